@@ -1,0 +1,41 @@
+using Engine;
+using Vesk.Test;
+
+namespace Vesk.Persistence;
+
+/// <summary>
+/// Saves the preferences at most once in 15 seconds, however many values change. Time runs on while the game stands still.
+/// </summary>
+public sealed class PrefsOptimizer(Preferences preferences, Clocks clocks)
+{
+    private static readonly TimeSpan Pause = TimeSpan.FromSeconds(15);
+
+    private bool isPending;
+
+    public void Save()
+    {
+        if (isPending)
+            return;
+        isPending = true;
+        Observable.Timer(Pause, clocks.Real).Subscribe(_ => SavePending());
+    }
+
+    public void SaveImmediately()
+    {
+        try
+        {
+            preferences.Save();
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Logger.Error($"The preferences are not saved, next try in {Pause.Seconds} s: {exception.Message}", nameof(PrefsOptimizer));
+            Save();
+        }
+    }
+
+    private void SavePending()
+    {
+        isPending = false;
+        SaveImmediately();
+    }
+}

@@ -1,0 +1,63 @@
+using System.Text;
+using System.Text.Json;
+using Vesk.Test;
+
+namespace Vesk.Persistence;
+
+/// <summary>A text file that a crash, a full disk or a power cut cannot ruin: its last good copy stays beside it.</summary>
+public sealed class SafeFile(string path)
+{
+    private readonly string previous = path + ".previous";
+
+    public void Write(string text)
+    {
+        var fresh = path + ".new";
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        using (var stream = File.Create(fresh))
+        {
+            stream.Write(Encoding.UTF8.GetBytes(text));
+            stream.Flush(flushToDisk: true);
+        }
+        if (File.Exists(path))
+            File.Replace(fresh, path, previous);
+        else
+            File.Move(fresh, path);
+    }
+
+    /// <summary>Null if there is no file. A damaged one is an error.</summary>
+    public T? Read<T>(Func<string, T> parse)
+        where T : class => File.Exists(path) ? parse(File.ReadAllText(path)) : null;
+
+    /// <summary>A damaged file is set aside, and its last good copy read in its place; null if there is neither.</summary>
+    public T? Recover<T>(Func<string, T> parse)
+        where T : class => TryRead(path, parse) ?? TryRead(previous, parse);
+
+    private static T? TryRead<T>(string file, Func<string, T> parse)
+        where T : class
+    {
+        if (!File.Exists(file))
+            return null;
+        try
+        {
+            return parse(File.ReadAllText(file));
+        }
+        catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
+        {
+            Logger.Error($"{file} cannot be read and is set aside: {exception.Message}", nameof(SafeFile));
+            SetAside(file);
+            return null;
+        }
+    }
+
+    private static void SetAside(string file)
+    {
+        try
+        {
+            File.Move(file, file + ".damaged", overwrite: true);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Logger.Error($"{file} stays where it is: {exception.Message}", nameof(SafeFile));
+        }
+    }
+}
