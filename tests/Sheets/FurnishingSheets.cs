@@ -1,0 +1,101 @@
+using Art;
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Sheets;
+
+/// <summary>The whole catalog of furniture, family by family: empty, with a guest on each seat, and flipped.</summary>
+public static class FurnishingSheets
+{
+    private const int PiecesOnPage = 24;
+    private const int Width = 2400;
+    private const int Gap = 30;
+
+    private static readonly string[] Guests = ["Corgi", "Tabby", "Goldie", "Cheese", "Chou", "Marshmallow"];
+
+    private sealed record Piece(string Name, Item Item, SKSizeI Size, SKPoint Pivot);
+
+    public static IEnumerable<(string Name, int Width, int Height, Action<Pen> Draw)> Pages()
+    {
+        foreach (var (i, page) in Furnishings.All.Chunk(PiecesOnPage).Index())
+        {
+            yield return Page($"furnishings-{i + 1}", page, flipped: false, guests: false);
+            yield return Page($"furnishings-{i + 1}-guests", page, flipped: false, guests: true);
+            yield return Page($"furnishings-{i + 1}-flipped", page, flipped: true, guests: true);
+        }
+    }
+
+    private static (string, int, int, Action<Pen>) Page(
+        string name, KeyValuePair<string, Item>[] page, bool flipped, bool guests)
+    {
+        var rows = Rows(page.Select(piece => Measure(piece.Key, flipped ? piece.Value.Flip() : piece.Value))).ToList();
+        return (name, Width, rows.Sum(Height), Draw);
+
+        void Draw(Pen pen)
+        {
+            pen.Canvas.Clear(Hex("EAF5DC"));
+            var bottom = 0;
+            foreach (var row in rows)
+            {
+                bottom += Height(row);
+                DrawRow(pen, row, bottom, guests);
+            }
+        }
+    }
+
+    private static int Height(List<Piece> row) => row.Max(piece => piece.Size.Height) + 90;
+
+    private static Piece Measure(string name, Item item)
+    {
+        var (image, pivot) = item.Render(1);
+        using (image)
+            return new(name, item, new(Math.Max(image.Width, name.Length * 13 + 70), image.Height), pivot);
+    }
+
+    private static IEnumerable<List<Piece>> Rows(IEnumerable<Piece> pieces)
+    {
+        var (row, width) = (new List<Piece>(), 0);
+        foreach (var piece in pieces)
+        {
+            if (width + piece.Size.Width > Width - 2 * Gap)
+            {
+                yield return row;
+                (row, width) = ([], 0);
+            }
+            row.Add(piece);
+            width += piece.Size.Width + Gap;
+        }
+        yield return row;
+    }
+
+    private static void DrawRow(Pen pen, List<Piece> row, int bottom, bool guests)
+    {
+        var gap = (Width - row.Sum(piece => piece.Size.Width)) / (row.Count + 1f);
+        var left = gap;
+        foreach (var (name, item, size, pivot) in row)
+        {
+            pen.At(left + pivot.X, bottom - 55 - size.Height + pivot.Y, 0, 1, () =>
+            {
+                FurnitureSheet.DrawCells(pen, item);
+                Draw(pen, item, guests);
+            });
+            pen.Label($"{name}  {item.Width} x {item.Depth}", left + size.Width / 2f, bottom - 16, 20);
+            left += size.Width + gap;
+        }
+    }
+
+    private static void Draw(Pen pen, Item item, bool guests)
+    {
+        using var recording = new Recording(item);
+        recording.DrawShadow(pen.Canvas);
+        recording.DrawBody(pen.Canvas);
+        recording.DrawFrame(pen.Canvas, 0);
+        foreach (var (i, seat) in (guests ? item.Seats : []).Index())
+        {
+            var animal = new Animal(Breeds.Get(Guests[(i + item.Width + item.Seats.Count) % Guests.Length]), seat.Pose);
+            var point = Grid.Point(seat.At.X, seat.At.Y, seat.At.Z);
+            pen.At(point.X, point.Y, seat.Turn, seat.LooksRight ? -1 : 1, 1, () => animal.Draw(pen));
+        }
+        recording.DrawFront(pen.Canvas);
+    }
+}
