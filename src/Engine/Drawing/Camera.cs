@@ -1,0 +1,47 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Shows a part of the world in the window; the one with the higher order draws over the others.</summary>
+public sealed class Camera(Layer layers) : Component
+{
+    public Layer Layers { get; } = layers;
+
+    public int Order { get; init; }
+
+    /// <summary>Half the height that it shows.</summary>
+    public float Size { get; set; } = 5;
+
+    public float Aspect => Stage.View.Aspect;
+
+    /// <summary>The part of the world that it shows.</summary>
+    public Area Sight => Area.Around(Object.WorldPosition, new Vector2(Size * Aspect, Size) * 2);
+
+    /// <summary>From the world to the pixels of the window.</summary>
+    public Matrix3x2 ToWindow
+    {
+        get
+        {
+            var view = Stage.View;
+            var scale = view.Size.Y / (2 * Size);
+            var middle = view.Corner + view.Size / 2;
+            var eye = Object.WorldPosition;
+            return new(scale, 0, 0, -scale, middle.X - eye.X * scale, middle.Y + eye.Y * scale);
+        }
+    }
+
+    public Vector2 WorldToWindow(Vector2 point) => Vector2.Transform(point, ToWindow);
+
+    public Vector2 WindowToWorld(Vector2 pixel)
+    {
+        Matrix3x2.Invert(ToWindow, out var back);
+        return Vector2.Transform(pixel, back);
+    }
+
+    /// <summary>The place that this camera shows where the other one shows the given place.</summary>
+    public Vector2 FromCamera(Camera other, Vector2 point) => WindowToWorld(other.WorldToWindow(point));
+
+    private protected override void Entered() => Stage.Pictures.Add(this);
+
+    private protected override void Left() => Stage.Pictures.Remove(this);
+}

@@ -1,0 +1,11 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>How sprites are laid over what is there: as they are, as light, or as a silhouette of one colour.</summary>
+public readonly record struct Look(bool IsLight, SKColor Silhouette)
+{
+    public static readonly Look Light = new(true, default);
+
+    public static Look SilhouetteOf(SKColor color) => new(false, color);
+}

@@ -1,0 +1,89 @@
+using R3;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Something that is seen, either by the cameras or as a part of a <see cref="Canvas"/>.</summary>
+public abstract class Renderer : Sorted
+{
+    private Subject<bool>? seenChanged;
+
+    /// <summary>Multiplies the colours; its alpha fades.</summary>
+    public SKColor Tint { get; set; } = SKColors.White;
+
+    public float Alpha
+    {
+        get => Tint.Alpha / 255f;
+        set => Tint = Tint.WithAlpha((byte)Math.Clamp(MathF.Round(value * 255), 0, 255));
+    }
+
+    public MaskBehavior MaskBehavior { get; set; }
+
+    /// <summary>Whether a camera saw it in the last frame.</summary>
+    public bool IsSeen { get; private set; }
+
+    /// <summary>Publishes whenever a camera begins or ceases to see it.</summary>
+    public Observable<bool> SeenChanged => seenChanged ??= new();
+
+    /// <summary>How far the drawing reaches, in the space of the object.</summary>
+    public abstract Area Extent { get; }
+
+    public Area WorldExtent => Extent.Transform(Object.ToWorld);
+
+    internal int Slot { get; set; } = -1;
+
+    internal SortingGroup? Group { get; private set; }
+
+    internal int SeenAt { get; set; }
+
+    /// <summary>Whether the extent is final; until then it is asked for again.</summary>
+    internal virtual bool IsSized => true;
+
+    /// <summary>The painter's space is that of the object.</summary>
+    protected internal abstract void Draw(Painter painter);
+
+    /// <summary>To be called when the extent changes without the object being moved.</summary>
+    protected void Touch()
+    {
+        if (Slot >= 0)
+            Stage.Pictures.Touch(this);
+    }
+
+    internal override void ObjectMoved() => Touch();
+
+    internal void Place()
+    {
+        WorldDepth = Object.WorldDepth;
+        Group = SortingGroup.Of(Object);
+    }
+
+    internal void See(bool seen)
+    {
+        IsSeen = seen;
+        seenChanged?.OnNext(seen);
+    }
+
+    private protected override void Entered()
+    {
+        if (this is not Canvas && Object.GetAbove<Canvas>() != null)
+            IsSeen = true;
+        else
+            Stage.Pictures.Add(this);
+    }
+
+    private protected override void Left()
+    {
+        if (Slot >= 0)
+            Stage.Pictures.Remove(this);
+        if (IsSeen)
+            See(false);
+    }
+}
+
+/// <summary>How a renderer behaves where a <see cref="Mask"/> of its group lies over it.</summary>
+public enum MaskBehavior
+{
+    None,
+    VisibleInside,
+    VisibleOutside,
+}

@@ -1,0 +1,21 @@
+namespace Engine;
+
+/// <summary>Takes its turn when a camera draws: by sorting layer, then order, then depth, the nearer the later.</summary>
+public abstract class Sorted : Component
+{
+    private const int Middle = 1 << 19;
+
+    public int SortingLayer { get; set; }
+
+    public int Order { get; set; }
+
+    internal float WorldDepth { get; private protected set; }
+
+    /// <summary>Of equal things the one that was found later is drawn later.</summary>
+    internal ulong Key(int index)
+    {
+        var depth = (ulong)(Math.Clamp(128 - WorldDepth, 0, 255.99f) * 65536);
+        var order = (ulong)Math.Clamp(Order + Middle, 0, 2 * Middle - 1);
+        return (ulong)SortingLayer << 60 | order << 40 | depth << 16 | (uint)Math.Min(index, ushort.MaxValue);
+    }
+}

@@ -1,0 +1,37 @@
+namespace Engine;
+
+/// <summary>What lies below it is drawn together, at its turn; groups may lie in groups.</summary>
+public sealed class SortingGroup : Sorted
+{
+    internal List<Sorted> Content { get; } = [];
+
+    internal int Pass { get; set; }
+
+    internal SortingGroup? Outer { get; private set; }
+
+    internal void Place()
+    {
+        WorldDepth = Object.WorldDepth;
+        Outer = Of(Object.Parent);
+    }
+
+    internal static SortingGroup? Of(SceneObject? place)
+    {
+        for (; place != null; place = place.Parent)
+        {
+            if (place.TryGet<SortingGroup>() is { IsEnabled: true } group)
+                return group;
+        }
+        return null;
+    }
+
+    private protected override void Entered()
+    {
+        Place();
+        Object.Touch();
+    }
+
+    private protected override void Left() => Object.Touch();
+
+    internal override void ObjectMoved() => Stage.Pictures.Touch(this);
+}

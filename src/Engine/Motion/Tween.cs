@@ -1,0 +1,136 @@
+namespace Engine;
+
+/// <summary>One move. It runs on game time, fast at first and gently into place, unless told otherwise.</summary>
+public class Tween
+{
+    /// <summary>Added-up frames fall short of the end by less than this.</summary>
+    private const float Rounding = 1e-4f;
+
+    private readonly Tweens tweens;
+    private readonly Func<Action<float>> begin;
+    private Action<float>? set;
+    private Action? started;
+    private Action? completed;
+    private Ease ease = Easing.OutQuad;
+    private float delay;
+    private float passed;
+    private int loops = 1;
+    private bool swings;
+
+    internal Tween(Tweens tweens, object target, string property, float seconds, Func<Action<float>> begin)
+    {
+        (this.tweens, Target, Property, Seconds, this.begin) = (tweens, target, property, seconds, begin);
+    }
+
+    public object Target { get; }
+
+    public bool IsPlaying { get; private set; } = true;
+
+    /// <summary>Multiplies the speed; may change while it runs.</summary>
+    public float Speed { get; set; } = 1;
+
+    internal string Property { get; }
+
+    internal bool IsInRealTime { get; private set; }
+
+    internal bool IsPartOfSequence { get; set; }
+
+    /// <summary>How long one round takes.</summary>
+    internal float Seconds { get; private protected set; }
+
+    internal float Length => delay + Seconds * Math.Max(loops, 1);
+
+    public Tween By(Ease ease)
+    {
+        this.ease = ease;
+        return this;
+    }
+
+    public Tween After(float seconds)
+    {
+        delay = seconds;
+        return this;
+    }
+
+    /// <summary>Goes on while the game stands still.</summary>
+    public Tween InRealTime(bool really = true)
+    {
+        IsInRealTime = really;
+        return this;
+    }
+
+    /// <summary>Runs so many times, or for ever with -1; a swinging move goes back and forth.</summary>
+    public Tween Loop(int times = -1, bool swings = false)
+    {
+        (loops, this.swings) = (times, swings);
+        return this;
+    }
+
+    public Tween OnStart(Action action)
+    {
+        started += action;
+        return this;
+    }
+
+    /// <summary>Called when the move has come to its end, not when it is stopped.</summary>
+    public Tween OnEnd(Action action)
+    {
+        completed += action;
+        return this;
+    }
+
+    /// <summary>Ends the move where it is.</summary>
+    public virtual void Stop()
+    {
+        IsPlaying = false;
+        tweens.Forget(this);
+    }
+
+    /// <summary>Goes to the end at once, with its callback.</summary>
+    public void Complete()
+    {
+        if (!IsPlaying)
+            return;
+        loops = Math.Max(loops, 1);
+        Advance((Length - passed) / Math.Max(Speed, Rounding) + 1);
+    }
+
+    internal void Advance(float step)
+    {
+        passed += step * Speed;
+        if (passed < delay - Rounding)
+            return;
+        try
+        {
+            Move(passed - delay);
+        }
+        catch (Exception exception)
+        {
+            Stop();
+            Failures.Report(exception);
+        }
+    }
+
+    /// <summary>Begins anew, as a part of a sequence that is repeated.</summary>
+    internal virtual void Rewind() => (passed, IsPlaying, set) = (0, true, null);
+
+    private protected virtual void Apply(float time, float share) => set!(ease(share));
+
+    private void Move(float time)
+    {
+        if (set == null)
+        {
+            set = begin();
+            started?.Invoke();
+        }
+        var round = Seconds <= 0 ? 1 : time / Seconds;
+        var isOver = loops >= 0 && round >= loops - Rounding;
+        var share = isOver ? 1 : round - MathF.Floor(round);
+        var isBackwards = swings && (isOver ? loops % 2 == 0 : (int)round % 2 == 1);
+        Apply(share * Seconds, isBackwards ? 1 - share : share);
+        if (!isOver || !IsPlaying)
+            return;
+        Stop();
+        completed?.Invoke();
+    }
+}

@@ -1,0 +1,70 @@
+namespace Engine;
+
+/// <summary>Everything that moves by itself. A new move of one property of a target replaces the one that runs.</summary>
+public sealed class Tweens
+{
+    private const float Frame = 1f / Clocks.FramesPerSecond;
+
+    private readonly Clocks clocks;
+    private readonly List<Tween> running = [];
+    private readonly Dictionary<(object Target, string Property), Tween> current = [];
+
+    public Tweens(Clocks clocks) => this.clocks = clocks;
+
+    public int Count => running.Count;
+
+    /// <summary>
+    /// Moves a property. When the move begins, after its delay, it asks for the setter, which then takes 0 to 1 as the
+    /// easing gives it.
+    /// </summary>
+    public Tween Add(object target, string property, float seconds, Func<Action<float>> begin)
+    {
+        if (current.TryGetValue((target, property), out var former))
+            former.Stop();
+        var tween = new Tween(this, target, property, seconds, begin);
+        current[(target, property)] = tween;
+        running.Add(tween);
+        return tween;
+    }
+
+    /// <summary>Moves that are arranged in time as one.</summary>
+    public Sequence Sequence(object target)
+    {
+        var sequence = new Sequence(this, target);
+        running.Add(sequence);
+        return sequence;
+    }
+
+    /// <summary>Ends all moves of a target where they are, without their last callback.</summary>
+    public void Stop(object target)
+    {
+        for (var i = 0; i < running.Count; i++)
+        {
+            if (running[i].Target == target)
+                running[i].Stop();
+        }
+    }
+
+    public bool IsMoving(object target) => running.Exists(tween => tween.Target == target && tween.IsPlaying);
+
+    internal void Advance()
+    {
+        var game = Frame * clocks.GameSpeed;
+        var count = running.Count;
+        for (var i = 0; i < count; i++)
+        {
+            var tween = running[i];
+            if (tween.IsPlaying)
+                tween.Advance(tween.IsInRealTime ? Frame : game);
+        }
+        running.RemoveAll(static tween => !tween.IsPlaying || tween.IsPartOfSequence);
+    }
+
+    /// <summary>A part of a sequence is moved by that.</summary>
+    internal void Forget(Tween tween)
+    {
+        var key = (tween.Target, tween.Property);
+        if (current.GetValueOrDefault(key) == tween)
+            current.Remove(key);
+    }
+}

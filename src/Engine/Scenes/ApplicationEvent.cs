@@ -1,0 +1,8 @@
+namespace Engine;
+
+public enum ApplicationEvent
+{
+    Paused,
+    Resumed,
+    Quitting,
+}

@@ -1,0 +1,10 @@
+namespace Engine;
+
+/// <summary>What a camera sees, and where a finger looks for things.</summary>
+[Flags]
+public enum Layer
+{
+    None = 0,
+    World = 1,
+    Interface = 2,
+}

@@ -1,0 +1,32 @@
+namespace Engine;
+
+/// <summary>All routines that run, in the order in which they were started.</summary>
+internal sealed class Routines(Clocks clocks)
+{
+    private readonly List<Routine> running = [];
+
+    public Routine Start(Component owner, IEnumerable<Wait> steps)
+    {
+        var routine = new Routine(owner, steps.GetEnumerator(), clocks);
+        if (routine.IsRunning)
+            running.Add(routine);
+        return routine;
+    }
+
+    public void Stop(Component owner)
+    {
+        foreach (var routine in running)
+        {
+            if (routine.Owner == owner)
+                routine.Stop();
+        }
+    }
+
+    public void Advance(bool isEndOfFrame)
+    {
+        var count = running.Count;
+        for (var i = 0; i < count; i++)
+            running[i].Advance(isEndOfFrame);
+        running.RemoveAll(static routine => !routine.IsRunning);
+    }
+}

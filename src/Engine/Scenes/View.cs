@@ -1,0 +1,40 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Where in the window the scenes are seen. Its shape stays between the widest and the narrowest that the game is made
+/// for; quiet borders fill the rest.
+/// </summary>
+public sealed class View
+{
+    private const float Widest = 9f / 16;
+    private const float Narrowest = 1124f / 2436;
+
+    public int WindowWidth { get; private set; } = 540;
+
+    public int WindowHeight { get; private set; } = 960;
+
+    /// <summary>Pixels from the left and the upper edge of the window.</summary>
+    public Vector2 Corner { get; private set; }
+
+    public Vector2 Size { get; private set; } = new(540, 960);
+
+    public float Aspect => Size.X / Size.Y;
+
+    /// <summary>Counts how often the size changed; who computes something from it compares.</summary>
+    public int Version { get; private set; }
+
+    public void Resize(int width, int height)
+    {
+        (width, height) = (Math.Max(width, 1), Math.Max(height, 1));
+        if (width == WindowWidth && height == WindowHeight && Version > 0)
+            return;
+        (WindowWidth, WindowHeight) = (width, height);
+        var aspect = Math.Clamp((float)width / height, Narrowest, Widest);
+        var size = new Vector2(MathF.Min(width, height * aspect), MathF.Min(height, width / aspect));
+        Size = new(MathF.Round(size.X), MathF.Round(size.Y));
+        Corner = Vector2.Truncate((new Vector2(width, height) - Size) / 2);
+        Version++;
+    }
+}
