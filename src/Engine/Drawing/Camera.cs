@@ -41,7 +41,7 @@ public sealed class Camera(Layer layers) : Component
     /// <summary>The place that this camera shows where the other one shows the given place.</summary>
     public Vector2 FromCamera(Camera other, Vector2 point) => WindowToWorld(other.WorldToWindow(point));
 
-    private protected override void Entered() => Stage.Pictures.Add(this);
+    private protected override void BecameEnabled() => Stage.Pictures.Add(this);
 
-    private protected override void Left() => Stage.Pictures.Remove(this);
+    private protected override void BecameDisabled() => Stage.Pictures.Remove(this);
 }

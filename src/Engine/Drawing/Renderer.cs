@@ -63,7 +63,7 @@ public abstract class Renderer : Sorted
         seenChanged?.OnNext(seen);
     }
 
-    private protected override void Entered()
+    private protected override void BecameEnabled()
     {
         if (this is not Canvas && Object.GetAbove<Canvas>() != null)
             IsSeen = true;
@@ -71,7 +71,7 @@ public abstract class Renderer : Sorted
             Stage.Pictures.Add(this);
     }
 
-    private protected override void Left()
+    private protected override void BecameDisabled()
     {
         if (Slot >= 0)
             Stage.Pictures.Remove(this);

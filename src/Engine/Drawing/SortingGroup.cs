@@ -25,13 +25,13 @@ public sealed class SortingGroup : Sorted
         return null;
     }
 
-    private protected override void Entered()
+    private protected override void BecameEnabled()
     {
         Place();
         Object.Touch();
     }
 
-    private protected override void Left() => Object.Touch();
+    private protected override void BecameDisabled() => Object.Touch();
 
     internal override void ObjectMoved() => Stage.Pictures.Touch(this);
 }

@@ -1,7 +1,210 @@
+using System.Numerics;
+using R3;
+
 namespace Engine;
 
-/// <summary>What fingers and the mouse do, and which things they touch.</summary>
+/// <summary>
+/// What fingers and the mouse do. The areas under them are told first, then those who listen here; a touch that begins on
+/// the interface is no tap.
+/// </summary>
 public sealed class Fingers
 {
-    internal Fingers(Stage stage) => _ = stage;
+    private const float TapSeconds = .35f;
+
+    /// <summary>A finger that moves further than this share of the view's width drags.</summary>
+    private const float DragShare = .018f;
+
+    private readonly Stage stage;
+    private readonly HitTest hits;
+    private readonly List<Finger> down = [];
+    private readonly Subject<Finger> pressed = new();
+    private readonly Subject<Finger> held = new();
+    private readonly Subject<Finger> released = new();
+    private readonly Subject<Finger> tapped = new();
+    private readonly Subject<Pinch> pinched = new();
+    private readonly Subject<Unit> backPressed = new();
+    private (HitArea Area, Camera Camera)? hovered;
+    private (Vector2 Position, float Time, int Count) lastTap;
+
+    internal Fingers(Stage stage) => (this.stage, hits) = (stage, new HitTest(stage));
+
+    public IReadOnlyList<Finger> Down => down;
+
+    public Observable<Finger> Pressed => pressed;
+
+    /// <summary>Every frame for each finger that is down.</summary>
+    public Observable<Finger> Held => held;
+
+    public Observable<Finger> Released => released;
+
+    /// <summary>A short touch of the world that did not move; its count tells double taps.</summary>
+    public Observable<Finger> Tapped => tapped;
+
+    public Observable<Pinch> Pinched => pinched;
+
+    /// <summary>Escape, or the back key of a phone.</summary>
+    public Observable<Unit> BackPressed => backPressed;
+
+    private float Now => (float)stage.Clocks.Real.Seconds;
+
+    public void Press(Vector2 pixel, int id = 0)
+    {
+        Release(id);
+        var finger = new Finger(id, pixel, Now);
+        down.Add(finger);
+        if (hits.Find(pixel) is var (area, camera))
+        {
+            finger.Pressed = area;
+            finger.IsOverInterface = area.Object.GetAbove<Canvas>() != null;
+            area.Press(At(finger, camera));
+            Hover(area, camera, finger);
+        }
+        pressed.OnNext(finger);
+    }
+
+    public void Move(Vector2 pixel, int id = 0)
+    {
+        if (down.Find(finger => finger.Id == id) is { } finger)
+            finger.Position = pixel;
+    }
+
+    public void Release(int id = 0)
+    {
+        if (down.Find(finger => finger.Id == id) is not { } finger)
+            return;
+        down.Remove(finger);
+        var isTap = !finger.HasMoved && Now - finger.StartTime <= TapSeconds;
+        if (finger.Pressed is { } area && CameraOf(area) is { } camera)
+        {
+            var at = At(finger, camera);
+            finger.Dragged?.EndDrag(at);
+            area.Release(at);
+            var isClick = finger.Dragged == null || finger.Dragged == area;
+            if (isClick && area.IsEnabled && hits.Find(finger.Position)?.Area == area)
+                area.Click(at);
+        }
+        released.OnNext(finger);
+        if (isTap && !finger.IsOverInterface)
+            Tap(finger);
+    }
+
+    /// <summary>The window lost its focus, or the mouse left it: nobody holds anything any more.</summary>
+    public void ReleaseAll()
+    {
+        while (down.Count > 0)
+            Release(down[^1].Id);
+    }
+
+    /// <summary>Turns of the wheel, away from the player above 0.</summary>
+    public void Wheel(Vector2 pixel, float turns)
+    {
+        if (hits.Find(pixel) is var (area, _) && area.Object.GetAbove<Canvas>() != null)
+            area.Object.GetAbove<IScrollable>()?.Scroll(turns);
+        else
+            pinched.OnNext(new(pixel, MathF.Pow(1.1f, turns)));
+    }
+
+    public void PressBack() => backPressed.OnNext(Unit.Default);
+
+    /// <summary>The areas of the world that a camera shows at a pixel, the nearest first.</summary>
+    public IReadOnlyList<HitArea> AreasAt(Camera camera, Vector2 pixel, Layer layers = Layer.World | Layer.Interface) =>
+        hits.FindAll(camera, camera.WindowToWorld(pixel), layers);
+
+    public bool IsOverInterface(Vector2 pixel) => hits.Find(pixel)?.Area.Object.GetAbove<Canvas>() != null;
+
+    internal void Add(HitArea area) => hits.Add(area);
+
+    internal void Remove(HitArea area)
+    {
+        hits.Remove(area);
+        if (hovered?.Area == area)
+            hovered = null;
+    }
+
+    internal void Add(Canvas canvas) => hits.Add(canvas);
+
+    internal void Remove(Canvas canvas) => hits.Remove(canvas);
+
+    internal void Frame()
+    {
+        for (var i = 0; i < down.Count; i++)
+        {
+            var finger = down[i];
+            Follow(finger);
+            held.OnNext(finger);
+        }
+        if (down.Count == 2)
+            Spread(down[0], down[1]);
+        foreach (var finger in down)
+            finger.Previous = finger.Position;
+    }
+
+    private void Follow(Finger finger)
+    {
+        if (!finger.HasMoved && Vector2.Distance(finger.Start, finger.Position) > stage.View.Size.X * DragShare)
+        {
+            finger.HasMoved = true;
+            BeginDrag(finger);
+        }
+        if (finger.Dragged is { IsEnabled: true } dragged && CameraOf(dragged) is { } camera)
+            dragged.Drag(At(finger, camera));
+        if (finger.Position != finger.Previous && hits.Find(finger.Position) is var (area, seenBy))
+            Hover(area, seenBy, finger);
+    }
+
+    /// <summary>A list takes the drag from the button on which it began, which then is not clicked.</summary>
+    private void BeginDrag(Finger finger)
+    {
+        for (var place = finger.Pressed?.Object; place != null; place = place.Parent)
+        {
+            if (place.TryGet<HitArea>() is not { IsEnabled: true, TakesDrags: true } area)
+                continue;
+            finger.Dragged = area;
+            if (CameraOf(area) is { } camera)
+                area.BeginDrag(At(finger, camera));
+            return;
+        }
+    }
+
+    private void Hover(HitArea area, Camera camera, Finger finger)
+    {
+        if (hovered?.Area == area)
+            return;
+        if (hovered is var (former, formerCamera))
+            former.Leave(At(finger, formerCamera));
+        hovered = (area, camera);
+        area.Enter(At(finger, camera));
+    }
+
+    private void Spread(Finger one, Finger other)
+    {
+        var before = Vector2.Distance(one.Previous, other.Previous);
+        var now = Vector2.Distance(one.Position, other.Position);
+        if (before > 1 && now != before && !one.IsOverInterface && !other.IsOverInterface)
+            pinched.OnNext(new((one.Position + other.Position) / 2, now / before));
+    }
+
+    private void Tap(Finger finger)
+    {
+        var isNext = Now - lastTap.Time <= TapSeconds
+            && Vector2.Distance(lastTap.Position, finger.Position) < stage.View.Size.X * DragShare * 3;
+        lastTap = (finger.Position, Now, isNext ? lastTap.Count + 1 : 1);
+        finger.TapCount = lastTap.Count;
+        tapped.OnNext(finger);
+    }
+
+    private Camera? CameraOf(HitArea area)
+    {
+        if (area.Object.GetAbove<Canvas>() is { } canvas)
+            return canvas.Camera;
+        foreach (var camera in stage.Pictures.Cameras)
+        {
+            if ((camera.Layers & area.Object.Layer) != 0)
+                return camera;
+        }
+        return null;
+    }
+
+    private static Pointing At(Finger finger, Camera camera) =>
+        new(finger, camera, camera.WindowToWorld(finger.Position));
 }

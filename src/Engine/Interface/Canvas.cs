@@ -10,6 +10,8 @@ public sealed class Canvas(Camera camera, float width) : Renderer
 {
     private int version = -1;
 
+    public Camera Camera { get; } = camera;
+
     public override Area Extent => ((Element)Object).Area;
 
     protected internal override void Draw(Painter painter) => Draw(Object, painter);
@@ -22,14 +24,26 @@ public sealed class Canvas(Camera camera, float width) : Renderer
             Fit();
     }
 
+    private protected override void BecameEnabled()
+    {
+        base.BecameEnabled();
+        Stage.Input.Add(this);
+    }
+
+    private protected override void BecameDisabled()
+    {
+        base.BecameDisabled();
+        Stage.Input.Remove(this);
+    }
+
     private void Fit()
     {
         version = Stage.View.Version;
         var element = (Element)Object;
-        var scale = 2 * camera.Size * camera.Aspect / width;
+        var scale = 2 * Camera.Size * Camera.Aspect / width;
         element.Scale = new Vector2(scale);
-        element.SizeDelta = new Vector2(width, width / camera.Aspect);
-        element.WorldPosition = camera.Object.WorldPosition;
+        element.SizeDelta = new Vector2(width, width / Camera.Aspect);
+        element.WorldPosition = Camera.Object.WorldPosition;
     }
 
     private static void Draw(SceneObject drawn, Painter painter)

@@ -1,0 +1,78 @@
+using System.Numerics;
+using R3;
+
+namespace Engine;
+
+/// <summary>
+/// Where fingers find an object: the rectangle of its element, or the given polygon. It takes what it covers from things
+/// behind it, also when nobody listens.
+/// </summary>
+public sealed class HitArea(params Vector2[] shape) : Component
+{
+    private Subject<Pointing>? pressed;
+    private Subject<Pointing>? released;
+    private Subject<Pointing>? clicked;
+    private Subject<Pointing>? entered;
+    private Subject<Pointing>? left;
+    private Subject<Pointing>? dragBegan;
+    private Subject<Pointing>? dragged;
+    private Subject<Pointing>? dragEnded;
+
+    /// <summary>Corners in the space of the object; none for the rectangle of the element.</summary>
+    public Vector2[] Shape { get; set; } = shape;
+
+    public Observable<Pointing> Pressed => pressed ??= new();
+
+    /// <summary>Also when the finger has left the area, or became a drag of something around it.</summary>
+    public Observable<Pointing> Released => released ??= new();
+
+    public Observable<Pointing> Clicked => clicked ??= new();
+
+    public Observable<Pointing> Entered => entered ??= new();
+
+    public Observable<Pointing> Left => left ??= new();
+
+    public Observable<Pointing> DragBegan => dragBegan ??= new();
+
+    /// <summary>Whoever listens takes the drags that begin on the areas below the object, too.</summary>
+    public Observable<Pointing> Dragged => dragged ??= new();
+
+    public Observable<Pointing> DragEnded => dragEnded ??= new();
+
+    internal bool TakesDrags => dragged != null || dragBegan != null;
+
+    public bool Covers(Vector2 worldPoint)
+    {
+        var point = Object.FromWorld(worldPoint);
+        if (Shape.Length == 0)
+            return Object is Element element && element.Area.Contains(point);
+        var inside = false;
+        for (int i = 0, j = Shape.Length - 1; i < Shape.Length; j = i++)
+        {
+            var (a, b) = (Shape[i], Shape[j]);
+            if (a.Y > point.Y != b.Y > point.Y && point.X < (b.X - a.X) * (point.Y - a.Y) / (b.Y - a.Y) + a.X)
+                inside = !inside;
+        }
+        return inside;
+    }
+
+    internal void Press(Pointing at) => pressed?.OnNext(at);
+
+    internal void Release(Pointing at) => released?.OnNext(at);
+
+    internal void Click(Pointing at) => clicked?.OnNext(at);
+
+    internal void Enter(Pointing at) => entered?.OnNext(at);
+
+    internal void Leave(Pointing at) => left?.OnNext(at);
+
+    internal void BeginDrag(Pointing at) => dragBegan?.OnNext(at);
+
+    internal void Drag(Pointing at) => dragged?.OnNext(at);
+
+    internal void EndDrag(Pointing at) => dragEnded?.OnNext(at);
+
+    private protected override void BecameEnabled() => Stage.Input.Add(this);
+
+    private protected override void BecameDisabled() => Stage.Input.Remove(this);
+}

@@ -1,0 +1,86 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>What lies under a point of the window.</summary>
+internal sealed class HitTest(Stage stage)
+{
+    private readonly HashSet<HitArea> areas = [];
+    private readonly List<Canvas> canvases = [];
+
+    public void Add(HitArea area)
+    {
+        if (area.Object.GetAbove<Canvas>() == null)
+            areas.Add(area);
+    }
+
+    public void Remove(HitArea area) => areas.Remove(area);
+
+    public void Add(Canvas canvas)
+    {
+        canvases.Add(canvas);
+        canvases.Sort(static (one, other) => other.Order.CompareTo(one.Order));
+    }
+
+    public void Remove(Canvas canvas) => canvases.Remove(canvas);
+
+    /// <summary>The cameras are asked from the front one to the one behind; a canvas lies before the rest.</summary>
+    public (HitArea Area, Camera Camera)? Find(Vector2 pixel)
+    {
+        var cameras = stage.Pictures.Cameras;
+        for (var i = cameras.Count - 1; i >= 0; i--)
+        {
+            var camera = cameras[i];
+            var point = camera.WindowToWorld(pixel);
+            foreach (var canvas in canvases)
+            {
+                if (canvas.Camera == camera && Find(canvas.Object, point) is { } found)
+                    return (found, camera);
+            }
+            if (Nearest(camera, point) is { } nearest)
+                return (nearest, camera);
+        }
+        return null;
+    }
+
+    /// <summary>All areas outside of canvases that a camera shows at the point, the nearest first.</summary>
+    public List<HitArea> FindAll(Camera camera, Vector2 point, Layer layers)
+    {
+        var found = new List<HitArea>();
+        foreach (var area in areas)
+        {
+            if ((area.Object.Layer & layers & camera.Layers) != 0 && area.Covers(point))
+                found.Add(area);
+        }
+        found.Sort(static (one, other) => one.Object.WorldDepth.CompareTo(other.Object.WorldDepth));
+        return found;
+    }
+
+    /// <summary>What is drawn last is found first; what a clipping parent hides is not found.</summary>
+    private static HitArea? Find(SceneObject place, Vector2 point)
+    {
+        if (!place.IsActive)
+            return null;
+        if (place is Element { Clips: true } clip && !clip.Area.Contains(clip.FromWorld(point)))
+            return null;
+        for (var i = place.Children.Count - 1; i >= 0; i--)
+        {
+            if (Find(place.Children[i], point) is { } found)
+                return found;
+        }
+        return place.TryGet<HitArea>() is { IsEnabled: true } area && area.Covers(point) ? area : null;
+    }
+
+    private HitArea? Nearest(Camera camera, Vector2 point)
+    {
+        HitArea? nearest = null;
+        foreach (var area in areas)
+        {
+            if ((area.Object.Layer & camera.Layers) == 0 || !area.Covers(point))
+                continue;
+            if (nearest == null || area.Object.WorldDepth < nearest.Object.WorldDepth)
+                nearest = area;
+        }
+        return nearest;
+    }
+}
