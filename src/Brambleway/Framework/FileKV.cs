@@ -1,0 +1,70 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+
+namespace Vesk.Persistence;
+
+/// <summary>Texts by key in a JSON file of their own: the records of one kind of item.</summary>
+public sealed class FileKV(string path)
+{
+    private static readonly JsonSerializerOptions Format = new()
+    {
+        PropertyNamingPolicy = JsonNamingPolicy.CamelCase,
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        RespectNullableAnnotations = true,
+        RespectRequiredConstructorParameters = true,
+    };
+
+    private readonly SafeFile file = new(path);
+    private OrderedDictionary<string, string> data = [];
+    private bool isDataUpdate;
+
+    public void SetString(string key, string value)
+    {
+        data[key] = value;
+        isDataUpdate = true;
+    }
+
+    /// <summary>A missing key is added with the default value.</summary>
+    public string GetString(string key, string defaultValue)
+    {
+        if (data.TryGetValue(key, out var value))
+            return value;
+        SetString(key, defaultValue);
+        return defaultValue;
+    }
+
+    /// <summary>Fails if the file is damaged, and then changes nothing; see <see cref="Recover"/>.</summary>
+    public void Load() => data = file.Read(Parse) ?? data;
+
+    /// <summary>Sets a damaged file aside and goes back to its last good copy, or else to an empty store.</summary>
+    public void Recover() => data = file.Recover(Parse) ?? [];
+
+    /// <summary>Writes only what has changed.</summary>
+    public void Save()
+    {
+        if (isDataUpdate)
+            ForceSave();
+    }
+
+    public void ForceSave()
+    {
+        file.Write(JsonSerializer.Serialize(new Document([.. data.Select(pair => new Entry(pair.Key, pair.Value))]), Format));
+        isDataUpdate = false;
+    }
+
+    private static OrderedDictionary<string, string> Parse(string json)
+    {
+        var entries = (JsonSerializer.Deserialize<Document>(json, Format) ?? throw new JsonException("The file is empty.")).Data;
+        var data = new OrderedDictionary<string, string>(entries.Length);
+        foreach (var entry in entries)
+        {
+            if (!data.TryAdd(entry.Key, entry.Value))
+                throw new JsonException($"{entry.Key} stands there twice.");
+        }
+        return data;
+    }
+
+    private sealed record Document(Entry[] Data);
+
+    private readonly record struct Entry(string Key, string Value);
+}

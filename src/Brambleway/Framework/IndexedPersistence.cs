@@ -1,0 +1,62 @@
+using Engine;
+using Vesk.Test;
+using static Vesk.Util.Util;
+
+namespace Vesk.Persistence;
+
+/// <summary>
+/// A growing list of records, each under a key of its own. An index is never given out twice, so it names its record for
+/// good. A setting says on each access whether the records live in the preferences or in their own file.
+/// </summary>
+public abstract class IndexedPersistence<T>(string prefix, FileKV files)
+    where T : class
+{
+    private readonly string nextIndexKey = prefix + "NextIndex";
+    private int? nextIndex;
+
+    [Inject] private readonly Preferences preferences = null!;
+    [Inject("PlainPreferences")] private readonly Preferences settings = null!;
+
+    /// <summary>The index of the next new record. It lives in the preferences, wherever the records are.</summary>
+    public int NextIndex
+    {
+        get => nextIndex ??= preferences.Get(nextIndexKey, 0);
+        set => preferences.Set(nextIndexKey, (nextIndex = value).Value);
+    }
+
+    public int Length => NextIndex;
+
+    private IndexedPersistenceType Type => (IndexedPersistenceType)settings.Get(nameof(IndexedPersistenceType), 0);
+
+    /// <summary>Null where nothing was stored. Fails if the stored text is damaged.</summary>
+    public T? this[int index]
+    {
+        get => index < 0 ? null : DeserializeStringSerializedToObj<T>(Read(prefix + index));
+        set
+        {
+            if (index < 0 || index > NextIndex)
+                Logger.Error("Index is not valid", "IndexedPersistence");
+            if (index == NextIndex)
+                NextIndex = index + 1;
+            Write(prefix + index, SerializeObjToString(value!));
+        }
+    }
+
+    /// <summary>Starts again at 0. The old records stay until new ones take their place.</summary>
+    public void Reset() => NextIndex = 0;
+
+    private string? Read(string key) => Type switch
+    {
+        IndexedPersistenceType.Preferences => preferences.Get(key, ""),
+        IndexedPersistenceType.Files => files.GetString(key, ""),
+        _ => null,
+    };
+
+    private void Write(string key, string text)
+    {
+        if (Type == IndexedPersistenceType.Preferences)
+            preferences.Set(key, text);
+        else if (Type == IndexedPersistenceType.Files)
+            files.SetString(key, text);
+    }
+}

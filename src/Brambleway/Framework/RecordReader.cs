@@ -1,0 +1,59 @@
+using System.Collections;
+using System.Formats.Nrbf;
+using System.Runtime.CompilerServices;
+using System.Runtime.Serialization;
+
+namespace Vesk.Util;
+
+/// <summary>
+/// Reads one record of an expected type. The stream only fills fields: which types are made is decided by ours, never by
+/// the names in it.
+/// </summary>
+internal static class RecordReader
+{
+    private const int LongestList = 10_000;
+
+    public static object Read(byte[] bytes, Type type)
+    {
+        try
+        {
+            return Make(NrbfDecoder.Decode(new MemoryStream(bytes)), type);
+        }
+        catch (Exception exception) when (exception is IOException or NotSupportedException or KeyNotFoundException or ArgumentException)
+        {
+            throw new SerializationException($"The text holds no whole {type.Name}.", exception);
+        }
+    }
+
+    private static object Make(object? value, Type type) => value switch
+    {
+        ClassRecord record when RecordFormat.IsList(type) => MakeList(record, type),
+        ClassRecord record when record.TypeName.FullName == RecordFormat.NameOf(type) => MakeRecord(record, type),
+        not null when value.GetType() == type => value,
+        _ => throw new InvalidCastException($"{(value as SerializationRecord)?.TypeName.FullName ?? value ?? "Nothing"} is no {type.Name}."),
+    };
+
+    private static object MakeRecord(ClassRecord record, Type type)
+    {
+        if (type.IsEnum)
+            return Enum.ToObject(type, record.GetInt32(RecordFormat.EnumValue));
+        var made = RuntimeHelpers.GetUninitializedObject(type);
+        foreach (var field in RecordFormat.FieldsOf(type))
+        {
+            var value = record.GetRawValue(field.Name);
+            if (value != null || field.FieldType.IsValueType)
+                field.SetValue(made, Make(value, field.FieldType));
+        }
+        return made;
+    }
+
+    private static IList MakeList(ClassRecord record, Type type)
+    {
+        var list = (IList)Activator.CreateInstance(type)!;
+        if (record.GetArrayRecord(RecordFormat.ListItems) is not SZArrayRecord<SerializationRecord> { Length: <= LongestList } items)
+            throw new SerializationException($"The text holds no {type.Name} of a sensible length.");
+        foreach (var item in items.GetArray().Take(record.GetInt32(RecordFormat.ListSize)))
+            list.Add(Make(item, RecordFormat.ItemOf(type)));
+        return list;
+    }
+}

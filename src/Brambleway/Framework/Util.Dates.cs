@@ -1,0 +1,24 @@
+using Engine;
+using Vesk.Persistence;
+
+namespace Vesk.Util;
+
+public static partial class Util
+{
+    /// <summary>Stores a date so that it names the same moment after a change of the time zone. Does not save.</summary>
+    public static void Stamp(this Preferences preferences, DateTime dateTime, string prefKey) =>
+        preferences.Set(prefKey, dateTime.ToBinary());
+
+    /// <summary>Fails with a <see cref="FormatException"/> if there is no date under the key.</summary>
+    public static DateTime DateTimeFromStamp(this Preferences preferences, string prefKey) =>
+        DateTime.FromBinary(long.Parse(preferences.Get(prefKey, "")));
+
+    /// <summary>Today at a full hour; 24 is the next midnight.</summary>
+    public static DateTime GetToday(this Clocks clocks, int hour)
+    {
+        var now = clocks.Now;
+        return now.AddHours(hour - now.Hour).AddMinutes(-now.Minute).AddSeconds(-now.Second);
+    }
+
+    public static DateTime GetTomorrow(this Clocks clocks, int hour) => clocks.GetToday(hour).AddDays(1);
+}

@@ -1,0 +1,32 @@
+using System.Runtime.Serialization;
+
+namespace Vesk.Util;
+
+public static partial class Util
+{
+    /// <summary>Far above the largest record, and small enough that a foreign text cannot fill the memory.</summary>
+    private const int LongestRecord = 100_000;
+
+    /// <summary>
+    /// The text in which a record is stored: Base64 over a .NET binary object stream. A record is an enumeration value or
+    /// a type whose public fields are numbers, flags, texts, dates, records, or lists of records.
+    /// </summary>
+    public static string SerializeObjToString(object obj)
+    {
+        ArgumentNullException.ThrowIfNull(obj);
+        return Convert.ToBase64String(RecordWriter.Write(obj));
+    }
+
+    /// <summary>
+    /// No text gives the default. Fails with a <see cref="FormatException"/>, a <see cref="SerializationException"/> or,
+    /// if the text holds something else than a <typeparamref name="T"/>, an <see cref="InvalidCastException"/>.
+    /// </summary>
+    public static T? DeserializeStringSerializedToObj<T>(string? text)
+    {
+        if (string.IsNullOrEmpty(text))
+            return default;
+        if (text.Length > LongestRecord)
+            throw new SerializationException($"A record has at most {LongestRecord} characters, this text has {text.Length}.");
+        return (T)RecordReader.Read(Convert.FromBase64String(text), Nullable.GetUnderlyingType(typeof(T)) ?? typeof(T));
+    }
+}

@@ -1,0 +1,85 @@
+using System.Diagnostics;
+using System.Runtime.Serialization;
+using static Vesk.Util.Util;
+
+namespace Brambleway.Tests;
+
+public sealed class RecordTests
+{
+    public enum Costume
+    {
+        None,
+        Hat,
+        Scarf,
+    }
+
+    public static TheoryData<string, Type> Foreign => new()
+    {
+        { "{}", typeof(FormatException) },
+        { "AAEAAAD/////", typeof(SerializationException) },
+        { SerializeObjToString(new Pet())[..100], typeof(SerializationException) },
+        { SerializeObjToString(new Cell()), typeof(InvalidCastException) },
+        { SerializeObjToString(Costume.Hat), typeof(InvalidCastException) },
+        { new string('A', 200_000), typeof(SerializationException) },
+    };
+
+    [Fact]
+    public void A_record_reads_back_with_all_that_it_holds()
+    {
+        var born = new DateTime(2024, 1, 1, 9, 0, 0, DateTimeKind.Local);
+        var pet = Copy(new Pet { name = "Möhre", born = born, cell = new Cell { x = -3, y = 7 }, costumes = [Costume.Scarf, Costume.Hat], isTame = true, weight = 4.5f });
+
+        Assert.Equal(("Möhre", born, true, 4.5f), (pet.name, pet.born, pet.isTame, pet.weight));
+        Assert.Equal((DateTimeKind.Local, -3, 7), (pet.born.Kind, pet.cell.x, pet.cell.y));
+        Assert.Equal([Costume.Scarf, Costume.Hat], pet.costumes!);
+
+        var plain = Copy(new Pet { costumes = [] });
+        Assert.Null(plain.name);
+        Assert.Empty(plain.costumes!);
+    }
+
+    [Fact]
+    public void Single_values_read_back_and_no_text_is_the_default()
+    {
+        Assert.Equal(Costume.Scarf, Copy(Costume.Scarf));
+        Assert.Equal(Costume.Scarf, DeserializeStringSerializedToObj<Costume?>(SerializeObjToString(Costume.Scarf)));
+        Assert.Equal(9, Copy(new Cell { y = 9 }).y);
+        Assert.Null(DeserializeStringSerializedToObj<Pet>(""));
+        Assert.Equal(0, DeserializeStringSerializedToObj<Cell>(null).x);
+    }
+
+    [Theory]
+    [MemberData(nameof(Foreign))]
+    public void A_text_that_holds_something_else_is_refused(string text, Type error) =>
+        Assert.Throws(error, () => DeserializeStringSerializedToObj<Pet>(text));
+
+    [Fact]
+    public void Ten_thousand_records_load_within_the_splash()
+    {
+        var text = SerializeObjToString(new Pet { name = "Möhre", costumes = [Costume.Hat] });
+        DeserializeStringSerializedToObj<Pet>(text);
+
+        var watch = Stopwatch.StartNew();
+        for (var i = 0; i < 10_000; i++)
+            DeserializeStringSerializedToObj<Pet>(text);
+        Assert.InRange(watch.Elapsed.TotalSeconds, 0, 1);
+    }
+
+    private static T Copy<T>(T value) => DeserializeStringSerializedToObj<T>(SerializeObjToString(value!))!;
+
+    public struct Cell
+    {
+        public int x;
+        public int y;
+    }
+
+    public sealed class Pet
+    {
+        public string? name;
+        public DateTime born;
+        public Cell cell;
+        public List<Costume>? costumes;
+        public bool isTame;
+        public float weight;
+    }
+}
