@@ -1,0 +1,138 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>Trees for Christmas, in skirts of needles or tinsel.</summary>
+public static class Firs
+{
+    private const int Tiers = 4;
+    private const int OnATier = 4;
+
+    private static readonly SKColor[] Lights = [Sun, Coral, Cream, Sky];
+
+    public static readonly Item WithLights = new(2, 2, iso =>
+    {
+        iso.Bar((1, 1, 0), (1, 1, .8f), .26f, DarkWood);
+        Skirts(iso, 1, 1, 1, Hex("4FA46B"));
+        Trim(iso, 1, 1, 1, i =>
+        {
+            var color = Lights[i % Lights.Length];
+            iso.Shape(Paths.Oval(0, 0, 5, 5.6f), color.Light(.35f), .8f);
+            iso.Oval(-1.5f, -1.8f, 1.6f, 1.4f, SKColors.White);
+        }, lights: Sun);
+        Star(iso, 1, 1, 1);
+    });
+
+    public static readonly Item WithSnow = new(2, 2, iso =>
+    {
+        iso.Prism(Foot.Circle(1, 1, .75f), 0, .16f, Snow, taper: .7f, soft: .4f);
+        iso.Bar((1, 1, .1f), (1, 1, .8f), .26f, DarkWood);
+        Skirts(iso, 1, 1, 1, Hex("5BA98A"), snow: Snow);
+        iso.At((1.5f, 1.5f, .05f), () => GardenTrees.Bird(iso, Red));
+    });
+
+    public static readonly Item BlueTinsel = Tinsel(Hex("7DB9F2"), Hex("F3FAFF"), (pen, _) =>
+    {
+        for (var i = 0; i < 3; i++)
+            pen.At(0, 0, i * 60, 1, () => pen.Stroke(White, 2.4f, -7, 0, 7, 0));
+    });
+
+    public static readonly Item PinkTinsel = Tinsel(Hex("FFA3C4"), Hex("FFF1F5"), (pen, _) =>
+        pen.At(0, 9, 0, .36f, () => Icons.Bow(pen, Red, 2)));
+
+    public static readonly Item GoldTinsel = Tinsel(Hex("FFCB57"), Hex("FFF3CF"), (pen, i) =>
+    {
+        pen.Shape(Paths.Oval(0, 0, 6, 6), i % 2 == 0 ? Red : White, 1);
+        pen.Oval(-2, -2, 1.8f, 1.5f, SKColors.White.Opacity(.9f));
+    });
+
+    internal static readonly SKColor Snow = Hex("F4F8FF");
+
+    /// <summary>Four skirts, the widest below; size 1 fills two by two cells.</summary>
+    internal static void Skirts(Iso iso, float x, float y, float size, SKColor color, SKColor? snow = null, SKColor? glitter = null)
+    {
+        for (var i = 0; i < Tiers; i++)
+        {
+            var (z, radius) = Tier(i);
+            iso.Cast(Foot.Circle(x, y, radius * size).At(z * size));
+            iso.At((x, y, z * size), () => Skirt(iso, radius * Grid.Radius, color.Light(i * .07f), snow, glitter), scale: size);
+        }
+    }
+
+    /// <summary>Draws an ornament at each place of the hems.</summary>
+    internal static void Trim(Iso iso, float x, float y, float size, Action<int> ornament, SKColor? lights = null)
+    {
+        for (var i = 0; i < Tiers * OnATier; i++)
+        {
+            var (z, radius) = Tier(i / OnATier);
+            var (sin, cos) = MathF.SinCos((i % OnATier + .3f + i / OnATier % 2 * .4f) / OnATier * MathF.PI);
+            var foot = iso.Point(x, y, z * size);
+            var reach = radius * Grid.Radius * size * .84f;
+            var (left, top) = (foot.X + cos * reach, foot.Y + sin * reach * .42f - 5 * size);
+            iso.At(left, top, 0, size, () => ornament(i));
+            if (lights is { } light)
+                iso.Shine(left, top, 17 * size, light, .7f);
+        }
+    }
+
+    internal static void Star(Iso iso, float x, float y, float size)
+    {
+        var top = iso.Point(x, y, (Tier(Tiers - 1).Z + 1) * size);
+        iso.Shine(top.X, top.Y, 34 * size, Sun, .6f);
+        iso.At(top.X, top.Y, 0, size, () => iso.Shape(Paths.Star(15, .5f), Sun, 1.2f));
+    }
+
+    private static Item Tinsel(SKColor color, SKColor glitter, Action<Pen, int> ornament) => new(2, 2, iso =>
+    {
+        iso.Drum(1, 1, .42f, 0, .4f, White, taper: 1.12f);
+        iso.Bar((1, 1, .35f), (1, 1, .8f), .16f, Cream);
+        Skirts(iso, 1, 1, .86f, color, glitter: glitter);
+        Trim(iso, 1, 1, .86f, i => ornament(iso, i));
+        Star(iso, 1, 1, .86f);
+    });
+
+    private static (float Z, float Radius) Tier(int i) => (.62f + .68f * i, .95f - .2f * i);
+
+    private static void Skirt(Pen pen, float width, SKColor color, SKColor? snow, SKColor? glitter)
+    {
+        const int bumps = 7;
+        var height = 30 + width * .62f;
+        using var skirt = Paths.Build(path =>
+        {
+            path.MoveTo(0, -height);
+            path.QuadTo(width * .3f, -height * .3f, width, 0);
+            for (var i = 1; i <= bumps; i++)
+            {
+                var (from, to) = (Hem(i - 1), Hem(i));
+                path.QuadTo((from.X + to.X) / 2, (from.Y + to.Y) / 2 + width * .2f, to.X, to.Y);
+            }
+            path.QuadTo(-width * .3f, -height * .3f, 0, -height);
+            path.Close();
+        });
+        pen.Shape(skirt, color, 1);
+        pen.Inside(skirt, () =>
+        {
+            for (var i = 1; i < bumps; i++)
+            {
+                var (x, y) = (Hem(i).X, Hem(i).Y);
+                pen.Stroke(color.Shade(.5f).Opacity(.4f), 1.6f, x, y, x * .62f, y - height * .3f);
+                if (glitter is { } silver)
+                    pen.Stroke(silver, 2.2f, x * .8f - 2, y - height * .22f, x * .8f + 3, y - height * .22f - 3);
+            }
+            if (snow is { } white)
+            {
+                using var cap = Paths.Blob(
+                    0, -height * 1.1f, width * .42f, -height * .32f, width * .1f, -height * .12f,
+                    -width * .62f, -height * .16f);
+                pen.Shape(Paths.Fluffy(cap, 12, .4f), white, .8f, .5f);
+            }
+        });
+
+        SKPoint Hem(int i)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / bumps);
+            return new(cos * width, sin * width * .36f);
+        }
+    }
+}

@@ -1,0 +1,154 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>Trees that one buys: each has something of its own that the trees of the park lack.</summary>
+public static class GardenTrees
+{
+    private static readonly SKColor[] Lights = [Sun, Coral, Cream, Sky, Rose];
+
+    /// <summary>A bird has found it.</summary>
+    public static readonly Item Little = new(2, 2, iso =>
+    {
+        iso.Bar((1, 1, 0), (1, 1, 1.3f), .2f, DarkWood);
+        iso.Leaves(1, 1, 1.8f, .86f, Hex("9CDB5A"), seed: 4);
+        iso.At((1.28f, .72f, 2.48f), () => Bird(iso, Coral));
+    });
+
+    public static readonly Item FallLittle = new(2, 2, iso =>
+    {
+        iso.Strew((1, 1, 0), 58, 30, 17, i => Fallen(iso, i));
+        iso.Bar((1, 1, 0), (1, 1, 1.4f), .2f, DarkWood);
+        iso.Bar((1, 1, .8f), (1.5f, .6f, 1.4f), .11f, DarkWood);
+        iso.Leaves(1.45f, .7f, 1.55f, .52f, Hex("F27A4A"), seed: 2);
+        iso.Leaves(.85f, 1.1f, 1.95f, .76f, Hex("FF9F45"), seed: 7);
+        iso.Leaves(1.1f, .95f, 2.5f, .4f, Hex("FFC14D"), seed: 9);
+    });
+
+    /// <summary>Its lights wind around the crown.</summary>
+    public static readonly Item LightLittle = new(2, 2, iso =>
+    {
+        iso.Drum(1, 1, .5f, 0, .42f, Hex("F6E3CC"), taper: 1.1f);
+        iso.Drum(1, 1, .46f, .42f, .03f, Choco);
+        iso.Bar((1, 1, .4f), (1, 1, 1.4f), .15f, DarkWood);
+        iso.Leaves(1, 1, 2, .84f, Hex("5DB36A"), seed: 5, squash: 1.05f);
+        var crown = iso.Point(1, 1, 2);
+        foreach (var (y, width) in new[] { (-26f, 30f), (-4, 43), (19, 38) })
+        {
+            iso.At(crown.X, crown.Y + y, 0, 1, () =>
+                iso.Stroke(Cream.Opacity(.8f), 1.5f, -width, -5, 0, 8, width, -9));
+            for (var i = -2; i <= 2; i++)
+            {
+                var (x, drop) = (crown.X + i * width * .44f, crown.Y + y + 9 - i * i * 3f);
+                var color = Lights[(i + 5 + (int)width) % Lights.Length];
+                iso.Shine(x, drop, 12, color, .5f);
+                iso.Shape(Paths.Oval(x, drop, 4.4f, 5.2f), color.Light(.5f), .6f);
+            }
+        }
+    });
+
+    /// <summary>A cypress.</summary>
+    public static readonly Item BigNarrow = new(2, 2, iso =>
+    {
+        iso.Bar((1, 1, 0), (1, 1, .8f), .28f, DarkWood);
+        iso.Leaves(1, 1, 1.6f, .78f, Hex("4FA873"), seed: 3, squash: 1.25f);
+        iso.Leaves(1, 1, 2.9f, .66f, Hex("57B27A"), seed: 4, squash: 1.5f);
+        iso.Leaves(1, 1, 4.25f, .45f, Hex("61BC82"), seed: 6, squash: 1.75f);
+        iso.Leaves(1, 1, 5.2f, .2f, Hex("6CC68B"), seed: 8, squash: 2);
+    });
+
+    /// <summary>So large that a swing hangs in it.</summary>
+    public static readonly Item BigRound = new(4, 4, iso =>
+    {
+        iso.Bar((2, 2, 0), (2, 2, 2.9f), .6f, DarkWood);
+        iso.Bar((1.9f, 2.1f, .3f), (1.5f, 2.7f, 0), .3f, DarkWood);
+        iso.Bar((2.1f, 1.9f, .3f), (2.8f, 1.8f, 0), .28f, DarkWood);
+        iso.Bar((2, 2, 1.7f), (3.3f, 1, 2.9f), .26f, DarkWood);
+        iso.Leaves(1.2f, 1.2f, 3.6f, 1.2f, Hex("5EAE4C"), seed: 1);
+        iso.Leaves(3.1f, 1, 3.3f, 1.15f, Hex("66B850"), seed: 2);
+        iso.Leaves(.95f, 3, 3.3f, 1.2f, Hex("66B850"), seed: 3);
+        foreach (var x in new[] { 2.95f, 3.75f })
+            iso.Rope((x, 2, 3.2f), (x, 2, .75f), 0, 2.4f, Cream.Shade(.2f));
+        iso.Box(2.82f, 1.8f, 1.06f, .42f, .68f, .1f, Coral, round: .04f);
+        iso.Leaves(2, 2, 4.2f, 1.7f, Hex("72C455"), seed: 5, squash: .85f);
+        iso.Leaves(2.9f, 2.3f, 3.35f, 1, Hex("6DC052"), seed: 6, squash: .8f);
+    });
+
+    public static readonly Item Cherry = new(4, 4, iso =>
+    {
+        var blossom = Hex("FFB2CB");
+        iso.Strew((2, 2, 0), 112, 56, 34, i => iso.Oval(0, 0, 4.2f, 2.6f, blossom.Shade(i % 3 * .12f)));
+        iso.Bar((2, 2, 0), (1.9f, 2.1f, 1.5f), .44f, Hex("9A6257"), bend: .12f);
+        iso.Bar((1.9f, 2.1f, 1.3f), (1, 2.9f, 2.6f), .26f, Hex("9A6257"), bend: -.2f);
+        iso.Bar((1.9f, 2.1f, 1.3f), (3.1f, 1.2f, 2.8f), .28f, Hex("9A6257"), bend: .2f);
+        iso.Leaves(2, 1.3f, 3.6f, 1.15f, blossom.Shade(.12f), seed: 2, squash: .8f);
+        iso.Leaves(3.1f, 1.1f, 3, 1.15f, blossom, seed: 3, squash: .72f);
+        iso.Leaves(1, 2.9f, 2.75f, 1.2f, blossom, seed: 4, squash: .72f);
+        iso.Leaves(2.1f, 2.2f, 3.7f, 1.25f, Hex("FFC3D6"), seed: 5, squash: .75f);
+        iso.Strew((2, 2, 3.1f), 105, 52, 22, i => Flowers.Blossom(iso, 0, 0, 4.6f, i % 4 == 0 ? Rose : White));
+    });
+
+    /// <summary>Leans like an old bonsai.</summary>
+    public static readonly Item LittleCherry = new(2, 2, iso =>
+    {
+        iso.Strew((1.1f, 1.1f, 0), 44, 22, 9, i => iso.Oval(0, 0, 3.6f, 2.2f, Pink.Shade(i % 3 * .1f)));
+        iso.Bar((1.2f, .8f, 0), (.95f, 1.05f, 1.5f), .2f, Hex("9A6257"), bend: .45f);
+        iso.Leaves(1.4f, .6f, 1.5f, .46f, Hex("FF9DBD"), seed: 3, squash: .7f);
+        iso.Leaves(.72f, 1.25f, 1.75f, .66f, Hex("FFB2CB"), seed: 6, squash: .72f);
+        iso.Leaves(1.12f, .9f, 2.25f, .5f, Hex("FFC6D8"), seed: 8, squash: .72f);
+        iso.Strew((1, 1, 1.85f), 40, 25, 8, i => Flowers.Blossom(iso, 0, 0, 4.2f, i % 3 == 0 ? Rose : White));
+    });
+
+    /// <summary>Golden rain: its flowers hang down in long bunches.</summary>
+    public static readonly Item YellowFlower = new(2, 2, iso =>
+    {
+        iso.Bar((1, 1, 0), (1, 1, 1.9f), .22f, DarkWood, bend: .1f);
+        iso.Leaves(1, 1, 2.6f, .98f, Hex("A6CF4E"), seed: 2, squash: .72f);
+        iso.Strew((1, 1, 2.62f), 52, 25, 22, i =>
+        {
+            for (var k = 5; k >= 0; k--)
+                iso.Oval(k % 2 * 3 - 1.5f, k * 6, 6.4f - k * .75f, 5, (i % 3 == 0 ? Hex("FFE07A") : Sun).Shade(k * .05f));
+        });
+    });
+
+    public static readonly Item Lemon = new(2, 2, iso =>
+    {
+        iso.Bar((1, 1, 0), (1, 1, 1.6f), .26f, DarkWood);
+        iso.Leaves(.6f, 1.2f, 1.95f, .66f, Hex("57AE62"), seed: 3);
+        iso.Leaves(1.4f, .75f, 2, .7f, Hex("57AE62"), seed: 4);
+        iso.Leaves(1, 1, 2.55f, .86f, Hex("67BF69"), seed: 5);
+        iso.Strew((1, 1, 2.15f), 48, 42, 10, i => LemonFruit(iso, 1, i * 70));
+        iso.At((1.55f, 1.5f, .08f), () => LemonFruit(iso, 1, 20));
+        iso.At((1.2f, 1.75f, .08f), () => LemonFruit(iso, .9f, -30));
+    });
+
+    /// <summary>On its own little beach.</summary>
+    public static readonly Item BabyPalm = new(2, 2, iso =>
+    {
+        iso.Prism(Foot.Circle(1, 1, .92f), 0, .13f, Hex("FFEDC2"), taper: .9f, soft: .2f);
+        Trees.Palm(iso, .95f, 1.05f, 1.45f, lean: .12f, seed: 4);
+        iso.Ball(1.5f, 1.4f, .14f, .17f, Choco.Light(.15f));
+        iso.At((.85f, 1.65f, .1f), () => iso.Shape(Paths.Star(9, .5f), Coral, 1), turn: 15);
+    });
+
+    internal static void LemonFruit(Pen pen, float size, float turn) => pen.At(0, 0, turn, size, () =>
+    {
+        pen.Shape(Paths.Blob(-10, 0, -6, -4.6f, 0, -6.2f, 6, -4.6f, 10, 0, 6, 4.6f, 0, 6.2f, -6, 4.6f), Hex("FFE04F"), 1);
+        pen.Oval(-2, -2.4f, 2.4f, 1.5f, SKColors.White.Opacity(.85f));
+    });
+
+    /// <summary>Sits on (0, 0) and looks to the left.</summary>
+    internal static void Bird(Pen pen, SKColor color)
+    {
+        pen.Shape(Paths.Poly(2, 6, -11, 23, -12, 21, -5, 6, -4), color.Shade(.3f), .8f);
+        pen.Shape(Paths.Blob(-12, -17, -6, -23, 1, -19, 10, -10, 7, -1, -4, 0, -12, -7), color, 1.1f);
+        pen.Fill(Paths.Blob(-10, -8, -4, -9, 0, -2, -5, 0), White);
+        pen.Fill(Paths.Poly(1, -12, -18, -19, -14, -12, -12), Orange);
+        pen.Oval(-7, -17, 1.7f, 2.1f, Night);
+        pen.Fill(Paths.Blob(0, -12, 11, -9, 5, -4), color.Shade(.35f));
+    }
+
+    private static void Fallen(Pen pen, int i) => pen.At(0, 0, i * 67, 1, () =>
+        pen.Fill(Paths.Blob(-6, 0, 0, -3.4f, 6, 0, 0, 3.4f), i % 3 == 0 ? Sun : i % 3 == 1 ? Orange : Hex("E8703F")));
+}

@@ -1,0 +1,179 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>Ways into a yard. Animals pass below them.</summary>
+public static class Gates
+{
+    /// <summary>White doors that stand open, and a lattice on which white roses grow.</summary>
+    public static readonly Item WhiteGarden = new(4, 1, iso =>
+    {
+        Post(iso, .3f, 2.7f, White);
+        Door(iso, (.5f, .55f), (.95f, 1.15f), White);
+        for (var i = 0; i < 6; i++)
+            iso.Bar((.3f + .62f * i, .5f, 2.5f), (.6f + .62f * i, .5f, 3.05f), .05f, White);
+        for (var i = 0; i < 6; i++)
+            iso.Bar((.6f + .62f * i, .5f, 2.5f), (.3f + .62f * i, .5f, 3.05f), .05f, White);
+        iso.Box(.1f, .42f, 3.8f, .16f, 2.42f, .12f, White, round: .03f);
+        iso.Box(-.05f, .36f, 4.1f, .28f, 3.02f, .13f, White, round: .03f);
+        Post(iso, 3.7f, 2.7f, White);
+        Door(iso, (3.5f, .55f), (3.05f, 1.15f), White);
+        foreach (var (x, z) in new[] { (.2f, 2.3f), (.3f, 2.75f), (.75f, 3.1f), (3.75f, 1.9f), (3.7f, 2.4f), (3.5f, 2.95f) })
+            iso.Leaves(x, .55f, z, .24f, Hex("7CC86A"), seed: (int)(x * 9));
+        foreach (var (x, z) in new[] { (.22f, 2.35f), (.35f, 2.85f), (.8f, 3.15f), (3.8f, 1.95f), (3.65f, 2.45f), (3.5f, 3) })
+            iso.At((x, .6f, z), () => Pots.RoseBloom(iso, 7, Hex("FFF1E4")));
+    });
+
+    /// <summary>One door of boards, and a bell.</summary>
+    public static readonly Item WoodenSide = new(3, 1, iso =>
+    {
+        Post(iso, .3f, 2.2f, DarkWood);
+        for (var i = 0; i < 5; i++)
+        {
+            var height = 1.72f + .3f * MathF.Sin((i + .5f) * MathF.PI / 5);
+            iso.Box(.5f + .4f * i, .42f, .38f, .12f, .12f, height, Wood.Shade(i * 37 % 5 * .05f), round: .03f);
+        }
+        iso.OnLeft(.5f, .54f, 2, 2, () =>
+        {
+            iso.Fill(Paths.Poly(0, 8, 150, 24, 150, 192, 46, 176, 46), DarkWood);
+            iso.Rect(2, 30, 196, 20, 3, DarkWood);
+            iso.Rect(2, 146, 196, 20, 3, DarkWood);
+            using var heart = Paths.Blob(100, 108, 78, 84, 84, 70, 100, 78, 116, 70, 122, 84);
+            iso.Fill(heart, Choco);
+            iso.Oval(184, 100, 8, 9, Sun);
+        });
+        Post(iso, 2.7f, 2.2f, DarkWood);
+        iso.Ball(.3f, .5f, 2.42f, .2f, Sun);
+        iso.Ball(2.7f, .5f, 2.42f, .2f, Sun);
+    });
+
+    /// <summary>Bows of iron, under roses.</summary>
+    public static readonly Item Arch = new(4, 1, iso =>
+    {
+        var iron = Hex("69A592");
+        foreach (var y in new[] { .15f, .85f })
+        {
+            Bow(iso, y, iron);
+            if (y < .5f)
+                continue;
+            foreach (var x in new[] { .3f, 3.7f })
+            {
+                for (var z = .5f; z < 2.2f; z += .5f)
+                    iso.Bar((x, .15f, z), (x, .85f, z), .05f, iron);
+            }
+        }
+        for (var i = 0; i < 17; i++)
+        {
+            var (x, z) = Curve(i / 16f);
+            iso.Leaves(x, .3f + i % 2 * .4f, z + .05f, .31f, Hex("6DBD62").Light(i % 3 * .1f), seed: i);
+        }
+        for (var i = 0; i < 17; i++)
+        {
+            var (x, z) = Curve(i / 16f);
+            iso.At((x, .5f, z), () => Pots.RoseBloom(iso, 7.6f, i % 3 == 0 ? Hex("FFC3D0") : Hex("F3627F")));
+        }
+    });
+
+    /// <summary>Logs, a cloth of red squares and a sign with a basket.</summary>
+    public static readonly Item Picnic = new(4, 1, iso =>
+    {
+        iso.Bar((.35f, .5f, 0), (.35f, .5f, 3), .26f, Wood);
+        iso.Bar((3.65f, .5f, 0), (3.65f, .5f, 3), .26f, Wood);
+        iso.Bar((-.05f, .5f, 2.95f), (4.05f, .5f, 2.95f), .24f, Wood);
+        iso.OnLeft(.55f, .62f, 2.8f, 2.9f, () =>
+        {
+            for (var i = 0; i < 5; i++)
+            {
+                using var flag = Paths.Poly(3, 58 * i, 0, 58 * i + 56, 0, 58 * i + 28, 58);
+                iso.Fill(flag, White);
+                iso.Inside(flag, () =>
+                {
+                    for (var k = 0; k < 3; k++)
+                    {
+                        iso.Rect(58 * i + 4 + 20 * k, 0, 10, 60, 0, Red.Opacity(.6f));
+                        iso.Rect(58 * i, 4 + 20 * k, 58, 10, 0, Red.Opacity(.6f));
+                    }
+                });
+                iso.Line(flag, Red.Shade(.4f), 1.6f);
+            }
+        });
+        iso.Bar((1.2f, .5f, 3), (1.2f, .5f, 3.3f), .07f, DarkWood);
+        iso.Bar((2.8f, .5f, 3), (2.8f, .5f, 3.3f), .07f, DarkWood);
+        iso.Box(.9f, .42f, 2.2f, .16f, 3.2f, 1, Hex("FFE7BD"), round: .06f);
+        iso.OnLeft(.9f, .58f, 4.2f, 2.2f, () => iso.At(110, 62, 0, 1, () => Basket(iso)));
+    });
+
+    /// <summary>A bow of fir with lights, under which one meets.</summary>
+    public static readonly Item Christmas = new(4, 1, iso =>
+    {
+        foreach (var x in new[] { .3f, 3.7f })
+        {
+            iso.Prism(Foot.Circle(x, .5f, .42f), 0, .2f, Firs.Snow, taper: .75f, soft: .3f);
+            Lamps.Striped(iso, (x, .5f, .1f), (x, .5f, 1.5f), .24f);
+        }
+        for (var i = 0; i < 23; i++)
+        {
+            var (x, z) = Curve(.12f + i / 22f * .76f);
+            iso.Leaves(x, .5f, z, .34f, Hex("4FA66A").Light(i % 3 * .08f), seed: i);
+        }
+        for (var i = 0; i < 15; i++)
+        {
+            var (x, z) = Curve(.12f + i / 14f * .76f);
+            var (bulb, color) = (iso.Point(x, .5f, z), i % 3 == 0 ? Red : i % 3 == 1 ? Sun : Cream);
+            iso.Shine(bulb.X, bulb.Y, 17, Sun, .6f);
+            iso.Shape(Paths.Oval(bulb.X + i % 2 * 8 - 4, bulb.Y + 4, 5, 5), color, .9f);
+        }
+        iso.At((2, .5f, 3.2f), () => iso.At(0, 30, 0, 1.15f, () => Icons.Bow(iso, Red, 2)));
+        foreach (var x in new[] { .3f, 3.7f })
+            iso.At((x, .5f, 1.35f), () => iso.At(0, 16, 0, .62f, () => Icons.Bow(iso, Sun, 2)));
+    });
+
+    internal static void Basket(Pen pen)
+    {
+        pen.Stroke(DarkWood, 5, -24, -4, -16, -30, 16, -30, 24, -4);
+        pen.Shape(Paths.Poly(7, -34, -6, 34, -6, 27, 28, -27, 28), Wood, 2);
+        for (var y = 3; y < 26; y += 8)
+            pen.Stroke(DarkWood.Opacity(.7f), 3, -27, y, 27, y);
+        pen.Shape(Paths.Poly(3, -36, -12, 36, -12, 30, 2, 12, -2, 0, 6, -12, -2, -30, 2), Red, 1.4f);
+    }
+
+    private static void Post(Iso iso, float x, float height, SKColor color)
+    {
+        iso.Box(x - .17f, .33f, .34f, .34f, 0, height, color, round: .05f);
+        iso.Box(x - .23f, .27f, .46f, .46f, height, .12f, color.Light(.2f), round: .05f);
+    }
+
+    /// <summary>Pickets between two points on the ground.</summary>
+    private static void Door(Iso iso, (float X, float Y) from, (float X, float Y) to, SKColor color)
+    {
+        for (var i = 0; i < 4; i++)
+        {
+            var (x, y) = (from.X + (to.X - from.X) * i / 3, from.Y + (to.Y - from.Y) * i / 3);
+            iso.Bar((x, y, .1f), (x, y, 1.15f + i * .08f), .12f, color);
+        }
+        foreach (var z in new[] { .35f, .9f })
+            iso.Bar((from.X, from.Y, z), (to.X, to.Y, z), .08f, color);
+    }
+
+    /// <summary>A point on a bow over the whole width, from the foot on the left to the one on the right.</summary>
+    private static (float X, float Z) Curve(float share)
+    {
+        const float straight = .26f;
+        if (share < straight)
+            return (.3f, share / straight * 2.1f);
+        if (share > 1 - straight)
+            return (3.7f, (1 - share) / straight * 2.1f);
+        var (sin, cos) = MathF.SinCos((share - straight) / (1 - 2 * straight) * MathF.PI);
+        return (2 - 1.7f * cos, 2.1f + 1.25f * sin);
+    }
+
+    private static void Bow(Iso iso, float y, SKColor color)
+    {
+        for (var i = 0; i < 24; i++)
+        {
+            var ((x, z), (nextX, nextZ)) = (Curve(i / 24f), Curve((i + 1) / 24f));
+            iso.Bar((x, y, z), (nextX, y, nextZ), .07f, color);
+        }
+    }
+}
