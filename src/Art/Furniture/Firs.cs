@@ -50,13 +50,15 @@ public static class Firs
     internal static readonly SKColor Snow = Hex("F4F8FF");
 
     /// <summary>Four skirts, the widest below; size 1 fills two by two cells.</summary>
-    internal static void Skirts(Iso iso, float x, float y, float size, SKColor color, SKColor? snow = null, SKColor? glitter = null)
+    internal static void Skirts(
+        Iso iso, float x, float y, float size, SKColor color, SKColor? snow = null, SKColor? glitter = null)
     {
         for (var i = 0; i < Tiers; i++)
         {
             var (z, radius) = Tier(i);
             iso.Cast(Foot.Circle(x, y, radius * size).At(z * size));
-            iso.At((x, y, z * size), () => Skirt(iso, radius * Grid.Radius, color.Light(i * .07f), snow, glitter), scale: size);
+            iso.At((x, y, z * size), () =>
+                Skirt(iso, radius * Grid.Radius, color.Light(i * .07f), snow, glitter), scale: size);
         }
     }
 

@@ -29,12 +29,10 @@ public static class FlowerBeds
             Stem(iso, 30 + i % 2 * 6);
             iso.At(0, -33 - i % 2 * 6, 0, 1, () => Tulip(iso, i % 3 == 0 ? Orange : Sun));
         });
-        for (var i = 0; i < 13; i++)
-        {
-            var along = i / 12f;
-            var (x, y) = along < .7f ? (.35f + along * 4.6f, 1.82f - MathF.Max(0, along - .62f)) : (3.78f, 1.75f - (along - .7f) * 4.2f);
-            iso.Ball(x, y, .1f, .18f, Stone.Light(i % 3 * .2f), squash: .8f);
-        }
+        for (var i = 0; i < 4; i++)
+            iso.Ball(3.82f, .5f + .3f * i, .1f, .18f, Stone.Light(i % 3 * .2f), squash: .8f);
+        for (var i = 0; i < 11; i++)
+            iso.Ball(.4f + .32f * i, 1.82f, .1f, .18f, Stone.Light(i % 3 * .2f), squash: .8f);
         iso.At((2.7f, .9f, 1.4f), () => Bee(iso));
     });
 
@@ -59,8 +57,11 @@ public static class FlowerBeds
             }
         }
         iso.Box(3.7f, .15f, .18f, 1.7f, 0, .85f, frame, round: .08f);
-        foreach (var (x, y, z) in new[] { (.19f, .2f, 1.3f), (.19f, 1.8f, 1.3f), (3.79f, .2f, .9f), (3.79f, 1.8f, .9f) })
+        foreach (var (x, y, z) in new[]
+            { (.19f, .2f, 1.3f), (.19f, 1.8f, 1.3f), (3.79f, .2f, .9f), (3.79f, 1.8f, .9f) })
+        {
             iso.Ball(x, y, z, .13f, Sun);
+        }
     });
 
     public static readonly Item Lilyturf = new(1, 1, iso =>
@@ -71,14 +72,19 @@ public static class FlowerBeds
             for (var i = 0; i < 15; i++)
             {
                 var lean = (i * 7 % 15 - 7) * 5.2f;
+                var droop = MathF.Abs(lean) * .2f;
                 var blade = Hex("5FB25D").Light(i % 4 * .16f);
-                iso.Stroke(blade, 4, lean * .12f, 4, lean * .55f, -24 + MathF.Abs(lean) * .2f, lean, -16 + MathF.Abs(lean) * .42f);
+                iso.Stroke(blade, 4, lean * .12f, 4, lean * .55f, droop - 24, lean, 2 * droop - 16);
             }
             foreach (var (x, height) in new[] { (-15f, 43f), (14, 46), (-2, 56), (24, 35) })
             {
                 iso.Stroke(Pine, 2, x * .2f, 0, x * .7f, -height * .5f, x, -height);
                 for (var i = 0; i < 9; i++)
-                    iso.Oval(x + (i % 2 * 6 - 3) * (1 - i * .07f), -height - 6 + i * 3.2f, 3.6f, 3.1f, (i % 3 == 0 ? Lilac : Hex("9B7FE0")).Light((8 - i) * .03f));
+                {
+                    iso.Oval(
+                        x + (i % 2 * 6 - 3) * (1 - i * .07f), -height - 6 + i * 3.2f, 3.6f, 3.1f,
+                        (i % 3 == 0 ? Lilac : Hex("9B7FE0")).Light((8 - i) * .03f));
+                }
             }
         });
     });
@@ -87,7 +93,11 @@ public static class FlowerBeds
     public static readonly Item SingleYellow = new(1, 1, iso => Single(iso, 62, () =>
     {
         for (var i = 0; i < 13; i++)
-            iso.At(0, 0, i * 27.7f, 1, () => iso.Shape(Paths.Blob(0, -9, -5.4f, -16, 0, -25, 5.4f, -16), i % 2 == 0 ? Sun : Hex("FFB938"), .8f));
+        {
+            iso.At(0, 0, i * 27.7f, 1, () =>
+                iso.Shape(Paths.Blob(0, -9, -5.4f, -16, 0, -25, 5.4f, -16), i % 2 == 0 ? Sun : Hex("FFB938"), .8f));
+        }
+
         iso.Shape(Paths.Oval(0, 0, 11.5f, 11), Hex("9A6245"), 1);
         foreach (var (x, y) in new[] { (-4f, -3f), (3, -5), (5, 2), (-2, 4), (0, -1) })
             iso.Oval(x, y, 1.4f, 1.3f, Hex("E2A76B"));
@@ -119,7 +129,8 @@ public static class FlowerBeds
         iso.Ball(1.45f, 1.5f, .16f, .34f, stone.Light(.15f), squash: .75f);
         iso.At((1.2f, .95f, .45f), () =>
         {
-            iso.Shape(Paths.Fluffy(Paths.Blob(-33, -18, -14, -37, 12, -36, 30, -20, 6, -14, -8, -20), 9, .4f), Hex("9CCB58"), .8f);
+            iso.Shape(Paths.Fluffy(
+                Paths.Blob(-33, -18, -14, -37, 12, -36, 30, -20, 6, -14, -8, -20), 9, .4f), Hex("9CCB58"), .8f);
             iso.Stroke(stone.Shade(.5f).Opacity(.6f), 1.8f, -4, 2, 6, 8, 12, 4);
             Flowers.Blossom(iso, -14, -32, 4.6f, Tone.White);
             iso.At(14, -31, 14, 1, () => Ladybird(iso));
@@ -127,12 +138,13 @@ public static class FlowerBeds
         Tuft(iso, (.6f, 1.6f, 0));
     });
 
-    internal static void Daisy(Pen pen, float x, float y, float radius, SKColor color) => pen.At(x, y, 0, radius / 10, () =>
-    {
-        for (var i = 0; i < 9; i++)
-            pen.At(0, 0, i * 40, 1, () => pen.Shape(Paths.Oval(0, -6.6f, 2.9f, 4.8f), color, .6f, .6f));
-        pen.Shape(Paths.Oval(0, 0, 4, 3.7f), Sun, .6f);
-    });
+    internal static void Daisy(Pen pen, float x, float y, float radius, SKColor color) =>
+        pen.At(x, y, 0, radius / 10, () =>
+        {
+            for (var i = 0; i < 9; i++)
+                pen.At(0, 0, i * 40, 1, () => pen.Shape(Paths.Oval(0, -6.6f, 2.9f, 4.8f), color, .6f, .6f));
+            pen.Shape(Paths.Oval(0, 0, 4, 3.7f), Sun, .6f);
+        });
 
     internal static void Tulip(Pen pen, SKColor color)
     {
@@ -153,7 +165,8 @@ public static class FlowerBeds
         iso.At((.5f, .5f, 0), () =>
         {
             iso.Stroke(Leaf.Shade(.3f), 5, 0, 2, 2, -height * .5f, 0, -height);
-            iso.Shape(Paths.Blob(1, -height * .2f, -12, -height * .5f, -26, -height * .45f, -14, -height * .22f), Leaf, 1);
+            iso.Shape(
+                Paths.Blob(1, -height * .2f, -12, -height * .5f, -26, -height * .45f, -14, -height * .22f), Leaf, 1);
             iso.Shape(Paths.Blob(1, -height * .3f, 13, -height * .62f, 27, -height * .55f, 15, -height * .3f), Leaf, 1);
             iso.At(0, -height, 0, 1, bloom);
         });
@@ -165,7 +178,9 @@ public static class FlowerBeds
         for (var i = 0; i < columns * rows; i++)
         {
             var (x, y) = (i / rows, i % rows);
-            iso.At((.45f + x * 3.1f / (columns - 1) + y % 2 * .12f, .4f + y * 1.15f / (rows - 1), .14f), () => plant(i, y));
+            iso.At(
+                (.45f + x * 3.1f / (columns - 1) + y % 2 * .12f, .4f + y * 1.15f / (rows - 1), .14f),
+                () => plant(i, y));
         }
     }
 

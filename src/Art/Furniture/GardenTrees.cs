@@ -108,7 +108,10 @@ public static class GardenTrees
         iso.Strew((1, 1, 2.62f), 52, 25, 22, i =>
         {
             for (var k = 5; k >= 0; k--)
-                iso.Oval(k % 2 * 3 - 1.5f, k * 6, 6.4f - k * .75f, 5, (i % 3 == 0 ? Hex("FFE07A") : Sun).Shade(k * .05f));
+            {
+                iso.Oval(
+                    k % 2 * 3 - 1.5f, k * 6, 6.4f - k * .75f, 5, (i % 3 == 0 ? Hex("FFE07A") : Sun).Shade(k * .05f));
+            }
         });
     });
 
@@ -132,9 +135,18 @@ public static class GardenTrees
         iso.At((.85f, 1.65f, .1f), () => iso.Shape(Paths.Star(9, .5f), Coral, 1), turn: 15);
     });
 
+    /// <summary>Clipped to a ball; the cuttings still lie there.</summary>
+    public static readonly Item RoundBush = new(2, 2, iso =>
+    {
+        iso.Strew((1, 1.1f, 0), 52, 27, 14, i => iso.Oval(0, 0, 3.2f, 1.9f, Hex("8FD065").Shade(i % 3 * .12f)));
+        iso.Leaves(1, 1, .82f, .9f, Hex("6CC45A"), seed: 11, squash: .95f);
+        iso.Strew((1, 1, .85f), 40, 36, 11, i => Flowers.Blossom(iso, 0, 0, 3.6f, i % 3 == 0 ? Sun : White));
+    });
+
     internal static void LemonFruit(Pen pen, float size, float turn) => pen.At(0, 0, turn, size, () =>
     {
-        pen.Shape(Paths.Blob(-10, 0, -6, -4.6f, 0, -6.2f, 6, -4.6f, 10, 0, 6, 4.6f, 0, 6.2f, -6, 4.6f), Hex("FFE04F"), 1);
+        pen.Shape(
+            Paths.Blob(-10, 0, -6, -4.6f, 0, -6.2f, 6, -4.6f, 10, 0, 6, 4.6f, 0, 6.2f, -6, 4.6f), Hex("FFE04F"), 1);
         pen.Oval(-2, -2.4f, 2.4f, 1.5f, SKColors.White.Opacity(.85f));
     });
 

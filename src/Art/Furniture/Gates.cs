@@ -6,11 +6,11 @@ namespace Art;
 /// <summary>Ways into a yard. Animals pass below them.</summary>
 public static class Gates
 {
-    /// <summary>White doors that stand open, and a lattice on which white roses grow.</summary>
+    /// <summary>Low doors, and a lattice on which white roses grow.</summary>
     public static readonly Item WhiteGarden = new(4, 1, iso =>
     {
         Post(iso, .3f, 2.7f, White);
-        Door(iso, (.5f, .55f), (.95f, 1.15f), White);
+        Doors(iso, White);
         for (var i = 0; i < 6; i++)
             iso.Bar((.3f + .62f * i, .5f, 2.5f), (.6f + .62f * i, .5f, 3.05f), .05f, White);
         for (var i = 0; i < 6; i++)
@@ -18,11 +18,17 @@ public static class Gates
         iso.Box(.1f, .42f, 3.8f, .16f, 2.42f, .12f, White, round: .03f);
         iso.Box(-.05f, .36f, 4.1f, .28f, 3.02f, .13f, White, round: .03f);
         Post(iso, 3.7f, 2.7f, White);
-        Door(iso, (3.5f, .55f), (3.05f, 1.15f), White);
-        foreach (var (x, z) in new[] { (.2f, 2.3f), (.3f, 2.75f), (.75f, 3.1f), (3.75f, 1.9f), (3.7f, 2.4f), (3.5f, 2.95f) })
+        foreach (var (x, z) in new[]
+            { (.2f, 2.3f), (.3f, 2.75f), (.75f, 3.1f), (3.75f, 1.9f), (3.7f, 2.4f), (3.5f, 2.95f) })
+        {
             iso.Leaves(x, .55f, z, .24f, Hex("7CC86A"), seed: (int)(x * 9));
-        foreach (var (x, z) in new[] { (.22f, 2.35f), (.35f, 2.85f), (.8f, 3.15f), (3.8f, 1.95f), (3.65f, 2.45f), (3.5f, 3) })
+        }
+
+        foreach (var (x, z) in new[]
+            { (.22f, 2.35f), (.35f, 2.85f), (.8f, 3.15f), (3.8f, 1.95f), (3.65f, 2.45f), (3.5f, 3) })
+        {
             iso.At((x, .6f, z), () => Pots.RoseBloom(iso, 7, Hex("FFF1E4")));
+        }
     });
 
     /// <summary>One door of boards, and a bell.</summary>
@@ -100,8 +106,8 @@ public static class Gates
         });
         iso.Bar((1.2f, .5f, 3), (1.2f, .5f, 3.3f), .07f, DarkWood);
         iso.Bar((2.8f, .5f, 3), (2.8f, .5f, 3.3f), .07f, DarkWood);
-        iso.Box(.9f, .42f, 2.2f, .16f, 3.2f, 1, Hex("FFE7BD"), round: .06f);
-        iso.OnLeft(.9f, .58f, 4.2f, 2.2f, () => iso.At(110, 62, 0, 1, () => Basket(iso)));
+        iso.Box(.9f, .42f, 2.2f, .16f, 3.2f, 1.05f, Hex("FFE7BD"), round: .06f);
+        iso.OnLeft(.9f, .58f, 4.25f, 2.2f, () => iso.At(110, 56, 0, 1.45f, () => Basket(iso)));
     });
 
     /// <summary>A bow of fir with lights, under which one meets.</summary>
@@ -144,16 +150,18 @@ public static class Gates
         iso.Box(x - .23f, .27f, .46f, .46f, height, .12f, color.Light(.2f), round: .05f);
     }
 
-    /// <summary>Pickets between two points on the ground.</summary>
-    private static void Door(Iso iso, (float X, float Y) from, (float X, float Y) to, SKColor color)
+    /// <summary>Two wings of pickets, lower towards the middle, with a heart where they meet.</summary>
+    private static void Doors(Iso iso, SKColor color)
     {
-        for (var i = 0; i < 4; i++)
+        foreach (var z in new[] { .25f, .75f })
+            iso.Box(.45f, .47f, 3.1f, .06f, z, .1f, color, round: .02f);
+        for (var i = 0; i < 8; i++)
         {
-            var (x, y) = (from.X + (to.X - from.X) * i / 3, from.Y + (to.Y - from.Y) * i / 3);
-            iso.Bar((x, y, .1f), (x, y, 1.15f + i * .08f), .12f, color);
+            var height = .95f + .11f * MathF.Abs(i - 3.5f);
+            iso.Box(.5f + .385f * i, .46f, .27f, .1f, .08f, height, color, round: .04f);
         }
-        foreach (var z in new[] { .35f, .9f })
-            iso.Bar((from.X, from.Y, z), (to.X, to.Y, z), .08f, color);
+        iso.OnLeft(1.6f, .57f, .95f, .8f, () => iso.Shape(
+            Paths.Blob(40, 46, 14, 20, 20, 4, 40, 13, 60, 4, 66, 20), Rose, 2));
     }
 
     /// <summary>A point on a bow over the whole width, from the foot on the left to the one on the right.</summary>

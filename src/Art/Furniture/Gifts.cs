@@ -8,12 +8,7 @@ public static class Gifts
 {
     public static readonly Item OrangeBox = new(2, 2, iso =>
     {
-        Box(iso, .2f, .2f, 0, 1.6f, 1.2f, Orange, White, dots: true);
-        iso.At((1.55f, 1.82f, .75f), () =>
-        {
-            iso.Shape(Paths.Poly(3, -9, -8, 9, -8, 9, 12, 0, 17, -9, 12), Cream, 1);
-            Toppings.Star(iso, Coral);
-        }, turn: 12, scale: .8f);
+        Box(iso, .35f, .35f, 0, 1.3f, 1.05f, Orange, White, dots: true);
     });
 
     public static readonly Item Pile = new(3, 3, iso =>

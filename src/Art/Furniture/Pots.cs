@@ -71,11 +71,12 @@ public static class Pots
         iso.Cast(Foot.Circle(.5f, .5f, .5f).At(1.3f));
         for (var ring = 0; ring < 4; ring++)
         {
-            iso.Strew((.5f, .5f, 1.65f), 30 - 6 * ring, 28 - 6 * ring, 17 - 4 * ring, i => iso.At(0, -3 * ring, i * 47, 1, () =>
-            {
-                iso.Shape(Paths.Blob(-9, 0, 0, -6.5f, 10, 0, 0, 6.5f), Hex("62BE4F").Light(ring * .17f), .7f);
-                iso.Stroke(Hex("C9EF9A").Opacity(.8f), 1, -6, 0, 6, 0);
-            }));
+            iso.Strew((.5f, .5f, 1.65f), 30 - 6 * ring, 28 - 6 * ring, 17 - 4 * ring, i =>
+                iso.At(0, -3 * ring, i * 47, 1, () =>
+                {
+                    iso.Shape(Paths.Blob(-9, 0, 0, -6.5f, 10, 0, 0, 6.5f), Hex("62BE4F").Light(ring * .17f), .7f);
+                    iso.Stroke(Hex("C9EF9A").Opacity(.8f), 1, -6, 0, 6, 0);
+                }));
         }
         iso.Bar((.72f, .72f, .5f), (.72f, .72f, .85f), .04f, Wood);
         iso.At((.72f, .72f, .95f), () =>
@@ -99,7 +100,8 @@ public static class Pots
     {
         pen.Shape(Paths.Fluffy(Paths.Oval(0, 0, radius, radius * .92f), radius * 1.1f, .22f), color, .9f);
         pen.Stroke(
-            color.Shade(.75f).Opacity(.75f), radius * .17f, radius * .5f, radius * .1f, 0, radius * .5f, -radius * .5f, 0,
+            color.Shade(.75f).Opacity(.75f), radius * .17f,
+            radius * .5f, radius * .1f, 0, radius * .5f, -radius * .5f, 0,
             -radius * .05f, -radius * .45f, radius * .28f, -radius * .1f, -radius * .05f, radius * .1f);
     }
 

@@ -1,0 +1,64 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>Where a fire burns in a room without walls.</summary>
+public static class Hearths
+{
+    private static readonly SKColor[] Wool = [Red, White, Hex("57AE6E")];
+
+    /// <summary>Stockings hang from it, and somebody left milk and a cookie.</summary>
+    public static readonly Item Christmas = new(4, 2, iso =>
+    {
+        var brick = Hex("F0EAF0");
+        iso.Box(.1f, .2f, 3.8f, 1.7f, 0, .16f, Hex("C98A6C"), round: .05f);
+        iso.Box(.35f, .25f, 3.3f, 1, .16f, 2.1f, brick, round: .04f);
+        iso.OnLeft(.35f, 1.25f, 2.26f, 3.3f, () =>
+        {
+            for (var i = 0; i < 42; i++)
+            {
+                if (i * 7 % 5 < 2)
+                    iso.Rect(8 + i % 7 * 46 + i / 7 % 2 * 20, 6 + i / 7 * 35, 36, 24, 4, Coral.Opacity(.32f));
+            }
+            using var hole = Paths.Poly(12, 85, 210, 85, 100, 110, 72, 220, 72, 245, 100, 245, 210);
+            iso.Fill(hole, Hex("6A4350"), Hex("A35A4A"));
+            iso.Line(hole, Hex("D98A6E"), 9);
+        });
+        var fire = iso.Point(2, 1.3f, .2f);
+        iso.Shine(fire.X, fire.Y - 20, 78, Orange, .55f);
+        iso.Bar((1.5f, 1.35f, .24f), (2.5f, 1.35f, .24f), .18f, DarkWood);
+        iso.Flame((1.72f, 1.35f, .32f), 1.9f);
+        iso.Flame((2.3f, 1.35f, .32f), 1.7f);
+        iso.Flame((2, 1.4f, .3f), 2.6f);
+        iso.Box(.15f, .15f, 3.7f, 1.25f, 2.26f, .18f, Wood, round: .05f);
+        iso.Box(1.1f, .25f, 1.8f, .9f, 2.4f, 1.3f, brick, round: .03f);
+        iso.Box(1.05f, .2f, 1.9f, 1, 3.7f, .16f, Firs.Snow, round: .1f);
+        for (var i = 0; i < 9; i++)
+        {
+            iso.At((.35f + .41f * i, 1.42f, 2.4f), () =>
+                iso.Shape(Paths.Fluffy(Paths.Oval(0, 0, 12, 7), 6, .5f), Hex("4FA66A").Light(i % 3 * .1f), .8f));
+        }
+
+        for (var i = 0; i < 3; i++)
+            iso.At((.72f + 1.28f * i, 1.42f, 2.28f), () => Stocking(iso, Wool[i], Wool[(i + 1) % 3]));
+        iso.At((.7f, .9f, 2.44f), () => iso.At(0, 0, 0, .9f, () => GardenTrees.Bird(iso, Red)));
+        iso.Drum(3.2f, .8f, .13f, 2.44f, .4f, Red);
+        iso.Flame((3.2f, .8f, 2.86f));
+        iso.Drum(3.5f, 1.1f, .11f, 2.44f, .25f, White);
+        iso.Flame((3.5f, 1.1f, 2.72f), .8f);
+        iso.At((2, 1.17f, 3.12f), () =>
+        {
+            iso.Line(Paths.Oval(0, 0, 16, 18), Hex("3E9560"), 9);
+            iso.Line(Paths.Oval(0, 0, 16, 18), Hex("62BB7C"), 5);
+            iso.At(0, 28, 0, .5f, () => Icons.Bow(iso, Red, 2));
+        });
+    });
+
+    private static void Stocking(Pen pen, SKColor color, SKColor patch)
+    {
+        pen.Shape(Paths.Poly(6, -8, 0, 8, 0, 8, 22, 21, 29, 17, 40, -8, 37), color, 1.2f);
+        pen.Fill(Paths.Blob(12, 26, 20, 29, 17, 39, 10, 38), patch);
+        pen.Shape(Paths.Rect(-11, -4, 22, 10, 5), White, 1.1f);
+    }
+}
