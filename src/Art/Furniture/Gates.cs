@@ -115,7 +115,7 @@ public static class Gates
     {
         foreach (var x in new[] { .3f, 3.7f })
         {
-            iso.Prism(Foot.Circle(x, .5f, .42f), 0, .2f, Firs.Snow, taper: .75f, soft: .3f);
+            iso.Prism(Foot.Circle(x, .5f, .38f), 0, .2f, Firs.Snow, taper: .75f, soft: .3f);
             Lamps.Striped(iso, (x, .5f, .1f), (x, .5f, 1.5f), .24f);
         }
         for (var i = 0; i < 23; i++)
