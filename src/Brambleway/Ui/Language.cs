@@ -1,0 +1,84 @@
+using Brambleway;
+using Engine;
+using Vesk.Event;
+using Vesk.Persistence;
+using Vesk.Test;
+
+namespace Vesk.Localize;
+
+/// <summary>Every text that the player reads, in the language that the player chose.</summary>
+public sealed partial class Language
+{
+    private const string StoredLanguage = "languageStoredLanguage";
+    private const SystemLanguage DefaultLanguage = SystemLanguage.English;
+
+    private readonly Preferences preferences;
+    private readonly SelectedLanguageChangeSubject selectedLanguageChangeSubject;
+    private readonly TranslationLoader translations;
+    private readonly Word[] words = [.. Enum.GetValues<Id>().Select(id => new Word(id))];
+
+    public Language(
+        [Inject("PlainPreferences")] Preferences preferences,
+        SelectedLanguageChangeSubject selectedLanguageChangeSubject,
+        TranslationLoader translations,
+        SystemLanguage systemLanguage)
+    {
+        this.preferences = preferences;
+        this.selectedLanguageChangeSubject = selectedLanguageChangeSubject;
+        this.translations = translations;
+        InjectTranslationId(words[0].Id, words[^1].Id, 1);
+        InjectTranslated(translations.KoreanTranslations, SystemLanguage.Korean, []);
+        InjectTranslated(translations.EnglishTranslations, SystemLanguage.English, []);
+        InjectTranslated(translations.JapaneseTranslations, SystemLanguage.Japanese, []);
+        InjectTranslated(translations.ChineseTranslations, SystemLanguage.ChineseTraditional, []);
+        InjectTranslated(translations.SpanishTranslations, SystemLanguage.Spanish, []);
+
+        var stored = (SystemLanguage)preferences.Get(StoredLanguage, 0);
+        ChangeLanguage(new[] { stored, systemLanguage }.FirstOrDefault(IsSupported, DefaultLanguage));
+    }
+
+    public SystemLanguage SelectedLanguage { get; private set; }
+
+    /// <summary>Tells of the language that is already selected as well: texts are then applied anew.</summary>
+    public void ChangeLanguage(SystemLanguage lang)
+    {
+        if (!IsSupported(lang))
+            return;
+        preferences.Set(StoredLanguage, (int)lang);
+        SelectedLanguage = lang;
+        selectedLanguageChangeSubject.subject.OnNext(lang);
+    }
+
+    public string GetTranslated(Id id) => GetTranslated(id, SelectedLanguage);
+
+    public string GetTranslated(Id id, SystemLanguage lang)
+    {
+        if (Array.Find(words, word => word.Id == id) is { } word)
+            return word.Find(lang) ?? word.Find(DefaultLanguage) ?? "";
+        Logger.Error($"Invalid word Index : {id}", "[ Language ]");
+        return "";
+    }
+
+    public bool IsValidIndex(int index) => 0 <= index && index < words.Length;
+
+    private bool IsSupported(SystemLanguage lang) => words[0].Translations.ContainsKey(lang);
+
+    /// <summary>The player chose a language, or the game did at its start.</summary>
+    public sealed class SelectedLanguageChangeSubject : Subject<SystemLanguage>;
+
+    private sealed class Word(Id id)
+    {
+        public Id Id { get; } = id;
+
+        /// <summary>The row of the translations; 0 means none.</summary>
+        public int TranslationId { get; set; }
+
+        /// <summary>Which of the texts in its row is this word's, from 1; 0 means that it has the row to itself.</summary>
+        public int SubTranslationId { get; set; }
+
+        public Dictionary<SystemLanguage, string> Translations { get; } = [];
+
+        public string? Find(SystemLanguage lang) =>
+            Translations.TryGetValue(lang, out var text) && text != "" ? text : null;
+    }
+}

@@ -1,0 +1,103 @@
+using System.Text;
+using System.Text.RegularExpressions;
+using Engine;
+using SkiaSharp;
+using Id = Vesk.Localize.Language.Id;
+
+namespace Brambleway.Tests;
+
+/// <summary>Reads every text in every language and lists all that is wrong with them at once.</summary>
+public partial class WordsTests
+{
+    private static readonly Room Speech = new(Latin: 90, Wide: 45);
+    private static readonly Room Line = new(Latin: 54, Wide: 30);
+    private static readonly Room Name = new(Latin: 14, Wide: 8);
+
+    private static readonly HashSet<Id> Buttons =
+    [
+        Id.Claim, Id.UpdateNow, Id.Ok, Id.WatchAd, Id.NotNow, Id.EmptyTrash, Id.SpinAgain, Id.Invite, Id.RestorePurchase,
+        Id.GoRate, Id.GetFromJar, Id.QuickDelivery, Id.OkCheck, Id.Save, Id.Load, Id.Cancel, Id.CloudSaveButtonOk,
+        Id.Continue, Id.ViewDetails, Id.MakeYarn, Id.DoneNow, Id.InviteFriends, Id.AdsNotAvailable, Id.LoadingCloud,
+    ];
+
+    private static readonly (SystemLanguage Language, TextStyle Style)[] Styles =
+    [
+        .. new[]
+        {
+            SystemLanguage.Korean, SystemLanguage.English, SystemLanguage.Japanese, SystemLanguage.ChineseTraditional,
+            SystemLanguage.Spanish,
+        }.Select(language => (language, new Fonts { Language = language }.Style(40, SKColors.Black))),
+    ];
+
+    [Fact]
+    public void Texts_are_there_fit_and_can_be_drawn()
+    {
+        var rows = File.ReadLines(Path.Combine(AppContext.BaseDirectory, "Words.tsv")).Skip(1).ToArray();
+        Assert.Equal(Enum.GetNames<Id>(), rows.Select(row => row.Split('\t')[0]));
+        var faults = string.Join('\n', rows.SelectMany(row => Faults(row.Split('\t'))));
+        Assert.True(faults == "", faults);
+    }
+
+    private static IEnumerable<string> Faults(string[] row)
+    {
+        var id = Enum.Parse<Id>(row[0]);
+        if (row.Length != 6)
+            yield return $"{id}: {row.Length - 1} texts";
+        if (row.Skip(1).Select(Marks).Distinct().Count() > 1)
+            yield return $"{id}: markup or placeholders differ between languages";
+        foreach (var ((language, style), text) in Styles.Zip(row.Skip(1)))
+        {
+            foreach (var fault in Faults(id, style, text))
+                yield return $"{id} is {fault} in {language}: {text}";
+        }
+    }
+
+    private static IEnumerable<string> Faults(Id id, TextStyle style, string text)
+    {
+        if (string.IsNullOrWhiteSpace(text))
+            yield return "empty";
+        if (!RoomFor(id).Holds(text) || (Buttons.Contains(id) && text.Split(' ').Length > 2))
+            yield return "too long";
+        if (Mark().Replace(text, "").IndexOfAny(['<', '>', '{', '}']) >= 0)
+            yield return "unbalanced";
+        foreach (var (piece, font) in style.Split(text))
+        {
+            if (!font.ContainsGlyphs(piece))
+                yield return $"lacking a character of \"{piece}\"";
+        }
+    }
+
+    private static string Marks(string text) => string.Concat(Mark().Matches(text).Select(mark => mark.Value).Order());
+
+    private static Room RoomFor(Id id) => id switch
+    {
+        _ when Buttons.Contains(id) => Name,
+        _ when id.ToString().EndsWith("Mention", StringComparison.Ordinal) => Speech,
+        >= Id.GetCoinFromTipJar and <= Id.OpenCloverBoxRepeat => Line,
+        >= Id.CupCone and <= Id.SpecialBox => Name,
+        >= Id.GreenIceCreamStand and <= Id.ClumsyOfflinePartTimer => Name,
+        >= Id.AreaWindBlowBench and <= Id.CostumeShop => Name,
+        >= Id.FurBall and <= Id.GoldYarn => Name,
+        >= Id.Goldie and <= Id.Yogy => Name,
+        >= Id.WatchComplete and <= Id.NotOwnIceCreamStand => Line,
+        Id.NuggetBed or Id.PicnicBench => Name,
+        >= Id.BossYouReceivedBestFriendCoupon and <= Id.PurchaseSpecialItems => Speech,
+        >= Id.FoodBowlTwinMat => Name,
+        _ => Speech,
+    };
+
+    [GeneratedRegex(@"<[^<>]+>|\{[^{}]+\}")]
+    private static partial Regex Mark();
+
+    /// <summary>How many letters, or how many characters of Eastern Asia, fill the place of a text.</summary>
+    private readonly record struct Room(int Latin, int Wide)
+    {
+        public bool Holds(string text)
+        {
+            var wide = text.EnumerateRunes().Count(IsWide);
+            return ((float)wide / Wide) + ((float)(text.EnumerateRunes().Count() - wide) / Latin) <= 1;
+        }
+
+        private static bool IsWide(Rune rune) => rune.Value >= 0x1100 && rune.Value is not (>= 0x2000 and < 0x2E80);
+    }
+}
