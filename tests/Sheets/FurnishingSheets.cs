@@ -11,7 +11,7 @@ public static class FurnishingSheets
     private const int Width = 2400;
     private const int Gap = 30;
 
-    private static readonly string[] Guests = ["Corgi", "Tabby", "Goldie", "Cheese", "Chou", "Marshmallow"];
+    private static readonly string[] Guests = ["Corgi", "Tabby", "Goldie", "Cheese", "Chou", "Marshmallow", "Sonny"];
 
     private sealed record Piece(string Name, Item Item, SKSizeI Size, SKPoint Pivot);
 
@@ -28,6 +28,7 @@ public static class FurnishingSheets
     private static (string, int, int, Action<Pen>) Page(
         string name, KeyValuePair<string, Item>[] page, bool flipped, bool guests)
     {
+        var headroom = guests ? 70 : 0;
         var rows = Rows(page.Select(piece => Measure(piece.Key, flipped ? piece.Value.Flip() : piece.Value))).ToList();
         return (name, Width, rows.Sum(Height), Draw);
 
@@ -41,9 +42,9 @@ public static class FurnishingSheets
                 DrawRow(pen, row, bottom, guests);
             }
         }
-    }
 
-    private static int Height(List<Piece> row) => row.Max(piece => piece.Size.Height) + 90;
+        int Height(List<Piece> row) => row.Max(piece => piece.Size.Height) + 90 + headroom;
+    }
 
     private static Piece Measure(string name, Item item)
     {
@@ -77,14 +78,14 @@ public static class FurnishingSheets
             pen.At(left + pivot.X, bottom - 55 - size.Height + pivot.Y, 0, 1, () =>
             {
                 FurnitureSheet.DrawCells(pen, item);
-                Draw(pen, item, guests);
+                Draw(pen, name, item, guests);
             });
             pen.Label($"{name}  {item.Width} x {item.Depth}", left + size.Width / 2f, bottom - 16, 20);
             left += size.Width + gap;
         }
     }
 
-    private static void Draw(Pen pen, Item item, bool guests)
+    private static void Draw(Pen pen, string name, Item item, bool guests)
     {
         using var recording = new Recording(item);
         recording.DrawShadow(pen.Canvas);
@@ -92,7 +93,7 @@ public static class FurnishingSheets
         recording.DrawFrame(pen.Canvas, 0);
         foreach (var (i, seat) in (guests ? item.Seats : []).Index())
         {
-            var animal = new Animal(Breeds.Get(Guests[(i + item.Width + item.Seats.Count) % Guests.Length]), seat.Pose);
+            var animal = new Animal(Breeds.Get(Guests[(i + name.Length) % Guests.Length]), seat.Pose);
             var point = Grid.Point(seat.At.X, seat.At.Y, seat.At.Z);
             pen.At(point.X, point.Y, seat.Turn, seat.LooksRight ? -1 : 1, 1, () => animal.Draw(pen));
         }

@@ -1,3 +1,4 @@
+using SkiaSharp;
 using static Art.Tone;
 
 namespace Art;
@@ -5,9 +6,79 @@ namespace Art;
 /// <content>Furniture on which animals rest.</content>
 public static partial class Furnishings
 {
+    private static SKColor Sage => Hex("7DBB8E");
+
+    private static SKColor Cherry => Hex("E4606B");
+
+    private static SKColor Ivory => Hex("FFE7C9");
+
     private static Dictionary<string, Item> ForResting() => new()
     {
-        ["GreenMat"] = Mats.Striped(Leaf),
+        ["GreenMat"] = Mats.Green,
+        ["RedCheckMat"] = Mats.Picnic,
+        ["BlackMat"] = Mats.Night,
+        ["SpringMat"] = Mats.Spring,
+        ["FoodBowlTwinMat"] = Mats.Dinner,
+        ["BeachTowel"] = Mats.Beach,
+        ["PinkBeachTowel"] = Mats.Melon,
+
+        ["BluePillow"] = Pillows.Blue,
+        ["IvoryPillow"] = Pillows.Ivory,
+        ["IndigoPillow"] = Pillows.Indigo,
+        ["PurplePillow"] = Pillows.Purple,
+        ["YellowPillow"] = Pillows.Yellow,
+        ["MarisPillow"] = Pillows.Shell,
+        ["ButterBreadCushion"] = Pillows.Toast,
+        ["TennisBall"] = Pillows.TennisBall,
+        ["Towels"] = Pillows.Towels,
+
+        ["GreenBarStool"] = Chairs.GreenBarStool,
+        ["YellowBarStool"] = Chairs.YellowBarStool,
+        ["WoodenStool"] = Chairs.Wooden,
+        ["RattanStool"] = Chairs.Rattan,
+        ["FootRestStool"] = Chairs.FootRest,
+        ["GreenVintageStool"] = Chairs.VintageStool(Sage, DarkWood, Motifs.Leaf),
+        ["RedVintageStool"] = Chairs.VintageStool(Cherry, Sun, Motifs.Heart),
+        ["IvoryVintageStool"] = Chairs.VintageStool(Ivory, White, Motifs.Rose),
+        ["GreenVintageChair"] = Chairs.VintageChair(Sage, DarkWood, Paths.Oval(0, -10, 56, 72), Motifs.Leaf),
+        ["RedVintageChair"] = Chairs.VintageChair(Cherry, Sun, Paths.Scale(Icons.HeartPath, 1.75f), Motifs.Heart),
+        ["IvoryVintageChair"] = Chairs.VintageChair(Ivory, White, Paths.Petals(0, -6, 72, 7, .14f), Motifs.Rose),
+        ["RedCampingChair"] = Chairs.RedCamping,
+        ["YellowCampingChair"] = Chairs.YellowCamping,
+        ["RockingChair"] = Chairs.Rocking,
+
+        ["Bench1"] = Sofas.Park,
+        ["Bench2"] = Sofas.Romantic,
+        ["StoneBench"] = Sofas.Stone,
+        ["PicnicBench"] = Sofas.Picnic,
+        ["ParasolBench"] = Sofas.Shaded,
+        ["YellowSofa"] = Sofas.Yellow,
+        ["PatioCouch"] = Sofas.Patio,
+        ["PatioBed"] = Sofas.PatioBed,
+        ["RedChristmasSofa"] = Sofas.Christmas,
+
+        ["BeachBed"] = Beach.Bed,
+        ["OrangeBeachChair"] = Beach.DeckChair,
+        ["BlueBeachChair"] = Beach.LakeChair,
+        ["WoodParasol"] = Beach.WoodParasol,
+        ["YellowBlueParasol"] = Beach.BallParasol,
+        ["StrawParasol"] = Beach.StrawParasol,
+        ["PalmTreeHammock"] = Beach.PalmHammock,
+        ["BlueStripeHammock"] = Beach.Hammock(Blue, Wood, Pillow),
+        ["PinkStripeHammock"] = Beach.Hammock(Rose, White, Garland),
+
         ["Fountain"] = Basins.Fountain,
     };
+
+    private static void Pillow(Iso iso) =>
+        iso.Prism(Foot.Rect(3.95f, .62f, .6f, .85f, .25f), 1.05f, .2f, White, taper: .94f, soft: .25f);
+
+    private static void Garland(Iso iso)
+    {
+        for (var i = 0; i < 6; i++)
+        {
+            iso.At((i < 3 ? .3f : 5.7f, 1, 2 - i % 3 * .32f), () =>
+                Flowers.Blossom(iso, i % 2 * 6 - 3, 0, 8, i % 2 == 0 ? Rose : Sun));
+        }
+    }
 }

@@ -1,0 +1,173 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>What one needs for a day in the sun.</summary>
+public static class Beach
+{
+    public static readonly Item Bed = new(2, 4, iso =>
+    {
+        iso.Legs(.3f, .9f, 1.4f, 2.7f, .45f, .15f, Wood);
+        iso.SideBoard(1.85f, 0, 0, 1.7f, Paths.Poly(5, 18, -150, 132, -52, 392, -52, 392, -38, 124, -38, 8, -140), Wood);
+        iso.SideBoard(1.75f, 0, 0, 1.5f, Paths.Poly(9, 26, -172, 140, -74, 384, -74, 384, -50, 130, -50, 14, -150), Hex("FFB35C"));
+        for (var i = 0; i < 4; i++)
+            iso.Cloth((.25f, 1.5f + i * .62f, .75f), (1.75f, 1.5f + i * .62f, .75f), (1.75f, 1.8f + i * .62f, .75f), (.25f, 1.8f + i * .62f, .75f), 0, 1, 0, White);
+        iso.Prism(Foot.Rect(.4f, .38f, 1.2f, .5f, .2f), 1.35f, .25f, White, taper: .94f, soft: .25f);
+    })
+    { Seats = [new((1.2f, 2.45f, .78f), Pose.Sun, LooksRight: true, Turn: -16)] };
+
+    /// <summary>Striped cloth in a wooden frame.</summary>
+    public static readonly Item DeckChair = new(2, 3, iso =>
+    {
+        foreach (var x in new[] { .2f, 1.8f })
+        {
+            iso.Bar((x, .3f, 2.3f), (x, 2.8f, .05f), .12f, Wood);
+            iso.Bar((x, .5f, .05f), (x, 2.6f, .85f), .12f, Wood);
+        }
+        iso.Bar((.2f, .3f, 2.3f), (1.8f, .3f, 2.3f), .13f, Wood);
+        iso.Cloth((.3f, .3f, 2.25f), (1.7f, .3f, 2.25f), (1.7f, 2.6f, .85f), (.3f, 2.6f, .85f), .42f, 7, 0, Orange, White);
+        iso.Bar((.2f, 2.6f, .85f), (1.8f, 2.6f, .85f), .13f, Wood);
+        iso.Prism(Foot.Rect(.45f, .42f, 1.1f, .35f, .17f), 1.78f, .22f, White, taper: .9f, soft: .2f);
+    })
+    { Seats = [new((1.05f, 1.95f, .72f))] };
+
+    /// <summary>Wide boards, spread like a fan.</summary>
+    public static readonly Item LakeChair = new(2, 3, iso =>
+    {
+        var blue = Hex("58A9E8");
+        iso.Legs(.25f, .8f, 1.5f, 1.5f, .95f, .17f, blue);
+        foreach (var (i, height) in new[] { 150, 178, 190, 178, 150 }.Index())
+            iso.Board(.3f + i * .35f, .62f, .5f, .12f, Paths.Rect(-16 + (i - 2) * 2, -height, 31, height, 15), i % 2 == 0 ? blue : White);
+        iso.Planks(.22f, .7f, 1.56f, 1.75f, .48f, .12f, blue, count: 5);
+        LakeArm(iso, .2f);
+    })
+    {
+        Front = iso =>
+        {
+            LakeArm(iso, 1.8f);
+            iso.Drum(1.8f, 2, .15f, 1.1f, .32f, Sun, taper: 1.2f);
+            iso.Bar((1.8f, 2, 1.35f), (1.95f, 2, 1.7f), .05f, Coral);
+        },
+        Seats = [new((1, 1.65f, .62f))],
+    };
+
+    /// <summary>Square canvas on a wooden mast.</summary>
+    public static readonly Item WoodParasol = Parasol(
+        iso =>
+        {
+            iso.Planks(.3f, .3f, 3.4f, 3.4f, 0, .12f, Wood, count: 6);
+            iso.Box(1.2f, 1.2f, .9f, .9f, .12f, .4f, DarkWood);
+            iso.Cushion(1.9f, 1.9f, 1.6f, 1.6f, .12f, .25f, Coral);
+            iso.Bar((1.65f, 1.65f, .5f), (1.65f, 1.65f, 4.3f), .16f, DarkWood);
+        },
+        iso =>
+        {
+            iso.Canopy(1.65f, 1.65f, 3.7f, 2, .85f, segments: 8, hem: 0, Hex("FFEFD0"), Hex("FFE4B8"));
+            for (var i = 0; i < 8; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8);
+                if (sin + cos > -.8f)
+                    iso.Rope((1.65f, 1.65f, 4.55f), (1.65f + 2 * cos, 1.65f + 2 * sin, 3.7f), -.06f, 3, DarkWood);
+            }
+        }, floor: .38f);
+
+    public static readonly Item BallParasol = Parasol(
+        iso =>
+        {
+            iso.Drum(2, 2, 1.85f, 0, .06f, Sand);
+            iso.Drum(1.65f, 1.65f, .38f, .06f, .2f, White);
+            iso.Bar((1.65f, 1.65f, .2f), (1.65f, 1.65f, 4.3f), .1f, White);
+            iso.Ball(3.2f, 1.3f, .4f, .4f, White);
+            iso.At((3.2f, 1.3f, .4f), () =>
+            {
+                using var ball = Paths.Oval(0, 0, 22.5f, 22.5f);
+                iso.Inside(ball, () =>
+                {
+                    iso.Fill(Paths.Poly(1, -4, -8, -34, -20, -26, 16), Coral);
+                    iso.Fill(Paths.Poly(1, -4, -8, 10, -34, 30, -14), Blue);
+                    iso.Fill(Paths.Poly(1, -4, -8, 26, 14, 0, 34), Sun);
+                });
+                iso.Oval(-4, -8, 4, 3.4f, White);
+            });
+        },
+        iso => iso.Canopy(1.65f, 1.65f, 3.7f, 2, .95f, segments: 12, hem: .2f, Hex("FFD24F"), Blue), floor: .06f);
+
+    public static readonly Item StrawParasol = Parasol(
+        iso =>
+        {
+            iso.Drum(2, 2, 1.8f, 0, .1f, Hex("EFC98A"));
+            Wicker.Around(iso, 2, 2, 1.8f, -.03f, .13f, Hex("EFC98A"));
+            iso.Bar((1.65f, 1.65f, .05f), (1.65f, 1.65f, 4.3f), .15f, Hex("C8935A"));
+            iso.Ball(1.05f, 2.6f, .3f, .3f, Choco.Light(.1f));
+            iso.Bar((1.05f, 2.6f, .45f), (1.2f, 2.6f, 1), .05f, Coral);
+            iso.At((1, 2.6f, .62f), () => Flowers.Blossom(iso, -3, 0, 7, Rose));
+        },
+        iso =>
+        {
+            foreach (var (z, radius, height) in new[] { (3.6f, 2f, .95f), (4.15f, 1.35f, .75f), (4.65f, .7f, .6f) })
+                Thatch(iso, 1.65f, 1.65f, z, radius, height);
+        }, floor: .1f);
+
+    /// <summary>Between two palms, or posts of the given colour.</summary>
+    public static Item Hammock(SKColor cloth, SKColor post, Action<Iso> decorate) => new(6, 2, iso =>
+    {
+        Post(iso, .4f, -.1f, post);
+        Post(iso, 5.6f, .1f, post);
+        iso.Box(.5f, .88f, 5, .24f, .02f, .12f, post, round: .1f);
+        HangingCloth(iso, cloth, White, cloth.Light(.45f));
+        decorate(iso);
+    })
+    {
+        Front = iso => Edge(iso, cloth),
+        Seats = InHammock,
+    };
+
+    public static readonly Item PalmHammock = new(6, 2, iso =>
+    {
+        Trees.Palm(iso, .5f, 1, 3.4f, lean: -.25f, seed: 3);
+        HangingCloth(iso, Coral, Cream, Sun);
+        Trees.Palm(iso, 5.5f, 1, 3.1f, lean: .3f, seed: 8);
+    })
+    {
+        Front = iso => Edge(iso, Coral),
+        Seats = InHammock,
+    };
+
+    private static IReadOnlyList<Seat> InHammock => [new((3.05f, 1.25f, .85f), Pose.Hammock, Turn: 14)];
+
+    private static void HangingCloth(Iso iso, params SKColor[] colors)
+    {
+        foreach (var (post, end) in new[] { (.4f, 1.2f), (5.6f, 4.8f) })
+        {
+            iso.Rope((post, 1, 2.1f), (end, .5f, 1.6f), 0, 2.2f, Cream);
+            iso.Rope((post, 1, 2.1f), (end, 1.6f, 1.5f), 0, 2.2f, Cream);
+        }
+        iso.Cloth((1.2f, .5f, 1.6f), (1.2f, 1.6f, 1.5f), (4.8f, 1.6f, 1.5f), (4.8f, .5f, 1.6f), .8f, 7, 0, colors);
+    }
+
+    private static void Post(Iso iso, float x, float lean, SKColor color)
+    {
+        iso.Box(x - .25f, .3f, .5f, 1.4f, 0, .14f, color, round: .2f);
+        iso.Bar((x, 1, .1f), (x + lean, 1, 2.3f), .17f, color);
+    }
+
+    /// <summary>The near side of the cloth, which rises in front of the sleeper.</summary>
+    private static void Edge(Iso iso, SKColor color) =>
+        iso.Cloth((1.2f, 1.5f, 1.52f), (1.2f, 1.75f, 1.62f), (4.8f, 1.75f, 1.62f), (4.8f, 1.5f, 1.52f), .74f, 2, 0, color, White);
+
+    private static Item Parasol(Action<Iso> below, Action<Iso> canopy, float floor) => new(4, 4, below)
+    {
+        Front = canopy,
+        Seats = [new((2.8f, 2.8f, floor))],
+    };
+
+    private static void LakeArm(Iso iso, float x) =>
+        iso.Prism(Foot.Rect(x - .18f, .6f, .36f, 1.9f, .15f), .95f, .1f, Hex("58A9E8"));
+
+    private static void Thatch(Iso iso, float x, float y, float z, float radius, float height)
+    {
+        var straw = Hex("EDBE6C");
+        iso.Canopy(x, y, z, radius, height, segments: 18, hem: .24f, straw, straw.Light(.3f), straw.Shade(.1f));
+    }
+}

@@ -1,0 +1,185 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>Sofas and benches, on which friends sit side by side.</summary>
+public static class Sofas
+{
+    /// <summary>Park bench with iron legs.</summary>
+    public static readonly Item Park = new(4, 2, iso =>
+    {
+        IronLegs(iso, .4f);
+        IronLegs(iso, 3.6f);
+        for (var i = 0; i < 3; i++)
+            iso.Box(.1f, .4f, 3.8f, .1f, .82f + .3f * i, .24f, Wood.Shade(.05f * i), round: .03f);
+        iso.Planks(.1f, .55f, 3.8f, 1.05f, .5f, .1f, Wood, count: 4);
+    })
+    { Seats = Two(.6f) };
+
+    /// <summary>White, with hearts sawn out of its back and roses at its side.</summary>
+    public static readonly Item Romantic = new(4, 2, iso =>
+    {
+        iso.Legs(.3f, .5f, 3.4f, 1, .5f, .15f, White);
+        using var back = Paths.Build(path =>
+        {
+            path.FillType = SKPathFillType.EvenOdd;
+            path.AddPath(Paths.Poly(26, -190, 78, -190, -18, -150, -42, -80, -42, -30, -76, 30, -76, 80, -42, 150, -42, 190, -18, 190, 78));
+            foreach (var x in new[] { -118, 0, 118 })
+            {
+                var hole = SKMatrix.CreateScale(.66f, .66f).PostConcat(SKMatrix.CreateTranslation(x, x == 0 ? -4 : 18));
+                path.AddPath(Icons.HeartPath, in hole);
+            }
+        });
+        iso.Board(2, .42f, 1.35f, .13f, back, White);
+        iso.Planks(.12f, .5f, 3.76f, 1.15f, .48f, .12f, Hex("FFEFE2"), count: 3);
+        foreach (var (x, z) in new[] { (.25f, 1.5f), (.45f, 1.7f), (.2f, 1.25f) })
+            iso.At((x, .45f, z), () => Flowers.Blossom(iso, 0, 0, 9, Rose));
+    })
+    { Seats = Two(.62f) };
+
+    public static readonly Item Stone = new(4, 2, iso =>
+    {
+        var stone = Hex("E6D9D2");
+        iso.Box(.45f, .5f, .6f, 1, 0, .5f, stone.Shade(.1f), round: .15f);
+        iso.Box(2.95f, .5f, .6f, 1, 0, .5f, stone.Shade(.1f), round: .15f);
+        iso.Box(.1f, .3f, 3.8f, 1.4f, .48f, .26f, stone, round: .25f);
+        foreach (var (x, y, size) in new[] { (.4f, 1.62f, .2f), (.75f, 1.7f, .14f), (3.6f, .45f, .18f), (3.45f, 1.2f, .1f) })
+            iso.Ball(x, y, .72f, size, Grass, squash: .45f);
+        foreach (var x in new[] { .3f, 1.5f, 3.7f })
+            iso.At((x, 1.75f, 0), () => iso.Stroke(Leaf, 3, -7, -8, -2, 0, 0, -13, 3, 0, 8, -9));
+    })
+    { Seats = Two(.75f) };
+
+    public static readonly Item Yellow = Sofa(Hex("FFCB52"), Hex("FFE59B"), iso =>
+        iso.At((1.05f, .95f, 1.15f), () => Cushion(iso, White, () => Toppings.Star(iso, Coral)), turn: -10));
+
+    /// <summary>Trimmed with the fur of Santa's coat.</summary>
+    public static readonly Item Christmas = Sofa(Hex("E8555C"), Hex("F2777A"), iso =>
+    {
+        iso.Prism(Foot.Rect(.05f, .05f, 3.9f, .75f, .3f), 1.5f, .2f, White, taper: .95f, soft: .3f);
+        iso.At((2, .95f, 1.2f), () => Cushion(iso, Leaf, () => iso.At(0, 0, 0, .26f, () => Motifs.Snowflake(iso, White))), turn: 8);
+    }, fur: true);
+
+    public static readonly Item Patio = new(4, 2, iso =>
+    {
+        var rattan = Hex("DDA468");
+        Wicker.Box(iso, .1f, .1f, 3.8f, .4f, .1f, 1.35f, rattan);
+        Wicker.Box(iso, .1f, .3f, .4f, 1.6f, .1f, .85f, rattan);
+        Wicker.Box(iso, .4f, .4f, 3.2f, 1.5f, .1f, .38f, rattan);
+        foreach (var x in new[] { .52f, 2.02f })
+        {
+            iso.Cushion(x, .48f, 1.46f, .4f, .5f, .85f, White, round: .2f);
+            iso.Cushion(x, .75f, 1.46f, 1.15f, .47f, .26f, White);
+        }
+        iso.At((.95f, 1, 1.05f), () => Cushion(iso, Mint, () => iso.At(0, 0, 0, .24f, () => Motifs.Leaf(iso, Pine))), turn: -14);
+    })
+    {
+        Front = iso => Wicker.Box(iso, 3.5f, .3f, .4f, 1.6f, .1f, .85f, Hex("DDA468")),
+        Seats = Two(.75f),
+    };
+
+    /// <summary>A nest for two under half a roof.</summary>
+    public static readonly Item PatioBed = new(4, 4, iso =>
+    {
+        var rattan = Hex("DDA468");
+        iso.Drum(2, 2, 1.88f, .05f, .5f, rattan);
+        Wicker.Around(iso, 2, 2, 1.9f, .05f, .5f, rattan);
+        iso.Prism(Foot.Circle(2, 2, 1.8f), .55f, .28f, White, taper: .95f, soft: .4f);
+        Hood(iso);
+        foreach (var (x, y, color) in new[] { (1.1f, 1.95f, Sky), (1.95f, 1.1f, Sky), (1.45f, 1.45f, Sun) })
+            iso.At((x, y, 1.15f), () => Cushion(iso, color, () => iso.Oval(0, 0, 4, 4, White)), turn: (x - y) * 14, scale: 1.15f);
+    })
+    { Seats = [new((2.95f, 1.95f, .85f), LooksRight: true), new((2.05f, 2.9f, .85f), Pose.Curl)] };
+
+    /// <summary>For a picnic: the guests on the far bench look over the table.</summary>
+    public static readonly Item Picnic = new(4, 4, iso => iso.Planks(.1f, .15f, 3.8f, .75f, .5f, .1f, Wood, count: 2))
+    {
+        Front = iso =>
+        {
+            foreach (var x in new[] { .6f, 3.4f })
+            {
+                iso.Bar((x, .5f, 0), (x, 1.6f, 1.1f), .13f, DarkWood);
+                iso.Bar((x, 3.5f, 0), (x, 2.4f, 1.1f), .13f, DarkWood);
+                iso.Bar((x, .5f, .45f), (x, 3.5f, .45f), .13f, DarkWood);
+            }
+            iso.Planks(.05f, 1.15f, 3.9f, 1.7f, 1.1f, .1f, Wood, count: 4);
+            iso.Cloth((1.4f, 1.13f, 1.22f), (2.6f, 1.13f, 1.22f), (2.6f, 2.87f, 1.22f), (1.4f, 2.87f, 1.22f), 0, 5, .2f, Coral, White);
+            iso.Drum(2, 1.9f, .38f, 1.22f, .06f, White);
+            iso.Drum(2, 1.9f, .28f, 1.28f, .16f, Hex("F5C27A"));
+            iso.Ball(2, 1.9f, 1.48f, .1f, Red);
+            iso.Drum(.8f, 2.2f, .14f, 1.2f, .28f, Sky, taper: 1.15f);
+            iso.Drum(3.2f, 1.7f, .14f, 1.2f, .28f, Mint, taper: 1.15f);
+            iso.Planks(.1f, 3.1f, 3.8f, .75f, .5f, .1f, Wood, count: 2);
+        },
+        Seats = [new((1.1f, .65f, .6f)), new((2.95f, .65f, .6f))],
+    };
+
+    /// <summary>The bench of a beach bar.</summary>
+    public static readonly Item Shaded = new(4, 3, iso =>
+    {
+        iso.Drum(2, .5f, .42f, 0, .2f, Hex("E6D9D2"));
+        iso.Legs(.35f, 1.35f, 3.3f, 1, .5f, .15f, White);
+        iso.Planks(.1f, 1.2f, 3.8f, 1.3f, .48f, .12f, Sky, count: 4);
+        iso.Bar((2, .5f, .1f), (2, .5f, 4.4f), .1f, White);
+    })
+    {
+        Front = iso => iso.Canopy(2, .5f, 4, 1.75f, .8f, segments: 10, hem: .2f, Mint, White),
+        Seats = [new((1.15f, 2, .6f)), new((2.85f, 2, .6f))],
+    };
+
+    private static Item Sofa(SKColor color, SKColor seat, Action<Iso> trim, bool fur = false) => new(4, 2, iso =>
+    {
+        iso.Legs(.3f, .3f, 3.4f, 1.4f, .2f, .13f, DarkWood);
+        iso.Prism(Foot.Rect(.1f, .1f, 3.8f, .65f, .2f), .18f, 1.45f, color, taper: .97f, soft: .25f);
+        Arm(iso, .1f, color, fur);
+        iso.Box(.4f, .7f, 3.2f, 1.15f, .18f, .35f, color.Shade(.12f), round: .1f);
+        iso.Cushion(.66f, .72f, 1.34f, 1.18f, .5f, .3f, seat);
+        iso.Cushion(2, .72f, 1.34f, 1.18f, .5f, .3f, seat);
+        trim(iso);
+    })
+    {
+        Front = iso => Arm(iso, 3.35f, color, fur),
+        Seats = Two(.8f),
+    };
+
+    private static void Arm(Iso iso, float x, SKColor color, bool fur)
+    {
+        iso.Prism(Foot.Rect(x, .3f, .55f, 1.6f, .2f), .18f, .92f, color, taper: .97f, soft: .25f);
+        if (fur)
+            iso.Prism(Foot.Rect(x - .04f, .26f, .63f, 1.68f, .25f), 1, .2f, White, taper: .94f, soft: .25f);
+    }
+
+    private static void Cushion(Pen pen, SKColor color, Action print)
+    {
+        pen.Shape(Paths.Poly(8, -19, -17, 19, -17, 21, 18, -21, 18), color, 1);
+        print();
+    }
+
+    private static void IronLegs(Iso iso, float x)
+    {
+        iso.Bar((x, .45f, 0), (x, .4f, 1.7f), .11f, Pine);
+        iso.Bar((x, 1.45f, 0), (x, 1.45f, .5f), .11f, Pine);
+        iso.Bar((x, .45f, .9f), (x, 1.5f, .9f), .11f, Pine);
+        iso.Bar((x, 1.5f, .9f), (x, 1.45f, .5f), .11f, Pine);
+    }
+
+    /// <summary>A quarter of a ball over the far side.</summary>
+    private static void Hood(Iso iso)
+    {
+        const int ribs = 7;
+        for (var i = 0; i < ribs; i++)
+        {
+            var (left, right) = (Rim(i), Rim(i + 1));
+            iso.Face(i % 2 == 0 ? Mint : White, left, right, right with { Z = 2 }, (1.5f, 1.5f, 3.1f), left with { Z = 2 });
+        }
+
+        static Point3 Rim(int i)
+        {
+            var (sin, cos) = MathF.SinCos((130 + i * 190f / ribs) * MathF.PI / 180);
+            return new(2 + 1.85f * cos, 2 + 1.85f * sin, .6f);
+        }
+    }
+
+    private static IReadOnlyList<Seat> Two(float height) => [new((1.15f, 1.35f, height)), new((2.9f, 1.35f, height))];
+}
