@@ -1,0 +1,66 @@
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>
+/// A pattern that covers the ground. It belongs to the place and not to the tile: it runs on from one tile to the next,
+/// and repeats only after eight cells. A cell is 100 wide for the drawing.
+/// </summary>
+public sealed class Floor
+{
+    public const int Period = 8;
+
+    private readonly SKColor ground;
+    private readonly Action<Pen, Random>[] layers;
+    private readonly Lazy<SKShader> pattern;
+
+    public Floor(SKColor ground, params Action<Pen, Random>[] layers)
+    {
+        this.ground = ground;
+        this.layers = layers;
+        pattern = new(Record);
+    }
+
+    /// <summary>Fills some cells of a canvas whose (0, 0) is the back corner of the cell (0, 0).</summary>
+    public void Fill(SKCanvas canvas, float x, float y, float width, float depth)
+    {
+        // Neighbours overlap a little, so that no seam shows between them.
+        const float over = .012f;
+        var (left, top, right, bottom) = (x - over, y - over, x + width + over, y + depth + over);
+        using var area = Paths.Build(path => path.AddPoly(
+            [Grid.Point(left, top), Grid.Point(right, top), Grid.Point(right, bottom), Grid.Point(left, bottom)],
+            close: true));
+        using var paint = new SKPaint { IsAntialias = true, Shader = pattern.Value };
+        canvas.DrawPath(area, paint);
+    }
+
+    /// <summary>On the screen the pattern repeats in a rectangle, which holds two periods.</summary>
+    private SKShader Record()
+    {
+        var area = new SKRect(0, 0, Period * Grid.CellWidth, Period * Grid.CellHeight);
+        using var recorder = new SKPictureRecorder();
+        var canvas = recorder.BeginRecording(area);
+        canvas.Clear(ground);
+        for (var i = 0; i < 25; i++)
+            DrawPeriod(canvas, i / 5 - 2, i % 5 - 2);
+        using var picture = recorder.EndRecording();
+        return picture.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, SKFilterMode.Linear, area);
+    }
+
+    private void DrawPeriod(SKCanvas canvas, int column, int row)
+    {
+        var corner = Grid.Point(column * Period, row * Period);
+        canvas.Save();
+        canvas.Concat(new SKMatrix(
+            Grid.CellWidth / 200, -Grid.CellWidth / 200, corner.X,
+            Grid.CellHeight / 200, Grid.CellHeight / 200, corner.Y,
+            0, 0, 1));
+        if (!canvas.QuickReject(new SKRect(-100, -100, 100 * Period + 100, 100 * Period + 100)))
+        {
+            var (pen, random) = (new Pen(canvas), new Random(49));
+            foreach (var layer in layers)
+                layer(pen, random);
+        }
+        canvas.Restore();
+    }
+}

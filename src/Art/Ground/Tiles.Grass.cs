@@ -1,0 +1,174 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <content>Soft grounds: grass, earth, petals and snow.</content>
+public static partial class Tiles
+{
+    /// <summary>Mown in squares of four cells, with a few blades that stand up.</summary>
+    internal static Action<Pen, Random> Lawn(SKColor grass) => (pen, random) =>
+    {
+        pen.Rect(0, 0, 400, 400, 0, grass.Light(.16f));
+        pen.Rect(400, 400, 400, 400, 0, grass.Light(.16f));
+        Scatter(random, 9, (x, y, i) => Upright(pen, x, y, () =>
+            pen.Stroke((i % 2 == 0 ? grass.Light(.4f) : grass.Shade(.09f)).Opacity(.8f), 2, -4, -2, 0, 0, 4, -2)));
+        Scatter(random, 5, (x, y, i) => Upright(pen, x, y, () =>
+            pen.Stroke(grass.Shade(i % 2 == 0 ? .2f : .13f), 1.8f, -5, -4, -2, 0, 0, -6, 2, 0, 5, -4)));
+    };
+
+    private static void Daisies(Pen pen, Random random) => Scatter(random, 7, (x, y, i) =>
+    {
+        if (i % 3 == 0)
+            Upright(pen, x, y, () => pen.Stroke(Summer.Shade(.2f), 1.8f, -5, -4, -2, 0, 0, -6, 2, 0, 5, -4));
+        else
+            Flowers.Blossom(pen, x, y, 8, i % 4 == 1 ? Hex("FFD9E4") : White);
+    });
+
+    private static void Clover(Pen pen, Random random) => Scatter(random, 8, (x, y, i) =>
+    {
+        for (var leaf = 0; leaf < 3; leaf++)
+        {
+            var (sin, cos) = MathF.SinCos(leaf * MathF.Tau / 3 + i);
+            pen.Oval(x + cos * 8, y + sin * 8, 7.5f, 7.5f, Hex(i % 3 == 0 ? "9AD886" : "76BA66"));
+        }
+    });
+
+    private static void FallenLeaves(Pen pen, Random random) => Scatter(random, 8, (x, y, i) =>
+        pen.At(x, y, i * 77, 1, () =>
+        {
+            var color = (i % 4) switch { 0 => Hex("F5A860"), 1 => Hex("EE8E66"), 2 => Hex("F7C765"), _ => Hex("D9A55C") };
+            pen.Fill(Paths.Blob(-13, 0, 0, -8, 14, 0, 0, 8), color);
+            pen.Stroke(color.Shade(.3f), 1.6f, -17, 0, 8, 0);
+        }));
+
+    private static void Plumes(Pen pen, Random random) => Scatter(random, 9, (x, y, i) => Upright(pen, x, y, () =>
+    {
+        var color = i % 3 == 0 ? Hex("FFE3EC") : Hex("EFA6C4");
+        pen.Stroke(color, 2.6f, -2, 0, -5, -7);
+        pen.Stroke(color, 2.6f, 0, 0, 0, -10);
+        pen.Stroke(color, 2.6f, 2, 0, 6, -7);
+    }));
+
+    /// <summary>Furrows with seedlings; a row of flowers follows every third of greens.</summary>
+    private static void Beds(Pen pen, Random random)
+    {
+        for (var row = 0; row < 8; row++)
+        {
+            pen.Rect(0, row * 100 + 14, 800, 66, 0, Hex("B98662"));
+            pen.Rect(0, row * 100 + 14, 800, 54, 0, Hex("D6AA83"));
+            for (var i = 0; i < 8; i++)
+            {
+                var x = i * 100 + 50 + random.Next(-8, 8);
+                Upright(pen, x, row * 100 + 42, () => Seedling(pen, row % 4 == 3 ? Rose.Light(.3f) : null));
+            }
+        }
+    }
+
+    private static void Seedling(Pen pen, SKColor? blossom)
+    {
+        pen.Fill(Paths.Blob(0, 0, -10, -4, -12, -11, -4, -9), Hex("8FCE68"));
+        pen.Fill(Paths.Blob(0, 0, 10, -4, 12, -11, 4, -9), Hex("79BC5B"));
+        if (blossom is { } petals)
+            Flowers.Blossom(pen, 0, -11, 4.6f, petals);
+        else
+            pen.Fill(Paths.Blob(0, -2, -4, -9, 0, -16, 4, -9), Hex("A5DD7B"));
+    }
+
+    private static void Earth(Pen pen, Random random)
+    {
+        Scatter(random, 4, (x, y, i) => pen.At(x, y, i * 50, 1, () =>
+            pen.Oval(0, 0, 74, 42, Hex(i % 2 == 0 ? "E4C29B" : "D6AE83").Opacity(.7f))));
+        Scatter(random, 9, (x, y, i) =>
+        {
+            var size = 4 + i % 4 * 1.6f;
+            pen.Oval(x + 1.5f, y + 1.5f, size, size, Hex("BE9169"));
+            pen.Oval(x, y, size, size, i % 3 == 0 ? Hex("F3DEC3") : Hex("CFA67C"));
+        });
+    }
+
+    private static Action<Pen, Random> Petals(int rows) => (pen, random) => Scatter(random, rows, (x, y, i) =>
+        pen.At(x, y, i * 67, 1, () =>
+        {
+            var color = (i % 3) switch { 0 => Hex("FFB2CB"), 1 => Hex("FFDCE6"), _ => Hex("FFC8D8") };
+            pen.Fill(Paths.Blob(-9, 0, 0, -7, 10, -3, 8, 4, 0, 6), color);
+        }));
+
+    private static void Blossoms(Pen pen, Random random) => Scatter(random, 6, (x, y, i) =>
+        Flowers.Blossom(pen, x, y, 11, i % 2 == 0 ? White : Hex("FFEAF0")));
+
+    private static void Drifts(Pen pen, Random random)
+    {
+        Scatter(random, 3, (x, y, i) =>
+        {
+            using var hollow = Paths.Oval(x, y, 90, 60);
+            pen.Soft(hollow, Hex("D9E5F8").Opacity(.7f), 22);
+        });
+        Scatter(random, 4, (x, y, i) => pen.At(x, y, -45, 1, () =>
+        {
+            pen.Stroke(Hex("D6E2F4"), 9, -46, 6, 0, -8 - i % 3 * 4, 46, 6);
+            pen.Stroke(White, 7, -42, -2, 0, -16 - i % 3 * 4, 42, -2);
+        }));
+        Scatter(random, 6, (x, y, i) => pen.Oval(x, y, 4, 4, i % 2 == 0 ? White : Hex("D3E0F5")));
+    }
+
+    private static void Flakes(Pen pen, Random random) => Scatter(random, 4, (x, y, i) => pen.At(x, y, i * 20, 1, () =>
+    {
+        for (var arm = 0; arm < 3; arm++)
+            pen.At(0, 0, arm * 60, 1, () => pen.Stroke(Hex("B5CDF0"), 5, -22, 0, 22, 0));
+        pen.Oval(0, 0, 6, 6, White);
+    }));
+
+    /// <summary>One trail goes up, the other down.</summary>
+    private static void PawPrints(Pen pen, Random random)
+    {
+        for (var i = 0; i < 16; i++)
+        {
+            var (trail, step) = (i / 8, i % 8);
+            var x = 200 + trail * 400 + (step % 2 == 0 ? -24 : 24) + MathF.Sin(step * MathF.PI / 4) * 50;
+            pen.At(x, step * 100 + 50, trail * 180 + random.Next(-8, 8), .62f, () => Paw(pen, Hex("BCCFEC")));
+        }
+    }
+
+    /// <summary>Long hind feet beside each other, short fore feet in a line.</summary>
+    private static void RabbitPrints(Pen pen, Random random)
+    {
+        for (var i = 0; i < 8; i++)
+        {
+            pen.At(i % 4 * 200 + 100, i / 4 * 400 + 120 + i % 4 * 60, 90 + random.Next(-14, 14), 1, () =>
+            {
+                foreach (var (x, y, length) in new[] { (-13f, -20f, 17f), (13, -20, 17), (-3, 14, 9), (4, 36, 9) })
+                    pen.Oval(x, y, 8, length, Hex("BCCFEC"));
+            });
+        }
+    }
+
+    private static void Paw(Pen pen, SKColor color)
+    {
+        pen.Fill(Icons.PawPad, color);
+        foreach (var (x, y) in new[] { (-33f, -2f), (-13, -25), (13, -25), (33, -2) })
+            pen.Oval(x, y, 10, 13, color);
+    }
+
+    /// <summary>Spreads things evenly, each somewhere in a square of its own.</summary>
+    private static void Scatter(Random random, int rows, Action<float, float, int> draw)
+    {
+        var step = 100f * Floor.Period / rows;
+        for (var i = 0; i < rows * rows; i++)
+        {
+            var (x, y) = (i % rows + .1f + .8f * random.NextSingle(), i / rows + .1f + .8f * random.NextSingle());
+            draw(x * step, y * step, i * 7 % 12 + i / rows);
+        }
+    }
+
+    /// <summary>Draws what stands on the ground instead of lying on it.</summary>
+    private static void Upright(Pen pen, float x, float y, Action draw)
+    {
+        const float across = 100 / Grid.CellWidth;
+        const float down = 100 / Grid.CellHeight;
+        pen.Canvas.Save();
+        pen.Canvas.Concat(new SKMatrix(across, down, x, -across, down, y, 0, 0, 1));
+        draw();
+        pen.Canvas.Restore();
+    }
+}
