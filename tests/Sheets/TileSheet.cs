@@ -23,24 +23,6 @@ public static class TileSheet
         }
     }
 
-    /// <summary>A whole yard of summer grass, as it is when the player has just bought it, with samples of others.</summary>
-    public static void DrawYard(Pen pen)
-    {
-        pen.Canvas.Clear(Hex("A5DA70"));
-        var random = new Random(3);
-        var flowers = Enumerable.Range(0, 5).Select(_ => random.Next(169)).ToHashSet();
-        pen.At(1060, 20, 0, 1, () =>
-        {
-            for (var i = 0; i < 169; i++)
-                Tiles.Draw(pen.Canvas, flowers.Contains(i) ? "SummerGrass2" : "SummerGrass", i / 13 * 2, i % 13 * 2);
-            foreach (var (name, left, top) in new[] { ("Stone", 2, 2), ("Wood", 12, 2), ("Blue", 2, 12), ("Brick", 12, 12) })
-            {
-                for (var i = 0; i < 16; i++)
-                    Tiles.Draw(pen.Canvas, name, left + i % 4 * 2, top + i / 4 * 2);
-            }
-        });
-    }
-
     private static void Pave(Pen pen, string name)
     {
         for (var i = 0; i < Side * Side; i++)

@@ -1,0 +1,78 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <content>Fences that grow.</content>
+public static partial class Fences
+{
+    private static readonly SKColor[] Bulbs = [Coral, Sun, Sky, Tone.Rose, Mint];
+
+    /// <summary>Round bushes, one for two thirds of a cell; the last one is the first one of the next hedge.</summary>
+    private static void Hedge(Iso iso, int length, SKColor leaves, Action<Pen, int>? grow = null, bool snow = false)
+    {
+        var count = length * 3 / 2;
+        for (var i = 0; i <= count; i++)
+        {
+            var x = i * 2 / 3f;
+            iso.Leaves(x, .5f, .4f, .46f, leaves.Shade(.06f), seed: i % 3 + 3, squash: .95f);
+            if (snow)
+                iso.Leaves(x, .5f, .74f, .38f, Hex("F4F7FF"), seed: i % 3, squash: .55f);
+        }
+        if (grow == null)
+            return;
+        for (var i = 0; i <= 2 * count; i++)
+            iso.At((i / 3f, .7f, i % 2 == 0 ? .74f : .42f), () => grow(iso, i));
+    }
+
+    /// <summary>Cut to a block by a gardener.</summary>
+    private static void Clipped(Iso iso, float height, SKColor leaves)
+    {
+        const float depth = .7f;
+        iso.Box(-.2f, .5f - depth / 2, 2.4f, depth, 0, height, leaves, round: .14f);
+        iso.OnTop(-.2f, .5f - depth / 2, height, 2.4f, () => Foliage(iso, 240, 100 * depth, leaves.Light(.3f)));
+        iso.OnLeft(-.2f, .5f + depth / 2, height, 2.4f, () => Foliage(iso, 240, 100 * height, leaves.Shade(.12f)));
+        iso.OnRight(2.2f, .5f + depth / 2, height, depth, () => Foliage(iso, 100 * depth, 100 * height, leaves.Shade(.3f)));
+    }
+
+    /// <summary>Repeats every cell, as the blocks of a hedge overlap.</summary>
+    private static void Foliage(Pen pen, float width, float height, SKColor leaves)
+    {
+        var random = new Random(2);
+        for (var i = 0; i < 14; i++)
+        {
+            var (column, y) = (random.Next(100), 8 + random.NextSingle() * (height - 16));
+            for (var x = column + 10 - 100; x < width - 8; x += 100)
+            {
+                if (x > 8)
+                    pen.Stroke(i % 2 == 0 ? leaves.Light(.45f) : leaves.Shade(.22f), 5, x - 5, y, x, y + 4, x + 5, y);
+            }
+        }
+    }
+
+    private static void RoseHead(Pen pen, SKColor color)
+    {
+        pen.Oval(0, 0, 6.8f, 6.2f, color.Shade(.3f));
+        pen.Oval(-.6f, -.8f, 5.6f, 5, color);
+        pen.Stroke(color.Light(.75f), 1.4f, -3, -1, 0, -4, 3, -1, 0, 1.4f);
+    }
+
+    private static void Blossom(Pen pen, SKColor color) => Flowers.Blossom(pen, 0, 0, 5, color);
+
+    private static void AutumnLeaf(Pen pen, int i) => pen.At(0, 0, i * 70, 1, () =>
+        pen.Fill(Paths.Blob(-7, 0, 0, -4, 7, 0, 0, 4), Hex(i % 2 == 0 ? "E9765A" : "FFD873")));
+
+    /// <summary>A chain of lights winds around the hedge.</summary>
+    private static void Lit(Iso iso, int length)
+    {
+        Hedge(iso, length, Pine);
+        for (var i = 0; i <= 3 * length; i++)
+        {
+            var (color, at) = (Bulbs[i % Bulbs.Length], new Point3(i / 3f, .7f, i % 2 == 0 ? .74f : .42f));
+            var bulb = iso.Point(at.X, at.Y, at.Z);
+            iso.Shine(bulb.X, bulb.Y, 15, color, .6f);
+            iso.Oval(bulb.X, bulb.Y, 5, 5.8f, color.Light(.25f));
+            iso.Oval(bulb.X - 1.4f, bulb.Y - 1.6f, 1.4f, 1.7f, White);
+        }
+    }
+}

@@ -1,0 +1,141 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <content>Fences of boards, bars and lattice.</content>
+public static partial class Fences
+{
+    /// <summary>Boards on two rails; their tops may swing up towards the ends.</summary>
+    private static void Pickets(
+        Iso iso, int length, float height, SKColor wood, bool pointed = false, float width = .3f, float swing = 0)
+    {
+        const float step = .5f;
+        foreach (var z in new[] { .2f, height - .28f })
+            Rail(iso, length, z, .12f, wood.Shade(.1f), end: step / 2);
+        for (var x = -step / 2; x < length + step; x += step)
+        {
+            var top = height + swing * MathF.Cos(x / length * MathF.Tau);
+            iso.Box(x - width / 2, .5f, width, .1f, 0, top, wood, round: .02f);
+            if (pointed)
+                iso.Face(wood, (x - width / 2, .6f, top), (x, .6f, top + .18f), (x + width / 2, .6f, top));
+        }
+    }
+
+    /// <summary>Ends in the next cells, where it meets the rail of a neighbour or of a corner.</summary>
+    private static void Rail(Iso iso, int length, float z, float height, SKColor color, float end = Overhang) =>
+        iso.Box(-end, .42f, length + 2 * end, .12f, z, height, color, round: .02f);
+
+    private static void Capped(Iso iso, float x, float height, SKColor wood)
+    {
+        Post(iso, x, height, wood, .28f);
+        iso.Ball(x, .5f, height + .07f, .15f, wood);
+    }
+
+    private static void FlowerBoxes(Iso iso)
+    {
+        Pickets(iso, 2, .9f, Painted, pointed: true);
+        iso.Box(.3f, .6f, 1.4f, .3f, .34f, .26f, Honey, round: .06f);
+        for (var i = 0; i < 5; i++)
+        {
+            iso.Leaves(.42f + .29f * i, .74f, .66f, .17f, Green, seed: i);
+            var color = i % 2 == 0 ? Rose(i) : Sun;
+            iso.At((.42f + .29f * i, .78f, .74f), () => Flowers.Blossom(iso, 0, i % 2 * 4 - 3, 5, color));
+        }
+
+        static SKColor Rose(int i) => i == 2 ? Coral : Pink.Shade(.1f);
+    }
+
+    private static void SnowyPickets(Iso iso)
+    {
+        Pickets(iso, 2, .8f, Hex("C8926B"));
+        for (var x = -.25f; x < 2.5f; x += .5f)
+            Snowcap(iso, x, .84f, .21f);
+    }
+
+    private static void Snowcap(Iso iso, float x, float z, float radius) =>
+        iso.Ball(x, .54f, z, radius, Hex("F4F8FF"), squash: .62f);
+
+    /// <summary>Boards that lie on each other and let nobody look in.</summary>
+    private static void Slats(Iso iso)
+    {
+        var frame = Hex("8E6F72");
+        for (var i = 0; i < 5; i++)
+            Rail(iso, 2, .08f + .32f * i, .29f, Hex("F0C898").Shade(i % 2 * .07f));
+        Post(iso, 0, 1.75f, frame, .26f);
+        Post(iso, 2, 1.75f, frame, .26f);
+    }
+
+    /// <summary>Round poles through round posts.</summary>
+    private static void Rails(Iso iso, SKColor wood)
+    {
+        foreach (var z in new[] { .32f, .76f })
+            iso.Bar((-Overhang, .5f, z), (2 + Overhang, .5f, z), .15f, wood.Light(.15f));
+        for (var x = 0; x <= 2; x++)
+            iso.Drum(x, .52f, .16f, 0, 1.08f, wood.Shade(.08f));
+    }
+
+    private static void Crossed(Iso iso, SKColor wood)
+    {
+        iso.Bar((.12f, .5f, .2f), (1.88f, .5f, .82f), .11f, wood);
+        iso.Bar((.12f, .52f, .82f), (1.88f, .52f, .2f), .11f, wood);
+        foreach (var z in new[] { .08f, .86f })
+            Rail(iso, 2, z, .13f, wood);
+        Post(iso, 0, 1.1f, wood);
+        Post(iso, 2, 1.1f, wood);
+    }
+
+    private static void Lattice(Iso iso, SKColor wood, bool vine = false)
+    {
+        const int overhang = (int)(100 * Overhang);
+        iso.OnLeft(0, .5f, 1.2f, 2, () => iso.Inside(Paths.Rect(-overhang, 0, 200 + 2 * overhang, 106, 0), () =>
+        {
+            foreach (var (color, width) in new[] { (wood.Line().Opacity(.55f), 10f), (wood, 6.5f) })
+            {
+                for (var x = -200; x < 300; x += 25)
+                {
+                    iso.Stroke(color, width, x, 0, x + 106, 106);
+                    iso.Stroke(color, width, x + 106, 0, x, 106);
+                }
+            }
+        }));
+        foreach (var z in new[] { .08f, 1.14f })
+            Rail(iso, 2, z, .13f, wood);
+        if (vine)
+            Vine(iso);
+        Capped(iso, 0, 1.32f, wood);
+        Capped(iso, 2, 1.32f, wood);
+    }
+
+    private static void Vine(Iso iso)
+    {
+        for (var i = 0; i < 8; i++)
+            iso.Leaves(.3f + .2f * i, .6f, .3f + .11f * (i % 4) + .04f * i, .17f, Green, seed: i);
+        for (var i = 1; i < 8; i += 3)
+            iso.At((.3f + .2f * i, .68f, .32f + .11f * (i % 4) + .04f * i), () => Flowers.Blossom(iso, 0, 0, 5, Lilac));
+    }
+
+    private static void Pipes(Iso iso)
+    {
+        var steel = Hex("A9C4D6");
+        foreach (var z in new[] { .25f, .55f, .85f })
+            iso.Bar((-Overhang, .5f, z), (2 + Overhang, .5f, z), .1f, steel.Light(.2f));
+        foreach (var x in new[] { 0, 2 })
+        {
+            iso.Drum(x, .5f, .15f, 0, 1, steel, gloss: true);
+            iso.Ball(x, .5f, 1.05f, .18f, Hex("F7C86A"), squash: .8f);
+        }
+    }
+
+    private static void Spears(Iso iso)
+    {
+        var iron = Hex("8A7D9C");
+        foreach (var z in new[] { .15f, .95f })
+            Rail(iso, 2, z, .07f, iron);
+        for (var x = -.375f; x < 2.4f; x += .25f)
+        {
+            iso.Bar((x, .5f, 0), (x, .5f, 1.22f), .07f, iron);
+            iso.At((x, .5f, 1.25f), () => iso.Fill(Paths.Poly(1, -4.5f, 0, 0, -10, 4.5f, 0, 0, 5), Hex("F0C470")));
+        }
+    }
+}

@@ -1,0 +1,74 @@
+using Art;
+using SkiaSharp;
+
+namespace Brambleway.Tests;
+
+public class GroundTests
+{
+    private const string TileNames = """
+        Blue Wood SummerGrass FallGrass WhiteWood Dirt Black Ivory GreyCement PatternWood PatternBlue PlaneCement Stone
+        Terrazzo StoneGrass WhiteWoodGrass WoodGrass Yellow SummerGrass2 Brick DarkGrass ChristmasRed Snow SnowPaw Cookie
+        Snow2 SnowPaw2 CherryBlossom1 CherryBlossom2 CherryBlossom3 CherryBlossom4 PinkGrass Garden
+        """;
+
+    private const string FenceNames = """
+        SquareBush WoodBasic SquareBushLight WhiteWood Brick FallBush TallWood Concrete Metal Private SmallBrick
+        WhiteLattice WoodenLattice SmallConcrete Iron LongBush LongRedRoseBush LongWhiteRoseBush RedRoseBush WhiteRoseBush
+        BrickNoWhite SmallWhiteBrick ChristmasLightBush ChristmasLightLongBush ChristmasSnowBush ChristmasSnowLongBush
+        GingerBreadMan SnowWood FlowerWhiteWood LongWhiteWood YellowLongBush CherryBlossomBush Farm WhiteFarm
+        """;
+
+    [Fact]
+    public void Every_tile_and_fence_has_a_picture_on_its_cells()
+    {
+        Assert.Empty(
+        [
+            .. Missing(TileNames, Tiles.All), .. Missing(FenceNames, Fences.All),
+            .. Tiles.All.SelectMany(tile => Faults(tile.Key, tile.Value)),
+            .. Fences.All.SelectMany(fence => Faults(fence.Key, fence.Value)),
+        ]);
+    }
+
+    /// <summary>A yard of one kind of tile has no lines between them: it looks like one large floor.</summary>
+    [Fact]
+    public void Tiles_join_without_seams()
+    {
+        Assert.Empty(Tiles.All.Keys.Where(HasSeams));
+    }
+
+    private static bool HasSeams(string name)
+    {
+        const int side = 8;
+        using var surface = SKSurface.Create(new SKImageInfo(640, 372));
+        var canvas = surface.Canvas;
+        canvas.Translate(320, 0);
+        for (var i = 0; i < side * side / 4; i++)
+            Tiles.Draw(canvas, name, i % 4 * 2, i / 4 * 2);
+
+        // Background that shines through between two tiles leaves a pixel that is not opaque.
+        using var pixels = surface.PeekPixels();
+        return Enumerable.Range(20, 600).Any(x => Enumerable.Range(0, 372).Any(y =>
+            Math.Abs(x - 320) / 320f + Math.Abs(y - 186) / 186f < .97f && pixels.GetPixelColor(x, y).Alpha < 255));
+    }
+
+    private static IEnumerable<string> Missing(string names, IReadOnlyDictionary<string, Item> pictures) =>
+        names.Split([' ', '\n'], StringSplitOptions.RemoveEmptyEntries)
+            .Where(name => !pictures.ContainsKey(name))
+            .Select(name => $"{name}: no picture");
+
+    private static IEnumerable<string> Faults(string name, Item item)
+    {
+        using var recording = new Recording(item);
+        var (picture, _) = recording.Render(scale: .5f, recording.DrawBody);
+        using (picture)
+        {
+            if (picture.Width < 20 || picture.Height < 20)
+                yield return $"{name}: nothing to see";
+        }
+
+        // The contact is given as the item was drawn, before it was turned.
+        var drawn = item.Flipped ? item.Flip() : item;
+        if (!new SKRect(0, 0, drawn.Width, drawn.Depth).Contains(recording.Contact) && !recording.Contact.IsEmpty)
+            yield return $"{name}: touches the ground at {recording.Contact} outside its cells";
+    }
+}
