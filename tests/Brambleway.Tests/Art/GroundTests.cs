@@ -21,19 +21,20 @@ public class GroundTests
     [Fact]
     public void Every_tile_and_fence_has_a_picture_on_its_cells()
     {
-        Assert.Empty(
+        string[] faults =
         [
             .. Missing(TileNames, Tiles.All), .. Missing(FenceNames, Fences.All),
             .. Tiles.All.SelectMany(tile => Faults(tile.Key, tile.Value)),
             .. Fences.All.SelectMany(fence => Faults(fence.Key, fence.Value)),
-        ]);
+        ];
+        Assert.Empty(faults);
     }
 
     /// <summary>A yard of one kind of tile has no lines between them: it looks like one large floor.</summary>
     [Fact]
     public void Tiles_join_without_seams()
     {
-        Assert.Empty(Tiles.All.Keys.Where(HasSeams));
+        Assert.DoesNotContain(Tiles.All.Keys, HasSeams);
     }
 
     private static bool HasSeams(string name)
