@@ -25,7 +25,7 @@ public sealed class Floor
     public void Fill(SKCanvas canvas, float x, float y, float width, float depth)
     {
         // Neighbours overlap a little, so that no seam shows between them.
-        const float over = .012f;
+        const float over = .02f;
         var (left, top, right, bottom) = (x - over, y - over, x + width + over, y + depth + over);
         using var area = Paths.Build(path => path.AddPoly(
             [Grid.Point(left, top), Grid.Point(right, top), Grid.Point(right, bottom), Grid.Point(left, bottom)],
