@@ -45,6 +45,7 @@ public sealed partial class Language
         if (!IsSupported(lang))
             return;
         preferences.Set(StoredLanguage, (int)lang);
+        preferences.Save();
         SelectedLanguage = lang;
         selectedLanguageChangeSubject.subject.OnNext(lang);
     }

@@ -33,14 +33,11 @@ public sealed class LanguageTests : IDisposable
     [Fact]
     public void The_choice_survives_a_restart()
     {
-        var preferences = Preferences();
-        var language = Start(Korean, preferences);
+        var language = Start(Korean);
         language.ChangeLanguage(Spanish);
         language.ChangeLanguage(Spanish);
         language.ChangeLanguage(Unknown);
         Assert.Equal([Korean, Spanish, Spanish], published);
-
-        preferences.Save();
         Assert.Equal("¡Hola!", Start(Korean).GetTranslated(Id.HelloBoss));
     }
 
@@ -80,8 +77,6 @@ public sealed class LanguageTests : IDisposable
 
     public void Dispose() => folder.Delete(recursive: true);
 
-    private Preferences Preferences() => new(Path.Combine(folder.FullName, "plain.json"));
-
-    private Language Start(SystemLanguage device, Preferences? preferences = null) =>
-        new(preferences ?? Preferences(), changes, new TranslationLoader(FewWords), device);
+    private Language Start(SystemLanguage device) =>
+        new(new Preferences(Path.Combine(folder.FullName, "plain.json")), changes, new TranslationLoader(FewWords), device);
 }
