@@ -7,6 +7,8 @@ public readonly record struct Area(float Left, float Bottom, float Right, float 
 {
     public static readonly Area Nothing = new(float.MaxValue, float.MaxValue, float.MinValue, float.MinValue);
 
+    public static readonly Area Everything = new(float.MinValue, float.MinValue, float.MaxValue, float.MaxValue);
+
     public float Width => Right - Left;
 
     public float Height => Top - Bottom;
@@ -29,6 +31,12 @@ public readonly record struct Area(float Left, float Bottom, float Right, float 
         MathF.Min(Bottom, other.Bottom),
         MathF.Max(Right, other.Right),
         MathF.Max(Top, other.Top));
+
+    public Area Intersect(in Area other) => new(
+        MathF.Max(Left, other.Left),
+        MathF.Max(Bottom, other.Bottom),
+        MathF.Min(Right, other.Right),
+        MathF.Min(Top, other.Top));
 
     public Area Grow(float distance) => new(Left - distance, Bottom - distance, Right + distance, Top + distance);
 

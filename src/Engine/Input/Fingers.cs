@@ -23,6 +23,10 @@ public sealed class Fingers
     private readonly Subject<Finger> tapped = new();
     private readonly Subject<Pinch> pinched = new();
     private readonly Subject<Unit> backPressed = new();
+
+    /// <summary>The mouse while its button is up.</summary>
+    private readonly Finger mouse = new(-1, default, 0);
+
     private (HitArea Area, Camera Camera)? hovered;
     private (Vector2 Position, float Time, int Count) lastTap;
 
@@ -55,9 +59,9 @@ public sealed class Fingers
         if (hits.Find(pixel) is var (area, camera))
         {
             finger.Pressed = area;
-            finger.IsOverInterface = area.Object.GetAbove<Canvas>() != null;
+            finger.IsOverInterface = Canvas.Over(area.Object) != null;
             area.Press(At(finger, camera));
-            Hover(area, camera, finger);
+            Hover(finger);
         }
         pressed.OnNext(finger);
     }
@@ -66,6 +70,8 @@ public sealed class Fingers
     {
         if (down.Find(finger => finger.Id == id) is { } finger)
             finger.Position = pixel;
+        else
+            mouse.Position = pixel;
     }
 
     public void Release(int id = 0)
@@ -78,8 +84,9 @@ public sealed class Fingers
         {
             var at = At(finger, camera);
             finger.Dragged?.EndDrag(at);
-            area.Release(at);
             var isClick = finger.Dragged == null || finger.Dragged == area;
+            if (isClick)
+                area.Release(at);
             if (isClick && area.IsEnabled && hits.Find(finger.Position)?.Area == area)
                 area.Click(at);
         }
@@ -98,7 +105,7 @@ public sealed class Fingers
     /// <summary>Turns of the wheel, away from the player above 0.</summary>
     public void Wheel(Vector2 pixel, float turns)
     {
-        if (hits.Find(pixel) is var (area, _) && area.Object.GetAbove<Canvas>() != null)
+        if (hits.Find(pixel) is var (area, _) && Canvas.Over(area.Object) != null)
             area.Object.GetAbove<IScrollable>()?.Scroll(turns);
         else
             pinched.OnNext(new(pixel, MathF.Pow(1.1f, turns)));
@@ -110,7 +117,7 @@ public sealed class Fingers
     public IReadOnlyList<HitArea> AreasAt(Camera camera, Vector2 pixel, Layer layers = Layer.World | Layer.Interface) =>
         hits.FindAll(camera, camera.WindowToWorld(pixel), layers);
 
-    public bool IsOverInterface(Vector2 pixel) => hits.Find(pixel)?.Area.Object.GetAbove<Canvas>() != null;
+    public bool IsOverInterface(Vector2 pixel) => hits.Find(pixel) is var (area, _) && Canvas.Over(area.Object) != null;
 
     internal void Add(HitArea area) => hits.Add(area);
 
@@ -133,6 +140,9 @@ public sealed class Fingers
             Follow(finger);
             held.OnNext(finger);
         }
+        if (down.Count == 0 && mouse.Position != mouse.Previous)
+            Hover(mouse);
+        mouse.Previous = mouse.Position;
         if (down.Count == 2)
             Spread(down[0], down[1]);
         foreach (var finger in down)
@@ -148,32 +158,38 @@ public sealed class Fingers
         }
         if (finger.Dragged is { IsEnabled: true } dragged && CameraOf(dragged) is { } camera)
             dragged.Drag(At(finger, camera));
-        if (finger.Position != finger.Previous && hits.Find(finger.Position) is var (area, seenBy))
-            Hover(area, seenBy, finger);
+        if (finger.Position != finger.Previous)
+            Hover(finger);
     }
 
     /// <summary>A list takes the drag from the button on which it began, which then is not clicked.</summary>
     private void BeginDrag(Finger finger)
     {
+        var way = finger.Position - finger.Start;
         for (var place = finger.Pressed?.Object; place != null; place = place.Parent)
         {
-            if (place.TryGet<HitArea>() is not { IsEnabled: true, TakesDrags: true } area)
+            if (place.TryGet<HitArea>() is not { IsEnabled: true } area || !area.TakesDrag(way))
                 continue;
             finger.Dragged = area;
-            if (CameraOf(area) is { } camera)
-                area.BeginDrag(At(finger, camera));
+            if (CameraOf(area) is not { } camera)
+                return;
+            if (area != finger.Pressed)
+                finger.Pressed!.Release(At(finger, camera));
+            area.BeginDrag(At(finger, camera));
             return;
         }
     }
 
-    private void Hover(HitArea area, Camera camera, Finger finger)
+    private void Hover(Finger finger)
     {
-        if (hovered?.Area == area)
+        var found = hits.Find(finger.Position);
+        if (found?.Area == hovered?.Area)
             return;
         if (hovered is var (former, formerCamera))
             former.Leave(At(finger, formerCamera));
-        hovered = (area, camera);
-        area.Enter(At(finger, camera));
+        hovered = found;
+        if (found is var (area, camera))
+            area.Enter(At(finger, camera));
     }
 
     private void Spread(Finger one, Finger other)
@@ -195,7 +211,7 @@ public sealed class Fingers
 
     private Camera? CameraOf(HitArea area)
     {
-        if (area.Object.GetAbove<Canvas>() is { } canvas)
+        if (Canvas.Over(area.Object) is { } canvas)
             return canvas.Camera;
         foreach (var camera in stage.Pictures.Cameras)
         {

@@ -21,6 +21,9 @@ public sealed class HitArea(params Vector2[] shape) : Component
     /// <summary>Corners in the space of the object; none for the rectangle of the element.</summary>
     public Vector2[] Shape { get; set; } = shape;
 
+    /// <summary>The direction in which a drag must begin for this area to take it; zero takes all.</summary>
+    public Vector2 DragsAlong { get; set; }
+
     public Observable<Pointing> Pressed => pressed ??= new();
 
     /// <summary>Also when the finger has left the area, or became a drag of something around it.</summary>
@@ -39,7 +42,9 @@ public sealed class HitArea(params Vector2[] shape) : Component
 
     public Observable<Pointing> DragEnded => dragEnded ??= new();
 
-    internal bool TakesDrags => dragged != null || dragBegan != null;
+    internal bool TakesDrag(Vector2 way) =>
+        (dragged != null || dragBegan != null)
+        && (DragsAlong == Vector2.Zero || Vector2.Dot(Vector2.Abs(way), DragsAlong * 2 - Vector2.One) >= 0);
 
     public bool Covers(Vector2 worldPoint)
     {

@@ -10,7 +10,7 @@ internal sealed class HitTest(Stage stage)
 
     public void Add(HitArea area)
     {
-        if (area.Object.GetAbove<Canvas>() == null)
+        if (Canvas.Over(area.Object) == null)
             areas.Add(area);
     }
 

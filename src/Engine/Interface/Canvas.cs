@@ -3,16 +3,24 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Stretches its element over what a camera shows, so many design units wide, and draws everything below it in the order
-/// of the tree.
+/// Draws its element and everything below it in the order of the tree. With a camera it stretches the element over what
+/// that shows, so many design units wide; without one it is a board that stands in the world.
 /// </summary>
-public sealed class Canvas(Camera camera, float width) : Renderer
+public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
 {
+    /// <summary>How far shadows and marks of a child of a list may reach beyond its rectangle.</summary>
+    private const float Overhang = 60;
+
     private int version = -1;
 
-    public Camera Camera { get; } = camera;
+    /// <summary>Null for a board in the world.</summary>
+    public Camera? Camera { get; } = camera;
 
-    public override Area Extent => ((Element)Object).Area;
+    public override Area Extent => ((Element)Object).Area.Grow(Camera == null ? Overhang : 0);
+
+    /// <summary>The interface that an object belongs to, if it does.</summary>
+    public static Canvas? Over(SceneObject place) =>
+        place.GetAbove<Canvas>() is { Camera: not null } canvas ? canvas : null;
 
     protected internal override void Draw(Painter painter) => Draw(Object, painter);
 
@@ -27,7 +35,8 @@ public sealed class Canvas(Camera camera, float width) : Renderer
     private protected override void BecameEnabled()
     {
         base.BecameEnabled();
-        Stage.Input.Add(this);
+        if (Camera != null)
+            Stage.Input.Add(this);
     }
 
     private protected override void BecameDisabled()
@@ -39,6 +48,8 @@ public sealed class Canvas(Camera camera, float width) : Renderer
     private void Fit()
     {
         version = Stage.View.Version;
+        if (Camera == null)
+            return;
         var element = (Element)Object;
         var scale = 2 * Camera.Size * Camera.Aspect / width;
         element.Scale = new Vector2(scale);
@@ -48,38 +59,54 @@ public sealed class Canvas(Camera camera, float width) : Renderer
 
     private static void Draw(SceneObject drawn, Painter painter)
     {
-        var opacity = painter.Opacity;
-        var element = drawn as Element;
-        if (element != null)
-            painter.Opacity *= element.Opacity;
-        if (painter.Opacity > 0)
+        if (drawn is not Element element)
         {
-            var clips = element is { Clips: true };
-            if (clips)
-            {
-                painter.Space = drawn.ToWorld * painter.View;
-                painter.BeginClip(element!.Area);
-            }
             DrawContent(drawn, painter);
-            if (clips)
-                painter.EndClip();
+            return;
         }
-        painter.Opacity = opacity;
+        var (opacity, silhouette) = (painter.Opacity, painter.Silhouette);
+        painter.Opacity *= element.Opacity;
+        if (element.Silhouette.Alpha > 0)
+            painter.Silhouette = element.Silhouette;
+        if (painter.Opacity > 0)
+            DrawClipped(element, painter);
+        (painter.Opacity, painter.Silhouette) = (opacity, silhouette);
+    }
+
+    private static void DrawClipped(Element element, Painter painter)
+    {
+        painter.Space = element.ToWorld * painter.View;
+        if (!element.Clips)
+        {
+            DrawContent(element, painter);
+            return;
+        }
+        var before = painter.BeginClip(element.Area);
+        DrawContent(element, painter);
+        painter.EndClip(before);
     }
 
     private static void DrawContent(SceneObject drawn, Painter painter)
     {
-        foreach (var component in drawn.Components)
+        (drawn as Element)?.Draw(painter);
+        for (var i = 0; i < drawn.Components.Count; i++)
         {
-            if (component is not Renderer { IsEnabled: true } renderer || component is Canvas)
+            if (drawn.Components[i] is not Renderer { IsEnabled: true } renderer || renderer is Canvas)
                 continue;
             painter.Space = drawn.ToWorld * painter.View;
             renderer.Draw(painter);
         }
-        foreach (var child in drawn.Children)
+        for (var i = 0; i < drawn.Children.Count; i++)
         {
-            if (child.IsActive)
+            var child = drawn.Children[i];
+            if (child.IsActive && (drawn is not Engine.Group || IsInSight(child, painter)))
                 Draw(child, painter);
         }
+    }
+
+    private static bool IsInSight(SceneObject child, Painter painter)
+    {
+        painter.Space = child.ToWorld * painter.View;
+        return child is not Element element || painter.Sees(element.Area.Grow(Overhang));
     }
 }

@@ -1,16 +1,34 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Engine;
 
 /// <summary>
 /// A rectangle of the interface. Its anchors lie in the parent, from (0, 0) lower left to (1, 1) upper right; where they
-/// differ, it grows with the parent.
+/// differ, it grows with the parent. Where neither anchors nor a size are given, it is as large as its content.
 /// </summary>
-public class Element(string name) : SceneObject(name)
+/// <remarks>
+/// Sizes and places are computed when somebody asks for them, so they are always right, and what nobody looks at costs
+/// nothing.
+/// </remarks>
+public class Element(string name = "Element") : SceneObject(name)
 {
     private static readonly Vector2 Half = new(.5f);
 
-    private bool isArranging;
+    private Vector2 size;
+
+    /// <summary>Where the anchors or the group put the element, before it is moved from there.</summary>
+    private Vector2 origin;
+
+    /// <summary>Whether somebody has asked for the size since it last changed.</summary>
+    private bool isKnown;
+
+    private bool isArranged;
+    private bool isMeasured;
+    private (float Room, Vector2 Size) measure;
+    private (float Room, Vector2 Size) otherMeasure;
+    private bool hasWidth;
+    private bool hasHeight;
 
     public Vector2 AnchorMin { get; set => Set(ref field, value); } = Half;
 
@@ -19,91 +37,292 @@ public class Element(string name) : SceneObject(name)
     /// <summary>The point of the rectangle that lies on the position; the rectangle turns and grows around it.</summary>
     public Vector2 Pivot { get; set => Set(ref field, value); } = Half;
 
-    /// <summary>The way from the anchor to the pivot.</summary>
-    public Vector2 AnchoredPosition { get; set => Set(ref field, value); }
+    /// <summary>The way from the anchor, or from the place in a row or column, to the pivot.</summary>
+    public Vector2 AnchoredPosition
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            if (isArranged)
+                base.Position = origin + value;
+        }
+    }
 
     /// <summary>The size, as far as it doesn't come from the anchors.</summary>
-    public Vector2 SizeDelta { get; set => Set(ref field, value); }
+    public Vector2 SizeDelta
+    {
+        get;
+        set
+        {
+            field = value;
+            (hasWidth, hasHeight) = (true, true);
+            Change();
+        }
+    }
 
-    public Vector2 Size { get; private set; }
+    /// <summary>Fixes an element to a point of its parent.</summary>
+    public Pin Pin
+    {
+        get => new(AnchorMin.X, AnchorMin.Y, AnchoredPosition.X, AnchoredPosition.Y);
+        set
+        {
+            AnchorMin = AnchorMax = Pivot = new(value.X, value.Y);
+            AnchoredPosition = new(value.Dx, value.Dy);
+        }
+    }
+
+    /// <summary>Fills the parent but for these distances.</summary>
+    public Insets Inset
+    {
+        get => new(
+            AnchoredPosition.X - SizeDelta.X * Pivot.X,
+            AnchoredPosition.Y - SizeDelta.Y * Pivot.Y,
+            -AnchoredPosition.X - SizeDelta.X * (1 - Pivot.X),
+            -AnchoredPosition.Y - SizeDelta.Y * (1 - Pivot.Y));
+        set
+        {
+            (AnchorMin, AnchorMax) = (Vector2.Zero, Vector2.One);
+            SizeDelta = -value.Size;
+            (hasWidth, hasHeight) = (false, false);
+            AnchoredPosition = new(
+                value.Left * (1 - Pivot.X) - value.Right * Pivot.X, value.Bottom * (1 - Pivot.Y) - value.Top * Pivot.Y);
+        }
+    }
+
+    /// <summary>As wide as the parent.</summary>
+    public bool Wide
+    {
+        get => AnchorMin.X != AnchorMax.X;
+        set
+        {
+            AnchorMin = AnchorMin with { X = value ? 0 : Pivot.X };
+            AnchorMax = AnchorMax with { X = value ? 1 : Pivot.X };
+        }
+    }
+
+    /// <summary>As high as the parent.</summary>
+    public bool Tall
+    {
+        get => AnchorMin.Y != AnchorMax.Y;
+        set
+        {
+            AnchorMin = AnchorMin with { Y = value ? 0 : Pivot.Y };
+            AnchorMax = AnchorMax with { Y = value ? 1 : Pivot.Y };
+        }
+    }
+
+    /// <summary>The share that it takes of the length that is left over in a row or column.</summary>
+    public float Grow
+    {
+        get;
+        set
+        {
+            field = value;
+            Change();
+        }
+    }
+
+    public Vector2 Size
+    {
+        get
+        {
+            Arrange();
+            return size;
+        }
+    }
 
     public float Width
     {
         get => Size.X;
-        set => SizeDelta = SizeDelta with { X = value - (AnchorMax.X - AnchorMin.X) * ParentSize.X };
+        set
+        {
+            Wide = false;
+            var hadHeight = hasHeight;
+            SizeDelta = SizeDelta with { X = value };
+            hasHeight = hadHeight;
+        }
     }
 
     public float Height
     {
         get => Size.Y;
-        set => SizeDelta = SizeDelta with { Y = value - (AnchorMax.Y - AnchorMin.Y) * ParentSize.Y };
+        set
+        {
+            Tall = false;
+            var hadWidth = hasWidth;
+            SizeDelta = SizeDelta with { Y = value };
+            hasWidth = hadWidth;
+        }
+    }
+
+    public override Vector2 Position
+    {
+        get
+        {
+            Arrange();
+            return base.Position;
+        }
+        set
+        {
+            Arrange();
+            AnchoredPosition = value - origin;
+        }
     }
 
     /// <summary>The rectangle around the object's position.</summary>
-    public Area Area => new(-Pivot.X * Size.X, -Pivot.Y * Size.Y, (1 - Pivot.X) * Size.X, (1 - Pivot.Y) * Size.Y);
+    public Area Area
+    {
+        get
+        {
+            var (width, height) = (Size.X, Size.Y);
+            return new(-Pivot.X * width, -Pivot.Y * height, (1 - Pivot.X) * width, (1 - Pivot.Y) * height);
+        }
+    }
 
     public Area WorldArea => Area.Transform(ToWorld);
 
     /// <summary>Fades the element with all below it.</summary>
     public float Opacity { get; set; } = 1;
 
+    /// <summary>Multiplies the colours of what the element itself shows.</summary>
+    public SKColor Tint { get; set; } = SKColors.White;
+
+    /// <summary>Shows the element, with all below it, as a shape of this colour; a transparent one shows it as it is.</summary>
+    public SKColor Silhouette { get; set; }
+
     /// <summary>Hides what reaches beyond the rectangle.</summary>
     public bool Clips { get; set; }
 
-    private Vector2 ParentSize => Parent is Element parent ? parent.Size : Vector2.Zero;
+    private bool HasOwnWidth => hasWidth && !Wide;
 
-    /// <summary>Fills the parent, with insets.</summary>
-    public void Fill(float left = 0, float bottom = 0, float right = 0, float top = 0)
+    private bool HasOwnHeight => hasHeight && !Tall;
+
+    private bool IsSizedByContent =>
+        (Wide ? Parent is Group : !hasWidth) || (Tall ? Parent is Group : !hasHeight);
+
+    /// <summary>The size that it would like to have where there is so much width.</summary>
+    public Vector2 Wish(float room)
     {
-        (AnchorMin, AnchorMax) = (Vector2.Zero, Vector2.One);
-        SizeDelta = new(-left - right, -bottom - top);
-        AnchoredPosition = new(left * (1 - Pivot.X) - right * Pivot.X, bottom * (1 - Pivot.Y) - top * Pivot.Y);
+        isKnown = true;
+        if (HasOwnWidth && HasOwnHeight)
+            return SizeDelta;
+        if (HasOwnWidth)
+            room = SizeDelta.X;
+        if (!isMeasured)
+        {
+            measure = otherMeasure = (room, Measure(room));
+            isMeasured = true;
+        }
+        else if (measure.Room != room)
+        {
+            // Rows ask twice, with the room that there is and with the room that they give.
+            (measure, otherMeasure) = (otherMeasure, measure);
+            if (measure.Room != room)
+                measure = (room, Measure(room));
+        }
+        return new(
+            HasOwnWidth ? SizeDelta.X : measure.Size.X, HasOwnHeight ? SizeDelta.Y : measure.Size.Y);
     }
 
-    /// <summary>Computes size and place from the parent's; what depends on them follows.</summary>
-    internal void Arrange()
+    /// <summary>Draws what the element itself shows; its children follow.</summary>
+    protected internal virtual void Draw(Painter painter) { }
+
+    /// <summary>How large the content is where there is so much width. Pinned children don't count.</summary>
+    protected virtual Vector2 Measure(float room)
     {
-        var outer = ParentSize;
-        var size = SizeDelta + (AnchorMax - AnchorMin) * outer;
-        var corner = Parent is Element parent ? -parent.Pivot * outer : Vector2.Zero;
-        var anchor = AnchorMin + (AnchorMax - AnchorMin) * Pivot;
-        isArranging = true;
-        Position = corner + anchor * outer + AnchoredPosition;
-        isArranging = false;
-        var isResized = size != Size;
-        Size = size;
-        foreach (var child in Children)
+        var largest = Vector2.Zero;
+        for (var i = 0; i < Children.Count; i++)
         {
-            if (child is Element element)
-                element.Arrange();
+            if (Children[i] is not Element { Active: true } child)
+                continue;
+            var inset = new Vector2(child.Wide ? -child.SizeDelta.X : 0, child.Tall ? -child.SizeDelta.Y : 0);
+            var wish = child.Wish(room - inset.X) + inset;
+            largest = Vector2.Max(
+                largest,
+                new(child.Wide || child.AnchorMin.X == .5f ? wish.X : 0, child.Tall || child.AnchorMin.Y == .5f ? wish.Y : 0));
         }
-        if (!isResized)
-            return;
-        Moved();
-        Resized();
+        return largest;
     }
 
     /// <summary>The size has changed.</summary>
     protected virtual void Resized() { }
 
-    /// <summary>Who moves the element itself moves it from its anchor.</summary>
-    private protected override void PositionChanged()
+    /// <summary>To be called when the content has another size.</summary>
+    protected void Change()
     {
-        if (isArranging)
+        if (!isKnown)
             return;
-        var outer = ParentSize;
-        var corner = Parent is Element parent ? -parent.Pivot * outer : Vector2.Zero;
-        var anchor = AnchorMin + (AnchorMax - AnchorMin) * Pivot;
-        AnchoredPosition = Position - corner - anchor * outer;
+        isKnown = isMeasured = false;
+        Loosen();
+        if (Parent is Element parent && (parent is Group || parent.IsSizedByContent))
+            parent.Change();
     }
 
-    private protected override void ParentChanged() => Arrange();
+    /// <summary>Takes the size and the place that it has been given.</summary>
+    internal void Take(Vector2 given, Vector2 place)
+    {
+        var isResized = given != size;
+        (size, origin, isArranged, isKnown) = (given, place, true, true);
+        base.Position = place + AnchoredPosition;
+        if (isResized)
+            Resized();
+    }
+
+    /// <summary>Groups place their children themselves.</summary>
+    private protected virtual void PlaceChildren() { }
+
+    private protected virtual void Loosened() { }
+
+    private protected override void ParentChanged() => Loosen();
+
+    private protected override void ChildrenChanged()
+    {
+        if (this is Group || IsSizedByContent)
+            Change();
+    }
+
+    private void Arrange()
+    {
+        if (isArranged)
+            return;
+        var parent = Parent as Element;
+        parent?.Arrange();
+        if (Active)
+            parent?.PlaceChildren();
+        if (isArranged)
+            return;
+        var outer = parent?.size ?? Vector2.Zero;
+        var span = (AnchorMax - AnchorMin) * outer;
+        var width = Wide ? SizeDelta.X + span.X
+            : hasWidth ? SizeDelta.X
+            : Wish(outer.X > 0 ? outer.X : float.PositiveInfinity).X;
+        var height = Tall ? SizeDelta.Y + span.Y : hasHeight ? SizeDelta.Y : Wish(width).Y;
+        var corner = parent == null ? Vector2.Zero : -parent.Pivot * outer;
+        Take(new(width, height), corner + (AnchorMin + (AnchorMax - AnchorMin) * Pivot) * outer);
+    }
+
+    private void Loosen()
+    {
+        if (!isArranged)
+            return;
+        isArranged = false;
+        Loosened();
+        Moved();
+        for (var i = 0; i < Children.Count; i++)
+        {
+            if (Children[i] is Element child)
+                child.Loosen();
+        }
+    }
 
     private void Set(ref Vector2 field, Vector2 value)
     {
         if (field == value)
             return;
         field = value;
-        Arrange();
+        Change();
     }
 }

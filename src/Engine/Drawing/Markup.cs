@@ -1,0 +1,59 @@
+using System.Text.RegularExpressions;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// A text with marks such as &lt;color=#FFF2B1FF&gt;, which colours what follows it up to the next mark. Marks are seldom
+/// closed.
+/// </summary>
+public sealed partial class Markup
+{
+    private readonly List<(int Start, SKColor? Color)> colors = [];
+
+    private Markup(string text) => Text = text;
+
+    /// <summary>The text without the marks.</summary>
+    public string Text { get; private set; }
+
+    [GeneratedRegex("<color=#([0-9A-Fa-f]{6})([0-9A-Fa-f]{2})?>|</color>")]
+    private static partial Regex Mark { get; }
+
+    /// <summary>A text that shows as it is, whatever a player wrote into it.</summary>
+    public static Markup None(string text) => new(text);
+
+    public static Markup Read(string text)
+    {
+        var read = new Markup(text);
+        if (!text.Contains('<'))
+            return read;
+        var removed = 0;
+        foreach (Match mark in Mark.Matches(text))
+        {
+            SKColor? color = mark.Groups[1].Success
+                ? SKColor.Parse($"#{mark.Groups[2].Value}{mark.Groups[1].Value}")
+                : null;
+            read.colors.Add((mark.Index - removed, color));
+            removed += mark.Length;
+        }
+        read.Text = Mark.Replace(text, "");
+        return read;
+    }
+
+    /// <summary>The colour at a place of the text, null for that of the label, and where it ends.</summary>
+    public SKColor? ColorAt(int place, out int end)
+    {
+        SKColor? color = null;
+        foreach (var (start, next) in colors)
+        {
+            if (start > place)
+            {
+                end = start;
+                return color;
+            }
+            color = next;
+        }
+        end = Text.Length;
+        return color;
+    }
+}

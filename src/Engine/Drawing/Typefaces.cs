@@ -1,0 +1,88 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>The typefaces of a language; each character takes the first one that has it.</summary>
+public sealed class Typefaces(params Typefaces.Face[] faces)
+{
+    private const float AnySize = 36;
+
+    private readonly Dictionary<int, int> faceOf = [];
+    private readonly Dictionary<(int Face, float Size), SKFont> fonts = [];
+
+    /// <summary>
+    /// A typeface that is drawn larger or smaller, and its strokes wider by a share of the size, to go with the others.
+    /// </summary>
+    public readonly record struct Face(SKTypeface Typeface, float Scale = 1, float Weight = 0);
+
+    public bool HasAll(string text)
+    {
+        foreach (var character in text.EnumerateRunes())
+        {
+            if (character.Value > ' ' && FindFace(character.Value) < 0)
+                return false;
+        }
+        return true;
+    }
+
+    /// <summary>How wide a line is.</summary>
+    public float Measure(ReadOnlySpan<char> text, float size)
+    {
+        var width = 0f;
+        while (text.Length > 0 && faces.Length > 0)
+        {
+            var length = FirstPiece(text, out var face);
+            width += Font(face, size).MeasureText(text[..length]);
+            text = text[length..];
+        }
+        return width;
+    }
+
+    /// <summary>How many characters share the typeface of the first one. Spaces go with what stands before them.</summary>
+    internal int FirstPiece(ReadOnlySpan<char> text, out int face)
+    {
+        face = -1;
+        var length = 0;
+        foreach (var character in text.EnumerateRunes())
+        {
+            if (character.Value != ' ' || face < 0)
+            {
+                var next = FaceOf(character.Value);
+                if (face >= 0 && next != face)
+                    break;
+                face = next;
+            }
+            length += character.Utf16SequenceLength;
+        }
+        return length;
+    }
+
+    internal SKFont Font(int face, float size)
+    {
+        if (!fonts.TryGetValue((face, size), out var font))
+            fonts[(face, size)] = font = new(faces[face].Typeface, size * faces[face].Scale) { Subpixel = true };
+        return font;
+    }
+
+    internal float Weight(int face) => faces[face].Weight;
+
+    private int FaceOf(int character)
+    {
+        if (!faceOf.TryGetValue(character, out var face))
+        {
+            face = Math.Max(0, FindFace(character));
+            faceOf[character] = face;
+        }
+        return face;
+    }
+
+    private int FindFace(int character)
+    {
+        for (var face = 0; face < faces.Length; face++)
+        {
+            if (Font(face, AnySize).ContainsGlyph(character))
+                return face;
+        }
+        return -1;
+    }
+}

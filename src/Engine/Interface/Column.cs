@@ -1,0 +1,46 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Children below each other, each as high as its content; those that grow share what is left.</summary>
+public class Column(string name = "Column") : Group(name)
+{
+    /// <summary>Where the children stand when they are shorter than the column: 0 at its top, 1 at its bottom.</summary>
+    public float Align { get; set => Set(ref field, value); }
+
+    protected override Vector2 MeasureChildren(float room)
+    {
+        var (width, height, gap) = (0f, 0f, 0f);
+        for (var i = 0; i < Children.Count; i++)
+        {
+            if (Children[i] is not Element { Active: true } child)
+                continue;
+            var wish = child.Wish(room);
+            width = MathF.Max(width, wish.X);
+            height += wish.Y + gap;
+            gap = Gap;
+        }
+        return new(width, height);
+    }
+
+    protected override Vector2 Place(Vector2 inner)
+    {
+        var wished = MeasureChildren(inner.X);
+        var left = Scrolls ? 0 : inner.Y - wished.Y;
+        var shares = 0f;
+        for (var i = 0; i < Children.Count; i++)
+            shares += Children[i] is Element { Active: true } child ? child.Grow : 0;
+        var y = shares > 0 ? 0 : left * Align;
+        for (var i = 0; i < Children.Count; i++)
+        {
+            if (Children[i] is not Element { Active: true } child)
+                continue;
+            var wish = child.Wish(inner.X);
+            var width = child.Wide ? inner.X + child.SizeDelta.X : MathF.Min(wish.X, inner.X);
+            var height = MathF.Max(0, wish.Y + (shares > 0 ? left * child.Grow / shares : 0));
+            Place(child, (inner.X - width) * child.Pivot.X, y, new(width, height));
+            y += height + Gap;
+        }
+        return wished;
+    }
+}

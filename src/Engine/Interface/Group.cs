@@ -1,0 +1,114 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Places its children by a rule; what is scrolled out of sight costs nothing.</summary>
+public abstract class Group : Element
+{
+    private bool arePlaced;
+    private Vector2 content;
+
+    protected Group(string name)
+        : base(name) => Inset = 0;
+
+    /// <summary>The distance between children.</summary>
+    public float Gap { get; set => Set(ref field, value); }
+
+    /// <summary>The distance from the edges to the children.</summary>
+    public Insets Pad
+    {
+        get;
+        set
+        {
+            field = value;
+            Change();
+        }
+    }
+
+    /// <summary>Shows a part of its children that the player moves; see <see cref="Scroller"/>.</summary>
+    public bool Scrolls
+    {
+        get => Scroller != null;
+        init
+        {
+            if (!value || Scroller != null)
+                return;
+            Clips = true;
+            Add(new HitArea());
+            Scroller = Add(new Scroller());
+        }
+    }
+
+    public Scroller? Scroller { get; private init; }
+
+    /// <summary>Whether the children stand beside each other, and are scrolled that way.</summary>
+    public virtual bool IsHorizontal => false;
+
+    /// <summary>What the children take, with the padding.</summary>
+    public Vector2 Content
+    {
+        get
+        {
+            _ = Size;
+            PlaceChildren();
+            return content;
+        }
+    }
+
+    /// <summary>How far the children are moved from their places: scrolled.</summary>
+    internal Vector2 Shift
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            arePlaced = false;
+            PlaceChildren();
+        }
+    }
+
+    /// <summary>Places every child and returns how much room they take, with the padding.</summary>
+    protected abstract Vector2 Place(Vector2 inner);
+
+    /// <summary>Gives a child its size and its place, counted from the upper left corner inside the padding.</summary>
+    protected void Place(Element child, float left, float top, Vector2 given)
+    {
+        var area = Area;
+        child.Take(
+            given,
+            new Vector2(
+                area.Left + Pad.Left + left + child.Pivot.X * given.X,
+                area.Top - Pad.Top - top - (1 - child.Pivot.Y) * given.Y) + Shift);
+    }
+
+    /// <summary>What scrolls is content with any length.</summary>
+    protected sealed override Vector2 Measure(float room)
+    {
+        var wish = MeasureChildren(room - Pad.Size.X) + Pad.Size;
+        if (!Scrolls)
+            return wish;
+        return IsHorizontal ? wish with { X = 0 } : wish with { Y = 0 };
+    }
+
+    protected abstract Vector2 MeasureChildren(float room);
+
+    protected void Set(ref float field, float value)
+    {
+        if (field == value)
+            return;
+        field = value;
+        Change();
+    }
+
+    private protected override void Loosened() => arePlaced = false;
+
+    private protected override void PlaceChildren()
+    {
+        if (arePlaced)
+            return;
+        arePlaced = true;
+        content = Place(Size - Pad.Size) + Pad.Size;
+    }
+}

@@ -1,0 +1,114 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Shows a sprite in its rectangle, as large as the sprite itself unless told otherwise.</summary>
+public class Image(string name, Sprite? sprite = null) : Element(name)
+{
+    private bool wasPainted;
+
+    public Sprite? Sprite
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            wasPainted = value?.IsPainted ?? false;
+            Change();
+        }
+    } = sprite;
+
+    public ImageMode Mode { get; set; } = ImageMode.Fit;
+
+    /// <summary>What keeps its size when the sprite is stretched.</summary>
+    public Insets Margins { get; set; }
+
+    /// <summary>How far a tiled pattern is moved.</summary>
+    public Vector2 TileOffset { get; set; }
+
+    /// <summary>How much of the sprite shows, from 0 to 1, beginning at the top and going round with the clock.</summary>
+    public float Round { get; set; } = 1;
+
+    public bool FlipX { get; set; }
+
+    /// <summary>Makes the element as large as the sprite can be in a box.</summary>
+    public void FitInto(float width, float height)
+    {
+        var own = Sprite?.Extent.Size ?? Vector2.One;
+        SizeDelta = own * MathF.Min(width / own.X, height / own.Y);
+    }
+
+    protected internal override void Draw(Painter painter)
+    {
+        if (Sprite is not { } sprite || Round <= 0)
+            return;
+        if (!wasPainted && sprite.IsPainted)
+        {
+            // Only now its size is known.
+            wasPainted = true;
+            Change();
+        }
+        if (Round >= 1)
+        {
+            Draw(painter, sprite);
+            return;
+        }
+        var before = painter.BeginClip(Sector());
+        Draw(painter, sprite);
+        painter.EndClip(before);
+    }
+
+    protected override Vector2 Measure(float room) => Sprite?.Extent.Size ?? Vector2.Zero;
+
+    private void Draw(Painter painter, Sprite sprite)
+    {
+        var area = Area;
+        switch (Mode)
+        {
+            case ImageMode.Tiled:
+                Patches.Tile(painter, sprite, area, Tint, default, TileOffset.X, TileOffset.Y);
+                break;
+            case ImageMode.Sliced:
+                var margins = new Area(Margins.Left, Margins.Bottom, Margins.Right, Margins.Top);
+                Patches.Stretch(painter, sprite, area, margins, Tint, default);
+                break;
+            default:
+                if (Mode == ImageMode.Fit)
+                    area = Inside(area, sprite.Extent.Size);
+                if (FlipX)
+                    area = area with { Left = area.Right, Right = area.Left };
+                painter.Draw(sprite, area, Tint);
+                break;
+        }
+    }
+
+    private static Area Inside(in Area area, Vector2 own) =>
+        Area.Around(area.Middle, own * MathF.Min(area.Width / own.X, area.Height / own.Y));
+
+    /// <summary>With y downwards, as paths have it.</summary>
+    private SKPath Sector()
+    {
+        var area = Area;
+        var (middle, reach) = (area.Middle, area.Size.Length());
+        using var path = new SKPathBuilder();
+        path.MoveTo(middle.X, -middle.Y);
+        path.ArcTo(new(middle.X - reach, -middle.Y - reach, middle.X + reach, -middle.Y + reach), -90, Round * 360, false);
+        path.Close();
+        return path.Detach();
+    }
+}
+
+/// <summary>How an image fills its rectangle.</summary>
+public enum ImageMode
+{
+    /// <summary>As large as it can be without changing its proportions.</summary>
+    Fit,
+    Stretched,
+
+    /// <summary>Stretched but for its margins.</summary>
+    Sliced,
+    Tiled,
+}

@@ -1,0 +1,163 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// A text. It wraps at the width that it is given, and becomes smaller rather than being cut off. A mark such as
+/// &lt;color=#FFF2B1FF&gt; colours what follows it.
+/// </summary>
+public class Label(string name, string text = "", float size = 36) : Element(name)
+{
+    /// <summary>Added to measured widths, so that a label fits into the room that it has asked for.</summary>
+    private const float Slack = 2;
+
+    /// <summary>Where capitals stand in the middle of their line, as a share of their size.</summary>
+    private const float Baseline = .355f;
+
+    private Markup? markup;
+    private Paragraph? paragraph;
+
+    public string Text { get; set => Set(ref field, value); } = text;
+
+    /// <summary>The size of the type, in design units.</summary>
+    public float TextSize { get; set => Set(ref field, value); } = size;
+
+    /// <summary>The text becomes no smaller than this where it has too little room.</summary>
+    public float Smallest { get; set => Set(ref field, value); } = 18;
+
+    /// <summary>Warm brown: nothing here is written in black.</summary>
+    public SKColor Color { get; set; } = new(0x5B, 0x3A, 0x35);
+
+    /// <summary>The colour of a line around the letters; text on pictures and on coloured things has one.</summary>
+    public SKColor Rim { get; set; }
+
+    /// <summary>The colour of a copy of the letters that lies below them.</summary>
+    public SKColor Shadow { get; set; }
+
+    /// <summary>0 left, 0.5 centred, 1 right.</summary>
+    public float Align { get; set; } = .5f;
+
+    /// <summary>0 at the top, 0.5 in the middle, 1 at the bottom.</summary>
+    public float VerticalAlign { get; set; } = .5f;
+
+    public bool Wraps { get; set => Set(ref field, value); } = true;
+
+    /// <summary>The distance of lines as a share of the size.</summary>
+    public float LineHeight { get; set => Set(ref field, value); } = 1.22f;
+
+    /// <summary>Shows marks as they stand: for everything that a player has typed.</summary>
+    public bool IsPlain { get; set => Set(ref field, value); }
+
+    /// <summary>How many characters show. The text is laid out whole, so that no word jumps to the next line.</summary>
+    public int Shown { get; set; } = int.MaxValue;
+
+    /// <summary>The number of characters without the marks.</summary>
+    public int Length => Marked.Text.Length;
+
+    /// <summary>Instead of those of the stage.</summary>
+    public Typefaces? Typefaces { get; set => Set(ref field, value); }
+
+    private Markup Marked => markup ??= IsPlain ? Markup.None(Text) : Markup.Read(Text);
+
+    /// <summary>The place of the end of so many characters of a line, from the middle of the label.</summary>
+    public float EndOf(int characters)
+    {
+        if (Faces is not { } faces || Fitted is not { Lines: [var line, ..] })
+            return 0;
+        var part = Marked.Text.AsSpan(0, Math.Min(characters, line.End));
+        return Area.Left + (Width - line.Width) * Align + faces.Measure(part, TextSize);
+    }
+
+    /// <summary>Lays out every label below an object anew.</summary>
+    internal static void Renew(SceneObject place)
+    {
+        (place as Label)?.Renew();
+        foreach (var child in place.Children)
+            Renew(child);
+    }
+
+    protected internal override void Draw(Painter painter)
+    {
+        if (Fitted is not { } shown)
+            return;
+        var area = Area;
+        var top = (area.Height - shown.Size.Y) * VerticalAlign - area.Top;
+        var size = shown.LineHeight / LineHeight;
+        var baseline = top + shown.LineHeight / 2 + size * Baseline;
+        if (Shadow.Alpha > 0)
+            Draw(painter, shown, area, baseline + size * .08f, Shadow, Rim.Alpha > 0 ? 4 + size * .1f : 0);
+        if (Rim.Alpha > 0)
+        {
+            Draw(painter, shown, area, baseline + size * .05f, Rim, 4 + size * .1f);
+            Draw(painter, shown, area, baseline, Rim, 4 + size * .1f);
+        }
+        Draw(painter, shown, area, baseline, null, 0);
+    }
+
+    protected override Vector2 Measure(float room) =>
+        Faces is not { } faces || Text.Length == 0
+            ? new(0, Text.Length == 0 ? 0 : TextSize * LineHeight)
+            : Lay(faces, TextSize, room - Slack).Size + new Vector2(Slack, 0);
+
+    protected override void Resized() => paragraph = null;
+
+    private protected override void Entered() => Renew();
+
+    private Typefaces? Faces => Typefaces ?? Scene?.Stage.Typefaces;
+
+    /// <summary>The text at the size at which it fits into the label.</summary>
+    private Paragraph? Fitted => paragraph ??= Text.Length == 0 || Faces is not { } faces ? null : Fit(faces, Size);
+
+    private void Draw(Painter painter, Paragraph shown, in Area area, float baseline, SKColor? color, float stroke)
+    {
+        var pieces = shown.Pieces;
+        for (var i = 0; i < pieces.Count; i++)
+        {
+            var piece = pieces[i];
+            if (piece.Glyphs(Shown) is not { } glyphs)
+                continue;
+            var x = area.Left + (area.Width - shown.Lines[piece.Line].Width) * Align + piece.X;
+            var y = baseline + piece.Line * shown.LineHeight;
+            painter.Draw(glyphs, x, y, Multiply(color ?? piece.Color ?? Color, Tint), stroke + piece.Weight);
+        }
+    }
+
+    private Paragraph Fit(Typefaces faces, Vector2 room)
+    {
+        var size = TextSize;
+        var fitted = Lay(faces, size, room.X);
+        while (size > Smallest && room.X > 0 && (fitted.Size.X > room.X + 1 || (Wraps && fitted.Size.Y > room.Y + 1)))
+        {
+            var ratio = Wraps ? .94f : MathF.Min(.99f, room.X / fitted.Size.X);
+            size = MathF.Max(Smallest, MathF.Floor(size * ratio * 2) / 2);
+            fitted = Lay(faces, size, room.X);
+        }
+        return fitted;
+    }
+
+    private Paragraph Lay(Typefaces faces, float size, float room) =>
+        new(faces, Marked, size, LineHeight, Wraps && room > 0 ? room : float.PositiveInfinity);
+
+    private void Set<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        Renew();
+    }
+
+    private void Renew()
+    {
+        (markup, paragraph) = (null, null);
+        Change();
+    }
+
+    private static SKColor Multiply(SKColor one, SKColor other) => other == SKColors.White
+        ? one
+        : new(
+            (byte)(one.Red * other.Red / 255),
+            (byte)(one.Green * other.Green / 255),
+            (byte)(one.Blue * other.Blue / 255),
+            (byte)(one.Alpha * other.Alpha / 255));
+}

@@ -1,0 +1,94 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Children beside each other, each as wide as its content; those that grow share what is left.</summary>
+public class Row(string name = "Row") : Group(name)
+{
+    /// <summary>Where the children stand when they are narrower than the row: 0 on its left, 1 on its right.</summary>
+    public float Align { get; set => Set(ref field, value); } = .5f;
+
+    /// <summary>Each child is as wide as the row, and scrolling ends at one of them.</summary>
+    public bool IsPaged
+    {
+        get;
+        init
+        {
+            field = value;
+            Scrolls |= value;
+        }
+    }
+
+    public override bool IsHorizontal => true;
+
+    protected override Vector2 MeasureChildren(float room)
+    {
+        var widths = new Widths(this, room);
+        var (width, height, gap) = (0f, 0f, 0f);
+        for (var i = 0; i < Children.Count; i++)
+        {
+            if (Children[i] is not Element { Active: true } child)
+                continue;
+            var own = widths.Of(child);
+            height = MathF.Max(height, child.Wish(own).Y);
+            width += (float.IsFinite(own) ? own : child.Wish(own).X) + gap;
+            gap = Gap;
+        }
+        return new(width, height);
+    }
+
+    protected override Vector2 Place(Vector2 inner)
+    {
+        var widths = new Widths(this, inner.X);
+        var wished = MeasureChildren(inner.X);
+        var x = Scrolls ? 0 : (inner.X - wished.X) * Align;
+        for (var i = 0; i < Children.Count; i++)
+        {
+            if (Children[i] is not Element { Active: true } child)
+                continue;
+            var width = widths.Of(child);
+            var height = child.Tall ? inner.Y + child.SizeDelta.Y : MathF.Min(child.Wish(width).Y, inner.Y);
+            Place(child, x, (inner.Y - height) * (1 - child.Pivot.Y), new(width, height));
+            x += width + Gap;
+        }
+        return wished;
+    }
+
+    /// <summary>Growing children share what the others leave. Where there is too little room, labels become narrower.</summary>
+    private readonly ref struct Widths
+    {
+        private readonly float room;
+        private readonly float share;
+        private readonly float narrowing = 1;
+        private readonly bool arePages;
+
+        public Widths(Row row, float room)
+        {
+            this.room = room;
+            arePages = row.IsPaged;
+            var (taken, labels, shares, gap) = (0f, 0f, 0f, 0f);
+            for (var i = 0; i < row.Children.Count; i++)
+            {
+                if (row.Children[i] is not Element { Active: true } child)
+                    continue;
+                taken += gap;
+                gap = row.Gap;
+                shares += child.Grow;
+                if (child.Grow > 0)
+                    continue;
+                var own = child.Wish(room).X;
+                taken += own;
+                if (child is Label)
+                    labels += own;
+            }
+            share = shares > 0 ? MathF.Max(0, room - taken) / shares : 0;
+            if (taken > room && labels > 0 && !row.Scrolls)
+                narrowing = MathF.Max(0, labels - taken + room) / labels;
+        }
+
+        public float Of(Element child) =>
+            arePages ? room
+            : child.Grow > 0 ? share * child.Grow
+            : child.Wish(room).X * (child is Label ? narrowing : 1);
+    }
+}

@@ -1,0 +1,80 @@
+using R3;
+
+namespace Engine;
+
+/// <summary>Something to tap. It covers what lies behind it even while it doesn't answer.</summary>
+public class Touchable : Layers
+{
+    private readonly HitArea area = new();
+
+    public Touchable(string name)
+        : base(name)
+    {
+        Inset = default;
+        Add(area);
+        area.Pressed.Subscribe(_ => Press(true));
+        area.Released.Subscribe(_ => Press(false));
+        area.Left.Subscribe(_ => (IsHovered, IsPressed) = (false, false));
+        area.Entered.Subscribe(at => (IsHovered, IsPressed) = (true, IsInteractable && at.Finger.Pressed == area));
+        area.Clicked.Subscribe(_ => Click());
+    }
+
+    /// <summary>What a tap does.</summary>
+    public Action? Clicked { get; set; }
+
+    /// <summary>Whether it answers; otherwise it is shown switched off.</summary>
+    public bool IsInteractable
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            IsPressed &= value;
+            StateChanged();
+        }
+    } = true;
+
+    /// <summary>Whether fingers find it at all; otherwise they reach what lies behind.</summary>
+    public bool IsTouchable
+    {
+        get => area.On;
+        set => area.On = value;
+    }
+
+    public bool IsPressed
+    {
+        get;
+        private set
+        {
+            if (field == value)
+                return;
+            field = value;
+            StateChanged();
+        }
+    }
+
+    public bool IsHovered
+    {
+        get;
+        private set
+        {
+            if (field == value)
+                return;
+            field = value;
+            StateChanged();
+        }
+    }
+
+    /// <summary>It was pressed, let go, switched off or on, or the mouse came or went.</summary>
+    protected virtual void StateChanged() { }
+
+    protected virtual void Click()
+    {
+        if (IsInteractable)
+            Clicked?.Invoke();
+    }
+
+    private void Press(bool isPressed) => IsPressed = isPressed && IsInteractable;
+}

@@ -1,0 +1,159 @@
+using Engine;
+using Player;
+
+namespace Brambleway.Tests;
+
+public sealed class ControlsTests : IDisposable
+{
+    private readonly ScenePlayer play = new();
+    private readonly List<string> events = [];
+
+    [Fact]
+    public void A_button_answers_to_taps_unless_it_is_off_or_covered()
+    {
+        var button = new Touchable("Buy") { Width = 300, Height = 100, Clicked = () => events.Add("bought") };
+        play.Show(button);
+        play.Tap("Buy");
+        Assert.Equal(["bought"], events);
+
+        button.IsInteractable = false;
+        play.Tap("Buy");
+        button.IsInteractable = true;
+        play.Show(new Layers("Dimmer") { Components = [new HitArea()] });
+        Assert.ThrowsAny<InvalidOperationException>(() => play.Tap("Buy"));
+        Assert.Equal(["bought"], events);
+    }
+
+    [Fact]
+    public void A_button_stays_down_only_while_the_finger_is_on_it()
+    {
+        var button = new Touchable("Buy") { Width = 300, Height = 100, Clicked = () => events.Add("bought") };
+        play.Show(button);
+        play.Stage.Input.Press(new(270, 480));
+        Assert.True(button.IsPressed);
+        play.Stage.Input.Move(new(270, 900));
+        play.Wait(.1);
+        Assert.False(button.IsPressed);
+        play.Stage.Input.Release();
+        Assert.Empty(events);
+    }
+
+    [Fact]
+    public void A_list_follows_the_finger_runs_on_and_comes_back_from_its_ends()
+    {
+        var list = Rows(50);
+        play.Show(list);
+        play.Wait(.1);
+
+        play.Drag(new(270, 600), new(270, 400));
+        var dragged = list.Scroller!.Offset;
+        Assert.True(dragged > 300, $"{dragged}");
+        Assert.Empty(events);
+        play.Wait(2);
+        Assert.True(list.Scroller.Offset > dragged + 50, "It runs on.");
+        Assert.False(list.Scroller.IsMoving);
+
+        list.Scroller.GoTo(0, atOnce: true);
+        play.Drag(new(270, 300), new(270, 700));
+        Assert.True(list.Scroller.Offset < 0, "It yields beyond its end.");
+        play.Wait(2);
+        Assert.Equal(0, list.Scroller.Offset);
+
+        play.Stage.Input.Wheel(new(270, 480), -5);
+        play.Wait(1);
+        Assert.Equal(900, list.Scroller.Offset);
+        play.TapAt(new(270, 480));
+        Assert.Single(events);
+    }
+
+    [Fact]
+    public void A_list_shows_an_element_in_its_middle_in_the_frame_in_which_it_opens()
+    {
+        var list = Rows(50);
+        play.Show(list);
+        list.Scroller!.Centre((Element)list.Children[30], atOnce: true);
+        play.Tap("Row30");
+        Assert.Equal(["Row30"], events);
+        list.Scroller.Centre((Element)list.Children[0], atOnce: true);
+        Assert.Equal(0, list.Scroller.Offset);
+    }
+
+    [Fact]
+    public void A_strip_rests_at_a_page_and_lets_a_list_around_it_move()
+    {
+        var strip = new Row("Strip") { IsPaged = true, Tall = false, Children = [Page("One"), Page("Two"), Page("Three")] };
+        var list = new Column("List") { Scrolls = true, Children = [strip, new Element("Rest") { Height = 4000 }] };
+        play.Show(list);
+        play.Wait(.1);
+
+        play.Drag(new(400, 100), new(200, 110), seconds: .1);
+        play.Wait(1);
+        Assert.Equal((1, 1124), (strip.Scroller!.Page, strip.Scroller.Offset));
+
+        play.Drag(new(270, 150), new(270, 50));
+        Assert.True(list.Scroller!.Offset > 100);
+        Assert.Equal(1124, strip.Scroller.Offset);
+
+        static Element Page(string name) => new(name) { Height = 500, Wide = true };
+    }
+
+    [Fact]
+    public void Switches_and_sliders_report_what_the_player_does()
+    {
+        var toggle = new Togglable("Sound") { Width = 150, Height = 100, Changed = isOn => events.Add($"{isOn}") };
+        var slider = new Slidable("Volume")
+        {
+            Width = 1000,
+            Height = 100,
+            Pin = new(.5f, 1, 0, -100),
+            Most = 10,
+            Step = 1,
+            Changed = value => events.Add($"{value}"),
+        };
+        play.Show(toggle, slider);
+        play.Tap("Sound");
+        play.Tap("Sound");
+        slider.Value = 2;
+        play.Tap("Volume");
+        Assert.Equal(["True", "False", "5"], events);
+    }
+
+    [Fact]
+    public void A_field_takes_composed_text_and_ends_before_it_is_deselected()
+    {
+        var field = new Editable("Name", "Rex")
+        {
+            Width = 600,
+            Height = 100,
+            MostCharacters = 8,
+            Ended = text => events.Add(text),
+            Deselected = () => events.Add("deselected"),
+        };
+        play.Show(field);
+        var keyboard = play.Stage.Keyboard;
+        keyboard.Type("lost");
+        play.Tap("Name");
+        Assert.NotNull(keyboard.Field);
+        keyboard.Compose("ㅎ");
+        Assert.Equal("Rex", field.Text);
+        keyboard.Compose("");
+        keyboard.Type("한\n");
+        keyboard.Press(EditKey.Left);
+        keyboard.Press(EditKey.Backspace);
+        keyboard.Type("<b> too long");
+        play.TapAt(new(20, 20));
+        Assert.Equal(["Re<b> t한", "deselected"], events);
+        Assert.Null(keyboard.Field);
+    }
+
+    public void Dispose() => play.Dispose();
+
+    private Column Rows(int count) => new("List")
+    {
+        Scrolls = true,
+        Gap = 20,
+        Children = [.. Enumerable.Range(0, count).Select(i => Row($"Row{i}"))],
+    };
+
+    private Touchable Row(string name) => new(name) { Height = 160, Clicked = () => events.Add(name) };
+}

@@ -1,0 +1,70 @@
+using Engine;
+using Player;
+using SkiaSharp;
+
+namespace Brambleway.Tests;
+
+public sealed class LabelTests : IDisposable
+{
+    private readonly ScenePlayer play = new();
+
+    [Theory]
+    [InlineData("a <color=#FF0000FF>b <color=#00FF0080>c", "a b c", "- #ffff0000 #8000ff00")]
+    [InlineData("a <color=#ff0000>b </color>c", "a b c", "- #ffff0000 -")]
+    [InlineData("1 <b> 2 <color=red>", "1 <b> 2 <color=red>", "-")]
+    public void A_mark_colours_what_follows_it(string marked, string text, string colors)
+    {
+        var read = Markup.Read(marked);
+        var found = new List<string>();
+        for (var at = 0; at < read.Text.Length;)
+            found.Add(read.ColorAt(at, out at)?.ToString() ?? "-");
+        Assert.Equal((text, colors), (read.Text, string.Join(' ', found)));
+    }
+
+    [Theory]
+    [InlineData(SystemLanguage.English, "Nobody cuts a word", 200, 3)]
+    [InlineData(SystemLanguage.English, "One\n\nthree", 600, 3)]
+    [InlineData(SystemLanguage.Korean, "고양이가 왔어요", 180, 2)]
+    [InlineData(SystemLanguage.Japanese, "ねこがきました。", 150, 2)]
+    public void Lines_break_as_the_language_wants(SystemLanguage language, string text, float width, int lines)
+    {
+        play.Application.Get<Fonts>().Language = language;
+        var label = new Label("Words", text, 36) { Width = width };
+        play.Show(label);
+        Assert.Equal(lines, MathF.Round(label.Height / (36 * label.LineHeight)));
+    }
+
+    [Fact]
+    public void A_text_is_typed_whole_words_at_a_time_and_counts_without_its_marks()
+    {
+        var label = new Label("Words", "Hello <color=#FF0000FF>there", 36);
+        play.Show(label);
+        label.Type(lettersPerSecond: 10);
+        play.Wait(.5);
+        Assert.Equal(5, label.Shown);
+        play.Wait(1);
+        Assert.Equal(int.MaxValue, label.Shown);
+    }
+
+    /// <summary>A sign in the park shows its words through the camera of the park.</summary>
+    [Fact]
+    public void Text_stands_in_the_world_too()
+    {
+        var camera = new Camera(Layer.World);
+        var sign = new Element("Sign")
+        {
+            Scale = new(.02f),
+            Components = [new Canvas()],
+            Children = [new Label("Words", "For sale", 80) { Color = SKColors.Black }],
+        };
+        play.Stage.Show(
+            new Container(play.Application),
+            new SceneObject("Park") { Children = [new SceneObject("Eye") { Components = [camera] }, sign] });
+        play.Wait(.1);
+        using var picture = play.Photograph();
+        using var pixels = SKBitmap.FromImage(picture);
+        Assert.Contains(SKColors.Black, pixels.Pixels);
+    }
+
+    public void Dispose() => play.Dispose();
+}
