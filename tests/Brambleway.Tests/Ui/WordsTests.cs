@@ -1,7 +1,6 @@
 using System.Text;
 using System.Text.RegularExpressions;
 using Engine;
-using SkiaSharp;
 using Id = Vesk.Localize.Language.Id;
 
 namespace Brambleway.Tests;
@@ -20,13 +19,13 @@ public partial class WordsTests
         Id.Continue, Id.ViewDetails, Id.MakeYarn, Id.DoneNow, Id.InviteFriends, Id.AdsNotAvailable, Id.LoadingCloud,
     ];
 
-    private static readonly (SystemLanguage Language, TextStyle Style)[] Styles =
+    private static readonly (SystemLanguage Language, Typefaces Typefaces)[] Languages =
     [
         .. new[]
         {
             SystemLanguage.Korean, SystemLanguage.English, SystemLanguage.Japanese, SystemLanguage.ChineseTraditional,
             SystemLanguage.Spanish,
-        }.Select(language => (language, new Fonts { Language = language }.Style(40, SKColors.Black))),
+        }.Select(language => (language, Fonts.Of(language))),
     ];
 
     [Fact]
@@ -45,14 +44,14 @@ public partial class WordsTests
             yield return $"{id}: {row.Length - 1} texts";
         if (row.Skip(1).Select(Marks).Distinct().Count() > 1)
             yield return $"{id}: markup or placeholders differ between languages";
-        foreach (var ((language, style), text) in Styles.Zip(row.Skip(1)))
+        foreach (var ((language, typefaces), text) in Languages.Zip(row.Skip(1)))
         {
-            foreach (var fault in Faults(id, style, text))
+            foreach (var fault in Faults(id, typefaces, text))
                 yield return $"{id} is {fault} in {language}: {text}";
         }
     }
 
-    private static IEnumerable<string> Faults(Id id, TextStyle style, string text)
+    private static IEnumerable<string> Faults(Id id, Typefaces typefaces, string text)
     {
         if (string.IsNullOrWhiteSpace(text))
             yield return "empty";
@@ -60,11 +59,8 @@ public partial class WordsTests
             yield return "too long";
         if (Mark().Replace(text, "").IndexOfAny(['<', '>', '{', '}']) >= 0)
             yield return "unbalanced";
-        foreach (var (piece, font) in style.Split(text))
-        {
-            if (!font.ContainsGlyphs(piece))
-                yield return $"lacking a character of \"{piece}\"";
-        }
+        if (!typefaces.HasAll(text))
+            yield return "lacking a character";
     }
 
     private static string Marks(string text) => string.Concat(Mark().Matches(text).Select(mark => mark.Value).Order());
