@@ -93,7 +93,8 @@ public static class FurnishingSheets
         recording.DrawFrame(pen.Canvas, 0);
         foreach (var (i, seat) in (guests ? item.Seats : []).Index())
         {
-            var animal = new Animal(Breeds.Get(Guests[(i + name.Length) % Guests.Length]), seat.Pose);
+            var guest = name is "HamsterWheel" ? "Hamsta" : Guests[(i + name.Length) % Guests.Length];
+            var animal = new Animal(Breeds.Get(guest), seat.Pose);
             var point = Grid.Point(seat.At.X, seat.At.Y, seat.At.Z);
             pen.At(point.X, point.Y, seat.Turn, seat.LooksRight ? -1 : 1, 1, () => animal.Draw(pen));
         }

@@ -1,0 +1,95 @@
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>Cooking in the open: the modules stand side by side.</summary>
+public static class Kitchens
+{
+    public static readonly Item Sink = new(3, 2, iso =>
+    {
+        Counter(iso, .15f, 1.7f);
+        iso.Bar((.85f, .55f, 1.15f), (.85f, .55f, 2.1f), .1f, Sun);
+        iso.Bar((.85f, .55f, 2.1f), (1.35f, .85f, 2.05f), .1f, Sun, bend: .1f);
+        iso.Drum(.4f, 1.2f, .13f, 1.15f, .4f, Rose, taper: .9f);
+        iso.Drum(.4f, 1.2f, .06f, 1.55f, .12f, White);
+        Washing.Tub(iso, 1.65f, 1, .78f, 1.15f, .45f, White);
+    })
+    { Seats = [new((2.13f, 1.48f, 1.62f), Pose.Lean)] };
+
+    /// <summary>The cook stands behind the stove.</summary>
+    public static readonly Item Stove = new(3, 2, Stool)
+    {
+        Front = iso =>
+        {
+            Counter(iso, .72f, 1.15f);
+            iso.OnLeft(.1f, 1.87f, 1, 2.8f, () =>
+            {
+                iso.Rect(84, 12, 112, 76, 12, Coral);
+                iso.Rect(98, 36, 84, 40, 10, Hex("7A4A58"));
+                iso.Fill(Paths.Blob(112, 74, 118, 50, 130, 60, 142, 46, 152, 60, 164, 52, 170, 74), Orange);
+                for (var i = 0; i < 4; i++)
+                    iso.Oval(104 + 24 * i, 24, 6, 6, White);
+            });
+            iso.Drum(.85f, 1.3f, .42f, 1.15f, .1f, Hex("7A6A92"), taper: 1.1f);
+            iso.Bar((.85f, 1.6f, 1.22f), (.85f, 2.1f, 1.3f), .1f, DarkWood);
+            iso.Drum(.85f, 1.3f, .32f, 1.25f, .02f, White);
+            iso.Ball(.85f, 1.3f, 1.28f, .13f, Sun, squash: .7f);
+            iso.Drum(2.05f, 1.3f, .4f, 1.15f, .42f, Red, gloss: true);
+            iso.Drum(2.05f, 1.3f, .33f, 1.57f, .02f, Orange);
+            iso.Ball(1.95f, 1.2f, 1.6f, .1f, Leaf, squash: .7f);
+            iso.Ball(2.2f, 1.4f, 1.6f, .1f, White, squash: .7f);
+        },
+        Frames = [],
+        Seats = [new((1.5f, .4f, .35f), Pose.Beg)],
+    };
+
+    /// <summary>The barkeeper mixes juice under an awning.</summary>
+    public static readonly Item Bar = new(3, 2, iso =>
+    {
+        Stool(iso);
+        iso.Bar((.2f, .2f, 0), (.2f, .2f, 4.1f), .1f, White);
+        iso.Bar((2.8f, .2f, 0), (2.8f, .2f, 4.1f), .1f, White);
+    })
+    {
+        Front = iso =>
+        {
+            Counter(iso, .72f, 1.15f);
+            iso.OnLeft(.1f, 1.87f, 1, 2.8f, () =>
+            {
+                foreach (var (i, color) in new[] { Orange, Leaf, Sun }.Index())
+                {
+                    iso.Oval(58 + 82 * i, 48, 32, 32, color);
+                    iso.Oval(58 + 82 * i, 48, 25, 25, color.Light(.7f));
+                    for (var turn = 0; turn < 180; turn += 45)
+                        iso.At(58 + 82 * i, 48, turn, 1, () => iso.Stroke(color, 3.5f, -23, 0, 23, 0));
+                }
+            });
+            foreach (var (x, color) in new[] { (.5f, Orange), (1.2f, Rose), (1.9f, Leaf) })
+            {
+                iso.Drum(x, 1.45f, .15f, 1.15f, .42f, color, taper: 1.25f, gloss: true);
+                iso.Bar((x, 1.45f, 1.5f), (x + .12f, 1.4f, 1.9f), .045f, White);
+            }
+            iso.Ball(2.45f, 1.15f, 1.3f, .17f, Orange);
+            iso.Ball(2.6f, 1.45f, 1.3f, .17f, Sun);
+            iso.Cloth((0, .1f, 4.25f), (3, .1f, 4.25f), (3, 1.1f, 3.85f), (0, 1.1f, 3.85f), -.06f, 7, .25f, Coral, White);
+        },
+        Seats = [new((1.5f, .4f, .35f), Pose.Beg)],
+    };
+
+    private static void Stool(Iso iso) => iso.Drum(1.5f, .4f, .32f, 0, .35f, Coral);
+
+    /// <summary>White stone on mint-green boards.</summary>
+    private static void Counter(Iso iso, float y, float depth)
+    {
+        iso.Box(.1f, y, 2.8f, depth, 0, 1, Mint, round: .04f);
+        iso.OnLeft(.1f, y + depth, 1, 2.8f, () => Boards(iso, 280));
+        iso.OnRight(2.9f, y + depth, 1, depth, () => Boards(iso, depth * 100));
+        iso.Box(0, y - .05f, 3, depth + .1f, 1, .15f, White, round: .06f);
+    }
+
+    private static void Boards(Pen pen, float width)
+    {
+        for (var x = 28f; x < width - 6; x += 28)
+            pen.Stroke(Pine.Opacity(.45f), 3, x, 4, x, 96);
+    }
+}

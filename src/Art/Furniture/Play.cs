@@ -1,0 +1,235 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>Things to do, to hide in and to warm up at.</summary>
+public static class Play
+{
+    public static readonly Item SandBox = new(4, 4, iso =>
+    {
+        iso.Box(.05f, .05f, 3.9f, 3.9f, 0, .35f, Hex("6FC3E8"), round: .12f);
+        iso.OnTop(.05f, .05f, .35f, 3.9f, () =>
+        {
+            iso.Rect(38, 38, 314, 314, 10, Hex("D9B36E"));
+            iso.Rect(48, 48, 304, 304, 10, Hex("F9E2A9"));
+        });
+        foreach (var (x, y) in new[] { (.25f, .25f), (3.75f, .25f), (.25f, 3.75f), (3.75f, 3.75f) })
+            iso.Drum(x, y, .2f, .35f, .04f, Sun);
+        iso.Ball(1.2f, 1.2f, .4f, .72f, Hex("F6D892"), squash: .4f);
+        Castle(iso, 1.1f, 1.1f);
+        iso.Drum(2.6f, .8f, .24f, .38f, .4f, Coral, taper: 1.25f, gloss: true);
+        iso.At((2.6f, .8f, .78f), () => iso.Line(Paths.Curve(false, -15, -3, -11, -18, 11, -18, 15, -3), White, 2.6f));
+        iso.Bar((.8f, 2.9f, .42f), (1.5f, 2.5f, .5f), .08f, Wood);
+        iso.Prism(Foot.Rect(.5f, 2.85f, .4f, .32f, .1f), .38f, .08f, Leaf);
+        foreach (var (x, y) in new[] { (2, 3.3f), (3.3f, 3.2f) })
+            iso.At((x, y, .37f), () => iso.At(0, 0, 0, 1, .6f, () => iso.Fill(Paths.Star(8, .5f), Coral)));
+    })
+    { Seats = [new((3.1f, 1.95f, .37f), LooksRight: true), new((2.1f, 2.9f, .37f))] };
+
+    public static readonly Item Straw = new(3, 3, iso =>
+    {
+        iso.Drum(1.5f, 1.5f, 1.38f, 0, .25f, Hex("E6B653"));
+        iso.Prism(Foot.Circle(1.5f, 1.5f, 1.3f), .22f, .3f, Hex("F7D679"), taper: .9f, soft: .5f);
+        Blades(iso, 70, from: 0);
+    })
+    {
+        Front = iso => Blades(iso, 36, from: 25, to: 155),
+        Seats = [new((1.75f, 1.75f, .42f), Pose.Curl)],
+    };
+
+    public static readonly Item Easel = new(3, 2, iso =>
+    {
+        iso.Bar((1, .1f, 0), (1, .5f, 2.9f), .12f, DarkWood);
+        iso.Bar((.2f, .95f, 0), (.95f, .5f, 3), .12f, Wood);
+        iso.Bar((1.8f, .95f, 0), (1.05f, .5f, 3), .12f, Wood);
+        iso.Box(.05f, .72f, 1.9f, .22f, .88f, .1f, Wood, round: .04f);
+        iso.Box(.1f, .68f, 1.8f, .12f, .98f, 1.6f, White, round: .03f);
+        iso.OnLeft(.1f, .8f, 2.58f, 1.8f, () => iso.Inside(Paths.Rect(10, 10, 160, 140, 6), () =>
+        {
+            iso.Rect(0, 0, 180, 160, 0, Sky.Light(.4f));
+            iso.Oval(128, 44, 20, 20, Sun);
+            iso.Fill(Paths.Blob(-20, 170, -10, 96, 50, 74, 110, 104, 150, 170), Leaf);
+            iso.Fill(Paths.Blob(60, 170, 90, 112, 150, 92, 210, 120, 200, 170), Grass);
+            iso.At(58, 96, 0, .5f, () => Motifs.Heart(iso, Coral));
+        }));
+        iso.Drum(1.75f, 1.5f, .18f, 0, .3f, Rose, taper: 1.1f);
+        iso.Bar((1.75f, 1.5f, .25f), (1.6f, 1.45f, .75f), .06f, DarkWood);
+        iso.Bar((1.78f, 1.5f, .25f), (1.95f, 1.5f, .7f), .06f, Sun);
+    })
+    { Seats = [new((2.5f, 1.3f, 0))] };
+
+    public static readonly Item HamsterWheel = new(3, 2, iso =>
+    {
+        iso.Box(.2f, .25f, 2.6f, 1.5f, 0, .14f, Sun, round: .3f);
+        iso.Board(1.5f, .45f, 1.65f, .06f, Paths.Oval(0, 0, 140, 140), Hex("FFE2C4"));
+        for (var i = 0; i < 6; i++)
+            iso.Board(1.5f, .47f, 1.65f, .02f, Spoke(i * 60), Orange);
+        iso.Board(1.5f, 1.45f, 1.65f, 1, Paths.Ring(0, 0, 150, 132), Coral);
+    })
+    {
+        Front = iso =>
+        {
+            iso.Board(1.5f, 1.5f, 1.65f, .06f, Paths.Ring(0, 0, 152, 130), Coral);
+            iso.Bar((.35f, 1.6f, .1f), (1.1f, 1.6f, .6f), .16f, Sun);
+            iso.Bar((2.65f, 1.6f, .1f), (1.9f, 1.6f, .6f), .16f, Sun);
+        },
+        Seats = [new((1.55f, 1.1f, .42f), Pose.Stand)],
+    };
+
+    /// <summary>A hollow tree with a window in its top.</summary>
+    public static readonly Item Stump = new(3, 3, iso =>
+    {
+        var bark = Hex("BC8053");
+        iso.Ball(2.6f, 1.2f, .2f, .4f, bark, squash: .5f);
+        iso.Ball(1.2f, 2.6f, .2f, .4f, bark, squash: .5f);
+        iso.Drum(1.5f, 1.5f, 1.25f, 0, 1.9f, bark, taper: .9f);
+        for (var i = 0; i < 9; i++)
+        {
+            var (sin, cos) = MathF.SinCos((-40 + i * 21) * MathF.PI / 180);
+            iso.Rope((1.5f + 1.24f * cos, 1.5f + 1.24f * sin, .1f + i % 3 * .2f), (1.5f + 1.14f * cos, 1.5f + 1.14f * sin, 1.3f + i % 2 * .4f), 0, 2.4f, DarkWood.Opacity(.6f));
+        }
+        iso.Drum(1.5f, 1.5f, 1.16f, 1.88f, .07f, Hex("F0C78D"));
+        iso.Drum(1.5f, 1.5f, .92f, 1.95f, .01f, Hex("8A5540"));
+        iso.At((2.05f, 2.6f, .05f), () => Door(iso));
+        iso.At((2.65f, 1.7f, .95f), () =>
+        {
+            iso.Shape(Paths.Oval(0, 0, 10, 11), Hex("FFE58F"), 2.4f);
+            iso.Stroke(DarkWood, 2, 0, -10, 0, 10);
+            iso.Stroke(DarkWood, 2, -9, 0, 9, 0);
+        });
+        iso.Leaves(.75f, 2.15f, 2.1f, .34f, Leaf, seed: 4);
+        iso.Leaves(2.45f, .7f, 2.1f, .42f, Leaf, seed: 6);
+        Mushroom(iso, .5f, 2.5f, 1);
+        Mushroom(iso, .85f, 2.8f, .7f);
+    })
+    { Seats = [new((2.15f, 2.15f, 1.97f), Pose.Lean)] };
+
+    /// <summary>A round lawn with a place in the middle, full of flowers and butterflies.</summary>
+    public static readonly Item Butterflies = new(4, 4, iso =>
+    {
+        iso.Plate(0, 0, 0, .16f, Paths.Petals(200, 200, 198, 9, .1f), Hex("E9B98C"));
+        iso.Plate(0, 0, .16f, .1f, Paths.Petals(200, 200, 184, 9, .1f), Hex("97D466"));
+        Bloom(iso, near: false);
+    })
+    {
+        Front = iso => Bloom(iso, near: true),
+        Frames = Item.Loop(4, (iso, time) =>
+        {
+            foreach (var (x, y, z, color) in new[] { (.7f, 1.1f, 1.6f, Sun), (2.7f, .5f, 1.9f, Sky), (.6f, 2.9f, 1.3f, Rose), (3.5f, 1.6f, 1.4f, White) })
+            {
+                var (sin, cos) = MathF.SinCos((time + x) * MathF.Tau);
+                iso.At((x, y, z + sin * .08f), () => iso.At(0, 0, cos * 8, .7f + .3f * Math.Abs(cos), 1, () => Scenery.Butterfly(iso, color)));
+            }
+        }),
+        Seats = [new((2.2f, 2.2f, .26f))],
+    };
+
+    public static readonly Item Hearth = new(4, 3, iso =>
+    {
+        var brick = Hex("E58F6C");
+        iso.Plate(0, 0, 0, .05f, Paths.Petals(200, 190, 108, 20, .07f), White);
+        iso.Drum(2, 1.9f, .98f, .05f, .04f, Mint);
+        iso.Box(.6f, .1f, 2.8f, 1.1f, 0, 1.9f, brick, round: .04f);
+        iso.OnLeft(.6f, 1.2f, 1.9f, 2.8f, () =>
+        {
+            Bricks(iso, 280, 190, brick);
+            iso.Fill(Paths.Poly(30, 62, 190, 62, 70, 140, 40, 218, 70, 218, 190), Hex("FFE5CF"));
+            iso.Fill(Paths.Poly(24, 78, 190, 78, 84, 140, 58, 202, 84, 202, 190), Hex("7D4658"));
+        });
+        iso.OnRight(3.4f, 1.2f, 1.9f, 1.1f, () => Bricks(iso, 110, 190, brick));
+        iso.Box(.45f, 0, 3.1f, 1.3f, 1.9f, .16f, White, round: .05f);
+        iso.Box(1.3f, .15f, 1.4f, .8f, 2.06f, 1.3f, brick, round: .04f);
+        iso.OnLeft(1.3f, .95f, 3.36f, 1.4f, () => Bricks(iso, 140, 130, brick));
+        iso.Box(1.2f, .08f, 1.6f, .94f, 3.36f, .14f, White, round: .04f);
+        iso.Drum(.85f, .9f, .14f, 2.06f, .3f, Sky, taper: 1.2f);
+        iso.At((.85f, .9f, 2.4f), () => Flowers.Blossom(iso, 0, -4, 9, Sun));
+        iso.Bar((1.55f, 1.22f, .12f), (2.45f, 1.22f, .12f), .2f, DarkWood);
+        var fire = iso.Point(2, 1.25f, .5f);
+        iso.Shine(fire.X, fire.Y, 80, Orange, .5f);
+    })
+    {
+        Frames = Item.Loop(4, (iso, time) => iso.At((2, 1.24f, .15f), () =>
+        {
+            var sway = MathF.Sin(time * MathF.Tau);
+            iso.Fill(Paths.Blob(0, 3, -17, 0, -19, -16, -10, -30, -7, -22, 2 + 3 * sway, -46 - 3 * sway, 9, -26, 15, -31, 19, -14, 16, 0), Hex("FF7D4D"), Hex("FFA63C"));
+            iso.Fill(Paths.Blob(0, 3, -11, -2, -10, -13, -2 - 2 * sway, -27, 7, -16, 10, -4), Hex("FFC94A"), Hex("FFF0A0"));
+        })),
+        Seats = [new((2.4f, 2.25f, .1f), Pose.Sleep)],
+    };
+
+    private static void Castle(Iso iso, float x, float y)
+    {
+        var sand = Hex("F3CE80");
+        foreach (var (dx, dy, height) in new[] { (0f, 0f, 1f), (.45f, -.1f, .65f), (-.1f, .45f, .65f), (.38f, .38f, .5f) })
+        {
+            iso.Drum(x + dx, y + dy, .24f, .45f, height, sand, taper: .9f);
+            iso.Cone(x + dx, y + dy, .28f, .45f + height, .3f, sand.Light(.3f));
+        }
+        iso.Bar((x, y, 1.7f), (x, y, 2.15f), .04f, White);
+        iso.Face(Coral, (x, y, 2.15f), (x + .35f, y, 2.02f), (x, y, 1.9f));
+    }
+
+    private static void Blades(Iso iso, int count, float from, float to = 360)
+    {
+        var random = new Random(5);
+        for (var i = 0; i < count; i++)
+        {
+            var (sin, cos) = MathF.SinCos((from + (to - from) * i / count) * MathF.PI / 180 - MathF.PI / 4 * (to < 360 ? 1 : 0));
+            var reach = to < 360 ? 1.1f + .2f * random.NextSingle() : .4f + .95f * MathF.Sqrt(random.NextSingle());
+            iso.At((1.5f + reach * cos, 1.5f + reach * sin, .4f), () =>
+            {
+                var (x, y) = (random.Next(-15, 15), random.Next(-14, 3));
+                iso.Stroke(i % 3 == 0 ? Hex("FFF0B5") : Hex("DDA53F"), 2.6f, -x, 6, x, y);
+            });
+        }
+    }
+
+    private static SKPath Spoke(float angle)
+    {
+        var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
+        return Paths.Ribbon(9, 0, 0, 60 * cos, 60 * sin, 132 * cos, 132 * sin);
+    }
+
+    private static void Door(Pen pen)
+    {
+        pen.Shape(Paths.Poly(13, -15, 0, -15, -46, 15, -46, 15, 0), Coral, 2.4f);
+        pen.Stroke(Coral.Shade(.5f), 1.6f, 0, -42, 0, -2);
+        pen.Oval(8, -20, 2.6f, 2.6f, Sun);
+    }
+
+    private static void Mushroom(Iso iso, float x, float y, float size)
+    {
+        iso.Drum(x, y, .12f * size, 0, .3f * size, Cream);
+        iso.Ball(x, y, .4f * size, .3f * size, Red, squash: .62f);
+        iso.At((x, y, .4f * size), () => iso.Oval(-4 * size, -4 * size, 3 * size, 2.4f * size, White));
+    }
+
+    private static void Bloom(Iso iso, bool near)
+    {
+        var colors = new[] { Rose, Sun, White, Coral, Lilac };
+        var plants = Enumerable.Range(0, 30)
+            .Select(i => (i, Angle: i * MathF.Tau / 30, Reach: i % 2 == 0 ? 1.6f : 1.28f))
+            .Select(plant => (plant.i, X: 2 + plant.Reach * MathF.Cos(plant.Angle), Y: 2 + plant.Reach * MathF.Sin(plant.Angle)));
+        foreach (var (i, x, y) in plants.Where(plant => plant.X + plant.Y > 4.9f == near).OrderBy(plant => plant.X + plant.Y))
+        {
+            var height = near ? 14 + i % 3 * 4 : 22 + i % 3 * 9;
+            iso.At((x, y, .26f), () =>
+            {
+                iso.Stroke(Pine, 2.6f, 0, 0, i % 2 * 4 - 2, -height);
+                iso.Fill(Paths.Oval(5, -6, 5, 2.6f), Pine);
+                Flowers.Blossom(iso, i % 2 * 4 - 2, -height, 7.5f, colors[i % colors.Length]);
+            });
+        }
+    }
+
+    private static void Bricks(Pen pen, float width, float height, SKColor color)
+    {
+        for (var (row, y) = (0, 0f); y < height; row++, y += 21)
+        {
+            pen.Stroke(color.Light(.6f).Opacity(.7f), 3, 0, y, width, y);
+            for (var x = 22f + row % 2 * 22; x < width; x += 44)
+                pen.Stroke(color.Light(.6f).Opacity(.7f), 3, x, y, x, Math.Min(height, y + 21));
+        }
+    }
+}

@@ -1,0 +1,180 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>Water to bathe in: the guests float in rings, or lean over the rim.</summary>
+public static class Pools
+{
+    private static readonly SKColor Blue = Hex("63D0EF");
+
+    public static readonly Item Swimming = new(6, 6, iso =>
+    {
+        Basin(iso, 6, 6, Hex("FFF3E4"));
+        Scenery.Duck(iso, 4.4f, 1.6f, .35f, Sun);
+        Ladder(iso, 2.4f, 5.3f);
+        Ring(iso, 1.8f, 3.2f, Rose, White);
+        Ring(iso, 3.9f, 3.5f, Sun, Orange);
+    })
+    {
+        Front = iso =>
+        {
+            NearHalf(iso, 1.8f, 3.2f, Rose, White);
+            NearHalf(iso, 3.9f, 3.5f, Sun, Orange);
+        },
+        Seats = [Floating(1.8f, 3.2f), Floating(3.9f, 3.5f)],
+    };
+
+    /// <summary>With a slide.</summary>
+    public static readonly Item Big = new(8, 6, iso =>
+    {
+        Basin(iso, 8, 6, Hex("FFE3C7"));
+        Slide(iso);
+        Ladder(iso, 5.2f, 5.3f);
+        Ring(iso, 3.4f, 1.7f, Coral, White);
+        Ring(iso, 1.9f, 3.7f, Leaf, Cream);
+        Ring(iso, 4.7f, 3.6f, Lilac, White);
+    })
+    {
+        Front = iso =>
+        {
+            NearHalf(iso, 3.4f, 1.7f, Coral, White);
+            NearHalf(iso, 1.9f, 3.7f, Leaf, Cream);
+            NearHalf(iso, 4.7f, 3.6f, Lilac, White);
+        },
+        Seats = [Floating(3.4f, 1.7f), Floating(1.9f, 3.7f), Floating(4.7f, 3.6f)],
+    };
+
+    public static readonly Item HotTub = new(4, 4, iso =>
+    {
+        const int staves = 26;
+        iso.Box(1.3f, 3.35f, 1.4f, .6f, 0, .35f, DarkWood);
+        iso.Drum(2, 2, 1.85f, 0, 1.1f, Wood);
+        for (var i = 0; i < staves; i++)
+        {
+            var (sin, cos) = MathF.SinCos((-45 + i * 180f / staves) * MathF.PI / 180);
+            iso.Rope((2 + 1.85f * cos, 2 + 1.85f * sin, 0), (2 + 1.85f * cos, 2 + 1.85f * sin, 1.05f), 0, 1.4f, DarkWood);
+        }
+        Hoop(iso, .25f);
+        Hoop(iso, .8f);
+        iso.Drum(2, 2, 1.9f, 1.08f, .1f, Wood.Light(.3f));
+        iso.Water(Foot.Circle(2, 2, 1.6f), 1.18f, .12f, Wood, Hex("7FDCEB"));
+        Scenery.Duck(iso, 1.5f, 1.3f, 1.15f, Sun);
+    })
+    {
+        Frames = Item.Loop(3, Steam),
+        Seats = [new((3.35f, 2.4f, 1.16f), Pose.Lean, LooksRight: true, Turn: -9), new((2.4f, 3.35f, 1.16f), Pose.Lean, Turn: 9)],
+    };
+
+    /// <summary>The largest leaf carries a guest.</summary>
+    public static readonly Item Pond = Scenery.Pond with
+    {
+        Draw = iso =>
+        {
+            Scenery.Pond.Draw(iso);
+            Lily(iso, 3.9f, 2.3f, .95f);
+            iso.At((4.65f, 1.95f, .05f), () => Flowers.Blossom(iso, 0, -5, 11, Rose.Light(.2f)));
+        },
+        Seats = [new((4, 2.4f, .08f))],
+    };
+
+    /// <summary>Ice between banks of snow, with a hole for fishing.</summary>
+    public static readonly Item Frozen = new(6, 4, iso =>
+    {
+        var ice = Hex("BDE9F7");
+        iso.Plate(0, 0, 0, .22f, Paths.Fluffy(Paths.Rect(25, 25, 550, 350, 170), 80, .16f), White);
+        iso.Prism(Foot.Rect(.55f, .5f, 4.9f, 3, 1.4f), .2f, .03f, ice);
+        iso.Lying(3, 2, .23f, () =>
+        {
+            foreach (var (x, y, length) in new[] { (-150f, -10f, 70f), (-60, 60, 90), (60, -80, 80), (130, 20, 60), (20, 0, 50) })
+                iso.Stroke(White, 7, x, y, x + length * .5f, y - 16, x + length, y - 14);
+            iso.At(-30, -60, 0, .8f, () => Motifs.Snowflake(iso, White.Opacity(.8f)));
+        });
+        iso.Drum(1.5f, 2.6f, .5f, .23f, .06f, White);
+        iso.Water(Foot.Circle(1.5f, 2.6f, .38f), .29f, .08f, ice, Blue);
+        iso.Bar((1.1f, 3.1f, .25f), (1.5f, 2.75f, 1.15f), .06f, DarkWood);
+        iso.Rope((1.5f, 2.75f, 1.15f), (1.55f, 2.62f, .25f), 0, 1.2f, White);
+        foreach (var (x, y, z, size) in new[] { (.45f, 1.1f, .3f, .34f), (.75f, .7f, .26f, .24f), (5.45f, 2.9f, .3f, .36f), (5.1f, 3.3f, .25f, .24f) })
+            iso.Ball(x, y, z, size, White, squash: .8f);
+    })
+    { Seats = [new((3.6f, 1.3f, .24f), LooksRight: true), new((3.5f, 2.9f, .24f), Pose.Stand)] };
+
+    private static void Basin(Iso iso, float width, float depth, SKColor rim)
+    {
+        iso.Box(.1f, .1f, width - .2f, depth - .2f, 0, .3f, rim, round: 1.3f);
+        iso.Water(Foot.Rect(.55f, .55f, width - 1.1f, depth - 1.1f, round: 1), .3f, .2f, Hex("8FCFE6"), Blue);
+    }
+
+    private static void Ladder(Iso iso, float x, float y)
+    {
+        for (var i = 0; i < 2; i++, x += .9f)
+        {
+            iso.Bar((x, y, .2f), (x, y + .05f, 1.1f), .07f, White);
+            iso.Bar((x, y + .05f, 1.1f), (x, y + .5f, 1), .07f, White);
+            iso.Bar((x, y + .5f, 1), (x, y + .5f, .3f), .07f, White);
+        }
+    }
+
+    private static void Slide(Iso iso)
+    {
+        iso.Legs(6.5f, .45f, 1, .6f, 2.1f, .13f, White);
+        iso.Box(6.4f, .35f, 1.2f, .8f, 2.05f, .12f, White);
+        for (var z = .4f; z < 2; z += .4f)
+            iso.Bar((6.5f, .45f, z), (7.5f, .45f, z), .09f, White);
+        iso.Cloth((6.45f, 1.1f, 2.2f), (7.5f, 1.1f, 2.2f), (7.3f, 3.6f, .3f), (6.25f, 3.6f, .3f), .28f, 3, 0, Sun, Hex("FFE08A"));
+        iso.Rope((7.5f, 1.1f, 2.4f), (7.3f, 3.6f, .5f), .28f, 6, Coral);
+        iso.Rope((6.45f, 1.1f, 2.4f), (6.25f, 3.6f, .5f), .28f, 6, Coral);
+    }
+
+    private static void Ring(Iso iso, float x, float y, SKColor color, SKColor stripe)
+    {
+        iso.Plate(x, y, .14f, .26f, Paths.Ring(0, 0, 98, 54), color);
+        iso.Lying(x, y, .4f, () =>
+        {
+            iso.Line(Paths.Oval(0, 0, 77, 77), color.Light(.45f).Opacity(.8f), 16);
+            for (var i = 0; i < 6; i++)
+                iso.At(0, 0, i * 60 + 15, 1, () => iso.Stroke(stripe, 24, 0, -68, 0, -86));
+        });
+    }
+
+    private static void NearHalf(Iso iso, float x, float y, SKColor color, SKColor stripe)
+    {
+        var middle = iso.Point(x, y, .4f);
+        iso.Canvas.Save();
+        iso.Canvas.ClipRect(new(middle.X - 70, middle.Y + 2, middle.X + 70, middle.Y + 70));
+        Ring(iso, x, y, color, stripe);
+        iso.Canvas.Restore();
+    }
+
+    private static Seat Floating(float x, float y) => new((x + .42f, y + .42f, .3f), LooksRight: x > 3.5f);
+
+    private static void Hoop(Iso iso, float z)
+    {
+        var xy = Enumerable.Range(0, 13).SelectMany(i =>
+        {
+            var (sin, cos) = MathF.SinCos((-45 + i * 15) * MathF.PI / 180);
+            var point = iso.Point(2 + 1.86f * cos, 2 + 1.86f * sin, z);
+            return new[] { point.X, point.Y };
+        });
+        iso.Stroke(Sun.Shade(.1f), 5, [.. xy]);
+    }
+
+    private static void Lily(Iso iso, float x, float y, float radius) => iso.Lying(x, y, .06f, () =>
+    {
+        var size = radius * 100;
+        var leaf = Hex("7FCB6B");
+        iso.Shape(Paths.Oval(0, 0, size, size), leaf, 2);
+        for (var i = 0; i < 9; i++)
+            iso.At(0, 0, i * 40, 1, () => iso.Stroke(leaf.Light(.6f), 3.5f, 0, -size * .2f, 0, -size * .8f));
+    });
+
+    private static void Steam(Iso iso, float time)
+    {
+        foreach (var (i, x) in new[] { -52, -8, 40 }.Index())
+        {
+            var rise = (time + i * .37f) % 1;
+            iso.At((1.4f, 1.4f, 1.3f), () => iso.At(x, -34 * rise, 0, 1, () =>
+                iso.Stroke(SKColors.White.Opacity(.75f * (1 - rise)), 6, 0, 0, 5, -9, -3, -18, 2, -28)));
+        }
+    }
+}

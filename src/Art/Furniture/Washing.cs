@@ -1,0 +1,112 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>Tubs and baskets from which somebody always looks out, and fish.</summary>
+public static class Washing
+{
+    public static readonly Item Laundry = new(2, 2, iso =>
+    {
+        var willow = Hex("E5B06F");
+        iso.Drum(1, 1, .8f, 0, .85f, willow, taper: 1.12f);
+        Wicker.Around(iso, 1, 1, .86f, 0, .85f, willow);
+        iso.Drum(1, 1, .94f, .82f, .1f, willow.Light(.3f));
+        iso.Drum(1, 1, .76f, .9f, .02f, willow.Shade(.4f));
+        foreach (var (x, y, color) in new[] { (.6f, .75f, Sky), (.85f, .45f, White), (1.15f, .6f, Rose), (1.35f, .95f, Sun), (.75f, 1.2f, Mint), (1.05f, 1, White) })
+            iso.Ball(x, y, .98f, .34f, color, squash: .62f);
+        iso.At((.45f, 1.25f, .95f), () => iso.Shape(Paths.Blob(-7, -4, 8, -5, 9, 16, 2, 26, -12, 24, -6, 12), Coral, 1));
+    })
+    { Seats = [new((1.5f, 1.5f, .92f), Pose.Lean)] };
+
+    public static readonly Item CampingSink = new(2, 2, iso =>
+    {
+        iso.Legs(.35f, .35f, 1.3f, 1.3f, 1, .12f, Wood);
+        iso.Bar((.35f, 1.65f, .1f), (1.65f, 1.65f, .85f), .08f, Wood);
+        iso.Bar((1.65f, .35f, .1f), (1.65f, 1.65f, .85f), .08f, Wood);
+        iso.Box(.2f, .2f, 1.6f, 1.6f, .95f, .1f, Wood.Light(.2f));
+        iso.Box(.25f, .25f, .75f, .75f, 1.05f, 1.25f, Sky, round: .2f, gloss: true);
+        iso.Drum(.62f, .62f, .18f, 2.3f, .12f, White);
+        Tub(iso, 1.12f, 1.12f, .8f, 1.05f, .5f, Coral);
+    })
+    { Seats = [new((1.6f, 1.6f, 1.56f), Pose.Lean)] };
+
+    /// <summary>Water from the ground into a wooden tub.</summary>
+    public static readonly Item Pump = new(3, 3, iso =>
+    {
+        var iron = Hex("45A58C");
+        iso.Drum(.85f, .85f, .7f, 0, .2f, Hex("E6D9D2"));
+        iso.Drum(.85f, .85f, .3f, .2f, 1.5f, iron, gloss: true);
+        iso.Drum(.85f, .85f, .4f, .35f, .12f, iron.Light(.2f));
+        iso.Drum(.85f, .85f, .4f, 1.6f, .5f, iron, taper: 1.1f, gloss: true);
+        iso.Cone(.85f, .85f, .46f, 2.1f, .35f, iron.Light(.1f));
+        iso.Ball(.85f, .85f, 2.5f, .12f, Sun);
+        iso.Bar((.85f, .85f, 2.2f), (.2f, 1.9f, 2.5f), .1f, iron);
+        iso.Bar((.2f, 1.9f, 2.5f), (.1f, 2, 1.7f), .1f, iron, bend: -.2f);
+        iso.Ball(.1f, 2, 1.65f, .11f, Sun);
+        iso.Bar((1.05f, 1.05f, 1.6f), (1.5f, 1.5f, 1.55f), .19f, iron);
+        Tub(iso, 1.95f, 1.95f, .92f, 0, .75f, Wood);
+    })
+    {
+        Frames = Item.Loop(3, (iso, time) => iso.At((1.5f, 1.5f, 1.5f), () =>
+        {
+            iso.Stroke(Water.Light(.4f), 6, 0, 0, 1, 34);
+            iso.Oval(0, 6 + 24 * time, 2, 5, SKColors.White);
+        })),
+        Seats = [new((2.5f, 2.5f, .76f), Pose.Lean)],
+    };
+
+    /// <summary>Cats watch it from above.</summary>
+    public static readonly Item FishTank = new(3, 2, iso =>
+    {
+        iso.Box(.1f, .2f, 2.8f, 1.6f, 0, .6f, Wood, round: .08f);
+        iso.OnLeft(.1f, 1.8f, .6f, 2.8f, () =>
+        {
+            iso.Rect(10, 10, 126, 40, 6, Wood.Light(.35f));
+            iso.Rect(144, 10, 126, 40, 6, Wood.Light(.35f));
+            iso.Oval(124, 30, 5, 5, White);
+            iso.Oval(156, 30, 5, 5, White);
+        });
+        iso.Box(.15f, .25f, 2.7f, 1.5f, .6f, 1.5f, Hex("8FE0F5"), round: .06f, gloss: true);
+        iso.OnLeft(.15f, 1.75f, 2.1f, 2.7f, () => Seabed(iso, 270));
+        iso.OnRight(2.85f, 1.75f, 2.1f, 1.5f, () => Seabed(iso, 150));
+        iso.Box(.1f, .2f, 2.8f, 1.6f, 2.1f, .14f, White, round: .1f);
+    })
+    {
+        Frames = Item.Loop(4, (iso, time) => iso.OnLeft(.15f, 1.75f, 2.1f, 2.7f, () =>
+        {
+            var sway = MathF.Sin(time * MathF.Tau);
+            Fish(iso, 70 + 10 * sway, 52, Orange);
+            Fish(iso, 185 - 12 * sway, 38, Rose);
+            Fish(iso, 150 + 8 * sway, 88, Sun);
+            iso.Oval(236, 100 - 80 * time, 4, 4, SKColors.White.Opacity(.8f));
+        })),
+        Seats = [new((1.6f, 1.15f, 2.25f), Pose.Sleep)],
+    };
+
+    /// <summary>A round tub full of water.</summary>
+    internal static void Tub(Iso iso, float x, float y, float radius, float z, float height, SKColor color)
+    {
+        iso.Drum(x, y, radius * .92f, z, height, color, taper: 1.08f, gloss: true);
+        iso.Water(Foot.Circle(x, y, radius * .86f), z + height, .1f, color, Water);
+    }
+
+    private static void Seabed(Pen pen, float width)
+    {
+        pen.Fill(Paths.Blob(0, 150, 0, 126, width * .3f, 116, width * .6f, 128, width, 118, width, 150), Sand);
+        for (var x = 22f; x < width; x += 62)
+        {
+            pen.Stroke(Leaf, 7, x, 128, x - 8, 106, x + 6, 86, x, 62);
+            pen.Stroke(Pine, 6, x + 12, 128, x + 20, 108, x + 10, 92);
+        }
+        pen.Stroke(SKColors.White.Opacity(.7f), 5, 6, 10, width - 6, 10);
+    }
+
+    private static void Fish(Pen pen, float x, float y, SKColor color) => pen.At(x, y, 0, 1, () =>
+    {
+        pen.Fill(Paths.Poly(4, 10, 0, 32, -15, 32, 15), color.Shade(.15f));
+        pen.Shape(Paths.Oval(0, 0, 21, 14), color);
+        pen.Stroke(White, 5, 4, -9, 7, 0, 4, 9);
+        pen.Oval(-11, -3, 3, 3.6f, Ink);
+    });
+}
