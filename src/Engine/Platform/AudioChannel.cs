@@ -1,0 +1,173 @@
+namespace Engine;
+
+/// <summary>
+/// A source of sound: it plays a clip of its own, which can loop, and any number of others once, over each other.
+/// Volume, pitch and mute hold for all of them and can change while they sound.
+/// </summary>
+public sealed class AudioChannel(Lock gate, Action<AudioClip> started)
+{
+    /// <summary>More at once are only noise: the oldest gives way.</summary>
+    private const int MostVoices = 24;
+
+    /// <summary>How quickly the loudness follows a change, so that a mute or a stop doesn't click.</summary>
+    private const float Glide = 1 / 250f;
+
+    private readonly List<Voice> voices = [];
+    private Voice? own;
+
+    /// <summary>What <see cref="Play"/> starts. A change leaves alone what sounds already.</summary>
+    public AudioClip? Clip { get; set; }
+
+    public bool IsLooping { get; set; }
+
+    public bool IsMuted { get; set; }
+
+    public float Volume { get; set; } = 1;
+
+    /// <summary>The speed of playing: 1 is as made, 0 stands still.</summary>
+    public float Pitch { get; set; } = 1;
+
+    /// <summary>Also true while a sound waits for its delay, and while the channel is muted.</summary>
+    public bool IsPlaying
+    {
+        get
+        {
+            lock (gate)
+                return voices.Exists(voice => !voice.IsStopped);
+        }
+    }
+
+    private float Loudness => IsMuted ? 0 : Volume;
+
+    /// <summary>Starts the channel's own clip from its beginning.</summary>
+    public void Play(float delay = 0)
+    {
+        if (Clip == null)
+            return;
+        lock (gate)
+        {
+            if (own != null)
+                own.IsStopped = true;
+            own = Start(Clip, IsLooping, delay, volume: 1, pitch: 1);
+        }
+    }
+
+    /// <summary>Plays a clip over whatever sounds already.</summary>
+    public void PlayOnce(AudioClip clip, float delay = 0, float volume = 1, float pitch = 1)
+    {
+        lock (gate)
+            Start(clip, loops: false, delay, volume, pitch);
+    }
+
+    public void Stop()
+    {
+        lock (gate)
+        {
+            foreach (var voice in voices)
+                voice.IsStopped = true;
+        }
+    }
+
+    internal void Add(Span<float> samples)
+    {
+        foreach (var voice in voices)
+        {
+            if (Begins(voice, samples.Length / 2) && voice.Clip.IsReady)
+                Add(voice, samples);
+        }
+        voices.RemoveAll(voice => voice.HasEnded);
+    }
+
+    internal void Skip(int samples)
+    {
+        foreach (var voice in voices)
+        {
+            if (voice.IsStopped)
+                voice.HasEnded = true;
+            else if (Begins(voice, samples))
+                voice.Move((samples - voice.Wait) * Pitch * voice.Pitch);
+            voice.Wait = Math.Max(0, voice.Wait - samples);
+        }
+        voices.RemoveAll(voice => voice.HasEnded);
+    }
+
+    private Voice Start(AudioClip clip, bool loops, float delay, float volume, float pitch)
+    {
+        clip.Prepare();
+        if (voices.Count >= MostVoices)
+            voices.RemoveAt(0);
+        var voice = new Voice(clip, loops)
+        {
+            Wait = (int)(delay * AudioClip.SamplesPerSecond),
+            Volume = volume,
+            Pitch = pitch,
+            Loudness = Loudness * volume,
+        };
+        voices.Add(voice);
+        return voice;
+    }
+
+    /// <summary>Whether a voice sounds within the next samples; the first time is announced.</summary>
+    private bool Begins(Voice voice, int samples)
+    {
+        if (voice.Wait >= samples)
+            return false;
+        if (!voice.HasBegun && !voice.IsStopped && Loudness > 0)
+            started(voice.Clip);
+        voice.HasBegun = true;
+        return true;
+    }
+
+    private void Add(Voice voice, Span<float> samples)
+    {
+        float[] left = voice.Clip.Left, right = voice.Clip.Right;
+        var wanted = voice.IsStopped ? 0 : Loudness * voice.Volume;
+        var step = Pitch * voice.Pitch;
+        for (var i = 2 * voice.Wait; i < samples.Length && !voice.HasEnded; i += 2)
+        {
+            var at = (int)voice.Position;
+            var next = at + 1 < left.Length ? at + 1 : voice.Loops ? 0 : at;
+            var part = (float)(voice.Position - at);
+            voice.Loudness += (wanted - voice.Loudness) * Glide;
+            samples[i] += (left[at] + (left[next] - left[at]) * part) * voice.Loudness;
+            samples[i + 1] += (right[at] + (right[next] - right[at]) * part) * voice.Loudness;
+            voice.Move(step);
+        }
+        voice.Wait = 0;
+        voice.HasEnded |= voice.IsStopped && voice.Loudness < .0005f;
+    }
+
+    private sealed class Voice(AudioClip clip, bool loops)
+    {
+        public AudioClip Clip => clip;
+
+        public bool Loops => loops;
+
+        public float Volume { get; init; }
+
+        public float Pitch { get; init; }
+
+        /// <summary>Samples until it begins.</summary>
+        public int Wait { get; set; }
+
+        public double Position { get; private set; }
+
+        public float Loudness { get; set; }
+
+        public bool HasBegun { get; set; }
+
+        public bool IsStopped { get; set; }
+
+        public bool HasEnded { get; set; }
+
+        /// <summary>A loop is never asked for its length before it is made: music takes its time.</summary>
+        public void Move(double samples)
+        {
+            Position += samples;
+            if (loops && clip.IsReady)
+                Position %= clip.Length;
+            else if (!loops && Position >= clip.Length)
+                HasEnded = true;
+        }
+    }
+}

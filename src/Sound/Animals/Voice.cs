@@ -1,0 +1,21 @@
+namespace Sound;
+
+/// <summary>
+/// The voice of a breed: its call, its pitch in Hz, and the size of its mouth (above 1 is smaller). It repeats the call so
+/// many times, with a gap in seconds from start to start.
+/// </summary>
+internal sealed record Voice(string Breed, Call Call, float Hz, float Small = 1, int Times = 1, float Gap = .2f)
+{
+    public string Id => Voices.IdOf(Breed);
+
+    public Clip Speak(uint take)
+    {
+        // Never twice the same mood.
+        var mood = take switch { 0 => 1, 1 => 1.07f, _ => .95f };
+        var seed = (uint)Breed.Sum(letter => letter) + take * 101;
+        var mix = new Mix();
+        for (var i = 0; i < Times; i++)
+            mix.Add(i * Gap * mood, Call.Sing(Hz * mood * (1 - .035f * i), Small, seed + (uint)i), gain: 1 - .14f * i);
+        return mix.Finish(-21, room: .10f);
+    }
+}

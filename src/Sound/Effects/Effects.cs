@@ -1,0 +1,11 @@
+namespace Sound;
+
+/// <summary>
+/// Every sound but the music. Pitched ones use the notes F G A C D, so none quarrels with a tune. The recipes end with the
+/// loudness: typing -31, clicks -25, small rewards -24, animals -21, great moments up to -19.
+/// </summary>
+public static class Effects
+{
+    public static readonly Effect[] All =
+        [.. HandEffects.All, .. RewardEffects.All, .. ParkEffects.All, .. KitchenEffects.All, .. BoxEffects.All, .. Voices.Effects];
+}

@@ -1,0 +1,90 @@
+using System.Runtime.CompilerServices;
+
+namespace Sound;
+
+/// <summary>The last steps of every sound.</summary>
+internal static class Master
+{
+    /// <summary>Takes the glassy top off and the rumble out, and rounds the peaks a little, as wood and tape do.</summary>
+    public static void Polish(Span<float> left, Span<float> right)
+    {
+        Polish(left);
+        Polish(right);
+    }
+
+    public static void Raise(Span<float> left, Span<float> right, float decibels)
+    {
+        var gain = MathF.Pow(10, decibels / 20);
+        for (var n = 0; n < left.Length; n++)
+        {
+            left[n] *= gain;
+            right[n] *= gain;
+        }
+    }
+
+    /// <summary>Looks 16 ms ahead and turns down smoothly. The gain is worked out in blocks, so that a loop joins exactly.</summary>
+    public static void Limit(Span<float> left, Span<float> right, bool loops)
+    {
+        const int Block = 64;
+        const int Reach = 12;
+        const float Ceiling = .70f;
+        var blocks = (left.Length + Block - 1) / Block;
+        var need = new float[blocks];
+        for (var b = 0; b < blocks; b++)
+        {
+            var end = Math.Min(left.Length, (b + 1) * Block);
+            var peak = Math.Max(Peak(left[(b * Block)..end]), Peak(right[(b * Block)..end]));
+            need[b] = peak > Ceiling ? Ceiling / peak : 1;
+        }
+        if (Array.TrueForAll(need, gain => gain == 1))
+            return;
+        int At(int block) => loops ? (block + blocks) % blocks : Math.Clamp(block, 0, blocks - 1);
+        var lowest = Around(need, At, Reach, gains => gains.Min());
+        var smooth = Around(lowest, At, Reach - 1, gains => gains.Average());
+        for (var n = 0; n < left.Length; n++)
+        {
+            var x = (n - Block / 2f) / Block;
+            var b = (int)MathF.Floor(x);
+            var gain = smooth[At(b)] + (smooth[At(b + 1)] - smooth[At(b)]) * (x - b);
+            left[n] *= gain;
+            right[n] *= gain;
+        }
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static void Polish(Span<float> wave)
+    {
+        Filter top = new(9500, .6f), rumble = new(38, .7f);
+        var dull = 0f;
+        for (var n = 0; n < wave.Length; n++)
+        {
+            // A little presence above 1.8 kHz, so that warm is not muffled.
+            dull += (wave[n] - dull) * .21f;
+            top.Run(wave[n] + .40f * (wave[n] - dull));
+            rumble.Run(top.Low);
+            var x = Math.Clamp(rumble.High * .5f, -1.5f, 1.5f);
+            wave[n] = 2 * (x - x * x * x * .148f);
+        }
+    }
+
+    private static float[] Around(float[] gains, Func<int, int> at, int reach, Func<float[], float> choose)
+    {
+        var near = new float[2 * reach + 1];
+        var chosen = new float[gains.Length];
+        for (var b = 0; b < gains.Length; b++)
+        {
+            for (var i = -reach; i <= reach; i++)
+                near[i + reach] = gains[at(b + i)];
+            chosen[b] = choose(near);
+        }
+        return chosen;
+    }
+
+    private static float Peak(ReadOnlySpan<float> wave)
+    {
+        var peak = 0f;
+        foreach (var sample in wave)
+            peak = Math.Max(peak, Math.Abs(sample));
+        return peak;
+    }
+}

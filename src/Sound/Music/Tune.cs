@@ -1,0 +1,160 @@
+using System.Collections.Concurrent;
+using System.Numerics;
+using System.Runtime.CompilerServices;
+
+namespace Sound;
+
+/// <summary>
+/// A piece of music that loops without a seam. Swing: how late the off-beats come, .5 is straight. Loudness in LUFS for
+/// the whole piece; none leaves the levels as they are mixed.
+/// </summary>
+public sealed record Tune(
+    string Name, float Bpm, int BeatsInBar, float Swing, float? Loudness, Dictionary<string, Player> Band, params Section[] Sections)
+{
+    private int Length => (int)MathF.Round(Sections.Sum(section => section.Bars.Length) * BeatsInBar * 60 / Bpm * Wave.Rate);
+
+    public List<Note> Notes()
+    {
+        var chords = Chords().ToList();
+        var readers = Band.ToDictionary(
+            player => player.Key, player => new PartReader(player.Key, player.Value, chords, BeatsInBar));
+        var notes = new List<Note>();
+        var bar = 0;
+        foreach (var section in Sections)
+        {
+            foreach (var (player, text) in section.Parts)
+                notes.AddRange(readers[player].Read(text, bar, section.Bars.Length));
+            bar += section.Bars.Length;
+        }
+        return notes;
+    }
+
+    public Clip Render()
+    {
+        var strokes = Notes().SelectMany(Strokes).ToList();
+        var waves = new ConcurrentDictionary<Tone, float[]>();
+        Parallel.ForEach(strokes.Select(stroke => stroke.Tone).Distinct(), tone => waves[tone] = Play(tone));
+        float[] left = new float[Length], right = new float[Length];
+        MixSlices(strokes, waves, left, right);
+        if (Loudness is { } wanted)
+            Master.Raise(left, right, wanted - Sound.Loudness.Whole(left, right));
+        Master.Limit(left, right, loops: true);
+        return new Clip(left, right);
+    }
+
+    private IEnumerable<Chord> Chords()
+    {
+        var bar = 0;
+        foreach (var line in Sections.SelectMany(section => section.Bars))
+        {
+            var names = line.Split(' ');
+            for (var i = 0; i < names.Length; i++)
+                yield return Chord.Read(names[i], (bar + i / (float)names.Length) * BeatsInBar);
+            bar++;
+        }
+    }
+
+    /// <summary>Turns a written note into one that hands play: never exact in time and force.</summary>
+    private IEnumerable<Stroke> Strokes(Note note, int index)
+    {
+        var player = Band[note.Player];
+        var rng = new Rng((uint)index * 13 + 7);
+        var at = Seconds(note.Beat) + note.Strum + player.Late + .0045f * rng.Bell();
+        var force = Math.Clamp(note.Force * (1 + .07f * rng.Bell()), .15f, 1);
+        // A sixth of the force and a twelfth of a beat are heard as the same: such notes share one wave.
+        var layer = Math.Clamp((int)MathF.Round(force * 6), 1, 6);
+        var beats = player.Held ? MathF.Round(note.Beats * 12) / 12 : 0;
+        var start = (Wave.Samples(at) % Length + Length) % Length;
+        var gain = force / (layer / 6f) * player.Level;
+        if (player.Wide)
+        {
+            yield return new(start, new(player, note.Number, layer, beats, 0), gain, Pan: -.75f);
+            yield return new(start, new(player, note.Number, layer, beats, 3), gain, Pan: .75f);
+        }
+        else
+        {
+            yield return new(start, new(player, note.Number, layer, beats, (uint)index % 3), gain, player.Pan);
+        }
+    }
+
+    private float Seconds(float beat)
+    {
+        var whole = MathF.Floor(beat);
+        var part = beat - whole;
+        part = part < .5f ? part * 2 * Swing : Swing + (part - .5f) * 2 * (1 - Swing);
+        return (whole + part) * 60 / Bpm;
+    }
+
+    private float[] Play(Tone tone) =>
+        tone.Player.Play(Pitch.Hz(tone.Number), tone.Layer / 6f, tone.Beats * 60 / Bpm, tone.Take);
+
+    /// <summary>
+    /// Workers mix a slice each. A slice starts early, round the loop's end if need be, so that its room and filters are in
+    /// motion when it counts: so the slices join, and the end with the start.
+    /// </summary>
+    private static void MixSlices(
+        List<Stroke> strokes, IReadOnlyDictionary<Tone, float[]> waves, float[] left, float[] right)
+    {
+        const int Slices = 16;
+        var early = Wave.Samples(1.2f);
+        Parallel.For(0, Slices, slice =>
+        {
+            var from = (int)((long)left.Length * slice / Slices);
+            var to = (int)((long)left.Length * (slice + 1) / Slices);
+            var mix = new Slice(to - from + early);
+            foreach (var stroke in strokes)
+            {
+                // A long note of the last round still rings in this one.
+                for (var round = -2; round <= 1; round++)
+                    mix.Add(stroke, waves[stroke.Tone], stroke.At + round * left.Length - from + early);
+            }
+            mix.Finish();
+            mix.Left.AsSpan(early).CopyTo(left.AsSpan(from));
+            mix.Right.AsSpan(early).CopyTo(right.AsSpan(from));
+        });
+    }
+
+    private sealed record Tone(Player Player, int Number, int Layer, float Beats, uint Take);
+
+    private readonly record struct Stroke(int At, Tone Tone, float Gain, float Pan);
+
+    private sealed class Slice(int length)
+    {
+        private readonly float[] sentLeft = new float[length];
+        private readonly float[] sentRight = new float[length];
+
+        public float[] Left { get; } = new float[length];
+
+        public float[] Right { get; } = new float[length];
+
+        public void Add(Stroke stroke, float[] wave, int at)
+        {
+            int first = Math.Max(0, at), end = Math.Min(length, at + wave.Length);
+            if (first >= end)
+                return;
+            var part = wave.AsSpan(first - at, end - first);
+            var (left, right) = Mix.Sides(stroke.Pan);
+            AddScaled(part, left * stroke.Gain, Left.AsSpan(first));
+            AddScaled(part, right * stroke.Gain, Right.AsSpan(first));
+            AddScaled(part, left * stroke.Gain * stroke.Tone.Player.Room, sentLeft.AsSpan(first));
+            AddScaled(part, right * stroke.Gain * stroke.Tone.Player.Room, sentRight.AsSpan(first));
+        }
+
+        public void Finish()
+        {
+            new Room(.85f, 3000).Run(sentLeft, sentRight, Left, Right);
+            Master.Polish(Left, Right);
+        }
+
+        [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+        private static void AddScaled(ReadOnlySpan<float> wave, float gain, Span<float> sum)
+        {
+            var wide = Vector<float>.Count;
+            var n = 0;
+            for (; n <= wave.Length - wide; n += wide)
+                (new Vector<float>(sum[n..]) + new Vector<float>(wave[n..]) * gain).CopyTo(sum[n..]);
+            for (; n < wave.Length; n++)
+                sum[n] += wave[n] * gain;
+        }
+    }
+}
