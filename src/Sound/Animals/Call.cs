@@ -12,10 +12,10 @@ public sealed record Call(
     float Seconds, Curve Pitch, Curve Mouth, Curve Tongue, Curve Loud, Curve Breath, Curve Rough, Curve Trill,
     float TrillHz = 27, float Tract = 1)
 {
-    private static readonly float[] Soft = Harmonics(24, 1.9f);
-    private static readonly float[] Pressed = Harmonics(24, 1.1f);
-    private static readonly float[] SoftHigh = Harmonics(7, 1.9f);
-    private static readonly float[] PressedHigh = Harmonics(7, 1.1f);
+    private static readonly float[] Soft = Harmonics(24, 1.4f);
+    private static readonly float[] Pressed = Harmonics(24, .8f);
+    private static readonly float[] SoftHigh = Harmonics(7, 1.4f);
+    private static readonly float[] PressedHigh = Harmonics(7, .8f);
 
     /// <summary>The pitch is the animal's usual one; above 1 it has a smaller mouth than others of its kind.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
@@ -36,7 +36,7 @@ public sealed record Call(
                 // No throat holds a pitch exactly.
                 drift += .10f * rng.Noise() - .03f * drift;
                 step = hz * Pitch.At(time) * (1 + .012f * drift) / Wave.Rate;
-                loud = Loud.At(time);
+                loud = Loud.At(time) * (1 + .12f * drift);
                 breath = Breath.At(time);
                 rough = Rough.At(time);
                 flutter = 1 - Trill.At(time) * (.5f + .5f * MathF.Sin(MathF.Tau * TrillHz * n / Wave.Rate));

@@ -53,13 +53,13 @@ internal static class Calls
         Loud: "0:0 .12:1 .45:.55 1:0", Breath: "0:.4 .5:.55 1:.95", Rough: "0:.4 .4:.7 1:.8", Trill: 0, Tract: .54f);
 
     public static readonly Call Howl = new(1.05f, Pitch: "0:.62 .22:1 .55:1.12 .8:1.05 1:.72",
-        Mouth: "0:.02 .25:.34 .6:.24 1:.06", Tongue: "0:.15 .3:.05 1:0",
-        Loud: "0:0 .12:.6 .35:1 .75:.8 1:0", Breath: "0:.2 .4:.10 1:.3", Rough: "0:.35 .25:.05 .8:.05 1:.35", Trill: 0, Tract: .66f);
+        Mouth: "0:.02 .25:.52 .45:.34 .7:.44 1:.06", Tongue: "0:.35 .3:.10 .7:.04 1:0",
+        Loud: "0:0 .12:.55 .32:1 .55:.72 .72:.85 1:0", Breath: "0:.3 .4:.18 1:.4", Rough: "0:.6 .2:.25 .35:.08 .7:.14 1:.5", Trill: 0, Tract: .78f);
 
     /// <summary>"A-roo": half a bark, half a song.</summary>
     public static readonly Call Aroo = new(.58f, Pitch: "0:.70 .14:1.10 .26:.84 .55:1.26 .8:1.16 1:.74",
-        Mouth: "0:.1 .12:.9 .28:.30 .55:.42 1:.06", Tongue: "0:.3 .14:.45 .3:.05 1:.02",
-        Loud: "0:0 .05:.9 .14:1 .26:.55 .5:.95 .8:.7 1:0", Breath: "0:.25 .3:.14 1:.35", Rough: "0:.7 .2:.5 .32:.08 1:.3", Trill: 0, Tract: .66f);
+        Mouth: "0:.1 .12:.9 .28:.30 .55:.60 .8:.35 1:.06", Tongue: "0:.3 .14:.45 .3:.05 .6:.15 1:.02",
+        Loud: "0:0 .05:.9 .14:1 .26:.45 .48:.9 .8:.5 1:0", Breath: "0:.25 .3:.20 1:.4", Rough: "0:.7 .2:.6 .32:.14 .6:.10 1:.4", Trill: 0, Tract: .76f);
 
     /// <summary>Through the nose, for something on the table.</summary>
     public static readonly Call Whimper = new(.42f, Pitch: "0:.86 .3:1.16 .6:1.06 .8:1.12 1:.88",

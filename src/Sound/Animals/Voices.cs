@@ -32,7 +32,7 @@ public static class Voices
         new("Snow",        Aroo,     480, 1.08f, Times: 2, Gap: .62f),
         new("PomPom",      Yap,      610, 1.22f, Times: 3, Gap: .16f),
         new("Sonny",       Aroo,     590, 1.18f),
-        new("Oreo",        Ruff,     355, 1.00f, Times: 3, Gap: .17f),
+        new("Oreo",        Ruff,     410, 1.00f, Times: 4, Gap: .15f),
         new("DoDo",        Woof,     250, 1.08f),
         new("PiBi",        Whimper,  780, 1.12f, Times: 2, Gap: .36f),
         new("ShaSha",      Boof,     168, .84f),

@@ -78,12 +78,14 @@ internal static class ParkEffects
             .Add(0, SoftDrum(98 + 5 * take, .9f), .9f).Add(0, Drop(310 + 12 * take, .8f, -.1f, .09f), .40f).Add(0, Cloth(.03f, 900, take), .5f)
             .Finish(-23, .14f)),
 
+        // Any cat: a small question, and then the whole sentence.
         new("cat_meow", Takes: 3, Make: take => new Mix()
-            .Add(0, (take == 1 ? Calls.Greeting : take == 2 ? Calls.Mew : Calls.Meow).Sing(565 + 20 * take, 1, take + 1))
+            .Add(0, Calls.Mew.Sing(600 + 25 * take, 1.05f, take + 1), .6f).Add(.36f, Calls.Meow.Sing(545 + 20 * take, 1, take + 5))
             .Finish(-21, .12f)),
 
+        // Any dog: once for you, and once for the neighbours.
         new("dog_bark", Takes: 3, Make: take => new Mix()
-            .Add(0, Calls.Ruff.Sing(315 + 12 * take, 1, take)).Add(.22f + .02f * take, Calls.Ruff.Sing(330, 1, take + 9), take == 1 ? 0 : .8f)
+            .Add(0, Calls.Ruff.Sing(310 + 12 * take, .96f, take)).Add(.30f + .03f * take, Calls.Woof.Sing(265 + 10 * take, .98f, take + 9), .9f)
             .Finish(-21, .12f)),
 
         // Tapped once too often.

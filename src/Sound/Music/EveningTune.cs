@@ -8,12 +8,12 @@ internal static class EveningTune
     private static readonly Dictionary<string, Player> Band = new()
     {
         ["guitar"] = Guitar with { Level = .40f, Pan = -.20f },
-        ["melody"] = Guitar with { Level = .52f, Pan = .10f, Room = .30f },
+        ["melody"] = Guitar with { Level = .66f, Pan = .10f, Room = .30f },
         ["whistle"] = Whistle,
         ["kalimba"] = Kalimba,
         ["bass"] = Bass with { Level = .50f },
         ["pad"] = Pad,
-        ["shaker"] = Shaker with { Level = .70f },
+        ["shaker"] = Shaker with { Level = 1.3f },
         ["drum"] = Drum with { Level = .26f },
     };
 

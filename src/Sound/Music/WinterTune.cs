@@ -7,14 +7,14 @@ internal static class WinterTune
 {
     private static readonly Dictionary<string, Player> Band = new()
     {
-        ["box"] = MusicBox,
-        ["second"] = Kalimba with { Pan = .30f, Level = .26f },
+        ["box"] = MusicBox with { Level = .42f },
+        ["second"] = Kalimba with { Pan = .30f, Level = .20f },
         ["whistle"] = Whistle,
         ["bells"] = Bells,
         ["guitar"] = Guitar,
         ["bass"] = Bass with { Level = .55f },
         ["pad"] = Pad with { Level = .055f },
-        ["sleigh"] = Sleigh,
+        ["sleigh"] = Sleigh with { Level = .42f },
         ["brush"] = Brush with { Level = .40f },
     };
 

@@ -1,0 +1,194 @@
+using Engine;
+using Vesk.Persistence;
+
+namespace Brambleway;
+
+/// <summary>All sound of the game: effects by their ids, one that loops, and the music. It remembers the player's switches.</summary>
+public sealed class SoundPlayer
+{
+    private const string CurrentTrackKey = "vesk_current_bgm";
+    private const string MuteEffectKey = "vesk_effect";
+    private const string MuteLoopEffectKey = "vesk_loop_effect";
+    private const string MuteMusicKey = "vesk_bgm";
+    private const string MuteHapticKey = "vesk_haptic";
+
+    /// <summary>Music stays well below what happens.</summary>
+    private const float MusicVolume = .45f;
+
+    /// <summary>After a longer rest a rising effect begins again at the bottom. Seconds.</summary>
+    private const float RiseRest = 1.5f;
+
+    private readonly Random random;
+    private readonly Clocks clocks;
+    private readonly Tweens tweens;
+    private readonly Preferences preferences;
+    private readonly PrefsOptimizer optimizer;
+    private readonly AudioChannel effects;
+    private readonly AudioChannel music;
+    private Effect? rising;
+    private double roseAt;
+    private int step;
+
+    public SoundPlayer(
+        IAudioDevice audio, Random random, Clocks clocks, Tweens tweens, Preferences preferences, PrefsOptimizer optimizer)
+    {
+        (this.random, this.clocks, this.tweens) = (random, clocks, tweens);
+        (this.preferences, this.optimizer) = (preferences, optimizer);
+        effects = audio.OpenChannel();
+        LoopEffect = audio.OpenChannel();
+        LoopEffect.IsLooping = true;
+        music = audio.OpenChannel();
+        music.IsLooping = true;
+        music.Volume = MusicVolume;
+        music.Clip = BgmPlayList[0].Clip;
+        ApplySavedSetting();
+    }
+
+    /// <summary>While set, every request to play is dropped.</summary>
+    public bool IsLock { get; set; }
+
+    /// <summary>The channel of the looping effect, whose volume and pitch follow what is done with it.</summary>
+    public AudioChannel LoopEffect { get; }
+
+    public bool IsEffectPlaying => effects.IsPlaying;
+
+    public string? LastPlayRequestEffectId { get; private set; }
+
+    public IReadOnlyList<PlayListElement> BgmPlayList => SoundLibrary.PlayList;
+
+    /// <summary>The number of the track. A new one is heard from the next <see cref="PlayBGM"/> on.</summary>
+    public int CurrentBGM
+    {
+        get => preferences.Get(CurrentTrackKey, 0);
+        set
+        {
+            if (value < 0 || value >= BgmPlayList.Count)
+                return;
+            music.Clip = BgmPlayList[value].Clip;
+            Store(CurrentTrackKey, value);
+        }
+    }
+
+    public bool MuteEffect
+    {
+        get => effects.IsMuted;
+        set => Store(MuteEffectKey, effects.IsMuted = value);
+    }
+
+    public bool MuteLoopEffect
+    {
+        get => LoopEffect.IsMuted;
+        set => Store(MuteLoopEffectKey, LoopEffect.IsMuted = value);
+    }
+
+    public bool MuteBGM
+    {
+        get => music.IsMuted;
+        set => Store(MuteMusicKey, music.IsMuted = value);
+    }
+
+    public bool MuteHaptic
+    {
+        get => preferences.Get(MuteHapticKey, 0) != 0;
+        set => Store(MuteHapticKey, value);
+    }
+
+    /// <summary>Plays an effect over whatever sounds, or only into silence.</summary>
+    public void PlayOneShotEffect(string? id, float delay = 0, bool ignorePlaying = true)
+    {
+        if (IsLock || (!ignorePlaying && effects.IsPlaying) || GetAudioClip(id) is not { } clip)
+            return;
+        LastPlayRequestEffectId = id;
+        effects.PlayOnce(clip, delay);
+    }
+
+    public void PlayLoopEffect(string? id, float delay = 0)
+    {
+        if (IsLock || GetAudioClip(id) is not { } clip)
+            return;
+        LoopEffect.Clip = clip;
+        LoopEffect.Play(delay);
+    }
+
+    /// <summary>Repeats one clip of the effect, so many seconds apart. A lock that comes later doesn't end it.</summary>
+    public void PlayIntervalEffect(string? id, int iteration, float interval, bool ignoreTimeScale = false)
+    {
+        if (IsLock || iteration <= 0 || GetAudioClip(id) is not { } clip)
+            return;
+        var pause = TimeSpan.FromSeconds(Math.Max(interval, 1f / Clocks.FramesPerSecond));
+        effects.PlayOnce(clip);
+        Observable.Interval(pause, ignoreTimeScale ? clocks.Real : clocks.Game)
+            .Take(iteration - 1)
+            .Subscribe(_ => effects.PlayOnce(clip));
+    }
+
+    /// <summary>One of the takes of an effect; the next step of one that rises.</summary>
+    public AudioClip? GetAudioClip(string? id)
+    {
+        if (string.IsNullOrEmpty(id) || !SoundLibrary.Effects.TryGetValue(id, out var effect))
+            return null;
+        return effect.Clip[effect.Rises ? NextStep(effect) : random.Next(effect.Clip.Length)];
+    }
+
+    public void StopEffect() => effects.Stop();
+
+    public void StopLoopEffect() => LoopEffect.Stop();
+
+    public void StopBGM() => music.Stop();
+
+    public void PlayBGM()
+    {
+        if (!IsLock)
+            music.Play();
+    }
+
+    public Tween FadeVolumeLoopEffect(float to, float duration) =>
+        MoveLoopEffect("Volume", duration, () => LoopEffect.Volume, to, volume => LoopEffect.Volume = volume);
+
+    public Tween FadeOutPitchLoopEffect(float duration) =>
+        MoveLoopEffect("Pitch", duration, () => LoopEffect.Pitch, to: 0, pitch => LoopEffect.Pitch = pitch);
+
+    /// <summary>Takes over what is stored, also after another save has been loaded.</summary>
+    public void ApplySavedSetting()
+    {
+        var track = CurrentBGM;
+        CurrentBGM = track;
+        MuteEffect = IsStored(MuteEffectKey);
+        MuteLoopEffect = IsStored(MuteLoopEffectKey);
+        MuteBGM = IsStored(MuteMusicKey);
+        MuteHaptic = IsStored(MuteHapticKey);
+    }
+
+    private bool IsStored(string key) => preferences.Get(key, 0) == 1;
+
+    private void Store(string key, bool value) => Store(key, value ? 1 : 0);
+
+    private void Store(string key, int value)
+    {
+        preferences.Set(key, value);
+        optimizer.Save();
+    }
+
+    private int NextStep(Effect effect)
+    {
+        var now = clocks.Real.Seconds;
+        step = effect == rising && now - roseAt < RiseRest ? Math.Min(step + 1, effect.Clip.Length - 1) : 0;
+        (rising, roseAt) = (effect, now);
+        return step;
+    }
+
+    private Tween MoveLoopEffect(string property, float seconds, Func<float> get, float to, Action<float> set)
+    {
+        tweens.Stop(LoopEffect);
+        return tweens.Add(LoopEffect, property, seconds, () =>
+        {
+            var from = get();
+            return share => set(from + (to - from) * share);
+        });
+    }
+
+    /// <summary>The takes of one effect, or the steps of one that rises.</summary>
+    public sealed record Effect(string Id, AudioClip[] Clip, bool Rises);
+
+    public readonly record struct PlayListElement(string Name, AudioClip Clip);
+}

@@ -1,0 +1,58 @@
+using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
+using Sound;
+using Sounds;
+
+namespace Brambleway.Tests;
+
+public sealed partial class EffectTests
+{
+    /// <summary>Everything at once: each fault is named.</summary>
+    [Fact]
+    public void Every_effect_is_clean_and_none_is_like_another()
+    {
+        var all = Effects.All.AsParallel().AsOrdered()
+            .Select(effect => (effect, Facts: Enumerable.Range(0, effect.Takes).Select(take => Facts.Of(effect.Id, effect.Make((uint)take))).ToList()))
+            .ToList();
+
+        Assert.Empty(all.SelectMany(sound => sound.Facts).SelectMany(Faults));
+        Assert.Empty(
+            from one in all
+            from other in all
+            where string.CompareOrdinal(one.effect.Id, other.effect.Id) < 0 && one.Facts[0].Distance(other.Facts[0]) < .12f
+            select $"{one.effect.Id} sounds like {other.effect.Id}");
+    }
+
+    [Fact]
+    public void Every_sound_that_the_game_names_exists()
+    {
+        var known = Effects.All.Select(effect => effect.Id).ToHashSet();
+
+        Assert.Empty(
+            from file in Directory.EnumerateFiles(Path.Combine(Root(), "src/Brambleway"), "*.cs", SearchOption.AllDirectories)
+            from Match use in SoundId().Matches(File.ReadAllText(file))
+            where !known.Contains(use.Groups["id"].Value)
+            select $"{Path.GetFileName(file)}: {use.Value}");
+    }
+
+    private static IEnumerable<string> Faults(Facts sound)
+    {
+        var loops = sound.Name == "icecream_machine_extract";
+        if (!loops && sound.Edge > .001f)
+            yield return $"{sound.Name} clicks at its edge ({sound.Edge:0.000})";
+        if (sound.Peak > .71f)
+            yield return $"{sound.Name} peaks at {sound.Peak:0.00}";
+        if (sound.Loudness is < -32 or > -18.5f)
+            yield return $"{sound.Name} has {sound.Loudness:0.0} LUFS";
+        if (sound.Seconds > 3)
+            yield return $"{sound.Name} takes {sound.Seconds:0.0} s";
+        if (sound.Pure > .8f && sound.Flat > .4f)
+            yield return $"{sound.Name} beeps";
+    }
+
+    /// <summary>A text that is handed to the sound player, or to something that plays it later.</summary>
+    [GeneratedRegex("""(Play\w+Effect|\w*SoundId|\w*[cC]lipId|SoundEffector|SoundPlayer)\s*[(:=]\s*("(?<id>[^"]*)")""")]
+    private static partial Regex SoundId();
+
+    private static string Root([CallerFilePath] string path = "") => Path.GetFullPath(Path.Combine(Path.GetDirectoryName(path)!, "../../.."));
+}

@@ -1,0 +1,141 @@
+using Engine;
+using Player;
+
+namespace Brambleway.Tests;
+
+public sealed class SoundPlayerTests : IDisposable
+{
+    private readonly ScenePlayer play = new();
+    private readonly SoundPlayer sound;
+
+    public SoundPlayerTests() => sound = play.Application.Get<SoundPlayer>();
+
+    [Fact]
+    public void Effects_overlap_unless_they_ask_for_silence()
+    {
+        sound.PlayOneShotEffect("coin_one");
+        sound.PlayOneShotEffect("coin_one");
+        sound.PlayOneShotEffect("place", ignorePlaying: false);
+        play.Wait(seconds: .02);
+        Assert.Equal(["coin_one", "coin_one"], play.Audio.Played);
+        Assert.Equal("coin_one", sound.LastPlayRequestEffectId);
+
+        play.Wait(seconds: 1);
+        Assert.False(sound.IsEffectPlaying);
+        sound.PlayOneShotEffect("place", ignorePlaying: false);
+        Assert.Equal("place", sound.LastPlayRequestEffectId);
+    }
+
+    [Fact]
+    public void A_lock_an_empty_id_and_an_unknown_one_play_nothing()
+    {
+        sound.PlayOneShotEffect(null);
+        sound.PlayOneShotEffect("");
+        sound.PlayOneShotEffect("no_such_sound");
+        sound.IsLock = true;
+        sound.PlayOneShotEffect("purchase");
+        sound.PlayLoopEffect("icecream_machine_extract");
+        sound.PlayBGM();
+        play.Wait(seconds: .1);
+        Assert.Empty(play.Audio.Played);
+    }
+
+    [Fact]
+    public void A_delayed_effect_comes_at_its_time()
+    {
+        sound.PlayOneShotEffect("picket_show", delay: .1f);
+        play.Wait(seconds: .08);
+        Assert.Empty(play.Audio.Played);
+        play.Wait(seconds: .04);
+        Assert.Equal(["picket_show"], play.Audio.Played);
+    }
+
+    [Fact]
+    public void Repeats_wait_while_the_game_stands_still_unless_they_run_in_real_time()
+    {
+        sound.PlayIntervalEffect("ads_heart_show", iteration: 3, interval: .2f);
+        play.Wait(seconds: .3);
+        Assert.Equal(2, play.Audio.Played.Count);
+
+        play.Stage.Clocks.GameSpeed = 0;
+        play.Wait(seconds: 1);
+        Assert.Equal(2, play.Audio.Played.Count);
+        sound.PlayIntervalEffect("high_tick", iteration: 2, interval: .2f, ignoreTimeScale: true);
+        play.Wait(seconds: 1);
+        Assert.Equal(4, play.Audio.Played.Count);
+
+        play.Stage.Clocks.GameSpeed = 1;
+        play.Wait(seconds: 1);
+        Assert.Equal(5, play.Audio.Played.Count);
+    }
+
+    [Fact]
+    public void Hearts_rise_step_by_step_and_begin_again_after_a_rest()
+    {
+        var steps = SoundLibrary.Effects["heart_show"].Clip;
+
+        Assert.Equal([.. steps, steps[^1]], Enumerable.Range(0, steps.Length + 1).Select(_ => sound.GetAudioClip("heart_show")));
+        play.Wait(seconds: 2);
+        Assert.Equal(steps[0], sound.GetAudioClip("heart_show"));
+    }
+
+    [Fact]
+    public void The_machine_fades_in_and_winds_down()
+    {
+        sound.LoopEffect.Volume = 0;
+        sound.PlayLoopEffect("icecream_machine_extract");
+        sound.FadeVolumeLoopEffect(to: 1, duration: 1);
+        play.Wait(seconds: 6);
+        Assert.Equal(1, sound.LoopEffect.Volume);
+        Assert.True(sound.LoopEffect.IsPlaying);
+
+        sound.FadeOutPitchLoopEffect(duration: 1.6f).OnEnd(sound.StopLoopEffect);
+        play.Wait(seconds: 1.7);
+        Assert.Equal(0, sound.LoopEffect.Pitch);
+        Assert.False(sound.LoopEffect.IsPlaying);
+    }
+
+    [Fact]
+    public void Switches_and_track_survive_a_restart()
+    {
+        sound.CurrentBGM = 1;
+        sound.CurrentBGM = 99;
+        sound.MuteBGM = sound.MuteLoopEffect = sound.MuteHaptic = true;
+
+        var after = play.Application.Make<SoundPlayer>();
+
+        Assert.Equal(1, after.CurrentBGM);
+        Assert.Equal((false, true, true, true), (after.MuteEffect, after.MuteLoopEffect, after.MuteBGM, after.MuteHaptic));
+    }
+
+    [Fact]
+    public void A_mute_silences_what_sounds_already()
+    {
+        var mixer = new AudioMixer();
+        var channel = mixer.OpenChannel();
+        channel.Clip = new AudioClip("hum", () => (Steady(), Steady()));
+        channel.IsLooping = true;
+        channel.Play();
+
+        Assert.InRange(Loudest(mixer), .49f, .51f);
+        channel.IsMuted = true;
+        Loudest(mixer);
+        Assert.InRange(Loudest(mixer), 0, .001f);
+
+        static float[] Steady() => [.. Enumerable.Repeat(.5f, 1000)];
+    }
+
+    public void Dispose() => play.Dispose();
+
+    private static float Loudest(AudioMixer mixer)
+    {
+        var samples = new float[9600];
+        // The clip is made by a worker.
+        SpinWait.SpinUntil(() =>
+        {
+            mixer.Read(samples);
+            return samples.Any(sample => sample != 0);
+        });
+        return samples.Max(Math.Abs);
+    }
+}
