@@ -33,10 +33,7 @@ public static class Firs
     });
 
     public static readonly Item BlueTinsel = Tinsel(Hex("7DB9F2"), Hex("F3FAFF"), (pen, _) =>
-    {
-        for (var i = 0; i < 3; i++)
-            pen.At(0, 0, i * 60, 1, () => pen.Stroke(White, 2.4f, -7, 0, 7, 0));
-    });
+        pen.At(0, 0, 0, .19f, () => Motifs.Snowflake(pen, White)));
 
     public static readonly Item PinkTinsel = Tinsel(Hex("FFA3C4"), Hex("FFF1F5"), (pen, _) =>
         pen.At(0, 9, 0, .36f, () => Icons.Bow(pen, Red, 2)));
@@ -74,7 +71,7 @@ public static class Firs
             var (left, top) = (foot.X + cos * reach, foot.Y + sin * reach * .42f - 5 * size);
             iso.At(left, top, 0, size, () => ornament(i));
             if (lights is { } light)
-                iso.Shine(left, top, 17 * size, light, .7f);
+                iso.Shine(left, top, 14 * size, light, .5f);
         }
     }
 

@@ -1,6 +1,9 @@
 namespace Art;
 
-/// <content>Plants, lamps, tables, decorations, and the pieces that change when an animal comes.</content>
+/// <content>
+/// Plants, lamps, tables, decorations, and the pieces that change when an animal comes: these have a second look under
+/// the same key with "/On".
+/// </content>
 public static partial class Furnishings
 {
     private static Dictionary<string, Item> ForTheGarden() => new()
@@ -86,5 +89,36 @@ public static partial class Furnishings
         ["BlueTinselSmallTree"] = Firs.BlueTinsel,
         ["PinkTinselSmallTree"] = Firs.PinkTinsel,
         ["GoldTinselSmallTree"] = Firs.GoldTinsel,
+
+        ["Box"] = Toys.Box,
+        ["CatTower"] = Toys.CatTower,
+        ["WashingMachine"] = Grooming.Machine,
+        ["Tent"] = Shelters.Tent,
+        ["WoodenWagon"] = Shelters.Wagon,
+        ["NuggetBed"] = Treats.NuggetBed,
+        ["AppleTree"] = Shelters.AppleTree,
+
+        ["Mouse"] = Toys.Mouse,
+        ["Mouse/On"] = Toys.MouseRunning,
+        ["QuokkaCamera"] = Toys.Camera,
+        ["QuokkaCamera/On"] = Toys.CameraFlashing,
+        ["ChristmasGiftBox"] = Presents.WithBear,
+        ["ChristmasGiftBox/On"] = Presents.WithGuest,
+        ["BuddyPresent"] = Presents.Buddy,
+        ["BuddyPresent/On"] = Presents.BuddyOpen,
+        ["SandwichCushion"] = Treats.Sandwich,
+        ["SandwichCushion/On"] = Treats.SandwichWithEgg,
+        ["PartyTable"] = Treats.PartyTable,
+        ["PartyTable/On"] = Treats.PartyTableLit,
+        ["CarrotsForBunny"] = Treats.Carrots,
+        ["CarrotsForBunny/On"] = Treats.CarrotsBitten,
+        ["VendingMachine"] = Shops.VendingPlace,
+        ["VendingMachine/On"] = Shops.VendingPlaceWithDrink,
+        ["GardenBasin"] = Grooming.Basin,
+        ["GardenBasin/On"] = Grooming.BasinFoaming,
+        ["HairSalon"] = Grooming.HairSalon,
+        ["HairSalon/On"] = Grooming.HairSalonOpen,
+        ["CatsLoveChristmasTree"] = Shelters.CatsTree,
+        ["CatsLoveChristmasTree/On"] = Shelters.CatsTreeVisited,
     };
 }

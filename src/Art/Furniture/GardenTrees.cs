@@ -13,7 +13,7 @@ public static class GardenTrees
     {
         iso.Bar((1, 1, 0), (1, 1, 1.3f), .2f, DarkWood);
         iso.Leaves(1, 1, 1.8f, .86f, Hex("9CDB5A"), seed: 4);
-        iso.At((1.28f, .72f, 2.48f), () => Bird(iso, Coral));
+        iso.Facing((1.28f, .72f, 2.48f), () => Bird(iso, Coral));
     });
 
     public static readonly Item FallLittle = new(2, 2, iso =>

@@ -10,16 +10,10 @@ public static class Harvest
 
     private static readonly SKColor Soil = Hex("A9745B");
 
-    public static readonly Item Carrots = new(2, 2, iso => Patch(iso, () =>
-    {
-        iso.Shape(Paths.Blob(-7, 3, -7, -5, 0, -8, 7, -5, 7, 3, 0, 5), Orange, 1);
-        Fern(iso, 0, -6, 1);
-    }));
+    public static readonly Item Carrots = new(2, 2, iso => Patch(iso, () => PlantedCarrot(iso)));
 
     public static readonly Item Turnips = new(2, 2, iso => Patch(iso, () =>
-    {
-        iso.At(0, -1, 0, .78f, () => Turnip(iso));
-    }));
+        iso.At(0, -1, 0, .78f, () => Turnip(iso))));
 
     public static readonly Item BoxOfCarrots = new(2, 2, iso =>
     {
@@ -33,6 +27,12 @@ public static class Harvest
         Crate(iso, () => Heap(iso, i => iso.At(0, 0, i * 47 % 60 - 30, 1.05f, () => Turnip(iso))));
         iso.At((1.62f, 1.8f, .1f), () => Turnip(iso), turn: 40, scale: .85f);
     });
+
+    internal static void PlantedCarrot(Pen pen)
+    {
+        pen.Shape(Paths.Blob(-7, 3, -7, -5, 0, -8, 7, -5, 7, 3, 0, 5), Orange, 1);
+        Fern(pen, 0, -6, 1);
+    }
 
     /// <summary>Its tip is at (0, 32) and its leaves begin at (0, 0).</summary>
     internal static void Carrot(Pen pen)

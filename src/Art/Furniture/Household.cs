@@ -130,7 +130,7 @@ public static class Household
         pen.Shape(Paths.Poly(
             5, -24, 0, 24, 0, 46, 26, 31, 40, 24, 31, 24, 84, -24, 84, -24, 31, -31, 40, -46, 26), color, 1.6f);
         pen.Shape(Paths.Blob(-11, 0, 11, 0, 0, 11), color.Shade(.35f), 1);
-        pen.At(0, 50, 0, .9f, () => Signs.Paw(pen, White));
+        pen.At(0, 52, 0, .36f, () => Motifs.Paw(pen, White));
     });
 
     private static void Sock(Pen pen, float x, float y, SKColor color) => pen.At(x, y, 0, 1, () =>

@@ -53,7 +53,7 @@ public static class Refreshments
     public static readonly Item Coconut = new(1, 1, iso =>
     {
         iso.Cast(Foot.Circle(.5f, .5f, .4f).At(0));
-        iso.At((.5f, .5f, 0), () =>
+        iso.Facing((.5f, .5f, 0), () =>
         {
             iso.Shape(Paths.Blob(-37, 2, -12, -12, 14, -9, 37, 4, 12, 14, -14, 13), Leaf, 1);
             iso.Stroke(Leaf.Light(.7f), 1.6f, -28, 2, 0, 1, 28, 4);
@@ -146,7 +146,7 @@ public static class Refreshments
         FlowerBeds.Tuft(iso, (1.5f, 1.75f, 0));
     });
 
-    internal static void Glass(Iso iso, Point3 foot, SKColor drink, SKColor straw) => iso.At(foot, () =>
+    internal static void Glass(Iso iso, Point3 foot, SKColor drink, SKColor straw) => iso.Facing(foot, () =>
     {
         iso.Stroke(straw, 2.4f, 1, -14, 6, -32, 11, -34);
         iso.Shape(Paths.Poly(2, -8, -22, 8, -22, 6, 1, -6, 1), Hex("E4F7FA"), 1);
@@ -178,7 +178,7 @@ public static class Refreshments
             iso.Bar((x, y, 0), (x, y, height), .12f, color);
     }
 
-    private static void Jug(Iso iso, Point3 foot) => iso.At(foot, () =>
+    private static void Jug(Iso iso, Point3 foot) => iso.Facing(foot, () =>
     {
         iso.Stroke(Hex("BFE6EE"), 4.4f, 14, -36, 26, -32, 25, -14, 14, -10);
         using var jug = Paths.Blob(

@@ -18,7 +18,7 @@ public static class Signs
             foreach (var (x, y) in new[] { (35f, 45f), (142, 60), (36, 120) })
                 iso.At(x, y, 0, 1, () => iso.Sparkle(11));
             iso.Stroke(Cream, 4, 118, 156, 130, 166, 146, 140);
-            iso.At(45, 155, 0, .7f, () => iso.Fill(Paths.Blob(0, 14, -16, 0, -13, -13, 0, -6, 13, -13, 16, 0), Pink));
+            iso.At(45, 155, 0, .25f, () => Motifs.Heart(iso, Pink));
         });
     });
 
@@ -31,7 +31,8 @@ public static class Signs
         Arrow(2.95f, Coral, toTheRight: true, () =>
             iso.At(0, -6, 0, .3f, () => IceCream.Draw(iso, Cones.Waffle, IceCream.Marbled)));
         Arrow(2.25f, Mint, toTheRight: false, () => FlowerBeds.Daisy(iso, 0, 0, 17, White));
-        Arrow(1.55f, Sun, toTheRight: true, () => Paw(iso, White));
+        Arrow(1.55f, Sun, toTheRight: true, () =>
+            iso.At(0, 0, 0, .42f, () => Motifs.Paw(iso, White)));
         FlowerBeds.Tuft(iso, (1.15f, .7f, 0));
 
         void Arrow(float top, SKColor color, bool toTheRight, Action picture)
@@ -44,11 +45,4 @@ public static class Signs
             }));
         }
     });
-
-    internal static void Paw(Pen pen, SKColor color)
-    {
-        pen.Fill(Paths.Blob(0, -3, 11, 5, 9, 15, 0, 12, -9, 15, -11, 5), color);
-        foreach (var (x, y) in new[] { (-14f, -4f), (-5, -13), (5, -13), (14, -4) })
-            pen.Oval(x, y, 4.6f, 5.8f, color);
-    }
 }

@@ -8,7 +8,7 @@ public static class Statues
 {
     private static readonly SKColor Marble = Hex("F1E8EC");
 
-    public static readonly Item Dog = new(2, 2, iso => OnPlinth(iso, "Goldie", Pose.Sit, Bone));
+    public static readonly Item Dog = new(2, 2, iso => OnPlinth(iso, "Goldie", Pose.Sit, pen => Bone(pen, Sun)));
 
     public static readonly Item Cat = new(2, 2, iso => OnPlinth(iso, "Cheese", Pose.Beg, Fish));
 
@@ -16,7 +16,7 @@ public static class Statues
     {
         iso.Prism(Foot.Circle(1, 1, .85f), 0, .22f, Firs.Snow, taper: .78f, soft: .3f);
         iso.Cast([(.9f, .9f, 0), (1.1f, 1.1f, 0), (1, 1, 3), (1.7f, .3f, 2.8f)]);
-        iso.At((1, 1, .15f), () =>
+        iso.Facing((1, 1, .15f), () =>
         {
             const float thick = 25;
             using var hook = Paths.Curve(false, -18, 0, -18, -60, -18, -108, -8, -137, 16, -147, 38, -134, 44, -108);
@@ -51,7 +51,7 @@ public static class Statues
             }
         });
         iso.Ball(1, 1, 2.45f, .44f, Firs.Snow);
-        iso.At((1, 1, 2.45f), () =>
+        iso.Facing((1, 1, 2.45f), () =>
         {
             foreach (var side in Paths.Sides)
             {
@@ -100,16 +100,16 @@ public static class Statues
         iso.OnRight(1.7f, 1.7f, .8f, 1.4f, () => iso.At(70, 31, 0, 1, () => wage(iso)));
         iso.Box(.2f, .2f, 1.6f, 1.6f, .8f, .14f, Marble, round: .06f);
         iso.Cast(Foot.Circle(1, 1, .5f).At(2.4f));
-        iso.At((1.1f, 1.1f, .94f), () => Carved(iso, () => Rig.Draw(iso, Breeds.Get(model), pose)), scale: .86f);
+        iso.Facing((1.1f, 1.1f, .94f), () => Carved(iso, () => Rig.Draw(iso, Breeds.Get(model), pose)), scale: .86f);
     }
 
-    private static void Bone(Pen pen)
+    internal static void Bone(Pen pen, SKColor color)
     {
-        pen.Stroke(Sun, 13, -22, 0, 22, 0);
+        pen.Stroke(color, 13, -22, 0, 22, 0);
         foreach (var side in Paths.Sides)
         {
-            pen.Oval(26 * side, -6, 8, 7.5f, Sun);
-            pen.Oval(26 * side, 6, 8, 7.5f, Sun);
+            pen.Oval(26 * side, -6, 8, 7.5f, color);
+            pen.Oval(26 * side, 6, 8, 7.5f, color);
         }
     }
 

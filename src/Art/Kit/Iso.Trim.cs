@@ -5,6 +5,13 @@ namespace Art;
 /// <content>Trimmings: what is strewn over things, what hangs on a line, what burns.</content>
 public sealed partial class Iso
 {
+    /// <summary>Draws an upright thing that looks to the left, and to the right when it is flipped.</summary>
+    public void Facing(Point3 point, Action draw, float scale = 1)
+    {
+        var foot = Point(point);
+        At(foot.X, foot.Y, 0, flipped ? -scale : scale, scale, draw);
+    }
+
     /// <summary>Draws things spread evenly over an oval, which is so many pixels wide and high to each side.</summary>
     public void Strew(Point3 middle, float width, float height, int count, Action<int> draw)
     {

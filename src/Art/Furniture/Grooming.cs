@@ -1,0 +1,149 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>Where an animal gets clean, dry and combed.</summary>
+public static class Grooming
+{
+    private static readonly OpenBox Drum = new(.1f, .1f, 1.8f, 1.8f, 1.75f, Hex("F7FAFF"));
+
+    /// <summary>Loaded from above, with whoever wants a bath.</summary>
+    public static readonly Item Machine = new(2, 2, iso =>
+    {
+        iso.Box(.1f, .02f, 1.8f, .1f, 1.7f, 1.35f, Hex("CFE6F8"), round: .04f);
+        iso.OnLeft(.1f, .12f, 3.05f, 1.8f, () => iso.Panel(18, 14, 144, 96, 10, Hex("9CCDF0"), 1.4f, .5f));
+        Drum.DrawInside(iso, Hex("A8DFF2"), below: .25f);
+        iso.Strew((1, 1, 1.62f), 50, 22, 15, i => Bubble(iso, 8 + i * 5 % 6));
+    })
+    {
+        Seats = [Drum.SeatAt(1, 1)],
+        Front = iso =>
+        {
+            Drum.DrawFront(iso, () =>
+            {
+                iso.Rect(10, 10, 160, 26, 6, Hex("BFE0F6"));
+                iso.Oval(28, 23, 8, 8, Coral);
+                iso.Oval(50, 23, 6, 6, White);
+                iso.Rect(104, 17, 56, 12, 4, Hex("5F87B8"));
+                iso.Shape(Paths.Oval(90, 105, 58, 58), Hex("BFD3E6"), 2);
+                using var glass = Paths.Oval(90, 105, 44, 44);
+                iso.Fill(glass, Hex("D9F5FC"), Hex("6FC6EA"));
+                iso.Inside(glass, () =>
+                {
+                    iso.Shape(Paths.Blob(48, 120, 78, 104, 100, 122, 132, 106, 140, 160, 40, 160), Rose, 1.4f);
+                    iso.Shape(Paths.Blob(40, 134, 66, 122, 84, 142, 76, 160, 36, 160), Sun, 1.4f);
+                    iso.Stroke(SKColors.White.Opacity(.8f), 7, 60, 96, 70, 78, 88, 70);
+                });
+                iso.Line(glass, Hex("6E93BE"), 3);
+            });
+            iso.Strew((1.35f, 1.35f, 1.85f), 34, 12, 9, i => Bubble(iso, 6 + i * 5 % 5));
+        },
+    };
+
+    /// <summary>Half a barrel.</summary>
+    public static readonly Item Basin = Tub(foaming: false);
+
+    public static readonly Item BasinFoaming = Tub(foaming: true);
+
+    public static readonly Item HairSalon = Salon(open: false);
+
+    public static readonly Item HairSalonOpen = Salon(open: true);
+
+    internal static void Bubble(Pen pen, float radius)
+    {
+        pen.Shape(Paths.Oval(0, 0, radius, radius), Hex("F6FCFF"), .7f, .6f);
+        pen.Oval(-radius * .35f, -radius * .4f, radius * .25f, radius * .2f, SKColors.White);
+    }
+
+    private static Item Tub(bool foaming) => new(3, 3, iso =>
+    {
+        iso.Bar((.55f, .55f, 0), (.55f, .55f, 2.1f), .13f, Hex("69A592"));
+        iso.Drum(1.5f, 1.5f, 1.2f, 0, .85f, Wood, taper: 1.1f);
+        iso.Water(Foot.Circle(1.5f, 1.5f, 1.18f), .85f, .12f, DarkWood, Water);
+        iso.Bar((.55f, .55f, 2.05f), (1, 1, 2.05f), .13f, Hex("69A592"));
+        iso.Bar((1, 1, 2.05f), (1, 1, 1.8f), .16f, Hex("69A592"));
+        iso.Ball(.55f, .55f, 2.2f, .14f, Coral);
+        if (!foaming)
+        {
+            iso.At((1.1f, 1.9f, .85f), () => Household.Duckling(iso));
+            return;
+        }
+        iso.At((1, 1, 1.75f), () => iso.Stroke(SKColors.White.Mix(Water, .3f), 6, 0, 0, 0, 40));
+        iso.Strew((1.5f, 1.5f, .85f), 56, 27, 24, i => Bubble(iso, 7 + i * 5 % 7));
+    })
+    {
+        Seats = [new((2.05f, 2.05f, .62f), Pose.Lean)],
+        Front = iso =>
+        {
+            var near = iso.Point(1.5f, 1.5f);
+            foreach (var (height, reach) in new[] { (9f, 70f), (29, 73) })
+            {
+                iso.At(near.X, near.Y - height, 0, 1, () =>
+                    iso.Stroke(Hex("E9B949"), 4.4f, -reach, 4, -reach * .6f, 32, 0, 41, reach * .6f, 32, reach, 4));
+            }
+
+            if (foaming)
+                iso.Strew((2.25f, 2.25f, 1), 40, 6, 9, i => Bubble(iso, 6 + i * 5 % 6));
+        },
+    };
+
+    private static Item Salon(bool open) => new(3, 3, iso =>
+    {
+        var pink = Hex("FF9DB6");
+        iso.Box(.1f, .1f, 2.8f, 2.8f, 0, .07f, White, round: .15f);
+        iso.OnTop(.1f, .1f, .07f, 2.8f, () =>
+        {
+            for (var i = 0; i < 16; i++)
+            {
+                if ((i + i / 4) % 2 == 0)
+                    iso.Rect(i % 4 * 70, i / 4 * 70, 70, 70, i is 0 or 15 ? 12 : 0, Pink.Opacity(.55f));
+            }
+        });
+        iso.Box(.3f, .2f, 2.4f, .5f, .07f, .85f, pink, round: .08f);
+        iso.Box(.25f, .15f, 2.5f, .6f, .9f, .08f, White, round: .06f);
+        iso.Box(.45f, .2f, 2.1f, .14f, .98f, 2.3f, pink, round: .1f);
+        iso.OnLeft(.45f, .34f, 3.28f, 2.1f, () =>
+        {
+            iso.Fill(Paths.Rect(26, 24, 158, 190, 70), Hex("EAFBFF"), Hex("A9DDF0"));
+            iso.Fill(Paths.Poly(4, 60, 170, 120, 50, 142, 50, 82, 170), SKColors.White.Opacity(.5f));
+        });
+        for (var i = 0; i < 7; i++)
+        {
+            var angle = MathF.PI * i / 6;
+            var bulb = iso.Point(1.5f - .9f * MathF.Cos(angle), .36f, 2.25f + .88f * MathF.Sin(angle));
+            iso.Shape(Paths.Oval(bulb.X, bulb.Y, 5.4f, 5.4f), open ? Hex("FFE9A0") : White, .8f);
+            if (open)
+                iso.Shine(bulb.X, bulb.Y, 24, Sun, .8f);
+        }
+        foreach (var (x, color) in new[] { (.5f, Mint), (.78f, Sun), (2.45f, Lilac) })
+        {
+            iso.Drum(x, .55f, .1f, .98f, .3f, color);
+            iso.Drum(x, .55f, .05f, 1.28f, .1f, White);
+        }
+        iso.Drum(1.7f, 1.75f, .48f, .07f, .08f, Steel);
+        iso.Drum(1.7f, 1.75f, .13f, .15f, .25f, Steel);
+        iso.Prism(Foot.Rect(1.05f, 1.1f, 1.3f, 1.3f, .35f), .38f, .28f, Coral, soft: .3f);
+        if (open)
+        {
+            iso.Strew((1.7f, 1.9f, .08f), 74, 36, 11, i =>
+                iso.At(0, 0, i * 70, 1, () => iso.Stroke(Hex("D79A5E"), 2.6f, -5, 2, 0, -3, 5, 1)));
+        }
+    })
+    {
+        Seats = [new((1.7f, 1.75f, .66f))],
+        Front = iso => iso.At((2.55f, 2.4f, .08f), () =>
+        {
+            iso.Stroke(Steel, 4, 0, 0, 0, -38);
+            iso.Shape(Paths.Oval(0, 0, 13, 6), Steel, 1);
+            iso.Panel(-17, -48, 34, 12, 4, White, 1.2f);
+            iso.At(open ? -2 : -6, -49, open ? -22 : 0, 1, () =>
+            {
+                iso.Shape(Paths.Rect(-2, -15, 7, 16, 3), Lilac.Shade(.2f), 1);
+                iso.Shape(Paths.Poly(4, -12, -24, 12, -26, 14, -13, -12, -12), Lilac, 1.1f);
+            });
+            iso.Line(Paths.Oval(10, -50, 3.4f, 3.4f), Coral, 2.2f);
+            iso.Stroke(Steel.Shade(.3f), 2.4f, 11, -54, 14, -66);
+        }),
+    };
+}

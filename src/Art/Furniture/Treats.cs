@@ -1,0 +1,158 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>Beds that look like food, and food that waits for a guest.</summary>
+public static class Treats
+{
+    public static readonly Item Sandwich = new(3, 3, Bread) { Seats = [new((1.5f, 1.5f, .82f), Pose.Curl)] };
+
+    /// <summary>The egg is the blanket.</summary>
+    public static readonly Item SandwichWithEgg = Sandwich with
+    {
+        Front = iso => iso.At((1.72f, 1.28f, .95f), () =>
+        {
+            iso.Shape(Paths.Blob(
+                -24, -30, -2, -42, 24, -38, 37, -18, 38, 6, 22, 2, 8, 12, -8, 3, -24, 6, -30, -12), White, 1.4f, .7f);
+            iso.Shape(Paths.Oval(6, -20, 14, 11.5f), Hex("FFC23D"), 1.1f);
+            iso.Oval(1, -25, 4.4f, 2.8f, SKColors.White.Opacity(.85f));
+        }),
+    };
+
+    /// <summary>For two friends, with something to dip.</summary>
+    public static readonly Item NuggetBed = new(4, 3, iso =>
+    {
+        var crumbs = Hex("F2A94A");
+        iso.Prism(Nugget(1), 0, .55f, crumbs, taper: .97f, soft: .35f);
+        iso.Prism(Nugget(.72f), .5f, .06f, Hex("FFD88A"), soft: .3f);
+        iso.Strew((1.75f, 1.5f, .3f), 84, 49, 110, i =>
+        {
+            if (i > 48)
+                iso.Oval(0, 0, 2.6f + i % 3, 2 + i % 2, i % 2 == 0 ? crumbs.Light(.6f) : crumbs.Shade(.4f));
+        });
+        iso.Drum(3.42f, 2.45f, .4f, 0, .38f, White, taper: 1.15f);
+        iso.Drum(3.42f, 2.45f, .39f, .38f, .02f, Red);
+        iso.At((3.42f, 2.45f, .4f), () => iso.Stroke(Hex("FF9C8E"), 2.6f, -11, 0, -3, -4, 6, -2));
+    })
+    {
+        Seats = [new((2.65f, .95f, .5f), Pose.Curl), new((1.15f, 2.1f, .5f), Pose.Curl, LooksRight: true)],
+    };
+
+    public static readonly Item PartyTable = Party(lit: false);
+
+    public static readonly Item PartyTableLit = Party(lit: true);
+
+    /// <summary>One carrot is larger than the rabbit.</summary>
+    public static readonly Item Carrots = Feast(bitten: false);
+
+    public static readonly Item CarrotsBitten = Feast(bitten: true);
+
+    private static Foot Nugget(float size) => new([.. Enumerable.Range(0, 48).Select(i =>
+    {
+        var (sin, cos) = MathF.SinCos(i * MathF.Tau / 48);
+        var bulge = size * (1 + .07f * MathF.Sin(i * MathF.Tau / 24 + .6f) + .035f * MathF.Sin(i * MathF.Tau / 16));
+        return new SKPoint(1.75f + 1.6f * cos * bulge, 1.5f + 1.32f * sin * bulge);
+    })]);
+
+    private static void Bread(Iso iso)
+    {
+        var crust = Hex("E2A25F");
+        iso.Prism(Foot.Rect(.15f, .15f, 2.7f, 2.7f, .6f), 0, .26f, crust, taper: 1.01f);
+        iso.Prism(Foot.Rect(.2f, .2f, 2.6f, 2.6f, .5f), .26f, .05f, Hex("FF8C7F"));
+        for (var i = 0; i < 9; i++)
+        {
+            var along = .35f + i * .29f;
+            iso.At((along, 2.82f, .34f), () => Lettuce(iso, i));
+            iso.At((2.82f, along, .34f), () => Lettuce(iso, i + 1));
+        }
+        iso.Box(.2f, .2f, 2.6f, 2.6f, .34f, .08f, Sun, round: .1f);
+        iso.Face(Sun, (.9f, 2.8f, .41f), (2.1f, 2.8f, .41f), (1.5f, 2.86f, .1f));
+        iso.Prism(Foot.Rect(.15f, .15f, 2.7f, 2.7f, .6f), .42f, .34f, crust, taper: .98f, soft: .2f);
+        iso.Prism(Foot.Rect(.42f, .42f, 2.16f, 2.16f, .5f), .74f, .05f, Hex("FFF0CF"), soft: .2f);
+    }
+
+    private static void Lettuce(Pen pen, int i) =>
+        pen.Shape(Paths.Fluffy(Paths.Oval(0, i % 2 * 3, 12, 7), 7, .5f), Leaf.Light(i % 2 * .25f), .9f);
+
+    private static Item Party(bool lit) => new(4, 3, iso =>
+    {
+        if (!lit)
+            return;
+        SKColor[] colors = [Coral, Sun, Mint, Lilac, Sky];
+        iso.Strew((2, 1.6f, 0), 130, 70, 34, i =>
+            iso.At(0, 0, i * 50, 1, () => iso.Rect(-3.4f, -2, 6.8f, 4, 1, colors[i % colors.Length])));
+    })
+    {
+        Seats = [new((1, .7f, .1f), LooksRight: true), new((3.05f, .7f, .1f))],
+        Front = iso =>
+        {
+            const float top = .85f;
+            iso.Box(.15f, 1.15f, 3.7f, 1.65f, 0, top, Hex("FFF3F6"), round: .1f);
+            iso.OnLeft(.15f, 2.8f, top, 3.7f, () => Scallops(iso, 370, 0));
+            iso.OnRight(3.85f, 2.8f, top, 1.65f, () => Scallops(iso, 165, .2f));
+            iso.Box(.1f, 1.1f, 3.8f, 1.75f, top, .08f, Hex("FF9DB6"), round: .12f);
+            Cake(iso, lit);
+            foreach (var (x, y, color) in new[] { (.65f, 1.6f, Sky), (3.3f, 1.7f, Mint) })
+            {
+                iso.Drum(x, y, .26f, top + .08f, .03f, White);
+                iso.Ball(x, y, top + .22f, .17f, SoftServe.Strawberry);
+                iso.Cone(x - .1f, y + .62f, .17f, top + .08f, .5f, color);
+                iso.Ball(x - .1f, y + .62f, top + .62f, .07f, Sun);
+            }
+        },
+    };
+
+    private static void Scallops(Pen pen, float width, float shade)
+    {
+        for (var x = 0f; x < width - 10; x += width / MathF.Round(width / 42))
+            pen.Fill(Paths.Blob(x + 2, -8, x + 40, -8, x + 39, 14, x + 21, 28, x + 3, 14), Hex("FF9DB6").Shade(shade));
+        for (var x = 22f; x < width; x += 42)
+            pen.Oval(x, 54, 5, 5, (x % 4 < 2 ? Sky : Sun).Shade(shade));
+    }
+
+    private static void Cake(Iso iso, bool lit)
+    {
+        iso.Drum(2, 1.95f, .62f, .93f, .05f, White);
+        iso.Drum(2, 1.95f, .52f, .98f, .34f, Hex("FFE6B8"));
+        iso.Drum(2, 1.95f, .54f, 1.26f, .1f, Rose.Light(.2f));
+        iso.Drum(2, 1.95f, .34f, 1.36f, .28f, Hex("FFE6B8"));
+        iso.Drum(2, 1.95f, .36f, 1.58f, .1f, White);
+        foreach (var (x, y) in new[] { (1.85f, 1.85f), (2.15f, 1.85f), (2, 2.08f) })
+        {
+            iso.Bar((x, y, 1.68f), (x, y, 1.98f), .05f, x == 2 ? Coral : Sky);
+            if (lit)
+                iso.Flame((x, y, 2.02f), .8f);
+        }
+    }
+
+    private static Item Feast(bool bitten) => new(3, 2, iso =>
+    {
+        iso.Box(.08f, .08f, 2.84f, 1.84f, 0, .08f, Hex("B98060"), round: .3f);
+        foreach (var (x, y) in new[] { (.45f, .4f), (1.05f, .35f), (2.55f, .45f), (2.6f, 1.05f) })
+        {
+            iso.At((x, y, .12f), () =>
+            {
+                iso.Oval(0, 3, 13, 6, Hex("94604A"));
+                Harvest.PlantedCarrot(iso);
+            });
+        }
+    })
+    {
+        Seats = [new((1.85f, .85f, .08f), Pose.Beg)],
+        Front = iso =>
+        {
+            iso.Cast([(.3f, 1.2f, .05f), (1.9f, 1.2f, .05f), (1.9f, 1.7f, .05f), (.3f, 1.7f, .05f)]);
+            iso.Facing((1.75f, 1.5f, .22f), () =>
+            {
+                iso.At(0, 0, 100, 2.1f, () => Harvest.Carrot(iso));
+                if (!bitten)
+                    return;
+                foreach (var (x, y) in new[] { (-30f, -16f), (-21, -18), (-39, -12) })
+                    iso.Oval(x, y, 7, 6.5f, Hex("FFD9A0"));
+                foreach (var (x, y) in new[] { (-34f, 24f), (-22, 28), (-48, 20), (-10, 24) })
+                    iso.Shape(Paths.Oval(x, y, 3, 2.4f), Orange, .8f);
+            });
+        },
+    };
+}
