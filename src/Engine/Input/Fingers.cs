@@ -108,8 +108,11 @@ public sealed class Fingers
         if (hits.Find(pixel) is var (area, _) && Canvas.Over(area.Object) != null)
             area.Object.GetAbove<IScrollable>()?.Scroll(turns);
         else
-            pinched.OnNext(new(pixel, MathF.Pow(1.1f, turns)));
+            Spread(pixel, MathF.Pow(1.1f, turns));
     }
+
+    /// <summary>Two fingers on a touch pad move apart, above 1, or together.</summary>
+    public void Spread(Vector2 pixel, float ratio) => pinched.OnNext(new(pixel, ratio));
 
     public void PressBack() => backPressed.OnNext(Unit.Default);
 

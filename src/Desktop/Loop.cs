@@ -1,0 +1,98 @@
+using Engine;
+using static SDL.SDL3;
+
+namespace Desktop;
+
+/// <summary>Runs the stage at sixty frames a second, also when fewer can be drawn, and never faster.</summary>
+public sealed class Loop(DesktopWindow window, Stage stage)
+{
+    private const ulong SecondInNanoseconds = 1_000_000_000;
+
+    /// <summary>After a longer halt the game goes on from where it stood, instead of catching up.</summary>
+    private const ulong MostFramesAtOnce = 6;
+
+    private const int RestMilliseconds = 50;
+
+    /// <summary>The calendar runs on while the machine sleeps, the loop's time does not.</summary>
+    private static readonly TimeSpan ShortestSleep = TimeSpan.FromSeconds(5);
+
+    private readonly WindowInput input = new(window, stage);
+    private ulong start;
+    private ulong passed;
+    private bool isPaused;
+    private TimeSpan lag;
+
+    /// <summary>Runs until the window is closed, or for so many frames.</summary>
+    public void Run(int frames = int.MaxValue)
+    {
+        Begin();
+        lag = Lag();
+        for (var shown = 0; shown < frames && input.Handle(); shown++)
+        {
+            if (input.IsMinimized)
+                Rest();
+            else
+                Step();
+        }
+        Pause();
+        stage.Tell(ApplicationEvent.Quitting);
+    }
+
+    private void Begin() => (start, passed) = (SDL_GetTicksNS(), 0);
+
+    private void Step()
+    {
+        NoticeSleep();
+        Resume();
+        var due = (SDL_GetTicksNS() - start) * Clocks.FramesPerSecond / SecondInNanoseconds + 1;
+        passed = Math.Max(passed, due - Math.Min(due, MostFramesAtOnce));
+        for (; passed + 1 < due; passed++)
+            stage.Frame();
+        window.Show(stage);
+        passed++;
+        WaitUntil(start + passed * SecondInNanoseconds / Clocks.FramesPerSecond);
+    }
+
+    /// <summary>Nobody sees the window: the clocks of the game stand still.</summary>
+    private void Rest()
+    {
+        Pause();
+        SDL_Delay(RestMilliseconds);
+    }
+
+    private void NoticeSleep()
+    {
+        var now = Lag();
+        if (now - lag > ShortestSleep)
+            Pause();
+        lag = now;
+    }
+
+    private TimeSpan Lag() =>
+        stage.Clocks.Calendar.GetUtcNow() - DateTimeOffset.UnixEpoch - TimeSpan.FromMilliseconds(SDL_GetTicks());
+
+    private void Pause()
+    {
+        if (isPaused)
+            return;
+        isPaused = true;
+        stage.Input.ReleaseAll();
+        stage.Tell(ApplicationEvent.Paused);
+    }
+
+    private void Resume()
+    {
+        if (!isPaused)
+            return;
+        isPaused = false;
+        Begin();
+        stage.Tell(ApplicationEvent.Resumed);
+    }
+
+    private static void WaitUntil(ulong time)
+    {
+        var now = SDL_GetTicksNS();
+        if (now < time)
+            SDL_DelayPrecise(time - now);
+    }
+}

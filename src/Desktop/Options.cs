@@ -1,0 +1,50 @@
+namespace Desktop;
+
+/// <summary>What the player asked for on the command line.</summary>
+public sealed class Options
+{
+    public const string Help = """
+        Options:
+          --data DIR      keeps the player's data in this folder
+          --gallery       opens a small park that shows what the engine can do
+          --height N      opens the window so many points high
+          --frames N      closes the window after so many frames
+        """;
+
+    public string DataFolder { get; private set; } = Path.Combine(
+        Environment.GetFolderPath(
+            Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
+        "Brambleway");
+
+    public bool IsGallery { get; private set; }
+
+    public int Height { get; private set; }
+
+    public int Frames { get; private set; } = int.MaxValue;
+
+    /// <summary>Returns null for anything that is not an option.</summary>
+    public static Options? Parse(string[] arguments)
+    {
+        var options = new Options();
+        for (var i = 0; i < arguments.Length; i++)
+        {
+            if (arguments[i] == "--gallery")
+                options.IsGallery = true;
+            else if (i + 1 == arguments.Length || !options.TrySet(arguments[i], arguments[++i]))
+                return null;
+        }
+        return options;
+    }
+
+    private bool TrySet(string name, string value)
+    {
+        var isNumber = int.TryParse(value, out var number) && number > 0;
+        switch (name)
+        {
+            case "--data": DataFolder = Path.GetFullPath(value); return true;
+            case "--height": Height = number; return isNumber;
+            case "--frames": Frames = number; return isNumber;
+            default: return false;
+        }
+    }
+}

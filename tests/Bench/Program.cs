@@ -1,0 +1,30 @@
+using System.Diagnostics;
+using System.Globalization;
+using Bench;
+
+// ./bench [NAME ...]: name, value and unit, separated by tabs. The aims stand behind the figures.
+CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+using var play = new Bed();
+play.Window.Show(play.Game.Stage);
+var firstPicture = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
+
+(string Name, string Unit, Func<double> Measure)[] figures =
+[
+    ("first_picture", "ms", () => firstPicture), // 600
+    ("create_10300", "ms", () => Creation.Objects(play)), // 400
+    ("open_list_240", "ms", () => Creation.List(play)), // 30
+    ("frame_main_700", "ms", () => Frames.Of(play, sprites: 700).Main), // 2
+    ("frame_main_1500", "ms", () => Frames.Of(play, sprites: 1500).Main), // 3
+    ("frame_main_far", "ms", () => Frames.Of(play, sprites: Park.Count).Main), // 4
+    ("frame_wall_700", "ms", () => Frames.Of(play, sprites: 700).Wall),
+    ("frame_wall_1500", "ms", () => Frames.Of(play, sprites: 1500).Wall),
+    ("frame_p99_1500", "ms", () => Frames.Of(play, sprites: 1500).Slowest),
+    ("frame_bytes", "bytes", () => Frames.Bytes(play)), // 200
+    ("memory", "MB", () => Process.GetCurrentProcess().PeakWorkingSet64 / 1e6), // 300
+];
+
+foreach (var (name, unit, measure) in figures)
+{
+    if (args.Length == 0 || args.Contains(name))
+        Console.Out.WriteLine($"{name}\t{measure():0.##}\t{unit}");
+}

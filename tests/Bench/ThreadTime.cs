@@ -1,0 +1,27 @@
+using System.Runtime.InteropServices;
+
+namespace Bench;
+
+/// <summary>The time for which the processor worked for this thread alone: other programs do not count.</summary>
+internal static partial class ThreadTime
+{
+    private const int ThreadClock = 3;
+
+    public static double Milliseconds
+    {
+        get
+        {
+            Read(ThreadClock, out var time);
+            return time.Seconds * 1e3 + time.Nanoseconds / 1e6;
+        }
+    }
+
+    [LibraryImport("libc", EntryPoint = "clock_gettime")]
+    private static partial int Read(int clock, out Time time);
+
+    private struct Time
+    {
+        public long Seconds;
+        public long Nanoseconds;
+    }
+}
