@@ -22,7 +22,14 @@ public static class Firs
             iso.Oval(-1.5f, -1.8f, 1.6f, 1.4f, SKColors.White);
         }, lights: Sun);
         Star(iso, 1, 1, 1);
-    });
+    })
+    {
+        Frames = Item.Loop(3, (iso, time) => Trim(iso, 1, 1, 1, i =>
+        {
+            if (i % 3 == (int)(time * 3))
+                iso.Sparkle(8);
+        })),
+    };
 
     public static readonly Item WithSnow = new(2, 2, iso =>
     {

@@ -23,7 +23,14 @@ public static class Garlands
             var bulb = iso.Point(Left.X + 5.4f * share, .5f, Left.Z - Sag * 4 * share * (1 - share));
             iso.Shine(bulb.X, bulb.Y + 8, 24, Bright[i % Bright.Length], .7f);
         }
-    });
+    })
+    {
+        Frames = Item.Loop(2, (iso, time) => iso.Hang(Left, Right, Sag, 8, i =>
+        {
+            if (i % 2 == (int)(time * 2))
+                iso.At(0, 8, 0, 1, () => iso.Sparkle(8));
+        })),
+    };
 
     /// <summary>Flags in two rows.</summary>
     public static readonly Item Party = new(6, 1, iso =>

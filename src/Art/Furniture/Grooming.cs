@@ -58,35 +58,42 @@ public static class Grooming
 
     private static Item Tub(bool foaming) => new(3, 3, iso =>
     {
-        iso.Bar((.55f, .55f, 0), (.55f, .55f, 2.1f), .13f, Hex("69A592"));
-        iso.Drum(1.5f, 1.5f, 1.2f, 0, .85f, Wood, taper: 1.1f);
-        iso.Water(Foot.Circle(1.5f, 1.5f, 1.18f), .85f, .12f, DarkWood, Water);
-        iso.Bar((.55f, .55f, 2.05f), (1, 1, 2.05f), .13f, Hex("69A592"));
-        iso.Bar((1, 1, 2.05f), (1, 1, 1.8f), .16f, Hex("69A592"));
-        iso.Ball(.55f, .55f, 2.2f, .14f, Coral);
-        if (!foaming)
-        {
-            iso.At((1.1f, 1.9f, .85f), () => Household.Duckling(iso));
-            return;
-        }
-        iso.At((1, 1, 1.75f), () => iso.Stroke(SKColors.White.Mix(Water, .3f), 6, 0, 0, 0, 40));
-        iso.Strew((1.5f, 1.5f, .85f), 56, 27, 24, i => Bubble(iso, 7 + i * 5 % 7));
+        var pipe = Hex("F2C14E");
+        iso.Planks(.15f, .15f, 2.7f, 2.7f, 0, .1f, Wood, count: 5);
+        iso.Bar((.3f, 1.1f, .1f), (.3f, 1.1f, 2.9f), .1f, pipe);
+        iso.Bar((.3f, 1.1f, 2.9f), (1.3f, 1.1f, 2.9f), .1f, pipe);
+        iso.Cone(1.3f, 1.1f, .3f, 2.62f, .3f, pipe);
+        iso.Drum(1.5f, 1.5f, .88f, .1f, .8f, Hex("F4FAFF"), taper: 1.36f, gloss: true);
+        iso.Drum(1.5f, 1.5f, 1.23f, .88f, .08f, Blue);
+        iso.Water(Foot.Circle(1.5f, 1.5f, 1.12f), .96f, .12f, Hex("DCEBFA"), Water);
+        if (foaming)
+            iso.Strew((1.5f, 1.5f, .95f), 54, 26, 24, i => Bubble(iso, 7 + i * 5 % 7));
+        else
+            iso.At((1.1f, 1.9f, .95f), () => Household.Duckling(iso));
     })
     {
-        Seats = [new((2.05f, 2.05f, .62f), Pose.Lean)],
+        Seats = [new((2.12f, 2.12f, .76f), Pose.Lean)],
+        Frames = foaming ? Item.Loop(3, Shower) : [],
         Front = iso =>
         {
-            var near = iso.Point(1.5f, 1.5f);
-            foreach (var (height, reach) in new[] { (9f, 70f), (29, 73) })
+            iso.At((2.1f, 2.1f, .5f), () =>
             {
-                iso.At(near.X, near.Y - height, 0, 1, () =>
-                    iso.Stroke(Hex("E9B949"), 4.4f, -reach, 4, -reach * .6f, 32, 0, 41, reach * .6f, 32, reach, 4));
-            }
-
+                foreach (var (x, y) in new[] { (-38f, -6f), (38, -6), (0, 9) })
+                    Flowers.Blossom(iso, x, y, 7, Blue.Light(.2f));
+            });
             if (foaming)
-                iso.Strew((2.25f, 2.25f, 1), 40, 6, 9, i => Bubble(iso, 6 + i * 5 % 6));
+                iso.Strew((2.3f, 2.3f, 1.12f), 40, 6, 9, i => Bubble(iso, 6 + i * 5 % 6));
         },
     };
+
+    private static void Shower(Iso iso, float time) => iso.At((1.3f, 1.1f, 2.55f), () =>
+    {
+        for (var i = 0; i < 15; i++)
+        {
+            var (x, y) = (i % 5 * 6 - 12, (i / 5 + time + i % 2 * .5f) * 24);
+            iso.Stroke(SKColors.White.Mix(Water, .35f), 2.6f, x, y, x * 1.1f, y + 9);
+        }
+    });
 
     private static Item Salon(bool open) => new(3, 3, iso =>
     {

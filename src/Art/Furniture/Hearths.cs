@@ -11,28 +11,24 @@ public static class Hearths
     /// <summary>Stockings hang from it, and somebody left milk and a cookie.</summary>
     public static readonly Item Christmas = new(4, 2, iso =>
     {
-        var brick = Hex("F0EAF0");
+        var brick = Hex("FBE9E4");
         iso.Box(.1f, .2f, 3.8f, 1.7f, 0, .16f, Hex("C98A6C"), round: .05f);
         iso.Box(.35f, .25f, 3.3f, 1, .16f, 2.1f, brick, round: .04f);
         iso.OnLeft(.35f, 1.25f, 2.26f, 3.3f, () =>
         {
-            for (var i = 0; i < 42; i++)
-            {
-                if (i * 7 % 5 < 2)
-                    iso.Rect(8 + i % 7 * 46 + i / 7 % 2 * 20, 6 + i / 7 * 35, 36, 24, 4, Coral.Opacity(.32f));
-            }
+            Play.Bricks(iso, 330, 210, brick);
             using var hole = Paths.Poly(12, 85, 210, 85, 100, 110, 72, 220, 72, 245, 100, 245, 210);
             iso.Fill(hole, Hex("6A4350"), Hex("A35A4A"));
             iso.Line(hole, Hex("D98A6E"), 9);
         });
+        iso.OnRight(3.65f, 1.25f, 2.26f, 1, () => Play.Bricks(iso, 100, 210, brick));
         var fire = iso.Point(2, 1.3f, .2f);
         iso.Shine(fire.X, fire.Y - 20, 78, Orange, .55f);
         iso.Bar((1.5f, 1.35f, .24f), (2.5f, 1.35f, .24f), .18f, DarkWood);
-        iso.Flame((1.72f, 1.35f, .32f), 1.9f);
-        iso.Flame((2.3f, 1.35f, .32f), 1.7f);
-        iso.Flame((2, 1.4f, .3f), 2.6f);
         iso.Box(.15f, .15f, 3.7f, 1.25f, 2.26f, .18f, Wood, round: .05f);
         iso.Box(1.1f, .25f, 1.8f, .9f, 2.4f, 1.3f, brick, round: .03f);
+        iso.OnLeft(1.1f, 1.15f, 3.7f, 1.8f, () => Play.Bricks(iso, 180, 130, brick));
+        iso.OnRight(2.9f, 1.15f, 3.7f, .9f, () => Play.Bricks(iso, 90, 130, brick));
         iso.Box(1.05f, .2f, 1.9f, 1, 3.7f, .16f, Firs.Snow, round: .1f);
         for (var i = 0; i < 9; i++)
         {
@@ -53,7 +49,10 @@ public static class Hearths
             iso.Line(Paths.Oval(0, 0, 16, 18), Hex("62BB7C"), 5);
             iso.At(0, 28, 0, .5f, () => Icons.Bow(iso, Red, 2));
         });
-    });
+    })
+    {
+        Frames = Item.Loop(4, (iso, time) => Camp.Flames(iso, (2, 1.42f, .3f), .72f, time)),
+    };
 
     private static void Stocking(Pen pen, SKColor color, SKColor patch)
     {

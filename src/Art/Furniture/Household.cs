@@ -31,12 +31,13 @@ public static class Household
                 iso.Stroke(Hex("FFC49A"), 1.6f, x - 4, y - 3, x - 1, y + 2);
                 iso.Stroke(Hex("FFC49A"), 1.6f, x + 4, y - 5, x + 7, y);
             }
-            iso.Stroke(White.Opacity(.75f), 5, 4, -24, -3, -38, 6, -50, 0, -64);
-            iso.Stroke(White.Opacity(.55f), 4, 20, -18, 14, -30, 21, -40);
         });
         iso.Box(1.55f, 1.15f, .42f, .7f, 1, .06f, Wood, round: .05f);
         iso.At((1.76f, 1.5f, 1.07f), () => iso.Shape(Paths.Blob(-5, 0, -4, -13, 0, -19, 4, -13, 5, 0), Sun, 1));
-    });
+    })
+    {
+        Frames = Item.Loop(4, Smoke),
+    };
 
     /// <summary>A rubber duck looks out.</summary>
     public static readonly Item Bucket = new(1, 1, iso =>
@@ -115,6 +116,16 @@ public static class Household
         pen.Fill(Paths.Poly(1.5f, -10, -16, -18, -13, -10, -11), Orange);
         pen.Oval(-6, -17, 1.5f, 1.9f, Night);
     }
+
+    private static void Smoke(Iso iso, float time) => iso.At((1, 1, 1.5f), () =>
+    {
+        for (var i = 0; i < 4; i++)
+        {
+            var rise = (i + time) / 4;
+            var x = 7 * MathF.Sin(i * 2.2f + time * 2);
+            iso.Oval(x, -8 - 62 * rise, 5 + 7 * rise, 4 + 6 * rise, SKColors.White.Opacity(.75f * (1 - rise)));
+        }
+    });
 
     private static void Towel(
         Iso iso, float x, float y, float z, float width, float length, SKColor color, SKColor stripe) =>

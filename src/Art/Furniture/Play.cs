@@ -223,7 +223,7 @@ public static class Play
         }
     }
 
-    private static void Bricks(Pen pen, float width, float height, SKColor color)
+    internal static void Bricks(Pen pen, float width, float height, SKColor color)
     {
         for (var (row, y) = (0, 0f); y < height; row++, y += 21)
         {

@@ -91,7 +91,8 @@ public static class Presents
         Seats = [Red.SeatAt(1.35f, 1.35f)],
         Front = iso =>
         {
-            Red.DrawFront(iso, () => Side(iso, 200, White, Snowflakes), () => Side(iso, 200, White.Shade(.2f), Snowflakes));
+            Red.DrawFront(iso, () => Side(iso, 200, White, Snowflakes), () =>
+                Side(iso, 200, White.Shade(.2f), Snowflakes));
             iso.At((2.35f, 2.35f, .78f), () => iso.At(0, 12, 0, .8f, () => Icons.Bow(iso, Hex("4FB27A"), 2)));
             if (!taken)
                 return;

@@ -10,7 +10,7 @@ public static class Refreshments
 
     public static readonly Item OrangeJuice = new(2, 2, iso =>
     {
-        Legs(iso, .35f, 1.65f, .85f, White);
+        iso.Legs(.35f, .35f, 1.3f, 1.3f, .85f, .12f, White);
         iso.Box(.15f, .15f, 1.7f, 1.7f, .8f, .14f, White, round: .12f);
         iso.OnTop(.15f, .15f, .94f, 1.7f, () => iso.Rect(30, 0, 110, 170, 0, Hex("FFD9A0")));
         iso.OnLeft(.15f, 1.85f, .94f, 1.7f, () =>
@@ -109,26 +109,32 @@ public static class Refreshments
         }
     });
 
-    /// <summary>Timber with its two benches, laid with a checked runner.</summary>
-    public static readonly Item PicnicTable = new(4, 4, iso =>
+    /// <summary>Under a cloth that hangs over its corners, with all that the basket held.</summary>
+    public static readonly Item PicnicTable = new(4, 3, iso =>
     {
-        iso.Planks(.3f, .35f, 3.4f, .7f, .5f, .1f, Wood, count: 2);
-        foreach (var x in new[] { .7f, 3.3f })
+        const float top = .95f;
+        iso.Legs(.45f, .45f, 3.1f, 2.1f, top, .14f, White);
+        iso.Box(.2f, .2f, 3.6f, 2.6f, top - .1f, .1f, White, round: .05f);
+        iso.OnTop(.2f, .2f, top, 3.6f, () => Checks(iso, 360, 260, 0));
+        iso.OnLeft(.2f, 2.8f, top, 3.6f, () => Hanging(360, .1f));
+        iso.OnRight(3.8f, 2.8f, top, 2.6f, () => Hanging(260, .3f));
+        iso.At((1.1f, .9f, top), () => iso.At(0, -25, 0, 1, () => Gates.Basket(iso)));
+        iso.Drum(2.7f, .95f, .55f, top, .05f, White);
+        iso.Face(Hex("FF6B70"), (2.3f, 1.05f, top + .08f), (3.1f, .7f, top + .08f), (2.85f, 1.05f, top + .7f));
+        iso.Bar((2.3f, 1.07f, top + .07f), (3.1f, .72f, top + .07f), .09f, Leaf);
+        Glass(iso, (.7f, 2.1f, top), Pink, Coral);
+        Glass(iso, (3.35f, 2, top), Pink, Coral);
+        iso.Drum(2, 2.05f, .5f, top, .05f, White);
+        foreach (var (x, y) in new[] { (1.85f, 1.85f), (2.2f, 1.95f), (1.9f, 2.25f) })
+            Snack(iso, (x, y, top + .06f));
+
+        void Hanging(float width, float shade)
         {
-            iso.Bar((x, .4f, .45f), (x, 3.6f, .45f), .12f, DarkWood);
-            iso.Bar((x, 1.5f, 1.05f), (x, .9f, 0), .13f, DarkWood);
-            iso.Bar((x, 2.5f, 1.05f), (x, 3.1f, 0), .13f, DarkWood);
+            using var cloth = Paths.Poly(5, 0, -3, width, -3, width, 62, width / 2, 26, 0, 62);
+            iso.Fill(cloth, White.Shade(shade));
+            iso.Inside(cloth, () => Checks(iso, width, 70, shade));
+            iso.Line(cloth, Blue.Shade(.5f).Opacity(.6f), 1.6f);
         }
-        iso.Planks(.15f, 1.25f, 3.7f, 1.5f, 1.05f, .12f, Wood, count: 4);
-        iso.OnTop(1.1f, 1.25f, 1.18f, 1.8f, () => Checks(iso, 180, 150));
-        iso.OnLeft(1.1f, 2.75f, 1.18f, 1.8f, () => Checks(iso, 180, 34));
-        iso.Drum(1.65f, 2, .4f, 1.18f, .05f, White);
-        iso.Face(Hex("FF6B70"), (1.35f, 2.1f, 1.25f), (2, 1.85f, 1.25f), (1.75f, 2.1f, 1.72f));
-        iso.Bar((1.35f, 2.12f, 1.24f), (2, 1.87f, 1.24f), .08f, Leaf);
-        iso.At((2.55f, 1.7f, 1.24f), () => iso.At(0, -12, 0, .62f, () => Gates.Basket(iso)));
-        Glass(iso, (3.3f, 1.7f, 1.17f), Pink, Sky);
-        Glass(iso, (.6f, 2.2f, 1.17f), Pink, Sky);
-        iso.Planks(.3f, 2.95f, 3.4f, .7f, .5f, .1f, Wood, count: 2);
     });
 
     /// <summary>A slab on a boulder, with moss and a cup of berries.</summary>
@@ -163,20 +169,23 @@ public static class Refreshments
                 pen.At(0, 0, i * 60, 1, () => pen.Fill(Paths.Poly(1, 0, -1, 3, -6.4f, -3, -6.4f), color.Light(.15f)));
         });
 
-    internal static void Checks(Pen pen, float width, float height)
+    private static void Checks(Pen pen, float width, float height, float shade)
     {
-        pen.Rect(0, 0, width, height, 0, White);
+        var color = Blue.Shade(shade).Opacity(.5f);
+        pen.Rect(0, 0, width, height, 0, White.Shade(shade));
         for (var x = 0f; x < width; x += 40)
-            pen.Rect(x, 0, 20, height, 0, Red.Opacity(.5f));
+            pen.Rect(x, 0, 20, height, 0, color);
         for (var y = 0f; y < height; y += 40)
-            pen.Rect(0, y, width, MathF.Min(20, height - y), 0, Red.Opacity(.5f));
+            pen.Rect(0, y, width, MathF.Min(20, height - y), 0, color);
     }
 
-    private static void Legs(Iso iso, float near, float far, float height, SKColor color)
+    /// <summary>A sandwich cut into a corner.</summary>
+    private static void Snack(Iso iso, Point3 foot) => iso.Facing(foot, () =>
     {
-        foreach (var (x, y) in new[] { (near, near), (far, near), (near, far), (far, far) })
-            iso.Bar((x, y, 0), (x, y, height), .12f, color);
-    }
+        iso.Shape(Paths.Poly(3, -15, 0, 13, 3, 4, -17), Hex("F7D7A0"), 1);
+        iso.Stroke(Leaf, 3, -12, 2, 12, 5);
+        iso.Shape(Paths.Poly(3, -15, 3, 13, 6, 13, 11, -15, 8), Hex("E5AE6B"), 1);
+    });
 
     private static void Jug(Iso iso, Point3 foot) => iso.Facing(foot, () =>
     {

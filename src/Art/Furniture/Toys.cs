@@ -74,7 +74,7 @@ public static class Toys
         iso.Prism(Foot.Rect(.1f, .1f, 2.8f, 1.8f, .9f), 0, .06f, Lilac.Light(.3f));
         iso.Prism(Foot.Rect(.3f, .3f, 2.4f, 1.4f, .7f), .06f, .02f, Cream);
         var (x, y) = running ? (.75f, 1.45f) : (.95f, 1.25f);
-        iso.Cast(Foot.Circle(x, y, .35f).At(0));
+        iso.Cast(Foot.Circle(x, y, .4f).At(0));
         iso.Facing((x, y, .08f), () =>
         {
             iso.Stroke(Rose, 3.4f, 22, -5, 38, -2, 44, -14, 56, -10);
@@ -95,7 +95,7 @@ public static class Toys
                 iso.Shape(Paths.Oval(puff, 2, radius, radius * .8f), White, .7f, .5f);
             iso.Stroke(Cream.Shade(.2f), 2.2f, -46, -26, -40, -32);
             iso.Stroke(Cream.Shade(.2f), 2.2f, -50, -14, -43, -16);
-        });
+        }, scale: 1.25f);
     })
     {
         Seats = [new((2, .85f, .08f), running ? Pose.Stand : Pose.Sit)],

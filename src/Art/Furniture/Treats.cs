@@ -145,10 +145,10 @@ public static class Treats
             iso.Cast([(.3f, 1.2f, .05f), (1.9f, 1.2f, .05f), (1.9f, 1.7f, .05f), (.3f, 1.7f, .05f)]);
             iso.Facing((1.75f, 1.5f, .22f), () =>
             {
-                iso.At(0, 0, 100, 2.1f, () => Harvest.Carrot(iso));
+                iso.At(4, -3, 97, 2.6f, () => Harvest.Carrot(iso));
                 if (!bitten)
                     return;
-                foreach (var (x, y) in new[] { (-30f, -16f), (-21, -18), (-39, -12) })
+                foreach (var (x, y) in new[] { (-38f, -22f), (-28, -25), (-49, -19) })
                     iso.Oval(x, y, 7, 6.5f, Hex("FFD9A0"));
                 foreach (var (x, y) in new[] { (-34f, 24f), (-22, 28), (-48, 20), (-10, 24) })
                     iso.Shape(Paths.Oval(x, y, 3, 2.4f), Orange, .8f);
