@@ -11,7 +11,9 @@ internal static class Drawings
     private const float Low = 60;
     private const float High = 16_000;
 
-    private static readonly SKFont Font = new(SKTypeface.FromFile("/usr/share/fonts/truetype/dejavu/DejaVuSans.ttf") ?? SKTypeface.Default, 12);
+    private static readonly SKFont Font =
+        new(SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "Fonts", "Nunito.ttf")), 12);
+
     private static readonly SKPaint Ink = new() { Color = new(40, 40, 50), IsAntialias = true };
     private static readonly SKPaint Blue = new() { Color = new(60, 110, 170) };
     private static readonly SKPaint Line = new() { Color = new(0, 0, 0, 50) };

@@ -25,7 +25,7 @@ internal static class Report
     {
         var clip = tune.Render();
         var text = new StringBuilder($"\n{tune.Name}: {clip.Seconds:0.0} s, {Loudness.Whole(clip.Left, clip.Right):0.0} LUFS, ");
-        text.AppendLine($"peak {Math.Max(clip.Left.Max(Math.Abs), clip.Right.Max(Math.Abs)):0.00}, seam {Math.Abs(clip.Left[0] - clip.Left[^1]):0.0000}");
+        text.AppendLine($"peak {Math.Max(clip.Left.Max(Math.Abs), clip.Right.Max(Math.Abs)):0.00}");
         text.AppendLine($"octaves from 63 Hz: {string.Join(' ', Octaves(clip).Select(level => $"{level:0}"))} dB");
         foreach (var player in tune.Band.Keys)
         {
@@ -41,8 +41,11 @@ internal static class Report
     private static Tune Alone(Tune tune, string player) => tune with
     {
         Loudness = null,
-        Sections = [.. tune.Sections.Select(section => section with { Parts = [.. section.Parts.Where(part => part.Player == player)] })],
+        Sections = [.. tune.Sections.Select(section => Alone(section, player))],
     };
+
+    private static Section Alone(Section section, string player) =>
+        section with { Parts = [.. section.Parts.Where(part => part.Player == player)] };
 
     private static IEnumerable<double> Octaves(Clip clip)
     {
@@ -64,9 +67,9 @@ internal static class Report
             from low in notes
             from high in notes
             where high.Number - low.Number is 1 or 13
-            let together = Math.Min(low.Beat + low.Beats, high.Beat + high.Beats) - Math.Max(low.Beat, high.Beat)
-            where together > .26f
-            select $"{low.Player}/{high.Player} bar {(int)(Math.Max(low.Beat, high.Beat) / tune.BeatsInBar) + 1}: {low.Number}-{high.Number}";
+            let start = Math.Max(low.Beat, high.Beat)
+            where Math.Min(low.Beat + low.Beats, high.Beat + high.Beats) - start > .26f
+            select $"{low.Player}/{high.Player} bar {(int)(start / tune.BeatsInBar) + 1}: {low.Number}-{high.Number}";
         return [.. rubs.Distinct()];
     }
 }

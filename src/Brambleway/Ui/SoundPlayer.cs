@@ -3,7 +3,7 @@ using Vesk.Persistence;
 
 namespace Brambleway;
 
-/// <summary>All sound of the game: effects by their ids, one that loops, and the music. It remembers the player's switches.</summary>
+/// <summary>All sound of the game: effects by id, one that loops, and the music. It remembers the switches.</summary>
 public sealed class SoundPlayer
 {
     private const string CurrentTrackKey = "vesk_current_bgm";
@@ -92,6 +92,9 @@ public sealed class SoundPlayer
         get => preferences.Get(MuteHapticKey, 0) != 0;
         set => Store(MuteHapticKey, value);
     }
+
+    /// <summary>Lets workers make the sounds, so that the first of each comes at once.</summary>
+    public void Prepare() => SoundLibrary.Prepare(music.Clip!);
 
     /// <summary>Plays an effect over whatever sounds, or only into silence.</summary>
     public void PlayOneShotEffect(string? id, float delay = 0, bool ignorePlaying = true)

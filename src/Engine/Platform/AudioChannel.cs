@@ -72,6 +72,7 @@ public sealed class AudioChannel(Lock gate, Action<AudioClip> started)
     {
         foreach (var voice in voices)
         {
+            voice.Clip.Prepare();
             if (Begins(voice, samples.Length / 2) && voice.Clip.IsReady)
                 Add(voice, samples);
         }
@@ -93,7 +94,6 @@ public sealed class AudioChannel(Lock gate, Action<AudioClip> started)
 
     private Voice Start(AudioClip clip, bool loops, float delay, float volume, float pitch)
     {
-        clip.Prepare();
         if (voices.Count >= MostVoices)
             voices.RemoveAt(0);
         var voice = new Voice(clip, loops)
@@ -120,17 +120,17 @@ public sealed class AudioChannel(Lock gate, Action<AudioClip> started)
 
     private void Add(Voice voice, Span<float> samples)
     {
-        float[] left = voice.Clip.Left, right = voice.Clip.Right;
+        var clip = voice.Clip.Samples;
         var wanted = voice.IsStopped ? 0 : Loudness * voice.Volume;
         var step = Pitch * voice.Pitch;
         for (var i = 2 * voice.Wait; i < samples.Length && !voice.HasEnded; i += 2)
         {
-            var at = (int)voice.Position;
-            var next = at + 1 < left.Length ? at + 1 : voice.Loops ? 0 : at;
-            var part = (float)(voice.Position - at);
+            var at = 2 * (int)voice.Position;
+            var next = at + 2 < clip.Length ? at + 2 : voice.Loops ? 0 : at;
+            var part = (float)(voice.Position - at / 2);
             voice.Loudness += (wanted - voice.Loudness) * Glide;
-            samples[i] += (left[at] + (left[next] - left[at]) * part) * voice.Loudness;
-            samples[i + 1] += (right[at] + (right[next] - right[at]) * part) * voice.Loudness;
+            samples[i] += (clip[at] + (clip[next] - clip[at]) * part) * voice.Loudness / short.MaxValue;
+            samples[i + 1] += (clip[at + 1] + (clip[next + 1] - clip[at + 1]) * part) * voice.Loudness / short.MaxValue;
             voice.Move(step);
         }
         voice.Wait = 0;

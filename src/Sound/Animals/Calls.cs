@@ -37,11 +37,13 @@ internal static class Calls
     /// <summary>"Wuff" from a big chest.</summary>
     public static readonly Call Woof = new(.25f, Pitch: "0:.66 .18:1.10 .45:1.02 1:.55",
         Mouth: "0:.02 .20:.75 .5:.55 1:.04", Tongue: "0:0 .3:.25 1:.05",
-        Loud: "0:0 .06:.9 .16:1 .45:.70 1:0", Breath: "0:.25 .2:.28 .6:.40 1:.9", Rough: "0:.3 .2:.75 .5:.6 1:.9", Trill: 0, Tract: .50f);
+        Loud: "0:0 .06:.9 .16:1 .45:.70 1:0",
+        Breath: "0:.25 .2:.28 .6:.40 1:.9", Rough: "0:.3 .2:.75 .5:.6 1:.9", Trill: 0, Tract: .50f);
 
     public static readonly Call Ruff = new(.175f, Pitch: "0:.62 .20:1.20 .45:1.12 1:.55",
         Mouth: "0:.05 .24:1 .6:.7 1:.05", Tongue: "0:.1 .35:.45 1:.10",
-        Loud: "0:0 .06:.95 .18:1 .42:.78 1:0", Breath: "0:.25 .2:.24 .6:.38 1:.9", Rough: "0:.3 .2:.85 .6:.65 1:.9", Trill: 0, Tract: .64f);
+        Loud: "0:0 .06:.95 .18:1 .42:.78 1:0",
+        Breath: "0:.25 .2:.24 .6:.38 1:.9", Rough: "0:.3 .2:.85 .6:.65 1:.9", Trill: 0, Tract: .64f);
 
     public static readonly Call Yap = new(.115f, Pitch: "0:.66 .25:1.24 .5:1.14 1:.70",
         Mouth: "0:.1 .25:1 .6:.75 1:.1", Tongue: "0:.3 .4:.65 1:.35",
@@ -54,22 +56,26 @@ internal static class Calls
 
     public static readonly Call Howl = new(1.05f, Pitch: "0:.62 .22:1 .55:1.12 .8:1.05 1:.72",
         Mouth: "0:.02 .25:.52 .45:.34 .7:.44 1:.06", Tongue: "0:.35 .3:.10 .7:.04 1:0",
-        Loud: "0:0 .12:.55 .32:1 .55:.72 .72:.85 1:0", Breath: "0:.3 .4:.18 1:.4", Rough: "0:.6 .2:.25 .35:.08 .7:.14 1:.5", Trill: 0, Tract: .78f);
+        Loud: "0:0 .12:.55 .32:1 .55:.72 .72:.85 1:0",
+        Breath: "0:.3 .4:.18 1:.4", Rough: "0:.6 .2:.25 .35:.08 .7:.14 1:.5", Trill: 0, Tract: .78f);
 
     /// <summary>"A-roo": half a bark, half a song.</summary>
     public static readonly Call Aroo = new(.58f, Pitch: "0:.70 .14:1.10 .26:.84 .55:1.26 .8:1.16 1:.74",
         Mouth: "0:.1 .12:.9 .28:.30 .55:.60 .8:.35 1:.06", Tongue: "0:.3 .14:.45 .3:.05 .6:.15 1:.02",
-        Loud: "0:0 .05:.9 .14:1 .26:.45 .48:.9 .8:.5 1:0", Breath: "0:.25 .3:.20 1:.4", Rough: "0:.7 .2:.6 .32:.14 .6:.10 1:.4", Trill: 0, Tract: .76f);
+        Loud: "0:0 .05:.9 .14:1 .26:.45 .48:.9 .8:.5 1:0",
+        Breath: "0:.25 .3:.20 1:.4", Rough: "0:.7 .2:.6 .32:.14 .6:.10 1:.4", Trill: 0, Tract: .76f);
 
     /// <summary>Through the nose, for something on the table.</summary>
     public static readonly Call Whimper = new(.42f, Pitch: "0:.86 .3:1.16 .6:1.06 .8:1.12 1:.88",
         Mouth: "0:0 .4:.10 1:.02", Tongue: "0:.7 1:.6",
-        Loud: "0:0 .15:.8 .5:1 .8:.7 1:0", Breath: "0:.22 .5:.14 1:.4", Rough: 0, Trill: "0:.1 .5:.35 1:.2", TrillHz: 9, Tract: .86f);
+        Loud: "0:0 .15:.8 .5:1 .8:.7 1:0",
+        Breath: "0:.22 .5:.14 1:.4", Rough: 0, Trill: "0:.1 .5:.35 1:.2", TrillHz: 9, Tract: .86f);
 
     /// <summary>More nose than voice.</summary>
     public static readonly Call Snort = new(.20f, Pitch: "0:1 .4:1.2 1:.8",
         Mouth: "0:.1 .4:.22 1:.05", Tongue: "0:.3 .5:.5 1:.2",
-        Loud: "0:0 .15:1 .5:.8 1:0", Breath: "0:.75 .5:.70 1:.95", Rough: "0:.8 1:1", Trill: "0:.6 1:.8", TrillHz: 42, Tract: .70f);
+        Loud: "0:0 .15:1 .5:.8 1:0",
+        Breath: "0:.75 .5:.70 1:.95", Rough: "0:.8 1:1", Trill: "0:.6 1:.8", TrillHz: 42, Tract: .70f);
 
     public static readonly Call Squeak = new(.095f, Pitch: "0:.78 .35:1.10 .7:1.04 1:.80",
         Mouth: "0:.1 .4:.5 1:.1", Tongue: "0:.9 1:.8",
@@ -82,7 +88,8 @@ internal static class Calls
     /// <summary>A purr with a tune in it.</summary>
     public static readonly Call Churr = new(.58f, Pitch: "0:.82 .3:1 .6:1.14 1:.92",
         Mouth: "0:.05 .4:.38 1:.08", Tongue: "0:.5 .5:.7 1:.5",
-        Loud: "0:0 .12:.8 .5:1 .8:.7 1:0", Breath: "0:.22 1:.3", Rough: "0:.15 1:.25", Trill: "0:.85 1:.8", TrillHz: 19, Tract: 1.05f);
+        Loud: "0:0 .12:.8 .5:1 .8:.7 1:0",
+        Breath: "0:.22 1:.3", Rough: "0:.15 1:.25", Trill: "0:.85 1:.8", TrillHz: 19, Tract: 1.05f);
 
     /// <summary>Content, with full cheeks.</summary>
     public static readonly Call Hum = new(.17f, Pitch: "0:.9 .4:1.06 1:.82",
@@ -97,12 +104,14 @@ internal static class Calls
     /// <summary>A warning that means no harm.</summary>
     public static readonly Call Grumble = new(.55f, Pitch: "0:.9 .4:1.04 1:.72",
         Mouth: "0:.02 .4:.20 1:.03", Tongue: "0:.2 .5:.4 1:.1",
-        Loud: "0:0 .15:.8 .5:1 1:0", Breath: "0:.25 1:.4", Rough: "0:.5 .5:.85 1:.7", Trill: "0:.35 1:.5", TrillHz: 31, Tract: .95f);
+        Loud: "0:0 .15:.8 .5:1 1:0",
+        Breath: "0:.25 1:.4", Rough: "0:.5 .5:.85 1:.7", Trill: "0:.35 1:.5", TrillHz: 31, Tract: .95f);
 
     /// <summary>"Ho": a laugh from under a white beard.</summary>
     public static readonly Call Ho = new(.27f, Pitch: "0:1.04 .3:1.08 1:.84",
         Mouth: "0:.12 .3:.16 1:.04", Tongue: 0,
-        Loud: "0:0 .10:.35 .25:1 .6:.75 1:0", Breath: "0:.9 .16:.55 .3:.10 .7:.12 1:.5", Rough: "0:.1 1:.2", Trill: 0, Tract: .66f);
+        Loud: "0:0 .10:.35 .25:1 .6:.75 1:0",
+        Breath: "0:.9 .16:.55 .3:.10 .7:.12 1:.5", Rough: "0:.1 1:.2", Trill: 0, Tract: .66f);
 
     /// <summary>One syllable of the talk in speech boxes.</summary>
     public static readonly Call Syllable = new(.075f, Pitch: "0:.94 .4:1.05 1:.92",

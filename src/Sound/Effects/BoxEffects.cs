@@ -1,5 +1,6 @@
 using static Sound.Bar;
 using static Sound.Foley;
+using static Sound.PluckedString;
 
 namespace Sound;
 
@@ -13,7 +14,8 @@ internal static class BoxEffects
         // A big carton from the air: thud, a hop, and something moves inside.
         new("furniture_box_landing", _ => new Mix()
             .Add(0, SoftDrum(70, .9f), .7f).Add(0, Box.Strike(140, 1, 2)).Add(0, Paper(.10f, 800), .5f)
-            .Add(.17f, Box.Strike(170, .6f, 1.4f, 2), .5f).Add(.21f, Wood.Strike(430, .35f, 1), .3f, .3f).Add(.27f, Wood.Strike(380, .25f, 1, 3), .25f, -.3f)
+            .Add(.17f, Box.Strike(170, .6f, 1.4f, 2), .5f).Add(.21f, Wood.Strike(430, .35f, 1), .3f, .3f)
+            .Add(.27f, Wood.Strike(380, .25f, 1, 3), .25f, -.3f)
             .Finish(-21, .14f)),
 
         // Card flaps spring open, air rushes out, three notes look up.
@@ -23,28 +25,30 @@ internal static class BoxEffects
             .Finish(-21, .20f)),
 
         new("furniture_box_open_normal", _ => Flaps()
-            .AddRun(.16f, .015f, "F4 A4 C5", note => PluckedString.Ukulele.Pluck(Pitch.Hz(note), .7f, .5f), .5f, .2f)
+            .AddRun(.16f, .015f, "F4 A4 C5", note => Ukulele.Pluck(note, .7f, .5f), .5f, .2f)
             .Add(.34f, Marimba.Strike("F5", .6f, .9f), .5f)
             .Finish(-21, .16f)),
 
         new("furniture_box_open_rare", _ => Flaps()
-            .AddRun(.16f, .015f, "F4 A4 D5", note => PluckedString.Ukulele.Pluck(Pitch.Hz(note), .7f, .4f), .5f, .2f)
+            .AddRun(.16f, .015f, "F4 A4 D5", note => Ukulele.Pluck(note, .7f, .4f), .5f, .2f)
             .AddRun(.34f, .10f, "G5 A5 D6", note => Marimba.Strike(note, .7f, 1.1f), .5f, .25f)
             .Add(.54f, Winds.Whistle(Pitch.Hz("D6"), .5f, .35f), .20f).Add(.54f, Shaker(.7f), .5f)
             .Finish(-20, .20f)),
 
         // Everybody plays.
         new("furniture_box_open_unique", _ => Flaps()
-            .AddRun(.16f, .018f, "C4 F4 A4 C5", note => PluckedString.Ukulele.Pluck(Pitch.Hz(note), .7f, .3f), .45f, .2f)
+            .AddRun(.16f, .018f, "C4 F4 A4 C5", note => Ukulele.Pluck(note, .7f, .3f), .45f, .2f)
             .AddRun(.34f, .09f, "C5 F5 A5 C6 D6 F6", note => Marimba.Strike(note, .7f, 1.2f), .5f, .4f)
-            .AddRun(.80f, .02f, "F3 C4 A4 F5", note => PluckedString.Ukulele.Pluck(Pitch.Hz(note), .8f, 1.1f), .45f, .3f)
+            .AddRun(.80f, .02f, "F3 C4 A4 F5", note => Ukulele.Pluck(note, .8f, 1.1f), .45f, .3f)
             .AddRun(.34f, 0, "F4 A4 C5", note => Winds.Pad(Pitch.Hz(note), .7f, .9f), .13f)
-            .Add(.80f, Winds.Whistle(Pitch.Hz("F6"), .5f, .6f), .20f, .1f).Add(.80f, SoftDrum(66, .8f), .6f).Add(.80f, Jingle(.6f), .25f, .3f)
+            .Add(.80f, Winds.Whistle(Pitch.Hz("F6"), .5f, .6f), .20f, .1f).Add(.80f, SoftDrum(66, .8f), .6f)
+            .Add(.80f, Jingle(.6f), .25f, .3f)
             .Finish(-19, .26f)),
 
         // Light falls out of the gap.
         new("furniture_box_open_rare_light", _ => new Mix()
-            .Add(0, Air(.8f, "0:900 .5:2400 1:1500", "0:0 .4:1 1:0", 1), .35f).AddRun(0, 0, "F4 C5", note => Winds.Pad(Pitch.Hz(note), .6f, .5f), .20f)
+            .Add(0, Air(.8f, "0:900 .5:2400 1:1500", "0:0 .4:1 1:0", 1), .35f)
+            .AddRun(0, 0, "F4 C5", note => Winds.Pad(Pitch.Hz(note), .6f, .5f), .20f)
             .AddRun(.08f, .085f, "A5 C6 G6 C7", note => MusicBox.Strike(note, .45f, .6f), .24f, .5f)
             .Finish(-23, .35f)),
 
@@ -58,7 +62,8 @@ internal static class BoxEffects
 
         // Stars come out one after another, a step higher each, with a wink above.
         new("random_furniture_box_star", Takes: 5, Rises: true, Make: step => new Mix()
-            .Add(0, MusicBox.Strike(Pitch.Hz(Rising[step]) * 2, .65f, .9f), .42f).Add(.006f, Kalimba.Strike(Rising[step], .5f, .4f), .22f, -.2f)
+            .Add(0, MusicBox.Strike(Pitch.Hz(Rising[step]) * 2, .65f, .9f), .42f)
+            .Add(.006f, Kalimba.Strike(Rising[step], .5f, .4f), .22f, -.2f)
             .Add(.038f, Glockenspiel.Strike(Pitch.Hz(Rising[step]) * 3, .5f, .45f), .26f, .3f)
             .Add(0, Air(.12f, "0:2500 1:5200", "0:0 .25:1 1:0", 2), .14f)
             .Finish(-23, .30f)),
@@ -66,18 +71,21 @@ internal static class BoxEffects
         // Parcel tape lets go in jerks.
         new("remove_tape1", Takes: 2, Make: take => new Mix()
             .Add(0, Crumbs(.34f, "0:300 .3:1100 .5:500 .8:1400 1:200", 1300, 4600, 2.4f, take), .9f)
-            .Add(0, Air(.34f, "0:1300 1:2300", "0:0 .3:.8 .5:.4 .85:1 1:0", 1.6f, take), .55f).Add(.33f, Paper(.06f, 1200, take: take), .6f)
+            .Add(0, Air(.34f, "0:1300 1:2300", "0:0 .3:.8 .5:.4 .85:1 1:0", 1.6f, take), .55f)
+            .Add(.33f, Paper(.06f, 1200, take: take), .6f)
             .Finish(-24, .06f)),
 
         // Sleigh bells, three shakes.
         new("jingle_bell", _ => new Mix()
-            .Add(0, Jingle(.9f), .8f, -.2f).Add(.18f, Jingle(.6f, 2), .6f, .2f).Add(.27f, Jingle(.6f, 3), .6f).Add(.45f, Jingle(1, 4), .9f, -.1f)
+            .Add(0, Jingle(.9f), .8f, -.2f).Add(.18f, Jingle(.6f, 2), .6f, .2f).Add(.27f, Jingle(.6f, 3), .6f)
+            .Add(.45f, Jingle(1, 4), .9f, -.1f)
             .AddRun(0, .225f, "A5 A5 A5", note => MusicBox.Strike(note, .4f, .35f), .20f)
             .Finish(-23, .20f)),
 
         // "Ho ho ho", and a sleigh that waits outside.
         new("santa_hoho", _ => new Mix()
-            .Add(0, Calls.Ho.Sing(128, .98f, 1)).Add(.33f, Calls.Ho.Sing(122, .98f, 2), .95f).Add(.66f, Calls.Ho.Sing(110, .96f, 3), 1)
+            .Add(0, Calls.Ho.Sing(128, .98f, 1)).Add(.33f, Calls.Ho.Sing(122, .98f, 2), .95f)
+            .Add(.66f, Calls.Ho.Sing(110, .96f, 3), 1)
             .Add(.30f, Jingle(.5f), .18f, .5f).Add(.96f, Jingle(.6f, 2), .20f, .5f)
             .Finish(-20, .20f)),
 
@@ -89,7 +97,8 @@ internal static class BoxEffects
 
         // A leather tongue on a wooden wheel. At first it comes fifty times a second.
         new("slot_move", Takes: 4, Make: take => new Mix()
-            .Add(0, Wood.Strike(880 + 46 * take, .55f, .45f, take), .8f).Add(0, Marimba.Strike(take % 2 == 0 ? "F5" : "G5", .35f, .12f, take), .35f)
+            .Add(0, Wood.Strike(880 + 46 * take, .55f, .45f, take), .8f)
+            .Add(0, Marimba.Strike(take % 2 == 0 ? "F5" : "G5", .35f, .12f, take), .35f)
             .Finish(-28, .02f)),
 
         new("slot_button_show", _ => new Mix()
@@ -99,12 +108,14 @@ internal static class BoxEffects
 
         new("slot_reward", _ => new Mix()
             .AddRun(0, .085f, "G4 C5 D5 G5", note => Marimba.Strike(note, .7f, .9f), .5f, .3f)
-            .AddRun(.34f, .012f, "C4 F4 A4 C5", note => PluckedString.Ukulele.Pluck(Pitch.Hz(note), .8f, .8f), .45f, .2f)
-            .Add(.34f, Marimba.Strike("C6", .8f, 1.2f), .5f).Add(.34f, Shaker(.9f), .6f).Add(.44f, Bell.Strike("F6", .4f, .35f), .14f)
+            .AddRun(.34f, .012f, "C4 F4 A4 C5", note => Ukulele.Pluck(note, .8f, .8f), .45f, .2f)
+            .Add(.34f, Marimba.Strike("C6", .8f, 1.2f), .5f).Add(.34f, Shaker(.9f), .6f)
+            .Add(.44f, Bell.Strike("F6", .4f, .35f), .14f)
             .Finish(-20, .20f)),
     ];
 
     private static Mix Flaps() => new Mix()
-        .Add(0, Paper(.12f, 1100), .8f).Add(.03f, Box.Strike(185, .9f, 1.5f), .9f, -.2f).Add(.085f, Box.Strike(235, .7f, 1.2f, 2), .6f, .2f)
+        .Add(0, Paper(.12f, 1100), .8f).Add(.03f, Box.Strike(185, .9f, 1.5f), .9f, -.2f)
+        .Add(.085f, Box.Strike(235, .7f, 1.2f, 2), .6f, .2f)
         .Add(.06f, Air(.42f, "0:350 .6:1500 1:2300", "0:0 .3:1 1:0", 1.1f), .45f);
 }

@@ -7,5 +7,12 @@ namespace Sound;
 public static class Effects
 {
     public static readonly Effect[] All =
-        [.. HandEffects.All, .. RewardEffects.All, .. ParkEffects.All, .. KitchenEffects.All, .. BoxEffects.All, .. Voices.Effects];
+    [
+        .. HandEffects.All,
+        .. RewardEffects.All,
+        .. ParkEffects.All,
+        .. KitchenEffects.All,
+        .. BoxEffects.All,
+        .. Voices.Effects,
+    ];
 }

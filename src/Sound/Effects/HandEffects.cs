@@ -1,5 +1,6 @@
 using static Sound.Bar;
 using static Sound.Foley;
+using static Sound.PluckedString;
 
 namespace Sound;
 
@@ -18,14 +19,15 @@ internal static class HandEffects
 
         // The same finger, turning away: lower the second time, and a sleeve that brushes the table.
         new("cancel", Takes: 2, Make: take => new Mix()
-            .Add(0, Wood.Strike(700 + 14 * take, .5f, 1, take)).Add(.075f, Wood.Strike(470 + 10 * take, .5f, 1.3f, take + 3), .8f)
+            .Add(0, Wood.Strike(700 + 14 * take, .5f, 1, take))
+            .Add(.075f, Wood.Strike(470 + 10 * take, .5f, 1.3f, take + 3), .8f)
             .Add(.03f, Cloth(.16f, 700, take), .45f)
             .Finish(-26, .08f)),
 
         // "Mm-mm": two strings damped by the palm, the second lower. A shake of the head, no buzzer.
         new("negative", _ => new Mix()
-            .Add(0, PluckedString.Guitar.Pluck(Pitch.Hz("C4"), .40f, .05f))
-            .Add(.15f, PluckedString.Guitar.Pluck(Pitch.Hz("A3"), .45f, .09f, 2))
+            .Add(0, Guitar.Pluck("C4", .40f, .05f))
+            .Add(.15f, Guitar.Pluck("A3", .45f, .09f, 2))
             .Add(0, Box.Strike(262, .5f, .8f), .35f).Add(.15f, Box.Strike(220, .5f), .40f)
             .Finish(-23, .06f)),
 
@@ -39,7 +41,8 @@ internal static class HandEffects
 
         // A fingernail on wood, hardly there; it comes ten times a second.
         new("high_tick", Takes: 4, Make: take => new Mix()
-            .Add(0, Kalimba.Strike(Ticks[take], .30f, .08f, take), .20f).Add(0, Wood.Strike(1350 + 90 * take, .45f, .8f, take), .60f)
+            .Add(0, Kalimba.Strike(Ticks[take], .30f, .08f, take), .20f)
+            .Add(0, Wood.Strike(1350 + 90 * take, .45f, .8f, take), .60f)
             .Finish(-31, 0)),
 
         // Somebody small talks with a full mouth.

@@ -17,7 +17,8 @@ internal static class KitchenEffects
 
         // The tray slides out on its rails and rings a little at the stop.
         new("machine_try_slide", Takes: 2, Make: take => new Mix()
-            .Add(0, Air(.12f, "0:900 1:1700", "0:0 .3:.8 1:.6", 2.5f, take), .7f).Add(.10f, Glass.Strike(1180 + 40 * take, .45f, .25f, take), .35f)
+            .Add(0, Air(.12f, "0:900 1:1700", "0:0 .3:.8 1:.6", 2.5f, take), .7f)
+            .Add(.10f, Glass.Strike(1180 + 40 * take, .45f, .25f, take), .35f)
             .Add(.10f, Box.Strike(310, .6f, .8f, take), .6f)
             .Finish(-25, .08f)),
 
@@ -52,8 +53,10 @@ internal static class KitchenEffects
 
         // The sack is tied and gone; the lid falls shut.
         new("trash_clear", _ => new Mix()
-            .Add(0, Paper(.30f, 1500, "0:0 .2:1 .6:.7 1:0"), .9f).Add(.18f, Air(.30f, "0:500 .6:1400 1:700", "0:0 .6:1 1:0", .9f), .6f, .3f)
-            .Add(.47f, Glass.Strike(420, .55f, .30f), .45f).Add(.47f, Box.Strike(230, .7f), .6f).Add(.55f, Glass.Strike(440, .25f, .2f, 2), .25f)
+            .Add(0, Paper(.30f, 1500, "0:0 .2:1 .6:.7 1:0"), .9f)
+            .Add(.18f, Air(.30f, "0:500 .6:1400 1:700", "0:0 .6:1 1:0", .9f), .6f, .3f)
+            .Add(.47f, Glass.Strike(420, .55f, .30f), .45f).Add(.47f, Box.Strike(230, .7f), .6f)
+            .Add(.55f, Glass.Strike(440, .25f, .2f, 2), .25f)
             .Finish(-23, .12f)),
 
         // The till's drawer goes home: wheels, coins that slide, a lock.
@@ -69,44 +72,52 @@ internal static class KitchenEffects
             var mix = new Mix();
             for (var stroke = 0u; stroke < 3; stroke++)
             {
-                var wave = Air(.085f + .02f * ((stroke + take) % 2), "0:2300 .5:3300 1:2600", "0:0 .2:1 .7:.7 1:0", 1.3f, take * 4 + stroke);
-                mix.Add(.11f * stroke, wave, .8f, .15f * stroke - .15f).Add(.11f * stroke, Wood.Strike(1500, .2f, .4f, stroke + take), .25f);
+                var seconds = .085f + .02f * ((stroke + take) % 2);
+                var rub = Air(seconds, "0:2300 .5:3300 1:2600", "0:0 .2:1 .7:.7 1:0", 1.3f, take * 4 + stroke);
+                mix.Add(.11f * stroke, rub, .8f, .15f * stroke - .15f)
+                    .Add(.11f * stroke, Wood.Strike(1500, .2f, .4f, stroke + take), .25f);
             }
             return mix.Add(.36f, Wood.Strike(1250, .6f, .6f, take), .7f).Finish(-26, .05f);
         }),
 
         // A pinch of sprinkles, some of which jump.
         new("topping_drop", Takes: 4, Make: take => new Mix()
-            .Add(0, Crumbs(.20f, "0:60 .25:420 .5:260 1:30", 2300, 5200, 3, take), .9f).Add(.05f, Cloth(.07f, 620, take), .4f)
+            .Add(0, Crumbs(.20f, "0:60 .25:420 .5:260 1:30", 2300, 5200, 3, take), .9f)
+            .Add(.05f, Cloth(.07f, 620, take), .4f)
             .Add(.06f, Drop(420 + 30 * take, .3f, .6f, .05f), .2f)
             .Finish(-26, .06f)),
 
         // A strawberry sinks in up to the waist.
         new("topping_place", Takes: 4, Make: take => new Mix()
-            .Add(0, Drop(240 + 24 * take, .8f, .5f, .10f), .7f).Add(0, Cloth(.06f, 520, take), .7f).Add(.02f, Wood.Strike(640 + 30 * take, .25f, .5f, take), .2f)
+            .Add(0, Drop(240 + 24 * take, .8f, .5f, .10f), .7f).Add(0, Cloth(.06f, 520, take), .7f)
+            .Add(.02f, Wood.Strike(640 + 30 * take, .25f, .5f, take), .2f)
             .Finish(-25, .06f)),
 
         // A biscuit is stuck into the cream.
         new("topping_stick", Takes: 3, Make: take => new Mix()
-            .Add(0, Crumbs(.07f, "0:700 .5:400 1:80", 900, 2600, 5, take), .8f).Add(.03f, Drop(200 + 16 * take, .7f, .4f, .10f), .55f)
+            .Add(0, Crumbs(.07f, "0:700 .5:400 1:80", 900, 2600, 5, take), .8f)
+            .Add(.03f, Drop(200 + 16 * take, .7f, .4f, .10f), .55f)
             .Add(.03f, Cloth(.09f, 600, take), .5f)
             .Finish(-25, .06f)),
 
         // Toppings from a friend bring extra hearts.
         new("topping_bonus", Takes: 2, Make: take => new Mix()
-            .Add(0, Drop(330, .7f, 1.2f, .09f), .5f).AddRun(.04f, .05f, take == 0 ? "F5 A5 D6" : "G5 C6 D6", note => Kalimba.Strike(note, .5f, .4f), .42f, .3f)
+            .Add(0, Drop(330, .7f, 1.2f, .09f), .5f)
+            .AddRun(.04f, .05f, take == 0 ? "F5 A5 D6" : "G5 C6 D6", note => Kalimba.Strike(note, .5f, .4f), .42f, .3f)
             .Add(.15f, Jingle(.35f, take), .14f)
             .Finish(-23, .18f)),
 
         // The sign above the counter: a creak, a knock, a look.
         new("picket_show", _ => new Mix()
-            .Add(0, Air(.20f, "0:480 .4:640 1:560", "0:0 .5:1 1:0", 7), .55f).Add(.17f, Box.Strike(285, .8f, 1.2f), .8f).Add(.18f, Wood.Strike(520, .5f), .4f)
+            .Add(0, Air(.20f, "0:480 .4:640 1:560", "0:0 .5:1 1:0", 7), .55f).Add(.17f, Box.Strike(285, .8f, 1.2f), .8f)
+            .Add(.18f, Wood.Strike(520, .5f), .4f)
             .Add(.25f, Box.Strike(300, .35f, .8f, 2), .3f).Add(.20f, Marimba.Strike("C5", .45f, .5f), .28f)
             .Finish(-23, .10f)),
 
         // New paint for the stand: a flourish of the brush, and it stands there.
         new("select_ice_cream_stand_skin", Takes: 2, Make: take => new Mix()
-            .Add(0, Brush(.8f, take), .7f, -.3f).Add(.12f, Brush(.6f, take + 2), .6f, .3f).Add(.22f, Box.Strike(245, .6f, 1, take), .6f)
+            .Add(0, Brush(.8f, take), .7f, -.3f).Add(.12f, Brush(.6f, take + 2), .6f, .3f)
+            .Add(.22f, Box.Strike(245, .6f, 1, take), .6f)
             .AddRun(.23f, .04f, "F5 C6 G6", note => MusicBox.Strike(note, .4f, .5f), .20f, .3f)
             .Finish(-23, .16f)),
     ];

@@ -1,5 +1,6 @@
 using static Sound.Bar;
 using static Sound.Foley;
+using static Sound.PluckedString;
 
 namespace Sound;
 
@@ -21,15 +22,18 @@ internal static class ParkEffects
 
         // A puff of dust settles around something new.
         new("dust_topping_furniture", Takes: 2, Make: take => new Mix()
-            .Add(0, Box.Strike(128 + 8 * take, .9f, 2, take), .9f).Add(.01f, Air(.42f, "0:900 .3:520 1:300", "0:0 .08:1 .4:.4 1:0", .6f, take), .75f)
-            .Add(.09f, Crumbs(.25f, "0:120 1:20", 1200, 3000, 3, take), .25f).Add(.05f, Kalimba.Strike("C5", .35f, .4f), .18f)
+            .Add(0, Box.Strike(128 + 8 * take, .9f, 2, take), .9f)
+            .Add(.01f, Air(.42f, "0:900 .3:520 1:300", "0:0 .08:1 .4:.4 1:0", .6f, take), .75f)
+            .Add(.09f, Crumbs(.25f, "0:120 1:20", 1200, 3000, 3, take), .25f)
+            .Add(.05f, Kalimba.Strike("C5", .35f, .4f), .18f)
             .Finish(-22, .12f)),
 
         // A big folded sheet opened in two pulls.
         new("map", Takes: 2, Make: take => new Mix()
             .Add(0, Paper(.17f, 1900, "0:0 .15:1 .5:.55 1:0", take), .9f, -.25f)
             .Add(.14f, Paper(.28f, 2500, "0:0 .2:.9 .35:.5 .6:.6 1:0", take + 4), .9f, .25f)
-            .Add(.10f, Air(.28f, "0:350 .5:700 1:420", "0:0 .4:1 1:0", .9f, take), .35f).Add(.36f, Box.Strike(260, .35f, .7f, take), .16f)
+            .Add(.10f, Air(.28f, "0:350 .5:700 1:420", "0:0 .4:1 1:0", .9f, take), .35f)
+            .Add(.36f, Box.Strike(260, .35f, .7f, take), .16f)
             .Finish(-25, .08f)),
 
         // The shutter of a little shop goes up, and a ukulele greets.
@@ -37,15 +41,19 @@ internal static class ParkEffects
         {
             var mix = new Mix().Add(0, Air(.26f, "0:500 1:1300", "0:0 .3:1 .85:.7 1:0", 1.5f), .30f);
             for (var slat = 0u; slat < 6; slat++)
-                mix.Add(.01f + slat * .040f, Wood.Strike(300 + 28 * slat, .30f + .04f * slat, .8f, slat), .35f, slat * .1f - .25f);
+            {
+                var knock = Wood.Strike(300 + 28 * slat, .30f + .04f * slat, .8f, slat);
+                mix.Add(.01f + slat * .040f, knock, .35f, slat * .1f - .25f);
+            }
             return mix.Add(.27f, Box.Strike(240, .7f), .6f)
-                .AddRun(.31f, .024f, "C4 F4 A4 D5", note => PluckedString.Ukulele.Pluck(Pitch.Hz(note), .75f, .8f), .62f, .1f)
+                .AddRun(.31f, .024f, "C4 F4 A4 D5", note => Ukulele.Pluck(note, .75f, .8f), .62f, .1f)
                 .Finish(-21, .15f);
         }),
 
         // Cloth over the ears, one button, a turn before the mirror.
         new("costume_wear", Takes: 2, Make: take => new Mix()
-            .Add(0, Cloth(.26f, 1100, take), .9f, -.2f).Add(.16f, Cloth(.18f, 1500, take + 3), .7f, .2f).Add(.30f, Wood.Strike(1300, .4f, .6f, take), .4f)
+            .Add(0, Cloth(.26f, 1100, take), .9f, -.2f).Add(.16f, Cloth(.18f, 1500, take + 3), .7f, .2f)
+            .Add(.30f, Wood.Strike(1300, .4f, .6f, take), .4f)
             .AddRun(.34f, .06f, "G5 C6", note => MusicBox.Strike(note, .4f, .4f), .20f, .2f)
             .Finish(-24, .10f)),
 
@@ -55,7 +63,7 @@ internal static class ParkEffects
             var mix = new Mix().Add(0, Air(.70f, "0:300 .5:620 1:380", "0:0 .3:1 .7:.8 1:0", 3, take), .8f);
             for (var turn = 0u; turn < 5; turn++)
                 mix.Add(.05f + .12f * turn, Box.Strike(225 + 9 * (turn % 2), .4f, .8f, turn + take), .4f, turn % 2 * .3f - .15f);
-            return mix.Add(.66f, PluckedString.Guitar.Pluck(Pitch.Hz("A3"), .4f, .12f), .5f).Finish(-24, .08f);
+            return mix.Add(.66f, Guitar.Pluck("A3", .4f, .12f), .5f).Finish(-24, .08f);
         }),
 
         // Two blades of a wooden shutter, and the film that is wound on.
@@ -68,29 +76,34 @@ internal static class ParkEffects
         // Up with a whistle, a soft thump far away, and sparks that take their time to fall.
         new("firework", Takes: 3, Make: take => new Mix()
             .Add(0, Air(.36f, $"0:700 1:{1900 + 200 * take}", "0:0 .2:.5 .8:.7 1:0", 6, take), .45f, -.3f + .3f * take)
-            .Add(.36f, SoftDrum(74 - 5 * take, .9f), .9f).Add(.36f, Air(.5f, "0:1400 .3:600 1:300", "0:0 .02:1 .2:.35 1:0", .6f, take), .7f)
+            .Add(.36f, SoftDrum(74 - 5 * take, .9f), .9f)
+            .Add(.36f, Air(.5f, "0:1400 .3:600 1:300", "0:0 .02:1 .2:.35 1:0", .6f, take), .7f)
             .Add(.44f, Crumbs(.75f, "0:90 .3:170 1:15", 2400, 6000, 3, take), .55f, .2f)
             .Add(.48f, Glockenspiel.Strike(take == 1 ? "A6" : "F6", .3f, .5f), .07f)
             .Finish(-23, .35f)),
 
         // Rubber and a little air inside, which rings for a moment.
         new("basket_ball_bounce", Takes: 3, Make: take => new Mix()
-            .Add(0, SoftDrum(98 + 5 * take, .9f), .9f).Add(0, Drop(310 + 12 * take, .8f, -.1f, .09f), .40f).Add(0, Cloth(.03f, 900, take), .5f)
+            .Add(0, SoftDrum(98 + 5 * take, .9f), .9f).Add(0, Drop(310 + 12 * take, .8f, -.1f, .09f), .40f)
+            .Add(0, Cloth(.03f, 900, take), .5f)
             .Finish(-23, .14f)),
 
         // Any cat: a small question, and then the whole sentence.
         new("cat_meow", Takes: 3, Make: take => new Mix()
-            .Add(0, Calls.Mew.Sing(600 + 25 * take, 1.05f, take + 1), .6f).Add(.36f, Calls.Meow.Sing(545 + 20 * take, 1, take + 5))
+            .Add(0, Calls.Mew.Sing(600 + 25 * take, 1.05f, take + 1), .6f)
+            .Add(.36f, Calls.Meow.Sing(545 + 20 * take, 1, take + 5))
             .Finish(-21, .12f)),
 
         // Any dog: once for you, and once for the neighbours.
         new("dog_bark", Takes: 3, Make: take => new Mix()
-            .Add(0, Calls.Ruff.Sing(310 + 12 * take, .96f, take)).Add(.30f + .03f * take, Calls.Woof.Sing(265 + 10 * take, .98f, take + 9), .9f)
+            .Add(0, Calls.Ruff.Sing(310 + 12 * take, .96f, take))
+            .Add(.30f + .03f * take, Calls.Woof.Sing(265 + 10 * take, .98f, take + 9), .9f)
             .Finish(-21, .12f)),
 
         // Tapped once too often.
         new("cat_beware", Takes: 2, Make: take => new Mix()
-            .Add(0, Calls.Grumble.Sing(255 + 20 * take, .9f, take)).Add(.40f, Air(.22f, "0:3300 1:2300", "0:0 .15:1 .5:.6 1:0", .9f, take), .20f)
+            .Add(0, Calls.Grumble.Sing(255 + 20 * take, .9f, take))
+            .Add(.40f, Air(.22f, "0:3300 1:2300", "0:0 .15:1 .5:.6 1:0", .9f, take), .20f)
             .Finish(-23, .10f)),
     ];
 }

@@ -6,10 +6,10 @@ namespace Sound;
 internal static class Master
 {
     /// <summary>Takes the glassy top off and the rumble out, and rounds the peaks a little, as wood and tape do.</summary>
-    public static void Polish(Span<float> left, Span<float> right)
+    public static void Polish(Span<float> left, Span<float> right, float presence = .40f)
     {
-        Polish(left);
-        Polish(right);
+        Polish(left, presence);
+        Polish(right, presence);
     }
 
     public static void Raise(Span<float> left, Span<float> right, float decibels)
@@ -22,7 +22,7 @@ internal static class Master
         }
     }
 
-    /// <summary>Looks 16 ms ahead and turns down smoothly. The gain is worked out in blocks, so that a loop joins exactly.</summary>
+    /// <summary>Looks 16 ms ahead and turns down smoothly, in blocks, so that a loop joins exactly.</summary>
     public static void Limit(Span<float> left, Span<float> right, bool loops)
     {
         const int Block = 64;
@@ -52,7 +52,7 @@ internal static class Master
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    private static void Polish(Span<float> wave)
+    private static void Polish(Span<float> wave, float presence)
     {
         Filter top = new(9500, .6f), rumble = new(38, .7f);
         var dull = 0f;
@@ -60,7 +60,7 @@ internal static class Master
         {
             // A little presence above 1.8 kHz, so that warm is not muffled.
             dull += (wave[n] - dull) * .21f;
-            top.Run(wave[n] + .40f * (wave[n] - dull));
+            top.Run(wave[n] + presence * (wave[n] - dull));
             rumble.Run(top.Low);
             var x = Math.Clamp(rumble.High * .5f, -1.5f, 1.5f);
             wave[n] = 2 * (x - x * x * x * .148f);

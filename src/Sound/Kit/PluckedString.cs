@@ -21,6 +21,9 @@ public sealed record PluckedString(
         Ring: 1.6f, Dull: .12f, Place: .24f, Finger: .22f, Scratch: .05f,
         (70, 3, .4f), (125, 4, .6f), (240, 4, .5f), (700, 2, .30f));
 
+    public float[] Pluck(string note, float force = .7f, float seconds = 1, uint take = 1) =>
+        Pluck(Pitch.Hz(note), force, seconds, take);
+
     public float[] Pluck(float hz, float force = .7f, float seconds = 1, uint take = 1)
     {
         var rng = new Rng(take * 7919 + (uint)(hz * 4));
@@ -97,7 +100,7 @@ public sealed record PluckedString(
         return pull;
     }
 
-    /// <summary>Short echoes inside the body smear the string's hard corners, which are bare the tone of an old console.</summary>
+    /// <summary>Short echoes inside the body smear the hard corners, which would sound like an old console.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void Resound(float[] wave, float force, Rng rng)
     {

@@ -29,13 +29,20 @@ public static class Winds
     }
 
     /// <summary>Almost a pure tone, with breath around it, a small scoop into the note and a late vibrato.</summary>
+    public static float[] Whistle(float hz, float force = .6f, float seconds = .5f, uint take = 1) =>
+        Blow(hz, force, seconds, take, tongue: 1);
+
+    /// <summary>The finger moves, the breath goes on.</summary>
+    public static float[] BoundWhistle(float hz, float force, float seconds, uint take) =>
+        Blow(hz, force, seconds, take, tongue: .12f);
+
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public static float[] Whistle(float hz, float force = .6f, float seconds = .5f, uint take = 1)
+    private static float[] Blow(float hz, float force, float seconds, uint take, float tongue)
     {
         var rng = new Rng(take * 131 + (uint)hz);
         var wave = new float[Wave.Samples(seconds + .09f)];
         Filter near = new(hz, 5), air = new(Math.Min(hz * 3.1f, 5200), 1.1f);
-        float rate = rng.Between(4.9f, 5.6f), scoop = rng.Between(8, 20);
+        float rate = rng.Between(4.9f, 5.6f), scoop = tongue * rng.Between(8, 20);
         float up = (.035f + .03f * (1 - force)) * Wave.Rate, down = .085f * Wave.Rate;
         float phase = 0, drift = 0, step = 0, vibrato = 0;
         for (var n = 0; n < wave.Length; n++)
@@ -49,11 +56,13 @@ public static class Winds
                 step = hz / Wave.Rate * MathF.Pow(2, cents / 1200);
             }
             var swell = Math.Min(1, n / up) * Math.Min(1, (wave.Length - n) / down);
-            var blow = force * (1 + .10f * vibrato + .10f * drift);
+            // A long note swells a little and settles.
+            var swelling = .14f * MathF.Sin(MathF.PI * Math.Min(1, n / (float)wave.Length));
+            var blow = force * (1 + .10f * vibrato + .10f * drift + swelling);
             var tone = Mellow.At(phase) * (1 - blow) + Blown.At(phase) * blow;
             var breath = rng.Noise();
-            var tongue = MathF.Exp(-time * 55);
-            tone = tone * .62f + near.Run(breath) * (.10f + .35f * tongue) + air.Run(breath) * (.030f + .10f * tongue);
+            var start = tongue * MathF.Exp(-time * 55);
+            tone = tone * .62f + near.Run(breath) * (.10f + .35f * start) + air.Run(breath) * (.030f + .10f * start);
             wave[n] = swell * swell * (3 - 2 * swell) * blow * tone;
             phase += step;
             if (phase >= 1)

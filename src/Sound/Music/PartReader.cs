@@ -68,8 +68,8 @@ internal sealed class PartReader(string name, Player player, IReadOnlyList<Chord
             notes[i] = notes[i] with { Beats = notes[i].Beats + length };
     }
 
-    private void Add(int number, float beat, float length, float force, float strum = 0) =>
-        notes.Add(new(name, beat, length, number, Math.Min(1, force), strum));
+    private void Add(int number, float beat, float length, float force, float strum = 0, bool isBound = false) =>
+        notes.Add(new(name, beat, length, number, Math.Min(1, force), strum, isBound));
 
     private bool TryChord(string token, float beat, float length, float force)
     {
@@ -131,9 +131,16 @@ internal sealed class PartReader(string name, Player player, IReadOnlyList<Chord
                 Add(ReadNote(grace), beat - .11f, .12f, force * .7f);
             var number = ReadNote(graces[^1]);
             // A line grows as it climbs.
-            Add(number, beat, length, force * (1 + (number - 74) * .008f));
+            Add(number, beat, length, force * (1 + (number - 74) * .008f), isBound: IsBound(number, beat));
         }
     }
+
+    /// <summary>Small steps between the beats are played on one breath.</summary>
+    private bool IsBound(int number, float beat) =>
+        beat % 2 != 0
+        && notes.Count > 0
+        && Math.Abs(notes[^1].Beat + notes[^1].Beats - beat) < .01f
+        && Math.Abs(notes[^1].Number - number) is > 0 and < 5;
 
     private int ReadNote(string text)
     {

@@ -9,7 +9,8 @@ namespace Sound;
 /// the whole piece; none leaves the levels as they are mixed.
 /// </summary>
 public sealed record Tune(
-    string Name, float Bpm, int BeatsInBar, float Swing, float? Loudness, Dictionary<string, Player> Band, params Section[] Sections)
+    string Name, float Bpm, int BeatsInBar, float Swing, float? Loudness, Dictionary<string, Player> Band,
+    params Section[] Sections)
 {
     private int Length => (int)MathF.Round(Sections.Sum(section => section.Bars.Length) * BeatsInBar * 60 / Bpm * Wave.Rate);
 
@@ -68,12 +69,13 @@ public sealed record Tune(
         var gain = force / (layer / 6f) * player.Level;
         if (player.Wide)
         {
-            yield return new(start, new(player, note.Number, layer, beats, 0), gain, Pan: -.75f);
-            yield return new(start, new(player, note.Number, layer, beats, 3), gain, Pan: .75f);
+            yield return new(start, new(player, note.Number, layer, beats, 0, IsBound: false), gain, Pan: -.75f);
+            yield return new(start, new(player, note.Number, layer, beats, 3, IsBound: false), gain, Pan: .75f);
         }
         else
         {
-            yield return new(start, new(player, note.Number, layer, beats, (uint)index % 3), gain, player.Pan);
+            var isBound = note.IsBound && player.Bind != null;
+            yield return new(start, new(player, note.Number, layer, beats, (uint)index % 3, isBound), gain, player.Pan);
         }
     }
 
@@ -85,8 +87,11 @@ public sealed record Tune(
         return (whole + part) * 60 / Bpm;
     }
 
-    private float[] Play(Tone tone) =>
-        tone.Player.Play(Pitch.Hz(tone.Number), tone.Layer / 6f, tone.Beats * 60 / Bpm, tone.Take);
+    private float[] Play(Tone tone)
+    {
+        var play = tone.IsBound ? tone.Player.Bind! : tone.Player.Play;
+        return play(Pitch.Hz(tone.Number), tone.Layer / 6f, tone.Beats * 60 / Bpm, tone.Take);
+    }
 
     /// <summary>
     /// Workers mix a slice each. A slice starts early, round the loop's end if need be, so that its room and filters are in
@@ -114,7 +119,7 @@ public sealed record Tune(
         });
     }
 
-    private sealed record Tone(Player Player, int Number, int Layer, float Beats, uint Take);
+    private sealed record Tone(Player Player, int Number, int Layer, float Beats, uint Take, bool IsBound);
 
     private readonly record struct Stroke(int At, Tone Tone, float Gain, float Pan);
 
@@ -143,7 +148,7 @@ public sealed record Tune(
         public void Finish()
         {
             new Room(.85f, 3000).Run(sentLeft, sentRight, Left, Right);
-            Master.Polish(Left, Right);
+            Master.Polish(Left, Right, presence: .75f);
         }
 
         [MethodImpl(MethodImplOptions.AggressiveOptimization)]

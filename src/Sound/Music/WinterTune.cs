@@ -52,7 +52,8 @@ internal static class WinterTune
         new("Dm | Am | Bb | F | Gm | Dm | Csus | C7",
             ("box", Question),
             ("second",
-                "f5 - f - d - | c - - d c - | bb4 - d5 - f - | f - - - - . | g - f - d - | f - - e d - | f - d/c - f - | bb4 - - - . ."),
+                "f5 - f - d - | c - - d c - | bb4 - d5 - f - | f - - - - . |" +
+                "g - f - d - | f - - e d - | f - d/c - f - | bb4 - - - . ."),
             ("guitar", "1 2 3 4 3 2"),
             ("bass", "R - - | R - >"),
             ("pad", "* - -"),

@@ -12,15 +12,15 @@ public sealed partial class EffectTests
     public void Every_effect_is_clean_and_none_is_like_another()
     {
         var all = Effects.All.AsParallel().AsOrdered()
-            .Select(effect => (effect, Facts: Enumerable.Range(0, effect.Takes).Select(take => Facts.Of(effect.Id, effect.Make((uint)take))).ToList()))
+            .Select(effect => Enumerable.Range(0, effect.Takes).Select(take => Measure(effect, take)).ToList())
             .ToList();
 
-        Assert.Empty(all.SelectMany(sound => sound.Facts).SelectMany(Faults));
+        Assert.Empty(all.SelectMany(takes => takes).SelectMany(Faults));
         Assert.Empty(
             from one in all
             from other in all
-            where string.CompareOrdinal(one.effect.Id, other.effect.Id) < 0 && one.Facts[0].Distance(other.Facts[0]) < .12f
-            select $"{one.effect.Id} sounds like {other.effect.Id}");
+            where string.CompareOrdinal(one[0].Name, other[0].Name) < 0 && one[0].Distance(other[0]) < .12f
+            select $"{one[0].Name} sounds like {other[0].Name}");
     }
 
     [Fact]
@@ -34,6 +34,8 @@ public sealed partial class EffectTests
             where !known.Contains(use.Groups["id"].Value)
             select $"{Path.GetFileName(file)}: {use.Value}");
     }
+
+    private static Facts Measure(Effect effect, int take) => Facts.Of(effect.Id, effect.Make((uint)take));
 
     private static IEnumerable<string> Faults(Facts sound)
     {
@@ -54,5 +56,6 @@ public sealed partial class EffectTests
     [GeneratedRegex("""(Play\w+Effect|\w*SoundId|\w*[cC]lipId|SoundEffector|SoundPlayer)\s*[(:=]\s*("(?<id>[^"]*)")""")]
     private static partial Regex SoundId();
 
-    private static string Root([CallerFilePath] string path = "") => Path.GetFullPath(Path.Combine(Path.GetDirectoryName(path)!, "../../.."));
+    private static string Root([CallerFilePath] string path = "") =>
+        Path.GetFullPath(Path.Combine(Path.GetDirectoryName(path)!, "../../.."));
 }

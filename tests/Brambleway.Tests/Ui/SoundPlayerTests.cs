@@ -113,7 +113,7 @@ public sealed class SoundPlayerTests : IDisposable
     {
         var mixer = new AudioMixer();
         var channel = mixer.OpenChannel();
-        channel.Clip = new AudioClip("hum", () => (Steady(), Steady()));
+        channel.Clip = new AudioClip("hum", () => [.. Enumerable.Repeat((short)(short.MaxValue / 2), 1000)]);
         channel.IsLooping = true;
         channel.Play();
 
@@ -121,8 +121,6 @@ public sealed class SoundPlayerTests : IDisposable
         channel.IsMuted = true;
         Loudest(mixer);
         Assert.InRange(Loudest(mixer), 0, .001f);
-
-        static float[] Steady() => [.. Enumerable.Repeat(.5f, 1000)];
     }
 
     public void Dispose() => play.Dispose();
