@@ -98,6 +98,7 @@ public static class FurnishingSheets
             var point = Grid.Point(seat.At.X, seat.At.Y, seat.At.Z);
             pen.At(point.X, point.Y, seat.Turn, seat.LooksRight ? -1 : 1, 1, () => animal.Draw(pen));
         }
-        recording.DrawFront(pen.Canvas);
+        if (guests)
+            recording.DrawFront(pen.Canvas);
     }
 }

@@ -9,10 +9,17 @@ public static class Beach
     public static readonly Item Bed = new(2, 4, iso =>
     {
         iso.Legs(.3f, .9f, 1.4f, 2.7f, .45f, .15f, Wood);
-        iso.SideBoard(1.85f, 0, 0, 1.7f, Paths.Poly(5, 18, -150, 132, -52, 392, -52, 392, -38, 124, -38, 8, -140), Wood);
-        iso.SideBoard(1.75f, 0, 0, 1.5f, Paths.Poly(9, 26, -172, 140, -74, 384, -74, 384, -50, 130, -50, 14, -150), Hex("FFB35C"));
+        iso.SideBoard(
+            1.85f, 0, 0, 1.7f, Paths.Poly(5, 18, -150, 132, -52, 392, -52, 392, -38, 124, -38, 8, -140), Wood);
+        iso.SideBoard(
+            1.75f, 0, 0, 1.5f, Paths.Poly(9, 26, -172, 140, -74, 384, -74, 384, -50, 130, -50, 14, -150),
+            Hex("63CDB8"));
         for (var i = 0; i < 4; i++)
-            iso.Cloth((.25f, 1.5f + i * .62f, .75f), (1.75f, 1.5f + i * .62f, .75f), (1.75f, 1.8f + i * .62f, .75f), (.25f, 1.8f + i * .62f, .75f), 0, 1, 0, White);
+        {
+            iso.Cloth(
+                (.25f, 1.5f + i * .62f, .75f), (1.75f, 1.5f + i * .62f, .75f), (1.75f, 1.8f + i * .62f, .75f),
+                (.25f, 1.8f + i * .62f, .75f), 0, 1, 0, White);
+        }
         iso.Prism(Foot.Rect(.4f, .38f, 1.2f, .5f, .2f), 1.35f, .25f, White, taper: .94f, soft: .25f);
     })
     { Seats = [new((1.2f, 2.45f, .78f), Pose.Sun, LooksRight: true, Turn: -16)] };
@@ -26,7 +33,8 @@ public static class Beach
             iso.Bar((x, .5f, .05f), (x, 2.6f, .85f), .12f, Wood);
         }
         iso.Bar((.2f, .3f, 2.3f), (1.8f, .3f, 2.3f), .13f, Wood);
-        iso.Cloth((.3f, .3f, 2.25f), (1.7f, .3f, 2.25f), (1.7f, 2.6f, .85f), (.3f, 2.6f, .85f), .42f, 7, 0, Orange, White);
+        iso.Cloth(
+            (.3f, .3f, 2.25f), (1.7f, .3f, 2.25f), (1.7f, 2.6f, .85f), (.3f, 2.6f, .85f), .42f, 7, 0, Orange, White);
         iso.Bar((.2f, 2.6f, .85f), (1.8f, 2.6f, .85f), .13f, Wood);
         iso.Prism(Foot.Rect(.45f, .42f, 1.1f, .35f, .17f), 1.78f, .22f, White, taper: .9f, soft: .2f);
     })
@@ -38,7 +46,11 @@ public static class Beach
         var blue = Hex("58A9E8");
         iso.Legs(.25f, .8f, 1.5f, 1.5f, .95f, .17f, blue);
         foreach (var (i, height) in new[] { 150, 178, 190, 178, 150 }.Index())
-            iso.Board(.3f + i * .35f, .62f, .5f, .12f, Paths.Rect(-16 + (i - 2) * 2, -height, 31, height, 15), i % 2 == 0 ? blue : White);
+        {
+            iso.Board(
+                .3f + i * .35f, .62f, .5f, .12f, Paths.Rect(-16 + (i - 2) * 2, -height, 31, height, 15),
+                i % 2 == 0 ? blue : White);
+        }
         iso.Planks(.22f, .7f, 1.56f, 1.75f, .48f, .12f, blue, count: 5);
         LakeArm(iso, .2f);
     })
@@ -58,7 +70,7 @@ public static class Beach
         {
             iso.Planks(.3f, .3f, 3.4f, 3.4f, 0, .12f, Wood, count: 6);
             iso.Box(1.2f, 1.2f, .9f, .9f, .12f, .4f, DarkWood);
-            iso.Cushion(1.9f, 1.9f, 1.6f, 1.6f, .12f, .25f, Coral);
+            Pillows.Soft(iso, Foot.Rect(1.95f, 1.95f, 1.6f, 1.6f, .45f), .12f, Coral, White);
             iso.Bar((1.65f, 1.65f, .5f), (1.65f, 1.65f, 4.3f), .16f, DarkWood);
         },
         iso =>
@@ -70,16 +82,22 @@ public static class Beach
                 if (sin + cos > -.8f)
                     iso.Rope((1.65f, 1.65f, 4.55f), (1.65f + 2 * cos, 1.65f + 2 * sin, 3.7f), -.06f, 3, DarkWood);
             }
-        }, floor: .38f);
+        }, floor: .48f);
 
     public static readonly Item BallParasol = Parasol(
         iso =>
         {
             iso.Drum(2, 2, 1.85f, 0, .06f, Sand);
+            iso.Box(1.9f, 2, 1.7f, 1.5f, .06f, .05f, Coral, round: .1f);
+            iso.OnTop(1.9f, 2, .11f, 1.7f, () =>
+            {
+                for (var i = 0; i < 3; i++)
+                    iso.Rect(22 + 50 * i, 0, 24, 150, 0, White);
+            });
             iso.Drum(1.65f, 1.65f, .38f, .06f, .2f, White);
             iso.Bar((1.65f, 1.65f, .2f), (1.65f, 1.65f, 4.3f), .1f, White);
-            iso.Ball(3.2f, 1.3f, .4f, .4f, White);
-            iso.At((3.2f, 1.3f, .4f), () =>
+            iso.Ball(3.3f, 1.1f, .4f, .4f, White);
+            iso.At((3.3f, 1.1f, .4f), () =>
             {
                 using var ball = Paths.Oval(0, 0, 22.5f, 22.5f);
                 iso.Inside(ball, () =>
@@ -91,7 +109,7 @@ public static class Beach
                 iso.Oval(-4, -8, 4, 3.4f, White);
             });
         },
-        iso => iso.Canopy(1.65f, 1.65f, 3.7f, 2, .95f, segments: 12, hem: .2f, Hex("FFD24F"), Blue), floor: .06f);
+        iso => iso.Canopy(1.65f, 1.65f, 3.7f, 2, .95f, segments: 12, hem: .2f, Hex("FFD24F"), Blue), floor: .12f);
 
     public static readonly Item StrawParasol = Parasol(
         iso =>
@@ -99,6 +117,7 @@ public static class Beach
             iso.Drum(2, 2, 1.8f, 0, .1f, Hex("EFC98A"));
             Wicker.Around(iso, 2, 2, 1.8f, -.03f, .13f, Hex("EFC98A"));
             iso.Bar((1.65f, 1.65f, .05f), (1.65f, 1.65f, 4.3f), .15f, Hex("C8935A"));
+            Pillows.Soft(iso, Foot.Circle(2.7f, 2.7f, .85f), .1f, Leaf, Cream);
             iso.Ball(1.05f, 2.6f, .3f, .3f, Choco.Light(.1f));
             iso.Bar((1.05f, 2.6f, .45f), (1.2f, 2.6f, 1), .05f, Coral);
             iso.At((1, 2.6f, .62f), () => Flowers.Blossom(iso, -3, 0, 7, Rose));
@@ -107,7 +126,7 @@ public static class Beach
         {
             foreach (var (z, radius, height) in new[] { (3.6f, 2f, .95f), (4.15f, 1.35f, .75f), (4.65f, .7f, .6f) })
                 Thatch(iso, 1.65f, 1.65f, z, radius, height);
-        }, floor: .1f);
+        }, floor: .46f);
 
     /// <summary>Between two palms, or posts of the given colour.</summary>
     public static Item Hammock(SKColor cloth, SKColor post, Action<Iso> decorate) => new(6, 2, iso =>
@@ -154,7 +173,9 @@ public static class Beach
 
     /// <summary>The near side of the cloth, which rises in front of the sleeper.</summary>
     private static void Edge(Iso iso, SKColor color) =>
-        iso.Cloth((1.2f, 1.5f, 1.52f), (1.2f, 1.75f, 1.62f), (4.8f, 1.75f, 1.62f), (4.8f, 1.5f, 1.52f), .74f, 2, 0, color, White);
+        iso.Cloth(
+            (1.2f, 1.5f, 1.52f), (1.2f, 1.75f, 1.62f), (4.8f, 1.75f, 1.62f), (4.8f, 1.5f, 1.52f), .74f, 2, 0, color,
+            White);
 
     private static Item Parasol(Action<Iso> below, Action<Iso> canopy, float floor) => new(4, 4, below)
     {

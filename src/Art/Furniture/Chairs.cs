@@ -68,7 +68,8 @@ public static class Chairs
     })
     { Seats = OnStool(.8f) };
 
-    public static Item VintageChair(SKColor velvet, SKColor wood, SKPath back, Action<Pen, SKColor> motif) => new(2, 2, iso =>
+    public static Item VintageChair(
+        SKColor velvet, SKColor wood, SKPath back, Action<Pen, SKColor> motif) => new(2, 2, iso =>
     {
         CurvedLegs(iso, wood);
         iso.Bar((.55f, .35f, .5f), (.55f, .35f, 1.1f), .13f, wood);
@@ -80,7 +81,7 @@ public static class Chairs
         iso.Prism(Foot.Rect(.2f, .35f, 1.6f, 1.5f, .45f), .44f, .13f, wood);
         iso.Prism(Foot.Rect(.25f, .4f, 1.5f, 1.4f, .45f), .57f, .22f, velvet, taper: .94f, soft: .35f);
     })
-    { Seats = OnStool(.78f) };
+        { Seats = OnStool(.78f) };
 
     /// <summary>Cloth between crossed poles, with a place for the cup.</summary>
     public static readonly Item RedCamping = new(2, 2, iso =>
@@ -129,7 +130,8 @@ public static class Chairs
         }
         for (var i = 0; i < 6; i++)
             iso.Bar((.45f + i * .22f, .85f, .7f), (.45f + i * .22f, .66f, 2.25f), .09f, Wood);
-        iso.Board(1, .7f, 2.3f, .12f, Paths.Blob(-86, 10, -80, -16, -40, -22, 0, -38, 40, -22, 80, -16, 86, 10, 0, 16), Wood);
+        iso.Board(
+            1, .7f, 2.3f, .12f, Paths.Blob(-86, 10, -80, -16, -40, -22, 0, -38, 40, -22, 80, -16, 86, 10, 0, 16), Wood);
         iso.Planks(.25f, .85f, 1.5f, 1.35f, .62f, .1f, Wood, 4, alongX: false);
         iso.Cushion(.35f, .9f, 1.3f, 1.25f, .72f, .22f, Mint);
         iso.Bar((.3f, .8f, 1.25f), (.3f, 2.25f, 1.25f), .14f, DarkWood);

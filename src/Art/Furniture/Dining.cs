@@ -10,12 +10,14 @@ public static class Dining
     public static Item Vintage(SKColor cloth, SKColor wood, Action<Iso> tea) => new(2, 2, iso =>
     {
         const int folds = 9;
-        iso.Drum(1, 1, .5f, 0, .12f, wood);
-        iso.Drum(1, 1, .93f, .22f, .84f, cloth);
+        iso.Legs(.5f, .5f, 1, 1, .5f, .16f, wood);
+        iso.Drum(1, 1, .93f, .42f, .64f, cloth);
         for (var i = 0; i < folds; i++)
         {
             var (sin, cos) = MathF.SinCos((-38 + i * 166f / (folds - 1)) * MathF.PI / 180);
-            iso.Rope((1 + .93f * cos, 1 + .93f * sin, .25f), (1 + .93f * cos, 1 + .93f * sin, .8f), 0, 2.6f, cloth.Shade(.4f).Opacity(.6f));
+            iso.Rope(
+                (1 + .93f * cos, 1 + .93f * sin, .44f), (1 + .93f * cos, 1 + .93f * sin, .8f), 0, 2.6f,
+                cloth.Shade(.4f).Opacity(.6f));
         }
         iso.Plate(0, 0, .82f, .26f, Paths.Petals(100, 100, 99, 18, .07f), White);
         iso.Drum(1, 1, .74f, 1.08f, .02f, cloth.Light(.35f));
@@ -57,7 +59,10 @@ public static class Dining
         iso.Drum(.9f, 1.1f, .16f, 1.1f, .4f, Sky, taper: 1.25f, gloss: true);
         iso.At((.9f, 1.1f, 1.5f), () =>
         {
-            foreach (var (x, y, color) in new[] { (-11f, -9f, Rose), (11, -10, Coral), (0, -22, Hex("FF9DB5")), (0, -4, Rose) })
+            foreach (var (x, y, color) in new[]
+            {
+                (-11f, -9f, Rose), (11, -10, Coral), (0, -22, Hex("FF9DB5")), (0, -4, Rose),
+            })
             {
                 iso.Fill(Paths.Oval(x * 1.4f, y + 5, 6, 4), Leaf);
                 iso.Shape(Paths.Oval(x, y, 9, 8.5f), color);
@@ -82,8 +87,14 @@ public static class Dining
         });
         iso.Drum(1.3f, 1.3f, .1f, 1.17f, .2f, gold);
         iso.Drum(1.3f, 1.3f, .42f, 1.36f, .06f, gold);
-        foreach (var (x, y, z, color) in new[] { (1.15f, 1.15f, 1.55f, Leaf), (1.45f, 1.15f, 1.55f, Red), (1.15f, 1.45f, 1.55f, Orange), (1.42f, 1.42f, 1.55f, Sun), (1.3f, 1.28f, 1.75f, Lilac) })
+        foreach (var (x, y, z, color) in new[]
+        {
+            (1.15f, 1.15f, 1.55f, Leaf), (1.45f, 1.15f, 1.55f, Red), (1.15f, 1.45f, 1.55f, Orange),
+            (1.42f, 1.42f, 1.55f, Sun), (1.3f, 1.28f, 1.75f, Lilac),
+        })
+        {
             iso.Ball(x, y, z, .16f, color);
+        }
         Glass(iso, 2.4f, 1.45f, Rose);
         Glass(iso, 3, 1.2f, Orange);
     });
@@ -163,7 +174,11 @@ public static class Dining
     }
 
     private static Item Table(int width, Action<Iso> table) =>
-        new(width, 2, iso => iso.Drum(width / 2f, .4f, .32f, 0, .3f, Coral)) { Front = table, Seats = [new((width / 2f, .4f, .3f), Pose.Beg)] };
+        new(width, 2, iso => iso.Drum(width / 2f, .4f, .32f, 0, .3f, Coral))
+        {
+            Front = table,
+            Seats = [new((width / 2f, .4f, .3f), Pose.Beg)],
+        };
 
     private static void Glass(Iso iso, float x, float y, SKColor drink)
     {

@@ -8,13 +8,16 @@ public static class Kitchens
     public static readonly Item Sink = new(3, 2, iso =>
     {
         Counter(iso, .15f, 1.7f);
-        iso.Bar((.85f, .55f, 1.15f), (.85f, .55f, 2.1f), .1f, Sun);
-        iso.Bar((.85f, .55f, 2.1f), (1.35f, .85f, 2.05f), .1f, Sun, bend: .1f);
+        iso.At((1.05f, .4f, 1.15f), () =>
+        {
+            iso.Stroke(Sun.Shade(.5f), 7, 0, 0, 0, -30, 8, -40, 19, -38, 22, -28);
+            iso.Stroke(Sun, 4.4f, -.8f, 0, -.8f, -30, 7.5f, -40.5f, 19, -39, 21.5f, -28);
+        });
         iso.Drum(.4f, 1.2f, .13f, 1.15f, .4f, Rose, taper: .9f);
         iso.Drum(.4f, 1.2f, .06f, 1.55f, .12f, White);
-        Washing.Tub(iso, 1.65f, 1, .78f, 1.15f, .45f, White);
+        Washing.Tub(iso, 1.65f, 1, .8f, 1.15f, .5f, Coral);
     })
-    { Seats = [new((2.13f, 1.48f, 1.62f), Pose.Lean)] };
+    { Seats = [new((2.14f, 1.49f, 1.66f), Pose.Lean)] };
 
     /// <summary>The cook stands behind the stove.</summary>
     public static readonly Item Stove = new(3, 2, Stool)
@@ -39,7 +42,6 @@ public static class Kitchens
             iso.Ball(1.95f, 1.2f, 1.6f, .1f, Leaf, squash: .7f);
             iso.Ball(2.2f, 1.4f, 1.6f, .1f, White, squash: .7f);
         },
-        Frames = [],
         Seats = [new((1.5f, .4f, .35f), Pose.Beg)],
     };
 
@@ -71,7 +73,8 @@ public static class Kitchens
             }
             iso.Ball(2.45f, 1.15f, 1.3f, .17f, Orange);
             iso.Ball(2.6f, 1.45f, 1.3f, .17f, Sun);
-            iso.Cloth((0, .1f, 4.25f), (3, .1f, 4.25f), (3, 1.1f, 3.85f), (0, 1.1f, 3.85f), -.06f, 7, .25f, Coral, White);
+            iso.Cloth(
+                (0, .1f, 4.25f), (3, .1f, 4.25f), (3, 1.1f, 3.85f), (0, 1.1f, 3.85f), -.06f, 7, .25f, Coral, White);
         },
         Seats = [new((1.5f, .4f, .35f), Pose.Beg)],
     };

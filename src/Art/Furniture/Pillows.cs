@@ -103,14 +103,20 @@ public static class Pillows
     })
     { Seats = Curled(1) };
 
+    /// <summary>A cushion .42 high, with a seam around it.</summary>
+    internal static void Soft(Iso iso, Foot foot, float z, SKColor color, SKColor piping)
+    {
+        iso.Prism(foot, z, .17f, color.Shade(.08f), taper: 1.03f);
+        iso.Prism(foot.Scale(1.03f), z + .17f, .05f, piping);
+        iso.Prism(foot, z + .22f, .2f, color, taper: .88f, soft: .35f);
+    }
+
     private static Item Pillow(Foot foot, SKColor color, SKColor piping, Action<Iso> print, SKPath? lace = null) =>
         new(2, 2, iso =>
         {
             if (lace != null)
                 iso.Plate(0, 0, .08f, .05f, lace, White);
-            iso.Prism(foot, 0, .17f, color.Shade(.08f), taper: 1.03f);
-            iso.Prism(foot.Scale(1.03f), .17f, .05f, piping);
-            iso.Prism(foot, .22f, .2f, color, taper: .88f, soft: .35f);
+            Soft(iso, foot, 0, color, piping);
             iso.Lying(1, 1, .42f, () => print(iso));
         })
         { Seats = Curled(.4f) };

@@ -18,27 +18,26 @@ public static class Play
             iso.Drum(x, y, .2f, .35f, .04f, Sun);
         iso.Ball(1.2f, 1.2f, .4f, .72f, Hex("F6D892"), squash: .4f);
         Castle(iso, 1.1f, 1.1f);
-        iso.Drum(2.6f, .8f, .24f, .38f, .4f, Coral, taper: 1.25f, gloss: true);
-        iso.At((2.6f, .8f, .78f), () => iso.Line(Paths.Curve(false, -15, -3, -11, -18, 11, -18, 15, -3), White, 2.6f));
-        iso.Bar((.8f, 2.9f, .42f), (1.5f, 2.5f, .5f), .08f, Wood);
-        iso.Prism(Foot.Rect(.5f, 2.85f, .4f, .32f, .1f), .38f, .08f, Leaf);
-        foreach (var (x, y) in new[] { (2, 3.3f), (3.3f, 3.2f) })
+        iso.Drum(2.3f, .7f, .24f, .38f, .4f, Coral, taper: 1.25f, gloss: true);
+        iso.At((2.3f, .7f, .78f), () => iso.Line(Paths.Curve(false, -15, -3, -11, -18, 11, -18, 15, -3), White, 2.6f));
+        iso.Bar((2.4f, 2.5f, .42f), (3, 2.1f, .5f), .08f, Wood);
+        iso.Prism(Foot.Rect(2.1f, 2.45f, .4f, .32f, .1f), .38f, .08f, Leaf);
+        foreach (var (x, y) in new[] { (3.1f, 3.4f), (.6f, 2.3f) })
             iso.At((x, y, .37f), () => iso.At(0, 0, 0, 1, .6f, () => iso.Fill(Paths.Star(8, .5f), Coral)));
     })
-    { Seats = [new((3.1f, 1.95f, .37f), LooksRight: true), new((2.1f, 2.9f, .37f))] };
+    { Seats = [new((3.4f, 1.85f, .37f), LooksRight: true), new((1.85f, 3.4f, .37f))] };
 
     public static readonly Item Straw = new(3, 3, iso =>
     {
         iso.Drum(1.5f, 1.5f, 1.38f, 0, .25f, Hex("E6B653"));
         iso.Prism(Foot.Circle(1.5f, 1.5f, 1.3f), .22f, .3f, Hex("F7D679"), taper: .9f, soft: .5f);
-        Blades(iso, 70, from: 0);
+        iso.Strew((1.5f, 1.5f, .45f), 66, 36, 90, i => Blade(iso, i));
     })
     {
-        Front = iso => Blades(iso, 36, from: 25, to: 155),
         Seats = [new((1.75f, 1.75f, .42f), Pose.Curl)],
     };
 
-    public static readonly Item Easel = new(3, 2, iso =>
+    public static readonly Item Easel = new(4, 2, iso =>
     {
         iso.Bar((1, .1f, 0), (1, .5f, 2.9f), .12f, DarkWood);
         iso.Bar((.2f, .95f, 0), (.95f, .5f, 3), .12f, Wood);
@@ -56,8 +55,9 @@ public static class Play
         iso.Drum(1.75f, 1.5f, .18f, 0, .3f, Rose, taper: 1.1f);
         iso.Bar((1.75f, 1.5f, .25f), (1.6f, 1.45f, .75f), .06f, DarkWood);
         iso.Bar((1.78f, 1.5f, .25f), (1.95f, 1.5f, .7f), .06f, Sun);
+        Pillows.Soft(iso, Foot.Circle(3.05f, .95f, .85f), 0, Lilac, White);
     })
-    { Seats = [new((2.5f, 1.3f, 0))] };
+    { Seats = [new((3.2f, 1.1f, .4f))] };
 
     public static readonly Item HamsterWheel = new(3, 2, iso =>
     {
@@ -87,7 +87,9 @@ public static class Play
         for (var i = 0; i < 9; i++)
         {
             var (sin, cos) = MathF.SinCos((-40 + i * 21) * MathF.PI / 180);
-            iso.Rope((1.5f + 1.24f * cos, 1.5f + 1.24f * sin, .1f + i % 3 * .2f), (1.5f + 1.14f * cos, 1.5f + 1.14f * sin, 1.3f + i % 2 * .4f), 0, 2.4f, DarkWood.Opacity(.6f));
+            iso.Rope(
+                (1.5f + 1.24f * cos, 1.5f + 1.24f * sin, .1f + i % 3 * .2f),
+                (1.5f + 1.14f * cos, 1.5f + 1.14f * sin, 1.3f + i % 2 * .4f), 0, 2.4f, DarkWood.Opacity(.6f));
         }
         iso.Drum(1.5f, 1.5f, 1.16f, 1.88f, .07f, Hex("F0C78D"));
         iso.Drum(1.5f, 1.5f, .92f, 1.95f, .01f, Hex("8A5540"));
@@ -116,10 +118,15 @@ public static class Play
         Front = iso => Bloom(iso, near: true),
         Frames = Item.Loop(4, (iso, time) =>
         {
-            foreach (var (x, y, z, color) in new[] { (.7f, 1.1f, 1.6f, Sun), (2.7f, .5f, 1.9f, Sky), (.6f, 2.9f, 1.3f, Rose), (3.5f, 1.6f, 1.4f, White) })
+            foreach (var (x, y, z, color) in new[]
+            {
+                (.7f, 1.1f, 1.6f, Sun), (2.7f, .5f, 1.9f, Sky), (.6f, 2.9f, 1.3f, Rose), (3.5f, 1.6f, 1.4f, White),
+            })
             {
                 var (sin, cos) = MathF.SinCos((time + x) * MathF.Tau);
-                iso.At((x, y, z + sin * .08f), () => iso.At(0, 0, cos * 8, .7f + .3f * Math.Abs(cos), 1, () => Scenery.Butterfly(iso, color)));
+                iso.At(
+                    (x, y, z + sin * .08f),
+                    () => iso.At(0, 0, cos * 8, .7f + .3f * Math.Abs(cos), 1, () => Scenery.Butterfly(iso, color)));
             }
         }),
         Seats = [new((2.2f, 2.2f, .26f))],
@@ -152,8 +159,11 @@ public static class Play
         Frames = Item.Loop(4, (iso, time) => iso.At((2, 1.24f, .15f), () =>
         {
             var sway = MathF.Sin(time * MathF.Tau);
-            iso.Fill(Paths.Blob(0, 3, -17, 0, -19, -16, -10, -30, -7, -22, 2 + 3 * sway, -46 - 3 * sway, 9, -26, 15, -31, 19, -14, 16, 0), Hex("FF7D4D"), Hex("FFA63C"));
-            iso.Fill(Paths.Blob(0, 3, -11, -2, -10, -13, -2 - 2 * sway, -27, 7, -16, 10, -4), Hex("FFC94A"), Hex("FFF0A0"));
+            using var flame = Paths.Blob(
+                0, 3, -17, 0, -19, -16, -10, -30, -7, -22, 2 + 3 * sway, -46 - 3 * sway, 9, -26, 15, -31, 19, -14, 16, 0);
+            iso.Fill(flame, Hex("FF7D4D"), Hex("FFA63C"));
+            using var heart = Paths.Blob(0, 3, -11, -2, -10, -13, -2 - 2 * sway, -27, 7, -16, 10, -4);
+            iso.Fill(heart, Hex("FFC94A"), Hex("FFF0A0"));
         })),
         Seats = [new((2.4f, 2.25f, .1f), Pose.Sleep)],
     };
@@ -161,7 +171,10 @@ public static class Play
     private static void Castle(Iso iso, float x, float y)
     {
         var sand = Hex("F3CE80");
-        foreach (var (dx, dy, height) in new[] { (0f, 0f, 1f), (.45f, -.1f, .65f), (-.1f, .45f, .65f), (.38f, .38f, .5f) })
+        foreach (var (dx, dy, height) in new[]
+        {
+            (0f, 0f, 1f), (.45f, -.1f, .65f), (-.1f, .45f, .65f), (.38f, .38f, .5f),
+        })
         {
             iso.Drum(x + dx, y + dy, .24f, .45f, height, sand, taper: .9f);
             iso.Cone(x + dx, y + dy, .28f, .45f + height, .3f, sand.Light(.3f));
@@ -170,19 +183,10 @@ public static class Play
         iso.Face(Coral, (x, y, 2.15f), (x + .35f, y, 2.02f), (x, y, 1.9f));
     }
 
-    private static void Blades(Iso iso, int count, float from, float to = 360)
+    private static void Blade(Pen pen, int i)
     {
-        var random = new Random(5);
-        for (var i = 0; i < count; i++)
-        {
-            var (sin, cos) = MathF.SinCos((from + (to - from) * i / count) * MathF.PI / 180 - MathF.PI / 4 * (to < 360 ? 1 : 0));
-            var reach = to < 360 ? 1.1f + .2f * random.NextSingle() : .4f + .95f * MathF.Sqrt(random.NextSingle());
-            iso.At((1.5f + reach * cos, 1.5f + reach * sin, .4f), () =>
-            {
-                var (x, y) = (random.Next(-15, 15), random.Next(-14, 3));
-                iso.Stroke(i % 3 == 0 ? Hex("FFF0B5") : Hex("DDA53F"), 2.6f, -x, 6, x, y);
-            });
-        }
+        var (sin, cos) = MathF.SinCos(i * 2.1f);
+        pen.Stroke(i % 3 == 0 ? Hex("FFF0B5") : Hex("E2AE48"), 2.4f, -11 * cos, -7 * sin, 0, -2, 11 * cos, 7 * sin);
     }
 
     private static SKPath Spoke(float angle)
@@ -208,13 +212,18 @@ public static class Play
     private static void Bloom(Iso iso, bool near)
     {
         var colors = new[] { Rose, Sun, White, Coral, Lilac };
-        var plants = Enumerable.Range(0, 30)
-            .Select(i => (i, Angle: i * MathF.Tau / 30, Reach: i % 2 == 0 ? 1.6f : 1.28f))
-            .Select(plant => (plant.i, X: 2 + plant.Reach * MathF.Cos(plant.Angle), Y: 2 + plant.Reach * MathF.Sin(plant.Angle)));
-        foreach (var (i, x, y) in plants.Where(plant => plant.X + plant.Y > 4.9f == near).OrderBy(plant => plant.X + plant.Y))
+        var ring = Enumerable.Range(0, 30).Select(i =>
         {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 30);
+            var reach = i % 2 == 0 ? 1.6f : 1.28f;
+            return new Point3(2 + reach * cos, 2 + reach * sin, .26f);
+        });
+        foreach (var (i, foot) in ring.Index().OrderBy(plant => plant.Item.X + plant.Item.Y))
+        {
+            if (foot.X + foot.Y > 4.9f != near)
+                continue;
             var height = near ? 14 + i % 3 * 4 : 22 + i % 3 * 9;
-            iso.At((x, y, .26f), () =>
+            iso.At(foot, () =>
             {
                 iso.Stroke(Pine, 2.6f, 0, 0, i % 2 * 4 - 2, -height);
                 iso.Fill(Paths.Oval(5, -6, 5, 2.6f), Pine);

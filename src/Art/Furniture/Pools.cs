@@ -11,18 +11,18 @@ public static class Pools
     public static readonly Item Swimming = new(6, 6, iso =>
     {
         Basin(iso, 6, 6, Hex("FFF3E4"));
-        Scenery.Duck(iso, 4.4f, 1.6f, .35f, Sun);
-        Ladder(iso, 2.4f, 5.3f);
-        Ring(iso, 1.8f, 3.2f, Rose, White);
-        Ring(iso, 3.9f, 3.5f, Sun, Orange);
+        Ladder(iso, 1.6f, 5.3f);
+        Ring(iso, 1.9f, 3.1f, Rose, White);
+        Ring(iso, 4.3f, 2.5f, Sun, Orange);
+        Scenery.Duck(iso, 4.2f, 4.6f, .35f, Sun);
     })
     {
         Front = iso =>
         {
-            NearHalf(iso, 1.8f, 3.2f, Rose, White);
-            NearHalf(iso, 3.9f, 3.5f, Sun, Orange);
+            NearHalf(iso, 1.9f, 3.1f, Rose, White);
+            NearHalf(iso, 4.3f, 2.5f, Sun, Orange);
         },
-        Seats = [Floating(1.8f, 3.2f), Floating(3.9f, 3.5f)],
+        Seats = [Floating(1.9f, 3.1f), Floating(4.3f, 2.5f)],
     };
 
     /// <summary>With a slide.</summary>
@@ -30,30 +30,30 @@ public static class Pools
     {
         Basin(iso, 8, 6, Hex("FFE3C7"));
         Slide(iso);
-        Ladder(iso, 5.2f, 5.3f);
-        Ring(iso, 3.4f, 1.7f, Coral, White);
-        Ring(iso, 1.9f, 3.7f, Leaf, Cream);
-        Ring(iso, 4.7f, 3.6f, Lilac, White);
+        Ladder(iso, 3f, 5.3f);
+        Ring(iso, 1.9f, 1.5f, Coral, White);
+        Ring(iso, 1.45f, 3.9f, Leaf, Cream);
+        Ring(iso, 5.2f, 4.45f, Lilac, White);
     })
     {
         Front = iso =>
         {
-            NearHalf(iso, 3.4f, 1.7f, Coral, White);
-            NearHalf(iso, 1.9f, 3.7f, Leaf, Cream);
-            NearHalf(iso, 4.7f, 3.6f, Lilac, White);
+            NearHalf(iso, 1.9f, 1.5f, Coral, White);
+            NearHalf(iso, 1.45f, 3.9f, Leaf, Cream);
+            NearHalf(iso, 5.2f, 4.45f, Lilac, White);
         },
-        Seats = [Floating(3.4f, 1.7f), Floating(1.9f, 3.7f), Floating(4.7f, 3.6f)],
+        Seats = [Floating(1.9f, 1.5f), Floating(1.45f, 3.9f), Floating(5.2f, 4.45f)],
     };
 
     public static readonly Item HotTub = new(4, 4, iso =>
     {
         const int staves = 26;
-        iso.Box(1.3f, 3.35f, 1.4f, .6f, 0, .35f, DarkWood);
         iso.Drum(2, 2, 1.85f, 0, 1.1f, Wood);
         for (var i = 0; i < staves; i++)
         {
             var (sin, cos) = MathF.SinCos((-45 + i * 180f / staves) * MathF.PI / 180);
-            iso.Rope((2 + 1.85f * cos, 2 + 1.85f * sin, 0), (2 + 1.85f * cos, 2 + 1.85f * sin, 1.05f), 0, 1.4f, DarkWood);
+            iso.Rope(
+                (2 + 1.85f * cos, 2 + 1.85f * sin, 0), (2 + 1.85f * cos, 2 + 1.85f * sin, 1.05f), 0, 1.4f, DarkWood);
         }
         Hoop(iso, .25f);
         Hoop(iso, .8f);
@@ -62,8 +62,12 @@ public static class Pools
         Scenery.Duck(iso, 1.5f, 1.3f, 1.15f, Sun);
     })
     {
-        Frames = Item.Loop(3, Steam),
-        Seats = [new((3.35f, 2.4f, 1.16f), Pose.Lean, LooksRight: true, Turn: -9), new((2.4f, 3.35f, 1.16f), Pose.Lean, Turn: 9)],
+        Frames = Item.Loop(4, Steam),
+        Seats =
+        [
+            new((3.52f, 2.15f, 1.17f), Pose.Lean, LooksRight: true, Turn: -13),
+            new((2.15f, 3.52f, 1.17f), Pose.Lean, Turn: 13),
+        ],
     };
 
     /// <summary>The largest leaf carries a guest.</summary>
@@ -86,16 +90,26 @@ public static class Pools
         iso.Prism(Foot.Rect(.55f, .5f, 4.9f, 3, 1.4f), .2f, .03f, ice);
         iso.Lying(3, 2, .23f, () =>
         {
-            foreach (var (x, y, length) in new[] { (-150f, -10f, 70f), (-60, 60, 90), (60, -80, 80), (130, 20, 60), (20, 0, 50) })
+            foreach (var (x, y, length) in new[]
+            {
+                (-150f, -10f, 70f), (-60, 60, 90), (60, -80, 80), (130, 20, 60), (20, 0, 50),
+            })
+            {
                 iso.Stroke(White, 7, x, y, x + length * .5f, y - 16, x + length, y - 14);
+            }
             iso.At(-30, -60, 0, .8f, () => Motifs.Snowflake(iso, White.Opacity(.8f)));
         });
         iso.Drum(1.5f, 2.6f, .5f, .23f, .06f, White);
         iso.Water(Foot.Circle(1.5f, 2.6f, .38f), .29f, .08f, ice, Blue);
         iso.Bar((1.1f, 3.1f, .25f), (1.5f, 2.75f, 1.15f), .06f, DarkWood);
         iso.Rope((1.5f, 2.75f, 1.15f), (1.55f, 2.62f, .25f), 0, 1.2f, White);
-        foreach (var (x, y, z, size) in new[] { (.45f, 1.1f, .3f, .34f), (.75f, .7f, .26f, .24f), (5.45f, 2.9f, .3f, .36f), (5.1f, 3.3f, .25f, .24f) })
+        foreach (var (x, y, z, size) in new[]
+        {
+            (.45f, 1.1f, .3f, .34f), (.75f, .7f, .26f, .24f), (5.45f, 2.9f, .3f, .36f), (5.1f, 3.3f, .25f, .24f),
+        })
+        {
             iso.Ball(x, y, z, size, White, squash: .8f);
+        }
     })
     { Seats = [new((3.6f, 1.3f, .24f), LooksRight: true), new((3.5f, 2.9f, .24f), Pose.Stand)] };
 
@@ -121,7 +135,9 @@ public static class Pools
         iso.Box(6.4f, .35f, 1.2f, .8f, 2.05f, .12f, White);
         for (var z = .4f; z < 2; z += .4f)
             iso.Bar((6.5f, .45f, z), (7.5f, .45f, z), .09f, White);
-        iso.Cloth((6.45f, 1.1f, 2.2f), (7.5f, 1.1f, 2.2f), (7.3f, 3.6f, .3f), (6.25f, 3.6f, .3f), .28f, 3, 0, Sun, Hex("FFE08A"));
+        iso.Cloth(
+            (6.45f, 1.1f, 2.2f), (7.5f, 1.1f, 2.2f), (7.3f, 3.6f, .3f), (6.25f, 3.6f, .3f), .28f, 3, 0, Sun,
+            Hex("FFE08A"));
         iso.Rope((7.5f, 1.1f, 2.4f), (7.3f, 3.6f, .5f), .28f, 6, Coral);
         iso.Rope((6.45f, 1.1f, 2.4f), (6.25f, 3.6f, .5f), .28f, 6, Coral);
     }
@@ -174,7 +190,7 @@ public static class Pools
         {
             var rise = (time + i * .37f) % 1;
             iso.At((1.4f, 1.4f, 1.3f), () => iso.At(x, -34 * rise, 0, 1, () =>
-                iso.Stroke(SKColors.White.Opacity(.75f * (1 - rise)), 6, 0, 0, 5, -9, -3, -18, 2, -28)));
+                iso.Stroke(SKColors.White.Opacity(.95f * (1 - rise)), 7, 0, 0, 6, -10, -4, -20, 3, -32)));
         }
     }
 }

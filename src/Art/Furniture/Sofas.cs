@@ -24,7 +24,8 @@ public static class Sofas
         using var back = Paths.Build(path =>
         {
             path.FillType = SKPathFillType.EvenOdd;
-            path.AddPath(Paths.Poly(26, -190, 78, -190, -18, -150, -42, -80, -42, -30, -76, 30, -76, 80, -42, 150, -42, 190, -18, 190, 78));
+            path.AddPath(Paths.Poly(
+                26, -190, 78, -190, -18, -150, -42, -80, -42, -30, -76, 30, -76, 80, -42, 150, -42, 190, -18, 190, 78));
             foreach (var x in new[] { -118, 0, 118 })
             {
                 var hole = SKMatrix.CreateScale(.66f, .66f).PostConcat(SKMatrix.CreateTranslation(x, x == 0 ? -4 : 18));
@@ -40,14 +41,25 @@ public static class Sofas
 
     public static readonly Item Stone = new(4, 2, iso =>
     {
-        var stone = Hex("E6D9D2");
+        var stone = Hex("F1DFCB");
         iso.Box(.45f, .5f, .6f, 1, 0, .5f, stone.Shade(.1f), round: .15f);
         iso.Box(2.95f, .5f, .6f, 1, 0, .5f, stone.Shade(.1f), round: .15f);
         iso.Box(.1f, .3f, 3.8f, 1.4f, .48f, .26f, stone, round: .25f);
-        foreach (var (x, y, size) in new[] { (.4f, 1.62f, .2f), (.75f, 1.7f, .14f), (3.6f, .45f, .18f), (3.45f, 1.2f, .1f) })
+        foreach (var (x, y, size) in new[]
+        {
+            (.4f, 1.62f, .2f), (.75f, 1.7f, .14f), (3.6f, .45f, .18f), (3.45f, 1.2f, .1f),
+        })
+        {
             iso.Ball(x, y, .72f, size, Grass, squash: .45f);
+        }
         foreach (var x in new[] { .3f, 1.5f, 3.7f })
-            iso.At((x, 1.75f, 0), () => iso.Stroke(Leaf, 3, -7, -8, -2, 0, 0, -13, 3, 0, 8, -9));
+        {
+            iso.At((x, 1.75f, 0), () =>
+            {
+                iso.Stroke(Leaf, 3, -7, -8, -2, 0, 0, -13, 3, 0, 8, -9);
+                Flowers.Blossom(iso, 7, -9, 4.5f, Rose);
+            });
+        }
     })
     { Seats = Two(.75f) };
 
@@ -58,7 +70,9 @@ public static class Sofas
     public static readonly Item Christmas = Sofa(Hex("E8555C"), Hex("F2777A"), iso =>
     {
         iso.Prism(Foot.Rect(.05f, .05f, 3.9f, .75f, .3f), 1.5f, .2f, White, taper: .95f, soft: .3f);
-        iso.At((2, .95f, 1.2f), () => Cushion(iso, Leaf, () => iso.At(0, 0, 0, .26f, () => Motifs.Snowflake(iso, White))), turn: 8);
+        iso.At(
+            (2, .95f, 1.2f),
+            () => Cushion(iso, Leaf, () => iso.At(0, 0, 0, .26f, () => Motifs.Snowflake(iso, White))), turn: 8);
     }, fur: true);
 
     public static readonly Item Patio = new(4, 2, iso =>
@@ -72,7 +86,9 @@ public static class Sofas
             iso.Cushion(x, .48f, 1.46f, .4f, .5f, .85f, White, round: .2f);
             iso.Cushion(x, .75f, 1.46f, 1.15f, .47f, .26f, White);
         }
-        iso.At((.95f, 1, 1.05f), () => Cushion(iso, Mint, () => iso.At(0, 0, 0, .24f, () => Motifs.Leaf(iso, Pine))), turn: -14);
+        iso.At(
+            (.95f, 1, 1.05f), () => Cushion(iso, Mint, () => iso.At(0, 0, 0, .24f, () => Motifs.Leaf(iso, Pine))),
+            turn: -14);
     })
     {
         Front = iso => Wicker.Box(iso, 3.5f, .3f, .4f, 1.6f, .1f, .85f, Hex("DDA468")),
@@ -88,7 +104,11 @@ public static class Sofas
         iso.Prism(Foot.Circle(2, 2, 1.8f), .55f, .28f, White, taper: .95f, soft: .4f);
         Hood(iso);
         foreach (var (x, y, color) in new[] { (1.1f, 1.95f, Sky), (1.95f, 1.1f, Sky), (1.45f, 1.45f, Sun) })
-            iso.At((x, y, 1.15f), () => Cushion(iso, color, () => iso.Oval(0, 0, 4, 4, White)), turn: (x - y) * 14, scale: 1.15f);
+        {
+            iso.At(
+                (x, y, 1.15f), () => Cushion(iso, color, () => iso.Oval(0, 0, 4, 4, White)), turn: (x - y) * 14,
+                scale: 1.15f);
+        }
     })
     { Seats = [new((2.95f, 1.95f, .85f), LooksRight: true), new((2.05f, 2.9f, .85f), Pose.Curl)] };
 
@@ -104,7 +124,9 @@ public static class Sofas
                 iso.Bar((x, .5f, .45f), (x, 3.5f, .45f), .13f, DarkWood);
             }
             iso.Planks(.05f, 1.15f, 3.9f, 1.7f, 1.1f, .1f, Wood, count: 4);
-            iso.Cloth((1.4f, 1.13f, 1.22f), (2.6f, 1.13f, 1.22f), (2.6f, 2.87f, 1.22f), (1.4f, 2.87f, 1.22f), 0, 5, .2f, Coral, White);
+            iso.Cloth(
+                (1.4f, 1.13f, 1.22f), (2.6f, 1.13f, 1.22f), (2.6f, 2.87f, 1.22f), (1.4f, 2.87f, 1.22f), 0, 5, .2f,
+                Coral, White);
             iso.Drum(2, 1.9f, .38f, 1.22f, .06f, White);
             iso.Drum(2, 1.9f, .28f, 1.28f, .16f, Hex("F5C27A"));
             iso.Ball(2, 1.9f, 1.48f, .1f, Red);
@@ -167,18 +189,16 @@ public static class Sofas
     /// <summary>A quarter of a ball over the far side.</summary>
     private static void Hood(Iso iso)
     {
-        const int ribs = 7;
-        for (var i = 0; i < ribs; i++)
-        {
-            var (left, right) = (Rim(i), Rim(i + 1));
-            iso.Face(i % 2 == 0 ? Mint : White, left, right, right with { Z = 2 }, (1.5f, 1.5f, 3.1f), left with { Z = 2 });
-        }
+        const int stripes = 9;
+        for (var i = 0; i < stripes; i++)
+            iso.Face(i % 2 == 0 ? Mint : White, [.. Rib(i), .. Rib(i + 1).Reverse()]);
 
-        static Point3 Rim(int i)
+        static IEnumerable<Point3> Rib(int i) => Enumerable.Range(0, 9).Select(step =>
         {
-            var (sin, cos) = MathF.SinCos((130 + i * 190f / ribs) * MathF.PI / 180);
-            return new(2 + 1.85f * cos, 2 + 1.85f * sin, .6f);
-        }
+            var (sin, cos) = MathF.SinCos((135 + i * 180f / stripes) * MathF.PI / 180);
+            var (rise, reach) = MathF.SinCos(step * 11 * MathF.PI / 180);
+            return new Point3(2 + 1.85f * reach * cos, 2 + 1.85f * reach * sin, .5f + 2.5f * rise);
+        });
     }
 
     private static IReadOnlyList<Seat> Two(float height) => [new((1.15f, 1.35f, height)), new((2.9f, 1.35f, height))];

@@ -13,9 +13,16 @@ public static class Washing
         Wicker.Around(iso, 1, 1, .86f, 0, .85f, willow);
         iso.Drum(1, 1, .94f, .82f, .1f, willow.Light(.3f));
         iso.Drum(1, 1, .76f, .9f, .02f, willow.Shade(.4f));
-        foreach (var (x, y, color) in new[] { (.6f, .75f, Sky), (.85f, .45f, White), (1.15f, .6f, Rose), (1.35f, .95f, Sun), (.75f, 1.2f, Mint), (1.05f, 1, White) })
+        foreach (var (x, y, color) in new[]
+        {
+            (.6f, .75f, Sky), (.85f, .45f, White), (1.15f, .6f, Rose), (1.35f, .95f, Sun), (.75f, 1.2f, Mint),
+            (1.05f, 1, White),
+        })
+        {
             iso.Ball(x, y, .98f, .34f, color, squash: .62f);
-        iso.At((.45f, 1.25f, .95f), () => iso.Shape(Paths.Blob(-7, -4, 8, -5, 9, 16, 2, 26, -12, 24, -6, 12), Coral, 1));
+        }
+        iso.At(
+            (.45f, 1.25f, .95f), () => iso.Shape(Paths.Blob(-7, -4, 8, -5, 9, 16, 2, 26, -12, 24, -6, 12), Coral, 1));
     })
     { Seats = [new((1.5f, 1.5f, .92f), Pose.Lean)] };
 
@@ -71,6 +78,7 @@ public static class Washing
         iso.OnLeft(.15f, 1.75f, 2.1f, 2.7f, () => Seabed(iso, 270));
         iso.OnRight(2.85f, 1.75f, 2.1f, 1.5f, () => Seabed(iso, 150));
         iso.Box(.1f, .2f, 2.8f, 1.6f, 2.1f, .14f, White, round: .1f);
+        iso.Cushion(.5f, .35f, 2, 1.3f, 2.24f, .22f, Coral);
     })
     {
         Frames = Item.Loop(4, (iso, time) => iso.OnLeft(.15f, 1.75f, 2.1f, 2.7f, () =>
@@ -81,7 +89,7 @@ public static class Washing
             Fish(iso, 150 + 8 * sway, 88, Sun);
             iso.Oval(236, 100 - 80 * time, 4, 4, SKColors.White.Opacity(.8f));
         })),
-        Seats = [new((1.6f, 1.15f, 2.25f), Pose.Sleep)],
+        Seats = [new((1.65f, 1.2f, 2.42f), Pose.Sleep)],
     };
 
     /// <summary>A round tub full of water.</summary>
@@ -91,7 +99,7 @@ public static class Washing
         iso.Water(Foot.Circle(x, y, radius * .86f), z + height, .1f, color, Water);
     }
 
-    private static void Seabed(Pen pen, float width)
+    private static void Seabed(Pen pen, float width) => pen.Inside(Paths.Rect(0, 0, width, 150, 0), () =>
     {
         pen.Fill(Paths.Blob(0, 150, 0, 126, width * .3f, 116, width * .6f, 128, width, 118, width, 150), Sand);
         for (var x = 22f; x < width; x += 62)
@@ -99,8 +107,8 @@ public static class Washing
             pen.Stroke(Leaf, 7, x, 128, x - 8, 106, x + 6, 86, x, 62);
             pen.Stroke(Pine, 6, x + 12, 128, x + 20, 108, x + 10, 92);
         }
-        pen.Stroke(SKColors.White.Opacity(.7f), 5, 6, 10, width - 6, 10);
-    }
+        pen.Stroke(SKColors.White.Opacity(.7f), 5, 6, 18, width - 6, 18);
+    });
 
     private static void Fish(Pen pen, float x, float y, SKColor color) => pen.At(x, y, 0, 1, () =>
     {

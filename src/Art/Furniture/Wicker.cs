@@ -22,7 +22,9 @@ public static class Wicker
             for (var i = row % 2; i < columns; i += 2)
             {
                 var (from, to) = (Point(i, row + .35f), Point(i + 1, row + .35f));
-                iso.Stroke(color.Shade(.65f).Opacity(.5f), 2.6f, from.X, from.Y, (from.X + to.X) / 2, (from.Y + to.Y) / 2 + 1.5f, to.X, to.Y);
+                iso.Stroke(
+                    color.Shade(.65f).Opacity(.5f), 2.6f, from.X, from.Y, (from.X + to.X) / 2,
+                    (from.Y + to.Y) / 2 + 1.5f, to.X, to.Y);
             }
         }
 

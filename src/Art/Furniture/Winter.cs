@@ -16,7 +16,7 @@ public static class Winter
             iso.Bar((x, y, .1f), (x, y, .16f), .15f, Red);
         }
         iso.Board(1, .55f, .25f, .4f, Paths.Poly(32, -90, 0, -92, -150, -48, -186, 48, -186, 92, -150, 90, 0), green);
-        iso.At((1, .6f, 1.75f), () => iso.At(0, 0, 14, .42f, () => Icons.Bow(iso, Red, 2)));
+        iso.At((1, .6f, 1.75f), () => iso.At(0, 0, 14, .72f, () => Icons.Bow(iso, Red, 2)));
         Arm(iso, .08f, green);
         iso.Box(.3f, .5f, 1.4f, 1.35f, .25f, .3f, green.Shade(.1f), round: .1f);
         iso.Cushion(.35f, .55f, 1.3f, 1.35f, .52f, .28f, Hex("8AD6A4"));
@@ -35,7 +35,8 @@ public static class Winter
             var wrap = Hex("8FD3F5");
             foreach (var s in Paths.Sides)
             {
-                iso.Shape(Paths.Poly(6, 40 * s, 0, 92 * s, -30, 84 * s, -10, 96 * s, 2, 84 * s, 12, 92 * s, 32), wrap, 1.2f);
+                iso.Shape(
+                    Paths.Poly(6, 40 * s, 0, 92 * s, -30, 84 * s, -10, 96 * s, 2, 84 * s, 12, 92 * s, 32), wrap, 1.2f);
                 iso.Stroke(White, 3, 52 * s, 0, 80 * s, -14);
                 iso.Stroke(White, 3, 52 * s, 2, 80 * s, 16);
             }
@@ -45,7 +46,9 @@ public static class Winter
             {
                 for (var x = -60; x < 70; x += 30)
                     iso.Stroke(White, 11, x, 50, x + 12, 10, x + 6, -50);
-                iso.Shape(Paths.Blob(-62, -60, -58, -8, -42, -16, -30, -2, -12, -14, 4, 0, 20, -14, 36, -4, 46, -16, 60, -8, 62, -60), White);
+                using var snow = Paths.Blob(
+                    -62, -60, -58, -8, -42, -16, -30, -2, -12, -14, 4, 0, 20, -14, 36, -4, 46, -16, 60, -8, 62, -60);
+                iso.Shape(snow, White);
             });
         });
         iso.Cast(Foot.Circle(1.5f, 1.5f, .9f).At(.6f));
@@ -72,7 +75,9 @@ public static class Winter
         {
             Runner(iso, 2.45f);
             iso.Board(0, 2.45f, 0, .14f, Side, Red);
-            iso.Board(0, 2.47f, 0, .02f, Paths.Ribbon(9, 66, -158, 88, -98, 160, -104, 260, -112, 380, -124, 470, -168, 530, -196), Sun);
+            iso.Board(
+                0, 2.47f, 0, .02f,
+                Paths.Ribbon(9, 66, -158, 88, -98, 160, -104, 260, -112, 380, -124, 470, -168, 530, -196), Sun);
             foreach (var x in new[] { 1.7f, 2.9f, 4.1f })
                 iso.Board(x, 2.48f, .72f, .01f, Paths.Star(17, .5f), Sun);
         },
@@ -84,7 +89,9 @@ public static class Winter
         var dough = Hex("D8935A");
         iso.Plate(0, 0, 0, .12f, Paths.Fluffy(Paths.Rect(16, 16, 368, 368, 90), 60, .2f), White);
         iso.Board(.4f, 2.6f, .1f, 2.2f, Paths.Poly(3, 0, 0, 0, -170, 150, -330, 300, -170, 300, 0), dough);
-        iso.Cloth((1.9f, .25f, 3.62f), (1.9f, 2.8f, 3.62f), (3.65f, 2.8f, 1.62f), (3.65f, .25f, 1.62f), -.04f, 5, .2f, Hex("F7A1B4"), White);
+        iso.Cloth(
+            (1.9f, .25f, 3.62f), (1.9f, 2.8f, 3.62f), (3.65f, 2.8f, 1.62f), (3.65f, .25f, 1.62f), -.04f, 5, .2f,
+            Hex("F7A1B4"), White);
         iso.Board(.4f, 2.75f, .1f, .14f, Paths.Ribbon(24, -18, -158, 60, -242, 150, -338), White);
         iso.Board(.4f, 2.75f, .1f, .14f, Paths.Ribbon(24, 150, -338, 240, -242, 318, -158), White);
         iso.OnLeft(.4f, 2.62f, 1.9f, 3, () => Icing(iso));
@@ -104,7 +111,8 @@ public static class Winter
     { Seats = [new((2.3f, 3.35f, .22f))] };
 
     private static SKPath Side => Paths.Blob(
-        40, -176, 66, -150, 84, -92, 170, -98, 270, -104, 380, -116, 460, -160, 530, -196, 568, -190, 560, -130, 520, -52, 430, -30, 200, -30, 96, -42, 46, -90, 24, -150);
+        40, -176, 66, -150, 84, -92, 170, -98, 270, -104, 380, -116, 460, -160, 530, -196, 568, -190, 560, -130, 520, -52,
+        430, -30, 200, -30, 96, -42, 46, -90, 24, -150);
 
     private static void Runner(Iso iso, float y)
     {

@@ -17,7 +17,7 @@ public sealed partial class Iso
     public void Plate(float x, float y, float z, float height, SKPath outline, SKColor color) =>
         Sweep(outline, p => new(x + p.X / 100, y + p.Y / 100, z + height), (0, 0, -height), color);
 
-    /// <summary>Draws flat art that lies there but is turned to the viewer; 100 are as long as the side of a cell.</summary>
+    /// <summary>Flat art that lies there but is turned to the viewer; 100 are as long as the side of a cell.</summary>
     public void Lying(float x, float y, float z, Action draw)
     {
         const float scale = .01f;
