@@ -1,5 +1,4 @@
 using Art;
-using SkiaSharp;
 
 namespace Brambleway.Tests;
 
