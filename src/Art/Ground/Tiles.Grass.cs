@@ -78,12 +78,12 @@ public static partial class Tiles
     private static void Earth(Pen pen, Random random)
     {
         Scatter(random, 4, (x, y, i) => pen.At(x, y, i * 50, 1, () =>
-            pen.Oval(0, 0, 74, 42, Hex(i % 2 == 0 ? "E4C29B" : "D6AE83").Opacity(.7f))));
+            pen.Oval(0, 0, 74, 42, Hex(i % 2 == 0 ? "F1DAB8" : "E4C49B").Opacity(.7f))));
         Scatter(random, 9, (x, y, i) =>
         {
             var size = 4 + i % 4 * 1.6f;
-            pen.Oval(x + 1.5f, y + 1.5f, size, size, Hex("BE9169"));
-            pen.Oval(x, y, size, size, i % 3 == 0 ? Hex("F3DEC3") : Hex("CFA67C"));
+            pen.Oval(x + 1.5f, y + 1.5f, size, size, Hex("CFA67C"));
+            pen.Oval(x, y, size, size, i % 3 == 0 ? Hex("FBEBD3") : Hex("DDBB92"));
         });
     }
 

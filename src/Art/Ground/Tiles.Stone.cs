@@ -151,10 +151,14 @@ public static partial class Tiles
         }
     }
 
+    /// <summary>A blossom of five petals in every slab.</summary>
     private static void Emblems(Pen pen, Random random)
     {
-        for (var i = 0; i < 16; i++)
-            Flowers.Blossom(pen, i % 4 * 200 + 100, i / 4 * 200 + 100, 34, i % 3 == 0 ? Hex("FFE9EF") : Hex("FFF3F5"));
+        for (var i = 0; i < 80; i++)
+        {
+            pen.At(i / 5 % 4 * 200 + 100, i / 20 * 200 + 100, i % 5 * 72 + i / 5 * 30, 1, () =>
+                pen.Fill(Paths.Blob(0, -4, 13, -24, 7, -42, 0, -36, -7, -42, -13, -24), Hex("FFE7ED")));
+        }
     }
 
     /// <summary>A stone that fills its place up to the joint, lit along two edges.</summary>

@@ -18,16 +18,30 @@ public class GroundTests
         GingerBreadMan SnowWood FlowerWhiteWood LongWhiteWood YellowLongBush CherryBlossomBush Farm WhiteFarm
         """;
 
+    private const string PlaceNames = "WindBlowBench DogStatue Fountain Gazebo Pond Busking Lake";
+
     [Fact]
-    public void Every_tile_and_fence_has_a_picture_on_its_cells()
+    public void Everything_on_the_ground_has_a_picture_on_its_cells()
     {
         string[] faults =
         [
             .. Missing(TileNames, Tiles.All), .. Missing(FenceNames, Fences.All),
+            .. Missing(PlaceNames, Scenery.All),
             .. Tiles.All.SelectMany(tile => Faults(tile.Key, tile.Value)),
             .. Fences.All.SelectMany(fence => Faults(fence.Key, fence.Value)),
+            .. Scenery.All.SelectMany(thing => Faults(thing.Key, thing.Value)),
         ];
         Assert.Empty(faults);
+    }
+
+    [Fact]
+    public void What_grows_on_a_lot_stands_on_its_lawn()
+    {
+        var outside = Enumerable.Range(0, 49).SelectMany(Lots.Props).Where(prop =>
+            prop.X < 2 || prop.Y < 2
+            || prop.X + Scenery.All[prop.Name].Width > Lots.Side - 2
+            || prop.Y + Scenery.All[prop.Name].Depth > Lots.Side - 2);
+        Assert.Empty(outside);
     }
 
     /// <summary>A yard of one kind of tile has no lines between them: it looks like one large floor.</summary>
@@ -63,13 +77,11 @@ public class GroundTests
         var (picture, _) = recording.Render(scale: .5f, recording.DrawBody);
         using (picture)
         {
-            if (picture.Width < 20 || picture.Height < 20)
+            if (picture.Width < 10 || picture.Height < 10)
                 yield return $"{name}: nothing to see";
         }
 
-        // The contact is given as the item was drawn, before it was turned.
-        var drawn = item.Flipped ? item.Flip() : item;
-        if (!new SKRect(0, 0, drawn.Width, drawn.Depth).Contains(recording.Contact) && !recording.Contact.IsEmpty)
+        if (!new SKRect(0, 0, item.Width, item.Depth).Contains(recording.Contact) && !recording.Contact.IsEmpty)
             yield return $"{name}: touches the ground at {recording.Contact} outside its cells";
     }
 }

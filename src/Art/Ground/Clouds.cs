@@ -1,0 +1,75 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>
+/// Clouds about 700 wide around (0, 0), behind which one place gives way to another, and the soft shadows that they
+/// draw over the park.
+/// </summary>
+public static class Clouds
+{
+    /// <summary>Puffs from back to front: x, y, radius.</summary>
+    private static readonly (float X, float Y, float Radius)[][] Shapes =
+    [
+        [
+            (-80, -88, 96), (50, -74, 84), (-180, -26, 82), (150, -28, 78), (-262, 34, 60), (240, 28, 66), (-318, 70, 36),
+            (312, 72, 34), (-150, 54, 74), (-30, 58, 84), (92, 60, 76), (190, 66, 56),
+        ],
+        [
+            (72, -96, 100), (-46, -56, 84), (178, -44, 76), (-146, 4, 72), (258, 22, 58), (-228, 46, 50), (-290, 74, 30),
+            (316, 68, 34), (-90, 60, 66), (20, 58, 82), (132, 62, 72), (222, 72, 44),
+        ],
+        [
+            (-140, -66, 90), (-30, -40, 74), (96, -78, 92), (-236, 2, 72), (196, -16, 72), (-300, 58, 42), (274, 44, 52),
+            (332, 78, 26), (-180, 62, 62), (-66, 58, 76), (56, 60, 78), (164, 66, 60),
+        ],
+        [
+            (-16, -56, 84), (-112, -14, 68), (84, -16, 74), (-188, 40, 46), (168, 38, 52), (-236, 74, 26), (226, 74, 28),
+            (-66, 62, 60), (34, 62, 66), (118, 70, 44),
+        ],
+    ];
+
+    public static int Count => Shapes.Length;
+
+    /// <summary>In three flat tones, as leaves are; the light comes from the upper left.</summary>
+    public static void Draw(Pen pen, int shape)
+    {
+        using var outline = Outline(Shapes[shape]);
+        pen.Line(outline, Hex("C7B8EA").Opacity(.55f), 5);
+        pen.Fill(outline, Hex("E4DAF7"), Hex("D3C5F0"));
+        pen.Inside(outline, () =>
+        {
+            pen.At(0, -16, 0, 1, () => pen.Fill(outline, Hex("F1EBFC")));
+            pen.At(0, -36, 0, 1, () => pen.Fill(outline, SKColors.White));
+            foreach (var (x, y, radius) in Shapes[shape].Take(3))
+                Fold(pen, x, y, radius);
+        });
+    }
+
+    public static void DrawShadow(Pen pen, int shape)
+    {
+        using var outline = Outline(Shapes[shape]);
+        pen.At(0, 0, 0, 1, Grid.Flatness, () => pen.Soft(outline, Hex("5C5C9E").Opacity(.13f), 26));
+    }
+
+    /// <summary>Tells an upper puff from what bulges in front of it.</summary>
+    private static void Fold(Pen pen, float x, float y, float radius)
+    {
+        using var puff = Paths.Oval(x, y, radius * .86f, radius * .86f);
+        using var lit = Paths.Oval(x - radius * .1f, y - radius * .13f, radius * .86f, radius * .86f);
+        pen.Fill(puff.Op(lit, SKPathOp.Difference), Hex("EEE8FB"));
+    }
+
+    private static SKPath Outline((float X, float Y, float Radius)[] puffs)
+    {
+        var outline = Paths.Oval(0, 30, 215, 62);
+        foreach (var (x, y, radius) in puffs)
+        {
+            using var puff = Paths.Oval(x, y, radius, radius);
+            using var before = outline;
+            outline = before.Op(puff, SKPathOp.Union);
+        }
+        return outline;
+    }
+}

@@ -1,0 +1,89 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>The ice-cream stand in its four skins. Two can work behind its counter.</summary>
+public static class Stands
+{
+    private const float Roof = 5;
+
+    /// <summary>Where its posts stand, seen along the counter.</summary>
+    private static readonly float[] Posts = [.2f, 4.8f];
+
+    public static readonly Item Green = Stand(Hex("A5DFC3"), Tone.Mint.Shade(.08f), SoftServe.Mint, Clover);
+    public static readonly Item Blue = Stand(Hex("AFD9F5"), Hex("74B9EC"), SoftServe.Vanilla, Drop);
+    public static readonly Item Pink = Stand(Hex("FFB7C5"), Coral, SoftServe.Strawberry, Toppings.Berry);
+    public static readonly Item Purple = Stand(Hex("CDBDF3"), Hex("A98CE3"), SoftServe.Blueberry, Grapes);
+
+    private static Item Stand(SKColor paint, SKColor awning, SKColor cream, Action<Pen> sign) =>
+        new(5, 3, iso =>
+        {
+            foreach (var x in Posts)
+                iso.Bar((x, .25f, 0), (x, .25f, Roof + .3f), .11f, Cream);
+            iso.Box(.2f, .2f, 4.6f, .12f, .1f, 1.5f, paint.Light(.35f), round: .03f);
+            iso.Box(.4f, .38f, .95f, .75f, .1f, 2.2f, awning.Light(.35f), round: .1f, gloss: true);
+            iso.OnLeft(.4f, 1.13f, 2.3f, .95f, () => iso.Rect(14, 14, 67, 60, 10, Cream));
+        })
+        {
+            Seats = [new((1.9f, .95f, .4f), Pose.Stand), new((3.2f, .95f, .5f), Pose.Stand)],
+            Front = iso =>
+            {
+                Counter(iso, paint, sign);
+                foreach (var x in Posts)
+                    iso.Bar((x, 2.55f, 1.25f), (x, 2.55f, Roof), .1f, Cream);
+                iso.Cloth(
+                    (-.1f, 0, Roof + .55f), (5.1f, 0, Roof + .55f), (5.1f, 2.6f, Roof), (-.1f, 2.6f, Roof),
+                    sag: -.1f, stripes: 9, hem: .3f, awning, White);
+                iso.At((2.5f, .3f, 6.15f), () =>
+                {
+                    IceCream.Draw(iso, Cones.Waffle, [SoftServe.Vanilla, cream, SoftServe.Vanilla]);
+                    iso.At(10, -92, 0, 1.3f, () => Toppings.Cherry(iso));
+                }, turn: 8, scale: .62f);
+            },
+        };
+
+    private static void Counter(Iso iso, SKColor paint, Action<Pen> sign)
+    {
+        iso.Box(.1f, 1.3f, 4.8f, 1.4f, .1f, 1.05f, paint, round: .12f);
+        iso.OnLeft(.1f, 2.7f, 1.15f, 4.8f, () =>
+        {
+            for (var i = 0; i < 6; i++)
+            {
+                iso.Rect(20 + 76 * i, 14, 60, 80, 12, i % 2 == 0 ? Cream : paint.Light(.4f));
+                iso.At(50 + 76 * i, 54, 0, 1.5f, () =>
+                {
+                    if (i % 2 == 0)
+                        sign(iso);
+                    else
+                        Toppings.Star(iso, Sun);
+                });
+            }
+        });
+        iso.Box(0, 1.2f, 5, 1.65f, 1.15f, .14f, Hex("FFF6E6"), round: .1f);
+        foreach (var (x, cream) in new[]
+        {
+            (.5f, SoftServe.Strawberry), (1.08f, SoftServe.Mint),
+            (3.81f, SoftServe.Mango), (4.39f, SoftServe.Blueberry),
+        })
+        {
+            iso.Drum(x, 2.1f, .26f, 1.29f, .28f, White, taper: 1.1f);
+            iso.Ball(x, 2.1f, 1.63f, .25f, cream, squash: .8f);
+        }
+    }
+
+    private static void Clover(Pen pen) => pen.At(0, 0, 0, .26f, () => Currency.Clover(pen));
+
+    private static void Drop(Pen pen)
+    {
+        pen.Shape(Paths.Blob(0, -13, 8, 1, 6, 10, 0, 12, -6, 10, -8, 1), Sky, 1.2f);
+        pen.Stroke(SKColors.White, 2, -4, 4, -2, 8);
+    }
+
+    private static void Grapes(Pen pen)
+    {
+        pen.Stroke(Pine, 2.6f, 0, -8, 3, -14);
+        foreach (var (x, y) in new[] { (-6f, -5f), (0, -6), (6, -5), (-3, 1), (3, 1), (0, 7) })
+            pen.Shape(Paths.Oval(x, y, 4.2f, 4.2f), Hex("A68BE0"), .8f);
+    }
+}

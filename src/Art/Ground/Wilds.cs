@@ -1,0 +1,167 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>Small things that grow or lie in the park.</summary>
+public static class Wilds
+{
+    private static readonly SKColor Rock = Hex("E2D8DA");
+
+    /// <summary>White bark, and light leaves that hang.</summary>
+    public static readonly Item Birch = new(2, 2, iso =>
+    {
+        iso.Bar((1, 1, 0), (1.05f, .95f, 3), .22f, Hex("FFF8F2"));
+        foreach (var (x, z) in new[] { (-3f, .5f), (2, .9f), (-2, 1.35f), (3, 1.7f) })
+            iso.At((1, 1, z), () => iso.Stroke(Hex("A08A94"), 2.2f, x - 2.5f, 0, x + 2.5f, 1));
+        iso.Leaves(.7f, 1.2f, 2.35f, .62f, Hex("B5DC62"), seed: 2, squash: 1.15f);
+        iso.Leaves(1.4f, .75f, 2.6f, .62f, Hex("B5DC62"), seed: 5, squash: 1.15f);
+        iso.Leaves(1, 1, 3.3f, .74f, Hex("C6E873"), seed: 7, squash: 1.25f);
+    });
+
+    /// <summary>The oldest tree, wide enough for two yards of shade.</summary>
+    public static readonly Item Oak = new(4, 4, iso =>
+    {
+        iso.Bar((2, 2, 0), (2, 2, 2.2f), .55f, DarkWood);
+        iso.Bar((2, 2, 1.2f), (3.2f, 1, 2.6f), .26f, DarkWood);
+        iso.Bar((2, 2, 1.3f), (.9f, 3, 2.5f), .26f, DarkWood);
+        iso.Leaves(2, 1, 3.2f, 1.15f, Hex("69B653"), seed: 1, squash: .85f);
+        iso.Leaves(3.2f, 1.1f, 2.9f, 1.1f, Hex("74C05A"), seed: 2, squash: .8f);
+        iso.Leaves(.9f, 2.9f, 2.8f, 1.15f, Hex("74C05A"), seed: 3, squash: .8f);
+        iso.Leaves(2, 2, 3.6f, 1.45f, Hex("82CC62"), seed: 4, squash: .8f);
+        iso.Leaves(2.7f, 2.5f, 2.75f, .85f, Hex("7CC75E"), seed: 6, squash: .8f);
+    });
+
+    public static readonly Item Boulders = new(2, 2, iso =>
+    {
+        iso.Ball(.75f, .8f, .42f, .72f, Rock, squash: .8f);
+        iso.Ball(1.45f, 1.15f, .24f, .46f, Rock.Shade(.08f), squash: .75f);
+        iso.Ball(.7f, 1.6f, .14f, .26f, Rock, squash: .75f);
+        iso.At((.55f, .95f, .95f), () => iso.Fill(Paths.Blob(-22, 2, -8, -8, 12, -7, 22, 2, 4, 5), Grass.Shade(.08f)));
+        Tuft(iso, 1.75f, 1.7f);
+        Tuft(iso, .2f, 1.2f);
+    });
+
+    public static readonly Item Pebbles = new(1, 1, iso =>
+    {
+        iso.Ball(.4f, .45f, .13f, .26f, Rock, squash: .7f);
+        iso.Ball(.72f, .7f, .08f, .15f, Rock.Shade(.1f), squash: .7f);
+        Tuft(iso, .3f, .85f);
+    });
+
+    public static readonly Item Stump = new(2, 2, iso =>
+    {
+        iso.Drum(1, 1, .52f, 0, .5f, Hex("B98463"), taper: .88f);
+        iso.Lying(1, 1, .5f, () =>
+        {
+            iso.Oval(0, 0, 40, 40, Hex("F3D4A6"));
+            iso.Line(Paths.Oval(0, 0, 27, 27), Hex("D9AC78"), 4);
+            iso.Line(Paths.Oval(0, 0, 13, 13), Hex("D9AC78"), 4);
+        });
+        Mushroom(iso, 1.65f, 1.3f, 1.1f);
+        Mushroom(iso, 1.45f, 1.65f, .8f);
+        Tuft(iso, .35f, 1.4f);
+    });
+
+    public static readonly Item Log = new(3, 1, iso =>
+    {
+        iso.Bar((.35f, .5f, .25f), (2.7f, .5f, .25f), .5f, Hex("B98463"));
+        iso.At((2.75f, .5f, .25f), () =>
+        {
+            iso.Shape(Paths.Oval(0, 0, 10, 13.5f), Hex("F3D4A6"), .8f);
+            iso.Line(Paths.Oval(0, 0, 5, 7), Hex("D9AC78"), 1.6f);
+        });
+        iso.Leaves(1.1f, .45f, .52f, .2f, Grass.Shade(.1f), seed: 3, squash: .5f);
+        Mushroom(iso, 1.7f, .85f, .8f);
+    });
+
+    public static readonly Item Tulips = FlowerBed(Coral, Sun, Rose);
+    public static readonly Item Lavender = new(2, 2, iso =>
+    {
+        foreach (var (x, y) in Spots())
+        {
+            iso.At((x, y, 0), () =>
+            {
+                foreach (var lean in new[] { -5, 0, 5 })
+                {
+                    iso.Stroke(Hex("8CC474"), 2, 0, 0, lean, -14);
+                    iso.Stroke(Hex("B49AE8"), 4.6f, lean, -14, lean * 1.4f, -25);
+                }
+            });
+        }
+    });
+
+    public static readonly Item Daisies = new(2, 2, iso =>
+    {
+        foreach (var (x, y) in Spots())
+        {
+            Tuft(iso, x + .1f, y);
+            iso.At((x, y, 0), () =>
+            {
+                iso.Stroke(Hex("7DBB62"), 2, 0, 0, 0, -12);
+                Flowers.Blossom(iso, 0, -14, 5.4f, White);
+            });
+        }
+    });
+
+    public static readonly Item Ferns = new(2, 2, iso =>
+    {
+        foreach (var (x, y, size) in new[] { (.7f, .7f, 1.1f), (1.4f, .9f, .9f), (.9f, 1.5f, 1) })
+        {
+            iso.At((x, y, 0), () =>
+            {
+                foreach (var lean in new[] { -24, -13, 0, 13, 24 })
+                {
+                    var tip = -30 + MathF.Abs(lean) * .6f;
+                    var green = lean < 0 ? Hex("93D06F") : Hex("78BC62");
+                    iso.Fill(Paths.Blob(0, 0, lean * .4f - 3, tip * .7f, lean, tip, lean * .6f + 4, tip * .5f), green);
+                }
+            }, scale: size);
+        }
+    });
+
+    public static void Mushroom(Iso iso, float x, float y, float size) => iso.At((x, y, 0), () =>
+    {
+        iso.Panel(-3.5f, -10, 7, 11, 3, Cream, 0);
+        iso.Shape(Paths.Blob(-11, -9, -7, -18, 0, -21, 7, -18, 11, -9, 0, -7), Coral, .8f);
+        iso.Oval(-4, -14, 2, 1.7f, White);
+        iso.Oval(4, -13, 1.7f, 1.5f, White);
+        iso.Oval(0, -18, 1.5f, 1.2f, White);
+    }, scale: size);
+
+    public static void Tuft(Iso iso, float x, float y) => iso.At((x, y, 0), () =>
+        iso.Stroke(Hex("86C555"), 2.4f, -7, -7, -3, 0, 0, -10, 3, 0, 8, -6));
+
+    public static void Reeds(Iso iso, float x, float y) => iso.At((x, y, 0), () =>
+    {
+        foreach (var (lean, height) in new[] { (-12f, 40f), (-4, 62), (5, 50), (13, 34) })
+            iso.Stroke(Hex("7DBB62"), 2.8f, lean * .4f, 0, lean * .7f, -height * .6f, lean, -height);
+        iso.Stroke(Hex("A9744F"), 6, -4, -60, -4, -47);
+        iso.Stroke(Hex("A9744F"), 6, 5, -49, 5, -37);
+    });
+
+    private static Item FlowerBed(params SKColor[] colors) => new(2, 2, iso =>
+    {
+        var i = 0;
+        foreach (var (x, y) in Spots())
+        {
+            var color = colors[i++ % colors.Length];
+            iso.At((x, y, 0), () =>
+            {
+                iso.Stroke(Hex("7DBB62"), 2.4f, 0, 0, 0, -14);
+                iso.Fill(Paths.Blob(0, -1, 6, -9, 9, -14, 3, -9), Hex("8FCE68"));
+                iso.Shape(Paths.Poly(2, -6, -26, -2.5f, -22, 0, -27, 2.5f, -22, 6, -26, 5, -15, -5, -15), color, 0);
+            });
+        }
+    });
+
+    /// <summary>Places in a loose bed, from back to front.</summary>
+    private static IEnumerable<(float X, float Y)> Spots()
+    {
+        for (var i = 0; i < 12; i++)
+        {
+            var (row, place) = (i / 4, i % 4);
+            yield return (.35f + place * .42f + row % 2 * .12f, .45f + row * .52f + place % 2 * .14f);
+        }
+    }
+}

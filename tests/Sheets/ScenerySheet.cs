@@ -1,0 +1,70 @@
+using Art;
+using static Art.Tone;
+
+namespace Sheets;
+
+/// <summary>Trees, stands and the places of the wild animals, each over its footprint with its animals; and clouds.</summary>
+public static class ScenerySheet
+{
+    private const int Width = 2600;
+
+    private static readonly string[] Guests = ["Goldie", "Cheese", "Tabby", "Corgi", "Oreo"];
+
+    public static void Draw(Pen pen)
+    {
+        pen.Canvas.Clear(Hex("EAF5DC"));
+        var (x, top, height) = (0f, 0f, 0f);
+        foreach (var (name, item) in Scenery.All)
+        {
+            var corner = Grid.Point(item.Width, item.Depth);
+            var width = Math.Max(190, (item.Width + item.Depth) * Grid.CellWidth / 2 + 70);
+            if (x + width > Width)
+                (x, top, height) = (0, top + height, 0);
+            var above = item.Width + item.Depth > 7 ? 230 : 190;
+            pen.At(x + (item.Depth * Grid.CellWidth / 2) + 35, top + above, 0, 1, () => Place(pen, item));
+            pen.Label($"{name}  {item.Width} x {item.Depth}", x + width / 2, top + above + corner.Y + 30);
+            height = Math.Max(height, above + corner.Y + 50);
+            x += width;
+        }
+    }
+
+    public static void DrawClouds(Pen pen)
+    {
+        pen.Canvas.Clear(Hex("A5DA70"));
+        for (var i = 0; i < Clouds.Count; i++)
+        {
+            pen.At(430 + i % 2 * 800, 260 + i / 2 * 520, 0, 1, () =>
+            {
+                pen.At(60, 200, 0, 1, () => Clouds.DrawShadow(pen, i));
+                Clouds.Draw(pen, i);
+            });
+        }
+    }
+
+    /// <summary>Four lots that are for sale, with their signs.</summary>
+    public static void DrawLots(Pen pen)
+    {
+        pen.At(1060, 30, 0, .5f, () =>
+        {
+            var ground = new Ground(pen.Canvas);
+            for (var i = 0; i < 4; i++)
+            {
+                var (x, y) = (i % 2 * Lots.Side, i / 2 * Lots.Side);
+                ground.Pave(Lots.Ground, x, y, x + Lots.Side, y + Lots.Side);
+                foreach (var (name, left, top) in Lots.Props(i + 1))
+                    ground.Put(Scenery.All[name], x + left, y + top);
+                ground.Put(SaleSign.Item, x + 12, y + 12);
+            }
+            ground.Draw();
+        });
+    }
+
+    private static void Place(Pen pen, Item item)
+    {
+        FurnitureSheet.DrawCells(pen, item);
+        using var recording = new Recording(item);
+        recording.DrawShadow(pen.Canvas);
+        var guests = item.Seats.Select((seat, i) => new Animal(Breeds.Get(Guests[i]), seat.Pose));
+        Ground.DrawWith(pen.Canvas, item, recording, [.. guests]);
+    }
+}
