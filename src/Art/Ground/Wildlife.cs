@@ -70,12 +70,12 @@ public static class Wildlife
         Railing(iso);
     })
     {
-        Seats = [.. Around(.45f, (2.75f, 5.7f), (5.3f, 5.3f), (5.7f, 2.75f)), .. Around((.9f, 6.9f))],
+        Seats = [.. Around(.45f, (3.3f, 6.2f), (5.6f, 5.6f), (6.2f, 3.3f)), .. Around((.9f, 6.9f))],
         Front = iso =>
         {
             Columns(iso, front: true);
-            iso.Canopy(4, 4, 4.45f, 3.75f, 2.9f, 16, .3f, Hex("F7A8B8"), White);
-            iso.Ball(4, 4, 7.45f, .22f, Sun);
+            iso.Canopy(4, 4, 4.9f, 3.75f, 2.5f, 16, .3f, Hex("F7A8B8"), White);
+            iso.Ball(4, 4, 7.5f, .22f, Sun);
         },
     };
 
@@ -212,8 +212,8 @@ public static class Wildlife
         foreach (var point in Octagon(3.2f).Points.Where(point => point.X + point.Y > 8 == front).OrderBy(point => point.X + point.Y))
         {
             iso.Drum(point.X, point.Y, .26f, .45f, .16f, White);
-            iso.Drum(point.X, point.Y, .16f, .6f, 3.8f, White);
-            iso.Drum(point.X, point.Y, .24f, 4.35f, .16f, White);
+            iso.Drum(point.X, point.Y, .16f, .6f, 4.2f, White);
+            iso.Drum(point.X, point.Y, .24f, 4.75f, .16f, White);
         }
     }
 
