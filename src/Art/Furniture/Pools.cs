@@ -71,11 +71,11 @@ public static class Pools
     };
 
     /// <summary>The largest leaf carries a guest.</summary>
-    public static readonly Item Pond = Scenery.Pond with
+    public static readonly Item Pond = Wilds.Pond with
     {
         Draw = iso =>
         {
-            Scenery.Pond.Draw(iso);
+            Wilds.Pond.Draw(iso);
             Lily(iso, 3.9f, 2.3f, .95f);
             iso.At((4.65f, 1.95f, .05f), () => Flowers.Blossom(iso, 0, -5, 11, Rose.Light(.2f)));
         },

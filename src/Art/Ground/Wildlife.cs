@@ -7,7 +7,6 @@ namespace Art;
 public static class Wildlife
 {
     private static readonly SKColor Marble = Hex("F6EDE8");
-    private static readonly SKColor Lake = Hex("78D0EA");
 
     /// <summary>The wind blows through a tree that has always leaned over this bench.</summary>
     public static readonly Item WindBlowBench = new(6, 5, iso =>
@@ -82,15 +81,15 @@ public static class Wildlife
     public static readonly Item Pond = new(9, 7, iso =>
     {
         iso.Box(.1f, .1f, 8.8f, 6.8f, 0, .08f, Hex("CFE8A0"), round: 3.3f);
-        iso.Water(Foot.Rect(.6f, .6f, 7.8f, 5.8f, round: 2.8f), .08f, .16f, Hex("C3A783"), Lake);
+        iso.Water(Foot.Rect(.6f, .6f, 7.8f, 5.8f, round: 2.8f), .08f, .16f, Hex("C3A783"), Wilds.Lake);
         Wilds.Reeds(iso, 1.3f, 1.5f);
         Wilds.Reeds(iso, 2, .8f);
         foreach (var (x, y, size) in new[] { (2, 3.6f, .5f), (2.9f, 4.6f, .38f), (3.3f, 3.7f, .3f), (6.6f, 1.9f, .45f), (7.3f, 2.6f, .3f) })
-            Lily(iso, x, y, size);
+            Wilds.Lily(iso, x, y, size);
         Scenery.Duck(iso, 4.6f, 2.2f, .12f, White);
         Scenery.Duck(iso, 5.5f, 3.1f, .06f, Sun);
         Bridge(iso);
-        Shore(iso, (.55f, 4.2f, .3f), (.9f, 4.9f, .22f), (8.2f, 4.6f, .34f), (7.7f, 5.4f, .24f), (8.4f, 1.7f, .22f), (3, 6.5f, .2f));
+        Wilds.Stones(iso, (.55f, 4.2f, .3f), (.9f, 4.9f, .22f), (8.2f, 4.6f, .34f), (7.7f, 5.4f, .24f), (8.4f, 1.7f, .22f), (3, 6.5f, .2f));
         Wilds.Reeds(iso, 7.2f, 6);
     })
     { Seats = Around((1, 6.1f), (3.4f, 6.6f), (8.1f, 6.1f), (8.4f, 3.2f)) };
@@ -115,17 +114,17 @@ public static class Wildlife
     public static readonly Item BigLake = new(14, 10, iso =>
     {
         iso.Box(.1f, .1f, 13.8f, 9.8f, 0, .08f, Hex("FBE9C4"), round: 4.6f);
-        iso.Water(Foot.Rect(.9f, .8f, 12.2f, 8.3f, round: 4), .08f, .14f, Hex("E8CFA0"), Lake);
+        iso.Water(Foot.Rect(.9f, .8f, 12.2f, 8.3f, round: 4), .08f, .14f, Hex("E8CFA0"), Wilds.Lake);
         foreach (var (x, y) in new[] { (2.2f, 2.6f), (2.9f, 1.7f), (11.6f, 1.9f), (12.3f, 2.8f) })
             Wilds.Reeds(iso, x, y);
         foreach (var (x, y, size) in new[] { (3.6f, 2.8f, .5f), (4.6f, 2.2f, .36f), (11, 3.4f, .46f), (10.2f, 2.6f, .3f) })
-            Lily(iso, x, y, size);
+            Wilds.Lily(iso, x, y, size);
         Scenery.Duck(iso, 6.4f, 2.6f, .12f, White);
         Scenery.Duck(iso, 7.6f, 2.2f, .06f, Sun);
         Scenery.Duck(iso, 8.3f, 2.9f, .06f, Sun);
         Boat(iso, 8, 4.6f);
         Jetty(iso);
-        Shore(iso, (.8f, 6.4f, .34f), (1.4f, 7.3f, .24f), (12.9f, 6.9f, .36f), (12.2f, 7.8f, .24f), (13.2f, 3.6f, .24f));
+        Wilds.Stones(iso, (.8f, 6.4f, .34f), (1.4f, 7.3f, .24f), (12.9f, 6.9f, .36f), (12.2f, 7.8f, .24f), (13.2f, 3.6f, .24f));
     })
     { Seats = [.. Around(.42f, (4.4f, 5.2f), (4.4f, 7.9f)), .. Around((1.1f, 7.4f), (7.6f, 9.4f), (11.4f, 8.9f))] };
 
@@ -232,22 +231,6 @@ public static class Wildlife
             iso.Bar(from, to, .12f, White);
             iso.Hang(from, to, .12f, 7, k => Flowers.Blossom(iso, 0, 0, 5, k % 2 == 0 ? Rose : Hex("9BD87C")));
         }
-    }
-
-    private static void Lily(Iso iso, float x, float y, float radius) => iso.Lying(x, y, 0, () =>
-    {
-        var size = radius * 100;
-        iso.Fill(Paths.Oval(3, 5, size, size), Lake.Shade(.25f));
-        iso.Shape(Paths.Oval(0, 0, size, size), Hex("8FD477"), 0);
-        iso.Fill(Paths.Poly(2, 0, 0, size, -size * .5f, size * 1.1f, size * .1f), Lake.Shade(.06f));
-        if (radius > .4f)
-            Flowers.Blossom(iso, -6, -10, 17, Hex("FFB9CF"));
-    });
-
-    private static void Shore(Iso iso, params (float X, float Y, float Radius)[] stones)
-    {
-        foreach (var (x, y, radius) in stones)
-            iso.Ball(x, y, .1f, radius, Hex("E2D8DA").Shade(radius * .3f), squash: .7f);
     }
 
     /// <summary>Leads over the narrow end of the pond.</summary>
