@@ -122,6 +122,8 @@ public sealed class Fingers
 
     public bool IsOverInterface(Vector2 pixel) => hits.Find(pixel) is var (area, _) && Canvas.Over(area.Object) != null;
 
+    internal void FindOverlaps(HitArea own, string[] names, List<HitArea> found) => hits.FindOverlaps(own, names, found);
+
     internal void Add(HitArea area) => hits.Add(area);
 
     internal void Remove(HitArea area)

@@ -51,14 +51,16 @@ public sealed class HitArea(params Vector2[] shape) : Component
         var point = Object.FromWorld(worldPoint);
         if (Shape.Length == 0)
             return Object is Element element && element.Area.Contains(point);
-        var inside = false;
-        for (int i = 0, j = Shape.Length - 1; i < Shape.Length; j = i++)
-        {
-            var (a, b) = (Shape[i], Shape[j]);
-            if (a.Y > point.Y != b.Y > point.Y && point.X < (b.X - a.X) * (point.Y - a.Y) / (b.Y - a.Y) + a.X)
-                inside = !inside;
-        }
-        return inside;
+        return Polygon.Contains(Shape, point);
+    }
+
+    /// <summary>The corners in the world.</summary>
+    internal Vector2[] Corners()
+    {
+        var corners = Shape;
+        if (corners.Length == 0 && Object is Element { Area: var area })
+            corners = [new(area.Left, area.Bottom), new(area.Right, area.Bottom), new(area.Right, area.Top), new(area.Left, area.Top)];
+        return Array.ConvertAll(corners, corner => Vector2.Transform(corner, Object.ToWorld));
     }
 
     internal void Press(Pointing at) => pressed?.OnNext(at);

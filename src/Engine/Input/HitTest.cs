@@ -56,6 +56,17 @@ internal sealed class HitTest(Stage stage)
         return found;
     }
 
+    /// <summary>The areas outside of canvases that overlap another one and whose objects have one of the names.</summary>
+    public void FindOverlaps(HitArea own, string[] names, List<HitArea> found)
+    {
+        Vector2[]? corners = null;
+        foreach (var area in areas)
+        {
+            if (area != own && names.Contains(area.Object.Name) && Polygon.Overlap(corners ??= own.Corners(), area.Corners()))
+                found.Add(area);
+        }
+    }
+
     /// <summary>What is drawn last is found first; what a clipping parent hides is not found.</summary>
     private static HitArea? Find(SceneObject place, Vector2 point)
     {

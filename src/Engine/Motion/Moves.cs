@@ -162,6 +162,20 @@ public static class Moves
             return share => stretched.DrawnSize = share == 1 ? to : Vector2.Lerp(from, to, share);
         });
 
+    public static Tween WidthTo(this Line line, float width, float seconds) =>
+        Way(line.Object, line, "Width", seconds, () => line.Width, width, value => line.Width = value);
+
+    /// <summary>Moves one point of a line.</summary>
+    public static Tween PointTo(this Line line, int index, Vector2 to, float seconds) => line.Object.Tweens().Add(
+        line,
+        $"Point{index}",
+        seconds,
+        () =>
+        {
+            var from = line.Points[index];
+            return share => line.SetPoint(index, share == 1 ? to : Vector2.Lerp(from, to, share));
+        });
+
     public static Tween ZoomTo(this Camera camera, float size, float seconds) =>
         Way(camera.Object, camera, "Size", seconds, () => camera.Size, size, value => camera.Size = value);
 

@@ -1,0 +1,63 @@
+namespace Engine;
+
+/// <summary>
+/// Objects that are shown many times and never thrown away. They rest inactive below the pool's parent; when all are in
+/// use, the template makes more.
+/// </summary>
+public class Pool<T>
+    where T : Component
+{
+    private readonly SceneObject parent;
+    private readonly Func<SceneObject> template;
+    private readonly Stack<T> resting = [];
+    private readonly HashSet<T> isResting = [];
+
+    public Pool(SceneObject parent, Func<SceneObject> template, int size = 0)
+    {
+        (this.parent, this.template) = (parent, template);
+        for (var i = 0; i < size; i++)
+            Rest(Make());
+    }
+
+    /// <summary>Takes an object. It is active, and stays below the parent until somebody moves it.</summary>
+    public T Spawn()
+    {
+        if (!resting.TryPop(out var item))
+            item = Make();
+        isResting.Remove(item);
+        item.Object.Active = true;
+        Spawned(item);
+        return item;
+    }
+
+    /// <summary>Gives an object back; giving it back twice does nothing.</summary>
+    public void Despawn(T item)
+    {
+        if (isResting.Contains(item))
+            return;
+        item.Object.Active = false;
+        item.Object.MoveTo(parent);
+        Rest(item);
+        Despawned(item);
+    }
+
+    /// <summary>Called when the object has been activated.</summary>
+    protected virtual void Spawned(T item) { }
+
+    /// <summary>Called when the object is inactive and back below the parent.</summary>
+    protected virtual void Despawned(T item) { }
+
+    private T Make()
+    {
+        var made = template();
+        made.Active = false;
+        parent.Add(made);
+        return made.Get<T>();
+    }
+
+    private void Rest(T item)
+    {
+        resting.Push(item);
+        isResting.Add(item);
+    }
+}

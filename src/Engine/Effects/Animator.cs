@@ -1,0 +1,85 @@
+namespace Engine;
+
+/// <summary>
+/// Plays clips by the names of their states, the first one of its own accord. Switching the component off freezes it;
+/// when its object has been inactive, it begins with the first state again.
+/// </summary>
+public sealed class Animator(params (string State, Animation Animation)[] states) : Component
+{
+    /// <summary>Added-up frames fall short of a time by less than this.</summary>
+    private const float Rounding = 1e-4f;
+
+    private readonly Dictionary<string, Animation> clips = states.ToDictionary(state => state.State, state => state.Animation);
+    private readonly List<Action<float>> setters = [];
+    private Animation? clip;
+    private float time;
+    private int nextCall;
+
+    /// <summary>The state that is or was played last.</summary>
+    public string State { get; private set; } = "";
+
+    /// <summary>False when a clip that does not loop has come to its end.</summary>
+    public bool IsPlaying => clip != null;
+
+    public float Speed { get; set; } = 1;
+
+    /// <summary>Goes on while the game stands still.</summary>
+    public bool IsInRealTime { get; init; }
+
+    /// <summary>Plays a state from its start.</summary>
+    public void Play(string state)
+    {
+        if (!clips.TryGetValue(state, out clip))
+            throw new ArgumentException($"{Object.Path} has no state \"{state}\".", nameof(state));
+        (State, time, nextCall) = (state, 0, 0);
+        setters.Clear();
+        foreach (var track in clip.Tracks)
+            setters.Add(track.For(Object));
+        Show(0);
+        Call(0);
+    }
+
+    /// <summary>Gives a state another clip, which shows when the state is next played.</summary>
+    public void Replace(string state, Animation clip) => clips[state] = clip;
+
+    protected override void Enabled()
+    {
+        if (State.Length == 0 && states.Length > 0)
+            Play(states[0].State);
+    }
+
+    protected override void Updated(float seconds)
+    {
+        if (clip is not { } playing)
+            return;
+        time += (IsInRealTime ? 1f / Clocks.FramesPerSecond : seconds) * Speed;
+        var isOver = time >= playing.Seconds - Rounding;
+        Show(isOver ? playing.Seconds : time);
+        Call(time);
+        if (!isOver || clip != playing)
+            return;
+        if (playing.Loops && playing.Seconds > 0)
+            (time, nextCall) = (MathF.Max(0, time - playing.Seconds), 0);
+        else
+            clip = null;
+    }
+
+    protected override void Disabled()
+    {
+        if (!Object.IsActive)
+            (State, clip) = ("", null);
+    }
+
+    private void Show(float at)
+    {
+        foreach (var set in setters)
+            set(at);
+    }
+
+    /// <summary>A call may play another state: then the rest of this one is not called.</summary>
+    private void Call(float until)
+    {
+        for (var playing = clip; clip == playing && nextCall < playing!.Calls.Count && playing.Calls[nextCall].At <= until + Rounding;)
+            playing.Calls[nextCall++].Call(Object);
+    }
+}

@@ -1,0 +1,48 @@
+using R3;
+
+namespace Engine;
+
+/// <summary>Tells when the hit area of its object begins and ceases to overlap areas whose objects have certain names.</summary>
+public sealed class Contacts(params string[] names) : Component
+{
+    private readonly List<HitArea> touched = [];
+    private readonly List<HitArea> found = [];
+    private readonly Subject<SceneObject> began = new();
+    private readonly Subject<SceneObject> ended = new();
+
+    public Observable<SceneObject> Began => began;
+
+    public Observable<SceneObject> Ended => ended;
+
+    protected override void LateUpdated(float seconds)
+    {
+        found.Clear();
+        if (Object.Get<HitArea>() is { IsEnabled: true } own)
+            Stage.Input.FindOverlaps(own, names, found);
+        for (var i = touched.Count - 1; i >= 0; i--)
+        {
+            if (!found.Contains(touched[i]))
+                End(i);
+        }
+        foreach (var area in found.ToArray())
+        {
+            if (touched.Contains(area))
+                continue;
+            touched.Add(area);
+            began.OnNext(area.Object);
+        }
+    }
+
+    protected override void Disabled()
+    {
+        for (var i = touched.Count - 1; i >= 0; i--)
+            End(i);
+    }
+
+    private void End(int index)
+    {
+        var area = touched[index];
+        touched.RemoveAt(index);
+        ended.OnNext(area.Object);
+    }
+}

@@ -1,0 +1,97 @@
+using Engine;
+using SkiaSharp;
+using static SkiaSharp.SKColors;
+
+namespace Brambleway.Tests;
+
+public sealed class DrawingTests
+{
+    private static readonly SKColor Green = new(0, 255, 0);
+
+    /// <summary>A red square of 4 x 4 units with a mask of 2 x 2 units over its middle, on black.</summary>
+    [Theory]
+    [InlineData(MaskBehavior.None, "red red")]
+    [InlineData(MaskBehavior.VisibleInside, "red black")]
+    [InlineData(MaskBehavior.VisibleOutside, "black red")]
+    public void A_mask_shows_a_part(MaskBehavior behavior, string middleAndEdge)
+    {
+        using var painted = new Painted(studio =>
+        [
+            Square(studio, Black, 9, order: -1),
+            new("Group")
+            {
+                Components = [new SortingGroup()],
+                Children =
+                [
+                    new("Masked") { Components = [new Picture(Painted.Square(studio, Red, 4)) { MaskBehavior = behavior }] },
+                    new("Mask") { Components = [new Mask(Painted.Square(studio, White, 2))] },
+                ],
+            },
+        ]);
+        Assert.Equal(middleAndEdge, painted.ColorsAt((0, 0), (1.5f, 0)));
+    }
+
+    [Fact]
+    public void Light_adds_to_what_it_falls_on_and_a_silhouette_has_one_colour()
+    {
+        using var painted = new Painted(studio =>
+        [
+            Square(studio, Black, 9, order: -2),
+            Square(studio, Red, 4, order: -1),
+            new("Light") { Components = [new Picture(Painted.Square(studio, Green, 2)) { Look = Look.Light }] },
+            new("Shape")
+            {
+                Position = new(-3, 3),
+                Components = [new Picture(Painted.Square(studio, Green, 2)) { Look = Look.SilhouetteOf(Blue) }],
+            },
+        ]);
+        Assert.Equal("yellow red blue black", painted.ColorsAt((0, 0), (1.5f, 0), (-3, 3), (3, 3)));
+    }
+
+    /// <summary>From (-3, 0) to (3, 0), two units wide.</summary>
+    [Theory]
+    [InlineData(true, "red red black")]
+    [InlineData(false, "red black black")]
+    public void A_line_ends_round_or_straight(bool hasRoundCaps, string expected)
+    {
+        using var painted = new Painted(studio =>
+        [
+            Square(studio, Black, 9, order: -1),
+            new("Line") { Components = [new Line(new(-3, 0), new(3, 0)) { Width = 2, HasRoundCaps = hasRoundCaps, Tint = Red }] },
+        ]);
+        Assert.Equal(expected, painted.ColorsAt((2.9f, .9f), (3.5f, 0), (3.8f, .8f)));
+    }
+
+    /// <summary>An arch is flat at its highest point where it bends, and pointed where it does not.</summary>
+    [Theory]
+    [InlineData(true, "red black")]
+    [InlineData(false, "black red")]
+    public void A_line_bends_through_its_points(bool isCurved, string besideTheTopAndBelow)
+    {
+        using var painted = new Painted(studio =>
+        [
+            Square(studio, Black, 9, order: -1),
+            new("Line")
+            {
+                Components = [new Line(new(-4, -2), new(0, 2), new(4, -2)) { Width = .3f, IsCurved = isCurved, Tint = Red }],
+            },
+        ]);
+        Assert.Equal(besideTheTopAndBelow, painted.ColorsAt((1, 1.55f), (1, 1)));
+    }
+
+    [Fact]
+    public void A_line_grows_and_is_found_by_its_bounds()
+    {
+        var line = new Line(new(0, 0), new(2, 0)) { Width = 1, Tint = Red };
+        using var painted = new Painted(_ => [new("Line") { Components = [line] }]);
+        line.PointTo(1, new(4, 0), seconds: .5f);
+        line.WidthTo(2, seconds: .5f);
+        painted.Play.Wait(seconds: .5);
+        Assert.Equal(new Area(-1, -1, 5, 1), line.WorldExtent);
+    }
+
+    private static SceneObject Square(Studio studio, SKColor color, float side, int order) => new("Square")
+    {
+        Components = [new Picture(Painted.Square(studio, color, side)) { Order = order }],
+    };
+}

@@ -1,0 +1,61 @@
+using Engine;
+using Player;
+using SkiaSharp;
+
+namespace Brambleway.Tests;
+
+/// <summary>Shows a scene through a camera that sees 10 x 10 units in a square window, and reads colours off the picture.</summary>
+internal sealed class Painted : IDisposable
+{
+    private const int Pixels = 100;
+
+    public Painted(Func<Studio, SceneObject[]> things)
+    {
+        Play = new ScenePlayer();
+        Play.Stage.View.Resize(Pixels, Pixels * 16 / 9);
+        Play.Stage.Studio.SetScale(1, 1);
+        Play.Stage.Show(new Container(Play.Application), new SceneObject("Scene")
+        {
+            Components = [new Camera(Layer.World) { Size = 5f * 16 / 9, Order = 2000 }],
+            Children = things(Play.Stage.Studio),
+        });
+        Play.Step();
+    }
+
+    public ScenePlayer Play { get; }
+
+    /// <summary>A square of one colour, so many units wide.</summary>
+    public static Sprite Square(Studio studio, SKColor color, float side) => studio.Get(
+        $"{color}/{side}",
+        _ =>
+        {
+            using var surface = SKSurface.Create(new SKImageInfo(16, 16));
+            surface.Canvas.Clear(color);
+            return (surface.Snapshot(), new(8, 8));
+        },
+        side / 16,
+        Layer.World);
+
+    /// <summary>The colours at points of the world, by their usual names.</summary>
+    public string ColorsAt(params (float X, float Y)[] points)
+    {
+        using var picture = Play.Photograph();
+        using var bitmap = SKBitmap.FromImage(picture);
+        return string.Join(' ', points.Select(point => Name(bitmap.GetPixel(
+            (int)(Pixels / 2 + point.X * Pixels / 10), (int)(Pixels * 8 / 9f - point.Y * Pixels / 10)))));
+    }
+
+    public void Dispose() => Play.Dispose();
+
+    private static string Name(SKColor color) => (color.Red > 128, color.Green > 128, color.Blue > 128) switch
+    {
+        (true, true, true) => "white",
+        (true, true, false) => "yellow",
+        (true, false, false) => "red",
+        (false, true, false) => "green",
+        (false, false, true) => "blue",
+        (false, false, false) => "black",
+        (true, false, true) => "pink",
+        _ => "cyan",
+    };
+}

@@ -1,0 +1,36 @@
+using Engine;
+using Player;
+using R3;
+using SkiaSharp;
+
+namespace Brambleway.Tests;
+
+public sealed class ParticlesTests
+{
+    [Fact]
+    public void Births_and_the_end_are_reported_and_each_activation_begins_anew()
+    {
+        using var play = new ScenePlayer();
+        var flyer = new Particles(Painted.Square(play.Stage.Studio, SKColors.Red, 1))
+        {
+            Rate = 10,
+            Duration = .5f,
+            Lifetime = 1,
+        };
+        var (births, ends) = (0, 0);
+        flyer.Born.Subscribe(_ => births++);
+        flyer.Stopped.Subscribe(_ => ends++);
+        var place = new SceneObject("Flyer") { Components = [flyer] };
+        play.Stage.Show(new Container(play.Application), place);
+
+        play.Wait(seconds: .55);
+        Assert.Equal((5, 5, 0), (flyer.Count, births, ends));
+        play.Wait(seconds: 1);
+        Assert.Equal((0, 5, 1), (flyer.Count, births, ends));
+
+        place.Active = false;
+        place.Active = true;
+        play.Wait(seconds: 2);
+        Assert.Equal((10, 2), (births, ends));
+    }
+}
