@@ -1,0 +1,35 @@
+using Vesk.Persistence;
+using Vesk.Util;
+
+namespace Vesk.Application;
+
+/// <summary>When the player left, by both clocks; null if that was never known.</summary>
+public sealed class AbsenceStamps(Preferences preferences, PrefsOptimizer optimizer)
+{
+    private const string NetworkKey = "OfflineTimerStartStamp";
+    private const string DeviceKey = "OfflineTimerStartDeviceLocalStamp";
+    private const string None = "null";
+
+    public DateTime? OfflineStartTimeStamp
+    {
+        get => Read(NetworkKey);
+        set => Write(NetworkKey, value);
+    }
+
+    public DateTime? OfflineStartDeviceLocalTimeStamp
+    {
+        get => Read(DeviceKey);
+        set => Write(DeviceKey, value);
+    }
+
+    private DateTime? Read(string key) => preferences.Get(key, None) == None ? null : preferences.DateTimeFromStamp(key);
+
+    private void Write(string key, DateTime? stamp)
+    {
+        if (stamp != null)
+            preferences.Stamp(stamp.Value, key);
+        else
+            preferences.Set(key, None);
+        optimizer.Save();
+    }
+}

@@ -1,0 +1,112 @@
+using Engine;
+using R3;
+
+namespace Vesk.Scheduler;
+
+/// <summary>
+/// Counts whole seconds down. A period of T seconds shows T down to 0 and is complete one second after that. It ticks only
+/// while its object is active.
+/// </summary>
+public abstract class Countdown : Component
+{
+    private static readonly TimeSpan OneSecond = TimeSpan.FromSeconds(1);
+
+    private readonly Subject<Unit> starts = new();
+    private readonly Subject<int> totals = new();
+    private readonly Subject<int> hours = new();
+    private readonly Subject<int> minutes = new();
+    private readonly Subject<int> seconds = new();
+
+    private IDisposable? ticks;
+    private int totalSeconds;
+    private int hour = -1;
+    private int minute = -1;
+    private int second = -1;
+
+    /// <summary>The period in seconds.</summary>
+    public long Time { get; set; }
+
+    public bool StartOnEnable { get; set; }
+
+    public bool StartOnStart { get; set; }
+
+    /// <summary>Counts the period again instead of stopping at its end.</summary>
+    public bool RestartOnComplete { get; set; }
+
+    public int Hour => hour;
+
+    public int Minute => minute;
+
+    public int Second => second;
+
+    public Observable<Unit> OnStart => starts;
+
+    /// <summary>Told before <see cref="Hour"/> and its like change, and only if they do.</summary>
+    public Observable<int> OnChangeTotalSeconds => totals;
+
+    public Observable<int> OnChangeHour => hours;
+
+    public Observable<int> OnChangeMinute => minutes;
+
+    public Observable<int> OnChangeSecond => seconds;
+
+    protected virtual TimeProvider Clock => Stage.Clocks.Real;
+
+    public bool IsRunning() => ticks != null;
+
+    /// <summary>Goes on from where it stopped.</summary>
+    public void Restart()
+    {
+        if (!IsRunning())
+            Start();
+    }
+
+    public void Stop()
+    {
+        ticks?.Dispose();
+        ticks = null;
+    }
+
+    /// <summary>An object that rests starts nothing.</summary>
+    protected abstract void Start();
+
+    protected abstract void Tick();
+
+    /// <summary>The ticks exist before anyone hears of the start, so that a listener can stop or restart them.</summary>
+    protected void StartTicks(TimeSpan first)
+    {
+        Stop();
+        ticks = Observable.Timer(first, OneSecond, Clock).Subscribe(_ => Tick());
+        starts.OnNext(Unit.Default);
+    }
+
+    protected void Report(long rest)
+    {
+        Change(ref totalSeconds, (int)rest, totals);
+        Change(ref hour, (int)(rest / 3600), hours);
+        Change(ref minute, (int)(rest % 3600 / 60), minutes);
+        Change(ref second, (int)(rest % 60), seconds);
+    }
+
+    protected override void Enabled()
+    {
+        if (StartOnEnable)
+            Restart();
+    }
+
+    protected override void FirstFrame()
+    {
+        if (StartOnStart)
+            Restart();
+    }
+
+    protected override void Disabled() => Stop();
+
+    private static void Change(ref int shown, int next, Subject<int> listeners)
+    {
+        if (shown == next)
+            return;
+        listeners.OnNext(next);
+        shown = next;
+    }
+}

@@ -1,0 +1,41 @@
+using Brambleway;
+using Engine;
+using Vesk.Application;
+using Vesk.Persistence;
+using Vesk.Scheduler;
+using Vesk.Util;
+
+namespace Vesk;
+
+/// <summary>Binds what every feature stands on: stores, clocks, and how the player comes and goes.</summary>
+public static class FrameworkInstaller
+{
+    public static void Install(Container container, string dataFolder, NTPTime.Settings network)
+    {
+        container.Instance(new Preferences(Path.Combine(dataFolder, "preferences.json")));
+        container.Instance(new Preferences(Path.Combine(dataFolder, "plain.json")), "PlainPreferences");
+        container.Single<PrefsOptimizer>();
+        container.Single<SaveDataDispatcher>();
+        container.Single<Status>();
+        container.Single<AbsenceStamps>();
+
+        container.Single<ResumeLoadNotifier.NeedToLoadSubject>();
+        container.Single<ResumeLoadNotifier.CompleteSubject>();
+        container.Single<NTPTime.RefreshSubject>();
+        container.Single<NTPTime.RetrySubject>();
+        container.Single<OfflineTimer.CompleteSubject>();
+
+        container.Instance(network);
+        container.Single<NTPTime>();
+        container.Single<ResumeLoadNotifier>();
+        container.Single<PlayTime>();
+    }
+
+    /// <summary>The objects that run as long as the application, for its scene.</summary>
+    public static SceneObject[] Build(Container container) =>
+    [
+        new("Status") { Components = [container.Get<PlayTime>()] },
+        new("NTPTime") { Components = [container.Get<NTPTime>()] },
+        new("ResumeLoadNotifier") { Components = [container.Get<ResumeLoadNotifier>()] },
+    ];
+}

@@ -1,0 +1,152 @@
+using Engine;
+using R3;
+using Vesk.Persistence;
+using Vesk.Util;
+
+namespace Vesk.Scheduler;
+
+/// <summary>
+/// A countdown that goes on while the game is closed: it keeps the moment at which its period began. One that does not
+/// repeat runs only after <see cref="ResetAndStart"/>.
+/// </summary>
+public class MemorableTimer : Countdown
+{
+    private readonly string prefKey;
+    private readonly string completePrefKey;
+    private readonly Subject<long> calculations = new();
+    private readonly Subject<int> completions = new();
+
+    [Inject] private readonly Preferences preferences = null!;
+    [Inject] private readonly PrefsOptimizer optimizer = null!;
+
+    /// <summary>Null until the first tick after a start computes it from the stored moment.</summary>
+    private long? rest;
+
+    private bool isResetPending;
+
+    /// <summary>The id is unique in the game: what is stored is found by it.</summary>
+    public MemorableTimer(string id)
+    {
+        prefKey = "lastStamp" + id;
+        completePrefKey = "isComplete" + id;
+        StartOnEnable = StartOnStart = RestartOnComplete = true;
+    }
+
+    /// <summary>Divides the number of completed periods that <see cref="OnComplete"/> tells; 0 leaves it as it is.</summary>
+    public int MaxMemorableInvoke { get; set; } = 1;
+
+    /// <summary>The rest after each start, at least 0.</summary>
+    public Observable<long> OnCalculateRestSec => calculations;
+
+    /// <summary>Told once, however many periods have passed.</summary>
+    public Observable<int> OnComplete => completions;
+
+    /// <summary>Null as long as it is unknown; then everything waits.</summary>
+    protected virtual DateTime? Now => Stage.Clocks.Now;
+
+    /// <summary>A new period begins now.</summary>
+    public void Reset()
+    {
+        isResetPending = Now == null;
+        if (isResetPending)
+            return;
+        preferences.Set(completePrefKey, false);
+        Stamp();
+        rest = Time;
+        Report(Time);
+    }
+
+    public void ResetAndStart()
+    {
+        Reset();
+        Start();
+    }
+
+    public void Complete()
+    {
+        completions.OnNext(CatchUp());
+        EndPeriod();
+    }
+
+    /// <summary>Whether it has run once and is not to run again.</summary>
+    public bool WasInvokeComplete() => !RestartOnComplete && preferences.Get(completePrefKey, true);
+
+    protected override void Created() => HandleColdStart();
+
+    /// <summary>A timer that is seen for the first time begins its first period.</summary>
+    protected virtual void HandleColdStart()
+    {
+        if (!preferences.Has(prefKey) && Now != null)
+            Stamp();
+    }
+
+    protected override void Start()
+    {
+        if (!IsEnabled || (WasInvokeComplete() && !isResetPending))
+            return;
+        rest = null;
+        StartTicks(TimeSpan.FromSeconds(.1));
+    }
+
+    protected override void Tick()
+    {
+        if (Now == null)
+            return;
+        if (isResetPending)
+            Reset();
+        rest = rest == null ? CalculateRest() : rest - 1;
+        if (rest >= 0)
+        {
+            Report(rest.Value);
+            return;
+        }
+        var catchUp = CatchUp();
+        EndPeriod();
+        completions.OnNext(catchUp);
+    }
+
+    /// <summary>Nothing ticks while the game is minimised, and the stored moment knows how long that was.</summary>
+    protected override void Resumed()
+    {
+        if (IsRunning())
+            Start();
+    }
+
+    /// <summary>Once the clock was set back, the stored moment lies ahead: the period begins anew rather than last for years.</summary>
+    private long CalculateRest()
+    {
+        HandleColdStart();
+        var elapsed = (long)(Now!.Value - preferences.DateTimeFromStamp(prefKey)).TotalSeconds;
+        if (elapsed < 0)
+        {
+            Stamp();
+            elapsed = 0;
+        }
+        calculations.OnNext(Math.Max(0, Time - elapsed));
+        return Time - elapsed;
+    }
+
+    private void EndPeriod()
+    {
+        if (RestartOnComplete)
+        {
+            Reset();
+            return;
+        }
+        preferences.Set(completePrefKey, true);
+        optimizer.Save();
+        Stop();
+    }
+
+    private int CatchUp()
+    {
+        var periods = Time <= 0 ? 1 : (int)(1 - (rest ?? Time) / Time);
+        return MaxMemorableInvoke == 0 ? periods : periods % MaxMemorableInvoke;
+    }
+
+    private void Stamp()
+    {
+        preferences.Stamp(Now!.Value, prefKey);
+        optimizer.Save();
+    }
+}

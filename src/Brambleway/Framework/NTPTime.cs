@@ -1,0 +1,165 @@
+using System.Net;
+using System.Net.NetworkInformation;
+using System.Net.Sockets;
+using Engine;
+using Vesk.Application;
+using Vesk.Event;
+using Vesk.Test;
+
+namespace Vesk.Util;
+
+/// <summary>
+/// The time of the network, which does not follow the player's clock: the last answer of a time server, and what the
+/// device's clock has run since.
+/// </summary>
+public sealed class NTPTime(NTPTime.Settings settings) : Component
+{
+    private const string Tag = nameof(NTPTime);
+    private static readonly TimeSpan TimeOutIncrease = TimeSpan.FromSeconds(1);
+
+    [Inject] private readonly RefreshSubject refreshSubject = null!;
+    [Inject] private readonly RetrySubject retrySubject = null!;
+    [Inject] private readonly ResumeLoadNotifier.NeedToLoadSubject needToLoadSubject = null!;
+
+    private Answer? last;
+    private Routine? tries;
+    private int currentRetry;
+    private DateTime refreshTryStartTime;
+
+    /// <summary>Null before the first answer, and again after a long absence.</summary>
+    public DateTime? EstimatedCurrentTimeBasedLastRefreshDeviceTime =>
+        last == null ? null : last.Time + (Stage.Clocks.Now - last.DeviceTime);
+
+    public bool IsTrying() => tries is { IsRunning: true };
+
+    /// <summary>Asks the servers, unless they are being asked.</summary>
+    public void TryToRefresh()
+    {
+        if (!IsTrying())
+            tries = StartRoutine(Try());
+    }
+
+    protected override void Created()
+    {
+        Stage.Clocks.GameSpeed = 1;
+        Own(needToLoadSubject.Stream.Subscribe(_ => StartAnew()));
+    }
+
+    protected override void FirstFrame() => StartRoutine(Begin());
+
+    private IEnumerable<Wait> Begin()
+    {
+        yield return Wait.RealSeconds(.1f);
+        StartAnew();
+    }
+
+    private void StartAnew()
+    {
+        currentRetry = 0;
+        last = null;
+        refreshTryStartTime = Stage.Clocks.Now;
+        TryToRefresh();
+    }
+
+    /// <summary>Goes through the servers again and again, with more patience each time.</summary>
+    private IEnumerable<Wait> Try()
+    {
+        do
+        {
+            if (currentRetry > 0)
+                retrySubject.subject.OnNext(new(currentRetry));
+            var query = new Query(settings, Stage.Clocks, currentRetry);
+            var asking = Task.Run(query.Run);
+            yield return Wait.Until(() => asking.IsCompleted);
+            Take(query);
+            yield return Wait.RealSeconds(.1f);
+        }
+        while (last == null && settings.AutoRetry && currentRetry <= settings.MaxRetry);
+    }
+
+    private void Take(Query query)
+    {
+        last = query.Answer;
+        currentRetry = last != null ? 0 : query.HasNetwork ? currentRetry + 1 : settings.MaxRetry + 1;
+        var willRetry = settings.AutoRetry && currentRetry <= settings.MaxRetry && (!IsTimeOut() || currentRetry == 0);
+        refreshSubject.subject.OnNext(new(last != null, willRetry, last?.Time, last?.DeviceTime));
+    }
+
+    private bool IsTimeOut()
+    {
+        var elapsed = Stage.Clocks.Now - refreshTryStartTime;
+        Logger.Warning($"time out left : {elapsed.TotalMilliseconds} millSec", Tag);
+        return elapsed > settings.TimeOut;
+    }
+
+    /// <summary>Published after each round through the servers; a failure that will not be retried is final.</summary>
+    public sealed class RefreshSubject : Subject<RefreshSubject.Event>
+    {
+        public readonly record struct Event(bool IsSuccess, bool WillRetry, DateTime? Time, DateTime? DeviceTime);
+    }
+
+    /// <summary>Published before each further round.</summary>
+    public sealed class RetrySubject : Subject<RetrySubject.Event>
+    {
+        public readonly record struct Event(int CurrentRetry);
+    }
+
+    public sealed record Settings
+    {
+        public IReadOnlyList<EndPoint> Servers { get; init; } =
+        [
+            new DnsEndPoint("time.cloudflare.com", 123),
+            new DnsEndPoint("time.google.com", 123),
+            new DnsEndPoint("pool.ntp.org", 123),
+        ];
+
+        public bool AutoRetry { get; init; } = true;
+
+        public int MaxRetry { get; init; } = 5;
+
+        /// <summary>For each server; it grows by a second with each round.</summary>
+        public TimeSpan ConnectTimeOut { get; init; } = TimeSpan.FromSeconds(2);
+
+        public TimeSpan MaxConnectTimeOut { get; init; } = TimeSpan.FromSeconds(6);
+
+        /// <summary>After this time a failure counts as final.</summary>
+        public TimeSpan TimeOut { get; init; } = TimeSpan.FromSeconds(8);
+
+        /// <summary>A machine without a network is told at once, without asking anyone.</summary>
+        public Func<bool> HasNetwork { get; init; } = NetworkInterface.GetIsNetworkAvailable;
+    }
+
+    private sealed record Answer(DateTime Time, DateTime DeviceTime);
+
+    /// <summary>One round through the servers, on a thread of its own; the game reads the outcome when it has ended.</summary>
+    private sealed class Query(Settings settings, Clocks clocks, int retry)
+    {
+        public bool HasNetwork { get; private set; }
+
+        public Answer? Answer { get; private set; }
+
+        public async Task Run()
+        {
+            HasNetwork = settings.HasNetwork();
+            for (var i = 0; i < settings.Servers.Count && HasNetwork && Answer == null; i++)
+                Answer = await Ask(i).ConfigureAwait(false);
+        }
+
+        private async Task<Answer?> Ask(int server)
+        {
+            var patience = settings.ConnectTimeOut + retry * TimeOutIncrease;
+            if (patience > settings.MaxConnectTimeOut)
+                patience = settings.MaxConnectTimeOut;
+            try
+            {
+                var time = await SntpClient.Ask(settings.Servers[server], patience).ConfigureAwait(false);
+                return new(TimeZoneInfo.ConvertTimeFromUtc(time, clocks.Calendar.LocalTimeZone), clocks.Now);
+            }
+            catch (Exception exception) when (exception is SocketException or InvalidDataException or OperationCanceledException)
+            {
+                Logger.Warning($"ntpPool {server} {exception.Message} current retry {retry}", Tag);
+                return null;
+            }
+        }
+    }
+}

@@ -1,0 +1,82 @@
+using Brambleway;
+using Engine;
+using R3;
+using Vesk.Application;
+using Vesk.Persistence;
+using Vesk.Test;
+using Vesk.Util;
+
+namespace Vesk.Scheduler;
+
+/// <summary>Measures how long the player was away.</summary>
+public sealed class OfflineTimer : Component
+{
+    [Inject] private readonly CompleteSubject completeSubject = null!;
+    [Inject] private readonly NTPTime.RefreshSubject refreshSubject = null!;
+    [Inject] private readonly NTPTime ntpTime = null!;
+    [Inject] private readonly ResumeLoadNotifier resumeLoadNotifier = null!;
+    [Inject] private readonly SaveDataDispatcher dispatcher = null!;
+    [Inject] private readonly AbsenceStamps stamps = null!;
+    [Inject] private readonly PrefsOptimizer optimizer = null!;
+
+    private IDisposable? refresh;
+
+    public enum BootType
+    {
+        Start = 0,
+        Resume = 1,
+    }
+
+    private DateTime? NetworkNow => ntpTime.EstimatedCurrentTimeBasedLastRefreshDeviceTime;
+
+    public void StampOfflineStartTime() => stamps.OfflineStartTimeStamp = NetworkNow;
+
+    public void StampOfflineStartDeviceLocalTimeStamp() => stamps.OfflineStartDeviceLocalTimeStamp = Stage.Clocks.Now;
+
+    /// <summary>Publishes the time away if it can be measured.</summary>
+    public void TryToComplete(BootType bootType)
+    {
+        var isByNetwork = dispatcher.IsOfflineTimerByNtp;
+        var left = isByNetwork ? stamps.OfflineStartTimeStamp : stamps.OfflineStartDeviceLocalTimeStamp;
+        if (left == null)
+            return;
+        var now = isByNetwork ? NetworkNow : Stage.Clocks.Now;
+        if (now == null)
+            Logger.Warning("NTPTime has to refresh for complete timer", nameof(OfflineTimer));
+        else
+            completeSubject.subject.OnNext(new((int)(now.Value - left.Value).TotalSeconds, bootType));
+    }
+
+    protected override void FirstFrame() => TryToComplete(BootType.Start);
+
+    /// <summary>By network time, an earlier stamp is better than none.</summary>
+    protected override void Paused()
+    {
+        if (!dispatcher.IsOfflineTimerByNtp || NetworkNow != null)
+            StampOfflineStartTime();
+        StampOfflineStartDeviceLocalTimeStamp();
+    }
+
+    /// <summary>After a long absence the network's time is asked for anew, and the time away waits for it.</summary>
+    protected override void Resumed()
+    {
+        if (!resumeLoadNotifier.NeedToLoad())
+            return;
+        refresh?.Dispose();
+        refresh = refreshSubject.Stream.Where(result => result.IsSuccess).Take(1).Subscribe(_ => TryToComplete(BootType.Resume));
+    }
+
+    protected override void Quitting()
+    {
+        Paused();
+        optimizer.SaveImmediately();
+    }
+
+    protected override void Destroyed() => refresh?.Dispose();
+
+    /// <summary>Published at the start of play and after each long absence.</summary>
+    public sealed class CompleteSubject : Event.Subject<CompleteSubject.Event>
+    {
+        public readonly record struct Event(int TotalSeconds, BootType BootType);
+    }
+}

@@ -1,0 +1,34 @@
+using Engine;
+
+namespace Vesk.UI;
+
+/// <summary>A whole number with one label for each digit, so that nothing moves when it changes. Leading zeros are hidden.</summary>
+public sealed class PositiveIntUITextAggregator : Row
+{
+    private readonly Label[] aggregation;
+
+    public PositiveIntUITextAggregator(string name, int digits, Func<Label> digit)
+        : base(name)
+    {
+        aggregation = [.. Enumerable.Range(0, digits).Select(_ => digit())];
+        foreach (var label in aggregation)
+            Add(label);
+    }
+
+    public bool ShowZero { get; init; }
+
+    /// <summary>From 0 to as many nines as there are digits.</summary>
+    public int Text
+    {
+        set
+        {
+            var rest = value;
+            for (var i = aggregation.Length - 1; i >= 0; i--)
+            {
+                aggregation[i].Active = rest > 0 || ShowZero || i == aggregation.Length - 1;
+                aggregation[i].Text = $"{rest % 10}";
+                rest /= 10;
+            }
+        }
+    }
+}

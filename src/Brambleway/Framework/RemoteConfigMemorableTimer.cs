@@ -1,0 +1,37 @@
+using Brambleway;
+using Engine;
+
+namespace Vesk.Scheduler;
+
+/// <summary>Takes its period from a tuning value, and anew when fresh values arrive.</summary>
+public sealed class RemoteConfigMemorableTimer(string id, string remoteKey) : MemorableTimer(id)
+{
+    [Inject] private readonly SaveDataDispatcher dispatcher = null!;
+
+    private bool hasStart;
+
+    public bool StartOnRemoteConfigReadyAfterStart { get; set; } = true;
+
+    protected override void Created()
+    {
+        base.Created();
+        if (dispatcher.IsReady)
+            Time = dispatcher.GetIntValue(remoteKey);
+        Own(dispatcher.OnDispatchComplete.Subscribe(_ => TakeNewPeriod()));
+    }
+
+    protected override void FirstFrame()
+    {
+        base.FirstFrame();
+        hasStart = true;
+    }
+
+    private void TakeNewPeriod()
+    {
+        Time = dispatcher.GetIntValue(remoteKey);
+        if (!StartOnRemoteConfigReadyAfterStart || !hasStart)
+            return;
+        Stop();
+        Restart();
+    }
+}

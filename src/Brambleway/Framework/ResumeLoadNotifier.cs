@@ -1,0 +1,40 @@
+using Engine;
+using Vesk.Event;
+
+namespace Vesk.Application;
+
+/// <summary>Tells when the player returns after so long that parts of the game have to start over.</summary>
+public sealed class ResumeLoadNotifier : Component
+{
+    [Inject] private readonly NeedToLoadSubject needToLoadSubject = null!;
+    [Inject] private readonly CompleteSubject completeSubject = null!;
+    [Inject] private readonly AbsenceStamps stamps = null!;
+
+    public float NeedToLoadSeconds { get; set; } = 120;
+
+    public bool NeedToLoad()
+    {
+        var left = stamps.OfflineStartTimeStamp ?? stamps.OfflineStartDeviceLocalTimeStamp;
+        return left != null && (Stage.Clocks.Now - left.Value).TotalSeconds > NeedToLoadSeconds;
+    }
+
+    public void CompleteLoad() => completeSubject.subject.OnNext(default);
+
+    protected override void Resumed()
+    {
+        if (NeedToLoad())
+            needToLoadSubject.subject.OnNext(default);
+    }
+
+    /// <summary>Published on the return after a long absence.</summary>
+    public sealed class NeedToLoadSubject : Subject<NeedToLoadSubject.Event>
+    {
+        public readonly record struct Event;
+    }
+
+    /// <summary>Published when everything has started over.</summary>
+    public sealed class CompleteSubject : Subject<CompleteSubject.Event>
+    {
+        public readonly record struct Event;
+    }
+}

@@ -1,0 +1,60 @@
+using R3;
+
+namespace Vesk.Scheduler;
+
+/// <summary>A countdown that begins anew with every start of the game.</summary>
+public class Timer : Countdown
+{
+    private readonly Subject<Unit> completions = new();
+    private long rest;
+
+    /// <summary>Counts on while the game stands still.</summary>
+    public bool RealTime { get; set; } = true;
+
+    public Observable<Unit> OnComplete => completions;
+
+    protected override TimeProvider Clock => RealTime ? Stage.Clocks.Real : Stage.Clocks.Game;
+
+    public void Reset()
+    {
+        rest = Time;
+        Report(rest);
+    }
+
+    public void ResetAndStart()
+    {
+        Reset();
+        Start();
+    }
+
+    public void Complete()
+    {
+        if (RestartOnComplete)
+            Reset();
+        else
+            Stop();
+        completions.OnNext(Unit.Default);
+    }
+
+    protected override void Start()
+    {
+        if (!IsEnabled)
+            return;
+        StartTicks(TimeSpan.FromSeconds(1));
+        Show();
+    }
+
+    protected override void Tick()
+    {
+        rest--;
+        Show();
+    }
+
+    private void Show()
+    {
+        if (rest >= 0)
+            Report(rest);
+        else
+            Complete();
+    }
+}

@@ -1,0 +1,46 @@
+using Engine;
+using R3;
+using Vesk.UI;
+
+namespace Vesk.Scheduler;
+
+/// <summary>Shows how long today still lasts.</summary>
+public sealed class TodayTimer(
+    PositiveIntUITextAggregator hourText, PositiveIntUITextAggregator minText, PositiveIntUITextAggregator secText) : Component
+{
+    private readonly Timer timer = new();
+    private IDisposable? delayedStartTimer;
+
+    public bool StartOnEnable { get; set; } = true;
+
+    public void StartTimer()
+    {
+        timer.Time = 86_400 - (int)Stage.Clocks.Now.TimeOfDay.TotalSeconds;
+        timer.ResetAndStart();
+    }
+
+    public void StopTimer() => timer.Stop();
+
+    protected override void Created()
+    {
+        Object.Add(timer);
+        Own(timer.OnChangeHour.Subscribe(hour => hourText.Text = hour));
+        Own(timer.OnChangeMinute.Subscribe(minute => minText.Text = minute));
+        Own(timer.OnChangeSecond.Subscribe(second => secText.Text = second));
+        Own(timer.OnComplete.Subscribe(_ => StartSoon()));
+    }
+
+    protected override void Enabled()
+    {
+        if (StartOnEnable)
+            StartSoon();
+    }
+
+    protected override void Destroyed() => delayedStartTimer?.Dispose();
+
+    private void StartSoon()
+    {
+        delayedStartTimer?.Dispose();
+        delayedStartTimer = Observable.TimerFrame(60, Stage.Clocks.Frames).Subscribe(_ => StartTimer());
+    }
+}

@@ -1,0 +1,97 @@
+using R3;
+using Vesk.Application;
+using Vesk.Persistence;
+using Vesk.Scheduler;
+using Vesk.Util;
+
+namespace Brambleway.Tests;
+
+public sealed class AbsenceTests : IDisposable
+{
+    private readonly FrameworkScene game = new();
+    private readonly List<string> log = [];
+
+    [Fact]
+    public void Only_a_long_absence_reloads_and_its_length_waits_for_the_network()
+    {
+        Open();
+        game.Play(1);
+        game.Minimise(119);
+        Assert.Empty(log);
+
+        game.Minimise(121);
+        game.Get<NTPTime.RefreshSubject>().subject.OnNext(new(IsSuccess: false, WillRetry: false, null, null));
+        Assert.Equal(["reload"], log);
+
+        game.Get<NTPTime.RefreshSubject>().subject.OnNext(new(IsSuccess: true, WillRetry: false, null, null));
+        game.Get<NTPTime.RefreshSubject>().subject.OnNext(new(IsSuccess: true, WillRetry: false, null, null));
+        Assert.Equal(["reload", "121 Resume"], log);
+    }
+
+    [Fact]
+    public void The_next_start_tells_how_long_the_game_was_closed()
+    {
+        Open();
+        game.Play(5);
+        Assert.Empty(log);
+
+        game.Close(3600);
+        Open();
+        game.Play(1);
+        Assert.Equal(["3600 Start"], log);
+    }
+
+    [Fact]
+    public void By_network_time_nothing_is_told_until_that_is_known()
+    {
+        Open();
+        game.Get<SaveDataDispatcher>().Dispatch([], isOfflineTimerByNtp: true);
+        game.Play(1);
+        game.Minimise(500);
+        game.Get<NTPTime.RefreshSubject>().subject.OnNext(new(IsSuccess: true, WillRetry: false, null, null));
+        Assert.Equal(["reload"], log);
+    }
+
+    [Theory]
+    [InlineData("2024-03-01 00:00", "2024-03-01 23:59", 0)]
+    [InlineData("2024-03-01 23:59", "2024-03-02 00:01", 1)]
+    [InlineData("2024-02-28 12:00", "2024-03-06 12:00", 7)]
+    [InlineData("2024-03-05 12:00", "2024-03-01 12:00", -3)]
+    public void Days_count_from_the_midnight_before_the_first_launch(string first, string next, int expected)
+    {
+        game.Calendar.AdjustTime(DateTimeOffset.Parse($"{first}Z"));
+        game.Open();
+        Assert.True(game.Get<Status>().IsFTUE());
+
+        game.Close(0);
+        game.Calendar.AdjustTime(DateTimeOffset.Parse($"{next}Z"));
+        game.Open();
+        var status = game.Get<Status>();
+        Assert.Equal((expected, 2, false), (status.RetentionDay, status.LaunchCount, status.IsFTUE()));
+    }
+
+    [Fact]
+    public void Play_time_adds_up_over_launches_without_the_time_away()
+    {
+        game.Open();
+        game.Play(10.5);
+        game.Minimise(60);
+        game.Play(5);
+        Assert.Equal((15, 5), (game.Get<Status>().TotalPlayTime, game.Get<Status>().InstantPlayTime));
+
+        game.Close(60);
+        game.Open();
+        game.Play(2.5);
+        Assert.Equal((17, 2), (game.Get<Status>().TotalPlayTime, game.Get<Status>().InstantPlayTime));
+        Assert.Equal("15", game.Get<Preferences>().Get("totalPlayTime", ""));
+    }
+
+    public void Dispose() => game.Dispose();
+
+    private void Open()
+    {
+        game.Open(new OfflineTimer());
+        game.Get<OfflineTimer.CompleteSubject>().Stream.Subscribe(away => log.Add($"{away.TotalSeconds} {away.BootType}"));
+        game.Get<ResumeLoadNotifier.NeedToLoadSubject>().Stream.Subscribe(_ => log.Add("reload"));
+    }
+}

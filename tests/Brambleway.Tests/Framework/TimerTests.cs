@@ -1,0 +1,136 @@
+using Engine;
+using R3;
+using Vesk.Scheduler;
+using Vesk.UI;
+using Timer = Vesk.Scheduler.Timer;
+
+namespace Brambleway.Tests;
+
+public sealed class TimerTests : IDisposable
+{
+    private readonly FrameworkScene game = new();
+    private readonly List<string> log = [];
+
+    /// <summary>A period of 10 seconds. The log has each second shown, and completions with the number of periods passed.</summary>
+    public static TheoryData<string, bool, string, string> Cases => new()
+    {
+        { "The first start begins a period", true, "play 2.2", "10 9 8" },
+        { "It repeats", true, "play 12.2", "10 9 8 7 6 5 4 3 2 1 0 10 done:1 9" },
+        { "Closed for two and a half periods", true, "play 2.2 close 25 play 1.2", "10 9 8 10 done:2 9" },
+        { "Minimised within a period", true, "play 3.2 minimise 4 play 1.2", "10 9 8 7 3 2" },
+        { "Minimised past its end", true, "play 3.2 minimise 9 play .2", "10 9 8 7 10 done:1" },
+        { "The clock was set back", true, "play 3.2 close -3600 play 1.2 close 4 play .2", "10 9 8 7 10 9 5" },
+        { "One that does not repeat waits for its owner", false, "play 3", "" },
+        { "It runs once, also over a restart", false, "reset play 3.2 close 9 play 3 close 20 play 3", "10 9 8 7 done:1" },
+    };
+
+    [Theory]
+    [MemberData(nameof(Cases))]
+    public void A_memorable_timer_counts_on_while_the_game_is_away(string name, bool repeats, string steps, string expected)
+    {
+        var timer = Open(repeats);
+        var parts = new Queue<string>(steps.Split(' '));
+        while (parts.TryDequeue(out var step))
+        {
+            if (step == "reset")
+            {
+                timer.ResetAndStart();
+                continue;
+            }
+            var seconds = double.Parse(parts.Dequeue());
+            if (step == "play")
+            {
+                game.Play(seconds);
+            }
+            else if (step == "minimise")
+            {
+                game.Minimise(seconds);
+            }
+            else
+            {
+                game.Close(seconds);
+                timer = Open(repeats);
+            }
+        }
+        Assert.Equal((name, expected), (name, string.Join(' ', log)));
+    }
+
+    [Theory]
+    [InlineData(3, false, 9, "3 start 2 1 0 done")]
+    [InlineData(3, true, 5.1, "3 start 2 1 0 3 done 2")]
+    [InlineData(0, false, 9, "start done")]
+    public void A_plain_timer_is_complete_one_second_after_it_shows_0(int time, bool repeats, double seconds, string expected)
+    {
+        var timer = new Timer { Time = time, RestartOnComplete = repeats };
+        game.Open(timer);
+        Listen(timer);
+        timer.ResetAndStart();
+        game.Play(seconds);
+        Assert.Equal(expected, string.Join(' ', log));
+    }
+
+    [Fact]
+    public void A_timer_in_game_time_stands_still_with_the_game_and_one_that_is_switched_off_stops()
+    {
+        var (real, still) = (new Timer { Time = 9 }, new Timer { Time = 9, RealTime = false });
+        game.Open(real, still);
+        real.ResetAndStart();
+        still.ResetAndStart();
+        game.Stage.Clocks.GameSpeed = 0;
+        game.Play(2.1);
+        Assert.Equal((7, 9), (real.Second, still.Second));
+
+        real.Object.Active = false;
+        game.Play(2);
+        real.Restart();
+        Assert.Equal((false, 7), (real.IsRunning(), real.Second));
+    }
+
+    [Fact]
+    public void A_listener_may_start_the_timer_again()
+    {
+        var timer = new Timer { Time = 1 };
+        game.Open(timer);
+        Listen(timer);
+        using var again = timer.OnComplete.Subscribe(_ => timer.ResetAndStart());
+        timer.ResetAndStart();
+        log.Clear();
+        game.Play(4.1);
+        Assert.Equal("0 done 1 start 0 done 1 start", string.Join(' ', log));
+    }
+
+    [Fact]
+    public void Today_ends_at_midnight_and_the_next_day_begins()
+    {
+        PositiveIntUITextAggregator Digits(string name) => new(name, 2, () => new Label("Digit")) { ShowZero = name != "Hours" };
+        var (hours, minutes, seconds) = (Digits("Hours"), Digits("Minutes"), Digits("Seconds"));
+        string Shown() => string.Join(':', ((Row[])[hours, minutes, seconds]).Select(row =>
+            string.Concat(row.Children.Cast<Label>().Where(digit => digit.Active).Select(digit => digit.Text))));
+
+        game.Calendar.Advance(new TimeSpan(14, 20, 0));
+        game.Open(new TodayTimer(hours, minutes, seconds));
+        game.Play(2.1);
+        Assert.Equal("0:39:59", Shown());
+
+        game.Play(40 * 60 + 2);
+        Assert.Equal("23:59:57", Shown());
+    }
+
+    public void Dispose() => game.Dispose();
+
+    private MemorableTimer Open(bool repeats)
+    {
+        var timer = new MemorableTimer("Test") { Time = 10, RestartOnComplete = repeats, MaxMemorableInvoke = 0 };
+        timer.OnChangeTotalSeconds.Subscribe(seconds => log.Add($"{seconds}"));
+        timer.OnComplete.Subscribe(periods => log.Add($"done:{periods}"));
+        game.Open(timer);
+        return timer;
+    }
+
+    private void Listen(Timer timer)
+    {
+        timer.OnStart.Subscribe(_ => log.Add("start"));
+        timer.OnChangeTotalSeconds.Subscribe(seconds => log.Add($"{seconds}"));
+        timer.OnComplete.Subscribe(_ => log.Add("done"));
+    }
+}
