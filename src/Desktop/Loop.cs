@@ -4,7 +4,7 @@ using static SDL.SDL3;
 namespace Desktop;
 
 /// <summary>Runs the stage at sixty frames a second, also when fewer can be drawn, and never faster.</summary>
-public sealed class Loop(DesktopWindow window, Stage stage)
+public sealed class Loop(DesktopWindow window, Loudspeaker loudspeaker, Stage stage)
 {
     private const ulong SecondInNanoseconds = 1_000_000_000;
 
@@ -77,6 +77,7 @@ public sealed class Loop(DesktopWindow window, Stage stage)
             return;
         isPaused = true;
         stage.Input.ReleaseAll();
+        loudspeaker.Rest();
         stage.Tell(ApplicationEvent.Paused);
     }
 
@@ -85,6 +86,7 @@ public sealed class Loop(DesktopWindow window, Stage stage)
         if (!isPaused)
             return;
         isPaused = false;
+        loudspeaker.Resume();
         Begin();
         stage.Tell(ApplicationEvent.Resumed);
     }
