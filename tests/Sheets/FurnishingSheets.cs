@@ -77,7 +77,7 @@ public static class FurnishingSheets
         {
             pen.At(left + pivot.X, bottom - 55 - size.Height + pivot.Y, 0, 1, () =>
             {
-                FurnitureSheet.DrawCells(pen, item);
+                DrawCells(pen, item);
                 Draw(pen, name, item, guests);
             });
             pen.Label($"{name}  {item.Width} x {item.Depth}", left + size.Width / 2f, bottom - 16, 20);
@@ -89,16 +89,25 @@ public static class FurnishingSheets
     {
         using var recording = new Recording(item);
         recording.DrawShadow(pen.Canvas);
-        recording.DrawBody(pen.Canvas);
-        recording.DrawFrame(pen.Canvas, 0);
-        foreach (var (i, seat) in (guests ? item.Seats : []).Index())
-        {
-            var guest = name is "HamsterWheel" ? "Hamsta" : Guests[(i + name.Length) % Guests.Length];
-            var animal = new Animal(Breeds.Get(guest), seat.Pose);
-            var point = Grid.Point(seat.At.X, seat.At.Y, seat.At.Z);
-            pen.At(point.X, point.Y, seat.Turn, seat.LooksRight ? -1 : 1, 1, () => animal.Draw(pen));
-        }
-        if (guests)
-            recording.DrawFront(pen.Canvas);
+        Ground.DrawWith(pen.Canvas, item, recording, guests ? [.. item.Seats.Select(Guest)] : []);
+
+        Animal Guest(Seat seat, int i) =>
+            new(Breeds.Get(name is "HamsterWheel" ? "Hamsta" : Guests[(i + name.Length) % Guests.Length]), seat.Pose);
     }
+
+    /// <summary>The footprint, so that one sees whether a piece fills it.</summary>
+    public static void DrawCells(Pen pen, Item item)
+    {
+        for (var i = 0; i < item.Width * item.Depth; i++)
+        {
+            var (x, y) = (i % item.Width, i / item.Width);
+            pen.Fill(Cells(x, y, 1, 1), (x + y) % 2 == 0 ? Hex("C4E3A8") : Hex("D6ECC0"));
+        }
+        pen.Line(Cells(0, 0, item.Width, item.Depth), Pine, 2.6f);
+    }
+
+    private static SKPath Cells(float x, float y, float width, float depth) => Paths.Build(path => path.AddPoly(
+    [
+        Grid.Point(x, y), Grid.Point(x + width, y), Grid.Point(x + width, y + depth), Grid.Point(x, y + depth),
+    ], close: true));
 }

@@ -61,7 +61,7 @@ public static class ScenerySheet
 
     private static void Place(Pen pen, Item item)
     {
-        FurnitureSheet.DrawCells(pen, item);
+        FurnishingSheets.DrawCells(pen, item);
         using var recording = new Recording(item);
         recording.DrawShadow(pen.Canvas);
         var guests = item.Seats.Select((seat, i) => new Animal(Breeds.Get(Guests[i]), seat.Pose));
