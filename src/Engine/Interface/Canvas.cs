@@ -55,6 +55,7 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
         element.Scale = new Vector2(scale);
         element.SizeDelta = new Vector2(width, width / Camera.Aspect);
         element.WorldPosition = Camera.Object.WorldPosition;
+        Stage.Studio.InterfaceScale = Stage.View.Size.X / width;
     }
 
     private static void Draw(SceneObject drawn, Painter painter)

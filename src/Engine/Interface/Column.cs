@@ -13,7 +13,7 @@ public class Column(string name = "Column") : Group(name)
         var (width, height, gap) = (0f, 0f, 0f);
         for (var i = 0; i < Children.Count; i++)
         {
-            if (Children[i] is not Element { Active: true } child)
+            if (Children[i] is not Element { Active: true, Floats: false } child)
                 continue;
             var wish = child.Wish(room);
             width = MathF.Max(width, wish.X);
@@ -29,11 +29,11 @@ public class Column(string name = "Column") : Group(name)
         var left = Scrolls ? 0 : inner.Y - wished.Y;
         var shares = 0f;
         for (var i = 0; i < Children.Count; i++)
-            shares += Children[i] is Element { Active: true } child ? child.Grow : 0;
+            shares += Children[i] is Element { Active: true, Floats: false } child ? child.Grow : 0;
         var y = shares > 0 ? 0 : left * Align;
         for (var i = 0; i < Children.Count; i++)
         {
-            if (Children[i] is not Element { Active: true } child)
+            if (Children[i] is not Element { Active: true, Floats: false } child)
                 continue;
             var wish = child.Wish(inner.X);
             var width = child.Wide ? inner.X + child.SizeDelta.X : MathF.Min(wish.X, inner.X);

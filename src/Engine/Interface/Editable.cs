@@ -87,7 +87,7 @@ public class Editable : Touchable
         base.Click();
     }
 
-    /// <summary>The text, or the hint, or what is being composed has changed.</summary>
+    /// <summary>The text, what is being composed or the caret has changed.</summary>
     protected virtual void TextChanged(bool isHint) { }
 
     private void Show()
@@ -101,10 +101,9 @@ public class Editable : Touchable
     {
         var clean = string.Concat(text.Where(static character => !char.IsControl(character)));
         clean = clean[..Math.Clamp(MostCharacters - Text.Length, 0, clean.Length)];
-        var caret = Caret + clean.Length;
-        Composition = "";
-        Text = Text.Insert(Caret, clean);
-        Caret = caret;
+        var longer = Text.Insert(Caret, clean);
+        (Composition, Text) = ("", longer);
+        Caret += clean.Length;
         Show();
     }
 
@@ -143,6 +142,7 @@ public class Editable : Touchable
                 Caret = Text.Length;
                 break;
         }
+        Show();
     }
 
     /// <summary>Some characters are written as two, which stay together.</summary>

@@ -114,6 +114,9 @@ public class Element(string name = "Element") : SceneObject(name)
         }
     }
 
+    /// <summary>Takes no place in a row, column or table, but stays where its anchors put it: a mark on a corner.</summary>
+    public bool Floats { get; set; }
+
     /// <summary>The share that it takes of the length that is left over in a row or column.</summary>
     public float Grow
     {
@@ -290,7 +293,7 @@ public class Element(string name = "Element") : SceneObject(name)
             return;
         var parent = Parent as Element;
         parent?.Arrange();
-        if (Active)
+        if (Active && !Floats)
             parent?.PlaceChildren();
         if (isArranged)
             return;

@@ -27,7 +27,7 @@ public class Row(string name = "Row") : Group(name)
         var (width, height, gap) = (0f, 0f, 0f);
         for (var i = 0; i < Children.Count; i++)
         {
-            if (Children[i] is not Element { Active: true } child)
+            if (Children[i] is not Element { Active: true, Floats: false } child)
                 continue;
             var own = widths.Of(child);
             height = MathF.Max(height, child.Wish(own).Y);
@@ -44,7 +44,7 @@ public class Row(string name = "Row") : Group(name)
         var x = Scrolls ? 0 : (inner.X - wished.X) * Align;
         for (var i = 0; i < Children.Count; i++)
         {
-            if (Children[i] is not Element { Active: true } child)
+            if (Children[i] is not Element { Active: true, Floats: false } child)
                 continue;
             var width = widths.Of(child);
             var height = child.Tall ? inner.Y + child.SizeDelta.Y : MathF.Min(child.Wish(width).Y, inner.Y);
@@ -69,7 +69,7 @@ public class Row(string name = "Row") : Group(name)
             var (taken, labels, shares, gap) = (0f, 0f, 0f, 0f);
             for (var i = 0; i < row.Children.Count; i++)
             {
-                if (row.Children[i] is not Element { Active: true } child)
+                if (row.Children[i] is not Element { Active: true, Floats: false } child)
                     continue;
                 taken += gap;
                 gap = row.Gap;

@@ -30,7 +30,7 @@ public sealed class LayoutTests : IDisposable
             "a -300 -25 -200 25, b -200 -200 -75 200, c -75 -200 300 200"
         },
         {
-            "grid", () => new Grid("Grid", 2) { Gap = 10, Children = [Box("a"), Box("b"), Box("c")] },
+            "grid", () => new Table("Grid", 2) { Gap = 10, Children = [Box("a"), Box("b"), Box("c")] },
             "a -202.5 150 -102.5 200, b 102.5 150 202.5 200, c -202.5 90 -102.5 140"
         },
         {

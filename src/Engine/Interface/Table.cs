@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Children in so many columns of one width; a row is as high as its highest child.</summary>
-public class Grid(string name, int columns) : Group(name)
+public class Table(string name, int columns) : Group(name)
 {
     public int Columns { get; set => Set(ref field, value); } = columns;
 
@@ -26,7 +26,7 @@ public class Grid(string name, int columns) : Group(name)
             var height = 0f;
             for (var column = 0; column < Columns && next < Children.Count; next++)
             {
-                if (Children[next] is not Element { Active: true } child)
+                if (Children[next] is not Element { Active: true, Floats: false } child)
                     continue;
                 height = MathF.Max(height, child.Wish(width).Y);
                 column++;
@@ -42,7 +42,7 @@ public class Grid(string name, int columns) : Group(name)
     {
         var widest = 0f;
         for (var i = 0; i < Children.Count; i++)
-            widest = MathF.Max(widest, Children[i] is Element { Active: true } child ? child.Wish(float.PositiveInfinity).X : 0);
+            widest = MathF.Max(widest, Children[i] is Element { Active: true, Floats: false } child ? child.Wish(float.PositiveInfinity).X : 0);
         return widest;
     }
 
@@ -51,7 +51,7 @@ public class Grid(string name, int columns) : Group(name)
         var left = 0f;
         for (var i = first; i < end; i++)
         {
-            if (Children[i] is not Element { Active: true } child)
+            if (Children[i] is not Element { Active: true, Floats: false } child)
                 continue;
             var wish = child.Wish(width);
             var given = new Vector2(child.Wide ? width : MathF.Min(wish.X, width), child.Tall ? height : wish.Y);

@@ -1,0 +1,47 @@
+using Art;
+using Engine;
+using SkiaSharp;
+
+namespace Brambleway;
+
+/// <summary>The stand's striped awning hangs over every full-screen window; its colour tells which one.</summary>
+public sealed class Awning : Drawing
+{
+    private const int Stripes = 9;
+
+    public Awning(SKColor color, float height = 160)
+        : base($"Awning {color}", (pen, box) => Paint(pen, box, color))
+    {
+        Pin = Pin.Top;
+        Height = height;
+        Wide = true;
+    }
+
+    private static void Paint(Pen pen, SKRect box, SKColor color)
+    {
+        var straight = box.Bottom - box.Width / Stripes * .5f;
+        var stripes = Enumerable.Range(0, Stripes).Select(i => Stripe(box, i, straight)).ToArray();
+        using var all = Paths.Build(path => Array.ForEach(stripes, stripe => path.AddPath(stripe)));
+        pen.Shadow(all, .3f, 16);
+        foreach (var (i, stripe) in stripes.Index())
+        {
+            var tone = i % 2 == 0 ? color : Theme.Paper;
+            pen.Fill(stripe, tone.Light(.25f), tone.Shade(.06f));
+            pen.Line(stripe, color.Line().Opacity(.8f), 4);
+            stripe.Dispose();
+        }
+        pen.Inside(all, () => pen.Fill(
+            Paths.Rect(box.Left, box.Top, box.Width, box.Height, 0), Tone.Ink.Opacity(0), Tone.Ink.Opacity(.12f)));
+    }
+
+    private static SKPath Stripe(SKRect box, int index, float straight) => Paths.Build(path =>
+    {
+        var width = box.Width / Stripes;
+        var (left, right) = (box.Left + index * width, box.Left + (index + 1) * width);
+        path.MoveTo(left, box.Top - 20);
+        path.LineTo(right, box.Top - 20);
+        path.LineTo(right, straight);
+        path.CubicTo(right, box.Bottom + 14, left, box.Bottom + 14, left, straight);
+        path.Close();
+    });
+}

@@ -1,0 +1,68 @@
+using Art;
+using Engine;
+using SkiaSharp;
+
+namespace Brambleway;
+
+/// <summary>One thing among others: an offer, a day, a costume.</summary>
+public sealed class Card : Board
+{
+    private const float Lip = 8;
+
+    public Card(string name = "Card")
+        : base(name)
+    {
+        Pad = new(Gaps.S, Gaps.S + Lip, Gaps.S, Gaps.S);
+        Gap = 8;
+        Align = .5f;
+        Color = Theme.Paper;
+    }
+
+    public SKColor Color
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    }
+
+    /// <summary>Has a green ring.</summary>
+    public bool IsChosen
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    }
+
+    /// <summary>What a tap on the card does; without it, cards are no targets.</summary>
+    public Action? Clicked
+    {
+        get;
+        init
+        {
+            field = value;
+            Add(new HitArea()).Clicked.Subscribe(_ => Clicked?.Invoke());
+        }
+    }
+
+    private void Show()
+    {
+        var (color, isChosen) = (Color, IsChosen);
+        Wear($"Card {color} {isChosen}", (pen, box) => Paint(pen, box, color, isChosen));
+    }
+
+    private static void Paint(Pen pen, SKRect box, SKColor color, bool isChosen)
+    {
+        pen.Slab(box, 36, color, Lip, shadow: .16f);
+        if (!isChosen)
+            return;
+        using var ring = Bodies.Round(box.Shrink(-3), 39);
+        pen.Line(ring, Theme.Pay.Line(), 15);
+        pen.Line(ring, Theme.Pay.Light(.2f), 8);
+    }
+}

@@ -1,0 +1,45 @@
+using Art;
+using Engine;
+using SkiaSharp;
+
+namespace Brambleway;
+
+/// <summary>A question or a piece of news in the middle of the screen; see <see cref="Windows"/>.</summary>
+public sealed class DialogBody : Layers
+{
+    private readonly Ribbon ribbon;
+    private readonly Panel panel = new() { Gap = Gaps.L };
+    private readonly Peek? peek;
+
+    internal DialogBody(string name, string title, SKColor color, Action close, Breed? guest, Element[] content)
+        : base(name)
+    {
+        ribbon = new(title, color, Letter.Title) { Pin = new(.5f, 1, 0, 36) };
+        (Wide, Tall, Width) = (false, false, 1000);
+        peek = guest == null ? null : new(guest) { Pin = new(.5f, 1, 0, 38) };
+        if (peek != null)
+            Add(peek);
+        Add(new HitArea());
+        Add(panel);
+        Add(ribbon);
+        Add(new CloseButton(close) { Pin = new(1, 1, 20, 20) });
+        panel.Add(new Space(Gaps.L));
+        foreach (var element in content)
+            panel.Add(element);
+        if (peek != null)
+            Add(peek.Paws);
+    }
+
+    public string Title
+    {
+        get => ribbon.Words;
+        set => ribbon.Words = value;
+    }
+
+    /// <summary>Pops up; then the animal rises behind it.</summary>
+    public void Open()
+    {
+        this.PopUp();
+        peek?.Rise();
+    }
+}

@@ -1,0 +1,78 @@
+using System.Numerics;
+using Art;
+using Engine;
+using SkiaSharp;
+
+namespace Brambleway;
+
+/// <summary>
+/// Dusk falls over everything behind it, and nothing there can be touched; or one round place stays in the light and
+/// within reach. Fading its opacity lets the dusk fall slowly.
+/// </summary>
+public sealed class Dimmer : Layers
+{
+    private readonly SKPaint dusk = new() { BlendMode = SKBlendMode.Multiply, IsAntialias = true };
+    private readonly SKPaint rim = new()
+    {
+        Color = Theme.Paper,
+        IsAntialias = true,
+        Style = SKPaintStyle.Stroke,
+        StrokeWidth = 10,
+    };
+
+    private readonly HitArea area = new();
+
+    public Dimmer(string name = "Dimmer")
+        : base(name)
+    {
+        Add(area);
+        area.Clicked.Subscribe(_ => Clicked?.Invoke());
+    }
+
+    public Action? Clicked { get; set; }
+
+    /// <summary>Where the bright place lies, from the middle.</summary>
+    public Vector2 Light { get; private set; }
+
+    /// <summary>0 leaves no bright place.</summary>
+    public float Radius { get; private set; }
+
+    /// <summary>Leaves a round place in the light.</summary>
+    public void Show(Vector2 light, float radius)
+    {
+        (Light, Radius) = (light, radius);
+        area.Shape = radius > 0 ? Around(light, radius) : [];
+    }
+
+    protected override void Draw(Painter painter)
+    {
+        var box = Area;
+        var tone = Radius > 0 ? Theme.Dusk.Mix(SKColors.White, .25f) : Theme.Dusk;
+        dusk.Color = SKColors.White.Mix(tone, painter.Opacity);
+        var canvas = painter.Canvas;
+        var screen = new SKRect(box.Left, -box.Top, box.Right, -box.Bottom);
+        if (Radius <= 0)
+        {
+            canvas.DrawRect(screen, dusk);
+            return;
+        }
+        using var all = Paths.Rect(screen.Left, screen.Top, screen.Width, screen.Height, 0);
+        using var hole = Paths.Oval(Light.X, -Light.Y, Radius, Radius);
+        using var rest = all.Op(hole, SKPathOp.Difference);
+        canvas.DrawPath(rest, dusk);
+        canvas.DrawPath(hole, rim);
+    }
+
+    /// <summary>The screen without a circle, as one line that leads in and out again.</summary>
+    private static Vector2[] Around(Vector2 light, float radius)
+    {
+        const float far = 3000;
+        const int corners = 24;
+        var circle = Enumerable.Range(0, corners + 1).Select(i =>
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / corners);
+            return light + new Vector2(cos, sin) * radius;
+        });
+        return [new(far, light.Y), new(far, far), new(-far, far), new(-far, -far), new(far, -far), new(far, light.Y), .. circle];
+    }
+}

@@ -1,0 +1,27 @@
+using System.Numerics;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>An element that is nothing but a drawing, of the given size or as large as its parent.</summary>
+public class Drawing : Layers
+{
+    private readonly Surface surface;
+
+    /// <summary>The look names everything that changes the drawing, except its size.</summary>
+    public Drawing(string look, PaintSurface paint)
+        : base(look.Split(' ')[0])
+    {
+        surface = new(this);
+        surface.Wear(look, paint);
+    }
+
+    public Drawing(string look, float width, float height, PaintSurface paint)
+        : this(look, paint) => (Width, Height) = (width, height);
+
+    protected void Change(string look, PaintSurface paint) => surface.Wear(look, paint);
+
+    protected override void Draw(Painter painter) => surface.Draw(painter);
+
+    protected override Vector2 Measure(float room) => default;
+}

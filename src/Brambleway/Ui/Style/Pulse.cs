@@ -1,0 +1,16 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Lets something swell once a second, to be noticed.</summary>
+public sealed class Pulse(float strength = .12f) : Component
+{
+    protected override void Enabled() =>
+        Object.ScaleTo(1 + strength, .5f).By(Easing.InOutSine).Loop(swings: true).InRealTime();
+
+    protected override void Disabled()
+    {
+        Object.StopMoves();
+        Object.Scale = System.Numerics.Vector2.One;
+    }
+}

@@ -1,0 +1,63 @@
+using System.Numerics;
+using Art;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>How much the player has; a tap leads to where there is more.</summary>
+public sealed class Purse : Touchable
+{
+    private readonly Surface surface;
+    private readonly Icon icon;
+    private readonly Label label;
+    private int amount;
+
+    public Purse(string name, Action<Pen> currency, int amount)
+        : base(name)
+    {
+        surface = new(this);
+        surface.Wear("Purse", (pen, box) => pen.Slab(
+            new(box.Left + 22, box.MidY - 34, box.Right - 10, box.MidY + 38), 40, Theme.Paper, 8, 4, .25f));
+        icon = new(currency, 92) { Pin = new(0, .5f, -4) };
+        label = new("Amount", size: Letter.Label) { Wraps = false, Inset = new(88, 0, 72, 0) };
+        Add(label);
+        Add(icon);
+        Add(new Drawing("Plus", 52, 52, (pen, box) =>
+        {
+            pen.Slab(box, 26, Theme.Pay, 5, 3.5f, 0);
+            pen.At(box.MidX, box.MidY - 2, 0, .44f, () => Icons.Plus(pen));
+        })
+        {
+            Pin = new(1, .5f, -16),
+        });
+        (Wide, Tall) = (false, false);
+        Amount = amount;
+    }
+
+    public int Amount
+    {
+        get => amount;
+        set
+        {
+            amount = value;
+            label.StopMoves();
+            label.Text = $"{value:N0}";
+        }
+    }
+
+    /// <summary>Where things that are received fly to.</summary>
+    public Vector2 Goal => icon.WorldPosition;
+
+    /// <summary>Counts to the new amount and hops once.</summary>
+    public void CountTo(int value, float seconds = .5f)
+    {
+        label.CountTo(amount, value, seconds).InRealTime();
+        amount = value;
+        icon.Scale = Vector2.One;
+        icon.Punch(.2f, .25f).InRealTime();
+    }
+
+    protected override Vector2 Measure(float room) => new(label.Wish(float.PositiveInfinity).X + 168, Gaps.Touch);
+
+    protected override void Draw(Painter painter) => surface.Draw(painter);
+}

@@ -1,0 +1,51 @@
+using Art;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Tabs over a <see cref="Sheet"/>; the chosen one is taller. Names show where there is room.</summary>
+public sealed class Tabs : Row
+{
+    /// <summary>With more tabs, only the chosen one shows its name.</summary>
+    private const int MostNames = 3;
+
+    private readonly Tab[] tabs;
+
+    public Tabs(string name, params (string Name, Action<Pen> Icon)[] tabs)
+        : base(name)
+    {
+        this.tabs = [.. tabs.Select((tab, i) => new Tab(tab.Name, tab.Icon, tabs.Length <= MostNames)
+        {
+            Clicked = () => Choose(i),
+        })];
+        (Height, Gap, Pad) = (136, 8, new(Gaps.M, 0));
+        Wide = true;
+        foreach (var tab in this.tabs)
+            Add(tab);
+        Chosen = 0;
+    }
+
+    /// <summary>Called when the player has chosen a tab, not when the game does.</summary>
+    public Action<int>? Changed { get; set; }
+
+    public int Chosen
+    {
+        get;
+        set
+        {
+            field = value;
+            for (var i = 0; i < tabs.Length; i++)
+                tabs[i].IsChosen = i == value;
+        }
+    }
+
+    public Badge BadgeOf(int tab) => tabs[tab].Badge;
+
+    private void Choose(int tab)
+    {
+        if (tab == Chosen)
+            return;
+        Chosen = tab;
+        Changed?.Invoke(tab);
+    }
+}

@@ -1,0 +1,41 @@
+using Art;
+using SkiaSharp;
+
+namespace Brambleway;
+
+/// <summary>Colours by meaning. Screens name these, never a colour of their own.</summary>
+public static class Theme
+{
+    public static readonly SKColor Text = Tone.Ink;
+    public static readonly SKColor Hint = Tone.Hex("8C6A5E");
+    public static readonly SKColor Paper = Tone.Hex("FFFBF2");
+    public static readonly SKColor Page = Tone.Hex("FFF1DA");
+    public static readonly SKColor Hollow = Tone.Hex("F7E2C6");
+    public static readonly SKColor Lawn = Tone.Hex("D5ECBB");
+
+    /// <summary>The board of a special offer.</summary>
+    public static readonly SKColor Sunny = Tone.Hex("FFE08A");
+
+    /// <summary>Multiplied with the world behind a dialog: dusk, not smoke.</summary>
+    public static readonly SKColor Dusk = Tone.Hex("9585B4");
+
+    /// <summary>Yes. With the sign of a currency beside it, it costs that.</summary>
+    public static readonly SKColor Pay = Tone.Hex("74C24E");
+
+    /// <summary>An advertisement instead of a price.</summary>
+    public static readonly SKColor Free = Tone.Hex("FFB43C");
+
+    /// <summary>Leaves, refuses or takes away.</summary>
+    public static readonly SKColor Close = Tone.Hex("F9766C");
+
+    /// <summary>Goes somewhere.</summary>
+    public static readonly SKColor Go = Tone.Hex("5DB9EA");
+
+    public static readonly SKColor News = Tone.Red;
+    public static readonly SKColor Love = Tone.Rose;
+    public static readonly SKColor Off = Tone.Hex("E2D5C6");
+
+    public static readonly SKColor Normal = Tone.Hex("7FD0B2");
+    public static readonly SKColor Rare = Tone.Hex("6FB6F0");
+    public static readonly SKColor Unique = Tone.Hex("B596EE");
+}

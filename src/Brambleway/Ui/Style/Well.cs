@@ -1,0 +1,24 @@
+using SkiaSharp;
+
+namespace Brambleway;
+
+/// <summary>A hollow that holds a picture, a list or a value.</summary>
+public sealed class Well : Board
+{
+    public Well(string name = "Well")
+        : base(name)
+    {
+        Pad = Gaps.S;
+        Color = Theme.Hollow;
+    }
+
+    public SKColor Color
+    {
+        get;
+        set
+        {
+            field = value;
+            Wear($"Well {value}", (pen, box) => pen.Hollow(box, 26, value));
+        }
+    }
+}

@@ -1,0 +1,45 @@
+using Art;
+using Engine;
+using SkiaSharp;
+
+namespace Brambleway;
+
+/// <summary>The three bodies that all windows share. A feature only brings its content.</summary>
+public static class Windows
+{
+    /// <summary>
+    /// A full screen under the awning: its colour tells the place. The header, mostly purses, stands in front of it, the
+    /// content below.
+    /// </summary>
+    public static Layers Screen(string name, SKColor color, Action close, Element[] header, params Element[] content) => new(name)
+    {
+        Children =
+        [
+            new Page(color.Mix(Theme.Paper, .6f)),
+            new Column("Content") { Pad = new(0, 0, 0, 192), Children = content },
+            new Awning(color),
+            new Row("Header")
+            {
+                Pin = new(.5f, 1, 0, -Gaps.M),
+                Width = 1076,
+                Height = 104,
+                Gap = Gaps.M,
+                Children = [.. header, new Space { Grow = 1 }, new CloseButton(close)],
+            },
+        ],
+    };
+
+    /// <summary>
+    /// A ribbon over the upper edge, the way out in the corner, the answers at the end; an animal may look over it.
+    /// </summary>
+    public static DialogBody Dialog(string name, string title, SKColor color, Action close, Breed? guest, params Element[] content) =>
+        new(name, title, color, close, guest, content);
+
+    /// <summary>The answers of a dialog: what the player should like stands on the right and is wider.</summary>
+    public static Row Answers(Button other, Button best)
+    {
+        (other.Grow, best.Grow) = (.7f, 1);
+        other.Tall = best.Tall = true;
+        return new("Answers") { Gap = Gaps.M, Height = 128, Children = [other, best] };
+    }
+}
