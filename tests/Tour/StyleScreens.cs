@@ -47,7 +47,10 @@ public static class StyleScreens
                             Offer("Cobbles", "x20", Closed("Level 14", Icons.Lock)),
                             Offer("Beach Sand", "x20", Closed("Sold out", Icons.Clock))),
                         Heading("Lamps", Theme.Normal, "6:12:40"),
-                        Three(Offer("Lantern", "x1", new Button("Buy", "900", Theme.Pay, Currency.Coin))),
+                        Three(
+                            Offer("Lantern", "x1", new Button("Buy", "900", Theme.Pay, Currency.Coin)),
+                            Offer("Garland", "x5", new Button("Buy", "350", Theme.Pay, Currency.Coin)),
+                            Offer("Torch", "x2", new Button("Buy", "8", Theme.Pay, Currency.Clover))),
                     ],
                 },
             ],

@@ -31,7 +31,7 @@ public sealed class Awning : Drawing
             stripe.Dispose();
         }
         pen.Inside(all, () => pen.Fill(
-            Paths.Rect(box.Left, box.Top, box.Width, box.Height, 0), Tone.Ink.Opacity(0), Tone.Ink.Opacity(.12f)));
+            Paths.Rect(box.Left, box.Top, box.Width, box.Height, 0), Tone.Ink.Opacity(0), Tone.Ink.Opacity(.09f)));
     }
 
     private static SKPath Stripe(SKRect box, int index, float straight) => Paths.Build(path =>

@@ -10,6 +10,9 @@ public sealed class Sheet : Board
         : base("Sheet")
     {
         Grow = 1;
+
+        // A list that scrolls ends below the line of the page.
+        Gap = 3;
         Wear("Sheet", (pen, box) => Paint(pen, new(box.Left - 10, box.Top + 136, box.Right + 10, box.Bottom + 40)));
         Add(tabs);
     }

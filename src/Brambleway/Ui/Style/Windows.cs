@@ -13,6 +13,7 @@ public static class Windows
     /// </summary>
     public static Layers Screen(string name, SKColor color, Action close, Element[] header, params Element[] content) => new(name)
     {
+        Components = [new HitArea()],
         Children =
         [
             new Page(color.Mix(Theme.Paper, .6f)),

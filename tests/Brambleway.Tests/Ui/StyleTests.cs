@@ -1,0 +1,65 @@
+using Art;
+using Engine;
+using Player;
+
+namespace Brambleway.Tests;
+
+public sealed class StyleTests : IDisposable
+{
+    private readonly ScenePlayer play = new();
+    private readonly List<string> events = [];
+
+    [Fact]
+    public void Nothing_behind_a_window_can_be_touched()
+    {
+        play.Show(new RoundButton("Map", Icons.Map, Theme.Go) { Clicked = () => events.Add("map") });
+        play.Tap("Map");
+        var window = play.Show(Windows.Screen("Shop", Tone.Coral, () => events.Add("closed"), []));
+        Assert.ThrowsAny<InvalidOperationException>(() => play.Tap("Map"));
+        play.Tap("Close");
+        play.Stage.Close(window.Scene!);
+
+        play.Show(new Dimmer(), Windows.Dialog("Buy", "A bigger park?", Theme.Love, () => { }, guest: null));
+        Assert.ThrowsAny<InvalidOperationException>(() => play.Tap("Map"));
+        Assert.Equal(["map", "closed"], events);
+    }
+
+    [Fact]
+    public void A_dimmer_leaves_what_it_lights_within_reach()
+    {
+        play.Show(
+            new RoundButton("Map", Icons.Map, Theme.Go) { Clicked = () => events.Add("map") },
+            new RoundButton("Shop", Icons.Shop, Theme.Go) { Pin = Pin.Left });
+        var dimmer = new Dimmer();
+        play.Show(dimmer);
+        dimmer.Show(default, radius: 100);
+        play.Tap("Map");
+        Assert.Equal(["map"], events);
+        Assert.ThrowsAny<InvalidOperationException>(() => play.Tap("Shop"));
+    }
+
+    [Fact]
+    public void Tabs_report_the_choice_of_the_player()
+    {
+        var tabs = new Tabs("Tabs", ("Chairs", Icons.Chair), ("Tiles", Icons.Tile)) { Changed = tab => events.Add($"{tab}") };
+        play.Show(tabs);
+        tabs.Chosen = 1;
+        play.Tap("Chairs");
+        play.Tap("Chairs");
+        Assert.Equal(["0"], events);
+    }
+
+    [Fact]
+    public void A_purse_counts_to_its_new_amount()
+    {
+        var purse = new Purse("Coins", Currency.Coin, 900);
+        play.Show(purse);
+        purse.CountTo(2_000);
+        play.Wait(.1);
+        Assert.NotEqual("2,000", ((Label)play.Find("Coins/Amount")).Text);
+        play.Wait(1);
+        Assert.Equal("2,000", ((Label)play.Find("Coins/Amount")).Text);
+    }
+
+    public void Dispose() => play.Dispose();
+}
