@@ -40,7 +40,7 @@ public sealed class Toggle : Togglable
         pen.Hollow(track, 34, isOn ? Theme.Pay.Light(.1f) : Theme.Off);
         using var line = Bodies.Round(track, 34);
         pen.Line(line, (isOn ? Theme.Pay : Theme.Off).Line(), 4);
-        pen.At(
-            isOn ? track.Left + 42 : track.Right - 42, track.MidY, 0, .42f, () => (isOn ? Icons.Check : Icons.Cross)(pen));
+        Action<Pen> sign = isOn ? Icons.Check : Icons.Cross;
+        pen.At(isOn ? track.Left + 42 : track.Right - 42, track.MidY, 0, .42f, () => sign(pen));
     }
 }
