@@ -58,7 +58,7 @@ internal sealed class FrameworkScene : IDisposable
 
     public void Dispose()
     {
-        Stage.Dispose();
+        stage?.Dispose();
         folder.Delete(recursive: true);
     }
 }

@@ -76,7 +76,7 @@ public class MemorableTimer : Countdown
     /// <summary>A timer that is seen for the first time begins its first period.</summary>
     protected virtual void HandleColdStart()
     {
-        if (!preferences.Has(prefKey) && Now != null)
+        if (preferences.Get(prefKey, 0L) == 0 && Now != null)
             Stamp();
     }
 

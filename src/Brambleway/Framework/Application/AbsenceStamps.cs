@@ -8,7 +8,6 @@ public sealed class AbsenceStamps(Preferences preferences, PrefsOptimizer optimi
 {
     private const string NetworkKey = "OfflineTimerStartStamp";
     private const string DeviceKey = "OfflineTimerStartDeviceLocalStamp";
-    private const string None = "null";
 
     public DateTime? OfflineStartTimeStamp
     {
@@ -22,14 +21,14 @@ public sealed class AbsenceStamps(Preferences preferences, PrefsOptimizer optimi
         set => Write(DeviceKey, value);
     }
 
-    private DateTime? Read(string key) => preferences.Get(key, None) == None ? null : preferences.DateTimeFromStamp(key);
+    private DateTime? Read(string key) => preferences.Get(key, 0L) == 0 ? null : preferences.DateTimeFromStamp(key);
 
     private void Write(string key, DateTime? stamp)
     {
         if (stamp != null)
             preferences.Stamp(stamp.Value, key);
         else
-            preferences.Set(key, None);
+            preferences.Set(key, "null");
         optimizer.Save();
     }
 }

@@ -72,17 +72,20 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
             var asking = Task.Run(query.Run);
             yield return Wait.Until(() => asking.IsCompleted);
             Take(query);
+            if (query.Answer != null)
+                yield break;
             yield return Wait.RealSeconds(.1f);
         }
-        while (last == null && settings.AutoRetry && currentRetry <= settings.MaxRetry);
+        while (settings.AutoRetry && currentRetry <= settings.MaxRetry);
     }
 
     private void Take(Query query)
     {
-        last = query.Answer;
-        currentRetry = last != null ? 0 : query.HasNetwork ? currentRetry + 1 : settings.MaxRetry + 1;
+        var isSuccess = query.Answer != null;
+        last = query.Answer ?? last;
+        currentRetry = isSuccess ? 0 : query.HasNetwork ? currentRetry + 1 : settings.MaxRetry + 1;
         var willRetry = settings.AutoRetry && currentRetry <= settings.MaxRetry && (!IsTimeOut() || currentRetry == 0);
-        refreshSubject.subject.OnNext(new(last != null, willRetry, last?.Time, last?.DeviceTime));
+        refreshSubject.subject.OnNext(new(isSuccess, willRetry, last?.Time, last?.DeviceTime));
     }
 
     private bool IsTimeOut()

@@ -1,0 +1,22 @@
+using Engine;
+
+namespace Vesk.Event;
+
+/// <summary>Published when the player selects a thing of the world. It knows all that are selected.</summary>
+public sealed class SelectSubject : Subject<SelectSubject.Event>
+{
+    private readonly List<SceneObject> selected = [];
+
+    /// <summary>In the order in which they were selected.</summary>
+    public IReadOnlyList<SceneObject> Selected => selected;
+
+    public void Select(SceneObject obj, Finger finger)
+    {
+        selected.Add(obj);
+        subject.OnNext(new(obj, finger));
+    }
+
+    internal void Remove(SceneObject obj) => selected.Remove(obj);
+
+    public readonly record struct Event(SceneObject Obj, Finger Finger);
+}

@@ -1,0 +1,14 @@
+namespace Vesk.Serializable;
+
+/// <summary>A cell of the world, in the form in which records store it.</summary>
+public record struct Vector2Int
+{
+    public int x;
+    public int y;
+
+    public Vector2Int(int x, int y) => (this.x, this.y) = (x, y);
+
+    public static Vector2Int operator +(Vector2Int one, Vector2Int other) => new(one.x + other.x, one.y + other.y);
+
+    public static Vector2Int operator -(Vector2Int one, Vector2Int other) => new(one.x - other.x, one.y - other.y);
+}

@@ -1,0 +1,49 @@
+using System.Numerics;
+using Engine;
+
+namespace Vesk.Tween;
+
+/// <summary>Moves that follow a <see cref="TweenParameter{T}"/>.</summary>
+public static class ParameterTweens
+{
+    public static Engine.Tween DOScale(this SceneObject moved, TweenVectorParameter way) =>
+        Begin(way, from => moved.Scale = from, moved.ScaleTo);
+
+    /// <summary>By the shorter way round.</summary>
+    public static Engine.Tween DOLocalRotate(this SceneObject moved, TweenFloatParameter way) =>
+        Begin(way, from => moved.Rotation = from, moved.TurnTo);
+
+    public static Engine.Tween DOAnchorPos(this Element moved, TweenVectorParameter way) =>
+        Begin(way, from => moved.AnchoredPosition = from, moved.AnchoredTo);
+
+    public static Engine.Tween DOFade(this Element faded, TweenFloatParameter way) =>
+        Begin(way, from => faded.Opacity = from, faded.FadeTo);
+
+    /// <summary>
+    /// Flies to a place of the world on a curve. Its two handles stand off the straight way by an angle, with the clock,
+    /// and are as long as their share of half that way.
+    /// </summary>
+    public static Engine.Tween DOBezierPath(
+        this SceneObject moved, Vector2 to, float handleAAngle, float handleALengthRate, float handleBAngle, float handleBLengthRate, float duration)
+    {
+        var from = moved.WorldPosition;
+        var half = (to - from) / 2;
+        return moved.FlyTo(
+            from + Turn(half * handleALengthRate, handleAAngle),
+            to - Turn(half * handleBLengthRate, handleBAngle),
+            to,
+            duration);
+    }
+
+    private static Engine.Tween Begin<T>(TweenParameter<T> way, Action<T> set, Func<T, float, Engine.Tween> move)
+        where T : struct
+    {
+        if (way.From is { } from)
+            set(from);
+        var tween = move(way.To, way.Duration).After(way.Delay).InRealTime(way.IsInRealTime);
+        return way.Ease == null ? tween : tween.By(way.Ease);
+    }
+
+    private static Vector2 Turn(Vector2 way, float degrees) =>
+        Vector2.Transform(way, Matrix3x2.CreateRotation(-degrees * MathF.PI / 180));
+}
