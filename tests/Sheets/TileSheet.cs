@@ -9,7 +9,7 @@ public static class TileSheet
     private const int Columns = 6;
 
     /// <summary>As many tiles each way as a sample shows.</summary>
-    private const int Side = 5;
+    private const int Side = 4;
 
     public static void Draw(Pen pen)
     {
@@ -18,8 +18,8 @@ public static class TileSheet
         for (var i = 0; i < names.Length; i++)
         {
             var (x, y) = (220 + i % Columns * 425, 30 + i / Columns * 290);
-            pen.At(x, y, 0, .5f, () => Pave(pen, names[i]));
-            pen.Label(names[i], x, y + 264);
+            pen.At(x, y, 0, .64f, () => Pave(pen, names[i]));
+            pen.Label(names[i], x, y + 266);
         }
     }
 

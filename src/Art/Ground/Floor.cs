@@ -44,7 +44,9 @@ public sealed class Floor
         for (var i = 0; i < 25; i++)
             DrawPeriod(canvas, i / 5 - 2, i % 5 - 2);
         using var picture = recorder.EndRecording();
-        return picture.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, SKFilterMode.Linear, area);
+
+        // The pattern is drawn at the scale of the canvas: smoothing would change nothing and take three times as long.
+        return picture.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, SKFilterMode.Nearest, area);
     }
 
     private void DrawPeriod(SKCanvas canvas, int column, int row)

@@ -77,8 +77,11 @@ public static partial class Tiles
 
     private static void Earth(Pen pen, Random random)
     {
-        Scatter(random, 4, (x, y, i) => pen.At(x, y, i * 50, 1, () =>
-            pen.Oval(0, 0, 74, 42, Hex(i % 2 == 0 ? "F1DAB8" : "E4C49B").Opacity(.7f))));
+        Scatter(random, 4, (x, y, i) =>
+        {
+            using var patch = Paths.Oval(x, y, i % 3 == 0 ? 50 : 84, i % 3 == 0 ? 78 : 44);
+            pen.Soft(patch, Hex(i % 2 == 0 ? "F6E2C4" : "DFBD92").Opacity(.7f), 12);
+        });
         Scatter(random, 9, (x, y, i) =>
         {
             var size = 4 + i % 4 * 1.6f;
@@ -97,19 +100,18 @@ public static partial class Tiles
     private static void Blossoms(Pen pen, Random random) => Scatter(random, 6, (x, y, i) =>
         Flowers.Blossom(pen, x, y, 11, i % 2 == 0 ? White : Hex("FFEAF0")));
 
+    /// <summary>Soft hollows, the banks above them, and a few crystals that glitter.</summary>
     private static void Drifts(Pen pen, Random random)
     {
         Scatter(random, 3, (x, y, i) =>
         {
-            using var hollow = Paths.Oval(x, y, 90, 60);
-            pen.Soft(hollow, Hex("D9E5F8").Opacity(.7f), 22);
+            using var hollow = Paths.Oval(x, y, 96, 50);
+            using var bank = Paths.Oval(x - 50, y - 50, 84, 36);
+            pen.Soft(hollow, Hex("D3E0F6").Opacity(.6f), 22);
+            pen.Soft(bank, SKColors.White.Opacity(.85f), 17);
         });
-        Scatter(random, 4, (x, y, i) => pen.At(x, y, -45, 1, () =>
-        {
-            pen.Stroke(Hex("D6E2F4"), 9, -46, 6, 0, -8 - i % 3 * 4, 46, 6);
-            pen.Stroke(White, 7, -42, -2, 0, -16 - i % 3 * 4, 42, -2);
-        }));
-        Scatter(random, 6, (x, y, i) => pen.Oval(x, y, 4, 4, i % 2 == 0 ? White : Hex("D3E0F5")));
+        Scatter(random, 6, (x, y, i) => Upright(pen, x, y, () =>
+            pen.At(0, 0, 0, .9f + i % 3 * .3f, () => pen.Sparkle(4.5f))));
     }
 
     private static void Flakes(Pen pen, Random random) => Scatter(random, 4, (x, y, i) => pen.At(x, y, i * 20, 1, () =>

@@ -119,15 +119,22 @@ public static partial class Tiles
         }
     }
 
+    /// <summary>One long stone or two short ones, so that none is cut where the grass ends.</summary>
     private static void SteppingStones(Pen pen, Random random)
     {
         for (var i = 0; i < 32; i++)
         {
-            var row = i / 4;
-            var (x, y) = (i % 4 * 200 + row % 2 * 100 + 8 + random.Next(10), row * 100 + 8 + random.Next(6));
-            var (length, width) = (150 + random.Next(26), 80);
-            pen.Rect(x + 3, y + 6, length, width, 30, Summer.Shade(.3f));
-            Slab(pen, x, y, length, width, 28, Hex("EFE8E1").Shade(random.Next(3) * .04f));
+            var (left, top) = (i % 4 * 200 + 10, i / 4 * 100 + 10);
+            var cut = (i + i / 4) % 2 == 0 ? 180 : 62 + random.Next(50);
+            Step(left, top, cut);
+            if (cut < 180)
+                Step(left + cut + 18, top, 180 - cut - 18);
+        }
+
+        void Step(int x, int y, int length)
+        {
+            pen.Rect(x + 3, y + 6, length, 78, 28, Summer.Shade(.3f));
+            Slab(pen, x, y, length, 78, 26, Hex("EFE8E1").Shade(random.Next(3) * .04f));
         }
     }
 
