@@ -42,8 +42,13 @@ public static class Firs
     public static readonly Item BlueTinsel = Tinsel(Hex("7DB9F2"), Hex("F3FAFF"), (pen, _) =>
         pen.At(0, 0, 0, .19f, () => Motifs.Snowflake(pen, White)));
 
-    public static readonly Item PinkTinsel = Tinsel(Hex("FFA3C4"), Hex("FFF1F5"), (pen, _) =>
-        pen.At(0, 9, 0, .36f, () => Icons.Bow(pen, Red, 2)));
+    public static readonly Item PinkTinsel = Tinsel(Hex("FFA3C4"), Hex("FFF1F5"), (pen, i) =>
+    {
+        if (i % 2 == 0)
+            pen.At(0, 11, 0, .44f, () => Icons.Bow(pen, Red, 2));
+        else
+            pen.Shape(Paths.Oval(0, 0, 5, 5), White, .9f);
+    });
 
     public static readonly Item GoldTinsel = Tinsel(Hex("FFCB57"), Hex("FFF3CF"), (pen, i) =>
     {

@@ -34,7 +34,7 @@ public static class Presents
 
     public static readonly Item BuddyOpen = new(3, 3, iso =>
     {
-        Confetti(iso);
+        Confetti(iso, 1.5f, 1.5f, 100);
         Lid(iso, Blue.Color.Light(.2f), Sun);
         Blue.DrawInside(iso, White);
     })
@@ -126,10 +126,11 @@ public static class Presents
         iso.OnRight(.26f, 2.2f, 2, 1.9f, () => iso.Rect(79, 0, 32, 190, 0, ribbon));
     }
 
-    private static void Confetti(Iso iso)
+    /// <summary>Lies on the ground, so many pixels to each side.</summary>
+    internal static void Confetti(Iso iso, float x, float y, float width)
     {
         SKColor[] colors = [Coral, Sun, Mint, Lilac, Sky];
-        iso.Strew((1.5f, 1.5f, 0), 100, 56, 30, i =>
+        iso.Strew((x, y, 0), width, width * Grid.Flatness, 32, i =>
             iso.At(0, 0, i * 50, 1, () => iso.Rect(-3.4f, -2, 6.8f, 4, 1, colors[i % colors.Length])));
     }
 }

@@ -86,7 +86,7 @@ public static class Shelters
         },
     };
 
-    /// <summary>Fish and paws hang on it; there is a nest in its branches.</summary>
+    /// <summary>Paws shine on its baubles; there is a nest in its branches.</summary>
     public static readonly Item CatsTree = ForCats(visited: false);
 
     public static readonly Item CatsTreeVisited = ForCats(visited: true);
@@ -118,7 +118,7 @@ public static class Shelters
         }
     })
     {
-        Seats = [new((2.75f, 2.75f, 1.55f), Pose.Lean), new((1.45f, 3.05f, .1f), Pose.Curl)],
+        Seats = [new((2.75f, 2.75f, 1.55f), Pose.Lean), new((1.3f, 3.3f, .1f), Pose.Curl)],
         Front = iso => iso.At((2.75f, 2.75f, 1.5f), () =>
         {
             iso.Shape(Paths.Blob(-46, -4, 0, 4, 46, -4, 34, 18, 0, 27, -34, 18), Hex("E9B36F"), 1.3f);

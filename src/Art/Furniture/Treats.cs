@@ -77,11 +77,8 @@ public static class Treats
 
     private static Item Party(bool lit) => new(4, 3, iso =>
     {
-        if (!lit)
-            return;
-        SKColor[] colors = [Coral, Sun, Mint, Lilac, Sky];
-        iso.Strew((2, 1.6f, 0), 130, 70, 34, i =>
-            iso.At(0, 0, i * 50, 1, () => iso.Rect(-3.4f, -2, 6.8f, 4, 1, colors[i % colors.Length])));
+        if (lit)
+            Presents.Confetti(iso, 2, 1.6f, 125);
     })
     {
         Seats = [new((1, .7f, .1f), LooksRight: true), new((3.05f, .7f, .1f))],
