@@ -14,6 +14,7 @@ public sealed class Animator(params (string State, Animation Animation)[] states
     private Animation? clip;
     private float time;
     private int nextCall;
+    private int plays;
 
     /// <summary>The state that is or was played last.</summary>
     public string State { get; private set; } = "";
@@ -32,6 +33,7 @@ public sealed class Animator(params (string State, Animation Animation)[] states
         if (!clips.TryGetValue(state, out clip))
             throw new ArgumentException($"{Object.Path} has no state \"{state}\".", nameof(state));
         (State, time, nextCall) = (state, 0, 0);
+        plays++;
         setters.Clear();
         foreach (var track in clip.Tracks)
             setters.Add(track.For(Object));
@@ -54,9 +56,10 @@ public sealed class Animator(params (string State, Animation Animation)[] states
             return;
         time += (IsInRealTime ? 1f / Clocks.FramesPerSecond : seconds) * Speed;
         var isOver = time >= playing.Seconds - Rounding;
+        var play = plays;
         Show(isOver ? playing.Seconds : time);
         Call(time);
-        if (!isOver || clip != playing)
+        if (!isOver || play != plays)
             return;
         if (playing.Loops && playing.Seconds > 0)
             (time, nextCall) = (MathF.Max(0, time - playing.Seconds), 0);
@@ -79,7 +82,8 @@ public sealed class Animator(params (string State, Animation Animation)[] states
     /// <summary>A call may play another state: then the rest of this one is not called.</summary>
     private void Call(float until)
     {
-        for (var playing = clip; clip == playing && nextCall < playing!.Calls.Count && playing.Calls[nextCall].At <= until + Rounding;)
-            playing.Calls[nextCall++].Call(Object);
+        var (calls, play) = (clip!.Calls, plays);
+        while (play == plays && nextCall < calls.Count && calls[nextCall].At <= until + Rounding)
+            calls[nextCall++].Call(Object);
     }
 }
