@@ -5,13 +5,18 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>As many things as a park with all its yards holds, and a camera over them.</summary>
+/// <summary>As many things as a park with all its yards holds, laid as in the game, and a camera over them.</summary>
 internal sealed class Park : IDisposable
 {
-    public const int Count = 10_300;
+    public const int Count = Side * Side + Things;
 
-    private const int Side = 102;
+    private const int Side = 91;
+    private const int Things = 2019;
+    private const int Yard = 13;
     private const float Unit = .01f;
+
+    private static readonly Item[] Floors = [.. Tiles.All.Values];
+    private static readonly Item[] Pieces = [.. Furnishings.All.Values.Take(60), .. Fences.All.Values];
 
     private readonly Stage stage;
     private readonly Scene scene;
@@ -21,12 +26,18 @@ internal sealed class Park : IDisposable
     {
         stage = game.Stage;
         stage.Studio.SetScale(world: 1, userInterface: .5f);
-        var sprites = Sprites(stage.Studio);
-        var root = new SceneObject("Park")
+        var park = new SceneObject("Park");
+        var pool = new Pool<Piece>(park, () => new SceneObject("Piece")
         {
-            Children = [new("Camera") { Components = [camera] }, .. Enumerable.Range(0, Count).Select(i => Thing(i, sprites))],
-        };
-        scene = stage.Show(new Container(game.Application), root);
+            Components = [new Piece(), new Picture(), new HitArea(new(-1, -1), new(1, -1), new(0, 1))],
+        });
+        scene = stage.Show(
+            new Container(game.Application),
+            new SceneObject("Scene") { Children = [new("Camera") { Components = [camera] }, park] });
+        for (var i = 0; i < Side * Side; i++)
+            PutTile(pool.Spawn(), i % Side, i / Side);
+        for (var i = 0; i < Things; i++)
+            PutThing(pool.Spawn(), i);
     }
 
     /// <summary>Goes so far away that at least so many things are in sight.</summary>
@@ -49,25 +60,35 @@ internal sealed class Park : IDisposable
 
     public void Dispose() => stage.Close(scene);
 
-    /// <summary>Four of five things are tiles, as in the game.</summary>
-    private static Sprite[] Sprites(Studio studio)
+    /// <summary>A yard has one floor, with a few tiles of another.</summary>
+    private void PutTile(Piece piece, int column, int row)
     {
-        var tiles = Tiles.All.Values.ToArray();
-        var furniture = Furnishings.All.Values.Take(60).ToArray();
-        return [.. Enumerable.Range(0, 300).Select(i => i % 5 == 0 ? Of(furniture, i / 5) : Of(tiles, i))];
-
-        Sprite Of(Item[] items, int index) => studio.Get(
-            $"Bench/{items.Length}/{index % items.Length}", items[index % items.Length].Render, Unit, Layer.World);
+        var kind = column / Yard + row / Yard * 5 + (column * row % 9 == 0 ? 11 : 0);
+        Put(piece, $"Floor{kind % Floors.Length}", Floors[kind % Floors.Length], column * 2, row * 2, order: -1000 - column - row);
     }
 
-    private static SceneObject Thing(int index, Sprite[] sprites)
+    private void PutThing(Piece piece, int index)
     {
-        var (column, row) = (index % Side - Side / 2, index / Side - Side / 2);
-        var point = Art.Grid.Point(column * 2, row * 2);
-        return new SceneObject("Thing")
-        {
-            Position = new Vector2(point.X, -point.Y) * Unit,
-            Components = [new Picture(sprites[index % sprites.Length]) { Order = column + row }],
-        };
+        var (x, y) = (index * 37 % (Side * 2), index * 37 / (Side * 2) * 91 % (Side * 2));
+        Put(piece, $"Piece{index % Pieces.Length}", Pieces[index % Pieces.Length], x, y, order: 1000 + x + y);
+    }
+
+    private void Put(Piece piece, string name, Item item, int x, int y, int order)
+    {
+        var point = Art.Grid.Point(x - Side, y - Side);
+        piece.Object.Position = new Vector2(point.X, -point.Y) * Unit;
+        var picture = piece.Object.Get<Picture>();
+        picture.Sprite = stage.Studio.Get(name, item.Render, Unit, Layer.World);
+        picture.Order = order;
+    }
+
+    /// <summary>Has collaborators, as the things of the game do.</summary>
+    private sealed class Piece : Component
+    {
+        [Inject] private readonly Fingers fingers = null!;
+        [Inject] private readonly Studio studio = null!;
+        [Inject] private readonly Tweens tweens = null!;
+
+        protected override void Created() => _ = (fingers, studio, tweens);
     }
 }
