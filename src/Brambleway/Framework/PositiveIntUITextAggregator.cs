@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vesk.UI;
 
-/// <summary>A whole number with one label for each digit, so that nothing moves when it changes. Leading zeros are hidden.</summary>
+/// <summary>A whole number with a label for each digit, so that nothing moves when it changes.</summary>
 public sealed class PositiveIntUITextAggregator : Row
 {
     private readonly Label[] aggregation;
@@ -15,6 +15,7 @@ public sealed class PositiveIntUITextAggregator : Row
             Add(label);
     }
 
+    /// <summary>Shows leading zeros.</summary>
     public bool ShowZero { get; init; }
 
     /// <summary>From 0 to as many nines as there are digits.</summary>

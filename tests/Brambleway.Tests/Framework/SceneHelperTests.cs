@@ -77,5 +77,39 @@ public sealed class SceneHelperTests : IDisposable
         Assert.Equal(new Vector2(10, 0), place.Object.Position);
     }
 
+    [Fact]
+    public void Of_the_routines_in_one_slot_only_the_last_runs_and_none_starts_at_rest()
+    {
+        var blinker = new Blinker();
+        game.Open(blinker);
+        blinker.Blink();
+        game.Play(.5);
+        blinker.Blink();
+        game.Play(.6);
+        Assert.Equal(0, blinker.Count);
+        game.Play(.5);
+        Assert.Equal(1, blinker.Count);
+
+        blinker.Object.Active = false;
+        blinker.Blink();
+        game.Play(2);
+        Assert.Equal(1, blinker.Count);
+    }
+
     public void Dispose() => game.Dispose();
+
+    private sealed class Blinker : Component
+    {
+        private Routine? blinking;
+
+        public int Count { get; private set; }
+
+        public void Blink() => StartRoutine(ref blinking, CountOne());
+
+        private IEnumerable<Wait> CountOne()
+        {
+            yield return Wait.RealSeconds(1);
+            Count++;
+        }
+    }
 }

@@ -13,7 +13,7 @@ public abstract class EnumOwnPersistence<T>(string prefix)
 
     public Observable<T> OwnAsObservable => owned;
 
-    /// <summary>The owned values from 1 to the number of names, ascending. 0 stands for the default, which all own.</summary>
+    /// <summary>The owned values from 1 to the number of names, ascending; 0 is what everybody owns.</summary>
     public IReadOnlyList<T> Available =>
         [.. Enumerable.Range(1, Enum.GetNames<T>().Length).Select(i => (T)Enum.ToObject(typeof(T), i)).Where(IsOwn)];
 

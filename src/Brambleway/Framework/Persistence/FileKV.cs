@@ -48,15 +48,16 @@ public sealed class FileKV(string path)
 
     public void ForceSave()
     {
-        file.Write(JsonSerializer.Serialize(new Document([.. data.Select(pair => new Entry(pair.Key, pair.Value))]), Format));
+        var document = new Document([.. data.Select(pair => new Entry(pair.Key, pair.Value))]);
+        file.Write(JsonSerializer.Serialize(document, Format));
         isDataUpdate = false;
     }
 
     private static OrderedDictionary<string, string> Parse(string json)
     {
-        var entries = (JsonSerializer.Deserialize<Document>(json, Format) ?? throw new JsonException("The file is empty.")).Data;
-        var data = new OrderedDictionary<string, string>(entries.Length);
-        foreach (var entry in entries)
+        var document = JsonSerializer.Deserialize<Document>(json, Format) ?? throw new JsonException("The file is empty.");
+        var data = new OrderedDictionary<string, string>(document.Data.Length);
+        foreach (var entry in document.Data)
         {
             if (!data.TryAdd(entry.Key, entry.Value))
                 throw new JsonException($"{entry.Key} stands there twice.");

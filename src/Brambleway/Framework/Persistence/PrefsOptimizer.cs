@@ -28,7 +28,7 @@ public sealed class PrefsOptimizer(Preferences preferences, Clocks clocks)
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Logger.Error($"The preferences are not saved, next try in {Pause.Seconds} s: {exception.Message}", nameof(PrefsOptimizer));
+            Logger.Error($"Not saved, next try in {Pause.Seconds} s: {exception.Message}", nameof(PrefsOptimizer));
             Save();
         }
     }

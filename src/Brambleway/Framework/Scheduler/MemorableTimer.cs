@@ -94,7 +94,8 @@ public class MemorableTimer : Countdown
             return;
         if (isResetPending)
             Reset();
-        rest = rest == null ? CalculateRest() : rest - 1;
+        else
+            rest = rest == null ? CalculateRest() : rest - 1;
         if (rest >= 0)
         {
             Report(rest.Value);
@@ -112,7 +113,9 @@ public class MemorableTimer : Countdown
             Start();
     }
 
-    /// <summary>Once the clock was set back, the stored moment lies ahead: the period begins anew rather than last for years.</summary>
+    /// <summary>
+    /// When the clock was set back, the stored moment lies ahead: the period begins anew rather than last for years.
+    /// </summary>
     private long CalculateRest()
     {
         HandleColdStart();

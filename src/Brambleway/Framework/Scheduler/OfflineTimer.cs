@@ -49,12 +49,13 @@ public sealed class OfflineTimer : Component
 
     protected override void FirstFrame() => TryToComplete(BootType.Start);
 
-    /// <summary>By network time, an earlier stamp is better than none.</summary>
+    /// <summary>By network time, an earlier stamp is better than none. A game at rest saves nothing later.</summary>
     protected override void Paused()
     {
         if (!dispatcher.IsOfflineTimerByNtp || NetworkNow != null)
             StampOfflineStartTime();
         StampOfflineStartDeviceLocalTimeStamp();
+        optimizer.SaveImmediately();
     }
 
     /// <summary>After a long absence the network's time is asked for anew, and the time away waits for it.</summary>
@@ -63,14 +64,13 @@ public sealed class OfflineTimer : Component
         if (!resumeLoadNotifier.NeedToLoad())
             return;
         refresh?.Dispose();
-        refresh = refreshSubject.Stream.Where(result => result.IsSuccess).Take(1).Subscribe(_ => TryToComplete(BootType.Resume));
+        refresh = refreshSubject.Stream
+            .Where(result => result.IsSuccess)
+            .Take(1)
+            .Subscribe(_ => TryToComplete(BootType.Resume));
     }
 
-    protected override void Quitting()
-    {
-        Paused();
-        optimizer.SaveImmediately();
-    }
+    protected override void Quitting() => Paused();
 
     protected override void Destroyed() => refresh?.Dispose();
 

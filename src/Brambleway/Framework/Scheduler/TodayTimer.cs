@@ -6,7 +6,9 @@ namespace Vesk.Scheduler;
 
 /// <summary>Shows how long today still lasts.</summary>
 public sealed class TodayTimer(
-    PositiveIntUITextAggregator hourText, PositiveIntUITextAggregator minText, PositiveIntUITextAggregator secText) : Component
+    PositiveIntUITextAggregator hourText,
+    PositiveIntUITextAggregator minText,
+    PositiveIntUITextAggregator secText) : Component
 {
     private readonly Timer timer = new();
     private IDisposable? delayedStartTimer;

@@ -24,7 +24,13 @@ public static class ParameterTweens
     /// and are as long as their share of half that way.
     /// </summary>
     public static Engine.Tween DOBezierPath(
-        this SceneObject moved, Vector2 to, float handleAAngle, float handleALengthRate, float handleBAngle, float handleBLengthRate, float duration)
+        this SceneObject moved,
+        Vector2 to,
+        float handleAAngle,
+        float handleALengthRate,
+        float handleBAngle,
+        float handleBLengthRate,
+        float duration)
     {
         var from = moved.WorldPosition;
         var half = (to - from) / 2;

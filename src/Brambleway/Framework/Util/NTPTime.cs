@@ -134,7 +134,7 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
 
     private sealed record Answer(DateTime Time, DateTime DeviceTime);
 
-    /// <summary>One round through the servers, on a thread of its own; the game reads the outcome when it has ended.</summary>
+    /// <summary>One round through the servers, on another thread; the game reads the outcome at its end.</summary>
     private sealed class Query(Settings settings, Clocks clocks, int retry)
     {
         public bool HasNetwork { get; private set; }
@@ -158,7 +158,8 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
                 var time = await SntpClient.Ask(settings.Servers[server], patience).ConfigureAwait(false);
                 return new(TimeZoneInfo.ConvertTimeFromUtc(time, clocks.Calendar.LocalTimeZone), clocks.Now);
             }
-            catch (Exception exception) when (exception is SocketException or InvalidDataException or OperationCanceledException)
+            catch (Exception exception)
+                when (exception is SocketException or InvalidDataException or OperationCanceledException)
             {
                 Logger.Warning($"ntpPool {server} {exception.Message} current retry {retry}", Tag);
                 return null;

@@ -19,7 +19,8 @@ internal static class RecordReader
         {
             return Make(NrbfDecoder.Decode(new MemoryStream(bytes)), type);
         }
-        catch (Exception exception) when (exception is IOException or NotSupportedException or KeyNotFoundException or ArgumentException)
+        catch (Exception exception)
+            when (exception is IOException or NotSupportedException or KeyNotFoundException or ArgumentException)
         {
             throw new SerializationException($"The text holds no whole {type.Name}.", exception);
         }
@@ -30,7 +31,8 @@ internal static class RecordReader
         ClassRecord record when RecordFormat.IsList(type) => MakeList(record, type),
         ClassRecord record when record.TypeName.FullName == RecordFormat.NameOf(type) => MakeRecord(record, type),
         not null when value.GetType() == type => value,
-        _ => throw new InvalidCastException($"{(value as SerializationRecord)?.TypeName.FullName ?? value ?? "Nothing"} is no {type.Name}."),
+        SerializationRecord other => throw new InvalidCastException($"{other.TypeName.FullName} is no {type.Name}."),
+        _ => throw new InvalidCastException($"{value ?? "Nothing"} is no {type.Name}."),
     };
 
     private static object MakeRecord(ClassRecord record, Type type)
@@ -50,7 +52,8 @@ internal static class RecordReader
     private static IList MakeList(ClassRecord record, Type type)
     {
         var list = (IList)Activator.CreateInstance(type)!;
-        if (record.GetArrayRecord(RecordFormat.ListItems) is not SZArrayRecord<SerializationRecord> { Length: <= LongestList } items)
+        var stored = record.GetArrayRecord(RecordFormat.ListItems);
+        if (stored is not SZArrayRecord<SerializationRecord> { Length: <= LongestList } items)
             throw new SerializationException($"The text holds no {type.Name} of a sensible length.");
         foreach (var item in items.GetArray().Take(record.GetInt32(RecordFormat.ListSize)))
             list.Add(Make(item, RecordFormat.ItemOf(type)));

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Vesk.Util;
 
-/// <summary>Writes the .NET binary object format, which .NET itself only reads any more, as far as our records need it.</summary>
+/// <summary>Writes the .NET binary object format, which .NET itself no longer does, as far as our records need it.</summary>
 internal sealed class RecordWriter
 {
     private const int RootId = 1;

@@ -23,7 +23,10 @@ public static partial class Util
             : divisorCount == 0 ? "divisorCount can NOT be 0"
             : null;
         if (error == null)
-            return [.. Enumerable.Range(0, divisorCount).Select(i => number / divisorCount + (i < number % divisorCount ? 1 : 0))];
+        {
+            var (part, rest) = Math.DivRem(number, divisorCount);
+            return [.. Enumerable.Range(0, divisorCount).Select(i => i < rest ? part + 1 : part)];
+        }
         Logger.Error(error, nameof(Util));
         return null;
     }

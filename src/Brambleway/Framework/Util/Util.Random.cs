@@ -17,7 +17,8 @@ public static partial class Util
     }
 
     /// <summary>-1 if every index is an exception.</summary>
-    public static int GetRandomIndex<T>(this Random random, IReadOnlyList<T> items, IReadOnlyCollection<int> exceptionIndexes) =>
+    public static int GetRandomIndex<T>(
+        this Random random, IReadOnlyList<T> items, IReadOnlyCollection<int> exceptionIndexes) =>
         FirstAllowed(random, items.Count, i => !exceptionIndexes.Contains(i));
 
     /// <summary>So many different indexes, or all if there are fewer.</summary>

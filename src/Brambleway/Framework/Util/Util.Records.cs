@@ -26,7 +26,7 @@ public static partial class Util
         if (string.IsNullOrEmpty(text))
             return default;
         if (text.Length > LongestRecord)
-            throw new SerializationException($"A record has at most {LongestRecord} characters, this text has {text.Length}.");
+            throw new SerializationException($"{text.Length} characters are no record: it has at most {LongestRecord}.");
         return (T)RecordReader.Read(Convert.FromBase64String(text), Nullable.GetUnderlyingType(typeof(T)) ?? typeof(T));
     }
 }
