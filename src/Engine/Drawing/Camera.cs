@@ -5,12 +5,17 @@ namespace Engine;
 /// <summary>Shows a part of the world in the window; the one with the higher order draws over the others.</summary>
 public sealed class Camera(Layer layers) : Component
 {
+    private int version = -1;
+
     public Layer Layers { get; } = layers;
 
     public int Order { get; init; }
 
     /// <summary>Half the height that it shows.</summary>
     public float Size { get; set; } = 5;
+
+    /// <summary>The smallest size that it will take: pictures of the world are drawn for that. 0 leaves them alone.</summary>
+    public float Closest { get; init; }
 
     public float Aspect => Stage.View.Aspect;
 
@@ -40,6 +45,14 @@ public sealed class Camera(Layer layers) : Component
 
     /// <summary>The place that this camera shows where the other one shows the given place.</summary>
     public Vector2 FromCamera(Camera other, Vector2 point) => WindowToWorld(other.WorldToWindow(point));
+
+    protected override void Updated(float seconds)
+    {
+        if (Closest == 0 || version == Stage.View.Version)
+            return;
+        version = Stage.View.Version;
+        Stage.Studio.WorldPixels = Stage.View.Size.Y / (2 * Closest);
+    }
 
     private protected override void BecameEnabled() => Stage.Pictures.Add(this);
 

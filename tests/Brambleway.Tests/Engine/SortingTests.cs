@@ -69,13 +69,13 @@ public sealed class SortingTests : IDisposable
 
     private SceneObject Square(string name, SKColor color, int order, float depth)
     {
-        var sprite = stage.Studio.Get(name, _ => (Fill(color), new(10, 10)), unit: .1f);
+        var sprite = stage.Studio.Get(name, scale => (Fill(color, (int)(20 * scale)), new(10 * scale, 10 * scale)), unit: .1f);
         return new(name) { Depth = depth, Components = [new Picture(sprite) { Order = order }] };
     }
 
-    private static SKImage Fill(SKColor color)
+    private static SKImage Fill(SKColor color, int size)
     {
-        using var surface = SKSurface.Create(new SKImageInfo(20, 20));
+        using var surface = SKSurface.Create(new SKImageInfo(size, size));
         surface.Canvas.Clear(color);
         return surface.Snapshot();
     }

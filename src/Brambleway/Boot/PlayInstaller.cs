@@ -1,0 +1,30 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>
+/// What one subsystem adds to the play scene: objects of the park, parts of the screen, and bindings. It is made by the
+/// container and may take whatever lives as long as the application.
+/// </summary>
+public abstract class PlayInstaller
+{
+    /// <summary>Objects of the park.</summary>
+    public virtual IEnumerable<SceneObject> World => [];
+
+    /// <summary>Sprites before the interface camera, such as the kitchen, behind everything on the screen.</summary>
+    public virtual IEnumerable<SceneObject> Stations => [];
+
+    /// <summary>What lies over the park while the player plays.</summary>
+    public virtual IEnumerable<Element> Hud => [];
+
+    public virtual IEnumerable<Element> Windows => [];
+
+    /// <summary>Dialogs and pop-ups, over the windows.</summary>
+    public virtual IEnumerable<Element> Dialogs => [];
+
+    /// <summary>Toasts, speeches and what else lies over everything.</summary>
+    public virtual IEnumerable<Element> Messages => [];
+
+    /// <summary>Binds what the scene's components ask for, once every object of every subsystem stands in the tree.</summary>
+    public abstract void Bind(PlayBindings play);
+}

@@ -1,0 +1,59 @@
+using System.Numerics;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>
+/// The park with everything over it, put together from what the subsystems add. The park lies around (0, 0), what the
+/// interface camera sees far above it.
+/// </summary>
+public static class PlayScene
+{
+    /// <summary>Design units across the screen.</summary>
+    public const float ScreenWidth = 1124;
+
+    private static readonly Vector2 InterfacePlace = new(0, 1000);
+
+    public static Scene Open(Container application)
+    {
+        var container = new Container(application);
+        PlayInstaller[] installers =
+        [
+            container.Make<UiInstaller>(),
+            container.Make<WorldInstaller>(),
+        ];
+        var camera = new Camera(Layer.Interface) { Order = 10, Size = 6 };
+        var scene = new SceneObject("Play")
+        {
+            Children =
+            [
+                new SceneObject("Park") { Children = [.. installers.SelectMany(installer => installer.World)] },
+                new SceneObject("UICamera") { Position = InterfacePlace, Components = [camera] },
+                new SceneObject("Stations")
+                {
+                    Layer = Layer.Interface,
+                    Position = InterfacePlace,
+                    Children = [.. installers.SelectMany(installer => installer.Stations)],
+                },
+                new Layers("Screen")
+                {
+                    Layer = Layer.Interface,
+                    Components = [new Canvas(camera, ScreenWidth) { Order = 20_000 }],
+                    Children =
+                    [
+                        new Layers("Hud") { Children = [.. installers.SelectMany(installer => installer.Hud)] },
+                        new Layers("Windows") { Children = [.. installers.SelectMany(installer => installer.Windows)] },
+                        new Layers("Dialogs") { Children = [.. installers.SelectMany(installer => installer.Dialogs)] },
+                        new Layers("Messages") { Children = [.. installers.SelectMany(installer => installer.Messages)] },
+                    ],
+                },
+            ],
+        };
+        var play = new PlayBindings(container, scene);
+        play.Found<Camera>("MainCamera", "MainCamera").Found<Camera>("UICamera", "UICamera");
+        foreach (var installer in installers)
+            installer.Bind(play);
+        container.Start();
+        return application.Get<Stage>().Show(container, scene);
+    }
+}

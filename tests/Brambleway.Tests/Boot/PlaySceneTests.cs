@@ -1,0 +1,21 @@
+using Player;
+
+namespace Brambleway.Tests;
+
+public sealed class PlaySceneTests
+{
+    [Fact]
+    public void Opens_twice_without_leftovers()
+    {
+        using var play = new ScenePlayer();
+        for (var i = 0; i < 2; i++)
+        {
+            var scene = PlayScene.Open(play.Application);
+            play.Wait(seconds: .5);
+            Assert.Equal("MainCamera", play.Find("MainCamera").Name);
+            play.Stage.Close(scene);
+            Assert.Null(play.Stage.Find("MainCamera"));
+            Assert.Equal(0, play.Stage.Tweens.Count);
+        }
+    }
+}
