@@ -25,7 +25,7 @@ public sealed class GalleryScene(Studio studio)
             new("ParkCamera")
             {
                 Position = At(Side / 2, Side / 2),
-                Components = [new Camera(Layer.World) { Size = 6 }, new GalleryCamera()],
+                Components = [new Camera(Layer.World) { Size = 6, Closest = GalleryCamera.Nearest }, new GalleryCamera()],
             },
             Park(),
         ],
