@@ -20,12 +20,11 @@ internal sealed class Park : IDisposable
 
     private readonly Stage stage;
     private readonly Scene scene;
-    private readonly Camera camera = new(Layer.World);
+    private readonly Camera camera = new(Layer.World) { Closest = 6 };
 
     public Park(Game game)
     {
         stage = game.Stage;
-        stage.Studio.SetScale(world: 1, userInterface: .5f);
         var park = new SceneObject("Park");
         var pool = new Pool<Piece>(park, () => new SceneObject("Piece")
         {
