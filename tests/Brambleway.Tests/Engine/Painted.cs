@@ -13,7 +13,6 @@ internal sealed class Painted : IDisposable
     {
         Play = new ScenePlayer();
         Play.Stage.View.Resize(Pixels, Pixels * 16 / 9);
-        Play.Stage.Studio.SetScale(1, 1);
         Play.Stage.Show(new Container(Play.Application), new SceneObject("Scene")
         {
             Components = [new Camera(Layer.World) { Size = 5f * 16 / 9, Order = 2000 }],
@@ -27,11 +26,12 @@ internal sealed class Painted : IDisposable
     /// <summary>A square of one colour, so many units wide.</summary>
     public static Sprite Square(Studio studio, SKColor color, float side) => studio.Get(
         $"{color}/{side}",
-        _ =>
+        scale =>
         {
-            using var surface = SKSurface.Create(new SKImageInfo(16, 16));
+            var size = (int)MathF.Round(16 * scale);
+            using var surface = SKSurface.Create(new SKImageInfo(size, size));
             surface.Canvas.Clear(color);
-            return (surface.Snapshot(), new(8, 8));
+            return (surface.Snapshot(), new(size / 2f, size / 2f));
         },
         side / 16,
         Layer.World);
