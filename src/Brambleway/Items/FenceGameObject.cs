@@ -1,0 +1,3 @@
+namespace Brambleway;
+
+public sealed class FenceGameObject : ItemGameObject<Fence.Data>;

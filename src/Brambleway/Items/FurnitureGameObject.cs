@@ -1,0 +1,3 @@
+namespace Brambleway;
+
+public class FurnitureGameObject : ItemGameObject<Furniture.Data>;

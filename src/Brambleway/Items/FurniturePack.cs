@@ -1,0 +1,17 @@
+namespace Brambleway;
+
+public static class FurniturePack
+{
+    /// <summary>The numbers are stored.</summary>
+    public enum Id
+    {
+        Cozy = 1,
+        BarbecueCamping,
+        Greenery,
+        HammockPicnic,
+        LaundryDay,
+        Patio,
+        SwimmingPool,
+        PicnicParty,
+    }
+}

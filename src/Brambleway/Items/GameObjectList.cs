@@ -1,0 +1,49 @@
+namespace Brambleway;
+
+/// <summary>
+/// What stands in each yard. A thing on the border of two yards is listed in both. The lists follow the events of their
+/// model.
+/// </summary>
+public abstract class GameObjectList<TId, TData, TGameObject>
+    where TId : struct, Enum
+    where TData : class, IItemData<TId>
+    where TGameObject : ItemGameObject<TData>
+{
+    /// <summary>Keeps a thing that ends exactly at the border out of the next yard.</summary>
+    private const float Margin = .01f;
+
+    private readonly ItemModel<TId, TData, TGameObject> model;
+    private readonly MyArea myArea;
+    private readonly Dictionary<int, TGameObject>[] placed = [.. Yard.All.Select(_ => new Dictionary<int, TGameObject>())];
+
+    protected GameObjectList(
+        ItemModel<TId, TData, TGameObject> model,
+        MyArea myArea,
+        ItemModel<TId, TData, TGameObject>.PlaceSubject placeSubject,
+        ItemModel<TId, TData, TGameObject>.ReturnToInventorySubject returnToInventorySubject,
+        ItemModel<TId, TData, TGameObject>.DeleteSubject deleteSubject)
+    {
+        this.model = model;
+        this.myArea = myArea;
+        placeSubject.Stream.Subscribe(placing => AddToPlacedList(placing.GameObject));
+        returnToInventorySubject.Stream.Subscribe(ClearPlacedList);
+        deleteSubject.Stream.Subscribe(ClearPlacedList);
+    }
+
+    public IReadOnlyCollection<TGameObject> PlacedIn(MyArea.Id yard) => placed[(int)yard].Values;
+
+    /// <summary>Lists a thing where it stands now, and no longer where it stood before.</summary>
+    public virtual void AddToPlacedList(TGameObject gameObject)
+    {
+        ClearPlacedList(gameObject);
+        var cells = model.CalculateIsoBoundary(gameObject.Data.Id, gameObject.TranslatorWorldCellIndex, gameObject.IsFlipped);
+        foreach (var corner in MyArea.CornersOf(cells.Grow(-Margin)))
+            placed[(int)myArea.WhereIs(corner)][gameObject.Data.InstanceId] = gameObject;
+    }
+
+    public virtual void ClearPlacedList(TGameObject gameObject)
+    {
+        foreach (var yard in placed)
+            yard.Remove(gameObject.Data.InstanceId);
+    }
+}

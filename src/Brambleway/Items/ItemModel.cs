@@ -1,0 +1,254 @@
+using System.Runtime.Serialization;
+using Engine;
+using Vesk.Event;
+using Vesk.Isometric;
+using Vesk.Persistence;
+using Vesk.Serializable;
+using Vesk.Test;
+using static Vesk.Util.Util;
+
+namespace Brambleway;
+
+/// <summary>
+/// Everything of one kind that the player owns or has owned: what stands in the park, what lies in the inventory and what
+/// was thrown away. Records are shared: whoever changes one saves it afterwards.
+/// </summary>
+public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TData> persistence)
+    where TId : struct, Enum
+    where TData : class, IItemData<TId>
+    where TGameObject : ItemGameObject<TData>
+{
+    private readonly Dictionary<int, TData> all = [];
+    private readonly Dictionary<int, TData> placed = [];
+    private readonly Dictionary<int, TData> deleted = [];
+    private readonly List<TData> inInventory = [];
+
+    [Inject] private readonly CreateSubject createSubject = null!;
+    [Inject] private readonly PlaceSubject placeSubject = null!;
+    [Inject] private readonly ReturnToInventorySubject returnToInventorySubject = null!;
+    [Inject] private readonly DeleteSubject deleteSubject = null!;
+    [Inject] private readonly Preferences preferences = null!;
+    [Inject] private readonly PrefsOptimizer optimizer = null!;
+    [Inject] private readonly ItemStores stores = null!;
+    [Inject] private readonly Isometric isometric = null!;
+
+    /// <summary>By their instance ids, as the other collections.</summary>
+    public IReadOnlyDictionary<int, TData> All => all;
+
+    public IReadOnlyDictionary<int, TData> Placed => placed;
+
+    public IReadOnlyDictionary<int, TData> Deleted => deleted;
+
+    public IReadOnlyList<TData> InInventory => inInventory;
+
+    private string Kind => GetType().Name;
+
+    /// <summary>
+    /// Puts a new thing into the inventory. With <paramref name="diskSave"/> it is written at once, together with what was
+    /// paid for it before; without, the caller writes the <see cref="ItemStores"/> after the last one.
+    /// </summary>
+    public TData Create(TId id, bool diskSave)
+    {
+        var record = NewRecord(id, persistence.NextIndex);
+        all.Add(record.InstanceId, record);
+        inInventory.Add(record);
+        var isFirstCreate = IsCreateFirst(id);
+        Save(record, diskSave);
+        createSubject.subject.OnNext(new(id, record.InstanceId, isFirstCreate));
+        if (isFirstCreate)
+            SetCreateFirst(id, false);
+        return record;
+    }
+
+    public void Save(TData record, bool diskSave)
+    {
+        persistence[record.InstanceId] = record;
+        if (diskSave)
+            stores.Save();
+    }
+
+    /// <summary>The thing was put down, for the first time or at another place. Does not save.</summary>
+    public void Place(TGameObject gameObject)
+    {
+        var wasPlaced = placed.ContainsKey(gameObject.Data.InstanceId);
+        if (wasPlaced || TryPlace(gameObject.Data.InstanceId))
+            placeSubject.subject.OnNext(new(gameObject, FromInventory: !wasPlaced));
+    }
+
+    /// <summary>Moves a record from the inventory to the placed ones without an object, and without telling anyone.</summary>
+    public void PlaceAndSave(TData record)
+    {
+        if (TryPlace(record.InstanceId))
+            Save(record, diskSave: false);
+    }
+
+    /// <summary>Does not save.</summary>
+    public void ReturnToInventory(TGameObject gameObject)
+    {
+        if (!placed.Remove(gameObject.Data.InstanceId, out var record))
+            return;
+        record.Status = ItemStatus.InInventory;
+        inInventory.Add(record);
+        returnToInventorySubject.subject.OnNext(gameObject);
+    }
+
+    /// <summary>Throws the thing away, and keeps in mind that the player had it. Does not save.</summary>
+    public void Delete(TGameObject gameObject)
+    {
+        var instanceId = gameObject.Data.InstanceId;
+        if (deleted.ContainsKey(instanceId))
+            return;
+        if (all.TryGetValue(instanceId, out var record))
+        {
+            record.Status = ItemStatus.Deleted;
+            deleted.Add(instanceId, record);
+        }
+        inInventory.RemoveAll(other => other.InstanceId == instanceId);
+        placed.Remove(instanceId);
+        deleteSubject.subject.OnNext(gameObject);
+    }
+
+    /// <summary>Whether the player never had one of these.</summary>
+    public bool IsCreateFirst(TId id) => preferences.Get(CreateFirstKeyOf(id), true);
+
+    public void SetCreateFirst(TId id, bool value)
+    {
+        preferences.Set(CreateFirstKeyOf(id), value);
+        optimizer.Save();
+    }
+
+    /// <summary>Things of a kind lie together; the kind of which the player got one last lies at the end.</summary>
+    public void SortInInventoryLastToTail()
+    {
+        var last = inInventory.GroupBy(record => record.Id).ToDictionary(group => group.Key, group => group.Max(record => record.InstanceId));
+        inInventory.Sort((a, b) => (last[a.Id], a.InstanceId).CompareTo((last[b.Id], b.InstanceId)));
+    }
+
+    /// <summary>Also if the player has thrown it away.</summary>
+    public bool IsOwn(TId id) => all.Values.Any(record => Is(record, id));
+
+    public bool IsPlaced(TId id) => placed.Values.Any(record => Is(record, id));
+
+    public bool IsInInventory(TId id) => inInventory.Exists(record => Is(record, id));
+
+    public bool IsInInventory(int instanceId) => inInventory.Exists(record => record.InstanceId == instanceId);
+
+    public int InventoryCountOf(TId id) => inInventory.Count(record => Is(record, id));
+
+    /// <summary>Counts what was thrown away as well.</summary>
+    public int GetOwnNum() => all.Count;
+
+    /// <inheritdoc cref="GetOwnNum"/>
+    public int GetUniqueOwnNum() => all.Values.DistinctBy(record => record.Id).Count();
+
+    /// <summary>Forgets what is stored, for a new game. What is in memory stays until <see cref="Initialize"/>.</summary>
+    public void Reset() => persistence.Reset();
+
+    /// <summary>Reads all records from the store, and leaves out those that it cannot read.</summary>
+    public void Initialize()
+    {
+        all.Clear();
+        placed.Clear();
+        deleted.Clear();
+        inInventory.Clear();
+        for (var i = 0; i < persistence.Length; i++)
+        {
+            if (Read(i) is { } record)
+                Sort(record);
+            else
+                Logger.Error($"{Kind} initialize temp null", Kind);
+        }
+    }
+
+    /// <summary>The texts of all records by their index; null where one is missing.</summary>
+    public string?[] SaveToCloud() =>
+        [.. Enumerable.Range(0, persistence.Length).Select(i => Read(i) is { } record ? SerializeObjToString(record) : null)];
+
+    /// <summary>Replaces what is stored, or nothing if one of the texts is damaged. <see cref="Initialize"/> then reads it.</summary>
+    public void LoadFromCloud(int nextIndex, IReadOnlyList<string?> texts)
+    {
+        var records = texts.Select(DeserializeStringSerializedToObj<TData>).ToArray();
+        persistence.NextIndex = nextIndex;
+        for (var i = 0; i < records.Length; i++)
+        {
+            if (records[i] is { } record)
+                persistence[i] = record;
+        }
+    }
+
+    /// <summary>The footprint of a thing at a world cell, in isometric cells.</summary>
+    public Area CalculateIsoBoundary(TId id, Vector2Int worldCell, bool isFlipped = false) =>
+        CalculateIsoBoundaryAt(id, isometric.ConvertToIsometricCell(worldCell), isFlipped);
+
+    /// <summary>The footprint of a thing at an isometric cell.</summary>
+    public Area CalculateIsoBoundaryAt(TId id, Vector2Int isometricCell, bool isFlipped = false)
+    {
+        var size = SizeOf(id);
+        var (width, height) = isFlipped ? (size.y, size.x) : (size.x, size.y);
+        var (left, bottom) = (isometricCell.x - .5f, isometricCell.y - .5f);
+        return new(left, bottom, left + width, bottom + height);
+    }
+
+    protected abstract TData NewRecord(TId id, int instanceId);
+
+    protected abstract Vector2Int SizeOf(TId id);
+
+    private static bool Is(TData record, TId id) => EqualityComparer<TId>.Default.Equals(record.Id, id);
+
+    private string CreateFirstKeyOf(TId id) => $"{id}Is{Kind}CreateFirst";
+
+    private bool TryPlace(int instanceId)
+    {
+        var index = inInventory.FindIndex(record => record.InstanceId == instanceId);
+        if (index < 0)
+            return false;
+        var record = inInventory[index];
+        inInventory.RemoveAt(index);
+        record.Status = ItemStatus.Placed;
+        placed.Add(instanceId, record);
+        return true;
+    }
+
+    private TData? Read(int index)
+    {
+        try
+        {
+            return persistence[index];
+        }
+        catch (Exception exception) when (exception is FormatException or SerializationException or InvalidCastException)
+        {
+            Logger.Error($"Record {index} cannot be read: {exception.Message}", Kind);
+            return null;
+        }
+    }
+
+    private void Sort(TData record)
+    {
+        if (!Enum.IsDefined(record.Status))
+            return;
+        if (!all.TryAdd(record.InstanceId, record))
+            Logger.Error($"{Kind} initialize all alreay has instance id key", Kind);
+        else if (record.Status == ItemStatus.InInventory)
+            inInventory.Add(record);
+        else
+            (record.Status == ItemStatus.Placed ? placed : deleted).Add(record.InstanceId, record);
+    }
+
+    /// <summary>The player got a new thing.</summary>
+    public sealed class CreateSubject : Subject<CreateSubject.Event>
+    {
+        public readonly record struct Event(TId Id, int InstanceId, bool IsFirstCreate);
+    }
+
+    /// <summary>A thing was put down: one out of the inventory, or one that stood elsewhere.</summary>
+    public sealed class PlaceSubject : Subject<PlaceSubject.Event>
+    {
+        public readonly record struct Event(TGameObject GameObject, bool FromInventory);
+    }
+
+    /// <summary>A placed thing went back into the inventory.</summary>
+    public sealed class ReturnToInventorySubject : Subject<TGameObject>;
+
+    /// <summary>A thing was thrown away.</summary>
+    public sealed class DeleteSubject : Subject<TGameObject>;
+}

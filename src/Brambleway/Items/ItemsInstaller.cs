@@ -1,0 +1,44 @@
+using Engine;
+using Vesk.Persistence;
+
+namespace Brambleway;
+
+/// <summary>Binds what the player owns, and the tables of all that there is to own.</summary>
+public static class ItemsInstaller
+{
+    public static void Install(Container container, string dataFolder)
+    {
+        foreach (var kind in (string[])["furniture", "fence", "tile", "pet"])
+            container.Instance(new FileKV(Path.Combine(dataFolder, $"{kind}.json")), $"{kind}FileKV");
+        container.Single<ItemStores>();
+        container
+            .Single<Furniture>()
+            .Single<Furniture.Persistence>()
+            .Single<Furniture.CreateSubject>()
+            .Single<Furniture.PlaceSubject>()
+            .Single<Furniture.ReturnToInventorySubject>()
+            .Single<Furniture.DeleteSubject>()
+            .Single<FurnitureGameObjectList>();
+        container
+            .Single<Fence>()
+            .Single<Fence.Persistence>()
+            .Single<Fence.CreateSubject>()
+            .Single<Fence.PlaceSubject>()
+            .Single<Fence.ReturnToInventorySubject>()
+            .Single<Fence.DeleteSubject>()
+            .Single<FenceGameObjectList>();
+        container
+            .Single<Tile>()
+            .Single<Tile.Persistence>()
+            .Single<Tile.CreateSubject>()
+            .Single<Tile.PlaceSubject>()
+            .Single<Tile.ReturnToInventorySubject>()
+            .Single<Tile.DeleteSubject>()
+            .Single<TileGameObjectList>();
+        container
+            .Single<FurnitureScriptableDictionary>()
+            .Single<FenceScriptableDictionary>()
+            .Single<TileScriptableDictionary>()
+            .Single<FurniturePackScriptableDictionary>();
+    }
+}

@@ -1,0 +1,18 @@
+namespace Brambleway;
+
+/// <summary>What the game knows of each id: a table that it only reads.</summary>
+public abstract class ScriptableDictionary<TId, TValue>(IEnumerable<TValue> rows, Func<TValue, TId> idOf)
+    where TId : struct, Enum
+    where TValue : struct
+{
+    private readonly OrderedDictionary<TId, TValue> values = new(rows.Select(row => KeyValuePair.Create(idOf(row), row)));
+
+    /// <summary>Without a row, an entry with nothing in it.</summary>
+    public TValue Get(TId id) => values.GetValueOrDefault(id);
+
+    /// <summary>All ids, in the order of the table.</summary>
+    public List<TId> KeysToList() => [.. values.Keys];
+
+    protected List<TId> KeysToList(Func<TValue, bool> isListed) =>
+        [.. values.Where(row => isListed(row.Value)).Select(row => row.Key)];
+}

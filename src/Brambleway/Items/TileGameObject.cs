@@ -1,0 +1,3 @@
+namespace Brambleway;
+
+public sealed class TileGameObject : ItemGameObject<Tile.Data>;

@@ -1,0 +1,5 @@
+using Vesk.Persistence;
+
+namespace Brambleway;
+
+public sealed class CloverPersistence() : IntPersistence("CloverBalance", initial: 50);

@@ -1,0 +1,70 @@
+using System.Numerics;
+using Vesk.Serializable;
+using Vesk.Test;
+
+namespace Vesk.Isometric;
+
+/// <summary>
+/// The grid of the park. A world cell counts rows of half a cell's height; odd rows are shifted by half a cell and have no
+/// column 0. An isometric cell counts along the sides of the cells: x to the upper right, y to the upper left.
+/// </summary>
+public sealed class Isometric
+{
+    public const float CellWidth = 1;
+    public const float CellHeight = Art.Grid.Flatness * CellWidth;
+
+    private const float HalfCellHeight = CellHeight / 2;
+
+    public bool IsValidWorldCell(Vector2Int cell) => cell.x != 0 || IsEven(cell.y);
+
+    /// <summary>The nearest row first, then the nearest cell in it: always a valid cell.</summary>
+    public Vector2Int GetNearWorldCell(Vector2 position)
+    {
+        var row = Nearest(position.Y, HalfCellHeight);
+        if (IsEven(row))
+            return new(Nearest(position.X, CellWidth), row);
+        var column = (int)(position.X / CellWidth);
+        return new(position.X > 0 ? column + 1 : column - 1, row);
+    }
+
+    public Vector2 GetWorldCellPosition(Vector2Int cell)
+    {
+        Check(cell);
+        var x = IsEven(cell.y) ? cell.x : cell.x > 0 ? cell.x - .5f : cell.x + .5f;
+        return new(x * CellWidth, cell.y * HalfCellHeight);
+    }
+
+    public Vector2Int ConvertToWorldCell(Vector2Int isometric)
+    {
+        var across = isometric.x - isometric.y;
+        if (!IsEven(across))
+            across += Math.Sign(across);
+        return new(across / 2, isometric.x + isometric.y);
+    }
+
+    public Vector2Int ConvertToIsometricCell(Vector2Int cell)
+    {
+        Check(cell);
+        if (IsEven(cell.y))
+            return new(cell.x + cell.y / 2, cell.y / 2 - cell.x);
+        return cell.x > 0
+            ? new(cell.x + (cell.y - 1) / 2, (cell.y + 1) / 2 - cell.x)
+            : new(cell.x + (cell.y + 1) / 2, (cell.y - 1) / 2 - cell.x);
+    }
+
+    private static bool IsEven(int number) => number % 2 == 0;
+
+    /// <summary>What lies just between two is counted to the one nearer to 0.</summary>
+    private static int Nearest(float distance, float step)
+    {
+        var count = (int)(distance / step);
+        var rest = distance - step * count;
+        return MathF.Abs(rest) > step / 2 ? count + MathF.Sign(rest) : count;
+    }
+
+    private void Check(Vector2Int cell)
+    {
+        if (!IsValidWorldCell(cell))
+            Logger.Error("WorldCell is not valid", nameof(Isometric));
+    }
+}
