@@ -47,6 +47,6 @@ public abstract class BundleDictionary<TId>(
         public int Bundle { get; init; }
 
         /// <summary>Isometric cells.</summary>
-        public Vector2Int Size => Drawing == null ? Vector2Int.Zero : new(Drawing.Depth, Drawing.Width);
+        public Vector2Int Size => Drawing == null ? default : new(Drawing.Depth, Drawing.Width);
     }
 }

@@ -58,7 +58,7 @@ public sealed class Fence(Fence.Persistence persistence, FenceScriptableDictiona
         public Data Reset()
         {
             flipStatus = FlipStatus.None;
-            worldCellIndex = Vector2Int.Zero;
+            worldCellIndex = default;
             return this;
         }
     }

@@ -76,7 +76,7 @@ public sealed class FurnitureScriptableDictionary()
         public bool IsFlippable { get; }
 
         /// <summary>Isometric cells.</summary>
-        public Vector2Int Size => Drawing == null ? Vector2Int.Zero : new(Drawing.Depth, Drawing.Width);
+        public Vector2Int Size => Drawing == null ? default : new(Drawing.Depth, Drawing.Width);
 
         /// <summary>How many animals find a seat.</summary>
         public int SlotNumber => Drawing?.Seats.Count ?? 0;

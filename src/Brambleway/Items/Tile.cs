@@ -49,7 +49,7 @@ public sealed class Tile(Tile.Persistence persistence)
         /// <summary>As it lies in the inventory.</summary>
         public Data Reset()
         {
-            worldCellIndex = Vector2Int.Zero;
+            worldCellIndex = default;
             return this;
         }
     }
