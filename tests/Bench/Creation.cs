@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Art;
+using Brambleway;
 using Engine;
 
 namespace Bench;
@@ -15,19 +16,44 @@ internal static class Creation
         using var park = new Park(bed.Game);
     });
 
-    public static double List(Bed bed)
+    /// <summary>A window with so many offers, up to its first picture.</summary>
+    public static double List(Bed bed) => Best(() =>
     {
-        var sprite = bed.Game.Stage.Studio.Get("Bench/Row", Flowers.Pot.Render);
-        return Best(() =>
+        var camera = new Camera(Layer.Interface) { Order = 1000 };
+        var list = new Column("List") { Grow = 1, Scrolls = true, Gap = 24, Pad = 36, Children = [.. Enumerable.Range(0, 240).Select(Row)] };
+        var scene = bed.Game.Stage.Show(new Container(bed.Game.Application), new SceneObject("Window")
         {
-            var scene = bed.Game.Stage.Show(new Container(bed.Game.Application), new SceneObject("Window")
-            {
-                Children = [.. Enumerable.Range(0, 240).Select(i => new Element("Row") { Components = [new Picture(sprite), new HitArea()] })],
-            });
-            bed.Game.Stage.Frame();
-            bed.Game.Stage.Close(scene);
+            Layer = Layer.Interface,
+            Components = [camera],
+            Children =
+            [
+                new Layers
+                {
+                    Components = [new Canvas(camera, width: 1124)],
+                    Children = [Windows.Screen("Offers", Theme.Pay, () => { }, [], list)],
+                },
+            ],
         });
-    }
+        bed.Window.Show(bed.Game.Stage);
+        bed.Game.Stage.Close(scene);
+    });
+
+    private static Card Row(int number) => new()
+    {
+        Children =
+        [
+            new Row
+            {
+                Gap = 24,
+                Children =
+                [
+                    new Icon(Icons.Gift),
+                    new Label("Name", $"Offer number {number}") { Grow = 1 },
+                    new Button("Buy", $"{number * 10}", Theme.Pay, Currency.Coin),
+                ],
+            },
+        ],
+    };
 
     private static double Best(Action action)
     {

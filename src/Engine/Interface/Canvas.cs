@@ -22,7 +22,12 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
     public static Canvas? Over(SceneObject place) =>
         place.GetAbove<Canvas>() is { Camera: not null } canvas ? canvas : null;
 
-    protected internal override void Draw(Painter painter) => Draw(Object, painter);
+    protected internal override void Draw(Painter painter)
+    {
+        painter.IsFlat = true;
+        Draw(Object, painter);
+        painter.IsFlat = false;
+    }
 
     protected override void Created() => Fit();
 
