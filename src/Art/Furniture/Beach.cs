@@ -88,11 +88,11 @@ public static class Beach
         iso =>
         {
             iso.Drum(2, 2, 1.85f, 0, .06f, Sand);
-            iso.Box(1.9f, 2, 1.7f, 1.5f, .06f, .05f, Coral, round: .1f);
-            iso.OnTop(1.9f, 2, .11f, 1.7f, () =>
+            iso.Box(1.9f, 1.9f, 1.4f, 1.4f, .06f, .05f, Coral, round: .1f);
+            iso.OnTop(1.9f, 1.9f, .11f, 1.4f, () =>
             {
                 for (var i = 0; i < 3; i++)
-                    iso.Rect(22 + 50 * i, 0, 24, 150, 0, White);
+                    iso.Rect(18 + 42 * i, 0, 20, 140, 0, White);
             });
             iso.Drum(1.65f, 1.65f, .38f, .06f, .2f, White);
             iso.Bar((1.65f, 1.65f, .2f), (1.65f, 1.65f, 4.3f), .1f, White);

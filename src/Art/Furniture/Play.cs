@@ -27,14 +27,20 @@ public static class Play
     })
     { Seats = [new((3.4f, 1.85f, .37f), LooksRight: true), new((1.85f, 3.4f, .37f))] };
 
+    /// <summary>In a crate, with a blanket over its edge.</summary>
     public static readonly Item Straw = new(3, 3, iso =>
     {
-        iso.Drum(1.5f, 1.5f, 1.38f, 0, .25f, Hex("E6B653"));
-        iso.Prism(Foot.Circle(1.5f, 1.5f, 1.3f), .22f, .3f, Hex("F7D679"), taper: .9f, soft: .5f);
-        iso.Strew((1.5f, 1.5f, .45f), 66, 36, 90, i => Blade(iso, i));
+        iso.Planks(.1f, .1f, 2.8f, 2.8f, 0, .24f, Wood, count: 1);
+        iso.Box(.1f, .1f, 2.8f, 2.8f, .26f, .24f, Wood, round: .04f);
+        iso.Prism(Foot.Rect(.28f, .28f, 2.44f, 2.44f, .4f), .5f, .2f, Hex("F4CC66"), taper: .88f, soft: .4f);
+        var random = new Random(3);
+        iso.Strew((1.5f, 1.5f, .6f), 78, 44, 84, _ => Blades(iso, random));
+        iso.Cloth(
+            (1.7f, 2.2f, .74f), (2.5f, 2.2f, .74f), (2.5f, 2.95f, .52f), (1.7f, 2.95f, .52f), -.05f, 4, .35f, Red,
+            White);
     })
     {
-        Seats = [new((1.75f, 1.75f, .42f), Pose.Curl)],
+        Seats = [new((1.7f, 1.7f, .62f), Pose.Curl)],
     };
 
     public static readonly Item Easel = new(4, 2, iso =>
@@ -183,10 +189,16 @@ public static class Play
         iso.Face(Coral, (x, y, 2.15f), (x + .35f, y, 2.02f), (x, y, 1.9f));
     }
 
-    private static void Blade(Pen pen, int i)
+    /// <summary>A loose bundle that points anywhere.</summary>
+    private static void Blades(Pen pen, Random random)
     {
-        var (sin, cos) = MathF.SinCos(i * 2.1f);
-        pen.Stroke(i % 3 == 0 ? Hex("FFF0B5") : Hex("E2AE48"), 2.4f, -11 * cos, -7 * sin, 0, -2, 11 * cos, 7 * sin);
+        for (var i = 0; i < 3; i++)
+        {
+            var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.PI);
+            var (x, y) = (random.Next(-7, 7), random.Next(-4, 4));
+            var color = i == 0 ? Hex("D99F3A") : i == 1 ? Hex("FFE9A3") : Hex("F0C35C");
+            pen.Stroke(color, 2.6f, x - 15 * cos, y - 8 * sin, x, y - 2, x + 15 * cos, y + 8 * sin);
+        }
     }
 
     private static SKPath Spoke(float angle)

@@ -76,10 +76,10 @@ public static class Pools
         Draw = iso =>
         {
             Wilds.Pond.Draw(iso);
-            Lily(iso, 3.9f, 2.3f, .95f);
-            iso.At((4.65f, 1.95f, .05f), () => Flowers.Blossom(iso, 0, -5, 11, Rose.Light(.2f)));
+            Lily(iso, 4.3f, 2.5f, .88f);
+            iso.At((5f, 2.1f, .05f), () => Flowers.Blossom(iso, 0, -5, 11, Rose.Light(.2f)));
         },
-        Seats = [new((4, 2.4f, .08f))],
+        Seats = [new((4.4f, 2.6f, .08f))],
     };
 
     /// <summary>Ice between banks of snow, with a hole for fishing.</summary>

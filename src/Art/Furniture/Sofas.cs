@@ -17,7 +17,7 @@ public static class Sofas
     })
     { Seats = Two(.6f) };
 
-    /// <summary>White, with hearts sawn out of its back and roses at its side.</summary>
+    /// <summary>White, with a heart sawn out of its back and roses at its side.</summary>
     public static readonly Item Romantic = new(4, 2, iso =>
     {
         iso.Legs(.3f, .5f, 3.4f, 1, .5f, .15f, White);
@@ -26,11 +26,10 @@ public static class Sofas
             path.FillType = SKPathFillType.EvenOdd;
             path.AddPath(Paths.Poly(
                 26, -190, 78, -190, -18, -150, -42, -80, -42, -30, -76, 30, -76, 80, -42, 150, -42, 190, -18, 190, 78));
-            foreach (var x in new[] { -118, 0, 118 })
-            {
-                var hole = SKMatrix.CreateScale(.66f, .66f).PostConcat(SKMatrix.CreateTranslation(x, x == 0 ? -4 : 18));
-                path.AddPath(Icons.HeartPath, in hole);
-            }
+            var large = SKMatrix.CreateScale(1.05f, 1.05f);
+            path.AddPath(Icons.HeartPath, in large);
+            path.AddCircle(-115, 18, 17);
+            path.AddCircle(115, 18, 17);
         });
         iso.Board(2, .42f, 1.35f, .13f, back, White);
         iso.Planks(.12f, .5f, 3.76f, 1.15f, .48f, .12f, Hex("FFEFE2"), count: 3);
@@ -101,8 +100,8 @@ public static class Sofas
         var rattan = Hex("DDA468");
         iso.Drum(2, 2, 1.88f, .05f, .5f, rattan);
         Wicker.Around(iso, 2, 2, 1.9f, .05f, .5f, rattan);
-        iso.Prism(Foot.Circle(2, 2, 1.8f), .55f, .28f, White, taper: .95f, soft: .4f);
         Hood(iso);
+        iso.Prism(Foot.Circle(2, 2, 1.8f), .55f, .28f, White, taper: .95f, soft: .4f);
         foreach (var (x, y, color) in new[] { (1.1f, 1.95f, Sky), (1.95f, 1.1f, Sky), (1.45f, 1.45f, Sun) })
         {
             iso.At(
@@ -186,18 +185,29 @@ public static class Sofas
         iso.Bar((x, 1.5f, .9f), (x, 1.45f, .5f), .11f, Pine);
     }
 
-    /// <summary>A quarter of a ball over the far side.</summary>
+    /// <summary>The inside of half a dome, striped from its top.</summary>
     private static void Hood(Iso iso)
     {
-        const int stripes = 9;
-        for (var i = 0; i < stripes; i++)
-            iso.Face(i % 2 == 0 ? Mint : White, [.. Rib(i), .. Rib(i + 1).Reverse()]);
-
-        static IEnumerable<Point3> Rib(int i) => Enumerable.Range(0, 9).Select(step =>
+        iso.Cast(Foot.Circle(1.6f, 1.6f, 1.3f).At(1.6f));
+        iso.At((1.8f, 1.8f, .6f), () =>
         {
-            var (sin, cos) = MathF.SinCos((135 + i * 180f / stripes) * MathF.PI / 180);
-            var (rise, reach) = MathF.SinCos(step * 11 * MathF.PI / 180);
-            return new Point3(2 + 1.85f * reach * cos, 2 + 1.85f * reach * sin, .5f + 2.5f * rise);
+            using var hood = Paths.Blob(-106, 14, -102, -44, -62, -102, 0, -124, 62, -102, 102, -44, 106, 14, 0, 30);
+            iso.Shape(hood, Mint);
+            iso.Inside(hood, () =>
+            {
+                for (var x = -88; x < 100; x += 44)
+                {
+                    using var stripe = Paths.Build(path =>
+                    {
+                        path.MoveTo(0, -126);
+                        path.QuadTo(x - 11, -96, x - 11, 30);
+                        path.LineTo(x + 11, 30);
+                        path.QuadTo(x + 11, -96, 0, -126);
+                    });
+                    iso.Fill(stripe, White, White.Shade(.2f));
+                }
+            });
+            iso.Line(hood, Wood, 5);
         });
     }
 

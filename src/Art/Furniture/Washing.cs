@@ -44,7 +44,6 @@ public static class Washing
         var iron = Hex("45A58C");
         iso.Drum(.85f, .85f, .7f, 0, .2f, Hex("E6D9D2"));
         iso.Drum(.85f, .85f, .3f, .2f, 1.5f, iron, gloss: true);
-        iso.Drum(.85f, .85f, .4f, .35f, .12f, iron.Light(.2f));
         iso.Drum(.85f, .85f, .4f, 1.6f, .5f, iron, taper: 1.1f, gloss: true);
         iso.Cone(.85f, .85f, .46f, 2.1f, .35f, iron.Light(.1f));
         iso.Ball(.85f, .85f, 2.5f, .12f, Sun);
@@ -99,7 +98,7 @@ public static class Washing
         iso.Water(Foot.Circle(x, y, radius * .86f), z + height, .1f, color, Water);
     }
 
-    private static void Seabed(Pen pen, float width) => pen.Inside(Paths.Rect(0, 0, width, 150, 0), () =>
+    private static void Seabed(Pen pen, float width) => pen.Inside(Paths.Rect(3, 0, width - 6, 149, 0), () =>
     {
         pen.Fill(Paths.Blob(0, 150, 0, 126, width * .3f, 116, width * .6f, 128, width, 118, width, 150), Sand);
         for (var x = 22f; x < width; x += 62)
