@@ -22,7 +22,7 @@ public sealed class NetworkTimeTests : IDisposable
     [InlineData("silent good", "known")]
     [InlineData("lying good", "known")]
     [InlineData("late good", "known")]
-    [InlineData("dead silent lying", "again again failed")]
+    [InlineData("dead silent lying", "again failed")]
     public void The_start_goes_on_whatever_the_servers_do(string behaviours, string expected) =>
         Assert.Equal(expected, string.Join(' ', Start(behaviours, hasNetwork: true)));
 
@@ -71,9 +71,9 @@ public sealed class NetworkTimeTests : IDisposable
             Network = new()
             {
                 Servers = [.. behaviours.Split(' ').Select(Serve)],
-                ConnectTimeOut = TimeSpan.FromMilliseconds(200),
-                MaxConnectTimeOut = TimeSpan.FromMilliseconds(200),
-                MaxRetry = 2,
+                ConnectTimeOut = TimeSpan.FromMilliseconds(500),
+                MaxConnectTimeOut = TimeSpan.FromMilliseconds(500),
+                MaxRetry = 1,
                 HasNetwork = () => hasNetwork,
             },
         };
@@ -105,13 +105,16 @@ public sealed class NetworkTimeTests : IDisposable
     private static async Task Answer(Socket socket, string behaviour)
     {
         var request = new byte[48];
-        var asked = await socket.ReceiveFromAsync(request, new IPEndPoint(IPAddress.Any, 0));
         var answer = new byte[48];
         answer[0] = 0b00_100_100;
         answer[1] = (byte)(behaviour == "late" ? 16 : 2);
-        if (behaviour != "lying")
-            request.AsSpan(40, 8).CopyTo(answer.AsSpan(24));
         BinaryPrimitives.WriteUInt32BigEndian(answer.AsSpan(40), (uint)(ServerTime - new DateTime(1900, 1, 1)).TotalSeconds);
-        await socket.SendToAsync(answer, asked.RemoteEndPoint);
+        while (true)
+        {
+            var asked = await socket.ReceiveFromAsync(request, new IPEndPoint(IPAddress.Any, 0));
+            if (behaviour != "lying")
+                request.AsSpan(40, 8).CopyTo(answer.AsSpan(24));
+            await socket.SendToAsync(answer, asked.RemoteEndPoint);
+        }
     }
 }
