@@ -1,0 +1,32 @@
+using Engine;
+
+namespace Vesk.UI;
+
+/// <summary>Lets the switch beside it show and change something of the game.</summary>
+public abstract class ToggleButton : UpdatableUIView
+{
+    private Togglable Switch => (Togglable)Object;
+
+    protected abstract bool IsToggleOn { get; }
+
+    public void Toggle()
+    {
+        if (IsToggleOn)
+            SetToggleOff();
+        else
+            SetToggleOn();
+        UpdateView();
+    }
+
+    public override void UpdateView()
+    {
+        Switch.IsOn = IsToggleOn;
+        base.UpdateView();
+    }
+
+    protected abstract void SetToggleOn();
+
+    protected abstract void SetToggleOff();
+
+    protected override void Created() => Switch.Changed = _ => Toggle();
+}
