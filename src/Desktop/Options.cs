@@ -7,6 +7,7 @@ public sealed class Options
         Options:
           --data DIR      keeps the player's data in this folder
           --gallery       opens a small park that shows what the engine can do
+          --sounds        opens a board with a button for every sound
           --height N      opens the window so many points high
           --frames N      closes the window after so many frames
         """;
@@ -17,6 +18,8 @@ public sealed class Options
         "Brambleway");
 
     public bool IsGallery { get; private set; }
+
+    public bool IsSoundBoard { get; private set; }
 
     public int Height { get; private set; }
 
@@ -30,6 +33,8 @@ public sealed class Options
         {
             if (arguments[i] == "--gallery")
                 options.IsGallery = true;
+            else if (arguments[i] == "--sounds")
+                options.IsSoundBoard = true;
             else if (i + 1 == arguments.Length || !options.TrySet(arguments[i], arguments[++i]))
                 return null;
         }

@@ -1,0 +1,54 @@
+using Brambleway;
+using Engine;
+
+namespace Vesk.UI;
+
+/// <summary>Goes through the play list. Before the first track there is a place without any music.</summary>
+public sealed class MusicPlayer(Touchable previous, Label musicName, Touchable next) : UpdatableUIView
+{
+    private const int NoMusic = -1;
+
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+
+    private int index;
+
+    private int Last => soundPlayer.BgmPlayList.Count - 1;
+
+    public void PlayPrevious()
+    {
+        index = Math.Max(index - 1, NoMusic);
+        Play();
+    }
+
+    public void PlayNext()
+    {
+        index = Math.Min(index + 1, Last);
+        Play();
+    }
+
+    public override void UpdateView()
+    {
+        musicName.Text = soundPlayer.MuteBGM ? "No music" : soundPlayer.BgmPlayList[Math.Clamp(index, 0, Last)].Name;
+        previous.IsInteractable = index > NoMusic;
+        next.IsInteractable = index < Last;
+        base.UpdateView();
+    }
+
+    protected override void Created()
+    {
+        previous.Clicked = PlayPrevious;
+        next.Clicked = PlayNext;
+        index = soundPlayer.MuteBGM ? NoMusic : soundPlayer.CurrentBGM;
+        if (index == NoMusic)
+            soundPlayer.CurrentBGM = 0;
+    }
+
+    private void Play()
+    {
+        if (soundPlayer.MuteBGM != (index == NoMusic))
+            soundPlayer.MuteBGM = index == NoMusic;
+        soundPlayer.CurrentBGM = Math.Max(index, 0);
+        soundPlayer.PlayBGM();
+        UpdateView();
+    }
+}

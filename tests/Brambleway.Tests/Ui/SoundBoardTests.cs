@@ -1,0 +1,67 @@
+using Engine;
+using Player;
+
+namespace Brambleway.Tests;
+
+public sealed class SoundBoardTests : IDisposable
+{
+    private readonly ScenePlayer play = new();
+    private readonly SoundPlayer sound;
+
+    public SoundBoardTests()
+    {
+        sound = play.Application.Get<SoundPlayer>();
+        SoundBoard.Show(play.Game);
+        play.Wait(seconds: .1);
+    }
+
+    private string Title => ((Label)play.Find("Music/Name")).Text;
+
+    [Fact]
+    public void The_music_player_goes_from_no_music_to_the_last_track_and_back()
+    {
+        var titles = sound.BgmPlayList.Select(track => track.Name).ToArray();
+        Assert.Equal(titles[0], Title);
+
+        play.Tap("Music/Previous");
+        Assert.Equal("No music", Title);
+        Assert.True(sound.MuteBGM);
+        Assert.False(((Touchable)play.Find("Music/Previous")).IsInteractable);
+
+        foreach (var title in titles)
+        {
+            play.Tap("Music/Next");
+            Assert.Equal(title, Title);
+        }
+        Assert.False(sound.MuteBGM);
+        Assert.False(((Touchable)play.Find("Music/Next")).IsInteractable);
+
+        play.Tap("Music/Previous");
+        Assert.Equal(titles[^2], Title);
+        Assert.Equal(titles.Length - 2, sound.CurrentBGM);
+        play.Wait(seconds: .1);
+        Assert.Equal([.. titles, titles[^2]], play.Audio.Played);
+    }
+
+    [Fact]
+    public void Switches_show_and_change_what_is_heard()
+    {
+        play.Tap("EffectSwitch");
+        Assert.True(sound.MuteEffect && sound.MuteLoopEffect);
+        play.Tap("button_click");
+        play.Wait(seconds: .1);
+        Assert.Empty(play.Audio.Played);
+
+        play.Tap("EffectSwitch");
+        play.Tap("button_click");
+        play.Wait(seconds: .1);
+        Assert.Equal(["button_click"], play.Audio.Played);
+
+        sound.MuteBGM = true;
+        SoundBoard.Show(play.Game);
+        play.Wait(seconds: .1);
+        Assert.False(((Togglable)play.Stage.Scenes[^1].Root.FindActive("MusicSwitch")!).IsOn);
+    }
+
+    public void Dispose() => play.Dispose();
+}
