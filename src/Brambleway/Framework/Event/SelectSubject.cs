@@ -10,7 +10,7 @@ public sealed class SelectSubject : Subject<SelectSubject.Event>
     /// <summary>In the order in which they were selected.</summary>
     public IReadOnlyList<SceneObject> Selected => selected;
 
-    public void Select(SceneObject obj, Finger finger)
+    public void Select(SceneObject obj, Finger? finger)
     {
         selected.Add(obj);
         subject.OnNext(new(obj, finger));
@@ -18,5 +18,6 @@ public sealed class SelectSubject : Subject<SelectSubject.Event>
 
     internal void Remove(SceneObject obj) => selected.Remove(obj);
 
-    public readonly record struct Event(SceneObject Obj, Finger Finger);
+    /// <summary>Without a finger when the game itself selected the thing.</summary>
+    public readonly record struct Event(SceneObject Obj, Finger? Finger);
 }

@@ -1,0 +1,29 @@
+using Engine;
+using R3;
+
+namespace Vesk.Event;
+
+/// <summary>Publishes fingers together with what the two cameras of the play scene show under them.</summary>
+public abstract class TouchSubject : Subject<TouchSubject.Event>, IDisposable
+{
+    private readonly Fingers fingers;
+    private readonly Camera mainCamera;
+    private readonly Camera uiCamera;
+    private readonly IDisposable listening;
+
+    private protected TouchSubject(Observable<Finger> touches, Fingers fingers, Camera mainCamera, Camera uiCamera)
+    {
+        (this.fingers, this.mainCamera, this.uiCamera) = (fingers, mainCamera, uiCamera);
+        listening = touches.Subscribe(Publish);
+    }
+
+    public void Dispose() => listening.Dispose();
+
+    private void Publish(Finger finger) =>
+        subject.OnNext(new(Nearest(mainCamera, finger), Nearest(uiCamera, finger), finger));
+
+    private SceneObject? Nearest(Camera camera, Finger finger) =>
+        fingers.AreasAt(camera, finger.Position) is [var nearest, ..] ? nearest.Object : null;
+
+    public readonly record struct Event(SceneObject? OverlapMainCamObj, SceneObject? OverlapUICamObj, Finger Finger);
+}

@@ -1,0 +1,60 @@
+using Engine;
+using Vesk.Touch;
+
+namespace Brambleway;
+
+/// <summary>A thing of the world that answers a tap and never stays selected.</summary>
+public class Clickable : Component
+{
+    private const float Squeeze = -.04f;
+
+    private TouchSelectable? touchSelectable;
+
+    public Action? OnClickComplete { get; set; }
+
+    /// <summary>A locked thing cannot be touched.</summary>
+    public virtual bool IsLock
+    {
+        get;
+        set
+        {
+            field = value;
+            if (FindTouchSelectable() is { } part)
+                part.On = !value;
+        }
+    }
+
+    /// <summary>Clicks as a tap would.</summary>
+    public void ForceClick() => FindTouchSelectable()?.Select();
+
+    public virtual void OnClick()
+    {
+        PlayClickAnim();
+        OnClickComplete?.Invoke();
+    }
+
+    public virtual void PlayClickAnim()
+    {
+        Object.StopMoves();
+        Object.Scale = new(1);
+        Object.Punch(Squeeze, Selectable.PunchSeconds);
+    }
+
+    protected override void Created() => FindTouchSelectable();
+
+    private TouchSelectable? FindTouchSelectable()
+    {
+        if (touchSelectable == null && Object.GetBelow<TouchSelectable>(alsoInactive: true).FirstOrDefault() is { } found)
+        {
+            touchSelectable = found;
+            found.OnSelect += OnSelect;
+        }
+        return touchSelectable;
+    }
+
+    private void OnSelect(Finger? finger)
+    {
+        touchSelectable!.Deselect();
+        OnClick();
+    }
+}

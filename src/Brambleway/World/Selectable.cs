@@ -1,0 +1,177 @@
+using System.Numerics;
+using Engine;
+using SkiaSharp;
+using Vesk.Event;
+using Vesk.Touch;
+
+namespace Brambleway;
+
+/// <summary>
+/// A thing of the world that stays selected after a tap. Somewhere below it lies its touch part: an object with a
+/// <see cref="TouchSelectable"/>, a hit area and the main picture.
+/// </summary>
+public abstract class Selectable : Component
+{
+    public const float PunchSeconds = .25f;
+
+    /// <summary>While things are arranged, a selected one lies before all others.</summary>
+    public const float TouchFrontZ = -8;
+
+    private const float PunchScale = .06f;
+    private const float ShowUpSeconds = .27f;
+
+    [Inject] private readonly SubScene subScene = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly SelectSubject selectSubject = null!;
+    [Inject] private readonly DeselectSubject deselectSubject = null!;
+
+    private TouchSelectable? touchSelectable;
+    private Picture[]? spriteRenderers;
+
+    /// <summary>A locked thing cannot be touched.</summary>
+    public bool IsLock
+    {
+        get;
+        set
+        {
+            field = value;
+            UpdateTouchCollider();
+        }
+    }
+
+    /// <summary>Whether a camera sees the main picture.</summary>
+    public bool IsVisible
+    {
+        get;
+        set
+        {
+            field = value;
+            UpdateTouchCollider();
+        }
+    }
+
+    /// <summary>No sound when it is selected.</summary>
+    public bool IsMute { get; set; }
+
+    public Picture TouchSelectableSpriteRenderer => TouchSelectable.Object.Get<Picture>();
+
+    protected SubScene SubScene => subScene;
+
+    protected SoundPlayer SoundPlayer => soundPlayer;
+
+    protected SKColor SelectedColor { get; set; } = new(0xFF, 0xE9, 0xA8);
+
+    protected SKColor NormalColor { get; set; } = SKColors.White;
+
+    /// <summary>Only its alpha counts.</summary>
+    protected SKColor FocusOutColor { get; set; } = SKColors.White.WithAlpha(110);
+
+    /// <summary>The depth of the main picture while it is not in front of all others.</summary>
+    protected float ZDepth { get; set; }
+
+    protected string SelectSoundEffect { get; set; } = "button_click";
+
+    protected TouchSelectable TouchSelectable =>
+        touchSelectable ??= Object.GetBelow<TouchSelectable>(alsoInactive: true).First();
+
+    protected Picture[] SpriteRenderers => spriteRenderers ??= [.. Object.GetBelow<Picture>(alsoInactive: true)];
+
+    public bool IsSelected() => TouchSelectable.IsSelected;
+
+    /// <summary>Selects it as a tap would.</summary>
+    public void ForceSelect() => TouchSelectable.Select();
+
+    public Vector2 GetSpriteCenter() => TouchSelectableSpriteRenderer.WorldExtent.Middle;
+
+    public void ResetColor()
+    {
+        foreach (var sprite in SpriteRenderers)
+            Tint(sprite, SKColors.White, 0);
+    }
+
+    public virtual void FadeIn(float duration) => Fade(NormalColor.Alpha, duration);
+
+    public virtual void FadeOut(float duration) => Fade(FocusOutColor.Alpha, duration);
+
+    public virtual HitArea GetTouchCollider() => TouchSelectable.Object.Get<HitArea>();
+
+    public virtual void UpdateTouchCollider() => GetTouchCollider().On = !IsLock && IsVisible;
+
+    /// <summary>Pops up from nothing.</summary>
+    public virtual void PlayShowUpAnim(bool killTransform = true)
+    {
+        if (killTransform)
+            Object.StopMoves();
+        Object.Scale = Vector2.Zero;
+        Object.ScaleTo(1, ShowUpSeconds).By(PopMoves.Curve).InRealTime();
+    }
+
+    protected override void Created()
+    {
+        TouchSelectable.OnSelect += OnSelect;
+        TouchSelectable.OnDeselect += OnDeselect;
+        Own(TouchSelectableSpriteRenderer.SeenChanged.Subscribe(OnChangeVisible));
+        UpdateTouchCollider();
+    }
+
+    protected virtual void OnSelect(Finger? finger)
+    {
+        MoveToTouchFront();
+        PlaySelectAnim(.1f);
+        OnSelectThis();
+        if (!IsMute)
+            soundPlayer.PlayOneShotEffect(SelectSoundEffect);
+        selectSubject.Select(Object, finger);
+    }
+
+    protected virtual void MoveToTouchFront()
+    {
+        if (subScene.Current == SubScene.Scene.BaseEditor)
+            TouchSelectable.Object.Depth = TouchFrontZ;
+    }
+
+    protected virtual void MoveToTouchBehind() => TouchSelectable.Object.Depth = ZDepth;
+
+    /// <summary>Without a duration the colour changes at once.</summary>
+    protected virtual void PlaySelectAnim(float duration) => Punch(SelectedColor, duration);
+
+    protected virtual void OnSelectThis() { }
+
+    protected virtual void OnDeselect()
+    {
+        MoveToTouchBehind();
+        PlayDeselectAnim(.1f);
+        OnDeselectThis();
+        deselectSubject.Deselect(Object);
+    }
+
+    protected virtual void PlayDeselectAnim(float duration) => Punch(NormalColor, duration);
+
+    protected virtual void OnDeselectThis() { }
+
+    private void OnChangeVisible(bool visible) => IsVisible = visible;
+
+    private void Punch(SKColor color, float duration)
+    {
+        Object.StopMoves();
+        Object.Scale = Vector2.One;
+        Object.Punch(PunchScale, PunchSeconds);
+        foreach (var sprite in SpriteRenderers)
+            Tint(sprite, color, duration);
+    }
+
+    private void Fade(byte alpha, float duration)
+    {
+        foreach (var sprite in SpriteRenderers)
+            Tint(sprite, sprite.Tint.WithAlpha(alpha), duration);
+    }
+
+    private static void Tint(Picture sprite, SKColor color, float duration)
+    {
+        sprite.StopMoves();
+        if (duration == 0)
+            sprite.Tint = color;
+        else
+            sprite.TintTo(color, duration).By(Easing.InOutSine);
+    }
+}

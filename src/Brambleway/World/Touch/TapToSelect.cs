@@ -1,0 +1,22 @@
+using Engine;
+using Vesk.Event;
+
+namespace Vesk.Touch;
+
+/// <summary>A tap selects what lies under it.</summary>
+public sealed class TapToSelect : Component
+{
+    [Inject] private readonly TapSubject taps = null!;
+    [Inject] private readonly TouchSelect touchSelect = null!;
+
+    /// <summary>Set by the touch controller only.</summary>
+    public bool IsLock { get; set; }
+
+    protected override void Created() => Own(taps.Stream.Subscribe(OnTap));
+
+    private void OnTap(Finger finger)
+    {
+        if (!IsLock)
+            touchSelect.SelectScreenPosition(finger);
+    }
+}

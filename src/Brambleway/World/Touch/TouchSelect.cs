@@ -1,0 +1,81 @@
+using Engine;
+
+namespace Vesk.Touch;
+
+/// <summary>Selects what lies under a finger, as one camera shows it, and knows what is selected.</summary>
+public sealed class TouchSelect : IDisposable
+{
+    private readonly Fingers fingers;
+    private readonly List<TouchSelectable> selected = [];
+    private readonly IDisposable listening;
+
+    public TouchSelect(Fingers fingers, [Inject("MainCamera")] Camera camera)
+    {
+        (this.fingers, Camera) = (fingers, camera);
+        listening = fingers.Released.Subscribe(LiftFrom);
+    }
+
+    public Camera Camera { get; set; }
+
+    public Layer Layers { get; set; } = Layer.World;
+
+    /// <summary>One more, and the first of the selected ones is let go before.</summary>
+    public int MaxSelectables { get; set; } = 1;
+
+    public IReadOnlyList<TouchSelectable> Selected => selected;
+
+    /// <summary>The nearest thing is selected, or let go if it was selected; the empty ground lets go of everything.</summary>
+    public void SelectScreenPosition(Finger finger)
+    {
+        var touched = Find(finger);
+        if (touched == null)
+            DeselectAll();
+        else if (touched.IsSelected)
+            Deselect(touched);
+        else
+            Select(touched, finger);
+    }
+
+    public void Select(TouchSelectable thing, Finger? finger)
+    {
+        if (thing.IsSelected || !thing.IsEnabled)
+            return;
+        while (selected.Count >= MaxSelectables)
+            Deselect(selected[0]);
+        selected.Add(thing);
+        thing.Begin(finger);
+    }
+
+    public void Deselect(TouchSelectable thing)
+    {
+        if (selected.Remove(thing))
+            thing.End();
+    }
+
+    public void DeselectAll()
+    {
+        foreach (var thing in selected.ToArray())
+            Deselect(thing);
+    }
+
+    public void Dispose() => listening.Dispose();
+
+    private TouchSelectable? Find(Finger finger)
+    {
+        foreach (var area in fingers.AreasAt(Camera, finger.Position, Layers))
+        {
+            if (area.Object.TryGet<TouchSelectable>() is { IsEnabled: true } thing)
+                return thing;
+        }
+        return null;
+    }
+
+    private void LiftFrom(Finger finger)
+    {
+        foreach (var thing in selected.ToArray())
+        {
+            if (thing.Finger == finger)
+                thing.OnSelectUp?.Invoke(finger);
+        }
+    }
+}

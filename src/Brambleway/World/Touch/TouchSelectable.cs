@@ -1,0 +1,43 @@
+using Engine;
+
+namespace Vesk.Touch;
+
+/// <summary>The part of a thing that a finger can select. It lies on the object with the hit area.</summary>
+public sealed class TouchSelectable : Component
+{
+    [Inject] private readonly TouchSelect touchSelect = null!;
+
+    /// <summary>What kind of thing it is, see <see cref="Brambleway.Tag"/>.</summary>
+    public string? Tag { get; set; }
+
+    public bool IsSelected { get; private set; }
+
+    /// <summary>Called with the finger; with null when no finger selected it.</summary>
+    public Action<Finger?>? OnSelect { get; set; }
+
+    /// <summary>Called when the finger that selected it is lifted.</summary>
+    public Action<Finger>? OnSelectUp { get; set; }
+
+    public Action? OnDeselect { get; set; }
+
+    internal Finger? Finger { get; private set; }
+
+    public void Select(Finger? finger = null) => touchSelect.Select(this, finger);
+
+    public void Deselect() => touchSelect.Deselect(this);
+
+    internal void Begin(Finger? finger)
+    {
+        (IsSelected, Finger) = (true, finger);
+        OnSelect?.Invoke(finger);
+    }
+
+    internal void End()
+    {
+        (IsSelected, Finger) = (false, null);
+        OnDeselect?.Invoke();
+    }
+
+    /// <summary>What leaves the scene is let go: pooled things come back without a trace.</summary>
+    protected override void Disabled() => Deselect();
+}

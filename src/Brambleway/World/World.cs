@@ -1,0 +1,18 @@
+using Engine;
+using Vesk.Event;
+
+namespace Brambleway;
+
+/// <summary>The view of the park. Whoever leaves the kitchen or the editor asks it to take over.</summary>
+public sealed class World : Component
+{
+    [Inject] private readonly TransitSubject transitSubject = null!;
+
+    public void Transit(Component from) => transitSubject.subject.OnNext(new(from));
+
+    /// <summary>The player is back in the park.</summary>
+    public sealed class TransitSubject : Subject<TransitSubject.Event>
+    {
+        public readonly record struct Event(Component From);
+    }
+}

@@ -1,0 +1,111 @@
+using System.Numerics;
+using Engine;
+using Player;
+using R3;
+using Vesk.Event;
+using Vesk.Touch;
+
+namespace Brambleway.Tests;
+
+/// <summary>Three things in the park: a bench and a lamp side by side, and a leaf over the bench.</summary>
+public sealed class SelectionTests : IDisposable
+{
+    private readonly ScenePlayer play = new();
+    private readonly List<string> log = [];
+    private readonly SceneObject park;
+
+    public SelectionTests()
+    {
+        PlayScene.Open(play.Application);
+        park = play.Find("Park");
+        Put("Bench", new Thing(), new(-3, 0));
+        Put("Lamp", new Thing { IsMute = true }, new(3, 0));
+        play.Get<SelectSubject>().Stream.Subscribe(chosen => log.Add("+" + chosen.Obj.Name));
+        play.Get<DeselectSubject>().Stream.Subscribe(left => log.Add("-" + left.Obj.Name));
+        play.Get<DeselectAllSubject>().Stream.Subscribe(_ => log.Add("none"));
+        play.Step(2);
+    }
+
+    [Fact]
+    public void In_the_park_one_thing_at_a_time_stays_selected()
+    {
+        Tap("Bench");
+        Assert.Equal(0, DepthOf("Bench"));
+        Tap("Lamp");
+        play.TapAt(new(270, 100));
+
+        Assert.Equal(["+Bench", "-Bench", "none", "+Lamp", "-Lamp", "none"], log);
+        Assert.Equal(["button_click"], play.Audio.Played);
+    }
+
+    [Fact]
+    public void In_the_editor_taps_add_and_remove_and_bring_to_the_front()
+    {
+        play.Get<TouchSelect>().MaxSelectables = 1000;
+        play.Get<BaseEditor.TransitSubject>().subject.OnNext(default);
+        Tap("Bench");
+        Tap("Lamp");
+        Assert.Equal(Selectable.TouchFrontZ, DepthOf("Bench"));
+        Tap("Bench");
+        Assert.Equal(0, DepthOf("Bench"));
+        play.Find("Lamp").Active = false;
+
+        Assert.Equal(["+Bench", "+Lamp", "-Bench", "-Lamp", "none"], log);
+    }
+
+    [Fact]
+    public void A_click_is_no_selection_and_the_nearest_takes_it()
+    {
+        var leaf = new Clickable { OnClickComplete = () => log.Add("click") };
+        Put("Leaf", leaf, new(-3, 0), depth: -1);
+        play.Step(2);
+        Tap("Leaf");
+        play.Wait(seconds: 1);
+        Tap("Leaf");
+        Assert.Equal(["click", "click"], log);
+
+        leaf.IsLock = true;
+        Tap("Leaf");
+        Assert.Equal("+Bench", log[^1]);
+    }
+
+    [Fact]
+    public void What_is_locked_or_out_of_sight_cannot_be_touched()
+    {
+        var bench = play.Find("Bench").Get<Thing>();
+        bench.IsLock = true;
+        Tap("Bench");
+        bench.IsLock = false;
+        bench.Object.Position = new(500, 0);
+        play.Step(2);
+        Assert.False(bench.GetTouchCollider().IsEnabled);
+        Assert.Empty(log);
+    }
+
+    public void Dispose() => play.Dispose();
+
+    private void Put(string name, Component thing, Vector2 place, float depth = 0)
+    {
+        var sprite = play.Stage.Studio.Get("Test", Art.Trees.Bush(Art.Tone.Leaf, Art.Tone.Rose, seed: 1).Render, 1f / 80);
+        park.Add(new SceneObject(name)
+        {
+            Position = place,
+            Components = [thing],
+            Children =
+            [
+                new("Sprite")
+                {
+                    Depth = depth,
+                    Components = [new Picture(sprite), new HitArea(new(-1, -1), new(1, -1), new(1, 1), new(-1, 1)), new TouchSelectable()],
+                },
+            ],
+        });
+    }
+
+    private void Tap(string name) =>
+        play.TapAt(play.Get<TouchSelect>().Camera.WorldToWindow(play.Find(name).WorldPosition));
+
+    private float DepthOf(string name) => play.Find($"{name}/Sprite").Depth;
+
+    private sealed class Thing : Selectable;
+}
