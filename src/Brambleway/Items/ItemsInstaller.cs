@@ -40,5 +40,6 @@ public static class ItemsInstaller
             .Single<FenceScriptableDictionary>()
             .Single<TileScriptableDictionary>()
             .Single<FurniturePackScriptableDictionary>();
+        container.Single<GameDataLoader>();
     }
 }

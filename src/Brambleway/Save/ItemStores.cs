@@ -24,26 +24,27 @@ public sealed class ItemStores(
     }
 
     /// <summary>
-    /// Writes what has changed, the preferences included. They come last because they count the records: if the game is
-    /// killed in between, a thing that was bought is lost together with its price.
+    /// Writes what has changed, the preferences last. They hold the purse and count the records: whoever buys something and is
+    /// cut off in between has neither bought nor paid.
     /// </summary>
     public void Save()
     {
-        for (var i = 0; i < Count; i++)
-            Save(i);
-        optimizer.SaveImmediately();
+        if (Enumerable.Range(0, Count).All(Save))
+            optimizer.SaveImmediately();
     }
 
-    /// <summary>Writes one of the files if it has changed. What cannot be written is tried again next time.</summary>
-    public void Save(int index)
+    /// <summary>Writes one of the files if it has changed. What cannot be written now is tried again with the next save.</summary>
+    public bool Save(int index)
     {
         try
         {
             all[index].Save();
+            return true;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Logger.Error($"Items are not saved: {exception.Message}", nameof(ItemStores));
+            return false;
         }
     }
 }

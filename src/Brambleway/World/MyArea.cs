@@ -16,6 +16,8 @@ public sealed class MyArea(
     MyArea.ContractCompleteSubject contractCompleteSubject,
     PrefsOptimizer optimizer)
 {
+    private const int BuyableAreas = 48;
+
     /// <summary>The numbers are stored. They count the yards from the middle outwards.</summary>
     public enum Id
     {
@@ -65,38 +67,33 @@ public sealed class MyArea(
     /// <summary>How many yards were bought.</summary>
     public int GetOwnNum() => persistence.Available.Count;
 
-    public bool IsAllContract() => GetOwnNum() == Yard.All.Count - 1;
+    public bool IsAllContract() => GetOwnNum() == BuyableAreas;
 
     /// <summary>Whether a ring is complete; the next one is for sale then.</summary>
     public bool IsRingBought(int ring) => Yard.All.All(yard => yard.Ring != ring || IsOwn(yard.Id));
 
-    public int GetOriginPrice() => NextOf(settings.Price, "Price", int.MaxValue);
-
-    /// <summary>What an advertisement saves, as a share of the price.</summary>
-    public float GetDiscountRate() => NextOf(settings.DiscountRate, "Discount", 0);
-
-    public int GetDiscountedPrice() => (int)((1 - GetDiscountRate()) * GetOriginPrice());
-
-    public int GetDiscountPercentage() => (int)MathF.Round(GetDiscountRate() * 100);
-
-    private T NextOf<T>(IReadOnlyList<T> values, string name, T fallback)
+    /// <summary>Coins for the next yard.</summary>
+    public int GetOriginPrice()
     {
         var bought = GetOwnNum();
-        if (values.Count == Yard.All.Count - 1 && bought < values.Count)
-            return values[bought];
-        Logger.Error($"Check {name} setting", nameof(MyArea));
-        return fallback;
+        if (settings.Price.Count == BuyableAreas && bought < BuyableAreas)
+            return settings.Price[bought];
+        Logger.Error("Check Price setting", nameof(MyArea));
+        return int.MaxValue;
     }
 
-    /// <summary>Prices and discounts by the number of yards already bought.</summary>
-    public sealed record Settings(IReadOnlyList<int> Price, IReadOnlyList<float> DiscountRate)
-    {
-        private const int Yards = 48;
+    /// <summary>Coins for the next yard after an advertisement.</summary>
+    public int GetDiscountedPrice() => (int)((1 - settings.DiscountRate) * GetOriginPrice());
 
-        /// <summary>Each yard costs an eighth more than the one before; the purse of a new player just covers the first.</summary>
+    public int GetDiscountPercentage() => (int)MathF.Round(settings.DiscountRate * 100);
+
+    /// <summary>The prices by the number of yards already bought, and the share of them that an advertisement saves.</summary>
+    public sealed record Settings(IReadOnlyList<int> Price, float DiscountRate)
+    {
+        /// <summary>The purse of a new player just covers the first yard; each one costs an eighth more than the last.</summary>
         public static readonly Settings Default = new(
-            [.. Enumerable.Range(0, Yards).Select(bought => (int)(1500 * MathF.Pow(1.12f, bought)) / 10 * 10)],
-            [.. Enumerable.Repeat(.3f, Yards)]);
+            [.. Enumerable.Range(0, BuyableAreas).Select(bought => (int)(150 * Math.Pow(1.12, bought)) * 10)],
+            DiscountRate: .3f);
 
         /// <summary>Animals also order what was unlocked so many levels below the player's.</summary>
         public int RandomOrderCoverUnderLevel { get; init; } = 4;

@@ -1,0 +1,166 @@
+using System.Diagnostics;
+using Player;
+using Vesk.Persistence;
+
+namespace Brambleway.Tests;
+
+/// <summary>What the player owns, from one start of the game to the next.</summary>
+public sealed class ItemStorageTests : IDisposable
+{
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("brambleway");
+    private ScenePlayer play = null!;
+
+    private Furniture Furniture => Get<Furniture>();
+
+    [Theory]
+    [InlineData(IndexedPersistenceType.Preferences)]
+    [InlineData(IndexedPersistenceType.Files)]
+    public void Everything_is_where_the_player_left_it(IndexedPersistenceType place)
+    {
+        Start(place);
+        var tile = Get<Tile>().Create(Tile.Id.Wood, diskSave: false);
+        var fence = Get<Fence>().Create(Fence.Id.Brick, diskSave: false);
+        var tent = new FurnitureGameObject { Data = Furniture.Create(Furniture.Id.Tent, diskSave: false) };
+        var box = new FurnitureGameObject { Data = Furniture.Create(Furniture.Id.Box, diskSave: false) };
+        Furniture.Create(Furniture.Id.Mouse, diskSave: false);
+        tile.WorldCellIndex = (-3, 7);
+        fence.flipStatus = Fence.Data.FlipStatus.Flipped;
+        Get<Tile>().PlaceAndSave(tile);
+        Get<Fence>().PlaceAndSave(fence);
+        (tent.Data.isManufact, tent.Data.manufacturingDate) = (true, new DateTime(2024, 1, 1, 9, 30, 0, DateTimeKind.Local));
+        Furniture.Place(tent);
+        Furniture.Delete(box);
+        Furniture.Save(tent.Data, diskSave: false);
+        Furniture.Save(box.Data, diskSave: true);
+
+        Start();
+        Assert.Equal((Tile.Id.Wood, (-3, 7)), (Get<Tile>().Placed[0].Id, Get<Tile>().Placed[0].WorldCellIndex));
+        Assert.Equal(Fence.Data.FlipStatus.Flipped, Get<Fence>().Placed[0].flipStatus);
+        Assert.Equal(new DateTime(2024, 1, 1, 9, 30, 0), Furniture.Placed[0].manufacturingDate);
+        Assert.Equal(Furniture.Id.Box, Furniture.Deleted[1].Id);
+        Assert.Equal([Furniture.Id.Mouse], Furniture.InInventory.Select(record => record.Id));
+        Assert.Equal((false, true), (Furniture.IsCreateFirst(Furniture.Id.Box), Furniture.IsCreateFirst(Furniture.Id.Pond)));
+    }
+
+    [Theory]
+    [InlineData(IndexedPersistenceType.Preferences)]
+    [InlineData(IndexedPersistenceType.Files)]
+    public void Unreadable_records_are_left_out(IndexedPersistenceType place)
+    {
+        Start(place);
+        for (var i = 0; i < 5; i++)
+            Furniture.Create(Furniture.Id.Box, diskSave: false);
+        foreach (var (key, text) in (KeyValuePair<string, string>[])[new("FurnitureData1", ""), new("FurnitureData2", "AAEAAAD/////"), new("FurnitureData4", "Box")])
+        {
+            Get<Preferences>().Set(key, text);
+            play.Application.Get<FileKV>("furnitureFileKV").SetString(key, text);
+        }
+        Get<ItemStores>().Save();
+
+        Start();
+        Assert.Equal([0, 3], Furniture.All.Keys);
+        Assert.Equal(5, Furniture.Create(Furniture.Id.Tent, diskSave: true).InstanceId);
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("""{"data":[{"key":"FurnitureData0","val""")]
+    [InlineData("""{"data":[{"key":"FurnitureData0","value":null}]}""")]
+    [InlineData("""[{"name":"another game's file"}]""")]
+    public void A_damaged_file_gives_way_to_its_last_good_copy(string content)
+    {
+        Start();
+        Furniture.Create(Furniture.Id.Tent, diskSave: true);
+        Furniture.Create(Furniture.Id.Box, diskSave: true);
+        Get<Tile>().Create(Tile.Id.Wood, diskSave: true);
+        File.WriteAllText(PathOf("furniture.json"), content);
+
+        Start();
+        Assert.Equal([Furniture.Id.Tent], Furniture.InInventory.Select(record => record.Id));
+        Assert.Single(Get<Tile>().All);
+
+        Furniture.Create(Furniture.Id.Mouse, diskSave: true);
+        Start();
+        Assert.Equal([0, 2], Furniture.All.Keys);
+    }
+
+    /// <summary>A folder in the way of a file stops the saving there, as the end of the game would.</summary>
+    [Theory]
+    [InlineData("furniture.json")]
+    [InlineData("preferences.json")]
+    public void Who_is_cut_off_while_buying_has_neither_bought_nor_paid(string obstructed)
+    {
+        Start();
+        Furniture.Create(Furniture.Id.Tent, diskSave: true);
+        Directory.CreateDirectory(PathOf(obstructed + ".new"));
+
+        Get<CoinPersistence>().SubstractValue(700);
+        Furniture.Create(Furniture.Id.Box, diskSave: true);
+
+        Directory.Delete(PathOf(obstructed + ".new"));
+        Start();
+        Assert.Equal((1700, 1), (Get<CoinPersistence>().Value, Furniture.GetOwnNum()));
+    }
+
+    [Fact]
+    public void A_copy_replaces_everything_or_nothing()
+    {
+        Start();
+        Furniture.Create(Furniture.Id.Tent, diskSave: false);
+        Furniture.Create(Furniture.Id.Box, diskSave: false);
+        var copy = Furniture.SaveToCloud();
+        Furniture.Reset();
+        Furniture.Initialize();
+        Furniture.Create(Furniture.Id.Mouse, diskSave: false);
+
+        Assert.Throws<FormatException>(() => Furniture.LoadFromCloud(2, [copy[0], "Box"]));
+        Furniture.Initialize();
+        Assert.Equal([Furniture.Id.Mouse], Furniture.InInventory.Select(record => record.Id));
+
+        Furniture.LoadFromCloud(3, [copy[0], null, copy[1]]);
+        Furniture.Initialize();
+        Assert.Equal([Furniture.Id.Tent, Furniture.Id.Box], Furniture.InInventory.Select(record => record.Id));
+    }
+
+    [Fact]
+    public void A_full_park_loads_within_the_splash()
+    {
+        Start();
+        for (var i = 0; i < 10_000; i++)
+            Get<Tile>().PlaceAndSave(Get<Tile>().Create(Tile.Id.Wood, diskSave: false));
+        Get<ItemStores>().Save();
+
+        var shortest = TimeSpan.MaxValue;
+        for (var i = 0; i < 3; i++)
+        {
+            var watch = Stopwatch.StartNew();
+            Get<GameDataLoader>().Load();
+            shortest = watch.Elapsed < shortest ? watch.Elapsed : shortest;
+        }
+        Assert.Equal(10_000, Get<Tile>().Placed.Count);
+        Assert.InRange(shortest.TotalSeconds, 0, .3);
+    }
+
+    public void Dispose()
+    {
+        play.Dispose();
+        folder.Delete(recursive: true);
+    }
+
+    private T Get<T>() => play.Application.Get<T>();
+
+    private string PathOf(string file) => Path.Combine(folder.FullName, file);
+
+    private void Start(IndexedPersistenceType? place = null)
+    {
+        play?.Dispose();
+        play = new ScenePlayer(dataFolder: folder.FullName);
+        if (place != null)
+        {
+            var plain = play.Application.Get<Preferences>("PlainPreferences");
+            plain.Set(nameof(IndexedPersistenceType), (int)place);
+            plain.Save();
+        }
+        Get<GameDataLoader>().Load();
+    }
+}
