@@ -6,7 +6,8 @@ namespace Brambleway;
 /// <summary>A full-screen ground in one colour.</summary>
 public sealed class Page(SKColor color) : Drawing($"Page {color}", (pen, box) =>
 {
-    using var path = Bodies.Round(box, 0);
+    // A little larger, so that no edge shines through.
+    using var path = Bodies.Round(box.Shrink(-8), 0);
     pen.Fill(path, color.Light(.25f), color);
     Pattern.Draw(pen, box, color);
 });
