@@ -16,6 +16,12 @@ public static class StyleKit
         ("Page", Theme.Page), ("Lawn", Theme.Lawn),
     ];
 
+    private static readonly (SystemLanguage Language, string Words)[] Greetings =
+    [
+        (SystemLanguage.English, "Hello, 12!"), (SystemLanguage.Spanish, "¡Qué día!"), (SystemLanguage.Korean, "안녕하세요 12"),
+        (SystemLanguage.Japanese, "こんにちは12"), (SystemLanguage.ChineseTraditional, "你好，貓咪12"),
+    ];
+
     public static Element Page() => new Layers("Kit")
     {
         Children =
@@ -35,11 +41,15 @@ public static class StyleKit
                     Values(),
                     new Row { Children = [.. SignsOf(typeof(Currency)).Select(sign => Named(sign.Name, new Icon(sign.Draw, 96), 18))] },
                     new Row { Gap = Gaps.S, Children = [.. Colors.Select(color => Named(color.Name, Swatch(color.Color), 18))] },
-                    new Table("Icons", 9) { RowGap = 4, Children = [.. SignsOf(typeof(Icons)).Select(BothSizes)] },
+                    new Row { Gap = Gaps.M, Children = [.. Greetings.Select(Greeting)] },
+                    new Table("Icons", 11) { RowGap = 4, Children = [.. SignsOf(typeof(Icons)).Select(BothSizes)] },
                 ],
             },
         ],
     };
+
+    private static Label Greeting((SystemLanguage Language, string Words) greeting) =>
+        new("Greeting", greeting.Words) { Typefaces = Fonts.Of(greeting.Language), Grow = 1, Wraps = false };
 
     private static Row Buttons(string name, bool isOn) => new()
     {
@@ -110,7 +120,7 @@ public static class StyleKit
         new($"Swatch {color}", (pen, box) => pen.Slab(box, 20, color, 7, 3.5f, .15f)) { Height = 52 };
 
     private static Column BothSizes((string Name, Action<Pen> Draw) sign) => Named(
-        sign.Name, new Row { Wide = false, Gap = 4, Children = [new Icon(sign.Draw, 72), new Icon(sign.Draw, 40)] }, 18);
+        sign.Name, new Row { Wide = false, Gap = 4, Children = [new Icon(sign.Draw, 60), new Icon(sign.Draw, 32)] }, 18);
 
     private static Column Named(string name, Element piece, float size = 22, float share = 1) => new($"{name} piece")
     {

@@ -11,10 +11,8 @@ public class Column(string name = "Column") : Group(name)
     protected override Vector2 MeasureChildren(float room)
     {
         var (width, height, gap) = (0f, 0f, 0f);
-        for (var i = 0; i < Children.Count; i++)
+        foreach (var child in Placed)
         {
-            if (Children[i] is not Element { Active: true, Floats: false } child)
-                continue;
             var wish = child.Wish(room);
             width = MathF.Max(width, wish.X);
             height += wish.Y + gap;
@@ -28,13 +26,11 @@ public class Column(string name = "Column") : Group(name)
         var wished = MeasureChildren(inner.X);
         var left = Scrolls ? 0 : inner.Y - wished.Y;
         var shares = 0f;
-        for (var i = 0; i < Children.Count; i++)
-            shares += Children[i] is Element { Active: true, Floats: false } child ? child.Grow : 0;
+        foreach (var child in Placed)
+            shares += child.Grow;
         var y = shares > 0 ? 0 : left * Align;
-        for (var i = 0; i < Children.Count; i++)
+        foreach (var child in Placed)
         {
-            if (Children[i] is not Element { Active: true, Floats: false } child)
-                continue;
             var wish = child.Wish(inner.X);
             var width = child.Wide ? inner.X + child.SizeDelta.X : MathF.Min(wish.X, inner.X);
             var height = MathF.Max(0, wish.Y + (shares > 0 ? left * child.Grow / shares : 0));

@@ -115,7 +115,15 @@ public class Element(string name = "Element") : SceneObject(name)
     }
 
     /// <summary>Takes no place in a row, column or table, but stays where its anchors put it: a mark on a corner.</summary>
-    public bool Floats { get; set; }
+    public bool Floats
+    {
+        get;
+        set
+        {
+            field = value;
+            (Parent as Element)?.ChildrenChanged();
+        }
+    }
 
     /// <summary>The share that it takes of the length that is left over in a row or column.</summary>
     public float Grow

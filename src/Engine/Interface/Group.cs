@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>Places its children by a rule; what is scrolled out of sight costs nothing.</summary>
 public abstract class Group : Element
 {
+    private readonly List<Element> placed = [];
+    private bool areCounted;
     private bool arePlaced;
     private Vector2 content;
 
@@ -69,6 +71,17 @@ public abstract class Group : Element
         }
     }
 
+    /// <summary>The children that take part, in their order.</summary>
+    protected List<Element> Placed
+    {
+        get
+        {
+            if (!areCounted)
+                Count();
+            return placed;
+        }
+    }
+
     /// <summary>Places every child and returns how much room they take, with the padding.</summary>
     protected abstract Vector2 Place(Vector2 inner);
 
@@ -104,11 +117,28 @@ public abstract class Group : Element
 
     private protected override void Loosened() => arePlaced = false;
 
+    private protected override void ChildrenChanged()
+    {
+        areCounted = false;
+        base.ChildrenChanged();
+    }
+
     private protected override void PlaceChildren()
     {
         if (arePlaced)
             return;
         arePlaced = true;
         content = Place(Size - Pad.Size) + Pad.Size;
+    }
+
+    private void Count()
+    {
+        areCounted = true;
+        placed.Clear();
+        for (var i = 0; i < Children.Count; i++)
+        {
+            if (Children[i] is Element { Active: true, Floats: false } child)
+                placed.Add(child);
+        }
     }
 }

@@ -25,10 +25,8 @@ public class Row(string name = "Row") : Group(name)
     {
         var widths = new Widths(this, room);
         var (width, height, gap) = (0f, 0f, 0f);
-        for (var i = 0; i < Children.Count; i++)
+        foreach (var child in Placed)
         {
-            if (Children[i] is not Element { Active: true, Floats: false } child)
-                continue;
             var own = widths.Of(child);
             height = MathF.Max(height, child.Wish(own).Y);
             width += (float.IsFinite(own) ? own : child.Wish(own).X) + gap;
@@ -42,10 +40,8 @@ public class Row(string name = "Row") : Group(name)
         var widths = new Widths(this, inner.X);
         var wished = MeasureChildren(inner.X);
         var x = Scrolls ? 0 : (inner.X - wished.X) * Align;
-        for (var i = 0; i < Children.Count; i++)
+        foreach (var child in Placed)
         {
-            if (Children[i] is not Element { Active: true, Floats: false } child)
-                continue;
             var width = widths.Of(child);
             var height = child.Tall ? inner.Y + child.SizeDelta.Y : MathF.Min(child.Wish(width).Y, inner.Y);
             Place(child, x, (inner.Y - height) * (1 - child.Pivot.Y), new(width, height));
@@ -67,10 +63,8 @@ public class Row(string name = "Row") : Group(name)
             this.room = room;
             arePages = row.IsPaged;
             var (taken, labels, shares, gap) = (0f, 0f, 0f, 0f);
-            for (var i = 0; i < row.Children.Count; i++)
+            foreach (var child in row.Placed)
             {
-                if (row.Children[i] is not Element { Active: true, Floats: false } child)
-                    continue;
                 taken += gap;
                 gap = row.Gap;
                 shares += child.Grow;
