@@ -71,11 +71,11 @@ public static class Pools
     };
 
     /// <summary>The largest leaf carries a guest.</summary>
-    public static readonly Item Pond = Wilds.Pond with
+    public static readonly Item Pond = Waters.Pond with
     {
         Draw = iso =>
         {
-            Wilds.Pond.Draw(iso);
+            Waters.Pond.Draw(iso);
             Lily(iso, 4.3f, 2.5f, .88f);
             iso.At((5f, 2.1f, .05f), () => Flowers.Blossom(iso, 0, -5, 11, Rose.Light(.2f)));
         },

@@ -22,7 +22,7 @@ public static class Lots
         ["AppleTree", "Birch", "Boulders", "CherryTree", "Daisies", "Fir"],
     ];
 
-    private static readonly Floor Grass = new(Hex("AEE07A"), Tiles.Lawn(Hex("AEE07A")));
+    private static readonly Floor Grass = new(Tiles.Summer, Tiles.Lawn(Tiles.Summer));
 
     /// <summary>The ground of a lot with half of the paths around it.</summary>
     public static readonly Item Ground = new(Side, Side, iso =>
@@ -46,7 +46,7 @@ public static class Lots
             Wilds.Tuft(iso, x + width - .02f, y + along);
     }
 
-    /// <summary>What stands on a lot, from back to front. Every lot is another one; the sale sign has room in the middle.</summary>
+    /// <summary>What stands on a lot, each of which is another one. The sale sign has room in the middle.</summary>
     public static IEnumerable<(string Name, int X, int Y)> Props(int lot)
     {
         const int across = 5;

@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <content>Soft grounds: grass, earth, petals and snow.</content>
+/// <content>Soft grounds: grass, earth and petals.</content>
 public static partial class Tiles
 {
     /// <summary>Mown in squares of four cells, with a few blades that stand up.</summary>
@@ -99,58 +99,6 @@ public static partial class Tiles
 
     private static void Blossoms(Pen pen, Random random) => Scatter(random, 6, (x, y, i) =>
         Flowers.Blossom(pen, x, y, 11, i % 2 == 0 ? White : Hex("FFEAF0")));
-
-    /// <summary>Soft hollows, the banks above them, and a few crystals that glitter.</summary>
-    private static void Drifts(Pen pen, Random random)
-    {
-        Scatter(random, 3, (x, y, i) =>
-        {
-            using var hollow = Paths.Oval(x, y, 96, 50);
-            using var bank = Paths.Oval(x - 50, y - 50, 84, 36);
-            pen.Soft(hollow, Hex("D3E0F6").Opacity(.6f), 22);
-            pen.Soft(bank, SKColors.White.Opacity(.85f), 17);
-        });
-        Scatter(random, 6, (x, y, i) => Upright(pen, x, y, () =>
-            pen.At(0, 0, 0, .9f + i % 3 * .3f, () => pen.Sparkle(4.5f))));
-    }
-
-    private static void Flakes(Pen pen, Random random) => Scatter(random, 4, (x, y, i) => pen.At(x, y, i * 20, 1, () =>
-    {
-        for (var arm = 0; arm < 3; arm++)
-            pen.At(0, 0, arm * 60, 1, () => pen.Stroke(Hex("B5CDF0"), 5, -22, 0, 22, 0));
-        pen.Oval(0, 0, 6, 6, White);
-    }));
-
-    /// <summary>One trail goes up, the other down.</summary>
-    private static void PawPrints(Pen pen, Random random)
-    {
-        for (var i = 0; i < 16; i++)
-        {
-            var (trail, step) = (i / 8, i % 8);
-            var x = 200 + trail * 400 + (step % 2 == 0 ? -24 : 24) + MathF.Sin(step * MathF.PI / 4) * 50;
-            pen.At(x, step * 100 + 50, trail * 180 + random.Next(-8, 8), .62f, () => Paw(pen, Hex("BCCFEC")));
-        }
-    }
-
-    /// <summary>Long hind feet beside each other, short fore feet in a line.</summary>
-    private static void RabbitPrints(Pen pen, Random random)
-    {
-        for (var i = 0; i < 8; i++)
-        {
-            pen.At(i % 4 * 200 + 100, i / 4 * 400 + 120 + i % 4 * 60, 90 + random.Next(-14, 14), 1, () =>
-            {
-                foreach (var (x, y, length) in new[] { (-13f, -20f, 17f), (13, -20, 17), (-3, 14, 9), (4, 36, 9) })
-                    pen.Oval(x, y, 8, length, Hex("BCCFEC"));
-            });
-        }
-    }
-
-    private static void Paw(Pen pen, SKColor color)
-    {
-        pen.Fill(Icons.PawPad, color);
-        foreach (var (x, y) in new[] { (-33f, -2f), (-13, -25), (13, -25), (33, -2) })
-            pen.Oval(x, y, 10, 13, color);
-    }
 
     /// <summary>Spreads things evenly, each somewhere in a square of its own.</summary>
     private static void Scatter(Random random, int rows, Action<float, float, int> draw)
