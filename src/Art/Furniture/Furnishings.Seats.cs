@@ -95,7 +95,7 @@ public static partial class Furnishings
         ["HamsterWheel"] = Play.HamsterWheel,
         ["ChippyHouse"] = Play.Stump,
         ["ButterflyFlowerGarden"] = Play.Butterflies,
-        ["FirePlace"] = Play.Hearth,
+        ["FirePlace"] = Hearths.Brick,
         ["ChristmasGreenChair"] = Winter.Chair,
         ["SnowBonBon"] = Winter.BonBon,
         ["CookieHouse"] = Winter.CookieHouse,

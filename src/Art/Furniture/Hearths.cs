@@ -16,19 +16,19 @@ public static class Hearths
         iso.Box(.35f, .25f, 3.3f, 1, .16f, 2.1f, brick, round: .04f);
         iso.OnLeft(.35f, 1.25f, 2.26f, 3.3f, () =>
         {
-            Play.Bricks(iso, 330, 210, brick);
+            Bricks(iso, 330, 210, brick);
             using var hole = Paths.Poly(12, 85, 210, 85, 100, 110, 72, 220, 72, 245, 100, 245, 210);
             iso.Fill(hole, Hex("6A4350"), Hex("A35A4A"));
             iso.Line(hole, Hex("D98A6E"), 9);
         });
-        iso.OnRight(3.65f, 1.25f, 2.26f, 1, () => Play.Bricks(iso, 100, 210, brick));
+        iso.OnRight(3.65f, 1.25f, 2.26f, 1, () => Bricks(iso, 100, 210, brick));
         var fire = iso.Point(2, 1.3f, .2f);
         iso.Shine(fire.X, fire.Y - 20, 78, Orange, .55f);
         iso.Bar((1.5f, 1.35f, .24f), (2.5f, 1.35f, .24f), .18f, DarkWood);
         iso.Box(.15f, .15f, 3.7f, 1.25f, 2.26f, .18f, Wood, round: .05f);
         iso.Box(1.1f, .25f, 1.8f, .9f, 2.4f, 1.3f, brick, round: .03f);
-        iso.OnLeft(1.1f, 1.15f, 3.7f, 1.8f, () => Play.Bricks(iso, 180, 130, brick));
-        iso.OnRight(2.9f, 1.15f, 3.7f, .9f, () => Play.Bricks(iso, 90, 130, brick));
+        iso.OnLeft(1.1f, 1.15f, 3.7f, 1.8f, () => Bricks(iso, 180, 130, brick));
+        iso.OnRight(2.9f, 1.15f, 3.7f, .9f, () => Bricks(iso, 90, 130, brick));
         iso.Box(1.05f, .2f, 1.9f, 1, 3.7f, .16f, Firs.Snow, round: .1f);
         for (var i = 0; i < 9; i++)
         {
@@ -53,6 +53,45 @@ public static class Hearths
     {
         Frames = Item.Loop(4, (iso, time) => Camp.Flames(iso, (2, 1.42f, .3f), .72f, time)),
     };
+
+    /// <summary>With a rug in front of it.</summary>
+    public static readonly Item Brick = new(4, 3, iso =>
+    {
+        var brick = Hex("E58F6C");
+        iso.Plate(0, 0, 0, .05f, Paths.Petals(200, 190, 108, 20, .07f), White);
+        iso.Drum(2, 1.9f, .98f, .05f, .04f, Mint);
+        iso.Box(.6f, .1f, 2.8f, 1.1f, 0, 1.9f, brick, round: .04f);
+        iso.OnLeft(.6f, 1.2f, 1.9f, 2.8f, () =>
+        {
+            Bricks(iso, 280, 190, brick);
+            iso.Fill(Paths.Poly(30, 62, 190, 62, 70, 140, 40, 218, 70, 218, 190), Hex("FFE5CF"));
+            iso.Fill(Paths.Poly(24, 78, 190, 78, 84, 140, 58, 202, 84, 202, 190), Hex("7D4658"));
+        });
+        iso.OnRight(3.4f, 1.2f, 1.9f, 1.1f, () => Bricks(iso, 110, 190, brick));
+        iso.Box(.45f, 0, 3.1f, 1.3f, 1.9f, .16f, White, round: .05f);
+        iso.Box(1.3f, .15f, 1.4f, .8f, 2.06f, 1.3f, brick, round: .04f);
+        iso.OnLeft(1.3f, .95f, 3.36f, 1.4f, () => Bricks(iso, 140, 130, brick));
+        iso.Box(1.2f, .08f, 1.6f, .94f, 3.36f, .14f, White, round: .04f);
+        iso.Drum(.85f, .9f, .14f, 2.06f, .3f, Sky, taper: 1.2f);
+        iso.At((.85f, .9f, 2.4f), () => Flowers.Blossom(iso, 0, -4, 9, Sun));
+        iso.Bar((1.55f, 1.22f, .12f), (2.45f, 1.22f, .12f), .2f, DarkWood);
+        var fire = iso.Point(2, 1.25f, .5f);
+        iso.Shine(fire.X, fire.Y, 80, Orange, .5f);
+    })
+    {
+        Frames = Item.Loop(4, (iso, time) => Camp.Flames(iso, (2, 1.24f, .15f), .62f, time)),
+        Seats = [new((2.4f, 2.25f, .1f), Pose.Sleep)],
+    };
+
+    private static void Bricks(Pen pen, float width, float height, SKColor color)
+    {
+        for (var (row, y) = (0, 0f); y < height; row++, y += 21)
+        {
+            pen.Stroke(color.Light(.6f).Opacity(.7f), 3, 0, y, width, y);
+            for (var x = 22f + row % 2 * 22; x < width; x += 44)
+                pen.Stroke(color.Light(.6f).Opacity(.7f), 3, x, y, x, Math.Min(height, y + 21));
+        }
+    }
 
     private static void Stocking(Pen pen, SKColor color, SKColor patch)
     {

@@ -1,9 +1,8 @@
-using SkiaSharp;
 using static Art.Tone;
 
 namespace Art;
 
-/// <summary>Things to do, to hide in and to warm up at.</summary>
+/// <summary>Things to do and to hide in.</summary>
 public static class Play
 {
     public static readonly Item SandBox = new(4, 4, iso =>
@@ -69,8 +68,6 @@ public static class Play
     {
         iso.Box(.2f, .25f, 2.6f, 1.5f, 0, .14f, Sun, round: .3f);
         iso.Board(1.5f, .45f, 1.65f, .06f, Paths.Oval(0, 0, 140, 140), Hex("FFE2C4"));
-        for (var i = 0; i < 6; i++)
-            iso.Board(1.5f, .47f, 1.65f, .02f, Spoke(i * 60), Orange);
         iso.Board(1.5f, 1.45f, 1.65f, 1, Paths.Ring(0, 0, 150, 132), Coral);
     })
     {
@@ -80,6 +77,7 @@ public static class Play
             iso.Bar((.35f, 1.6f, .1f), (1.1f, 1.6f, .6f), .16f, Sun);
             iso.Bar((2.65f, 1.6f, .1f), (1.9f, 1.6f, .6f), .16f, Sun);
         },
+        Frames = Item.Loop(4, Spin),
         Seats = [new((1.55f, 1.1f, .42f), Pose.Stand)],
     };
 
@@ -138,42 +136,6 @@ public static class Play
         Seats = [new((2.2f, 2.2f, .26f))],
     };
 
-    public static readonly Item Hearth = new(4, 3, iso =>
-    {
-        var brick = Hex("E58F6C");
-        iso.Plate(0, 0, 0, .05f, Paths.Petals(200, 190, 108, 20, .07f), White);
-        iso.Drum(2, 1.9f, .98f, .05f, .04f, Mint);
-        iso.Box(.6f, .1f, 2.8f, 1.1f, 0, 1.9f, brick, round: .04f);
-        iso.OnLeft(.6f, 1.2f, 1.9f, 2.8f, () =>
-        {
-            Bricks(iso, 280, 190, brick);
-            iso.Fill(Paths.Poly(30, 62, 190, 62, 70, 140, 40, 218, 70, 218, 190), Hex("FFE5CF"));
-            iso.Fill(Paths.Poly(24, 78, 190, 78, 84, 140, 58, 202, 84, 202, 190), Hex("7D4658"));
-        });
-        iso.OnRight(3.4f, 1.2f, 1.9f, 1.1f, () => Bricks(iso, 110, 190, brick));
-        iso.Box(.45f, 0, 3.1f, 1.3f, 1.9f, .16f, White, round: .05f);
-        iso.Box(1.3f, .15f, 1.4f, .8f, 2.06f, 1.3f, brick, round: .04f);
-        iso.OnLeft(1.3f, .95f, 3.36f, 1.4f, () => Bricks(iso, 140, 130, brick));
-        iso.Box(1.2f, .08f, 1.6f, .94f, 3.36f, .14f, White, round: .04f);
-        iso.Drum(.85f, .9f, .14f, 2.06f, .3f, Sky, taper: 1.2f);
-        iso.At((.85f, .9f, 2.4f), () => Flowers.Blossom(iso, 0, -4, 9, Sun));
-        iso.Bar((1.55f, 1.22f, .12f), (2.45f, 1.22f, .12f), .2f, DarkWood);
-        var fire = iso.Point(2, 1.25f, .5f);
-        iso.Shine(fire.X, fire.Y, 80, Orange, .5f);
-    })
-    {
-        Frames = Item.Loop(4, (iso, time) => iso.At((2, 1.24f, .15f), () =>
-        {
-            var sway = MathF.Sin(time * MathF.Tau);
-            using var flame = Paths.Blob(
-                0, 3, -17, 0, -19, -16, -10, -30, -7, -22, 2 + 3 * sway, -46 - 3 * sway, 9, -26, 15, -31, 19, -14, 16, 0);
-            iso.Fill(flame, Hex("FF7D4D"), Hex("FFA63C"));
-            using var heart = Paths.Blob(0, 3, -11, -2, -10, -13, -2 - 2 * sway, -27, 7, -16, 10, -4);
-            iso.Fill(heart, Hex("FFC94A"), Hex("FFF0A0"));
-        })),
-        Seats = [new((2.4f, 2.25f, .1f), Pose.Sleep)],
-    };
-
     private static void Castle(Iso iso, float x, float y)
     {
         var sand = Hex("F3CE80");
@@ -201,10 +163,21 @@ public static class Play
         }
     }
 
-    private static SKPath Spoke(float angle)
+    /// <summary>The spokes lie behind the runner, at the far side of the wheel.</summary>
+    private static void Spin(Iso iso, float time)
     {
-        var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
-        return Paths.Ribbon(9, 0, 0, 60 * cos, 60 * sin, 132 * cos, 132 * sin);
+        const float near = 1.45f;
+        const float far = .47f;
+        using var hole = Paths.Oval(0, 0, 130, 130);
+        iso.Through(1.5f, near, 1.65f, hole, () => iso.Through(1.5f, far, 1.65f, hole, () =>
+        {
+            for (var i = 0; i < 6; i++)
+            {
+                var (sin, cos) = MathF.SinCos((i + time) * MathF.Tau / 6);
+                using var spoke = Paths.Ribbon(10, 0, 0, 70 * cos, 70 * sin, 140 * cos, 140 * sin);
+                iso.Board(1.5f, far, 1.65f, .02f, spoke, Orange);
+            }
+        }));
     }
 
     private static void Door(Pen pen)
@@ -241,16 +214,6 @@ public static class Play
                 iso.Fill(Paths.Oval(5, -6, 5, 2.6f), Pine);
                 Flowers.Blossom(iso, i % 2 * 4 - 2, -height, 7.5f, colors[i % colors.Length]);
             });
-        }
-    }
-
-    internal static void Bricks(Pen pen, float width, float height, SKColor color)
-    {
-        for (var (row, y) = (0, 0f); y < height; row++, y += 21)
-        {
-            pen.Stroke(color.Light(.6f).Opacity(.7f), 3, 0, y, width, y);
-            for (var x = 22f + row % 2 * 22; x < width; x += 44)
-                pen.Stroke(color.Light(.6f).Opacity(.7f), 3, x, y, x, Math.Min(height, y + 21));
         }
     }
 }

@@ -17,6 +17,14 @@ public sealed partial class Iso
     public void Plate(float x, float y, float z, float height, SKPath outline, SKColor color) =>
         Sweep(outline, p => new(x + p.X / 100, y + p.Y / 100, z + height), (0, 0, -height), color);
 
+    /// <summary>Draws only what is seen through an opening of an upright board.</summary>
+    public void Through(float x, float y, float z, SKPath opening, Action draw)
+    {
+        using var hole = Paths.Build(path => path.AddPoly(
+            [.. Contours(opening).First().Select(p => Point(x + p.X / 100, y, z - p.Y / 100))], close: true));
+        Inside(hole, draw);
+    }
+
     /// <summary>Flat art that lies there but is turned to the viewer; 100 are as long as the side of a cell.</summary>
     public void Lying(float x, float y, float z, Action draw)
     {
