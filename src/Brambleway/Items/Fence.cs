@@ -25,20 +25,14 @@ public sealed class Fence(Fence.Persistence persistence, FenceScriptableDictiona
         Deleted = ItemStatus.Deleted,
     }
 
-    protected override Data NewRecord(Id id, int instanceId) => new(id, instanceId);
-
     protected override Vector2Int SizeOf(Id id) => fenceDic.Get(id).Size;
 
     public sealed class Persistence([Inject("fenceFileKV")] FileKV files) : IndexedPersistence<Data>("FenceData", files);
 
-    /// <summary>One fence of the player's. The names of the fields are stored.</summary>
-    public sealed class Data(Id id, int instanceId) : IItemData<Id>
+    public sealed class Data : ItemData<Id>
     {
-        public Id id = id;
-        public int instanceId = instanceId;
         public FlipStatus flipStatus;
-        public Status status = Status.InInventory;
-        public Vector2Int worldCellIndex;
+        public Status status;
 
         public enum FlipStatus
         {
@@ -46,20 +40,12 @@ public sealed class Fence(Fence.Persistence persistence, FenceScriptableDictiona
             Flipped = 1,
         }
 
-        public Id Id => id;
+        public override ItemStatus Status { get => (ItemStatus)status; set => status = (Status)value; }
 
-        public int InstanceId => instanceId;
-
-        public Vector2Int WorldCellIndex { get => worldCellIndex; set => worldCellIndex = value; }
-
-        ItemStatus IItemData<Id>.Status { get => (ItemStatus)status; set => status = (Status)value; }
-
-        /// <summary>As it lies in the inventory.</summary>
-        public Data Reset()
+        public override bool IsFlipped
         {
-            flipStatus = FlipStatus.None;
-            worldCellIndex = default;
-            return this;
+            get => flipStatus == FlipStatus.Flipped;
+            set => flipStatus = value ? FlipStatus.Flipped : FlipStatus.None;
         }
     }
 }

@@ -18,12 +18,12 @@ public sealed class FurnitureGameObjectList(
     {
         base.AddToPlacedList(gameObject);
         if (gameObject is AttachableFurnitureGameObject attachable)
-            placedAttachable[gameObject.Data.InstanceId] = attachable;
+            placedAttachable[gameObject.Data.instanceId] = attachable;
     }
 
     public override void ClearPlacedList(FurnitureGameObject gameObject)
     {
         base.ClearPlacedList(gameObject);
-        placedAttachable.Remove(gameObject.Data.InstanceId);
+        placedAttachable.Remove(gameObject.Data.instanceId);
     }
 }

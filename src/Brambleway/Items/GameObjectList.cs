@@ -6,7 +6,7 @@ namespace Brambleway;
 /// </summary>
 public abstract class GameObjectList<TId, TData, TGameObject>
     where TId : struct, Enum
-    where TData : class, IItemData<TId>
+    where TData : ItemData<TId>, new()
     where TGameObject : ItemGameObject<TData>
 {
     /// <summary>Keeps a thing that ends exactly at the border out of the next yard.</summary>
@@ -36,14 +36,14 @@ public abstract class GameObjectList<TId, TData, TGameObject>
     public virtual void AddToPlacedList(TGameObject gameObject)
     {
         ClearPlacedList(gameObject);
-        var cells = model.CalculateIsoBoundary(gameObject.Data.Id, gameObject.TranslatorWorldCellIndex, gameObject.IsFlipped);
+        var cells = model.CalculateIsoBoundary(gameObject.Data.id, gameObject.TranslatorWorldCellIndex, gameObject.IsFlipped);
         foreach (var corner in MyArea.CornersOf(cells.Grow(-Margin)))
-            placed[(int)myArea.WhereIs(corner)][gameObject.Data.InstanceId] = gameObject;
+            placed[(int)myArea.WhereIs(corner)][gameObject.Data.instanceId] = gameObject;
     }
 
     public virtual void ClearPlacedList(TGameObject gameObject)
     {
         foreach (var yard in placed)
-            yard.Remove(gameObject.Data.InstanceId);
+            yard.Remove(gameObject.Data.instanceId);
     }
 }

@@ -15,7 +15,7 @@ namespace Brambleway;
 /// </summary>
 public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TData> persistence)
     where TId : struct, Enum
-    where TData : class, IItemData<TId>
+    where TData : ItemData<TId>, new()
     where TGameObject : ItemGameObject<TData>
 {
     private readonly Dictionary<int, TData> all = [];
@@ -49,12 +49,12 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
     /// </summary>
     public TData Create(TId id, bool diskSave)
     {
-        var record = NewRecord(id, persistence.NextIndex);
-        all.Add(record.InstanceId, record);
+        var record = new TData { id = id, instanceId = persistence.NextIndex, Status = ItemStatus.InInventory };
+        all.Add(record.instanceId, record);
         inInventory.Add(record);
         var isFirstCreate = IsCreateFirst(id);
         Save(record, diskSave);
-        createSubject.subject.OnNext(new(id, record.InstanceId, isFirstCreate));
+        createSubject.subject.OnNext(new(id, record.instanceId, isFirstCreate));
         if (isFirstCreate)
             SetCreateFirst(id, false);
         return record;
@@ -62,7 +62,7 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
 
     public void Save(TData record, bool diskSave)
     {
-        persistence[record.InstanceId] = record;
+        persistence[record.instanceId] = record;
         if (diskSave)
             stores.Save();
     }
@@ -70,22 +70,22 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
     /// <summary>The thing was put down, for the first time or at another place. Does not save.</summary>
     public void Place(TGameObject gameObject)
     {
-        var wasPlaced = placed.ContainsKey(gameObject.Data.InstanceId);
-        if (wasPlaced || TryPlace(gameObject.Data.InstanceId))
+        var wasPlaced = placed.ContainsKey(gameObject.Data.instanceId);
+        if (wasPlaced || TryPlace(gameObject.Data.instanceId))
             placeSubject.subject.OnNext(new(gameObject, FromInventory: !wasPlaced));
     }
 
     /// <summary>Moves a record from the inventory to the placed ones without an object, and without telling anyone.</summary>
     public void PlaceAndSave(TData record)
     {
-        if (TryPlace(record.InstanceId))
+        if (TryPlace(record.instanceId))
             Save(record, diskSave: false);
     }
 
     /// <summary>Does not save.</summary>
     public void ReturnToInventory(TGameObject gameObject)
     {
-        if (!placed.Remove(gameObject.Data.InstanceId, out var record))
+        if (!placed.Remove(gameObject.Data.instanceId, out var record))
             return;
         record.Status = ItemStatus.InInventory;
         inInventory.Add(record);
@@ -95,7 +95,7 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
     /// <summary>Throws the thing away, and keeps in mind that the player had it. Does not save.</summary>
     public void Delete(TGameObject gameObject)
     {
-        var instanceId = gameObject.Data.InstanceId;
+        var instanceId = gameObject.Data.instanceId;
         if (deleted.ContainsKey(instanceId))
             return;
         if (all.TryGetValue(instanceId, out var record))
@@ -103,7 +103,7 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
             record.Status = ItemStatus.Deleted;
             deleted.Add(instanceId, record);
         }
-        inInventory.RemoveAll(other => other.InstanceId == instanceId);
+        inInventory.RemoveAll(other => other.instanceId == instanceId);
         placed.Remove(instanceId);
         deleteSubject.subject.OnNext(gameObject);
     }
@@ -120,8 +120,8 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
     /// <summary>Things of a kind lie together; the kind of which the player got one last lies at the end.</summary>
     public void SortInInventoryLastToTail()
     {
-        var last = inInventory.GroupBy(record => record.Id).ToDictionary(group => group.Key, group => group.Max(record => record.InstanceId));
-        inInventory.Sort((a, b) => (last[a.Id], a.InstanceId).CompareTo((last[b.Id], b.InstanceId)));
+        var last = inInventory.GroupBy(record => record.id).ToDictionary(group => group.Key, group => group.Max(record => record.instanceId));
+        inInventory.Sort((a, b) => (last[a.id], a.instanceId).CompareTo((last[b.id], b.instanceId)));
     }
 
     /// <summary>Also if the player has thrown it away.</summary>
@@ -131,7 +131,7 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
 
     public bool IsInInventory(TId id) => inInventory.Exists(record => Is(record, id));
 
-    public bool IsInInventory(int instanceId) => inInventory.Exists(record => record.InstanceId == instanceId);
+    public bool IsInInventory(int instanceId) => inInventory.Exists(record => record.instanceId == instanceId);
 
     public int InventoryCountOf(TId id) => inInventory.Count(record => Is(record, id));
 
@@ -139,7 +139,7 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
     public int GetOwnNum() => all.Count;
 
     /// <inheritdoc cref="GetOwnNum"/>
-    public int GetUniqueOwnNum() => all.Values.DistinctBy(record => record.Id).Count();
+    public int GetUniqueOwnNum() => all.Values.DistinctBy(record => record.id).Count();
 
     /// <summary>Forgets what is stored, for a new game. What is in memory stays until <see cref="Initialize"/>.</summary>
     public void Reset() => persistence.Reset();
@@ -189,17 +189,15 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
         return new(left, bottom, left + width, bottom + height);
     }
 
-    protected abstract TData NewRecord(TId id, int instanceId);
-
     protected abstract Vector2Int SizeOf(TId id);
 
-    private static bool Is(TData record, TId id) => EqualityComparer<TId>.Default.Equals(record.Id, id);
+    private static bool Is(TData record, TId id) => EqualityComparer<TId>.Default.Equals(record.id, id);
 
     private string CreateFirstKeyOf(TId id) => $"{id}Is{Kind}CreateFirst";
 
     private bool TryPlace(int instanceId)
     {
-        var index = inInventory.FindIndex(record => record.InstanceId == instanceId);
+        var index = inInventory.FindIndex(record => record.instanceId == instanceId);
         if (index < 0)
             return false;
         var record = inInventory[index];
@@ -226,12 +224,12 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
     {
         if (!Enum.IsDefined(record.Status))
             return;
-        if (!all.TryAdd(record.InstanceId, record))
+        if (!all.TryAdd(record.instanceId, record))
             Logger.Error($"{Kind} initialize all alreay has instance id key", Kind);
         else if (record.Status == ItemStatus.InInventory)
             inInventory.Add(record);
         else
-            (record.Status == ItemStatus.Placed ? placed : deleted).Add(record.InstanceId, record);
+            (record.Status == ItemStatus.Placed ? placed : deleted).Add(record.instanceId, record);
     }
 
     /// <summary>The player got a new thing.</summary>

@@ -1,6 +1,6 @@
 namespace Brambleway;
 
-/// <summary>The numbers are stored, under the name of each kind's own status.</summary>
+/// <summary>The numbers are stored.</summary>
 public enum ItemStatus
 {
     Placed = 0,

@@ -24,33 +24,14 @@ public sealed class Tile(Tile.Persistence persistence)
         Deleted = ItemStatus.Deleted,
     }
 
-    protected override Data NewRecord(Id id, int instanceId) => new(id, instanceId);
-
     protected override Vector2Int SizeOf(Id id) => new(2, 2);
 
     public sealed class Persistence([Inject("tileFileKV")] FileKV files) : IndexedPersistence<Data>("TileData", files);
 
-    /// <summary>One tile of the player's. The names of the fields are stored.</summary>
-    public sealed class Data(Id id, int instanceId) : IItemData<Id>
+    public sealed class Data : ItemData<Id>
     {
-        public Id id = id;
-        public int instanceId = instanceId;
-        public Status status = Status.InInventory;
-        public Vector2Int worldCellIndex;
+        public Status status;
 
-        public Id Id => id;
-
-        public int InstanceId => instanceId;
-
-        public Vector2Int WorldCellIndex { get => worldCellIndex; set => worldCellIndex = value; }
-
-        ItemStatus IItemData<Id>.Status { get => (ItemStatus)status; set => status = (Status)value; }
-
-        /// <summary>As it lies in the inventory.</summary>
-        public Data Reset()
-        {
-            worldCellIndex = default;
-            return this;
-        }
+        public override ItemStatus Status { get => (ItemStatus)status; set => status = (Status)value; }
     }
 }

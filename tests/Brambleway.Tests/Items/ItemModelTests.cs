@@ -44,7 +44,7 @@ public sealed class ItemModelTests : IDisposable
         Assert.Equal([(Furniture.Id.Tent, 0, true), (Furniture.Id.Box, 1, true), (Furniture.Id.Tent, 2, false)], events);
 
         Furniture.SortInInventoryLastToTail();
-        Assert.Equal([1, 0, 2], Furniture.InInventory.Select(record => record.InstanceId));
+        Assert.Equal([1, 0, 2], Furniture.InInventory.Select(record => record.instanceId));
     }
 
     [Theory]

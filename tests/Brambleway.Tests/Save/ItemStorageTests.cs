@@ -23,8 +23,8 @@ public sealed class ItemStorageTests : IDisposable
         var tent = new FurnitureGameObject { Data = Furniture.Create(Furniture.Id.Tent, diskSave: false) };
         var box = new FurnitureGameObject { Data = Furniture.Create(Furniture.Id.Box, diskSave: false) };
         Furniture.Create(Furniture.Id.Mouse, diskSave: false);
-        tile.WorldCellIndex = (-3, 7);
-        fence.flipStatus = Fence.Data.FlipStatus.Flipped;
+        tile.worldCellIndex = (-3, 7);
+        fence.IsFlipped = true;
         Get<Tile>().PlaceAndSave(tile);
         Get<Fence>().PlaceAndSave(fence);
         (tent.Data.isManufact, tent.Data.manufacturingDate) = (true, new DateTime(2024, 1, 1, 9, 30, 0, DateTimeKind.Local));
@@ -34,11 +34,11 @@ public sealed class ItemStorageTests : IDisposable
         Furniture.Save(box.Data, diskSave: true);
 
         Start();
-        Assert.Equal((Tile.Id.Wood, (-3, 7)), (Get<Tile>().Placed[0].Id, Get<Tile>().Placed[0].WorldCellIndex));
-        Assert.Equal(Fence.Data.FlipStatus.Flipped, Get<Fence>().Placed[0].flipStatus);
+        Assert.Equal((Tile.Id.Wood, (-3, 7)), (Get<Tile>().Placed[0].id, Get<Tile>().Placed[0].worldCellIndex));
+        Assert.True(Get<Fence>().Placed[0].IsFlipped);
         Assert.Equal(new DateTime(2024, 1, 1, 9, 30, 0), Furniture.Placed[0].manufacturingDate);
-        Assert.Equal(Furniture.Id.Box, Furniture.Deleted[1].Id);
-        Assert.Equal([Furniture.Id.Mouse], Furniture.InInventory.Select(record => record.Id));
+        Assert.Equal(Furniture.Id.Box, Furniture.Deleted[1].id);
+        Assert.Equal([Furniture.Id.Mouse], Furniture.InInventory.Select(record => record.id));
         Assert.Equal((false, true), (Furniture.IsCreateFirst(Furniture.Id.Box), Furniture.IsCreateFirst(Furniture.Id.Pond)));
     }
 
@@ -59,7 +59,7 @@ public sealed class ItemStorageTests : IDisposable
 
         Start();
         Assert.Equal([0, 3], Furniture.All.Keys);
-        Assert.Equal(5, Furniture.Create(Furniture.Id.Tent, diskSave: true).InstanceId);
+        Assert.Equal(5, Furniture.Create(Furniture.Id.Tent, diskSave: true).instanceId);
     }
 
     [Theory]
@@ -76,7 +76,7 @@ public sealed class ItemStorageTests : IDisposable
         File.WriteAllText(PathOf("furniture.json"), content);
 
         Start();
-        Assert.Equal([Furniture.Id.Tent], Furniture.InInventory.Select(record => record.Id));
+        Assert.Equal([Furniture.Id.Tent], Furniture.InInventory.Select(record => record.id));
         Assert.Single(Get<Tile>().All);
 
         Furniture.Create(Furniture.Id.Mouse, diskSave: true);
@@ -115,11 +115,11 @@ public sealed class ItemStorageTests : IDisposable
 
         Assert.Throws<FormatException>(() => Furniture.LoadFromCloud(2, [copy[0], "Box"]));
         Furniture.Initialize();
-        Assert.Equal([Furniture.Id.Mouse], Furniture.InInventory.Select(record => record.Id));
+        Assert.Equal([Furniture.Id.Mouse], Furniture.InInventory.Select(record => record.id));
 
         Furniture.LoadFromCloud(3, [copy[0], null, copy[1]]);
         Furniture.Initialize();
-        Assert.Equal([Furniture.Id.Tent, Furniture.Id.Box], Furniture.InInventory.Select(record => record.Id));
+        Assert.Equal([Furniture.Id.Tent, Furniture.Id.Box], Furniture.InInventory.Select(record => record.id));
     }
 
     [Fact]

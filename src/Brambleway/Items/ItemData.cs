@@ -1,0 +1,25 @@
+using Vesk.Serializable;
+
+namespace Brambleway;
+
+/// <summary>One thing that the player owns or has owned. The names of the fields are stored.</summary>
+public abstract class ItemData<TId>
+    where TId : struct, Enum
+{
+    public TId id;
+
+    /// <summary>The number under which the record is stored, for good.</summary>
+    public int instanceId;
+
+    /// <summary>Where the thing stands, or stood last.</summary>
+    public Vector2Int worldCellIndex;
+
+    /// <summary>Each kind stores it under a name of its own.</summary>
+    public abstract ItemStatus Status { get; set; }
+
+    /// <summary>Tiles have only one side.</summary>
+    public virtual bool IsFlipped { get => false; set { } }
+
+    /// <summary>As if it had never stood anywhere.</summary>
+    public void Reset() => (worldCellIndex, IsFlipped) = (default, false);
+}
