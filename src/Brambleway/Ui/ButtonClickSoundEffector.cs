@@ -2,11 +2,13 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Makes what is clicked beside it audible.</summary>
+/// <summary>Makes the button beside it audible.</summary>
 public sealed class ButtonClickSoundEffector(string id = "button_click") : Component
 {
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
-    protected override void Created() =>
-        Own(Object.Get<HitArea>().Clicked.Subscribe(_ => soundPlayer.PlayOneShotEffect(id)));
+    /// <summary>None for a button whose tap sounds by itself.</summary>
+    public string? Id { get; set; } = id;
+
+    protected override void Created() => ((Touchable)Object).Clicking += () => soundPlayer.PlayOneShotEffect(Id);
 }

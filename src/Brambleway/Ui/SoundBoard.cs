@@ -6,7 +6,7 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>Every sound at the tap of a button: they were made by numbers and want to be judged by ear.</summary>
-public sealed class SoundBoard(Stage stage, SoundPlayer soundPlayer)
+public sealed class SoundBoard(Stage stage)
 {
     private Scene scene = null!;
 
@@ -60,10 +60,10 @@ public sealed class SoundBoard(Stage stage, SoundPlayer soundPlayer)
         return new("Music") { Components = [new MusicPlayer(previous, name, next)], Children = [previous, name, next] };
     }
 
-    private Button Sound(string id) => new(id, id.Replace('_', ' '), Theme.Pay)
+    private static Button Sound(string id)
     {
-        TextSize = Letter.Small,
-        Wide = true,
-        Clicked = () => soundPlayer.PlayOneShotEffect(id),
-    };
+        var button = new Button(id, id.Replace('_', ' '), Theme.Pay) { TextSize = Letter.Small, Wide = true };
+        button.Get<ButtonClickSoundEffector>().Id = id;
+        return button;
+    }
 }

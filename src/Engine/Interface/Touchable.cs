@@ -19,6 +19,9 @@ public class Touchable : Layers
         area.Clicked.Subscribe(_ => Click());
     }
 
+    /// <summary>Called before a tap does its work, which may close the window around it.</summary>
+    public event Action? Clicking;
+
     /// <summary>What a tap does.</summary>
     public Action? Clicked { get; set; }
 
@@ -72,8 +75,10 @@ public class Touchable : Layers
 
     protected virtual void Click()
     {
-        if (IsInteractable)
-            Clicked?.Invoke();
+        if (!IsInteractable)
+            return;
+        Clicking?.Invoke();
+        Clicked?.Invoke();
     }
 
     private void Press(bool isPressed) => IsPressed = isPressed && IsInteractable;

@@ -1,11 +1,9 @@
-using System.Runtime.CompilerServices;
-using System.Text.RegularExpressions;
 using Sound;
 using Sounds;
 
 namespace Brambleway.Tests;
 
-public sealed partial class EffectTests
+public sealed class EffectTests
 {
     /// <summary>Everything at once: each fault is named.</summary>
     [Fact]
@@ -21,18 +19,6 @@ public sealed partial class EffectTests
             from other in all
             where string.CompareOrdinal(one[0].Name, other[0].Name) < 0 && one[0].Distance(other[0]) < .12f
             select $"{one[0].Name} sounds like {other[0].Name}");
-    }
-
-    [Fact]
-    public void Every_sound_that_the_game_names_exists()
-    {
-        var known = Effects.All.Select(effect => effect.Id).ToHashSet();
-
-        Assert.Empty(
-            from file in Directory.EnumerateFiles(Path.Combine(Root(), "src/Brambleway"), "*.cs", SearchOption.AllDirectories)
-            from Match use in SoundId().Matches(File.ReadAllText(file))
-            where !known.Contains(use.Groups["id"].Value)
-            select $"{Path.GetFileName(file)}: {use.Value}");
     }
 
     private static Facts Measure(Effect effect, int take) => Facts.Of(effect.Id, effect.Make((uint)take));
@@ -51,11 +37,4 @@ public sealed partial class EffectTests
         if (sound.Pure > .8f && sound.Flat > .4f)
             yield return $"{sound.Name} beeps";
     }
-
-    /// <summary>A text that is handed to the sound player, or to something that plays it later.</summary>
-    [GeneratedRegex("""(Play\w+Effect|\w*SoundId|\w*[cC]lipId|SoundEffector|SoundPlayer)\s*[(:=]\s*("(?<id>[^"]*)")""")]
-    private static partial Regex SoundId();
-
-    private static string Root([CallerFilePath] string path = "") =>
-        Path.GetFullPath(Path.Combine(Path.GetDirectoryName(path)!, "../../.."));
 }

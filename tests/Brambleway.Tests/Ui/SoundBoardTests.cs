@@ -40,7 +40,7 @@ public sealed class SoundBoardTests : IDisposable
         Assert.Equal(titles[^2], Title);
         Assert.Equal(titles.Length - 2, sound.CurrentBGM);
         play.Wait(seconds: .1);
-        Assert.Equal([.. titles, titles[^2]], play.Audio.Played);
+        Assert.Equal([.. titles, titles[^2]], play.Audio.Played.Where(name => name != "button_click"));
     }
 
     [Fact]
@@ -48,14 +48,14 @@ public sealed class SoundBoardTests : IDisposable
     {
         play.Tap("EffectSwitch");
         Assert.True(sound.MuteEffect && sound.MuteLoopEffect);
-        play.Tap("button_click");
+        play.Tap("coin_one");
         play.Wait(seconds: .1);
         Assert.Empty(play.Audio.Played);
 
         play.Tap("EffectSwitch");
-        play.Tap("button_click");
+        play.Tap("coin_one");
         play.Wait(seconds: .1);
-        Assert.Equal(["button_click"], play.Audio.Played);
+        Assert.Equal(["button_click", "coin_one"], play.Audio.Played);
 
         sound.MuteBGM = true;
         SoundBoard.Show(play.Game);

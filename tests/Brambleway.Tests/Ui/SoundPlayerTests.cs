@@ -102,8 +102,10 @@ public sealed class SoundPlayerTests : IDisposable
         sound.CurrentBGM = 99;
         sound.MuteBGM = sound.MuteLoopEffect = sound.MuteHaptic = true;
 
-        var after = play.Application.Make<SoundPlayer>();
+        play.Wait(seconds: 16);
 
+        using var restarted = new ScenePlayer(dataFolder: play.DataFolder);
+        var after = restarted.Application.Get<SoundPlayer>();
         Assert.Equal(1, after.CurrentBGM);
         Assert.Equal((false, true, true, true), (after.MuteEffect, after.MuteLoopEffect, after.MuteBGM, after.MuteHaptic));
     }

@@ -25,6 +25,7 @@ public sealed class Button : Touchable
         this.icon = icon == null ? null : new(icon);
         content = new("Content") { Gap = Gaps.S, Children = this.icon == null ? [label] : [this.icon, label] };
         Add(content);
+        Add(new ButtonClickSoundEffector());
         (Wide, Tall) = (false, false);
         TextSize = Letter.Label;
         StateChanged();

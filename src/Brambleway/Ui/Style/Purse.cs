@@ -21,6 +21,7 @@ public sealed class Purse : Touchable
         icon = new(currency, 92) { Pin = new(0, .5f, -4) };
         label = new("Amount", size: Letter.Label) { Wraps = false, Inset = new(88, 0, 72, 0) };
         Add(label);
+        Add(new ButtonClickSoundEffector());
         Add(icon);
         Add(new Drawing("Plus", 52, 52, (pen, box) =>
         {

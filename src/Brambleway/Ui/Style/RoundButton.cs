@@ -33,6 +33,7 @@ public class RoundButton : Touchable
         badge.Pin = new(1, 1, 8, 8);
         (Width, Height) = (size, size);
         Add(this.icon);
+        Add(new ButtonClickSoundEffector());
         Add(caption);
         Add(badge);
         StateChanged();

@@ -23,6 +23,7 @@ internal sealed class Tab : Touchable
         this.icon = new(icon, 76);
         label = new("Name", name, Letter.Small + 2) { Wraps = false, Pin = new(.5f, 0, 0, 8), Wide = true, SizeDelta = new(-24, 40) };
         Add(this.icon);
+        Add(new ButtonClickSoundEffector());
         Add(label);
         Add(Badge);
         Pivot = new(.5f, 0);

@@ -18,6 +18,7 @@ public sealed class Toggle : Togglable
         surface = new(this);
         (Width, Height) = (152, Gaps.Touch);
         Add(knob);
+        Add(new ButtonClickSoundEffector());
         IsOn = isOn;
         StateChanged();
     }
