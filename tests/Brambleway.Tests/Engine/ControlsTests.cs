@@ -24,6 +24,21 @@ public sealed class ControlsTests : IDisposable
         Assert.Equal(["bought"], events);
     }
 
+    /// <summary>Signs in the park carry buttons too; they belong to the world, not to the interface.</summary>
+    [Fact]
+    public void A_button_in_the_world_answers_to_taps()
+    {
+        var camera = new Camera(Layer.World);
+        var button = new Touchable("Buy") { Width = 300, Height = 100, Clicked = () => events.Add("bought") };
+        var sign = new Element("Sign") { Scale = new(.01f), Components = [new Canvas()], Children = [button] };
+        play.Stage.Show(
+            new Container(play.Application),
+            new SceneObject("Park") { Children = [new SceneObject("Eye") { Components = [camera] }, sign] });
+        play.Tap("Buy");
+        Assert.Equal(["bought"], events);
+        Assert.False(play.Stage.Input.IsOverInterface(new(270, 480)));
+    }
+
     [Fact]
     public void A_button_stays_down_only_while_the_finger_is_on_it()
     {

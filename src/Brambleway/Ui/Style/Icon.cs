@@ -6,14 +6,23 @@ namespace Brambleway;
 public sealed class Icon : Drawing
 {
     public Icon(Action<Pen> sign, float size = 72)
-        : base(LookOf(sign), size, size, Paint(sign)) => Name = "Icon";
+        : this($"{Surface.NumberOf(sign)}", sign, size)
+    {
+    }
+
+    /// <summary>
+    /// For a drawing that is put together on the spot, such as a star in the colour of a grade: the look names what is
+    /// special about it.
+    /// </summary>
+    public Icon(string look, Action<Pen> sign, float size = 72)
+        : base($"Icon {look}", size, size, Paint(sign))
+    {
+    }
 
     public Action<Pen> Sign
     {
-        set => Change(LookOf(value), Paint(value));
+        set => Change($"Icon {Surface.NumberOf(value)}", Paint(value));
     }
-
-    private static string LookOf(Action<Pen> sign) => $"Icon {Surface.NumberOf(sign)}";
 
     private static PaintSurface Paint(Action<Pen> sign) =>
         (pen, box) => pen.At(box.MidX, box.MidY, 0, box.Width / 100, () => sign(pen));
