@@ -38,19 +38,19 @@ public static class StyleScreens
                         Deal(),
                         Heading("Fences", Theme.Normal, "6:12:40"),
                         Three(
-                            Offer("Picket Fence", "x10", new Button("Buy", "480", Theme.Pay, Currency.Coin)),
-                            Offer("Flower Hedge", "x10", new Button("Buy", "12", Theme.Pay, Currency.Clover)),
-                            Offer("Rose Arch", "x1", new Button("Buy", "Free", Theme.Free, Icons.Ad))),
+                            Offer("Picket Fence", Fence("WhiteWood"), new Button("Buy", "480", Theme.Pay, Currency.Coin)),
+                            Offer("Flower Boxes", Fence("FlowerWhiteWood"), new Button("Buy", "12", Theme.Pay, Currency.Clover)),
+                            Offer("Old Wall", Fence("Brick"), new Button("Buy", "Free", Theme.Free, Icons.Ad))),
                         Heading("Tiles", Theme.Go, "6:12:40"),
                         Three(
-                            Offer("Candy Tile", "x20", Closed("Owned", Icons.Check)),
-                            Offer("Cobbles", "x20", Closed("Level 14", Icons.Lock)),
-                            Offer("Beach Sand", "x20", Closed("Sold out", Icons.Clock))),
-                        Heading("Lamps", Theme.Normal, "6:12:40"),
+                            Offer("Tartan", Tile("ChristmasRed"), Closed("Owned", Icons.Check)),
+                            Offer("Cobbles", Tile("Stone", Icons.Lock), Closed("Level 14", Icons.Lock)),
+                            Offer("Biscuits", Tile("Cookie", Icons.Sad), Closed("Sold out", Icons.Clock))),
+                        Heading("Comfort", Theme.Normal, "6:12:40"),
                         Three(
-                            Offer("Lantern", "x1", new Button("Buy", "900", Theme.Pay, Currency.Coin)),
-                            Offer("Garland", "x5", new Button("Buy", "350", Theme.Pay, Currency.Coin)),
-                            Offer("Torch", "x2", new Button("Buy", "8", Theme.Pay, Currency.Clover))),
+                            Offer("Hammock", Piece("PinkStripeHammock"), new Button("Buy", "900", Theme.Pay, Currency.Coin)),
+                            Offer("Tent", Piece("Tent"), new Button("Buy", "350", Theme.Pay, Currency.Coin)),
+                            Offer("???", Piece("Fountain", isUnknown: true), new Button("Buy", "8", Theme.Pay, Currency.Clover))),
                     ],
                 },
             ],
@@ -181,20 +181,20 @@ public static class StyleScreens
         Children =
         [
             Three(
-                Special("Striped Tent", Theme.Unique, 3, "3,200", "-40%"),
-                Special("Fountain", Theme.Rare, 2, "1,800", "-25%"),
-                Special("Hammock", Theme.Rare, 2, "1,450", "-25%")),
+                Special("Striped Tent", "Tent", Theme.Unique, 3, "3,200", "-40%"),
+                Special("Fountain", "Fountain", Theme.Rare, 2, "1,800", "-25%"),
+                Special("Hammock", "PalmTreeHammock", Theme.Rare, 2, "1,450", "-25%")),
             new Ribbon("Special Deal", Tone.Coral, 54) { Floats = true, Pin = new(0, 1, 36, 22) },
             new Row("Time") { Floats = true, Pin = new(1, 1, -44, -32), Gap = Gaps.S, Children = Countdown("3:24:10") },
         ],
     };
 
-    private static Card Special(string name, SKColor grade, int stars, string price, string off) => new(name)
+    private static Card Special(string name, string piece, SKColor grade, int stars, string price, string off) => new(name)
     {
         Grow = 1,
         Children =
         [
-            new Well { Height = 190, Color = grade.Light(.55f), Children = [new Icon(Icons.Gift, 150)] },
+            new Goods(piece, Furnishings.All[piece]) { Height = 190, Color = grade.Light(.55f) },
             new Label("Name", name, Letter.Small + 2) { Wraps = false },
             new Stars(stars, 3, 40),
             new Button("Buy", price, Theme.Pay, Currency.Coin) { Wide = true },
@@ -202,7 +202,7 @@ public static class StyleScreens
         ],
     };
 
-    private static Card Offer(string name, string count, Button buy)
+    private static Card Offer(string name, Goods goods, Button buy)
     {
         buy.Wide = true;
         return new(name)
@@ -210,21 +210,19 @@ public static class StyleScreens
             Grow = 1,
             Children =
             [
-                new Well
-                {
-                    Height = 168,
-                    Color = buy.IsInteractable ? Theme.Lawn : Theme.Hollow,
-                    Children =
-                    [
-                        new Icon(Icons.Fence, 130),
-                        new Label("Count", count) { Floats = true, Pin = new(1, 0, -14, 4), Color = Theme.Paper, Rim = Theme.Text },
-                    ],
-                },
+                goods,
                 new Label("Name", name, Letter.Small + 2) { Wraps = false },
                 buy,
             ],
         };
     }
+
+    private static Goods Fence(string key) => new($"Fences/{key}", Fences.All[key]) { Count = "x10" };
+
+    private static Goods Tile(string key, Action<Pen>? closed = null) =>
+        new($"Tiles/{key}", Tiles.All[key]) { Count = "x20", Closed = closed };
+
+    private static Goods Piece(string key, bool isUnknown = false) => new(key, Furnishings.All[key], isUnknown);
 
     private static Button Closed(string why, Action<Pen> icon) => new("Buy", why, Theme.Off, icon) { IsInteractable = false };
 
