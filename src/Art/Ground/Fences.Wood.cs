@@ -87,12 +87,11 @@ public static partial class Fences
 
     private static void Lattice(Iso iso, SKColor wood, bool vine = false)
     {
-        const int overhang = (int)(100 * Overhang);
-        iso.OnLeft(0, .5f, 1.2f, 2, () => iso.Inside(Paths.Rect(-overhang, 0, 200 + 2 * overhang, 106, 0), () =>
+        iso.OnLeft(0, .5f, 1.2f, 2, () => iso.Inside(Paths.Rect(0, 0, 200, 106, 0), () =>
         {
             foreach (var (color, width) in new[] { (wood.Line().Opacity(.55f), 10f), (wood, 6.5f) })
             {
-                for (var x = -200; x < 300; x += 25)
+                for (var x = -100; x < 200; x += 25)
                 {
                     iso.Stroke(color, width, x, 0, x + 106, 106);
                     iso.Stroke(color, width, x + 106, 0, x, 106);
