@@ -21,6 +21,7 @@ public static class PlayScene
         [
             container.Make<UiInstaller>(),
             container.Make<WorldInstaller>(),
+            container.Make<SaveInstaller>(),
         ];
         var camera = new Camera(Layer.Interface) { Order = 10, Size = 6 };
         var scene = new SceneObject("Play")

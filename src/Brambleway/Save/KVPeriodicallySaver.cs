@@ -1,0 +1,38 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>
+/// Saves what the player has arranged: now and then, and when the player leaves. While the player arranges, nothing is
+/// written that could hold up a finger.
+/// </summary>
+public sealed class KVPeriodicallySaver : Component
+{
+    private const float Period = 30;
+    private const float PauseBetweenFiles = 1;
+
+    [Inject] private readonly ItemStores stores = null!;
+    [Inject] private readonly SubScene subScene = null!;
+
+    protected override void FirstFrame() => StartRoutine(SavePeriodically());
+
+    protected override void Paused() => stores.Save();
+
+    protected override void Quitting() => stores.Save();
+
+    private IEnumerable<Wait> SavePeriodically()
+    {
+        while (true)
+        {
+            yield return Wait.RealSeconds(Period);
+            if (subScene.Current == SubScene.Scene.BaseEditor)
+                continue;
+            for (var i = 0; i < stores.Count; i++)
+            {
+                if (i > 0)
+                    yield return Wait.RealSeconds(PauseBetweenFiles);
+                stores.Save(i);
+            }
+        }
+    }
+}
