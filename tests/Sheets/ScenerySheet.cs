@@ -1,4 +1,5 @@
 using Art;
+using SkiaSharp;
 using static Art.Tone;
 
 namespace Sheets;
@@ -41,22 +42,19 @@ public static class ScenerySheet
         }
     }
 
-    /// <summary>Four lots that are for sale, with their signs.</summary>
+    /// <summary>A lot of each kind, from the gardens to the open country.</summary>
     public static void DrawLots(Pen pen)
     {
-        pen.At(1060, 30, 0, .5f, () =>
+        const float scale = .4f;
+        for (var ring = 1; ring <= Lots.Country; ring++)
         {
-            var ground = new Ground(pen.Canvas);
-            for (var i = 0; i < 4; i++)
+            for (var lot = 0; lot < Lots.CountOf(ring); lot++)
             {
-                var (x, y) = (i % 2 * Lots.Side, i / 2 * Lots.Side);
-                ground.Pave(Lots.Ground, x, y, x + Lots.Side, y + Lots.Side);
-                foreach (var (name, left, top) in Lots.Props(i + 1))
-                    ground.Put(Scenery.All[name], x + left, y + top);
-                ground.Put(SaleSign.Item, x + 12, y + 12);
+                var (image, pivot) = Lots.Render(ring, lot, scale);
+                using (image)
+                    pen.Canvas.DrawImage(image, 440 + lot * 860 - pivot.X, ring * 520 - 480 - pivot.Y, SKSamplingOptions.Default);
             }
-            ground.Draw();
-        });
+        }
     }
 
     private static void Place(Pen pen, Item item)

@@ -1,25 +1,62 @@
+using SkiaSharp;
 using static Art.Tone;
 
 namespace Art;
 
-/// <summary>Land that nobody has bought yet: a lawn between paths, and what grows on it.</summary>
+/// <summary>
+/// Land that nobody has bought yet: a lawn between paths, and what grows on it. Gardens lie around the first yard, then
+/// meadows, then woods; the open country beyond has the last number.
+/// </summary>
 public static class Lots
 {
     public const int Side = 26;
+
+    /// <summary>The ring that follows the last yards.</summary>
+    public const int Country = 4;
 
     private const int Path = 2;
 
     private const int Lawn = Side - 2 * Path;
 
-    /// <summary>What grows together; the names are those of the scenery.</summary>
-    private static readonly string[][] Themes =
+    /// <summary>Crowns that reach over the back edge would hide behind what stands there.</summary>
+    private const float RoomForCrowns = 2.5f;
+
+    /// <summary>By ring, and in it one after the other.</summary>
+    private static readonly Planting[][] Plantings =
     [
-        ["AppleTree", "AppleTree", "Bush", "Daisies", "Stump", "AppleTree"],
-        ["CherryTree", "CherryTree", "RoseBush", "CherryTree", "Tulips", "Pebbles"],
-        ["Fir", "Fir", "Boulders", "Fir", "Ferns", "Log"],
-        ["Birch", "Birch", "Lavender", "Birch", "Boulders", "Ferns"],
-        ["LemonTree", "Tulips", "LemonTree", "Bush", "Lavender", "LemonTree"],
-        ["AppleTree", "Birch", "Boulders", "CherryTree", "Daisies", "Fir"],
+        [],
+        [
+            new("AppleTree AppleTree AppleTree Bush", "Daisies Bush Tulips Pebbles"),
+            new("CherryTree CherryTree CherryTree RoseBush", "Tulips RoseBush Pebbles", Middle: "Pond"),
+            new("LemonTree LemonTree RoseBush", "Lavender Tulips Bush"),
+            new("CherryTree Birch CherryTree Bush", "Daisies Lavender RoseBush"),
+        ],
+        [
+            new("Birch Birch Birch Bush", "Lavender Daisies Boulders Ferns"),
+            new("Birch CherryTree AppleTree RoseBush", "Daisies Tulips Stump", Middle: "Oak"),
+            new("LemonTree Birch Fir", "Daisies Boulders Lavender Log"),
+            new("AppleTree CherryTree LemonTree", "Tulips Daisies Bush"),
+        ],
+        [
+            new("Fir Fir Fir Birch", "Ferns Boulders Log Stump"),
+            new("Oak Birch Fir", "Ferns Boulders Stump Daisies"),
+            new("Birch Birch Fir Bush", "Lavender Ferns Boulders", Middle: "Pond"),
+            new("Fir AppleTree Fir", "Daisies Ferns Log"),
+        ],
+        [
+            new("Fir Fir Fir Fir Birch", "Ferns Boulders Fir Log"),
+            new("Fir Birch Oak", "Ferns Lavender Boulders", Middle: "Lake"),
+            new("Oak Oak Fir Birch", "Fir Ferns Stump"),
+        ],
+    ];
+
+    private static readonly SKRect Bounds = new(
+        -Side * Grid.CellWidth / 2 - 4, -80, Side * Grid.CellWidth / 2 + 4, Side * Grid.CellHeight + 4);
+
+    /// <summary>Along the front paths, so that they reach over nothing but their own lot.</summary>
+    private static readonly (string Name, float X, float Y)[] LampPosts =
+    [
+        ("LampPost", 24.6f, 6), ("LampPost", 24.6f, 18), ("LampPost", 6, 24.6f), ("LampPost", 18, 24.6f),
     ];
 
     private static readonly Floor Grass = new(Tiles.Summer, Tiles.Lawn(Tiles.Summer));
@@ -29,6 +66,13 @@ public static class Lots
     {
         Paving.Path.Fill(iso.Canvas, 0, 0, Side, Side);
         Meadow(iso, Path, Path, Lawn, Lawn);
+    }, Flat: true);
+
+    /// <summary>What a yard without tiles looks like.</summary>
+    public static readonly Item Soil = new(Side, Side, iso =>
+    {
+        for (var i = 0; i < Side * Side / 4; i++)
+            Tiles.Draw(iso.Canvas, "Dirt", i % (Side / 2) * 2, i / (Side / 2) * 2);
     }, Flat: true);
 
     /// <summary>A lawn with a kerb, over which grass leans.</summary>
@@ -46,19 +90,80 @@ public static class Lots
             Wilds.Tuft(iso, x + width - .02f, y + along);
     }
 
-    /// <summary>What stands on a lot, each of which is another one. The sale sign has room in the middle.</summary>
-    public static IEnumerable<(string Name, int X, int Y)> Props(int lot)
+    /// <summary>How many lots of a ring differ from each other.</summary>
+    public static int CountOf(int ring) => Plantings[ring].Length;
+
+    /// <summary>What stands on a lot, from back to front. The sale sign has room in the middle of those for sale.</summary>
+    public static IEnumerable<(string Name, float X, float Y)> Props(int ring, int lot)
     {
-        const int across = 5;
-        const int room = Lawn / across;
-        var (random, theme) = (new Random(lot), Themes[lot % Themes.Length]);
+        const int across = 6;
+        const float room = (Lawn - 1f) / across;
+        var (random, planting) = (new Random(ring * 10 + lot), Plantings[ring][lot]);
+        var middle = planting.Middle;
+        var clearing = middle == null ? new(Side / 2 - 2, Side / 2 - 2, Side / 2 + 3, Side / 2 + 3) : PlaceOf(middle);
+        var props = new List<(string Name, float X, float Y)>();
+        if (middle != null)
+            props.Add((middle, clearing.Left, clearing.Top));
         for (var i = 0; i < across * across; i++)
         {
-            var (column, row) = (i % across, i / across);
-            var isMiddle = column is 2 or 3 && row is 2 or 3;
-            var (x, y) = (Path + 1 + column * room + random.Next(3), Path + 1 + row * room + random.Next(3));
-            if (!isMiddle && random.Next(5) > 0)
-                yield return (theme[random.Next(theme.Length)], x, y);
+            var (x, y) = (Path + .5f + i % across * room, Path + .5f + i / across * room);
+            var hasRoom = MathF.Min(x, y) > Path + RoomForCrowns;
+            var name = planting.Choose(random, isTall: hasRoom && random.Next(5) > 0);
+            var (item, shift) = (Scenery.All[name], random.NextSingle() * 1.4f);
+            var place = SKRect.Create(x + shift, y + 1.4f - shift, item.Width, item.Depth);
+            var isOnLawn = MathF.Max(place.Right, place.Bottom) < Side - Path - .3f;
+            if (isOnLawn && random.Next(6) > 0 && !place.IntersectsWith(clearing) && !props.Exists(other => Touches(place, other)))
+                props.Add((name, place.Left, place.Top));
         }
+        return props.OrderBy(prop => prop.X + prop.Y + Scenery.All[prop.Name].Width);
+    }
+
+    /// <summary>A lot with everything on it as one picture; the pivot is its back corner.</summary>
+    public static (SKImage Image, SKPoint Pivot) Render(int ring, int lot, float scale) =>
+        Finish.Render(Bounds, scale, canvas =>
+        {
+            using var ground = new Recording(Ground);
+            ground.DrawBody(canvas);
+            var things = Props(ring, lot).Concat(LampPosts).Select(prop => (new Recording(Scenery.All[prop.Name]), Grid.Point(prop.X, prop.Y))).ToList();
+            Draw(canvas, things, thing => thing.DrawShadow(canvas));
+            Draw(canvas, things, thing =>
+            {
+                thing.DrawBody(canvas);
+                thing.DrawFrame(canvas, 0);
+                thing.Dispose();
+            });
+        });
+
+    private static SKRect PlaceOf(string middle)
+    {
+        var item = Scenery.All[middle];
+        return SKRect.Create((Side - item.Width) / 2, (Side - item.Depth) / 2, item.Width, item.Depth);
+    }
+
+    private static bool Touches(SKRect place, (string Name, float X, float Y) other)
+    {
+        var item = Scenery.All[other.Name];
+        return place.IntersectsWith(SKRect.Create(other.X, other.Y, item.Width, item.Depth));
+    }
+
+    private static void Draw(SKCanvas canvas, List<(Recording Thing, SKPoint Place)> things, Action<Recording> draw)
+    {
+        foreach (var (thing, place) in things)
+        {
+            canvas.Save();
+            canvas.Translate(place);
+            draw(thing);
+            canvas.Restore();
+        }
+    }
+
+    /// <summary>Names from the scenery, more often where they stand more often.</summary>
+    private sealed record Planting(string Tall, string Low, string? Middle = null)
+    {
+        private readonly string[] tall = Tall.Split(' ');
+        private readonly string[] low = Low.Split(' ');
+
+        public string Choose(Random random, bool isTall) =>
+            isTall ? tall[random.Next(tall.Length)] : low[random.Next(low.Length)];
     }
 }

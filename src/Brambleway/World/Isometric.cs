@@ -15,6 +15,10 @@ public sealed class Isometric
 
     private const float HalfCellHeight = CellHeight / 2;
 
+    /// <summary>Where a point of the isometric grid lies in the world; whole numbers are the middles of cells.</summary>
+    public static Vector2 PositionOf(Vector2 isometric) =>
+        new((isometric.X - isometric.Y) * CellWidth / 2, (isometric.X + isometric.Y) * HalfCellHeight);
+
     public bool IsValidWorldCell(Vector2Int cell) => cell.x != 0 || IsEven(cell.y);
 
     /// <summary>The nearest row first, then the nearest cell in it: always a valid cell.</summary>

@@ -5,24 +5,30 @@ using Vesk.Touch;
 namespace Brambleway;
 
 /// <summary>The park: grid, yards, cameras and what the player does with a finger on the ground.</summary>
-public sealed class WorldInstaller : PlayInstaller
+public sealed class WorldInstaller(Studio studio) : PlayInstaller
 {
-    public override IEnumerable<SceneObject> World =>
-    [
-        new SceneObject("Game") { Components = [new SubScene()] },
-        new SceneObject("World") { Components = [new World()] },
-        new SceneObject("MainCamera") { Depth = -10, Components = [new Camera(Layer.World) { Size = 14, Closest = 7 }] },
-        new SceneObject("TouchController") { Components = [new TapToSelect()] },
-    ];
+    public override IEnumerable<SceneObject> World => new WorldScene(studio, new Land(studio)).Build();
 
     public override void Bind(PlayBindings play) => play
         .Found<SubScene>("Game")
+        .Found<GameStarter>("Game")
+        .Single<GameStarter.StartGameSubject>()
+        .Single<GameStarter.TransitEndSubject>()
         .Found<World>()
-        .Found<TapToSelect>("TouchController")
         .Single<World.TransitSubject>()
         .Single<BaseEditor.TransitSubject>()
         .Single<BaseEditor.TabChangeSubject>()
         .Single<BaseEditor.ShowSubject>()
+        .Found<MainCamera>()
+        .Found<PinchToZoom>("MainCamera")
+        .Found<DoubleTapToZoom>("MainCamera")
+        .Found<SwipeToMove>("MainCamera")
+        .Found<Areas>()
+        .Single<Areas.MoveSubject>()
+        .Found<TouchController>()
+        .Found<TapToSelect>("TouchController")
+        .Found<TouchCursor>()
+        .Single<TouchSelect>()
         .Single<SelectSubject>()
         .Single<DeselectAllSubject>()
         .Single<DeselectSubject>()
@@ -30,6 +36,5 @@ public sealed class WorldInstaller : PlayInstaller
         .Single<FingerSetSubject>()
         .Single<FingerUpSubject>()
         .Single<TapSubject>()
-        .Single<DoubleTapSubject>()
-        .Single<TouchSelect>();
+        .Single<DoubleTapSubject>();
 }

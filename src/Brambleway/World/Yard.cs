@@ -28,6 +28,9 @@ public sealed record Yard(MyArea.Id Id, int Ring, Yard.Side Direction, Vector2 C
     /// <summary>In the order of their ids, from the middle outwards.</summary>
     public static IReadOnlyList<Yard> All { get; } = [.. Lay()];
 
+    /// <summary>How many yards it lies from the middle, along both axes.</summary>
+    public Vector2 Slot => (Center + new Vector2(.5f)) / Size;
+
     public Area Cells { get; } = Area.Around(Center, new(Size));
 
     public static Yard Of(MyArea.Id id) => All[(int)id];

@@ -11,7 +11,7 @@ public sealed class Tweens
 
     public Tweens(Clocks clocks) => this.clocks = clocks;
 
-    public int Count => running.Count;
+    public int Count => running.Count(static tween => tween.IsPlaying);
 
     /// <summary>
     /// Moves a property. When the move begins, after its delay, it asks for the setter, which then takes 0 to 1 as the
@@ -46,6 +46,16 @@ public sealed class Tweens
     }
 
     public bool IsMoving(object target) => running.Exists(tween => tween.Target == target && tween.IsPlaying);
+
+    /// <summary>Ends the moves of what is in no scene any more.</summary>
+    internal void StopGone()
+    {
+        for (var i = 0; i < running.Count; i++)
+        {
+            if (running[i].Target is SceneObject { Scene: null } or Component { Object.Scene: null })
+                running[i].Stop();
+        }
+    }
 
     internal void Advance()
     {

@@ -37,7 +37,9 @@ public class GroundTests
     [Fact]
     public void What_grows_on_a_lot_stands_on_its_lawn()
     {
-        var outside = Enumerable.Range(0, 49).SelectMany(Lots.Props).Where(prop =>
+        var lots = Enumerable.Range(1, Lots.Country).SelectMany(ring =>
+            Enumerable.Range(0, Lots.CountOf(ring)).SelectMany(lot => Lots.Props(ring, lot)));
+        var outside = lots.Where(prop =>
             prop.X < 2 || prop.Y < 2
             || prop.X + Scenery.All[prop.Name].Width > Lots.Side - 2
             || prop.Y + Scenery.All[prop.Name].Depth > Lots.Side - 2);

@@ -23,7 +23,7 @@ public sealed class SelectionTests : IDisposable
         play.Get<SelectSubject>().Stream.Subscribe(chosen => log.Add("+" + chosen.Obj.Name));
         play.Get<DeselectSubject>().Stream.Subscribe(left => log.Add("-" + left.Obj.Name));
         play.Get<DeselectAllSubject>().Stream.Subscribe(_ => log.Add("none"));
-        play.Step(2);
+        play.Wait(seconds: 1.5);
     }
 
     [Fact]

@@ -24,6 +24,17 @@ public sealed class TouchSelect : IDisposable
 
     public IReadOnlyList<TouchSelectable> Selected => selected;
 
+    /// <summary>The nearest thing under a finger.</summary>
+    public TouchSelectable? Find(Finger finger)
+    {
+        foreach (var area in fingers.AreasAt(Camera, finger.Position, Layers))
+        {
+            if (area.Object.TryGet<TouchSelectable>() is { IsEnabled: true } thing)
+                return thing;
+        }
+        return null;
+    }
+
     /// <summary>The nearest thing is selected, or let go if it was selected; the empty ground lets go of everything.</summary>
     public void SelectScreenPosition(Finger finger)
     {
@@ -59,16 +70,6 @@ public sealed class TouchSelect : IDisposable
     }
 
     public void Dispose() => listening.Dispose();
-
-    private TouchSelectable? Find(Finger finger)
-    {
-        foreach (var area in fingers.AreasAt(Camera, finger.Position, Layers))
-        {
-            if (area.Object.TryGet<TouchSelectable>() is { IsEnabled: true } thing)
-                return thing;
-        }
-        return null;
-    }
 
     private void LiftFrom(Finger finger)
     {

@@ -1,0 +1,58 @@
+using System.Numerics;
+using Engine;
+using Vesk.Event;
+
+namespace Brambleway;
+
+/// <summary>Knows the areas of the world, and takes the camera from one to the other.</summary>
+public sealed class Areas : Component
+{
+    [Inject] private readonly MainCamera mainCamera = null!;
+    [Inject] private readonly MoveSubject moveSubject = null!;
+
+    private readonly Dictionary<Id, CameraArea> areas = [];
+
+    /// <summary>The player's park, and the places of the wild animals under the numbers that these have elsewhere.</summary>
+    public enum Id
+    {
+        My,
+        WindBlowBench,
+        DogStatue,
+        Fountain,
+        NomadCatArea1,
+        NomadDogArea1,
+        Gazebo,
+        Pond,
+        Busking,
+        Lake,
+    }
+
+    public Id Current { get; private set; }
+
+    public CameraArea? GetArea(Id id) => areas.GetValueOrDefault(id);
+
+    public void Add(CameraArea area) => areas[area.Id] = area;
+
+    /// <summary>Shows an area, from a place beside its middle if one is given.</summary>
+    public void Move(Id to, Vector2 relate = default)
+    {
+        var (left, entered) = (areas[Current], areas[to]);
+        mainCamera.Focus(entered.Object.WorldPosition + relate);
+        Current = to;
+        UpdateBoundary();
+        moveSubject.subject.OnNext(new(left, entered));
+    }
+
+    /// <summary>To be called when the boundary of an area has changed.</summary>
+    public void UpdateBoundary()
+    {
+        if (GetArea(Current) is { } area)
+            mainCamera.Boundary = area.Boundary;
+    }
+
+    /// <summary>The camera went to an area, or back to the middle of the same one.</summary>
+    public sealed class MoveSubject : Subject<MoveSubject.Event>
+    {
+        public readonly record struct Event(CameraArea From, CameraArea To);
+    }
+}

@@ -1,0 +1,68 @@
+using System.Numerics;
+using Art;
+using Engine;
+using Vesk.Isometric;
+
+namespace Brambleway;
+
+/// <summary>
+/// The ground of the park: yards, land that is for sale, and open country as far as the camera can see. Each lot is one
+/// picture with all that grows on it.
+/// </summary>
+public sealed class Land(Studio studio)
+{
+    /// <summary>The length of a pixel of the drawings.</summary>
+    public const float Unit = 1 / Grid.CellWidth;
+
+    /// <summary>Lots lie over the tiles of the yards behind them, and below everything that stands in a yard.</summary>
+    private const int LotOrder = 500;
+
+    private const int SoilOrder = -100_000;
+
+    /// <summary>A lot takes 7 MB at this scale, whatever the window; a finer one would hardly be seen.</summary>
+    private const float Finest = .8f;
+
+    /// <summary>How far a lot reaches around its back corner, and its trees over it.</summary>
+    private static readonly Area Extent = new(-Yard.Size / 2, -Yard.Size * Isometric.CellHeight, Yard.Size / 2, 2);
+
+    /// <summary>The 49 yards of the player.</summary>
+    public IEnumerable<SceneObject> Yards() => Yard.All.Select(yard => new SceneObject($"{yard.Id}")
+    {
+        Position = CornerOf(yard.Slot),
+        Components = [new MyAreaGameObject(yard)],
+        Children = [Soil(), new("Container") { Children = yard.Ring == 0 ? [] : [Lot(yard.Ring, yard.Slot)] }],
+    });
+
+    /// <summary>What lies between the last yards and the edge of what can be seen.</summary>
+    public IEnumerable<SceneObject> Country(Area sight)
+    {
+        const int reach = 9;
+        for (var i = 0; i < (2 * reach + 1) * (2 * reach + 1); i++)
+        {
+            var slot = new Vector2(i % (2 * reach + 1) - reach, i / (2 * reach + 1) - reach);
+            var lot = Lot(Lots.Country, slot);
+            lot.Position = CornerOf(slot);
+            if (MathF.Max(MathF.Abs(slot.X), MathF.Abs(slot.Y)) >= Lots.Country && Extent.Transform(lot.ToWorld).Overlaps(sight))
+                yield return lot;
+        }
+    }
+
+    /// <summary>The back corner of a square that lies so many yards from the middle.</summary>
+    private static Vector2 CornerOf(Vector2 slot) => Isometric.PositionOf(slot * Yard.Size + new Vector2((Yard.Size - 1) / 2f));
+
+    /// <summary>Neighbours of one ring never look the same.</summary>
+    private SceneObject Lot(int ring, Vector2 slot)
+    {
+        var (x, y) = ((int)slot.X, (int)slot.Y);
+        var count = Lots.CountOf(ring);
+        var kind = ((x + 2 * y) % count + count) % count;
+        var sprite = studio.Get($"Lot/{ring}/{kind}", scale => Lots.Render(ring, kind, scale), Unit, Layer.World, Extent, Finest);
+        return new("Lot") { Components = [new Picture(sprite) { Order = LotOrder - x - y }] };
+    }
+
+    /// <summary>Shows where a yard is not paved.</summary>
+    private SceneObject Soil() => new("Soil")
+    {
+        Components = [new Picture(studio.Get("Soil", Lots.Soil.Render, Unit, Layer.World, Extent, Finest)) { Order = SoilOrder }],
+    };
+}

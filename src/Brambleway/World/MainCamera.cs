@@ -1,0 +1,95 @@
+using System.Numerics;
+using Engine;
+using Vesk.Touch;
+
+namespace Brambleway;
+
+/// <summary>The camera over the world, with the limits that the area sets to the gestures on the same object.</summary>
+public sealed class MainCamera : Component
+{
+    /// <summary>An animal is a tenth of the view wide, and a yard does not quite fit in.</summary>
+    public const float ZoomDefault = 14;
+
+    /// <summary>The pictures of the park are drawn as finely as this shows them.</summary>
+    public const float ZoomMin = 7;
+
+    private const float GlideSeconds = .6f;
+
+    [Inject("MainCamera")] private readonly Camera camera = null!;
+    [Inject] private readonly PinchToZoom pinchToZoom = null!;
+    [Inject] private readonly DoubleTapToZoom doubleTapToZoom = null!;
+
+    public Camera Camera => camera;
+
+    /// <summary>Half the height of the view.</summary>
+    public float Size => camera.Size;
+
+    public float ZoomMax { get; private set; }
+
+    public bool IsGliding => doubleTapToZoom.IsZooming;
+
+    /// <summary>The part of the world that may be seen. When it changes, the view goes back to its usual size.</summary>
+    public Area Boundary
+    {
+        get;
+        set
+        {
+            field = value;
+            pinchToZoom.ZoomTo(ZoomDefault);
+        }
+    }
+
+    public void SetZoomMax(float to) => ZoomMax = to;
+
+    /// <summary>Shows a place at once, at the usual size.</summary>
+    public void Focus(Vector2 to)
+    {
+        Free();
+        camera.Size = ZoomDefault;
+        pinchToZoom.ZoomTo(ZoomDefault);
+        Object.Position = to;
+    }
+
+    /// <summary>Flies to a guest.</summary>
+    public void GlideTo(Vector2 to)
+    {
+        Free();
+        Object.MoveTo(to, GlideSeconds);
+        camera.ZoomTo(ZoomDefault, GlideSeconds);
+    }
+
+    /// <summary>A size within the limits, at which the view also fits into the boundary.</summary>
+    public float ClampSize(float size)
+    {
+        var fitting = MathF.Min(Boundary.Height, Boundary.Width / camera.Aspect) / 2;
+        return Math.Clamp(size, ZoomMin, MathF.Max(ZoomMin, MathF.Min(ZoomMax, fitting)));
+    }
+
+    /// <summary>Changes the size around a pixel of the window, or around the middle.</summary>
+    public void Zoom(float size, Vector2? pixel = null)
+    {
+        var before = pixel is { } at ? camera.WindowToWorld(at) : default;
+        camera.Size = size;
+        if (pixel is { } fixedPixel)
+            Object.Position += before - camera.WindowToWorld(fixedPixel);
+    }
+
+    /// <summary>Moves so that the ground goes along from one pixel to another, or a share of that way.</summary>
+    public void Drag(Vector2 from, Vector2 to, float share) =>
+        Object.Position += (camera.WindowToWorld(from) - camera.WindowToWorld(to)) * share;
+
+    /// <summary>Nothing beyond the boundary is seen.</summary>
+    public void StayInside()
+    {
+        var reach = new Vector2(camera.Size * camera.Aspect, camera.Size);
+        var (lowest, highest) = (new Vector2(Boundary.Left, Boundary.Bottom) + reach, new Vector2(Boundary.Right, Boundary.Top) - reach);
+        Object.Position = Vector2.Max(Vector2.Min(Object.Position, highest), lowest);
+    }
+
+    private void Free()
+    {
+        Object.StopMoves();
+        camera.StopMoves();
+        doubleTapToZoom.Stop();
+    }
+}

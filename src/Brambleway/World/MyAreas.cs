@@ -1,0 +1,43 @@
+using System.Numerics;
+using Engine;
+using Vesk.Isometric;
+
+namespace Brambleway;
+
+/// <summary>The player's park as an area of the camera. It widens with every ring of yards that is complete.</summary>
+public sealed class MyAreas() : CameraArea(Areas.Id.My)
+{
+    /// <summary>How far away the camera may go while the first, second or third ring is for sale.</summary>
+    private static readonly float[] ZoomLimits = [28, 50, 72];
+
+    [Inject] private readonly MyArea myArea = null!;
+    [Inject] private readonly MyArea.ContractCompleteSubject contractCompleteSubject = null!;
+    [Inject] private readonly MainCamera mainCamera = null!;
+
+    /// <summary>What may be seen while a ring is for sale: its yards, and a bit more than the farthest view.</summary>
+    public static Area BoundaryOf(int ring) => Area.Around(
+        Isometric.PositionOf(Yard.Of(MyArea.Id.Default).Center),
+        new Vector2(Yard.Size * (2 * ring + 1), 2 * ZoomLimits[ring - 1] + 2));
+
+    public void UpdateMyArea()
+    {
+        var ring = !myArea.IsRingBought(1) ? 1 : !myArea.IsRingBought(2) ? 2 : 3;
+        Boundary = BoundaryOf(ring);
+        mainCamera.SetZoomMax(ZoomLimits[ring - 1]);
+        Areas.UpdateBoundary();
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        UpdateMyArea();
+        Own(contractCompleteSubject.Stream.Subscribe(bought => OnContract(bought.Id)));
+    }
+
+    /// <summary>The view stays as it is, unless the yard was the last one of its ring.</summary>
+    private void OnContract(MyArea.Id id)
+    {
+        if (myArea.IsRingBought(Yard.Of(id).Ring))
+            UpdateMyArea();
+    }
+}

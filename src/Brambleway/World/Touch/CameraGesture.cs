@@ -1,0 +1,21 @@
+using Brambleway;
+using Engine;
+
+namespace Vesk.Touch;
+
+/// <summary>One way to move the camera over the park by hand.</summary>
+public abstract class CameraGesture : Component
+{
+    [Inject] private readonly MainCamera mainCamera = null!;
+
+    /// <summary>Set by the touch controller only.</summary>
+    public virtual bool IsLock { get; set; }
+
+    protected MainCamera MainCamera => mainCamera;
+
+    /// <summary>Locked, or the view is on its way to somewhere.</summary>
+    protected bool IsResting => IsLock || mainCamera.IsGliding;
+
+    /// <summary>Which share of the rest a soft move covers in a frame, at so many e-folds a second.</summary>
+    protected static float ShareOf(float speed, float seconds) => 1 - MathF.Exp(-speed * seconds);
+}

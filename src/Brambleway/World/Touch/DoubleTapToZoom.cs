@@ -1,0 +1,66 @@
+using System.Numerics;
+using Brambleway;
+using Engine;
+using Vesk.Event;
+
+namespace Vesk.Touch;
+
+/// <summary>Two quick taps on the ground bring it to the middle, either close up or at the usual size.</summary>
+public sealed class DoubleTapToZoom : CameraGesture
+{
+    private const float Speed = 13;
+    private const float Near = .05f;
+
+    /// <summary>What answers to taps of its own, in the views in which this gesture works.</summary>
+    private static readonly Dictionary<SubScene.Scene, string[]> Busy = new()
+    {
+        [SubScene.Scene.World] = [Tag.WildlifeSelectable, Tag.IceCreamStandSelectable, Tag.InGameButtonSelectable],
+        [SubScene.Scene.BaseEditor] =
+        [
+            Tag.IceCreamStandSelectable, Tag.FurnitureSelectable, Tag.FenceSelectable, Tag.TileSelectable,
+            Tag.InGameButtonSelectable,
+        ],
+    };
+
+    [Inject] private readonly DoubleTapSubject doubleTaps = null!;
+    [Inject] private readonly TouchSelect touchSelect = null!;
+    [Inject] private readonly SubScene subScene = null!;
+
+    private Vector2 middle;
+    private float size;
+
+    /// <summary>The view is on its way; other gestures rest meanwhile.</summary>
+    public bool IsZooming { get; private set; }
+
+    /// <summary>Ends the glide where it is.</summary>
+    public void Stop() => IsZooming = false;
+
+    protected override void Created() => Own(doubleTaps.Stream.Subscribe(OnDoubleTap));
+
+    protected override void LateUpdated(float seconds)
+    {
+        if (!IsZooming || IsLock)
+            return;
+        var share = ShareOf(Speed, seconds);
+        MainCamera.Zoom(MainCamera.Size + (size - MainCamera.Size) * share);
+        MainCamera.Object.Position = Vector2.Lerp(MainCamera.Object.Position, middle, share);
+        MainCamera.StayInside();
+        if (MathF.Abs(MainCamera.Size - size) < Near)
+            Stop();
+    }
+
+    private void OnDoubleTap(Finger finger)
+    {
+        if (IsLock || !IsFree(finger))
+            return;
+        var now = MainCamera.Size;
+        var isNearerToDefault = MathF.Abs(MainCamera.ZoomDefault - now) < MathF.Abs(MainCamera.ZoomMin - now);
+        size = MainCamera.ClampSize(isNearerToDefault ? MainCamera.ZoomMin : MainCamera.ZoomDefault);
+        middle = MainCamera.Camera.WindowToWorld(finger.Position);
+        IsZooming = true;
+    }
+
+    private bool IsFree(Finger finger) =>
+        touchSelect.Find(finger) is not { } touched
+        || (Busy.TryGetValue(subScene.Current, out var busy) && !busy.Contains(touched.Tag));
+}

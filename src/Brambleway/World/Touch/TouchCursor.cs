@@ -1,0 +1,64 @@
+using System.Numerics;
+using Brambleway;
+using Engine;
+
+namespace Vesk.Touch;
+
+/// <summary>Lets a ring bloom on the ground where a finger comes down.</summary>
+public sealed class TouchCursor : Component
+{
+    private const float FadeSeconds = .8f;
+
+    [Inject] private readonly Fingers fingers = null!;
+    [Inject] private readonly MainCamera mainCamera = null!;
+    [Inject] private readonly SubScene subScene = null!;
+    [Inject] private readonly BaseEditor.TransitSubject baseEditorTransitSubject = null!;
+
+    private SceneObject cursor = null!;
+    private Picture sprite = null!;
+
+    private bool IsWanted => IsEnabled && subScene.Current == SubScene.Scene.World;
+
+    protected override void Created()
+    {
+        cursor = Object.Find("Cursor");
+        sprite = cursor.Get<Picture>();
+        cursor.Scale = Vector2.Zero;
+        Own(fingers.Pressed.Subscribe(OnFingerDown));
+        Own(fingers.Released.Subscribe(OnFingerUp));
+        Own(baseEditorTransitSubject.Stream.Subscribe(_ => Hide()));
+    }
+
+    protected override void Enabled() => FadeOut();
+
+    private void OnFingerDown(Finger finger)
+    {
+        if (!IsWanted || finger.IsOverInterface)
+            return;
+        Hide();
+        sprite.On = true;
+        cursor.WorldPosition = mainCamera.Camera.WindowToWorld(finger.Position);
+        cursor.ScaleTo(1, .2f).InRealTime();
+        sprite.FadeTo(1, .4f).InRealTime();
+    }
+
+    private void OnFingerUp(Finger finger)
+    {
+        if (IsWanted)
+            FadeOut();
+    }
+
+    private void FadeOut()
+    {
+        sprite.StopMoves();
+        sprite.FadeTo(0, FadeSeconds).InRealTime().OnEnd(() => sprite.On = false);
+    }
+
+    private void Hide()
+    {
+        cursor.StopMoves();
+        sprite.StopMoves();
+        cursor.Scale = Vector2.Zero;
+        sprite.Alpha = 0;
+    }
+}

@@ -1,0 +1,100 @@
+using System.Numerics;
+using Art;
+using Engine;
+using SkiaSharp;
+using Vesk.Touch;
+
+namespace Brambleway;
+
+/// <summary>The objects of the park that are there from the start.</summary>
+public sealed class WorldScene(Studio studio, Land land)
+{
+    private const int TouchRingOrder = 200_000;
+
+    /// <summary>Over all that stands in the park, below the balloons of the animals.</summary>
+    private const int CloudOrder = 10_900;
+
+    private const int ButterflyOrder = 10_800;
+    private const float Wind = 1.1f;
+
+    /// <summary>All that the camera may ever see from the park.</summary>
+    private static readonly Area Sight = MyAreas.BoundaryOf(ring: 3);
+
+    public IEnumerable<SceneObject> Build() =>
+    [
+        new("Game") { Components = [new SubScene(), new GameStarter()] },
+        new("World") { Components = [new World()] },
+        new("MainCamera")
+        {
+            Depth = -10,
+            Components =
+            [
+                new Camera(Layer.World) { Size = MainCamera.ZoomDefault, Closest = MainCamera.ZoomMin },
+                new MainCamera(), new DoubleTapToZoom(), new PinchToZoom(), new SwipeToMove(),
+            ],
+        },
+        new("TouchController") { Components = [new TouchController(), new TapToSelect()] },
+        new("TouchCursor") { Components = [new TouchCursor()], Children = [Ring()] },
+        new("Areas") { Components = [new Areas()] },
+        new("MyAreas") { Position = Sight.Middle, Components = [new MyAreas()] },
+        new("Yards") { Children = [.. land.Yards()] },
+        new("Country") { Children = [.. land.Country(Sight)] },
+        new("CloudShadows") { Components = [new CloudShadowManager(Sight.Grow(12), Wind)], Children = [.. Shadows()] },
+        new("Butterflies") { Children = [.. Butterflies()] },
+    ];
+
+    private SceneObject Ring() => new("Cursor")
+    {
+        Components = [new Picture(studio.Get("TouchRing", TouchRing.Render, Land.Unit, Layer.World)) { Order = TouchRingOrder }],
+    };
+
+    /// <summary>Spread evenly, and yet never in rows.</summary>
+    private IEnumerable<SceneObject> Shadows()
+    {
+        const int count = 60;
+        for (var i = 0; i < count; i++)
+        {
+            var shape = i % Clouds.Count;
+            var sprite = studio.Get(
+                $"CloudShadow/{shape}",
+                scale => Finish.Render(new(-420, -260, 420, 260), scale, canvas => Clouds.DrawShadow(new Pen(canvas), shape)),
+                Land.Unit,
+                Layer.World);
+            yield return new("Shadow")
+            {
+                Position = PlaceOf(i, count, Sight),
+                Scale = new(1.6f + i * 7 % 5 * .3f),
+                Components = [new Picture(sprite) { Order = CloudOrder }],
+            };
+        }
+    }
+
+    private IEnumerable<SceneObject> Butterflies()
+    {
+        const int count = 40;
+        SKColor[] colors = [Tone.Sun, Tone.White, Tone.Rose, Tone.Sky];
+        for (var i = 0; i < count; i++)
+        {
+            var color = colors[i % colors.Length];
+            var sprite = studio.Get(
+                $"Butterfly/{color}",
+                scale => Finish.Render(new(-20, -20, 20, 20), scale, canvas =>
+                    Finish.Outlined(canvas, 1, new(-20, -20, 20, 20), () => Scenery.Butterfly(new Pen(canvas), color))),
+                Land.Unit,
+                Layer.World);
+            yield return new("Butterfly")
+            {
+                Position = PlaceOf(i, count, MyAreas.BoundaryOf(ring: 1)),
+                Components = [new Butterfly(phase: i * 1.7f), new Picture(sprite) { Order = ButterflyOrder }],
+            };
+        }
+    }
+
+    /// <summary>Columns of equal width, each with a height that is far from that of its neighbours.</summary>
+    private static Vector2 PlaceOf(int index, int count, Area area)
+    {
+        const float goldenRatio = .618034f;
+        var (x, y) = ((index + .5f) / count, index * goldenRatio % 1);
+        return new(area.Left + x * area.Width, area.Bottom + y * area.Height);
+    }
+}

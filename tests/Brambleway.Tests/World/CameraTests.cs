@@ -1,0 +1,155 @@
+using System.Numerics;
+using Engine;
+using Player;
+
+namespace Brambleway.Tests;
+
+public sealed class CameraTests : IDisposable
+{
+    private static readonly Vector2 Middle = new(270, 480);
+
+    private readonly ScenePlayer play = new();
+    private readonly MainCamera camera;
+
+    public CameraTests()
+    {
+        PlayScene.Open(play.Application);
+        camera = play.Get<MainCamera>();
+        play.Wait(seconds: 1.5);
+    }
+
+    private Area Sight => camera.Camera.Sight;
+
+    [Fact]
+    public void The_opening_comes_down_to_the_yard_and_locks_the_gestures_until_then()
+    {
+        PlayScene.Open(play.Application);
+        camera.Object.Active = false;
+        var opening = play.Get<MainCamera>();
+        play.Step();
+        Assert.InRange(opening.Size, 25, 28);
+        play.Drag(Middle, new(270, 300));
+        Assert.Equal(play.Find("MyAreas").WorldPosition, opening.Object.WorldPosition);
+        play.Wait(seconds: 1.2);
+        Assert.Equal(MainCamera.ZoomDefault, opening.Size);
+    }
+
+    [Fact]
+    public void The_ground_stays_under_the_finger()
+    {
+        var touched = camera.Camera.WindowToWorld(Middle);
+        play.Drag(Middle, new(100, 700));
+        Assert.Equal(0, Vector2.Distance(touched, camera.Camera.WindowToWorld(new(100, 700))), .001);
+    }
+
+    [Fact]
+    public void Panning_stops_at_the_edge_of_the_area()
+    {
+        for (var i = 0; i < 20; i++)
+            play.Drag(new(20, 20), new(520, 940), seconds: .1);
+        Assert.Equal(MyAreas.BoundaryOf(1).Left, Sight.Left, .01);
+        Assert.Equal(MyAreas.BoundaryOf(1).Top, Sight.Top, .01);
+    }
+
+    [Fact]
+    public void The_wheel_zooms_softly_around_the_pointer_within_the_limits()
+    {
+        var pointer = new Vector2(400, 200);
+        var seen = camera.Camera.WindowToWorld(pointer);
+        play.Stage.Input.Wheel(pointer, turns: 3);
+        var sizes = new List<float>();
+        for (var i = 0; i < 40; i++)
+        {
+            play.Step();
+            sizes.Add(camera.Size);
+        }
+        Assert.Equal(MainCamera.ZoomDefault / MathF.Pow(1.1f, 3), sizes[^1], .01);
+        Assert.True(sizes.Zip(sizes.Skip(1)).All(pair => pair.First - pair.Second is >= 0 and < 1));
+        Assert.Equal(0, Vector2.Distance(seen, camera.Camera.WindowToWorld(pointer)), .01);
+
+        ZoomOut();
+        Assert.Equal(28, camera.Size);
+        play.Stage.Input.Wheel(pointer, turns: 60);
+        play.Wait(seconds: 1);
+        Assert.Equal(MainCamera.ZoomMin, camera.Size);
+    }
+
+    [Fact]
+    public void Two_fingers_hold_the_ground_between_them()
+    {
+        var between = camera.Camera.WindowToWorld(Middle);
+        play.Stage.Input.Press(new(240, 480), id: 1);
+        play.Stage.Input.Press(new(300, 480), id: 2);
+        play.Step();
+        play.Stage.Input.Move(new(220, 480), id: 1);
+        play.Stage.Input.Move(new(320, 480), id: 2);
+        play.Step();
+        Assert.Equal(MainCamera.ZoomDefault * .6f, camera.Size, .001);
+        Assert.Equal(0, Vector2.Distance(between, camera.Camera.WindowToWorld(Middle)), .001);
+    }
+
+    [Fact]
+    public void A_double_tap_goes_close_to_the_place_and_another_one_back()
+    {
+        var place = new Vector2(150, 300);
+        var tapped = camera.Camera.WindowToWorld(place);
+        DoubleTap(place);
+        Assert.Equal(MainCamera.ZoomMin, camera.Size, .06);
+        Assert.Equal(0, Vector2.Distance(tapped, camera.Object.WorldPosition), .1);
+        DoubleTap(Middle);
+        Assert.Equal(MainCamera.ZoomDefault, camera.Size, .06);
+    }
+
+    [Fact]
+    public void A_complete_ring_widens_the_world_and_a_narrow_window_keeps_within_it()
+    {
+        var park = play.Application.Get<MyArea>();
+        for (var id = 1; id <= 7; id++)
+            park.Contract((MyArea.Id)id);
+        ZoomOut();
+        Assert.Equal(28, camera.Size);
+
+        park.Contract(MyArea.Id.BuyableArea8);
+        play.Wait(seconds: 1);
+        Assert.Equal(MainCamera.ZoomDefault, camera.Size, .02);
+        ZoomOut();
+        Assert.Equal(50, camera.Size);
+
+        play.Stage.View.Resize(400, 960);
+        play.Wait(seconds: .2);
+        Assert.Equal(Sight, Sight.Intersect(MyAreas.BoundaryOf(2)));
+    }
+
+    [Fact]
+    public void What_is_selected_in_the_editor_is_dragged_without_the_park()
+    {
+        var before = camera.Object.WorldPosition;
+        var thing = new SceneObject("Thing")
+        {
+            Position = before,
+            Components = [new Vesk.Touch.TouchSelectable(), new HitArea(new(-1, -1), new(1, -1), new(0, 1))],
+        };
+        play.Find("Park").Add(thing);
+        play.Get<BaseEditor.TransitSubject>().subject.OnNext(default);
+        play.TapAt(Middle);
+        play.Drag(Middle, new(400, 500));
+        Assert.Equal(before, camera.Object.WorldPosition);
+        play.Drag(new(100, 100), new(200, 100));
+        Assert.NotEqual(before, camera.Object.WorldPosition);
+    }
+
+    public void Dispose() => play.Dispose();
+
+    private void ZoomOut()
+    {
+        play.Stage.Input.Wheel(Middle, turns: -60);
+        play.Wait(seconds: 1);
+    }
+
+    private void DoubleTap(Vector2 pixel)
+    {
+        play.TapAt(pixel);
+        play.TapAt(pixel);
+        play.Wait(seconds: 1);
+    }
+}
