@@ -20,7 +20,7 @@ internal static class Creation
     public static double List(Bed bed) => Best(() =>
     {
         var camera = new Camera(Layer.Interface) { Order = 1000 };
-        var list = new Column("List") { Grow = 1, Scrolls = true, Gap = 24, Pad = 36, Children = [.. Enumerable.Range(0, 240).Select(Row)] };
+        var list = new ScrollList { Children = [.. Enumerable.Range(0, 240).Select(Row)] };
         var scene = bed.Game.Stage.Show(new Container(bed.Game.Application), new SceneObject("Window")
         {
             Layer = Layer.Interface,

@@ -27,12 +27,8 @@ public static class StyleScreens
         {
             Children =
             [
-                new Column("Offers")
+                new ScrollList("Offers")
                 {
-                    Grow = 1,
-                    Scrolls = true,
-                    Gap = Gaps.M,
-                    Pad = Gaps.L,
                     Children =
                     [
                         Deal(),

@@ -81,15 +81,13 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
 
     private static void DrawClipped(Element element, Painter painter)
     {
-        painter.Space = element.ToWorld * painter.View;
-        if (!element.Clips)
-        {
-            DrawContent(element, painter);
-            return;
-        }
-        var before = painter.BeginClip(element.Area);
+        var space = painter.Space = element.ToWorld * painter.View;
+        var before = element.Clips ? painter.BeginClip(element.Area) : default;
         DrawContent(element, painter);
-        painter.EndClip(before);
+        painter.Space = space;
+        element.DrawOver(painter);
+        if (element.Clips)
+            painter.EndClip(before);
     }
 
     private static void DrawContent(SceneObject drawn, Painter painter)

@@ -241,6 +241,9 @@ public class Element(string name = "Element") : SceneObject(name)
     /// <summary>Draws what the element itself shows; its children follow.</summary>
     protected internal virtual void Draw(Painter painter) { }
 
+    /// <summary>Draws what lies over the children.</summary>
+    protected internal virtual void DrawOver(Painter painter) { }
+
     /// <summary>How large the content is where there is so much width. Pinned children don't count.</summary>
     protected virtual Vector2 Measure(float room)
     {
