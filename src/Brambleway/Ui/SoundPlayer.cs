@@ -13,7 +13,7 @@ public sealed class SoundPlayer
     private const string MuteHapticKey = "vesk_haptic";
 
     /// <summary>Music stays well below what happens.</summary>
-    private const float MusicVolume = .45f;
+    private const float MusicVolume = .38f;
 
     /// <summary>After a longer rest a rising effect begins again at the bottom. Seconds.</summary>
     private const float RiseRest = 1.5f;

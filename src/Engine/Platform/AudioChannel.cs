@@ -75,6 +75,9 @@ public sealed class AudioChannel(Lock gate, Action<AudioClip> started)
             voice.Clip.Prepare();
             if (Begins(voice, samples.Length / 2) && voice.Clip.IsReady)
                 Add(voice, samples);
+            else if (voice.IsStopped)
+                voice.HasEnded = true;
+            voice.Wait = Math.Max(0, voice.Wait - samples.Length / 2);
         }
         voices.RemoveAll(voice => voice.HasEnded);
     }
@@ -133,7 +136,6 @@ public sealed class AudioChannel(Lock gate, Action<AudioClip> started)
             samples[i + 1] += (clip[at + 1] + (clip[next + 1] - clip[at + 1]) * part) * voice.Loudness / short.MaxValue;
             voice.Move(step);
         }
-        voice.Wait = 0;
         voice.HasEnded |= voice.IsStopped && voice.Loudness < .0005f;
     }
 

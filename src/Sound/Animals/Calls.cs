@@ -6,12 +6,12 @@ internal static class Calls
     /// <summary>"Mi-aow?"</summary>
     public static readonly Call Meow = new(.62f, Pitch: "0:.78 .22:1.04 .5:1.08 .8:1 1:.86",
         Mouth: "0:0 .10:.05 .34:.95 .62:.75 1:.08", Tongue: "0:.95 .30:.75 .65:.35 1:.05",
-        Loud: "0:0 .07:.45 .30:1 .65:.8 1:0", Breath: "0:.10 .3:.05 1:.25", Rough: "0:.1 .2:0 .8:0 1:.3", Trill: 0);
+        Loud: "0:0 .07:.45 .30:1 .65:.8 1:0", Breath: "0:.18 .3:.10 1:.32", Rough: "0:.15 .2:.03 .8:.04 1:.35", Trill: 0);
 
     /// <summary>Short and high, a question.</summary>
     public static readonly Call Mew = new(.34f, Pitch: "0:.80 .3:1 .7:1.08 1:1.24",
         Mouth: "0:.02 .35:.62 .7:.5 1:.10", Tongue: "0:1 .5:.85 1:.55",
-        Loud: "0:0 .10:.6 .35:1 .7:.6 1:0", Breath: "0:.16 1:.20", Rough: 0, Trill: 0);
+        Loud: "0:0 .10:.6 .35:1 .7:.6 1:0", Breath: "0:.22 .5:.14 1:.26", Rough: "0:.1 .3:.02 1:.15", Trill: 0);
 
     /// <summary>"Brrp?", with which cats greet those they like.</summary>
     public static readonly Call Trill = new(.36f, Pitch: "0:.74 .4:.90 .75:1.18 1:1.34",
@@ -21,13 +21,13 @@ internal static class Calls
     /// <summary>A trill that opens into a meow.</summary>
     public static readonly Call Greeting = new(.66f, Pitch: "0:.70 .25:.86 .42:1.18 .62:1.20 1:.80",
         Mouth: "0:0 .24:.08 .45:1 .7:.8 1:.05", Tongue: "0:.8 .45:.70 1:.1",
-        Loud: "0:0 .06:.6 .25:.6 .42:1 .7:.8 1:0", Breath: "0:.10 .5:.05 1:.2", Rough: "0:0 .8:0 1:.25",
+        Loud: "0:0 .06:.6 .25:.6 .42:1 .7:.8 1:0", Breath: "0:.18 .5:.10 1:.28", Rough: "0:.1 .5:.03 .8:.04 1:.3",
         Trill: "0:.8 .28:.7 .4:0 1:0", TrillHz: 26);
 
     /// <summary>Long and low, with opinions.</summary>
     public static readonly Call Yowl = new(.86f, Pitch: "0:.84 .2:1.02 .45:1.10 .7:.98 1:.66",
         Mouth: "0:.03 .18:.45 .40:1 .7:.70 1:.05", Tongue: "0:.55 .3:.6 .6:.25 1:0",
-        Loud: "0:0 .10:.6 .35:1 .7:.85 1:0", Breath: "0:.1 .4:.06 1:.3", Rough: "0:.2 .3:.08 .7:.15 1:.55", Trill: 0);
+        Loud: "0:0 .10:.6 .35:1 .7:.85 1:0", Breath: "0:.16 .4:.11 1:.36", Rough: "0:.25 .3:.10 .7:.18 1:.55", Trill: 0);
 
     /// <summary>Half a yawn.</summary>
     public static readonly Call Sigh = new(.92f, Pitch: "0:.86 .22:.98 .55:.86 1:.58",

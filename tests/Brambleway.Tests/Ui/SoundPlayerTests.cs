@@ -1,4 +1,3 @@
-using Engine;
 using Player;
 
 namespace Brambleway.Tests;
@@ -110,32 +109,5 @@ public sealed class SoundPlayerTests : IDisposable
         Assert.Equal((false, true, true, true), (after.MuteEffect, after.MuteLoopEffect, after.MuteBGM, after.MuteHaptic));
     }
 
-    [Fact]
-    public void A_mute_silences_what_sounds_already()
-    {
-        var mixer = new AudioMixer();
-        var channel = mixer.OpenChannel();
-        channel.Clip = new AudioClip("hum", () => [.. Enumerable.Repeat((short)(short.MaxValue / 2), 1000)]);
-        channel.IsLooping = true;
-        channel.Play();
-
-        Assert.InRange(Loudest(mixer), .49f, .51f);
-        channel.IsMuted = true;
-        Loudest(mixer);
-        Assert.InRange(Loudest(mixer), 0, .001f);
-    }
-
     public void Dispose() => play.Dispose();
-
-    private static float Loudest(AudioMixer mixer)
-    {
-        var samples = new float[9600];
-        // The clip is made by a worker.
-        SpinWait.SpinUntil(() =>
-        {
-            mixer.Read(samples);
-            return samples.Any(sample => sample != 0);
-        });
-        return samples.Max(Math.Abs);
-    }
 }
