@@ -14,12 +14,12 @@ internal sealed class Bed : IDisposable
     {
         ObservableSystem.RegisterUnhandledExceptionHandler(exception => throw exception);
         Window = new DesktopWindow("Bench", height: 960);
-        Game = new Game(Window, new SoundRecorder(), TimeProvider.System, new Random(1), folder.FullName);
+        Game = new App(Window, new SoundRecorder(), TimeProvider.System, new Random(1), folder.FullName);
     }
 
     public DesktopWindow Window { get; }
 
-    public Game Game { get; }
+    public App Game { get; }
 
     public void Dispose()
     {

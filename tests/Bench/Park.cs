@@ -22,7 +22,7 @@ internal sealed class Park : IDisposable
     private readonly Scene scene;
     private readonly Camera camera = new(Layer.World) { Closest = 6 };
 
-    public Park(Game game)
+    public Park(App game)
     {
         stage = game.Stage;
         var park = new SceneObject("Park");

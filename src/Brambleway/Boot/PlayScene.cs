@@ -7,14 +7,23 @@ namespace Brambleway;
 /// The park with everything over it, put together from what the subsystems add. The park lies around (0, 0), what the
 /// interface camera sees far above it.
 /// </summary>
-public static class PlayScene
+public sealed class PlayScene
 {
     /// <summary>Design units across the screen.</summary>
     public const float ScreenWidth = 1124;
 
     private static readonly Vector2 InterfacePlace = new(0, 1000);
 
-    public static Scene Open(Container application)
+    private readonly Container container;
+
+    private PlayScene(Container container, SceneObject root) => (this.container, Root) = (container, root);
+
+    public SceneObject Root { get; }
+
+    public static Scene Open(Container application) => Build(application).Show();
+
+    /// <summary>Puts the scene together from what the player owns now; it comes to life when it is shown.</summary>
+    public static PlayScene Build(Container application)
     {
         var container = new Container(application);
         PlayInstaller[] installers =
@@ -22,9 +31,23 @@ public static class PlayScene
             container.Make<UiInstaller>(),
             container.Make<WorldInstaller>(),
             container.Make<SaveInstaller>(),
+            container.Make<OpeningInstaller>(),
         ];
+        var root = BuildTree(installers);
+        var play = new PlayBindings(container, root);
+        play.Found<Camera>("MainCamera", "MainCamera").Found<Camera>("UICamera", "UICamera");
+        foreach (var installer in installers)
+            installer.Bind(play);
+        container.Start();
+        return new(container, root);
+    }
+
+    public Scene Show() => container.Get<Stage>().Show(container, Root);
+
+    private static SceneObject BuildTree(PlayInstaller[] installers)
+    {
         var camera = new Camera(Layer.Interface) { Order = 10, Size = 6 };
-        var scene = new SceneObject("Play")
+        return new SceneObject("Play")
         {
             Children =
             [
@@ -48,13 +71,10 @@ public static class PlayScene
                         new Layers("Messages") { Children = [.. installers.SelectMany(installer => installer.Messages)] },
                     ],
                 },
+
+                // Last, since it opens what all others have prepared in their first frame.
+                new SceneObject("GameStarter") { Components = [new GameStarter()] },
             ],
         };
-        var play = new PlayBindings(container, scene);
-        play.Found<Camera>("MainCamera", "MainCamera").Found<Camera>("UICamera", "UICamera");
-        foreach (var installer in installers)
-            installer.Bind(play);
-        container.Start();
-        return application.Get<Stage>().Show(container, scene);
     }
 }

@@ -12,7 +12,7 @@ public sealed class GalleryScene(Studio studio)
 
     private const int Side = 24;
 
-    public static Scene Show(Game game)
+    public static Scene Show(App game)
     {
         var container = new Container(game.Application);
         return game.Stage.Show(container, container.Make<GalleryScene>().Build());

@@ -137,5 +137,8 @@ public sealed partial class Language
         WhiteFlowerPin, PinkFlowerPin, LeafPin, Unicorn, BlueRibbon, AFlower, CoupleItemWithYogy, PinkMuffler,
         LittleStrawHat, PinkBlush, LittlePearlNecklace, SantaCloth, SantaShoes, AcornHat, ChristmasBowTie1,
         IceCreamShopHat, ChristmasBowTie2, InCaseOfHardToFind,
+
+        CorgiPost = 4001, CheesePost, TabbyPost, HamstaPost, SnowPost, CooniePost, ChouPost, GoldiePost, SweepingPaths,
+        OpeningGate, FindingThings, WakingGuests, CoolingIceCream, TryingToConnectToTimeServer, Offline, TryAgain,
     }
 }

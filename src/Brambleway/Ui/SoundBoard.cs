@@ -10,7 +10,7 @@ public sealed class SoundBoard(Stage stage)
 {
     private Scene scene = null!;
 
-    public static void Show(Game game)
+    public static void Show(App game)
     {
         var container = new Container(game.Application);
         var board = container.Make<SoundBoard>();

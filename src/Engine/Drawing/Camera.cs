@@ -51,7 +51,14 @@ public sealed class Camera(Layer layers) : Component
         if (Closest == 0 || version == Stage.View.Version)
             return;
         version = Stage.View.Version;
-        Stage.Studio.WorldPixels = Stage.View.Size.Y / (2 * Closest);
+        SetDetail(Stage);
+    }
+
+    /// <summary>Tells how finely pictures of the world have to be drawn.</summary>
+    internal void SetDetail(Stage stage)
+    {
+        if (Closest > 0)
+            stage.Studio.WorldPixels = stage.View.Size.Y / (2 * Closest);
     }
 
     private protected override void BecameEnabled() => Stage.Pictures.Add(this);

@@ -14,7 +14,7 @@ public partial class WordsTests
 
     private static readonly HashSet<Id> Buttons =
     [
-        Id.Claim, Id.UpdateNow, Id.Ok, Id.WatchAd, Id.NotNow, Id.EmptyTrash, Id.SpinAgain, Id.Invite, Id.RestorePurchase,
+        Id.Claim, Id.UpdateNow, Id.Ok, Id.WatchAd, Id.NotNow, Id.TryAgain, Id.EmptyTrash, Id.SpinAgain, Id.Invite, Id.RestorePurchase,
         Id.GoRate, Id.GetFromJar, Id.QuickDelivery, Id.OkCheck, Id.Save, Id.Load, Id.Cancel, Id.CloudSaveButtonOk,
         Id.Continue, Id.ViewDetails, Id.MakeYarn, Id.DoneNow, Id.InviteFriends, Id.AdsNotAvailable, Id.LoadingCloud,
     ];
@@ -78,6 +78,7 @@ public partial class WordsTests
         >= Id.WatchComplete and <= Id.NotOwnIceCreamStand => Line,
         Id.NuggetBed or Id.PicnicBench => Name,
         >= Id.BossYouReceivedBestFriendCoupon and <= Id.PurchaseSpecialItems => Speech,
+        >= Id.CorgiPost => Speech,
         >= Id.FoodBowlTwinMat => Name,
         _ => Speech,
     };

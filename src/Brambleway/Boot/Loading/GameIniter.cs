@@ -1,0 +1,35 @@
+using Engine;
+using Vesk.Tutorial;
+using Vesk.Util;
+
+namespace Brambleway;
+
+/// <summary>
+/// Gives the player what everybody has. Who left during the first lesson starts it anew, and with it the game: this comes
+/// before anything is loaded.
+/// </summary>
+public sealed class GameIniter : AsyncSceneTransfer.HaveToDo
+{
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly CoinPersistence coinPersistence = null!;
+    [Inject] private readonly FlyerPersistence flyerPersistence = null!;
+    [Inject] private readonly Furniture furniture = null!;
+    [Inject] private readonly Fence fence = null!;
+    [Inject] private readonly Tile tile = null!;
+
+    protected override void Created()
+    {
+        if (!tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
+            StartAnew();
+        ItIsDone();
+    }
+
+    private void StartAnew()
+    {
+        furniture.Reset();
+        fence.Reset();
+        tile.Reset();
+        coinPersistence.Value = coinPersistence.GetDefault();
+        flyerPersistence.Value = flyerPersistence.GetDefault();
+    }
+}

@@ -1,0 +1,39 @@
+using Engine;
+using Vesk.Localize;
+using Vesk.Privacy;
+using Vesk.Util;
+
+namespace Brambleway;
+
+/// <summary>What has to be done before the park can be seen, behind the splash.</summary>
+public static class LoadingScene
+{
+    /// <summary>Seconds that the splash stands at least.</summary>
+    private const float Delay = 4;
+
+    public static Scene Open(Container application)
+    {
+        var splash = application.Get<BramblewaySplashScreen>();
+        AsyncSceneTransfer.HaveToDo[] steps =
+        [
+            new GameIniter(),
+            new DataLoading { LoadingText = Text(Language.Id.FindingThings) },
+            new ConsentFlow(),
+            new SplashScreenPlayer(splash.Artwork) { LoadingText = Text(Language.Id.SweepingPaths) },
+            new SplashScreenDelay(Delay) { LoadingText = Text(Language.Id.WakingGuests) },
+            new NTPHaveToDo { LoadingText = Text(Language.Id.TryingToConnectToTimeServer) },
+        ];
+        var transfer = new AsyncSceneTransfer(steps, () => PlayScene.Build(application));
+        application.Get<LoadingTextView>().Follow(transfer);
+        return application.Get<Stage>().Show(new Container(application), new SceneObject("Loading")
+        {
+            Children =
+            [
+                .. steps.Select(step => new SceneObject(step.GetType().Name) { Components = [step] }),
+                new SceneObject("SceneTransfer") { Components = [transfer] },
+            ],
+        });
+
+        string Text(Language.Id id) => application.Get<Language>().GetTranslated(id);
+    }
+}

@@ -1,0 +1,16 @@
+using Engine;
+using Vesk.Util;
+
+namespace Brambleway;
+
+/// <summary>Lets the picture of the splash appear.</summary>
+public sealed class SplashScreenPlayer(Element image) : AsyncSceneTransfer.HaveToDo
+{
+    private const float FadeSeconds = 3;
+
+    protected override void FirstFrame()
+    {
+        image.Opacity = 0;
+        image.FadeTo(1, FadeSeconds).InRealTime().OnEnd(ItIsDone);
+    }
+}

@@ -1,0 +1,53 @@
+using System.Numerics;
+using Art;
+using Engine;
+using Vesk.Animation;
+
+namespace Brambleway;
+
+/// <summary>The clouds before the first view of the park, in groups that leave to the nearer side.</summary>
+public static class CloudScene
+{
+    private const float CloudSize = 1.5f;
+    private const float Away = 1500;
+
+    /// <summary>The height of each group over the middle of the screen, its side, its speed.</summary>
+    private static readonly (float Height, int Side, float Speed)[] Groups =
+    [
+        (960, -1, 1.2f), (700, 1, 1.6f), (380, -1, 1.4f), (80, 1, 1.2f), (-220, -1, 1.8f), (-520, 1, 1.5f), (-820, -1, 1.3f),
+        (-1080, 1, 2),
+    ];
+
+    /// <summary>The clouds of a group around its middle: place, and which of the shapes.</summary>
+    private static readonly (float X, float Y, int Shape)[] Clouds = [(-420, 40, 0), (420, 70, 1), (0, -70, 2)];
+
+    public static Element Build(Studio studio)
+    {
+        var groups = Groups.Select(group => new CloudTransition.CloudGroup(
+            group.Speed,
+            new Element($"Clouds {group.Height}")
+            {
+                AnchoredPosition = new(0, group.Height),
+                SizeDelta = Vector2.One,
+                Active = false,
+                Children = [.. Clouds.Select(cloud => Cloud(studio, cloud.X * group.Side, cloud.Y, cloud.Shape))],
+            },
+            new(0, group.Height),
+            new(group.Side * Away, group.Height))).ToArray();
+        return new Layers("CloudTransition")
+        {
+            Components = [new CloudTransition(groups)],
+            Children = [.. groups.Select(group => group.TargetGroup)],
+        };
+    }
+
+    private static Image Cloud(Studio studio, float x, float y, int shape) => new(
+        "Cloud",
+        studio.Get($"Cloud {shape}", scale => Finish.Render(
+            new(-560, -320, 560, 240),
+            scale,
+            canvas => new Pen(canvas).At(0, 0, 0, CloudSize, () => Art.Clouds.Draw(new Pen(canvas), shape)))))
+    {
+        AnchoredPosition = new(x, y),
+    };
+}

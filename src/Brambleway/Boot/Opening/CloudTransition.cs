@@ -1,0 +1,38 @@
+using System.Numerics;
+using Engine;
+
+namespace Vesk.Animation;
+
+/// <summary>Clouds that cover the screen when play opens, and part.</summary>
+public sealed class CloudTransition(IReadOnlyList<CloudTransition.CloudGroup> cloudGroups) : Component
+{
+    public void FadeIn(float duration)
+    {
+        foreach (var group in cloudGroups)
+            group.MoveTo(group.From, duration);
+    }
+
+    public void FadeOut(float duration)
+    {
+        foreach (var group in cloudGroups)
+            group.MoveTo(group.To, duration);
+    }
+
+    protected override void Created()
+    {
+        foreach (var group in cloudGroups)
+            group.TargetGroup.Active = true;
+    }
+
+    /// <summary>Clouds that move as one; the speed divides the duration.</summary>
+    public readonly record struct CloudGroup(float Speed, Element TargetGroup, Vector2 From, Vector2 To)
+    {
+        /// <summary>Nothing of the group is seen when it has arrived.</summary>
+        internal void MoveTo(Vector2 to, float duration)
+        {
+            var moved = TargetGroup;
+            moved.StopMoves();
+            moved.AnchoredTo(to, duration / Speed).OnEnd(() => moved.Active = false);
+        }
+    }
+}

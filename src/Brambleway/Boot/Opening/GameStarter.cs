@@ -1,0 +1,99 @@
+using Engine;
+using Vesk.Analysis;
+using Vesk.Animation;
+using Vesk.Application;
+using Vesk.Event;
+using Vesk.Tutorial;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>Opens play: the clouds part, the camera comes nearer, and everything is in its place.</summary>
+public sealed class GameStarter : Component
+{
+    private const float CoverSeconds = .2f;
+    private const float CloudSeconds = 1.8f;
+    private const float ZoomSeconds = 1.2f;
+    private const float Far = 28;
+
+    [Inject("MainCamera")] private readonly Camera camera = null!;
+    [Inject] private readonly SplashScreen splashScreen = null!;
+    [Inject] private readonly CloudTransition cloudTransition = null!;
+    [Inject] private readonly InGameGameIniter inGameGameIniter = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly ResumeLoadNotifier resumeLoadNotifier = null!;
+    [Inject] private readonly Analytics analytics = null!;
+    [Inject] private readonly StartGameSubject startGameSubject = null!;
+    [Inject] private readonly TransitEndSubject transitEndSubject = null!;
+
+    /// <summary>Whether play has begun.</summary>
+    public bool IsStart { get; private set; }
+
+    protected override void FirstFrame()
+    {
+        Stage.Clocks.GameSpeed = 1;
+        inGameGameIniter.Init();
+        SkipFirstLesson();
+        splashScreen.Hide();
+        Uncover();
+        CallLater(EndTransition, ZoomSeconds);
+        soundPlayer.PlayBGM();
+        resumeLoadNotifier.On = true;
+        analytics.LogScreenEvent("world");
+    }
+
+    private void Uncover()
+    {
+        var cover = (Element)Object.Scene!.Root.Find("Screen/Messages/StartTransitionImage");
+        cover.Active = true;
+        cover.FadeTo(0, CoverSeconds).OnEnd(() => cover.Active = false);
+        var near = camera.Size;
+        camera.Size = Far;
+        camera.ZoomTo(near, ZoomSeconds);
+        cloudTransition.FadeOut(CloudSeconds);
+    }
+
+    /// <summary>Nobody gives lessons yet. The first one counts as had once its things are laid, and all that waits for its end begins.</summary>
+    private void SkipFirstLesson()
+    {
+        if (!tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
+            tutorialManager.DoneTutorialSequence(TutorialManager.Sequence.Welcome);
+    }
+
+    private void EndTransition()
+    {
+        if (tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
+        {
+            IsStart = true;
+            startGameSubject.subject.OnNext(default);
+        }
+        else if (!tutorialManager.IsInTutorialProgress())
+        {
+            StartFirstLesson();
+        }
+        transitEndSubject.subject.OnNext(default);
+    }
+
+    private void StartFirstLesson()
+    {
+        tutorialManager.StartTutorialSequence(TutorialManager.Sequence.Welcome);
+        analytics.LogEvent("start_tutorial_welcome");
+        if (tutorialManager.IsDoneFirstTimeTutorial(TutorialManager.Tutorial.WelcomeMessage))
+            return;
+        tutorialManager.DoneFirstTimeTutorial(TutorialManager.Tutorial.WelcomeMessage);
+        analytics.LogEvent("done_tutorial_welcome_message");
+    }
+
+    /// <summary>Play has begun; on a first run the end of the first lesson says so instead.</summary>
+    public sealed class StartGameSubject : Subject<StartGameSubject.Event>
+    {
+        public readonly record struct Event;
+    }
+
+    /// <summary>The clouds are gone and the camera is near.</summary>
+    public sealed class TransitEndSubject : Subject<TransitEndSubject.Event>
+    {
+        public readonly record struct Event;
+    }
+}

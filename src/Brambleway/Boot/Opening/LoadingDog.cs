@@ -1,0 +1,67 @@
+using Engine;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>A dog runs and a text types itself out. What is set holds for the next time only.</summary>
+public sealed class LoadingDog(SceneObject container, Label text) : Loading(container)
+{
+    private const string FromText = "Loading";
+    private const string ToText = "Loading......";
+    private const float TextDuration = 1.5f;
+
+    private string fromText = FromText;
+    private string toText = ToText;
+    private float textDuration = TextDuration;
+
+    public static Element Build(Studio studio)
+    {
+        var text = new Label("Text", size: Letter.Heading) { Color = Theme.Paper, Rim = Theme.Text, Wraps = false, Height = 70 };
+        var container = new Layers("Container")
+        {
+            Children =
+            [
+                new Dimmer(),
+                new Column("Dog")
+                {
+                    Pin = new(.5f, .5f),
+                    Width = 800,
+                    Gap = Gaps.S,
+                    Children = [new Walker(studio) { Width = 170, Height = 170 }, text],
+                },
+            ],
+        };
+        return new Layers("Loading") { Components = [new LoadingDog(container, text)], Children = [container] };
+    }
+
+    public LoadingDog SetFromText(string value)
+    {
+        fromText = value;
+        return this;
+    }
+
+    public LoadingDog SetToText(string value)
+    {
+        toText = value;
+        return this;
+    }
+
+    public LoadingDog SetTextDuration(float value)
+    {
+        textDuration = value;
+        return this;
+    }
+
+    public override void Show(float during = 0)
+    {
+        base.Show(during);
+        text.TypeDots(fromText, toText, textDuration);
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        text.StopMoves();
+        (fromText, toText, textDuration) = (FromText, ToText, TextDuration);
+    }
+}

@@ -1,0 +1,23 @@
+using Engine;
+using Vesk.Animation;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>How play opens, and what covers it while a feature waits for an answer.</summary>
+public sealed class OpeningInstaller(Studio studio) : PlayInstaller
+{
+    public override IEnumerable<Element> Messages =>
+    [
+        LoadingDog.Build(studio),
+        CloudScene.Build(studio),
+        new Fill("StartTransitionImage", Theme.Paper) { Active = false },
+    ];
+
+    public override void Bind(PlayBindings play) => play
+        .Found<Loading>()
+        .Found<CloudTransition>()
+        .Found<GameStarter>()
+        .Single<InGameGameIniter>()
+        .Single<GameStarter.TransitEndSubject>();
+}

@@ -1,0 +1,40 @@
+using Engine;
+using Vesk.Util;
+
+namespace Brambleway;
+
+/// <summary>Says what the player waits for, with dots that come and go.</summary>
+public sealed class LoadingTextView(Label text) : Component
+{
+    private const float TypeSeconds = 1.5f;
+    private const string Dots = "....";
+
+    private AsyncSceneTransfer? transfer;
+    private string shown = "";
+
+    /// <summary>From now on shows the step of the start that is not done yet.</summary>
+    public void Follow(AsyncSceneTransfer followed) => (transfer, shown) = (followed, "");
+
+    /// <summary>Types the dots behind a text, and takes them back.</summary>
+    public void Play(string words) => text.TypeDots(words, words + Dots, TypeSeconds);
+
+    public void Stop()
+    {
+        text.StopMoves();
+        text.Text = "";
+    }
+
+    protected override void Updated(float seconds)
+    {
+        if (transfer == null)
+            return;
+        var words = transfer.Pending?.LoadingText ?? "";
+        if (words == shown)
+            return;
+        shown = words;
+        if (words == "")
+            Stop();
+        else
+            Play(words);
+    }
+}

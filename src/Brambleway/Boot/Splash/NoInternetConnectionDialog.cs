@@ -1,0 +1,81 @@
+using Brambleway;
+using Engine;
+using Vesk.Event;
+using Vesk.Util;
+
+namespace Vesk.UI;
+
+/// <summary>
+/// Tells the player that the network does not answer. It stops nothing: the game goes on without, as soon as that is
+/// certain.
+/// </summary>
+public sealed class NoInternetConnectionDialog(Dimmer background, DialogBody container, Button tryAgainButton, Element circle)
+    : Component
+{
+    private const float FadeSeconds = .1f;
+    private const float CheckSeconds = 3;
+
+    [Inject] private readonly NTPTime ntpTime = null!;
+    [Inject] private readonly TryConnectAgainSubject tryConnectAgainSubject = null!;
+    [Inject] private readonly SplashScreen splashScreen = null!;
+
+    private Routine? checkConnection;
+
+    public bool IsShowing => container.Active;
+
+    /// <summary>Whoever tells the time is there.</summary>
+    private bool IsVerified => ntpTime.EstimatedCurrentTimeBasedLastRefreshDeviceTime != null;
+
+    public void CheckAndShow()
+    {
+        if (!IsVerified && !IsShowing)
+            Show();
+    }
+
+    public void Show()
+    {
+        background.Active = container.Active = true;
+        background.Opacity = 0;
+        background.FadeTo(1, FadeSeconds).InRealTime();
+        container.Open();
+    }
+
+    public void Hide()
+    {
+        checkConnection?.Stop();
+        ShowButton(true);
+        container.Active = false;
+        background.FadeTo(0, FadeSeconds).InRealTime().OnEnd(() => background.Active = false);
+    }
+
+    public void TryConnectAgin()
+    {
+        ntpTime.TryToRefresh();
+        StartRoutine(ref checkConnection, CheckConnection());
+        tryConnectAgainSubject.subject.OnNext(default);
+    }
+
+    protected override void Created()
+    {
+        background.Active = container.Active = false;
+        ShowButton(true);
+        splashScreen.OnHide += () => checkConnection?.Stop();
+    }
+
+    private IEnumerable<Wait> CheckConnection()
+    {
+        ShowButton(false);
+        yield return Wait.RealSeconds(CheckSeconds);
+        ShowButton(true);
+        if (IsVerified)
+            Hide();
+    }
+
+    private void ShowButton(bool isShown) => (tryAgainButton.Active, circle.Active) = (isShown, !isShown);
+
+    /// <summary>The player asks to look again.</summary>
+    public sealed class TryConnectAgainSubject : Subject<TryConnectAgainSubject.Event>
+    {
+        public readonly record struct Event;
+    }
+}

@@ -1,0 +1,28 @@
+using Engine;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>Looks every few seconds whether the dialog is needed, as long as the splash stands.</summary>
+public sealed class NoInternetConnectionDialogShower(NoInternetConnectionDialog noInternetConnectionDialog) : Component
+{
+    private const float Interval = 3;
+
+    /// <summary>The dialog is a part of the splash, and so this begins anew whenever that is shown.</summary>
+    protected override void Enabled() => StartRoutine(TryToShow());
+
+    protected override void Disabled()
+    {
+        if (noInternetConnectionDialog.IsShowing)
+            noInternetConnectionDialog.Hide();
+    }
+
+    private IEnumerable<Wait> TryToShow()
+    {
+        while (true)
+        {
+            yield return Wait.RealSeconds(Interval);
+            noInternetConnectionDialog.CheckAndShow();
+        }
+    }
+}

@@ -1,0 +1,54 @@
+using Engine;
+using Vesk.Localize;
+
+namespace Brambleway;
+
+/// <summary>Shows what the animals of the park have posted, one after the other.</summary>
+public sealed class RandomPost(RandomPost.Post[] posts, Image profileImage, Label nameText, Image contentImage, Label lineText)
+    : Component
+{
+    private const float ShowNextInterval = 3.5f;
+    private const float FadeSeconds = .3f;
+
+    [Inject] private readonly Random random = null!;
+    [Inject] private readonly Studio studio = null!;
+    [Inject] private readonly Language language = null!;
+
+    private int index;
+    private Routine? showNext;
+
+    public void ShowRandomPost() => Show(random.Next(posts.Length));
+
+    public void ShowNext()
+    {
+        Show((index + 1) % posts.Length);
+        StartRoutine(ref showNext, ShowNextInTurn());
+    }
+
+    protected override void Enabled() => StartRoutine(ref showNext, ShowNextInTurn());
+
+    private IEnumerable<Wait> ShowNextInTurn()
+    {
+        while (true)
+        {
+            yield return Wait.RealSeconds(ShowNextInterval);
+            Show((index + 1) % posts.Length);
+        }
+    }
+
+    /// <summary>The picture of the following post is drawn ahead, so that none appears empty.</summary>
+    private void Show(int shown)
+    {
+        index = shown;
+        var post = posts[shown];
+        profileImage.Sprite = post.Profile;
+        nameText.Text = language.GetTranslated(post.Name);
+        contentImage.Sprite = post.Content;
+        lineText.Text = language.GetTranslated(post.Line);
+        contentImage.Opacity = 0;
+        contentImage.FadeTo(1, FadeSeconds).InRealTime();
+        studio.Want(posts[(shown + 1) % posts.Length].Content);
+    }
+
+    public sealed record Post(Sprite Profile, Language.Id Name, Sprite Content, Language.Id Line);
+}

@@ -1,0 +1,70 @@
+using Engine;
+using Vesk.Application;
+using Vesk.Localize;
+using Vesk.Third;
+using Vesk.Util;
+
+namespace Brambleway;
+
+/// <summary>
+/// Covers the game after a long absence, until it is known what time it is and the advertisement, if there was one, is
+/// over.
+/// </summary>
+public sealed class ResumeLoader : Component
+{
+    private const int LastFrames = 60;
+
+    /// <summary>The shortest time that the cover stands: it must not flash.</summary>
+    private const float CoverSeconds = 1;
+
+    /// <summary>An advertisement that has not ended by then is forgotten.</summary>
+    private const float MostAdSeconds = 60;
+
+    [Inject] private readonly ResumeLoadNotifier resumeLoadNotifier = null!;
+    [Inject] private readonly ResumeLoadNotifier.NeedToLoadSubject resumeNeedToLoadSubject = null!;
+    [Inject] private readonly BramblewaySplashScreen splashScreen = null!;
+    [Inject] private readonly LoadingTextView loadingTextView = null!;
+    [Inject] private readonly NTPTime.RefreshSubject ntpTimeRefreshSubject = null!;
+    [Inject] private readonly AppOpenAds appOpenAds = null!;
+    [Inject] private readonly Ads ads = null!;
+    [Inject] private readonly Language language = null!;
+
+    private NTPTime.RefreshSubject.Event? answer;
+    private Routine? load;
+
+    protected override void Created()
+    {
+        Own(resumeNeedToLoadSubject.Stream.Subscribe(_ => Begin()));
+        Own(ntpTimeRefreshSubject.Stream.Subscribe(result => answer = result.WillRetry ? null : result));
+    }
+
+    private void Begin()
+    {
+        splashScreen.Show();
+        loadingTextView.Play(language.GetTranslated(Language.Id.TryingToConnectToTimeServer));
+        answer = null;
+        StartRoutine(ref load, Load());
+    }
+
+    private IEnumerable<Wait> Load()
+    {
+        var begin = Stage.Clocks.Real.Seconds;
+        if (ads.IsPurchaseNoAds() || !appOpenAds.IsAvailable || appOpenAds.IsShowing)
+        {
+            appOpenAds.Load();
+        }
+        else
+        {
+            appOpenAds.ShowIfAvailable();
+            yield return Wait.Until(() => !appOpenAds.IsShowing || Stage.Clocks.Real.Seconds - begin > MostAdSeconds);
+        }
+        yield return Wait.Until(() => answer != null);
+        splashScreen.Progress = answer!.Value.IsSuccess ? 1 : 0;
+        yield return answer.Value.IsSuccess
+            ? Wait.Frames(LastFrames)
+            : Wait.Until(() => Stage.Clocks.Real.Seconds - begin > CoverSeconds);
+        resumeLoadNotifier.CompleteLoad();
+        loadingTextView.Stop();
+        splashScreen.Hide();
+    }
+}

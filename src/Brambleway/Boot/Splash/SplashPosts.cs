@@ -1,0 +1,31 @@
+using Art;
+using Engine;
+using SkiaSharp;
+using Id = Vesk.Localize.Language.Id;
+
+namespace Brambleway;
+
+/// <summary>Who tells what while the game loads.</summary>
+public static class SplashPosts
+{
+    private static readonly (string Breed, Id Name, Id Line)[] Rows =
+    [
+        ("Corgi", Id.Corgi, Id.CorgiPost),
+        ("Cheese", Id.Cheese, Id.CheesePost),
+        ("Tabby", Id.Tabby, Id.TabbyPost),
+        ("Hamsta", Id.Hamsta, Id.HamstaPost),
+        ("Snow", Id.Snow, Id.SnowPost),
+        ("Coonie", Id.Coonie, Id.CooniePost),
+        ("Chou", Id.Chou, Id.ChouPost),
+        ("Goldie", Id.Goldie, Id.GoldiePost),
+    ];
+
+    public static RandomPost.Post[] All(Studio studio) => [.. Rows.Select(row => new RandomPost.Post(
+        studio.Get($"Portrait {row.Breed}", scale => Render(new(-54, -54, 54, 54), scale, pen => Posts.DrawPortrait(pen, row.Breed))),
+        row.Name,
+        studio.Get($"Post {row.Breed}", scale => Render(new(0, 0, Posts.Width, Posts.Height), scale, Posts.All[row.Breed])),
+        row.Line))];
+
+    private static (SKImage Image, SKPoint Pivot) Render(SKRect bounds, float scale, Action<Pen> draw) =>
+        Finish.Render(bounds, scale, canvas => draw(new Pen(canvas)));
+}

@@ -1,0 +1,121 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>The first thing that a player sees.</summary>
+public sealed class SplashView(Container application)
+{
+    private const string Name = "Brambleway";
+    private const float PostWidth = 940;
+
+    private static readonly SkiaSharp.SKColor[] Colors = [Theme.Close, Theme.Free, Theme.Pay, Theme.Go, Theme.Unique, Theme.Love];
+
+    private readonly Language language = application.Get<Language>();
+    private readonly Studio studio = application.Get<Studio>();
+    private readonly Drawing artwork = new("Meadow", SplashMeadow.Paint) { Name = "Artwork" };
+    private readonly Image profile = new("Profile") { Width = 132, Height = 132 };
+    private readonly Label name = new("Name", size: Letter.Heading) { Align = 0, Wraps = false, Grow = 1 };
+    private readonly Image content = new("Content") { Inset = 0, Mode = ImageMode.Stretched };
+    private readonly Label line = new("Line", size: Letter.Label) { Width = 740, Height = 124 };
+    private readonly Progress progress = new(0, Theme.Pay, thick: 40);
+    private readonly Label loadingText = new("Text", size: Letter.Label) { Color = Theme.Paper, Rim = Theme.Pay.Line(), Wraps = false, Height = 56 };
+
+    /// <summary>Binds the parts that others call.</summary>
+    public Element Build(Camera camera)
+    {
+        var container = new Layers("Container");
+        var post = new RandomPost(SplashPosts.All(studio), profile, name, content, line);
+        var splash = new BramblewaySplashScreen(container, artwork, post, progress);
+        var text = new LoadingTextView(loadingText);
+        application.Instance(splash).Instance<SplashScreen>(splash).Instance(text);
+
+        var dialog = OfflineDialog.Build(language);
+        container.Add(new HitArea());
+        container.Add(new Fill("Sky", Theme.Go.Light(.75f)));
+        container.Add(artwork);
+        container.Add(Title());
+        container.Add(Post(post));
+        container.Add(Loading(text));
+        container.Add(dialog);
+        return new Layers("SplashScreen")
+        {
+            Components = [new Canvas(camera, PlayScene.ScreenWidth), splash],
+            Children = [container],
+        };
+    }
+
+    /// <summary>The letters stand on a slight bow, each in its own colour.</summary>
+    private static Row Title() => new("Title")
+    {
+        Pin = new(.5f, 1, 0, -96),
+        Width = 1060,
+        Height = 220,
+        Align = .5f,
+        Gap = -6,
+        Children =
+        [
+            .. Name.Select((letter, i) =>
+            {
+                var bow = i - (Name.Length - 1) / 2f;
+                return new Label($"{letter}", $"{letter}", i == 0 ? 190 : 164)
+                {
+                    Color = Theme.Paper,
+                    Rim = Colors[i % Colors.Length].Shade(.3f),
+                    Wraps = false,
+                    Rotation = -bow * 2.4f,
+                    AnchoredPosition = new(0, -bow * bow * 2.6f),
+                };
+            }),
+        ],
+    };
+
+    private Card Post(RandomPost post) => new("Post")
+    {
+        Pin = new(.5f, .5f, 0, 4),
+        Width = PostWidth,
+        Pad = new(28, 32, 28, 24),
+        Gap = Gaps.S,
+        Rotation = 1.2f,
+        Components = [post],
+        Children =
+        [
+            new Row("Head")
+            {
+                Height = 136,
+                Gap = Gaps.M,
+                Children = [profile, name, new Icon(Icons.Heart, 84)],
+            },
+            new Layers("Picture")
+            {
+                Tall = false,
+                Height = Posts.Height,
+                Children =
+                [
+                    new Fill("Empty", Theme.Hollow),
+                    content,
+                    new Drawing("PostFrame", (pen, box) =>
+                    {
+                        // Covers the corners of the picture.
+                        using var frame = Bodies.Round(box.Shrink(-8), 44);
+                        pen.Line(frame, Theme.Paper, 20);
+                        using var edge = Bodies.Round(box, 34);
+                        pen.Line(edge, Theme.Text.Opacity(.75f), 4);
+                    }),
+                ],
+            },
+            line,
+        ],
+    };
+
+    private Column Loading(LoadingTextView text) => new("Loading")
+    {
+        Pin = new(.5f, 0, 0, 72),
+        Width = 760,
+        Gap = Gaps.S,
+        Components = [text],
+        Children = [new Walker(studio) { Width = 170, Height = 170 }, progress, loadingText],
+    };
+}

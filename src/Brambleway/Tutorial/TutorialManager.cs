@@ -1,0 +1,98 @@
+using Vesk.Event;
+using Vesk.Persistence;
+using Vesk.Test;
+
+namespace Vesk.Tutorial;
+
+/// <summary>
+/// Which lesson runs, at which of its steps, and which ones the player has had. When a lesson begins and when a step is
+/// done is the business of those whom the step concerns.
+/// </summary>
+public sealed partial class TutorialManager(
+    Preferences preferences,
+    PrefsOptimizer optimizer,
+    TutorialManager.ChangeSubject changeSubject,
+    TutorialManager.DoneSubject doneSubject)
+{
+    private const string Tag = nameof(TutorialManager);
+
+    /// <summary>The last step of each sequence, in their order; each begins after the end of the one before.</summary>
+    private static readonly Tutorial[] LastSteps =
+    [
+        Tutorial.DoneWelcome, Tutorial.DoneMoreContentDev1, Tutorial.DoneInstallMoreFurniture, Tutorial.DoneSnowingCandy,
+        Tutorial.DoneBestFriendCoupon, Tutorial.DoneFurball,
+    ];
+
+    /// <summary>None while no lesson runs.</summary>
+    public Tutorial CurrentTutorial { get; private set; }
+
+    public Sequence? CurrentSequence =>
+        CurrentTutorial == Tutorial.None ? null : (Sequence)Array.FindIndex(LastSteps, last => CurrentTutorial <= last);
+
+    public bool IsInTutorialProgress() => CurrentTutorial != Tutorial.None;
+
+    public bool IsInSequenceProgress(Sequence sequence) => CurrentSequence == sequence;
+
+    public bool IsCurrentLast() => LastSteps.Contains(CurrentTutorial);
+
+    public bool IsDoneTutorialSequence(Sequence sequence) => preferences.Get(KeyOf(sequence), false);
+
+    /// <summary>Whether what happens only the first time at this step has happened.</summary>
+    public bool IsDoneFirstTimeTutorial(Tutorial tutorial) => preferences.Get(KeyOf(tutorial), false);
+
+    public void DoneFirstTimeTutorial(Tutorial tutorial) => Store(KeyOf(tutorial));
+
+    /// <summary>A lesson that runs is not interrupted.</summary>
+    public void StartTutorialSequence(Sequence sequence)
+    {
+        if (IsInTutorialProgress())
+            Logger.Warning($"Tutorial {CurrentTutorial} is already in progress. Can NOT start sequence {sequence}", Tag);
+        else
+            Change(FirstStepOf(sequence));
+    }
+
+    /// <summary>Jumps to another step of the lesson that runs.</summary>
+    public void Step(Tutorial tutorial)
+    {
+        if (CurrentSequence is { } sequence && tutorial >= FirstStepOf(sequence) && tutorial <= LastSteps[(int)sequence])
+            Change(tutorial);
+    }
+
+    public void StepNext() => Step(CurrentTutorial + 1);
+
+    public void StepPrevious() => Step(CurrentTutorial - 1);
+
+    public void DoneTutorialSequence(Sequence sequence)
+    {
+        Change(Tutorial.None);
+        Store(KeyOf(sequence));
+        doneSubject.subject.OnNext(sequence);
+    }
+
+    private static Tutorial FirstStepOf(Sequence sequence) =>
+        sequence == 0 ? Tutorial.WelcomeMessage : LastSteps[(int)sequence - 1] + 1;
+
+    private static string KeyOf(Sequence sequence) => $"TutorialManager{sequence}";
+
+    private static string KeyOf(Tutorial tutorial) => $"TutorialManagerTutorial{tutorial}";
+
+    private void Store(string key)
+    {
+        preferences.Set(key, true);
+        optimizer.Save();
+    }
+
+    private void Change(Tutorial tutorial)
+    {
+        if (CurrentTutorial == tutorial)
+            return;
+        CurrentTutorial = tutorial;
+        changeSubject.subject.OnNext(tutorial);
+    }
+
+    /// <summary>Published with each new step; with None at the end of a lesson.</summary>
+    public sealed class ChangeSubject : Subject<Tutorial>;
+
+    /// <summary>A lesson is over, and that is stored.</summary>
+    public sealed class DoneSubject : Subject<Sequence>;
+}
