@@ -73,7 +73,7 @@ public sealed class PlayScene
                 },
 
                 // Last, since it opens what all others have prepared in their first frame.
-                new SceneObject("GameStarter") { Components = [new GameStarter()] },
+                new SceneObject("Game") { Components = [new SubScene(), new GameStarter()] },
             ],
         };
     }

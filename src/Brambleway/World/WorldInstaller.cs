@@ -11,9 +11,6 @@ public sealed class WorldInstaller(Studio studio) : PlayInstaller
 
     public override void Bind(PlayBindings play) => play
         .Found<SubScene>("Game")
-        .Found<GameStarter>("Game")
-        .Single<GameStarter.StartGameSubject>()
-        .Single<GameStarter.TransitEndSubject>()
         .Found<World>()
         .Single<World.TransitSubject>()
         .Single<BaseEditor.TransitSubject>()

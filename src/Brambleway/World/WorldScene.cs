@@ -22,7 +22,6 @@ public sealed class WorldScene(Studio studio, Land land)
 
     public IEnumerable<SceneObject> Build() =>
     [
-        new("Game") { Components = [new SubScene(), new GameStarter()] },
         new("World") { Components = [new World()] },
         new("MainCamera")
         {

@@ -14,9 +14,9 @@ public sealed class GameStarter : Component
     private const float CoverSeconds = .2f;
     private const float CloudSeconds = 1.8f;
     private const float ZoomSeconds = 1.2f;
-    private const float Far = 28;
 
-    [Inject("MainCamera")] private readonly Camera camera = null!;
+    [Inject] private readonly Areas areas = null!;
+    [Inject] private readonly MainCamera mainCamera = null!;
     [Inject] private readonly SplashScreen splashScreen = null!;
     [Inject] private readonly CloudTransition cloudTransition = null!;
     [Inject] private readonly InGameGameIniter inGameGameIniter = null!;
@@ -33,6 +33,7 @@ public sealed class GameStarter : Component
     protected override void FirstFrame()
     {
         Stage.Clocks.GameSpeed = 1;
+        areas.Move(Areas.Id.My);
         inGameGameIniter.Init();
         SkipFirstLesson();
         splashScreen.Hide();
@@ -48,9 +49,8 @@ public sealed class GameStarter : Component
         var cover = (Element)Object.Scene!.Root.Find("Screen/Messages/StartTransitionImage");
         cover.Active = true;
         cover.FadeTo(0, CoverSeconds).OnEnd(() => cover.Active = false);
-        var near = camera.Size;
-        camera.Size = Far;
-        camera.ZoomTo(near, ZoomSeconds);
+        mainCamera.Camera.Size = mainCamera.ZoomMax;
+        mainCamera.Camera.ZoomTo(MainCamera.ZoomDefault, ZoomSeconds);
         cloudTransition.FadeOut(CloudSeconds);
     }
 

@@ -17,7 +17,7 @@ public sealed class OpeningInstaller(Studio studio) : PlayInstaller
     public override void Bind(PlayBindings play) => play
         .Found<Loading>()
         .Found<CloudTransition>()
-        .Found<GameStarter>()
+        .Found<GameStarter>("Game")
         .Single<InGameGameIniter>()
         .Single<GameStarter.TransitEndSubject>();
 }
