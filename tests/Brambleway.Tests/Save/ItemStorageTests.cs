@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Engine;
 using Player;
 using Vesk.Persistence;
+using Vesk.Tutorial;
 
 namespace Brambleway.Tests;
 
@@ -107,6 +108,7 @@ public sealed class ItemStorageTests : IDisposable
     public void What_is_arranged_is_saved_while_the_player_looks_on_and_when_the_player_leaves()
     {
         Start();
+        Get<TutorialManager>().DoneTutorialSequence(TutorialManager.Sequence.Welcome);
         PlayScene.Open(play.Application);
         play.Step();
         Furniture.Create(Furniture.Id.Tent, diskSave: false);

@@ -24,6 +24,7 @@ public sealed class SelectionTests : IDisposable
         play.Get<DeselectSubject>().Stream.Subscribe(left => log.Add("-" + left.Obj.Name));
         play.Get<DeselectAllSubject>().Stream.Subscribe(_ => log.Add("none"));
         play.Wait(seconds: 1.5);
+        play.Audio.Played.Clear();
     }
 
     [Fact]
