@@ -15,12 +15,12 @@ var firstPicture = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalM
     ("open_list_240", "ms", () => Creation.List(play)), // 30
     ("frame_main_700", "ms", () => Frames.Of(play, sprites: 700).Main), // 2
     ("frame_main_1500", "ms", () => Frames.Of(play, sprites: 1500).Main), // 3
+    ("memory", "MB", () => Process.GetCurrentProcess().PeakWorkingSet64 / 1e6), // 300; so far: later figures lay several parks
     ("frame_main_far", "ms", () => Frames.Of(play, sprites: Park.Count).Main), // 4
     ("frame_wall_700", "ms", () => Frames.Of(play, sprites: 700).Wall),
     ("frame_wall_1500", "ms", () => Frames.Of(play, sprites: 1500).Wall),
     ("frame_p99_1500", "ms", () => Frames.Of(play, sprites: 1500).Slowest),
     ("frame_bytes", "bytes", () => Frames.Bytes(play)), // 200
-    ("memory", "MB", () => Process.GetCurrentProcess().PeakWorkingSet64 / 1e6), // 300
 ];
 
 foreach (var (name, unit, measure) in figures)

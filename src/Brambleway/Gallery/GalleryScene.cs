@@ -50,7 +50,7 @@ public sealed class GalleryScene(Studio studio)
     private SceneObject Tile(string name, int x, int y) => new("Tile")
     {
         Position = At(x, y),
-        Components = [new Picture(studio.Get($"Tile/{name}", Tiles.All[name].Render, Unit, Layer.World)) { Order = -1000 }],
+        Components = [new Picture(studio.Get($"Tile/{name}", Tiles.All[name].Render, Unit, Layer.World, album: "Floors")) { Order = -1000 }],
     };
 
     private SceneObject Thing(string name, Item item, float x, float y) => new(name)

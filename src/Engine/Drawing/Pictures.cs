@@ -93,12 +93,13 @@ internal sealed class Pictures
 
     public void Draw(SKCanvas canvas, View view)
     {
+        painter.Begin(canvas, view.WindowWidth, view.WindowHeight);
         canvas.Clear(Border);
         canvas.Save();
         canvas.ClipRect(SKRect.Create(view.Corner.X, view.Corner.Y, view.Size.X, view.Size.Y));
         for (var i = 0; i < cameras.Count; i++)
         {
-            painter.Begin(canvas, cameras[i].ToWindow);
+            painter.Begin(cameras[i].ToWindow);
             Draw(sights[i].Items);
             painter.End();
         }

@@ -1,0 +1,71 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// Gathers sprites for as few calls as possible. One joins an earlier call for its page, unless something that was drawn
+/// since lies where it will lie.
+/// </summary>
+internal sealed class Batches
+{
+    /// <summary>How far back a sprite looks for a call that it can join.</summary>
+    private const int MostOpen = 24;
+
+    private readonly List<Batch> batches = [];
+    private int first;
+    private int count;
+    private Vector2 cells;
+
+    /// <summary>Begins a picture of so many pixels.</summary>
+    public void Begin(Vector2 size) => (first, count, cells) = (0, 0, new Vector2(Coverage.Side) / size);
+
+    public void Add(SKPaint paint, SKRect source, in Area place, in Matrix3x2 space, SKColor tint)
+    {
+        var cover = Coverage.Of(place.Transform(space), cells);
+        var batch = Find(paint, cover) ?? Open(paint);
+        batch.Coverage.Add(cover);
+        batch.Quads.Add(source, place, space, tint);
+    }
+
+    public void Draw(SKCanvas canvas)
+    {
+        if (first == count)
+            return;
+        canvas.ResetMatrix();
+        for (; first < count; first++)
+            batches[first].Quads.Draw(canvas, batches[first].Paint);
+    }
+
+    private Batch? Find(SKPaint paint, in Coverage.Cells cover)
+    {
+        for (var i = count - 1; i >= Math.Max(first, count - MostOpen); i--)
+        {
+            var batch = batches[i];
+            if (batch.Paint == paint && !batch.Quads.IsFull)
+                return batch;
+            if (batch.Coverage.Has(cover))
+                return null;
+        }
+        return null;
+    }
+
+    private Batch Open(SKPaint paint)
+    {
+        if (count == batches.Count)
+            batches.Add(new Batch());
+        var batch = batches[count++];
+        batch.Paint = paint;
+        batch.Coverage.Clear();
+        return batch;
+    }
+
+    private sealed class Batch
+    {
+        public SKPaint Paint { get; set; } = null!;
+
+        public Quads Quads { get; } = new();
+
+        public Coverage Coverage { get; } = new();
+    }
+}
