@@ -11,9 +11,25 @@ public sealed class GalleryStops : Stops
         Play.Wait(seconds: .5);
         Photograph("park");
 
-        Play.Drag(new Vector2(360, 900), new Vector2(360, 600));
-        Play.Stage.Input.Wheel(new Vector2(360, 640), turns: 5);
+        Play.Tap("Corgi");
+        Play.Tap("Yarn");
+        Play.Tap("한국어");
+        Play.Wait(seconds: .8);
+        Photograph("played");
+
+        Play.Drag(new Vector2(360, 900), new Vector2(360, 700));
+        Play.Stage.Input.Wheel(new Vector2(360, 640), turns: 7);
         Play.Wait(seconds: .2);
         Photograph("near");
+
+        Play.Tap("Menu");
+        Play.Wait(seconds: 1);
+        Photograph("window");
+
+        Play.Tap("Search");
+        Play.Stage.Keyboard.Type("tom");
+        Play.Stage.Keyboard.Press(Engine.EditKey.Enter);
+        Play.Wait(seconds: 1);
+        Photograph("found");
     }
 }

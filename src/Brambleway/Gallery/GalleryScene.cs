@@ -1,85 +1,84 @@
 using System.Numerics;
 using Art;
 using Engine;
+using Vesk.Localize;
 
 namespace Brambleway;
 
 /// <summary>A small park with something of everything that the engine can do, to try it by hand.</summary>
-public sealed class GalleryScene(Studio studio)
+public sealed class GalleryScene(GalleryPark park, GalleryWindow window, Language language, Fonts fonts)
 {
-    /// <summary>The length of a pixel of the drawings in the world.</summary>
-    public const float Unit = .01f;
+    private static readonly Vector2 InterfacePlace = new(0, 1000);
 
-    private const int Side = 24;
+    private static readonly (SystemLanguage Language, string Name)[] Languages =
+    [
+        (SystemLanguage.English, "English"),
+        (SystemLanguage.Spanish, "Español"),
+        (SystemLanguage.Korean, "한국어"),
+        (SystemLanguage.Japanese, "日本語"),
+        (SystemLanguage.ChineseTraditional, "中文"),
+    ];
+
+    private Label greeting = null!;
 
     public static Scene Show(App game)
     {
-        var container = new Container(game.Application);
+        var container = new Container(game.Application).Single<GalleryPark>().Single<GalleryWindow>().Start();
         return game.Stage.Show(container, container.Make<GalleryScene>().Build());
     }
 
-    private SceneObject Build() => new("Gallery")
+    private SceneObject Build()
     {
-        Children =
-        [
-            new("ParkCamera")
-            {
-                Position = At(Side / 2, Side / 2),
-                Components = [new Camera(Layer.World) { Size = 6, Closest = GalleryCamera.Nearest }, new GalleryCamera()],
-            },
-            Park(),
-        ],
-    };
-
-    private SceneObject Park()
-    {
-        var park = new SceneObject("Park");
-        for (var x = 0; x < Side; x += 2)
+        var camera = new Camera(Layer.Interface) { Order = 10 };
+        return new("Gallery")
         {
-            for (var y = 0; y < Side; y += 2)
-                park.Add(Tile(x is >= 6 and < 18 && y is >= 6 and < 18 ? "Stone" : "SummerGrass2", x, y));
-        }
-        park.Add(Thing("Fountain", Basins.Fountain, 10, 10));
-        park.Add(Thing("Parasol", Tables.Parasol(Tone.Coral, Tone.White), 14, 8));
-        park.Add(Thing("Tree", Trees.Round(Tone.Leaf, fruit: Tone.Coral), 8, 14));
-        park.Add(Guest("Tabby", Pose.Sit, 12, 15));
-        park.Add(Guest("Corgi", Pose.Stand, 15, 13));
-        return park;
+            Children =
+            [
+                new("ParkCamera")
+                {
+                    Position = GalleryPark.At(GalleryPark.Middle, GalleryPark.Middle),
+                    Components = [new Camera(Layer.World) { Size = 7, Closest = GalleryCamera.Nearest }, new GalleryCamera()],
+                },
+                park.Build(),
+                new("UICamera") { Layer = Layer.Interface, Position = InterfacePlace, Components = [camera] },
+                new Layers("Screen")
+                {
+                    Layer = Layer.Interface,
+                    Components = [new Canvas(camera, PlayScene.ScreenWidth)],
+                    Children = [Greeting(), LanguageButtons(), MenuButton(), window.Build()],
+                },
+            ],
+        };
     }
 
-    private SceneObject Tile(string name, int x, int y) => new("Tile")
+    private Card Greeting()
     {
-        Position = At(x, y),
-        Components = [new Picture(studio.Get($"Tile/{name}", Tiles.All[name].Render, Unit, Layer.World, album: "Floors")) { Order = -1000 }],
+        greeting = new("Words", size: Letter.Label) { Width = 900, Height = 170 };
+        Greet(fonts.Language);
+        return new("Greeting") { Pin = new(.5f, 1, 0, -Gaps.L), Children = [greeting] };
+    }
+
+    private Row LanguageButtons() => new("Languages")
+    {
+        Pin = new(.5f, 0, 0, Gaps.L),
+        Gap = Gaps.S,
+        Children = [.. Languages.Select(choice => new Card(choice.Name)
+        {
+            Clicked = () => Greet(choice.Language),
+            Height = Gaps.Touch,
+            Children = [new Label("Words", choice.Name, Letter.Body) { Typefaces = Fonts.Of(choice.Language), Wraps = false }],
+        })],
     };
 
-    private SceneObject Thing(string name, Item item, float x, float y) => new(name)
+    private RoundButton MenuButton() => new("Menu", Icons.Menu, Theme.Free, 156)
     {
-        Position = At(x, y),
-        Components =
-        [
-            new Picture(studio.Get($"Gallery/{name}", item.Render, Unit, Layer.World))
-            {
-                Order = (int)(x + y + (item.Width + item.Depth) / 2f),
-            },
-        ],
+        Pin = new(1, 0, -Gaps.L, 200),
+        Clicked = window.Open,
     };
 
-    private SceneObject Guest(string breed, Pose pose, float x, float y) => new(breed)
+    private void Greet(SystemLanguage chosen)
     {
-        Position = At(x + .5f, y + .5f),
-        Components =
-        [
-            new Picture(studio.Get($"Gallery/{breed}/{pose}", new Animal(Breeds.Get(breed), pose).Render, Unit, Layer.World))
-            {
-                Order = (int)(x + y + 1),
-            },
-        ],
-    };
-
-    private static Vector2 At(float x, float y)
-    {
-        var point = Art.Grid.Point(x, y);
-        return new Vector2(point.X, -point.Y) * Unit;
+        fonts.Language = chosen;
+        greeting.Text = language.GetTranslated(Language.Id.HelloBoss, chosen);
     }
 }
