@@ -41,6 +41,7 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
     /// <summary>0 at the top, 0.5 in the middle, 1 at the bottom.</summary>
     public float VerticalAlign { get; set; } = .5f;
 
+    /// <summary>Otherwise the text stays on one line, unless it is too long even in its smallest size.</summary>
     public bool Wraps { get; set => Set(ref field, value); } = true;
 
     /// <summary>The distance of lines as a share of the size.</summary>
@@ -133,7 +134,10 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
             size = MathF.Max(Smallest, MathF.Floor(size * ratio * 2) / 2);
             fitted = Lay(faces, size, room.X);
         }
-        return fitted;
+
+        // Rather two small lines than words that reach over the edge.
+        var isTooLong = !Wraps && room.X > 0 && fitted.Size.X > room.X + 1;
+        return isTooLong ? new(faces, Marked, size, LineHeight, room.X) : fitted;
     }
 
     private Paragraph Lay(Typefaces faces, float size, float room) =>

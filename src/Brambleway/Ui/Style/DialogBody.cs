@@ -14,7 +14,7 @@ public sealed class DialogBody : Layers
     internal DialogBody(string name, string title, SKColor color, Action close, Breed? guest, Element[] content)
         : base(name)
     {
-        ribbon = new(title, color, Letter.Title) { Pin = new(.5f, 1, 0, 36) };
+        ribbon = new(title, color, Letter.Title) { Pin = new(.5f, 1, 0, 36), MostWidth = 800 };
         (Wide, Tall, Width) = (false, false, 1000);
         peek = guest == null ? null : new(guest) { Pin = new(.5f, 1, 0, 38) };
         if (peek != null)

@@ -27,6 +27,8 @@ public sealed class Ribbon : Layers
         (Wide, Tall) = (false, false);
     }
 
+    public float MostWidth { get; init; } = float.PositiveInfinity;
+
     public string Words
     {
         get => label.Text;
@@ -36,7 +38,7 @@ public sealed class Ribbon : Layers
     protected override void Draw(Painter painter) => surface.Draw(painter);
 
     protected override Vector2 Measure(float room) => new(
-        MathF.Min(room, label.Wish(float.PositiveInfinity).X + label.TextSize * 4.2f), label.TextSize * 1.82f);
+        MathF.Min(MathF.Min(room, MostWidth), label.Wish(float.PositiveInfinity).X + label.TextSize * 4.2f), label.TextSize * 1.82f);
 
     private static void Paint(Pen pen, SKRect box, SKColor color, float size)
     {
