@@ -10,6 +10,7 @@ namespace Brambleway;
 public sealed class WorldScene(Studio studio, Land land)
 {
     private const int TouchRingOrder = 200_000;
+    private const int LightOrder = 100_000;
 
     /// <summary>Over all that stands in the park, below the balloons of the animals.</summary>
     private const int CloudOrder = 10_900;
@@ -28,19 +29,29 @@ public sealed class WorldScene(Studio studio, Land land)
             Depth = -10,
             Components =
             [
-                new Camera(Layer.World) { Size = MainCamera.ZoomDefault, Closest = MainCamera.ZoomMin },
+                new Camera(Layer.World | Layer.Near) { Size = MainCamera.ZoomDefault, Closest = MainCamera.ZoomMin },
                 new MainCamera(), new DoubleTapToZoom(), new PinchToZoom(), new SwipeToMove(),
             ],
+            Children = [Light()],
         },
         new("TouchController") { Components = [new TouchController(), new TapToSelect()] },
         new("TouchCursor") { Components = [new TouchCursor()], Children = [Ring()] },
         new("Areas") { Components = [new Areas()] },
         new("MyAreas") { Position = Sight.Middle, Components = [new MyAreas()] },
-        new("Yards") { Children = [.. land.Yards()] },
+        new("Yards") { Components = [new YardFloors()], Children = [.. land.Yards()] },
         new("Country") { Children = [.. land.Country(Sight)] },
         new("CloudShadows") { Components = [new CloudShadowManager(Sight.Grow(12), Wind)], Children = [.. Shadows()] },
         new("Butterflies") { Children = [.. Butterflies()] },
     ];
+
+    private SceneObject Light() => new("Light")
+    {
+        Components =
+        [
+            new Picture(studio.Get("Sunlight", Sunlight.Render, Land.Unit, Layer.World, finest: 1)) { Order = LightOrder },
+            new ViewFiller(Sunlight.Height * Land.Unit),
+        ],
+    };
 
     private SceneObject Ring() => new("Cursor")
     {
