@@ -22,12 +22,12 @@ public sealed class Loop(DesktopWindow window, Loudspeaker loudspeaker, Stage st
     private bool isPaused;
     private TimeSpan lag;
 
-    /// <summary>Runs until the window is closed, or for so many frames.</summary>
+    /// <summary>Runs until the player leaves, or for so many frames.</summary>
     public void Run(int frames = int.MaxValue)
     {
         Begin();
         lag = Lag();
-        for (var shown = 0; shown < frames && input.Handle(); shown++)
+        for (var shown = 0; shown < frames && !stage.HasQuit && input.Handle(); shown++)
         {
             if (input.IsMinimized)
                 Rest();

@@ -27,4 +27,7 @@ public abstract class PlayInstaller
 
     /// <summary>Binds what the scene's components ask for, once every object of every subsystem stands in the tree.</summary>
     public abstract void Bind(PlayBindings play);
+
+    /// <summary>Lets a component stand over the whole screen, on an object of its own name.</summary>
+    protected static Layers Place(Component component) => new(component.GetType().Name) { Components = [component] };
 }

@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// A text with marks such as &lt;color=#FFF2B1FF&gt;, which colours what follows it up to the next mark. Marks are seldom
-/// closed.
+/// A text with marks. &lt;color=#FFF2B1FF&gt; colours what follows it up to the next mark; such marks are seldom closed.
+/// &lt;word=Cancel&gt; stands for a text in the player's language.
 /// </summary>
 public sealed partial class Markup
 {
@@ -19,11 +19,16 @@ public sealed partial class Markup
     [GeneratedRegex("<color=#([0-9A-Fa-f]{6})([0-9A-Fa-f]{2})?>|</color>")]
     private static partial Regex Mark { get; }
 
+    [GeneratedRegex(@"<word=(\w+)>")]
+    private static partial Regex Word { get; }
+
     /// <summary>A text that shows as it is, whatever a player wrote into it.</summary>
     public static Markup None(string text) => new(text);
 
-    public static Markup Read(string text)
+    public static Markup Read(string text, Func<string, string>? words = null)
     {
+        if (words != null && text.Contains("<word="))
+            text = Word.Replace(text, mark => words(mark.Groups[1].Value));
         var read = new Markup(text);
         if (!text.Contains('<'))
             return read;

@@ -70,7 +70,7 @@ internal sealed class HitTest(Stage stage)
     /// <summary>What is drawn last is found first; what a clipping parent hides is not found.</summary>
     private static HitArea? Find(SceneObject place, Vector2 point)
     {
-        if (!place.IsActive)
+        if (!place.IsActive || place is Element { IsTouchable: false })
             return null;
         if (place is Element { Clips: true } clip && !clip.Area.Contains(clip.FromWorld(point)))
             return null;

@@ -204,6 +204,9 @@ public class Element(string name = "Element") : SceneObject(name)
     /// <summary>Shows the element, with all below it, as a shape of this colour; a transparent one shows it as it is.</summary>
     public SKColor Silhouette { get; set; }
 
+    /// <summary>Whether fingers find the element and what is in it; otherwise they reach what lies behind.</summary>
+    public bool IsTouchable { get; set; } = true;
+
     /// <summary>Hides what reaches beyond the rectangle.</summary>
     public bool Clips { get; set; }
 

@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// A text. It wraps at the width that it is given, and becomes smaller rather than being cut off. A mark such as
-/// &lt;color=#FFF2B1FF&gt; colours what follows it.
+/// A text. It wraps at the width that it is given, and becomes smaller rather than being cut off. It may hold
+/// marks, see <see cref="Markup"/>.
 /// </summary>
 public class Label(string name, string text = "", float size = 36) : Element(name)
 {
@@ -53,13 +53,15 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
     /// <summary>How many characters show. The text is laid out whole, so that no word jumps to the next line.</summary>
     public int Shown { get; set; } = int.MaxValue;
 
-    /// <summary>The number of characters without the marks.</summary>
-    public int Length => Marked.Text.Length;
+    /// <summary>What is read: the text without its marks.</summary>
+    public string Words => Marked.Text;
+
+    public int Length => Words.Length;
 
     /// <summary>Instead of those of the stage.</summary>
     public Typefaces? Typefaces { get; set => Set(ref field, value); }
 
-    private Markup Marked => markup ??= IsPlain ? Markup.None(Text) : Markup.Read(Text);
+    private Markup Marked => markup ??= IsPlain ? Markup.None(Text) : Markup.Read(Text, Scene?.Stage.Words);
 
     /// <summary>The place of the end of so many characters of a line, from the middle of the label.</summary>
     public float EndOf(int characters)

@@ -39,13 +39,6 @@ public class Touchable : Layers
         }
     } = true;
 
-    /// <summary>Whether fingers find it at all; otherwise they reach what lies behind.</summary>
-    public bool IsTouchable
-    {
-        get => area.On;
-        set => area.On = value;
-    }
-
     public bool IsPressed
     {
         get;

@@ -1,6 +1,7 @@
 using Engine;
 using Player;
 using SkiaSharp;
+using Vesk.Localize;
 
 namespace Brambleway.Tests;
 
@@ -44,6 +45,17 @@ public sealed class LabelTests : IDisposable
         Assert.Equal(5, label.Shown);
         play.Wait(1);
         Assert.Equal(int.MaxValue, label.Shown);
+    }
+
+    [Fact]
+    public void Words_change_with_the_language()
+    {
+        var (label, typed) = (new Label("Words", $"{Language.Id.Cancel.Text()} 2"), new Label("Typed", "<word=Cancel>") { IsPlain = true });
+        play.Show(label, typed);
+        play.Application.Get<Language>().ChangeLanguage(SystemLanguage.Korean);
+        Assert.Equal(("취소 2", "<word=Cancel>"), (label.Words, typed.Words));
+        play.Application.Get<Language>().ChangeLanguage(SystemLanguage.Spanish);
+        Assert.Equal("Cancelar 2", label.Words);
     }
 
     /// <summary>A sign in the park shows its words through the camera of the park.</summary>

@@ -22,6 +22,7 @@ public sealed class DialogBody : Layers
         Add(new HitArea());
         Add(panel);
         Add(ribbon);
+        Title = title;
         Add(new CloseButton(close) { Pin = new(1, 1, 20, 20) });
         panel.Add(new Space(Gaps.L));
         foreach (var element in content)
@@ -33,7 +34,11 @@ public sealed class DialogBody : Layers
     public string Title
     {
         get => ribbon.Words;
-        set => ribbon.Words = value;
+        set
+        {
+            ribbon.Words = value;
+            ribbon.Active = value != "";
+        }
     }
 
     /// <summary>Pops up; then the animal rises behind it.</summary>

@@ -7,10 +7,12 @@ namespace Brambleway;
 
 /// <summary>
 /// Dusk falls over everything behind it, and nothing there can be touched; or one round place stays in the light and
-/// within reach. Fading its opacity lets the dusk fall slowly.
+/// within reach.
 /// </summary>
 public sealed class Dimmer : Layers
 {
+    private const float FadeSeconds = .1f;
+
     private readonly SKPaint dusk = new() { BlendMode = SKBlendMode.Multiply, IsAntialias = true };
     private readonly SKPaint rim = new()
     {
@@ -36,6 +38,18 @@ public sealed class Dimmer : Layers
 
     /// <summary>0 leaves no bright place.</summary>
     public float Radius { get; private set; }
+
+    /// <summary>Lets the dusk fall.</summary>
+    public void Fall()
+    {
+        if (!Active)
+            Opacity = 0;
+        Active = true;
+        this.FadeTo(1, FadeSeconds).InRealTime();
+    }
+
+    /// <summary>Lets the day return.</summary>
+    public void Lift() => this.FadeTo(0, FadeSeconds).InRealTime().OnEnd(() => Active = false);
 
     /// <summary>Leaves a round place in the light.</summary>
     public void Show(Vector2 light, float radius)

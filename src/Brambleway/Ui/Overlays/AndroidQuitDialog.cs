@@ -1,0 +1,65 @@
+using Brambleway;
+using Engine;
+using Vesk.Android;
+using Vesk.Localize;
+
+namespace Vesk.UI;
+
+/// <summary>Asks whether to quit; whoever minds the stand meanwhile says good-bye. It is no overlay: the back key has it anyway.</summary>
+public sealed class AndroidQuitDialog : Component, IShowable
+{
+    [Inject] private readonly AndroidUIStacker androidUIStacker = null!;
+    [Inject] private readonly IAPOfflinePartTimerPersistence iapOfflinePartTimerPersistence = null!;
+
+    private readonly Dimmer background = new("Background");
+    private readonly Layers partTimer = new("PartTimer") { Tall = false, Height = 330 };
+    private DialogBody container = null!;
+
+    public bool IsShowing { get; private set; }
+
+    public void Show()
+    {
+        IsShowing = true;
+        Stage.Clocks.GameSpeed = 0;
+        foreach (var former in partTimer.Children.ToArray())
+            former.Destroy();
+        partTimer.Add(iapOfflinePartTimerPersistence.Value ? PartTimers.Pro() : PartTimers.Clumsy());
+        background.Fall();
+        container.Active = true;
+        container.Open();
+    }
+
+    public void Hide()
+    {
+        IsShowing = false;
+        background.Lift();
+        Stage.Clocks.GameSpeed = 1;
+        container.Active = false;
+    }
+
+    protected override void Created()
+    {
+        androidUIStacker.SetQuit(this);
+        container = Build();
+        Object.Add(background);
+        Object.Add(container);
+    }
+
+    protected override void FirstFrame()
+    {
+        if (!IsShowing)
+            background.Active = container.Active = false;
+    }
+
+    private DialogBody Build() => Windows.Dialog(
+        "Container",
+        title: "",
+        Theme.Go,
+        Hide,
+        guest: null,
+        partTimer,
+        new Label("Message", Language.Id.QuitDialogMessage.Text(), Letter.Label),
+        Windows.Answers(
+            new Button("Quit", Language.Id.Ok.Text(), Theme.Close) { Clicked = Stage.Quit },
+            new Button("Stay", Language.Id.NotNow.Text(), Theme.Pay) { Clicked = Hide }));
+}

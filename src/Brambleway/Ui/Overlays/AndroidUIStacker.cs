@@ -1,0 +1,50 @@
+using Engine;
+using Vesk.UI;
+
+namespace Vesk.Android;
+
+/// <summary>What the back key closes: whatever lies on top. With nothing open it asks whether to quit.</summary>
+public sealed class AndroidUIStacker : Component
+{
+    private readonly List<IShowable> stackedUI = [];
+    private IShowable? quit;
+
+    /// <summary>While set, the back key does nothing.</summary>
+    public bool IsLock { get; set; }
+
+    public bool IsUIStacked => stackedUI.Count > 0;
+
+    public void Push(IShowable showable) => stackedUI.Add(showable);
+
+    /// <summary>Takes away what lies on top, without hiding it.</summary>
+    public IShowable? Pop()
+    {
+        var top = stackedUI.LastOrDefault();
+        if (top != null)
+            stackedUI.RemoveAt(stackedUI.Count - 1);
+        return top;
+    }
+
+    public void Clear() => stackedUI.Clear();
+
+    /// <summary>For something that has ended while it was open.</summary>
+    public void Forget(IShowable showable) => stackedUI.Remove(showable);
+
+    public void SetQuit(IShowable asks) => quit = asks;
+
+    protected override void Created() => Own(Stage.Input.BackPressed.Subscribe(_ => GoBack()));
+
+    /// <summary>What is closed takes itself from the stack.</summary>
+    private void GoBack()
+    {
+        if (IsLock)
+            return;
+        var top = stackedUI.LastOrDefault() ?? quit;
+        if (top is IOpenable openable)
+            openable.Close();
+        else if (top is { IsShowing: false } && !IsUIStacked)
+            top.Show();
+        else
+            top?.Hide();
+    }
+}

@@ -1,0 +1,66 @@
+using Brambleway;
+using Engine;
+
+namespace Vesk.UI;
+
+/// <summary>
+/// An overlay before a dimmed park, in which time stands still. A feature writes its <see cref="Build"/> as a tree, and
+/// fills it when <see cref="OnShow"/> is called.
+/// </summary>
+public abstract class ModalOverlay : Overlay
+{
+    /// <summary>Called each time that it begins to appear.</summary>
+    public Action? OnShow { get; set; }
+
+    /// <summary>Called each time that it begins to go.</summary>
+    public Action? OnHide { get; set; }
+
+    protected Dimmer Background { get; } = new("Background");
+
+    protected Element Container { get; private set; } = null!;
+
+    public override void Show()
+    {
+        base.Show();
+        Stage.Clocks.GameSpeed = 0;
+        Object.SiblingIndex = int.MaxValue;
+        Background.Fall();
+        Container.Active = Container.IsTouchable = true;
+        Arrive();
+        OnShow?.Invoke();
+    }
+
+    /// <summary>The park goes on, whatever else is still open.</summary>
+    public override void Hide()
+    {
+        base.Hide();
+        Background.Lift();
+        Stage.Clocks.GameSpeed = 1;
+
+        // Or the second click of an impatient player would close what lies below, too.
+        Container.IsTouchable = false;
+        Leave();
+        OnHide?.Invoke();
+    }
+
+    /// <summary>What the player sees. The members that the container fills are filled.</summary>
+    protected abstract Element Build();
+
+    protected virtual void Arrive() { }
+
+    protected virtual void Leave() => Container.Active = false;
+
+    protected override void Created()
+    {
+        Container = Build();
+        Object.Add(Background);
+        Object.Add(Container);
+    }
+
+    /// <summary>Not earlier: what is inside wants to be created with everything else.</summary>
+    protected override void FirstFrame()
+    {
+        if (!IsShowing)
+            Background.Active = Container.Active = false;
+    }
+}

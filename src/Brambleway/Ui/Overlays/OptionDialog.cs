@@ -1,0 +1,67 @@
+using Art;
+using Brambleway;
+using Engine;
+using SkiaSharp;
+
+namespace Vesk.UI;
+
+/// <summary>A question that any feature may ask: set everything, then show it. Its answers do what they are told, no more.</summary>
+public abstract class OptionDialog<TDialog> : Dialog
+    where TDialog : OptionDialog<TDialog>
+{
+    private readonly Layers titleImage = new("TitleImage") { Height = 260, Active = false };
+    private readonly Label detailText = new("DetailText", size: Letter.Label);
+
+    /// <summary>What it is about, such as an icon or a photo; it may do without.</summary>
+    public TDialog SetTitleImage(Element? picture)
+    {
+        Fill(titleImage, picture);
+        titleImage.Active = picture != null;
+        return (TDialog)this;
+    }
+
+    public TDialog SetDetailText(string text)
+    {
+        detailText.Text = text;
+        return (TDialog)this;
+    }
+
+    /// <summary>The places of the answers.</summary>
+    protected abstract Layers[] Places { get; }
+
+    protected static Layers PlaceOf(string name, float share) => new(name) { Grow = share };
+
+    protected override DialogBody Build() => Windows.Dialog(
+        "Container",
+        title: "",
+        Theme.Go,
+        Hide,
+        Breeds.Get("Brandy"),
+        titleImage,
+        detailText,
+        new Row("Answers") { Gap = Gaps.M, Height = 128, Children = Places });
+
+    protected TDialog SetOption(Layers place, Option option)
+    {
+        var icon = option.Ads ? Icons.Ad : option.Icon;
+        Fill(place, new Button(place.Name, option.Text, option.Ads ? Theme.Free : option.Color, icon)
+        {
+            Tall = true,
+            Wide = true,
+            Clicked = option.OnOptionClick,
+        });
+        return (TDialog)this;
+    }
+
+    private static void Fill(Layers place, Element? content)
+    {
+        foreach (var former in place.Children.ToArray())
+            former.Destroy();
+        if (content != null)
+            place.Add(content);
+    }
+
+    /// <summary>An answer. With advertisements it wears their colour and sign.</summary>
+    public readonly record struct Option(
+        string Text, Action OnOptionClick, SKColor Color, Action<Pen>? Icon = null, bool Ads = false);
+}

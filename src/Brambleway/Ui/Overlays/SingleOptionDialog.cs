@@ -1,0 +1,13 @@
+using Engine;
+
+namespace Vesk.UI;
+
+/// <summary>A message with one answer.</summary>
+public sealed class SingleOptionDialog : OptionDialog<SingleOptionDialog>
+{
+    private readonly Layers option = PlaceOf("Option", 1);
+
+    protected override Layers[] Places => [option];
+
+    public SingleOptionDialog SetOption(Option answer) => SetOption(option, answer);
+}

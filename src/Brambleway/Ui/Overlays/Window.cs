@@ -1,0 +1,46 @@
+using Brambleway;
+using Engine;
+using Vesk.Event;
+
+namespace Vesk.UI;
+
+/// <summary>A full screen that slides in from the right; see <see cref="Windows.Screen"/>.</summary>
+public abstract class Window : ModalOverlay
+{
+    private const float SlideInSeconds = .46f;
+    private const float SlideOutSeconds = .3f;
+
+    [Inject] private readonly CoverSubject coverSubject = null!;
+
+    /// <summary>Called when it stands still.</summary>
+    public Action? OnShowComplete { get; set; }
+
+    /// <summary>Called when it is out of sight.</summary>
+    public Action? OnHideComplete { get; set; }
+
+    protected override void Created()
+    {
+        base.Created();
+        Container.AnchoredPosition = new(PlayScene.ScreenWidth, 0);
+    }
+
+    protected sealed override void Arrive() => Container.AnchoredXTo(0, SlideInSeconds).InRealTime().OnEnd(() =>
+    {
+        Background.Active = false;
+        coverSubject.subject.OnNext(true);
+        OnShowComplete?.Invoke();
+    });
+
+    protected sealed override void Leave()
+    {
+        coverSubject.subject.OnNext(false);
+        Container.AnchoredXTo(PlayScene.ScreenWidth, SlideOutSeconds).InRealTime().OnEnd(() =>
+        {
+            Container.Active = false;
+            OnHideComplete?.Invoke();
+        });
+    }
+
+    /// <summary>True when a window covers the whole screen: nothing below needs to be drawn. False when it begins to go.</summary>
+    public sealed class CoverSubject : Subject<bool>;
+}

@@ -1,0 +1,163 @@
+using Engine;
+using Player;
+using R3;
+using Vesk.Android;
+using Vesk.UI;
+
+namespace Brambleway.Tests;
+
+public sealed class OverlayTests : IDisposable
+{
+    private readonly ScenePlayer play = new();
+    private readonly List<string> events = [];
+    private Scene scene;
+
+    public OverlayTests()
+    {
+        scene = PlayScene.Open(play.Application);
+        play.Wait(seconds: 2);
+        play.Get<Overlay.ShowSubject>().Stream.Subscribe(shown => events.Add($"+{shown.Obj.Object.Name}{(shown.IsCold ? " cold" : "")}"));
+        play.Get<Overlay.HideSubject>().Stream.Subscribe(hidden => events.Add($"-{hidden.Obj.Object.Name}{(hidden.IsLast ? " last" : "")}"));
+    }
+
+    private float GameSpeed => play.Stage.Clocks.GameSpeed;
+
+    [Fact]
+    public void Pop_ups_come_one_after_another()
+    {
+        var (one, two, three) = (Add("One", new News()), Add("Two", new News()), Add("Three", new News()));
+        foreach (var popUp in new[] { one, two, three, one })
+            popUp.Show();
+        foreach (var name in new[] { "One", "Two", "Three", "One" })
+        {
+            Assert.Equal(0, GameSpeed);
+            play.Tap($"{name}/Container/Close");
+        }
+        Assert.Equal(1, GameSpeed);
+        Assert.Equal(
+            ["+One cold", "-One last", "+Two cold", "-Two last", "+Three cold", "-Three last", "+One cold", "-One last"], events);
+    }
+
+    [Fact]
+    public void The_back_key_closes_what_lies_on_top_and_then_asks_whether_to_quit()
+    {
+        var (shop, news) = (Add("Shop", new Shop { Refuses = true }), Add("News", new News()));
+        shop.Open();
+        news.Show();
+        play.Wait(seconds: .5);
+
+        Back();
+        Assert.False(news.IsShowing);
+        Assert.Equal(1, GameSpeed);
+        Back();
+        Assert.True(shop.IsShowing);
+        shop.Refuses = false;
+        Back();
+        Assert.Equal(["+Shop cold", "+News", "-News", "-Shop last"], events);
+
+        var quit = play.Find("AndroidQuitDialog").Get<AndroidQuitDialog>();
+        Back();
+        Assert.Equal(0, GameSpeed);
+        Back();
+        Assert.False(quit.IsShowing);
+        play.Get<AndroidUIStacker>().IsLock = true;
+        Back();
+        Assert.False(quit.IsShowing);
+        play.Get<AndroidUIStacker>().IsLock = false;
+        Back();
+        play.Tap("AndroidQuitDialog/Container/Panel/Answers/Quit");
+        Assert.True(play.Stage.HasQuit);
+    }
+
+    [Fact]
+    public void A_second_click_on_the_way_out_closes_nothing_else()
+    {
+        var (below, above) = (Add("Below", new Shop()), Add("Above", new Shop()));
+        below.Show();
+        play.Wait(seconds: .5);
+        above.Show();
+        play.Wait(seconds: .5);
+        play.Tap("Above/Container/Header/Close");
+        Assert.ThrowsAny<InvalidOperationException>(() => play.Tap("Above/Container/Header/Close"));
+        play.Wait(seconds: .5);
+        Assert.True(below.IsShowing);
+        Assert.Null(play.Stage.Find("Above")!.FindActive("Container"));
+    }
+
+    [Fact]
+    public void Nobody_waits_for_an_overlay_that_has_ended()
+    {
+        var (gone, next) = (Add("Gone", new News()), Add("Next", new News()));
+        gone.Show();
+        next.Show();
+        play.Stage.Close(scene);
+        scene = PlayScene.Open(play.Application);
+        play.Wait(seconds: .1);
+
+        gone = Add("Gone", new News());
+        gone.Show();
+        gone.Object.Destroy();
+        next = Add("Next", new News());
+        next.Show();
+        Assert.True(next.IsShowing);
+        Back();
+        Assert.False(next.IsShowing);
+    }
+
+    [Fact]
+    public void An_answer_does_what_it_is_told_and_the_dialog_waits()
+    {
+        var dialog = play.Get<DoubleOptionDialog>();
+        dialog.SetDetailText("More?")
+            .SetLeftOption(new("No", dialog.Hide, Theme.Close))
+            .SetRightOption(new("Yes", () => events.Add("yes"), Theme.Pay))
+            .Show();
+        play.Wait(seconds: .5);
+        play.Tap("DoubleOptionDialog/Container/Panel/Answers/RightOption/RightOption");
+        Assert.True(dialog.IsShowing);
+        play.Tap("DoubleOptionDialog/Container/Panel/Answers/LeftOption/LeftOption");
+        Assert.Equal(["+DoubleOptionDialog cold", "yes", "-DoubleOptionDialog last"], events);
+    }
+
+    public void Dispose() => play.Dispose();
+
+    private T Add<T>(string name, T overlay)
+        where T : Component
+    {
+        scene.Root.Find("Screen/Dialogs").Add(new Layers(name) { Components = [overlay] });
+        play.Step();
+        return overlay;
+    }
+
+    private void Back()
+    {
+        play.Stage.Input.PressBack();
+        play.Wait(seconds: .1);
+    }
+
+    private sealed class News : PopUp
+    {
+        protected override Element Build() => new Panel("Container")
+        {
+            Wide = false,
+            Tall = false,
+            Width = 600,
+            Children = [new CloseButton(Hide)],
+        };
+    }
+
+    private sealed class Shop : Window, IOpenable
+    {
+        public bool Refuses { get; set; }
+
+        public void Open() => Show();
+
+        public void Close()
+        {
+            if (!Refuses)
+                Hide();
+        }
+
+        protected override Element Build() => Windows.Screen("Container", Theme.Love, Close, []);
+    }
+}
