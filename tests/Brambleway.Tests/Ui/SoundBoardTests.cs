@@ -55,7 +55,7 @@ public sealed class SoundBoardTests : IDisposable
         play.Tap("EffectSwitch");
         play.Tap("coin_one");
         play.Wait(seconds: .1);
-        Assert.Equal(["button_click", "coin_one"], play.Audio.Played);
+        Assert.Equal(["toggle", "coin_one"], play.Audio.Played);
 
         sound.MuteBGM = true;
         SoundBoard.Show(play.Game);

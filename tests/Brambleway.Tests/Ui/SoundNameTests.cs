@@ -19,7 +19,7 @@ public sealed partial class SoundNameTests
     /// <summary>A text, or one of two, that is handed to the sound player or to something that plays it later.</summary>
     [GeneratedRegex(
         """
-        (?x) (Play\w+Effect | \w*Sound(Id | Effect | Effector | Player)? | \w*[cC]lipId) (\s* \{[^}]*\})? \s* [(:=]
+        (?x) (Play\w+Effect | \w*Sound(Id | Effect | Effector | Player)? | \w*[cC]lipId) (\s* \{[^}]*\} | >\(\)\.Id)? \s* [(:=]
         [^;",\n]* "(?<id>[^"]*)" (\s* : \s* "(?<id>[^"]*)")?
         """)]
     private static partial Regex SoundId();

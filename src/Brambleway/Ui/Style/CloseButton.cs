@@ -6,5 +6,9 @@ namespace Brambleway;
 public sealed class CloseButton : RoundButton
 {
     public CloseButton(Action close)
-        : base("Close", Icons.Cross, Theme.Close, size: 104) => Clicked = close;
+        : base("Close", Icons.Cross, Theme.Close, size: 104)
+    {
+        Clicked = close;
+        Get<ButtonClickSoundEffector>().Id = "window_close";
+    }
 }

@@ -1,6 +1,7 @@
 using Art;
 using Engine;
 using SkiaSharp;
+using Vesk.Sound;
 
 namespace Brambleway;
 
@@ -20,6 +21,7 @@ public sealed class DialogBody : Layers
         if (peek != null)
             Add(peek);
         Add(new HitArea());
+        Add(new EnableFxSoundPlayer("window_open"));
         Add(panel);
         Add(ribbon);
         Title = title;

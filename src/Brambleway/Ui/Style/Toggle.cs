@@ -18,7 +18,7 @@ public sealed class Toggle : Togglable
         surface = new(this);
         (Width, Height) = (152, Gaps.Touch);
         Add(knob);
-        Add(new ButtonClickSoundEffector());
+        Add(new ButtonClickSoundEffector("toggle"));
         IsOn = isOn;
         StateChanged();
     }
