@@ -246,12 +246,16 @@ public static class Moves
                 return share => set(share == 1 ? to : from + (to - from) * share);
             });
 
-    /// <summary>So many swings out and back; with elasticity they also swing to the other side.</summary>
+    /// <summary>
+    /// So many swings out and back, the first by the full way, the others less and less; with elasticity they also swing to
+    /// the other side.
+    /// </summary>
     private static float Swing(float share, int swings, float elasticity)
     {
         if (share >= 1)
             return 0;
         var wave = MathF.Sin(share * MathF.PI * (swings + 1));
-        return (1 - share) * (wave < 0 ? wave * elasticity : wave);
+        var firstPeak = .5f / (swings + 1);
+        return (1 - share) / (1 - firstPeak) * (wave < 0 ? wave * elasticity : wave);
     }
 }
