@@ -5,7 +5,7 @@ namespace Brambleway;
 /// <summary>The feel of the whole interface: things arrive a little too large and settle.</summary>
 public static class PopMoves
 {
-    public static readonly Curve Curve = new(new(0, 0, 2.4f), new(.6f, 1.08f, .4f), new(1, 1));
+    public static readonly Curve Curve = new(new(0, 0, 3.4f), new(.58f, 1.08f), new(1, 1));
 
     /// <summary>Lets something that opens grow into place.</summary>
     public static Tween PopUp(this Element element, float seconds = .25f)
