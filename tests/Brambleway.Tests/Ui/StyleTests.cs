@@ -1,6 +1,7 @@
 using Art;
 using Engine;
 using Player;
+using SkiaSharp;
 
 namespace Brambleway.Tests;
 
@@ -61,5 +62,38 @@ public sealed class StyleTests : IDisposable
         Assert.Equal("2,000", ((Label)play.Find("Coins/Amount")).Text);
     }
 
+    /// <summary>A long list draws what is in sight, and a window at rest leaves nothing to collect.</summary>
+    [Fact]
+    public void A_window_costs_only_what_it_shows()
+    {
+        var rows = Enumerable.Range(0, 240).Select(i => new Row($"Row {i}")).ToArray();
+        play.Show(Windows.Screen("Shop", Tone.Coral, () => { }, [], new ScrollList { Children = rows }));
+        play.Step();
+        play.Photograph().Dispose();
+        Assert.InRange(rows.Count(row => row.Draws > 0), 5, 20);
+
+        using var surface = SKSurface.Create(new SKImageInfo(540, 960));
+        for (var i = 0; i < 10; i++)
+            play.Stage.Frame(surface.Canvas);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 10; i++)
+            play.Stage.Frame(surface.Canvas);
+        Assert.InRange((GC.GetAllocatedBytesForCurrentThread() - before) / 10, 0, 200);
+    }
+
     public void Dispose() => play.Dispose();
+
+    private sealed class Row : Layers
+    {
+        public Row(string name)
+            : base(name)
+        {
+            Height = 120;
+            Add(new Card { Children = [new Label("Name", name), new Button("Buy", "480", Theme.Pay, Currency.Coin)] });
+        }
+
+        public int Draws { get; private set; }
+
+        protected override void Draw(Painter painter) => Draws++;
+    }
 }
