@@ -68,6 +68,13 @@ public static class Lots
         Meadow(iso, Path, Path, Lawn, Lawn);
     }, Flat: true);
 
+    /// <summary>What a yard without tiles looks like.</summary>
+    public static readonly Item Soil = new(Side, Side, iso =>
+    {
+        for (var i = 0; i < Side * Side / 4; i++)
+            Tiles.Draw(iso.Canvas, "Dirt", i % (Side / 2) * 2, i / (Side / 2) * 2);
+    }, Flat: true);
+
     /// <summary>A lawn with a kerb, over which grass leans.</summary>
     public static void Meadow(Iso iso, float x, float y, float width, float depth)
     {

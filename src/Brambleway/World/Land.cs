@@ -17,20 +17,20 @@ public sealed class Land(Studio studio)
     /// <summary>Lots lie over the tiles of the yards behind them, and below everything that stands in a yard.</summary>
     private const int LotOrder = 500;
 
-    public const int SoilOrder = -100_000;
+    private const int SoilOrder = -100_000;
 
     /// <summary>A lot takes 7 MB at this scale, whatever the window; a finer one would hardly be seen.</summary>
     private const float Finest = .8f;
 
     /// <summary>How far a lot reaches around its back corner, and its trees over it.</summary>
-    public static readonly Area Extent = new(-Yard.Size / 2, -Yard.Size * Isometric.CellHeight, Yard.Size / 2, 2);
+    private static readonly Area Extent = new(-Yard.Size / 2, -Yard.Size * Isometric.CellHeight, Yard.Size / 2, 2);
 
     /// <summary>The 49 yards of the player.</summary>
     public IEnumerable<SceneObject> Yards() => Yard.All.Select(yard => new SceneObject($"{yard.Id}")
     {
         Position = CornerOf(yard.Slot),
         Components = [new MyAreaGameObject(yard)],
-        Children = [Soil(), Floor(yard), new("Container") { Children = yard.Ring == 0 ? [] : [Lot(yard.Ring, yard.Slot)] }],
+        Children = [Soil(), new("Container") { Children = yard.Ring == 0 ? [] : [Lot(yard.Ring, yard.Slot)] }],
     });
 
     /// <summary>What lies between the last yards and the edge of what can be seen.</summary>
@@ -60,17 +60,9 @@ public sealed class Land(Studio studio)
         return new("Lot") { Components = [new Picture(sprite) { Order = LotOrder - x - y }] };
     }
 
-    /// <summary>The tiles of a yard as one picture, for a far view.</summary>
-    private static SceneObject Floor(Yard yard) => new("Floor")
-    {
-        Layer = Layer.Far,
-        Components = [new Picture { Order = SoilOrder }, new YardFloor(yard)],
-    };
-
     /// <summary>Shows where a yard is not paved.</summary>
     private SceneObject Soil() => new("Soil")
     {
-        Layer = Layer.Near,
-        Components = [new Picture(studio.Get("Soil", scale => Flooring.Render((0, 0), [], scale), Unit, Layer.World, Extent, Finest)) { Order = SoilOrder }],
+        Components = [new Picture(studio.Get("Soil", Lots.Soil.Render, Unit, Layer.World, Extent, Finest)) { Order = SoilOrder }],
     };
 }

@@ -54,7 +54,7 @@ public sealed class TouchController : Component
         touchCursor.On = true;
         LockGestures(false);
         touchSelect.Camera = mainCamera.Camera;
-        touchSelect.Layers = Layer.World | Layer.Near;
+        touchSelect.Layers = Layer.World;
         touchSelect.MaxSelectables = 1;
     }
 

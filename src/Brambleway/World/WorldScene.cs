@@ -29,7 +29,7 @@ public sealed class WorldScene(Studio studio, Land land)
             Depth = -10,
             Components =
             [
-                new Camera(Layer.World | Layer.Near) { Size = MainCamera.ZoomDefault, Closest = MainCamera.ZoomMin },
+                new Camera(Layer.World) { Size = MainCamera.ZoomDefault, Closest = MainCamera.ZoomMin },
                 new MainCamera(), new DoubleTapToZoom(), new PinchToZoom(), new SwipeToMove(),
             ],
             Children = [Light()],
@@ -38,7 +38,7 @@ public sealed class WorldScene(Studio studio, Land land)
         new("TouchCursor") { Components = [new TouchCursor()], Children = [Ring()] },
         new("Areas") { Components = [new Areas()] },
         new("MyAreas") { Position = Sight.Middle, Components = [new MyAreas()] },
-        new("Yards") { Components = [new YardFloors()], Children = [.. land.Yards()] },
+        new("Yards") { Children = [.. land.Yards()] },
         new("Country") { Children = [.. land.Country(Sight)] },
         new("CloudShadows") { Components = [new CloudShadowManager(Sight.Grow(12), Wind)], Children = [.. Shadows()] },
         new("Butterflies") { Children = [.. Butterflies()] },

@@ -7,7 +7,7 @@ public sealed class Camera(Layer layers) : Component
 {
     private int version = -1;
 
-    public Layer Layers { get; set; } = layers;
+    public Layer Layers { get; } = layers;
 
     public int Order { get; init; }
 

@@ -117,7 +117,7 @@ public sealed class Fingers
     public void PressBack() => backPressed.OnNext(Unit.Default);
 
     /// <summary>The areas of the world that a camera shows at a pixel, the nearest first.</summary>
-    public IReadOnlyList<HitArea> AreasAt(Camera camera, Vector2 pixel, Layer layers = (Layer)~0) =>
+    public IReadOnlyList<HitArea> AreasAt(Camera camera, Vector2 pixel, Layer layers = Layer.World | Layer.Interface) =>
         hits.FindAll(camera, camera.WindowToWorld(pixel), layers);
 
     public bool IsOverInterface(Vector2 pixel) => hits.Find(pixel) is var (area, _) && Canvas.Over(area.Object) != null;

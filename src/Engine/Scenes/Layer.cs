@@ -7,8 +7,4 @@ public enum Layer
     None = 0,
     World = 1,
     Interface = 2,
-
-    /// <summary>What the world shows only close up, and what stands for it from afar.</summary>
-    Near = 4,
-    Far = 8,
 }

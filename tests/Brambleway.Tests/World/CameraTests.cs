@@ -138,23 +138,6 @@ public sealed class CameraTests : IDisposable
         Assert.NotEqual(before, camera.Object.WorldPosition);
     }
 
-    [Fact]
-    public void From_afar_each_yard_is_one_picture_but_the_editor_shows_the_tiles()
-    {
-        Assert.True(Sees(Layer.Near));
-        ZoomOut();
-        play.Stage.Studio.Finish();
-        play.Step();
-        Assert.True(Sees(Layer.Far));
-        Assert.False(Sees(Layer.Near));
-        play.Get<BaseEditor.TransitSubject>().subject.OnNext(default);
-        play.Step();
-        Assert.True(Sees(Layer.Near));
-        Assert.False(Sees(Layer.Far));
-
-        bool Sees(Layer layer) => camera.Camera.Layers.HasFlag(layer);
-    }
-
     public void Dispose() => play.Dispose();
 
     private void ZoomOut()

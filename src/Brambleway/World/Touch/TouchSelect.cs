@@ -17,7 +17,7 @@ public sealed class TouchSelect : IDisposable
 
     public Camera Camera { get; set; }
 
-    public Layer Layers { get; set; } = Layer.World | Layer.Near;
+    public Layer Layers { get; set; } = Layer.World;
 
     /// <summary>One more, and the first of the selected ones is let go before.</summary>
     public int MaxSelectables { get; set; } = 1;
