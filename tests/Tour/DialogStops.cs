@@ -31,15 +31,43 @@ public sealed class DialogStops : Stops
             .Show();
         InEveryLanguage("question");
         question.Hide();
+
+        var speech = Play.Get<NPCMessageBox>();
+        speech.SetNPC(PartTimers.Clumsy()).SetMessage(Language.Id.HelloBoss.Text(), Language.Id.OurPicnicArea.Text()).Show();
+        Play.Wait(seconds: 1.5);
+        Photograph("speech-typing");
+        Play.Tap("NPCMessageBox/TapArea");
+        InEveryLanguage("speech");
+        speech.Hide();
+
+        foreach (var language in Languages)
+        {
+            Speak(language);
+            Play.Get<Toaster>().ToastPositive(Language.Id.RestoreComplete.Text());
+            Play.Wait(seconds: .5);
+            Play.Get<Toaster>().ToastNotEnoughCoin();
+            Play.Get<GetItemNotifier>()
+                .SetImage(new Photo("Item Fountain", Furnishings.All["Fountain"].Render))
+                .SetName(Language.Id.SmallBrick.Text())
+                .Show();
+            Play.Wait(seconds: .6);
+            Photograph($"toasts-{language}");
+            Play.Wait(seconds: 2);
+        }
+        ((Notice)Play.Find("Notice").Components[0]).Show();
+        InEveryLanguage("notice");
+        Play.Stage.Input.PressBack();
     }
 
     private void InEveryLanguage(string name)
     {
         foreach (var language in Languages)
         {
-            Play.Application.Get<Language>().ChangeLanguage(language);
+            Speak(language);
             Play.Wait(seconds: 1);
             Photograph($"{name}-{language}");
         }
     }
+
+    private void Speak(SystemLanguage language) => Play.Application.Get<Language>().ChangeLanguage(language);
 }

@@ -12,7 +12,16 @@ public sealed class UiInstaller : PlayInstaller
         Place(new AndroidUIStacker()),
         Place(new SingleOptionDialog()),
         Place(new DoubleOptionDialog()),
+        Place(new Notice(version: "1")),
         Place(new AndroidQuitDialog()),
+    ];
+
+    public override IEnumerable<Element> Messages =>
+    [
+        Place(new NPCMessageBox()),
+        Place(new GetItemNotifier()),
+        new Layers("ToastPool"),
+        new Layers("ToastSorting"),
     ];
 
     public override void Bind(PlayBindings play) => play
@@ -22,5 +31,11 @@ public sealed class UiInstaller : PlayInstaller
         .Single<Overlay.HideSubject>()
         .Single<Window.CoverSubject>()
         .Found<SingleOptionDialog>()
-        .Found<DoubleOptionDialog>();
+        .Found<DoubleOptionDialog>()
+        .Found<NPCMessageBox>()
+        .Found<GetItemNotifier>()
+        .Place("ToastPool")
+        .Place("ToastSorting")
+        .Single<ToastPool>()
+        .Single<Toaster>();
 }

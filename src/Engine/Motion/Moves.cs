@@ -24,6 +24,12 @@ public static class Moves
     public static Tween ScaleTo(this SceneObject moved, Vector2 to, float seconds) =>
         Way(moved, "Scale", seconds, () => moved.Scale, to, value => moved.Scale = value);
 
+    public static Tween ScaleXTo(this SceneObject moved, float to, float seconds) =>
+        Way(moved, "ScaleX", seconds, () => moved.Scale.X, to, value => moved.Scale = moved.Scale with { X = value });
+
+    public static Tween ScaleYTo(this SceneObject moved, float to, float seconds) =>
+        Way(moved, "ScaleY", seconds, () => moved.Scale.Y, to, value => moved.Scale = moved.Scale with { Y = value });
+
     /// <summary>By the full angle, also more than once around.</summary>
     public static Tween RotateTo(this SceneObject moved, float to, float seconds) =>
         Way(moved, "Rotation", seconds, () => moved.Rotation, to, value => moved.Rotation = value);

@@ -5,11 +5,12 @@ namespace Brambleway;
 /// <summary>Who helps the player at the stand.</summary>
 public static class PartTimers
 {
-    public static Photo Clumsy() => Portrait("Cheese", "PaperHat");
+    /// <summary>Means well, and talks to the player.</summary>
+    public static Portrait Clumsy() => Laughing("Cheese");
 
     /// <summary>Minds the stand for whole nights, in evening dress.</summary>
-    public static Photo Pro() => Portrait("Tom", "PaperHat");
+    public static Portrait Pro() => Laughing("Tom");
 
-    private static Photo Portrait(string breed, string costume) => new(
-        $"PartTimer {breed}", new Animal(Breeds.Get(breed), Pose.Sit, Costumes.Get(costume), new Motion(Joy: 1)).Render);
+    private static Portrait Laughing(string breed) =>
+        new(new(Breeds.Get(breed), Pose.Sit, Costumes.Get("PaperHat"), new Motion(Joy: 1)), height: 330);
 }

@@ -27,6 +27,13 @@ public sealed class AndroidUIStacker : Component
 
     public void Clear() => stackedUI.Clear();
 
+    /// <summary>Takes away something that is closed, wherever it lies; what never lay here takes the top with it.</summary>
+    public void Remove(IShowable showable)
+    {
+        if (!stackedUI.Remove(showable))
+            Pop();
+    }
+
     /// <summary>For something that has ended while it was open.</summary>
     public void Forget(IShowable showable) => stackedUI.Remove(showable);
 

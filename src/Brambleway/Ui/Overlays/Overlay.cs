@@ -28,12 +28,11 @@ public abstract class Overlay : Component, IShowable
         showSubject.subject.OnNext(new(this, isCold));
     }
 
-    /// <summary>Overlays close in the reverse order of their opening, so the back key forgets the last one.</summary>
     public virtual void Hide()
     {
         IsShowing = false;
         overlays.Showing.Remove(this);
-        androidUIStacker.Pop();
+        androidUIStacker.Remove(this);
         hideSubject.subject.OnNext(new(this, overlays.Showing.Count == 0));
     }
 

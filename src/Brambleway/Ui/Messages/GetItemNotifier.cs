@@ -1,0 +1,102 @@
+using Brambleway;
+using Engine;
+
+namespace Vesk.UI;
+
+/// <summary>Holds up what the player has received, for two seconds.</summary>
+public sealed class GetItemNotifier : Component
+{
+    private const float ShownSeconds = 1.8f;
+    private const float HopHeight = 42;
+
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+
+    private readonly Layers itemImage = new("ItemImage") { Width = 360, Height = 260 };
+    private readonly Label nameText = new("Name", size: Letter.Heading);
+    private Element container = null!;
+    private string? soundId;
+    private Action? onComplete;
+
+    public Action? OnShow { get; set; }
+
+    public Action? OnHide { get; set; }
+
+    public bool IsShowing { get; private set; }
+
+    /// <summary>An icon, a photo, a piece of furniture.</summary>
+    public GetItemNotifier SetImage(Element picture)
+    {
+        Clear();
+        itemImage.Add(picture);
+        return this;
+    }
+
+    public GetItemNotifier SetName(string name)
+    {
+        nameText.Text = name;
+        return this;
+    }
+
+    public GetItemNotifier SetSoundId(string? id)
+    {
+        soundId = id;
+        return this;
+    }
+
+    /// <summary>The action is called whenever it has closed, until another one is given.</summary>
+    public void Show(Action whenClosed)
+    {
+        onComplete = whenClosed;
+        Show();
+    }
+
+    public void Show()
+    {
+        if (IsShowing)
+            return;
+        IsShowing = container.Active = true;
+        container.Unfold();
+        itemImage.JumpTo(itemImage.Position, HopHeight, 2, .6f)
+            .By(Easing.InOutSine)
+            .After(.5f)
+            .InRealTime()
+            .OnStart(() => soundPlayer.PlayOneShotEffect(soundId));
+        StartRoutine(HideLater());
+        OnShow?.Invoke();
+    }
+
+    protected override void Created()
+    {
+        container = new Panel("Container")
+        {
+            Pin = new(.5f, .6f),
+            Width = 760,
+            Color = Theme.Sunny,
+            Gap = Gaps.M,
+            Children = [itemImage, nameText],
+        };
+        container.Active = false;
+        Object.Add(container);
+    }
+
+    private IEnumerable<Wait> HideLater()
+    {
+        yield return Wait.RealSeconds(ShownSeconds);
+        container.Fold(End);
+    }
+
+    private void End()
+    {
+        container.Active = IsShowing = false;
+        Clear();
+        nameText.Text = "";
+        OnHide?.Invoke();
+        onComplete?.Invoke();
+    }
+
+    private void Clear()
+    {
+        foreach (var former in itemImage.Children.ToArray())
+            former.Destroy();
+    }
+}

@@ -1,0 +1,10 @@
+using Engine;
+
+namespace Vesk.UI;
+
+/// <summary>Toasts that rest; those in use lie over everything else.</summary>
+public sealed class ToastPool([Inject("ToastPool")] SceneObject place, [Inject("ToastSorting")] SceneObject toastSorting)
+    : Pool<Toast>(place, Toast.Build, size: 10)
+{
+    protected override void Spawned(Toast item) => item.Object.MoveTo(toastSorting);
+}

@@ -1,0 +1,16 @@
+using Art;
+
+namespace Brambleway;
+
+/// <summary>An animal as large as the place wants it, standing on the lower edge.</summary>
+public sealed class Portrait : Drawing
+{
+    /// <summary>How high an animal is that sits, with a hat.</summary>
+    private const float AnimalHeight = 128;
+
+    public Portrait(Animal animal, float height)
+        : base($"Portrait {animal.Breed.Key} {animal.Pose} {animal.Costume?.Key} {animal.Motion}", height, height, (pen, box) =>
+            pen.At(box.MidX, box.Bottom, 0, box.Height / AnimalHeight, () => animal.Draw(pen)))
+    {
+    }
+}

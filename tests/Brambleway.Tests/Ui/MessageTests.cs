@@ -1,0 +1,137 @@
+using Engine;
+using Microsoft.Extensions.Time.Testing;
+using Player;
+using Vesk.UI;
+
+namespace Brambleway.Tests;
+
+public sealed class MessageTests : IDisposable
+{
+    private static readonly string[] Speech = ["One", "Two two two", "Three", "Four", "Five"];
+
+    private readonly ScenePlayer play = new();
+    private readonly List<string> events = [];
+
+    public MessageTests() => Open(play);
+
+    [Theory]
+    [InlineData(.02)]
+    [InlineData(.2)]
+    [InlineData(2)]
+    public void Fast_tapping_loses_no_text(double pause)
+    {
+        var box = play.Get<NPCMessageBox>();
+        box.OnChangeMessage = events.Add;
+        play.Stage.Clocks.GameSpeed = 0;
+        for (var round = 0; round < 2; round++)
+        {
+            box.SetMessage(Speech).Show(() => events.Add("closed"));
+            for (var taps = 0; box.IsShowing && taps < 100; taps++)
+            {
+                play.Tap("NPCMessageBox/TapArea");
+                play.Wait(pause);
+            }
+        }
+        Assert.Equal([.. Speech, "closed", .. Speech, "closed"], events);
+    }
+
+    [Fact]
+    public void The_first_tap_completes_a_text()
+    {
+        var box = play.Get<NPCMessageBox>();
+        box.SetMessage("A long text that takes its time", "Another one").Show();
+        play.Wait(seconds: .5);
+        var text = (Label)play.Find("NPCMessageBox/Container/Panel/Text");
+        Assert.InRange(text.Shown, 1, text.Length - 1);
+        play.Tap("NPCMessageBox/TapArea");
+        Assert.Equal(("A long text that takes its time", int.MaxValue), (text.Text, text.Shown));
+        Assert.NotNull(play.Stage.Find("Arrow"));
+        play.Tap("NPCMessageBox/TapArea");
+        Assert.Equal("Another one", text.Text);
+        Assert.Null(play.Stage.Find("Arrow"));
+    }
+
+    [Fact]
+    public void A_notice_comes_once_from_the_second_day_on()
+    {
+        Assert.Null(play.Stage.Find("Notice")!.FindActive("Dialog"));
+
+        play.Calendar.Advance(TimeSpan.FromDays(1));
+        using (var next = new ScenePlayer(dataFolder: play.DataFolder, calendar: Same(play.Calendar)))
+        {
+            Open(next);
+            Assert.NotNull(next.Stage.Find("Notice")!.FindActive("Dialog"));
+            next.Stage.Input.PressBack();
+            next.Wait(seconds: .5);
+            Assert.Null(next.Stage.Find("Notice")!.FindActive("Dialog"));
+        }
+        using var last = new ScenePlayer(dataFolder: play.DataFolder, calendar: Same(play.Calendar));
+        Open(last);
+        Assert.Null(last.Stage.Find("Notice")!.FindActive("Dialog"));
+    }
+
+    [Fact]
+    public void A_received_thing_is_held_up_for_two_seconds()
+    {
+        play.Stage.Clocks.GameSpeed = 0;
+        var notifier = play.Get<GetItemNotifier>();
+        notifier.SetName("Fountain").SetSoundId("get_item").Show(() => events.Add("closed"));
+        play.Wait(seconds: .4);
+        Assert.DoesNotContain("get_item", play.Audio.Played);
+        play.Wait(seconds: .2);
+        Assert.Contains("get_item", play.Audio.Played);
+        play.Wait(seconds: 1.3);
+        Assert.True(notifier.IsShowing);
+        play.Wait(seconds: .2);
+        Assert.Equal((false, "closed"), (notifier.IsShowing, Assert.Single(events)));
+    }
+
+    [Fact]
+    public void Toasts_run_side_by_side_and_come_back_to_their_pool()
+    {
+        play.Stage.Clocks.GameSpeed = 0;
+        var (toaster, shown) = (play.Get<Toaster>(), play.Find("ToastSorting"));
+        for (var i = 0; i < 12; i++)
+            toaster.ToastPositive("Hello");
+        play.Wait(seconds: 1);
+        toaster.ToastNotEnoughCoin();
+        Assert.Equal(13, shown.Children.Count);
+        Assert.NotEqual(Theme.Paper, ((Card)shown.Children[^1].Find("Container")).Color);
+        play.Wait(seconds: .5);
+        Assert.Single(shown.Children);
+        play.Wait(seconds: 1);
+        Assert.Empty(shown.Children);
+    }
+
+    [Fact]
+    public void Of_the_pop_ups_that_tell_about_things_only_the_last_one_stays()
+    {
+        var (animal, thing) = (new Info(), new Info());
+        play.Find("Dialogs").Add(new Layers("Infos")
+        {
+            Components = [new InfoPopUpSorter(animal, thing)],
+            Children = [new Layers("Animal") { Components = [animal] }, new Layers("Thing") { Components = [thing] }],
+        });
+        play.Step();
+        animal.Show();
+        thing.Show();
+        Assert.Equal((false, true), (animal.IsShowing, thing.IsShowing));
+        play.Stage.Input.PressBack();
+        Assert.False(thing.IsShowing);
+    }
+
+    public void Dispose() => play.Dispose();
+
+    private static void Open(ScenePlayer player)
+    {
+        PlayScene.Open(player.Application);
+        player.Wait(seconds: 2);
+    }
+
+    private static FakeTimeProvider Same(FakeTimeProvider calendar) => new(calendar.GetUtcNow());
+
+    private sealed class Info : StackablePopUp
+    {
+        protected override Element Build() => new Panel("Container");
+    }
+}
