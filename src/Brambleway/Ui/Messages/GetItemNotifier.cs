@@ -1,5 +1,6 @@
 using Brambleway;
 using Engine;
+using Vesk.Animation;
 
 namespace Vesk.UI;
 
@@ -7,9 +8,12 @@ namespace Vesk.UI;
 public sealed class GetItemNotifier : Component
 {
     private const float ShownSeconds = 1.8f;
-    private const float HopHeight = 42;
+
+    /// <summary>Units of the world.</summary>
+    private const float HopHeight = .25f;
 
     [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly AnimationPreset animPreset = null!;
 
     private readonly Layers itemImage = new("ItemImage") { Width = 360, Height = 260 };
     private readonly Label nameText = new("Name", size: Letter.Heading);
@@ -56,8 +60,7 @@ public sealed class GetItemNotifier : Component
             return;
         IsShowing = container.Active = true;
         container.Unfold();
-        itemImage.JumpTo(itemImage.Position, HopHeight, 2, .6f)
-            .By(Easing.InOutSine)
+        animPreset.Jump(itemImage, HopHeight)
             .After(.5f)
             .InRealTime()
             .OnStart(() => soundPlayer.PlayOneShotEffect(soundId));
