@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Vesk;
 using Vesk.Application;
+using Vesk.Third;
 
 namespace Brambleway;
 
@@ -24,6 +25,7 @@ public static class ApplicationScene
             Children =
             [
                 .. FrameworkInstaller.Build(application),
+                new SceneObject("Ads") { Components = [application.Get<Ads>()] },
                 new SceneObject("ResumeLoader") { Components = [new ResumeLoader()] },
                 new SceneObject("Splash")
                 {

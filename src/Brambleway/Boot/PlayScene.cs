@@ -29,6 +29,7 @@ public sealed class PlayScene
         PlayInstaller[] installers =
         [
             container.Make<UiInstaller>(),
+            container.Make<PlatformInstaller>(),
             container.Make<WorldInstaller>(),
             container.Make<SaveInstaller>(),
             container.Make<OpeningInstaller>(),

@@ -140,5 +140,6 @@ public sealed partial class Language
 
         CorgiPost = 4001, CheesePost, TabbyPost, HamstaPost, SnowPost, CooniePost, ChouPost, GoldiePost, SweepingPaths,
         OpeningGate, FindingThings, WakingGuests, CoolingIceCream, TryingToConnectToTimeServer, Offline, TryAgain,
+        AdForBox, AdForBall, AdForNap, AdForNightMarket,
     }
 }

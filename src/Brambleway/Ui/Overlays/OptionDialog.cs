@@ -49,6 +49,7 @@ public abstract class OptionDialog<TDialog> : Dialog
             Tall = true,
             Wide = true,
             Clicked = option.OnOptionClick,
+            Components = option.Ads ? [new AdsButton(option.Text)] : [],
         });
         return (TDialog)this;
     }

@@ -19,7 +19,6 @@ public sealed class Flash : Drawing
         Add(new Label("Words", words, Letter.Small + 2)
         {
             Color = Theme.Paper,
-            Wraps = false,
             Rotation = -10,
             Inset = 2,
         });

@@ -1,0 +1,108 @@
+using Engine;
+using Player;
+using Vesk.UI;
+using static Brambleway.DiscountRewardAdsDialog.CompleteType;
+
+namespace Brambleway.Tests;
+
+/// <summary>A cake for 100 coins, or for 50 after an advertisement.</summary>
+public sealed class RewardedVideoTests : IDisposable
+{
+    private const string Prices = "DiscountRewardAdsDialog/Container/Panel/Offer/Prices";
+    private const string Screen = "AdvertisementScreen/Container";
+
+    private readonly ScenePlayer play = new();
+    private readonly List<object> answers = [];
+    private readonly SoundPlayer sound;
+
+    public RewardedVideoTests()
+    {
+        PlayScene.Open(play.Application);
+        sound = play.Application.Get<SoundPlayer>();
+        sound.MuteBGM = true;
+        play.Wait(seconds: 2);
+    }
+
+    private bool IsOfferOpen => play.Get<DiscountRewardAdsDialog>().IsShowing;
+
+    [Fact]
+    public void Whoever_has_too_little_for_the_full_price_pays_less_after_an_advertisement()
+    {
+        Offer(coins: 90);
+        play.Tap($"{Prices}/Full/OriginPrice");
+        Assert.True(IsOfferOpen);
+        Assert.Empty(answers);
+
+        play.Tap($"{Prices}/Discounted/DiscountedPrice");
+        play.Wait(seconds: 5.1);
+        Assert.Equal((0, true, true), (play.Stage.Clocks.GameSpeed, sound.MuteEffect, sound.MuteBGM));
+        play.Tap($"{Screen}/Claim");
+        Assert.Equal((1, false, true), (play.Stage.Clocks.GameSpeed, sound.MuteEffect, sound.MuteBGM));
+        Assert.Equal([DiscountedPrice], answers);
+        Assert.False(IsOfferOpen);
+
+        Offer(coins: 49);
+        play.Tap($"{Prices}/Discounted/DiscountedPrice");
+        play.Wait(seconds: .1);
+        Assert.Null(play.Stage.Find("AdvertisementScreen")!.FindActive("Container"));
+        Assert.Single(answers);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_leaves_early_gets_nothing(bool byBackKey)
+    {
+        Offer(coins: 100);
+        play.Tap($"{Prices}/Discounted/DiscountedPrice");
+        play.Wait(seconds: 4.8);
+        Assert.Null(play.Find(Screen).FindActive("Claim"));
+        if (byBackKey)
+            play.Stage.Input.PressBack();
+        else
+            play.Tap($"{Screen}/Close");
+        play.Step();
+        Assert.Equal([Fail], answers);
+        Assert.Equal((1, false), (play.Stage.Clocks.GameSpeed, sound.MuteEffect));
+    }
+
+    [Fact]
+    public void Sound_is_back_in_the_next_game_when_this_one_is_left_under_an_advertisement()
+    {
+        Offer(coins: 100);
+        play.Tap($"{Prices}/Discounted/DiscountedPrice");
+        play.Wait(seconds: 1);
+        play.Stage.Tell(ApplicationEvent.Paused);
+        Assert.False(sound.MuteEffect);
+        play.Stage.Tell(ApplicationEvent.Resumed);
+        Assert.True(sound.MuteEffect);
+        play.Stage.Tell(ApplicationEvent.Paused);
+        Assert.False(sound.MuteEffect);
+    }
+
+    [Fact]
+    public void An_advertisement_may_be_one_of_two_answers()
+    {
+        var dialog = play.Get<DoubleRewardAdsOptionDialog>();
+        dialog.ShowAdsButtonRight(null, "Now?", new("3", dialog.Hide, Theme.Pay), isRewarded => answers.Add(isRewarded), "Test");
+        play.Wait(seconds: .5);
+        play.Tap("DoubleOptionDialog/Container/Panel/Answers/RightOption/RightOption");
+        play.Wait(seconds: 5.1);
+        play.Tap($"{Screen}/Claim");
+        Assert.Equal([true], answers);
+        Assert.True(dialog.Dialog.IsShowing);
+    }
+
+    public void Dispose() => play.Dispose();
+
+    private void Offer(int coins)
+    {
+        play.Application.Get<CoinPersistence>().Value = coins;
+        play.Get<DiscountRewardAdsDialog>()
+            .SetReward(new(new Icon(Art.Icons.Gift), "A cake", OriginPrice: 100, DiscountedPrice: 50, DiscountPercentage: 50))
+            .SetAdsPlacementName("Test")
+            .SetOnComplete(type => answers.Add(type))
+            .Show();
+        play.Wait(seconds: .5);
+    }
+}
