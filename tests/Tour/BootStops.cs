@@ -1,22 +1,46 @@
+using Brambleway;
+using Engine;
+using Vesk.UI;
+
 namespace Tour;
 
-/// <summary>From the start of the game to the open park.</summary>
+/// <summary>From the start of the game to the open park, and what covers it later.</summary>
 public sealed class BootStops : Stops
 {
     protected override void Visit()
     {
         Play.Game.Start();
-        Play.Step();
+        Play.Step(3);
         Photograph("first");
-        Play.Wait(seconds: 1);
+        Play.Wait(seconds: 1.6);
         Photograph("splash");
+        Play.Wait(seconds: 1.8);
+        Photograph("offline");
+        Play.Tap("TryAgain");
+        Play.Wait(seconds: .4);
+        Photograph("offline-again");
         Play.WaitForWorkers(() => Play.Stage.Find("Play") != null, "the park");
-        for (var i = 0; i < 7; i++)
-        {
-            Photograph($"opening{i}");
-            Play.Wait(seconds: .25);
-        }
-        Play.Wait(seconds: 1);
+        Play.Wait(seconds: .15);
+        Photograph("clouds");
+        Play.Wait(seconds: .35);
+        Photograph("clouds-part");
+        Play.Wait(seconds: 1.5);
         Photograph("open");
+
+        Play.Get<Loading>().Show();
+        Play.Wait(seconds: 1);
+        Photograph("loading");
+        Play.Get<Loading>().Hide();
+
+        Play.Stage.Tell(ApplicationEvent.Paused);
+        Play.Calendar.Advance(TimeSpan.FromSeconds(121));
+        Play.Stage.Tell(ApplicationEvent.Resumed);
+        Play.Wait(seconds: .8);
+        Photograph("return");
+        for (var post = 0; post < 8; post++)
+        {
+            Play.Find("Post").Get<RandomPost>().ShowNext();
+            Photograph($"post{post}");
+        }
     }
 }

@@ -6,6 +6,9 @@ namespace Brambleway;
 /// <summary>The game, put together from what the machine gives it; program and tests start it alike.</summary>
 public sealed class App : IDisposable
 {
+    /// <summary>The player sees the splash before anything else takes time.</summary>
+    private const int FramesBeforeLoading = 2;
+
     private readonly Container application = new();
 
     public App(
@@ -26,11 +29,11 @@ public sealed class App : IDisposable
 
     public Container Application => application;
 
-    /// <summary>Shows the splash, and opens the play scene when everything is loaded.</summary>
+    /// <summary>Shows the splash, and then opens the play scene when everything is loaded.</summary>
     public void Start()
     {
         application.Get<BramblewaySplashScreen>().Show();
-        LoadingScene.Open(application);
+        Observable.TimerFrame(FramesBeforeLoading).Subscribe(_ => LoadingScene.Open(application));
     }
 
     public void Dispose()

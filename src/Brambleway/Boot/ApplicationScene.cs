@@ -15,8 +15,8 @@ public static class ApplicationScene
     public static Scene Open(Container application)
     {
         var camera = new Camera(Layer.Interface) { Order = 100 };
+        application.Get<Fonts>();
         var splash = new SplashView(application);
-        application.Start();
 
         // Until play has opened there is nothing to return to, and the stamps are those of the last game.
         application.Get<ResumeLoadNotifier>().On = false;

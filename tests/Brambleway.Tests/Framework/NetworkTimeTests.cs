@@ -1,7 +1,4 @@
-using System.Buffers.Binary;
 using System.Diagnostics;
-using System.Net;
-using System.Net.Sockets;
 using R3;
 using Vesk.Scheduler;
 using Vesk.Util;
@@ -10,9 +7,7 @@ namespace Brambleway.Tests;
 
 public sealed class NetworkTimeTests : IDisposable
 {
-    private static readonly DateTime ServerTime = new(2031, 5, 6, 7, 8, 9, DateTimeKind.Utc);
-
-    private readonly List<Socket> servers = [];
+    private readonly TimeServers servers = new();
     private FrameworkScene? game;
 
     /// <summary>What the servers do, and what each round through them tells.</summary>
@@ -34,10 +29,10 @@ public sealed class NetworkTimeTests : IDisposable
     {
         Start("good", hasNetwork: true);
         var time = game!.Get<NTPTime>();
-        Assert.Equal(ServerTime, time.EstimatedCurrentTimeBasedLastRefreshDeviceTime!.Value, TimeSpan.FromMilliseconds(1));
+        Assert.Equal(TimeServers.Time, time.EstimatedCurrentTimeBasedLastRefreshDeviceTime!.Value, TimeSpan.FromMilliseconds(1));
 
         game.Calendar.Advance(TimeSpan.FromHours(1));
-        Assert.Equal(ServerTime.AddHours(1), time.EstimatedCurrentTimeBasedLastRefreshDeviceTime!.Value, TimeSpan.FromMilliseconds(1));
+        Assert.Equal(TimeServers.Time.AddHours(1), time.EstimatedCurrentTimeBasedLastRefreshDeviceTime!.Value, TimeSpan.FromMilliseconds(1));
     }
 
     [Fact]
@@ -59,8 +54,7 @@ public sealed class NetworkTimeTests : IDisposable
     public void Dispose()
     {
         game?.Dispose();
-        foreach (var server in servers)
-            server.Dispose();
+        servers.Dispose();
     }
 
     private List<string> Start(string behaviours, bool hasNetwork, params Engine.Component[] components)
@@ -70,7 +64,7 @@ public sealed class NetworkTimeTests : IDisposable
         {
             Network = new()
             {
-                Servers = [.. behaviours.Split(' ').Select(Serve)],
+                Servers = [.. behaviours.Split(' ').Select(servers.Open)],
                 ConnectTimeOut = TimeSpan.FromMilliseconds(500),
                 MaxConnectTimeOut = TimeSpan.FromMilliseconds(500),
                 MaxRetry = 1,
@@ -84,37 +78,5 @@ public sealed class NetworkTimeTests : IDisposable
         for (var watch = Stopwatch.StartNew(); watch.Elapsed.TotalSeconds < 20 && log is [] or [.., "again"]; Thread.Yield())
             game.Stage.Frame();
         return log;
-    }
-
-    private EndPoint Serve(string behaviour)
-    {
-        var socket = new Socket(AddressFamily.InterNetwork, SocketType.Dgram, ProtocolType.Udp);
-        socket.Bind(new IPEndPoint(IPAddress.Loopback, 0));
-        var place = socket.LocalEndPoint!;
-        if (behaviour == "dead")
-        {
-            socket.Dispose();
-            return place;
-        }
-        servers.Add(socket);
-        if (behaviour != "silent")
-            _ = Answer(socket, behaviour);
-        return place;
-    }
-
-    private static async Task Answer(Socket socket, string behaviour)
-    {
-        var request = new byte[48];
-        var answer = new byte[48];
-        answer[0] = 0b00_100_100;
-        answer[1] = (byte)(behaviour == "late" ? 16 : 2);
-        BinaryPrimitives.WriteUInt32BigEndian(answer.AsSpan(40), (uint)(ServerTime - new DateTime(1900, 1, 1)).TotalSeconds);
-        while (true)
-        {
-            var asked = await socket.ReceiveFromAsync(request, new IPEndPoint(IPAddress.Any, 0));
-            if (behaviour != "lying")
-                request.AsSpan(40, 8).CopyTo(answer.AsSpan(24));
-            await socket.SendToAsync(answer, asked.RemoteEndPoint);
-        }
     }
 }

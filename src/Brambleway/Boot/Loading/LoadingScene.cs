@@ -8,11 +8,12 @@ namespace Brambleway;
 /// <summary>What has to be done before the park can be seen, behind the splash.</summary>
 public static class LoadingScene
 {
-    /// <summary>Seconds that the splash stands at least.</summary>
-    private const float Delay = 4;
+    /// <summary>The splash stands four seconds and a half at least: the play scene takes another second.</summary>
+    private const float Delay = 3.5f;
 
     public static Scene Open(Container application)
     {
+        application.Start();
         var splash = application.Get<BramblewaySplashScreen>();
         AsyncSceneTransfer.HaveToDo[] steps =
         [

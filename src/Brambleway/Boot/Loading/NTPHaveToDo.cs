@@ -18,7 +18,7 @@ public sealed class NTPHaveToDo : AsyncSceneTransfer.HaveToDo
             return;
         if (!result.IsSuccess)
             analytics.LogEvent("launch_ntp_fail");
-        if (result.WillRetry)
+        if (!result.IsFinal)
             return;
         if (!result.IsSuccess)
             analytics.LogEvent("launch_ntp_all_fail");

@@ -1,5 +1,6 @@
 using Engine;
 using Vesk.Animation;
+using Vesk.Scheduler;
 using Vesk.UI;
 
 namespace Brambleway;
@@ -7,6 +8,8 @@ namespace Brambleway;
 /// <summary>How play opens, and what covers it while a feature waits for an answer.</summary>
 public sealed class OpeningInstaller(Studio studio) : PlayInstaller
 {
+    public override IEnumerable<SceneObject> World => [new SceneObject("OfflineTimer") { Components = [new OfflineTimer()] }];
+
     public override IEnumerable<Element> Messages =>
     [
         LoadingDog.Build(studio),
@@ -15,6 +18,7 @@ public sealed class OpeningInstaller(Studio studio) : PlayInstaller
     ];
 
     public override void Bind(PlayBindings play) => play
+        .Found<OfflineTimer>()
         .Found<Loading>()
         .Found<CloudTransition>()
         .Found<GameStarter>("Game")

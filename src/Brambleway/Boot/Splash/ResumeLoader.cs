@@ -18,7 +18,7 @@ public sealed class ResumeLoader : Component
     private const float CoverSeconds = 1;
 
     /// <summary>An advertisement that has not ended by then is forgotten.</summary>
-    private const float MostAdSeconds = 60;
+    private const float MostAdSeconds = 30;
 
     [Inject] private readonly ResumeLoadNotifier resumeLoadNotifier = null!;
     [Inject] private readonly ResumeLoadNotifier.NeedToLoadSubject resumeNeedToLoadSubject = null!;
@@ -35,7 +35,7 @@ public sealed class ResumeLoader : Component
     protected override void Created()
     {
         Own(resumeNeedToLoadSubject.Stream.Subscribe(_ => Begin()));
-        Own(ntpTimeRefreshSubject.Stream.Subscribe(result => answer = result.WillRetry ? null : result));
+        Own(ntpTimeRefreshSubject.Stream.Subscribe(result => answer = result.IsFinal ? result : null));
     }
 
     private void Begin()

@@ -98,7 +98,11 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
     /// <summary>Published after each round through the servers; a failure that will not be retried is final.</summary>
     public sealed class RefreshSubject : Subject<RefreshSubject.Event>
     {
-        public readonly record struct Event(bool IsSuccess, bool WillRetry, DateTime? Time, DateTime? DeviceTime);
+        public readonly record struct Event(bool IsSuccess, bool WillRetry, DateTime? Time, DateTime? DeviceTime)
+        {
+            /// <summary>The time is known, or will not be.</summary>
+            public bool IsFinal => IsSuccess || !WillRetry;
+        }
     }
 
     /// <summary>Published before each further round.</summary>

@@ -1,0 +1,109 @@
+using Engine;
+using Player;
+using Vesk.UI;
+using Vesk.Util;
+
+namespace Brambleway.Tests;
+
+/// <summary>What the player sees after having been away.</summary>
+public sealed class ReturnTests : IDisposable
+{
+    private readonly TimeServers servers = new();
+    private readonly ScenePlayer play;
+    private bool hasNetwork = true;
+
+    public ReturnTests() => play = new(
+        calendar: new(TimeServers.Time),
+        network: new() { Servers = [servers.Open("good")], HasNetwork = () => hasNetwork });
+
+    private SplashScreen Splash => play.Application.Get<SplashScreen>();
+
+    private bool IsOffline =>
+        play.Stage.Find(nameof(NoInternetConnectionDialog))?.Get<NoInternetConnectionDialog>().IsShowing ?? false;
+
+    [Fact]
+    public void Two_minutes_away_cover_the_game_until_the_time_is_known()
+    {
+        play.Start();
+        play.Wait(seconds: 2);
+        Minimise(seconds: 119);
+        Assert.False(Splash.IsShowing);
+
+        Minimise(seconds: 121);
+        Assert.True(Splash.IsShowing);
+        play.Wait(seconds: .9);
+        Assert.True(Splash.IsShowing);
+        play.WaitForWorkers(() => !Splash.IsShowing, "the game");
+        Assert.False(IsOffline);
+    }
+
+    [Fact]
+    public void A_pause_while_the_game_loads_is_no_return()
+    {
+        play.Start();
+        play.Wait(seconds: 2);
+        play.Stage.Tell(ApplicationEvent.Quitting);
+
+        using var next = new ScenePlayer(dataFolder: play.DataFolder, calendar: play.Calendar);
+        next.Calendar.Advance(TimeSpan.FromDays(1));
+        next.Game.Start();
+        next.Step(10);
+        next.Stage.Tell(ApplicationEvent.Paused);
+        next.Stage.Tell(ApplicationEvent.Resumed);
+        next.WaitForWorkers(() => next.Stage.Find("Play") != null, "the park");
+        next.Step(2);
+        Assert.False(next.Application.Get<SplashScreen>().IsShowing);
+    }
+
+    [Fact]
+    public void Offline_a_dialog_says_so_after_three_seconds_and_looks_again_when_asked()
+    {
+        hasNetwork = false;
+        play.Game.Start();
+        play.Wait(seconds: 2.9);
+        Assert.False(IsOffline);
+        play.Wait(seconds: .2);
+        Assert.True(IsOffline);
+
+        hasNetwork = true;
+        play.Wait(seconds: .3);
+        play.Tap("TryAgain");
+        play.WaitForWorkers(() => play.Application.Get<NTPTime>().EstimatedCurrentTimeBasedLastRefreshDeviceTime != null, "the time");
+        play.Wait(seconds: 3.1);
+        Assert.False(IsOffline);
+    }
+
+    [Fact]
+    public void An_advertisement_that_never_ends_does_not_lock_the_game()
+    {
+        play.Start();
+        play.Wait(seconds: 2);
+        var ads = play.Application.Get<AppOpenAds>();
+        ads.Ad = () => { };
+        Minimise(seconds: 121);
+        play.WaitForWorkers(() => play.Application.Get<NTPTime>().EstimatedCurrentTimeBasedLastRefreshDeviceTime != null, "the time");
+        play.Wait(seconds: 10);
+        Assert.True(Splash.IsShowing);
+        play.Wait(seconds: 22);
+        Assert.False(Splash.IsShowing);
+
+        ads.Ad = () => ads.Status = AppOpenAds.StatusEnum.Closed;
+        ads.Status = AppOpenAds.StatusEnum.None;
+        Minimise(seconds: 121);
+        play.WaitForWorkers(() => !Splash.IsShowing, "the game");
+    }
+
+    public void Dispose()
+    {
+        play.Dispose();
+        servers.Dispose();
+    }
+
+    private void Minimise(double seconds)
+    {
+        play.Stage.Tell(ApplicationEvent.Paused);
+        play.Calendar.Advance(TimeSpan.FromSeconds(seconds));
+        play.Stage.Tell(ApplicationEvent.Resumed);
+        play.Step();
+    }
+}

@@ -1,0 +1,152 @@
+using Engine;
+using Player;
+using R3;
+using Vesk.UI;
+using Vesk.Util;
+
+namespace Brambleway.Tests;
+
+/// <summary>From the start of the program to the open park.</summary>
+public sealed class StartTests : IDisposable
+{
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("brambleway");
+    private ScenePlayer play = null!;
+
+    private string Preferences => Path.Combine(folder.FullName, "preferences.json");
+
+    [Fact]
+    public void A_new_player_finds_a_fenced_lawn_and_keeps_everything_from_then_on()
+    {
+        Prepare();
+        var events = new List<string>();
+        play.Application.Get<GameStarter.StartGameSubject>().Stream.Subscribe(_ => events.Add("start"));
+        play.Start();
+        play.Get<GameStarter.TransitEndSubject>().Stream.Subscribe(_ => events.Add("end"));
+        Assert.False(play.Get<GameStarter>().IsStart);
+        play.Wait(seconds: 1.5);
+
+        Assert.Equal(["start", "end"], events);
+        Assert.Equal(("169 of 169", "32 of 32"), Laid());
+        Assert.InRange(Get<Tile>().Placed.Values.Count(tile => tile.id == Tile.Id.SummerGrass2), 4, 6);
+        Get<CoinPersistence>().AddValue(5);
+        var coins = Get<CoinPersistence>().Value;
+        play.Stage.Tell(ApplicationEvent.Quitting);
+
+        Prepare();
+        play.Start();
+        play.Wait(seconds: 1.5);
+        Assert.Equal(("169 of 169", "32 of 32"), Laid());
+        Assert.Equal(coins, Get<CoinPersistence>().Value);
+    }
+
+    [Fact]
+    public void Who_left_during_the_first_lesson_starts_anew()
+    {
+        Prepare();
+        Get<Furniture>().Create(Furniture.Id.Tent, diskSave: true);
+        Get<CoinPersistence>().Value = 3;
+        play.Stage.Tell(ApplicationEvent.Quitting);
+
+        Prepare();
+        play.Start();
+        Assert.Equal((0, Get<CoinPersistence>().GetDefault()), (Get<Furniture>().GetOwnNum(), Get<CoinPersistence>().Value));
+    }
+
+    /// <summary>The game opens, whatever it finds on the disk and in the network.</summary>
+    [Theory]
+    [InlineData("damaged preferences")]
+    [InlineData("damaged fences")]
+    [InlineData("nothing can be written")]
+    [InlineData("dead dead")]
+    [InlineData("lying silent")]
+    public void Play_opens_in_any_case(string trouble)
+    {
+        using var servers = new TimeServers();
+        switch (trouble)
+        {
+            case "damaged preferences":
+                File.WriteAllText(Preferences, "{ \"UserLevel\": ");
+                break;
+            case "damaged fences":
+                File.WriteAllText(Path.Combine(folder.FullName, "fence.json"), "[]");
+                break;
+            case "nothing can be written":
+                Directory.CreateDirectory(Preferences + ".new");
+                Directory.CreateDirectory(Path.Combine(folder.FullName, "tile.json.new"));
+                break;
+            default:
+                Prepare(new()
+                {
+                    Servers = [.. trouble.Split(' ').Select(servers.Open)],
+                    ConnectTimeOut = TimeSpan.FromMilliseconds(50),
+                    MaxConnectTimeOut = TimeSpan.FromMilliseconds(50),
+                    MaxRetry = 1,
+                    HasNetwork = () => true,
+                });
+                break;
+        }
+        if (play == null)
+            Prepare();
+        play!.Start();
+        play.Wait(seconds: 1.5);
+        Assert.True(play.Get<GameStarter>().IsStart);
+        Assert.Equal(("169 of 169", "32 of 32"), Laid());
+    }
+
+    [Fact]
+    public void The_splash_tells_what_it_waits_for_and_changes_its_posts()
+    {
+        Prepare();
+        var texts = new List<string>();
+        var posts = new HashSet<string>();
+        play.Game.Start();
+        play.WaitForWorkers(
+            () =>
+            {
+                if (play.Stage.Find("Play") != null)
+                    return true;
+                var text = ((Label)play.Find("SplashScreen/Container/Loading/Text")).Text;
+                if (text != "" && texts.LastOrDefault() != text)
+                    texts.Add(text);
+                posts.Add(((Label)play.Find("Post/Line")).Text);
+                return false;
+            },
+            "the park");
+
+        Assert.Equal(["Looking where you left everything....", "Sweeping the paths....", "Waking up the guests...."], texts);
+        Assert.Equal(2, posts.Count);
+        Assert.InRange(play.Stage.Clocks.Real.Seconds, 4, 6);
+        play.Step();
+        Assert.False(play.Application.Get<SplashScreen>().IsShowing);
+    }
+
+    [Fact]
+    public void What_is_missing_in_the_scene_is_called_by_its_name()
+    {
+        Prepare();
+        var bindings = new PlayBindings(new Container(play.Application), new SceneObject("Empty"));
+        var exception = Assert.Throws<InvalidOperationException>(() => bindings.Found<GameStarter>("Game"));
+        Assert.Contains("\"Game\"", exception.Message);
+    }
+
+    public void Dispose()
+    {
+        play.Dispose();
+        folder.Delete(recursive: true);
+    }
+
+    private T Get<T>() => play.Application.Get<T>();
+
+    /// <summary>Ends the game that runs, and prepares the next one on the same data.</summary>
+    private void Prepare(NTPTime.Settings? network = null)
+    {
+        play?.Dispose();
+        play = new ScenePlayer(dataFolder: folder.FullName, network: network);
+    }
+
+    private (string Tiles, string Fences) Laid()
+    {
+        var (tile, fence) = (Get<Tile>(), Get<Fence>());
+        return ($"{tile.Placed.Count} of {tile.GetOwnNum()}", $"{fence.Placed.Count} of {fence.GetOwnNum()}");
+    }
+}
