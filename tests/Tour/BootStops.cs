@@ -1,4 +1,3 @@
-using Brambleway;
 using Engine;
 using Vesk.UI;
 
@@ -37,10 +36,5 @@ public sealed class BootStops : Stops
         Play.Stage.Tell(ApplicationEvent.Resumed);
         Play.Wait(seconds: .8);
         Photograph("return");
-        for (var post = 0; post < 8; post++)
-        {
-            Play.Find("Post").Get<RandomPost>().ShowNext();
-            Photograph($"post{post}");
-        }
     }
 }

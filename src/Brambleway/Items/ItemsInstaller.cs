@@ -1,15 +1,12 @@
 using Engine;
-using Vesk.Persistence;
 
 namespace Brambleway;
 
 /// <summary>Binds what the player owns, and the tables of all that there is to own.</summary>
 public static class ItemsInstaller
 {
-    public static void Install(Container container, string dataFolder)
+    public static void Install(Container container)
     {
-        foreach (var kind in (string[])["furniture", "fence", "tile", "pet"])
-            container.Instance(new FileKV(Path.Combine(dataFolder, $"{kind}.json")), $"{kind}FileKV");
         container.Single<ItemStores>();
         container
             .Single<Furniture>()

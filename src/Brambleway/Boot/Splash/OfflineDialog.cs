@@ -12,7 +12,7 @@ public static class OfflineDialog
     {
         var background = new Dimmer("Background");
         var circle = new Icon(Icons.Restore, 96) { Name = "Circle", Components = [new Spin(360)] };
-        var button = new Button("TryAgain", language.GetTranslated(Language.Id.TryAgain), Theme.Pay);
+        var button = new Button("TryAgain", language.GetTranslated(Language.Id.TryAgain), Theme.Pay) { Width = 440, Height = 128 };
         NoInternetConnectionDialog dialog = null!;
         var body = Windows.Dialog(
             "Container",
