@@ -14,7 +14,7 @@ internal sealed class Bed : IDisposable
     {
         ObservableSystem.RegisterUnhandledExceptionHandler(exception => throw exception);
         Window = new DesktopWindow("Bench", height: 960);
-        Game = new App(Window, new SoundRecorder(), TimeProvider.System, new Random(1), folder.FullName);
+        Game = new App(Window, new SoundRecorder(), TimeProvider.System, new Random(1), folder.FullName, ScenePlayer.NoNetwork);
     }
 
     public DesktopWindow Window { get; }

@@ -4,9 +4,8 @@ using Bench;
 
 // ./bench [NAME ...]: name, value and unit, separated by tabs. The aims stand behind the figures.
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+var firstPicture = Opening();
 using var play = new Bed();
-play.Window.Show(play.Game.Stage);
-var firstPicture = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
 
 (string Name, string Unit, Func<double> Measure)[] figures =
 [
@@ -27,4 +26,12 @@ foreach (var (name, unit, measure) in figures)
 {
     if (args.Length == 0 || args.Contains(name))
         Console.Out.WriteLine($"{name}\t{measure():0.##}\t{unit}");
+}
+
+static double Opening()
+{
+    using var bed = new Bed();
+    bed.Game.Start();
+    bed.Window.Show(bed.Game.Stage);
+    return (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
 }
