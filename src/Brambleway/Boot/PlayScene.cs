@@ -31,6 +31,7 @@ public sealed class PlayScene
             container.Make<UiInstaller>(),
             container.Make<PlatformInstaller>(),
             container.Make<WorldInstaller>(),
+            container.Make<ItemObjectsInstaller>(),
             container.Make<SaveInstaller>(),
             container.Make<OpeningInstaller>(),
         ];

@@ -1,13 +1,239 @@
+using Art;
+using Engine;
+using Vesk.Event;
+using Vesk.Serializable;
+
 namespace Brambleway;
 
 /// <summary>Furniture with seats for animals.</summary>
 public class AttachableFurnitureGameObject : FurnitureGameObject
 {
+    /// <summary>Animals sit between the body and the front, the later seats before the earlier ones.</summary>
+    private const int FirstSeatOrder = 10;
+
+    private const float DepthPerOrder = .001f;
+
+    [Inject] private readonly Random random = null!;
+    [Inject] private readonly AttachableMarks attachableMarks = null!;
+    [Inject] private readonly AttachCompleteSubject attachCompleteSubject = null!;
+    [Inject] private readonly DetachCompleteSubject detachCompleteSubject = null!;
+
+    private Slot[] slots = [];
+
     /// <summary>Who may sit down.</summary>
     public enum SlotType
     {
         AllPet = 0,
         Species = 1,
         Private = 2,
+    }
+
+    public IReadOnlyList<Slot> Slots => slots;
+
+    public int NumOfAttached => slots.Count(slot => slot.PetGO != null);
+
+    /// <summary>Called after every coming and going.</summary>
+    public Action? OnUpdateAttached { get; set; }
+
+    /// <summary>Called when the furniture has come to another cell.</summary>
+    public Action<Vector2Int>? OnTranslateAttachable { get; set; }
+
+    public override bool IsFlipped
+    {
+        get => base.IsFlipped;
+        set
+        {
+            base.IsFlipped = value;
+            PlaceSeats();
+        }
+    }
+
+    public bool IsAttachable(PetGameObject petGO) => IsAttachable(petGO.Breed, petGO.Level, petGO.Species);
+
+    /// <summary>Whether such an animal finds a free seat here.</summary>
+    public bool IsAttachable(BreedScriptableDictionary.Key breed, int petLevel, BreedScriptableDictionary.Species species) =>
+        IsDelivered
+        && petLevel >= Value.RequiredPetLevel
+        && Enumerable.Range(0, slots.Length).Any(index => IsFreeFor(index, breed, species));
+
+    /// <summary>Seats an animal. Nothing happens if it may not sit here.</summary>
+    public void Attach(PetGameObject petGO)
+    {
+        if (!IsAttachable(petGO) || FindSlotIndexFor(petGO) is not (>= 0 and var index))
+            return;
+        petGO.Object.MoveTo(slots[index].SlotTrans);
+        (petGO.Object.Position, petGO.Object.Rotation) = (default, 0);
+        slots[index].PetGO = petGO;
+        petGO.SetAttachable(this);
+        petGO.SetSortingOrderAndZDepth(FirstSeatOrder + index, ZDepth - DepthPerOrder * (FirstSeatOrder + index));
+        OnAttach();
+        attachCompleteSubject.subject.OnNext(new(this, petGO));
+        OnUpdateAttached?.Invoke();
+    }
+
+    /// <summary>The seat that the animal would take: the first that suits it from a random one on, or -1.</summary>
+    public int FindSlotIndexFor(PetGameObject petGO)
+    {
+        var start = random.Next(slots.Length);
+        return Enumerable.Range(0, slots.Length)
+            .Select(i => (start + i) % slots.Length)
+            .Where(index => IsFreeFor(index, petGO.Breed, petGO.Species))
+            .FirstOrDefault(-1);
+    }
+
+    /// <summary>The seat of an animal, or -1.</summary>
+    public int SlotIndexOf(int petInstanceId) => Array.FindIndex(slots, slot => slot.PetGO?.InstanceId == petInstanceId);
+
+    public void Detach(PetGameObject petGO) => Detach(SlotIndexOf(petGO.InstanceId));
+
+    public void Detach(int slotIndex)
+    {
+        if (slotIndex < 0 || slots[slotIndex].PetGO is not { } petGO)
+            return;
+        petGO.SetAttachable(null);
+        slots[slotIndex].PetGO = null;
+        OnDetach();
+        detachCompleteSubject.subject.OnNext(new(this, petGO));
+        OnUpdateAttached?.Invoke();
+    }
+
+    public void DetachAll()
+    {
+        for (var i = 0; i < slots.Length; i++)
+            Detach(i);
+    }
+
+    public override void OnSpawned()
+    {
+        base.OnSpawned();
+        (Sprites.IsVisited, Sprites.IsTaken) = (false, false);
+        (OnUpdateAttached, OnTranslateAttachable) = (null, null);
+    }
+
+    public override void DropToOldBox()
+    {
+        SendAllAway();
+        base.DropToOldBox();
+    }
+
+    public override void Recycle()
+    {
+        SendAllAway();
+        base.Recycle();
+    }
+
+    public override void SetSortingOrderAndZDepth(int order, float z)
+    {
+        base.SetSortingOrderAndZDepth(order, z);
+        for (var i = 0; i < slots.Length; i++)
+            slots[i].PetGO?.SetSortingOrderAndZDepth(FirstSeatOrder + i, z - DepthPerOrder * (FirstSeatOrder + i));
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        slots = [.. Object.Find("SortingGroup").Children.Where(child => child.Name == "Slot").Select(seat => new Slot(seat))];
+        PlaceSeats();
+        Translator.OnTranslate += worldCell => OnTranslateAttachable?.Invoke(worldCell);
+    }
+
+    protected override void OnSelectThis()
+    {
+        base.OnSelectThis();
+        if (SubScene.Current == SubScene.Scene.BaseEditor)
+            ShowAttachableMark();
+    }
+
+    protected override void OnDeselectThis()
+    {
+        base.OnDeselectThis();
+        HideAttachableMark();
+    }
+
+    protected override void OnTransitWorld()
+    {
+        base.OnTransitWorld();
+        HideAttachableMark();
+    }
+
+    /// <summary>The furniture shows that somebody is there.</summary>
+    protected virtual void OnAttach() => Show(isVisited: true);
+
+    /// <summary>What one guest leaves behind is put away, though others may stay; what belongs to one breed only goes with the last.</summary>
+    protected virtual void OnDetach() => Show(isVisited: Value.SlotType == SlotType.Private && NumOfAttached > 0);
+
+    private void Show(bool isVisited)
+    {
+        (Sprites.IsVisited, Sprites.IsTaken) = (isVisited, NumOfAttached > 0);
+        var sorting = (IsoSpriteSorting)Sorter;
+        sorting.CachedCombinedTarget();
+        sorting.UpdateCombinedBounds();
+    }
+
+    private bool IsFreeFor(int index, BreedScriptableDictionary.Key breed, BreedScriptableDictionary.Species species) =>
+        slots[index].PetGO == null && Value.SlotType switch
+        {
+            SlotType.AllPet => true,
+            SlotType.Species => Value.OwnerSpecies == species,
+            _ => Value.OwnerPet![index] == breed,
+        };
+
+    private void PlaceSeats()
+    {
+        var look = Sprites.Look;
+        for (var i = 0; i < slots.Length; i++)
+            slots[i].Follow(look, look.Seats[i]);
+    }
+
+    private void SendAllAway()
+    {
+        foreach (var slot in slots)
+            slot.PetGO?.GiveUpWishes();
+        DetachAll();
+    }
+
+    /// <summary>Shows over each seat who may sit there.</summary>
+    private void ShowAttachableMark()
+    {
+        for (var i = 0; i < slots.Length; i++)
+            slots[i].Mark ??= attachableMarks.Spawn(slots[i].SlotTrans, Value, i);
+    }
+
+    private void HideAttachableMark()
+    {
+        foreach (var slot in slots)
+        {
+            if (slot.Mark is { } mark)
+                attachableMarks.Despawn(mark);
+            slot.Mark = null;
+        }
+    }
+
+    /// <summary>A seat, and who sits on it.</summary>
+    public sealed class Slot(SceneObject slotTrans)
+    {
+        public SceneObject SlotTrans => slotTrans;
+
+        public PetGameObject? PetGO { get; internal set; }
+
+        internal AttachableMark? Mark { get; set; }
+
+        internal void Follow(ItemLook look, Seat seat)
+        {
+            (slotTrans.Position, slotTrans.Rotation) = (look.PlaceOf(seat), -seat.Turn);
+            slotTrans.Scale = new(seat.LooksRight ? -1 : 1, 1);
+        }
+    }
+
+    /// <summary>An animal sat down.</summary>
+    public sealed class AttachCompleteSubject : Subject<AttachCompleteSubject.Event>
+    {
+        public readonly record struct Event(AttachableFurnitureGameObject FurnitureGO, PetGameObject PetGO);
+    }
+
+    /// <summary>An animal left its seat.</summary>
+    public sealed class DetachCompleteSubject : Subject<DetachCompleteSubject.Event>
+    {
+        public readonly record struct Event(AttachableFurnitureGameObject FurnitureGO, PetGameObject PetGO);
     }
 }

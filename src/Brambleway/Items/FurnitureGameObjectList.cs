@@ -26,4 +26,10 @@ public sealed class FurnitureGameObjectList(
         base.ClearPlacedList(gameObject);
         placedAttachable.Remove(gameObject.Data.instanceId);
     }
+
+    public override void Clear()
+    {
+        base.Clear();
+        placedAttachable.Clear();
+    }
 }

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Brambleway;
 
 /// <summary>
@@ -7,7 +9,7 @@ namespace Brambleway;
 public abstract class GameObjectList<TId, TData, TGameObject>
     where TId : struct, Enum
     where TData : ItemData<TId>, new()
-    where TGameObject : ItemGameObject<TData>
+    where TGameObject : ItemGameObject<TId, TData, TGameObject>
 {
     /// <summary>Keeps a thing that ends exactly at the border out of the next yard.</summary>
     private const float Margin = .01f;
@@ -32,6 +34,25 @@ public abstract class GameObjectList<TId, TData, TGameObject>
 
     public IReadOnlyCollection<TGameObject> PlacedIn(MyArea.Id yard) => placed[(int)yard].Values;
 
+    /// <summary>Forgets the objects of an earlier scene.</summary>
+    public virtual void Clear()
+    {
+        foreach (var yard in placed)
+            yard.Clear();
+    }
+
+    /// <summary>Whether a thing other than the given one covers a part of the cells. Sides are those of the records.</summary>
+    public bool IsTaken(in Area cells, Editable except)
+    {
+        var yards = new HashSet<Yard?>();
+        foreach (var corner in MyArea.CornersOf(cells))
+        {
+            if (Yard.At(corner) is { } yard && yards.Add(yard) && IsTaken(yard.Id, cells, except))
+                return true;
+        }
+        return false;
+    }
+
     /// <summary>Lists a thing where it stands now, and no longer where it stood before.</summary>
     public virtual void AddToPlacedList(TGameObject gameObject)
     {
@@ -45,5 +66,18 @@ public abstract class GameObjectList<TId, TData, TGameObject>
     {
         foreach (var yard in placed)
             yard.Remove(gameObject.Data.instanceId);
+    }
+
+    private bool IsTaken(MyArea.Id yard, in Area cells, Editable except)
+    {
+        foreach (var thing in placed[(int)yard].Values)
+        {
+            if (thing != except
+                && model.CalculateIsoBoundary(thing.Id, thing.TranslatorWorldCellIndex, thing.Data.IsFlipped).Overlaps(cells))
+            {
+                return true;
+            }
+        }
+        return false;
     }
 }

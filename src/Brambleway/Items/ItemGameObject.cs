@@ -1,17 +1,143 @@
 using Engine;
+using Vesk.Isometric;
 using Vesk.Serializable;
 
 namespace Brambleway;
 
-/// <summary>Shows one record in the park.</summary>
-public abstract class ItemGameObject<TData> : Component
-    where TData : class
+/// <summary>
+/// Shows one record of the player's things in the park. It comes from a pool and returns there, so it forgets its past when it
+/// is taken out.
+/// </summary>
+public abstract class ItemGameObject<TId, TData, TSelf> : Editable
+    where TId : struct, Enum
+    where TData : ItemData<TId>, new()
+    where TSelf : ItemGameObject<TId, TData, TSelf>
 {
+    [Inject] private readonly Pools pools = null!;
+    [Inject] private readonly Isometric isometric = null!;
+    [Inject] private readonly BaseEditor.TabChangeSubject tabChangeSubject = null!;
+    [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
+    [Inject] private readonly BaseEditor.TransitSubject baseEditorTransitSubject = null!;
+
     public TData Data { get; set; } = null!;
 
-    /// <summary>The cell over which the object is now, while it is dragged as well.</summary>
-    public Vector2Int TranslatorWorldCellIndex { get; set; }
+    public TId Id => Data.id;
+
+    public int InstanceId => Data.instanceId;
+
+    /// <summary>The cell of the record. Writing it moves the object there.</summary>
+    public Vector2Int WorldCellIndex
+    {
+        get => Data.worldCellIndex;
+        set
+        {
+            Data.worldCellIndex = value;
+            Translator.Translate(value);
+        }
+    }
+
+    public Vector2Int TranslatorIsoCellIndex => isometric.ConvertToIsometricCell(TranslatorWorldCellIndex);
 
     /// <summary>What the object shows now; its record follows when it is placed.</summary>
-    public bool IsFlipped { get; set; }
+    public virtual bool IsFlipped { get => false; set { } }
+
+    protected Pools Pools => pools;
+
+    protected Isometric Isometric => isometric;
+
+    protected abstract ItemModel<TId, TData, TSelf> Model { get; }
+
+    /// <summary>Binds a record, and goes to its place.</summary>
+    public virtual void SetData(TData record)
+    {
+        Data = record;
+        IsFlipped = record.IsFlipped;
+        WorldCellIndex = record.worldCellIndex;
+    }
+
+    /// <summary>Called by the pool when it hands the object out.</summary>
+    public virtual void OnSpawned()
+    {
+        Object.StopMoves();
+        Object.Scale = new(1);
+        ResetColor();
+        (IsLock, IsMute, ZDepth, Sorter.IsLock) = (false, false, 0, false);
+    }
+
+    /// <summary>Called by the pool when it has taken the object back.</summary>
+    public virtual void OnDespawned() { }
+
+    public override void Save() => Model.Save(Data, diskSave: false);
+
+    public override void Place()
+    {
+        if (IsPlacable())
+        {
+            Data.worldCellIndex = TranslatorWorldCellIndex;
+            Data.IsFlipped = IsFlipped;
+            Model.Place((TSelf)this);
+            Save();
+            Play("place");
+            return;
+        }
+        if (!Model.Placed.ContainsKey(InstanceId))
+            Despawn();
+        else
+            GoBack();
+        Play("negative");
+    }
+
+    public override void DropToOldBox()
+    {
+        Model.ReturnToInventory((TSelf)this);
+        Save();
+        Despawn();
+    }
+
+    public override void TranslateToNearCell() => WorldCellIndex = isometric.GetNearWorldCell(Object.WorldPosition);
+
+    protected override void Created()
+    {
+        base.Created();
+        Own(tabChangeSubject.Stream.Subscribe(tab => OnChangeTab(tab?.Name)));
+        Own(worldTransitSubject.Stream.Subscribe(_ => OnTransitWorld()));
+        Own(baseEditorTransitSubject.Stream.Subscribe(_ => OnTransitBaseEditor()));
+    }
+
+    /// <summary>Whether the object only stands in the way while that tab of the editor is open.</summary>
+    protected abstract bool IsFadedIn(string tab);
+
+    protected abstract void Despawn();
+
+    protected virtual void OnTransitWorld()
+    {
+        if (IsLock)
+            FadeIn(0);
+        IsLock = false;
+    }
+
+    protected virtual void OnTransitBaseEditor() { }
+
+    private void OnChangeTab(string? tab)
+    {
+        IsLock = tab != null && IsFadedIn(tab);
+        if (IsLock)
+            FadeOut(0);
+        else
+            FadeIn(0);
+    }
+
+    /// <summary>To where the record says. If something stands there by now, into the inventory.</summary>
+    private void GoBack()
+    {
+        SetData(Data);
+        if (!IsPlacable())
+            DropToOldBox();
+    }
+
+    private void Play(string sound)
+    {
+        if (!IsMute)
+            SoundPlayer.PlayOneShotEffect(sound);
+    }
 }

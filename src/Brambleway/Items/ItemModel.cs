@@ -16,7 +16,7 @@ namespace Brambleway;
 public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TData> persistence)
     where TId : struct, Enum
     where TData : ItemData<TId>, new()
-    where TGameObject : ItemGameObject<TData>
+    where TGameObject : ItemGameObject<TId, TData, TGameObject>
 {
     private readonly Dictionary<int, TData> all = [];
     private readonly Dictionary<int, TData> placed = [];

@@ -37,6 +37,7 @@ public static class ItemsInstaller
             .Single<FenceScriptableDictionary>()
             .Single<TileScriptableDictionary>()
             .Single<FurniturePackScriptableDictionary>();
+        container.Single<EditableTranslator.TranslateSubject>();
         container.Single<GameDataLoader>();
     }
 }

@@ -1,3 +1,106 @@
+using Engine;
+
 namespace Brambleway;
 
-public sealed class TileGameObject : ItemGameObject<Tile.Data>;
+/// <summary>
+/// Shows a tile. While it just lies there, the floor of its yard draws it together with all others; whoever touches it lifts
+/// it out.
+/// </summary>
+public sealed class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
+{
+    /// <summary>Until colour and size of a tile that was let go are as before.</summary>
+    private const float SettleSeconds = .3f;
+
+    [Inject] private readonly Tile tile = null!;
+    [Inject] private readonly TilePatterns patterns = null!;
+    [Inject] private readonly YardFloors floors = null!;
+
+    private YardFloor? floor;
+
+    protected override ItemModel<Tile.Id, Tile.Data, TileGameObject> Model => tile;
+
+    public override void SetData(Tile.Data record)
+    {
+        Lift();
+        base.SetData(record);
+        Lay();
+    }
+
+    public override void OnDespawned() => Lift();
+
+    public override void SetSortingOrderAndZDepth(int order, float z)
+    {
+        base.SetSortingOrderAndZDepth(order, z);
+        TouchSelectableSpriteRenderer.Order = order;
+    }
+
+    /// <summary>Tiles can be touched only while the player arranges things.</summary>
+    public override void UpdateTouchCollider() =>
+        GetTouchCollider().On = !IsLock && SubScene.Current == SubScene.Scene.BaseEditor;
+
+    public override void PlayShowUpAnim(bool killTransform = true)
+    {
+        Lift();
+        base.PlayShowUpAnim(killTransform);
+        CallLater(Lay, SettleSeconds);
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        Translator.OnTranslate += _ => ShowPattern();
+    }
+
+    protected override void OnSelectThis()
+    {
+        CancelCall(Lay);
+        Lift();
+        base.OnSelectThis();
+        CheckPlacable();
+    }
+
+    protected override void OnDeselectThis()
+    {
+        base.OnDeselectThis();
+        if (Object.IsActive)
+            CallLater(Lay, SettleSeconds);
+    }
+
+    protected override void OnTransitWorld()
+    {
+        base.OnTransitWorld();
+        UpdateTouchCollider();
+    }
+
+    protected override void OnTransitBaseEditor() => UpdateTouchCollider();
+
+    protected override bool IsFadedIn(string tab) => tab == "FenceTab";
+
+    protected override void Despawn()
+    {
+        CancelCall(Lay);
+        Pools.Despawn(this);
+    }
+
+    private void ShowPattern()
+    {
+        TouchSelectableSpriteRenderer.Sprite = patterns.Get(Id, TranslatorIsoCellIndex);
+        if (floor != null)
+            Lay();
+    }
+
+    private void Lay()
+    {
+        Lift();
+        TouchSelectableSpriteRenderer.On = false;
+        floor = floors.At(TranslatorIsoCellIndex);
+        floor.Add(this);
+    }
+
+    private void Lift()
+    {
+        TouchSelectableSpriteRenderer.On = true;
+        floor?.Remove(this);
+        floor = null;
+    }
+}

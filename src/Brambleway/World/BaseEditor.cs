@@ -9,7 +9,7 @@ public static class BaseEditor
     /// <summary>The editor opens, on a thing of the park or on none.</summary>
     public sealed class TransitSubject : Subject<TransitSubject.Event>
     {
-        public readonly record struct Event(Selectable? Editable);
+        public readonly record struct Event(Editable? Editable);
     }
 
     /// <summary>Another tab of the inventory is in view, or none.</summary>

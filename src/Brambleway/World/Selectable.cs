@@ -83,11 +83,7 @@ public abstract class Selectable : Component
 
     public Vector2 GetSpriteCenter() => TouchSelectableSpriteRenderer.WorldExtent.Middle;
 
-    public void ResetColor()
-    {
-        foreach (var sprite in SpriteRenderers)
-            Tint(sprite, SKColors.White, 0);
-    }
+    public void ResetColor() => TintTo(SKColors.White, 0);
 
     public virtual void FadeIn(float duration) => Fade(NormalColor.Alpha, duration);
 
@@ -98,13 +94,7 @@ public abstract class Selectable : Component
     public virtual void UpdateTouchCollider() => GetTouchCollider().On = !IsLock && IsVisible;
 
     /// <summary>Pops up from nothing.</summary>
-    public virtual void PlayShowUpAnim(bool killTransform = true)
-    {
-        if (killTransform)
-            Object.StopMoves();
-        Object.Scale = Vector2.Zero;
-        Object.ScaleTo(1, ShowUpSeconds).By(PopMoves.Curve).InRealTime();
-    }
+    public virtual void PlayShowUpAnim(bool killTransform = true) => PlayShowUpAnim(Object, killTransform);
 
     protected override void Created()
     {
@@ -149,6 +139,21 @@ public abstract class Selectable : Component
 
     protected virtual void OnDeselectThis() { }
 
+    /// <summary>Without a duration the colour changes at once.</summary>
+    protected void TintTo(SKColor color, float duration)
+    {
+        foreach (var sprite in SpriteRenderers)
+            Tint(sprite, color, duration);
+    }
+
+    protected static void PlayShowUpAnim(SceneObject shown, bool killTransform)
+    {
+        if (killTransform)
+            shown.StopMoves();
+        shown.Scale = Vector2.Zero;
+        shown.ScaleTo(1, ShowUpSeconds).By(PopMoves.Curve).InRealTime();
+    }
+
     private void OnChangeVisible(bool visible) => IsVisible = visible;
 
     private void Punch(SKColor color, float duration)
@@ -156,8 +161,7 @@ public abstract class Selectable : Component
         Object.StopMoves();
         Object.Scale = Vector2.One;
         Object.Punch(PunchScale, PunchSeconds);
-        foreach (var sprite in SpriteRenderers)
-            Tint(sprite, color, duration);
+        TintTo(color, duration);
     }
 
     private void Fade(byte alpha, float duration)

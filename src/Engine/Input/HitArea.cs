@@ -4,8 +4,8 @@ using R3;
 namespace Engine;
 
 /// <summary>
-/// Where fingers find an object: the rectangle of its element, or the given polygon. It takes what it covers from things
-/// behind it, also when nobody listens.
+/// Where fingers find an object: the rectangle of its element, what is seen of its picture, or the given polygon. It takes what
+/// it covers from things behind it, also when nobody listens.
 /// </summary>
 public sealed class HitArea(params Vector2[] shape) : Component
 {
@@ -18,7 +18,7 @@ public sealed class HitArea(params Vector2[] shape) : Component
     private Subject<Pointing>? dragged;
     private Subject<Pointing>? dragEnded;
 
-    /// <summary>Corners in the space of the object; none for the rectangle of the element.</summary>
+    /// <summary>Corners in the space of the object; none for the element or the picture.</summary>
     public Vector2[] Shape { get; set; } = shape;
 
     /// <summary>The direction in which a drag must begin for this area to take it; zero takes all.</summary>
@@ -49,9 +49,9 @@ public sealed class HitArea(params Vector2[] shape) : Component
     public bool Covers(Vector2 worldPoint)
     {
         var point = Object.FromWorld(worldPoint);
-        if (Shape.Length == 0)
-            return Object is Element element && element.Area.Contains(point);
-        return Polygon.Contains(Shape, point);
+        if (Shape.Length > 0)
+            return Polygon.Contains(Shape, point);
+        return Object is Element element ? element.Area.Contains(point) : Object.TryGet<Picture>()?.Covers(point) == true;
     }
 
     /// <summary>The corners in the world.</summary>

@@ -136,7 +136,7 @@ public sealed class ControlsTests : IDisposable
     [Fact]
     public void A_field_takes_composed_text_and_ends_before_it_is_deselected()
     {
-        var field = new Editable("Name", "Rex")
+        var field = new Engine.Editable("Name", "Rex")
         {
             Width = 600,
             Height = 100,

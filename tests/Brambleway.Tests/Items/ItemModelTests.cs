@@ -16,7 +16,7 @@ public sealed class ItemModelTests : IDisposable
     {
         Listen();
         var record = Furniture.Create(Furniture.Id.Tent, diskSave: false);
-        var tent = new FurnitureGameObject { Data = record };
+        var tent = ObjectOf(record);
         Assert.Equal([(Furniture.Id.Tent, 0, true)], events);
 
         Assert.Equal([(tent, true)], After(() => Furniture.Place(tent)));
@@ -58,7 +58,7 @@ public sealed class ItemModelTests : IDisposable
     {
         var lists = play.Application.Get<FurnitureGameObjectList>();
         var neighbour = Yard.All.Single(yard => yard.Ring == 1 && yard.Direction == Yard.Side.Right).Id;
-        var bench = new AttachableFurnitureGameObject { Data = Furniture.Create(Furniture.Id.Bench1, diskSave: false) };
+        var bench = ObjectOf(Furniture.Create(Furniture.Id.Bench1, diskSave: false));
 
         Assert.Equal((1, 0), PlacedAt((11, 0)));
         Assert.Equal((1, 1), PlacedAt((12, 0)));
@@ -71,13 +71,22 @@ public sealed class ItemModelTests : IDisposable
 
         (int Home, int Neighbour) PlacedAt(Vector2Int isometric)
         {
-            bench.TranslatorWorldCellIndex = play.Application.Get<Vesk.Isometric.Isometric>().ConvertToWorldCell(isometric);
+            bench.WorldCellIndex = play.Application.Get<Vesk.Isometric.Isometric>().ConvertToWorldCell(isometric);
             Furniture.Place(bench);
             return (lists.PlacedIn(MyArea.Id.Default).Count, lists.PlacedIn(neighbour).Count);
         }
     }
 
     public void Dispose() => play.Dispose();
+
+    private FurnitureGameObject ObjectOf(Furniture.Data record)
+    {
+        PlayScene.Open(play.Application);
+        play.Step();
+        var made = play.Get<Pools>().Spawn(record.id)!;
+        made.SetData(record);
+        return made;
+    }
 
     private void Listen()
     {

@@ -22,17 +22,16 @@ public sealed class ItemStorageTests : IDisposable
         Start(place);
         var tile = Get<Tile>().Create(Tile.Id.Wood, diskSave: false);
         var fence = Get<Fence>().Create(Fence.Id.Brick, diskSave: false);
-        var tent = new FurnitureGameObject { Data = Furniture.Create(Furniture.Id.Tent, diskSave: false) };
+        var tent = Furniture.Create(Furniture.Id.Tent, diskSave: false);
         var box = new FurnitureGameObject { Data = Furniture.Create(Furniture.Id.Box, diskSave: false) };
         Furniture.Create(Furniture.Id.Mouse, diskSave: false);
         tile.worldCellIndex = (-3, 7);
         fence.IsFlipped = true;
         Get<Tile>().PlaceAndSave(tile);
         Get<Fence>().PlaceAndSave(fence);
-        (tent.Data.isManufact, tent.Data.manufacturingDate) = (true, new DateTime(2024, 1, 1, 9, 30, 0, DateTimeKind.Local));
-        Furniture.Place(tent);
+        (tent.isManufact, tent.manufacturingDate) = (true, new DateTime(2024, 1, 1, 9, 30, 0, DateTimeKind.Local));
+        Furniture.PlaceAndSave(tent);
         Furniture.Delete(box);
-        Furniture.Save(tent.Data, diskSave: false);
         Furniture.Save(box.Data, diskSave: true);
 
         Start();

@@ -20,6 +20,8 @@ public sealed class GameStarter : Component
     [Inject] private readonly SplashScreen splashScreen = null!;
     [Inject] private readonly CloudTransition cloudTransition = null!;
     [Inject] private readonly InGameGameIniter inGameGameIniter = null!;
+    [Inject] private readonly SavedEditablePlacer savedEditablePlacer = null!;
+    [Inject] private readonly IsoSpriteSortingManager isoSpriteSortingManager = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly ResumeLoadNotifier resumeLoadNotifier = null!;
@@ -35,6 +37,8 @@ public sealed class GameStarter : Component
         Stage.Clocks.GameSpeed = 1;
         areas.Move(Areas.Id.My);
         inGameGameIniter.Init();
+        savedEditablePlacer.Place();
+        isoSpriteSortingManager.StartSorting();
         SkipFirstLesson();
         splashScreen.Hide();
         Uncover();

@@ -4,7 +4,7 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>A line that the player writes.</summary>
-public sealed class Input : Editable
+public sealed class Input : Engine.Editable
 {
     private readonly Surface surface;
     private readonly Drawing caret = new("Caret", 5, 44, (pen, box) => pen.Rect(0, 0, box.Width, box.Height, 2.5f, Theme.Go))

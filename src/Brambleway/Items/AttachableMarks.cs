@@ -1,0 +1,24 @@
+using System.Numerics;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Hands out the marks that show who may sit where.</summary>
+public sealed class AttachableMarks(Pool<AttachableMark> pool) : Component
+{
+    /// <summary>Over the head of whoever sits there.</summary>
+    private const float Height = .9f;
+
+    /// <summary>Marks stay upright and readable, however the seat is turned.</summary>
+    public AttachableMark Spawn(SceneObject seat, FurnitureScriptableDictionary.Value furniture, int slotIndex)
+    {
+        var mark = pool.Spawn();
+        mark.Object.MoveTo(seat);
+        mark.Object.WorldPosition = seat.WorldPosition + new Vector2(0, Height);
+        (mark.Object.Scale, mark.Object.Rotation) = (seat.Scale, -seat.Rotation);
+        mark.Show(furniture, slotIndex);
+        return mark;
+    }
+
+    public void Despawn(AttachableMark mark) => pool.Despawn(mark);
+}

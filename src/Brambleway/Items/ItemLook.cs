@@ -1,0 +1,76 @@
+using System.Numerics;
+using Art;
+using Engine;
+using SkiaSharp;
+using Vesk.Isometric;
+
+namespace Brambleway;
+
+/// <summary>A thing as it stands in the park, seen from one of its sides. All things of a kind share it.</summary>
+public sealed class ItemLook
+{
+    /// <summary>The length of a pixel of the drawings in the world.</summary>
+    public const float Unit = Isometric.CellWidth / Art.Grid.CellWidth;
+
+    private readonly Studio studio;
+    private readonly string key;
+    private readonly Item item;
+
+    /// <summary>The key names the drawing, for example "Furniture/Tent".</summary>
+    public ItemLook(Studio studio, string key, Item item)
+    {
+        (this.studio, this.key, this.item) = (studio, key, item);
+        Shadow = Get("Shadow", static (recording, canvas) => recording.DrawShadow(canvas));
+        Body = Get("Body", static (recording, canvas) => recording.DrawBody(canvas));
+        Front = item.Front == null ? null : Get("Front", static (recording, canvas) => recording.DrawFront(canvas));
+        Frames = [.. item.Frames.Select((_, i) => Get($"Frame{i}", (recording, canvas) => recording.DrawFrame(canvas, i)))];
+    }
+
+    /// <summary>All pictures stand with their pivot on the <see cref="Corner"/>.</summary>
+    public Sprite Shadow { get; }
+
+    public Sprite Body { get; }
+
+    /// <summary>What hides those who sit there; null if nothing does.</summary>
+    public Sprite? Front { get; }
+
+    /// <summary>What moves, in turns over the body.</summary>
+    public Sprite[] Frames { get; }
+
+    public IReadOnlyList<Seat> Seats => item.Seats;
+
+    /// <summary>The same thing turned to its other side.</summary>
+    public ItemLook OtherSide
+    {
+        get => field ??= new(studio, $"{key}/Flipped", item.Flip()) { OtherSide = this };
+        private init;
+    }
+
+    /// <summary>The middle of the footprint, from the middle of its front cell.</summary>
+    public Vector2 Middle => Isometric.PositionOf(new Vector2(item.Depth - 1, item.Width - 1) / 2);
+
+    /// <summary>The back corner of the footprint, from its middle.</summary>
+    public Vector2 Corner => Isometric.PositionOf(new Vector2(item.Depth, item.Width) / 2);
+
+    /// <summary>The left and the right corner of the footprint, from its middle: between them lies what it hides.</summary>
+    public (Vector2 Left, Vector2 Right) Line => (
+        Isometric.PositionOf(new Vector2(-item.Depth, item.Width) / 2),
+        Isometric.PositionOf(new Vector2(item.Depth, -item.Width) / 2));
+
+    /// <summary>The place of a seat, from the middle of the footprint.</summary>
+    public Vector2 PlaceOf(Seat seat)
+    {
+        var point = Art.Grid.Point(seat.At.X, seat.At.Y, seat.At.Z);
+        return Corner + new Vector2(point.X, -point.Y) * Unit;
+    }
+
+    private Sprite Get(string layer, Action<Recording, SKCanvas> draw) => studio.Get(
+        $"{key}/{layer}",
+        scale =>
+        {
+            using var recording = new Recording(item);
+            return recording.Render(scale, canvas => draw(recording, canvas));
+        },
+        Unit,
+        Layer.World);
+}

@@ -1,0 +1,93 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>
+/// The pictures of a thing that stands in the park: its shadow on the ground, and the rest in a "SortingGroup". It shows one
+/// of two sides, and perhaps another look while somebody sits there.
+/// </summary>
+public sealed class ItemSprites(ItemLook look, ItemLook? visited = null) : Component
+{
+    private Picture? shadow;
+    private Picture body = null!;
+    private Picture? front;
+    private PictureLoop? loop;
+    private SceneObject group = null!;
+    private IsoSpriteSorting sorting = null!;
+
+    public bool IsFlipped
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Refresh();
+        }
+    }
+
+    /// <summary>Whether it shows the look for guests.</summary>
+    public bool IsVisited
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Refresh();
+        }
+    }
+
+    /// <summary>Whether somebody sits there, whom the front may hide.</summary>
+    public bool IsTaken
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            Refresh();
+        }
+    }
+
+    public ItemLook Look
+    {
+        get
+        {
+            var shown = IsVisited ? visited ?? look : look;
+            return IsFlipped ? shown.OtherSide : shown;
+        }
+    }
+
+    protected override void Created()
+    {
+        group = Object.Find("SortingGroup");
+        shadow = Object.Find("Shadow").Get<Picture>();
+        body = group.Find("Sprite").Get<Picture>();
+        front = group.TryFind("Front")?.Get<Picture>();
+        loop = group.TryFind("Frame")?.Get<PictureLoop>();
+        sorting = Object.Get<IsoSpriteSorting>();
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        if (shadow == null)
+            return;
+        var shown = Look;
+        group.Position = shown.Middle;
+        (shadow.Sprite, shadow.Object.Position) = (shown.Shadow, shown.Middle + shown.Corner);
+        (body.Sprite, body.Object.Position) = (shown.Body, shown.Corner);
+        if (front != null)
+            (front.Sprite, front.Object.Position) = (IsTaken ? shown.Front : null, shown.Corner);
+        if (loop != null)
+            (loop.Frames, loop.Object.Position) = (shown.Frames, shown.Corner);
+        (sorting.SorterPositionOffset, sorting.SorterPositionOffset2) =
+            (shown.Middle + shown.Line.Left, shown.Middle + shown.Line.Right);
+        if (sorting.IsEnabled)
+            sorting.UpdateCombinedBounds();
+    }
+}

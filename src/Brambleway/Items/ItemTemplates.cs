@@ -1,0 +1,67 @@
+using Art;
+using Engine;
+using Vesk.Isometric;
+using Vesk.Touch;
+
+namespace Brambleway;
+
+/// <summary>Makes the objects of the park: one template a kind, filled from the catalogs.</summary>
+public sealed class ItemTemplates(
+    Studio studio, FurnitureScriptableDictionary furnitureDic, FenceScriptableDictionary fenceDic)
+{
+    /// <summary>On the ground and the lots around the yards, below everything that stands.</summary>
+    private const int ShadowOrder = 900;
+
+    private const int TileOrder = -1000;
+    private const int FrontOrder = 100;
+
+    public Func<SceneObject> Furniture(Furniture.Id id)
+    {
+        var drawing = furnitureDic.Get(id).Drawing;
+        var look = new ItemLook(studio, $"Furniture/{id}", drawing);
+        var visited = Furnishings.All.TryGetValue($"{id}/On", out var second) ? new ItemLook(studio, $"Furniture/{id}/On", second) : null;
+        return () => Standing(
+            $"{id}",
+            Tag.FurnitureSelectable,
+            [
+                id == Brambleway.Furniture.Id.RockingChair ? new RockingChair()
+                    : drawing.Seats.Count > 0 ? new AttachableFurnitureGameObject()
+                    : new FurnitureGameObject(),
+                new FurniturePlacableChecker(),
+            ],
+            look,
+            visited);
+    }
+
+    public Func<SceneObject> Fence(Fence.Id id)
+    {
+        var look = new ItemLook(studio, $"Fences/{id}", fenceDic.Get(id).Drawing);
+        return () => Standing($"{id}", Tag.FenceSelectable, [new FenceGameObject(), new FencePlacableChecker()], look);
+    }
+
+    public Func<SceneObject> Tile(Tile.Id id) => () => new SceneObject($"{id}")
+    {
+        Components = [new TileGameObject(), new EditableTranslator(), new TilePlacableChecker(), new WorldCellYSpriteSorting(TileOrder)],
+        Children = [new("Sprite") { Components = [new Picture { On = false }, new HitArea(), new TouchSelectable { Tag = Tag.TileSelectable }] }],
+    };
+
+    /// <summary>A thing that stands on the ground, with the components of its kind.</summary>
+    public static SceneObject Standing(string name, string tag, Component[] own, ItemLook look, ItemLook? visited = null)
+    {
+        List<SceneObject> parts = [new("Sprite") { Components = [new Picture(), new HitArea(), new TouchSelectable { Tag = tag }] }];
+        if (look.Frames.Length > 0 || visited?.Frames.Length > 0)
+            parts.Add(new("Frame") { Components = [new Picture { Order = 1 }, new PictureLoop()] });
+        if (look.Front != null || visited?.Front != null)
+            parts.Add(new("Front") { Components = [new Picture { Order = FrontOrder }] });
+        parts.AddRange(look.Seats.Select(_ => new SceneObject("Slot")));
+        return new(name)
+        {
+            Components = [.. own, new EditableTranslator(), new ItemSprites(look, visited), new IsoSpriteSorting()],
+            Children =
+            [
+                new("Shadow") { Components = [new Picture { Order = ShadowOrder }] },
+                new("SortingGroup") { Components = [new SortingGroup()], Children = parts },
+            ],
+        };
+    }
+}

@@ -1,0 +1,44 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Hands out the objects of the park by the ids of the player's things, and takes them back. Nothing is ever thrown away.</summary>
+public sealed class Pools
+{
+    private readonly ItemPools<Furniture.Id, Furniture.Data, FurnitureGameObject> furniture;
+    private readonly ItemPools<Fence.Id, Fence.Data, FenceGameObject> fences;
+    private readonly ItemPools<Tile.Id, Tile.Data, TileGameObject> tiles;
+
+    public Pools(
+        ItemTemplates templates,
+        MyArea myArea,
+        [Inject("FurniturePool")] SceneObject furniturePool,
+        [Inject("FencePool")] SceneObject fencePool,
+        [Inject("TilePool")] SceneObject tilePool)
+    {
+        furniture = new(furniturePool, templates.Furniture);
+        fences = new(fencePool, templates.Fence);
+        tiles = new(tilePool, templates.Tile);
+
+        // What the yards begin with is ready, and the next yard can be bought without a halt.
+        var yards = myArea.GetOwnNum() + 1;
+        furniture.Prepare(Brambleway.Furniture.Id.GreenMat, 1);
+        furniture.Prepare(Brambleway.Furniture.Id.LittleTree, 1);
+        fences.Prepare(Fence.Id.WoodBasic, 32 * yards);
+        tiles.Prepare(Tile.Id.SummerGrass, 169 * yards);
+        tiles.Prepare(Tile.Id.SummerGrass2, 432);
+    }
+
+    /// <summary>Null for an id that does not exist, as in the two others.</summary>
+    public FurnitureGameObject? Spawn(Furniture.Id id) => furniture.Spawn(id);
+
+    public FenceGameObject? Spawn(Fence.Id id) => fences.Spawn(id);
+
+    public TileGameObject? Spawn(Tile.Id id) => tiles.Spawn(id);
+
+    public void Despawn(FurnitureGameObject furnitureGO) => furniture.Despawn(furnitureGO);
+
+    public void Despawn(FenceGameObject fenceGO) => fences.Despawn(fenceGO);
+
+    public void Despawn(TileGameObject tileGO) => tiles.Despawn(tileGO);
+}

@@ -1,0 +1,38 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Rocks as long as somebody sits on it.</summary>
+public sealed class RockingChair : AttachableFurnitureGameObject
+{
+    private const float Lean = 4;
+    private const float SwingSeconds = 1.1f;
+
+    private SceneObject Rocker => Object.Find("SortingGroup");
+
+    public override void OnSpawned()
+    {
+        base.OnSpawned();
+        Rest();
+    }
+
+    protected override void OnAttach()
+    {
+        base.OnAttach();
+        Rest();
+        Rocker.Rotation = -Lean;
+        Rocker.RotateTo(Lean, SwingSeconds).By(Easing.InOutSine).Loop(swings: true);
+    }
+
+    protected override void OnDetach()
+    {
+        base.OnDetach();
+        Rest();
+    }
+
+    private void Rest()
+    {
+        Rocker.StopMoves();
+        Rocker.Rotation = 0;
+    }
+}

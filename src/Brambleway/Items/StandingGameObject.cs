@@ -1,0 +1,76 @@
+using Engine;
+using Vesk.Serializable;
+
+namespace Brambleway;
+
+/// <summary>Shows a thing that stands on the ground and hides what is behind it: a fence or a piece of furniture.</summary>
+public abstract class StandingGameObject<TId, TData, TSelf> : ItemGameObject<TId, TData, TSelf>
+    where TId : struct, Enum
+    where TData : ItemData<TId>, new()
+    where TSelf : ItemGameObject<TId, TData, TSelf>
+{
+    [Inject] private readonly EditGridTiles editGridTiles = null!;
+
+    private SortingGroup sortingGroup = null!;
+
+    public override bool IsFlipped { get => Sprites.IsFlipped; set => Sprites.IsFlipped = value; }
+
+    public int SortingGroupOrder => sortingGroup.Order;
+
+    protected ItemSprites Sprites => field ??= Object.Get<ItemSprites>();
+
+    protected abstract Vector2Int Size { get; }
+
+    public override void SetSortingOrderAndZDepth(int order, float z)
+    {
+        base.SetSortingOrderAndZDepth(order, z);
+        sortingGroup.Order = order;
+    }
+
+    /// <summary>Shows the other side.</summary>
+    public virtual void Flip()
+    {
+        IsFlipped = !IsFlipped;
+        HideEditGridTile();
+        ShowEditGridTile();
+    }
+
+    public override void DropToOldBox()
+    {
+        HideEditGridTile();
+        base.DropToOldBox();
+    }
+
+    /// <summary>Marks the cells below it, while the player arranges things.</summary>
+    public void ShowEditGridTile()
+    {
+        if (SubScene.Current != SubScene.Scene.BaseEditor)
+            return;
+        editGridTiles.Place(Object, TranslatorIsoCellIndex, IsFlipped ? new(Size.y, Size.x) : Size);
+        CheckPlacable();
+    }
+
+    public void HideEditGridTile()
+    {
+        if (SubScene.Current == SubScene.Scene.BaseEditor)
+            editGridTiles.RemoveAll();
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        sortingGroup = Object.Find("SortingGroup").Get<SortingGroup>();
+    }
+
+    protected override void OnSelectThis()
+    {
+        base.OnSelectThis();
+        ShowEditGridTile();
+    }
+
+    protected override void OnDeselectThis()
+    {
+        base.OnDeselectThis();
+        HideEditGridTile();
+    }
+}

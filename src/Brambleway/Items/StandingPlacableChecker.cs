@@ -1,0 +1,25 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Furniture, fences and the ice-cream stand are in each other's way.</summary>
+public abstract class StandingPlacableChecker : EditablePlacableChecker
+{
+    [Inject] private readonly FurnitureGameObjectList furnitureGameObjectList = null!;
+    [Inject] private readonly FenceGameObjectList fenceGameObjectList = null!;
+    [Inject] private readonly IceCreamStand iceCreamStand = null!;
+    [Inject] private readonly EditGridTiles editGridTiles = null!;
+
+    protected override bool IsFree(in Area cells) =>
+        (Editable == iceCreamStand || !iceCreamStand.CalculateIsoBoundary(iceCreamStand.WorldCellIndex).Overlaps(cells))
+        && !furnitureGameObjectList.IsTaken(cells, except: Editable)
+        && !fenceGameObjectList.IsTaken(cells, except: Editable);
+
+    protected override void ShowOnGround(bool isPlacable)
+    {
+        if (isPlacable)
+            editGridTiles.PlayEditableAnim();
+        else
+            editGridTiles.PlayNotEditableAnim();
+    }
+}

@@ -1,0 +1,36 @@
+using Art;
+using Engine;
+using SkiaSharp;
+using Vesk.Serializable;
+
+namespace Brambleway;
+
+/// <summary>The pictures of tiles. A pattern belongs to the place, so that it runs on from one tile to the next.</summary>
+public sealed class TilePatterns(Studio studio)
+{
+    /// <summary>In the pixels of the drawings, around the back corner.</summary>
+    private static readonly SKRect Bounds = new(-100, -10, 100, 120);
+
+    /// <summary>A bit more than two cells: tiles reach below those before them, so that no seam shows.</summary>
+    private const float Side = 2.3f;
+
+    public Sprite Get(Tile.Id id, Vector2Int isoCellIndex)
+    {
+        var (x, y) = PlaceOf(isoCellIndex);
+        (x, y) = (Phase(x), Phase(y));
+        return studio.Get($"Tiles/{id}/{x}/{y}", scale => Render($"{id}", x, y, scale), ItemLook.Unit, Layer.World, album: "Tiles");
+    }
+
+    /// <summary>The cell of the drawings in which a tile begins; the patterns of the ground follow these cells.</summary>
+    public static (int X, int Y) PlaceOf(Vector2Int isoCellIndex) => (-isoCellIndex.y - 1, -isoCellIndex.x - 1);
+
+    private static (SKImage Image, SKPoint Pivot) Render(string name, int x, int y, float scale) =>
+        Finish.Render(Bounds, scale, canvas =>
+        {
+            var corner = Art.Grid.Point(x, y);
+            canvas.Translate(-corner.X, -corner.Y);
+            Tiles.Draw(canvas, name, x, y, Side);
+        });
+
+    private static int Phase(int cell) => (cell % Floor.Period + Floor.Period) % Floor.Period;
+}

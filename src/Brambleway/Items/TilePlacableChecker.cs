@@ -1,0 +1,17 @@
+using Engine;
+using Vesk.Serializable;
+
+namespace Brambleway;
+
+/// <summary>Tiles lie below everything else, and are in the way of other tiles only.</summary>
+public sealed class TilePlacableChecker : EditablePlacableChecker
+{
+    [Inject] private readonly Tile tile = null!;
+    [Inject] private readonly TileGameObjectList tileGameObjectList = null!;
+
+    private TileGameObject MyTile => (TileGameObject)Editable;
+
+    protected override Area FootprintAt(Vector2Int isoCellIndex) => tile.CalculateIsoBoundaryAt(MyTile.Id, isoCellIndex);
+
+    protected override bool IsFree(in Area cells) => !tileGameObjectList.IsTaken(cells, except: MyTile);
+}

@@ -1,0 +1,47 @@
+using Engine;
+using SkiaSharp;
+using Vesk.Isometric;
+using Vesk.Serializable;
+
+namespace Brambleway;
+
+/// <summary>Marks the cells on which selected things stand, while the player arranges them.</summary>
+public sealed class EditGridTiles(Pool<EditGridTile> pool) : Component
+{
+    private static readonly SKColor EditableColor = new(0x7A, 0xDB, 0x7E, 210);
+    private static readonly SKColor NotEditableColor = new(0xF7, 0x6D, 0x6D, 210);
+
+    [Inject] private readonly Isometric isometric = null!;
+
+    private readonly List<EditGridTile> list = [];
+
+    /// <summary>Marks the cells below a thing, from the front one on. The marks move with the thing.</summary>
+    public void Place(SceneObject thing, Vector2Int isoCellIndex, Vector2Int size)
+    {
+        for (var i = 0; i < size.x * size.y; i++)
+        {
+            var cell = isoCellIndex + new Vector2Int(i % size.x, i / size.x);
+            var tile = pool.Spawn();
+            tile.Object.MoveTo(thing);
+            tile.Object.WorldPosition = isometric.GetWorldCellPosition(isometric.ConvertToWorldCell(cell));
+            list.Add(tile);
+        }
+    }
+
+    public void RemoveAll()
+    {
+        foreach (var tile in list)
+            pool.Despawn(tile);
+        list.Clear();
+    }
+
+    public void PlayEditableAnim() => SetColor(EditableColor);
+
+    public void PlayNotEditableAnim() => SetColor(NotEditableColor);
+
+    private void SetColor(SKColor color)
+    {
+        foreach (var tile in list)
+            tile.SetColor(color);
+    }
+}

@@ -1,0 +1,70 @@
+using SkiaSharp;
+using Vesk.Serializable;
+
+namespace Brambleway;
+
+/// <summary>
+/// A thing of the park that the player can move, put down and put away. While things are arranged, letting go of one puts
+/// it down.
+/// </summary>
+public abstract class Editable : Selectable
+{
+    private static readonly SKColor NotEditableColor = new(0xFF, 0x8F, 0x8F);
+
+    /// <summary>The cell over which the thing is now, while it is dragged as well.</summary>
+    public Vector2Int TranslatorWorldCellIndex => Translator.ToWorldCell;
+
+    protected EditableTranslator Translator => field ??= Object.Get<EditableTranslator>();
+
+    protected SpriteSorter Sorter => field ??= Object.Get<SpriteSorter>();
+
+    private EditablePlacableChecker PlacableChecker => field ??= Object.Get<EditablePlacableChecker>();
+
+    /// <summary>Writes what is known of the thing to its store.</summary>
+    public abstract void Save();
+
+    /// <summary>Leaves the thing where it is now. If it cannot stand there, it goes back to where it came from.</summary>
+    public abstract void Place();
+
+    /// <summary>Puts the thing away, if it is one that can be put away.</summary>
+    public virtual void DropToOldBox() { }
+
+    /// <summary>Called when the sorting has found the turn of the thing; later ones are nearer, with a lower depth.</summary>
+    public virtual void SetSortingOrderAndZDepth(int order, float z)
+    {
+        if (!IsSelected())
+            TouchSelectable.Object.Depth = z;
+        ZDepth = z;
+    }
+
+    public bool IsPlacable() => PlacableChecker.IsPlacable();
+
+    /// <summary>Shows on a selected thing whether it can stand where it is.</summary>
+    public void CheckPlacable() => PlacableChecker.Check();
+
+    public void PlayEditableAnim(float duration) => TintTo(SelectedColor, duration);
+
+    public void PlayNotEditableAnim(float duration) => TintTo(NotEditableColor, duration);
+
+    /// <summary>Moves the thing into the cell that is nearest to it.</summary>
+    public virtual void TranslateToNearCell() { }
+
+    public bool IsLockSpriteSorterUntilTranslate() => Sorter.IsLock;
+
+    /// <summary>Keeps the turn that the thing has now, until it moves to another cell.</summary>
+    public void LockSpriteSorterUntilTranslate() => Sorter.IsLock = true;
+
+    protected override void OnDeselect()
+    {
+        if (IsLockSpriteSorterUntilTranslate())
+            TranslateToNearCell();
+        base.OnDeselect();
+    }
+
+    protected override void OnDeselectThis()
+    {
+        base.OnDeselectThis();
+        if (Object.IsActive && SubScene.Current == SubScene.Scene.BaseEditor)
+            Place();
+    }
+}

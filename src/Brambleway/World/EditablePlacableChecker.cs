@@ -1,0 +1,48 @@
+using Engine;
+using Vesk.Isometric;
+using Vesk.Serializable;
+
+namespace Brambleway;
+
+/// <summary>Knows where its thing can stand: wholly in yards of the player's, and not in the way of others.</summary>
+public abstract class EditablePlacableChecker : Component
+{
+    private const float TintSeconds = .1f;
+
+    /// <summary>Lets things stand edge to edge.</summary>
+    private const float Margin = .01f;
+
+    [Inject] private readonly Isometric isometric = null!;
+    [Inject] private readonly MyArea myArea = null!;
+    [Inject] private readonly SubScene subScene = null!;
+
+    protected Editable Editable => field ??= Object.Get<Editable>();
+
+    /// <summary>Tints the thing while the player arranges it.</summary>
+    public void Check()
+    {
+        if (!Editable.IsSelected() || subScene.Current != SubScene.Scene.BaseEditor)
+            return;
+        var isPlacable = IsPlacable();
+        if (isPlacable)
+            Editable.PlayEditableAnim(TintSeconds);
+        else
+            Editable.PlayNotEditableAnim(TintSeconds);
+        ShowOnGround(isPlacable);
+    }
+
+    public bool IsPlacable() => IsPlacable(isometric.ConvertToIsometricCell(Editable.TranslatorWorldCellIndex));
+
+    public bool IsPlacable(Vector2Int isoCellIndex)
+    {
+        var cells = FootprintAt(isoCellIndex).Grow(-Margin);
+        return myArea.ContractedContains(cells) && IsFree(cells);
+    }
+
+    protected abstract Area FootprintAt(Vector2Int isoCellIndex);
+
+    /// <summary>Whether nothing else is on the cells that lies on the same level.</summary>
+    protected abstract bool IsFree(in Area cells);
+
+    protected virtual void ShowOnGround(bool isPlacable) { }
+}

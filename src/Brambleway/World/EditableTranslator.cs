@@ -1,0 +1,33 @@
+using Engine;
+using Vesk.Event;
+using Vesk.Isometric;
+using Vesk.Serializable;
+
+namespace Brambleway;
+
+/// <summary>Moves a thing of the park from cell to cell. Every move goes through it.</summary>
+public sealed class EditableTranslator : Component
+{
+    [Inject] private readonly Isometric isometric = null!;
+    [Inject] private readonly TranslateSubject translateSubject = null!;
+
+    /// <summary>Where the thing was last moved to.</summary>
+    public Vector2Int ToWorldCell { get; private set; }
+
+    /// <summary>Called with the new cell, before others hear of the move.</summary>
+    public Action<Vector2Int>? OnTranslate { get; set; }
+
+    public void Translate(Vector2Int worldCell)
+    {
+        ToWorldCell = worldCell;
+        Object.WorldPosition = isometric.GetWorldCellPosition(worldCell);
+        OnTranslate?.Invoke(worldCell);
+        translateSubject.subject.OnNext(new(Object.Get<Editable>()));
+    }
+
+    /// <summary>A thing of the park was moved.</summary>
+    public sealed class TranslateSubject : Subject<TranslateSubject.Event>
+    {
+        public readonly record struct Event(Editable Obj);
+    }
+}

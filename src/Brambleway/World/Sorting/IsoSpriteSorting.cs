@@ -1,0 +1,106 @@
+using System.Numerics;
+using Engine;
+using Vesk.Serializable;
+
+namespace Brambleway;
+
+/// <summary>
+/// Tells the sorting where a thing stands: at a point, or along a line on the ground. What is seen of it lies below its
+/// child "SortingGroup".
+/// </summary>
+public sealed class IsoSpriteSorting : SpriteSorter
+{
+    [Inject] private readonly IsoSpriteSortingManager manager = null!;
+
+    private Picture[] combinedTarget = [];
+
+    public enum SortType
+    {
+        Point = 0,
+        Line = 1,
+    }
+
+    public SortType Type { get; init; } = SortType.Line;
+
+    /// <summary>Lies flat below everything that stands.</summary>
+    public bool RenderBelowAll { get; init; }
+
+    /// <summary>Takes part in the next pass, also if nobody sees it.</summary>
+    public bool ForceSort { get; set; }
+
+    /// <summary>The point, or the left end of the line, from the place of the thing.</summary>
+    public Vector2 SorterPositionOffset { get; set; }
+
+    public Vector2 SorterPositionOffset2 { get; set; }
+
+    public Vector2 SortingPoint1 => Object.WorldPosition + SorterPositionOffset;
+
+    public Vector2 SortingPoint2 => Object.WorldPosition + SorterPositionOffset2;
+
+    public float SortingLineCenterHeight => (SortingPoint1.Y + SortingPoint2.Y) / 2;
+
+    /// <summary>How far it reaches on the screen.</summary>
+    public Area Bounds { get; private set; }
+
+    /// <summary>Of things that could be drawn in either order, the one with the higher number comes later.</summary>
+    internal int Number { get; set; }
+
+    /// <summary>What has to be drawn before it, in the order of the numbers.</summary>
+    internal List<IsoSpriteSorting> Dependencies { get; } = [];
+
+    /// <summary>Those that have it among their dependencies.</summary>
+    internal List<IsoSpriteSorting> Dependents { get; } = [];
+
+    /// <summary>The last pass that has reached it.</summary>
+    internal int Pass { get; set; }
+
+    internal bool IsSeen { get; private set; }
+
+    /// <summary>Whether all its pictures are painted, so that the bounds are known.</summary>
+    internal bool IsPainted => Array.TrueForAll(combinedTarget, static target => target.Sprite is not { IsPainted: false });
+
+    /// <summary>Finds anew what belongs to it: somebody sat down, or left.</summary>
+    public void CachedCombinedTarget() =>
+        combinedTarget = [.. Object.Find("SortingGroup").GetBelow<Picture>(alsoInactive: true)];
+
+    /// <summary>Measures it anew. To be called when it has moved or looks different.</summary>
+    public void UpdateCombinedBounds()
+    {
+        var bounds = Area.Nothing;
+        foreach (var target in combinedTarget)
+        {
+            if (target is { Sprite: not null, IsEnabled: true })
+                bounds = bounds.Union(target.WorldExtent);
+        }
+        Bounds = bounds;
+        manager.Touch(this);
+    }
+
+    internal void SetRendererSortingOrder(int order, float z)
+    {
+        if (!IsLock)
+            Editable.SetSortingOrderAndZDepth(order, z);
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        manager.RegisterSprite(this);
+        CachedCombinedTarget();
+        Own(Editable.TouchSelectableSpriteRenderer.SeenChanged.Subscribe(See));
+    }
+
+    protected override void Enabled() => UpdateCombinedBounds();
+
+    protected override void Disabled() => manager.Rest(this);
+
+    protected override void Destroyed() => manager.UnregisterSprite(this);
+
+    protected override void OnTranslate(Vector2Int worldCell) => UpdateCombinedBounds();
+
+    private void See(bool isSeen)
+    {
+        IsSeen = isSeen;
+        manager.Renew();
+    }
+}

@@ -1,0 +1,171 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>
+/// Finds the order in which the things of the park are drawn. It remembers who hides whom, and compares only what has moved
+/// with its neighbours.
+/// </summary>
+public sealed class IsoSpriteSortingManager : Component
+{
+    private const int BaseOrder = 1000;
+
+    /// <summary>Leaves room between two things.</summary>
+    private const int OrderInterval = 3;
+
+    private const float UpdateSortingInterval = .03f;
+
+    /// <summary>The nearest thing lies so far before the farthest.</summary>
+    private const float DepthOfAll = .9f;
+
+    private readonly List<IsoSpriteSorting> sprites = [];
+    private readonly List<IsoSpriteSorting> floorSprites = [];
+    private readonly HashSet<IsoSpriteSorting> unpainted = [];
+    private readonly HashSet<IsoSpriteSorting> moved = [];
+    private readonly HashSet<IsoSpriteSorting> overlaps = [];
+    private readonly SortingGrid grid = new();
+    private readonly TopologicalSort topologicalSort = new();
+    private readonly List<IsoSpriteSorting> visible = [];
+    private readonly List<IsoSpriteSorting> sortedSprites = [];
+    private bool isStale;
+    private int count;
+    private Routine? updateSorting;
+
+    /// <summary>In the order in which they are drawn, after the last pass.</summary>
+    public IReadOnlyList<IsoSpriteSorting> SortedSprites => sortedSprites;
+
+    public void RegisterSprite(IsoSpriteSorting sprite)
+    {
+        sprite.Number = count++;
+        if (sprite.RenderBelowAll)
+            AddToFloor(sprite);
+        else
+            sprites.Add(sprite);
+    }
+
+    public void UnregisterSprite(IsoSpriteSorting sprite)
+    {
+        Rest(sprite);
+        sprites.Remove(sprite);
+        floorSprites.Remove(sprite);
+    }
+
+    /// <summary>Sorts once, and then whenever something has changed.</summary>
+    public void StartSorting()
+    {
+        UpdateSorting(filterListByVisibility: false);
+        StartRoutine(ref updateSorting, Sort());
+    }
+
+    public void StopSorting() => updateSorting?.Stop();
+
+    /// <summary>One pass, over what is seen or over everything.</summary>
+    public void UpdateSorting(bool filterListByVisibility)
+    {
+        unpainted.RemoveWhere(IsMeasured);
+        if (moved.Count == 0 && !isStale && filterListByVisibility)
+            return;
+        foreach (var sprite in moved)
+            Relate(sprite);
+        moved.Clear();
+        isStale = false;
+        visible.Clear();
+        foreach (var sprite in sprites)
+        {
+            if (sprite.IsEnabled && (sprite.IsSeen || sprite.ForceSort || !filterListByVisibility))
+                visible.Add(sprite);
+            sprite.ForceSort = false;
+        }
+        sortedSprites.Clear();
+        topologicalSort.Sort(visible, sortedSprites);
+        for (var i = 0; i < sortedSprites.Count; i++)
+            Apply(sortedSprites[i], BaseOrder + 1 + i * OrderInterval);
+    }
+
+    /// <summary>The thing has moved, or looks different.</summary>
+    internal void Touch(IsoSpriteSorting sprite)
+    {
+        if (!sprite.RenderBelowAll)
+            moved.Add(sprite);
+        if (!sprite.IsPainted)
+            unpainted.Add(sprite);
+    }
+
+    /// <summary>Something came into sight, or left it.</summary>
+    internal void Renew() => isStale = true;
+
+    /// <summary>The thing stands nowhere for the time being.</summary>
+    internal void Rest(IsoSpriteSorting sprite)
+    {
+        moved.Remove(sprite);
+        unpainted.Remove(sprite);
+        grid.Remove(sprite);
+        Forget(sprite);
+    }
+
+    private IEnumerable<Wait> Sort()
+    {
+        while (true)
+        {
+            yield return Wait.RealSeconds(UpdateSortingInterval);
+            UpdateSorting(filterListByVisibility: true);
+        }
+    }
+
+    /// <summary>How far a picture reaches is known only when it has been painted.</summary>
+    private static bool IsMeasured(IsoSpriteSorting sprite)
+    {
+        if (!sprite.IsPainted)
+            return false;
+        sprite.UpdateCombinedBounds();
+        return true;
+    }
+
+    private void Relate(IsoSpriteSorting sprite)
+    {
+        Forget(sprite);
+        grid.Put(sprite);
+        overlaps.Clear();
+        grid.FindOverlaps(sprite, overlaps);
+        foreach (var other in overlaps)
+        {
+            var order = IsoSorters.Compare(sprite, other);
+            if (order > 0)
+                Relate(front: sprite, behind: other);
+            else if (order < 0)
+                Relate(front: other, behind: sprite);
+        }
+    }
+
+    /// <summary>The order of the dependencies decides where a circle is cut.</summary>
+    private static void Relate(IsoSpriteSorting front, IsoSpriteSorting behind)
+    {
+        var place = front.Dependencies.Count;
+        while (place > 0 && front.Dependencies[place - 1].Number > behind.Number)
+            place--;
+        front.Dependencies.Insert(place, behind);
+        behind.Dependents.Add(front);
+    }
+
+    private static void Forget(IsoSpriteSorting sprite)
+    {
+        foreach (var behind in sprite.Dependencies)
+            behind.Dependents.Remove(sprite);
+        foreach (var front in sprite.Dependents)
+            front.Dependencies.Remove(sprite);
+        sprite.Dependencies.Clear();
+        sprite.Dependents.Clear();
+    }
+
+    private void Apply(IsoSpriteSorting sprite, int order) => sprite.SetRendererSortingOrder(
+        order, sortedSprites.Count == 0 ? 0 : -DepthOfAll / sortedSprites.Count * (order - BaseOrder) / OrderInterval);
+
+    /// <summary>Below 0, the nearest last.</summary>
+    private void AddToFloor(IsoSpriteSorting sprite)
+    {
+        floorSprites.Add(sprite);
+        floorSprites.Sort(IsoSorters.Compare);
+        for (var i = 0; i < floorSprites.Count; i++)
+            Apply(floorSprites[i], i - floorSprites.Count - 1);
+    }
+}

@@ -1,0 +1,10 @@
+using Vesk.Serializable;
+
+namespace Vesk.Isometric;
+
+/// <summary>Draws what lies flat on the ground row by row, the nearest last.</summary>
+public sealed class WorldCellYSpriteSorting(int originWorldYSortingOrder) : Brambleway.SpriteSorter
+{
+    protected override void OnTranslate(Vector2Int worldCell) =>
+        Editable.SetSortingOrderAndZDepth(originWorldYSortingOrder - worldCell.y, 0);
+}

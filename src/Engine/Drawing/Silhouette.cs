@@ -1,0 +1,56 @@
+using System.Collections;
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Where a picture is not empty, as coarsely as a fingertip feels.</summary>
+internal sealed class Silhouette
+{
+    /// <summary>Pixels along the side of a field.</summary>
+    private const int Side = 5;
+
+    private const byte Visible = 60;
+
+    private readonly BitArray fields;
+    private readonly int columns;
+    private readonly int rows;
+    private readonly Vector2 corner;
+    private readonly float size;
+
+    private Silhouette(int columns, int rows, Vector2 corner, float size)
+    {
+        (this.columns, this.rows, this.corner, this.size) = (columns, rows, corner, size);
+        fields = new(columns * rows);
+    }
+
+    /// <summary>The pixel is as long as that in the space of the object, in which the pivot lies at (0, 0).</summary>
+    public static Silhouette Of(SKImage image, SKPoint pivot, float pixel)
+    {
+        using var pixels = image.PeekPixels();
+        var silhouette = new Silhouette(
+            pixels.Width / Side + 1, pixels.Height / Side + 1, new Vector2(-pivot.X, pivot.Y) * pixel, Side * pixel);
+        var bytes = pixels.GetPixelSpan();
+        var (row, depth) = (pixels.RowBytes, pixels.BytesPerPixel);
+        for (var i = 0; i < silhouette.fields.Length; i++)
+        {
+            var (x, y) = (i % silhouette.columns * Side, i / silhouette.columns * Side);
+            if (x < pixels.Width && y < pixels.Height)
+                silhouette.fields[i] = bytes[y * row + x * depth + depth - 1] >= Visible;
+        }
+        return silhouette;
+    }
+
+    /// <summary>Also beside what is painted: fingers are thick, and poles are thin.</summary>
+    public bool Covers(Vector2 point)
+    {
+        var (x, y) = ((int)MathF.Round((point.X - corner.X) / size), (int)MathF.Round((corner.Y - point.Y) / size));
+        for (var i = 0; i < 9; i++)
+        {
+            var (column, row) = (x + i % 3 - 1, y + i / 3 - 1);
+            if (column >= 0 && column < columns && row >= 0 && row < rows && fields[row * columns + column])
+                return true;
+        }
+        return false;
+    }
+}

@@ -1,0 +1,56 @@
+using Brambleway;
+using Engine;
+using Vesk.Isometric;
+using Vesk.Serializable;
+
+namespace Player;
+
+/// <summary>
+/// Gives the player things that already stand in a yard. Places are counted from the back corner of the yard: x runs to the
+/// lower right, y to the lower left, and a thing stands with its own back corner there.
+/// </summary>
+public sealed class Gardener(Container application, MyArea.Id yard = MyArea.Id.Default)
+{
+    private readonly Furniture furniture = application.Get<Furniture>();
+    private readonly Fence fences = application.Get<Fence>();
+    private readonly Tile tiles = application.Get<Tile>();
+
+    public Furniture.Data Put(Furniture.Id id, int x, int y, bool flipped = false)
+    {
+        var record = Put(furniture, id, x, y, application.Get<FurnitureScriptableDictionary>().Get(id).Size, flipped);
+        (record.isManufact, record.isDelivered) = (true, true);
+        furniture.Save(record, diskSave: false);
+        return record;
+    }
+
+    /// <summary>A fence runs along x, flipped along y.</summary>
+    public Fence.Data Put(Fence.Id id, int x, int y, bool flipped = false) =>
+        Put(fences, id, x, y, application.Get<FenceScriptableDictionary>().Get(id).Size, flipped);
+
+    public Tile.Data Put(Tile.Id id, int x, int y) => Put(tiles, id, x, y, new(2, 2), isFlipped: false);
+
+    public void Pave(Tile.Id id, int left, int top, int right, int bottom)
+    {
+        for (var x = left; x < right; x += 2)
+        {
+            for (var y = top; y < bottom; y += 2)
+                Put(id, x, y);
+        }
+    }
+
+    private TData Put<TId, TData, TObject>(
+        ItemModel<TId, TData, TObject> model, TId id, int x, int y, Vector2Int size, bool isFlipped)
+        where TId : struct, Enum
+        where TData : ItemData<TId>, new()
+        where TObject : ItemGameObject<TId, TData, TObject>
+    {
+        var cells = Yard.Of(yard).Cells;
+        var (depth, width) = isFlipped ? (size.y, size.x) : (size.x, size.y);
+        var record = model.Create(id, diskSave: false);
+        record.IsFlipped = isFlipped;
+        record.worldCellIndex = application.Get<Isometric>().ConvertToWorldCell(
+            new Vector2Int((int)(cells.Right - .5f) - y - depth + 1, (int)(cells.Top - .5f) - x - width + 1));
+        model.PlaceAndSave(record);
+        return record;
+    }
+}
