@@ -8,6 +8,7 @@ public sealed class Options
           --data DIR      keeps the player's data in this folder
           --gallery       opens a small park that shows what the engine can do
           --sounds        opens a board with a button for every sound
+          --effects       opens a board with a button for every effect
           --height N      opens the window so many points high
           --frames N      closes the window after so many frames
         """;
@@ -20,6 +21,8 @@ public sealed class Options
     public bool IsGallery { get; private set; }
 
     public bool IsSoundBoard { get; private set; }
+
+    public bool IsEffectsBoard { get; private set; }
 
     public int Height { get; private set; }
 
@@ -35,6 +38,8 @@ public sealed class Options
                 options.IsGallery = true;
             else if (arguments[i] == "--sounds")
                 options.IsSoundBoard = true;
+            else if (arguments[i] == "--effects")
+                options.IsEffectsBoard = true;
             else if (i + 1 == arguments.Length || !options.TrySet(arguments[i], arguments[++i]))
                 return null;
         }

@@ -1,4 +1,5 @@
 using Player;
+using SkiaSharp;
 
 namespace Tour;
 
@@ -31,10 +32,38 @@ public abstract class Stops
 
     protected void Photograph(string name)
     {
-        var full = $"{Name}-{name}";
-        if (wanted.Length > 0 && !wanted.Any(name => full.StartsWith(name, StringComparison.Ordinal)))
+        if (!IsWanted(name, out var full))
             return;
         Play.Photograph(Path.Combine(folder, $"{full}.png"));
         Console.Out.WriteLine(full);
+    }
+
+    /// <summary>Something that moves: a part of the window at so many moments, side by side in one picture.</summary>
+    protected void Film(string name, SKRectI part, double seconds, int moments)
+    {
+        if (!IsWanted(name, out var full))
+        {
+            Play.Wait(seconds);
+            return;
+        }
+        using var film = SKSurface.Create(new SKImageInfo((part.Width + 4) * moments - 4, part.Height));
+        for (var i = 0; i < moments; i++)
+        {
+            Play.Wait(seconds / moments);
+            using var picture = Play.Photograph();
+            using var cut = picture.Subset(part);
+            film.Canvas.DrawImage(cut, (part.Width + 4) * i, 0, SKSamplingOptions.Default);
+        }
+        using var snapshot = film.Snapshot();
+        using var png = snapshot.Encode(SKEncodedImageFormat.Png, quality: 100);
+        using var file = File.Create(Path.Combine(folder, $"{full}.png"));
+        png.SaveTo(file);
+        Console.Out.WriteLine(full);
+    }
+
+    private bool IsWanted(string name, out string full)
+    {
+        var picture = full = $"{Name}-{name}";
+        return wanted.Length == 0 || wanted.Any(name => picture.StartsWith(name, StringComparison.Ordinal));
     }
 }

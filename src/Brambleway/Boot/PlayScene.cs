@@ -30,6 +30,7 @@ public sealed class PlayScene
         [
             container.Make<UiInstaller>(),
             container.Make<PlatformInstaller>(),
+            container.Make<EffectsInstaller>(),
             container.Make<WorldInstaller>(),
             container.Make<ItemObjectsInstaller>(),
             container.Make<SaveInstaller>(),

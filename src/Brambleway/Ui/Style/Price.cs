@@ -7,6 +7,7 @@ namespace Brambleway;
 public sealed class Price : Row
 {
     private readonly Surface surface;
+    private readonly Icon icon;
     private readonly Label amount;
 
     public Price(Action<Pen> currency, string amount, float size = Letter.Body)
@@ -18,7 +19,8 @@ public sealed class Price : Row
         (Wide, Tall, Gap) = (false, false, size * .1f);
         Pad = new(size * .3f, 5, size * .5f, 0);
         Height = size * 1.7f;
-        Add(new Icon(currency, size * 1.35f));
+        icon = new(currency, size * 1.35f);
+        Add(icon);
         Add(this.amount);
     }
 
@@ -27,6 +29,8 @@ public sealed class Price : Row
         get => amount.Text;
         set => amount.Text = value;
     }
+
+    public Icon Currency => icon;
 
     protected override void Draw(Painter painter) => surface.Draw(painter);
 }

@@ -47,7 +47,7 @@ public sealed class Purse : Touchable
     }
 
     /// <summary>Where things that are received fly to.</summary>
-    public Vector2 Goal => icon.WorldPosition;
+    public Vector2 Goal => icon.WorldArea.Middle;
 
     /// <summary>Counts to the new amount and hops once.</summary>
     public void CountTo(int value, float seconds = .5f)

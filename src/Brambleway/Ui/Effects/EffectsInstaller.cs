@@ -1,0 +1,32 @@
+using Engine;
+using Vesk.Animation;
+using Vesk.Effect;
+
+namespace Brambleway;
+
+/// <summary>Flying rewards, praise, balloons and fireworks: effects that every subsystem may call.</summary>
+public sealed class EffectsInstaller : PlayInstaller
+{
+    public override IEnumerable<SceneObject> World =>
+    [
+        new("RewardEffects") { Components = [new RewardEffects()] },
+        new("GetBalloons") { Components = [new GetBalloons()] },
+    ];
+
+    public override IEnumerable<Element> Hud => [PraiseScene.Build(), NumberEffect.Build()];
+
+    /// <summary>Rewards fly over everything that is open.</summary>
+    public override IEnumerable<Element> Messages =>
+    [
+        Fireworks.Build(),
+        new Layers("UIRewardEffects") { Components = [new UIRewardEffects()] },
+    ];
+
+    public override void Bind(PlayBindings play) => play
+        .Found<RewardEffects>()
+        .Found<GetBalloons>()
+        .Found<FeedbackEffect>()
+        .Found<NumberEffect>()
+        .Found<Fireworks>()
+        .Found<UIRewardEffects>();
+}

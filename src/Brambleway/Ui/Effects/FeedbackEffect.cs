@@ -1,0 +1,27 @@
+using System.Numerics;
+using Engine;
+
+namespace Vesk.Effect;
+
+/// <summary>Says how well something was done.</summary>
+public sealed class FeedbackEffect(params FeedbackEffect.Feedback[] feedbacks) : Component
+{
+    public enum FeedbackType
+    {
+        Great = 1,
+        Good,
+        Oops,
+    }
+
+    public void Play(FeedbackType type, Vector2 to) => GetFeedback(type)?.Play(to);
+
+    public void Stop()
+    {
+        foreach (var feedback in feedbacks)
+            feedback.Playable.Stop();
+    }
+
+    public IPlayable? GetFeedback(FeedbackType type) => Array.Find(feedbacks, feedback => feedback.Type == type).Playable;
+
+    public readonly record struct Feedback(FeedbackType Type, IPlayable Playable);
+}

@@ -1,0 +1,88 @@
+using Art;
+using Brambleway;
+using Engine;
+using Vesk.UI;
+
+namespace Vesk.Animation;
+
+/// <summary>
+/// Fireworks for good news, one after another until they are stopped. They burst behind the overlay that is open, but over
+/// its dusk.
+/// </summary>
+public sealed class Fireworks : Component
+{
+    [Inject] private readonly OverlayList overlays = null!;
+    [Inject] private readonly Random random = null!;
+
+    private SceneObject home = null!;
+    private SceneObject container = null!;
+    private Firework[] fireworks = [];
+    private Routine? playFireworks;
+
+    public bool UnscaledTime { get; init; } = true;
+
+    /// <summary>Seconds between two of them.</summary>
+    public (float Least, float Most) RandomInterval { get; init; } = (.25f, .6f);
+
+    public static Element Build() => new Layers("Fireworks")
+    {
+        Components = [new Fireworks()],
+        Children =
+        [
+            new Layers("Container")
+            {
+                Children =
+                [
+                    Firework.Build(Tone.Pink, -360, 560, size: 330),
+                    Firework.Build(Tone.Sky, 350, 620, size: 380),
+                    Firework.Build(Tone.Sun, -300, 260, size: 280),
+                    Firework.Build(Tone.Mint, 340, 300, size: 300),
+                ],
+            },
+        ],
+    };
+
+    public void Play()
+    {
+        if (overlays.Showing is [.., var top])
+        {
+            Object.MoveTo(top.Object);
+            Object.SiblingIndex = 1;
+        }
+        container.Active = true;
+        StartRoutine(ref playFireworks, PlayFireworks());
+    }
+
+    public void Stop()
+    {
+        playFireworks?.Stop();
+        foreach (var firework in fireworks)
+            firework.Stop();
+        container.Active = false;
+        Object.MoveTo(home);
+    }
+
+    protected override void Created()
+    {
+        home = Object.Parent!;
+        container = Object.Find("Container");
+        fireworks = [.. container.GetBelow<Firework>()];
+    }
+
+    protected override void FirstFrame() => container.Active = false;
+
+    private IEnumerable<Wait> PlayFireworks()
+    {
+        for (var index = 0; ; index = (index + 1) % fireworks.Length)
+        {
+            yield return Interval();
+            fireworks[index].Play();
+        }
+    }
+
+    private Wait Interval()
+    {
+        var seconds = RandomInterval.Least + (RandomInterval.Most - RandomInterval.Least) * random.NextSingle();
+        return UnscaledTime ? Wait.RealSeconds(seconds) : Wait.Seconds(seconds);
+    }
+}

@@ -1,0 +1,36 @@
+using Art;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>A small balloon that says how much was just received.</summary>
+public sealed class GetBalloon : Component
+{
+    private const float SpinSeconds = .5f;
+
+    /// <summary>Two and a half turns, so that the sign ends with its face to the player.</summary>
+    private const float Spin = 900;
+
+    private Price price = null!;
+
+    public static Element Build() => new Price(Currency.Coin, "+0", Letter.Label)
+    {
+        Name = "GetBalloon",
+        Components = [new Canvas(), new GetBalloon()],
+    };
+
+    public void Show(int amount, Action<Pen> icon, int sortingOrder)
+    {
+        price.Currency.Sign = icon;
+        price.Amount = $"+{amount}";
+        Object.Get<Canvas>().Order = sortingOrder;
+        price.Opacity = 0;
+        price.Way(price.Currency, "Turn", SpinSeconds, static () => 0, Spin, Turn);
+    }
+
+    protected override void Created() => price = (Price)Object;
+
+    /// <summary>Around its upright axis; seen from the side it is narrow.</summary>
+    private void Turn(float degrees) =>
+        price.Currency.Scale = new(MathF.Cos((degrees - Spin) * MathF.PI / 180), 1);
+}

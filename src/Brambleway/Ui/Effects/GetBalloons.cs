@@ -1,0 +1,72 @@
+using System.Numerics;
+using Art;
+using Engine;
+using Vesk.Effect;
+
+namespace Brambleway;
+
+/// <summary>"+5" rises wherever something is gained.</summary>
+public sealed class GetBalloons : Component
+{
+    private const float FadeTextDuration = 1;
+    private const float MoveDuration = .3f;
+
+    /// <summary>The size of a design unit, in cells.</summary>
+    private const float Unit = 1 / 75f;
+
+    private readonly List<GetBalloon> showing = [];
+    private Pool<GetBalloon> pool = null!;
+
+    /// <summary>
+    /// Shows a balloon at a place of the world, from where it rises. Given a parent, it hangs there and is seen by the same
+    /// camera.
+    /// </summary>
+    public void Show(
+        Vector2 pos,
+        int amount,
+        int sortingOrder,
+        Action<Pen> icon,
+        SceneObject? parent = null,
+        float scale = 1,
+        float deltaY = 1,
+        Action? onComplete = null)
+    {
+        var balloon = pool.Spawn();
+        var shown = (Element)balloon.Object;
+        if (parent != null)
+            Hang(shown, parent);
+        showing.Add(balloon);
+        balloon.Show(amount, icon, sortingOrder);
+        shown.Scale = new(scale * Unit);
+        shown.WorldPosition = pos;
+        shown.MoveInWorldTo(pos + new Vector2(0, deltaY), MoveDuration);
+        shown.FadeTo(1, FadeTextDuration).By(Fading.InAndOut).OnEnd(() =>
+        {
+            onComplete?.Invoke();
+            Rest(balloon);
+        });
+    }
+
+    public void StopAll()
+    {
+        foreach (var balloon in showing.ToArray())
+            Rest(balloon);
+    }
+
+    protected override void Created() => pool = new(Object, GetBalloon.Build, size: 10);
+
+    /// <summary>Which camera sees something is settled when it becomes active.</summary>
+    private static void Hang(SceneObject balloon, SceneObject parent)
+    {
+        balloon.Active = false;
+        balloon.MoveTo(parent);
+        balloon.Active = true;
+    }
+
+    private void Rest(GetBalloon balloon)
+    {
+        balloon.Object.StopMoves();
+        showing.Remove(balloon);
+        pool.Despawn(balloon);
+    }
+}

@@ -1,0 +1,81 @@
+using System.Numerics;
+using Art;
+using Brambleway;
+using Engine;
+
+namespace Vesk.Effect;
+
+/// <summary>A number that rises from what was counted, with a symbol beside it if there is one.</summary>
+public sealed class NumberEffect : Component
+{
+    private const int Highest = 99;
+    private const float Rise = .75f;
+
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+
+    private string soundId = "number_show";
+    private Element container = null!;
+    private Label number = null!;
+    private Image symbol = null!;
+
+    public static Element Build() => new("NumberEffect")
+    {
+        Components = [new NumberEffect()],
+        Children =
+        [
+            new Row("Container")
+            {
+                Wide = false,
+                Tall = false,
+                Gap = Gaps.S,
+                Children =
+                [
+                    new Label("Number", size: 170) { Wraps = false, Color = Theme.Paper, Rim = Theme.Free.Line() },
+                    new Image("Symbol") { Active = false },
+                ],
+            },
+        ],
+    };
+
+    public void Play(Vector2 to, int number, float duration = 1.4f)
+    {
+        Stop();
+        this.number.Text = $"{Math.Clamp(number, 0, Highest)}";
+        soundPlayer.PlayOneShotEffect(soundId);
+        container.Active = true;
+        container.Scale = Vector2.One;
+        container.Punch(.08f, .16f * duration);
+        container.WorldPosition = to;
+        container.MoveInWorldTo(to + new Vector2(0, Rise), duration);
+        container.Opacity = 0;
+        container.FadeTo(1, duration).By(Fading.InAndOut).OnEnd(() => container.Active = false);
+    }
+
+    public void Stop()
+    {
+        container.StopMoves();
+        container.Active = false;
+    }
+
+    /// <summary>Null takes it away.</summary>
+    public NumberEffect SetSymbol(Sprite? sprite)
+    {
+        symbol.Sprite = sprite;
+        symbol.Active = sprite != null;
+        return this;
+    }
+
+    public NumberEffect SetSoundId(string id)
+    {
+        soundId = id;
+        return this;
+    }
+
+    protected override void Created()
+    {
+        container = (Element)Object.Find("Container");
+        number = (Label)container.Find("Number");
+        symbol = (Image)container.Find("Symbol");
+        container.Active = false;
+    }
+}

@@ -1,0 +1,19 @@
+using System.Numerics;
+using Engine;
+
+namespace Vesk.Effect;
+
+/// <summary>One icon of a swarm, in the park or in the interface.</summary>
+public sealed class RewardEffect : Component
+{
+    /// <summary>Begins anew: large as drawn, and without moves.</summary>
+    public void Show(Sprite sprite, int sortingOrder)
+    {
+        Object.StopMoves();
+        (Object.Scale, Object.Rotation) = (Vector2.One, 0);
+        if (Object is Image image)
+            image.Sprite = sprite;
+        else
+            (Object.Get<Picture>().Sprite, Object.Get<Picture>().Order) = (sprite, sortingOrder);
+    }
+}

@@ -1,0 +1,111 @@
+using System.Numerics;
+using Brambleway;
+using Engine;
+using Vesk.Tween;
+
+namespace Vesk.Effect;
+
+/// <summary>
+/// Sends icons through the park, from where something was earned to what receives it. What is set before holds for the
+/// next play only.
+/// </summary>
+public class RewardEffects : Component
+{
+    private const float ArrivePunch = .1f;
+    private const float ArriveSeconds = .2f;
+
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly Random random = null!;
+
+    private Pool<RewardEffect> pool = null!;
+    private Flight next = Flight.Straight;
+
+    /// <summary>How many icons are ready from the start; when all fly, there will be more.</summary>
+    protected virtual int PoolSize => 20;
+
+    /// <summary>The chance is in percent, for each icon.</summary>
+    public RewardEffects SetArriveSoundId(string id, int playProb = 100) =>
+        Set(next with { ArriveSoundId = id, ArriveSoundPlayProb = playProb });
+
+    /// <summary>Degrees, with the clock, by which the icons leave beside the straight way.</summary>
+    public RewardEffects SetHandleAAngle(float angle) => SetRandomizeHandleAAngle(angle, angle);
+
+    /// <summary>How far they keep to that direction.</summary>
+    public RewardEffects SetHandleARate(float rate) => Set(next with { Leave = next.Leave with { Rate = rate } });
+
+    /// <summary>Every icon leaves in a direction of its own.</summary>
+    public RewardEffects SetRandomizeHandleAAngle(float least, float most) =>
+        Set(next with { Leave = next.Leave with { Least = least, Most = most } });
+
+    /// <summary>The same for the direction from which they arrive.</summary>
+    public RewardEffects SetHandleBAngle(float angle) => SetRandomizeHandleBAngle(angle, angle);
+
+    public RewardEffects SetHandleBRate(float rate) => Set(next with { Arrive = next.Arrive with { Rate = rate } });
+
+    public RewardEffects SetRandomizeHandleBAngle(float least, float most) =>
+        Set(next with { Arrive = next.Arrive with { Least = least, Most = most } });
+
+    /// <summary>Whether they fly while the game stands still.</summary>
+    public RewardEffects SetUpdate(bool update) => Set(next with { IsInRealTime = update });
+
+    public RewardEffects SetOnFirstDoPathComplete(Action callback) => Set(next with { FirstArrived = callback });
+
+    /// <summary>Both places are those of the world. The icons leave one after another within the spawn duration.</summary>
+    public void Play(
+        Vector2 from, Vector2 to, float moveDuration, float spawnDuration, int amount, Sprite sprite, int sortingOrder = 0)
+    {
+        var flight = next;
+        next = Flight.Straight;
+        for (var i = 0; i < amount; i++)
+        {
+            var icon = pool.Spawn();
+            icon.Show(sprite, sortingOrder);
+            icon.Object.WorldPosition = from;
+            var (leave, arrive) = (flight.Leave.Draw(random), flight.Arrive.Draw(random));
+            var isFirst = i == 0;
+            icon.Object
+                .DOBezierPath(to, leave, flight.Leave.Rate, arrive, flight.Arrive.Rate, moveDuration)
+                .After(spawnDuration / amount * i)
+                .InRealTime(flight.IsInRealTime)
+                .OnEnd(() => Arrive(icon, flight, isFirst));
+        }
+    }
+
+    protected override void Created() => pool = new(Object, MakeIcon, PoolSize);
+
+    protected virtual SceneObject MakeIcon() => new("Icon") { Components = [new Picture(), new RewardEffect()] };
+
+    private RewardEffects Set(Flight flight)
+    {
+        next = flight;
+        return this;
+    }
+
+    private void Arrive(RewardEffect icon, Flight flight, bool isFirst)
+    {
+        if (isFirst)
+            flight.FirstArrived?.Invoke();
+        if (flight.ArriveSoundId != "" && flight.ArriveSoundPlayProb >= random.Next(1, 101))
+            soundPlayer.PlayOneShotEffect(flight.ArriveSoundId);
+        icon.Object.Punch(ArrivePunch, ArriveSeconds).InRealTime().OnEnd(() => pool.Despawn(icon));
+    }
+
+    private sealed record Flight(Handle Leave, Handle Arrive)
+    {
+        public static readonly Flight Straight = new(new(0, 0, 1), new(0, 0, 1));
+
+        public string ArriveSoundId { get; init; } = "";
+
+        public int ArriveSoundPlayProb { get; init; }
+
+        public bool IsInRealTime { get; init; }
+
+        public Action? FirstArrived { get; init; }
+    }
+
+    /// <summary>One end of a way: the angle off the straight line, and how strongly it bends.</summary>
+    private readonly record struct Handle(float Least, float Most, float Rate)
+    {
+        public float Draw(Random random) => Least == Most ? Least : Least + (Most - Least) * random.NextSingle();
+    }
+}
