@@ -18,6 +18,16 @@ public sealed class DialogStops : Stops
     {
         PlayScene.Open(Play.Application);
         Play.Wait(seconds: 2);
+        Play.Tap("DropDownMenu/Button");
+        InEveryLanguage("menu");
+        Play.Tap("DropDownMenu/SettingsButton");
+        InEveryLanguage("settings");
+        Play.Tap("SettingsDialog/Container/Panel/Language/Row/LanguageButton");
+        InEveryLanguage("language");
+        Play.Stage.Input.PressBack();
+        Play.Stage.Input.PressBack();
+        Play.Wait(seconds: .5);
+
         Play.Stage.Input.PressBack();
         InEveryLanguage("quit");
         Play.Stage.Input.PressBack();

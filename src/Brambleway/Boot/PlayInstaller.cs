@@ -17,6 +17,12 @@ public abstract class PlayInstaller
     /// <summary>What lies over the park while the player plays.</summary>
     public virtual IEnumerable<Element> Hud => [];
 
+    /// <summary>Parts of the bar along the upper edge, from left to right.</summary>
+    public virtual IEnumerable<Element> Status => [];
+
+    /// <summary>Buttons that the menu unfolds, from below to above.</summary>
+    public virtual IEnumerable<RoundButton> Menu => [];
+
     public virtual IEnumerable<Element> Windows => [];
 
     /// <summary>Dialogs and pop-ups, over the windows.</summary>

@@ -68,7 +68,15 @@ public sealed class PlayScene
                     Components = [new Canvas(camera, ScreenWidth) { Order = 20_000 }],
                     Children =
                     [
-                        new Layers("Hud") { Children = [.. installers.SelectMany(installer => installer.Hud)] },
+                        new Layers("Hud")
+                        {
+                            Children =
+                            [
+                                CommonStatusBar.Build(installers.SelectMany(installer => installer.Status)),
+                                .. installers.SelectMany(installer => installer.Hud),
+                                DropDownMenu.Build(installers.SelectMany(installer => installer.Menu)),
+                            ],
+                        },
                         new Layers("Windows") { Children = [.. installers.SelectMany(installer => installer.Windows)] },
                         new Layers("Dialogs") { Children = [.. installers.SelectMany(installer => installer.Dialogs)] },
                         new Layers("Messages") { Children = [.. installers.SelectMany(installer => installer.Messages)] },

@@ -141,5 +141,7 @@ public sealed partial class Language
         CorgiPost = 4001, CheesePost, TabbyPost, HamstaPost, SnowPost, CooniePost, ChouPost, GoldiePost, SweepingPaths,
         OpeningGate, FindingThings, WakingGuests, CoolingIceCream, TryingToConnectToTimeServer, Offline, TryAgain,
         AdForBox, AdForBall, AdForNap, AdForNightMarket,
+
+        Menu = 4101, Settings, LanguageName, Leave, Stay,
     }
 }

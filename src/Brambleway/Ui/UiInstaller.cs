@@ -7,11 +7,17 @@ namespace Brambleway;
 /// <summary>Messages, effects and everything that windows of all subsystems share.</summary>
 public sealed class UiInstaller : PlayInstaller
 {
+    public override IEnumerable<Element> Status => [MainCoinStatusBarView.Build(), MainCloverStatusBarView.Build()];
+
+    public override IEnumerable<RoundButton> Menu => [SettingsButton.Build()];
+
     public override IEnumerable<Element> Dialogs =>
     [
         Place(new AndroidUIStacker()),
         Place(new SingleOptionDialog()),
         Place(new DoubleOptionDialog()),
+        Place(new SettingsDialog()),
+        Place(new LanguageSelectDialog()),
         Place(new Notice(version: "1")),
         Place(new AndroidQuitDialog()),
     ];
@@ -32,10 +38,19 @@ public sealed class UiInstaller : PlayInstaller
         .Single<Window.CoverSubject>()
         .Found<SingleOptionDialog>()
         .Found<DoubleOptionDialog>()
+        .Found<SettingsDialog>()
+        .Found<LanguageSelectDialog>()
         .Found<NPCMessageBox>()
         .Found<GetItemNotifier>()
         .Place("ToastPool")
         .Place("ToastSorting")
         .Single<ToastPool>()
-        .Single<Toaster>();
+        .Single<Toaster>()
+        .Single<DropDownMenu.OpenSubject>()
+        .Single<DropDownMenu.CloseSubject>()
+        .Single<HudEvents>()
+        .Found<DropDownMenu>()
+        .Found<CommonStatusBar>()
+        .Found<MainCoinStatusBarView>()
+        .Found<MainCloverStatusBarView>();
 }

@@ -78,6 +78,7 @@ public partial class WordsTests
         >= Id.WatchComplete and <= Id.NotOwnIceCreamStand => Line,
         Id.NuggetBed or Id.PicnicBench => Name,
         >= Id.BossYouReceivedBestFriendCoupon and <= Id.PurchaseSpecialItems => Speech,
+        >= Id.Menu => Name,
         >= Id.CorgiPost => Speech,
         >= Id.FoodBowlTwinMat => Name,
         _ => Speech,

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brambleway;
 using Engine;
 using Vesk.Animation;
@@ -59,11 +60,14 @@ public sealed class GetItemNotifier : Component
         if (IsShowing)
             return;
         IsShowing = container.Active = true;
-        container.Unfold();
+
+        // Folded as it was left, it has no height by which the hop could be measured.
+        container.Scale = Vector2.One;
         animPreset.Jump(itemImage, HopHeight)
             .After(.5f)
             .InRealTime()
             .OnStart(() => soundPlayer.PlayOneShotEffect(soundId));
+        container.Unfold();
         StartRoutine(HideLater());
         OnShow?.Invoke();
     }

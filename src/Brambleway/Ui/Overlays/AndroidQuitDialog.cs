@@ -60,6 +60,6 @@ public sealed class AndroidQuitDialog : Component, IShowable
         partTimer,
         new Label("Message", Language.Id.QuitDialogMessage.Text(), Letter.Label),
         Windows.Answers(
-            new Button("Quit", Language.Id.Ok.Text(), Theme.Close) { Clicked = Stage.Quit },
-            new Button("Stay", Language.Id.NotNow.Text(), Theme.Pay) { Clicked = Hide }));
+            new Button("Quit", Language.Id.Leave.Text(), Theme.Close) { Clicked = Stage.Quit },
+            new Button("Stay", Language.Id.Stay.Text(), Theme.Pay) { Clicked = Hide }));
 }

@@ -25,6 +25,7 @@ public abstract class ModalOverlay : Overlay
         Stage.Clocks.GameSpeed = 0;
         Object.SiblingIndex = int.MaxValue;
         Background.Fall();
+        ShadeOnce();
         Container.Active = Container.IsTouchable = true;
         Arrive();
         OnShow?.Invoke();
@@ -35,6 +36,7 @@ public abstract class ModalOverlay : Overlay
     {
         base.Hide();
         Background.Lift();
+        ShadeOnce();
         Stage.Clocks.GameSpeed = 1;
 
         // Or the second click of an impatient player would close what lies below, too.
@@ -62,5 +64,13 @@ public abstract class ModalOverlay : Overlay
     {
         if (!IsShowing)
             Background.Active = Container.Active = false;
+    }
+
+    /// <summary>Dusk on dusk would be night: it falls only behind the overlay on top.</summary>
+    private void ShadeOnce()
+    {
+        var top = Overlays.Showing.LastOrDefault();
+        foreach (var modal in Overlays.Showing.OfType<ModalOverlay>())
+            modal.Background.FadeTo(modal == top ? 1 : 0, Dimmer.FadeSeconds).InRealTime();
     }
 }

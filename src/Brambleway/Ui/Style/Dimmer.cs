@@ -11,7 +11,7 @@ namespace Brambleway;
 /// </summary>
 public sealed class Dimmer : Layers
 {
-    private const float FadeSeconds = .1f;
+    public const float FadeSeconds = .1f;
 
     private readonly SKPaint dusk = new() { BlendMode = SKBlendMode.Multiply, IsAntialias = true };
     private readonly SKPaint rim = new()

@@ -11,6 +11,7 @@ public sealed class Purse : Touchable
     private readonly Icon icon;
     private readonly Label label;
     private int amount;
+    private Tween? counting;
 
     public Purse(string name, Action<Pen> currency, int amount)
         : base(name)
@@ -40,25 +41,32 @@ public sealed class Purse : Touchable
         get => amount;
         set
         {
-            amount = value;
-            label.StopMoves();
-            label.Text = $"{value:N0}";
+            counting?.Stop();
+            Write(value);
         }
     }
 
     /// <summary>Where things that are received fly to.</summary>
     public Vector2 Goal => icon.WorldArea.Middle;
 
-    /// <summary>Counts to the new amount and hops once.</summary>
-    public void CountTo(int value, float seconds = .5f)
+    /// <summary>Counts from the amount that is shown to a new one, and hops once.</summary>
+    public Tween CountTo(int value, float seconds = .5f)
     {
-        label.CountTo(amount, value, seconds).InRealTime();
-        amount = value;
         icon.Scale = Vector2.One;
         icon.Punch(.2f, .25f).InRealTime();
+        return counting = this
+            .Way(this, "Amount", seconds, () => amount, value, shown => Write((int)MathF.Round(shown)))
+            .InRealTime()
+            .OnEnd(() => Write(value));
     }
 
     protected override Vector2 Measure(float room) => new(label.Wish(float.PositiveInfinity).X + 168, Gaps.Touch);
 
     protected override void Draw(Painter painter) => surface.Draw(painter);
+
+    private void Write(int value)
+    {
+        amount = value;
+        label.Text = $"{value:N0}";
+    }
 }

@@ -1,0 +1,20 @@
+using Engine;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>A red dot on the upper right corner of the element that it is given to.</summary>
+public sealed class BramblewayNotificationDot : NotificationDot
+{
+    protected override Element Dot { get; } = new Badge(-1) { Pin = new(1, 1, 8, 8), Floats = true };
+
+    protected override void PlayShowAnim() => Dot.Active = true;
+
+    protected override void PlayHideAnim() => Dot.Active = false;
+
+    protected override void Created()
+    {
+        Object.Add(Dot);
+        base.Created();
+    }
+}

@@ -1,0 +1,48 @@
+using Engine;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>What the player has and is, along the upper edge. It leaves the screen only for photos.</summary>
+public sealed class CommonStatusBar(Element contents) : Component, IShowable
+{
+    private const float HiddenY = 352;
+    private const float MoveSeconds = .2f;
+
+    [Inject] private readonly Window.CoverSubject coverSubject = null!;
+
+    public bool IsShowing { get; private set; }
+
+    private Element Element => (Element)Object;
+
+    public static Element Build(IEnumerable<Element> parts)
+    {
+        var contents = new Row("Contents")
+        {
+            Pin = new(.5f, 1, 0, -Gaps.L),
+            Width = 1076,
+            Height = 112,
+            Gap = Gaps.M,
+            Align = 1,
+            Children = [.. parts],
+        };
+        return new Layers("CommonStatusBar") { Components = [new CommonStatusBar(contents)], Children = [contents] };
+    }
+
+    public void Show()
+    {
+        IsShowing = true;
+        Element.AnchoredYTo(0, MoveSeconds).InRealTime();
+    }
+
+    public void Hide()
+    {
+        IsShowing = false;
+        Element.AnchoredYTo(HiddenY, MoveSeconds).InRealTime();
+    }
+
+    /// <summary>Below a full screen there is nothing to draw.</summary>
+    protected override void Created() => Own(coverSubject.Stream.Subscribe(isCovered => contents.Opacity = isCovered ? 0 : 1));
+
+    protected override void FirstFrame() => Show();
+}

@@ -1,0 +1,33 @@
+using Vesk.Event;
+using Vesk.Tutorial;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>
+/// Everything at which parts of the HUD come or go, in one stream. A subsystem that takes the screen for itself adds its
+/// events here and to the table of <see cref="HudPiece"/>.
+/// </summary>
+public sealed class HudEvents(
+    GameStarter.StartGameSubject startGameSubject,
+    TutorialManager.ChangeSubject tutorialChangeSubject,
+    World.TransitSubject worldTransitSubject,
+    BaseEditor.TransitSubject baseEditorTransitSubject,
+    Overlay.ShowSubject overlayShowSubject,
+    Overlay.HideSubject overlayHideSubject,
+    DropDownMenu.OpenSubject menuOpenSubject,
+    DropDownMenu.CloseSubject menuCloseSubject)
+{
+    public R3.Observable<object> Stream { get; } = Observable.Merge(
+        Of(startGameSubject),
+        Of(tutorialChangeSubject),
+        Of(worldTransitSubject),
+        Of(baseEditorTransitSubject),
+        Of(overlayShowSubject),
+        Of(overlayHideSubject),
+        Of(menuOpenSubject),
+        Of(menuCloseSubject));
+
+    private static R3.Observable<object> Of<T>(Subject<T> subject)
+        where T : notnull => subject.Stream.Select(static happened => (object)happened);
+}

@@ -1,0 +1,74 @@
+using Engine;
+using Vesk.Tutorial;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>
+/// A part of the HUD that slides off the screen and back, as its table of events says. Places are those of its element
+/// across the screen.
+/// </summary>
+public abstract class HudPiece(float shownX, float hiddenX) : UpdatableUIView, IShowable
+{
+    private const float SlideSeconds = .2f;
+    private const float FadeSeconds = .1f;
+
+    [Inject] private readonly HudEvents hudEvents = null!;
+
+    public bool IsShowing { get; private set; }
+
+    private Element Element => (Element)Object;
+
+    public void Show() => Show(null);
+
+    public virtual void Show(Action? whenThere)
+    {
+        IsShowing = Element.IsTouchable = true;
+        Slide(shownX, opacity: 1).OnEnd(() => whenThere?.Invoke());
+    }
+
+    public virtual void Hide()
+    {
+        IsShowing = Element.IsTouchable = false;
+        Slide(hiddenX, opacity: 0);
+    }
+
+    /// <summary>
+    /// The table: after an event the piece is shown, is hidden, or stays as it is with null. This is what nearly all do: they
+    /// make way for whatever takes the screen. Others name their exceptions and leave the rest to this one.
+    /// </summary>
+    protected virtual bool? IsShownAfter(object happened) => happened switch
+    {
+        GameStarter.StartGameSubject.Event => true,
+        TutorialManager.Tutorial.DoneWelcome => true,
+        World.TransitSubject.Event => true,
+        BaseEditor.TransitSubject.Event => false,
+        Overlay.ShowSubject.Event { Obj: Window } => false,
+        Overlay.HideSubject.Event { Obj: Window } => true,
+        _ => null,
+    };
+
+    protected override void Created() => Own(hudEvents.Stream.Subscribe(Follow));
+
+    protected override void FirstFrame()
+    {
+        base.FirstFrame();
+        Hide();
+    }
+
+    private void Follow(object happened)
+    {
+        if (IsShownAfter(happened) is not { } isShown)
+            return;
+        if (isShown)
+            Show();
+        else
+            Hide();
+    }
+
+    private Tween Slide(float x, float opacity)
+    {
+        Element.FadeTo(opacity, FadeSeconds).InRealTime();
+        return Element.AnchoredXTo(x, SlideSeconds).InRealTime();
+    }
+}

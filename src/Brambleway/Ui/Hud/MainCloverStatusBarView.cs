@@ -1,0 +1,9 @@
+using Art;
+
+namespace Brambleway;
+
+public sealed class MainCloverStatusBarView : StatusBarView<CloverPersistence>
+{
+    public static Purse Build() =>
+        new(nameof(MainCloverStatusBarView), Currency.Clover, 0) { Components = [new MainCloverStatusBarView()] };
+}

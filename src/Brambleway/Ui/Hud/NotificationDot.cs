@@ -1,0 +1,86 @@
+using Engine;
+
+namespace Vesk.UI;
+
+/// <summary>
+/// Points to something new. Dots form trees: a button stays lit as long as one of the dots behind it asks for that.
+/// </summary>
+public abstract class NotificationDot : Component
+{
+    private readonly List<NotificationDot> requestShowChildList = [];
+
+    [Inject("UICamera")] private readonly Camera uiCamera = null!;
+
+    private Routine? hideOnDiscover;
+    private bool isUserDiscover;
+
+    /// <summary>The dot that leads to this one.</summary>
+    public NotificationDot? Parent { get; set; }
+
+    /// <summary>Only leaves know whether the player has seen them.</summary>
+    public bool IsLeafDot { get; init; }
+
+    /// <summary>A leaf that has done its work when it was seen.</summary>
+    public bool HideOnDiscover { get; init; }
+
+    /// <summary>Seconds that a seen leaf stays lit.</summary>
+    public float HideAfterSec { get; init; } = 3;
+
+    public bool IsShowing { get; private set; }
+
+    /// <summary>What the player sees of it.</summary>
+    protected abstract Element Dot { get; }
+
+    public void Show() => Show(null);
+
+    public virtual void Show(NotificationDot? requestChild)
+    {
+        if (requestChild != null && !requestShowChildList.Contains(requestChild))
+            requestShowChildList.Add(requestChild);
+        Parent?.Show(this);
+        isUserDiscover = false;
+        IsShowing = true;
+        PlayShowAnim();
+    }
+
+    public void Hide() => Hide(null);
+
+    public virtual void Hide(NotificationDot? requestChild)
+    {
+        if (requestChild != null)
+            requestShowChildList.Remove(requestChild);
+        if (requestShowChildList.Count > 0)
+            return;
+        PlayHideAnim();
+        Parent?.Hide(this);
+        IsShowing = false;
+    }
+
+    protected abstract void PlayShowAnim();
+
+    protected abstract void PlayHideAnim();
+
+    protected override void Created() => PlayHideAnim();
+
+    protected override void Enabled()
+    {
+        if (IsLeafDot && HideOnDiscover)
+            StartRoutine(ref hideOnDiscover, WaitForDiscovery());
+    }
+
+    private IEnumerable<Wait> WaitForDiscovery()
+    {
+        yield return Wait.Until(() => IsShowing && !isUserDiscover && IsInSight());
+        isUserDiscover = true;
+
+        // Counts on while the dot rests, for example in a menu that is folded again.
+        Own(Observable.TimerFrame((int)(HideAfterSec * Clocks.FramesPerSecond)).Subscribe(_ => Hide()));
+    }
+
+    private bool IsInSight()
+    {
+        var (dot, sight) = (Dot.WorldArea, uiCamera.Sight);
+        return Dot.IsActive
+            && dot.Left >= sight.Left && dot.Right <= sight.Right && dot.Bottom >= sight.Bottom && dot.Top <= sight.Top;
+    }
+}

@@ -1,0 +1,26 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>The languages, each in its own words and letters.</summary>
+public sealed class LanguageSelectDialog : Dialog
+{
+    private static readonly SystemLanguage[] Languages =
+    [
+        SystemLanguage.English, SystemLanguage.Spanish, SystemLanguage.Korean, SystemLanguage.Japanese,
+        SystemLanguage.ChineseTraditional,
+    ];
+
+    [Inject] private readonly Language language = null!;
+
+    protected override DialogBody Build() => Windows.Dialog(
+        "Container",
+        Language.Id.Language.Text(),
+        Theme.Love,
+        Hide,
+        Breeds.Get("Corgi"),
+        [.. Languages.Select(own => LanguageSelectionButton.Build(own, language.GetTranslated(Language.Id.LanguageName, own)))]);
+}

@@ -1,0 +1,30 @@
+using Engine;
+using Vesk.Localize;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>Chooses a language; the one that is chosen wears a seal.</summary>
+public sealed class LanguageSelectionButton(SystemLanguage systemLanguage, Seal check) : UpdatableUIView
+{
+    [Inject] private readonly Language language = null!;
+    [Inject] private readonly Language.SelectedLanguageChangeSubject selectedLanguageChangeSubject = null!;
+
+    public static Card Build(SystemLanguage language, string name)
+    {
+        var check = new Seal();
+        var view = new LanguageSelectionButton(language, check);
+        var label = new Label("Name", name, Letter.Heading) { Typefaces = Fonts.Of(language), Height = 90 };
+        return new($"{language}") { Clicked = view.OnClick, Components = [view], Children = [label, check] };
+    }
+
+    public override void UpdateView()
+    {
+        ((Card)Object).IsChosen = check.Active = language.SelectedLanguage == systemLanguage;
+        base.UpdateView();
+    }
+
+    protected override void Created() => Own(selectedLanguageChangeSubject.Stream.Subscribe(_ => UpdateView()));
+
+    private void OnClick() => language.ChangeLanguage(systemLanguage);
+}

@@ -1,0 +1,55 @@
+using Art;
+using Engine;
+using Vesk.Application;
+using Vesk.Localize;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>What the player can set. Each feature adds its entry to the tree.</summary>
+public sealed class SettingsDialog : Dialog
+{
+    [Inject] private readonly LanguageSelectDialog languageSelectDialog = null!;
+
+    protected override DialogBody Build() => Windows.Dialog(
+        "Container",
+        Language.Id.Settings.Text(),
+        Theme.Go,
+        Hide,
+        Breeds.Get("Coonie"),
+        Entry(Icons.Sound, Language.Id.Sound, new Toggle("SoundSwitch", isOn: true) { Components = [new SoundToggleButton()] }),
+        Entry(Icons.Music, Language.Id.Music, Player()),
+        Entry(
+            Icons.Language,
+            Language.Id.Language,
+            new Button("LanguageButton", Language.Id.LanguageName.Text(), Theme.Go) { Width = 340, Clicked = languageSelectDialog.Show }),
+        new Label("Version", size: Letter.Small) { Color = Theme.Hint, Components = [new PlatformVersionTextView()] });
+
+    private static Card Entry(Action<Pen> icon, Language.Id name, Element control) => new($"{name}")
+    {
+        Children =
+        [
+            new Row
+            {
+                Gap = Gaps.M,
+                Pad = new(Gaps.S, 0),
+                Height = 112,
+                Children = [new Icon(icon), new Label("Name", name.Text(), Letter.Label) { Align = 0, Grow = 1 }, control],
+            },
+        ],
+    };
+
+    private static Row Player()
+    {
+        var previous = new RoundButton("Previous", Icons.Back, Theme.Go, Gaps.Touch);
+        var next = new RoundButton("Next", Icons.Next, Theme.Go, Gaps.Touch);
+        var track = new Label("Track") { Width = 300, Height = 90 };
+        return new("Player")
+        {
+            Wide = false,
+            Gap = Gaps.S,
+            Components = [new MusicPlayer(previous, track, next)],
+            Children = [previous, track, next],
+        };
+    }
+}

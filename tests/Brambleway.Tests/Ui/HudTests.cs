@@ -1,0 +1,185 @@
+using System.Numerics;
+using Engine;
+using Player;
+using R3;
+using Vesk.Localize;
+using Vesk.Persistence;
+using Vesk.Tutorial;
+using Vesk.UI;
+using Vesk.UX;
+
+namespace Brambleway.Tests;
+
+public sealed class HudTests : IDisposable
+{
+    private readonly ScenePlayer play = new();
+    private readonly DropDownMenu menu;
+
+    public HudTests()
+    {
+        PlayScene.Open(play.Application);
+        play.Wait(seconds: 2);
+        menu = play.Get<DropDownMenu>();
+    }
+
+    private Element Hud => (Element)menu.Object;
+
+    [Fact]
+    public void The_menu_unfolds_by_its_button_and_folds_by_a_click_on_the_park()
+    {
+        play.Tap("DropDownMenu/Button");
+        play.Wait(seconds: .3);
+        Assert.False(menu.IsClose);
+        play.TapAt(new Vector2(300, 480));
+        play.Wait(seconds: .3);
+        Assert.True(menu.IsClose);
+        Assert.Null(play.Stage.Find("SettingsButton"));
+
+        play.Tap("DropDownMenu/Button");
+        play.Tap("DropDownMenu/Button");
+        Assert.True(menu.IsClose);
+        menu.IsLock = true;
+        play.Tap("DropDownMenu/Button");
+        Assert.True(menu.IsClose);
+    }
+
+    [Fact]
+    public void The_menu_makes_way_for_windows()
+    {
+        var window = new Shop();
+        play.Find("Windows").Add(new Layers("Shop") { Components = [window] });
+        play.Step();
+        play.Tap("DropDownMenu/Button");
+        window.Show();
+        play.Wait(seconds: .5);
+        Assert.Equal((-650, 0, true), (Hud.AnchoredPosition.X, Hud.Opacity, menu.IsClose));
+        Assert.Equal(0, ((Element)play.Find("CommonStatusBar/Contents")).Opacity);
+        window.Hide();
+        play.Wait(seconds: .5);
+        Assert.Equal((-441.4f, 1, true), (Hud.AnchoredPosition.X, Hud.Opacity, menu.IsClose));
+        Assert.Equal(1, ((Element)play.Find("CommonStatusBar/Contents")).Opacity);
+    }
+
+    [Fact]
+    public void The_menu_waits_for_the_end_of_the_first_lesson()
+    {
+        var tutorial = play.Application.Get<TutorialManager>();
+        tutorial.StartTutorialSequence(TutorialManager.Sequence.Welcome);
+        menu.Hide();
+        play.Get<World>().Transit(menu);
+        Assert.False(menu.IsShowing);
+        tutorial.Step(TutorialManager.Tutorial.DoneWelcome);
+        Assert.True(menu.IsShowing);
+
+        play.Tap("DropDownMenu/Button");
+        play.Wait(seconds: .3);
+        play.Tap("DropDownMenu/SettingsButton");
+        Assert.False(play.Get<SettingsDialog>().IsShowing);
+    }
+
+    [Fact]
+    public void A_language_is_chosen_in_the_settings()
+    {
+        play.Tap("DropDownMenu/Button");
+        play.Wait(seconds: .3);
+        play.Tap("DropDownMenu/SettingsButton");
+        play.Wait(seconds: .5);
+        Assert.True(menu.IsClose);
+        play.Tap("SettingsDialog/Container/Panel/Language/Row/LanguageButton");
+        play.Wait(seconds: .5);
+        play.Tap("LanguageSelectDialog/Container/Panel/Korean");
+        Assert.Equal(SystemLanguage.Korean, play.Application.Get<Language>().SelectedLanguage);
+        Assert.Equal("메뉴", ((Label)play.Find("DropDownMenu/Button/Caption")).Words);
+    }
+
+    [Fact]
+    public void A_purse_rolls_ahead_of_its_balance()
+    {
+        var coins = play.Application.Get<CoinPersistence>();
+        var (view, amount) = (play.Get<MainCoinStatusBarView>(), (Label)play.Find("MainCoinStatusBarView/Amount"));
+        coins.Value = 300;
+        Assert.Equal("300", amount.Text);
+        play.Stage.Clocks.GameSpeed = 0;
+        view.RollingTo(500, duration: 1);
+        coins.AddValue(200);
+        play.Wait(seconds: .3);
+        Assert.InRange(int.Parse(amount.Text), 301, 499);
+        play.Wait(seconds: 1);
+        Assert.Equal("500", amount.Text);
+        coins.SubstractValue(100);
+        Assert.Equal("400", amount.Text);
+    }
+
+    [Fact]
+    public void A_button_stays_lit_as_long_as_one_of_its_dots_is()
+    {
+        var button = Dot(new());
+        var (one, two) = (Dot(new() { Parent = button }), Dot(new() { Parent = button }));
+        one.Show();
+        two.Show();
+        one.Hide();
+        button.Hide();
+        Assert.True(button.IsShowing);
+        two.Hide();
+        Assert.False(button.IsShowing);
+
+        var folded = Dot(new() { Parent = button, IsLeafDot = true, HideOnDiscover = true });
+        folded.Object.Active = false;
+        folded.Show();
+        play.Wait(seconds: 4);
+        Assert.True(button.IsShowing);
+        folded.Object.Active = true;
+        play.Wait(seconds: 2.9);
+        Assert.True(button.IsShowing);
+        play.Wait(seconds: .2);
+        Assert.Equal((false, false), (button.IsShowing, folded.IsShowing));
+    }
+
+    [Fact]
+    public void A_stored_mark_is_there_after_a_restart()
+    {
+        Mark().NotifyStrong();
+        var mark = Mark();
+        Assert.True(mark.IsNotifying);
+        play.Wait(seconds: .2);
+        Assert.NotEqual(0, ((Element)mark.Object).AnchoredPosition.Y);
+        var looked = 0;
+        mark.OnLagerThat = () => looked++;
+        mark.LagerThat();
+        mark.LagerThat();
+        Assert.Equal((1, 0, false), (looked, ((Element)mark.Object).AnchoredPosition.Y, Mark().IsNotifying));
+    }
+
+    [Fact]
+    public void The_hand_of_the_player_is_remembered()
+    {
+        var (hands, changes) = (play.Application.Get<UserHandedUX>(), 0);
+        using var listening = play.Application.Get<UserHandedUX.ChangeModeSubject>().Stream.Subscribe(_ => changes++);
+        Assert.Equal(UserHandedUX.Mode.RightHand, hands.CurrentMode);
+        hands.CurrentMode = UserHandedUX.Mode.LeftHand;
+        hands.CurrentMode = UserHandedUX.Mode.LeftHand;
+        Assert.Equal((1, 2), (changes, play.Application.Get<Preferences>().Get("UserHandedUX", 0)));
+    }
+
+    public void Dispose() => play.Dispose();
+
+    private BramblewayNotificationDot Dot(BramblewayNotificationDot dot)
+    {
+        play.Find("Hud").Add(new Element("Lit") { Components = [dot] });
+        return dot;
+    }
+
+    private Notification Mark()
+    {
+        var icon = new Element("Icon");
+        var mark = new Notification("test", icon);
+        play.Find("Hud").Add(new Element("Marked") { Components = [mark], Children = [icon] });
+        play.Step();
+        return mark;
+    }
+
+    private sealed class Shop : Window
+    {
+        protected override Element Build() => Windows.Screen("Container", Theme.Love, Hide, []);
+    }
+}
