@@ -73,6 +73,8 @@ public sealed class Particles(Sprite sprite) : Renderer
         }
     }
 
+    internal override bool IsSized => sprite.IsPainted;
+
     private bool IsOver => Duration > 0 ? passed >= Duration : Rate <= 0 && Burst > 0;
 
     protected internal override void Draw(Painter painter)

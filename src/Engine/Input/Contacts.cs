@@ -24,12 +24,12 @@ public sealed class Contacts(params string[] names) : Component
             if (!found.Contains(touched[i]))
                 End(i);
         }
-        foreach (var area in found.ToArray())
+        for (var i = 0; i < found.Count; i++)
         {
-            if (touched.Contains(area))
+            if (touched.Contains(found[i]))
                 continue;
-            touched.Add(area);
-            began.OnNext(area.Object);
+            touched.Add(found[i]);
+            began.OnNext(found[i].Object);
         }
     }
 

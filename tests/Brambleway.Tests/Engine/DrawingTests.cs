@@ -48,6 +48,21 @@ public sealed class DrawingTests
         Assert.Equal("yellow red blue black", painted.ColorsAt((0, 0), (1.5f, 0), (-3, 3), (3, 3)));
     }
 
+    /// <summary>Sprites of one page are drawn together, unless another one lies between them.</summary>
+    [Fact]
+    public void What_is_in_front_covers_what_is_behind_whatever_page_it_is_on()
+    {
+        using var painted = new Painted(studio =>
+        [
+            Square(studio, Black, 9, order: -1),
+            Square(studio, Red, 6, order: 0),
+            new("Between") { Components = [new Picture(Painted.Square(studio, Green, 4, album: "Other")) { Order = 1 }] },
+            Square(studio, Blue, 2, order: 2),
+            new("Aside") { Position = new(4, 4), Components = [new Picture(Painted.Square(studio, Yellow, 1)) { Order = 3 }] },
+        ]);
+        Assert.Equal("blue green red black yellow", painted.ColorsAt((0, 0), (1.5f, 0), (2.5f, 0), (3.5f, 0), (4, 4)));
+    }
+
     /// <summary>From (-3, 0) to (3, 0), two units wide.</summary>
     [Theory]
     [InlineData(true, "red red black")]

@@ -24,7 +24,7 @@ internal sealed class Painted : IDisposable
     public ScenePlayer Play { get; }
 
     /// <summary>A square of one colour, so many units wide.</summary>
-    public static Sprite Square(Studio studio, SKColor color, float side) => studio.Get(
+    public static Sprite Square(Studio studio, SKColor color, float side, string album = "") => studio.Get(
         $"{color}/{side}",
         scale =>
         {
@@ -34,7 +34,8 @@ internal sealed class Painted : IDisposable
             return (surface.Snapshot(), new(size / 2f, size / 2f));
         },
         side / 16,
-        Layer.World);
+        Layer.World,
+        album: album);
 
     /// <summary>The colours at points of the world, by their usual names.</summary>
     public string ColorsAt(params (float X, float Y)[] points)
