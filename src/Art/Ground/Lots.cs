@@ -93,7 +93,10 @@ public static class Lots
     /// <summary>How many lots of a ring differ from each other.</summary>
     public static int CountOf(int ring) => Plantings[ring].Length;
 
-    /// <summary>What stands on a lot, from back to front. The sale sign has room in the middle of those for sale.</summary>
+    /// <summary>What stands on a lot and on the paths around it.</summary>
+    public static IEnumerable<(string Name, float X, float Y)> Things(int ring, int lot) => Props(ring, lot).Concat(LampPosts);
+
+    /// <summary>What stands on the lawn of a lot, from back to front.</summary>
     public static IEnumerable<(string Name, float X, float Y)> Props(int ring, int lot)
     {
         const int across = 6;
@@ -120,19 +123,30 @@ public static class Lots
 
     /// <summary>A lot with everything on it as one picture; the pivot is its back corner.</summary>
     public static (SKImage Image, SKPoint Pivot) Render(int ring, int lot, float scale) =>
-        Finish.Render(Bounds, scale, canvas =>
+        Finish.Render(Bounds, scale, canvas => Draw(canvas, ring, lot));
+
+    /// <summary>A view of the middle of a lot, which lies at the origin of the canvas; paths lead on around it.</summary>
+    public static void DrawView(SKCanvas canvas, int ring, int lot)
+    {
+        var middle = Grid.Point(Side / 2f, Side / 2f);
+        canvas.Translate(-middle.X, -middle.Y);
+        Paving.Path.Fill(canvas, -Side, -Side, 3 * Side, 3 * Side);
+        Draw(canvas, ring, lot);
+    }
+
+    private static void Draw(SKCanvas canvas, int ring, int lot)
+    {
+        using var ground = new Recording(Ground);
+        ground.DrawBody(canvas);
+        var things = Things(ring, lot).Select(thing => (new Recording(Scenery.All[thing.Name]), Grid.Point(thing.X, thing.Y))).ToList();
+        Draw(canvas, things, thing => thing.DrawShadow(canvas));
+        Draw(canvas, things, thing =>
         {
-            using var ground = new Recording(Ground);
-            ground.DrawBody(canvas);
-            var things = Props(ring, lot).Concat(LampPosts).Select(prop => (new Recording(Scenery.All[prop.Name]), Grid.Point(prop.X, prop.Y))).ToList();
-            Draw(canvas, things, thing => thing.DrawShadow(canvas));
-            Draw(canvas, things, thing =>
-            {
-                thing.DrawBody(canvas);
-                thing.DrawFrame(canvas, 0);
-                thing.Dispose();
-            });
+            thing.DrawBody(canvas);
+            thing.DrawFrame(canvas, 0);
+            thing.Dispose();
         });
+    }
 
     private static SKRect PlaceOf(string middle)
     {

@@ -38,11 +38,11 @@ public sealed class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGame
     public override void UpdateTouchCollider() =>
         GetTouchCollider().On = !IsLock && SubScene.Current == SubScene.Scene.BaseEditor;
 
-    public override void PlayShowUpAnim(bool killTransform = true)
+    public override void PlayShowUpAnim(float delay = 0)
     {
         Lift();
-        base.PlayShowUpAnim(killTransform);
-        CallLater(Lay, SettleSeconds);
+        base.PlayShowUpAnim(delay);
+        CallLater(Lay, delay + SettleSeconds);
     }
 
     protected override void Created()

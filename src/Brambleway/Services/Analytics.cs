@@ -10,5 +10,8 @@ public sealed class Analytics
 
     public void LogEvent(string eventName, int value = 1) => BackEnd?.Invoke(eventName, value);
 
+    /// <summary>An advertisement has brought a reward.</summary>
+    public void LogAdsEvent(string id) => LogEvent(id);
+
     public void LogScreenEvent(string screenName) => LogEvent(screenName);
 }

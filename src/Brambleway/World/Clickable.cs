@@ -6,7 +6,7 @@ namespace Brambleway;
 /// <summary>A thing of the world that answers a tap and never stays selected.</summary>
 public class Clickable : Component
 {
-    private const float Squeeze = -.04f;
+    protected const float Squeeze = -.04f;
 
     private TouchSelectable? touchSelectable;
 

@@ -15,6 +15,9 @@ public static class FreshYard
     private const int FewestDaisies = 4;
     private const int MostDaisies = 6;
 
+    /// <summary>A whole yard is paved column by column.</summary>
+    private const float ColumnSeconds = .02f;
+
     /// <summary>A yard is open towards the yard in the middle, which is fenced on all sides.</summary>
     public static IEnumerable<(Vector2Int Cell, bool IsFlipped)> Fences(Yard yard)
     {
@@ -34,15 +37,22 @@ public static class FreshYard
     /// <summary>Column by column, with daisies here and there.</summary>
     public static IEnumerable<(Vector2Int Cell, Tile.Id Id)> Tiles(Yard yard, Random random)
     {
-        var corner = CornerOf(yard, isRight: false, isTop: false);
-        var places = Enumerable.Range(0, TilesInRow * TilesInRow);
-        var daisies = places.ToArray();
+        var daisies = Enumerable.Range(0, TilesInRow * TilesInRow).ToArray();
         random.Shuffle(daisies);
         daisies = daisies[..random.Next(FewestDaisies, MostDaisies + 1)];
-        return places.Select(place => (
-            new Vector2Int(corner.x + place / TilesInRow * Step, corner.y + place % TilesInRow * Step),
-            daisies.Contains(place) ? Tile.Id.SummerGrass2 : Tile.Id.SummerGrass));
+        return TileCells(yard).Select((cell, i) => (cell, daisies.Contains(i) ? Tile.Id.SummerGrass2 : Tile.Id.SummerGrass));
     }
+
+    /// <summary>Where tiles lie in a paved yard, column by column.</summary>
+    public static IEnumerable<Vector2Int> TileCells(Yard yard)
+    {
+        var corner = CornerOf(yard, isRight: false, isTop: false);
+        for (var i = 0; i < TilesInRow * TilesInRow; i++)
+            yield return new(corner.x + i / TilesInRow * Step, corner.y + i % TilesInRow * Step);
+    }
+
+    /// <summary>How long one of the <see cref="TileCells"/> waits for its tile to show up.</summary>
+    public static float DelayOf(int tile) => tile / TilesInRow * ColumnSeconds;
 
     /// <summary>The outermost cell of a corner.</summary>
     private static Vector2Int CornerOf(Yard yard, bool isRight, bool isTop) => new(

@@ -25,12 +25,16 @@ public sealed class Land(Studio studio)
     /// <summary>How far a lot reaches around its back corner, and its trees over it.</summary>
     private static readonly Area Extent = new(-Yard.Size / 2, -Yard.Size * Isometric.CellHeight, Yard.Size / 2, 2);
 
+    private readonly SaleScene sale = new(studio);
+
     /// <summary>The 49 yards of the player.</summary>
     public IEnumerable<SceneObject> Yards() => Yard.All.Select(yard => new SceneObject($"{yard.Id}")
     {
         Position = CornerOf(yard.Slot),
-        Components = [new MyAreaGameObject(yard)],
-        Children = [Soil(), new("Container") { Children = yard.Ring == 0 ? [] : [Lot(yard.Ring, yard.Slot)] }],
+        Components = [yard.Ring == 0 ? new MyAreaGameObject(yard) : new BuyableAreaGameObject(yard)],
+        Children = yard.Ring == 0
+            ? [Soil()]
+            : [Soil(), new("Container") { Children = [Lot(yard.Ring, yard.Slot), sale.Sign(yard)] }, SaleScene.GuideLines()],
     });
 
     /// <summary>What lies between the last yards and the edge of what can be seen.</summary>
@@ -47,6 +51,13 @@ public sealed class Land(Studio studio)
         }
     }
 
+    /// <summary>A point of a drawing on the ground, given in cells.</summary>
+    public static Vector2 InWorld(float x, float y)
+    {
+        var point = Grid.Point(x, y);
+        return new Vector2(point.X, -point.Y) * Unit;
+    }
+
     /// <summary>The back corner of a square that lies so many yards from the middle.</summary>
     private static Vector2 CornerOf(Vector2 slot) => Isometric.PositionOf(slot * Yard.Size + new Vector2((Yard.Size - 1) / 2f));
 
@@ -57,7 +68,7 @@ public sealed class Land(Studio studio)
         var count = Lots.CountOf(ring);
         var kind = ((x + 2 * y) % count + count) % count;
         var sprite = studio.Get($"Lot/{ring}/{kind}", scale => Lots.Render(ring, kind, scale), Unit, Layer.World, Extent, Finest);
-        return new("Lot") { Components = [new Picture(sprite) { Order = LotOrder - x - y }] };
+        return new("Lot") { Components = [new Picture(sprite) { Order = LotOrder - x - y }, new Lot(ring, kind)] };
     }
 
     /// <summary>Shows where a yard is not paved.</summary>

@@ -2,22 +2,14 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>A yard of the park. Until it is bought, its "Container" shows what grows there.</summary>
-public class MyAreaGameObject(Yard yard) : Clickable
+/// <summary>A yard of the park.</summary>
+public class MyAreaGameObject(Yard yard) : Component
 {
     [Inject] private readonly MyArea myArea = null!;
-    [Inject] private readonly MyArea.ContractCompleteSubject contractCompleteSubject = null!;
 
     public Yard Yard => yard;
 
+    protected MyArea MyArea => myArea;
+
     public bool IsOwn() => myArea.IsOwn(yard.Id);
-
-    public void UpdateView() => Object.Find("Container").Active = !IsOwn();
-
-    protected override void Created()
-    {
-        base.Created();
-        Own(contractCompleteSubject.Stream.Subscribe(_ => UpdateView()));
-        UpdateView();
-    }
 }

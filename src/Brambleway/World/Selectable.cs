@@ -93,8 +93,8 @@ public abstract class Selectable : Component
 
     public virtual void UpdateTouchCollider() => GetTouchCollider().On = !IsLock && IsVisible;
 
-    /// <summary>Pops up from nothing.</summary>
-    public virtual void PlayShowUpAnim(bool killTransform = true) => PlayShowUpAnim(Object, killTransform);
+    /// <summary>Pops up from nothing, after so many seconds.</summary>
+    public virtual void PlayShowUpAnim(float delay = 0) => PlayShowUpAnim(Object, delay);
 
     protected override void Created()
     {
@@ -146,12 +146,11 @@ public abstract class Selectable : Component
             Tint(sprite, color, duration);
     }
 
-    protected static void PlayShowUpAnim(SceneObject shown, bool killTransform)
+    protected static void PlayShowUpAnim(SceneObject shown, float delay)
     {
-        if (killTransform)
-            shown.StopMoves();
+        shown.StopMoves();
         shown.Scale = Vector2.Zero;
-        shown.ScaleTo(1, ShowUpSeconds).By(PopMoves.Curve).InRealTime();
+        shown.ScaleTo(1, ShowUpSeconds).By(PopMoves.Curve).After(delay).InRealTime();
     }
 
     private void OnChangeVisible(bool visible) => IsVisible = visible;

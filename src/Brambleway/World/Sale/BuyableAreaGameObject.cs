@@ -1,0 +1,129 @@
+using Engine;
+using Vesk.Analysis;
+using Vesk.Localize;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>
+/// A yard that can be bought while the player arranges the park, as soon as the rings inside its own are complete. It comes
+/// with fences and grass.
+/// </summary>
+public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
+{
+    private const float FenceSeconds = .03f;
+    private const float SaveDelay = 1.5f;
+
+    [Inject] private readonly MyArea.ContractCompleteSubject myAreaContractCompleteSubject = null!;
+    [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
+    [Inject] private readonly BaseEditor.TransitSubject editorTransitSubject = null!;
+    [Inject] private readonly CoinPersistence coinPersistence = null!;
+    [Inject] private readonly DiscountRewardAdsDialog discountRewardAdsDialog = null!;
+    [Inject] private readonly Toaster toaster = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly Analytics analytics = null!;
+    [Inject] private readonly YardFitter yardFitter = null!;
+    [Inject] private readonly ItemStores stores = null!;
+    [Inject] private readonly Pools pools = null!;
+    [Inject] private readonly FenceGameObjectList fenceGameObjectList = null!;
+    [Inject] private readonly TileGameObjectList tileGameObjectList = null!;
+
+    private SceneObject container = null!;
+    private SceneObject guideLines = null!;
+    private SaleSign saleSign = null!;
+    private Lot lot = null!;
+    private bool isArranging;
+
+    private bool IsForSale => isArranging && !IsOwn() && Enumerable.Range(1, Yard.Ring - 1).All(MyArea.IsRingBought);
+
+    protected override void Created()
+    {
+        container = Object.Find("Container");
+        guideLines = Object.Find("GuideLines");
+        saleSign = container.Find("SaleSign").Get<SaleSign>();
+        saleSign.OnClickComplete = Offer;
+        lot = container.Find("Lot").Get<Lot>();
+        container.Active = !IsOwn();
+        Own(myAreaContractCompleteSubject.Stream.Subscribe(bought => OnContract(bought.Id)));
+        Own(editorTransitSubject.Stream.Subscribe(_ => UpdateView(isArranging: true)));
+        Own(worldTransitSubject.Stream.Subscribe(_ => UpdateView(isArranging: false)));
+    }
+
+    private void UpdateView(bool isArranging)
+    {
+        this.isArranging = isArranging;
+        guideLines.Active = IsForSale;
+        if (IsForSale)
+            saleSign.Show(MyArea.GetOriginPrice());
+        else
+            saleSign.Hide();
+    }
+
+    private void Offer()
+    {
+        lot.Prepare();
+        discountRewardAdsDialog
+            .SetReward(new(
+                lot.Photograph(),
+                Language.Id.BuyYard.Text(),
+                MyArea.GetOriginPrice(),
+                MyArea.GetDiscountedPrice(),
+                MyArea.GetDiscountPercentage()))
+            .SetAdsPlacementName("DiscountYard")
+            .SetOnComplete(Buy)
+            .Show();
+    }
+
+    private void Buy(DiscountRewardAdsDialog.CompleteType type)
+    {
+        if (IsOwn() || type == DiscountRewardAdsDialog.CompleteType.Fail)
+            return;
+        var isDiscounted = type == DiscountRewardAdsDialog.CompleteType.DiscountedPrice;
+        if (isDiscounted)
+            analytics.LogAdsEvent($"buyable_area_{(int)Yard.Id}");
+        coinPersistence.SubstractValue(isDiscounted ? MyArea.GetDiscountedPrice() : MyArea.GetOriginPrice());
+        MyArea.Contract(Yard.Id);
+    }
+
+    private void OnContract(MyArea.Id bought)
+    {
+        if (bought != Yard.Id)
+        {
+            UpdateView(isArranging);
+            return;
+        }
+        guideLines.Active = false;
+        saleSign.Leave();
+        lot.Clear(onEnd: () => container.Active = false);
+        Fit();
+        soundPlayer.PlayOneShotEffect("purchase");
+        toaster.ToastPositive(Language.Id.NowYourYard.Text());
+        StartRoutine(Save());
+    }
+
+    /// <summary>To write files takes a moment, which would be seen while everything moves.</summary>
+    private IEnumerable<Wait> Save()
+    {
+        yield return Wait.RealSeconds(SaveDelay);
+        stores.Save();
+    }
+
+    /// <summary>Everything is there at once, and shows up piece by piece.</summary>
+    private void Fit()
+    {
+        foreach (var (i, record) in yardFitter.LayFences(Yard).Index())
+        {
+            var fence = pools.Spawn(record.id)!;
+            fence.SetData(record);
+            fenceGameObjectList.AddToPlacedList(fence);
+            fence.PlayShowUpAnim(i * FenceSeconds);
+        }
+        foreach (var (i, record) in yardFitter.LayTiles(Yard).Index())
+        {
+            var tile = pools.Spawn(record.id)!;
+            tile.SetData(record);
+            tileGameObjectList.AddToPlacedList(tile);
+            tile.PlayShowUpAnim(FreshYard.DelayOf(i));
+        }
+    }
+}

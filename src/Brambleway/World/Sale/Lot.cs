@@ -1,0 +1,54 @@
+using System.Numerics;
+using Art;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>
+/// Land that nobody has bought yet, as one picture with all that grows on it. When it is cleared, its things come apart and
+/// vanish one after another.
+/// </summary>
+public sealed class Lot(int ring, int kind) : Component
+{
+    /// <summary>Over the new fences.</summary>
+    private const int ThingOrder = 9000;
+
+    private const float GroundSeconds = .25f;
+    private const float FirstSeconds = .4f;
+    private const float NextSeconds = .04f;
+    private const float VanishSeconds = .1f;
+
+    [Inject] private readonly Studio studio = null!;
+
+    private IEnumerable<(Item Item, Vector2 Place, Sprite Sprite)> Things => Lots.Things(ring, kind).Select(thing => (
+        Scenery.All[thing.Name],
+        Land.InWorld(thing.X, thing.Y),
+        studio.Get($"Scenery/{thing.Name}", Scenery.All[thing.Name].Render, Land.Unit, Layer.World)));
+
+    public YardPicture Photograph() => new(ring, kind);
+
+    /// <summary>To be called a moment before it is cleared: the things are not drawn one by one until then.</summary>
+    public void Prepare()
+    {
+        foreach (var thing in Things)
+            studio.Want(thing.Sprite);
+    }
+
+    public void Clear(Action onEnd)
+    {
+        Object.Get<Picture>().FadeTo(0, GroundSeconds);
+        Tween? last = null;
+        foreach (var (i, (item, place, sprite)) in Things.Index())
+        {
+            var foot = Land.InWorld(item.Width / 2f, item.Depth / 2f);
+            var thing = new SceneObject("Thing")
+            {
+                Position = place + foot,
+                Children = [new("Sprite") { Position = -foot, Components = [new Picture(sprite) { Order = ThingOrder + i }] }],
+            };
+            Object.Add(thing);
+            last = thing.ScaleTo(0, VanishSeconds).After(FirstSeconds + i * NextSeconds);
+        }
+        last?.OnEnd(onEnd);
+    }
+}

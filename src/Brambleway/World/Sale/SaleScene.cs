@@ -1,0 +1,74 @@
+using System.Numerics;
+using Engine;
+using Vesk.Touch;
+
+namespace Brambleway;
+
+/// <summary>What offers a yard while the player arranges the park. All places are seen from its back corner.</summary>
+public sealed class SaleScene(Studio studio)
+{
+    /// <summary>Below all that stands in the yards, as land behind their fences is, or over it.</summary>
+    private const int OrderBehind = 980;
+    private const int OrderBefore = 9500;
+
+    private const int LineOrder = 800;
+
+    /// <summary>The last cells of a yard that the sign can cover.</summary>
+    private const int Last = Yard.Size - 2;
+
+    /// <summary>Covers the board and the room around it: a finger is wide.</summary>
+    private static readonly Vector2[] TouchShape = [new(-1.3f, -.8f), new(1.3f, -.8f), new(1.3f, 1.7f), new(-1.3f, 1.7f)];
+
+    private readonly ItemLook look = new(studio, "SaleSign", Art.SaleSign.Item);
+
+    /// <summary>Stands on the path towards the middle of the park, where the player sees it first.</summary>
+    public SceneObject Sign(Yard yard)
+    {
+        var isBehind = yard.Slot.X + yard.Slot.Y > 0;
+        var order = isBehind ? OrderBehind : OrderBefore;
+        return new("SaleSign")
+        {
+            Active = false,
+            Position = Land.InWorld(Towards(yard.Slot.Y, yard.Ring, isBehind), Towards(yard.Slot.X, yard.Ring, isBehind)),
+            Components = [new SaleSign()],
+            Children =
+            [
+                new("Shadow") { Components = [new Picture(look.Shadow) { Order = order }] },
+                new("Board")
+                {
+                    Components = [new Picture(look.Body) { Order = order }, new HitArea(TouchShape), new TouchSelectable()],
+                    Children = [Price(order + 1)],
+                },
+            ],
+        };
+    }
+
+    /// <summary>Shows how large the land is.</summary>
+    public static SceneObject GuideLines()
+    {
+        Vector2[] corners = [Land.InWorld(0, 0), Land.InWorld(Yard.Size, 0), Land.InWorld(Yard.Size, Yard.Size), Land.InWorld(0, Yard.Size)];
+        return new("GuideLines")
+        {
+            Active = false,
+            Components = [new Line([.. corners, corners[0]]) { Order = LineOrder, Width = .14f, Tint = Theme.Paper.WithAlpha(200) }],
+        };
+    }
+
+    /// <summary>The cell along one side: at the end towards the middle of the park, or between two lamps, well in sight.</summary>
+    private static float Towards(float slot, int ring, bool isBehind) =>
+        slot == ring ? Last : slot == -ring ? 0 : isBehind ? Last * .36f : Last * .64f;
+
+    private static Layers Price(int order)
+    {
+        var room = Art.SaleSign.Price;
+        return new("Price")
+        {
+            Position = new Vector2(room.MidX, -room.MidY) * Land.Unit,
+            Scale = new(Land.Unit),
+            Width = room.Width,
+            Height = room.Height,
+            Components = [new Canvas { Order = order }],
+            Children = [new Label("Amount", size: 34) { Wraps = false, Inset = 0 }],
+        };
+    }
+}

@@ -1,0 +1,81 @@
+using Engine;
+using Vesk.Animation;
+
+namespace Brambleway;
+
+/// <summary>Stands before land that can be bought, with the price of the next yard.</summary>
+public sealed class SaleSign : Clickable
+{
+    private const float ShowSeconds = .12f;
+    private const float SmallScale = .6f;
+
+    [Inject] private readonly AnimationPreset animationPreset = null!;
+
+    private Picture board = null!;
+    private Picture shadow = null!;
+    private Label price = null!;
+
+    public int Price
+    {
+        set => price.Text = $"{value:N0}";
+    }
+
+    public void Show(int price)
+    {
+        var wasShown = !IsLock && Object.Active;
+        (Object.Active, IsLock) = (true, false);
+        Price = price;
+        if (wasShown)
+            return;
+        Object.StopMoves();
+        Object.Scale = new(SmallScale);
+        Object.ScaleTo(1, ShowSeconds);
+        Fade(from: 0, to: 1);
+    }
+
+    /// <summary>Cannot be touched any more, and fades.</summary>
+    public void Hide()
+    {
+        if (!Object.Active || IsLock)
+            return;
+        IsLock = true;
+        Object.StopMoves();
+        Object.ScaleTo(SmallScale, ShowSeconds).OnEnd(() => Object.Active = false);
+        Fade(from: 1, to: 0);
+    }
+
+    /// <summary>Spins away, since the land is sold.</summary>
+    public void Leave()
+    {
+        if (!Object.Active)
+            return;
+        IsLock = true;
+        animationPreset.HighLightAndHide(board.Object);
+        shadow.FadeTo(0, .1f).After(.5f);
+    }
+
+    /// <summary>Goes on while the offer is open.</summary>
+    public override void PlayClickAnim()
+    {
+        Object.StopMoves();
+        Object.Scale = new(1);
+        Object.Punch(Squeeze, Selectable.PunchSeconds).InRealTime();
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        board = Object.Find("Board").Get<Picture>();
+        shadow = Object.Find("Shadow").Get<Picture>();
+        price = (Label)Object.Find("Board/Price/Amount");
+    }
+
+    private void Fade(float from, float to)
+    {
+        var words = (Element)price.Parent!;
+        (board.Alpha, shadow.Alpha, words.Opacity) = (from, from, from);
+        board.FadeTo(to, ShowSeconds);
+        shadow.FadeTo(to, ShowSeconds);
+        words.FadeTo(to, ShowSeconds);
+    }
+}

@@ -1,0 +1,37 @@
+using Vesk.Isometric;
+using Vesk.Serializable;
+using Vesk.Test;
+
+namespace Brambleway;
+
+/// <summary>Gives the player the fences and the grass that a new yard comes with. The caller saves them.</summary>
+public sealed class YardFitter(Fence fence, Tile tile, Isometric isometric, Random random)
+{
+    public IReadOnlyList<Fence.Data> LayFences(Yard yard) =>
+        [.. FreshYard.Fences(yard).Select(laid => Lay(fence, Fence.Id.WoodBasic, laid.Cell, laid.IsFlipped)).OfType<Fence.Data>()];
+
+    public IReadOnlyList<Tile.Data> LayTiles(Yard yard) =>
+        [.. FreshYard.Tiles(yard, random).Select(laid => Lay(tile, laid.Id, laid.Cell)).OfType<Tile.Data>()];
+
+    /// <summary>One thing that cannot be laid must not leave the player without the others.</summary>
+    private TData? Lay<TId, TData, TObject>(
+        ItemModel<TId, TData, TObject> model, TId id, Vector2Int cell, bool isFlipped = false)
+        where TId : struct, Enum
+        where TData : ItemData<TId>, new()
+        where TObject : ItemGameObject<TId, TData, TObject>
+    {
+        try
+        {
+            var record = model.Create(id, diskSave: false);
+            record.worldCellIndex = isometric.ConvertToWorldCell(cell);
+            record.IsFlipped = isFlipped;
+            model.PlaceAndSave(record);
+            return record;
+        }
+        catch (Exception exception)
+        {
+            Logger.Error($"A thing of a new yard is missing: {exception}", nameof(YardFitter));
+            return null;
+        }
+    }
+}

@@ -1,0 +1,118 @@
+using Player;
+using Vesk.Touch;
+
+namespace Brambleway.Tests;
+
+/// <summary>The yard behind the first one is for sale at 1,500 coins, or at 1,050 after an advertisement.</summary>
+public sealed class BuyingTests : IDisposable
+{
+    private const MyArea.Id Behind = MyArea.Id.BuyableArea8;
+    private const string Prices = "DiscountRewardAdsDialog/Container/Panel/Offer/Prices";
+
+    private ScenePlayer play = new();
+
+    public BuyingTests()
+    {
+        PlayScene.Open(play.Application);
+        play.Wait(seconds: 2);
+    }
+
+    private MyArea Park => play.Application.Get<MyArea>();
+
+    private CoinPersistence Coins => play.Application.Get<CoinPersistence>();
+
+    [Fact]
+    public void A_yard_is_bought_in_the_editor_by_those_who_can_pay()
+    {
+        Assert.Empty(Signs());
+        Arrange();
+        Coins.Value = 1499;
+        play.Tap($"{Behind}/Container/SaleSign/Board");
+        play.Wait(seconds: .5);
+        play.Tap($"{Prices}/Full/OriginPrice");
+        Assert.False(Park.IsOwn(Behind));
+
+        Coins.Value = 1500;
+        play.Tap($"{Prices}/Full/OriginPrice");
+        Assert.True(Park.IsOwn(Behind));
+        Assert.Equal(0, Coins.Value);
+        AssertFitted();
+        play.Wait(seconds: 2);
+        Assert.Null(play.Find($"{Behind}").FindActive("Container"));
+        Assert.Equal(7, Signs().Length);
+
+        using var earlier = play;
+        play = new(dataFolder: earlier.DataFolder);
+        play.Application.Get<GameDataLoader>().Load();
+        PlayScene.Open(play.Application);
+        play.Wait(seconds: .1);
+        Assert.Equal(0, Coins.Value);
+        AssertFitted();
+    }
+
+    [Fact]
+    public void An_advertisement_saves_a_part_of_the_price_and_leaving_it_early_buys_nothing()
+    {
+        Arrange();
+        Coins.Value = 1100;
+        Watch(seconds: 4, "Close");
+        Assert.Equal((false, 1100), (Park.IsOwn(Behind), Coins.Value));
+        Watch(seconds: 5.1, "Claim");
+        Assert.Equal((true, 50), (Park.IsOwn(Behind), Coins.Value));
+    }
+
+    [Fact]
+    public void The_next_ring_is_for_sale_when_the_one_inside_it_is_complete()
+    {
+        Arrange();
+        Assert.Equal(8, Signs().Length);
+        for (var id = 1; id < 8; id++)
+            Park.Contract((MyArea.Id)id);
+        play.Wait(seconds: 1);
+        Assert.Equal([Behind], Signs());
+        Park.Contract(Behind);
+        play.Wait(seconds: 1);
+        Assert.Equal(Yard.All.Where(yard => yard.Ring == 2).Select(yard => yard.Id), Signs());
+
+        play.Get<World.TransitSubject>().subject.OnNext(default);
+        play.Wait(seconds: 1);
+        Assert.Empty(Signs());
+    }
+
+    public void Dispose() => play.Dispose();
+
+    private void Arrange()
+    {
+        play.Get<BaseEditor.TransitSubject>().subject.OnNext(default);
+        play.Wait(seconds: .5);
+    }
+
+    private void Watch(double seconds, string button)
+    {
+        play.Tap($"{Behind}/Container/SaleSign/Board");
+        play.Wait(seconds: .5);
+        play.Tap($"{Prices}/Discounted/DiscountedPrice");
+        play.Wait(seconds);
+        play.Tap($"AdvertisementScreen/Container/{button}");
+        play.Wait(seconds: .5);
+    }
+
+    /// <summary>The yards whose signs can be touched.</summary>
+    private MyArea.Id[] Signs() =>
+    [
+        .. Yard.All.Where(yard =>
+            play.Find($"{yard.Id}").FindActive("SaleSign")?.Find("Board").Get<TouchSelectable>().IsEnabled == true)
+            .Select(yard => yard.Id),
+    ];
+
+    /// <summary>Fences along the two outer sides, and grass everywhere; the first yard has more fences.</summary>
+    private void AssertFitted()
+    {
+        var (fences, tiles) = (play.Application.Get<Fence>(), play.Application.Get<Tile>());
+        Assert.Equal((32 + 16, 2 * 169), (fences.Placed.Count, tiles.Placed.Count));
+        Assert.Equal((0, 0), (fences.InInventory.Count, tiles.InInventory.Count));
+        var grass = play.Application.Get<TileGameObjectList>().PlacedIn(Behind);
+        Assert.Equal((16, 169), (play.Application.Get<FenceGameObjectList>().PlacedIn(Behind).Count, grass.Count));
+        Assert.InRange(grass.Count(tile => tile.Id == Tile.Id.SummerGrass2), 4, 6);
+    }
+}

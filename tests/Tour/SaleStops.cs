@@ -1,0 +1,39 @@
+using Brambleway;
+
+namespace Tour;
+
+/// <summary>Buying a yard: signs, offer, advertisement, and how the new yard opens.</summary>
+public sealed class SaleStops : Stops
+{
+    private const string Prices = "DiscountRewardAdsDialog/Container/Panel/Offer/Prices";
+
+    protected override void Visit()
+    {
+        PlayScene.Open(Play.Application);
+        Play.Wait(seconds: 2);
+        Play.Get<BaseEditor.TransitSubject>().subject.OnNext(default);
+        Play.Wait(seconds: .5);
+        Photograph("signs");
+        Play.Stage.Input.Wheel(new(360, 640), turns: -5);
+        Play.Wait(seconds: 1);
+        Play.Drag(new(360, 300), new(360, 700));
+        Play.Wait(seconds: 1);
+        Photograph("signs-far");
+        Play.Tap("BuyableArea8/Container/SaleSign/Board");
+        Play.Wait(seconds: 1);
+        Photograph("offer");
+        Play.Tap($"{Prices}/Discounted/DiscountedPrice");
+        Play.Wait(seconds: 2);
+        Photograph("advertisement");
+        Play.Wait(seconds: 4);
+        Photograph("advertisement-end");
+        Play.Tap("AdvertisementScreen/Container/Claim");
+        var waited = 0.0;
+        foreach (var hundredths in (int[])[8, 20, 32, 45, 60, 80, 110, 140, 250])
+        {
+            Play.Wait(hundredths / 100.0 - waited);
+            waited = hundredths / 100.0;
+            Photograph($"bought-{hundredths:000}");
+        }
+    }
+}
