@@ -8,12 +8,6 @@ namespace Tour;
 /// <summary>Windows, dialogs and messages over the park, in every language.</summary>
 public sealed class DialogStops : Stops
 {
-    private static readonly SystemLanguage[] Languages =
-    [
-        SystemLanguage.English, SystemLanguage.Spanish, SystemLanguage.Korean, SystemLanguage.Japanese,
-        SystemLanguage.ChineseTraditional,
-    ];
-
     protected override void Visit()
     {
         PlayScene.Open(Play.Application);
@@ -50,7 +44,7 @@ public sealed class DialogStops : Stops
         InEveryLanguage("speech");
         speech.Hide();
 
-        foreach (var language in Languages)
+        foreach (var language in LanguageSelectDialog.Languages)
         {
             Speak(language);
             Play.Get<Toaster>().ToastPositive(Language.Id.RestoreComplete.Text());
@@ -71,7 +65,7 @@ public sealed class DialogStops : Stops
 
     private void InEveryLanguage(string name)
     {
-        foreach (var language in Languages)
+        foreach (var language in LanguageSelectDialog.Languages)
         {
             Speak(language);
             Play.Wait(seconds: 1);

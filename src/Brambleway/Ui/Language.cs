@@ -9,8 +9,9 @@ namespace Vesk.Localize;
 /// <summary>Every text that the player reads, in the language that the player chose.</summary>
 public sealed partial class Language
 {
+    public const SystemLanguage DefaultLanguage = SystemLanguage.English;
+
     private const string StoredLanguage = "languageStoredLanguage";
-    private const SystemLanguage DefaultLanguage = SystemLanguage.English;
 
     private readonly Preferences preferences;
     private readonly SelectedLanguageChangeSubject selectedLanguageChangeSubject;

@@ -48,6 +48,21 @@ public sealed class LabelTests : IDisposable
     }
 
     [Fact]
+    public void What_stands_beside_the_words_changes_with_them()
+    {
+        var label = new Label("Words", "Hello");
+        label.Add(new Localizer<float>(
+            size => label.TextSize = size, (SystemLanguage.English, 42), (SystemLanguage.Korean, 50)));
+        play.Show(label);
+        var sizes = new[] { SystemLanguage.English, SystemLanguage.Korean, SystemLanguage.Japanese }.Select(language =>
+        {
+            play.Application.Get<Language>().ChangeLanguage(language);
+            return label.TextSize;
+        });
+        Assert.Equal([42, 50, 42], sizes);
+    }
+
+    [Fact]
     public void Words_change_with_the_language()
     {
         var (label, typed) = (new Label("Words", $"{Language.Id.Cancel.Text()} 2"), new Label("Typed", "<word=Cancel>") { IsPlain = true });

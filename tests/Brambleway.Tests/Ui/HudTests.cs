@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art;
 using Engine;
 using Player;
 using R3;
@@ -108,6 +109,17 @@ public sealed class HudTests : IDisposable
         Assert.Equal("500", amount.Text);
         coins.SubstractValue(100);
         Assert.Equal("400", amount.Text);
+    }
+
+    [Fact]
+    public void The_menu_is_lit_for_what_it_hides()
+    {
+        var news = new BramblewayNotificationDot();
+        var lit = DropDownMenu.Build([new RoundButton("Album", Icons.Album, Theme.Love) { Components = [news] }]);
+        play.Find("Hud").Add(lit);
+        play.Step();
+        news.Show();
+        Assert.True(lit.Find("Button").Get<BramblewayNotificationDot>().IsShowing);
     }
 
     [Fact]

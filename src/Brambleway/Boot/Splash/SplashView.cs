@@ -1,6 +1,5 @@
 using Art;
 using Engine;
-using Vesk.Localize;
 using Vesk.UI;
 
 namespace Brambleway;
@@ -13,7 +12,6 @@ public sealed class SplashView(Container application)
 
     private static readonly SkiaSharp.SKColor[] Colors = [Theme.Close, Theme.Free, Theme.Pay, Theme.Go, Theme.Unique, Theme.Love];
 
-    private readonly Language language = application.Get<Language>();
     private readonly Studio studio = application.Get<Studio>();
     private readonly Drawing artwork = new("Meadow", SplashMeadow.Paint) { Name = "Artwork" };
     private readonly Image profile = new("Profile") { Width = 132, Height = 132 };
@@ -32,7 +30,7 @@ public sealed class SplashView(Container application)
         var text = new LoadingTextView(loadingText);
         application.Instance(splash).Instance<SplashScreen>(splash).Instance(text);
 
-        var dialog = OfflineDialog.Build(language);
+        var dialog = OfflineDialog.Build();
         container.Add(new HitArea());
         container.Add(new Fill("Sky", Theme.Go.Light(.75f)));
         container.Add(artwork);

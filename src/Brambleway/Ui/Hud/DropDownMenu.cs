@@ -6,7 +6,7 @@ using Vesk.Tutorial;
 
 namespace Brambleway;
 
-/// <summary>A button on the lower left; the buttons behind it unfold above.</summary>
+/// <summary>A button on the lower left; the buttons behind it unfold above. It is lit when one of them is.</summary>
 public sealed class DropDownMenu(RoundButton button, RoundButton[] items) : HudPiece(shownX: -441.4f, hiddenX: -650)
 {
     private const float MoveSeconds = .2f;
@@ -35,7 +35,11 @@ public sealed class DropDownMenu(RoundButton button, RoundButton[] items) : HudP
     public static Element Build(IEnumerable<RoundButton> buttons)
     {
         var items = buttons.ToArray();
-        var button = new RoundButton("Button", Icons.Menu, Theme.Go, 156) { Caption = Language.Id.Menu.Text() };
+        var button = new RoundButton("Button", Icons.Menu, Theme.Go, 156)
+        {
+            Caption = Language.Id.Menu.Text(),
+            Components = [new BramblewayNotificationDot()],
+        };
         return new Element("DropDownMenu")
         {
             Pin = new(.5f, 0, 0, Gaps.XL),
@@ -86,6 +90,8 @@ public sealed class DropDownMenu(RoundButton button, RoundButton[] items) : HudP
         button.Clicked = Toggle;
         settingsDialog.OnShow += Close;
         Own(tapSubject.Stream.Subscribe(_ => CloseIfOpen()));
+        foreach (var dot in items.SelectMany(static item => item.GetBelow<BramblewayNotificationDot>()))
+            dot.Parent = button.Get<BramblewayNotificationDot>();
     }
 
     protected override void FirstFrame()

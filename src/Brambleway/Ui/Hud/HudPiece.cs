@@ -48,7 +48,11 @@ public abstract class HudPiece(float shownX, float hiddenX) : UpdatableUIView, I
         _ => null,
     };
 
-    protected override void Created() => Own(hudEvents.Stream.Subscribe(Follow));
+    protected override void Created()
+    {
+        Element.AnchoredPosition = Element.AnchoredPosition with { X = hiddenX };
+        Own(hudEvents.Stream.Subscribe(Follow));
+    }
 
     protected override void FirstFrame()
     {

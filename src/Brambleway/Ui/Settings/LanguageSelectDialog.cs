@@ -8,7 +8,7 @@ namespace Brambleway;
 /// <summary>The languages, each in its own words and letters.</summary>
 public sealed class LanguageSelectDialog : Dialog
 {
-    private static readonly SystemLanguage[] Languages =
+    public static readonly SystemLanguage[] Languages =
     [
         SystemLanguage.English, SystemLanguage.Spanish, SystemLanguage.Korean, SystemLanguage.Japanese,
         SystemLanguage.ChineseTraditional,
