@@ -84,7 +84,7 @@ public sealed class PlayScene
                 },
 
                 // Last, since it opens what all others have prepared in their first frame.
-                new SceneObject("Game") { Components = [new SubScene(), new GameStarter()] },
+                new SceneObject("Game") { Components = [new Game(), new SubScene(), new GameStarter()] },
             ],
         };
     }

@@ -1,4 +1,5 @@
 using Engine;
+using Vesk.Animation;
 using Vesk.Touch;
 
 namespace Brambleway;
@@ -7,6 +8,8 @@ namespace Brambleway;
 public class Clickable : Component
 {
     protected const float Squeeze = -.04f;
+
+    [Inject] private readonly AnimationPreset animPreset = null!;
 
     private TouchSelectable? touchSelectable;
 
@@ -37,7 +40,7 @@ public class Clickable : Component
     {
         Object.StopMoves();
         Object.Scale = new(1);
-        Object.Punch(Squeeze, Selectable.PunchSeconds);
+        animPreset.PunchScale(Object, Squeeze);
     }
 
     protected override void Created() => FindTouchSelectable();

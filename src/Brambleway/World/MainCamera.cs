@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Vesk.Touch;
+using Vesk.UI;
 
 namespace Brambleway;
 
@@ -18,6 +19,7 @@ public sealed class MainCamera : Component
     [Inject("MainCamera")] private readonly Camera camera = null!;
     [Inject] private readonly PinchToZoom pinchToZoom = null!;
     [Inject] private readonly DoubleTapToZoom doubleTapToZoom = null!;
+    [Inject] private readonly Window.CoverSubject windowCoverSubject = null!;
 
     public Camera Camera => camera;
 
@@ -85,6 +87,8 @@ public sealed class MainCamera : Component
         var (lowest, highest) = (new Vector2(Boundary.Left, Boundary.Bottom) + reach, new Vector2(Boundary.Right, Boundary.Top) - reach);
         Object.Position = Vector2.Max(Vector2.Min(Object.Position, highest), lowest);
     }
+
+    protected override void Created() => Own(windowCoverSubject.Stream.Subscribe(isCovered => camera.On = !isCovered));
 
     private void Free()
     {

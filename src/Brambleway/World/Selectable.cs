@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using SkiaSharp;
+using Vesk.Animation;
 using Vesk.Event;
 using Vesk.Touch;
 
@@ -12,16 +13,14 @@ namespace Brambleway;
 /// </summary>
 public abstract class Selectable : Component
 {
-    public const float PunchSeconds = .25f;
-
     /// <summary>While things are arranged, a selected one lies before all others.</summary>
     public const float TouchFrontZ = -8;
 
-    private const float PunchScale = .06f;
     private const float ShowUpSeconds = .27f;
 
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly AnimationPreset animPreset = null!;
     [Inject] private readonly SelectSubject selectSubject = null!;
     [Inject] private readonly DeselectSubject deselectSubject = null!;
 
@@ -159,7 +158,7 @@ public abstract class Selectable : Component
     {
         Object.StopMoves();
         Object.Scale = Vector2.One;
-        Object.Punch(PunchScale, PunchSeconds);
+        animPreset.PunchScale(Object);
         TintTo(color, duration);
     }
 

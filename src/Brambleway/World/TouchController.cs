@@ -1,6 +1,8 @@
 using Engine;
 using Vesk.Event;
 using Vesk.Touch;
+using Vesk.Tutorial;
+using Vesk.UI;
 
 namespace Brambleway;
 
@@ -17,67 +19,119 @@ public sealed class TouchController : Component
     [Inject] private readonly TouchCursor touchCursor = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
     [Inject] private readonly SubScene subScene = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly TutorialManager.ChangeSubject tutorialChangeSubject = null!;
+    [Inject] private readonly TutorialManager.DoneSubject tutorialDoneSubject = null!;
     [Inject] private readonly GameStarter.StartGameSubject startGameSubject = null!;
+    [Inject] private readonly GameStarter.TransitEndSubject transitEndSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject] private readonly BaseEditor.TransitSubject baseEditorTransitSubject = null!;
+    [Inject] private readonly Overlay.ShowSubject overlayShowSubject = null!;
+    [Inject] private readonly Overlay.HideSubject overlayHideSubject = null!;
     [Inject] private readonly FingerDownSubject fingerDownSubject = null!;
     [Inject] private readonly FingerUpSubject fingerUpSubject = null!;
 
-    private Action? unlock;
+    /// <summary>What works as long as nothing covers the game.</summary>
+    private Gestures works = Gestures.Cursor;
+
+    private Gestures untilFingerUp;
+
+    /// <summary>By the opening, and then by overlays.</summary>
+    private bool isCovered = true;
+
+    [Flags]
+    private enum Gestures
+    {
+        None = 0,
+        Select = 1,
+        Pinch = 2,
+        DoubleTap = 4,
+        Swipe = 8,
+        Cursor = 16,
+        All = Select | Pinch | DoubleTap | Swipe | Cursor,
+    }
 
     public void DeselectAll() => touchSelect.DeselectAll();
 
-    public void LockSwipeToMoveUntilFingerUp()
-    {
-        ingameSwipeToMove.IsLock = true;
-        unlock += () => ingameSwipeToMove.IsLock = false;
-    }
+    public void LockSwipeToMoveUntilFingerUp() => LockUntilFingerUp(Gestures.Swipe);
 
-    public void LockTapToSelectUntilFingerUp()
-    {
-        ingameTapToSelect.IsLock = true;
-        unlock += () => ingameTapToSelect.IsLock = false;
-    }
+    public void LockTapToSelectUntilFingerUp() => LockUntilFingerUp(Gestures.Select);
 
     protected override void Created()
     {
-        LockGestures(true);
-        Own(startGameSubject.Stream.Subscribe(_ => LockGestures(false)));
-        Own(worldTransitSubject.Stream.Subscribe(_ => EnterWorld()));
+        Apply();
+        Own(transitEndSubject.Stream.Subscribe(_ => Cover(false)));
+        Own(overlayShowSubject.Stream.Where(shown => shown.IsCold).Subscribe(_ => Cover(true)));
+        Own(overlayHideSubject.Stream.Where(hidden => hidden.IsLast).Subscribe(_ => Cover(false)));
+        Own(startGameSubject.Stream.Subscribe(_ => Allow(Gestures.All)));
+        Own(worldTransitSubject.Stream.Subscribe(_ => OnWorldTransit()));
         Own(baseEditorTransitSubject.Stream.Subscribe(_ => touchSelect.MaxSelectables = MostInEditor));
+        Own(tutorialChangeSubject.Stream.Where(step => step == TutorialManager.Tutorial.ClickGoldie)
+            .Subscribe(_ => Allow(works | Gestures.Select)));
+        Own(tutorialDoneSubject.Stream.Where(lesson => lesson == TutorialManager.Sequence.Welcome)
+            .Subscribe(_ => EnterWorld()));
         Own(fingerDownSubject.Stream.Subscribe(OnFingerDown));
         Own(fingerUpSubject.Stream.Subscribe(_ => OnFingerUp()));
     }
 
+    /// <summary>Two steps of the first lesson go on with what they have allowed.</summary>
+    private void OnWorldTransit()
+    {
+        if (tutorialManager.CurrentTutorial == TutorialManager.Tutorial.ClickEditDoneButton)
+            touchSelect.MaxSelectables = 1;
+        else if (tutorialManager.CurrentTutorial != TutorialManager.Tutorial.DoneSellIceCream)
+            EnterWorld();
+    }
+
     private void EnterWorld()
     {
-        touchCursor.On = true;
-        LockGestures(false);
+        Allow(Gestures.All);
         touchSelect.Camera = mainCamera.Camera;
         touchSelect.Layers = Layer.World;
         touchSelect.MaxSelectables = 1;
     }
 
-    private void LockGestures(bool isLocked)
+    private void Allow(Gestures gestures)
     {
-        ingameTapToSelect.IsLock = isLocked;
-        ingamePinchToZoom.IsLock = isLocked;
-        ingameDoubleTapToZoom.IsLock = isLocked;
-        ingameSwipeToMove.IsLock = isLocked;
+        works = gestures;
+        Apply();
+    }
+
+    private void Cover(bool covered)
+    {
+        isCovered = covered;
+        Apply();
+    }
+
+    private void LockUntilFingerUp(Gestures gesture)
+    {
+        untilFingerUp |= gesture;
+        Apply();
+    }
+
+    private void Apply()
+    {
+        var now = isCovered ? Gestures.None : works & ~untilFingerUp;
+        ingameTapToSelect.IsLock = !now.HasFlag(Gestures.Select);
+        ingamePinchToZoom.IsLock = !now.HasFlag(Gestures.Pinch);
+        ingameDoubleTapToZoom.IsLock = !now.HasFlag(Gestures.DoubleTap);
+        ingameSwipeToMove.IsLock = !now.HasFlag(Gestures.Swipe);
+        touchCursor.On = now.HasFlag(Gestures.Cursor);
     }
 
     /// <summary>What is selected in the editor is dragged, and the park stays where it is.</summary>
     private void OnFingerDown(FingerDownSubject.Event down)
     {
         var touched = down.OverlapMainCamObj?.TryGet<TouchSelectable>();
-        if (subScene.Current == SubScene.Scene.BaseEditor && !ingameSwipeToMove.IsLock && touched is { IsSelected: true })
+        if (subScene.Current == SubScene.Scene.BaseEditor && touched is { IsSelected: true })
             LockSwipeToMoveUntilFingerUp();
     }
 
     private void OnFingerUp()
     {
-        var locked = unlock;
-        unlock = null;
-        locked?.Invoke();
+        if (untilFingerUp == Gestures.None)
+            return;
+        untilFingerUp = Gestures.None;
+        Apply();
     }
 }

@@ -10,6 +10,7 @@ public sealed class WorldInstaller(Studio studio) : PlayInstaller
     public override IEnumerable<SceneObject> World => new WorldScene(studio, new Land(studio)).Build();
 
     public override void Bind(PlayBindings play) => play
+        .Found<Game>()
         .Found<SubScene>("Game")
         .Found<World>()
         .Single<World.TransitSubject>()

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Player;
+using Vesk.UI;
 
 namespace Brambleway.Tests;
 
@@ -138,6 +139,28 @@ public sealed class CameraTests : IDisposable
         Assert.NotEqual(before, camera.Object.WorldPosition);
     }
 
+    [Fact]
+    public void Under_overlays_the_park_rests_and_afterwards_what_worked_works_again()
+    {
+        var (one, two) = (new Note(), new Note());
+        play.Find("Dialogs").Add(new SceneObject("Notes") { Components = [one, two] });
+        one.Show();
+        two.Show();
+        two.Hide();
+        Assert.False(MovesBy(Middle, new(200, 480)));
+        play.Get<World.TransitSubject>().subject.OnNext(default);
+        Assert.False(MovesBy(Middle, new(200, 480)));
+        one.Hide();
+        Assert.True(MovesBy(Middle, new(200, 480)));
+
+        bool MovesBy(Vector2 from, Vector2 to)
+        {
+            var before = camera.Object.WorldPosition;
+            play.Drag(from, to);
+            return camera.Object.WorldPosition != before;
+        }
+    }
+
     public void Dispose() => play.Dispose();
 
     private void ZoomOut()
@@ -152,4 +175,6 @@ public sealed class CameraTests : IDisposable
         play.TapAt(pixel);
         play.Wait(seconds: 1);
     }
+
+    private sealed class Note : Overlay;
 }

@@ -22,8 +22,9 @@ public sealed class PinchToZoom : CameraGesture
         get;
         set
         {
+            if (field != value)
+                target = MainCamera.Size;
             field = value;
-            target = MainCamera.Size;
         }
     }
 
