@@ -59,7 +59,7 @@ public sealed class SaleSign : Clickable
     {
         Object.StopMoves();
         Object.Scale = new(1);
-        Object.Punch(Squeeze, Selectable.PunchSeconds).InRealTime();
+        animationPreset.PunchScale(Object, Squeeze).InRealTime();
     }
 
     protected override void Created()
