@@ -4,12 +4,13 @@ using Bench;
 
 // ./bench [NAME ...]: name, value and unit, separated by tabs. The aims stand behind the figures.
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
-var firstPicture = Opening();
+var start = Startup.Measure(isOpened: args.Length == 0 || args.Contains("open_park"));
 using var play = new Bed();
 
 (string Name, string Unit, Func<double> Measure)[] figures =
 [
-    ("first_picture", "ms", () => firstPicture), // 600
+    ("first_picture", "ms", () => start.FirstPicture), // 600
+    ("open_park", "ms", () => start.OpenPark), // 6000
     ("create_10300", "ms", () => Creation.Objects(play)), // 400
     ("open_list_240", "ms", () => Creation.List(play)), // 30
     ("frame_main_700", "ms", () => Frames.Of(play, sprites: 700).Main), // 2
@@ -26,12 +27,4 @@ foreach (var (name, unit, measure) in figures)
 {
     if (args.Length == 0 || args.Contains(name))
         Console.Out.WriteLine($"{name}\t{measure():0.##}\t{unit}");
-}
-
-static double Opening()
-{
-    using var bed = new Bed();
-    bed.Game.Start();
-    bed.Window.Show(bed.Game.Stage);
-    return (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
 }
