@@ -4,10 +4,11 @@ using Engine;
 namespace Vesk.Util;
 
 /// <summary>
-/// Opens the play scene when every step of the start is done. Only then is it known what the player owns; the scene is put
-/// together behind the splash, and shown when its pictures are drawn.
+/// Opens the play scene when every step of the start is done. It is put together as soon as it is known what the player
+/// owns, and its pictures are drawn while the splash stands.
 /// </summary>
-public sealed class AsyncSceneTransfer(IReadOnlyList<AsyncSceneTransfer.HaveToDo> haveToDo, Func<PlayScene> build) : Component
+public sealed class AsyncSceneTransfer(
+    IReadOnlyList<AsyncSceneTransfer.HaveToDo> haveToDo, AsyncSceneTransfer.HaveToDo data, Func<PlayScene> build) : Component
 {
     private const float LastPause = 1;
 
@@ -16,24 +17,31 @@ public sealed class AsyncSceneTransfer(IReadOnlyList<AsyncSceneTransfer.HaveToDo
     /// <summary>The first step that is not done; null at the end.</summary>
     public HaveToDo? Pending => haveToDo.FirstOrDefault(step => !step.IsDone);
 
-    protected override void FirstFrame() => StartRoutine(Transfer());
+    protected override void FirstFrame()
+    {
+        StartRoutine(Transfer());
+        StartRoutine(ShowProgress());
+    }
 
     private IEnumerable<Wait> Transfer()
     {
-        while (Pending != null)
-        {
-            splashScreen.Progress = (float)haveToDo.Count(step => step.IsDone) / haveToDo.Count;
-            yield return Wait.NextFrame;
-        }
-        splashScreen.Progress = 1;
-        yield return Wait.NextFrame;
-
+        yield return Wait.Until(() => data.IsDone);
         var play = build();
         Stage.Prepare(play.Root);
+        yield return Wait.Until(() => Pending == null);
         yield return Wait.RealSeconds(LastPause);
         yield return Wait.Until(() => !Stage.Studio.IsBusy);
         play.Show();
         Stage.Close(Object.Scene!);
+    }
+
+    private IEnumerable<Wait> ShowProgress()
+    {
+        while (true)
+        {
+            splashScreen.Progress = (float)haveToDo.Count(step => step.IsDone) / haveToDo.Count;
+            yield return Wait.NextFrame;
+        }
     }
 
     /// <summary>A step of the start. All of them run side by side; their order decides whose text is shown.</summary>

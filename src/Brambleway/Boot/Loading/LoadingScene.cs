@@ -15,16 +15,17 @@ public static class LoadingScene
     {
         application.Start();
         var splash = application.Get<BramblewaySplashScreen>();
+        var data = new DataLoading { LoadingText = Text(Language.Id.FindingThings) };
         AsyncSceneTransfer.HaveToDo[] steps =
         [
             new GameIniter(),
-            new DataLoading { LoadingText = Text(Language.Id.FindingThings) },
+            data,
             new ConsentFlow(),
             new SplashScreenPlayer(splash.Artwork) { LoadingText = Text(Language.Id.SweepingPaths) },
             new SplashScreenDelay(Delay) { LoadingText = Text(Language.Id.WakingGuests) },
             new NTPHaveToDo { LoadingText = Text(Language.Id.TryingToConnectToTimeServer) },
         ];
-        var transfer = new AsyncSceneTransfer(steps, () => PlayScene.Build(application));
+        var transfer = new AsyncSceneTransfer(steps, data, () => PlayScene.Build(application));
         application.Get<LoadingTextView>().Follow(transfer);
         return application.Get<Stage>().Show(new Container(application), new SceneObject("Loading")
         {
