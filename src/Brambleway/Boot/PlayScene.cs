@@ -41,11 +41,14 @@ public sealed class PlayScene
         play.Found<Camera>("MainCamera", "MainCamera").Found<Camera>("UICamera", "UICamera");
         foreach (var installer in installers)
             installer.Bind(play);
-        container.Start();
         return new(container, root);
     }
 
-    public Scene Show() => container.Get<Stage>().Show(container, Root);
+    public Scene Show()
+    {
+        container.Start();
+        return container.Get<Stage>().Show(container, Root);
+    }
 
     private static SceneObject BuildTree(PlayInstaller[] installers)
     {

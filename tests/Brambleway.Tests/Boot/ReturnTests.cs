@@ -50,9 +50,10 @@ public sealed class ReturnTests : IDisposable
         next.Step(10);
         next.Stage.Tell(ApplicationEvent.Paused);
         next.Stage.Tell(ApplicationEvent.Resumed);
-        next.WaitForWorkers(() => next.Stage.Find("Play") != null, "the park");
-        next.Step(2);
-        Assert.False(next.Application.Get<SplashScreen>().IsShowing);
+        var splash = next.Application.Get<SplashScreen>();
+        next.WaitForWorkers(() => next.Stage.Find("Play") != null && !splash.IsShowing, "the park");
+        next.Wait(seconds: 3);
+        Assert.False(splash.IsShowing);
     }
 
     [Fact]

@@ -103,7 +103,7 @@ public sealed class StartTests : IDisposable
         play.WaitForWorkers(
             () =>
             {
-                if (play.Stage.Find("Play") != null)
+                if (!play.Application.Get<SplashScreen>().IsShowing)
                     return true;
                 var text = ((Label)play.Find("SplashScreen/Container/Loading/Text")).Text;
                 if (text != "" && texts.LastOrDefault() != text)
@@ -116,8 +116,6 @@ public sealed class StartTests : IDisposable
         Assert.Equal(["Looking where you left everything....", "Sweeping the paths....", "Waking up the guests...."], texts);
         Assert.Equal(2, posts.Count);
         Assert.InRange(play.Stage.Clocks.Real.Seconds, 4, 6);
-        play.Step();
-        Assert.False(play.Application.Get<SplashScreen>().IsShowing);
     }
 
     [Fact]

@@ -30,7 +30,6 @@ public sealed class AsyncSceneTransfer(
         Stage.Prepare(play.Root);
         yield return Wait.Until(() => Pending == null);
         yield return Wait.RealSeconds(LastPause);
-        yield return Wait.Until(() => !Stage.Studio.IsBusy);
         play.Show();
         Stage.Close(Object.Scene!);
     }

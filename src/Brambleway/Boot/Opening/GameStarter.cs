@@ -40,6 +40,18 @@ public sealed class GameStarter : Component
         savedEditablePlacer.Place();
         isoSpriteSortingManager.StartSorting();
         SkipFirstLesson();
+        mainCamera.Camera.Size = mainCamera.ZoomMax;
+        StartRoutine(Open());
+    }
+
+    /// <summary>What the first view shows is drawn behind the splash, if there is one.</summary>
+    private IEnumerable<Wait> Open()
+    {
+        if (splashScreen.IsShowing)
+        {
+            yield return Wait.NextFrame;
+            yield return Wait.Until(() => !Stage.Studio.IsBusy);
+        }
         splashScreen.Hide();
         Uncover();
         CallLater(EndTransition, ZoomSeconds);
@@ -53,7 +65,6 @@ public sealed class GameStarter : Component
         var cover = (Element)Object.Scene!.Root.Find("Screen/Messages/StartTransitionImage");
         cover.Active = true;
         cover.FadeTo(0, CoverSeconds).OnEnd(() => cover.Active = false);
-        mainCamera.Camera.Size = mainCamera.ZoomMax;
         mainCamera.Camera.ZoomTo(MainCamera.ZoomDefault, ZoomSeconds);
         cloudTransition.FadeOut(CloudSeconds);
     }
