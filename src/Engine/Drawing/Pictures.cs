@@ -114,6 +114,7 @@ internal sealed class Pictures
                 continue;
             if (unsized[i].Slot >= 0)
                 Touch(unsized[i]);
+            unsized[i].AwaitsSize = false;
             unsized[i] = unsized[^1];
             unsized.RemoveAt(unsized.Count - 1);
         }
@@ -126,8 +127,10 @@ internal sealed class Pictures
             isTouched[renderer.Slot] = false;
             renderer.Place();
             extents[renderer.Slot] = renderer.WorldExtent;
-            if (!renderer.IsSized)
-                unsized.Add(renderer);
+            if (renderer.IsSized || renderer.AwaitsSize)
+                continue;
+            renderer.AwaitsSize = true;
+            unsized.Add(renderer);
         }
         touched.Clear();
     }

@@ -32,6 +32,9 @@ public abstract class Renderer : Sorted
 
     internal int Slot { get; set; } = -1;
 
+    /// <summary>Noted among those whose picture is not painted yet; what moves meanwhile is noted once.</summary>
+    internal bool AwaitsSize { get; set; }
+
     internal SortingGroup? Group { get; private set; }
 
     internal int SeenAt { get; set; }
