@@ -33,6 +33,7 @@ public sealed class PlayScene
             container.Make<EffectsInstaller>(),
             container.Make<WorldInstaller>(),
             container.Make<ItemObjectsInstaller>(),
+            container.Make<EditorInstaller>(),
             container.Make<SaveInstaller>(),
             container.Make<OpeningInstaller>(),
         ];

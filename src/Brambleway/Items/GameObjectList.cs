@@ -34,6 +34,13 @@ public abstract class GameObjectList<TId, TData, TGameObject>
 
     public IReadOnlyCollection<TGameObject> PlacedIn(MyArea.Id yard) => placed[(int)yard].Values;
 
+    /// <summary>What stands in the same yard as a thing, which counts as standing where its front corner is.</summary>
+    public IReadOnlyCollection<TGameObject> PlacedAround(TGameObject gameObject)
+    {
+        var cells = model.CalculateIsoBoundary(gameObject.Id, gameObject.TranslatorWorldCellIndex, gameObject.Data.IsFlipped);
+        return PlacedIn(myArea.WhereIs(new(cells.Left + Margin, cells.Bottom + Margin)));
+    }
+
     /// <summary>Forgets the objects of an earlier scene.</summary>
     public virtual void Clear()
     {

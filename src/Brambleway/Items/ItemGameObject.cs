@@ -13,6 +13,8 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
     where TData : ItemData<TId>, new()
     where TSelf : ItemGameObject<TId, TData, TSelf>
 {
+    private const int InHandOrder = 9999;
+
     [Inject] private readonly Pools pools = null!;
     [Inject] private readonly Isometric isometric = null!;
     [Inject] private readonly BaseEditor.TabChangeSubject tabChangeSubject = null!;
@@ -51,8 +53,24 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
     public virtual void SetData(TData record)
     {
         Data = record;
+        Model.Bind((TSelf)this);
         IsFlipped = record.IsFlipped;
         WorldCellIndex = record.worldCellIndex;
+    }
+
+    /// <summary>Shows a record of the inventory at a cell. It stays in the inventory until the object is placed.</summary>
+    public void TakeOut(TData record, Vector2Int worldCell, bool isFlipped = false)
+    {
+        (record.worldCellIndex, record.IsFlipped) = (worldCell, isFlipped);
+        SetData(record);
+    }
+
+    /// <summary>Selects a piece that was just taken out. It lies before all others until it moves.</summary>
+    public void TakeInHand()
+    {
+        ForceSelect();
+        LockSpriteSorterUntilTranslate();
+        SetSortingOrderAndZDepth(InHandOrder, TouchFrontZ);
     }
 
     /// <summary>Called by the pool when it hands the object out.</summary>

@@ -23,6 +23,9 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
     private readonly Dictionary<int, TData> deleted = [];
     private readonly List<TData> inInventory = [];
 
+    /// <summary>Which object of the park showed a record last, by the instance id.</summary>
+    private readonly Dictionary<int, TGameObject> shownBy = [];
+
     [Inject] private readonly CreateSubject createSubject = null!;
     [Inject] private readonly PlaceSubject placeSubject = null!;
     [Inject] private readonly ReturnToInventorySubject returnToInventorySubject = null!;
@@ -133,6 +136,11 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
 
     public bool IsInInventory(int instanceId) => inInventory.Exists(record => record.instanceId == instanceId);
 
+    /// <summary>The first of a kind in the inventory that is not in somebody's hand already.</summary>
+    public TData? FindSpare(TId id) => inInventory.Find(record => Is(record, id) && !IsInHand(record));
+
+    public int SpareCountOf(TId id) => inInventory.Count(record => Is(record, id) && !IsInHand(record));
+
     public int InventoryCountOf(TId id) => inInventory.Count(record => Is(record, id));
 
     /// <summary>Counts what was thrown away as well.</summary>
@@ -189,9 +197,15 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
         return new(left, bottom, left + width, bottom + height);
     }
 
+    /// <summary>To be called when an object of the park begins to show a record.</summary>
+    internal void Bind(TGameObject gameObject) => shownBy[gameObject.InstanceId] = gameObject;
+
     protected abstract Vector2Int SizeOf(TId id);
 
     private static bool Is(TData record, TId id) => EqualityComparer<TId>.Default.Equals(record.id, id);
+
+    private bool IsInHand(TData record) =>
+        shownBy.TryGetValue(record.instanceId, out var thing) && thing.Object.IsActive && thing.Data == record;
 
     private string CreateFirstKeyOf(TId id) => $"{id}Is{Kind}CreateFirst";
 

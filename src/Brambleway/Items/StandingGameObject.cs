@@ -27,12 +27,14 @@ public abstract class StandingGameObject<TId, TData, TSelf> : ItemGameObject<TId
         sortingGroup.Order = order;
     }
 
-    /// <summary>Shows the other side.</summary>
-    public virtual void Flip()
+    public override void Flip()
     {
         IsFlipped = !IsFlipped;
         HideEditGridTile();
         ShowEditGridTile();
+
+        // Others may have more room now, or less.
+        Translator.Announce();
     }
 
     public override void DropToOldBox()

@@ -14,7 +14,7 @@ public abstract class Editable : Selectable
     /// <summary>The cell over which the thing is now, while it is dragged as well.</summary>
     public Vector2Int TranslatorWorldCellIndex => Translator.ToWorldCell;
 
-    protected EditableTranslator Translator => field ??= Object.Get<EditableTranslator>();
+    public EditableTranslator Translator => field ??= Object.Get<EditableTranslator>();
 
     protected SpriteSorter Sorter => field ??= Object.Get<SpriteSorter>();
 
@@ -37,7 +37,13 @@ public abstract class Editable : Selectable
         ZDepth = z;
     }
 
+    /// <summary>Shows the other side, if the thing has one.</summary>
+    public virtual void Flip() { }
+
     public bool IsPlacable() => PlacableChecker.IsPlacable();
+
+    /// <summary>Whether the thing could stand at another place.</summary>
+    public bool IsPlacable(Vector2Int isoCellIndex) => PlacableChecker.IsPlacable(isoCellIndex);
 
     /// <summary>Shows on a selected thing whether it can stand where it is.</summary>
     public void CheckPlacable() => PlacableChecker.Check();

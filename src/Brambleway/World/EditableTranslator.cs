@@ -22,8 +22,11 @@ public sealed class EditableTranslator : Component
         ToWorldCell = worldCell;
         Object.WorldPosition = isometric.GetWorldCellPosition(worldCell);
         OnTranslate?.Invoke(worldCell);
-        translateSubject.subject.OnNext(new(Object.Get<Editable>()));
+        Announce();
     }
+
+    /// <summary>Tells that the thing takes other cells now, though it may not have moved.</summary>
+    public void Announce() => translateSubject.subject.OnNext(new(Object.Get<Editable>()));
 
     /// <summary>A thing of the park was moved.</summary>
     public sealed class TranslateSubject : Subject<TranslateSubject.Event>

@@ -1,0 +1,100 @@
+using Engine;
+using Vesk.Event;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>
+/// The third view of the play scene, in which the player arranges the park. Its panel holds what waits in the inventory,
+/// and is in view while nothing is selected.
+/// </summary>
+public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
+{
+    [Inject] private readonly TabChangeSubject tabChangeSubject = null!;
+    [Inject] private readonly TransitSubject transitSubject = null!;
+    [Inject] private readonly ShowSubject showSubject = null!;
+    [Inject] private readonly Overlay.HideSubject overlayHideSubject = null!;
+    [Inject] private readonly World world = null!;
+    [Inject] private readonly SubScene subScene = null!;
+    [Inject] private readonly ContextMenus contextMenus = null!;
+    [Inject] private readonly TouchController touchController = null!;
+
+    /// <summary>Null while the player is elsewhere.</summary>
+    public EditorTab? CurrentTab
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field?.Hide();
+            field = value;
+            value?.Show();
+            if (value != null)
+                titles.Chosen = Array.IndexOf(tabs, value);
+            tabChangeSubject.subject.OnNext(value);
+        }
+    }
+
+    protected override float ShowPosY => -248;
+
+    protected override float HidePosY => -900;
+
+    private bool IsOpen => subScene.Current == SubScene.Scene.BaseEditor;
+
+    /// <summary>Begins to arrange the park, perhaps with a thing that stands there.</summary>
+    public void Open(Editable? editable = null)
+    {
+        if (IsOpen)
+            return;
+        touchController.DeselectAll();
+        transitSubject.subject.OnNext(new(editable));
+        CurrentTab = Array.Find(tabs, tab => tab.Holds(editable)) ?? tabs[0];
+        if (editable == null)
+            contextMenus.CurrentMenu = this;
+        else
+            editable.ForceSelect();
+    }
+
+    /// <summary>Things are let go first: each is put down, or goes back to where it was.</summary>
+    public void Close()
+    {
+        if (!IsOpen)
+            return;
+        touchController.DeselectAll();
+        CurrentTab = null;
+        contextMenus.CurrentMenu = null;
+        world.Transit(this);
+    }
+
+    public override void Show()
+    {
+        base.Show();
+        CurrentTab?.UpdateView();
+        showSubject.subject.OnNext(new((Element)Object));
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        titles.Changed = index => CurrentTab = tabs[index];
+
+        // The shop may have filled the inventory.
+        Own(overlayHideSubject.Stream.Subscribe(_ => CurrentTab?.UpdateView()));
+    }
+
+    /// <summary>The editor opens, on a thing of the park or on none.</summary>
+    public sealed class TransitSubject : Subject<TransitSubject.Event>
+    {
+        public readonly record struct Event(Editable? Editable);
+    }
+
+    /// <summary>Another tab of the inventory is in view, or none.</summary>
+    public sealed class TabChangeSubject : Subject<EditorTab?>;
+
+    /// <summary>The panel slides in.</summary>
+    public sealed class ShowSubject : Subject<ShowSubject.Event>
+    {
+        public readonly record struct Event(Element Obj);
+    }
+}

@@ -1,0 +1,43 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Menus for what is selected, and the editor in which the player arranges the park.</summary>
+public sealed class EditorInstaller : PlayInstaller
+{
+    private static readonly (string Name, Func<Element>[] Buttons)[] Menus =
+    [
+        ("DefaultContextMenu", []),
+        ("EditableContextMenu", [EditorScene.Edit]),
+        ("DeliveringFurnitureContextMenu", []),
+        ("IceCreamStandContextMenu", [EditorScene.Edit]),
+        ("EditTileContextMenu", [EditorScene.Store, EditorScene.SelectAll, EditorScene.Confirm]),
+        ("EditFenceContextMenu", [EditorScene.Store, EditorScene.SelectAll, EditorScene.Flip, EditorScene.Confirm]),
+        ("EditFurnitureContextMenu", [EditorScene.Store, EditorScene.Confirm]),
+        ("EditFlippableFurnitureContextMenu", [EditorScene.Store, EditorScene.Flip, EditorScene.Confirm]),
+        ("EditConfirmContextMenu", [EditorScene.Confirm]),
+        ("EditOldBoxConfirmContextMenu", [EditorScene.Store, EditorScene.Confirm]),
+    ];
+
+    public override IEnumerable<SceneObject> World =>
+    [
+        new("EditableDragger") { Components = [new EditableDragger()] },
+        EditorScene.Ghosts("TilePlaceHelper", new TilePlaceHelper()),
+        EditorScene.Ghosts("FencePlaceHelper", new FencePlaceHelper()),
+    ];
+
+    public override IEnumerable<Element> Hud =>
+    [
+        .. Menus.Select(menu => EditorScene.Menu(menu.Name, [.. menu.Buttons.Select(build => build())])),
+        EditorScene.Panel(),
+        new Layers("ContextMenus") { Components = [new ContextMenus(), new SelectionMenus()] },
+        EditorScene.Toggle(),
+    ];
+
+    public override void Bind(PlayBindings play)
+    {
+        foreach (var (name, _) in Menus)
+            play.Found<ContextMenu>(name, name);
+        play.Found<ContextMenus>().Found<BaseEditor>().Found<EditToggleButton>().Single<ContextMenus.ContextMenuChangeSubject>();
+    }
+}

@@ -1,0 +1,130 @@
+using Art;
+using Engine;
+using SkiaSharp;
+using Vesk.Localize;
+using Vesk.Touch;
+
+namespace Brambleway;
+
+/// <summary>What the player arranges the park with: the panel, the menus for selected things, the button that leads there.</summary>
+public static class EditorScene
+{
+    private const int GhostsInRow = 12;
+    private const float PanelHeight = 778;
+
+    /// <summary>A tap on a ghost is meant for it, whatever stands before it.</summary>
+    private const float GhostDepth = -1;
+
+    public static Element Panel()
+    {
+        var tabs = new Tabs(
+            "EditorTabs",
+            (Language.Id.Furniture.Text(), Icons.Chair),
+            (Language.Id.Fences.Text(), Icons.Fence),
+            (Language.Id.Tiles.Text(), Icons.Tile));
+        EditorTab[] pages = [new FurnitureTab(), new FenceTab(), new TileTab()];
+        return new Layers("BaseEditor")
+        {
+            Pin = new(.5f, 0),
+            Wide = true,
+            Height = PanelHeight,
+            Components = [new BaseEditor(tabs, pages)],
+            Children =
+            [
+                new Layers("Container")
+                {
+                    Children =
+                    [
+                        new Sheet(tabs)
+                        {
+                            Inset = 0,
+                            Children =
+                            [
+                                Tab(pages[0], Language.Id.EmptyListBuyFurniture),
+                                Tab(pages[1], Language.Id.EmptyListBuyFence),
+                                Tab(pages[2], Language.Id.EmptyListBuyTile),
+                            ],
+                        },
+                    ],
+                },
+            ],
+        };
+    }
+
+    /// <summary>Null for a menu to which others add their buttons.</summary>
+    public static Element Menu(string name, params Element[] buttons) => new Layers(name)
+    {
+        AnchorMin = new(0, 0),
+        AnchorMax = new(1, 0),
+        SizeDelta = new(0, 156),
+        Components = [new ContextMenu()],
+        Children = [new Row("Container") { Gap = Gaps.L, Children = buttons }],
+    };
+
+    public static Element Toggle()
+    {
+        var edit = new RoundButton("EditButton", Icons.Edit, Theme.Normal, size: 156)
+        {
+            Caption = Language.Id.Decorate.Text(),
+            Pin = new(1, 0, -Gaps.L, 44),
+        };
+        var home = new Button("DoneButton", Language.Id.Done.Text(), Theme.Pay, Icons.Check)
+        {
+            Pin = new(1, 1, -Gaps.M, -Gaps.M),
+        };
+        return new Layers("EditToggleButton") { Components = [new EditToggleButton(edit, home)], Children = [edit, home] };
+    }
+
+    public static Element Edit() => Action("Edit", Icons.Edit, Theme.Normal, Language.Id.Decorate, new EditButton(), size: 156);
+
+    public static Element Store() =>
+        Action("OldBox", Icons.Store, Tone.Sand, Language.Id.PutAway, new DropEditableToOldBoxButton());
+
+    public static Element Flip() => Action("Flip", Icons.Flip, Theme.Go, Language.Id.Flip, new FlipButton());
+
+    public static Element SelectAll() =>
+        Action("SelectAll", Icons.Select, Tone.Sand, Language.Id.SelectAll, new SelectAllInAreaButton());
+
+    public static Element Confirm() =>
+        Action("Confirm", Icons.Check, Theme.Pay, Language.Id.PutDown, new ConfirmEditableButton(), size: 156);
+
+    public static SceneObject Ghosts(string name, Component helper) => new(name)
+    {
+        Components = [helper],
+        Children = [.. Enumerable.Range(0, 4 * GhostsInRow).Select(_ => Ghost())],
+    };
+
+    private static SceneObject Ghost() => new("Ghost")
+    {
+        Depth = GhostDepth,
+        Components = [new PlaceGhost()],
+        Children = [new("Sprite") { Components = [new Picture(), new HitArea(), new TouchSelectable { Tag = Tag.InGameButtonSelectable }] }],
+    };
+
+    private static RoundButton Action(
+        string name, Action<Pen> icon, SKColor color, Language.Id words, Component action, float size = 124) =>
+        new(name, icon, color, size) { Caption = words.Text(), Components = [action] };
+
+    private static Layers Tab(EditorTab tab, Language.Id whenEmpty) => new(tab.GetType().Name)
+    {
+        Wide = true,
+        Height = 394,
+        Active = false,
+        Components = [tab],
+        Children =
+        [
+            new Row("Pages") { IsPaged = true },
+            new Column("EmptyListGuide")
+            {
+                Pin = new(.5f, .5f),
+                Width = 900,
+                Gap = Gaps.S,
+                Children =
+                [
+                    new Label("Title", Language.Id.EmptyList.Text(), Letter.Heading),
+                    new Label("Guide", whenEmpty.Text()) { Color = Theme.Hint },
+                ],
+            },
+        ],
+    };
+}

@@ -1,0 +1,17 @@
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>One of the pages of the editor's panel.</summary>
+public abstract class EditorTab : UpdatableUIView
+{
+    public string Name => Object.Name;
+
+    /// <summary>From the beginning.</summary>
+    public virtual void Show() => Object.Active = true;
+
+    public void Hide() => Object.Active = false;
+
+    /// <summary>Whether things of that kind wait here.</summary>
+    public abstract bool Holds(Editable? editable);
+}

@@ -1,0 +1,24 @@
+using Engine;
+using Vesk.Serializable;
+
+namespace Brambleway;
+
+/// <summary>Long fences go on along their line only.</summary>
+public sealed class FencePlaceHelper : PlaceHelper<Fence.Id, Fence.Data, FenceGameObject>
+{
+    [Inject] private readonly Fence fence = null!;
+    [Inject] private readonly FenceScriptableDictionary fenceDic = null!;
+    [Inject] private readonly Pools pools = null!;
+
+    protected override ItemModel<Fence.Id, Fence.Data, FenceGameObject> Model => fence;
+
+    protected override Vector2Int[] WaysOf(FenceGameObject piece)
+    {
+        var length = fenceDic.Get(piece.Id).Size.y;
+        Vector2Int[] alongX = [new(length, 0), new(-length, 0)];
+        Vector2Int[] alongY = [new(0, -length), new(0, length)];
+        return piece.IsSizeSquare() ? [.. alongX, .. alongY] : piece.IsFlipped ? alongX : alongY;
+    }
+
+    protected override FenceGameObject? Spawn(Fence.Id id) => pools.Spawn(id);
+}

@@ -1,0 +1,39 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.Tutorial;
+
+namespace Brambleway;
+
+public sealed class FurnitureTab : InventoryTab<Furniture.Id, Furniture.Data, FurnitureGameObject>
+{
+    [Inject] private readonly Furniture furniture = null!;
+    [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
+    [Inject] private readonly Pools pools = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+
+    protected override ItemModel<Furniture.Id, Furniture.Data, FurnitureGameObject> Model => furniture;
+
+    private bool IsFirstPiece => tutorialManager.CurrentTutorial == TutorialManager.Tutorial.ClickGreenMat;
+
+    protected override (string Key, Item Drawing, Language.Id Name) Describe(Furniture.Id id) =>
+        ($"Furniture/{id}", furnitureDic.Get(id).Drawing, furnitureDic.Get(id).Name);
+
+    protected override FurnitureGameObject? Spawn(Furniture.Id id) => pools.Spawn(id);
+
+    protected override bool IsAllowed(Furniture.Id id) => !IsFirstPiece || id == Furniture.Id.GreenMat;
+
+    /// <summary>The delivery begins when a piece first leaves the inventory. The first lesson doesn't wait for it.</summary>
+    protected override void Prepare(Furniture.Data record)
+    {
+        if (!record.isManufact)
+            (record.isManufact, record.manufacturingDate) = (true, Stage.Clocks.Now);
+        record.isDelivered |= !tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome);
+    }
+
+    protected override void Taken(Furniture.Id id)
+    {
+        if (IsFirstPiece)
+            tutorialManager.StepNext();
+    }
+}

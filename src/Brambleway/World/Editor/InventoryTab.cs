@@ -1,0 +1,99 @@
+using Art;
+using Engine;
+using Vesk.Isometric;
+using Vesk.Localize;
+
+namespace Brambleway;
+
+/// <summary>
+/// Shows what waits in the inventory, a card for each kind, the newest kind last. A tap takes a piece out and puts it into
+/// the middle of the view, ready to be dragged.
+/// </summary>
+public abstract class InventoryTab<TId, TData, TObject> : EditorTab
+    where TId : struct, Enum
+    where TData : ItemData<TId>, new()
+    where TObject : ItemGameObject<TId, TData, TObject>
+{
+    private const int CardsOnPage = 4;
+
+    [Inject] private readonly BaseEditor baseEditor = null!;
+    [Inject] private readonly MainCamera mainCamera = null!;
+    [Inject] private readonly Isometric isometric = null!;
+
+    private readonly Dictionary<TId, StockCard> cards = [];
+    private readonly List<Row> pages = [];
+
+    protected abstract ItemModel<TId, TData, TObject> Model { get; }
+
+    private Row Pages => (Row)Object.Find("Pages");
+
+    public sealed override bool Holds(Editable? editable) => editable is TObject;
+
+    public override void Show()
+    {
+        base.Show();
+        Pages.Scroller!.GoTo(0, atOnce: true);
+    }
+
+    public override void UpdateView()
+    {
+        Model.SortInInventoryLastToTail();
+        var kinds = Model.InInventory.CountBy(record => record.id).ToArray();
+        foreach (var card in cards.Values)
+            card.Active = false;
+        for (var i = 0; i < kinds.Length; i++)
+            Place(CardOf(kinds[i].Key), i, kinds[i].Value);
+        for (var i = 0; i < pages.Count; i++)
+            pages[i].Active = i * CardsOnPage < kinds.Length;
+        Object.Find("EmptyListGuide").Active = kinds.Length == 0;
+        base.UpdateView();
+    }
+
+    /// <summary>The key of the drawing, for example "Fences/Private", the drawing and the name of a kind.</summary>
+    protected abstract (string Key, Item Drawing, Language.Id Name) Describe(TId id);
+
+    protected abstract TObject? Spawn(TId id);
+
+    /// <summary>Whether the player may have such a piece now.</summary>
+    protected virtual bool IsAllowed(TId id) => true;
+
+    /// <summary>Called before a piece comes out.</summary>
+    protected virtual void Prepare(TData record) { }
+
+    /// <summary>Called when a piece lies in the player's hand.</summary>
+    protected virtual void Taken(TId id) { }
+
+    /// <summary>The second of two quick taps meets a panel that is leaving.</summary>
+    private void OnItemClick(TId id)
+    {
+        if (!baseEditor.IsShowing || !IsAllowed(id) || Model.FindSpare(id) is not { } record || Spawn(id) is not { } thing)
+            return;
+        Prepare(record);
+        thing.TakeOut(record, isometric.GetNearWorldCell(mainCamera.Object.Position));
+        thing.TakeInHand();
+        Taken(id);
+    }
+
+    private StockCard CardOf(TId id)
+    {
+        if (!cards.TryGetValue(id, out var card))
+        {
+            var (key, drawing, name) = Describe(id);
+            cards[id] = card = new StockCard($"{id}Card", key, drawing, name) { Clicked = () => OnItemClick(id) };
+        }
+        return card;
+    }
+
+    private void Place(StockCard card, int index, int count)
+    {
+        while (pages.Count * CardsOnPage <= index)
+        {
+            pages.Add(new Row($"Page{pages.Count}") { Gap = Gaps.S, Align = 0, Pad = new(Gaps.M, 0) });
+            Pages.Add(pages[^1]);
+        }
+        card.Count = count;
+        card.Active = true;
+        card.MoveTo(pages[index / CardsOnPage]);
+        card.SiblingIndex = index % CardsOnPage;
+    }
+}

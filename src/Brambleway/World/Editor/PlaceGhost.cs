@@ -1,0 +1,38 @@
+using System.Numerics;
+using Engine;
+using Vesk.Serializable;
+
+namespace Brambleway;
+
+/// <summary>A pale copy of the selected piece in a free place beside it. A tap continues the row up to here.</summary>
+public sealed class PlaceGhost : Clickable
+{
+    private Picture sprite = null!;
+
+    /// <summary>The way in which it continues the row: isometric cells from one piece to the next.</summary>
+    public Vector2Int Way { get; private set; }
+
+    /// <summary>0 beside the selected piece.</summary>
+    public int Index { get; private set; }
+
+    public void Show(Editable from, Vector2Int way, int index, Vector2 position)
+    {
+        (Way, Index) = (way, index);
+        var shown = from.TouchSelectableSpriteRenderer;
+        Object.Active = true;
+        Object.WorldPosition = position;
+        sprite.Sprite = shown.Sprite;
+        sprite.Object.Position = from.Object.FromWorld(shown.Object.WorldPosition);
+    }
+
+    public void Hide() => Object.Active = false;
+
+    /// <summary>All ghosts pulse together.</summary>
+    public void Pulse(float alpha, float scale) => (sprite.Alpha, Object.Scale) = (alpha, new(scale));
+
+    protected override void Created()
+    {
+        base.Created();
+        sprite = Object.Find("Sprite").Get<Picture>();
+    }
+}

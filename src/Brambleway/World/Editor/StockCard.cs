@@ -1,0 +1,44 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+
+namespace Brambleway;
+
+/// <summary>A kind of thing that waits in the inventory, with how many there are.</summary>
+public sealed class StockCard : Touchable
+{
+    private const float PressedScale = .95f;
+
+    private readonly Card card;
+    private readonly Goods goods;
+
+    public StockCard(string name, string key, Item drawing, Language.Id words)
+        : base(name)
+    {
+        (Width, Height) = (260, 324);
+        goods = new Goods(key, drawing) { Height = 226, Wide = true };
+        card = new Card
+        {
+            Tall = true,
+            Wide = true,
+            Children =
+            [
+                goods,
+                new Label("Name", words.Text(), Letter.Small + 2) { Wraps = false, Smallest = Letter.Small - 6, Wide = true },
+            ],
+        };
+        Add(card);
+    }
+
+    /// <summary>A single piece shows no number.</summary>
+    public int Count
+    {
+        set => goods.Count = value > 1 ? $"x{value}" : "";
+    }
+
+    protected override void StateChanged()
+    {
+        if (IsActive)
+            card.ScaleTo(IsPressed ? PressedScale : 1, .05f).InRealTime();
+    }
+}

@@ -1,0 +1,18 @@
+using Engine;
+using Vesk.Serializable;
+
+namespace Brambleway;
+
+public sealed class TilePlaceHelper : PlaceHelper<Tile.Id, Tile.Data, TileGameObject>
+{
+    private static readonly Vector2Int[] Ways = [new(2, 0), new(-2, 0), new(0, 2), new(0, -2)];
+
+    [Inject] private readonly Tile tile = null!;
+    [Inject] private readonly Pools pools = null!;
+
+    protected override ItemModel<Tile.Id, Tile.Data, TileGameObject> Model => tile;
+
+    protected override Vector2Int[] WaysOf(TileGameObject piece) => Ways;
+
+    protected override TileGameObject? Spawn(Tile.Id id) => pools.Spawn(id);
+}
