@@ -1,4 +1,5 @@
 using Brambleway;
+using Engine;
 using Player;
 
 namespace Tour;
@@ -12,38 +13,45 @@ public sealed class EditorStops : Stops
         PlayScene.Open(Play.Application);
         Play.Wait(seconds: 3);
         Photograph("closed");
-        Play.Tap("EditButton");
-        Play.Wait(seconds: 1);
+        Tap("EditButton");
         Photograph("furniture");
-        Play.Tap("<word=Fences>");
-        Play.Wait(seconds: 1);
+        Tap("<word=Fences>");
         Photograph("fences");
-        Play.Tap("<word=Tiles>");
-        Play.Wait(seconds: 1);
+        Tap("<word=Tiles>");
         Photograph("tiles");
-        Play.Tap("StoneCard");
+        Play.TapAt(new(160, 720));
         Play.Wait(seconds: 1);
-        Photograph("tile-in-hand");
-        Play.Tap("EditTileContextMenu/Container/OldBox");
+        Tap("EditTileContextMenu/Container/SelectAll");
+        Photograph("all-tiles");
+        Tap("EditOldBoxConfirmContextMenu/Container/OldBox");
+        Tap("StoneCard");
+        Photograph("tile-ghosts");
+        Play.TapAt(Play.Get<MainCamera>().Camera.WorldToWindow(LastGhost("TilePlaceHelper").WorldPosition));
+        Play.Wait(seconds: .1);
+        Photograph("row-grows");
         Play.Wait(seconds: 1);
-        Play.Tap("<word=Fences>");
-        Play.Wait(seconds: 1);
-        Play.Tap("WoodBasicCard");
-        Play.Wait(seconds: 1);
-        Photograph("fence-in-hand");
-        Play.Tap("EditFenceContextMenu/Container/Flip");
-        Play.Wait(seconds: 1);
+        Photograph("row");
+        Tap("EditTileContextMenu/Container/Confirm");
+        Tap("<word=Fences>");
+        Tap("WoodBasicCard");
+        Photograph("fence-ghosts");
+        Tap("EditFenceContextMenu/Container/Flip");
         Photograph("fence-flipped");
-        Play.Tap("EditFenceContextMenu/Container/OldBox");
-        Play.Wait(seconds: 1);
-        Play.Tap("<word=Furniture>");
-        Play.Wait(seconds: 1);
-        Play.Tap("Bench1Card");
-        Play.Wait(seconds: 1);
+        Tap("EditFenceContextMenu/Container/OldBox");
+        Tap("<word=Furniture>");
+        Tap("Bench1Card");
         Photograph("bad-place");
-        Play.Drag(new(360, 650), new(360, 720));
+        Play.Drag(new(330, 610), new(215, 740));
         Play.Wait(seconds: 1);
         Photograph("good-place");
+    }
+
+    private SceneObject LastGhost(string helper) => Play.Find(helper).Children.Last(ghost => ghost.Active);
+
+    private void Tap(string path)
+    {
+        Play.Tap(path);
+        Play.Wait(seconds: 1);
     }
 
     private void Stock()

@@ -63,17 +63,24 @@ public sealed class ItemObjectsInstaller(Studio studio) : PlayInstaller
         Components = [new YardFloor(yard) { Order = FloorOrder - (int)(yard.Center.X + yard.Center.Y) / Yard.Size }],
     };
 
+    /// <summary>Each layer reaches a little farther than the one over it, so that cells side by side have one outline.</summary>
     private SceneObject EditGridTile() => new("EditGridTile")
     {
-        Components = [new EditGridTile(), new Picture(studio.Get("EditGridTile", RenderCell, ItemLook.Unit, Layer.World)) { Order = CellOrder }],
+        Components = [new EditGridTile()],
+        Children = [Cell("Rim", 9, CellOrder - 2), Cell("Edge", 5, CellOrder - 1), Cell("Ground", .5f, CellOrder)],
     };
 
-    /// <summary>A soft cell with a clear edge, white so that it takes any colour.</summary>
-    private static (SKImage Image, SKPoint Pivot) RenderCell(float scale) => Finish.Render(new(-45, -30, 45, 30), scale, canvas =>
+    private SceneObject Cell(string name, float margin, int order) => new(name)
+    {
+        Components = [new Picture(studio.Get($"EditGridTile/{name}", scale => RenderCell(scale, margin), ItemLook.Unit, Layer.World)) { Order = order }],
+    };
+
+    /// <summary>White, so that it takes any colour.</summary>
+    private static (SKImage Image, SKPoint Pivot) RenderCell(float scale, float margin) => Finish.Render(new(-60, -45, 60, 45), scale, canvas =>
     {
         var pen = new Pen(canvas);
-        using var cell = Paths.Poly(5, 0, -Art.Grid.CellHeight / 2 + 3, Art.Grid.CellWidth / 2 - 5, 0, 0, Art.Grid.CellHeight / 2 - 3, 5 - Art.Grid.CellWidth / 2, 0);
-        pen.Fill(cell, SKColors.White.Opacity(.55f));
-        pen.Line(cell, SKColors.White, 3);
+        using var cell = Paths.Poly(0, 0, -Art.Grid.CellHeight / 2, Art.Grid.CellWidth / 2, 0, 0, Art.Grid.CellHeight / 2, -Art.Grid.CellWidth / 2, 0);
+        pen.Fill(cell, SKColors.White);
+        pen.Line(cell, SKColors.White, 2 * margin);
     });
 }

@@ -1,3 +1,4 @@
+using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.Isometric;
@@ -8,9 +9,6 @@ namespace Brambleway;
 /// <summary>Marks the cells on which selected things stand, while the player arranges them.</summary>
 public sealed class EditGridTiles(Pool<EditGridTile> pool) : Component
 {
-    private static readonly SKColor EditableColor = new(0x7A, 0xDB, 0x7E, 210);
-    private static readonly SKColor NotEditableColor = new(0xF7, 0x6D, 0x6D, 210);
-
     [Inject] private readonly Isometric isometric = null!;
 
     private readonly List<EditGridTile> list = [];
@@ -35,13 +33,13 @@ public sealed class EditGridTiles(Pool<EditGridTile> pool) : Component
         list.Clear();
     }
 
-    public void PlayEditableAnim() => SetColor(EditableColor);
+    public void PlayEditableAnim() => SetColor(Theme.Pay);
 
-    public void PlayNotEditableAnim() => SetColor(NotEditableColor);
+    public void PlayNotEditableAnim() => SetColor(Theme.News);
 
     private void SetColor(SKColor color)
     {
         foreach (var tile in list)
-            tile.SetColor(color);
+            tile.SetColor(color.Light(.4f), color);
     }
 }

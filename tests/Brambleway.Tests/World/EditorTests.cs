@@ -1,0 +1,244 @@
+using System.Numerics;
+using Engine;
+using Player;
+using Vesk.Event;
+using Vesk.Isometric;
+
+namespace Brambleway.Tests;
+
+/// <summary>The player arranges a yard with a lawn, with some things in the inventory.</summary>
+public sealed class EditorTests : IDisposable
+{
+    private ScenePlayer play = new();
+
+    public EditorTests()
+    {
+        var things = play.Application;
+        Give(things.Get<Furniture>(), Furniture.Id.Bench1, Furniture.Id.Bench1, Furniture.Id.LittleTree);
+        Give(things.Get<Fence>(), [.. Enumerable.Repeat(Fence.Id.Brick, 6)]);
+        Give(things.Get<Tile>(), [.. Enumerable.Repeat(Tile.Id.Stone, 9), Tile.Id.Brick]);
+        new Gardener(things).Put(Furniture.Id.Fountain, 12, 12);
+        Open();
+    }
+
+    /// <summary>What was selected last.</summary>
+    private Editable Held => play.Get<SelectSubject>().Selected[^1].Get<Editable>();
+
+    [Fact]
+    public void A_piece_is_taken_out_dragged_flipped_and_put_down()
+    {
+        var furniture = play.Application.Get<Furniture>();
+        Tap("EditButton");
+        play.Tap("Bench1Card");
+        play.TapAt(new(70, 850));
+        play.Wait(seconds: .5);
+        Paint();
+        var bench = (FurnitureGameObject)Held;
+        Assert.Equal(3, furniture.InInventory.Count);
+
+        DragTo(12, 12);
+        Assert.False(bench.IsPlacable());
+        Assert.True(IsRed(bench));
+        play.Audio.Played.Clear();
+        DragTo(12, 4);
+        Assert.True(bench.IsPlacable());
+        Assert.False(IsRed(bench));
+        Assert.InRange(play.Audio.Played.Count(sound => sound == "tick"), 3, 7);
+
+        var before = Look(bench);
+        Tap("EditFlippableFurnitureContextMenu/Container/Flip");
+        Assert.NotEqual(before, Look(bench));
+        Tap("EditFlippableFurnitureContextMenu/Container/Flip");
+        Assert.Equal(before, Look(bench));
+
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        Assert.Equal(2, furniture.InInventory.Count);
+        Assert.Same(bench.Data, furniture.Placed[bench.InstanceId]);
+        Assert.True(play.Get<BaseEditor>().IsShowing);
+    }
+
+    [Fact]
+    public void What_cannot_stay_goes_back_to_where_it_was()
+    {
+        var furniture = play.Application.Get<Furniture>();
+        Tap("EditButton");
+        Tap("LittleTreeCard");
+        DragTo(12, 12);
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        Assert.Equal(3, furniture.InInventory.Count);
+
+        var fountain = play.Application.Get<FurnitureGameObjectList>().PlacedIn(MyArea.Id.Default).Single();
+        var place = fountain.Object.WorldPosition;
+        play.TapAt(PixelOf(fountain));
+        DragTo(60, 12);
+        Tap("DoneButton");
+        Assert.Equal(place, fountain.Object.WorldPosition);
+        Assert.Equal(SubScene.Scene.World, play.Get<SubScene>().Current);
+        AssertNothingIsLost();
+    }
+
+    [Fact]
+    public void Closing_the_window_keeps_what_is_confirmed_and_puts_the_rest_back()
+    {
+        var furniture = play.Application.Get<Furniture>();
+        Tap("EditButton");
+        Tap("Bench1Card");
+        DragTo(12, 4);
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        Tap("Bench1Card");
+        DragTo(12, 2);
+        play.TapAt(PixelOf(play.Application.Get<FurnitureGameObjectList>().PlacedIn(MyArea.Id.Default).First()));
+        DragTo(20, 20);
+        var (placed, waiting) = (Records(furniture.Placed.Values), Records(furniture.InInventory));
+        play.Stage.Tell(ApplicationEvent.Quitting);
+        using (var earlier = play)
+        {
+            play = new(dataFolder: earlier.DataFolder);
+            play.Application.Get<GameDataLoader>().Load();
+            Open();
+            furniture = play.Application.Get<Furniture>();
+            Assert.Equal((placed, waiting), (Records(furniture.Placed.Values), Records(furniture.InInventory)));
+            AssertNothingIsLost();
+        }
+
+        static string Records(IEnumerable<Furniture.Data> records) => string.Join('\n', records
+            .OrderBy(record => record.instanceId)
+            .Select(record => $"{record.instanceId} {record.id} {(record.status == Furniture.Status.Placed ? record.worldCellIndex : default)}"));
+    }
+
+    [Fact]
+    public void A_tap_on_a_ghost_lays_the_row_up_to_it()
+    {
+        var fences = play.Application.Get<Fence>();
+        Tap("EditButton");
+        Tap("<word=Fences>");
+        Tap("BrickCard");
+        DragTo(4, 8);
+        var ghosts = play.Find("FencePlaceHelper").Children.Where(ghost => ghost.Active).ToArray();
+        Assert.NotEmpty(ghosts);
+        var third = ghosts.Single(ghost => ghost.Get<PlaceGhost>() is { Index: 2, Way.y: < 0 });
+        var place = third.WorldPosition;
+        var placed = fences.Placed.Count;
+        play.TapAt(PixelOf(third.Find("Sprite").Get<Picture>()));
+        play.Wait(seconds: .5);
+
+        Assert.Equal(placed + 3, fences.Placed.Count);
+        Assert.Equal(place, Held.Object.WorldPosition);
+        Tap("EditFenceContextMenu/Container/Confirm");
+        Assert.Equal(placed + 4, fences.Placed.Count);
+        AssertNothingIsLost();
+    }
+
+    [Fact]
+    public void All_tiles_of_a_yard_are_put_away_together()
+    {
+        var tiles = play.Application.Get<Tile>();
+        var count = tiles.All.Count;
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        play.TapAt(new(270, 600));
+        play.Wait(seconds: .5);
+        Tap("EditTileContextMenu/Container/SelectAll");
+        Assert.Equal(tiles.Placed.Count, play.Get<SelectSubject>().Selected.Count);
+        Tap("EditOldBoxConfirmContextMenu/Container/OldBox");
+        Assert.Equal((0, count), (tiles.Placed.Count, tiles.InInventory.Count));
+        AssertNothingIsLost();
+    }
+
+    [Fact]
+    public void Whatever_the_player_taps_nothing_is_lost_or_doubled()
+    {
+        var random = new Random(7);
+
+        // Cards, tabs, menus, the way out, and three times the park.
+        float[] rows = [850, 750, 890, 45, 300, 420, 540];
+        Tap("EditButton");
+        for (var i = 0; i < 400; i++)
+        {
+            var from = new Vector2(random.Next(20, 520), rows[random.Next(rows.Length)]);
+            if (random.Next(4) == 0)
+                play.Drag(from, new(random.Next(20, 520), random.Next(200, 700)), seconds: .1);
+            else
+                play.TapAt(from);
+            play.Step(random.Next(20));
+            AssertNothingIsLost();
+            if (play.Get<SubScene>().Current == SubScene.Scene.World)
+                Tap("EditButton");
+        }
+    }
+
+    public void Dispose() => play.Dispose();
+
+    private static void Give<TId, TData, TObject>(ItemModel<TId, TData, TObject> model, params TId[] ids)
+        where TId : struct, Enum
+        where TData : ItemData<TId>, new()
+        where TObject : ItemGameObject<TId, TData, TObject>
+    {
+        foreach (var id in ids)
+            model.Create(id, diskSave: false);
+    }
+
+    private static bool IsRed(Editable thing) => thing.TouchSelectableSpriteRenderer.Tint is var tint && tint.Red > tint.Green + 50;
+
+    /// <summary>All that a flip changes.</summary>
+    private static string Look(FurnitureGameObject thing) => string.Join('\n', thing.Object.GetBelow<Picture>().Select(picture =>
+        $"{picture.Object.Path} {picture.Sprite?.Name} {picture.Object.WorldPosition:F3}")
+        .Append($"{thing.IsFlipped} {thing.Object.Get<IsoSpriteSorting>().SorterPositionOffset:F3}"));
+
+    private void Open()
+    {
+        PlayScene.Open(play.Application);
+        play.Wait(seconds: 1.5);
+        Paint();
+    }
+
+    private void Tap(string path)
+    {
+        play.Tap(path);
+        play.Wait(seconds: .5);
+        Paint();
+    }
+
+    /// <summary>A finger only finds what is painted.</summary>
+    private void Paint()
+    {
+        play.Photograph().Dispose();
+        play.Step();
+    }
+
+    /// <summary>Drags the selected thing to a cell, counted from the front corner of the yard.</summary>
+    private void DragTo(int x, int y)
+    {
+        var cells = Yard.Of(MyArea.Id.Default).Cells;
+        var to = Isometric.PositionOf(new((int)(cells.Left + .5f) + x, (int)(cells.Bottom + .5f) + y));
+        var camera = play.Get<MainCamera>().Camera;
+        var from = PixelOf(Held);
+        play.Drag(from, from + camera.WorldToWindow(to) - camera.WorldToWindow(Held.Object.WorldPosition));
+        play.Wait(seconds: .2);
+    }
+
+    private Vector2 PixelOf(Editable thing) => PixelOf(thing.TouchSelectableSpriteRenderer);
+
+    private Vector2 PixelOf(Picture picture) => play.Get<MainCamera>().Camera.WorldToWindow(picture.WorldExtent.Middle);
+
+    private void AssertNothingIsLost()
+    {
+        var things = play.Application;
+        Check(things.Get<Furniture>(), things.Get<FurnitureGameObjectList>());
+        Check(things.Get<Fence>(), things.Get<FenceGameObjectList>());
+        Check(things.Get<Tile>(), things.Get<TileGameObjectList>());
+    }
+
+    private void Check<TId, TData, TObject>(ItemModel<TId, TData, TObject> model, GameObjectList<TId, TData, TObject> list)
+        where TId : struct, Enum
+        where TData : ItemData<TId>, new()
+        where TObject : ItemGameObject<TId, TData, TObject>
+    {
+        Assert.Equal(model.All.Keys.Order(), model.Placed.Keys.Concat(model.InInventory.Select(record => record.instanceId)).Order());
+        var shown = play.Find("Park").GetBelow<TObject>().ToArray();
+        Assert.Equal(shown.Length, shown.DistinctBy(thing => thing.Data).Count());
+        Assert.All(shown, thing => Assert.True(thing.IsSelected() || model.Placed.ContainsKey(thing.InstanceId)));
+        Assert.Equal(model.Placed.Keys.Order(), list.PlacedIn(MyArea.Id.Default).Select(thing => thing.InstanceId).Order());
+        Assert.All(list.PlacedIn(MyArea.Id.Default), thing => Assert.True(thing.IsSelected() || thing.IsPlacable(), $"{thing.Object.Name} overlaps"));
+    }
+}
