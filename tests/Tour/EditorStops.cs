@@ -41,7 +41,7 @@ public sealed class EditorStops : Stops
         Tap("<word=Furniture>");
         Tap("Bench1Card");
         Photograph("bad-place");
-        Play.Drag(new(330, 610), new(215, 740));
+        Play.Drag(new(330, 610), new(232, 800));
         Play.Wait(seconds: 1);
         Photograph("good-place");
     }

@@ -42,7 +42,14 @@ public sealed class ItemTemplates(
     public Func<SceneObject> Tile(Tile.Id id) => () => new SceneObject($"{id}")
     {
         Components = [new TileGameObject(), new EditableTranslator(), new TilePlacableChecker(), new WorldCellYSpriteSorting(TileOrder)],
-        Children = [new("Sprite") { Components = [new Picture { On = false }, new HitArea(), new TouchSelectable { Tag = Tag.TileSelectable }] }],
+        Children =
+        [
+            new("Sprite")
+            {
+                Position = YardFloor.Corner,
+                Components = [new Picture { On = false }, new HitArea(), new TouchSelectable { Tag = Tag.TileSelectable }],
+            },
+        ],
     };
 
     /// <summary>A thing that stands on the ground, with the components of its kind.</summary>

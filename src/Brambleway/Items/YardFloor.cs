@@ -9,7 +9,7 @@ namespace Brambleway;
 public sealed class YardFloor(Yard yard) : Renderer
 {
     /// <summary>From the middle of a tile's front cell to its back corner.</summary>
-    private static readonly Vector2 Corner = Isometric.PositionOf(new(1.5f));
+    public static readonly Vector2 Corner = Isometric.PositionOf(new(1.5f));
 
     private static readonly SKColor Faded = SKColors.White.WithAlpha(110);
 

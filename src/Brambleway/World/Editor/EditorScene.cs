@@ -58,7 +58,7 @@ public static class EditorScene
         AnchorMax = new(1, 0),
         SizeDelta = new(0, 156),
         Components = [new ContextMenu()],
-        Children = [new Row("Container") { Gap = Gaps.L, Children = buttons }],
+        Children = [new Row("Container") { Gap = Gaps.XL, Children = buttons }],
     };
 
     public static Element Toggle()
