@@ -31,7 +31,13 @@ public sealed class EditorStops : Stops
         Photograph("row-grows");
         Play.Wait(seconds: 1);
         Photograph("row");
-        Tap("EditTileContextMenu/Container/Confirm");
+        Play.Tap("EditTileContextMenu/Container/FillYard");
+        Tap("SummerGrassCard");
+        Play.Tap("EditTileContextMenu/Container/FillYard");
+        Play.Wait(seconds: .2);
+        Photograph("yard-fills");
+        Play.Wait(seconds: 1);
+        Photograph("yard-filled");
         Tap("<word=Fences>");
         Tap("WoodBasicCard");
         Photograph("fence-ghosts");

@@ -34,11 +34,11 @@ public abstract class GameObjectList<TId, TData, TGameObject>
 
     public IReadOnlyCollection<TGameObject> PlacedIn(MyArea.Id yard) => placed[(int)yard].Values;
 
-    /// <summary>What stands in the same yard as a thing, which counts as standing where its front corner is.</summary>
-    public IReadOnlyCollection<TGameObject> PlacedAround(TGameObject gameObject)
+    /// <summary>The yard in which the front corner of a thing lies.</summary>
+    public MyArea.Id YardOf(TGameObject gameObject)
     {
         var cells = model.CalculateIsoBoundary(gameObject.Id, gameObject.TranslatorWorldCellIndex, gameObject.Data.IsFlipped);
-        return PlacedIn(myArea.WhereIs(new(cells.Left + Margin, cells.Bottom + Margin)));
+        return myArea.WhereIs(new(cells.Left + Margin, cells.Bottom + Margin));
     }
 
     /// <summary>Forgets the objects of an earlier scene.</summary>
@@ -49,7 +49,7 @@ public abstract class GameObjectList<TId, TData, TGameObject>
     }
 
     /// <summary>Whether a thing other than the given one covers a part of the cells. Sides are those of the records.</summary>
-    public bool IsTaken(in Area cells, Editable except)
+    public bool IsTaken(in Area cells, Editable? except = null)
     {
         var yards = new HashSet<Yard?>();
         foreach (var corner in MyArea.CornersOf(cells))
@@ -75,7 +75,7 @@ public abstract class GameObjectList<TId, TData, TGameObject>
             yard.Remove(gameObject.Data.instanceId);
     }
 
-    private bool IsTaken(MyArea.Id yard, in Area cells, Editable except)
+    private bool IsTaken(MyArea.Id yard, in Area cells, Editable? except)
     {
         foreach (var thing in placed[(int)yard].Values)
         {

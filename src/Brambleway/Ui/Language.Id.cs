@@ -143,6 +143,6 @@ public sealed partial class Language
         AdForBox, AdForBall, AdForNap, AdForNightMarket,
 
         Menu = 4101, Settings, LanguageName, Leave, Stay,
-        Furniture, Fences, Tiles, Decorate, Done, PutAway, PutDown, Flip, SelectAll,
+        Furniture, Fences, Tiles, Decorate, Done, PutAway, PutDown, Flip, SelectAll, FillYard,
     }
 }

@@ -146,6 +146,31 @@ public sealed class EditorTests : IDisposable
     }
 
     [Fact]
+    public void One_tap_paves_a_yard_as_far_as_there_are_tiles_and_room()
+    {
+        var tiles = play.Application.Get<Tile>();
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        play.TapAt(new(270, 600));
+        play.Wait(seconds: .5);
+        Tap("EditTileContextMenu/Container/SelectAll");
+        Tap("EditOldBoxConfirmContextMenu/Container/OldBox");
+        Tap("StoneCard");
+        Tap("EditTileContextMenu/Container/FillYard");
+        Assert.Equal([(Tile.Id.Stone, 9)], tiles.Placed.Values.CountBy(tile => tile.id).Select(kind => (kind.Key, kind.Value)));
+
+        Tap("SummerGrassCard");
+        play.Tap("EditTileContextMenu/Container/FillYard");
+        AssertNothingIsLost();
+        play.Wait(seconds: .5);
+        Paint();
+        Tap("SummerGrassCard");
+        Tap("EditTileContextMenu/Container/FillYard");
+        Assert.Equal(169, tiles.Placed.Count);
+        AssertNothingIsLost();
+    }
+
+    [Fact]
     public void Whatever_the_player_taps_nothing_is_lost_or_doubled()
     {
         var random = new Random(7);

@@ -11,7 +11,7 @@ public sealed class EditorInstaller : PlayInstaller
         ("EditableContextMenu", [EditorScene.Edit]),
         ("DeliveringFurnitureContextMenu", []),
         ("IceCreamStandContextMenu", [EditorScene.Edit]),
-        ("EditTileContextMenu", [EditorScene.Store, EditorScene.SelectAll, EditorScene.Confirm]),
+        ("EditTileContextMenu", [EditorScene.Store, EditorScene.SelectAll, EditorScene.FillYard, EditorScene.Confirm]),
         ("EditFenceContextMenu", [EditorScene.Store, EditorScene.SelectAll, EditorScene.Flip, EditorScene.Confirm]),
         ("EditFurnitureContextMenu", [EditorScene.Store, EditorScene.Confirm]),
         ("EditFlippableFurnitureContextMenu", [EditorScene.Store, EditorScene.Flip, EditorScene.Confirm]),
@@ -38,6 +38,10 @@ public sealed class EditorInstaller : PlayInstaller
     {
         foreach (var (name, _) in Menus)
             play.Found<ContextMenu>(name, name);
-        play.Found<ContextMenus>().Found<BaseEditor>().Found<EditToggleButton>().Single<ContextMenus.ContextMenuChangeSubject>();
+        play.Found<ContextMenus>()
+            .Found<BaseEditor>()
+            .Found<EditToggleButton>()
+            .Single<ContextMenus.ContextMenuChangeSubject>()
+            .Single<InAreaTilesPlacer>();
     }
 }

@@ -58,7 +58,7 @@ public static class EditorScene
         AnchorMax = new(1, 0),
         SizeDelta = new(0, 156),
         Components = [new ContextMenu()],
-        Children = [new Row("Container") { Gap = Gaps.XL, Children = buttons }],
+        Children = [new Row("Container") { Gap = 1.5f * Gaps.XL, Children = buttons }],
     };
 
     public static Element Toggle()
@@ -84,6 +84,8 @@ public static class EditorScene
 
     public static Element SelectAll() =>
         Action("SelectAll", Icons.Select, Tone.Sand, Language.Id.SelectAll, new SelectAllInAreaButton());
+
+    public static Element FillYard() => Action("FillYard", Icons.Fill, Theme.Normal, Language.Id.FillYard, new PlaceTilesInAreaButton());
 
     public static Element Confirm() =>
         Action("Confirm", Icons.Check, Theme.Pay, Language.Id.PutDown, new ConfirmEditableButton(), size: 156);

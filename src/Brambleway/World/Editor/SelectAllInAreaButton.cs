@@ -12,8 +12,8 @@ public sealed class SelectAllInAreaButton : SelectionButton
     {
         IEnumerable<Editable> all = Only switch
         {
-            TileGameObject tile => tileGameObjectList.PlacedAround(tile),
-            FenceGameObject fence => fenceGameObjectList.PlacedAround(fence),
+            TileGameObject tile => tileGameObjectList.PlacedIn(tileGameObjectList.YardOf(tile)),
+            FenceGameObject fence => fenceGameObjectList.PlacedIn(fenceGameObjectList.YardOf(fence)),
             _ => [],
         };
         foreach (var thing in all)

@@ -1,0 +1,23 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Paves the yard around the selected tile with all tiles of its kind.</summary>
+public sealed class PlaceTilesInAreaButton : SelectionButton
+{
+    [Inject] private readonly TileGameObjectList tileGameObjectList = null!;
+    [Inject] private readonly TouchController touchController = null!;
+    [Inject] private readonly InAreaTilesPlacer inAreaTilesPlacer = null!;
+    [Inject] private readonly BaseEditor baseEditor = null!;
+
+    protected override void Click()
+    {
+        if (Only is not TileGameObject selected)
+            return;
+        var (yard, id) = (tileGameObjectList.YardOf(selected), selected.Id);
+        selected.DropToOldBox();
+        touchController.DeselectAll();
+        inAreaTilesPlacer.Place(yard, id);
+        baseEditor.CurrentTab?.UpdateView();
+    }
+}
