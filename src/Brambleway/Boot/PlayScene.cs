@@ -34,6 +34,7 @@ public sealed class PlayScene
             container.Make<WorldInstaller>(),
             container.Make<ItemObjectsInstaller>(),
             container.Make<EditorInstaller>(),
+            container.Make<MapInstaller>(),
             container.Make<SaveInstaller>(),
             container.Make<OpeningInstaller>(),
         ];

@@ -1,0 +1,37 @@
+using Engine;
+using Vesk.Event;
+using Vesk.Tutorial;
+
+namespace Brambleway;
+
+/// <summary>All places of the world, each of which a tap leads to. A tap on the park puts the map away.</summary>
+public sealed class Map : ContextMenu
+{
+    [Inject] private readonly ContextMenus contextMenus = null!;
+    [Inject("DefaultContextMenu")] private readonly ContextMenu defaultMenu = null!;
+    [Inject] private readonly TapSubject tapSubject = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+
+    protected override float ShowPosY => 0;
+
+    protected override float HidePosY => -MapScene.Height - 100;
+
+    public override void Hide()
+    {
+        if (tutorialManager.CurrentTutorial == TutorialManager.Tutorial.ClickBenchButton)
+            tutorialManager.StepPrevious();
+        base.Hide();
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        Own(tapSubject.Stream.Subscribe(_ => PutAway()));
+    }
+
+    private void PutAway()
+    {
+        if (contextMenus.CurrentMenu == this)
+            contextMenus.CurrentMenu = defaultMenu;
+    }
+}

@@ -1,0 +1,46 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.Tutorial;
+
+namespace Brambleway;
+
+/// <summary>Opens the map. During lessons it only answers when its turn has come.</summary>
+public sealed class MapButton() : HudPiece(shownX: 464, hiddenX: 670)
+{
+    /// <summary>Above the button that leads into the editor.</summary>
+    private const float Height = 254;
+
+    [Inject] private readonly ContextMenus contextMenus = null!;
+    [Inject] private readonly Map map = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+
+    public static RoundButton Build()
+    {
+        var button = new RoundButton(nameof(MapButton), Icons.Map, Theme.Normal)
+        {
+            Pin = new(.5f, 0, 0, Height),
+            Caption = Language.Id.Map.Text(),
+            Components = [new MapButton()],
+        };
+        button.Get<ButtonClickSoundEffector>().Id = "map";
+        return button;
+    }
+
+    public void OnClick()
+    {
+        if (tutorialManager.CurrentTutorial is not (TutorialManager.Tutorial.None or TutorialManager.Tutorial.ClickMapButton))
+            return;
+        contextMenus.CurrentMenu = map;
+        tutorialManager.StepNext();
+    }
+
+    protected override bool? IsShownAfter(object happened) =>
+        happened is TutorialManager.Tutorial.ClickMapButton ? true : base.IsShownAfter(happened);
+
+    protected override void Created()
+    {
+        base.Created();
+        ((Touchable)Object).Clicked = OnClick;
+    }
+}

@@ -1,0 +1,14 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>The map and the button that opens it.</summary>
+public sealed class MapInstaller : PlayInstaller
+{
+    public override IEnumerable<Element> Hud => [MapButton.Build()];
+
+    /// <summary>Over the buttons in the lower corners.</summary>
+    public override IEnumerable<Element> Windows => [MapScene.Build()];
+
+    public override void Bind(PlayBindings play) => play.Found<Map>().Found<MapButton>();
+}

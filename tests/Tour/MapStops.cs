@@ -1,0 +1,18 @@
+using Brambleway;
+using Player;
+
+namespace Tour;
+
+public sealed class MapStops : Stops
+{
+    protected override void Visit()
+    {
+        ShowYard.Furnish(Play.Application);
+        PlayScene.Open(Play.Application);
+        Play.Wait(seconds: 3);
+        Photograph("closed");
+        Play.Tap("MapButton");
+        Play.Wait(seconds: 1);
+        Photograph("open");
+    }
+}
