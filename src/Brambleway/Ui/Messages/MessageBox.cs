@@ -143,7 +143,7 @@ public class MessageBox : Component, IShowable
     /// <summary>The place of the text, and what stands around it.</summary>
     protected virtual Element Build(Label text) => new Layers("Container")
     {
-        Pin = new(.5f, .66f),
+        Pin = new(.5f, .57f),
         Width = 1052,
         Height = 330,
         Children = [new Panel { Tall = true, Children = [text] }],

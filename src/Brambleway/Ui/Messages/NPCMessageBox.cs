@@ -7,7 +7,7 @@ namespace Brambleway;
 public sealed class NPCMessageBox : MessageBox
 {
     private readonly Layers npc = new("NPC") { Pin = new(0, 1, 40, -14), Width = 330, Height = 330 };
-    private readonly Ribbon name = new("", Theme.Love) { Pin = new(.5f, 1, 0, 34), Active = false };
+    private readonly Ribbon name = new("", Theme.Love) { Pin = new(.5f, 1, 0, 58), Active = false };
 
     /// <summary>Puts another speaker there; without a name there is no ribbon.</summary>
     public NPCMessageBox SetNPC(Element portrait, string called = "")
