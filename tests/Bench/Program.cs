@@ -17,6 +17,7 @@ using var play = new Bed();
     ("frame_main_1500", "ms", () => Frames.Of(play, sprites: 1500).Main), // 3
     ("memory", "MB", () => Process.GetCurrentProcess().PeakWorkingSet64 / 1e6), // 300; so far: later figures lay several parks
     ("frame_main_far", "ms", () => Frames.Of(play, sprites: Park.Count).Main), // 4
+    ("frame_main_coins", "ms", () => Rewards.Frame(play)), // 3
     ("frame_wall_700", "ms", () => Frames.Of(play, sprites: 700).Wall),
     ("frame_wall_1500", "ms", () => Frames.Of(play, sprites: 1500).Wall),
     ("frame_p99_1500", "ms", () => Frames.Of(play, sprites: 1500).Slowest),

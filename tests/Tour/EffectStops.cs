@@ -7,33 +7,51 @@ namespace Tour;
 public sealed class EffectStops : Stops
 {
     private static readonly SKRectI Middle = SKRectI.Create(180, 200, 360, 440);
+    private static readonly SKRectI Above = SKRectI.Create(720, 740);
 
     protected override void Visit()
     {
         EffectsBoard.Show(Play.Game);
         Play.Wait(seconds: 4);
         Photograph("board");
-        foreach (var (name, seconds) in new[]
-        {
-            ("Show up", .36), ("Punch", .3), ("Jump", .64), ("Jelly", .6), ("Shake", .4), ("Shake longly", .84), ("Blink", .94), ("Leave", .5),
-            ("Great", 1.3), ("Good", 1.3), ("Oops", 1.3), ("Number", 1.4), ("Balloon", 1),
-        })
-        {
-            Play.Tap(name);
-            Film(name.ToLowerInvariant().Replace(' ', '-'), Middle, seconds, moments: 8);
-            Play.Wait(seconds: .2);
-        }
-
+        Try(
+            ("Show up", .36), ("Punch", .3), ("Jump", .64), ("Jelly", .6), ("Shake", .4), ("Shake longly", .84), ("Blink", .94), ("Leave", .5));
+        Turn("pages");
+        Try(("Great", 1.3), ("Good", 1.3), ("Oops", 1.3), ("Number", 1.4), ("Balloon", 1));
         Play.Tap("Runs");
-        Play.Tap("Coins");
-        Film("coins", SKRectI.Create(720, 660), seconds: 2.2, moments: 6);
-        Play.Wait(seconds: 1);
-        Play.Tap("Clovers");
-        Film("clovers", SKRectI.Create(720, 660), seconds: 2.2, moments: 4);
-        Play.Tap("Fireworks");
-        Film("fireworks", SKRectI.Create(720, 660), seconds: 2, moments: 8);
+        Try("Coins", Above, seconds: 2.4, moments: 8);
+        Try("Clovers", Above, seconds: 2.4, moments: 4);
+        Try("Fireworks", Above, seconds: 2, moments: 8);
         Play.Tap("News");
         Play.Wait(seconds: 1);
         Photograph("news");
+        Play.Tap("Option/Option");
+        Play.Wait(seconds: 1);
+
+        Turn("controls");
+        Play.Tap("Gift");
+        Play.Stage.Input.Press(new(284, 990));
+        Play.Wait(seconds: 1.2);
+        Photograph("held");
+        Play.Stage.Input.Release();
+    }
+
+    private void Turn(string name)
+    {
+        Play.Drag(new(600, 1150), new(200, 1150), seconds: .1);
+        Film(name, SKRectI.Create(0, 640, 720, 640), seconds: .36, moments: 4);
+    }
+
+    private void Try(params (string Button, double Seconds)[] moves)
+    {
+        foreach (var (button, seconds) in moves)
+            Try(button, Middle, seconds, moments: 8);
+    }
+
+    private void Try(string button, SKRectI part, double seconds, int moments)
+    {
+        Play.Tap(button);
+        Film(button.ToLowerInvariant().Replace(' ', '-'), part, seconds, moments);
+        Play.Wait(seconds: .2);
     }
 }

@@ -4,6 +4,8 @@ using Engine;
 using SkiaSharp;
 using Vesk.Animation;
 using Vesk.Effect;
+using Vesk.Scheduler;
+using Vesk.Tween;
 using Vesk.UI;
 
 namespace Brambleway;
@@ -14,6 +16,8 @@ namespace Brambleway;
 /// </summary>
 public sealed class EffectsBoard : Component
 {
+    private const float PageWidth = 956;
+
     [Inject] private readonly Clocks clocks = null!;
     [Inject] private readonly AnimationPreset preset = null!;
     [Inject] private readonly AnimationPreset.Settings curves = null!;
@@ -23,10 +27,10 @@ public sealed class EffectsBoard : Component
     [Inject] private readonly GetBalloons balloons = null!;
     [Inject] private readonly Fireworks fireworks = null!;
     [Inject] private readonly SingleOptionDialog dialog = null!;
+    [Inject] private readonly MainCoinStatusBarView coins = null!;
+    [Inject] private readonly MainCloverStatusBarView clovers = null!;
     [Inject("MainCamera")] private readonly Camera mainCamera = null!;
 
-    private readonly Purse coins = new("CoinPurse", Currency.Coin, 480);
-    private readonly Purse clovers = new("CloverPurse", Currency.Clover, 20);
     private Photo subject = null!;
     private int counted;
 
@@ -42,21 +46,17 @@ public sealed class EffectsBoard : Component
     {
         var corgi = new Animal(Breeds.Get("Corgi"), Pose.Sit);
         subject = new("Effects Corgi", scale => corgi.Render(scale * 2.5f));
-        Object.Add(new Row("Purses")
-        {
-            Pin = new(.5f, 1, 0, -Gaps.M),
-            Height = Gaps.Touch,
-            Align = 0,
-            Gap = Gaps.M,
-            Pad = new(Gaps.M, 0),
-            Children = [coins, clovers],
-        });
+        var view = new UIXScrollView();
+        var strip = UIXScrollView.Build(
+            "Pages", view, Gaps.L, Page("Presets", Theme.Go, Presets()), Page("Effects", Theme.Pay, Effects()), Controls());
+        strip.Height = 440;
         Object.Add(new Layers("Subject") { Width = 300, Height = 300, AnchoredPosition = new(0, 330), Children = [subject] });
         Object.Add(new Panel
         {
             Pin = new(.5f, 0, 0, Gaps.L),
-            Width = 1060,
-            Children = [Switch(), Buttons("Presets", Theme.Go, Presets()), Buttons("Effects", Theme.Pay, Effects())],
+            Width = PageWidth + 2 * Gaps.XL + Gaps.M,
+            Gap = Gaps.M,
+            Children = [Switch(), strip, UIXScrollVewNavigator.Build(view)],
         });
     }
 
@@ -89,8 +89,8 @@ public sealed class EffectsBoard : Component
 
     private (string Name, Action Play)[] Effects() =>
     [
-        ("Coins", () => rewards.FlyCoins(subject.WorldPosition, coins.Goal)),
-        ("Clovers", () => rewards.FlyClovers(subject.WorldPosition, clovers.Goal)),
+        ("Coins", () => rewards.FlyCoins(subject.WorldPosition, coins.IconPosition)),
+        ("Clovers", () => rewards.FlyClovers(subject.WorldPosition, clovers.IconPosition)),
         ("Great", () => praise.Play(FeedbackEffect.FeedbackType.Great, subject.WorldPosition)),
         ("Good", () => praise.Play(FeedbackEffect.FeedbackType.Good, subject.WorldPosition)),
         ("Oops", () => praise.Play(FeedbackEffect.FeedbackType.Oops, subject.WorldPosition)),
@@ -100,24 +100,62 @@ public sealed class EffectsBoard : Component
         ("News", ShowNews),
     ];
 
-    /// <summary>Fireworks behind a dialog, and coins over it.</summary>
-    private void ShowNews()
+    /// <summary>A button to hold, one that shines, one that rests for ten seconds, and two signs that move for ever.</summary>
+    private static Column Controls()
     {
-        dialog.SetDetailText("Coins fly over everything.").SetOption(new("Hooray!", LeaveNews, Theme.Pay));
-        dialog.Show();
-        fireworks.Play();
-        rewards.FlyCoins(subject.WorldPosition, coins.Goal);
+        var count = new Label("Count", "0", Letter.Heading) { Width = 120 };
+        var timer = new MemorableTimer("EffectsBoard") { Time = 10, RestartOnComplete = false };
+        var seconds = new PositiveIntUITextAggregator("Seconds", 2, static () => new Label("Digit", size: Letter.Label) { Width = 30 });
+        var rest = new ButtonInteractableTimer(timer, sec: seconds);
+        return new("Controls")
+        {
+            Wide = false,
+            Width = PageWidth,
+            Gap = Gaps.L,
+            Align = .5f,
+            Children =
+            [
+                new Row("Hold")
+                {
+                    Gap = Gaps.L,
+                    Children =
+                    [
+                        new Label("Words", "Hold me", Letter.Label),
+                        new RoundButton("More", Icons.Plus, Theme.Pay)
+                        {
+                            Components = [new PressingButton(() => count.Text = $"{int.Parse(count.Text) + 1}")],
+                        },
+                        count,
+                        Moving(Icons.Bell, new Tweener(Tweened.Rotation(-12, 12)) { AnimCurve = Curve.Through((0, 0), (.5f, 1), (1, 0)), IsLoop = true, PlayOnEnable = true }),
+                        Moving(Icons.Heart, new Tweener(Tweened.Scale(1, 1.2f)) { AnimCurve = Curve.Through((0, 0), (.5f, 1), (1, 0)), IsLoop = true, PlayOnEnable = true }),
+                    ],
+                },
+                new Row("Rest")
+                {
+                    Gap = Gaps.L,
+                    Components = [timer],
+                    Children =
+                    [
+                        new Button("Gift", "Once in 10 s", Theme.Pay, Icons.Gift)
+                        {
+                            Clicked = rest.StartTimerAndSetInteractableFalse,
+                            Components = [rest],
+                            Children = [new Glint(420)],
+                        },
+                        seconds,
+                    ],
+                },
+            ],
+        };
     }
 
-    private void LeaveNews()
-    {
-        fireworks.Stop();
-        dialog.Hide();
-    }
+    private static Icon Moving(Action<Pen> sign, Tweener tweener) => new(sign, 110) { Components = [tweener] };
 
-    private Table Buttons(string name, SKColor color, (string Name, Action Play)[] plays) => new(name, columns: 3)
+    private Table Page(string name, SKColor color, (string Name, Action Play)[] plays) => new(name, columns: 3)
     {
-        Gap = Gaps.S,
+        Wide = false,
+        Width = PageWidth,
+        Gap = Gaps.M,
         Children =
         [
             .. plays.Select(play => new Button(play.Name, play.Name, color)
@@ -137,5 +175,20 @@ public sealed class EffectsBoard : Component
     {
         subject.StopMoves();
         (subject.AnchoredPosition, subject.Scale, subject.Rotation, subject.Opacity) = (default, Vector2.One, 0, 1);
+    }
+
+    /// <summary>Fireworks behind a dialog, and coins over it.</summary>
+    private void ShowNews()
+    {
+        dialog.SetDetailText("Coins fly over everything.").SetOption(new("Hooray!", LeaveNews, Theme.Pay));
+        dialog.Show();
+        fireworks.Play();
+        rewards.FlyCoins(subject.WorldPosition, coins.IconPosition);
+    }
+
+    private void LeaveNews()
+    {
+        fireworks.Stop();
+        dialog.Hide();
     }
 }

@@ -1,6 +1,7 @@
 using Engine;
 using Vesk.Animation;
 using Vesk.Effect;
+using Vesk.Optimize;
 
 namespace Brambleway;
 
@@ -11,6 +12,7 @@ public sealed class EffectsInstaller : PlayInstaller
     [
         new("RewardEffects") { Components = [new RewardEffects()] },
         new("GetBalloons") { Components = [new GetBalloons()] },
+        new("OverDrawPreventer") { Components = [new OverDrawPreventer()] },
     ];
 
     public override IEnumerable<Element> Hud => [PraiseScene.Build(), NumberEffect.Build()];
@@ -25,6 +27,7 @@ public sealed class EffectsInstaller : PlayInstaller
     public override void Bind(PlayBindings play) => play
         .Found<RewardEffects>()
         .Found<GetBalloons>()
+        .Found<OverDrawPreventer>()
         .Found<FeedbackEffect>()
         .Found<NumberEffect>()
         .Found<Fireworks>()

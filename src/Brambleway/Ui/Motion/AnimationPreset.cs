@@ -28,7 +28,7 @@ public sealed partial class AnimationPreset(AnimationPreset.Settings settings)
     }
 
     public Engine.Tween Blink(
-        Renderer blinking, float duration = FromSettings, float from = FromSettings, float to = FromSettings)
+        Engine.Renderer blinking, float duration = FromSettings, float from = FromSettings, float to = FromSettings)
     {
         blinking.Alpha = Or(from, settings.BlinkFrom);
         return blinking.FadeTo(Or(to, settings.BlinkTo), Or(duration, settings.BlinkDuration)).By(settings.DigitBlink);

@@ -1,0 +1,63 @@
+using System.Numerics;
+using Art;
+using Engine;
+using SkiaSharp;
+using Vesk.UI;
+
+namespace Vesk.Tween;
+
+/// <summary>What a <see cref="Tweener"/> can move, from one value to another; angles are in degrees.</summary>
+public static class Tweened
+{
+    public static Tweener.Way Alpha(float from, float to) => Row(from, to, Fade);
+
+    public static Tweener.Way TextColor(SKColor from, SKColor to) =>
+        _ => (target, share) => ((Label)target).Color = from.Mix(to, share);
+
+    public static Tweener.Way Scale(float from, float to) =>
+        Row(from, to, static (target, value) => target.Scale = new(value));
+
+    public static Tweener.Way Rotation(float from, float to) =>
+        Row(from, to, static (target, value) => target.Rotation = value);
+
+    /// <summary>Each play draws another swing, and how long it takes.</summary>
+    public static Tweener.Way RandomRotation(
+        Random random, (float Min, float Max) from, (float Min, float Max) to, (float Min, float Max) duration) => tweener =>
+    {
+        tweener.Duration = Draw(duration);
+        return Rotation(Draw(from), Draw(to))(tweener);
+
+        float Draw((float Min, float Max) range) => range.Min + (range.Max - range.Min) * random.NextSingle();
+    };
+
+    public static Tweener.Way Position(Vector2 from, Vector2 to) =>
+        _ => (target, share) => target.Position = from + (to - from) * share;
+
+    public static Tweener.Way X(float from, float to) =>
+        Row(from, to, static (target, value) => target.Position = target.Position with { X = value });
+
+    public static Tweener.Way Y(float from, float to) =>
+        Row(from, to, static (target, value) => target.Position = target.Position with { Y = value });
+
+    /// <summary>Moves every point of a line, from where it is when a play begins.</summary>
+    public static Tweener.Way LinePoints(Vector2 delta) => tweener =>
+    {
+        Vector2[] start = [.. tweener.Object.Get<Line>().Points];
+        return (target, share) => target.Get<Line>().Points = Array.ConvertAll(start, point => point + delta * share);
+    };
+
+    /// <summary>A number with a label for each digit.</summary>
+    public static Tweener.Way Count(int from, int to) =>
+        _ => (target, share) => ((PositiveIntUITextAggregator)target).Text = from + (int)((to - from) * share);
+
+    private static Tweener.Way Row(float from, float to, Action<SceneObject, float> set) =>
+        _ => (target, share) => set(target, from + (to - from) * share);
+
+    private static void Fade(SceneObject target, float alpha)
+    {
+        if (target is Element element)
+            element.Opacity = alpha;
+        else
+            target.Get<Picture>().Alpha = alpha;
+    }
+}

@@ -1,0 +1,117 @@
+using Engine;
+using Vesk.Test;
+
+namespace Vesk.Tween;
+
+/// <summary>
+/// Moves one property of its object, or of the given ones, for as long as it is switched on or until it is stopped. What
+/// it moves is one of the rows of <see cref="Tweened"/>.
+/// </summary>
+public sealed class Tweener(Tweener.Way way) : Component
+{
+    private static readonly Curve Linear = new(new(0, 0, 1), new(1, 1, 1));
+
+    private SceneObject[] targets = [];
+    private Action<SceneObject, float> set = static (_, _) => { };
+    private Routine? tween;
+
+    /// <summary>Asked when a play begins; what it returns takes a target and a share of the way.</summary>
+    public delegate Action<SceneObject, float> Way(Tweener tweener);
+
+    /// <summary>Seconds of one pass.</summary>
+    public float Duration { get; set; } = 1;
+
+    /// <summary>Seconds before the first pass of each play.</summary>
+    public float StartDelay { get; set; }
+
+    /// <summary>Goes on while the game stands still.</summary>
+    public bool IgnoreTimeScale { get; init; } = true;
+
+    public bool IsLoop { get; init; }
+
+    public bool PlayOnEnable { get; init; }
+
+    public Curve AnimCurve { get; init; } = Linear;
+
+    /// <summary>Whose property it moves; none for that of its own object.</summary>
+    public IReadOnlyList<SceneObject> Targets { get; init; } = [];
+
+    /// <summary>Called when the first pass begins.</summary>
+    public Action? OnStart { get; set; }
+
+    public Action? OnStepComplete { get; set; }
+
+    /// <summary>Called at the end, or when one that loops is stopped.</summary>
+    public Action? OnEnd { get; set; }
+
+    public bool IsPlaying { get; private set; }
+
+    /// <summary>From the start, the delay included.</summary>
+    public void Play()
+    {
+        if (!IsEnabled)
+            Logger.Warning("Can NOT start Tweening. isActiveAndEnabled is false", nameof(Tweener));
+        StartRoutine(ref tween, Run());
+    }
+
+    /// <summary>Leaves everything as it is.</summary>
+    public void Stop()
+    {
+        tween?.Stop();
+        if (IsLoop)
+            OnEnd?.Invoke();
+    }
+
+    public void ResetToBegining() => Apply(0);
+
+    public void ToEndFrame() => Apply(1);
+
+    protected override void Created()
+    {
+        targets = Targets.Count == 0 ? [Object] : [.. Targets];
+        set = way(this);
+    }
+
+    protected override void Enabled()
+    {
+        if (!PlayOnEnable)
+            return;
+        ResetToBegining();
+        Play();
+    }
+
+    protected override void Disabled()
+    {
+        if (PlayOnEnable)
+            ResetToBegining();
+    }
+
+    private IEnumerable<Wait> Run()
+    {
+        if (StartDelay > 0)
+            yield return IgnoreTimeScale ? Wait.RealSeconds(StartDelay) : Wait.Seconds(StartDelay);
+        IsPlaying = true;
+        set = way(this);
+        OnStart?.Invoke();
+        do
+        {
+            for (var time = 0f; time < Duration;)
+            {
+                time += (IgnoreTimeScale ? 1 : Stage.Clocks.GameSpeed) / Clocks.FramesPerSecond;
+                Apply(MathF.Min(1, time / Duration));
+                yield return Wait.NextFrame;
+            }
+            OnStepComplete?.Invoke();
+        }
+        while (IsLoop && Duration > 0);
+        IsPlaying = false;
+        OnEnd?.Invoke();
+    }
+
+    private void Apply(float progress)
+    {
+        var share = AnimCurve.At(progress);
+        foreach (var target in targets)
+            set(target, share);
+    }
+}

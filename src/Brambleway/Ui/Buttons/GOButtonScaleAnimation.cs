@@ -1,0 +1,13 @@
+using System.Numerics;
+using Engine;
+
+namespace Vesk.UI;
+
+/// <summary>Scales something, mostly itself, each time that the button beside it is clicked.</summary>
+public sealed class GOButtonScaleAnimation(Vector2 to, float duration, Ease curve, SceneObject? target = null) : Component
+{
+    public Vector2 To { get; set; } = to;
+
+    protected override void Created() =>
+        Object.Get<GOButton>().OnClick += _ => (target ?? Object).ScaleTo(To, duration).By(curve);
+}

@@ -1,0 +1,43 @@
+using System.Numerics;
+using Engine;
+
+namespace Vesk.UI;
+
+/// <summary>
+/// Keeps something at a point of what a camera shows: from (-1, -1), its lower left corner, to (1, 1), moved by a distance
+/// in the world.
+/// </summary>
+public sealed class GOCameraAnchor(Vector2 target) : Component
+{
+    [Inject("UICamera")] private readonly Camera cam = null!;
+
+    private int version = -1;
+
+    public Vector2 Relation
+    {
+        get;
+        set
+        {
+            field = value;
+            version = -1;
+        }
+    }
+
+    /// <summary>For a camera that moves; otherwise the place changes only with the window.</summary>
+    public bool AnchorOnUpdate { get; init; }
+
+    public void UpdatePosition()
+    {
+        version = Stage.View.Version;
+        var sight = cam.Sight;
+        Object.WorldPosition = sight.Middle + target * sight.Size / 2 + Relation;
+    }
+
+    protected override void Enabled() => UpdatePosition();
+
+    protected override void Updated(float seconds)
+    {
+        if (AnchorOnUpdate || version != Stage.View.Version)
+            UpdatePosition();
+    }
+}

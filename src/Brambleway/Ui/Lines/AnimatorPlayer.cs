@@ -1,0 +1,28 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Plays a state of the animator beside it; a pause plays another one, or freezes the pose if there is none.</summary>
+public sealed class AnimatorPlayer(string playStateName, string? stopStateName = null) : Playable
+{
+    private Animator animator = null!;
+
+    public override void Play()
+    {
+        animator.On = true;
+        if (animator.IsEnabled)
+            animator.Play(playStateName);
+    }
+
+    public override void Pause()
+    {
+        if (stopStateName == null)
+            animator.On = false;
+        else if (animator.IsEnabled)
+            animator.Play(stopStateName);
+    }
+
+    public override void Stop() { }
+
+    protected override void Created() => animator = Object.Get<Animator>();
+}

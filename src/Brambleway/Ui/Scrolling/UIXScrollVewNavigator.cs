@@ -1,0 +1,40 @@
+using Engine;
+
+namespace Vesk.UI;
+
+/// <summary>Dots below a strip, one for each of its things; the one that is in the middle is filled.</summary>
+public sealed class UIXScrollVewNavigator(UIXScrollView scrollView) : UpdatableUIView
+{
+    private readonly List<UIXScrollVewNavigatorDot> dots = [];
+
+    public static Row Build(UIXScrollView scrollView) => new("Dots")
+    {
+        Height = UIXScrollVewNavigatorDot.DotSize,
+        Components = [new UIXScrollVewNavigator(scrollView)],
+    };
+
+    public override void UpdateView()
+    {
+        base.UpdateView();
+        while (dots.Count < scrollView.GetElementsCount())
+        {
+            dots.Add(new());
+            Object.Add(dots[^1]);
+        }
+        for (var i = 0; i < dots.Count; i++)
+            dots[i].Active = i < scrollView.GetElementsCount();
+        FocusIn(scrollView.GetNearestElementIndex());
+    }
+
+    protected override void Created()
+    {
+        Own(scrollView.SnapStartAsObservable.Subscribe(target => FocusIn(target.SiblingIndex)));
+        Own(scrollView.ElementsChangeAsObservable.Subscribe(_ => UpdateView()));
+    }
+
+    private void FocusIn(int index)
+    {
+        for (var i = 0; i < dots.Count; i++)
+            dots[i].IsInFocus = i == index;
+    }
+}

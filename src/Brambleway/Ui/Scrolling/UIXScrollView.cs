@@ -1,0 +1,72 @@
+using System.Numerics;
+using Engine;
+using R3;
+
+namespace Vesk.UI;
+
+/// <summary>A strip of the interface: tabs, pages, things to choose from.</summary>
+public sealed class UIXScrollView : XScrollView, IScrollable
+{
+    private readonly Subject<IReadOnlyList<SceneObject>> elementsChange = new();
+    private readonly List<SceneObject> elements = [];
+
+    public UIXScrollView() => SwipeThreshold = 100;
+
+    public Observable<IReadOnlyList<SceneObject>> ElementsChangeAsObservable => elementsChange;
+
+    protected override IReadOnlyList<SceneObject> Things => elements;
+
+    /// <summary>The tree of a strip. What comes later doesn't move what is there: the container grows to the right.</summary>
+    public static Layers Build(string name, UIXScrollView view, float gap, params Element[] children) => new(name)
+    {
+        Clips = true,
+        Components = [new HitArea(), view],
+        Children = [new Row("Container") { Wide = false, Pivot = new(0, .5f), Gap = gap, Children = children }],
+    };
+
+    public int GetElementsCount() => elements.Count;
+
+    /// <summary>Each is listed once.</summary>
+    public void AddElement(Element element)
+    {
+        if (elements.Contains(element))
+            return;
+        if (element.Parent != Container)
+            Container.Add(element);
+        elements.Add(element);
+        elementsChange.OnNext(elements);
+    }
+
+    public void ClearElement()
+    {
+        elements.Clear();
+        elementsChange.OnNext(elements);
+    }
+
+    /// <summary>A turn of the wheel is a swipe.</summary>
+    public void Scroll(float turns)
+    {
+        if (IsLock || IsSnaping())
+            return;
+        BeginDrag();
+        if (turns < 0)
+            SnapToRightElement();
+        else
+            SnapToLeftElement();
+    }
+
+    protected override void FirstFrame() => ResetToBeginning();
+
+    protected override void Created()
+    {
+        base.Created();
+        elements.AddRange(Container.Children);
+        var area = Object.Get<HitArea>();
+        area.DragsAlong = Vector2.UnitX;
+        Own(area.Pressed.Subscribe(_ => BeginDrag()));
+        Own(area.DragBegan.Subscribe(_ => BeginDrag()));
+        Own(area.Dragged.Subscribe(at => Drag(at.Delta)));
+        Own(area.DragEnded.Subscribe(_ => EndDrag()));
+        Own(area.Released.Subscribe(_ => EndDrag()));
+    }
+}

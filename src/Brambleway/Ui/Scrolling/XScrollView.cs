@@ -1,0 +1,174 @@
+using System.Numerics;
+using Engine;
+using R3;
+using Vesk.Util;
+
+namespace Vesk.UI;
+
+/// <summary>
+/// A strip of things that the player drags sideways; let go, it glides to one of them. Its child "Container" moves, and
+/// the things stand in that.
+/// </summary>
+public abstract class XScrollView : Component
+{
+    private readonly Subject<SceneObject> snapStart = new();
+    private readonly Subject<SceneObject> snapComplete = new();
+
+    private Engine.Tween? snap;
+    private SceneObject? snapTarget;
+    private float travel;
+    private int indexOfSwipeStart;
+
+    public enum SnapType
+    {
+        /// <summary>It stays where it is let go.</summary>
+        None,
+
+        Nearest,
+
+        /// <summary>A swipe that is long enough leads to the next thing on that side.</summary>
+        SwipeDirection,
+    }
+
+    public SnapType Snap { get; init; } = SnapType.SwipeDirection;
+
+    public float SnapDuration { get; init; } = .3f;
+
+    /// <summary>How far a finger must go for a swipe, in the space of the strip.</summary>
+    public float SwipeThreshold { get; init; }
+
+    /// <summary>How far the strip moves for the way of the finger.</summary>
+    public float Sensitivity { get; init; } = 1;
+
+    /// <summary>The last thing is followed by the first.</summary>
+    public bool IsCircularNavigation { get; init; } = true;
+
+    /// <summary>How far the strip can be dragged past its first thing.</summary>
+    public float LeftPadding { get; init; }
+
+    public float RightPadding { get; init; }
+
+    /// <summary>The player can't drag it, and a drag that was going on ends.</summary>
+    public bool IsLock
+    {
+        get;
+        set
+        {
+            field = value;
+            IsDragged = false;
+        }
+    }
+
+    /// <summary>The thing nearest to the middle of the strip.</summary>
+    public SceneObject? Focus => GetNearestElementIndex() is >= 0 and var index ? Things[index] : null;
+
+    /// <summary>Where the last swipe led.</summary>
+    public SceneObject? SnapTarget => snapTarget ?? (Things.Count == 0 ? null : Things[0]);
+
+    /// <summary>Tells of the thing to which it begins to glide.</summary>
+    public Observable<SceneObject> SnapStartAsObservable => snapStart;
+
+    public Observable<SceneObject> SnapCompleteAsObservable => snapComplete;
+
+    protected SceneObject Container { get; private set; } = null!;
+
+    /// <summary>Whether the finger that is down moves the strip.</summary>
+    protected bool IsDragged { get; private set; }
+
+    /// <summary>From left to right.</summary>
+    protected abstract IReadOnlyList<SceneObject> Things { get; }
+
+    public bool IsSnaping() => snap is { IsPlaying: true };
+
+    /// <summary>How far the current drag has come.</summary>
+    public float GetScrollDeltaX() => travel;
+
+    /// <summary>Less than 0 when there is none.</summary>
+    public int GetNearestElementIndex()
+    {
+        var middle = Object.WorldPosition.X;
+        var nearest = -1;
+        for (var i = 0; i < Things.Count; i++)
+        {
+            if (nearest < 0 || Distance(i) <= Distance(nearest))
+                nearest = i;
+        }
+        return nearest;
+
+        float Distance(int index) => MathF.Abs(Things[index].WorldPosition.X - middle);
+    }
+
+    public void ResetToBeginning()
+    {
+        snap?.Stop();
+        Container.Position = Container.Position with { X = Things.Count == 0 ? 0 : -Things[0].Position.X };
+    }
+
+    public void SnapToNearest()
+    {
+        if (Things.Count > 0)
+            GlideTo(Things[GetNearestElementIndex()]);
+    }
+
+    public void SnapToRightElement() => SnapToNeighbour(1);
+
+    public void SnapToLeftElement() => SnapToNeighbour(-1);
+
+    protected override void Created() => Container = Object.Find("Container");
+
+    protected override void Disabled() => IsDragged = false;
+
+    protected void BeginDrag()
+    {
+        if (IsLock)
+            return;
+        IsDragged = true;
+        travel = 0;
+        snap?.Stop();
+        indexOfSwipeStart = GetNearestElementIndex();
+    }
+
+    /// <summary>By a way in the world.</summary>
+    protected void Drag(Vector2 way)
+    {
+        if (!IsDragged || Things.Count == 0)
+            return;
+        var step = (Object.FromWorld(way) - Object.FromWorld(Vector2.Zero)).X;
+        travel += step;
+        Container.Position = Container.Position with
+        {
+            X = Math.Clamp(
+                Container.Position.X + step * Sensitivity,
+                -Things[^1].Position.X - RightPadding,
+                -Things[0].Position.X + LeftPadding),
+        };
+    }
+
+    protected void EndDrag()
+    {
+        if (!IsDragged)
+            return;
+        IsDragged = false;
+        if (Snap == SnapType.None)
+            return;
+        if (Snap == SnapType.Nearest || MathF.Abs(travel) < SwipeThreshold)
+            SnapToNearest();
+        else
+            SnapToNeighbour(travel < 0 ? 1 : -1);
+    }
+
+    private void SnapToNeighbour(int step)
+    {
+        if (Things.Count == 0)
+            return;
+        var next = indexOfSwipeStart + step;
+        indexOfSwipeStart = IsCircularNavigation ? Things.GetCircularIndex(next) : Things.GetClampedIndex(next);
+        GlideTo(snapTarget = Things[indexOfSwipeStart]);
+    }
+
+    private void GlideTo(SceneObject target)
+    {
+        snapStart.OnNext(target);
+        snap = Container.MoveXTo(-target.Position.X, SnapDuration).OnEnd(() => snapComplete.OnNext(target));
+    }
+}

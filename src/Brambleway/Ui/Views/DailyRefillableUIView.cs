@@ -1,0 +1,55 @@
+using Engine;
+using Vesk.Persistence;
+using Vesk.Test;
+using Vesk.Util;
+
+namespace Vesk.UI;
+
+/// <summary>A view whose contents are new on every day on which it is opened. The id names the day that is remembered.</summary>
+public abstract class DailyRefillableUIView(string id) : UpdatableUIView
+{
+    [Inject] private readonly Preferences preferences = null!;
+    [Inject] private readonly PrefsOptimizer optimizer = null!;
+    [Inject] private readonly NTPTime ntpTime = null!;
+
+    public enum UpdateType
+    {
+        /// <summary>The day of the network, which does not follow the player's clock.</summary>
+        NTP,
+
+        Device,
+    }
+
+    public UpdateType Update { get; init; }
+
+    /// <summary>A day of the month: the same one of the next month counts as the same day.</summary>
+    private int LastUpdateDay
+    {
+        get => preferences.Get("DRUILastUpdateDay" + id, -1);
+        set
+        {
+            preferences.Set("DRUILastUpdateDay" + id, value);
+            optimizer.Save();
+        }
+    }
+
+    protected abstract void RefillContents();
+
+    protected override void Enabled()
+    {
+        var today = Update == UpdateType.Device ? Stage.Clocks.Now : ntpTime.EstimatedCurrentTimeBasedLastRefreshDeviceTime;
+        if (today is not { Day: var day })
+        {
+            Logger.Warning("ntpTime.lastRefreshTime is null", nameof(DailyRefillableUIView));
+            return;
+        }
+        if (day != LastUpdateDay)
+        {
+            LastUpdateDay = day;
+            RefillContents();
+            if (!UpdateOnEnable)
+                UpdateView();
+        }
+        base.Enabled();
+    }
+}

@@ -1,0 +1,102 @@
+using Engine;
+using Microsoft.Extensions.Time.Testing;
+using Player;
+using Vesk.Scheduler;
+using Vesk.UI;
+
+namespace Brambleway.Tests;
+
+public sealed class ButtonTests : IDisposable
+{
+    private readonly ScenePlayer play = new();
+
+    [Fact]
+    public void A_held_button_repeats_and_a_tapped_one_clicks_once()
+    {
+        var clicks = 0;
+        play.Show(new Touchable("More") { Components = [new PressingButton(() => clicks++)] });
+        play.Stage.Clocks.GameSpeed = 0;
+        play.Tap("More");
+        Assert.Equal(1, clicks);
+
+        play.Stage.Input.Press(new(270, 480));
+        play.Wait(seconds: .45);
+        Assert.Equal(1, clicks);
+        play.Wait(seconds: .55);
+        Assert.InRange(clicks, 8, 9);
+        var before = clicks;
+        play.Stage.Input.Release();
+        play.Wait(seconds: .3);
+        Assert.Equal(before, clicks);
+    }
+
+    [Fact]
+    public void An_impatient_player_clicks_once()
+    {
+        var clicks = 0;
+        play.Show(new Touchable("Buy") { Clicked = () => clicks++, Components = [new CheetahEnclosure()] });
+        play.Tap("Buy");
+        play.Tap("Buy");
+        Assert.Equal(1, clicks);
+        play.Wait(seconds: 1.1);
+        play.Tap("Buy");
+        Assert.Equal(2, clicks);
+    }
+
+    /// <summary>The second game opens half an hour later, and the third when the time has run out.</summary>
+    [Fact]
+    public void A_timed_button_counts_on_while_the_game_is_closed()
+    {
+        var calendar = new FakeTimeProvider(new DateTimeOffset(2024, 1, 1, 9, 0, 0, TimeSpan.Zero));
+        var folder = Directory.CreateTempSubdirectory("brambleway");
+        Assert.Equal((false, "59"), Visit(button => button.StartTimerAndSetInteractableFalse()));
+        calendar.Advance(TimeSpan.FromMinutes(30));
+        Assert.Equal((false, "29"), Visit());
+        calendar.Advance(TimeSpan.FromMinutes(30));
+        Assert.True(Visit().IsInteractable);
+        folder.Delete(recursive: true);
+
+        (bool IsInteractable, string Minutes) Visit(Action<ButtonInteractableTimer>? click = null)
+        {
+            using var game = new ScenePlayer(dataFolder: folder.FullName, calendar: calendar);
+            var timer = new MemorableTimer("Gift") { Time = 3600, RestartOnComplete = false };
+            var minutes = new PositiveIntUITextAggregator("Minutes", 2, static () => new Label("Digit"));
+            var rest = new ButtonInteractableTimer(timer, min: minutes);
+            var button = new Touchable("Gift") { Components = [timer, rest] };
+            game.Show(button, minutes);
+            game.Step();
+            click?.Invoke(rest);
+            game.Wait(seconds: 1.3);
+            game.Stage.Tell(ApplicationEvent.Quitting);
+            return (button.IsInteractable, string.Concat(minutes.Children.Cast<Label>().Select(static digit => digit.Text)));
+        }
+    }
+
+    [Fact]
+    public void A_daily_offer_is_new_once_on_each_day()
+    {
+        var offer = new DailyOffer("Offer") { Update = DailyRefillableUIView.UpdateType.Device };
+        var place = new Layers("Offer") { Components = [offer] };
+        play.Show(place);
+        Open();
+        Open();
+        play.Calendar.Advance(TimeSpan.FromDays(1));
+        Open();
+        Assert.Equal(2, offer.Refills);
+
+        void Open()
+        {
+            place.Active = false;
+            place.Active = true;
+        }
+    }
+
+    public void Dispose() => play.Dispose();
+
+    private sealed class DailyOffer(string id) : DailyRefillableUIView(id)
+    {
+        public int Refills { get; private set; }
+
+        protected override void RefillContents() => Refills++;
+    }
+}

@@ -1,0 +1,81 @@
+using System.Numerics;
+using Engine;
+using Player;
+using R3;
+using Vesk.UI;
+
+namespace Brambleway.Tests;
+
+public sealed class ScrollViewTests : IDisposable
+{
+    private static readonly Vector2 Left = new(120, 480);
+    private static readonly Vector2 Right = new(420, 480);
+
+    private readonly ScenePlayer play = new();
+    private readonly UIXScrollView view = new();
+    private readonly List<string> log = [];
+    private readonly Row dots;
+
+    public ScrollViewTests()
+    {
+        var strip = UIXScrollView.Build("Strip", view, gap: 40, Card("A"), Card("B"), Card("C"), Card("D"));
+        dots = UIXScrollVewNavigator.Build(view);
+        play.Show(strip, dots);
+        play.Step();
+        view.SnapStartAsObservable.Subscribe(target => log.Add($"to {target.Name}"));
+        view.SnapCompleteAsObservable.Subscribe(target => log.Add($"at {target.Name}"));
+    }
+
+    [Fact]
+    public void A_swipe_leads_to_the_neighbour_and_past_the_last_one_to_the_first()
+    {
+        for (var i = 0; i < 4; i++)
+        {
+            play.Drag(Right, Left, seconds: .1);
+            play.Wait(seconds: .4);
+        }
+        play.Drag(Left, Right, seconds: .1);
+        play.Wait(seconds: .4);
+        Assert.Equal(["to B", "at B", "to C", "at C", "to D", "at D", "to A", "at A", "to D", "at D"], log);
+        Assert.Equal("D", view.Focus?.Name);
+    }
+
+    [Fact]
+    public void A_short_way_goes_back_a_lock_ends_the_drag_and_a_finger_stops_the_glide()
+    {
+        play.Drag(Right, Right - new Vector2(30, 0), seconds: .1);
+        Assert.Equal(["to A"], log);
+        play.Wait(seconds: .4);
+
+        play.Stage.Input.Press(Right);
+        play.Stage.Input.Move(Left);
+        play.Step();
+        view.IsLock = true;
+        play.Stage.Input.Release();
+        view.IsLock = false;
+        play.Step();
+        Assert.Equal(["to A", "at A"], log);
+
+        view.SnapToNearest();
+        play.Step(4);
+        play.Stage.Input.Press(Left);
+        Assert.False(view.IsSnaping());
+    }
+
+    [Fact]
+    public void The_wheel_turns_the_pages_and_the_dots_follow()
+    {
+        play.Stage.Input.Wheel(Left, turns: -1);
+        Assert.Equal(["to B"], log);
+        play.Wait(seconds: .4);
+        view.AddElement(Card("E"));
+        Assert.Equal(5, dots.Children.Count(static dot => dot.Active));
+        view.ClearElement();
+        Assert.DoesNotContain(dots.Children, static dot => dot.Active);
+        Assert.Null(view.Focus);
+    }
+
+    public void Dispose() => play.Dispose();
+
+    private static Element Card(string name) => new(name) { Width = 800, Height = 600 };
+}
