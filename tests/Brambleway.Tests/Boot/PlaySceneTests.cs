@@ -4,10 +4,12 @@ namespace Brambleway.Tests;
 
 public sealed class PlaySceneTests
 {
+    /// <summary>Both containers make everything that they bind: what an installer has forgotten fails here.</summary>
     [Fact]
     public void Opens_twice_without_leftovers()
     {
         using var play = new ScenePlayer();
+        play.Application.Start();
         for (var i = 0; i < 2; i++)
         {
             var scene = PlayScene.Open(play.Application);

@@ -12,7 +12,6 @@ public sealed class RandomPost(RandomPost.Post[] posts, Image profileImage, Labe
 
     [Inject] private readonly Random random = null!;
     [Inject] private readonly Studio studio = null!;
-    [Inject] private readonly Language language = null!;
 
     private int index;
     private Routine? showNext;
@@ -42,9 +41,9 @@ public sealed class RandomPost(RandomPost.Post[] posts, Image profileImage, Labe
         index = shown;
         var post = posts[shown];
         profileImage.Sprite = post.Profile;
-        nameText.Text = language.GetTranslated(post.Name);
+        nameText.Text = post.Name.Text();
         contentImage.Sprite = post.Content;
-        lineText.Text = language.GetTranslated(post.Line);
+        lineText.Text = post.Line.Text();
         contentImage.Opacity = 0;
         contentImage.FadeTo(1, FadeSeconds).InRealTime();
         studio.Want(posts[(shown + 1) % posts.Length].Content);
