@@ -11,8 +11,8 @@ public sealed class SaleStops : Stops
     {
         PlayScene.Open(Play.Application);
         Play.Wait(seconds: 2);
-        Play.Get<BaseEditor.TransitSubject>().subject.OnNext(default);
-        Play.Wait(seconds: .5);
+        Play.Tap("EditButton");
+        Play.Wait(seconds: 1);
         Photograph("signs");
         Play.Stage.Input.Wheel(new(360, 640), turns: -5);
         Play.Wait(seconds: 1);

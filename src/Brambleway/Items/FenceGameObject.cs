@@ -15,7 +15,11 @@ public sealed class FenceGameObject : StandingGameObject<Fence.Id, Fence.Data, F
     public bool IsSizeSquare() => Size.x == Size.y;
 
     /// <summary>Grows where it stands, since a fence is much longer than its cell.</summary>
-    public override void PlayShowUpAnim(float delay = 0) => PlayShowUpAnim(Object.Find("SortingGroup"), delay);
+    public override void PlayShowUpAnim(float delay = 0)
+    {
+        PlayShowUpAnim(Object.Find("SortingGroup"), delay);
+        PlayShowUpAnim(Object.Find("Shadow"), delay);
+    }
 
     protected override bool IsFadedIn(string tab) => tab == "TileTab";
 

@@ -73,6 +73,16 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
         SetSortingOrderAndZDepth(InHandOrder, TouchFrontZ);
     }
 
+    /// <summary>Makes way for the things of the open tab of the editor, or is there again. New things are told by their maker.</summary>
+    public void FollowTab(EditorTab? tab)
+    {
+        IsLock = tab != null && IsFadedIn(tab.Name);
+        if (IsLock)
+            FadeOut(0);
+        else
+            FadeIn(0);
+    }
+
     /// <summary>Called by the pool when it hands the object out.</summary>
     public virtual void OnSpawned()
     {
@@ -117,7 +127,7 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
     protected override void Created()
     {
         base.Created();
-        Own(tabChangeSubject.Stream.Subscribe(tab => OnChangeTab(tab?.Name)));
+        Own(tabChangeSubject.Stream.Subscribe(FollowTab));
         Own(worldTransitSubject.Stream.Subscribe(_ => OnTransitWorld()));
         Own(baseEditorTransitSubject.Stream.Subscribe(_ => OnTransitBaseEditor()));
     }
@@ -135,15 +145,6 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
     }
 
     protected virtual void OnTransitBaseEditor() { }
-
-    private void OnChangeTab(string? tab)
-    {
-        IsLock = tab != null && IsFadedIn(tab);
-        if (IsLock)
-            FadeOut(0);
-        else
-            FadeIn(0);
-    }
 
     /// <summary>To where the record says. If something stands there by now, into the inventory.</summary>
     private void GoBack()

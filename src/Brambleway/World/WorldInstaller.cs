@@ -21,6 +21,7 @@ public sealed class WorldInstaller(Studio studio) : PlayInstaller
         .Found<PinchToZoom>("MainCamera")
         .Found<DoubleTapToZoom>("MainCamera")
         .Found<SwipeToMove>("MainCamera")
+        .Single<YardOpening>()
         .Found<Areas>()
         .Single<Areas.MoveSubject>()
         .Found<TouchController>()

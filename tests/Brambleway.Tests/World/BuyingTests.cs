@@ -74,7 +74,7 @@ public sealed class BuyingTests : IDisposable
         play.Wait(seconds: 1);
         Assert.Equal(Yard.All.Where(yard => yard.Ring == 2).Select(yard => yard.Id), Signs());
 
-        play.Get<World.TransitSubject>().subject.OnNext(default);
+        play.Tap("DoneButton");
         play.Wait(seconds: 1);
         Assert.Empty(Signs());
     }
@@ -83,7 +83,7 @@ public sealed class BuyingTests : IDisposable
 
     private void Arrange()
     {
-        play.Get<BaseEditor.TransitSubject>().subject.OnNext(default);
+        play.Tap("EditButton");
         play.Wait(seconds: .5);
     }
 

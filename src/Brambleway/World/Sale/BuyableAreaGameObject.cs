@@ -11,7 +11,6 @@ namespace Brambleway;
 /// </summary>
 public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
 {
-    private const float FenceSeconds = .03f;
     private const float SaveDelay = 1.5f;
 
     [Inject] private readonly MyArea.ContractCompleteSubject myAreaContractCompleteSubject = null!;
@@ -22,11 +21,8 @@ public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Analytics analytics = null!;
-    [Inject] private readonly YardFitter yardFitter = null!;
+    [Inject] private readonly YardOpening yardOpening = null!;
     [Inject] private readonly ItemStores stores = null!;
-    [Inject] private readonly Pools pools = null!;
-    [Inject] private readonly FenceGameObjectList fenceGameObjectList = null!;
-    [Inject] private readonly TileGameObjectList tileGameObjectList = null!;
 
     private SceneObject container = null!;
     private SceneObject guideLines = null!;
@@ -95,7 +91,7 @@ public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
         guideLines.Active = false;
         saleSign.Leave();
         lot.Clear(onEnd: () => container.Active = false);
-        Fit();
+        yardOpening.Open(Yard);
         soundPlayer.PlayOneShotEffect("purchase");
         toaster.ToastPositive(Language.Id.NowYourYard.Text());
         StartRoutine(Save());
@@ -106,24 +102,5 @@ public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
     {
         yield return Wait.RealSeconds(SaveDelay);
         stores.Save();
-    }
-
-    /// <summary>Everything is there at once, and shows up piece by piece.</summary>
-    private void Fit()
-    {
-        foreach (var (i, record) in yardFitter.LayFences(Yard).Index())
-        {
-            var fence = pools.Spawn(record.id)!;
-            fence.SetData(record);
-            fenceGameObjectList.AddToPlacedList(fence);
-            fence.PlayShowUpAnim(i * FenceSeconds);
-        }
-        foreach (var (i, record) in yardFitter.LayTiles(Yard).Index())
-        {
-            var tile = pools.Spawn(record.id)!;
-            tile.SetData(record);
-            tileGameObjectList.AddToPlacedList(tile);
-            tile.PlayShowUpAnim(FreshYard.DelayOf(i));
-        }
     }
 }
