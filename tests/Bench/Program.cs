@@ -21,6 +21,9 @@ using var play = new Bed();
     ("frame_wall_700", "ms", () => Frames.Of(play, sprites: 700).Wall),
     ("frame_wall_1500", "ms", () => Frames.Of(play, sprites: 1500).Wall),
     ("frame_p99_1500", "ms", () => Frames.Of(play, sprites: 1500).Slowest),
+    ("park_building", "ms", () => FullPark.Building(play)), // 1500
+    ("park_main_near", "ms", () => FullPark.Panning(play, size: 14)), // 4
+    ("park_main_far", "ms", () => FullPark.Panning(play, size: 72)), // 4
     ("frame_bytes", "bytes", () => Frames.Bytes(play)), // 200
 ];
 

@@ -29,6 +29,13 @@ public sealed class Gardener(Container application, MyArea.Id yard = MyArea.Id.D
 
     public Tile.Data Put(Tile.Id id, int x, int y) => Put(tiles, id, x, y, new(2, 2), isFlipped: false);
 
+    /// <summary>As many fences as a new yard has.</summary>
+    public void Fence(Fence.Id id)
+    {
+        foreach (var (cell, isFlipped) in FreshYard.Fences(Yard.Of(yard)))
+            Put(fences, id, cell, isFlipped);
+    }
+
     public void Pave(Tile.Id id, int left, int top, int right, int bottom)
     {
         for (var x = left; x < right; x += 2)
@@ -46,10 +53,19 @@ public sealed class Gardener(Container application, MyArea.Id yard = MyArea.Id.D
     {
         var cells = Yard.Of(yard).Cells;
         var (depth, width) = isFlipped ? (size.y, size.x) : (size.x, size.y);
+        return Put(
+            model, id, new((int)(cells.Right - .5f) - y - depth + 1, (int)(cells.Top - .5f) - x - width + 1), isFlipped);
+    }
+
+    /// <summary>With its front corner at an isometric cell.</summary>
+    private TData Put<TId, TData, TObject>(ItemModel<TId, TData, TObject> model, TId id, Vector2Int cell, bool isFlipped)
+        where TId : struct, Enum
+        where TData : ItemData<TId>, new()
+        where TObject : ItemGameObject<TId, TData, TObject>
+    {
         var record = model.Create(id, diskSave: false);
         record.IsFlipped = isFlipped;
-        record.worldCellIndex = application.Get<Isometric>().ConvertToWorldCell(
-            new Vector2Int((int)(cells.Right - .5f) - y - depth + 1, (int)(cells.Top - .5f) - x - width + 1));
+        record.worldCellIndex = application.Get<Isometric>().ConvertToWorldCell(cell);
         model.PlaceAndSave(record);
         return record;
     }

@@ -12,6 +12,8 @@ public sealed class ItemLook
     /// <summary>The length of a pixel of the drawings in the world.</summary>
     public const float Unit = Isometric.CellWidth / Art.Grid.CellWidth;
 
+    private const float FarScale = .35f;
+
     private readonly Studio studio;
     private readonly string key;
     private readonly Item item;
@@ -23,6 +25,7 @@ public sealed class ItemLook
         Shadow = Get("Shadow", static (recording, canvas) => recording.DrawShadow(canvas));
         Body = Get("Body", static (recording, canvas) => recording.DrawBody(canvas));
         Front = item.Front == null ? null : Get("Front", static (recording, canvas) => recording.DrawFront(canvas));
+        Afar = studio.Get($"{key}/Afar", item.Render, Unit, Layer.World, finest: FarScale, album: "Things afar");
         Frames = [.. item.Frames.Select((_, i) => Get($"Frame{i}", (recording, canvas) => recording.DrawFrame(canvas, i)))];
     }
 
@@ -30,6 +33,9 @@ public sealed class ItemLook
     public Sprite Shadow { get; }
 
     public Sprite Body { get; }
+
+    /// <summary>The whole thing with its shadow in one small picture: from afar, a park is full of them.</summary>
+    public Sprite Afar { get; }
 
     /// <summary>What hides those who sit there; null if nothing does.</summary>
     public Sprite? Front { get; }

@@ -57,7 +57,7 @@ public sealed class ItemTemplates(
     {
         List<SceneObject> parts = [new("Sprite") { Components = [new Picture(), new HitArea(), new TouchSelectable { Tag = tag }] }];
         if (look.Frames.Length > 0 || visited?.Frames.Length > 0)
-            parts.Add(new("Frame") { Components = [new Picture { Order = 1 }, new PictureLoop()] });
+            parts.Add(new("Frame") { Components = [new Picture { Order = 1, HidesAfar = true }, new PictureLoop()] });
         if (look.Front != null || visited?.Front != null)
             parts.Add(new("Front") { Components = [new Picture { Order = FrontOrder }] });
         parts.AddRange(look.Seats.Select(_ => new SceneObject("Slot")));
@@ -66,7 +66,7 @@ public sealed class ItemTemplates(
             Components = [.. own, new EditableTranslator(), new ItemSprites(look, visited), new IsoSpriteSorting()],
             Children =
             [
-                new("Shadow") { Components = [new Picture { Order = ShadowOrder }] },
+                new("Shadow") { Components = [new Picture { Order = ShadowOrder, HidesAfar = true }] },
                 new("SortingGroup") { Components = [new SortingGroup()], Children = parts },
             ],
         };

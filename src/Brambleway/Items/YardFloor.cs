@@ -1,35 +1,55 @@
 using System.Numerics;
+using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.Isometric;
 
 namespace Brambleway;
 
-/// <summary>Draws all tiles that lie in a yard, which is much faster than thousands of pictures.</summary>
+/// <summary>
+/// Draws all tiles that lie in a yard. A full park has more than 8,000: from afar, those of a yard are one picture, which is
+/// painted anew after they have changed.
+/// </summary>
 public sealed class YardFloor(Yard yard) : Renderer
 {
+    /// <summary>Fine enough for far views.</summary>
+    private const float FarScale = .35f;
+
     /// <summary>From the middle of a tile's front cell to its back corner.</summary>
     public static readonly Vector2 Corner = Isometric.PositionOf(new(1.5f));
 
+    /// <summary>Tiles may reach into the next yards. In pixels of the drawings, around the back corner of the yard.</summary>
+    private static readonly SKRect Bounds = SKRect.Inflate(
+        new(-Yard.Size * Art.Grid.CellWidth / 2, 0, Yard.Size * Art.Grid.CellWidth / 2, Yard.Size * Art.Grid.CellHeight), 80, 50);
+
     private static readonly SKColor Faded = SKColors.White.WithAlpha(110);
 
+    [Inject] private readonly Studio studio = null!;
     [Inject] private readonly BaseEditor.TabChangeSubject tabChangeSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
 
     private readonly List<TileGameObject> tiles = [];
     private bool isSorted;
+    private Sprite? whole;
+    private int version;
 
-    /// <summary>Tiles may reach into the next yard.</summary>
-    public override Area Extent { get; } =
-        Area.Around(Isometric.PositionOf(yard.Center), new Vector2(Isometric.CellWidth, Isometric.CellHeight) * (Yard.Size + 4));
+    public override Area Extent { get; } = Area.Around(
+        Isometric.PositionOf(yard.Center), new Vector2(Bounds.Width, Bounds.Height) * ItemLook.Unit);
+
+    /// <summary>The tile whose back corner is that of the yard would lie there.</summary>
+    private Vector2 BackCell => new(yard.Cells.Right - 1.5f, yard.Cells.Top - 1.5f);
 
     public void Add(TileGameObject tile)
     {
         tiles.Add(tile);
-        isSorted = false;
+        Change();
     }
 
-    public void Remove(TileGameObject tile) => tiles.Remove(tile);
+    public void Remove(TileGameObject tile)
+    {
+        if (tiles.Remove(tile))
+            Change();
+    }
 
     protected override void Created()
     {
@@ -39,17 +59,48 @@ public sealed class YardFloor(Yard yard) : Renderer
 
     protected override void Draw(Painter painter)
     {
+        if (painter.IsFar && tiles.Count > 0)
+        {
+            whole ??= Paint();
+            if (whole.IsPainted)
+            {
+                Draw(painter, whole, Isometric.PositionOf(BackCell) + Corner);
+                return;
+            }
+            studio.Want(whole);
+        }
         if (!isSorted)
             tiles.Sort(static (one, other) => other.TranslatorWorldCellIndex.y.CompareTo(one.TranslatorWorldCellIndex.y));
         isSorted = true;
         foreach (var tile in tiles)
-        {
-            var sprite = tile.TouchSelectableSpriteRenderer.Sprite!;
-            var (place, reach) = (tile.Object.Position + Corner, sprite.Extent);
-            painter.Draw(
-                sprite,
-                new(place.X + reach.Left, place.Y + reach.Bottom, place.X + reach.Right, place.Y + reach.Top),
-                Tint);
-        }
+            Draw(painter, tile.TouchSelectableSpriteRenderer.Sprite!, tile.Object.Position + Corner);
+    }
+
+    private void Draw(Painter painter, Sprite sprite, Vector2 place)
+    {
+        var reach = sprite.Extent;
+        painter.Draw(
+            sprite, new(place.X + reach.Left, place.Y + reach.Bottom, place.X + reach.Right, place.Y + reach.Top), Tint);
+    }
+
+    private void Change() => (isSorted, whole) = (false, null);
+
+    /// <summary>Workers paint from a copy, since tiles come and go meanwhile.</summary>
+    private Sprite Paint()
+    {
+        var corner = TilePatterns.PlaceOf(new((int)BackCell.X, (int)BackCell.Y));
+        var laid = tiles.Select(tile => (Name: $"{tile.Id}", Place: TilePatterns.PlaceOf(tile.TranslatorIsoCellIndex))).ToArray();
+        return studio.Get(
+            $"Floor/{yard.Id}/{version++}",
+            scale => Finish.Render(Bounds, scale, canvas =>
+            {
+                canvas.Translate(Art.Grid.Point(-corner.X, -corner.Y));
+                foreach (var (name, place) in laid)
+                    Tiles.Draw(canvas, name, place.X, place.Y);
+            }),
+            ItemLook.Unit,
+            Layer.World,
+            finest: FarScale,
+            album: "Floors");
     }
 }

@@ -19,6 +19,9 @@ public sealed class Camera(Layer layers) : Component
 
     public float Aspect => Stage.View.Aspect;
 
+    /// <summary>Far pictures are shown a little before they are seen at their full size: nobody sees the difference.</summary>
+    internal bool IsFar => Closest > 0 && Size * Studio.FarShare * 1.2f > Closest;
+
     /// <summary>The part of the world that it shows.</summary>
     public Area Sight => Area.Around(Object.WorldPosition, new Vector2(Size * Aspect, Size) * 2);
 

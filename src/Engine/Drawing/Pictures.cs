@@ -99,7 +99,7 @@ internal sealed class Pictures
         canvas.ClipRect(SKRect.Create(view.Corner.X, view.Corner.Y, view.Size.X, view.Size.Y));
         for (var i = 0; i < cameras.Count; i++)
         {
-            painter.Begin(cameras[i].ToWindow);
+            painter.Begin(cameras[i]);
             Draw(sights[i].Items);
             painter.End();
         }
@@ -139,7 +139,7 @@ internal sealed class Pictures
     {
         pass++;
         sight.Items.Clear();
-        var area = camera.Sight;
+        var (area, isFar) = (camera.Sight, camera.IsFar);
         for (var i = 0; i < count; i++)
         {
             if (!extents[i].Overlaps(area) || (layers[i] & camera.Layers) == 0)
@@ -150,7 +150,8 @@ internal sealed class Pictures
                 renderer.SeenAt = look;
                 seen.Add(renderer);
             }
-            Sort(renderer, sight);
+            if (!isFar || !renderer.HidesAfar)
+                Sort(renderer, sight);
         }
     }
 

@@ -19,6 +19,9 @@ public abstract class Renderer : Sorted
 
     public MaskBehavior MaskBehavior { get; set; }
 
+    /// <summary>Too small to be worth showing from afar.</summary>
+    public bool HidesAfar { get; init; }
+
     /// <summary>Whether a camera saw it in the last frame.</summary>
     public bool IsSeen { get; private set; }
 
