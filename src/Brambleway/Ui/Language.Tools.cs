@@ -21,10 +21,12 @@ public sealed partial class Language
     public void InjectTranslated(
         IEnumerable<TranslationLoader.Element> target, SystemLanguage targetLang, SubTranslationSplit[] subTranslationSplitArr)
     {
+        var firstOf = new Dictionary<int, Word>();
+        foreach (var word in words)
+            firstOf.TryAdd(word.TranslationId, word);
         foreach (var row in target)
         {
-            var word = Array.Find(words, word => word.TranslationId == row.Id);
-            if (word == null)
+            if (!firstOf.TryGetValue(row.Id, out var word))
                 ReportUnused(row.Id);
             else if (word.SubTranslationId == 0)
                 Inject(word, targetLang, row.Text);
