@@ -1,5 +1,6 @@
 using Brambleway;
 using SkiaSharp;
+using Vesk.Localize;
 
 namespace Tour;
 
@@ -17,7 +18,11 @@ public sealed class EffectStops : Stops
         Try(
             ("Show up", .36), ("Punch", .3), ("Jump", .64), ("Jelly", .6), ("Shake", .4), ("Shake longly", .84), ("Blink", .94), ("Leave", .5));
         Turn("pages");
-        Try(("Great", 1.3), ("Good", 1.3), ("Oops", 1.3), ("Number", 1.4), ("Balloon", 1));
+        Try(("Great", 1.3), ("Number", 1.4), ("Balloon", 1));
+        Play.Application.Get<Language>().ChangeLanguage(SystemLanguage.Japanese);
+        Try(("Good", 1.3));
+        Play.Application.Get<Language>().ChangeLanguage(SystemLanguage.Spanish);
+        Try(("Oops", 1.3));
         Play.Tap("Runs");
         Try("Coins", Above, seconds: 2.4, moments: 8);
         Try("Clovers", Above, seconds: 2.4, moments: 4);

@@ -37,20 +37,16 @@ public sealed class EffectsBoard : Component
     public static void Show(App game)
     {
         var play = PlayScene.Open(game.Application);
-        var board = new Layers("EffectsBoard") { Components = [new EffectsBoard()] };
-        play.Root.Find("Screen/Hud").Add(board);
-        board.SiblingIndex = 0;
+        play.Root.Find("Screen/Windows").Add(new Layers("EffectsBoard") { Components = [new EffectsBoard()] });
     }
 
     protected override void Created()
     {
-        var corgi = new Animal(Breeds.Get("Corgi"), Pose.Sit);
-        subject = new("Effects Corgi", scale => corgi.Render(scale * 2.5f));
+        ShowSubject();
         var view = new UIXScrollView();
         var strip = UIXScrollView.Build(
             "Pages", view, Gaps.L, Page("Presets", Theme.Go, Presets()), Page("Effects", Theme.Pay, Effects()), Controls());
         strip.Height = 440;
-        Object.Add(new Layers("Subject") { Width = 300, Height = 300, AnchoredPosition = new(0, 330), Children = [subject] });
         Object.Add(new Panel
         {
             Pin = new(.5f, 0, 0, Gaps.L),
@@ -58,6 +54,16 @@ public sealed class EffectsBoard : Component
             Gap = Gaps.M,
             Children = [Switch(), strip, UIXScrollVewNavigator.Build(view)],
         });
+    }
+
+    /// <summary>Below the praise that it is given.</summary>
+    private void ShowSubject()
+    {
+        var corgi = new Animal(Breeds.Get("Corgi"), Pose.Sit);
+        subject = new("Effects Corgi", scale => corgi.Render(scale * 2.5f));
+        var place = new Layers("Subject") { Width = 300, Height = 300, AnchoredPosition = new(0, 330), Children = [subject] };
+        Object.Scene!.Root.Find("Screen/Hud").Add(place);
+        place.SiblingIndex = 0;
     }
 
     private Row Switch() => new("Time")
@@ -126,8 +132,8 @@ public sealed class EffectsBoard : Component
                             Components = [new PressingButton(() => count.Text = $"{int.Parse(count.Text) + 1}")],
                         },
                         count,
-                        Moving(Icons.Bell, new Tweener(Tweened.Rotation(-12, 12)) { AnimCurve = Curve.Through((0, 0), (.5f, 1), (1, 0)), IsLoop = true, PlayOnEnable = true }),
-                        Moving(Icons.Heart, new Tweener(Tweened.Scale(1, 1.2f)) { AnimCurve = Curve.Through((0, 0), (.5f, 1), (1, 0)), IsLoop = true, PlayOnEnable = true }),
+                        Moving(Icons.Bell, Tweened.Rotation(-12, 12)),
+                        Moving(Icons.Heart, Tweened.Scale(1, 1.2f)),
                     ],
                 },
                 new Row("Rest")
@@ -149,13 +155,20 @@ public sealed class EffectsBoard : Component
         };
     }
 
-    private static Icon Moving(Action<Pen> sign, Tweener tweener) => new(sign, 110) { Components = [tweener] };
+    private static Icon Moving(Action<Pen> sign, Tweener.Way way) => new(sign, 110)
+    {
+        Components =
+        [
+            new Tweener(way) { AnimCurve = new(new(0, 0), new(.5f, 1), new(1, 0)), IsLoop = true, PlayOnEnable = true },
+        ],
+    };
 
     private Table Page(string name, SKColor color, (string Name, Action Play)[] plays) => new(name, columns: 3)
     {
         Wide = false,
         Width = PageWidth,
         Gap = Gaps.M,
+        Pad = new(0, Gaps.S),
         Children =
         [
             .. plays.Select(play => new Button(play.Name, play.Name, color)

@@ -75,6 +75,30 @@ public sealed class ScrollViewTests : IDisposable
         Assert.Null(view.Focus);
     }
 
+    [Fact]
+    public void Stations_follow_a_finger_that_is_not_on_the_interface()
+    {
+        play.Stage.Close(dots.Scene!);
+        PlayScene.Open(play.Application);
+        play.Wait(seconds: 3);
+        var stations = new FullScreenXScrollView();
+        play.Find("Stations").Add(new SceneObject("Kitchen")
+        {
+            Components = [stations],
+            Children =
+            [
+                new SceneObject("Container")
+                {
+                    Children = [new("Cones"), new("Machine") { Position = new(6, 0) }, new("Guest") { Position = new(12, 0) }],
+                },
+            ],
+        });
+        play.Drag(Right, Left, seconds: .1);
+        play.Wait(seconds: .4);
+        Assert.Equal("Machine", stations.Focus?.Name);
+        Assert.Equal(-6, play.Find("Kitchen/Container").Position.X);
+    }
+
     public void Dispose() => play.Dispose();
 
     private static Element Card(string name) => new(name) { Width = 800, Height = 600 };

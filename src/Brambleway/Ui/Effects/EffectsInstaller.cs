@@ -31,5 +31,6 @@ public sealed class EffectsInstaller : PlayInstaller
         .Found<FeedbackEffect>()
         .Found<NumberEffect>()
         .Found<Fireworks>()
-        .Found<UIRewardEffects>();
+        .Found<UIRewardEffects>()
+        .Single<Payout>();
 }

@@ -49,20 +49,22 @@ public sealed class Purse : Touchable
     /// <summary>Where things that are received fly to.</summary>
     public Vector2 Goal => icon.WorldArea.Middle;
 
-    /// <summary>Counts from the amount that is shown to a new one, and hops once.</summary>
-    public Tween CountTo(int value, float seconds = .5f)
-    {
-        icon.Scale = Vector2.One;
-        icon.Punch(.2f, .25f).InRealTime();
-        return counting = this
-            .Way(this, "Amount", seconds, () => amount, value, shown => Write((int)MathF.Round(shown)))
-            .InRealTime()
-            .OnEnd(() => Write(value));
-    }
+    /// <summary>Hops once, and counts from the amount that is shown then to a new one.</summary>
+    public Tween CountTo(int value, float seconds = .5f) => counting = this
+        .Way(this, "Amount", seconds, () => amount, value, shown => Write((int)MathF.Round(shown)))
+        .InRealTime()
+        .OnStart(Hop)
+        .OnEnd(() => Write(value));
 
     protected override Vector2 Measure(float room) => new(label.Wish(float.PositiveInfinity).X + 168, Gaps.Touch);
 
     protected override void Draw(Painter painter) => surface.Draw(painter);
+
+    private void Hop()
+    {
+        icon.Scale = Vector2.One;
+        icon.Punch(.2f, .25f).InRealTime();
+    }
 
     private void Write(int value)
     {

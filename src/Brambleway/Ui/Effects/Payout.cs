@@ -1,0 +1,44 @@
+using System.Numerics;
+using Vesk.Effect;
+using Vesk.Persistence;
+
+namespace Brambleway;
+
+/// <summary>
+/// Hands something to the player: it is credited at once, flies to its purse from a place of the interface, and is counted
+/// there as it arrives.
+/// </summary>
+public sealed class Payout(
+    UIRewardEffects rewards,
+    SoundPlayer soundPlayer,
+    CoinPersistence coins,
+    MainCoinStatusBarView coinView,
+    CloverPersistence clovers,
+    MainCloverStatusBarView cloverView)
+{
+    private const float CountSeconds = 1.4f;
+
+    /// <summary>Seconds; for a place nearby a flight may be shorter.</summary>
+    private const float Flight = 1.4f;
+
+    public void GiveCoins(int amount, Vector2 from, float flight = Flight)
+    {
+        soundPlayer.PlayOneShotEffect("coin_bag");
+        rewards.FlyCoins(from, coinView.IconPosition, flight);
+        Credit(coins, coinView, amount, flight);
+    }
+
+    public void GiveClovers(int amount, Vector2 from, float flight = Flight)
+    {
+        soundPlayer.PlayOneShotEffect("clover");
+        rewards.FlyClovers(from, cloverView.IconPosition, flight);
+        Credit(clovers, cloverView, amount, flight);
+    }
+
+    private static void Credit<T>(T balance, StatusBarView<T> view, int amount, float flight)
+        where T : IntPersistence
+    {
+        view.RollingTo(balance.Value + amount, CountSeconds).After(flight);
+        balance.AddValue(amount);
+    }
+}

@@ -1,0 +1,74 @@
+using Vesk.Tween;
+
+namespace Brambleway.Tests;
+
+public sealed class TweenerTests : IDisposable
+{
+    private readonly FrameworkScene game = new();
+
+    [Fact]
+    public void It_waits_moves_and_tells_its_steps_while_the_game_stands_still()
+    {
+        var log = new List<string>();
+        var tweener = new Tweener(Tweened.Scale(1, 3))
+        {
+            Duration = .5f,
+            StartDelay = .2f,
+            OnStart = () => log.Add("start"),
+            OnStepComplete = () => log.Add("step"),
+            OnEnd = () => log.Add("end"),
+        };
+        game.Open(tweener);
+        game.Stage.Clocks.GameSpeed = 0;
+        tweener.Play();
+        game.Play(.18);
+        Assert.Empty(log);
+        game.Play(.27);
+        Assert.Equal(2, tweener.Object.Scale.X, .1f);
+        game.Play(.3);
+        Assert.Equal(["start", "step", "end"], log);
+        Assert.Equal((3, false), (tweener.Object.Scale.X, tweener.IsPlaying));
+    }
+
+    [Fact]
+    public void One_that_loops_ends_when_it_is_stopped_and_stays_where_it_is()
+    {
+        var (steps, ends) = (0, 0);
+        var tweener = new Tweener(Tweened.Rotation(0, 90))
+        {
+            Duration = .2f,
+            IsLoop = true,
+            PlayOnEnable = true,
+            OnStepComplete = () => steps++,
+            OnEnd = () => ends++,
+        };
+        game.Open(tweener);
+        game.Play(1.1);
+        Assert.Equal((5, 0), (steps, ends));
+        tweener.Stop();
+        var left = tweener.Object.Rotation;
+        game.Play(.5);
+        Assert.Equal((5, 1, left), (steps, ends, tweener.Object.Rotation));
+
+        tweener.Object.Active = false;
+        Assert.Equal(0, tweener.Object.Rotation);
+    }
+
+    [Fact]
+    public void Each_play_draws_another_swing()
+    {
+        var tweener = new Tweener(Tweened.RandomRotation(new Random(1), (0, 0), (10, 50), (.1f, .3f)));
+        game.Open(tweener);
+        var ends = new HashSet<float>();
+        for (var i = 0; i < 5; i++)
+        {
+            tweener.Play();
+            game.Play(.4);
+            ends.Add(tweener.Object.Rotation);
+        }
+        Assert.Equal(5, ends.Count);
+        Assert.All(ends, static end => Assert.InRange(end, 10, 50));
+    }
+
+    public void Dispose() => game.Dispose();
+}
