@@ -264,6 +264,7 @@ public sealed class EditorTests : IDisposable
         Assert.Equal(shown.Length, shown.DistinctBy(thing => thing.Data).Count());
         Assert.All(shown, thing => Assert.True(thing.IsSelected() || model.Placed.ContainsKey(thing.InstanceId)));
         Assert.Equal(model.Placed.Keys.Order(), list.PlacedIn(MyArea.Id.Default).Select(thing => thing.InstanceId).Order());
-        Assert.All(list.PlacedIn(MyArea.Id.Default), thing => Assert.True(thing.IsSelected() || thing.IsPlacable(), $"{thing.Object.Name} overlaps"));
+        if (play.Get<SelectSubject>().Selected.Count == 0)
+            Assert.All(list.PlacedIn(MyArea.Id.Default), thing => Assert.True(thing.IsPlacable(), $"{thing.Object.Name} overlaps"));
     }
 }

@@ -5,12 +5,9 @@ using Vesk.Tutorial;
 namespace Brambleway;
 
 /// <summary>Leads from the park into the editor and back; each way has a button of its own.</summary>
-public sealed class EditToggleButton(Touchable edit, Touchable home) : Component
+public sealed class EditToggleButton(Touchable edit, Touchable home) : HudPiece(shownX: 441.4f, hiddenX: 650)
 {
-    private const float SlideSeconds = .2f;
-    private const float FadeSeconds = .1f;
     private const float PopSeconds = .24f;
-    private const float HidePosX = 209;
 
     [Inject] private readonly BaseEditor baseEditor = null!;
     [Inject] private readonly SubScene subScene = null!;
@@ -18,33 +15,11 @@ public sealed class EditToggleButton(Touchable edit, Touchable home) : Component
     [Inject] private readonly ItemStores stores = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Analytics analytics = null!;
-    [Inject] private readonly GameStarter.StartGameSubject startGameSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject] private readonly BaseEditor.TransitSubject baseEditorTransitSubject = null!;
-    [Inject] private readonly TutorialManager.ChangeSubject tutorialChangeSubject = null!;
 
     /// <summary>While set, a tap does nothing.</summary>
     public bool IsLock { get; set; }
-
-    public bool IsShowing { get; private set; }
-
-    private Element Panel => (Element)Object;
-
-    public void Show(Action? onShowComplete = null)
-    {
-        IsShowing = Panel.IsTouchable = true;
-        Panel.StopMoves();
-        Panel.AnchoredXTo(0, SlideSeconds).InRealTime().OnEnd(() => onShowComplete?.Invoke());
-        Panel.FadeTo(1, FadeSeconds).InRealTime();
-    }
-
-    public void Hide()
-    {
-        IsShowing = Panel.IsTouchable = false;
-        Panel.StopMoves();
-        Panel.AnchoredXTo(HidePosX, SlideSeconds).InRealTime();
-        Panel.FadeTo(0, FadeSeconds).InRealTime();
-    }
 
     public void Toggle()
     {
@@ -73,15 +48,21 @@ public sealed class EditToggleButton(Touchable edit, Touchable home) : Component
         }
     }
 
+    /// <summary>It is the way out of the editor as well.</summary>
+    protected override bool? IsShownAfter(object happened) => happened switch
+    {
+        BaseEditor.TransitSubject.Event => null,
+        TutorialManager.Tutorial.ClickEditButton => true,
+        _ => base.IsShownAfter(happened),
+    };
+
     protected override void Created()
     {
+        base.Created();
         edit.Clicked = home.Clicked = Toggle;
-        home.Active = IsShowing = Panel.IsTouchable = false;
-        (Panel.Opacity, Panel.AnchoredPosition) = (0, new(HidePosX, 0));
-        Own(startGameSubject.Stream.Subscribe(_ => Show()));
+        home.Active = false;
         Own(baseEditorTransitSubject.Stream.Subscribe(_ => Swap(edit, home)));
-        Own(worldTransitSubject.Stream.Subscribe(_ => OnTransitWorld()));
-        Own(tutorialChangeSubject.Stream.Subscribe(OnChangeTutorial));
+        Own(worldTransitSubject.Stream.Subscribe(_ => Swap(home, edit)));
     }
 
     private static void Swap(Touchable former, Touchable next)
@@ -89,20 +70,7 @@ public sealed class EditToggleButton(Touchable edit, Touchable home) : Component
         if (next.Active)
             return;
         (former.Active, next.Active) = (false, true);
-        next.StopMoves();
         next.PopUp(PopSeconds);
-    }
-
-    private void OnTransitWorld()
-    {
-        Swap(home, edit);
-        Show();
-    }
-
-    private void OnChangeTutorial(TutorialManager.Tutorial tutorial)
-    {
-        if (tutorial == TutorialManager.Tutorial.ClickEditButton)
-            Show();
     }
 
     private void ReportFirstPiece()

@@ -66,13 +66,20 @@ public static class EditorScene
         var edit = new RoundButton("EditButton", Icons.Edit, Theme.Normal, size: 156)
         {
             Caption = Language.Id.Decorate.Text(),
-            Pin = new(1, 0, -Gaps.L, 44),
+            Pin = new(.5f, 0, 0, Gaps.XL),
         };
         var home = new Button("DoneButton", Language.Id.Done.Text(), Theme.Pay, Icons.Check)
         {
-            Pin = new(1, 1, -Gaps.M, -Gaps.M),
+            Pin = new(1, 1, 18, -172),
         };
-        return new Layers("EditToggleButton") { Components = [new EditToggleButton(edit, home)], Children = [edit, home] };
+        return new Element("EditToggleButton")
+        {
+            Pin = new(.5f, .5f),
+            Tall = true,
+            Width = 156,
+            Components = [new EditToggleButton(edit, home)],
+            Children = [edit, home],
+        };
     }
 
     public static Element Edit() => Action("Edit", Icons.Edit, Theme.Normal, Language.Id.Decorate, new EditButton(), size: 156);
