@@ -9,6 +9,7 @@ public sealed class Ads : Component
 {
     private const float PollSeconds = .3f;
 
+    [Inject] private readonly Clocks clocks = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly RewardAdsAvailableChangeSubject rewardAdsAvailableChangeSubject = null!;
 
@@ -42,7 +43,7 @@ public sealed class Ads : Component
     {
         RestoreSound();
         isRewardShowing = false;
-        Stage.Clocks.GameSpeed = 1;
+        clocks.GameSpeed = 1;
     }
 
     protected override void FirstFrame() => StartRoutine(PollAvailability());
@@ -64,7 +65,7 @@ public sealed class Ads : Component
     {
         resumeMute = (soundPlayer.MuteEffect, soundPlayer.MuteBGM);
         Mute();
-        Stage.Clocks.GameSpeed = 0;
+        clocks.GameSpeed = 0;
         isRewardShowing = true;
     }
 

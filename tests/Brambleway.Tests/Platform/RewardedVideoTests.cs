@@ -81,6 +81,19 @@ public sealed class RewardedVideoTests : IDisposable
     }
 
     [Fact]
+    public void A_new_park_does_not_wait_for_the_advertisement_of_the_old_one()
+    {
+        Offer(coins: 100);
+        play.Tap($"{Prices}/Discounted/DiscountedPrice");
+        play.Wait(seconds: 1);
+        play.Stage.Close(play.Stage.Scenes[^1]);
+        PlayScene.Open(play.Application);
+        play.Wait(seconds: 1);
+        Assert.Equal((1, false), (play.Stage.Clocks.GameSpeed, sound.MuteEffect));
+        Assert.Empty(answers);
+    }
+
+    [Fact]
     public void An_advertisement_may_be_one_of_two_answers()
     {
         var dialog = play.Get<DoubleRewardAdsOptionDialog>();

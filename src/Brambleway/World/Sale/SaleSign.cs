@@ -13,18 +13,13 @@ public sealed class SaleSign : Clickable
 
     private Picture board = null!;
     private Picture shadow = null!;
-    private Label price = null!;
-
-    public int Price
-    {
-        set => price.Text = $"{value:N0}";
-    }
+    private Label amount = null!;
 
     public void Show(int price)
     {
         var wasShown = !IsLock && Object.Active;
         (Object.Active, IsLock) = (true, false);
-        Price = price;
+        amount.Text = $"{price:N0}";
         if (wasShown)
             return;
         Object.StopMoves();
@@ -67,12 +62,12 @@ public sealed class SaleSign : Clickable
         base.Created();
         board = Object.Find("Board").Get<Picture>();
         shadow = Object.Find("Shadow").Get<Picture>();
-        price = (Label)Object.Find("Board/Price/Amount");
+        amount = (Label)Object.Find("Board/Price/Amount");
     }
 
     private void Fade(float from, float to)
     {
-        var words = (Element)price.Parent!;
+        var words = (Element)amount.Parent!;
         (board.Alpha, shadow.Alpha, words.Opacity) = (from, from, from);
         board.FadeTo(to, ShowSeconds);
         shadow.FadeTo(to, ShowSeconds);
