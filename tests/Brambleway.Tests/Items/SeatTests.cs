@@ -1,0 +1,170 @@
+using Engine;
+using Player;
+using R3;
+using Vesk.Touch;
+using Breed = Brambleway.BreedScriptableDictionary.Key;
+using Species = Brambleway.BreedScriptableDictionary.Species;
+
+namespace Brambleway.Tests;
+
+/// <summary>Animals find their seats. A plain stand-in serves for them.</summary>
+public sealed class SeatTests : IDisposable
+{
+    private readonly ScenePlayer play = new();
+    private readonly List<string> log = [];
+
+    [Theory]
+    [InlineData(Furniture.Id.GreenMat, Breed.Goldie, 1, true)]
+    [InlineData(Furniture.Id.WoodenStool, Breed.Tom, 1, true)]
+    [InlineData(Furniture.Id.WoodenStool, Breed.Corgi, 1, false)]
+    [InlineData(Furniture.Id.TennisBall, Breed.Skipy, 1, true)]
+    [InlineData(Furniture.Id.TennisBall, Breed.Corgi, 1, false)]
+    [InlineData(Furniture.Id.GreenMat, Breed.Goldie, 0, false)]
+    public void A_seat_admits_whom_it_is_meant_for(Furniture.Id id, Breed breed, int level, bool isAdmitted)
+    {
+        var seat = Place(id);
+        var pet = Animal(1, breed, level);
+        Assert.Equal(isAdmitted, seat.IsAttachable(pet));
+        seat.Attach(pet);
+        Assert.Equal(isAdmitted ? 1 : 0, seat.NumOfAttached);
+
+        seat.IsDelivered = false;
+        Assert.False(seat.IsAttachable(pet));
+    }
+
+    [Fact]
+    public void Guests_sit_between_the_back_and_the_front_and_turn_with_their_seat()
+    {
+        var box = Place(Furniture.Id.Box);
+        var pet = Animal(1, Breed.Tom);
+        box.Attach(pet);
+        play.Wait(seconds: .1);
+        Assert.Equal(["+Tom"], log);
+        Assert.Equal(0, box.SlotIndexOf(petInstanceId: 1));
+
+        var front = box.Object.Find("SortingGroup/Front").Get<Picture>();
+        Assert.NotNull(front.Sprite);
+        Assert.InRange(pet.Order, 1, front.Order - 1);
+
+        var place = pet.Object.WorldPosition - box.Object.WorldPosition;
+        box.Flip();
+        Assert.Equal(-place.X, pet.Object.WorldPosition.X - box.Object.WorldPosition.X, .01);
+
+        box.DropToOldBox();
+        Assert.Equal(["+Tom", "calm", "-Tom"], log);
+        Assert.Null(front.Sprite);
+    }
+
+    [Fact]
+    public void A_machine_works_and_a_chair_rocks_only_for_guests()
+    {
+        var machine = Place(Furniture.Id.VendingMachine);
+        var asleep = machine.TouchSelectableSpriteRenderer.Sprite;
+        var pet = Animal(1, Breed.Corgi);
+        machine.Attach(pet);
+        Assert.NotEqual(asleep, machine.TouchSelectableSpriteRenderer.Sprite);
+        machine.Detach(pet);
+        Assert.Equal(asleep, machine.TouchSelectableSpriteRenderer.Sprite);
+
+        var chair = Place(Furniture.Id.RockingChair);
+        var rocker = chair.Object.Find("SortingGroup");
+        chair.Attach(pet);
+        play.Wait(seconds: .5);
+        Assert.NotEqual(0, rocker.Rotation);
+        chair.Detach(pet);
+        play.Wait(seconds: .5);
+        Assert.Equal(0, rocker.Rotation);
+    }
+
+    /// <summary>Whatever happened to a thing before, the next one that comes from the pool is as new.</summary>
+    [Fact]
+    public void Nothing_from_the_pool_remembers_its_past()
+    {
+        var fresh = Place(Furniture.Id.VendingMachine);
+        var before = Look(fresh);
+        fresh.ForceSelect();
+        fresh.Flip();
+        fresh.Attach(Animal(1, Breed.Corgi));
+        fresh.IsMute = true;
+        fresh.PlayNotEditableAnim(0);
+        fresh.FadeOut(0);
+        fresh.LockSpriteSorterUntilTranslate();
+        play.Wait(seconds: .1);
+        Assert.NotEqual(before, Look(fresh));
+        var (place, record) = (fresh.WorldCellIndex, fresh.Data);
+        fresh.DropToOldBox();
+        Assert.False(fresh.Object.IsActive);
+        play.Wait(seconds: .1);
+
+        var next = (AttachableFurnitureGameObject)play.Get<Pools>().Spawn(Furniture.Id.VendingMachine)!;
+        record.Reset();
+        record.worldCellIndex = place;
+        next.SetData(record);
+        play.Wait(seconds: .1);
+        Assert.Same(fresh, next);
+        Assert.Equal(before, Look(next));
+    }
+
+    public void Dispose() => play.Dispose();
+
+    private AttachableFurnitureGameObject Place(Furniture.Id id)
+    {
+        if (play.Stage.Find("Park") == null)
+        {
+            PlayScene.Open(play.Application);
+            play.Get<AttachableFurnitureGameObject.AttachCompleteSubject>().Stream.Subscribe(seated => log.Add($"+{seated.PetGO.Breed}"));
+            play.Get<AttachableFurnitureGameObject.DetachCompleteSubject>().Stream.Subscribe(left => log.Add($"-{left.PetGO.Breed}"));
+            play.Wait(seconds: 1.5);
+        }
+        var record = new Gardener(play.Application).Put(id, 16, 16);
+        var placed = (AttachableFurnitureGameObject)play.Get<Pools>().Spawn(id)!;
+        placed.SetData(record);
+        play.Wait(seconds: .1);
+        return placed;
+    }
+
+    private StandIn Animal(int id, Breed breed, int level = 1)
+    {
+        var animal = new StandIn(id, breed, level, log);
+        play.Find("Park").Add(new SceneObject($"{breed}")
+        {
+            Components = [animal],
+            Children = [new("Sprite") { Components = [new Picture(), new HitArea(), new TouchSelectable()] }],
+        });
+        return animal;
+    }
+
+    /// <summary>All that can be seen or felt of a thing.</summary>
+    private static string Look(AttachableFurnitureGameObject thing) => string.Join('\n',
+    [
+        $"{thing.IsFlipped} {thing.IsLock} {thing.IsMute} {thing.IsSelected()} {thing.NumOfAttached} {thing.Object.Scale}",
+        $"{thing.IsLockSpriteSorterUntilTranslate()}",
+        .. thing.Object.GetBelow<Picture>(alsoInactive: true)
+            .Select(picture => $"{picture.Object.Name} {picture.Sprite?.Name} {picture.Tint} {picture.Object.Position} {picture.Object.Rotation}"),
+    ]);
+
+    private sealed class StandIn(int id, Breed breed, int level, List<string> log) : PetGameObject
+    {
+        private static readonly Breed[] Cats = [Breed.Tom, Breed.Tabby];
+
+        public override int InstanceId => id;
+
+        public override Breed Breed => breed;
+
+        public override Species Species => Cats.Contains(breed) ? Species.Cat : Species.Dog;
+
+        public override int Level => level;
+
+        public int Order { get; private set; }
+
+        public override void SetAttachable(AttachableFurnitureGameObject? attachable)
+        {
+            if (attachable == null)
+                Object.MoveTo(Object.Scene!.Root);
+        }
+
+        public override void SetSortingOrderAndZDepth(int order, float z) => Order = order;
+
+        public override void GiveUpWishes() => log.Add("calm");
+    }
+}

@@ -1,0 +1,125 @@
+using Engine;
+using Player;
+
+namespace Brambleway.Tests;
+
+/// <summary>What stands nearer is drawn later.</summary>
+public sealed class DepthTests : IDisposable
+{
+    private readonly ScenePlayer play = new();
+
+    private IsoSpriteSortingManager Manager => play.Get<IsoSpriteSortingManager>();
+
+    /// <summary>Fences, trees, benches and low mats side by side, from all sides.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(5)]
+    public void In_a_furnished_park_nothing_is_drawn_over_what_stands_before_it(int yards)
+    {
+        if (yards == 1)
+            ShowYard.Furnish(play.Application);
+        else
+            Estate.Furnish(play.Application, yards);
+        Open();
+        Paint();
+        var things = Manager.SortedSprites.Select(sprite => (Sprite: sprite, Cells: FootprintOf(sprite))).ToArray();
+        Assert.True(things.Length > 80);
+
+        var faults = new List<string>();
+        for (var later = 0; later < things.Length; later++)
+        {
+            for (var earlier = 0; earlier < later; earlier++)
+            {
+                if (things[earlier].Sprite.Bounds.Overlaps(things[later].Sprite.Bounds)
+                    && IsBefore(things[earlier].Cells, things[later].Cells))
+                {
+                    faults.Add($"{things[later].Sprite.Object.Name} is drawn over {things[earlier].Sprite.Object.Name}");
+                }
+            }
+        }
+        Assert.Empty(faults);
+    }
+
+    [Fact]
+    public void A_pass_touches_what_moves_and_leaves_a_locked_thing_alone()
+    {
+        var yard = new Gardener(play.Application);
+        yard.Put(Furniture.Id.Bench1, 10, 10);
+        yard.Put(Furniture.Id.LittleTree, 11, 12);
+        Open();
+        Paint();
+        var (bench, tree) = (Get("Bench1"), Get("LittleTree"));
+        Assert.True(tree.SortingGroupOrder > bench.SortingGroupOrder);
+        Assert.True(DepthOf(tree) < DepthOf(bench));
+
+        tree.LockSpriteSorterUntilTranslate();
+        tree.SetSortingOrderAndZDepth(9999, 0);
+        play.Wait(seconds: .1);
+        Assert.Equal(9999, tree.SortingGroupOrder);
+
+        tree.WorldCellIndex = bench.WorldCellIndex + (0, 4);
+        play.Wait(seconds: .1);
+        Assert.True(tree.SortingGroupOrder < bench.SortingGroupOrder);
+    }
+
+    /// <summary>Footprints never hide each other in a circle, but other lines can: each of these lies before the next.</summary>
+    [Fact]
+    public void A_circle_is_cut_and_everything_is_drawn_once()
+    {
+        (float X1, float Y1, float X2, float Y2)[] lines = [(-1, -3, 3, 1), (-3, -1, -2, -1), (2, -1, 6, 1)];
+        var yard = new Gardener(play.Application);
+        foreach (var _ in lines)
+            yard.Put(Furniture.Id.BigSwimmingPool, 10, 10);
+        Open();
+        Paint();
+        var things = Manager.SortedSprites.Where(sprite => sprite.Object.Name == "BigSwimmingPool").ToArray();
+        foreach (var (thing, (x1, y1, x2, y2)) in things.Zip(lines))
+        {
+            (thing.SorterPositionOffset, thing.SorterPositionOffset2) = (new(x1, y1), new(x2, y2));
+            thing.UpdateCombinedBounds();
+        }
+        Assert.Equal([1, 1, 1], things.Select((thing, i) => IsoSorters.Compare(thing, things[(i + 1) % 3])));
+
+        Manager.UpdateSorting(filterListByVisibility: false);
+        Assert.Equal(Manager.SortedSprites.Distinct().Count(), Manager.SortedSprites.Count);
+        Assert.Equal(3, Manager.SortedSprites.Intersect(things).Count());
+    }
+
+    public void Dispose() => play.Dispose();
+
+    private void Open()
+    {
+        PlayScene.Open(play.Application);
+        play.Wait(seconds: 1.5);
+    }
+
+    /// <summary>How far things reach is known when they are painted.</summary>
+    private void Paint()
+    {
+        play.Photograph().Dispose();
+        play.Wait(seconds: .1);
+        Manager.UpdateSorting(filterListByVisibility: false);
+    }
+
+    private FurnitureGameObject Get(string name) => play.Find(name).Get<FurnitureGameObject>();
+
+    private static float DepthOf(FurnitureGameObject thing) => thing.TouchSelectableSpriteRenderer.Object.WorldDepth;
+
+    private Area FootprintOf(IsoSpriteSorting sprite) => sprite.Object.Get<Editable>() switch
+    {
+        FurnitureGameObject thing =>
+            play.Application.Get<Furniture>().CalculateIsoBoundary(thing.Id, thing.WorldCellIndex, thing.IsFlipped),
+        FenceGameObject fence => play.Application.Get<Fence>().CalculateIsoBoundary(fence.Id, fence.WorldCellIndex, fence.IsFlipped),
+        var stand => ((IceCreamStand)stand).CalculateIsoBoundary(stand.TranslatorWorldCellIndex),
+    };
+
+    /// <summary>The axes of the cells run away from the player. Things that lie beside each other hide nothing.</summary>
+    private static bool IsBefore(in Area one, in Area other)
+    {
+        const float touch = .01f;
+        var isBefore = one.Right <= other.Left + touch || one.Top <= other.Bottom + touch;
+        var isBehind = other.Right <= one.Left + touch || other.Top <= one.Bottom + touch;
+        return isBefore && !isBehind && one.Left - one.Top < other.Right - other.Bottom - touch
+            && other.Left - other.Top < one.Right - one.Bottom - touch;
+    }
+}
