@@ -34,6 +34,8 @@ public sealed class EffectStops : Stops
         Play.Wait(seconds: 1);
 
         Turn("controls");
+        Play.Wait(seconds: 2.45);
+        Film("glint", SKRectI.Create(200, 1040, 280, 100), seconds: .7, moments: 6);
         Play.Tap("Gift");
         Play.Stage.Input.Press(new(284, 990));
         Play.Wait(seconds: 1.2);

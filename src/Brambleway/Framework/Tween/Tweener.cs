@@ -49,14 +49,14 @@ public sealed class Tweener(Tweener.Way way) : Component
     /// <summary>From the start, the delay included.</summary>
     public void Play()
     {
-        if (!IsEnabled)
-            Logger.Warning("Can NOT start Tweening. isActiveAndEnabled is false", nameof(Tweener));
+        WarnIfResting("start");
         StartRoutine(ref tween, Run());
     }
 
     /// <summary>Leaves everything as it is.</summary>
     public void Stop()
     {
+        WarnIfResting("stop");
         tween?.Stop();
         if (IsLoop)
             OnEnd?.Invoke();
@@ -84,6 +84,12 @@ public sealed class Tweener(Tweener.Way way) : Component
     {
         if (PlayOnEnable)
             ResetToBegining();
+    }
+
+    private void WarnIfResting(string wish)
+    {
+        if (!IsEnabled)
+            Logger.Warning($"Can NOT {wish} Tweening. isActiveAndEnabled is false", nameof(Tweener));
     }
 
     private IEnumerable<Wait> Run()

@@ -1,0 +1,66 @@
+using System.Numerics;
+using Engine;
+using Player;
+using Vesk.Particle;
+using Vesk.UI;
+
+namespace Brambleway.Tests;
+
+public sealed class FittingTests : IDisposable
+{
+    private readonly ScenePlayer play = new();
+    private readonly SceneObject stations;
+
+    public FittingTests()
+    {
+        PlayScene.Open(play.Application);
+        play.Step();
+        stations = play.Find("Stations");
+    }
+
+    [Fact]
+    public void Things_before_the_interface_camera_follow_the_shape_of_the_window()
+    {
+        var scaler = new GOUIScaler((1.8f, 1), (2.1f, .9f));
+        stations.Add(new SceneObject("Stand")
+        {
+            Components = [scaler],
+            Children = [new("Can") { Components = [new GOCameraAnchor(new(1, -1)) { Relation = new(-1, 1) }] }],
+        });
+        var can = play.Find("Can");
+        Assert.Equal((1, new Vector2(2.375f, 995)), (scaler.GetScale(), can.WorldPosition));
+
+        play.Stage.View.Resize(500, 1000);
+        play.Step(2);
+        Assert.Equal(.9f, stations.Find("Stand").Scale.X);
+        Assert.Equal(2, can.WorldPosition.X, .001f);
+
+        play.Stage.View.Resize(500, 1080);
+        play.Step();
+        Assert.Equal((1, .9f), (scaler.GetScale(), stations.Find("Stand").Scale.X));
+    }
+
+    [Fact]
+    public void Particles_that_begin_again_before_the_last_is_gone_never_vanish()
+    {
+        var flakes = new Particles(SignSprites.OnScreen(play.Stage.Studio, Art.Icons.Star)) { Rate = 30, Lifetime = 1 };
+        var player = new ParticlePlayer(flakes, ParticlePlayer.ShapeRadiusMatch.UIWidth);
+        stations.Add(new SceneObject("Snow") { Components = [player], Children = [new("Flakes") { Components = [flakes] }] });
+        play.Wait(seconds: 1);
+        Assert.Equal(3.375f, flakes.Radius, .001f);
+
+        player.StopSimulation();
+        play.Wait(seconds: .5);
+        player.StartSimulation();
+        play.Wait(seconds: 1);
+        Assert.InRange(flakes.Count, 28, 31);
+
+        player.StopSimulation();
+        play.Wait(seconds: .9);
+        Assert.True(flakes.Object.Active);
+        play.Wait(seconds: .2);
+        Assert.False(flakes.Object.Active);
+    }
+
+    public void Dispose() => play.Dispose();
+}
