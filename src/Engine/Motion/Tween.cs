@@ -4,7 +4,7 @@ namespace Engine;
 public class Tween
 {
     /// <summary>Added-up frames fall short of the end by less than this.</summary>
-    private const float Rounding = 1e-4f;
+    private protected const float Rounding = 1e-4f;
 
     private readonly Tweens tweens;
     private readonly Func<Action<float>> begin;
@@ -13,7 +13,7 @@ public class Tween
     private Action? completed;
     private Ease ease = Easing.OutQuad;
     private float delay;
-    private float passed;
+    private double passed;
     private int loops = 1;
     private bool swings;
 
@@ -95,7 +95,7 @@ public class Tween
         Advance((Length - passed) / Math.Max(Speed, Rounding) + 1);
     }
 
-    internal void Advance(float step)
+    internal void Advance(double step)
     {
         passed += step * Speed;
         if (passed < delay - Rounding)
@@ -111,26 +111,30 @@ public class Tween
         }
     }
 
-    /// <summary>Begins anew, as a part of a sequence that is repeated.</summary>
-    internal virtual void Rewind() => (passed, IsPlaying, set) = (0, true, null);
+    /// <summary>Goes back to where it began, as a part of a sequence that is repeated.</summary>
+    internal virtual void Rewind()
+    {
+        (passed, IsPlaying) = (0, true);
+        set?.Invoke(ease(0));
+    }
 
     private protected virtual void Apply(float time, float share) => set!(ease(share));
 
-    private void Move(float time)
+    private void Move(double time)
     {
         if (set == null)
         {
             set = begin();
-            started?.Invoke();
+            Failures.Catch(started);
         }
         var round = Seconds <= 0 ? 1 : time / Seconds;
         var isOver = loops >= 0 && round >= loops - Rounding;
-        var share = isOver ? 1 : round - MathF.Floor(round);
-        var isBackwards = swings && (isOver ? loops % 2 == 0 : (int)round % 2 == 1);
+        var share = isOver ? 1 : (float)(round - Math.Floor(round));
+        var isBackwards = swings && (isOver ? loops % 2 == 0 : (long)round % 2 == 1);
         Apply(share * Seconds, isBackwards ? 1 - share : share);
         if (!isOver || !IsPlaying)
             return;
         Stop();
-        completed?.Invoke();
+        Failures.Catch(completed);
     }
 }

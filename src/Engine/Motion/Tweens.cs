@@ -19,10 +19,8 @@ public sealed class Tweens
     /// </summary>
     public Tween Add(object target, string property, float seconds, Func<Action<float>> begin)
     {
-        if (current.TryGetValue((target, property), out var former))
-            former.Stop();
         var tween = new Tween(this, target, property, seconds, begin);
-        current[(target, property)] = tween;
+        Begin(tween);
         running.Add(tween);
         return tween;
     }
@@ -64,13 +62,21 @@ public sealed class Tweens
         for (var i = 0; i < count; i++)
         {
             var tween = running[i];
-            if (tween.IsPlaying)
+            if (tween is { IsPlaying: true, IsPartOfSequence: false })
                 tween.Advance(tween.IsInRealTime ? Frame : game);
         }
         running.RemoveAll(static tween => !tween.IsPlaying || tween.IsPartOfSequence);
     }
 
-    /// <summary>A part of a sequence is moved by that.</summary>
+    /// <summary>Takes the place of the move that the property makes now.</summary>
+    internal void Begin(Tween tween)
+    {
+        var key = (tween.Target, tween.Property);
+        if (current.TryGetValue(key, out var former) && former != tween)
+            former.Stop();
+        current[key] = tween;
+    }
+
     internal void Forget(Tween tween)
     {
         var key = (tween.Target, tween.Property);

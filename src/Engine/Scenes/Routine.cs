@@ -5,15 +5,15 @@ public sealed class Routine
 {
     private readonly IEnumerator<Wait> steps;
     private readonly Clocks clocks;
+    private Action? ended;
     private Wait wait;
-    private double due;
+    private long due;
 
     internal Routine(Component owner, IEnumerator<Wait> steps, Clocks clocks)
     {
         Owner = owner;
         this.steps = steps;
         this.clocks = clocks;
-        Step();
     }
 
     public bool IsRunning { get; private set; } = true;
@@ -40,35 +40,46 @@ public sealed class Routine
         : wait.Kind switch
         {
             WaitKind.Frames => clocks.Frames.GetFrameCount() >= due,
-            WaitKind.Seconds => clocks.Game.Seconds >= due,
-            WaitKind.RealSeconds => clocks.Real.Seconds >= due,
+            WaitKind.Seconds => clocks.Game.GetTimestamp() >= due,
+            WaitKind.RealSeconds => clocks.Real.GetTimestamp() >= due,
             WaitKind.Routine => !wait.Routine!.IsRunning,
             WaitKind.Condition => wait.Condition!(),
             _ => false,
         };
 
-    private void Step()
+    /// <summary>Takes the next step at once. Who waits for the last one goes on in the same frame.</summary>
+    internal void Step()
     {
         try
         {
-            if (!steps.MoveNext())
+            if (steps.MoveNext())
             {
-                Stop();
+                Begin(steps.Current);
                 return;
             }
-            wait = steps.Current;
-            due = wait.Amount + wait.Kind switch
-            {
-                WaitKind.Frames => clocks.Frames.GetFrameCount(),
-                WaitKind.Seconds => clocks.Game.Seconds,
-                WaitKind.RealSeconds => clocks.Real.Seconds,
-                _ => 0,
-            };
         }
         catch (Exception exception)
         {
-            IsRunning = false;
             Failures.Report(new ComponentException(Owner, exception));
         }
+        Stop();
+        ended?.Invoke();
     }
+
+    private void Begin(Wait next)
+    {
+        wait = next;
+        due = next.Kind switch
+        {
+            WaitKind.Frames => clocks.Frames.GetFrameCount() + (long)next.Amount,
+            WaitKind.Seconds => clocks.Game.GetTimestamp() + TicksOf(next),
+            WaitKind.RealSeconds => clocks.Real.GetTimestamp() + TicksOf(next),
+            _ => 0,
+        };
+        if (next.Routine is { IsRunning: true } awaited)
+            awaited.ended += () => Advance(isEndOfFrame: false);
+    }
+
+    /// <summary>A tenth of a second is six frames in ticks; as a float it would be a little more.</summary>
+    private static long TicksOf(Wait wait) => TimeSpan.FromSeconds(wait.Amount).Ticks;
 }

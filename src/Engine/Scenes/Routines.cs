@@ -8,8 +8,13 @@ internal sealed class Routines(Clocks clocks)
     public Routine Start(Component owner, IEnumerable<Wait> steps)
     {
         var routine = new Routine(owner, steps.GetEnumerator(), clocks);
-        if (routine.IsRunning)
-            running.Add(routine);
+        if (!owner.IsEnabled)
+        {
+            routine.Stop();
+            return routine;
+        }
+        running.Add(routine);
+        routine.Step();
         return routine;
     }
 

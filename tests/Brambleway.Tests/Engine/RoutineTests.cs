@@ -1,0 +1,115 @@
+using Engine;
+using Microsoft.Extensions.Time.Testing;
+using Player;
+
+namespace Brambleway.Tests;
+
+public sealed class RoutineTests : IDisposable
+{
+    private readonly Stage stage;
+    private readonly Worker worker = new();
+
+    public RoutineTests()
+    {
+        var container = new Container();
+        stage = new Stage(container, new MemoryWindow(), new FakeTimeProvider());
+        stage.Show(container, new SceneObject("Scene") { Children = [new("Worker") { Components = [worker] }] });
+        stage.Frame();
+    }
+
+    /// <summary>Tenths of a second are no exact numbers, but whole frames.</summary>
+    public static TheoryData<Wait, int> Waits => new()
+    {
+        { Wait.NextFrame, 1 },
+        { Wait.EndOfFrame, 1 },
+        { Wait.Frames(5), 5 },
+        { Wait.Seconds(.1f), 6 },
+        { Wait.Seconds(.3f), 18 },
+        { Wait.RealSeconds(.6f), 36 },
+        { Wait.RealSeconds(7), 420 },
+    };
+
+    [Theory]
+    [MemberData(nameof(Waits))]
+    public void A_wait_lasts_its_frames(Wait wait, int expected)
+    {
+        for (var round = 0; round < 7; round++)
+        {
+            worker.Work(wait);
+            var frames = 0;
+            for (; worker.Done <= round && frames < 1000; frames++)
+                stage.Frame();
+            Assert.Equal(expected, frames);
+            stage.Frame();
+        }
+    }
+
+    [Fact]
+    public void Who_waits_for_another_routine_goes_on_in_the_frame_in_which_that_ends()
+    {
+        worker.WorkAfter(Wait.Frames(3));
+        Frames(2);
+        Assert.Equal(0, worker.Done);
+        Frames(1);
+        Assert.Equal(2, worker.Done);
+    }
+
+    [Fact]
+    public void Routines_end_with_their_component_and_calls_go_on()
+    {
+        worker.Work(Wait.Seconds(.5f));
+        worker.CallIn(seconds: .5f);
+        worker.Object.Active = false;
+        worker.Work(Wait.NextFrame);
+        Frames(60);
+        Assert.Equal((0, 1), (worker.Done, worker.Calls));
+
+        worker.Object.Active = true;
+        worker.Work(Wait.Until(worker.SwitchOff));
+        worker.CallIn(seconds: .5f);
+        worker.CallIn(seconds: .1f);
+        Frames(60);
+        Assert.Equal((0, 2), (worker.Done, worker.Calls));
+    }
+
+    public void Dispose() => stage.Dispose();
+
+    private void Frames(int count)
+    {
+        for (var i = 0; i < count; i++)
+            stage.Frame();
+    }
+
+    private sealed class Worker : Component
+    {
+        public int Done { get; private set; }
+
+        public int Calls { get; private set; }
+
+        public Routine Work(Wait wait) => StartRoutine(Steps(wait));
+
+        public void WorkAfter(Wait wait) => StartRoutine(StepsAfter(wait));
+
+        public void CallIn(float seconds) => CallLater(Call, seconds);
+
+        public bool SwitchOff()
+        {
+            On = false;
+            return true;
+        }
+
+        private void Call() => Calls++;
+
+        private IEnumerable<Wait> StepsAfter(Wait wait)
+        {
+            yield return Work(wait);
+            Done++;
+        }
+
+        private IEnumerable<Wait> Steps(Wait wait)
+        {
+            yield return wait;
+            Done++;
+        }
+    }
+}
