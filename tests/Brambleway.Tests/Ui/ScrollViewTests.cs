@@ -68,6 +68,10 @@ public sealed class ScrollViewTests : IDisposable
         play.Stage.Input.Wheel(Left, turns: -1);
         Assert.Equal(["to B"], log);
         play.Wait(seconds: .4);
+        view.SnapToRightElement();
+        view.SnapToRightElement();
+        play.Wait(seconds: .4);
+        Assert.Equal("D", view.Focus?.Name);
         view.AddElement(Card("E"));
         Assert.Equal(5, dots.Children.Count(static dot => dot.Active));
         view.ClearElement();

@@ -48,7 +48,6 @@ public sealed class UIXScrollView : XScrollView, IScrollable
     {
         if (IsLock || IsSnaping())
             return;
-        BeginDrag();
         if (turns < 0)
             SnapToRightElement();
         else

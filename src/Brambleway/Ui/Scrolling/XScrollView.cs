@@ -110,9 +110,9 @@ public abstract class XScrollView : Component
             GlideTo(Things[GetNearestElementIndex()]);
     }
 
-    public void SnapToRightElement() => SnapToNeighbour(1);
+    public void SnapToRightElement() => Turn(1);
 
-    public void SnapToLeftElement() => SnapToNeighbour(-1);
+    public void SnapToLeftElement() => Turn(-1);
 
     protected override void Created() => Container = Object.Find("Container");
 
@@ -155,6 +155,14 @@ public abstract class XScrollView : Component
             SnapToNearest();
         else
             SnapToNeighbour(travel < 0 ? 1 : -1);
+    }
+
+    /// <summary>Two quick turns lead two things further.</summary>
+    private void Turn(int step)
+    {
+        if (!IsSnaping())
+            indexOfSwipeStart = GetNearestElementIndex();
+        SnapToNeighbour(step);
     }
 
     private void SnapToNeighbour(int step)
