@@ -7,7 +7,16 @@ namespace Sheets;
 /// <summary>The whole catalog of furniture, family by family: empty, with a guest on each seat, and flipped.</summary>
 public static class FurnishingSheets
 {
-    private const int PiecesOnPage = 24;
+    /// <summary>Each family begins with a piece of the catalog and ends before the next one.</summary>
+    private static readonly (string Family, string First)[] Families =
+    [
+        ("cushions", "GreenMat"), ("chairs", "GreenBarStool"), ("sofas", "Bench1"), ("beach", "BeachBed"),
+        ("tables", "GreenVintageTable"), ("water", "Fountain"), ("play", "SandBox"), ("trees", "LittleTree"),
+        ("flowers", "BasilTree"), ("lights", "BlackStreetLight"), ("gates", "WhiteGardenGate"),
+        ("refreshments", "OrangeJuiceTable"), ("household", "Barbecue"), ("statues", "DogStatue"), ("shelters", "Box"),
+        ("surprises", "Mouse"),
+    ];
+
     private const int Width = 2400;
     private const int Gap = 30;
 
@@ -15,22 +24,25 @@ public static class FurnishingSheets
 
     private sealed record Piece(string Name, Item Item, SKSizeI Size, SKPoint Pivot);
 
-    public static IEnumerable<(string Name, int Width, int Height, Action<Pen> Draw)> Pages()
+    public static IEnumerable<Sheet> Pages()
     {
-        foreach (var (i, page) in Furnishings.All.Chunk(PiecesOnPage).Index())
+        var pieces = Furnishings.All.ToList();
+        int[] starts = [.. Families.Select(family => pieces.FindIndex(piece => piece.Key == family.First)), pieces.Count];
+        foreach (var (i, (family, _)) in Families.Index())
         {
-            yield return Page($"furnishings-{i + 1}", page, flipped: false, guests: false);
-            yield return Page($"furnishings-{i + 1}-guests", page, flipped: false, guests: true);
-            yield return Page($"furnishings-{i + 1}-flipped", page, flipped: true, guests: true);
+            var page = pieces[starts[i]..starts[i + 1]];
+            yield return Page($"furniture-{family}", page, flipped: false, guests: false);
+            if (page.Any(piece => piece.Value.Seats.Count > 0))
+                yield return Page($"furniture-{family}-guests", page, flipped: false, guests: true);
+            yield return Page($"furniture-{family}-flipped", page, flipped: true, guests: true);
         }
     }
 
-    private static (string, int, int, Action<Pen>) Page(
-        string name, KeyValuePair<string, Item>[] page, bool flipped, bool guests)
+    private static Sheet Page(string name, List<KeyValuePair<string, Item>> page, bool flipped, bool guests)
     {
         var headroom = guests ? 70 : 0;
         var rows = Rows(page.Select(piece => Measure(piece.Key, flipped ? piece.Value.Flip() : piece.Value))).ToList();
-        return (name, Width, rows.Sum(Height), Draw);
+        return new(name, Width, rows.Sum(Height), Draw);
 
         void Draw(Pen pen)
         {

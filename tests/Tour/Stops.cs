@@ -9,12 +9,13 @@ namespace Tour;
 /// </summary>
 public abstract class Stops
 {
-    private string folder = "";
     private string[] wanted = [];
 
     public string Name => GetType().Name.Replace("Stops", "").ToLowerInvariant();
 
     protected ScenePlayer Play { get; private set; } = null!;
+
+    protected string Folder { get; private set; } = "";
 
     /// <summary>Whether one of the names asks for something of this class.</summary>
     public bool IsWanted(string[] names) =>
@@ -22,7 +23,7 @@ public abstract class Stops
 
     public void Run(string folder, string[] wanted)
     {
-        (this.folder, this.wanted) = (folder, wanted);
+        (Folder, this.wanted) = (folder, wanted);
         using (Play = new ScenePlayer(width: 720, height: 1280))
             Visit();
     }
@@ -34,7 +35,7 @@ public abstract class Stops
     {
         if (!IsWanted(name, out var full))
             return;
-        Play.Photograph(Path.Combine(folder, $"{full}.png"));
+        Play.Photograph(Path.Combine(Folder, $"{full}.png"));
         Console.Out.WriteLine(full);
     }
 
@@ -56,12 +57,12 @@ public abstract class Stops
         }
         using var snapshot = film.Snapshot();
         using var png = snapshot.Encode(SKEncodedImageFormat.Png, quality: 100);
-        using var file = File.Create(Path.Combine(folder, $"{full}.png"));
+        using var file = File.Create(Path.Combine(Folder, $"{full}.png"));
         png.SaveTo(file);
         Console.Out.WriteLine(full);
     }
 
-    private bool IsWanted(string name, out string full)
+    protected bool IsWanted(string name, out string full)
     {
         var picture = full = $"{Name}-{name}";
         return wanted.Length == 0 || wanted.Any(name => picture.StartsWith(name, StringComparison.Ordinal));

@@ -1,0 +1,41 @@
+using Art;
+using SkiaSharp;
+
+namespace Sheets;
+
+/// <summary>Drawings side by side on one picture, for the eye of whoever draws them.</summary>
+public sealed record Sheet(string Name, int Width, int Height, Action<Pen> Draw)
+{
+    public static Sheet[] All =>
+    [
+        new("park", 1080, 1920, ParkScene.Draw),
+        new("kitchen", 1080, 1920, KitchenScene.Draw),
+        new("icons", 1930, 900, IconSheet.Draw),
+        new("ground", 2200, 1340, GroundSheet.Draw),
+        new("tiles", 2560, 1770, TileSheet.Draw),
+        new("fences", 3020, 2440, FenceSheet.Draw),
+        .. FurnishingSheets.Pages(),
+        new("scenery", 2600, 3080, ScenerySheet.Draw),
+        new("clouds", 1640, 1020, ScenerySheet.DrawClouds),
+        new("lots", 3480, 2090, ScenerySheet.DrawLots),
+        new("breeds", 2520, 2090, AnimalSheets.DrawBreeds),
+        new("small", 1240, 800, AnimalSheets.DrawSmall),
+        new("poses", 2640, 1840, PoseSheets.DrawPoses),
+        new("window", 2400, 1720, PoseSheets.DrawWindow),
+        new("life", 2400, 1420, PoseSheets.DrawLife),
+        new("fit", 2620, 1940, AnimalSheets.DrawFit),
+        new("costumes", 2560, 3360, AnimalSheets.DrawCostumes),
+        new("food", 2000, 1480, FoodSheet.Draw),
+        new("posts", 3720, 1820, PostSheet.Draw),
+    ];
+
+    public void Save(string folder)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(Width, Height));
+        Draw(new Pen(surface.Canvas));
+        using var image = surface.Snapshot();
+        using var png = image.Encode(SKEncodedImageFormat.Png, quality: 100);
+        using var file = File.Create(Path.Combine(folder, $"{Name}.png"));
+        png.SaveTo(file);
+    }
+}
