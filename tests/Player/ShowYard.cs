@@ -82,7 +82,7 @@ public static class ShowYard
 
     private static void Cafe(Gardener yard)
     {
-        yard.Put(IceCreamBoard, 7, 16);
+        yard.Put(IceCreamBoard, 6, 17);
         yard.Put(RedVintageTable, 3, 18);
         yard.Put(RedVintageStool, 5, 18, flipped: true);
         yard.Put(RedVintageChair, 3, 16);
@@ -96,16 +96,16 @@ public static class ShowYard
         yard.Put(Bench1, 11, 8);
         yard.Put(Bench1, 8, 11, flipped: true);
         yard.Put(BlackStreetLight, 9, 9);
-        yard.Put(BlackStreetLight, 16, 16);
+        yard.Put(BlackStreetLight, 16, 9);
         yard.Put(RosePot, 15, 10);
         yard.Put(RosePot, 10, 15);
         yard.Put(FlowerBed, 8, 18);
         yard.Put(AppleTree, 8, 20);
-        yard.Put(YellowSofa, 18, 14);
-        yard.Put(CherryBlossomTree, 21, 16);
+        yard.Put(YellowSofa, 18, 18);
+        yard.Put(CherryBlossomTree, 21, 13);
         yard.Put(GreenMat, 18, 20);
-        yard.Put(BluePillow, 19, 17);
+        yard.Put(BluePillow, 22, 18);
         yard.Put(WhiteFlowerGarden, 22, 21, flipped: true);
-        yard.Put(CatStatue, 18, 18);
+        yard.Put(CatStatue, 9, 16);
     }
 }

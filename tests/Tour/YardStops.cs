@@ -17,5 +17,24 @@ public sealed class YardStops : Stops
         Play.Stage.Input.Wheel(new(360, 640), turns: 9);
         Play.Wait(seconds: 1);
         Photograph("near");
+        Play.Stage.Input.Wheel(new(360, 640), turns: -4);
+        Seat();
+        Play.Wait(seconds: 1);
+        Photograph("guests");
+        Play.Tap("BasketBall/Ball/Sprite");
+        Play.Wait(seconds: .3);
+        Photograph("ball");
+    }
+
+    /// <summary>Somebody on every seat.</summary>
+    private void Seat()
+    {
+        var breeds = Enum.GetValues<BreedScriptableDictionary.Key>().Where(breed => breed != BreedScriptableDictionary.Key.Wegie).ToArray();
+        var count = 0;
+        foreach (var seat in Play.Application.Get<FurnitureGameObjectList>().PlacedAttachable)
+        {
+            foreach (var _ in seat.Slots)
+                seat.Attach(StandInPet.Bring(Play.Find("Park"), ++count, breeds[count * 7 % breeds.Length]));
+        }
     }
 }

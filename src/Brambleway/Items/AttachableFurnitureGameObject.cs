@@ -214,12 +214,16 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
     {
         public SceneObject SlotTrans => slotTrans;
 
+        /// <summary>How one sits there.</summary>
+        public Pose Pose { get; private set; }
+
         public PetGameObject? PetGO { get; internal set; }
 
         internal AttachableMark? Mark { get; set; }
 
         internal void Follow(ItemLook look, Seat seat)
         {
+            Pose = seat.Pose;
             (slotTrans.Position, slotTrans.Rotation) = (look.PlaceOf(seat), -seat.Turn);
             slotTrans.Scale = new(seat.LooksRight ? -1 : 1, 1);
         }

@@ -37,6 +37,12 @@ public class FurnitureGameObject : StandingGameObject<Furniture.Id, Furniture.Da
         base.OnSpawned();
     }
 
+    public override void OnDespawned()
+    {
+        base.OnDespawned();
+        CancelCall(Pop);
+    }
+
     public override void SetData(Furniture.Data record)
     {
         base.SetData(record);

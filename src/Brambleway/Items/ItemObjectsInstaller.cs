@@ -38,6 +38,7 @@ public sealed class ItemObjectsInstaller(Studio studio) : PlayInstaller
                     Tag.IceCreamStandSelectable,
                     [new IceCreamStand(), new IceCreamStandPlacableChecker()],
                     new(studio, "Stands/Green", Stands.Green)),
+                BasketBall.Build(studio),
             ];
         }
     }

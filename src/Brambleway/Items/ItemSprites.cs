@@ -15,43 +15,13 @@ public sealed class ItemSprites(ItemLook look, ItemLook? visited = null) : Compo
     private SceneObject group = null!;
     private IsoSpriteSorting sorting = null!;
 
-    public bool IsFlipped
-    {
-        get;
-        set
-        {
-            if (field == value)
-                return;
-            field = value;
-            Refresh();
-        }
-    }
+    public bool IsFlipped { get; set => Set(ref field, value); }
 
     /// <summary>Whether it shows the look for guests.</summary>
-    public bool IsVisited
-    {
-        get;
-        set
-        {
-            if (field == value)
-                return;
-            field = value;
-            Refresh();
-        }
-    }
+    public bool IsVisited { get; set => Set(ref field, value); }
 
     /// <summary>Whether somebody sits there, whom the front may hide.</summary>
-    public bool IsTaken
-    {
-        get;
-        set
-        {
-            if (field == value)
-                return;
-            field = value;
-            Refresh();
-        }
-    }
+    public bool IsTaken { get; set => Set(ref field, value); }
 
     public ItemLook Look
     {
@@ -70,6 +40,14 @@ public sealed class ItemSprites(ItemLook look, ItemLook? visited = null) : Compo
         front = group.TryFind("Front")?.Get<Picture>();
         loop = group.TryFind("Frame")?.Get<PictureLoop>();
         sorting = Object.Get<IsoSpriteSorting>();
+        Refresh();
+    }
+
+    private void Set(ref bool state, bool value)
+    {
+        if (state == value)
+            return;
+        state = value;
         Refresh();
     }
 

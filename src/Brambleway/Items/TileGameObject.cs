@@ -21,12 +21,15 @@ public sealed class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGame
 
     public override void SetData(Tile.Data record)
     {
-        Lift();
         base.SetData(record);
         Lay();
     }
 
-    public override void OnDespawned() => Lift();
+    public override void OnDespawned()
+    {
+        CancelCall(Lay);
+        Lift();
+    }
 
     public override void SetSortingOrderAndZDepth(int order, float z)
     {
@@ -76,11 +79,7 @@ public sealed class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGame
 
     protected override bool IsFadedIn(string tab) => tab == "FenceTab";
 
-    protected override void Despawn()
-    {
-        CancelCall(Lay);
-        Pools.Despawn(this);
-    }
+    protected override void Despawn() => Pools.Despawn(this);
 
     private void ShowPattern()
     {
@@ -91,7 +90,7 @@ public sealed class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGame
 
     private void Lay()
     {
-        Lift();
+        floor?.Remove(this);
         TouchSelectableSpriteRenderer.On = false;
         floor = floors.At(TranslatorIsoCellIndex);
         floor.Add(this);

@@ -1,9 +1,7 @@
 using Engine;
 using Player;
 using R3;
-using Vesk.Touch;
 using Breed = Brambleway.BreedScriptableDictionary.Key;
-using Species = Brambleway.BreedScriptableDictionary.Species;
 
 namespace Brambleway.Tests;
 
@@ -51,7 +49,8 @@ public sealed class SeatTests : IDisposable
         Assert.Equal(-place.X, pet.Object.WorldPosition.X - box.Object.WorldPosition.X, .01);
 
         box.DropToOldBox();
-        Assert.Equal(["+Tom", "calm", "-Tom"], log);
+        Assert.Equal(["+Tom", "-Tom"], log);
+        Assert.True(pet.HasGivenUp);
         Assert.Null(front.Sprite);
     }
 
@@ -123,16 +122,7 @@ public sealed class SeatTests : IDisposable
         return placed;
     }
 
-    private StandIn Animal(int id, Breed breed, int level = 1)
-    {
-        var animal = new StandIn(id, breed, level, log);
-        play.Find("Park").Add(new SceneObject($"{breed}")
-        {
-            Components = [animal],
-            Children = [new("Sprite") { Components = [new Picture(), new HitArea(), new TouchSelectable()] }],
-        });
-        return animal;
-    }
+    private StandInPet Animal(int id, Breed breed, int level = 1) => StandInPet.Bring(play.Find("Park"), id, breed, level);
 
     /// <summary>All that can be seen or felt of a thing.</summary>
     private static string Look(AttachableFurnitureGameObject thing) => string.Join('\n',
@@ -142,29 +132,4 @@ public sealed class SeatTests : IDisposable
         .. thing.Object.GetBelow<Picture>(alsoInactive: true)
             .Select(picture => $"{picture.Object.Name} {picture.Sprite?.Name} {picture.Tint} {picture.Object.Position} {picture.Object.Rotation}"),
     ]);
-
-    private sealed class StandIn(int id, Breed breed, int level, List<string> log) : PetGameObject
-    {
-        private static readonly Breed[] Cats = [Breed.Tom, Breed.Tabby];
-
-        public override int InstanceId => id;
-
-        public override Breed Breed => breed;
-
-        public override Species Species => Cats.Contains(breed) ? Species.Cat : Species.Dog;
-
-        public override int Level => level;
-
-        public int Order { get; private set; }
-
-        public override void SetAttachable(AttachableFurnitureGameObject? attachable)
-        {
-            if (attachable == null)
-                Object.MoveTo(Object.Scene!.Root);
-        }
-
-        public override void SetSortingOrderAndZDepth(int order, float z) => Order = order;
-
-        public override void GiveUpWishes() => log.Add("calm");
-    }
 }

@@ -1,0 +1,93 @@
+using System.Numerics;
+using Engine;
+using Vesk.Isometric;
+using Vesk.Touch;
+
+namespace Brambleway;
+
+/// <summary>Lies on the path before the first yard, until the land there is bought, and bounces when it is tapped.</summary>
+public sealed class BasketBall : Selectable
+{
+    /// <summary>Over the yard behind it.</summary>
+    private const int BallOrder = 9000;
+
+    private const int ShadowOrder = 900;
+
+    private static readonly Vector2 Cell = new(-15.2f, -11);
+
+    /// <summary>Height and seconds of each bounce.</summary>
+    private static readonly (float Height, float Seconds)[] Bounces = [(1.1f, .62f), (.65f, .48f), (.35f, .35f), (.14f, .22f)];
+
+    [Inject] private readonly MyArea myArea = null!;
+    [Inject] private readonly MyArea.ContractCompleteSubject contractCompleteSubject = null!;
+
+    public static SceneObject Build(Studio studio)
+    {
+        var look = new ItemLook(studio, "BasketBall", Art.PlayBall.Item);
+        return new("BasketBall")
+        {
+            Position = Isometric.PositionOf(Cell),
+            Components = [new BasketBall(), new Animator(("anim_empty", new Animation(0)), ("anim_idle", Bounce()))],
+            Children =
+            [
+                new("Shadow") { Position = look.Corner, Components = [new Picture(look.Shadow) { Order = ShadowOrder }] },
+                new("Ball")
+                {
+                    Children =
+                    [
+                        new("Sprite")
+                        {
+                            Position = look.Corner,
+                            Components = [new Picture(look.Body) { Order = BallOrder }, new HitArea(), new TouchSelectable()],
+                        },
+                    ],
+                },
+            ],
+        };
+    }
+
+    /// <summary>Called by the animation whenever the ball hits the ground.</summary>
+    public void PlayBounceSound() => SoundPlayer.PlayOneShotEffect("basket_ball_bounce");
+
+    protected override void Created()
+    {
+        base.Created();
+        Own(contractCompleteSubject.Stream.Subscribe(_ => Vanish()));
+        Vanish();
+    }
+
+    protected override void PlaySelectAnim(float duration)
+    {
+        base.PlaySelectAnim(duration);
+        Object.Get<Animator>().Play("anim_idle");
+    }
+
+    protected override void PlayDeselectAnim(float duration)
+    {
+        base.PlayDeselectAnim(duration);
+        Object.Get<Animator>().Play("anim_empty");
+        Object.Find("Ball").Position = default;
+    }
+
+    private void Vanish()
+    {
+        if (Yard.At(Cell) is { } yard && myArea.IsOwn(yard.Id))
+            Object.Active = false;
+    }
+
+    private static Animation Bounce()
+    {
+        var (keys, landings, time) = (new List<Key>(), new List<(float, Action<SceneObject>)>(), 0f);
+        var slope = 0f;
+        foreach (var (height, seconds) in Bounces)
+        {
+            var next = 4 * height / seconds;
+            keys.Add(new(time, 0, -slope, next));
+            keys.Add(new(time + seconds / 2, height));
+            (time, slope) = (time + seconds, next);
+            landings.Add((time, ball => ball.Get<BasketBall>().PlayBounceSound()));
+        }
+        keys.Add(new(time, 0, -slope, 0));
+        return new(time) { Tracks = [Track.Y("Ball", new([.. keys]))], Calls = landings };
+    }
+}
