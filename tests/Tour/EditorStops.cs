@@ -1,6 +1,9 @@
+using System.Numerics;
 using Brambleway;
 using Engine;
 using Player;
+using Vesk.Event;
+using Editable = Brambleway.Editable;
 
 namespace Tour;
 
@@ -13,19 +16,25 @@ public sealed class EditorStops : Stops
         PlayScene.Open(Play.Application);
         Play.Wait(seconds: 3);
         Photograph("closed");
+        TapAt(new(450, 540));
+        Photograph("selected-in-park");
+        TapAt(new(360, 1100));
         Tap("EditButton");
         Photograph("furniture");
+        Play.Stage.Input.Wheel(new(360, 1150), turns: -1);
+        Play.Wait(seconds: 1);
+        Photograph("next-page");
         Tap("<word=Fences>");
         Photograph("fences");
         Tap("<word=Tiles>");
         Photograph("tiles");
-        Play.TapAt(new(160, 720));
-        Play.Wait(seconds: 1);
+        TapAt(new(160, 720));
         Tap("EditTileContextMenu/Container/SelectAll");
         Photograph("all-tiles");
         Tap("EditOldBoxConfirmContextMenu/Container/OldBox");
         Tap("StoneCard");
         Photograph("tile-ghosts");
+        Play.Paint();
         Play.TapAt(Play.Get<MainCamera>().Camera.WorldToWindow(LastGhost("TilePlaceHelper").WorldPosition));
         Play.Wait(seconds: .1);
         Photograph("row-grows");
@@ -40,6 +49,7 @@ public sealed class EditorStops : Stops
         Photograph("yard-filled");
         Tap("<word=Fences>");
         Tap("WoodBasicCard");
+        Drag(-150, 110);
         Photograph("fence-ghosts");
         Tap("EditFenceContextMenu/Container/Flip");
         Photograph("fence-flipped");
@@ -47,12 +57,36 @@ public sealed class EditorStops : Stops
         Tap("<word=Furniture>");
         Tap("Bench1Card");
         Photograph("bad-place");
-        Play.Drag(new(330, 610), new(232, 800));
-        Play.Wait(seconds: 1);
+        Drag(-98, 190);
         Photograph("good-place");
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        Tap("DoneButton");
+        Tap("EditButton");
+        Play.Get<IceCreamStand>().ForceSelect();
+        Play.Wait(seconds: 1);
+        Photograph("stand");
     }
 
+    /// <summary>Moves the selected thing by so many pixels.</summary>
+    private void Drag(float x, float y)
+    {
+        Play.Paint();
+        var from = PixelOf(Play.Get<SelectSubject>().Selected[^1].Get<Editable>());
+        Play.Drag(from, from + new Vector2(x, y));
+        Play.Wait(seconds: 1);
+    }
+
+    private Vector2 PixelOf(Editable thing) =>
+        Play.Get<MainCamera>().Camera.WorldToWindow(thing.TouchSelectableSpriteRenderer.WorldExtent.Middle);
+
     private SceneObject LastGhost(string helper) => Play.Find(helper).Children.Last(ghost => ghost.Active);
+
+    private void TapAt(Vector2 pixel)
+    {
+        Play.Paint();
+        Play.TapAt(pixel);
+        Play.Wait(seconds: 1);
+    }
 
     private void Tap(string path)
     {

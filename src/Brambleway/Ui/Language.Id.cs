@@ -144,6 +144,6 @@ public sealed partial class Language
 
         Menu = 4101, Settings, LanguageName, Leave, Stay,
         Furniture, Fences, Tiles, Decorate, Done, PutAway, PutDown, Flip, SelectAll, FillYard,
-        Map, AreaMy,
+        Map, AreaMy, Move,
     }
 }

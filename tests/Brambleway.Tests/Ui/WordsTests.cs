@@ -17,7 +17,7 @@ public partial class WordsTests
         Id.Claim, Id.UpdateNow, Id.Ok, Id.WatchAd, Id.NotNow, Id.TryAgain, Id.EmptyTrash, Id.SpinAgain, Id.Invite, Id.RestorePurchase,
         Id.GoRate, Id.GetFromJar, Id.QuickDelivery, Id.OkCheck, Id.Save, Id.Load, Id.Cancel, Id.CloudSaveButtonOk,
         Id.Continue, Id.ViewDetails, Id.MakeYarn, Id.DoneNow, Id.InviteFriends, Id.AdsNotAvailable, Id.LoadingCloud,
-        Id.Furniture, Id.Fences, Id.Tiles, Id.Decorate, Id.Done, Id.PutAway, Id.PutDown, Id.Flip, Id.SelectAll, Id.FillYard, Id.Map, Id.AreaMy,
+        Id.Furniture, Id.Fences, Id.Tiles, Id.Decorate, Id.Done, Id.PutAway, Id.PutDown, Id.Flip, Id.SelectAll, Id.Move, Id.FillYard, Id.Map, Id.AreaMy,
     ];
 
     private static readonly (SystemLanguage Language, Typefaces Typefaces)[] Languages =

@@ -32,7 +32,7 @@ public sealed class EditorTests : IDisposable
         play.Tap("Bench1Card");
         play.TapAt(new(70, 850));
         play.Wait(seconds: .5);
-        Paint();
+        play.Paint();
         var bench = (FurnitureGameObject)Held;
         Assert.Equal(3, furniture.InInventory.Count);
 
@@ -163,7 +163,7 @@ public sealed class EditorTests : IDisposable
         play.Tap("EditTileContextMenu/Container/FillYard");
         AssertNothingIsLost();
         play.Wait(seconds: .5);
-        Paint();
+        play.Paint();
         Tap("SummerGrassCard");
         Tap("EditTileContextMenu/Container/FillYard");
         Assert.Equal(169, tiles.Placed.Count);
@@ -214,21 +214,14 @@ public sealed class EditorTests : IDisposable
     {
         PlayScene.Open(play.Application);
         play.Wait(seconds: 1.5);
-        Paint();
+        play.Paint();
     }
 
     private void Tap(string path)
     {
         play.Tap(path);
         play.Wait(seconds: .5);
-        Paint();
-    }
-
-    /// <summary>A finger only finds what is painted.</summary>
-    private void Paint()
-    {
-        play.Photograph().Dispose();
-        play.Step();
+        play.Paint();
     }
 
     /// <summary>Drags the selected thing to a cell, counted from the front corner of the yard.</summary>

@@ -49,11 +49,9 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
             return;
         touchController.DeselectAll();
         transitSubject.subject.OnNext(new(editable));
+        contextMenus.CurrentMenu = this;
         CurrentTab = Array.Find(tabs, tab => tab.Holds(editable)) ?? tabs[0];
-        if (editable == null)
-            contextMenus.CurrentMenu = this;
-        else
-            editable.ForceSelect();
+        editable?.ForceSelect();
     }
 
     /// <summary>Things are let go first: each is put down, or goes back to where it was.</summary>

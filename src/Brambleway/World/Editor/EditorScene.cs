@@ -3,6 +3,7 @@ using Engine;
 using SkiaSharp;
 using Vesk.Localize;
 using Vesk.Touch;
+using Vesk.UI;
 
 namespace Brambleway;
 
@@ -82,7 +83,7 @@ public static class EditorScene
         };
     }
 
-    public static Element Edit() => Action("Edit", Icons.Edit, Theme.Normal, Language.Id.Decorate, new EditButton(), size: 156);
+    public static Element Edit() => Action("Edit", Icons.Hand, Theme.Pay, Language.Id.Move, new EditButton(), size: 156);
 
     public static Element Store() =>
         Action("OldBox", Icons.Store, Tone.Sand, Language.Id.PutAway, new DropEditableToOldBoxButton());
@@ -114,26 +115,31 @@ public static class EditorScene
         string name, Action<Pen> icon, SKColor color, Language.Id words, Component action, float size = 124) =>
         new(name, icon, color, size) { Caption = words.Text(), Components = [action] };
 
-    private static Layers Tab(EditorTab tab, Language.Id whenEmpty) => new(tab.GetType().Name)
+    private static Layers Tab(EditorTab tab, Language.Id whenEmpty)
     {
-        Wide = true,
-        Height = 394,
-        Active = false,
-        Components = [tab],
+        var pages = new UIXScrollView { IsCircularNavigation = false };
+        var view = UIXScrollView.Build("Pages", pages, gap: 0);
+        var dots = UIXScrollVewNavigator.Build(pages);
+        (view.Inset, dots.Pin) = (new(0, 44, 0, 0), new(.5f, 0, 0, 10));
+        return new(tab.GetType().Name)
+        {
+            Wide = true,
+            Height = 394,
+            Active = false,
+            Components = [tab],
+            Children = [view, dots, Guide(whenEmpty)],
+        };
+    }
+
+    private static Column Guide(Language.Id words) => new("EmptyListGuide")
+    {
+        Pin = new(.5f, .5f),
+        Width = 900,
+        Gap = Gaps.S,
         Children =
         [
-            new Row("Pages") { IsPaged = true },
-            new Column("EmptyListGuide")
-            {
-                Pin = new(.5f, .5f),
-                Width = 900,
-                Gap = Gaps.S,
-                Children =
-                [
-                    new Label("Title", Language.Id.EmptyList.Text(), Letter.Heading),
-                    new Label("Guide", whenEmpty.Text()) { Color = Theme.Hint },
-                ],
-            },
+            new Label("Title", Language.Id.EmptyList.Text(), Letter.Heading),
+            new Label("Guide", words.Text()) { Color = Theme.Hint },
         ],
     };
 }

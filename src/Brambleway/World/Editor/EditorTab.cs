@@ -2,13 +2,19 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>One of the pages of the editor's panel.</summary>
+/// <summary>One of the pages of the editor's panel, which decides when it has to be brought up to date.</summary>
 public abstract class EditorTab : UpdatableUIView
 {
+    protected EditorTab() => (UpdateOnStart, UpdateOnEnable) = (false, false);
+
     public string Name => Object.Name;
 
     /// <summary>From the beginning.</summary>
-    public virtual void Show() => Object.Active = true;
+    public virtual void Show()
+    {
+        Object.Active = true;
+        UpdateView();
+    }
 
     public void Hide() => Object.Active = false;
 

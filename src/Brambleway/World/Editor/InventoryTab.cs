@@ -2,6 +2,7 @@ using Art;
 using Engine;
 using Vesk.Isometric;
 using Vesk.Localize;
+using Vesk.UI;
 
 namespace Brambleway;
 
@@ -25,14 +26,14 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
 
     protected abstract ItemModel<TId, TData, TObject> Model { get; }
 
-    private Row Pages => (Row)Object.Find("Pages");
+    private UIXScrollView Pages => Object.Find("Pages").Get<UIXScrollView>();
 
     public sealed override bool Holds(Editable? editable) => editable is TObject;
 
     public override void Show()
     {
         base.Show();
-        Pages.Scroller!.GoTo(0, atOnce: true);
+        Pages.ResetToBeginning();
     }
 
     public override void UpdateView()
@@ -43,8 +44,7 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
             card.Active = false;
         for (var i = 0; i < kinds.Length; i++)
             Place(CardOf(kinds[i].Key), i, kinds[i].Value);
-        for (var i = 0; i < pages.Count; i++)
-            pages[i].Active = i * CardsOnPage < kinds.Length;
+        ShowPages((kinds.Length + CardsOnPage - 1) / CardsOnPage);
         Object.Find("EmptyListGuide").Active = kinds.Length == 0;
         base.UpdateView();
     }
@@ -86,14 +86,23 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
 
     private void Place(StockCard card, int index, int count)
     {
-        while (pages.Count * CardsOnPage <= index)
-        {
-            pages.Add(new Row($"Page{pages.Count}") { Gap = Gaps.S, Align = 0, Pad = new(Gaps.M, 0) });
-            Pages.Add(pages[^1]);
-        }
+        if (pages.Count * CardsOnPage <= index)
+            pages.Add(new("Page") { Width = PlayScene.ScreenWidth, Gap = Gaps.S, Align = 0, Pad = new(Gaps.M, 0) });
         card.Count = count;
         card.Active = true;
         card.MoveTo(pages[index / CardsOnPage]);
         card.SiblingIndex = index % CardsOnPage;
+    }
+
+    private void ShowPages(int count)
+    {
+        Pages.ClearElement();
+        for (var i = 0; i < pages.Count; i++)
+        {
+            pages[i].Active = i < count;
+            if (i < count)
+                Pages.AddElement(pages[i]);
+        }
+        Object.Find("Dots").Active = count > 1;
     }
 }

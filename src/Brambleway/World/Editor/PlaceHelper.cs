@@ -25,6 +25,7 @@ public abstract class PlaceHelper<TId, TData, TObject> : Component
     [Inject] private readonly Isometric isometric = null!;
 
     private PlaceGhost[] ghosts = [];
+    private int shown;
 
     protected abstract ItemModel<TId, TData, TObject> Model { get; }
 
@@ -47,11 +48,8 @@ public abstract class PlaceHelper<TId, TData, TObject> : Component
     protected override void Updated(float seconds)
     {
         var swing = .5f + .5f * MathF.Sin((float)Stage.Clocks.Real.Seconds * PulseSpeed);
-        foreach (var ghost in ghosts)
-        {
-            if (ghost.Object.Active)
-                ghost.Pulse(.35f + .35f * swing, .96f + .04f * swing);
-        }
+        for (var i = 0; i < shown; i++)
+            ghosts[i].Pulse(.35f + .35f * swing, .96f + .04f * swing);
     }
 
     /// <summary>The ways in which pieces can follow each other: isometric cells from one to the next.</summary>
@@ -64,22 +62,23 @@ public abstract class PlaceHelper<TId, TData, TObject> : Component
 
     private void Refresh()
     {
-        var shown = Selected is { } piece && piece.IsPlacable() ? ShowFrom(piece) : 0;
-        foreach (var ghost in ghosts.Skip(shown))
-            ghost.Hide();
+        var before = shown;
+        shown = Selected is { } piece && piece.IsPlacable() ? ShowFrom(piece) : 0;
+        for (var i = shown; i < before; i++)
+            ghosts[i].Hide();
     }
 
     /// <summary>Returns how many there are.</summary>
     private int ShowFrom(TObject piece)
     {
-        var shown = 0;
+        var count = 0;
         var most = Math.Min(ghosts.Length / 4, Model.SpareCountOf(piece.Id));
         foreach (var way in WaysOf(piece))
         {
             for (var i = 0; i < most && CellOf(piece.TranslatorIsoCellIndex, way, i) is var cell && piece.IsPlacable(cell); i++)
-                ghosts[shown++].Show(piece, way, i, isometric.GetWorldCellPosition(isometric.ConvertToWorldCell(cell)));
+                ghosts[count++].Show(piece, way, i, isometric.GetWorldCellPosition(isometric.ConvertToWorldCell(cell)));
         }
-        return shown;
+        return count;
     }
 
     /// <summary>The last piece stays selected, so that the row can go on from there.</summary>
