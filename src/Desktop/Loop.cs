@@ -76,7 +76,7 @@ public sealed class Loop(DesktopWindow window, Loudspeaker loudspeaker, Stage st
         if (isPaused)
             return;
         isPaused = true;
-        stage.Input.ReleaseAll();
+        stage.Input.CancelAll();
         loudspeaker.Rest();
         stage.Tell(ApplicationEvent.Paused);
     }

@@ -74,32 +74,15 @@ public sealed class Fingers
             mouse.Position = pixel;
     }
 
-    public void Release(int id = 0)
-    {
-        if (down.Find(finger => finger.Id == id) is not { } finger)
-            return;
-        down.Remove(finger);
-        var isTap = !finger.HasMoved && Now - finger.StartTime <= TapSeconds;
-        if (finger.Pressed is { } area && CameraOf(area) is { } camera)
-        {
-            var at = At(finger, camera);
-            finger.Dragged?.EndDrag(at);
-            var isClick = finger.Dragged == null || finger.Dragged == area;
-            if (isClick)
-                area.Release(at);
-            if (isClick && area.IsEnabled && hits.Find(finger.Position)?.Area == area)
-                area.Click(at);
-        }
-        released.OnNext(finger);
-        if (isTap && !finger.IsOverInterface)
-            Tap(finger);
-    }
+    public void Release(int id = 0) => Lift(id, isMeant: true);
 
-    /// <summary>The window lost its focus, or the mouse left it: nobody holds anything any more.</summary>
-    public void ReleaseAll()
+    /// <summary>The finger is gone, but the player has not lifted it: it lets go of what it holds and clicks nothing.</summary>
+    public void Cancel(int id = 0) => Lift(id, isMeant: false);
+
+    public void CancelAll()
     {
         while (down.Count > 0)
-            Release(down[^1].Id);
+            Cancel(down[^1].Id);
     }
 
     /// <summary>Turns of the wheel, away from the player above 0.</summary>
@@ -152,6 +135,30 @@ public sealed class Fingers
             Spread(down[0], down[1]);
         foreach (var finger in down)
             finger.Previous = finger.Position;
+    }
+
+    private void Lift(int id, bool isMeant)
+    {
+        if (down.Find(finger => finger.Id == id) is not { } finger)
+            return;
+        if (finger.Position != finger.Previous)
+            Follow(finger);
+        down.Remove(finger);
+        if (finger.Pressed is { } area && CameraOf(area) is { } camera)
+            LetGo(finger, area, At(finger, camera), isMeant);
+        released.OnNext(finger);
+        if (isMeant && !finger.HasMoved && !finger.IsOverInterface && Now - finger.StartTime <= TapSeconds)
+            Tap(finger);
+    }
+
+    private void LetGo(Finger finger, HitArea area, Pointing at, bool isMeant)
+    {
+        finger.Dragged?.EndDrag(at);
+        if (finger.Dragged != null && finger.Dragged != area)
+            return;
+        area.Release(at);
+        if (isMeant && area.IsEnabled && hits.Find(finger.Position)?.Area == area)
+            area.Click(at);
     }
 
     private void Follow(Finger finger)

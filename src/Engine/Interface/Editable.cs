@@ -21,7 +21,7 @@ public class Editable : Touchable
         get;
         set
         {
-            field = value.Length > MostCharacters ? value[..MostCharacters] : value;
+            field = Cut(value, MostCharacters);
             Caret = Math.Min(Caret, field.Length);
             Show();
         }
@@ -73,7 +73,9 @@ public class Editable : Touchable
         if (!IsSelected)
             return;
         editor.Stop();
-        (IsSelected, Composition) = (false, "");
+        // In Korean the last syllable is always still open.
+        Write(Composition);
+        IsSelected = false;
         Show();
         StateChanged();
         Ended?.Invoke(Text);
@@ -100,7 +102,7 @@ public class Editable : Touchable
     private void Write(string text)
     {
         var clean = string.Concat(text.Where(static character => !char.IsControl(character)));
-        clean = clean[..Math.Clamp(MostCharacters - Text.Length, 0, clean.Length)];
+        clean = Cut(clean, MostCharacters - Text.Length);
         var longer = Text.Insert(Caret, clean);
         (Composition, Text) = ("", longer);
         Caret += clean.Length;
@@ -143,6 +145,13 @@ public class Editable : Touchable
                 break;
         }
         Show();
+    }
+
+    private static string Cut(string text, int length)
+    {
+        if (text.Length <= length)
+            return text;
+        return text[..(length > 0 && char.IsHighSurrogate(text[length - 1]) ? length - 1 : Math.Max(0, length))];
     }
 
     /// <summary>Some characters are written as two, which stay together.</summary>

@@ -101,12 +101,12 @@ public sealed class StoredValueTests : IDisposable
     public void A_stored_value_outside_the_range_reads_back_unchanged()
     {
         var container = Start();
-        container.Get<Preferences>().Set("Charge", 7f);
+        container.Get<Preferences>().Set("Charge", 7);
         var charge = container.Get<Charge>();
 
-        Assert.Equal((7f, false), (charge.Value, charge.IsMax()));
-        charge.AddValue(0.5f);
-        Assert.Equal((1f, true), (charge.Value, charge.IsMax()));
+        Assert.Equal((7, false), (charge.Value, charge.IsMax()));
+        charge.AddValue(1);
+        Assert.Equal((5, true), (charge.Value, charge.IsMax()));
     }
 
     [Fact]
@@ -157,7 +157,7 @@ public sealed class StoredValueTests : IDisposable
 
     private sealed class Coins() : IntPersistence("CoinBalance", initial: 1700);
 
-    private sealed class Charge() : FloatPersistence("Charge", initial: 0, min: 0, max: 1);
+    private sealed class Charge() : IntPersistence("Charge", max: 5);
 
     private sealed class Combo() : BoolPersistence("Combo", initial: false);
 

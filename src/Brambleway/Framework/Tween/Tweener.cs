@@ -9,6 +9,9 @@ namespace Vesk.Tween;
 /// </summary>
 public sealed class Tweener(Tweener.Way way) : Component
 {
+    /// <summary>Added-up frames fall short of the end by less than this.</summary>
+    private const float Rounding = 1e-4f;
+
     private static readonly Curve Linear = new(new(0, 0, 1), new(1, 1, 1));
 
     private SceneObject[] targets = [];
@@ -101,10 +104,10 @@ public sealed class Tweener(Tweener.Way way) : Component
         OnStart?.Invoke();
         do
         {
-            for (var time = 0f; time < Duration;)
+            for (var time = 0f; time < Duration - Rounding;)
             {
                 time += (IgnoreTimeScale ? 1 : Stage.Clocks.GameSpeed) / Clocks.FramesPerSecond;
-                Apply(MathF.Min(1, time / Duration));
+                Apply(time < Duration - Rounding ? time / Duration : 1);
                 yield return Wait.NextFrame;
             }
             OnStepComplete?.Invoke();

@@ -14,7 +14,6 @@ namespace Vesk.Util;
 /// </summary>
 public sealed class NTPTime(NTPTime.Settings settings) : Component
 {
-    private const string Tag = nameof(NTPTime);
     private static readonly TimeSpan TimeOutIncrease = TimeSpan.FromSeconds(1);
 
     [Inject] private readonly RefreshSubject refreshSubject = null!;
@@ -29,6 +28,8 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
     /// <summary>Null before the first answer, and again after a long absence.</summary>
     public DateTime? EstimatedCurrentTimeBasedLastRefreshDeviceTime =>
         last == null ? null : last.Time + (Stage.Clocks.Now - last.DeviceTime);
+
+    private bool TriesAgain => settings.AutoRetry && currentRetry <= settings.MaxRetry;
 
     public bool IsTrying() => tries is { IsRunning: true };
 
@@ -64,7 +65,7 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
     /// <summary>Goes through the servers again and again, with more patience each time.</summary>
     private IEnumerable<Wait> Try()
     {
-        do
+        while (true)
         {
             if (currentRetry > 0)
                 retrySubject.subject.OnNext(new(currentRetry));
@@ -72,11 +73,10 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
             var asking = Task.Run(query.Run);
             yield return Wait.Until(() => asking.IsCompleted);
             Take(query);
-            if (query.Answer != null)
-                yield break;
+            if (query.Answer != null || !TriesAgain)
+                break;
             yield return Wait.RealSeconds(.1f);
         }
-        while (settings.AutoRetry && currentRetry <= settings.MaxRetry);
     }
 
     private void Take(Query query)
@@ -84,15 +84,10 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
         var isSuccess = query.Answer != null;
         last = query.Answer ?? last;
         currentRetry = isSuccess ? 0 : query.HasNetwork ? currentRetry + 1 : settings.MaxRetry + 1;
-        var willRetry = settings.AutoRetry && currentRetry <= settings.MaxRetry && (!IsTimeOut() || currentRetry == 0);
+        if (!isSuccess && !TriesAgain)
+            Logger.Warning($"The time of the network is unknown: {query.Failure}", nameof(NTPTime));
+        var willRetry = TriesAgain && (isSuccess || Stage.Clocks.Now - refreshTryStartTime <= settings.TimeOut);
         refreshSubject.subject.OnNext(new(isSuccess, willRetry, last?.Time, last?.DeviceTime));
-    }
-
-    private bool IsTimeOut()
-    {
-        var elapsed = Stage.Clocks.Now - refreshTryStartTime;
-        Logger.Warning($"time out left : {elapsed.TotalMilliseconds} millSec", Tag);
-        return elapsed > settings.TimeOut;
     }
 
     /// <summary>Published after each round through the servers; a failure that will not be retried is final.</summary>
@@ -145,6 +140,9 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
 
         public Answer? Answer { get; private set; }
 
+        /// <summary>Why there is no answer, as the last server put it.</summary>
+        public string Failure { get; private set; } = "there is no network";
+
         public async Task Run()
         {
             HasNetwork = settings.HasNetwork();
@@ -165,7 +163,7 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
             catch (Exception exception)
                 when (exception is SocketException or InvalidDataException or OperationCanceledException)
             {
-                Logger.Warning($"ntpPool {server} {exception.Message} current retry {retry}", Tag);
+                Failure = exception.Message;
                 return null;
             }
         }

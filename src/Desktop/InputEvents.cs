@@ -1,0 +1,144 @@
+using System.Numerics;
+using Engine;
+using SDL;
+using static SDL.SDL3;
+
+namespace Desktop;
+
+/// <summary>Hands the stage what mouse, fingers and keys do in the window.</summary>
+public sealed unsafe class InputEvents(Stage stage)
+{
+    /// <summary>Pixels for each of the points in which the system counts the mouse's place.</summary>
+    public float Density { get; set; } = 1;
+
+    public bool IsMinimized { get; private set; }
+
+    public void Handle(in SDL_Event happened)
+    {
+        HandleWindow(happened.Type);
+        HandleMouse(happened);
+        HandleFingers(happened);
+        HandleKeys(happened);
+    }
+
+    /// <summary>Whoever looks away lets go: else the machine in the kitchen would pour on.</summary>
+    private void HandleWindow(SDL_EventType type)
+    {
+        switch (type)
+        {
+            case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+            case SDL_EventType.SDL_EVENT_WINDOW_HIDDEN:
+                IsMinimized = true;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
+            case SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED:
+            case SDL_EventType.SDL_EVENT_WINDOW_SHOWN:
+                IsMinimized = false;
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                stage.Input.CancelAll();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE:
+                stage.Input.Cancel();
+                break;
+        }
+    }
+
+    private void HandleMouse(in SDL_Event happened)
+    {
+        switch (happened.Type)
+        {
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                stage.Input.Press(Pixel(happened.button.x, happened.button.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                stage.Input.Release();
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                MoveMouse(Pixel(happened.motion.x, happened.motion.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                stage.Input.Wheel(Pixel(happened.wheel.mouse_x, happened.wheel.mouse_y), happened.wheel.y);
+                break;
+        }
+    }
+
+    /// <summary>With its button down the mouse is followed beyond the window, where nobody can hold anything.</summary>
+    private void MoveMouse(Vector2 pixel)
+    {
+        stage.Input.Move(pixel);
+        if (pixel.X < 0 || pixel.Y < 0 || pixel.X >= stage.View.WindowWidth || pixel.Y >= stage.View.WindowHeight)
+            stage.Input.Cancel();
+    }
+
+    private void HandleFingers(in SDL_Event happened)
+    {
+        switch (happened.Type)
+        {
+            case SDL_EventType.SDL_EVENT_FINGER_DOWN:
+                stage.Input.Press(PixelOf(happened.tfinger), IdOf(happened.tfinger));
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_MOTION:
+                stage.Input.Move(PixelOf(happened.tfinger), IdOf(happened.tfinger));
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_UP:
+                stage.Input.Release(IdOf(happened.tfinger));
+                break;
+            case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
+                stage.Input.Cancel(IdOf(happened.tfinger));
+                break;
+            case SDL_EventType.SDL_EVENT_PINCH_UPDATE when happened.pinch.scale > 0:
+                float x, y;
+                SDL_GetMouseState(&x, &y);
+                stage.Input.Spread(Pixel(x, y), happened.pinch.scale);
+                break;
+        }
+    }
+
+    private void HandleKeys(in SDL_Event happened)
+    {
+        switch (happened.Type)
+        {
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                stage.Keyboard.Type(happened.text.GetText() ?? "");
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_EDITING:
+                stage.Keyboard.Compose(happened.edit.GetText() ?? "");
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN:
+                Press(happened.key.key, happened.key.mod);
+                break;
+        }
+    }
+
+    private void Press(SDL_Keycode key, SDL_Keymod held)
+    {
+        const SDL_Keymod command = SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI;
+        if (key is SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK)
+            stage.Input.PressBack();
+        else if (key == SDL_Keycode.SDLK_V && (held & command) != 0 && SDL_HasClipboardText())
+            stage.Keyboard.Type(SDL_GetClipboardText() ?? "");
+        else if (EditKeyOf(key) is { } edit)
+            stage.Keyboard.Press(edit);
+    }
+
+    private static EditKey? EditKeyOf(SDL_Keycode key) => key switch
+    {
+        SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => EditKey.Enter,
+        SDL_Keycode.SDLK_BACKSPACE => EditKey.Backspace,
+        SDL_Keycode.SDLK_DELETE => EditKey.Delete,
+        SDL_Keycode.SDLK_LEFT => EditKey.Left,
+        SDL_Keycode.SDLK_RIGHT => EditKey.Right,
+        SDL_Keycode.SDLK_HOME => EditKey.Home,
+        SDL_Keycode.SDLK_END => EditKey.End,
+        _ => null,
+    };
+
+    private Vector2 Pixel(float x, float y) => new Vector2(x, y) * Density;
+
+    private Vector2 PixelOf(SDL_TouchFingerEvent finger) =>
+        new(finger.x * stage.View.WindowWidth, finger.y * stage.View.WindowHeight);
+
+    /// <summary>Below 0: the mouse is finger 0.</summary>
+    private static int IdOf(SDL_TouchFingerEvent finger) => -1 - (int)((ulong)finger.fingerID & int.MaxValue);
+}

@@ -1,0 +1,134 @@
+using System.Runtime.InteropServices;
+using Desktop;
+using Engine;
+using Player;
+using R3;
+using SDL;
+using static SDL.SDL_EventType;
+
+namespace Brambleway.Tests;
+
+/// <summary>What the system tells of mouse, touch screen and keyboard, in a window of 540 x 960 pixels.</summary>
+public sealed unsafe class InputEventsTests : IDisposable
+{
+    private readonly ScenePlayer play = new();
+    private readonly InputEvents events;
+    private readonly List<string> told = [];
+
+    public InputEventsTests()
+    {
+        events = new InputEvents(play.Stage);
+        var input = play.Stage.Input;
+        input.Pressed.Subscribe(finger => told.Add($"down {finger.Position.X:0} {finger.Position.Y:0}"));
+        input.Released.Subscribe(_ => told.Add("up"));
+        input.Tapped.Subscribe(finger => told.Add($"tap {finger.TapCount}"));
+        input.Pinched.Subscribe(pinch => told.Add($"pinch {pinch.Middle.X:0} {pinch.Ratio:0.0#}"));
+        input.BackPressed.Subscribe(_ => told.Add("back"));
+    }
+
+    private string Told => string.Join(", ", told);
+
+    [Fact]
+    public void The_mouse_is_a_finger_and_its_wheel_a_pinch()
+    {
+        events.Density = 2;
+        Mouse(SDL_EVENT_MOUSE_BUTTON_DOWN, 100, 200);
+        Mouse(SDL_EVENT_MOUSE_BUTTON_UP, 100, 200);
+        Mouse(SDL_EVENT_MOUSE_BUTTON_DOWN, 100, 200);
+        Mouse(SDL_EVENT_MOUSE_BUTTON_UP, 100, 200);
+        Handle(new() { wheel = new() { type = SDL_EVENT_MOUSE_WHEEL, y = 1, mouse_x = 50, mouse_y = 50 } });
+        Assert.Equal("down 200 400, up, tap 1, down 200 400, up, tap 2, pinch 100 1.1", Told);
+    }
+
+    /// <summary>Else a machine would pour on, or an Alt+Tab would buy something.</summary>
+    [Theory]
+    [InlineData(SDL_EVENT_WINDOW_FOCUS_LOST, 100)]
+    [InlineData(SDL_EVENT_WINDOW_MOUSE_LEAVE, 100)]
+    [InlineData(SDL_EVENT_MOUSE_MOTION, -3)]
+    [InlineData(SDL_EVENT_MOUSE_MOTION, 540)]
+    public void Who_leaves_the_window_lets_go_and_clicks_nothing(SDL_EventType left, float x)
+    {
+        play.Show(new Touchable("Buy") { Inset = 0, Clicked = () => told.Add("bought") });
+        Mouse(SDL_EVENT_MOUSE_BUTTON_DOWN, 100, 200);
+        Mouse(left, x, 200);
+        Mouse(SDL_EVENT_MOUSE_BUTTON_UP, 100, 200);
+        Assert.Equal("down 100 200, up", Told);
+    }
+
+    [Fact]
+    public void Two_fingers_pinch_and_neither_of_them_taps()
+    {
+        Touch(SDL_EVENT_FINGER_DOWN, 7, .4f);
+        Touch(SDL_EVENT_FINGER_DOWN, 9, .6f);
+        Touch(SDL_EVENT_FINGER_MOTION, 7, .3f);
+        Touch(SDL_EVENT_FINGER_MOTION, 9, .7f);
+        Handle(new() { window = new() { type = SDL_EVENT_WINDOW_MOUSE_LEAVE } });
+        Touch(SDL_EVENT_FINGER_UP, 7, .3f);
+        Touch(SDL_EVENT_FINGER_CANCELED, 9, .7f);
+        Assert.Equal("down 216 480, down 324 480, pinch 243 1.5, pinch 270 1.33, up, up", Told);
+    }
+
+    [Fact]
+    public void A_quick_flick_is_no_tap()
+    {
+        Handle(new() { button = new() { type = SDL_EVENT_MOUSE_BUTTON_DOWN, button = 1, x = 100, y = 100 } }, frames: 0);
+        Handle(new() { motion = new() { type = SDL_EVENT_MOUSE_MOTION, x = 300, y = 100 } }, frames: 0);
+        Handle(new() { button = new() { type = SDL_EVENT_MOUSE_BUTTON_UP, button = 1, x = 300, y = 100 } });
+        Assert.Equal("down 100 100, up", Told);
+    }
+
+    [Fact]
+    public void A_name_is_composed_and_its_last_syllable_is_kept()
+    {
+        var name = new Engine.Editable("Name") { Width = 600, Height = 100, Ended = told.Add };
+        play.Show(name);
+        play.Tap("Name");
+        told.Clear();
+        foreach (var syllable in (string[])["ㅎ", "하", "한"])
+            Write(SDL_EVENT_TEXT_EDITING, syllable);
+        Write(SDL_EVENT_TEXT_EDITING, "");
+        Write(SDL_EVENT_TEXT_INPUT, "한");
+        Write(SDL_EVENT_TEXT_EDITING, "글");
+        Assert.Equal("한", name.Text);
+        Key(SDL_Keycode.SDLK_RETURN);
+        Key(SDL_Keycode.SDLK_ESCAPE);
+        Assert.Equal("한글, back", Told);
+    }
+
+    [Fact]
+    public void A_hidden_window_rests_until_it_is_seen_again()
+    {
+        foreach (var (happened, expected) in (ReadOnlySpan<(SDL_EventType, bool)>)
+            [(SDL_EVENT_WINDOW_FOCUS_LOST, false), (SDL_EVENT_WINDOW_MINIMIZED, true), (SDL_EVENT_WINDOW_RESTORED, false)])
+        {
+            Handle(new() { window = new() { type = happened } });
+            Assert.Equal(expected, events.IsMinimized);
+        }
+    }
+
+    public void Dispose() => play.Dispose();
+
+    private void Mouse(SDL_EventType type, float x, float y) => Handle(type == SDL_EVENT_MOUSE_MOTION
+        ? new() { motion = new() { type = type, x = x, y = y } }
+        : new() { button = new() { type = type, button = 1, x = x, y = y } });
+
+    private void Touch(SDL_EventType type, ulong finger, float x) =>
+        Handle(new() { tfinger = new() { type = type, fingerID = (SDL_FingerID)finger, x = x, y = .5f } });
+
+    private void Key(SDL_Keycode key) => Handle(new() { key = new() { type = SDL_EVENT_KEY_DOWN, key = key } });
+
+    private void Write(SDL_EventType type, string text)
+    {
+        var bytes = (byte*)Marshal.StringToCoTaskMemUTF8(text);
+        Handle(type == SDL_EVENT_TEXT_INPUT
+            ? new() { text = new() { type = type, text = bytes } }
+            : new() { edit = new() { type = type, text = bytes } });
+        Marshal.FreeCoTaskMem((nint)bytes);
+    }
+
+    private void Handle(in SDL_Event happened, int frames = 1)
+    {
+        events.Handle(happened);
+        play.Step(frames);
+    }
+}
