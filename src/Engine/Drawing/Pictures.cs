@@ -44,7 +44,6 @@ internal sealed class Pictures
             Grow();
         renderer.Slot = slot;
         renderers[slot] = renderer;
-        layers[slot] = renderer.Object.Layer;
         Touch(renderer);
     }
 
@@ -91,7 +90,8 @@ internal sealed class Pictures
         }
     }
 
-    public void Draw(SKCanvas canvas, View view)
+    /// <summary>Only what cameras for some of the given layers see.</summary>
+    public void Draw(SKCanvas canvas, View view, Layer shown = Layer.World | Layer.Interface)
     {
         painter.Begin(canvas, view.WindowWidth, view.WindowHeight);
         canvas.Clear(Border);
@@ -99,6 +99,8 @@ internal sealed class Pictures
         canvas.ClipRect(SKRect.Create(view.Corner.X, view.Corner.Y, view.Size.X, view.Size.Y));
         for (var i = 0; i < cameras.Count; i++)
         {
+            if ((cameras[i].Layers & shown) == 0)
+                continue;
             painter.Begin(cameras[i]);
             Draw(sights[i].Items);
             painter.End();
@@ -127,6 +129,7 @@ internal sealed class Pictures
             isTouched[renderer.Slot] = false;
             renderer.Place();
             extents[renderer.Slot] = renderer.WorldExtent;
+            layers[renderer.Slot] = renderer.Object.Layer;
             if (renderer.IsSized || renderer.AwaitsSize)
                 continue;
             renderer.AwaitsSize = true;

@@ -5,6 +5,13 @@ public sealed class Tweens
 {
     private const float Frame = 1f / Clocks.FramesPerSecond;
 
+    /// <summary>What a move of the whole moves, too.</summary>
+    private static readonly Dictionary<string, string[]> Axes = new()
+    {
+        ["Position"] = ["X", "Y"],
+        ["Scale"] = ["ScaleX", "ScaleY"],
+    };
+
     private readonly Clocks clocks;
     private readonly List<Tween> running = [];
     private readonly Dictionary<(object Target, string Property), Tween> current = [];
@@ -71,10 +78,10 @@ public sealed class Tweens
     /// <summary>Takes the place of the move that the property makes now.</summary>
     internal void Begin(Tween tween)
     {
-        var key = (tween.Target, tween.Property);
-        if (current.TryGetValue(key, out var former) && former != tween)
-            former.Stop();
-        current[key] = tween;
+        Stop(tween.Target, tween.Property, but: tween);
+        foreach (var axis in Axes.GetValueOrDefault(tween.Property, []))
+            Stop(tween.Target, axis);
+        current[(tween.Target, tween.Property)] = tween;
     }
 
     internal void Forget(Tween tween)
@@ -82,5 +89,11 @@ public sealed class Tweens
         var key = (tween.Target, tween.Property);
         if (current.GetValueOrDefault(key) == tween)
             current.Remove(key);
+    }
+
+    private void Stop(object target, string property, Tween? but = null)
+    {
+        if (current.TryGetValue((target, property), out var running) && running != but)
+            running.Stop();
     }
 }

@@ -105,6 +105,26 @@ public sealed class DrawingTests
         Assert.Equal(new Area(-1, -1, 5, 1), line.WorldExtent);
     }
 
+    [Fact]
+    public void A_photograph_shows_a_part_of_the_park_without_the_interface()
+    {
+        using var painted = new Painted(studio =>
+        [
+            Square(studio, Red, 9, order: 0),
+            new("Curtain")
+            {
+                Layer = Layer.Interface,
+                Components = [new Camera(Layer.Interface) { Size = 9, Order = 3000 }],
+                Children = [Square(studio, Blue, 9, order: 0)],
+            },
+        ]);
+        Assert.Equal("blue", painted.ColorsAt((0, 0)));
+
+        using var photograph = painted.Play.Stage.Photograph(SKRectI.Create(40, 80, 20, 10), Layer.World);
+        using var pixels = SKBitmap.FromImage(photograph);
+        Assert.Equal((20, 10, Red), (pixels.Width, pixels.Height, pixels.GetPixel(10, 5)));
+    }
+
     private static SceneObject Square(Studio studio, SKColor color, float side, int order) => new("Square")
     {
         Components = [new Picture(Painted.Square(studio, color, side)) { Order = order }],

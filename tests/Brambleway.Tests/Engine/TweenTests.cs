@@ -70,6 +70,15 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void A_move_of_the_whole_replaces_that_of_one_axis()
+    {
+        ball.MoveXTo(100, 1);
+        ball.MoveTo(new(20, 20), .25f);
+        Wait(2);
+        Assert.Equal(new Vector2(20, 20), ball.Position);
+    }
+
+    [Fact]
     public void The_game_stands_still_but_for_what_runs_in_real_time()
     {
         stage.Clocks.GameSpeed = 0;

@@ -19,9 +19,12 @@ public sealed class SafeFile(string path)
             stream.Flush(flushToDisk: true);
         }
         if (File.Exists(path))
+        {
             File.Replace(fresh, path, previous);
-        else
-            File.Move(fresh, path);
+            return;
+        }
+        File.Move(fresh, path);
+        File.Copy(path, previous, overwrite: true);
     }
 
     /// <summary>Null if there is no file. A damaged one is an error.</summary>
