@@ -31,7 +31,7 @@ public static class Gates
         }
     });
 
-    /// <summary>One door of boards, and a bell.</summary>
+    /// <summary>One door of boards, which a clematis has begun to climb.</summary>
     public static readonly Item WoodenSide = new(3, 1, iso =>
     {
         Post(iso, .3f, 2.2f, DarkWood);
@@ -52,6 +52,13 @@ public static class Gates
         Post(iso, 2.7f, 2.2f, DarkWood);
         iso.Ball(.3f, .5f, 2.42f, .2f, Sun);
         iso.Ball(2.7f, .5f, 2.42f, .2f, Sun);
+        for (var i = 0; i < 12; i++)
+            iso.Leaves(Vine(i).X, Vine(i).Y, Vine(i).Z, .2f, Hex("7CC86A"), seed: i);
+        for (var i = 0; i < 12; i += 2)
+            iso.At(Vine(i), () => Flowers.Blossom(iso, 2, -2, 5.4f, i % 4 == 0 ? Lilac : White));
+
+        static Point3 Vine(int i) =>
+            new(.2f + i % 3 * .12f + MathF.Max(0, i - 7) * .27f, .72f, .25f + MathF.Min(i, 8) * .22f);
     });
 
     /// <summary>Bows of iron, under roses.</summary>
@@ -69,15 +76,16 @@ public static class Gates
                     iso.Bar((x, .15f, z), (x, .85f, z), .05f, iron);
             }
         }
-        for (var i = 0; i < 17; i++)
+        for (var i = 0; i < 34; i++)
         {
-            var (x, z) = Curve(i / 16f);
-            iso.Leaves(x, .3f + i % 2 * .4f, z + .05f, .31f, Hex("6DBD62").Light(i % 3 * .1f), seed: i);
+            var (x, z) = Curve(.02f + i / 33f * .96f);
+            iso.Leaves(x, .25f + i % 2 * .45f, z + .05f, .3f + i % 3 * .035f, Hex("6DBD62").Light(i % 3 * .12f), seed: i);
         }
-        for (var i = 0; i < 17; i++)
+        for (var i = 0; i < 21; i++)
         {
-            var (x, z) = Curve(i / 16f);
-            iso.At((x, .5f, z), () => Pots.RoseBloom(iso, 7.6f, i % 3 == 0 ? Hex("FFC3D0") : Hex("F3627F")));
+            var (x, z) = Curve(.03f + i / 20f * .94f);
+            iso.At((x, .5f + i % 3 * .2f, z + i % 2 * .14f), () =>
+                Pots.RoseBloom(iso, 6.4f + i % 3 * 1.3f, i % 3 == 0 ? Hex("FFD3DC") : Hex("F3627F")));
         }
     });
 

@@ -8,7 +8,7 @@ public static class Grooming
 {
     private static readonly OpenBox Drum = new(.1f, .1f, 1.8f, 1.8f, 1.75f, Hex("F7FAFF"));
 
-    /// <summary>Loaded from above, with whoever wants a bath.</summary>
+    /// <summary>Loaded from above, with whoever wants a bath. It turns only as long as nobody sits in it.</summary>
     public static readonly Item Machine = new(2, 2, iso =>
     {
         iso.Box(.1f, .02f, 1.8f, .1f, 1.7f, 1.35f, Hex("CFE6F8"), round: .04f);
@@ -27,18 +27,11 @@ public static class Grooming
                 iso.Oval(50, 23, 6, 6, White);
                 iso.Rect(104, 17, 56, 12, 4, Hex("5F87B8"));
                 iso.Shape(Paths.Oval(90, 105, 58, 58), Hex("BFD3E6"), 2);
-                using var glass = Paths.Oval(90, 105, 44, 44);
-                iso.Fill(glass, Hex("D9F5FC"), Hex("6FC6EA"));
-                iso.Inside(glass, () =>
-                {
-                    iso.Shape(Paths.Blob(48, 120, 78, 104, 100, 122, 132, 106, 140, 160, 40, 160), Rose, 1.4f);
-                    iso.Shape(Paths.Blob(40, 134, 66, 122, 84, 142, 76, 160, 36, 160), Sun, 1.4f);
-                    iso.Stroke(SKColors.White.Opacity(.8f), 7, 60, 96, 70, 78, 88, 70);
-                });
-                iso.Line(glass, Hex("6E93BE"), 3);
+                Clothes(iso, turn: 0);
             });
             iso.Strew((1.35f, 1.35f, 1.85f), 34, 12, 9, i => Bubble(iso, 6 + i * 5 % 5));
         },
+        Frames = Item.Loop(6, (iso, time) => iso.OnLeft(.1f, 1.9f, 1.75f, 1.8f, () => Clothes(iso, 360 * time))),
     };
 
     /// <summary>Half a barrel.</summary>
@@ -55,6 +48,24 @@ public static class Grooming
         pen.Shape(Paths.Oval(0, 0, radius, radius), Hex("F6FCFF"), .7f, .6f);
         pen.Oval(-radius * .35f, -radius * .4f, radius * .25f, radius * .2f, SKColors.White);
     }
+
+    /// <summary>What is seen through the round window of the machine.</summary>
+    private static void Clothes(Pen pen, float turn) => pen.At(90, 105, 0, 1, () =>
+    {
+        using var glass = Paths.Oval(0, 0, 44, 44);
+        pen.Fill(glass, Hex("D9F5FC"), Hex("6FC6EA"));
+        pen.Inside(glass, () =>
+        {
+            pen.At(0, 0, turn, 1, () =>
+            {
+                pen.Shape(Paths.Blob(-42, 15, -12, -1, 10, 17, 42, 1, 50, 55, -50, 55), Rose, 1.4f);
+                pen.Shape(Paths.Blob(-50, 29, -24, 17, -6, 37, -14, 55, -54, 55), Sun, 1.4f);
+                pen.Shape(Paths.Blob(12, 22, 34, 12, 44, 30, 24, 40), White, 1.4f);
+            });
+            pen.Stroke(SKColors.White.Opacity(.8f), 7, -30, -9, -20, -27, -2, -35);
+        });
+        pen.Line(glass, Hex("6E93BE"), 3);
+    });
 
     private static Item Tub(bool foaming) => new(3, 3, iso =>
     {

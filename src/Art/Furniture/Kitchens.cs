@@ -49,8 +49,8 @@ public static class Kitchens
     public static readonly Item Bar = new(3, 2, iso =>
     {
         Stool(iso);
-        iso.Bar((.2f, .2f, 0), (.2f, .2f, 4.1f), .1f, White);
-        iso.Bar((2.8f, .2f, 0), (2.8f, .2f, 4.1f), .1f, White);
+        iso.Bar((.2f, .2f, 0), (.2f, .2f, 4.8f), .1f, White);
+        iso.Bar((2.8f, .2f, 0), (2.8f, .2f, 4.8f), .1f, White);
     })
     {
         Front = iso =>
@@ -74,7 +74,7 @@ public static class Kitchens
             iso.Ball(2.45f, 1.15f, 1.3f, .17f, Orange);
             iso.Ball(2.6f, 1.45f, 1.3f, .17f, Sun);
             iso.Cloth(
-                (0, .1f, 4.25f), (3, .1f, 4.25f), (3, 1.1f, 3.85f), (0, 1.1f, 3.85f), -.06f, 7, .25f, Coral, White);
+                (0, .1f, 4.95f), (3, .1f, 4.95f), (3, 1.1f, 4.6f), (0, 1.1f, 4.6f), -.06f, 7, .25f, Coral, White);
         },
         Seats = [new((1.5f, .4f, .35f), Pose.Beg)],
     };

@@ -77,7 +77,7 @@ public static class Pillows
     public static readonly Item TennisBall = new(2, 2, iso =>
     {
         var felt = Hex("D3E84A");
-        iso.Drum(1, 1, .5f, 0, .05f, felt.Shade(.3f));
+        iso.Cast(Foot.Circle(1, 1, .6f).At(0));
         iso.Ball(1, 1, .86f, .95f, felt, squash: .86f);
         iso.At((1, 1, .86f), () =>
         {

@@ -1,3 +1,4 @@
+using SkiaSharp;
 using static Art.Tone;
 
 namespace Art;
@@ -26,20 +27,32 @@ public static class Play
     })
     { Seats = [new((3.4f, 1.85f, .37f), LooksRight: true), new((1.85f, 3.4f, .37f))] };
 
-    /// <summary>In a crate, with a blanket over its edge.</summary>
+    /// <summary>A bale of hay with a hollow that somebody has slept into it.</summary>
     public static readonly Item Straw = new(3, 3, iso =>
     {
-        iso.Planks(.1f, .1f, 2.8f, 2.8f, 0, .24f, Wood, count: 1);
-        iso.Box(.1f, .1f, 2.8f, 2.8f, .26f, .24f, Wood, round: .04f);
-        iso.Prism(Foot.Rect(.28f, .28f, 2.44f, 2.44f, .4f), .5f, .2f, Hex("F4CC66"), taper: .88f, soft: .4f);
+        const float height = .62f;
+        var hay = Hex("F0C862");
+        iso.Box(.12f, .12f, 2.76f, 2.76f, 0, height, hay, round: .22f);
+        iso.OnLeft(.12f, 2.88f, height, 2.76f, () => Bale(iso, hay));
+        iso.OnRight(2.88f, 2.88f, height, 2.76f, () => Bale(iso, hay.Shade(.2f)));
         var random = new Random(3);
-        iso.Strew((1.5f, 1.5f, .6f), 78, 44, 84, _ => Blades(iso, random));
-        iso.Cloth(
-            (1.7f, 2.2f, .74f), (2.5f, 2.2f, .74f), (2.5f, 2.95f, .52f), (1.7f, 2.95f, .52f), -.05f, 4, .35f, Red,
-            White);
+        iso.Strew((1.5f, 1.5f, height), 88, 50, 90, _ => Blades(iso, random));
+        iso.Prism(Foot.Rect(.62f, .62f, 1.8f, 1.8f, .6f), height, .1f, Hex("7FC4E8"), taper: .95f, soft: .3f);
+        iso.Lying(1.52f, 1.52f, height + .1f, () =>
+        {
+            using var blanket = Paths.Oval(0, 0, 90, 90);
+            iso.Inside(blanket, () =>
+            {
+                for (var i = -2; i <= 2; i++)
+                {
+                    iso.Rect(-95, i * 34 - 7, 190, 14, 0, White.Opacity(.45f));
+                    iso.Rect(i * 34 - 7, -95, 14, 190, 0, White.Opacity(.45f));
+                }
+            });
+        });
     })
     {
-        Seats = [new((1.7f, 1.7f, .62f), Pose.Curl)],
+        Seats = [new((1.75f, 1.75f, .66f), Pose.Curl)],
     };
 
     public static readonly Item Easel = new(4, 2, iso =>
@@ -152,6 +165,19 @@ public static class Play
     }
 
     /// <summary>A loose bundle that points anywhere.</summary>
+    /// <summary>One side of a bale, tied twice.</summary>
+    private static void Bale(Pen pen, SKColor hay)
+    {
+        var random = new Random(5);
+        for (var i = 0; i < 46; i++)
+        {
+            var (x, y) = (random.Next(12, 240), random.Next(7, 56));
+            pen.Stroke(i % 3 == 0 ? hay.Light(.5f) : hay.Shade(.28f), 3, x, y, x + random.Next(12, 30), y + random.Next(-3, 3));
+        }
+        foreach (var x in new[] { 74, 200 })
+            pen.Stroke(Coral, 8, x, 3, x + 2, 58);
+    }
+
     private static void Blades(Pen pen, Random random)
     {
         for (var i = 0; i < 3; i++)

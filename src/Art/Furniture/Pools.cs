@@ -186,11 +186,11 @@ public static class Pools
 
     private static void Steam(Iso iso, float time)
     {
-        foreach (var (i, x) in new[] { -52, -8, 40 }.Index())
+        foreach (var (i, x) in new[] { -58, -22, 12, 46 }.Index())
         {
             var rise = (time + i * .37f) % 1;
-            iso.At((1.4f, 1.4f, 1.3f), () => iso.At(x, -34 * rise, 0, 1, () =>
-                iso.Stroke(SKColors.White.Opacity(.95f * (1 - rise)), 7, 0, 0, 6, -10, -4, -20, 3, -32)));
+            using var puff = Paths.Oval(x + 5 * MathF.Sin(rise * 5 + i), -6 - 40 * rise, 9 + 8 * rise, 7 + 7 * rise);
+            iso.At((1.4f, 1.4f, 1.3f), () => iso.Soft(puff, SKColors.White.Opacity(.85f * (1 - rise)), 3.5f));
         }
     }
 }

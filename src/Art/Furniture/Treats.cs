@@ -20,23 +20,25 @@ public static class Treats
         }),
     };
 
-    /// <summary>For two friends, with something to dip.</summary>
+    /// <summary>A slice for two friends, under whom the cream gives way.</summary>
     public static readonly Item NuggetBed = new(4, 3, iso =>
     {
-        var crumbs = Hex("F2A94A");
-        iso.Prism(Nugget(1), 0, .55f, crumbs, taper: .97f, soft: .35f);
-        iso.Prism(Nugget(.72f), .5f, .06f, Hex("FFD88A"), soft: .3f);
-        iso.Strew((1.75f, 1.5f, .3f), 84, 49, 110, i =>
+        var (sponge, cake) = (Hex("F9CF84"), Foot.Rect(.25f, .25f, 3.5f, 2.5f, 1));
+        iso.Prism(Foot.Rect(.05f, .05f, 3.9f, 2.9f, 1.2f), 0, .07f, Pink);
+        iso.Prism(cake, .07f, .22f, sponge);
+        iso.Prism(cake.Scale(1.02f), .29f, .12f, White);
+        foreach (var foot in cake.Points.Where((point, i) => i % 3 == 1 && point.X + point.Y > 3.4f))
+            iso.At((foot.X, foot.Y, .35f), () => Slice(iso));
+        iso.Prism(cake, .41f, .2f, sponge);
+        iso.Prism(cake.Scale(.97f), .61f, .12f, White, taper: .94f, soft: .35f);
+        foreach (var (x, y) in new[] { (1.9f, .45f), (1.2f, .45f), (.6f, .6f), (.45f, 1.15f) })
         {
-            if (i > 48)
-                iso.Oval(0, 0, 2.6f + i % 3, 2 + i % 2, i % 2 == 0 ? crumbs.Light(.6f) : crumbs.Shade(.4f));
-        });
-        iso.Drum(3.42f, 2.45f, .4f, 0, .38f, White, taper: 1.15f);
-        iso.Drum(3.42f, 2.45f, .39f, .38f, .02f, Red);
-        iso.At((3.42f, 2.45f, .4f), () => iso.Stroke(Hex("FF9C8E"), 2.6f, -11, 0, -3, -4, 6, -2));
+            iso.Ball(x, y, .78f, .27f, White, squash: .7f);
+            iso.At((x, y, .98f), () => iso.At(0, 0, x * 20 - 24, .95f, () => Toppings.Berry(iso)));
+        }
     })
     {
-        Seats = [new((2.65f, .95f, .5f), Pose.Curl), new((1.15f, 2.1f, .5f), Pose.Curl, LooksRight: true)],
+        Seats = [new((2.75f, 1.05f, .68f), Pose.Curl), new((1.35f, 2.05f, .68f), Pose.Curl, LooksRight: true)],
     };
 
     public static readonly Item PartyTable = Party(lit: false);
@@ -48,12 +50,11 @@ public static class Treats
 
     public static readonly Item CarrotsBitten = Feast(bitten: true);
 
-    private static Foot Nugget(float size) => new([.. Enumerable.Range(0, 48).Select(i =>
+    private static void Slice(Pen pen)
     {
-        var (sin, cos) = MathF.SinCos(i * MathF.Tau / 48);
-        var bulge = size * (1 + .07f * MathF.Sin(i * MathF.Tau / 24 + .6f) + .035f * MathF.Sin(i * MathF.Tau / 16));
-        return new SKPoint(1.75f + 1.6f * cos * bulge, 1.5f + 1.32f * sin * bulge);
-    })]);
+        pen.Fill(Paths.Oval(0, 0, 6, 4.4f), Hex("F2666B"));
+        pen.Fill(Paths.Oval(0, .4f, 3, 2.2f), Hex("FFC9C2"));
+    }
 
     private static void Bread(Iso iso)
     {

@@ -42,13 +42,23 @@ public static partial class Fences
         });
     }
 
-    /// <summary>Smooth plates that are pushed between posts.</summary>
+    /// <summary>Smooth plates between posts; paws are cast into them, and ivy has found the way over.</summary>
     private static void Plates(Iso iso, float height)
     {
-        for (var i = 0; i < 3; i++)
-            Rail(iso, 2, height / 3 * i, height / 3 - .03f, Cement);
-        Post(iso, 0, height + .1f, Cement.Shade(.12f), .42f);
-        Post(iso, 2, height + .1f, Cement.Shade(.12f), .42f);
+        for (var i = 0; i < 2; i++)
+            Rail(iso, 2, height / 2 * i, height / 2 - .03f, Cement.Light(.25f));
+        iso.OnLeft(0, .54f, height, 2, () =>
+        {
+            foreach (var (x, y) in new[] { (66f, 34f), (128, 98) })
+            {
+                iso.At(x + 2, y + 2, 12, .4f, () => Motifs.Paw(iso, White));
+                iso.At(x, y, 12, .4f, () => Motifs.Paw(iso, Cement.Shade(.22f)));
+            }
+        });
+        Post(iso, 0, height + .1f, Cement, .42f);
+        Post(iso, 2, height + .1f, Cement, .42f);
+        for (var i = 0; i < 9; i++)
+            iso.Leaves(1.74f - i % 3 * .13f - i * .03f, .62f, height + .04f - i * .085f, .15f - i * .007f, Green, seed: i);
     }
 
     private static void Kerb(Iso iso)

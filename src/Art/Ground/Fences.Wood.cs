@@ -22,6 +22,30 @@ public static partial class Fences
         }
     }
 
+    /// <summary>Too high to look over: so there is a hole in the shape of a heart, and daisies at its foot.</summary>
+    private static void TallBoards(Iso iso)
+    {
+        var wood = Hex("E3B283");
+        Pickets(iso, 2, 1.5f, wood, width: .47f);
+        Rail(iso, 2, 1.5f, .12f, Honey.Light(.3f), end: .25f);
+        iso.OnLeft(0, .6f, 1.5f, 2, () =>
+        {
+            iso.At(100, 48, 0, .42f, () => Motifs.Heart(iso, Hex("8A5B4B")));
+            foreach (var (x, y) in new[] { (22f, 92f), (54, 26), (148, 108), (176, 40) })
+                iso.Line(Paths.Oval(x, y, 4, 7), wood.Shade(.35f), 2.4f);
+        });
+        for (var i = 0; i < 3; i++)
+        {
+            iso.At((.3f + .52f * i, .78f, .02f), () =>
+            {
+                iso.Stroke(Green.Shade(.2f), 2.4f, -4, 0, -5, -7);
+                iso.Stroke(Green.Shade(.1f), 2.4f, 4, 0, 6, -6);
+                iso.Stroke(Green.Shade(.2f), 2.2f, 0, 0, 0, -9 - i % 2 * 4);
+                Flowers.Blossom(iso, 0, -11 - i % 2 * 4, 4.2f, i == 1 ? Pink : White);
+            });
+        }
+    }
+
     /// <summary>Ends in the next cells, where it meets the rail of a neighbour or of a corner.</summary>
     private static void Rail(Iso iso, int length, float z, float height, SKColor color, float end = Overhang) =>
         iso.Box(-end, .42f, length + 2 * end, .12f, z, height, color, round: .02f);

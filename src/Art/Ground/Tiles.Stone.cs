@@ -74,6 +74,26 @@ public static partial class Tiles
             pen.Soft(cloud, i % 2 == 0 ? White.Opacity(.3f) : Hex("CFC6D2").Opacity(.22f), 20);
         }));
 
+    /// <summary>Somebody couldn't wait until it was dry.</summary>
+    private static void WetPaws(Pen pen, Random random)
+    {
+        for (var i = 0; i < 7; i++)
+        {
+            var (x, y) = (110 + i * 84, 560 - i * 62 + i % 2 * 54);
+            pen.At(x + 2.5f, y + 2.5f, 54, .44f, () => Motifs.Paw(pen, White.Opacity(.8f)));
+            pen.At(x, y, 54, .44f, () => Motifs.Paw(pen, Hex("CBC2CD")));
+        }
+    }
+
+    /// <summary>Polished so well that it glitters like the night sky.</summary>
+    private static void Stardust(Pen pen, Random random) => Scatter(random, 6, (x, y, i) => Upright(pen, x, y, () =>
+    {
+        if (i % 3 == 0)
+            pen.At(0, 0, 0, 1, () => pen.Sparkle(4.6f));
+        else
+            pen.Oval(0, 0, 1.1f, 1.1f, Hex("CFC6EC"));
+    }));
+
     /// <summary>Large plates with the holes of their moulds.</summary>
     private static void Concrete(Pen pen, Random random)
     {
