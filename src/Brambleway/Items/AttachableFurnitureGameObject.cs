@@ -159,7 +159,9 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
     /// <summary>The furniture shows that somebody is there.</summary>
     protected virtual void OnAttach() => Show(isVisited: true);
 
-    /// <summary>What one guest leaves behind is put away, though others may stay; what belongs to one breed only goes with the last.</summary>
+    /// <summary>
+    /// What a guest has used is put away, though others may stay. What friends bring of their own goes with the last of them.
+    /// </summary>
     protected virtual void OnDetach() => Show(isVisited: Value.SlotType == SlotType.Private && NumOfAttached > 0);
 
     private void Show(bool isVisited)

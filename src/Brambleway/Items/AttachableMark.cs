@@ -5,7 +5,9 @@ using Owner = Brambleway.AttachableFurnitureGameObject.SlotType;
 
 namespace Brambleway;
 
-/// <summary>Shows over a seat who may sit there: everybody, cats or dogs, or a single friend. A text tells from which level on.</summary>
+/// <summary>
+/// Shows over a seat who may sit there: everybody, cats or dogs, or a single friend. A text tells from which level on.
+/// </summary>
 public sealed class AttachableMark : Component
 {
     /// <summary>Over whoever sits in the furniture.</summary>

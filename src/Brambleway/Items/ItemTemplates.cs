@@ -19,7 +19,9 @@ public sealed class ItemTemplates(
     {
         var drawing = furnitureDic.Get(id).Drawing;
         var look = new ItemLook(studio, $"Furniture/{id}", drawing);
-        var visited = Furnishings.All.TryGetValue($"{id}/On", out var second) ? new ItemLook(studio, $"Furniture/{id}/On", second) : null;
+        var visited = Furnishings.All.TryGetValue($"{id}/On", out var second)
+            ? new ItemLook(studio, $"Furniture/{id}/On", second)
+            : null;
         return () => Standing(
             $"{id}",
             Tag.FurnitureSelectable,

@@ -2,7 +2,9 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Hands out the objects of the park by the ids of the player's things, and takes them back. Nothing is ever thrown away.</summary>
+/// <summary>
+/// Hands out the objects of the park by the ids of the player's things, and takes them back. Nothing is ever thrown away.
+/// </summary>
 public sealed class Pools
 {
     private readonly ItemPools<Furniture.Id, Furniture.Data, FurnitureGameObject> furniture;

@@ -9,7 +9,8 @@ public sealed class YardFloors : Component
     private YardFloor[] floors = null!;
 
     /// <summary>The floor of the yard around a cell.</summary>
-    public YardFloor At(Vector2Int isoCellIndex) => floors[(int)(Yard.At(new(isoCellIndex.x, isoCellIndex.y))?.Id ?? MyArea.Id.Default)];
+    public YardFloor At(Vector2Int isoCellIndex) =>
+        floors[(int)(Yard.At(new(isoCellIndex.x, isoCellIndex.y))?.Id ?? MyArea.Id.Default)];
 
     protected override void Created() => floors = [.. Object.GetBelow<YardFloor>()];
 }

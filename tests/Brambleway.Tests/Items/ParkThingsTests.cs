@@ -1,5 +1,6 @@
 using System.Numerics;
 using Player;
+using Vesk.Event;
 
 namespace Brambleway.Tests;
 
@@ -24,6 +25,37 @@ public sealed class ParkThingsTests : IDisposable
             Open();
             Assert.Equal(before, Standing());
         }
+    }
+
+    /// <summary>The crown of a tree takes a tap, the air beside its trunk does not.</summary>
+    [Fact]
+    public void A_finger_finds_what_it_sees()
+    {
+        var yard = new Gardener(play.Application);
+        yard.Put(Furniture.Id.Bench1, 4, 8);
+        yard.Put(Furniture.Id.CherryBlossomTree, 12, 13);
+        yard.Put(Tile.Id.Wood, 20, 20);
+        Open();
+        play.Wait(seconds: 1.5);
+        play.Photograph().Dispose();
+        play.Wait(seconds: .1);
+        play.Audio.Played.Clear();
+
+        play.Tap("CherryBlossomTree/SortingGroup/Sprite");
+        Assert.Equal(["CherryBlossomTree"], Selected());
+        Assert.Equal(["button_click"], play.Audio.Played);
+        play.Tap("Bench1/SortingGroup/Sprite");
+        Assert.Equal(["Bench1"], Selected());
+
+        var foot = play.Find("CherryBlossomTree").WorldPosition;
+        TapAt(foot + new Vector2(-1.4f, .6f));
+        Assert.Empty(Selected());
+        TapAt(play.Find("Wood").WorldPosition);
+        Assert.Empty(Selected());
+
+        IEnumerable<string> Selected() => play.Get<SelectSubject>().Selected.Select(thing => thing.Name);
+
+        void TapAt(Vector2 place) => play.TapAt(play.Get<MainCamera>().Camera.WorldToWindow(place));
     }
 
     public void Dispose() => play.Dispose();
