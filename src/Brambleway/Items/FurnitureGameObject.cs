@@ -1,29 +1,13 @@
 using Engine;
-using SkiaSharp;
 using Vesk.Serializable;
 
 namespace Brambleway;
 
-/// <summary>Shows a piece of furniture. Until it is delivered, it is only a pale picture of itself.</summary>
-public class FurnitureGameObject : StandingGameObject<Furniture.Id, Furniture.Data, FurnitureGameObject>
+/// <summary>Shows a piece of furniture.</summary>
+public partial class FurnitureGameObject : StandingGameObject<Furniture.Id, Furniture.Data, FurnitureGameObject>
 {
-    private const byte PaleAlpha = 128;
-    private const float BreathSeconds = .35f;
-    private const float PopSeconds = .2f;
-
     [Inject] private readonly Furniture furniture = null!;
     [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
-
-    /// <summary>Writing it stores nothing.</summary>
-    public bool IsDelivered
-    {
-        get => Data.isDelivered;
-        set
-        {
-            Data.isDelivered = value;
-            UpdateTouchCollider();
-        }
-    }
 
     protected override ItemModel<Furniture.Id, Furniture.Data, FurnitureGameObject> Model => furniture;
 
@@ -31,16 +15,11 @@ public class FurnitureGameObject : StandingGameObject<Furniture.Id, Furniture.Da
 
     protected FurnitureScriptableDictionary.Value Value => furnitureDic.Get(Id);
 
-    public override void OnSpawned()
-    {
-        NormalColor = SKColors.White;
-        base.OnSpawned();
-    }
-
     public override void OnDespawned()
     {
-        base.OnDespawned();
+        HideDeliveryProgress();
         CancelCall(Pop);
+        base.OnDespawned();
     }
 
     public override void SetData(Furniture.Data record)
@@ -51,29 +30,11 @@ public class FurnitureGameObject : StandingGameObject<Furniture.Id, Furniture.Da
 
     public override void Flip()
     {
-        if (Value.IsFlippable)
-            base.Flip();
-    }
-
-    /// <summary>The piece has arrived: it pops up in its full colours, and is saved at once.</summary>
-    public void CompleteDeliveryProgress()
-    {
-        if (IsDelivered)
+        if (!Value.IsFlippable)
             return;
-        IsDelivered = true;
-        NormalColor = SKColors.White;
-        if (!IsSelected())
-        {
-            TintTo(NormalColor, 0);
-            Object.StopMoves();
-            Object.Scale = new(1e-4f);
-            CallLater(Pop, BreathSeconds);
-        }
-        else if (SubScene.Current == SubScene.Scene.World)
-        {
-            TouchSelectable.Deselect();
-        }
-        furniture.Save(Data, diskSave: true);
+        base.Flip();
+        if (deliveryProgress != null)
+            deliveryProgress.Object.WorldPosition = Middle;
     }
 
     /// <summary>Throws the piece away for good.</summary>
@@ -89,18 +50,17 @@ public class FurnitureGameObject : StandingGameObject<Furniture.Id, Furniture.Da
 
     protected override void Despawn() => Pools.Despawn(this);
 
-    private void ShowDeliveryProgress()
+    /// <summary>Things in the hand have only their marks around them.</summary>
+    protected override void OnSelectThis()
     {
-        if (IsDelivered)
-            return;
-        NormalColor = SKColors.White.WithAlpha(PaleAlpha);
-        if (!IsSelected())
-            TintTo(NormalColor, 0);
+        base.OnSelectThis();
+        if (SubScene.Current == SubScene.Scene.BaseEditor)
+            deliveryProgress?.Hide();
     }
 
-    private void Pop()
+    protected override void OnDeselectThis()
     {
-        Object.Scale = new(.7f);
-        Object.ScaleTo(1, PopSeconds).By(PopMoves.Curve);
+        base.OnDeselectThis();
+        deliveryProgress?.Show();
     }
 }

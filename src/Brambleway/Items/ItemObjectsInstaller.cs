@@ -9,6 +9,7 @@ public sealed class ItemObjectsInstaller(Studio studio) : PlayInstaller
 {
     private const int MarkedCells = 50;
     private const int SeatMarks = 10;
+    private const int Deliveries = 5;
 
     /// <summary>On the shadows, below everything that stands.</summary>
     private const int CellOrder = 950;
@@ -23,6 +24,10 @@ public sealed class ItemObjectsInstaller(Studio studio) : PlayInstaller
             var cells = new SceneObject("EditGridTilePool");
             var marks = new SceneObject("AttachableMarks");
             marks.Add(new AttachableMarks(new(marks, AttachableMark.Build, SeatMarks)));
+            var deliveries = new SceneObject("DeliveryProgresses");
+            deliveries.Add(new DeliveryProgresses(new(deliveries, DeliveryProgress.Build, Deliveries)));
+            var dusts = new SceneObject("Dusts");
+            dusts.Add(new Dusts(new(dusts, () => Dust.Build(studio), Deliveries)));
             return
             [
                 new("YardFloors") { Components = [new YardFloors()], Children = [.. Yard.All.Select(Bed)] },
@@ -33,6 +38,8 @@ public sealed class ItemObjectsInstaller(Studio studio) : PlayInstaller
                 new("PlacableCheckEventDispatcher") { Components = [new PlacableCheckEventDispatcher()] },
                 new("EditGridTiles") { Components = [new EditGridTiles(new(cells, EditGridTile, MarkedCells))], Children = [cells] },
                 marks,
+                deliveries,
+                dusts,
                 ItemTemplates.Standing(
                     "IceCreamStand",
                     Tag.IceCreamStandSelectable,
@@ -52,6 +59,9 @@ public sealed class ItemObjectsInstaller(Studio studio) : PlayInstaller
         .Found<IsoSpriteSortingManager>("SavedEditablePlacer")
         .Found<EditGridTiles>()
         .Found<AttachableMarks>()
+        .Found<DeliveryProgresses>()
+        .Found<Dusts>()
+        .Single<FastDelivery>()
         .Found<IceCreamStand>()
         .Single<AttachableFurnitureGameObject.AttachCompleteSubject>()
         .Single<AttachableFurnitureGameObject.DetachCompleteSubject>()

@@ -15,5 +15,6 @@ public static class CurrencyInstaller
         .Single<FurBallPersistence>()
         .Single<GoldYarnPersistence>()
         .Single<SilverYarnPersistence>()
-        .Single<BronzeYarnPersistence>();
+        .Single<BronzeYarnPersistence>()
+        .Instance(new BM.Settings());
 }

@@ -7,7 +7,7 @@ namespace Brambleway;
 /// <summary>A thing of the world that answers a tap and never stays selected.</summary>
 public class Clickable : Component
 {
-    protected const float Squeeze = -.04f;
+    private const float Squeeze = -.04f;
 
     [Inject] private readonly AnimationPreset animPreset = null!;
 
@@ -36,11 +36,12 @@ public class Clickable : Component
         OnClickComplete?.Invoke();
     }
 
-    public virtual void PlayClickAnim()
+    /// <summary>Goes on under the dialog that the tap may open.</summary>
+    public void PlayClickAnim()
     {
         Object.StopMoves();
         Object.Scale = new(1);
-        animPreset.PunchScale(Object, Squeeze);
+        animPreset.PunchScale(Object, Squeeze).InRealTime();
     }
 
     protected override void Created() => FindTouchSelectable();

@@ -9,7 +9,7 @@ public sealed class EditorInstaller : PlayInstaller
     [
         ("DefaultContextMenu", []),
         ("EditableContextMenu", [EditorScene.Edit]),
-        ("DeliveringFurnitureContextMenu", []),
+        ("DeliveringFurnitureContextMenu", [EditorScene.DeliveryForAds, EditorScene.DeliveryForClover]),
         ("IceCreamStandContextMenu", [EditorScene.Edit]),
         ("EditTileContextMenu", [EditorScene.Store, EditorScene.SelectAll, EditorScene.FillYard, EditorScene.Confirm]),
         ("EditFenceContextMenu", [EditorScene.Store, EditorScene.SelectAll, EditorScene.Flip, EditorScene.Confirm]),

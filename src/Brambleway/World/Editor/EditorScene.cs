@@ -98,6 +98,12 @@ public static class EditorScene
     public static Element Confirm() =>
         Action("Confirm", Icons.Check, Theme.Pay, Language.Id.PutDown, new ConfirmEditableButton(), size: 156);
 
+    /// <summary>The price follows the selected piece.</summary>
+    public static Element DeliveryForAds() => Price("FastDeliveryAds", Theme.Free, Icons.Ad, new FastDeliveryAdsButton());
+
+    public static Element DeliveryForClover() =>
+        Price("FastDeliveryClover", Theme.Pay, Currency.Clover, new FastDeliveryCloverButton());
+
     public static SceneObject Ghosts(string name, Component helper) => new(name)
     {
         Components = [helper],
@@ -114,6 +120,9 @@ public static class EditorScene
     private static RoundButton Action(
         string name, Action<Pen> icon, SKColor color, Language.Id words, Component action, float size = 124) =>
         new(name, icon, color, size) { Caption = words.Text(), Components = [action] };
+
+    private static Button Price(string name, SKColor color, Action<Pen> currency, Component action) =>
+        new(name, "0", color, currency) { Height = 128, Components = [action] };
 
     private static Layers Tab(EditorTab tab, Language.Id whenEmpty)
     {

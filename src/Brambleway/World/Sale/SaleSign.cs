@@ -49,14 +49,6 @@ public sealed class SaleSign : Clickable
         shadow.FadeTo(0, .1f).After(.5f);
     }
 
-    /// <summary>Goes on while the offer is open.</summary>
-    public override void PlayClickAnim()
-    {
-        Object.StopMoves();
-        Object.Scale = new(1);
-        animationPreset.PunchScale(Object, Squeeze).InRealTime();
-    }
-
     protected override void Created()
     {
         base.Created();

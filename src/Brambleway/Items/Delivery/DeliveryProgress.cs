@@ -1,0 +1,120 @@
+using Art;
+using Engine;
+using SkiaSharp;
+using Vesk.Touch;
+
+namespace Brambleway;
+
+/// <summary>Shows over a piece of furniture how long it is still on its way. A tap offers to have it at once.</summary>
+public sealed class DeliveryProgress : Clickable
+{
+    /// <summary>Over everything that stands in the park, below the dust of the arrival.</summary>
+    private const int Order = 10_000;
+
+    /// <summary>What came while the game was closed arrives within so many seconds after the clouds have parted.</summary>
+    private const float ArrivalSeconds = 1.5f;
+
+    [Inject] private readonly FastDelivery fastDelivery = null!;
+    [Inject] private readonly GameStarter gameStarter = null!;
+    [Inject] private readonly Random random = null!;
+    [Inject] private readonly BaseEditor.TabChangeSubject tabChangeSubject = null!;
+    [Inject] private readonly BaseEditor.TransitSubject baseEditorTransitSubject = null!;
+    [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
+
+    private readonly Progress bar = new(0, Theme.Go, thick: 46) { Inset = new(58, 12, 14, 12) };
+
+    private SceneObject container = null!;
+    private FurnitureGameObject furnitureGo = null!;
+    private Routine? progress;
+
+    public static SceneObject Build()
+    {
+        var progress = new DeliveryProgress();
+        return new("DeliveryProgress")
+        {
+            Components = [progress],
+            Children =
+            [
+                new Layers("Container")
+                {
+                    Position = new(0, 1),
+                    Scale = new(ItemLook.Unit),
+                    Width = 226,
+                    Height = 70,
+                    Components = [new Canvas { Order = Order }, new HitArea(), new TouchSelectable { Tag = Tag.InGameButtonSelectable }],
+                    Children =
+                    [
+                        new Drawing("DeliveryProgress", DrawLabel),
+                        progress.bar,
+                        new Icon(Icons.Truck, 92) { Pin = new(0, .5f, -26, 6) },
+                    ],
+                },
+            ],
+        };
+    }
+
+    /// <summary>Days are shown as hours.</summary>
+    public static string Format(double seconds)
+    {
+        var rest = TimeSpan.FromSeconds(Math.Ceiling(seconds));
+        return rest.TotalHours >= 1 ? $"{(int)rest.TotalHours}:{rest:mm\\:ss}" : $"{rest:m\\:ss}";
+    }
+
+    /// <summary>Counts down until the piece arrives, and tells it.</summary>
+    public void StartProgress(FurnitureGameObject piece)
+    {
+        furnitureGo = piece;
+        Show();
+        StartRoutine(ref progress, CountDown());
+    }
+
+    public void Show() => container.Active = true;
+
+    public void Hide() => container.Active = false;
+
+    public override void OnClick()
+    {
+        base.OnClick();
+        fastDelivery.Offer(furnitureGo);
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        container = Object.Find("Container");
+        Own(tabChangeSubject.Stream.Subscribe(tab => container.Active = tab is not TileTab));
+        Own(baseEditorTransitSubject.Stream.Subscribe(_ => Show()));
+        Own(worldTransitSubject.Stream.Subscribe(_ => Show()));
+    }
+
+    /// <summary>Its tip points to the piece: others may stand close.</summary>
+    private static void DrawLabel(Pen pen, SKRect box)
+    {
+        using var tip = Paths.Poly(4, box.MidX - 26, box.Bottom - 12, box.MidX + 26, box.Bottom - 12, box.MidX, box.Bottom + 30);
+        pen.Shadow(tip, .25f, 5);
+        pen.Fill(tip, Theme.Paper);
+        pen.Line(tip, Theme.Paper.Line(), 5);
+        pen.Slab(box, 35, Theme.Paper, 6, 4, .25f);
+    }
+
+    /// <summary>The calendar decides: while the game stands still or is closed, the piece comes nearer.</summary>
+    private IEnumerable<Wait> CountDown()
+    {
+        bar.Value = furnitureGo.DeliveredShare;
+        for (var rest = furnitureGo.CountDown(); rest > 0; rest = furnitureGo.CountDown())
+        {
+            // Until the next full second, so that none is left out.
+            var wait = (float)(rest - Math.Ceiling(rest) + 1);
+            bar.Words = Format(rest);
+            bar.FillTo(furnitureGo.DeliveredShare, wait).By(Easing.Linear);
+            yield return Wait.Seconds(wait);
+        }
+        (bar.Words, bar.Value) = (Format(0), 1);
+        if (!gameStarter.IsStart)
+        {
+            yield return Wait.Until(() => gameStarter.IsStart);
+            yield return Wait.Seconds(ArrivalSeconds * random.NextSingle());
+        }
+        furnitureGo.OnDeliveryProgressComplete();
+    }
+}

@@ -1,0 +1,76 @@
+using Art;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>A cloud of dust that bursts, drifts apart and is gone; then it goes back to where it came from.</summary>
+public sealed class Dust : Component
+{
+    private const float Seconds = .8f;
+    private const int Puffs = 9;
+
+    [Inject] private readonly Dusts dusts = null!;
+
+    private SortingGroup sortingGroup = null!;
+    private Animator animator = null!;
+
+    public int SpriteSortingOrder { get => sortingGroup.Order; set => sortingGroup.Order = value; }
+
+    public static SceneObject Build(Studio studio)
+    {
+        var sprite = studio.Get(
+            "Dust",
+            scale => Finish.Render(new(-60, -60, 60, 60), scale, canvas => Art.Dust.Draw(new Pen(canvas))),
+            ItemLook.Unit,
+            Layer.World);
+        return new("Dust")
+        {
+            Components = [new Dust(), new SortingGroup()],
+            Children =
+            [
+                new("Sprite")
+                {
+                    Components = [new Animator(("anim_show", Burst))],
+                    Children = [.. Enumerable.Range(0, Puffs).Select(i => Puff(i, sprite))],
+                },
+            ],
+        };
+    }
+
+    /// <summary>Begins anew.</summary>
+    public void Show() => animator.Play("anim_show");
+
+    public void Hide() => dusts.Hide(this);
+
+    protected override void Created()
+    {
+        sortingGroup = Object.Get<SortingGroup>();
+        animator = Object.Find("Sprite").Get<Animator>();
+    }
+
+    /// <summary>One puff hides the middle, the others fly out around it over the ground.</summary>
+    private static Animation Burst => new(Seconds)
+    {
+        Tracks = [.. Enumerable.Range(0, Puffs).SelectMany(Flight)],
+        Calls = [(Seconds, static sprite => sprite.Parent!.Get<Dust>().Hide())],
+    };
+
+    private static SceneObject Puff(int index, Sprite sprite) =>
+        new($"Puff{index}") { Components = [new Picture(sprite) { Order = Puffs - index }] };
+
+    private static IEnumerable<Track> Flight(int index)
+    {
+        const float ground = .58f;
+        var isMiddle = index == 0;
+        var (sin, cos) = MathF.SinCos(index * MathF.Tau / (Puffs - 1) + .3f);
+        var (far, size) = (isMiddle ? 0 : 1.05f + index % 3 * .18f, isMiddle ? 1.9f : .95f + index % 2 * .3f);
+        var path = $"Puff{index}";
+        return
+        [
+            Track.X(path, new(new(0, 0, 6 * cos * far), new(Seconds, cos * far, 0))),
+            Track.Y(path, new(new(0, 0, 6 * sin * far * ground), new(Seconds, sin * far * ground + .3f, .2f))),
+            Track.Scale(path, new(new(0, .2f, 14), new(.16f, size), new(Seconds, size * .35f, -1))),
+            Track.Alpha(path, new(new(0, 1), new(isMiddle ? .3f : .42f, .95f), new(isMiddle ? .6f : Seconds, 0))),
+        ];
+    }
+}

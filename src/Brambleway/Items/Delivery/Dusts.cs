@@ -1,0 +1,22 @@
+using System.Numerics;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Lets dust rise where something new arrives.</summary>
+public sealed class Dusts(Pool<Dust> pool) : Component
+{
+    /// <summary>Over everything that stands in the park.</summary>
+    public const int Order = 10_010;
+
+    /// <summary>At scale 1 it hides something two cells wide.</summary>
+    public void Show(Vector2 position, int sortingOrder, float scale = 1)
+    {
+        var dust = pool.Spawn();
+        dust.SpriteSortingOrder = sortingOrder;
+        (dust.Object.WorldPosition, dust.Object.Scale) = (position, new(scale));
+        dust.Show();
+    }
+
+    public void Hide(Dust dust) => pool.Despawn(dust);
+}

@@ -1,0 +1,120 @@
+using Art;
+using Engine;
+using Vesk.Analysis;
+using Vesk.Localize;
+using Vesk.Persistence;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>Brings furniture that is on its way at once: for clovers, or for advertisements that the player has watched.</summary>
+public sealed class FastDelivery(
+    BM.Settings settings,
+    CloverPersistence cloverPersistence,
+    Preferences preferences,
+    PrefsOptimizer optimizer,
+    RewardedVideo rewardedVideo,
+    DoubleRewardAdsOptionDialog dialog,
+    TouchController touchController,
+    Toaster toaster,
+    SoundPlayer soundPlayer,
+    Analytics analytics)
+{
+    private const string Placement = "FastFurnitureDelivery";
+
+    /// <summary>Clovers, in steps of ten.</summary>
+    public int CloverFeeOf(FurnitureGameObject piece) => settings.GetFastDeliveryFeeClover(piece.RestDeliverySecond);
+
+    /// <summary>Advertisements that are still to be watched. Those of earlier days count, and the fee falls with the wait.</summary>
+    public int AdsFeeOf(FurnitureGameObject piece) => Math.Max(1, AdsLeftFor(piece));
+
+    /// <summary>Asks whether the piece shall come now, for one advertisement or some clovers.</summary>
+    public void Offer(FurnitureGameObject piece) => dialog.ShowAdsButtonRight(
+        new Row { Gap = Gaps.M, Children = [new Icon(Icons.Truck, 220), piece.Portray(220)] },
+        Language.Id.ReceiveShippingNow.Text(),
+        new($"{settings.FastDeliveryFeeClover}", () => AcceptFor(piece, settings.FastDeliveryFeeClover), Theme.Pay, Currency.Clover),
+        isSuccess => AcceptAfterAd(piece, isSuccess),
+        Placement);
+
+    public void Buy(FurnitureGameObject piece, int clovers)
+    {
+        if (Pay(piece, clovers))
+            Deliver(piece);
+    }
+
+    /// <summary>The piece is the one of the click, whatever is selected when the advertisement ends.</summary>
+    public void WatchAd(FurnitureGameObject piece) => rewardedVideo.Watch(Placement, isSuccess =>
+    {
+        if (!isSuccess)
+            return;
+        CountAd();
+        WatchedFor(piece, WatchedFor(piece) + 1);
+        if (AdsLeftFor(piece) <= 0)
+            Deliver(piece);
+    });
+
+    private static string KeyOf(FurnitureGameObject piece) => $"FastDeliveryAdsWatchCountInstanceId{piece.InstanceId}";
+
+    private int AdsLeftFor(FurnitureGameObject piece) =>
+        settings.GetFastDeliveryFeeAds(piece.RestDeliverySecond) - WatchedFor(piece);
+
+    private int WatchedFor(FurnitureGameObject piece) => preferences.Get(KeyOf(piece), 0);
+
+    private void WatchedFor(FurnitureGameObject piece, int count)
+    {
+        preferences.Set(KeyOf(piece), count);
+        optimizer.Save();
+    }
+
+    private void AcceptFor(FurnitureGameObject piece, int clovers)
+    {
+        // The park stands still under the dialog, but not the calendar.
+        var hasCome = piece.RestDeliverySecond == 0;
+        if (Pay(piece, clovers))
+            piece.CompleteDeliveryProgress(showDust: true);
+        else if (!hasCome)
+            return;
+        dialog.Hide();
+    }
+
+    private void AcceptAfterAd(FurnitureGameObject piece, bool isSuccess)
+    {
+        if (!isSuccess)
+            return;
+        CountAd();
+        dialog.Hide();
+        piece.CompleteDeliveryProgress(showDust: true);
+    }
+
+    /// <summary>The piece saves its arrival together with the purse.</summary>
+    private bool Pay(FurnitureGameObject piece, int clovers)
+    {
+        if (piece.RestDeliverySecond == 0)
+        {
+            toaster.ToastPositive(Language.Id.AlreadyDerlivered.Text());
+            return false;
+        }
+        if (!cloverPersistence.IsEnough(clovers))
+        {
+            toaster.ToastNegative(Language.Id.NotEnoughClover.Text());
+            soundPlayer.PlayOneShotEffect("negative");
+            return false;
+        }
+        cloverPersistence.SubstractValue(clovers);
+        soundPlayer.PlayOneShotEffect("purchase");
+        return true;
+    }
+
+    /// <summary>What is selected doesn't pop up, so it is let go first.</summary>
+    private void Deliver(FurnitureGameObject piece)
+    {
+        touchController.DeselectAll();
+        piece.CompleteDeliveryProgress(showDust: true);
+    }
+
+    private void CountAd()
+    {
+        analytics.LogAdsEvent("fast_delivery_furniture");
+        toaster.ToastWatchComplete();
+    }
+}

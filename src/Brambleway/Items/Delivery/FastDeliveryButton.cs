@@ -1,0 +1,34 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Offers to bring the selected piece at once. The price on the button falls with the wait.</summary>
+public abstract class FastDeliveryButton : SelectionButton
+{
+    [Inject] private readonly FastDelivery fastDelivery = null!;
+
+    private int price = -1;
+
+    protected FastDelivery FastDelivery => fastDelivery;
+
+    protected abstract int PriceOf(FurnitureGameObject piece);
+
+    protected abstract string Describe(int price);
+
+    /// <summary>For the price that the player has seen.</summary>
+    protected abstract void Buy(FurnitureGameObject piece, int price);
+
+    protected sealed override void Click()
+    {
+        if (Only is FurnitureGameObject piece)
+            Buy(piece, price);
+    }
+
+    protected override void Updated(float seconds)
+    {
+        if (Only is not FurnitureGameObject piece || PriceOf(piece) is var now && now == price)
+            return;
+        price = now;
+        ((Button)Object).Words = Describe(price);
+    }
+}

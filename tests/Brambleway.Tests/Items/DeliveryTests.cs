@@ -1,0 +1,190 @@
+using Player;
+using Vesk.Tutorial;
+
+namespace Brambleway.Tests;
+
+/// <summary>A bench stands in the park, two minutes before its arrival.</summary>
+public sealed class DeliveryTests : IDisposable
+{
+    private const string Menu = "DeliveringFurnitureContextMenu/Container";
+    private const string Answers = "DoubleOptionDialog/Container/Panel/Answers";
+
+    private readonly CloverPersistence clovers;
+    private ScenePlayer play = new();
+
+    public DeliveryTests()
+    {
+        play.Application.Get<GameDataLoader>().Load();
+        play.Application.Get<TutorialManager>().DoneTutorialSequence(TutorialManager.Sequence.Welcome);
+        var record = new Gardener(play.Application).Put(Furniture.Id.Bench1, 12, 12);
+        (record.isDelivered, record.manufacturingDate) = (false, play.Stage.Clocks.Now);
+        play.Application.Get<Furniture>().Save(record, diskSave: true);
+        clovers = play.Application.Get<CloverPersistence>();
+        Open();
+    }
+
+    private Furniture.Data Record => play.Application.Get<Furniture>().Placed.Values.Single();
+
+    private FurnitureGameObject Bench => play.Find("Bench1").GetBelow<FurnitureGameObject>().Single();
+
+    private string Words => ((Progress)play.Find("Bench1/DeliveryProgress/Container/Progress")).Words;
+
+    [Fact]
+    public void A_piece_arrives_when_its_time_has_come()
+    {
+        Assert.Equal("2:00", Words);
+        PassTime(119);
+        Assert.Equal("0:01", Words);
+        Assert.False(Record.isDelivered);
+
+        play.Audio.Played.Clear();
+        play.Calendar.Advance(TimeSpan.FromSeconds(1));
+        play.WaitUntil(() => Record.isDelivered, "the bench");
+        Assert.Contains("dust_topping_furniture", play.Audio.Played);
+        Assert.DoesNotContain(play.Find("Bench1").Children, child => child.Name == "DeliveryProgress");
+        play.Wait(seconds: .3);
+        Assert.True(Bench.Object.Scale.X < .01f);
+        play.Wait(seconds: .1);
+        Assert.InRange(Bench.Object.Scale.X, .7f, .99f);
+        play.Wait(seconds: .5);
+        Assert.Equal(1, Bench.Object.Scale.X);
+        Assert.Equal(255, Bench.TouchSelectableSpriteRenderer.Tint.Alpha);
+        Assert.DoesNotContain(play.Find("Dusts").Children, dust => dust.Active);
+    }
+
+    [Theory]
+    [InlineData(60, false)]
+    [InlineData(121, true)]
+    public void It_comes_nearer_while_the_game_is_closed(int seconds, bool isThere)
+    {
+        Restart(() => play.Calendar.Advance(TimeSpan.FromSeconds(seconds)));
+        play.Wait(seconds: 4);
+        Assert.Equal(isThere, Record.isDelivered);
+        if (!isThere)
+            Assert.Equal("1:00", Words);
+    }
+
+    [Fact]
+    public void A_clock_that_was_set_back_starts_the_wait_anew()
+    {
+        Record.manufacturingDate = play.Stage.Clocks.Now.AddDays(3);
+        PassTime(0);
+        Assert.Equal("2:00", Words);
+        PassTime(60);
+        Assert.Equal("1:00", Words);
+    }
+
+    [Fact]
+    public void Clovers_bring_it_at_once_and_are_gone_for_good()
+    {
+        clovers.Value = 9;
+        Select();
+        play.Tap($"{Menu}/FastDeliveryClover");
+        Assert.Equal((9, false), (clovers.Value, Record.isDelivered));
+
+        clovers.Value = 10;
+        play.Tap($"{Menu}/FastDeliveryClover");
+        play.Tap($"{Menu}/FastDeliveryClover");
+        Assert.Equal((0, true), (clovers.Value, Record.isDelivered));
+        Assert.False(Bench.IsSelected());
+        Restart(static () => { });
+        Assert.Equal((0, true), (play.Application.Get<CloverPersistence>().Value, Record.isDelivered));
+    }
+
+    [Fact]
+    public void An_advertisement_counts_for_the_piece_that_was_selected_when_it_began()
+    {
+        Select();
+        play.Tap($"{Menu}/FastDeliveryAds");
+        play.Wait(seconds: 1);
+        play.Get<TouchController>().DeselectAll();
+        play.Wait(seconds: 4.5);
+        Assert.False(Record.isDelivered);
+        play.Tap("AdvertisementScreen/Container/Claim");
+        Assert.True(Record.isDelivered);
+    }
+
+    [Fact]
+    public void A_tap_on_the_countdown_offers_it_for_one_price()
+    {
+        clovers.Value = 30;
+        play.Tap("Bench1/DeliveryProgress/Container");
+        play.Wait(seconds: .5);
+        play.Tap($"{Answers}/LeftOption/LeftOption");
+        Assert.Equal((10, true), (clovers.Value, Record.isDelivered));
+        Assert.False(play.Get<Vesk.UI.DoubleOptionDialog>().IsShowing);
+    }
+
+    /// <summary>The park stands still under the dialog, the calendar does not.</summary>
+    [Fact]
+    public void Nobody_pays_for_what_has_arrived_meanwhile()
+    {
+        clovers.Value = 30;
+        play.Tap("Bench1/DeliveryProgress/Container");
+        PassTime(121);
+        Assert.False(Record.isDelivered);
+        play.Tap($"{Answers}/LeftOption/LeftOption");
+        play.Wait(seconds: 1);
+        Assert.Equal((30, true), (clovers.Value, Record.isDelivered));
+    }
+
+    [Theory]
+    [InlineData(100, 10, 1)]
+    [InlineData(600, 30, 5)]
+    [InlineData(1410, 70, 10)]
+    [InlineData(1500, 70, 10)]
+    [InlineData(86400, 100, 10)]
+    public void Fees_fall_with_the_wait(int seconds, int clovers, int ads)
+    {
+        var settings = new BM.Settings
+        {
+            FastDeliveryFeeCloverPerMinute = 3,
+            FastDeliveryFeeAdsPerMinute = .5f,
+            FastDeliveryFeeAdsMax = 10,
+        };
+        Assert.Equal((clovers, ads), (settings.GetFastDeliveryFeeClover(seconds), settings.GetFastDeliveryFeeAds(seconds)));
+    }
+
+    [Theory]
+    [InlineData(9, "0:09")]
+    [InlineData(7509, "2:05:09")]
+    [InlineData(93_600, "26:00:00")]
+    public void Days_are_shown_as_hours(double seconds, string shown) => Assert.Equal(shown, DeliveryProgress.Format(seconds));
+
+    public void Dispose() => play.Dispose();
+
+    private void Open()
+    {
+        PlayScene.Open(play.Application);
+        play.Wait(seconds: 1.5);
+        Paint();
+    }
+
+    private void Restart(Action meanwhile)
+    {
+        using var earlier = play;
+        meanwhile();
+        play = new(dataFolder: earlier.DataFolder, calendar: earlier.Calendar);
+        play.Application.Get<GameDataLoader>().Load();
+        Open();
+    }
+
+    private void Select()
+    {
+        play.TapAt(play.Get<MainCamera>().Camera.WorldToWindow(Bench.GetSpriteCenter()));
+        play.Wait(seconds: .5);
+    }
+
+    private void PassTime(int seconds)
+    {
+        play.Calendar.Advance(TimeSpan.FromSeconds(seconds));
+        play.Wait(seconds: 1.1);
+    }
+
+    /// <summary>A finger only finds what is painted.</summary>
+    private void Paint()
+    {
+        play.Photograph().Dispose();
+        play.Step();
+    }
+}
