@@ -17,6 +17,11 @@ public sealed class Camera(Layer layers) : Component
     /// <summary>The smallest size that it will take: pictures of the world are drawn for that. 0 leaves them alone.</summary>
     public float Closest { get; init; }
 
+    /// <summary>
+    /// Shows a soft picture of what it saw when this was set: what nobody looks at closely need not be drawn anew.
+    /// </summary>
+    public bool IsStill { get; set; }
+
     public float Aspect => Stage.View.Aspect;
 
     /// <summary>Far pictures are shown a little before they are seen at their full size: nobody sees the difference.</summary>

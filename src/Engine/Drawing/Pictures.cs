@@ -6,7 +6,7 @@ namespace Engine;
 /// Everything that cameras can see. The extents lie side by side in an array, so that looking for what is in sight stays
 /// cheap with tens of thousands of things; only what moved is measured anew.
 /// </summary>
-internal sealed class Pictures
+internal sealed class Pictures(IWindow window, Studio studio)
 {
     private readonly List<Camera> cameras = [];
     private readonly List<Sight> sights = [];
@@ -14,6 +14,7 @@ internal sealed class Pictures
     private readonly List<Sorted> touched = [];
     private readonly List<Renderer> unsized = [];
     private readonly Painter painter = new();
+    private readonly Dictionary<Camera, Afterimage> afterimages = [];
     private Renderer?[] renderers = new Renderer?[1024];
     private Area[] extents = new Area[1024];
     private Layer[] layers = new Layer[1024];
@@ -32,7 +33,11 @@ internal sealed class Pictures
         cameras.Sort(static (one, other) => one.Order.CompareTo(other.Order));
     }
 
-    public void Remove(Camera camera) => cameras.Remove(camera);
+    public void Remove(Camera camera)
+    {
+        cameras.Remove(camera);
+        Forget(camera);
+    }
 
     public IReadOnlyList<Camera> Cameras => cameras;
 
@@ -101,11 +106,43 @@ internal sealed class Pictures
         {
             if ((cameras[i].Layers & shown) == 0)
                 continue;
-            painter.Begin(cameras[i]);
-            Draw(sights[i].Items);
-            painter.End();
+            if (cameras[i].IsStill)
+            {
+                DrawStill(canvas, view, cameras[i], sights[i]);
+                continue;
+            }
+            Forget(cameras[i]);
+            Draw(cameras[i], sights[i]);
         }
         canvas.Restore();
+    }
+
+    private void Draw(Camera camera, Sight sight)
+    {
+        painter.Begin(camera);
+        Draw(sight.Items);
+        painter.End();
+    }
+
+    private void DrawStill(SKCanvas canvas, View view, Camera camera, Sight sight)
+    {
+        if (!afterimages.TryGetValue(camera, out var afterimage))
+            afterimages[camera] = afterimage = new(window, studio);
+        if (!afterimage.IsTaken(view))
+        {
+            using var surface = window.CreateSurface(view.WindowWidth, view.WindowHeight);
+            painter.Begin(surface.Canvas, view.WindowWidth, view.WindowHeight);
+            Draw(camera, sight);
+            afterimage.Take(surface, view);
+            painter.Begin(canvas, view.WindowWidth, view.WindowHeight);
+        }
+        afterimage.Draw(canvas);
+    }
+
+    private void Forget(Camera camera)
+    {
+        if (afterimages.Remove(camera, out var afterimage))
+            afterimage.Dispose();
     }
 
     private void Measure()

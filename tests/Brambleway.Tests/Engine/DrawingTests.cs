@@ -125,6 +125,20 @@ public sealed class DrawingTests
         Assert.Equal((20, 10, Red), (pixels.Width, pixels.Height, pixels.GetPixel(10, 5)));
     }
 
+    [Fact]
+    public void A_camera_that_is_still_shows_what_it_saw_last()
+    {
+        using var painted = new Painted(studio => [Square(studio, Black, 9, order: -1), Square(studio, Red, 4, order: 0)]);
+        var scene = painted.Play.Stage.Scenes[^1].Root;
+        scene.Get<Camera>().IsStill = true;
+        Assert.Equal("red black", painted.ColorsAt((0, 0), (3, 0)));
+        scene.Children[1].Position = new(3, 0);
+        painted.Play.Step();
+        Assert.Equal("red black", painted.ColorsAt((0, 0), (3, 0)));
+        scene.Get<Camera>().IsStill = false;
+        Assert.Equal("black red", painted.ColorsAt((0, 0), (3, 0)));
+    }
+
     private static SceneObject Square(Studio studio, SKColor color, float side, int order) => new("Square")
     {
         Components = [new Picture(Painted.Square(studio, color, side)) { Order = order }],

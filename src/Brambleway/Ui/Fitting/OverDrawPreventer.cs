@@ -4,11 +4,12 @@ using Vesk.UI;
 
 namespace Vesk.Optimize;
 
-/// <summary>Spares the drawing of the park while a full screen covers it.</summary>
+/// <summary>Spares the drawing of the park while a full screen covers it; behind a dialog a soft picture of it does.</summary>
 public sealed class OverDrawPreventer : Component
 {
     [Inject] private readonly Window.CoverSubject coverSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
+    [Inject] private readonly OverlayList overlays = null!;
     [Inject("MainCamera")] private readonly Camera mainCamera = null!;
 
     public void Hide() => mainCamera.On = false;
@@ -21,4 +22,8 @@ public sealed class OverDrawPreventer : Component
         Own(coverSubject.Stream.Subscribe(isCovered => mainCamera.On = !isCovered));
         Own(worldTransitSubject.Stream.Subscribe(_ => Show()));
     }
+
+    /// <summary>Time goes on below a dialog when another one over it has closed; the picture stays nevertheless.</summary>
+    protected override void LateUpdated(float seconds) =>
+        mainCamera.IsStill = Stage.Clocks.GameSpeed == 0 || overlays.Showing.Exists(static overlay => overlay is ModalOverlay and not Window);
 }
