@@ -50,6 +50,8 @@ internal sealed class Paragraph
         for (var at = start; at < end;)
         {
             var next = LineBreaks.Next(text, at, end);
+            if (Measure(text, at, next) > room)
+                next = LineBreaks.NextInWord(text, at, end);
             var longer = Measure(text, lineStart, next);
             if (longer > room && lineEnd > lineStart)
             {

@@ -139,7 +139,21 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
 
         // Rather two small lines than words that reach over the edge.
         var isTooLong = !Wraps && room.X > 0 && fitted.Size.X > room.X + 1;
-        return isTooLong ? new(faces, Marked, size, LineHeight, room.X) : fitted;
+        return isTooLong ? new(faces, Marked, size, LineHeight, room.X) : Align == .5f ? Balance(faces, fitted, size) : fitted;
+    }
+
+    /// <summary>Centred lines get about the same length: a last word by itself looks forgotten.</summary>
+    private Paragraph Balance(Typefaces faces, Paragraph fitted, float size)
+    {
+        if (!Wraps || fitted.Lines.Count == 1)
+            return fitted;
+        for (var room = fitted.Lines.Average(static line => line.Width) + size; room < fitted.Size.X; room += size)
+        {
+            var balanced = Lay(faces, size, room);
+            if (balanced.Lines.Count == fitted.Lines.Count)
+                return balanced;
+        }
+        return fitted;
     }
 
     private Paragraph Lay(Typefaces faces, float size, float room) =>

@@ -27,12 +27,28 @@ public sealed class LabelTests : IDisposable
     [InlineData(SystemLanguage.English, "One\n\nthree", 600, 3)]
     [InlineData(SystemLanguage.Korean, "고양이가 왔어요", 180, 2)]
     [InlineData(SystemLanguage.Japanese, "ねこがきました。", 150, 2)]
+    [InlineData(SystemLanguage.Japanese, "猫が待っています。", 260, 2)]
+    [InlineData(SystemLanguage.ChineseTraditional, "貓咪正在等你喔。", 260, 2)]
     public void Lines_break_as_the_language_wants(SystemLanguage language, string text, float width, int lines)
     {
         play.Application.Get<Fonts>().Language = language;
         var label = new Label("Words", text, 36) { Width = width };
         play.Show(label);
         Assert.Equal(lines, MathF.Round(label.Height / (36 * label.LineHeight)));
+    }
+
+    [Fact]
+    public void Centred_lines_share_their_words()
+    {
+        play.Show(new Label("Words", "The cats are helping us today", 36) { Width = 480, Height = 100 });
+        play.Step();
+        using var picture = play.Photograph();
+        using var pixels = SKBitmap.FromImage(picture);
+        var middle = pixels.Height / 2;
+        Assert.InRange(Math.Abs(BeginningOfInk(0, middle) - BeginningOfInk(middle, pixels.Height)), 0, 30);
+
+        int BeginningOfInk(int top, int bottom) => Enumerable.Range(0, pixels.Width)
+            .First(x => Enumerable.Range(top, bottom - top).Any(y => pixels.GetPixel(x, y).Red < 128));
     }
 
     [Fact]
