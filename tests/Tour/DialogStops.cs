@@ -52,7 +52,7 @@ public sealed class DialogStops : Stops
             Play.Get<Toaster>().ToastNotEnoughCoin();
             Play.Get<GetItemNotifier>()
                 .SetImage(new Photo("Item Fountain", Furnishings.All["Fountain"].Render))
-                .SetName(Language.Id.SmallBrick.Text())
+                .SetName(Language.Id.Fountain.Text())
                 .Show();
             Play.Wait(seconds: .6);
             Photograph($"toasts-{language}");

@@ -111,7 +111,7 @@ public static class StyleKit
             Named("Slider", new Slider("Volume", .6f, Theme.Love)),
             Named("Progress", new Progress(.64f, Theme.Pay) { Words = "64 / 100" }),
             Named("Price", new Price(Currency.Coin, "480")),
-            Named("Purse", new Purse("Clovers", Currency.Clover, 320), share: 1.5f),
+            Named("Purse", new Purse("Clovers", Currency.Clover, 320) { Clicked = static () => { } }, share: 1.5f),
             Named("Input", new Input("Name", "Biscuit")),
         ],
     };

@@ -12,7 +12,7 @@ public static class StyleScreens
         "Shop",
         Tone.Coral,
         () => { },
-        [new Purse("Coins", Currency.Coin, 24_850), new Purse("Clovers", Currency.Clover, 320)],
+        [Coins(), Clovers()],
         new Sheet(new Tabs(
             "Tabs",
             ("Today", Icons.Calendar),
@@ -155,10 +155,14 @@ public static class StyleScreens
                     new Medal(12) { Pin = Pin.Left },
                 ],
             },
-            new Purse("Coins", Currency.Coin, 24_850),
-            new Purse("Clovers", Currency.Clover, 320),
+            Coins(),
+            Clovers(),
         ],
     };
+
+    private static Purse Coins() => new("Coins", Currency.Coin, 24_850) { Clicked = static () => { } };
+
+    private static Purse Clovers() => new("Clovers", Currency.Clover, 320) { Clicked = static () => { } };
 
     private static Card Toast(string words) => new("Toast")
     {

@@ -1,5 +1,6 @@
 using Brambleway;
 using Engine;
+using Vesk.Localize;
 
 namespace Vesk.UI;
 
@@ -28,7 +29,7 @@ public sealed class MusicPlayer(Touchable previous, Label musicName, Touchable n
 
     public override void UpdateView()
     {
-        musicName.Text = soundPlayer.MuteBGM ? "No music" : soundPlayer.BgmPlayList[Math.Clamp(index, 0, Last)].Name;
+        musicName.Text = soundPlayer.MuteBGM ? Language.Id.NoMusic.Text() : soundPlayer.BgmPlayList[Math.Clamp(index, 0, Last)].Name;
         previous.IsInteractable = index > NoMusic;
         next.IsInteractable = index < Last;
         base.UpdateView();

@@ -23,7 +23,7 @@ public class Touchable : Layers
     public event Action? Clicking;
 
     /// <summary>What a tap does.</summary>
-    public Action? Clicked { get; set; }
+    public virtual Action? Clicked { get; set; }
 
     /// <summary>Whether it answers; otherwise it is shown switched off.</summary>
     public bool IsInteractable

@@ -15,7 +15,7 @@ public sealed class SoundBoardTests : IDisposable
         play.Wait(seconds: .1);
     }
 
-    private string Title => ((Label)play.Find("Music/Name")).Text;
+    private string Title => ((Label)play.Find("Music/Name")).Words;
 
     [Fact]
     public void The_music_player_goes_from_no_music_to_the_last_track_and_back()

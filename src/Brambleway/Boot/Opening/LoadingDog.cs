@@ -1,4 +1,5 @@
 using Engine;
+using Vesk.Localize;
 using Vesk.UI;
 
 namespace Brambleway;
@@ -6,12 +7,13 @@ namespace Brambleway;
 /// <summary>A dog runs and a text types itself out. What is set holds for the next time only.</summary>
 public sealed class LoadingDog(SceneObject container, Label text) : Loading(container)
 {
-    private const string FromText = "Loading";
-    private const string ToText = "Loading......";
+    private const string Dots = "......";
     private const float TextDuration = 1.5f;
 
-    private string fromText = FromText;
-    private string toText = ToText;
+    [Inject] private readonly Language language = null!;
+
+    private string? fromText;
+    private string? toText;
     private float textDuration = TextDuration;
 
     public static Element Build(Studio studio)
@@ -55,13 +57,14 @@ public sealed class LoadingDog(SceneObject container, Label text) : Loading(cont
     public override void Show(float during = 0)
     {
         base.Show(during);
-        text.TypeDots(fromText, toText, textDuration);
+        var from = fromText ?? language.GetTranslated(Language.Id.Loading);
+        text.TypeDots(from, toText ?? from + Dots, textDuration);
     }
 
     public override void Hide()
     {
         base.Hide();
         text.StopMoves();
-        (fromText, toText, textDuration) = (FromText, ToText, TextDuration);
+        (fromText, toText, textDuration) = (null, null, TextDuration);
     }
 }

@@ -4,12 +4,13 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>How much the player has; a tap leads to where there is more.</summary>
+/// <summary>How much the player has. Where a tap leads to more, it bears a plus.</summary>
 public sealed class Purse : Touchable
 {
     private readonly Surface surface;
     private readonly Icon icon;
     private readonly Label label;
+    private readonly Drawing plus;
     private int amount;
     private Tween? counting;
 
@@ -20,20 +21,33 @@ public sealed class Purse : Touchable
         surface.Wear("Purse", (pen, box) => pen.Slab(
             new(box.Left + 22, box.MidY - 34, box.Right - 10, box.MidY + 38), 40, Theme.Paper, 8, 4, .25f));
         icon = new(currency, 92) { Pin = new(0, .5f, -4) };
-        label = new("Amount", size: Letter.Label) { Wraps = false, Inset = new(88, 0, 72, 0) };
-        Add(label);
-        Add(new ButtonClickSoundEffector());
-        Add(icon);
-        Add(new Drawing("Plus", 52, 52, (pen, box) =>
+        label = new("Amount", size: Letter.Label) { Wraps = false };
+        plus = new("Plus", 52, 52, (pen, box) =>
         {
             pen.Slab(box, 26, Theme.Pay, 5, 3.5f, 0);
             pen.At(box.MidX, box.MidY - 2, 0, .44f, () => Icons.Plus(pen));
         })
         {
             Pin = new(1, .5f, -16),
-        });
+        };
+        Add(label);
+        Add(new ButtonClickSoundEffector());
+        Add(icon);
+        Add(plus);
         (Wide, Tall) = (false, false);
+        Clicked = null;
         Amount = amount;
+    }
+
+    public override Action? Clicked
+    {
+        get;
+        set
+        {
+            field = value;
+            plus.Active = IsTouchable = value != null;
+            label.Inset = new(88, 0, plus.Active ? 72 : 36, 0);
+        }
     }
 
     public int Amount
@@ -56,7 +70,7 @@ public sealed class Purse : Touchable
         .OnStart(Hop)
         .OnEnd(() => Write(value));
 
-    protected override Vector2 Measure(float room) => new(label.Wish(float.PositiveInfinity).X + 168, Gaps.Touch);
+    protected override Vector2 Measure(float room) => new(label.Wish(float.PositiveInfinity).X + label.Inset.Size.X + 8, Gaps.Touch);
 
     protected override void Draw(Painter painter) => surface.Draw(painter);
 

@@ -68,10 +68,10 @@ public sealed class Surface(Element owner)
             owner.Tint);
     }
 
-    /// <summary>A size that is still changing is not worth a picture.</summary>
+    /// <summary>A new look is drawn at once; a size that is still changing is not worth a picture.</summary>
     private void Order(Studio studio, Vector2 size)
     {
-        if ((wanted == null || wantedSize != size) && (shown == null || lastSize == size))
+        if (wanted == null || (wantedSize != size && lastSize == size))
             (wanted, wantedSize) = (Picture(studio, look, size, paint!), size);
         lastSize = size;
         if (wanted == null || wanted == shown)
