@@ -41,6 +41,7 @@ public sealed class DialogStops : Stops
         Play.Wait(seconds: 1.5);
         Photograph("speech-typing");
         Play.Tap("NPCMessageBox/TapArea");
+        Play.Wait(seconds: 3);
         InEveryLanguage("speech");
         speech.Hide();
 
