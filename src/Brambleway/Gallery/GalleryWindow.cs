@@ -32,7 +32,7 @@ public sealed class GalleryWindow : IDisposable
                 Close,
                 Breeds.Get("Cheese"),
                 new Input("Search") { Hint = "Look for a name", Wide = true, Ended = Find },
-                list = new("List") { Scrolls = true, Gap = Gaps.M, Height = 880, Children = [.. Breeds.All.Select(Guest)] }),
+                list = new ScrollList { Height = 880, Children = [.. Breeds.All.Select(Guest)] }),
         ],
     };
 

@@ -59,9 +59,9 @@ public static class Moves
             () =>
             {
                 var from = moved.Scale;
-                return share => moved.Scale = from + strength * Swing(share, swings, elasticity);
+                return share => moved.Scale = from + strength * share;
             })
-        .By(Easing.Linear);
+        .By(share => Swing(share, swings, elasticity));
 
     public static Tween PunchPosition(
         this SceneObject moved, Vector2 strength, float seconds, int swings = 1, float elasticity = 1) => moved.Tweens()
@@ -72,9 +72,9 @@ public static class Moves
             () =>
             {
                 var from = moved.Position;
-                return share => moved.Position = from + strength * Swing(share, swings, elasticity);
+                return share => moved.Position = from + strength * share;
             })
-        .By(Easing.Linear);
+        .By(share => Swing(share, swings, elasticity));
 
     /// <summary>Trembles around the place, less and less. The directions are drawn from the given numbers.</summary>
     public static Tween Shake(
@@ -103,7 +103,8 @@ public static class Moves
                         moved.Position = from + Vector2.Lerp(points[i], points[i + 1], at - i);
                     };
                 })
-            .By(Easing.Linear);
+            .By(Easing.Linear)
+            .ThatReturns();
 
     /// <summary>Hops to a place.</summary>
     public static Tween JumpTo(this SceneObject moved, Vector2 to, float height, int hops, float seconds) => moved.Tweens()

@@ -16,6 +16,7 @@ public class Tween
     private double passed;
     private int loops = 1;
     private bool swings;
+    private bool returns;
 
     internal Tween(Tweens tweens, object target, string property, float seconds, Func<Action<float>> begin)
     {
@@ -34,6 +35,12 @@ public class Tween
     internal bool IsInRealTime { get; private set; }
 
     internal bool IsPartOfSequence { get; set; }
+
+    /// <summary>The move whose place it took before that had come to its end.</summary>
+    internal Tween? Former { private get; set; }
+
+    /// <summary>Whether it ends where it began, as a punch does.</summary>
+    private bool Returns => returns || ease(1) == 0;
 
     /// <summary>How long one round takes.</summary>
     internal float Seconds { get; private protected set; }
@@ -95,6 +102,12 @@ public class Tween
         Advance((Length - passed) / Math.Max(Speed, Rounding) + 1);
     }
 
+    internal Tween ThatReturns()
+    {
+        returns = true;
+        return this;
+    }
+
     internal void Advance(double step)
     {
         passed += step * Speed;
@@ -123,10 +136,7 @@ public class Tween
     private void Move(double time)
     {
         if (set == null)
-        {
-            set = begin();
-            Failures.Catch(started);
-        }
+            Begin();
         var round = Seconds <= 0 ? 1 : time / Seconds;
         var isOver = loops >= 0 && round >= loops - Rounding;
         var share = isOver ? 1 : (float)(round - Math.Floor(round));
@@ -136,5 +146,23 @@ public class Tween
             return;
         Stop();
         Failures.Catch(completed);
+    }
+
+    /// <summary>Of moves that return, each starts where the first one did: else a button would grow with quick taps.</summary>
+    private void Begin()
+    {
+        if (Returns)
+            Former?.Return();
+        Former = null;
+        set = begin();
+        Failures.Catch(started);
+    }
+
+    private void Return()
+    {
+        if (set == null)
+            Former?.Return();
+        else if (Returns)
+            set(ease(1));
     }
 }

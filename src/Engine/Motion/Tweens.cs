@@ -78,6 +78,7 @@ public sealed class Tweens
     /// <summary>Takes the place of the move that the property makes now.</summary>
     internal void Begin(Tween tween)
     {
+        tween.Former = current.GetValueOrDefault((tween.Target, tween.Property));
         Stop(tween.Target, tween.Property, but: tween);
         foreach (var axis in Axes.GetValueOrDefault(tween.Property, []))
             Stop(tween.Target, axis);

@@ -70,6 +70,18 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void Quick_taps_do_not_make_a_button_grow()
+    {
+        for (var i = 0; i < 5; i++)
+        {
+            ball.Punch(.2f, .4f);
+            Wait(.1);
+        }
+        Wait(1);
+        Assert.Equal(Vector2.One, ball.Scale);
+    }
+
+    [Fact]
     public void A_move_of_the_whole_replaces_that_of_one_axis()
     {
         ball.MoveXTo(100, 1);

@@ -74,11 +74,7 @@ public sealed class Purse : Touchable
 
     protected override void Draw(Painter painter) => surface.Draw(painter);
 
-    private void Hop()
-    {
-        icon.Scale = Vector2.One;
-        icon.Punch(.2f, .25f).InRealTime();
-    }
+    private void Hop() => icon.Punch(.2f, .25f).InRealTime();
 
     private void Write(int value)
     {
