@@ -14,8 +14,8 @@ public class Touchable : Layers
         Add(area);
         area.Pressed.Subscribe(_ => Press(true));
         area.Released.Subscribe(_ => Press(false));
-        area.Left.Subscribe(_ => (IsHovered, IsPressed) = (false, false));
-        area.Entered.Subscribe(at => (IsHovered, IsPressed) = (true, IsInteractable && at.Finger.Pressed == area));
+        area.Left.Subscribe(_ => Press(false));
+        area.Entered.Subscribe(at => Press(at.Finger.Pressed == area));
         area.Clicked.Subscribe(_ => Click());
     }
 
@@ -51,19 +51,7 @@ public class Touchable : Layers
         }
     }
 
-    public bool IsHovered
-    {
-        get;
-        private set
-        {
-            if (field == value)
-                return;
-            field = value;
-            StateChanged();
-        }
-    }
-
-    /// <summary>It was pressed, let go, switched off or on, or the mouse came or went.</summary>
+    /// <summary>It was pressed, let go, or switched off or on.</summary>
     protected virtual void StateChanged() { }
 
     protected virtual void Click()
