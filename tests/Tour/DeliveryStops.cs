@@ -24,10 +24,13 @@ public sealed class DeliveryStops : Stops
         Play.TapAt(new(330, 650));
         Play.Wait(seconds: .5);
         Photograph("menu");
-        Play.Tap("DeliveringFurnitureContextMenu/Container/FastDeliveryClover");
+        Play.Tap("DeliveringFurnitureContextMenu/Container/FastDelivery/Clovers");
         Film("arrival", new(240, 480, 480, 760), seconds: .8, moments: 10);
         Play.Wait(seconds: 1);
         Photograph("arrived");
+        Play.TapAt(new(330, 650));
+        Play.Wait(seconds: .5);
+        Photograph("delivered-menu");
     }
 
     /// <summary>As if the piece had left the inventory some time ago.</summary>

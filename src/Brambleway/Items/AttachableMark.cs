@@ -1,7 +1,5 @@
 using Art;
 using Engine;
-using SkiaSharp;
-using Owner = Brambleway.AttachableFurnitureGameObject.SlotType;
 
 namespace Brambleway;
 
@@ -12,8 +10,6 @@ public sealed class AttachableMark : Component
 {
     /// <summary>Over whoever sits in the furniture.</summary>
     private const int Order = 200;
-
-    private const float Radius = 34;
 
     [Inject] private readonly Studio studio = null!;
 
@@ -42,42 +38,12 @@ public sealed class AttachableMark : Component
 
     public void Show(FurnitureScriptableDictionary.Value furniture, int slotIndex)
     {
-        var (type, breed) = furniture.SlotType switch
-        {
-            Owner.Private => (Owner.Private, $"{furniture.OwnerPet![slotIndex]}"),
-            Owner.Species => (Owner.Species, furniture.OwnerSpecies == BreedScriptableDictionary.Species.Cat ? "Tabby" : "Corgi"),
-            _ => (Owner.AllPet, ""),
-        };
+        var owner = SeatOwner.Of(furniture, slotIndex);
         mark.Sprite = studio.Get(
-            $"AttachableMark/{type}/{breed}",
-            scale => Finish.Render(new(-50, -50, 50, 50), scale, canvas => Draw(new Pen(canvas), type, breed)),
+            $"AttachableMark/{owner.Type}/{owner.Breed}",
+            scale => Finish.Render(new(-50, -50, 50, 50), scale, canvas => owner.Draw(new Pen(canvas))),
             ItemLook.Unit,
             Layer.World);
         levelText.Text = $"Lv. {furniture.RequiredPetLevel}";
-    }
-
-    private static void Draw(Pen pen, Owner type, string breed)
-    {
-        using var badge = Paths.Oval(0, 0, Radius, Radius);
-        pen.Shadow(badge, .25f, 5);
-        pen.Fill(badge, Theme.Paper, Theme.Page);
-        pen.Inside(badge, () => pen.At(0, 0, 0, .6f, () => DrawOwner(pen, type, breed)));
-        pen.Line(badge, Theme.Go.Line(), 3);
-    }
-
-    /// <summary>A friend is shown as it is, a species only as a shape.</summary>
-    private static void DrawOwner(Pen pen, Owner type, string breed)
-    {
-        if (type == Owner.AllPet)
-        {
-            Icons.Paw(pen);
-            return;
-        }
-        using var paint = new SKPaint();
-        if (type == Owner.Species)
-            paint.ColorFilter = SKColorFilter.CreateBlendMode(Tone.Clay, SKBlendMode.SrcIn);
-        pen.Canvas.SaveLayer(paint);
-        pen.At(0, 62, 0, .8f, () => new Animal(Breeds.Get(breed), Pose.Lean).Draw(pen));
-        pen.Canvas.Restore();
     }
 }

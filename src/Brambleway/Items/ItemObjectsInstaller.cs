@@ -50,6 +50,8 @@ public sealed class ItemObjectsInstaller(Studio studio) : PlayInstaller
         }
     }
 
+    public override IEnumerable<Element> Dialogs => [Place(new EditableInfoPopUp())];
+
     public override void Bind(PlayBindings play) => play
         .Place("FurniturePool")
         .Place("FencePool")
@@ -62,6 +64,7 @@ public sealed class ItemObjectsInstaller(Studio studio) : PlayInstaller
         .Found<DeliveryProgresses>()
         .Found<Dusts>()
         .Single<FastDelivery>()
+        .Found<EditableInfoPopUp>()
         .Found<IceCreamStand>()
         .Single<AttachableFurnitureGameObject.AttachCompleteSubject>()
         .Single<AttachableFurnitureGameObject.DetachCompleteSubject>()

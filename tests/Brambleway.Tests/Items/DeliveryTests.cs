@@ -79,12 +79,12 @@ public sealed class DeliveryTests : IDisposable
     {
         clovers.Value = 9;
         Select();
-        play.Tap($"{Menu}/FastDeliveryClover");
+        play.Tap($"{Menu}/FastDelivery/Clovers");
         Assert.Equal((9, false), (clovers.Value, Record.isDelivered));
 
         clovers.Value = 10;
-        play.Tap($"{Menu}/FastDeliveryClover");
-        play.Tap($"{Menu}/FastDeliveryClover");
+        play.Tap($"{Menu}/FastDelivery/Clovers");
+        play.Tap($"{Menu}/FastDelivery/Clovers");
         Assert.Equal((0, true), (clovers.Value, Record.isDelivered));
         Assert.False(Bench.IsSelected());
         Restart(static () => { });
@@ -95,7 +95,7 @@ public sealed class DeliveryTests : IDisposable
     public void An_advertisement_counts_for_the_piece_that_was_selected_when_it_began()
     {
         Select();
-        play.Tap($"{Menu}/FastDeliveryAds");
+        play.Tap($"{Menu}/FastDelivery/Ads");
         play.Wait(seconds: 1);
         play.Get<TouchController>().DeselectAll();
         play.Wait(seconds: 4.5);

@@ -13,12 +13,13 @@ public sealed class Goods : Layers
     private Icon? sign;
 
     /// <summary>
-    /// The key names the drawing, for example "Fences/Private". A piece that nobody has seen yet is only a shape.
+    /// The key names the drawing, for example "Fences/Private". A piece that nobody has seen yet is only a shape. With more
+    /// detail it stays sharp where it is shown larger than in the park.
     /// </summary>
-    public Goods(string key, Item item, bool isUnknown = false)
+    public Goods(string key, Item item, bool isUnknown = false, int detail = 1)
         : base("Goods")
     {
-        photo = new($"Goods/{key}/{isUnknown}", scale => Render(item, scale, hasShadow: !isUnknown)) { Inset = Gaps.S };
+        photo = new($"Goods/{key}/{isUnknown}/{detail}", scale => Render(item, scale * detail, hasShadow: !isUnknown)) { Inset = Gaps.S };
         count = new("Count") { Pin = new(1, 0, -14, 4), Color = Theme.Paper, Rim = Theme.Text, Wraps = false };
         Add(ground);
         Add(photo);

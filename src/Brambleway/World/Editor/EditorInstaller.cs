@@ -8,8 +8,8 @@ public sealed class EditorInstaller : PlayInstaller
     private static readonly (string Name, Func<Element>[] Buttons)[] Menus =
     [
         ("DefaultContextMenu", []),
-        ("EditableContextMenu", [EditorScene.Edit]),
-        ("DeliveringFurnitureContextMenu", [EditorScene.DeliveryForAds, EditorScene.DeliveryForClover]),
+        ("EditableContextMenu", [EditorScene.Edit, EditorScene.Info]),
+        ("DeliveringFurnitureContextMenu", [EditorScene.Info, EditorScene.FastDelivery]),
         ("IceCreamStandContextMenu", [EditorScene.Edit]),
         ("EditTileContextMenu", [EditorScene.Store, EditorScene.SelectAll, EditorScene.FillYard, EditorScene.Confirm]),
         ("EditFenceContextMenu", [EditorScene.Store, EditorScene.SelectAll, EditorScene.Flip, EditorScene.Confirm]),

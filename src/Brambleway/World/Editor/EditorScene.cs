@@ -98,11 +98,19 @@ public static class EditorScene
     public static Element Confirm() =>
         Action("Confirm", Icons.Check, Theme.Pay, Language.Id.PutDown, new ConfirmEditableButton(), size: 156);
 
-    /// <summary>The price follows the selected piece.</summary>
-    public static Element DeliveryForAds() => Price("FastDeliveryAds", Theme.Free, Icons.Ad, new FastDeliveryAdsButton());
+    public static Element Info() => Action("Info", Icons.Info, Tone.Sand, Language.Id.ViewDetails, new ShowEditableInfoButton());
 
-    public static Element DeliveryForClover() =>
-        Price("FastDeliveryClover", Theme.Pay, Currency.Clover, new FastDeliveryCloverButton());
+    /// <summary>The prices follow the selected piece.</summary>
+    public static Element FastDelivery() => new Row("FastDelivery")
+    {
+        Wide = false,
+        Gap = Gaps.M,
+        Children =
+        [
+            Price("Clovers", Theme.Pay, Currency.Clover, new FastDeliveryCloverButton()),
+            Price("Ads", Theme.Free, Icons.Ad, new FastDeliveryAdsButton()),
+        ],
+    };
 
     public static SceneObject Ghosts(string name, Component helper) => new(name)
     {

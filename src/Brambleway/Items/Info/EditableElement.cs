@@ -1,0 +1,84 @@
+using Art;
+using Engine;
+using Vesk.Animation;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>
+/// A thing for the park among others, in a catalog or an album: only a shape as long as the player has never had one. A tap
+/// tells all about it. The id is one of furniture, a fence or a tile.
+/// </summary>
+public sealed class EditableElement(Enum id) : UpdatableUIView
+{
+    private const float Size = 220;
+
+    [Inject] private readonly Furniture furniture = null!;
+    [Inject] private readonly Fence fence = null!;
+    [Inject] private readonly Tile tile = null!;
+    [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
+    [Inject] private readonly FenceScriptableDictionary fenceDic = null!;
+    [Inject] private readonly TileScriptableDictionary tileDic = null!;
+    [Inject] private readonly EditableInfoPopUp editableInfoPopUp = null!;
+    [Inject] private readonly AnimationPreset animPreset = null!;
+
+    private readonly Card card = new() { Wide = true, Tall = true };
+    private Goods? goods;
+
+    public static Touchable Build(Enum id) => new($"{id}Element") { Width = Size, Height = Size, Components = [new EditableElement(id)] };
+
+    /// <summary>Also if the player has thrown it away.</summary>
+    public bool IsOwn() => id switch
+    {
+        Furniture.Id its => furniture.IsOwn(its),
+        Fence.Id its => fence.IsOwn(its),
+        Tile.Id its => tile.IsOwn(its),
+        _ => false,
+    };
+
+    public override void UpdateView()
+    {
+        var isOwn = IsOwn();
+        goods?.Destroy();
+        goods = Picture(isOwn);
+        card.Color = isOwn ? Theme.Paper : Theme.Hollow;
+        card.Add(goods);
+        base.UpdateView();
+    }
+
+    /// <summary>Draws the eye to it.</summary>
+    public Tween Focus() => animPreset.ShakeLocalRotationZLongly(Object);
+
+    protected override void Created()
+    {
+        Object.Add(card);
+        ((Touchable)Object).Clicked = OnClick;
+    }
+
+    private void OnClick() => (id switch
+    {
+        Furniture.Id its => editableInfoPopUp.SetFurniture(its),
+        Fence.Id its => editableInfoPopUp.SetFence(its),
+        Tile.Id its => editableInfoPopUp.SetTile(its),
+        _ => editableInfoPopUp,
+    }).Show();
+
+    /// <summary>What is rare has its colour, and a light that sweeps over it.</summary>
+    private Goods Picture(bool isOwn)
+    {
+        var (key, drawing, grade) = id switch
+        {
+            Furniture.Id its => ($"Furniture/{id}", furnitureDic.Get(its).Drawing, furnitureDic.Get(its).Grade),
+            Fence.Id its => ($"Fences/{id}", fenceDic.Get(its).Drawing, Grade.Normal),
+            Tile.Id its => ($"Tiles/{id}", tileDic.Get(its).Drawing, Grade.Normal),
+            _ => throw new InvalidOperationException($"{id} is nothing for the park."),
+        };
+        var picture = new Goods(key, drawing, isUnknown: !isOwn) { Wide = true, Height = Size - 32 };
+        if (grade != Grade.Normal)
+        {
+            picture.Color = grade.Color.Light(.45f);
+            picture.Add(new Glint(Size));
+        }
+        return picture;
+    }
+}

@@ -1,0 +1,145 @@
+using Art;
+using Engine;
+using SkiaSharp;
+using Vesk.Localize;
+using Vesk.Serializable;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>
+/// Tells all about a thing for the park: how rare and how large it is, who may sit on it and where it comes from. Fill it
+/// with one of the three kinds, then show it.
+/// </summary>
+public sealed class EditableInfoPopUp : StackablePopUp
+{
+    private const float Width = 820;
+    private const float PictureHeight = 460;
+    private const float SeatSize = 130;
+
+    [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
+    [Inject] private readonly FenceScriptableDictionary fenceDic = null!;
+    [Inject] private readonly TileScriptableDictionary tileDic = null!;
+
+    private DialogBody? body;
+
+    public EditableInfoPopUp SetFurniture(Furniture.Id id, Ownership ownership = Ownership.Own)
+    {
+        var value = furnitureDic.Get(id);
+        return Fill(
+            value.Grade.Name.Text(),
+            value.Grade.Color,
+            [
+                new Stars(value.Grade.Stars, value.Grade.Stars, 76),
+                Picture($"Furniture/{id}", value.Drawing, ownership, value.Grade.Color.Light(.45f)),
+                .. Describe(value.Name, value.Size),
+                .. Seats(value),
+                .. From(value.Source),
+            ]);
+    }
+
+    public EditableInfoPopUp SetFence(Fence.Id id, Ownership ownership = Ownership.Own)
+    {
+        var value = fenceDic.Get(id);
+        return Fill("", Theme.Go, [Picture($"Fences/{id}", value.Drawing, ownership, Theme.Lawn), .. Describe(value.Name, value.Size)]);
+    }
+
+    public EditableInfoPopUp SetTile(Tile.Id id, Ownership ownership = Ownership.Own)
+    {
+        var value = tileDic.Get(id);
+        return Fill("", Theme.Go, [Picture($"Tiles/{id}", value.Drawing, ownership, Theme.Lawn), .. Describe(value.Name, new(2, 2))]);
+    }
+
+    protected override Element Build() => new Layers("Container");
+
+    protected override void Arrive() => body?.Open();
+
+    protected override void Created()
+    {
+        base.Created();
+        Background.Clicked = Hide;
+    }
+
+    private static Goods Picture(string key, Item drawing, Ownership ownership, SKColor ground)
+    {
+        var picture = new Goods(key, drawing, ownership == Ownership.Unknown, detail: 3) { Height = PictureHeight, Wide = true };
+        if (ownership == Ownership.Locked)
+            picture.Closed = Icons.Lock;
+        else
+            picture.Color = ground;
+        return picture;
+    }
+
+    private static Element[] Describe(Language.Id name, Vector2Int size) =>
+    [
+        new Label("Name", name.Text(), Letter.Title),
+        new Row("Size") { Height = 72, Children = [new Price(Icons.Tile, $"{size.x} x {size.y}", Letter.Label)] },
+    ];
+
+    /// <summary>One badge for all animals or for a species; friends have one each.</summary>
+    private static IEnumerable<Element> Seats(FurnitureScriptableDictionary.Value value)
+    {
+        if (value.SlotNumber == 0)
+            yield break;
+        yield return new Row("Seats")
+        {
+            Gap = Gaps.M,
+            Height = SeatSize + 36,
+            Children = [.. Enumerable.Range(0, value.OwnerPet?.Count ?? 1).Select(seat => Seat(SeatOwner.Of(value, seat), value.RequiredPetLevel))],
+        };
+    }
+
+    private static Layers Seat(SeatOwner owner, int level) => new("Seat")
+    {
+        Width = SeatSize,
+        Height = SeatSize + 36,
+        Children =
+        [
+            new Icon($"SeatOwner {owner}", pen => pen.At(0, 0, 0, 1.35f, () => owner.Draw(pen)), SeatSize) { Pin = Pin.Top },
+            new Label("Level", level > 0 ? $"Lv. {level}" : "")
+            {
+                Pin = Pin.Bottom,
+                Color = Theme.Paper,
+                Rim = Theme.Text,
+                Wraps = false,
+            },
+        ],
+    };
+
+    private static IEnumerable<Element> From(Source source)
+    {
+        Language.Id[] words = source switch
+        {
+            Source.FurnitureBox => [Language.Id.FurnitureBox],
+            Source.PicnicBox => [Language.Id.GiftBox],
+            Source.Event => [Language.Id.Event],
+            Source.FurnitureBoxAndPicnicBox => [Language.Id.FurnitureBox, Language.Id.GiftBox],
+            Source.SilverMembershipGoldMembershipDiamondMembership =>
+                [Language.Id.Silver, Language.Id.Gold, Language.Id.DiamondMembership],
+            Source.GoldMembershipDiamondMembership => [Language.Id.Gold, Language.Id.DiamondMembership],
+            Source.DiamondMembership => [Language.Id.DiamondMembership],
+            Source.DailyReward => [Language.Id.DailyReward],
+            _ => [],
+        };
+        if (words.Length == 0)
+            yield break;
+        yield return new Row("Source")
+        {
+            Gap = Gaps.S,
+            Children =
+            [
+                new Icon(Icons.Gift, 60),
+                new Label("Words", string.Join(", ", words.Select(word => word.Text()))) { Color = Theme.Hint },
+            ],
+        };
+    }
+
+    private EditableInfoPopUp Fill(string title, SKColor color, Element[] content)
+    {
+        body?.Destroy();
+        body = Windows.Dialog("Body", title, color, Hide, guest: null, content);
+        body.Width = Width;
+        Container.Add(body);
+        return this;
+    }
+}

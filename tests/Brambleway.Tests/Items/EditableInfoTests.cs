@@ -1,0 +1,88 @@
+using Engine;
+using Player;
+using static Brambleway.Furniture.Id;
+
+namespace Brambleway.Tests;
+
+/// <summary>What the player is told about things for the park.</summary>
+public sealed class EditableInfoTests : IDisposable
+{
+    private const string PopUp = "Dialogs/EditableInfoPopUp/Container";
+    private const string Panel = PopUp + "/Body/Panel";
+    private const string Ribbon = PopUp + "/Body/Ribbon";
+
+    private readonly ScenePlayer play = new();
+
+    public EditableInfoTests()
+    {
+        new Gardener(play.Application).Put(Bench1, 12, 12);
+        PlayScene.Open(play.Application);
+        play.Wait(seconds: 1.5);
+    }
+
+    private EditableInfoPopUp Info => play.Get<EditableInfoPopUp>();
+
+    /// <summary>Grade, stars, size, seats with their level, source: as the player reads them.</summary>
+    [Theory]
+    [InlineData(Tent, "Unique", 3, "4 x 4", "Lv. 2", "Furniture box")]
+    [InlineData(NuggetBed, "Rare", 2, "3 x 4", "Lv. 1 Lv. 1", "Event")]
+    [InlineData(PicnicTable, "Rare", 2, "3 x 4", "", "Furniture box, Gift box")]
+    [InlineData(SantaSleigh, "Unique", 3, "3 x 6", "Lv. 1 Lv. 1", "")]
+    public void Furniture_is_described(Furniture.Id id, string grade, int stars, string size, string seats, string source)
+    {
+        Info.SetFurniture(Fountain);
+        Info.SetFurniture(id).Show();
+        play.Wait(seconds: .5);
+        Assert.Single(play.Find(PopUp).Children);
+        Assert.Equal(
+            (grade, stars, size, seats, source),
+            (Read(Ribbon), (int)(((Element)play.Find($"{Panel}/Stars")).Width / 76), Read($"{Panel}/Size"), Read($"{Panel}/Seats"), Read($"{Panel}/Source")));
+    }
+
+    [Fact]
+    public void Fences_and_tiles_have_only_a_name_and_a_size()
+    {
+        Info.SetFence(Fence.Id.LongWhiteRoseBush).Show();
+        Assert.Equal("White rose row 1 x 4", Read(Panel));
+        Info.SetTile(Tile.Id.Cookie);
+        Assert.Equal("Cookie floor 2 x 2", Read(Panel));
+    }
+
+    [Fact]
+    public void A_tap_tells_about_the_selected_thing()
+    {
+        play.Photograph().Dispose();
+        play.Step();
+        var bench = play.Find("Bench1").Get<FurnitureGameObject>();
+        play.TapAt(play.Get<MainCamera>().Camera.WorldToWindow(bench.GetSpriteCenter()));
+        play.Wait(seconds: .5);
+        play.Tap("EditableContextMenu/Container/Info");
+        play.Wait(seconds: .5);
+        Assert.Equal("Wooden bench 2 x 4 Lv. 1 Furniture box", Read(Panel));
+        play.TapAt(new(20, 500));
+        Assert.False(Info.IsShowing);
+    }
+
+    [Fact]
+    public void An_element_is_a_shape_until_the_player_has_had_the_thing()
+    {
+        play.Find("Dialogs").Add(new Layers("Shelf") { Children = [EditableElement.Build(Tent)] });
+        play.Wait(seconds: .1);
+        Assert.Equal("?", Read("Dialogs/Shelf/TentElement"));
+        play.Application.Get<Furniture>().Create(Tent, diskSave: false);
+        play.Find("TentElement").Get<EditableElement>().UpdateView();
+        Assert.Equal("", Read("Dialogs/Shelf/TentElement"));
+        play.Tap("TentElement");
+        Assert.Equal("Unique", Read(Ribbon));
+    }
+
+    public void Dispose() => play.Dispose();
+
+    /// <summary>All words below a place, as they are read.</summary>
+    private string Read(string path) =>
+        string.Join(' ', play.Find("Screen").TryFind(path) is { } place ? WordsBelow(place) : []);
+
+    private static IEnumerable<string> WordsBelow(SceneObject place) => place.Children
+        .Where(child => child.Active)
+        .SelectMany(child => child is Label { Words: not "" } label ? [label.Words] : WordsBelow(child));
+}
