@@ -62,7 +62,6 @@ public sealed class IsoSpriteSortingManager : Component
     /// <summary>One pass, over what is seen or over everything.</summary>
     public void UpdateSorting(bool filterListByVisibility)
     {
-        unpainted.RemoveWhere(IsMeasured);
         if (moved.Count == 0 && !isStale && filterListByVisibility)
             return;
         foreach (var sprite in moved)
@@ -101,6 +100,13 @@ public sealed class IsoSpriteSortingManager : Component
         unpainted.Remove(sprite);
         grid.Remove(sprite);
         Forget(sprite);
+    }
+
+    /// <summary>What has just been painted finds its turn before it is seen.</summary>
+    protected override void LateUpdated(float seconds)
+    {
+        if (unpainted.RemoveWhere(IsMeasured) > 0)
+            UpdateSorting(filterListByVisibility: true);
     }
 
     private IEnumerable<Wait> Sort()
