@@ -61,12 +61,13 @@ public sealed class Land(Studio studio)
     /// <summary>The back corner of a square that lies so many yards from the middle.</summary>
     private static Vector2 CornerOf(Vector2 slot) => Isometric.PositionOf(slot * Yard.Size + new Vector2((Yard.Size - 1) / 2f));
 
-    /// <summary>Neighbours of one ring never look the same.</summary>
+    /// <summary>Neighbours of one ring never look the same, and in the open country no rows show from afar.</summary>
     private SceneObject Lot(int ring, Vector2 slot)
     {
         var (x, y) = ((int)slot.X, (int)slot.Y);
         var count = Lots.CountOf(ring);
-        var kind = ((x + 2 * y) % count + count) % count;
+        var row = ring == Lots.Country ? y + (y >> 1) : 2 * y;
+        var kind = ((x + row) % count + count) % count;
         var sprite = studio.Get($"Lot/{ring}/{kind}", scale => Lots.Render(ring, kind, scale), Unit, Layer.World, Extent, Finest);
         return new("Lot") { Components = [new Picture(sprite) { Order = LotOrder - x - y }, new Lot(ring, kind)] };
     }
