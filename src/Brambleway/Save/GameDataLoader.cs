@@ -1,5 +1,6 @@
 using Engine;
 using Vesk.Persistence;
+using Vesk.Tutorial;
 
 namespace Brambleway;
 
@@ -9,7 +10,7 @@ public sealed class GameDataLoader(
     Fence fence,
     Tile tile,
     ItemStores stores,
-    Preferences preferences,
+    TutorialManager tutorialManager,
     [Inject("PlainPreferences")] Preferences plain)
 {
     private const string Place = nameof(IndexedPersistenceType);
@@ -23,12 +24,13 @@ public sealed class GameDataLoader(
         tile.Initialize();
     }
 
-    /// <summary>Once for an installation: records stay where an earlier version put them, and begin in files.</summary>
+    /// <summary>Once for an installation: new games begin in files, and who played before there were any stays without.</summary>
     private void ChoosePlace()
     {
         if (plain.Has(Place))
             return;
-        plain.Set(Place, (int)(preferences.Has("TileData0") ? IndexedPersistenceType.Preferences : IndexedPersistenceType.Files));
+        var hasPlayed = tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome);
+        plain.Set(Place, (int)(hasPlayed ? IndexedPersistenceType.Preferences : IndexedPersistenceType.Files));
         plain.Save();
     }
 }

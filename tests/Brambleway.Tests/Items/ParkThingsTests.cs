@@ -1,6 +1,7 @@
 using System.Numerics;
 using Player;
 using Vesk.Event;
+using Vesk.Persistence;
 
 namespace Brambleway.Tests;
 
@@ -9,9 +10,14 @@ public sealed class ParkThingsTests : IDisposable
 {
     private ScenePlayer play = new();
 
-    [Fact]
-    public void A_furnished_yard_stands_again_after_a_restart()
+    [Theory]
+    [InlineData(IndexedPersistenceType.Preferences)]
+    [InlineData(IndexedPersistenceType.Files)]
+    public void A_furnished_yard_stands_again_after_a_restart(IndexedPersistenceType place)
     {
+        var plain = play.Application.Get<Preferences>("PlainPreferences");
+        plain.Set(nameof(IndexedPersistenceType), (int)place);
+        plain.Save();
         ShowYard.Furnish(play.Application);
         Open();
         var before = Standing();

@@ -64,6 +64,20 @@ public sealed class ItemStorageTests : IDisposable
     }
 
     [Theory]
+    [InlineData(false, IndexedPersistenceType.Files)]
+    [InlineData(true, IndexedPersistenceType.Preferences)]
+    public void Records_stay_where_players_of_earlier_versions_have_them(bool hasPlayed, IndexedPersistenceType place)
+    {
+        play = new ScenePlayer(dataFolder: folder.FullName);
+        if (hasPlayed)
+            Get<TutorialManager>().DoneTutorialSequence(TutorialManager.Sequence.Welcome);
+        Get<GameDataLoader>().Load();
+        Get<TutorialManager>().DoneTutorialSequence(TutorialManager.Sequence.Welcome);
+        Get<GameDataLoader>().Load();
+        Assert.Equal((int)place, play.Application.Get<Preferences>("PlainPreferences").Get(nameof(IndexedPersistenceType), -1));
+    }
+
+    [Theory]
     [InlineData("")]
     [InlineData("""{"data":[{"key":"FurnitureData0","val""")]
     [InlineData("""{"data":[{"key":"FurnitureData0","value":null}]}""")]
