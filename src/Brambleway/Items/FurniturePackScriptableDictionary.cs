@@ -11,7 +11,7 @@ public sealed class FurniturePackScriptableDictionary()
     private static readonly Value[] Rows =
     [
         new(Id.Greenery,        level: 1, price: 60,
-            [Piece.BigRoundTree, Piece.Arch, Piece.WhiteFlowerGarden, Piece.RosePot, Piece.RoundBush, Piece.LittleTree]),
+            [Piece.BigNarrowTree, Piece.Arch, Piece.BasilTree, Piece.RosePot, Piece.WhiteGardenPot, Piece.LittleTree]),
         new(Id.PicnicParty,     level: 1, price: 70,
             [Piece.PicnicTable, Piece.PicnicGate, Piece.PartyGarland, Piece.BalloonSet2, Piece.BalloonSet3, Piece.RedCheckMat]),
         new(Id.BarbecueCamping, level: 1, price: 100,
@@ -25,7 +25,7 @@ public sealed class FurniturePackScriptableDictionary()
         new(Id.SwimmingPool,    level: 6, price: 90,
             [Piece.SwimmingPool, Piece.BeachBed, Piece.YellowBlueParasol, Piece.BlueBeachChair, Piece.CoconutJuice]),
         new(Id.Patio,           level: 8, price: 80,
-            [Piece.PatioCouch, Piece.MarbleTable, Piece.StrawParasol, Piece.RattanStool, Piece.WhiteStreetLight]),
+            [Piece.PatioCouch, Piece.IvoryVintageTable, Piece.StrawParasol, Piece.RattanStool, Piece.WhiteStreetLight]),
     ];
 
     public List<Id> GetShopList(int level) => KeysToList(value => value.UnlockLevel <= level);
