@@ -89,7 +89,8 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
         Object.StopMoves();
         Object.Scale = new(1);
         ResetColor();
-        (IsLock, IsMute, ZDepth, Sorter.IsLock) = (false, false, 0, false);
+        (IsLock, IsMute, Sorter.IsLock) = (false, false, false);
+        ZDepth = TouchSelectable.Object.Depth = 0;
     }
 
     /// <summary>Called by the pool when it has taken the object back.</summary>
@@ -105,14 +106,14 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
             Data.IsFlipped = IsFlipped;
             Model.Place((TSelf)this);
             Save();
-            Play("place");
+            Play("place", ignorePlaying: false);
             return;
         }
         if (!Model.Placed.ContainsKey(InstanceId))
             Despawn();
         else
             GoBack();
-        Play("negative");
+        Play("negative", ignorePlaying: true);
     }
 
     public override void DropToOldBox()
@@ -154,9 +155,10 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
             DropToOldBox();
     }
 
-    private void Play(string sound)
+    /// <summary>Things that are put down together are heard once.</summary>
+    private void Play(string sound, bool ignorePlaying)
     {
         if (!IsMute)
-            SoundPlayer.PlayOneShotEffect(sound);
+            SoundPlayer.PlayOneShotEffect(sound, ignorePlaying: ignorePlaying);
     }
 }

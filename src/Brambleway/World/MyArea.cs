@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Vesk.Analysis;
 using Vesk.Event;
 using Vesk.Persistence;
 using Vesk.Test;
@@ -14,7 +15,8 @@ public sealed class MyArea(
     MyArea.Persistence persistence,
     MyArea.Settings settings,
     MyArea.ContractCompleteSubject contractCompleteSubject,
-    PrefsOptimizer optimizer)
+    PrefsOptimizer optimizer,
+    Analytics analytics)
 {
     private const int BuyableAreas = 48;
 
@@ -60,6 +62,7 @@ public sealed class MyArea(
         if (IsOwn(id))
             return;
         persistence.SetOwn(id);
+        analytics.LogEvent("contract_buyable_area");
         contractCompleteSubject.subject.OnNext(new(id));
         optimizer.Save();
     }
