@@ -9,7 +9,8 @@ public sealed class StyleStops : Stops
 {
     protected override void Visit()
     {
-        GalleryScene.Show(Play.Game);
+        var gallery = GalleryScene.Show(Play.Game);
+        gallery.Root.Find("UICamera").Get<Camera>().On = false;
         Visit("kit", StyleKit.Page());
 
         var shop = Play.Show(StyleScreens.Shop());

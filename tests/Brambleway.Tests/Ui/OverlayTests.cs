@@ -85,6 +85,38 @@ public sealed class OverlayTests : IDisposable
     }
 
     [Fact]
+    public void A_window_slides_over_the_park_which_then_rests()
+    {
+        var (window, park) = (Add("Shop", new Shop()), play.Get<MainCamera>().Camera);
+        var place = (Element)window.Object.Find("Container");
+        window.Show();
+        play.Wait(seconds: .4);
+        Assert.True(place.AnchoredPosition.X > 0 && park.On);
+        play.Wait(seconds: .1);
+        Assert.Equal((0, false), (place.AnchoredPosition.X, park.On));
+
+        window.Hide();
+        play.Wait(seconds: .25);
+        Assert.True(place.Active && park.On);
+        play.Wait(seconds: .1);
+        Assert.False(place.Active);
+    }
+
+    [Fact]
+    public void The_park_is_still_behind_a_dialog_also_when_another_one_has_closed()
+    {
+        var (below, above, park) = (Add("Below", new News()), play.Get<SingleOptionDialog>(), play.Get<MainCamera>().Camera);
+        below.Show();
+        above.Show();
+        above.Hide();
+        play.Step();
+        Assert.Equal((1, true), (GameSpeed, park.IsStill));
+        below.Hide();
+        play.Step();
+        Assert.False(park.IsStill);
+    }
+
+    [Fact]
     public void Nobody_waits_for_an_overlay_that_has_ended()
     {
         var (gone, next) = (Add("Gone", new News()), Add("Next", new News()));

@@ -4,7 +4,6 @@ using Player;
 using Vesk.Animation;
 using Vesk.Effect;
 using Vesk.Localize;
-using Vesk.Optimize;
 using Vesk.UI;
 
 namespace Brambleway.Tests;
@@ -115,7 +114,6 @@ public sealed class SceneEffectTests : IDisposable
         cover.subject.OnNext(false);
         play.Step();
         Assert.Contains(park.GetBelow<Picture>(), static picture => picture.IsSeen);
-        Assert.NotNull(play.Get<OverDrawPreventer>());
     }
 
     public void Dispose() => play.Dispose();

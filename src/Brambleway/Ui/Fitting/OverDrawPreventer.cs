@@ -1,5 +1,6 @@
 using Brambleway;
 using Engine;
+using Vesk.Android;
 using Vesk.UI;
 
 namespace Vesk.Optimize;
@@ -10,6 +11,7 @@ public sealed class OverDrawPreventer : Component
     [Inject] private readonly Window.CoverSubject coverSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject] private readonly OverlayList overlays = null!;
+    [Inject] private readonly AndroidUIStacker androidUIStacker = null!;
     [Inject("MainCamera")] private readonly Camera mainCamera = null!;
 
     public void Hide() => mainCamera.On = false;
@@ -23,7 +25,6 @@ public sealed class OverDrawPreventer : Component
         Own(worldTransitSubject.Stream.Subscribe(_ => Show()));
     }
 
-    /// <summary>Time goes on below a dialog when another one over it has closed; the picture stays nevertheless.</summary>
-    protected override void LateUpdated(float seconds) =>
-        mainCamera.IsStill = Stage.Clocks.GameSpeed == 0 || overlays.Showing.Exists(static overlay => overlay is ModalOverlay and not Window);
+    protected override void LateUpdated(float seconds) => mainCamera.IsStill =
+        androidUIStacker.AsksToQuit || overlays.Showing.Exists(static overlay => overlay is ModalOverlay and not Window);
 }

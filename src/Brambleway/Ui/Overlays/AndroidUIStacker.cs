@@ -14,6 +14,8 @@ public sealed class AndroidUIStacker : Component
 
     public bool IsUIStacked => stackedUI.Count > 0;
 
+    public bool AsksToQuit => quit is { IsShowing: true };
+
     public void Push(IShowable showable) => stackedUI.Add(showable);
 
     /// <summary>Takes away what lies on top, without hiding it.</summary>
