@@ -139,8 +139,8 @@ public sealed partial class Language
         IceCreamShopHat, ChristmasBowTie2, InCaseOfHardToFind,
 
         CorgiPost = 4001, CheesePost, TabbyPost, HamstaPost, SnowPost, CooniePost, ChouPost, GoldiePost, SweepingPaths,
-        OpeningGate, FindingThings, WakingGuests, CoolingIceCream, TryingToConnectToTimeServer, Offline, TryAgain,
-        AdForBox, AdForBall, AdForNap, AdForNightMarket, Loading, NoMusic,
+        FindingThings, WakingGuests, TryingToConnectToTimeServer, Offline, TryAgain, AdForBox, AdForBall, AdForNap,
+        AdForNightMarket, Loading, NoMusic,
 
         Menu = 4101, Settings, LanguageName, Leave, Stay,
         Furniture, Fences, Tiles, Decorate, Done, PutAway, PutDown, Flip, SelectAll, FillYard,
