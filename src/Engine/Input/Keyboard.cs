@@ -38,5 +38,4 @@ public enum EditKey
     Right,
     Home,
     End,
-    Paste,
 }

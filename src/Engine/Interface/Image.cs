@@ -32,8 +32,6 @@ public class Image(string name, Sprite? sprite = null) : Element(name)
     /// <summary>How much of the sprite shows, from 0 to 1, beginning at the top and going round with the clock.</summary>
     public float Round { get; set; } = 1;
 
-    public bool FlipX { get; set; }
-
     /// <summary>Makes the element as large as the sprite can be in a box.</summary>
     public void FitInto(float width, float height)
     {
@@ -78,8 +76,6 @@ public class Image(string name, Sprite? sprite = null) : Element(name)
             default:
                 if (Mode == ImageMode.Fit)
                     area = Inside(area, sprite.Extent.Size);
-                if (FlipX)
-                    area = area with { Left = area.Right, Right = area.Left };
                 painter.Draw(sprite, area, Tint);
                 break;
         }
