@@ -25,6 +25,7 @@ public static class ApplicationScene
             Children =
             [
                 .. FrameworkInstaller.Build(application),
+                new SceneObject("LaunchApp") { Components = [new LaunchApp()] },
                 new SceneObject("Ads") { Components = [application.Get<Ads>()] },
                 new SceneObject("ResumeLoader") { Components = [new ResumeLoader()] },
                 new SceneObject("Splash")

@@ -15,6 +15,8 @@ public sealed class GameDataLoader(
 {
     private const string Place = nameof(IndexedPersistenceType);
 
+    public bool IsDone { get; private set; }
+
     public void Load()
     {
         ChoosePlace();
@@ -22,6 +24,7 @@ public sealed class GameDataLoader(
         furniture.Initialize();
         fence.Initialize();
         tile.Initialize();
+        IsDone = true;
     }
 
     /// <summary>Once for an installation: new games begin in files, and who played before there were any stays without.</summary>

@@ -1,6 +1,7 @@
 using Engine;
 using Player;
 using R3;
+using Vesk.Analysis;
 using Vesk.UI;
 using Vesk.Util;
 
@@ -37,6 +38,21 @@ public sealed class StartTests : IDisposable
         play.Wait(seconds: 1.5);
         Assert.Equal(("169 of 169", "32 of 32"), Laid());
         Assert.Equal(coins, Get<CoinPersistence>().Value);
+    }
+
+    [Fact]
+    public void Starts_and_absences_are_counted_as_soon_as_somebody_counts()
+    {
+        Prepare();
+        play.Start();
+        play.Stage.Tell(ApplicationEvent.Paused);
+        play.Stage.Tell(ApplicationEvent.Resumed);
+        var events = new List<string>();
+        Get<Analytics>().BackEnd = (name, value) => events.Add($"{name} {value}");
+        play.Step(2);
+        play.Stage.Tell(ApplicationEvent.Paused);
+        play.Stage.Tell(ApplicationEvent.Resumed);
+        Assert.Equal(["launch 1", "pause 1", "resume 1"], events);
     }
 
     [Fact]

@@ -1,0 +1,31 @@
+using Brambleway;
+using Engine;
+using Vesk.Analysis;
+
+namespace Vesk.Application;
+
+/// <summary>Has it counted how often the game is started, left and returned to.</summary>
+public sealed class LaunchApp : Component
+{
+    [Inject] private readonly Analytics analytics = null!;
+    [Inject] private readonly GameDataLoader loader = null!;
+
+    protected override void FirstFrame() => StartRoutine(LogLaunch());
+
+    protected override void Paused() => Log("pause");
+
+    protected override void Resumed() => Log("resume");
+
+    /// <summary>The counting may begin long after the start.</summary>
+    private IEnumerable<Wait> LogLaunch()
+    {
+        yield return Wait.Until(() => loader.IsDone && analytics.IsInitialized());
+        analytics.LogEvent("launch");
+    }
+
+    private void Log(string happened)
+    {
+        if (analytics.IsInitialized())
+            analytics.LogEvent(happened);
+    }
+}
