@@ -12,10 +12,13 @@ public sealed class EditorStops : Stops
     protected override void Visit()
     {
         ShowYard.Furnish(Play.Application);
-        Stock();
         PlayScene.Open(Play.Application);
         Play.Wait(seconds: 3);
         Photograph("closed");
+        Tap("EditButton");
+        Photograph("empty");
+        Tap("DoneButton");
+        Stock();
         TapAt(new(450, 540));
         Photograph("selected-in-park");
         TapAt(new(360, 1100));
@@ -97,7 +100,7 @@ public sealed class EditorStops : Stops
     private void Stock()
     {
         Give<Furniture.Id, Furniture.Data, FurnitureGameObject>(
-            Play.Application.Get<Furniture>(), Furniture.Id.Bench1, Furniture.Id.YellowBlueParasol, Furniture.Id.YellowBlueParasol, Furniture.Id.RedCheckMat, Furniture.Id.RosePot, Furniture.Id.GreenMat);
+            Play.Application.Get<Furniture>(), Furniture.Id.Bench1, Furniture.Id.YellowBlueParasol, Furniture.Id.YellowBlueParasol, Furniture.Id.RedCheckMat, Furniture.Id.RosePot, Furniture.Id.GreenMat, Furniture.Id.TennisBall, Furniture.Id.Tent, Furniture.Id.AppleTree);
         Give<Fence.Id, Fence.Data, FenceGameObject>(
             Play.Application.Get<Fence>(), [.. Enumerable.Repeat(Fence.Id.WoodBasic, 12), Fence.Id.Brick, Fence.Id.Private]);
         Give<Tile.Id, Tile.Data, TileGameObject>(

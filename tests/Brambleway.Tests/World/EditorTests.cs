@@ -1,8 +1,11 @@
 using System.Numerics;
 using Engine;
 using Player;
+using R3;
 using Vesk.Event;
 using Vesk.Isometric;
+using Vesk.Touch;
+using Vesk.UI;
 
 namespace Brambleway.Tests;
 
@@ -16,13 +19,12 @@ public sealed class EditorTests : IDisposable
         var things = play.Application;
         Give(things.Get<Furniture>(), Furniture.Id.Bench1, Furniture.Id.Bench1, Furniture.Id.LittleTree);
         Give(things.Get<Fence>(), [.. Enumerable.Repeat(Fence.Id.Brick, 6)]);
-        Give(things.Get<Tile>(), [.. Enumerable.Repeat(Tile.Id.Stone, 9), Tile.Id.Brick]);
         new Gardener(things).Put(Furniture.Id.Fountain, 12, 12);
         Open();
     }
 
     /// <summary>What was selected last.</summary>
-    private Editable Held => play.Get<SelectSubject>().Selected[^1].Get<Editable>();
+    private Editable Held => play.Get<SelectSubject>().Selected.Select(thing => thing.TryGet<Editable>()).Last(thing => thing != null)!;
 
     [Fact]
     public void A_piece_is_taken_out_dragged_flipped_and_put_down()
@@ -142,6 +144,8 @@ public sealed class EditorTests : IDisposable
         Assert.Equal(tiles.Placed.Count, play.Get<SelectSubject>().Selected.Count);
         Tap("EditOldBoxConfirmContextMenu/Container/OldBox");
         Assert.Equal((0, count), (tiles.Placed.Count, tiles.InInventory.Count));
+        Tap("SummerGrassCard");
+        Assert.IsType<TileGameObject>(Held);
         AssertNothingIsLost();
     }
 
@@ -149,6 +153,7 @@ public sealed class EditorTests : IDisposable
     public void One_tap_paves_a_yard_as_far_as_there_are_tiles_and_room()
     {
         var tiles = play.Application.Get<Tile>();
+        Give(tiles, [.. Enumerable.Repeat(Tile.Id.Stone, 9)]);
         Tap("EditButton");
         Tap("<word=Tiles>");
         play.TapAt(new(270, 600));
@@ -174,22 +179,36 @@ public sealed class EditorTests : IDisposable
     public void Whatever_the_player_taps_nothing_is_lost_or_doubled()
     {
         var random = new Random(7);
-
-        // Cards, tabs, menus, the way out, and three times the park.
-        float[] rows = [850, 750, 890, 45, 300, 420, 540];
-        Tap("EditButton");
+        var placed = 0;
+        play.Application.Get<Tile.PlaceSubject>().Stream.Subscribe(_ => placed++);
         for (var i = 0; i < 400; i++)
         {
-            var from = new Vector2(random.Next(20, 520), rows[random.Next(rows.Length)]);
-            if (random.Next(4) == 0)
-                play.Drag(from, new(random.Next(20, 520), random.Next(200, 700)), seconds: .1);
-            else
-                play.TapAt(from);
-            play.Step(random.Next(20));
-            AssertNothingIsLost();
             if (play.Get<SubScene>().Current == SubScene.Scene.World)
-                Tap("EditButton");
+                play.Get<BaseEditor>().Open();
+            if (i % 100 == 0)
+                play.Paint();
+            switch (random.Next(4))
+            {
+                case 0:
+                    play.TapAt(PixelOf(Any(play.Find("Park").GetBelow<TouchSelectable>()).Object.Get<Picture>()));
+                    break;
+                case 1 when play.Get<ContextMenus>().CurrentMenu != play.Get<BaseEditor>():
+                    play.Drag(PixelOf(Held), new(random.Next(540), random.Next(960)), seconds: .1);
+                    break;
+                default:
+                    play.TapAt(play.PixelOf(Any(play.Find("Hud").GetBelow<HitArea>().Where(area => area.Object is Touchable))));
+                    break;
+            }
+            play.Step(random.Next(20));
+            if (play.Get<OverlayList>().Showing.Count > 0)
+                play.Stage.Input.PressBack();
+            play.Get<Areas>().Move(Areas.Id.My);
+            AssertNothingIsLost();
         }
+
+        Assert.True(placed > 50, "The taps hit too little.");
+
+        T Any<T>(IEnumerable<T> all) => all.ElementAt(random.Next(all.Count()));
     }
 
     public void Dispose() => play.Dispose();

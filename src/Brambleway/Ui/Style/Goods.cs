@@ -65,7 +65,7 @@ public sealed class Goods : Layers
     private static (SKImage Image, SKPoint Pivot) Render(Item item, float scale, bool hasShadow)
     {
         using var recording = new Recording(item);
-        return recording.Render(scale, canvas =>
+        return recording.Render(scale * Enlargement(item), canvas =>
         {
             if (item.Flat)
                 DrawEdge(new Pen(canvas), item);
@@ -76,6 +76,9 @@ public sealed class Goods : Layers
             recording.DrawFront(canvas);
         });
     }
+
+    /// <summary>Small pieces are shown larger than in the park, and need more pixels.</summary>
+    private static float Enlargement(Item item) => MathF.Max(1, 5f / (item.Width + item.Depth));
 
     /// <summary>A tile alone has an edge, or it would look like a stain.</summary>
     private static void DrawEdge(Pen pen, Item item)

@@ -11,8 +11,7 @@ public sealed class DropEditableToOldBoxButton : SelectionButton
 
     protected override void Click()
     {
-        // What leaves the park is no longer selected.
-        foreach (var thing in Selected.ToArray())
+        foreach (var thing in Selected)
             thing.DropToOldBox();
         baseEditor.CurrentTab?.UpdateView();
         if (tutorialManager.CurrentTutorial == TutorialManager.Tutorial.ClickPlaceButton)

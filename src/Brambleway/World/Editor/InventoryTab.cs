@@ -96,6 +96,7 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
 
     private void ShowPages(int count)
     {
+        var wasEmpty = Pages.GetElementsCount() == 0;
         Pages.ClearElement();
         for (var i = 0; i < pages.Count; i++)
         {
@@ -103,6 +104,10 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
             if (i < count)
                 Pages.AddElement(pages[i]);
         }
+        if (wasEmpty)
+            Pages.ResetToBeginning();
+        else
+            Pages.SnapToNearest();
         Object.Find("Dots").Active = count > 1;
     }
 }

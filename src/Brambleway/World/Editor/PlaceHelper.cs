@@ -30,7 +30,7 @@ public abstract class PlaceHelper<TId, TData, TObject> : Component
     protected abstract ItemModel<TId, TData, TObject> Model { get; }
 
     private TObject? Selected =>
-        subScene.Current == SubScene.Scene.BaseEditor && selectSubject.Selected is [var only] ? only.TryGet<TObject>() : null;
+        subScene.Current == SubScene.Scene.BaseEditor && selectSubject.Editables() is [TObject only] ? only : null;
 
     protected override void Created()
     {

@@ -8,11 +8,10 @@ public abstract class SelectionButton : Component
 {
     [Inject] private readonly SelectSubject selectSubject = null!;
 
-    /// <summary>In the order in which they were selected.</summary>
-    protected IEnumerable<Editable> Selected => selectSubject.Selected.Select(thing => thing.TryGet<Editable>()).OfType<Editable>();
+    protected Editable[] Selected => selectSubject.Editables();
 
     /// <summary>The selected thing, if it is the only one.</summary>
-    protected Editable? Only => selectSubject.Selected is [var only] ? only.TryGet<Editable>() : null;
+    protected Editable? Only => Selected is [var only] ? only : null;
 
     protected abstract void Click();
 

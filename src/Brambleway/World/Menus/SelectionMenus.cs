@@ -60,17 +60,13 @@ public sealed class SelectionMenus : Component
     };
 
     /// <summary>The stand cannot be put away, nor can others together with it.</summary>
-    private ContextMenu ChooseInEditor() => selectSubject.Selected switch
+    private ContextMenu ChooseInEditor() => selectSubject.Editables() switch
     {
         [] => baseEditor,
-        [var only] => only.TryGet<Editable>() switch
-        {
-            TileGameObject => editTileMenu,
-            FenceGameObject => editFenceMenu,
-            FurnitureGameObject furniture =>
-                furnitureDic.Get(furniture.Id).IsFlippable ? editFlippableFurnitureMenu : editFurnitureMenu,
-            _ => editConfirmMenu,
-        },
-        var several => several.Any(thing => thing.TryGet<IceCreamStand>() != null) ? editConfirmMenu : editOldBoxConfirmMenu,
+        [TileGameObject] => editTileMenu,
+        [FenceGameObject] => editFenceMenu,
+        [FurnitureGameObject furniture] =>
+            furnitureDic.Get(furniture.Id).IsFlippable ? editFlippableFurnitureMenu : editFurnitureMenu,
+        var several => several.OfType<IceCreamStand>().Any() ? editConfirmMenu : editOldBoxConfirmMenu,
     };
 }
