@@ -114,8 +114,17 @@ public static class Chairs
         iso.Board(1, .53f, 1.35f, .04f, Paths.Oval(0, 0, 82, 72), Hex("FFE28A"));
         iso.Prism(Foot.Circle(1, 1.1f, .92f), .6f, .2f, Sun, taper: 1.04f);
         iso.Prism(Foot.Circle(1, 1.1f, .84f), .8f, .1f, Hex("FFE28A"), soft: .3f);
-        foreach (var (x, z) in new[] { (.45f, 1.75f), (1, 1.95f), (1.55f, 1.75f) })
-            iso.At((x, .55f, z), () => iso.Oval(0, 0, 3.5f, 3.5f, Orange));
+        iso.OnLeft(0, .57f, 2.25f, 2, () =>
+        {
+            foreach (var side in Paths.Sides)
+            {
+                iso.Stroke(Clay.Shade(.4f), 6, 100 + 18 * side, 58, 100 + 30 * side, 65, 100 + 42 * side, 58);
+                iso.Oval(100 + 48 * side, 74, 10, 7, Rose.Opacity(.55f));
+            }
+            iso.Stroke(Clay.Shade(.4f), 5, 92, 74, 100, 79, 108, 74);
+            iso.Oval(62, 34, 7, 6, Sun.Shade(.15f));
+            iso.Oval(134, 28, 5, 4, Sun.Shade(.15f));
+        });
     })
     { Seats = OnStool(.9f) };
 

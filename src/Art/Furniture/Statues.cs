@@ -7,10 +7,11 @@ namespace Art;
 public static class Statues
 {
     private static readonly SKColor Marble = Hex("F1E8EC");
+    private static readonly SKColor Sandstone = Hex("F6E4CB");
 
-    public static readonly Item Dog = new(2, 2, iso => OnPlinth(iso, "Goldie", Pose.Sit, pen => Bone(pen, Sun)));
+    public static readonly Item Dog = new(2, 2, iso => OnPlinth(iso, "Goldie", Pose.Sit, Sandstone, pen => Bone(pen, Coral)));
 
-    public static readonly Item Cat = new(2, 2, iso => OnPlinth(iso, "Cheese", Pose.Beg, Fish));
+    public static readonly Item Cat = new(2, 2, iso => OnPlinth(iso, "Cheese", Pose.Beg, Marble, Fish));
 
     public static readonly Item CandyCane = new(2, 2, iso =>
     {
@@ -75,32 +76,33 @@ public static class Statues
     });
 
     /// <summary>Everything that is drawn takes the colours of a stone.</summary>
-    private static void Carved(Pen pen, Action draw)
+    private static void Carved(Pen pen, SKColor stone, Action draw)
     {
         const float red = .16f, green = .3f, blue = .1f;
-        using var stone = SKColorFilter.CreateColorMatrix(
+        const float dark = .46f;
+        using var carved = SKColorFilter.CreateColorMatrix(
         [
-            red, green, blue, 0, .5f,
-            red, green, blue, 0, .455f,
-            red, green, blue, 0, .45f,
+            red, green, blue, 0, stone.Red / 255f - dark,
+            red, green, blue, 0, stone.Green / 255f - dark,
+            red, green, blue, 0, stone.Blue / 255f - dark,
             0, 0, 0, 1, 0,
         ]);
-        using var paint = new SKPaint { ColorFilter = stone };
+        using var paint = new SKPaint { ColorFilter = carved };
         pen.Canvas.SaveLayer(paint);
         draw();
         pen.Canvas.Restore();
     }
 
     /// <summary>The plinth shows what the model was paid with.</summary>
-    private static void OnPlinth(Iso iso, string model, Pose pose, Action<Pen> wage)
+    private static void OnPlinth(Iso iso, string model, Pose pose, SKColor stone, Action<Pen> wage)
     {
-        iso.Box(.15f, .15f, 1.7f, 1.7f, 0, .2f, Marble, round: .06f);
-        iso.Box(.3f, .3f, 1.4f, 1.4f, .2f, .6f, Marble, round: .05f);
+        iso.Box(.15f, .15f, 1.7f, 1.7f, 0, .2f, stone, round: .06f);
+        iso.Box(.3f, .3f, 1.4f, 1.4f, .2f, .6f, stone, round: .05f);
         iso.OnLeft(.3f, 1.7f, .8f, 1.4f, () => iso.At(70, 31, 0, 1, () => wage(iso)));
         iso.OnRight(1.7f, 1.7f, .8f, 1.4f, () => iso.At(70, 31, 0, 1, () => wage(iso)));
-        iso.Box(.2f, .2f, 1.6f, 1.6f, .8f, .14f, Marble, round: .06f);
+        iso.Box(.2f, .2f, 1.6f, 1.6f, .8f, .14f, stone, round: .06f);
         iso.Cast(Foot.Circle(1, 1, .5f).At(2.4f));
-        iso.Facing((1.1f, 1.1f, .94f), () => Carved(iso, () => Rig.Draw(iso, Breeds.Get(model), pose)), scale: .86f);
+        iso.Facing((1.1f, 1.1f, .94f), () => Carved(iso, stone, () => Rig.Draw(iso, Breeds.Get(model), pose)), scale: .86f);
     }
 
     internal static void Bone(Pen pen, SKColor color)
