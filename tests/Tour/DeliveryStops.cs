@@ -15,6 +15,9 @@ public sealed class DeliveryStops : Stops
         Order(Furniture.Id.RosePot, minutes: 2);
         PlayScene.Open(Play.Application);
         Play.Wait(seconds: 3);
+
+        // A finger only finds what is painted.
+        Play.Photograph().Dispose();
         Photograph("waiting");
         Play.Tap("SwimmingPool/DeliveryProgress/Container");
         Play.Wait(seconds: .5);
@@ -31,6 +34,12 @@ public sealed class DeliveryStops : Stops
         Play.TapAt(new(330, 650));
         Play.Wait(seconds: .5);
         Photograph("delivered-menu");
+        Play.Tap("EditButton");
+        Play.Wait(seconds: 1);
+        Photograph("editor");
+        Play.Calendar.Advance(TimeSpan.FromHours(2));
+        Play.Wait(seconds: .7);
+        Film("arrivals", new(240, 480, 720, 900), seconds: .9, moments: 6);
     }
 
     /// <summary>As if the piece had left the inventory some time ago.</summary>

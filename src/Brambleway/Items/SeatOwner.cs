@@ -27,7 +27,7 @@ public readonly record struct SeatOwner(Owner Type, string Breed = "")
         pen.Line(badge, Theme.Go.Line(), 3);
     }
 
-    /// <summary>A friend is shown as it is, a species only as a shape.</summary>
+    /// <summary>A friend is shown as it is, one that stands for its species in a single tone.</summary>
     private void DrawOwner(Pen pen)
     {
         if (Type == Owner.AllPet)
@@ -38,9 +38,20 @@ public readonly record struct SeatOwner(Owner Type, string Breed = "")
         var animal = new Animal(Breeds.Get(Breed), Pose.Lean);
         using var paint = new SKPaint();
         if (Type == Owner.Species)
-            paint.ColorFilter = SKColorFilter.CreateBlendMode(Tone.Clay, SKBlendMode.SrcIn);
+            paint.ColorFilter = SKColorFilter.CreateColorMatrix(OneTone(Theme.Text, Theme.Paper));
         pen.Canvas.SaveLayer(paint);
         pen.At(0, 58, 0, .96f, () => animal.Draw(pen));
         pen.Canvas.Restore();
+    }
+
+    /// <summary>Replaces every colour by one between two others that is as light.</summary>
+    private static float[] OneTone(SKColor dark, SKColor light)
+    {
+        float[] Row(byte from, byte to)
+        {
+            var (start, range) = (from / 255f, (to - from) / 255f);
+            return [.3f * range, .59f * range, .11f * range, 0, start];
+        }
+        return [.. Row(dark.Red, light.Red), .. Row(dark.Green, light.Green), .. Row(dark.Blue, light.Blue), 0, 0, 0, 1, 0];
     }
 }

@@ -3,7 +3,7 @@ using Vesk.Tutorial;
 
 namespace Brambleway.Tests;
 
-/// <summary>A bench stands in the park, two minutes before its arrival.</summary>
+/// <summary>A bench will be there in two minutes, a table in an hour.</summary>
 public sealed class DeliveryTests : IDisposable
 {
     private const string Menu = "DeliveringFurnitureContextMenu/Container";
@@ -16,18 +16,17 @@ public sealed class DeliveryTests : IDisposable
     {
         play.Application.Get<GameDataLoader>().Load();
         play.Application.Get<TutorialManager>().DoneTutorialSequence(TutorialManager.Sequence.Welcome);
-        var record = new Gardener(play.Application).Put(Furniture.Id.Bench1, 12, 12);
-        (record.isDelivered, record.manufacturingDate) = (false, play.Stage.Clocks.Now);
-        play.Application.Get<Furniture>().Save(record, diskSave: true);
+        Order(Furniture.Id.Bench1, x: 16, y: 16);
+        Order(Furniture.Id.RedVintageTable, x: 12, y: 4);
         clovers = play.Application.Get<CloverPersistence>();
         Open();
     }
 
-    private Furniture.Data Record => play.Application.Get<Furniture>().Placed.Values.Single();
+    private Furniture.Data Record => play.Application.Get<Furniture>().Placed.Values.Single(piece => piece.id == Furniture.Id.Bench1);
 
-    private FurnitureGameObject Bench => play.Find("Bench1").GetBelow<FurnitureGameObject>().Single();
+    private FurnitureGameObject Bench => play.Find("Bench1").Get<FurnitureGameObject>();
 
-    private string Words => ((Progress)play.Find("Bench1/DeliveryProgress/Container/Progress")).Words;
+    private string Words => WordsOver("Bench1");
 
     [Fact]
     public void A_piece_arrives_when_its_time_has_come()
@@ -65,6 +64,38 @@ public sealed class DeliveryTests : IDisposable
     }
 
     [Fact]
+    public void It_sets_out_when_it_first_leaves_the_inventory_and_is_not_held_up_there()
+    {
+        var things = play.Application.Get<Furniture>();
+        var stool = things.Create(Furniture.Id.WoodenStool, diskSave: false);
+        Tap("EditButton");
+        Tap("WoodenStoolCard");
+        Tap("EditFlippableFurnitureContextMenu/Container/OldBox");
+        PassTime(12);
+        Tap("WoodenStoolCard");
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        Tap("DoneButton");
+        Assert.True(things.Placed.ContainsKey(stool.instanceId));
+        Assert.Equal("0:18", WordsOver("WoodenStool"));
+    }
+
+    /// <summary>An hour is worth three advertisements, its last third one.</summary>
+    [Fact]
+    public void Advertisements_watched_earlier_count()
+    {
+        var table = play.Find("RedVintageTable").Get<FurnitureGameObject>();
+        Select(table);
+        var button = (Button)play.Find($"{Menu}/FastDelivery/Ads");
+        Assert.Equal("x3", button.Words);
+        WatchAd();
+        Assert.Equal("x2", button.Words);
+        PassTime(30 * 60);
+        Assert.Equal("x1", button.Words);
+        WatchAd();
+        Assert.True(table.IsDelivered);
+    }
+
+    [Fact]
     public void A_clock_that_was_set_back_starts_the_wait_anew()
     {
         Record.manufacturingDate = play.Stage.Clocks.Now.AddDays(3);
@@ -78,7 +109,7 @@ public sealed class DeliveryTests : IDisposable
     public void Clovers_bring_it_at_once_and_are_gone_for_good()
     {
         clovers.Value = 9;
-        Select();
+        Select(Bench);
         play.Tap($"{Menu}/FastDelivery/Clovers");
         Assert.Equal((9, false), (clovers.Value, Record.isDelivered));
 
@@ -94,7 +125,7 @@ public sealed class DeliveryTests : IDisposable
     [Fact]
     public void An_advertisement_counts_for_the_piece_that_was_selected_when_it_began()
     {
-        Select();
+        Select(Bench);
         play.Tap($"{Menu}/FastDelivery/Ads");
         play.Wait(seconds: 1);
         play.Get<TouchController>().DeselectAll();
@@ -153,6 +184,21 @@ public sealed class DeliveryTests : IDisposable
 
     public void Dispose() => play.Dispose();
 
+    private void Order(Furniture.Id id, int x, int y)
+    {
+        var record = new Gardener(play.Application).Put(id, x, y);
+        (record.isDelivered, record.manufacturingDate) = (false, play.Stage.Clocks.Now);
+        play.Application.Get<Furniture>().Save(record, diskSave: true);
+    }
+
+    private string WordsOver(string piece) => ((Progress)play.Find($"{piece}/DeliveryProgress/Container/Progress")).Words;
+
+    private void Tap(string path)
+    {
+        play.Tap(path);
+        play.Wait(seconds: .5);
+    }
+
     private void Open()
     {
         PlayScene.Open(play.Application);
@@ -169,10 +215,18 @@ public sealed class DeliveryTests : IDisposable
         Open();
     }
 
-    private void Select()
+    private void Select(FurnitureGameObject piece)
     {
-        play.TapAt(play.Get<MainCamera>().Camera.WorldToWindow(Bench.GetSpriteCenter()));
+        play.TapAt(play.Get<MainCamera>().Camera.WorldToWindow(piece.GetSpriteCenter()));
         play.Wait(seconds: .5);
+    }
+
+    private void WatchAd()
+    {
+        play.Tap($"{Menu}/FastDelivery/Ads");
+        play.Wait(seconds: 5.5);
+        play.Tap("AdvertisementScreen/Container/Claim");
+        play.Step();
     }
 
     private void PassTime(int seconds)

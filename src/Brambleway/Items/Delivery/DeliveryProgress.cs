@@ -14,6 +14,17 @@ public sealed class DeliveryProgress : Clickable
     /// <summary>What came while the game was closed arrives within so many seconds after the clouds have parted.</summary>
     private const float ArrivalSeconds = 1.5f;
 
+    /// <summary>Two bumps of the road, and then it is smooth for a while.</summary>
+    private static readonly Animation Drive = new(1.6f)
+    {
+        Loops = true,
+        Tracks =
+        [
+            Track.Y("Truck", new(new(0, 0), new(.12f, 5), new(.26f, 0), new(.4f, 7), new(.56f, 0), new(1.6f, 0))),
+            Track.Rotation("Truck", new(new(0, 0), new(.12f, 3), new(.26f, -1), new(.4f, -3), new(.56f, 0), new(1.6f, 0))),
+        ],
+    };
+
     [Inject] private readonly FastDelivery fastDelivery = null!;
     [Inject] private readonly GameStarter gameStarter = null!;
     [Inject] private readonly Random random = null!;
@@ -46,7 +57,14 @@ public sealed class DeliveryProgress : Clickable
                     [
                         new Drawing("DeliveryProgress", DrawLabel),
                         progress.bar,
-                        new Icon(Icons.Truck, 92) { Pin = new(0, .5f, -26, 6) },
+                        new Layers("Road")
+                        {
+                            Width = 92,
+                            Height = 92,
+                            Pin = new(0, .5f, -26, 6),
+                            Components = [new Animator(("anim_drive", Drive))],
+                            Children = [new Icon(Icons.Truck, 92) { Name = "Truck" }],
+                        },
                     ],
                 },
             ],

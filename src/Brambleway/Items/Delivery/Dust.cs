@@ -7,7 +7,17 @@ namespace Brambleway;
 public sealed class Dust : Component
 {
     private const float Seconds = .8f;
-    private const int Puffs = 9;
+
+    /// <summary>These hide what is going on in the middle.</summary>
+    private const int InnerPuffs = 6;
+
+    private const int Puffs = InnerPuffs + 10;
+
+    private static readonly Animation Burst = new(Seconds)
+    {
+        Tracks = [.. Enumerable.Range(0, Puffs).SelectMany(Flight)],
+        Calls = [(Seconds, static sprite => sprite.Parent!.Get<Dust>().Hide())],
+    };
 
     [Inject] private readonly Dusts dusts = null!;
 
@@ -48,29 +58,24 @@ public sealed class Dust : Component
         animator = Object.Find("Sprite").Get<Animator>();
     }
 
-    /// <summary>One puff hides the middle, the others fly out around it over the ground.</summary>
-    private static Animation Burst => new(Seconds)
-    {
-        Tracks = [.. Enumerable.Range(0, Puffs).SelectMany(Flight)],
-        Calls = [(Seconds, static sprite => sprite.Parent!.Get<Dust>().Hide())],
-    };
-
     private static SceneObject Puff(int index, Sprite sprite) =>
         new($"Puff{index}") { Components = [new Picture(sprite) { Order = Puffs - index }] };
 
+    /// <summary>Out over the ground, and up a little.</summary>
     private static IEnumerable<Track> Flight(int index)
     {
-        const float ground = .58f;
-        var isMiddle = index == 0;
-        var (sin, cos) = MathF.SinCos(index * MathF.Tau / (Puffs - 1) + .3f);
-        var (far, size) = (isMiddle ? 0 : 1.05f + index % 3 * .18f, isMiddle ? 1.9f : .95f + index % 2 * .3f);
+        const float ground = .62f;
+        var isInner = index < InnerPuffs;
+        var (sin, cos) = MathF.SinCos(isInner ? index * MathF.Tau / InnerPuffs : index * MathF.Tau / (Puffs - InnerPuffs) + .3f);
+        var far = isInner ? .42f : 1 + index % 3 * .2f;
+        var size = isInner ? 1.05f : .7f + index % 2 * .25f;
         var path = $"Puff{index}";
         return
         [
             Track.X(path, new(new(0, 0, 6 * cos * far), new(Seconds, cos * far, 0))),
             Track.Y(path, new(new(0, 0, 6 * sin * far * ground), new(Seconds, sin * far * ground + .3f, .2f))),
-            Track.Scale(path, new(new(0, .2f, 14), new(.16f, size), new(Seconds, size * .35f, -1))),
-            Track.Alpha(path, new(new(0, 1), new(isMiddle ? .3f : .42f, .95f), new(isMiddle ? .6f : Seconds, 0))),
+            Track.Scale(path, new(new(0, .2f, 12), new(.16f, size), new(Seconds, size * .35f, -1))),
+            Track.Alpha(path, new(new(0, 1), new(isInner ? .32f : .42f, .95f), new(isInner ? .62f : Seconds, 0))),
         ];
     }
 }
