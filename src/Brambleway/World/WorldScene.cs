@@ -17,6 +17,7 @@ public sealed class WorldScene(Studio studio, Land land)
 
     private const int ButterflyOrder = 10_800;
     private const float Wind = 1.1f;
+    private const int PetalCount = 9;
 
     /// <summary>All that the camera may ever see from the park.</summary>
     private static readonly Area Sight = MyAreas.BoundaryOf(ring: 3);
@@ -42,6 +43,7 @@ public sealed class WorldScene(Studio studio, Land land)
         new("Country") { Children = [.. land.Country(Sight)] },
         new("CloudShadows") { Components = [new CloudShadowManager(Sight.Grow(12), Wind)], Children = [.. Shadows()] },
         new("Butterflies") { Children = [.. Butterflies()] },
+        new("Petals") { Components = [new Petals()], Children = [.. Enumerable.Range(0, PetalCount).Select(Petal)] },
     ];
 
     private SceneObject Light() => new("Light")
@@ -98,6 +100,17 @@ public sealed class WorldScene(Studio studio, Land land)
                 Components = [new Butterfly(phase: i * 1.7f), new Picture(sprite) { Order = ButterflyOrder }],
             };
         }
+    }
+
+    private SceneObject Petal(int index)
+    {
+        var color = index % 3 == 0 ? Tone.White : Tone.Rose.Light(.35f);
+        var sprite = studio.Get(
+            $"Petal/{color}",
+            scale => Finish.Render(new(-14, -16, 14, 16), scale, canvas => Scenery.Petal(new Pen(canvas), color)),
+            Land.Unit,
+            Layer.World);
+        return new("Petal") { Components = [new Picture(sprite) { Order = ButterflyOrder }] };
     }
 
     /// <summary>Columns of equal width, each with a height that is far from that of its neighbours.</summary>
