@@ -15,6 +15,9 @@ public sealed class ParkStops : Stops
         Photograph("near");
         Zoom(-20);
         Photograph("far");
+        Play.Stage.View.Resize(1600, 900);
+        Play.Wait(seconds: 1);
+        Photograph("wide");
     }
 
     private void Zoom(float turns)

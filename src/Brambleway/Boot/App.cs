@@ -1,3 +1,4 @@
+using Art;
 using Engine;
 using Vesk.Util;
 
@@ -19,7 +20,7 @@ public sealed class App : IDisposable
         string dataFolder,
         NTPTime.Settings? network = null)
     {
-        Stage = new Stage(application, window, calendar);
+        Stage = new Stage(application, window, calendar) { Paper = Wallpaper.Render() };
         application.Instance(audio).Instance(random);
         GlobalInstaller.Install(application, dataFolder, network ?? new());
         ApplicationScene.Open(application);

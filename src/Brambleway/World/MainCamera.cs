@@ -52,11 +52,11 @@ public sealed class MainCamera : Component
         Object.Position = to;
     }
 
-    /// <summary>Flies to a guest.</summary>
+    /// <summary>Flies to a guest, or as near as the boundary allows.</summary>
     public void GlideTo(Vector2 to)
     {
         Free();
-        Object.MoveTo(to, GlideSeconds);
+        Object.MoveTo(KeepInside(to, ZoomDefault), GlideSeconds);
         camera.ZoomTo(ZoomDefault, GlideSeconds);
     }
 
@@ -81,14 +81,16 @@ public sealed class MainCamera : Component
         Object.Position += (camera.WindowToWorld(from) - camera.WindowToWorld(to)) * share;
 
     /// <summary>Nothing beyond the boundary is seen.</summary>
-    public void StayInside()
-    {
-        var reach = new Vector2(camera.Size * camera.Aspect, camera.Size);
-        var (lowest, highest) = (new Vector2(Boundary.Left, Boundary.Bottom) + reach, new Vector2(Boundary.Right, Boundary.Top) - reach);
-        Object.Position = Vector2.Max(Vector2.Min(Object.Position, highest), lowest);
-    }
+    public void StayInside() => Object.Position = KeepInside(Object.Position, camera.Size);
 
     protected override void Created() => Own(windowCoverSubject.Stream.Subscribe(isCovered => camera.On = !isCovered));
+
+    private Vector2 KeepInside(Vector2 place, float size)
+    {
+        var reach = new Vector2(size * camera.Aspect, size);
+        var (lowest, highest) = (new Vector2(Boundary.Left, Boundary.Bottom) + reach, new Vector2(Boundary.Right, Boundary.Top) - reach);
+        return Vector2.Max(Vector2.Min(place, highest), lowest);
+    }
 
     private void Free()
     {

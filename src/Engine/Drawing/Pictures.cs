@@ -8,6 +8,8 @@ namespace Engine;
 /// </summary>
 internal sealed class Pictures(IWindow window, Studio studio)
 {
+    private static readonly SKColor Background = new(0xFF, 0xF6, 0xE9);
+
     private readonly List<Camera> cameras = [];
     private readonly List<Sight> sights = [];
     private readonly Stack<int> free = [];
@@ -25,7 +27,7 @@ internal sealed class Pictures(IWindow window, Studio studio)
     private List<Renderer> seen = [];
     private List<Renderer> seenBefore = [];
 
-    public SKColor Border { get; set; } = new(0xFF, 0xF6, 0xE9);
+    public Surround Surround { get; } = new();
 
     public void Add(Camera camera)
     {
@@ -99,9 +101,10 @@ internal sealed class Pictures(IWindow window, Studio studio)
     public void Draw(SKCanvas canvas, View view, Layer shown = Layer.World | Layer.Interface)
     {
         painter.Begin(canvas, view.WindowWidth, view.WindowHeight);
-        canvas.Clear(Border);
+        canvas.Clear(Background);
+        Surround.Draw(canvas, view);
         canvas.Save();
-        canvas.ClipRect(SKRect.Create(view.Corner.X, view.Corner.Y, view.Size.X, view.Size.Y));
+        canvas.ClipRect(view.Part);
         for (var i = 0; i < cameras.Count; i++)
         {
             if ((cameras[i].Layers & shown) == 0)

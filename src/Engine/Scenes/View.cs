@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Engine;
 
@@ -21,6 +22,11 @@ public sealed class View
     public Vector2 Size { get; private set; } = new(540, 960);
 
     public float Aspect => Size.X / Size.Y;
+
+    internal SKRect Part => SKRect.Create(Corner.X, Corner.Y, Size.X, Size.Y);
+
+    /// <summary>Also if a pixel is left over.</summary>
+    internal bool FillsWindow => WindowWidth - Size.X < 2 && WindowHeight - Size.Y < 2;
 
     /// <summary>Counts how often the size changed; who computes something from it compares.</summary>
     public int Version { get; private set; }

@@ -37,8 +37,6 @@ public sealed class IsoSpriteSorting : SpriteSorter
 
     public Vector2 SortingPoint2 => Object.WorldPosition + SorterPositionOffset2;
 
-    public float SortingLineCenterHeight => (SortingPoint1.Y + SortingPoint2.Y) / 2;
-
     /// <summary>How far it reaches on the screen.</summary>
     public Area Bounds { get; private set; }
 
