@@ -225,7 +225,23 @@ internal sealed class Pictures(IWindow window, Studio studio)
             if (item is SortingGroup group)
                 Draw(group.Content);
             else if (item is Renderer { IsEnabled: true } and not Mask)
-                Draw((Renderer)item, items);
+                TryToDraw((Renderer)item, items);
+        }
+    }
+
+    /// <summary>Tells of a failure once, not in every frame.</summary>
+    private void TryToDraw(Renderer renderer, List<Sorted> siblings)
+    {
+        try
+        {
+            Draw(renderer, siblings);
+        }
+        catch (Exception exception)
+        {
+            painter.Recover();
+            if (!renderer.HasFailed)
+                Failures.Report(new ComponentException(renderer, exception));
+            renderer.HasFailed = true;
         }
     }
 

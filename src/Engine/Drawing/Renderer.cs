@@ -38,6 +38,9 @@ public abstract class Renderer : Sorted
     /// <summary>Noted among those whose picture is not painted yet; what moves meanwhile is noted once.</summary>
     internal bool AwaitsSize { get; set; }
 
+    /// <summary>It could not be drawn, and that was reported.</summary>
+    internal bool HasFailed { get; set; }
+
     internal SortingGroup? Group { get; private set; }
 
     internal int SeenAt { get; set; }

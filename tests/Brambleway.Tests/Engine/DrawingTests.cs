@@ -106,6 +106,20 @@ public sealed class DrawingTests
     }
 
     [Fact]
+    public void What_cannot_be_drawn_is_told_once_and_hides_nothing_else()
+    {
+        using var painted = new Painted(studio =>
+        [
+            Square(studio, Red, 9, order: -1),
+            new("Broken") { Components = [new Broken()] },
+            new("Blue") { Position = new(3, 0), Components = [new Picture(Painted.Square(studio, Blue, 2)) { Order = 1 }] },
+        ]);
+        var error = Assert.Throws<AggregateException>(() => painted.ColorsAt((0, 0)));
+        Assert.Contains("Scene/Broken", error.Message);
+        Assert.Equal("red blue", painted.ColorsAt((0, 0), (3, 0)));
+    }
+
+    [Fact]
     public void A_photograph_shows_a_part_of_the_park_without_the_interface()
     {
         using var painted = new Painted(studio =>
@@ -137,6 +151,18 @@ public sealed class DrawingTests
         Assert.Equal("red black", painted.ColorsAt((0, 0), (3, 0)));
         scene.Get<Camera>().IsStill = false;
         Assert.Equal("black red", painted.ColorsAt((0, 0), (3, 0)));
+    }
+
+    private sealed class Broken : Renderer
+    {
+        public override Area Extent => new(-1, -1, 1, 1);
+
+        protected override void Draw(Painter painter)
+        {
+            painter.Canvas.Save();
+            painter.Canvas.ClipRect(SKRect.Empty);
+            throw new InvalidOperationException("broken");
+        }
     }
 
     private static SceneObject Square(Studio studio, SKColor color, float side, int order) => new("Square")
