@@ -52,7 +52,6 @@ public static class EditorScene
         };
     }
 
-    /// <summary>Null for a menu to which others add their buttons.</summary>
     public static Element Menu(string name, params Element[] buttons) => new Layers(name)
     {
         AnchorMin = new(0, 0),
