@@ -226,7 +226,7 @@ public sealed class DeliveryTests : IDisposable
         play.Tap($"{Menu}/FastDelivery/Ads");
         play.Wait(seconds: 5.5);
         play.Tap("AdvertisementScreen/Container/Claim");
-        play.Step();
+        play.Wait(seconds: .2);
     }
 
     private void PassTime(int seconds)

@@ -5,6 +5,8 @@ namespace Brambleway;
 /// <summary>Offers to bring the selected piece at once. The price on the button falls with the wait.</summary>
 public abstract class FastDeliveryButton : SelectionButton
 {
+    private const float Pause = .1f;
+
     [Inject] private readonly FastDelivery fastDelivery = null!;
 
     private int price = -1;
@@ -24,11 +26,18 @@ public abstract class FastDeliveryButton : SelectionButton
             Buy(piece, price);
     }
 
-    protected override void Updated(float seconds)
+    protected override void Enabled() => StartRoutine(FollowPrice());
+
+    private IEnumerable<Wait> FollowPrice()
     {
-        if (Only is not FurnitureGameObject piece || PriceOf(piece) is var now && now == price)
-            return;
-        price = now;
-        ((Button)Object).Words = Describe(price);
+        while (true)
+        {
+            if (Only is FurnitureGameObject piece && PriceOf(piece) is var now && now != price)
+            {
+                price = now;
+                ((Button)Object).Words = Describe(price);
+            }
+            yield return Wait.RealSeconds(Pause);
+        }
     }
 }
