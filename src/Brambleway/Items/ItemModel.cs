@@ -238,7 +238,9 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
     {
         if (!Enum.IsDefined(record.Status))
             return;
-        if (!all.TryAdd(record.instanceId, record))
+        if (!Enum.IsDefined(record.id))
+            Logger.Error($"There is no {Kind} {record.id}: it is left in the store", Kind);
+        else if (!all.TryAdd(record.instanceId, record))
             Logger.Error($"{Kind} initialize all alreay has instance id key", Kind);
         else if (record.Status == ItemStatus.InInventory)
             inInventory.Add(record);

@@ -51,6 +51,7 @@ public sealed class ItemStorageTests : IDisposable
         Start(place);
         for (var i = 0; i < 5; i++)
             Furniture.Create(Furniture.Id.Box, diskSave: false);
+        Furniture.Save(new() { id = (Furniture.Id)400, instanceId = 5 }, diskSave: false);
         foreach (var (key, text) in (KeyValuePair<string, string>[])[new("FurnitureData1", ""), new("FurnitureData2", "AAEAAAD/////"), new("FurnitureData4", "Box")])
         {
             Get<Preferences>().Set(key, text);
@@ -60,7 +61,7 @@ public sealed class ItemStorageTests : IDisposable
 
         Start();
         Assert.Equal([0, 3], Furniture.All.Keys);
-        Assert.Equal(5, Furniture.Create(Furniture.Id.Tent, diskSave: true).instanceId);
+        Assert.Equal(6, Furniture.Create(Furniture.Id.Tent, diskSave: true).instanceId);
     }
 
     [Theory]
