@@ -14,15 +14,15 @@ internal sealed class Afterimage(IWindow window, Studio studio) : IDisposable
     private static readonly SKSamplingOptions Linear = new(SKFilterMode.Linear);
 
     private SKImage? picture;
-    private int version;
     private bool isIncomplete;
 
-    public bool IsTaken(View view) => picture != null && version == view.Version && (!isIncomplete || studio.IsBusy);
+    public bool IsTaken(View view) =>
+        picture?.Width == view.WindowWidth && picture.Height == view.WindowHeight && (!isIncomplete || studio.IsBusy);
 
     /// <summary>Drawing a scene asks for the pictures that it lacks: only then it is known whether it is complete.</summary>
     public void Take(SKSurface surface, View view)
     {
-        (version, isIncomplete) = (view.Version, studio.IsBusy);
+        isIncomplete = studio.IsBusy;
         picture?.Dispose();
         picture = surface.Snapshot();
         foreach (var share in Shares)

@@ -1,12 +1,11 @@
 using System.Numerics;
+using R3;
 
 namespace Engine;
 
 /// <summary>Shows a part of the world in the window; the one with the higher order draws over the others.</summary>
 public sealed class Camera(Layer layers) : Component
 {
-    private int version = -1;
-
     public Layer Layers { get; } = layers;
 
     public int Order { get; init; }
@@ -54,12 +53,10 @@ public sealed class Camera(Layer layers) : Component
     /// <summary>The place that this camera shows where the other one shows the given place.</summary>
     public Vector2 FromCamera(Camera other, Vector2 point) => WindowToWorld(other.WorldToWindow(point));
 
-    protected override void Updated(float seconds)
+    protected override void Created()
     {
-        if (Closest == 0 || version == Stage.View.Version)
-            return;
-        version = Stage.View.Version;
         SetDetail(Stage);
+        Own(Stage.View.Resized.Subscribe(_ => SetDetail(Stage)));
     }
 
     /// <summary>Tells how finely pictures of the world have to be drawn.</summary>

@@ -18,7 +18,7 @@ internal sealed class Surround
         MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, Blur),
     };
 
-    private int version;
+    private float cutFor;
 
     public SKImage? Paper { get; set; }
 
@@ -26,9 +26,9 @@ internal sealed class Surround
     {
         if (Paper == null || view.FillsWindow)
             return;
-        if (version != view.Version)
+        if (cutFor != view.Size.Y)
             paper.Shader = Cut(Paper, view.Size.Y / Height);
-        version = view.Version;
+        cutFor = view.Size.Y;
         canvas.Save();
         canvas.ClipRect(view.Part, SKClipOperation.Difference);
         canvas.DrawPaint(paper);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using R3;
 
 namespace Engine;
 
@@ -10,8 +11,6 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
 {
     /// <summary>How far shadows and marks of a child of a list may reach beyond its rectangle.</summary>
     private const float Overhang = 60;
-
-    private int version = -1;
 
     /// <summary>Null for a board in the world.</summary>
     public Camera? Camera { get; } = camera;
@@ -29,12 +28,12 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
         painter.IsFlat = false;
     }
 
-    protected override void Created() => Fit();
-
-    protected override void Updated(float seconds)
+    protected override void Created()
     {
-        if (version != Stage.View.Version)
-            Fit();
+        if (Camera == null)
+            return;
+        Fit(Camera);
+        Own(Stage.View.Resized.Subscribe(_ => Fit(Camera)));
     }
 
     private protected override void BecameEnabled()
@@ -50,16 +49,12 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
         Stage.Input.Remove(this);
     }
 
-    private void Fit()
+    private void Fit(Camera camera)
     {
-        version = Stage.View.Version;
-        if (Camera == null)
-            return;
         var element = (Element)Object;
-        var scale = 2 * Camera.Size * Camera.Aspect / width;
-        element.Scale = new Vector2(scale);
-        element.SizeDelta = new Vector2(width, width / Camera.Aspect);
-        element.WorldPosition = Camera.Object.WorldPosition;
+        element.Scale = new Vector2(2 * camera.Size * camera.Aspect / width);
+        element.SizeDelta = new Vector2(width, width / camera.Aspect);
+        element.WorldPosition = camera.Object.WorldPosition;
         Stage.Studio.InterfaceScale = Stage.View.Size.X / width;
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using R3;
 using SkiaSharp;
 
 namespace Engine;
@@ -11,6 +12,8 @@ public sealed class View
 {
     private const float Widest = 9f / 16;
     private const float Narrowest = 1124f / 2436;
+
+    private readonly Subject<Unit> resized = new();
 
     public int WindowWidth { get; private set; } = 540;
 
@@ -28,19 +31,19 @@ public sealed class View
     /// <summary>Also if a pixel is left over.</summary>
     internal bool FillsWindow => WindowWidth - Size.X < 2 && WindowHeight - Size.Y < 2;
 
-    /// <summary>Counts how often the size changed; who computes something from it compares.</summary>
-    public int Version { get; private set; }
+    /// <summary>The window has another size: who computed something from it does so again.</summary>
+    public Observable<Unit> Resized => resized;
 
     public void Resize(int width, int height)
     {
         (width, height) = (Math.Max(width, 1), Math.Max(height, 1));
-        if (width == WindowWidth && height == WindowHeight && Version > 0)
+        if (width == WindowWidth && height == WindowHeight)
             return;
         (WindowWidth, WindowHeight) = (width, height);
         var aspect = Math.Clamp((float)width / height, Narrowest, Widest);
         var size = new Vector2(MathF.Min(width, height * aspect), MathF.Min(height, width / aspect));
         Size = new(MathF.Round(size.X), MathF.Round(size.Y));
         Corner = Vector2.Truncate((new Vector2(width, height) - Size) / 2);
-        Version++;
+        resized.OnNext(Unit.Default);
     }
 }

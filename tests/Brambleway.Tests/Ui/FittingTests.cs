@@ -48,6 +48,8 @@ public sealed class FittingTests : IDisposable
         stations.Add(new SceneObject("Snow") { Components = [player], Children = [new("Flakes") { Components = [flakes] }] });
         play.Wait(seconds: 1);
         Assert.Equal(3.375f, flakes.Radius, .001f);
+        play.Stage.View.Resize(500, 1000);
+        Assert.Equal(3, flakes.Radius, .001f);
 
         player.StopSimulation();
         play.Wait(seconds: .5);

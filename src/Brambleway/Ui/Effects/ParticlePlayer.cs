@@ -39,5 +39,9 @@ public sealed class ParticlePlayer(Particles particle, ParticlePlayer.ShapeRadiu
         _ => particle.Radius,
     };
 
-    protected override void FirstFrame() => MatchShapeRadius();
+    protected override void FirstFrame()
+    {
+        MatchShapeRadius();
+        Own(Stage.View.Resized.Subscribe(_ => MatchShapeRadius()));
+    }
 }

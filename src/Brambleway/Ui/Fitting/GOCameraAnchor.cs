@@ -11,15 +11,14 @@ public sealed class GOCameraAnchor(Vector2 target) : Component
 {
     [Inject("UICamera")] private readonly Camera cam = null!;
 
-    private int version = -1;
-
     public Vector2 Relation
     {
         get;
         set
         {
             field = value;
-            version = -1;
+            if (IsEnabled)
+                UpdatePosition();
         }
     }
 
@@ -28,16 +27,17 @@ public sealed class GOCameraAnchor(Vector2 target) : Component
 
     public void UpdatePosition()
     {
-        version = Stage.View.Version;
         var sight = cam.Sight;
         Object.WorldPosition = sight.Middle + target * sight.Size / 2 + Relation;
     }
+
+    protected override void Created() => Own(Stage.View.Resized.Subscribe(_ => UpdatePosition()));
 
     protected override void Enabled() => UpdatePosition();
 
     protected override void Updated(float seconds)
     {
-        if (AnchorOnUpdate || version != Stage.View.Version)
+        if (AnchorOnUpdate)
             UpdatePosition();
     }
 }

@@ -8,8 +8,6 @@ namespace Vesk.UI;
 /// </summary>
 public sealed class GOUIScaler(params (float SmallerThanRatio, float Value)[] scaleConditions) : Component
 {
-    private int version = -1;
-
     /// <summary>1 when no row fits.</summary>
     public float GetScale() => Find() ?? 1;
 
@@ -19,15 +17,10 @@ public sealed class GOUIScaler(params (float SmallerThanRatio, float Value)[] sc
             Object.Scale = new(scale);
     }
 
-    protected override void Created() => SetScale();
-
-    /// <summary>The window of a desktop changes its shape.</summary>
-    protected override void Updated(float seconds)
+    protected override void Created()
     {
-        if (version == Stage.View.Version)
-            return;
-        version = Stage.View.Version;
         SetScale();
+        Own(Stage.View.Resized.Subscribe(_ => SetScale()));
     }
 
     private float? Find()
