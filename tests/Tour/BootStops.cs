@@ -1,3 +1,4 @@
+using Brambleway;
 using Engine;
 using Vesk.UI;
 
@@ -36,5 +37,11 @@ public sealed class BootStops : Stops
         Play.Stage.Tell(ApplicationEvent.Resumed);
         Play.Wait(seconds: .8);
         Photograph("return");
+
+        Play.Wait(seconds: 1);
+        Play.Application.Get<BramblewaySplashScreen>().Show();
+        InEveryLanguage("splash", pause: .5);
+        Play.Wait(seconds: 1);
+        InEveryLanguage("offline");
     }
 }

@@ -63,16 +63,4 @@ public sealed class DialogStops : Stops
         InEveryLanguage("notice");
         Play.Stage.Input.PressBack();
     }
-
-    private void InEveryLanguage(string name)
-    {
-        foreach (var language in LanguageSelectDialog.Languages)
-        {
-            Speak(language);
-            Play.Wait(seconds: 1);
-            Photograph($"{name}-{language}");
-        }
-    }
-
-    private void Speak(SystemLanguage language) => Play.Application.Get<Language>().ChangeLanguage(language);
 }

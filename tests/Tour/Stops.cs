@@ -1,5 +1,7 @@
+using Brambleway;
 using Player;
 using SkiaSharp;
+using Vesk.Localize;
 
 namespace Tour;
 
@@ -38,6 +40,19 @@ public abstract class Stops
         Play.Photograph(Path.Combine(Folder, $"{full}.png"));
         Console.Out.WriteLine(full);
     }
+
+    /// <summary>The same place in the words of each language.</summary>
+    protected void InEveryLanguage(string name, double pause = 1)
+    {
+        foreach (var language in LanguageSelectDialog.Languages)
+        {
+            Speak(language);
+            Play.Wait(pause);
+            Photograph($"{name}-{language}");
+        }
+    }
+
+    protected void Speak(SystemLanguage language) => Play.Application.Get<Language>().ChangeLanguage(language);
 
     /// <summary>Something that moves: a part of the window at so many moments, side by side in one picture.</summary>
     protected void Film(string name, SKRectI part, double seconds, int moments)
