@@ -23,16 +23,19 @@ public sealed class Petals : Component
         {
             var (petal, phase) = (Object.Children[i], i * 2.4f);
             var sway = MathF.Sin(phase + time * 1.4f);
-            var place = Wind * (1 + phase % 1 / 2) * time + new Vector2(i * 5.3f + sway * .6f, i * 13.1f);
-            petal.Position = new(Wrap(place.X, sight.Left, sight.Width), Wrap(place.Y, sight.Bottom, sight.Height));
+            var place = petal.Position + seconds * (Wind * (1 + phase % 1 / 2) + new Vector2(sway * .8f, 0));
+            petal.Position = new(Wrap(place.X, sight.Left, sight.Right), Wrap(place.Y, sight.Bottom, sight.Top));
             petal.Rotation = phase * 60 + sway * 50;
             petal.Scale = new(.35f + .65f * MathF.Abs(MathF.Cos(phase + time * 1.9f)), 1);
         }
     }
 
-    private static float Wrap(float place, float from, float length)
+    /// <summary>What has left on one side comes in from the other.</summary>
+    private static float Wrap(float place, float from, float to)
     {
-        var beyond = (place - from) % length;
-        return from + (beyond < 0 ? beyond + length : beyond);
+        if (place >= from && place <= to)
+            return place;
+        var beyond = (place - from) % (to - from);
+        return beyond < 0 ? to + beyond : from + beyond;
     }
 }

@@ -110,7 +110,7 @@ public sealed class WorldScene(Studio studio, Land land)
             scale => Finish.Render(new(-14, -16, 14, 16), scale, canvas => Scenery.Petal(new Pen(canvas), color)),
             Land.Unit,
             Layer.World);
-        return new("Petal") { Components = [new Picture(sprite) { Order = ButterflyOrder }] };
+        return new("Petal") { Position = new(index * 5.3f, index * 13.1f), Components = [new Picture(sprite) { Order = ButterflyOrder }] };
     }
 
     /// <summary>Columns of equal width, each with a height that is far from that of its neighbours.</summary>
