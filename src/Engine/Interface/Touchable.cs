@@ -59,7 +59,7 @@ public class Touchable : Layers
         if (!IsInteractable)
             return;
         Clicking?.Invoke();
-        Clicked?.Invoke();
+        Failures.Catch(Clicked);
     }
 
     private void Press(bool isPressed) => IsPressed = isPressed && IsInteractable;

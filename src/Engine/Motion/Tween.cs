@@ -120,7 +120,7 @@ public class Tween
         catch (Exception exception)
         {
             Stop();
-            Failures.Report(exception);
+            Failures.Report(Target, exception);
         }
     }
 

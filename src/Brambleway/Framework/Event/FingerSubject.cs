@@ -1,5 +1,4 @@
 using Engine;
-using R3;
 
 namespace Vesk.Event;
 
@@ -8,7 +7,7 @@ public abstract class FingerSubject : Subject<Finger>, IDisposable
 {
     private readonly IDisposable listening;
 
-    private protected FingerSubject(Observable<Finger> touches) => listening = touches.Subscribe(subject.OnNext);
+    private protected FingerSubject(R3.Observable<Finger> touches) => listening = touches.Subscribe(subject.OnNext);
 
     public void Dispose() => listening.Dispose();
 }

@@ -1,5 +1,4 @@
 using Engine;
-using R3;
 
 namespace Vesk.Event;
 
@@ -11,7 +10,7 @@ public abstract class TouchSubject : Subject<TouchSubject.Event>, IDisposable
     private readonly Camera uiCamera;
     private readonly IDisposable listening;
 
-    private protected TouchSubject(Observable<Finger> touches, Fingers fingers, Camera mainCamera, Camera uiCamera)
+    private protected TouchSubject(R3.Observable<Finger> touches, Fingers fingers, Camera mainCamera, Camera uiCamera)
     {
         (this.fingers, this.mainCamera, this.uiCamera) = (fingers, mainCamera, uiCamera);
         listening = touches.Subscribe(Publish);

@@ -1,5 +1,4 @@
 using Engine;
-using R3;
 
 namespace Vesk.Scheduler;
 
@@ -11,11 +10,11 @@ public abstract class Countdown : Component
 {
     private static readonly TimeSpan OneSecond = TimeSpan.FromSeconds(1);
 
-    private readonly Subject<Unit> starts = new();
-    private readonly Subject<int> totals = new();
-    private readonly Subject<int> hours = new();
-    private readonly Subject<int> minutes = new();
-    private readonly Subject<int> seconds = new();
+    private readonly R3.Subject<R3.Unit> starts = new();
+    private readonly R3.Subject<int> totals = new();
+    private readonly R3.Subject<int> hours = new();
+    private readonly R3.Subject<int> minutes = new();
+    private readonly R3.Subject<int> seconds = new();
 
     private IDisposable? ticks;
     private int totalSeconds;
@@ -39,16 +38,16 @@ public abstract class Countdown : Component
 
     public int Second => second;
 
-    public Observable<Unit> OnStart => starts;
+    public R3.Observable<R3.Unit> OnStart => starts;
 
     /// <summary>Told before <see cref="Hour"/> and its like change, and only if they do.</summary>
-    public Observable<int> OnChangeTotalSeconds => totals;
+    public R3.Observable<int> OnChangeTotalSeconds => totals;
 
-    public Observable<int> OnChangeHour => hours;
+    public R3.Observable<int> OnChangeHour => hours;
 
-    public Observable<int> OnChangeMinute => minutes;
+    public R3.Observable<int> OnChangeMinute => minutes;
 
-    public Observable<int> OnChangeSecond => seconds;
+    public R3.Observable<int> OnChangeSecond => seconds;
 
     protected virtual TimeProvider Clock => Stage.Clocks.Real;
 
@@ -77,7 +76,7 @@ public abstract class Countdown : Component
     {
         Stop();
         ticks = Observable.Timer(first, OneSecond, Clock).Subscribe(_ => Tick());
-        starts.OnNext(Unit.Default);
+        starts.OnNext(R3.Unit.Default);
     }
 
     protected void Report(long rest)
@@ -102,7 +101,7 @@ public abstract class Countdown : Component
 
     protected override void Disabled() => Stop();
 
-    private static void Change(ref int shown, int next, Subject<int> listeners)
+    private static void Change(ref int shown, int next, R3.Subject<int> listeners)
     {
         if (shown == next)
             return;

@@ -1,6 +1,5 @@
 using Brambleway;
 using Engine;
-using R3;
 using Vesk.Application;
 using Vesk.Persistence;
 using Vesk.Test;

@@ -1,18 +1,17 @@
 using System.Numerics;
 using Engine;
-using R3;
 
 namespace Vesk.UI;
 
 /// <summary>A strip of the interface: tabs, pages, things to choose from.</summary>
 public sealed class UIXScrollView : XScrollView, IScrollable
 {
-    private readonly Subject<IReadOnlyList<SceneObject>> elementsChange = new();
+    private readonly R3.Subject<IReadOnlyList<SceneObject>> elementsChange = new();
     private readonly List<SceneObject> elements = [];
 
     public UIXScrollView() => SwipeThreshold = 100;
 
-    public Observable<IReadOnlyList<SceneObject>> ElementsChangeAsObservable => elementsChange;
+    public R3.Observable<IReadOnlyList<SceneObject>> ElementsChangeAsObservable => elementsChange;
 
     protected override IReadOnlyList<SceneObject> Things => elements;
 
