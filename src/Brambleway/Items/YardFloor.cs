@@ -12,7 +12,7 @@ namespace Brambleway;
 /// </summary>
 public sealed class YardFloor(Yard yard) : Renderer
 {
-    /// <summary>Fine enough for far views.</summary>
+    /// <summary>Fine enough for far views. Half of it is, when many yards are in sight.</summary>
     private const float FarScale = .35f;
 
     /// <summary>From the middle of a tile's front cell to its back corner.</summary>
@@ -31,6 +31,7 @@ public sealed class YardFloor(Yard yard) : Renderer
     private readonly List<TileGameObject> tiles = [];
     private bool isSorted;
     private Sprite? whole;
+    private Sprite? smallWhole;
     private int version;
 
     public override Area Extent { get; } = Area.Around(
@@ -61,13 +62,15 @@ public sealed class YardFloor(Yard yard) : Renderer
     {
         if (painter.IsFar && tiles.Count > 0)
         {
-            whole ??= Paint();
-            if (whole.IsPainted)
+            var shown = painter.Space.M11 * ItemLook.Unit < FarScale / 2
+                ? smallWhole ??= Paint(FarScale / 2)
+                : whole ??= Paint(FarScale);
+            if (shown.IsPainted)
             {
-                Draw(painter, whole, Isometric.PositionOf(BackCell) + Corner);
+                Draw(painter, shown, Isometric.PositionOf(BackCell) + Corner);
                 return;
             }
-            studio.Want(whole);
+            studio.Want(shown);
         }
         if (!isSorted)
             tiles.Sort(static (one, other) => other.TranslatorWorldCellIndex.y.CompareTo(one.TranslatorWorldCellIndex.y));
@@ -83,10 +86,10 @@ public sealed class YardFloor(Yard yard) : Renderer
             sprite, new(place.X + reach.Left, place.Y + reach.Bottom, place.X + reach.Right, place.Y + reach.Top), Tint);
     }
 
-    private void Change() => (isSorted, whole) = (false, null);
+    private void Change() => (isSorted, whole, smallWhole) = (false, null, null);
 
     /// <summary>Workers paint from a copy, since tiles come and go meanwhile.</summary>
-    private Sprite Paint()
+    private Sprite Paint(float finest)
     {
         var corner = TilePatterns.PlaceOf(new((int)BackCell.X, (int)BackCell.Y));
         var laid = tiles.Select(tile => (Name: $"{tile.Id}", Place: TilePatterns.PlaceOf(tile.TranslatorIsoCellIndex))).ToArray();
@@ -100,7 +103,7 @@ public sealed class YardFloor(Yard yard) : Renderer
             }),
             ItemLook.Unit,
             Layer.World,
-            finest: FarScale,
+            finest: finest,
             album: "Floors");
     }
 }

@@ -6,6 +6,9 @@ namespace Engine;
 /// <summary>Shows a part of the world in the window; the one with the higher order draws over the others.</summary>
 public sealed class Camera(Layer layers) : Component
 {
+    /// <summary>From so many times the closest size on, small things cannot be told apart.</summary>
+    private const float FarShare = 2.4f;
+
     public Layer Layers { get; } = layers;
 
     public int Order { get; init; }
@@ -23,8 +26,10 @@ public sealed class Camera(Layer layers) : Component
 
     public float Aspect => Stage.View.Aspect;
 
-    /// <summary>Far pictures are shown a little before they are seen at their full size: nobody sees the difference.</summary>
-    internal bool IsFar => Closest > 0 && Size * Studio.FarShare * 1.2f > Closest;
+    /// <summary>Whether small pictures are too coarse, by more than anybody sees.</summary>
+    internal bool IsClose => Closest == 0 || Size * Studio.SmallShare * 1.05f < Closest;
+
+    internal bool IsFar => Closest > 0 && Size > Closest * FarShare;
 
     /// <summary>The part of the world that it shows.</summary>
     public Area Sight => Area.Around(Object.WorldPosition, new Vector2(Size * Aspect, Size) * 2);
