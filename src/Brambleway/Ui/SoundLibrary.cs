@@ -12,13 +12,22 @@ public static class SoundLibrary
     public static readonly SoundPlayer.PlayListElement[] PlayList =
         [.. Tunes.All.Select(tune => new SoundPlayer.PlayListElement(tune.Name, new(tune.Name, () => Samples(tune.Render()))))];
 
-    /// <summary>Makes all effects ahead, after the music. Half the workers stay free for pictures.</summary>
+    /// <summary>Makes all sounds ahead, the music first. Half the workers stay free for pictures.</summary>
     public static void Prepare(AudioClip music)
     {
-        var clips = Effects.Values.SelectMany(effect => effect.Clip);
+        var effects = Effects.Values.SelectMany(effect => effect.Clip).Where(clip => !clip.IsReady).ToArray();
+        if (effects.Length > 0)
+            Task.Run(() => Make(music, effects));
+    }
+
+    /// <summary>Music takes two hundred megabytes while it is made. They are given back at once, and not when memory runs short.</summary>
+    private static void Make(AudioClip music, AudioClip[] effects)
+    {
         var options = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
-        music.Prepare();
-        Task.Run(() => Parallel.ForEach(clips, options, clip => _ = clip.Samples));
+        _ = music.Samples;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
+        Parallel.ForEach(effects, options, clip => _ = clip.Samples);
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
     }
 
     private static SoundPlayer.Effect ToEffect(Effect effect) => new(
