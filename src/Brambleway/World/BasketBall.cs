@@ -69,6 +69,9 @@ public sealed class BasketBall : Selectable
         Object.Find("Ball").Position = default;
     }
 
+    /// <summary>Lets go of itself, so that the next tap lets it bounce again.</summary>
+    private void Rest() => TouchSelectable.Deselect();
+
     private void Vanish()
     {
         if (Yard.At(Cell) is { } yard && myArea.IsOwn(yard.Id))
@@ -87,6 +90,7 @@ public sealed class BasketBall : Selectable
             (time, slope) = (time + seconds, next);
             landings.Add((time, ball => ball.Get<BasketBall>().PlayBounceSound()));
         }
+        landings.Add((time, ball => ball.Get<BasketBall>().Rest()));
         keys.Add(new(time, 0, -slope, 0));
         return new(time) { Tracks = [Track.Y("Ball", new([.. keys]))], Calls = landings };
     }

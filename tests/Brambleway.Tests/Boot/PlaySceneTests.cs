@@ -15,6 +15,7 @@ public sealed class PlaySceneTests
             var scene = PlayScene.Open(play.Application);
             play.Wait(seconds: .5);
             Assert.Equal("MainCamera", play.Find("MainCamera").Name);
+            Assert.DoesNotContain("window_open", play.Audio.Played);
             play.Stage.Close(scene);
             Assert.Null(play.Stage.Find("MainCamera"));
             Assert.Equal(0, play.Stage.Tweens.Count);

@@ -12,6 +12,9 @@ public sealed class DialogBody : Layers
     private readonly Panel panel = new() { Gap = Gaps.L };
     private readonly Peek? peek;
 
+    /// <summary>Silent until the dialog opens: every dialog is in its scene for the first frame.</summary>
+    private readonly EnableFxSoundPlayer sound = new("window_open") { On = false };
+
     internal DialogBody(string name, string title, SKColor color, Action close, Breed? guest, Element[] content)
         : base(name)
     {
@@ -21,7 +24,7 @@ public sealed class DialogBody : Layers
         if (peek != null)
             Add(peek);
         Add(new HitArea());
-        Add(new EnableFxSoundPlayer("window_open"));
+        Add(sound);
         Add(panel);
         Add(ribbon);
         Title = title;
@@ -46,6 +49,7 @@ public sealed class DialogBody : Layers
     /// <summary>Pops up; then the animal rises behind it.</summary>
     public void Open()
     {
+        sound.On = true;
         this.PopUp();
         peek?.Rise();
     }

@@ -94,8 +94,13 @@ public static class EditorScene
 
     public static Element FillYard() => Action("FillYard", Icons.Fill, Theme.Normal, Language.Id.FillYard, new PlaceTilesInAreaButton());
 
-    public static Element Confirm() =>
-        Action("Confirm", Icons.Check, Theme.Pay, Language.Id.PutDown, new ConfirmEditableButton(), size: 156);
+    /// <summary>Heard is what is put down: a click would cover it.</summary>
+    public static Element Confirm()
+    {
+        var button = Action("Confirm", Icons.Check, Theme.Pay, Language.Id.PutDown, new ConfirmEditableButton(), size: 156);
+        button.Get<ButtonClickSoundEffector>().Id = null;
+        return button;
+    }
 
     public static Element Info() => Action("Info", Icons.Info, Tone.Sand, Language.Id.ViewDetails, new ShowEditableInfoButton());
 
