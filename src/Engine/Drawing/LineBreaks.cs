@@ -12,24 +12,16 @@ internal static class LineBreaks
     /// <summary>After these a new word begins, whatever it is written with.</summary>
     private const string Pauses = "、。，．・：；？！…‥）」』】〉》";
 
-    /// <summary>The next place after the given one at which the text may be broken without cutting a word.</summary>
-    public static int Next(string text, int from, int end)
+    /// <summary>
+    /// The next place after the given one at which the text may be broken. Japanese words are cut only if they are longer than
+    /// a line.
+    /// </summary>
+    public static int Next(string text, int from, int end, bool cutsWords = false)
     {
-        var isJapanese = text.AsSpan().IndexOfAnyInRange('\u3041', '\u3096') >= 0;
+        var keepsWords = !cutsWords && text.AsSpan().IndexOfAnyInRange('\u3041', '\u3096') >= 0;
         for (var i = from + 1; i < end; i++)
         {
-            if (IsBreak(text, i) && !(isJapanese && IsInWord(text[i - 1], text[i])))
-                return i;
-        }
-        return end;
-    }
-
-    /// <summary>For words that are longer than a line.</summary>
-    public static int NextInWord(string text, int from, int end)
-    {
-        for (var i = from + 1; i < end; i++)
-        {
-            if (IsBreak(text, i))
+            if (IsBreak(text, i) && !(keepsWords && IsInWord(text[i - 1], text[i])))
                 return i;
         }
         return end;

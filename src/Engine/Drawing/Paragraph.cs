@@ -51,7 +51,7 @@ internal sealed class Paragraph
         {
             var next = LineBreaks.Next(text, at, end);
             if (Measure(text, at, next) > room)
-                next = LineBreaks.NextInWord(text, at, end);
+                next = LineBreaks.Next(text, at, end, cutsWords: true);
             var longer = Measure(text, lineStart, next);
             if (longer > room && lineEnd > lineStart)
             {
