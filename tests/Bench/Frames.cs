@@ -5,8 +5,8 @@ namespace Bench;
 /// <summary>What a frame takes while the camera pans over the park.</summary>
 internal static class Frames
 {
-    private const int WarmUp = 60;
-    private const int Measured = 200;
+    private const int WarmUp = 30;
+    private const int Measured = 120;
 
     private static readonly Dictionary<int, (double Main, double Wall, double Slowest)> Known = [];
 

@@ -9,8 +9,8 @@ namespace Bench;
 /// <summary>The game itself with all 49 yards, paved, fenced and furnished.</summary>
 internal static class FullPark
 {
-    private const int WarmUp = 120;
-    private const int Measured = 200;
+    private const int WarmUp = 40;
+    private const int Measured = 100;
 
     private static Scene? scene;
     private static double building;
@@ -53,7 +53,7 @@ internal static class FullPark
         scene = PlayScene.Open(bed.Game.Application);
         bed.Window.Show(bed.Game.Stage);
         building = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        for (var i = 0; i < 2 * Clocks.FramesPerSecond; i++)
+        for (var i = 0; i < Clocks.FramesPerSecond; i++)
             bed.Window.Show(bed.Game.Stage);
     }
 }

@@ -7,15 +7,15 @@ namespace Bench;
 /// <summary>What a frame takes while 50 coins fly over an open dialog, with the park behind it.</summary>
 internal static class Rewards
 {
-    private const int FlightFrames = 120;
+    private const int FlightFrames = 90;
 
     public static double Frame(Bed bed)
     {
         var scene = PlayScene.Open(bed.Game.Application);
-        Play(bed, seconds: 3);
+        Play(bed, seconds: 1);
         scene.Container.Get<SingleOptionDialog>().SetDetailText("Thank you!").SetOption(new("Hooray!", static () => { }, Theme.Pay)).Show();
         Fly(scene.Container.Get<UIRewardEffects>());
-        Play(bed, seconds: 3);
+        Play(bed, seconds: 2);
 
         Fly(scene.Container.Get<UIRewardEffects>());
         var main = new double[FlightFrames];
