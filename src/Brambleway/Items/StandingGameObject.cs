@@ -52,11 +52,7 @@ public abstract class StandingGameObject<TId, TData, TSelf> : ItemGameObject<TId
         CheckPlacable();
     }
 
-    public void HideEditGridTile()
-    {
-        if (SubScene.Current == SubScene.Scene.BaseEditor)
-            editGridTiles.RemoveAll();
-    }
+    public void HideEditGridTile() => editGridTiles.RemoveAll(Object);
 
     protected override void Created()
     {

@@ -18,8 +18,8 @@ public abstract class StandingPlacableChecker : EditablePlacableChecker
     protected override void ShowOnGround(bool isPlacable)
     {
         if (isPlacable)
-            editGridTiles.PlayEditableAnim();
+            editGridTiles.PlayEditableAnim(Object);
         else
-            editGridTiles.PlayNotEditableAnim();
+            editGridTiles.PlayNotEditableAnim(Object);
     }
 }

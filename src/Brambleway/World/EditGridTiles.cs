@@ -11,8 +11,6 @@ public sealed class EditGridTiles(Pool<EditGridTile> pool) : Component
 {
     [Inject] private readonly Isometric isometric = null!;
 
-    private readonly List<EditGridTile> list = [];
-
     /// <summary>Marks the cells below a thing, from the front one on. The marks move with the thing.</summary>
     public void Place(SceneObject thing, Vector2Int isoCellIndex, Vector2Int size)
     {
@@ -22,24 +20,25 @@ public sealed class EditGridTiles(Pool<EditGridTile> pool) : Component
             var tile = pool.Spawn();
             tile.Object.MoveTo(thing);
             tile.Object.WorldPosition = isometric.GetWorldCellPosition(isometric.ConvertToWorldCell(cell));
-            list.Add(tile);
         }
     }
 
-    public void RemoveAll()
+    public void RemoveAll(SceneObject thing)
     {
-        foreach (var tile in list)
+        foreach (var tile in Below(thing))
             pool.Despawn(tile);
-        list.Clear();
     }
 
-    public void PlayEditableAnim() => SetColor(Theme.Pay);
+    public void PlayEditableAnim(SceneObject thing) => SetColor(thing, Theme.Pay);
 
-    public void PlayNotEditableAnim() => SetColor(Theme.News);
+    public void PlayNotEditableAnim(SceneObject thing) => SetColor(thing, Theme.News);
 
-    private void SetColor(SKColor color)
+    private static EditGridTile[] Below(SceneObject thing) =>
+        [.. thing.Children.Select(child => child.TryGet<EditGridTile>()).OfType<EditGridTile>()];
+
+    private static void SetColor(SceneObject thing, SKColor color)
     {
-        foreach (var tile in list)
+        foreach (var tile in Below(thing))
             tile.SetColor(color.Light(.4f), color);
     }
 }

@@ -96,8 +96,7 @@ public sealed class IceCreamStand : Editable
     protected override void OnDeselectThis()
     {
         base.OnDeselectThis();
-        if (SubScene.Current == SubScene.Scene.BaseEditor)
-            editGridTiles.RemoveAll();
+        editGridTiles.RemoveAll(Object);
     }
 
     private void Fade(bool isFaded)

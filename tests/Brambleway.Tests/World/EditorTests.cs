@@ -2,10 +2,13 @@ using System.Numerics;
 using Engine;
 using Player;
 using R3;
+using Vesk.Analysis;
 using Vesk.Event;
 using Vesk.Isometric;
 using Vesk.Touch;
+using Vesk.Tutorial;
 using Vesk.UI;
+using Lesson = Vesk.Tutorial.TutorialManager.Tutorial;
 
 namespace Brambleway.Tests;
 
@@ -31,12 +34,17 @@ public sealed class EditorTests : IDisposable
     {
         var furniture = play.Application.Get<Furniture>();
         Tap("EditButton");
+        var card = play.PixelOf(play.Find("Bench1Card").Get<HitArea>());
+        play.Drag(card, card + new Vector2(90, 0));
+        Assert.Empty(play.Get<SelectSubject>().Selected);
+        play.Wait(seconds: .5);
         play.Tap("Bench1Card");
-        play.TapAt(new(70, 850));
+        play.TapAt(card);
         play.Wait(seconds: .5);
         play.Paint();
         var bench = (FurnitureGameObject)Held;
         Assert.Equal(3, furniture.InInventory.Count);
+        AssertNothingIsLost();
 
         DragTo(12, 12);
         Assert.False(bench.IsPlacable());
@@ -77,6 +85,58 @@ public sealed class EditorTests : IDisposable
         Assert.Equal(place, fountain.Object.WorldPosition);
         Assert.Equal(SubScene.Scene.World, play.Get<SubScene>().Current);
         AssertNothingIsLost();
+    }
+
+    [Fact]
+    public void Each_selected_thing_shows_whether_it_can_stay()
+    {
+        Tap("EditButton");
+        Tap("LittleTreeCard");
+        DragTo(20, 4);
+        var tree = Held;
+        var fountain = play.Application.Get<FurnitureGameObjectList>().PlacedIn(MyArea.Id.Default).Single();
+        play.TapAt(PixelOf(fountain));
+        DragTo(12, -6);
+        Assert.Equal([(tree, false), (fountain, true)], Marked());
+        play.TapAt(PixelOf(fountain));
+        Assert.Equal([(tree, false)], Marked());
+
+        (Editable Thing, bool IsRed)[] Marked() =>
+        [
+            .. new[] { tree, fountain }.SelectMany(thing => thing.Object.GetBelow<EditGridTile>()
+                .Select(mark => (thing, IsRed(mark.Object.Find("Ground").Get<Picture>())))).Distinct(),
+        ];
+    }
+
+    [Fact]
+    public void The_first_lesson_is_to_put_down_a_mat()
+    {
+        Give(play.Application.Get<Furniture>(), Furniture.Id.GreenMat);
+        var lessons = play.Application.Get<TutorialManager>();
+        var reported = new List<string>();
+        play.Application.Get<Analytics>().BackEnd = (name, _) => reported.Add(name);
+        lessons.StartTutorialSequence(TutorialManager.Sequence.Welcome);
+        lessons.Step(Lesson.ClickEditButton);
+        foreach (var (tapped, next) in new[]
+        {
+            ("EditButton", Lesson.ClickGreenMat),
+            ("Bench1Card", Lesson.ClickGreenMat),
+            ("GreenMatCard", Lesson.ClickPlaceButton),
+            ("DoneButton", Lesson.ClickPlaceButton),
+            ("EditFlippableFurnitureContextMenu/Container/OldBox", Lesson.ClickGreenMat),
+            ("GreenMatCard", Lesson.ClickPlaceButton),
+            ("EditFlippableFurnitureContextMenu/Container/Confirm", Lesson.ClickGreenMat),
+            ("GreenMatCard", Lesson.ClickPlaceButton),
+        })
+        {
+            Tap(tapped);
+            Assert.Equal(next, lessons.CurrentTutorial);
+        }
+        DragTo(12, 4);
+        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        Tap("DoneButton");
+        Assert.Equal((Lesson.Great, SubScene.Scene.World), (lessons.CurrentTutorial, play.Get<SubScene>().Current));
+        Assert.Contains("done_tutorial_place_green_mat", reported);
     }
 
     [Fact]
@@ -153,7 +213,7 @@ public sealed class EditorTests : IDisposable
     public void One_tap_paves_a_yard_as_far_as_there_are_tiles_and_room()
     {
         var tiles = play.Application.Get<Tile>();
-        Give(tiles, [.. Enumerable.Repeat(Tile.Id.Stone, 9)]);
+        Give(tiles, [.. Enumerable.Repeat(Tile.Id.Stone, 5)]);
         Tap("EditButton");
         Tap("<word=Tiles>");
         play.TapAt(new(270, 600));
@@ -162,14 +222,14 @@ public sealed class EditorTests : IDisposable
         Tap("EditOldBoxConfirmContextMenu/Container/OldBox");
         Tap("StoneCard");
         Tap("EditTileContextMenu/Container/FillYard");
-        Assert.Equal([(Tile.Id.Stone, 9)], tiles.Placed.Values.CountBy(tile => tile.id).Select(kind => (kind.Key, kind.Value)));
+        Assert.Equal([(Tile.Id.Stone, 5)], tiles.Placed.Values.CountBy(tile => tile.id).Select(kind => (kind.Key, kind.Value)));
 
         Tap("SummerGrassCard");
         play.Tap("EditTileContextMenu/Container/FillYard");
         AssertNothingIsLost();
         play.Wait(seconds: .5);
         play.Paint();
-        Tap("SummerGrassCard");
+        Tap("SummerGrass2Card");
         Tap("EditTileContextMenu/Container/FillYard");
         Assert.Equal(169, tiles.Placed.Count);
         AssertNothingIsLost();
@@ -222,7 +282,9 @@ public sealed class EditorTests : IDisposable
             model.Create(id, diskSave: false);
     }
 
-    private static bool IsRed(Editable thing) => thing.TouchSelectableSpriteRenderer.Tint is var tint && tint.Red > tint.Green + 50;
+    private static bool IsRed(Editable thing) => IsRed(thing.TouchSelectableSpriteRenderer);
+
+    private static bool IsRed(Picture picture) => picture.Tint.Red > picture.Tint.Green + 50;
 
     /// <summary>All that a flip changes.</summary>
     private static string Look(FurnitureGameObject thing) => string.Join('\n', thing.Object.GetBelow<Picture>().Select(picture =>
