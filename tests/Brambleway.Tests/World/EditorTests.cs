@@ -27,7 +27,10 @@ public sealed class EditorTests : IDisposable
     }
 
     /// <summary>What was selected last.</summary>
-    private Editable Held => play.Get<SelectSubject>().Selected.Select(thing => thing.TryGet<Editable>()).Last(thing => thing != null)!;
+    private Editable Held => Selected.Last();
+
+    private IEnumerable<Editable> Selected =>
+        play.Get<SelectSubject>().Selected.Select(thing => thing.TryGet<Editable>()).OfType<Editable>();
 
     [Fact]
     public void A_piece_is_taken_out_dragged_flipped_and_put_down()
@@ -238,9 +241,12 @@ public sealed class EditorTests : IDisposable
     [Fact]
     public void Whatever_the_player_taps_nothing_is_lost_or_doubled()
     {
+        Give(play.Application.Get<Furniture>(), Furniture.Id.Tent, Furniture.Id.YellowSofa, Furniture.Id.RockingChair);
         var random = new Random(7);
-        var placed = 0;
-        play.Application.Get<Tile.PlaceSubject>().Stream.Subscribe(_ => placed++);
+        var placed = new HashSet<string>();
+        play.Application.Get<Furniture.PlaceSubject>().Stream.Subscribe(_ => placed.Add("furniture"));
+        play.Application.Get<Fence.PlaceSubject>().Stream.Subscribe(_ => placed.Add("fence"));
+        play.Application.Get<Tile.PlaceSubject>().Stream.Subscribe(_ => placed.Add("tile"));
         for (var i = 0; i < 400; i++)
         {
             if (play.Get<SubScene>().Current == SubScene.Scene.World)
@@ -250,10 +256,11 @@ public sealed class EditorTests : IDisposable
             switch (random.Next(4))
             {
                 case 0:
-                    play.TapAt(PixelOf(Any(play.Find("Park").GetBelow<TouchSelectable>()).Object.Get<Picture>()));
+                    var kind = Any(play.Find("Park").GetBelow<TouchSelectable>().GroupBy(thing => thing.Tag));
+                    play.TapAt(play.PixelOf(Any(kind).Object.Get<HitArea>()));
                     break;
                 case 1 when play.Get<ContextMenus>().CurrentMenu != play.Get<BaseEditor>():
-                    play.Drag(PixelOf(Held), new(random.Next(540), random.Next(960)), seconds: .1);
+                    play.Drag(PixelOf(Any(Selected)), new(random.Next(540), random.Next(960)), seconds: .1);
                     break;
                 default:
                     play.TapAt(play.PixelOf(Any(play.Find("Hud").GetBelow<HitArea>().Where(area => area.Object is Touchable))));
@@ -266,7 +273,7 @@ public sealed class EditorTests : IDisposable
             AssertNothingIsLost();
         }
 
-        Assert.True(placed > 50, "The taps hit too little.");
+        Assert.Equal(3, placed.Count);
 
         T Any<T>(IEnumerable<T> all) => all.ElementAt(random.Next(all.Count()));
     }
