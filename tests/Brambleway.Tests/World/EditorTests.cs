@@ -171,6 +171,7 @@ public sealed class EditorTests : IDisposable
             .Select(record => $"{record.instanceId} {record.id} {(record.status == Furniture.Status.Placed ? record.worldCellIndex : default)}"));
     }
 
+    /// <summary>The row ends at the fountain on one side, and at the border of the yard on the other.</summary>
     [Fact]
     public void A_tap_on_a_ghost_lays_the_row_up_to_it()
     {
@@ -178,10 +179,10 @@ public sealed class EditorTests : IDisposable
         Tap("EditButton");
         Tap("<word=Fences>");
         Tap("BrickCard");
-        DragTo(4, 8);
-        var ghosts = play.Find("FencePlaceHelper").Children.Where(ghost => ghost.Active).ToArray();
-        Assert.NotEmpty(ghosts);
-        var third = ghosts.Single(ghost => ghost.Get<PlaceGhost>() is { Index: 2, Way.y: < 0 });
+        DragTo(11, 6);
+        var ghosts = play.Find("FencePlaceHelper").GetBelow<PlaceGhost>().ToArray();
+        Assert.Equal([(-2, 0), (-2, 1), (-2, 2), (2, 0)], ghosts.Select(ghost => (ghost.Way.y, ghost.Index)));
+        var third = ghosts[2].Object;
         var place = third.WorldPosition;
         var placed = fences.Placed.Count;
         play.TapAt(PixelOf(third.Find("Sprite").Get<Picture>()));
