@@ -222,7 +222,8 @@ public static class StyleScreens
     private static Goods Tile(string key, Action<Pen>? closed = null) =>
         new($"Tiles/{key}", Tiles.All[key]) { Count = "x20", Closed = closed };
 
-    private static Goods Piece(string key, bool isUnknown = false) => new(key, Furnishings.All[key], isUnknown);
+    private static Goods Piece(string key, bool isUnknown = false) =>
+        new(key, Furnishings.All[key], isUnknown ? Palette.InGame["editable_element_silhouette_question"] : null);
 
     private static Button Closed(string why, Action<Pen> icon) => new("Buy", why, Theme.Off, icon) { IsInteractable = false };
 

@@ -22,11 +22,10 @@ public sealed class YardFloor(Yard yard) : Renderer
     private static readonly SKRect Bounds = SKRect.Inflate(
         new(-Yard.Size * Art.Grid.CellWidth / 2, 0, Yard.Size * Art.Grid.CellWidth / 2, Yard.Size * Art.Grid.CellHeight), 80, 50);
 
-    private static readonly SKColor Faded = SKColors.White.WithAlpha(110);
-
     [Inject] private readonly Studio studio = null!;
     [Inject] private readonly BaseEditor.TabChangeSubject tabChangeSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
+    [Inject("focus_out")] private readonly SKColor focusOutColor = default;
 
     private readonly List<TileGameObject> tiles = [];
     private bool isSorted;
@@ -54,7 +53,7 @@ public sealed class YardFloor(Yard yard) : Renderer
 
     protected override void Created()
     {
-        Own(tabChangeSubject.Stream.Subscribe(tab => Tint = tab?.Name == "FenceTab" ? Faded : SKColors.White));
+        Own(tabChangeSubject.Stream.Subscribe(tab => Tint = tab?.Name == "FenceTab" ? focusOutColor : SKColors.White));
         Own(worldTransitSubject.Stream.Subscribe(_ => Tint = SKColors.White));
     }
 

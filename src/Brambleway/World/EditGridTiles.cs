@@ -10,6 +10,8 @@ namespace Brambleway;
 public sealed class EditGridTiles(Pool<EditGridTile> pool) : Component
 {
     [Inject] private readonly Isometric isometric = null!;
+    [Inject("gird_tile_editable")] private readonly SKColor editableColor = default;
+    [Inject("gird_tile_not_editable")] private readonly SKColor notEditableColor = default;
 
     /// <summary>Marks the cells below a thing, from the front one on. The marks move with the thing.</summary>
     public void Place(SceneObject thing, Vector2Int isoCellIndex, Vector2Int size)
@@ -29,9 +31,9 @@ public sealed class EditGridTiles(Pool<EditGridTile> pool) : Component
             pool.Despawn(tile);
     }
 
-    public void PlayEditableAnim(SceneObject thing) => SetColor(thing, Theme.Pay);
+    public void PlayEditableAnim(SceneObject thing) => SetColor(thing, editableColor);
 
-    public void PlayNotEditableAnim(SceneObject thing) => SetColor(thing, Theme.News);
+    public void PlayNotEditableAnim(SceneObject thing) => SetColor(thing, notEditableColor);
 
     private static EditGridTile[] Below(SceneObject thing) =>
         [.. thing.Children.Select(child => child.TryGet<EditGridTile>()).OfType<EditGridTile>()];

@@ -1,3 +1,4 @@
+using Engine;
 using SkiaSharp;
 using Vesk.Serializable;
 
@@ -9,7 +10,7 @@ namespace Brambleway;
 /// </summary>
 public abstract class Editable : Selectable
 {
-    private static readonly SKColor NotEditableColor = new(0xFF, 0x8F, 0x8F);
+    [Inject("noteditable")] private readonly SKColor notEditableColor = default;
 
     /// <summary>The cell over which the thing is now, while it is dragged as well.</summary>
     public Vector2Int TranslatorWorldCellIndex => Translator.ToWorldCell;
@@ -50,7 +51,7 @@ public abstract class Editable : Selectable
 
     public void PlayEditableAnim(float duration) => TintTo(SelectedColor, duration);
 
-    public void PlayNotEditableAnim(float duration) => TintTo(NotEditableColor, duration);
+    public void PlayNotEditableAnim(float duration) => TintTo(notEditableColor, duration);
 
     /// <summary>Moves the thing into the cell that is nearest to it.</summary>
     public virtual void TranslateToNearCell() { }

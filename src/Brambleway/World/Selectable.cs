@@ -23,6 +23,10 @@ public abstract class Selectable : Component
     [Inject] private readonly AnimationPreset animPreset = null!;
     [Inject] private readonly SelectSubject selectSubject = null!;
     [Inject] private readonly DeselectSubject deselectSubject = null!;
+    [Inject("selected")] private readonly SKColor selectedColor = default;
+
+    /// <summary>Only its alpha counts.</summary>
+    [Inject("focus_out")] private readonly SKColor focusOutColor = default;
 
     private TouchSelectable? touchSelectable;
     private Picture[]? spriteRenderers;
@@ -58,12 +62,9 @@ public abstract class Selectable : Component
 
     protected SoundPlayer SoundPlayer => soundPlayer;
 
-    protected SKColor SelectedColor { get; set; } = new(0xFF, 0xE9, 0xA8);
+    protected SKColor SelectedColor => selectedColor;
 
     protected SKColor NormalColor { get; set; } = SKColors.White;
-
-    /// <summary>Only its alpha counts.</summary>
-    protected SKColor FocusOutColor { get; set; } = SKColors.White.WithAlpha(110);
 
     /// <summary>The depth of the main picture while it is not in front of all others.</summary>
     protected float ZDepth { get; set; }
@@ -86,7 +87,7 @@ public abstract class Selectable : Component
 
     public virtual void FadeIn(float duration) => Fade(NormalColor.Alpha, duration);
 
-    public virtual void FadeOut(float duration) => Fade(FocusOutColor.Alpha, duration);
+    public virtual void FadeOut(float duration) => Fade(focusOutColor.Alpha, duration);
 
     public virtual HitArea GetTouchCollider() => TouchSelectable.Object.Get<HitArea>();
 
@@ -122,7 +123,7 @@ public abstract class Selectable : Component
     protected virtual void MoveToTouchBehind() => TouchSelectable.Object.Depth = ZDepth;
 
     /// <summary>Without a duration the colour changes at once.</summary>
-    protected virtual void PlaySelectAnim(float duration) => Punch(SelectedColor, duration);
+    protected virtual void PlaySelectAnim(float duration) => Punch(selectedColor, duration);
 
     protected virtual void OnSelectThis() { }
 

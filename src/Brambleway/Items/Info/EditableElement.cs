@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using SkiaSharp;
 using Vesk.Animation;
 using Vesk.UI;
 
@@ -21,6 +22,9 @@ public sealed class EditableElement(Enum id) : UpdatableUIView
     [Inject] private readonly TileScriptableDictionary tileDic = null!;
     [Inject] private readonly EditableInfoPopUp editableInfoPopUp = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
+    [Inject("editable_element_bg_own")] private readonly SKColor bgOwnColor = default;
+    [Inject("editable_element_bg_not_own")] private readonly SKColor bgNotOwnColor = default;
+    [Inject("editable_element_silhouette_question")] private readonly SKColor silhouetteQuestionColor = default;
 
     private readonly Card card = new() { Wide = true, Tall = true };
     private Goods? goods;
@@ -41,7 +45,7 @@ public sealed class EditableElement(Enum id) : UpdatableUIView
         var isOwn = IsOwn();
         goods?.Destroy();
         goods = Picture(isOwn);
-        card.Color = isOwn ? Theme.Paper : Theme.Hollow;
+        card.Color = isOwn ? bgOwnColor : bgNotOwnColor;
         card.Add(goods);
         base.UpdateView();
     }
@@ -73,7 +77,7 @@ public sealed class EditableElement(Enum id) : UpdatableUIView
             Tile.Id its => ($"Tiles/{id}", tileDic.Get(its).Drawing, Grade.Normal),
             _ => throw new InvalidOperationException($"{id} is nothing for the park."),
         };
-        var picture = new Goods(key, drawing, isUnknown: !isOwn) { Wide = true, Height = Size - 32 };
+        var picture = new Goods(key, drawing, isOwn ? null : silhouetteQuestionColor) { Wide = true, Height = Size - 32 };
         if (grade != Grade.Normal)
         {
             picture.Color = grade.Color.Light(.45f);

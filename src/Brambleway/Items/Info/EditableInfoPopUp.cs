@@ -20,6 +20,7 @@ public sealed class EditableInfoPopUp : StackablePopUp
     [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
     [Inject] private readonly FenceScriptableDictionary fenceDic = null!;
     [Inject] private readonly TileScriptableDictionary tileDic = null!;
+    [Inject("editable_element_silhouette_question")] private readonly SKColor silhouetteQuestionColor = default;
 
     private DialogBody? body;
 
@@ -60,9 +61,10 @@ public sealed class EditableInfoPopUp : StackablePopUp
         Background.Clicked = Hide;
     }
 
-    private static Goods Picture(string key, Item drawing, Ownership ownership, SKColor ground)
+    private Goods Picture(string key, Item drawing, Ownership ownership, SKColor ground)
     {
-        var picture = new Goods(key, drawing, ownership == Ownership.Unknown, detail: 3) { Height = PictureHeight, Wide = true };
+        SKColor? silhouette = ownership == Ownership.Unknown ? silhouetteQuestionColor : null;
+        var picture = new Goods(key, drawing, silhouette, detail: 3) { Height = PictureHeight, Wide = true };
         if (ownership == Ownership.Locked)
             picture.Closed = Icons.Lock;
         else

@@ -13,21 +13,22 @@ public sealed class Goods : Layers
     private Icon? sign;
 
     /// <summary>
-    /// The key names the drawing, for example "Fences/Private". A piece that nobody has seen yet is only a shape. With more
-    /// detail it stays sharp where it is shown larger than in the park.
+    /// The key names the drawing, for example "Fences/Private". A piece that nobody has seen yet is only a shape of the
+    /// given colour. With more detail it stays sharp where it is shown larger than in the park.
     /// </summary>
-    public Goods(string key, Item item, bool isUnknown = false, int detail = 1)
+    public Goods(string key, Item item, SKColor? silhouette = null, int detail = 1)
         : base("Goods")
     {
-        photo = new($"Goods/{key}/{isUnknown}/{detail}", scale => Render(item, scale * detail, hasShadow: !isUnknown)) { Inset = Gaps.S };
+        var isKnown = silhouette == null;
+        photo = new($"Goods/{key}/{isKnown}/{detail}", scale => Render(item, scale * detail, hasShadow: isKnown)) { Inset = Gaps.S };
         count = new("Count") { Pin = new(1, 0, -14, 4), Color = Theme.Paper, Rim = Theme.Text, Wraps = false };
         Add(ground);
         Add(photo);
         Add(count);
         Height = 168;
-        if (!isUnknown)
+        if (silhouette is not { } shape)
             return;
-        photo.Silhouette = Theme.Off.Shade(.25f);
+        photo.Silhouette = shape;
         Add(new Label("Question", "?", Letter.Shout) { Color = Theme.Paper, Rim = Theme.Hint });
     }
 

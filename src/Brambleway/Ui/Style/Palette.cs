@@ -1,0 +1,42 @@
+using Art;
+using SkiaSharp;
+
+namespace Brambleway;
+
+/// <summary>Colours that things of the game ask for by their ids; screens name those of the <see cref="Theme"/>.</summary>
+public static class Palette
+{
+    private static readonly SKColor Unknown = Theme.Off.Shade(.25f);
+
+    public static readonly IReadOnlyDictionary<string, SKColor> InGame = new Dictionary<string, SKColor>
+    {
+        ["selected"] = Tone.Hex("FFE9A8"),
+        ["noteditable"] = Tone.Hex("FF8F8F"),
+        ["focus_out"] = SKColors.White.WithAlpha(110),
+        ["gird_tile_editable"] = Theme.Pay,
+        ["gird_tile_not_editable"] = Theme.News,
+        ["measuring_normal"] = Theme.Paper,
+        ["measuring_positive"] = Theme.Pay,
+        ["measuring_negative"] = Theme.News,
+        ["handle_touch_mark_normal"] = Theme.Paper,
+        ["handle_touch_mark_positive"] = Theme.Pay,
+        ["handle_touch_mark_negative"] = Theme.News,
+        ["touch_guide_normal"] = SKColors.White.Opacity(.7f),
+        ["touch_guide_on_bg"] = Theme.Dusk.Opacity(.7f),
+        ["slot_rare_reflection_frame"] = Theme.Rare,
+        ["slot_rare_reflection"] = Theme.Rare.Light(.45f),
+        ["slot_unique_reflection_frame"] = Theme.Unique,
+        ["slot_unique_reflection"] = Theme.Unique.Light(.45f),
+        ["catalog_element_bg_own"] = Theme.Paper,
+        ["catalog_element_bg_not_own"] = Theme.Hollow,
+        ["catalog_element_silhouette_question"] = Unknown,
+        ["catalog_element_silhouette_lock"] = Unknown,
+        ["animal_friend_element_bg_own"] = Theme.Paper,
+        ["animal_friend_element_bg_not_own"] = Theme.Hollow,
+        ["animal_friend_element_silhouette_question"] = Unknown,
+        ["editable_element_bg_own"] = Theme.Paper,
+        ["editable_element_bg_not_own"] = Theme.Hollow,
+        ["editable_element_silhouette_question"] = Unknown,
+        ["animal_friend_element_silhouette_lock"] = Unknown,
+    };
+}
