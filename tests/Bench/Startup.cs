@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Brambleway;
 using Desktop;
 using Player;
+using R3;
 using Vesk.UI;
 
 namespace Bench;
@@ -73,8 +74,12 @@ internal static class Startup
         Estate.Furnish(bed.Game.Application, Yard.All.Count);
         PlayScene.Open(bed.Game.Application);
         bed.Game.Application.Get<SoundPlayer>().Prepare();
+        Observable.TimerFrame(PlayFrames).Subscribe(_ =>
+        {
+            Console.Out.Write(Memory);
+            bed.Game.Stage.Quit();
+        });
         using var loudspeaker = new Loudspeaker();
-        new Loop(bed.Window, loudspeaker, bed.Game.Stage).Run(PlayFrames);
-        Console.Out.Write(Memory);
+        new Loop(bed.Window, loudspeaker, bed.Game.Stage).Run();
     }
 }

@@ -13,7 +13,6 @@ public sealed class Pools
 
     public Pools(
         ItemTemplates templates,
-        MyArea myArea,
         [Inject("FurniturePool")] SceneObject furniturePool,
         [Inject("FencePool")] SceneObject fencePool,
         [Inject("TilePool")] SceneObject tilePool)
@@ -22,13 +21,11 @@ public sealed class Pools
         fences = new(fencePool, templates.Fence);
         tiles = new(tilePool, templates.Tile);
 
-        // What the yards begin with is ready, and the next yard can be bought without a halt.
-        var yards = myArea.GetOwnNum() + 1;
+        // What a yard begins with is ready. More is made as it is laid: a park may be paved with something else.
         furniture.Prepare(Brambleway.Furniture.Id.GreenMat, 1);
         furniture.Prepare(Brambleway.Furniture.Id.LittleTree, 1);
-        fences.Prepare(Fence.Id.WoodBasic, 32 * yards);
-        tiles.Prepare(Tile.Id.SummerGrass, 169 * yards);
-        tiles.Prepare(Tile.Id.SummerGrass2, 432);
+        fences.Prepare(Fence.Id.WoodBasic, 32);
+        tiles.Prepare(Tile.Id.SummerGrass, 169);
     }
 
     /// <summary>Null for an id that does not exist, as in the two others.</summary>

@@ -20,13 +20,21 @@ public static class SoundLibrary
             Task.Run(() => Make(music, effects));
     }
 
-    /// <summary>Music takes two hundred megabytes while it is made. They are given back at once, and not when memory runs short.</summary>
+    /// <summary>
+    /// Sounds take ten times their own memory while they are made. It is given back step by step, since left to itself it would
+    /// grow to hundreds of megabytes.
+    /// </summary>
     private static void Make(AudioClip music, AudioClip[] effects)
     {
+        const int atOnce = 32;
         var options = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
         _ = music.Samples;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
-        Parallel.ForEach(effects, options, clip => _ = clip.Samples);
+        foreach (var some in effects.Chunk(atOnce))
+        {
+            Parallel.ForEach(some, options, clip => _ = clip.Samples);
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        }
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
     }
 
