@@ -163,10 +163,11 @@ public abstract class Selectable : Component
         TintTo(color, duration);
     }
 
+    /// <summary>What was let go just now may still be on its way to its own colour.</summary>
     private void Fade(byte alpha, float duration)
     {
         foreach (var sprite in SpriteRenderers)
-            Tint(sprite, sprite.Tint.WithAlpha(alpha), duration);
+            Tint(sprite, (IsSelected() ? sprite.Tint : NormalColor).WithAlpha(alpha), duration);
     }
 
     private static void Tint(Picture sprite, SKColor color, float duration)

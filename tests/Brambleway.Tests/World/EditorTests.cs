@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Player;
 using R3;
+using SkiaSharp;
 using Vesk.Analysis;
 using Vesk.Event;
 using Vesk.Isometric;
@@ -86,6 +87,7 @@ public sealed class EditorTests : IDisposable
         DragTo(60, 12);
         Tap("DoneButton");
         Assert.Equal(place, fountain.Object.WorldPosition);
+        Assert.Equal(SKColors.White, fountain.TouchSelectableSpriteRenderer.Tint);
         Assert.Equal(SubScene.Scene.World, play.Get<SubScene>().Current);
         AssertNothingIsLost();
     }
