@@ -58,6 +58,16 @@ public sealed class MainCamera : Component
         Free();
         Object.MoveTo(KeepInside(to, ZoomDefault), GlideSeconds);
         camera.ZoomTo(ZoomDefault, GlideSeconds);
+        pinchToZoom.ZoomTo(ZoomDefault);
+    }
+
+    /// <summary>Moves over to a place that is out of sight. The player may zoom meanwhile.</summary>
+    public void Show(Vector2 place)
+    {
+        if (camera.Sight.Contains(place))
+            return;
+        Free();
+        Object.MoveTo(KeepInside(place, camera.Size), GlideSeconds);
     }
 
     /// <summary>A size within the limits, at which the view also fits into the boundary.</summary>

@@ -1,4 +1,5 @@
 using Player;
+using Vesk.Isometric;
 using Vesk.Touch;
 
 namespace Brambleway.Tests;
@@ -40,6 +41,7 @@ public sealed class BuyingTests : IDisposable
         play.Wait(seconds: 2);
         Assert.Null(play.Find($"{Behind}").FindActive("Container"));
         Assert.Equal(7, Signs().Length);
+        Assert.True(play.Get<MainCamera>().Camera.Sight.Contains(Isometric.PositionOf(Yard.Of(Behind).Center)));
 
         using var earlier = play;
         play = new(dataFolder: earlier.DataFolder);

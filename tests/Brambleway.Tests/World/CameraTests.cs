@@ -122,6 +122,15 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
+    public void A_flight_ends_at_the_usual_size()
+    {
+        ZoomOut();
+        play.Get<MainCamera>().GlideTo(default);
+        play.Wait(seconds: 1.5);
+        Assert.Equal(MainCamera.ZoomDefault, camera.Size, .02);
+    }
+
+    [Fact]
     public void What_is_selected_in_the_editor_is_dragged_without_the_park()
     {
         var before = camera.Object.WorldPosition;

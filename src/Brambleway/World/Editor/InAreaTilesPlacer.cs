@@ -28,7 +28,9 @@ public sealed class InAreaTilesPlacer(
             delay = FreshYard.DelayOf(i);
             laid.PlayShowUpAnim(delay);
         }
-        if (delay >= 0)
+        if (delay < 0)
+            soundPlayer.PlayOneShotEffect("negative");
+        else
             soundPlayer.PlayIntervalEffect("place", 1 + (int)(delay / SoundSeconds), SoundSeconds, ignoreTimeScale: true);
     }
 }

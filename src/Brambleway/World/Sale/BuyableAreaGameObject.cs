@@ -1,5 +1,6 @@
 using Engine;
 using Vesk.Analysis;
+using Vesk.Isometric;
 using Vesk.Localize;
 using Vesk.UI;
 
@@ -23,6 +24,7 @@ public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
     [Inject] private readonly Analytics analytics = null!;
     [Inject] private readonly YardOpening yardOpening = null!;
     [Inject] private readonly ItemStores stores = null!;
+    [Inject] private readonly MainCamera mainCamera = null!;
 
     private SceneObject container = null!;
     private SceneObject guideLines = null!;
@@ -94,6 +96,7 @@ public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
         yardOpening.Open(Yard);
         soundPlayer.PlayOneShotEffect("purchase");
         toaster.ToastPositive(Language.Id.NowYourYard.Text());
+        mainCamera.Show(Isometric.PositionOf(Yard.Center));
         StartRoutine(Save());
     }
 
