@@ -1,4 +1,6 @@
+using Engine;
 using Player;
+using R3;
 
 namespace Brambleway.Tests;
 
@@ -23,6 +25,29 @@ public sealed class GameStatusTests
 
         Assert.Equal(1, play.Stage.Clocks.GameSpeed);
         Assert.Equal(["Boot", "None", "GameStart", "StageStart", "GamePause", "StageStart", "GameResume"], listener.Log);
+    }
+
+    [Fact]
+    public void A_panel_comes_and_goes_with_the_status()
+    {
+        using var play = new ScenePlayer();
+        PlayScene.Open(play.Application);
+        var panel = new UIPanel
+        {
+            OnStatus = [(Game.Status.StageStart, true), (Game.Status.SliceStart, true), (Game.Status.SliceStart, false)],
+            OnPauseStatus = [(Game.PauseStatus.GamePause, false)],
+        };
+        var log = new List<bool>();
+        panel.StatusAsObservable.Subscribe(log.Add);
+        play.Find("World").Add(new SceneObject("Panel") { Components = [panel], Children = [new("Board") { Active = false }] });
+        var game = play.Get<Game>();
+        game.StartGame();
+        play.Step(3);
+        game.StartSlice();
+        game.Pause();
+        game.StartStage();
+        Assert.Equal([true, false, true], log);
+        Assert.True(panel.Object.Find("Board").Active);
     }
 
     private sealed class Listener : GameBehaviour

@@ -1,3 +1,4 @@
+using Engine;
 using Player;
 
 namespace Brambleway.Tests;
@@ -20,5 +21,22 @@ public sealed class PlaySceneTests
             Assert.Null(play.Stage.Find("MainCamera"));
             Assert.Equal(0, play.Stage.Tweens.Count);
         }
+    }
+
+    [Fact]
+    public void Opens_after_some_seconds_of_the_game()
+    {
+        using var play = new ScenePlayer();
+        play.Application.Start();
+        play.Stage.Show(new Container(play.Application), new SceneObject("Before")
+        {
+            Components = [new LazySceneStarter(() => PlayScene.Build(play.Application), laziness: 1)],
+        });
+        play.Stage.Clocks.GameSpeed = 0;
+        play.Wait(seconds: 2);
+        Assert.Null(play.Stage.Find("Play"));
+        play.Stage.Clocks.GameSpeed = 1;
+        play.Wait(seconds: 1.1);
+        Assert.Equal((null, "Play"), (play.Stage.Find("Before")?.Name, play.Stage.Find("Play")?.Name));
     }
 }

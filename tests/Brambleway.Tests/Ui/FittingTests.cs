@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Player;
+using SkiaSharp;
 using Vesk.Particle;
 using Vesk.UI;
 
@@ -38,6 +39,39 @@ public sealed class FittingTests : IDisposable
         play.Stage.View.Resize(500, 1080);
         play.Step();
         Assert.Equal((1, .9f), (scaler.GetScale(), stations.Find("Stand").Scale.X));
+    }
+
+    [Fact]
+    public void A_background_fills_the_screen_in_every_shape()
+    {
+        var sky = new Picture(Painted.Square(play.Stage.Studio, SKColors.SkyBlue, side: 2));
+        stations.Add(new SceneObject("Sky") { Components = [sky, new GOBackground(GOBackground.MatchType.Screen)] });
+        play.Stage.Studio.Want(sky.Sprite!);
+        play.Stage.Studio.Finish();
+        play.Step(2);
+        Assert.Equal((6.75f, 12f), (sky.WorldExtent.Width, sky.WorldExtent.Height));
+        play.Stage.View.Resize(500, 1000);
+        Assert.Equal((6f, 12f), (sky.WorldExtent.Width, sky.WorldExtent.Height));
+    }
+
+    [Fact]
+    public void An_element_stretches_from_one_corner_to_that_of_another_element()
+    {
+        var target = new Element("Target") { Width = 100, Height = 100, AnchoredPosition = new(300, 200) };
+        var rope = new Element("Rope")
+        {
+            Width = 50,
+            Height = 50,
+            Components = [new UISizeAnchor(target, new(1, 1), new(1, 1)) { Adjust = new(11, 1), UpdateOnEnable = true }],
+        };
+        play.Show(target, rope);
+        play.Step(3);
+        Assert.Equal((new(386, 276), new(168, 113)), Place());
+        target.AnchoredPosition = new(-300, -200);
+        play.Wait(seconds: .15);
+        Assert.Equal((new(214, 124), new(-132, -87)), Place());
+
+        (Vector2 Size, Vector2 Middle) Place() => (Vector2.Round(rope.Size), Vector2.Round(rope.Position));
     }
 
     [Fact]

@@ -103,6 +103,43 @@ public sealed class ScrollViewTests : IDisposable
         Assert.Equal(-6, play.Find("Kitchen/Container").Position.X);
     }
 
+    [Fact]
+    public void The_handle_of_a_scroll_bar_shows_only_while_it_is_dragged()
+    {
+        var handle = new Element("Handle");
+        play.Show(new Layers("Bar")
+        {
+            Components = [new HitArea(), new ScrollBarHandleFader(handle, new(.1f, 1), new(.1f, 0))],
+            Children = [handle],
+        });
+        var before = handle.Opacity;
+        play.Stage.Input.Press(Left);
+        play.Stage.Input.Move(Right);
+        play.Wait(seconds: .2);
+        var during = handle.Opacity;
+        play.Stage.Input.Release();
+        play.Wait(seconds: .2);
+        Assert.Equal((0, 1, 0), (before, during, handle.Opacity));
+    }
+
+    [Fact]
+    public void A_thing_glides_to_the_nearest_place_when_the_finger_is_lifted()
+    {
+        PlayScene.Open(play.Application);
+        var (near, far) = (new SceneObject("Near") { Position = new(2, 1) }, new SceneObject("Far") { Position = new(-4, 0) });
+        var snap = new FingerUpToSnap(far, near);
+        var sign = new SceneObject("Sign") { Components = [snap] };
+        play.Find("Park").Add(new SceneObject("Places") { Children = [near, far, sign] });
+        snap.IsLock = true;
+        play.TapAt(Left);
+        play.Wait(seconds: .4);
+        Assert.Equal(Vector2.Zero, sign.Position);
+        snap.IsLock = false;
+        play.TapAt(Left);
+        play.Wait(seconds: .4);
+        Assert.Equal(new Vector2(2, 0), sign.Position);
+    }
+
     public void Dispose() => play.Dispose();
 
     private static Element Card(string name) => new(name) { Width = 800, Height = 600 };

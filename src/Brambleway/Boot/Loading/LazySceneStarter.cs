@@ -1,0 +1,18 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Opens the play scene in place of its own, after so many seconds of game time.</summary>
+public sealed class LazySceneStarter(Func<PlayScene> build, float laziness) : Component
+{
+    protected override void FirstFrame() => StartRoutine(Open());
+
+    private IEnumerable<Wait> Open()
+    {
+        var play = build();
+        if (laziness > 0)
+            yield return Wait.Seconds(laziness);
+        play.Show();
+        Stage.Close(Object.Scene!);
+    }
+}

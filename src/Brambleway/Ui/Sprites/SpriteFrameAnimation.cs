@@ -1,0 +1,40 @@
+using Engine;
+
+namespace Vesk.Animation;
+
+/// <summary>Shows sprites in turns in the picture beside it, each for so many seconds.</summary>
+public sealed class SpriteFrameAnimation(float interval, params Sprite[] sprites) : Component
+{
+    private Picture sprite = null!;
+    private Routine? framing;
+
+    /// <summary>Goes on while the game stands still.</summary>
+    public bool IgnoreTimeScale { get; init; }
+
+    public bool PlayOnEnable { get; init; } = true;
+
+    /// <summary>From the first sprite.</summary>
+    public void Play() => StartRoutine(ref framing, Framing());
+
+    /// <summary>Holds the sprite that is shown.</summary>
+    public void Pause() => framing?.Stop();
+
+    public void Stop() => Pause();
+
+    protected override void Created() => sprite = Object.Get<Picture>();
+
+    protected override void Enabled()
+    {
+        if (PlayOnEnable)
+            Play();
+    }
+
+    private IEnumerable<Wait> Framing()
+    {
+        for (var cursor = 0; ; cursor = (cursor + 1) % sprites.Length)
+        {
+            sprite.Sprite = sprites[cursor];
+            yield return IgnoreTimeScale ? Wait.RealSeconds(interval) : Wait.Seconds(interval);
+        }
+    }
+}

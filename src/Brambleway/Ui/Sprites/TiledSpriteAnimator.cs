@@ -1,0 +1,45 @@
+using System.Numerics;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Lets the tiled picture beside it grow or shrink evenly.</summary>
+public sealed class TiledSpriteAnimator : Component
+{
+    private Picture sprite = null!;
+    private Tween? animate;
+
+    /// <summary>From the size that it has.</summary>
+    public void Play(Vector2 to, float duration, Action? onComplete = null)
+    {
+        sprite.On = true;
+        animate = sprite.StretchTo(to, duration).By(Easing.Linear).OnEnd(() => onComplete?.Invoke());
+    }
+
+    public void Play(Vector2 from, Vector2 to, float duration, Action? onComplete = null)
+    {
+        SetSpriteSize(from);
+        Play(to, duration, onComplete);
+    }
+
+    /// <summary>Keeps its width.</summary>
+    public void Play(float fromHeight, float toHeight, float duration, Action? onComplete = null)
+    {
+        var width = sprite.Extent.Width;
+        Play(new Vector2(width, fromHeight), new Vector2(width, toHeight), duration, onComplete);
+    }
+
+    /// <summary>Stays as large as it is now.</summary>
+    public void Pause() => animate?.Stop();
+
+    /// <summary>Is gone until the next play.</summary>
+    public void Stop()
+    {
+        Pause();
+        sprite.On = false;
+    }
+
+    public void SetSpriteSize(Vector2 size) => sprite.DrawnSize = size;
+
+    protected override void Created() => sprite = Object.Get<Picture>();
+}
