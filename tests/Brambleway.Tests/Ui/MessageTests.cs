@@ -61,6 +61,7 @@ public sealed class MessageTests : IDisposable
         {
             Open(next);
             Assert.NotNull(next.Stage.Find("Notice")!.FindActive("Dialog"));
+            Assert.Contains("window_open", next.Audio.Played);
             next.Stage.Input.PressBack();
             next.Wait(seconds: .5);
             Assert.Null(next.Stage.Find("Notice")!.FindActive("Dialog"));

@@ -53,4 +53,11 @@ public sealed class DialogBody : Layers
         this.PopUp();
         peek?.Rise();
     }
+
+    /// <summary>Opens like a letter.</summary>
+    public void Unfold()
+    {
+        sound.On = true;
+        Folding.Unfold(this);
+    }
 }
