@@ -38,13 +38,18 @@ public sealed class BuyingTests : IDisposable
         Assert.True(Park.IsOwn(Behind));
         Assert.Equal(0, Coins.Value);
         AssertFitted();
+
+        // The game is cut off at this moment.
+        var saved = Directory.CreateDirectory(Path.Combine(play.DataFolder, "saved")).FullName;
+        foreach (var file in Directory.GetFiles(play.DataFolder))
+            File.Copy(file, Path.Combine(saved, Path.GetFileName(file)));
         play.Wait(seconds: 2);
         Assert.Null(play.Find($"{Behind}").FindActive("Container"));
         Assert.Equal(7, Signs().Length);
         Assert.True(play.Get<MainCamera>().Camera.Sight.Contains(Isometric.PositionOf(Yard.Of(Behind).Center)));
 
         using var earlier = play;
-        play = new(dataFolder: earlier.DataFolder);
+        play = new(dataFolder: saved);
         play.Application.Get<GameDataLoader>().Load();
         PlayScene.Open(play.Application);
         play.Wait(seconds: .1);

@@ -12,8 +12,6 @@ namespace Brambleway;
 /// </summary>
 public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
 {
-    private const float SaveDelay = 1.5f;
-
     [Inject] private readonly MyArea.ContractCompleteSubject myAreaContractCompleteSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject] private readonly BaseEditor.TransitSubject editorTransitSubject = null!;
@@ -97,13 +95,8 @@ public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
         soundPlayer.PlayOneShotEffect("purchase");
         toaster.ToastPositive(Language.Id.NowYourYard.Text());
         mainCamera.Show(Isometric.PositionOf(Yard.Center));
-        StartRoutine(Save());
-    }
 
-    /// <summary>To write files takes a moment, which would be seen while everything moves.</summary>
-    private IEnumerable<Wait> Save()
-    {
-        yield return Wait.RealSeconds(SaveDelay);
+        // At once, before anything moves: whoever is cut off must not have paid for a bare yard.
         stores.Save();
     }
 }
