@@ -15,6 +15,24 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
     /// <summary>Null for a board in the world.</summary>
     public Camera? Camera { get; } = camera;
 
+    /// <summary>
+    /// What stays the same in design units when the screen becomes narrower: the width with 0, the height with 1, a mean of
+    /// both in between.
+    /// </summary>
+    public float Match
+    {
+        get;
+        set
+        {
+            field = value;
+            if (IsEnabled && Camera != null)
+                Fit(Camera);
+        }
+    }
+
+    /// <summary>Its width as a share of that on the widest screen.</summary>
+    public float WidthShare => MathF.Pow(Stage.View.Aspect / View.Widest, Match);
+
     public override Area Extent => ((Element)Object).Area.Grow(Camera == null ? Overhang : 0);
 
     /// <summary>The interface that an object belongs to, if it does.</summary>
@@ -52,10 +70,11 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
     private void Fit(Camera camera)
     {
         var element = (Element)Object;
-        element.Scale = new Vector2(2 * camera.Size * camera.Aspect / width);
-        element.SizeDelta = new Vector2(width, width / camera.Aspect);
+        var across = width * WidthShare;
+        element.Scale = new Vector2(2 * camera.Size * camera.Aspect / across);
+        element.SizeDelta = new Vector2(across, across / camera.Aspect);
         element.WorldPosition = camera.Object.WorldPosition;
-        Stage.Studio.InterfaceScale = Stage.View.Size.X / width;
+        Stage.Studio.InterfaceScale = Stage.View.Size.X / across;
     }
 
     private static void Draw(SceneObject drawn, Painter painter)

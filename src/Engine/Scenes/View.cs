@@ -10,7 +10,7 @@ namespace Engine;
 /// </summary>
 public sealed class View
 {
-    private const float Widest = 9f / 16;
+    internal const float Widest = 9f / 16;
     private const float Narrowest = 1124f / 2436;
 
     private readonly Subject<Unit> resized = new();

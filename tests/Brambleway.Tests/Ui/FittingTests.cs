@@ -75,6 +75,24 @@ public sealed class FittingTests : IDisposable
     }
 
     [Fact]
+    public void On_a_canvas_that_keeps_its_height_things_become_narrower_with_the_screen()
+    {
+        var sign = new Element("Sign") { Width = 400, Height = 200, Components = [new ImageStretcher()] };
+        var rope = new Element("Rope") { Width = 400, Height = 20, AnchoredPosition = new(100, 0), Components = [new WidthStretcher()] };
+        var screen = play.Show();
+        screen.Add(new CanvasScalerMatcher((1.8f, 0), (3, 1)));
+        screen.Add(sign);
+        screen.Add(rope);
+        play.Step();
+        Assert.Equal(1124, screen.Width, .01f);
+
+        play.Stage.View.Resize(450, 960);
+        Assert.Equal((937, 1998), (MathF.Round(screen.Width), MathF.Round(screen.Height)));
+        Assert.Equal((333, 167), (MathF.Round(sign.Width), MathF.Round(sign.Height)));
+        Assert.Equal((333, 20, 83), (MathF.Round(rope.Width), rope.Height, MathF.Round(rope.Position.X)));
+    }
+
+    [Fact]
     public void Particles_that_begin_again_before_the_last_is_gone_never_vanish()
     {
         var flakes = new Particles(SignSprites.OnScreen(play.Stage.Studio, Art.Icons.Star)) { Rate = 30, Lifetime = 1 };

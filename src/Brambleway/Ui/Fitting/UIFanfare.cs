@@ -1,0 +1,20 @@
+using System.Numerics;
+using Engine;
+
+namespace Vesk.UI;
+
+/// <summary>The way of something that enters with a fanfare, across and along apart. Nothing enters so yet.</summary>
+public sealed class UIFanfare : Component
+{
+    public Vector2 StartX { get; init; }
+
+    public Vector2 EndX { get; init; }
+
+    public Curve? XCurve { get; init; }
+
+    public Vector2 StartY { get; init; }
+
+    public Vector2 EndY { get; init; }
+
+    public Curve? YCurve { get; init; }
+}
