@@ -13,7 +13,6 @@ public sealed class Particles(Sprite sprite) : Renderer
     [Inject] private readonly Random random = null!;
 
     private readonly List<Particle> living = [];
-    private readonly Subject<Unit> born = new();
     private readonly Subject<Unit> stopped = new();
     private float passed;
     private float due;
@@ -56,9 +55,6 @@ public sealed class Particles(Sprite sprite) : Renderer
     public Look Look { get; init; }
 
     public int Count => living.Count;
-
-    /// <summary>Once in every frame in which some were born.</summary>
-    public Observable<Unit> Born => born;
 
     /// <summary>No more are born, and the last one is gone.</summary>
     public Observable<Unit> Stopped => stopped;
@@ -145,8 +141,6 @@ public sealed class Particles(Sprite sprite) : Renderer
                 Spin = Between(-Spin, Spin),
             });
         }
-        if (count > 0)
-            born.OnNext(Unit.Default);
     }
 
     private float Between(float least, float most) => least + (most - least) * random.NextSingle();

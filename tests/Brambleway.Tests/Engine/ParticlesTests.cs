@@ -1,6 +1,5 @@
 using Engine;
 using Player;
-using R3;
 using SkiaSharp;
 
 namespace Brambleway.Tests;
@@ -17,20 +16,24 @@ public sealed class ParticlesTests
             Duration = .5f,
             Lifetime = 1,
         };
-        var (births, ends) = (0, 0);
-        flyer.Born.Subscribe(_ => births++);
-        flyer.Stopped.Subscribe(_ => ends++);
-        var place = new SceneObject("Flyer") { Components = [flyer] };
+        var (births, deaths, ends) = (0, 0, 0);
+        var exposer = new ParticleSystemExposer
+        {
+            OnParticleBirth = () => births++,
+            OnParticleDeath = () => deaths++,
+            OnParticleSystemStopped = () => ends++,
+        };
+        var place = new SceneObject("Flyer") { Components = [flyer, exposer] };
         play.Stage.Show(new Container(play.Application), place);
 
         play.Wait(seconds: .55);
-        Assert.Equal((5, 5, 0), (flyer.Count, births, ends));
+        Assert.Equal((5, 5, 0, 0), (flyer.Count, births, deaths, ends));
         play.Wait(seconds: 1);
-        Assert.Equal((0, 5, 1), (flyer.Count, births, ends));
+        Assert.Equal((0, 5, 5, 1), (flyer.Count, births, deaths, ends));
 
         place.Active = false;
         place.Active = true;
         play.Wait(seconds: 2);
-        Assert.Equal((10, 2), (births, ends));
+        Assert.Equal((10, 10, 2), (births, deaths, ends));
     }
 }
