@@ -1,3 +1,5 @@
+using Engine;
+using Player;
 using Vesk.Tween;
 
 namespace Brambleway.Tests;
@@ -68,6 +70,45 @@ public sealed class TweenerTests : IDisposable
         }
         Assert.Equal(5, ends.Count);
         Assert.All(ends, static end => Assert.InRange(end, 10, 50));
+    }
+
+    [Fact]
+    public void A_drawer_goes_back_from_wherever_it_is()
+    {
+        using var play = new ScenePlayer();
+        var (tweener, drawer) = (new AnchoredXTweener(0, 100) { Duration = 1 }, new Element("Drawer") { AnchoredPosition = new(0, 40) });
+        drawer.Add(tweener);
+        play.Show(drawer);
+        tweener.Play();
+        play.Wait(seconds: .5);
+        Assert.Equal((52, 0), (MathF.Round(drawer.AnchoredPosition.X), drawer.AnchoredPosition.Y));
+        tweener.PlayReverse();
+        play.Wait(seconds: .5);
+        Assert.Equal(25, drawer.AnchoredPosition.X, 1f);
+        play.Wait(seconds: .6);
+        Assert.Equal(0, drawer.AnchoredPosition.X);
+
+        tweener.ResetToOrigin();
+        tweener.Play();
+        play.Wait(seconds: 1.1);
+        Assert.Equal(100, drawer.AnchoredPosition.X);
+    }
+
+    [Fact]
+    public void What_appears_again_begins_its_moves_anew()
+    {
+        var tweener = new Tweener(Tweened.Rotation(0, 90)) { Duration = 1, StartDelay = .5f };
+        game.Open(tweener, new TweenResetter());
+        game.Play(1);
+        Assert.Equal(45, tweener.Object.Rotation, 2f);
+        tweener.Object.Active = false;
+        game.Play(1);
+        Assert.Equal(45, tweener.Object.Rotation, 2f);
+        tweener.Object.Active = true;
+        game.Play(.4);
+        Assert.Equal(0, tweener.Object.Rotation);
+        game.Play(1.2);
+        Assert.Equal(90, tweener.Object.Rotation);
     }
 
     public void Dispose() => game.Dispose();

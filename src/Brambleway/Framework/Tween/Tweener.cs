@@ -7,7 +7,7 @@ namespace Vesk.Tween;
 /// Moves one property of its object, or of the given ones, for as long as it is switched on or until it is stopped. What
 /// it moves is one of the rows of <see cref="Tweened"/>.
 /// </summary>
-public sealed class Tweener(Tweener.Way way) : Component
+public class Tweener(Tweener.Way way) : Component
 {
     /// <summary>Added-up frames fall short of the end by less than this.</summary>
     private const float Rounding = 1e-4f;

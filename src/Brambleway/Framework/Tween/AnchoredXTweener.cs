@@ -1,0 +1,34 @@
+using Engine;
+
+namespace Vesk.Tween;
+
+/// <summary>Moves its element sideways on the height of its anchor, and also back, from wherever it is.</summary>
+public sealed class AnchoredXTweener(float fromLocalX, float toLocalX)
+    : Tweener(static tweener => ((AnchoredXTweener)tweener).Begin())
+{
+    private (float From, float To) way = (fromLocalX, toLocalX);
+    private (float From, float To) originWay = (fromLocalX, toLocalX);
+
+    public void Play(float to)
+    {
+        way.To = to;
+        Play();
+    }
+
+    /// <summary>To where the last play began. Until <see cref="ResetToOrigin"/>, that is the way of the next plays, too.</summary>
+    public void PlayReverse()
+    {
+        Stop();
+        originWay = way;
+        way = (((Element)Object).AnchoredPosition.X, way.From);
+        Play();
+    }
+
+    public void ResetToOrigin() => way = originWay;
+
+    private Action<SceneObject, float> Begin()
+    {
+        var (from, delta) = (way.From, way.To - way.From);
+        return (target, share) => ((Element)target).AnchoredPosition = new(from + delta * share, 0);
+    }
+}
