@@ -103,7 +103,10 @@ public sealed class Fingers
     public IReadOnlyList<HitArea> AreasAt(Camera camera, Vector2 pixel, Layer layers = Layer.World | Layer.Interface) =>
         hits.FindAll(camera, camera.WindowToWorld(pixel), layers);
 
-    public bool IsOverInterface(Vector2 pixel) => hits.Find(pixel) is var (area, _) && Canvas.Over(area.Object) != null;
+    /// <summary>What a finger at the pixel would touch.</summary>
+    public HitArea? AreaAt(Vector2 pixel) => hits.Find(pixel)?.Area;
+
+    public bool IsOverInterface(Vector2 pixel) => AreaAt(pixel) is { } area && Canvas.Over(area.Object) != null;
 
     internal void FindOverlaps(HitArea own, string[] names, List<HitArea> found) => hits.FindOverlaps(own, names, found);
 

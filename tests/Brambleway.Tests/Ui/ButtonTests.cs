@@ -43,6 +43,28 @@ public sealed class ButtonTests : IDisposable
         Assert.Equal(2, clicks);
     }
 
+    [Fact]
+    public void A_group_is_told_over_which_of_its_elements_the_finger_is()
+    {
+        var told = new List<string>();
+        var (left, right) = (Tile("Left", x: -300), Tile("Right", x: 300));
+        var listener = new UIGroupMouseEventListener(left, right)
+        {
+            OnMouseDown = hit => told.Add($"down {hit?.Name}"),
+            OnMouseUp = hit => told.Add($"up {hit?.Name}"),
+        };
+        play.Show(left, right, Tile("Other", x: 0), new Element("Group") { Components = [listener] });
+        play.Drag(play.PixelOf(left.Get<HitArea>()), play.PixelOf(right.Get<HitArea>()));
+        play.Tap("Other");
+        Assert.Equal(["down Left", "up Right", "down ", "up "], told);
+
+        listener.OnMouse = hit => told.Add($"held {hit?.Name}");
+        play.Tap("Right");
+        Assert.Equal(["down Right", "held Right", "up Right"], told[4..]);
+
+        static Touchable Tile(string name, float x) => new(name) { Width = 200, Height = 200, AnchoredPosition = new(x, 0) };
+    }
+
     /// <summary>The second game opens half an hour later, and the third when the time has run out.</summary>
     [Fact]
     public void A_timed_button_counts_on_while_the_game_is_closed()

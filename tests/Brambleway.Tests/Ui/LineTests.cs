@@ -12,7 +12,7 @@ public sealed class LineTests
     {
         using var play = new ScenePlayer();
         var cap = SignSprites.InPark(play.Stage.Studio, Art.Icons.Heart);
-        var (top, tip) = (new SceneObject("Top"), new SceneObject("Tip"));
+        var (top, tip) = (Point("Top"), Point("Tip"));
         var stream = new SceneObject("Stream")
         {
             Children = [top, tip],
@@ -28,5 +28,12 @@ public sealed class LineTests
         Assert.Equal((true, new Vector2(0, -3), .2f), (end.Active, end.Position, end.Scale.X));
         Assert.Equal(180, MathF.Abs(end.Rotation), .01f);
         Assert.Equal(0, stream.Find("StartCap").Rotation, .01f);
+
+        stream.Add(Point("Drop"));
+        stream.Find("Drop").Position = new(3, -3);
+        play.Step(2);
+        Assert.Equal((new Vector2(3, -3), -90), (end.Position, end.Rotation));
     }
+
+    private static SceneObject Point(string name) => new(name) { Components = [new CurvedLinePoint()] };
 }

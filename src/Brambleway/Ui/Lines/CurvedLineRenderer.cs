@@ -2,18 +2,23 @@ using Engine;
 
 namespace Vesk.Renderer;
 
-/// <summary>Draws the line beside it smoothly through the objects below, in their order, wherever they go.</summary>
+/// <summary>Draws the line beside it smoothly through each <see cref="CurvedLinePoint"/> below, in their order, wherever they go.</summary>
 public sealed class CurvedLineRenderer : Component
 {
     private Line line = null!;
     private SceneObject[] linePoints = [];
 
+    public void UpdateLinePoints()
+    {
+        linePoints = [.. Object.GetBelow<CurvedLinePoint>().Select(static point => point.Object)];
+        line.Points = Array.ConvertAll(linePoints, static point => point.Position);
+    }
+
     protected override void Created()
     {
         line = Object.Get<Line>();
         line.IsCurved = true;
-        linePoints = [.. Object.Children.Where(static child => child.Active)];
-        UpdateLinePositions();
+        UpdateLinePoints();
     }
 
     protected override void LateUpdated(float seconds)
@@ -24,6 +29,4 @@ public sealed class CurvedLineRenderer : Component
                 line.SetPoint(i, linePoints[i].Position);
         }
     }
-
-    private void UpdateLinePositions() => line.Points = Array.ConvertAll(linePoints, static point => point.Position);
 }

@@ -1,0 +1,44 @@
+using Engine;
+
+namespace Vesk.UI;
+
+/// <summary>
+/// Tells which of some elements lies under the first finger: when that comes down, in every frame while it is held, and when
+/// it is lifted. It is told of none where the finger is beside them, or on something that covers them.
+/// </summary>
+public sealed class UIGroupMouseEventListener(params Element[] group) : Component
+{
+    private const int FirstFinger = 0;
+
+    [Inject] private readonly Fingers fingers = null!;
+
+    public Action<Element?>? OnMouseDown { get; set; }
+
+    public Action<Element?>? OnMouse { get; set; }
+
+    public Action<Element?>? OnMouseUp { get; set; }
+
+    protected override void Created()
+    {
+        Own(fingers.Pressed.Subscribe(finger => Tell(OnMouseDown, finger)));
+        Own(fingers.Held.Subscribe(finger => Tell(OnMouse, finger)));
+        Own(fingers.Released.Subscribe(finger => Tell(OnMouseUp, finger)));
+    }
+
+    private void Tell(Action<Element?>? listener, Finger finger)
+    {
+        if (IsEnabled && finger.Id == FirstFinger)
+            listener?.Invoke(Find(finger));
+    }
+
+    /// <summary>What is touched may be a part of one of them.</summary>
+    private Element? Find(Finger finger)
+    {
+        for (var place = fingers.AreaAt(finger.Position)?.Object; place != null; place = place.Parent)
+        {
+            if (group.Contains(place))
+                return (Element)place;
+        }
+        return null;
+    }
+}

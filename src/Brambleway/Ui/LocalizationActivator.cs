@@ -1,0 +1,23 @@
+using Brambleway;
+using Engine;
+
+namespace Vesk.Localize;
+
+/// <summary>Shows one of some objects, that of the player's language, such as a sign that is drawn for each.</summary>
+public sealed class LocalizationActivator(params (SystemLanguage Lang, SceneObject Target)[] activeTarget) : Component
+{
+    [Inject] private readonly Language language = null!;
+    [Inject] private readonly Language.SelectedLanguageChangeSubject selectedLanguageChangeSubject = null!;
+
+    protected override void Created()
+    {
+        Own(selectedLanguageChangeSubject.Stream.Subscribe(Show));
+        Show(language.SelectedLanguage);
+    }
+
+    private void Show(SystemLanguage selected)
+    {
+        foreach (var (lang, target) in activeTarget)
+            target.Active = lang == selected;
+    }
+}
