@@ -64,24 +64,26 @@ public static class Beach
         Seats = [new((1, 1.65f, .62f))],
     };
 
-    /// <summary>Square canvas on a wooden mast.</summary>
+    /// <summary>Canvas in two layers on a wooden mast.</summary>
     public static readonly Item WoodParasol = Parasol(
         iso =>
         {
             iso.Planks(.3f, .3f, 3.4f, 3.4f, 0, .12f, Wood, count: 6);
-            iso.Box(1.2f, 1.2f, .9f, .9f, .12f, .4f, DarkWood);
-            Pillows.Soft(iso, Foot.Rect(1.95f, 1.95f, 1.6f, 1.6f, .45f), .12f, Coral, White);
-            iso.Bar((1.65f, 1.65f, .5f), (1.65f, 1.65f, 4.3f), .16f, DarkWood);
+            iso.Drum(1.65f, 1.65f, .42f, .12f, .24f, White, taper: .85f);
+            Pillows.Soft(iso, Foot.Rect(1.95f, 1.95f, 1.6f, 1.6f, .45f), .12f, Hex("8CD3B8"), White);
+            iso.Bar((1.65f, 1.65f, .3f), (1.65f, 1.65f, 4.3f), .17f, DarkWood);
         },
         iso =>
         {
-            iso.Canopy(1.65f, 1.65f, 3.7f, 2, .85f, segments: 8, hem: 0, Hex("FFEFD0"), Hex("FFE4B8"));
+            var canvas = Hex("FFB48E");
             for (var i = 0; i < 8; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8);
-                if (sin + cos > -.8f)
-                    iso.Rope((1.65f, 1.65f, 4.55f), (1.65f + 2 * cos, 1.65f + 2 * sin, 3.7f), -.06f, 3, DarkWood);
+                iso.Ball(1.65f + 2.04f * cos, 1.65f + 2.04f * sin, 3.6f, .1f, DarkWood);
             }
+            iso.Canopy(1.65f, 1.65f, 3.65f, 2, .8f, segments: 8, hem: .2f, canvas, canvas.Light(.2f));
+            iso.Canopy(1.65f, 1.65f, 4.24f, .8f, .4f, segments: 8, hem: .12f, Cream, White);
+            iso.Ball(1.65f, 1.65f, 4.74f, .12f, DarkWood);
         }, floor: .48f);
 
     public static readonly Item BallParasol = Parasol(

@@ -6,15 +6,17 @@ namespace Art;
 /// <summary>Chairs and stools for one.</summary>
 public static class Chairs
 {
+    private static readonly SKColor Lemon = Hex("FFDE62");
+
     public static readonly Item GreenBarStool = BarStool(Leaf, iso => iso.Lying(.5f, .5f, 1.62f, () =>
         iso.At(0, 0, 20, .7f, () => Motifs.Leaf(iso, White))));
 
     /// <summary>With a low back.</summary>
-    public static readonly Item YellowBarStool = BarStool(Sun, iso =>
+    public static readonly Item YellowBarStool = BarStool(Lemon, iso =>
     {
         iso.Bar((.2f, .16f, 1.5f), (.2f, .12f, 2.05f), .09f, White);
         iso.Bar((.8f, .16f, 1.5f), (.8f, .12f, 2.05f), .09f, White);
-        iso.Board(.5f, .16f, 2, .1f, Paths.Rect(-50, -20, 100, 40, 18), Sun);
+        iso.Board(.5f, .16f, 2, .1f, Paths.Rect(-50, -20, 100, 40, 18), Lemon);
     });
 
     /// <summary>For milking, with the rings of its tree.</summary>
@@ -57,7 +59,7 @@ public static class Chairs
     /// <summary>One of a set with <see cref="VintageChair"/> and a table.</summary>
     public static Item VintageStool(SKColor velvet, SKColor wood, Action<Pen, SKColor> motif) => new(2, 2, iso =>
     {
-        CurvedLegs(iso, wood);
+        CurvedLegs(iso, wood, inset: .62f);
         iso.Drum(1, 1, .78f, .44f, .12f, wood);
         iso.Prism(Foot.Circle(1, 1, .76f), .56f, .26f, velvet, taper: .9f, soft: .35f);
         iso.Lying(1, 1, .82f, () =>
@@ -71,7 +73,7 @@ public static class Chairs
     public static Item VintageChair(
         SKColor velvet, SKColor wood, SKPath back, Action<Pen, SKColor> motif) => new(2, 2, iso =>
     {
-        CurvedLegs(iso, wood);
+        CurvedLegs(iso, wood, inset: .4f);
         iso.Bar((.55f, .35f, .5f), (.55f, .35f, 1.1f), .13f, wood);
         iso.Bar((1.45f, .35f, .5f), (1.45f, .35f, 1.1f), .13f, wood);
         using var frame = Paths.Scale(back, 1.2f);
@@ -110,10 +112,10 @@ public static class Chairs
             iso.Bar((from, .4f, 0), (to, 1.5f, .7f), .1f, Wood);
             iso.Bar((from, 1.7f, 0), (to, .5f, .7f), .1f, Wood);
         }
-        iso.Board(1, .5f, 1.35f, .18f, Paths.Oval(0, 0, 98, 88), Sun.Shade(.1f));
-        iso.Board(1, .53f, 1.35f, .04f, Paths.Oval(0, 0, 82, 72), Hex("FFE28A"));
-        iso.Prism(Foot.Circle(1, 1.1f, .92f), .6f, .2f, Sun, taper: 1.04f);
-        iso.Prism(Foot.Circle(1, 1.1f, .84f), .8f, .1f, Hex("FFE28A"), soft: .3f);
+        iso.Board(1, .5f, 1.35f, .18f, Paths.Oval(0, 0, 98, 88), Lemon);
+        iso.Board(1, .53f, 1.35f, .04f, Paths.Oval(0, 0, 82, 72), Hex("FFF0A8"));
+        iso.Prism(Foot.Circle(1, 1.1f, .92f), .6f, .2f, Lemon, taper: 1.04f);
+        iso.Prism(Foot.Circle(1, 1.1f, .84f), .8f, .1f, Hex("FFF0A8"), soft: .3f);
         iso.OnLeft(0, .57f, 2.25f, 2, () =>
         {
             foreach (var side in Paths.Sides)
@@ -165,9 +167,9 @@ public static class Chairs
     })
     { Seats = [new((.6f, .6f, 1.6f), Pose.Chair)] };
 
-    private static void CurvedLegs(Iso iso, SKColor wood)
+    private static void CurvedLegs(Iso iso, SKColor wood, float inset)
     {
-        foreach (var (x, y) in new[] { (.4f, .4f), (1.6f, .4f), (.4f, 1.6f), (1.6f, 1.6f) })
+        foreach (var (x, y) in new[] { (inset, inset), (2 - inset, inset), (inset, 2 - inset), (2 - inset, 2 - inset) })
         {
             iso.Bar((x, y, 0), (x, y, .5f), .13f, wood, bend: (x - y) * .12f);
             iso.Ball(x, y, .06f, .1f, wood, squash: .8f);

@@ -39,13 +39,16 @@ public static class Firs
         iso.At((1.5f, 1.5f, .05f), () => GardenTrees.Bird(iso, Red));
     });
 
-    public static readonly Item BlueTinsel = Tinsel(Hex("7DB9F2"), Hex("F3FAFF"), (pen, _) =>
-        pen.At(0, 0, 0, .19f, () => Motifs.Snowflake(pen, White)));
+    public static readonly Item BlueTinsel = Tinsel(Hex("7DB9F2"), Hex("F3FAFF"), (pen, i) =>
+    {
+        pen.Shape(Paths.Oval(0, 0, 7.6f, 7.6f), i % 2 == 0 ? White : Lilac, 1);
+        pen.At(0, 0, 0, .13f, () => Motifs.Snowflake(pen, i % 2 == 0 ? Blue : White));
+    });
 
     public static readonly Item PinkTinsel = Tinsel(Hex("FFA3C4"), Hex("FFF1F5"), (pen, i) =>
     {
         if (i % 2 == 0)
-            pen.At(0, 11, 0, .44f, () => Icons.Bow(pen, Red, 2));
+            pen.At(0, 8, 0, .33f, () => Icons.Bow(pen, Red, 2.6f));
         else
             pen.Shape(Paths.Oval(0, 0, 5, 5), White, .9f);
     });

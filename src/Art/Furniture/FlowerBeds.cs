@@ -123,19 +123,18 @@ public static class FlowerBeds
     /// <summary>Moss on its back, and somebody who rests there.</summary>
     public static readonly Item Rock = new(2, 2, iso =>
     {
-        var stone = Hex("CFC6D2");
-        iso.Ball(.7f, 1, .3f, .62f, stone.Shade(.1f), squash: .8f);
-        iso.Ball(1.2f, .95f, .45f, .78f, stone, squash: .85f);
-        iso.Ball(1.45f, 1.5f, .16f, .34f, stone.Light(.15f), squash: .75f);
-        iso.At((1.2f, .95f, .45f), () =>
+        iso.Cast(Foot.Circle(1, 1, .8f).At(0));
+        iso.Cast(Foot.Circle(1, 1, .55f).At(.9f));
+        iso.At((1, 1, 0), () =>
         {
-            iso.Shape(Paths.Fluffy(
-                Paths.Blob(-33, -18, -14, -37, 12, -36, 30, -20, 6, -14, -8, -20), 9, .4f), Hex("9CCB58"), .8f);
-            iso.Stroke(stone.Shade(.5f).Opacity(.6f), 1.8f, -4, 2, 6, 8, 12, 4);
-            Flowers.Blossom(iso, -14, -32, 4.6f, Tone.White);
-            iso.At(14, -31, 14, 1, () => Ladybird(iso));
+            Boulder(iso, Hex("D3CBD6"));
+            using var moss = Paths.Blob(-40, -30, -24, -47, 4, -53, 26, -46, 14, -36, 4, -24, -8, -34, -22, -22);
+            iso.Shape(Paths.Fluffy(moss, 9, .4f), Hex("9CCB58"), .8f);
+            Flowers.Blossom(iso, -17, -39, 4.6f, Tone.White);
+            iso.At(9, -44, 12, 1, () => Ladybird(iso));
+            iso.At(31, 19, 0, .42f, () => Boulder(iso, Hex("E3DCE2")));
         });
-        Tuft(iso, (.6f, 1.6f, 0));
+        Tuft(iso, (.6f, 1.7f, 0));
     });
 
     internal static void Daisy(Pen pen, float x, float y, float radius, SKColor color) =>
@@ -158,6 +157,15 @@ public static class FlowerBeds
         foreach (var (x, y) in new[] { (-14f, -9f), (-7, -16), (0, -11), (8, -17), (15, -8) })
             iso.Stroke(Leaf.Shade(MathF.Abs(x) * .01f), 3.4f, x * .3f, 2, x, y);
     });
+
+    /// <summary>About 100 wide; light falls on its top, and its right side lies in the shade.</summary>
+    private static void Boulder(Pen pen, SKColor stone)
+    {
+        pen.Shape(
+            Paths.Poly(13, -52, 6, -46, -26, -24, -48, 10, -54, 38, -40, 54, -8, 44, 17, 8, 27, -36, 21), stone, 1.4f);
+        pen.Fill(Paths.Poly(6, -43, -25, -23, -45, 9, -51, 34, -39, 15, -27, -16, -20), stone.Light(.55f));
+        pen.Fill(Paths.Poly(6, 18, -25, 37, -36, 51, -8, 42, 15, 13, 24, 7, -2), stone.Shade(.32f));
+    }
 
     private static void Single(Iso iso, float height, Action bloom)
     {

@@ -41,7 +41,7 @@ public static partial class Furnishings
         ["RedVintageStool"] = Chairs.VintageStool(Cherry, Sun, Motifs.Heart),
         ["IvoryVintageStool"] = Chairs.VintageStool(Ivory, White, Motifs.Rose),
         ["GreenVintageChair"] = Chairs.VintageChair(Sage, DarkWood, Paths.Oval(0, -10, 56, 72), Motifs.Leaf),
-        ["RedVintageChair"] = Chairs.VintageChair(Cherry, Sun, Paths.Scale(Icons.HeartPath, 1.75f), Motifs.Heart),
+        ["RedVintageChair"] = Chairs.VintageChair(Cherry, Sun, Paths.Scale(Motifs.HeartPath, 1.65f), Motifs.Heart),
         ["IvoryVintageChair"] = Chairs.VintageChair(Ivory, White, Paths.Petals(0, -6, 72, 7, .14f), Motifs.Rose),
         ["RedCampingChair"] = Chairs.RedCamping,
         ["YellowCampingChair"] = Chairs.YellowCamping,

@@ -7,24 +7,25 @@ namespace Art;
 public static class GardenTrees
 {
     private static readonly SKColor[] Lights = [Sun, Coral, Cream, Sky, Rose];
+    private static readonly SKColor[] Petals = [Hex("FFD3E0"), Hex("FFC0D3"), Hex("FFE6EE")];
 
     /// <summary>A bird has found it.</summary>
     public static readonly Item Little = new(2, 2, iso =>
     {
-        iso.Bar((1, 1, 0), (1, 1, 1.3f), .2f, DarkWood);
+        iso.Trunk((1, 1, 0), (1, 1, 1.3f), .2f, DarkWood);
         iso.Leaves(1, 1, 1.8f, .86f, Hex("9CDB5A"), seed: 4);
         iso.Facing((1.28f, .72f, 2.48f), () => Bird(iso, Coral));
     });
 
     public static readonly Item FallLittle = new(2, 2, iso =>
     {
-        iso.Strew((1, 1, 0), 58, 30, 17, i => Fallen(iso, i));
-        iso.Bar((1, 1, 0), (1, 1, 1.4f), .2f, DarkWood);
+        iso.Trunk((1, 1, 0), (1, 1, 1.4f), .2f, DarkWood);
         iso.Bar((1, 1, .8f), (1.5f, .6f, 1.4f), .11f, DarkWood);
         iso.Leaves(1.45f, .7f, 1.55f, .52f, Hex("F27A4A"), seed: 2);
         iso.Leaves(.85f, 1.1f, 1.95f, .76f, Hex("FF9F45"), seed: 7);
         iso.Leaves(1.1f, .95f, 2.5f, .4f, Hex("FFC14D"), seed: 9);
-    });
+    })
+    { Litter = iso => iso.Strew((1, 1, 0), 62, 33, 17, i => Fallen(iso, i, Orange, Sun, Hex("E8703F"))) };
 
     /// <summary>Its lights wind around the crown.</summary>
     public static readonly Item LightLittle = new(2, 2, iso =>
@@ -51,7 +52,7 @@ public static class GardenTrees
     /// <summary>A cypress.</summary>
     public static readonly Item BigNarrow = new(2, 2, iso =>
     {
-        iso.Bar((1, 1, 0), (1, 1, .8f), .28f, DarkWood);
+        iso.Trunk((1, 1, 0), (1, 1, .8f), .28f, DarkWood);
         iso.Leaves(1, 1, 1.6f, .78f, Hex("4FA873"), seed: 3, squash: 1.25f);
         iso.Leaves(1, 1, 2.9f, .66f, Hex("57B27A"), seed: 4, squash: 1.5f);
         iso.Leaves(1, 1, 4.25f, .45f, Hex("61BC82"), seed: 6, squash: 1.75f);
@@ -61,9 +62,7 @@ public static class GardenTrees
     /// <summary>So large that a swing hangs in it.</summary>
     public static readonly Item BigRound = new(4, 4, iso =>
     {
-        iso.Bar((2, 2, 0), (2, 2, 2.9f), .6f, DarkWood);
-        iso.Bar((1.9f, 2.1f, .3f), (1.5f, 2.7f, 0), .3f, DarkWood);
-        iso.Bar((2.1f, 1.9f, .3f), (2.8f, 1.8f, 0), .28f, DarkWood);
+        iso.Trunk((2, 2, 0), (2, 2, 2.9f), .6f, DarkWood);
         iso.Bar((2, 2, 1.7f), (3.3f, 1, 2.9f), .26f, DarkWood);
         iso.Leaves(1.2f, 1.2f, 3.6f, 1.2f, Hex("5EAE4C"), seed: 1);
         iso.Leaves(3.1f, 1, 3.3f, 1.15f, Hex("66B850"), seed: 2);
@@ -78,46 +77,41 @@ public static class GardenTrees
     public static readonly Item Cherry = new(4, 4, iso =>
     {
         var blossom = Hex("FFB2CB");
-        iso.Strew((2, 2, 0), 112, 56, 34, i => iso.Oval(0, 0, 4.2f, 2.6f, blossom.Shade(i % 3 * .12f)));
-        iso.Bar((2, 2, 0), (1.9f, 2.1f, 1.5f), .44f, Hex("9A6257"), bend: .12f);
+        iso.Trunk((2, 2, 0), (1.9f, 2.1f, 1.5f), .46f, Hex("9A6257"), bend: .12f);
         iso.Bar((1.9f, 2.1f, 1.3f), (1, 2.9f, 2.6f), .26f, Hex("9A6257"), bend: -.2f);
         iso.Bar((1.9f, 2.1f, 1.3f), (3.1f, 1.2f, 2.8f), .28f, Hex("9A6257"), bend: .2f);
         iso.Leaves(2, 1.3f, 3.6f, 1.15f, blossom.Shade(.12f), seed: 2, squash: .8f);
         iso.Leaves(3.1f, 1.1f, 3, 1.15f, blossom, seed: 3, squash: .72f);
         iso.Leaves(1, 2.9f, 2.75f, 1.2f, blossom, seed: 4, squash: .72f);
         iso.Leaves(2.1f, 2.2f, 3.7f, 1.25f, Hex("FFC3D6"), seed: 5, squash: .75f);
-        iso.Strew((2, 2, 3.1f), 105, 52, 22, i => Flowers.Blossom(iso, 0, 0, 4.6f, i % 4 == 0 ? Rose : White));
-    });
+        iso.Strew((2, 2, 3.5f), 105, 46, 22, i => Flowers.Blossom(iso, 0, 0, 4.6f, i % 4 == 0 ? Rose : White));
+    })
+    { Litter = iso => iso.Strew((2, 2, 0), 126, 64, 38, i => Fallen(iso, i, Petals)) };
 
     /// <summary>Leans like an old bonsai.</summary>
     public static readonly Item LittleCherry = new(2, 2, iso =>
     {
-        iso.Strew((1.1f, 1.1f, 0), 44, 22, 9, i => iso.Oval(0, 0, 3.6f, 2.2f, Pink.Shade(i % 3 * .1f)));
-        iso.Bar((1.2f, .8f, 0), (.95f, 1.05f, 1.5f), .2f, Hex("9A6257"), bend: .45f);
+        iso.Trunk((1.2f, .8f, 0), (.95f, 1.05f, 1.5f), .22f, Hex("9A6257"), bend: .45f);
         iso.Leaves(1.4f, .6f, 1.5f, .46f, Hex("FF9DBD"), seed: 3, squash: .7f);
         iso.Leaves(.72f, 1.25f, 1.75f, .66f, Hex("FFB2CB"), seed: 6, squash: .72f);
         iso.Leaves(1.12f, .9f, 2.25f, .5f, Hex("FFC6D8"), seed: 8, squash: .72f);
         iso.Strew((1, 1, 1.85f), 40, 25, 8, i => Flowers.Blossom(iso, 0, 0, 4.2f, i % 3 == 0 ? Rose : White));
-    });
+    })
+    { Litter = iso => iso.Strew((1.1f, 1.1f, 0), 56, 28, 13, i => Fallen(iso, i, Petals)) };
 
     /// <summary>Golden rain: its flowers hang down in long bunches.</summary>
     public static readonly Item YellowFlower = new(2, 2, iso =>
     {
-        iso.Bar((1, 1, 0), (1, 1, 1.9f), .22f, DarkWood, bend: .1f);
-        iso.Leaves(1, 1, 2.6f, .98f, Hex("A6CF4E"), seed: 2, squash: .72f);
-        iso.Strew((1, 1, 2.62f), 52, 25, 22, i =>
-        {
-            for (var k = 5; k >= 0; k--)
-            {
-                iso.Oval(
-                    k % 2 * 3 - 1.5f, k * 6, 6.4f - k * .75f, 5, (i % 3 == 0 ? Hex("FFE07A") : Sun).Shade(k * .05f));
-            }
-        });
-    });
+        iso.Trunk((1, 1, 0), (1, 1, 1.9f), .22f, DarkWood, bend: .1f);
+        Bunches(iso, 2.3f, 7, length: 5);
+        iso.Leaves(1, 1, 2.65f, .98f, Hex("A6CF4E"), seed: 2, squash: .66f);
+        Bunches(iso, 2.6f, 5, length: 6);
+    })
+    { Litter = iso => iso.Strew((1, 1, 0), 50, 26, 14, i => Fallen(iso, i, Sun, Hex("FFE79A"))) };
 
     public static readonly Item Lemon = new(2, 2, iso =>
     {
-        iso.Bar((1, 1, 0), (1, 1, 1.6f), .26f, DarkWood);
+        iso.Trunk((1, 1, 0), (1, 1, 1.6f), .26f, DarkWood);
         iso.Leaves(.6f, 1.2f, 1.95f, .66f, Hex("57AE62"), seed: 3);
         iso.Leaves(1.4f, .75f, 2, .7f, Hex("57AE62"), seed: 4);
         iso.Leaves(1, 1, 2.55f, .86f, Hex("67BF69"), seed: 5);
@@ -129,19 +123,21 @@ public static class GardenTrees
     /// <summary>On its own little beach.</summary>
     public static readonly Item BabyPalm = new(2, 2, iso =>
     {
-        iso.Prism(Foot.Circle(1, 1, .92f), 0, .13f, Hex("FFEDC2"), taper: .9f, soft: .2f);
+        iso.Drum(1, 1, .98f, 0, .05f, Water);
+        iso.Lying(1, 1, .05f, () => iso.Line(Paths.Petals(0, 0, 84, 9, .08f), White, 7));
+        iso.Prism(Foot.Circle(1, 1, .76f), .05f, .13f, Hex("FFE9B8"), taper: .84f, soft: .2f);
         Trees.Palm(iso, .95f, 1.05f, 1.45f, lean: .12f, seed: 4);
-        iso.Ball(1.5f, 1.4f, .14f, .17f, Choco.Light(.15f));
-        iso.At((.85f, 1.65f, .1f), () => iso.Shape(Paths.Star(9, .5f), Coral, 1), turn: 15);
+        iso.Ball(1.42f, 1.25f, .2f, .13f, Choco.Light(.15f));
+        iso.At((.85f, 1.5f, .14f), () => iso.Shape(Paths.Star(8, .5f), Coral, 1), turn: 15);
     });
 
     /// <summary>Clipped to a ball; the cuttings still lie there.</summary>
     public static readonly Item RoundBush = new(2, 2, iso =>
     {
-        iso.Strew((1, 1.1f, 0), 52, 27, 14, i => iso.Oval(0, 0, 3.2f, 1.9f, Hex("8FD065").Shade(i % 3 * .12f)));
         iso.Leaves(1, 1, .82f, .9f, Hex("6CC45A"), seed: 11, squash: .95f);
         iso.Strew((1, 1, .85f), 40, 36, 11, i => Flowers.Blossom(iso, 0, 0, 3.6f, i % 3 == 0 ? Sun : White));
-    });
+    })
+    { Litter = iso => iso.Strew((1, 1.1f, 0), 62, 32, 18, i => Fallen(iso, i, Leaf, Pine, Hex("B5E37E"))) };
 
     internal static void LemonFruit(Pen pen, float size, float turn) => pen.At(0, 0, turn, size, () =>
     {
@@ -161,6 +157,25 @@ public static class GardenTrees
         pen.Fill(Paths.Blob(0, -12, 11, -9, 5, -4), color.Shade(.35f));
     }
 
-    private static void Fallen(Pen pen, int i) => pen.At(0, 0, i * 67, 1, () =>
-        pen.Fill(Paths.Blob(-6, 0, 0, -3.4f, 6, 0, 0, 3.4f), i % 3 == 0 ? Sun : i % 3 == 1 ? Orange : Hex("E8703F")));
+    /// <summary>They hang around the near side of a crown, each of blossoms that end in a bud.</summary>
+    private static void Bunches(Iso iso, float z, int count, int length)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i + .5f) / count * MathF.PI);
+            iso.At((1, 1, z), () => iso.At(cos * 50, sin * 15, 0, 1, () =>
+            {
+                for (var k = length * 2; k >= 0; k--)
+                {
+                    var width = 5 - 4 * k / (length * 2f);
+                    var color = k % 3 == 0 ? Hex("FFE98F") : Sun.Shade(k * .012f);
+                    iso.Oval(width * (k % 2 * 2 - 1) * .8f, k * 3, width, 3.6f, color);
+                }
+            }));
+        }
+    }
+
+    /// <summary>A leaf or a petal in one of the colours.</summary>
+    private static void Fallen(Pen pen, int i, params SKColor[] colors) => pen.At(0, 0, i * 67, 1, () =>
+        pen.Fill(Paths.Blob(-6, 0, 0, -3.4f, 6, 0, 0, 3.4f), colors[i % colors.Length]));
 }

@@ -76,10 +76,11 @@ public static class Gates
                     iso.Bar((x, .15f, z), (x, .85f, z), .05f, iron);
             }
         }
-        for (var i = 0; i < 34; i++)
+        for (var i = 0; i < 35; i++)
         {
-            var (x, z) = Curve(.02f + i / 33f * .96f);
-            iso.Leaves(x, .25f + i % 2 * .45f, z + .05f, .3f + i % 3 * .035f, Hex("6DBD62").Light(i % 3 * .12f), seed: i);
+            var (x, z) = Curve(.02f + i / 34f * .96f);
+            var leaves = Hex("6DBD62").Light(i % 3 * .12f);
+            iso.Leaves(x, .7f - i % 2 * .45f, z + .05f, .3f + i % 3 * .035f, leaves, seed: i);
         }
         for (var i = 0; i < 21; i++)
         {

@@ -139,9 +139,12 @@ public static class Grooming
             iso.Drum(x, .55f, .1f, .98f, .3f, color);
             iso.Drum(x, .55f, .05f, 1.28f, .1f, White);
         }
-        iso.Drum(1.7f, 1.75f, .48f, .07f, .08f, Steel);
-        iso.Drum(1.7f, 1.75f, .13f, .15f, .25f, Steel);
-        iso.Prism(Foot.Rect(1.05f, 1.1f, 1.3f, 1.3f, .35f), .38f, .28f, Coral, soft: .3f);
+        iso.Drum(1.75f, 1.75f, .5f, .07f, .08f, Steel);
+        iso.Drum(1.75f, 1.75f, .14f, .15f, .25f, Steel);
+        iso.Prism(Foot.Rect(1.05f, 1.05f, 1.4f, .34f, .17f), .4f, 1.1f, Coral, soft: .2f);
+        iso.Prism(Foot.Rect(1.05f, 1.05f, .34f, 1.4f, .17f), .4f, .62f, Coral, soft: .2f);
+        iso.Prism(Foot.Rect(1.1f, 1.1f, 1.35f, 1.35f, .3f), .36f, .3f, Hex("FFB3A6"), taper: .96f, soft: .3f);
+        Trolley(iso, open);
         if (open)
         {
             iso.Strew((1.7f, 1.9f, .08f), 74, 36, 11, i =>
@@ -149,19 +152,22 @@ public static class Grooming
         }
     })
     {
-        Seats = [new((1.7f, 1.75f, .66f))],
-        Front = iso => iso.At((2.55f, 2.4f, .08f), () =>
-        {
-            iso.Stroke(Steel, 4, 0, 0, 0, -38);
-            iso.Shape(Paths.Oval(0, 0, 13, 6), Steel, 1);
-            iso.Panel(-17, -48, 34, 12, 4, White, 1.2f);
-            iso.At(open ? -2 : -6, -49, open ? -22 : 0, 1, () =>
-            {
-                iso.Shape(Paths.Rect(-2, -15, 7, 16, 3), Lilac.Shade(.2f), 1);
-                iso.Shape(Paths.Poly(4, -12, -24, 12, -26, 14, -13, -12, -12), Lilac, 1.1f);
-            });
-            iso.Line(Paths.Oval(10, -50, 3.4f, 3.4f), Coral, 2.2f);
-            iso.Stroke(Steel.Shade(.3f), 2.4f, 11, -54, 14, -66);
-        }),
+        Seats = [new((1.85f, 1.9f, .66f))],
+        Front = iso => iso.Prism(Foot.Rect(2.16f, 1.15f, .3f, 1.2f, .15f), .5f, .5f, Coral, soft: .2f),
     };
+
+    /// <summary>For the dryer and the scissors.</summary>
+    private static void Trolley(Iso iso, bool open) => iso.Facing((.62f, 2.45f, .08f), () =>
+    {
+        iso.Stroke(Steel, 4, 0, 0, 0, -38);
+        iso.Shape(Paths.Oval(0, 0, 13, 6), Steel, 1);
+        iso.Panel(-19, -48, 38, 12, 4, White, 1.2f);
+        iso.At(open ? -2 : -6, -49, open ? -22 : 0, 1.15f, () =>
+        {
+            iso.Shape(Paths.Rect(-2, -15, 7, 16, 3), Lilac.Shade(.2f), 1);
+            iso.Shape(Paths.Poly(4, -12, -24, 12, -26, 14, -13, -12, -12), Lilac, 1.1f);
+        });
+        iso.Line(Paths.Oval(12, -50, 3.4f, 3.4f), Coral, 2.2f);
+        iso.Stroke(Steel.Shade(.3f), 2.4f, 13, -54, 16, -66);
+    });
 }

@@ -136,7 +136,7 @@ public static class Household
             iso.Rect(2, 100 * length - 14, 100 * width - 4, 3, 0, stripe);
         });
 
-    private static void Shirt(Pen pen, float x, float y, SKColor color) => pen.At(x, y, 0, 1, () =>
+    internal static void Shirt(Pen pen, float x, float y, SKColor color) => pen.At(x, y, 0, 1, () =>
     {
         pen.Shape(Paths.Poly(
             5, -24, 0, 24, 0, 46, 26, 31, 40, 24, 31, 24, 84, -24, 84, -24, 31, -31, 40, -46, 26), color, 1.6f);
@@ -144,7 +144,7 @@ public static class Household
         pen.At(0, 52, 0, .36f, () => Motifs.Paw(pen, White));
     });
 
-    private static void Sock(Pen pen, float x, float y, SKColor color) => pen.At(x, y, 0, 1, () =>
+    internal static void Sock(Pen pen, float x, float y, SKColor color) => pen.At(x, y, 0, 1, () =>
     {
         pen.Shape(Paths.Poly(5, -9, 0, 9, 0, 9, 40, 20, 50, 15, 60, -9, 58), color, 1.4f);
         pen.Rect(-8, 8, 16, 6, 0, White);

@@ -5,19 +5,31 @@ namespace Art;
 /// <summary>Cooking in the open: the modules stand side by side.</summary>
 public static class Kitchens
 {
+    /// <summary>The dishes are done.</summary>
     public static readonly Item Sink = new(3, 2, iso =>
     {
         Counter(iso, .15f, 1.7f);
-        iso.At((1.05f, .4f, 1.15f), () =>
+        iso.OnLeft(.1f, 1.85f, 1, 2.8f, () =>
         {
-            iso.Stroke(Sun.Shade(.5f), 7, 0, 0, 0, -30, 8, -40, 19, -38, 22, -28);
-            iso.Stroke(Sun, 4.4f, -.8f, 0, -.8f, -30, 7.5f, -40.5f, 19, -39, 21.5f, -28);
+            foreach (var (door, knob) in new[] { (16, 124), (144, 156) })
+            {
+                iso.Panel(door, 12, 120, 76, 8, Mint.Light(.3f), 1.6f, .6f);
+                iso.Oval(knob, 46, 6, 6, Sun);
+            }
         });
-        iso.Drum(.4f, 1.2f, .13f, 1.15f, .4f, Rose, taper: .9f);
-        iso.Drum(.4f, 1.2f, .06f, 1.55f, .12f, White);
-        Washing.Tub(iso, 1.65f, 1, .8f, 1.15f, .5f, Coral);
+        iso.Box(.18f, .4f, .78f, 1.05f, 1.15f, .1f, Wood, round: .05f);
+        foreach (var (i, color) in new[] { Sky, White, Rose }.Index())
+            iso.SideBoard(.32f + .27f * i, .92f, 1.25f, .05f, Paths.Oval(0, -28, 33, 32), color);
+        iso.At((1.32f, .36f, 1.15f), () =>
+        {
+            iso.Stroke(Sun.Shade(.5f), 8, 0, 0, 0, -34, 0, -52, 8, -58, 14, -50, 14, -40);
+            iso.Stroke(Sun, 5, -1, 0, -1, -34, -1, -52, 8, -59, 13.5f, -50, 13.5f, -40);
+        });
+        iso.Drum(1.92f, 1, .78f, 1.15f, .24f, White, taper: 1.06f, gloss: true);
+        iso.Water(Foot.Circle(1.92f, 1, .7f), 1.39f, .1f, Hex("DCEBFA"), Water);
+        iso.Strew((1.75f, 1.2f, 1.36f), 17, 8, 7, i => Grooming.Bubble(iso, 5 + i * 5 % 4));
     })
-    { Seats = [new((2.14f, 1.49f, 1.66f), Pose.Lean)] };
+    { Seats = [new((2.41f, 1.49f, 1.4f), Pose.Lean)] };
 
     /// <summary>The cook stands behind the stove.</summary>
     public static readonly Item Stove = new(3, 2, Stool)

@@ -5,6 +5,17 @@ namespace Art;
 /// <summary>Printed and embroidered ornaments in one colour, each about 100 wide around (0, 0).</summary>
 public static class Motifs
 {
+    /// <summary>Deeply notched, so that it stays a heart when it is seen from the side.</summary>
+    public static readonly SKPath HeartPath = Paths.Build(path =>
+    {
+        path.MoveTo(0, -21);
+        path.CubicTo(-7, -50, -52, -46, -50, -13);
+        path.CubicTo(-47, 9, -16, 21, 0, 38);
+        path.CubicTo(16, 21, 47, 9, 50, -13);
+        path.CubicTo(52, -46, 7, -50, 0, -21);
+        path.Close();
+    });
+
     public static void Paw(Pen pen, SKColor color)
     {
         pen.Fill(Icons.PawPad, color);
@@ -12,7 +23,7 @@ public static class Motifs
             pen.At(x, y, turn, 1, () => pen.Oval(0, 0, 11, 15, color));
     }
 
-    public static void Heart(Pen pen, SKColor color) => pen.Fill(Icons.HeartPath, color);
+    public static void Heart(Pen pen, SKColor color) => pen.Fill(HeartPath, color);
 
     public static void Star(Pen pen, SKColor color) => pen.Fill(Paths.Star(50, .52f), color);
 

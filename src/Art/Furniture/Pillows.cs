@@ -6,6 +6,8 @@ namespace Art;
 /// <summary>Soft things to curl up on.</summary>
 public static class Pillows
 {
+    private const int Ribs = 7;
+
     private static readonly Foot Square = Foot.Rect(.1f, .1f, 1.8f, 1.8f, .5f);
     private static readonly Foot Round = Foot.Circle(1, 1, .95f);
 
@@ -38,27 +40,31 @@ public static class Pillows
     });
 
     /// <summary>A slice of lemon.</summary>
-    public static readonly Item Yellow = Pillow(Round, Hex("FFD23F"), White, iso =>
+    public static readonly Item Yellow = Pillow(Round, Hex("FFE357"), White, iso =>
     {
         iso.Oval(0, 0, 78, 78, White);
         for (var i = 0; i < 8; i++)
             iso.At(0, 0, i * 45, 1, () => iso.Fill(Paths.Poly(9, 0, -8, 26, -66, -26, -66), Hex("FFDD55")));
     });
 
-    /// <summary>A shell with its pearl.</summary>
+    /// <summary>A scallop with its pearl.</summary>
     public static readonly Item Shell = new(2, 2, iso =>
     {
-        var shell = Hex("8FE0D2");
-        iso.Plate(0, 0, 0, .16f, Paths.Petals(100, 100, 98, 11, .13f), shell.Shade(.1f));
-        iso.Plate(0, 0, .16f, .2f, Paths.Petals(100, 100, 90, 11, .13f), shell);
-        iso.Lying(1, 1, .36f, () =>
+        var shell = Hex("FFB9B4");
+        iso.Plate(0, 0, 0, .13f, Fan(186), shell.Shade(.08f));
+        iso.Plate(0, 0, .13f, .15f, Fan(174), shell);
+        iso.OnTop(0, 0, .28f, 2, () => iso.At(30, 30, 0, 1, () =>
         {
-            for (var i = -4; i < 5; i++)
-                iso.Stroke(White.Opacity(.85f), 7, i * 4, -58, i * 11, -10, i * 17, 68 - Math.Abs(i) * 7);
-        });
-        iso.Ball(.52f, .52f, .5f, .17f, Hex("FFE3EC"));
+            for (var i = 0; i < Ribs - 1; i++)
+            {
+                var (sin, cos) = MathF.SinCos(Angle(i + 1));
+                var reach = 122 + 34 * MathF.Sin((i + 1) * MathF.PI / Ribs);
+                iso.Stroke(White.Opacity(.9f), 6, cos * 24, sin * 24, cos * reach, sin * reach);
+            }
+        }));
+        iso.Ball(.36f, .36f, .43f, .18f, Hex("FFF4F6"));
     })
-    { Seats = Curled(.36f) };
+    { Seats = Curled(.3f) };
 
     public static readonly Item Toast = new(3, 3, iso =>
     {
@@ -76,12 +82,12 @@ public static class Pillows
     /// <summary>As large as its dog dreams.</summary>
     public static readonly Item TennisBall = new(2, 2, iso =>
     {
-        var felt = Hex("D3E84A");
-        iso.Cast(Foot.Circle(1, 1, .6f).At(0));
-        iso.Ball(1, 1, .86f, .95f, felt, squash: .86f);
+        iso.Cast(Foot.Circle(1, 1, .55f).At(0));
+        iso.Cast(Foot.Circle(1, 1, .76f).At(.86f));
         iso.At((1, 1, .86f), () =>
         {
-            using var ball = Paths.Oval(0, 0, 53, 45);
+            using var ball = Paths.Oval(0, 0, 53, 46);
+            iso.Fill(ball, new(-18, -20), 78, Hex("F4FA9A"), Hex("DDEE52"), Hex("BFDB3F"), Hex("8DBB3A"));
             iso.Inside(ball, () =>
             {
                 iso.Stroke(White, 6, -60, 10, -34, 14, -18, -4, -24, -26, -44, -44);
@@ -110,6 +116,25 @@ public static class Pillows
         iso.Prism(foot.Scale(1.03f), z + .17f, .05f, piping);
         iso.Prism(foot, z + .22f, .2f, color, taper: .88f, soft: .35f);
     }
+
+    /// <summary>A shell that opens from its back corner; each rib ends in a bump.</summary>
+    private static SKPath Fan(float radius)
+    {
+        const int points = 6;
+        return Paths.Blob(
+        [
+            22, 22,
+            .. Enumerable.Range(0, Ribs * points + 1).SelectMany(i =>
+            {
+                var (sin, cos) = MathF.SinCos(Angle((float)i / points));
+                var bump = MathF.Sqrt(MathF.Abs(MathF.Sin(i * MathF.PI / points)));
+                var reach = radius * (.72f + .08f * bump + .25f * MathF.Sin(i * MathF.PI / (Ribs * points)));
+                return new[] { 30 + cos * reach, 30 + sin * reach };
+            }),
+        ]);
+    }
+
+    private static float Angle(float rib) => (-9 + 108 * rib / Ribs) * MathF.PI / 180;
 
     private static Item Pillow(Foot foot, SKColor color, SKColor piping, Action<Iso> print, SKPath? lace = null) =>
         new(2, 2, iso =>

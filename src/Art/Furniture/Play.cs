@@ -100,7 +100,8 @@ public static class Play
         var bark = Hex("BC8053");
         iso.Ball(2.6f, 1.2f, .2f, .4f, bark, squash: .5f);
         iso.Ball(1.2f, 2.6f, .2f, .4f, bark, squash: .5f);
-        iso.Drum(1.5f, 1.5f, 1.25f, 0, 1.9f, bark, taper: .9f);
+        iso.Drum(1.5f, 1.5f, 1.4f, 0, .3f, bark, taper: .9f);
+        iso.Drum(1.5f, 1.5f, 1.25f, .1f, 1.8f, bark, taper: .9f);
         for (var i = 0; i < 9; i++)
         {
             var (sin, cos) = MathF.SinCos((-40 + i * 21) * MathF.PI / 180);
@@ -164,7 +165,6 @@ public static class Play
         iso.Face(Coral, (x, y, 2.15f), (x + .35f, y, 2.02f), (x, y, 1.9f));
     }
 
-    /// <summary>A loose bundle that points anywhere.</summary>
     /// <summary>One side of a bale, tied twice.</summary>
     private static void Bale(Pen pen, SKColor hay)
     {
@@ -172,12 +172,14 @@ public static class Play
         for (var i = 0; i < 46; i++)
         {
             var (x, y) = (random.Next(12, 240), random.Next(7, 56));
-            pen.Stroke(i % 3 == 0 ? hay.Light(.5f) : hay.Shade(.28f), 3, x, y, x + random.Next(12, 30), y + random.Next(-3, 3));
+            var straw = i % 3 == 0 ? hay.Light(.5f) : hay.Shade(.28f);
+            pen.Stroke(straw, 3, x, y, x + random.Next(12, 30), y + random.Next(-3, 3));
         }
         foreach (var x in new[] { 74, 200 })
             pen.Stroke(Coral, 8, x, 3, x + 2, 58);
     }
 
+    /// <summary>A loose bundle that points anywhere.</summary>
     private static void Blades(Pen pen, Random random)
     {
         for (var i = 0; i < 3; i++)
@@ -189,7 +191,7 @@ public static class Play
         }
     }
 
-    /// <summary>The spokes lie behind the runner, at the far side of the wheel.</summary>
+    /// <summary>The spokes lie behind the runner, at the far side of the wheel; its rungs are seen from both sides.</summary>
     private static void Spin(Iso iso, float time)
     {
         const float near = 1.45f;
@@ -204,6 +206,13 @@ public static class Play
                 iso.Board(1.5f, far, 1.65f, .02f, spoke, Orange);
             }
         }));
+        for (var i = 0; i < 18; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i / 3f + time) * MathF.Tau / 6);
+            var radius = cos - sin > 0 ? 1.5f : 1.31f;
+            var (x, z) = (1.5f + radius * cos, 1.65f - radius * sin);
+            iso.Rope((x, far, z), (x, near, z), 0, 2.6f, Coral.Shade(.5f).Opacity(.55f));
+        }
     }
 
     private static void Door(Pen pen)

@@ -34,11 +34,11 @@ public static class Presents
 
     public static readonly Item BuddyOpen = new(3, 3, iso =>
     {
-        Confetti(iso, 1.5f, 1.5f, 100);
         Lid(iso, Blue.Color.Light(.2f), Sun);
         Blue.DrawInside(iso, White);
     })
     {
+        Litter = iso => Confetti(iso, 1.5f, 1.5f, 100),
         Seats = Buddy.Seats,
         Front = iso =>
         {

@@ -49,8 +49,6 @@ public static class Shelters
     {
         Wheel(iso, .85f, .22f);
         Wheel(iso, 2.45f, .22f);
-        iso.Bar((2.9f, 1.05f, .5f), (3.6f, 1.05f, 1.15f), .09f, DarkWood);
-        iso.Bar((3.6f, .8f, 1.15f), (3.6f, 1.3f, 1.15f), .1f, Coral);
         Cart.DrawInside(iso, Hex("F3CF73"), below: .15f);
         iso.Strew((1.6f, 1, 1.12f), 64, 24, 36, i =>
             iso.At(0, 0, i * 53, 1, () => iso.Stroke(Hex("FFE39A").Shade(i % 3 * .2f), 2.2f, -7, 0, 7, -2)));
@@ -62,20 +60,22 @@ public static class Shelters
             Cart.DrawFront(iso, () => Slats(iso, 260), () => Slats(iso, 150));
             Wheel(iso, .85f, 1.86f);
             Wheel(iso, 2.45f, 1.86f);
+            iso.Bar((2.95f, 1.05f, .62f), (3.8f, 1.05f, .95f), .1f, DarkWood);
+            iso.Bar((3.8f, .75f, .95f), (3.8f, 1.35f, .95f), .12f, Coral);
         },
     };
 
     public static readonly Item AppleTree = new(4, 4, iso =>
     {
         iso.Strew((2.1f, 2.1f, 0), 120, 62, 6, _ => Apple(iso));
-        iso.Bar((1.4f, 1.4f, 0), (1.4f, 1.4f, 2.6f), .5f, DarkWood);
+        iso.Trunk((1.4f, 1.4f, 0), (1.4f, 1.4f, 2.6f), .5f, DarkWood);
         iso.Bar((1.4f, 1.4f, 1.7f), (2.5f, .6f, 2.9f), .24f, DarkWood);
         iso.Bar((1.4f, 1.4f, 1.6f), (.5f, 2.2f, 2.8f), .24f, DarkWood);
         iso.Leaves(2.4f, .7f, 3.3f, 1.1f, Hex("69B94E"), seed: 2);
         iso.Leaves(.7f, 2.2f, 3.3f, 1.1f, Hex("69B94E"), seed: 3);
         iso.Leaves(1.4f, 1.4f, 3.95f, 1.5f, Hex("7CC857"), seed: 5, squash: .85f);
         iso.Strew((1.4f, 1.4f, 3.5f), 92, 52, 14, _ => Apple(iso));
-        Ladder(iso, (3.3f, .35f, 0), (2.35f, .9f, 2.9f));
+        Ladder(iso, (2.9f, .9f, 0), (2, 1.1f, 2.9f));
     })
     {
         Seats = [new((3.15f, 1.75f, 0)), new((1.7f, 3.1f, 0), LooksRight: true)],
@@ -86,19 +86,21 @@ public static class Shelters
         },
     };
 
-    /// <summary>Paws shine on its baubles; there is a nest in its branches.</summary>
+    /// <summary>Paws shine on its baubles; a basket hangs in its branches.</summary>
     public static readonly Item CatsTree = ForCats(visited: false);
 
+    /// <summary>Some baubles have come off.</summary>
     public static readonly Item CatsTreeVisited = ForCats(visited: true);
 
     private static Item ForCats(bool visited) => new(4, 4, iso =>
     {
-        const float size = 1.65f;
+        const float size = 1.6f;
         SKColor[] colors = [Coral, Sun, Sky, Pink];
-        iso.Prism(Foot.Circle(2, 2, 1.75f), 0, .08f, Red, taper: .98f, soft: .1f);
-        iso.Bar((2, 2, .05f), (2, 2, 1.2f), .42f, DarkWood);
-        Firs.Skirts(iso, 2, 2, size, Hex("4FA46B"));
-        Firs.Trim(iso, 2, 2, size, i =>
+        iso.Prism(Foot.Circle(2, 2, 1.85f), 0, .08f, Red, taper: .98f, soft: .1f);
+        iso.Lying(2, 2, .08f, () => iso.Line(Paths.Petals(0, 0, 166, 22, .06f), White, 9));
+        iso.Trunk((1.6f, 1.6f, .05f), (1.6f, 1.6f, 1.2f), .42f, DarkWood);
+        Firs.Skirts(iso, 1.6f, 1.6f, size, Hex("4FA46B"));
+        Firs.Trim(iso, 1.6f, 1.6f, size, i =>
         {
             if (visited && i % 3 == 0)
                 return;
@@ -108,29 +110,32 @@ public static class Shelters
                 iso.At(0, 0, 0, .1f, () => Motifs.Paw(iso, White));
             });
         }, visited ? Sun : null);
-        Firs.Star(iso, 2, 2, size);
+        Firs.Star(iso, 1.6f, 1.6f, size);
+        Nest(iso);
         if (!visited)
             return;
-        foreach (var (x, y, color) in new[]
-            { (3.4f, 1.6f, Coral), (2.9f, 3.2f, Sky), (3.1f, 2.75f, Sun), (1.35f, 3.35f, Pink) })
-        {
-            iso.Ball(x, y, .2f, .16f, color);
-        }
+        foreach (var (x, y, color) in new[] { (3.3f, 1.4f, Coral), (3.45f, 2, Sky), (3.1f, 2.75f, Sun) })
+            iso.Ball(x, y, .24f, .16f, color);
     })
     {
-        Seats = [new((2.75f, 2.75f, 1.55f), Pose.Lean), new((1.3f, 3.3f, .1f), Pose.Curl)],
-        Front = iso => iso.At((2.75f, 2.75f, 1.5f), () =>
-        {
-            iso.Shape(Paths.Blob(-46, -4, 0, 4, 46, -4, 34, 18, 0, 27, -34, 18), Hex("E9B36F"), 1.3f);
-            for (var i = -3; i <= 3; i++)
-                iso.Stroke(DarkWood.Opacity(.55f), 2, i * 12 - 4, 2, i * 10 + 3, 20 - i * i);
-            iso.At(0, 28, 0, .6f, () => Icons.Bow(iso, Red, 2));
-        }),
+        Seats = [new((2.75f, 2.75f, 1.52f), Pose.Lean), new((1.75f, 3.35f, .1f), Pose.Curl)],
     };
+
+    private static void Nest(Iso iso)
+    {
+        var willow = Hex("E5B06F");
+        foreach (var (x, y) in new[] { (1.75f, 2.7f), (2.7f, 1.75f) })
+            iso.Rope((2.2f, 2.2f, 2.9f), (x, y, 1.5f), 0, 2.4f, DarkWood);
+        iso.Drum(2.25f, 2.25f, .56f, .88f, .6f, willow, taper: 1.3f);
+        Wicker.Around(iso, 2.25f, 2.25f, .66f, .92f, .55f, willow);
+        iso.Drum(2.25f, 2.25f, .76f, 1.45f, .08f, willow.Light(.3f));
+        iso.Drum(2.25f, 2.25f, .62f, 1.53f, .01f, Red);
+        iso.At((2.8f, 2.8f, 1.35f), () => iso.At(0, 0, 0, .6f, () => Icons.Bow(iso, Red, 2)));
+    }
 
     private static void Ladder(Iso iso, Point3 foot, Point3 top)
     {
-        Point3 across = (.4f, .25f, 0);
+        Point3 across = (.32f, -.32f, 0);
         iso.Bar(foot, top, .08f, Wood);
         iso.Bar(foot.Plus(across), top.Plus(across), .08f, Wood);
         for (var i = 1; i < 7; i++)

@@ -26,13 +26,12 @@ public static class Sofas
             path.FillType = SKPathFillType.EvenOdd;
             path.AddPath(Paths.Poly(
                 26, -190, 78, -190, -18, -150, -42, -80, -42, -30, -76, 30, -76, 80, -42, 150, -42, 190, -18, 190, 78));
-            var large = SKMatrix.CreateScale(1.05f, 1.05f);
-            path.AddPath(Icons.HeartPath, in large);
+            path.AddPath(Motifs.HeartPath);
             path.AddCircle(-115, 18, 17);
             path.AddCircle(115, 18, 17);
         });
         iso.Board(2, .42f, 1.35f, .13f, back, White);
-        iso.Planks(.12f, .5f, 3.76f, 1.15f, .48f, .12f, Hex("FFEFE2"), count: 3);
+        iso.Planks(.12f, .5f, 3.76f, 1.15f, .48f, .12f, Hex("FFC3CF"), count: 3);
         foreach (var (x, z) in new[] { (.25f, 1.5f), (.45f, 1.7f), (.2f, 1.25f) })
             iso.At((x, .45f, z), () => Flowers.Blossom(iso, 0, 0, 9, Rose));
     })
@@ -44,6 +43,11 @@ public static class Sofas
         iso.Box(.45f, .5f, .6f, 1, 0, .5f, stone.Shade(.1f), round: .15f);
         iso.Box(2.95f, .5f, .6f, 1, 0, .5f, stone.Shade(.1f), round: .15f);
         iso.Box(.1f, .3f, 3.8f, 1.4f, .48f, .26f, stone, round: .25f);
+        iso.OnTop(.1f, .3f, .74f, 3.8f, () =>
+        {
+            iso.Line(Paths.Rect(18, 18, 344, 104, 16), stone.Shade(.35f), 4);
+            iso.Line(Paths.Rect(20, 21, 344, 104, 16), White.Opacity(.7f), 2.4f);
+        });
         foreach (var (x, y, size) in new[]
         {
             (.4f, 1.62f, .2f), (.75f, 1.7f, .14f), (3.6f, .45f, .18f), (3.45f, 1.2f, .1f),
@@ -62,7 +66,7 @@ public static class Sofas
     })
     { Seats = Two(.75f) };
 
-    public static readonly Item Yellow = Sofa(Hex("FFCB52"), Hex("FFE59B"), iso =>
+    public static readonly Item Yellow = Sofa(Hex("FFCF55"), Hex("FFEDA6"), iso =>
         iso.At((1.05f, .95f, 1.15f), () => Cushion(iso, White, () => Toppings.Star(iso, Coral)), turn: -10));
 
     /// <summary>Trimmed with the fur of Santa's coat.</summary>
@@ -140,9 +144,13 @@ public static class Sofas
     public static readonly Item Shaded = new(4, 3, iso =>
     {
         iso.Drum(2, .5f, .42f, 0, .2f, Hex("E6D9D2"));
-        iso.Legs(.35f, 1.35f, 3.3f, 1, .5f, .15f, White);
-        iso.Planks(.1f, 1.2f, 3.8f, 1.3f, .48f, .12f, Sky, count: 4);
         iso.Bar((2, .5f, .1f), (2, .5f, 4.4f), .1f, White);
+        iso.Legs(.35f, 1.35f, 3.3f, 1, .5f, .15f, White);
+        foreach (var x in new[] { .4f, 3.6f })
+            iso.Bar((x, 1.25f, .5f), (x, 1.1f, 1.6f), .12f, White);
+        iso.Box(.1f, 1.1f, 3.8f, .1f, .85f, .26f, Mint, round: .04f);
+        iso.Box(.1f, 1.05f, 3.8f, .1f, 1.22f, .26f, White, round: .04f);
+        iso.Planks(.1f, 1.2f, 3.8f, 1.3f, .48f, .12f, Mint, count: 4);
     })
     {
         Front = iso => iso.Canopy(2, .5f, 4, 1.75f, .8f, segments: 10, hem: .2f, Mint, White),

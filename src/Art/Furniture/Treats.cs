@@ -76,12 +76,9 @@ public static class Treats
     private static void Lettuce(Pen pen, int i) =>
         pen.Shape(Paths.Fluffy(Paths.Oval(0, i % 2 * 3, 12, 7), 7, .5f), Leaf.Light(i % 2 * .25f), .9f);
 
-    private static Item Party(bool lit) => new(4, 3, iso =>
+    private static Item Party(bool lit) => new(4, 3, _ => { })
     {
-        if (lit)
-            Presents.Confetti(iso, 2, 1.6f, 125);
-    })
-    {
+        Litter = lit ? iso => Presents.Confetti(iso, 2, 1.6f, 125) : null,
         Seats = [new((1, .7f, .1f), LooksRight: true), new((3.05f, .7f, .1f))],
         Front = iso =>
         {
@@ -141,7 +138,7 @@ public static class Treats
         Front = iso =>
         {
             iso.Cast([(.3f, 1.2f, .05f), (1.9f, 1.2f, .05f), (1.9f, 1.7f, .05f), (.3f, 1.7f, .05f)]);
-            iso.Facing((1.75f, 1.5f, .22f), () =>
+            iso.Facing((1.75f, 1.5f, .22f), () => iso.At(0, 0, 17, 1, () =>
             {
                 iso.At(4, -3, 97, 2.6f, () => Harvest.Carrot(iso));
                 if (!bitten)
@@ -150,7 +147,7 @@ public static class Treats
                     iso.Oval(x, y, 7, 6.5f, Hex("FFD9A0"));
                 foreach (var (x, y) in new[] { (-34f, 24f), (-22, 28), (-48, 20), (-10, 24) })
                     iso.Shape(Paths.Oval(x, y, 3, 2.4f), Orange, .8f);
-            });
+            }));
         },
     };
 }

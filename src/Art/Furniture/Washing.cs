@@ -13,30 +13,37 @@ public static class Washing
         Wicker.Around(iso, 1, 1, .86f, 0, .85f, willow);
         iso.Drum(1, 1, .94f, .82f, .1f, willow.Light(.3f));
         iso.Drum(1, 1, .76f, .9f, .02f, willow.Shade(.4f));
-        foreach (var (x, y, color) in new[]
+        iso.At((1, 1, .98f), () =>
         {
-            (.6f, .75f, Sky), (.85f, .45f, White), (1.15f, .6f, Rose), (1.35f, .95f, Sun), (.75f, 1.2f, Mint),
-            (1.05f, 1, White),
-        })
-        {
-            iso.Ball(x, y, .98f, .34f, color, squash: .62f);
-        }
-        iso.At(
-            (.45f, 1.25f, .95f), () => iso.Shape(Paths.Blob(-7, -4, 8, -5, 9, 16, 2, 26, -12, 24, -6, 12), Coral, 1));
+            iso.Shape(Paths.Fluffy(Paths.Oval(0, -8, 36, 19), 24, .4f), White, 1.2f);
+            iso.Shape(Paths.Fluffy(Paths.Oval(20, -12, 17, 13), 15, .4f), Sky, 1.2f);
+            iso.At(-16, -24, -14, .46f, () => Household.Shirt(iso, 0, 0, Sun));
+            iso.At(10, -3, 74, .5f, () => Household.Sock(iso, 0, 0, Rose));
+        });
+        iso.At((.5f, 1.5f, 1.02f), () => iso.At(0, 0, 8, .5f, () => Household.Sock(iso, 0, 0, Coral)));
     })
     { Seats = [new((1.5f, 1.5f, .92f), Pose.Lean)] };
 
+    /// <summary>An enamel bowl under a can with a tap.</summary>
     public static readonly Item CampingSink = new(2, 2, iso =>
     {
-        iso.Legs(.35f, .35f, 1.3f, 1.3f, 1, .12f, Wood);
-        iso.Bar((.35f, 1.65f, .1f), (1.65f, 1.65f, .85f), .08f, Wood);
-        iso.Bar((1.65f, .35f, .1f), (1.65f, 1.65f, .85f), .08f, Wood);
-        iso.Box(.2f, .2f, 1.6f, 1.6f, .95f, .1f, Wood.Light(.2f));
-        iso.Box(.25f, .25f, .75f, .75f, 1.05f, 1.25f, Sky, round: .2f, gloss: true);
-        iso.Drum(.62f, .62f, .18f, 2.3f, .12f, White);
-        Tub(iso, 1.12f, 1.12f, .8f, 1.05f, .5f, Coral);
+        iso.Legs(.3f, .3f, 1.4f, 1.4f, .95f, .12f, DarkWood);
+        iso.Planks(.25f, .25f, 1.5f, 1.5f, .3f, .07f, Wood, count: 4);
+        iso.Planks(.12f, .12f, 1.76f, 1.76f, .92f, .12f, Wood, count: 5);
+        iso.Drum(.52f, .52f, .42f, 1.04f, 1.25f, Sky, gloss: true);
+        iso.Drum(.52f, .52f, .44f, 2.29f, .08f, White);
+        iso.Ball(.52f, .52f, 2.45f, .1f, Sun);
+        iso.Bar((.82f, .82f, 1.75f), (1.05f, 1.05f, 1.75f), .13f, Sun);
+        iso.Drum(1.18f, 1.18f, .6f, 1.04f, .36f, White, taper: 1.12f, gloss: true);
+        iso.Drum(1.18f, 1.18f, .69f, 1.38f, .05f, Blue);
+        iso.Water(Foot.Circle(1.18f, 1.18f, .6f), 1.43f, .08f, White, Water);
+        iso.OnLeft(.2f, 1.9f, 1, .7f, () =>
+        {
+            iso.Panel(6, 0, 52, 66, 5, Coral, 1.4f);
+            iso.Rect(8, 44, 48, 8, 0, White);
+        });
     })
-    { Seats = [new((1.6f, 1.6f, 1.56f), Pose.Lean)] };
+    { Seats = [new((1.6f, 1.6f, 1.44f), Pose.Lean)] };
 
     /// <summary>Water from the ground into a wooden tub.</summary>
     public static readonly Item Pump = new(3, 3, iso =>

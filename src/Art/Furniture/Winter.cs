@@ -57,18 +57,20 @@ public static class Winter
     })
     { Seats = [new((1.62f, 1.62f, 1.78f))] };
 
-    /// <summary>Two sit on a red bench behind the gilded side.</summary>
+    /// <summary>Two sit on green velvet behind the gilded side; the presents travel behind them.</summary>
     public static readonly Item Sleigh = new(6, 3, iso =>
     {
+        var velvet = Hex("6CBF8C");
         Runner(iso, .75f);
         iso.Board(0, .65f, 0, .12f, Side, Red.Shade(.15f));
-        iso.Box(1.5f, .65f, 3.6f, 1.6f, .35f, .25f, Hex("B9485A"), round: .05f);
-        iso.Prism(Foot.Rect(4.5f, .6f, .55f, 1.75f, .2f), .5f, 1.55f, Hex("F6D9A8"), soft: .25f);
-        iso.Cushion(1.6f, .7f, 2.85f, 1.5f, .55f, .3f, Hex("F6D9A8"));
-        iso.Box(5.1f, .85f, .6f, .7f, .8f, .75f, Mint, round: .04f);
-        iso.Box(5.35f, .83f, .12f, .74f, .8f, .78f, White, round: .02f);
-        iso.Box(5, 1.6f, .6f, .6f, .8f, .6f, Sun, round: .04f);
-        iso.Box(5.22f, 1.58f, .12f, .64f, .8f, .63f, Red, round: .02f);
+        iso.Cloth(
+            (.62f, .65f, 1.42f), (.62f, 2.35f, 1.42f), (1.5f, 2.35f, .45f), (1.5f, .65f, .45f), .12f, 1, 0, Red);
+        iso.Box(1.4f, .65f, 3.7f, 1.65f, .35f, .25f, Hex("B9485A"), round: .05f);
+        iso.Prism(Foot.Rect(4.5f, .6f, .5f, 1.75f, .2f), .5f, 1.5f, velvet, soft: .25f);
+        iso.Cushion(1.65f, .7f, 1.4f, 1.5f, .55f, .3f, velvet.Light(.2f));
+        iso.Cushion(3.08f, .7f, 1.4f, 1.5f, .55f, .3f, velvet.Light(.2f));
+        Gifts.Box(iso, 5.02f, .8f, .7f, .72f, .75f, Sky, White);
+        Gifts.Box(iso, 5.02f, 1.6f, .7f, .6f, .5f, Sun, Red);
     })
     {
         Front = iso =>
@@ -77,9 +79,9 @@ public static class Winter
             iso.Board(0, 2.45f, 0, .14f, Side, Red);
             iso.Board(
                 0, 2.47f, 0, .02f,
-                Paths.Ribbon(9, 66, -158, 88, -98, 160, -104, 260, -112, 380, -124, 470, -168, 530, -196), Sun);
+                Paths.Ribbon(9, 62, -136, 92, -94, 160, -74, 260, -70, 376, -84, 464, -136, 538, -186), Sun);
             foreach (var x in new[] { 1.7f, 2.9f, 4.1f })
-                iso.Board(x, 2.48f, .72f, .01f, Paths.Star(17, .5f), Sun);
+                iso.Board(x, 2.48f, .55f, .01f, Paths.Star(17, .5f), Sun);
         },
         Seats = [new((2.3f, 1.55f, .85f)), new((3.75f, 1.55f, .85f))],
     };
@@ -94,6 +96,8 @@ public static class Winter
             Hex("F7A1B4"), White);
         iso.Board(.4f, 2.75f, .1f, .14f, Paths.Ribbon(24, -18, -158, 60, -242, 150, -338), White);
         iso.Board(.4f, 2.75f, .1f, .14f, Paths.Ribbon(24, 150, -338, 240, -242, 318, -158), White);
+        foreach (var (i, color) in new[] { Coral, Sun, Mint, Lilac, Sky }.Index())
+            iso.Ball(1.9f, .45f + i * .52f, 3.74f, .16f, color);
         iso.OnLeft(.4f, 2.62f, 1.9f, 3, () => Icing(iso));
         iso.OnRight(3.4f, 2.6f, 1.7f, 2.2f, () =>
         {
@@ -111,8 +115,8 @@ public static class Winter
     { Seats = [new((2.3f, 3.35f, .22f))] };
 
     private static SKPath Side => Paths.Blob(
-        40, -176, 66, -150, 84, -92, 170, -98, 270, -104, 380, -116, 460, -160, 530, -196, 568, -190, 560, -130, 520, -52,
-        430, -30, 200, -30, 96, -42, 46, -90, 24, -150);
+        36, -124, 50, -148, 76, -144, 98, -104, 160, -86, 260, -82, 374, -96, 456, -148, 524, -204, 560, -204, 574, -172,
+        556, -98, 518, -46, 430, -28, 200, -28, 108, -40, 60, -74);
 
     private static void Runner(Iso iso, float y)
     {
@@ -143,6 +147,7 @@ public static class Winter
     private static void CandyCane(Iso iso, float x, float y) => iso.At((x, y, .1f), () =>
     {
         using var cane = Paths.Curve(false, 0, 0, 0, -34, 4, -46, 14, -48, 21, -40, 20, -34);
+        iso.Line(cane, Red.Line(), 11.4f);
         iso.Line(cane, White, 9);
         using var stripes = iso.Paint(Red, 9);
         stripes.StrokeCap = SKStrokeCap.Butt;
