@@ -1,5 +1,6 @@
 using System.Numerics;
 using Player;
+using SkiaSharp;
 using Vesk.Event;
 using Vesk.Persistence;
 
@@ -62,6 +63,31 @@ public sealed class ParkThingsTests : IDisposable
         IEnumerable<string> Selected() => play.Get<SelectSubject>().Selected.Select(thing => thing.Name);
 
         void TapAt(Vector2 place) => play.TapAt(play.Get<MainCamera>().Camera.WorldToWindow(place));
+    }
+
+    /// <summary>From afar all tiles of a yard are one picture.</summary>
+    [Fact]
+    public void The_floor_seen_from_afar_is_the_one_that_lies_there_now()
+    {
+        var yard = new Gardener(play.Application);
+        yard.Put(Tile.Id.Black, 2, 2);
+        var lawn = ColorOfTheMiddle();
+        yard.Pave(Tile.Id.Black, 10, 10, 18, 18);
+        Assert.NotEqual(lawn, ColorOfTheMiddle());
+
+        SKColor ColorOfTheMiddle()
+        {
+            Open();
+            play.Wait(seconds: 2);
+            var camera = play.Get<MainCamera>();
+            camera.Zoom(MainCamera.ZoomMin * 3);
+            play.Step();
+            var pixel = camera.Camera.WorldToWindow(play.Get<YardFloors>().At(default).Extent.Middle);
+            using var picture = play.Photograph();
+            using var bitmap = SKBitmap.FromImage(picture);
+            play.Stage.Close(play.Stage.Scenes[^1]);
+            return bitmap.GetPixel((int)pixel.X, (int)pixel.Y);
+        }
     }
 
     public void Dispose() => play.Dispose();

@@ -31,7 +31,6 @@ public sealed class YardFloor(Yard yard) : Renderer
     private bool isSorted;
     private Sprite? whole;
     private Sprite? smallWhole;
-    private int version;
 
     public override Area Extent { get; } = Area.Around(
         Isometric.PositionOf(yard.Center), new Vector2(Bounds.Width, Bounds.Height) * ItemLook.Unit);
@@ -56,6 +55,8 @@ public sealed class YardFloor(Yard yard) : Renderer
         Own(tabChangeSubject.Stream.Subscribe(tab => Tint = tab?.Name == "FenceTab" ? focusOutColor : SKColors.White));
         Own(worldTransitSubject.Stream.Subscribe(_ => Tint = SKColors.White));
     }
+
+    protected override void Destroyed() => Change();
 
     protected override void Draw(Painter painter)
     {
@@ -85,7 +86,19 @@ public sealed class YardFloor(Yard yard) : Renderer
             sprite, new(place.X + reach.Left, place.Y + reach.Bottom, place.X + reach.Right, place.Y + reach.Top), Tint);
     }
 
-    private void Change() => (isSorted, whole, smallWhole) = (false, null, null);
+    private void Change()
+    {
+        isSorted = false;
+        Forget(ref whole);
+        Forget(ref smallWhole);
+    }
+
+    private void Forget(ref Sprite? picture)
+    {
+        if (picture != null)
+            studio.Forget(picture);
+        picture = null;
+    }
 
     /// <summary>Workers paint from a copy, since tiles come and go meanwhile.</summary>
     private Sprite Paint(float finest)
@@ -93,7 +106,7 @@ public sealed class YardFloor(Yard yard) : Renderer
         var corner = TilePatterns.PlaceOf(new((int)BackCell.X, (int)BackCell.Y));
         var laid = tiles.Select(tile => (Name: $"{tile.Id}", Place: TilePatterns.PlaceOf(tile.TranslatorIsoCellIndex))).ToArray();
         return studio.Get(
-            $"Floor/{yard.Id}/{version++}",
+            $"Floor/{yard.Id}/{finest}",
             scale => Finish.Render(Bounds, scale, canvas =>
             {
                 canvas.Translate(Art.Grid.Point(-corner.X, -corner.Y));
