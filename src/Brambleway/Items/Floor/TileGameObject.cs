@@ -77,7 +77,7 @@ public sealed class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGame
 
     protected override void OnTransitBaseEditor() => UpdateTouchCollider();
 
-    protected override bool IsFadedIn(string tab) => tab == "FenceTab";
+    protected override bool IsFadedIn(EditorTab? tab) => tab is FenceTab;
 
     protected override void Despawn() => Pools.Despawn(this);
 

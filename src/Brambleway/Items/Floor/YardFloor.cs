@@ -52,7 +52,7 @@ public sealed class YardFloor(Yard yard) : Renderer
 
     protected override void Created()
     {
-        Own(tabChangeSubject.Stream.Subscribe(tab => Tint = tab?.Name == "FenceTab" ? focusOutColor : SKColors.White));
+        Own(tabChangeSubject.Stream.Subscribe(tab => Tint = tab is FenceTab ? focusOutColor : SKColors.White));
         Own(worldTransitSubject.Stream.Subscribe(_ => Tint = SKColors.White));
     }
 

@@ -21,7 +21,7 @@ public sealed class FenceGameObject : StandingGameObject<Fence.Id, Fence.Data, F
         PlayShowUpAnim(Object.Find("Shadow"), delay);
     }
 
-    protected override bool IsFadedIn(string tab) => tab == "TileTab";
+    protected override bool IsFadedIn(EditorTab? tab) => tab is TileTab;
 
     protected override void Despawn() => Pools.Despawn(this);
 

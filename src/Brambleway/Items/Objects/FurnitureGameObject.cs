@@ -46,7 +46,7 @@ public partial class FurnitureGameObject : StandingGameObject<Furniture.Id, Furn
         Despawn();
     }
 
-    protected override bool IsFadedIn(string tab) => tab is "FenceTab" or "TileTab";
+    protected override bool IsFadedIn(EditorTab? tab) => tab is FenceTab or TileTab;
 
     protected override void Despawn() => Pools.Despawn(this);
 

@@ -76,7 +76,7 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
     /// <summary>Makes way for the things of the open tab of the editor, or is there again. New things are told by their maker.</summary>
     public void FollowTab(EditorTab? tab)
     {
-        IsLock = tab != null && IsFadedIn(tab.Name);
+        IsLock = IsFadedIn(tab);
         if (IsLock)
             FadeOut(0);
         else
@@ -134,7 +134,7 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
     }
 
     /// <summary>Whether the object only stands in the way while that tab of the editor is open.</summary>
-    protected abstract bool IsFadedIn(string tab);
+    protected abstract bool IsFadedIn(EditorTab? tab);
 
     protected abstract void Despawn();
 

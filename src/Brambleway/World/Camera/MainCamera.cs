@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using Vesk.Touch;
-using Vesk.UI;
 
 namespace Brambleway;
 
@@ -19,7 +18,6 @@ public sealed class MainCamera : Component
     [Inject("MainCamera")] private readonly Camera camera = null!;
     [Inject] private readonly PinchToZoom pinchToZoom = null!;
     [Inject] private readonly DoubleTapToZoom doubleTapToZoom = null!;
-    [Inject] private readonly Window.CoverSubject windowCoverSubject = null!;
 
     public Camera Camera => camera;
 
@@ -92,8 +90,6 @@ public sealed class MainCamera : Component
 
     /// <summary>Nothing beyond the boundary is seen.</summary>
     public void StayInside() => Object.Position = KeepInside(Object.Position, camera.Size);
-
-    protected override void Created() => Own(windowCoverSubject.Stream.Subscribe(isCovered => camera.On = !isCovered));
 
     private Vector2 KeepInside(Vector2 place, float size)
     {

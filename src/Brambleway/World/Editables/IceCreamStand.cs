@@ -80,7 +80,7 @@ public sealed class IceCreamStand : Editable
     {
         base.Created();
         sortingGroup = Object.Find("SortingGroup").Get<SortingGroup>();
-        Own(tabChangeSubject.Stream.Subscribe(tab => Fade(tab?.Name is "FenceTab" or "TileTab")));
+        Own(tabChangeSubject.Stream.Subscribe(tab => Fade(tab is FenceTab or TileTab)));
         Own(worldTransitSubject.Stream.Subscribe(_ => Fade(false)));
     }
 

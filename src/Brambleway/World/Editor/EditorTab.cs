@@ -7,8 +7,6 @@ public abstract class EditorTab : UpdatableUIView
 {
     protected EditorTab() => (UpdateOnStart, UpdateOnEnable) = (false, false);
 
-    public string Name => Object.Name;
-
     /// <summary>From the beginning.</summary>
     public virtual void Show()
     {
