@@ -14,7 +14,7 @@ public abstract class BundleDictionary<TId>(
     public List<TId> GetShopList(int level) =>
         KeysToList(value => value.PaymentMethod == PaymentMethod.Coin && value.UnlockLevel <= level);
 
-    public readonly record struct Value
+    public readonly record struct Value : IItemValue
     {
         internal Value(TId id, Grade grade, int level = 1, int coins = 0, int candies = 0, int coupons = 0)
         {
@@ -31,12 +31,12 @@ public abstract class BundleDictionary<TId>(
 
         public Language.Id Name { get; init; }
 
-        /// <summary>As it stands without being flipped.</summary>
+        public string Key { get; init; } = null!;
+
         public Item Drawing { get; init; } = null!;
 
         public Grade Grade { get; }
 
-        /// <summary>The player's level from which on it is offered.</summary>
         public int UnlockLevel { get; }
 
         public PaymentMethod PaymentMethod { get; }
@@ -46,7 +46,6 @@ public abstract class BundleDictionary<TId>(
 
         public int Bundle { get; init; }
 
-        /// <summary>Isometric cells.</summary>
         public Vector2Int Size => Drawing == null ? default : new(Drawing.Depth, Drawing.Width);
     }
 }

@@ -54,7 +54,13 @@ public sealed class FenceScriptableDictionary() : BundleDictionary<Id>(Rows, Com
     private static Value Complete(Value row)
     {
         var drawing = Fences.All[$"{row.Id}"].Flip();
-        return row with { Name = NameOf(row.Id), Drawing = drawing, Bundle = BundleLength / drawing.Width };
+        return row with
+        {
+            Name = NameOf(row.Id),
+            Key = $"Fences/{row.Id}",
+            Drawing = drawing,
+            Bundle = BundleLength / drawing.Width,
+        };
     }
 
     private static Language.Id NameOf(Id id) =>

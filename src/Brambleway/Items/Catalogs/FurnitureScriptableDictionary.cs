@@ -30,7 +30,7 @@ public sealed class FurnitureScriptableDictionary()
     private List<KeyProbValue> Draw(Func<Value, bool> isDrawn) =>
         [.. KeysToList(isDrawn).Select(id => new KeyProbValue(id, Weight))];
 
-    public readonly record struct Value
+    public readonly record struct Value : IItemValue
     {
         internal Value(
             Id id,
@@ -60,13 +60,14 @@ public sealed class FurnitureScriptableDictionary()
 
         public Language.Id Name { get; }
 
+        public string Key => $"Furniture/{Id}";
+
         public Item Drawing { get; }
 
         public Grade Grade { get; }
 
         public Source Source { get; }
 
-        /// <summary>The player's level from which on the piece is offered.</summary>
         public int UnlockLevel { get; }
 
         /// <summary>From the first time that the piece is taken out of the inventory.</summary>
@@ -75,7 +76,6 @@ public sealed class FurnitureScriptableDictionary()
         /// <summary>False where both sides look the same.</summary>
         public bool IsFlippable { get; }
 
-        /// <summary>Isometric cells.</summary>
         public Vector2Int Size => Drawing == null ? default : new(Drawing.Depth, Drawing.Width);
 
         /// <summary>How many animals find a seat.</summary>

@@ -49,8 +49,13 @@ public sealed class TileScriptableDictionary() : BundleDictionary<Id>(Rows, Comp
         new(Id.CherryBlossom4, Unique, coupons: 12),
     ];
 
-    private static Value Complete(Value row) =>
-        row with { Name = NameOf(row.Id), Drawing = Tiles.All[$"{row.Id}"], Bundle = RowOfYard };
+    private static Value Complete(Value row) => row with
+    {
+        Name = NameOf(row.Id),
+        Key = $"Tiles/{row.Id}",
+        Drawing = Tiles.All[$"{row.Id}"],
+        Bundle = RowOfYard,
+    };
 
     private static Language.Id NameOf(Id id) => id switch
     {

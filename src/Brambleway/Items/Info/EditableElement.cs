@@ -67,20 +67,20 @@ public sealed class EditableElement(Enum id) : UpdatableUIView
         _ => editableInfoPopUp,
     }).Show();
 
-    /// <summary>What is rare has its colour, and a light that sweeps over it.</summary>
+    /// <summary>Rare furniture has its colour, and a light that sweeps over it.</summary>
     private Goods Picture(bool isOwn)
     {
-        var (key, drawing, grade) = id switch
+        IItemValue value = id switch
         {
-            Furniture.Id its => ($"Furniture/{id}", furnitureDic.Get(its).Drawing, furnitureDic.Get(its).Grade),
-            Fence.Id its => ($"Fences/{id}", fenceDic.Get(its).Drawing, Grade.Normal),
-            Tile.Id its => ($"Tiles/{id}", tileDic.Get(its).Drawing, Grade.Normal),
+            Furniture.Id its => furnitureDic.Get(its),
+            Fence.Id its => fenceDic.Get(its),
+            Tile.Id its => tileDic.Get(its),
             _ => throw new InvalidOperationException($"{id} is nothing for the park."),
         };
-        var picture = new Goods(key, drawing, isOwn ? null : silhouetteQuestionColor) { Wide = true, Height = Size - 32 };
-        if (grade != Grade.Normal)
+        var picture = new Goods(value.Key, value.Drawing, isOwn ? null : silhouetteQuestionColor) { Wide = true, Height = Size - 32 };
+        if (id is Furniture.Id && value.Grade != Grade.Normal)
         {
-            picture.Color = grade.Color.Light(.45f);
+            picture.Color = value.Grade.Color.Light(.45f);
             picture.Add(new Glint(Size));
         }
         return picture;

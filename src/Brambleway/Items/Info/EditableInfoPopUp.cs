@@ -2,7 +2,6 @@ using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.Localize;
-using Vesk.Serializable;
 using Vesk.UI;
 
 namespace Brambleway;
@@ -32,24 +31,16 @@ public sealed class EditableInfoPopUp : StackablePopUp
             value.Grade.Color,
             [
                 new Stars(value.Grade.Stars, value.Grade.Stars, 76),
-                Picture($"Furniture/{id}", value.Drawing, ownership, value.Grade.Color.Light(.45f)),
-                .. Describe(value.Name, value.Size),
+                Picture(value, ownership, value.Grade.Color.Light(.45f)),
+                .. Describe(value),
                 .. Seats(value),
                 .. From(value.Source),
             ]);
     }
 
-    public EditableInfoPopUp SetFence(Fence.Id id, Ownership ownership = Ownership.Own)
-    {
-        var value = fenceDic.Get(id);
-        return Fill("", Theme.Go, [Picture($"Fences/{id}", value.Drawing, ownership, Theme.Lawn), .. Describe(value.Name, value.Size)]);
-    }
+    public EditableInfoPopUp SetFence(Fence.Id id, Ownership ownership = Ownership.Own) => Fill(fenceDic.Get(id), ownership);
 
-    public EditableInfoPopUp SetTile(Tile.Id id, Ownership ownership = Ownership.Own)
-    {
-        var value = tileDic.Get(id);
-        return Fill("", Theme.Go, [Picture($"Tiles/{id}", value.Drawing, ownership, Theme.Lawn), .. Describe(value.Name, new(2, 2))]);
-    }
+    public EditableInfoPopUp SetTile(Tile.Id id, Ownership ownership = Ownership.Own) => Fill(tileDic.Get(id), ownership);
 
     protected override Element Build() => new Layers("Container");
 
@@ -61,10 +52,10 @@ public sealed class EditableInfoPopUp : StackablePopUp
         Background.Clicked = Hide;
     }
 
-    private Goods Picture(string key, Item drawing, Ownership ownership, SKColor ground)
+    private Goods Picture(IItemValue value, Ownership ownership, SKColor ground)
     {
         SKColor? silhouette = ownership == Ownership.Unknown ? silhouetteQuestionColor : null;
-        var picture = new Goods(key, drawing, silhouette, detail: 3) { Height = PictureHeight, Wide = true };
+        var picture = new Goods(value.Key, value.Drawing, silhouette, detail: 3) { Height = PictureHeight, Wide = true };
         if (ownership == Ownership.Locked)
             picture.Closed = Icons.Lock;
         else
@@ -72,10 +63,10 @@ public sealed class EditableInfoPopUp : StackablePopUp
         return picture;
     }
 
-    private static Element[] Describe(Language.Id name, Vector2Int size) =>
+    private static Element[] Describe(IItemValue value) =>
     [
-        new Label("Name", name.Text(), Letter.Title),
-        new Row("Size") { Height = 72, Children = [new Price(Icons.Tile, $"{size.x} x {size.y}", Letter.Label)] },
+        new Label("Name", value.Name.Text(), Letter.Title),
+        new Row("Size") { Height = 72, Children = [new Price(Icons.Tile, $"{value.Size.x} x {value.Size.y}", Letter.Label)] },
     ];
 
     /// <summary>One badge for all animals or for a species; friends have one each.</summary>
@@ -135,6 +126,9 @@ public sealed class EditableInfoPopUp : StackablePopUp
             ],
         };
     }
+
+    private EditableInfoPopUp Fill(IItemValue value, Ownership ownership) =>
+        Fill("", Theme.Go, [Picture(value, ownership, Theme.Lawn), .. Describe(value)]);
 
     private EditableInfoPopUp Fill(string title, SKColor color, Element[] content)
     {

@@ -17,17 +17,17 @@ public sealed class ItemTemplates(
 
     public Func<SceneObject> Furniture(Furniture.Id id)
     {
-        var drawing = furnitureDic.Get(id).Drawing;
-        var look = new ItemLook(studio, $"Furniture/{id}", drawing);
+        var value = furnitureDic.Get(id);
+        var look = new ItemLook(studio, value.Key, value.Drawing);
         var visited = Furnishings.All.TryGetValue($"{id}/On", out var second)
-            ? new ItemLook(studio, $"Furniture/{id}/On", second)
+            ? new ItemLook(studio, $"{value.Key}/On", second)
             : null;
         return () => Standing(
             $"{id}",
             Tag.FurnitureSelectable,
             [
                 id == Brambleway.Furniture.Id.RockingChair ? new RockingChair()
-                    : drawing.Seats.Count > 0 ? new AttachableFurnitureGameObject()
+                    : value.Drawing.Seats.Count > 0 ? new AttachableFurnitureGameObject()
                     : new FurnitureGameObject(),
                 new FurniturePlacableChecker(),
             ],
@@ -37,7 +37,8 @@ public sealed class ItemTemplates(
 
     public Func<SceneObject> Fence(Fence.Id id)
     {
-        var look = new ItemLook(studio, $"Fences/{id}", fenceDic.Get(id).Drawing);
+        var value = fenceDic.Get(id);
+        var look = new ItemLook(studio, value.Key, value.Drawing);
         return () => Standing($"{id}", Tag.FenceSelectable, [new FenceGameObject(), new FencePlacableChecker()], look);
     }
 

@@ -1,6 +1,4 @@
-using Art;
 using Engine;
-using Vesk.Localize;
 
 namespace Brambleway;
 
@@ -12,8 +10,7 @@ public sealed class FenceTab : InventoryTab<Fence.Id, Fence.Data, FenceGameObjec
 
     protected override ItemModel<Fence.Id, Fence.Data, FenceGameObject> Model => fence;
 
-    protected override (string Key, Item Drawing, Language.Id Name) Describe(Fence.Id id) =>
-        ($"Fences/{id}", fenceDic.Get(id).Drawing, fenceDic.Get(id).Name);
+    protected override IItemValue ValueOf(Fence.Id id) => fenceDic.Get(id);
 
     protected override FenceGameObject? Spawn(Fence.Id id) => pools.Spawn(id);
 }

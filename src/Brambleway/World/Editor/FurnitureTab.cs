@@ -1,6 +1,4 @@
-using Art;
 using Engine;
-using Vesk.Localize;
 using Vesk.Tutorial;
 
 namespace Brambleway;
@@ -16,8 +14,7 @@ public sealed class FurnitureTab : InventoryTab<Furniture.Id, Furniture.Data, Fu
 
     private bool IsFirstPiece => tutorialManager.CurrentTutorial == TutorialManager.Tutorial.ClickGreenMat;
 
-    protected override (string Key, Item Drawing, Language.Id Name) Describe(Furniture.Id id) =>
-        ($"Furniture/{id}", furnitureDic.Get(id).Drawing, furnitureDic.Get(id).Name);
+    protected override IItemValue ValueOf(Furniture.Id id) => furnitureDic.Get(id);
 
     protected override FurnitureGameObject? Spawn(Furniture.Id id) => pools.Spawn(id);
 

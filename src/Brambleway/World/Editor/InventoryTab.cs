@@ -1,7 +1,5 @@
-using Art;
 using Engine;
 using Vesk.Isometric;
-using Vesk.Localize;
 using Vesk.UI;
 
 namespace Brambleway;
@@ -49,8 +47,7 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
         base.UpdateView();
     }
 
-    /// <summary>The key of the drawing, for example "Fences/Private", the drawing and the name of a kind.</summary>
-    protected abstract (string Key, Item Drawing, Language.Id Name) Describe(TId id);
+    protected abstract IItemValue ValueOf(TId id);
 
     protected abstract TObject? Spawn(TId id);
 
@@ -77,10 +74,7 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     private StockCard CardOf(TId id)
     {
         if (!cards.TryGetValue(id, out var card))
-        {
-            var (key, drawing, name) = Describe(id);
-            cards[id] = card = new StockCard($"{id}Card", key, drawing, name) { Clicked = () => OnItemClick(id) };
-        }
+            cards[id] = card = new StockCard($"{id}Card", ValueOf(id)) { Clicked = () => OnItemClick(id) };
         return card;
     }
 

@@ -1,4 +1,3 @@
-using Art;
 using Engine;
 using Vesk.Localize;
 
@@ -12,11 +11,11 @@ public sealed class StockCard : Touchable
     private readonly Card card;
     private readonly Goods goods;
 
-    public StockCard(string name, string key, Item drawing, Language.Id words)
+    public StockCard(string name, IItemValue value)
         : base(name)
     {
         (Width, Height) = (260, 324);
-        goods = new Goods(key, drawing) { Height = 226, Wide = true };
+        goods = new Goods(value.Key, value.Drawing) { Height = 226, Wide = true };
         card = new Card
         {
             Tall = true,
@@ -24,7 +23,7 @@ public sealed class StockCard : Touchable
             Children =
             [
                 goods,
-                new Label("Name", words.Text(), Letter.Small + 2) { Wraps = false, Smallest = Letter.Small - 6, Wide = true },
+                new Label("Name", value.Name.Text(), Letter.Small + 2) { Wraps = false, Smallest = Letter.Small - 6, Wide = true },
             ],
         };
         Add(card);

@@ -1,6 +1,4 @@
-using Art;
 using Engine;
-using Vesk.Localize;
 
 namespace Brambleway;
 
@@ -12,8 +10,7 @@ public sealed class TileTab : InventoryTab<Tile.Id, Tile.Data, TileGameObject>
 
     protected override ItemModel<Tile.Id, Tile.Data, TileGameObject> Model => tile;
 
-    protected override (string Key, Item Drawing, Language.Id Name) Describe(Tile.Id id) =>
-        ($"Tiles/{id}", tileDic.Get(id).Drawing, tileDic.Get(id).Name);
+    protected override IItemValue ValueOf(Tile.Id id) => tileDic.Get(id);
 
     protected override TileGameObject? Spawn(Tile.Id id) => pools.Spawn(id);
 }
