@@ -16,8 +16,7 @@ public sealed class DeliveryStops : Stops
         PlayScene.Open(Play.Application);
         Play.Wait(seconds: 3);
 
-        // A finger only finds what is painted.
-        Play.Photograph().Dispose();
+        Play.Paint();
         Photograph("waiting");
         Play.Tap("SwimmingPool/DeliveryProgress/Container");
         Play.Wait(seconds: .5);

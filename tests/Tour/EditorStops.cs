@@ -99,20 +99,17 @@ public sealed class EditorStops : Stops
 
     private void Stock()
     {
-        Give<Furniture.Id, Furniture.Data, FurnitureGameObject>(
-            Play.Application.Get<Furniture>(), Furniture.Id.Bench1, Furniture.Id.YellowBlueParasol, Furniture.Id.YellowBlueParasol, Furniture.Id.RedCheckMat, Furniture.Id.RosePot, Furniture.Id.GreenMat, Furniture.Id.TennisBall, Furniture.Id.Tent, Furniture.Id.AppleTree);
-        Give<Fence.Id, Fence.Data, FenceGameObject>(
-            Play.Application.Get<Fence>(), [.. Enumerable.Repeat(Fence.Id.WoodBasic, 12), Fence.Id.Brick, Fence.Id.Private]);
-        Give<Tile.Id, Tile.Data, TileGameObject>(
-            Play.Application.Get<Tile>(), [.. Enumerable.Repeat(Tile.Id.Stone, 13), Tile.Id.Brick, Tile.Id.Wood]);
-    }
-
-    private static void Give<TId, TData, TObject>(ItemModel<TId, TData, TObject> model, params TId[] ids)
-        where TId : struct, Enum
-        where TData : ItemData<TId>, new()
-        where TObject : ItemGameObject<TId, TData, TObject>
-    {
-        foreach (var id in ids)
-            model.Create(id, diskSave: false);
+        Play.Application.Get<Furniture>().Give(
+            Furniture.Id.Bench1,
+            Furniture.Id.YellowBlueParasol,
+            Furniture.Id.YellowBlueParasol,
+            Furniture.Id.RedCheckMat,
+            Furniture.Id.RosePot,
+            Furniture.Id.GreenMat,
+            Furniture.Id.TennisBall,
+            Furniture.Id.Tent,
+            Furniture.Id.AppleTree);
+        Play.Application.Get<Fence>().Give([.. Enumerable.Repeat(Fence.Id.WoodBasic, 12), Fence.Id.Brick, Fence.Id.Private]);
+        Play.Application.Get<Tile>().Give([.. Enumerable.Repeat(Tile.Id.Stone, 13), Tile.Id.Brick, Tile.Id.Wood]);
     }
 }

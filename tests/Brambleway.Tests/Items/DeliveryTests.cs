@@ -203,7 +203,7 @@ public sealed class DeliveryTests : IDisposable
     {
         PlayScene.Open(play.Application);
         play.Wait(seconds: 1.5);
-        Paint();
+        play.Paint();
     }
 
     private void Restart(Action meanwhile)
@@ -233,12 +233,5 @@ public sealed class DeliveryTests : IDisposable
     {
         play.Calendar.Advance(TimeSpan.FromSeconds(seconds));
         play.Wait(seconds: 1.1);
-    }
-
-    /// <summary>A finger only finds what is painted.</summary>
-    private void Paint()
-    {
-        play.Photograph().Dispose();
-        play.Step();
     }
 }

@@ -51,8 +51,7 @@ public sealed class EditableInfoTests : IDisposable
     [Fact]
     public void A_tap_tells_about_the_selected_thing()
     {
-        play.Photograph().Dispose();
-        play.Step();
+        play.Paint();
         var bench = play.Find("Bench1").Get<FurnitureGameObject>();
         play.TapAt(play.Get<MainCamera>().Camera.WorldToWindow(bench.GetSpriteCenter()));
         play.Wait(seconds: .5);

@@ -44,8 +44,7 @@ public sealed class ParkThingsTests : IDisposable
         yard.Put(Tile.Id.Wood, 20, 20);
         Open();
         play.Wait(seconds: 1.5);
-        play.Photograph().Dispose();
-        play.Wait(seconds: .1);
+        play.Paint();
         play.Audio.Played.Clear();
 
         play.Tap("CherryBlossomTree/SortingGroup/Sprite");

@@ -21,8 +21,8 @@ public sealed class EditorTests : IDisposable
     public EditorTests()
     {
         var things = play.Application;
-        Give(things.Get<Furniture>(), Furniture.Id.Bench1, Furniture.Id.Bench1, Furniture.Id.LittleTree);
-        Give(things.Get<Fence>(), [.. Enumerable.Repeat(Fence.Id.Brick, 6)]);
+        things.Get<Furniture>().Give(Furniture.Id.Bench1, Furniture.Id.Bench1, Furniture.Id.LittleTree);
+        things.Get<Fence>().Give(Enumerable.Repeat(Fence.Id.Brick, 6));
         new Gardener(things).Put(Furniture.Id.Fountain, 12, 12);
         Open();
     }
@@ -116,7 +116,7 @@ public sealed class EditorTests : IDisposable
     [Fact]
     public void The_first_lesson_is_to_put_down_a_mat()
     {
-        Give(play.Application.Get<Furniture>(), Furniture.Id.GreenMat);
+        play.Application.Get<Furniture>().Give(Furniture.Id.GreenMat);
         var lessons = play.Application.Get<TutorialManager>();
         var reported = new List<string>();
         play.Application.Get<Analytics>().BackEnd = (name, _) => reported.Add(name);
@@ -219,7 +219,7 @@ public sealed class EditorTests : IDisposable
     public void One_tap_paves_a_yard_as_far_as_there_are_tiles_and_room()
     {
         var tiles = play.Application.Get<Tile>();
-        Give(tiles, [.. Enumerable.Repeat(Tile.Id.Stone, 5)]);
+        tiles.Give(Enumerable.Repeat(Tile.Id.Stone, 5));
         Tap("EditButton");
         Tap("<word=Tiles>");
         play.TapAt(new(270, 600));
@@ -244,7 +244,7 @@ public sealed class EditorTests : IDisposable
     [Fact]
     public void Whatever_the_player_taps_nothing_is_lost_or_doubled()
     {
-        Give(play.Application.Get<Furniture>(), Furniture.Id.Tent, Furniture.Id.YellowSofa, Furniture.Id.RockingChair);
+        play.Application.Get<Furniture>().Give(Furniture.Id.Tent, Furniture.Id.YellowSofa, Furniture.Id.RockingChair);
         var random = new Random(7);
         var placed = new HashSet<string>();
         play.Application.Get<Furniture.PlaceSubject>().Stream.Subscribe(_ => placed.Add("furniture"));
@@ -282,15 +282,6 @@ public sealed class EditorTests : IDisposable
     }
 
     public void Dispose() => play.Dispose();
-
-    private static void Give<TId, TData, TObject>(ItemModel<TId, TData, TObject> model, params TId[] ids)
-        where TId : struct, Enum
-        where TData : ItemData<TId>, new()
-        where TObject : ItemGameObject<TId, TData, TObject>
-    {
-        foreach (var id in ids)
-            model.Create(id, diskSave: false);
-    }
 
     private static bool IsRed(Editable thing) => IsRed(thing.TouchSelectableSpriteRenderer);
 
