@@ -9,6 +9,8 @@ namespace Sounds;
 public sealed record Facts(
     string Name, float Seconds, float Loudness, float Peak, float Edge, float Centre, float Pure, float Flat, float[] Profile)
 {
+    private const int Step = Wave.Rate / 1000;
+
     public static Facts Of(string name, Clip clip)
     {
         float[] wave = [.. clip.Left.Zip(clip.Right, (left, right) => (left + right) / 2)];
@@ -33,8 +35,6 @@ public sealed record Facts(
     /// <summary>How different two sounds are in colour and shape: 1 is 10 dB on the average.</summary>
     public float Distance(Facts other) =>
         MathF.Sqrt(Profile.Zip(other.Profile, (a, b) => (a - b) * (a - b)).Average());
-
-    private const int Step = Wave.Rate / 1000;
 
     private static float Energy(IEnumerable<float> spectrum) => spectrum.Sum(x => x * x) + 1e-12f;
 

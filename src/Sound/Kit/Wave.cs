@@ -6,6 +6,8 @@ public static class Wave
     /// <summary>Samples a second.</summary>
     public const int Rate = 48_000;
 
+    private const int TableSize = 2048;
+
     public static int Samples(float seconds) => (int)(seconds * Rate);
 
     /// <summary>What a sample keeps of the one before, so that a sound falls by 60 dB in the given time.</summary>
@@ -54,6 +56,4 @@ public static class Wave
         var i = (int)x;
         return table[i] + (table[i + 1] - table[i]) * (x - i);
     }
-
-    private const int TableSize = 2048;
 }

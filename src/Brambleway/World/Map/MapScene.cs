@@ -26,6 +26,14 @@ public static class MapScene
         new(Areas.Id.NomadDogArea1, Unknown, Furnishings.All["WoodenWagon"], 290, 270),
     ];
 
+    /// <summary>What grows between the places, from back to front.</summary>
+    private static readonly (string Name, float X, float Y)[] Growth =
+    [
+        ("Birch", -268, -300), ("AppleTree", 268, -290), ("Tulips", -10, -330), ("RoseBush", -530, -60), ("Bush", 525, -70),
+        ("CherryTree", -230, -70), ("LemonTree", 225, -70), ("Lavender", -520, 180), ("Daisies", 520, 190),
+        ("Fir", -480, 230), ("Bush", -150, 190), ("Daisies", 150, 190), ("Fir", 470, 240), ("Fir", 520, 280),
+    ];
+
     public static Element Build() => new Layers("Map")
     {
         Pin = new(.5f, 0),
@@ -78,14 +86,6 @@ public static class MapScene
         pen.Line(land, Theme.Paper, 16);
         pen.Line(land, Theme.Page.Line(), 4);
     }
-
-    /// <summary>What grows between the places, from back to front.</summary>
-    private static readonly (string Name, float X, float Y)[] Growth =
-    [
-        ("Birch", -268, -300), ("AppleTree", 268, -290), ("Tulips", -10, -330), ("RoseBush", -530, -60), ("Bush", 525, -70),
-        ("CherryTree", -230, -70), ("LemonTree", 225, -70), ("Lavender", -520, 180), ("Daisies", 520, 190),
-        ("Fir", -480, 230), ("Bush", -150, 190), ("Daisies", 150, 190), ("Fir", 470, 240), ("Fir", 520, 280),
-    ];
 
     private static void DrawPath(Pen pen, Spot spot, SKColor color, float width) =>
         pen.Stroke(color, width, 0, 40, spot.X * .5f + spot.Y * .08f, spot.Y * .55f + 20, spot.X, spot.Y + 40);
