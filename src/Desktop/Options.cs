@@ -1,3 +1,5 @@
+using Brambleway;
+
 namespace Desktop;
 
 /// <summary>What the player asked for on the command line.</summary>
@@ -9,20 +11,26 @@ public sealed class Options
           --gallery       opens a small park that shows what the engine can do
           --sounds        opens a board with a button for every sound
           --effects       opens a board with a button for every effect
+          --grid          opens the park with the numbers of its cells
           --height N      opens the window so many points high
           --frames N      closes the window after so many frames
         """;
+
+    private static readonly Dictionary<string, Action<App>> Boards = new()
+    {
+        ["--gallery"] = static game => GalleryScene.Show(game),
+        ["--sounds"] = SoundBoard.Show,
+        ["--effects"] = EffectsBoard.Show,
+        ["--grid"] = GridBoard.Show,
+    };
 
     public string DataFolder { get; private set; } = Path.Combine(
         Environment.GetFolderPath(
             Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
         "Brambleway");
 
-    public bool IsGallery { get; private set; }
-
-    public bool IsSoundBoard { get; private set; }
-
-    public bool IsEffectsBoard { get; private set; }
+    /// <summary>What the window opens with.</summary>
+    public Action<App> Open { get; private set; } = static game => game.Start();
 
     public int Height { get; private set; }
 
@@ -34,12 +42,8 @@ public sealed class Options
         var options = new Options();
         for (var i = 0; i < arguments.Length; i++)
         {
-            if (arguments[i] == "--gallery")
-                options.IsGallery = true;
-            else if (arguments[i] == "--sounds")
-                options.IsSoundBoard = true;
-            else if (arguments[i] == "--effects")
-                options.IsEffectsBoard = true;
+            if (Boards.TryGetValue(arguments[i], out var board))
+                options.Open = board;
             else if (i + 1 == arguments.Length || !options.TrySet(arguments[i], arguments[++i]))
                 return null;
         }

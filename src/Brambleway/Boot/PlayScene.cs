@@ -37,6 +37,7 @@ public sealed class PlayScene
             container.Make<MapInstaller>(),
             container.Make<SaveInstaller>(),
             container.Make<OpeningInstaller>(),
+            container.Make<ToolsInstaller>(),
         ];
         var root = BuildTree(installers);
         var play = new PlayBindings(container, root);

@@ -34,6 +34,9 @@ public sealed class Fingers
 
     public IReadOnlyList<Finger> Down => down;
 
+    /// <summary>The pixel where the first finger is, or the mouse while its button is up.</summary>
+    public Vector2 Pointer => down.Count > 0 ? down[0].Position : mouse.Position;
+
     public Observable<Finger> Pressed => pressed;
 
     /// <summary>Every frame for each finger that is down.</summary>

@@ -1,0 +1,37 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Writes into the label beside it how many frames there are in a second of the clock on the wall.</summary>
+public sealed class FPSDisplay : Component
+{
+    private const double Smoothing = .1;
+
+    /// <summary>For a clock that stands still.</summary>
+    private const int Most = 999;
+
+    private double deltaTime = 1.0 / Clocks.FramesPerSecond;
+    private long before;
+
+    protected override void FirstFrame()
+    {
+        before = Stage.Clocks.Calendar.GetTimestamp();
+        StartRoutine(Refresh());
+    }
+
+    protected override void Updated(float seconds)
+    {
+        var now = Stage.Clocks.Calendar.GetTimestamp();
+        deltaTime += (Stage.Clocks.Calendar.GetElapsedTime(before, now).TotalSeconds - deltaTime) * Smoothing;
+        before = now;
+    }
+
+    private IEnumerable<Wait> Refresh()
+    {
+        while (true)
+        {
+            ((Label)Object).Text = $"{Math.Min(Most, Math.Round(1 / deltaTime))}";
+            yield return Wait.RealSeconds(1);
+        }
+    }
+}

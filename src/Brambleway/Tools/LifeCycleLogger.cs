@@ -1,0 +1,23 @@
+using Engine;
+
+namespace Vesk.Test;
+
+/// <summary>Writes each step in the life of its object to the log.</summary>
+public sealed class LifeCycleLogger : Component
+{
+    protected override void Created() => Log(nameof(Created));
+
+    protected override void Enabled() => Log(nameof(Enabled));
+
+    protected override void FirstFrame() => Log(nameof(FirstFrame));
+
+    protected override void Disabled() => Log(nameof(Disabled));
+
+    protected override void Paused() => Log("Paused pauseStatus True");
+
+    protected override void Resumed() => Log("Paused pauseStatus False");
+
+    protected override void Quitting() => Log(nameof(Quitting));
+
+    private void Log(string step) => Console.Error.WriteLine($"[ LifeCycleLogger ] {Object.Name} {step}");
+}

@@ -1,0 +1,75 @@
+using Engine;
+using SkiaSharp;
+using Vesk.Test;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>What testers need to get ahead. Players never see it.</summary>
+public sealed class QABuild(Element panel, Label modeText, Label qaVersionText) : UpdatableUIView
+{
+    private const int QAVersion = 1;
+
+    [Inject] private readonly Toaster toaster = null!;
+    [Inject] private readonly CoinPersistence coinPersistence = null!;
+    [Inject] private readonly RecycleCoinPersistence recycleCoinPersistence = null!;
+    [Inject] private readonly ChristmasCandyPersistence christmasCandyPersistence = null!;
+    [Inject] private readonly BestFriendCouponPersistence bestFriendCouponPersistence = null!;
+    [Inject] private readonly FurBallPersistence furBallPersistence = null!;
+    [Inject] private readonly GoldYarnPersistence goldYarnPersistence = null!;
+    [Inject] private readonly SilverYarnPersistence silverYarnPersistence = null!;
+    [Inject] private readonly BronzeYarnPersistence bronzeYarnPersistence = null!;
+    [Inject] private readonly CloverPersistence cloverPersistence = null!;
+
+    private bool isContentsCreateMode;
+
+    public static Layers Build()
+    {
+        var (modeText, qaVersionText, adsText) = (Text("ModeText"), Text("QAVersionText"), Text("AdsText"));
+        var panel = new Panel { Width = 700 };
+        var (qa, ads) = (new QABuild(panel, modeText, qaVersionText), new TestISRewardAds(adsText));
+        panel.Add(qaVersionText);
+        panel.Add(new Card("Mode") { Clicked = qa.OnModeClick, Children = [modeText] });
+        panel.Add(new Card("Currency") { Clicked = qa.OnInCreaseCurrency, Children = [Text("Words", "게임 내 재화 충전")] });
+        panel.Add(new Card("Ads") { Clicked = ads.OnClick, Components = [ads], Children = [adsText] });
+        return new("QABuild") { Components = [qa], Children = [panel] };
+    }
+
+    public override void UpdateView()
+    {
+        panel.Active = TestBuild.IsOn;
+        ShowMode();
+        qaVersionText.Text = $"QA version : v{typeof(QABuild).Assembly.GetName().Version?.ToString(3)}({QAVersion})";
+        base.UpdateView();
+    }
+
+    public void OnModeClick()
+    {
+        isContentsCreateMode = !isContentsCreateMode;
+        ShowMode();
+        toaster.ToastPositive(isContentsCreateMode ? "컨텐츠 생성 모드를 켭니다" : "컨텐츠 생성 모드를 끕니다");
+    }
+
+    public void OnInCreaseCurrency()
+    {
+        toaster.ToastPositive("게임 내 재화 충전");
+        coinPersistence.AddValue(100_000);
+        recycleCoinPersistence.AddValue(1000);
+        christmasCandyPersistence.AddValue(100);
+        bestFriendCouponPersistence.AddValue(100);
+        furBallPersistence.AddValue(100);
+        goldYarnPersistence.AddValue(100);
+        silverYarnPersistence.AddValue(100);
+        bronzeYarnPersistence.AddValue(100);
+        cloverPersistence.AddValue(1000);
+    }
+
+    private static Label Text(string name, string words = "") =>
+        new(name, words, Letter.Label) { Typefaces = Fonts.Of(SystemLanguage.Korean), Height = Gaps.Touch };
+
+    private void ShowMode()
+    {
+        modeText.Text = isContentsCreateMode ? "컨텐츠 생성 모드 켜짐" : "컨텐츠 생성 모드 꺼짐";
+        ((Element)modeText.Parent!).Tint = isContentsCreateMode ? SKColors.White : SKColors.Gray;
+    }
+}

@@ -1,0 +1,29 @@
+using Engine;
+using Vesk.Test;
+
+namespace Brambleway;
+
+/// <summary>Tools for those who make the game. In the build for players they are hidden or gone.</summary>
+public sealed class ToolsInstaller : PlayInstaller
+{
+    public override IEnumerable<SceneObject> World => [new("TestTilePool")];
+
+    public override IEnumerable<Element> Messages
+    {
+        get
+        {
+            var fps = new Label("FPS", size: Letter.Small) { Pin = new(0, 1, Gaps.L, -Gaps.L), Components = [new FPSDisplay()] };
+            return
+            [
+                QABuild.Build(),
+                new Label("Monitoring", size: Letter.Small) { Pin = Pin.Left, Components = [new Monitoring()] },
+                new Layers("Measures") { Components = [new InternalTestActivator(fps)], Children = [fps] },
+            ];
+        }
+    }
+
+    public override void Bind(PlayBindings play) => play
+        .Found<QABuild>()
+        .Place("TestTilePool")
+        .Single<TestTilePool>();
+}

@@ -1,0 +1,63 @@
+using Engine;
+using Player;
+
+namespace Brambleway.Tests;
+
+public sealed class ToolTests : IDisposable
+{
+    private readonly ScenePlayer play = new();
+
+    public ToolTests()
+    {
+        PlayScene.Open(play.Application);
+        play.Step();
+    }
+
+    [Fact]
+    public void Players_see_no_tools()
+    {
+        var qa = play.Find("QABuild");
+        qa.Active = false;
+        qa.Active = true;
+        play.Get<QABuild>().UpdateView();
+        play.Step();
+        Assert.Equal((false, null, null), (qa.Find("Panel").Active, play.Stage.Find("Monitoring"), play.Stage.Find("FPS")));
+    }
+
+    [Fact]
+    public void Testers_get_a_full_purse()
+    {
+        var (coins, yarn) = (play.Application.Get<CoinPersistence>(), play.Application.Get<FurBallPersistence>());
+        play.Get<QABuild>().OnInCreaseCurrency();
+        Assert.Equal((101_700, yarn.GetMax()), (coins.Value, yarn.Value));
+    }
+
+    [Fact]
+    public void Every_cell_around_the_middle_shows_its_numbers()
+    {
+        play.Find("Park").Add(new SceneObject("Cells") { Components = [new CellDisplayer(new(1, 1))] });
+        play.Step();
+        var tiles = play.Find("TestTilePool").Children.Where(static tile => tile.Active).ToArray();
+        Assert.Equal(
+            ["w(-1,-1)", "w(-1,0)", "w(-1,1)", "w(0,0)", "w(1,-1)", "w(1,0)", "w(1,1)"],
+            tiles.Select(static tile => ((Label)tile.Find("WorldText")).Text).Order(StringComparer.Ordinal));
+    }
+
+    [Fact]
+    public void An_advertisement_is_tried_out()
+    {
+        var status = new Label("Status");
+        var ads = new TestISRewardAds(status);
+        play.Show(status, new Element("Try") { Components = [ads] });
+        play.Step();
+        ads.OnClick();
+        play.Wait(seconds: 5.1);
+        Assert.Equal("Request Show", status.Text);
+        play.Tap("AdvertisementScreen/Container/Claim");
+        Assert.Equal("Reward Success", status.Text);
+        play.Wait(seconds: 2.1);
+        Assert.Equal("Status", status.Text);
+    }
+
+    public void Dispose() => play.Dispose();
+}
