@@ -1,5 +1,6 @@
 using Art;
 using Brambleway;
+using Vesk.Android;
 using Vesk.Localize;
 using Vesk.UI;
 
@@ -24,6 +25,10 @@ public sealed class DialogStops : Stops
 
         Play.Stage.Input.PressBack();
         InEveryLanguage("quit");
+        Play.Stage.Input.PressBack();
+
+        Play.Get<AndroidExternalStoragePermissionDialog>().Show();
+        InEveryLanguage("permission");
         Play.Stage.Input.PressBack();
 
         var question = Play.Get<DoubleOptionDialog>();

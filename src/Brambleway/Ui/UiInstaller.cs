@@ -18,6 +18,7 @@ public sealed class UiInstaller : PlayInstaller
         Place(new DoubleOptionDialog()),
         Place(new SettingsDialog()),
         Place(new LanguageSelectDialog()),
+        Place(new AndroidExternalStoragePermissionDialog()),
         Place(new Notice(version: "1")),
         Place(new AndroidQuitDialog()),
     ];
@@ -40,6 +41,7 @@ public sealed class UiInstaller : PlayInstaller
         .Found<DoubleOptionDialog>()
         .Found<SettingsDialog>()
         .Found<LanguageSelectDialog>()
+        .Found<AndroidExternalStoragePermissionDialog>()
         .Found<NPCMessageBox>()
         .Found<GetItemNotifier>()
         .Place("ToastPool")
