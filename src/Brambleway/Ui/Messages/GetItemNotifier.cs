@@ -17,7 +17,7 @@ public sealed class GetItemNotifier : Component
     [Inject] private readonly AnimationPreset animPreset = null!;
 
     private readonly Layers itemImage = new("ItemImage") { Width = 360, Height = 260 };
-    private readonly Label nameText = new("Name", size: Letter.Heading);
+    private readonly Ribbon nameText = new("", Theme.Love) { Pin = new(.5f, 0, 0, -30), MostWidth = 820, Floats = true };
     private Element container = null!;
     private string? soundId;
     private Action? onComplete;
@@ -38,7 +38,7 @@ public sealed class GetItemNotifier : Component
 
     public GetItemNotifier SetName(string name)
     {
-        nameText.Text = name;
+        nameText.Words = name;
         return this;
     }
 
@@ -79,12 +79,20 @@ public sealed class GetItemNotifier : Component
             Pin = new(.5f, .6f),
             Width = 760,
             Color = Theme.Sunny,
-            Gap = Gaps.M,
-            Children = [itemImage, nameText],
+            Children = [Shine(), itemImage, nameText],
         };
         container.Active = false;
         Object.Add(container);
     }
+
+    /// <summary>Within the frame of the panel.</summary>
+    private static Layers Shine() => new("Shine")
+    {
+        Floats = true,
+        Clips = true,
+        Inset = new(20, 34, 20, 20),
+        Children = [new Rays(Theme.Paper, size: 760), new Sparkles(9, seed: 3)],
+    };
 
     private IEnumerable<Wait> HideLater()
     {
@@ -96,7 +104,7 @@ public sealed class GetItemNotifier : Component
     {
         container.Active = IsShowing = false;
         Clear();
-        nameText.Text = "";
+        nameText.Words = "";
         OnHide?.Invoke();
         onComplete?.Invoke();
     }
