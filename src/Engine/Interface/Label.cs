@@ -12,6 +12,9 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
     /// <summary>Added to measured widths, so that a label fits into the room that it has asked for.</summary>
     private const float Slack = 2;
 
+    /// <summary>A last line that is no longer than this share of the others holds a word by itself.</summary>
+    private const float LoneWord = .2f;
+
     /// <summary>Where capitals stand in the middle of their line, as a share of their size.</summary>
     private const float Baseline = .355f;
 
@@ -139,13 +142,14 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
 
         // Rather two small lines than words that reach over the edge.
         var isTooLong = !Wraps && room.X > 0 && fitted.Size.X > room.X + 1;
-        return isTooLong ? new(faces, Marked, size, LineHeight, room.X) : Align == .5f ? Balance(faces, fitted, size) : fitted;
+        return isTooLong ? new(faces, Marked, size, LineHeight, room.X) : Balance(faces, fitted, size);
     }
 
-    /// <summary>Centred lines get about the same length: a last word by itself looks forgotten.</summary>
+    /// <summary>Lines get about the same length where they are centred, or where a last word by itself would look forgotten.</summary>
     private Paragraph Balance(Typefaces faces, Paragraph fitted, float size)
     {
-        if (!Wraps || fitted.Lines.Count == 1)
+        var isEven = Align != .5f && fitted.Lines[^1].Width > fitted.Size.X * LoneWord;
+        if (!Wraps || fitted.Lines.Count == 1 || isEven)
             return fitted;
         for (var room = fitted.Lines.Average(static line => line.Width) + size; room < fitted.Size.X; room += size)
         {
