@@ -49,10 +49,12 @@ public sealed class Track
     /// <summary>Shows each sprite from its time on.</summary>
     public static Track Sprites(string path, params (float At, Sprite? Sprite)[] keys) => new(path, shown =>
     {
+        foreach (var (_, sprite) in keys)
+            sprite?.Want();
         if (shown is Image image)
-            return time => image.Sprite = Current(keys, time);
+            return time => image.Sprite = Current(keys, time)?.After(image.Sprite);
         var picture = shown.Get<Picture>();
-        return time => picture.Sprite = Current(keys, time);
+        return time => picture.Sprite = Current(keys, time)?.After(picture.Sprite);
     });
 
     /// <summary>Active while the curve is above a half.</summary>

@@ -6,7 +6,7 @@ namespace Brambleway;
 /// <summary>A summer's day behind the posts, as high as the window wants it.</summary>
 public static class SplashMeadow
 {
-    private static readonly SKColor Sky = Tone.Hex("8ED8F8");
+    public static readonly SKColor Sky = Tone.Hex("8ED8F8");
     private static readonly SKColor Haze = Tone.Hex("E9F8F0");
     private static readonly SKColor Hill = Tone.Hex("BFE58E");
 

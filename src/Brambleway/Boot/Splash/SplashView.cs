@@ -32,7 +32,7 @@ public sealed class SplashView(Container application)
 
         var dialog = OfflineDialog.Build();
         container.Add(new HitArea());
-        container.Add(new Fill("Sky", Theme.Go.Light(.75f)));
+        container.Add(new Fill("Sky", SplashMeadow.Sky));
         container.Add(artwork);
         container.Add(Title());
         container.Add(Post(post));
@@ -77,7 +77,7 @@ public sealed class SplashView(Container application)
         Pad = new(28, 32, 28, 24),
         Gap = Gaps.S,
         Rotation = 1.2f,
-        Components = [post],
+        Components = [post, new Unveiling()],
         Children =
         [
             new Row("Head")
@@ -113,7 +113,7 @@ public sealed class SplashView(Container application)
         Pin = new(.5f, 0, 0, 72),
         Width = 760,
         Gap = Gaps.S,
-        Components = [text],
+        Components = [text, new Unveiling()],
         Children = [new Walker(studio) { Width = 170, Height = 170 }, progress, loadingText],
     };
 }

@@ -7,7 +7,7 @@ public sealed class PictureLoop : Component
 {
     private const float FramesPerSecond = 6;
 
-    private Picture picture = null!;
+    private Picture? picture;
     private float time;
 
     public Sprite[] Frames
@@ -16,11 +16,15 @@ public sealed class PictureLoop : Component
         set
         {
             field = value;
-            Show();
+            picture?.Sprite = value.FirstOrDefault();
         }
     } = [];
 
-    protected override void Created() => picture = Object.Get<Picture>();
+    protected override void Created()
+    {
+        picture = Object.Get<Picture>();
+        picture.Sprite = Frames.FirstOrDefault();
+    }
 
     /// <summary>Two fires side by side do not flicker alike.</summary>
     protected override void Enabled() => time = MathF.Abs(Object.WorldPosition.X * .37f);
@@ -28,13 +32,7 @@ public sealed class PictureLoop : Component
     protected override void Updated(float seconds)
     {
         time += seconds;
-        if (picture.IsSeen)
-            Show();
-    }
-
-    private void Show()
-    {
-        if (picture != null)
-            picture.Sprite = Frames.Length == 0 ? null : Frames[(int)(time * FramesPerSecond) % Frames.Length];
+        if (picture!.IsSeen && Frames.Length > 0)
+            picture.Sprite = Frames[(int)(time * FramesPerSecond) % Frames.Length].After(picture.Sprite);
     }
 }

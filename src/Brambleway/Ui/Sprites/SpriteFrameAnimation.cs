@@ -33,7 +33,7 @@ public sealed class SpriteFrameAnimation(float interval, params Sprite[] sprites
     {
         for (var cursor = 0; ; cursor = (cursor + 1) % sprites.Length)
         {
-            sprite.Sprite = sprites[cursor];
+            sprite.Sprite = sprites[cursor].After(sprite.Sprite);
             yield return IgnoreTimeScale ? Wait.RealSeconds(interval) : Wait.Seconds(interval);
         }
     }

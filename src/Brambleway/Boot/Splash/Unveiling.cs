@@ -1,0 +1,24 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Shows its element as a whole, as soon as all its pictures are painted.</summary>
+public sealed class Unveiling : Component
+{
+    /// <summary>Cannot be seen, but what has no opacity at all is not painted.</summary>
+    private const float Hidden = .001f;
+
+    private const float Seconds = .25f;
+
+    protected override void FirstFrame() => StartRoutine(Unveil());
+
+    private IEnumerable<Wait> Unveil()
+    {
+        var veiled = (Element)Object;
+        veiled.Opacity = Hidden;
+        yield return Wait.NextFrame;
+        yield return Wait.Until(() => !Stage.Studio.IsBusy);
+        veiled.FadeTo(1, Seconds).InRealTime();
+        veiled.PopUp();
+    }
+}
