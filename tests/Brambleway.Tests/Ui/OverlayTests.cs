@@ -103,14 +103,17 @@ public sealed class OverlayTests : IDisposable
     }
 
     [Fact]
-    public void The_park_is_still_behind_a_dialog_also_when_another_one_has_closed()
+    public void A_dialog_gives_way_to_another_one_and_comes_back_before_a_park_that_stands_still()
     {
         var (below, above, park) = (Add("Below", new News()), play.Get<SingleOptionDialog>(), play.Get<MainCamera>().Camera);
+        var container = (Element)below.Object.Find("Container");
         below.Show();
         above.Show();
+        play.Wait(seconds: .2);
+        Assert.Equal(0, container.Opacity);
         above.Hide();
-        play.Step();
-        Assert.Equal((1, true), (GameSpeed, park.IsStill));
+        play.Wait(seconds: .2);
+        Assert.Equal((1, true, 1), (GameSpeed, park.IsStill, container.Opacity));
         below.Hide();
         play.Step();
         Assert.False(park.IsStill);

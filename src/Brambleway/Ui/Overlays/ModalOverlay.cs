@@ -25,6 +25,7 @@ public abstract class ModalOverlay : Overlay
         Stage.Clocks.GameSpeed = 0;
         Object.SiblingIndex = int.MaxValue;
         Background.Fall();
+        Container.Opacity = 1;
         ShadeOnce();
         Container.Active = Container.IsTouchable = true;
         Arrive();
@@ -66,11 +67,19 @@ public abstract class ModalOverlay : Overlay
             Background.Active = Container.Active = false;
     }
 
-    /// <summary>Dusk on dusk would be night: it falls only behind the overlay on top.</summary>
+    /// <summary>
+    /// Dusk on dusk would be night: it falls only behind the overlay on top. And what a dialog doesn't cover of another one
+    /// would look out behind it.
+    /// </summary>
     private void ShadeOnce()
     {
         var top = Overlays.Showing.LastOrDefault();
         foreach (var modal in Overlays.Showing.OfType<ModalOverlay>())
-            modal.Background.FadeTo(modal == top ? 1 : 0, Dimmer.FadeSeconds).InRealTime();
+        {
+            var shown = modal == top ? 1 : 0;
+            modal.Background.FadeTo(shown, Dimmer.FadeSeconds).InRealTime();
+            if (modal is not Window)
+                modal.Container.FadeTo(shown, Dimmer.FadeSeconds).InRealTime();
+        }
     }
 }
