@@ -135,6 +135,19 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
+    public void The_first_post_appears_as_a_whole()
+    {
+        Prepare();
+        play.Game.Start();
+        play.Step();
+        var post = (Element)play.Find("Post");
+        Assert.InRange(post.Opacity, 0, .01f);
+        play.Paint();
+        play.Wait(seconds: .4);
+        Assert.Equal(1, post.Opacity);
+    }
+
+    [Fact]
     public void What_is_missing_in_the_scene_is_called_by_its_name()
     {
         Prepare();

@@ -1,5 +1,6 @@
 using Engine;
 using Player;
+using SkiaSharp;
 
 namespace Brambleway.Tests;
 
@@ -62,6 +63,16 @@ public sealed class AnimatorTests : IDisposable
         animator.Play("anim_open");
         play.Wait(seconds: 1);
         Assert.Equal(-20, Height);
+    }
+
+    [Fact]
+    public void Pictures_that_take_turns_leave_no_gap()
+    {
+        var studio = play.Stage.Studio;
+        var (shown, next) = (Painted.Square(studio, SKColors.Red, 1), Painted.Square(studio, SKColors.Blue, 1));
+        Assert.Same(shown, next.After(shown));
+        studio.Finish();
+        Assert.Same(next, next.After(shown));
     }
 
     public void Dispose() => play.Dispose();

@@ -5,9 +5,6 @@ namespace Brambleway;
 /// <summary>Shows its element as a whole, as soon as all its pictures are painted.</summary>
 public sealed class Unveiling : Component
 {
-    /// <summary>Cannot be seen, but what has no opacity at all is not painted.</summary>
-    private const float Hidden = .001f;
-
     private const float Seconds = .25f;
 
     protected override void FirstFrame() => StartRoutine(Unveil());
@@ -15,7 +12,7 @@ public sealed class Unveiling : Component
     private IEnumerable<Wait> Unveil()
     {
         var veiled = (Element)Object;
-        veiled.Opacity = Hidden;
+        veiled.Opacity = Surface.Unseen;
         yield return Wait.NextFrame;
         yield return Wait.Until(() => !Stage.Studio.IsBusy);
         veiled.FadeTo(1, Seconds).InRealTime();

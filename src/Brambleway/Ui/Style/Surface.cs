@@ -14,6 +14,9 @@ public delegate void PaintSurface(Pen pen, SKRect box);
 /// </summary>
 public sealed class Surface(Element owner)
 {
+    /// <summary>Nothing is seen, but what has no opacity at all is not painted either.</summary>
+    public const float Unseen = .001f;
+
     /// <summary>How far shadows and ribbons reach beyond the box.</summary>
     private const float Reach = 60;
 
@@ -51,7 +54,10 @@ public sealed class Surface(Element owner)
             (this.look, this.paint, wanted) = (look, paint, null);
     }
 
-    /// <summary>Until a new picture is finished, the former one is shown.</summary>
+    /// <summary>
+    /// Until a new picture is finished, the former one is shown. Before the first one nothing in the element shows either: words
+    /// would float before their paper.
+    /// </summary>
     public void Draw(Painter painter)
     {
         var area = owner.Area;
@@ -59,7 +65,10 @@ public sealed class Surface(Element owner)
             return;
         Order(owner.Scene!.Stage.Studio, area.Size);
         if (shown == null)
+        {
+            painter.Opacity *= Unseen;
             return;
+        }
         var (reach, (x, y)) = (shown.Extent, (area.Width / shownSize.X, area.Height / shownSize.Y));
         painter.Draw(
             shown,

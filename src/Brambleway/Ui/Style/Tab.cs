@@ -60,7 +60,7 @@ internal sealed class Tab : Touchable
         using var path = Bodies.Round(box with { Bottom = box.Bottom + 60 }, 34);
 
         // The chosen tab covers the page's line.
-        pen.Canvas.ClipRect(new(box.Left - 10, box.Top - 30, box.Right + 10, box.Bottom + (isChosen ? 3 : -2)));
+        pen.Canvas.ClipRect(new(box.Left - 10, box.Top - 30, box.Right + 10, box.Bottom + (isChosen ? 3 : -1)));
         pen.Fill(path, tone.Light(.4f), tone);
         pen.Edge(path);
         pen.Line(path, Theme.Page.Line(), 4);
