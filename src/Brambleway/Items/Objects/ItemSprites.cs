@@ -32,6 +32,9 @@ public sealed class ItemSprites(ItemLook look, ItemLook? visited = null) : Compo
         }
     }
 
+    /// <summary>So that nothing is missing when the thing is flipped.</summary>
+    public void PrepareFlip() => Look.OtherSide.Want();
+
     protected override void Created()
     {
         group = Object.Find("SortingGroup");

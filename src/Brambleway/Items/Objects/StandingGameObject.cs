@@ -63,6 +63,7 @@ public abstract class StandingGameObject<TId, TData, TSelf> : ItemGameObject<TId
     protected override void OnSelectThis()
     {
         base.OnSelectThis();
+        Sprites.PrepareFlip();
         ShowEditGridTile();
     }
 

@@ -21,7 +21,13 @@ public sealed class SpriteFrameAnimation(float interval, params Sprite[] sprites
 
     public void Stop() => Pause();
 
-    protected override void Created() => sprite = Object.Get<Picture>();
+    /// <summary>None is missing when its turn comes.</summary>
+    protected override void Created()
+    {
+        sprite = Object.Get<Picture>();
+        foreach (var frame in sprites)
+            Stage.Studio.Want(frame);
+    }
 
     protected override void Enabled()
     {
@@ -33,7 +39,7 @@ public sealed class SpriteFrameAnimation(float interval, params Sprite[] sprites
     {
         for (var cursor = 0; ; cursor = (cursor + 1) % sprites.Length)
         {
-            sprite.Sprite = sprites[cursor].After(sprite.Sprite);
+            sprite.Sprite = sprites[cursor];
             yield return IgnoreTimeScale ? Wait.RealSeconds(interval) : Wait.Seconds(interval);
         }
     }
