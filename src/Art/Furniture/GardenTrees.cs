@@ -20,7 +20,7 @@ public static class GardenTrees
     public static readonly Item FallLittle = new(2, 2, iso =>
     {
         iso.Trunk((1, 1, 0), (1, 1, 1.4f), .2f, DarkWood);
-        iso.Bar((1, 1, .8f), (1.5f, .6f, 1.4f), .11f, DarkWood);
+        iso.Branch((1, 1, .8f), (1.5f, .6f, 1.4f), .11f, DarkWood);
         iso.Leaves(1.45f, .7f, 1.55f, .52f, Hex("F27A4A"), seed: 2);
         iso.Leaves(.85f, 1.1f, 1.95f, .76f, Hex("FF9F45"), seed: 7);
         iso.Leaves(1.1f, .95f, 2.5f, .4f, Hex("FFC14D"), seed: 9);
@@ -63,7 +63,7 @@ public static class GardenTrees
     public static readonly Item BigRound = new(4, 4, iso =>
     {
         iso.Trunk((2, 2, 0), (2, 2, 2.9f), .6f, DarkWood);
-        iso.Bar((2, 2, 1.7f), (3.3f, 1, 2.9f), .26f, DarkWood);
+        iso.Branch((2, 2, 1.7f), (3.3f, 1, 2.9f), .26f, DarkWood);
         iso.Leaves(1.2f, 1.2f, 3.6f, 1.2f, Hex("5EAE4C"), seed: 1);
         iso.Leaves(3.1f, 1, 3.3f, 1.15f, Hex("66B850"), seed: 2);
         iso.Leaves(.95f, 3, 3.3f, 1.2f, Hex("66B850"), seed: 3);
@@ -78,13 +78,13 @@ public static class GardenTrees
     {
         var blossom = Hex("FFB2CB");
         iso.Trunk((2, 2, 0), (1.9f, 2.1f, 1.5f), .46f, Hex("9A6257"), bend: .12f);
-        iso.Bar((1.9f, 2.1f, 1.3f), (1, 2.9f, 2.6f), .26f, Hex("9A6257"), bend: -.2f);
-        iso.Bar((1.9f, 2.1f, 1.3f), (3.1f, 1.2f, 2.8f), .28f, Hex("9A6257"), bend: .2f);
+        iso.Branch((1.9f, 2.1f, 1.3f), (1, 2.9f, 2.6f), .26f, Hex("9A6257"), bend: -.2f);
+        iso.Branch((1.9f, 2.1f, 1.3f), (3.1f, 1.2f, 2.8f), .28f, Hex("9A6257"), bend: .2f);
         iso.Leaves(2, 1.3f, 3.6f, 1.15f, blossom.Shade(.12f), seed: 2, squash: .8f);
         iso.Leaves(3.1f, 1.1f, 3, 1.15f, blossom, seed: 3, squash: .72f);
         iso.Leaves(1, 2.9f, 2.75f, 1.2f, blossom, seed: 4, squash: .72f);
         iso.Leaves(2.1f, 2.2f, 3.7f, 1.25f, Hex("FFC3D6"), seed: 5, squash: .75f);
-        iso.Strew((2, 2, 3.5f), 105, 46, 22, i => Flowers.Blossom(iso, 0, 0, 4.6f, i % 4 == 0 ? Rose : White));
+        iso.Strew((2.05f, 2.05f, 3.4f), 96, 40, 20, i => Flowers.Blossom(iso, 0, 0, 4.6f, i % 4 == 0 ? Rose : White));
     })
     { Litter = iso => iso.Strew((2, 2, 0), 126, 64, 38, i => Fallen(iso, i, Petals)) };
 

@@ -47,18 +47,7 @@ public static class Pools
 
     public static readonly Item HotTub = new(4, 4, iso =>
     {
-        const int staves = 26;
-        iso.Drum(2, 2, 1.85f, 0, 1.1f, Wood);
-        for (var i = 0; i < staves; i++)
-        {
-            var (sin, cos) = MathF.SinCos((-45 + i * 180f / staves) * MathF.PI / 180);
-            iso.Rope(
-                (2 + 1.85f * cos, 2 + 1.85f * sin, 0), (2 + 1.85f * cos, 2 + 1.85f * sin, 1.05f), 0, 1.4f, DarkWood);
-        }
-        Hoop(iso, .25f);
-        Hoop(iso, .8f);
-        iso.Drum(2, 2, 1.9f, 1.08f, .1f, Wood.Light(.3f));
-        iso.Water(Foot.Circle(2, 2, 1.6f), 1.18f, .12f, Wood, Hex("7FDCEB"));
+        Washing.Barrel(iso, 2, 2, 1.85f, 1.18f);
         Scenery.Duck(iso, 1.5f, 1.3f, 1.15f, Sun);
     })
     {
@@ -163,17 +152,6 @@ public static class Pools
     }
 
     private static Seat Floating(float x, float y) => new((x + .42f, y + .42f, .3f), LooksRight: x > 3.5f);
-
-    private static void Hoop(Iso iso, float z)
-    {
-        var xy = Enumerable.Range(0, 13).SelectMany(i =>
-        {
-            var (sin, cos) = MathF.SinCos((-45 + i * 15) * MathF.PI / 180);
-            var point = iso.Point(2 + 1.86f * cos, 2 + 1.86f * sin, z);
-            return new[] { point.X, point.Y };
-        });
-        iso.Stroke(Sun.Shade(.1f), 5, [.. xy]);
-    }
 
     private static void Lily(Iso iso, float x, float y, float radius) => iso.Lying(x, y, .06f, () =>
     {

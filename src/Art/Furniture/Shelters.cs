@@ -67,10 +67,10 @@ public static class Shelters
 
     public static readonly Item AppleTree = new(4, 4, iso =>
     {
-        iso.Strew((2.1f, 2.1f, 0), 120, 62, 6, _ => Apple(iso));
+        iso.Strew((2.1f, 2.1f, 0), 120, 62, 5, _ => Apple(iso));
+        iso.Branch((1.4f, 1.4f, 1.7f), (2.5f, .6f, 2.9f), .24f, DarkWood);
+        iso.Branch((1.4f, 1.4f, 1.6f), (.5f, 2.2f, 2.8f), .24f, DarkWood);
         iso.Trunk((1.4f, 1.4f, 0), (1.4f, 1.4f, 2.6f), .5f, DarkWood);
-        iso.Bar((1.4f, 1.4f, 1.7f), (2.5f, .6f, 2.9f), .24f, DarkWood);
-        iso.Bar((1.4f, 1.4f, 1.6f), (.5f, 2.2f, 2.8f), .24f, DarkWood);
         iso.Leaves(2.4f, .7f, 3.3f, 1.1f, Hex("69B94E"), seed: 2);
         iso.Leaves(.7f, 2.2f, 3.3f, 1.1f, Hex("69B94E"), seed: 3);
         iso.Leaves(1.4f, 1.4f, 3.95f, 1.5f, Hex("7CC857"), seed: 5, squash: .85f);

@@ -58,7 +58,7 @@ public static class Washing
         iso.Bar((.2f, 1.9f, 2.5f), (.1f, 2, 1.7f), .1f, iron, bend: -.2f);
         iso.Ball(.1f, 2, 1.65f, .11f, Sun);
         iso.Bar((1.05f, 1.05f, 1.6f), (1.5f, 1.5f, 1.55f), .19f, iron);
-        Tub(iso, 1.95f, 1.95f, .92f, 0, .75f, Wood);
+        Barrel(iso, 1.95f, 1.95f, .9f, .75f);
     })
     {
         Frames = Item.Loop(3, (iso, time) => iso.At((1.5f, 1.5f, 1.5f), () =>
@@ -98,11 +98,25 @@ public static class Washing
         Seats = [new((1.65f, 1.2f, 2.42f), Pose.Sleep)],
     };
 
-    /// <summary>A round tub full of water.</summary>
-    internal static void Tub(Iso iso, float x, float y, float radius, float z, float height, SKColor color)
+    /// <summary>A tub of staves between two hoops, full of water.</summary>
+    internal static void Barrel(Iso iso, float x, float y, float radius, float height)
     {
-        iso.Drum(x, y, radius * .92f, z, height, color, taper: 1.08f, gloss: true);
-        iso.Water(Foot.Circle(x, y, radius * .86f), z + height, .1f, color, Water);
+        iso.Drum(x, y, radius, 0, height - .1f, Wood);
+        for (var angle = -42f; angle < 134; angle += 13 / radius)
+            iso.Rope(Edge(angle, 0), Edge(angle, height - .12f), 0, 1.4f, DarkWood);
+        foreach (var hoop in new[] { .2f, .68f })
+        {
+            var band = Enumerable.Range(0, 13).Select(i => Edge(i * 15 - 45, height * hoop));
+            iso.Stroke(Sun.Shade(.1f), 5, [.. band.Select(iso.Point).SelectMany(point => new[] { point.X, point.Y })]);
+        }
+        iso.Drum(x, y, radius + .05f, height - .1f, .1f, Wood.Light(.3f));
+        iso.Water(Foot.Circle(x, y, radius * .86f), height, .12f, Wood, Water);
+
+        Point3 Edge(float angle, float z)
+        {
+            var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
+            return (x + radius * cos, y + radius * sin, z);
+        }
     }
 
     private static void Seabed(Pen pen, float width) => pen.Inside(Paths.Rect(3, 0, width - 6, 149, 0), () =>

@@ -140,8 +140,6 @@ public static class Winter
         pen.At(150, 14, 0, .5f, () => Motifs.Heart(pen, Coral));
         foreach (var (i, color) in new[] { Red, Leaf, Sun, Sky }.Index())
             pen.Oval(i < 2 ? 40 : 260, 70 + i % 2 * 56, 17, 17, color);
-        pen.Stroke(White, 12, 6, 172, 40, 164, 90, 174);
-        pen.Stroke(White, 12, 210, 174, 250, 164, 294, 172);
     }
 
     private static void CandyCane(Iso iso, float x, float y) => iso.At((x, y, .1f), () =>
