@@ -55,11 +55,10 @@ public static class Pillows
         iso.Plate(0, 0, .13f, .15f, Fan(174), shell);
         iso.OnTop(0, 0, .28f, 2, () => iso.At(30, 30, 0, 1, () =>
         {
-            for (var i = 0; i < Ribs - 1; i++)
+            for (var i = 1; i < Ribs; i++)
             {
-                var (sin, cos) = MathF.SinCos(Angle(i + 1));
-                var reach = 122 + 34 * MathF.Sin((i + 1) * MathF.PI / Ribs);
-                iso.Stroke(White.Opacity(.9f), 6, cos * 24, sin * 24, cos * reach, sin * reach);
+                iso.At(0, 0, Angle(i), 1, () =>
+                    iso.Stroke(White.Opacity(.9f), 6, 24, 0, 122 + 34 * MathF.Sin(i * MathF.PI / Ribs), 0));
             }
         }));
         iso.Ball(.36f, .36f, .43f, .18f, Hex("FFF4F6"));
@@ -121,20 +120,16 @@ public static class Pillows
     private static SKPath Fan(float radius)
     {
         const int points = 6;
-        return Paths.Blob(
-        [
-            22, 22,
-            .. Enumerable.Range(0, Ribs * points + 1).SelectMany(i =>
-            {
-                var (sin, cos) = MathF.SinCos(Angle((float)i / points));
-                var bump = MathF.Sqrt(MathF.Abs(MathF.Sin(i * MathF.PI / points)));
-                var reach = radius * (.72f + .08f * bump + .25f * MathF.Sin(i * MathF.PI / (Ribs * points)));
-                return new[] { 30 + cos * reach, 30 + sin * reach };
-            }),
-        ]);
+        var edge = Enumerable.Range(0, Ribs * points + 1).Select(i =>
+        {
+            var bump = MathF.Sqrt(MathF.Abs(MathF.Sin(i * MathF.PI / points)));
+            var fan = MathF.Sin(i * MathF.PI / points / Ribs);
+            return (Angle((float)i / points), radius * (.72f + .08f * bump + .25f * fan));
+        });
+        return Paths.Around(30, 30, edge.Prepend((225, 11)));
     }
 
-    private static float Angle(float rib) => (-9 + 108 * rib / Ribs) * MathF.PI / 180;
+    private static float Angle(float rib) => -9 + 108 * rib / Ribs;
 
     private static Item Pillow(Foot foot, SKColor color, SKColor piping, Action<Iso> print, SKPath? lace = null) =>
         new(2, 2, iso =>
