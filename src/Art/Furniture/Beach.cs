@@ -71,7 +71,7 @@ public static class Beach
             iso.Planks(.3f, .3f, 3.4f, 3.4f, 0, .12f, Wood, count: 6);
             iso.Drum(1.65f, 1.65f, .42f, .12f, .24f, White, taper: .85f);
             Pillows.Soft(iso, Foot.Rect(1.95f, 1.95f, 1.6f, 1.6f, .45f), .12f, Hex("8CD3B8"), White);
-            iso.Bar((1.65f, 1.65f, .3f), (1.65f, 1.65f, 4.3f), .17f, DarkWood);
+            iso.Bar((1.65f, 1.65f, .3f), (1.65f, 1.65f, 4.6f), .17f, DarkWood);
         },
         iso =>
         {
@@ -79,11 +79,11 @@ public static class Beach
             for (var i = 0; i < 8; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8);
-                iso.Ball(1.65f + 2.04f * cos, 1.65f + 2.04f * sin, 3.6f, .1f, DarkWood);
+                iso.Ball(1.65f + 2.04f * cos, 1.65f + 2.04f * sin, 3.9f, .1f, DarkWood);
             }
-            iso.Canopy(1.65f, 1.65f, 3.65f, 2, .8f, segments: 8, hem: .2f, canvas, canvas.Light(.2f));
-            iso.Canopy(1.65f, 1.65f, 4.24f, .8f, .4f, segments: 8, hem: .12f, Cream, White);
-            iso.Ball(1.65f, 1.65f, 4.74f, .12f, DarkWood);
+            iso.Canopy(1.65f, 1.65f, 3.95f, 2, .8f, segments: 8, hem: .2f, canvas, canvas.Light(.2f));
+            iso.Canopy(1.65f, 1.65f, 4.54f, .8f, .4f, segments: 8, hem: .12f, Cream, White);
+            iso.Ball(1.65f, 1.65f, 5.04f, .12f, DarkWood);
         }, floor: .48f);
 
     public static readonly Item BallParasol = Parasol(
@@ -97,7 +97,7 @@ public static class Beach
                     iso.Rect(18 + 42 * i, 0, 20, 140, 0, White);
             });
             iso.Drum(1.65f, 1.65f, .38f, .06f, .2f, White);
-            iso.Bar((1.65f, 1.65f, .2f), (1.65f, 1.65f, 4.3f), .1f, White);
+            iso.Bar((1.65f, 1.65f, .2f), (1.65f, 1.65f, 4.6f), .1f, White);
             iso.Ball(3.3f, 1.1f, .4f, .4f, White);
             iso.At((3.3f, 1.1f, .4f), () =>
             {
@@ -111,14 +111,14 @@ public static class Beach
                 iso.Oval(-4, -8, 4, 3.4f, White);
             });
         },
-        iso => iso.Canopy(1.65f, 1.65f, 3.7f, 2, .95f, segments: 12, hem: .2f, Hex("FFD24F"), Blue), floor: .12f);
+        iso => iso.Canopy(1.65f, 1.65f, 4, 2, .95f, segments: 12, hem: .2f, Hex("FFD24F"), Blue), floor: .12f);
 
     public static readonly Item StrawParasol = Parasol(
         iso =>
         {
             iso.Drum(2, 2, 1.8f, 0, .1f, Hex("EFC98A"));
             Wicker.Around(iso, 2, 2, 1.8f, -.03f, .13f, Hex("EFC98A"));
-            iso.Bar((1.65f, 1.65f, .05f), (1.65f, 1.65f, 4.3f), .15f, Hex("C8935A"));
+            iso.Bar((1.65f, 1.65f, .05f), (1.65f, 1.65f, 4.6f), .15f, Hex("C8935A"));
             Pillows.Soft(iso, Foot.Circle(2.7f, 2.7f, .85f), .1f, Leaf, Cream);
             iso.Ball(1.05f, 2.6f, .3f, .3f, Choco.Light(.1f));
             iso.Bar((1.05f, 2.6f, .45f), (1.2f, 2.6f, 1), .05f, Coral);
@@ -126,7 +126,7 @@ public static class Beach
         },
         iso =>
         {
-            foreach (var (z, radius, height) in new[] { (3.6f, 2f, .95f), (4.15f, 1.35f, .75f), (4.65f, .7f, .6f) })
+            foreach (var (z, radius, height) in new[] { (3.95f, 2f, .95f), (4.5f, 1.35f, .75f), (5, .7f, .6f) })
                 Thatch(iso, 1.65f, 1.65f, z, radius, height);
         }, floor: .46f);
 

@@ -191,7 +191,7 @@ public static class Play
         }
     }
 
-    /// <summary>The spokes lie behind the runner, at the far side of the wheel; its rungs are seen from both sides.</summary>
+    /// <summary>The spokes lie behind the runner, at the far side of the wheel; its rungs show on both sides.</summary>
     private static void Spin(Iso iso, float time)
     {
         const float near = 1.45f;

@@ -49,6 +49,11 @@ public static class Pools
     {
         Washing.Barrel(iso, 2, 2, 1.85f, 1.18f);
         Scenery.Duck(iso, 1.5f, 1.3f, 1.15f, Sun);
+        foreach (var (i, color) in new[] { White, Rose, White, Mint }.Index())
+            iso.Box(3.3f, .12f, .6f, .6f, i * .14f, .13f, color, round: .12f);
+        iso.Drum(.42f, 3.58f, .3f, 0, .4f, Wood, taper: 1.15f);
+        iso.Water(Foot.Circle(.42f, 3.58f, .28f), .4f, .06f, Wood, Blue);
+        iso.Bar((.42f, 3.58f, .4f), (.2f, 3.3f, .95f), .07f, DarkWood);
     })
     {
         Frames = Item.Loop(4, Steam),
@@ -88,6 +93,11 @@ public static class Pools
             }
             iso.At(-30, -60, 0, .8f, () => Motifs.Snowflake(iso, White.Opacity(.8f)));
         });
+        iso.Lying(3.7f, 2.1f, .23f, () =>
+        {
+            foreach (var side in Paths.Sides)
+                iso.Line(Paths.Oval(62 * side, 0, 62, 40), White.Opacity(.8f), 5);
+        });
         iso.Drum(1.5f, 2.6f, .5f, .23f, .06f, White);
         iso.Water(Foot.Circle(1.5f, 2.6f, .38f), .29f, .08f, ice, Blue);
         iso.Bar((1.1f, 3.1f, .25f), (1.5f, 2.75f, 1.15f), .06f, DarkWood);
@@ -99,6 +109,9 @@ public static class Pools
         {
             iso.Ball(x, y, z, size, White, squash: .8f);
         }
+        Firs.Skirts(iso, 1.25f, .55f, .62f, Hex("5BA98A"), snow: Firs.Snow);
+        iso.Drum(.75f, 1.6f, .2f, .2f, .32f, Coral, taper: 1.2f, gloss: true);
+        iso.At((.75f, 1.6f, .55f), () => iso.Shape(Paths.Poly(3, -3, 3, -8, -12, -1, -9, 5, -14, 4, 3), Sky, 1));
     })
     { Seats = [new((3.6f, 1.3f, .24f), LooksRight: true), new((3.5f, 2.9f, .24f), Pose.Stand)] };
 

@@ -101,8 +101,24 @@ public static class Toys
         Seats = [new((2, .85f, .08f), running ? Pose.Stand : Pose.Sit)],
     };
 
+    /// <summary>A stage before a painted sky.</summary>
     private static Item Photograph(bool flash) => new(3, 3, iso =>
     {
+        foreach (var x in new[] { .85f, 2.9f })
+            iso.Bar((x, .12f, 0), (x, .12f, 3.3f), .09f, Wood);
+        iso.Bar((.75f, .12f, 3.25f), (3, .12f, 3.25f), .12f, Wood);
+        iso.OnLeft(.92f, .16f, 3.2f, 1.92f, () =>
+        {
+            using var cloth = Paths.Rect(0, 0, 192, 300, 4);
+            iso.Fill(cloth, Hex("9ED8F5"), Hex("FFD9E4"));
+            iso.Inside(cloth, () =>
+            {
+                foreach (var (i, color) in new[] { Coral, Sun, Mint, Lilac }.Index())
+                    iso.Line(Paths.Oval(96, 190, 112 - 13 * i, 120 - 13 * i), color.Light(.25f), 14);
+                foreach (var (x, y, size) in new[] { (20f, 190f, 1f), (168, 196, 1.1f), (60, 42, .55f), (150, 30, .5f) })
+                    iso.Fill(Paths.Fluffy(Paths.Oval(x, y, 34 * size, 16 * size), 22 * size, .45f), White);
+            });
+        });
         iso.Drum(1.9f, 1.1f, .75f, 0, .45f, Coral, taper: .95f);
         iso.Drum(1.9f, 1.1f, .7f, .45f, .05f, White);
     })
