@@ -104,8 +104,8 @@ public static class Toys
     /// <summary>A stage before a painted sky.</summary>
     private static Item Photograph(bool flash) => new(3, 3, iso =>
     {
-        foreach (var x in new[] { .85f, 2.9f })
-            iso.Bar((x, .12f, 0), (x, .12f, 3.3f), .09f, Wood);
+        iso.Bar((.85f, .12f, 0), (.85f, .12f, 3.3f), .09f, Wood);
+        iso.Bar((2.9f, .12f, 0), (2.9f, .12f, 3.3f), .09f, Wood);
         iso.Bar((.75f, .12f, 3.25f), (3, .12f, 3.25f), .12f, Wood);
         iso.OnLeft(.92f, .16f, 3.2f, 1.92f, () =>
         {
