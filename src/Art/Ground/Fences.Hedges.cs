@@ -9,20 +9,39 @@ public static partial class Fences
     private static readonly SKColor[] Bulbs = [Coral, Sun, Sky, Tone.Rose, Mint];
 
     /// <summary>Round bushes, one for two thirds of a cell; the last one is the first one of the next hedge.</summary>
-    private static void Hedge(Iso iso, int length, SKColor leaves, Action<Pen, int>? grow = null, bool snow = false)
+    private static void Hedge(Iso iso, int length, SKColor leaves, Action<Pen, int>? grow = null, bool snow = false, SKColor? box = null)
     {
         var count = length * 3 / 2;
+        var (foot, radius) = (0f, .4f);
+        if (box is { } wood)
+        {
+            (foot, radius) = (.26f, .36f);
+            Trough(iso, length, wood);
+        }
         for (var i = 0; i <= count; i++)
         {
             var x = i * 2 / 3f;
-            iso.Leaves(x, .5f, .4f, .46f, leaves.Shade(.06f), seed: i % 3 + 3, squash: .95f);
+            iso.Leaves(x, .5f, foot + .4f, radius + .06f, leaves.Shade(.06f), seed: i % 3 + 3, squash: .95f);
             if (snow)
-                iso.Leaves(x, .5f, .74f, .38f, Hex("F4F7FF"), seed: i % 3, squash: .55f);
+                iso.Leaves(x, .5f, foot + .74f, radius - .02f, Hex("F4F7FF"), seed: i % 3, squash: .55f);
         }
         if (grow == null)
             return;
         for (var i = 0; i <= 2 * count; i++)
-            iso.At((i / 3f, .7f, i % 2 == 0 ? .74f : .42f), () => grow(iso, i));
+            iso.At((i / 3f, .7f, foot + (i % 2 == 0 ? .74f : .42f)), () => grow(iso, i));
+    }
+
+    /// <summary>Long hedges grow in boxes of boards.</summary>
+    private static void Trough(Iso iso, int length, SKColor wood)
+    {
+        const float depth = .7f;
+        iso.Box(-.15f, .5f - depth / 2, length + .3f, depth, 0, .4f, wood, round: .05f);
+        iso.Box(-.2f, .45f - depth / 2, length + .4f, depth + .1f, .36f, .09f, wood.Light(.4f), round: .05f);
+        iso.OnLeft(0, .5f + depth / 2, .36f, length, () =>
+        {
+            for (var x = 0; x <= 100 * length; x += 50)
+                iso.Stroke(wood.Shade(.35f), 2.4f, x, 2, x, 34);
+        });
     }
 
     /// <summary>Cut to a block by a gardener.</summary>
@@ -63,12 +82,13 @@ public static partial class Fences
         pen.Fill(Paths.Blob(-7, 0, 0, -4, 7, 0, 0, 4), Hex(i % 2 == 0 ? "E9765A" : "FFD873")));
 
     /// <summary>A chain of lights winds around the hedge.</summary>
-    private static void Lit(Iso iso, int length)
+    private static void Lit(Iso iso, int length, SKColor? box = null)
     {
-        Hedge(iso, length, Pine);
+        Hedge(iso, length, Pine, box: box);
+        var foot = box == null ? 0 : .26f;
         for (var i = 0; i <= 3 * length; i++)
         {
-            var (color, at) = (Bulbs[i % Bulbs.Length], new Point3(i / 3f, .7f, i % 2 == 0 ? .74f : .42f));
+            var (color, at) = (Bulbs[i % Bulbs.Length], new Point3(i / 3f, .7f, foot + (i % 2 == 0 ? .74f : .42f)));
             var bulb = iso.Point(at.X, at.Y, at.Z);
             iso.Shine(bulb.X, bulb.Y, 15, color, .6f);
             iso.Oval(bulb.X, bulb.Y, 5, 5.8f, color.Light(.25f));

@@ -8,30 +8,32 @@ public static partial class Fences
 {
     private const float Thickness = .36f;
 
-    /// <summary>Bricks between pillars, with a cap on top.</summary>
+    /// <summary>Bricks below flat stones; a high wall leans on a pillar.</summary>
     private static void Wall(Iso iso, float height, SKColor brick, SKColor joint, SKColor cap)
     {
-        Pillar(0);
-        iso.Box(.1f, .5f - Thickness / 2, 1.8f, Thickness, 0, height, joint, round: 0);
-        iso.OnLeft(0, .5f + Thickness / 2, height, 2, () => LayBricks(iso, 200, height, brick));
-        iso.Box(.1f, .46f - Thickness / 2, 1.8f, Thickness + .08f, height, .1f, cap, round: .03f);
-        Pillar(2);
-
-        void Pillar(float x)
+        const float stone = .48f;
+        Lay(-.5f - Thickness / 2, 3 + Thickness, Thickness, height);
+        for (var x = -.5f; x < 3; x += .5f)
+            iso.Box(x - stone / 2, .5f - stone / 2, stone, stone, height, .12f, cap, round: .05f);
+        if (height > 1)
         {
-            const float size = .5f;
-            var top = height + .16f;
-            iso.Box(x - size / 2, .5f - size / 2, size, size, 0, top, joint, round: 0);
-            iso.OnLeft(x - size / 2, .5f + size / 2, top, size, () => LayBricks(iso, 50, top, brick));
-            iso.OnRight(x + size / 2, .5f + size / 2, top, size, () => LayBricks(iso, 50, top, brick.Shade(.14f)));
-            iso.Box(x - .3f, .2f, .6f, .6f, top, .12f, cap, round: .05f);
+            Lay(.75f, .5f, .5f, height + .14f);
+            iso.Box(.69f, .19f, .62f, .62f, height + .14f, .14f, cap, round: .05f);
+        }
+
+        void Lay(float x, float width, float depth, float top)
+        {
+            iso.Box(x, .5f - depth / 2, width, depth, 0, top, joint, round: 0);
+            iso.OnLeft(x, .5f + depth / 2, top, width, () => LayBricks(iso, width, top, brick));
+            iso.OnRight(x + width, .5f + depth / 2, top, depth, () => LayBricks(iso, depth, top, brick.Shade(.14f)));
         }
     }
 
-    private static void LayBricks(Pen pen, int width, float height, SKColor brick)
+    private static void LayBricks(Pen pen, float cells, float height, SKColor brick)
     {
         const int course = 17;
         const int length = 50;
+        var width = cells * 100;
         pen.Inside(Paths.Rect(1, 0, width - 2, height * 100, 0), () =>
         {
             for (var row = 0; row * course < height * 100; row++)
@@ -47,41 +49,47 @@ public static partial class Fences
     {
         for (var i = 0; i < 2; i++)
             Rail(iso, 2, height / 2 * i, height / 2 - .03f, Cement.Light(.25f));
-        iso.OnLeft(0, .54f, height, 2, () =>
+        iso.OnLeft(0, .56f, height, 2, () =>
         {
-            foreach (var (x, y) in new[] { (66f, 34f), (128, 98) })
+            foreach (var (x, y) in new[] { (28f, 98f), (172, 34) })
             {
                 iso.At(x + 2, y + 2, 12, .4f, () => Motifs.Paw(iso, White));
                 iso.At(x, y, 12, .4f, () => Motifs.Paw(iso, Cement.Shade(.22f)));
             }
         });
-        Post(iso, 0, height + .1f, Cement, .42f);
-        Post(iso, 2, height + .1f, Cement, .42f);
-        for (var i = 0; i < 9; i++)
-            iso.Leaves(1.74f - i % 3 * .13f - i * .03f, .62f, height + .04f - i * .085f, .15f - i * .007f, Green, seed: i);
+        foreach (var x in Posts(2))
+            Post(iso, x, height + .1f, Cement, .26f);
+        foreach (var (x, length) in new[] { (.78f, 7), (.92f, 10), (1.08f, 8), (1.24f, 5) })
+            iso.At((x, .6f, height + .02f), () => Ivy(iso, length));
+    }
+
+    private static void Ivy(Pen pen, int length)
+    {
+        for (var i = length; i >= 0; i--)
+        {
+            var (side, size) = (i % 2 * 2 - 1, 6.5f - i * .3f);
+            pen.Fill(Paths.Blob(0, i * 5 - 6, side * size * 1.6f, i * 5 - 3, side * size, i * 5 + 4, 0, i * 5 + 3), Green.Shade(i % 3 * .12f));
+        }
     }
 
     private static void Kerb(Iso iso)
     {
-        for (var x = 0f; x <= 2; x += .5f)
+        for (var x = -.5f; x < 3; x += .5f)
             iso.Box(x - .235f, .24f, .47f, .52f, 0, .42f, Cement.Light(.15f), round: .12f);
     }
 
     /// <summary>They hold hands between gumdrops.</summary>
     private static void Gingerbread(Iso iso)
     {
-        Gumdrop(0);
         iso.OnLeft(0, .5f, 1.25f, 2, () =>
         {
-            iso.At(62, 60, 0, 1, () => Man(iso));
-            iso.At(138, 60, 0, 1, () => Man(iso));
+            for (var x = 0; x <= 200; x += 100)
+                iso.At(x, 60, 0, 1, () => Man(iso));
         });
-        Gumdrop(2);
-
-        void Gumdrop(float x)
+        foreach (var x in Posts(2))
         {
-            iso.Drum(x, .5f, .33f, 0, .4f, Coral, taper: .8f, gloss: true);
-            iso.Ball(x, .5f, .42f, .265f, Coral, squash: .8f);
+            iso.Drum(x, .5f, .2f, 0, .34f, Coral, taper: .8f, gloss: true);
+            iso.Ball(x, .5f, .36f, .16f, Coral, squash: .8f);
         }
     }
 

@@ -6,16 +6,20 @@ namespace Art;
 /// <content>Fences of boards, bars and lattice.</content>
 public static partial class Fences
 {
-    /// <summary>Boards on two rails; their tops may swing up towards the ends.</summary>
-    private static void Pickets(
-        Iso iso, int length, float height, SKColor wood, bool pointed = false, float width = .3f, float swing = 0)
+    /// <summary>Boards between posts; their tops may swing up towards the ends.</summary>
+    private static void Pickets(Iso iso, int length, float height, SKColor wood, bool pointed = false, float swing = 0)
     {
-        const float step = .5f;
+        const float width = .3f;
         foreach (var z in new[] { .2f, height - .28f })
-            Rail(iso, length, z, .12f, wood.Shade(.1f), end: step / 2);
-        for (var x = -step / 2; x < length + step; x += step)
+            Rail(iso, length, z, .12f, wood.Shade(.1f));
+        for (var x = -.5f; x < length + 1; x += .5f)
         {
             var top = height + swing * MathF.Cos(x / length * MathF.Tau);
+            if (x % 1 != 0)
+            {
+                Post(iso, x, top + .1f, wood, .2f);
+                continue;
+            }
             iso.Box(x - width / 2, .5f, width, .1f, 0, top, wood, round: .02f);
             if (pointed)
                 iso.Face(wood, (x - width / 2, .6f, top), (x, .6f, top + .18f), (x + width / 2, .6f, top));
@@ -25,15 +29,19 @@ public static partial class Fences
     /// <summary>Too high to look over: so there is a hole in the shape of a heart, and daisies at its foot.</summary>
     private static void TallBoards(Iso iso)
     {
+        const float height = 1.5f;
         var wood = Hex("E3B283");
-        Pickets(iso, 2, 1.5f, wood, width: .47f);
-        Rail(iso, 2, 1.5f, .12f, Honey.Light(.3f), end: .25f);
-        iso.OnLeft(0, .6f, 1.5f, 2, () =>
+        for (var x = -.5f; x < 2.5f; x += .5f)
+            iso.Box(x, .46f, .5f, .12f, 0, height, wood.Shade(x % 1 == 0 ? .07f : 0), round: .02f);
+        Rail(iso, 2, height, .12f, Honey.Light(.3f));
+        iso.OnLeft(0, .58f, height, 2, () =>
         {
-            iso.At(100, 48, 0, .42f, () => Motifs.Heart(iso, Hex("8A5B4B")));
-            foreach (var (x, y) in new[] { (22f, 92f), (54, 26), (148, 108), (176, 40) })
+            iso.At(75, 48, 0, .42f, () => Motifs.Heart(iso, Hex("8A5B4B")));
+            foreach (var (x, y) in new[] { (22f, 92f), (36, 26), (128, 108), (176, 40) })
                 iso.Line(Paths.Oval(x, y, 4, 7), wood.Shade(.35f), 2.4f);
         });
+        foreach (var x in Posts(2))
+            Post(iso, x, height + .16f, wood, .2f);
         for (var i = 0; i < 3; i++)
         {
             iso.At((.3f + .52f * i, .78f, .02f), () =>
@@ -46,15 +54,9 @@ public static partial class Fences
         }
     }
 
-    /// <summary>Ends in the next cells, where it meets the rail of a neighbour or of a corner.</summary>
-    private static void Rail(Iso iso, int length, float z, float height, SKColor color, float end = Overhang) =>
-        iso.Box(-end, .42f, length + 2 * end, .12f, z, height, color, round: .02f);
-
-    private static void Capped(Iso iso, float x, float height, SKColor wood)
-    {
-        Post(iso, x, height, wood, .28f);
-        iso.Ball(x, .5f, height + .07f, .15f, wood);
-    }
+    /// <summary>Ends in the middle of the next cells.</summary>
+    private static void Rail(Iso iso, int length, float z, float height, SKColor color) =>
+        iso.Box(-.5f, .44f, length + 1, .12f, z, height, color, round: .02f);
 
     private static void FlowerBoxes(Iso iso)
     {
@@ -73,49 +75,48 @@ public static partial class Fences
     private static void SnowyPickets(Iso iso)
     {
         Pickets(iso, 2, .8f, Hex("C8926B"));
-        for (var x = -.25f; x < 2.5f; x += .5f)
-            Snowcap(iso, x, .84f, .21f);
+        for (var x = -.5f; x < 3; x += .5f)
+            iso.Ball(x, x % 1 == 0 ? .55f : .5f, x % 1 == 0 ? .84f : .94f, .2f, Hex("F4F8FF"), squash: .62f);
     }
-
-    private static void Snowcap(Iso iso, float x, float z, float radius) =>
-        iso.Ball(x, .54f, z, radius, Hex("F4F8FF"), squash: .62f);
 
     /// <summary>Boards that lie on each other and let nobody look in.</summary>
     private static void Slats(Iso iso)
     {
-        var frame = Hex("8E6F72");
         for (var i = 0; i < 5; i++)
             Rail(iso, 2, .08f + .32f * i, .29f, Hex("F0C898").Shade(i % 2 * .07f));
-        Post(iso, 0, 1.75f, frame, .26f);
-        Post(iso, 2, 1.75f, frame, .26f);
+        foreach (var x in Posts(2))
+            Post(iso, x, 1.75f, Hex("A07C78"), .2f);
     }
 
     /// <summary>Round poles through round posts.</summary>
     private static void Rails(Iso iso, SKColor wood)
     {
         foreach (var z in new[] { .32f, .76f })
-            iso.Bar((-Overhang, .5f, z), (2 + Overhang, .5f, z), .15f, wood.Light(.15f));
-        for (var x = 0; x <= 2; x++)
-            iso.Drum(x, .52f, .16f, 0, 1.08f, wood.Shade(.08f));
+            iso.Bar((-.5f, .5f, z), (2.5f, .5f, z), .15f, wood.Light(.15f));
+        foreach (var x in Posts(2))
+            iso.Drum(x, .5f, .16f, 0, 1.08f, wood.Shade(.08f));
     }
 
     private static void Crossed(Iso iso, SKColor wood)
     {
-        iso.Bar((.12f, .5f, .2f), (1.88f, .5f, .82f), .11f, wood);
-        iso.Bar((.12f, .52f, .82f), (1.88f, .52f, .2f), .11f, wood);
+        foreach (var x in Posts(1))
+        {
+            iso.Bar((x + .1f, .5f, .2f), (x + .9f, .5f, .84f), .1f, wood);
+            iso.Bar((x + .1f, .52f, .84f), (x + .9f, .52f, .2f), .1f, wood);
+        }
         foreach (var z in new[] { .08f, .86f })
             Rail(iso, 2, z, .13f, wood);
-        Post(iso, 0, 1.1f, wood);
-        Post(iso, 2, 1.1f, wood);
+        foreach (var x in Posts(2))
+            Post(iso, x, 1.12f, wood, .26f);
     }
 
     private static void Lattice(Iso iso, SKColor wood, bool vine = false)
     {
-        iso.OnLeft(0, .5f, 1.2f, 2, () => iso.Inside(Paths.Rect(0, 0, 200, 106, 0), () =>
+        iso.OnLeft(-.5f, .5f, 1.2f, 3, () => iso.Inside(Paths.Rect(0, 0, 300, 106, 0), () =>
         {
             foreach (var (color, width) in new[] { (wood.Line().Opacity(.55f), 10f), (wood, 6.5f) })
             {
-                for (var x = -100; x < 200; x += 25)
+                for (var x = -100; x < 300; x += 25)
                 {
                     iso.Stroke(color, width, x, 0, x + 106, 106);
                     iso.Stroke(color, width, x + 106, 0, x, 106);
@@ -126,8 +127,11 @@ public static partial class Fences
             Rail(iso, 2, z, .13f, wood);
         if (vine)
             Vine(iso);
-        Capped(iso, 0, 1.32f, wood);
-        Capped(iso, 2, 1.32f, wood);
+        foreach (var x in Posts(2))
+        {
+            Post(iso, x, 1.32f, wood, .24f);
+            iso.Ball(x, .5f, 1.39f, .14f, wood);
+        }
     }
 
     private static void Vine(Iso iso)
@@ -142,11 +146,11 @@ public static partial class Fences
     {
         var steel = Hex("A9C4D6");
         foreach (var z in new[] { .25f, .55f, .85f })
-            iso.Bar((-Overhang, .5f, z), (2 + Overhang, .5f, z), .1f, steel.Light(.2f));
-        foreach (var x in new[] { 0, 2 })
+            iso.Bar((-.5f, .5f, z), (2.5f, .5f, z), .1f, steel.Light(.2f));
+        foreach (var x in Posts(2))
         {
-            iso.Drum(x, .5f, .15f, 0, 1, steel, gloss: true);
-            iso.Ball(x, .5f, 1.05f, .18f, Hex("F7C86A"), squash: .8f);
+            iso.Drum(x, .5f, .12f, 0, 1, steel, gloss: true);
+            iso.Ball(x, .5f, 1.04f, .15f, Hex("F7C86A"), squash: .8f);
         }
     }
 
@@ -155,7 +159,7 @@ public static partial class Fences
         var iron = Hex("8A7D9C");
         foreach (var z in new[] { .15f, .95f })
             Rail(iso, 2, z, .07f, iron);
-        for (var x = -.375f; x < 2.4f; x += .25f)
+        for (var x = -.5f; x < 2.6f; x += .25f)
         {
             iso.Bar((x, .5f, 0), (x, .5f, 1.22f), .07f, iron);
             iso.At((x, .5f, 1.25f), () => iso.Fill(Paths.Poly(1, -4.5f, 0, 0, -10, 4.5f, 0, 0, 5), Hex("F0C470")));

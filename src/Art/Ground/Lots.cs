@@ -28,14 +28,14 @@ public static class Lots
         [
             new("AppleTree AppleTree AppleTree Bush", "Daisies Bush Tulips Pebbles"),
             new("CherryTree CherryTree CherryTree RoseBush", "Tulips RoseBush Pebbles", Middle: "Pond"),
-            new("LemonTree LemonTree RoseBush", "Lavender Tulips Bush"),
+            new("LemonTree LemonTree RoseBush", "Lavender Sunflowers Bush"),
             new("CherryTree Birch CherryTree Bush", "Daisies Lavender RoseBush"),
         ],
         [
             new("Birch Birch Birch Bush", "Lavender Daisies Boulders Ferns"),
             new("Birch CherryTree AppleTree RoseBush", "Daisies Tulips Stump", Middle: "Oak"),
-            new("LemonTree Birch Fir", "Daisies Boulders Lavender Log"),
-            new("AppleTree CherryTree LemonTree", "Tulips Daisies Bush"),
+            new("LemonTree Birch Fir", "Daisies Boulders Sunflowers Log"),
+            new("AppleTree CherryTree LemonTree", "Sunflowers Daisies Bush Tulips"),
         ],
         [
             new("Fir Fir Fir Birch", "Ferns Boulders Log Stump"),
@@ -58,6 +58,9 @@ public static class Lots
     [
         ("LampPost", 24.6f, 6), ("LampPost", 24.6f, 18), ("LampPost", 6, 24.6f), ("LampPost", 18, 24.6f),
     ];
+
+    /// <summary>One for each lot, with its back to the lawn.</summary>
+    private static readonly (string Name, float X, float Y)[] Benches = [("Bench", 10.5f, 24), ("BenchAcross", 24, 10.5f)];
 
     private static readonly Floor Grass = new(Tiles.Summer, Tiles.Lawn(Tiles.Summer));
 
@@ -94,7 +97,8 @@ public static class Lots
     public static int CountOf(int ring) => Plantings[ring].Length;
 
     /// <summary>What stands on a lot and on the paths around it.</summary>
-    public static IEnumerable<(string Name, float X, float Y)> Things(int ring, int lot) => Props(ring, lot).Concat(LampPosts);
+    public static IEnumerable<(string Name, float X, float Y)> Things(int ring, int lot) =>
+        [.. Props(ring, lot), .. LampPosts, Benches[lot % Benches.Length]];
 
     /// <summary>What stands on the lawn of a lot, from back to front.</summary>
     public static IEnumerable<(string Name, float X, float Y)> Props(int ring, int lot)

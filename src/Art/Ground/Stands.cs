@@ -21,9 +21,8 @@ public static class Stands
         {
             foreach (var x in Posts)
                 iso.Bar((x, .25f, 0), (x, .25f, Roof + .3f), .11f, Cream);
-            iso.Box(.2f, .2f, 4.6f, .12f, .1f, 1.5f, paint.Light(.35f), round: .03f);
-            iso.Box(.4f, .38f, .95f, .75f, .1f, 2.2f, awning.Light(.35f), round: .1f, gloss: true);
-            iso.OnLeft(.4f, 1.13f, 2.3f, .95f, () => iso.Rect(14, 14, 67, 60, 10, Cream));
+            Wall(iso, paint.Light(.35f), cream);
+            Machine(iso, awning);
         })
         {
             Seats = [new((1.9f, .95f, .4f), Pose.Stand), new((3.2f, .95f, .5f), Pose.Stand)],
@@ -70,6 +69,54 @@ public static class Stands
             iso.Drum(x, 2.1f, .26f, 1.29f, .28f, White, taper: 1.1f);
             iso.Ball(x, 2.1f, 1.63f, .25f, cream, squash: .8f);
         }
+        Rack(iso);
+    }
+
+    /// <summary>What there is today hangs on the wall.</summary>
+    private static void Wall(Iso iso, SKColor paint, SKColor cream)
+    {
+        const float height = 2.35f;
+        iso.Box(.2f, .2f, 4.6f, .12f, .1f, height - .1f, paint, round: .03f);
+        iso.Box(.12f, .16f, 4.76f, .2f, height, .1f, White, round: .03f);
+        iso.OnLeft(.2f, .32f, height, 4.6f, () =>
+        {
+            for (var x = 38; x < 460; x += 38)
+                iso.Stroke(paint.Shade(.12f), 2.5f, x, 0, x, 226);
+            iso.Panel(172, 18, 262, 112, 12, Hex("7E6A78"), line: 0);
+            iso.Line(Paths.Rect(172, 18, 262, 112, 12), Wood, 9);
+            foreach (var (x, cone, turn) in new (float, Action<Pen>, SKColor)[]
+                { (222, Cones.Waffle, cream), (303, Cones.Wafer, SoftServe.Strawberry), (384, Cones.Cocoa, SoftServe.Vanilla) })
+            {
+                iso.At(x, 74, 0, .44f, () => IceCream.Draw(iso, cone, [turn, turn]));
+            }
+        });
+    }
+
+    /// <summary>Smiles like its larger sister in the kitchen.</summary>
+    private static void Machine(Iso iso, SKColor paint)
+    {
+        iso.Box(.4f, .38f, .95f, .75f, .1f, 2.3f, paint.Light(.35f), round: .1f, gloss: true);
+        iso.Box(.34f, .32f, 1.07f, .87f, 2.4f, .26f, Cream, round: .16f);
+        iso.OnLeft(.4f, 1.13f, 2.4f, .95f, () =>
+        {
+            iso.Rect(12, 12, 71, 50, 12, Cream);
+            foreach (var side in Paths.Sides)
+            {
+                iso.Oval(47 + side * 16, 33, 4.5f, 6, Ink);
+                iso.Oval(47 + side * 25, 45, 6, 4, Tone.Rose.Opacity(.6f));
+            }
+            iso.Stroke(Ink, 3, 41, 41, 47, 46, 53, 41);
+            iso.Rect(34, 74, 27, 16, 5, Steel);
+        });
+    }
+
+    /// <summary>Cones wait upside up in the middle of the counter.</summary>
+    private static void Rack(Iso iso)
+    {
+        iso.Box(1.95f, 1.95f, 1.2f, .34f, 1.29f, .2f, Wood, round: .08f);
+        for (var i = 0; i < 3; i++)
+            iso.At((2.15f + .4f * i, 2.12f, 1.82f), () => Cones.Waffle(iso), scale: .2f);
+        iso.Box(1.95f, 2.2f, 1.2f, .1f, 1.29f, .2f, Wood.Light(.2f), round: .03f);
     }
 
     private static void Clover(Pen pen) => pen.At(0, 0, 0, .26f, () => Currency.Clover(pen));

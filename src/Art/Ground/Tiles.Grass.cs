@@ -6,24 +6,37 @@ namespace Art;
 /// <content>Soft grounds: grass, earth and petals.</content>
 public static partial class Tiles
 {
-    /// <summary>Mown in squares of four cells, with a few blades that stand up.</summary>
+    /// <summary>Mown in lanes of four cells; the mower leaves soft edges, and misses a few tufts.</summary>
     internal static Action<Pen, Random> Lawn(SKColor grass) => (pen, random) =>
     {
-        pen.Rect(0, 0, 400, 400, 0, grass.Light(.16f));
-        pen.Rect(400, 400, 400, 400, 0, grass.Light(.16f));
-        Scatter(random, 9, (x, y, i) => Upright(pen, x, y, () =>
-            pen.Stroke((i % 2 == 0 ? grass.Light(.4f) : grass.Shade(.09f)).Opacity(.8f), 2, -4, -2, 0, 0, 4, -2)));
-        Scatter(random, 5, (x, y, i) => Upright(pen, x, y, () =>
-            pen.Stroke(grass.Shade(i % 2 == 0 ? .2f : .13f), 1.8f, -5, -4, -2, 0, 0, -6, 2, 0, 5, -4)));
+        var lane = grass.Light(.15f);
+        pen.Rect(0, 0, 800, 400, 0, lane);
+        for (var i = 0; i < 32; i++)
+            pen.Oval(25 + i / 2 * 50, i % 2 * 400, 30, 15, lane);
+        Scatter(random, 8, (x, y, i) => Upright(pen, x, y, () =>
+            pen.Stroke((i % 2 == 0 ? grass.Light(.5f) : grass.Shade(.08f)).Opacity(.8f), 2, -5, -2, 0, 0, 5, -2)));
+        Scatter(random, 4, (x, y, i) => Upright(pen, x, y, () => Tuft(pen, grass.Shade(.16f), i % 3 == 0 ? 1.2f : .9f)));
     };
 
-    private static void Daisies(Pen pen, Random random) => Scatter(random, 7, (x, y, i) =>
+    private static void Tuft(Pen pen, SKColor grass, float size) => pen.At(0, 0, 0, size, () =>
     {
-        if (i % 3 == 0)
-            Upright(pen, x, y, () => pen.Stroke(Summer.Shade(.2f), 1.8f, -5, -4, -2, 0, 0, -6, 2, 0, 5, -4));
-        else
-            Flowers.Blossom(pen, x, y, 8, i % 4 == 1 ? Hex("FFD9E4") : White);
+        pen.Stroke(grass.Light(.2f), 2.2f, -2, 0, -4, -4, -8, -6);
+        pen.Stroke(grass, 2.2f, 0, 0, 0, -5, -2, -10);
+        pen.Stroke(grass, 2.2f, 2, 0, 4, -4, 8, -7);
     });
+
+    /// <summary>A small meadow on every tile; none of its flowers is cut off by the next one.</summary>
+    private static void Daisies(Pen pen, Random random)
+    {
+        for (var i = 0; i < 144; i++)
+        {
+            var (x, y) = (i / 9 % 4 * 200 + random.Next(22, 178), i / 36 * 200 + random.Next(22, 178));
+            if (i % 3 == 0)
+                Upright(pen, x, y, () => Tuft(pen, Summer.Shade(.24f), 1.2f));
+            else
+                Flowers.Blossom(pen, x, y, 11, (i % 9) switch { 1 => Hex("FFC9D8"), 4 => Hex("FFE792"), _ => White });
+        }
+    }
 
     private static void Clover(Pen pen, Random random) => Scatter(random, 8, (x, y, i) =>
     {

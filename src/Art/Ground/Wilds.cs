@@ -28,25 +28,25 @@ public static class Wilds
         iso.Leaves(2, 1, 3.2f, 1.15f, Hex("69B653"), seed: 1, squash: .85f);
         iso.Leaves(3.2f, 1.1f, 2.9f, 1.1f, Hex("74C05A"), seed: 2, squash: .8f);
         iso.Leaves(.9f, 2.9f, 2.8f, 1.15f, Hex("74C05A"), seed: 3, squash: .8f);
-        iso.Leaves(2, 2, 3.6f, 1.45f, Hex("82CC62"), seed: 4, squash: .8f);
-        iso.Leaves(2.7f, 2.5f, 2.75f, .85f, Hex("7CC75E"), seed: 6, squash: .8f);
+        iso.Leaves(2.7f, 2.2f, 2.7f, .9f, Hex("74C05A"), seed: 6, squash: .8f);
+        iso.Leaves(1.9f, 2, 3.6f, 1.4f, Hex("82CC62"), seed: 4, squash: .8f);
     });
 
     public static readonly Item Boulders = new(2, 2, iso =>
     {
         iso.Ball(.75f, .8f, .42f, .72f, Rock, squash: .8f);
+        iso.Leaves(.62f, .72f, .95f, .34f, Grass.Shade(.12f), seed: 4, squash: .45f);
         iso.Ball(1.45f, 1.15f, .24f, .46f, Rock.Shade(.08f), squash: .75f);
         iso.Ball(.7f, 1.6f, .14f, .26f, Rock, squash: .75f);
-        iso.At((.55f, .95f, .95f), () => iso.Fill(Paths.Blob(-22, 2, -8, -8, 12, -7, 22, 2, 4, 5), Grass.Shade(.08f)));
         Tuft(iso, 1.75f, 1.7f);
         Tuft(iso, .2f, 1.2f);
     });
 
     public static readonly Item Pebbles = new(1, 1, iso =>
     {
-        iso.Ball(.4f, .45f, .13f, .26f, Rock, squash: .7f);
-        iso.Ball(.72f, .7f, .08f, .15f, Rock.Shade(.1f), squash: .7f);
-        Tuft(iso, .3f, .85f);
+        Tuft(iso, .25f, .3f);
+        foreach (var (x, y, radius) in new[] { (.62f, .28f, .24f), (.32f, .62f, .2f), (.74f, .74f, .15f) })
+            iso.Ball(x, y, radius * .4f, radius, Rock.Shade(radius * .5f), squash: .6f);
     });
 
     public static readonly Item Stump = new(2, 2, iso =>
@@ -100,6 +100,22 @@ public static class Wilds
             {
                 iso.Stroke(Hex("7DBB62"), 2, 0, 0, 0, -12);
                 Flowers.Blossom(iso, 0, -14, 5.4f, White);
+            });
+        }
+    });
+
+    /// <summary>They look where the light comes from.</summary>
+    public static readonly Item Sunflowers = new(2, 2, iso =>
+    {
+        foreach (var (x, y, height) in new[] { (.9f, .5f, 50), (.5f, 1.1f, 40), (1.5f, .9f, 44), (1.1f, 1.5f, 34) })
+        {
+            iso.At((x, y, 0), () =>
+            {
+                iso.Stroke(Hex("6FB455"), 3, 0, 0, 1, -height / 2, -2, -height);
+                iso.Fill(Paths.Blob(0, -12, 9, -22, 16, -20, 10, -11), Hex("8FCE68"));
+                iso.Fill(Paths.Blob(0, -18, -9, -28, -16, -25, -10, -17), Hex("79BC5B"));
+                iso.Fill(Paths.Petals(-2, -height, 12.5f, 11, .3f), Sun);
+                iso.Oval(-2.5f, -height, 5.8f, 5.4f, Choco);
             });
         }
     });

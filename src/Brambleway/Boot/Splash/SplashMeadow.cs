@@ -13,9 +13,9 @@ public static class SplashMeadow
     /// <summary>Trees on the hills: the place from the left, the height over the lower edge, the size.</summary>
     private static readonly (Item Tree, float X, float Up, float Size)[] Trees =
     [
-        (Art.Trees.Round(Tone.Hex("FFB3C6"), blossom: Tone.White, seed: 2), 96, 560, 1.7f),
-        (Art.Trees.Fir(Tone.Pine, seed: 3), 1040, 590, 1.5f),
-        (Art.Trees.Round(Tone.Leaf, fruit: Tone.Coral, seed: 5), 1010, 430, 1.8f),
+        (Art.Trees.Cherry(2), 96, 560, 1.7f),
+        (Art.Trees.Fir(Tone.Pine), 1040, 590, 1.5f),
+        (Art.Trees.Apple(5), 1010, 430, 1.8f),
         (Art.Trees.Bush(Tone.Leaf, Tone.Rose, seed: 7), 90, 370, 1.7f),
         (Art.Trees.Bush(Tone.Leaf, Tone.White, seed: 3), 1050, 210, 1.6f),
     ];
