@@ -58,7 +58,8 @@ public static class Clouds
     {
         using var puff = Paths.Oval(x, y, radius * .86f, radius * .86f);
         using var lit = Paths.Oval(x - radius * .1f, y - radius * .13f, radius * .86f, radius * .86f);
-        pen.Fill(puff.Op(lit, SKPathOp.Difference), Hex("EEE8FB"));
+        pen.Fill(puff, Hex("EEE8FB"));
+        pen.Inside(puff, () => pen.Fill(lit, SKColors.White));
     }
 
     private static SKPath Outline((float X, float Y, float Radius)[] puffs)

@@ -88,26 +88,25 @@ public static partial class Tiles
             pen.Fill(Paths.Blob(0, -2, -4, -9, 0, -16, 4, -9), Hex("A5DD7B"));
     }
 
+    /// <summary>Trodden paler here and there, with pebbles and a little grass that came up again.</summary>
     private static void Earth(Pen pen, Random random)
     {
-        Scatter(random, 4, (x, y, i) =>
+        Scatter(random, 3, (x, y, i) => Upright(pen, x, y, () => pen.At(0, 0, 0, i % 2 == 0 ? 1 : -.8f, .9f, () =>
+            pen.Fill(Paths.Blob(-62, 2, -40, -13, -8, -12, 20, -19, 56, -8, 60, 6, 26, 11, -4, 17, -44, 13), Hex(i % 3 == 0 ? "E6C9A1" : "EFD7B3")))));
+        Scatter(random, 8, (x, y, i) =>
         {
-            using var patch = Paths.Oval(x, y, i % 3 == 0 ? 50 : 84, i % 3 == 0 ? 78 : 44);
-            pen.Soft(patch, Hex(i % 2 == 0 ? "F6E2C4" : "DFBD92").Opacity(.7f), 12);
-        });
-        Scatter(random, 9, (x, y, i) =>
-        {
-            var size = 4 + i % 4 * 1.6f;
-            pen.Oval(x + 1.5f, y + 1.5f, size, size, Hex("CFA67C"));
+            var size = 4.5f + i % 4 * 1.8f;
+            pen.Oval(x + 2, y + 2, size, size, Hex("CFA67C"));
             pen.Oval(x, y, size, size, i % 3 == 0 ? Hex("FBEBD3") : Hex("DDBB92"));
         });
+        Scatter(random, 2, (x, y, _) => Upright(pen, x, y, () => Tuft(pen, Hex("A9C46C"), 1)));
     }
 
     private static Action<Pen, Random> Petals(int rows) => (pen, random) => Scatter(random, rows, (x, y, i) =>
         pen.At(x, y, i * 67, 1, () =>
         {
-            var color = (i % 3) switch { 0 => Hex("FFB2CB"), 1 => Hex("FFDCE6"), _ => Hex("FFC8D8") };
-            pen.Fill(Paths.Blob(-9, 0, 0, -7, 10, -3, 8, 4, 0, 6), color);
+            var color = (i % 3) switch { 0 => Hex("FFA3C1"), 1 => Hex("FFE0E9"), _ => Hex("FFC2D5") };
+            pen.Fill(Paths.Blob(-12, 0, 0, -9, 13, -4, 10, 5, 0, 8), color);
         }));
 
     private static void Blossoms(Pen pen, Random random) => Scatter(random, 6, (x, y, i) =>

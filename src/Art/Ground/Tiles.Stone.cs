@@ -66,13 +66,13 @@ public static partial class Tiles
             pen.Fill(Paths.Poly(4, -14, -5, -2, -12, 14, -4, 9, 10, -9, 9), chips[i % chips.Length])));
     }
 
-    /// <summary>One smooth face with clouds of the trowel.</summary>
-    private static void Plaster(Pen pen, Random random) => Scatter(random, 5, (x, y, i) =>
-        pen.At(x, y, i * 31, 1, () =>
-        {
-            using var cloud = Paths.Oval(0, 0, 80, 44);
-            pen.Soft(cloud, i % 2 == 0 ? White.Opacity(.3f) : Hex("CFC6D2").Opacity(.22f), 20);
-        }));
+    /// <summary>One smooth face, in which fine gravel shows, and a few cracks.</summary>
+    private static void Plaster(Pen pen, Random random)
+    {
+        Scatter(random, 12, (x, y, i) => pen.Oval(x, y, 3 + i % 3, 3 + i % 3, Hex((i % 3) switch { 0 => "F4F0F1", 1 => "D3CAD5", _ => "DBD3DC" })));
+        Scatter(random, 2, (x, y, i) => pen.At(x, y, i * 47, 1, () =>
+            pen.Stroke(Hex("CFC6D1"), 2.6f, -70, 10, -34, -4, -12, 8, 26, -6, 60, 8)));
+    }
 
     /// <summary>Somebody couldn't wait until it was dry.</summary>
     private static void WetPaws(Pen pen, Random random)

@@ -6,16 +6,14 @@ namespace Art;
 /// <content>Snow, and who has crossed it.</content>
 public static partial class Tiles
 {
-    /// <summary>Soft hollows, the banks above them, and a few crystals that glitter.</summary>
+    /// <summary>Low waves that the wind has left, and a few crystals that glitter.</summary>
     private static void Drifts(Pen pen, Random random)
     {
-        Scatter(random, 3, (x, y, i) =>
+        Scatter(random, 3, (x, y, i) => Upright(pen, x, y, () => pen.At(0, 0, 0, i % 2 == 0 ? 1.2f : -1, .9f + i % 3 * .2f, () =>
         {
-            using var hollow = Paths.Oval(x, y, 96, 50);
-            using var bank = Paths.Oval(x - 50, y - 50, 84, 36);
-            pen.Soft(hollow, Hex("D3E0F6").Opacity(.6f), 22);
-            pen.Soft(bank, SKColors.White.Opacity(.85f), 17);
-        });
+            pen.Fill(Paths.Blob(-40, 5, -14, -1, 16, 1, 44, -3, 24, 9, -10, 10), Hex("E0E9F8"));
+            pen.Fill(Paths.Blob(-40, 4, -18, -6, 12, -5, 44, -4, 18, 3, -12, 3), SKColors.White);
+        })));
         Scatter(random, 6, (x, y, i) => Upright(pen, x, y, () =>
             pen.At(0, 0, 0, .9f + i % 3 * .3f, () => pen.Sparkle(4.5f))));
     }

@@ -89,9 +89,9 @@ public static partial class Wildlife
         {
             Waters.Lily(iso, x, y, size);
         }
-        Scenery.Duck(iso, 4.6f, 2.2f, .12f, White);
-        Scenery.Duck(iso, 5.5f, 3.1f, .06f, Sun);
         Bridge(iso);
+        Scenery.Duck(iso, 6.7f, 3.5f, .12f, White);
+        Scenery.Duck(iso, 7.3f, 4.2f, .04f, Sun);
         Waters.Stones(
             iso, (.55f, 4.2f, .3f), (.9f, 4.9f, .22f), (8.2f, 4.6f, .34f), (7.7f, 5.4f, .24f), (8.4f, 1.7f, .22f));
         Waters.Reeds(iso, 7.2f, 6);
