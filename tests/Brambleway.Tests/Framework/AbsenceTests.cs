@@ -70,6 +70,16 @@ public sealed class AbsenceTests : IDisposable
         Assert.Equal((expected, 2, false), (status.RetentionDay, status.LaunchCount, status.IsFTUE()));
     }
 
+    /// <summary>Else the game could never be started again.</summary>
+    [Fact]
+    public void Days_begin_anew_if_the_date_of_the_first_launch_cannot_be_read()
+    {
+        game.Open();
+        game.Get<Preferences>("PlainPreferences").Set("retentionStamp", "yesterday");
+        game.Get<Status>().UpdateRetentionDay();
+        Assert.Equal(0, game.Get<Status>().RetentionDay);
+    }
+
     [Fact]
     public void Play_time_adds_up_over_launches_without_the_time_away()
     {

@@ -19,7 +19,7 @@ internal sealed class FrameworkScene : IDisposable
 
     public Stage Stage => stage!;
 
-    public T Get<T>() => container.Get<T>();
+    public T Get<T>(string? id = null) => container.Get<T>(id);
 
     public void Open(params Component[] components)
     {
