@@ -192,9 +192,7 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
     public Area CalculateIsoBoundaryAt(TId id, Vector2Int isometricCell, bool isFlipped = false)
     {
         var size = SizeOf(id);
-        var (width, height) = isFlipped ? (size.y, size.x) : (size.x, size.y);
-        var (left, bottom) = (isometricCell.x - .5f, isometricCell.y - .5f);
-        return new(left, bottom, left + width, bottom + height);
+        return Isometric.FootprintAt(isometricCell, isFlipped ? new(size.y, size.x) : size);
     }
 
     /// <summary>To be called when an object of the park begins to show a record.</summary>

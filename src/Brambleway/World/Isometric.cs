@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using Vesk.Serializable;
 using Vesk.Test;
 
@@ -18,6 +19,13 @@ public sealed class Isometric
     /// <summary>Where a point of the isometric grid lies in the world; whole numbers are the middles of cells.</summary>
     public static Vector2 PositionOf(Vector2 isometric) =>
         new((isometric.X - isometric.Y) * CellWidth / 2, (isometric.X + isometric.Y) * HalfCellHeight);
+
+    /// <summary>The cells that a thing covers from its front corner on.</summary>
+    public static Area FootprintAt(Vector2Int isometricCell, Vector2Int size)
+    {
+        var (left, bottom) = (isometricCell.x - .5f, isometricCell.y - .5f);
+        return new(left, bottom, left + size.x, bottom + size.y);
+    }
 
     public bool IsValidWorldCell(Vector2Int cell) => cell.x != 0 || IsEven(cell.y);
 

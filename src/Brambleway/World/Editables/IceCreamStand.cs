@@ -47,11 +47,7 @@ public sealed class IceCreamStand : Editable
         CalculateIsoBoundaryAt(isometric.ConvertToIsometricCell(worldCell));
 
     /// <summary>The footprint at an isometric cell.</summary>
-    public Area CalculateIsoBoundaryAt(Vector2Int isometricCell)
-    {
-        var (left, bottom) = (isometricCell.x - .5f, isometricCell.y - .5f);
-        return new(left, bottom, left + Size.x, bottom + Size.y);
-    }
+    public Area CalculateIsoBoundaryAt(Vector2Int isometricCell) => Isometric.FootprintAt(isometricCell, Size);
 
     public override void Save()
     {
