@@ -63,6 +63,9 @@ public sealed class OverlayTests : IDisposable
         play.Get<AndroidUIStacker>().IsLock = true;
         Back();
         Assert.False(quit.IsShowing);
+        play.Get<AndroidUIStacker>().TestBackKey();
+        Assert.True(quit.IsShowing);
+        quit.Hide();
         play.Get<AndroidUIStacker>().IsLock = false;
         Back();
         play.Tap("AndroidQuitDialog/Container/Panel/Answers/Quit");

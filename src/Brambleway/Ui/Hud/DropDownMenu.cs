@@ -15,7 +15,8 @@ public sealed class DropDownMenu(RoundButton button, RoundButton[] items) : HudP
     /// <summary>Each item arrives so much later than the one below it.</summary>
     private const float Lag = .03f;
 
-    private const float FirstItem = 200;
+    /// <summary>As high as the map on the other side.</summary>
+    private const float FirstItem = 190;
     private const float NextItem = 176;
 
     [Inject] private readonly OpenSubject openSubject = null!;

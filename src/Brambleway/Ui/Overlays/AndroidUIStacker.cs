@@ -41,19 +41,22 @@ public sealed class AndroidUIStacker : Component
 
     public void SetQuit(IShowable asks) => quit = asks;
 
-    protected override void Created() => Own(Stage.Input.BackPressed.Subscribe(_ => GoBack()));
-
-    /// <summary>What is closed takes itself from the stack.</summary>
-    private void GoBack()
+    /// <summary>
+    /// What the back key does; while that is locked, only the question whether to quit comes and goes. What is closed takes
+    /// itself from the stack.
+    /// </summary>
+    public void TestBackKey()
     {
-        if (IsLock)
-            return;
-        var top = stackedUI.LastOrDefault() ?? quit;
+        var top = IsLock ? null : stackedUI.LastOrDefault();
         if (top is IOpenable openable)
             openable.Close();
-        else if (top is { IsShowing: false } && !IsUIStacked)
-            top.Show();
+        else if (top != null)
+            top.Hide();
+        else if (AsksToQuit)
+            quit!.Hide();
         else
-            top?.Hide();
+            quit?.Show();
     }
+
+    protected override void Created() => Own(Stage.Input.BackPressed.Where(_ => !IsLock).Subscribe(_ => TestBackKey()));
 }
