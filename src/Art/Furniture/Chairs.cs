@@ -34,13 +34,21 @@ public static class Chairs
     })
     { Seats = OnStool(.78f) };
 
+    /// <summary>Slim in the middle, of crossed canes.</summary>
     public static readonly Item Rattan = new(2, 2, iso =>
     {
-        iso.Drum(1, 1, .8f, 0, .66f, Hex("E9B878"), taper: 1.04f);
-        Wicker.Around(iso, 1, 1, .82f, 0, .66f, Hex("E9B878"));
-        iso.Drum(1, 1, .84f, .62f, .08f, Wood);
-        iso.Prism(Foot.Circle(1, 1, .78f), .7f, .2f, White, taper: .92f, soft: .35f);
-        iso.Lying(1, 1, .9f, () => iso.At(0, 0, 25, .85f, () => Motifs.Leaf(iso, Pine)));
+        var cane = Hex("EDBB78");
+        iso.Drum(1, 1, .82f, 0, .46f, cane, taper: .74f);
+        iso.Drum(1, 1, .61f, .46f, .24f, cane, taper: 1.34f);
+        for (var angle = -60f; angle < 150; angle += 19)
+        {
+            Cross(iso, angle, (.82f, 0), (.61f, .46f));
+            Cross(iso, angle, (.61f, .46f), (.82f, .7f));
+        }
+        iso.Drum(1, 1, .64f, .42f, .07f, DarkWood);
+        iso.Drum(1, 1, .84f, .66f, .07f, DarkWood);
+        iso.Prism(Foot.Circle(1, 1, .8f), .73f, .15f, White, taper: .94f, soft: .25f);
+        iso.Lying(1, 1, .88f, () => iso.At(0, 0, 25, .95f, () => Motifs.Leaf(iso, Pine)));
     })
     { Seats = OnStool(.88f) };
 
@@ -167,12 +175,28 @@ public static class Chairs
     })
     { Seats = [new((.6f, .6f, 1.6f), Pose.Chair)] };
 
-    private static void CurvedLegs(Iso iso, SKColor wood, float inset)
+    internal static void CurvedLegs(Iso iso, SKColor wood, float inset, float height = .5f)
     {
         foreach (var (x, y) in new[] { (inset, inset), (2 - inset, inset), (inset, 2 - inset), (2 - inset, 2 - inset) })
         {
-            iso.Bar((x, y, 0), (x, y, .5f), .13f, wood, bend: (x - y) * .12f);
+            iso.Bar((x, y, 0), (x, y, height), .13f, wood, bend: (x - y) * .12f);
             iso.Ball(x, y, .06f, .1f, wood, squash: .8f);
+        }
+    }
+
+    /// <summary>Two canes between two rings, each given by its radius and height.</summary>
+    private static void Cross(Iso iso, float angle, (float Radius, float Z) from, (float Radius, float Z) to)
+    {
+        foreach (var turn in Paths.Sides)
+        {
+            var (start, end) = (OnRing(angle, from), OnRing(angle + 19 * turn, to));
+            iso.Rope(start, end, 0, 2, DarkWood.Opacity(.6f));
+        }
+
+        static Point3 OnRing(float angle, (float Radius, float Z) ring)
+        {
+            var (sin, cos) = MathF.SinCos(Math.Clamp(angle, -42, 132) * MathF.PI / 180);
+            return (1 + ring.Radius * cos, 1 + ring.Radius * sin, ring.Z);
         }
     }
 

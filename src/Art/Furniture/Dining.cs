@@ -6,20 +6,21 @@ namespace Art;
 /// <summary>Tables with a guest behind them, who is hidden up to the chest.</summary>
 public static class Dining
 {
-    /// <summary>A cloth of lace over a coloured one, down to the ground.</summary>
+    /// <summary>A cloth of lace over a coloured one, on the legs of the chairs of its set.</summary>
     public static Item Vintage(SKColor cloth, SKColor wood, Action<Iso> tea) => new(2, 2, iso =>
     {
         const int folds = 9;
-        iso.Legs(.5f, .5f, 1, 1, .5f, .16f, wood);
-        iso.Drum(1, 1, .93f, .42f, .64f, cloth);
+        Chairs.CurvedLegs(iso, wood, inset: .5f, height: .75f);
+        iso.Drum(1, 1, .82f, .6f, .12f, wood);
+        iso.Drum(1, 1, .93f, .68f, .38f, cloth);
         for (var i = 0; i < folds; i++)
         {
             var (sin, cos) = MathF.SinCos((-38 + i * 166f / (folds - 1)) * MathF.PI / 180);
             iso.Rope(
-                (1 + .93f * cos, 1 + .93f * sin, .44f), (1 + .93f * cos, 1 + .93f * sin, .8f), 0, 2.6f,
+                (1 + .93f * cos, 1 + .93f * sin, .7f), (1 + .93f * cos, 1 + .93f * sin, .9f), 0, 2.6f,
                 cloth.Shade(.4f).Opacity(.6f));
         }
-        iso.Plate(0, 0, .82f, .26f, Paths.Petals(100, 100, 99, 18, .07f), White);
+        iso.Plate(0, 0, .9f, .18f, Paths.Petals(100, 100, 99, 18, .07f), White);
         iso.Drum(1, 1, .74f, 1.08f, .02f, cloth.Light(.35f));
     })
     {

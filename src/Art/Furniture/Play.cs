@@ -112,8 +112,12 @@ public static class Play
         iso.Drum(1.5f, 1.5f, 1.16f, 1.88f, .07f, Hex("F0C78D"));
         iso.Drum(1.5f, 1.5f, .92f, 1.95f, .01f, Hex("8A5540"));
         iso.At((2.05f, 2.6f, .05f), () => Door(iso));
+        iso.Drum(2.35f, 2.72f, .26f, 0, .08f, Stone);
         iso.At((2.65f, 1.7f, .95f), () =>
         {
+            iso.Panel(-15, 13, 30, 8, 2, Wood, 1.4f);
+            for (var i = -1; i < 2; i++)
+                Flowers.Blossom(iso, i * 9, 11, 4.6f, i == 0 ? Sun : Rose);
             iso.Shape(Paths.Oval(0, 0, 10, 11), Hex("FFE58F"), 2.4f);
             iso.Stroke(DarkWood, 2, 0, -10, 0, 10);
             iso.Stroke(DarkWood, 2, -9, 0, 9, 0);

@@ -71,11 +71,19 @@ public static class Toys
 
     private static Item Wound(bool running) => new(3, 2, iso =>
     {
-        iso.Prism(Foot.Rect(.1f, .1f, 2.8f, 1.8f, .9f), 0, .06f, Lilac.Light(.3f));
-        iso.Prism(Foot.Rect(.3f, .3f, 2.4f, 1.4f, .7f), .06f, .02f, Cream);
+        iso.Prism(Foot.Rect(.1f, .1f, 2.8f, 1.8f, .45f), 0, .16f, Hex("FFDC62"));
+        iso.OnTop(.1f, .1f, .16f, 2.8f, () =>
+        {
+            for (var i = 0; i < 9; i++)
+            {
+                var (hole, size) = (new SKPoint(38 + i * 94 % 216, 32 + i * 47 % 126), 9 + i * 5 % 11);
+                iso.Oval(hole.X, hole.Y, size, size, Hex("E9AE3C"));
+                iso.Oval(hole.X + 2, hole.Y + 2, size - 3, size - 3, Hex("F6C550"));
+            }
+        });
         var (x, y) = running ? (.75f, 1.45f) : (.95f, 1.25f);
         iso.Cast(Foot.Circle(x, y, .4f).At(0));
-        iso.Facing((x, y, .08f), () =>
+        iso.Facing((x, y, .18f), () =>
         {
             iso.Stroke(Rose, 3.4f, 22, -5, 38, -2, 44, -14, 56, -10);
             iso.Shape(Paths.Blob(-34, -4, -20, -21, 2, -30, 22, -19, 26, -3, 0, 2), Hex("B9C4E8"), 1.3f);
@@ -98,7 +106,7 @@ public static class Toys
         }, scale: 1.25f);
     })
     {
-        Seats = [new((2, .85f, .08f), running ? Pose.Stand : Pose.Sit)],
+        Seats = [new((2, .85f, .17f), running ? Pose.Stand : Pose.Sit)],
     };
 
     /// <summary>A stage before a painted sky.</summary>

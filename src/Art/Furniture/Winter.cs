@@ -52,8 +52,11 @@ public static class Winter
             });
         });
         iso.Cast(Foot.Circle(1.5f, 1.5f, .9f).At(.6f));
-        foreach (var (x, y, size) in new[] { (.6f, 2.2f, .24f), (.95f, 2.5f, .18f), (2.5f, 1.1f, .22f) })
-            iso.Ball(x, y, .3f, size, White);
+        foreach (var (x, y, color) in new[] { (.6f, 2.15f, Coral), (.98f, 2.5f, Sun), (2.45f, 1.05f, Mint), (2.6f, 1.5f, Pink) })
+        {
+            iso.Ball(x, y, .32f, .2f, color);
+            iso.At((x, y, .32f), () => iso.Fill(Paths.Blob(-10, -3, -5, -12, 5, -12, 10, -4, 4, -6, -2, -3), White));
+        }
     })
     { Seats = [new((1.62f, 1.62f, 1.78f))] };
 
