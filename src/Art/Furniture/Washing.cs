@@ -30,20 +30,21 @@ public static class Washing
         iso.Legs(.3f, .3f, 1.4f, 1.4f, .95f, .12f, DarkWood);
         iso.Planks(.25f, .25f, 1.5f, 1.5f, .3f, .07f, Wood, count: 4);
         iso.Planks(.12f, .12f, 1.76f, 1.76f, .92f, .12f, Wood, count: 5);
-        iso.Drum(.52f, .52f, .42f, 1.04f, 1.25f, Sky, gloss: true);
-        iso.Drum(.52f, .52f, .44f, 2.29f, .08f, White);
-        iso.Ball(.52f, .52f, 2.45f, .1f, Sun);
-        iso.Bar((.82f, .82f, 1.75f), (1.05f, 1.05f, 1.75f), .13f, Sun);
-        iso.Drum(1.18f, 1.18f, .6f, 1.04f, .36f, White, taper: 1.12f, gloss: true);
-        iso.Drum(1.18f, 1.18f, .69f, 1.38f, .05f, Blue);
-        iso.Water(Foot.Circle(1.18f, 1.18f, .6f), 1.43f, .08f, White, Water);
+        iso.Drum(1.45f, .5f, .36f, 1.04f, 1.35f, Sky, gloss: true);
+        iso.Drum(1.45f, .5f, .38f, 2.39f, .08f, White);
+        iso.Ball(1.45f, .5f, 2.55f, .1f, Sun);
+        iso.Bar((1.25f, .75f, 2.02f), (.95f, .95f, 2.02f), .13f, Sun);
+        iso.Bar((.95f, .95f, 2.02f), (.95f, .95f, 1.8f), .13f, Sun);
+        iso.Drum(1, 1.2f, .6f, 1.04f, .36f, White, taper: 1.12f, gloss: true);
+        iso.Drum(1, 1.2f, .69f, 1.38f, .05f, Blue);
+        iso.Water(Foot.Circle(1, 1.2f, .6f), 1.43f, .08f, White, Water);
         iso.OnLeft(.2f, 1.9f, 1, .7f, () =>
         {
             iso.Panel(6, 0, 52, 66, 5, Coral, 1.4f);
             iso.Rect(8, 44, 48, 8, 0, White);
         });
     })
-    { Seats = [new((1.6f, 1.6f, 1.44f), Pose.Lean)] };
+    { Seats = [new((1.42f, 1.62f, 1.44f), Pose.Lean)] };
 
     /// <summary>Water from the ground into a wooden tub.</summary>
     public static readonly Item Pump = new(3, 3, iso =>
