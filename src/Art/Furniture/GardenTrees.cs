@@ -7,7 +7,7 @@ namespace Art;
 public static class GardenTrees
 {
     private static readonly SKColor[] Lights = [Sun, Coral, Cream, Sky, Rose];
-    private static readonly SKColor[] Petals = [Hex("FFD3E0"), Hex("FFC0D3"), Hex("FFE6EE")];
+    internal static readonly SKColor[] Petals = [Hex("FFD3E0"), Hex("FFC0D3"), Hex("FFE6EE")];
 
     /// <summary>A bird has found it.</summary>
     public static readonly Item Little = new(2, 2, iso =>
@@ -176,6 +176,6 @@ public static class GardenTrees
     }
 
     /// <summary>A leaf or a petal in one of the colours.</summary>
-    private static void Fallen(Pen pen, int i, params SKColor[] colors) => pen.At(0, 0, i * 67, 1, () =>
+    internal static void Fallen(Pen pen, int i, params SKColor[] colors) => pen.At(0, 0, i * 67, 1, () =>
         pen.Fill(Paths.Blob(-6, 0, 0, -3.4f, 6, 0, 0, 3.4f), colors[i % colors.Length]));
 }

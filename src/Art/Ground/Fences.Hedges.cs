@@ -6,24 +6,25 @@ namespace Art;
 /// <content>Fences that grow.</content>
 public static partial class Fences
 {
+    /// <summary>By so much a box lifts its hedge.</summary>
+    private const float TroughHeight = .26f;
+
     private static readonly SKColor[] Bulbs = [Coral, Sun, Sky, Tone.Rose, Mint];
 
     /// <summary>Round bushes, one for two thirds of a cell; the last one is the first one of the next hedge.</summary>
-    private static void Hedge(Iso iso, int length, SKColor leaves, Action<Pen, int>? grow = null, bool snow = false, SKColor? box = null)
+    private static void Hedge(
+        Iso iso, int length, SKColor leaves, Action<Pen, int>? grow = null, bool snow = false, SKColor? box = null)
     {
         var count = length * 3 / 2;
-        var (foot, radius) = (0f, .4f);
+        var foot = box == null ? 0 : TroughHeight;
         if (box is { } wood)
-        {
-            (foot, radius) = (.26f, .36f);
             Trough(iso, length, wood);
-        }
         for (var i = 0; i <= count; i++)
         {
             var x = i * 2 / 3f;
-            iso.Leaves(x, .5f, foot + .4f, radius + .06f, leaves.Shade(.06f), seed: i % 3 + 3, squash: .95f);
+            iso.Leaves(x, .5f, foot + .4f, .45f, leaves.Shade(.06f), seed: i % 3 + 3, squash: .95f);
             if (snow)
-                iso.Leaves(x, .5f, foot + .74f, radius - .02f, Hex("F4F7FF"), seed: i % 3, squash: .55f);
+                iso.Leaves(x, .5f, foot + .74f, .37f, Hex("F4F7FF"), seed: i % 3, squash: .55f);
         }
         if (grow == null)
             return;
@@ -85,7 +86,7 @@ public static partial class Fences
     private static void Lit(Iso iso, int length, SKColor? box = null)
     {
         Hedge(iso, length, Pine, box: box);
-        var foot = box == null ? 0 : .26f;
+        var foot = box == null ? 0 : TroughHeight;
         for (var i = 0; i <= 3 * length; i++)
         {
             var (color, at) = (Bulbs[i % Bulbs.Length], new Point3(i / 3f, .7f, foot + (i % 2 == 0 ? .74f : .42f)));

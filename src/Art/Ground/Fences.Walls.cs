@@ -68,7 +68,7 @@ public static partial class Fences
         for (var i = length; i >= 0; i--)
         {
             var (side, size) = (i % 2 * 2 - 1, 6.5f - i * .3f);
-            pen.Fill(Paths.Blob(0, i * 5 - 6, side * size * 1.6f, i * 5 - 3, side * size, i * 5 + 4, 0, i * 5 + 3), Green.Shade(i % 3 * .12f));
+            pen.At(0, i * 5, 0, side, 1, () => pen.Fill(Paths.Blob(0, -6, size * 1.6f, -3, size, 4, 0, 3), Green.Shade(i % 3 * .12f)));
         }
     }
 

@@ -30,11 +30,13 @@ public static partial class Tiles
     {
         for (var i = 0; i < 144; i++)
         {
-            var (x, y) = (i / 9 % 4 * 200 + random.Next(22, 178), i / 36 * 200 + random.Next(22, 178));
-            if (i % 3 == 0)
+            var (tile, place) = (i / 9, i % 9);
+            var x = tile % 4 * 200 + place % 3 * 58 + random.Next(24, 60);
+            var y = tile / 4 * 200 + place / 3 * 58 + random.Next(24, 60);
+            if ((place + tile) % 3 == 0)
                 Upright(pen, x, y, () => Tuft(pen, Summer.Shade(.24f), 1.2f));
             else
-                Flowers.Blossom(pen, x, y, 11, (i % 9) switch { 1 => Hex("FFC9D8"), 4 => Hex("FFE792"), _ => White });
+                Flowers.Blossom(pen, x, y, 11, ((i + tile) % 7) switch { 1 => Hex("FFC9D8"), 4 => Hex("FFE792"), _ => White });
         }
     }
 
@@ -92,7 +94,10 @@ public static partial class Tiles
     private static void Earth(Pen pen, Random random)
     {
         Scatter(random, 3, (x, y, i) => Upright(pen, x, y, () => pen.At(0, 0, 0, i % 2 == 0 ? 1 : -.8f, .9f, () =>
-            pen.Fill(Paths.Blob(-62, 2, -40, -13, -8, -12, 20, -19, 56, -8, 60, 6, 26, 11, -4, 17, -44, 13), Hex(i % 3 == 0 ? "E6C9A1" : "EFD7B3")))));
+        {
+            using var patch = Paths.Blob(-62, 2, -40, -13, -8, -12, 20, -19, 56, -8, 60, 6, 26, 11, -4, 17, -44, 13);
+            pen.Fill(patch, Hex(i % 3 == 0 ? "E6C9A1" : "EFD7B3"));
+        })));
         Scatter(random, 8, (x, y, i) =>
         {
             var size = 4.5f + i % 4 * 1.8f;

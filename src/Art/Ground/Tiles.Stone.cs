@@ -15,6 +15,16 @@ public static partial class Tiles
         }
     };
 
+    /// <summary>Grass comes up between the stones, where few walk.</summary>
+    internal static void Sprouts(Pen pen, Random random)
+    {
+        foreach (var (x, y) in new[] { (150, 100), (400, 250), (650, 500), (250, 650), (700, 150), (50, 450) })
+        {
+            Upright(pen, x, y, () => Tuft(pen, Hex("9CC76A"), .9f));
+            Upright(pen, x + 24, y, () => Tuft(pen, Hex("AFD27C"), .7f));
+        }
+    }
+
     /// <summary>Rows of round stones; the last one of a row runs on in the next period.</summary>
     internal static Action<Pen, Random> Cobbles(SKColor stone) => (pen, random) =>
     {
@@ -69,7 +79,7 @@ public static partial class Tiles
     /// <summary>One smooth face, in which fine gravel shows, and a few cracks.</summary>
     private static void Plaster(Pen pen, Random random)
     {
-        Scatter(random, 12, (x, y, i) => pen.Oval(x, y, 3 + i % 3, 3 + i % 3, Hex((i % 3) switch { 0 => "F4F0F1", 1 => "D3CAD5", _ => "DBD3DC" })));
+        Scatter(random, 12, (x, y, i) => pen.Oval(x, y, 3 + i % 3, 3 + i % 3, Hex(i % 3 == 0 ? "F4F0F1" : "D6CDD8")));
         Scatter(random, 2, (x, y, i) => pen.At(x, y, i * 47, 1, () =>
             pen.Stroke(Hex("CFC6D1"), 2.6f, -70, 10, -34, -4, -12, 8, 26, -6, 60, 8)));
     }

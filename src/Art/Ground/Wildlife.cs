@@ -11,8 +11,8 @@ public static partial class Wildlife
     /// <summary>The wind blows through a tree that has always leaned over this bench.</summary>
     public static readonly Item WindBlowBench = new(6, 5, iso =>
     {
-        iso.Bar((1.5f, 1.3f, 0), (2.1f, .9f, 2.6f), .42f, DarkWood, bend: -.5f);
-        iso.Bar((1.95f, 1, 1.7f), (3.4f, .4f, 2.9f), .2f, DarkWood);
+        iso.Trunk((1.5f, 1.3f, 0), (2.1f, .9f, 2.8f), .46f, DarkWood, bend: -.5f);
+        iso.Branch((1.72f, 1.16f, 1.55f), (3.4f, .4f, 2.9f), .28f, DarkWood);
         iso.Leaves(1.2f, 1.6f, 2.9f, .85f, Hex("86CB5F"), seed: 1, squash: .7f);
         iso.Leaves(2.4f, .7f, 3.35f, 1.15f, Hex("92D468"), seed: 2, squash: .66f);
         iso.Leaves(3.6f, .1f, 3.1f, .8f, Hex("86CB5F"), seed: 3, squash: .6f);

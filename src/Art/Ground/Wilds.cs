@@ -22,9 +22,9 @@ public static class Wilds
     /// <summary>The oldest tree, wide enough for two yards of shade.</summary>
     public static readonly Item Oak = new(4, 4, iso =>
     {
-        iso.Bar((2, 2, 0), (2, 2, 2.2f), .55f, DarkWood);
-        iso.Bar((2, 2, 1.2f), (3.2f, 1, 2.6f), .26f, DarkWood);
-        iso.Bar((2, 2, 1.3f), (.9f, 3, 2.5f), .26f, DarkWood);
+        iso.Trunk((2, 2, 0), (2, 2, 2.4f), .6f, DarkWood);
+        iso.Branch((2, 2, 1.2f), (3.2f, 1, 2.6f), .32f, DarkWood);
+        iso.Branch((2, 2, 1.3f), (.9f, 3, 2.5f), .32f, DarkWood);
         iso.Leaves(2, 1, 3.2f, 1.15f, Hex("69B653"), seed: 1, squash: .85f);
         iso.Leaves(3.2f, 1.1f, 2.9f, 1.1f, Hex("74C05A"), seed: 2, squash: .8f);
         iso.Leaves(.9f, 2.9f, 2.8f, 1.15f, Hex("74C05A"), seed: 3, squash: .8f);
