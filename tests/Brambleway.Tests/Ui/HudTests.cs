@@ -75,7 +75,7 @@ public sealed class HudTests : IDisposable
         play.Tap("DropDownMenu/Button");
         play.Wait(seconds: .3);
         play.Tap("DropDownMenu/SettingsButton");
-        Assert.False(play.Get<SettingsDialog>().IsShowing);
+        Assert.Equal((false, true), (play.Get<SettingsDialog>().IsShowing, menu.IsClose));
     }
 
     [Fact]

@@ -22,6 +22,7 @@ public sealed class DropDownMenu(RoundButton button, RoundButton[] items) : HudP
     [Inject] private readonly OpenSubject openSubject = null!;
     [Inject] private readonly CloseSubject closeSubject = null!;
     [Inject] private readonly TapSubject tapSubject = null!;
+    [Inject] private readonly Fingers fingers = null!;
     [Inject] private readonly SettingsDialog settingsDialog = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
 
@@ -91,6 +92,7 @@ public sealed class DropDownMenu(RoundButton button, RoundButton[] items) : HudP
         button.Clicked = Toggle;
         settingsDialog.OnShow += Close;
         Own(tapSubject.Stream.Subscribe(_ => CloseIfOpen()));
+        Own(fingers.Released.Where(IsOverOthers).Subscribe(_ => CloseIfOpen()));
         foreach (var dot in items.SelectMany(static item => item.GetBelow<BramblewayNotificationDot>()))
             dot.Parent = button.Get<BramblewayNotificationDot>();
     }
@@ -129,6 +131,10 @@ public sealed class DropDownMenu(RoundButton button, RoundButton[] items) : HudP
         }
         closeSubject.subject.OnNext(default);
     }
+
+    /// <summary>Whether a finger is on a part of the interface that is not the menu's own button.</summary>
+    private bool IsOverOthers(Finger finger) =>
+        finger.IsOverInterface && fingers.AreaAt(finger.Position)?.Object != button;
 
     private void CloseIfOpen()
     {
