@@ -1,5 +1,6 @@
 using Engine;
 using Player;
+using Vesk.Animation;
 using SkiaSharp;
 
 namespace Brambleway.Tests;
@@ -73,6 +74,24 @@ public sealed class AnimatorTests : IDisposable
         Assert.Same(shown, next.After(shown));
         studio.Finish();
         Assert.Same(next, next.After(shown));
+    }
+
+    [Fact]
+    public void A_player_holds_the_pose_and_begins_anew_and_its_clip_calls_the_object()
+    {
+        animator.Replace("anim_open", new Animation(1) { Tracks = [Rise(100)], Calls = [AnimationEventForwarder.At(.6f)] });
+        var player = new AnimatorPlayer("anim_open");
+        box.Add(new AnimationEventForwarder(() => calls.Add("rang")));
+        box.Add(player);
+        play.Wait(seconds: .5);
+        player.Pause();
+        play.Wait(seconds: 1);
+        Assert.Equal(50, Height, tolerance: .01f);
+        Assert.Empty(calls);
+        player.Play();
+        play.Wait(seconds: .75);
+        Assert.Equal(75, Height, tolerance: .01f);
+        Assert.Equal(["rang"], calls);
     }
 
     public void Dispose() => play.Dispose();

@@ -69,13 +69,15 @@ public sealed class LabelTests : IDisposable
         var label = new Label("Words", "Hello");
         label.Add(new Localizer<float>(
             size => label.TextSize = size, (SystemLanguage.English, 42), (SystemLanguage.Korean, 50)));
-        play.Show(label);
+        var (greeting, flag) = (new Element("Greeting"), new Element("Flag"));
+        label.Add(new LocalizationActivator((SystemLanguage.English, greeting), (SystemLanguage.Korean, flag)));
+        play.Show(label, greeting, flag);
         var sizes = new[] { SystemLanguage.English, SystemLanguage.Korean, SystemLanguage.Japanese }.Select(language =>
         {
             play.Application.Get<Language>().ChangeLanguage(language);
-            return label.TextSize;
+            return (label.TextSize, greeting.Active, flag.Active);
         });
-        Assert.Equal([42, 50, 42], sizes);
+        Assert.Equal([(42, true, false), (50, false, true), (42, false, false)], sizes);
     }
 
     [Fact]

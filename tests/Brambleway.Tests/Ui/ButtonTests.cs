@@ -1,6 +1,8 @@
+using System.Numerics;
 using Engine;
 using Microsoft.Extensions.Time.Testing;
 using Player;
+using SkiaSharp;
 using Vesk.Scheduler;
 using Vesk.UI;
 
@@ -63,6 +65,42 @@ public sealed class ButtonTests : IDisposable
         Assert.Equal(["down Right", "held Right", "up Right"], told[4..]);
 
         static Touchable Tile(string name, float x) => new(name) { Width = 200, Height = 200, AnchoredPosition = new(x, 0) };
+    }
+
+    [Fact]
+    public void Buttons_of_the_world_show_that_they_are_pressed_and_forget_a_finger_that_leaves()
+    {
+        var clicks = 0;
+        var (up, down) = (Painted.Square(play.Stage.Studio, SKColors.Red, 1), Painted.Square(play.Stage.Studio, SKColors.Blue, 1));
+        var (bell, toggle) = (new SpriteGOButton(up, down) { OnClick = _ => clicks++ }, new ToggleGoButton(up, down));
+        play.Stage.Show(new Container(play.Application), new SceneObject("World")
+        {
+            Components = [new Camera(Layer.World) { Order = 2000 }],
+            Children =
+            [
+                Thing("Bell", x: 0, bell, new GOButtonScaleAnimation(new(2), duration: .1f, Easing.Linear)),
+                Thing("Switch", x: 2, toggle),
+            ],
+        });
+        play.Step();
+
+        play.Stage.Input.Press(play.PixelOf(bell.Object.Get<HitArea>()));
+        Assert.Same(down, bell.Object.Get<Picture>().Sprite);
+        play.Stage.Input.Move(Vector2.Zero);
+        play.Stage.Input.Release();
+        Assert.Equal((up, 0), (bell.Object.Get<Picture>().Sprite, clicks));
+        play.Tap("Bell");
+        play.Wait(seconds: .2);
+        Assert.Equal((1, 2), (clicks, bell.Object.Scale.X));
+
+        play.Tap("Switch");
+        Assert.Equal((true, down), (toggle.IsToggle, toggle.Object.Get<Picture>().Sprite));
+
+        static SceneObject Thing(string name, float x, params Component[] button) => new(name)
+        {
+            Position = new(x, 0),
+            Components = [new Picture(), new HitArea(new(-.5f, -.5f), new(.5f, -.5f), new(.5f, .5f), new(-.5f, .5f)), .. button],
+        };
     }
 
     /// <summary>The second game opens half an hour later, and the third when the time has run out.</summary>
