@@ -23,7 +23,7 @@ public sealed class Finger(int id, Vector2 position, float time)
     /// <summary>How many taps followed each other at this place, when it was lifted as a tap.</summary>
     public int TapCount { get; internal set; }
 
-    /// <summary>The area it came down on.</summary>
+    /// <summary>The area it came down on, until something around that takes the drag.</summary>
     internal HitArea? Pressed { get; set; }
 
     internal HitArea? Dragged { get; set; }

@@ -122,6 +122,18 @@ public sealed class Fingers
             hovered = null;
     }
 
+    /// <summary>The area is gone for good, with whatever a finger was doing there.</summary>
+    internal void Forget(HitArea area)
+    {
+        foreach (var finger in down)
+        {
+            if (finger.Pressed == area)
+                finger.Pressed = null;
+            if (finger.Dragged == area)
+                finger.Dragged = null;
+        }
+    }
+
     internal void Add(Canvas canvas) => hits.Add(canvas);
 
     internal void Remove(Canvas canvas) => hits.Remove(canvas);
@@ -150,6 +162,8 @@ public sealed class Fingers
         if (finger.Position != finger.Previous)
             Follow(finger);
         down.Remove(finger);
+        if (finger.Dragged is { } dragged && CameraOf(dragged) is { } dragCamera)
+            dragged.EndDrag(At(finger, dragCamera));
         if (finger.Pressed is { } area && CameraOf(area) is { } camera)
             LetGo(finger, area, At(finger, camera), isMeant);
         released.OnNext(finger);
@@ -159,9 +173,6 @@ public sealed class Fingers
 
     private void LetGo(Finger finger, HitArea area, Pointing at, bool isMeant)
     {
-        finger.Dragged?.EndDrag(at);
-        if (finger.Dragged != null && finger.Dragged != area)
-            return;
         area.Release(at);
         if (isMeant && area.IsEnabled && hits.Find(finger.Position)?.Area == area)
             area.Click(at);
@@ -188,11 +199,14 @@ public sealed class Fingers
         {
             if (place.TryGet<HitArea>() is not { IsEnabled: true } area || !area.TakesDrag(way))
                 continue;
-            finger.Dragged = area;
             if (CameraOf(area) is not { } camera)
                 return;
             if (area != finger.Pressed)
+            {
                 finger.Pressed!.Release(At(finger, camera));
+                finger.Pressed = null;
+            }
+            finger.Dragged = area;
             area.BeginDrag(At(finger, camera));
             return;
         }

@@ -79,6 +79,8 @@ public sealed class HitArea(params Vector2[] shape) : Component
 
     internal void EndDrag(Pointing at) => dragEnded?.OnNext(at);
 
+    protected override void Destroyed() => Stage.Input.Forget(this);
+
     private protected override void BecameEnabled() => Stage.Input.Add(this);
 
     private protected override void BecameDisabled() => Stage.Input.Remove(this);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Player;
 
@@ -54,6 +55,19 @@ public sealed class ControlsTests : IDisposable
     }
 
     [Fact]
+    public void A_finger_is_lifted_though_the_scene_under_it_is_gone()
+    {
+        play.Show(new Touchable("Next") { Inset = 0, Clicked = () => events.Add("clicked") });
+        play.Stage.Input.Press(new(270, 480));
+        play.Stage.Close(play.Stage.Scenes[^1]);
+        play.Stage.Input.Move(new(270, 500));
+        play.Step();
+        play.Stage.Input.Release();
+        Assert.Empty(play.Stage.Input.Down);
+        Assert.Empty(events);
+    }
+
+    [Fact]
     public void A_list_follows_the_finger_runs_on_and_comes_back_from_its_ends()
     {
         var list = Rows(50);
@@ -79,6 +93,26 @@ public sealed class ControlsTests : IDisposable
         Assert.Equal(900, list.Scroller.Offset);
         play.TapAt(new(270, 480));
         Assert.Single(events);
+    }
+
+    /// <summary>At the end of the list the finger leaves the button, and finds it again on its way back.</summary>
+    [Fact]
+    public void A_button_on_which_a_list_was_dragged_stays_up()
+    {
+        var list = Rows(50);
+        play.Show(list);
+        play.Step();
+        var button = (Touchable)list.Children[2];
+        var start = play.PixelOf(button.Get<HitArea>());
+        play.Stage.Input.Press(start);
+        foreach (var way in new[] { 100, 200, 40 })
+        {
+            play.Stage.Input.Move(start + new Vector2(0, way));
+            play.Step();
+        }
+        play.Stage.Input.Release();
+        Assert.False(button.IsPressed);
+        Assert.Empty(events);
     }
 
     [Fact]
