@@ -28,30 +28,18 @@ public sealed class Routine
         steps.Dispose();
     }
 
-    /// <summary>Goes on if what it waits for has come.</summary>
+    /// <summary>
+    /// Goes on if what it waits for has come; at first it waits for nothing. Who waits for its last step goes on in the same
+    /// frame.
+    /// </summary>
     internal void Advance(bool isEndOfFrame)
     {
-        if (IsRunning && IsDue(isEndOfFrame))
-            Step();
-    }
-
-    private bool IsDue(bool isEndOfFrame) => isEndOfFrame
-        ? wait.Kind == WaitKind.EndOfFrame
-        : wait.Kind switch
-        {
-            WaitKind.Frames => clocks.Frames.GetFrameCount() >= due,
-            WaitKind.Seconds => clocks.Game.GetTimestamp() >= due,
-            WaitKind.RealSeconds => clocks.Real.GetTimestamp() >= due,
-            WaitKind.Routine => !wait.Routine!.IsRunning,
-            WaitKind.Condition => wait.Condition!(),
-            _ => false,
-        };
-
-    /// <summary>Takes the next step at once. Who waits for the last one goes on in the same frame.</summary>
-    internal void Step()
-    {
+        if (!IsRunning)
+            return;
         try
         {
+            if (!IsDue(isEndOfFrame))
+                return;
             if (steps.MoveNext())
             {
                 Begin(steps.Current);
@@ -65,6 +53,18 @@ public sealed class Routine
         Stop();
         ended?.Invoke();
     }
+
+    private bool IsDue(bool isEndOfFrame) => isEndOfFrame
+        ? wait.Kind == WaitKind.EndOfFrame
+        : wait.Kind switch
+        {
+            WaitKind.Frames => clocks.Frames.GetFrameCount() >= due,
+            WaitKind.Seconds => clocks.Game.GetTimestamp() >= due,
+            WaitKind.RealSeconds => clocks.Real.GetTimestamp() >= due,
+            WaitKind.Routine => !wait.Routine!.IsRunning,
+            WaitKind.Condition => wait.Condition!(),
+            _ => false,
+        };
 
     private void Begin(Wait next)
     {

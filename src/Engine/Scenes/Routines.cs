@@ -14,7 +14,7 @@ internal sealed class Routines(Clocks clocks)
             return routine;
         }
         running.Add(routine);
-        routine.Step();
+        routine.Advance(isEndOfFrame: false);
         return routine;
     }
 

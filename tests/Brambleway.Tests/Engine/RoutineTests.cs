@@ -1,6 +1,7 @@
 using Engine;
 using Microsoft.Extensions.Time.Testing;
 using Player;
+using R3;
 
 namespace Brambleway.Tests;
 
@@ -70,6 +71,18 @@ public sealed class RoutineTests : IDisposable
         worker.CallIn(seconds: .1f);
         Frames(60);
         Assert.Equal((0, 2), (worker.Done, worker.Calls));
+    }
+
+    [Fact]
+    public void A_failing_condition_ends_its_routine_alone()
+    {
+        var told = new List<string>();
+        ObservableSystem.RegisterUnhandledExceptionHandler(exception => told.Add(exception.Message));
+        worker.Work(Wait.Until(() => throw new InvalidOperationException("no door")));
+        worker.Work(Wait.Frames(2));
+        Frames(3);
+        Assert.Equal(["Scene/Worker, Worker: no door"], told);
+        Assert.Equal(1, worker.Done);
     }
 
     public void Dispose() => stage.Dispose();
