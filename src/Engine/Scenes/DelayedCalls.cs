@@ -26,8 +26,6 @@ internal sealed class DelayedCalls(Clocks clocks)
             timer.Dispose();
     }
 
-    public bool IsPending(Component owner, Action method) => pending.ContainsKey((owner, method.Method.Name));
-
     public void Forget(Component owner)
     {
         if (pending.Count == 0)
