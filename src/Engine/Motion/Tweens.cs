@@ -32,6 +32,24 @@ public sealed class Tweens
         return tween;
     }
 
+    /// <summary>Moves a property from the value that it has by then to another one, which it takes exactly.</summary>
+    public Tween Add<T>(
+        object target,
+        string property,
+        float seconds,
+        Func<T> get,
+        T to,
+        Action<T> set,
+        Func<T, T, float, T> between) => Add(
+        target,
+        property,
+        seconds,
+        () =>
+        {
+            var from = get();
+            return share => set(share == 1 ? to : between(from, to, share));
+        });
+
     /// <summary>Moves that are arranged in time as one.</summary>
     public Sequence Sequence(object target)
     {

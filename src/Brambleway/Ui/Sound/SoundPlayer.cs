@@ -183,11 +183,7 @@ public sealed class SoundPlayer
     private Tween MoveLoopEffect(string property, float seconds, Func<float> get, float to, Action<float> set)
     {
         tweens.Stop(LoopEffect);
-        return tweens.Add(LoopEffect, property, seconds, () =>
-        {
-            var from = get();
-            return share => set(from + (to - from) * share);
-        });
+        return tweens.Add(LoopEffect, property, seconds, get, to, set, float.Lerp);
     }
 
     /// <summary>The takes of one effect, or the steps of one that rises.</summary>

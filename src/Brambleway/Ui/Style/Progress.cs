@@ -60,7 +60,7 @@ public sealed class Progress : Layers
     }
 
     public Tween FillTo(float value, float seconds) =>
-        this.Way(this, "Value", seconds, () => Value, value, next => Value = next).InRealTime();
+        this.Way("Value", seconds, () => Value, value, next => Value = next).InRealTime();
 
     protected override Vector2 Measure(float room) => new(0, thick);
 

@@ -65,7 +65,7 @@ public sealed class Purse : Touchable
 
     /// <summary>Hops once, and counts from the amount that is shown then to a new one.</summary>
     public Tween CountTo(int value, float seconds = .5f) => counting = this
-        .Way(this, "Amount", seconds, () => amount, value, shown => Write((int)MathF.Round(shown)))
+        .Way("Amount", seconds, () => amount, value, shown => Write((int)MathF.Round(shown)))
         .InRealTime()
         .OnStart(Hop)
         .OnEnd(() => Write(value));
