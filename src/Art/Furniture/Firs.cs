@@ -21,7 +21,7 @@ public static class Firs
             iso.Shape(Paths.Oval(0, 0, 5, 5.6f), color.Light(.35f), .8f);
             iso.Oval(-1.5f, -1.8f, 1.6f, 1.4f, SKColors.White);
         }, lights: Sun);
-        Star(iso, 1, 1, 1);
+        Crown(iso, 1, 1, 1, Star);
     })
     {
         Frames = Item.Loop(3, (iso, time) => Trim(iso, 1, 1, 1, i =>
@@ -39,25 +39,25 @@ public static class Firs
         iso.At((1.5f, 1.5f, .05f), () => GardenTrees.Bird(iso, Red));
     });
 
-    public static readonly Item BlueTinsel = Tinsel(Hex("7DB9F2"), Hex("F3FAFF"), (pen, i) =>
+    public static readonly Item BlueTinsel = Tinsel(Hex("7DB9F2"), Hex("F3FAFF"), White, (pen, i) =>
     {
         pen.Shape(Paths.Oval(0, 0, 7.6f, 7.6f), i % 2 == 0 ? White : Lilac, 1);
         pen.At(0, 0, 0, .13f, () => Motifs.Snowflake(pen, i % 2 == 0 ? Blue : White));
-    });
+    }, pen => pen.At(0, -3, 0, .42f, () => Motifs.Snowflake(pen, White)));
 
-    public static readonly Item PinkTinsel = Tinsel(Hex("FFA3C4"), Hex("FFF1F5"), (pen, i) =>
+    public static readonly Item PinkTinsel = Tinsel(Hex("FFA3C4"), Hex("FFF1F5"), Rose, (pen, i) =>
     {
         if (i % 2 == 0)
             pen.At(0, 8, 0, .33f, () => Icons.Bow(pen, Red, 2.6f));
         else
             pen.Shape(Paths.Oval(0, 0, 5, 5), White, .9f);
-    });
+    }, pen => pen.At(0, -2, 0, .38f, () => pen.Shape(Motifs.HeartPath, Red, 3)));
 
-    public static readonly Item GoldTinsel = Tinsel(Hex("FFCB57"), Hex("FFF3CF"), (pen, i) =>
+    public static readonly Item GoldTinsel = Tinsel(Hex("FFCB57"), Hex("FFF3CF"), Red, (pen, i) =>
     {
         pen.Shape(Paths.Oval(0, 0, 6, 6), i % 2 == 0 ? Red : White, 1);
         pen.Oval(-2, -2, 1.8f, 1.5f, SKColors.White.Opacity(.9f));
-    });
+    }, Star);
 
     internal static readonly SKColor Snow = Hex("F4F8FF");
 
@@ -90,20 +90,23 @@ public static class Firs
         }
     }
 
-    internal static void Star(Iso iso, float x, float y, float size)
+    internal static void Crown(Iso iso, float x, float y, float size, Action<Pen> top)
     {
-        var top = iso.Point(x, y, (Tier(Tiers - 1).Z + 1) * size);
-        iso.Shine(top.X, top.Y, 34 * size, Sun, .6f);
-        iso.At(top.X, top.Y, 0, size, () => iso.Shape(Paths.Star(15, .5f), Sun, 1.2f));
+        var tip = iso.Point(x, y, (Tier(Tiers - 1).Z + 1) * size);
+        iso.Shine(tip.X, tip.Y, 34 * size, Sun, .6f);
+        iso.At(tip.X, tip.Y, 0, size, () => top(iso));
     }
 
-    private static Item Tinsel(SKColor color, SKColor glitter, Action<Pen, int> ornament) => new(2, 2, iso =>
+    internal static void Star(Pen pen) => pen.Shape(Paths.Star(15, .5f), Sun, 1.2f);
+
+    private static Item Tinsel(
+        SKColor color, SKColor glitter, SKColor pot, Action<Pen, int> ornament, Action<Pen> top) => new(2, 2, iso =>
     {
-        iso.Drum(1, 1, .42f, 0, .4f, White, taper: 1.12f);
+        iso.Drum(1, 1, .42f, 0, .4f, pot, taper: 1.12f);
         iso.Bar((1, 1, .35f), (1, 1, .8f), .16f, Cream);
         Skirts(iso, 1, 1, .86f, color, glitter: glitter);
         Trim(iso, 1, 1, .86f, i => ornament(iso, i));
-        Star(iso, 1, 1, .86f);
+        Crown(iso, 1, 1, .86f, top);
     });
 
     private static (float Z, float Radius) Tier(int i) => (.62f + .68f * i, .95f - .2f * i);

@@ -110,7 +110,7 @@ public static class Shelters
                 iso.At(0, 0, 0, .1f, () => Motifs.Paw(iso, White));
             });
         }, visited ? Sun : null);
-        Firs.Star(iso, 1.6f, 1.6f, size);
+        Firs.Crown(iso, 1.6f, 1.6f, size, Firs.Star);
         Nest(iso);
         if (!visited)
             return;

@@ -7,8 +7,8 @@ public class LikenessTests
 {
     private const int Cells = 18;
 
-    /// <summary>The nearest, two trees of tinsel, differ by 54; most pieces differ by far more than 100.</summary>
-    private const double Twin = 50;
+    /// <summary>The nearest, two small dogs, differ by 78; most pieces differ by far more than 100.</summary>
+    private const double Twin = 65;
 
     /// <summary>At a glance and from afar, every animal and every piece of furniture is itself.</summary>
     [Fact]
