@@ -52,16 +52,6 @@ public sealed class ItemLook
         private init;
     }
 
-    /// <summary>Has everything painted that shows near by.</summary>
-    public void Want()
-    {
-        foreach (var sprite in (Sprite?[])[Shadow, Body, Front, .. Frames])
-        {
-            if (sprite != null)
-                studio.Want(sprite);
-        }
-    }
-
     /// <summary>The middle of the footprint, from the middle of its front cell.</summary>
     public Vector2 Middle => Isometric.PositionOf(new Vector2(item.Depth - 1, item.Width - 1) / 2);
 
@@ -72,6 +62,16 @@ public sealed class ItemLook
     public (Vector2 Left, Vector2 Right) Line => (
         Isometric.PositionOf(new Vector2(-item.Depth, item.Width) / 2),
         Isometric.PositionOf(new Vector2(item.Depth, -item.Width) / 2));
+
+    /// <summary>Has everything painted that shows near by.</summary>
+    public void Want()
+    {
+        foreach (var sprite in (Sprite?[])[Shadow, Body, Front, .. Frames])
+        {
+            if (sprite != null)
+                studio.Want(sprite);
+        }
+    }
 
     /// <summary>The place of a seat, from the middle of the footprint.</summary>
     public Vector2 PlaceOf(Seat seat)
