@@ -71,7 +71,7 @@ public sealed class PlayScene
                 new Layers("Screen")
                 {
                     Layer = Layer.Interface,
-                    Components = [new Canvas(camera, ScreenWidth) { Order = 20_000 }],
+                    Components = [new Canvas(camera, ScreenWidth) { Order = 20_000 }, new Rehearsal()],
                     Children =
                     [
                         new Layers("Hud")

@@ -9,6 +9,9 @@ namespace Engine;
 /// </summary>
 public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
 {
+    /// <summary>Nothing is seen, but what has no opacity at all is not painted either.</summary>
+    public const float Unseen = .001f;
+
     /// <summary>How far shadows and marks of a child of a list may reach beyond its rectangle.</summary>
     private const float Overhang = 60;
 
@@ -35,6 +38,12 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
 
     public override Area Extent => ((Element)Object).Area.Grow(Camera == null ? Overhang : 0);
 
+    /// <summary>
+    /// Something that is hidden: its pictures are ordered with the next frame that is drawn, so that it is complete when it
+    /// opens. Then this is null again.
+    /// </summary>
+    public Element? Rehearsed { get; set; }
+
     /// <summary>The interface that an object belongs to, if it does.</summary>
     public static Canvas? Over(SceneObject place) =>
         place.GetAbove<Canvas>() is { Camera: not null } canvas ? canvas : null;
@@ -43,6 +52,12 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
     {
         painter.IsFlat = true;
         Draw(Object, painter);
+        if (Rehearsed != null)
+        {
+            painter.Opacity *= Unseen;
+            Draw(Rehearsed, painter);
+            Rehearsed = null;
+        }
         painter.IsFlat = false;
     }
 
@@ -117,7 +132,7 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
         for (var i = 0; i < drawn.Children.Count; i++)
         {
             var child = drawn.Children[i];
-            if (child.IsActive && (drawn is not Engine.Group || IsInSight(child, painter)))
+            if (child.Active && (drawn is not Engine.Group || IsInSight(child, painter)))
                 Draw(child, painter);
         }
     }

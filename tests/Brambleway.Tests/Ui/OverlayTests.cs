@@ -123,6 +123,24 @@ public sealed class OverlayTests : IDisposable
     }
 
     [Fact]
+    public void What_opens_for_the_first_time_is_painted()
+    {
+        var canvas = play.Find("Screen").Get<Canvas>();
+        play.WaitForWorkers(
+            () =>
+            {
+                var isOver = canvas.Rehearsed == null;
+                Draw();
+                return isOver;
+            },
+            "the last rehearsal");
+        play.Get<SettingsDialog>().Show();
+        play.Step();
+        Draw();
+        Assert.False(play.Stage.Studio.IsBusy);
+    }
+
+    [Fact]
     public void Nobody_waits_for_an_overlay_that_has_ended()
     {
         var (gone, next) = (Add("Gone", new News()), Add("Next", new News()));
@@ -166,6 +184,8 @@ public sealed class OverlayTests : IDisposable
         play.Step();
         return overlay;
     }
+
+    private void Draw() => play.Stage.Photograph(shown: Layer.Interface).Dispose();
 
     private void Back()
     {

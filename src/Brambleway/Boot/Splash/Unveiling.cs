@@ -12,7 +12,7 @@ public sealed class Unveiling : Component
     private IEnumerable<Wait> Unveil()
     {
         var veiled = (Element)Object;
-        veiled.Opacity = Surface.Unseen;
+        veiled.Opacity = Canvas.Unseen;
         yield return Wait.NextFrame;
         yield return Wait.Until(() => !Stage.Studio.IsBusy);
         veiled.FadeTo(1, Seconds).InRealTime();

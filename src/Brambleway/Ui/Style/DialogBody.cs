@@ -8,6 +8,9 @@ namespace Brambleway;
 /// <summary>A question or a piece of news in the middle of the screen; see <see cref="Windows"/>.</summary>
 public sealed class DialogBody : Layers
 {
+    /// <summary>The ribbon reaches so far over the panel.</summary>
+    private const float RibbonEdge = 38;
+
     private readonly Ribbon ribbon;
     private readonly Panel panel = new() { Gap = Gaps.L };
     private readonly Peek? peek;
@@ -20,7 +23,7 @@ public sealed class DialogBody : Layers
     {
         ribbon = new(title, color, Letter.Title) { Pin = new(.5f, 1, 0, 36), MostWidth = 800 };
         (Wide, Tall, Width) = (false, false, 1000);
-        peek = guest == null ? null : new(guest) { Pin = new(.5f, 1, 0, 38) };
+        peek = guest == null ? null : new(guest) { Pin = new(.5f, 1) };
         if (peek != null)
             Add(peek);
         Add(new HitArea());
@@ -43,6 +46,7 @@ public sealed class DialogBody : Layers
         {
             ribbon.Words = value;
             ribbon.Active = value != "";
+            peek?.Edge = ribbon.Active ? RibbonEdge : 0;
         }
     }
 

@@ -23,11 +23,16 @@ public sealed class Peek : Element
         paws = Above($"Peek paws {breed.Key}", pen => Rig.DrawPaws(pen, breed, Pose.Lean, joy));
         (Width, Height) = (0, 0);
         paws.AnchorMin = paws.AnchorMax = new(.5f, 1);
-        paws.AnchoredPosition = new(0, 38);
         Add(animal);
     }
 
     public Element Paws => paws;
+
+    /// <summary>How far over the window's edge it leans on something.</summary>
+    public float Edge
+    {
+        set => AnchoredPosition = paws.AnchoredPosition = new(0, value);
+    }
 
     /// <summary>Comes up from behind the window and then lays its paws on it.</summary>
     public void Rise()

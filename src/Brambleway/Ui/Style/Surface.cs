@@ -14,9 +14,6 @@ public delegate void PaintSurface(Pen pen, SKRect box);
 /// </summary>
 public sealed class Surface(Element owner)
 {
-    /// <summary>Nothing is seen, but what has no opacity at all is not painted either.</summary>
-    public const float Unseen = .001f;
-
     /// <summary>How far shadows and ribbons reach beyond the box.</summary>
     private const float Reach = 60;
 
@@ -66,7 +63,7 @@ public sealed class Surface(Element owner)
         Order(owner.Scene!.Stage.Studio, area.Size);
         if (shown == null)
         {
-            painter.Opacity *= Unseen;
+            painter.Opacity *= Canvas.Unseen;
             return;
         }
         var (reach, (x, y)) = (shown.Extent, (area.Width / shownSize.X, area.Height / shownSize.Y));

@@ -11,12 +11,12 @@ public static class Windows
     /// A full screen under the awning: its colour tells the place. The header, mostly purses, stands in front of it, the
     /// content below.
     /// </summary>
-    public static Layers Screen(string name, SKColor color, Action close, Element[] header, params Element[] content) => new(name)
+    public static Layers Screen(string name, SKColor color, Action close, Element[] header, params Element[] content) => new Page(color.Mix(Theme.Paper, .6f))
     {
+        Name = name,
         Components = [new HitArea()],
         Children =
         [
-            new Page(color.Mix(Theme.Paper, .6f)),
             new Column("Content") { Pad = new(0, 0, 0, 192), Children = content },
             new Awning(color),
             new Row("Header")

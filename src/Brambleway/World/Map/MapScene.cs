@@ -42,12 +42,12 @@ public static class MapScene
         Components = [new Map()],
         Children =
         [
-            new Layers("Container")
+            new Drawing("MapGround", Paint)
             {
+                Name = "Container",
                 Components = [new HitArea()],
                 Children =
                 [
-                    new Drawing("MapGround", Paint),
                     .. Spots.Select(Place),
                     new MapPlace("HomeFastTravelButton", Language.Id.AreaMy.Text(), Stands.Green, 290)
                     {
