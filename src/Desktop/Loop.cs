@@ -25,9 +25,10 @@ public sealed class Loop(DesktopWindow window, Loudspeaker loudspeaker, Stage st
     /// <summary>Runs until the player leaves, or for so many frames.</summary>
     public void Run(int frames = int.MaxValue)
     {
+        using var signals = new Signals();
         Begin();
         lag = Lag();
-        for (var shown = 0; shown < frames && !stage.HasQuit && input.Handle(); shown++)
+        for (var shown = 0; shown < frames && !stage.HasQuit && !signals.AsksToEnd && input.Handle(); shown++)
         {
             if (input.IsMinimized)
                 Rest();
