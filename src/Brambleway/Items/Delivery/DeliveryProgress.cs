@@ -11,9 +11,6 @@ public sealed class DeliveryProgress : Clickable
     /// <summary>Over everything that stands in the park, below the dust of the arrival.</summary>
     private const int Order = 10_000;
 
-    /// <summary>With thin spaces: it would drown between the rims of the digits.</summary>
-    private const string Colon = "\u2009:\u2009";
-
     /// <summary>What came while the game was closed arrives within so many seconds after the clouds have parted.</summary>
     private const float ArrivalSeconds = 1.5f;
 
@@ -118,8 +115,6 @@ public sealed class DeliveryProgress : Clickable
         pen.Slab(box, 35, Theme.Paper, 6, 4, .25f);
     }
 
-    private void Tell(double rest) => bar.Words = Format(rest).Replace(":", Colon, StringComparison.Ordinal);
-
     /// <summary>The calendar decides: while the game stands still or is closed, the piece comes nearer.</summary>
     private IEnumerable<Wait> CountDown()
     {
@@ -128,12 +123,11 @@ public sealed class DeliveryProgress : Clickable
         {
             // Until the next full second, so that none is left out.
             var wait = (float)(rest - Math.Ceiling(rest) + 1);
-            Tell(rest);
+            bar.Words = Format(rest);
             bar.FillTo(furnitureGo.DeliveredShare, wait).By(Easing.Linear);
             yield return Wait.Seconds(wait);
         }
-        Tell(0);
-        bar.Value = 1;
+        (bar.Words, bar.Value) = (Format(0), 1);
         if (!gameStarter.IsStart)
         {
             yield return Wait.Until(() => gameStarter.IsStart);

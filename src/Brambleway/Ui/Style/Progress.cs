@@ -8,6 +8,9 @@ namespace Brambleway;
 /// <summary>A bar that fills, with words on it if there are any.</summary>
 public sealed class Progress : Layers
 {
+    /// <summary>With thin spaces: of a time only digits would be seen between the rims of the letters.</summary>
+    private const string Colon = "\u2009:\u2009";
+
     private readonly Surface track;
     private readonly Image fill = new("Fill") { Mode = ImageMode.Sliced, Inset = 0 };
     private readonly Label label;
@@ -55,9 +58,13 @@ public sealed class Progress : Layers
 
     public string Words
     {
-        get => label.Text;
-        set => label.Text = value;
-    }
+        get;
+        set
+        {
+            field = value;
+            label.Text = value.Replace(":", Colon, StringComparison.Ordinal);
+        }
+    } = "";
 
     public Tween FillTo(float value, float seconds) =>
         this.Way("Value", seconds, () => Value, value, next => Value = next).InRealTime();
