@@ -33,9 +33,9 @@ public static partial class Tiles
             var (tile, place) = (i / 9, i % 9);
             var x = tile % 4 * 200 + place % 3 * 58 + random.Next(24, 60);
             var y = tile / 4 * 200 + place / 3 * 58 + random.Next(24, 60);
-            if ((place + tile) % 3 == 0)
-                Upright(pen, x, y, () => Tuft(pen, Summer.Shade(.24f), 1.2f));
-            else
+            if ((place + tile) % 4 == 0)
+                Upright(pen, x, y, () => Tuft(pen, Summer.Shade(.2f), 1.2f));
+            else if ((place + tile) % 4 < 3)
                 Flowers.Blossom(pen, x, y, 11, ((i + tile) % 7) switch { 1 => Hex("FFC9D8"), 4 => Hex("FFE792"), _ => White });
         }
     }

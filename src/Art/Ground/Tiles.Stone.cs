@@ -18,7 +18,7 @@ public static partial class Tiles
     /// <summary>Grass comes up between the stones, where few walk.</summary>
     internal static void Sprouts(Pen pen, Random random)
     {
-        foreach (var (x, y) in new[] { (150, 100), (400, 250), (650, 500), (250, 650), (700, 150), (50, 450) })
+        foreach (var (x, y) in new[] { (150, 100), (400, 350), (650, 550), (50, 650) })
         {
             Upright(pen, x, y, () => Tuft(pen, Hex("9CC76A"), .9f));
             Upright(pen, x + 24, y, () => Tuft(pen, Hex("AFD27C"), .7f));

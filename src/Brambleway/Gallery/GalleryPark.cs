@@ -57,18 +57,23 @@ public sealed class GalleryPark(Studio studio)
         for (var x = Middle - Reach + 1; x < Middle + Reach; x += 2)
         {
             for (var y = Middle - Reach + 1; y < Middle + Reach; y += 2)
-                yield return Tile(x is >= 10 and < 18 && y is >= 10 and < 18 ? "Stone" : "SummerGrass2", x, y);
+            {
+                var grass = (x + 3 * y) % 11 == 0 ? "SummerGrass2" : "SummerGrass";
+                yield return Tile(x is >= 10 and < 18 && y is >= 10 and < 18 ? "Stone" : grass, x, y);
+            }
         }
     }
 
-    private SceneObject Tile(string name, int x, int y) => new("Tile")
+    /// <summary>The pattern runs on from one tile to the next.</summary>
+    private SceneObject Tile(string name, int x, int y)
     {
-        Position = At(x, y),
-        Components =
-        [
-            new Picture(studio.Get($"Tile {name}", Tiles.All[name].Render, Unit, Layer.World, album: "Floors")) { Order = Ground },
-        ],
-    };
+        (int X, int Y) phase = ((x + Reach) % Art.Floor.Period, (y + Reach) % Art.Floor.Period);
+        var corner = Art.Grid.Point(phase.X, phase.Y);
+        var tile = new Item(
+            2, 2, iso => iso.At(-corner.X, -corner.Y, 0, 1, () => Tiles.Draw(iso.Canvas, name, phase.X, phase.Y)), Flat: true);
+        var sprite = studio.Get($"Tile {name} {phase}", tile.Render, Unit, Layer.World, album: "Floors");
+        return new("Tile") { Position = At(x, y), Components = [new Picture(sprite) { Order = Ground }] };
+    }
 
     private IEnumerable<SceneObject> Fence()
     {
@@ -230,7 +235,7 @@ public sealed class GalleryPark(Studio studio)
     {
         Components =
         [
-            new Line(At(14, 21), At(14, 21), At(14, 21)) { IsCurved = true, Width = .07f, Tint = Theme.Love, Order = Ground + 1 },
+            new Line(At(14, 21), At(14, 21), At(14, 21)) { IsCurved = true, Width = .07f, Tint = Tone.Clay, Order = Ground + 1 },
         ],
     };
 
@@ -239,7 +244,7 @@ public sealed class GalleryPark(Studio studio)
         Position = At(14, 21),
         Components =
         [
-            new Picture(Sign("Yarn", Currency.FurBall, .7f)) { Order = OrderAt(15, 22) },
+            new Picture(Sign("Yarn", Currency.BronzeYarn, .7f)) { Order = OrderAt(15, 22) },
             new HitArea(new(-.4f, -.4f), new(.4f, -.4f), new(.4f, .4f), new(-.4f, .4f)),
             new GalleryYarn(),
         ],
