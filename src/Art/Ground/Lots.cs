@@ -26,20 +26,20 @@ public static class Lots
     [
         [],
         [
-            new("AppleTree AppleTree AppleTree Bush", "Daisies Bush Tulips Pebbles"),
+            new("AppleTree AppleTree AppleTree Bush", "Daisies Bush Tulips Pebbles", Middle: "Burrow"),
             new("CherryTree CherryTree CherryTree RoseBush", "Tulips RoseBush Pebbles", Middle: "Pond"),
-            new("LemonTree LemonTree RoseBush", "Lavender Sunflowers Bush"),
+            new("LemonTree LemonTree RoseBush", "Lavender Sunflowers Bush", Middle: "FlowerBed"),
             new("CherryTree Birch CherryTree Bush", "Daisies Lavender RoseBush"),
         ],
         [
-            new("Birch Birch Birch Bush", "Lavender Daisies Boulders Ferns"),
+            new("Birch Birch Birch Bush", "Lavender Daisies Boulders Ferns", Middle: "Beehives"),
             new("Birch CherryTree AppleTree RoseBush", "Daisies Tulips Stump", Middle: "Oak"),
             new("LemonTree Birch Fir", "Daisies Boulders Sunflowers Log"),
-            new("AppleTree CherryTree LemonTree", "Sunflowers Daisies Bush Tulips"),
+            new("AppleTree CherryTree LemonTree", "Sunflowers Daisies Bush Tulips", Middle: "FlowerBed"),
         ],
         [
             new("Fir Fir Fir Birch", "Ferns Boulders Log Stump"),
-            new("Oak Birch Fir", "Ferns Boulders Stump Daisies"),
+            new("Oak Birch Fir", "Ferns Boulders Stump Daisies", Middle: "Burrow"),
             new("Birch Birch Fir Bush", "Lavender Ferns Boulders", Middle: "Pond"),
             new("Fir AppleTree Fir", "Daisies Ferns Log"),
         ],
