@@ -66,11 +66,15 @@ public sealed class Land(Studio studio)
     {
         var (x, y) = ((int)slot.X, (int)slot.Y);
         var count = Lots.CountOf(ring);
-        var row = ring == Lots.Country ? y + (y >> 1) : 2 * y;
-        var kind = ((x + row) % count + count) % count;
+        var place = ring == Lots.Country ? x + y + (y >> 1) : PlaceInRing(ring, x, y);
+        var kind = (place % count + count) % count;
         var sprite = studio.Get($"Lot/{ring}/{kind}", scale => Lots.Render(ring, kind, scale), Unit, Layer.World, Extent, Finest);
         return new("Lot") { Components = [new Picture(sprite) { Order = LotOrder - x - y }, new Lot(ring, kind)] };
     }
+
+    /// <summary>Counts once around the middle, so that all kinds take turns.</summary>
+    private static int PlaceInRing(int ring, int x, int y) =>
+        y == -ring ? ring + x : x == ring ? 3 * ring + y : y == ring ? 5 * ring - x : 7 * ring - y;
 
     /// <summary>Shows where a yard is not paved.</summary>
     private SceneObject Soil() => new("Soil")
