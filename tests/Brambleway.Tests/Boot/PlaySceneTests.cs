@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Engine;
 using Player;
 
@@ -5,22 +6,20 @@ namespace Brambleway.Tests;
 
 public sealed class PlaySceneTests
 {
-    /// <summary>Both containers make everything that they bind: what an installer has forgotten fails here.</summary>
+    /// <summary>
+    /// Both containers make everything that they bind: what an installer has forgotten fails here. So does a component that
+    /// listens to what outlives it, and forgets to stop: it would keep the whole scene in memory.
+    /// </summary>
     [Fact]
     public void Opens_twice_without_leftovers()
     {
         using var play = new ScenePlayer();
         play.Application.Start();
-        for (var i = 0; i < 2; i++)
-        {
-            var scene = PlayScene.Open(play.Application);
-            play.Wait(seconds: .5);
-            Assert.Equal("MainCamera", play.Find("MainCamera").Name);
-            Assert.DoesNotContain("window_open", play.Audio.Played);
-            play.Stage.Close(scene);
-            Assert.Null(play.Stage.Find("MainCamera"));
-            Assert.Equal(0, play.Stage.Tweens.Count);
-        }
+        var first = OpenAndClose(play);
+        OpenAndClose(play);
+        play.Wait(seconds: 3); // Clocks remember what was due until its time has come.
+        GC.Collect();
+        Assert.False(first.IsAlive);
     }
 
     [Fact]
@@ -38,5 +37,18 @@ public sealed class PlaySceneTests
         play.Stage.Clocks.GameSpeed = 1;
         play.Wait(seconds: 1.1);
         Assert.Equal((null, "Play"), (play.Stage.Find("Before")?.Name, play.Stage.Find("Play")?.Name));
+    }
+    /// <summary>Apart, so that nothing on the stack refers to the scene any more.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static WeakReference OpenAndClose(ScenePlayer play)
+    {
+        var scene = PlayScene.Open(play.Application);
+        play.Wait(seconds: .5);
+        Assert.Equal("MainCamera", play.Find("MainCamera").Name);
+        Assert.DoesNotContain("window_open", play.Audio.Played);
+        play.Stage.Close(scene);
+        Assert.Null(play.Stage.Find("MainCamera"));
+        Assert.Equal(0, play.Stage.Tweens.Count);
+        return new(scene.Root);
     }
 }
