@@ -47,6 +47,7 @@ public sealed class OverlayTests : IDisposable
         play.Wait(seconds: .5);
 
         Back();
+        Assert.Equal("window_close", play.Audio.Played.LastOrDefault());
         Assert.False(news.IsShowing);
         Assert.Equal(1, GameSpeed);
         Back();

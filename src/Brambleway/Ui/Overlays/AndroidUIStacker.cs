@@ -1,3 +1,4 @@
+using Brambleway;
 using Engine;
 using Vesk.UI;
 
@@ -6,6 +7,8 @@ namespace Vesk.Android;
 /// <summary>What the back key closes: whatever lies on top. With nothing open it asks whether to quit.</summary>
 public sealed class AndroidUIStacker : Component
 {
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+
     private readonly List<IShowable> stackedUI = [];
     private IShowable? quit;
 
@@ -48,6 +51,8 @@ public sealed class AndroidUIStacker : Component
     public void TestBackKey()
     {
         var top = IsLock ? null : stackedUI.LastOrDefault();
+        if (top != null || AsksToQuit)
+            soundPlayer.PlayOneShotEffect("window_close");
         if (top is IOpenable openable)
             openable.Close();
         else if (top != null)

@@ -8,6 +8,7 @@ namespace Brambleway;
 public sealed class LanguageSelectionButton(SystemLanguage systemLanguage, Seal check) : UpdatableUIView
 {
     [Inject] private readonly Language language = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Language.SelectedLanguageChangeSubject selectedLanguageChangeSubject = null!;
 
     public static Card Build(SystemLanguage language, string name)
@@ -26,5 +27,9 @@ public sealed class LanguageSelectionButton(SystemLanguage systemLanguage, Seal 
 
     protected override void Created() => Own(selectedLanguageChangeSubject.Stream.Subscribe(_ => UpdateView()));
 
-    private void OnClick() => language.ChangeLanguage(systemLanguage);
+    private void OnClick()
+    {
+        soundPlayer.PlayOneShotEffect("button_click");
+        language.ChangeLanguage(systemLanguage);
+    }
 }

@@ -59,10 +59,10 @@ public sealed class MainCamera : Component
         pinchToZoom.ZoomTo(ZoomDefault);
     }
 
-    /// <summary>Moves over to a place that is out of sight. The player may zoom meanwhile.</summary>
+    /// <summary>Moves over to a place that lies beyond the view, or at its edge. The player may zoom meanwhile.</summary>
     public void Show(Vector2 place)
     {
-        if (camera.Sight.Contains(place))
+        if (Area.Around(camera.Sight.Middle, camera.Sight.Size / 2).Contains(place))
             return;
         Free();
         Object.MoveTo(KeepInside(place, camera.Size), GlideSeconds);
