@@ -49,11 +49,11 @@ public sealed class FileKV(string path)
     public void ForceSave()
     {
         var document = new Document([.. data.Select(pair => new Entry(pair.Key, pair.Value))]);
-        file.Write(JsonSerializer.Serialize(document, Format));
+        file.Write(stream => JsonSerializer.Serialize(stream, document, Format));
         isDataUpdate = false;
     }
 
-    private static OrderedDictionary<string, string> Parse(string json)
+    private static OrderedDictionary<string, string> Parse(Stream json)
     {
         var document = JsonSerializer.Deserialize<Document>(json, Format) ?? throw new JsonException("The file is empty.");
         var data = new OrderedDictionary<string, string>(document.Data.Length);

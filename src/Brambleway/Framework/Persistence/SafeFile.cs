@@ -1,21 +1,23 @@
-using System.Text;
 using System.Text.Json;
 using Vesk.Test;
 
 namespace Vesk.Persistence;
 
-/// <summary>A text file that a crash, a full disk or a power cut cannot ruin: its last good copy stays beside it.</summary>
+/// <summary>
+/// A JSON file that a crash, a full disk or a power cut cannot ruin: its last good copy stays beside it. It is read and written
+/// piece by piece, since those of a full park would take a hundred megabytes at once.
+/// </summary>
 public sealed class SafeFile(string path)
 {
     private readonly string previous = path + ".previous";
 
-    public void Write(string text)
+    public void Write(Action<Stream> write)
     {
         var fresh = path + ".new";
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         using (var stream = File.Create(fresh))
         {
-            stream.Write(Encoding.UTF8.GetBytes(text));
+            write(stream);
             stream.Flush(flushToDisk: true);
         }
         if (File.Exists(path))
@@ -28,21 +30,27 @@ public sealed class SafeFile(string path)
     }
 
     /// <summary>Null if there is no file. A damaged one is an error.</summary>
-    public T? Read<T>(Func<string, T> parse)
-        where T : class => File.Exists(path) ? parse(File.ReadAllText(path)) : null;
+    public T? Read<T>(Func<Stream, T> parse)
+        where T : class => File.Exists(path) ? Parse(path, parse) : null;
 
     /// <summary>A damaged file is set aside, and its last good copy read in its place; null if there is neither.</summary>
-    public T? Recover<T>(Func<string, T> parse)
+    public T? Recover<T>(Func<Stream, T> parse)
         where T : class => TryRead(path, parse) ?? TryRead(previous, parse);
 
-    private static T? TryRead<T>(string file, Func<string, T> parse)
+    private static T Parse<T>(string file, Func<Stream, T> parse)
+    {
+        using var stream = File.OpenRead(file);
+        return parse(stream);
+    }
+
+    private static T? TryRead<T>(string file, Func<Stream, T> parse)
         where T : class
     {
         if (!File.Exists(file))
             return null;
         try
         {
-            return parse(File.ReadAllText(file));
+            return Parse(file, parse);
         }
         catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
         {
