@@ -5,9 +5,9 @@ using Vesk.Touch;
 namespace Brambleway;
 
 /// <summary>The park: grid, yards, cameras and what the player does with a finger on the ground.</summary>
-public sealed class WorldInstaller(Studio studio) : PlayInstaller
+public sealed class WorldInstaller(Studio studio, MyArea myArea) : PlayInstaller
 {
-    public override IEnumerable<SceneObject> World => new WorldScene(studio, new Land(studio)).Build();
+    public override IEnumerable<SceneObject> World => new WorldScene(studio, new Land(studio, myArea)).Build();
 
     public override void Bind(PlayBindings play) => play
         .Found<Game>()

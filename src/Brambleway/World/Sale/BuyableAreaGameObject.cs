@@ -39,7 +39,6 @@ public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
         saleSign = container.Find("SaleSign").Get<SaleSign>();
         saleSign.OnClickComplete = Offer;
         lot = container.Find("Lot").Get<Lot>();
-        container.Active = !IsOwn();
         Own(myAreaContractCompleteSubject.Stream.Subscribe(bought => OnContract(bought.Id)));
         Own(editorTransitSubject.Stream.Subscribe(_ => UpdateView(isArranging: true)));
         Own(worldTransitSubject.Stream.Subscribe(_ => UpdateView(isArranging: false)));

@@ -9,7 +9,7 @@ namespace Brambleway;
 /// The ground of the park: yards, land that is for sale, and open country as far as the camera can see. Each lot is one
 /// picture with all that grows on it.
 /// </summary>
-public sealed class Land(Studio studio)
+public sealed class Land(Studio studio, MyArea myArea)
 {
     /// <summary>The length of a pixel of the drawings.</summary>
     public const float Unit = 1 / Grid.CellWidth;
@@ -27,12 +27,12 @@ public sealed class Land(Studio studio)
 
     private readonly SaleScene sale = new(studio);
 
-    /// <summary>The 49 yards of the player.</summary>
+    /// <summary>The 49 yards, those of the player and those that can be bought.</summary>
     public IEnumerable<SceneObject> Yards() => Yard.All.Select(yard => new SceneObject($"{yard.Id}")
     {
         Position = CornerOf(yard.Slot),
-        Components = [yard.Ring == 0 ? new MyAreaGameObject(yard) : new BuyableAreaGameObject(yard)],
-        Children = yard.Ring == 0
+        Components = [myArea.IsOwn(yard.Id) ? new MyAreaGameObject(yard) : new BuyableAreaGameObject(yard)],
+        Children = myArea.IsOwn(yard.Id)
             ? [Soil()]
             : [Soil(), new("Container") { Children = [Lot(yard.Ring, yard.Slot), sale.Sign(yard)] }, SaleScene.GuideLines()],
     });
