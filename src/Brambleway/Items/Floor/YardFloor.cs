@@ -15,6 +15,12 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>Fine enough for far views. Half of it is, when many yards are in sight.</summary>
     private const float FarScale = .35f;
 
+    /// <summary>Up to here nobody sees that a floor is stretched.</summary>
+    private const float Stretch = 1.15f;
+
+    /// <summary>For so many frames the coarse picture does: a camera that flies over the park asks for no finer ones.</summary>
+    private const int Patience = 20;
+
     /// <summary>From the middle of a tile's front cell to its back corner.</summary>
     public static readonly Vector2 Corner = Isometric.PositionOf(new(1.5f));
 
@@ -29,8 +35,9 @@ public sealed class YardFloor(Yard yard) : Renderer
 
     private readonly List<TileGameObject> tiles = [];
     private bool isSorted;
-    private Sprite? whole;
-    private Sprite? smallWhole;
+    private Sprite? fine;
+    private Sprite? coarse;
+    private int fineFrames;
 
     public override Area Extent { get; } = Area.Around(
         Isometric.PositionOf(yard.Center), new Vector2(Bounds.Width, Bounds.Height) * ItemLook.Unit);
@@ -60,23 +67,31 @@ public sealed class YardFloor(Yard yard) : Renderer
 
     protected override void Draw(Painter painter)
     {
-        if (painter.IsFar && tiles.Count > 0)
+        if (painter.IsFar && tiles.Count > 0 && Whole(painter) is { } picture)
         {
-            var shown = painter.Space.M11 * ItemLook.Unit < FarScale / 2
-                ? smallWhole ??= Paint(FarScale / 2)
-                : whole ??= Paint(FarScale);
-            if (shown.IsPainted)
-            {
-                Draw(painter, shown, Isometric.PositionOf(BackCell) + Corner);
-                return;
-            }
-            studio.Want(shown);
+            Draw(painter, picture, Isometric.PositionOf(BackCell) + Corner);
+            return;
         }
         if (!isSorted)
             tiles.Sort(static (one, other) => other.TranslatorWorldCellIndex.y.CompareTo(one.TranslatorWorldCellIndex.y));
         isSorted = true;
         foreach (var tile in tiles)
             Draw(painter, tile.TouchSelectableSpriteRenderer.Sprite!, tile.Object.Position + Corner);
+    }
+
+    /// <summary>The picture of all tiles, or a coarser one until it is painted.</summary>
+    private Sprite? Whole(Painter painter)
+    {
+        var isFine = painter.Space.M11 * ItemLook.Unit > FarScale / 2 * Stretch;
+        fineFrames = isFine ? fineFrames + 1 : 0;
+        coarse ??= Paint(FarScale / 2);
+        if (fineFrames > Patience)
+            fine ??= Paint(FarScale);
+        var wanted = fineFrames > Patience ? fine! : coarse;
+        if (wanted.IsPainted)
+            return wanted;
+        studio.Want(wanted);
+        return coarse.IsPainted ? coarse : null;
     }
 
     private void Draw(Painter painter, Sprite sprite, Vector2 place)
@@ -89,8 +104,8 @@ public sealed class YardFloor(Yard yard) : Renderer
     private void Change()
     {
         isSorted = false;
-        Forget(ref whole);
-        Forget(ref smallWhole);
+        Forget(ref fine);
+        Forget(ref coarse);
     }
 
     private void Forget(ref Sprite? picture)
