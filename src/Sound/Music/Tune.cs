@@ -94,19 +94,19 @@ public sealed record Tune(
     }
 
     /// <summary>
-    /// Workers mix a slice each. A slice starts early, round the loop's end if need be, so that its room and filters are in
-    /// motion when it counts: so the slices join, and the end with the start.
+    /// Workers mix slices, one after another on the same table. A slice starts early, round the loop's end if need be, so that
+    /// its room and filters are in motion when it counts: so the slices join, and the end with the start.
     /// </summary>
     private static void MixSlices(
         List<Stroke> strokes, IReadOnlyDictionary<Tone, float[]> waves, float[] left, float[] right)
     {
         const int Slices = 16;
         var early = Wave.Samples(1.2f);
-        Parallel.For(0, Slices, slice =>
+        Parallel.For(0, Slices, () => new Slice(left.Length / Slices + 1 + early), (slice, _, mix) =>
         {
             var from = (int)((long)left.Length * slice / Slices);
             var to = (int)((long)left.Length * (slice + 1) / Slices);
-            var mix = new Slice(to - from + early);
+            mix.Clear();
             foreach (var stroke in strokes)
             {
                 // A long note of the last round still rings in this one.
@@ -114,9 +114,10 @@ public sealed record Tune(
                     mix.Add(stroke, waves[stroke.Tone], stroke.At + round * left.Length - from + early);
             }
             mix.Finish();
-            mix.Left.AsSpan(early).CopyTo(left.AsSpan(from));
-            mix.Right.AsSpan(early).CopyTo(right.AsSpan(from));
-        });
+            mix.Left.AsSpan(early, to - from).CopyTo(left.AsSpan(from));
+            mix.Right.AsSpan(early, to - from).CopyTo(right.AsSpan(from));
+            return mix;
+        }, static _ => { });
     }
 
     private sealed record Tone(Player Player, int Number, int Layer, float Beats, uint Take, bool IsBound);
@@ -131,6 +132,12 @@ public sealed record Tune(
         public float[] Left { get; } = new float[length];
 
         public float[] Right { get; } = new float[length];
+
+        public void Clear()
+        {
+            foreach (var wave in (float[][])[Left, Right, sentLeft, sentRight])
+                Array.Clear(wave);
+        }
 
         public void Add(Stroke stroke, float[] wave, int at)
         {
