@@ -8,14 +8,19 @@ namespace Bench;
 /// <summary>The game in a real window, which is driven by hand.</summary>
 internal sealed class Bed : IDisposable
 {
-    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("brambleway");
+    private readonly bool ownsFolder;
 
-    public Bed()
+    /// <summary>Without a folder of somebody who has played, the game is a new one.</summary>
+    public Bed(string? folder = null)
     {
+        ownsFolder = folder == null;
+        Folder = folder ?? Directory.CreateTempSubdirectory("brambleway").FullName;
         ObservableSystem.RegisterUnhandledExceptionHandler(exception => throw exception);
         Window = new DesktopWindow("Bench", height: 960);
-        Game = new App(Window, new SoundRecorder(), TimeProvider.System, new Random(1), folder.FullName, ScenePlayer.NoNetwork);
+        Game = new App(Window, new SoundRecorder(), TimeProvider.System, new Random(1), Folder, ScenePlayer.NoNetwork);
     }
+
+    public string Folder { get; }
 
     public DesktopWindow Window { get; }
 
@@ -25,6 +30,7 @@ internal sealed class Bed : IDisposable
     {
         Game.Dispose();
         Window.Dispose();
-        folder.Delete(recursive: true);
+        if (ownsFolder)
+            Directory.Delete(Folder, recursive: true);
     }
 }

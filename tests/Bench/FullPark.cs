@@ -12,14 +12,33 @@ internal static class FullPark
     private const int WarmUp = 40;
     private const int Measured = 100;
 
+    /// <summary>So far away that all yards are in sight.</summary>
+    private const float Everything = 72;
+
     private static Scene? scene;
     private static double building;
+    private static double drawing;
 
     /// <summary>From a loaded game to the first frame of the park.</summary>
     public static double Building(Bed bed)
     {
         Open(bed);
         return building;
+    }
+
+    /// <summary>From the first frame until nothing in it is missing.</summary>
+    public static double Drawing(Bed bed)
+    {
+        Open(bed);
+        return drawing;
+    }
+
+    /// <summary>What the game takes that begins with this park.</summary>
+    public static double Memory(Bed bed)
+    {
+        Open(bed);
+        bed.Game.Application.Get<ItemStores>().Save();
+        return Startup.Of(bed.Folder).Memory;
     }
 
     /// <summary>The main thread's share of a frame while the camera pans.</summary>
@@ -48,11 +67,17 @@ internal static class FullPark
     {
         if (scene != null)
             return;
+        bed.Game.Application.Get<GameDataLoader>().Load();
         Estate.Furnish(bed.Game.Application, Yard.All.Count);
         var start = Stopwatch.GetTimestamp();
         scene = PlayScene.Open(bed.Game.Application);
+        scene.Container.Get<MainCamera>().Zoom(Everything);
         bed.Window.Show(bed.Game.Stage);
         building = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        start = Stopwatch.GetTimestamp();
+        while (bed.Game.Stage.Studio.IsBusy)
+            bed.Window.Show(bed.Game.Stage);
+        drawing = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         for (var i = 0; i < Clocks.FramesPerSecond; i++)
             bed.Window.Show(bed.Game.Stage);
     }

@@ -9,23 +9,24 @@ using var play = new Bed();
 
 (string Name, string Unit, Func<double> Measure)[] figures =
 [
-    ("first_picture", "ms", () => Startup.FirstPicture), // 600
-    ("open_park", "ms", () => Startup.OpenPark), // 6000
-    ("memory_fresh", "MB", () => Startup.FreshMemory), // 500
+    ("first_picture", "ms", () => Startup.Fresh.FirstPicture), // 600
+    ("open_park", "ms", () => Startup.Fresh.OpenPark), // 6000
+    ("memory_fresh", "MB", () => Startup.Fresh.Memory), // 500
     ("create_10300", "ms", () => Creation.Objects(play)), // 400
     ("open_list_240", "ms", () => Creation.List(play)), // 30
     ("frame_main_700", "ms", () => Frames.Of(play, sprites: 700).Main), // 2
     ("frame_main_1500", "ms", () => Frames.Of(play, sprites: 1500).Main), // 3
-    ("memory", "MB", () => Startup.Memory), // 300; so far: later figures lay several parks
+    ("memory", "MB", () => Startup.PeakMemory), // 300; so far: later figures lay several parks
     ("frame_main_far", "ms", () => Frames.Of(play, sprites: Park.Count).Main), // 4
     ("frame_main_coins", "ms", () => Rewards.Frame(play)), // 3
     ("frame_wall_700", "ms", () => Frames.Of(play, sprites: 700).Wall),
     ("frame_wall_1500", "ms", () => Frames.Of(play, sprites: 1500).Wall),
     ("frame_p99_1500", "ms", () => Frames.Of(play, sprites: 1500).Slowest),
     ("park_building", "ms", () => FullPark.Building(play)), // 1500
+    ("park_drawing", "ms", () => FullPark.Drawing(play)), // 2000
     ("park_main_near", "ms", () => FullPark.Panning(play, size: 14)), // 4
     ("park_main_far", "ms", () => FullPark.Panning(play, size: 72)), // 4
-    ("memory_full_park", "MB", () => Startup.FullMemory), // 500
+    ("memory_full_park", "MB", () => FullPark.Memory(play)), // 500
     ("frame_bytes", "bytes", () => Frames.Bytes(play)), // 200
 ];
 

@@ -1,84 +1,62 @@
 using System.Diagnostics;
-using Brambleway;
 using Desktop;
-using Player;
 using R3;
 using Vesk.UI;
 
 namespace Bench;
 
 /// <summary>
-/// The game as it runs for a player, each time in a process of its own: milliseconds from its start, and the megabytes that
-/// it took at most, with those of the graphics where there are no graphics processors.
+/// The game as it runs for a player, in a process of its own: milliseconds from its start, and the megabytes that it took at
+/// most until some seconds after the park had opened, with those of the graphics where there are no graphics processors.
 /// </summary>
-internal static class Startup
+internal sealed record Startup(double FirstPicture, double OpenPark, double Memory)
 {
-    private const string Fresh = "--fresh";
-    private const string Full = "--full";
-    private const int PlayFrames = 300;
+    private const string Start = "--start";
+    private const int ParkFrames = 240;
 
-    private static readonly Lazy<double[]> FreshFigures = new(() => Ask(Fresh));
+    private static readonly Lazy<Startup> Newcomer = new(() => Of(folder: ""));
 
-    public static double FirstPicture => FreshFigures.Value[0];
+    /// <summary>Of a new game.</summary>
+    public static Startup Fresh => Newcomer.Value;
 
-    public static double OpenPark => FreshFigures.Value[1];
-
-    public static double FreshMemory => FreshFigures.Value[2];
-
-    public static double FullMemory => Ask(Full)[0];
-
-    public static double Memory => Process.GetCurrentProcess().PeakWorkingSet64 / 1e6;
+    public static double PeakMemory => Process.GetCurrentProcess().PeakWorkingSet64 / 1e6;
 
     private static double Age => (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
 
     /// <summary>Whether this process was started for one of the games.</summary>
     public static bool Answers(string[] arguments)
     {
-        if (arguments is [Fresh])
-            PlayFresh();
-        else if (arguments is [Full])
-            PlayFull();
-        else
+        if (arguments is not [Start, var folder])
             return false;
+        Play(folder == "" ? null : folder);
         return true;
     }
 
-    private static double[] Ask(string game)
+    /// <summary>Of the game whose data lie in the folder.</summary>
+    public static Startup Of(string folder)
     {
-        var start = new ProcessStartInfo(Environment.ProcessPath!, [typeof(Startup).Assembly.Location, game]);
+        var start = new ProcessStartInfo(Environment.ProcessPath!, [typeof(Startup).Assembly.Location, Start, folder]);
         start.RedirectStandardOutput = true;
         using var process = Process.Start(start)!;
-        return [.. process.StandardOutput.ReadToEnd().Split('\t').Select(double.Parse)];
+        var figures = process.StandardOutput.ReadToEnd().Split('\t').Select(double.Parse).ToArray();
+        return new(figures[0], figures[1], figures[2]);
     }
 
-    private static void PlayFresh()
+    private static void Play(string? folder)
     {
-        using var bed = new Bed();
+        using var bed = new Bed(folder);
         bed.Game.Start();
         bed.Window.Show(bed.Game.Stage);
-        var (firstPicture, openPark) = (Age, 0.0);
+        var firstPicture = Age;
         bed.Game.Application.Get<SplashScreen>().OnHide += () =>
         {
-            openPark = Age;
-            bed.Game.Stage.Quit();
+            var openPark = Age;
+            Observable.TimerFrame(ParkFrames).Subscribe(_ =>
+            {
+                Console.Out.Write($"{firstPicture}\t{openPark}\t{PeakMemory}");
+                bed.Game.Stage.Quit();
+            });
         };
-        using var loudspeaker = new Loudspeaker();
-        new Loop(bed.Window, loudspeaker, bed.Game.Stage).Run();
-        Console.Out.Write($"{firstPicture}\t{openPark}\t{Memory}");
-    }
-
-    /// <summary>A few seconds in the park with all its yards, while its sounds are made.</summary>
-    private static void PlayFull()
-    {
-        using var bed = new Bed();
-        Estate.Furnish(bed.Game.Application, Yard.All.Count);
-        PlayScene.Open(bed.Game.Application);
-        bed.Game.Application.Get<SoundPlayer>().Prepare();
-        Observable.TimerFrame(PlayFrames).Subscribe(_ =>
-        {
-            Console.Out.Write(Memory);
-            bed.Game.Stage.Quit();
-        });
         using var loudspeaker = new Loudspeaker();
         new Loop(bed.Window, loudspeaker, bed.Game.Stage).Run();
     }
