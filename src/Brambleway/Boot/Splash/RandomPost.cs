@@ -46,7 +46,9 @@ public sealed class RandomPost(RandomPost.Post[] posts, Image profileImage, Labe
         lineText.Text = post.Line.Text();
         contentImage.Opacity = 0;
         contentImage.FadeTo(1, FadeSeconds).InRealTime();
-        studio.Want(posts[(shown + 1) % posts.Length].Content);
+        var next = posts[(shown + 1) % posts.Length];
+        studio.Want(next.Profile);
+        studio.Want(next.Content);
     }
 
     public sealed record Post(Sprite Profile, Language.Id Name, Sprite Content, Language.Id Line);
