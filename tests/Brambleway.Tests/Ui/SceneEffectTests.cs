@@ -104,6 +104,18 @@ public sealed class SceneEffectTests : IDisposable
     }
 
     [Fact]
+    public void What_is_spent_while_coins_arrive_is_gone_from_the_purse()
+    {
+        var balance = play.Application.Get<CoinPersistence>();
+        balance.Value = 1000;
+        play.Get<Payout>().GiveCoins(250, from: new(0, 1000));
+        play.Wait(seconds: 1.8);
+        balance.SubstractValue(700);
+        play.Wait(seconds: 1.2);
+        Assert.Equal("550", ((Label)play.Find("MainCoinStatusBarView/Amount")).Text);
+    }
+
+    [Fact]
     public void The_park_is_not_drawn_below_a_full_screen()
     {
         var park = play.Find("World").Parent!;

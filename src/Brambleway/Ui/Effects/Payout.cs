@@ -35,10 +35,11 @@ public sealed class Payout(
         Credit(clovers, cloverView, amount, flight);
     }
 
+    /// <summary>At the end the purse shows what is left of the balance: the player may have spent some meanwhile.</summary>
     private static void Credit<T>(T balance, StatusBarView<T> view, int amount, float flight)
         where T : IntPersistence
     {
-        view.RollingTo(balance.Value + amount, CountSeconds).After(flight);
+        view.RollingTo(balance.Value + amount, CountSeconds).After(flight).OnEnd(() => view.Set(balance.Value));
         balance.AddValue(amount);
     }
 }
