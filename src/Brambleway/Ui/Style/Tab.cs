@@ -20,8 +20,8 @@ internal sealed class Tab : Touchable
     {
         this.alwaysNamed = alwaysNamed;
         surface = new(this);
-        this.icon = new(icon, 76);
-        label = new("Name", name, Letter.Small + 2) { Wraps = false, Pin = new(.5f, 0, 0, 8), Wide = true, SizeDelta = new(-24, 40) };
+        this.icon = new(icon, 72);
+        label = new("Name", name, Letter.Small + 2) { Wraps = false, Pin = new(.5f, 0, 0, 3), Wide = true, SizeDelta = new(-24, 40) };
         Add(this.icon);
         Add(new ButtonClickSoundEffector());
         Add(label);
