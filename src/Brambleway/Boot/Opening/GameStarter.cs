@@ -62,7 +62,7 @@ public sealed class GameStarter : Component
 
     private void Uncover()
     {
-        var cover = (Element)Object.Scene!.Root.Find("Screen/Messages/StartTransitionImage");
+        var cover = (Element)Object.Scene!.Root.Find("Screen/Windows/StartTransitionImage");
         cover.Active = true;
         cover.FadeTo(0, CoverSeconds).OnEnd(() => cover.Active = false);
         mainCamera.Camera.ZoomTo(MainCamera.ZoomDefault, ZoomSeconds);

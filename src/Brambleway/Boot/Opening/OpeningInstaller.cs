@@ -10,12 +10,11 @@ public sealed class OpeningInstaller(Studio studio) : PlayInstaller
 {
     public override IEnumerable<SceneObject> World => [new SceneObject("OfflineTimer") { Components = [new OfflineTimer()] }];
 
-    public override IEnumerable<Element> Messages =>
-    [
-        LoadingDog.Build(studio),
-        CloudScene.Build(studio),
-        new Fill("StartTransitionImage", Theme.Paper) { Active = false },
-    ];
+    /// <summary>Below the dialogs: who asks to quit while the clouds part must see the question.</summary>
+    public override IEnumerable<Element> Windows =>
+        [CloudScene.Build(studio), new Fill("StartTransitionImage", Theme.Paper) { Active = false }];
+
+    public override IEnumerable<Element> Messages => [LoadingDog.Build(studio)];
 
     public override void Bind(PlayBindings play) => play
         .Found<OfflineTimer>()
