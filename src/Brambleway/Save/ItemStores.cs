@@ -1,6 +1,5 @@
 using Engine;
 using Vesk.Persistence;
-using Vesk.Test;
 
 namespace Brambleway;
 
@@ -29,22 +28,10 @@ public sealed class ItemStores(
     /// </summary>
     public void Save()
     {
-        if (Enumerable.Range(0, Count).All(Save))
+        if (all.All(static store => store.Save()))
             optimizer.SaveImmediately();
     }
 
-    /// <summary>Writes one of the files if it has changed. What cannot be written now is tried again with the next save.</summary>
-    public bool Save(int index)
-    {
-        try
-        {
-            all[index].Save();
-            return true;
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            Logger.Error($"Items are not saved: {exception.Message}", nameof(ItemStores));
-            return false;
-        }
-    }
+    /// <summary>Writes one of the files if it has changed.</summary>
+    public void Save(int index) => all[index].Save();
 }

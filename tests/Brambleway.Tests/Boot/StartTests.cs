@@ -87,8 +87,8 @@ public sealed class StartTests : IDisposable
                 File.WriteAllText(Path.Combine(folder.FullName, "fence.json"), "[]");
                 break;
             case "nothing can be written":
-                Directory.CreateDirectory(Preferences + ".new");
-                Directory.CreateDirectory(Path.Combine(folder.FullName, "tile.json.new"));
+                foreach (var file in (string[])["preferences", "plain", "furniture", "fence", "tile"])
+                    Directory.CreateDirectory(Path.Combine(folder.FullName, $"{file}.json.new"));
                 break;
             default:
                 Prepare(new()

@@ -39,18 +39,14 @@ public sealed class FileKV(string path)
     /// <summary>Sets a damaged file aside and goes back to its last good copy, or else to an empty store.</summary>
     public void Recover() => data = file.Recover(Parse) ?? [];
 
-    /// <summary>Writes only what has changed.</summary>
-    public void Save()
-    {
-        if (isDataUpdate)
-            ForceSave();
-    }
+    /// <summary>Writes only what has changed. False if it cannot be written now: it is tried again with the next save.</summary>
+    public bool Save() => !isDataUpdate || ForceSave();
 
-    public void ForceSave()
+    public bool ForceSave()
     {
         var document = new Document([.. data.Select(pair => new Entry(pair.Key, pair.Value))]);
-        file.Write(stream => JsonSerializer.Serialize(stream, document, Format));
-        isDataUpdate = false;
+        isDataUpdate = !file.TryWrite(stream => JsonSerializer.Serialize(stream, document, Format));
+        return !isDataUpdate;
     }
 
     private static OrderedDictionary<string, string> Parse(Stream json)

@@ -1,5 +1,4 @@
 using Engine;
-using Vesk.Test;
 
 namespace Vesk.Persistence;
 
@@ -20,17 +19,11 @@ public sealed class PrefsOptimizer(Preferences preferences, Clocks clocks)
         Observable.Timer(Pause, clocks.Real).Subscribe(_ => SavePending());
     }
 
+    /// <summary>What the disk does not take now is tried again later.</summary>
     public void SaveImmediately()
     {
-        try
-        {
-            preferences.Save();
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            Logger.Error($"Not saved, next try in {Pause.Seconds} s: {exception.Message}", nameof(PrefsOptimizer));
+        if (!preferences.Save())
             Save();
-        }
     }
 
     private void SavePending()

@@ -11,7 +11,30 @@ public sealed class SafeFile(string path)
 {
     private readonly string previous = path + ".previous";
 
-    public void Write(Action<Stream> write)
+    /// <summary>False if the disk doesn't take it now: the game goes on, and may try again.</summary>
+    public bool TryWrite(Action<Stream> write)
+    {
+        try
+        {
+            Write(write);
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Logger.Error($"{path} is not saved: {exception.Message}", nameof(SafeFile));
+            return false;
+        }
+    }
+
+    /// <summary>Null if there is no file. A damaged one is an error.</summary>
+    public T? Read<T>(Func<Stream, T> parse)
+        where T : class => File.Exists(path) ? Parse(path, parse) : null;
+
+    /// <summary>A damaged file is set aside, and its last good copy read in its place; null if there is neither.</summary>
+    public T? Recover<T>(Func<Stream, T> parse)
+        where T : class => TryRead(path, parse) ?? TryRead(previous, parse);
+
+    private void Write(Action<Stream> write)
     {
         var fresh = path + ".new";
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
@@ -28,14 +51,6 @@ public sealed class SafeFile(string path)
         File.Move(fresh, path);
         File.Copy(path, previous, overwrite: true);
     }
-
-    /// <summary>Null if there is no file. A damaged one is an error.</summary>
-    public T? Read<T>(Func<Stream, T> parse)
-        where T : class => File.Exists(path) ? Parse(path, parse) : null;
-
-    /// <summary>A damaged file is set aside, and its last good copy read in its place; null if there is neither.</summary>
-    public T? Recover<T>(Func<Stream, T> parse)
-        where T : class => TryRead(path, parse) ?? TryRead(previous, parse);
 
     private static T Parse<T>(string file, Func<Stream, T> parse)
     {
