@@ -6,7 +6,7 @@ namespace Art;
 /// <content>Fences of boards, bars and lattice.</content>
 public static partial class Fences
 {
-    /// <summary>Boards between posts; their tops may swing up towards the ends.</summary>
+    /// <summary>Boards between posts; their tops may swing up towards the ends, below golden knobs.</summary>
     private static void Pickets(Iso iso, int length, float height, SKColor wood, bool pointed = false, float swing = 0)
     {
         const float width = .3f;
@@ -18,6 +18,8 @@ public static partial class Fences
             if (x % 1 != 0)
             {
                 Post(iso, x, top + .1f, wood, .2f);
+                if (swing > 0)
+                    iso.Ball(x, .5f, top + .19f, .14f, Sun);
                 continue;
             }
             iso.Box(x - width / 2, .5f, width, .1f, 0, top, wood, round: .02f);
