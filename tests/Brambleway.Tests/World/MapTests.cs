@@ -34,6 +34,7 @@ public sealed class MapTests : IDisposable
         Tap("MapButton");
         Assert.IsType<Map>(Menu);
         Tap($"{Places}/Fountain");
+        Assert.Equal("negative", play.Audio.Played[^1]);
         Assert.NotEqual(home, Sight);
         Tap($"{Places}/HomeFastTravelButton");
         Assert.Equal(home, Sight);

@@ -10,7 +10,9 @@ public sealed class FastTravelButton(Areas.Id areaId) : UpdatableUIView
     [Inject] private readonly Areas areas = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
 
-    private Touchable Button => (Touchable)Object;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+
+    private MapPlace Button => (MapPlace)Object;
 
     public void Travel()
     {
@@ -25,5 +27,9 @@ public sealed class FastTravelButton(Areas.Id areaId) : UpdatableUIView
         base.UpdateView();
     }
 
-    protected override void Created() => Button.Clicked = Travel;
+    protected override void Created()
+    {
+        Button.Clicked = Travel;
+        Button.Refused = () => soundPlayer.PlayOneShotEffect("negative");
+    }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art;
 using Engine;
 
@@ -31,6 +32,19 @@ public sealed class MapPlace : Touchable
         });
         Add(new ButtonClickSoundEffector());
         StateChanged();
+    }
+
+    /// <summary>Called when somebody rattles at the lock.</summary>
+    public Action? Refused { get; set; }
+
+    protected override void Click()
+    {
+        base.Click();
+        if (IsInteractable)
+            return;
+        locked.Scale = Vector2.One;
+        locked.Punch(.25f, .3f, swings: 2).InRealTime();
+        Refused?.Invoke();
     }
 
     protected override void StateChanged()
