@@ -42,6 +42,13 @@ public sealed class UIXScrollView : XScrollView, IScrollable
         elementsChange.OnNext(elements);
     }
 
+    public override void ResetToBeginning()
+    {
+        base.ResetToBeginning();
+        if (elements.Count > 0)
+            PaintAfter(elements[0]);
+    }
+
     /// <summary>A turn of the wheel is a swipe.</summary>
     public void Scroll(float turns)
     {
@@ -59,6 +66,7 @@ public sealed class UIXScrollView : XScrollView, IScrollable
     {
         base.Created();
         elements.AddRange(Container.Children);
+        Own(SnapStartAsObservable.Subscribe(PaintAfter));
         var area = Object.Get<HitArea>();
         area.DragsAlong = Vector2.UnitX;
         Own(area.Pressed.Subscribe(_ => BeginDrag()));
@@ -66,5 +74,12 @@ public sealed class UIXScrollView : XScrollView, IScrollable
         Own(area.Dragged.Subscribe(at => Drag(at.Delta)));
         Own(area.DragEnded.Subscribe(_ => EndDrag()));
         Own(area.Released.Subscribe(_ => EndDrag()));
+    }
+
+    /// <summary>What the next swipe leads to is painted by then.</summary>
+    private void PaintAfter(SceneObject shown)
+    {
+        if (elements.ElementAtOrDefault(elements.IndexOf(shown) + 1) is Element next && Canvas.Over(Object) is { } canvas)
+            canvas.Rehearsed = next;
     }
 }

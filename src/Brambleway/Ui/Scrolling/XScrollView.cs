@@ -98,7 +98,7 @@ public abstract class XScrollView : Component
         float Distance(int index) => MathF.Abs(Things[index].WorldPosition.X - middle);
     }
 
-    public void ResetToBeginning()
+    public virtual void ResetToBeginning()
     {
         snap?.Stop();
         Container.Position = Container.Position with { X = Things.Count == 0 ? 0 : -Things[0].Position.X };
