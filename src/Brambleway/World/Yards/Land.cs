@@ -72,9 +72,12 @@ public sealed class Land(Studio studio, MyArea myArea)
         return new("Lot") { Components = [new Picture(sprite) { Order = LotOrder - x - y }, new Lot(ring, kind)] };
     }
 
-    /// <summary>Counts once around the middle, so that all kinds take turns.</summary>
-    private static int PlaceInRing(int ring, int x, int y) =>
-        y == -ring ? ring + x : x == ring ? 3 * ring + y : y == ring ? 5 * ring - x : 7 * ring - y;
+    /// <summary>Counts once around the middle. Half-way, pairs change places: those across from each other differ, too.</summary>
+    private static int PlaceInRing(int ring, int x, int y)
+    {
+        var place = y == -ring ? ring + x : x == ring ? 3 * ring + y : y == ring ? 5 * ring - x : 7 * ring - y;
+        return place < 4 * ring ? place : place ^ 1;
+    }
 
     /// <summary>Shows where a yard is not paved.</summary>
     private SceneObject Soil() => new("Soil")
