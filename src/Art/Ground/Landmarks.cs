@@ -19,7 +19,7 @@ public static class Landmarks
             Bloom(iso, ring, rings[ring], isFront: true);
     });
 
-    /// <summary>They hum all day. Whoever buys the land buys no bees: these move on.</summary>
+    /// <summary>Three of straw, between the lavender that their bees like best.</summary>
     public static readonly Item Beehives = new(5, 3, iso =>
     {
         iso.Put(Wilds.Lavender, (0, 0, 0));
@@ -28,8 +28,11 @@ public static class Landmarks
         iso.Planks(.3f, 1.1f, 4.4f, 1.1f, .35f, .1f, Wood, count: 3);
         foreach (var x in new[] { 1, 2.5f, 4 })
             Hive(iso, x, 1.65f);
-        foreach (var (x, y) in new[] { (20f, -86f), (-34, -72), (72, -40), (-70, -34), (34, -8) })
-            iso.At((2.5f, 1.65f, 0), () => iso.At(x, y, 0, 1, () => Bee(iso)));
+        iso.At((2.5f, 1.65f, 0), () =>
+        {
+            foreach (var (x, y) in new[] { (20, -86), (-34, -72), (72, -40), (-70, -34), (34, -8) })
+                iso.At(x, y, 0, 1, () => Bee(iso));
+        });
     });
 
     /// <summary>Somebody lives there, and is not sure about you.</summary>
@@ -38,7 +41,9 @@ public static class Landmarks
         iso.Cast(Foot.Circle(2.4f, 2.4f, 1.9f).At(0));
         iso.At((2.4f, 2.4f, 0), () =>
         {
-            iso.Shape(Paths.Blob(-114, 2, -92, -36, -46, -74, 8, -84, 62, -68, 100, -28, 112, 8, 66, 38, 0, 46, -68, 36), Hex("A9E076"));
+            using var hill = Paths.Blob(
+                -114, 2, -92, -36, -46, -74, 8, -84, 62, -68, 100, -28, 112, 8, 66, 38, 0, 46, -68, 36);
+            iso.Shape(hill, Hex("A9E076"));
             foreach (var (x, y) in new[] { (-56, -40), (-14, -62), (38, -50), (70, -12), (-78, 6) })
                 iso.Stroke(Hex("86C555"), 2.4f, x - 6, y - 6, x - 2, y, x, y - 9, x + 3, y, x + 7, y - 6);
             iso.At(6, 22, 0, 1, () => Entrance(iso));
