@@ -146,6 +146,19 @@ public sealed class DeliveryTests : IDisposable
         Assert.False(play.Get<Vesk.UI.DoubleOptionDialog>().IsShowing);
     }
 
+    [Fact]
+    public void The_same_offer_takes_an_advertisement_instead()
+    {
+        play.Tap("Bench1/DeliveryProgress/Container");
+        play.Wait(seconds: .5);
+        play.Tap($"{Answers}/RightOption/RightOption");
+        play.Wait(seconds: 5.5);
+        Assert.False(Record.isDelivered);
+        play.Tap("AdvertisementScreen/Container/Claim");
+        Assert.True(Record.isDelivered);
+        Assert.False(play.Get<Vesk.UI.DoubleOptionDialog>().IsShowing);
+    }
+
     /// <summary>The park stands still under the dialog, the calendar does not.</summary>
     [Fact]
     public void Nobody_pays_for_what_has_arrived_meanwhile()

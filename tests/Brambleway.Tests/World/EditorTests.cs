@@ -34,6 +34,17 @@ public sealed class EditorTests : IDisposable
         play.Get<SelectSubject>().Selected.Select(thing => thing.TryGet<Editable>()).OfType<Editable>();
 
     [Fact]
+    public void The_editor_opens_on_what_is_selected_in_the_park()
+    {
+        var fountain = play.Find("Fountain").Get<FurnitureGameObject>();
+        play.TapAt(PixelOf(fountain));
+        play.Wait(seconds: .5);
+        Tap("EditableContextMenu/Container/Edit");
+        Assert.Equal(SubScene.Scene.BaseEditor, play.Get<SubScene>().Current);
+        Assert.Equal([fountain], Selected);
+    }
+
+    [Fact]
     public void A_piece_is_taken_out_dragged_flipped_and_put_down()
     {
         var furniture = play.Application.Get<Furniture>();

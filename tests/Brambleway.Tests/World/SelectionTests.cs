@@ -40,6 +40,16 @@ public sealed class SelectionTests : IDisposable
     }
 
     [Fact]
+    public void The_ball_bounces_four_times_and_lets_go_of_itself()
+    {
+        play.Paint();
+        play.Tap("BasketBall/Ball/Sprite");
+        play.Wait(seconds: 2);
+        Assert.Equal(4, play.Audio.Played.Count(static sound => sound == "basket_ball_bounce"));
+        Assert.Equal(["+BasketBall", "-BasketBall", "none"], log);
+    }
+
+    [Fact]
     public void In_the_editor_taps_add_and_remove_and_bring_to_the_front()
     {
         play.Get<TouchSelect>().MaxSelectables = 1000;

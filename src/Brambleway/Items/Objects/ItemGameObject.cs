@@ -45,8 +45,6 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
 
     protected Pools Pools => pools;
 
-    protected Isometric Isometric => isometric;
-
     protected abstract ItemModel<TId, TData, TSelf> Model { get; }
 
     /// <summary>Binds a record, and goes to its place.</summary>
