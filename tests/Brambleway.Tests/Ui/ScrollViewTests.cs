@@ -72,11 +72,16 @@ public sealed class ScrollViewTests : IDisposable
         view.SnapToRightElement();
         play.Wait(seconds: .4);
         Assert.Equal("D", view.Focus?.Name);
+        Assert.Equal(3, Filled());
+        view.ResetToBeginning();
+        Assert.Equal(0, Filled());
         view.AddElement(Card("E"));
         Assert.Equal(5, dots.Children.Count(static dot => dot.Active));
         view.ClearElement();
         Assert.DoesNotContain(dots.Children, static dot => dot.Active);
         Assert.Null(view.Focus);
+
+        int Filled() => dots.Children.ToList().FindIndex(static dot => ((UIXScrollVewNavigatorDot)dot).IsInFocus);
     }
 
     [Fact]

@@ -11,7 +11,12 @@ public sealed class UIXScrollVewNavigatorDot() : Drawing("Dot", DotSize, DotSize
 
     public bool IsInFocus
     {
-        set => Change($"Dot {value}", (pen, box) => Paint(pen, box, value));
+        get;
+        set
+        {
+            field = value;
+            Change($"Dot {value}", (pen, box) => Paint(pen, box, value));
+        }
     }
 
     private static void Paint(Pen pen, SKRect box, bool isInFocus) => pen.Shape(

@@ -42,13 +42,6 @@ public sealed class UIXScrollView : XScrollView, IScrollable
         elementsChange.OnNext(elements);
     }
 
-    public override void ResetToBeginning()
-    {
-        base.ResetToBeginning();
-        if (elements.Count > 0)
-            PaintAfter(elements[0]);
-    }
-
     /// <summary>A turn of the wheel is a swipe.</summary>
     public void Scroll(float turns)
     {

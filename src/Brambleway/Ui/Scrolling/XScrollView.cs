@@ -65,7 +65,7 @@ public abstract class XScrollView : Component
     /// <summary>Where the last swipe led.</summary>
     public SceneObject? SnapTarget => snapTarget ?? (Things.Count == 0 ? null : Things[0]);
 
-    /// <summary>Tells of the thing to which it begins to glide.</summary>
+    /// <summary>Tells of the thing to which it begins to glide, or where it begins anew.</summary>
     public Observable<SceneObject> SnapStartAsObservable => snapStart;
 
     public Observable<SceneObject> SnapCompleteAsObservable => snapComplete;
@@ -98,10 +98,12 @@ public abstract class XScrollView : Component
         float Distance(int index) => MathF.Abs(Things[index].WorldPosition.X - middle);
     }
 
-    public virtual void ResetToBeginning()
+    public void ResetToBeginning()
     {
         snap?.Stop();
         Container.Position = Container.Position with { X = Things.Count == 0 ? 0 : -Things[0].Position.X };
+        if (Things.Count > 0)
+            snapStart.OnNext(Things[0]);
     }
 
     public void SnapToNearest()

@@ -27,11 +27,11 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
         {
             if (field == value)
                 return;
-            field?.Hide();
             field = value;
-            value?.Show();
+
+            // The last page stays on the panel while that slides away.
             if (value != null)
-                titles.Chosen = Array.IndexOf(tabs, value);
+                Open(value);
             tabChangeSubject.subject.OnNext(value);
         }
     }
@@ -70,6 +70,17 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
         base.Show();
         CurrentTab?.UpdateView();
         showSubject.subject.OnNext(new((Element)Object));
+    }
+
+    private void Open(EditorTab opened)
+    {
+        foreach (var tab in tabs)
+        {
+            if (tab != opened)
+                tab.Hide();
+        }
+        opened.Show();
+        titles.Chosen = Array.IndexOf(tabs, opened);
     }
 
     protected override void Created()
