@@ -7,7 +7,8 @@ public sealed class Unveiling : Component
 {
     private const float Seconds = .25f;
 
-    protected override void FirstFrame() => StartRoutine(Unveil());
+    /// <summary>Each time anew: what it shows may have changed.</summary>
+    protected override void Enabled() => StartRoutine(Unveil());
 
     private IEnumerable<Wait> Unveil()
     {
