@@ -26,6 +26,12 @@ public sealed class GalleryStops : Stops
         Play.Wait(seconds: 1);
         Photograph("window");
 
+        Play.Tap("Strangers");
+        Play.Tap("Place");
+        Play.Wait(seconds: 1);
+        Photograph("strangers");
+        Play.Tap("Strangers");
+
         Play.Tap("Search");
         Play.Stage.Keyboard.Type("tom");
         Play.Stage.Keyboard.Press(Engine.EditKey.Enter);

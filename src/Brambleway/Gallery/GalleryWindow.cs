@@ -32,7 +32,17 @@ public sealed class GalleryWindow : IDisposable
                 Close,
                 Breeds.Get("Cheese"),
                 new Input("Search") { Hint = "Look for a name", Wide = true, Ended = Find },
-                list = new ScrollList { Height = 880, Children = [.. Breeds.All.Select(Guest)] }),
+                new Row("Choice")
+                {
+                    Gap = Gaps.M,
+                    Children =
+                    [
+                        new Label("Words", "Strangers only", Letter.Label),
+                        new Toggle("Strangers", isOn: false) { Changed = ShowStrangers },
+                        new Slider("Place", 0, Theme.Love) { Grow = 1, Changed = share => list.Scroller!.GoTo(share * list.Scroller.End) },
+                    ],
+                },
+                list = new ScrollList { Height = 760, Children = [.. Breeds.All.Select(Guest)] }),
         ],
     };
 
@@ -51,11 +61,13 @@ public sealed class GalleryWindow : IDisposable
         container.Active = false;
     }
 
-    /// <summary>Every third one is a stranger until it is greeted.</summary>
+    private static bool IsStranger(int index) => index % 3 == 2;
+
+    /// <summary>Strangers are shapes until they are greeted.</summary>
     private Card Guest(Breed breed, int index)
     {
         var photo = new Photo($"Guest {breed.Key}", new Animal(breed, Pose.Sit).Render);
-        if (index % 3 == 2)
+        if (IsStranger(index))
             photo.Silhouette = Theme.Off;
         return new(breed.Key)
         {
@@ -75,6 +87,12 @@ public sealed class GalleryWindow : IDisposable
                 },
             ],
         };
+    }
+
+    private void ShowStrangers(bool isOnly)
+    {
+        for (var i = 0; i < list.Children.Count; i++)
+            list.Children[i].Active = !isOnly || IsStranger(i);
     }
 
     private void Greet(Photo photo)

@@ -6,7 +6,7 @@ namespace Engine;
 internal static class Patches
 {
     /// <summary>Corners keep their size, edges are stretched along, the middle both ways.</summary>
-    public static void Stretch(Painter painter, Sprite sprite, in Area place, in Area margins, SKColor tint, Look look)
+    public static void Stretch(Painter painter, Sprite sprite, in Area place, in Insets margins, SKColor tint, Look look)
     {
         if (!sprite.IsReady())
             return;

@@ -70,8 +70,7 @@ public class Image(string name, Sprite? sprite = null) : Element(name)
                 Patches.Tile(painter, sprite, area, Tint, default, TileOffset.X, TileOffset.Y);
                 break;
             case ImageMode.Sliced:
-                var margins = new Area(Margins.Left, Margins.Bottom, Margins.Right, Margins.Top);
-                Patches.Stretch(painter, sprite, area, margins, Tint, default);
+                Patches.Stretch(painter, sprite, area, Margins, Tint, default);
                 break;
             default:
                 if (Mode == ImageMode.Fit)

@@ -66,6 +66,11 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
 
     private Markup Marked => markup ??= IsPlain ? Markup.None(Text) : Markup.Read(Text, Scene?.Stage.Words);
 
+    private Typefaces? Faces => Typefaces ?? Scene?.Stage.Typefaces;
+
+    /// <summary>The text at the size at which it fits into the label.</summary>
+    private Paragraph? Fitted => paragraph ??= Text.Length == 0 || Faces is not { } faces ? null : Fit(faces, Size);
+
     /// <summary>The place of the end of so many characters of a line, from the middle of the label.</summary>
     public float EndOf(int characters)
     {
@@ -109,11 +114,6 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
     protected override void Resized() => paragraph = null;
 
     private protected override void Entered() => Renew();
-
-    private Typefaces? Faces => Typefaces ?? Scene?.Stage.Typefaces;
-
-    /// <summary>The text at the size at which it fits into the label.</summary>
-    private Paragraph? Fitted => paragraph ??= Text.Length == 0 || Faces is not { } faces ? null : Fit(faces, Size);
 
     private void Draw(Painter painter, Paragraph shown, in Area area, float baseline, SKColor? color, float stroke)
     {

@@ -52,6 +52,8 @@ public sealed class Scroller : Component, IScrollable
 
     private bool IsPaged => Group is Row { IsPaged: true };
 
+    private bool IsBeyond => Offset < 0 || Offset > End;
+
     /// <summary>Scrolls so that an element inside stands in the middle, as far as the ends allow.</summary>
     public void Centre(Element element, bool atOnce = false)
     {
@@ -107,8 +109,6 @@ public sealed class Scroller : Component, IScrollable
     }
 
     protected override void Disabled() => (isHeld, speed) = (false, 0);
-
-    private bool IsBeyond => Offset < 0 || Offset > End;
 
     /// <summary>Beyond the ends the group follows half the way.</summary>
     private void Drag(Pointing at)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using R3;
 
 namespace Engine;
@@ -8,7 +9,7 @@ public class Slidable : Layers
     public Slidable(string name)
         : base(name)
     {
-        var area = Add(new HitArea { DragsAlong = System.Numerics.Vector2.UnitX });
+        var area = Add(new HitArea { DragsAlong = Vector2.UnitX });
         area.Pressed.Subscribe(Follow);
         area.Dragged.Subscribe(Follow);
     }

@@ -10,7 +10,6 @@ public class Touchable : Layers
     public Touchable(string name)
         : base(name)
     {
-        Inset = default;
         Add(area);
         area.Pressed.Subscribe(_ => Press(true));
         area.Released.Subscribe(_ => Press(false));

@@ -68,8 +68,6 @@ public sealed class Tweens
         }
     }
 
-    public bool IsMoving(object target) => running.Exists(tween => tween.Target == target && tween.IsPlaying);
-
     /// <summary>Ends the moves of what is in no scene any more.</summary>
     internal void StopGone()
     {
