@@ -55,7 +55,7 @@ public sealed class Options
         var isNumber = int.TryParse(value, out var number) && number > 0;
         switch (name)
         {
-            case "--data": DataFolder = Path.GetFullPath(value); return true;
+            case "--data" when value.Length > 0: DataFolder = Path.GetFullPath(value); return true;
             case "--height": Height = number; return isNumber;
             case "--frames": Frames = number; return isNumber;
             default: return false;
