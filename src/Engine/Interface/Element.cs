@@ -214,8 +214,8 @@ public class Element(string name = "Element") : SceneObject(name)
 
     private bool HasOwnHeight => hasHeight && !Tall;
 
-    private bool IsSizedByContent =>
-        (Wide ? Parent is Group : !hasWidth) || (Tall ? Parent is Group : !hasHeight);
+    /// <summary>Whether the size of the content made a difference to anybody.</summary>
+    private bool DependsOnContent => this is Group || isMeasured;
 
     /// <summary>The size that it would like to have where there is so much width.</summary>
     public Vector2 Wish(float room)
@@ -274,7 +274,7 @@ public class Element(string name = "Element") : SceneObject(name)
             return;
         isKnown = isMeasured = false;
         Loosen();
-        if (Parent is Element parent && (parent is Group || parent.IsSizedByContent))
+        if (Parent is Element { DependsOnContent: true } parent)
             parent.Change();
     }
 
@@ -297,7 +297,7 @@ public class Element(string name = "Element") : SceneObject(name)
 
     private protected override void ChildrenChanged()
     {
-        if (this is Group || IsSizedByContent)
+        if (DependsOnContent)
             Change();
     }
 

@@ -75,6 +75,17 @@ public sealed class LayoutTests : IDisposable
         Assert.Equal(50, card.Height);
     }
 
+    [Fact]
+    public void A_frame_grows_with_the_words_deep_inside_it()
+    {
+        var label = new Label("Words", "Short");
+        var frame = new Element("Frame") { Children = [new Layers { Children = [label] }] };
+        play.Show(frame);
+        var width = frame.Width;
+        label.Text = "A longer text";
+        Assert.True(frame.Width > width + 50, $"{frame.Width}");
+    }
+
     public void Dispose() => play.Dispose();
 
     private static Element Box(string name, Pin? pin = null) =>
