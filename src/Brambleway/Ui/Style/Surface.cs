@@ -63,7 +63,8 @@ public sealed class Surface(Element owner)
         Order(owner.Scene!.Stage.Studio, area.Size);
         if (shown == null)
         {
-            painter.Opacity *= Canvas.Unseen;
+            if (wanted is { HasFailed: false })
+                painter.Opacity *= Canvas.Unseen;
             return;
         }
         var (reach, (x, y)) = (shown.Extent, (area.Width / shownSize.X, area.Height / shownSize.Y));
