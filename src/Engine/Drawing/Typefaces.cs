@@ -11,9 +11,10 @@ public sealed class Typefaces(params Typefaces.Face[] faces)
     private readonly Dictionary<(int Face, float Size), SKFont> fonts = [];
 
     /// <summary>
-    /// A typeface that is drawn larger or smaller, and its strokes wider by a share of the size, to go with the others.
+    /// A typeface that is drawn larger or smaller, and its strokes wider by a share of the size, to go with the others. It is
+    /// loaded when those before it lack a character.
     /// </summary>
-    public readonly record struct Face(SKTypeface Typeface, float Scale = 1, float Weight = 0);
+    public readonly record struct Face(Lazy<SKTypeface> Typeface, float Scale = 1, float Weight = 0);
 
     public bool HasAll(string text)
     {
@@ -60,7 +61,7 @@ public sealed class Typefaces(params Typefaces.Face[] faces)
     internal SKFont Font(int face, float size)
     {
         if (!fonts.TryGetValue((face, size), out var font))
-            fonts[(face, size)] = font = new(faces[face].Typeface, size * faces[face].Scale) { Subpixel = true };
+            fonts[(face, size)] = font = new(faces[face].Typeface.Value, size * faces[face].Scale) { Subpixel = true };
         return font;
     }
 
