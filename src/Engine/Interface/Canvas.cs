@@ -52,11 +52,11 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
     {
         painter.IsFlat = true;
         Draw(Object, painter);
-        if (Rehearsed != null)
+        if (Rehearsed is { } hidden)
         {
-            painter.Opacity *= Unseen;
-            Draw(Rehearsed, painter);
             Rehearsed = null;
+            painter.Opacity *= Unseen;
+            Draw(hidden, painter);
         }
         painter.IsFlat = false;
     }

@@ -3,8 +3,8 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>
-/// Has everything painted that waits in the "Container" of a menu or a dialog, so that it opens at once and as a whole. It
-/// begins when the park is in view, and waits whenever something else is painted.
+/// Has everything painted that waits hidden on the screen, such as menus and dialogs, so that it opens at once and as a whole.
+/// It begins when the park is in view, and rests while something else is painted.
 /// </summary>
 public sealed class Rehearsal : Component
 {
