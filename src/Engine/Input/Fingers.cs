@@ -14,6 +14,9 @@ public sealed class Fingers
     /// <summary>A finger that moves further than this share of the view's width drags.</summary>
     private const float DragShare = .018f;
 
+    /// <summary>Nobody sees and hits something new in so short a time.</summary>
+    private const float DoubleClickSeconds = .25f;
+
     private readonly Stage stage;
     private readonly HitTest hits;
     private readonly List<Finger> down = [];
@@ -29,6 +32,9 @@ public sealed class Fingers
 
     private (HitArea Area, Camera Camera)? hovered;
     private (Vector2 Position, float Time, int Count) lastTap;
+
+    /// <summary>What was last clicked on the interface.</summary>
+    private (HitArea? Area, Vector2 Position, float Time) lastClick;
 
     internal Fingers(Stage stage) => (this.stage, hits) = (stage, new HitTest(stage));
 
@@ -59,7 +65,12 @@ public sealed class Fingers
         Release(id);
         var finger = new Finger(id, pixel, Now);
         down.Add(finger);
-        if (hits.Find(pixel) is var (area, camera))
+        var found = hits.Find(pixel);
+        if (IsLateClick(found?.Area, pixel))
+        {
+            finger.IsOverInterface = true;
+        }
+        else if (found is var (area, camera))
         {
             finger.Pressed = area;
             finger.IsOverInterface = Canvas.Over(area.Object) != null;
@@ -174,9 +185,22 @@ public sealed class Fingers
     private void LetGo(Finger finger, HitArea area, Pointing at, bool isMeant)
     {
         area.Release(at);
-        if (isMeant && area.IsEnabled && hits.Find(finger.Position)?.Area == area)
-            area.Click(at);
+        if (!isMeant || !area.IsEnabled || hits.Find(finger.Position)?.Area != area)
+            return;
+        if (finger.IsOverInterface)
+            lastClick = (area, finger.Position, Now);
+        area.Click(at);
     }
+
+    /// <summary>
+    /// Many players click twice where once is enough. If the first click has opened or closed something, the second one would
+    /// hit whatever lies there now.
+    /// </summary>
+    private bool IsLateClick(HitArea? found, Vector2 pixel) =>
+        lastClick.Area != null
+        && found != lastClick.Area
+        && Now - lastClick.Time < DoubleClickSeconds
+        && Vector2.Distance(pixel, lastClick.Position) < stage.View.Size.X * DragShare;
 
     private void Follow(Finger finger)
     {

@@ -31,6 +31,7 @@ public sealed class OverlayTests : IDisposable
         foreach (var name in new[] { "One", "Two", "Three", "One" })
         {
             Assert.Equal(0, GameSpeed);
+            play.Wait(seconds: .3);
             play.Tap($"{name}/Container/Close");
         }
         Assert.Equal(1, GameSpeed);

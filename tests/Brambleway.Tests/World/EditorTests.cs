@@ -45,6 +45,20 @@ public sealed class EditorTests : IDisposable
     }
 
     [Fact]
+    public void The_second_of_two_clicks_into_the_editor_hits_nothing_on_its_panel()
+    {
+        var button = play.PixelOf(play.Find("EditButton").Get<HitArea>());
+        play.TapAt(button);
+
+        // The title of another page passes by.
+        play.Wait(seconds: .07);
+        play.TapAt(button);
+        play.Wait(seconds: .5);
+        Assert.Empty(Selected);
+        Assert.IsType<FurnitureTab>(play.Get<BaseEditor>().CurrentTab);
+    }
+
+    [Fact]
     public void A_piece_is_taken_out_dragged_flipped_and_put_down()
     {
         var furniture = play.Application.Get<Furniture>();
