@@ -24,6 +24,13 @@ public sealed class AdvertisementScreen : Component, IAdvertisable, IShowable
         new("Coonie", "OrangeGiftBox", Language.Id.AdForNightMarket, Tone.Coral),
     ];
 
+    /// <summary>Whoever sells something can't sit still.</summary>
+    private static readonly Animation Sway = new(1.2f)
+    {
+        Loops = true,
+        Tracks = [Track.Rotation("", new(new(0, -3), new(.6f, 3), new(1.2f, -3)))],
+    };
+
     [Inject] private readonly Ads ads = null!;
     [Inject] private readonly AndroidUIStacker androidUIStacker = null!;
     [Inject] private readonly Random random = null!;
@@ -109,23 +116,26 @@ public sealed class AdvertisementScreen : Component, IAdvertisable, IShowable
         screen = null;
     }
 
-    private Layers Build(Spot spot) => new("Container")
+    private Page Build(Spot spot) => new(spot.Color)
     {
+        Name = "Container",
         Components = [new HitArea()],
         Children =
         [
-            new Page(spot.Color),
             new Rays(Theme.Sunny, 1700) { Pin = new(.5f, .5f, 0, 170) },
             new Drawing($"Advertiser {spot.Breed}", 800, 800, (pen, box) => pen.At(box.MidX, box.Bottom - 60, 0, 4.6f, () =>
                 new Animal(Breeds.Get(spot.Breed), Pose.Sit, Motion: new(Joy: 1)).Draw(pen)))
             {
-                Pin = new(.5f, .5f, -60, 190),
+                Pin = new(.5f, .5f, -60, -170),
+                Pivot = new(.5f, .05f),
+                Components = [new Animator(("anim_sway", Sway)) { IsInRealTime = true }],
             },
             new Photo($"Advertised {spot.Piece}", scale => Furnishings.All[spot.Piece].Render(scale * 2))
             {
                 Pin = new(.5f, .5f, 270, -130),
                 Width = 400,
                 Height = 340,
+                Components = [new Pulse(.06f)],
             },
             new Card("Praise")
             {
