@@ -6,8 +6,8 @@ namespace Desktop;
 public static class DataFolder
 {
     /// <summary>
-    /// Returns the folder if it can be written to. Else the game goes on with a copy of it, which is lost with the machine's
-    /// other temporary files.
+    /// Returns the folder if it can be written to. Else the game goes on with a copy of it, or begins anew if it cannot even be
+    /// read; that is lost with the machine's other temporary files.
     /// </summary>
     public static string Open(string folder)
     {
@@ -27,11 +27,19 @@ public static class DataFolder
     private static string Copy(string folder)
     {
         var copy = Directory.CreateTempSubdirectory("brambleway").FullName;
-        if (Directory.Exists(folder))
+        try
         {
-            foreach (var file in Directory.EnumerateFiles(folder))
-                File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
+            if (Directory.Exists(folder))
+            {
+                foreach (var file in Directory.EnumerateFiles(folder))
+                    File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
+            }
+            return copy;
         }
-        return copy;
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Logger.Error($"A new game begins: {exception.Message}", nameof(DataFolder));
+            return Directory.CreateTempSubdirectory("brambleway").FullName;
+        }
     }
 }
