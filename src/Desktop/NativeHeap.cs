@@ -6,7 +6,7 @@ namespace Desktop;
 internal static unsafe class NativeHeap
 {
     private const int MmapThreshold = -3;
-    private const int LargeBlock = 1 << 20;
+    private const int LargeBlock = 4 << 20;
 
     /// <summary>
     /// Gives large blocks back as soon as they are free. Pictures are drawn on large surfaces that live for a moment; left to
