@@ -19,7 +19,7 @@ public sealed class YardFloor(Yard yard) : Renderer
     private const float Stretch = 1.15f;
 
     /// <summary>For so many frames the coarse picture does: a camera that flies over the park asks for no finer ones.</summary>
-    private const int Patience = 20;
+    private const int Patience = 60;
 
     /// <summary>From the middle of a tile's front cell to its back corner.</summary>
     public static readonly Vector2 Corner = Isometric.PositionOf(new(1.5f));
