@@ -12,10 +12,13 @@ public static class SoundLibrary
     public static readonly SoundPlayer.PlayListElement[] PlayList =
         [.. Tunes.All.Select(tune => new SoundPlayer.PlayListElement(tune.Name, new(tune.Name, () => Samples(tune.Render()))))];
 
-    /// <summary>Makes all sounds ahead, the music first. Half the workers stay free for pictures.</summary>
+    /// <summary>
+    /// Makes the sounds ahead, the music first, and one take of each effect; the others are made in a moment when their turn
+    /// comes. Half the workers stay free for pictures.
+    /// </summary>
     public static void Prepare(AudioClip music)
     {
-        var effects = Effects.Values.SelectMany(effect => effect.Clip).Where(clip => !clip.IsReady).ToArray();
+        var effects = Effects.Values.Select(effect => effect.Clip[0]).Where(clip => !clip.IsReady).ToArray();
         if (effects.Length > 0)
             Task.Run(() => Make(music, effects));
     }
