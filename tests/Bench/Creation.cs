@@ -60,6 +60,8 @@ internal static class Creation
         var best = double.MaxValue;
         for (var i = 0; i < Rounds; i++)
         {
+            // What the last round has left behind is not part of this one.
+            GC.Collect();
             var start = Stopwatch.GetTimestamp();
             action();
             best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalMilliseconds);

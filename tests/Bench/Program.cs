@@ -17,17 +17,18 @@ using var play = new Bed();
     ("frame_main_700", "ms", () => Frames.Of(play, sprites: 700).Main), // 2
     ("frame_main_1500", "ms", () => Frames.Of(play, sprites: 1500).Main), // 3
     ("memory", "MB", () => Startup.PeakMemory), // 300; so far: later figures lay several parks
-    ("frame_main_far", "ms", () => Frames.Of(play, sprites: Park.Count).Main), // 4
+    ("frame_main_10300", "ms", () => Frames.Of(play, sprites: Park.Count).Main), // each by itself, as in no view of the game
+    ("frame_bytes", "bytes", () => Frames.Bytes(play)), // 200
     ("frame_main_coins", "ms", () => Rewards.Frame(play)), // 3
     ("frame_wall_700", "ms", () => Frames.Of(play, sprites: 700).Wall),
     ("frame_wall_1500", "ms", () => Frames.Of(play, sprites: 1500).Wall),
     ("frame_p99_1500", "ms", () => Frames.Of(play, sprites: 1500).Slowest),
     ("park_building", "ms", () => FullPark.Building(play)), // 1500
     ("park_drawing", "ms", () => FullPark.Drawing(play)), // 2000
+    ("frame_main_far", "ms", () => FullPark.Panning(play, size: 165)), // 4; all yards at once
     ("park_main_near", "ms", () => FullPark.Panning(play, size: 14)), // 4
     ("park_main_far", "ms", () => FullPark.Panning(play, size: 72)), // 4
     ("memory_full_park", "MB", () => FullPark.Memory(play)), // 500
-    ("frame_bytes", "bytes", () => Frames.Bytes(play)), // 200
 ];
 
 foreach (var (name, unit, measure) in figures)
