@@ -48,8 +48,10 @@ internal static class Frames
         return (main[Measured / 2], wall[Measured / 2], wall[Measured * 99 / 100]);
     }
 
+    /// <summary>Also what was left behind while the park was laid is not part of the frames.</summary>
     private static void Settle(Bed bed, Park park)
     {
+        GC.Collect();
         for (var i = 0; i < WarmUp; i++)
         {
             park.Pan(i);
