@@ -9,8 +9,8 @@ namespace Bench;
 /// <summary>The game itself with all 49 yards, paved, fenced and furnished.</summary>
 internal static class FullPark
 {
-    private const int WarmUp = 40;
-    private const int Measured = 100;
+    private const int WarmUp = 90;
+    private const int Measured = 60;
 
     /// <summary>So far away that all yards are in sight.</summary>
     private const float Everything = 72;
