@@ -1,5 +1,3 @@
-using Brambleway;
-
 namespace Desktop;
 
 /// <summary>What the player asked for on the command line.</summary>
@@ -8,29 +6,14 @@ public sealed class Options
     public const string Help = """
         Options:
           --data DIR      keeps the player's data in this folder
-          --gallery       opens a small park that shows what the engine can do
-          --sounds        opens a board with a button for every sound
-          --effects       opens a board with a button for every effect
-          --grid          opens the park with the numbers of its cells
           --height N      opens the window so many points high
           --frames N      closes the window after so many frames
         """;
-
-    private static readonly Dictionary<string, Action<App>> Boards = new()
-    {
-        ["--gallery"] = static game => GalleryScene.Show(game),
-        ["--sounds"] = SoundBoard.Show,
-        ["--effects"] = EffectsBoard.Show,
-        ["--grid"] = GridBoard.Show,
-    };
 
     public string DataFolder { get; private set; } = Path.Combine(
         Environment.GetFolderPath(
             Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
         "Brambleway");
-
-    /// <summary>What the window opens with.</summary>
-    public Action<App> Open { get; private set; } = static game => game.Start();
 
     public int Height { get; private set; }
 
@@ -42,9 +25,7 @@ public sealed class Options
         var options = new Options();
         for (var i = 0; i < arguments.Length; i++)
         {
-            if (Boards.TryGetValue(arguments[i], out var board))
-                options.Open = board;
-            else if (i + 1 == arguments.Length || !options.TrySet(arguments[i], arguments[++i]))
+            if (i + 1 == arguments.Length || !options.TrySet(arguments[i], arguments[++i]))
                 return null;
         }
         return options;

@@ -12,7 +12,7 @@ public sealed class StandInPet(int id, BreedScriptableDictionary.Key breed, int 
     private static readonly BreedScriptableDictionary.Key[] Cats =
         [BreedScriptableDictionary.Key.Tom, BreedScriptableDictionary.Key.Tabby, BreedScriptableDictionary.Key.Cheese];
 
-    [Inject] private readonly Studio studio = null!;
+    [Inject] private readonly SpriteCache spriteCache = null!;
 
     public override int InstanceId => id;
 
@@ -46,7 +46,7 @@ public sealed class StandInPet(int id, BreedScriptableDictionary.Key breed, int 
             return;
         }
         var pose = attachable.Slots[attachable.SlotIndexOf(id)].Pose;
-        TouchSelectableSpriteRenderer.Sprite = studio.Get(
+        TouchSelectableSpriteRenderer.Sprite = spriteCache.Get(
             $"Pet/{breed}/{pose}", new Animal(Breeds.Get($"{breed}"), pose).Render, ItemLook.Unit, Layer.World);
     }
 

@@ -8,6 +8,11 @@ namespace Brambleway;
 /// </summary>
 public abstract class PlayInstaller
 {
+    private readonly List<Component> placed = [];
+
+    /// <summary>The components given to <see cref="Place"/> and <see cref="Stand"/>; the scene binds them.</summary>
+    public IReadOnlyList<Component> Placed => placed;
+
     /// <summary>Objects of the park.</summary>
     public virtual IEnumerable<SceneObject> World => [];
 
@@ -32,8 +37,17 @@ public abstract class PlayInstaller
     public virtual IEnumerable<Element> Messages => [];
 
     /// <summary>Binds what the scene's components ask for, once every object of every subsystem stands in the tree.</summary>
-    public abstract void Bind(PlayBindings play);
+    public virtual void Bind(PlayBindings play) { }
 
-    /// <summary>Lets a component stand over the whole screen, on an object of its own name.</summary>
-    protected static Layers Place(Component component) => new(component.GetType().Name) { Components = [component] };
+    /// <summary>Puts a component on a full-screen element named after its class, and binds it.</summary>
+    protected Layers Place(Component component) => new(component.GetType().Name) { Components = [Bound(component)] };
+
+    /// <summary>Puts a component on a scene object named after its class, and binds it.</summary>
+    protected SceneObject Stand(Component component) => new(component.GetType().Name) { Components = [Bound(component)] };
+
+    private Component Bound(Component component)
+    {
+        placed.Add(component);
+        return component;
+    }
 }

@@ -29,12 +29,19 @@ public sealed class PlayScene
         PlayInstaller[] installers =
         [
             container.Make<UiInstaller>(),
-            container.Make<PlatformInstaller>(),
+            container.Make<ServicesInstaller>(),
             container.Make<EffectsInstaller>(),
             container.Make<WorldInstaller>(),
             container.Make<ItemObjectsInstaller>(),
             container.Make<EditorInstaller>(),
             container.Make<MapInstaller>(),
+            container.Make<PetsInstaller>(),
+            container.Make<WildlifeInstaller>(),
+            container.Make<KitchenInstaller>(),
+            container.Make<ShopInstaller>(),
+            container.Make<CostumesInstaller>(),
+            container.Make<ProgressionInstaller>(),
+            container.Make<TutorialInstaller>(),
             container.Make<SaveInstaller>(),
             container.Make<OpeningInstaller>(),
             container.Make<ToolsInstaller>(),
@@ -42,6 +49,8 @@ public sealed class PlayScene
         var root = BuildTree(installers);
         var play = new PlayBindings(container, root);
         play.Found<Camera>("MainCamera", "MainCamera").Found<Camera>("UICamera", "UICamera");
+        foreach (var component in installers.SelectMany(installer => installer.Placed))
+            container.InstanceOfItsClass(component);
         foreach (var installer in installers)
             installer.Bind(play);
         return new(container, root);
@@ -71,7 +80,7 @@ public sealed class PlayScene
                 new Layers("Screen")
                 {
                     Layer = Layer.Interface,
-                    Components = [new Canvas(camera, ScreenWidth) { Order = 20_000 }, new Rehearsal()],
+                    Components = [new Canvas(camera, ScreenWidth) { Order = 20_000 }, new Prewarmer()],
                     Children =
                     [
                         new Layers("Hud")

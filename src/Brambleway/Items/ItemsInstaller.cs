@@ -38,6 +38,5 @@ public static class ItemsInstaller
             .Single<TileScriptableDictionary>()
             .Single<FurniturePackScriptableDictionary>();
         container.Single<EditableTranslator.TranslateSubject>();
-        container.Single<GameDataLoader>();
     }
 }

@@ -142,7 +142,7 @@ public sealed class AdvertisementScreen : Component, IAdvertisable, IShowable
                 Pin = new(.5f, .5f, 0, -480),
                 Width = 920,
                 Pad = Gaps.L,
-                Children = [new Label("Words", spot.Words.Text(), Letter.Heading)],
+                Children = [new Label("Words", spot.Words.Text(), FontSize.Heading)],
             },
             progress = new Progress(0, Theme.Free, thick: 60) { Pin = new(0, 1, Gaps.L, -58), Width = 860 },
             new CloseButton(Hide) { Pin = new(1, 1, -Gaps.L, -Gaps.L) },
@@ -150,7 +150,7 @@ public sealed class AdvertisementScreen : Component, IAdvertisable, IShowable
             {
                 Active = false,
                 Pin = new(.5f, 0, 0, 150),
-                TextSize = Letter.Title,
+                TextSize = FontSize.Title,
                 Clicked = Hide,
             },
         ],

@@ -4,8 +4,9 @@ namespace Brambleway;
 
 public sealed class SaveInstaller : PlayInstaller
 {
-    public override IEnumerable<SceneObject> World =>
-        [new SceneObject("KVPeriodicallySaver") { Components = [new KVPeriodicallySaver()] }];
+    public override IEnumerable<SceneObject> World => [Stand(new KVPeriodicallySaver())];
 
-    public override void Bind(PlayBindings play) { }
+    /// <summary>Binds what lives as long as the application.</summary>
+    public static void Install(Container container) => container
+        .Single<GameDataLoader>();
 }

@@ -65,7 +65,7 @@ public sealed class QABuild(Element panel, Label modeText, Label qaVersionText) 
     }
 
     private static Label Text(string name, string words = "") =>
-        new(name, words, Letter.Label) { Typefaces = Fonts.Of(SystemLanguage.Korean), Height = Gaps.Touch };
+        new(name, words, FontSize.Label) { Typefaces = Fonts.Of(SystemLanguage.Korean), Height = Gaps.Touch };
 
     private void ShowMode()
     {

@@ -12,11 +12,11 @@ public sealed class ToolsInstaller : PlayInstaller
     {
         get
         {
-            var fps = new Label("FPS", size: Letter.Small) { Pin = new(0, 1, Gaps.L, -Gaps.L), Components = [new FPSDisplay()] };
+            var fps = new Label("FPS", size: FontSize.Small) { Pin = new(0, 1, Gaps.L, -Gaps.L), Components = [new FPSDisplay()] };
             return
             [
                 QABuild.Build(),
-                new Label("Monitoring", size: Letter.Small) { Pin = Pin.Left, Components = [new Monitoring()] },
+                new Label("Monitoring", size: FontSize.Small) { Pin = Pin.Left, Components = [new Monitoring()] },
                 new Layers("Measures") { Components = [new InternalTestActivator(fps)], Children = [fps] },
             ];
         }

@@ -5,7 +5,7 @@ using Vesk.Test;
 namespace Vesk.Tutorial;
 
 /// <summary>
-/// Which lesson runs, at which of its steps, and which ones the player has had. When a lesson begins and when a step is
+/// Which tutorial runs, at which of its steps, and which ones the player has had. When a tutorial begins and when a step is
 /// done is the business of those whom the step concerns.
 /// </summary>
 public sealed partial class TutorialManager(
@@ -23,7 +23,7 @@ public sealed partial class TutorialManager(
         Tutorial.DoneBestFriendCoupon, Tutorial.DoneFurball,
     ];
 
-    /// <summary>None while no lesson runs.</summary>
+    /// <summary>None while no tutorial runs.</summary>
     public Tutorial CurrentTutorial { get; private set; }
 
     public Sequence? CurrentSequence =>
@@ -42,7 +42,7 @@ public sealed partial class TutorialManager(
 
     public void DoneFirstTimeTutorial(Tutorial tutorial) => Store(KeyOf(tutorial));
 
-    /// <summary>A lesson that runs is not interrupted.</summary>
+    /// <summary>A tutorial that runs is not interrupted.</summary>
     public void StartTutorialSequence(Sequence sequence)
     {
         if (IsInTutorialProgress())
@@ -51,7 +51,7 @@ public sealed partial class TutorialManager(
             Change(FirstStepOf(sequence));
     }
 
-    /// <summary>Jumps to another step of the lesson that runs.</summary>
+    /// <summary>Jumps to another step of the tutorial that runs.</summary>
     public void Step(Tutorial tutorial)
     {
         if (CurrentSequence is { } sequence && tutorial >= FirstStepOf(sequence) && tutorial <= LastSteps[(int)sequence])
@@ -90,9 +90,9 @@ public sealed partial class TutorialManager(
         changeSubject.subject.OnNext(tutorial);
     }
 
-    /// <summary>Published with each new step; with None at the end of a lesson.</summary>
+    /// <summary>Published with each new step; with None at the end of a tutorial.</summary>
     public sealed class ChangeSubject : Subject<Tutorial>;
 
-    /// <summary>A lesson is over, and that is stored.</summary>
+    /// <summary>A tutorial is over, and that is stored.</summary>
     public sealed class DoneSubject : Subject<Sequence>;
 }

@@ -1,6 +1,10 @@
+using System.Globalization;
 using Engine;
 using Vesk.Android;
+using Vesk.Animation;
+using Vesk.Localize;
 using Vesk.UI;
+using Vesk.UX;
 
 namespace Brambleway;
 
@@ -31,19 +35,29 @@ public sealed class UiInstaller : PlayInstaller
         new Layers("ToastSorting"),
     ];
 
+    /// <summary>Binds what lives as long as the application.</summary>
+    public static void Install(Container container)
+    {
+        container
+            .Single<Fonts>()
+            .Instance(DeviceLanguage.Of(CultureInfo.CurrentUICulture))
+            .Instance(new TranslationLoader(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Words.tsv"))))
+            .Single<Language.SelectedLanguageChangeSubject>()
+            .Single<Language>()
+            .Single<SoundPlayer>()
+            .Single<UserHandedUX.ChangeModeSubject>()
+            .Single<UserHandedUX>()
+            .Instance(new AnimationPreset.Settings())
+            .Single<AnimationPreset>();
+        foreach (var (id, color) in Palette.InGame)
+            container.Instance(color, id);
+    }
+
     public override void Bind(PlayBindings play) => play
-        .Found<AndroidUIStacker>()
         .Single<OverlayList>()
         .Single<Overlay.ShowSubject>()
         .Single<Overlay.HideSubject>()
         .Single<Window.CoverSubject>()
-        .Found<SingleOptionDialog>()
-        .Found<DoubleOptionDialog>()
-        .Found<SettingsDialog>()
-        .Found<LanguageSelectDialog>()
-        .Found<AndroidExternalStoragePermissionDialog>()
-        .Found<NPCMessageBox>()
-        .Found<GetItemNotifier>()
         .Place("ToastPool")
         .Place("ToastSorting")
         .Single<ToastPool>()

@@ -1,13 +1,23 @@
 using Engine;
 using Vesk.Event;
+using Vesk.Isometric;
 using Vesk.Touch;
 
 namespace Brambleway;
 
 /// <summary>The park: grid, yards, cameras and what the player does with a finger on the ground.</summary>
-public sealed class WorldInstaller(Studio studio, MyArea myArea) : PlayInstaller
+public sealed class WorldInstaller(SpriteCache spriteCache, MyArea myArea) : PlayInstaller
 {
-    public override IEnumerable<SceneObject> World => new WorldScene(studio, new Land(studio, myArea)).Build();
+    public override IEnumerable<SceneObject> World => new WorldScene(spriteCache, new Land(spriteCache, myArea)).Build();
+
+    /// <summary>Binds what lives as long as the application.</summary>
+    public static void Install(Container container) => container
+        .Single<Isometric>()
+        .Instance(MyArea.Settings.Default)
+        .Single<MyArea>()
+        .Single<MyArea.Persistence>()
+        .Single<MyArea.ContractCompleteSubject>()
+        .Single<YardFitter>();
 
     public override void Bind(PlayBindings play) => play
         .Found<Game>()

@@ -7,7 +7,7 @@ using Vesk.Touch;
 namespace Brambleway;
 
 /// <summary>The objects of the park that are there from the start.</summary>
-public sealed class WorldScene(Studio studio, Land land)
+public sealed class WorldScene(SpriteCache spriteCache, Land land)
 {
     private const int TouchRingOrder = 200_000;
     private const int LightOrder = 100_000;
@@ -50,14 +50,14 @@ public sealed class WorldScene(Studio studio, Land land)
     {
         Components =
         [
-            new Picture(studio.Get("Sunlight", Sunlight.Render, Land.Unit, Layer.World, finest: 1)) { Order = LightOrder },
+            new Picture(spriteCache.Get("Sunlight", Sunlight.Render, Land.Unit, Layer.World, finest: 1)) { Order = LightOrder },
             new ViewFiller(Sunlight.Height * Land.Unit),
         ],
     };
 
     private SceneObject Ring() => new("Cursor")
     {
-        Components = [new Picture(studio.Get("TouchRing", TouchRing.Render, Land.Unit, Layer.World)) { Order = TouchRingOrder }],
+        Components = [new Picture(spriteCache.Get("TouchRing", TouchRing.Render, Land.Unit, Layer.World)) { Order = TouchRingOrder }],
     };
 
     /// <summary>Spread evenly, and yet never in rows.</summary>
@@ -67,7 +67,7 @@ public sealed class WorldScene(Studio studio, Land land)
         for (var i = 0; i < count; i++)
         {
             var shape = i % Clouds.Count;
-            var sprite = studio.Get(
+            var sprite = spriteCache.Get(
                 $"CloudShadow/{shape}",
                 scale => Finish.Render(new(-420, -260, 420, 260), scale, canvas => Clouds.DrawShadow(new Pen(canvas), shape)),
                 Land.Unit,
@@ -88,7 +88,7 @@ public sealed class WorldScene(Studio studio, Land land)
         for (var i = 0; i < count; i++)
         {
             var color = colors[i % colors.Length];
-            var sprite = studio.Get(
+            var sprite = spriteCache.Get(
                 $"Butterfly/{color}",
                 scale => Finish.Render(new(-20, -20, 20, 20), scale, canvas =>
                     Finish.Outlined(canvas, 1, new(-20, -20, 20, 20), () => Scenery.Butterfly(new Pen(canvas), color))),
@@ -105,7 +105,7 @@ public sealed class WorldScene(Studio studio, Land land)
     private SceneObject Petal(int index)
     {
         var color = index % 3 == 0 ? Tone.White : Tone.Rose.Light(.35f);
-        var sprite = studio.Get(
+        var sprite = spriteCache.Get(
             $"Petal/{color}",
             scale => Finish.Render(new(-14, -16, 14, 16), scale, canvas => Scenery.Petal(new Pen(canvas), color)),
             Land.Unit,

@@ -6,7 +6,7 @@ namespace Engine;
 /// A soft picture of what a camera saw. It is taken once, and again when the window has changed or pictures have arrived that
 /// were still missing.
 /// </summary>
-internal sealed class Afterimage(IWindow window, Studio studio) : IDisposable
+internal sealed class Afterimage(IWindow window, SpriteCache spriteCache) : IDisposable
 {
     /// <summary>What is made smaller and larger again becomes soft, at a part of the costs of a blur.</summary>
     private static readonly float[] Shares = [.5f, .25f, .5f, 1];
@@ -17,12 +17,12 @@ internal sealed class Afterimage(IWindow window, Studio studio) : IDisposable
     private bool isIncomplete;
 
     public bool IsTaken(View view) =>
-        picture?.Width == view.WindowWidth && picture.Height == view.WindowHeight && (!isIncomplete || studio.IsBusy);
+        picture?.Width == view.WindowWidth && picture.Height == view.WindowHeight && (!isIncomplete || spriteCache.IsBusy);
 
     /// <summary>Drawing a scene asks for the pictures that it lacks: only then it is known whether it is complete.</summary>
     public void Take(SKSurface surface, View view)
     {
-        isIncomplete = studio.IsBusy;
+        isIncomplete = spriteCache.IsBusy;
         picture?.Dispose();
         picture = surface.Snapshot();
         foreach (var share in Shares)

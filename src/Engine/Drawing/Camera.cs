@@ -27,7 +27,7 @@ public sealed class Camera(Layer layers) : Component
     public float Aspect => Stage.View.Aspect;
 
     /// <summary>Whether small pictures are too coarse, by more than anybody sees.</summary>
-    internal bool IsClose => Closest == 0 || Size * Studio.SmallShare * 1.05f < Closest;
+    internal bool IsClose => Closest == 0 || Size * SpriteCache.SmallShare * 1.05f < Closest;
 
     internal bool IsFar => Closest > 0 && Size > Closest * FarShare;
 
@@ -68,10 +68,10 @@ public sealed class Camera(Layer layers) : Component
     internal void SetDetail(Stage stage)
     {
         if (Closest > 0)
-            stage.Studio.WorldPixels = stage.View.Size.Y / (2 * Closest);
+            stage.SpriteCache.WorldPixels = stage.View.Size.Y / (2 * Closest);
     }
 
-    private protected override void BecameEnabled() => Stage.Pictures.Add(this);
+    private protected override void BecameEnabled() => Stage.RenderList.Add(this);
 
-    private protected override void BecameDisabled() => Stage.Pictures.Remove(this);
+    private protected override void BecameDisabled() => Stage.RenderList.Remove(this);
 }

@@ -55,7 +55,7 @@ public abstract class Renderer : Sorted
     protected void Touch()
     {
         if (Slot >= 0)
-            Stage.Pictures.Touch(this);
+            Stage.RenderList.Touch(this);
     }
 
     internal override void ObjectMoved() => Touch();
@@ -77,13 +77,13 @@ public abstract class Renderer : Sorted
         if (this is not Canvas && Object.GetAbove<Canvas>() != null)
             IsSeen = true;
         else
-            Stage.Pictures.Add(this);
+            Stage.RenderList.Add(this);
     }
 
     private protected override void BecameDisabled()
     {
         if (Slot >= 0)
-            Stage.Pictures.Remove(this);
+            Stage.RenderList.Remove(this);
         if (IsSeen)
             See(false);
     }

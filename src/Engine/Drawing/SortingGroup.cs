@@ -33,5 +33,5 @@ public sealed class SortingGroup : Sorted
 
     private protected override void BecameDisabled() => Object.Touch();
 
-    internal override void ObjectMoved() => Stage.Pictures.Touch(this);
+    internal override void ObjectMoved() => Stage.RenderList.Touch(this);
 }

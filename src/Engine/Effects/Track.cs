@@ -41,9 +41,9 @@ public sealed class Track
     public static Track Tint(string path, SKColor from, SKColor to, Curve curve) => new(path, tinted =>
     {
         if (tinted is Element element)
-            return time => element.Tint = Moves.Between(from, to, curve.At(time));
+            return time => element.Tint = ObjectTweens.Between(from, to, curve.At(time));
         var renderer = tinted.Get<Renderer>();
-        return time => renderer.Tint = Moves.Between(from, to, curve.At(time));
+        return time => renderer.Tint = ObjectTweens.Between(from, to, curve.At(time));
     });
 
     /// <summary>Shows each sprite from its time on.</summary>

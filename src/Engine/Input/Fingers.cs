@@ -269,7 +269,7 @@ public sealed class Fingers
     {
         if (Canvas.Over(area.Object) is { } canvas)
             return canvas.Camera;
-        foreach (var camera in stage.Pictures.Cameras)
+        foreach (var camera in stage.RenderList.Cameras)
         {
             if ((camera.Layers & area.Object.Layer) != 0)
                 return camera;

@@ -27,7 +27,7 @@ internal sealed class HitTest(Stage stage)
     /// <summary>The cameras are asked from the front one to the one behind; a canvas lies before the rest.</summary>
     public (HitArea Area, Camera Camera)? Find(Vector2 pixel)
     {
-        var cameras = stage.Pictures.Cameras;
+        var cameras = stage.RenderList.Cameras;
         for (var i = cameras.Count - 1; i >= 0; i--)
         {
             var camera = cameras[i];

@@ -89,7 +89,7 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
         element.Scale = new Vector2(2 * camera.Size * camera.Aspect / across);
         element.SizeDelta = new Vector2(across, across / camera.Aspect);
         element.WorldPosition = camera.Object.WorldPosition;
-        Stage.Studio.InterfaceScale = Stage.View.Size.X / across;
+        Stage.SpriteCache.InterfaceScale = Stage.View.Size.X / across;
     }
 
     private static void Draw(SceneObject drawn, Painter painter)

@@ -12,31 +12,31 @@ internal static class BoxEffects
     public static readonly Effect[] All =
     [
         // A big carton from the air: thud, a hop, and something moves inside.
-        new("furniture_box_landing", _ => new Mix()
+        new(SoundId.FurnitureBoxLanding, _ => new Mix()
             .Add(0, SoftDrum(70, .9f), .7f).Add(0, Box.Strike(140, 1, 2)).Add(0, Paper(.10f, 800), .5f)
             .Add(.17f, Box.Strike(170, .6f, 1.4f, 2), .5f).Add(.21f, Wood.Strike(430, .35f, 1), .3f, .3f)
             .Add(.27f, Wood.Strike(380, .25f, 1, 3), .25f, -.3f)
             .Finish(-21, .14f)),
 
         // Card flaps spring open, air rushes out, three notes look up.
-        new("furniture_box_open", _ => Flaps()
+        new(SoundId.FurnitureBoxOpen, _ => Flaps()
             .AddRun(.17f, .075f, "C5 F5 A5 C6", note => Marimba.Strike(note, .68f, 1.2f), .50f, .3f)
             .AddRun(.44f, .055f, "F6 A6 C7", note => MusicBox.Strike(note, .4f, .5f), .14f, -.4f)
             .Finish(-21, .20f)),
 
-        new("furniture_box_open_normal", _ => Flaps()
+        new(SoundId.FurnitureBoxOpenNormal, _ => Flaps()
             .AddRun(.16f, .015f, "F4 A4 C5", note => Ukulele.Pluck(note, .7f, .5f), .5f, .2f)
             .Add(.34f, Marimba.Strike("F5", .6f, .9f), .5f)
             .Finish(-21, .16f)),
 
-        new("furniture_box_open_rare", _ => Flaps()
+        new(SoundId.FurnitureBoxOpenRare, _ => Flaps()
             .AddRun(.16f, .015f, "F4 A4 D5", note => Ukulele.Pluck(note, .7f, .4f), .5f, .2f)
             .AddRun(.34f, .10f, "G5 A5 D6", note => Marimba.Strike(note, .7f, 1.1f), .5f, .25f)
             .Add(.54f, Winds.Whistle(Pitch.Hz("D6"), .5f, .35f), .20f).Add(.54f, Shaker(.7f), .5f)
             .Finish(-20, .20f)),
 
         // Everybody plays.
-        new("furniture_box_open_unique", _ => Flaps()
+        new(SoundId.FurnitureBoxOpenUnique, _ => Flaps()
             .AddRun(.16f, .018f, "C4 F4 A4 C5", note => Ukulele.Pluck(note, .7f, .3f), .45f, .2f)
             .AddRun(.34f, .09f, "C5 F5 A5 C6 D6 F6", note => Marimba.Strike(note, .7f, 1.2f), .5f, .4f)
             .AddRun(.80f, .02f, "F3 C4 A4 F5", note => Ukulele.Pluck(note, .8f, 1.1f), .45f, .3f)
@@ -46,14 +46,14 @@ internal static class BoxEffects
             .Finish(-19, .26f)),
 
         // Light falls out of the gap.
-        new("furniture_box_open_rare_light", _ => new Mix()
+        new(SoundId.FurnitureBoxOpenRareLight, _ => new Mix()
             .Add(0, Air(.8f, "0:900 .5:2400 1:1500", "0:0 .4:1 1:0", 1), .35f)
             .AddRun(0, 0, "F4 C5", note => Winds.Pad(Pitch.Hz(note), .6f, .5f), .20f)
             .AddRun(.08f, .085f, "A5 C6 G6 C7", note => MusicBox.Strike(note, .45f, .6f), .24f, .5f)
             .Finish(-23, .35f)),
 
         // More of it, and warmer; it comes in waves.
-        new("furniture_box_open_unique_light", _ => new Mix()
+        new(SoundId.FurnitureBoxOpenUniqueLight, _ => new Mix()
             .Add(0, Air(1.3f, "0:700 .3:2000 .5:1400 .8:2900 1:1700", "0:0 .3:1 .45:.6 .75:1 1:0", .9f), .35f)
             .AddRun(0, .12f, "F3 C4 A4 D5", note => Winds.Pad(Pitch.Hz(note), .7f, .8f), .20f, .4f)
             .AddRun(.10f, .07f, "F5 A5 D6 F6 A6 D7", note => Glockenspiel.Strike(note, .4f, .6f), .16f, .6f)
@@ -61,7 +61,7 @@ internal static class BoxEffects
             .Finish(-21, .38f)),
 
         // Stars come out one after another, a step higher each, with a wink above.
-        new("random_furniture_box_star", Takes: 5, Rises: true, Make: step => new Mix()
+        new(SoundId.RandomFurnitureBoxStar, Takes: 5, Rises: true, Make: step => new Mix()
             .Add(0, MusicBox.Strike(Pitch.Hz(Rising[step]) * 2, .65f, .9f), .42f)
             .Add(.006f, Kalimba.Strike(Rising[step], .5f, .4f), .22f, -.2f)
             .Add(.038f, Glockenspiel.Strike(Pitch.Hz(Rising[step]) * 3, .5f, .45f), .26f, .3f)
@@ -69,44 +69,44 @@ internal static class BoxEffects
             .Finish(-23, .30f)),
 
         // Parcel tape lets go in jerks.
-        new("remove_tape1", Takes: 2, Make: take => new Mix()
+        new(SoundId.RemoveTape1, Takes: 2, Make: take => new Mix()
             .Add(0, Crumbs(.34f, "0:300 .3:1100 .5:500 .8:1400 1:200", 1300, 4600, 2.4f, take), .9f)
             .Add(0, Air(.34f, "0:1300 1:2300", "0:0 .3:.8 .5:.4 .85:1 1:0", 1.6f, take), .55f)
             .Add(.33f, Paper(.06f, 1200, take: take), .6f)
             .Finish(-24, .06f)),
 
         // Sleigh bells, three shakes.
-        new("jingle_bell", _ => new Mix()
+        new(SoundId.JingleBell, _ => new Mix()
             .Add(0, Jingle(.9f), .8f, -.2f).Add(.18f, Jingle(.6f, 2), .6f, .2f).Add(.27f, Jingle(.6f, 3), .6f)
             .Add(.45f, Jingle(1, 4), .9f, -.1f)
             .AddRun(0, .225f, "A5 A5 A5", note => MusicBox.Strike(note, .4f, .35f), .20f)
             .Finish(-23, .20f)),
 
         // "Ho ho ho", and a sleigh that waits outside.
-        new("santa_hoho", _ => new Mix()
+        new(SoundId.SantaHoho, _ => new Mix()
             .Add(0, Calls.Ho.Sing(128, .98f, 1)).Add(.33f, Calls.Ho.Sing(122, .98f, 2), .95f)
             .Add(.66f, Calls.Ho.Sing(110, .96f, 3), 1)
             .Add(.30f, Jingle(.5f), .18f, .5f).Add(.96f, Jingle(.6f, 2), .20f, .5f)
             .Finish(-20, .20f)),
 
         // Two chime plates over wooden tubes, a falling third.
-        new("door_bell", _ => new Mix()
+        new(SoundId.DoorBell, _ => new Mix()
             .Add(0, Chime.Strike("A4", .85f, .5f), .75f, -.1f).Add(0, Wood.Strike(620, .5f, 1), .35f)
             .Add(.42f, Chime.Strike("F4", .85f, .6f, 2), .80f, .1f).Add(.42f, Wood.Strike(540, .5f, 1, 2), .35f)
             .Finish(-21, .28f)),
 
         // A leather tongue on a wooden wheel. At first it comes fifty times a second.
-        new("slot_move", Takes: 4, Make: take => new Mix()
+        new(SoundId.SlotMove, Takes: 4, Make: take => new Mix()
             .Add(0, Wood.Strike(880 + 46 * take, .55f, .45f, take), .8f)
             .Add(0, Marimba.Strike(take % 2 == 0 ? "F5" : "G5", .35f, .12f, take), .35f)
             .Finish(-28, .02f)),
 
-        new("slot_button_show", _ => new Mix()
+        new(SoundId.SlotButtonShow, _ => new Mix()
             .Add(0, Drop(260, .8f, 1.3f, .13f), .7f).Add(.09f, Box.Strike(330, .5f, .8f), .4f)
             .AddRun(.09f, .07f, "C5 D5 G5", note => Kalimba.Strike(note, .5f, .5f), .40f, .2f)
             .Finish(-23, .14f)),
 
-        new("slot_reward", _ => new Mix()
+        new(SoundId.SlotReward, _ => new Mix()
             .AddRun(0, .085f, "G4 C5 D5 G5", note => Marimba.Strike(note, .7f, .9f), .5f, .3f)
             .AddRun(.34f, .012f, "C4 F4 A4 C5", note => Ukulele.Pluck(note, .8f, .8f), .45f, .2f)
             .Add(.34f, Marimba.Strike("C6", .8f, 1.2f), .5f).Add(.34f, Shaker(.9f), .6f)

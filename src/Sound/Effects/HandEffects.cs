@@ -12,27 +12,27 @@ internal static class HandEffects
     public static readonly Effect[] All =
     [
         // A fingertip on a wooden button: down, and lighter, up.
-        new("button_click", Takes: 3, Make: take => new Mix()
+        new(SoundId.ButtonClick, Takes: 3, Make: take => new Mix()
             .Add(0, Wood.Strike(740 + 16 * take, .60f, 1, take)).Add(0, Cloth(.03f, 1400, take), .3f)
             .Add(.046f, Wood.Strike(1080 + 20 * take, .35f, .8f, take + 5), .45f)
             .Finish(-25, .08f)),
 
         // The same finger, turning away: lower the second time, and a sleeve that brushes the table.
-        new("cancel", Takes: 2, Make: take => new Mix()
+        new(SoundId.Cancel, Takes: 2, Make: take => new Mix()
             .Add(0, Wood.Strike(700 + 14 * take, .5f, 1, take))
             .Add(.075f, Wood.Strike(470 + 10 * take, .5f, 1.3f, take + 3), .8f)
             .Add(.03f, Cloth(.16f, 700, take), .45f)
             .Finish(-26, .08f)),
 
         // "Mm-mm": two strings damped by the palm, the second lower. A shake of the head, no buzzer.
-        new("negative", _ => new Mix()
+        new(SoundId.Negative, _ => new Mix()
             .Add(0, Guitar.Pluck("C4", .40f, .05f))
             .Add(.15f, Guitar.Pluck("A3", .45f, .09f, 2))
             .Add(0, Box.Strike(262, .5f, .8f), .35f).Add(.15f, Box.Strike(220, .5f), .40f)
             .Finish(-23, .06f)),
 
         // A small wooden till: push, drawer, bell, and one coin.
-        new("purchase", _ => new Mix()
+        new(SoundId.Purchase, _ => new Mix()
             .Add(0, Wood.Strike(480, .6f), .45f).Add(.035f, Box.Strike(190, .7f), .55f)
             .Add(.085f, Bell.Strike("F6", .5f, .42f), .30f, .1f).Add(.085f, Kalimba.Strike("F5", .6f, .5f), .40f)
             .Add(.19f, Coin.Strike(3300, .45f, .7f), .50f, -.2f).Add(.225f, Coin.Strike(3950, .35f, .6f, 2), .36f, -.1f)
@@ -40,33 +40,33 @@ internal static class HandEffects
             .Finish(-21, .16f)),
 
         // A fingernail on wood, hardly there; it comes ten times a second.
-        new("high_tick", Takes: 4, Make: take => new Mix()
+        new(SoundId.HighTick, Takes: 4, Make: take => new Mix()
             .Add(0, Kalimba.Strike(Ticks[take], .30f, .08f, take), .20f)
             .Add(0, Wood.Strike(1350 + 90 * take, .45f, .8f, take), .60f)
             .Finish(-31, 0)),
 
         // Somebody small talks with a full mouth.
-        new("talk", Takes: 6, Make: take => new Mix()
+        new(SoundId.Talk, Takes: 6, Make: take => new Mix()
             .Add(0, Calls.Syllable.Sing(470 * MathF.Pow(2, take * 5 % 7 / 12f), 1, take))
             .Finish(-29, .04f)),
 
-        new("talk_next", Takes: 2, Make: take => new Mix()
+        new(SoundId.TalkNext, Takes: 2, Make: take => new Mix()
             .Add(0, Paper(.07f, 1500, take: take), .5f).Add(.02f, Wood.Strike(620 + 30 * take, .4f, .8f, take), .5f)
             .Finish(-27, .05f)),
 
         // A sheet is drawn up, and two notes look round the corner.
-        new("window_open", _ => new Mix()
+        new(SoundId.WindowOpen, _ => new Mix()
             .Add(0, Air(.17f, "0:420 1:1150", "0:0 .5:1 1:0", 1), .5f).Add(.01f, Paper(.10f, 1300), .3f)
             .AddRun(.07f, .05f, "C5 F5", note => Kalimba.Strike(note, .4f, .3f), .40f, .2f)
             .Finish(-26, .10f)),
 
-        new("window_close", _ => new Mix()
+        new(SoundId.WindowClose, _ => new Mix()
             .Add(0, Air(.15f, "0:950 1:380", "0:0 .3:1 1:0", 1), .6f).Add(.10f, Box.Strike(250, .4f, .7f), .5f)
             .Add(.10f, Kalimba.Strike("F4", .3f, .2f), .25f)
             .Finish(-27, .08f)),
 
         // A wooden bead runs along its wire to the other end.
-        new("toggle", Takes: 2, Make: take => new Mix()
+        new(SoundId.Toggle, Takes: 2, Make: take => new Mix()
             .Add(0, Air(.11f, 1500, "0:0 .3:.6 1:.4", 3, take), .35f)
             .Add(.10f, Wood.Strike(take == 0 ? 980 : 840, .6f, .9f, take), .8f).Add(.10f, Box.Strike(330, .3f, .6f), .3f)
             .Finish(-26, .06f)),

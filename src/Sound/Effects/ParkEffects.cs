@@ -10,18 +10,18 @@ internal static class ParkEffects
     public static readonly Effect[] All =
     [
         // Set down on grass: a low wooden body, a little rocking, blades giving way.
-        new("place", Takes: 3, Make: take => new Mix()
+        new(SoundId.Place, Takes: 3, Make: take => new Mix()
             .Add(0, Box.Strike(172 + 6 * take, .8f, 1.5f, take)).Add(0, Marimba.Strike("F3", .45f, .30f, take), .55f)
             .Add(.075f, Box.Strike(215 + 7 * take, .5f, 1, take + 3), .30f).Add(.005f, Cloth(.20f, 1500, take), .40f)
             .Finish(-22, .10f)),
 
         // From one field to the next, up to twenty times a second.
-        new("tick", Takes: 4, Make: take => new Mix()
+        new(SoundId.Tick, Takes: 4, Make: take => new Mix()
             .Add(0, Wood.Strike(560 + 34 * take, .45f, .5f, take)).Add(0, Cloth(.02f, 1900, take), .3f)
             .Finish(-29, 0)),
 
         // A puff of dust settles around something new.
-        new("dust_topping_furniture", Takes: 2, Make: take => new Mix()
+        new(SoundId.DustToppingFurniture, Takes: 2, Make: take => new Mix()
             .Add(0, Box.Strike(128 + 8 * take, .9f, 2, take), .9f)
             .Add(.01f, Air(.42f, "0:900 .3:520 1:300", "0:0 .08:1 .4:.4 1:0", .6f, take), .75f)
             .Add(.09f, Crumbs(.25f, "0:120 1:20", 1200, 3000, 3, take), .25f)
@@ -29,7 +29,7 @@ internal static class ParkEffects
             .Finish(-22, .12f)),
 
         // A big folded sheet opened in two pulls.
-        new("map", Takes: 2, Make: take => new Mix()
+        new(SoundId.Map, Takes: 2, Make: take => new Mix()
             .Add(0, Paper(.17f, 1900, "0:0 .15:1 .5:.55 1:0", take), .9f, -.25f)
             .Add(.14f, Paper(.28f, 2500, "0:0 .2:.9 .35:.5 .6:.6 1:0", take + 4), .9f, .25f)
             .Add(.10f, Air(.28f, "0:350 .5:700 1:420", "0:0 .4:1 1:0", .9f, take), .35f)
@@ -37,7 +37,7 @@ internal static class ParkEffects
             .Finish(-25, .08f)),
 
         // The shutter of a little shop goes up, and a ukulele greets.
-        new("shop_open", _ =>
+        new(SoundId.ShopOpen, _ =>
         {
             var mix = new Mix().Add(0, Air(.26f, "0:500 1:1300", "0:0 .3:1 .85:.7 1:0", 1.5f), .30f);
             for (var slat = 0u; slat < 6; slat++)
@@ -51,14 +51,14 @@ internal static class ParkEffects
         }),
 
         // Cloth over the ears, one button, a turn before the mirror.
-        new("costume_wear", Takes: 2, Make: take => new Mix()
+        new(SoundId.CostumeWear, Takes: 2, Make: take => new Mix()
             .Add(0, Cloth(.26f, 1100, take), .9f, -.2f).Add(.16f, Cloth(.18f, 1500, take + 3), .7f, .2f)
             .Add(.30f, Wood.Strike(1300, .4f, .6f, take), .4f)
             .AddRun(.34f, .06f, "G5 C6", note => MusicBox.Strike(note, .4f, .4f), .20f, .2f)
             .Finish(-24, .10f)),
 
         // The spinning wheel: a treadle, a whirr, a tug on the thread.
-        new("yarn", Takes: 2, Make: take =>
+        new(SoundId.Yarn, Takes: 2, Make: take =>
         {
             var mix = new Mix().Add(0, Air(.70f, "0:300 .5:620 1:380", "0:0 .3:1 .7:.8 1:0", 3, take), .8f);
             for (var turn = 0u; turn < 5; turn++)
@@ -67,14 +67,14 @@ internal static class ParkEffects
         }),
 
         // Two blades of a wooden shutter, and the film that is wound on.
-        new("camera", _ => new Mix()
+        new(SoundId.Camera, _ => new Mix()
             .Add(0, Wood.Strike(1500, .7f, .5f), .8f).Add(.004f, Box.Strike(420, .5f, .5f), .5f)
             .Add(.07f, Wood.Strike(1150, .7f, .6f, 2), .8f).Add(.072f, Cloth(.04f, 2400), .4f)
             .Add(.17f, Crumbs(.20f, "0:60 .5:110 1:60", 1300, 2400, 3), .5f)
             .Finish(-23, .06f)),
 
         // Up with a whistle, a soft thump far away, and sparks that take their time to fall.
-        new("firework", Takes: 3, Make: take => new Mix()
+        new(SoundId.Firework, Takes: 3, Make: take => new Mix()
             .Add(0, Air(.36f, $"0:700 1:{1900 + 200 * take}", "0:0 .2:.5 .8:.7 1:0", 6, take), .45f, -.3f + .3f * take)
             .Add(.36f, SoftDrum(74 - 5 * take, .9f), .9f)
             .Add(.36f, Air(.5f, "0:1400 .3:600 1:300", "0:0 .02:1 .2:.35 1:0", .6f, take), .7f)
@@ -83,25 +83,25 @@ internal static class ParkEffects
             .Finish(-23, .35f)),
 
         // Rubber and a little air inside, which rings for a moment.
-        new("basket_ball_bounce", Takes: 3, Make: take => new Mix()
+        new(SoundId.BasketBallBounce, Takes: 3, Make: take => new Mix()
             .Add(0, SoftDrum(98 + 5 * take, .9f), .9f).Add(0, Drop(310 + 12 * take, .8f, -.1f, .09f), .40f)
             .Add(0, Cloth(.03f, 900, take), .5f)
             .Finish(-23, .14f)),
 
         // Any cat: a small question, and then the whole sentence.
-        new("cat_meow", Takes: 3, Make: take => new Mix()
+        new(SoundId.CatMeow, Takes: 3, Make: take => new Mix()
             .Add(0, Calls.Mew.Sing(600 + 25 * take, 1.05f, take + 1), .6f)
             .Add(.36f, Calls.Meow.Sing(545 + 20 * take, 1, take + 5))
             .Finish(-21, .12f)),
 
         // Any dog: once for you, and once for the neighbours.
-        new("dog_bark", Takes: 3, Make: take => new Mix()
+        new(SoundId.DogBark, Takes: 3, Make: take => new Mix()
             .Add(0, Calls.Ruff.Sing(310 + 12 * take, .96f, take))
             .Add(.30f + .03f * take, Calls.Woof.Sing(265 + 10 * take, .98f, take + 9), .9f)
             .Finish(-21, .12f)),
 
         // Tapped once too often.
-        new("cat_beware", Takes: 2, Make: take => new Mix()
+        new(SoundId.CatBeware, Takes: 2, Make: take => new Mix()
             .Add(0, Calls.Grumble.Sing(255 + 20 * take, .9f, take))
             .Add(.40f, Air(.22f, "0:3300 1:2300", "0:0 .15:1 .5:.6 1:0", .9f, take), .20f)
             .Finish(-23, .10f)),

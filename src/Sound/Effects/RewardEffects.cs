@@ -12,7 +12,7 @@ internal static class RewardEffects
     public static readonly Effect[] All =
     [
         // One coin dropped on others in a wooden dish.
-        new("coin_one", Takes: 4, Make: take => new Mix()
+        new(SoundId.CoinOne, Takes: 4, Make: take => new Mix()
             .Add(0, Coin.Strike(2950 + 170 * take, .55f, .8f, take), .85f)
             .Add(.034f + .004f * take, Coin.Strike(3650 - 120 * take, .40f, .7f, take + 7), .60f)
             .Add(0, Kalimba.Strike(take % 2 == 0 ? "C6" : "D6", .5f, .35f), .24f)
@@ -20,19 +20,19 @@ internal static class RewardEffects
             .Finish(-24, .10f)),
 
         // Five of them into a palm, which closes.
-        new("coin_hand", Takes: 3, Make: take => Shower(new Mix(), coins: 5, from: .02f, seconds: .20f, take + 60)
+        new(SoundId.CoinHand, Takes: 3, Make: take => Shower(new Mix(), coins: 5, from: .02f, seconds: .20f, take + 60)
             .Add(.02f, Box.Strike(300, .4f, .7f, take), .35f).Add(.17f, Cloth(.12f, 800, take), .6f)
             .AddRun(.03f, .07f, "A5 C6", note => Kalimba.Strike(note, .45f, .4f), .26f, .2f)
             .Finish(-23, .10f)),
 
         // A purse let down: cloth, weight, a shower that thins out, and a warm chord under it.
-        new("coin_bag", Takes: 2, Make: take => Shower(new Mix(), coins: 17, from: .02f, seconds: .62f, take + 40)
+        new(SoundId.CoinBag, Takes: 2, Make: take => Shower(new Mix(), coins: 17, from: .02f, seconds: .62f, take + 40)
             .Add(0, Cloth(.30f, 700, take), .7f).Add(.02f, Box.Strike(150, .8f, 1.6f, take), .9f)
             .AddRun(.10f, .062f, "F4 A4 C5 F5", note => Kalimba.Strike(note, .5f, .45f), .34f, .3f)
             .Finish(-21, .14f)),
 
         // A leaf lands, and brings luck: a fourth, upwards.
-        new("clover", Takes: 3, Make: take => new Mix()
+        new(SoundId.Clover, Takes: 3, Make: take => new Mix()
             .Add(0, Cloth(.07f, 2300, take), .40f)
             .Add(.012f, Marimba.Strike(take == 1 ? "D5" : "C5", .45f, .6f, take), .45f, -.1f)
             .Add(.060f, Marimba.Strike(take == 1 ? "G5" : "F5", .55f, .7f, take), .50f, .1f)
@@ -40,7 +40,7 @@ internal static class RewardEffects
             .Finish(-24, .14f)),
 
         // A wrapper crackles, and something sweet knocks against a tooth.
-        new("christmas_candy", Takes: 2, Make: take => new Mix()
+        new(SoundId.ChristmasCandy, Takes: 2, Make: take => new Mix()
             .Add(0, Crumbs(.15f, "0:200 .4:700 1:90", 2600, 7200, 1.6f, take), .9f)
             .Add(0, Paper(.13f, 3600, take: take), .35f)
             .Add(.11f, Glass.Strike("D6", .5f, .5f, take), .30f).Add(.15f, Jingle(.4f, take), .16f, .2f)
@@ -48,14 +48,14 @@ internal static class RewardEffects
             .Finish(-24, .12f)),
 
         // A ticket is torn from the roll, and a ukulele says yes.
-        new("best_friend_coupon", Takes: 2, Make: take => new Mix()
+        new(SoundId.BestFriendCoupon, Takes: 2, Make: take => new Mix()
             .Add(0, Crumbs(.12f, 460, 1500, 4200, 2, take), .55f).Add(0, Paper(.14f, 2100, "0:0 .7:1 1:0", take), .6f)
             .AddRun(.13f, .016f, "F4 A4 C5", note => Ukulele.Pluck(note, .6f, .35f, take), .5f, .2f)
             .AddRun(.27f, .014f, "A4 C5 F5", note => Ukulele.Pluck(note, .6f, .5f, take), .5f, .2f)
             .Finish(-23, .12f)),
 
         // The teeth of a comb let go of a thick fur, one by one.
-        new("comb", Takes: 3, Make: take =>
+        new(SoundId.Comb, Takes: 3, Make: take =>
         {
             var mix = new Mix().Add(0, Cloth(.30f, 1700, take), .8f);
             for (var tooth = 0u; tooth < 11; tooth++)
@@ -67,14 +67,14 @@ internal static class RewardEffects
         }),
 
         // Petals, and three notes that lean towards you.
-        new("flower_gift", _ => new Mix()
+        new(SoundId.FlowerGift, _ => new Mix()
             .Add(0, Air(.45f, "0:900 .5:1500 1:1100", "0:0 .3:.8 1:0", .8f), .30f).Add(0, Cloth(.12f, 1800), .3f)
             .AddRun(.05f, .11f, "A4 C5 G5", note => Kalimba.Strike(note, .5f, .7f), .50f, .2f)
             .Add(.27f, Winds.Whistle(Pitch.Hz("G5"), .35f, .35f), .16f)
             .Finish(-23, .24f)),
 
         // A run up the marimba, a chord that stays, a whistle on top, a pinch of bells.
-        new("level_up", _ => new Mix()
+        new(SoundId.LevelUp, _ => new Mix()
             .AddRun(0, .095f, "F4 A4 C5 F5 A5", note => Marimba.Strike(note, .68f, 1.2f), .60f, .3f)
             .AddRun(.48f, 0, "F3 C4 A4 D5", note => Ukulele.Pluck(note, .7f, 1.1f), .40f)
             .Add(.48f, Marimba.Strike("C6", .8f, 1.5f), .55f).Add(.48f, Winds.Whistle(Pitch.Hz("C6"), .55f, .75f), .26f, .1f)
@@ -84,28 +84,28 @@ internal static class RewardEffects
             .Finish(-19, .25f)),
 
         // Something round and heavy on velvet, and a quiet gleam.
-        new("medal_show", _ => new Mix()
+        new(SoundId.MedalShow, _ => new Mix()
             .Add(0, Cloth(.14f, 500), .5f).Add(.04f, Box.Strike(165, .7f, 1.5f), .7f)
             .Add(.045f, Chime.Strike("F5", .6f, .35f), .40f)
             .AddRun(.13f, .09f, "A5 D6", note => Chime.Strike(note, .45f, .35f), .24f, .3f)
             .Add(.05f, Winds.Pad(Pitch.Hz("F4"), .6f, .4f), .12f)
             .Finish(-22, .24f)),
 
-        new("medal_arrive", Takes: 3, Make: take => new Mix()
+        new(SoundId.MedalArrive, Takes: 3, Make: take => new Mix()
             .Add(0, Coin.Strike(1650 + 130 * take, .6f, .9f, take), .65f)
             .Add(0, Box.Strike(260 + 12 * take, .5f, .8f, take), .5f)
             .Add(.004f, Marimba.Strike(Rising[take], .4f, .5f), .30f)
             .Finish(-24, .12f)),
 
         // A heart pops up like a bubble; each one a step higher than the last.
-        new("heart_show", Takes: 5, Rises: true, Make: step => new Mix()
+        new(SoundId.HeartShow, Takes: 5, Rises: true, Make: step => new Mix()
             .Add(0, Drop(Pitch.Hz(Rising[step]) / 2, .8f, 1.2f, .10f), .55f)
             .Add(.045f, Marimba.Strike(Rising[step], .6f, .9f), .55f)
             .Add(.045f, MusicBox.Strike(Pitch.Hz(Rising[step]) * 2, .5f, .5f), .30f)
             .Finish(-23, .20f)),
 
         // It lands: something soft, then a small glad third.
-        new("heart_arrive", Takes: 2, Make: take => new Mix()
+        new(SoundId.HeartArrive, Takes: 2, Make: take => new Mix()
             .Add(0, Cloth(.09f, 600, take), .50f).Add(0, Drop(349, .6f, .2f, .10f), .60f)
             .Add(0, Marimba.Strike("A4", .5f, .5f, take), .40f, -.15f)
             .Add(.060f, Marimba.Strike("C5", .55f, .6f, take), .45f, .15f)
@@ -113,14 +113,14 @@ internal static class RewardEffects
             .Finish(-24, .20f)),
 
         // Bubbles, quick and light: it is played in a row.
-        new("ads_heart_show", Takes: 3, Make: take => new Mix()
+        new(SoundId.AdsHeartShow, Takes: 3, Make: take => new Mix()
             .Add(0, Drop(520 + 90 * take, .8f, 1.5f, .07f), .7f)
             .Add(.028f, Drop(760 + 120 * take, .5f, 1.2f, .05f), .4f, .2f)
             .Add(.03f, Kalimba.Strike(Rising[take + 2], .35f, .25f), .20f)
             .Finish(-25, .10f)),
 
         // A long-awaited friend: strings, a deep breath, and bells that take their time.
-        new("friend_ship_full", _ => new Mix()
+        new(SoundId.FriendShipFull, _ => new Mix()
             .AddRun(0, .055f, "F3 C4 A4 C5 G5", note => Guitar.Pluck(note, .6f, 1.5f), .42f, .3f)
             .AddRun(.05f, 0, "F4 A4 C5", note => Winds.Pad(Pitch.Hz(note), .6f, .9f), .13f)
             .AddRun(.34f, .12f, "C6 A5 D6 F6", note => Glockenspiel.Strike(note, .4f, .6f), .17f, .4f)
@@ -128,25 +128,25 @@ internal static class RewardEffects
             .Finish(-20, .30f)),
 
         // What you get hops twice, then shows itself.
-        new("get_item", _ => new Mix()
+        new(SoundId.GetItem, _ => new Mix()
             .Add(0, Drop(300, .7f, .9f, .09f), .6f).Add(.24f, Drop(380, .6f, .9f, .08f), .5f)
             .Add(.24f, Box.Strike(280, .4f, .7f), .3f)
             .AddRun(.42f, .055f, "C5 F5 G5 C6", note => Marimba.Strike(note, .6f, .9f), .50f, .25f)
             .Add(.60f, Glockenspiel.Strike("C7", .35f, .4f), .10f)
             .Finish(-21, .20f)),
 
-        new("number_show", Takes: 2, Make: take => new Mix()
+        new(SoundId.NumberShow, Takes: 2, Make: take => new Mix()
             .Add(0, Drop(410 + 60 * take, .7f, 1, .08f), .6f).Add(.03f, MusicBox.Strike("F5", .5f, .35f, take), .35f)
             .Add(0, Wood.Strike(900, .35f, .7f, take), .3f)
             .Finish(-25, .12f)),
 
-        new("reaction_good", Takes: 2, Make: take => new Mix()
+        new(SoundId.ReactionGood, Takes: 2, Make: take => new Mix()
             .AddRun(0, .075f, take == 0 ? "C5 F5 A5" : "D5 G5 A5", note => Ukulele.Pluck(note, .65f, .4f), .5f, .2f)
             .Add(.15f, Marimba.Strike("A5", .55f, .7f), .35f).Add(.15f, Shaker(.5f, take), .35f)
             .Finish(-23, .14f)),
 
         // A heart breaks, politely: a wafer crack and a string that gives way.
-        new("reaction_bad", _ => new Mix()
+        new(SoundId.ReactionBad, _ => new Mix()
             .Add(0, Crumbs(.06f, "0:900 1:200", 900, 2800, 4), .8f).Add(0, Wood.Strike(560, .5f), .4f)
             .Add(.09f, Guitar.Pluck("D4", .45f, .20f), .6f)
             .Add(.27f, Guitar.Pluck("C4", .40f, .35f), .6f)

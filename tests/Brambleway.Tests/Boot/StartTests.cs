@@ -56,7 +56,7 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
-    public void Who_left_during_the_first_lesson_starts_anew()
+    public void Who_left_during_the_first_tutorial_starts_anew()
     {
         Prepare();
         Get<Furniture>().Create(Furniture.Id.Tent, diskSave: true);
@@ -77,6 +77,7 @@ public sealed class StartTests : IDisposable
     [InlineData("lying silent")]
     public void Play_opens_in_any_case(string trouble)
     {
+        using var errors = new ExpectedErrors("SafeFile");
         using var servers = new TimeServers();
         switch (trouble)
         {

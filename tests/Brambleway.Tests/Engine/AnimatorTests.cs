@@ -69,10 +69,10 @@ public sealed class AnimatorTests : IDisposable
     [Fact]
     public void Pictures_that_take_turns_leave_no_gap()
     {
-        var studio = play.Stage.Studio;
-        var (shown, next) = (Painted.Square(studio, SKColors.Red, 1), Painted.Square(studio, SKColors.Blue, 1));
+        var spriteCache = play.Stage.SpriteCache;
+        var (shown, next) = (Painted.Square(spriteCache, SKColors.Red, 1), Painted.Square(spriteCache, SKColors.Blue, 1));
         Assert.Same(shown, next.After(shown));
-        studio.Finish();
+        spriteCache.Finish();
         Assert.Same(next, next.After(shown));
     }
 

@@ -21,7 +21,7 @@ public sealed class ControlsTests : IDisposable
         play.Tap("Buy");
         button.IsInteractable = true;
         play.Show(new Layers("Dimmer") { Components = [new HitArea()] });
-        Assert.ThrowsAny<InvalidOperationException>(() => play.Tap("Buy"));
+        Assert.Throws<CoveredException>(() => play.Tap("Buy"));
         Assert.Equal(["bought"], events);
     }
 
@@ -170,7 +170,7 @@ public sealed class ControlsTests : IDisposable
     [Fact]
     public void A_field_takes_composed_text_and_ends_before_it_is_deselected()
     {
-        var field = new Engine.Editable("Name", "Rex")
+        var field = new TextField("Name", "Rex")
         {
             Width = 600,
             Height = 100,

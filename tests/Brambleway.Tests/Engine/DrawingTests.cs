@@ -15,16 +15,16 @@ public sealed class DrawingTests
     [InlineData(MaskBehavior.VisibleOutside, "black red")]
     public void A_mask_shows_a_part(MaskBehavior behavior, string middleAndEdge)
     {
-        using var painted = new Painted(studio =>
+        using var painted = new Painted(spriteCache =>
         [
-            Square(studio, Black, 9, order: -1),
+            Square(spriteCache, Black, 9, order: -1),
             new("Group")
             {
                 Components = [new SortingGroup()],
                 Children =
                 [
-                    new("Masked") { Components = [new Picture(Painted.Square(studio, Red, 4)) { MaskBehavior = behavior }] },
-                    new("Mask") { Components = [new Mask(Painted.Square(studio, White, 2))] },
+                    new("Masked") { Components = [new Picture(Painted.Square(spriteCache, Red, 4)) { MaskBehavior = behavior }] },
+                    new("Mask") { Components = [new Mask(Painted.Square(spriteCache, White, 2))] },
                 ],
             },
         ]);
@@ -34,15 +34,15 @@ public sealed class DrawingTests
     [Fact]
     public void Light_adds_to_what_it_falls_on_and_a_silhouette_has_one_colour()
     {
-        using var painted = new Painted(studio =>
+        using var painted = new Painted(spriteCache =>
         [
-            Square(studio, Black, 9, order: -2),
-            Square(studio, Red, 4, order: -1),
-            new("Light") { Components = [new Picture(Painted.Square(studio, Green, 2)) { Look = Look.Light }] },
+            Square(spriteCache, Black, 9, order: -2),
+            Square(spriteCache, Red, 4, order: -1),
+            new("Light") { Components = [new Picture(Painted.Square(spriteCache, Green, 2)) { Look = Look.Light }] },
             new("Shape")
             {
                 Position = new(-3, 3),
-                Components = [new Picture(Painted.Square(studio, Green, 2)) { Look = Look.SilhouetteOf(Blue) }],
+                Components = [new Picture(Painted.Square(spriteCache, Green, 2)) { Look = Look.SilhouetteOf(Blue) }],
             },
         ]);
         Assert.Equal("yellow red blue black", painted.ColorsAt((0, 0), (1.5f, 0), (-3, 3), (3, 3)));
@@ -52,13 +52,13 @@ public sealed class DrawingTests
     [Fact]
     public void What_is_in_front_covers_what_is_behind_whatever_page_it_is_on()
     {
-        using var painted = new Painted(studio =>
+        using var painted = new Painted(spriteCache =>
         [
-            Square(studio, Black, 9, order: -1),
-            Square(studio, Red, 6, order: 0),
-            new("Between") { Components = [new Picture(Painted.Square(studio, Green, 4, album: "Other")) { Order = 1 }] },
-            Square(studio, Blue, 2, order: 2),
-            new("Aside") { Position = new(4, 4), Components = [new Picture(Painted.Square(studio, Yellow, 1)) { Order = 3 }] },
+            Square(spriteCache, Black, 9, order: -1),
+            Square(spriteCache, Red, 6, order: 0),
+            new("Between") { Components = [new Picture(Painted.Square(spriteCache, Green, 4, album: "Other")) { Order = 1 }] },
+            Square(spriteCache, Blue, 2, order: 2),
+            new("Aside") { Position = new(4, 4), Components = [new Picture(Painted.Square(spriteCache, Yellow, 1)) { Order = 3 }] },
         ]);
         Assert.Equal("blue green red black yellow", painted.ColorsAt((0, 0), (1.5f, 0), (2.5f, 0), (3.5f, 0), (4, 4)));
     }
@@ -69,9 +69,9 @@ public sealed class DrawingTests
     [InlineData(false, "red black black")]
     public void A_line_ends_round_or_straight(bool hasRoundCaps, string expected)
     {
-        using var painted = new Painted(studio =>
+        using var painted = new Painted(spriteCache =>
         [
-            Square(studio, Black, 9, order: -1),
+            Square(spriteCache, Black, 9, order: -1),
             new("Line") { Components = [new Line(new(-3, 0), new(3, 0)) { Width = 2, HasRoundCaps = hasRoundCaps, Tint = Red }] },
         ]);
         Assert.Equal(expected, painted.ColorsAt((2.9f, .9f), (3.5f, 0), (3.8f, .8f)));
@@ -83,9 +83,9 @@ public sealed class DrawingTests
     [InlineData(false, "black red")]
     public void A_line_bends_through_its_points(bool isCurved, string besideTheTopAndBelow)
     {
-        using var painted = new Painted(studio =>
+        using var painted = new Painted(spriteCache =>
         [
-            Square(studio, Black, 9, order: -1),
+            Square(spriteCache, Black, 9, order: -1),
             new("Line")
             {
                 Components = [new Line(new(-4, -2), new(0, 2), new(4, -2)) { Width = .3f, IsCurved = isCurved, Tint = Red }],
@@ -108,11 +108,11 @@ public sealed class DrawingTests
     [Fact]
     public void What_cannot_be_drawn_is_told_once_and_hides_nothing_else()
     {
-        using var painted = new Painted(studio =>
+        using var painted = new Painted(spriteCache =>
         [
-            Square(studio, Red, 9, order: -1),
+            Square(spriteCache, Red, 9, order: -1),
             new("Broken") { Components = [new Broken()] },
-            new("Blue") { Position = new(3, 0), Components = [new Picture(Painted.Square(studio, Blue, 2)) { Order = 1 }] },
+            new("Blue") { Position = new(3, 0), Components = [new Picture(Painted.Square(spriteCache, Blue, 2)) { Order = 1 }] },
         ]);
         var error = Assert.Throws<AggregateException>(() => painted.ColorsAt((0, 0)));
         Assert.Contains("Scene/Broken", error.Message);
@@ -122,14 +122,14 @@ public sealed class DrawingTests
     [Fact]
     public void A_photograph_shows_a_part_of_the_park_without_the_interface()
     {
-        using var painted = new Painted(studio =>
+        using var painted = new Painted(spriteCache =>
         [
-            Square(studio, Red, 9, order: 0),
+            Square(spriteCache, Red, 9, order: 0),
             new("Curtain")
             {
                 Layer = Layer.Interface,
                 Components = [new Camera(Layer.Interface) { Size = 9, Order = 3000 }],
-                Children = [Square(studio, Blue, 9, order: 0)],
+                Children = [Square(spriteCache, Blue, 9, order: 0)],
             },
         ]);
         Assert.Equal("blue", painted.ColorsAt((0, 0)));
@@ -142,7 +142,7 @@ public sealed class DrawingTests
     [Fact]
     public void A_camera_that_is_still_shows_what_it_saw_last()
     {
-        using var painted = new Painted(studio => [Square(studio, Black, 9, order: -1), Square(studio, Red, 4, order: 0)]);
+        using var painted = new Painted(spriteCache => [Square(spriteCache, Black, 9, order: -1), Square(spriteCache, Red, 4, order: 0)]);
         var scene = painted.Play.Stage.Scenes[^1].Root;
         scene.Get<Camera>().IsStill = true;
         Assert.Equal("red black", painted.ColorsAt((0, 0), (3, 0)));
@@ -165,8 +165,8 @@ public sealed class DrawingTests
         }
     }
 
-    private static SceneObject Square(Studio studio, SKColor color, float side, int order) => new("Square")
+    private static SceneObject Square(SpriteCache spriteCache, SKColor color, float side, int order) => new("Square")
     {
-        Components = [new Picture(Painted.Square(studio, color, side)) { Order = order }],
+        Components = [new Picture(Painted.Square(spriteCache, color, side)) { Order = order }],
     };
 }

@@ -80,7 +80,7 @@ public sealed unsafe class InputEventsTests : IDisposable
     [Fact]
     public void A_name_is_composed_and_its_last_syllable_is_kept()
     {
-        var name = new Engine.Editable("Name") { Width = 600, Height = 100, Ended = told.Add };
+        var name = new TextField("Name") { Width = 600, Height = 100, Ended = told.Add };
         play.Show(name);
         play.Tap("Name");
         told.Clear();

@@ -9,14 +9,14 @@ internal sealed class Painted : IDisposable
 {
     private const int Pixels = 100;
 
-    public Painted(Func<Studio, SceneObject[]> things)
+    public Painted(Func<SpriteCache, SceneObject[]> things)
     {
         Play = new ScenePlayer();
         Play.Stage.View.Resize(Pixels, Pixels * 16 / 9);
         Play.Stage.Show(new Container(Play.Application), new SceneObject("Scene")
         {
             Components = [new Camera(Layer.World) { Size = 5f * 16 / 9, Order = 2000 }],
-            Children = things(Play.Stage.Studio),
+            Children = things(Play.Stage.SpriteCache),
         });
         Play.Step();
     }
@@ -24,7 +24,7 @@ internal sealed class Painted : IDisposable
     public ScenePlayer Play { get; }
 
     /// <summary>A square of one colour, so many units wide.</summary>
-    public static Sprite Square(Studio studio, SKColor color, float side, string album = "") => studio.Get(
+    public static Sprite Square(SpriteCache spriteCache, SKColor color, float side, string album = "") => spriteCache.Get(
         $"{color}/{side}",
         scale =>
         {

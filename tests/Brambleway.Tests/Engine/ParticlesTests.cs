@@ -10,7 +10,7 @@ public sealed class ParticlesTests
     public void Births_and_the_end_are_reported_and_each_activation_begins_anew()
     {
         using var play = new ScenePlayer();
-        var flyer = new Particles(Painted.Square(play.Stage.Studio, SKColors.Red, 1))
+        var flyer = new Particles(Painted.Square(play.Stage.SpriteCache, SKColors.Red, 1))
         {
             Rate = 10,
             Duration = .5f,

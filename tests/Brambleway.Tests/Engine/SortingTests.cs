@@ -69,7 +69,7 @@ public sealed class SortingTests : IDisposable
 
     private SceneObject Square(string name, SKColor color, int order, float depth)
     {
-        var sprite = stage.Studio.Get(name, scale => (Fill(color, (int)(20 * scale)), new(10 * scale, 10 * scale)), unit: .1f);
+        var sprite = stage.SpriteCache.Get(name, scale => (Fill(color, (int)(20 * scale)), new(10 * scale, 10 * scale)), unit: .1f);
         return new(name) { Depth = depth, Components = [new Picture(sprite) { Order = order }] };
     }
 
@@ -88,7 +88,7 @@ public sealed class SortingTests : IDisposable
         for (var i = 0; i < 3; i++)
         {
             stage.Frame(surface.Canvas);
-            stage.Studio.Finish();
+            stage.SpriteCache.Finish();
         }
         using var pixels = surface.PeekPixels();
         var color = pixels.GetPixelColor((int)pixel.X, (int)pixel.Y);

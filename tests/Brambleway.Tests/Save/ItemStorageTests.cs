@@ -48,6 +48,7 @@ public sealed class ItemStorageTests : IDisposable
     [InlineData(IndexedPersistenceType.Files)]
     public void Unreadable_records_are_left_out(IndexedPersistenceType place)
     {
+        using var errors = new ExpectedErrors("Furniture : ");
         Start(place);
         for (var i = 0; i < 5; i++)
             Furniture.Create(Furniture.Id.Box, diskSave: false);
@@ -85,6 +86,7 @@ public sealed class ItemStorageTests : IDisposable
     [InlineData("""[{"name":"another game's file"}]""")]
     public void A_damaged_file_gives_way_to_its_last_good_copy(string content)
     {
+        using var errors = new ExpectedErrors("is set aside", "initialize temp null");
         Start();
         Furniture.Create(Furniture.Id.Tent, diskSave: true);
         Furniture.Create(Furniture.Id.Box, diskSave: true);
@@ -106,6 +108,7 @@ public sealed class ItemStorageTests : IDisposable
     [InlineData("preferences.json")]
     public void Who_is_cut_off_while_buying_has_neither_bought_nor_paid(string obstructed)
     {
+        using var errors = new ExpectedErrors("is not saved");
         Start();
         Furniture.Create(Furniture.Id.Tent, diskSave: true);
         Directory.CreateDirectory(PathOf(obstructed + ".new"));
@@ -144,6 +147,7 @@ public sealed class ItemStorageTests : IDisposable
     [Fact]
     public void A_copy_replaces_everything_or_nothing()
     {
+        using var errors = new ExpectedErrors("has instance id key");
         Start();
         Furniture.Create(Furniture.Id.Tent, diskSave: false);
         Furniture.Create(Furniture.Id.Box, diskSave: false);

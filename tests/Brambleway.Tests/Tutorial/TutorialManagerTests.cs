@@ -8,7 +8,7 @@ namespace Brambleway.Tests;
 public sealed class TutorialManagerTests
 {
     [Fact]
-    public void A_lesson_goes_step_by_step_and_is_remembered()
+    public void A_tutorial_goes_step_by_step_and_is_remembered()
     {
         using var play = new ScenePlayer();
         var manager = play.Application.Get<TutorialManager>();

@@ -71,7 +71,7 @@ public sealed class ButtonTests : IDisposable
     public void Buttons_of_the_world_show_that_they_are_pressed_and_forget_a_finger_that_leaves()
     {
         var clicks = 0;
-        var (up, down) = (Painted.Square(play.Stage.Studio, SKColors.Red, 1), Painted.Square(play.Stage.Studio, SKColors.Blue, 1));
+        var (up, down) = (Painted.Square(play.Stage.SpriteCache, SKColors.Red, 1), Painted.Square(play.Stage.SpriteCache, SKColors.Blue, 1));
         var (bell, toggle) = (new SpriteGOButton(up, down) { OnClick = _ => clicks++ }, new ToggleGoButton(up, down));
         play.Stage.Show(new Container(play.Application), new SceneObject("World")
         {

@@ -44,10 +44,10 @@ public sealed class FittingTests : IDisposable
     [Fact]
     public void A_background_fills_the_screen_in_every_shape()
     {
-        var sky = new Picture(Painted.Square(play.Stage.Studio, SKColors.SkyBlue, side: 2));
+        var sky = new Picture(Painted.Square(play.Stage.SpriteCache, SKColors.SkyBlue, side: 2));
         stations.Add(new SceneObject("Sky") { Components = [sky, new GOBackground(GOBackground.MatchType.Screen)] });
-        play.Stage.Studio.Want(sky.Sprite!);
-        play.Stage.Studio.Finish();
+        play.Stage.SpriteCache.Want(sky.Sprite!);
+        play.Stage.SpriteCache.Finish();
         play.Step(2);
         Assert.Equal((6.75f, 12f), (sky.WorldExtent.Width, sky.WorldExtent.Height));
         play.Stage.View.Resize(500, 1000);
@@ -77,6 +77,7 @@ public sealed class FittingTests : IDisposable
     [Fact]
     public void On_a_canvas_that_keeps_its_height_things_become_narrower_with_the_screen()
     {
+        using var errors = new ExpectedErrors("Image Stretcher");
         var sign = new Element("Sign") { Width = 400, Height = 200, Components = [new ImageStretcher()] };
         var rope = new Element("Rope") { Width = 400, Height = 20, AnchoredPosition = new(100, 0), Components = [new WidthStretcher()] };
         var screen = play.Show();
@@ -95,7 +96,7 @@ public sealed class FittingTests : IDisposable
     [Fact]
     public void Particles_that_begin_again_before_the_last_is_gone_never_vanish()
     {
-        var flakes = new Particles(SignSprites.OnScreen(play.Stage.Studio, Art.Icons.Star)) { Rate = 30, Lifetime = 1 };
+        var flakes = new Particles(SignSprites.OnScreen(play.Stage.SpriteCache, Art.Icons.Star)) { Rate = 30, Lifetime = 1 };
         var player = new ParticlePlayer(flakes, ParticlePlayer.ShapeRadiusMatch.UIWidth);
         stations.Add(new SceneObject("Snow") { Components = [player], Children = [new("Flakes") { Components = [flakes] }] });
         play.Wait(seconds: 1);

@@ -62,7 +62,7 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
-    public void The_menu_waits_for_the_end_of_the_first_lesson()
+    public void The_menu_waits_for_the_end_of_the_first_tutorial()
     {
         var tutorial = play.Application.Get<TutorialManager>();
         tutorial.StartTutorialSequence(TutorialManager.Sequence.Welcome);

@@ -11,7 +11,7 @@ public sealed class LineTests
     public void A_stream_follows_its_points_and_wears_caps_that_look_away_from_it()
     {
         using var play = new ScenePlayer();
-        var cap = SignSprites.InPark(play.Stage.Studio, Art.Icons.Heart);
+        var cap = SignSprites.InPark(play.Stage.SpriteCache, Art.Icons.Heart);
         var (top, tip) = (Point("Top"), Point("Tip"));
         var stream = new SceneObject("Stream")
         {

@@ -83,7 +83,7 @@ public sealed class OverlayTests : IDisposable
         above.Show();
         play.Wait(seconds: .5);
         play.Tap("Above/Container/Header/Close");
-        Assert.ThrowsAny<InvalidOperationException>(() => play.Tap("Above/Container/Header/Close"));
+        Assert.Throws<CoveredException>(() => play.Tap("Above/Container/Header/Close"));
         play.Wait(seconds: .5);
         Assert.True(below.IsShowing);
         Assert.Null(play.Stage.Find("Above")!.FindActive("Container"));
@@ -139,7 +139,7 @@ public sealed class OverlayTests : IDisposable
         play.Get<SettingsDialog>().Show();
         play.Step();
         Draw();
-        Assert.False(play.Stage.Studio.IsBusy);
+        Assert.False(play.Stage.SpriteCache.IsBusy);
     }
 
     [Fact]

@@ -77,5 +77,5 @@ public sealed class RewardEffectTests : IDisposable
     public void Dispose() => play.Dispose();
 
     private void Play() => rewards.Play(
-        default, new(0, 2), moveDuration: .4f, spawnDuration: .1f, amount: 4, SignSprites.OnScreen(play.Stage.Studio, Art.Icons.Heart));
+        default, new(0, 2), moveDuration: .4f, spawnDuration: .1f, amount: 4, SignSprites.OnScreen(play.Stage.SpriteCache, Art.Icons.Heart));
 }

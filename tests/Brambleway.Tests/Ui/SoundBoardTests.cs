@@ -1,3 +1,4 @@
+using Boards;
 using Engine;
 using Player;
 

@@ -16,12 +16,12 @@ public sealed class StyleTests : IDisposable
         play.Show(new RoundButton("Map", Icons.Map, Theme.Go) { Clicked = () => events.Add("map") });
         play.Tap("Map");
         var window = play.Show(Windows.Screen("Shop", Tone.Coral, () => events.Add("closed"), []));
-        Assert.ThrowsAny<InvalidOperationException>(() => play.Tap("Map"));
+        Assert.Throws<CoveredException>(() => play.Tap("Map"));
         play.Tap("Close");
         play.Stage.Close(window.Scene!);
 
         play.Show(new Dimmer(), Windows.Dialog("Buy", "A bigger park?", Theme.Love, () => { }, guest: null));
-        Assert.ThrowsAny<InvalidOperationException>(() => play.Tap("Map"));
+        Assert.Throws<CoveredException>(() => play.Tap("Map"));
         Assert.Equal(["map", "closed"], events);
     }
 
@@ -36,7 +36,7 @@ public sealed class StyleTests : IDisposable
         dimmer.Show(default, radius: 100);
         play.Tap("Map");
         Assert.Equal(["map"], events);
-        Assert.ThrowsAny<InvalidOperationException>(() => play.Tap("Shop"));
+        Assert.Throws<CoveredException>(() => play.Tap("Shop"));
     }
 
     [Fact]

@@ -8,6 +8,7 @@ namespace Brambleway.Tests;
 /// <summary>Reads every text in every language and lists all that is wrong with them at once.</summary>
 public partial class WordsTests
 {
+    private static readonly Room Paragraph = new(Latin: 420, Wide: 210);
     private static readonly Room Speech = new(Latin: 90, Wide: 45);
     private static readonly Room Line = new(Latin: 54, Wide: 30);
     private static readonly Room Name = new(Latin: 14, Wide: 8);
@@ -33,7 +34,7 @@ public partial class WordsTests
     public void Texts_are_there_fit_and_can_be_drawn()
     {
         var rows = File.ReadLines(Path.Combine(AppContext.BaseDirectory, "Words.tsv")).Skip(1).ToArray();
-        Assert.Equal(Enum.GetNames<Id>(), rows.Select(row => row.Split('\t')[0]));
+        Assert.Equal(Enum.GetNames<Id>().Order(), rows.Select(row => row.Split('\t')[0]).Order());
         var faults = string.Join('\n', rows.SelectMany(row => Faults(row.Split('\t'))));
         Assert.True(faults == "", faults);
     }
@@ -79,6 +80,7 @@ public partial class WordsTests
         >= Id.WatchComplete and <= Id.NotOwnIceCreamStand => Line,
         Id.NuggetBed or Id.PicnicBench => Name,
         >= Id.BossYouReceivedBestFriendCoupon and <= Id.PurchaseSpecialItems => Speech,
+        > Id.Move => Paragraph,
         >= Id.Menu => Name,
         >= Id.CorgiPost => Speech,
         >= Id.FoodBowlTwinMat => Name,

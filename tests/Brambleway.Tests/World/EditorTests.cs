@@ -9,7 +9,7 @@ using Vesk.Isometric;
 using Vesk.Touch;
 using Vesk.Tutorial;
 using Vesk.UI;
-using Lesson = Vesk.Tutorial.TutorialManager.Tutorial;
+using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 
 namespace Brambleway.Tests;
 
@@ -139,33 +139,33 @@ public sealed class EditorTests : IDisposable
     }
 
     [Fact]
-    public void The_first_lesson_is_to_put_down_a_mat()
+    public void The_first_tutorial_is_to_put_down_a_mat()
     {
         play.Application.Get<Furniture>().Give(Furniture.Id.GreenMat);
-        var lessons = play.Application.Get<TutorialManager>();
+        var tutorials = play.Application.Get<TutorialManager>();
         var reported = new List<string>();
         play.Application.Get<Analytics>().BackEnd = (name, _) => reported.Add(name);
-        lessons.StartTutorialSequence(TutorialManager.Sequence.Welcome);
-        lessons.Step(Lesson.ClickEditButton);
+        tutorials.StartTutorialSequence(TutorialManager.Sequence.Welcome);
+        tutorials.Step(Step.ClickEditButton);
         foreach (var (tapped, next) in new[]
         {
-            ("EditButton", Lesson.ClickGreenMat),
-            ("Bench1Card", Lesson.ClickGreenMat),
-            ("GreenMatCard", Lesson.ClickPlaceButton),
-            ("DoneButton", Lesson.ClickPlaceButton),
-            ("EditFlippableFurnitureContextMenu/Container/OldBox", Lesson.ClickGreenMat),
-            ("GreenMatCard", Lesson.ClickPlaceButton),
-            ("EditFlippableFurnitureContextMenu/Container/Confirm", Lesson.ClickGreenMat),
-            ("GreenMatCard", Lesson.ClickPlaceButton),
+            ("EditButton", Step.ClickGreenMat),
+            ("Bench1Card", Step.ClickGreenMat),
+            ("GreenMatCard", Step.ClickPlaceButton),
+            ("DoneButton", Step.ClickPlaceButton),
+            ("EditFlippableFurnitureContextMenu/Container/OldBox", Step.ClickGreenMat),
+            ("GreenMatCard", Step.ClickPlaceButton),
+            ("EditFlippableFurnitureContextMenu/Container/Confirm", Step.ClickGreenMat),
+            ("GreenMatCard", Step.ClickPlaceButton),
         })
         {
             Tap(tapped);
-            Assert.Equal(next, lessons.CurrentTutorial);
+            Assert.Equal(next, tutorials.CurrentTutorial);
         }
         DragTo(12, 4);
         Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
         Tap("DoneButton");
-        Assert.Equal((Lesson.Great, SubScene.Scene.World), (lessons.CurrentTutorial, play.Get<SubScene>().Current));
+        Assert.Equal((Step.Great, SubScene.Scene.World), (tutorials.CurrentTutorial, play.Get<SubScene>().Current));
         Assert.Contains("done_tutorial_place_green_mat", reported);
     }
 

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Player;
 using Vesk.Tutorial;
-using Lesson = Vesk.Tutorial.TutorialManager.Tutorial;
+using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 
 namespace Brambleway.Tests;
 
@@ -19,7 +19,7 @@ public sealed class MapTests : IDisposable
 
     private ContextMenu? Menu => play.Get<ContextMenus>().CurrentMenu;
 
-    private TutorialManager Lessons => play.Application.Get<TutorialManager>();
+    private TutorialManager Tutorials => play.Application.Get<TutorialManager>();
 
     private Vector2 Sight => play.Get<MainCamera>().Object.WorldPosition;
 
@@ -47,17 +47,17 @@ public sealed class MapTests : IDisposable
     }
 
     [Fact]
-    public void Lessons_say_when_the_map_opens()
+    public void Tutorials_say_when_the_map_opens()
     {
-        Lessons.StartTutorialSequence(TutorialManager.Sequence.Welcome);
-        Lessons.Step(Lesson.ClickEditButton);
+        Tutorials.StartTutorialSequence(TutorialManager.Sequence.Welcome);
+        Tutorials.Step(Step.ClickEditButton);
         Tap("MapButton");
         Assert.IsNotType<Map>(Menu);
-        Lessons.Step(Lesson.ClickMapButton);
+        Tutorials.Step(Step.ClickMapButton);
         Tap("MapButton");
-        Assert.Equal(Lesson.ClickBenchButton, Lessons.CurrentTutorial);
+        Assert.Equal(Step.ClickBenchButton, Tutorials.CurrentTutorial);
         play.TapAt(new(270, 250));
-        Assert.Equal(Lesson.ClickMapButton, Lessons.CurrentTutorial);
+        Assert.Equal(Step.ClickMapButton, Tutorials.CurrentTutorial);
     }
 
     public void Dispose() => play.Dispose();

@@ -39,6 +39,7 @@ public sealed class MyAreaTests : IDisposable
     [Fact]
     public void Prices_follow_the_number_of_yards_and_a_ring_ends_with_its_last_one()
     {
+        using var errors = new ExpectedErrors("Check Price setting");
         var sold = new List<MyArea.Id>();
         using var listening = play.Application.Get<MyArea.ContractCompleteSubject>().Stream.Subscribe(sale => sold.Add(sale.Id));
 

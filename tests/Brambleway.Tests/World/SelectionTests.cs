@@ -97,7 +97,7 @@ public sealed class SelectionTests : IDisposable
 
     private void Put(string name, Component thing, Vector2 place, float depth = 0)
     {
-        var sprite = play.Stage.Studio.Get("Test", Art.Trees.Bush(Art.Tone.Leaf, Art.Tone.Rose, seed: 1).Render, 1f / 80);
+        var sprite = play.Stage.SpriteCache.Get("Test", Art.Trees.Bush(Art.Tone.Leaf, Art.Tone.Rose, seed: 1).Render, 1f / 80);
         park.Add(new SceneObject(name)
         {
             Position = place,

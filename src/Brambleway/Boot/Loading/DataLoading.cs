@@ -15,7 +15,7 @@ public sealed class DataLoading : AsyncSceneTransfer.HaveToDo
     private IEnumerable<Wait> Load()
     {
         yield return Wait.NextFrame;
-        yield return Wait.Until(() => !Stage.Studio.IsBusy);
+        yield return Wait.Until(() => !Stage.SpriteCache.IsBusy);
         loader.Load();
         soundPlayer.Prepare();
         ItIsDone();

@@ -5,7 +5,7 @@ using Vesk.Util;
 namespace Brambleway;
 
 /// <summary>
-/// Gives the player what everybody has. Who left during the first lesson starts it anew, and with it the game: this comes
+/// Gives the player what everybody has. Who left during the first tutorial starts it anew, and with it the game: this comes
 /// before anything is loaded.
 /// </summary>
 public sealed class GameIniter : AsyncSceneTransfer.HaveToDo

@@ -21,7 +21,7 @@ public static class CloudScene
     /// <summary>The clouds of a group around its middle: place, and which of the shapes.</summary>
     private static readonly (float X, float Y, int Shape)[] Clouds = [(-420, 40, 0), (420, 70, 1), (0, -70, 2)];
 
-    public static Element Build(Studio studio)
+    public static Element Build(SpriteCache spriteCache)
     {
         var groups = Groups.Select(group => new CloudTransition.CloudGroup(
             group.Speed,
@@ -30,7 +30,7 @@ public static class CloudScene
                 AnchoredPosition = new(0, group.Height),
                 SizeDelta = Vector2.One,
                 Active = false,
-                Children = [.. Clouds.Select(cloud => Cloud(studio, cloud.X * group.Side, cloud.Y, cloud.Shape))],
+                Children = [.. Clouds.Select(cloud => Cloud(spriteCache, cloud.X * group.Side, cloud.Y, cloud.Shape))],
             },
             new(0, group.Height),
             new(group.Side * Away, group.Height))).ToArray();
@@ -41,9 +41,9 @@ public static class CloudScene
         };
     }
 
-    private static Image Cloud(Studio studio, float x, float y, int shape) => new(
+    private static Image Cloud(SpriteCache spriteCache, float x, float y, int shape) => new(
         "Cloud",
-        studio.Get($"Cloud {shape}", scale => Finish.Render(
+        spriteCache.Get($"Cloud {shape}", scale => Finish.Render(
             new(-560, -320, 560, 240),
             scale,
             canvas => new Pen(canvas).At(0, 0, 0, CloudSize, () => Art.Clouds.Draw(new Pen(canvas), shape)))))

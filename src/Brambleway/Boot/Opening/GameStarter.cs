@@ -39,7 +39,7 @@ public sealed class GameStarter : Component
         inGameGameIniter.Init();
         savedEditablePlacer.Place();
         isoSpriteSortingManager.StartSorting();
-        SkipFirstLesson();
+        SkipFirstTutorial();
         mainCamera.Camera.Size = mainCamera.ZoomMax;
         StartRoutine(Open());
     }
@@ -50,7 +50,7 @@ public sealed class GameStarter : Component
         if (splashScreen.IsShowing)
         {
             yield return Wait.NextFrame;
-            yield return Wait.Until(() => !Stage.Studio.IsBusy);
+            yield return Wait.Until(() => !Stage.SpriteCache.IsBusy);
         }
         splashScreen.Hide();
         Uncover();
@@ -69,8 +69,8 @@ public sealed class GameStarter : Component
         cloudTransition.FadeOut(CloudSeconds);
     }
 
-    /// <summary>Nobody gives lessons yet. The first one counts as had once its things are laid, and all that waits for its end begins.</summary>
-    private void SkipFirstLesson()
+    /// <summary>Nobody gives tutorials yet. The first one counts as had once its things are laid, and all that waits for its end begins.</summary>
+    private void SkipFirstTutorial()
     {
         if (!tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
             tutorialManager.DoneTutorialSequence(TutorialManager.Sequence.Welcome);
@@ -85,12 +85,12 @@ public sealed class GameStarter : Component
         }
         else if (!tutorialManager.IsInTutorialProgress())
         {
-            StartFirstLesson();
+            StartFirstTutorial();
         }
         transitEndSubject.subject.OnNext(default);
     }
 
-    private void StartFirstLesson()
+    private void StartFirstTutorial()
     {
         tutorialManager.StartTutorialSequence(TutorialManager.Sequence.Welcome);
         analytics.LogEvent("start_tutorial_welcome");
@@ -100,7 +100,7 @@ public sealed class GameStarter : Component
         analytics.LogEvent("done_tutorial_welcome_message");
     }
 
-    /// <summary>Play has begun; on a first run the end of the first lesson says so instead.</summary>
+    /// <summary>Play has begun; on a first run the end of the first tutorial says so instead.</summary>
     public sealed class StartGameSubject : Subject<StartGameSubject.Event>
     {
         public readonly record struct Event;

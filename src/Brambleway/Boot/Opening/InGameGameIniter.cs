@@ -3,7 +3,7 @@ using Vesk.Tutorial;
 
 namespace Brambleway;
 
-/// <summary>Lays the fences and the grass of the first yard, until the player has had the first lesson.</summary>
+/// <summary>Lays the fences and the grass of the first yard, until the player has had the first tutorial.</summary>
 public sealed class InGameGameIniter(
     YardFitter yardFitter, ItemStores stores, PrefsOptimizer optimizer, TutorialManager tutorialManager)
 {

@@ -6,18 +6,22 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>How play opens, and what covers it while a feature waits for an answer.</summary>
-public sealed class OpeningInstaller(Studio studio) : PlayInstaller
+public sealed class OpeningInstaller(SpriteCache spriteCache) : PlayInstaller
 {
-    public override IEnumerable<SceneObject> World => [new SceneObject("OfflineTimer") { Components = [new OfflineTimer()] }];
+    public override IEnumerable<SceneObject> World => [Stand(new OfflineTimer())];
 
     /// <summary>Below the dialogs: who asks to quit while the clouds part must see the question.</summary>
     public override IEnumerable<Element> Windows =>
-        [CloudScene.Build(studio), new Fill("StartTransitionImage", Theme.Paper) { Active = false }];
+        [CloudScene.Build(spriteCache), new Fill("StartTransitionImage", Theme.Paper) { Active = false }];
 
-    public override IEnumerable<Element> Messages => [LoadingDog.Build(studio)];
+    public override IEnumerable<Element> Messages => [LoadingDog.Build(spriteCache)];
+
+    /// <summary>Binds what lives as long as the application.</summary>
+    public static void Install(Container container) => container
+        .Single<NoInternetConnectionDialog.TryConnectAgainSubject>()
+        .Single<GameStarter.StartGameSubject>();
 
     public override void Bind(PlayBindings play) => play
-        .Found<OfflineTimer>()
         .Found<Loading>()
         .Found<CloudTransition>()
         .Found<GameStarter>("Game")

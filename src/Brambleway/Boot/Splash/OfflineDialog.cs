@@ -20,7 +20,7 @@ public static class OfflineDialog
             Theme.Go,
             () => dialog.Hide(),
             Breeds.Get("Brandy"),
-            new Label("Message", Language.Id.CheckInternetConnection.Text(), Letter.Label) { Height = 130 },
+            new Label("Message", Language.Id.CheckInternetConnection.Text(), FontSize.Label) { Height = 130 },
             new Layers("Answer") { Tall = false, Height = 128, Children = [button, circle] });
         dialog = new NoInternetConnectionDialog(background, body, button, circle);
         button.Clicked = dialog.TryConnectAgin;

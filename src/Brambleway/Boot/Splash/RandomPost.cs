@@ -11,7 +11,7 @@ public sealed class RandomPost(RandomPost.Post[] posts, Image profileImage, Labe
     private const float FadeSeconds = .3f;
 
     [Inject] private readonly Random random = null!;
-    [Inject] private readonly Studio studio = null!;
+    [Inject] private readonly SpriteCache spriteCache = null!;
 
     private int index;
     private Routine? showNext;
@@ -47,8 +47,8 @@ public sealed class RandomPost(RandomPost.Post[] posts, Image profileImage, Labe
         contentImage.Opacity = 0;
         contentImage.FadeTo(1, FadeSeconds).InRealTime();
         var next = posts[(shown + 1) % posts.Length];
-        studio.Want(next.Profile);
-        studio.Want(next.Content);
+        spriteCache.Want(next.Profile);
+        spriteCache.Want(next.Content);
     }
 
     public sealed record Post(Sprite Profile, Language.Id Name, Sprite Content, Language.Id Line);

@@ -20,10 +20,10 @@ public static class SplashPosts
         ("Goldie", Id.Goldie, Id.GoldiePost),
     ];
 
-    public static RandomPost.Post[] All(Studio studio) => [.. Rows.Select(row => new RandomPost.Post(
-        studio.Get($"Portrait {row.Breed}", scale => Render(new(-54, -54, 54, 54), scale, pen => Posts.DrawPortrait(pen, row.Breed))),
+    public static RandomPost.Post[] All(SpriteCache spriteCache) => [.. Rows.Select(row => new RandomPost.Post(
+        spriteCache.Get($"Portrait {row.Breed}", scale => Render(new(-54, -54, 54, 54), scale, pen => Posts.DrawPortrait(pen, row.Breed))),
         row.Name,
-        studio.Get($"Post {row.Breed}", scale => Render(new(0, 0, Posts.Width, Posts.Height), scale, Posts.All[row.Breed])),
+        spriteCache.Get($"Post {row.Breed}", scale => Render(new(0, 0, Posts.Width, Posts.Height), scale, Posts.All[row.Breed])),
         row.Line))];
 
     private static (SKImage Image, SKPoint Pivot) Render(SKRect bounds, float scale, Action<Pen> draw) =>

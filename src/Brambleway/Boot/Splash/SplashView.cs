@@ -12,20 +12,20 @@ public sealed class SplashView(Container application)
 
     private static readonly SkiaSharp.SKColor[] Colors = [Theme.Close, Theme.Free, Theme.Pay, Theme.Go, Theme.Unique, Theme.Love];
 
-    private readonly Studio studio = application.Get<Studio>();
+    private readonly SpriteCache spriteCache = application.Get<SpriteCache>();
     private readonly Drawing artwork = new("Meadow", SplashMeadow.Paint) { Name = "Artwork" };
     private readonly Image profile = new("Profile") { Width = 132, Height = 132 };
-    private readonly Label name = new("Name", size: Letter.Heading) { Align = 0, Wraps = false, Grow = 1 };
+    private readonly Label name = new("Name", size: FontSize.Heading) { Align = 0, Wraps = false, Grow = 1 };
     private readonly Image content = new("Content") { Inset = 0, Mode = ImageMode.Stretched };
-    private readonly Label line = new("Line", size: Letter.Label) { Width = 740, Height = 124 };
+    private readonly Label line = new("Line", size: FontSize.Label) { Width = 740, Height = 124 };
     private readonly Progress progress = new(0, Theme.Pay, thick: 40);
-    private readonly Label loadingText = new("Text", size: Letter.Label) { Color = Theme.Paper, Rim = Theme.Pay.Line(), Wraps = false, Height = 56 };
+    private readonly Label loadingText = new("Text", size: FontSize.Label) { Color = Theme.Paper, Rim = Theme.Pay.Line(), Wraps = false, Height = 56 };
 
     /// <summary>Binds the parts that others call.</summary>
     public Element Build(Camera camera)
     {
         var container = new Layers("Container");
-        var post = new RandomPost(SplashPosts.All(studio), profile, name, content, line);
+        var post = new RandomPost(SplashPosts.All(spriteCache), profile, name, content, line);
         var splash = new BramblewaySplashScreen(container, artwork, post, progress);
         var text = new LoadingTextView(loadingText);
         application.Instance(splash).Instance<SplashScreen>(splash).Instance(text);
@@ -114,6 +114,6 @@ public sealed class SplashView(Container application)
         Width = 760,
         Gap = Gaps.S,
         Components = [text, new Unveiling()],
-        Children = [new Walker(studio) { Width = 170, Height = 170 }, progress, loadingText],
+        Children = [new Walker(spriteCache) { Width = 170, Height = 170 }, progress, loadingText],
     };
 }

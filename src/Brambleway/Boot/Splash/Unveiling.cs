@@ -15,7 +15,7 @@ public sealed class Unveiling : Component
         var veiled = (Element)Object;
         veiled.Opacity = Canvas.Unseen;
         yield return Wait.NextFrame;
-        yield return Wait.Until(() => !Stage.Studio.IsBusy);
+        yield return Wait.Until(() => !Stage.SpriteCache.IsBusy);
         veiled.FadeTo(1, Seconds).InRealTime();
         veiled.PopUp();
     }

@@ -9,16 +9,16 @@ public sealed class Walker : Image
     private const float Step = 1 / 8f;
     private const float AnimalSize = 1.6f;
 
-    public Walker(Studio studio)
+    public Walker(SpriteCache spriteCache)
         : base("Walker")
     {
-        var walk = new Animation(4 * Step) { Loops = true, Tracks = [Track.Sprites("", Frames(studio))] };
+        var walk = new Animation(4 * Step) { Loops = true, Tracks = [Track.Sprites("", Frames(spriteCache))] };
         Add(new Animator(("Walk", walk)) { IsInRealTime = true });
     }
 
-    private static (float At, Sprite? Sprite)[] Frames(Studio studio) =>
+    private static (float At, Sprite? Sprite)[] Frames(SpriteCache spriteCache) =>
     [
-        .. new[] { 0, 1, 0, -1 }.Select((step, i) => (i * Step, (Sprite?)studio.Get(
+        .. new[] { 0, 1, 0, -1 }.Select((step, i) => (i * Step, (Sprite?)spriteCache.Get(
             $"Walker {step}",
             scale => Walk(step).Render(scale * AnimalSize)))),
     ];

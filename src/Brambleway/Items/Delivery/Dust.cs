@@ -26,9 +26,9 @@ public sealed class Dust : Component
 
     public int SpriteSortingOrder { get => sortingGroup.Order; set => sortingGroup.Order = value; }
 
-    public static SceneObject Build(Studio studio)
+    public static SceneObject Build(SpriteCache spriteCache)
     {
-        var sprite = studio.Get(
+        var sprite = spriteCache.Get(
             "Dust",
             scale => Finish.Render(new(-60, -60, 60, 60), scale, canvas => Art.Dust.Draw(new Pen(canvas))),
             ItemLook.Unit,

@@ -97,11 +97,11 @@ public sealed class FastDelivery(
         if (!cloverPersistence.IsEnough(clovers))
         {
             toaster.ToastNegative(Language.Id.NotEnoughClover.Text());
-            soundPlayer.PlayOneShotEffect("negative");
+            soundPlayer.PlayOneShotEffect(SoundId.Negative);
             return false;
         }
         cloverPersistence.SubstractValue(clovers);
-        soundPlayer.PlayOneShotEffect("purchase");
+        soundPlayer.PlayOneShotEffect(SoundId.Purchase);
         return true;
     }
 

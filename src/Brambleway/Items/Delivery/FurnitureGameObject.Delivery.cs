@@ -100,7 +100,7 @@ public partial class FurnitureGameObject
     {
         var seen = TouchSelectableSpriteRenderer.WorldExtent;
         dusts.Show(seen.Middle, Dusts.Order, Math.Clamp(seen.Width / DustWidth, .7f, 2.2f));
-        SoundPlayer.PlayOneShotEffect("dust_topping_furniture");
+        SoundPlayer.PlayOneShotEffect(SoundId.DustToppingFurniture);
     }
 
     private void Arrive()
@@ -116,6 +116,6 @@ public partial class FurnitureGameObject
     private void Pop()
     {
         Object.Scale = new(.7f);
-        Object.ScaleTo(1, PopSeconds).By(PopMoves.Curve);
+        Object.ScaleTo(1, PopSeconds).By(PopTweens.Curve);
     }
 }

@@ -6,7 +6,7 @@ using Vesk.Serializable;
 namespace Brambleway;
 
 /// <summary>The pictures of tiles. A pattern belongs to the place, so that it runs on from one tile to the next.</summary>
-public sealed class TilePatterns(Studio studio)
+public sealed class TilePatterns(SpriteCache spriteCache)
 {
     /// <summary>In the pixels of the drawings, around the back corner.</summary>
     private static readonly SKRect Bounds = new(-100, -10, 100, 120);
@@ -18,7 +18,7 @@ public sealed class TilePatterns(Studio studio)
     {
         var (x, y) = PlaceOf(isoCellIndex);
         (x, y) = (Phase(x), Phase(y));
-        return studio.Get($"Tiles/{id}/{x}/{y}", scale => Render($"{id}", x, y, scale), ItemLook.Unit, Layer.World, album: "Tiles");
+        return spriteCache.Get($"Tiles/{id}/{x}/{y}", scale => Render($"{id}", x, y, scale), ItemLook.Unit, Layer.World, album: "Tiles");
     }
 
     /// <summary>The cell of the drawings in which a tile begins; the patterns of the ground follow these cells.</summary>

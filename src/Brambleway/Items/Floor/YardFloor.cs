@@ -28,7 +28,7 @@ public sealed class YardFloor(Yard yard) : Renderer
     private static readonly SKRect Bounds = SKRect.Inflate(
         new(-Yard.Size * Art.Grid.CellWidth / 2, 0, Yard.Size * Art.Grid.CellWidth / 2, Yard.Size * Art.Grid.CellHeight), 80, 50);
 
-    [Inject] private readonly Studio studio = null!;
+    [Inject] private readonly SpriteCache spriteCache = null!;
     [Inject] private readonly BaseEditor.TabChangeSubject tabChangeSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject("focus_out")] private readonly SKColor focusOutColor = default;
@@ -90,7 +90,7 @@ public sealed class YardFloor(Yard yard) : Renderer
         var wanted = fineFrames > Patience ? fine! : coarse;
         if (wanted.IsPainted)
             return wanted;
-        studio.Want(wanted);
+        spriteCache.Want(wanted);
         return coarse.IsPainted ? coarse : null;
     }
 
@@ -111,7 +111,7 @@ public sealed class YardFloor(Yard yard) : Renderer
     private void Forget(ref Sprite? picture)
     {
         if (picture != null)
-            studio.Forget(picture);
+            spriteCache.Forget(picture);
         picture = null;
     }
 
@@ -120,7 +120,7 @@ public sealed class YardFloor(Yard yard) : Renderer
     {
         var corner = TilePatterns.PlaceOf(new((int)BackCell.X, (int)BackCell.Y));
         var laid = tiles.Select(tile => (Name: $"{tile.Id}", Place: TilePatterns.PlaceOf(tile.TranslatorIsoCellIndex))).ToArray();
-        return studio.Get(
+        return spriteCache.Get(
             $"Floor/{yard.Id}/{finest}",
             scale => Finish.Render(Bounds, scale, canvas =>
             {

@@ -65,8 +65,8 @@ public sealed class EditableInfoPopUp : StackablePopUp
 
     private static Element[] Describe(IItemValue value) =>
     [
-        new Label("Name", value.Name.Text(), Letter.Title),
-        new Row("Size") { Height = 72, Children = [new Price(Icons.Tile, $"{value.Size.x} x {value.Size.y}", Letter.Label)] },
+        new Label("Name", value.Name.Text(), FontSize.Title),
+        new Row("Size") { Height = 72, Children = [new Price(Icons.Tile, $"{value.Size.x} x {value.Size.y}", FontSize.Label)] },
     ];
 
     /// <summary>One badge for all animals or for a species; friends have one each.</summary>

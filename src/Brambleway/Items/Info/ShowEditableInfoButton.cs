@@ -3,7 +3,7 @@ using Vesk.Tutorial;
 
 namespace Brambleway;
 
-/// <summary>Tells about the selected thing, unless the player has a lesson.</summary>
+/// <summary>Tells about the selected thing, unless the player has a tutorial.</summary>
 public sealed class ShowEditableInfoButton : SelectionButton
 {
     [Inject] private readonly EditableInfoPopUp editableInfoPopUp = null!;

@@ -11,10 +11,10 @@ public sealed class AttachableMark : Component
     /// <summary>Over whoever sits in the furniture.</summary>
     private const int Order = 200;
 
-    [Inject] private readonly Studio studio = null!;
+    [Inject] private readonly SpriteCache spriteCache = null!;
 
     private readonly Picture mark = new() { Order = Order };
-    private readonly Label levelText = new("LevelText", size: Letter.Small) { Color = Theme.Paper, Rim = Theme.Text, Wraps = false };
+    private readonly Label levelText = new("LevelText", size: FontSize.Small) { Color = Theme.Paper, Rim = Theme.Text, Wraps = false };
 
     public static SceneObject Build()
     {
@@ -39,7 +39,7 @@ public sealed class AttachableMark : Component
     public void Show(FurnitureScriptableDictionary.Value furniture, int slotIndex)
     {
         var owner = SeatOwner.Of(furniture, slotIndex);
-        mark.Sprite = studio.Get(
+        mark.Sprite = spriteCache.Get(
             $"AttachableMark/{owner.Type}/{owner.Breed}",
             scale => Finish.Render(new(-50, -50, 50, 50), scale, canvas => owner.Draw(new Pen(canvas))),
             ItemLook.Unit,

@@ -104,14 +104,14 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
             Data.IsFlipped = IsFlipped;
             Model.Place((TSelf)this);
             Save();
-            Play("place", ignorePlaying: false);
+            Play(SoundId.Place, ignorePlaying: false);
             return;
         }
         if (!Model.Placed.ContainsKey(InstanceId))
             Despawn();
         else
             GoBack();
-        Play("negative", ignorePlaying: true);
+        Play(SoundId.Negative, ignorePlaying: true);
     }
 
     public override void DropToOldBox()

@@ -14,18 +14,18 @@ public sealed class ItemLook
 
     private const float FarScale = .35f;
 
-    private readonly Studio studio;
+    private readonly SpriteCache spriteCache;
     private readonly string key;
     private readonly Item item;
 
     /// <summary>The key names the drawing, for example "Furniture/Tent".</summary>
-    public ItemLook(Studio studio, string key, Item item)
+    public ItemLook(SpriteCache spriteCache, string key, Item item)
     {
-        (this.studio, this.key, this.item) = (studio, key, item);
+        (this.spriteCache, this.key, this.item) = (spriteCache, key, item);
         Shadow = Get("Shadow", static (recording, canvas) => recording.DrawShadow(canvas));
         Body = Get("Body", static (recording, canvas) => recording.DrawBody(canvas));
         Front = item.Front == null ? null : Get("Front", static (recording, canvas) => recording.DrawFront(canvas));
-        Afar = studio.Get($"{key}/Afar", item.Render, Unit, Layer.World, finest: FarScale, album: "Things afar");
+        Afar = spriteCache.Get($"{key}/Afar", item.Render, Unit, Layer.World, finest: FarScale, album: "Things afar");
         Frames = [.. item.Frames.Select((_, i) => Get($"Frame{i}", (recording, canvas) => recording.DrawFrame(canvas, i)))];
     }
 
@@ -48,7 +48,7 @@ public sealed class ItemLook
     /// <summary>The same thing turned to its other side.</summary>
     public ItemLook OtherSide
     {
-        get => field ??= new(studio, $"{key}/Flipped", item.Flip()) { OtherSide = this };
+        get => field ??= new(spriteCache, $"{key}/Flipped", item.Flip()) { OtherSide = this };
         private init;
     }
 
@@ -69,7 +69,7 @@ public sealed class ItemLook
         foreach (var sprite in (Sprite?[])[Shadow, Body, Front, .. Frames])
         {
             if (sprite != null)
-                studio.Want(sprite);
+                spriteCache.Want(sprite);
         }
     }
 
@@ -80,7 +80,7 @@ public sealed class ItemLook
         return Corner + new Vector2(point.X, -point.Y) * Unit;
     }
 
-    private Sprite Get(string layer, Action<Recording, SKCanvas> draw) => studio.Get(
+    private Sprite Get(string layer, Action<Recording, SKCanvas> draw) => spriteCache.Get(
         $"{key}/{layer}",
         scale =>
         {

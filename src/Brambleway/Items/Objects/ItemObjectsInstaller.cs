@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Brambleway;
 
 /// <summary>The player's things as they stand in the park, and what helps to arrange them.</summary>
-public sealed class ItemObjectsInstaller(Studio studio) : PlayInstaller
+public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstaller
 {
     private const int MarkedCells = 50;
     private const int SeatMarks = 10;
@@ -27,7 +27,7 @@ public sealed class ItemObjectsInstaller(Studio studio) : PlayInstaller
             var deliveries = new SceneObject("DeliveryProgresses");
             deliveries.Add(new DeliveryProgresses(new(deliveries, DeliveryProgress.Build, Deliveries)));
             var dusts = new SceneObject("Dusts");
-            dusts.Add(new Dusts(new(dusts, () => Dust.Build(studio), Deliveries)));
+            dusts.Add(new Dusts(new(dusts, () => Dust.Build(spriteCache), Deliveries)));
             return
             [
                 new("YardFloors") { Components = [new YardFloors()], Children = [.. Yard.All.Select(Bed)] },
@@ -35,7 +35,7 @@ public sealed class ItemObjectsInstaller(Studio studio) : PlayInstaller
                 new("FencePool"),
                 new("TilePool"),
                 new("SavedEditablePlacer") { Components = [new SavedEditablePlacer(), new IsoSpriteSortingManager()] },
-                new("PlacableCheckEventDispatcher") { Components = [new PlacableCheckEventDispatcher()] },
+                Stand(new PlacableCheckEventDispatcher()),
                 new("EditGridTiles") { Components = [new EditGridTiles(new(cells, EditGridTile, MarkedCells))], Children = [cells] },
                 marks,
                 deliveries,
@@ -44,8 +44,8 @@ public sealed class ItemObjectsInstaller(Studio studio) : PlayInstaller
                     "IceCreamStand",
                     Tag.IceCreamStandSelectable,
                     [new IceCreamStand(), new IceCreamStandPlacableChecker()],
-                    new(studio, "Stands/Green", Stands.Green)),
-                BasketBall.Build(studio),
+                    new(spriteCache, "Stands/Green", Stands.Green)),
+                BasketBall.Build(spriteCache),
             ];
         }
     }
@@ -64,7 +64,6 @@ public sealed class ItemObjectsInstaller(Studio studio) : PlayInstaller
         .Found<DeliveryProgresses>()
         .Found<Dusts>()
         .Single<FastDelivery>()
-        .Found<EditableInfoPopUp>()
         .Found<IceCreamStand>()
         .Single<AttachableFurnitureGameObject.AttachCompleteSubject>()
         .Single<AttachableFurnitureGameObject.DetachCompleteSubject>()
@@ -86,7 +85,7 @@ public sealed class ItemObjectsInstaller(Studio studio) : PlayInstaller
 
     private SceneObject Cell(string name, float margin, int order) => new(name)
     {
-        Components = [new Picture(studio.Get($"EditGridTile/{name}", scale => RenderCell(scale, margin), ItemLook.Unit, Layer.World)) { Order = order }],
+        Components = [new Picture(spriteCache.Get($"EditGridTile/{name}", scale => RenderCell(scale, margin), ItemLook.Unit, Layer.World)) { Order = order }],
     };
 
     /// <summary>White, so that it takes any colour.</summary>

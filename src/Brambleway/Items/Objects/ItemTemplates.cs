@@ -7,7 +7,7 @@ namespace Brambleway;
 
 /// <summary>Makes the objects of the park: one template a kind, filled from the catalogs.</summary>
 public sealed class ItemTemplates(
-    Studio studio, FurnitureScriptableDictionary furnitureDic, FenceScriptableDictionary fenceDic)
+    SpriteCache spriteCache, FurnitureScriptableDictionary furnitureDic, FenceScriptableDictionary fenceDic)
 {
     /// <summary>On the ground and the lots around the yards, below everything that stands.</summary>
     private const int ShadowOrder = 900;
@@ -18,9 +18,9 @@ public sealed class ItemTemplates(
     public Func<SceneObject> Furniture(Furniture.Id id)
     {
         var value = furnitureDic.Get(id);
-        var look = new ItemLook(studio, value.Key, value.Drawing);
+        var look = new ItemLook(spriteCache, value.Key, value.Drawing);
         var visited = Furnishings.All.TryGetValue($"{id}/On", out var second)
-            ? new ItemLook(studio, $"{value.Key}/On", second)
+            ? new ItemLook(spriteCache, $"{value.Key}/On", second)
             : null;
         return () => Standing(
             $"{id}",
@@ -38,7 +38,7 @@ public sealed class ItemTemplates(
     public Func<SceneObject> Fence(Fence.Id id)
     {
         var value = fenceDic.Get(id);
-        var look = new ItemLook(studio, value.Key, value.Drawing);
+        var look = new ItemLook(spriteCache, value.Key, value.Drawing);
         return () => Standing($"{id}", Tag.FenceSelectable, [new FenceGameObject(), new FencePlacableChecker()], look);
     }
 

@@ -10,9 +10,9 @@ public sealed class EffectsInstaller : PlayInstaller
 {
     public override IEnumerable<SceneObject> World =>
     [
-        new("RewardEffects") { Components = [new RewardEffects()] },
-        new("GetBalloons") { Components = [new GetBalloons()] },
-        new("OverDrawPreventer") { Components = [new OverDrawPreventer()] },
+        Stand(new RewardEffects()),
+        Stand(new GetBalloons()),
+        Stand(new OverDrawPreventer()),
     ];
 
     public override IEnumerable<Element> Hud => [PraiseScene.Build(), NumberEffect.Build()];
@@ -21,16 +21,12 @@ public sealed class EffectsInstaller : PlayInstaller
     public override IEnumerable<Element> Messages =>
     [
         Fireworks.Build(),
-        new Layers("UIRewardEffects") { Components = [new UIRewardEffects()] },
+        Place(new UIRewardEffects()),
     ];
 
     public override void Bind(PlayBindings play) => play
-        .Found<RewardEffects>()
-        .Found<GetBalloons>()
-        .Found<OverDrawPreventer>()
         .Found<FeedbackEffect>()
         .Found<NumberEffect>()
         .Found<Fireworks>()
-        .Found<UIRewardEffects>()
         .Single<Payout>();
 }

@@ -40,7 +40,7 @@ public sealed class Firework(float radius) : RandomPositionInCircle(radius)
     {
         animator.Object.WorldPosition = GetPosition();
         animator.Play("anim_firework");
-        soundPlayer.PlayOneShotEffect("firework");
+        soundPlayer.PlayOneShotEffect(SoundId.Firework);
     }
 
     public void Stop() => animator.Play("anim_empty");

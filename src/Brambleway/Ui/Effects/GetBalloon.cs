@@ -13,7 +13,7 @@ public sealed class GetBalloon : Component
 
     private Price price = null!;
 
-    public static Element Build() => new Price(Currency.Coin, "+0", Letter.Label)
+    public static Element Build() => new Price(Currency.Coin, "+0", FontSize.Label)
     {
         Name = "GetBalloon",
         Components = [new Canvas(), new GetBalloon()],

@@ -13,7 +13,7 @@ public sealed class NumberEffect : Component
 
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
-    private string soundId = "number_show";
+    private string soundId = SoundId.NumberShow;
     private Element container = null!;
     private Label number = null!;
     private Image symbol = null!;

@@ -23,14 +23,14 @@ public sealed class Payout(
 
     public void GiveCoins(int amount, Vector2 from, float flight = Flight)
     {
-        soundPlayer.PlayOneShotEffect("coin_bag");
+        soundPlayer.PlayOneShotEffect(SoundId.CoinBag);
         rewards.FlyCoins(from, coinView.IconPosition, flight);
         Credit(coins, coinView, amount, flight);
     }
 
     public void GiveClovers(int amount, Vector2 from, float flight = Flight)
     {
-        soundPlayer.PlayOneShotEffect("clover");
+        soundPlayer.PlayOneShotEffect(SoundId.Clover);
         rewards.FlyClovers(from, cloverView.IconPosition, flight);
         Credit(clovers, cloverView, amount, flight);
     }

@@ -16,9 +16,9 @@ public static class PraiseScene
 
     public static Element Build()
     {
-        var great = new TextAndIconEffect(soundId: "reaction_good");
-        var good = new TextAndIconEffect(soundId: "reaction_good");
-        var oops = new TextAndBrokenHeartEffect(soundId: "reaction_bad");
+        var great = new TextAndIconEffect(soundId: SoundId.ReactionGood);
+        var good = new TextAndIconEffect(soundId: SoundId.ReactionGood);
+        var oops = new TextAndBrokenHeartEffect(soundId: SoundId.ReactionBad);
         return new Layers("FeedbackEffect")
         {
             Components =

@@ -10,23 +10,23 @@ public sealed class UIRewardEffects : RewardEffects
 {
     private const float MoveSeconds = 1.4f;
 
-    [Inject] private readonly Studio studio = null!;
+    [Inject] private readonly SpriteCache spriteCache = null!;
 
     protected override int PoolSize => 50;
 
     /// <summary>A fountain of coins, each on a curve of its own; one in five clinks.</summary>
     public void FlyCoins(Vector2 from, Vector2 to, float moveDuration = MoveSeconds) =>
-        SetArriveSoundId("coin_one", 20)
+        SetArriveSoundId(SoundId.CoinOne, 20)
             .SetRandomizeHandleAAngle(-360, 360)
             .SetHandleBRate(.3f)
             .SetUpdate(true)
-            .Play(from, to, moveDuration, spawnDuration: .7f, amount: 50, SignSprites.OnScreen(studio, Currency.Coin));
+            .Play(from, to, moveDuration, spawnDuration: .7f, amount: 50, SignSprites.OnScreen(spriteCache, Currency.Coin));
 
     /// <summary>Clovers in a row.</summary>
     public void FlyClovers(Vector2 from, Vector2 to, float moveDuration = MoveSeconds) =>
-        SetArriveSoundId("clover", 70)
+        SetArriveSoundId(SoundId.Clover, 70)
             .SetUpdate(true)
-            .Play(from, to, moveDuration, spawnDuration: .8f, amount: 10, SignSprites.OnScreen(studio, Currency.Clover));
+            .Play(from, to, moveDuration, spawnDuration: .8f, amount: 10, SignSprites.OnScreen(spriteCache, Currency.Clover));
 
     protected override SceneObject MakeIcon() => new Image("Icon") { Components = [new RewardEffect()] };
 }

@@ -14,7 +14,7 @@ public class MessageBox : Component, IShowable
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
     private readonly Queue<string> messages = [];
-    private readonly Label text = new("Text", size: Letter.Heading) { Align = 0, VerticalAlign = 0, Wide = true, Height = 200 };
+    private readonly Label text = new("Text", size: FontSize.Heading) { Align = 0, VerticalAlign = 0, Wide = true, Height = 200 };
     private readonly Element arrow = new RoundButton("Arrow", Icons.Next, Theme.Pay, 96) { IsTouchable = false, Active = false };
     private readonly Layers tapArea = new("TapArea") { Active = false };
     private Element container = null!;
@@ -44,7 +44,7 @@ public class MessageBox : Component, IShowable
     /// <summary>Characters a second.</summary>
     public float TypeSpeed { get; init; } = 28;
 
-    public string? ShowSoundId { get; private set; } = "talk";
+    public string? ShowSoundId { get; private set; } = SoundId.Talk;
 
     public ShowSoundPlayType SoundPlayType { get; init; } = ShowSoundPlayType.During;
 
@@ -52,7 +52,7 @@ public class MessageBox : Component, IShowable
 
     public float ShowSoundInterval { get; private set; } = .08f;
 
-    public string? ClickSoundId { get; init; } = "talk_next";
+    public string? ClickSoundId { get; init; } = SoundId.TalkNext;
 
     /// <summary>Talks on while the park stands still.</summary>
     public bool IgnoreTimeScale { get; init; } = true;

@@ -19,7 +19,7 @@ public sealed partial class AnimationPreset
         public Curve InvertedU { get; init; } = new(new(0, 0, 4), new(.5f, 1), new(1, 0, -4));
 
         /// <summary>For whatever grows into place.</summary>
-        public Curve ShowUp { get; init; } = PopMoves.Curve;
+        public Curve ShowUp { get; init; } = PopTweens.Curve;
 
         /// <summary>Two flashes.</summary>
         public Curve DigitBlink { get; init; } = new(new(0, 0), new(.22f, 1), new(.5f, .15f), new(.74f, 1), new(1, 0));

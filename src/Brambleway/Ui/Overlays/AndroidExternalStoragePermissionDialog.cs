@@ -16,6 +16,6 @@ public sealed class AndroidExternalStoragePermissionDialog : Dialog
         Hide,
         Breeds.Get("Coonie"),
         new Icon(Icons.Camera, 200),
-        new Label("Message", Language.Id.ExternalStorageWritePermissionRequestDes.Text(), Letter.Label),
+        new Label("Message", Language.Id.ExternalStorageWritePermissionRequestDes.Text(), FontSize.Label),
         new Button("Ok", Language.Id.OkCheck.Text(), Theme.Pay) { Height = 128, Clicked = Hide });
 }

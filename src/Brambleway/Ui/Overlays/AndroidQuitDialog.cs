@@ -58,7 +58,7 @@ public sealed class AndroidQuitDialog : Component, IShowable
         Hide,
         guest: null,
         partTimer,
-        new Label("Message", Language.Id.QuitDialogMessage.Text(), Letter.Label),
+        new Label("Message", Language.Id.QuitDialogMessage.Text(), FontSize.Label),
         Windows.Answers(
             new Button("Quit", Language.Id.Leave.Text(), Theme.Close) { Clicked = Stage.Quit },
             new Button("Stay", Language.Id.Stay.Text(), Theme.Pay) { Clicked = Hide }));

@@ -52,7 +52,7 @@ public sealed class AndroidUIStacker : Component
     {
         var top = IsLock ? null : stackedUI.LastOrDefault();
         if (top != null || AsksToQuit)
-            soundPlayer.PlayOneShotEffect("window_close");
+            soundPlayer.PlayOneShotEffect(SoundId.WindowClose);
         if (top is IOpenable openable)
             openable.Close();
         else if (top != null)

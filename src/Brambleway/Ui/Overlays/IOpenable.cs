@@ -1,6 +1,6 @@
 namespace Vesk.UI;
 
-/// <summary>The back key closes it by its own rule: a window may refuse while a lesson needs it.</summary>
+/// <summary>The back key closes it by its own rule: a window may refuse while a tutorial needs it.</summary>
 public interface IOpenable
 {
     void Open();

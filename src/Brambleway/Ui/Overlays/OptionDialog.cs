@@ -10,7 +10,7 @@ public abstract class OptionDialog<TDialog> : Dialog
     where TDialog : OptionDialog<TDialog>
 {
     private readonly Layers titleImage = new("TitleImage") { Height = 260, Active = false };
-    private readonly Label detailText = new("DetailText", size: Letter.Label);
+    private readonly Label detailText = new("DetailText", size: FontSize.Label);
 
     /// <summary>What it is about, such as an icon or a photo; it may do without.</summary>
     public TDialog SetTitleImage(Element? picture)

@@ -15,7 +15,7 @@ public sealed class LanguageSelectionButton(SystemLanguage systemLanguage, Seal 
     {
         var check = new Seal();
         var view = new LanguageSelectionButton(language, check);
-        var label = new Label("Name", name, Letter.Heading) { Typefaces = Fonts.Of(language), Height = 90 };
+        var label = new Label("Name", name, FontSize.Heading) { Typefaces = Fonts.Of(language), Height = 90 };
         return new($"{language}") { Clicked = view.OnClick, Components = [view], Children = [label, check] };
     }
 
@@ -29,7 +29,7 @@ public sealed class LanguageSelectionButton(SystemLanguage systemLanguage, Seal 
 
     private void OnClick()
     {
-        soundPlayer.PlayOneShotEffect("button_click");
+        soundPlayer.PlayOneShotEffect(SoundId.ButtonClick);
         language.ChangeLanguage(systemLanguage);
     }
 }

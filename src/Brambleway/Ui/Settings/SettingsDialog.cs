@@ -23,7 +23,7 @@ public sealed class SettingsDialog : Dialog
             Icons.Language,
             Language.Id.Language,
             new Button("LanguageButton", Language.Id.LanguageName.Text(), Theme.Go) { Width = 340, Clicked = languageSelectDialog.Show }),
-        new Label("Version", size: Letter.Small) { Color = Theme.Hint, Components = [new PlatformVersionTextView()] });
+        new Label("Version", size: FontSize.Small) { Color = Theme.Hint, Components = [new PlatformVersionTextView()] });
 
     private static Card Entry(Action<Pen> icon, Language.Id name, Element control) => new($"{name}")
     {
@@ -34,7 +34,7 @@ public sealed class SettingsDialog : Dialog
                 Gap = Gaps.M,
                 Pad = new(Gaps.S, 0),
                 Height = 112,
-                Children = [new Icon(icon), new Label("Name", name.Text(), Letter.Label) { Align = 0, Grow = 1 }, control],
+                Children = [new Icon(icon), new Label("Name", name.Text(), FontSize.Label) { Align = 0, Grow = 1 }, control],
             },
         ],
     };

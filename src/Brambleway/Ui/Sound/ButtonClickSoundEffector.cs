@@ -3,7 +3,7 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>Makes the button beside it audible.</summary>
-public sealed class ButtonClickSoundEffector(string id = "button_click") : Component
+public sealed class ButtonClickSoundEffector(string id = SoundId.ButtonClick) : Component
 {
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 

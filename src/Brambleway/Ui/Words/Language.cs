@@ -27,7 +27,7 @@ public sealed partial class Language
         this.preferences = preferences;
         this.selectedLanguageChangeSubject = selectedLanguageChangeSubject;
         this.translations = translations;
-        InjectTranslationId(words[0].Id, words[^1].Id, 1);
+        FindRows();
         InjectTranslated(translations.KoreanTranslations, SystemLanguage.Korean, []);
         InjectTranslated(translations.EnglishTranslations, SystemLanguage.English, []);
         InjectTranslated(translations.JapaneseTranslations, SystemLanguage.Japanese, []);
@@ -62,6 +62,18 @@ public sealed partial class Language
     }
 
     public bool IsValidIndex(int index) => 0 <= index && index < words.Length;
+
+    /// <summary>Matches words and rows by name, so that a missing row does not shift the texts of all words after it.</summary>
+    private void FindRows()
+    {
+        var rows = translations.Names.ToLookup(row => row.Text, row => row.Id);
+        foreach (var word in words)
+        {
+            word.TranslationId = rows[word.Id.ToString()].FirstOrDefault();
+            if (word.TranslationId == 0)
+                Logger.Error($"The word {word.Id} has no row in Words.tsv", "[ Language ]");
+        }
+    }
 
     private bool IsSupported(SystemLanguage lang) => words[0].Translations.ContainsKey(lang);
 

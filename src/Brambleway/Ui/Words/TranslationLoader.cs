@@ -2,19 +2,22 @@ namespace Vesk.Localize;
 
 /// <summary>
 /// Reads the words as translators edit them: a header, then a row for each word, its columns parted by tabs. The first
-/// column is for the reader's eye.
+/// column names the word.
 /// </summary>
 public sealed class TranslationLoader
 {
     public TranslationLoader(string csvFile)
     {
         var rows = Lines(csvFile).Skip(1).Select(row => row.Split('\t')).ToArray();
+        Names = Column(rows, 0);
         KoreanTranslations = Column(rows, 1);
         EnglishTranslations = Column(rows, 2);
         JapaneseTranslations = Column(rows, 3);
         ChineseTranslations = Column(rows, 4);
         SpanishTranslations = Column(rows, 5);
     }
+
+    public IReadOnlyList<Element> Names { get; }
 
     public IReadOnlyList<Element> KoreanTranslations { get; }
 

@@ -63,7 +63,7 @@ public sealed class IceCreamStand : Editable
         else
             Load();
         if (!IsMute)
-            SoundPlayer.PlayOneShotEffect(isPlacable ? "place" : "cancel");
+            SoundPlayer.PlayOneShotEffect(isPlacable ? SoundId.Place : SoundId.Cancel);
     }
 
     public override void SetSortingOrderAndZDepth(int order, float z)

@@ -40,7 +40,7 @@ public sealed class EditableDragger : Component
             var cell = isometric.GetNearWorldCell(grip + PlaceOf(finger));
             if (cell != thing.TranslatorWorldCellIndex)
             {
-                soundPlayer.PlayOneShotEffect("tick");
+                soundPlayer.PlayOneShotEffect(SoundId.Tick);
                 thing.Translator.Translate(cell);
             }
             yield return Wait.Seconds(StepSeconds);

@@ -21,7 +21,7 @@ public sealed class EditorInstaller : PlayInstaller
 
     public override IEnumerable<SceneObject> World =>
     [
-        new("EditableDragger") { Components = [new EditableDragger()] },
+        Stand(new EditableDragger()),
         EditorScene.Ghosts("TilePlaceHelper", new TilePlaceHelper()),
         EditorScene.Ghosts("FencePlaceHelper", new FencePlaceHelper()),
     ];

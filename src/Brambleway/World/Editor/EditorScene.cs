@@ -159,7 +159,7 @@ public static class EditorScene
         Gap = Gaps.S,
         Children =
         [
-            new Label("Title", Language.Id.EmptyList.Text(), Letter.Heading),
+            new Label("Title", Language.Id.EmptyList.Text(), FontSize.Heading),
             new Label("Guide", words.Text()) { Color = Theme.Hint },
         ],
     };

@@ -20,7 +20,7 @@ public sealed class FurnitureTab : InventoryTab<Furniture.Id, Furniture.Data, Fu
 
     protected override bool IsAllowed(Furniture.Id id) => !IsFirstPiece || id == Furniture.Id.GreenMat;
 
-    /// <summary>The delivery begins when a piece first leaves the inventory. The first lesson doesn't wait for it.</summary>
+    /// <summary>The delivery begins when a piece first leaves the inventory. The first tutorial doesn't wait for it.</summary>
     protected override void Prepare(Furniture.Data record)
     {
         if (!record.isManufact)

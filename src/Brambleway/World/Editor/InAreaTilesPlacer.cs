@@ -29,8 +29,8 @@ public sealed class InAreaTilesPlacer(
             laid.PlayShowUpAnim(delay);
         }
         if (delay < 0)
-            soundPlayer.PlayOneShotEffect("negative");
+            soundPlayer.PlayOneShotEffect(SoundId.Negative);
         else
-            soundPlayer.PlayIntervalEffect("place", 1 + (int)(delay / SoundSeconds), SoundSeconds, ignoreTimeScale: true);
+            soundPlayer.PlayIntervalEffect(SoundId.Place, 1 + (int)(delay / SoundSeconds), SoundSeconds, ignoreTimeScale: true);
     }
 }

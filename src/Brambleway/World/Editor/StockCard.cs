@@ -23,7 +23,7 @@ public sealed class StockCard : Touchable
             Children =
             [
                 goods,
-                new Label("Name", value.Name.Text(), Letter.Small + 2) { Wraps = false, Smallest = Letter.Small - 6, Wide = true },
+                new Label("Name", value.Name.Text(), FontSize.Small + 2) { Wraps = false, Smallest = FontSize.Small - 6, Wide = true },
             ],
         };
         Add(card);

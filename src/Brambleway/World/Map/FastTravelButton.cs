@@ -30,6 +30,6 @@ public sealed class FastTravelButton(Areas.Id areaId) : UpdatableUIView
     protected override void Created()
     {
         Button.Clicked = Travel;
-        Button.Refused = () => soundPlayer.PlayOneShotEffect("negative");
+        Button.Refused = () => soundPlayer.PlayOneShotEffect(SoundId.Negative);
     }
 }

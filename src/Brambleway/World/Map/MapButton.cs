@@ -5,7 +5,7 @@ using Vesk.Tutorial;
 
 namespace Brambleway;
 
-/// <summary>Opens the map. During lessons it only answers when its turn has come.</summary>
+/// <summary>Opens the map. During tutorials it only answers when its turn has come.</summary>
 public sealed class MapButton() : HudPiece(shownX: 464, hiddenX: 670)
 {
     /// <summary>Above the button that leads into the editor.</summary>
@@ -23,7 +23,7 @@ public sealed class MapButton() : HudPiece(shownX: 464, hiddenX: 670)
             Caption = Language.Id.Map.Text(),
             Components = [new MapButton()],
         };
-        button.Get<ButtonClickSoundEffector>().Id = "map";
+        button.Get<ButtonClickSoundEffector>().Id = SoundId.Map;
         return button;
     }
 

@@ -21,7 +21,7 @@ public sealed class MapPlace : Touchable
             photo.Silhouette = Theme.Hint;
         Add(photo);
         Add(locked);
-        Add(new Label("Name", words, Letter.Small)
+        Add(new Label("Name", words, FontSize.Small)
         {
             Color = Theme.Paper,
             Rim = Theme.Text,

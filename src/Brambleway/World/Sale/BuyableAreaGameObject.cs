@@ -91,7 +91,7 @@ public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
         saleSign.Leave();
         lot.Clear(onEnd: () => container.Active = false);
         yardOpening.Open(Yard);
-        soundPlayer.PlayOneShotEffect("purchase");
+        soundPlayer.PlayOneShotEffect(SoundId.Purchase);
         toaster.ToastPositive(Language.Id.NowYourYard.Text());
         mainCamera.Show(Isometric.PositionOf(Yard.Center));
 

@@ -18,12 +18,12 @@ public sealed class Lot(int ring, int kind) : Component
     private const float NextSeconds = .04f;
     private const float VanishSeconds = .1f;
 
-    [Inject] private readonly Studio studio = null!;
+    [Inject] private readonly SpriteCache spriteCache = null!;
 
     private IEnumerable<(Item Item, Vector2 Place, Sprite Sprite)> Things => Lots.Things(ring, kind).Select(thing => (
         Scenery.All[thing.Name],
         Land.InWorld(thing.X, thing.Y),
-        studio.Get($"Scenery/{thing.Name}", Scenery.All[thing.Name].Render, Land.Unit, Layer.World)));
+        spriteCache.Get($"Scenery/{thing.Name}", Scenery.All[thing.Name].Render, Land.Unit, Layer.World)));
 
     public YardPicture Photograph() => new(ring, kind);
 
@@ -31,7 +31,7 @@ public sealed class Lot(int ring, int kind) : Component
     public void Prepare()
     {
         foreach (var thing in Things)
-            studio.Want(thing.Sprite);
+            spriteCache.Want(thing.Sprite);
     }
 
     public void Clear(Action onEnd)

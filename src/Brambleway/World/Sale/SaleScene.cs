@@ -5,7 +5,7 @@ using Vesk.Touch;
 namespace Brambleway;
 
 /// <summary>What offers a yard while the player arranges the park. All places are seen from its back corner.</summary>
-public sealed class SaleScene(Studio studio)
+public sealed class SaleScene(SpriteCache spriteCache)
 {
     /// <summary>Below all that stands in the yards, as land behind their fences is, or over it.</summary>
     private const int OrderBehind = 980;
@@ -19,7 +19,7 @@ public sealed class SaleScene(Studio studio)
     /// <summary>Covers the board and the room around it: a finger is wide.</summary>
     private static readonly Vector2[] TouchShape = [new(-1.3f, -.8f), new(1.3f, -.8f), new(1.3f, 1.7f), new(-1.3f, 1.7f)];
 
-    private readonly ItemLook look = new(studio, "SaleSign", Art.SaleSign.Item);
+    private readonly ItemLook look = new(spriteCache, "SaleSign", Art.SaleSign.Item);
 
     /// <summary>Stands on the path towards the middle of the park, where the player sees it first.</summary>
     public SceneObject Sign(Yard yard)

@@ -21,9 +21,9 @@ public sealed class BasketBall : Selectable
     [Inject] private readonly MyArea myArea = null!;
     [Inject] private readonly MyArea.ContractCompleteSubject contractCompleteSubject = null!;
 
-    public static SceneObject Build(Studio studio)
+    public static SceneObject Build(SpriteCache spriteCache)
     {
-        var look = new ItemLook(studio, "BasketBall", Art.PlayBall.Item);
+        var look = new ItemLook(spriteCache, "BasketBall", Art.PlayBall.Item);
         return new("BasketBall")
         {
             Position = Isometric.PositionOf(Cell),
@@ -47,7 +47,7 @@ public sealed class BasketBall : Selectable
     }
 
     /// <summary>Called by the animation whenever the ball hits the ground.</summary>
-    public void PlayBounceSound() => SoundPlayer.PlayOneShotEffect("basket_ball_bounce");
+    public void PlayBounceSound() => SoundPlayer.PlayOneShotEffect(SoundId.BasketBallBounce);
 
     protected override void Created()
     {

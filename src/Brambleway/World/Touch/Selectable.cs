@@ -69,7 +69,7 @@ public abstract class Selectable : Component
     /// <summary>The depth of the main picture while it is not in front of all others.</summary>
     protected float ZDepth { get; set; }
 
-    protected string SelectSoundEffect { get; set; } = "button_click";
+    protected string SelectSoundEffect { get; set; } = SoundId.ButtonClick;
 
     protected TouchSelectable TouchSelectable =>
         touchSelectable ??= Object.GetBelow<TouchSelectable>(alsoInactive: true).First();
@@ -150,7 +150,7 @@ public abstract class Selectable : Component
     {
         shown.StopMoves();
         shown.Scale = Vector2.Zero;
-        shown.ScaleTo(1, ShowUpSeconds).By(PopMoves.Curve).After(delay).InRealTime();
+        shown.ScaleTo(1, ShowUpSeconds).By(PopTweens.Curve).After(delay).InRealTime();
     }
 
     private void OnChangeVisible(bool visible) => IsVisible = visible;

@@ -68,13 +68,13 @@ public sealed class TouchController : Component
         Own(baseEditorTransitSubject.Stream.Subscribe(_ => touchSelect.MaxSelectables = MostInEditor));
         Own(tutorialChangeSubject.Stream.Where(step => step == TutorialManager.Tutorial.ClickGoldie)
             .Subscribe(_ => Allow(works | Gestures.Select)));
-        Own(tutorialDoneSubject.Stream.Where(lesson => lesson == TutorialManager.Sequence.Welcome)
+        Own(tutorialDoneSubject.Stream.Where(tutorial => tutorial == TutorialManager.Sequence.Welcome)
             .Subscribe(_ => EnterWorld()));
         Own(fingerDownSubject.Stream.Subscribe(OnFingerDown));
         Own(fingerUpSubject.Stream.Subscribe(_ => OnFingerUp()));
     }
 
-    /// <summary>Two steps of the first lesson go on with what they have allowed.</summary>
+    /// <summary>Two steps of the first tutorial go on with what they have allowed.</summary>
     private void OnWorldTransit()
     {
         if (tutorialManager.CurrentTutorial == TutorialManager.Tutorial.ClickEditDoneButton)

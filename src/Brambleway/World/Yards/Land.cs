@@ -9,7 +9,7 @@ namespace Brambleway;
 /// The ground of the park: yards, land that is for sale, and open country as far as the camera can see. Each lot is one
 /// picture with all that grows on it.
 /// </summary>
-public sealed class Land(Studio studio, MyArea myArea)
+public sealed class Land(SpriteCache spriteCache, MyArea myArea)
 {
     /// <summary>The length of a pixel of the drawings.</summary>
     public const float Unit = 1 / Grid.CellWidth;
@@ -25,7 +25,7 @@ public sealed class Land(Studio studio, MyArea myArea)
     /// <summary>How far a lot reaches around its back corner, and its trees over it.</summary>
     private static readonly Area Extent = new(-Yard.Size / 2, -Yard.Size * Isometric.CellHeight, Yard.Size / 2, 2);
 
-    private readonly SaleScene sale = new(studio);
+    private readonly SaleScene sale = new(spriteCache);
 
     /// <summary>The 49 yards, those of the player and those that can be bought.</summary>
     public IEnumerable<SceneObject> Yards() => Yard.All.Select(yard => new SceneObject($"{yard.Id}")
@@ -68,7 +68,7 @@ public sealed class Land(Studio studio, MyArea myArea)
         var count = Lots.CountOf(ring);
         var place = ring == Lots.Country ? x + y + (y >> 1) : PlaceInRing(ring, x, y);
         var kind = (place % count + count) % count;
-        var sprite = studio.Get($"Lot/{ring}/{kind}", scale => Lots.Render(ring, kind, scale), Unit, Layer.World, Extent, Finest);
+        var sprite = spriteCache.Get($"Lot/{ring}/{kind}", scale => Lots.Render(ring, kind, scale), Unit, Layer.World, Extent, Finest);
         return new("Lot") { Components = [new Picture(sprite) { Order = LotOrder - x - y }, new Lot(ring, kind)] };
     }
 
@@ -82,6 +82,6 @@ public sealed class Land(Studio studio, MyArea myArea)
     /// <summary>Shows where a yard is not paved.</summary>
     private SceneObject Soil() => new("Soil")
     {
-        Components = [new Picture(studio.Get("Soil", Lots.Soil.Render, Unit, Layer.World, Extent, Finest)) { Order = SoilOrder }],
+        Components = [new Picture(spriteCache.Get("Soil", Lots.Soil.Render, Unit, Layer.World, Extent, Finest)) { Order = SoilOrder }],
     };
 }

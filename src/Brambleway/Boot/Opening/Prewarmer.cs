@@ -1,0 +1,28 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>
+/// Has everything painted that waits hidden on the screen, such as menus and dialogs, so that it opens at once and as a whole.
+/// It begins when the park is in view, and rests while something else is painted.
+/// </summary>
+public sealed class Prewarmer : Component
+{
+    [Inject] private readonly GameStarter.TransitEndSubject transitEndSubject = null!;
+
+    protected override void Created() => Own(transitEndSubject.Stream.Subscribe(_ => StartRoutine(Rehearse())));
+
+    private IEnumerable<Wait> Rehearse()
+    {
+        var canvas = Object.Get<Canvas>();
+        foreach (var hidden in Waiting(Object).ToArray())
+        {
+            yield return Wait.Until(() => canvas.Rehearsed == null && !Stage.SpriteCache.IsBusy);
+            if (hidden is { Scene: not null, IsActive: false })
+                canvas.Rehearsed = hidden;
+        }
+    }
+
+    private static IEnumerable<Element> Waiting(SceneObject place) => place.Children.SelectMany(
+        child => child is Element { Active: false } hidden ? [hidden] : Waiting(child));
+}

@@ -1,0 +1,10 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>The places outside the park and the animals that visit them.</summary>
+public sealed class WildlifeInstaller : PlayInstaller
+{
+    /// <summary>Binds what lives as long as the application.</summary>
+    public static void Install(Container container) { }
+}

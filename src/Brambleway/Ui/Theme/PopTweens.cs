@@ -1,0 +1,16 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>The feel of the whole interface: things arrive a little too large and settle.</summary>
+public static class PopTweens
+{
+    public static readonly Curve Curve = new(new(0, 0, 3.4f), new(.58f, 1.08f), new(1, 1));
+
+    /// <summary>Lets something that opens grow into place.</summary>
+    public static Tween PopUp(this Element element, float seconds = .25f)
+    {
+        element.Scale = new(.8f);
+        return element.ScaleTo(1, seconds).By(Curve).InRealTime();
+    }
+}

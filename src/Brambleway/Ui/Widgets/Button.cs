@@ -1,0 +1,89 @@
+using System.Numerics;
+using Art;
+using Engine;
+using SkiaSharp;
+
+namespace Brambleway;
+
+/// <summary>A button with words, a sign, or both. Its colour says what a tap costs; see <see cref="Theme"/>.</summary>
+public sealed class Button : Touchable
+{
+    private const float Lip = 12;
+
+    private readonly Surface surface;
+    private readonly SKColor color;
+    private readonly Icon? icon;
+    private readonly Label label;
+    private readonly Row content;
+
+    public Button(string name, string words, SKColor color, Action<Pen>? icon = null)
+        : base(name)
+    {
+        this.color = color;
+        surface = new(this);
+        label = new("Words", words) { Wraps = false, Smallest = FontSize.Small - 6 };
+        this.icon = icon == null ? null : new(icon);
+        content = new("Content") { Gap = Gaps.S, Children = this.icon == null ? [label] : [this.icon, label] };
+        Add(content);
+        Add(new ButtonClickSoundEffector());
+        (Wide, Tall) = (false, false);
+        TextSize = FontSize.Label;
+        StateChanged();
+    }
+
+    public string Words
+    {
+        get => label.Text;
+        set
+        {
+            label.Text = value;
+            label.Active = value != "";
+        }
+    }
+
+    public Action<Pen> Sign
+    {
+        set => icon!.Sign = value;
+    }
+
+    public float TextSize
+    {
+        get => label.TextSize;
+        set
+        {
+            label.TextSize = value;
+            label.Active = Words != "";
+            if (icon != null)
+                (icon.Width, icon.Height) = (value * 1.35f, value * 1.35f);
+            content.Inset = new(value * .45f, Lip, value * .45f, 0);
+        }
+    }
+
+    protected override Vector2 Measure(float room) => new(
+        content.Wish(float.PositiveInfinity).X + TextSize * 1.9f, MathF.Max(Gaps.Touch, TextSize * 2.6f));
+
+    protected override void Draw(Painter painter) => surface.Draw(painter);
+
+    protected override void StateChanged()
+    {
+        var (isOff, down) = (!IsInteractable, IsPressed ? Lip - 3 : 0);
+        var tone = isOff ? Theme.Off : IsPressed ? color.Shade(.14f) : color;
+        surface.Wear($"Button {tone} {down} {isOff}", (pen, box) => Paint(pen, box, tone, down, isOff));
+        label.Color = isOff ? Theme.Hint : Theme.Paper;
+        label.Rim = isOff ? default : color.Line();
+        if (icon != null)
+            icon.Opacity = isOff ? .75f : 1;
+        if (IsActive)
+            content.AnchoredYTo(Lip / 2 - down, .05f).InRealTime();
+    }
+
+    private static void Paint(Pen pen, SKRect box, SKColor tone, float down, bool isOff)
+    {
+        var body = box with { Top = box.Top + down };
+        pen.Slab(body, 40, tone, Lip - down, shadow: isOff || down > 0 ? 0 : .24f);
+        if (isOff)
+            return;
+        pen.Rect(body.Left + 26, body.Top + 15, 26, 9, 5, SKColors.White.Opacity(.75f));
+        pen.Rect(body.Left + 58, body.Top + 15, 9, 9, 5, SKColors.White.Opacity(.75f));
+    }
+}

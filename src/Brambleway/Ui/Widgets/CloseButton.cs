@@ -1,0 +1,14 @@
+using Art;
+
+namespace Brambleway;
+
+/// <summary>The one way out of a window: always its upper right corner.</summary>
+public sealed class CloseButton : RoundButton
+{
+    public CloseButton(Action close)
+        : base("Close", Icons.Cross, Theme.Close, size: 104)
+    {
+        Clicked = close;
+        Get<ButtonClickSoundEffector>().Id = SoundId.WindowClose;
+    }
+}

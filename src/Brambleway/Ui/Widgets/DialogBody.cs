@@ -1,0 +1,67 @@
+using Art;
+using Engine;
+using SkiaSharp;
+using Vesk.Sound;
+
+namespace Brambleway;
+
+/// <summary>A question or a piece of news in the middle of the screen; see <see cref="Windows"/>.</summary>
+public sealed class DialogBody : Layers
+{
+    /// <summary>The ribbon reaches so far over the panel.</summary>
+    private const float RibbonEdge = 38;
+
+    private readonly Ribbon ribbon;
+    private readonly Panel panel = new() { Gap = Gaps.L };
+    private readonly Peek? peek;
+
+    /// <summary>Silent until the dialog opens: every dialog is in its scene for the first frame.</summary>
+    private readonly EnableFxSoundPlayer sound = new(SoundId.WindowOpen) { On = false };
+
+    internal DialogBody(string name, string title, SKColor color, Action close, Breed? guest, Element[] content)
+        : base(name)
+    {
+        ribbon = new(title, color, FontSize.Title) { Pin = new(.5f, 1, 0, 36), MostWidth = 800 };
+        (Wide, Tall, Width) = (false, false, 1000);
+        peek = guest == null ? null : new(guest) { Pin = new(.5f, 1) };
+        if (peek != null)
+            Add(peek);
+        Add(new HitArea());
+        Add(sound);
+        Add(panel);
+        Add(ribbon);
+        Title = title;
+        Add(new CloseButton(close) { Pin = new(1, 1, 20, 20) });
+        panel.Add(new Space(Gaps.L));
+        foreach (var element in content)
+            panel.Add(element);
+        if (peek != null)
+            Add(peek.Paws);
+    }
+
+    public string Title
+    {
+        get => ribbon.Words;
+        set
+        {
+            ribbon.Words = value;
+            ribbon.Active = value != "";
+            peek?.Edge = ribbon.Active ? RibbonEdge : 0;
+        }
+    }
+
+    /// <summary>Pops up; then the animal rises behind it.</summary>
+    public void Open()
+    {
+        sound.On = true;
+        this.PopUp();
+        peek?.Rise();
+    }
+
+    /// <summary>Opens like a letter.</summary>
+    public void Unfold()
+    {
+        sound.On = true;
+        Folding.Unfold(this);
+    }
+}

@@ -1,0 +1,26 @@
+using Art;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>A spiky star that shouts a discount from the corner of a card.</summary>
+public sealed class Flash : Drawing
+{
+    public Flash(string words)
+        : base("Flash", 104, 104, (pen, box) => pen.At(box.MidX, box.MidY, 10, 1, () =>
+        {
+            using var star = Paths.Star(54, .84f, 12);
+            pen.Shadow(star, .25f, 7);
+            pen.Shape(star, Theme.News, 4);
+        }))
+    {
+        Floats = true;
+        Pin = new(1, 1, 16, 20);
+        Add(new Label("Words", words, FontSize.Small + 2)
+        {
+            Color = Theme.Paper,
+            Rotation = -10,
+            Inset = 2,
+        });
+    }
+}

@@ -1,0 +1,99 @@
+using Art;
+using Engine;
+using SkiaSharp;
+
+namespace Brambleway;
+
+/// <summary>A piece for the park as shop and inventory show it: on a lawn or the colour of its grade, with its number.</summary>
+public sealed class Goods : Layers
+{
+    private readonly Well ground = new() { Color = Theme.Lawn };
+    private readonly Photo photo;
+    private readonly Label count;
+    private Icon? sign;
+
+    /// <summary>
+    /// The key names the drawing, for example "Fences/Private". A piece that nobody has seen yet is only a shape of the
+    /// given colour. With more detail it stays sharp where it is shown larger than in the park.
+    /// </summary>
+    public Goods(string key, Item item, SKColor? silhouette = null, int detail = 1)
+        : base("Goods")
+    {
+        var isKnown = silhouette == null;
+        photo = new($"Goods/{key}/{isKnown}/{detail}", scale => Render(item, scale * detail, hasShadow: isKnown)) { Inset = Gaps.S };
+        count = new("Count") { Pin = new(1, 0, -14, 4), Color = Theme.Paper, Rim = Theme.Text, Wraps = false };
+        Add(ground);
+        Add(photo);
+        Add(count);
+        Height = 168;
+        if (silhouette is not { } shape)
+            return;
+        photo.Silhouette = shape;
+        Add(new Label("Question", "?", FontSize.Shout) { Color = Theme.Paper, Rim = Theme.Hint });
+    }
+
+    public SKColor Color
+    {
+        set => ground.Color = value;
+    }
+
+    /// <summary>For example "x10"; nothing shows no number.</summary>
+    public string Count
+    {
+        get => count.Text;
+        set => count.Text = value;
+    }
+
+    /// <summary>Why it can't be had: the piece fades behind a lock or a clock. Null for what can.</summary>
+    public Action<Pen>? Closed
+    {
+        set
+        {
+            photo.Opacity = value == null ? 1 : .4f;
+            ground.Color = value == null ? Theme.Lawn : Theme.Hollow;
+            Show(value == null ? null : new Icon(value, 92));
+        }
+    }
+
+    private void Show(Icon? next)
+    {
+        sign?.Destroy();
+        sign = next;
+        if (next != null)
+            Add(next);
+    }
+
+    private static (SKImage Image, SKPoint Pivot) Render(Item item, float scale, bool hasShadow)
+    {
+        using var recording = new Recording(item);
+        return recording.Render(scale * Enlargement(item), canvas =>
+        {
+            if (item.Flat)
+                DrawEdge(new Pen(canvas), item);
+            else if (hasShadow)
+                recording.DrawShadow(canvas);
+            recording.DrawBody(canvas);
+            recording.DrawFrame(canvas, 0);
+            recording.DrawFront(canvas);
+        });
+    }
+
+    /// <summary>Small pieces are shown larger than in the park, and need more pixels.</summary>
+    private static float Enlargement(Item item) => MathF.Max(1, 5f / (item.Width + item.Depth));
+
+    /// <summary>A tile alone has an edge, or it would look like a stain.</summary>
+    private static void DrawEdge(Pen pen, Item item)
+    {
+        using var top = Paths.Build(path => path.AddPoly(
+        [
+            Grid.Point(0, 0), Grid.Point(item.Width, 0), Grid.Point(item.Width, item.Depth), Grid.Point(0, item.Depth),
+        ]));
+        var line = Tone.DarkWood.Shade(.4f);
+        pen.At(0, 12, 0, 1, () =>
+        {
+            pen.Line(top, line, 7);
+            pen.Fill(top, Tone.DarkWood);
+        });
+        pen.Line(top, line, 7);
+    }
+}

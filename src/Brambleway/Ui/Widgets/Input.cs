@@ -1,0 +1,55 @@
+using Art;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>A line that the player writes.</summary>
+public sealed class Input : TextField
+{
+    private readonly Surface surface;
+    private readonly Drawing caret = new("Caret", 5, 44, (pen, box) => pen.Rect(0, 0, box.Width, box.Height, 2.5f, Theme.Go))
+    {
+        Active = false,
+    };
+
+    public Input(string name, string text = "")
+        : base(name, text)
+    {
+        surface = new(this);
+        surface.Wear("Input", (pen, box) =>
+        {
+            pen.Hollow(box, 30, Theme.Paper);
+            using var line = Bodies.Round(box, 30);
+            pen.Line(line, Tone.Sand.Line(), 4);
+        });
+        Height = Gaps.Touch;
+        Label.Inset = new(30, 0);
+        Label.Add(caret);
+    }
+
+    protected override void Draw(Painter painter) => surface.Draw(painter);
+
+    protected override void StateChanged()
+    {
+        if (caret.Active == IsSelected)
+            return;
+        caret.Active = IsSelected;
+        caret.StopMoves();
+        caret.Opacity = 1;
+        if (IsSelected)
+            caret.FadeTo(0, .5f).By(static share => share < .5f ? 0 : 1).Loop(swings: true).InRealTime();
+        PlaceCaret();
+    }
+
+    protected override void TextChanged(bool isHint)
+    {
+        Label.Color = isHint ? Theme.Hint : Theme.Text;
+        PlaceCaret();
+    }
+
+    private void PlaceCaret()
+    {
+        if (IsSelected)
+            caret.AnchoredPosition = new(Text == "" ? Label.Area.Left : Label.EndOf(Caret + Composition.Length) + 4, 0);
+    }
+}

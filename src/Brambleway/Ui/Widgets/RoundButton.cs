@@ -1,0 +1,80 @@
+using Art;
+using Engine;
+using SkiaSharp;
+
+namespace Brambleway;
+
+/// <summary>A round button: on the park with a caption below, in a window without.</summary>
+public class RoundButton : Touchable
+{
+    private const float Lip = 11;
+
+    private readonly Surface surface;
+    private readonly SKColor color;
+    private readonly Icon icon;
+    private readonly Label caption;
+    private readonly Badge badge = new(0);
+
+    public RoundButton(string name, Action<Pen> icon, SKColor color, float size = 124)
+        : base(name)
+    {
+        this.color = color;
+        surface = new(this);
+        this.icon = new(icon, size * .64f) { Pin = new(.5f, .5f, 0, Lip / 2) };
+        caption = new("Caption", size: FontSize.Small)
+        {
+            Color = Theme.Paper,
+            Rim = Theme.Text,
+            Wraps = false,
+            Pin = new(.5f, 0, 0, -17),
+            Width = 200,
+            Height = 36,
+        };
+        badge.Pin = new(1, 1, 8, 8);
+        (Width, Height) = (size, size);
+        Add(this.icon);
+        Add(new ButtonClickSoundEffector());
+        Add(caption);
+        Add(badge);
+        StateChanged();
+    }
+
+    public string Caption
+    {
+        get => caption.Text;
+        set => caption.Text = value;
+    }
+
+    /// <summary>0 shows nothing, less than 0 a dot: "there is something new".</summary>
+    public int Badge
+    {
+        get => badge.Count;
+        set => badge.Count = value;
+    }
+
+    public Action<Pen> Sign
+    {
+        set => icon.Sign = value;
+    }
+
+    protected override void Draw(Painter painter) => surface.Draw(painter);
+
+    protected override void StateChanged()
+    {
+        var (down, tone) = (IsPressed ? 8 : 0, IsInteractable ? color : Theme.Off);
+        surface.Wear($"RoundButton {tone} {down}", (pen, box) => Paint(pen, box, tone, down));
+        icon.Opacity = IsInteractable ? 1 : .45f;
+        if (IsActive)
+            icon.AnchoredYTo(Lip / 2 - down, .05f).InRealTime();
+    }
+
+    private static void Paint(Pen pen, SKRect box, SKColor tone, float down)
+    {
+        var body = box with { Top = box.Top + down };
+        pen.Slab(body, box.Width, Theme.Paper.Mix(tone, .12f), Lip - down, 4.5f, down > 0 ? 0 : .3f);
+        var face = new SKRect(body.Left + 9, body.Top + 9, body.Right - 9, body.Bottom - 20 + down);
+        using var circle = Bodies.Round(face, box.Width);
+        pen.Fill(circle, tone.Light(.45f), tone);
+        pen.Line(circle, tone.Shade(.35f), 3);
+    }
+}

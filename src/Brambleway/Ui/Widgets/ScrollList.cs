@@ -1,0 +1,50 @@
+using System.Numerics;
+using Art;
+using Engine;
+using SkiaSharp;
+
+namespace Brambleway;
+
+/// <summary>A column that scrolls; what leaves it fades into the page.</summary>
+public sealed class ScrollList : Column
+{
+    private const float Fade = 40;
+
+    private Sprite? upper;
+    private Sprite? lower;
+
+    public ScrollList(string name = "List")
+        : base(name)
+    {
+        Scrolls = true;
+        Grow = 1;
+        Gap = Gaps.M;
+        Pad = Gaps.L;
+    }
+
+    /// <summary>The colour of the page below.</summary>
+    public SKColor Ground { get; init; } = Theme.Page;
+
+    protected override void DrawOver(Painter painter)
+    {
+        var (area, spriteCache) = (Area, Scene!.Stage.SpriteCache);
+        upper ??= Edge(spriteCache, "upper", Ground, Ground.Opacity(0));
+        lower ??= Edge(spriteCache, "lower", Ground.Opacity(0), Ground);
+        Draw(painter, upper, area with { Bottom = area.Top - Fade }, Scroller!.Offset);
+        Draw(painter, lower, area with { Top = area.Bottom + Fade }, Scroller.End - Scroller.Offset);
+    }
+
+    /// <summary>The less there is beyond an edge, the less it shows.</summary>
+    private static void Draw(Painter painter, Sprite edge, in Area place, float beyond)
+    {
+        if (beyond > 1)
+            painter.Draw(edge, place, SKColors.White.WithAlpha((byte)(255 * MathF.Min(1, beyond / Fade))));
+    }
+
+    private static Sprite Edge(SpriteCache spriteCache, string name, SKColor from, SKColor to) => Surface.Picture(
+        spriteCache, $"ScrollList {name} {from} {to}", new Vector2(Fade, Fade), (pen, box) =>
+        {
+            using var path = Paths.Rect(box.Left, box.Top, box.Width, box.Height, 0);
+            pen.Fill(path, from, to);
+        });
+}

@@ -1,0 +1,27 @@
+using Art;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Signs as sprites, for what flies and floats.</summary>
+public static class SignSprites
+{
+    /// <summary>For the interface; the size is that of an <see cref="Icon"/>.</summary>
+    public static Sprite OnScreen(SpriteCache spriteCache, Action<Pen> sign, float size = 72) =>
+        Draw(spriteCache, sign, size, unit: 1, Layer.Interface);
+
+    /// <summary>For the park, so many cells wide.</summary>
+    public static Sprite InPark(SpriteCache spriteCache, Action<Pen> sign, float cells = .6f) =>
+        Draw(spriteCache, sign, cells / Land.Unit, Land.Unit, Layer.World);
+
+    private static Sprite Draw(SpriteCache spriteCache, Action<Pen> sign, float size, float unit, Layer layer)
+    {
+        var reach = size * .6f;
+        return spriteCache.Get(
+            $"Sign {layer} {Surface.NumberOf(sign)} {size}",
+            scale => Finish.Render(
+                new(-reach, -reach, reach, reach), scale, canvas => new Pen(canvas).At(0, 0, 0, size / 100, () => sign(new(canvas)))),
+            unit,
+            layer);
+    }
+}

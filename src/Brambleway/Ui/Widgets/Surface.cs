@@ -1,0 +1,91 @@
+using System.Numerics;
+using Art;
+using Engine;
+using SkiaSharp;
+
+namespace Brambleway;
+
+/// <summary>Draws into a box whose upper left corner is (0, 0), with y downwards.</summary>
+public delegate void PaintSurface(Pen pen, SKRect box);
+
+/// <summary>
+/// The drawn body of an element. Each is a picture of its very size, since lines would grow with a stretched one; it is
+/// drawn once for a size and a look, and kept.
+/// </summary>
+public sealed class Surface(Element owner)
+{
+    /// <summary>How far shadows and ribbons reach beyond the box.</summary>
+    private const float Reach = 60;
+
+    private static readonly Dictionary<Delegate, int> Numbers = [];
+
+    private string look = "";
+    private PaintSurface? paint;
+    private Sprite? wanted;
+    private Vector2 wantedSize;
+    private Vector2 lastSize;
+    private Sprite? shown;
+    private Vector2 shownSize;
+
+    /// <summary>A number that stands for a drawing in the name of a look.</summary>
+    public static int NumberOf(Delegate drawing)
+    {
+        if (!Numbers.TryGetValue(drawing, out var number))
+            Numbers[drawing] = number = Numbers.Count;
+        return number;
+    }
+
+    public static Sprite Picture(SpriteCache spriteCache, string look, Vector2 size, PaintSurface paint)
+    {
+        var (width, height) = (MathF.Round(size.X), MathF.Round(size.Y));
+        return spriteCache.Get($"{look} {width}x{height}", scale => Finish.Render(
+            new(-Reach, -Reach, width + Reach, height + Reach),
+            scale,
+            canvas => paint(new Pen(canvas), new(0, 0, width, height))));
+    }
+
+    /// <summary>The look names everything that changes the drawing, except its size.</summary>
+    public void Wear(string look, PaintSurface paint)
+    {
+        if (this.look != look)
+            (this.look, this.paint, wanted) = (look, paint, null);
+    }
+
+    /// <summary>
+    /// Until a new picture is finished, the former one is shown. Before the first one nothing in the element shows either: words
+    /// would float before their paper.
+    /// </summary>
+    public void Draw(Painter painter)
+    {
+        var area = owner.Area;
+        if (paint == null || area.Width < 1 || area.Height < 1)
+            return;
+        Order(owner.Scene!.Stage.SpriteCache, area.Size);
+        if (shown == null)
+        {
+            if (wanted is { HasFailed: false })
+                painter.Opacity *= Canvas.Unseen;
+            return;
+        }
+        var (reach, (x, y)) = (shown.Extent, (area.Width / shownSize.X, area.Height / shownSize.Y));
+        painter.Draw(
+            shown,
+            new Area(
+                area.Left + reach.Left * x, area.Top + reach.Bottom * y, area.Left + reach.Right * x, area.Top + reach.Top * y),
+            owner.Tint);
+    }
+
+    /// <summary>A new look is drawn at once; a size that is still changing is not worth a picture.</summary>
+    private void Order(SpriteCache spriteCache, Vector2 size)
+    {
+        if (wanted == null || (wantedSize != size && lastSize == size))
+            (wanted, wantedSize) = (Picture(spriteCache, look, size, paint!), size);
+        lastSize = size;
+        if (wanted == null || wanted == shown)
+            return;
+        if (wanted.IsPainted)
+            (shown, shownSize) = (wanted, wantedSize);
+        else
+            spriteCache.Want(wanted);
+    }
+}

@@ -1,0 +1,27 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>Sorts what is drawn without allocating in every frame.</summary>
+internal static class DrawOrder
+{
+    private static ulong[] keys = new ulong[1024];
+    private static Sorted[] unsorted = new Sorted[1024];
+
+    /// <summary>Numbers are sorted twice as fast as things: each knows the place from which its thing is taken.</summary>
+    public static void Sort(List<Sorted> items)
+    {
+        if (items.Count < 2)
+            return;
+        if (items.Count > keys.Length)
+            (keys, unsorted) = (new ulong[items.Count * 2], new Sorted[items.Count * 2]);
+        for (var i = 0; i < items.Count; i++)
+            keys[i] = items[i].Key(i);
+        keys.AsSpan(0, items.Count).Sort();
+        items.CopyTo(unsorted);
+        var sorted = CollectionsMarshal.AsSpan(items);
+        for (var i = 0; i < sorted.Length; i++)
+            sorted[i] = unsorted[Sorted.IndexOf(keys[i])];
+        Array.Clear(unsorted, 0, items.Count);
+    }
+}

@@ -1,0 +1,282 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// Everything that cameras can see. The extents lie side by side in an array, so that looking for what is in sight stays
+/// cheap with tens of thousands of things; only what moved is measured anew.
+/// </summary>
+internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
+{
+    private static readonly SKColor Background = new(0xFF, 0xF6, 0xE9);
+
+    private readonly List<Camera> cameras = [];
+    private readonly List<Sight> sights = [];
+    private readonly Stack<int> free = [];
+    private readonly List<Sorted> touched = [];
+    private readonly List<Renderer> unsized = [];
+    private readonly Painter painter = new();
+    private readonly Dictionary<Camera, Afterimage> afterimages = [];
+    private Renderer?[] renderers = new Renderer?[1024];
+    private Area[] extents = new Area[1024];
+    private Layer[] layers = new Layer[1024];
+    private bool[] isTouched = new bool[1024];
+    private int count;
+    private int pass;
+    private int look;
+    private List<Renderer> seen = [];
+    private List<Renderer> seenBefore = [];
+
+    public Surround Surround { get; } = new();
+
+    public void Add(Camera camera)
+    {
+        cameras.Add(camera);
+        cameras.Sort(static (one, other) => one.Order.CompareTo(other.Order));
+    }
+
+    public void Remove(Camera camera)
+    {
+        cameras.Remove(camera);
+        Forget(camera);
+    }
+
+    public IReadOnlyList<Camera> Cameras => cameras;
+
+    public void Add(Renderer renderer)
+    {
+        if (!free.TryPop(out var slot))
+            slot = count++;
+        if (slot == renderers.Length)
+            Grow();
+        renderer.Slot = slot;
+        renderers[slot] = renderer;
+        Touch(renderer);
+    }
+
+    public void Remove(Renderer renderer)
+    {
+        var slot = renderer.Slot;
+        renderer.Slot = -1;
+        renderers[slot] = null;
+        extents[slot] = Area.Nothing;
+        isTouched[slot] = false;
+        free.Push(slot);
+    }
+
+    public void Touch(Renderer renderer)
+    {
+        if (isTouched[renderer.Slot])
+            return;
+        isTouched[renderer.Slot] = true;
+        touched.Add(renderer);
+    }
+
+    public void Touch(SortingGroup group) => touched.Add(group);
+
+    /// <summary>Finds what each camera sees, and tells those that came into sight or left it.</summary>
+    public void Look(View view)
+    {
+        Measure();
+        look++;
+        while (sights.Count < cameras.Count)
+            sights.Add(new Sight());
+        for (var i = 0; i < cameras.Count; i++)
+            Look(cameras[i], sights[i]);
+        foreach (var renderer in seenBefore)
+        {
+            if (renderer.IsSeen && renderer.SeenAt != look)
+                renderer.See(false);
+        }
+        seenBefore.Clear();
+        (seen, seenBefore) = (seenBefore, seen);
+        for (var i = 0; i < seenBefore.Count; i++)
+        {
+            if (!seenBefore[i].IsSeen && seenBefore[i].IsEnabled)
+                seenBefore[i].See(true);
+        }
+    }
+
+    /// <summary>Only what cameras for some of the given layers see.</summary>
+    public void Draw(SKCanvas canvas, View view, Layer shown = Layer.World | Layer.Interface)
+    {
+        painter.Begin(canvas, view.WindowWidth, view.WindowHeight);
+        canvas.Clear(Background);
+        Surround.Draw(canvas, view);
+        canvas.Save();
+        canvas.ClipRect(view.Part);
+        for (var i = 0; i < cameras.Count; i++)
+        {
+            if ((cameras[i].Layers & shown) == 0)
+                continue;
+            if (cameras[i].IsStill)
+            {
+                DrawStill(canvas, view, cameras[i], sights[i]);
+                continue;
+            }
+            Forget(cameras[i]);
+            Draw(cameras[i], sights[i]);
+        }
+        canvas.Restore();
+    }
+
+    private void Draw(Camera camera, Sight sight)
+    {
+        painter.Begin(camera);
+        Draw(sight.Items);
+        painter.End();
+    }
+
+    private void DrawStill(SKCanvas canvas, View view, Camera camera, Sight sight)
+    {
+        if (!afterimages.TryGetValue(camera, out var afterimage))
+            afterimages[camera] = afterimage = new(window, spriteCache);
+        if (!afterimage.IsTaken(view))
+        {
+            using var surface = window.CreateSurface(view.WindowWidth, view.WindowHeight);
+            painter.Begin(surface.Canvas, view.WindowWidth, view.WindowHeight);
+            Draw(camera, sight);
+            afterimage.Take(surface, view);
+            painter.Begin(canvas, view.WindowWidth, view.WindowHeight);
+        }
+        afterimage.Draw(canvas);
+    }
+
+    private void Forget(Camera camera)
+    {
+        if (afterimages.Remove(camera, out var afterimage))
+            afterimage.Dispose();
+    }
+
+    private void Measure()
+    {
+        for (var i = unsized.Count - 1; i >= 0; i--)
+        {
+            if (unsized[i].Slot >= 0 && !unsized[i].IsSized)
+                continue;
+            if (unsized[i].Slot >= 0)
+                Touch(unsized[i]);
+            unsized[i].AwaitsSize = false;
+            unsized[i] = unsized[^1];
+            unsized.RemoveAt(unsized.Count - 1);
+        }
+        foreach (var item in touched)
+        {
+            if (item is SortingGroup { IsEnabled: true } group)
+                group.Place();
+            if (item is not Renderer { Slot: >= 0 } renderer || !isTouched[renderer.Slot])
+                continue;
+            isTouched[renderer.Slot] = false;
+            renderer.Place();
+            extents[renderer.Slot] = renderer.WorldExtent;
+            layers[renderer.Slot] = renderer.Object.Layer;
+            if (renderer.IsSized || renderer.AwaitsSize)
+                continue;
+            renderer.AwaitsSize = true;
+            unsized.Add(renderer);
+        }
+        touched.Clear();
+    }
+
+    private void Look(Camera camera, Sight sight)
+    {
+        pass++;
+        sight.Items.Clear();
+        var (area, isFar) = (camera.Sight, camera.IsFar);
+        for (var i = 0; i < count; i++)
+        {
+            if (!extents[i].Overlaps(area) || (layers[i] & camera.Layers) == 0)
+                continue;
+            var renderer = renderers[i]!;
+            if (renderer.SeenAt != look)
+            {
+                renderer.SeenAt = look;
+                seen.Add(renderer);
+            }
+            if (!isFar || !renderer.HidesAfar)
+                Sort(renderer, sight);
+        }
+    }
+
+    /// <summary>Puts the renderer into its group, and that into its own, up to one that is there already.</summary>
+    private void Sort(Renderer renderer, Sight sight)
+    {
+        Sorted item = renderer;
+        for (var group = renderer.Group; group != null; group = group.Outer)
+        {
+            if (group.Pass == pass)
+            {
+                group.Content.Add(item);
+                return;
+            }
+            group.Pass = pass;
+            group.Content.Clear();
+            group.Content.Add(item);
+            item = group;
+        }
+        sight.Items.Add(item);
+    }
+
+    private void Draw(List<Sorted> items)
+    {
+        DrawOrder.Sort(items);
+        foreach (var item in items)
+        {
+            if (item is SortingGroup group)
+                Draw(group.Content);
+            else if (item is Renderer { IsEnabled: true } and not Mask)
+                TryToDraw((Renderer)item, items);
+        }
+    }
+
+    /// <summary>Tells of a failure once, not in every frame.</summary>
+    private void TryToDraw(Renderer renderer, List<Sorted> siblings)
+    {
+        try
+        {
+            Draw(renderer, siblings);
+        }
+        catch (Exception exception)
+        {
+            painter.Recover();
+            if (!renderer.HasFailed)
+                Failures.Report(new ComponentException(renderer, exception));
+            renderer.HasFailed = true;
+        }
+    }
+
+    private void Draw(Renderer renderer, List<Sorted> siblings)
+    {
+        painter.Space = renderer.Object.ToWorld * painter.View;
+        if (renderer.MaskBehavior == MaskBehavior.None)
+        {
+            renderer.Draw(painter);
+            return;
+        }
+        painter.BeginMasked();
+        renderer.Draw(painter);
+        painter.BeginMask(renderer.MaskBehavior);
+        foreach (var sibling in siblings)
+        {
+            if (sibling is not Mask mask)
+                continue;
+            painter.Space = mask.Object.ToWorld * painter.View;
+            mask.Draw(painter);
+        }
+        painter.EndMasked();
+    }
+
+    private void Grow()
+    {
+        var length = renderers.Length * 2;
+        Array.Resize(ref renderers, length);
+        Array.Resize(ref extents, length);
+        Array.Resize(ref layers, length);
+        Array.Resize(ref isTouched, length);
+    }
+
+    private sealed class Sight
+    {
+        public List<Sorted> Items { get; } = [];
+    }
+}

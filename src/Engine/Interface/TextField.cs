@@ -1,0 +1,208 @@
+using R3;
+
+namespace Engine;
+
+/// <summary>A line that the player writes. It takes composed text while it is selected.</summary>
+public class TextField : Touchable
+{
+    private readonly Editor editor = new();
+
+    public TextField(string name, string text = "")
+        : base(name)
+    {
+        Label = new Label("Text") { IsPlain = true, Wraps = false, Align = 0, Inset = 0 };
+        Add(Label);
+        Add(editor);
+        Text = text;
+    }
+
+    public string Text
+    {
+        get;
+        set
+        {
+            field = Cut(value, MostCharacters);
+            Caret = Math.Min(Caret, field.Length);
+            Show();
+        }
+    } = "";
+
+    public int MostCharacters { get; init; } = 40;
+
+    /// <summary>Shown while there is no text.</summary>
+    public string Hint
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    } = "";
+
+    public Action? Selected { get; set; }
+
+    /// <summary>The player has written what he wanted. Called before <see cref="Deselected"/>.</summary>
+    public Action<string>? Ended { get; set; }
+
+    public Action? Deselected { get; set; }
+
+    public bool IsSelected { get; private set; }
+
+    /// <summary>The number of characters before the place where text is written.</summary>
+    public int Caret { get; private set; }
+
+    protected Label Label { get; }
+
+    /// <summary>Text that is not yet decided.</summary>
+    protected string Composition { get; private set; } = "";
+
+    public void Select()
+    {
+        if (IsSelected)
+            return;
+        IsSelected = true;
+        Caret = Text.Length;
+        editor.Listen();
+        StateChanged();
+        Selected?.Invoke();
+    }
+
+    public void Deselect()
+    {
+        if (!IsSelected)
+            return;
+        editor.Stop();
+        // In Korean the last syllable is always still open.
+        Write(Composition);
+        IsSelected = false;
+        Show();
+        StateChanged();
+        Ended?.Invoke(Text);
+        Deselected?.Invoke();
+    }
+
+    protected override void Click()
+    {
+        if (IsInteractable)
+            Select();
+        base.Click();
+    }
+
+    /// <summary>The text, what is being composed or the caret has changed.</summary>
+    protected virtual void TextChanged(bool isHint) { }
+
+    private void Show()
+    {
+        var isHint = Text.Length + Composition.Length == 0;
+        Label.Text = isHint ? Hint : Text.Insert(Caret, Composition);
+        TextChanged(isHint);
+    }
+
+    private void Write(string text)
+    {
+        var clean = string.Concat(text.Where(static character => !char.IsControl(character)));
+        clean = Cut(clean, MostCharacters - Text.Length);
+        var longer = Text.Insert(Caret, clean);
+        (Composition, Text) = ("", longer);
+        Caret += clean.Length;
+        Show();
+    }
+
+    private void Compose(string text)
+    {
+        Composition = text;
+        Show();
+    }
+
+    private void Press(EditKey key)
+    {
+        switch (key)
+        {
+            case EditKey.Enter:
+                Deselect();
+                break;
+            case EditKey.Backspace when Caret > 0:
+                var start = Before(Caret);
+                var rest = Text.Remove(start, Caret - start);
+                Caret = start;
+                Text = rest;
+                break;
+            case EditKey.Delete when Caret < Text.Length:
+                Text = Text.Remove(Caret, After(Caret) - Caret);
+                break;
+            case EditKey.Left:
+                Caret = Before(Caret);
+                break;
+            case EditKey.Right:
+                Caret = After(Caret);
+                break;
+            case EditKey.Home:
+                Caret = 0;
+                break;
+            case EditKey.End:
+                Caret = Text.Length;
+                break;
+        }
+        Show();
+    }
+
+    private static string Cut(string text, int length)
+    {
+        if (text.Length <= length)
+            return text;
+        return text[..(length > 0 && char.IsHighSurrogate(text[length - 1]) ? length - 1 : Math.Max(0, length))];
+    }
+
+    /// <summary>Some characters are written as two, which stay together.</summary>
+    private int Before(int place) =>
+        Math.Max(0, place - (place > 1 && char.IsLowSurrogate(Text[place - 1]) ? 2 : 1));
+
+    private int After(int place) =>
+        Math.Min(Text.Length, place + (place < Text.Length && char.IsHighSurrogate(Text[place]) ? 2 : 1));
+
+    /// <summary>Listens to the keyboard as long as the field is selected and shown.</summary>
+    private sealed class Editor : Component
+    {
+        private IDisposable? listening;
+
+        private TextField Field => (TextField)Object;
+
+        public void Listen()
+        {
+            var keyboard = Stage.Keyboard;
+            listening = Disposable.Combine(
+                keyboard.Typed.Subscribe(Field.Write),
+                keyboard.Composing.Subscribe(Field.Compose),
+                keyboard.Pressed.Subscribe(Field.Press),
+                Stage.Input.Pressed.Subscribe(PressElsewhere));
+            keyboard.Field = Place();
+        }
+
+        public void Stop()
+        {
+            listening?.Dispose();
+            listening = null;
+            Stage.Keyboard.Field = null;
+        }
+
+        protected override void Disabled() => Field.Deselect();
+
+        private void PressElsewhere(Finger finger)
+        {
+            if (finger.Pressed?.Object != Field)
+                Field.Deselect();
+        }
+
+        /// <summary>In pixels of the window, whose y runs downwards.</summary>
+        private Area Place()
+        {
+            var (world, camera) = (Field.WorldArea, Canvas.Over(Field)?.Camera);
+            if (camera == null)
+                return world;
+            var (one, other) = (camera.WorldToWindow(new(world.Left, world.Top)),
+                camera.WorldToWindow(new(world.Right, world.Bottom)));
+            return new(one.X, one.Y, other.X, other.Y);
+        }
+    }
+}

@@ -1,0 +1,66 @@
+using Brambleway;
+using Engine;
+using Vesk.Tutorial;
+
+namespace Player;
+
+public enum GameState
+{
+    /// <summary>A new park at level 1, with every tutorial done.</summary>
+    TutorialsDone,
+
+    /// <summary>One furnished yard, level 7, some money and friends.</summary>
+    Level7WithFriends,
+
+    /// <summary>The top level, full purses, and one of every piece, pet, costume and kitchen good.</summary>
+    OwnsEverything,
+}
+
+/// <summary>Lets a test or a tour stop begin in a named state without playing up to it.</summary>
+public static class GameStates
+{
+    /// <summary>Sets up the state, opens the park and waits until the opening is over.</summary>
+    public static void Begin(this ScenePlayer play, GameState state)
+    {
+        Prepare(play.Application, state);
+        play.OpenPark();
+    }
+
+    /// <summary>Opens the park without the splash, and waits until the opening is over.</summary>
+    public static void OpenPark(this ScenePlayer play)
+    {
+        PlayScene.Open(play.Application);
+        play.WaitUntil(() => play.Get<GameStarter>().IsStart, "the opening");
+        play.Wait(seconds: 1);
+    }
+
+    /// <summary>Stores the state; a test may change it further before it opens the park.</summary>
+    public static void Prepare(Container application, GameState state)
+    {
+        if (state == GameState.TutorialsDone)
+            application.Make<InGameGameIniter>().Init();
+        else
+            ShowYard.Furnish(application);
+        foreach (var sequence in Enum.GetValues<TutorialManager.Sequence>())
+            application.Get<TutorialManager>().DoneTutorialSequence(sequence);
+        if (state >= GameState.Level7WithFriends)
+            ReachLevel7(application);
+        if (state == GameState.OwnsEverything)
+            OwnEverything(application);
+    }
+
+    private static void ReachLevel7(Container application)
+    {
+        application.Get<CoinPersistence>().Value = 8400;
+        application.Get<CloverPersistence>().Value = 120;
+    }
+
+    private static void OwnEverything(Container application)
+    {
+        application.Get<CoinPersistence>().Value = 987_650;
+        application.Get<CloverPersistence>().Value = 4321;
+        application.Get<Furniture>().Give(Enum.GetValues<Furniture.Id>());
+        application.Get<Fence>().Give(Enum.GetValues<Fence.Id>());
+        application.Get<Tile>().Give(Enum.GetValues<Tile.Id>());
+    }
+}

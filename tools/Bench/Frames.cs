@@ -1,0 +1,62 @@
+using System.Diagnostics;
+
+namespace Bench;
+
+/// <summary>What a frame takes while the camera pans over the park.</summary>
+internal static class Frames
+{
+    private const int WarmUp = 30;
+    private const int Measured = 120;
+
+    private static readonly Dictionary<int, (double Main, double Wall, double Slowest)> Known = [];
+
+    public static (double Main, double Wall, double Slowest) Of(Bed bed, int sprites)
+    {
+        if (!Known.TryGetValue(sprites, out var times))
+            Known[sprites] = times = Measure(bed, sprites);
+        return times;
+    }
+
+    /// <summary>Managed memory that a frame takes when nothing happens.</summary>
+    public static double Bytes(Bed bed)
+    {
+        using var park = new Park(bed.Game);
+        park.Fit(700);
+        Settle(bed, park);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < Measured; i++)
+            bed.Window.Show(bed.Game.Stage);
+        return (GC.GetAllocatedBytesForCurrentThread() - before) / (double)Measured;
+    }
+
+    private static (double Main, double Wall, double Slowest) Measure(Bed bed, int sprites)
+    {
+        using var park = new Park(bed.Game);
+        park.Fit(sprites);
+        Settle(bed, park);
+        var main = new double[Measured];
+        var wall = new double[Measured];
+        for (var i = 0; i < Measured; i++)
+        {
+            var (cpu, watch) = (ThreadTime.Milliseconds, Stopwatch.GetTimestamp());
+            park.Pan(i);
+            bed.Window.Show(bed.Game.Stage);
+            (main[i], wall[i]) = (ThreadTime.Milliseconds - cpu, Stopwatch.GetElapsedTime(watch).TotalMilliseconds);
+        }
+        Array.Sort(main);
+        Array.Sort(wall);
+        return (main[Measured / 2], wall[Measured / 2], wall[Measured * 99 / 100]);
+    }
+
+    /// <summary>Also what was left behind while the park was laid is not part of the frames.</summary>
+    private static void Settle(Bed bed, Park park)
+    {
+        GC.Collect();
+        for (var i = 0; i < WarmUp; i++)
+        {
+            park.Pan(i);
+            bed.Window.Show(bed.Game.Stage);
+            bed.Game.Stage.SpriteCache.Finish();
+        }
+    }
+}

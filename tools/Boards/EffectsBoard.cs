@@ -1,0 +1,208 @@
+using System.Numerics;
+using Art;
+using Brambleway;
+using Engine;
+using SkiaSharp;
+using Vesk.Animation;
+using Vesk.Effect;
+using Vesk.Scheduler;
+using Vesk.Tween;
+using Vesk.UI;
+
+namespace Boards;
+
+/// <summary>
+/// Every shared move and effect at the tap of a button, over the real park: they were made by numbers and want to be judged
+/// by eye, with time running and standing still.
+/// </summary>
+public sealed class EffectsBoard : Component
+{
+    private const float PageWidth = 956;
+
+    [Inject] private readonly Clocks clocks = null!;
+    [Inject] private readonly AnimationPreset preset = null!;
+    [Inject] private readonly AnimationPreset.Settings curves = null!;
+    [Inject] private readonly UIRewardEffects rewards = null!;
+    [Inject] private readonly FeedbackEffect praise = null!;
+    [Inject] private readonly NumberEffect number = null!;
+    [Inject] private readonly GetBalloons balloons = null!;
+    [Inject] private readonly Fireworks fireworks = null!;
+    [Inject] private readonly SingleOptionDialog dialog = null!;
+    [Inject] private readonly MainCoinStatusBarView coins = null!;
+    [Inject] private readonly MainCloverStatusBarView clovers = null!;
+    [Inject("MainCamera")] private readonly Camera mainCamera = null!;
+
+    private Photo subject = null!;
+    private int counted;
+
+    public static void Show(App game)
+    {
+        var play = PlayScene.Open(game.Application);
+        play.Root.Find("Screen/Windows").Add(new Layers("EffectsBoard") { Components = [new EffectsBoard()] });
+    }
+
+    protected override void Created()
+    {
+        ShowSubject();
+        var view = new UIXScrollView();
+        var strip = UIXScrollView.Build(
+            "Pages", view, Gaps.L, Page("Presets", Theme.Go, Presets()), Page("Effects", Theme.Pay, Effects()), Controls());
+        strip.Height = 440;
+        Object.Add(new Panel
+        {
+            Pin = new(.5f, 0, 0, Gaps.L),
+            Width = PageWidth + 2 * Gaps.XL + Gaps.M,
+            Gap = Gaps.M,
+            Children = [Switch(), strip, UIXScrollVewNavigator.Build(view)],
+        });
+    }
+
+    /// <summary>Below the praise that it is given.</summary>
+    private void ShowSubject()
+    {
+        var corgi = new Animal(Breeds.Get("Corgi"), Pose.Sit);
+        subject = new("Effects Corgi", scale => corgi.Render(scale * 2.5f));
+        var place = new Layers("Subject") { Width = 300, Height = 300, AnchoredPosition = new(0, 330), Children = [subject] };
+        Object.Scene!.Root.Find("Screen/Hud").Add(place);
+        place.SiblingIndex = 0;
+    }
+
+    private Row Switch() => new("Time")
+    {
+        Gap = Gaps.M,
+        Height = Gaps.Touch,
+        Children =
+        [
+            new Label("Words", "Time runs", FontSize.Label),
+            new Toggle("Runs", isOn: true) { Changed = runs => clocks.GameSpeed = runs ? 1 : 0 },
+        ],
+    };
+
+    private (string Name, Action Play)[] Presets() =>
+    [
+        ("Show up", () =>
+        {
+            subject.Scale = Vector2.Zero;
+            subject.ScaleTo(1, .3f).By(curves.ShowUp);
+        }),
+        ("Punch", () => preset.PunchScale(subject)),
+        ("Jump", () => preset.Jump(subject)),
+        ("Jelly", () => preset.JellyY(subject)),
+        ("Shake", () => preset.ShakeLocalRotationZ(subject)),
+        ("Shake longly", () => preset.ShakeLocalRotationZLongly(subject)),
+        ("Blink", () => preset.Blink(subject, from: 1, to: .3f)),
+        ("Leave", () => preset.HighLightAndHide(subject)),
+    ];
+
+    private (string Name, Action Play)[] Effects() =>
+    [
+        ("Coins", () => rewards.FlyCoins(subject.WorldPosition, coins.IconPosition)),
+        ("Clovers", () => rewards.FlyClovers(subject.WorldPosition, clovers.IconPosition)),
+        ("Great", () => praise.Play(FeedbackEffect.FeedbackType.Great, subject.WorldPosition)),
+        ("Good", () => praise.Play(FeedbackEffect.FeedbackType.Good, subject.WorldPosition)),
+        ("Oops", () => praise.Play(FeedbackEffect.FeedbackType.Oops, subject.WorldPosition)),
+        ("Number", () => number.Play(subject.WorldPosition, ++counted)),
+        ("Balloon", () => balloons.Show(mainCamera.Object.WorldPosition, 5, sortingOrder: 150_000, Currency.Coin)),
+        ("Fireworks", fireworks.Play),
+        ("News", ShowNews),
+    ];
+
+    /// <summary>A button to hold, one that shines, one that rests for ten seconds, and two signs that move for ever.</summary>
+    private static Column Controls()
+    {
+        var count = new Label("Count", "0", FontSize.Heading) { Width = 120 };
+        var timer = new MemorableTimer("EffectsBoard") { Time = 10, RestartOnComplete = false };
+        var seconds = new PositiveIntUITextAggregator("Seconds", 2, static () => new Label("Digit", size: FontSize.Label) { Width = 30 });
+        var rest = new ButtonInteractableTimer(timer, sec: seconds);
+        return new("Controls")
+        {
+            Wide = false,
+            Width = PageWidth,
+            Gap = Gaps.L,
+            Align = .5f,
+            Children =
+            [
+                new Row("Hold")
+                {
+                    Gap = Gaps.L,
+                    Children =
+                    [
+                        new Label("Words", "Hold me", FontSize.Label),
+                        new RoundButton("More", Icons.Plus, Theme.Pay)
+                        {
+                            Components = [new PressingButton(() => count.Text = $"{int.Parse(count.Text) + 1}")],
+                        },
+                        count,
+                        Moving(Icons.Bell, Tweened.Rotation(-12, 12)),
+                        Moving(Icons.Heart, Tweened.Scale(1, 1.2f)),
+                    ],
+                },
+                new Row("Rest")
+                {
+                    Gap = Gaps.L,
+                    Components = [timer],
+                    Children =
+                    [
+                        new Button("Gift", "Once in 10 s", Theme.Pay, Icons.Gift)
+                        {
+                            Clicked = rest.StartTimerAndSetInteractableFalse,
+                            Components = [rest],
+                            Children = [new Glint(420)],
+                        },
+                        seconds,
+                    ],
+                },
+            ],
+        };
+    }
+
+    private static Icon Moving(Action<Pen> sign, Tweener.Way way) => new(sign, 110)
+    {
+        Components =
+        [
+            new Tweener(way) { AnimCurve = new(new(0, 0), new(.5f, 1), new(1, 0)), IsLoop = true, PlayOnEnable = true },
+        ],
+    };
+
+    private Table Page(string name, SKColor color, (string Name, Action Play)[] plays) => new(name, columns: 3)
+    {
+        Wide = false,
+        Width = PageWidth,
+        Gap = Gaps.M,
+        Pad = new(0, Gaps.S),
+        Children =
+        [
+            .. plays.Select(play => new Button(play.Name, play.Name, color)
+            {
+                TextSize = FontSize.Small,
+                Wide = true,
+                Clicked = () =>
+                {
+                    Restore();
+                    play.Play();
+                },
+            }),
+        ],
+    };
+
+    private void Restore()
+    {
+        subject.StopMoves();
+        (subject.AnchoredPosition, subject.Scale, subject.Rotation, subject.Opacity) = (default, Vector2.One, 0, 1);
+    }
+
+    /// <summary>Fireworks behind a dialog, and coins over it.</summary>
+    private void ShowNews()
+    {
+        dialog.SetDetailText("Coins fly over everything.").SetOption(new("Hooray!", LeaveNews, Theme.Pay));
+        dialog.Show();
+        fireworks.Play();
+        rewards.FlyCoins(subject.WorldPosition, coins.IconPosition);
+    }
+
+    private void LeaveNews()
+    {
+        fireworks.Stop();
+        dialog.Hide();
+    }
+}

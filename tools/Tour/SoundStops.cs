@@ -1,0 +1,14 @@
+using Boards;
+
+namespace Tour;
+
+/// <summary>The board on which every sound can be heard.</summary>
+public sealed class SoundStops : Stops
+{
+    protected override void Visit()
+    {
+        SoundBoard.Show(Play.Game);
+        Play.Wait(seconds: .5);
+        Photograph("board");
+    }
+}

@@ -1,0 +1,48 @@
+using System.Numerics;
+using Brambleway;
+using Engine;
+using Player;
+
+namespace Tour;
+
+/// <summary>The pieces of the interface, and the screens that are put together from them.</summary>
+public sealed class StyleStops : Stops
+{
+    protected override void Visit()
+    {
+        ShowYard.Furnish(Play.Application);
+        PlayScene.Open(Play.Application);
+        Play.Wait(seconds: 3);
+        Play.Find("Screen").Active = false;
+        Visit("kit", StyleKit.Page());
+
+        var shop = Play.Show(StyleScreens.Shop());
+        Play.Stage.Input.Press(new Vector2(200, 530));
+        Play.Wait(seconds: .2);
+        Photograph("shop-pressed");
+        Play.Stage.Input.Release();
+        Play.Drag(new Vector2(360, 900), new Vector2(360, 500));
+        Play.Tap("Ice Cream");
+        Play.Wait(seconds: 1);
+        Photograph("shop-below");
+        Play.Stage.Close(shop.Scene!);
+
+        var dialog = StyleScreens.Daily();
+        var daily = Play.Show(new Dimmer(), dialog);
+        dialog.Open();
+        Play.Wait(seconds: 1);
+        Photograph("dialog");
+        Play.Stage.Close(daily.Scene!);
+
+        Visit("hud", StyleScreens.Hud());
+        Visit("levelup", StyleScreens.LevelUp());
+    }
+
+    private void Visit(string name, Element page)
+    {
+        var shown = Play.Show(page);
+        Play.Wait(seconds: .5);
+        Photograph(name);
+        Play.Stage.Close(shown.Scene!);
+    }
+}
