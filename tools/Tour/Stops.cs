@@ -14,7 +14,7 @@ public abstract class Stops
 {
     private string[] wanted = [];
 
-    public string Name => GetType().Name.Replace("Stops", "").ToLowerInvariant();
+    public virtual string Name => GetType().Name.Replace("Stops", "").ToLowerInvariant();
 
     protected ScenePlayer Play { get; private set; } = null!;
 
