@@ -6,5 +6,7 @@ namespace Brambleway;
 public sealed class WildlifeInstaller : PlayInstaller
 {
     /// <summary>Binds what lives as long as the application.</summary>
-    public static void Install(Container container) { }
+    public static void Install(Container container) => container
+        .Single<WildlifeArea>()
+        .Single<WildlifeArea.Persistence>();
 }
