@@ -13,6 +13,13 @@ public abstract class ScriptableDictionary<TId, TValue>(IEnumerable<TValue> rows
     /// <summary>All ids, in the order of the table.</summary>
     public List<TId> KeysToList() => [.. values.Keys];
 
+    /// <summary>Does nothing for an id without a row.</summary>
+    protected void Replace(TId id, TValue value)
+    {
+        if (values.ContainsKey(id))
+            values[id] = value;
+    }
+
     protected List<TId> KeysToList(Func<TValue, bool> isListed) =>
         [.. values.Where(row => isListed(row.Value)).Select(row => row.Key)];
 }

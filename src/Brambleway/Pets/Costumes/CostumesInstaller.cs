@@ -6,5 +6,8 @@ namespace Brambleway;
 public sealed class CostumesInstaller : PlayInstaller
 {
     /// <summary>Binds what lives as long as the application.</summary>
-    public static void Install(Container container) { }
+    public static void Install(Container container) => container
+        .Single<Costume>()
+        .Single<Costume.Persistence>()
+        .Single<CostumeScriptableDictionary>();
 }
