@@ -22,6 +22,15 @@ public static class BM
 
         public int FastDeliveryFeeAdsMax { get; init; } = 5;
 
+        /// <summary>Multiplies the weight of a piece that the player already owns, in the picnic boxes.</summary>
+        public float RandomBoxOwnFurnitureProbRate { get; init; } = .25f;
+
+        /// <summary>Multiplies the weight of a costume that the player already owns, in the costume box.</summary>
+        public float RandomBoxOwnCostumeProbRate { get; init; }
+
+        /// <summary>The clovers in the clover boxes 1 to 6.</summary>
+        public IReadOnlyList<int> CloverBoxAmounts { get; init; } = [3, 5, 8, 12, 20, 50];
+
         /// <summary>Falls in steps of ten.</summary>
         public int GetFastDeliveryFeeClover(int restSeconds) => Math.Clamp(
             Fee(restSeconds, FastDeliveryFeeCloverPerMinute) / CloverStep * CloverStep,

@@ -2,4 +2,4 @@ using Vesk.Persistence;
 
 namespace Brambleway;
 
-public sealed class CloverPersistence() : IntPersistence("CloverBalance", initial: 50);
+public sealed class CloverPersistence() : IntPersistence("CloverBalance");

@@ -16,5 +16,6 @@ public static class CurrencyInstaller
         .Single<GoldYarnPersistence>()
         .Single<SilverYarnPersistence>()
         .Single<BronzeYarnPersistence>()
+        .Instance(new Balance.Settings())
         .Instance(new BM.Settings());
 }

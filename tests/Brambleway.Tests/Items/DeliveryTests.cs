@@ -19,6 +19,7 @@ public sealed class DeliveryTests : IDisposable
         Order(Furniture.Id.Bench1, x: 16, y: 16);
         Order(Furniture.Id.RedVintageTable, x: 12, y: 4);
         clovers = play.Application.Get<CloverPersistence>();
+        clovers.Value = 50;
         Open();
     }
 

@@ -1,14 +1,16 @@
 using System.Numerics;
 using Engine;
+using Vesk.Animation;
 using Vesk.Persistence;
 
 namespace Brambleway;
 
-/// <summary>Lets a purse show a balance. While it counts towards a reward that is on its way, it waits for the balance.</summary>
-public abstract class StatusBarView<T> : Component
+/// <summary>Shows a balance in a purse. Changes of the balance are ignored while the number rolls.</summary>
+public class StatusBarView<T> : Component
     where T : IntPersistence
 {
     [Inject] private readonly T balance = null!;
+    [Inject] private readonly AnimationPreset animPreset = null!;
 
     public bool IsRolling { get; private set; }
 
@@ -24,6 +26,13 @@ public abstract class StatusBarView<T> : Component
     {
         IsRolling = true;
         return Purse.CountTo(value, duration).OnEnd(() => IsRolling = false);
+    }
+
+    public void ShakeIcon()
+    {
+        Purse.Icon.StopMoves();
+        Purse.Icon.Scale = Vector2.One;
+        animPreset.ShakeLocalRotationZLongly(Purse.Icon, .8f, 10);
     }
 
     protected override void Created() => Own(balance.ValueChangeAsObservable.Subscribe(change =>

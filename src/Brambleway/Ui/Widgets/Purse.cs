@@ -60,6 +60,8 @@ public sealed class Purse : Touchable
         }
     }
 
+    public Element Icon => icon;
+
     /// <summary>Where things that are received fly to.</summary>
     public Vector2 Goal => icon.WorldArea.Middle;
 

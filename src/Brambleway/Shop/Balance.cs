@@ -1,0 +1,51 @@
+namespace Brambleway;
+
+/// <summary>Numbers that tune what the player earns.</summary>
+public static class Balance
+{
+    public sealed record Settings
+    {
+        public int InitialOrderPrice { get; init; } = 30;
+
+        public int PriceIncreasePerLevel { get; init; } = 6;
+
+        /// <summary>The tip for each pure heart.</summary>
+        public int OrderTip { get; init; } = 8;
+
+        public int RandomBoxCoin { get; init; } = 100;
+
+        public int RandomBoxBill { get; init; } = 400;
+
+        public int RandomBoxCloverAmount { get; init; } = 5;
+
+        public int RandomBoxFlyerAmount { get; init; } = 2;
+
+        public int RandomBoxCatnipDogSnackAmount { get; init; } = 4;
+
+        public int RandomBoxFurballAmount { get; init; } = 10;
+
+        public int RandomBoxBronzeYarnAmount { get; init; } = 4;
+
+        public int RandomBoxSilverYarnAmount { get; init; } = 2;
+
+        public int RandomBoxGoldYarnAmount { get; init; } = 1;
+
+        public int CoinSupporterCoin { get; init; } = 150;
+
+        public int CoinSupporterBill { get; init; } = 800;
+
+        public int CoinSupporterFurball { get; init; } = 10;
+
+        public float OfflinePartTimerHourCoin { get; init; } = 180;
+
+        public int PetMaxLevel { get; init; } = 6;
+
+        /// <summary>The friendship that a pet needs from each level to the next.</summary>
+        public IReadOnlyList<int> PetFriendship { get; init; } = [10, 20, 30, 45, 65];
+
+        public int GetPrice(int level) => InitialOrderPrice + level * PriceIncreasePerLevel;
+
+        /// <summary>The part-timer's pay for a minute; it is the same at every level.</summary>
+        public float GetOfflinePartTimerMinCoin() => OfflinePartTimerHourCoin / 60;
+    }
+}
