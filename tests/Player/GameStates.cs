@@ -49,14 +49,24 @@ public static class GameStates
             OwnEverything(application);
     }
 
+    /// <summary>Sets the level, with a third of its experience earned.</summary>
+    public static void SetLevel(Container application, int level)
+    {
+        var experience = application.Get<User.ExperiencePersistence>();
+        application.Get<User.LevelPersistence>().Value = level;
+        experience.Value = experience.RequiredAccExp - experience.RequiredExperience[level - 1] * 2 / 3;
+    }
+
     private static void ReachLevel7(Container application)
     {
+        SetLevel(application, 7);
         application.Get<CoinPersistence>().Value = 8400;
         application.Get<CloverPersistence>().Value = 120;
     }
 
     private static void OwnEverything(Container application)
     {
+        SetLevel(application, 13);
         application.Get<CoinPersistence>().Value = 987_650;
         application.Get<CloverPersistence>().Value = 4321;
         application.Get<Furniture>().Give(Enum.GetValues<Furniture.Id>());

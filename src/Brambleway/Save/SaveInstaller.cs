@@ -1,4 +1,5 @@
 using Engine;
+using Vesk.Engage;
 
 namespace Brambleway;
 
@@ -9,4 +10,8 @@ public sealed class SaveInstaller : PlayInstaller
     /// <summary>Binds what lives as long as the application.</summary>
     public static void Install(Container container) => container
         .Single<GameDataLoader>();
+
+    public override void Bind(PlayBindings play) => play
+        .Single<ScreenCapture.ShowSubject>()
+        .Single<ScreenCapture.HideSubject>();
 }

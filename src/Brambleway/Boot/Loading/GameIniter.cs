@@ -13,6 +13,8 @@ public sealed class GameIniter : AsyncSceneTransfer.HaveToDo
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly CoinPersistence coinPersistence = null!;
     [Inject] private readonly FlyerPersistence flyerPersistence = null!;
+    [Inject] private readonly User.LevelPersistence level = null!;
+    [Inject] private readonly User.ExperiencePersistence experience = null!;
     [Inject] private readonly Furniture furniture = null!;
     [Inject] private readonly Fence fence = null!;
     [Inject] private readonly Tile tile = null!;
@@ -26,6 +28,7 @@ public sealed class GameIniter : AsyncSceneTransfer.HaveToDo
 
     private void StartAnew()
     {
+        (level.Value, experience.Value) = (level.GetDefault(), experience.GetDefault());
         furniture.Reset();
         fence.Reset();
         tile.Reset();

@@ -1,3 +1,4 @@
+using Vesk.Engage;
 using Vesk.Event;
 using Vesk.Tutorial;
 using Vesk.UI;
@@ -15,6 +16,8 @@ public sealed class HudEvents(
     BaseEditor.TransitSubject baseEditorTransitSubject,
     Overlay.ShowSubject overlayShowSubject,
     Overlay.HideSubject overlayHideSubject,
+    ScreenCapture.ShowSubject photoShowSubject,
+    ScreenCapture.HideSubject photoHideSubject,
     DropDownMenu.OpenSubject menuOpenSubject,
     DropDownMenu.CloseSubject menuCloseSubject)
 {
@@ -25,6 +28,8 @@ public sealed class HudEvents(
         Of(baseEditorTransitSubject),
         Of(overlayShowSubject),
         Of(overlayHideSubject),
+        Of(photoShowSubject),
+        Of(photoHideSubject),
         Of(menuOpenSubject),
         Of(menuCloseSubject));
 

@@ -1,4 +1,5 @@
 using Engine;
+using Vesk.Engage;
 using Vesk.Tutorial;
 using Vesk.UI;
 
@@ -45,6 +46,8 @@ public abstract class HudPiece(float shownX, float hiddenX) : UpdatableUIView, I
         BaseEditor.TransitSubject.Event => false,
         Overlay.ShowSubject.Event { Obj: Window } => false,
         Overlay.HideSubject.Event { Obj: Window } => true,
+        ScreenCapture.ShowSubject.Event => false,
+        ScreenCapture.HideSubject.Event => true,
         _ => null,
     };
 

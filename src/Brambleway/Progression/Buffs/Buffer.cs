@@ -1,0 +1,76 @@
+using Engine;
+using Vesk.Event;
+using Vesk.Scheduler;
+using Vesk.Test;
+
+namespace Brambleway;
+
+/// <summary>Starts the timed bonuses and says whether one is on. Their time runs while the game is closed.</summary>
+public sealed class Buffer : Component
+{
+    [Inject] private readonly BuffStartSubject buffStartSubject = null!;
+
+    private readonly Item[] items = [new(Id.HotWheather, seconds: 600), new(Id.DogCatBook, seconds: 300)];
+    private readonly List<Id> pausedList = [];
+
+    public enum Id
+    {
+        HotWheather,
+        DogCatBook,
+    }
+
+    public MemorableTimer? GetTimer(Id id)
+    {
+        var timer = Array.Find(items, item => item.Id == id)?.Timer;
+        if (timer == null)
+            Logger.Error("Item is not exist", "Buff");
+        return timer;
+    }
+
+    public bool IsBuffing(Id id) => GetTimer(id)?.IsRunning() == true;
+
+    public bool IsBuffing() => Array.Exists(items, static item => item.Timer.IsRunning());
+
+    /// <summary>Whether the buff is held while a rewarded video shows.</summary>
+    public bool IsPaused(Id id) => pausedList.Contains(id);
+
+    public void Buff(Id id)
+    {
+        if (GetTimer(id) is not { } timer || timer.IsRunning())
+            return;
+        timer.ResetAndStart();
+        buffStartSubject.subject.OnNext(new(id));
+    }
+
+    public void PauseBuff(Id id)
+    {
+        pausedList.Add(id);
+        GetTimer(id)?.Stop();
+    }
+
+    public void StartPaused()
+    {
+        foreach (var id in pausedList)
+            GetTimer(id)?.Restart();
+        pausedList.Clear();
+    }
+
+    protected override void Created()
+    {
+        foreach (var item in items)
+            Object.Add(item.Timer);
+    }
+
+    /// <summary>A buff has started.</summary>
+    public sealed class BuffStartSubject : Subject<BuffStartSubject.Event>
+    {
+        public readonly record struct Event(Id Id);
+    }
+
+    private sealed class Item(Id id, int seconds)
+    {
+        public Id Id { get; } = id;
+
+        public MemorableTimer Timer { get; } = new($"Buff{id}") { Time = seconds, RestartOnComplete = false };
+    }
+}

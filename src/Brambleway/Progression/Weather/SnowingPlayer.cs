@@ -1,0 +1,34 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Lets it snow: switches the particle players below its object on and off.</summary>
+public sealed class SnowingPlayer : Component
+{
+    /// <summary>As a duration: snow until <see cref="Stop"/>.</summary>
+    public const int Endless = -1;
+
+    private IDisposable? timedStop;
+
+    public bool IsPlaying { get; private set; }
+
+    public void Play(int duringSec)
+    {
+        Switch(on: true);
+        if (duringSec == Endless)
+            return;
+        timedStop?.Dispose();
+        timedStop = Observable.Timer(TimeSpan.FromSeconds(Math.Max(0, duringSec)), Stage.Clocks.Real).Subscribe(_ => Stop());
+    }
+
+    public void Stop() => Switch(on: false);
+
+    protected override void Destroyed() => timedStop?.Dispose();
+
+    private void Switch(bool on)
+    {
+        IsPlaying = on;
+        foreach (var particlePlayer in Object.Children)
+            particlePlayer.Active = on;
+    }
+}
