@@ -9,4 +9,12 @@ public sealed class WildlifeInstaller : PlayInstaller
     public static void Install(Container container) => container
         .Single<WildlifeArea>()
         .Single<WildlifeArea.Persistence>();
+
+    public override void Bind(PlayBindings play) => play
+        .Single<WildlifeList>()
+        .Single<Wildlife.StatusChangeSubject>()
+        .Single<Wildlife.FriendShipChangeSubject>()
+        .Single<Wildlife.TakingOrderSubject>()
+        .Single<Wildlife.PromoteSubject>()
+        .Single<Wildlife.HookSubject>();
 }

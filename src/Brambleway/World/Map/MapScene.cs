@@ -15,14 +15,14 @@ public static class MapScene
     /// <summary>Seen from the middle of the map, with y downwards.</summary>
     private static readonly Spot[] Spots =
     [
-        new(Areas.Id.WindBlowBench, Language.Id.AreaWindBlowBench.Text(), Wildlife.WindBlowBench, -400, -190),
-        new(Areas.Id.Fountain, Language.Id.AreaFountain.Text(), Wildlife.Fountain, -140, -240),
-        new(Areas.Id.Gazebo, Language.Id.AreaGazebo.Text(), Wildlife.Gazebo, 140, -240),
-        new(Areas.Id.DogStatue, Language.Id.AreaDogStatue.Text(), Wildlife.DogStatue, 400, -190),
-        new(Areas.Id.Pond, Language.Id.AreaPond.Text(), Wildlife.Pond, -405, 50),
-        new(Areas.Id.Busking, Language.Id.AreaBusking.Text(), Wildlife.Busking, 405, 50),
+        new(Areas.Id.WindBlowBench, Language.Id.AreaWindBlowBench.Text(), Art.Wildlife.WindBlowBench, -400, -190),
+        new(Areas.Id.Fountain, Language.Id.AreaFountain.Text(), Art.Wildlife.Fountain, -140, -240),
+        new(Areas.Id.Gazebo, Language.Id.AreaGazebo.Text(), Art.Wildlife.Gazebo, 140, -240),
+        new(Areas.Id.DogStatue, Language.Id.AreaDogStatue.Text(), Art.Wildlife.DogStatue, 400, -190),
+        new(Areas.Id.Pond, Language.Id.AreaPond.Text(), Art.Wildlife.Pond, -405, 50),
+        new(Areas.Id.Busking, Language.Id.AreaBusking.Text(), Art.Wildlife.Busking, 405, 50),
         new(Areas.Id.NomadCatArea1, Unknown, Furnishings.All["Tent"], -290, 270),
-        new(Areas.Id.Lake, Language.Id.AreaLake.Text(), Wildlife.BigLake, 0, 290),
+        new(Areas.Id.Lake, Language.Id.AreaLake.Text(), Art.Wildlife.BigLake, 0, 290),
         new(Areas.Id.NomadDogArea1, Unknown, Furnishings.All["WoodenWagon"], 290, 270),
     ];
 

@@ -1,0 +1,38 @@
+using Engine;
+using Vesk.Tutorial;
+using Step = Vesk.Tutorial.TutorialManager.Tutorial;
+
+namespace Brambleway;
+
+/// <summary>The spot of one wild animal. It can be selected while the animal is idle or hungry.</summary>
+public class WildlifeZone : Selectable
+{
+    [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
+    [Inject] private readonly BaseEditor.TransitSubject baseEditorTransitSubject = null!;
+    [Inject] private readonly Wildlife.StatusChangeSubject statusChangeSubject = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+
+    public Wildlife Wildlife => field ??= Object.GetBelow<Wildlife>(alsoInactive: true).First();
+
+    public void ApplyWildlifeStatus(Wildlife.StatusType status) =>
+        IsLock = status is not (Wildlife.StatusType.Idle or Wildlife.StatusType.WantIceCream);
+
+    protected override void Created()
+    {
+        base.Created();
+        Own(statusChangeSubject.Stream.Where(change => change.Wildlife == Wildlife)
+            .Subscribe(change => ApplyWildlifeStatus(change.To)));
+        Own(worldTransitSubject.Stream.Subscribe(_ => ApplyWildlifeStatus(Wildlife.Status)));
+        Own(baseEditorTransitSubject.Stream.Subscribe(_ => IsLock = true));
+    }
+
+    protected override void OnSelect(Finger? finger)
+    {
+        var step = tutorialManager.CurrentTutorial;
+        if (step is Step.ClickGoldie or Step.ClickTakeOrderButton && Wildlife.Breed != BreedScriptableDictionary.Key.Goldie)
+            return;
+        if (step == Step.ClickGoldie)
+            tutorialManager.StepNext();
+        base.OnSelect(finger);
+    }
+}
