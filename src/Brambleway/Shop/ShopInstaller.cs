@@ -2,10 +2,25 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>The shop with its rows and boxes, the catalog and recycling.</summary>
+/// <summary>The shop window with its rows, offers and store products.</summary>
 public sealed class ShopInstaller : PlayInstaller
 {
+    public override IEnumerable<Element> Windows => [Place(new Shop(ShopTabs.Build()))];
+
     /// <summary>Binds what lives as long as the application.</summary>
     public static void Install(Container container) => container
-        .Single<IAPOfflinePartTimerPersistence>();
+        .Single<Wallet>()
+        .Single<Membership.Persistence>()
+        .Single<Membership>()
+        .Single<CostumeMembership.Persistence>()
+        .Single<CostumeMembership>()
+        .Single<ComboPersistence>()
+        .Single<IAPOfflinePartTimerPersistence>()
+        .Instance(new OfflinePartTimer.Settings())
+        .Single<OfflinePartTimer.LevelPersistence>()
+        .Single<OfflinePartTimer>()
+        .Single<Shop.OpenSubject>()
+        .Single<Shop.CloseSubject>()
+        .Single<Shop.TabChangeSubject>()
+        .Single<RestockSubject>();
 }

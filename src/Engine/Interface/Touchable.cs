@@ -24,6 +24,9 @@ public class Touchable : Layers
     /// <summary>What a tap does.</summary>
     public virtual Action? Clicked { get; set; }
 
+    /// <summary>What a tap does while it is switched off, such as telling why.</summary>
+    public Action? ClickedWhileOff { get; set; }
+
     /// <summary>Whether it answers; otherwise it is shown switched off.</summary>
     public bool IsInteractable
     {
@@ -56,7 +59,10 @@ public class Touchable : Layers
     protected virtual void Click()
     {
         if (!IsInteractable)
+        {
+            Failures.Catch(ClickedWhileOff);
             return;
+        }
         Clicking?.Invoke();
         Failures.Catch(Clicked);
     }

@@ -46,6 +46,19 @@ public sealed class Button : Touchable
         set => icon!.Sign = value;
     }
 
+    /// <summary>Pale with red words: the player can't afford it. It still answers.</summary>
+    public bool IsTooDear
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            StateChanged();
+        }
+    }
+
     public float TextSize
     {
         get => label.TextSize;
@@ -67,10 +80,11 @@ public sealed class Button : Touchable
     protected override void StateChanged()
     {
         var (isOff, down) = (!IsInteractable, IsPressed ? Lip - 3 : 0);
-        var tone = isOff ? Theme.Off : IsPressed ? color.Shade(.14f) : color;
+        var face = IsTooDear ? Theme.Hollow : color;
+        var tone = isOff ? Theme.Off : IsPressed ? face.Shade(.14f) : face;
         surface.Wear($"Button {tone} {down} {isOff}", (pen, box) => Paint(pen, box, tone, down, isOff));
-        label.Color = isOff ? Theme.Hint : Theme.Paper;
-        label.Rim = isOff ? default : color.Line();
+        label.Color = isOff ? Theme.Hint : IsTooDear ? Theme.News.Shade(.2f) : Theme.Paper;
+        label.Rim = isOff || IsTooDear ? default : color.Line();
         if (icon != null)
             icon.Opacity = isOff ? .75f : 1;
         if (IsActive)

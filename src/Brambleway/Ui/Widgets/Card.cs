@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Brambleway;
 
 /// <summary>One thing among others: an offer, a day, a costume.</summary>
-public sealed class Card : Board
+public class Card : Board
 {
     private const float Lip = 8;
 

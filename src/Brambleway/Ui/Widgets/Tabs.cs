@@ -16,7 +16,7 @@ public sealed class Tabs : Row
     {
         this.tabs = [.. tabs.Select((tab, i) => new Tab(tab.Name, tab.Icon, tabs.Length <= MostNames)
         {
-            Clicked = () => Choose(i),
+            Clicked = () => (Requested ?? Choose)(i),
         })];
         (Height, Gap, Pad) = (136, 8, new(Gaps.M, 0));
         Wide = true;
@@ -27,6 +27,9 @@ public sealed class Tabs : Row
 
     /// <summary>Called when the player has chosen a tab, not when the game does.</summary>
     public Action<int>? Changed { get; set; }
+
+    /// <summary>If set, takes every tap on a tab; the owner then sets <see cref="Chosen"/>, or refuses.</summary>
+    public Action<int>? Requested { get; set; }
 
     public int Chosen
     {

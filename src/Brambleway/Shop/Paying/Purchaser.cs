@@ -1,0 +1,143 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>Makes the button it is on show a price in one currency, and charge that price when it is tapped.</summary>
+public sealed class Purchaser(PaymentMethod method) : Component
+{
+    [Inject] private readonly Wallet wallet = null!;
+    [Inject] private readonly ItemStores stores = null!;
+    [Inject] private readonly Toaster toaster = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+
+    private IDisposable? balanceChanges;
+
+    public PaymentMethod Method
+    {
+        get;
+        set
+        {
+            field = value;
+            if (IsEnabled)
+                FollowBalance();
+        }
+    } = method;
+
+    /// <summary>Never negative.</summary>
+    public int Price
+    {
+        get;
+        set
+        {
+            field = Math.Max(0, value);
+            ShowPrice();
+        }
+    }
+
+    /// <summary>Runs before the balance is checked. False refuses the tap; the guard tells the player why.</summary>
+    public Func<bool>? Guard { get; set; }
+
+    /// <summary>If set, an affordable tap calls this instead of paying; it calls <see cref="Pay"/> once the player agrees.</summary>
+    public Action? Confirm { get; set; }
+
+    /// <summary>Grants the goods. Everything it changes is written to disk together with the balance.</summary>
+    public Action? OnReward { get; set; }
+
+    public Action? OnNotEnough { get; set; }
+
+    public string? PositiveSoundId { get; set; } = SoundId.Purchase;
+
+    public string? NegativeSoundId { get; set; } = SoundId.Negative;
+
+    public bool ToastPositiveMessage { get; set; } = true;
+
+    public bool ToastNegativeMessage { get; set; } = true;
+
+    public bool IsAffordable => wallet.BalanceOf(Method).IsEnough(Price);
+
+    /// <summary>A buy button for this purchaser.</summary>
+    public Button BuildButton(string name = "Buy") => new(name, $"{Price:N0}", Theme.Pay, SignOnButton(Method)) { Components = [this] };
+
+    public void OnClick()
+    {
+        if (Guard?.Invoke() == false)
+            return;
+        if (!IsAffordable)
+            RefuseShortfall();
+        else if (Confirm != null)
+            Confirm();
+        else
+            Pay();
+    }
+
+    /// <summary>Does nothing if the balance is too low.</summary>
+    public void Pay()
+    {
+        if (!IsAffordable)
+            return;
+        wallet.BalanceOf(Method).SubstractValue(Price);
+        if (ToastPositiveMessage)
+            toaster.ToastPurchaseSuccess();
+        soundPlayer.PlayOneShotEffect(PositiveSoundId);
+        OnReward?.Invoke();
+        stores.Save();
+    }
+
+    protected override void Created()
+    {
+        if (Object is Touchable button)
+            button.Clicked = OnClick;
+    }
+
+    protected override void Enabled() => FollowBalance();
+
+    protected override void Disabled() => balanceChanges?.Dispose();
+
+    /// <summary>A green clover would vanish on a green button.</summary>
+    private static Action<Pen> SignOnButton(PaymentMethod method) =>
+        method is PaymentMethod.Clover or PaymentMethod.RecycleCoin ? OnPlate[method] : Wallet.SignOf(method);
+
+    private static Dictionary<PaymentMethod, Action<Pen>> OnPlate { get; } = new()
+    {
+        [PaymentMethod.Clover] = pen => DrawOnPlate(pen, Currency.Clover),
+        [PaymentMethod.RecycleCoin] = pen => DrawOnPlate(pen, Currency.RecycleCoin),
+    };
+
+    private static void DrawOnPlate(Pen pen, Action<Pen> sign)
+    {
+        pen.Oval(0, 0, 52, 52, Theme.Paper);
+        pen.At(0, 0, 0, .88f, () => sign(pen));
+    }
+
+    private void FollowBalance()
+    {
+        balanceChanges?.Dispose();
+        balanceChanges = wallet.BalanceOf(Method).ValueChangeAsObservable.Subscribe(_ => ShowAffordable());
+        if (Object is Button { IsInteractable: true })
+            ShowPrice();
+        ShowAffordable();
+    }
+
+    private void ShowPrice()
+    {
+        if (Object is not Button button)
+            return;
+        button.Words = $"{Price:N0}";
+        button.Sign = SignOnButton(Method);
+        if (IsEnabled)
+            ShowAffordable();
+    }
+
+    private void ShowAffordable() => (Object as Button)?.IsTooDear = !IsAffordable;
+
+    private void RefuseShortfall()
+    {
+        if (ToastNegativeMessage)
+            toaster.ToastNegative(Wallet.ShortfallOf(Method).Text());
+        soundPlayer.PlayOneShotEffect(NegativeSoundId);
+        OnNotEnough?.Invoke();
+    }
+}

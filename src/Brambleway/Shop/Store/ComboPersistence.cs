@@ -1,0 +1,5 @@
+using Vesk.Persistence;
+
+namespace Brambleway;
+
+public sealed class ComboPersistence() : BoolPersistence("OwnCombo", initial: false);

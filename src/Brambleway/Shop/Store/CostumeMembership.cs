@@ -1,0 +1,30 @@
+using Vesk.Persistence;
+
+namespace Brambleway;
+
+/// <summary>The costume shop's membership. Nothing sells it; its flags arrive only with a cloud save.</summary>
+public sealed class CostumeMembership(CostumeMembership.Persistence persistence)
+{
+    private static readonly Id[] Tiers = [Id.Velvet, Id.Silk, Id.Cotton];
+
+    /// <summary>The numbers are stored; a lower one is a higher tier.</summary>
+    public enum Id
+    {
+        Empty = -1,
+        Velvet = 1,
+        Silk,
+        Cotton,
+    }
+
+    public Id Applied => Tiers.FirstOrDefault(persistence.IsOwn, Id.Empty);
+
+    public float DiscountRate => Applied switch
+    {
+        Id.Velvet => .3f,
+        Id.Silk => .2f,
+        Id.Cotton => .1f,
+        _ => 0,
+    };
+
+    public sealed class Persistence() : EnumOwnPersistence<Id>("IsOwnCostumeMembership");
+}

@@ -1,0 +1,156 @@
+using Art;
+using Engine;
+using Vesk.Analysis;
+using Vesk.Animation;
+using Vesk.Event;
+using Vesk.Localize;
+using Vesk.Persistence;
+using Vesk.Tutorial;
+using Vesk.UI;
+using Step = Vesk.Tutorial.TutorialManager.Tutorial;
+
+namespace Brambleway;
+
+/// <summary>The window with six tabs in which the player spends. Game time runs on while it is open.</summary>
+public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window, IOpenable
+{
+    [Inject] private readonly OpenSubject openSubject = null!;
+    [Inject] private readonly CloseSubject closeSubject = null!;
+    [Inject] private readonly TabChangeSubject tabChangeSubject = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly Toaster toaster = null!;
+    [Inject] private readonly Analytics analytics = null!;
+    [Inject] private readonly AnimationPreset animPreset = null!;
+    [Inject] private readonly PrefsOptimizer optimizer = null!;
+
+    private Tabs titles = null!;
+
+    public enum DeepLink
+    {
+        Skin,
+        Flavor,
+        Deco,
+        BatteryCharge,
+        Flyer,
+        Furniture,
+        Fence,
+        Tile,
+        Combo,
+        ChristmasBox,
+    }
+
+    /// <summary>Null before the first opening; kept while the shop is closed.</summary>
+    public ShopTab? CurrentTab { get; private set; }
+
+    public void Open() => Open(ShopTab.Id.Today);
+
+    public void Open(ShopTab.Id tab, DeepLink? target = null)
+    {
+        Show();
+        Stage.Clocks.GameSpeed = 1;
+        soundPlayer.PlayOneShotEffect(SoundId.ShopOpen);
+        Switch(tabs[(int)tab]);
+        openSubject.subject.OnNext(new(tab, target));
+        if (target != null)
+            StartRoutine(PointAt(tabs[(int)tab], target.Value));
+    }
+
+    public void Close()
+    {
+        if (!IsShowing)
+            return;
+        if (tutorialManager.CurrentTutorial == Step.ClickBackWorld)
+            FinishFirstVisit();
+        if (RefusalToClose() is { } refusal)
+        {
+            toaster.ToastPositive(refusal.Text());
+            return;
+        }
+        Hide();
+        closeSubject.subject.OnNext(default);
+        optimizer.Save();
+    }
+
+    protected override Element Build()
+    {
+        titles = new("Tabs", [.. tabs.Select(tab => tab.Title)]) { Requested = index => OnTabTitleClick(tabs[index]) };
+        foreach (var tab in tabs)
+            titles.Children[(int)tab.Kind].Name = $"{tab.Kind}Title";
+        return Windows.Screen("Container", Tone.Coral, Close, [], new Sheet(titles) { Children = [.. tabs.Select(tab => tab.List)] });
+    }
+
+    /// <summary>All tabs start active, so that their rows are created with the scene.</summary>
+    protected override void FirstFrame()
+    {
+        base.FirstFrame();
+        foreach (var tab in tabs)
+            tab.List.Active = tab == CurrentTab;
+    }
+
+    private void OnTabTitleClick(ShopTab tab)
+    {
+        if (RefusalToSwitchTo(tab.Kind) is { } refusal)
+            toaster.ToastPositive(refusal.Text());
+        else
+            Switch(tab);
+    }
+
+    private Language.Id? RefusalToSwitchTo(ShopTab.Id tab) => (tutorialManager.CurrentTutorial, tab) switch
+    {
+        (Step.BuyFurnitureBox, not ShopTab.Id.Furniture) => Language.Id.BossFurnitureFirst,
+        (Step.ClickBackWorld, not ShopTab.Id.Furniture) => Language.Id.BossLetsGetBackPicnic,
+        (Step.BuyChristmasBox, not ShopTab.Id.Returns) => Language.Id.NotNow,
+        _ => null,
+    };
+
+    private Language.Id? RefusalToClose() => tutorialManager.CurrentTutorial switch
+    {
+        Step.BuyFurnitureBox => Language.Id.BossDontForgetFurniture,
+        Step.BuyChristmasBox => Language.Id.NotNow,
+        _ => null,
+    };
+
+    private void Switch(ShopTab next)
+    {
+        var former = CurrentTab;
+        CurrentTab = next;
+        if (former != next)
+            former?.List.Active = false;
+        next.List.Active = true;
+        next.ScrollViewResetToBeginning();
+        if (former == next)
+            return;
+        titles.Chosen = (int)next.Kind;
+        tabChangeSubject.subject.OnNext(next);
+    }
+
+    private void FinishFirstVisit()
+    {
+        tutorialManager.StepNext();
+        if (tutorialManager.IsDoneFirstTimeTutorial(Step.ClickBackWorld))
+            return;
+        tutorialManager.DoneFirstTimeTutorial(Step.ClickBackWorld);
+        analytics.LogEvent("done_tutorial_buy_green_mat");
+    }
+
+    private IEnumerable<Wait> PointAt(ShopTab tab, DeepLink target)
+    {
+        yield return Wait.NextFrame;
+        tab.PointAt(target, animPreset);
+    }
+
+    /// <summary>The shop begins to slide in.</summary>
+    public sealed class OpenSubject : Subject<OpenSubject.Event>
+    {
+        public readonly record struct Event(ShopTab.Id Tab, DeepLink? Target);
+    }
+
+    /// <summary>The shop begins to slide out.</summary>
+    public sealed class CloseSubject : Subject<CloseSubject.Event>
+    {
+        public readonly record struct Event;
+    }
+
+    public sealed class TabChangeSubject : Subject<ShopTab>;
+}

@@ -1,0 +1,112 @@
+using Art;
+using Engine;
+using SkiaSharp;
+
+namespace Brambleway;
+
+/// <summary>One offer: the goods on their ground, a name, an optional remark, and a low button.</summary>
+public sealed class ShopCard : Card
+{
+    public const float ButtonHeight = 84;
+
+    private readonly Well ground = new("Ground") { Color = Theme.Lawn };
+    private readonly Layers goods = new("Goods");
+    private readonly Layers marks = new("Marks");
+    private readonly Label title = new("Name", size: FontSize.Small + 2) { Wraps = false, Smallest = 22, Wide = true, Height = 44 };
+    private readonly Label remark = new("Remark", size: FontSize.Small - 2) { Color = Theme.Hint, Wide = true, Active = false };
+    private readonly Label count = Tag("Count", new(1, 0, -14, 4), FontSize.Label);
+    private readonly Label stock = Tag("Stock", new(1, 1, -14, -6), FontSize.Small - 2);
+    private readonly Label footprint = Tag("Size", new(0, 0, 14, 6), FontSize.Small - 2);
+    private readonly Icon padlock = new(Icons.Lock, 64) { Name = "Lock", Pin = new(1, 1, -8, -8), Active = false };
+    private readonly Seal seal = new() { Name = "Applied", Active = false };
+    private readonly Layers picture;
+
+    /// <summary>A wide card has its picture on the left and everything else on the right.</summary>
+    public ShopCard(string name, Button button, float pictureHeight = 240, bool isWide = false)
+        : base(name)
+    {
+        Button = button;
+        (button.Wide, button.Height, button.TextSize) = (true, ButtonHeight, FontSize.Body + 2);
+        picture = new("Picture") { Height = pictureHeight, Children = [ground, goods, marks, footprint, stock, count, padlock] };
+        Details = new("Details") { Gap = 4, Grow = 1, Align = .5f, Children = [title, remark] };
+        Buttons = new("Buttons") { Height = ButtonHeight, Children = [button] };
+        Gap = 4;
+        if (isWide)
+            LayOutWide(pictureHeight);
+        else
+            Children = [picture, Details, Buttons];
+        Add(seal);
+    }
+
+    public Button Button { get; }
+
+    /// <summary>Between the picture and the button; rows add their own lines.</summary>
+    public Column Details { get; }
+
+    /// <summary>Holds the button, and those that take its place.</summary>
+    public Layers Buttons { get; }
+
+    public Element Seal => seal;
+
+    public string Title { get => title.Text; set => title.Text = value; }
+
+    public string Remark
+    {
+        get => remark.Text;
+        set => (remark.Text, remark.Active) = (value, value != "");
+    }
+
+    /// <summary>How many one purchase gives, for example "x12".</summary>
+    public string Count { get => count.Text; set => count.Text = value; }
+
+    /// <summary>Purchases used and allowed, for example "2/5".</summary>
+    public string Stock { get => stock.Text; set => stock.Text = value; }
+
+    public string Footprint { get => footprint.Text; set => footprint.Text = value; }
+
+    public SKColor Ground { set => ground.Color = value; }
+
+    public bool IsLocked { get => padlock.Active; set => padlock.Active = value; }
+
+    /// <summary>Fades the goods: they are sold out or locked.</summary>
+    public bool IsFaded { set => goods.Opacity = value ? .5f : 1; }
+
+    public void SetPicture(Element content) => Replace(goods, content);
+
+    /// <summary>Stars, seats and glints, over the picture.</summary>
+    public void SetMarks(params Element[] content) => Replace(marks, content);
+
+    /// <summary>The goods hop in a flash of stars.</summary>
+    public void Celebrate()
+    {
+        if (!IsActive)
+            return;
+        goods.Punch(.22f, .45f, swings: 2).InRealTime();
+        var burst = new Burst(Tone.Sun, 300) { Scale = new(.4f) };
+        picture.Add(burst);
+        burst.ScaleTo(1.25f, .55f).InRealTime();
+        burst.FadeTo(0, .3f).After(.3f).InRealTime().OnEnd(burst.Destroy);
+    }
+
+    private static Label Tag(string name, Pin pin, float size) =>
+        new(name, size: size) { Pin = pin, Color = Theme.Paper, Rim = Theme.Text, Wraps = false };
+
+    private static void Replace(Layers place, params Element[] content)
+    {
+        foreach (var former in place.Children.ToArray())
+            former.Destroy();
+        foreach (var element in content)
+            place.Add(element);
+    }
+
+    private void LayOutWide(float pictureHeight)
+    {
+        picture.Width = pictureHeight * 1.25f;
+        (title.TextSize, title.Height, remark.TextSize) = (FontSize.Label, 56, FontSize.Small);
+        Add(new Row
+        {
+            Gap = Gaps.M,
+            Children = [picture, new Column { Grow = 1, Gap = 4, Pad = new(0, 0, Gaps.S, 0), Children = [Details, Buttons] }],
+        });
+    }
+}

@@ -1,0 +1,29 @@
+using Engine;
+using SkiaSharp;
+
+namespace Brambleway;
+
+/// <summary>A ribbon with cards below it. A section named after a <see cref="Shop.DeepLink"/> is that link's target.</summary>
+public sealed class ShopSection : Column
+{
+    public ShopSection(string name, string title, SKColor color, params Element[] content)
+        : base(name)
+    {
+        Gap = Gaps.M - 4;
+        Heading = new("Heading") { Gap = Gaps.S, Children = [new Ribbon(title, color, FontSize.Heading - 4), new Space { Grow = 1 }] };
+        Children = [Heading, .. content];
+    }
+
+    /// <summary>What is added here, such as a countdown, stands on the right.</summary>
+    public Row Heading { get; }
+
+    public static Table Grid(int columns, params IEnumerable<Element> cards) =>
+        new("Cards", columns) { Gap = Gaps.M - 4, Children = [.. cards] };
+
+    public ShopSection With(params Element[] besideRibbon)
+    {
+        foreach (var element in besideRibbon)
+            Heading.Add(element);
+        return this;
+    }
+}
