@@ -38,6 +38,8 @@ public sealed class PlayScene
             container.Make<PetsInstaller>(),
             container.Make<WildlifeInstaller>(),
             container.Make<KitchenInstaller>(),
+            container.Make<OrderInstaller>(),
+            container.Make<StandInstaller>(),
             container.Make<ShopInstaller>(),
             container.Make<CostumesInstaller>(),
             container.Make<ProgressionInstaller>(),

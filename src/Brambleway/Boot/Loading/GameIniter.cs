@@ -15,6 +15,8 @@ public sealed class GameIniter : AsyncSceneTransfer.HaveToDo
     [Inject] private readonly FlyerPersistence flyerPersistence = null!;
     [Inject] private readonly User.LevelPersistence level = null!;
     [Inject] private readonly User.ExperiencePersistence experience = null!;
+    [Inject] private readonly TipJar.TipCoinPersistence tipCoinPersistence = null!;
+    [Inject] private readonly IceCreamStand.SkinPersistence skinPersistence = null!;
     [Inject] private readonly Furniture furniture = null!;
     [Inject] private readonly Fence fence = null!;
     [Inject] private readonly Tile tile = null!;
@@ -23,6 +25,7 @@ public sealed class GameIniter : AsyncSceneTransfer.HaveToDo
     {
         if (!tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
             StartAnew();
+        skinPersistence.SetOwn(IceCreamStand.Skin.Green);
         ItIsDone();
     }
 
@@ -32,6 +35,7 @@ public sealed class GameIniter : AsyncSceneTransfer.HaveToDo
         furniture.Reset();
         fence.Reset();
         tile.Reset();
+        tipCoinPersistence.Reset();
         coinPersistence.Value = coinPersistence.GetDefault();
         flyerPersistence.Value = flyerPersistence.GetDefault();
     }

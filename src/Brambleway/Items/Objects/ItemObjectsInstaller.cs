@@ -40,11 +40,7 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
                 marks,
                 deliveries,
                 dusts,
-                ItemTemplates.Standing(
-                    "IceCreamStand",
-                    Tag.IceCreamStandSelectable,
-                    [new IceCreamStand(), new IceCreamStandPlacableChecker()],
-                    new(spriteCache, "Stands/Green", Stands.Green)),
+                StandScene.Build(spriteCache),
                 BasketBall.Build(spriteCache),
             ];
         }

@@ -32,6 +32,12 @@ public sealed class ItemSprites(ItemLook look, ItemLook? visited = null) : Compo
         }
     }
 
+    public void Change(ItemLook next)
+    {
+        look = next;
+        Refresh();
+    }
+
     /// <summary>So that nothing is missing when the thing is flipped.</summary>
     public void PrepareFlip() => Look.OtherSide.Want();
 

@@ -1,5 +1,6 @@
 using System.Runtime.Serialization;
 using Engine;
+using Vesk.Event;
 using Vesk.Isometric;
 using Vesk.Persistence;
 using Vesk.Serializable;
@@ -12,23 +13,58 @@ namespace Brambleway;
 public sealed class IceCreamStand : Editable
 {
     private const string CellKey = "IceCreamStandWorldCellIndex";
+    private const string SkinKey = "IceCreamStandCurrentSkin";
+    private const string PennyKey = nameof(IsPennyInvited);
+    private const string LeonardKey = nameof(IsLeonardInvited);
 
     private static readonly Vector2Int StartWorldCellIndex = (-5, 3);
 
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly PrefsOptimizer optimizer = null!;
+    [Inject] private readonly SkinPersistence skinPersistence = null!;
+    [Inject] private readonly IceCreamStandSkinScriptableDictionary skinDic = null!;
+    [Inject] private readonly CurrentSkinChangeSubject currentSkinChangeSubject = null!;
     [Inject] private readonly Isometric isometric = null!;
     [Inject] private readonly EditGridTiles editGridTiles = null!;
     [Inject] private readonly BaseEditor.TabChangeSubject tabChangeSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
 
     private Vector2Int? worldCellIndex;
+    private Skin? currentSkin;
     private SortingGroup sortingGroup = null!;
+
+    /// <summary>The numbers are stored.</summary>
+    public enum Skin
+    {
+        Green = 1,
+        Blue,
+        Pink,
+        Purple,
+    }
+
+    /// <summary>A skin that the player does not own is ignored.</summary>
+    public Skin CurrentSkin
+    {
+        get => currentSkin ??= Read<Skin>(SkinKey) is { } stored && skinPersistence.IsOwn(stored) ? stored : Skin.Green;
+        set
+        {
+            if (!skinPersistence.IsOwn(value))
+                return;
+            currentSkin = value;
+            preferences.Set(SkinKey, SerializeObjToString(value));
+            Wear(value);
+            optimizer.Save();
+        }
+    }
+
+    public bool IsPennyInvited => preferences.Get(PennyKey, false);
+
+    public bool IsLeonardInvited => preferences.Get(LeonardKey, false);
 
     /// <summary>Where it was last put down. Writing it moves the stand there.</summary>
     public Vector2Int WorldCellIndex
     {
-        get => worldCellIndex ??= Read() ?? StartWorldCellIndex;
+        get => worldCellIndex ??= Read<Vector2Int>(CellKey) ?? StartWorldCellIndex;
         set
         {
             worldCellIndex = value;
@@ -37,10 +73,20 @@ public sealed class IceCreamStand : Editable
         }
     }
 
-    private static Vector2Int Size => new(Art.Stands.Green.Depth, Art.Stands.Green.Width);
+    private Vector2Int Size => new(skinDic.Get(CurrentSkin).Drawing.Depth, skinDic.Get(CurrentSkin).Drawing.Width);
 
-    /// <summary>Takes its saved place.</summary>
-    public void Load() => Translator.Translate(WorldCellIndex);
+    /// <summary>Takes its saved skin and place.</summary>
+    public void Load()
+    {
+        Wear(CurrentSkin);
+        Translator.Translate(WorldCellIndex);
+    }
+
+    public void InvitePenny() => Invite(PennyKey);
+
+    public void InviteLeonard() => Invite(LeonardKey);
+
+    public int GetOwnSkinNum() => skinPersistence.Available.Count;
 
     /// <summary>The footprint at a world cell, in isometric cells.</summary>
     public Area CalculateIsoBoundary(Vector2Int worldCell) =>
@@ -61,7 +107,7 @@ public sealed class IceCreamStand : Editable
         if (isPlacable)
             Save();
         else
-            Load();
+            Translator.Translate(WorldCellIndex);
         if (!IsMute)
             SoundPlayer.PlayOneShotEffect(isPlacable ? SoundId.Place : SoundId.Cancel);
     }
@@ -80,6 +126,12 @@ public sealed class IceCreamStand : Editable
         Own(worldTransitSubject.Stream.Subscribe(_ => Fade(false)));
     }
 
+    protected override void FirstFrame()
+    {
+        base.FirstFrame();
+        ShowHelpers();
+    }
+
     protected override void OnSelectThis()
     {
         base.OnSelectThis();
@@ -95,6 +147,27 @@ public sealed class IceCreamStand : Editable
         editGridTiles.RemoveAll(Object);
     }
 
+    private void Wear(Skin skin)
+    {
+        var value = skinDic.Get(skin);
+        Object.Get<ItemSprites>().Change(new(Stage.SpriteCache, value.Key, value.Drawing));
+        currentSkinChangeSubject.subject.OnNext(skin);
+    }
+
+    private void Invite(string key)
+    {
+        preferences.Set(key, true);
+        optimizer.Save();
+        ShowHelpers();
+    }
+
+    private void ShowHelpers()
+    {
+        sortingGroup.Object.Find("Penny").Active = IsPennyInvited;
+        sortingGroup.Object.Find("Leonard").Active = IsLeonardInvited;
+        Object.Get<ItemSprites>().IsTaken = IsPennyInvited || IsLeonardInvited;
+    }
+
     private void Fade(bool isFaded)
     {
         if (isFaded == IsLock)
@@ -106,16 +179,22 @@ public sealed class IceCreamStand : Editable
             FadeIn(0);
     }
 
-    private Vector2Int? Read()
+    private T? Read<T>(string key)
+        where T : struct
     {
         try
         {
-            return DeserializeStringSerializedToObj<Vector2Int?>(preferences.Get(CellKey, ""));
+            return DeserializeStringSerializedToObj<T?>(preferences.Get(key, ""));
         }
         catch (Exception exception) when (exception is FormatException or SerializationException or InvalidCastException)
         {
-            Logger.Error($"The place of the stand cannot be read: {exception.Message}", nameof(IceCreamStand));
+            Logger.Error($"{key} cannot be read: {exception.Message}", nameof(IceCreamStand));
             return null;
         }
     }
+
+    public sealed class SkinPersistence() : EnumOwnPersistence<Skin>("IceCreamStandSkin");
+
+    /// <summary>The stand has put on a skin; also published when it is loaded.</summary>
+    public sealed class CurrentSkinChangeSubject : Subject<Skin>;
 }
