@@ -20,6 +20,13 @@ public abstract class ScriptableDictionary<TId, TValue>(IEnumerable<TValue> rows
             values[id] = value;
     }
 
+    /// <summary>For tuning a table; an id without a row is ignored.</summary>
+    protected void Rewrite(TId id, Func<TValue, TValue> change)
+    {
+        if (values.TryGetValue(id, out var row))
+            values[id] = change(row);
+    }
+
     protected List<TId> KeysToList(Func<TValue, bool> isListed) =>
         [.. values.Where(row => isListed(row.Value)).Select(row => row.Key)];
 }

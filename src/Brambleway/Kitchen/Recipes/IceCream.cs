@@ -1,0 +1,43 @@
+using Art;
+using Vesk.Localize;
+
+namespace Brambleway;
+
+/// <summary>The recipe of one order.</summary>
+public sealed record IceCream(
+    ConeScriptableDictionary.Key? Cone,
+    IceCreamScriptableDictionary.Key? Flavor,
+    params ToppingScriptableDictionary.Key[] Toppings)
+{
+    /// <summary>The tip rule of an order.</summary>
+    public enum OrderType
+    {
+        Normal = 0,
+        SatisfiedDoubleTipCoin,
+        SatisfiedQuintTipCoin,
+    }
+
+    /// <summary>A note on the order pad.</summary>
+    public Language.Id? OrderPostItMessage { get; init; }
+
+    public OrderType Type { get; init; }
+
+    public int BaseSec { get; init; } = 40;
+
+    /// <summary>Counts also when no flavour is ordered.</summary>
+    public int CreamSec { get; init; } = 10;
+
+    public int PerToppingSec { get; init; } = 6;
+
+    public int MakingTimeSeconds => BaseSec + CreamSec + PerToppingSec * Toppings.Length;
+
+    /// <summary>Names everything that changes <see cref="Draw"/>, for the sprite cache.</summary>
+    public string Look => $"IceCream {Cone} {Flavor} {string.Join(' ', Toppings)}";
+
+    /// <summary>The finished ice cream as a sign: 100 high around (0, 0).</summary>
+    public void Draw(Pen pen) => Serving.Sign(
+        pen,
+        Cone is { } cone ? new ConeScriptableDictionary().Get(cone).Shape : null,
+        Flavor is { } flavor ? new IceCreamScriptableDictionary().Get(flavor).Swirl : null,
+        [.. Toppings.Select(topping => new ToppingScriptableDictionary().Get(topping).Piece)]);
+}

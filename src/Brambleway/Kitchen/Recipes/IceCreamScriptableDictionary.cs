@@ -1,0 +1,44 @@
+using Art;
+using SkiaSharp;
+using Vesk.Localize;
+
+namespace Brambleway;
+
+/// <summary>The flavours.</summary>
+public sealed class IceCreamScriptableDictionary()
+    : ScriptableDictionary<IceCreamScriptableDictionary.Key, IceCreamScriptableDictionary.Value>(Rows, row => row.Key)
+{
+    private static readonly Value[] Rows =
+    [
+        new(Key.Vanilla,    Language.Id.Vanilla,    Swirl.Vanilla,    Price: 0,    UnlockLevel: 1),
+        new(Key.Strawberry, Language.Id.Strawberry, Swirl.Strawberry, Price: 300,  UnlockLevel: 3),
+        new(Key.Chocolate,  Language.Id.Chocolate,  Swirl.Chocolate,  Price: 500,  UnlockLevel: 5),
+        new(Key.Mint,       Language.Id.Mint,       Swirl.Mint,       Price: 800,  UnlockLevel: 7),
+        new(Key.Banana,     Language.Id.Banana,     Swirl.Banana,     Price: 1200, UnlockLevel: 9),
+        new(Key.GreenTea,   Language.Id.GreenTea,   Swirl.GreenTea,   Price: 1600, UnlockLevel: 11),
+    ];
+
+    /// <summary>The numbers are stored.</summary>
+    public enum Key
+    {
+        Vanilla = 1,
+        Mint,
+        Chocolate,
+        Banana,
+        GreenTea,
+        Strawberry,
+    }
+
+    public void SetUnlockLevel(Key key, int level) => Rewrite(key, row => row with { UnlockLevel = level });
+
+    public void SetPriceAll(int price) => KeysToList().ForEach(key => Rewrite(key, row => row with { Price = price }));
+
+    public readonly record struct Value(
+        Key Key, Language.Id Name, Swirl Swirl, int Price, int UnlockLevel, PaymentMethod PaymentMethod = PaymentMethod.Coin)
+    {
+        public SKColor Color => Swirl?.Color ?? default;
+
+        /// <summary>A sign: a swirl of the cream with its fruit or leaf.</summary>
+        public Action<Pen> OrderThumb { get; } = Swirl.Sign;
+    }
+}

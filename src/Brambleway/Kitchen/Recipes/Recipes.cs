@@ -1,0 +1,78 @@
+using Vesk.Localize;
+using static Brambleway.ConeScriptableDictionary.Key;
+using static Brambleway.ToppingScriptableDictionary.Key;
+using Flavor = Brambleway.IceCreamScriptableDictionary.Key;
+
+namespace Brambleway;
+
+/// <summary>What the guests of each area order. A wild breed's favourite is the recipe at the index of its slot.</summary>
+public static class Recipes
+{
+    public static readonly IceCream[] WindBlowBench =
+    [
+        new(Original, Flavor.Vanilla,    Sprinkles),
+        new(Cup,      Flavor.Vanilla,    Sprinkles),
+        new(Special,  Flavor.Vanilla),
+        new(Cup,      Flavor.Vanilla),
+    ];
+
+    public static readonly IceCream[] DogStatue =
+    [
+        new(Original, Flavor.Vanilla,    Cherries),
+        new(Special,  Flavor.Vanilla,    Chocolate),
+        new(Cup,      Flavor.Vanilla,    Chocolate, Cherries),
+        new(Special,  Flavor.Vanilla,    Sprinkles),
+    ];
+
+    public static readonly IceCream[] Fountain =
+    [
+        new(Special,  Flavor.Strawberry, Cherries),
+        new(Original, Flavor.Strawberry, Chocolate),
+        new(Cup,      Flavor.Vanilla,    Sprinkles, Cherries),
+        new(Cup,      Flavor.Strawberry, Sprinkles),
+    ];
+
+    public static readonly IceCream[] Gazebo =
+    [
+        new(Special,  Flavor.Chocolate,  WaferStick),
+        new(Cup,      Flavor.Strawberry, Sprinkles, WaferStick),
+        new(Original, Flavor.Chocolate,  Cherries),
+        new(Special,  Flavor.Vanilla,    Chocolate, WaferStick),
+    ];
+
+    public static readonly IceCream[] Pond =
+    [
+        new(Original, Flavor.Mint,       Chocolate),
+        new(Special,  Flavor.Chocolate,  Strawberry, WaferStick),
+        new(Cup,      Flavor.Strawberry, Strawberry, Sprinkles),
+        new(Cup,      Flavor.Mint,       Chocolate, Cherries, WaferStick),
+    ];
+
+    public static readonly IceCream[] Busking =
+    [
+        new(Special,  Flavor.Banana,     Chocolate, Pretzel),
+        new(Original, Flavor.Banana,     Strawberry),
+        new(Cup,      Flavor.Chocolate,  Pretzel, Sprinkles, Cherries),
+        new(Special,  Flavor.Mint,       Pretzel, WaferStick),
+    ];
+
+    public static readonly IceCream[] Lake =
+    [
+        new(Cup,      Flavor.GreenTea,   Chocolate, WaferStick),
+        new(Special,  Flavor.Strawberry, GummyBear, Sprinkles),
+        new(Original, Flavor.Banana,     Strawberry, Pretzel),
+        new(Original, Flavor.Vanilla,    GummyBear, Cherries, Sprinkles),
+        new(Special,  Flavor.GreenTea,   GummyBear, Pretzel, Cherries, WaferStick),
+    ];
+
+    public static readonly IceCream JustACone = new(Original, null) { OrderPostItMessage = Language.Id.JustAConePlease };
+
+    public static readonly IceCream OnlyCup = new(Cup, null) { OrderPostItMessage = Language.Id.OnlyCupPlease };
+
+    public static IceCream Tutorial => WindBlowBench[0];
+
+    public static IceCream WithDoubleTip(this IceCream recipe) => recipe with { Type = IceCream.OrderType.SatisfiedDoubleTipCoin };
+
+    public static IceCream WithQuintTip(this IceCream recipe) =>
+        recipe with { Type = IceCream.OrderType.SatisfiedQuintTipCoin, OrderPostItMessage = Language.Id.GiveMeAHighfive };
+}

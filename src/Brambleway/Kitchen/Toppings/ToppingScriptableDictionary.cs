@@ -1,0 +1,60 @@
+using Art;
+using Vesk.Localize;
+
+namespace Brambleway;
+
+/// <summary>The toppings.</summary>
+public sealed class ToppingScriptableDictionary()
+    : ScriptableDictionary<ToppingScriptableDictionary.Key, ToppingScriptableDictionary.Value>(Rows, row => row.Key)
+{
+    private static readonly Value[] Rows =
+    [
+        new(Key.Sprinkles,  Language.Id.Sprinkles,     ToppingPiece.Sprinkles,  3, 5, 4, 8, Price: 0,    UnlockLevel: 1),
+        new(Key.Chocolate,  Language.Id.ChocolateChip, ToppingPiece.Chocolate,  2, 3, 3, 5, Price: 100,  UnlockLevel: 2),
+        new(Key.Cherries,   Language.Id.Cherries,      ToppingPiece.Cherry,     1, 2, 1, 3, Price: 150,  UnlockLevel: 2),
+        new(Key.WaferStick, Language.Id.WaferStick,    ToppingPiece.WaferStick, 1, 2, 1, 3, Price: 400,  UnlockLevel: 5),
+        new(Key.Strawberry, Language.Id.Strawberry,    ToppingPiece.Strawberry, 1, 2, 2, 4, Price: 700,  UnlockLevel: 7),
+        new(Key.Pretzel,    Language.Id.Pretzel,       ToppingPiece.Pretzel,    1, 2, 1, 3, Price: 1000, UnlockLevel: 9),
+        new(Key.GummyBear,  Language.Id.GummyBear,     ToppingPiece.GummyBear,  2, 3, 2, 5, Price: 1400, UnlockLevel: 11),
+        new(Key.DogSnack,   Language.Id.DogSnack,      ToppingPiece.DogSnack,   0, 0, 0, 0, Price: 0,    UnlockLevel: 1),
+        new(Key.Catnip,     Language.Id.Catnip,        ToppingPiece.Catnip,     0, 0, 0, 0, Price: 0,    UnlockLevel: 1),
+    ];
+
+    /// <summary>The numbers are stored.</summary>
+    public enum Key
+    {
+        Sprinkles = 1,
+        Chocolate,
+        Cherries,
+        DogSnack,
+        Catnip,
+        WaferStick,
+        Pretzel,
+        GummyBear,
+        Strawberry,
+    }
+
+    public void SetUnlockLevel(Key key, int level) => Rewrite(key, row => row with { UnlockLevel = level });
+
+    public void SetPriceAll(int price) => KeysToList().ForEach(key => Rewrite(key, row => row with { Price = price }));
+
+    public readonly record struct Value(
+        Key Key,
+        Language.Id Name,
+        ToppingPiece Piece,
+        int MinAddAmount,
+        int MaxAddAmount,
+        int MinAddAmountPro,
+        int MaxAddAmountPro,
+        int Price,
+        int UnlockLevel,
+        PaymentMethod PaymentMethod = PaymentMethod.Coin)
+    {
+        /// <summary>A sign of the topping.</summary>
+        public Action<Pen> OrderThumb { get; } = Piece.Sign;
+
+        /// <summary>Both bounds are included.</summary>
+        public int GetRandomAddAmount(Random random, bool isPro) =>
+            isPro ? random.Next(MinAddAmountPro, MaxAddAmountPro + 1) : random.Next(MinAddAmount, MaxAddAmount + 1);
+    }
+}
