@@ -1,0 +1,111 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>The wall, counter and awning of the kitchen. Each piece is one station wide and joins its neighbours.</summary>
+public static class KitchenRoom
+{
+    /// <summary>A little more than half a station: neighbours overlap, so that no seam shows.</summary>
+    private const float Half = 678;
+
+    private const float Stripe = 135;
+
+    private static readonly SKColor Honey = Hex("F0BF83");
+    private static readonly SKColor Cabinet = Hex("7FCDBB");
+
+    /// <summary>The whole screen around (0, 0).</summary>
+    public static readonly Figure Wall = new(new(-700, -1220, 700, 1220), pen =>
+        pen.Fill(Paths.Rect(-700, -1220, 1400, 2440, 0), Hex("FFE6CC"), Hex("FFF6E4")));
+
+    /// <summary>Stripes with small hearts, from (0, 0) upwards; they repeat with the width of the picture.</summary>
+    public static readonly Figure Wallpaper = new(new(-Stripe, -1300, Stripe, 0), pen =>
+    {
+        pen.Rect(-Stripe / 2, -1300, Stripe, 1300, 0, Hex("FFC9AE").Opacity(.36f));
+        foreach (var side in Paths.Sides)
+            pen.Rect(side * (Stripe / 2 + 12) - 2, -1300, 4, 1300, 0, Hex("FFC9AE").Opacity(.4f));
+        for (var y = -1240; y < 0; y += 150)
+            pen.At(0, y, 0, 1, () => pen.Fill(Paths.Mirror(0, -5, 7, -12, 14, -6, 10, 5, 0, 14), White.Opacity(.75f)));
+    });
+
+    /// <summary>Tiles above the counter, whose back edge is at (0, 0).</summary>
+    public static readonly Figure Splashback = new(new(-Half, -310, Half, 4), pen =>
+    {
+        pen.Soft(Paths.Rect(-800, -286, 1600, 30, 0), Hex("C98F7A").Opacity(.25f), 7);
+        pen.Rect(-Half, -270, 2 * Half, 274, 0, Hex("EBD9D0"));
+        for (var row = 0; row < 3; row++)
+        {
+            for (var column = -5; column <= 4; column++)
+            {
+                var (x, y) = ((column + row % 2 * .5f) * 168.75f, -246 + row * 82);
+                pen.Fill(Paths.Rect(x + 3, y + 3, 163, 76, 10), White, Hex("FBF1EA"));
+                pen.Stroke(SKColors.White, 5, x + 18, y + 15, x + 64, y + 15);
+            }
+        }
+        pen.Fill(Paths.Rect(-Half, -276, 2 * Half, 30, 0), Coral.Light(.45f), Coral);
+        pen.Rect(-Half, -247, 2 * Half, 4, 0, Coral.Line().Opacity(.5f));
+        pen.Fill(Paths.Rect(-Half, -60, 2 * Half, 64, 0), Hex("B9806B").Opacity(0), Hex("B9806B").Opacity(.26f));
+    });
+
+    /// <summary>The top face hangs from (0, 0) and is 340 deep; the cupboards reach the lower edge of the screen.</summary>
+    public static readonly Figure Counter = new(new(-Half, 0, Half, 920), pen =>
+    {
+        Cupboards(pen);
+        pen.Fill(Paths.Rect(-Half, 0, 2 * Half, 340, 0), Honey.Shade(.16f), Honey.Light(.3f));
+        foreach (var y in new[] { 62, 138, 230 })
+        {
+            pen.Rect(-Half, y, 2 * Half, 3.5f, 0, Honey.Shade(.6f).Opacity(.4f));
+            pen.Rect(-Half, y + 3.5f, 2 * Half, 3, 0, White.Opacity(.25f));
+        }
+        var random = new Random(3);
+        for (var i = 0; i < 16; i++)
+        {
+            var (x, y, length) = (random.Next(-650, 380), 18 + i * 20, random.Next(120, 270));
+            pen.Stroke(Honey.Shade(.5f).Opacity(.16f), 3.5f, x, y, x + length / 2, y + random.Next(-5, 6), x + length, y);
+        }
+        pen.Rect(-Half, 0, 2 * Half, 5, 0, Honey.Line().Opacity(.55f));
+        pen.Fill(Paths.Rect(-Half, 340, 2 * Half, 62, 0), Honey, Honey.Shade(.4f));
+        pen.Rect(-Half, 335, 2 * Half, 9, 0, Honey.Light(.85f));
+        pen.Rect(-Half, 399, 2 * Half, 5, 0, Honey.Line());
+    });
+
+    /// <summary>Its scallops end at (0, 0).</summary>
+    public static readonly Figure Awning = new(new(-Half, -230, Half, 60), pen =>
+    {
+        for (var i = -6; i <= 5; i++)
+            pen.Soft(Paths.Rect(i * Stripe + 8, -200, Stripe, 228, 66), Hex("B9705F").Opacity(.26f), 9);
+        for (var i = -6; i <= 5; i++)
+        {
+            var color = i % 2 == 0 ? Coral : White;
+            using var scallop = Paths.Rect(i * Stripe, -330, Stripe, 328, 66);
+            pen.Fill(scallop, color.Shade(.3f), color.Light(.1f));
+            pen.Inside(scallop, () =>
+            {
+                pen.Rect(i * Stripe, -92, Stripe, 100, 0, color.Shade(1).Opacity(.12f));
+                pen.Rect(i * Stripe, -98, Stripe, 7, 0, White.Opacity(.5f));
+            });
+            pen.Line(scallop, Coral.Line().Opacity(.75f), 4);
+        }
+    });
+
+    /// <summary>The soft shadow of something that stands on the counter, around (0, 0).</summary>
+    public static Figure Shadow(float halfWidth) => new(new(-halfWidth - 50, -80, halfWidth + 50, 80), pen =>
+        pen.Soft(Paths.Rect(-halfWidth, -36, 2 * halfWidth, 72, 36), Hex("8A4A3A").Opacity(.38f), 14));
+
+    private static void Cupboards(Pen pen)
+    {
+        pen.Fill(Paths.Rect(-Half, 400, 2 * Half, 520, 0), Cabinet.Shade(.15f), Cabinet);
+        for (var i = 0; i < 4; i++)
+        {
+            var x = -675 + i * 337.5f;
+            pen.Panel(x + 14, 446, 309.5f, 520, 22, Cabinet.Light(.12f), 4, depth: .4f);
+            using var inset = Paths.Rect(x + 56, 492, 225.5f, 480, 16);
+            pen.Fill(inset, Cabinet.Shade(.14f), Cabinet);
+            for (var groove = 1; groove < 4; groove++)
+                pen.Rect(x + 54 + groove * 56.4f, 494, 4, 440, 0, Cabinet.Shade(.5f).Opacity(.3f));
+            pen.Line(inset, Cabinet.Line().Opacity(.4f), 3.5f);
+            pen.Shape(Paths.Oval(x + (i % 2 == 0 ? 302 : 35), 590, 14, 14), Cream, 3.5f);
+        }
+        pen.Fill(Paths.Rect(-Half, 400, 2 * Half, 90, 0), Hex("35606B").Opacity(.42f), Hex("35606B").Opacity(0));
+    }
+}

@@ -1,0 +1,154 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>
+/// The soft ice of one flavour, in parts that stack into one spiral. Parts have no outline of their own: their rims are drawn
+/// first, behind all of them, so that only the whole is outlined.
+/// </summary>
+public sealed record Swirl(string Name, SKColor Color, SKColor Deep, SKColor Specks, Action<Pen> Garnish)
+{
+    public const float CoilWidth = 380;
+    public const float CoilHeight = 150;
+
+    /// <summary>A drip hangs from (0, 0) and is so long.</summary>
+    public const float DripLength = 80;
+
+    private const int Ridges = 7;
+
+    public static readonly Swirl Vanilla = new("Vanilla", Hex("FFF3D2"), Hex("E9B877"), default, Garnishes.VanillaFlower);
+    public static readonly Swirl Strawberry = new("Strawberry", Hex("FFBCCB"), Hex("E8688C"), Hex("F0688A"), Garnishes.Strawberry);
+    public static readonly Swirl Chocolate = new("Chocolate", Hex("B57C5C"), Hex("6B3B31"), default, Garnishes.ChocolateBar);
+    public static readonly Swirl Mint = new("Mint", Hex("B5F0DC"), Hex("4DB5A6"), Hex("6B4438"), Garnishes.MintLeaves);
+    public static readonly Swirl Banana = new("Banana", Hex("FFE680"), Hex("EBA539"), default, Garnishes.Banana);
+    public static readonly Swirl GreenTea = new("GreenTea", Hex("BFD985"), Hex("69994A"), Hex("7FA650"), Garnishes.TeaCup);
+
+    public SKColor Rim => Deep.Mix(Ink, .45f);
+
+    public SKColor Shine => Color.Mix(SKColors.White, Color.Green < 150 ? .3f : .72f);
+
+    /// <summary>One turn around (0, 0), with the shadow that it throws on the turn below.</summary>
+    public void Coil(Pen pen)
+    {
+        using var outline = CoilOutline();
+        pen.Soft(Paths.Oval(4, 34, 158, 50), Deep.Opacity(.6f), 7);
+        pen.Fill(outline, Color);
+        pen.Inside(outline, () =>
+        {
+            for (var i = -3; i < Ridges - 2; i++)
+                Ridge(pen, i * 360f / Ridges - 100);
+            Speckle(pen, 170, -10, 66, 16);
+            Model(pen, outline);
+        });
+    }
+
+    public void CoilRim(Pen pen, float width)
+    {
+        using var outline = CoilOutline();
+        pen.Fill(outline, Rim);
+        pen.Line(outline, Rim, width * 2);
+    }
+
+    /// <summary>The curl on top. It stands on (0, 0), which lies a little inside the last turn.</summary>
+    public void Tip(Pen pen)
+    {
+        using var outline = TipOutline();
+        pen.Soft(Paths.Oval(2, 26, 66, 26), Deep.Opacity(.55f), 6);
+        pen.Fill(outline, Color);
+        pen.Inside(outline, () =>
+        {
+            Fold(pen, 16, -74, 20, -30, -4, 2, -44, 8, -92, 24, -122);
+            Fold(pen, 18, -36, 46, 14, 18, 32, -30, 20, -84, 26, -120);
+            Fold(pen, 14, 24, 46, 60, 14, 56, -22, 32, -64);
+            Speckle(pen, 50, -50, 30, 5);
+            Model(pen, outline);
+        });
+    }
+
+    public void TipRim(Pen pen, float width)
+    {
+        using var outline = TipOutline();
+        pen.Fill(outline, Rim);
+        pen.Line(outline, Rim, width * 2);
+    }
+
+    public void Drip(Pen pen)
+    {
+        using var drip = Paths.Mirror(0, -12, 30, -8, 17, 16, 12, 42, 16, 64, 10, 77, 0, DripLength);
+        pen.Line(drip, Rim.Opacity(.8f), 5);
+        pen.Fill(drip, Color.Mix(Deep, .4f), Color);
+        pen.Stroke(Shine, 6, -6, 54, -7, 64);
+    }
+
+    /// <summary>A sign, 100 wide: a small swirl with what it tastes of.</summary>
+    public void Sign(Pen pen)
+    {
+        pen.At(-6, 24, 0, .225f, () => Serving.Cream(pen, this, floors: 4, rim: 11));
+        pen.At(27, 25, 10, .46f, () => Garnish(pen));
+    }
+
+    private static SKPath CoilOutline() => Paths.Blob(
+        -190, 8, -172, -34, -104, -64, 0, -75, 108, -68, 174, -42, 190, -4, 170, 36, 100, 66, 0, 75, -104, 69, -172, 46);
+
+    private static SKPath TipOutline() => Paths.Blob(
+        -84, 12, -70, -22, -34, -50, -12, -84, -4, -116, 18, -136, 44, -130, 50, -114, 36, -112, 34, -92, 52, -56, 76, -26,
+        84, 4, 60, 34, 0, 48, -60, 40);
+
+    /// <summary>A groove that the star of the nozzle leaves. It winds around the front half of the turn.</summary>
+    private void Ridge(Pen pen, float degrees)
+    {
+        const int steps = 14;
+        var points = new List<float>();
+        for (var i = 0; i <= steps; i++)
+        {
+            var along = (float)i / steps;
+            var around = degrees + 135 * along;
+            if (around is < -105 or > 100)
+                continue;
+            var (rise, reach) = MathF.SinCos(float.DegreesToRadians(around));
+            var (front, side) = MathF.SinCos(MathF.PI * (1 - along));
+            var radius = 136 + 56 * reach;
+            points.AddRange([radius * side, radius * front * .17f - 52 * rise]);
+        }
+        if (points.Count >= 6)
+            Fold(pen, 17, [.. points]);
+    }
+
+    /// <summary>A crease with shade above it and a lit crest below.</summary>
+    private void Fold(Pen pen, float width, params float[] xy)
+    {
+        using var crease = Paths.Curve(false, xy);
+        pen.At(-2, -width * .3f, 0, 1, () => Blurred(pen, crease, Deep.Opacity(.3f), width * .8f, 4.5f));
+        pen.At(3, width * .62f, 0, 1, () => Blurred(pen, crease, Shine.Opacity(.85f), width * .62f, 3));
+        Blurred(pen, crease, Deep.Opacity(.42f), 3, 1.3f);
+    }
+
+    /// <summary>Light from the upper left, shade below and to the right.</summary>
+    private void Model(Pen pen, SKPath outline)
+    {
+        pen.At(-12, -9, 0, 1, () => Blurred(pen, outline, Deep.Opacity(.34f), 22, 9));
+        pen.At(16, 12, 0, 1, () =>
+        {
+            using var lit = Paths.Rect(outline.Bounds.Left - 30, -200, outline.Bounds.Width * .5f, 210, 0);
+            pen.Inside(lit, () => Blurred(pen, outline, Shine.Opacity(.35f), 24, 10));
+        });
+    }
+
+    private void Speckle(Pen pen, float halfWidth, float top, float bottom, int count)
+    {
+        var random = new Random(count);
+        for (var i = 0; i < count && Specks.Alpha > 0; i++)
+        {
+            var (x, y) = ((random.NextSingle() * 2 - 1) * halfWidth, float.Lerp(top, bottom, random.NextSingle()));
+            pen.At(x, y, random.Next(180), .7f + random.NextSingle() * .7f, () => pen.Oval(0, 0, 4, 2.6f, Specks.Opacity(.7f)));
+        }
+    }
+
+    private static void Blurred(Pen pen, SKPath path, SKColor color, float width, float blur)
+    {
+        using var paint = pen.Paint(color, width);
+        paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur);
+        pen.Canvas.DrawPath(path, paint);
+    }
+}
