@@ -43,6 +43,7 @@ public static class GameStates
             ShowYard.Furnish(application);
         foreach (var sequence in Enum.GetValues<TutorialManager.Sequence>())
             application.Get<TutorialManager>().DoneTutorialSequence(sequence);
+        StockKitchen(application, state);
         if (state >= GameState.Level7WithFriends)
             ReachLevel7(application);
         if (state == GameState.OwnsEverything)
@@ -55,6 +56,16 @@ public static class GameStates
         var experience = application.Get<User.ExperiencePersistence>();
         application.Get<User.LevelPersistence>().Value = level;
         experience.Value = experience.RequiredAccExp - experience.RequiredExperience[level - 1] * 2 / 3;
+    }
+
+    private static void StockKitchen(Container application, GameState state)
+    {
+        var level = state switch { GameState.TutorialsDone => 1, GameState.Level7WithFriends => 5, _ => int.MaxValue };
+        var (flavors, toppings) = (new IceCreamScriptableDictionary(), new ToppingScriptableDictionary());
+        foreach (var flavor in flavors.KeysToList().Where(key => flavors.Get(key).UnlockLevel <= level))
+            application.Get<IceCreamPersistence>().SetOwn(flavor);
+        foreach (var topping in toppings.KeysToList().Where(key => toppings.Get(key).UnlockLevel <= level))
+            application.Get<ToppingPersistence>().SetOwn(topping);
     }
 
     private static void ReachLevel7(Container application)

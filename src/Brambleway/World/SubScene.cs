@@ -7,6 +7,7 @@ public sealed class SubScene : Component
 {
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject] private readonly BaseEditor.TransitSubject editorTransitSubject = null!;
+    [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
 
     public enum Scene
     {
@@ -20,6 +21,7 @@ public sealed class SubScene : Component
     protected override void Created()
     {
         Own(worldTransitSubject.Stream.Subscribe(_ => Current = Scene.World));
+        Own(kitchenTransitSubject.Stream.Subscribe(_ => Current = Scene.Kitchen));
         Own(editorTransitSubject.Stream.Subscribe(_ => Current = Scene.BaseEditor));
     }
 }

@@ -9,5 +9,9 @@ public static class Easing
 
     public static float OutQuad(float share) => 1 - (1 - share) * (1 - share);
 
+    public static float InQuad(float share) => share * share;
+
+    public static float OutCubic(float share) => 1 - (1 - share) * (1 - share) * (1 - share);
+
     public static float InOutSine(float share) => (1 - MathF.Cos(share * MathF.PI)) / 2;
 }

@@ -17,6 +17,10 @@ public sealed class GameIniter : AsyncSceneTransfer.HaveToDo
     [Inject] private readonly User.ExperiencePersistence experience = null!;
     [Inject] private readonly TipJar.TipCoinPersistence tipCoinPersistence = null!;
     [Inject] private readonly IceCreamStand.SkinPersistence skinPersistence = null!;
+    [Inject] private readonly IceCreamPersistence iceCreamPersistence = null!;
+    [Inject] private readonly ToppingPersistence toppingPersistence = null!;
+    [Inject] private readonly Catnip.AmountPersistence catnipAmount = null!;
+    [Inject] private readonly DogSnack.AmountPersistence dogSnackAmount = null!;
     [Inject] private readonly Furniture furniture = null!;
     [Inject] private readonly Fence fence = null!;
     [Inject] private readonly Tile tile = null!;
@@ -26,6 +30,9 @@ public sealed class GameIniter : AsyncSceneTransfer.HaveToDo
         if (!tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
             StartAnew();
         skinPersistence.SetOwn(IceCreamStand.Skin.Green);
+        iceCreamPersistence.SetOwn(IceCreamScriptableDictionary.Key.Vanilla);
+        foreach (var topping in ToppingPersistence.Defaults)
+            toppingPersistence.SetOwn(topping);
         ItIsDone();
     }
 
@@ -36,6 +43,7 @@ public sealed class GameIniter : AsyncSceneTransfer.HaveToDo
         fence.Reset();
         tile.Reset();
         tipCoinPersistence.Reset();
+        (catnipAmount.Value, dogSnackAmount.Value) = (catnipAmount.GetDefault(), dogSnackAmount.GetDefault());
         coinPersistence.Value = coinPersistence.GetDefault();
         flyerPersistence.Value = flyerPersistence.GetDefault();
     }

@@ -10,6 +10,7 @@ public sealed class OverDrawPreventer : Component
 {
     [Inject] private readonly Window.CoverSubject coverSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
+    [Inject] private readonly Kitchen.TransitCompleteSubject kitchenTransitCompleteSubject = null!;
     [Inject] private readonly OverlayList overlays = null!;
     [Inject] private readonly AndroidUIStacker androidUIStacker = null!;
     [Inject("MainCamera")] private readonly Camera mainCamera = null!;
@@ -22,6 +23,7 @@ public sealed class OverDrawPreventer : Component
     protected override void Created()
     {
         Own(coverSubject.Stream.Subscribe(isCovered => mainCamera.On = !isCovered));
+        Own(kitchenTransitCompleteSubject.Stream.Subscribe(_ => Hide()));
         Own(worldTransitSubject.Stream.Subscribe(_ => Show()));
     }
 

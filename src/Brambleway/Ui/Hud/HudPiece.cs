@@ -43,6 +43,7 @@ public abstract class HudPiece(float shownX, float hiddenX) : UpdatableUIView, I
         GameStarter.StartGameSubject.Event => true,
         TutorialManager.Tutorial.DoneWelcome => true,
         World.TransitSubject.Event => true,
+        Kitchen.TransitSubject.Event => false,
         BaseEditor.TransitSubject.Event => false,
         Overlay.ShowSubject.Event { Obj: Window } => false,
         Overlay.HideSubject.Event { Obj: Window } => true,

@@ -1,0 +1,170 @@
+using Engine;
+using Vesk.Event;
+using Vesk.Tutorial;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>The screen that slides over the park for one guest's order: five stations in a strip.</summary>
+public sealed class Kitchen : Component
+{
+    public const string OrderRootName = "OrderPlace";
+    public const string ConeStandRootName = "ConeStand";
+    public const string IceCreamRootName = "IceCreamMachine";
+    public const string ToppingRootName = "ToppingDrawers";
+    public const string GuestRootName = "Guest";
+
+    private const float OrderDelay = 1.5f;
+    private const float SlideInSeconds = .35f;
+    private const float SlideOutSeconds = .55f;
+
+    [Inject] private readonly World world = null!;
+    [Inject] private readonly ContextMenus contextMenus = null!;
+    [Inject] private readonly TutorialMilestones milestones = null!;
+    [Inject] private readonly KitchenSprites sprites = null!;
+    [Inject] private readonly FullScreenXScrollView scrollView = null!;
+    [Inject] private readonly TransitSubject transitSubject = null!;
+    [Inject] private readonly TransitCompleteSubject transitCompleteSubject = null!;
+    [Inject] private readonly ScrollViewSnapStartSubject snapStartSubject = null!;
+    [Inject] private readonly ScrollViewSnapCompleteSubject snapCompleteSubject = null!;
+    [Inject] private readonly Wildlife.TakingOrderSubject wildlifeTakingOrderSubject = null!;
+    [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
+
+    private SceneObject background = null!;
+    private Picture[] backgroundPictures = [];
+
+    /// <summary>Holds the whole kitchen but its wall; inactive while the kitchen is closed.</summary>
+    public SceneObject Container { get; private set; } = null!;
+
+    public Wildlife? WildlifeGuest { get; private set; }
+
+    public PetGameObject? PetGuest { get; private set; }
+
+    public BreedScriptableDictionary.Key GuestBreed => Visit.GuestBreed;
+
+    public int GuestFriendShip => Visit.GuestFriendShip;
+
+    /// <summary>The station of the last completed snap.</summary>
+    public SceneObject LastStation { get; private set; } = null!;
+
+    private TransitSubject.Event Visit => new(WildlifeGuest, PetGuest);
+
+    public void MoveIn(Wildlife wildlife)
+    {
+        OnTransitKitchen(wildlife);
+        transitSubject.subject.OnNext(Visit);
+    }
+
+    public void MoveIn(PetGameObject pet)
+    {
+        OnTransitKitchen(pet);
+        transitSubject.subject.OnNext(Visit);
+    }
+
+    public void OnTransitKitchen(Wildlife wildlife) => SlideIn(wildlife, null);
+
+    public void OnTransitKitchen(PetGameObject pet) => SlideIn(null, pet);
+
+    public void MoveOut() => world.Transit(this);
+
+    public SceneObject GetScollViewSnapTarget() => scrollView.SnapTarget!;
+
+    public SceneObject GetScollViewFocus() => scrollView.Focus!;
+
+    /// <summary>The strip has come to the named station, still shows it, and does not glide.</summary>
+    public bool IsRestingAt(string station) =>
+        LastStation.Name == station && GetScollViewFocus() == LastStation && !scrollView.IsSnaping();
+
+    protected override void Created()
+    {
+        Container = Object.Find("Container");
+        background = Object.Find("Background");
+        backgroundPictures = [.. background.GetBelow<Picture>()];
+        background.Active = false;
+        Own(scrollView.SnapStartAsObservable.Subscribe(snapStartSubject.subject.OnNext));
+        Own(scrollView.SnapCompleteAsObservable.Subscribe(OnSnapComplete));
+        Own(wildlifeTakingOrderSubject.Stream.Subscribe(order => Expect(() => MoveIn(order.Wildlife))));
+        Own(worldTransitSubject.Stream.Subscribe(_ => SlideOut()));
+    }
+
+    /// <summary>Not earlier: the components below subscribe when they are first active.</summary>
+    protected override void FirstFrame()
+    {
+        LastStation = GetScollViewFocus();
+        Container.Active = false;
+    }
+
+    /// <summary>The pictures are painted while the guest orders, so that the kitchen slides in whole.</summary>
+    private void Expect(Action moveIn)
+    {
+        sprites.WantAll();
+        Stage.Tweens.Sequence(this).Pause(OrderDelay).Call(() =>
+        {
+            contextMenus.CurrentMenu = null;
+            moveIn();
+        });
+    }
+
+    private void SlideIn(Wildlife? wildlife, PetGameObject? pet)
+    {
+        (WildlifeGuest, PetGuest) = (wildlife, pet);
+        Container.Active = background.Active = true;
+        Container.Position = new(0, -5);
+        Container.MoveYTo(0, SlideInSeconds).By(Easing.OutCubic).OnEnd(() =>
+        {
+            milestones.Pass(TutorialManager.Tutorial.MoveToKitchen, "done_tutorial_move_to_kitchen");
+            transitCompleteSubject.subject.OnNext(new(wildlife, pet));
+        });
+        scrollView.ResetToBeginning();
+        scrollView.IsLock = false;
+        LastStation = GetScollViewFocus();
+        foreach (var picture in backgroundPictures)
+        {
+            picture.Alpha = 0;
+            picture.FadeTo(1, SlideInSeconds);
+        }
+    }
+
+    private void SlideOut()
+    {
+        scrollView.IsLock = true;
+        Container.MoveYTo(-24.5f, SlideOutSeconds).By(Easing.OutCubic).InRealTime()
+            .OnEnd(() => Container.Active = background.Active = false);
+        foreach (var picture in backgroundPictures)
+            picture.FadeTo(0, SlideOutSeconds).InRealTime();
+    }
+
+    private void OnSnapComplete(SceneObject station)
+    {
+        LastStation = station;
+        snapCompleteSubject.subject.OnNext(station);
+    }
+
+    /// <summary>The kitchen begins to slide in for exactly one guest; its components reset themselves.</summary>
+    public sealed class TransitSubject : Subject<TransitSubject.Event>
+    {
+        public readonly record struct Event(Wildlife? WildlifeGuest, PetGameObject? PetGuest)
+        {
+            public BreedScriptableDictionary.Key GuestBreed => WildlifeGuest?.Breed ?? PetGuest!.Breed;
+
+            public int GuestFriendShip => WildlifeGuest?.Friendship ?? 0;
+        }
+    }
+
+    /// <summary>The kitchen has slid in.</summary>
+    public sealed class TransitCompleteSubject : Subject<TransitCompleteSubject.Event>
+    {
+        public readonly record struct Event(Wildlife? WildlifeGuest, PetGameObject? PetGuest)
+        {
+            public BreedScriptableDictionary.Key GuestBreed => WildlifeGuest?.Breed ?? PetGuest!.Breed;
+
+            public int GuestFriendShip => WildlifeGuest?.Friendship ?? 0;
+        }
+    }
+
+    /// <summary>The strip begins to glide to a station.</summary>
+    public sealed class ScrollViewSnapStartSubject : Subject<SceneObject>;
+
+    /// <summary>The strip has come to a station.</summary>
+    public sealed class ScrollViewSnapCompleteSubject : Subject<SceneObject>;
+}

@@ -1,0 +1,97 @@
+using Art;
+using Engine;
+using Vesk.UI;
+using static Brambleway.KitchenLayout;
+
+namespace Brambleway;
+
+/// <summary>The kitchen's tree: the wall, the strip of five stations, and what stays in view while the strip moves.</summary>
+public static class KitchenScene
+{
+    private const int Stations = 5;
+
+    /// <summary>How far the strip can be pulled past its ends.</summary>
+    private const float Overpull = 1.2f;
+
+    public static SceneObject Build(KitchenSprites sprites)
+    {
+        SceneObject[] stations =
+        [
+            new(Kitchen.OrderRootName),
+            new(Kitchen.ConeStandRootName),
+            new(Kitchen.IceCreamRootName),
+            new(Kitchen.ToppingRootName),
+            new(Kitchen.GuestRootName),
+        ];
+        for (var i = 0; i < stations.Length; i++)
+            stations[i].Position = new(i * StationWidth, 0);
+        var strip = new SceneObject("Container") { Children = stations };
+        return new SceneObject("Kitchen")
+        {
+            Components = [new GOUIScaler((float.MaxValue, Scale)), new Kitchen()],
+            Children =
+            [
+                Background(sprites, strip),
+                new SceneObject("Container")
+                {
+                    Children =
+                    [
+                        Room(sprites, strip),
+                        ScrollView(strip),
+                        new SceneObject("IceCreamMaker") { Components = [new IceCreamMaker(), new IceCreamSizeEvaluator()] },
+                        new SceneObject("TrashCan") { Components = [new TrashCan()] },
+                    ],
+                },
+            ],
+        };
+    }
+
+    private static SceneObject ScrollView(SceneObject strip) => new("StationScrollView")
+    {
+        Components =
+        [
+            new FullScreenXScrollView
+            {
+                IsLock = true,
+                IsCircularNavigation = false,
+                SwipeThreshold = .45f,
+                LeftPadding = Overpull,
+                RightPadding = Overpull,
+            },
+            new HitArea(),
+            new SwipeCatcher(),
+        ],
+        Children = [strip],
+    };
+
+    private static SceneObject Background(KitchenSprites sprites, SceneObject strip)
+    {
+        const float paperWidth = 2.7f;
+        var wall = sprites.Get("Wall", KitchenRoom.Wall, isOutlined: false, finest: .1f);
+        var papers = Enumerable.Range(-3, (int)(Stations * StationWidth / paperWidth) + 3).Select(
+            i => sprites.Show("Paper", KitchenRoom.Wallpaper, WallOrder + 1, i * paperWidth, -.8f, isOutlined: false));
+        return new("Background")
+        {
+            Children =
+            [
+                new SceneObject("Wall") { Components = [new Picture(wall) { Order = WallOrder }] },
+                new SceneObject("Wallpaper") { Components = [new StripFollower(strip)], Children = [.. papers] },
+            ],
+        };
+    }
+
+    /// <summary>It runs on for one station beyond each end.</summary>
+    private static SceneObject Room(KitchenSprites sprites, SceneObject strip) => new("Room")
+    {
+        Components = [new StripFollower(strip)],
+        Children =
+        [
+            .. Enumerable.Range(-1, Stations + 2).Select(i => i * StationWidth).SelectMany(x => new[]
+            {
+                sprites.Show("Splashback", KitchenRoom.Splashback, WallOrder + 2, x, CounterBackY, isOutlined: false),
+                sprites.Show("Counter", KitchenRoom.Counter, CounterOrder, x, CounterBackY, isOutlined: false),
+                sprites.Show("Awning", KitchenRoom.Awning, AwningOrder, x, AwningY, isOutlined: false),
+            }),
+        ],
+    };
+}
