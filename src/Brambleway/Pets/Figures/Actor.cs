@@ -1,0 +1,109 @@
+using System.Numerics;
+using Art;
+using Engine;
+using SkiaSharp;
+using Vesk.Animation;
+
+namespace Brambleway;
+
+/// <summary>
+/// What an animal looks like and does. It blinks, breathes and acts out its pose by itself; an <see cref="AnimalView"/> or
+/// an <see cref="AnimalImage"/> shows it.
+/// </summary>
+public sealed class Actor(BreedScriptableDictionary.Key breed, Pose pose = Pose.Sit) : Playable
+{
+    private readonly List<Art.Costume> costumes = [];
+    private readonly Life life = new();
+    private Puppet? puppet;
+    private bool isPlaying;
+
+    /// <summary>Raised when the puppet is replaced.</summary>
+    public event Action? Changed;
+
+    public BreedScriptableDictionary.Key Breed { get; set => Set(ref field, value); } = breed;
+
+    public Pose Pose { get; set => Set(ref field, value); } = pose;
+
+    public Facing Facing { get; set => Set(ref field, value); }
+
+    public Prop Prop { get; set => Set(ref field, value); }
+
+    public Mood Mood { get; set; }
+
+    /// <summary>The point of the world that the eyes follow; with null they look around.</summary>
+    public Vector2? LookAt { get; set; }
+
+    public bool HasCreamOnNose { get; set; }
+
+    public UpdateMode UpdateMode { get; set; }
+
+    public IReadOnlyList<Art.Costume> Costumes => costumes;
+
+    public Puppet Puppet => puppet ??= new(Breeds.Get($"{Breed}"), Pose, Facing, Prop, [.. costumes]);
+
+    public Motion Motion => life.MotionOf((int)Breed) with { Mood = Mood, HasCream = HasCreamOnNose };
+
+    /// <summary>Replaces all costumes. One that has no drawing is skipped.</summary>
+    public void Wear(params IEnumerable<Costume.Id> ids)
+    {
+        Art.Costume[] worn = [.. ids.Select(id => Art.Costumes.Find($"{id}")).OfType<Art.Costume>()];
+        if (worn.SequenceEqual(costumes))
+            return;
+        costumes.Clear();
+        costumes.AddRange(worn);
+        Rebuild();
+    }
+
+    /// <summary>Squashes, hops twice and laughs.</summary>
+    public void Joy() => life.Start(Gesture.Joy);
+
+    /// <summary>Tilts the head and flicks the ears: the answer to a tap.</summary>
+    public void Nod() => life.Start(Gesture.Nod);
+
+    public void ShakeHead() => life.Start(Gesture.ShakeHead);
+
+    public void Chew() => life.Start(Gesture.Chew);
+
+    public override void Play() => isPlaying = true;
+
+    public override void Pause() => isPlaying = false;
+
+    public override void Stop() => isPlaying = false;
+
+    /// <summary>Turns <see cref="LookAt"/> into a gaze, given the length of a drawing's unit and where its origin is shown.</summary>
+    internal void Aim(SceneObject shown, Vector2 origin, float unit)
+    {
+        const float fullTurnDistance = 110;
+        if (LookAt is not { } point)
+        {
+            life.Target = null;
+            return;
+        }
+        var local = (shown.FromWorld(point) - origin) / unit;
+        var way = new Vector2(local.X - Puppet.Head.X, -local.Y - Puppet.Head.Y) / fullTurnDistance;
+        life.Target = way.Length() > 1 ? Vector2.Normalize(way) : way;
+    }
+
+    /// <summary>A rectangle of the drawing in the space of an object, where y runs upwards.</summary>
+    internal static Area AreaOf(SKRect box, float unit) => new(box.Left * unit, -box.Bottom * unit, box.Right * unit, -box.Top * unit);
+
+    protected override void Updated(float seconds)
+    {
+        if (isPlaying)
+            life.Advance(UpdateMode == UpdateMode.ScaledTime ? seconds : 1f / Clocks.FramesPerSecond);
+    }
+
+    private void Set<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        Rebuild();
+    }
+
+    private void Rebuild()
+    {
+        puppet = null;
+        Changed?.Invoke();
+    }
+}

@@ -1,0 +1,40 @@
+using System.Numerics;
+using Art;
+using Engine;
+using Vesk.Animation;
+
+namespace Brambleway;
+
+/// <summary>Shows a living animal in the interface, standing on the middle of its lower edge. It moves in real time.</summary>
+public sealed class AnimalImage : Element
+{
+    private readonly AnimalPart part;
+    private readonly float unit;
+    private PuppetSprites? sprites;
+
+    /// <summary>The height is that of a sitting animal of the usual size.</summary>
+    public AnimalImage(BreedScriptableDictionary.Key breed, float height, Pose pose = Pose.Sit, Facing facing = Facing.Left)
+        : this(new Actor(breed, pose) { Facing = facing }, height)
+    {
+    }
+
+    public AnimalImage(Actor actor, float height, AnimalPart part = AnimalPart.Whole)
+        : base("Animal")
+    {
+        (Actor, this.part, unit) = (actor, part, height / Puppet.Height);
+        (Width, Height) = (height, height);
+        actor.UpdateMode = UpdateMode.UnscaledTime;
+        if (part != AnimalPart.Front)
+            Add(actor);
+    }
+
+    public Actor Actor { get; }
+
+    protected override void Draw(Painter painter)
+    {
+        var origin = new Vector2(Area.Middle.X, Area.Bottom);
+        sprites ??= new(Actor, Scene!.Stage.SpriteCache, Layer.Interface, unit);
+        Actor.Aim(this, origin, unit);
+        sprites.Draw(painter, part, origin, unit, Tint, default);
+    }
+}

@@ -1,0 +1,67 @@
+using System.Numerics;
+using Art;
+using Engine;
+using SkiaSharp;
+
+namespace Brambleway;
+
+/// <summary>Draws an actor from one sprite for each piece of its puppet.</summary>
+internal sealed class PuppetSprites(Actor actor, SpriteCache spriteCache, Layer layer, float detail)
+{
+    /// <summary>Larger animals of the world are never seen from afar, and need no half-size copies.</summary>
+    private const float LargeDetail = 1.5f;
+
+    private Loaded? shown;
+    private Loaded? next;
+
+    public float Detail => detail;
+
+    private float SpriteUnit => layer == Layer.World ? ItemLook.Unit : 1;
+
+    /// <summary>Orders the sprites of the actor's current puppet, if that has not been done.</summary>
+    public void Prepare()
+    {
+        var puppet = actor.Puppet;
+        if ((next ?? shown)?.Puppet != puppet)
+            next = new(puppet, Load(puppet), new Matrix3x2[puppet.Pieces.Count]);
+    }
+
+    /// <summary>Shows nothing until the current puppet is painted; its pages may be freed while the animal is hidden.</summary>
+    public void Reset() => (shown, next) = (null, null);
+
+    /// <summary>The previous puppet stays until every piece of a new one is painted.</summary>
+    public void Draw(Painter painter, AnimalPart part, Vector2 origin, float unit, SKColor tint, Look look)
+    {
+        Prepare();
+        if (next != null && Array.TrueForAll(next.Sprites, static sprite => sprite.IsPainted || sprite.HasFailed))
+            (shown, next) = (next, null);
+        if (shown is not var (puppet, sprites, places))
+            return;
+        puppet.Arrange(actor.Motion, places);
+        var space = painter.Space;
+        var fromSprite = Matrix3x2.CreateScale(1 / (SpriteUnit * detail), -1 / (SpriteUnit * detail));
+        var toWindow = new Matrix3x2(unit, 0, 0, -unit, origin.X, origin.Y) * space;
+        var end = part == AnimalPart.Behind ? puppet.FrontStart : sprites.Length;
+        for (var i = part == AnimalPart.Front ? puppet.FrontStart : 0; i < end; i++)
+        {
+            if (places[i] == default)
+                continue;
+            painter.Space = fromSprite * places[i] * toWindow;
+            painter.Draw(sprites[i], tint, look);
+        }
+        painter.Space = space;
+    }
+
+    private Sprite[] Load(Puppet puppet) => [.. puppet.Pieces.Select(Load)];
+
+    private Sprite Load(Piece piece)
+    {
+        var album = layer == Layer.World && detail > LargeDetail ? "Large animals" : "";
+        var sprite = spriteCache.Get(
+            $"Animal/{layer}/{detail}/{piece.Key}", scale => piece.Render(scale * detail), SpriteUnit, layer, album: album);
+        spriteCache.Want(sprite);
+        return sprite;
+    }
+
+    private sealed record Loaded(Puppet Puppet, Sprite[] Sprites, Matrix3x2[] Places);
+}
