@@ -2,25 +2,44 @@ using Vesk.Test;
 
 namespace Desktop;
 
-/// <summary>Where the player's data lies.</summary>
-public static class DataFolder
+/// <summary>The folder of the player's data, locked against a second copy of the game until it is disposed.</summary>
+public sealed class DataFolder(string path, FileStream? lockFile) : IDisposable
 {
+    public string Path { get; } = path;
+
     /// <summary>
-    /// Returns the folder if it can be written to. Else the game goes on with a copy of it, or begins anew if it cannot even be
-    /// read; that is lost with the machine's other temporary files.
+    /// Null if another copy of the game has the folder open. If it cannot be written to, the game goes on in a temporary
+    /// copy of it, or begins anew if it cannot even be read.
     /// </summary>
-    public static string Open(string folder)
+    public static DataFolder? Open(string folder)
     {
         try
         {
             Directory.CreateDirectory(folder);
-            using (File.Create(Path.Combine(folder, ".writable"), 1, FileOptions.DeleteOnClose))
-                return folder;
+            File.Create(Join(folder, $".writable-{Environment.ProcessId}"), 1, FileOptions.DeleteOnClose).Dispose();
+            return Lock(folder) is { } lockFile ? new(folder, lockFile) : null;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Logger.Error($"Nothing will be saved: {exception.Message}", nameof(DataFolder));
-            return Copy(folder);
+            return new(Copy(folder), null);
+        }
+    }
+
+    public void Dispose() => lockFile?.Dispose();
+
+    private static string Join(string folder, string name) => System.IO.Path.Combine(folder, name);
+
+    /// <summary>The system releases the lock when the process ends, also after a crash.</summary>
+    private static FileStream? Lock(string folder)
+    {
+        try
+        {
+            return File.Open(Join(folder, ".lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (IOException)
+        {
+            return null;
         }
     }
 
@@ -31,8 +50,8 @@ public static class DataFolder
         {
             if (Directory.Exists(folder))
             {
-                foreach (var file in Directory.EnumerateFiles(folder))
-                    File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
+                foreach (var file in new DirectoryInfo(folder).EnumerateFiles())
+                    file.CopyTo(Join(copy, file.Name));
             }
             return copy;
         }

@@ -21,7 +21,7 @@ public sealed unsafe class InputEvents(Stage stage)
         HandleKeys(happened);
     }
 
-    /// <summary>Whoever looks away lets go: else the machine in the kitchen would pour on.</summary>
+    /// <summary>Losing the focus lifts all fingers: the release would never arrive.</summary>
     private void HandleWindow(SDL_EventType type)
     {
         switch (type)
@@ -38,9 +38,6 @@ public sealed unsafe class InputEvents(Stage stage)
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 stage.Input.CancelAll();
                 break;
-            case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE:
-                stage.Input.Cancel();
-                break;
         }
     }
 
@@ -55,20 +52,12 @@ public sealed unsafe class InputEvents(Stage stage)
                 stage.Input.Release();
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
-                MoveMouse(Pixel(happened.motion.x, happened.motion.y));
+                stage.Input.Move(Pixel(happened.motion.x, happened.motion.y));
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 stage.Input.Wheel(Pixel(happened.wheel.mouse_x, happened.wheel.mouse_y), happened.wheel.y);
                 break;
         }
-    }
-
-    /// <summary>With its button down the mouse is followed beyond the window, where nobody can hold anything.</summary>
-    private void MoveMouse(Vector2 pixel)
-    {
-        stage.Input.Move(pixel);
-        if (pixel.X < 0 || pixel.Y < 0 || pixel.X >= stage.View.WindowWidth || pixel.Y >= stage.View.WindowHeight)
-            stage.Input.Cancel();
     }
 
     private void HandleFingers(in SDL_Event happened)

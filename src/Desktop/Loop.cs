@@ -65,21 +65,21 @@ public sealed class Loop(DesktopWindow window, Loudspeaker loudspeaker, Stage st
     {
         var now = Lag();
         if (now - lag > ShortestSleep)
-            Pause();
+            Pause(ago: now - lag);
         lag = now;
     }
 
     private TimeSpan Lag() =>
         stage.Clocks.Calendar.GetUtcNow() - DateTimeOffset.UnixEpoch - TimeSpan.FromMilliseconds(SDL_GetTicks());
 
-    private void Pause()
+    private void Pause(TimeSpan ago = default)
     {
         if (isPaused)
             return;
         isPaused = true;
         stage.Input.CancelAll();
         loudspeaker.Rest();
-        stage.Tell(ApplicationEvent.Paused);
+        stage.Tell(ApplicationEvent.Paused, ago);
     }
 
     private void Resume()

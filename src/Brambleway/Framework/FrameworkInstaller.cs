@@ -15,8 +15,8 @@ public static class FrameworkInstaller
         container.Instance(new Preferences(Path.Combine(dataFolder, "preferences.json")));
         container.Instance(new Preferences(Path.Combine(dataFolder, "plain.json")), "PlainPreferences");
         container.Single<PrefsOptimizer>();
-        foreach (var kind in (string[])["furniture", "fence", "tile", "pet"])
-            container.Instance(new FileKV(Path.Combine(dataFolder, kind + ".json")), kind + "FileKV");
+        foreach (var kind in (string[])["Furniture", "Fence", "Tile", "Pet"])
+            container.Instance(new FileKV(Path.Combine(dataFolder, $"{kind.ToLower()}.json"), $"{kind}Data"), $"{kind.ToLower()}FileKV");
         container.Single<SaveDataDispatcher>();
         container.Single<Status>();
         container.Single<AbsenceStamps>();

@@ -1,4 +1,5 @@
 using Vesk.Serializable;
+using Vesk.Util;
 
 namespace Brambleway;
 
@@ -12,7 +13,7 @@ public abstract class ItemData<TId>
     public int instanceId;
 
     /// <summary>Where the thing stands, or stood last.</summary>
-    public Vector2Int worldCellIndex;
+    [StoredLast] public Vector2Int worldCellIndex;
 
     /// <summary>Each kind stores it under a name of its own.</summary>
     public abstract ItemStatus Status { get; set; }

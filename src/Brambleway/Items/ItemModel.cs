@@ -159,6 +159,7 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
         placed.Clear();
         deleted.Clear();
         inInventory.Clear();
+        persistence.CheckCounter();
         for (var i = 0; i < persistence.Length; i++)
         {
             if (Read(i) is { } record)

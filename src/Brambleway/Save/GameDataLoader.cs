@@ -11,29 +11,38 @@ public sealed class GameDataLoader(
     Tile tile,
     ItemStores stores,
     TutorialManager tutorialManager,
+    Preferences preferences,
     [Inject("PlainPreferences")] Preferences plain)
 {
     private const string Place = nameof(IndexedPersistenceType);
 
     public bool IsDone { get; private set; }
 
+    private bool HasPlayed => tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome);
+
     public void Load()
     {
-        ChoosePlace();
         stores.Load();
+        ChoosePlace();
         furniture.Initialize();
         fence.Initialize();
         tile.Initialize();
         IsDone = true;
     }
 
-    /// <summary>Once for an installation: new games begin in files, and who played before there were any stays without.</summary>
+    /// <summary>
+    /// Records are read from where they are, whatever the setting says. Without any, a new game begins in files, and a game
+    /// from before there were files stays in the preferences.
+    /// </summary>
     private void ChoosePlace()
     {
-        if (plain.Has(Place))
-            return;
-        var hasPlayed = tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome);
-        plain.Set(Place, (int)(hasPlayed ? IndexedPersistenceType.Preferences : IndexedPersistenceType.Files));
+        var inPreferences = preferences.Has("TileData0") || preferences.Has("FurnitureData0");
+        var place = (IndexedPersistenceType)plain.Get(Place, -1);
+        if (inPreferences != stores.HoldRecords)
+            place = inPreferences ? IndexedPersistenceType.Preferences : IndexedPersistenceType.Files;
+        else if (!Enum.IsDefined(place))
+            place = HasPlayed && !stores.HoldRecords ? IndexedPersistenceType.Preferences : IndexedPersistenceType.Files;
+        plain.Set(Place, (int)place);
         plain.Save();
     }
 }

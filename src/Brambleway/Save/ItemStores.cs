@@ -15,21 +15,28 @@ public sealed class ItemStores(
 
     public int Count => all.Length;
 
+    public bool HoldRecords => all.Any(static store => store.Keys.Any());
+
     /// <summary>A damaged file is set aside, and its last good copy read in its place.</summary>
     public void Load()
     {
         foreach (var store in all)
+        {
             store.Recover();
+            optimizer.SaveAfter(store);
+        }
     }
 
     /// <summary>
-    /// Writes what has changed, the preferences last. They hold the purse and count the records: whoever buys something and is
-    /// cut off in between has neither bought nor paid.
+    /// Writes what has changed, the preferences last. They hold the purse and count the records, so a purchase that is
+    /// cut off in between is neither delivered nor paid.
     /// </summary>
     public void Save()
     {
         if (all.All(static store => store.Save()))
             optimizer.SaveImmediately();
+        else
+            optimizer.Save();
     }
 
     /// <summary>Writes one of the files if it has changed.</summary>

@@ -9,6 +9,7 @@ public sealed class SaveInstaller : PlayInstaller
 
     /// <summary>Binds what lives as long as the application.</summary>
     public static void Install(Container container) => container
+        .Single<SaveBackup>()
         .Single<GameDataLoader>();
 
     public override void Bind(PlayBindings play) => play

@@ -24,7 +24,6 @@ public sealed class UiInstaller : PlayInstaller
         Place(new LanguageSelectDialog()),
         Place(new AndroidExternalStoragePermissionDialog()),
         Place(new Notice(version: "1")),
-        Place(new AndroidQuitDialog()),
     ];
 
     public override IEnumerable<Element> Messages =>
@@ -33,6 +32,7 @@ public sealed class UiInstaller : PlayInstaller
         Place(new GetItemNotifier()),
         new Layers("ToastPool"),
         new Layers("ToastSorting"),
+        Place(new AndroidQuitDialog()),
     ];
 
     /// <summary>Binds what lives as long as the application.</summary>

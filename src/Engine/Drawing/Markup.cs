@@ -9,6 +9,9 @@ namespace Engine;
 /// </summary>
 public sealed partial class Markup
 {
+    /// <summary>A private-use character that stands for an escaped "&lt;".</summary>
+    private const char EscapedBracket = '\uE000';
+
     private readonly List<(int Start, SKColor? Color)> colors = [];
 
     private Markup(string text) => Text = text;
@@ -25,11 +28,14 @@ public sealed partial class Markup
     /// <summary>A text that shows as it is, whatever a player wrote into it.</summary>
     public static Markup None(string text) => new(text);
 
+    /// <summary>For a typed name inside a text with marks: the name shows as it is.</summary>
+    public static string Escape(string text) => text.Replace('<', EscapedBracket);
+
     public static Markup Read(string text, Func<string, string>? words = null)
     {
         if (words != null && text.Contains("<word="))
             text = Word.Replace(text, mark => words(mark.Groups[1].Value));
-        var read = new Markup(text);
+        var read = new Markup(text.Replace(EscapedBracket, '<'));
         if (!text.Contains('<'))
             return read;
         var removed = 0;
@@ -41,7 +47,7 @@ public sealed partial class Markup
             read.colors.Add((mark.Index - removed, color));
             removed += mark.Length;
         }
-        read.Text = Mark.Replace(text, "");
+        read.Text = Mark.Replace(text, "").Replace(EscapedBracket, '<');
         return read;
     }
 

@@ -57,6 +57,16 @@ public sealed class ReturnTests : IDisposable
     }
 
     [Fact]
+    public void Silent_time_servers_on_a_working_network_are_not_called_offline()
+    {
+        using var silent = new TimeServers();
+        using var next = new ScenePlayer(network: new() { Servers = [silent.Open("silent")], HasNetwork = () => true });
+        next.Game.Start();
+        next.Wait(seconds: 3.5);
+        Assert.False(next.Find(nameof(NoInternetConnectionDialog)).Get<NoInternetConnectionDialog>().IsShowing);
+    }
+
+    [Fact]
     public void Offline_a_dialog_says_so_after_three_seconds_and_looks_again_when_asked()
     {
         hasNetwork = false;

@@ -41,17 +41,24 @@ public sealed unsafe class InputEventsTests : IDisposable
     }
 
     /// <summary>Else a machine would pour on, or an Alt+Tab would buy something.</summary>
-    [Theory]
-    [InlineData(SDL_EVENT_WINDOW_FOCUS_LOST, 100)]
-    [InlineData(SDL_EVENT_WINDOW_MOUSE_LEAVE, 100)]
-    [InlineData(SDL_EVENT_MOUSE_MOTION, -3)]
-    [InlineData(SDL_EVENT_MOUSE_MOTION, 540)]
-    public void Who_leaves_the_window_lets_go_and_clicks_nothing(SDL_EventType left, float x)
+    [Fact]
+    public void Losing_the_focus_lifts_the_finger_and_clicks_nothing()
     {
         play.Show(new Touchable("Buy") { Inset = 0, Clicked = () => told.Add("bought") });
         Mouse(SDL_EVENT_MOUSE_BUTTON_DOWN, 100, 200);
-        Mouse(left, x, 200);
+        Mouse(SDL_EVENT_WINDOW_FOCUS_LOST, 100, 200);
         Mouse(SDL_EVENT_MOUSE_BUTTON_UP, 100, 200);
+        Assert.Equal("down 100 200, up", Told);
+    }
+
+    [Fact]
+    public void A_drag_goes_on_beyond_the_edge_of_the_window()
+    {
+        Mouse(SDL_EVENT_MOUSE_BUTTON_DOWN, 100, 200);
+        Mouse(SDL_EVENT_WINDOW_MOUSE_LEAVE, 0, 200);
+        Mouse(SDL_EVENT_MOUSE_MOTION, -30, 200);
+        Assert.Equal("down 100 200", Told);
+        Mouse(SDL_EVENT_MOUSE_BUTTON_UP, -30, 200);
         Assert.Equal("down 100 200, up", Told);
     }
 

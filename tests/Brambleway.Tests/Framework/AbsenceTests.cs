@@ -29,6 +29,18 @@ public sealed class AbsenceTests : IDisposable
     }
 
     [Fact]
+    public void The_sleep_of_the_machine_counts_although_it_is_noticed_after_waking()
+    {
+        Open();
+        game.Play(1);
+        game.Calendar.AdjustTime(game.Calendar.GetUtcNow().AddHours(8));
+        game.Stage.Tell(Engine.ApplicationEvent.Paused, ago: TimeSpan.FromHours(8));
+        game.Stage.Tell(Engine.ApplicationEvent.Resumed);
+        game.Get<NTPTime.RefreshSubject>().subject.OnNext(new(IsSuccess: true, WillRetry: false, null, null));
+        Assert.Equal(["reload", "28800 Resume"], log);
+    }
+
+    [Fact]
     public void The_next_start_tells_how_long_the_game_was_closed()
     {
         Open();

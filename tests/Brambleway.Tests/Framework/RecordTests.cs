@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Formats.Nrbf;
 using System.Runtime.Serialization;
 using static Vesk.Util.Util;
 
@@ -48,6 +49,22 @@ public sealed class RecordTests
         Assert.Equal(0, DeserializeStringSerializedToObj<Cell>(null).x);
     }
 
+    [Fact]
+    public void Properties_read_back_and_what_would_not_is_refused()
+    {
+        Assert.Equal(new Tag("Rex", 3), Copy(new Tag("Rex", 3)));
+        Assert.Throws<SerializationException>(() => SerializeObjToString(new Scores([1, 2])));
+    }
+
+    [Fact]
+    public void An_item_record_stores_its_id_first_and_its_cell_last()
+    {
+        var bytes = Convert.FromBase64String(SerializeObjToString(new Fence.Data()));
+        Assert.Equal(
+            ["id", "instanceId", "flipStatus", "status", "worldCellIndex"],
+            NrbfDecoder.DecodeClassRecord(new MemoryStream(bytes)).MemberNames);
+    }
+
     [Theory]
     [MemberData(nameof(Foreign))]
     public void A_text_that_holds_something_else_is_refused(string text, Type error) =>
@@ -71,6 +88,10 @@ public sealed class RecordTests
     }
 
     private static T Copy<T>(T value) => DeserializeStringSerializedToObj<T>(SerializeObjToString(value!))!;
+
+    public sealed record Tag(string Name, int Age);
+
+    public sealed record Scores(int[] Values);
 
     public struct Cell
     {

@@ -116,6 +116,18 @@ public sealed class TimerTests : IDisposable
         Assert.Equal("23:59:57", Shown());
     }
 
+    [Fact]
+    public void A_memorable_timer_tells_its_rest_at_once_and_only_once()
+    {
+        var timer = new MemorableTimer("Rest") { Time = 10, RestartOnComplete = false };
+        game.Open(timer);
+        timer.OnCalculateRestSec.Subscribe(rest => log.Add($"{rest}"));
+        timer.ResetAndStart();
+        Assert.Equal(["10"], log);
+        game.Play(2);
+        Assert.Equal(["10"], log);
+    }
+
     public void Dispose() => game.Dispose();
 
     private MemorableTimer Open(bool repeats)

@@ -196,6 +196,28 @@ public sealed class DeliveryTests : IDisposable
     [InlineData(93_600, "26:00:00")]
     public void Days_are_shown_as_hours(double seconds, string shown) => Assert.Equal(shown, DeliveryProgress.Format(seconds));
 
+    [Fact]
+    public void An_overdue_piece_arrives_before_play_has_opened()
+    {
+        using var earlier = play;
+        play = new(dataFolder: earlier.DataFolder, calendar: earlier.Calendar);
+        play.Calendar.Advance(TimeSpan.FromMinutes(3));
+        play.Application.Get<GameDataLoader>().Load();
+        PlayScene.Open(play.Application);
+        play.Step();
+        Assert.Equal((false, true), (play.Get<GameStarter>().IsStart, Record.isDelivered));
+    }
+
+    [Fact]
+    public void The_start_of_a_delivery_is_saved_when_the_game_closes_with_the_piece_in_the_hand()
+    {
+        play.Application.Get<Furniture>().Create(Furniture.Id.WoodenStool, diskSave: false);
+        Tap("EditButton");
+        Tap("WoodenStoolCard");
+        Restart(() => play.Stage.Tell(Engine.ApplicationEvent.Quitting));
+        Assert.True(play.Application.Get<Furniture>().InInventory.Single().isManufact);
+    }
+
     public void Dispose() => play.Dispose();
 
     private void Order(Furniture.Id id, int x, int y)

@@ -173,6 +173,18 @@ public sealed class HudTests : IDisposable
         Assert.Equal((1, 2), (changes, play.Application.Get<Preferences>().Get("UserHandedUX", 0)));
     }
 
+    [Fact]
+    public void A_dot_that_was_lit_before_its_first_activation_is_lit()
+    {
+        var dot = new BramblewayNotificationDot();
+        var button = new Layers("Folded") { Active = false, Components = [dot] };
+        play.Find("Hud").Add(button);
+        dot.Show();
+        button.Active = true;
+        play.Step();
+        Assert.True(button.Children.Single().IsActive);
+    }
+
     public void Dispose() => play.Dispose();
 
     private BramblewayNotificationDot Dot(BramblewayNotificationDot dot)

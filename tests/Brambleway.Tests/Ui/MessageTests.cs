@@ -121,6 +121,13 @@ public sealed class MessageTests : IDisposable
         Assert.False(thing.IsShowing);
     }
 
+    [Fact]
+    public void A_typed_name_shows_as_it_is_and_an_unknown_word_does_not_throw()
+    {
+        const string name = "<word=Ok><color=#FF0000>";
+        Assert.Equal($"Nope {name}", Markup.Read($"<word=Nope> {Markup.Escape(name)}", play.Stage.Words).Text);
+    }
+
     public void Dispose() => play.Dispose();
 
     private static void Open(ScenePlayer player)

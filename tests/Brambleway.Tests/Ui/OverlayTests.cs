@@ -115,7 +115,7 @@ public sealed class OverlayTests : IDisposable
         below.Show();
         above.Show();
         play.Wait(seconds: .2);
-        Assert.Equal(0, container.Opacity);
+        Assert.Equal(1, container.Opacity);
         above.Hide();
         play.Wait(seconds: .2);
         Assert.Equal((1, true, 1), (GameSpeed, park.IsStill, container.Opacity));
@@ -175,6 +175,33 @@ public sealed class OverlayTests : IDisposable
         Assert.True(dialog.IsShowing);
         play.Tap("DoubleOptionDialog/Container/Panel/Answers/LeftOption/LeftOption");
         Assert.Equal(["+DoubleOptionDialog cold", "yes", "-DoubleOptionDialog last"], events);
+    }
+
+    [Fact]
+    public void A_window_that_opens_over_a_dialog_is_in_front_of_it()
+    {
+        var (dialog, window) = (play.Get<SettingsDialog>(), new Shop());
+        scene.Root.Find("Screen/Windows").Add(new Layers("Front") { Components = [window] });
+        play.Step();
+        dialog.Show();
+        window.Show();
+        play.Wait(seconds: .6);
+        play.Tap("Front/Container/Header/Close");
+        Assert.Equal((false, true), (window.IsShowing, dialog.IsShowing));
+
+        dialog.OnHide = () => events.Add($"container on: {dialog.Object.Find("Container").Active}");
+        dialog.Hide();
+        Assert.Equal("container on: True", events[^1]);
+    }
+
+    [Fact]
+    public void The_quit_dialog_can_be_answered_during_a_speech()
+    {
+        play.Get<NPCMessageBox>().SetMessage("Hello").Show();
+        Back();
+        play.Wait(seconds: .5);
+        play.Tap("AndroidQuitDialog/Container/Panel/Answers/Stay");
+        Assert.Equal((1, true), (GameSpeed, play.Get<NPCMessageBox>().IsShowing));
     }
 
     public void Dispose() => play.Dispose();

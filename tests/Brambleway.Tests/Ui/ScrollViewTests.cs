@@ -145,6 +145,16 @@ public sealed class ScrollViewTests : IDisposable
         Assert.Equal(new Vector2(2, 0), sign.Position);
     }
 
+    [Fact]
+    public void A_reset_moves_the_strip_and_its_dots_without_a_snap()
+    {
+        play.Drag(Right, Left, seconds: .1);
+        play.Wait(seconds: .4);
+        view.ResetToBeginning();
+        Assert.Equal(["to B", "at B"], log);
+        Assert.Equal(("A", true), (view.Focus?.Name, ((UIXScrollVewNavigatorDot)dots.Children[0]).IsInFocus));
+    }
+
     public void Dispose() => play.Dispose();
 
     private static Element Card(string name) => new(name) { Width = 800, Height = 600 };

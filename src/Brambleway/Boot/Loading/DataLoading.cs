@@ -16,8 +16,14 @@ public sealed class DataLoading : AsyncSceneTransfer.HaveToDo
     {
         yield return Wait.NextFrame;
         yield return Wait.Until(() => !Stage.SpriteCache.IsBusy);
-        loader.Load();
-        soundPlayer.Prepare();
-        ItIsDone();
+        try
+        {
+            loader.Load();
+            soundPlayer.Prepare();
+        }
+        finally
+        {
+            ItIsDone();
+        }
     }
 }

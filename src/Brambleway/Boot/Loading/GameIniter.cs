@@ -21,11 +21,25 @@ public sealed class GameIniter : AsyncSceneTransfer.HaveToDo
     [Inject] private readonly ToppingPersistence toppingPersistence = null!;
     [Inject] private readonly Catnip.AmountPersistence catnipAmount = null!;
     [Inject] private readonly DogSnack.AmountPersistence dogSnackAmount = null!;
+    [Inject] private readonly MyArea.Persistence yards = null!;
+    [Inject] private readonly SaveBackup backup = null!;
     [Inject] private readonly Furniture furniture = null!;
     [Inject] private readonly Fence fence = null!;
     [Inject] private readonly Tile tile = null!;
 
     protected override void Created()
+    {
+        try
+        {
+            Init();
+        }
+        finally
+        {
+            ItIsDone();
+        }
+    }
+
+    private void Init()
     {
         if (!tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
             StartAnew();
@@ -33,11 +47,16 @@ public sealed class GameIniter : AsyncSceneTransfer.HaveToDo
         iceCreamPersistence.SetOwn(IceCreamScriptableDictionary.Key.Vanilla);
         foreach (var topping in ToppingPersistence.Defaults)
             toppingPersistence.SetOwn(topping);
-        ItIsDone();
     }
+
+    /// <summary>Only a damaged save has got this far without the first tutorial.</summary>
+    private bool ShowsProgress() =>
+        level.Value > 1 || yards.Available.Count > 0 || Enum.GetValues<TutorialManager.Sequence>().Any(tutorialManager.IsDoneTutorialSequence);
 
     private void StartAnew()
     {
+        if (ShowsProgress())
+            backup.Keep("before-reset");
         (level.Value, experience.Value) = (level.GetDefault(), experience.GetDefault());
         furniture.Reset();
         fence.Reset();

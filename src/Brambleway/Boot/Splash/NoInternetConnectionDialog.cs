@@ -23,8 +23,7 @@ public sealed class NoInternetConnectionDialog(Dimmer background, DialogBody con
 
     public bool IsShowing => container.Active;
 
-    /// <summary>Whoever tells the time is there.</summary>
-    private bool IsVerified => ntpTime.EstimatedCurrentTimeBasedLastRefreshDeviceTime != null;
+    private bool IsVerified => ntpTime.IsNetworkReachable();
 
     public void CheckAndShow()
     {

@@ -11,24 +11,22 @@ public sealed class AbsenceStamps(Preferences preferences, PrefsOptimizer optimi
 
     public DateTime? OfflineStartTimeStamp
     {
-        get => Read(NetworkKey);
+        get => preferences.FindStamp(NetworkKey);
         set => Write(NetworkKey, value);
     }
 
     public DateTime? OfflineStartDeviceLocalTimeStamp
     {
-        get => Read(DeviceKey);
+        get => preferences.FindStamp(DeviceKey);
         set => Write(DeviceKey, value);
     }
-
-    private DateTime? Read(string key) => preferences.Get(key, 0L) == 0 ? null : preferences.DateTimeFromStamp(key);
 
     private void Write(string key, DateTime? stamp)
     {
         if (stamp != null)
             preferences.Stamp(stamp.Value, key);
         else
-            preferences.Set(key, "null");
+            preferences.Set(key, Util.Util.NoStamp);
         optimizer.Save();
     }
 }

@@ -41,7 +41,7 @@ public sealed class Status
     /// <summary>Also after another first launch was taken from a saved game.</summary>
     public void UpdateRetentionDay()
     {
-        if (plain.Get(RetentionKey, 0L) == 0)
+        if (plain.FindStamp(RetentionKey) == null)
         {
             plain.Stamp(clocks.GetToday(0), RetentionKey);
             plain.Save();

@@ -1,10 +1,11 @@
 using System.Text.Encodings.Web;
 using System.Text.Json;
+using Vesk.Test;
 
 namespace Vesk.Persistence;
 
-/// <summary>Texts by key in a JSON file of their own: the records of one kind of item.</summary>
-public sealed class FileKV(string path)
+/// <summary>Texts by key in a JSON file of their own: the records of one kind of item, whose keys share a prefix.</summary>
+public sealed class FileKV(string path, string keyPrefix = "")
 {
     private static readonly JsonSerializerOptions Format = new()
     {
@@ -17,6 +18,11 @@ public sealed class FileKV(string path)
     private readonly SafeFile file = new(path);
     private OrderedDictionary<string, string> data = [];
     private bool isDataUpdate;
+
+    public IEnumerable<string> Keys => data.Keys;
+
+    /// <summary>Whether the last attempt to write the file failed.</summary>
+    public bool IsSaveOverdue { get; private set; }
 
     public void SetString(string key, string value)
     {
@@ -37,7 +43,17 @@ public sealed class FileKV(string path)
     public void Load() => data = file.Read(Parse) ?? data;
 
     /// <summary>Sets a damaged file aside and goes back to its last good copy, or else to an empty store.</summary>
-    public void Recover() => data = file.Recover(Parse) ?? [];
+    public void Recover()
+    {
+        data = file.Recover(Parse) ?? [];
+
+        // Keys are never removed, so an empty file beside a copy with keys has been damaged.
+        if (data.Count == 0 && file.ReadPrevious(Parse) is { Count: > 0 } previous)
+        {
+            Logger.Error($"{path} is empty: its previous copy is used", nameof(FileKV));
+            (data, isDataUpdate) = (previous, true);
+        }
+    }
 
     /// <summary>Writes only what has changed. False if it cannot be written now: it is tried again with the next save.</summary>
     public bool Save() => !isDataUpdate || ForceSave();
@@ -45,20 +61,24 @@ public sealed class FileKV(string path)
     public bool ForceSave()
     {
         var document = new Document([.. data.Select(pair => new Entry(pair.Key, pair.Value))]);
-        isDataUpdate = !file.TryWrite(stream => JsonSerializer.Serialize(stream, document, Format));
+        IsSaveOverdue = isDataUpdate = !file.TryWrite(stream => JsonSerializer.Serialize(stream, document, Format));
         return !isDataUpdate;
     }
 
-    private static OrderedDictionary<string, string> Parse(Stream json)
+    private OrderedDictionary<string, string> Parse(Stream json)
     {
         var document = JsonSerializer.Deserialize<Document>(json, Format) ?? throw new JsonException("The file is empty.");
-        var data = new OrderedDictionary<string, string>(document.Data.Length);
+        var entries = new OrderedDictionary<string, string>(document.Data.Length);
         foreach (var entry in document.Data)
         {
-            if (!data.TryAdd(entry.Key, entry.Value))
+            if (entry.Key == null || entry.Value == null)
+                throw new JsonException("An entry lacks its key or its value.");
+            if (!entry.Key.StartsWith(keyPrefix, StringComparison.Ordinal))
+                throw new JsonException($"{entry.Key} does not belong in this file.");
+            if (!entries.TryAdd(entry.Key, entry.Value))
                 throw new JsonException($"{entry.Key} stands there twice.");
         }
-        return data;
+        return entries;
     }
 
     private sealed record Document(Entry[] Data);

@@ -11,8 +11,12 @@ namespace Vesk.Persistence;
 public abstract class IndexedPersistence<T>(string prefix, FileKV files)
     where T : class
 {
+    private const int MostLostRecords = 1000;
+    private const int MostRecords = 1_000_000;
+
     private readonly string nextIndexKey = prefix + "NextIndex";
     private int? nextIndex;
+    private bool wasReset;
 
     [Inject] private readonly Preferences preferences = null!;
     [Inject("PlainPreferences")] private readonly Preferences settings = null!;
@@ -21,7 +25,11 @@ public abstract class IndexedPersistence<T>(string prefix, FileKV files)
     public int NextIndex
     {
         get => nextIndex ??= preferences.Get(nextIndexKey, 0);
-        set => preferences.Set(nextIndexKey, (nextIndex = value).Value);
+        set
+        {
+            wasReset |= value == 0;
+            preferences.Set(nextIndexKey, (nextIndex = value).Value);
+        }
     }
 
     public int Length => NextIndex;
@@ -42,8 +50,33 @@ public abstract class IndexedPersistence<T>(string prefix, FileKV files)
         }
     }
 
-    /// <summary>Starts again at 0. The old records stay until new ones take their place.</summary>
+    /// <summary>Starts again at 0. The old records stay until <see cref="CheckCounter"/> or new ones replace them.</summary>
     public void Reset() => NextIndex = 0;
+
+    /// <summary>
+    /// Compares the counter with the loaded records, and counts them anew if it is damaged. It may be a little lower after
+    /// an interrupted save, and a little higher after a file was replaced by its previous copy.
+    /// </summary>
+    public void CheckCounter()
+    {
+        var stored = StoredIndices().DefaultIfEmpty(-1).Max() + 1;
+        if (wasReset)
+        {
+            foreach (var index in StoredIndices().Where(index => index >= NextIndex).ToArray())
+                Write(prefix + index, "");
+        }
+        else if (NextIndex < 0 || NextIndex - MostLostRecords > stored || (NextIndex == 0 && stored > 0))
+        {
+            Logger.Error($"{nextIndexKey} is {NextIndex}, but there are {stored} records", "IndexedPersistence");
+            NextIndex = stored;
+        }
+        wasReset = false;
+    }
+
+    private IEnumerable<int> StoredIndices() =>
+        from key in Type == IndexedPersistenceType.Files ? files.Keys : preferences.Keys
+        where key.StartsWith(prefix, StringComparison.Ordinal) && Read(key) != ""
+        select int.TryParse(key.AsSpan(prefix.Length), out var index) && index < MostRecords ? index : -1;
 
     private string? Read(string key) => Type switch
     {

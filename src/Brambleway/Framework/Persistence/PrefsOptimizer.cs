@@ -9,7 +9,11 @@ public sealed class PrefsOptimizer(Preferences preferences, Clocks clocks)
 {
     private static readonly TimeSpan Pause = TimeSpan.FromSeconds(15);
 
+    private readonly HashSet<FileKV> itemFiles = [];
     private bool isPending;
+
+    /// <summary>While this file cannot be saved, the preferences wait too: they hold the money paid for its items.</summary>
+    public void SaveAfter(FileKV itemFile) => itemFiles.Add(itemFile);
 
     public void Save()
     {
@@ -22,7 +26,7 @@ public sealed class PrefsOptimizer(Preferences preferences, Clocks clocks)
     /// <summary>What the disk does not take now is tried again later.</summary>
     public void SaveImmediately()
     {
-        if (!preferences.Save())
+        if (!itemFiles.All(static file => !file.IsSaveOverdue || file.Save()) || !preferences.Save())
             Save();
     }
 

@@ -34,6 +34,10 @@ public sealed class SafeFile(string path)
     public T? Recover<T>(Func<Stream, T> parse)
         where T : class => TryRead(path, parse) ?? TryRead(previous, parse);
 
+    /// <summary>The copy from before the last write; null if there is none that can be read.</summary>
+    public T? ReadPrevious<T>(Func<Stream, T> parse)
+        where T : class => TryRead(previous, parse);
+
     private void Write(Action<Stream> write)
     {
         var fresh = path + ".new";

@@ -23,6 +23,7 @@ public class MemorableTimer : Countdown
     private long? rest;
 
     private bool isResetPending;
+    private bool isRestUntold;
 
     /// <summary>The id is unique in the game: what is stored is found by it.</summary>
     public MemorableTimer(string id)
@@ -76,7 +77,7 @@ public class MemorableTimer : Countdown
     /// <summary>A timer that is seen for the first time begins its first period.</summary>
     protected virtual void HandleColdStart()
     {
-        if (preferences.Get(prefKey, 0L) == 0 && Now != null)
+        if (preferences.FindStamp(prefKey) == null && Now != null)
             Stamp();
     }
 
@@ -85,7 +86,10 @@ public class MemorableTimer : Countdown
         if (!IsEnabled || (WasInvokeComplete() && !isResetPending))
             return;
         rest = null;
+        isRestUntold = true;
         StartTicks(TimeSpan.FromSeconds(.1));
+        if (Now != null && !isResetPending)
+            CalculateRest();
     }
 
     protected override void Tick()
@@ -125,7 +129,11 @@ public class MemorableTimer : Countdown
             Stamp();
             elapsed = 0;
         }
-        calculations.OnNext(Math.Max(0, Time - elapsed));
+        if (isRestUntold)
+        {
+            isRestUntold = false;
+            calculations.OnNext(Math.Max(0, Time - elapsed));
+        }
         return Time - elapsed;
     }
 

@@ -9,16 +9,20 @@ namespace Vesk.Tween;
 /// <summary>What a <see cref="Tweener"/> can move, from one value to another; angles are in degrees.</summary>
 public static class Tweened
 {
-    public static Tweener.Way Alpha(float from, float to) => Row(from, to, Fade);
+    public static Tweener.Way Alpha(float from, float to) => tweener =>
+    {
+        tweener.EndsAtTarget = (tweener.Targets.Count > 0 ? tweener.Targets[0] : tweener.Object) is not Element;
+        return Row(from, to, Fade)(tweener);
+    };
 
     public static Tweener.Way TextColor(SKColor from, SKColor to) =>
-        _ => (target, share) => ((Label)target).Color = from.Mix(to, share);
+        Exact(_ => (target, share) => ((Label)target).Color = from.Mix(to, share));
 
     public static Tweener.Way Scale(float from, float to) =>
         Row(from, to, static (target, value) => target.Scale = new(value));
 
     public static Tweener.Way Rotation(float from, float to) =>
-        Row(from, to, static (target, value) => target.Rotation = value);
+        Exact(Row(from, to, static (target, value) => target.Rotation = value));
 
     /// <summary>Each play draws another swing, and how long it takes.</summary>
     public static Tweener.Way RandomRotation(
@@ -31,24 +35,31 @@ public static class Tweened
     };
 
     public static Tweener.Way Position(Vector2 from, Vector2 to) =>
-        _ => (target, share) => target.Position = from + (to - from) * share;
+        Exact(_ => (target, share) => target.Position = from + (to - from) * share);
 
     public static Tweener.Way X(float from, float to) =>
-        Row(from, to, static (target, value) => target.Position = target.Position with { X = value });
+        Exact(Row(from, to, static (target, value) => target.Position = target.Position with { X = value }));
 
     public static Tweener.Way Y(float from, float to) =>
-        Row(from, to, static (target, value) => target.Position = target.Position with { Y = value });
+        Exact(Row(from, to, static (target, value) => target.Position = target.Position with { Y = value }));
 
     /// <summary>Moves every point of a line, from where it is when a play begins.</summary>
     public static Tweener.Way LinePoints(Vector2 delta) => tweener =>
     {
+        tweener.EndsAtTarget = true;
         Vector2[] start = [.. tweener.Object.Get<Line>().Points];
         return (target, share) => target.Get<Line>().Points = Array.ConvertAll(start, point => point + delta * share);
     };
 
     /// <summary>A number with a label for each digit.</summary>
     public static Tweener.Way Count(int from, int to) =>
-        _ => (target, share) => ((PositiveIntUITextAggregator)target).Text = from + (int)((to - from) * share);
+        Exact(_ => (target, share) => ((PositiveIntUITextAggregator)target).Text = from + (int)((to - from) * share));
+
+    private static Tweener.Way Exact(Tweener.Way way) => tweener =>
+    {
+        tweener.EndsAtTarget = true;
+        return way(tweener);
+    };
 
     private static Tweener.Way Row(float from, float to, Action<SceneObject, float> set) =>
         _ => (target, share) => set(target, from + (to - from) * share);

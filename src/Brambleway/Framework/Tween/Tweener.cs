@@ -49,6 +49,9 @@ public class Tweener(Tweener.Way way) : Component
 
     public bool IsPlaying { get; private set; }
 
+    /// <summary>Set by ways that end exactly at their target value, wherever the curve ends.</summary>
+    internal bool EndsAtTarget { get; set; }
+
     /// <summary>From the start, the delay included.</summary>
     public void Play()
     {
@@ -114,12 +117,14 @@ public class Tweener(Tweener.Way way) : Component
         }
         while (IsLoop && Duration > 0);
         IsPlaying = false;
+        Set(EndsAtTarget ? 1 : AnimCurve.At(1));
         OnEnd?.Invoke();
     }
 
-    private void Apply(float progress)
+    private void Apply(float progress) => Set(AnimCurve.At(progress));
+
+    private void Set(float share)
     {
-        var share = AnimCurve.At(progress);
         foreach (var target in targets)
             set(target, share);
     }

@@ -31,6 +31,9 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
 
     private bool TriesAgain => settings.AutoRetry && currentRetry <= settings.MaxRetry;
 
+    /// <summary>Asks the system whether there is a network, and sends nothing.</summary>
+    public bool IsNetworkReachable() => settings.HasNetwork();
+
     public bool IsTrying() => tries is { IsRunning: true };
 
     /// <summary>Asks the servers, unless they are being asked.</summary>
@@ -164,6 +167,7 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
                 when (exception is SocketException or InvalidDataException or OperationCanceledException)
             {
                 Failure = exception.Message;
+                Logger.Warning($"ntpPool {server} {Failure} current retry {retry}", nameof(NTPTime));
                 return null;
             }
         }

@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Reflection;
 
 namespace Vesk.Util;
@@ -13,18 +12,22 @@ internal static class RecordFormat
 
     private static readonly Dictionary<Type, FieldInfo[]> Fields = [];
 
-    /// <summary>The public fields in the order of their declaration.</summary>
+    /// <summary>All fields but those marked NonSerialized, also those behind properties, the base class's first.</summary>
     public static FieldInfo[] FieldsOf(Type type)
     {
         if (!Fields.TryGetValue(type, out var fields))
-            Fields[type] = fields = type.GetFields(BindingFlags.Instance | BindingFlags.Public);
+            Fields[type] = fields = [.. Declared(type).OrderBy(field => field.IsDefined(typeof(StoredLastAttribute)))];
         return fields;
     }
 
     /// <summary>Stored names do not know the game's own namespace, so that it can change: "Tile+Data".</summary>
     public static string NameOf(Type type) => type.FullName!.Replace("Brambleway.", "");
 
-    public static bool IsList(Type type) => typeof(IList).IsAssignableFrom(type);
+    public static bool IsList(Type type) => type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>);
 
     public static Type ItemOf(Type list) => list.GetGenericArguments()[0];
+
+    private static IEnumerable<FieldInfo> Declared(Type? type) => type == null ? [] : Declared(type.BaseType).Concat(type
+        .GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+        .Where(field => !field.IsDefined(typeof(NonSerializedAttribute))));
 }

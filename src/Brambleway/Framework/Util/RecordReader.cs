@@ -19,9 +19,9 @@ internal static class RecordReader
         {
             return Make(NrbfDecoder.Decode(new MemoryStream(bytes)), type);
         }
-        catch (Exception exception)
-            when (exception is IOException or NotSupportedException or KeyNotFoundException or ArgumentException)
+        catch (Exception exception) when (exception is not (SerializationException or InvalidCastException))
         {
+            // The decoder throws many kinds of exception on damaged bytes.
             throw new SerializationException($"The text holds no whole {type.Name}.", exception);
         }
     }

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Runtime.Serialization;
 
 namespace Vesk.Util;
 
@@ -71,6 +72,13 @@ internal sealed class RecordWriter
     private static string ListNameOf(Type list) =>
         $"System.Collections.Generic.List`1[[{RecordFormat.NameOf(RecordFormat.ItemOf(list))}, {RecordFormat.Library}]]";
 
+    /// <summary>What could not be read back is refused.</summary>
+    private static void RequireRecord(Type type)
+    {
+        if (type.IsArray || type.Namespace?.Split('.')[0] == nameof(System))
+            throw new SerializationException($"A {type.Name} cannot be stored in a record.");
+    }
+
     private void WriteHeader()
     {
         Write(Mark.Header);
@@ -83,6 +91,7 @@ internal sealed class RecordWriter
 
     private void WriteRecord(object record, int id)
     {
+        RequireRecord(record.GetType());
         var fields = RecordFormat.FieldsOf(record.GetType());
         Write(Mark.Class);
         WriteClass(id, RecordFormat.NameOf(record.GetType()), [.. fields.Select(field => (field.Name, field.FieldType))]);
@@ -129,7 +138,7 @@ internal sealed class RecordWriter
             Write(Mark.Null);
         else if (value is string text)
             WriteText(text);
-        else if (value is IList list)
+        else if (value is IList list && RecordFormat.IsList(type))
             WriteReference(id => WriteList(list, id));
         else
             WriteRecord(value, ++lastId);
@@ -178,6 +187,7 @@ internal sealed class RecordWriter
     private void WriteList(IList list, int id)
     {
         var item = RecordFormat.ItemOf(list.GetType());
+        RequireRecord(item);
         Write(Mark.SystemClass);
         writer.Write(id);
         writer.Write(ListNameOf(list.GetType()));

@@ -5,6 +5,9 @@ namespace Vesk.Util;
 
 public static partial class Util
 {
+    /// <summary>The stored text of a date that is unknown.</summary>
+    public const string NoStamp = "null";
+
     /// <summary>Stores a date so that it names the same moment after a change of the time zone. Does not save.</summary>
     public static void Stamp(this Preferences preferences, DateTime dateTime, string prefKey) =>
         preferences.Set(prefKey, dateTime.ToBinary());
@@ -12,6 +15,21 @@ public static partial class Util
     /// <summary>Fails with a <see cref="FormatException"/> if there is no date under the key.</summary>
     public static DateTime DateTimeFromStamp(this Preferences preferences, string prefKey) =>
         DateTime.FromBinary(long.Parse(preferences.Get(prefKey, "")));
+
+    /// <summary>Null if there is no date under the key, or a damaged one.</summary>
+    public static DateTime? FindStamp(this Preferences preferences, string prefKey)
+    {
+        if (preferences.Get(prefKey, "") == NoStamp || preferences.Get(prefKey, 0L) == 0)
+            return null;
+        try
+        {
+            return preferences.DateTimeFromStamp(prefKey);
+        }
+        catch (ArgumentException)
+        {
+            return null;
+        }
+    }
 
     /// <summary>Today at a full hour; 24 is the next midnight.</summary>
     public static DateTime GetToday(this Clocks clocks, int hour)

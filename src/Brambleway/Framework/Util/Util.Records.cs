@@ -9,7 +9,7 @@ public static partial class Util
 
     /// <summary>
     /// The text in which a record is stored: Base64 over a .NET binary object stream. A record is an enumeration value or
-    /// a type whose public fields are numbers, flags, texts, dates, records, or lists of records.
+    /// a type whose fields are numbers, flags, texts, dates, records, or lists of records.
     /// </summary>
     public static string SerializeObjToString(object obj)
     {

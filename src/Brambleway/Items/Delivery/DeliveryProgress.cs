@@ -11,9 +11,6 @@ public sealed class DeliveryProgress : Clickable
     /// <summary>Over everything that stands in the park, below the dust of the arrival.</summary>
     private const int Order = 10_000;
 
-    /// <summary>What came while the game was closed arrives within so many seconds after the clouds have parted.</summary>
-    private const float ArrivalSeconds = 1.5f;
-
     /// <summary>Two bumps of the road, and then it is smooth for a while.</summary>
     private static readonly Animation Drive = new(1.6f)
     {
@@ -26,8 +23,6 @@ public sealed class DeliveryProgress : Clickable
     };
 
     [Inject] private readonly FastDelivery fastDelivery = null!;
-    [Inject] private readonly GameStarter gameStarter = null!;
-    [Inject] private readonly Random random = null!;
     [Inject] private readonly BaseEditor.TabChangeSubject tabChangeSubject = null!;
     [Inject] private readonly BaseEditor.TransitSubject baseEditorTransitSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
@@ -128,11 +123,6 @@ public sealed class DeliveryProgress : Clickable
             yield return Wait.Seconds(wait);
         }
         (bar.Words, bar.Value) = (Format(0), 1);
-        if (!gameStarter.IsStart)
-        {
-            yield return Wait.Until(() => gameStarter.IsStart);
-            yield return Wait.Seconds(ArrivalSeconds * random.NextSingle());
-        }
         furnitureGo.OnDeliveryProgressComplete();
     }
 }

@@ -105,11 +105,10 @@ public sealed class FastDelivery(
         return true;
     }
 
-    /// <summary>What is selected doesn't pop up, so it is let go first.</summary>
     private void Deliver(FurnitureGameObject piece)
     {
-        touchController.DeselectAll();
         piece.CompleteDeliveryProgress(showDust: true);
+        touchController.DeselectAll();
     }
 
     private void CountAd()

@@ -9,6 +9,8 @@ public partial class FurnitureGameObject : StandingGameObject<Furniture.Id, Furn
     [Inject] private readonly Furniture furniture = null!;
     [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
 
+    public override bool IsFlipped { get => base.IsFlipped; set => base.IsFlipped = value && Value.IsFlippable; }
+
     protected override ItemModel<Furniture.Id, Furniture.Data, FurnitureGameObject> Model => furniture;
 
     protected override Vector2Int Size => Value.Size;
@@ -25,7 +27,16 @@ public partial class FurnitureGameObject : StandingGameObject<Furniture.Id, Furn
     public override void SetData(Furniture.Data record)
     {
         base.SetData(record);
+        if (record.Status != ItemStatus.InInventory)
+            ShowDeliveryProgress();
+    }
+
+    /// <summary>The countdown starts after the selection, so that an overdue piece raises no dust in the hand.</summary>
+    public override void TakeInHand()
+    {
+        base.TakeInHand();
         ShowDeliveryProgress();
+        deliveryProgress?.Hide();
     }
 
     public override void Flip()

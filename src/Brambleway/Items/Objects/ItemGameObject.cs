@@ -64,7 +64,7 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
     }
 
     /// <summary>Selects a piece that was just taken out. It lies before all others until it moves.</summary>
-    public void TakeInHand()
+    public virtual void TakeInHand()
     {
         ForceSelect();
         LockSpriteSorterUntilTranslate();

@@ -60,7 +60,14 @@ public abstract class NotificationDot : Component
 
     protected abstract void PlayHideAnim();
 
-    protected override void Created() => PlayHideAnim();
+    /// <summary>A dot may be lit before its object is first active.</summary>
+    protected override void Created()
+    {
+        if (IsShowing)
+            PlayShowAnim();
+        else
+            PlayHideAnim();
+    }
 
     protected override void Enabled()
     {

@@ -21,6 +21,7 @@ public sealed class AndroidQuitDialog : Component, IShowable
     {
         IsShowing = true;
         Stage.Clocks.GameSpeed = 0;
+        Object.SiblingIndex = int.MaxValue;
         foreach (var former in partTimer.Children.ToArray())
             former.Destroy();
         partTimer.Add(iapOfflinePartTimerPersistence.Value ? PartTimers.Pro() : PartTimers.Clumsy());

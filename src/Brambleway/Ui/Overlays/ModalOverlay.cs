@@ -19,13 +19,15 @@ public abstract class ModalOverlay : Overlay
 
     protected Element Container { get; private set; } = null!;
 
+    /// <summary>Whether <see cref="OnHide"/> runs while the container is still on.</summary>
+    protected virtual bool CallsOnHideFirst => false;
+
     public override void Show()
     {
         base.Show();
         Stage.Clocks.GameSpeed = 0;
-        Object.SiblingIndex = int.MaxValue;
+        ComeToFront();
         Background.Fall();
-        Container.Opacity = 1;
         ShadeOnce();
         Container.Active = Container.IsTouchable = true;
         Arrive();
@@ -42,8 +44,12 @@ public abstract class ModalOverlay : Overlay
 
         // Or the second click of an impatient player would close what lies below, too.
         Container.IsTouchable = false;
-        Leave();
-        OnHide?.Invoke();
+        if (CallsOnHideFirst)
+            OnHide?.Invoke();
+        if (!IsShowing)
+            Leave();
+        if (!CallsOnHideFirst)
+            OnHide?.Invoke();
     }
 
     /// <summary>What the player sees. The members that the container fills are filled.</summary>
@@ -67,19 +73,19 @@ public abstract class ModalOverlay : Overlay
             Background.Active = Container.Active = false;
     }
 
-    /// <summary>
-    /// Dusk on dusk would be night: it falls only behind the overlay on top. And what a dialog doesn't cover of another one
-    /// would look out behind it.
-    /// </summary>
+    /// <summary>A window that opens over a dialog joins the dialogs' layer, which lies in front of the windows'.</summary>
+    private void ComeToFront()
+    {
+        if (this is Window && Overlays.Showing.Find(static overlay => overlay is Dialog or PopUp or StackablePopUp) is { } below)
+            Object.MoveTo(below.Object.Parent!);
+        Object.SiblingIndex = int.MaxValue;
+    }
+
+    /// <summary>Only the top overlay dims the background.</summary>
     private void ShadeOnce()
     {
         var top = Overlays.Showing.LastOrDefault();
         foreach (var modal in Overlays.Showing.OfType<ModalOverlay>())
-        {
-            var shown = modal == top ? 1 : 0;
-            modal.Background.FadeTo(shown, Dimmer.FadeSeconds).InRealTime();
-            if (modal is not Window)
-                modal.Container.FadeTo(shown, Dimmer.FadeSeconds).InRealTime();
-        }
+            modal.Background.FadeTo(modal == top ? 1 : 0, Dimmer.FadeSeconds).InRealTime();
     }
 }

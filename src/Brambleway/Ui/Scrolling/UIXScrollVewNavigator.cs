@@ -29,6 +29,7 @@ public sealed class UIXScrollVewNavigator(UIXScrollView scrollView) : UpdatableU
     protected override void Created()
     {
         Own(scrollView.SnapStartAsObservable.Subscribe(target => FocusIn(target.SiblingIndex)));
+        Own(scrollView.ResetAsObservable.Subscribe(_ => FocusIn(0)));
         Own(scrollView.ElementsChangeAsObservable.Subscribe(_ => UpdateView()));
     }
 

@@ -60,6 +60,7 @@ public sealed class UIXScrollView : XScrollView, IScrollable
         base.Created();
         elements.AddRange(Container.Children);
         Own(SnapStartAsObservable.Subscribe(PaintAfter));
+        Own(ResetAsObservable.Subscribe(PaintAfter));
         var area = Object.Get<HitArea>();
         area.DragsAlong = Vector2.UnitX;
         Own(area.Pressed.Subscribe(_ => BeginDrag()));

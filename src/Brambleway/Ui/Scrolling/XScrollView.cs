@@ -13,6 +13,7 @@ public abstract class XScrollView : Component
 {
     private readonly Subject<SceneObject> snapStart = new();
     private readonly Subject<SceneObject> snapComplete = new();
+    private readonly Subject<SceneObject> resets = new();
 
     private Engine.Tween? snap;
     private SceneObject? snapTarget;
@@ -65,10 +66,13 @@ public abstract class XScrollView : Component
     /// <summary>Where the last swipe led.</summary>
     public SceneObject? SnapTarget => snapTarget ?? (Things.Count == 0 ? null : Things[0]);
 
-    /// <summary>Tells of the thing to which it begins to glide, or where it begins anew.</summary>
+    /// <summary>Tells of the thing to which it begins to glide.</summary>
     public Observable<SceneObject> SnapStartAsObservable => snapStart;
 
     public Observable<SceneObject> SnapCompleteAsObservable => snapComplete;
+
+    /// <summary>Tells of the first thing when the strip jumps back to it.</summary>
+    public Observable<SceneObject> ResetAsObservable => resets;
 
     protected SceneObject Container { get; private set; } = null!;
 
@@ -103,7 +107,7 @@ public abstract class XScrollView : Component
         snap?.Stop();
         Container.Position = Container.Position with { X = Things.Count == 0 ? 0 : -Things[0].Position.X };
         if (Things.Count > 0)
-            snapStart.OnNext(Things[0]);
+            resets.OnNext(Things[0]);
     }
 
     public void SnapToNearest()

@@ -13,7 +13,14 @@ public sealed class TiledSpriteAnimator : Component
     public void Play(Vector2 to, float duration, Action? onComplete = null)
     {
         sprite.On = true;
-        animate = sprite.StretchTo(to, duration).By(Easing.Linear).OnEnd(() => onComplete?.Invoke());
+        if (duration > 0)
+        {
+            animate = sprite.StretchTo(to, duration).By(Easing.Linear).OnEnd(() => onComplete?.Invoke());
+            return;
+        }
+        Pause();
+        SetSpriteSize(to);
+        onComplete?.Invoke();
     }
 
     public void Play(Vector2 from, Vector2 to, float duration, Action? onComplete = null)

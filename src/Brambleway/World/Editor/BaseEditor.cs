@@ -49,7 +49,8 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
             return;
         touchController.DeselectAll();
         transitSubject.subject.OnNext(new(editable));
-        contextMenus.CurrentMenu = this;
+        if (editable == null)
+            contextMenus.CurrentMenu = this;
         CurrentTab = Array.Find(tabs, tab => tab.Holds(editable)) ?? tabs[0];
         editable?.ForceSelect();
     }

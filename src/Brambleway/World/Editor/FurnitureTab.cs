@@ -26,6 +26,7 @@ public sealed class FurnitureTab : InventoryTab<Furniture.Id, Furniture.Data, Fu
         if (!record.isManufact)
             (record.isManufact, record.manufacturingDate) = (true, Stage.Clocks.Now);
         record.isDelivered |= !tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome);
+        furniture.Save(record, diskSave: false);
     }
 
     protected override void Taken(Furniture.Id id)

@@ -26,7 +26,16 @@ public sealed class IsoSpriteSorting : SpriteSorter
     public bool RenderBelowAll { get; init; }
 
     /// <summary>Takes part in the next pass, also if nobody sees it.</summary>
-    public bool ForceSort { get; set; }
+    public bool ForceSort
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value)
+                manager?.Renew();
+        }
+    }
 
     /// <summary>The point, or the left end of the line, from the place of the thing.</summary>
     public Vector2 SorterPositionOffset { get; set; }

@@ -1,0 +1,26 @@
+using Engine;
+using Vesk.Persistence;
+using Vesk.Test;
+
+namespace Brambleway;
+
+/// <summary>Copies the saved game into a folder beside it, before something replaces the game.</summary>
+public sealed class SaveBackup(Preferences preferences, Clocks clocks)
+{
+    /// <summary>The folder is named after the reason and the time. False if the copy cannot be made.</summary>
+    public bool Keep(string reason)
+    {
+        try
+        {
+            var copy = Directory.CreateDirectory(Path.Combine(preferences.Folder, $"{reason}-{clocks.Now:yyyyMMdd-HHmmss}"));
+            foreach (var file in Directory.EnumerateFiles(preferences.Folder, "*.json*"))
+                File.Copy(file, Path.Combine(copy.FullName, Path.GetFileName(file)), overwrite: true);
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Logger.Error($"The saved game cannot be copied: {exception.Message}", nameof(SaveBackup));
+            return false;
+        }
+    }
+}

@@ -1,0 +1,157 @@
+using System.Runtime.Serialization;
+using System.Text.Json.Nodes;
+using Desktop;
+using Engine;
+using Player;
+using Vesk.Persistence;
+using static Vesk.Util.Util;
+
+namespace Brambleway.Tests;
+
+/// <summary>A game with a tent and 900 coins, saved twice, is damaged in one place and started again.</summary>
+public sealed class DamagedSaveTests : IDisposable
+{
+    private const string Whole = "900 coins, 1 pieces, 169 tiles, 32 fences";
+
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("brambleway");
+    private readonly ExpectedErrors errors = new("Preferences : ", "SafeFile : ", "FileKV : ", "IndexedPersistence : ");
+    private ScenePlayer play;
+
+    public DamagedSaveTests()
+    {
+        play = new(dataFolder: folder.FullName);
+        Get<GameDataLoader>().Load();
+        GameStates.Prepare(play.Application, GameState.TutorialsDone);
+        Get<CoinPersistence>().Value = 900;
+        Get<Furniture>().Create(Furniture.Id.Tent, diskSave: true);
+        Get<Preferences>().Set("Later", 1);
+        Get<ItemStores>().Save();
+    }
+
+    private string Owned =>
+        $"{Get<CoinPersistence>().Value} coins, {Get<Furniture>().All.Values.Count(piece => piece.id == Furniture.Id.Tent)} pieces, "
+        + $"{Get<Tile>().Placed.Count} tiles, {Get<Fence>().Placed.Count} fences";
+
+    [Theory]
+    [InlineData("preferences.json", "TutorialManagerWelcome", "Trve")]
+    [InlineData("preferences.json", "CoinBalance", "9O0")]
+    [InlineData("preferences.json", "TileDataNextIndex", "2147483647")]
+    [InlineData("preferences.json", "TileDataNextIndex", "NaN")]
+    [InlineData("preferences.json", "TileDataNextIndex", "")]
+    [InlineData("preferences.json", "TileDataNextIndex", "0")]
+    [InlineData("preferences.json", "OfflineTimerStartDeviceLocalStamp", "4611686018427387903")]
+    [InlineData("plain.json", "retentionStamp", "4611686018427387903")]
+    [InlineData("plain.json", "IndexedPersistenceType", "0")]
+    public void A_damaged_value_costs_nothing(string file, string key, string value)
+    {
+        Edit(file, text => With(text, key, value));
+        Restart();
+        Assert.Equal(Whole, Owned);
+    }
+
+    [Theory]
+    [InlineData("preferences.json", "{}")]
+    [InlineData("plain.json", "")]
+    [InlineData("plain.json", null)]
+    [InlineData("tile.json", """{"data":[]}""")]
+    [InlineData("fence.json", """{"data":[{"key":"FenceData0","valud":"AAEA"}]}""")]
+    [InlineData("fence.json", """{"data":[{"key":"TileData0","value":"AAEA"}]}""")]
+    public void A_damaged_file_costs_nothing_that_its_previous_copy_holds(string file, string? content)
+    {
+        File.Delete(PathOf("plain.json.previous"));
+        if (content == null)
+            File.Delete(PathOf(file));
+        else
+            File.WriteAllText(PathOf(file), content);
+        Restart();
+        Assert.Equal(Whole, Owned);
+
+        Get<Fence>().Create(Fence.Id.Brick, diskSave: true);
+        Restart();
+        Assert.Contains(Get<Fence>().InInventory, fence => fence.id == Fence.Id.Brick);
+    }
+
+    [Fact]
+    public void A_removed_value_does_not_come_back_from_the_previous_copy()
+    {
+        Get<Preferences>().Remove("Later");
+        Get<Preferences>().Save();
+        Assert.False(new Preferences(PathOf("preferences.json")).Has("Later"));
+    }
+
+    [Fact]
+    public void A_save_that_shows_progress_is_kept_aside_before_it_is_reset()
+    {
+        foreach (var file in (string[])["preferences.json", "preferences.json.previous"])
+            Edit(file, text => With(text, "TutorialManagerWelcome", "False"));
+        var tent = File.ReadAllText(PathOf("furniture.json"));
+        Restart();
+        Assert.Equal(tent, File.ReadAllText(Path.Combine(folder.GetDirectories("before-reset-*").Single().FullName, "furniture.json")));
+    }
+
+    [Fact]
+    public void The_purse_is_not_saved_ahead_of_goods_that_could_not_be_saved()
+    {
+        play.OpenPark();
+        Directory.CreateDirectory(PathOf("furniture.json.new"));
+        Get<CoinPersistence>().SubstractValue(700);
+        Get<Furniture>().Create(Furniture.Id.Tent, diskSave: true);
+        play.Wait(seconds: 16);
+        play.Stage.Tell(ApplicationEvent.Quitting);
+        Restart();
+        Assert.Equal(Whole, Owned);
+    }
+
+    [Fact]
+    public void No_change_of_one_byte_in_a_record_escapes_as_an_unknown_exception()
+    {
+        var bytes = Convert.FromBase64String(SerializeObjToString(Get<Furniture>().All[0]));
+        for (var i = 0; i < bytes.Length; i++)
+        {
+            foreach (var value in (byte[])[0, 1, 5, 9, 0x7F, 0xFF])
+            {
+                var changed = bytes.ToArray();
+                changed[i] = value;
+                var thrown = Record.Exception(() => DeserializeStringSerializedToObj<Furniture.Data>(Convert.ToBase64String(changed)));
+                Assert.True(thrown is null or SerializationException or InvalidCastException, $"Byte {i} as {value}: {thrown}");
+            }
+        }
+    }
+
+    [Fact]
+    public void A_second_copy_of_the_game_is_refused_until_the_first_has_ended()
+    {
+        using (var first = DataFolder.Open(folder.FullName))
+            Assert.Equal((folder.FullName, null), (first?.Path, DataFolder.Open(folder.FullName)));
+        using var next = DataFolder.Open(folder.FullName);
+        Assert.NotNull(next);
+    }
+
+    public void Dispose()
+    {
+        play.Dispose();
+        errors.Dispose();
+        folder.Delete(recursive: true);
+    }
+
+    private static string With(string json, string key, string value)
+    {
+        var values = JsonNode.Parse(json)!;
+        values[key] = value;
+        return values.ToJsonString();
+    }
+
+    private T Get<T>() => play.Application.Get<T>();
+
+    private string PathOf(string file) => Path.Combine(folder.FullName, file);
+
+    private void Edit(string file, Func<string, string> change) => File.WriteAllText(PathOf(file), change(File.ReadAllText(PathOf(file))));
+
+    private void Restart()
+    {
+        play.Dispose();
+        play = new(dataFolder: folder.FullName);
+        play.Start();
+        play.Step();
+    }
+}
