@@ -8,6 +8,7 @@ public sealed class ProgressionInstaller : PlayInstaller
     public override IEnumerable<SceneObject> World =>
     [
         Stand(new BalanceDataInjector()),
+        Stand(new LevelContentsUnlocker()),
         Stand(new Buffer()),
         Stand(new SnowingPlayer()),
         Stand(new ChristmasEvent()),
@@ -18,6 +19,7 @@ public sealed class ProgressionInstaller : PlayInstaller
         .Instance(User.Settings.Default)
         .Single<User.LevelPersistence>()
         .Single<User.ExperiencePersistence>()
+        .Single<LevelContentsScriptableDictionary>()
         .Single<User>();
 
     public override void Bind(PlayBindings play) => play

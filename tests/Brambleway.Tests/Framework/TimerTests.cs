@@ -121,6 +121,7 @@ public sealed class TimerTests : IDisposable
     {
         var timer = new MemorableTimer("Rest") { Time = 10, RestartOnComplete = false };
         game.Open(timer);
+        game.Play(1);
         timer.OnCalculateRestSec.Subscribe(rest => log.Add($"{rest}"));
         timer.ResetAndStart();
         Assert.Equal(["10"], log);

@@ -147,7 +147,7 @@ public sealed class ItemStorageTests : IDisposable
     [Fact]
     public void A_copy_replaces_everything_or_nothing()
     {
-        using var errors = new ExpectedErrors("has instance id key");
+        using var errors = new ExpectedErrors("initialize temp null");
         Start();
         Furniture.Create(Furniture.Id.Tent, diskSave: false);
         Furniture.Create(Furniture.Id.Box, diskSave: false);

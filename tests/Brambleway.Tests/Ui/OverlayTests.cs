@@ -181,12 +181,12 @@ public sealed class OverlayTests : IDisposable
     public void A_window_that_opens_over_a_dialog_is_in_front_of_it()
     {
         var (dialog, window) = (play.Get<SettingsDialog>(), new Shop());
-        scene.Root.Find("Screen/Windows").Add(new Layers("Front") { Components = [window] });
+        scene.Root.Find("Screen/Windows").Add(new Layers("Later") { Components = [window] });
         play.Step();
         dialog.Show();
         window.Show();
         play.Wait(seconds: .6);
-        play.Tap("Front/Container/Header/Close");
+        play.Tap("Later/Container/Header/Close");
         Assert.Equal((false, true), (window.IsShowing, dialog.IsShowing));
 
         dialog.OnHide = () => events.Add($"container on: {dialog.Object.Find("Container").Active}");

@@ -16,6 +16,7 @@ public sealed class GameStarter : Component
     private const float ZoomSeconds = 1.2f;
 
     [Inject] private readonly Areas areas = null!;
+    [Inject] private readonly LevelContentsUnlocker levelContentsUnlocker = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
     [Inject] private readonly SplashScreen splashScreen = null!;
     [Inject] private readonly CloudTransition cloudTransition = null!;
@@ -35,6 +36,7 @@ public sealed class GameStarter : Component
     protected override void FirstFrame()
     {
         Stage.Clocks.GameSpeed = 1;
+        levelContentsUnlocker.UnlockToCurrentLevel();
         areas.Move(Areas.Id.My);
         inGameGameIniter.Init();
         savedEditablePlacer.Place();

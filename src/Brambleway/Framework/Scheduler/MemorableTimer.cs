@@ -24,6 +24,7 @@ public class MemorableTimer : Countdown
 
     private bool isResetPending;
     private bool isRestUntold;
+    private bool hasHadFirstFrame;
 
     /// <summary>The id is unique in the game: what is stored is found by it.</summary>
     public MemorableTimer(string id)
@@ -88,8 +89,15 @@ public class MemorableTimer : Countdown
         rest = null;
         isRestUntold = true;
         StartTicks(TimeSpan.FromSeconds(.1));
-        if (Now != null && !isResetPending)
-            CalculateRest();
+        TellRest();
+    }
+
+    /// <summary>Listeners that are created with the timer may have missed its start.</summary>
+    protected override void FirstFrame()
+    {
+        base.FirstFrame();
+        hasHadFirstFrame = true;
+        TellRest();
     }
 
     protected override void Tick()
@@ -135,6 +143,12 @@ public class MemorableTimer : Countdown
             calculations.OnNext(Math.Max(0, Time - elapsed));
         }
         return Time - elapsed;
+    }
+
+    private void TellRest()
+    {
+        if (hasHadFirstFrame && isRestUntold && IsRunning() && Now != null && !isResetPending)
+            CalculateRest();
     }
 
     private void EndPeriod()

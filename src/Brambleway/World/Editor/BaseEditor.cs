@@ -49,6 +49,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
             return;
         touchController.DeselectAll();
         transitSubject.subject.OnNext(new(editable));
+        Object.Find("Container").Active = true;
         if (editable == null)
             contextMenus.CurrentMenu = this;
         CurrentTab = Array.Find(tabs, tab => tab.Holds(editable)) ?? tabs[0];
