@@ -1,6 +1,12 @@
+using Sound;
+using Vesk.Localize;
+using Vesk.Util;
+
 namespace Brambleway;
 
-public sealed partial class BreedScriptableDictionary
+/// <summary>The table of breeds: where each comes from, what it orders, where it likes to sit and what it can wear.</summary>
+public sealed partial class BreedScriptableDictionary()
+    : ScriptableDictionary<BreedScriptableDictionary.Key, BreedScriptableDictionary.Value>(BreedCatalog.Rows, row => row.Key)
 {
     /// <summary>The numbers are stored.</summary>
     public enum Key
@@ -15,5 +21,75 @@ public sealed partial class BreedScriptableDictionary
     {
         Cat = 0,
         Dog = 1,
+    }
+
+    /// <summary>The breeds that visit an area, in the order of its slots.</summary>
+    public List<Key> GetLiveIn(WildlifeArea.Id areaId) => KeysToList(row => row.WildlifeArea == areaId);
+
+    public List<KeyProbValue> GetSpecialBoxKeyProbList(Grade grade) => Draw(Source.SpecialBox, grade);
+
+    public List<KeyProbValue> GetChristmasBoxKeyProbList(Grade grade) => Draw(Source.ChristmasBox, grade);
+
+    private List<KeyProbValue> Draw(Source source, Grade grade) =>
+        [.. KeysToList(row => row.Source == source && row.Grade == grade).Select(key => new KeyProbValue(key, Get(key).Probability))];
+
+    public readonly partial record struct Value
+    {
+        internal Value(
+            Key key, Species species, Grade grade, Source source, SizeScriptableDictionary.Key size, int patience, int friendship = 1)
+        {
+            (Key, Species, Grade, Source) = (key, species, grade, source);
+            (OrderIceCreamSize, Patience, Friendship, FriendshipRate, Probability) = (size, patience, friendship, 1, 10);
+
+            // The word "Vanilla" names the flavour.
+            var word = key == Key.Vanilla ? "PetVanilla" : $"{key}";
+            (Name, Mention) = (Enum.Parse<Language.Id>(word), Enum.Parse<Language.Id>($"{word}Mention"));
+            SoundId = Voices.IdOf($"{key}");
+            WildlifeArea = Enum.TryParse<WildlifeArea.Id>($"{source}", out var area) ? area : null;
+            CostumeIds = CostumeCatalog.IdsOf(key);
+            Furniture.Id[] own = [.. FurnitureCatalog.Rows.Where(row => row.OwnerPet?.Contains(key) == true).Select(row => row.Id)];
+            FavoriteAttachableFurniture = own.Length > 0 ? own : [species == Species.Dog ? Furniture.Id.GreenMat : Furniture.Id.BluePillow];
+        }
+
+        public Key Key { get; }
+
+        public Language.Id Name { get; }
+
+        /// <summary>What the animal says about itself.</summary>
+        public Language.Id Mention { get; }
+
+        /// <summary>Its voice.</summary>
+        public string SoundId { get; }
+
+        public Species Species { get; }
+
+        public Grade Grade { get; }
+
+        public Source Source { get; }
+
+        /// <summary>Null for a breed that never comes as a wild animal.</summary>
+        public WildlifeArea.Id? WildlifeArea { get; }
+
+        /// <summary>The friendship at which a wild animal is tamed.</summary>
+        public int Friendship { get; }
+
+        public float FriendshipRate { get; }
+
+        public SizeScriptableDictionary.Key OrderIceCreamSize { get; }
+
+        /// <summary>How long it waits, in percent of the time that a recipe takes.</summary>
+        public int Patience { get; }
+
+        /// <summary>Its weight in the draws of boxes.</summary>
+        public int Probability { get; }
+
+        public IReadOnlyList<Furniture.Id> FavoriteAttachableFurniture { get; }
+
+        public IReadOnlyList<Costume.Id> CostumeIds { get; }
+    }
+
+    public readonly record struct KeyProbValue(Key Breed, int Prob) : IRandomable
+    {
+        public int GetProbability() => Prob;
     }
 }

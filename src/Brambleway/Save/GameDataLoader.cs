@@ -9,6 +9,8 @@ public sealed class GameDataLoader(
     Furniture furniture,
     Fence fence,
     Tile tile,
+    Pet pet,
+    BreedOwnableCountPersistence ownableCount,
     ItemStores stores,
     TutorialManager tutorialManager,
     Preferences preferences,
@@ -27,6 +29,8 @@ public sealed class GameDataLoader(
         furniture.Initialize();
         fence.Initialize();
         tile.Initialize();
+        pet.Initialize();
+        ownableCount.Recount(pet.All);
         IsDone = true;
     }
 

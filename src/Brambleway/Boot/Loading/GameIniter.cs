@@ -26,6 +26,8 @@ public sealed class GameIniter : AsyncSceneTransfer.HaveToDo
     [Inject] private readonly Furniture furniture = null!;
     [Inject] private readonly Fence fence = null!;
     [Inject] private readonly Tile tile = null!;
+    [Inject] private readonly Pet pet = null!;
+    [Inject] private readonly BreedOwnableCountPersistence ownableCount = null!;
 
     protected override void Created()
     {
@@ -63,6 +65,8 @@ public sealed class GameIniter : AsyncSceneTransfer.HaveToDo
         tile.Reset();
         tipCoinPersistence.Reset();
         (catnipAmount.Value, dogSnackAmount.Value) = (catnipAmount.GetDefault(), dogSnackAmount.GetDefault());
+        pet.Reset();
+        ownableCount.Reset(BreedScriptableDictionary.Key.Goldie);
         coinPersistence.Value = coinPersistence.GetDefault();
         flyerPersistence.Value = flyerPersistence.GetDefault();
     }

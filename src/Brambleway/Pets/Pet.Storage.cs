@@ -1,0 +1,71 @@
+using System.Runtime.Serialization;
+using Engine;
+using Vesk.Persistence;
+using Vesk.Test;
+using static Vesk.Util.Util;
+
+namespace Brambleway;
+
+public sealed partial class Pet
+{
+    [Inject("petFileKV")] private readonly FileKV petFileKV = null!;
+    [Inject] private readonly PrefsOptimizer optimizer = null!;
+    [Inject] private readonly ItemStores stores = null!;
+
+    /// <summary>A new record counts only with the preferences, so those are written with it: they also hold what was paid.</summary>
+    public void Save(Data record, bool diskSave)
+    {
+        var isNew = record.instanceId == persistence.NextIndex;
+        persistence[record.instanceId] = record;
+        if (!diskSave)
+            return;
+        if (isNew)
+            stores.Save();
+        else
+            petFileKV.ForceSave();
+        optimizer.Save();
+    }
+
+    /// <summary>Reads all records from the store, and leaves out those that it cannot read.</summary>
+    public void Initialize()
+    {
+        all.Clear();
+        all.AddRange(Enumerable.Range(0, persistence.Length).Select(Read).OfType<Data>());
+        invited.Clear();
+        invited.AddRange(all.Where(record => record.status != Status.Disinvited));
+    }
+
+    /// <summary>Forgets what is stored, for a new game. What is in memory stays until <see cref="Initialize"/>.</summary>
+    public void Reset() => persistence.Reset();
+
+    /// <summary>The texts of all records by their index; null where one is missing.</summary>
+    public string?[] SaveToCloud() =>
+        [.. Enumerable.Range(0, persistence.Length).Select(i => Read(i) is { } record ? SerializeObjToString(record) : null)];
+
+    /// <summary>Replaces what is stored, or nothing if one of the texts is damaged. <see cref="Initialize"/> then reads it.</summary>
+    public void LoadFromCloud(int nextIndex, IReadOnlyList<string?> texts)
+    {
+        var records = texts.Select(DeserializeStringSerializedToObj<Data>).ToArray();
+        persistence.NextIndex = nextIndex;
+        for (var i = 0; i < records.Length; i++)
+        {
+            if (records[i] is { } record)
+                persistence[i] = record;
+        }
+    }
+
+    private Data? Read(int index)
+    {
+        try
+        {
+            if (persistence[index] is { } record && record.instanceId == index && Enum.IsDefined(record.breed))
+                return record;
+            Logger.Error($"Pet record {index} is missing or invalid", nameof(Pet));
+        }
+        catch (Exception exception) when (exception is FormatException or SerializationException or InvalidCastException)
+        {
+            Logger.Error($"Pet record {index} cannot be read: {exception.Message}", nameof(Pet));
+        }
+        return null;
+    }
+}

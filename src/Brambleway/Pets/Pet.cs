@@ -1,0 +1,219 @@
+using Engine;
+using Vesk.Event;
+using Vesk.Persistence;
+using Breed = Brambleway.BreedScriptableDictionary.Key;
+
+namespace Brambleway;
+
+/// <summary>The player's pets. It alone changes their records, and it writes every change to the disk at once.</summary>
+public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings balance, CostumeScriptableDictionary costumeDic)
+{
+    private readonly List<Data> all = [];
+    private readonly List<Data> invited = [];
+
+    [Inject] private readonly StatusChangeSubject statusChangeSubject = null!;
+    [Inject] private readonly LevelUpSubject levelUpSubject = null!;
+    [Inject] private readonly InviteSubject inviteSubject = null!;
+    [Inject] private readonly DisinviteSubject disinviteSubject = null!;
+    [Inject] private readonly ChangeCostumeSubject changeCostumeSubject = null!;
+    [Inject] private readonly Costume.Persistence costumePersistence = null!;
+
+    /// <summary>The numbers are stored.</summary>
+    public enum Status { Disinvited, Idle, ReadFlyer, WantIceCream, WaitIceCream, FeedbackIceCream, WantComb }
+
+    public IReadOnlyList<Data> All => all;
+
+    /// <summary>The pets that live in the park, whether or not they have found a seat.</summary>
+    public IReadOnlyList<Data> Invited => invited;
+
+    /// <summary>The new pet is not invited yet. One that is not saved leaves its instance id to the next.</summary>
+    public Data Create(Breed breed, bool saveData, bool diskSave)
+    {
+        var record = new Data { breed = breed, instanceId = persistence.NextIndex, status = Status.Idle };
+        all.Add(record);
+        if (saveData)
+            Save(record, diskSave);
+        return record;
+    }
+
+    /// <summary>The first pet of a breed; null if the player has none.</summary>
+    public Data? Find(Breed breed) => all.Find(record => record.breed == breed);
+
+    public bool IsOwn(Breed breed) => Find(breed) != null;
+
+    public int GetOwnNum() => all.Count;
+
+    public int GetUniqueOwnNum() => all.DistinctBy(record => record.breed).Count();
+
+    public void Invite(int instanceId)
+    {
+        var record = Get(instanceId);
+        if (!invited.Contains(record))
+            invited.Add(record);
+        record.status = Status.Idle;
+        Save(record, diskSave: true);
+        inviteSubject.subject.OnNext(record);
+    }
+
+    public void Disinvite(int instanceId)
+    {
+        var record = Get(instanceId);
+        invited.Remove(record);
+        record.status = Status.Disinvited;
+        Save(record, diskSave: true);
+        disinviteSubject.subject.OnNext(record);
+    }
+
+    public bool IsInvited(int instanceId) => invited.Exists(record => record.instanceId == instanceId);
+
+    public bool IsInvited(Data record) => IsInvited(record.instanceId);
+
+    /// <summary>Publishes the change also when the status stays the same.</summary>
+    public void ChangeStatus(int instanceId, Status status)
+    {
+        var record = Get(instanceId);
+        var from = record.status;
+        record.status = status;
+        Save(record, diskSave: true);
+        statusChangeSubject.subject.OnNext(new(record, from, status));
+    }
+
+    public void SetHunger(int instanceId, int hunger) => Change(Get(instanceId), record => record.hunger = Math.Max(hunger, 0));
+
+    public void SetFurball(int instanceId, int furball) => Change(Get(instanceId), record => record.furball = furball);
+
+    public bool IsHungryPetRemain() => invited.Exists(static record => record.hunger != 0);
+
+    public bool IsFurballPetRemain() => invited.Exists(static record => record.furball != 0);
+
+    /// <summary>Whether a pet is busy with a flyer or an order.</summary>
+    public bool IsNoneRefreshableStatusPetExist() =>
+        invited.Exists(static record => record.status is Status.ReadFlyer or Status.WaitIceCream or Status.FeedbackIceCream);
+
+    public void SetNickName(Breed breed, string nickName) => Change(Find(breed), record => record.nickName = nickName);
+
+    public string GetNickName(Breed breed) => Find(breed)?.nickName ?? "";
+
+    /// <summary>Null if the breed is not owned or has never worn anything.</summary>
+    public IReadOnlyList<Costume.Id>? GetCostume(Breed breed) => Find(breed)?.costumes;
+
+    public bool IsAddedCostume(Breed breed, Costume.Id id) => costumePersistence.IsOwn(id) && GetCostume(breed)?.Contains(id) == true;
+
+    /// <summary>Takes off what is worn of the same category.</summary>
+    public void AddCostume(Breed breed, Costume.Id id)
+    {
+        if (Find(breed) is not { } record || !costumePersistence.IsOwn(id))
+            return;
+        var category = costumeDic.Get(id).Category;
+        record.costumes ??= [];
+        if (category != Costume.Category.Uncategorized)
+            record.costumes.RemoveAll(worn => costumeDic.Get(worn).Category == category);
+        record.costumes.Add(id);
+        SaveCostumes(record);
+    }
+
+    public void RemoveCostume(Breed breed, Costume.Id id)
+    {
+        if (Find(breed) is { } record && costumePersistence.IsOwn(id) && (record.costumes ??= []).Remove(id))
+            SaveCostumes(record);
+    }
+
+    public int GetPetLevel(Data record)
+    {
+        var (level, reached) = (1, 0);
+        while (level <= balance.PetFriendship.Count && record.friendShip >= (reached += balance.PetFriendship[level - 1]))
+            level++;
+        return level;
+    }
+
+    public bool IsMaxLevel(Data record) => GetPetLevel(record) >= balance.PetMaxLevel;
+
+    public bool IsAllMaxLevel() => all.TrueForAll(IsMaxLevel);
+
+    public int GetFriendshipMax() => balance.PetFriendship.Sum();
+
+    /// <summary>The friendship at which the next level begins.</summary>
+    public int GetRequiredAccFriendship(Data record) => balance.PetFriendship.Take(GetPetLevel(record)).Sum();
+
+    /// <summary>What is missing to the next level.</summary>
+    public int GetRequiredFriendship(Data record) => Math.Max(0, GetRequiredAccFriendship(record) - record.friendShip);
+
+    public bool IsExperienceEnough(Data record) => GetRequiredFriendship(record) == 0;
+
+    /// <summary>The share of the current level that is earned; 0 at the top.</summary>
+    public float LevelFriendshipRate(Data record) =>
+        balance.PetFriendship.ElementAtOrDefault(GetPetLevel(record) - 1) is > 0 and var step
+            ? (float)(step - GetRequiredFriendship(record)) / step
+            : 0;
+
+    public void AddFriendship(Data record, int points)
+    {
+        if (IsMaxLevel(record))
+            return;
+        var from = GetPetLevel(record);
+        record.friendShip = Math.Min(record.friendShip + points, GetFriendshipMax());
+        Save(record, diskSave: true);
+        if (GetPetLevel(record) is var to && to != from)
+            levelUpSubject.subject.OnNext(new(record, from, to));
+    }
+
+    private Data Get(int instanceId) => all.First(record => record.instanceId == instanceId);
+
+    private void Change(Data? record, Action<Data> change)
+    {
+        if (record == null)
+            return;
+        change(record);
+        Save(record, diskSave: true);
+    }
+
+    private void SaveCostumes(Data record)
+    {
+        Save(record, diskSave: true);
+        changeCostumeSubject.subject.OnNext(record);
+    }
+
+    /// <summary>The record of one pet. The names of the fields are stored.</summary>
+    public sealed class Data
+    {
+        public Breed breed;
+
+        /// <summary>The index under which the record is stored.</summary>
+        public int instanceId;
+
+        public Status status;
+
+        /// <summary>How many ice creams the pet still wants.</summary>
+        public int hunger;
+
+        public int furball;
+        public int friendShip;
+        public string nickName = "";
+
+        /// <summary>Null until the first costume is put on.</summary>
+        public List<Costume.Id>? costumes;
+    }
+
+    public sealed class Persistence([Inject("petFileKV")] FileKV files) : IndexedPersistence<Data>("PetData", files);
+
+    /// <summary>A status was written by <see cref="ChangeStatus"/>; invitations have events of their own.</summary>
+    public sealed class StatusChangeSubject : Subject<StatusChangeSubject.Event>
+    {
+        public readonly record struct Event(Data Data, Status From, Status To);
+    }
+
+    /// <summary>A pet gained one level or several.</summary>
+    public sealed class LevelUpSubject : Subject<LevelUpSubject.Event>
+    {
+        public readonly record struct Event(Data Data, int From, int To);
+    }
+
+    /// <summary>A pet was invited to the park.</summary>
+    public sealed class InviteSubject : Subject<Data>;
+
+    /// <summary>A pet was sent home.</summary>
+    public sealed class DisinviteSubject : Subject<Data>;
+
+    /// <summary>A pet put a costume on or took one off.</summary>
+    public sealed class ChangeCostumeSubject : Subject<Data>;
+}
