@@ -3,8 +3,19 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>The player's pets, their seats and their menus.</summary>
-public sealed class PetsInstaller : PlayInstaller
+public sealed class PetsInstaller(SpriteCache spriteCache) : PlayInstaller
 {
+    public override IEnumerable<SceneObject> World =>
+    [
+        Stand(new BalloonVisibility()),
+        Stand(new WantIceCreamBalloons()),
+        Stand(new PicnicTipBalloons()),
+        Stand(new FurballBalloons()),
+        Stand(new FeedbackBalloons()),
+        Stand(new BigGetBalloons()),
+        OrderBalloon.Build(spriteCache),
+    ];
+
     /// <summary>Binds what lives as long as the application.</summary>
     public static void Install(Container container) => container
         .Single<BreedScriptableDictionary>()
@@ -19,6 +30,7 @@ public sealed class PetsInstaller : PlayInstaller
         .Single<Pet.ChangeCostumeSubject>();
 
     public override void Bind(PlayBindings play) => play
+        .Found<OrderBalloon>()
         .Single<PetCreator>()
         .Single<PetCreator.TamingSubject>();
 }

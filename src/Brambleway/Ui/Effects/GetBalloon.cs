@@ -13,7 +13,7 @@ public sealed class GetBalloon : Component
 
     private Price price = null!;
 
-    public static Element Build() => new Price(Currency.Coin, "+0", FontSize.Label)
+    public static Element Build(float textSize) => new Price(Currency.Coin, "+0", textSize)
     {
         Name = "GetBalloon",
         Components = [new Canvas(), new GetBalloon()],

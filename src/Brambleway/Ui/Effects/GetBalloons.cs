@@ -6,7 +6,7 @@ using Vesk.Effect;
 namespace Brambleway;
 
 /// <summary>"+5" rises wherever something is gained.</summary>
-public sealed class GetBalloons : Component
+public class GetBalloons : Component
 {
     private const float FadeTextDuration = 1;
     private const float MoveDuration = .3f;
@@ -16,6 +16,8 @@ public sealed class GetBalloons : Component
 
     private readonly List<GetBalloon> showing = [];
     private Pool<GetBalloon> pool = null!;
+
+    protected virtual float TextSize => FontSize.Label;
 
     /// <summary>
     /// Shows a balloon at a place of the world, from where it rises. Given a parent, it hangs there and is seen by the same
@@ -53,7 +55,7 @@ public sealed class GetBalloons : Component
             Rest(balloon);
     }
 
-    protected override void Created() => pool = new(Object, GetBalloon.Build, size: 10);
+    protected override void Created() => pool = new(Object, () => GetBalloon.Build(TextSize), size: 10);
 
     /// <summary>Which camera sees something is settled when it becomes active.</summary>
     private static void Hang(SceneObject balloon, SceneObject parent)

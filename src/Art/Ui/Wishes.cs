@@ -1,0 +1,91 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>The balloons over guests, and what they show. Signs are about 100 wide around (0, 0), like icons.</summary>
+public static class Wishes
+{
+    private static readonly SKColor Rim = Hex("A9806A");
+    private static readonly SKColor Paper = Hex("FFF3E0");
+
+    /// <summary>Its lower edge is at (0, 0) and its middle at (0, -54).</summary>
+    public static void Body(Pen pen)
+    {
+        using var body = Paths.Rect(-56, -108, 112, 108, 48);
+        pen.At(2, 6, 0, 1, () => pen.Soft(body, Hex("4B3A6B").Opacity(.25f), 4));
+        pen.Fill(body, White, Paper);
+        pen.Line(body, Rim, 3.2f);
+    }
+
+    /// <summary>Drawn over the lower edge of the body, which is at (0, 0). The tip is at (0, 20).</summary>
+    public static void Tail(Pen pen)
+    {
+        using var edge = Paths.Curve(false, -14, -.4f, -8, 6, -2, 18, 2, 18, 8, 6, 14, -.4f);
+        using var fill = Paths.Poly(1, -15, -5, 15, -5, 8, 6, 1.5f, 19, -1.5f, 19, -8, 6);
+        pen.Fill(fill, Paper);
+        pen.Line(edge, Rim, 3.2f);
+    }
+
+    public static void Cone(Pen pen) => Outlined(pen, () =>
+        pen.At(0, 3, 12, .5f, () => IceCream.Draw(pen, Cones.Waffle, IceCream.Marbled, sprinkled: true)));
+
+    /// <summary>The upper half of the spinning order; it sits on (0, 0).</summary>
+    public static Action<Pen> Cream(SKColor color) => pen =>
+        Outlined(pen, () => pen.At(0, 0, 0, .5f, () => IceCream.Draw(pen, _ => { }, [color, color, color])));
+
+    /// <summary>The lower half of the spinning order; it hangs from (0, 0).</summary>
+    public static Action<Pen> Holder(Action<Pen> cone) => pen => Outlined(pen, () => pen.At(0, 0, 0, .5f, .42f, () => cone(pen)));
+
+    public static void Double(Pen pen) => Times(pen, Orange, [-1, -11, 6, -20, 19, -19, 22, -8, 12, 5, 0, 19], [0, 19, 12, 19, 24, 19]);
+
+    public static void Quint(Pen pen) =>
+        Times(pen, Rose, [22, -20, 12, -20, 3, -20], [3, -20, 2, -12, 1, -4], [1, -4, 13, -6, 23, 3, 20, 16, 9, 20, -1, 16]);
+
+    /// <summary>A tangled string: the guest is not content.</summary>
+    public static void TwistedString(Pen pen) => pen.Stroke(
+        Hex("7A6A8C"), 6, -42, 20, -20, 26, 14, 18, 30, -8, 8, -30, -24, -18, -22, 12, 8, 28, 34, 12, 22, -16, -8, -12, -12, 10, 8, 10,
+        12, -12, -4, -34, -32, -26, -34, -2, -8, 2, 24, -24, 42, -22);
+
+    public static void Bill(Pen pen)
+    {
+        pen.At(4, -8, -18, 1, () => Note(pen, Leaf.Shade(.12f)));
+        pen.At(-2, 8, -4, 1, () => Note(pen, Leaf.Light(.25f)));
+    }
+
+    /// <summary>A brush at a fur ball.</summary>
+    public static void Comb(Pen pen)
+    {
+        pen.At(-10, 12, 0, .8f, () => Currency.FurBall(pen));
+        pen.At(14, -26, 28, 1, () =>
+        {
+            for (var x = -26; x <= 10; x += 7)
+                pen.Stroke(Ink.Opacity(.75f), 3, x, 4, x, 12, x, 20);
+            pen.Panel(8, -6, 36, 11, 5.5f, Wood, 2.6f);
+            pen.Panel(-32, -10, 48, 18, 8, Coral, 2.6f);
+        });
+    }
+
+    private static void Note(Pen pen, SKColor color)
+    {
+        pen.Panel(-42, -24, 84, 48, 6, color, 3.2f);
+        using var frame = Paths.Rect(-34, -17, 68, 34, 7);
+        pen.Line(frame, White.Opacity(.6f), 2.2f);
+        pen.Oval(0, 0, 15, 15, Tone.Cream);
+        pen.At(0, 0, 0, .22f, () => Icons.Paw(pen, Pine));
+    }
+
+    private static void Times(Pen pen, SKColor color, params float[][] digit)
+    {
+        using var seal = Paths.Petals(0, 0, 48, 12, .08f);
+        pen.Shape(seal, color, 4);
+        float[][] strokes = [[-29, -5, -21, 4, -13, 13], [-13, -5, -21, 4, -29, 13], .. digit];
+        foreach (var (tone, width) in new[] { (color.Line(), 14f), (White, 7.5f) })
+        {
+            foreach (var stroke in strokes)
+                pen.Stroke(tone, width, stroke);
+        }
+    }
+
+    private static void Outlined(Pen pen, Action draw) => Finish.Outlined(pen.Canvas, 1.8f, new(-70, -70, 70, 70), draw);
+}

@@ -1,0 +1,142 @@
+using System.Numerics;
+using Art;
+using Engine;
+using Vesk.Touch;
+
+namespace Brambleway;
+
+/// <summary>
+/// What all balloons over guests share: a body, a tail and an icon that grow, and float over an anchor. They are not children of
+/// the guest, since nothing can be drawn outside of the sorting group of its furniture.
+/// </summary>
+public sealed class BalloonLook : Component
+{
+    /// <summary>Over everything that stands in the park.</summary>
+    public const int Order = 11_000;
+
+    public const float GrowSeconds = .27f;
+
+    private const float TailDelay = .2f;
+    private const float TailLength = 20 * ItemLook.Unit;
+    private const float IconHeight = 74 * ItemLook.Unit;
+    private const float Bob = 3 * ItemLook.Unit;
+
+    /// <summary>Of two balloons that overlap, the lower one is nearer.</summary>
+    private const float DepthPerHeight = .0001f;
+
+    private SceneObject? anchor;
+    private float age;
+
+    public SceneObject Balloon => field ??= Object.Find("Balloon");
+
+    public SceneObject Body => field ??= Balloon.Find("Body");
+
+    public SceneObject Tail => field ??= Balloon.Find("Tail");
+
+    public SceneObject Icon => field ??= Balloon.Find("Icon");
+
+    /// <summary>A balloon that is <see cref="Clickable"/> gets a touch part.</summary>
+    public static SceneObject Build(SpriteCache spriteCache, Component own, SceneObject[] icon, params SceneObject[] marks)
+    {
+        var body = Part(spriteCache, "Body", Wishes.Body, order: 0);
+        var tail = Part(spriteCache, "Tail", Wishes.Tail, order: 1);
+        body.Position = tail.Position = new(0, TailLength);
+        SceneObject[] touch = own is Clickable ? [TouchPart()] : [];
+        return new(own.GetType().Name)
+        {
+            Components = [new BalloonLook(), own, new SortingGroup { Order = Order }],
+            Children =
+            [
+                new("Balloon")
+                {
+                    Active = false,
+                    Children = [body, tail, new("Icon") { Position = new(0, IconHeight), Children = icon }, .. marks, .. touch],
+                },
+            ],
+        };
+    }
+
+    public static SceneObject Part(SpriteCache spriteCache, string name, Action<Pen>? draw, int order = 2, float scale = 1) => new(name)
+    {
+        Scale = new(scale),
+        Components = [new Picture(draw == null ? null : SpriteOf(spriteCache, draw)) { Order = order }],
+    };
+
+    /// <summary>The name tells drawings apart that are made by the same method.</summary>
+    public static Sprite SpriteOf(SpriteCache spriteCache, Action<Pen> draw, string name = "") => spriteCache.Get(
+        $"Balloon/{(name == "" ? Surface.NumberOf(draw) : name)}",
+        scale => Finish.Render(new(-75, -120, 75, 75), scale, canvas => draw(new Pen(canvas))),
+        ItemLook.Unit,
+        Layer.World);
+
+    /// <summary>Shows the balloon at its full size, with the tip of its tail on the anchor.</summary>
+    public void Open(SceneObject over)
+    {
+        (anchor, age) = (over, 0);
+        Object.StopMoves();
+        Object.Scale = Vector2.One;
+        ResetParts(Vector2.One);
+        Balloon.Active = true;
+        Follow();
+    }
+
+    /// <summary>Grows body and tail from nothing; returns the tween of the body.</summary>
+    public Tween Grow()
+    {
+        Body.Scale = Tail.Scale = Icon.Scale = Vector2.Zero;
+        Tail.ScaleTo(1, GrowSeconds).By(PopTweens.Curve).After(TailDelay);
+        return Body.ScaleTo(1, GrowSeconds).By(PopTweens.Curve);
+    }
+
+    /// <summary>Grows body and tail, and then the icon from half its size.</summary>
+    public Tween GrowWithIcon() => Grow().OnEnd(() =>
+    {
+        Icon.Scale = new(.5f);
+        Icon.ScaleTo(1, .2f).By(PopTweens.Curve);
+    });
+
+    public void Close()
+    {
+        anchor = null;
+        ResetParts(Vector2.Zero);
+        Balloon.Active = false;
+    }
+
+    protected override void LateUpdated(float seconds)
+    {
+        age += seconds;
+        Follow();
+    }
+
+    private static SceneObject TouchPart()
+    {
+        const float Side = 62 * ItemLook.Unit;
+        const float Top = 134 * ItemLook.Unit;
+        return new("Touch")
+        {
+            Components =
+            [
+                new HitArea(new(-Side, TailLength / 2), new(Side, TailLength / 2), new(Side, Top), new(-Side, Top)),
+                new TouchSelectable { Tag = Tag.InGameButtonSelectable },
+            ],
+        };
+    }
+
+    private void ResetParts(Vector2 scale)
+    {
+        foreach (var part in (ReadOnlySpan<SceneObject>)[Body, Tail, Icon])
+        {
+            part.StopMoves();
+            part.Scale = scale;
+        }
+    }
+
+    private void Follow()
+    {
+        if (anchor == null)
+            return;
+        var place = anchor.WorldPosition;
+        Object.WorldPosition = place + new Vector2(0, Bob * (1 + MathF.Sin(2.6f * age + place.X)));
+        Object.Depth = Selectable.TouchFrontZ - .1f + DepthPerHeight * place.Y;
+    }
+}

@@ -1,0 +1,65 @@
+using Art;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Shows how a guest liked its ice cream: a beating heart or a tangled string.</summary>
+public sealed class FeedbackBalloon : Component
+{
+    private const float IconScale = .76f;
+
+    private Action? onHide;
+
+    public bool IsShowing { get; private set; }
+
+    private BalloonLook Look => field ??= Object.Get<BalloonLook>();
+
+    public static SceneObject Build(SpriteCache spriteCache) => BalloonLook.Build(
+        spriteCache,
+        new FeedbackBalloon(),
+        [BalloonLook.Part(spriteCache, "Heart", Icons.Heart), BalloonLook.Part(spriteCache, "TwistedString", Wishes.TwistedString)]);
+
+    public void Show(FeedbackBalloons.FeedbackType type, SceneObject anchor, Action? whenHidden)
+    {
+        (IsShowing, onHide) = (true, whenHidden);
+        var (heart, tangle) = (Look.Icon.Find("Heart"), Look.Icon.Find("TwistedString"));
+        (heart.Active, tangle.Active) = (type == FeedbackBalloons.FeedbackType.Satisfied, type == FeedbackBalloons.FeedbackType.Unsatisfied);
+        (heart.Scale, tangle.Scale, tangle.Rotation) = (new(IconScale), new(IconScale), -12);
+        heart.ScaleTo(IconScale * 1.16f, .2f).By(Easing.InOutSine).Loop(8, swings: true);
+        tangle.RotateTo(12, .16f).By(Easing.InOutSine).Loop(10, swings: true);
+        Look.Open(anchor);
+        Look.GrowWithIcon();
+    }
+
+    /// <summary>Shrinks, and then tells the caller and the guest.</summary>
+    public void Hide(Action whenGone)
+    {
+        IsShowing = false;
+        Look.Icon.ScaleTo(0, .13f);
+        Look.Body.ScaleTo(0, BalloonLook.GrowSeconds).After(.1f);
+        Look.Tail.ScaleTo(0, BalloonLook.GrowSeconds).After(.1f).OnEnd(() =>
+        {
+            var guest = onHide;
+            Cancel();
+            whenGone();
+            guest?.Invoke();
+        });
+    }
+
+    /// <summary>Disappears at once and tells nobody.</summary>
+    public void Cancel()
+    {
+        (IsShowing, onHide) = (false, null);
+        StopRoutines();
+        Look.Close();
+    }
+
+    /// <summary>Calls back after seconds of game time, unless the balloon has been cancelled.</summary>
+    public void After(float seconds, Action action) => StartRoutine(WaitAndCall(seconds, action));
+
+    private static IEnumerable<Wait> WaitAndCall(float seconds, Action action)
+    {
+        yield return Wait.Seconds(seconds);
+        action();
+    }
+}

@@ -1,0 +1,79 @@
+using System.Numerics;
+using Art;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Spins creams and cones like a slot machine over the guest who is ordering. It does not tell the real order.</summary>
+public sealed class OrderBalloon : Component
+{
+    private const float SpinSeconds = 2;
+    private const float CurveStep = .02f;
+    private const float ThumbScale = .9f;
+
+    /// <summary>Seconds between two swaps: the spin slows down.</summary>
+    private static readonly Curve SlotAnimEase = new(new(0, .035f), new(.3f, .16f, .8f), new(1, .4f));
+
+    [Inject] private readonly Random random = null!;
+
+    private Sprite[] creams = [];
+    private Sprite[] cones = [];
+    private Picture creamThumb = null!;
+    private Picture coneThumb = null!;
+    private BalloonLook look = null!;
+    private Routine? swapping;
+
+    public bool IsShowing => look.Balloon.Active;
+
+    public static SceneObject Build(SpriteCache spriteCache) => BalloonLook.Build(
+        spriteCache,
+        new OrderBalloon(),
+        [BalloonLook.Part(spriteCache, "ConeThumb", null, order: 2, ThumbScale), BalloonLook.Part(spriteCache, "CreamThumb", null, order: 3, ThumbScale)]);
+
+    public void Show(SceneObject anchor)
+    {
+        swapping?.Stop();
+        (creamThumb.Sprite, coneThumb.Sprite) = (creams[^1], cones[^1]);
+        foreach (var sprite in creams.Concat(cones))
+            Stage.SpriteCache.Want(sprite);
+        look.Open(anchor);
+        look.Grow().OnEnd(() =>
+        {
+            look.Icon.Scale = Vector2.One;
+            StartRoutine(ref swapping, Swap());
+        });
+    }
+
+    public void Hide()
+    {
+        swapping?.Stop();
+        creamThumb.Sprite = coneThumb.Sprite = null;
+        look.Close();
+    }
+
+    protected override void Created()
+    {
+        look = Object.Get<BalloonLook>();
+        (creamThumb, coneThumb) = (look.Icon.Find("CreamThumb").Get<Picture>(), look.Icon.Find("ConeThumb").Get<Picture>());
+        creamThumb.Object.Position = coneThumb.Object.Position = new(0, -4 * ItemLook.Unit);
+        creams = Thumbs("Cream", [.. new[] { SoftServe.Strawberry, SoftServe.Mint, SoftServe.Chocolate, SoftServe.Vanilla }.Select(Wishes.Cream)]);
+        cones = Thumbs("Cone", [Wishes.Holder(Cones.Cocoa), Wishes.Holder(Cones.Wafer), Wishes.Holder(Cones.Waffle)]);
+    }
+
+    private Sprite[] Thumbs(string name, Action<Pen>[] drawings) =>
+        [.. drawings.Select((draw, i) => BalloonLook.SpriteOf(Stage.SpriteCache, draw, $"{name}{i}"))];
+
+    private IEnumerable<Wait> Swap()
+    {
+        var (cream, cone) = (random.Next(creams.Length), random.Next(cones.Length));
+        for (var (x, rest) = (0f, SpinSeconds); rest > 0; x += CurveStep)
+        {
+            var pause = SlotAnimEase.At(x);
+            creamThumb.Sprite = creams[cream++ % creams.Length];
+            yield return Wait.Seconds(pause);
+            coneThumb.Sprite = cones[cone++ % cones.Length];
+            yield return Wait.Seconds(pause);
+            rest -= 2 * pause;
+        }
+    }
+}

@@ -1,0 +1,36 @@
+using System.Numerics;
+using Art;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Shows that a guest wants ice cream, and whether it tips twice or five times as much.</summary>
+public sealed class WantIceCreamBalloon : TapBalloon
+{
+    private const float MarkScale = .56f;
+
+    public static SceneObject Build(SpriteCache spriteCache) => BalloonLook.Build(
+        spriteCache,
+        new WantIceCreamBalloon(),
+        [BalloonLook.Part(spriteCache, "Cone", Wishes.Cone, scale: .86f)],
+        Mark(spriteCache, "Double", Wishes.Double),
+        Mark(spriteCache, "Quint", Wishes.Quint));
+
+    public void SetOrderType(IceCream.OrderType orderType)
+    {
+        Look.Balloon.Find("Double").Active = orderType == IceCream.OrderType.SatisfiedDoubleTipCoin;
+        Look.Balloon.Find("Quint").Active = orderType == IceCream.OrderType.SatisfiedQuintTipCoin;
+    }
+
+    /// <summary>The guest answers the tap, so the balloon keeps still.</summary>
+    public override void OnClick() => OnClickComplete?.Invoke();
+
+    protected override void Grow() => Look.GrowWithIcon();
+
+    private static SceneObject Mark(SpriteCache spriteCache, string name, Action<Pen> draw)
+    {
+        var mark = BalloonLook.Part(spriteCache, name, draw, order: 3, MarkScale);
+        (mark.Position, mark.Rotation) = (new Vector2(48, 116) * ItemLook.Unit, -10);
+        return mark;
+    }
+}
