@@ -1,22 +1,288 @@
+using System.Numerics;
+using Art;
+using Engine;
+using Vesk.Animation;
+using Vesk.Event;
+using Vesk.Util;
+
 namespace Brambleway;
 
-/// <summary>An animal of the player's in the park. It is there only as long as it sits on a piece of furniture.</summary>
-public abstract class PetGameObject : Selectable
+/// <summary>A pet in the park. It is there only as long as it sits on a piece of furniture; otherwise it rests in its pool.</summary>
+public sealed partial class PetGameObject : Selectable
 {
-    public abstract int InstanceId { get; }
+    /// <summary>A status locks or unlocks the pet so many frames after it has changed.</summary>
+    private const int StatusDelayFrames = 3;
 
-    public abstract BreedScriptableDictionary.Key Breed { get; }
+    private const float BalloonGap = .05f;
 
-    public abstract BreedScriptableDictionary.Species Species { get; }
+    private readonly BreedScriptableDictionary.Value breed;
+    private readonly NormalPetAnimation normalPetAnimation = new(Pose.Sit);
+    private readonly UniquePetAnimation[] uniquePetAnimations;
+    private readonly SortingGroup animationSortingGroup = new();
+    private readonly SceneObject balloonAnchor = new("BalloonAnchor");
 
-    public abstract int Level { get; }
+    [Inject] private readonly Pet pet = null!;
+    [Inject] private readonly Pools pools = null!;
+    [Inject] private readonly Random random = null!;
+    [Inject] private readonly AnimationPreset animPreset = null!;
+    [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
+    [Inject] private readonly BaseEditor.TransitSubject editorTransitSubject = null!;
+    [Inject] private readonly Pet.StatusChangeSubject petChangeStatusSubject = null!;
+    [Inject] private readonly Pet.ChangeCostumeSubject changeCostumeSubject = null!;
 
-    /// <summary>Called when the animal has sat down, and with null when it leaves its seat.</summary>
-    public abstract void SetAttachable(AttachableFurnitureGameObject? attachable);
+    private AttachableFurnitureGameObject? lastAttachable;
+    private bool isFadedOut;
+
+    private PetGameObject(BreedScriptableDictionary.Value breed)
+    {
+        this.breed = breed;
+        uniquePetAnimations = SeatPoses.UniqueAnimationsOf(breed);
+        CurrentPetAnimation = normalPetAnimation;
+        SelectSoundEffect = breed.SoundId;
+    }
+
+    public Pet.Data Data { get; private set; } = null!;
+
+    /// <summary>The furniture that the pet sits on.</summary>
+    public AttachableFurnitureGameObject? Attachable { get; private set; }
+
+    public PetAnimation CurrentPetAnimation { get; private set; }
+
+    public BreedScriptableDictionary.Key Breed => breed.Key;
+
+    public BreedScriptableDictionary.Species Species => breed.Species;
+
+    public int InstanceId => Data.instanceId;
+
+    public Pet.Status Status => Data.status;
+
+    public int Hunger => Data.hunger;
+
+    public int Furball => Data.furball;
+
+    public int Friendship => Data.friendShip;
+
+    public float FriendshipRate => (float)Friendship / breed.Friendship;
+
+    public string NickName => Data.nickName;
+
+    public IReadOnlyList<Costume.Id>? Costumes => Data.costumes;
+
+    public int Level => pet.GetPetLevel(Data);
+
+    public bool IsAttaching => Attachable != null;
+
+    /// <summary>Where the tail of a balloon points to.</summary>
+    public Vector2 BalloonPos => balloonAnchor.WorldPosition;
+
+    private Actor Actor => CurrentPetAnimation.View.Actor;
+
+    private IEnumerable<PetAnimation> Animations => [normalPetAnimation, .. uniquePetAnimations];
+
+    public static SceneObject Build(BreedScriptableDictionary.Value breed)
+    {
+        var petGo = new PetGameObject(breed);
+        return new($"{breed.Key}Pet")
+        {
+            Components = [petGo],
+            Children =
+            [
+                new("SortingGroup")
+                {
+                    Components = [petGo.animationSortingGroup],
+                    Children = [.. petGo.Animations.Select(animation => animation.Build(breed.Key, breed.CostumeIds, () => petGo.Costumes))],
+                },
+                petGo.balloonAnchor,
+                new("PicnicTipTimer") { Components = [petGo.picnicTipTimer] },
+            ],
+        };
+    }
+
+    /// <summary>Called by the furniture when the pet has sat down, and with null when it leaves its seat.</summary>
+    public void SetAttachable(AttachableFurnitureGameObject? attachable)
+    {
+        if (attachable != null)
+            SitDown(attachable);
+        else
+            LeaveSeat();
+    }
+
+    public void Detach() => Attachable?.Detach(this);
 
     /// <summary>The order counts within the furniture.</summary>
-    public abstract void SetSortingOrderAndZDepth(int order, float z);
+    public void SetSortingOrderAndZDepth(int order, float z)
+    {
+        animationSortingGroup.Order = order;
+        TouchSelectable.Object.Depth = ZDepth = TouchFrontZ + z;
+    }
 
-    /// <summary>Called before the furniture is put away: the animal forgets its hunger, and its tip is taken.</summary>
-    public abstract void GiveUpWishes();
+    /// <summary>Takes the pose made for this furniture, or else any that fits the seat.</summary>
+    public void PlayPetAnimation()
+    {
+        var attachable = Attachable!;
+        var unique = Array.Find(uniquePetAnimations, animation => animation.IsPlayable(attachable));
+        if (unique == null)
+            normalPetAnimation.View.Actor.Pose = random.GetRandomElement(SeatPoses.Of(breed.Key, attachable.SlotOf(this)));
+        else
+            unique.View.Actor.Prop = Poses.Special(Breed)!.Value.Prop;
+        Play(unique ?? (PetAnimation)normalPetAnimation);
+        balloonAnchor.Position = Object.FromWorld(CurrentPetAnimation.BalloonPos) + new Vector2(0, BalloonGap);
+    }
+
+    public void StopAllAnimation()
+    {
+        foreach (var animation in Animations)
+            animation.Stop();
+    }
+
+    public void SetAnimationMaskInteraction(MaskBehavior maskInteraction)
+    {
+        foreach (var animation in Animations)
+            animation.SetMaskInteraction(maskInteraction);
+    }
+
+    public void PlayAttachAnim()
+    {
+        Object.StopMoves();
+        Object.Scale = Vector2.One;
+        animPreset.PunchScale(Object);
+    }
+
+    /// <summary>A little hop of delight.</summary>
+    public void PlayJoy() => Actor.Joy();
+
+    public override void FadeIn(float duration)
+    {
+        isFadedOut = false;
+        CurrentPetAnimation.FadeIn(duration);
+        UpdateTouchCollider();
+    }
+
+    public override void FadeOut(float duration)
+    {
+        isFadedOut = true;
+        CurrentPetAnimation.FadeOut(duration);
+        UpdateTouchCollider();
+    }
+
+    /// <summary>In the editor a touch on the hidden pet would drag its furniture.</summary>
+    public override void UpdateTouchCollider() => GetTouchCollider().On = !IsLock && IsVisible && !isFadedOut;
+
+    /// <summary>The subscriptions outlast the pool: their handlers ask whether the pet is seated.</summary>
+    protected override void Created()
+    {
+        foreach (var animation in Animations)
+            animation.TouchSelectable.Tag = Tag.WildlifeSelectable;
+        base.Created();
+        PrepareTips();
+        ListenForOrders();
+        Own(worldTransitSubject.Stream.Where(_ => IsAttaching).Subscribe(OnWorldTransit));
+        Own(editorTransitSubject.Stream.Where(_ => IsAttaching).Subscribe(_ => OnEditorTransit()));
+        Own(petChangeStatusSubject.Stream.Where(change => change.Data == Data).DelayFrame(StatusDelayFrames).Subscribe(_ => ApplyStatusLock()));
+        Own(changeCostumeSubject.Stream.Where(record => IsAttaching && record.breed == Breed).Subscribe(_ => OnChangeCostume()));
+    }
+
+    protected override void OnSelectThis() => Actor.Nod();
+
+    private void SitDown(AttachableFurnitureGameObject attachable)
+    {
+        Attachable = attachable;
+        if (attachable != lastAttachable)
+            PlayAttachAnim();
+        SetAnimationMaskInteraction(MaskBehavior.None);
+        attachable.OnUpdateAttached += PlayPetAnimation;
+        PlayPetAnimation();
+        if (SubScene.Current == SubScene.Scene.World)
+            FadeIn(0);
+        else
+            FadeOut(0);
+        IsLock = false;
+        picnicTipTimer.Restart();
+    }
+
+    private void LeaveSeat()
+    {
+        ForceClickPicnicTipBalloonIfShowing();
+        picnicTipTimer.Stop();
+        HideAllBalloons();
+        (lastAttachable, Attachable) = (Attachable, null);
+        lastAttachable?.OnUpdateAttached -= PlayPetAnimation;
+        SetAnimationMaskInteraction(MaskBehavior.None);
+        pools.Despawn(this);
+    }
+
+    private void Play(PetAnimation animation)
+    {
+        if (animation == CurrentPetAnimation)
+        {
+            animation.Play();
+            return;
+        }
+        var wasSelected = IsSelected();
+        StopAllAnimation();
+        ResetColor();
+        CurrentPetAnimation = animation;
+        animation.Play();
+        UseTouchPart(animation.TouchSelectable);
+        if (isFadedOut)
+            animation.FadeOut(0);
+        else
+            animation.FadeIn(0);
+        if (!wasSelected)
+            return;
+
+        // A neighbour has come or gone: the open menu must not close for that.
+        IsMute = true;
+        ForceSelect();
+        IsMute = false;
+    }
+
+    private void ApplyStatusLock()
+    {
+        if (Status != Pet.Status.WantComb)
+            IsLock = Status is not (Pet.Status.Idle or Pet.Status.WantIceCream);
+    }
+
+    /// <summary>Also after the kitchen: a pet that was seated meanwhile has not been shown yet.</summary>
+    private void OnWorldTransit(World.TransitSubject.Event transit)
+    {
+        ApplyStatusLock();
+        FadeIn(0);
+    }
+
+    private void OnEditorTransit()
+    {
+        PlayDeselectAnim(0);
+        FadeOut(0);
+    }
+
+    private void OnChangeCostume()
+    {
+        CurrentPetAnimation.PlayCostume();
+        PlayJoy();
+    }
+
+    /// <summary>The player took the pet's order; the kitchen follows.</summary>
+    public sealed class TakingOrderSubject : Subject<TakingOrderSubject.Event>
+    {
+        public readonly record struct Event(PetGameObject PetGo);
+    }
+
+    /// <summary>The pet began to read a flyer.</summary>
+    public sealed class PromoteSubject : Subject<PromoteSubject.Event>
+    {
+        public readonly record struct Event(PetGameObject PetGo);
+    }
+
+    /// <summary>The pet has read the flyer and is hungry.</summary>
+    public sealed class HookSubject : Subject<HookSubject.Event>
+    {
+        public readonly record struct Event(PetGameObject PetGo);
+    }
+
+    /// <summary>The pet's last fur ball was combed out.</summary>
+    public sealed class HasNoFurballSubject : Subject<HasNoFurballSubject.Event>
+    {
+        public readonly record struct Event(PetGameObject PetGo);
+    }
 }

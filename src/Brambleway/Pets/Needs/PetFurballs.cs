@@ -1,0 +1,60 @@
+using Engine;
+using Vesk.Serializable;
+using Vesk.Tutorial;
+using static Vesk.Util.Util;
+
+namespace Brambleway;
+
+/// <summary>Shares fur balls out among some of the pets.</summary>
+public sealed class PetFurballs() : PetNeed("furball_timer", interval: 600, "lastFurballTimeStamp", refreshInterval: 1800)
+{
+    private static readonly Vector2Int HasFurballPetNum = new(1, 4);
+    private static readonly Vector2Int TotalRandomFurball = new(6, 11);
+
+    [Inject] private readonly FurBallPersistence furBallPersistence = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly TutorialManager.ChangeSubject tutorialChangeSubject = null!;
+    [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
+    [Inject] private readonly PetGameObject.HasNoFurballSubject hasNoFurballSubject = null!;
+
+    protected override bool IsRemaining => Pet.IsFurballPetRemain();
+
+    protected override void Created()
+    {
+        base.Created();
+        Own(tutorialChangeSubject.Stream.Subscribe(OnTutorialChange));
+        Own(hasNoFurballSubject.Stream.Subscribe(_ => StartTimerIfServed()));
+        Own(worldTransitSubject.Stream
+            .DelayFrame(TransitDelayFrames)
+            .Where(_ => tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
+            .Subscribe(_ => StartTimerIfServed()));
+    }
+
+    protected override bool TryShareOut()
+    {
+        if (furBallPersistence.Value > FurBallPersistence.MakeMax)
+            return false;
+        foreach (var record in Pet.Invited.Where(record => record.furball != 0))
+        {
+            if (FindPresent(record) is { } petGo)
+                petGo.SetFurball(0);
+            else
+                Pet.SetFurball(record.instanceId, 0);
+        }
+        var chosen = ChoosePresent(HasFurballPetNum);
+        var total = Random.Next(TotalRandomFurball.x, TotalRandomFurball.y);
+        if (chosen.Length == 0)
+            return true;
+        foreach (var (petGo, share) in chosen.Zip(DivideFairly(total, Math.Min(total, chosen.Length))!))
+            petGo.SetFurball(share);
+        return true;
+    }
+
+    private void OnTutorialChange(TutorialManager.Tutorial step)
+    {
+        if (step == TutorialManager.Tutorial.DoneWelcome)
+            StampIfMissing();
+        else if (step == TutorialManager.Tutorial.DoneFurball)
+            Begin();
+    }
+}

@@ -1,0 +1,41 @@
+using Engine;
+using Vesk.Serializable;
+using Vesk.Tutorial;
+
+namespace Brambleway;
+
+/// <summary>Makes some of the pets hungry.</summary>
+public sealed class PetHunger() : PetNeed("hunger_timer", interval: 25, "lastHungerTimeStamp", refreshInterval: 420)
+{
+    private static readonly Vector2Int HungryPetNum = new(2, 4);
+    private static readonly Vector2Int RandomHunger = new(1, 3);
+
+    [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
+    [Inject] private readonly TutorialManager.ChangeSubject tutorialChangeSubject = null!;
+
+    protected override bool IsRemaining => Pet.IsHungryPetRemain();
+
+    protected override void Created()
+    {
+        base.Created();
+        Own(tutorialChangeSubject.Stream.Where(step => step == TutorialManager.Tutorial.DoneWelcome).Subscribe(_ => Begin()));
+        Own(worldTransitSubject.Stream
+            .Where(transit => true) //KH
+            .DelayFrame(TransitDelayFrames)
+            .Subscribe(_ => StartTimerIfServed()));
+    }
+
+    protected override bool TryShareOut()
+    {
+        foreach (var record in Pet.Invited.Where(record => record.hunger != 0))
+        {
+            if (FindPresent(record) is { } petGo)
+                petGo.SetHunger(0);
+            else
+                Pet.SetHunger(record.instanceId, 0);
+        }
+        foreach (var petGo in ChoosePresent(HungryPetNum))
+            petGo.SetHunger(Random.Next(RandomHunger.x, RandomHunger.y));
+        return true;
+    }
+}

@@ -1,0 +1,121 @@
+using Art;
+using Engine;
+
+namespace Brambleway;
+
+/// <content>From the flyer and the order to the answer after the kitchen.</content>
+public sealed partial class PetGameObject
+{
+    private const float ReadSeconds = 1.5f;
+    private const int ReturnDelayFrames = 3;
+    private const int LeastHeartsToSatisfy = 3;
+
+    [Inject] private readonly OrderBalloon orderBalloon = null!;
+    [Inject] private readonly FeedbackBalloons feedbackBalloons = null!;
+    [Inject] private readonly GameStarter.StartGameSubject startGameSubject = null!;
+    [Inject] private readonly TakingOrderSubject takingOrderSubject = null!;
+    [Inject] private readonly PromoteSubject promoteSubject = null!;
+    [Inject] private readonly HookSubject hookSubject = null!;
+    //K[Inject] private readonly Evaluator evaluator = null!;
+    //K[Inject] private readonly Kitchen.TransitCompleteSubject kitchenTransitCompleteSubject = null!;
+    //K[Inject] private readonly Paw.TakeIceCreamSubject pawTakeIceCreamSubject = null!;
+
+    private FeedbackBalloon? feedbackBalloon;
+
+    /// <summary>From the order until the kitchen has slid in.</summary>
+    public bool IsTakingOrder { get; private set; }
+
+    /// <summary>The pet gets a flyer. One that is hungry or busy ignores it.</summary>
+    public void OnPromoted()
+    {
+        if (Status is not (Pet.Status.Idle or Pet.Status.WantComb))
+            return;
+        ForceClickPicnicTipBalloonIfShowing();
+        ChangeStatus(Pet.Status.ReadFlyer);
+        ClickAllFurball();
+        promoteSubject.subject.OnNext(new(this));
+        CallLater(Hooked, ReadSeconds);
+    }
+
+    public void OnTakingOrder()
+    {
+        IsTakingOrder = true;
+        HideWish();
+        ChangeStatus(Pet.Status.WaitIceCream);
+        Actor.Mood = Mood.Eager;
+        orderBalloon.Show(balloonAnchor);
+        takingOrderSubject.subject.OnNext(new(this));
+    }
+
+    private void ListenForOrders()
+    {
+        Own(startGameSubject.Stream.Where(_ => IsAttaching).Subscribe(_ => ShowWish()));
+        //KOwn(kitchenTransitCompleteSubject.Stream.Subscribe(_ => EndTakingOrder()));
+        //KOwn(pawTakeIceCreamSubject.Stream.Where(take => take.PetGuest == this).Subscribe(_ => pet.SetHunger(InstanceId, Hunger - 1)));
+        Own(worldTransitSubject.Stream
+            .Where(_ => Status == Pet.Status.WaitIceCream)
+            .DelayFrame(ReturnDelayFrames)
+            .Where(_ => IsAttaching)
+            .Subscribe(_ => ShowFeedback(LeastHeartsToSatisfy)));
+    }
+
+    /// <summary>A pet that has lost its seat only stores its hunger. The event still comes: it ends the locks of the flyer.</summary>
+    private void Hooked()
+    {
+        pet.SetHunger(InstanceId, 1);
+        if (IsAttaching)
+        {
+            SoundPlayer.PlayOneShotEffect(SoundId.HeartShow);
+            DrawOrder();
+            AskForIceCream();
+            PlayJoy();
+        }
+        hookSubject.subject.OnNext(new(this));
+    }
+
+    private void EndTakingOrder()
+    {
+        if (IsTakingOrder)
+            orderBalloon.Hide();
+        IsTakingOrder = false;
+    }
+
+    private void ShowFeedback(int hearts)
+    {
+        WantIceCream = IsHungry ? pet.GetRandomOrderIceCream() : null;
+        ChangeStatus(Pet.Status.FeedbackIceCream);
+        var isSatisfied = hearts >= LeastHeartsToSatisfy;
+        var type = isSatisfied ? FeedbackBalloons.FeedbackType.Satisfied : FeedbackBalloons.FeedbackType.Unsatisfied;
+        feedbackBalloon = feedbackBalloons.Show(type, balloonAnchor, OnFeedbackHide);
+        Actor.Mood = isSatisfied ? Mood.Love : Mood.Upset;
+        if (isSatisfied)
+            Actor.Joy();
+        else
+            Actor.ShakeHead();
+    }
+
+    private void OnFeedbackHide()
+    {
+        feedbackBalloon = null;
+        Calm();
+        if (IsHungry)
+            AskForIceCream();
+        else
+            ChangeStatus(Pet.Status.Idle);
+    }
+
+    private void Calm()
+    {
+        foreach (var animation in Animations)
+            animation.View.Actor.Mood = Mood.Calm;
+    }
+
+    private void HideAllBalloons()
+    {
+        HideWish();
+        EndTakingOrder();
+        feedbackBalloons.Cancel(feedbackBalloon);
+        feedbackBalloon = null;
+        Calm();
+    }
+}

@@ -1,0 +1,176 @@
+using System.Numerics;
+using Art;
+using Engine;
+
+namespace Brambleway;
+
+/// <content>Hunger and fur balls, and their balloons. Fur balls come first.</content>
+public sealed partial class PetGameObject
+{
+    private const float WantAfterCombSeconds = .6f;
+    private const float NoZoomSeconds = .5f;
+    private const float GainRise = .5f;
+
+    [Inject] private readonly GameStarter gameStarter = null!;
+    [Inject] private readonly WantIceCreamBalloons wantIceCreamBalloons = null!;
+    [Inject] private readonly FurballBalloons furballBalloons = null!;
+    [Inject] private readonly GetBalloons getBalloons = null!;
+    [Inject] private readonly FurBallPersistence furBallPersistence = null!;
+    [Inject] private readonly TouchController touchController = null!;
+    [Inject] private readonly HasNoFurballSubject hasNoFurballSubject = null!;
+
+    private WantIceCreamBalloon? wantIceCreamBalloon;
+    private FurballBalloon? furballBalloon;
+
+    /// <summary>What the pet will order next; null while it wants nothing.</summary>
+    public IceCream? WantIceCream { get; set; }
+
+    public bool IsHungry => Hunger > 0;
+
+    public bool HasFurball => Furball > 0;
+
+    public bool IsWantIceCreamBalloonShowing => wantIceCreamBalloon != null;
+
+    public bool IsFurballBalloonShowing => furballBalloon != null;
+
+    /// <summary>Takes the record of the pet that is about to be seated. What it was busy with is forgotten.</summary>
+    public void SetData(Pet.Data data)
+    {
+        Data = data;
+        HideAllBalloons();
+        WantIceCream = null;
+        var status = HasFurball ? Pet.Status.WantComb : IsHungry ? Pet.Status.WantIceCream : Pet.Status.Idle;
+
+        // Each change writes the file, and all pets are seated at once when play opens.
+        if (status != Status)
+            ChangeStatus(status);
+        if (status == Pet.Status.WantIceCream)
+            DrawOrder();
+        if (gameStarter.IsStart)
+            ShowWish(isImmediate: true);
+    }
+
+    public void SetHunger(int hunger)
+    {
+        pet.SetHunger(InstanceId, hunger);
+        if (!IsHungry && Status != Pet.Status.WaitIceCream)
+            WantIceCream = null;
+        if (Status == Pet.Status.WantIceCream && !IsHungry)
+            BecomeIdle();
+        else if (Status == Pet.Status.Idle && IsHungry && !HasFurball)
+            AskForIceCream();
+    }
+
+    public void SetFurball(int furball)
+    {
+        pet.SetFurball(InstanceId, Math.Max(furball, 0));
+        switch (Status)
+        {
+            case Pet.Status.Idle or Pet.Status.WantIceCream when HasFurball:
+                ChangeStatus(Pet.Status.WantComb);
+                ShowWish();
+                break;
+            case Pet.Status.WantComb when !HasFurball && IsHungry:
+                // The recipe is drawn now: the order can be taken before the balloon has come.
+                DrawOrder();
+                ChangeStatus(Pet.Status.WantIceCream);
+                HideWish();
+                CallLater(ShowIceCreamWantBalloon, WantAfterCombSeconds);
+                break;
+            case Pet.Status.WantComb when !HasFurball:
+                BecomeIdle();
+                break;
+        }
+    }
+
+    /// <summary>Called before the furniture is put away: the pet forgets its hunger, and its tip is paid.</summary>
+    public void GiveUpWishes()
+    {
+        SetHunger(0);
+        ForceClickPicnicTipBalloonIfShowing();
+    }
+
+    public void OnFurballBalloonClick()
+    {
+        if (!HasFurball)
+            return;
+        Comb(1, gainHeight: 2);
+        touchController.LockDoubleTapFor(NoZoomSeconds);
+    }
+
+    public void ClickAllFurball()
+    {
+        if (HasFurball && IsFurballBalloonShowing)
+            Comb(Furball, gainHeight: 1);
+    }
+
+    private void Comb(int count, float gainHeight)
+    {
+        SoundPlayer.PlayOneShotEffect(SoundId.Comb, ignorePlaying: true);
+        furBallPersistence.AddValue(count);
+        getBalloons.Show(BalloonPos + new Vector2(0, gainHeight), count, BalloonLook.Order + 1, Currency.FurBall, deltaY: GainRise);
+        SetFurball(Furball - count);
+        if (HasFurball)
+        {
+            Actor.Nod();
+            return;
+        }
+        HideFurballBalloon();
+        PlayJoy();
+        hasNoFurballSubject.subject.OnNext(new(this));
+    }
+
+    private void ChangeStatus(Pet.Status status) => pet.ChangeStatus(InstanceId, status);
+
+    private void DrawOrder() => WantIceCream = pet.GetRandomOrderIceCream();
+
+    private void BecomeIdle()
+    {
+        ChangeStatus(Pet.Status.Idle);
+        HideWish();
+    }
+
+    private void AskForIceCream()
+    {
+        WantIceCream ??= pet.GetRandomOrderIceCream();
+        ChangeStatus(Pet.Status.WantIceCream);
+        ShowWish();
+    }
+
+    private void ShowIceCreamWantBalloon() => ShowWish();
+
+    /// <summary>Shows the balloon of the status in place of any other, unless it is there already.</summary>
+    private void ShowWish(bool isImmediate = false)
+    {
+        if (Status == Pet.Status.WantComb && !IsFurballBalloonShowing)
+        {
+            ClearAnchor();
+            furballBalloon = furballBalloons.Show(balloonAnchor, OnFurballBalloonClick);
+        }
+        else if (Status == Pet.Status.WantIceCream && !IsWantIceCreamBalloonShowing)
+        {
+            ClearAnchor();
+            wantIceCreamBalloon = wantIceCreamBalloons.Show(balloonAnchor, ForceSelect, isImmediate, WantIceCream!.Type);
+        }
+    }
+
+    private void ClearAnchor()
+    {
+        ForceClickPicnicTipBalloonIfShowing();
+        HideWish();
+    }
+
+    private void HideWish()
+    {
+        CancelCall(ShowIceCreamWantBalloon);
+        wantIceCreamBalloons.Hide(wantIceCreamBalloon);
+        wantIceCreamBalloon = null;
+        HideFurballBalloon();
+    }
+
+    private void HideFurballBalloon()
+    {
+        furballBalloons.Hide(furballBalloon);
+        furballBalloon = null;
+    }
+}

@@ -1,0 +1,32 @@
+using Art;
+using Breed = Brambleway.BreedScriptableDictionary.Key;
+
+namespace Brambleway;
+
+/// <summary>Decides what a breed does on a seat.</summary>
+public static class SeatPoses
+{
+    /// <summary>Besides the pose that a seat was drawn for, each breed has so many habits there.</summary>
+    private const int Habits = 3;
+
+    /// <summary>The poses among which a breed chooses on furniture that is not its own.</summary>
+    public static Pose[] Of(Breed breed, AttachableFurnitureGameObject.Slot slot)
+    {
+        var fitting = Poses.OnSeat(slot.Pose);
+        return [.. Enumerable.Range((int)breed * Habits, Habits).Select(i => fitting[i % fitting.Length]).Prepend(slot.Pose).Distinct()];
+    }
+
+    /// <summary>The animations for the breed's own furniture; the first that is playable is taken.</summary>
+    public static UniquePetAnimation[] UniqueAnimationsOf(BreedScriptableDictionary.Value breed) => Poses.Special(breed.Key) switch
+    {
+        null => [],
+
+        // It takes two to snuggle.
+        (Pose.Snuggle, _) =>
+        [
+            new AttachNumUniquePetAnimation(Pose.Snuggle, Furniture.Id.NuggetBed, num: 2),
+            new UniquePetAnimation(Pose.Curl, Furniture.Id.NuggetBed),
+        ],
+        var (pose, _) => [.. breed.FavoriteAttachableFurniture.Select(id => new UniquePetAnimation(pose, id))],
+    };
+}
