@@ -17,7 +17,7 @@ public sealed partial class PetGameObject
     [Inject] private readonly PromoteSubject promoteSubject = null!;
     [Inject] private readonly HookSubject hookSubject = null!;
     //K[Inject] private readonly Evaluator evaluator = null!;
-    //K[Inject] private readonly Kitchen.TransitCompleteSubject kitchenTransitCompleteSubject = null!;
+    [Inject] private readonly Kitchen.TransitCompleteSubject kitchenTransitCompleteSubject = null!;
     //K[Inject] private readonly Paw.TakeIceCreamSubject pawTakeIceCreamSubject = null!;
 
     private FeedbackBalloon? feedbackBalloon;
@@ -50,10 +50,10 @@ public sealed partial class PetGameObject
     private void ListenForOrders()
     {
         Own(startGameSubject.Stream.Where(_ => IsAttaching).Subscribe(_ => ShowWish()));
-        //KOwn(kitchenTransitCompleteSubject.Stream.Subscribe(_ => EndTakingOrder()));
+        Own(kitchenTransitCompleteSubject.Stream.Subscribe(_ => EndTakingOrder()));
         //KOwn(pawTakeIceCreamSubject.Stream.Where(take => take.PetGuest == this).Subscribe(_ => pet.SetHunger(InstanceId, Hunger - 1)));
         Own(worldTransitSubject.Stream
-            .Where(_ => Status == Pet.Status.WaitIceCream)
+            .Where(transit => transit.From is Kitchen kitchen && kitchen.PetGuest == this)
             .DelayFrame(ReturnDelayFrames)
             .Where(_ => IsAttaching)
             .Subscribe(_ => ShowFeedback(LeastHeartsToSatisfy)));

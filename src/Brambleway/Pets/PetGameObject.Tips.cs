@@ -11,14 +11,13 @@ namespace Brambleway;
 /// <content>The tips that an idle pet leaves now and then.</content>
 public sealed partial class PetGameObject
 {
-    private const float JarRollSeconds = .5f;
     private const float CloverSeconds = 1.4f;
 
     private readonly Timer picnicTipTimer = new() { RealTime = false };
 
     [Inject] private readonly Settings settings = null!;
     [Inject] private readonly PicnicTipBalloons picnicTipBalloons = null!;
-    //J[Inject] private readonly TipJar tipJar = null!;
+    [Inject] private readonly TipJar tipJar = null!;
     [Inject] private readonly CloverPersistence cloverPersistence = null!;
     [Inject] private readonly MainCloverStatusBarView cloverStatusBarView = null!;
     [Inject] private readonly UIRewardEffects uiRewardEffects = null!;
@@ -77,8 +76,7 @@ public sealed partial class PetGameObject
 
     private void PayCoins(int amount, Vector2 from)
     {
-        //JtipJar.RollingTo(tipJar.TipCoin + amount, JarRollSeconds);
-        //JtipJar.Put(amount);
+        tipJar.Put(amount);
         SoundPlayer.PlayOneShotEffect(SoundId.CoinOne);
         getBalloons.Show(from, amount, BalloonLook.Order + 1, Currency.Coin, deltaY: GainRise);
     }

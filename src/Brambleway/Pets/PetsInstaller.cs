@@ -7,6 +7,10 @@ public sealed class PetsInstaller(SpriteCache spriteCache) : PlayInstaller
 {
     public override IEnumerable<SceneObject> World =>
     [
+        new("PetPool"),
+        Stand(new PetAttacher()),
+        Stand(new PetHunger()),
+        Stand(new PetFurballs()),
         Stand(new BalloonVisibility()),
         Stand(new WantIceCreamBalloons()),
         Stand(new PicnicTipBalloons()),
@@ -21,6 +25,8 @@ public sealed class PetsInstaller(SpriteCache spriteCache) : PlayInstaller
         .Single<BreedScriptableDictionary>()
         .Instance(new BreedOwnableCountPersistence.Settings())
         .Single<BreedOwnableCountPersistence>()
+        .Instance(new PetAttacher.Settings())
+        .Instance(new PetGameObject.Settings())
         .Single<Pet>()
         .Single<Pet.Persistence>()
         .Single<Pet.StatusChangeSubject>()
@@ -31,6 +37,11 @@ public sealed class PetsInstaller(SpriteCache spriteCache) : PlayInstaller
 
     public override void Bind(PlayBindings play) => play
         .Found<OrderBalloon>()
+        .Place("PetPool")
+        .Single<PetGameObject.TakingOrderSubject>()
+        .Single<PetGameObject.PromoteSubject>()
+        .Single<PetGameObject.HookSubject>()
+        .Single<PetGameObject.HasNoFurballSubject>()
         .Single<PetCreator>()
         .Single<PetCreator.TamingSubject>();
 }

@@ -22,6 +22,7 @@ public sealed class GameStarter : Component
     [Inject] private readonly CloudTransition cloudTransition = null!;
     [Inject] private readonly InGameGameIniter inGameGameIniter = null!;
     [Inject] private readonly SavedEditablePlacer savedEditablePlacer = null!;
+    [Inject] private readonly PetAttacher petAttacher = null!;
     [Inject] private readonly IsoSpriteSortingManager isoSpriteSortingManager = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
@@ -40,6 +41,7 @@ public sealed class GameStarter : Component
         areas.Move(Areas.Id.My);
         inGameGameIniter.Init();
         savedEditablePlacer.Place();
+        petAttacher.AttachAll();
         isoSpriteSortingManager.StartSorting();
         SkipFirstTutorial();
         mainCamera.Camera.Size = mainCamera.ZoomMax;

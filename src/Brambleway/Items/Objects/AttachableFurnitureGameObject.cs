@@ -14,6 +14,8 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
     private const float DepthPerOrder = .001f;
 
     [Inject] private readonly Random random = null!;
+    [Inject] private readonly Pet pet = null!;
+    [Inject] private readonly BreedScriptableDictionary breedDic = null!;
     [Inject] private readonly AttachableMarks attachableMarks = null!;
     [Inject] private readonly AttachCompleteSubject attachCompleteSubject = null!;
     [Inject] private readonly DetachCompleteSubject detachCompleteSubject = null!;
@@ -32,6 +34,8 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
 
     public int NumOfAttached => slots.Count(slot => slot.PetGO != null);
 
+    public int RequiredPetLevel => Value.RequiredPetLevel;
+
     /// <summary>Called after every coming and going.</summary>
     public Action? OnUpdateAttached { get; set; }
 
@@ -47,6 +51,9 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
             PlaceSeats();
         }
     }
+
+    public bool IsAttachable(Pet.Data petData) =>
+        IsAttachable(petData.breed, pet.GetPetLevel(petData), breedDic.Get(petData.breed).Species);
 
     public bool IsAttachable(PetGameObject petGO) => IsAttachable(petGO.Breed, petGO.Level, petGO.Species);
 
@@ -82,9 +89,17 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
     }
 
     /// <summary>The seat of an animal, or -1.</summary>
-    public int SlotIndexOf(int petInstanceId) => Array.FindIndex(slots, slot => slot.PetGO?.InstanceId == petInstanceId);
+    public int SlotIndexOf(Pet.Data petData) => Array.FindIndex(slots, slot => slot.PetGO?.InstanceId == petData.instanceId);
 
-    public void Detach(PetGameObject petGO) => Detach(SlotIndexOf(petGO.InstanceId));
+    public int SlotIndexOf(PetGameObject petGO) => SlotIndexOf(petGO.Data);
+
+    public Slot SlotOf(PetGameObject petGO) => slots[SlotIndexOf(petGO)];
+
+    public bool IsAttached(Pet.Data petData) => SlotIndexOf(petData) >= 0;
+
+    public void Detach(Pet.Data petData) => Detach(SlotIndexOf(petData));
+
+    public void Detach(PetGameObject petGO) => Detach(petGO.Data);
 
     public void Detach(int slotIndex)
     {
@@ -93,7 +108,7 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
         petGO.SetAttachable(null);
         slots[slotIndex].PetGO = null;
         OnDetach();
-        detachCompleteSubject.subject.OnNext(new(this, petGO));
+        detachCompleteSubject.subject.OnNext(new(this, petGO.Data));
         OnUpdateAttached?.Invoke();
     }
 
@@ -240,6 +255,6 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
     /// <summary>An animal left its seat.</summary>
     public sealed class DetachCompleteSubject : Subject<DetachCompleteSubject.Event>
     {
-        public readonly record struct Event(AttachableFurnitureGameObject FurnitureGO, PetGameObject PetGO);
+        public readonly record struct Event(AttachableFurnitureGameObject FurnitureGO, Pet.Data PetData);
     }
 }

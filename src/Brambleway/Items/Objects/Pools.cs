@@ -10,9 +10,12 @@ public sealed class Pools
     private readonly ItemPools<Furniture.Id, Furniture.Data, FurnitureGameObject> furniture;
     private readonly ItemPools<Fence.Id, Fence.Data, FenceGameObject> fences;
     private readonly ItemPools<Tile.Id, Tile.Data, TileGameObject> tiles;
+    private readonly Dictionary<BreedScriptableDictionary.Key, Pool<PetGameObject>> pets;
 
     public Pools(
         ItemTemplates templates,
+        BreedScriptableDictionary breedDic,
+        [Inject("PetPool")] SceneObject petPool,
         [Inject("FurniturePool")] SceneObject furniturePool,
         [Inject("FencePool")] SceneObject fencePool,
         [Inject("TilePool")] SceneObject tilePool)
@@ -20,6 +23,8 @@ public sealed class Pools
         furniture = new(furniturePool, templates.Furniture);
         fences = new(fencePool, templates.Fence);
         tiles = new(tilePool, templates.Tile);
+        pets = breedDic.KeysToList().ToDictionary(
+            breed => breed, breed => new Pool<PetGameObject>(petPool, () => PetGameObject.Build(breedDic.Get(breed))));
 
         // What a yard begins with is ready. More is made as it is laid: a park may be paved with something else.
         furniture.Prepare(Brambleway.Furniture.Id.GreenMat, 1);
@@ -28,12 +33,16 @@ public sealed class Pools
         tiles.Prepare(Tile.Id.SummerGrass, 169);
     }
 
-    /// <summary>Null for an id that does not exist, as in the two others.</summary>
+    /// <summary>Null for an id that does not exist, as in the others.</summary>
     public FurnitureGameObject? Spawn(Furniture.Id id) => furniture.Spawn(id);
 
     public FenceGameObject? Spawn(Fence.Id id) => fences.Spawn(id);
 
     public TileGameObject? Spawn(Tile.Id id) => tiles.Spawn(id);
+
+    public PetGameObject? Spawn(BreedScriptableDictionary.Key breed) => pets.GetValueOrDefault(breed)?.Spawn();
+
+    public void Despawn(PetGameObject petGO) => pets[petGO.Breed].Despawn(petGO);
 
     public void Despawn(FurnitureGameObject furnitureGO) => furniture.Despawn(furnitureGO);
 

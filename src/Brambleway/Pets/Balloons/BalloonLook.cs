@@ -137,6 +137,6 @@ public sealed class BalloonLook : Component
             return;
         var place = anchor.WorldPosition;
         Object.WorldPosition = place + new Vector2(0, Bob * (1 + MathF.Sin(2.6f * age + place.X)));
-        Object.Depth = Selectable.TouchFrontZ - .1f + DepthPerHeight * place.Y;
+        Object.Depth = 2 * Selectable.TouchFrontZ + DepthPerHeight * place.Y;
     }
 }

@@ -20,7 +20,7 @@ public sealed class PetHunger() : PetNeed("hunger_timer", interval: 25, "lastHun
         base.Created();
         Own(tutorialChangeSubject.Stream.Where(step => step == TutorialManager.Tutorial.DoneWelcome).Subscribe(_ => Begin()));
         Own(worldTransitSubject.Stream
-            .Where(transit => true) //KH
+            .Where(transit => transit.From is Kitchen { PetGuest: not null })
             .DelayFrame(TransitDelayFrames)
             .Subscribe(_ => StartTimerIfServed()));
     }

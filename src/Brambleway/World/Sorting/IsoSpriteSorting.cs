@@ -76,7 +76,7 @@ public sealed class IsoSpriteSorting : SpriteSorter
         var bounds = Area.Nothing;
         foreach (var target in combinedTarget)
         {
-            if (target is { Sprite: not null, IsEnabled: true })
+            if (target is { IsEnabled: true } and (AnimalView or { Sprite: not null }))
                 bounds = bounds.Union(target.WorldExtent);
         }
         Bounds = bounds;

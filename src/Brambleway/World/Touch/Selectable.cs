@@ -30,6 +30,7 @@ public abstract class Selectable : Component
 
     private TouchSelectable? touchSelectable;
     private Picture[]? spriteRenderers;
+    private IDisposable? seenChanges;
 
     /// <summary>A locked thing cannot be touched.</summary>
     public bool IsLock
@@ -74,7 +75,7 @@ public abstract class Selectable : Component
     protected TouchSelectable TouchSelectable =>
         touchSelectable ??= Object.GetBelow<TouchSelectable>(alsoInactive: true).First();
 
-    protected Picture[] SpriteRenderers => spriteRenderers ??= [.. Object.GetBelow<Picture>(alsoInactive: true)];
+    protected Picture[] SpriteRenderers => spriteRenderers ??= FindSpriteRenderers();
 
     public bool IsSelected() => TouchSelectable.IsSelected;
 
@@ -98,10 +99,22 @@ public abstract class Selectable : Component
 
     protected override void Created()
     {
-        TouchSelectable.OnSelect += OnSelect;
-        TouchSelectable.OnDeselect += OnDeselect;
-        Own(TouchSelectableSpriteRenderer.SeenChanged.Subscribe(OnChangeVisible));
-        UpdateTouchCollider();
+        // Found now: pets and marks that join the object later are not tinted with it.
+        spriteRenderers ??= FindSpriteRenderers();
+        ListenTo(TouchSelectable);
+    }
+
+    protected override void Destroyed() => seenChanges?.Dispose();
+
+    /// <summary>For a thing with several touch parts, of which one is active at a time.</summary>
+    protected void UseTouchPart(TouchSelectable part)
+    {
+        TouchSelectable.OnSelect -= OnSelect;
+        TouchSelectable.OnDeselect -= OnDeselect;
+        touchSelectable = part;
+        part.Object.Depth = ZDepth;
+        ListenTo(part);
+        IsVisible = TouchSelectableSpriteRenderer.IsSeen;
     }
 
     protected virtual void OnSelect(Finger? finger)
@@ -151,6 +164,17 @@ public abstract class Selectable : Component
         shown.StopMoves();
         shown.Scale = Vector2.Zero;
         shown.ScaleTo(1, ShowUpSeconds).By(PopTweens.Curve).After(delay).InRealTime();
+    }
+
+    private Picture[] FindSpriteRenderers() => [.. Object.GetBelow<Picture>(alsoInactive: true)];
+
+    private void ListenTo(TouchSelectable part)
+    {
+        part.OnSelect += OnSelect;
+        part.OnDeselect += OnDeselect;
+        seenChanges?.Dispose();
+        seenChanges = TouchSelectableSpriteRenderer.SeenChanged.Subscribe(OnChangeVisible);
+        UpdateTouchCollider();
     }
 
     private void OnChangeVisible(bool visible) => IsVisible = visible;

@@ -35,6 +35,7 @@ public sealed class TouchController : Component
     private Gestures works = Gestures.Cursor;
 
     private Gestures untilFingerUp;
+    private Gestures forAMoment;
 
     /// <summary>By the opening, and then by overlays.</summary>
     private bool isCovered = true;
@@ -56,6 +57,14 @@ public sealed class TouchController : Component
     public void LockSwipeToMoveUntilFingerUp() => LockUntilFingerUp(Gestures.Swipe);
 
     public void LockTapToSelectUntilFingerUp() => LockUntilFingerUp(Gestures.Select);
+
+    /// <summary>For things that are tapped many times in a row.</summary>
+    public void LockDoubleTapFor(float seconds)
+    {
+        forAMoment = Gestures.DoubleTap;
+        Apply();
+        CallLater(EnableDoubleClickToZoom, seconds);
+    }
 
     protected override void Created()
     {
@@ -109,9 +118,15 @@ public sealed class TouchController : Component
         Apply();
     }
 
+    private void EnableDoubleClickToZoom()
+    {
+        forAMoment = Gestures.None;
+        Apply();
+    }
+
     private void Apply()
     {
-        var now = isCovered ? Gestures.None : works & ~untilFingerUp;
+        var now = isCovered ? Gestures.None : works & ~untilFingerUp & ~forAMoment;
         ingameTapToSelect.IsLock = !now.HasFlag(Gestures.Select);
         ingamePinchToZoom.IsLock = !now.HasFlag(Gestures.Pinch);
         ingameDoubleTapToZoom.IsLock = !now.HasFlag(Gestures.DoubleTap);
