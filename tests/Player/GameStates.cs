@@ -1,6 +1,7 @@
 using Brambleway;
 using Engine;
 using Vesk.Tutorial;
+using Breed = Brambleway.BreedScriptableDictionary.Key;
 
 namespace Player;
 
@@ -73,6 +74,9 @@ public static class GameStates
         SetLevel(application, 7);
         application.Get<CoinPersistence>().Value = 8400;
         application.Get<CloverPersistence>().Value = 120;
+        Breed[] friends = [Breed.Goldie, Breed.Cheese, Breed.Milo, Breed.Tabby, Breed.Skipy, Breed.DoDo, Breed.Nugget, Breed.BeBe];
+        foreach (var (place, breed) in friends.Index())
+            application.GivePet(breed, level: 3 - place / 3);
     }
 
     private static void OwnEverything(Container application)
@@ -80,6 +84,10 @@ public static class GameStates
         SetLevel(application, 13);
         application.Get<CoinPersistence>().Value = 987_650;
         application.Get<CloverPersistence>().Value = 4321;
+        foreach (var breed in application.Get<BreedScriptableDictionary>().KeysToList())
+            application.GivePet(breed, level: 4);
+        foreach (var costume in Enum.GetValues<Costume.Id>())
+            application.Get<Costume>().SetOwn(costume);
         application.Get<Furniture>().Give(Enum.GetValues<Furniture.Id>());
         application.Get<Fence>().Give(Enum.GetValues<Fence.Id>());
         application.Get<Tile>().Give(Enum.GetValues<Tile.Id>());

@@ -29,12 +29,7 @@ public sealed class YardStops : Stops
     /// <summary>Somebody on every seat.</summary>
     private void Seat()
     {
-        var breeds = Enum.GetValues<BreedScriptableDictionary.Key>().Where(breed => breed != BreedScriptableDictionary.Key.Wegie).ToArray();
-        var count = 0;
-        foreach (var seat in Play.Application.Get<FurnitureGameObjectList>().PlacedAttachable)
-        {
-            foreach (var _ in seat.Slots)
-                seat.Attach(StandInPet.Bring(Play.Find("Park"), ++count, breeds[count * 7 % breeds.Length]));
-        }
+        foreach (var breed in Play.Application.Get<BreedScriptableDictionary>().KeysToList())
+            Play.Application.GivePet(breed, level: 6);
     }
 }

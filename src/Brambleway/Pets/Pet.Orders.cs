@@ -17,7 +17,7 @@ public sealed partial class Pet
     {
         var to = userLevelPersistence.Value;
         var from = Math.Max(1, to - myAreaSetting.RandomOrderCoverUnderLevel);
-        var areas = BreedsOf(levelContentsDic.GetContents(from, to).WildlifeAreas);
+        var areas = BreedsOf(levelContentsDic.GetContents((User.Level)from, (User.Level)to));
         if (areas.Count == 0)
             areas = BreedsOf(wildlifeAreaPersistence.Available.Union([WildlifeArea.Id.WindBlowBench]));
         var breed = random.GetRandomElement(random.GetRandomElement(areas));

@@ -5,7 +5,7 @@ using Breed = Brambleway.BreedScriptableDictionary.Key;
 
 namespace Brambleway.Tests;
 
-/// <summary>Animals find their seats. A plain stand-in serves for them.</summary>
+/// <summary>Animals find their seats.</summary>
 public sealed class SeatTests : IDisposable
 {
     private readonly ScenePlayer play = new();
@@ -17,15 +17,18 @@ public sealed class SeatTests : IDisposable
     [InlineData(Furniture.Id.WoodenStool, Breed.Corgi, 1, false)]
     [InlineData(Furniture.Id.TennisBall, Breed.Skipy, 1, true)]
     [InlineData(Furniture.Id.TennisBall, Breed.Corgi, 1, false)]
-    [InlineData(Furniture.Id.GreenMat, Breed.Goldie, 0, false)]
+    [InlineData(Furniture.Id.Tent, Breed.Goldie, 1, false)]
+    [InlineData(Furniture.Id.Tent, Breed.Goldie, 2, true)]
     public void A_seat_admits_whom_it_is_meant_for(Furniture.Id id, Breed breed, int level, bool isAdmitted)
     {
         var seat = Place(id);
-        var pet = Animal(1, breed, level);
+        var pet = play.Application.GivePet(breed, level);
+        play.Get<PetAttacher>().Detach(pet);
         Assert.Equal(isAdmitted, seat.IsAttachable(pet));
-        seat.Attach(pet);
+        play.Seat(breed, seat, level);
         Assert.Equal(isAdmitted ? 1 : 0, seat.NumOfAttached);
 
+        seat.DetachAll();
         seat.IsDelivered = false;
         Assert.False(seat.IsAttachable(pet));
     }
@@ -34,23 +37,23 @@ public sealed class SeatTests : IDisposable
     public void Guests_sit_between_the_back_and_the_front_and_turn_with_their_seat()
     {
         var box = Place(Furniture.Id.Box);
-        var pet = Animal(1, Breed.Tom);
-        box.Attach(pet);
+        var pet = play.Seat(Breed.Tom, box)!;
+        pet.SetHunger(2);
+        log.Clear();
         play.Wait(seconds: .1);
-        Assert.Equal(["+Tom"], log);
-        Assert.Equal(0, box.SlotIndexOf(petInstanceId: 1));
+        Assert.Equal(0, box.SlotIndexOf(pet.Data));
 
         var front = box.Object.Find("SortingGroup/Front").Get<Picture>();
         Assert.NotNull(front.Sprite);
-        Assert.InRange(pet.Order, 1, front.Order - 1);
+        Assert.InRange(pet.Object.Find("SortingGroup").Get<SortingGroup>().Order, 1, front.Order - 1);
 
         var place = pet.Object.WorldPosition - box.Object.WorldPosition;
         box.Flip();
         Assert.Equal(-place.X, pet.Object.WorldPosition.X - box.Object.WorldPosition.X, .01);
 
         box.DropToOldBox();
-        Assert.Equal(["+Tom", "-Tom"], log);
-        Assert.True(pet.HasGivenUp);
+        Assert.Equal(["-Tom"], log);
+        Assert.Equal(0, pet.Hunger);
         Assert.Null(front.Sprite);
     }
 
@@ -59,15 +62,14 @@ public sealed class SeatTests : IDisposable
     {
         var machine = Place(Furniture.Id.VendingMachine);
         var asleep = machine.TouchSelectableSpriteRenderer.Sprite;
-        var pet = Animal(1, Breed.Corgi);
-        machine.Attach(pet);
+        var pet = play.Seat(Breed.Corgi, machine)!;
         Assert.NotEqual(asleep, machine.TouchSelectableSpriteRenderer.Sprite);
         machine.Detach(pet);
         Assert.Equal(asleep, machine.TouchSelectableSpriteRenderer.Sprite);
 
         var chair = Place(Furniture.Id.RockingChair);
         var rocker = chair.Object.Find("SortingGroup");
-        chair.Attach(pet);
+        play.Seat(Breed.Corgi, chair);
         play.Wait(seconds: .5);
         Assert.NotEqual(0, rocker.Rotation);
         chair.Detach(pet);
@@ -83,7 +85,7 @@ public sealed class SeatTests : IDisposable
         var before = Look(fresh);
         fresh.ForceSelect();
         fresh.Flip();
-        fresh.Attach(Animal(1, Breed.Corgi));
+        play.Seat(Breed.Corgi, fresh);
         fresh.IsMute = true;
         fresh.PlayNotEditableAnim(0);
         fresh.FadeOut(0);
@@ -112,7 +114,7 @@ public sealed class SeatTests : IDisposable
         {
             PlayScene.Open(play.Application);
             play.Get<AttachableFurnitureGameObject.AttachCompleteSubject>().Stream.Subscribe(seated => log.Add($"+{seated.PetGO.Breed}"));
-            play.Get<AttachableFurnitureGameObject.DetachCompleteSubject>().Stream.Subscribe(left => log.Add($"-{left.PetGO.Breed}"));
+            play.Get<AttachableFurnitureGameObject.DetachCompleteSubject>().Stream.Subscribe(left => log.Add($"-{left.PetData.breed}"));
             play.Wait(seconds: 1.5);
         }
         var record = new Gardener(play.Application).Put(id, 16, 16);
@@ -121,8 +123,6 @@ public sealed class SeatTests : IDisposable
         play.Wait(seconds: .1);
         return placed;
     }
-
-    private StandInPet Animal(int id, Breed breed, int level = 1) => StandInPet.Bring(play.Find("Park"), id, breed, level);
 
     /// <summary>All that can be seen or felt of a thing.</summary>
     private static string Look(AttachableFurnitureGameObject thing) => string.Join('\n',
