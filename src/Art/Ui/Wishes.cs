@@ -66,6 +66,47 @@ public static class Wishes
         });
     }
 
+    /// <summary>Stands for all dogs.</summary>
+    public static void Dog(Pen pen)
+    {
+        pen.Shape(Paths.Blob(0, -38, 30, -28, 36, 8, 24, 36, 0, 42, -24, 36, -36, 8, -30, -28), Hex("F3C98B"), 4);
+        foreach (var side in Paths.Sides)
+            pen.At(side * 37, -6, side * -14, 1, () => pen.Shape(Paths.Oval(0, 0, 13, 27), DarkWood, 4));
+        pen.Oval(0, 19, 18, 15, Tone.Cream);
+        pen.Oval(0, 30, 6, 8, Coral);
+        Face(pen, nose: 7);
+    }
+
+    /// <summary>Stands for all cats.</summary>
+    public static void Cat(Pen pen)
+    {
+        var fur = Hex("C9C3DC");
+        foreach (var side in Paths.Sides)
+        {
+            pen.Shape(Paths.Poly(5, side * 41, -4, side * 39, -46, side * 6, -26), fur, 4);
+            pen.Fill(Paths.Poly(2, side * 34, -16, side * 33, -35, side * 18, -26), Pink);
+        }
+        pen.Shape(Paths.Oval(0, 5, 44, 35), fur, 4);
+        pen.Oval(0, 20, 15, 11, White);
+        foreach (var side in Paths.Sides)
+        {
+            pen.Stroke(Ink, 2, side * 28, 12, side * 38, 10, side * 50, 10);
+            pen.Stroke(Ink, 2, side * 28, 19, side * 38, 20, side * 48, 24);
+        }
+        Face(pen, nose: 4.5f);
+    }
+
+    private static void Face(Pen pen, float nose)
+    {
+        pen.Oval(0, 12, nose, nose * .75f, Ink);
+        foreach (var side in Paths.Sides)
+        {
+            pen.Oval(side * 16, -2, 5, 6.5f, Ink);
+            pen.Oval(side * 16 - 1.5f, -4.5f, 1.8f, 1.8f, White);
+            pen.Stroke(Ink, 2.6f, 0, 15, side * 3, 22, side * 10, 21);
+        }
+    }
+
     private static void Note(Pen pen, SKColor color)
     {
         pen.Panel(-42, -24, 84, 48, 6, color, 3.2f);

@@ -9,6 +9,8 @@ public sealed class PetsInstaller(SpriteCache spriteCache) : PlayInstaller
     [
         new("PetPool"),
         Stand(new PetAttacher()),
+        Stand(new PetCreator()),
+        Stand(new TamedDirector()),
         Stand(new PetHunger()),
         Stand(new PetFurballs()),
         Stand(new BalloonVisibility()),
@@ -19,6 +21,10 @@ public sealed class PetsInstaller(SpriteCache spriteCache) : PlayInstaller
         Stand(new BigGetBalloons()),
         OrderBalloon.Build(spriteCache),
     ];
+
+    public override IEnumerable<Element> Hud => [WildlifeStatusView.Build(), GuestMenus.ForPets(), GuestMenus.ForWildlife()];
+
+    public override IEnumerable<Element> Dialogs => [Place(new TamedPopUp())];
 
     /// <summary>Binds what lives as long as the application.</summary>
     public static void Install(Container container) => container
@@ -42,6 +48,12 @@ public sealed class PetsInstaller(SpriteCache spriteCache) : PlayInstaller
         .Single<PetGameObject.PromoteSubject>()
         .Single<PetGameObject.HookSubject>()
         .Single<PetGameObject.HasNoFurballSubject>()
-        .Single<PetCreator>()
+        .Found<PetIdleContextMenu>()
+        .Found<WildlifeIdleContextMenu>()
+        .Single<BreedRequests.ProfileSubject>()
+        .Single<BreedRequests.ClosetSubject>()
+        .Single<BreedRequests.InfoSubject>()
+        .Single<PetNameInputField.EditSubject>()
+        .Found<FriendshipProgress>()
         .Single<PetCreator.TamingSubject>();
 }

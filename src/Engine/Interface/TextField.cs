@@ -27,7 +27,7 @@ public class TextField : Touchable
         }
     } = "";
 
-    public int MostCharacters { get; init; } = 40;
+    public int MostCharacters { get; set; } = 40;
 
     /// <summary>Shown while there is no text.</summary>
     public string Hint

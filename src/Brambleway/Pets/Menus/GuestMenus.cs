@@ -1,0 +1,41 @@
+using Art;
+using Engine;
+using SkiaSharp;
+using Vesk.Localize;
+
+namespace Brambleway;
+
+/// <summary>The trees of the two menus that a tap on an animal opens.</summary>
+public static class GuestMenus
+{
+    public static Element ForPets() => Menu(
+        new PetIdleContextMenu(),
+        Button(new PetIdleProfileButton(), Icons.Album, Tone.Sand, Language.Id.Profile),
+        Button(new PetIdleChangeCostumeButton(), Icons.Costume, Theme.Unique, Language.Id.Costume),
+        Order(new PetTakingOrderButton()));
+
+    public static Element ForWildlife() => Menu(
+        new WildlifeIdleContextMenu(),
+        Button(new WildlifeIdleProfileButton(), Icons.Album, Tone.Sand, Language.Id.Profile),
+        Order(new WildlifeTakingOrderButton()));
+
+    private static Layers Menu(ContextMenu menu, params Element[] buttons) => new(menu.GetType().Name)
+    {
+        AnchorMin = new(0, 0),
+        AnchorMax = new(1, 0),
+        SizeDelta = new(0, 156),
+        Components = [menu],
+        Children =
+        [
+            new Layers("Container")
+            {
+                Children = [new GuestTag { Pin = new(.5f, 1, 0, 108) }, new Row("Buttons") { Gap = Gaps.XL, Children = buttons }],
+            },
+        ],
+    };
+
+    private static RoundButton Order(Component action) => Button(action, Icons.IceCream, Theme.Pay, Language.Id.TakeOrder, size: 156);
+
+    private static RoundButton Button(Component action, Action<Pen> icon, SKColor color, Language.Id words, float size = 124) =>
+        new(action.GetType().Name, icon, color, size) { Caption = words.Text(), Components = [action] };
+}

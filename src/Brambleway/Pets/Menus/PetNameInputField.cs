@@ -1,0 +1,65 @@
+using Engine;
+using Vesk.Event;
+using Vesk.Localize;
+using Vesk.UI;
+using Vesk.Util;
+
+namespace Brambleway;
+
+/// <summary>Shows the name of a breed's pet on an <see cref="Input"/>, and lets the player change it.</summary>
+public sealed class PetNameInputField : UpdatableUIView
+{
+    public const int LongestName = 12;
+
+    private static readonly Language.Id[] DoneMessagePool =
+        [Language.Id.GoodName, Language.Id.EditDone, Language.Id.NiceName, Language.Id.ILikeYourName];
+
+    [Inject] private readonly Pet pet = null!;
+    [Inject] private readonly BreedScriptableDictionary breedDic = null!;
+    [Inject] private readonly Language language = null!;
+    [Inject] private readonly Toaster toaster = null!;
+    [Inject] private readonly Random random = null!;
+    [Inject] private readonly EditSubject editSubject = null!;
+
+    /// <summary>Call <see cref="UpdateView"/> after changing it.</summary>
+    public BreedScriptableDictionary.Key Breed { get; set; }
+
+    private TextField InputField => (TextField)Object;
+
+    public static Input Build(BreedScriptableDictionary.Key breed) =>
+        new(nameof(PetNameInputField)) { Components = [new PetNameInputField { Breed = breed }] };
+
+    /// <summary>Plain text, not markup. The name of the breed stands in for a missing one.</summary>
+    public string GetNickName() =>
+        pet.GetNickName(Breed) is { Length: > 0 } nickName ? nickName : language.GetTranslated(breedDic.Get(Breed).Name);
+
+    public override void UpdateView()
+    {
+        InputField.MostCharacters = int.MaxValue;
+        InputField.Text = $"{language.GetTranslated(Language.Id.Name)} : {GetNickName()}";
+        base.UpdateView();
+    }
+
+    protected override void Created() => (InputField.Selected, InputField.Ended, InputField.Deselected) = (Select, OnEditEnd, UpdateView);
+
+    private void Select()
+    {
+        InputField.MostCharacters = LongestName;
+        InputField.Text = GetNickName();
+    }
+
+    private void OnEditEnd(string text)
+    {
+        if (!pet.IsOwn(Breed))
+        {
+            toaster.ToastNegative(Language.Id.BeFriendsWithAnimalsFirst.Text());
+            return;
+        }
+        pet.SetNickName(Breed, text);
+        toaster.ToastPositive(random.GetRandomElement(DoneMessagePool).Text());
+        editSubject.subject.OnNext(text);
+    }
+
+    /// <summary>The player gave a pet this name.</summary>
+    public sealed class EditSubject : Subject<string>;
+}

@@ -1,0 +1,32 @@
+using Engine;
+using Vesk.Localize;
+using Vesk.Tutorial;
+
+namespace Brambleway;
+
+public sealed class PetTakingOrderButton : Component
+{
+    [Inject] private readonly PetIdleContextMenu petIdleContextMenu = null!;
+    [Inject] private readonly TouchController touchController = null!;
+    [Inject] private readonly Toaster toaster = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+
+    public void TakeOrder()
+    {
+        if (tutorialManager.IsInTutorialProgress() || petIdleContextMenu.SelectedPet is not { } petGo)
+            return;
+        if (petGo.Status == Pet.Status.WantIceCream)
+        {
+            soundPlayer.PlayOneShotEffect(SoundId.OrderPencil);
+            petGo.OnTakingOrder();
+            touchController.DeselectAll();
+        }
+        else if (petGo.Status is Pet.Status.Idle or Pet.Status.WantComb)
+        {
+            toaster.ToastPositive(Language.Id.EatLater.Text());
+        }
+    }
+
+    protected override void Created() => ((Touchable)Object).Clicked = TakeOrder;
+}

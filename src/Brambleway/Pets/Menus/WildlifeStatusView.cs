@@ -1,0 +1,86 @@
+using Art;
+using Engine;
+using Vesk.Tutorial;
+using Vesk.UI;
+using static Brambleway.BreedScriptableDictionary;
+
+namespace Brambleway;
+
+/// <summary>Counts the dogs and cats of the place on screen that are not friends yet. A tap shows them in the album.</summary>
+public sealed class WildlifeStatusView : UpdatableUIView
+{
+    private const int TransitDelayFrames = 5;
+
+    private static readonly Dictionary<Areas.Id, BreedScriptableDictionary.Key> Representatives = new()
+    {
+        [Areas.Id.WindBlowBench] = BreedScriptableDictionary.Key.Goldie,
+        [Areas.Id.DogStatue] = BreedScriptableDictionary.Key.Milo,
+        [Areas.Id.Fountain] = BreedScriptableDictionary.Key.Curry,
+        [Areas.Id.Gazebo] = BreedScriptableDictionary.Key.Brandy,
+        [Areas.Id.Pond] = BreedScriptableDictionary.Key.Chou,
+        [Areas.Id.Busking] = BreedScriptableDictionary.Key.ShaSha,
+        [Areas.Id.Lake] = BreedScriptableDictionary.Key.Dexter,
+    };
+
+    [Inject] private readonly Areas areas = null!;
+    [Inject] private readonly SubScene subScene = null!;
+    [Inject] private readonly WildlifeList wildlifeList = null!;
+    [Inject] private readonly BreedScriptableDictionary breedDic = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly BreedRequests.ProfileSubject profileSubject = null!;
+    [Inject] private readonly Areas.MoveSubject areaMoveSubject = null!;
+    [Inject] private readonly PetCreator.TamingSubject tamingSubject = null!;
+    [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
+    [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
+
+    private Touchable Container => (Touchable)Object.Find("Container");
+
+    public static Element Build() => new Layers(nameof(WildlifeStatusView))
+    {
+        Components = [new WildlifeStatusView()],
+        Children =
+        [
+            new Touchable("Container")
+            {
+                Active = false,
+                Pin = new(.5f, 1, 0, -170),
+                Width = 380,
+                Height = 96,
+                Components = [new ButtonClickSoundEffector()],
+                Children = [new Row("Counts") { Gap = Gaps.S, Children = [Count(Species.Dog), Count(Species.Cat)] }],
+            },
+        ],
+    };
+
+    public override void UpdateView()
+    {
+        Container.Active = areas.Current != Areas.Id.My && subScene.Current != SubScene.Scene.Kitchen;
+        var living = wildlifeList.All.Where(wildlife => (int)wildlife.AreaId == (int)areas.Current)
+            .ToLookup(wildlife => breedDic.Get(wildlife.Breed).Species);
+        foreach (var species in Enum.GetValues<Species>())
+        {
+            var count = (Price)Container.Find($"Counts/{species}");
+            count.Active = living.Contains(species);
+            count.Amount = $"{living[species].Count(wildlife => !wildlife.IsTamed())}";
+        }
+        base.UpdateView();
+    }
+
+    public void OnClick()
+    {
+        if (!tutorialManager.IsInTutorialProgress() && Representatives.TryGetValue(areas.Current, out var breed))
+            profileSubject.subject.OnNext(new(breed, Focus: false));
+    }
+
+    protected override void Created()
+    {
+        Container.Clicked = OnClick;
+        Own(areaMoveSubject.Stream.Subscribe(_ => UpdateView()));
+        Own(tamingSubject.Stream.Subscribe(_ => UpdateView()));
+        Own(worldTransitSubject.Stream.DelayFrame(TransitDelayFrames).Subscribe(_ => UpdateView()));
+        Own(kitchenTransitSubject.Stream.DelayFrame(TransitDelayFrames).Subscribe(_ => UpdateView()));
+    }
+
+    private static Price Count(Species species) =>
+        new(species == Species.Dog ? Wishes.Dog : Wishes.Cat, "0", FontSize.Heading) { Name = $"{species}" };
+}

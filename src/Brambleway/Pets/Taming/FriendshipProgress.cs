@@ -1,0 +1,190 @@
+using System.Numerics;
+using Art;
+using Engine;
+using Vesk.Animation;
+
+namespace Brambleway;
+
+/// <summary>Turns a rating into friendship, and shows in the kitchen how near the guest is to its goal.</summary>
+public sealed class FriendshipProgress : Component
+{
+    private const float ShowDelay = 1.2f;
+    private const float ShineDelay = .16f;
+    private const float FillSeconds = .2f;
+    private const float PhotoSize = 170;
+    private const float BoardWidth = 880;
+
+    /// <summary>Kitchen units for a design unit.</summary>
+    private const float Unit = KitchenLayout.StationWidth / PlayScene.ScreenWidth;
+
+    [Inject] private readonly Kitchen kitchen = null!;
+    [Inject] private readonly Pet pet = null!;
+    [Inject] private readonly BreedScriptableDictionary breedDic = null!;
+    [Inject] private readonly AnimationPreset animPreset = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
+    //K[Inject] private readonly Evaluator evaluator = null!;
+    //K[Inject] private readonly Evaluator.EvaluateCompleteSubject evaluateCompleteSubject = null!;
+    //K[Inject] private readonly Picket.ShowCompleteSubject picketShowCompleteSubject = null!;
+    //K[Inject] private readonly Picket.HeartArriveSubject heartArriveSubject = null!;
+    //K[Inject] private readonly Picket.HeartMoveCompleteSubject heartMoveCompleteSubject = null!;
+
+    private readonly Progress bar = new(0, Theme.Love, thick: 58) { Inset = new(150, 34, 236, 26) };
+    private readonly Image photo = new("Photo") { Pin = new(.5f, .5f, 0, 2), Width = PhotoSize * .78f, Height = PhotoSize * .78f };
+    private readonly Icon heartIcon = new(Icons.Heart, 84) { Name = "PhotoHeartIcon", Pin = new(1, 0, 22, -10) };
+    private readonly GoalText goalText = new();
+    private readonly Layers shine = new("Shine") { Active = false, Children = [new Glint(BoardWidth), new Sparkles(10)] };
+    private readonly SceneObject container = new("Container") { Active = false };
+
+    private int viewHeart;
+    private int preLevel;
+    private int afterLevel;
+    private bool isFirstHeartArrive;
+
+    /// <summary>From 0 to 1.</summary>
+    public float Shown => bar.Value;
+
+    public bool IsShowing => container.Active;
+
+    public bool IsShining => shine.Active;
+
+    private int Target => breedDic.Get(kitchen.GuestBreed).Friendship;
+
+    private bool CanGain => kitchen.WildlifeGuest?.IsBreedMoreOwnable() ?? !pet.IsMaxLevel(kitchen.PetGuest!.Data);
+
+    public static SceneObject Build()
+    {
+        var progress = new FriendshipProgress();
+        progress.container.Add(progress.Board());
+        return new(nameof(FriendshipProgress)) { Position = new(.3f, 8.3f), Components = [progress], Children = [progress.container] };
+    }
+
+    /// <summary>Where the hearts of the rating fly to.</summary>
+    public Vector2 GetHeartDestinationPosition() => heartIcon.WorldPosition;
+
+    public void Show()
+    {
+        container.Active = true;
+        container.Position = new(0, -.3f);
+        container.MoveYTo(0, .3f);
+    }
+
+    public void Hide() => container.Active = false;
+
+    public void PlayFriendShipFullFilledSound() => soundPlayer.PlayOneShotEffect(SoundId.FriendShipFull);
+
+    protected override void Created()
+    {
+        Own(kitchenTransitSubject.Stream.Subscribe(_ => OnKitchenTransit()));
+        //KOwn(evaluateCompleteSubject.Stream.Subscribe(rating => AddFriendship(rating.TotalRate)));
+        //KOwn(picketShowCompleteSubject.Stream.Subscribe(_ => CallLater(ShowIfGaining, ShowDelay)));
+        //KOwn(heartArriveSubject.Stream.Subscribe(_ => OnHeartArrive()));
+        //KOwn(heartMoveCompleteSubject.Stream.Subscribe(_ => CallLater(ShineIfTamable, ShineDelay)));
+    }
+
+    private Layers Board() => new("Board")
+    {
+        Scale = new(Unit),
+        Width = BoardWidth,
+        Height = 122,
+        Components = [new Canvas { Order = KitchenLayout.AwningOrder + 10 }],
+        Children =
+        [
+            new Drawing("FriendshipBoard", (pen, box) => pen.Slab(box, 60, Theme.Paper, 9, 4.5f, .3f)),
+            bar,
+            new Label("GoalText", size: FontSize.Heading)
+            {
+                Pin = new(1, .5f, -26, 5),
+                Width = 196,
+                Height = 80,
+                Color = Theme.Paper,
+                Rim = Theme.Love.Line(),
+                Wraps = false,
+                Components = [goalText],
+            },
+            shine,
+            new Layers("Portrait")
+            {
+                Pin = new(0, .5f, -50, 6),
+                Width = PhotoSize,
+                Height = PhotoSize,
+                Children = [new Drawing("FriendshipPhoto", (pen, box) => pen.Slab(box, PhotoSize, Tone.Pink.Light(.5f), 8, 4.5f, .3f)), photo, heartIcon],
+            },
+        ],
+    };
+
+    private void OnKitchenTransit()
+    {
+        photo.Sprite = Stage.SpriteCache.Thumbnail(kitchen.GuestBreed, PhotoSize * .78f, Mood.Happy);
+        (viewHeart, isFirstHeartArrive, shine.Active) = (kitchen.GuestFriendShip, false, false);
+        if (kitchen.PetGuest is { } petGo)
+        {
+            bar.Value = pet.LevelFriendshipRate(petGo.Data);
+            goalText.Text = $"Lv.{petGo.Level + 1}";
+        }
+        else
+        {
+            bar.Value = (float)viewHeart / Target;
+            goalText.Text = GoalText.Friend;
+        }
+        Hide();
+    }
+
+    private void AddFriendship(int hearts)
+    {
+        kitchen.WildlifeGuest?.AddFriendship(hearts);
+        if (kitchen.PetGuest is not { } petGo)
+            return;
+        preLevel = petGo.Level;
+        pet.AddFriendship(petGo.Data, hearts);
+        afterLevel = petGo.Level;
+    }
+
+    private void ShowIfGaining()
+    {
+        if (/*Kevaluator.PureRate > 0 && */CanGain)
+            Show();
+    }
+
+    private void OnHeartArrive()
+    {
+        if (!isFirstHeartArrive && kitchen.PetGuest is { } petGo)
+            StartRoutine(FillLevels(petGo));
+        isFirstHeartArrive = true;
+        Punch(heartIcon, .4f);
+        viewHeart = Math.Min(viewHeart + 1, kitchen.GuestFriendShip);
+        if (kitchen.WildlifeGuest != null)
+            bar.FillTo((float)viewHeart / Target, FillSeconds);
+    }
+
+    /// <summary>The bar fills and starts again once for each level gained.</summary>
+    private IEnumerable<Wait> FillLevels(PetGameObject petGo)
+    {
+        for (var level = preLevel; level < afterLevel; level++)
+        {
+            bar.FillTo(1, FillSeconds);
+            yield return Wait.Seconds(FillSeconds);
+            bar.StopMoves();
+            bar.Value = 0;
+            goalText.Text = $"Lv.{petGo.Level + 1}";
+            Punch(goalText.Object, .25f);
+        }
+        bar.FillTo(pet.LevelFriendshipRate(petGo.Data), FillSeconds);
+    }
+
+    private void ShineIfTamable()
+    {
+        if (kitchen.WildlifeGuest?.IsTamable() != true)
+            return;
+        shine.Active = true;
+        Punch(container, .08f);
+        PlayFriendShipFullFilledSound();
+    }
+
+    private void Punch(SceneObject punched, float strength)
+    {
+        punched.StopMoves();
+        punched.Scale = Vector2.One;
+        animPreset.PunchScale(punched, strength);
+    }
+}

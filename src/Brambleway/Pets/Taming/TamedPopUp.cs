@@ -1,0 +1,126 @@
+using Art;
+using Engine;
+using Vesk.Animation;
+using Vesk.Localize;
+using Vesk.Tutorial;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>Announces a new friend, who introduces itself under fireworks. Call <see cref="Bind"/> before showing it.</summary>
+public sealed class TamedPopUp : PopUp
+{
+    /// <summary>Frames after the return from the kitchen: the kitchen slides out first, and the level-up pop-up comes before.</summary>
+    public const int DelayFrames = 45 + Priority;
+
+    private const int Priority = 0;
+    private const float LettersPerSecond = 20;
+    private const float TypeDelay = .3f;
+    private const float AnimalHeight = 560;
+    private const float GroupY = -130;
+
+    [Inject] private readonly BreedScriptableDictionary breedDic = null!;
+    [Inject] private readonly Language language = null!;
+    [Inject] private readonly Fireworks fireworks = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly TutorialMilestones milestones = null!;
+    [Inject] private readonly Wildlife.FriendShipChangeSubject wildlifeFriendShipChangeSubject = null!;
+    [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
+
+    private readonly AnimalImage petImage = new(BreedScriptableDictionary.Key.Goldie, AnimalHeight, Pose.Wave, Facing.Front);
+    private readonly Label mentionText = new("MentionText", size: FontSize.Label) { Width = 760 };
+    private readonly Label infoText = new("InfoText", size: FontSize.Heading);
+    private readonly Layers stars = new("Grade") { Height = 84, Wide = true };
+    private Element animGroup = null!;
+
+    public BreedScriptableDictionary.Key Breed => petImage.Actor.Breed;
+
+    /// <summary>A wild animal's friendship is full, and the pop-up will come after the kitchen.</summary>
+    public bool NeedToShow { get; private set; }
+
+    public void Bind(BreedScriptableDictionary.Key breed)
+    {
+        var value = breedDic.Get(breed);
+        petImage.Actor.Breed = breed;
+        (mentionText.Text, mentionText.Shown) = (language.GetTranslated(value.Mention), 0);
+        infoText.Text = language.GetTranslatedIsYourFriendNow(value.Name);
+        foreach (var old in stars.Children.ToArray())
+            old.Destroy();
+        stars.Add(new Stars(value.Grade.Stars, value.Grade.Stars, 76) { Pin = new(.5f, .5f) });
+    }
+
+    public override void Hide()
+    {
+        fireworks.Stop();
+        base.Hide();
+        milestones.Pass(TutorialManager.Tutorial.DoneSellIceCream, "done_tutorial_move_out_kitchen");
+    }
+
+    protected override Element Build() => new Layers("Container")
+    {
+        Children =
+        [
+            animGroup = new Layers("AnimGroup")
+            {
+                Width = 960,
+                Height = 1400,
+                Children =
+                [
+                    new Layers("Glory")
+                    {
+                        Pin = new(.5f, .5f, 0, 280),
+                        Width = 1100,
+                        Height = 1100,
+                        Children = [new Rays(Theme.Sunny, 1100), new Sparkles(12)],
+                    },
+                    Card(),
+                    new Layers("Animal") { Pin = new(.5f, 0, 0, 650), Width = AnimalHeight, Height = AnimalHeight, Children = [petImage] },
+                    new Ribbon(Language.Id.NewFriend.Text(), Theme.Love, FontSize.Title) { Pin = new(.5f, 0, 0, 560), MostWidth = 860 },
+                    new Balloon("Mention") { Pin = new(.5f, 0, 0, 1250), Children = [mentionText] },
+                ],
+            },
+            new Confetti(36) { IsTouchable = false },
+        ],
+    };
+
+    protected override void Created()
+    {
+        base.Created();
+        Own(wildlifeFriendShipChangeSubject.Stream.Where(change => change.Wildlife.IsFriendshipEnough()).Subscribe(change =>
+        {
+            Bind(change.Wildlife.Breed);
+            NeedToShow = true;
+        }));
+        Own(worldTransitSubject.Stream.DelayFrame(DelayFrames).Where(transit => transit.From is Kitchen && NeedToShow).Subscribe(_ => Show()));
+    }
+
+    protected override void Arrive()
+    {
+        NeedToShow = false;
+        (animGroup.Scale, animGroup.AnchoredPosition) = (new(1, .85f), new(0, GroupY - 30));
+        animGroup.ScaleYTo(1, .3f).By(PopTweens.Curve).InRealTime();
+        animGroup.AnchoredYTo(GroupY, .2f).InRealTime();
+        mentionText.Type(LettersPerSecond).After(TypeDelay).InRealTime();
+        petImage.Actor.Mood = Mood.Happy;
+        petImage.Actor.Joy();
+        fireworks.Play();
+        soundPlayer.PlayOneShotEffect(breedDic.Get(Breed).SoundId);
+        soundPlayer.PlayOneShotEffect(SoundId.LevelUp);
+    }
+
+    private Panel Card() => new("Card")
+    {
+        Pin = new(.5f, 0, 0, 110),
+        Width = 900,
+        Height = 520,
+        Gap = Gaps.M,
+        Components = [new HitArea()],
+        Children =
+        [
+            new Space(Gaps.M),
+            stars,
+            infoText,
+            new Button("Ok", Language.Id.WelcomeFriend.Text(), Theme.Pay, Icons.Heart) { Width = 520, Height = 128, Clicked = Hide },
+        ],
+    };
+}
