@@ -14,7 +14,6 @@ public sealed class EditableInfoPopUp : StackablePopUp
 {
     private const float Width = 820;
     private const float PictureHeight = 460;
-    private const float SeatSize = 130;
 
     [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
     [Inject] private readonly FenceScriptableDictionary fenceDic = null!;
@@ -77,27 +76,10 @@ public sealed class EditableInfoPopUp : StackablePopUp
         yield return new Row("Seats")
         {
             Gap = Gaps.M,
-            Height = SeatSize + 36,
-            Children = [.. Enumerable.Range(0, value.OwnerPet?.Count ?? 1).Select(seat => Seat(SeatOwner.Of(value, seat), value.RequiredPetLevel))],
+            Height = FavoriteBreedButton.Height,
+            Children = [.. Enumerable.Range(0, value.OwnerPet?.Count ?? 1).Select(seat => FavoriteBreedButton.Build(value, seat))],
         };
     }
-
-    private static Layers Seat(SeatOwner owner, int level) => new("Seat")
-    {
-        Width = SeatSize,
-        Height = SeatSize + 36,
-        Children =
-        [
-            new Icon($"SeatOwner {owner}", pen => pen.At(0, 0, 0, 1.35f, () => owner.Draw(pen)), SeatSize) { Pin = Pin.Top },
-            new Label("Level", level > 0 ? $"Lv. {level}" : "")
-            {
-                Pin = Pin.Bottom,
-                Color = Theme.Paper,
-                Rim = Theme.Text,
-                Wraps = false,
-            },
-        ],
-    };
 
     private static IEnumerable<Element> From(Source source)
     {

@@ -46,7 +46,14 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
         }
     }
 
-    public override IEnumerable<Element> Dialogs => [Place(new EditableInfoPopUp())];
+    public override IEnumerable<Element> Dialogs
+    {
+        get
+        {
+            var itemInfo = new EditableInfoPopUp();
+            return [Place(itemInfo), Place(new InfoPopUpSorter(itemInfo))];
+        }
+    }
 
     public override void Bind(PlayBindings play) => play
         .Place("FurniturePool")

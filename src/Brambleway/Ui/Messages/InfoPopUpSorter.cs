@@ -4,13 +4,18 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>Of the pop-ups that tell about an animal, a thing or a costume, the player sees only the one asked for last.</summary>
-public sealed class InfoPopUpSorter(params StackablePopUp[] popUps) : Component
+public sealed class InfoPopUpSorter(params StackablePopUp[] first) : Component
 {
-    protected override void Created()
+    private readonly List<StackablePopUp> popUps = [];
+
+    /// <summary>For the pop-ups of other subsystems.</summary>
+    public void Add(StackablePopUp popUp)
     {
-        foreach (var shown in popUps)
-            shown.OnShow += () => HideOthers(shown);
+        popUps.Add(popUp);
+        popUp.OnShow += () => HideOthers(popUp);
     }
+
+    protected override void Created() => Array.ForEach(first, Add);
 
     private void HideOthers(StackablePopUp shown)
     {

@@ -873,5 +873,9 @@ public sealed partial class Language
         ShopForGood,
         ShopCouponGoods,
         ShopCandyGoods,
+        TakeOrder,
+        NewFriend,
+        WelcomeFriend,
+        GoalFriend,
     }
 }

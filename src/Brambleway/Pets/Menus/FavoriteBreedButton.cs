@@ -1,0 +1,43 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Shows who may use a thing, and from which level. A tap on a breed asks for its info pop-up.</summary>
+public sealed class FavoriteBreedButton(BreedScriptableDictionary.Key? breed) : Component
+{
+    public const float Height = Size + 36;
+
+    private const float Size = 130;
+
+    [Inject] private readonly Pet pet = null!;
+    [Inject] private readonly BreedScriptableDictionary breedDic = null!;
+    [Inject] private readonly BreedRequests.InfoSubject infoSubject = null!;
+
+    public static Touchable Build(FurnitureScriptableDictionary.Value furniture, int seat) =>
+        Build(SeatOwner.Of(furniture, seat), furniture.OwnerPet?[seat], furniture.RequiredPetLevel);
+
+    public static Touchable Build(BreedScriptableDictionary.Key breed, int level) =>
+        Build(new(AttachableFurnitureGameObject.SlotType.Private, $"{breed}"), breed, level);
+
+    /// <summary>The animals of the Christmas box are no secret.</summary>
+    public void ShowBreedInfo()
+    {
+        if (breed is { } key)
+            infoSubject.subject.OnNext(new(key, IsKnown: pet.IsOwn(key) || breedDic.Get(key).Source == Source.ChristmasBox));
+    }
+
+    protected override void Created() => ((Touchable)Object).Clicked = ShowBreedInfo;
+
+    private static Touchable Build(SeatOwner owner, BreedScriptableDictionary.Key? breed, int level) => new("Seat")
+    {
+        Width = Size,
+        Height = Height,
+        IsInteractable = breed != null,
+        Components = [new FavoriteBreedButton(breed)],
+        Children =
+        [
+            new Icon($"SeatOwner {owner}", pen => pen.At(0, 0, 0, 1.35f, () => owner.Draw(pen)), Size) { Pin = Pin.Top },
+            new Label("Level", level > 0 ? $"Lv. {level}" : "") { Pin = Pin.Bottom, Color = Theme.Paper, Rim = Theme.Text, Wraps = false },
+        ],
+    };
+}
