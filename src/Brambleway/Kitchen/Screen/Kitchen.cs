@@ -28,6 +28,7 @@ public sealed class Kitchen : Component
     [Inject] private readonly ScrollViewSnapStartSubject snapStartSubject = null!;
     [Inject] private readonly ScrollViewSnapCompleteSubject snapCompleteSubject = null!;
     [Inject] private readonly Wildlife.TakingOrderSubject wildlifeTakingOrderSubject = null!;
+    [Inject] private readonly PetGameObject.TakingOrderSubject petTakingOrderSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
 
     private SceneObject background = null!;
@@ -84,6 +85,7 @@ public sealed class Kitchen : Component
         Own(scrollView.SnapStartAsObservable.Subscribe(snapStartSubject.subject.OnNext));
         Own(scrollView.SnapCompleteAsObservable.Subscribe(OnSnapComplete));
         Own(wildlifeTakingOrderSubject.Stream.Subscribe(order => Expect(() => MoveIn(order.Wildlife))));
+        Own(petTakingOrderSubject.Stream.Subscribe(order => Expect(() => MoveIn(order.PetGo))));
         Own(worldTransitSubject.Stream.Subscribe(_ => SlideOut()));
     }
 
@@ -147,7 +149,7 @@ public sealed class Kitchen : Component
         {
             public BreedScriptableDictionary.Key GuestBreed => WildlifeGuest?.Breed ?? PetGuest!.Breed;
 
-            public int GuestFriendShip => WildlifeGuest?.Friendship ?? 0;
+            public int GuestFriendShip => WildlifeGuest?.Friendship ?? PetGuest!.Friendship;
         }
     }
 
@@ -158,7 +160,7 @@ public sealed class Kitchen : Component
         {
             public BreedScriptableDictionary.Key GuestBreed => WildlifeGuest?.Breed ?? PetGuest!.Breed;
 
-            public int GuestFriendShip => WildlifeGuest?.Friendship ?? 0;
+            public int GuestFriendShip => WildlifeGuest?.Friendship ?? PetGuest!.Friendship;
         }
     }
 

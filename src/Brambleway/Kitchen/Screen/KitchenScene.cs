@@ -38,6 +38,7 @@ public static class KitchenScene
                     [
                         Room(sprites, strip),
                         ScrollView(strip),
+                        FriendshipProgress.Build(),
                         new SceneObject("IceCreamMaker") { Components = [new IceCreamMaker(), new IceCreamSizeEvaluator()] },
                         new SceneObject("TrashCan") { Components = [new TrashCan()] },
                     ],

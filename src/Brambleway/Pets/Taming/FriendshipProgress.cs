@@ -8,8 +8,8 @@ namespace Brambleway;
 /// <summary>Turns a rating into friendship, and shows in the kitchen how near the guest is to its goal.</summary>
 public sealed class FriendshipProgress : Component
 {
-    private const float ShowDelay = 1.2f;
-    private const float ShineDelay = .16f;
+    internal const float ShowDelay = 1.2f;
+    internal const float ShineDelay = .16f;
     private const float FillSeconds = .2f;
     private const float PhotoSize = 170;
     private const float BoardWidth = 880;
@@ -130,7 +130,7 @@ public sealed class FriendshipProgress : Component
         Hide();
     }
 
-    private void AddFriendship(int hearts)
+    internal void AddFriendship(int hearts)
     {
         kitchen.WildlifeGuest?.AddFriendship(hearts);
         if (kitchen.PetGuest is not { } petGo)
@@ -140,13 +140,13 @@ public sealed class FriendshipProgress : Component
         afterLevel = petGo.Level;
     }
 
-    private void ShowIfGaining()
+    internal void ShowIfGaining()
     {
         if (/*Kevaluator.PureRate > 0 && */CanGain)
             Show();
     }
 
-    private void OnHeartArrive()
+    internal void OnHeartArrive()
     {
         if (!isFirstHeartArrive && kitchen.PetGuest is { } petGo)
             StartRoutine(FillLevels(petGo));
@@ -172,7 +172,7 @@ public sealed class FriendshipProgress : Component
         bar.FillTo(pet.LevelFriendshipRate(petGo.Data), FillSeconds);
     }
 
-    private void ShineIfTamable()
+    internal void ShineIfTamable()
     {
         if (kitchen.WildlifeGuest?.IsTamable() != true)
             return;
