@@ -80,7 +80,7 @@ public sealed class PetSeatStops : Stops
         camera.Camera.Size = (MathF.Max(seen.Width, seen.Height) + .6f) / 2 / camera.Camera.Aspect;
         using var picture = Play.Photograph();
         var middle = new Vector2(picture.Width, picture.Height) / 2;
-        canvas.DrawImage(picture, SKRect.Create(0, middle.Y - middle.X, picture.Width, picture.Width), cell, new(SKFilterMode.Linear));
+        canvas.DrawImage(picture, SKRect.Create(0, middle.Y - middle.X, picture.Width, picture.Width), cell, new SKSamplingOptions(SKFilterMode.Linear));
         piece.DropToOldBox();
     }
 

@@ -1,7 +1,5 @@
 using Brambleway;
-using Engine;
 using Player;
-using Vesk.Localize;
 using Breed = Brambleway.BreedScriptableDictionary.Key;
 
 namespace Tour;

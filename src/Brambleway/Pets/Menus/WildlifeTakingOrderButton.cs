@@ -1,6 +1,7 @@
 using Engine;
 using Vesk.Localize;
 using Vesk.Tutorial;
+using Vesk.UI;
 
 namespace Brambleway;
 
