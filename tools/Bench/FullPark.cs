@@ -6,7 +6,7 @@ using Player;
 
 namespace Bench;
 
-/// <summary>The game itself with all 49 yards, paved, fenced and furnished.</summary>
+/// <summary>The game itself with all 49 yards, paved, fenced and furnished, and all 52 pets on its seats.</summary>
 internal static class FullPark
 {
     private const int WarmUp = 90;
@@ -69,6 +69,8 @@ internal static class FullPark
             return;
         bed.Game.Application.Get<GameDataLoader>().Load();
         Estate.Furnish(bed.Game.Application, Yard.All.Count);
+        foreach (var breed in bed.Game.Application.Get<BreedScriptableDictionary>().KeysToList())
+            bed.Game.Application.GivePet(breed, level: 6);
         var start = Stopwatch.GetTimestamp();
         scene = PlayScene.Open(bed.Game.Application);
         scene.Container.Get<MainCamera>().Zoom(Everything);

@@ -3,6 +3,7 @@ using Brambleway;
 using Engine;
 using Player;
 using SkiaSharp;
+using Vesk.Touch;
 using Breed = Brambleway.BreedScriptableDictionary.Key;
 
 namespace Tour;
@@ -31,7 +32,9 @@ public sealed class PetSeatStops : Stops
         Play.Begin(GameState.TutorialsDone);
         Play.Get<PetAttacher>().StopAttachWaiting();
         Play.Get<PetAttacher>().StopMoveToOtherAttachable();
-        Play.Find("Screen/Hud").Active = Play.Find("IceCreamStand").Active = Play.Find("BasketBall").Active = false;
+        Play.Get<PinchToZoom>().On = false;
+        foreach (var name in new[] { "Screen/Hud", "IceCreamStand", "BasketBall", "Petals", "Butterflies", "CloudShadows" })
+            Play.Find(name).Active = false;
         breeds = [.. Play.Get<BreedScriptableDictionary>().KeysToList()];
         var furnitureDic = Play.Get<FurnitureScriptableDictionary>();
         var pieces = furnitureDic.KeysToList().Select(furnitureDic.Get).Where(piece => piece.SlotNumber > 0).ToLookup(piece => piece.OwnerPet != null);

@@ -2,7 +2,7 @@ namespace Art;
 
 /// <content>
 /// Plants, lamps, tables, decorations, and the pieces that change when an animal comes: these have a second look under
-/// the same key with "/On".
+/// the same key with "/On", and one for a single breed alone with the name of that breed.
 /// </content>
 public static partial class Furnishings
 {
@@ -119,6 +119,8 @@ public static partial class Furnishings
         ["HairSalon"] = Grooming.HairSalon,
         ["HairSalon/On"] = Grooming.HairSalonOpen,
         ["CatsLoveChristmasTree"] = Shelters.CatsTree,
-        ["CatsLoveChristmasTree/On"] = Shelters.CatsTreeVisited,
+        ["CatsLoveChristmasTree/On"] = Shelters.ForCats(isLit: true, hasLostBaubles: true),
+        ["CatsLoveChristmasTree/Cream"] = Shelters.ForCats(isLit: true, hasLostBaubles: false),
+        ["CatsLoveChristmasTree/Oddie"] = Shelters.ForCats(isLit: false, hasLostBaubles: true),
     };
 }

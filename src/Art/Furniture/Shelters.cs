@@ -79,6 +79,11 @@ public static class Shelters
     })
     {
         Seats = [new((3.15f, 1.75f, 0)), new((1.7f, 3.1f, 0), LooksRight: true)],
+        Layouts = new Dictionary<int, Seat[]>
+        {
+            [1] = [new((2.85f, 2.05f, 0)), new((2.05f, 2.85f, 0), LooksRight: true)],
+            [2] = [new((3.4f, 1.85f, 0)), new((1.7f, 3.3f, 0), LooksRight: true)],
+        },
         Front = iso =>
         {
             iso.Drum(3, 3, .4f, 0, .42f, Wood, taper: 1.2f);
@@ -87,12 +92,10 @@ public static class Shelters
     };
 
     /// <summary>Paws shine on its baubles; a basket hangs in its branches.</summary>
-    public static readonly Item CatsTree = ForCats(visited: false);
+    public static readonly Item CatsTree = ForCats(isLit: false, hasLostBaubles: false);
 
-    /// <summary>Some baubles have come off.</summary>
-    public static readonly Item CatsTreeVisited = ForCats(visited: true);
-
-    private static Item ForCats(bool visited) => new(4, 4, iso =>
+    /// <summary>The cat in the basket turns the lights on, the one below pulls baubles off.</summary>
+    public static Item ForCats(bool isLit, bool hasLostBaubles) => new(4, 4, iso =>
     {
         const float size = 1.6f;
         SKColor[] colors = [Coral, Sun, Sky, Pink];
@@ -102,17 +105,17 @@ public static class Shelters
         Firs.Skirts(iso, 1.6f, 1.6f, size, Hex("4FA46B"));
         Firs.Trim(iso, 1.6f, 1.6f, size, i =>
         {
-            if (visited && i % 3 == 0)
+            if (hasLostBaubles && i % 3 == 0)
                 return;
             iso.At(0, 0, 0, i < 12 ? 1 : .7f, () =>
             {
                 iso.Shape(Paths.Oval(0, 0, 7, 7), colors[i % 4], .9f);
                 iso.At(0, 0, 0, .1f, () => Motifs.Paw(iso, White));
             });
-        }, visited ? Sun : null);
+        }, isLit ? Sun : null);
         Firs.Crown(iso, 1.6f, 1.6f, size, Firs.Star);
         Nest(iso);
-        if (!visited)
+        if (!hasLostBaubles)
             return;
         foreach (var (x, y, color) in new[] { (3.3f, 1.4f, Coral), (3.45f, 2, Sky), (3.1f, 2.75f, Sun) })
             iso.Ball(x, y, .24f, .16f, color);

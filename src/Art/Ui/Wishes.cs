@@ -6,16 +6,16 @@ namespace Art;
 /// <summary>The balloons over guests, and what they show. Signs are about 100 wide around (0, 0), like icons.</summary>
 public static class Wishes
 {
-    private static readonly SKColor Rim = Hex("A9806A");
+    private static readonly SKColor Rim = Hex("8A5F50");
     private static readonly SKColor Paper = Hex("FFF3E0");
 
     /// <summary>Its lower edge is at (0, 0) and its middle at (0, -54).</summary>
     public static void Body(Pen pen)
     {
         using var body = Paths.Rect(-56, -108, 112, 108, 48);
-        pen.At(2, 6, 0, 1, () => pen.Soft(body, Hex("4B3A6B").Opacity(.25f), 4));
+        pen.At(2, 6, 0, 1, () => pen.Soft(body, Hex("4B3A6B").Opacity(.35f), 4));
         pen.Fill(body, White, Paper);
-        pen.Line(body, Rim, 3.2f);
+        pen.Line(body, Rim, 4);
     }
 
     /// <summary>Drawn over the lower edge of the body, which is at (0, 0). The tip is at (0, 20).</summary>
@@ -24,11 +24,11 @@ public static class Wishes
         using var edge = Paths.Curve(false, -14, -.4f, -8, 6, -2, 18, 2, 18, 8, 6, 14, -.4f);
         using var fill = Paths.Poly(1, -15, -5, 15, -5, 8, 6, 1.5f, 19, -1.5f, 19, -8, 6);
         pen.Fill(fill, Paper);
-        pen.Line(edge, Rim, 3.2f);
+        pen.Line(edge, Rim, 4);
     }
 
     public static void Cone(Pen pen) => Outlined(pen, () =>
-        pen.At(0, 3, 12, .5f, () => IceCream.Draw(pen, Cones.Waffle, IceCream.Marbled, sprinkled: true)));
+        pen.At(0, 3, 14, .6f, .5f, () => IceCream.Draw(pen, Cones.Waffle, IceCream.Marbled, sprinkled: true)));
 
     /// <summary>The upper half of the spinning order; it sits on (0, 0).</summary>
     public static Action<Pen> Cream(SKColor color) => pen =>

@@ -16,7 +16,7 @@ public class LikenessTests
     {
         var animals = Breeds.All.Select(breed => (breed.Key, new Animal(breed, Pose.Sit).Render(.5f).Image));
         var things = Furnishings.All
-            .Where(piece => !piece.Key.EndsWith("/On", StringComparison.Ordinal))
+            .Where(piece => !piece.Key.Contains('/', StringComparison.Ordinal))
             .Select(piece => (piece.Key, piece.Value.Render(.5f).Image));
         Assert.Empty(Twins(animals).Concat(Twins(things)));
     }

@@ -72,8 +72,8 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
         (petGO.Object.Position, petGO.Object.Rotation) = (default, 0);
         slots[index].PetGO = petGO;
         petGO.SetAttachable(this);
-        petGO.SetSortingOrderAndZDepth(FirstSeatOrder + index, ZDepth - DepthPerOrder * (FirstSeatOrder + index));
         OnAttach();
+        SortSeat(index, ZDepth);
         attachCompleteSubject.subject.OnNext(new(this, petGO));
         OnUpdateAttached?.Invoke();
     }
@@ -121,7 +121,7 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
     public override void OnSpawned()
     {
         base.OnSpawned();
-        (Sprites.IsVisited, Sprites.IsTaken) = (false, false);
+        (Sprites.Variant, Sprites.IsTaken) = ("", false);
         (OnUpdateAttached, OnTranslateAttachable) = (null, null);
     }
 
@@ -141,7 +141,7 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
     {
         base.SetSortingOrderAndZDepth(order, z);
         for (var i = 0; i < slots.Length; i++)
-            slots[i].PetGO?.SetSortingOrderAndZDepth(FirstSeatOrder + i, z - DepthPerOrder * (FirstSeatOrder + i));
+            SortSeat(i, z);
     }
 
     protected override void Created()
@@ -172,16 +172,15 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
     }
 
     /// <summary>The furniture shows that somebody is there.</summary>
-    protected virtual void OnAttach() => Show(isVisited: true);
+    protected virtual void OnAttach() => Show(ItemSprites.Visited);
 
-    /// <summary>
-    /// What a guest has used is put away, though others may stay. What friends bring of their own goes with the last of them.
-    /// </summary>
-    protected virtual void OnDetach() => Show(isVisited: Value.SlotType == SlotType.Private && NumOfAttached > 0);
+    /// <summary>The furniture goes back to its empty look, though others may stay.</summary>
+    protected virtual void OnDetach() => Show("");
 
-    private void Show(bool isVisited)
+    protected void Show(string variant)
     {
-        (Sprites.IsVisited, Sprites.IsTaken) = (isVisited, NumOfAttached > 0);
+        (Sprites.Variant, Sprites.IsTaken) = (variant, NumOfAttached > 0);
+        PlaceSeats();
         var sorting = (IsoSpriteSorting)Sorter;
         sorting.CachedCombinedTarget();
         sorting.UpdateCombinedBounds();
@@ -197,9 +196,19 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
 
     private void PlaceSeats()
     {
-        var look = Sprites.Look;
+        var (look, seats) = (Sprites.Look, Sprites.Look.SeatsFor(NumOfAttached));
         for (var i = 0; i < slots.Length; i++)
-            slots[i].Follow(look, look.Seats[i]);
+            slots[i].Follow(look, seats[i]);
+        if (slots is not [{ Mark: not null }, ..])
+            return;
+        HideAttachableMark();
+        ShowAttachableMark();
+    }
+
+    private void SortSeat(int index, float z)
+    {
+        var order = FirstSeatOrder + index + (slots[index].IsMasked ? 0 : ItemTemplates.FrontOrder);
+        slots[index].PetGO?.SetSortingOrderAndZDepth(order, z - DepthPerOrder * order);
     }
 
     private void SendAllAway()
@@ -209,11 +218,14 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
         DetachAll();
     }
 
-    /// <summary>Shows over each seat who may sit there.</summary>
+    /// <summary>Shows over each seat who may sit there. The marks keep the places of the empty furniture.</summary>
     private void ShowAttachableMark()
     {
         for (var i = 0; i < slots.Length; i++)
-            slots[i].Mark ??= attachableMarks.Spawn(slots[i].SlotTrans, Value, i);
+        {
+            var shift = Sprites.Look.PlaceOf(Sprites.Look.Seats[i]) - slots[i].SlotTrans.Position;
+            slots[i].Mark ??= attachableMarks.Spawn(slots[i].SlotTrans, shift, Value, i);
+        }
     }
 
     private void HideAttachableMark()
@@ -234,13 +246,16 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
         /// <summary>How one sits there.</summary>
         public Pose Pose { get; private set; }
 
+        /// <summary>Whether the front of the furniture cuts the animal.</summary>
+        public bool IsMasked { get; private set; }
+
         public PetGameObject? PetGO { get; internal set; }
 
         internal AttachableMark? Mark { get; set; }
 
         internal void Follow(ItemLook look, Seat seat)
         {
-            Pose = seat.Pose;
+            (Pose, IsMasked) = (seat.Pose, seat.IsMasked);
             (slotTrans.Position, slotTrans.Rotation) = (look.PlaceOf(seat), -seat.Turn);
             slotTrans.Scale = new(seat.LooksRight ? -1 : 1, 1);
         }

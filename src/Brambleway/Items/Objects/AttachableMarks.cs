@@ -10,11 +10,11 @@ public sealed class AttachableMarks(Pool<AttachableMark> pool) : Component
     private const float Height = .9f;
 
     /// <summary>Marks stay upright and readable, however the seat is turned.</summary>
-    public AttachableMark Spawn(SceneObject seat, FurnitureScriptableDictionary.Value furniture, int slotIndex)
+    public AttachableMark Spawn(SceneObject seat, Vector2 shift, FurnitureScriptableDictionary.Value furniture, int slotIndex)
     {
         var mark = pool.Spawn();
         mark.Object.MoveTo(seat);
-        mark.Object.WorldPosition = seat.WorldPosition + new Vector2(0, Height);
+        mark.Object.WorldPosition = seat.WorldPosition + shift + new Vector2(0, Height);
         (mark.Object.Scale, mark.Object.Rotation) = (seat.Scale, -seat.Rotation);
         mark.Show(furniture, slotIndex);
         return mark;

@@ -45,6 +45,9 @@ public sealed class ItemLook
 
     public IReadOnlyList<Seat> Seats => item.Seats;
 
+    /// <summary>The places of the seats while so many animals sit there.</summary>
+    public IReadOnlyList<Seat> SeatsFor(int numOfAttached) => item.Layouts.GetValueOrDefault(numOfAttached) ?? item.Seats;
+
     /// <summary>The same thing turned to its other side.</summary>
     public ItemLook OtherSide
     {

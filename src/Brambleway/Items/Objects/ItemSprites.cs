@@ -6,8 +6,11 @@ namespace Brambleway;
 /// The pictures of a thing that stands in the park: its shadow on the ground, and the rest in a "SortingGroup". It shows one
 /// of two sides, and perhaps another look while somebody sits there.
 /// </summary>
-public sealed class ItemSprites(ItemLook look, ItemLook? visited = null) : Component
+public sealed class ItemSprites(ItemLook look, IReadOnlyDictionary<string, ItemLook>? variants = null) : Component
 {
+    /// <summary>The variant for any guests.</summary>
+    public const string Visited = "On";
+
     private Picture? shadow;
     private Picture body = null!;
     private Picture? front;
@@ -17,8 +20,8 @@ public sealed class ItemSprites(ItemLook look, ItemLook? visited = null) : Compo
 
     public bool IsFlipped { get; set => Set(ref field, value); }
 
-    /// <summary>Whether it shows the look for guests.</summary>
-    public bool IsVisited { get; set => Set(ref field, value); }
+    /// <summary>The name of the look that it shows; one that it does not have is its empty look.</summary>
+    public string Variant { get; set => Set(ref field, value); } = "";
 
     /// <summary>Whether somebody sits there, whom the front may hide.</summary>
     public bool IsTaken { get; set => Set(ref field, value); }
@@ -27,7 +30,7 @@ public sealed class ItemSprites(ItemLook look, ItemLook? visited = null) : Compo
     {
         get
         {
-            var shown = IsVisited ? visited ?? look : look;
+            var shown = variants?.GetValueOrDefault(Variant) ?? look;
             return IsFlipped ? shown.OtherSide : shown;
         }
     }
@@ -52,9 +55,9 @@ public sealed class ItemSprites(ItemLook look, ItemLook? visited = null) : Compo
         Refresh();
     }
 
-    private void Set(ref bool state, bool value)
+    private void Set<T>(ref T state, T value)
     {
-        if (state == value)
+        if (EqualityComparer<T>.Default.Equals(state, value))
             return;
         state = value;
         Refresh();

@@ -9,30 +9,32 @@ namespace Brambleway;
 public sealed class ItemTemplates(
     SpriteCache spriteCache, FurnitureScriptableDictionary furnitureDic, FenceScriptableDictionary fenceDic)
 {
+    /// <summary>Within the thing: what is drawn over the animals on its masked seats.</summary>
+    public const int FrontOrder = 100;
+
     /// <summary>On the ground and the lots around the yards, below everything that stands.</summary>
     private const int ShadowOrder = 900;
 
     private const int TileOrder = -1000;
-    private const int FrontOrder = 100;
 
     public Func<SceneObject> Furniture(Furniture.Id id)
     {
         var value = furnitureDic.Get(id);
         var look = new ItemLook(spriteCache, value.Key, value.Drawing);
-        var visited = Furnishings.All.TryGetValue($"{id}/On", out var second)
-            ? new ItemLook(spriteCache, $"{value.Key}/On", second)
-            : null;
+        var variants = Furnishings.All.Where(drawing => drawing.Key.StartsWith($"{id}/", StringComparison.Ordinal)).ToDictionary(
+            drawing => drawing.Key.Split('/')[1], drawing => new ItemLook(spriteCache, $"Furniture/{drawing.Key}", drawing.Value));
         return () => Standing(
             $"{id}",
             Tag.FurnitureSelectable,
             [
                 id == Brambleway.Furniture.Id.RockingChair ? new RockingChair()
+                    : id == Brambleway.Furniture.Id.CatsLoveChristmasTree ? new ActiveToggleByBreedFurnitureGameObject()
                     : value.Drawing.Seats.Count > 0 ? new AttachableFurnitureGameObject()
                     : new FurnitureGameObject(),
                 new FurniturePlacableChecker(),
             ],
             look,
-            visited);
+            variants);
     }
 
     public Func<SceneObject> Fence(Fence.Id id)
@@ -56,17 +58,19 @@ public sealed class ItemTemplates(
     };
 
     /// <summary>A thing that stands on the ground, with the components of its kind.</summary>
-    public static SceneObject Standing(string name, string tag, Component[] own, ItemLook look, ItemLook? visited = null)
+    public static SceneObject Standing(
+        string name, string tag, Component[] own, ItemLook look, IReadOnlyDictionary<string, ItemLook>? variants = null)
     {
+        ItemLook[] looks = [look, .. variants?.Values ?? []];
         List<SceneObject> parts = [new("Sprite") { Components = [new Picture(), new HitArea(), new TouchSelectable { Tag = tag }] }];
-        if (look.Frames.Length > 0 || visited?.Frames.Length > 0)
+        if (Array.Exists(looks, shown => shown.Frames.Length > 0))
             parts.Add(new("Frame") { Components = [new Picture { Order = 1, HidesAfar = true }, new PictureLoop()] });
-        if (look.Front != null || visited?.Front != null)
+        if (Array.Exists(looks, shown => shown.Front != null))
             parts.Add(new("Front") { Components = [new Picture { Order = FrontOrder }] });
         parts.AddRange(look.Seats.Select(_ => new SceneObject("Slot")));
         return new(name)
         {
-            Components = [.. own, new EditableTranslator(), new ItemSprites(look, visited), new IsoSpriteSorting()],
+            Components = [.. own, new EditableTranslator(), new ItemSprites(look, variants), new IsoSpriteSorting()],
             Children =
             [
                 new("Shadow") { Components = [new Picture { Order = ShadowOrder, HidesAfar = true }] },

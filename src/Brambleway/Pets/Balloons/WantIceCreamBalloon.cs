@@ -7,12 +7,12 @@ namespace Brambleway;
 /// <summary>Shows that a guest wants ice cream, and whether it tips twice or five times as much.</summary>
 public sealed class WantIceCreamBalloon : TapBalloon
 {
-    private const float MarkScale = .56f;
+    private const float MarkScale = .66f;
 
     public static SceneObject Build(SpriteCache spriteCache) => BalloonLook.Build(
         spriteCache,
         new WantIceCreamBalloon(),
-        [BalloonLook.Part(spriteCache, "Cone", Wishes.Cone, scale: .86f)],
+        [BalloonLook.Part(spriteCache, "Cone", Wishes.Cone, scale: .92f)],
         Mark(spriteCache, "Double", Wishes.Double),
         Mark(spriteCache, "Quint", Wishes.Quint));
 
