@@ -1,0 +1,154 @@
+using Player;
+using R3;
+using Vesk.Touch;
+using Vesk.Tutorial;
+using Breed = Brambleway.BreedScriptableDictionary.Key;
+using Id = Brambleway.Furniture.Id;
+
+namespace Brambleway.Tests;
+
+public sealed class PetWishTests : PetParkTest
+{
+    private static readonly Breed[] Four = [Breed.Goldie, Breed.Tom, Breed.Milo, Breed.Cheese];
+
+    private PetGameObject Goldie => Play.Seated(Breed.Goldie);
+
+    private FurBallPersistence FurBalls => Play.Get<FurBallPersistence>();
+
+    [Theory]
+    [InlineData(Pet.Status.WaitIceCream, 1, 0, Pet.Status.WantIceCream, 1)]
+    [InlineData(Pet.Status.WaitIceCream, 0, 0, Pet.Status.Idle, 0)]
+    [InlineData(Pet.Status.ReadFlyer, 1, 2, Pet.Status.WantComb, 1)]
+    public void A_stored_status_gives_way_to_the_needs(Pet.Status stored, int hunger, int furball, Pet.Status status, int balloons)
+    {
+        Prepare([Id.GreenMat], Breed.Goldie);
+        var record = Pet.All[0];
+        (record.status, record.hunger, record.furball) = (stored, hunger, furball);
+        Play.OpenPark();
+        Assert.Equal((status, balloons), (Goldie.Status, CountBalloons()));
+    }
+
+    [Fact]
+    public void Fast_taps_comb_without_zooming_and_the_order_can_be_taken_at_once()
+    {
+        Open([Id.GreenMat], Breed.Goldie);
+        Goldie.SetHunger(1);
+        Goldie.SetFurball(3);
+        Play.Wait(seconds: .6);
+        for (var i = 0; i < 3; i++)
+            TapBalloon<FurballBalloon>();
+        Assert.True(Play.Get<DoubleTapToZoom>().IsLock);
+        Assert.Equal((3, Pet.Status.WantIceCream, 0), (FurBalls.Value, Goldie.Status, CountBalloons()));
+        Assert.NotNull(Goldie.WantIceCream);
+        Assert.True(Play.Get<PetFurballs>().IsTimerRunning);
+
+        Play.Wait(seconds: .7);
+        Assert.True(Goldie.IsWantIceCreamBalloonShowing);
+        Assert.False(Play.Get<DoubleTapToZoom>().IsLock);
+    }
+
+    [Fact]
+    public void A_flyer_combs_the_pet_and_makes_it_hungry()
+    {
+        Open([Id.GreenMat], Breed.Goldie);
+        Goldie.SetFurball(4);
+        Goldie.OnPromoted();
+        Play.Wait(seconds: 1.4);
+        Assert.Equal((Pet.Status.ReadFlyer, 4, true, 0), (Goldie.Status, FurBalls.Value, Goldie.IsLock, CountBalloons()));
+        Play.Wait(seconds: .3);
+        Goldie.OnPromoted();
+        Assert.Equal((Pet.Status.WantIceCream, 1, false, 1), (Goldie.Status, Goldie.Hunger, Goldie.IsLock, CountBalloons()));
+    }
+
+    [Fact]
+    public void A_pet_that_loses_its_seat_over_a_flyer_only_stores_its_hunger()
+    {
+        Open([Id.GreenMat], Breed.Goldie);
+        var (goldie, hooks) = (Goldie, 0);
+        using var listening = Play.Get<PetGameObject.HookSubject>().Stream.Subscribe(_ => hooks++);
+        goldie.OnPromoted();
+        Pet.Disinvite(goldie.InstanceId);
+        Play.Wait(seconds: 2);
+        Assert.Equal((Pet.Status.Disinvited, 1, 0, 1), (goldie.Status, goldie.Hunger, CountBalloons(), hooks));
+        Pet.Invite(goldie.InstanceId);
+        Assert.True(goldie.IsWantIceCreamBalloonShowing);
+    }
+
+    [Fact]
+    public void An_idle_pet_leaves_tips_which_a_tap_or_its_next_wish_collects()
+    {
+        Open([Id.GreenMat], Breed.Goldie);
+        Attacher.StopMoveToOtherAttachable();
+        var timer = Goldie.Object.Find("PicnicTipTimer").Get<Vesk.Scheduler.Timer>();
+        int Wealth() => Play.Get<TipJar>().TipCoin + Play.Get<CloverPersistence>().Value;
+        var wealth = Wealth();
+        Assert.InRange(timer.Time, 240, 419);
+        timer.Time = 2;
+        timer.ResetAndStart();
+        Play.Wait(seconds: 4);
+        TapBalloon<PicnicTipBalloon>();
+        Assert.InRange(Wealth() - wealth, 1, 40);
+        Assert.Equal((0, true), (CountBalloons(), timer.IsRunning()));
+
+        wealth = Wealth();
+        timer.Complete();
+        Goldie.SetHunger(1);
+        Assert.InRange(Wealth() - wealth, 1, 40);
+        timer.Complete();
+        Assert.Equal((false, 1), (Goldie.IsPicnicTipBalloonShowing, CountBalloons()));
+    }
+
+    [Fact]
+    public void Waves_that_were_due_while_the_game_was_closed_come_at_the_start()
+    {
+        Open([Id.GreenMat, Id.RedCheckMat], Four);
+        Restart(away: TimeSpan.FromSeconds(400));
+        Assert.False(Pet.IsHungryPetRemain());
+
+        Restart(away: TimeSpan.FromHours(1));
+        Assert.InRange(Pet.All.Count(record => record.hunger is 1 or 2), 2, 3);
+        var shares = Pet.All.Select(record => record.furball).Where(share => share > 0).ToArray();
+        Assert.InRange(shares.Sum(), 6, 10);
+        Assert.InRange(shares.Max() - shares.Min(), 0, 1);
+        Assert.Equal(Pet.All.Count(record => record.hunger + record.furball > 0), CountBalloons());
+    }
+
+    [Theory]
+    [InlineData(FurBallPersistence.MakeMax, true)]
+    [InlineData(FurBallPersistence.MakeMax + 1, false)]
+    public void Pets_lose_no_fur_while_the_basket_is_full(int owned, bool hasWave)
+    {
+        Open([Id.GreenMat], Breed.Goldie);
+        FurBalls.Value = owned;
+        Play.Get<PetFurballs>().MakeWave();
+        Assert.Equal(hasWave, Goldie.HasFurball);
+    }
+
+    [Fact]
+    public void A_wave_that_is_due_during_an_order_waits_for_its_end()
+    {
+        Open([Id.GreenMat, Id.RedCheckMat], Four);
+        Play.Get<TutorialManager.ChangeSubject>().subject.OnNext(TutorialManager.Tutorial.DoneWelcome);
+        Goldie.SetHunger(5);
+        Goldie.OnTakingOrder();
+        Play.Wait(seconds: 28);
+        Assert.Equal([5], Pet.All.Select(record => record.hunger).Where(hunger => hunger > 0));
+
+        Play.Get<Kitchen>().MoveOut();
+        Play.Wait(seconds: 2.5);
+        Assert.InRange(Pet.All.Count(record => record.hunger is 1 or 2), 2, 3);
+        Assert.DoesNotContain(Pet.All, record => record.hunger > 2);
+    }
+
+    [Fact]
+    public void A_flyer_holds_waves_back_for_a_minute()
+    {
+        Open([Id.GreenMat, Id.RedCheckMat], Four);
+        Goldie.OnPromoted();
+        Play.Calendar.Advance(TimeSpan.FromHours(1));
+        Play.Wait(seconds: 60);
+        Assert.False(Pet.IsFurballPetRemain());
+        Play.Wait(seconds: 3);
+        Assert.True(Pet.IsFurballPetRemain());
+    }
+}
