@@ -1,6 +1,7 @@
 using Engine;
 using Player;
 using R3;
+using Vesk.Localize;
 using Breed = Brambleway.BreedScriptableDictionary.Key;
 using Id = Brambleway.Furniture.Id;
 
@@ -19,7 +20,7 @@ public sealed class PetMenuTests : PetParkTest
         Play.Tap("PetTakingOrderButton");
         Assert.Equal(Pet.Status.Idle, tom.Status);
         Play.Wait(seconds: .3);
-        Assert.Contains(Play.Find("Screen").GetBelow<Label>(), label => label.Words == "I'll eat later!");
+        Assert.Equal(Language.Id.EatLater.Text(), ((Label)Play.Find("MessageText")).Text);
         Play.Tap("PetIdleProfileButton");
         Assert.Equal([Breed.Tom], asked);
     }
