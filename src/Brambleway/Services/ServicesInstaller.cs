@@ -1,32 +1,81 @@
 using Engine;
 using Vesk.Analysis;
-using Vesk.Android;
+using Vesk.Application;
+using Vesk.Event;
 using Vesk.Privacy;
 using Vesk.Third;
 using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>What stands in the play scene for the services of a phone, and the dialogs that offer them.</summary>
+/// <summary>Ads, the store, tuning, analytics, consent and achievements.</summary>
 public sealed class ServicesInstaller : PlayInstaller
 {
-    public override IEnumerable<Element> Dialogs => [Place(new DiscountRewardAdsDialog())];
+    private readonly BramblewayNotificationDot achievementDot = new();
 
-    /// <summary>Over everything, as an advertisement wants to be.</summary>
-    public override IEnumerable<Element> Messages => [Place(new AdvertisementScreen())];
+    public override IEnumerable<SceneObject> World =>
+    [
+        Stand(new PlatformLink()),
+        Stand(new RewardedVideo()),
+        Stand(new NoAdsDailyRechargeConsumeToaster()),
+        Stand(new AchievementReporter()),
+        Stand(new FacebookRetentionEventReporter()),
+    ];
+
+    public override IEnumerable<RoundButton> Menu => [AchievementButton.Build(achievementDot)];
+
+    public override IEnumerable<Element> Dialogs => [Place(new DiscountRewardAdsDialog())];
 
     /// <summary>Binds what lives as long as the application.</summary>
     public static void Install(Container container) => container
-        .Single<Analytics>()
+        .Single<RewardedVideoShowSubject>()
+        .Single<RewardedVideoRewardSubject>()
+        .Single<Ads.NoAdsChangeSubject>()
+        .Single<Ads.NoAdsDailyChangeSubject>()
         .Single<Ads.RewardAdsAvailableChangeSubject>()
         .Single<Ads>()
+        .Single<AdsIronSource>()
         .Single<AppOpenAds.ChangeStatueSubject>()
         .Single<AppOpenAds>()
-        .Single<Phone>()
+        .Single<UnityServiceInitializer.InitializedSubject>()
+        .Single<UnityServiceInitializer>()
+        .Single<IAP.InitializedSubject>()
+        .Single<IAP>()
+        .Single<Analytics>()
+        .Single<BramblewayUserAchievement>()
+        .Single<FireBaseManager.InitializeCompleteSubject>()
+        .Single<FireBaseManager>()
+        .Single<FacebookManager.InitializeCompleteSubject>()
+        .Single<FacebookManager>()
+        .Single<ATTPromptBroker>()
         .Single<ATTConsent>()
-        .Single<ConsentFlow>();
+        .Single<AdmobGDPRCMP.InitializeCompleteSubject>()
+        .Single<AdmobGDPRCMP>()
+        .Single<ConsentFlow.StartPrepermissionATTConsentSubject>()
+        .Single<ConsentFlow>()
+        .Single<Socials>();
+
+    /// <summary>The objects that run as long as the application, for its scene.</summary>
+    public static SceneObject[] Build(Container container)
+    {
+        container.Get<UnityServiceInitializer.InitializedSubject>().Stream
+            .Subscribe(_ => container.Get<SaveDataDispatcher>().Fetch(container.Get<IRemoteValues>()));
+        return
+        [
+            new("Ads") { Components = [container.Get<Ads>(), container.Get<AdsIronSource>(), container.Get<AppOpenAds>()] },
+            new("IAP") { Components = [container.Get<IAP>()] },
+            new("UnityServiceInitializer") { Components = [container.Get<UnityServiceInitializer>()] },
+            new("Analytics") { Components = [container.Get<FireBaseManager>(), container.Make<AppsflyerManager>(), new LaunchApp()] },
+            new("Consent") { Components = [container.Get<AdmobGDPRCMP>(), container.Get<ConsentFlow>()] },
+            new("Socials") { Components = [container.Get<Socials>()] },
+            container.Get<PlatformScreens>().Build(),
+        ];
+    }
 
     public override void Bind(PlayBindings play) => play
-        .Single<RewardedVideo>()
-        .Single<DoubleRewardAdsOptionDialog>();
+        .Single<SingleRewardAdsOptionDialog>()
+        .Single<SingleRewardAdsOptionWithNoadsSuggestionDialog>()
+        .Single<DoubleRewardAdsOptionDialog>()
+        .Single<DoubleRewardAdsOptionWithNoAdsSuggestionDialog>()
+        .Container.Instance(achievementDot, "AchievementButtonDot");
 }

@@ -1,80 +1,213 @@
 using Brambleway;
 using Engine;
 using Vesk.Event;
+using Vesk.Persistence;
 
 namespace Vesk.Third;
 
-/// <summary>Advertisements that the player watches for a reward. The game stands still meanwhile, without a sound.</summary>
+/// <summary>Every ad request passes through here. Game time stops and the game is silent while an ad is on screen.</summary>
 public sealed class Ads : Component
 {
+    private const string NoAdsKey = "NoAds";
+    private const string DailyKey = "NoAdsDaily";
+    private const string StoredDayKey = "NoAdsDailyRechargeStoredDay";
+    private const float FirstPollSeconds = 1;
     private const float PollSeconds = .3f;
 
     [Inject] private readonly Clocks clocks = null!;
+    [Inject] private readonly Preferences preferences = null!;
+    [Inject] private readonly PrefsOptimizer optimizer = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly RewardedVideoShowSubject rewardedVideoShowSubject = null!;
+    [Inject] private readonly RewardedVideoRewardSubject rewardedVideoRewardSubject = null!;
+    [Inject] private readonly NoAdsChangeSubject noAdsChangeSubject = null!;
+    [Inject] private readonly NoAdsDailyChangeSubject noAdsDailyChangeSubject = null!;
     [Inject] private readonly RewardAdsAvailableChangeSubject rewardAdsAvailableChangeSubject = null!;
 
     private IAdvertisable? advertisable;
     private bool isRewardAdsAvailable;
-    private bool isRewardShowing;
-    private (bool Effect, bool BGM) resumeMute;
 
-    /// <summary>Nobody sells the freedom from advertisements yet.</summary>
-    public bool IsPurchaseNoAds() => false;
+    /// <summary>What buying no-ads gives.</summary>
+    public enum NoAdsType
+    {
+        Persist,
+        DailyRecharge,
+    }
+
+    public NoAdsType Type { get; set; } = NoAdsType.DailyRecharge;
+
+    public int DailyRecharge { get; set; } = 16;
+
+    public bool IsShowing { get; private set; }
+
+    public bool NoAds
+    {
+        get => preferences.Get(NoAdsKey, false);
+        set
+        {
+            if (value)
+                DestroyBanner();
+            if (value == NoAds)
+                return;
+            Store(NoAdsKey, value);
+            noAdsChangeSubject.subject.OnNext(value);
+        }
+    }
+
+    /// <summary>Skips left today, without the recharge check.</summary>
+    public int NoAdsDaily
+    {
+        get => preferences.Get(DailyKey, DailyRecharge);
+        set
+        {
+            if (value == NoAdsDaily)
+                return;
+            Store(DailyKey, value);
+            noAdsDailyChangeSubject.subject.OnNext(value);
+        }
+    }
+
+    /// <summary>The day of the month of the last recharge.</summary>
+    public int NoAdsDailyRechargeStoredDay
+    {
+        get => preferences.Get(StoredDayKey, -1);
+        set => Store(StoredDayKey, value);
+    }
+
+    private bool HasDailySkips => NoAds && Type == NoAdsType.DailyRecharge;
+
+    public void Inject(IAdvertisable adapter) => advertisable = adapter;
+
+    public void PurchaseNoAds()
+    {
+        if (!NoAds)
+            NoAds = true;
+    }
+
+    public bool IsPurchaseNoAds() => NoAds;
+
+    public NoAdsType GetNoAdsType() => Type;
+
+    public int GetNoAdsDailyRecharge()
+    {
+        CheckRecharge();
+        return DailyRecharge;
+    }
+
+    public int GetNoAdsDaily()
+    {
+        CheckRecharge();
+        return NoAdsDaily;
+    }
+
+    public bool IsDailyAdsSkipable() => HasDailySkips && GetNoAdsDaily() > 0;
+
+    public void ConsumeNoAdsDaily()
+    {
+        if (IsDailyAdsSkipable())
+            NoAdsDaily--;
+    }
 
     public bool IsRewardedVideoAvailable() => isRewardAdsAvailable;
 
-    /// <summary>Sets who delivers the advertisements.</summary>
-    public void Inject(IAdvertisable deliverer) => advertisable = deliverer;
-
-    /// <summary>Calls back with whether it has begun; if so, once more at its end with whether the reward is earned.</summary>
-    public void ShowRewardedVideo(Action<bool> showResult, Action<bool> rewardResult, string placementName) =>
+    /// <summary>Calls back with whether the video started; if so, once more at its end with whether the reward is earned.</summary>
+    public void ShowRewardedVideo(Action<bool>? showResult, Action<bool>? rewardResult, string placementName)
+    {
+        if ((NoAds && Type == NoAdsType.Persist) || IsDailyAdsSkipable())
+        {
+            Skip(showResult, rewardResult);
+            return;
+        }
         advertisable?.ShowRewardedVideo(
-            isSuccess =>
-            {
-                if (isSuccess)
-                    HaltGame();
-                showResult(isSuccess);
-            },
-            rewardResult,
-            placementName);
+            isSuccess => OnRewardShow(isSuccess, showResult), isSuccess => OnRewardReward(isSuccess, rewardResult), placementName);
+    }
 
-    /// <summary>The advertisement is closed.</summary>
+    public void ShowInterstitial(Action<bool>? showResult, Action? onClose)
+    {
+        if (NoAds)
+            showResult?.Invoke(true);
+        else
+            advertisable?.ShowInterstitial(isSuccess => OnShow(isSuccess, showResult), onClose);
+    }
+
+    public void ShowBanner()
+    {
+        if (!NoAds)
+            advertisable?.ShowBanner();
+    }
+
+    public void HideBanner() => advertisable?.HideBanner();
+
+    public void DestroyBanner() => advertisable?.DestroyBanner();
+
+    /// <summary>The adapter calls this when an ad has left the screen.</summary>
     public void ReadyToResumeGame()
     {
-        RestoreSound();
-        isRewardShowing = false;
+        IsShowing = soundPlayer.IsSilenced = false;
         clocks.GameSpeed = 1;
     }
 
     protected override void FirstFrame() => StartRoutine(PollAvailability());
 
-    /// <summary>The switches for sound are stored. Whoever quits now wants to hear the game the next time.</summary>
-    protected override void Paused()
+    protected override void Paused() => CheckRecharge();
+
+    protected override void Resumed() => CheckRecharge();
+
+    /// <summary>The skip is used up last: reward callbacks log whether one was left.</summary>
+    private void Skip(Action<bool>? showResult, Action<bool>? rewardResult)
     {
-        if (isRewardShowing)
-            RestoreSound();
+        showResult?.Invoke(true);
+        rewardResult?.Invoke(true);
+        rewardedVideoShowSubject.subject.OnNext(new(true));
+        rewardedVideoRewardSubject.subject.OnNext(new(true));
+        ConsumeNoAdsDaily();
     }
 
-    protected override void Resumed()
+    private void OnShow(bool isSuccess, Action<bool>? showResult)
     {
-        if (isRewardShowing)
-            Mute();
+        if (isSuccess)
+        {
+            IsShowing = soundPlayer.IsSilenced = true;
+            clocks.GameSpeed = 0;
+        }
+        showResult?.Invoke(isSuccess);
     }
 
-    private void HaltGame()
+    private void OnRewardShow(bool isSuccess, Action<bool>? showResult)
     {
-        resumeMute = (soundPlayer.MuteEffect, soundPlayer.MuteBGM);
-        Mute();
-        clocks.GameSpeed = 0;
-        isRewardShowing = true;
+        OnShow(isSuccess, showResult);
+        rewardedVideoShowSubject.subject.OnNext(new(isSuccess));
     }
 
-    private void Mute() => (soundPlayer.MuteEffect, soundPlayer.MuteBGM) = (true, true);
+    private void OnRewardReward(bool isSuccess, Action<bool>? rewardResult)
+    {
+        rewardResult?.Invoke(isSuccess);
+        rewardedVideoRewardSubject.subject.OnNext(new(isSuccess));
+        if (isSuccess)
+            ConsumeNoAdsDaily();
+    }
 
-    private void RestoreSound() => (soundPlayer.MuteEffect, soundPlayer.MuteBGM) = resumeMute;
+    private void CheckRecharge()
+    {
+        var today = clocks.Now.Day;
+        if (!HasDailySkips || today == NoAdsDailyRechargeStoredDay)
+            return;
+
+        // The day first: subscribers of the count run this check again.
+        NoAdsDailyRechargeStoredDay = today;
+        NoAdsDaily = DailyRecharge;
+    }
+
+    private void Store<T>(string key, T value)
+        where T : IParsable<T>
+    {
+        preferences.Set(key, value);
+        optimizer.Save();
+    }
 
     private IEnumerable<Wait> PollAvailability()
     {
+        yield return Wait.RealSeconds(FirstPollSeconds);
         while (true)
         {
             var isAvailable = advertisable?.IsRewardedVideoAvailable() ?? false;
@@ -87,6 +220,12 @@ public sealed class Ads : Component
         }
     }
 
-    /// <summary>There are advertisements to watch again, or no more.</summary>
+    /// <summary>No-ads was bought, or taken back by a loaded game.</summary>
+    public sealed class NoAdsChangeSubject : Subject<bool>;
+
+    /// <summary>The number of skips left today has changed.</summary>
+    public sealed class NoAdsDailyChangeSubject : Subject<int>;
+
+    /// <summary>The network has a video again, or has run out.</summary>
     public sealed class RewardAdsAvailableChangeSubject : Subject<bool>;
 }

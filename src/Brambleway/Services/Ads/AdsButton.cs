@@ -5,19 +5,46 @@ using Vesk.Third;
 
 namespace Vesk.UI;
 
-/// <summary>Lets the button beside it answer only while there is an advertisement to watch.</summary>
-public sealed class AdsButton(string availableText) : UpdatableUIView
+/// <summary>Enables its <see cref="Brambleway.Button"/> while there is a video to watch or a daily skip to use.</summary>
+public class AdsButton(string? availableText = null) : UpdatableUIView
 {
     [Inject] private readonly Ads ads = null!;
     [Inject] private readonly Ads.RewardAdsAvailableChangeSubject adsRewardAdsAvailableChangeSubject = null!;
+    [Inject] private readonly Ads.NoAdsChangeSubject noAdsChangeSubject = null!;
+    [Inject] private readonly Ads.NoAdsDailyChangeSubject noAdsDailyChangeSubject = null!;
+
+    /// <summary>Supplies the label with the number of videos left.</summary>
+    public AdsPurchaser? AdsPurchaser { get; init; }
+
+    /// <summary>While set, redraws do nothing.</summary>
+    public bool IsLock { get; set; }
+
+    protected Button Button => (Button)Object;
 
     public override void UpdateView()
     {
-        var (button, isAvailable) = ((Button)Object, ads.IsRewardedVideoAvailable());
-        button.IsInteractable = isAvailable;
-        button.Words = isAvailable ? availableText : Language.Id.AdsNotAvailable.Text();
+        if (IsLock)
+            return;
+        if (ads.IsRewardedVideoAvailable() || ads.IsDailyAdsSkipable())
+            UpdateUIToAvailable();
+        else
+            UpdateUIToNotAvailable();
         base.UpdateView();
     }
 
-    protected override void Created() => Own(adsRewardAdsAvailableChangeSubject.Stream.Subscribe(_ => UpdateView()));
+    protected virtual void UpdateUIToAvailable() => (Button.Words, Button.IsInteractable) = (GetAvailableAdsButtonText(), true);
+
+    protected virtual string GetAvailableAdsButtonText() => AdsPurchaser?.GetAdsText() ?? availableText ?? Language.Id.WatchAd.Text();
+
+    protected virtual void UpdateUIToNotAvailable() => (Button.Words, Button.IsInteractable) = (Language.Id.AdsNotAvailable.Text(), false);
+
+    protected override void FirstFrame()
+    {
+        Own(adsRewardAdsAvailableChangeSubject.Stream.Subscribe(_ => UpdateView()));
+        Own(noAdsChangeSubject.Stream.Subscribe(_ => UpdateView()));
+        Own(noAdsDailyChangeSubject.Stream.Subscribe(_ => UpdateView()));
+        if (AdsPurchaser != null)
+            Own(AdsPurchaser.TextChanges.Subscribe(_ => UpdateView()));
+        base.FirstFrame();
+    }
 }

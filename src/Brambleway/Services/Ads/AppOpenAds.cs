@@ -1,10 +1,19 @@
+using Engine;
 using Vesk.Event;
+using Vesk.Test;
 
 namespace Brambleway;
 
-/// <summary>An advertisement that fills the screen when the player returns. Nobody delivers any to the desktop.</summary>
-public sealed class AppOpenAds(AppOpenAds.ChangeStatueSubject changeStatueSubject)
+/// <summary>The ad for a player who returns after a long pause. The caller checks no-ads.</summary>
+public sealed class AppOpenAds(IAppOpenNetwork network, Clocks clocks, AppOpenAds.ChangeStatueSubject changeStatusSubject) : Component
 {
+    private const string AdUnitId = "app-open";
+
+    private static readonly TimeSpan Lifetime = TimeSpan.FromHours(4);
+
+    /// <summary>Null while no ad is held.</summary>
+    private DateTimeOffset? loadTime;
+
     public enum StatusEnum
     {
         None,
@@ -15,39 +24,83 @@ public sealed class AppOpenAds(AppOpenAds.ChangeStatueSubject changeStatueSubjec
         ShowFail,
     }
 
-    /// <summary>Shows the advertisement that is ready, if there is one, and sets the status when it is over.</summary>
-    public Action? Ad { get; set; }
+    public bool IsAvailable => clocks.Calendar.GetUtcNow() - loadTime < Lifetime;
 
-    public bool IsAvailable => Ad != null;
-
-    public bool IsShowing => Status == StatusEnum.Showing;
+    public bool IsShowing { get; private set; }
 
     public StatusEnum Status
     {
         get;
         set
         {
-            var from = field;
+            if (field != value)
+                changeStatusSubject.subject.OnNext(new(field, value));
             field = value;
-            if (from != value)
-                changeStatueSubject.subject.OnNext(new(from, value));
         }
     }
 
-    /// <summary>Asks for the next one.</summary>
-    public void Load() => Status = IsAvailable ? StatusEnum.Load : StatusEnum.LoadFail;
+    public void Load() => network.Load(AdUnitId, OnLoaded);
 
     public void ShowIfAvailable()
     {
-        if (Ad == null || IsShowing)
+        Log("[ AppOpenAds ]ShowIfAvailable");
+        if (IsAvailable && !IsShowing)
         {
-            Status = StatusEnum.ShowFail;
+            network.Show(OnOpened, OnClosed, OnFailedToPresent);
             return;
         }
-        Status = StatusEnum.Showing;
-        Ad();
+        Log($"[ AppOpenAds ] Can NOT Show ads : IsAvailable {IsAvailable} isShowing {IsShowing}");
+        Status = StatusEnum.ShowFail;
     }
 
+    protected override void FirstFrame() => network.Initialize(() =>
+    {
+        Log("[ AppOpenAds ] Start Load");
+        Load();
+    });
+
+    private static void Log(string line) => Logger.Debug(line, nameof(AppOpenAds));
+
+    private void OnLoaded(string? error)
+    {
+        if (error != null)
+        {
+            Log($"[ AppOpenAds ] Failed to load the ad. (reason: {error})");
+            Status = StatusEnum.LoadFail;
+            return;
+        }
+        loadTime = clocks.Calendar.GetUtcNow();
+        Status = StatusEnum.Load;
+        Log("[ AppOpenAds ]App open ad loaded");
+    }
+
+    private void OnOpened()
+    {
+        Log("Displayed app open ad");
+        IsShowing = true;
+        Status = StatusEnum.Showing;
+    }
+
+    private void OnClosed()
+    {
+        Log("Closed app open ad");
+        Replace(StatusEnum.Closed);
+    }
+
+    private void OnFailedToPresent(string error)
+    {
+        Log($"Failed to present the ad (reason: {error})");
+        Replace(StatusEnum.ShowFail);
+    }
+
+    private void Replace(StatusEnum outcome)
+    {
+        (loadTime, IsShowing) = (null, false);
+        Status = outcome;
+        Load();
+    }
+
+    /// <summary>The status is about to change.</summary>
     public sealed class ChangeStatueSubject : Subject<ChangeStatueSubject.Event>
     {
         public readonly record struct Event(StatusEnum From, StatusEnum To);

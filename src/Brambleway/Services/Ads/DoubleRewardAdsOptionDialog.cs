@@ -3,10 +3,8 @@ using Vesk.Localize;
 
 namespace Vesk.UI;
 
-/// <summary>
-/// Offers an advertisement beside another answer. It stays until it is told to hide, be the reward earned or not.
-/// </summary>
-public sealed class DoubleRewardAdsOptionDialog(DoubleOptionDialog doubleOptionDialog, RewardedVideo rewardedVideo)
+/// <summary>Offers a video beside another answer. It stays open after the video: the caller hides it.</summary>
+public class DoubleRewardAdsOptionDialog(DoubleOptionDialog doubleOptionDialog, RewardedVideo rewardedVideo)
 {
     public DoubleOptionDialog Dialog => doubleOptionDialog;
 
@@ -16,7 +14,7 @@ public sealed class DoubleRewardAdsOptionDialog(DoubleOptionDialog doubleOptionD
         DoubleOptionDialog.Option rightButton,
         Action<bool> onAdsReward,
         string adsPlacementName,
-        string adsButtonText = "") => Describe(titleImage, detailText)
+        string adsButtonText = "") => Describe(titleImage, detailText, onAdsReward)
         .SetLeftOption(AdsOption(onAdsReward, adsPlacementName, adsButtonText))
         .SetRightOption(rightButton)
         .Show();
@@ -27,15 +25,17 @@ public sealed class DoubleRewardAdsOptionDialog(DoubleOptionDialog doubleOptionD
         DoubleOptionDialog.Option leftButton,
         Action<bool> onAdsReward,
         string adsPlacementName,
-        string adsButtonText = "") => Describe(titleImage, detailText)
+        string adsButtonText = "") => Describe(titleImage, detailText, onAdsReward)
         .SetLeftOption(leftButton)
         .SetRightOption(AdsOption(onAdsReward, adsPlacementName, adsButtonText))
         .Show();
 
     public void Hide() => doubleOptionDialog.Hide();
 
-    private DoubleOptionDialog Describe(Element? titleImage, string detailText) =>
-        doubleOptionDialog.SetTitleImage(titleImage).SetDetailText(detailText);
+    protected virtual Element? Footer(Action<bool> onAdsReward) => null;
+
+    private DoubleOptionDialog Describe(Element? titleImage, string detailText, Action<bool> onAdsReward) =>
+        doubleOptionDialog.SetTitleImage(titleImage).SetDetailText(detailText).SetFooter(Footer(onAdsReward));
 
     private DoubleOptionDialog.Option AdsOption(Action<bool> onAdsReward, string adsPlacementName, string adsButtonText) => new(
         adsButtonText == "" ? Language.Id.WatchAd.Text() : adsButtonText,

@@ -1,13 +1,20 @@
 namespace Vesk.Third;
 
-/// <summary>Whoever delivers advertisements. It answers later, never within a request.</summary>
+/// <summary>An ad network as the facade sees it. showResult tells whether an ad started, rewardResult whether it paid.</summary>
 public interface IAdvertisable
 {
-    bool IsRewardedVideoAvailable();
+    void ShowBanner();
 
-    /// <summary>
-    /// Tells whether the advertisement has begun, and when it is closed, whether the player has earned the reward. Then it
-    /// lets the game go on with <see cref="Ads.ReadyToResumeGame"/>.
-    /// </summary>
-    void ShowRewardedVideo(Action<bool> showResult, Action<bool> rewardResult, string placementName);
+    void HideBanner();
+
+    void DestroyBanner();
+
+    /// <summary>An adapter that shows one runs <see cref="Ads.ReadyToResumeGame"/> when it closes.</summary>
+    void ShowInterstitial(Action<bool>? showResult, Action? onClose);
+
+    void ShowRewardedVideo(Action<bool>? showResult, Action<bool>? rewardResult);
+
+    void ShowRewardedVideo(Action<bool>? showResult, Action<bool>? rewardResult, string placementName);
+
+    bool IsRewardedVideoAvailable();
 }

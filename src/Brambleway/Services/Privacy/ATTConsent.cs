@@ -1,11 +1,15 @@
 namespace Vesk.Privacy;
 
-/// <summary>Whether advertisers may follow the player through other programs. Ours don't, so nobody has to be asked.</summary>
-public sealed class ATTConsent
+/// <summary>Whether the system has to ask before advertisers may track the player. The desktop has no such prompt.</summary>
+public sealed class ATTConsent(ATTPromptBroker attPromptBroker)
 {
-    public bool IsApplyOSAndVersion() => false;
+    public ATTPromptBroker Broker => attPromptBroker;
 
-    public bool IsDetermine() => true;
+    public TrackingStatus Status => attPromptBroker.Status;
 
-    public bool NeedToShowPrompt() => false;
+    public bool IsApplyOSAndVersion() => attPromptBroker.Prompt != null;
+
+    public bool IsDetermine() => attPromptBroker.IsDetermine();
+
+    public bool NeedToShowPrompt() => !IsDetermine();
 }

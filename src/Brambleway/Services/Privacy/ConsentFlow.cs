@@ -1,18 +1,167 @@
 using Engine;
-using Vesk.Util;
+using Vesk.Analysis;
+using Vesk.Event;
+using Vesk.Test;
+using Vesk.Third;
+using StatusType = Vesk.Privacy.AdmobGDPRCMP.StatusType;
 
 namespace Vesk.Privacy;
 
-/// <summary>Asks what may leave the player's machine. Nothing does here, so there is nothing to ask.</summary>
-public sealed class ConsentFlow : AsyncSceneTransfer.HaveToDo
+/// <summary>Finds out at the start what the player has consented to, and switches analytics and ads accordingly.</summary>
+public sealed class ConsentFlow : Component
 {
-    [Inject] private readonly ATTConsent attConsent = null!;
+    private const float PauseSeconds = 1;
 
-    /// <summary>Whether the player has to be asked before an advertisement is shown.</summary>
+    [Inject] private readonly ATTConsent attConsent = null!;
+    [Inject] private readonly AdsIronSource adsIronSource = null!;
+    [Inject] private readonly FireBaseManager fireBaseManager = null!;
+    [Inject] private readonly FireBaseManager.InitializeCompleteSubject fireBaseReady = null!;
+    [Inject] private readonly FacebookManager facebookManager = null!;
+    [Inject] private readonly FacebookManager.InitializeCompleteSubject facebookReady = null!;
+    [Inject] private readonly AdmobGDPRCMP admobGDPRCMP = null!;
+    [Inject] private readonly AdmobGDPRCMP.InitializeCompleteSubject consentReady = null!;
+    [Inject] private readonly Analytics analytics = null!;
+    [Inject] private readonly StartPrepermissionATTConsentSubject startPrepermissionATTConsentSubject = null!;
+
+    private bool isATTInProgress;
+    private Action<bool>? onATTConsentComplete;
+
+    public bool IsDone { get; private set; }
+
+    /// <summary>Whether the tracking prompt has to come before an ad.</summary>
     public bool NeedToShowATTPrompt() => attConsent.NeedToShowPrompt();
 
-    /// <summary>Who asks although there is no need gets a no at once.</summary>
-    public void StartPrepermissionATTConsent(Action<bool>? onATTConsentComplete) => onATTConsentComplete?.Invoke(false);
+    /// <summary>Calls back true when the prompt is answered; false at once if none is due or one is running.</summary>
+    public void StartPrepermissionATTConsent(Action<bool>? onComplete)
+    {
+        if (isATTInProgress || !attConsent.NeedToShowPrompt())
+        {
+            onComplete?.Invoke(false);
+            return;
+        }
+        (onATTConsentComplete, isATTInProgress) = (onComplete, true);
+        startPrepermissionATTConsentSubject.subject.OnNext(default);
+    }
 
-    protected override void FirstFrame() => ItIsDone();
+    /// <summary>The player has read the message that explains the prompt.</summary>
+    public void RequestFinishPrepermissionATTConsent()
+    {
+        if (!isATTInProgress)
+            return;
+        attConsent.Broker.RequestDone += OnATTConsentAuthorizationRequestDone;
+        attConsent.Broker.RequestToShow();
+    }
+
+    /// <summary>Subscribes before it starts the services: the subjects keep no past value.</summary>
+    protected override void Created()
+    {
+        var late = Observable.Timer(TimeSpan.FromSeconds(AdmobGDPRCMP.TimeOut), Stage.Clocks.Real).Select(_ => false);
+        Own(Observable.CombineLatest(fireBaseReady.Stream.Merge(late), facebookReady.Stream.Merge(late), consentReady.Stream)
+            .Take(1)
+            .Subscribe(_ => StartRoutine(Decide())));
+        fireBaseManager.Initialize();
+        facebookManager.Initialize();
+    }
+
+    private static void Log(string line) => Logger.Debug(line, nameof(ConsentFlow));
+
+    private IEnumerable<Wait> Decide()
+    {
+        Log("All three subjects have triggered an event!");
+        Log($"Consent {admobGDPRCMP.Status}, tracking {attConsent.Status}");
+        ApplyTrackingStatus();
+        if (admobGDPRCMP.IsRegionKnown && !admobGDPRCMP.IsEAA())
+        {
+            SetTracking(true);
+            InitializeAdsUnlessPromptIsDue(hasConsent: true);
+        }
+        else if (admobGDPRCMP.IsEAA() && admobGDPRCMP.Status == StatusType.NOT_DETERMINED)
+        {
+            yield return StartRoutine(Ask());
+        }
+        else
+        {
+            ApplyStoredAnswer();
+        }
+        Log("ConsentFlow : It is done");
+        IsDone = true;
+    }
+
+    /// <summary>After an error of the form nothing is stored, so the next start asks again.</summary>
+    private IEnumerable<Wait> Ask()
+    {
+        StatusType? answer = null;
+        yield return Wait.RealSeconds(PauseSeconds);
+        admobGDPRCMP.ShowConsentForm(status => answer = status);
+        yield return Wait.Until(() => answer != null);
+        var agrees = answer == StatusType.AUTHORIZED;
+        SetTracking(agrees);
+        InitializeAdsUnlessPromptIsDue(agrees);
+        if (answer == StatusType.NOT_DETERMINED)
+            yield break;
+        Log(agrees ? "ConsentFlow : GDPR User agree" : "ConsentFlow : GDPR User disagree");
+        analytics.LogEvent("gdpr", 1, "status", agrees ? "agree" : "disagree");
+        yield return Wait.RealSeconds(PauseSeconds);
+    }
+
+    /// <summary>Also when the consent service has failed or is silent; then no stored answer means no consent.</summary>
+    private void ApplyStoredAnswer()
+    {
+        var hasConsent = admobGDPRCMP.Status == StatusType.AUTHORIZED;
+        SetTracking(hasConsent);
+        adsIronSource.SetMetaData("AdMob_TFUA", hasConsent ? "false" : "true");
+        InitializeAdsUnlessPromptIsDue(hasConsent);
+    }
+
+    private void SetTracking(bool isOn)
+    {
+        if (isOn)
+        {
+            facebookManager.EnableTracking();
+            fireBaseManager.EnableTracking();
+            adsIronSource.SetHasUserConsent();
+        }
+        else
+        {
+            facebookManager.DisableTracking();
+            fireBaseManager.DisableTracking();
+            adsIronSource.SetHasNoUserConsent();
+        }
+    }
+
+    private void InitializeAdsUnlessPromptIsDue(bool hasConsent)
+    {
+        if (!hasConsent || attConsent.IsDetermine())
+            adsIronSource.Initialize();
+    }
+
+    private void ApplyTrackingStatus()
+    {
+        if (!attConsent.IsApplyOSAndVersion() || attConsent.Status == TrackingStatus.Authorized)
+            facebookManager.EnableAdvertiserTracking();
+        else
+            facebookManager.DisableAdvertiserTracking();
+    }
+
+    private void OnATTConsentAuthorizationRequestDone(TrackingStatus status)
+    {
+        attConsent.Broker.RequestDone -= OnATTConsentAuthorizationRequestDone;
+        analytics.LogEvent("attPrompt", 1, "status", status switch
+        {
+            TrackingStatus.Authorized => "authorized",
+            TrackingStatus.Denied => "denied",
+            TrackingStatus.Restricted => "restricted",
+            _ => "not_determine",
+        });
+        isATTInProgress = false;
+        ApplyTrackingStatus();
+        adsIronSource.Initialize();
+        onATTConsentComplete?.Invoke(true);
+    }
+
+    /// <summary>The tracking prompt is due; the subscriber explains it first.</summary>
+    public sealed class StartPrepermissionATTConsentSubject : Subject<StartPrepermissionATTConsentSubject.Event>
+    {
+        public readonly record struct Event;
+    }
 }

@@ -1,0 +1,26 @@
+using Art;
+using Vesk.Localize;
+
+namespace Brambleway;
+
+/// <summary>Deals the commercials in shuffled rounds, so that a player sees all before one repeats.</summary>
+public sealed class AdSpots(Random random)
+{
+    public static readonly AdSpot[] All =
+    [
+        new("Box", "Tabby", Language.Id.AdForBox, Tone.Mint, () => new Portrait(new Animal(Breeds.Get("Tabby"), Pose.Sit), 700)),
+        new("Ball", "Goldie", Language.Id.AdForBall, Tone.Sky, () => new Portrait(new Animal(Breeds.Get("Goldie"), Pose.Sit), 700)),
+    ];
+
+    private readonly List<AdSpot> round = [];
+    private AdSpot? last;
+
+    public AdSpot Next()
+    {
+        if (round.Count == 0)
+            round.AddRange(All.Where(spot => spot != last));
+        last = round[random.Next(round.Count)];
+        round.Remove(last);
+        return last;
+    }
+}

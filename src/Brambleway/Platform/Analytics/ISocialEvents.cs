@@ -1,0 +1,19 @@
+namespace Brambleway;
+
+/// <summary>The app events of a social network. It starts with tracking off.</summary>
+public interface ISocialEvents
+{
+    bool IsInitialized { get; }
+
+    /// <summary>Automatic app events and the collection of the advertiser id.</summary>
+    bool IsTracking { get; set; }
+
+    bool IsAdvertiserTracking { get; set; }
+
+    /// <summary>The second callback gets false when the service covers the game, and true when the game is shown again.</summary>
+    void Initialize(Action completed, Action<bool> gameShown);
+
+    void ActivateApp();
+
+    void Send(AnalyticsEvent sent, float valueToSum);
+}

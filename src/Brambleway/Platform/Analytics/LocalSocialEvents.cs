@@ -1,0 +1,31 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Writes the social app events to the events file. It has no screen, so it never covers the game.</summary>
+public sealed class LocalSocialEvents(Clocks clocks, EventFile file) : StandIn(clocks), ISocialEvents
+{
+    /// <summary>Raised for every event, collected or not.</summary>
+    public event Action<AnalyticsEvent>? Received;
+
+    public bool IsInitialized { get; private set; }
+
+    public bool IsTracking { get; set; }
+
+    public bool IsAdvertiserTracking { get; set; }
+
+    public void Initialize(Action completed, Action<bool> gameShown) => Answer(isSuccess =>
+    {
+        IsInitialized = isSuccess;
+        completed();
+    });
+
+    public void ActivateApp() => Send(new("fb_mobile_activate_app", []), valueToSum: 1);
+
+    public void Send(AnalyticsEvent sent, float valueToSum)
+    {
+        Received?.Invoke(sent);
+        if (IsTracking)
+            file.Append("social", sent with { Parameters = [.. sent.Parameters, ("value_to_sum", (double)valueToSum)] });
+    }
+}

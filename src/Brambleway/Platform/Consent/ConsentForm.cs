@@ -1,0 +1,44 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+
+namespace Brambleway;
+
+/// <summary>Asks whether events may be written. Both answers look the same; the stored one wears a seal.</summary>
+public static class ConsentForm
+{
+    public static DialogBody Build(bool isOptions, bool? stored, Action<bool> choose, Action close)
+    {
+        return Windows.Dialog(
+            "Container",
+            (isOptions ? Language.Id.PrivacyOptions : Language.Id.ConsentTitle).Text(),
+            Theme.Go,
+            close,
+            Breeds.Get("Corgi"),
+            new Label("Question", Language.Id.ConsentQuestion.Text(), FontSize.Heading),
+            new Column("Facts")
+            {
+                Gap = Gaps.S,
+                Children =
+                [
+                    new Fact(Icons.Task, Language.Id.ConsentWhat),
+                    new Fact(Icons.Home, Language.Id.ConsentWhere),
+                    isOptions ? new Fact(Icons.Clock, Language.Id.ConsentNextStart) : new Fact(Icons.Gear, Language.Id.ConsentChange),
+                ],
+            },
+            new Row("Answers")
+            {
+                Gap = Gaps.M,
+                Height = 128,
+                Children = [Answer("Refuse", Language.Id.ConsentRefuse, false), Answer("Agree", Language.Id.ConsentAgree, true)],
+            });
+
+        Button Answer(string name, Language.Id words, bool isGiven) => new(name, words.Text(), Theme.Go)
+        {
+            Grow = 1,
+            Tall = true,
+            Clicked = () => choose(isGiven),
+            Children = stored == isGiven ? [new Seal()] : [],
+        };
+    }
+}

@@ -1,0 +1,74 @@
+using System.Globalization;
+using Art;
+using Engine;
+using Vesk.Localize;
+
+namespace Brambleway;
+
+/// <summary>The list of all achievements, the reached ones first.</summary>
+public static class AchievementsView
+{
+    public static DialogBody Build(Entry[] entries, Action close)
+    {
+        var reached = entries.Count(entry => entry.IsReached);
+        return Windows.Dialog(
+            "Container",
+            Language.Id.Achievements.Text(),
+            Theme.Unique,
+            close,
+            Breeds.Get("Goldie"),
+            new Row("Total")
+            {
+                Gap = Gaps.M,
+                Children =
+                [
+                    new Icon(Icons.Medal, 96),
+                    new Progress((float)reached / entries.Length, Theme.Pay, thick: 60) { Grow = 1, Words = $"{reached}/{entries.Length}" },
+                ],
+            },
+            new ScrollList { Height = 1130, Gap = Gaps.M, Children = [.. entries.OrderBy(entry => !entry.IsReached).Select(Line)] });
+    }
+
+    private static Card Line(Entry entry) => new(entry.Listing.Id)
+    {
+        Color = entry.IsReached ? Theme.Paper : Theme.Paper.Mix(Theme.Hollow, .5f),
+        Children =
+        [
+            new Row
+            {
+                Height = 144,
+                Gap = Gaps.M,
+                Pad = new(Gaps.S, 0),
+                Children =
+                [
+                    entry.Listing.Picture(entry.IsReached),
+                    new Column("Words")
+                    {
+                        Grow = 1,
+                        Tall = false,
+                        Gap = Gaps.S,
+                        Children =
+                        [
+                            new Label("Title", entry.Listing.Title.Text(), FontSize.Label) { Align = 0, Wraps = false, Wide = true },
+                            State(entry),
+                        ],
+                    },
+                    new Seal { Active = entry.IsReached, Floats = false },
+                ],
+            },
+        ],
+    };
+
+    private static Element State(Entry entry) => entry.IsReached
+        ? new Label("Date", entry.Date?.ToString("d", CultureInfo.CurrentCulture) ?? "") { Align = 0, Color = Theme.Hint }
+        : new Progress((float)entry.Progress / 100, Theme.Love)
+        {
+            Words = $"{Math.Round(entry.Progress * entry.Listing.Goal / 100)}/{entry.Listing.Goal}",
+        };
+
+    /// <summary>Progress is in percent.</summary>
+    public sealed record Entry(AchievementListing Listing, double Progress, DateOnly? Date)
+    {
+        public bool IsReached => Progress >= 100;
+    }
+}

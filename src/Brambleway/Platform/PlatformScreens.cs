@@ -1,0 +1,67 @@
+using System.Numerics;
+using Engine;
+using Vesk.Android;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>The canvas of the stand-ins. Like a phone's own screens it lies over the game, the splash included.</summary>
+public sealed class PlatformScreens
+{
+    /// <summary>Out of sight of all other cameras.</summary>
+    private static readonly Vector2 Place = new(0, 3000);
+
+    private readonly Layers canvas = new("PlatformCanvas");
+    private readonly List<Screen> open = [];
+
+    /// <summary>Set while a play scene exists: the back key then closes the top screen.</summary>
+    public AndroidUIStacker? Stacker { get; set; }
+
+    public SceneObject Build()
+    {
+        var camera = new Camera(Layer.Interface) { Order = 2000 };
+        canvas.Add(new Canvas(camera, PlayScene.ScreenWidth));
+        return new("Platform") { Layer = Layer.Interface, Position = Place, Components = [camera], Children = [canvas] };
+    }
+
+    /// <summary>Shows something that leaves the game usable, such as a banner. The caller destroys it.</summary>
+    public void Add(Element element) => canvas.Add(element);
+
+    /// <summary>Shows a modal screen. <paramref name="back"/> answers the back key and has to close the screen.</summary>
+    public void Open(Element content, Action back)
+    {
+        var screen = new Screen(content, back);
+        open.Add(screen);
+        Stacker?.Push(screen);
+        canvas.Add(content);
+    }
+
+    /// <summary>Pops a dialog up before a dimmed game, and returns what to pass to <see cref="Close"/>.</summary>
+    public Element OpenDialog(string name, DialogBody body, Action back)
+    {
+        var dimmer = new Dimmer();
+        var content = new Layers(name) { Children = [dimmer, body] };
+        Open(content, back);
+        dimmer.Fall();
+        body.Open();
+        return content;
+    }
+
+    public void Close(Element content)
+    {
+        if (open.Find(screen => screen.Content == content) is not { } closed)
+            return;
+        open.Remove(closed);
+        Stacker?.Forget(closed);
+        content.Destroy();
+    }
+
+    private sealed record Screen(Element Content, Action Back) : IShowable
+    {
+        public bool IsShowing => Content.IsActive;
+
+        public void Show() => Content.Active = true;
+
+        public void Hide() => Back();
+    }
+}

@@ -1,0 +1,38 @@
+namespace Brambleway;
+
+public enum ProductType
+{
+    Consumable,
+    NonConsumable,
+    Subscription,
+}
+
+/// <summary>Sells products. It never answers inside a call, and reports a purchase again until it is confirmed.</summary>
+public interface IStore
+{
+    event Action<Purchase>? Purchased;
+
+    /// <summary>Carries the product id and the reason.</summary>
+    event Action<string, string>? PurchaseFailed;
+
+    bool IsReachable { get; }
+
+    /// <summary>Calls back with null, or with the reason of the failure.</summary>
+    void Initialize(IEnumerable<(string ProductId, ProductType Type)> products, Action<string?> completed);
+
+    /// <summary>Null for a product that is unknown or not for sale.</summary>
+    Product? Find(string productId);
+
+    void Buy(string productId);
+
+    void Confirm(Purchase purchase);
+
+    void ReportUnconfirmed();
+
+    /// <summary>Forgets that the lasting purchases were confirmed, and so reports them again.</summary>
+    void ClearTransactionLog();
+
+    public sealed record Product(string Id, decimal Price, string PriceText, string CurrencyCode);
+
+    public sealed record Purchase(string TransactionId, string ProductId);
+}

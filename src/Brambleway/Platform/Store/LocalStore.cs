@@ -1,0 +1,89 @@
+using System.Globalization;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>A store that takes no money. A purchase is in the receipt file before it is reported.</summary>
+public sealed class LocalStore(Clocks clocks, PlatformScreens screens, [Inject("DataFolder")] string dataFolder)
+    : StandIn(clocks), IStore
+{
+    private readonly Receipts receipts = new(Path.Combine(dataFolder, "receipts.json"));
+    private Dictionary<string, ProductType> registered = [];
+    private Element? sheet;
+
+    public event Action<IStore.Purchase>? Purchased;
+
+    public event Action<string, string>? PurchaseFailed;
+
+    public bool IsReachable { get; set; } = true;
+
+    /// <summary>Ids of products that a test has taken off sale.</summary>
+    public HashSet<string> Withdrawn { get; } = [];
+
+    public void Initialize(IEnumerable<(string ProductId, ProductType Type)> products, Action<string?> completed) =>
+        Answer(isSuccess =>
+        {
+            if (isSuccess)
+                registered = products.ToDictionary();
+            completed(isSuccess ? null : "PurchasingUnavailable");
+        });
+
+    public IStore.Product? Find(string productId) =>
+        registered.ContainsKey(productId) && !Withdrawn.Contains(productId) && StoreListing.Find(productId) is { Price: var price }
+            ? new(productId, price, string.Create(CultureInfo.InvariantCulture, $"${price}"), "USD")
+            : null;
+
+    public void Buy(string productId) => Answer(isSuccess =>
+    {
+        if (!isSuccess || Find(productId) is not { } product)
+            PurchaseFailed?.Invoke(productId, "ProductUnavailable");
+        else if (sheet != null)
+            PurchaseFailed?.Invoke(productId, "ExistingPurchasePending");
+        else
+            Offer(product);
+    });
+
+    public void Confirm(IStore.Purchase purchase) => receipts.Confirm(purchase.TransactionId);
+
+    public void ReportUnconfirmed() => Answer(isSuccess =>
+    {
+        foreach (var purchase in isSuccess ? receipts.Unconfirmed() : [])
+            Purchased?.Invoke(purchase);
+    });
+
+    public void ClearTransactionLog()
+    {
+        if (Mode == StandInMode.Fails || !IsReachable)
+            throw new IOException("The store cannot be reached.");
+        receipts.ForgetConfirmations();
+        ReportUnconfirmed();
+    }
+
+    private void Offer(IStore.Product product)
+    {
+        var body = StoreSheet.Build(StoreListing.Find(product.Id)!, product.PriceText, () => Pay(product.Id), Cancel);
+        sheet = screens.OpenDialog("StoreSheet", body, Cancel);
+
+        void Cancel()
+        {
+            CloseSheet();
+            PurchaseFailed?.Invoke(product.Id, "UserCancelled");
+        }
+    }
+
+    private void Pay(string productId)
+    {
+        CloseSheet();
+        var purchase = receipts.Add(productId, lasts: registered[productId] != ProductType.Consumable);
+        if (purchase == null)
+            PurchaseFailed?.Invoke(productId, "PaymentDeclined");
+        else
+            AnswerAtOnce(_ => Purchased?.Invoke(purchase));
+    }
+
+    private void CloseSheet()
+    {
+        screens.Close(sheet!);
+        sheet = null;
+    }
+}

@@ -1,0 +1,52 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+
+namespace Brambleway;
+
+/// <summary>The store's question before a purchase.</summary>
+public static class StoreSheet
+{
+    public static DialogBody Build(StoreListing listing, string price, Action buy, Action cancel) => Windows.Dialog(
+        "Container",
+        Language.Id.StoreCheckout.Text(),
+        Theme.Close,
+        cancel,
+        Breeds.Get("Coonie"),
+        new Card("Product")
+        {
+            Gap = Gaps.S,
+            Children =
+            [
+                new Layers("Picture")
+                {
+                    Tall = false,
+                    Height = 340,
+                    Children = [new Well { Color = Theme.Lawn }, listing.Picture()],
+                },
+                new Row("Bill")
+                {
+                    Height = 96,
+                    Gap = Gaps.M,
+                    Pad = new(Gaps.M, 0),
+                    Children =
+                    [
+                        new Label("Title", listing.Title, FontSize.Heading) { Grow = 1, Align = 0, Wraps = false },
+                        new Label("Price", price, FontSize.Title) { Wraps = false },
+                    ],
+                },
+            ],
+        },
+        new Row("Notice")
+        {
+            Gap = Gaps.M,
+            Children =
+            [
+                new Icon(Icons.Shield, 96),
+                new Label("Words", Language.Id.StoreTakesNoMoney.Text()) { Grow = 1, Align = 0 },
+            ],
+        },
+        Windows.Answers(
+            new Button("Cancel", Language.Id.Cancel.Text(), Theme.Close) { Clicked = cancel },
+            new Button("Buy", Language.Id.StoreBuy.Text(), Theme.Pay, Icons.Check) { Clicked = buy }));
+}

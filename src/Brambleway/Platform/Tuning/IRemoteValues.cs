@@ -1,0 +1,16 @@
+namespace Brambleway;
+
+/// <summary>Delivers tuning values that replace the built-in ones.</summary>
+public interface IRemoteValues
+{
+    public enum Origin
+    {
+        Default,
+        Cached,
+        Remote,
+    }
+
+    void Fetch(string environmentId, Action<Response> completed);
+
+    public sealed record Response(Origin Origin, IReadOnlyDictionary<string, int> Numbers, IReadOnlyDictionary<string, bool> Flags);
+}

@@ -1,0 +1,77 @@
+using System.Text.Json;
+using Engine;
+using Vesk.Test;
+
+namespace Brambleway;
+
+/// <summary>The built-in values, overlaid by "tuning.json" in the data folder. A bad value is logged and keeps its default.</summary>
+public sealed class LocalRemoteValues(Clocks clocks, [Inject("DataFolder")] string dataFolder) : StandIn(clocks), IRemoteValues
+{
+    /// <summary>Sums and products of the values then stay far from overflowing.</summary>
+    private const int Largest = 1_000_000;
+
+    /// <summary>Weights of one draw: at least one of them has to be above 0.</summary>
+    private static readonly string[][] Draws =
+    [
+        ["weather_sunny_prob", "weather_snowing_prob"],
+        ["weather_sunny_prob_2", "weather_snowing_prob_2"],
+        ["coin_supporter_coin_prob", "coin_supporter_bill_prob"],
+    ];
+
+    public void Fetch(string environmentId, Action<IRemoteValues.Response> completed) =>
+        AnswerAtOnce(isSuccess => completed(isSuccess ? Read() : Defaults(IRemoteValues.Origin.Default)));
+
+    private static IRemoteValues.Response Defaults(IRemoteValues.Origin origin) =>
+        new(origin, SaveDataDispatcher.DefaultNumbers, SaveDataDispatcher.DefaultFlags);
+
+    private static bool MayBeZero(string key) => SaveDataDispatcher.DefaultNumbers[key] == 0 || key.Contains("_prob");
+
+    private static void Reject(string what) => Logger.Error($"tuning.json: {what}", nameof(LocalRemoteValues));
+
+    private static void RestoreDefaults(Dictionary<string, int> numbers, string reason, params string[] keys)
+    {
+        Reject($"{string.Join(" and ", keys)} {reason}");
+        foreach (var key in keys)
+            numbers[key] = SaveDataDispatcher.DefaultNumbers[key];
+    }
+
+    private static IRemoteValues.Response Overlay(JsonElement file)
+    {
+        var (numbers, flags) = (SaveDataDispatcher.DefaultNumbers.ToDictionary(), SaveDataDispatcher.DefaultFlags.ToDictionary());
+        foreach (var entry in file.EnumerateObject())
+        {
+            var (key, value) = (entry.Name, entry.Value);
+            if (flags.ContainsKey(key) && value.ValueKind is JsonValueKind.True or JsonValueKind.False)
+                flags[key] = value.GetBoolean();
+            else if (numbers.ContainsKey(key) && NumberOf(value) is { } number && (number > 0 || MayBeZero(key)))
+                numbers[key] = number;
+            else
+                Reject($"{key} cannot be {value.GetRawText()}");
+        }
+        foreach (var draw in Draws.Where(draw => draw.All(key => numbers[key] == 0)))
+            RestoreDefaults(numbers, "cannot both be 0", draw);
+        if (numbers["weather_start_random_min_sec"] > numbers["weather_start_random_max_sec"])
+            RestoreDefaults(numbers, "are in the wrong order", "weather_start_random_min_sec", "weather_start_random_max_sec");
+        return new(IRemoteValues.Origin.Remote, numbers, flags);
+    }
+
+    private static int? NumberOf(JsonElement value) =>
+        value.ValueKind == JsonValueKind.Number && value.TryGetInt32(out var number) && number is >= 0 and <= Largest ? number : null;
+
+    private IRemoteValues.Response Read()
+    {
+        var path = Path.Combine(dataFolder, "tuning.json");
+        if (!File.Exists(path))
+            return Defaults(IRemoteValues.Origin.Remote);
+        try
+        {
+            using var file = JsonDocument.Parse(File.ReadAllText(path));
+            return Overlay(file.RootElement);
+        }
+        catch (Exception exception) when (exception is JsonException or InvalidOperationException or IOException or UnauthorizedAccessException)
+        {
+            Reject(exception.Message);
+            return Defaults(IRemoteValues.Origin.Remote);
+        }
+    }
+}

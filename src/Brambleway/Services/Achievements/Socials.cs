@@ -1,0 +1,122 @@
+using Brambleway;
+using Engine;
+using Vesk.Test;
+
+namespace Vesk.Third;
+
+/// <summary>The game's way to the sign-in, achievements and leaderboards. Reports are dropped while signed out.</summary>
+public sealed class Socials(IGameServices services) : Component
+{
+    private Action<bool>? onAuthenticateComplete;
+
+    /// <summary>A sign-in attempt has ended.</summary>
+    public event Action<bool>? OnAuthenticateCompleteEvent;
+
+    public IReadOnlyList<Achievement> Achievements { get; init; } =
+    [
+        new("Make a first friend", "first_friend"),
+        new("Make 5 friends", "five_friends"),
+        new("Make 10 friends", "ten_friends"),
+        new("To the new wildlife zone", "wildlife_zone"),
+        new("Install fence", "fence"),
+        new("Install tile", "tile"),
+        new("Expand my area", "my_area"),
+        new("Purchase cafe deco", "cafe_deco"),
+        new("Use cell phone", "cell_phone"),
+        new("Use flyer", "flyer"),
+        new("Purchase ice cream flavor", "flavor"),
+        new("Change Ice cream stand", "stand"),
+        new("Try fast furniture delivery", "fast_delivery"),
+        new("Try buff", "buff"),
+        new("Open random box", "random_box"),
+        new("Special friends?", "special_friend"),
+        new("Naming my ice cream cafe", "naming_cafe"),
+        new("Take a photo", "photo"),
+    ];
+
+    public IReadOnlyList<LeaderBoard> LeaderBoards { get; init; } = [];
+
+    public bool IsAuthenticated() => services.IsAuthenticated;
+
+    /// <summary>When already signed in, the callback is not called.</summary>
+    public void RequestAuth(Action<bool>? onComplete)
+    {
+        if (IsAuthenticated())
+            return;
+        onAuthenticateComplete = onComplete;
+        services.Authenticate(OnAuthenticated);
+    }
+
+    /// <summary>Progress is in percent.</summary>
+    public void ReportAchievement(string name, double progress)
+    {
+        if (IdOf(name, Achievements.FirstOrDefault(row => row.Name == name).Id) is { } id)
+            ReportAchievementByID(id, progress);
+    }
+
+    public void ReportAchievementByID(string id, double progress)
+    {
+        if (IsAuthenticated())
+            services.ReportProgress(id, progress);
+    }
+
+    /// <summary>Completes the group's rows whose value is at most (descending) or at least the given one.</summary>
+    public void ReportAchievementGroup(int groupID, int achievementValue, bool isDescending)
+    {
+        foreach (var row in Achievements.Where(row => row.GroupID == groupID))
+        {
+            if (isDescending ? row.Value <= achievementValue : row.Value >= achievementValue)
+                ReportAchievementByID(row.Id, 100);
+        }
+    }
+
+    public void ReportLeaderBoard(string name, long score)
+    {
+        if (IsAuthenticated() && LeaderBoardId(name) is { } id)
+            services.ReportScore(id, score);
+    }
+
+    public void ShowAchievement()
+    {
+        if (IsAuthenticated())
+            services.ShowAchievements();
+        else
+            services.Authenticate(OnAuthenticated);
+    }
+
+    public void ShowLeaderBoard(string name)
+    {
+        if (name == "all")
+            services.ShowLeaderBoard(null);
+        else if (!IsAuthenticated())
+            services.Authenticate(OnAuthenticated);
+        else if (LeaderBoardId(name) is { } id)
+            services.ShowLeaderBoard(id);
+    }
+
+    protected override void FirstFrame()
+    {
+        Logger.Debug("Socials Start", nameof(Socials));
+        RequestAuth(null);
+    }
+
+    private static string? IdOf(string name, string? found)
+    {
+        if (found == null)
+            Logger.Error($"There is no row named \"{name}\"", nameof(Socials));
+        return found;
+    }
+
+    private string? LeaderBoardId(string name) => IdOf(name, LeaderBoards.FirstOrDefault(row => row.Name == name).Id);
+
+    private void OnAuthenticated(bool isSuccess)
+    {
+        onAuthenticateComplete?.Invoke(isSuccess);
+        OnAuthenticateCompleteEvent?.Invoke(isSuccess);
+    }
+
+    /// <summary>The value is the threshold of group reports.</summary>
+    public readonly record struct Achievement(string Name, string Id, int Value = 0, int GroupID = 0);
+
+    public readonly record struct LeaderBoard(string Name, string Id);
+}

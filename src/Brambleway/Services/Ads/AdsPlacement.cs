@@ -1,0 +1,35 @@
+namespace Vesk.Third;
+
+/// <summary>The places that offer rewarded videos, by the names that the ad network knows.</summary>
+public static class AdsPlacement
+{
+    public const string
+        Buff = nameof(Buff),
+        BuyFence = nameof(BuyFence),
+        BuyFurniture = nameof(BuyFurniture),
+        BuyTile = nameof(BuyTile),
+        CatnipCharge = nameof(CatnipCharge),
+        ClearTrashcan = nameof(ClearTrashcan),
+        CoinSupporter = nameof(CoinSupporter),
+        CoinSupporterCandy = nameof(CoinSupporterCandy),
+        CoinSupporterCoupon = nameof(CoinSupporterCoupon),
+        CoinSupporterFurball = nameof(CoinSupporterFurball),
+        CostumeShopMakeComplete = nameof(CostumeShopMakeComplete),
+        CostumeShopRandomBox = nameof(CostumeShopRandomBox),
+        DiscountYard = nameof(DiscountYard),
+        DogSnackCharge = nameof(DogSnackCharge),
+        FastFurnitureDelivery = nameof(FastFurnitureDelivery),
+        HotWeatherBuff = nameof(HotWeatherBuff),
+        MoreRecycleCoin = nameof(MoreRecycleCoin),
+        ShopCloverBox = nameof(ShopCloverBox),
+        ShopCloverCharge = nameof(ShopCloverCharge),
+        ShopFlyerCharge = nameof(ShopFlyerCharge),
+        ShopRandomBox = nameof(ShopRandomBox),
+        ShopRecycleCharge = nameof(ShopRecycleCharge),
+        TipJarMultiplyCoin = nameof(TipJarMultiplyCoin),
+        WelcomeBack = nameof(WelcomeBack),
+        WildlifeAreaGen = nameof(WildlifeAreaGen),
+        WorldRandomBox = nameof(WorldRandomBox);
+
+    public static bool IsKnown(string? name) => name != null && typeof(AdsPlacement).GetField(name) != null;
+}

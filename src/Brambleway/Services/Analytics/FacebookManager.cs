@@ -1,0 +1,57 @@
+using System.Globalization;
+using Brambleway;
+using Engine;
+using Vesk.Event;
+using Vesk.Test;
+
+namespace Vesk.Third;
+
+/// <summary>Sends the app events of the social network. The consent flow starts it and sets its switches.</summary>
+public sealed class FacebookManager(ISocialEvents service, Clocks clocks, FacebookManager.InitializeCompleteSubject initializeCompleteSubject)
+{
+    /// <summary>Publishes nothing when the service is already initialised.</summary>
+    public void Initialize()
+    {
+        if (service.IsInitialized)
+            service.ActivateApp();
+        else
+            service.Initialize(OnInitialized, isGameShown => clocks.GameSpeed = isGameShown ? 1 : 0);
+    }
+
+    public bool IsInitialized() => service.IsInitialized;
+
+    public void EnableTracking() => service.IsTracking = true;
+
+    public void DisableTracking() => service.IsTracking = false;
+
+    public void EnableAdvertiserTracking() => service.IsAdvertiserTracking = true;
+
+    public void DisableAdvertiserTracking() => service.IsAdvertiserTracking = false;
+
+    public void LogCompletedTutorialEvent(string contentId, bool success) =>
+        Send("fb_mobile_tutorial_completion", ("fb_content_id", contentId), ("fb_success", success ? 1L : 0L));
+
+    public void LogAchievedLevelEvent(int level) =>
+        Send("fb_mobile_level_achieved", ("fb_level", level.ToString(CultureInfo.InvariantCulture)));
+
+    public void LogRetention(string retentionId) => Send(retentionId);
+
+    private void Send(string name, params (string Name, object Value)[] parameters) => service.Send(new(name, parameters), valueToSum: 1);
+
+    private void OnInitialized()
+    {
+        if (service.IsInitialized)
+        {
+            service.ActivateApp();
+            Logger.Info("The social SDK is initialized", nameof(FacebookManager));
+        }
+        else
+        {
+            Logger.Warning("Failed to initialize the social SDK", nameof(FacebookManager));
+        }
+        initializeCompleteSubject.subject.OnNext(service.IsInitialized);
+    }
+
+    /// <summary>The social SDK is ready, or has failed to start.</summary>
+    public sealed class InitializeCompleteSubject : Subject<bool>;
+}

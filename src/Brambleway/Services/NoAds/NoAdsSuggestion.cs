@@ -1,0 +1,58 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.Third;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>The panel that offers no-ads in a dialog. It hides its element while no-ads is owned.</summary>
+public sealed class NoAdsSuggestion : Component
+{
+    [Inject] private readonly Ads ads = null!;
+    [Inject] private readonly Ads.NoAdsChangeSubject noAdsChangeSubject = null!;
+
+    public static Card Build(Action? onBought = null)
+    {
+        var purchaser = new NoAdsPurchaser { Rewarded = onBought };
+        return new("NoAdsSuggestion")
+        {
+            Color = Theme.Sunny.Mix(Theme.Paper, .55f),
+            Components = [new NoAdsSuggestion(), purchaser],
+            Children =
+            [
+                new Row("Offer")
+                {
+                    Height = 132,
+                    Gap = Gaps.M,
+                    Pad = new(Gaps.S, 0),
+                    Children =
+                    [
+                        new Icon(Picture, 108),
+                        new Label("Description") { Grow = 1, Align = 0, Height = 120, Components = [new NoAdsTextView()] },
+                        new Button("Buy", Language.Id.StoreBuy.Text(), Theme.Go)
+                        {
+                            Width = 210,
+                            Clicked = purchaser.RequestIAP,
+                            Components = [new IAPPriceTextLocalizer(IAP.Id.SkipAdsDaily)],
+                        },
+                    ],
+                },
+            ],
+        };
+    }
+
+    /// <summary>The ad sign with a "skip" badge.</summary>
+    public static void Picture(Pen pen)
+    {
+        pen.At(-6, -6, -6, .88f, () => Icons.Ad(pen));
+        pen.Rect(2, 2, 50, 50, 25, Theme.Go.Line());
+        pen.Rect(6, 6, 42, 42, 21, Theme.Go);
+        pen.At(21, 27, 0, .26f, () => Icons.Play(pen));
+        pen.At(35, 27, 0, .26f, () => Icons.Play(pen));
+    }
+
+    protected override void Created() => Own(noAdsChangeSubject.Stream.Subscribe(isOwned => Object.Active = !isOwned));
+
+    protected override void FirstFrame() => Object.Active = !ads.IsPurchaseNoAds();
+}

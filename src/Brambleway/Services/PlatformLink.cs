@@ -1,0 +1,22 @@
+using Engine;
+using Vesk.Android;
+using Vesk.Third;
+
+namespace Brambleway;
+
+/// <summary>Ties the services, which outlive the play scene, to its back key and its end.</summary>
+public sealed class PlatformLink : Component
+{
+    [Inject] private readonly PlatformScreens screens = null!;
+    [Inject] private readonly AndroidUIStacker stacker = null!;
+    [Inject] private readonly AdsIronSource adapter = null!;
+
+    protected override void Created() => screens.Stacker = stacker;
+
+    protected override void Destroyed()
+    {
+        if (screens.Stacker == stacker)
+            screens.Stacker = null;
+        adapter.AbandonVideo();
+    }
+}

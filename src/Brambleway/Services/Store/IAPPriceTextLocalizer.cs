@@ -1,0 +1,32 @@
+using Brambleway;
+using Engine;
+using Vesk.Third;
+
+namespace Vesk.Localize;
+
+/// <summary>Writes a product's price on its label or button. Until the store is ready the text stays as it is.</summary>
+public sealed class IAPPriceTextLocalizer(IAP.Id id) : Component
+{
+    [Inject] private readonly IAP iap = null!;
+    [Inject] private readonly IAP.InitializedSubject iapInitializeSubject = null!;
+
+    public bool AutoApply { get; init; } = true;
+
+    public void ApplySpec()
+    {
+        var price = iap.GetLocalPriceText(id, (Object as Label)?.Typefaces ?? Stage.Typefaces);
+        if (price == "")
+            return;
+        if (Object is Button button)
+            button.Words = price;
+        else
+            ((Label)Object).Text = price;
+    }
+
+    protected override void Created()
+    {
+        Own(iapInitializeSubject.Stream.Where(isSuccess => isSuccess).Subscribe(_ => ApplySpec()));
+        if (AutoApply)
+            ApplySpec();
+    }
+}

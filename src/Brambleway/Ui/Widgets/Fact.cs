@@ -1,0 +1,17 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+
+namespace Brambleway;
+
+/// <summary>One statement of a list, with a sign on its left.</summary>
+public sealed class Fact : Row
+{
+    public Fact(Action<Pen> sign, Language.Id words)
+        : base($"{words}")
+    {
+        (Gap, Pad) = (Gaps.M, Gaps.S);
+        Add(new Icon(sign, 96));
+        Add(new Label("Words", words.Text()) { Grow = 1, Align = 0 });
+    }
+}

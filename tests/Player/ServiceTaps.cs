@@ -1,0 +1,57 @@
+using Brambleway;
+using Vesk.Third;
+
+namespace Player;
+
+/// <summary>Answers the screens of the ad network and the store with real taps, after a feature has asked for them.</summary>
+public static class ServiceTaps
+{
+    public static bool IsAdShowing(this ScenePlayer play)
+    {
+        play.Step(2);
+        return play.Stage.Find("Advertisement") != null;
+    }
+
+    public static void WatchAd(this ScenePlayer play)
+    {
+        play.WaitFor("Advertisement", seconds: AdPlayer.Seconds + .1);
+        play.Tap("Advertisement/Claim");
+    }
+
+    public static void AbortAd(this ScenePlayer play)
+    {
+        play.WaitFor("Advertisement", seconds: .1);
+        play.Tap("Advertisement/Close");
+    }
+
+    public static void BuyInStore(this ScenePlayer play) => play.AnswerStore("Buy");
+
+    public static void CancelInStore(this ScenePlayer play) => play.AnswerStore("Cancel");
+
+    /// <summary>A list that grows with every analytics and social event from now on, collected or not.</summary>
+    public static List<AnalyticsEvent> RecordEvents(this ScenePlayer play)
+    {
+        var events = new List<AnalyticsEvent>();
+        play.Application.Get<LocalAnalytics>().Received += events.Add;
+        play.Application.Get<LocalSocialEvents>().Received += events.Add;
+        return events;
+    }
+
+    /// <summary>In percent, by the game's name of the achievement.</summary>
+    public static double ProgressOf(this ScenePlayer play, string achievement) => play.Application.Get<LocalGameServices>()
+        .ProgressOf(play.Application.Get<Socials>().Achievements.Single(row => row.Name == achievement).Id);
+
+    public static bool HasAchieved(this ScenePlayer play, string achievement) => play.ProgressOf(achievement) >= 100;
+
+    private static void AnswerStore(this ScenePlayer play, string answer)
+    {
+        play.WaitFor("StoreSheet", seconds: .3);
+        play.Tap($"StoreSheet/Container/Panel/Answers/{answer}");
+    }
+
+    private static void WaitFor(this ScenePlayer play, string screen, double seconds)
+    {
+        play.WaitUntil(() => play.Stage.Find(screen) != null, screen);
+        play.Wait(seconds);
+    }
+}
