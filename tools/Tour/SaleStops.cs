@@ -27,7 +27,7 @@ public sealed class SaleStops : Stops
         Photograph("advertisement");
         Play.Wait(seconds: 4);
         Photograph("advertisement-end");
-        Play.Tap("AdvertisementScreen/Container/Claim");
+        Play.Tap("Advertisement/Claim");
         var waited = 0.0;
         foreach (var hundredths in (int[])[8, 20, 32, 45, 60, 80, 110, 140, 250])
         {

@@ -2,7 +2,6 @@ using System.Numerics;
 using Engine;
 using Vesk;
 using Vesk.Application;
-using Vesk.Third;
 
 namespace Brambleway;
 
@@ -16,7 +15,7 @@ public static class ApplicationScene
     {
         var camera = new Camera(Layer.Interface) { Order = 100 };
         application.Get<Fonts>();
-        var splash = new SplashView(application);
+        var splash = new SplashView(application).Build(camera);
 
         // Until play has opened there is nothing to return to, and the stamps are those of the last game.
         application.Get<ResumeLoadNotifier>().On = false;
@@ -25,15 +24,14 @@ public static class ApplicationScene
             Children =
             [
                 .. FrameworkInstaller.Build(application),
-                new SceneObject("LaunchApp") { Components = [new LaunchApp()] },
-                new SceneObject("Ads") { Components = [application.Get<Ads>()] },
+                .. ServicesInstaller.Build(application),
                 new SceneObject("ResumeLoader") { Components = [new ResumeLoader()] },
                 new SceneObject("Splash")
                 {
                     Layer = Layer.Interface,
                     Position = SplashPlace,
                     Components = [camera],
-                    Children = [splash.Build(camera)],
+                    Children = [splash],
                 },
             ],
         });

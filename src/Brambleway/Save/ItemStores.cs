@@ -29,14 +29,14 @@ public sealed class ItemStores(
 
     /// <summary>
     /// Writes what has changed, the preferences last. They hold the purse and count the records, so a purchase that is
-    /// cut off in between is neither delivered nor paid.
+    /// cut off in between is neither delivered nor paid. False if something has to wait for a later attempt.
     /// </summary>
-    public void Save()
+    public bool Save()
     {
         if (all.All(static store => store.Save()))
-            optimizer.SaveImmediately();
-        else
-            optimizer.Save();
+            return optimizer.SaveImmediately();
+        optimizer.Save();
+        return false;
     }
 
     /// <summary>Writes one of the files if it has changed.</summary>

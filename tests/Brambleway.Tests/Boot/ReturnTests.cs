@@ -89,8 +89,8 @@ public sealed class ReturnTests : IDisposable
     {
         play.Start();
         play.Wait(seconds: 2);
-        var ads = play.Application.Get<AppOpenAds>();
-        ads.Ad = () => { };
+        var network = play.Application.Get<LocalAppOpenNetwork>();
+        network.Mode = StandInMode.Silent;
         Minimise(seconds: 121);
         play.WaitForWorkers(() => play.Application.Get<NTPTime>().EstimatedCurrentTimeBasedLastRefreshDeviceTime != null, "the time");
         play.Wait(seconds: 10);
@@ -98,8 +98,8 @@ public sealed class ReturnTests : IDisposable
         play.Wait(seconds: 22);
         Assert.False(Splash.IsShowing);
 
-        ads.Ad = () => ads.Status = AppOpenAds.StatusEnum.Closed;
-        ads.Status = AppOpenAds.StatusEnum.None;
+        network.Mode = StandInMode.Works;
+        play.Wait(seconds: 6);
         Minimise(seconds: 121);
         play.WaitForWorkers(() => !Splash.IsShowing, "the game");
     }

@@ -44,15 +44,16 @@ public sealed class StartTests : IDisposable
     public void Starts_and_absences_are_counted_as_soon_as_somebody_counts()
     {
         Prepare();
+        Get<LocalAnalytics>().Mode = StandInMode.Silent;
         play.Start();
+        var events = play.RecordEvents();
         play.Stage.Tell(ApplicationEvent.Paused);
         play.Stage.Tell(ApplicationEvent.Resumed);
-        var events = new List<string>();
-        Get<Analytics>().BackEnd = (name, value) => events.Add($"{name} {value}");
+        Get<LocalAnalytics>().Mode = StandInMode.Works;
         play.Step(2);
         play.Stage.Tell(ApplicationEvent.Paused);
         play.Stage.Tell(ApplicationEvent.Resumed);
-        Assert.Equal(["launch 1", "pause 1", "resume 1"], events);
+        Assert.Equal(["launch", "pause", "resume"], events.Select(sent => sent.Name).Where(name => name != "screen_view"));
     }
 
     [Fact]

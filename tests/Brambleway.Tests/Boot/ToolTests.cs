@@ -53,7 +53,7 @@ public sealed class ToolTests : IDisposable
         ads.OnClick();
         play.Wait(seconds: 5.1);
         Assert.Equal("Request Show", status.Text);
-        play.Tap("AdvertisementScreen/Container/Claim");
+        play.Tap("Advertisement/Claim");
         Assert.Equal("Reward Success", status.Text);
         play.Wait(seconds: 2.1);
         Assert.Equal("Status", status.Text);

@@ -132,7 +132,7 @@ public sealed class DeliveryTests : IDisposable
         play.Get<TouchController>().DeselectAll();
         play.Wait(seconds: 4.5);
         Assert.False(Record.isDelivered);
-        play.Tap("AdvertisementScreen/Container/Claim");
+        play.Tap("Advertisement/Claim");
         Assert.True(Record.isDelivered);
     }
 
@@ -155,7 +155,7 @@ public sealed class DeliveryTests : IDisposable
         play.Tap($"{Answers}/RightOption/RightOption");
         play.Wait(seconds: 5.5);
         Assert.False(Record.isDelivered);
-        play.Tap("AdvertisementScreen/Container/Claim");
+        play.Tap("Advertisement/Claim");
         Assert.True(Record.isDelivered);
         Assert.False(play.Get<Vesk.UI.DoubleOptionDialog>().IsShowing);
     }
@@ -261,7 +261,7 @@ public sealed class DeliveryTests : IDisposable
     {
         play.Tap($"{Menu}/FastDelivery/Ads");
         play.Wait(seconds: 5.5);
-        play.Tap("AdvertisementScreen/Container/Claim");
+        play.Tap("Advertisement/Claim");
         play.Wait(seconds: .2);
     }
 

@@ -9,7 +9,7 @@ namespace Brambleway.Tests;
 public sealed class RewardedVideoTests : IDisposable
 {
     private const string Prices = "DiscountRewardAdsDialog/Container/Panel/Offer/Prices";
-    private const string Screen = "AdvertisementScreen/Container";
+    private const string Screen = "Advertisement";
 
     private readonly ScenePlayer play = new();
     private readonly List<object> answers = [];
@@ -44,7 +44,7 @@ public sealed class RewardedVideoTests : IDisposable
         Offer(coins: 49);
         play.Tap($"{Prices}/Discounted/DiscountedPrice");
         play.Wait(seconds: .1);
-        Assert.Null(play.Stage.Find("AdvertisementScreen")!.FindActive("Container"));
+        Assert.Null(play.Stage.Find(Screen));
         Assert.Single(answers);
     }
 
@@ -97,7 +97,7 @@ public sealed class RewardedVideoTests : IDisposable
     public void An_advertisement_may_be_one_of_two_answers()
     {
         var dialog = play.Get<DoubleRewardAdsOptionDialog>();
-        dialog.ShowAdsButtonRight(null, "Now?", new("3", dialog.Hide, Theme.Pay), isRewarded => answers.Add(isRewarded), "Test");
+        dialog.ShowAdsButtonRight(null, "Now?", new("3", dialog.Hide, Theme.Pay), isRewarded => answers.Add(isRewarded), Vesk.Third.AdsPlacement.DiscountYard);
         play.Wait(seconds: .5);
         play.Tap("DoubleOptionDialog/Container/Panel/Answers/RightOption/RightOption");
         play.Wait(seconds: 5.1);
@@ -113,7 +113,7 @@ public sealed class RewardedVideoTests : IDisposable
         play.Application.Get<CoinPersistence>().Value = coins;
         play.Get<DiscountRewardAdsDialog>()
             .SetReward(new(new Icon(Art.Icons.Gift), "A cake", OriginPrice: 100, DiscountedPrice: 50, DiscountPercentage: 50))
-            .SetAdsPlacementName("Test")
+            .SetAdsPlacementName(Vesk.Third.AdsPlacement.DiscountYard)
             .SetOnComplete(type => answers.Add(type))
             .Show();
         play.Wait(seconds: .5);

@@ -100,7 +100,7 @@ public sealed class BuyingTests : IDisposable
         play.Wait(seconds: .5);
         play.Tap($"{Prices}/Discounted/DiscountedPrice");
         play.Wait(seconds);
-        play.Tap($"AdvertisementScreen/Container/{button}");
+        play.Tap($"Advertisement/{button}");
         play.Wait(seconds: .5);
     }
 

@@ -143,8 +143,7 @@ public sealed class EditorTests : IDisposable
     {
         play.Application.Get<Furniture>().Give(Furniture.Id.GreenMat);
         var tutorials = play.Application.Get<TutorialManager>();
-        var reported = new List<string>();
-        play.Application.Get<Analytics>().BackEnd = (name, _) => reported.Add(name);
+        var reported = play.RecordEvents();
         tutorials.StartTutorialSequence(TutorialManager.Sequence.Welcome);
         tutorials.Step(Step.ClickEditButton);
         foreach (var (tapped, next) in new[]
@@ -166,7 +165,7 @@ public sealed class EditorTests : IDisposable
         Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
         Tap("DoneButton");
         Assert.Equal((Step.Great, SubScene.Scene.World), (tutorials.CurrentTutorial, play.Get<SubScene>().Current));
-        Assert.Contains("done_tutorial_place_green_mat", reported);
+        Assert.Contains("done_tutorial_place_green_mat", reported.Select(sent => sent.Name));
     }
 
     [Fact]

@@ -20,7 +20,7 @@ public static class LoadingScene
         [
             new GameIniter(),
             data,
-            application.Get<ConsentFlow>(),
+            new ConsentHaveToDo(),
             new SplashScreenPlayer(splash.Artwork) { LoadingText = Text(Language.Id.SweepingPaths) },
             new SplashScreenDelay(Delay) { LoadingText = Text(Language.Id.WakingGuests) },
             new NTPHaveToDo { LoadingText = Text(Language.Id.TryingToConnectToTimeServer) },

@@ -26,16 +26,20 @@ public sealed class ResumeLoader : Component
     [Inject] private readonly LoadingTextView loadingTextView = null!;
     [Inject] private readonly NTPTime.RefreshSubject ntpTimeRefreshSubject = null!;
     [Inject] private readonly AppOpenAds appOpenAds = null!;
+    [Inject] private readonly AppOpenAds.ChangeStatueSubject appOpenStatusSubject = null!;
     [Inject] private readonly Ads ads = null!;
     [Inject] private readonly Language language = null!;
 
     private NTPTime.RefreshSubject.Event? answer;
     private Routine? load;
+    private bool isAdOver;
 
     protected override void Created()
     {
         Own(resumeNeedToLoadSubject.Stream.Subscribe(_ => Begin()));
         Own(ntpTimeRefreshSubject.Stream.Subscribe(result => answer = result.IsFinal ? result : null));
+        Own(appOpenStatusSubject.Stream.Subscribe(
+            change => isAdOver |= change.To is AppOpenAds.StatusEnum.Closed or AppOpenAds.StatusEnum.ShowFail));
     }
 
     private void Begin()
@@ -55,8 +59,9 @@ public sealed class ResumeLoader : Component
         }
         else
         {
+            isAdOver = false;
             appOpenAds.ShowIfAvailable();
-            yield return Wait.Until(() => !appOpenAds.IsShowing || Stage.Clocks.Real.Seconds - begin > MostAdSeconds);
+            yield return Wait.Until(() => isAdOver || Stage.Clocks.Real.Seconds - begin > MostAdSeconds);
         }
         yield return Wait.Until(() => answer != null);
         splashScreen.Progress = answer!.Value.IsSuccess ? 1 : 0;

@@ -23,11 +23,13 @@ public sealed class PrefsOptimizer(Preferences preferences, Clocks clocks)
         Observable.Timer(Pause, clocks.Real).Subscribe(_ => SavePending());
     }
 
-    /// <summary>What the disk does not take now is tried again later.</summary>
-    public void SaveImmediately()
+    /// <summary>What the disk does not take now is tried again later; then the result is false.</summary>
+    public bool SaveImmediately()
     {
-        if (!itemFiles.All(static file => !file.IsSaveOverdue || file.Save()) || !preferences.Save())
+        var isSaved = itemFiles.All(static file => !file.IsSaveOverdue || file.Save()) && preferences.Save();
+        if (!isSaved)
             Save();
+        return isSaved;
     }
 
     private void SavePending()

@@ -32,7 +32,7 @@ public interface IStore
     /// <summary>Forgets that the lasting purchases were confirmed, and so reports them again.</summary>
     void ClearTransactionLog();
 
-    public sealed record Product(string Id, decimal Price, string PriceText, string CurrencyCode);
+    sealed record Product(string Id, decimal Price, string PriceText, string CurrencyCode);
 
-    public sealed record Purchase(string TransactionId, string ProductId);
+    sealed record Purchase(string TransactionId, string ProductId);
 }

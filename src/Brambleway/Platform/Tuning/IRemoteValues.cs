@@ -3,7 +3,7 @@ namespace Brambleway;
 /// <summary>Delivers tuning values that replace the built-in ones.</summary>
 public interface IRemoteValues
 {
-    public enum Origin
+    enum Origin
     {
         Default,
         Cached,
@@ -12,5 +12,5 @@ public interface IRemoteValues
 
     void Fetch(string environmentId, Action<Response> completed);
 
-    public sealed record Response(Origin Origin, IReadOnlyDictionary<string, int> Numbers, IReadOnlyDictionary<string, bool> Flags);
+    sealed record Response(Origin Origin, IReadOnlyDictionary<string, int> Numbers, IReadOnlyDictionary<string, bool> Flags);
 }

@@ -6,14 +6,14 @@ namespace Brambleway;
 public sealed class AdsGenButton(AdsGenPurchaser adsGenPurchaser, Picture picture, SceneObject normalGroup, SceneObject waitGroup)
     : Clickable
 {
-    private const float LockedOpacity = .5f;
+    private const byte LockedAlpha = 128;
 
     public override bool IsLock
     {
         get => base.IsLock;
         set
         {
-            picture.Opacity = value ? LockedOpacity : 1;
+            picture.Tint = picture.Tint.WithAlpha(value ? LockedAlpha : byte.MaxValue);
             (normalGroup.Active, waitGroup.Active) = (!value, value);
             base.IsLock = value;
         }

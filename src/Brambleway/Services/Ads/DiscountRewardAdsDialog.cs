@@ -65,7 +65,7 @@ public sealed class DiscountRewardAdsDialog : Dialog
     }
 
     protected override DialogBody Build() =>
-        Windows.Dialog("Container", title: "", Theme.Close, Hide, Breeds.Get("Coonie"), offer);
+        Windows.Dialog("Container", title: "", Theme.Close, Hide, Breeds.Get("Coonie"), offer, NoAdsSuggestion.Build());
 
     protected override void Created()
     {

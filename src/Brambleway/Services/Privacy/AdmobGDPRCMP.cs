@@ -16,9 +16,9 @@ public sealed class AdmobGDPRCMP(IConsentService service, AdmobGDPRCMP.Initializ
 
     public enum StatusType
     {
-        NOT_DETERMINED,
-        AUTHORIZED,
-        DENIED,
+        NotDetermined,
+        Authorized,
+        Denied,
     }
 
     /// <summary>Whether the service has answered, with or without an error.</summary>
@@ -28,16 +28,16 @@ public sealed class AdmobGDPRCMP(IConsentService service, AdmobGDPRCMP.Initializ
     public bool IsRegionKnown { get; private set; }
 
     /// <summary>The last stored answer, also while the service is silent.</summary>
-    public StatusType Status => !service.IsObtained ? StatusType.NOT_DETERMINED : service.CanRequestAds ? StatusType.AUTHORIZED : StatusType.DENIED;
+    public StatusType Status => !service.IsObtained ? StatusType.NotDetermined : service.CanRequestAds ? StatusType.Authorized : StatusType.Denied;
 
     /// <summary>Whether the regulation applies.</summary>
     public bool IsEAA() => service.IsFormAvailable;
 
-    /// <summary>The callback gets NOT_DETERMINED after an error.</summary>
+    /// <summary>The callback gets NotDetermined after an error.</summary>
     public void ShowConsentForm(Action<StatusType> callback) => service.ShowFormIfRequired(error =>
     {
         LogState();
-        callback(error != null ? StatusType.NOT_DETERMINED : service.CanRequestAds ? StatusType.AUTHORIZED : StatusType.DENIED);
+        callback(error != null ? StatusType.NotDetermined : service.CanRequestAds ? StatusType.Authorized : StatusType.Denied);
     });
 
     /// <summary>A change made there takes effect at the next start.</summary>

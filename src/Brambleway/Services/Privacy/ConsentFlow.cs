@@ -75,7 +75,7 @@ public sealed class ConsentFlow : Component
             SetTracking(true);
             InitializeAdsUnlessPromptIsDue(hasConsent: true);
         }
-        else if (admobGDPRCMP.IsEAA() && admobGDPRCMP.Status == StatusType.NOT_DETERMINED)
+        else if (admobGDPRCMP.IsEAA() && admobGDPRCMP.Status == StatusType.NotDetermined)
         {
             yield return StartRoutine(Ask());
         }
@@ -94,10 +94,10 @@ public sealed class ConsentFlow : Component
         yield return Wait.RealSeconds(PauseSeconds);
         admobGDPRCMP.ShowConsentForm(status => answer = status);
         yield return Wait.Until(() => answer != null);
-        var agrees = answer == StatusType.AUTHORIZED;
+        var agrees = answer == StatusType.Authorized;
         SetTracking(agrees);
         InitializeAdsUnlessPromptIsDue(agrees);
-        if (answer == StatusType.NOT_DETERMINED)
+        if (answer == StatusType.NotDetermined)
             yield break;
         Log(agrees ? "ConsentFlow : GDPR User agree" : "ConsentFlow : GDPR User disagree");
         analytics.LogEvent("gdpr", 1, "status", agrees ? "agree" : "disagree");
@@ -107,7 +107,7 @@ public sealed class ConsentFlow : Component
     /// <summary>Also when the consent service has failed or is silent; then no stored answer means no consent.</summary>
     private void ApplyStoredAnswer()
     {
-        var hasConsent = admobGDPRCMP.Status == StatusType.AUTHORIZED;
+        var hasConsent = admobGDPRCMP.Status == StatusType.Authorized;
         SetTracking(hasConsent);
         adsIronSource.SetMetaData("AdMob_TFUA", hasConsent ? "false" : "true");
         InitializeAdsUnlessPromptIsDue(hasConsent);
@@ -143,10 +143,10 @@ public sealed class ConsentFlow : Component
             facebookManager.DisableAdvertiserTracking();
     }
 
-    private void OnATTConsentAuthorizationRequestDone(TrackingStatus status)
+    private void OnATTConsentAuthorizationRequestDone(TrackingStatus answer)
     {
         attConsent.Broker.RequestDone -= OnATTConsentAuthorizationRequestDone;
-        analytics.LogEvent("attPrompt", 1, "status", status switch
+        analytics.LogEvent("attPrompt", 1, "status", answer switch
         {
             TrackingStatus.Authorized => "authorized",
             TrackingStatus.Denied => "denied",

@@ -1,5 +1,4 @@
 using Engine;
-using R3;
 using Vesk.Test;
 
 namespace Brambleway;
@@ -46,7 +45,7 @@ public sealed class SaveDataDispatcher(Clocks clocks)
 
     private static readonly TimeSpan Delay = TimeSpan.FromSeconds(10);
 
-    private readonly Subject<Unit> dispatches = new();
+    private readonly R3.Subject<R3.Unit> dispatches = new();
     private IReadOnlyDictionary<string, int> numbers = DefaultNumbers;
     private IReadOnlyDictionary<string, bool> flags = DefaultFlags;
     private bool isDispatched;
@@ -62,7 +61,7 @@ public sealed class SaveDataDispatcher(Clocks clocks)
     public bool IsOfflineTimerByNtp => flags.GetValueOrDefault("is_offline_timer_by_ntp");
 
     /// <summary>Published once: with the result, or when it is ten seconds late.</summary>
-    public Observable<Unit> OnDispatchComplete => dispatches;
+    public R3.Observable<R3.Unit> OnDispatchComplete => dispatches;
 
     /// <summary>0 for a key that is not one of <see cref="DefaultNumbers"/>, or that the fetched values lack.</summary>
     public int GetIntValue(string? key) => key != null && DefaultNumbers.ContainsKey(key) ? numbers.GetValueOrDefault(key) : 0;
@@ -100,6 +99,6 @@ public sealed class SaveDataDispatcher(Clocks clocks)
         if (isDispatched)
             return;
         isDispatched = true;
-        dispatches.OnNext(Unit.Default);
+        dispatches.OnNext(default);
     }
 }

@@ -11,6 +11,7 @@ public abstract class OptionDialog<TDialog> : Dialog
 {
     private readonly Layers titleImage = new("TitleImage") { Height = 260, Active = false };
     private readonly Label detailText = new("DetailText", size: FontSize.Label);
+    private readonly Column footer = new("Footer") { Active = false };
 
     /// <summary>What it is about, such as an icon or a photo; it may do without.</summary>
     public TDialog SetTitleImage(Element? picture)
@@ -26,6 +27,20 @@ public abstract class OptionDialog<TDialog> : Dialog
         return (TDialog)this;
     }
 
+    /// <summary>Something below the answers, for the next showing only.</summary>
+    public TDialog SetFooter(Element? content)
+    {
+        Fill(footer, content);
+        footer.Active = content != null;
+        return (TDialog)this;
+    }
+
+    public override void Hide()
+    {
+        footer.Active = false;
+        base.Hide();
+    }
+
     /// <summary>The places of the answers.</summary>
     protected abstract Layers[] Places { get; }
 
@@ -39,7 +54,8 @@ public abstract class OptionDialog<TDialog> : Dialog
         Breeds.Get("Brandy"),
         titleImage,
         detailText,
-        new Row("Answers") { Gap = Gaps.M, Height = 128, Children = Places });
+        new Row("Answers") { Gap = Gaps.M, Height = 128, Children = Places },
+        footer);
 
     protected TDialog SetOption(Layers place, Option option)
     {
@@ -54,7 +70,7 @@ public abstract class OptionDialog<TDialog> : Dialog
         return (TDialog)this;
     }
 
-    private static void Fill(Layers place, Element? content)
+    private static void Fill(Element place, Element? content)
     {
         foreach (var former in place.Children.ToArray())
             former.Destroy();

@@ -69,22 +69,33 @@ public sealed class SoundPlayer
         }
     }
 
+    /// <summary>Mutes everything, for example during an ad, and leaves the stored switches alone.</summary>
+    public bool IsSilenced
+    {
+        get;
+        set
+        {
+            field = value;
+            ApplyMutes();
+        }
+    }
+
     public bool MuteEffect
     {
-        get => effects.IsMuted;
-        set => Store(MuteEffectKey, effects.IsMuted = value);
+        get => IsStored(MuteEffectKey);
+        set => Store(MuteEffectKey, value);
     }
 
     public bool MuteLoopEffect
     {
-        get => LoopEffect.IsMuted;
-        set => Store(MuteLoopEffectKey, LoopEffect.IsMuted = value);
+        get => IsStored(MuteLoopEffectKey);
+        set => Store(MuteLoopEffectKey, value);
     }
 
     public bool MuteBGM
     {
-        get => music.IsMuted;
-        set => Store(MuteMusicKey, music.IsMuted = value);
+        get => IsStored(MuteMusicKey);
+        set => Store(MuteMusicKey, value);
     }
 
     public bool MuteHaptic
@@ -164,7 +175,18 @@ public sealed class SoundPlayer
 
     private bool IsStored(string key) => preferences.Get(key, 0) == 1;
 
-    private void Store(string key, bool value) => Store(key, value ? 1 : 0);
+    private void ApplyMutes()
+    {
+        effects.IsMuted = IsSilenced || MuteEffect;
+        LoopEffect.IsMuted = IsSilenced || MuteLoopEffect;
+        music.IsMuted = IsSilenced || MuteBGM;
+    }
+
+    private void Store(string key, bool value)
+    {
+        Store(key, value ? 1 : 0);
+        ApplyMutes();
+    }
 
     private void Store(string key, int value)
     {

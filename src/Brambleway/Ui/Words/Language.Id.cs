@@ -915,5 +915,6 @@ public sealed partial class Language
         AchievePhoto,
         AchieveCellPhone,
         AchieveSpecialFriend,
+        SkipAds,
     }
 }

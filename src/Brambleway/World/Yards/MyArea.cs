@@ -62,7 +62,7 @@ public sealed class MyArea(
         if (IsOwn(id))
             return;
         persistence.SetOwn(id);
-        analytics.LogEvent("contract_buyable_area");
+        analytics.LogEvent("contract_buyable_area", 1, "area_id", id.ToString());
         contractCompleteSubject.subject.OnNext(new(id));
         optimizer.Save();
     }
