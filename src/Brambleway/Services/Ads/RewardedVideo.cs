@@ -50,7 +50,7 @@ public sealed class RewardedVideo : Component
             adsPlacementName);
     }
 
-    /// <summary>The network is initialised only after the prompt, so it needs time for its first video.</summary>
+    /// <summary>The network is initialised only after the tracking prompt, so it needs time for its first video.</summary>
     private IEnumerable<Wait> WaitForVideo(Action show)
     {
         (loading as LoadingDog)?.SetFromText(language.GetTranslated(Language.Id.AdsLoading));

@@ -13,7 +13,7 @@ public sealed class ATTPromptBroker
 {
     public event Action<TrackingStatus>? RequestDone;
 
-    /// <summary>Shows the prompt and calls back with the answer. Null on the desktop.</summary>
+    /// <summary>Shows the tracking prompt and calls back with the answer. Null on the desktop.</summary>
     public Action<Action<TrackingStatus>>? Prompt { get; set; }
 
     public TrackingStatus Status { get; private set; }

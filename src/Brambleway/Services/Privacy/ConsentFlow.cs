@@ -31,7 +31,7 @@ public sealed class ConsentFlow : Component
     /// <summary>Whether the tracking prompt has to come before an ad.</summary>
     public bool NeedToShowATTPrompt() => attConsent.NeedToShowPrompt();
 
-    /// <summary>Calls back true when the prompt is answered; false at once if none is due or one is running.</summary>
+    /// <summary>Calls back true when the tracking prompt is answered; false at once if none is due or one is running.</summary>
     public void StartPrepermissionATTConsent(Action<bool>? onComplete)
     {
         if (isATTInProgress || !attConsent.NeedToShowPrompt())
@@ -43,7 +43,7 @@ public sealed class ConsentFlow : Component
         startPrepermissionATTConsentSubject.subject.OnNext(default);
     }
 
-    /// <summary>The player has read the message that explains the prompt.</summary>
+    /// <summary>The player has read the message that explains the tracking prompt.</summary>
     public void RequestFinishPrepermissionATTConsent()
     {
         if (!isATTInProgress)
