@@ -1,7 +1,6 @@
 using Engine;
 using Player;
 using R3;
-using Vesk.Analysis;
 using Vesk.UI;
 using Vesk.Util;
 

@@ -3,7 +3,6 @@ using Engine;
 using Player;
 using R3;
 using SkiaSharp;
-using Vesk.Analysis;
 using Vesk.Event;
 using Vesk.Isometric;
 using Vesk.Touch;
