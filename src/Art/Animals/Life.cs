@@ -40,7 +40,7 @@ public sealed class Life
             Wag: 30 * Wave(time * 1.5) * (.3f + .7f * Swell(Pulse(seed + 100, time, every: 6, lasts: 3))),
             Nod: 12 * (Noise(seed, (int)(time / 9)) < .5f ? -1 : 1) * Swell(Pulse(seed + 200, time, every: 9, lasts: 2.2f)),
             Ear: 25 * MathF.Abs(Wave(Pulse(seed + 300, time, every: 5, lasts: .45f))),
-            Seconds: (float)(seconds % 3600),
+            Seconds: (float)(time % 3600),
             GazeX: glance.X,
             GazeY: glance.Y);
         return WithGesture(idle, gestureSeconds);
@@ -104,7 +104,7 @@ public sealed class Life
     private static float Wave(double turns) => (float)Math.Sin(turns * Math.Tau);
 
     /// <summary>A fixed pseudo-random number from 0 to 1, so that idle motion doesn't use up the game's random numbers.</summary>
-    internal static float Noise(int seed, int index)
+    private static float Noise(int seed, int index)
     {
         var bits = (uint)seed * 0x9E3779B1 ^ (uint)index * 0x85EBCA6B;
         bits = (bits ^ bits >> 15) * 0x2C1B3C6D;

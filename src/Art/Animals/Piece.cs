@@ -5,5 +5,9 @@ namespace Art;
 /// <summary>One rigid part of a puppet. Pieces with the same key look the same, so poses share their pictures.</summary>
 public sealed record Piece(string Key, SKRect Bounds, Action<Pen> Draw)
 {
+    /// <summary>A drawing that gets an outline around its silhouette.</summary>
+    public static Piece Outlined(string key, SKRect bounds, Action<Pen> draw) =>
+        new(key, bounds, pen => Finish.Outlined(pen.Canvas, 1.3f, bounds, () => draw(pen)));
+
     public (SKImage Image, SKPoint Pivot) Render(float scale) => Finish.Render(Bounds, scale, canvas => Draw(new Pen(canvas)));
 }

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Art;
 
-/// <summary>A breed in a pose as pieces, from back to front, and their places at any moment.</summary>
+/// <summary>A breed in a pose as rigid pieces, from back to front, and their places at any moment.</summary>
 public sealed class Puppet
 {
     /// <summary>The height of a sitting animal of the usual size.</summary>
@@ -12,28 +12,75 @@ public sealed class Puppet
     /// <summary>The size of animals in the park, as a share of the size at which they are drawn.</summary>
     public const float ParkScale = .78f;
 
-    public Puppet(Breed breed, Pose pose, Facing facing, Prop prop, IReadOnlyList<Costume> costumes)
+    private readonly Act act;
+    private readonly Skeleton skeleton;
+    private readonly Attachment[] attachments;
+    private readonly Mouth usualMouth;
+    private readonly float mirror;
+
+    public Puppet(Breed breed, Pose pose, Facing facing, Prop prop, Mood mood, IReadOnlyList<Costume> costumes)
     {
-        Pieces = [new($"{breed.Key} {pose}", Rig.Bounds, new Animal(breed, pose).Draw)];
-        FrontStart = 1;
-        Mirror = facing == Facing.Right ? -1 : 1;
-        _ = (prop, costumes);
+        act = Acts.Of(pose, prop, mood);
+        mirror = facing == Facing.Right ? -1 : 1;
+        var turn = facing == Facing.Front || act.Posture.IsFromBehind ? 0 : 1;
+        skeleton = new(breed, act, turn);
+        var rig = new Rig(breed, act, skeleton, turn, costumes);
+        (attachments, FrontStart, usualMouth) = ([.. rig.Attachments], rig.FrontStart, rig.UsualMouth);
+        HeadPieces = rig.HeadPieces;
+        Pieces = [.. attachments.Select(attachment => attachment.Piece)];
+        (Head, Box) = Measure(breed);
     }
 
+    /// <summary>The first piece is the contact shadow.</summary>
     public IReadOnlyList<Piece> Pieces { get; }
 
     /// <summary>The pieces from this index on lie in front of the edge on which the animal leans.</summary>
     public int FrontStart { get; }
 
+    public Range HeadPieces { get; }
+
     /// <summary>The animal's head and body, without its tail and props.</summary>
-    public SKRect Box { get; } = new(-50, -125, 50, 4);
+    public SKRect Box { get; }
 
-    /// <summary>The middle of the head at rest.</summary>
-    public SKPoint Head { get; } = new(0, -84);
+    /// <summary>The middle of the head at the start of the loop.</summary>
+    public SKPoint Head { get; }
 
-    private float Mirror { get; }
+    public float LoopSeconds => act.Seconds;
 
     /// <summary>Writes the place of each piece; a piece that is not shown gets the zero matrix.</summary>
-    public void Arrange(in Motion motion, Span<Matrix3x2> places) =>
-        places[0] = Matrix3x2.CreateScale(Mirror, 1 + motion.Breath * .025f - motion.Squash);
+    public void Arrange(in Motion motion, Span<Matrix3x2> places)
+    {
+        var phase = (act.IsOnBeat ? motion.Beat : motion.Seconds) / act.Seconds % 1;
+        Span<Matrix3x2> bones = stackalloc Matrix3x2[Skeleton.BoneCount];
+        skeleton.Solve(motion with { GazeX = motion.GazeX * mirror }, phase, bones);
+        var (eyes, mouth) = FaceAt(motion, phase);
+        var facing = Matrix3x2.CreateScale(mirror, 1);
+        for (var i = 0; i < attachments.Length; i++)
+        {
+            var attachment = attachments[i];
+            places[i] = attachment.IsShown(eyes, mouth, motion.HasCream)
+                ? attachment.PlaceAt(phase) * bones[(int)attachment.Bone] * facing
+                : default;
+        }
+    }
+
+    private (Eyes, Mouth) FaceAt(in Motion motion, float phase)
+    {
+        var (eyes, mouth) = (act.Eyes.StepAt(phase), act.Mouth.Length == 0 ? usualMouth : act.Mouth.StepAt(phase));
+        if (motion.Chew != 0)
+            return (Eyes.Happy, motion.Chew > .3f ? Mouth.Round : Mouth.Smile);
+        if (motion.Joy > .5f)
+            return (eyes == Eyes.Hearts ? eyes : Eyes.Happy, Mouth.Open);
+        return (motion.Blink > .5f && eyes is not (Eyes.Happy or Eyes.Hearts or Eyes.Dizzy) ? Eyes.Shut : eyes, mouth);
+    }
+
+    private (SKPoint, SKRect) Measure(Breed breed)
+    {
+        Span<Matrix3x2> bones = stackalloc Matrix3x2[Skeleton.BoneCount];
+        skeleton.Solve(default, 0, bones);
+        var (head, size) = (bones[(int)Bone.Head].Translation * new Vector2(mirror, 1), skeleton.Size);
+        var top = head.Y + MathF.Min(-44, breed.Ear.Outer.Bounds.Top * .9f) * act.Posture.HeadSize * size;
+        var half = MathF.Max(act.Posture.Shadow.Width, 34) * size;
+        return (new(head.X, head.Y), new(MathF.Min(head.X - 48 * size, -half), top, MathF.Max(head.X + 48 * size, half), 4));
+    }
 }

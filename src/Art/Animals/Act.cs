@@ -1,0 +1,54 @@
+namespace Art;
+
+internal enum Eyes { Open, Shut, Happy, Wink, Lidded, Sad, Angry, Wide, Shining, Hearts, Dizzy }
+
+internal enum Mouth { Smile, Open, Yawn, Lick, Round, Flat, Frown }
+
+/// <summary>
+/// A posture and a loop of so many seconds. Each array holds keys that are spread evenly over the loop; points stand in pairs,
+/// x and y. Angles are degrees with the clock. An empty array leaves the posture as it is.
+/// </summary>
+internal sealed record Act(Posture Posture, float Seconds = 2)
+{
+    /// <summary>Where the near forepaw is.</summary>
+    public float[] Near { get; init; } = [];
+
+    public float[] Far { get; init; } = [];
+    public float[] NearFoot { get; init; } = [];
+    public float[] FarFoot { get; init; } = [];
+
+    /// <summary>How far the body is moved.</summary>
+    public float[] Shift { get; init; } = [];
+
+    public float[] Lean { get; init; } = [];
+
+    /// <summary>How far the head is moved on the body.</summary>
+    public float[] Head { get; init; } = [];
+
+    public float[] Tilt { get; init; } = [];
+
+    /// <summary>Positive angles lay the ears outwards.</summary>
+    public float[] Ears { get; init; } = [];
+
+    /// <summary>Turns both ears the same way.</summary>
+    public float[] Wind { get; init; } = [];
+
+    public float[] Tail { get; init; } = [];
+    public float[] Gaze { get; init; } = [];
+    public Eyes[] Eyes { get; init; } = [Art.Eyes.Open];
+
+    /// <summary>Empty for the breed's usual mouth.</summary>
+    public Mouth[] Mouth { get; init; } = [];
+
+    /// <summary>The first one is the prop, which the caller may replace.</summary>
+    public Thing[] Things { get; init; } = [];
+
+    /// <summary>Raised forepaws show their pads.</summary>
+    public bool ShowsPads { get; init; }
+
+    /// <summary>The loop follows the shared beat, not the animal's own time.</summary>
+    public bool IsOnBeat { get; init; }
+
+    /// <summary>How much of the idle head tilts and tail wags is added.</summary>
+    public float Fidget { get; init; } = 1;
+}

@@ -1,0 +1,228 @@
+using static Art.Posture;
+
+namespace Art;
+
+/// <summary>The acts that belong to one piece of furniture or one spot in the wild.</summary>
+internal static partial class Acts
+{
+    private static Act? OnFurniture(Pose pose) => pose switch
+    {
+        Pose.Tap => new(Upright, 1.2f)
+        {
+            Far = [-44, -52, -42, -42], Near = [-10, -36, -12, -42], Lean = [-7], Tilt = [3, 8], Gaze = [-1, -.3f, -1, .4f],
+            Eyes = [Eyes.Shining], Mouth = [Mouth.Lick], ShowsPads = true,
+        },
+        Pose.PlayBall => Bowing(1.2f) with
+        {
+            Shift = [0, 3, 3, 0], Far = [-46, -8, -48, -18], Mouth = [Mouth.Open], Tail = [-16, 16, -16, 16],
+            Things = [new(Props.Ball, Bone.Ground, -68, -11, -72, -40) { Turn = [0, 90] }],
+        },
+        Pose.Reach => new(Upright, 1.4f)
+        {
+            Far = [-42, -60, -44, -48], Near = [-6, -38], Shift = [0, -4, 0, 0], Lean = [-4], Tilt = [16], Gaze = [-1, -1],
+            Mouth = [Mouth.Round], ShowsPads = true,
+        },
+        Pose.Snuggle => Asleep(Curled) with { Eyes = [Eyes.Happy], Tilt = [0, 7], Things = [Hearts] },
+        Pose.PopOut => new(Leaning, 3)
+        {
+            Shift = [0, -9, 0, -7, 0, 0, 0, 9, 0, 9], Near = [43, -32, 44, -26, 24, 0, 22, 2, 22, 2], Far = [-44, -32, -45, -26, -26, 0, -24, 2, -24, 2],
+            Eyes = [Eyes.Happy, Eyes.Happy, Eyes.Open, Eyes.Open, Eyes.Open], Mouth = [Mouth.Open, Mouth.Open, Mouth.Smile, Mouth.Smile, Mouth.Smile],
+            Ears = [-10, 0, 0, 18, 18],
+        },
+        Pose.Pamper => new(Teddy, 3)
+        {
+            Tilt = [7, 2], Eyes = [Eyes.Shut], Mouth = [Mouth.Smile], Fidget = .2f,
+            Things = [new(Props.Towel, Bone.Head, -2, -30), Rising(Props.Bubble, Bone.Head, 52, 0, 62, -56)],
+        },
+        Pose.Lounge => new(Supine with { Lean = -42, Tilt = 32, Offset = new(12, -3), Shadow = (0, 52) }, 6)
+        {
+            Near = [3, -26], Far = [-34, -26], NearFoot = [24, -4, 28, -8, 24, -4, 28, -8], Eyes = [Eyes.Shut, Eyes.Wink], Mouth = [Mouth.Smile],
+        },
+        Pose.Knead => new(Sitting, .9f)
+        {
+            Near = [-4, -5, -8, -14], Far = [-24, -16, -20, -7], Lean = [-5, -2], Tilt = [3, -3], Eyes = [Eyes.Happy], Mouth = [Mouth.Smile],
+        },
+        Pose.Toast => new(Teddy, 2.4f)
+        {
+            Far = [-44, -46, -45, -50, -38, -32], Tilt = [7, 9, 0], Eyes = [Eyes.Happy, Eyes.Happy, Eyes.Open], Mouth = [Mouth.Open],
+            Things = [new(Props.Cup, Bone.FarHand, -10, -4) { Turn = [-8, -14, 0] }],
+        },
+        Pose.Pounce => Bowing(2) with
+        {
+            Lean = [-20, -15, -20, -15, -20, 4, -10, -18], Shift = [3, 4, 5, 3, 3, 4, 5, 3, 6, 5, -12, -9, -8, 2, 0, 4],
+            Tilt = [18, 13, 18, 13, 18, 2, 8, 16], Tail = [-10, 20, -10, 20], Mouth = [Mouth.Smile],
+            Near = [-26, -3, -26, -3, -26, -3, -26, -3, -26, -3, -36, -26, -34, -3, -28, -3],
+            Far = [-42, -7, -42, -7, -42, -7, -42, -7, -42, -7, -54, -30, -50, -7, -44, -7],
+        },
+        Pose.Roll => new(Supine, 1.3f)
+        {
+            Lean = [-7, 7], Near = [34, -42, 36, -28], Far = [6, -32, 2, -42], NearFoot = [31, -8, 25, 2], FarFoot = [0, 5, 8, 0],
+            Eyes = [Eyes.Happy], Mouth = [Mouth.Open],
+        },
+        Pose.Dizzy => new(Leaning, 1.6f)
+        {
+            Lean = [-9, 9], Tilt = [-5, 5], Eyes = [Eyes.Dizzy], Mouth = [Mouth.Lick], Fidget = 0,
+            Things = [new(Props.Star, Bone.Head, -34, -52, 34, -58) { Turn = [0, 140] }, new(Props.Star, Bone.Head, 30, -50, -30, -60) { Size = [.7f] }],
+        },
+        Pose.Drive => new(Teddy, .9f)
+        {
+            Near = [-9, -30, -9, -35], Far = [-36, -33, -36, -38], Shift = [0, 0, 0, -2], Wind = [8, 16], Mouth = [Mouth.Open],
+            Things = [new(Props.Reins, Bone.NearHand) { Turn = [0, -4] }, new(Props.Reins, Bone.FarHand) { Turn = [0, -4] }],
+        },
+        Pose.Pat => new(Teddy, .7f)
+        {
+            Near = [-6, -26, -3, -31], Far = [-36, -36, -35, -29], Tilt = [-6], Gaze = [-.6f, 1], Things = [new(Props.Snowball, Bone.Body, -22, -24)],
+        },
+        Pose.Ride => new(Teddy, 1.4f)
+        {
+            Far = [-43, -52, -45, -42, -43, -52, -45, -42], Lean = [-3, 4], Wind = [6, 14], Mouth = [Mouth.Open], ShowsPads = true,
+            Eyes = [Eyes.Happy],
+        },
+        Pose.Paint => new(Upright, 1.6f)
+        {
+            Far = [-42, -50, -43, -38, -40, -48, -36, -34], Near = [14, -24], Tilt = [2, -3, 2, 9], Gaze = [-1, 0], Mouth = [Mouth.Lick],
+            Things = [new(Props.Brush, Bone.FarHand) { Turn = [35, 5, 30, 20] }, new(Props.Palette, Bone.NearHand, -10, 2)],
+        },
+        Pose.Selfie => new(Upright, 3)
+        {
+            Far = [-42, -38], Near = [38, -52], Tilt = [9, 12, 2], Eyes = [Eyes.Wink, Eyes.Happy, Eyes.Open], Mouth = [Mouth.Open], ShowsPads = true,
+            Things = [new(Props.Camera, Bone.FarHand) { Turn = [-8] }, new(Props.Star, Bone.FarHand, -12, -62) { Size = [1.2f, 0, 0, 0, 0, 0] }],
+        },
+        Pose.Wash => Hugging(Props.Apple, .6f) with
+        {
+            Near = [-6, -24, -6, -31], Far = [-34, -32, -34, -25], Tilt = [-7], Gaze = [-.6f, 1],
+            Things = [new(Props.Apple, Bone.Body, -21, -27) { Turn = [-10, 10] }, Rising(Props.Bubble, Bone.Ground, -40, -34, -60, -66) with { Copies = 2 }],
+        },
+        Pose.Swing => new(Perched, 2)
+        {
+            Lean = [9, -7], Near = [33, -44], Far = [-36, -44], NearFoot = [-8, 1, 6, 7], FarFoot = [-32, -6, -20, 4], Wind = [14, -12],
+            Eyes = [Eyes.Happy], Mouth = [Mouth.Open],
+        },
+        Pose.Soak => new(Leaning, 4)
+        {
+            Tilt = [7, 3], Head = [0, 4], Near = [33, 0], Far = [-35, 0], Eyes = [Eyes.Shut], Mouth = [Mouth.Smile], Ears = [14], Fidget = .2f,
+            Things = [Rising(Props.Bubble, Bone.Ground, 44, -10, 56, -70)],
+        },
+        _ => null,
+    };
+
+    private static Act? InTheWild(Pose pose) => pose switch
+    {
+        Pose.Breeze => new(Sitting, 2.8f)
+        {
+            Tilt = [10, 7], Lean = [2, 0], Wind = [30, 16, 34, 20, 28, 6, 10, 20], Eyes = [Eyes.Happy], Fidget = .3f,
+            Things = [Rising(Props.Petal, Bone.Ground, -86, -100, 76, -128) with { Copies = 2, Arch = 14, Turn = [0, 120], Depth = Depth.Behind }],
+        },
+        Pose.FlyKite => new(Upright, 3)
+        {
+            Far = [-42, -46, -40, -40], Lean = [3, 6], Tilt = [12], Gaze = [-1, -1], Wind = [10, 18, 8, 16], Mouth = [Mouth.Open], Fidget = .3f,
+            Things = [new(Props.Kite, Bone.FarHand) { Turn = [-12, -2, -9, -18] }],
+        },
+        Pose.TossCoin => Throwing(Props.Coin, [-44, -70, -66, -112, -92, -60, -44, -46, -40, -46, -42, -44]),
+        Pose.SkimStone => Throwing(Props.Stone, [-50, -50, -92, -6, -140, -12, -44, -46, -40, -46, -42, -44]),
+        Pose.BiteJet => new(Upright, .9f)
+        {
+            Lean = [-10, -4], Tilt = [20, 12], Shift = [-2, -4, 0, 0], Near = [-4, -36], Far = [-36, -36], Eyes = [Eyes.Happy],
+            Mouth = [Mouth.Yawn, Mouth.Smile], Things = [Rising(Props.Drop, Bone.Head, -34, 20, -70, 44) with { Arch = 22 }],
+        },
+        Pose.ShakeDry => new(Standing, .36f)
+        {
+            Lean = [-3, 3], Tilt = [14, -14], Wind = [-28, 28], Tail = [20, -20], Eyes = [Eyes.Shut], Mouth = [Mouth.Lick], Fidget = 0,
+            Things =
+            [
+                Rising(Props.Drop, Bone.Ground, -62, -70, -92, -64) with { Arch = 14, Copies = 2 },
+                Rising(Props.Drop, Bone.Ground, 22, -60, 64, -76) with { Arch = 20 },
+            ],
+        },
+        Pose.Guitar => Playing(Teddy) with
+        {
+            Near = [6, -28, 5, -19, 6, -28, 5, -19], Far = [-37, -35, -33, -33], Eyes = [Eyes.Happy],
+            Things = [new(Props.Guitar, Bone.Body, -4, -23) { Turn = [18] }, Notes],
+        },
+        Pose.Drum => Playing(Teddy) with
+        {
+            Near = [9, -38, 6, -27, 9, -38, 6, -27], Far = [-36, -29, -38, -42, -36, -29, -38, -42], Mouth = [Mouth.Open],
+            Things =
+            [
+                new(Props.Drum, Bone.Ground, -16, -6),
+                new(Props.Stick, Bone.NearHand) { Turn = [20, -22, 20, -22] },
+                new(Props.Stick, Bone.FarHand) { Turn = [208, 160, 208, 160] },
+            ],
+        },
+        Pose.Trumpet => Playing(Upright) with
+        {
+            Tilt = [3], Near = [-20, -45], Far = [-40, -50], Eyes = [Eyes.Shut], Mouth = [Mouth.Round], Fidget = 0,
+            Things = [new(Props.Trumpet, Bone.Muzzle, -20, 25) { Turn = [-6] }, Notes with { At = [-72, -86, -88, -126] }],
+        },
+        Pose.Sing => Playing(Upright) with
+        {
+            Far = [-33, -34], Near = [39, -46, 38, -34], Tilt = [8, 3], Eyes = [Eyes.Shut], Mouth = [Mouth.Yawn, Mouth.Open, Mouth.Round],
+            Things = [new(Props.Microphone, Bone.FarHand) { Turn = [6] }, Notes],
+        },
+        Pose.Sway => Playing(Teddy) with { Seconds = 2.4f, Lean = [-7, 7], Tilt = [-6, 6], Eyes = [Eyes.Happy], Things = [Notes] },
+        Pose.Offer => new(Upright, 2.4f)
+        {
+            Near = [-12, -34, -8, -31], Far = [-42, -40, -38, -36], Lean = [-5, 0], Tilt = [12, 6], Gaze = [-1, -1], Eyes = [Eyes.Shining],
+            Things = [new(Props.Bone, Bone.FarHand, 10, -3) { Turn = [12] }],
+        },
+        Pose.Sketch => new(Teddy, 3.2f)
+        {
+            Near = [3, -31, -1, -27, 4, -28, -1, -32, 3, -27, 5, -30, 5, -30, 5, -30], Far = [-37, -27], Tilt = [-8, -8, -6, 9],
+            Gaze = [-.4f, 1, -.4f, 1, -.4f, 1, -1, -1], Mouth = [Mouth.Lick], Fidget = .2f,
+            Things = [new(Props.Pad, Bone.Body, -22, -25) { Turn = [-10] }, new(Props.Brush, Bone.NearHand) { Turn = [-14], Size = [.75f] }],
+        },
+        Pose.PourTea => new(Upright, 3.6f)
+        {
+            Far = [-38, -42, -38, -42, -36, -32], Near = [-4, -32], Tilt = [-7, -7, 2], Gaze = [-1, .7f], Mouth = [Mouth.Smile],
+            Things =
+            [
+                new(Props.Teapot, Bone.FarHand) { Turn = [-30, -34, 0] },
+                Rising(Props.Drop, Bone.FarHand, -40, 18, -42, 40) with { Rate = 6, Size = [.7f, .7f, .7f, 0, 0, 0] },
+            ],
+        },
+        Pose.Steal => new(Upright, 3)
+        {
+            Far = [-43, -38, -43, -38, -30, -36], Near = [-4, -42], Lean = [-8, -8, 0], Gaze = [1, 0, -1, 0, 1, 0], Ears = [14],
+            Eyes = [Eyes.Open, Eyes.Lidded, Eyes.Happy], Mouth = [Mouth.Lick], Things = [new(Props.Cake, Bone.FarHand, -6, -11)],
+        },
+        Pose.Fish => new(Perched, 4)
+        {
+            Near = [-12, -25], Far = [-30, -33], NearFoot = [3, 7, -5, 4, 3, 7, -5, 4], Gaze = [-1, .8f], Mouth = [Mouth.Smile], Fidget = .5f,
+            Things = [new(Props.Rod, Bone.FarHand, 4, 3) { Turn = [0, -1, 0, -1, 4, -2] }],
+        },
+        Pose.Row => new(Teddy, 2.2f)
+        {
+            Lean = [-8, 8], Near = [0, -26, 14, -22], Far = [-14, -36, -2, -34],
+            Things = [new(Props.Oar, Bone.NearHand) { Turn = [-20, -50] }],
+        },
+        Pose.Paddle => new(Leaning, .8f)
+        {
+            Shift = [0, 0, 0, 3], Lean = [-5], Tilt = [9], Near = [-2, -10, 4, -2], Far = [-34, -2, -40, -12], Mouth = [Mouth.Open],
+            Things = [Waterline with { Depth = Depth.InFront }, Rising(Props.Drop, Bone.Ground, -42, -4, -66, -2) with { Arch = 20, Copies = 2 }],
+        },
+        Pose.Watch => new(Leaning, 5) { Head = [-3, 5], Tilt = [-10, -2], Gaze = [-1, 1, .2f, 1], Near = [13, 2], Far = [-20, 2], Fidget = .4f },
+        Pose.Crouch => Bowing(.8f) with { Lean = [-19, -16], Tilt = [14, 11], Tail = [-8, 16], Mouth = [Mouth.Round] },
+        Pose.Shelter => new(Teddy, 4)
+        {
+            Far = [-38, -34], Tilt = [5, 1], Gaze = [-.4f, -.8f, 0, 0], Fidget = .4f,
+            Things = [new(Props.Umbrella, Bone.FarHand) { Turn = [-3, 1] }, Rising(Props.Drop, Bone.Ground, 58, -118, 60, -20) with { Copies = 1, Rate = 3 }],
+        },
+        _ => null,
+    };
+
+    /// <summary>The chest is down and the rump up.</summary>
+    private static Act Bowing(float seconds) => new(Standing, seconds)
+    {
+        Lean = [-19], Shift = [2, 4], Tilt = [17], Near = [-26, -3], Far = [-43, -7], Gaze = [-1, .4f], Fidget = .4f,
+    };
+
+    private static Act Playing(Posture posture) => new(posture, 1.2f) { Lean = [-3, 3], Tilt = [-3, 3], IsOnBeat = true, Fidget = .3f };
+
+    /// <summary>The thing leaves the paw at the first key, vanishes at the third and is back at the fifth.</summary>
+    private static Act Throwing(Piece thing, float[] flight) => new(Upright, 2.6f)
+    {
+        Far = [-43, -52, -42, -46, -38, -32, -36, -28, -38, -30, -38, -26], Lean = [-6, -3, 0, 0, 2, 6], Tilt = [12, 14, 2, 0, 0, 0],
+        Gaze = [-1, -.4f], Mouth = [Mouth.Open, Mouth.Round, Mouth.Open, Mouth.Smile, Mouth.Smile, Mouth.Smile],
+        Things = [new(thing, Bone.Ground, flight) { Size = [1, 1, 0, 0, 1, 1], Turn = [0, 180, 360, 0, 0, 0] }],
+    };
+}

@@ -1,0 +1,210 @@
+using static Art.Posture;
+
+namespace Art;
+
+/// <summary>The act of each pose, and what props and moods change in it.</summary>
+internal static partial class Acts
+{
+    private static readonly Thing Snores = Rising(Props.Snore, Bone.Ground, 8, -70, 26, -104) with { Copies = 2 };
+    private static readonly Thing Notes = Rising(Props.Note, Bone.Ground, -52, -76, -68, -122) with { Copies = 2, Turn = [-14, 14] };
+    private static readonly Thing Hearts = Rising(Props.Heart, Bone.Head, 52, -22, 66, -66) with { Copies = 2, Size = [.8f] };
+    private static readonly Thing Waterline = new(Props.Water, Bone.Shadow) { Size = [1, 1.06f] };
+
+    public static Act Of(Pose pose, Prop prop, Mood mood)
+    {
+        var act = Resting(pose) ?? Everyday(pose) ?? WithProp(pose) ?? OnFurniture(pose) ?? InTheWild(pose)
+            ?? throw new ArgumentOutOfRangeException(nameof(pose), pose, "The pose has no act.");
+        act = Holding(act, prop);
+        return InMood(pose == Pose.Window ? AtTheWindow(act, mood) : act, mood);
+    }
+
+    private static Act Holding(Act act, Prop prop) => (prop, act.Things) switch
+    {
+        (Prop.Usual, _) or (_, []) => act,
+        (Prop.None, [_, .. var rest]) => act with { Things = rest },
+        (_, [var held, .. var rest]) => act with { Things = [held with { Piece = Props.Of(prop)! }, .. rest] },
+    };
+
+    private static Act InMood(Act act, Mood mood) => mood switch
+    {
+        Mood.Happy => act with { Eyes = [Eyes.Happy, Eyes.Open, Eyes.Open], Mouth = [Mouth.Open] },
+        Mood.Eager => act with { Eyes = [Eyes.Shining], Mouth = [Mouth.Open, Mouth.Open, Mouth.Lick], Ears = [-8] },
+        Mood.Love => act with { Eyes = [Eyes.Hearts], Mouth = [Mouth.Open], Things = [.. act.Things, Hearts] },
+        Mood.Impatient => act with { Eyes = [Eyes.Lidded], Mouth = [Mouth.Flat], Ears = [10] },
+        Mood.Upset => act with { Eyes = [Eyes.Sad], Mouth = [Mouth.Frown], Ears = [30], Fidget = .2f },
+        Mood.Angry => act with
+        {
+            Eyes = [Eyes.Angry], Mouth = [Mouth.Frown], Ears = [20], Fidget = .3f,
+            Things = [.. act.Things, new(Props.Anger, Bone.Head, 26, -22) { Size = [1.1f, .8f, 1.1f, .8f], Depth = Depth.InFront }],
+        },
+        Mood.Shocked => act with
+        {
+            Eyes = [Eyes.Wide], Mouth = [Mouth.Round], Ears = [-14], Fidget = 0,
+            Things = [.. act.Things, new(Props.Drop, Bone.Head, 38, -16, 39, -10) { Size = [1.4f], Depth = Depth.InFront }],
+        },
+        _ => act,
+    };
+
+    private static Act AtTheWindow(Act act, Mood mood) => mood switch
+    {
+        Mood.Happy => act with { Seconds = 1.8f, Lean = [-4, 4], Tilt = [-4, 4], Near = [44, -46, 47, -38, 44, -46, 47, -38], ShowsPads = true },
+        Mood.Eager => act with { Seconds = 1.2f, Shift = [0, -3, 0, 0, 0, -3, 0, 0], Near = [9, -27], Far = [-9, -27] },
+        Mood.Love => act with { Tilt = [-7, 7], Near = [29, -49], Far = [-29, -49] },
+        Mood.Impatient => act with
+        {
+            Seconds = .5f, Tilt = [10], Head = [2, 4], Near = [31, -43], Far = [-20, 1, -21, -6], Fidget = .3f,
+        },
+        Mood.Upset => act with { Head = [0, 7], Tilt = [-4, -2], Near = [10, -30], Far = [-10, -30] },
+        Mood.Angry => act with { Head = [0, 4], Near = [-10, -15], Far = [10, -20], Tilt = [-4] },
+        Mood.Shocked => act with { Shift = [0, -4], Near = [42, -48], Far = [-42, -48], ShowsPads = true },
+        _ => act,
+    };
+
+    private static Act? Resting(Pose pose) => pose switch
+    {
+        Pose.Sit => new(Sitting, 5) { Tilt = [-3, 3] },
+        Pose.Stand => new(Standing),
+        Pose.Beg => new(Upright, 1.4f) { Near = [2, -40, 2, -35], Far = [-22, -36, -22, -42], Tilt = [6], Lean = [-2, 2] },
+        Pose.Sleep => Asleep(Lying) with { Head = [-2, 9], Tilt = [-9], Tail = [40] },
+        Pose.Curl => Asleep(Curled),
+        Pose.Sun => new(Supine, 3) { Eyes = [Eyes.Happy], NearFoot = [27, -2, 30, -7], Fidget = .3f },
+        Pose.Hammock => Asleep(Supine with { Lean = -52, Tilt = 32, Offset = new(12, -1), Shadow = default }) with
+        {
+            Near = [2, -25], Lean = [-2, 2], Things = [Snores with { At = [12, -76, 30, -108] }],
+        },
+        Pose.Lean => new(Leaning, 4) { Tilt = [-4, 4] },
+        Pose.Window => new(AtWindow),
+        Pose.Chair => new(Perched, 1.6f) { NearFoot = [3, 7, -5, 4], FarFoot = [-29, -2, -23, 3] },
+        Pose.Back => new(Behind, 5) { Tilt = [-5, 6] },
+        Pose.Loaf => new(Lying, 8) { Eyes = [Eyes.Open, Eyes.Open, Eyes.Shut], Mouth = [Mouth.Smile], Near = [-9, -4], Far = [-32, -5] },
+        Pose.Lie => new(Lying, 1.5f) { Tilt = [7], Near = [-17, -2], Far = [-45, -6], NearFoot = [52, -30, 46, -38] },
+        Pose.Sprawl => Asleep(Lying) with
+        {
+            Head = [-3, 11], Tilt = [6], Near = [8, 7], Far = [-58, -6], NearFoot = [55, -3], Mouth = [Mouth.Round, Mouth.Smile],
+        },
+        _ => null,
+    };
+
+    private static Act? Everyday(Pose pose) => pose switch
+    {
+        Pose.Walk => Gait(.7f, stride: 7, lift: 5) with { Shift = [0, 0, 0, -2, 0, 0, 0, -2], Tilt = [-2, 2] },
+        Pose.Run => new(Standing, .42f)
+        {
+            Near = [-26, -14, -8, -4, 6, -9], Far = [-40, -18, -26, -8, -10, -9], NearFoot = [48, -16, 34, -12, 18, -5],
+            FarFoot = [38, -20, 22, -14, 6, -8], Shift = [0, -6, 0, -2, 0, 1], Lean = [3, -4, 1], Wind = [20, 8, 14], Mouth = [Mouth.Open],
+        },
+        Pose.Groom => new(Sitting, 2.6f)
+        {
+            Far = [-27, -52, -26, -46, -27, -52, -26, -46, -37, -62, -33, -56], Tilt = [-11, -8, -11, -8, -16, -12], Head = [0, 3],
+            Eyes = [Eyes.Shut], Mouth = [Mouth.Lick, Mouth.Smile, Mouth.Lick, Mouth.Smile, Mouth.Smile, Mouth.Smile], Fidget = .3f,
+        },
+        Pose.Stretch => new(Standing, 5)
+        {
+            Lean = [-22, -24, -2, 0], Shift = [3, 3, 5, 3, 0, 0, 0, 0], Tilt = [24, 28, 0, 0], Near = [-30, -3, -32, -3, -12, -4, -12, -4],
+            Far = [-46, -7, -48, -7, -26, -7, -26, -7], Eyes = [Eyes.Shut, Eyes.Shut, Eyes.Open, Eyes.Open],
+            Mouth = [Mouth.Yawn, Mouth.Smile, Mouth.Smile, Mouth.Smile],
+        },
+        Pose.Scratch => new(Sitting, .32f)
+        {
+            NearFoot = [31, -45, 35, -38], Tilt = [15, 17], Lean = [-5], Eyes = [Eyes.Happy], Mouth = [Mouth.Lick], Ears = [4, 14], Fidget = 0,
+        },
+        Pose.Yawn => new(Teddy, 6)
+        {
+            Near = [41, -52, 42, -54, 22, -18, 22, -18, 22, -18], Far = [-43, -52, -44, -54, -27, -21, -27, -21, -27, -21],
+            Tilt = [8, 10, -2, -5, 0], Ears = [18, 22, 0, 0, 0], Eyes = [Eyes.Shut, Eyes.Shut, Eyes.Lidded, Eyes.Open, Eyes.Open],
+            Mouth = [Mouth.Yawn, Mouth.Yawn, Mouth.Smile, Mouth.Smile, Mouth.Smile], ShowsPads = true,
+        },
+        Pose.Sniff => Nosing(2.4f) with { Head = [-7, 16, -9, 18, -7, 16, -2, 18, -4, 16, 0, 4], Mouth = [Mouth.Smile] },
+        Pose.Dig => Nosing(.4f) with
+        {
+            Lean = [-17, -15], Head = [-2, 2], Tilt = [10], Near = [-30, -6, -8, -3], Far = [-22, -5, -44, -10], Mouth = [Mouth.Open],
+            Things = [Rising(Props.Crumb, Bone.Ground, -6, -4, 62, -8) with { Copies = 4, Arch = 22 }],
+        },
+        Pose.Bat => new(Sitting, 1.6f)
+        {
+            Far = [-44, -42, -41, -20, -34, -30, -38, -44], Lean = [-3, -7, -3, 0], Tilt = [-8], Gaze = [-1, .8f], ShowsPads = true,
+            Things = [new(Props.Yarn, Bone.Ground, -52, -12, -52, -12, -64, -12, -57, -12) { Turn = [0, 0, -55, -22], Depth = Depth.UnderHead }],
+        },
+        Pose.Chat => new(Teddy, 3)
+        {
+            Far = [-40, -40, -38, -31, -41, -42, -30, -24, -30, -24, -30, -24], Tilt = [4, -2, 5, -6, -2, -6], Gaze = [-1, 0],
+            Mouth = [Mouth.Open, Mouth.Smile, Mouth.Open, Mouth.Round, Mouth.Open, Mouth.Smile, Mouth.Smile, Mouth.Smile, Mouth.Smile],
+            Eyes = [Eyes.Open, Eyes.Open, Eyes.Happy],
+            Things = [new(Props.Talk, Bone.Ground, -62, -112) { Size = [1, 1, 1, 0, 0, 0], Depth = Depth.InFront }],
+        },
+        Pose.Wave => new(Upright, .7f) { Far = [-44, -54, -46, -42], Tilt = [7], Lean = [3, 1], Mouth = [Mouth.Open], ShowsPads = true },
+        Pose.Cheer => HandsUp(.6f) with { Shift = [0, -5, 0, 2], Ears = [10, -8], Eyes = [Eyes.Happy] },
+        Pose.Dance => HandsUp(1.2f) with
+        {
+            Lean = [-9, 9], Near = [40, -56, 38, -30], Far = [-40, -30, -42, -56], NearFoot = [24, -13, 12, -5], FarFoot = [-13, -7, -25, -15],
+            Eyes = [Eyes.Happy], IsOnBeat = true, Things = [Notes],
+        },
+        Pose.Order => new(Upright, .6f)
+        {
+            Near = [-3, -37], Far = [-18, -38], Shift = [0, 0, 0, -3], Tilt = [6], Eyes = [Eyes.Shining], Mouth = [Mouth.Open], Tail = [-14, 20],
+        },
+        Pose.Proud => new(Sitting, 6)
+        {
+            Lean = [4], Tilt = [10, 10, 4], Head = [0, -3], Eyes = [Eyes.Shut, Eyes.Shut, Eyes.Wink], Mouth = [Mouth.Smile], Fidget = .2f,
+            Things = [new(Props.Star, Bone.Head, -58, -22) { Size = [1, .6f, 1, .6f, 1, .6f], Turn = [0, 40], Depth = Depth.InFront }],
+        },
+        _ => null,
+    };
+
+    private static Act? WithProp(Pose pose) => pose switch
+    {
+        Pose.Hold => Hugging(Props.Gift, 3) with { Tilt = [-5, 5] },
+        Pose.Lick => new(Teddy, 1.1f)
+        {
+            Near = [-13, -27, -14, -24], Far = [-29, -29, -30, -26], Tilt = [-7, -1], Head = [-1, 3, 0, 0], Eyes = [Eyes.Happy],
+            Mouth = [Mouth.Lick, Mouth.Smile], Fidget = .3f, Things = [new(Props.Cone, Bone.NearHand, -9, -5) { Turn = [-6] }],
+        },
+        Pose.Nibble => Hugging(Props.Cookie, .5f) with
+        {
+            Near = [1, -35], Far = [-26, -36], Head = [0, 3, 0, 1], Tilt = [-3], Eyes = [Eyes.Happy], Mouth = [Mouth.Smile, Mouth.Round],
+        },
+        Pose.Drink => new(Teddy, 5)
+        {
+            Near = [0, -29, 0, -29, -3, -41, -3, -41], Far = [-27, -30, -27, -30, -29, -42, -29, -42], Tilt = [-3, 0, 5, 8],
+            Eyes = [Eyes.Open, Eyes.Happy, Eyes.Shut, Eyes.Shut], Mouth = [Mouth.Smile], Fidget = .3f,
+            Things = [new(Props.Cup, Bone.NearHand, -14, -3) { Turn = [0, 0, 8, 14] }],
+        },
+        Pose.Read => Hugging(Props.Book, 4) with
+        {
+            Near = [11, -25], Far = [-33, -27], Head = [0, 3], Tilt = [-7, -3], Gaze = [-.8f, 1, .3f, 1, -.8f, 1, .3f, 1], Mouth = [Mouth.Smile],
+            Things = [new(Props.Book, Bone.NearHand, -22, -4) { Turn = [2] }],
+        },
+        Pose.Eat => Nosing(.6f) with { Head = [-6, 19, -6, 15], Eyes = [Eyes.Happy], Mouth = [Mouth.Lick, Mouth.Smile], Tail = [-10, 14] },
+        _ => null,
+    };
+
+    private static Act Asleep(Posture posture) => new(posture, 3.6f) { Eyes = [Eyes.Shut], Mouth = [Mouth.Smile], Fidget = .1f, Things = [Snores] };
+
+    private static Act Nosing(float seconds) => new(Standing, seconds) { Lean = [-10], Shift = [0, 1], Tilt = [-4], Gaze = [-.5f, 1], Fidget = .5f };
+
+    private static Act HandsUp(float seconds) => new(Upright, seconds)
+    {
+        Near = [41, -56, 42, -48], Far = [-43, -56, -44, -48], Mouth = [Mouth.Open], ShowsPads = true,
+    };
+
+    private static Act Hugging(Piece prop, float seconds) => new(Teddy, seconds)
+    {
+        Near = [4, -27], Far = [-25, -28], Fidget = .4f, Things = [new(prop, Bone.NearHand, -14, -3)],
+    };
+
+    /// <summary>Diagonal legs move together.</summary>
+    private static Act Gait(float seconds, float stride, float lift)
+    {
+        float[] Steps(Limb leg, int way) =>
+        [
+            leg.PawX - stride * way, leg.PawY, leg.PawX, leg.PawY - (way < 0 ? lift : 0),
+            leg.PawX + stride * way, leg.PawY, leg.PawX, leg.PawY - (way > 0 ? lift : 0),
+        ];
+        return new(Standing, seconds)
+        {
+            Near = Steps(Standing.Near, 1), Far = Steps(Standing.Far, -1), NearFoot = Steps(Standing.NearLeg, -1), FarFoot = Steps(Standing.FarLeg, 1),
+        };
+    }
+
+    private static Thing Rising(Piece piece, Bone bone, params float[] fromTo) => new(piece, bone, fromTo) { Copies = 3, Depth = Depth.InFront };
+}

@@ -1,0 +1,8 @@
+namespace Art;
+
+/// <summary>The moving frames of a puppet. Hands and feet are upright frames at the middle of a paw.</summary>
+internal enum Bone
+{
+    Shadow, Ground, Body, Tail, Head, Eyes, Pupils, Muzzle, NearEar, FarEar,
+    NearArm, FarArm, NearLeg, FarLeg, NearHand, FarHand, NearFoot, FarFoot,
+}

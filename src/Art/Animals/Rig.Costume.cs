@@ -1,0 +1,118 @@
+using System.Numerics;
+using SkiaSharp;
+using Drawing = System.Action<Art.Pen, Art.Breed>;
+
+namespace Art;
+
+/// <summary>Makes a piece of each slot of each costume, and places it for the breed and the posture.</summary>
+internal sealed partial class Rig
+{
+    private static readonly SKRect SlotBounds = new(-90, -105, 90, 70);
+
+    private Vector2 NeckPoint => posture.Fit(breed, posture.Neck);
+
+    private void WearOnBack()
+    {
+        foreach (var costume in costumes.Where(costume => costume.Cloak != null))
+            Add(Bone.Body, Cut($"{costume.Key} cloak {posture.Name}", BodyBounds, pen => AboveEdge(pen, () => DrawCloak(pen, costume))));
+        var place = posture.IsLevel
+            ? Skeleton.Place(Fit(17, posture.IsOnAllFours ? -50 : -42), 14, .62f, .7f)
+            : Skeleton.Place(NeckPoint + new Vector2(posture.IsFromBehind ? 0 : 8, posture.IsCut ? -2 : 14), 0, breed.Plump);
+        Wear("back", costume => costume.Back, Bone.Body, place);
+    }
+
+    private void DrawCloak(Pen pen, Costume costume)
+    {
+        var (x, y, p) = (NeckPoint.X, NeckPoint.Y, breed.Plump);
+        using var torso = Paths.Grow(TorsoOutline(), 2);
+        using var cloak = posture.IsLevel
+            ? torso.Op(Paths.Oval(4, Fit(0, posture.IsOnAllFours ? -48 : -40).Y, 36 * breed.Long, 26), SKPathOp.Intersect)
+            : Paths.Poly(9, x - 22 * p, y - 4, x + 27 * p, y - 4, x + 50 * p, y + 45, x + 4, y + 48, x - 38 * p, y + 43);
+        Cover(pen, cloak, costume, () => pen.At(cloak.Bounds.MidX, cloak.Bounds.MidY, 0, 1.2f, () => costume.Cloak!(pen, breed)));
+    }
+
+    private void WearOnTorso()
+    {
+        foreach (var costume in costumes.Where(costume => costume.Body != null))
+        {
+            Add(Bone.Body, Cut($"{costume.Key} body {posture.Name}", BodyBounds, pen => AboveEdge(pen, () =>
+                Cover(pen, TorsoOutline(), costume, () => OnSpine(pen, () => costume.Body!(pen, breed))))));
+        }
+        if (posture.IsCut)
+            return;
+        var spine = Skeleton.Place(Fit(posture.Spine.X, posture.Spine.Y), posture.Spine.Turn, posture.IsLevel ? .8f : breed.Plump);
+        Wear("waist", costume => costume.Waist, Bone.Body, Matrix3x2.CreateTranslation(0, 10) * spine);
+    }
+
+    /// <summary>Like the arm, a sleeve has no line at the shoulder, so the garment has one outline.</summary>
+    private void WearOnArm(Bone arm, int bend)
+    {
+        var length = skeleton.LengthOf(arm);
+        foreach (var costume in costumes.Where(costume => costume.Sleeve != null))
+        {
+            Add(arm, Cut($"{costume.Key} sleeve {length} {bend}", new(-22, -16, 22, length + 8), pen =>
+            {
+                using var sleeve = LimbOutline(length, bend);
+                pen.Inside(sleeve.With(Paths.Rect(-22, 2, 44, length + 6, 0)), () => Cover(
+                    pen, sleeve, costume, () => pen.At(0, 0, 0, 1.2f, length / 30, () => costume.Sleeve!(pen, breed))));
+            }));
+        }
+    }
+
+    private void WearOnFoot(Bone foot) => Wear("shoe", costume => costume.Shoe, foot, Skeleton.Place(default, 0, Girth, Girth));
+
+    private void WearOnNeck()
+    {
+        var place = posture.IsLevel && !posture.IsOnAllFours
+            ? Skeleton.Place(NeckPoint + new Vector2(8, -3), -24, 1.05f)
+            : Skeleton.Place(NeckPoint + new Vector2(1, 2), posture.IsLevel ? -14 : 0, posture.IsLevel ? .92f : (1 + breed.Plump) / 2);
+        Wear("neck", costume => costume.Neck, Bone.Body, place);
+    }
+
+    private void WearOnChest()
+    {
+        var size = posture.IsLevel ? .75f : 1;
+        Wear("chest", costume => costume.Chest, Bone.Body, Skeleton.Place(NeckPoint + new Vector2(-4 * turn, 9 * size), 0, size, size));
+    }
+
+    private void WearOnHead()
+    {
+        foreach (var costume in costumes.Where(costume => costume.Hood != null))
+            Add(Bone.Head, Cut($"{costume.Key} hood {View}", SlotBounds, pen => DrawHood(pen, costume)));
+        if (!posture.IsFromBehind)
+        {
+            var (left, right) = (TurnedX(-breed.Eyes.X - 1), TurnedX(breed.Eyes.X + 1));
+            var size = (right - left) / 40;
+            Wear("face", costume => costume.Face, Bone.Muzzle, Skeleton.Place(new(Look, 17), 0, 1 - .1f * turn));
+            Wear("eyes", costume => costume.Eyes, Bone.Eyes, Skeleton.Place(new((left + right) / 2, breed.Eyes.Y), 0, size, (1 + size) / 2));
+        }
+        Wear("ears", costume => costume.Ears, Bone.Head, Skeleton.Place(new(breed.Ear.Root.X - 4 * turn, breed.Ear.Root.Y - 2), 12));
+        var (width, top) = (MathF.Max(breed.Skull[2] / 24, .85f), breed.Skull[1] + (breed.Coat == Coat.Curly ? 3 : 6));
+        Wear("hat", costume => costume.Cap ?? costume.Hat, Bone.Head, Skeleton.Place(new(-2 * turn, top), 3 * turn, width, (1 + width) / 2));
+    }
+
+    private void DrawHood(Pen pen, Costume costume)
+    {
+        var cloth = Paths.Grow(Paths.Mirror(breed.Skull), 7);
+        foreach (var s in Paths.Sides)
+            cloth = cloth.With(Paths.Grow(Paths.Build(path => path.AddPath(breed.Ear.Outer, SKMatrix.CreateScale(s, 1))), 2));
+        using var face = Paths.Oval(Look * .6f, 14, HalfWidth * .84f, 36);
+        Cover(pen, posture.IsFromBehind ? cloth : cloth.Op(face, SKPathOp.Difference), costume, () => costume.Hood!(pen, breed));
+    }
+
+    private void Wear(string slot, Func<Costume, Drawing?> drawingOf, Bone bone, Matrix3x2 place)
+    {
+        foreach (var costume in costumes)
+        {
+            if (drawingOf(costume) is { } draw)
+                Add(bone, Piece.Outlined($"{breed.Key}/{costume.Key} {slot}", SlotBounds, pen => draw(pen, breed)), place);
+        }
+    }
+
+    /// <summary>Cloth that is cut to a part of the body, with an outline around whatever it covers.</summary>
+    private static void Cover(Pen pen, SKPath part, Costume costume, Action draw)
+    {
+        using var cloth = Paths.Grow(costume.Woolly ? Paths.Fluffy(part, 13, .3f) : part, .3f);
+        Finish.Outlined(pen.Canvas, 1.8f, SKRect.Inflate(cloth.Bounds, 5, 5), () => pen.Inside(cloth, draw));
+    }
+}

@@ -1,0 +1,133 @@
+using System.Numerics;
+using static System.Numerics.Matrix3x2;
+
+namespace Art;
+
+/// <summary>Computes where the bones of a breed are at a moment of an act. The animal faces left; y runs downwards.</summary>
+internal sealed class Skeleton
+{
+    public const int BoneCount = (int)Bone.FarFoot + 1;
+
+    private const float HopHeight = Puppet.Height * .15f;
+
+    private readonly Breed breed;
+    private readonly Act act;
+    private readonly Posture posture;
+    private readonly float turn;
+    private readonly float[] lengths = new float[4];
+
+    /// <summary>The turn is 1 for the three-quarter view and 0 for a face seen from the front.</summary>
+    public Skeleton(Breed breed, Act act, float turn)
+    {
+        (this.breed, this.act, posture, this.turn) = (breed, act, act.Posture, turn);
+        for (var limb = Bone.NearArm; limb <= Bone.FarLeg; limb++)
+            lengths[limb - Bone.NearArm] = MeanLength(limb);
+    }
+
+    /// <summary>At the window all guests are about equally large, and long ears stay inside its frame.</summary>
+    public float Size => posture.Name == Posture.AtWindow.Name
+        ? MathF.Min((breed.Size + 2.2f) / 3, 150 / (76 - breed.Ear.Outer.Bounds.Top * posture.HeadSize))
+        : breed.Size;
+
+    /// <summary>The length at which a limb is drawn; it is stretched to reach its paw.</summary>
+    public float LengthOf(Bone limb) => lengths[limb - Bone.NearArm];
+
+    public static Matrix3x2 Place(Vector2 at, float degrees = 0, float width = 1, float height = 1) =>
+        CreateScale(width, height) * CreateRotation(float.DegreesToRadians(degrees)) * CreateTranslation(at);
+
+    public void Solve(in Motion motion, float phase, Span<Matrix3x2> bones)
+    {
+        var hop = posture.IsCut ? 0 : motion.Hop;
+        var squash = motion.Squash - (posture.IsCut ? motion.Hop * .1f : 0);
+        var ground = Place(new(0, -hop * HopHeight), 0, 1 + squash * .7f, 1 - squash) * CreateScale(Size);
+        var body = BodyAt(phase, motion.Breath);
+        bones[(int)Bone.Shadow] = CreateScale(Size * (1 - hop * .25f));
+        bones[(int)Bone.Ground] = ground;
+        bones[(int)Bone.Body] = body * ground;
+        var wag = motion.Wag * (posture.WrapsTail ? .2f : MathF.Max(act.Fidget, motion.Joy));
+        bones[(int)Bone.Tail] = Place(Fit(new(posture.Tail.X, posture.Tail.Y)), posture.Tail.Turn + act.Tail.At(phase) + wag)
+            * body * ground;
+        SolveHead(motion, phase, body, ground, bones);
+        for (var limb = Bone.NearArm; limb <= Bone.FarLeg; limb++)
+        {
+            var (joint, paw, follows) = Reach(limb, phase, body);
+            var way = paw - joint;
+            var degrees = float.RadiansToDegrees(MathF.Atan2(-way.X, way.Y));
+            bones[(int)limb] = Place(joint, degrees, 1, way.Length() / LengthOf(limb)) * ground;
+            bones[(int)limb + 4] = Place(paw, follows ? LeanAt(phase) : 0) * ground;
+        }
+    }
+
+    private void SolveHead(in Motion motion, float phase, in Matrix3x2 body, in Matrix3x2 ground, Span<Matrix3x2> bones)
+    {
+        var gaze = Vector2.Clamp(act.Gaze.PointAt(phase) + new Vector2(motion.GazeX, motion.GazeY), -Vector2.One, Vector2.One);
+        var nod = motion.Nod * act.Fidget;
+        var tilt = posture.Tilt + act.Tilt.At(phase) + nod + LeanAt(phase) + gaze.X * 3 * (1 - turn);
+        var neck = Vector2.Transform(Fit(posture.Neck) + act.Head.PointAt(phase), body) + gaze * new Vector2(2.5f, 1.5f);
+        var size = posture.HeadSize * breed.Head;
+        var head = Place((posture.Head - posture.Neck) * breed.Head, 0, size, size) * Place(neck, tilt) * ground;
+
+        // A turned face has less room on its far side.
+        var shift = gaze * new Vector2(gaze.X < 0 ? 4 - 2.5f * turn : 4, 3);
+        bones[(int)Bone.Head] = head;
+        bones[(int)Bone.Eyes] = CreateTranslation(shift) * head;
+        bones[(int)Bone.Pupils] = CreateTranslation(shift + gaze * 1.5f) * head;
+        bones[(int)Bone.Muzzle] = CreateTranslation(shift * .8f + new Vector2(motion.Chew * .8f, MathF.Abs(motion.Chew))) * head;
+
+        var (spread, wind) = (act.Ears.At(phase) + motion.EarLag, act.Wind.At(phase));
+        bones[(int)Bone.NearEar] = EarAt(breed.Ear, 1, spread, motion.Ear, wind, tilt) * head;
+        bones[(int)Bone.FarEar] = EarAt(breed.OddEar ?? breed.Ear, -1, spread, 0, wind, tilt) * head;
+    }
+
+    /// <summary>Hanging ears swing the other way round than standing ones, and partly keep hanging when the head tilts.</summary>
+    private Matrix3x2 EarAt(Ear ear, int side, float spread, float flick, float wind, float tilt)
+    {
+        var degrees = ear.Hangs ? spread * (spread > 0 ? .3f : .9f) - flick - (wind + tilt * .35f) * side : spread + flick + wind * side;
+        var x = ear.Root.X * side + turn * (side > 0 ? ear.Hangs ? -1 : -4 : ear.Hangs ? -2 : 1);
+        return CreateTranslation(-ear.Root.X, -ear.Root.Y) * Place(default, degrees)
+            * Place(new(x, ear.Root.Y), 0, side * (side < 0 ? 1 - .14f * turn : 1));
+    }
+
+    private float LeanAt(float phase) => posture.Lean + act.Lean.At(phase);
+
+    /// <summary>A body that is cut at an edge is sheared and stretched, so that the cut stays on the edge.</summary>
+    private Matrix3x2 BodyAt(float phase, float breath)
+    {
+        var (shift, lean) = (posture.Offset + act.Shift.PointAt(phase), float.DegreesToRadians(LeanAt(phase)));
+        var swell = CreateScale(1 + breath * .015f, 1 + breath * (posture.IsLevel ? .05f : .035f));
+        return posture.IsCut
+            ? swell * CreateScale(1, 1 + shift.Y / posture.Neck.Y) * CreateSkew(-lean, 0) * CreateTranslation(shift.X, 0)
+            : swell * CreateRotation(lean, posture.Pivot) * CreateTranslation(shift);
+    }
+
+    private (Vector2 Joint, Vector2 Paw, bool Follows) Reach(Bone bone, float phase, in Matrix3x2 body)
+    {
+        var (limb, keys) = bone switch
+        {
+            Bone.NearArm => (posture.Near, act.Near),
+            Bone.FarArm => (posture.Far, act.Far),
+            Bone.NearLeg => (posture.NearLeg, act.NearFoot),
+            _ => (posture.FarLeg, act.FarFoot),
+        };
+        var isArm = bone <= Bone.FarArm;
+        var follows = isArm ? posture.HasFreeHands : posture.Hind is HindLegs.Soles or HindLegs.Dangling;
+        var paw = keys.PointAt(phase, limb.Paw);
+        paw = isArm && keys.Length > 0 ? paw with { Y = posture.IsLevel ? paw.Y : Fit(paw).Y } : Fit(paw);
+        return (Vector2.Transform(Fit(limb.Joint), body), follows ? Vector2.Transform(paw, body) : paw, follows);
+    }
+
+    /// <summary>Rounded, so that acts share the pictures of their limbs.</summary>
+    private float MeanLength(Bone limb)
+    {
+        const int samples = 12;
+        var sum = 0f;
+        for (var i = 0; i < samples; i++)
+        {
+            var (joint, paw, _) = Reach(limb, (float)i / samples, BodyAt((float)i / samples, 0));
+            sum += Vector2.Distance(joint, paw);
+        }
+        return MathF.Max(4, MathF.Round(sum / samples / 3)) * 3;
+    }
+
+    private Vector2 Fit(Vector2 point) => posture.Fit(breed, point);
+}
