@@ -102,7 +102,7 @@ public static class Statues
         iso.OnRight(1.7f, 1.7f, .8f, 1.4f, () => iso.At(70, 31, 0, 1, () => wage(iso)));
         iso.Box(.2f, .2f, 1.6f, 1.6f, .8f, .14f, stone, round: .06f);
         iso.Cast(Foot.Circle(1, 1, .5f).At(2.4f));
-        iso.Facing((1.1f, 1.1f, .94f), () => Carved(iso, stone, () => Rig.Draw(iso, Breeds.Get(model), pose)), scale: .86f);
+        iso.Facing((1.1f, 1.1f, .94f), () => Carved(iso, stone, () => new Animal(Breeds.Get(model), pose).Draw(iso)), scale: .86f);
     }
 
     internal static void Bone(Pen pen, SKColor color)

@@ -59,7 +59,7 @@ public static class Landmarks
         pen.Shape(Paths.Blob(-38, 8, -36, -26, 0, -56, 36, -26, 38, 8, 0, 14), Hex("C99A74"), 1.2f);
         using var hole = Paths.Blob(-28, 6, -27, -22, 0, -47, 27, -22, 28, 6, 0, 10);
         pen.Fill(hole, Hex("5E4038"), Hex("7A5546"));
-        pen.Inside(hole, () => pen.At(0, 10, 0, .44f, () => Rig.Draw(pen, Breeds.Get("Vanilla"), Pose.Lean)));
+        pen.Inside(hole, () => pen.At(0, 10, 0, .44f, () => new Animal(Breeds.Get("Vanilla"), Pose.Lean).Draw(pen)));
     }
 
     /// <summary>Half of a ring: the back one is hidden by what stands in the middle.</summary>

@@ -16,11 +16,6 @@ public static class Stands
     public static readonly Item Pink = Stand(Hex("FFB7C5"), Coral, SoftServe.Strawberry, Toppings.Berry);
     public static readonly Item Purple = Stand(Hex("CDBDF3"), Hex("A98CE3"), SoftServe.Blueberry, Grapes);
 
-    /// <summary>The helpers who work behind the counter.</summary>
-    public static readonly Animal Penny = Helper("Vanilla"), Leonard = Helper("Coonie");
-
-    private static Animal Helper(string breed) => new(Breeds.Get(breed), Pose.Stand, Costumes.Get("PaperHat"), new(Joy: 1));
-
     private static Item Stand(SKColor paint, SKColor awning, SKColor cream, Action<Pen> sign) =>
         new(5, 3, iso =>
         {

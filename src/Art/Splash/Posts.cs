@@ -56,7 +56,7 @@ public static class Posts
         Place(pen, 2.3f, 440, 300, "Stone", ground => ground.Put(Stands.Pink, -4.6f, -3.6f));
         foreach (var (x, y, turn) in new[] { (120f, 560f, 70f), (250, 690, 100), (96, 706, 40), (770, 600, -80), (660, 716, -110), (800, 716, -50) })
             pen.At(x, y, turn, .85f, () => Cones.Waffle(pen));
-        Stand(pen, 455, 690, Friend("Cheese", Pose.Sit, "PaperHat", new(Joy: 1)));
+        Stand(pen, 455, 690, Friend("Cheese", Pose.Sit, "IceCreamShopHat", new(Joy: 1)));
         pen.At(318, 560, -12, 1.3f, () => IceCream.Draw(pen, Cones.Waffle, IceCream.Marbled, sprinkled: true));
     }
 
@@ -128,7 +128,7 @@ public static class Posts
         Place(pen, 3, 560, 360, "Dirt", ground =>
         {
             ground.Put(Furnishings.All["CoconutJuice"], .6f, -2.6f);
-            ground.Put(Furnishings.All["BeachTowel"], -1.6f, -1, Friend("Goldie", Pose.Sun, "Sunglasses"));
+            ground.Put(Furnishings.All["BeachTowel"], -1.6f, -1, Friend("Goldie", Pose.Sun, "PinkSunglasses"));
         });
         pen.At(350, 640, -4, 1.5f, () => Laptop(pen));
     }

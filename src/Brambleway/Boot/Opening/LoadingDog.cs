@@ -16,7 +16,7 @@ public sealed class LoadingDog(SceneObject container, Label text) : Loading(cont
     private string? toText;
     private float textDuration = TextDuration;
 
-    public static Element Build(SpriteCache spriteCache)
+    public static Element Build()
     {
         var text = new Label("Text", size: FontSize.Heading) { Color = Theme.Paper, Rim = Theme.Text, Wraps = false, Height = 70 };
         var container = new Layers("Container")
@@ -29,7 +29,7 @@ public sealed class LoadingDog(SceneObject container, Label text) : Loading(cont
                     Pin = new(.5f, .5f),
                     Width = 800,
                     Gap = Gaps.S,
-                    Children = [new Walker(spriteCache) { Width = 170, Height = 170 }, text],
+                    Children = [new AnimalImage(BreedScriptableDictionary.Key.PomPom, 205, Art.Pose.Walk) { Height = 170 }, text],
                 },
             ],
         };

@@ -14,7 +14,7 @@ public sealed class OpeningInstaller(SpriteCache spriteCache) : PlayInstaller
     public override IEnumerable<Element> Windows =>
         [CloudScene.Build(spriteCache), new Fill("StartTransitionImage", Theme.Paper) { Active = false }];
 
-    public override IEnumerable<Element> Messages => [LoadingDog.Build(spriteCache)];
+    public override IEnumerable<Element> Messages => [LoadingDog.Build()];
 
     /// <summary>Binds what lives as long as the application.</summary>
     public static void Install(Container container) => container

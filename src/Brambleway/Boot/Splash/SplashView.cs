@@ -114,6 +114,6 @@ public sealed class SplashView(Container application)
         Width = 760,
         Gap = Gaps.S,
         Components = [text, new Unveiling()],
-        Children = [new Walker(spriteCache) { Width = 170, Height = 170 }, progress, loadingText],
+        Children = [new AnimalImage(BreedScriptableDictionary.Key.PomPom, 205, Art.Pose.Walk) { Height = 170 }, progress, loadingText],
     };
 }

@@ -14,14 +14,14 @@ public static class StandScene
         var look = new ItemLook(spriteCache, "Stands/Green", Stands.Green);
         var stand = ItemTemplates.Standing(
             "IceCreamStand", Tag.IceCreamStandSelectable, [new IceCreamStand(), new IceCreamStandPlacableChecker()], look);
-        stand.Find("SortingGroup").Add(Helper("Penny", Stands.Penny, look.Seats[0]));
-        stand.Find("SortingGroup").Add(Helper("Leonard", Stands.Leonard, look.Seats[1]));
+        stand.Find("SortingGroup").Add(Helper(Helpers.Penny, Helpers.PennyUniform, Pose.Wave, look.Seats[0]));
+        stand.Find("SortingGroup").Add(Helper(Helpers.Leonard, Helpers.LeonardUniform, Pose.PourTea, look.Seats[1]));
         return stand;
 
-        SceneObject Helper(string name, Animal animal, Seat seat) => new(name)
+        SceneObject Helper(Breed figure, Art.Costume[] uniform, Pose pose, Seat seat) => new(figure.Key)
         {
             Position = look.PlaceOf(seat),
-            Components = [new Picture(spriteCache.Get($"Stands/{name}", animal.Render, ItemLook.Unit, Layer.World)) { Order = HelperOrder }],
+            Components = [new AnimalView(new Actor(figure, pose) { Costumes = uniform }) { Unit = ItemLook.Unit, Order = HelperOrder }],
         };
     }
 }

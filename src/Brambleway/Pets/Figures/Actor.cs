@@ -10,17 +10,31 @@ namespace Brambleway;
 /// What an animal looks like and does. It blinks, breathes and acts out its pose by itself; an <see cref="AnimalView"/> or
 /// an <see cref="AnimalImage"/> shows it.
 /// </summary>
-public sealed class Actor(BreedScriptableDictionary.Key breed, Pose pose = Pose.Sit) : Playable
+public sealed class Actor(Art.Breed figure, Pose pose = Pose.Sit) : Playable
 {
     private readonly List<Art.Costume> costumes = [];
     private readonly Life life = new();
+    private Art.Breed figure = figure;
     private Puppet? puppet;
+    private float beat;
     private bool isPlaying;
+
+    public Actor(BreedScriptableDictionary.Key breed, Pose pose = Pose.Sit)
+        : this(Breeds.Get($"{breed}"), pose) => Breed = breed;
 
     /// <summary>Raised when the puppet is replaced.</summary>
     public event Action? Changed;
 
-    public BreedScriptableDictionary.Key Breed { get; set => Set(ref field, value); } = breed;
+    /// <summary>0 for a figure that is no guest.</summary>
+    public BreedScriptableDictionary.Key Breed
+    {
+        get;
+        set
+        {
+            figure = Breeds.Get($"{value}");
+            Set(ref field, value);
+        }
+    }
 
     public Pose Pose { get; set => Set(ref field, value); } = pose;
 
@@ -28,7 +42,7 @@ public sealed class Actor(BreedScriptableDictionary.Key breed, Pose pose = Pose.
 
     public Prop Prop { get; set => Set(ref field, value); }
 
-    public Mood Mood { get; set; }
+    public Mood Mood { get; set => Set(ref field, value); }
 
     /// <summary>The point of the world that the eyes follow; with null they look around.</summary>
     public Vector2? LookAt { get; set; }
@@ -37,11 +51,11 @@ public sealed class Actor(BreedScriptableDictionary.Key breed, Pose pose = Pose.
 
     public UpdateMode UpdateMode { get; set; }
 
-    public IReadOnlyList<Art.Costume> Costumes => costumes;
+    public IReadOnlyList<Art.Costume> Costumes { get => costumes; init => costumes.AddRange(value); }
 
-    public Puppet Puppet => puppet ??= new(Breeds.Get($"{Breed}"), Pose, Facing, Prop, [.. costumes]);
+    public Puppet Puppet => puppet ??= new(figure, Pose, Facing, Prop, Mood, [.. costumes]);
 
-    public Motion Motion => life.MotionOf((int)Breed) with { Mood = Mood, HasCream = HasCreamOnNose };
+    public Motion Motion => life.MotionOf((int)Breed) with { Beat = beat, HasCream = HasCreamOnNose };
 
     /// <summary>Replaces all costumes. One that has no drawing is skipped.</summary>
     public void Wear(params IEnumerable<Costume.Id> ids)
@@ -89,8 +103,11 @@ public sealed class Actor(BreedScriptableDictionary.Key breed, Pose pose = Pose.
 
     protected override void Updated(float seconds)
     {
-        if (isPlaying)
-            life.Advance(UpdateMode == UpdateMode.ScaledTime ? seconds : 1f / Clocks.FramesPerSecond);
+        if (!isPlaying)
+            return;
+        var isScaled = UpdateMode == UpdateMode.ScaledTime;
+        life.Advance(isScaled ? seconds : 1f / Clocks.FramesPerSecond);
+        beat = (float)((isScaled ? Stage.Clocks.Game : Stage.Clocks.Real).Seconds % 3600);
     }
 
     private void Set<T>(ref T field, T value)

@@ -5,12 +5,12 @@ namespace Brambleway;
 /// <summary>Who helps the player at the stand.</summary>
 public static class PartTimers
 {
-    /// <summary>Means well, and talks to the player.</summary>
-    public static Portrait Clumsy() => Laughing("Cheese");
+    /// <summary>Penny means well, and talks to the player.</summary>
+    public static AnimalImage Clumsy() => Waving(Helpers.Penny, Helpers.PennyUniform);
 
-    /// <summary>Minds the stand for whole nights, in evening dress.</summary>
-    public static Portrait Pro() => Laughing("Tom");
+    /// <summary>Leonard minds the stand for whole nights, in evening dress.</summary>
+    public static AnimalImage Pro() => Waving(Helpers.Leonard, Helpers.LeonardUniform);
 
-    private static Portrait Laughing(string breed) =>
-        new(new(Breeds.Get(breed), Pose.Sit, Costumes.Get("PaperHat"), new Motion(Joy: 1)), height: 330);
+    private static AnimalImage Waving(Breed figure, Art.Costume[] uniform) =>
+        new(new Actor(figure, Pose.Wave) { Facing = Facing.Front, Costumes = uniform }, height: 310);
 }

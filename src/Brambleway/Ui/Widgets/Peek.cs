@@ -6,21 +6,21 @@ namespace Brambleway;
 /// <summary>An animal that looks over the upper edge of a window, its paws on the frame.</summary>
 public sealed class Peek : Element
 {
-    private const float AnimalSize = 2.5f;
+    private const float AnimalHeight = 320;
 
     /// <summary>Where the animal hides before it rises.</summary>
     private const float Below = -420;
 
-    private readonly Drawing animal;
-    private readonly Drawing paws;
+    private readonly AnimalImage animal;
+    private readonly AnimalImage paws;
 
     /// <summary>The animal stands behind the window, so add this before it, and <see cref="Paws"/> after it.</summary>
     public Peek(Breed breed)
         : base("Peek")
     {
-        var joy = new Motion(Joy: 1);
-        animal = Above($"Peek {breed.Key}", pen => new Animal(breed, Pose.Lean, Motion: joy).Draw(pen));
-        paws = Above($"Peek paws {breed.Key}", pen => Rig.DrawPaws(pen, breed, Pose.Lean, joy));
+        var actor = new Actor(breed, Pose.Lean) { Facing = Facing.Front, Mood = Mood.Happy };
+        animal = new(actor, AnimalHeight, AnimalPart.Behind) { Pivot = new(.5f, 0) };
+        paws = new(actor, AnimalHeight, AnimalPart.Front) { Pivot = new(.5f, 0) };
         (Width, Height) = (0, 0);
         paws.AnchorMin = paws.AnchorMax = new(.5f, 1);
         Add(animal);
@@ -41,11 +41,4 @@ public sealed class Peek : Element
         animal.AnchoredPosition = new(0, Below);
         animal.AnchoredYTo(0, .3f).By(PopTweens.Curve).After(.25f).InRealTime().OnEnd(() => paws.Active = true);
     }
-
-    /// <summary>The edge that the animal leans on is the lower edge of the drawing.</summary>
-    private static Drawing Above(string look, Action<Pen> draw) =>
-        new(look, 500, 500, (pen, box) => pen.At(box.MidX, box.Bottom, 0, AnimalSize, () => draw(pen)))
-        {
-            Pivot = new(.5f, 0),
-        };
 }
