@@ -1,0 +1,112 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>Many of one sign, in the box of a sign: the pictures of the shop's packs.</summary>
+public static class Heaps
+{
+    private const float Line = 2.2f;
+
+    /// <summary>From 0 to 4: three, a pile, a basket, a sack, a chest.</summary>
+    public static void Draw(Pen pen, Action<Pen> sign, int size)
+    {
+        pen.Oval(0, 41, 38 + size * 5, 6, Ink.Opacity(.13f));
+        switch (size)
+        {
+            case 0:
+                Pile(pen, sign, bottom: 21, rows: [2, 1], scale: .48f);
+                break;
+            case 1:
+                Pile(pen, sign, bottom: 25, rows: [3, 2, 1], scale: .4f);
+                break;
+            case 2:
+                Basket(pen, sign);
+                break;
+            case 3:
+                Sack(pen, sign);
+                break;
+            default:
+                Chest(pen, sign);
+                break;
+        }
+    }
+
+    /// <summary>Like a hand of cards.</summary>
+    public static void Fan(Pen pen, Action<Pen> sign, int count)
+    {
+        for (var i = 0; i < count; i++)
+            pen.At(0, 62, (i - (count - 1) / 2f) * 17, 1, () => pen.At(0, -66, -8, .78f, () => sign(pen)));
+    }
+
+    /// <summary>In a feeding bowl.</summary>
+    public static void Bowl(Pen pen, Action<Pen> sign)
+    {
+        pen.Oval(0, 43, 56, 6, Ink.Opacity(.13f));
+        pen.Shape(Paths.Oval(0, 10, 43, 9), Sky.Shade(.35f), Line);
+        Pile(pen, sign, bottom: 2, rows: [3, 2], scale: .5f, spread: 52);
+        pen.Shape(Paths.Poly(6, -44, 10, 0, 15, 44, 10, 52, 43, -52, 43), Sky, Line);
+        pen.At(0, 29, 0, .2f, () => Motifs.Paw(pen, White));
+        pen.Stroke(White.Opacity(.7f), 3, -38, 19, -42, 35);
+    }
+
+    private static void Pile(Pen pen, Action<Pen> sign, float bottom, int[] rows, float scale, float spread = 76)
+    {
+        for (var row = rows.Length - 1; row >= 0; row--)
+        {
+            for (var i = 0; i < rows[row]; i++)
+            {
+                var (x, y) = ((i - (rows[row] - 1) / 2f) * spread * scale, bottom - row * 58 * scale);
+                pen.At(x, y, (i * 37 + row * 23) % 44 - 20, scale, () => sign(pen));
+            }
+        }
+    }
+
+    private static void Basket(Pen pen, Action<Pen> sign)
+    {
+        using var handle = Paths.Curve(false, -36, 6, -28, -32, 0, -45, 28, -32, 36, 6);
+        pen.Line(handle, Wood.Line(), 8.5f);
+        pen.Line(handle, Wood, 4.5f);
+        Pile(pen, sign, bottom: -2, rows: [3, 2], scale: .33f);
+        using var body = Paths.Poly(8, -41, 6, 41, 6, 33, 43, -33, 43);
+        pen.Shape(body, Wood, Line);
+        pen.Inside(body, () =>
+        {
+            for (var i = 0; i < 21; i++)
+                pen.Rect(-44 + i % 7 * 13 + i / 7 % 2 * 6.5f, 16 + i / 7 * 8.5f, 8.5f, 4, 2, DarkWood.Opacity(.45f));
+        });
+        pen.Shape(Paths.Rect(-45, 2, 90, 10, 5), Wood.Light(.3f), Line);
+    }
+
+    private static void Sack(Pen pen, Action<Pen> sign)
+    {
+        pen.Shape(Paths.Mirror(0, -18, 28, -17, 41, 10, 41, 36, 0, 43), Sand, Line);
+        Pile(pen, sign, bottom: -23, rows: [3, 2], scale: .28f);
+        pen.Shape(Paths.Rect(-35, -19, 70, 12, 6), Sand.Light(.4f), Line);
+        pen.Shape(Paths.Oval(0, 17, 17, 16), White, 1.6f);
+        pen.At(0, 17, 0, .27f, () => sign(pen));
+        pen.At(-50, 31, -15, .3f, () => sign(pen));
+        pen.At(45, 32, 20, .28f, () => sign(pen));
+        pen.At(61, 34, -8, .24f, () => sign(pen));
+    }
+
+    private static void Chest(Pen pen, Action<Pen> sign)
+    {
+        pen.Shape(Paths.Poly(9, -45, -46, 45, -46, 41, 2, -41, 2), DarkWood, Line);
+        pen.Fill(Paths.Poly(6, -38, -40, 38, -40, 35, 2, -35, 2), Red.Shade(.25f));
+        pen.Glow(0, -10, 46, SKColors.White, .75f);
+        Pile(pen, sign, bottom: -3, rows: [4, 3, 2], scale: .28f);
+        pen.Shape(Paths.Rect(-44, 3, 88, 40, 5), DarkWood.Light(.15f), Line);
+        pen.Stroke(Choco.Opacity(.5f), 1.4f, -42, 19, 42, 19);
+        pen.Stroke(Choco.Opacity(.5f), 1.4f, -42, 31, 42, 31);
+        foreach (var side in Paths.Sides)
+            pen.Shape(Paths.Rect(side * 29 - 4.5f, 3, 9, 40, 1.5f), Sun, 1.6f);
+        pen.Shape(Paths.Rect(-46, 1, 92, 8, 3), Sun, Line);
+        pen.Shape(Paths.Oval(0, 15, 10, 10), Sun, 1.8f);
+        pen.At(0, 15, 0, .13f, () => Motifs.Paw(pen, DarkWood));
+        pen.At(-54, 32, -15, .28f, () => sign(pen));
+        pen.At(53, 32, 14, .28f, () => sign(pen));
+        pen.At(-54, -22, 0, 1, () => pen.Sparkle(8));
+        pen.At(55, -8, 0, 1, () => pen.Sparkle(6));
+    }
+}

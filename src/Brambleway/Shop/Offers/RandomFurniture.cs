@@ -1,0 +1,61 @@
+using Engine;
+using Vesk.Localize;
+using Vesk.Third;
+
+namespace Brambleway;
+
+/// <summary>The furniture tab's sets, fences and tiles, replaced every half hour.</summary>
+public sealed class RandomFurniture() : TimedOffer(
+    new RandomShopFurnitureTimer("randomShopFurniture", Period), FirstAwakeKey, Payment.ByAds("shop_restock", AdsPlacement.ShopRestock))
+{
+    public const int Period = 1800;
+    public const string FirstAwakeKey = "IsRandomFurnitureFirstAwake";
+
+    private readonly ShopFurniturePack[] packSlots = [new(0, FurniturePack.Id.Greenery), new(1, FurniturePack.Id.PicnicParty)];
+    private readonly ShopFence[] fenceSlots = BundleSlots.Fences();
+    private readonly ShopTile[] tileSlots = BundleSlots.Tiles();
+
+    [Inject] private readonly FurniturePackScriptableDictionary furniturePackDic = null!;
+    [Inject] private readonly FenceScriptableDictionary fenceDic = null!;
+    [Inject] private readonly TileScriptableDictionary tileDic = null!;
+    [Inject] private readonly RestockSubject restockSubject = null!;
+
+    private OfferRotation<FurniturePack.Id> packs = null!;
+    private OfferRotation<Fence.Id> fences = null!;
+    private OfferRotation<Tile.Id> tiles = null!;
+
+    public Column Build() => new(nameof(RandomFurniture))
+    {
+        Gap = Gaps.L,
+        Components = [this],
+        Children =
+        [
+            BuildRestockBar(),
+            ShopSection.Of("Packs", Language.Id.ShopSets, columns: 2, packSlots),
+            ShopSection.Of(nameof(Shop.DeepLink.Fence), Language.Id.Fences, columns: 3, fenceSlots),
+            ShopSection.Of(nameof(Shop.DeepLink.Tile), Language.Id.Tiles, columns: 3, tileSlots),
+        ],
+    };
+
+    public override void RefillContents()
+    {
+        restockSubject.subject.OnNext(default);
+        packs.Refill(furniturePackDic.GetShopList(Level));
+        if (Level > 1)
+        {
+            fences.Refill(fenceDic.GetShopList(Level));
+            fences.SwapOutOfLastSlot(Fence.Id.WoodBasic);
+            tiles.Refill(tileDic.GetShopList(Level));
+            tiles.SwapOutOfLastSlot(Tile.Id.SummerGrass);
+        }
+        Array.ForEach(fenceSlots, slot => slot.RefillPurchasable());
+        Array.ForEach(tileSlots, slot => slot.RefillPurchasable());
+    }
+
+    protected override void Load(bool isFirstRun)
+    {
+        packs = LoadRotation(nameof(FurniturePack), packSlots, isFirstRun);
+        fences = LoadRotation(nameof(Fence), fenceSlots, isFirstRun);
+        tiles = LoadRotation(nameof(Tile), tileSlots, isFirstRun);
+    }
+}

@@ -1,0 +1,61 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.Third;
+using Vesk.Tutorial;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>Replaces a set of offers for a video. It is off until a tutorial is done, and during its cooldown if it has one.</summary>
+public sealed class RefreshButton : UpdatableUIView
+{
+    private readonly AdsButton adsButton = new(Language.Id.UpdateNow.Text());
+    private readonly Payment payment;
+
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly ItemStores stores = null!;
+
+    public RefreshButton(Payment payment, Action refresh)
+    {
+        this.payment = payment;
+        payment.Ads!.WatchedLastAds = () => OnWatched(refresh);
+        Button = new("Refresh", Language.Id.UpdateNow.Text(), Theme.Free, Icons.Ad)
+        {
+            Height = ShopCard.ButtonHeight,
+            TextSize = FontSize.Body - 2,
+            Components = [payment.Ads, adsButton, this],
+            Clicked = payment.Ads.RequestAds,
+        };
+    }
+
+    public Button Button { get; }
+
+    public TutorialManager.Sequence OpensAfter { get; init; } = TutorialManager.Sequence.Welcome;
+
+    public override void UpdateView()
+    {
+        adsButton.IsLock = !tutorialManager.IsDoneTutorialSequence(OpensAfter) || payment.Cooldown?.IsRunning() == true;
+        if (adsButton.IsLock)
+            (Button.IsInteractable, Button.Words) = (false, Language.Id.UpdateNow.Text());
+        adsButton.UpdateView();
+        base.UpdateView();
+    }
+
+    protected override void Created()
+    {
+        if (payment.Cooldown is not { } cooldown)
+            return;
+        Object.KeepRunningWhileClosed(cooldown);
+        Own(cooldown.OnComplete.Subscribe(_ => UpdateView()));
+    }
+
+    private void OnWatched(Action refresh)
+    {
+        refresh();
+        if (payment.Cooldown is { Time: > 0 } cooldown)
+            cooldown.ResetAndStart();
+        stores.Save();
+        UpdateView();
+    }
+}

@@ -1,0 +1,35 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.Persistence;
+using Vesk.Third;
+
+namespace Brambleway;
+
+/// <summary>Recycle coins and clovers for a video each.</summary>
+public sealed class ShopCoinClover() : ShopCharges<ShopCoinClover.CoinCloverChargeSave>(
+    "coinCloverCharge",
+    "ShopCoinCloverCharge",
+    ForAd(Language.Id.RecycleCoin, Currency.RecycleCoin, 30, "shop_coin_charge_recycle", AdsPlacement.ShopRecycleCharge, "shopRecycleCoinChargeButton"),
+    ForAd(Language.Id.Clover, Currency.Clover, 5, "shop_coin_charge_clover", AdsPlacement.ShopCloverCharge, "shopCloverChargeButton"))
+{
+    [Inject] private readonly RecycleCoinPersistence recycleCoins = null!;
+    [Inject] private readonly CloverPersistence clovers = null!;
+
+    protected override IntPersistence StockOf(int index) => index == 0 ? recycleCoins : clovers;
+
+    private static Charge ForAd(Language.Id title, Action<Pen> sign, int amount, string id, string placement, string timerId) => new(
+        title,
+        pen => Heaps.Draw(pen, sign, size: amount > 5 ? 1 : 0),
+        Tone.Sun.Light(.62f),
+        amount,
+        MaxPurchasable: 3,
+        Payment.ByAds(id, placement).WithCooldown(timerId, "charge_ads_timer"));
+
+    public struct CoinCloverChargeSave : IChargeSave
+    {
+        public int restPurchasable;
+
+        public int Rest { readonly get => restPurchasable; set => restPurchasable = value; }
+    }
+}

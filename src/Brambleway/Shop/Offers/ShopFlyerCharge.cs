@@ -1,0 +1,33 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.Persistence;
+using Vesk.Third;
+
+namespace Brambleway;
+
+public sealed class ShopFlyerCharge() : ShopCharges<ShopFlyerCharge.FlyerChargeSave>(
+    "flyerCharge",
+    "ShopFlyerCharge",
+    Flyers(3, daily: 3, PaymentMethod.Coin, price: 90),
+    Flyers(3, daily: 5, Payment.ByAds("shop_flyer_charge", AdsPlacement.ShopFlyerCharge).WithCooldown("shopFlyerChargeButton", "flyer_timer")),
+    Flyers(10, daily: 3, PaymentMethod.Clover, price: 10))
+{
+    [Inject] private readonly FlyerPersistence flyers = null!;
+
+    protected override IntPersistence StockOf(int index) => flyers;
+
+    protected override bool HasRoomFor(int index, Charge charge) => charge.Payment.Method == PaymentMethod.Coin
+        ? flyers.Value < FlyerPersistence.CoinPurchaseMax
+        : flyers.Value + charge.Amount <= flyers.GetMax();
+
+    private static Charge Flyers(int amount, int daily, Payment payment, int price = 0) => new(
+        Language.Id.Flyer, pen => Heaps.Fan(pen, Currency.Flyer, Math.Min(amount, 5)), Tone.Sky.Light(.6f), amount, daily, payment, price);
+
+    public struct FlyerChargeSave : IChargeSave
+    {
+        public int restPurchasable;
+
+        public int Rest { readonly get => restPurchasable; set => restPurchasable = value; }
+    }
+}

@@ -1,0 +1,121 @@
+using Art;
+using Engine;
+using Vesk.Analysis;
+using Vesk.Event;
+using Vesk.Localize;
+using Vesk.Third;
+using Vesk.Tutorial;
+using static Brambleway.Furniture.Id;
+
+namespace Brambleway;
+
+/// <summary>Nine pieces a day, each sold once: six for recycle coins, three for clovers.</summary>
+public sealed class ShopFurnitureSpecialDeal() : DailyOffer<ShopFurnitureSpecialDeal.DealSave>("specialDeal", "ShopFurnitureSpecialDeal")
+{
+    private const int DealsByRecycle = 6;
+
+    private static readonly Furniture.Id[] FirstSet =
+        [Fountain, RockingChair, BlueBeachChair, WoodParasol, CoconutJuice, IceCreamBoard, VendingMachine, PartyGarland, BlueBeachChair];
+
+    [Inject] private readonly SpecialDealDraw draw = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+
+    protected override int Count => FirstSet.Length;
+
+    private bool IsWelcomeDone => tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome);
+
+    public ShopSection Build()
+    {
+        var refresh = new RefreshButton(Payment.ByAds("shop_special_deal_refresh", AdsPlacement.ShopSpecialDeal), OnWatchAdsComplete);
+        var board = new Panel("Deals")
+        {
+            Color = Theme.Sunny,
+            Pad = new(Gaps.L, Gaps.L + 14, Gaps.L, Gaps.L),
+            Children = [ShopSection.Grid(3, Enumerable.Range(0, Count).Select(index => new DealRow(this, index).Card))],
+        };
+        var section = new ShopSection("SpecialDeal", Language.Id.ShopSpecialDeal.Text(), Tone.Coral, board) { Components = [this] };
+        return section.With(refresh.Button);
+    }
+
+    public void OnWatchAdsComplete()
+    {
+        if (!IsWelcomeDone)
+            return;
+        RefillContents();
+        UpdateView();
+    }
+
+    protected override DealSave[] Draw() =>
+        [.. (HasOffers && IsWelcomeDone ? draw.Draw() : FirstSet).Select(piece => new DealSave { key = piece, isOpen = true })];
+
+    protected override bool IsValid(int index, DealSave save) => Enum.IsDefined(save.key);
+
+    public struct DealSave
+    {
+        public Furniture.Id key;
+        public bool isOpen;
+    }
+
+    public sealed record Settings
+    {
+        public (int Normal, int Rare, int Unique) RecyclePrices { get; init; } = (50, 150, 400);
+
+        public (int Normal, int Rare, int Unique) CloverPrices { get; init; } = (20, 40, 90);
+
+        /// <summary>Percent of the rare-or-unique offers.</summary>
+        public int UniqueProbability { get; init; } = 25;
+
+        public int PriceOf(Grade grade, PaymentMethod currency)
+        {
+            var prices = currency == PaymentMethod.RecycleCoin ? RecyclePrices : CloverPrices;
+            return grade switch { Grade.Unique => prices.Unique, Grade.Rare => prices.Rare, _ => prices.Normal };
+        }
+    }
+
+    /// <summary>A deal was bought.</summary>
+    public sealed class PurchaseCompleteSubject : Subject<PurchaseCompleteSubject.Event>
+    {
+        public readonly record struct Event(PaymentMethod PaymentMethod, Furniture.Id FurnitureId);
+    }
+
+    private sealed class DealRow(ShopFurnitureSpecialDeal deals, int index)
+        : ShopRow($"Deal{index}", index < DealsByRecycle ? PaymentMethod.RecycleCoin : PaymentMethod.Clover)
+    {
+        [Inject] private readonly Furniture furniture = null!;
+        [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
+        [Inject] private readonly Settings settings = null!;
+        [Inject] private readonly Membership membership = null!;
+        [Inject] private readonly Analytics analytics = null!;
+        [Inject] private readonly PurchaseCompleteSubject purchaseCompleteSubject = null!;
+
+        private Furniture.Id? shown;
+
+        public override RowState State => deals[index].isOpen ? RowState.Open : RowState.SoldOut;
+
+        public override int Price => Prices.InTens(settings.PriceOf(Piece.Grade, Method), membership.DiscountRate);
+
+        private FurnitureScriptableDictionary.Value Piece => furnitureDic.Get(deals[index].key);
+
+        protected override void Describe()
+        {
+            if (shown != Piece.Id)
+                Card.ShowFurniture(Piece);
+            (shown, Card.Title) = (Piece.Id, Piece.Name.Text());
+        }
+
+        protected override void RefuseSoldOut()
+        {
+            Toaster.ToastPurchaseAlready();
+            SoundPlayer.PlayOneShotEffect(SoundId.Negative);
+        }
+
+        protected override void OnPaymentSuccess()
+        {
+            var (name, method) = (Language.GetTranslated(Piece.Name, SystemLanguage.English), index < DealsByRecycle ? "recycle" : "clover");
+            analytics.LogEvent("purchase_furniture", 1, "name", name, "method", method);
+            furniture.Create(Piece.Id, diskSave: false);
+            deals[index] = deals[index] with { isOpen = false };
+            purchaseCompleteSubject.subject.OnNext(new(Method, Piece.Id));
+        }
+    }
+}

@@ -1,0 +1,64 @@
+using Engine;
+using Vesk.Persistence;
+using Vesk.Scheduler;
+using Vesk.Tutorial;
+
+namespace Brambleway;
+
+/// <summary>
+/// Offers that are replaced when a timer runs out, or at once for a video; neither before the first tutorial is done. It
+/// stands on an element above its slots.
+/// </summary>
+public abstract class TimedOffer(MemorableTimer timer, string firstAwakeKey, Payment refreshPayment) : Component
+{
+    private readonly TimeLeft timeLeft = new();
+
+    [Inject] private readonly Preferences preferences = null!;
+    [Inject] private readonly PrefsOptimizer optimizer = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly User.LevelPersistence level = null!;
+    [Inject] private readonly Random random = null!;
+
+    protected int Level => level.Value;
+
+    private bool IsWelcomeDone => tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome);
+
+    public abstract void RefillContents();
+
+    public void OnWatchAdsComplete()
+    {
+        if (!IsWelcomeDone)
+            return;
+        RefillContents();
+        timer.ResetAndStart();
+    }
+
+    /// <summary>Makes the rotations and loads them.</summary>
+    protected abstract void Load(bool isFirstRun);
+
+    protected OfferRotation<TId> LoadRotation<TId>(string kind, IReadOnlyList<SlotRow<TId>> slots, bool isFirstRun)
+        where TId : struct, Enum
+    {
+        var rotation = new OfferRotation<TId>(kind, slots, preferences, random);
+        rotation.Load(isFirstRun);
+        return rotation;
+    }
+
+    /// <summary>The countdown and the refresh button on one strip.</summary>
+    protected Well BuildRestockBar() => new("Restock")
+    {
+        Pad = new(Gaps.M, Gaps.S, Gaps.S, Gaps.S),
+        Children = [new Row { Children = [timeLeft, new Space { Grow = 1 }, new RefreshButton(refreshPayment, OnWatchAdsComplete).Button] }],
+    };
+
+    protected override void Created()
+    {
+        Load(preferences.Get(firstAwakeKey, true));
+        preferences.Set(firstAwakeKey, false);
+        optimizer.Save();
+        timeLeft.Show((int)timer.Time);
+        Own(timer.OnChangeTotalSeconds.Subscribe(timeLeft.Show));
+        Own(timer.OnComplete.Where(_ => IsWelcomeDone).Subscribe(_ => RefillContents()));
+        Object.KeepRunningWhileClosed(timer);
+    }
+}

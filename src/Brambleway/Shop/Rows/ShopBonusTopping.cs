@@ -1,0 +1,42 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.Persistence;
+
+namespace Brambleway;
+
+/// <summary>Raises the lucky hearts that dog snacks or catnip can win.</summary>
+public sealed class ShopBonusTopping<T>(Language.Id title, ToppingPiece piece) : UpgradeRow($"{title}Upgrade", PaymentMethod.Clover)
+    where T : BonusTopping
+{
+    private const float RatioPerHeart = .2f;
+
+    [Inject] private readonly T topping = null!;
+
+    protected override IntPersistence Level => topping.Level;
+
+    protected override IReadOnlyList<int> LevelPrices => topping.Values.Prices;
+
+    protected override Language.Id Measure => Language.Id.LuckyBonusHeartMax;
+
+    protected override string ValueAt(int level) => $"{HeartsAt(level)}";
+
+    protected override void Created()
+    {
+        base.Created();
+        Card.SetPicture(new Icon($"Upgrade {piece.Name}", piece.Sign, 160) { AnchoredPosition = new(0, 18) });
+        (Card.Title, Card.Ground) = (title.Text(), Tone.Pink.Light(.6f));
+    }
+
+    protected override void Describe()
+    {
+        base.Describe();
+        Card.SetMarks(new Row("Hearts")
+        {
+            Pin = new(.5f, 0, 0, 8),
+            Children = [.. Enumerable.Range(0, HeartsAt(CurrentLevel)).Select(_ => new Icon(Icons.Heart, 50))],
+        });
+    }
+
+    private int HeartsAt(int level) => (int)MathF.Round(topping.GetIncreaseRatio(level) / RatioPerHeart);
+}

@@ -1,0 +1,38 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.Third;
+
+namespace Brambleway;
+
+/// <summary>Starts a timed buff for a video, and counts it down on the button.</summary>
+public sealed class ShopBuffContainer(Buffer.Id id) : ShopRow($"{id}Buff", PaymentOf(id))
+{
+    [Inject] private readonly Buffer buffer = null!;
+
+    protected override bool IsWaiting => buffer.IsBuffing(id) || buffer.IsPaused(id);
+
+    private bool IsWeather => id == Buffer.Id.HotWheather;
+
+    protected override void Created()
+    {
+        base.Created();
+        var timer = buffer.GetTimer(id)!;
+        Follow(timer);
+        Card.SetPicture(new Icon(IsWeather ? ShopSigns.HotWeather : ShopSigns.DogCatBook, 220));
+        Card.SetMarks(new Price(Icons.Clock, $"{timer.Time / 60}:00", FontSize.Small) { Pin = new(0, 0, 10, 10) });
+        Card.Ground = (IsWeather ? Tone.Sky : Tone.Lilac).Light(.55f);
+    }
+
+    protected override void Describe()
+    {
+        Card.Title = (IsWeather ? Language.Id.HotWeather : Language.Id.DogCatBook).Text();
+        Card.Remark = (IsWeather ? Language.Id.HotWeatherDescription : Language.Id.DogCatBookDescription).Text();
+    }
+
+    protected override void OnPaymentSuccess() => buffer.Buff(id);
+
+    private static Payment PaymentOf(Buffer.Id id) => id == Buffer.Id.HotWheather
+        ? Payment.ByAds("hot_weather_buff", AdsPlacement.HotWeatherBuff)
+        : Payment.ByAds("dog_cat_book_buff", AdsPlacement.Buff);
+}

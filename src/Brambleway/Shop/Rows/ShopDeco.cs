@@ -1,0 +1,53 @@
+using Art;
+using Engine;
+using Vesk.Analysis;
+using Vesk.Localize;
+using Vesk.Persistence;
+using Vesk.Third;
+
+namespace Brambleway;
+
+/// <summary>Sells a decoration of the café for coins or videos.</summary>
+public sealed class ShopDeco(DecoScriptableDictionary.Value deco) : UnlockRow<Deco.Id>($"{deco.Id}Deco", deco.Id, PaymentOf(deco))
+{
+    [Inject] private readonly Deco.Persistence decoPersistence = null!;
+    [Inject] private readonly AchievementReporter achievementReporter = null!;
+    [Inject] private readonly Analytics analytics = null!;
+
+    public override int Price => Method == PaymentMethod.Ads ? 0 : deco.Price;
+
+    protected override EnumOwnPersistence<Deco.Id> Owned => decoPersistence;
+
+    protected override void ShowPicture()
+    {
+        Card.SetPicture(new Icon(deco.Sprite, 190));
+        Card.SetMarks(BuffTag());
+        Card.Ground = Tone.Sun.Light(.62f);
+    }
+
+    protected override void Describe() => (Card.Title, Card.Remark) = (deco.Name.Text(), deco.Description.Text());
+
+    protected override void OnPaymentSuccess()
+    {
+        base.OnPaymentSuccess();
+        achievementReporter.ReportPurchaseCafeDeco();
+        analytics.LogEvent("purchase_deco", 1, "name", Language.GetTranslated(deco.Name, SystemLanguage.English));
+    }
+
+    /// <summary>The cloud record carries the videos left under these ids.</summary>
+    private static Payment PaymentOf(DecoScriptableDictionary.Value deco) => deco.PaymentMethod == PaymentMethod.Ads
+        ? Payment.ByAds($"{deco.Id}_shop".ToLowerInvariant(), AdsPlacement.BuyDeco, deco.Price)
+        : deco.PaymentMethod;
+
+    private Price BuffTag()
+    {
+        var tag = deco switch
+        {
+            { FlatTip: > 0 } => new Price(Currency.Coin, $"+{deco.FlatTip}", FontSize.Small),
+            { WaitingSeconds: > 0 } => new Price(Icons.Clock, $"+{deco.WaitingSeconds}", FontSize.Small),
+            _ => new Price(Icons.Heart, $"+{deco.ExperienceRate * 100:0}%", FontSize.Small),
+        };
+        tag.Pin = new(0, 0, 10, 10);
+        return tag;
+    }
+}

@@ -1,0 +1,33 @@
+using Engine;
+using Vesk.Analysis;
+using Vesk.Localize;
+using Vesk.Tutorial;
+
+namespace Brambleway;
+
+/// <summary>Sells one piece of furniture at a fixed price, without a limit.</summary>
+public sealed class ShopFurniture(int instanceId, Furniture.Id first, Payment payment, int price)
+    : SlotRow<Furniture.Id>($"{first}Row", $"lastShopFurniture{instanceId}", first, payment)
+{
+    [Inject] private readonly Furniture furniture = null!;
+    [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly Analytics analytics = null!;
+
+    public override int Price => price;
+
+    protected override void Bind()
+    {
+        Card.ShowFurniture(furnitureDic.Get(Id));
+        Card.Title = furnitureDic.Get(Id).Name.Text();
+    }
+
+    protected override void OnPaymentSuccess()
+    {
+        furniture.Create(Id, diskSave: false);
+        if (Id == Furniture.Id.GreenMat && tutorialManager.CurrentTutorial == TutorialManager.Tutorial.BuyFurnitureBox)
+            tutorialManager.StepNext();
+        else
+            analytics.LogEvent("purchase_furniture", 1, "name", Language.GetTranslated(furnitureDic.Get(Id).Name, SystemLanguage.English));
+    }
+}

@@ -1,0 +1,67 @@
+using Art;
+using Engine;
+using Vesk.Analysis;
+using Vesk.Localize;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>Sells a set of furniture for clovers, after asking once more.</summary>
+public sealed class ShopFurniturePack(int instanceId, FurniturePack.Id first) : SlotRow<FurniturePack.Id>(
+    $"PackSlot{instanceId}", $"lastShopFurniturePack{instanceId}", first, PaymentMethod.Clover, pictureHeight: 380)
+{
+    [Inject] private readonly Furniture furniture = null!;
+    [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
+    [Inject] private readonly FurniturePackScriptableDictionary furniturePackDic = null!;
+    [Inject] private readonly Membership membership = null!;
+    [Inject] private readonly Analytics analytics = null!;
+    [Inject] private readonly DoubleOptionDialog dialog = null!;
+
+    public override int Price => Prices.InTens(Pack.Price, membership.DiscountRate);
+
+    private FurniturePackScriptableDictionary.Value Pack => furniturePackDic.Get(Id);
+
+    protected override void Created()
+    {
+        base.Created();
+        Purchaser!.Confirm = Ask;
+    }
+
+    protected override void Bind()
+    {
+        Item[] pieces = [.. Pack.Furnitures.Select(id => furnitureDic.Get(id).Drawing)];
+        Card.SetPicture(new Photo($"Pack/{Id}", scale => Diorama.Render(pieces, scale)) { Inset = 8 });
+        Card.Ground = Tone.Sky.Light(.68f);
+        (Card.Title, Card.Remark, Card.Count) = (Pack.Name.Text(), Pack.Description.Text(), $"x{pieces.Length}");
+    }
+
+    protected override void OnPaymentSuccess()
+    {
+        foreach (var id in Pack.Furnitures)
+        {
+            furniture.Create(id, diskSave: false);
+            analytics.LogEvent("purchase_furniture", 1, "name", InEnglish(furnitureDic.Get(id).Name), "method", "furniture_pack");
+        }
+        analytics.LogEvent("purchase_furniture_pack", 1, "name", InEnglish(Pack.Name));
+    }
+
+    private string InEnglish(Language.Id word) => Language.GetTranslated(word, SystemLanguage.English);
+
+    private void Ask()
+    {
+        var offered = Id;
+        dialog.SetTitleImage(null)
+            .SetDetailText(Language.Id.PurchaseFurniturePack.Text())
+            .SetLeftOption(new(Language.Id.Cancel.Text(), dialog.Hide, Theme.Close))
+            .SetRightOption(new(Language.Id.Ok.Text(), () => Accept(offered), Theme.Pay))
+            .Show();
+    }
+
+    /// <summary>The shop may have restocked while the dialog was open.</summary>
+    private void Accept(FurniturePack.Id offered)
+    {
+        dialog.Hide();
+        if (Id == offered)
+            Purchaser!.Pay();
+    }
+}

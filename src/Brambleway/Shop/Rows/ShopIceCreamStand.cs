@@ -1,0 +1,57 @@
+using Engine;
+using Vesk.Localize;
+using Vesk.Persistence;
+using Skin = Brambleway.IceCreamStand.Skin;
+
+namespace Brambleway;
+
+/// <summary>Sells a skin of the stand; once owned, its button puts it on.</summary>
+public sealed class ShopIceCreamStand(Skin id) : UnlockRow<Skin>($"{id}Skin", id, PaymentMethod.Coin, pictureHeight: 320)
+{
+    private readonly Button selectButton = new("Select", Language.Id.ShopUse.Text(), Theme.Go) { Inset = 0, TextSize = FontSize.Body + 2 };
+
+    [Inject] private readonly IceCreamStandSkinScriptableDictionary skinDic = null!;
+    [Inject] private readonly IceCreamStand.SkinPersistence skinPersistence = null!;
+    [Inject] private readonly IceCreamStand iceCreamStand = null!;
+    [Inject] private readonly IceCreamStand.CurrentSkinChangeSubject currentSkinChangeSubject = null!;
+    [Inject] private readonly AchievementReporter achievementReporter = null!;
+
+    public override int Price => skinDic.Get(Id).Price;
+
+    protected override int UnlockLevel => LevelContents.GetLevel(Id);
+
+    protected override EnumOwnPersistence<Skin> Owned => skinPersistence;
+
+    public void OnSelectButtonClick()
+    {
+        if (State != RowState.Owned)
+        {
+            SoundPlayer.PlayOneShotEffect(SoundId.ButtonClick);
+            Refuse(Language.Id.NotOwnIceCreamStand);
+            return;
+        }
+        iceCreamStand.CurrentSkin = Id;
+        Card.Seal.Punch(.35f, .3f).InRealTime();
+        SoundPlayer.PlayOneShotEffect(SoundId.SelectIceCreamStandSkin);
+        achievementReporter.ReportChangeIceCreamStand();
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        selectButton.Clicked = OnSelectButtonClick;
+        Card.Buttons.Add(selectButton);
+        OwnedLabel.Text = Language.Id.ShopInUse.Text();
+        Own(currentSkinChangeSubject.Stream.Subscribe(_ => UpdateView()));
+    }
+
+    protected override void ShowPicture() => Card.SetPicture(Goods.PhotoOf(skinDic.Get(Id).Key, skinDic.Get(Id).Drawing));
+
+    protected override void Describe()
+    {
+        var isInUse = State == RowState.Owned && iceCreamStand.CurrentSkin == Id;
+        Card.Title = skinDic.Get(Id).Name.Text();
+        Card.IsChosen = Card.Seal.Active = OwnedLabel.Active = isInUse;
+        selectButton.Active = State == RowState.Owned && !isInUse;
+    }
+}

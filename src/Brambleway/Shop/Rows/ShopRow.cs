@@ -1,0 +1,209 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.Scheduler;
+using Vesk.Third;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>
+/// Sells one thing on a <see cref="ShopCard"/>. A subclass describes the goods and grants them; this class takes the
+/// payment, shows the state on the button and says why a tap is refused.
+/// </summary>
+public abstract class ShopRow : UpdatableUIView
+{
+    private readonly Payment payment;
+    private readonly AdsButton? adsButton;
+    private readonly Label owned = new("Owned", Language.Id.ShopOwned.Text()) { Color = Theme.Pay.Shade(.5f), Wraps = false, Inset = 0 };
+
+    [Inject] private readonly Ads ads = null!;
+    [Inject] private readonly ItemStores stores = null!;
+    [Inject] private readonly Toaster toaster = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly Language language = null!;
+    [Inject] private readonly Language.SelectedLanguageChangeSubject languageChangeSubject = null!;
+
+    private int restSeconds;
+
+    protected ShopRow(string name, Payment payment, float pictureHeight = 240, bool isWide = false)
+    {
+        this.payment = payment;
+        Button button;
+        if (payment.Ads is { } videos)
+            button = BuildAdsButton(videos, adsButton = new() { AdsPurchaser = videos });
+        else if (payment.Product is { } product)
+            button = BuildStoreButton(product);
+        else
+            button = (Purchaser = new(payment.Method) { Guard = MayBuy, OnReward = Deliver }).BuildButton();
+        button.ClickedWhileOff = ExplainRefusal;
+        Card = new(name, button, pictureHeight, isWide) { Components = [this] };
+        Card.Buttons.Add(owned);
+    }
+
+    public ShopCard Card { get; }
+
+    public PaymentMethod Method => Purchaser?.Method ?? payment.Method;
+
+    public virtual RowState State => RowState.Open;
+
+    /// <summary>With the discount; 0 for videos and store products.</summary>
+    public virtual int Price => 0;
+
+    /// <summary>Null unless the row is paid in a currency.</summary>
+    protected Purchaser? Purchaser { get; }
+
+    protected AdsPurchaser? AdsPurchaser => payment.Ads;
+
+    protected Toaster Toaster => toaster;
+
+    protected SoundPlayer SoundPlayer => soundPlayer;
+
+    protected Language Language => language;
+
+    protected virtual int UnlockLevel => 0;
+
+    /// <summary>While true, the button shows the countdown of the timer given to <see cref="Follow"/>.</summary>
+    protected virtual bool IsWaiting => payment.Cooldown?.IsRunning() == true;
+
+    protected Label OwnedLabel => owned;
+
+    public sealed override void UpdateView()
+    {
+        var state = State;
+        Card.IsLocked = state == RowState.Locked;
+        Card.IsFaded = state is RowState.Locked or RowState.SoldOut;
+        Card.Seal.Active = owned.Active = state == RowState.Owned;
+        Card.Button.Active = state != RowState.Owned;
+        ShowButton(state);
+        Describe();
+        base.UpdateView();
+    }
+
+    /// <summary>Writes name, picture and marks on the card.</summary>
+    protected abstract void Describe();
+
+    protected abstract void OnPaymentSuccess();
+
+    /// <summary>Runs before any payment; a row that returns false tells the player why.</summary>
+    protected virtual bool MayBuy() => true;
+
+    protected virtual void RefuseSoldOut() => Refuse(Language.Id.NoMoreLeft);
+
+    protected virtual void RefuseTopLevel()
+    {
+        toaster.ToastPositive(Language.Id.AlreadyMaxLevel.Text());
+        soundPlayer.PlayOneShotEffect(SoundId.Negative);
+    }
+
+    protected void Refuse(Language.Id reason)
+    {
+        toaster.ToastNegative(reason.Text());
+        soundPlayer.PlayOneShotEffect(SoundId.Negative);
+    }
+
+    protected void Follow(MemorableTimer timer)
+    {
+        Own(timer.OnChangeTotalSeconds.Subscribe(ShowRest));
+        Own(timer.OnComplete.Subscribe(_ => UpdateView()));
+    }
+
+    protected override void Created()
+    {
+        Own(languageChangeSubject.Stream.Where(_ => IsEnabled).Subscribe(_ => UpdateView()));
+        if (payment.Cooldown is not { } cooldown)
+            return;
+        Object.KeepRunningWhileClosed(cooldown);
+        Follow(cooldown);
+    }
+
+    private Button BuildAdsButton(AdsPurchaser videos, AdsButton view)
+    {
+        videos.WatchedLastAds = DeliverForAds;
+        return new("Buy", "", Theme.Free, Icons.Ad)
+        {
+            Components = [videos, view],
+            Clicked = () =>
+            {
+                if (MayBuy())
+                    videos.RequestAds();
+            },
+        };
+    }
+
+    private Button BuildStoreButton(IAP.Id product)
+    {
+        var store = new IAPPurchaser(product) { Rewarded = Deliver };
+        return new("Buy", "…", Theme.Go) { Components = [store, new IAPPriceTextLocalizer(product)], Clicked = store.RequestIAP };
+    }
+
+    private void DeliverForAds()
+    {
+        if (payment.Cooldown is { Time: > 0 } cooldown && !ads.IsDailyAdsSkipable())
+            cooldown.ResetAndStart();
+        Deliver();
+        stores.Save();
+    }
+
+    /// <summary>A purchase may change the other rows too: a membership their prices, the combo what is owned.</summary>
+    private void Deliver()
+    {
+        OnPaymentSuccess();
+        Card.Celebrate();
+        foreach (var view in Object.GetAbove<ModalOverlay>()!.Object.GetBelow<UpdatableUIView>().ToArray())
+        {
+            if (view is ShopRow or AppliedMembership)
+                view.UpdateView();
+        }
+    }
+
+    private void ShowButton(RowState state)
+    {
+        var button = Card.Button;
+        var isOpen = state == RowState.Open && !IsWaiting;
+        button.IsInteractable = isOpen;
+        Purchaser?.Price = Price;
+        if (adsButton != null)
+        {
+            (button.Sign, button.Words, adsButton.IsLock) = (Icons.Ad, Language.Id.WatchAd.Text(), !isOpen);
+            adsButton.UpdateView();
+        }
+        if (ReasonOnButton(state) is var (sign, words))
+            (button.Sign, button.Words) = (sign, words);
+    }
+
+    private (Action<Pen> Sign, string Words)? ReasonOnButton(RowState state) => state switch
+    {
+        RowState.Locked => (Icons.Lock, $"{Language.Id.UnlockLevel.Text()} {UnlockLevel}"),
+        RowState.SoldOut => (Icons.Check, Language.Id.ShopSoldOut.Text()),
+        RowState.TopLevel => (Icons.Crown, Language.Id.MaxLevel.Text()),
+        RowState.Open when IsWaiting => (Icons.Clock, $"{restSeconds / 60}:{restSeconds % 60:00}"),
+        _ => null,
+    };
+
+    private void ShowRest(int seconds)
+    {
+        restSeconds = seconds;
+        if (IsEnabled)
+            ShowButton(State);
+    }
+
+    private void ExplainRefusal()
+    {
+        switch (State)
+        {
+            case RowState.SoldOut:
+                RefuseSoldOut();
+                break;
+            case RowState.TopLevel:
+                RefuseTopLevel();
+                break;
+            case RowState.Locked:
+                toaster.ToastPositive(language.GetTranslatedUnlockLevel(UnlockLevel));
+                break;
+            case RowState.Closed:
+                toaster.ToastPositive(Language.Id.BossNotNow.Text());
+                break;
+        }
+    }
+}

@@ -1,0 +1,14 @@
+using Engine;
+
+namespace Brambleway;
+
+public sealed class ShopTile(string name, Tile.Id first, Payment payment, int instanceId = -1, int maxPurchasable = 0)
+    : ShopBundle<Tile.Id>(nameof(Tile), name, instanceId, first, payment, maxPurchasable)
+{
+    [Inject] private readonly Tile tile = null!;
+    [Inject] private readonly TileScriptableDictionary tileDic = null!;
+
+    protected override BundleDictionary<Tile.Id> Catalog => tileDic;
+
+    protected override void CreateOne() => tile.Create(Id, diskSave: false);
+}

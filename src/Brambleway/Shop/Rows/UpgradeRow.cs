@@ -1,0 +1,44 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.Persistence;
+
+namespace Brambleway;
+
+/// <summary>Sells the next level of something, and shows its value now and then.</summary>
+public abstract class UpgradeRow : ShopRow
+{
+    private readonly Label currentText = new("CurrentText", size: FontSize.Small + 2) { Wraps = false };
+    private readonly Icon arrow = new(Icons.Next, 36);
+    private readonly Label upgradeText = new("UpgradeText", size: FontSize.Body + 2) { Color = Theme.Pay.Light(.45f), Wraps = false };
+
+    protected UpgradeRow(string name, PaymentMethod currency)
+        : base(name, currency, pictureHeight: 236, isWide: true) => Card.Details.Add(DarkPlate.Around(currentText, arrow, upgradeText));
+
+    public override RowState State => Level.Value >= Level.GetMax() ? RowState.TopLevel : RowState.Open;
+
+    public override int Price => State == RowState.Open ? LevelPrices[CurrentLevel - 1] : 0;
+
+    protected abstract IntPersistence Level { get; }
+
+    /// <summary>The upgrade from level n is at index n - 1.</summary>
+    protected abstract IReadOnlyList<int> LevelPrices { get; }
+
+    /// <summary>Names the value, for example "Capacity".</summary>
+    protected abstract Language.Id Measure { get; }
+
+    /// <summary>A damaged stored level must not point outside the prices.</summary>
+    protected int CurrentLevel => Math.Clamp(Level.Value, Level.GetMin(), Level.GetMax());
+
+    protected abstract string ValueAt(int level);
+
+    protected override void Describe()
+    {
+        currentText.Text = $"<color=#FFFFFFFF>{Measure.Text()} <color=#FFF2B1FF>{ValueAt(CurrentLevel)}";
+        upgradeText.Text = ValueAt(CurrentLevel + 1);
+        arrow.Active = upgradeText.Active = State == RowState.Open;
+        Card.Stock = $"{CurrentLevel}/{Level.GetMax()}";
+    }
+
+    protected override void OnPaymentSuccess() => Level.AddValue(1);
+}

@@ -1,0 +1,60 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.Third;
+using Vesk.Tutorial;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>Leads from the park to the combo's card, until the combo or the ad skips are bought.</summary>
+public sealed class ComboPackagePromotionButton() : HudPiece(shownX: 476, hiddenX: 670)
+{
+    [Inject] private readonly Shop shop = null!;
+    [Inject] private readonly StoreGoods goods = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+
+    public bool IsLock { get; set; }
+
+    public static RoundButton Build() => new(nameof(ComboPackagePromotionButton), Icons.Offer, Theme.Love)
+    {
+        Pin = new(.5f, 1, 0, -480),
+        Caption = Language.Id.ShopOffers.Text(),
+        Components = [new ComboPackagePromotionButton()],
+    };
+
+    public void OnClick()
+    {
+        if (!IsLock && !tutorialManager.IsInTutorialProgress())
+            shop.Open(ShopTab.Id.Offer, Shop.DeepLink.Combo);
+    }
+
+    public override void Show(Action? whenThere)
+    {
+        UpdateView();
+        if (IsEnabled)
+            base.Show(whenThere);
+    }
+
+    public override void UpdateView()
+    {
+        if (goods.IsOwn(IAP.Id.SkipAdsDaily) || goods.IsOwn(IAP.Id.Combo))
+            Object.Active = false;
+        else
+            base.UpdateView();
+    }
+
+    protected override bool? IsShownAfter(object happened) => happened switch
+    {
+        World.TransitSubject.Event or Overlay.HideSubject.Event { Obj: Shop } when tutorialManager.IsInTutorialProgress() => null,
+        DropDownMenu.OpenSubject.Event => false,
+        DropDownMenu.CloseSubject.Event => tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome) ? true : null,
+        _ => base.IsShownAfter(happened),
+    };
+
+    protected override void Created()
+    {
+        base.Created();
+        ((Touchable)Object).Clicked = OnClick;
+    }
+}

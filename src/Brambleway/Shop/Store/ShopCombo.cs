@@ -1,0 +1,32 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.Third;
+
+namespace Brambleway;
+
+/// <summary>Sells the four one-off products together with clovers. It is withdrawn once one of them is bought alone.</summary>
+public sealed class ShopCombo() : StoreRow(IAP.Id.Combo, pictureHeight: 380)
+{
+    private ShopSection section = null!;
+
+    [Inject] private readonly Ads ads = null!;
+
+    public ShopSection Build() => section = new(nameof(Shop.DeepLink.Combo), Language.Id.ComboOffer.Text(), Tone.Coral, Card);
+
+    protected override Element BuildPicture() => StorePictures.Combo();
+
+    protected override void Created()
+    {
+        base.Created();
+        (Card.Title, Card.Ground, Card.Color) = (Language.Id.OneTimePayment.Text(), Tone.Sun.Light(.3f), Theme.Sunny.Light(.6f));
+    }
+
+    protected override void Describe()
+    {
+        base.Describe();
+        Card.Remark = Language.GetTranslatedComboDescription(ads.GetNoAdsDailyRecharge(), StoreGoods.ComboClovers);
+        if (State == RowState.Open && StoreGoods.IsAnyComboPartOwned)
+            section.Active = false;
+    }
+}

@@ -1,0 +1,71 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.Third;
+using static Vesk.Localize.SystemLanguage;
+
+namespace Brambleway;
+
+/// <summary>Sells an amount of a currency. The size, from 0 to 4, chooses the picture.</summary>
+public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int size, Payment payment, int price = 0)
+    : ShopRow($"{currency}{amount}Pack", payment, pictureHeight: 230)
+{
+    [Inject] private readonly Wallet wallet = null!;
+
+    public override int Price => price;
+
+    /// <summary>The five store packs from the given one on: three small cards over two large ones.</summary>
+    public static ShopSection Section(Language.Id title, IAP.Id smallest)
+    {
+        var cards = Enumerable.Range(0, 5).Select(size => InStore(smallest + size, size).Card).ToArray();
+        cards[3].SetMarks(Sticker(Language.Id.MostPopular));
+        cards[4].SetMarks(Sticker(Language.Id.BestOffer));
+        return new($"{title}Packs", title.Text(), Theme.Normal, ShopSection.Grid(3, cards[..3]), ShopSection.Grid(2, cards[3..]));
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        Card.SetPicture(new Icon($"Pack {currency} {size}", pen => Heaps.Draw(pen, Wallet.SignOf(currency), size), 215));
+        Card.Ground = (currency switch
+        {
+            PaymentMethod.Clover => Tone.Sun,
+            PaymentMethod.Coin => Tone.Mint,
+            PaymentMethod.ChristmasCandy => Tone.Sky,
+            _ => Tone.Lilac,
+        }).Light(.6f);
+    }
+
+    protected override void Describe() => Card.Title = (currency, Language.SelectedLanguage) switch
+    {
+        (PaymentMethod.BestFriendCoupon, Spanish) => $"{amount} Cupones",
+        (PaymentMethod.Coin, Japanese) or (_, ChineseTraditional) => $"{amount}{Word().Text()}",
+        _ => $"{amount} {Word().Text()}",
+    };
+
+    protected override void OnPaymentSuccess() => wallet.BalanceOf(currency).AddValue(amount);
+
+    private static ShopCurrencyPack InStore(IAP.Id product, int size)
+    {
+        var (currency, amount) = StoreGoods.PackOf(product)!.Value;
+        return new(currency, amount, size, Payment.InStore(product));
+    }
+
+    private static Label Sticker(Language.Id words) => new("Sticker", words.Text(), FontSize.Small)
+    {
+        Pin = new(0, 1, 14, -14),
+        Rotation = 8,
+        Color = Theme.Paper,
+        Rim = Theme.News.Shade(.2f),
+        Wraps = false,
+    };
+
+    private Language.Id Word() => currency switch
+    {
+        PaymentMethod.Clover => Language.Id.Clovers,
+        PaymentMethod.Coin => Language.Id.Coins,
+        PaymentMethod.ChristmasCandy => Language.Id.ChristmasCandy,
+        PaymentMethod.BestFriendCoupon => Language.Id.BestFriendCoupon,
+        _ => Language.Id.BronzeYarn,
+    };
+}

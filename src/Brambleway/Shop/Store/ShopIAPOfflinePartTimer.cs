@@ -1,0 +1,30 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.Third;
+
+namespace Brambleway;
+
+public sealed class ShopIAPOfflinePartTimer() : StoreRow(IAP.Id.ProPartTimer, pictureHeight: 236, isWide: true)
+{
+    private readonly Label desText = new("Description", size: FontSize.Small - 2) { LineHeight = 1.1f };
+
+    [Inject] private readonly OfflinePartTimer.Settings settings = null!;
+    [Inject] private readonly Balance.Settings balance = null!;
+
+    protected override Element BuildPicture() => StorePictures.PartTimer(isPro: true);
+
+    protected override void Created()
+    {
+        base.Created();
+        Card.Details.Add(DarkPlate.Around(desText));
+        (Card.Title, Card.Ground) = (Language.Id.ProOfflinePartTimer.Text(), Tone.Lilac.Light(.5f));
+    }
+
+    protected override void Describe()
+    {
+        base.Describe();
+        desText.Text = Language.GetTranslatedProOfflinePartTimerDescription(
+            settings.IapHour, settings.IapHour * (int)balance.OfflinePartTimerHourCoin);
+    }
+}

@@ -1,0 +1,42 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.Third;
+
+namespace Brambleway;
+
+/// <summary>Sells a tier of the membership. A higher tier counts as owning the lower ones; the seal is on the one in force.</summary>
+public sealed class ShopMembership(IAP.Id product) : StoreRow(product, pictureHeight: 300, isWide: true)
+{
+    [Inject] private readonly Membership membership = null!;
+    [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
+
+    public override RowState State => membership.Applied != Membership.Id.Empty && membership.Applied <= Tier ? RowState.Owned : RowState.Open;
+
+    private Membership.Id Tier => StoreGoods.TierOf(Product);
+
+    protected override Element BuildPicture() => new Icon($"Club {Tier}", pen => ShopSigns.ClubCard(pen, StorePictures.ColorOf(Tier)), 270);
+
+    protected override void Created()
+    {
+        base.Created();
+        Card.Title = Enum.Parse<Language.Id>($"{Product}").Text();
+        Card.Remark = Enum.Parse<Language.Id>($"{Product}Description").Text();
+        Card.Ground = StorePictures.ColorOf(Tier).Light(.68f);
+        Card.SetMarks(new Flash($"-{Membership.RateOf(Tier) * 100:0}%") { Pin = new(1, 1, -4, -4) });
+        Card.Details.Add(new Row("Gifts") { Gap = Gaps.S, Height = 110, Children = [.. Membership.GiftsOf(Tier).Select(Gift)] });
+    }
+
+    protected override void Describe()
+    {
+        base.Describe();
+        Card.Seal.Active = membership.Applied == Tier;
+    }
+
+    private Layers Gift(Furniture.Id id) => new($"{id}")
+    {
+        Width = 150,
+        Height = 104,
+        Children = [new Well { Color = Theme.Lawn }, Goods.PhotoOf(furnitureDic.Get(id).Key, furnitureDic.Get(id).Drawing, inset: 4)],
+    };
+}

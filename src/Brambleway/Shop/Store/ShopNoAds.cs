@@ -1,0 +1,39 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.Third;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>Sells the daily ad skips; once owned, it shows how many of today's are used.</summary>
+public sealed class ShopNoAds() : StoreRow(IAP.Id.SkipAdsDaily, pictureHeight: 260, isWide: true)
+{
+    private readonly Label usedToday = new("NoAdsDaily")
+    {
+        Pin = new(1, 0, -14, 6),
+        Color = Theme.Paper,
+        Rim = Theme.Text,
+        Wraps = false,
+        Active = false,
+        Components = [new NoAdsDailyView()],
+    };
+
+    [Inject] private readonly Ads ads = null!;
+
+    protected override Element BuildPicture() => new Icon(ShopSigns.SkipAds, 220);
+
+    protected override void Created()
+    {
+        base.Created();
+        Card.SetMarks(usedToday);
+    }
+
+    protected override void Describe()
+    {
+        base.Describe();
+        Card.Title = Language.GetTranslatedNoAdsDescription(ads.GetNoAdsDailyRecharge()).Replace('\n', ' ');
+        (Card.Remark, Card.Ground) = (Language.Id.SkipAdsDescription.Text(), Tone.Sky.Light(.6f));
+        usedToday.Active = State == RowState.Owned;
+    }
+}

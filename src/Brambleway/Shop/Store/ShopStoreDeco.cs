@@ -1,0 +1,20 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.Third;
+
+namespace Brambleway;
+
+/// <summary>Sells the fish bowl or the sock.</summary>
+public sealed class ShopStoreDeco(IAP.Id product, Deco.Id id) : StoreRow(product)
+{
+    [Inject] private readonly DecoScriptableDictionary decoDic = null!;
+
+    protected override Element BuildPicture() => new Icon(decoDic.Get(id).Sprite, 210);
+
+    protected override void Describe()
+    {
+        base.Describe();
+        (Card.Title, Card.Remark, Card.Ground) = (decoDic.Get(id).Name.Text(), decoDic.Get(id).Description.Text(), Tone.Sun.Light(.62f));
+    }
+}

@@ -1,0 +1,48 @@
+using Engine;
+using Vesk.Third;
+
+namespace Brambleway;
+
+/// <summary>Sells a permanent store product. Its picture sways until it is owned.</summary>
+public abstract class StoreRow(IAP.Id product, float pictureHeight = 240, bool isWide = false)
+    : ShopRow($"{product}Product", Payment.InStore(product), pictureHeight, isWide)
+{
+    private readonly Sway sway = new();
+
+    [Inject] private readonly StoreGoods goods = null!;
+
+    public override RowState State => goods.IsOwn(product) ? RowState.Owned : RowState.Open;
+
+    protected IAP.Id Product => product;
+
+    protected StoreGoods StoreGoods => goods;
+
+    protected abstract Element BuildPicture();
+
+    protected override void Describe() => sway.On = State == RowState.Open;
+
+    protected override void OnPaymentSuccess() => goods.Grant(product);
+
+    protected override void Created()
+    {
+        base.Created();
+        Card.SetPicture(new Layers("Swaying") { Components = [sway], Children = [BuildPicture()] });
+    }
+
+    private sealed class Sway : Component
+    {
+        private const float Degrees = 1.5f;
+
+        protected override void Enabled()
+        {
+            Object.Rotation = -Degrees;
+            Object.RotateTo(Degrees, 1.3f).By(Easing.InOutSine).Loop(swings: true).InRealTime();
+        }
+
+        protected override void Disabled()
+        {
+            Object.StopMoves();
+            Object.Rotation = 0;
+        }
+    }
+}
