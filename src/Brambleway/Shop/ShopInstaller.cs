@@ -3,9 +3,13 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>The shop window with its rows, offers and store products.</summary>
-public sealed class ShopInstaller : PlayInstaller
+public sealed class ShopInstaller(ShopTabs tabs) : PlayInstaller
 {
-    public override IEnumerable<Element> Windows => [Place(new Shop(ShopTabs.Build()))];
+    private readonly Shop shop = new(tabs.Build());
+
+    public override IEnumerable<Element> Hud => [ShopButton.Build(shop), ComboPackagePromotionButton.Build()];
+
+    public override IEnumerable<Element> Windows => [Place(shop)];
 
     /// <summary>Binds what lives as long as the application.</summary>
     public static void Install(Container container) => container
@@ -19,6 +23,11 @@ public sealed class ShopInstaller : PlayInstaller
         .Instance(new OfflinePartTimer.Settings())
         .Single<OfflinePartTimer.LevelPersistence>()
         .Single<OfflinePartTimer>()
+        .Instance(new ShopFurnitureSpecialDeal.Settings())
+        .Single<ShopFurnitureSpecialDeal.PurchaseCompleteSubject>()
+        .Single<SpecialDealDraw>()
+        .Single<StoreGoods>()
+        .Single<ShopTabs>()
         .Single<Shop.OpenSubject>()
         .Single<Shop.CloseSubject>()
         .Single<Shop.TabChangeSubject>()

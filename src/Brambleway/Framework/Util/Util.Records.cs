@@ -1,4 +1,5 @@
 using System.Runtime.Serialization;
+using Vesk.Persistence;
 
 namespace Vesk.Util;
 
@@ -28,5 +29,20 @@ public static partial class Util
         if (text.Length > LongestRecord)
             throw new SerializationException($"{text.Length} characters are no record: it has at most {LongestRecord}.");
         return (T)RecordReader.Read(Convert.FromBase64String(text), Nullable.GetUnderlyingType(typeof(T)) ?? typeof(T));
+    }
+
+    /// <summary>Null if the key is absent or its text is no such record.</summary>
+    public static T? FindRecord<T>(this Preferences preferences, string key)
+        where T : struct
+    {
+        try
+        {
+            return DeserializeStringSerializedToObj<T?>(preferences.Get(key, ""));
+        }
+        catch (Exception exception) when (exception is FormatException or SerializationException or InvalidCastException)
+        {
+            Logger.Warning($"{key} cannot be read: {exception.Message}", nameof(Util));
+            return null;
+        }
     }
 }

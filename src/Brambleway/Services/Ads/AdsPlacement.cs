@@ -5,6 +5,7 @@ public static class AdsPlacement
 {
     public const string
         Buff = nameof(Buff),
+        BuyDeco = nameof(BuyDeco),
         BuyFence = nameof(BuyFence),
         BuyFurniture = nameof(BuyFurniture),
         BuyTile = nameof(BuyTile),
@@ -26,6 +27,8 @@ public static class AdsPlacement
         ShopFlyerCharge = nameof(ShopFlyerCharge),
         ShopRandomBox = nameof(ShopRandomBox),
         ShopRecycleCharge = nameof(ShopRecycleCharge),
+        ShopRestock = nameof(ShopRestock),
+        ShopSpecialDeal = nameof(ShopSpecialDeal),
         TipJarMultiplyCoin = nameof(TipJarMultiplyCoin),
         WelcomeBack = nameof(WelcomeBack),
         WildlifeAreaGen = nameof(WildlifeAreaGen),

@@ -24,6 +24,8 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window, IOpenable
     [Inject] private readonly AnimationPreset animPreset = null!;
     [Inject] private readonly PrefsOptimizer optimizer = null!;
 
+    private readonly ShopPurses purses = new();
+
     private Tabs titles = null!;
 
     public enum DeepLink
@@ -42,6 +44,11 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window, IOpenable
 
     /// <summary>Null before the first opening; kept while the shop is closed.</summary>
     public ShopTab? CurrentTab { get; private set; }
+
+    /// <summary>For the shop button: lit while a tab's dot is.</summary>
+    public BramblewayNotificationDot Dot { get; } = new();
+
+    public ShopTab TabOf(SceneObject content) => tabs.FirstOrDefault(tab => tab.List == content) ?? TabOf(content.Parent!);
 
     public void Open() => Open(ShopTab.Id.Today);
 
@@ -76,8 +83,13 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window, IOpenable
     {
         titles = new("Tabs", [.. tabs.Select(tab => tab.Title)]) { Requested = index => OnTabTitleClick(tabs[index]) };
         foreach (var tab in tabs)
-            titles.Children[(int)tab.Kind].Name = $"{tab.Kind}Title";
-        return Windows.Screen("Container", Tone.Coral, Close, [], new Sheet(titles) { Children = [.. tabs.Select(tab => tab.List)] });
+        {
+            var title = titles.Children[(int)tab.Kind];
+            title.Name = $"{tab.Kind}Title";
+            title.Add(tab.Dot).Parent = Dot;
+        }
+        var sheet = new Sheet(titles) { Children = [.. tabs.Select(tab => tab.List)] };
+        return Windows.Screen("Container", Tone.Coral, Close, [.. purses.All], sheet);
     }
 
     /// <summary>All tabs start active, so that their rows are created with the scene.</summary>
@@ -122,6 +134,7 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window, IOpenable
         if (former == next)
             return;
         titles.Chosen = (int)next.Kind;
+        purses.ShowFor(next.Kind);
         tabChangeSubject.subject.OnNext(next);
     }
 

@@ -1,5 +1,6 @@
 using Engine;
 using SkiaSharp;
+using Vesk.Localize;
 
 namespace Brambleway;
 
@@ -16,6 +17,9 @@ public sealed class ShopSection : Column
 
     /// <summary>What is added here, such as a countdown, stands on the right.</summary>
     public Row Heading { get; }
+
+    public static ShopSection Of(string name, Language.Id title, int columns, params IEnumerable<ShopRow> rows) =>
+        new(name, title.Text(), Theme.Normal, Grid(columns, rows.Select(row => row.Card)));
 
     public static Table Grid(int columns, params IEnumerable<Element> cards) =>
         new("Cards", columns) { Gap = Gaps.M - 4, Children = [.. cards] };

@@ -26,12 +26,17 @@ public sealed class ShopTab(ShopTab.Id id, Language.Id title, Action<Pen> icon, 
 
     public ScrollList List { get; } = new($"Shop{id}Tab") { Gap = Gaps.XL, Children = sections };
 
+    /// <summary>Lit on the tab's title while one of its rows is new.</summary>
+    public BramblewayNotificationDot Dot { get; } = new();
+
     public void ScrollViewResetToBeginning() => List.Scroller!.GoTo(0, atOnce: true);
 
     /// <summary>Scrolls the element named after the target to the top and shakes its ribbon; ignores a target it lacks.</summary>
     public void PointAt(Shop.DeepLink target, AnimationPreset animPreset)
     {
-        if (List.FindActive($"{target}") is not Element element)
+        // The furniture is the top of its tab.
+        var found = (id, target) == (Id.Furniture, Shop.DeepLink.Furniture) ? List.Children[0] : List.FindActive($"{target}");
+        if (found is not Element element)
             return;
         var top = List.FromWorld(new(0, element.WorldArea.Top)).Y;
         List.Scroller!.GoTo(List.Scroller.Offset + List.Area.Top - top - Gaps.XL, atOnce: true);

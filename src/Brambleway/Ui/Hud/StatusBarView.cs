@@ -37,7 +37,11 @@ public class StatusBarView<T> : Component
 
     protected override void Created() => Own(balance.ValueChangeAsObservable.Subscribe(change =>
     {
-        if (!IsRolling)
+        if (IsRolling)
+            return;
+        if (Purse.CountsToChanges && IsEnabled)
+            Purse.CountTo(change.To);
+        else
             Set(change.To);
     }));
 

@@ -55,6 +55,10 @@ public sealed class Goods : Layers
         }
     }
 
+    /// <summary>The piece alone, without a ground.</summary>
+    public static Photo PhotoOf(string key, Item item, float inset = Gaps.M - 4) =>
+        new($"Goods/{key}/True/1", scale => Render(item, scale, hasShadow: true)) { Inset = inset };
+
     private void Show(Icon? next)
     {
         sign?.Destroy();

@@ -62,6 +62,9 @@ public sealed class Purse : Touchable
 
     public Element Icon => icon;
 
+    /// <summary>Whether it counts to every new balance instead of jumping there.</summary>
+    public bool CountsToChanges { get; set; }
+
     /// <summary>Where things that are received fly to.</summary>
     public Vector2 Goal => icon.WorldArea.Middle;
 

@@ -41,9 +41,9 @@ public static class EditorScene
                             Inset = 0,
                             Children =
                             [
-                                Tab(pages[0], Language.Id.EmptyListBuyFurniture),
-                                Tab(pages[1], Language.Id.EmptyListBuyFence),
-                                Tab(pages[2], Language.Id.EmptyListBuyTile),
+                                Tab(pages[0], Language.Id.EmptyListBuyFurniture, Shop.DeepLink.Furniture),
+                                Tab(pages[1], Language.Id.EmptyListBuyFence, Shop.DeepLink.Fence),
+                                Tab(pages[2], Language.Id.EmptyListBuyTile, Shop.DeepLink.Tile),
                             ],
                         },
                     ],
@@ -136,19 +136,21 @@ public static class EditorScene
     private static Button Price(string name, SKColor color, Action<Pen> currency, Component action) =>
         new(name, "0", color, currency) { Height = 128, Components = [action] };
 
-    private static Layers Tab(EditorTab tab, Language.Id whenEmpty)
+    private static Layers Tab(EditorTab tab, Language.Id whenEmpty, Shop.DeepLink goods)
     {
         var pages = new UIXScrollView { IsCircularNavigation = false };
         var view = UIXScrollView.Build("Pages", pages, gap: 0);
         var dots = UIXScrollVewNavigator.Build(pages);
         (view.Inset, dots.Pin) = (new(0, 44, 0, 0), new(.5f, 0, 0, 10));
+        var toShop = InventoryShopButton.Build(goods);
+        toShop.Pin = new(1, 0, -Gaps.M, -Gaps.Touch - Gaps.S);
         return new(tab.GetType().Name)
         {
             Wide = true,
             Height = 394,
             Active = false,
             Components = [tab],
-            Children = [view, dots, Guide(whenEmpty)],
+            Children = [view, dots, Guide(whenEmpty), toShop],
         };
     }
 
