@@ -74,6 +74,7 @@ public static class GameStates
         SetLevel(application, 7);
         application.Get<CoinPersistence>().Value = 8400;
         application.Get<CloverPersistence>().Value = 120;
+        application.Get<RecycleCoinPersistence>().Value = 160;
         Breed[] friends = [Breed.Goldie, Breed.Cheese, Breed.Milo, Breed.Tabby, Breed.Skipy, Breed.DoDo, Breed.Nugget, Breed.BeBe];
         foreach (var (place, breed) in friends.Index())
             application.GivePet(breed, level: 3 - place / 3);
@@ -84,6 +85,10 @@ public static class GameStates
         SetLevel(application, 13);
         application.Get<CoinPersistence>().Value = 987_650;
         application.Get<CloverPersistence>().Value = 4321;
+        application.Get<RecycleCoinPersistence>().Value = 2600;
+        application.Get<BestFriendCouponPersistence>().Value = 340;
+        application.Get<ChristmasCandyPersistence>().Value = 275;
+        application.Get<OfflinePartTimer.LevelPersistence>().Value = int.MaxValue;
         foreach (var breed in application.Get<BreedScriptableDictionary>().KeysToList())
             application.GivePet(breed, level: 4);
         foreach (var costume in Enum.GetValues<Costume.Id>())

@@ -1,57 +1,12 @@
 using Art;
 using Brambleway;
 using Engine;
-using SkiaSharp;
 
 namespace Tour;
 
 /// <summary>Screens that show how windows are put together; the words stand for those of the game.</summary>
 public static class StyleScreens
 {
-    public static Element Shop() => Windows.Screen(
-        "Shop",
-        Tone.Coral,
-        () => { },
-        [Coins(), Clovers()],
-        new Sheet(new Tabs(
-            "Tabs",
-            ("Today", Icons.Calendar),
-            ("Furniture", Icons.Chair),
-            ("Ice Cream", Icons.IceCream),
-            ("Decor", Icons.Flower),
-            ("Offers", Icons.Offer),
-            ("Returns", Currency.RecycleCoin))
-        {
-            Chosen = 1,
-        })
-        {
-            Children =
-            [
-                new ScrollList("Offers")
-                {
-                    Children =
-                    [
-                        Deal(),
-                        Heading("Fences", Theme.Normal, "6:12:40"),
-                        Three(
-                            Offer("Picket Fence", Fence("WhiteWood"), new Button("Buy", "480", Theme.Pay, Currency.Coin)),
-                            Offer("Flower Boxes", Fence("FlowerWhiteWood"), new Button("Buy", "12", Theme.Pay, Currency.Clover)),
-                            Offer("Old Wall", Fence("Brick"), new Button("Buy", "Free", Theme.Free, Icons.Ad))),
-                        Heading("Tiles", Theme.Go, "6:12:40"),
-                        Three(
-                            Offer("Tartan", Tile("ChristmasRed"), Closed("Owned", Icons.Check)),
-                            Offer("Cobbles", Tile("Stone", Icons.Lock), Closed("Level 14", Icons.Lock)),
-                            Offer("Biscuits", Tile("Cookie", Icons.Sad), Closed("Sold out", Icons.Clock))),
-                        Heading("Comfort", Theme.Normal, "6:12:40"),
-                        Three(
-                            Offer("Hammock", Piece("PinkStripeHammock"), new Button("Buy", "900", Theme.Pay, Currency.Coin)),
-                            Offer("Tent", Piece("Tent"), new Button("Buy", "350", Theme.Pay, Currency.Coin)),
-                            Offer("???", Piece("Fountain", isUnknown: true), new Button("Buy", "8", Theme.Pay, Currency.Clover))),
-                    ],
-                },
-            ],
-        });
-
     public static DialogBody Daily() => Windows.Dialog(
         "Daily",
         "Daily Gifts",
@@ -172,70 +127,6 @@ public static class StyleScreens
             new Row { Gap = Gaps.S, Pad = new(6, 2), Children = [new Icon(Icons.Happy, 68), new Label("Words", words), new Space(8)] },
         ],
     };
-
-    /// <summary>Three rare pieces for a few hours, on a sunny board of their own.</summary>
-    private static Panel Deal() => new("Deal")
-    {
-        Color = Theme.Sunny,
-        Pad = new(Gaps.L, Gaps.L + 14, Gaps.L, 100),
-        Children =
-        [
-            Three(
-                Special("Striped Tent", "Tent", Theme.Unique, 3, "3,200", "-40%"),
-                Special("Fountain", "Fountain", Theme.Rare, 2, "1,800", "-25%"),
-                Special("Hammock", "PalmTreeHammock", Theme.Rare, 2, "1,450", "-25%")),
-            new Ribbon("Special Deal", Tone.Coral, 54) { Floats = true, Pin = new(0, 1, 36, 22) },
-            new Row("Time") { Floats = true, Pin = new(1, 1, -44, -32), Gap = Gaps.S, Children = Countdown("3:24:10") },
-        ],
-    };
-
-    private static Card Special(string name, string piece, SKColor grade, int stars, string price, string off) => new(name)
-    {
-        Grow = 1,
-        Children =
-        [
-            new Goods(piece, Furnishings.All[piece]) { Height = 190, Color = grade.Light(.55f) },
-            new Label("Name", name, FontSize.Small + 2) { Wraps = false },
-            new Stars(stars, 3, 40),
-            new Button("Buy", price, Theme.Pay, Currency.Coin) { Wide = true },
-            new Flash(off),
-        ],
-    };
-
-    private static Card Offer(string name, Goods goods, Button buy)
-    {
-        buy.Wide = true;
-        return new(name)
-        {
-            Grow = 1,
-            Children =
-            [
-                goods,
-                new Label("Name", name, FontSize.Small + 2) { Wraps = false },
-                buy,
-            ],
-        };
-    }
-
-    private static Goods Fence(string key) => new($"Fences/{key}", Fences.All[key]) { Count = "x10" };
-
-    private static Goods Tile(string key, Action<Pen>? closed = null) =>
-        new($"Tiles/{key}", Tiles.All[key]) { Count = "x20", Closed = closed };
-
-    private static Goods Piece(string key, bool isUnknown = false) =>
-        new(key, Furnishings.All[key], isUnknown ? Palette.InGame["editable_element_silhouette_question"] : null);
-
-    private static Button Closed(string why, Action<Pen> icon) => new("Buy", why, Theme.Off, icon) { IsInteractable = false };
-
-    private static Row Heading(string name, SKColor color, string time) => new()
-    {
-        Gap = Gaps.S,
-        Children = [new Ribbon(name, color), new Space { Grow = 1 }, .. Countdown(time)],
-    };
-
-    private static Element[] Countdown(string time) => [new Icon(Icons.Clock, 48), new Label("Time", time)];
-
-    private static Row Three(params Element[] cards) => new() { Gap = Gaps.M, Children = cards };
 
     private static Card Day(int day, Action<Pen> gift, string amount, bool isDone = false, bool isToday = false) => new($"Day{day}")
     {

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Brambleway;
 using Engine;
 using Player;
@@ -15,17 +14,6 @@ public sealed class StyleStops : Stops
         Play.Wait(seconds: 3);
         Play.Find("Screen").Active = false;
         Visit("kit", StyleKit.Page());
-
-        var shop = Play.Show(StyleScreens.Shop());
-        Play.Stage.Input.Press(new Vector2(200, 530));
-        Play.Wait(seconds: .2);
-        Photograph("shop-pressed");
-        Play.Stage.Input.Release();
-        Play.Drag(new Vector2(360, 900), new Vector2(360, 500));
-        Play.Tap("Ice Cream");
-        Play.Wait(seconds: 1);
-        Photograph("shop-below");
-        Play.Stage.Close(shop.Scene!);
 
         var dialog = StyleScreens.Daily();
         var daily = Play.Show(new Dimmer(), dialog);

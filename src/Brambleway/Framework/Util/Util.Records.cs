@@ -1,5 +1,6 @@
 using System.Runtime.Serialization;
 using Vesk.Persistence;
+using Vesk.Test;
 
 namespace Vesk.Util;
 

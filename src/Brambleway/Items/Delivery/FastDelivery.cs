@@ -36,10 +36,18 @@ public sealed class FastDelivery(
         isSuccess => AcceptAfterAd(piece, isSuccess),
         Placement);
 
-    public void Buy(FurnitureGameObject piece, int clovers)
+    /// <summary>False, with a toast, if the piece has arrived meanwhile.</summary>
+    public bool CheckUnderway(FurnitureGameObject piece)
     {
-        if (Pay(piece, clovers))
-            Deliver(piece);
+        if (piece.RestDeliverySecond == 0)
+            toaster.ToastPositive(Language.Id.AlreadyDerlivered.Text());
+        return piece.RestDeliverySecond > 0;
+    }
+
+    public void Deliver(FurnitureGameObject piece)
+    {
+        piece.CompleteDeliveryProgress(showDust: true);
+        touchController.DeselectAll();
     }
 
     /// <summary>The piece is the one of the click, whatever is selected when the advertisement ends.</summary>
@@ -89,11 +97,8 @@ public sealed class FastDelivery(
     /// <summary>The piece saves its arrival together with the purse.</summary>
     private bool Pay(FurnitureGameObject piece, int clovers)
     {
-        if (piece.RestDeliverySecond == 0)
-        {
-            toaster.ToastPositive(Language.Id.AlreadyDerlivered.Text());
+        if (!CheckUnderway(piece))
             return false;
-        }
         if (!cloverPersistence.IsEnough(clovers))
         {
             toaster.ToastNegative(Language.Id.NotEnoughClover.Text());
@@ -103,12 +108,6 @@ public sealed class FastDelivery(
         cloverPersistence.SubstractValue(clovers);
         soundPlayer.PlayOneShotEffect(SoundId.Purchase);
         return true;
-    }
-
-    private void Deliver(FurnitureGameObject piece)
-    {
-        piece.CompleteDeliveryProgress(showDust: true);
-        touchController.DeselectAll();
     }
 
     private void CountAd()

@@ -5,7 +5,7 @@ public sealed class FastDeliveryAdsButton : FastDeliveryButton
 {
     protected override int PriceOf(FurnitureGameObject piece) => FastDelivery.AdsFeeOf(piece);
 
-    protected override string Describe(int price) => $"x{price}";
+    protected override void ShowPrice(int price) => ((Button)Object).Words = $"x{price}";
 
-    protected override void Buy(FurnitureGameObject piece, int price) => FastDelivery.WatchAd(piece);
+    protected override void Buy(FurnitureGameObject piece) => FastDelivery.WatchAd(piece);
 }

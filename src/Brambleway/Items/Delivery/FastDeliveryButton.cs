@@ -15,15 +15,15 @@ public abstract class FastDeliveryButton : SelectionButton
 
     protected abstract int PriceOf(FurnitureGameObject piece);
 
-    protected abstract string Describe(int price);
+    protected abstract void ShowPrice(int price);
 
     /// <summary>For the price that the player has seen.</summary>
-    protected abstract void Buy(FurnitureGameObject piece, int price);
+    protected abstract void Buy(FurnitureGameObject piece);
 
     protected sealed override void Click()
     {
         if (Only is FurnitureGameObject piece)
-            Buy(piece, price);
+            Buy(piece);
     }
 
     protected override void Enabled() => StartRoutine(FollowPrice());
@@ -35,7 +35,7 @@ public abstract class FastDeliveryButton : SelectionButton
             if (Only is FurnitureGameObject piece && PriceOf(piece) is var now && now != price)
             {
                 price = now;
-                ((Button)Object).Words = Describe(price);
+                ShowPrice(price);
             }
             yield return Wait.RealSeconds(Pause);
         }

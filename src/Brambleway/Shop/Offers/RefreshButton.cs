@@ -1,7 +1,6 @@
 using Art;
 using Engine;
 using Vesk.Localize;
-using Vesk.Third;
 using Vesk.Tutorial;
 using Vesk.UI;
 

@@ -5,7 +5,7 @@ using Vesk.Event;
 using Vesk.Localize;
 using Vesk.Third;
 using Vesk.Tutorial;
-using static Brambleway.Furniture.Id;
+using Id = Brambleway.Furniture.Id;
 
 namespace Brambleway;
 
@@ -14,8 +14,12 @@ public sealed class ShopFurnitureSpecialDeal() : DailyOffer<ShopFurnitureSpecial
 {
     private const int DealsByRecycle = 6;
 
-    private static readonly Furniture.Id[] FirstSet =
-        [Fountain, RockingChair, BlueBeachChair, WoodParasol, CoconutJuice, IceCreamBoard, VendingMachine, PartyGarland, BlueBeachChair];
+    private static readonly Id[] FirstSet =
+    [
+        Id.Fountain, Id.RockingChair, Id.BlueBeachChair,
+        Id.WoodParasol, Id.CoconutJuice, Id.IceCreamBoard,
+        Id.VendingMachine, Id.PartyGarland, Id.BlueBeachChair,
+    ];
 
     [Inject] private readonly SpecialDealDraw draw = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
@@ -52,7 +56,7 @@ public sealed class ShopFurnitureSpecialDeal() : DailyOffer<ShopFurnitureSpecial
 
     public struct DealSave
     {
-        public Furniture.Id key;
+        public Id key;
         public bool isOpen;
     }
 
@@ -75,7 +79,7 @@ public sealed class ShopFurnitureSpecialDeal() : DailyOffer<ShopFurnitureSpecial
     /// <summary>A deal was bought.</summary>
     public sealed class PurchaseCompleteSubject : Subject<PurchaseCompleteSubject.Event>
     {
-        public readonly record struct Event(PaymentMethod PaymentMethod, Furniture.Id FurnitureId);
+        public readonly record struct Event(PaymentMethod PaymentMethod, Id FurnitureId);
     }
 
     private sealed class DealRow(ShopFurnitureSpecialDeal deals, int index)
@@ -88,7 +92,7 @@ public sealed class ShopFurnitureSpecialDeal() : DailyOffer<ShopFurnitureSpecial
         [Inject] private readonly Analytics analytics = null!;
         [Inject] private readonly PurchaseCompleteSubject purchaseCompleteSubject = null!;
 
-        private Furniture.Id? shown;
+        private Id? shown;
 
         public override RowState State => deals[index].isOpen ? RowState.Open : RowState.SoldOut;
 

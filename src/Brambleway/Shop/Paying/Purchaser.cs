@@ -89,7 +89,7 @@ public sealed class Purchaser(PaymentMethod method) : Component
     protected override void Created()
     {
         if (Object is Touchable button)
-            button.Clicked = OnClick;
+            button.Clicked ??= OnClick;
     }
 
     protected override void Enabled() => FollowBalance();

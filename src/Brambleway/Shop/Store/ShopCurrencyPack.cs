@@ -2,7 +2,7 @@ using Art;
 using Engine;
 using Vesk.Localize;
 using Vesk.Third;
-using static Vesk.Localize.SystemLanguage;
+using static Brambleway.SystemLanguage;
 
 namespace Brambleway;
 

@@ -1,9 +1,8 @@
 using Art;
-using Engine;
 using Vesk.Localize;
 using Vesk.Third;
-using static Brambleway.PaymentMethod;
 using Link = Brambleway.Shop.DeepLink;
+using Pay = Brambleway.PaymentMethod;
 using Word = Vesk.Localize.Language.Id;
 
 namespace Brambleway;
@@ -37,8 +36,8 @@ public sealed class ShopTabs(
             "Classics",
             Word.ShopClassics,
             columns: 2,
-            new ShopFurniture(0, Furniture.Id.GreenMat, Coin, price: 400),
-            new ShopFurniture(1, Furniture.Id.RockingChair, Clover, price: 30)),
+            new ShopFurniture(0, Furniture.Id.GreenMat, Pay.Coin, price: 400),
+            new ShopFurniture(1, Furniture.Id.RockingChair, Pay.Clover, price: 30)),
         new RandomFurniture().Build());
 
     private ShopTab IceCreamTab() => new(
@@ -73,7 +72,7 @@ public sealed class ShopTabs(
             nameof(Link.Deco),
             Word.ShopDecorations,
             columns: 2,
-            decoDic.KeysToList().Select(decoDic.Get).Where(deco => deco.PaymentMethod != PaymentMethod.IAP).Select(deco => new ShopDeco(deco))));
+            decoDic.KeysToList().Select(decoDic.Get).Where(deco => deco.PaymentMethod != Pay.IAP).Select(deco => new ShopDeco(deco))));
 
     private static ShopTab OfferTab() => new(
         ShopTab.Id.Offer,
@@ -98,21 +97,21 @@ public sealed class ShopTabs(
             "CoinPacks",
             Word.Coins,
             columns: 3,
-            new ShopCurrencyPack(Coin, 600, size: 1, Clover, price: 20),
-            new ShopCurrencyPack(Coin, 2000, size: 2, Clover, price: 60),
-            new ShopCurrencyPack(Coin, 5500, size: 4, Clover, price: 150)),
+            new ShopCurrencyPack(Pay.Coin, 600, size: 1, Pay.Clover, price: 20),
+            new ShopCurrencyPack(Pay.Coin, 2000, size: 2, Pay.Clover, price: 60),
+            new ShopCurrencyPack(Pay.Coin, 5500, size: 4, Pay.Clover, price: 150)),
         ShopCurrencyPack.Section(Word.Clovers, IAP.Id.Clover100));
 
     private ShopTab ReturnsTab() => new(
         ShopTab.Id.Returns,
         Word.ShopReturns,
         Icons.Gift,
-        ShopSection.Of("CouponGoods", Word.ShopCouponGoods, columns: 3, BundlesFor(BestFriendCoupon)),
-        ShopSection.Of("CandyGoods", Word.ShopCandyGoods, columns: 3, BundlesFor(ChristmasCandy)),
+        ShopSection.Of("CouponGoods", Word.ShopCouponGoods, columns: 3, BundlesFor(Pay.BestFriendCoupon)),
+        ShopSection.Of("CandyGoods", Word.ShopCandyGoods, columns: 3, BundlesFor(Pay.ChristmasCandy)),
         ShopCurrencyPack.Section(Word.BestFriendCoupon, IAP.Id.BestFriendCoupon80),
         ShopCurrencyPack.Section(Word.ChristmasCandy, IAP.Id.ChristmasCandy80));
 
-    private ShopRow[] BundlesFor(PaymentMethod currency) =>
+    private ShopRow[] BundlesFor(Pay currency) =>
     [
         .. fenceDic.KeysToList().Where(id => fenceDic.Get(id).PaymentMethod == currency).Select(id => new ShopFence($"{id}Fences", id, currency)),
         .. tileDic.KeysToList().Where(id => tileDic.Get(id).PaymentMethod == currency).Select(id => new ShopTile($"{id}Tiles", id, currency)),
