@@ -6,11 +6,14 @@ namespace Brambleway;
 /// <summary>Decides where each invited pet sits, tries again for those without a seat, and now and then moves one.</summary>
 public sealed class PetAttacher : Component
 {
+    private const float PuffScale = .6f;
+
     private readonly List<PetGameObject> attached = [];
     private readonly List<Pet.Data> waiting = [];
 
     [Inject] private readonly Pet pet = null!;
     [Inject] private readonly Pools pools = null!;
+    [Inject] private readonly Dusts dusts = null!;
     [Inject] private readonly Random random = null!;
     [Inject] private readonly Settings settings = null!;
     [Inject] private readonly SubScene subScene = null!;
@@ -129,8 +132,14 @@ public sealed class PetAttacher : Component
     {
         if (attached.Count == 0 || random.GetRandomElement(attached) is not { Status: Pet.Status.Idle } petGo || petGo.IsSelected())
             return;
+        var (seat, from) = (petGo.Object.Parent, petGo.Object.WorldPosition);
         petGo.Detach();
         Attach(petGo.Data);
+        if (petGo.Object.Parent == seat)
+            return;
+        dusts.Show(from, Dusts.Order, PuffScale);
+        if (petGo.IsAttaching)
+            dusts.Show(petGo.Object.WorldPosition, Dusts.Order, PuffScale);
     }
 
     /// <summary>Without a seat a pet cannot finish a flyer or an order, and a busy pet holds back the needs of all others.</summary>

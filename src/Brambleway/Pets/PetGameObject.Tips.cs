@@ -55,9 +55,11 @@ public sealed partial class PetGameObject
     {
         if (IsPicnicTipBalloonShowing || !random.PercentTrue(settings.PicnicTipPayProbability) || Status != Pet.Status.Idle)
             return;
-        tip = random.GetProbabilisticRandomElement(settings.PicnicTips);
+        DecideTipType();
         picnicTipBalloon = picnicTipBalloons.Show(balloonAnchor, tip.Icon, PayTip);
     }
+
+    private void DecideTipType() => tip = random.GetProbabilisticRandomElement(settings.PicnicTips);
 
     private void PayTip()
     {

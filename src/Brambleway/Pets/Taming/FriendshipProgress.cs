@@ -2,6 +2,7 @@ using System.Numerics;
 using Art;
 using Engine;
 using Vesk.Animation;
+using Vesk.Tutorial;
 
 namespace Brambleway;
 
@@ -22,6 +23,7 @@ public sealed class FriendshipProgress : Component
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     //K[Inject] private readonly Evaluator evaluator = null!;
     //K[Inject] private readonly Evaluator.EvaluateCompleteSubject evaluateCompleteSubject = null!;
@@ -132,6 +134,9 @@ public sealed class FriendshipProgress : Component
 
     internal void AddFriendship(int hearts)
     {
+        // The first tutorial goes on only with a new friend, however badly the order was made.
+        if (tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome))
+            hearts = Math.Max(hearts, 1);
         kitchen.WildlifeGuest?.AddFriendship(hearts);
         if (kitchen.PetGuest is not { } petGo)
             return;

@@ -10,7 +10,7 @@ namespace Brambleway;
 /// <summary>Announces a new friend, who introduces itself under fireworks. Call <see cref="Bind"/> before showing it.</summary>
 public sealed class TamedPopUp : PopUp
 {
-    /// <summary>Frames after the return from the kitchen: the kitchen slides out first, and the level-up pop-up comes before.</summary>
+    /// <summary>Frames after the return from the kitchen, which slides out first.</summary>
     public const int DelayFrames = 45 + Priority;
 
     private const int Priority = 0;
