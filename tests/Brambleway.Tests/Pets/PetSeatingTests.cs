@@ -126,10 +126,12 @@ public sealed class PetSeatingTests : PetParkTest
     public void Seating_goes_on_after_a_pet_from_a_box()
     {
         Open([Id.WoodenStool]);
+        var events = Play.RecordEvents();
         Play.Get<PetCreator>().Create(Breed.Lovey);
         Play.Get<PetCreator>().Create(Breed.Lovey);
         Play.Get<PetCreator>().Create(Breed.Chilla);
         Assert.Equal(2, Pet.GetOwnNum());
+        Assert.Equal(["Lovey", "Chilla"], events.Where(logged => logged.Name == "tame").Select(logged => logged["breed"]));
         Pet.Disinvite(Play.Seated(Breed.Lovey).InstanceId);
         Play.Wait(seconds: 3.1);
         Assert.Equal(Breed.Chilla, Assert.Single(Attacher.Attached).Breed);

@@ -22,7 +22,7 @@ public sealed class PetCreator : Component
     {
         if (!ownableCount.IsMoreOwnable(breed))
             return;
-        analytics.LogEvent("tame");
+        analytics.LogEvent("tame", 1, "breed", $"{breed}");
         ownableCount.AddOwn(breed);
         var record = pet.Create(breed, saveData: true, diskSave: true);
         pet.Invite(record.instanceId);
