@@ -19,7 +19,7 @@ internal static partial class Acts
         },
         Pose.Reach => new(Upright, 1.4f)
         {
-            Far = [-42, -60, -44, -48], Near = [-6, -38], Shift = [0, -4, 0, 0], Lean = [-4], Tilt = [16], Gaze = [-1, -1],
+            Far = [-42, -60, -44, -48], Near = [-2, -30], Shift = [0, -4, 0, 0], Lean = [-4], Tilt = [16], Gaze = [-1, -1],
             Mouth = [Mouth.Round], ShowsPads = true,
         },
         Pose.Snuggle => Asleep(Curled) with { Eyes = [Eyes.Happy], Tilt = [0, 7], Things = [Hearts] },
@@ -32,7 +32,7 @@ internal static partial class Acts
         Pose.Pamper => new(Teddy, 3)
         {
             Tilt = [7, 2], Eyes = [Eyes.Shut], Mouth = [Mouth.Smile], Fidget = .2f,
-            Things = [new(Props.Towel, Bone.Head, -2, -30), Rising(Props.Bubble, Bone.Head, 52, 0, 62, -56)],
+            Things = [new(Props.Towel, Bone.Head, -2, -30), Rising(Props.Bubble, Bone.Head, 62, 10, 74, -46)],
         },
         Pose.Lounge => new(Supine with { Lean = -42, Tilt = 32, Offset = new(12, -3), Shadow = (0, 52) }, 6)
         {
@@ -71,7 +71,7 @@ internal static partial class Acts
         },
         Pose.Pat => new(Teddy, .7f)
         {
-            Near = [-6, -26, -3, -31], Far = [-36, -36, -35, -29], Tilt = [-6], Gaze = [-.6f, 1], Things = [new(Props.Snowball, Bone.Body, -22, -24)],
+            Near = [-2, -24, 0, -30], Far = [-39, -33, -39, -26], Tilt = [-6], Gaze = [-.6f, 1], Things = [new(Props.Snowball, Bone.Body, -22, -24)],
         },
         Pose.Ride => new(Teddy, 1.4f)
         {
@@ -90,7 +90,7 @@ internal static partial class Acts
         },
         Pose.Wash => Hugging(Props.Apple, .6f) with
         {
-            Near = [-6, -24, -6, -31], Far = [-34, -32, -34, -25], Tilt = [-7], Gaze = [-.6f, 1],
+            Near = [-3, -23, -3, -30], Far = [-37, -31, -37, -24], Tilt = [-7], Gaze = [-.6f, 1],
             Things = [new(Props.Apple, Bone.Body, -21, -27) { Turn = [-10, 10] }, Rising(Props.Bubble, Bone.Ground, -40, -34, -60, -66) with { Copies = 2 }],
         },
         Pose.Swing => new(Perched, 2)
@@ -101,7 +101,7 @@ internal static partial class Acts
         Pose.Soak => new(Leaning, 4)
         {
             Tilt = [7, 3], Head = [0, 4], Near = [33, 0], Far = [-35, 0], Eyes = [Eyes.Shut], Mouth = [Mouth.Smile], Ears = [14], Fidget = .2f,
-            Things = [Rising(Props.Bubble, Bone.Ground, 44, -10, 56, -70)],
+            Things = [Rising(Props.Bubble, Bone.Ground, 48, -6, 62, -66)],
         },
         _ => null,
     };
@@ -118,12 +118,12 @@ internal static partial class Acts
             Far = [-42, -46, -40, -40], Lean = [3, 6], Tilt = [12], Gaze = [-1, -1], Wind = [10, 18, 8, 16], Mouth = [Mouth.Open], Fidget = .3f,
             Things = [new(Props.Kite, Bone.FarHand) { Turn = [-12, -2, -9, -18] }],
         },
-        Pose.TossCoin => Throwing(Props.Coin, [-44, -70, -66, -112, -92, -60, -44, -46, -40, -46, -42, -44]),
-        Pose.SkimStone => Throwing(Props.Stone, [-50, -50, -92, -6, -140, -12, -44, -46, -40, -46, -42, -44]),
+        Pose.TossCoin => Throwing(Props.Coin, [-60, -76, -72, -116, -96, -60, -46, -48, -44, -48, -42, -44]),
+        Pose.SkimStone => Throwing(Props.Stone, [-68, -50, -98, -6, -140, -12, -46, -46, -44, -46, -42, -44]),
         Pose.BiteJet => new(Upright, .9f)
         {
             Lean = [-10, -4], Tilt = [20, 12], Shift = [-2, -4, 0, 0], Near = [-4, -36], Far = [-36, -36], Eyes = [Eyes.Happy],
-            Mouth = [Mouth.Yawn, Mouth.Smile], Things = [Rising(Props.Drop, Bone.Head, -34, 20, -70, 44) with { Arch = 22 }],
+            Mouth = [Mouth.Yawn, Mouth.Smile], Things = [Rising(Props.Drop, Bone.Head, -50, 26, -84, 50) with { Arch = 22 }],
         },
         Pose.ShakeDry => new(Standing, .36f)
         {
@@ -136,8 +136,8 @@ internal static partial class Acts
         },
         Pose.Guitar => Playing(Teddy) with
         {
-            Near = [6, -28, 5, -19, 6, -28, 5, -19], Far = [-37, -35, -33, -33], Eyes = [Eyes.Happy],
-            Things = [new(Props.Guitar, Bone.Body, -4, -23) { Turn = [18] }, Notes],
+            Near = [9, -30, 8, -21, 9, -30, 8, -21], Far = [-41, -32, -36, -31], Eyes = [Eyes.Happy],
+            Things = [new(Props.Guitar, Bone.Body, -5, -23) { Turn = [14], Size = [1.1f] }, Notes],
         },
         Pose.Drum => Playing(Teddy) with
         {
@@ -152,7 +152,7 @@ internal static partial class Acts
         Pose.Trumpet => Playing(Upright) with
         {
             Tilt = [3], Near = [-20, -45], Far = [-40, -50], Eyes = [Eyes.Shut], Mouth = [Mouth.Round], Fidget = 0,
-            Things = [new(Props.Trumpet, Bone.Muzzle, -20, 25) { Turn = [-6] }, Notes with { At = [-72, -86, -88, -126] }],
+            Things = [new(Props.Trumpet, Bone.Muzzle, -20, 25) { Turn = [-6] }, Notes with { At = [-80, 12, -98, -40] }],
         },
         Pose.Sing => Playing(Upright) with
         {
@@ -162,14 +162,14 @@ internal static partial class Acts
         Pose.Sway => Playing(Teddy) with { Seconds = 2.4f, Lean = [-7, 7], Tilt = [-6, 6], Eyes = [Eyes.Happy], Things = [Notes] },
         Pose.Offer => new(Upright, 2.4f)
         {
-            Near = [-12, -34, -8, -31], Far = [-42, -40, -38, -36], Lean = [-5, 0], Tilt = [12, 6], Gaze = [-1, -1], Eyes = [Eyes.Shining],
-            Things = [new(Props.Bone, Bone.FarHand, 10, -3) { Turn = [12] }],
+            Near = [0, -30], Far = [-46, -36, -41, -32], Lean = [-5, 0], Tilt = [12, 6], Gaze = [-1, -1], Eyes = [Eyes.Shining],
+            Things = [new(Props.Bone, Bone.FarHand, -2, -9) { Turn = [12] }],
         },
         Pose.Sketch => new(Teddy, 3.2f)
         {
-            Near = [3, -31, -1, -27, 4, -28, -1, -32, 3, -27, 5, -30, 5, -30, 5, -30], Far = [-37, -27], Tilt = [-8, -8, -6, 9],
+            Near = [8, -29, 4, -25, 9, -26, 4, -30, 8, -25, 10, -28, 10, -28, 10, -28], Far = [-41, -25], Tilt = [-8, -8, -6, 9],
             Gaze = [-.4f, 1, -.4f, 1, -.4f, 1, -1, -1], Mouth = [Mouth.Lick], Fidget = .2f,
-            Things = [new(Props.Pad, Bone.Body, -22, -25) { Turn = [-10] }, new(Props.Brush, Bone.NearHand) { Turn = [-14], Size = [.75f] }],
+            Things = [new(Props.Pad, Bone.Body, -21, -25) { Turn = [-10], Size = [1.15f] }, new(Props.Brush, Bone.NearHand) { Turn = [-14], Size = [.75f] }],
         },
         Pose.PourTea => new(Upright, 3.6f)
         {
@@ -192,7 +192,7 @@ internal static partial class Acts
         },
         Pose.Row => new(Teddy, 2.2f)
         {
-            Lean = [-8, 8], Near = [0, -26, 14, -22], Far = [-14, -36, -2, -34],
+            Lean = [-8, 8], Near = [0, -26, 14, -22], Far = [-24, -24, -14, -22],
             Things = [new(Props.Oar, Bone.NearHand) { Turn = [-20, -50] }],
         },
         Pose.Paddle => new(Leaning, .8f)

@@ -5,15 +5,17 @@ namespace Art;
 /// <summary>The act of each pose, and what props and moods change in it.</summary>
 internal static partial class Acts
 {
-    private static readonly Thing Snores = Rising(Props.Snore, Bone.Ground, 8, -70, 26, -104) with { Copies = 2 };
-    private static readonly Thing Notes = Rising(Props.Note, Bone.Ground, -52, -76, -68, -122) with { Copies = 2, Turn = [-14, 14] };
-    private static readonly Thing Hearts = Rising(Props.Heart, Bone.Head, 52, -22, 66, -66) with { Copies = 2, Size = [.8f] };
+    private static readonly Thing Snores = Rising(Props.Snore, Bone.Ground, 24, -58, 40, -96) with { Copies = 2 };
+    private static readonly Thing Notes = Rising(Props.Note, Bone.Head, -66, 4, -84, -50) with { Copies = 2, Turn = [-14, 14] };
+    private static readonly Thing Hearts = Rising(Props.Heart, Bone.Head, 52, -22, 66, -66) with { Copies = 2, Size = [.9f] };
     private static readonly Thing Waterline = new(Props.Water, Bone.Shadow) { Size = [1, 1.06f] };
 
-    public static Act Of(Pose pose, Prop prop, Mood mood)
+    public static Act Of(Breed breed, Pose pose, Prop prop, Mood mood)
     {
         var act = Resting(pose) ?? Everyday(pose) ?? WithProp(pose) ?? OnFurniture(pose) ?? InTheWild(pose)
             ?? throw new ArgumentOutOfRangeException(nameof(pose), pose, "The pose has no act.");
+        if (pose == Pose.Sit && (breed.Snout == Snout.Nibbler || breed.Tail == Tail.None))
+            act = act with { Posture = Teddy, Near = [4, -27], Far = [-13, -25] };
         act = Holding(act, prop);
         return InMood(pose == Pose.Window ? AtTheWindow(act, mood) : act, mood);
     }
@@ -47,7 +49,7 @@ internal static partial class Acts
 
     private static Act AtTheWindow(Act act, Mood mood) => mood switch
     {
-        Mood.Happy => act with { Seconds = 1.8f, Lean = [-4, 4], Tilt = [-4, 4], Near = [44, -46, 47, -38, 44, -46, 47, -38], ShowsPads = true },
+        Mood.Happy => act with { Seconds = 1.8f, Lean = [-4, 4], Tilt = [-4, 4], Near = [48, -42, 50, -33, 48, -42, 50, -33], ShowsPads = true },
         Mood.Eager => act with { Seconds = 1.2f, Shift = [0, -3, 0, 0, 0, -3, 0, 0], Near = [9, -27], Far = [-9, -27] },
         Mood.Love => act with { Tilt = [-7, 7], Near = [29, -49], Far = [-29, -49] },
         Mood.Impatient => act with
@@ -55,8 +57,8 @@ internal static partial class Acts
             Seconds = .5f, Tilt = [10], Head = [2, 4], Near = [31, -43], Far = [-20, 1, -21, -6], Fidget = .3f,
         },
         Mood.Upset => act with { Head = [0, 7], Tilt = [-4, -2], Near = [10, -30], Far = [-10, -30] },
-        Mood.Angry => act with { Head = [0, 4], Near = [-10, -15], Far = [10, -20], Tilt = [-4] },
-        Mood.Shocked => act with { Shift = [0, -4], Near = [42, -48], Far = [-42, -48], ShowsPads = true },
+        Mood.Angry => act with { Head = [0, 4], Near = [-9, -8], Far = [9, -14], Tilt = [-4] },
+        Mood.Shocked => act with { Shift = [0, -4], Near = [46, -41], Far = [-46, -41], ShowsPads = true },
         _ => act,
     };
 
@@ -64,8 +66,8 @@ internal static partial class Acts
     {
         Pose.Sit => new(Sitting, 5) { Tilt = [-3, 3] },
         Pose.Stand => new(Standing),
-        Pose.Beg => new(Upright, 1.4f) { Near = [2, -40, 2, -35], Far = [-22, -36, -22, -42], Tilt = [6], Lean = [-2, 2] },
-        Pose.Sleep => Asleep(Lying) with { Head = [-2, 9], Tilt = [-9], Tail = [40] },
+        Pose.Beg => new(Upright, 1.4f) { Near = [1, -35, 1, -30], Far = [-31, -33, -31, -39], Tilt = [6], Lean = [-2, 2] },
+        Pose.Sleep => Asleep(Lying) with { Head = [-2, 9], Tilt = [-9], Tail = [22] },
         Pose.Curl => Asleep(Curled),
         Pose.Sun => new(Supine, 3) { Eyes = [Eyes.Happy], NearFoot = [27, -2, 30, -7], Fidget = .3f },
         Pose.Hammock => Asleep(Supine with { Lean = -52, Tilt = 32, Offset = new(12, -1), Shadow = default }) with
@@ -77,10 +79,10 @@ internal static partial class Acts
         Pose.Chair => new(Perched, 1.6f) { NearFoot = [3, 7, -5, 4], FarFoot = [-29, -2, -23, 3] },
         Pose.Back => new(Behind, 5) { Tilt = [-5, 6] },
         Pose.Loaf => new(Lying, 8) { Eyes = [Eyes.Open, Eyes.Open, Eyes.Shut], Mouth = [Mouth.Smile], Near = [-9, -4], Far = [-32, -5] },
-        Pose.Lie => new(Lying, 1.5f) { Tilt = [7], Near = [-17, -2], Far = [-45, -6], NearFoot = [52, -30, 46, -38] },
+        Pose.Lie => new(Lying, 1.5f) { Tilt = [7], Near = [-17, -2], Far = [-45, -6], Gaze = [-.5f, -.5f], Tail = [-12, 14] },
         Pose.Sprawl => Asleep(Lying) with
         {
-            Head = [-3, 11], Tilt = [6], Near = [8, 7], Far = [-58, -6], NearFoot = [55, -3], Mouth = [Mouth.Round, Mouth.Smile],
+            Head = [-3, 11], Tilt = [6], Near = [-14, -1], Far = [-60, -6], NearFoot = [60, -4], Mouth = [Mouth.Round, Mouth.Smile],
         },
         _ => null,
     };
@@ -106,7 +108,7 @@ internal static partial class Acts
         },
         Pose.Scratch => new(Sitting, .32f)
         {
-            NearFoot = [31, -45, 35, -38], Tilt = [15, 17], Lean = [-5], Eyes = [Eyes.Happy], Mouth = [Mouth.Lick], Ears = [4, 14], Fidget = 0,
+            NearFoot = [30, -52, 33, -44], Tilt = [15, 17], Lean = [-5], Eyes = [Eyes.Happy], Mouth = [Mouth.Lick], Ears = [4, 14], Fidget = 0,
         },
         Pose.Yawn => new(Teddy, 6)
         {
@@ -114,7 +116,7 @@ internal static partial class Acts
             Tilt = [8, 10, -2, -5, 0], Ears = [18, 22, 0, 0, 0], Eyes = [Eyes.Shut, Eyes.Shut, Eyes.Lidded, Eyes.Open, Eyes.Open],
             Mouth = [Mouth.Yawn, Mouth.Yawn, Mouth.Smile, Mouth.Smile, Mouth.Smile], ShowsPads = true,
         },
-        Pose.Sniff => Nosing(2.4f) with { Head = [-7, 16, -9, 18, -7, 16, -2, 18, -4, 16, 0, 4], Mouth = [Mouth.Smile] },
+        Pose.Sniff => Nosing(2.4f) with { Head = [-9, 9, -12, 11, -9, 9, -4, 11, -7, 9, 0, 0], Mouth = [Mouth.Smile] },
         Pose.Dig => Nosing(.4f) with
         {
             Lean = [-17, -15], Head = [-2, 2], Tilt = [10], Near = [-30, -6, -8, -3], Far = [-22, -5, -44, -10], Mouth = [Mouth.Open],
@@ -141,7 +143,7 @@ internal static partial class Acts
         },
         Pose.Order => new(Upright, .6f)
         {
-            Near = [-3, -37], Far = [-18, -38], Shift = [0, 0, 0, -3], Tilt = [6], Eyes = [Eyes.Shining], Mouth = [Mouth.Open], Tail = [-14, 20],
+            Near = [0, -36], Far = [-33, -39], Shift = [0, 0, 0, -3], Tilt = [6], Eyes = [Eyes.Shining], Mouth = [Mouth.Open], Tail = [-14, 20],
         },
         Pose.Proud => new(Sitting, 6)
         {
@@ -156,25 +158,25 @@ internal static partial class Acts
         Pose.Hold => Hugging(Props.Gift, 3) with { Tilt = [-5, 5] },
         Pose.Lick => new(Teddy, 1.1f)
         {
-            Near = [-13, -27, -14, -24], Far = [-29, -29, -30, -26], Tilt = [-7, -1], Head = [-1, 3, 0, 0], Eyes = [Eyes.Happy],
-            Mouth = [Mouth.Lick, Mouth.Smile], Fidget = .3f, Things = [new(Props.Cone, Bone.NearHand, -9, -5) { Turn = [-6] }],
+            Near = [-14, -26, -14, -23], Far = [-32, -27, -32, -24], Tilt = [-7, -1], Head = [-1, 3, 0, 0], Eyes = [Eyes.Happy],
+            Mouth = [Mouth.Lick, Mouth.Smile], Fidget = .3f, Things = [new(Props.Cone, Bone.NearHand, -10, -4) { Turn = [-6], Size = [1.15f] }],
         },
         Pose.Nibble => Hugging(Props.Cookie, .5f) with
         {
-            Near = [1, -35], Far = [-26, -36], Head = [0, 3, 0, 1], Tilt = [-3], Eyes = [Eyes.Happy], Mouth = [Mouth.Smile, Mouth.Round],
+            Near = [5, -32], Far = [-31, -33], Head = [0, 3, 0, 1], Tilt = [-3], Eyes = [Eyes.Happy], Mouth = [Mouth.Smile, Mouth.Round],
         },
         Pose.Drink => new(Teddy, 5)
         {
-            Near = [0, -29, 0, -29, -3, -41, -3, -41], Far = [-27, -30, -27, -30, -29, -42, -29, -42], Tilt = [-3, 0, 5, 8],
+            Near = [5, -27, 5, -27, 2, -40, 2, -40], Far = [-29, -28, -29, -28, -32, -41, -32, -41], Tilt = [-3, 0, 5, 8],
             Eyes = [Eyes.Open, Eyes.Happy, Eyes.Shut, Eyes.Shut], Mouth = [Mouth.Smile], Fidget = .3f,
-            Things = [new(Props.Cup, Bone.NearHand, -14, -3) { Turn = [0, 0, 8, 14] }],
+            Things = [new(Props.Cup, Bone.NearHand, -17, -3) { Turn = [0, 0, 8, 14], Size = [1.1f] }],
         },
         Pose.Read => Hugging(Props.Book, 4) with
         {
-            Near = [11, -25], Far = [-33, -27], Head = [0, 3], Tilt = [-7, -3], Gaze = [-.8f, 1, .3f, 1, -.8f, 1, .3f, 1], Mouth = [Mouth.Smile],
-            Things = [new(Props.Book, Bone.NearHand, -22, -4) { Turn = [2] }],
+            Near = [16, -24], Far = [-36, -26], Head = [0, 3], Tilt = [-7, -3], Gaze = [-.8f, 1, .3f, 1, -.8f, 1, .3f, 1], Mouth = [Mouth.Smile],
+            Things = [new(Props.Book, Bone.NearHand, -26, -4) { Turn = [2], Size = [1.1f] }],
         },
-        Pose.Eat => Nosing(.6f) with { Head = [-6, 19, -6, 15], Eyes = [Eyes.Happy], Mouth = [Mouth.Lick, Mouth.Smile], Tail = [-10, 14] },
+        Pose.Eat => Nosing(.6f) with { Head = [-9, 13, -9, 9], Eyes = [Eyes.Happy], Mouth = [Mouth.Lick, Mouth.Smile], Tail = [-10, 14] },
         _ => null,
     };
 
@@ -189,7 +191,7 @@ internal static partial class Acts
 
     private static Act Hugging(Piece prop, float seconds) => new(Teddy, seconds)
     {
-        Near = [4, -27], Far = [-25, -28], Fidget = .4f, Things = [new(prop, Bone.NearHand, -14, -3)],
+        Near = [8, -25], Far = [-28, -26], Fidget = .4f, Things = [new(prop, Bone.NearHand, -18, -3) { Size = [1.15f] }],
     };
 
     /// <summary>Diagonal legs move together.</summary>

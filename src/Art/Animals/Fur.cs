@@ -9,17 +9,17 @@ internal static class Fur
 
     public static SKColor LineOf(SKColor fur) => fur.Shade(1).Mix(Tone.Hex("4A2A2C"), IsDark(fur) ? .45f : .72f).Shade(IsDark(fur) ? .5f : 0);
 
-    public static bool IsDark(SKColor fur) => fur.Red * .3f + fur.Green * .59f + fur.Blue * .11f < 122;
+    public static bool IsDark(SKColor fur) => fur.Red * .3f + fur.Green * .59f + fur.Blue * .11f < 104;
 
     public static SKColor PadOf(Breed breed) => breed.Inner.Mix(Tone.Rose, .55f);
 
     public static SKPath With(this SKPath path, SKPath other) => path.Op(other, SKPathOp.Union) ?? path;
 
     /// <summary>Flat colour, the markings, a crescent of shade at the lower right, and the line.</summary>
-    public static void Part(this Pen pen, SKPath path, SKColor fur, Action? marks = null, float shade = 4.5f)
+    public static void Part(this Pen pen, SKPath path, SKColor fur, Action? marks = null, float shade = 4.5f, float lineWidth = Rig.LineWidth)
     {
         pen.Flat(path, fur, marks, shade);
-        pen.Line(path, LineOf(fur), Rig.LineWidth);
+        pen.Line(path, LineOf(fur), lineWidth);
     }
 
     public static void Flat(this Pen pen, SKPath path, SKColor fur, Action? marks = null, float shade = 4.5f)
@@ -74,19 +74,11 @@ internal static class Fur
         return Paths.Blob([.. left.Concat(right).SelectMany(point => new[] { point.X, point.Y })]);
     }
 
-    /// <summary>A curved lock from its root to its tip; it bulges upwards.</summary>
+    /// <summary>A lock with a round tip that curves upwards.</summary>
     public static SKPath Tuft(float x, float y, float tipX, float tipY, float width)
     {
-        var way = new SKPoint(tipX - x, tipY - y);
-        var scale = width / way.Length * (way.X < 0 ? -1 : 1);
-        var (upX, upY) = (way.Y * scale, -way.X * scale);
-        return Paths.Build(path =>
-        {
-            path.MoveTo(x + upX, y + upY);
-            path.QuadTo(x + way.X * .55f + upX * .35f, y + way.Y * .55f + upY * .35f, tipX, tipY);
-            path.QuadTo(x + way.X * .75f - upX * 1.1f, y + way.Y * .75f - upY * 1.1f, x - upX, y - upY);
-            path.Close();
-        });
+        var sag = (tipX < x ? -1 : 1) * .16f;
+        return Tube([x, y, (x + tipX) / 2 - (tipY - y) * sag, (y + tipY) / 2 + (tipX - x) * sag, tipX, tipY], width, width * .72f, 1.8f);
     }
 
     /// <summary>The outline with the breed's coat: curls all round, or a few tufts that hang from its sides.</summary>
@@ -100,7 +92,7 @@ internal static class Fur
     public static SKPath Tufted(SKPath path, float size = 1)
     {
         using var measure = new SKPathMeasure(path, true);
-        var (bounds, count, tufted) = (path.Bounds, (int)(measure.Length / (15 * size)), path);
+        var (bounds, count, tufted) = (path.Bounds, (int)(measure.Length / (21 * size)), path);
         for (var i = 0; i < count; i++)
         {
             measure.GetPositionAndTangent(measure.Length * i / count, out var at, out var along);
@@ -109,7 +101,7 @@ internal static class Fur
             if (MathF.Abs(outX) < .55f || at.Y < bounds.Top + bounds.Height * .35f || at.Y > bounds.Bottom - 9)
                 continue;
             tufted = tufted.With(Tuft(
-                at.X - outX * 7 * size, at.Y - (outY * 7 + 5) * size, at.X + outX * 5 * size, at.Y + (outY * 4 + 3) * size, 7 * size));
+                at.X - outX * 7 * size, at.Y - (outY * 7 + 9) * size, at.X + outX * 2.5f * size, at.Y + (outY * 2 + 3) * size, 7.5f * size));
         }
         return tufted;
     }

@@ -13,17 +13,17 @@ internal sealed record Posture(string Name, float[] Outline)
     public static readonly Posture Sitting = new(
         "Sitting", [-7, -62, 10, -57, 21, -42, 30, -23, 29, -6, 10, -2, -13, -4, -23, -15, -25, -36, -20, -54])
     {
-        Head = new(-7, -79), Neck = new(-6, -49), Spine = (3, -31, -8), Belly = (-10, -37, 15, 20, 4), Tail = (24, -11, 0),
-        Near = new(0, -32, -1, -5), Far = new(-15, -33, -17, -7),
-        Hind = HindLegs.Folded, NearLeg = new(20, -16, 19, -4), FarLeg = new(-14, -14, -25, -10),
+        Head = new(-7, -79), Neck = new(-6, -50), Spine = (3, -31, -8), Tail = (24, -11, 4),
+        Near = new(1, -29, -1, -5), Far = new(-15, -30, -16, -7),
+        Hind = HindLegs.Folded, NearLeg = new(20, -16, 19, -4),
     };
 
     /// <summary>On its rump like a teddy bear, with both forepaws free.</summary>
     public static readonly Posture Teddy = new(
         "Teddy", [0, -62, 16, -55, 25, -37, 29, -17, 21, -3, 0, 0, -20, -3, -28, -17, -24, -37, -16, -55])
     {
-        Head = new(-3, -80), Neck = new(-3, -50), Spine = (0, -31, 0), Belly = (-6, -24, 17, 21, 0), Tail = (22, -10, 0),
-        Near = new(16, -38, 4, -23), Far = new(-18, -39, -21, -24), HasFreeHands = true,
+        Head = new(-3, -81), Neck = new(-3, -52), Spine = (0, -31, 0), Belly = (-6, -24, 17, 21, 0), Tail = (22, -10, 0),
+        Near = new(17, -37, 9, -23), Far = new(-18, -37, -24, -25), HasFreeHands = true,
         Hind = HindLegs.Soles, NearLeg = new(18, -13, 12, -7), FarLeg = new(-18, -13, -27, -10),
     };
 
@@ -39,58 +39,58 @@ internal sealed record Posture(string Name, float[] Outline)
 
     public static readonly Posture Supine = Teddy with
     {
-        Offset = new(20, -5), Lean = -70, Tilt = 40, Tail = (-8, -6, 75), Shadow = (-2, 62),
-        Near = new(15, -36, 30, -30), Far = new(-16, -38, -2, -28), NearLeg = new(15, -12, 27, -2), FarLeg = new(-12, -10, 0, 4),
+        Offset = new(20, -1), Lean = -66, Tilt = 44, Tail = (-8, -6, 88), Shadow = (-2, 62),
+        Near = new(17, -36, 33, -33), Far = new(-16, -36, -6, -26), NearLeg = new(15, -12, 25, 2), FarLeg = new(-12, -10, -2, 8),
     };
 
     public static readonly Posture Behind = Teddy with
     {
-        Name = "Behind", Belly = default, IsFromBehind = true, Head = new(2, -78), Neck = new(1, -52), Tail = (2, -11, 0),
+        Name = "Behind", Belly = default, IsFromBehind = true, Head = new(2, -78), Neck = new(1, -52), Tail = (4, -11, 28),
         Hind = HindLegs.Folded, NearLeg = new(20, -14, 28, -6), FarLeg = new(-20, -14, -28, -6),
     };
 
     public static readonly Posture Standing = new(
         "Standing", [-29, -36, -17, -51, 6, -48, 27, -51, 40, -38, 36, -19, 14, -13, -13, -11, -27, -19])
     {
-        IsLevel = true, Head = new(-24, -67), Neck = new(-20, -38), Spine = (6, -33, -90), Belly = (-21, -26, 13, 17, -15),
+        IsLevel = true, Head = new(-26, -68), Neck = new(-22, -41), Spine = (6, -33, -90), Belly = (-21, -26, 13, 17, -15),
         Tail = (32, -41, -14), Pivot = new(6, -30), Shadow = (4, 46),
         Near = new(-7, -26, -8, -4), Far = new(-19, -26, -23, -7),
         Hind = HindLegs.Standing, NearLeg = new(27, -29, 30, -6), FarLeg = new(17, -28, 15, -9),
     };
 
     public static readonly Posture Lying = new(
-        "Lying", [-28, -22, -12, -38, 15, -44, 37, -38, 47, -20, 39, -4, 6, 0, -23, -3])
+        "Lying", [-30, -24, -12, -42, 17, -49, 41, -42, 51, -22, 43, -4, 6, 0, -25, -3])
     {
-        IsLevel = true, Head = new(-21, -44), Neck = new(-15, -17), Spine = (12, -24, -90), Belly = (-18, -10, 16, 12, 0),
-        Tail = (40, -14, 5), Pivot = new(0, 0), Shadow = (2, 54),
+        IsLevel = true, Head = new(-25, -44), Neck = new(-19, -18), Spine = (12, -24, -90), Belly = (-18, -10, 16, 12, 0),
+        Tail = (44, -16, -14), Pivot = new(0, 0), Shadow = (2, 54),
         Near = new(4, -14, -12, -3), Far = new(-20, -14, -39, -6),
-        Hind = HindLegs.Folded, NearLeg = new(31, -16, 25, -4),
+        Hind = HindLegs.Folded, NearLeg = new(35, -16, 29, -4),
     };
 
     public static readonly Posture Curled = Lying with
     {
-        Name = "Curled", Outline = [-38, -20, -28, -40, -4, -51, 23, -49, 42, -34, 44, -13, 26, -1, -12, 0, -33, -5],
-        Head = new(-17, -32), Neck = new(-8, -10), Tilt = -12, Tail = (37, -13, 0), WrapsTail = true, Shadow = (0, 50),
-        Near = new(0, -12, -16, -3), Far = new(-22, -12, -36, -5), NearLeg = new(28, -20, 22, -9),
+        Name = "Curled", Outline = [-38, -22, -26, -45, 0, -57, 28, -54, 46, -37, 48, -14, 28, -1, -12, 0, -33, -5],
+        Head = new(-21, -34), Neck = new(-12, -12), Tilt = -12, Tail = (42, -15, 0), WrapsTail = true, Shadow = (0, 50),
+        Near = new(0, -12, -16, -3), Far = new(-22, -12, -36, -5), NearLeg = new(31, -22, 24, -11),
     };
 
     /// <summary>Behind an edge at y = 0, below which nothing of the body is drawn.</summary>
     public static readonly Posture Leaning = new("Leaning", [0, -42, 18, -36, 28, -18, 31, 4, 0, 14, -31, 4, -28, -18, -18, -36])
     {
         IsCut = true, Head = new(-2, -54), Neck = new(-2, -24), Spine = (0, -6, 0), Belly = (-2, -6, 15, 19, 0),
-        Tail = (22, -9, -18), Pivot = new(0, 0), Shadow = default, Near = new(20, -16, 20, 2), Far = new(-20, -16, -22, 2),
+        Tail = (22, -9, -18), Pivot = new(0, 0), Shadow = default, Near = new(20, -13, 20, 2), Far = new(-20, -13, -22, 2),
     };
 
     public static readonly Posture AtWindow = Leaning with
     {
         Name = "AtWindow", Outline = [0, -62, 19, -54, 29, -32, 34, 2, 0, 16, -34, 2, -29, -32, -19, -54],
-        Head = new(0, -76), Neck = new(0, -43), Spine = (0, -22, 0), Belly = (0, -17, 18, 25, 0), HeadSize = .96f,
-        Near = new(22, -28, 18, 1), Far = new(-22, -28, -18, 1),
+        Head = new(0, -76), Neck = new(0, -43), Spine = (0, -22, 0), Belly = (0, -17, 18, 25, 0), HeadSize = .94f,
+        Near = new(22, -25, 18, 1), Far = new(-22, -25, -18, 1),
     };
 
     public Vector2 Head { get; init; }
     public Vector2 Neck { get; init; }
-    public float HeadSize { get; init; } = .88f;
+    public float HeadSize { get; init; } = .83f;
 
     /// <summary>The middle and the angle of the frame in which markings and cloth are drawn.</summary>
     public (float X, float Y, float Turn) Spine { get; init; }

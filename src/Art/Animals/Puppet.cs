@@ -20,7 +20,7 @@ public sealed class Puppet
 
     public Puppet(Breed breed, Pose pose, Facing facing, Prop prop, Mood mood, IReadOnlyList<Costume> costumes)
     {
-        act = Acts.Of(pose, prop, mood);
+        act = Acts.Of(breed, pose, prop, mood);
         mirror = facing == Facing.Right ? -1 : 1;
         var turn = facing == Facing.Front || act.Posture.IsFromBehind ? 0 : 1;
         skeleton = new(breed, act, turn);

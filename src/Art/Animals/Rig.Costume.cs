@@ -11,6 +11,8 @@ internal sealed partial class Rig
 
     private Vector2 NeckPoint => posture.Fit(breed, posture.Neck);
 
+    private float ChestSize => posture.IsLevel || posture.IsCut ? .72f : .92f;
+
     private void WearOnBack()
     {
         foreach (var costume in costumes.Where(costume => costume.Cloak != null))
@@ -64,15 +66,17 @@ internal sealed partial class Rig
     private void WearOnNeck()
     {
         var place = posture.IsLevel && !posture.IsOnAllFours
-            ? Skeleton.Place(NeckPoint + new Vector2(8, -3), -24, 1.05f)
-            : Skeleton.Place(NeckPoint + new Vector2(1, 2), posture.IsLevel ? -14 : 0, posture.IsLevel ? .92f : (1 + breed.Plump) / 2);
+            ? Skeleton.Place(NeckPoint + new Vector2(27, -9), -66, .75f)
+            : Skeleton.Place(NeckPoint + new Vector2(1, 3), posture.IsLevel ? -14 : 0, posture.IsLevel ? .92f : (1 + breed.Plump) / 2);
         Wear("neck", costume => costume.Neck, Bone.Body, place);
     }
 
     private void WearOnChest()
     {
-        var size = posture.IsLevel ? .75f : 1;
-        Wear("chest", costume => costume.Chest, Bone.Body, Skeleton.Place(NeckPoint + new Vector2(-4 * turn, 9 * size), 0, size, size));
+        var place = posture.IsLevel && !posture.IsOnAllFours
+            ? Skeleton.Place(NeckPoint + new Vector2(34, -10), -62, .75f, .75f)
+            : Skeleton.Place(NeckPoint + new Vector2(-3 * turn, 12), 0, ChestSize, ChestSize);
+        Wear("chest", costume => costume.Chest, Bone.Body, place);
     }
 
     private void WearOnHead()
@@ -93,10 +97,10 @@ internal sealed partial class Rig
 
     private void DrawHood(Pen pen, Costume costume)
     {
-        var cloth = Paths.Grow(Paths.Mirror(breed.Skull), 7);
-        foreach (var s in Paths.Sides)
+        var cloth = Paths.Grow(Paths.Oval(0, 0, HalfWidth, 40), 8);
+        foreach (var s in breed.Ear.Hangs ? [] : Paths.Sides)
             cloth = cloth.With(Paths.Grow(Paths.Build(path => path.AddPath(breed.Ear.Outer, SKMatrix.CreateScale(s, 1))), 2));
-        using var face = Paths.Oval(Look * .6f, 14, HalfWidth * .84f, 36);
+        using var face = Paths.Oval(Look * .5f, 12, HalfWidth * .88f, 37);
         Cover(pen, posture.IsFromBehind ? cloth : cloth.Op(face, SKPathOp.Difference), costume, () => costume.Hood!(pen, breed));
     }
 

@@ -10,6 +10,9 @@ internal sealed class Skeleton
 
     private const float HopHeight = Puppet.Height * .15f;
 
+    /// <summary>A limb that would be shorter slides into the body instead, so that its paw stays round.</summary>
+    private const float LeastStretch = .85f;
+
     private readonly Breed breed;
     private readonly Act act;
     private readonly Posture posture;
@@ -53,7 +56,8 @@ internal sealed class Skeleton
             var (joint, paw, follows) = Reach(limb, phase, body);
             var way = paw - joint;
             var degrees = float.RadiansToDegrees(MathF.Atan2(-way.X, way.Y));
-            bones[(int)limb] = Place(joint, degrees, 1, way.Length() / LengthOf(limb)) * ground;
+            var stretch = MathF.Max(way.Length() / LengthOf(limb), LeastStretch);
+            bones[(int)limb] = CreateTranslation(0, -LengthOf(limb)) * Place(paw, degrees, 1, stretch) * ground;
             bones[(int)limb + 4] = Place(paw, follows ? LeanAt(phase) : 0) * ground;
         }
     }
@@ -83,7 +87,8 @@ internal sealed class Skeleton
     private Matrix3x2 EarAt(Ear ear, int side, float spread, float flick, float wind, float tilt)
     {
         var degrees = ear.Hangs ? spread * (spread > 0 ? .3f : .9f) - flick - (wind + tilt * .35f) * side : spread + flick + wind * side;
-        var x = ear.Root.X * side + turn * (side > 0 ? ear.Hangs ? -1 : -4 : ear.Hangs ? -2 : 1);
+        var inset = ear.Hangs ? MathF.Max(0, 40 - breed.Skull[4]) * .8f : 0;
+        var x = (ear.Root.X - inset) * side + turn * (side > 0 ? ear.Hangs ? -1 : -4 : ear.Hangs ? -2 : 1);
         return CreateTranslation(-ear.Root.X, -ear.Root.Y) * Place(default, degrees)
             * Place(new(x, ear.Root.Y), 0, side * (side < 0 ? 1 - .14f * turn : 1));
     }

@@ -32,12 +32,12 @@ public static class Stills
     public static Piece Paw(Breed breed, bool isClosed) => new($"{breed.Key} paw", new(-60, -50, 60, 275), pen =>
     {
         var toes = isClosed ? Bent : Spread;
-        var arm = Fur.Coated(breed, Fur.Tube([0, 10, 1, 80, 0, 160, 0, 236], 22, 23, 27, 30), 1.3f).With(Paths.Oval(0, 3, 29, 26));
+        var arm = Fur.Tube([0, 10, 1, 80, 0, 160, 0, 236], 21, 24, 28, 31).With(Paths.Oval(0, 3, 29, 26));
         arm = toes.Aggregate(arm, (path, toe) => path.With(Paths.Oval(toe.X, toe.Y, 11, 12)));
         var paw = breed.Socks ?? breed.Fur;
         pen.Part(arm, breed.Fur, () =>
         {
-            pen.At(0, 120, 0, 1, 2, () => breed.Pattern?.Invoke(pen, breed));
+            pen.At(0, 105, 0, .9f, 2, () => breed.Pattern?.Invoke(pen, breed));
             pen.Fill(Paths.Fluffy(Paths.Oval(0, -4, 50, 50), 15, .25f), paw);
         });
         if (isClosed)

@@ -8,8 +8,8 @@ public sealed class AdSpots(Random random)
 {
     public static readonly AdSpot[] All =
     [
-        new("Box", "Tabby", Language.Id.AdForBox, Tone.Mint, () => new Portrait(new Animal(Breeds.Get("Tabby"), Pose.Sit), 700)),
-        new("Ball", "Goldie", Language.Id.AdForBall, Tone.Sky, () => new Portrait(new Animal(Breeds.Get("Goldie"), Pose.Sit), 700)),
+        new("Box", "Tabby", Language.Id.AdForBox, Tone.Mint, () => new AnimalImage(BreedScriptableDictionary.Key.Tabby, 660, Pose.Cheer)),
+        new("Ball", "Goldie", Language.Id.AdForBall, Tone.Sky, () => new AnimalImage(BreedScriptableDictionary.Key.Goldie, 620, Pose.Wave)),
     ];
 
     private readonly List<AdSpot> round = [];
