@@ -1,0 +1,235 @@
+using SkiaSharp;
+using static Art.Movements;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>A bench under a leaning tree on a windy hilltop, high above the fields.</summary>
+internal static class BenchHill
+{
+    private static readonly SKColor Haze = Hex("CDEBF2");
+
+    private static readonly Cutout Trunk = new Cutout("Leaning trunk", new(-90, -440, 290, 30), DrawTrunk).Outlined();
+    private static readonly Cutout Bench = new Cutout("Hill bench", new(-150, -160, 150, 20), DrawBench).Outlined();
+    private static readonly Cutout Treetop = new Cutout("Leaning treetop", new(-250, -270, 360, 110), DrawTreetop).Outlined();
+    private static readonly Cutout Sails = new("Windmill sails", new(-56, -56, 56, 56), DrawSails);
+    private static readonly Cutout Pinwheel = new Cutout("Pinwheel", new(-30, -30, 30, 30), DrawPinwheel).Outlined();
+    private static readonly Cutout Swing = new Cutout("Tree swing", new(-44, -10, 44, 270), DrawSwing).Outlined();
+
+    private static readonly Cutout Wind = new("Wind", new(-110, -40, 110, 20), brush =>
+    {
+        brush.Fill(Brush.Tapered(.5f, 4, -100, 4, -40, -2, 30, 4, 78, -4, 84, -24, 66, -28, 62, -14), White.Opacity(.8f));
+        brush.Fill(Brush.Tapered(.5f, 3, -60, 15, -10, 11, 44, 16), White.Opacity(.6f));
+    });
+
+    private static readonly Cutout Landmark = new("Bench landmark", new(-340, -640, 340, 60), brush =>
+    {
+        brush.Put(Trunk, -150, -30);
+        brush.Put(Treetop, -50, -350);
+        brush.Put(Bench, 50, 30, 1.3f);
+    });
+
+    public static Place Place => new("WindBlowBench", Paint, Landmark)
+    {
+        Spots = new Dictionary<string, Spot>
+        {
+            ["Goldie"] = new(-62, 178, Pose.Breeze) { KeepsPose = true },
+            ["Cheese"] = new(150, 345, Pose.FlyKite, Facing.Right),
+        },
+        Notice = new(-130, 440),
+        Box = new(40, 450),
+        SunnyGround = new(-424, 200, 424, 560),
+        Details =
+        [
+            new(Cutouts.Cloud, -480, -560, Drift(960, 0, 90, .72f)),
+            new(Cutouts.Cloud, -480, -470, Drift(960, 0, 120, .1f)) { Size = .7f },
+            new(Cutouts.Birds, 60, -150, Drift(420, -150, 26, .3f)),
+            new(Sails, 236, -42, Spin(9)),
+            new(Swing, 62, -222, Sway(3.5f, 3.4f)),
+            new(Treetop, -110, -230, Gust(1.6f, -110)),
+            new(Pinwheel, -262, 232, Spin(.9f)),
+            new(Cutouts.Butterfly(Sun), 230, 430, Hover(44, .2f)),
+            new(Cutouts.Butterfly(White), -230, 330, Hover(36, .7f)) { Size = .8f },
+        ],
+        Foreground =
+        [
+            .. Cutouts.Spread(3, new(-520, -160, -380, 330), (x, y, phase) => new(Wind, x, y, Drift(900, -70, 6, phase))),
+            .. Cutouts.Spread(9, new(-260, -360, 60, -60), (x, y, phase) => new(Cutouts.Leaf(Ramp.Spring), x, y, Flutter(560, 190, 6, phase))),
+            .. new[] { (-120f, 770f), (150, 775), (10, 800) }.Select(at =>
+                new Detail(Cutouts.Grass(Ramp.Spring, White, Sun, White), at.Item1, at.Item2, Gust(9, at.Item1)) { IsMirrored = at.Item1 > 0 }),
+            .. new[] { (-390f, 715f), (-270, 745), (280, 745), (390, 715) }.Select(at =>
+                new Detail(Cutouts.Grass(Ramp.Summer, Coral, White, Red, White), at.Item1, at.Item2, Gust(8, at.Item1)) { Size = 1.2f }),
+        ],
+    };
+
+    private static void Paint(Brush brush)
+    {
+        brush.Band(-704, 40, Hex("58B2F0"), Hex("86CFF6"), Hex("BFE9F8"), Hex("FFF6DE"));
+        brush.Glow(-330, -560, 380, Hex("FFF9D9"), .75f);
+        brush.Cloud(270, -100, 480, 270, SKColors.White, Hex("BFD6F5"));
+        brush.Cloud(-330, -80, 340, 150, SKColors.White, Hex("C8DDF6"));
+        PaintValley(brush);
+        PaintHill(brush);
+        brush.Dapple(-30, 178, 250, 62, Hex("2C7A6B").Opacity(.3f));
+        brush.Put(Trunk, -210, 122);
+        brush.Bush(-330, 150, 78, Ramp.Summer, White, Pink);
+        brush.Flowers(-205, 142, 60, 10, 10, 6, White, Sun);
+        brush.Shadow(-10, 236, 140, 18);
+        brush.Put(Bench, -20, 240);
+        PaintFlowers(brush);
+        brush.Stroke(Ramp.Timber[0], 5, -268, 318, -262, 232);
+        brush.Stroke(White, 2.6f, -268, 318, -262, 232);
+    }
+
+    private static void PaintValley(Brush brush)
+    {
+        var peaks = new Ramp("7E9FD8", "9DBDE8", "BBD6F2");
+        brush.Mountain(-250, -40, 260, 110, peaks, Haze);
+        brush.Mountain(330, -40, 240, 105, peaks, Haze);
+        brush.Mountain(70, -40, 220, 80, peaks, Haze);
+        brush.Fill(Brush.Below(200, -430, -50, -200, -58, 0, -36, 200, -52, 430, -34), Hex("A9D9C0"), Hex("BFE3A8"));
+        brush.Woods(9, Ramp.Summer.Behind(Haze, .6f), -430, -34, -250, -42, -60, -26, 110, -30);
+        using var fields = Brush.Below(320, -430, -10, -150, -22, 60, -8, 240, 6, 430, -14);
+        brush.Fill(fields, Hex("C3E59A"));
+        brush.Inside(fields, () => PaintFields(brush));
+        brush.Fill(Brush.Tapered(4, 30, 60, -6, 130, 22, 100, 44, 230, 78, 330, 92, 440, 150), Hex("D3F4FA"), Hex("7FD0EE"));
+        PaintWindmill(brush, 236, 28);
+        foreach (var (x, y, roof) in new[] { (300f, 44f, Coral), (334, 52, Clay), (366, 40, Blue), (172, 30, Clay), (-380, 16, Coral) })
+        {
+            brush.Rect(x - 12, y - 15, 24, 16, 1, Cream);
+            brush.Rect(x - 2, y - 9, 5, 7, 1, Sky.Shade(.3f));
+            brush.Fill(Paths.Poly(2, x - 16, y - 13, x - 9, y - 26, x + 9, y - 26, x + 16, y - 13), roof.Mix(Haze, .2f));
+        }
+        brush.Woods(20, Ramp.Summer.Behind(Haze, .25f), 150, 130, 280, 160, 440, 205);
+    }
+
+    private static void PaintFields(Brush brush)
+    {
+        SKColor[] crops = [Hex("F3E596"), Hex("B4DE86"), Hex("D5EC9A"), Hex("9FD488"), Hex("F6DC8A"), Hex("CDBDF0")];
+        for (var (y, depth) = (-24f, 18f); y < 220; y += depth, depth *= 1.3f)
+        {
+            for (var x = -520 + brush.Between(0, 60); x < 440; x += depth * 5)
+            {
+                var (right, skew) = (x + depth * 5, depth * 1.2f);
+                brush.Fill(Paths.Poly(3, x, y + 4, right + 4, y - 3, right + skew, y + depth + 8, x + skew - 4, y + depth + 8), brush.OneOf(crops));
+                brush.Woods(depth * .2f + 1, Ramp.Summer.Behind(Haze, .42f), x, y + 5, x + depth * brush.Between(1, 5), y + 1);
+            }
+        }
+    }
+
+    private static void PaintWindmill(Brush brush, float x, float y)
+    {
+        brush.Shadow(x + 8, y, 26, 5, .2f);
+        brush.Turned(Paths.Poly(3, x - 19, y, x - 11, y - 68, x + 11, y - 68, x + 19, y), Ramp.Of(Cream));
+        brush.Turned(Paths.Poly(6, x - 17, y - 64, x, y - 92, x + 17, y - 64), Ramp.Of(Coral));
+        brush.Rect(x - 5, y - 16, 9, 16, 4, DarkWood);
+    }
+
+    private static void PaintHill(Brush brush)
+    {
+        float[] crest = [-430, 70, -250, 42, -60, 62, 130, 128, 290, 205, 430, 250];
+        using var hill = Brush.Below(710, crest);
+        brush.Meadow(hill, Ramp.Lawn, wind: .3f);
+        Brush.Along(Paths.Curve(false, crest), 7, (x, y, _) => brush.Tuft(x, y + 5, brush.Between(9, 17), Ramp.Lawn[brush.Between(.65f, .9f)], .35f));
+        using var trail = Paths.Blob(
+            -120, 246, -10, 228, 100, 246, 60, 290, 20, 345, 80, 440, 130, 560, 90, 730, -150, 730, -50, 580, -40, 470, -80, 370, -70, 295);
+        brush.Soft(trail, Ramp.Lawn[1], 12);
+        brush.Fill(trail, Hex("FAE9BC"), Hex("EBC993"));
+        brush.Inside(trail, () => brush.Scatter(0, 480, 130, 260, 90, (x, y) =>
+            brush.Oval(x, y, brush.Between(2, 8), brush.Between(1.4f, 3.4f), brush.OneOf(Hex("DDB683"), Hex("FFF5D8")))));
+        Brush.Along(trail, 11, (x, y, _) => brush.Tuft(x + brush.Between(-5, 5), y + 4, brush.Between(7, 12) + y * .014f, Ramp.Lawn[.85f - y * .0009f], .3f));
+        brush.Outlined(new(100, 90, 430, 320), () => PaintFence(brush));
+    }
+
+    private static void PaintFence(Brush brush)
+    {
+        foreach (var height in new[] { 44, 21 })
+            brush.Limb(9, 10, Ramp.Timber, 140, 168 - height, 270, 226 - height, 430, 292 - height);
+        for (var i = 0; i < 4; i++)
+            brush.At(152 + i * 82, 176 + i * 35, brush.Between(-2, 6), 1, () => brush.Board(-7, -62, 15, 64, Ramp.Timber, 5));
+    }
+
+    private static void PaintFlowers(Brush brush)
+    {
+        brush.Flowers(290, 270, 120, 22, 22, 6.5f, White, White, Sun);
+        brush.Lupins(-345, 300, 60, 8, 105, Ramp.Violet, Ramp.Blossom);
+        brush.Rock(-205, 300, 30, Ramp.Rock);
+        brush.Rock(-170, 312, 15, Ramp.Rock);
+        brush.Flowers(-290, 385, 110, 40, 26, 8, White, White, Sun);
+        brush.Rock(320, 385, 44, Ramp.Rock, Ramp.Spring);
+        brush.Flowers(285, 450, 125, 50, 34, 9, Coral, Red, Coral, White);
+        brush.Flowers(-230, 540, 150, 45, 30, 10, Sky, White, Lilac);
+        brush.Flowers(210, 570, 80, 30, 12, 10, Sun, White);
+    }
+
+    private static void DrawTrunk(Brush brush)
+    {
+        brush.Limb(26, 8, Ramp.Bark, 14, -170, -20, -260, -10, -370);
+        brush.Limb(32, 12, Ramp.Bark, 44, -220, 130, -300, 280, -352);
+        brush.Limb(30, 7, Ramp.Bark, -8, -50, -30, -8, -66, 8);
+        brush.Limb(30, 7, Ramp.Bark, 10, -50, 34, -8, 70, 10);
+        brush.Limb(72, 30, Ramp.Bark, 0, 2, 2, -90, 36, -210, 100, -330, 130, -410);
+        brush.Oval(14, -128, 10, 15, Ramp.Bark[.85f]);
+        brush.Oval(15, -127, 6.5f, 11, Ramp.Bark[0].Shade(.5f));
+        for (var x = -50; x < 60; x += 12)
+            brush.Tuft(x, 13, 18, Ramp.Lawn[.4f], .3f);
+    }
+
+    private static void DrawTreetop(Brush brush)
+    {
+        brush.Crown(200, -40, 135, 66, Ramp.Summer, 14);
+        brush.Crown(-110, -20, 110, 70, Ramp.Summer, 14);
+        brush.Crown(140, -130, 170, 78, Ramp.Spring, 14);
+        brush.Crown(-20, -130, 165, 105, Ramp.Spring, 14);
+        brush.Crown(50, -30, 120, 58, Ramp.Spring, 14);
+    }
+
+    private static void DrawBench(Brush brush)
+    {
+        var (paint, iron) = (new Ramp("D2564F", "FB8672", "FFC8A8"), new Ramp("C9B8C4", "FFF3E4", "FFFFFF"));
+        foreach (var side in Paths.Sides)
+            brush.Board(side * 94 - 6, -146, 12, 128, iron, 5);
+        for (var i = 0; i < 3; i++)
+            brush.Board(-116, -140 + i * 22, 232, 18, paint, 6);
+        for (var i = 0; i < 3; i++)
+            brush.Board(-114 - i * 5, -74 + i * 10, 228 + i * 10, i == 2 ? 16 : 10, paint.Behind(Cream, .12f), 4);
+        foreach (var side in Paths.Sides)
+        {
+            brush.Board(side * 108 - 6, -40, 12, 42, iron, 4);
+            brush.Stroke(iron[0], 10, side * 108, -104, side * 126, -94, side * 130, -74, side * 120, -52);
+            brush.Stroke(iron[.7f], 7, side * 108, -104, side * 126, -94, side * 130, -74, side * 120, -52);
+        }
+        brush.At(72, -80, 8, 1, () =>
+        {
+            brush.Panel(-24, -24, 48, 44, 12, Sun, 1.2f);
+            brush.Flower(0, -2, 12, White, 6);
+        });
+    }
+
+    private static void DrawSwing(Brush brush)
+    {
+        foreach (var side in Paths.Sides)
+            brush.Stroke(Sand, 2.6f, side * 22, 0, side * 25, 244);
+        brush.Board(-35, 240, 70, 12, Ramp.Timber, 4);
+    }
+
+    private static void DrawSails(Brush brush)
+    {
+        for (var i = 0; i < 4; i++)
+        {
+            brush.At(0, 0, i * 90, 1, () =>
+            {
+                brush.Panel(0, -52, 13, 40, 1, White, 1);
+                brush.Stroke(DarkWood, 2.2f, 0, 0, 0, -53);
+            });
+        }
+        brush.Oval(0, 0, 4, 4, DarkWood);
+    }
+
+    private static void DrawPinwheel(Brush brush)
+    {
+        foreach (var (i, color) in new[] { Coral, Sun, Sky, White }.Index())
+            brush.At(0, 0, i * 90, 1, () => brush.Shape(Paths.Poly(2, 0, 0, 0, -26, 15, -12), color));
+        brush.Oval(0, 0, 3, 3, Cream);
+    }
+}

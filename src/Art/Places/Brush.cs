@@ -1,0 +1,151 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>
+/// The pen for landscapes, seen from the front and a little from above. It scatters by numbers that are the same in every
+/// painting, so a coarse and a fine picture of one place agree.
+/// </summary>
+public sealed partial class Brush(SKCanvas canvas) : Pen(canvas)
+{
+    /// <summary>How high a circle on the ground appears, as a share of its width.</summary>
+    public const float Flatness = .38f;
+
+    private const float GoldenAngle = 2.399963f;
+
+    private readonly Random random = new(7);
+
+    public float Between(float least, float most) => least + (most - least) * random.NextSingle();
+
+    public T OneOf<T>(params T[] choices) => choices[random.Next(choices.Length)];
+
+    /// <summary>Draws at points spread evenly over an oval, from back to front.</summary>
+    public void Scatter(float x, float y, float rx, float ry, int count, Action<float, float> draw)
+    {
+        var start = Between(0, MathF.Tau);
+        var points = Enumerable.Range(0, count).Select(i =>
+        {
+            var (sin, cos) = MathF.SinCos(start + i * GoldenAngle + Between(-.35f, .35f));
+            var reach = MathF.Sqrt((i + Between(0, 1)) / count);
+            return new SKPoint(x + cos * reach * rx, y + sin * reach * ry);
+        });
+        foreach (var point in points.OrderBy(point => point.Y))
+            draw(point.X, point.Y);
+    }
+
+    /// <summary>Draws at even distances along a path; the third number is the share of the way.</summary>
+    public static void Along(SKPath path, float distance, Action<float, float, float> draw)
+    {
+        using var measure = new SKPathMeasure(path);
+        var count = Math.Max(1, (int)(measure.Length / distance));
+        for (var i = 0; i <= count; i++)
+        {
+            measure.GetPosition(measure.Length * i / count, out var point);
+            draw(point.X, point.Y, (float)i / count);
+        }
+    }
+
+    public void Outlined(SKRect bounds, Action draw) => Finish.Outlined(Canvas, 1.25f, bounds, draw);
+
+    public void Put(Cutout cutout, float x, float y, float size = 1) => At(x, y, 0, size, () => cutout.Draw(new Brush(Canvas)));
+
+    /// <summary>A piece of the park with its shadow, standing with the middle of its footprint on the point.</summary>
+    public void Put(Item item, float x, float y, float size = 1.2f)
+    {
+        using var recording = new Recording(item);
+        var middle = Grid.Point(item.Width / 2f, item.Depth / 2f);
+        At(x - middle.X * size, y - middle.Y * size, 0, size, () =>
+        {
+            recording.DrawShadow(Canvas);
+            recording.DrawBody(Canvas);
+            recording.DrawFrame(Canvas, 0);
+        });
+    }
+
+    /// <summary>Fills with colours at even distances: from top to bottom, or from left to right.</summary>
+    public void Blend(SKPath path, bool isAcross, params SKColor[] colors)
+    {
+        var box = path.TightBounds;
+        var end = isAcross ? new SKPoint(box.Right, box.Top) : new SKPoint(box.Left, box.Bottom);
+        using var shader = SKShader.CreateLinearGradient(box.Location, end, colors, SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { IsAntialias = true, IsDither = true, Shader = shader };
+        Canvas.DrawPath(path, paint);
+    }
+
+    /// <summary>A band of colours over the whole width of a place.</summary>
+    public void Band(float top, float bottom, params SKColor[] colors) =>
+        Blend(Paths.Rect(Place.Bounds.Left, top, Place.Bounds.Width, bottom - top, 0), isAcross: false, colors);
+
+    /// <summary>An oval of colour that fades towards its edge: light, mist or shade.</summary>
+    public void Wash(float x, float y, float rx, float ry, SKColor color, float opacity) =>
+        At(x, y, 0, 1, ry / rx, () => Glow(0, 0, rx, color, opacity));
+
+    public void Shadow(float x, float y, float rx, float ry, float opacity = .26f) =>
+        Soft(Paths.Oval(x, y, rx, ry), Hex("3D3F74").Opacity(opacity), MathF.Min(6, ry * .3f));
+
+    /// <summary>A round body that stands on (x, y); the radius of its top may differ.</summary>
+    public void Drum(float x, float y, float radius, float height, Ramp ramp, float? topRadius = null)
+    {
+        var top = topRadius ?? radius;
+        using var side = Paths.Build(path =>
+        {
+            path.MoveTo(x + top, y - height);
+            path.ArcTo(new SKRect(x - radius, y - radius * Flatness, x + radius, y + radius * Flatness), 0, 180, false);
+            path.LineTo(x - top, y - height);
+            path.Close();
+        });
+        Turned(side, ramp);
+        using var lid = Paths.Oval(x, y - height, top, top * Flatness);
+        Fill(lid, ramp[.95f], ramp[.72f], 30);
+        Line(lid, ramp[.1f].Opacity(.5f), 1.1f);
+    }
+
+    /// <summary>Shades an outline as a round, upright body.</summary>
+    public void Turned(SKPath outline, Ramp ramp)
+    {
+        Blend(outline, isAcross: true, ramp[.55f], ramp[.8f], ramp[.6f], ramp[.38f], ramp[.15f], ramp[.25f]);
+        Line(outline, ramp[0].Opacity(.55f), 1.1f);
+    }
+
+    /// <summary>A board or block with a lit upper edge and a shaded lower one.</summary>
+    public void Board(float x, float y, float width, float height, Ramp ramp, float round = 3)
+    {
+        using var board = Paths.Rect(x, y, width, height, round);
+        var tone = Between(-.06f, .06f);
+        Fill(board, ramp[.68f + tone], ramp[.42f + tone], 75);
+        Inside(board, () =>
+        {
+            Rect(x, y, width, 2.6f, 0, ramp[.95f]);
+            Rect(x, y + height - 2.6f, width, 3, 0, ramp[.2f]);
+            Rect(x + width - 2.4f, y, 3, height, 0, ramp[.2f].Opacity(.7f));
+        });
+        Line(board, ramp[0].Opacity(.6f), 1);
+    }
+
+    /// <summary>The part of the world below a curve that runs from left to right.</summary>
+    public static SKPath Below(float bottom, params float[] xy) => Paths.Build(path =>
+    {
+        path.AddPath(Paths.Curve(false, xy));
+        path.LineTo(xy[^2], bottom);
+        path.LineTo(xy[0], bottom);
+        path.Close();
+    });
+
+    /// <summary>A band along a curve whose width changes from its start to its end.</summary>
+    public static SKPath Tapered(float from, float to, params float[] xy)
+    {
+        const int steps = 28;
+        using var curve = Paths.Curve(false, xy);
+        using var measure = new SKPathMeasure(curve);
+        var corners = new SKPoint[2 * steps + 2];
+        for (var i = 0; i <= steps; i++)
+        {
+            measure.GetPositionAndTangent(measure.Length * i / steps, out var middle, out var along);
+            var half = (from + (to - from) * i / steps) / 2;
+            var across = new SKPoint(-along.Y * half, along.X * half);
+            (corners[i], corners[^(i + 1)]) = (middle + across, middle - across);
+        }
+        return Paths.Build(path => path.AddPoly(corners, close: true));
+    }
+}

@@ -1,0 +1,109 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>Small moving things that several places share.</summary>
+internal static class Cutouts
+{
+    public static readonly Cutout Glint = new("Glint", new(-20, -20, 20, 20), brush =>
+    {
+        brush.Glow(0, 0, 14, White, .6f);
+        brush.Sparkle(15);
+    });
+
+    public static readonly Cutout Ripple = new("Ripple", new(-64, -26, 64, 26), brush =>
+    {
+        brush.Ripple(0, 0, 60, .9f);
+        brush.Ripple(0, 0, 38, .6f);
+    });
+
+    public static readonly Cutout Cloud = new("Cloud", new(-130, -80, 130, 14), brush =>
+        brush.Cloud(0, 0, 180, 52, SKColors.White, Hex("CFE3FA")));
+
+    public static readonly Cutout Birds = new("Birds", new(-50, -34, 50, 24), brush =>
+    {
+        foreach (var (x, y, size) in new[] { (-30f, 8f, 1f), (4, -16, .8f), (30, 4, .65f) })
+        {
+            brush.At(x, y, -8, size, () =>
+            {
+                brush.Fill(Brush.Tapered(4.5f, 1, 0, 3, -7, -5, -17, -3), White);
+                brush.Fill(Brush.Tapered(4.5f, 1, 0, 3, 7, -6, 17, -5), White);
+            });
+        }
+    });
+
+    public static Cutout Butterfly(SKColor color) =>
+        new($"Butterfly {color}", new(-20, -20, 20, 20), brush => Scenery.Butterfly(brush, color));
+
+    public static Cutout Leaf(Ramp ramp) =>
+        new($"Leaf {ramp.Middle}", new(-14, -10, 14, 10), brush => brush.Leaf(-10, 0, 0, 20, ramp, .7f));
+
+    public static Cutout Light(SKColor color) => new($"Light {color}", new(-32, -32, 32, 32), brush =>
+    {
+        brush.Glow(0, 0, 30, color, .75f);
+        brush.Glow(0, 0, 8, White);
+    });
+
+    /// <summary>Tall grass that grows from below the lower edge of the screen, with flowers of the given colours.</summary>
+    public static Cutout Grass(Ramp ramp, params SKColor[] flowers) =>
+        new($"Grass {ramp.Middle} {string.Join(' ', flowers)}", new(-130, -230, 150, 10), brush =>
+        {
+            for (var i = 0; i < 36; i++)
+            {
+                var x = brush.Between(-75, 75);
+                brush.Blade(x, 8, brush.Between(110, 200) - i * 1.6f, x * .45f + brush.Between(-16, 38), 13, ramp[.05f + i * .014f + brush.Between(0, .2f)]);
+            }
+            foreach (var (i, color) in flowers.Index())
+            {
+                var (x, y) = (-70 + 150f * (i + .5f) / flowers.Length, -115 - i * 47 % 80);
+                brush.Stroke(ramp[.3f], 3.4f, x * .5f, 0, x * .7f, y * .55f, x, y);
+                brush.Flower(x, y, brush.Between(15, 20), color, color == White ? 10 : 5);
+            }
+        });
+
+    /// <summary>A leafy bough that reaches to the right from outside the screen.</summary>
+    public static Cutout Bough(Ramp ramp, params SKColor[] blossoms) =>
+        new($"Bough {ramp.Middle} {string.Join(' ', blossoms)}", new(-60, -130, 380, 190), brush =>
+        {
+            Twig(brush, ramp, .2f, 0, 10, 70, 70, 150, 115);
+            Twig(brush, ramp, .25f, 0, -10, 100, -50, 200, -55);
+            Twig(brush, ramp, .42f, 0, 0, 150, 5, 305, 45);
+            Twig(brush, ramp, .58f, 20, 0, 120, 35, 200, 85);
+            if (blossoms.Length > 0)
+                brush.Scatter(160, 25, 130, 65, 15, (x, y) => brush.Flower(x, y, brush.Between(11, 16), brush.OneOf(blossoms)));
+        });
+
+    /// <summary>A fan of large leaves that grows from below the lower edge of the screen.</summary>
+    public static Cutout Plant(Ramp ramp) => new($"Plant {ramp.Middle}", new(-210, -240, 210, 30), brush =>
+    {
+        foreach (var (reach, tone, count) in new[] { (115f, .18f, 8), (62, .36f, 7), (10, .52f, 5) })
+        {
+            for (var i = 0; i < count; i++)
+            {
+                var degrees = -155 + 130f * i / (count - 1) + brush.Between(-6, 6);
+                var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+                brush.Stroke(ramp[tone], 4, 0, 0, cos * reach * .8f, sin * reach);
+                brush.Leaf(cos * reach * .8f, sin * reach, degrees + cos * 14, brush.Between(88, 112), ramp, tone + brush.Between(-.05f, .1f));
+            }
+        }
+    });
+
+    /// <summary>So many details that are spread over an area without a pattern; each gets a point and a phase.</summary>
+    public static IEnumerable<Detail> Spread(int count, SKRect area, Func<float, float, float, Detail> make) =>
+        Enumerable.Range(0, count).Select(i =>
+            make(area.Left + (i + .5f) / count * area.Width, area.Top + (i * .618f + .3f) % 1 * area.Height, i * .414f % 1));
+
+    private static void Twig(Brush brush, Ramp ramp, float tone, params float[] xy)
+    {
+        brush.Fill(Brush.Tapered(11, 3, xy), Ramp.Bark[tone * .6f]);
+        Brush.Along(Paths.Curve(false, xy), 27, (x, y, share) =>
+        {
+            foreach (var side in Paths.Sides)
+            {
+                var degrees = 16 + side * (62 - 38 * share) + brush.Between(-14, 14);
+                brush.Leaf(x, y, degrees, brush.Between(44, 60), ramp, tone + brush.Between(-.08f, .14f));
+            }
+        });
+    }
+}

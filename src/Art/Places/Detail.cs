@@ -1,0 +1,20 @@
+namespace Art;
+
+/// <summary>A cutout at a point of a place.</summary>
+public sealed record Detail(Cutout Cutout, float X, float Y, Movement? Movement = null)
+{
+    public float Size { get; init; } = 1;
+
+    /// <summary>Degrees, clockwise.</summary>
+    public float Turn { get; init; }
+
+    public bool IsMirrored { get; init; }
+
+    internal void DrawStill(Brush brush)
+    {
+        var shift = Movement?.Invoke(0) ?? new Shift(0, 0);
+        var size = Size * shift.Size;
+        if (shift.Opacity > .7f)
+            brush.At(X + shift.X, Y + shift.Y, Turn + shift.Turn, IsMirrored ? -size : size, size, () => Cutout.Draw(new Brush(brush.Canvas)));
+    }
+}

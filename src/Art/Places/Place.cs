@@ -1,0 +1,52 @@
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>
+/// A full-screen scene outside the park: one opaque painting, cutouts that move over it, and the spots of its animals.
+/// (0, 0) is the middle of the screen and y runs downwards. The usual view is 720 x 1280, the narrowest 590 wide, and a
+/// sitting animal is 128 high.
+/// </summary>
+public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
+{
+    public const float ViewHeight = 1280;
+
+    /// <summary>What the backdrop covers.</summary>
+    public static readonly SKRect Bounds = new(-424, -704, 424, 704);
+
+    /// <summary>Behind the animals, from back to front.</summary>
+    public required IReadOnlyList<Detail> Details { get; init; }
+
+    /// <summary>In front of the animals, from back to front.</summary>
+    public required IReadOnlyList<Detail> Foreground { get; init; }
+
+    /// <summary>By the name of the breed.</summary>
+    public required IReadOnlyDictionary<string, Spot> Spots { get; init; }
+
+    /// <summary>Free ground for the level sign and the will-be-back note.</summary>
+    public required SKPoint Notice { get; init; }
+
+    /// <summary>Free ground for a gift box.</summary>
+    public required SKPoint Box { get; init; }
+
+    /// <summary>The part of the sky over the place in which clouds cast their shadows; empty at dusk and under trees.</summary>
+    public SKRect SunnyGround { get; init; }
+
+    public (SKImage Image, SKPoint Pivot) RenderBackdrop(float scale) =>
+        Finish.Render(Bounds, scale, canvas => Backdrop(new Brush(canvas)));
+
+    /// <summary>The middle of the scene without animals, as a round picture 300 wide.</summary>
+    public (SKImage Image, SKPoint Pivot) RenderVignette(float scale) => Finish.Render(new(-156, -156, 156, 156), scale, canvas =>
+    {
+        var brush = new Brush(canvas);
+        using var disc = Paths.Oval(0, 0, 146, 146);
+        brush.Inside(disc, () => brush.At(0, 34, 0, .37f, () =>
+        {
+            Backdrop(brush);
+            foreach (var detail in Details.Concat(Foreground))
+                detail.DrawStill(brush);
+        }));
+        brush.Line(disc, Tone.Cream.Line(), 15);
+        brush.Line(disc, Tone.White, 10);
+    });
+}
