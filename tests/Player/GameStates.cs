@@ -44,6 +44,7 @@ public static class GameStates
             ShowYard.Furnish(application);
         foreach (var sequence in Enum.GetValues<TutorialManager.Sequence>())
             application.Get<TutorialManager>().DoneTutorialSequence(sequence);
+        application.Get<WildlifeArea.Persistence>().SetOwn(WildlifeArea.Id.WindBlowBench);
         StockKitchen(application, state);
         if (state >= GameState.Level7WithFriends)
             ReachLevel7(application);
@@ -51,12 +52,14 @@ public static class GameStates
             OwnEverything(application);
     }
 
-    /// <summary>Sets the level, with a third of its experience earned.</summary>
+    /// <summary>Sets the level, with a third of its experience earned and its wildlife areas owned.</summary>
     public static void SetLevel(Container application, int level)
     {
         var experience = application.Get<User.ExperiencePersistence>();
         application.Get<User.LevelPersistence>().Value = level;
         experience.Value = experience.RequiredAccExp - experience.RequiredExperience[level - 1] * 2 / 3;
+        foreach (var area in application.Get<LevelContentsScriptableDictionary>().GetContents((User.Level)1, (User.Level)level))
+            application.Get<WildlifeArea.Persistence>().SetOwn(area);
     }
 
     private static void StockKitchen(Container application, GameState state)

@@ -29,24 +29,29 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
     /// <summary>Free ground for a gift box.</summary>
     public required SKPoint Box { get; init; }
 
-    /// <summary>The part of the sky over the place in which clouds cast their shadows; empty at dusk and under trees.</summary>
+    /// <summary>Where the shadows of clouds pass; empty at dusk and under trees.</summary>
     public SKRect SunnyGround { get; init; }
 
     public (SKImage Image, SKPoint Pivot) RenderBackdrop(float scale) =>
         Finish.Render(Bounds, scale, canvas => Backdrop(new Brush(canvas)));
+
+    /// <summary>The backdrop with its details at rest.</summary>
+    public (SKImage Image, SKPoint Pivot) RenderStill(float scale) => Finish.Render(Bounds, scale, canvas => DrawStill(new Brush(canvas)));
 
     /// <summary>The middle of the scene without animals, as a round picture 300 wide.</summary>
     public (SKImage Image, SKPoint Pivot) RenderVignette(float scale) => Finish.Render(new(-156, -156, 156, 156), scale, canvas =>
     {
         var brush = new Brush(canvas);
         using var disc = Paths.Oval(0, 0, 146, 146);
-        brush.Inside(disc, () => brush.At(0, 34, 0, .37f, () =>
-        {
-            Backdrop(brush);
-            foreach (var detail in Details.Concat(Foreground))
-                detail.DrawStill(brush);
-        }));
+        brush.Inside(disc, () => brush.At(0, 34, 0, .37f, () => DrawStill(brush)));
         brush.Line(disc, Tone.Cream.Line(), 15);
         brush.Line(disc, Tone.White, 10);
     });
+
+    private void DrawStill(Brush brush)
+    {
+        Backdrop(brush);
+        foreach (var detail in Details.Concat(Foreground))
+            detail.DrawStill(brush);
+    }
 }

@@ -22,6 +22,7 @@ public sealed class GameIniter : AsyncSceneTransfer.HaveToDo
     [Inject] private readonly Catnip.AmountPersistence catnipAmount = null!;
     [Inject] private readonly DogSnack.AmountPersistence dogSnackAmount = null!;
     [Inject] private readonly MyArea.Persistence yards = null!;
+    [Inject] private readonly WildlifeArea.Persistence wildlifeAreas = null!;
     [Inject] private readonly SaveBackup backup = null!;
     [Inject] private readonly Furniture furniture = null!;
     [Inject] private readonly Fence fence = null!;
@@ -45,6 +46,7 @@ public sealed class GameIniter : AsyncSceneTransfer.HaveToDo
     {
         if (!tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
             StartAnew();
+        wildlifeAreas.SetOwn(WildlifeArea.Id.WindBlowBench);
         skinPersistence.SetOwn(IceCreamStand.Skin.Green);
         iceCreamPersistence.SetOwn(IceCreamScriptableDictionary.Key.Vanilla);
         foreach (var topping in ToppingPersistence.Defaults)

@@ -1,19 +1,31 @@
 using System.Numerics;
 using Engine;
+using Vesk.Animation;
 using Vesk.Persistence;
+using Vesk.Tutorial;
+using Vesk.Util;
 
 namespace Brambleway;
 
 /// <summary>A wild animal in its zone. It orders ice cream until its friendship is full, and then becomes a pet.</summary>
-public sealed partial class Wildlife(BreedScriptableDictionary.Key breed) : Component
+public sealed partial class Wildlife(BreedScriptableDictionary.Key breed, IReadOnlyList<Wildlife.RandomHunger> randomHunger) : Component
 {
     [Inject] private readonly Preferences preferences = null!;
+    [Inject] private readonly PrefsOptimizer optimizer = null!;
+    [Inject] private readonly Random random = null!;
+    [Inject] private readonly WildlifeList list = null!;
+    [Inject] private readonly BreedScriptableDictionary breedDic = null!;
+    [Inject] private readonly BreedOwnableCountPersistence breedOwnableCountPersistence = null!;
+    [Inject] private readonly AnimationPreset animPreset = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly StatusChangeSubject statusChangeSubject = null!;
     [Inject] private readonly FriendShipChangeSubject friendShipChangeSubject = null!;
-    [Inject] private readonly TakingOrderSubject takingOrderSubject = null!;
-    [Inject] private readonly PromoteSubject promoteSubject = null!;
 
-    private bool isTakingOrder;
+    private WildlifeAreaGameObject myArea = null!;
+    private WildlifeZone myZone = null!;
+    private AnimalView view = null!;
+    private SceneObject balloonAnchor = null!;
+    private string saveKey = "";
 
     public enum StatusType
     {
@@ -27,7 +39,20 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed) : Comp
 
     public BreedScriptableDictionary.Key Breed => breed;
 
-    public WildlifeArea.Id AreaId { get; init; }
+    public WildlifeArea.Id AreaId => myArea.Id;
+
+    public Grade Grade => Entry.Grade;
+
+    public BreedScriptableDictionary.Species Species => Entry.Species;
+
+    public string Sound => Entry.SoundId;
+
+    public IReadOnlyList<Playable> IdlePlayers { get; init; } = [];
+
+    public IReadOnlyList<Playable> OrderPlayers { get; init; } = [];
+
+    /// <summary>Added to the top of the sprite for balloons and effects.</summary>
+    public Vector2 FixSpriteCenter { get; init; }
 
     public StatusType Status
     {
@@ -40,48 +65,144 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed) : Comp
         }
     }
 
-    public int Friendship { get; set; }
-
-    public int Hunger { get; set; }
-
-    public bool IsTookFirstOrder => preferences.Get($"{breed}IsTookFirstOrder", false);
-
-    public void AddFriendship(int friendship)
+    /// <summary>At most the breed's target. Writes are ignored once the player owns the breed.</summary>
+    public int Friendship
     {
-        Friendship += friendship;
-        friendShipChangeSubject.subject.OnNext(new(this, friendship));
+        get => preferences.Get(saveKey + "FriendShip", 0);
+        set
+        {
+            if (!IsBreedMoreOwnable())
+                return;
+            var (old, next) = (Friendship, Math.Min(value, Entry.Friendship));
+            preferences.Set(saveKey + "FriendShip", next);
+            friendShipChangeSubject.subject.OnNext(new(this, next - old));
+            optimizer.Save();
+        }
     }
 
-    public void OnTakingOrder()
+    /// <summary>How many ice creams it still wants.</summary>
+    public int Hunger
     {
-        isTakingOrder = true;
-        Status = StatusType.WaitIceCream;
-        takingOrderSubject.subject.OnNext(new(this));
+        get => preferences.Get(saveKey + "Hunger", 0);
+        set
+        {
+            preferences.Set(saveKey + "Hunger", Math.Max(value, 0));
+            optimizer.Save();
+        }
     }
 
-    public void OnPromoted() => promoteSubject.subject.OnNext(new(this));
+    public bool IsTookFirstOrder
+    {
+        get => preferences.Get(saveKey + "IsTookFirstOrder", false);
+        set
+        {
+            if (value == IsTookFirstOrder)
+                return;
+            preferences.Set(saveKey + "IsTookFirstOrder", value);
+            optimizer.Save();
+        }
+    }
 
-    public bool IsTakingOrder() => isTakingOrder;
+    private BreedScriptableDictionary.Value Entry => breedDic.Get(breed);
 
-    public Vector2 GetSpriteTopCenterPos() => Object.WorldPosition;
+    public void Show(float showAnimDelay = 0)
+    {
+        Status = StatusType.Idle;
+        view.Object.Active = true;
+        Object.StopMoves();
+        Object.Scale = Vector2.One;
+        animPreset.PunchScale(Object).After(showAnimDelay);
+        PlayIdleAnim();
+        if (IsHungry())
+            Status = StatusType.WantIceCream;
+    }
 
-    public bool IsFriendshipEnough() => Friendship > 0;
+    /// <summary>Hunger, friendship and the recipe stay as they are.</summary>
+    public void Hide()
+    {
+        Status = StatusType.Hide;
+        HideWantIceCreamBalloon();
+        CancelFeedback();
+        view.Object.Active = false;
+        StopIdleAnim();
+        StopOrderAnim();
+    }
 
-    public bool IsBreedMoreOwnable() => Hunger >= 0;
-
-    public bool IsTamable() => IsFriendshipEnough() && IsBreedMoreOwnable();
-
-    public bool IsTamed() => !IsBreedMoreOwnable();
+    public void AddFriendship(int friendship) => Friendship += friendship;
 
     public void Taming()
     {
-        if (IsTamable())
-            Friendship = 0;
+        if (!IsTamable())
+            return;
+        Friendship = 0;
+
+        // After a quit in the kitchen no return follows that would take the animal out of its zone.
+        if (Status is not (StatusType.WaitIceCream or StatusType.FeedbackIceCream))
+            myArea.Dismiss(this);
     }
+
+    /// <summary>Has the animal painted before it is seen.</summary>
+    public void Prepare() => view.Prepare();
+
+    public Vector2 GetSpriteTopCenterPos() => view.Top + FixSpriteCenter;
+
+    public WildlifeAreaGameObject GetWildlifeAreaGO() => myArea;
+
+    public bool IsFriendshipEnough() => Friendship == Entry.Friendship;
+
+    public bool IsBreedMoreOwnable() => breedOwnableCountPersistence.IsMoreOwnable(breed);
+
+    public bool IsTamable() => IsFriendshipEnough() && IsBreedMoreOwnable();
+
+    /// <summary>The player owns the breed, however it was obtained.</summary>
+    public bool IsTamed() => !IsBreedMoreOwnable();
 
     public bool IsShowing() => Status != StatusType.Hide;
 
     public bool IsHungry() => Hunger > 0;
 
-    public bool IsNomad() => WildlifeArea.IsNomad(AreaId);
+    public bool IsNomad() => myArea.IsNomad;
+
+    public void PlayIdleAnim() => Tell(IdlePlayers, player => player.Play());
+
+    public void PauseIdleAnim() => Tell(IdlePlayers, player => player.Pause());
+
+    public void StopIdleAnim() => Tell(IdlePlayers, player => player.Stop());
+
+    public void PlayOrderAnim() => Tell(OrderPlayers, player => player.Play());
+
+    public void PauseOrderAnim() => Tell(OrderPlayers, player => player.Pause());
+
+    public void StopOrderAnim() => Tell(OrderPlayers, player => player.Stop());
+
+    /// <summary>Answers a tap.</summary>
+    public void Nod() => view.Actor.Nod();
+
+    protected override void Created()
+    {
+        list.Add(this);
+        (myArea, myZone) = (Object.GetAbove<WildlifeAreaGameObject>()!, Object.GetAbove<WildlifeZone>()!);
+        view = Object.Find("Sprite").Get<AnimalView>();
+        balloonAnchor = Object.Find("BalloonAnchor");
+        saveKey = $"save{myArea.Object.Name}{myZone.Object.Name}{breed}";
+        if (!tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
+            (IsTookFirstOrder, Friendship) = (false, 0);
+        if (Hunger != 0)
+            WantIceCream = ChooseIceCream();
+        ListenForOrders();
+    }
+
+    protected override void FirstFrame() => PlayIdleAnim();
+
+    private static void Tell(IReadOnlyList<Playable> players, Action<Playable> command)
+    {
+        foreach (var player in players)
+            command(player);
+    }
+
+    /// <summary>A number of ice creams with its weight.</summary>
+    public readonly record struct RandomHunger(int Hunger, int Prob) : IRandomable
+    {
+        public int GetProbability() => Prob;
+    }
 }

@@ -14,6 +14,27 @@ public class WildlifeZone : Selectable
 
     public Wildlife Wildlife => field ??= Object.GetBelow<Wildlife>(alsoInactive: true).First();
 
+    /// <summary>Shows the animal, unless it is there already.</summary>
+    public void Gen(float showAnimDelay = 0)
+    {
+        if (IsGened())
+            return;
+        Wildlife.Show(showAnimDelay);
+        OnGen();
+    }
+
+    public void Clear()
+    {
+        Wildlife.Hide();
+        OnClear();
+    }
+
+    public void Show() => Object.Active = true;
+
+    public void Hide() => Object.Active = false;
+
+    public bool IsGened() => Wildlife.IsShowing();
+
     public void ApplyWildlifeStatus(Wildlife.StatusType status) =>
         IsLock = status is not (Wildlife.StatusType.Idle or Wildlife.StatusType.WantIceCream);
 
@@ -33,6 +54,12 @@ public class WildlifeZone : Selectable
             return;
         if (step == Step.ClickGoldie)
             tutorialManager.StepNext();
+        SelectSoundEffect = IsGened() ? Wildlife.Sound : SoundId.ButtonClick;
+        Wildlife.Nod();
         base.OnSelect(finger);
     }
+
+    protected virtual void OnGen() { }
+
+    protected virtual void OnClear() { }
 }

@@ -10,7 +10,7 @@ public class CameraArea(Areas.Id id) : Component
     public Areas.Id Id => id;
 
     /// <summary>What may be seen of the world here.</summary>
-    public Area Boundary { get; protected set; }
+    public Area Boundary { get; set; }
 
     protected Areas Areas => areas;
 

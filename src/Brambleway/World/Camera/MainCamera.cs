@@ -14,10 +14,18 @@ public sealed class MainCamera : Component
     public const float ZoomMin = 7;
 
     private const float GlideSeconds = .6f;
+    private const float NewAreaDelay = .2f;
 
     [Inject("MainCamera")] private readonly Camera camera = null!;
     [Inject] private readonly PinchToZoom pinchToZoom = null!;
     [Inject] private readonly DoubleTapToZoom doubleTapToZoom = null!;
+    [Inject] private readonly Areas areas = null!;
+    [Inject] private readonly LevelContentsScriptableDictionary levelContentsDic = null!;
+    [Inject] private readonly User.LevelPersistence userLevel = null!;
+    [Inject] private readonly Wildlife.TakingOrderSubject wildlifeTakingOrderSubject = null!;
+    [Inject] private readonly Wildlife.PromoteSubject wildlifePromoteSubject = null!;
+    [Inject] private readonly PetGameObject.TakingOrderSubject petTakingOrderSubject = null!;
+    [Inject] private readonly PetGameObject.PromoteSubject petPromoteSubject = null!;
 
     public Camera Camera => camera;
 
@@ -90,6 +98,21 @@ public sealed class MainCamera : Component
 
     /// <summary>Nothing beyond the boundary is seen.</summary>
     public void StayInside() => Object.Position = KeepInside(Object.Position, camera.Size);
+
+    /// <summary>Travels to the area that the player's level has just opened, if there is one.</summary>
+    public void OnLevelContentsUnlockPopUpHide()
+    {
+        if (levelContentsDic.Get((User.Level)userLevel.Value).WildlifeAreas is { } area)
+            Own(Observable.Timer(TimeSpan.FromSeconds(NewAreaDelay), Stage.Clocks.Game).Subscribe(_ => areas.Move((Areas.Id)area)));
+    }
+
+    protected override void Created()
+    {
+        Own(wildlifeTakingOrderSubject.Stream.Subscribe(order => GlideTo(order.Wildlife.Object.WorldPosition)));
+        Own(wildlifePromoteSubject.Stream.Subscribe(promotion => GlideTo(promotion.Wildlife.Object.WorldPosition)));
+        Own(petTakingOrderSubject.Stream.Subscribe(order => GlideTo(order.PetGo.Object.WorldPosition)));
+        Own(petPromoteSubject.Stream.Subscribe(promotion => GlideTo(promotion.PetGo.Object.WorldPosition)));
+    }
 
     private Vector2 KeepInside(Vector2 place, float size)
     {

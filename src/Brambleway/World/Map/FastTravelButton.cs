@@ -8,6 +8,7 @@ namespace Brambleway;
 public sealed class FastTravelButton(Areas.Id areaId) : UpdatableUIView
 {
     [Inject] private readonly Areas areas = null!;
+    [Inject] private readonly WildlifeArea.Persistence ownership = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
 
     [Inject] private readonly SoundPlayer soundPlayer = null!;
@@ -23,7 +24,7 @@ public sealed class FastTravelButton(Areas.Id areaId) : UpdatableUIView
 
     public override void UpdateView()
     {
-        Button.IsInteractable = areas.GetArea(areaId) != null;
+        Button.IsInteractable = areaId == Areas.Id.My || ownership.IsOwn((WildlifeArea.Id)areaId);
         base.UpdateView();
     }
 

@@ -14,6 +14,11 @@ public sealed class MapButton() : HudPiece(shownX: 464, hiddenX: 670)
     [Inject] private readonly ContextMenus contextMenus = null!;
     [Inject] private readonly Map map = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly Wildlife.TakingOrderSubject wildlifeTakingOrderSubject = null!;
+    [Inject] private readonly PetGameObject.TakingOrderSubject petTakingOrderSubject = null!;
+
+    private Wildlife? takingOrderWildlife;
+    private PetGameObject? takingOrderPet;
 
     public static RoundButton Build()
     {
@@ -29,6 +34,8 @@ public sealed class MapButton() : HudPiece(shownX: 464, hiddenX: 670)
 
     public void OnClick()
     {
+        if (takingOrderWildlife?.IsTakingOrder() == true || takingOrderPet?.IsTakingOrder == true)
+            return;
         if (tutorialManager.CurrentTutorial is not (TutorialManager.Tutorial.None or TutorialManager.Tutorial.ClickMapButton))
             return;
         contextMenus.CurrentMenu = map;
@@ -42,5 +49,7 @@ public sealed class MapButton() : HudPiece(shownX: 464, hiddenX: 670)
     {
         base.Created();
         ((Touchable)Object).Clicked = OnClick;
+        Own(wildlifeTakingOrderSubject.Stream.Subscribe(order => takingOrderWildlife = order.Wildlife));
+        Own(petTakingOrderSubject.Stream.Subscribe(order => takingOrderPet = order.PetGo));
     }
 }

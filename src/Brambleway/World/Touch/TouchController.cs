@@ -26,6 +26,10 @@ public sealed class TouchController : Component
     [Inject] private readonly GameStarter.TransitEndSubject transitEndSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject] private readonly BaseEditor.TransitSubject baseEditorTransitSubject = null!;
+    [Inject] private readonly Wildlife.TakingOrderSubject wildlifeTakingOrderSubject = null!;
+    [Inject] private readonly PetGameObject.TakingOrderSubject petTakingOrderSubject = null!;
+    [Inject] private readonly Wildlife.PromoteSubject wildlifePromoteSubject = null!;
+    [Inject] private readonly Wildlife.HookSubject wildlifeHookSubject = null!;
     [Inject] private readonly Overlay.ShowSubject overlayShowSubject = null!;
     [Inject] private readonly Overlay.HideSubject overlayHideSubject = null!;
     [Inject] private readonly FingerDownSubject fingerDownSubject = null!;
@@ -79,6 +83,10 @@ public sealed class TouchController : Component
             .Subscribe(_ => Allow(works | Gestures.Select)));
         Own(tutorialDoneSubject.Stream.Where(tutorial => tutorial == TutorialManager.Sequence.Welcome)
             .Subscribe(_ => EnterWorld()));
+        Own(wildlifeTakingOrderSubject.Stream.Subscribe(_ => Allow(works & Gestures.Cursor)));
+        Own(petTakingOrderSubject.Stream.Subscribe(_ => Allow(works & Gestures.Cursor)));
+        Own(wildlifePromoteSubject.Stream.Subscribe(_ => Allow(works & Gestures.Cursor)));
+        Own(wildlifeHookSubject.Stream.Subscribe(_ => Allow(Gestures.All)));
         Own(fingerDownSubject.Stream.Subscribe(OnFingerDown));
         Own(fingerUpSubject.Stream.Subscribe(_ => OnFingerUp()));
     }

@@ -1,0 +1,40 @@
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>The places that wild animals visit.</summary>
+public static class Places
+{
+    /// <summary>Open grass for the areas of nomads.</summary>
+    public static readonly Place Meadow = new("Meadow", PaintMeadow, Cutouts.Plant(Ramp.Spring))
+    {
+        Spots = new Dictionary<string, Spot>(),
+        Notice = default,
+        Box = default,
+        SunnyGround = Place.Bounds,
+        Details = [],
+        Foreground = [],
+    };
+
+    public static readonly Place WindBlowBench = BenchHill.Place;
+    public static readonly Place DogStatue = Temp("Tabby Milo Tom Skipy");
+    public static readonly Place Fountain = Temp("Curry DoDo Buddy Nugget");
+    public static readonly Place Gazebo = Temp("CoCo PiBi Brandy BonBon");
+    public static readonly Place Pond = Temp("JinDo Leo Chou Molly");
+    public static readonly Place Busking = Temp("Dinky Peanut ShaSha Pepper");
+    public static readonly Place Lake = Temp("Oreo Toffee Corgi Marshmallow Dexter");
+
+    public static readonly Cutout CloudShadow = new("Cloud shadow", new(-300, -110, 300, 110), brush =>
+        brush.At(0, 0, 0, .7f, .6f, () => Clouds.DrawShadow(brush, 0)));
+
+    private static Place Temp(string names) => Meadow with
+    {
+        Spots = names.Split(' ').Index().ToDictionary(name => name.Item, name => new Spot(name.Index * 110 - 220, 0, Pose.Sit)),
+    };
+
+    private static void PaintMeadow(Brush brush)
+    {
+        brush.Meadow(Brush.Below(710, -430, -710, 430, -710), Ramp.Lawn);
+        brush.Flowers(0, 0, 420, 700, 160, 8, White, Sun, Pink);
+    }
+}

@@ -1,0 +1,155 @@
+using System.Numerics;
+using Art;
+using Engine;
+using SkiaSharp;
+
+namespace Brambleway;
+
+/// <summary>
+/// Shows the painting of a place and moves its details, only while the camera is there. A coarse still, which is painted
+/// when the map opens, stands in until the full pictures are ready. None of them is kept for good by the sprite cache.
+/// </summary>
+public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
+{
+    /// <summary>The length of a pixel of a place in the world: the place fills the usual view.</summary>
+    public const float Unit = 2 * MainCamera.ZoomDefault / Place.ViewHeight;
+
+    /// <summary>Animals lie between the details and the foreground.</summary>
+    public const int AnimalOrder = 900;
+
+    private const int BackdropOrder = 100;
+    private const int CloudShadowOrder = 1000;
+    private const int ForegroundOrder = 1100;
+    private const float Finest = 2;
+    private const float StillScale = .6f;
+    private const float Wind = .7f;
+
+    [Inject] private readonly Areas.MoveSubject moveSubject = null!;
+    [Inject] private readonly ContextMenus.ContextMenuChangeSubject menuChangeSubject = null!;
+    [Inject] private readonly WildlifeArea.Persistence ownership = null!;
+    [Inject] private readonly GameStarter gameStarter = null!;
+
+    private readonly List<(SceneObject Object, Detail Detail)> moving = [];
+    private readonly List<(SceneObject Object, Movement Movement)> floating = [];
+    private readonly List<Sprite> sprites = [];
+    private SceneObject still = null!;
+    private SceneObject? scenery;
+    private float time;
+
+    public static Vector2 InWorld(float x, float y) => new(x * Unit, -y * Unit);
+
+    public static Sprite SpriteOf(SpriteCache spriteCache, Cutout cutout) => SpriteOf(spriteCache, cutout.Name, cutout.Render, cutout.Bounds, Finest);
+
+    /// <summary>Lets an object that is not part of the painting move with it, such as an animal in a boat.</summary>
+    public void Float(SceneObject passenger, Movement movement) => floating.Add((passenger, movement));
+
+    protected override void Created()
+    {
+        var sprite = SpriteOf(Stage.SpriteCache, $"{place.Name} still", place.RenderStill, Place.Bounds, StillScale);
+        Object.Add(still = new("Still") { Active = false, Components = [new Picture(sprite) { Order = BackdropOrder }] });
+        Own(moveSubject.Stream.Subscribe(move => Show(move.To.Id == (Areas.Id)areaId)));
+        Own(menuChangeSubject.Stream.Where(menu => menu is Map && ownership.IsOwn(areaId)).Subscribe(_ => Stage.SpriteCache.Want(sprite)));
+        Own(ownership.OwnAsObservable.Where(id => id == areaId && gameStarter.IsStart)
+            .Subscribe(_ => Stage.SpriteCache.Want(sprite)));
+        On = false;
+    }
+
+    protected override void Updated(float seconds)
+    {
+        if (still.Active && IsPainted())
+            (still.Active, scenery!.Active) = (false, true);
+        if (still.Active)
+            return;
+        time += seconds;
+        foreach (var (moved, detail) in moving)
+            Move(moved, detail, detail.Movement!(time));
+        foreach (var (passenger, movement) in floating)
+            passenger.Position = InWorld(movement(time).X, movement(time).Y);
+    }
+
+    private static Sprite SpriteOf(SpriteCache spriteCache, string name, DrawPicture draw, SKRect bounds, float finest) => spriteCache.Get(
+        $"Place/{name}",
+        draw,
+        Unit,
+        Layer.World,
+        new(bounds.Left * Unit, -bounds.Bottom * Unit, bounds.Right * Unit, -bounds.Top * Unit),
+        finest,
+        album: "Places");
+
+    private static void Move(SceneObject moved, Detail detail, Shift shift)
+    {
+        var size = detail.Size * shift.Size;
+        moved.Position = InWorld(detail.X + shift.X, detail.Y + shift.Y);
+        moved.Rotation = -(detail.Turn + shift.Turn);
+        moved.Scale = new(detail.IsMirrored ? -size : size, size);
+        moved.Get<Picture>().Alpha = shift.Opacity;
+    }
+
+    private void Show(bool isHere)
+    {
+        if (isHere == On)
+            return;
+        On = isHere;
+        if (isHere && scenery == null)
+            Object.Add(scenery = BuildScenery());
+        var isReady = isHere && IsPainted();
+        (still.Active, scenery!.Active) = (isHere && !isReady, isReady);
+    }
+
+    /// <summary>Orders what is missing.</summary>
+    private bool IsPainted()
+    {
+        var isPainted = true;
+        foreach (var sprite in sprites)
+        {
+            Stage.SpriteCache.Want(sprite);
+            isPainted &= sprite.IsPainted || sprite.HasFailed;
+        }
+        return isPainted;
+    }
+
+    private SceneObject BuildScenery()
+    {
+        sprites.Add(SpriteOf(Stage.SpriteCache, place.Name, place.RenderBackdrop, Place.Bounds, Finest));
+        return new("Scenery")
+        {
+            Active = false,
+            Children =
+            [
+                new("Backdrop") { Components = [new Picture(sprites[0]) { Order = BackdropOrder }] },
+                .. place.Details.Select((detail, i) => BuildDetail(detail, BackdropOrder + 1 + i)),
+                .. place.Foreground.Select((detail, i) => BuildDetail(detail, ForegroundOrder + i)),
+                BuildCloudShadows(),
+            ],
+        };
+    }
+
+    private SceneObject BuildDetail(Detail detail, int order)
+    {
+        var sprite = SpriteOf(Stage.SpriteCache, detail.Cutout);
+        var shown = new SceneObject("Detail") { Components = [new Picture(sprite) { Order = order }] };
+        Move(shown, detail, detail.Movement?.Invoke(0) ?? new(0, 0));
+        if (detail.Movement != null)
+            moving.Add((shown, detail));
+        if (!sprites.Contains(sprite))
+            sprites.Add(sprite);
+        return shown;
+    }
+
+    private SceneObject BuildCloudShadows()
+    {
+        var ground = place.SunnyGround;
+        var reach = Area.Around(Vector2.Zero, InWorld(2 * Place.Bounds.Width, 0));
+        return new("CloudShadows")
+        {
+            Components = [new CloudShadowManager(reach, Wind)],
+            Children = ground.IsEmpty ? [] : [Shadow(-700, ground.Top + ground.Height * .3f), Shadow(260, ground.Top + ground.Height * .8f)],
+        };
+
+        SceneObject Shadow(float x, float y) => new("Shadow")
+        {
+            Position = InWorld(x, y),
+            Components = [new Picture(SpriteOf(Stage.SpriteCache, Places.CloudShadow)) { Order = CloudShadowOrder }],
+        };
+    }
+}

@@ -1,0 +1,179 @@
+using Art;
+using Engine;
+using Vesk.Tutorial;
+using Vesk.Util;
+
+namespace Brambleway;
+
+/// <content>From hunger and the flyer to the answer after the kitchen.</content>
+public sealed partial class Wildlife
+{
+    private const float ReadSeconds = 1.2f;
+    private const int ReturnDelayFrames = 3;
+    private const int LeastHeartsToSatisfy = 3;
+
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly WantIceCreamBalloons wantIceCreamBalloons = null!;
+    [Inject] private readonly FeedbackBalloons feedbackBalloons = null!;
+    [Inject] private readonly OrderBalloon orderBalloon = null!;
+    //K[Inject] private readonly Evaluator evaluator = null!;
+    [Inject] private readonly TakingOrderSubject takingOrderSubject = null!;
+    [Inject] private readonly PromoteSubject promoteSubject = null!;
+    [Inject] private readonly HookSubject hookSubject = null!;
+    [Inject] private readonly Kitchen.TransitCompleteSubject kitchenTransitCompleteSubject = null!;
+    [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
+    //K[Inject] private readonly Paw.TakeIceCreamSubject pawTakeIceCreamSubject = null!;
+
+    private WantIceCreamBalloon? wantIceCreamBalloon;
+    private FeedbackBalloon? feedbackBalloon;
+    private bool isTakingOrder;
+
+    /// <summary>What it orders; null when it is not hungry.</summary>
+    public IceCream? WantIceCream { get; private set; }
+
+    /// <summary>What it does while it reads a flyer.</summary>
+    public IReadOnlyList<Playable> FlyerPlayers { get; init; } = [];
+
+    public IceCream GetRandomOrderIceCream() => Entry.GetRandomOrderIceCream(random);
+
+    public void MakeHungerRandom() => MakeHungry(random.GetProbabilisticRandomElement(randomHunger).Hunger);
+
+    public void MakePromoteHunger() => MakeHungry(1);
+
+    /// <summary>From the order until the kitchen has slid in.</summary>
+    public bool IsTakingOrder() => isTakingOrder;
+
+    public void OnTakingOrder()
+    {
+        PauseIdleAnim();
+        PlayOrderAnim();
+        isTakingOrder = true;
+        HideWantIceCreamBalloon();
+        Status = StatusType.WaitIceCream;
+        orderBalloon.Show(PlaceAnchor());
+        takingOrderSubject.subject.OnNext(new(this));
+        IsTookFirstOrder = true;
+    }
+
+    /// <summary>The animal gets a flyer. Only an idle one reads it.</summary>
+    public void OnPromoted()
+    {
+        if (Status != StatusType.Idle)
+            return;
+        Status = StatusType.ReadFlyer;
+        Tell(FlyerPlayers, player => player.Play());
+        promoteSubject.subject.OnNext(new(this));
+        CallLater(Hooked, ReadSeconds);
+    }
+
+    /// <summary>The event also comes for an animal that a generation has hidden meanwhile: it ends the locks of the flyer.</summary>
+    public void Hooked()
+    {
+        if (IsShowing())
+        {
+            PlayIdleAnim();
+            MakePromoteHunger();
+            view.Actor.Joy();
+            soundPlayer.PlayOneShotEffect(SoundId.HeartShow);
+        }
+        hookSubject.subject.OnNext(new(this));
+    }
+
+    private void ListenForOrders()
+    {
+        Own(kitchenTransitCompleteSubject.Stream.Subscribe(_ => EndTakingOrder()));
+        Own(worldTransitSubject.Stream.Subscribe(_ => OnWorldTransit()));
+        Own(worldTransitSubject.Stream
+            .Where(transit => transit.From is Kitchen kitchen && kitchen.WildlifeGuest == this)
+            .DelayFrame(ReturnDelayFrames)
+            .Subscribe(_ => OnReturnFromKitchen()));
+        //KOwn(pawTakeIceCreamSubject.Stream.Where(take => take.WildlifeGuest == this).Subscribe(_ => Hunger--));
+        Own(statusChangeSubject.Stream
+            .Where(change => change.Wildlife == this && change.To == StatusType.WantIceCream)
+            .Subscribe(_ => ShowWantIceCreamBalloon()));
+    }
+
+    private void MakeHungry(int hunger)
+    {
+        Hunger = hunger;
+        WantIceCream = ChooseIceCream();
+        Status = StatusType.WantIceCream;
+    }
+
+    private IceCream ChooseIceCream() =>
+        tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome) ? Recipes.Tutorial : GetRandomOrderIceCream();
+
+    private SceneObject PlaceAnchor()
+    {
+        // Local, so that a punch of the zone does not leave the anchor too high.
+        balloonAnchor.Position = Object.FromWorld(view.Top) + FixSpriteCenter;
+        return balloonAnchor;
+    }
+
+    private void ShowWantIceCreamBalloon()
+    {
+        HideWantIceCreamBalloon();
+        WantIceCream ??= ChooseIceCream();
+        wantIceCreamBalloon = wantIceCreamBalloons.Show(PlaceAnchor(), myZone.ForceSelect, isImmediate: false, WantIceCream.Type);
+    }
+
+    private void HideWantIceCreamBalloon()
+    {
+        wantIceCreamBalloons.Hide(wantIceCreamBalloon);
+        wantIceCreamBalloon = null;
+    }
+
+    private void EndTakingOrder()
+    {
+        if (isTakingOrder)
+            orderBalloon.Hide();
+        isTakingOrder = false;
+    }
+
+    private void OnWorldTransit()
+    {
+        PauseOrderAnim();
+        PlayIdleAnim();
+    }
+
+    private void OnReturnFromKitchen()
+    {
+        if (IsTamed())
+        {
+            (Hunger, WantIceCream) = (0, null);
+            Hide();
+            return;
+        }
+        WantIceCream = Hunger != 0 ? ChooseIceCream() : null;
+
+        // A generation that was due during the order may have sent the animal away.
+        if (IsShowing())
+            ShowFeedback(LeastHeartsToSatisfy >= 3);
+    }
+
+    private void ShowFeedback(bool isSatisfied)
+    {
+        HideWantIceCreamBalloon();
+        Status = StatusType.FeedbackIceCream;
+        var type = isSatisfied ? FeedbackBalloons.FeedbackType.Satisfied : FeedbackBalloons.FeedbackType.Unsatisfied;
+        feedbackBalloon = feedbackBalloons.Show(type, PlaceAnchor(), OnFeedbackHide);
+        view.Actor.Mood = isSatisfied ? Mood.Love : Mood.Upset;
+        if (isSatisfied)
+            view.Actor.Joy();
+        else
+            view.Actor.ShakeHead();
+    }
+
+    private void OnFeedbackHide()
+    {
+        feedbackBalloon = null;
+        view.Actor.Mood = Mood.Calm;
+        Status = IsHungry() ? StatusType.WantIceCream : StatusType.Idle;
+    }
+
+    private void CancelFeedback()
+    {
+        feedbackBalloons.Cancel(feedbackBalloon);
+        feedbackBalloon = null;
+    }
+}

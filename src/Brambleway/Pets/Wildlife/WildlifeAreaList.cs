@@ -1,0 +1,11 @@
+namespace Brambleway;
+
+/// <summary>All wildlife areas of the scene, owned or not.</summary>
+public sealed class WildlifeAreaList
+{
+    public List<WildlifeAreaGameObject> All { get; } = [];
+
+    public WildlifeAreaGameObject? Find(WildlifeArea.Id id) => All.Find(area => area.Id == id);
+
+    public int CountOfUnlock() => All.Count(area => area.IsUnlock());
+}

@@ -1,0 +1,85 @@
+using Art;
+using Engine;
+using SkiaSharp;
+using Vesk.Scheduler;
+using Vesk.Touch;
+
+namespace Brambleway;
+
+/// <summary>The objects of a wildlife area.</summary>
+public sealed class WildlifeScene(SpriteCache spriteCache)
+{
+    private const int NoticeOrder = 700;
+
+    /// <summary>Pixels of the backdrop that the camera never shows: the edges of pictures are soft.</summary>
+    private const float Bleed = 4;
+
+    public SceneObject Build(WildlifeAreaCatalog.Row row)
+    {
+        var view = new PlaceView(row.Id, row.Place);
+        var zones = row.Slots.Select(slot => Zone(slot, row.Place.Spots[$"{slot.Breed}"], view)).ToList();
+        var gens = zones.Select((zone, i) => new WildlifeAreaGameObject.Gen(zone.Get<WildlifeZone>(), row.Slots[i].Probability));
+        var position = WildlifeAreaCatalog.PositionOf(row.Id);
+        var sight = Area.Around(position, PlaceView.InWorld(Place.Bounds.Width - 2 * Bleed, 2 * Bleed - Place.Bounds.Height));
+        var isNomad = WildlifeArea.IsNomad(row.Id);
+        Component[] timers = isNomad ? [] : [new MemorableTimer($"{row.Id}Gen") { StartOnEnable = false, StartOnStart = false, RestartOnComplete = false }];
+        SceneObject[] notices = isNomad ? [] : [LevelSign(row)];
+        return new($"{row.Id}")
+        {
+            Position = position,
+            Components = [new CameraArea((Areas.Id)row.Id) { Boundary = sight }, .. timers, new WildlifeAreaGameObject(row, [.. gens]), view],
+            Children = [.. zones, .. notices],
+        };
+    }
+
+    private static SceneObject Zone(WildlifeAreaCatalog.Slot slot, Spot spot, PlaceView place)
+    {
+        var view = new AnimalView(slot.Breed, spot.Pose, spot.Facing) { Unit = PlaceView.Unit, Order = PlaceView.AnimalOrder + (int)(spot.Y / 10) };
+        var animal = new SceneObject($"{slot.Breed}")
+        {
+            Components =
+            [
+                new Wildlife(slot.Breed, slot.Hunger)
+                {
+                    IdlePlayers = [new ActivityPlayer(view.Actor, spot.Pose)],
+                    OrderPlayers = [new ActivityPlayer(view.Actor, spot.KeepsPose ? spot.Pose : Pose.Order, Mood.Eager)],
+                    FlyerPlayers = spot.KeepsPose ? [] : [new ActivityPlayer(view.Actor, Pose.Read, prop: Prop.Flyer)],
+                },
+            ],
+            Children =
+            [
+                new("Sprite") { Active = false, Components = [view, new HitArea(), new TouchSelectable { Tag = Tag.WildlifeSelectable }] },
+                new("BalloonAnchor"),
+            ],
+        };
+        if (spot.Movement != null)
+            place.Float(animal, spot.Movement);
+        return new(slot.Name) { Position = PlaceView.InWorld(spot.X, spot.Y), Components = [new WildlifeZone()], Children = [animal] };
+    }
+
+    private static Layers Words(SKRect room, int order, Label label) => new("Words")
+    {
+        Position = PlaceView.InWorld(room.MidX, room.MidY),
+        Scale = new(PlaceView.Unit),
+        Width = room.Width,
+        Height = room.Height,
+        Components = [new Canvas { Order = order }],
+        Children = [label],
+    };
+
+    private SceneObject LevelSign(WildlifeAreaCatalog.Row row) => new(nameof(LevelNoticeSign))
+    {
+        Position = PlaceView.InWorld(row.Place.Notice.X, row.Place.Notice.Y),
+        Components = [new LevelNoticeSign(row.Id), LevelNoticeSign.NewAnimator()],
+        Children =
+        [
+            new("Board")
+            {
+                Components = [Show(Notices.LevelSign, NoticeOrder)],
+                Children = [Words(Notices.LevelWords, NoticeOrder + 1, new("UnlockLevelText", size: 26) { Inset = 0 })],
+            },
+        ],
+    };
+
+    private Picture Show(Cutout cutout, int order) => new(PlaceView.SpriteOf(spriteCache, cutout)) { Order = order };
+}
