@@ -43,7 +43,7 @@ public sealed class WorldScene(SpriteCache spriteCache, Land land)
         new("Country") { Children = [.. land.Country(Sight)] },
         new("CloudShadows") { Components = [new CloudShadowManager(Sight.Grow(12), Wind)], Children = [.. Shadows()] },
         new("Butterflies") { Children = [.. Butterflies()] },
-        new("Petals") { Components = [new Petals()], Children = [.. Enumerable.Range(0, PetalCount).Select(Petal)] },
+        new("Petals") { Components = [new Petals(), new ParkOnly()], Children = [.. Enumerable.Range(0, PetalCount).Select(Petal)] },
     ];
 
     private SceneObject Light() => new("Light")
@@ -52,6 +52,7 @@ public sealed class WorldScene(SpriteCache spriteCache, Land land)
         [
             new Picture(spriteCache.Get("Sunlight", Sunlight.Render, Land.Unit, Layer.World, finest: 1)) { Order = LightOrder },
             new ViewFiller(Sunlight.Height * Land.Unit),
+            new ParkOnly(),
         ],
     };
 

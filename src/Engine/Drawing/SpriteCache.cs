@@ -243,6 +243,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
                 open[sprite.Album] = page;
         }
         page.ChangedAt = Math.Min(page.ChangedAt, Frame);
+        page.LastUse = Frame;
         image.Dispose();
     }
 

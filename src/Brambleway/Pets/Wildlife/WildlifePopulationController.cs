@@ -1,6 +1,6 @@
+using System.Runtime.InteropServices;
 using Engine;
 using Vesk.Tutorial;
-using Vesk.Util;
 
 namespace Brambleway;
 
@@ -37,7 +37,7 @@ public sealed class WildlifePopulationController : Component
     /// <summary>In a random order, since areas that start later get fewer animals.</summary>
     private void StartAreas()
     {
-        random.Shuffle(areas.All);
+        random.Shuffle(CollectionsMarshal.AsSpan(areas.All));
         foreach (var area in areas.All)
             area.OnStart();
     }

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Petals on the wind. There are always a few before the camera, wherever it is in the park.</summary>
+/// <summary>Petals on the wind. There are always a few before the camera, wherever it is.</summary>
 public sealed class Petals : Component
 {
     /// <summary>They leave and come back out of sight.</summary>
@@ -12,14 +12,11 @@ public sealed class Petals : Component
     private static readonly Vector2 Wind = new(1.2f, -.8f);
 
     [Inject] private readonly MainCamera mainCamera = null!;
-    [Inject] private readonly Areas areas = null!;
 
     private float time;
 
     protected override void Updated(float seconds)
     {
-        if (areas.Current != Areas.Id.My)
-            return;
         time += seconds;
         var sight = mainCamera.Camera.Sight.Grow(Margin);
         for (var i = 0; i < Object.Children.Count; i++)
