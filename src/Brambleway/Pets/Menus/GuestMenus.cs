@@ -12,11 +12,13 @@ public static class GuestMenus
         new PetIdleContextMenu(),
         Button(new PetIdleProfileButton(), Icons.Album, Tone.Sand, Language.Id.Profile),
         Button(new PetIdleChangeCostumeButton(), Icons.Costume, Theme.Unique, Language.Id.Costume),
+        FlyerButton.Build(new PetFlyerButton()),
         Order(new PetTakingOrderButton()));
 
     public static Element ForWildlife() => Menu(
         new WildlifeIdleContextMenu(),
         Button(new WildlifeIdleProfileButton(), Icons.Album, Tone.Sand, Language.Id.Profile),
+        FlyerButton.Build(new WildlifeFlyerButton()),
         Order(new WildlifeTakingOrderButton()));
 
     private static Layers Menu(ContextMenu menu, params Element[] buttons) => new(menu.GetType().Name)
