@@ -43,6 +43,28 @@ public sealed record Swirl(string Name, SKColor Color, SKColor Deep, SKColor Spe
         });
     }
 
+    /// <summary>A short piece of the stream from the nozzle. Pieces that overlap show twisted grooves.</summary>
+    public void StreamSlice(Pen pen)
+    {
+        using var slice = SliceOutline();
+        pen.Fill(slice, Color.Mix(Shine, .5f), Color.Mix(Deep, .4f), 0);
+        pen.Inside(slice, () =>
+        {
+            for (var x = -54; x <= 54; x += 27)
+            {
+                using var groove = Paths.Curve(false, x + 43, -60, x - 43, 60);
+                Blurred(pen, groove, Deep.Opacity(.4f), 6, 2);
+                pen.At(11, 0, 0, 1, () => Blurred(pen, groove, Shine.Opacity(.7f), 6, 2));
+            }
+        });
+    }
+
+    public void StreamRim(Pen pen, float width)
+    {
+        using var slice = SliceOutline();
+        pen.Line(slice, Rim, width * 2);
+    }
+
     public void CoilRim(Pen pen, float width)
     {
         using var outline = CoilOutline();
@@ -90,6 +112,8 @@ public sealed record Swirl(string Name, SKColor Color, SKColor Deep, SKColor Spe
 
     private static SKPath CoilOutline() => Paths.Blob(
         -190, 8, -172, -34, -104, -64, 0, -75, 108, -68, 174, -42, 190, -4, 170, 36, 100, 66, 0, 75, -104, 69, -172, 46);
+
+    private static SKPath SliceOutline() => Paths.Rect(-42, -56, 84, 112, 38);
 
     private static SKPath TipOutline() => Paths.Blob(
         -84, 12, -70, -22, -34, -50, -12, -84, -4, -116, 18, -136, 44, -130, 50, -114, 36, -112, 34, -92, 52, -56, 76, -26,

@@ -11,9 +11,9 @@ public sealed partial class IceCreamMaker
 
         public Vector2 IceCreamOnMachineLocalPos { get; init; } = new(0, -.2f);
 
-        public float CreamWidth { get; init; } = 3.9f;
+        public float CreamWidth { get; init; } = 3.8f;
 
-        public float CreamHeight { get; init; } = 1.5f;
+        public float CreamHeight { get; init; } = 1.3f;
 
         public Vector2 CreamRandomEulerAngles { get; init; } = new(6, 10);
 

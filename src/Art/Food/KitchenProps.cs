@@ -1,0 +1,133 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>What stands and hangs around the stations, and the outlines that hint at a missing step.</summary>
+public static class KitchenProps
+{
+    private const float LineWidth = 4.5f;
+
+    /// <summary>A board with jars and a trailing plant; (0, 0) is the middle of its top.</summary>
+    public static readonly Figure Shelf = new(new(-520, -260, 520, 220), pen =>
+    {
+        foreach (var side in Paths.Sides)
+            pen.Shape(Paths.Poly(12, side * 330 - 20, 20, side * 330 + 20, 20, side * 330 + 14, 100, side * 330 - 14, 100), Wood.Shade(.25f), LineWidth);
+        pen.Shape(Paths.Poly(8, -450, -18, 450, -18, 472, 12, -472, 12), Wood.Light(.55f), LineWidth, depth: .4f);
+        pen.Panel(-474, 6, 948, 34, 14, Wood.Light(.1f), LineWidth, depth: .6f);
+        pen.At(-350, 0, 0, 1, () => Jar(pen, ToppingPiece.Cherry, Coral, 170));
+        pen.At(-190, 0, 0, 1, () => Jar(pen, ToppingPiece.GummyBear, Tone.Mint, 130));
+        pen.At(-20, 0, 0, 1, () => Milk(pen));
+        for (var i = 0; i < 3; i++)
+            pen.At(150, -i * 30, i * 3 - 3, 1, () => Bowl(pen, i == 1 ? Sun : i == 0 ? Sky : Pink));
+        pen.At(350, 0, 0, 1, () => Plant(pen));
+    });
+
+    /// <summary>Two sauce bottles that stand around (0, 0).</summary>
+    public static readonly Figure Bottles = new(new(-130, -330, 130, 60), pen =>
+    {
+        pen.At(-44, -10, 0, 1, () => Bottle(pen, Hex("9A6247"), Garnishes.ChocolateBar));
+        pen.At(46, 36, 0, 1, () => Bottle(pen, Rose, Garnishes.Strawberry));
+    });
+
+    /// <summary>A mug of little spoons that stands on (0, 0).</summary>
+    public static readonly Figure Spoons = new(new(-130, -290, 130, 30), pen =>
+    {
+        SKColor[] colors = [Pink, Sky, Sun, Lilac];
+        pen.Shape(Paths.Oval(0, -130, 68, 18), Cream.Shade(.7f), LineWidth);
+        for (var i = 0; i < colors.Length; i++)
+        {
+            pen.At(i * 14 - 21, -50, i * 13 - 20, 1, () => pen.Shape(
+                Paths.Rect(-7, -160, 14, 150, 6).Op(Paths.Oval(0, -180 - i % 2 * 8, 22, 32), SKPathOp.Union), colors[i], 4));
+        }
+        pen.Shape(Paths.Blob(-68, -130, -50, -118, 0, -112, 50, -118, 68, -130, 66, -90, 58, -10, 0, 8, -58, -10, -66, -90), White, LineWidth);
+        pen.At(0, -54, 0, .6f, () => Icons.Heart(pen));
+    });
+
+    /// <summary>A string of lamps, one station wide, that hangs from (0, 0).</summary>
+    public static readonly Figure Lamps = new(new(-690, -20, 690, 220), pen =>
+    {
+        static float Sag(float x) => 90 * MathF.Abs(MathF.Sin(x / 675 * MathF.PI));
+        pen.Stroke(DarkWood.Opacity(.8f), 4, [.. Enumerable.Range(-15, 31).SelectMany(i => new[] { i * 45, Sag(i * 45) })]);
+        for (var x = -607.5f; x < 675; x += 135)
+        {
+            pen.Glow(x, Sag(x) + 38, 74, Hex("FFE27A"), .55f);
+            pen.Shape(Paths.Oval(x, Sag(x) + 38, 19, 23), Hex("FFEFA8"), 3);
+            pen.Panel(x - 9, Sag(x) - 2, 18, 20, 4, DarkWood, 0);
+        }
+    });
+
+    /// <summary>The outline of a cone whose mouth is at (0, 0).</summary>
+    public static readonly Figure MissingCone = Missing(
+        new(-200, -70, 200, 470), () => Paths.Poly(26, -170, -20, 170, -20, 150, 80, 0, 450, -150, 80), markY: 120);
+
+    /// <summary>The outline of the cream above a mouth at (0, 0).</summary>
+    public static readonly Figure MissingCream = Missing(
+        new(-210, -440, 210, 40),
+        () => Paths.Mirror(0, -400, 40, -330, 90, -280, 86, -240, 140, -190, 130, -140, 180, -80, 160, -10, 0, 10),
+        markY: -150);
+
+    public static readonly Figure Spark = new(new(-30, -30, 30, 30), pen => pen.Sparkle(28));
+
+    /// <summary>White, to be tinted.</summary>
+    public static readonly Figure Dollop = new(new(-22, -22, 22, 22), pen => pen.Oval(0, 0, 15, 13, SKColors.White));
+
+    private static Figure Missing(SKRect bounds, Func<SKPath> outline, float markY) => new(bounds, pen =>
+    {
+        using var path = outline();
+        using var dashes = pen.Paint(Red, 11);
+        dashes.PathEffect = SKPathEffect.CreateDash([26, 26], 0);
+        pen.Fill(path, White.Opacity(.8f));
+        pen.Canvas.DrawPath(path, dashes);
+        pen.Stroke(Red, 24, 0, markY - 50, 0, markY + 14);
+        pen.Oval(0, markY + 56, 14, 14, Red);
+    });
+
+    private static void Jar(Pen pen, ToppingPiece piece, SKColor lid, float height)
+    {
+        using var glass = Paths.Rect(-66, -height, 132, height, 30);
+        pen.Fill(glass, Hex("EAF7F7"));
+        pen.Inside(glass, () =>
+        {
+            for (var i = (int)(height / 44) * 3 - 1; i >= 0; i--)
+                pen.At(i % 3 * 40 - 44 + i / 3 % 2 * 10, -26 - i / 3 * 36, i * 47 % 70 - 35, .62f, () => piece.Draw(pen));
+        });
+        pen.Fill(glass, White.Opacity(.18f));
+        pen.Stroke(White.Opacity(.85f), 9, -48, -height + 34, -48, -height * .4f);
+        pen.Line(glass, Sky.Line().Opacity(.7f), LineWidth);
+        pen.Panel(-56, -height - 24, 112, 32, 12, lid, LineWidth);
+    }
+
+    private static void Milk(Pen pen)
+    {
+        using var bottle = Paths.Poly(20, -26, -200, 26, -200, 26, -160, 52, -120, 52, 0, -52, 0, -52, -120, -26, -160);
+        pen.Shape(bottle, White, LineWidth);
+        pen.Inside(bottle, () => pen.Rect(-50, -96, 100, 62, 0, Sky));
+        pen.Fill(Paths.Mirror(0, -87, 6, -75, 14, -60, 9, -47, 0, -44), White);
+        pen.Panel(-32, -216, 64, 26, 9, Blue, LineWidth);
+    }
+
+    private static void Bowl(Pen pen, SKColor color) =>
+        pen.Shape(Paths.Poly(22, -82, -58, 82, -58, 50, 0, -50, 0), color, LineWidth);
+
+    private static void Plant(Pen pen)
+    {
+        for (var i = -2; i <= 2; i++)
+            pen.At(i * 8, -84, i * 30, 1.35f - Math.Abs(i) * .12f, () => Garnishes.HerbLeaf(pen, i % 2 == 0 ? Leaf : Pine));
+        pen.Shape(Paths.Poly(14, -58, -90, 58, -90, 44, 0, -44, 0), Clay, LineWidth);
+        pen.Panel(-64, -100, 128, 30, 10, Clay.Light(.25f), LineWidth);
+        pen.Stroke(Pine, 5, 44, -98, 84, -64, 92, 30, 82, 150);
+        for (var i = 0; i < 6; i++)
+            pen.At(88, -56 + i * 38, i % 2 == 0 ? 125 : 235, .55f, () => Garnishes.HerbLeaf(pen, i % 2 == 0 ? Leaf : Pine));
+    }
+
+    private static void Bottle(Pen pen, SKColor sauce, Action<Pen> taste)
+    {
+        pen.Shape(Paths.Poly(7, -8, -300, 8, -300, 22, -226, -22, -226), White, 4);
+        pen.Panel(-54, -210, 108, 210, 30, sauce, LineWidth);
+        pen.Panel(-38, -234, 76, 34, 10, White, 4);
+        pen.Stroke(White.Opacity(.55f), 10, -36, -184, -36, -158);
+        pen.Panel(-42, -136, 84, 92, 18, Cream, 3);
+        pen.At(0, -90, 0, .66f, () => taste(pen));
+    }
+}

@@ -1,0 +1,77 @@
+using System.Numerics;
+using Art;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>
+/// Draws the stream through three points as a chain of overlapping slices. They travel downwards and waver, so that the
+/// stream flows.
+/// </summary>
+public sealed class CreamStream(SceneObject top, SceneObject middle, SceneObject bottom) : Component
+{
+    private const int Slices = 15;
+    private const float Spacing = .36f;
+    private const float FlowSpeed = 4.2f;
+    private const float Waver = .11f;
+
+    [Inject] private readonly KitchenSprites sprites = null!;
+
+    private readonly List<(SceneObject Place, Picture Face, Picture Rim)> slices = [];
+    private float time;
+
+    public bool IsFlowing
+    {
+        get;
+        set
+        {
+            field = value;
+            Arrange();
+        }
+    }
+
+    public int Order
+    {
+        set => slices.ForEach(slice => (slice.Face.Order, slice.Rim.Order) = (value, value - 1));
+    }
+
+    public void Paint(Swirl swirl) =>
+        slices.ForEach(slice => (slice.Face.Sprite, slice.Rim.Sprite) = (sprites.Stream(swirl), sprites.StreamRim(swirl)));
+
+    protected override void Created()
+    {
+        for (var i = 0; i < Slices; i++)
+        {
+            var (face, rim) = (new Picture(), new Picture());
+            var place = new SceneObject("Slice") { Active = false, Depth = i * .001f, Components = [face, rim] };
+            Object.Add(place);
+            slices.Add((place, face, rim));
+        }
+    }
+
+    protected override void LateUpdated(float seconds)
+    {
+        time += seconds;
+        if (IsFlowing)
+            Arrange();
+    }
+
+    /// <summary>The first and the last slice stay on the ends; those that have passed the lower end are hidden.</summary>
+    private void Arrange()
+    {
+        var length = MathF.Max(Vector2.Distance(top.Position, bottom.Position), .01f);
+        var travelled = time * FlowSpeed % Spacing;
+        for (var i = 0; i < slices.Count; i++)
+        {
+            var (place, distance) = (slices[i].Place, travelled + (i - 1) * Spacing);
+            place.Active = IsFlowing && distance < length + Spacing;
+            var along = Math.Clamp(distance / length, 0, 1);
+            var sway = MathF.Sin(time * 10.5f - along * length * 1.5f) * Waver * Math.Clamp(along * length - .5f, 0, 1.4f);
+            place.Position = PointAt(along) + new Vector2(sway, 0);
+        }
+    }
+
+    private Vector2 PointAt(float along) => along < .5f
+        ? Vector2.Lerp(top.Position, middle.Position, along * 2)
+        : Vector2.Lerp(middle.Position, bottom.Position, along * 2 - 1);
+}

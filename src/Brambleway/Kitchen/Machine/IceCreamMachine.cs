@@ -1,0 +1,130 @@
+using Engine;
+using Vesk.Animation;
+using Vesk.Event;
+using Vesk.Localize;
+using Vesk.UI;
+using Vesk.Util;
+using Flavor = Brambleway.IceCreamScriptableDictionary.Key;
+
+namespace Brambleway;
+
+/// <summary>The third station: pours the selected flavour for as long as its handle is pulled.</summary>
+public sealed class IceCreamMachine : Component
+{
+    [Inject] private readonly IceCreamScriptableDictionary flavors = null!;
+    [Inject] private readonly IceCreamPersistence ownedFlavors = null!;
+    [Inject] private readonly AnimationPreset.Settings animPresetSettings = null!;
+    [Inject] private readonly IceCreamMaker maker = null!;
+    [Inject] private readonly KitchenSprites sprites = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly SelectedChangeSubject selectedChangeSubject = null!;
+    [Inject] private readonly TryToStartExtractSubject tryToStartSubject = null!;
+    [Inject] private readonly StartExtractSubject startSubject = null!;
+    [Inject] private readonly StopExtractSubject stopSubject = null!;
+    [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
+    [Inject] private readonly IceCreamMachineHandle.RotateHandleStartSubject pullStartSubject = null!;
+    [Inject] private readonly IceCreamMachineHandle.RotateHandleSubject pullSubject = null!;
+    [Inject] private readonly IceCreamMachineHandle.RotateHandleEndSubject pullEndSubject = null!;
+
+    private Tween? swelling;
+    private Tween? runningDown;
+
+    public bool IsExtracting { get; private set; }
+
+    public Flavor Selected
+    {
+        get;
+        set
+        {
+            field = value;
+            var flavor = flavors.Get(value);
+            Screen.Get<Picture>().Sprite = sprites.FlavorScreen(flavor.Swirl);
+            Object.Find("SelectedIceCreamLED").GetBelow<Label>().Single().Text = flavor.Name.Text();
+            selectedChangeSubject.subject.OnNext(value);
+        }
+    } = Flavor.Vanilla;
+
+    private SceneObject Screen => Object.Find("SelectedIceCreamScreen");
+
+    public void UpdateUI() => Selected = Selected;
+
+    public void SelectPreviousIceCream() => Select(-1);
+
+    public void SelectNextIceCream() => Select(1);
+
+    public void StartExtract()
+    {
+        tryToStartSubject.subject.OnNext(new());
+        if (!maker.IsReadyToIceCreamPut() || IsExtracting)
+            return;
+        IsExtracting = true;
+
+        // The hum of the pour before may still be running down, and would end this one's.
+        runningDown?.Stop();
+        soundPlayer.LoopEffect.Volume = 0;
+        soundPlayer.PlayLoopEffect(SoundId.IcecreamMachineExtract);
+        swelling = soundPlayer.FadeVolumeLoopEffect(1, 1);
+        startSubject.subject.OnNext(new());
+    }
+
+    public void StopExtract()
+    {
+        stopSubject.subject.OnNext(new());
+        IsExtracting = false;
+        swelling?.Stop();
+        runningDown = soundPlayer.FadeOutPitchLoopEffect(1.6f).OnEnd(() =>
+        {
+            soundPlayer.LoopEffect.Pitch = 1;
+            soundPlayer.StopLoopEffect();
+        });
+    }
+
+    protected override void Created()
+    {
+        Object.Find("PreviousButton").Get<GOButton>().OnClick += _ => SelectPreviousIceCream();
+        Object.Find("NextButton").Get<GOButton>().OnClick += _ => SelectNextIceCream();
+        Own(kitchenTransitSubject.Stream.Subscribe(_ => Reset()));
+        Own(pullStartSubject.Stream.Subscribe(_ => StartExtract()));
+        Own(pullSubject.Stream.Subscribe(pull => soundPlayer.LoopEffect.Pitch = .94f + .007f * pull.Speed));
+        Own(pullEndSubject.Stream.Subscribe(_ => StopExtract()));
+    }
+
+    private void Reset()
+    {
+        (IsExtracting, Selected) = (false, Flavor.Vanilla);
+        UpdateUI();
+    }
+
+    private void Select(int step)
+    {
+        if (IsExtracting)
+            return;
+        var owned = ownedFlavors.Available.DefaultIfEmpty(Flavor.Vanilla).ToList();
+        var index = owned.IndexOf(Selected) + step;
+        Selected = index < 0 ? owned[^1] : owned[owned.GetCircularIndex(index)];
+        Screen.Position = Screen.Position with { X = step * .4f };
+        Screen.MoveXTo(0, animPresetSettings.Duration);
+        soundPlayer.PlayOneShotEffect(SoundId.IceCreamMachineFlavorButton);
+    }
+
+    /// <summary>A flavour was selected.</summary>
+    public sealed class SelectedChangeSubject : Subject<Flavor>;
+
+    /// <summary>The handle was pulled, whether or not there is a cone to fill.</summary>
+    public sealed class TryToStartExtractSubject : Subject<TryToStartExtractSubject.Event>
+    {
+        public readonly record struct Event;
+    }
+
+    /// <summary>The pour starts.</summary>
+    public sealed class StartExtractSubject : Subject<StartExtractSubject.Event>
+    {
+        public readonly record struct Event;
+    }
+
+    /// <summary>The handle was let go.</summary>
+    public sealed class StopExtractSubject : Subject<StopExtractSubject.Event>
+    {
+        public readonly record struct Event;
+    }
+}

@@ -1,0 +1,107 @@
+using Engine;
+using Vesk.Event;
+
+namespace Brambleway;
+
+/// <summary>Once a cone is held, a touch almost anywhere pulls the handle until that finger is lifted.</summary>
+public sealed class IceCreamMachineHandle : Component
+{
+    public const int SortingOrderNormal = -2918;
+
+    private const int SortingOrderExtract = -2629;
+
+    private static readonly string[] NoPull = ["IceCream", "TrashCan", "NextButton", "PreviousButton"];
+
+    [Inject] private readonly Settings settings = null!;
+    [Inject] private readonly RotateHandleStartSubject startSubject = null!;
+    [Inject] private readonly RotateHandleSubject rotateSubject = null!;
+    [Inject] private readonly RotateHandleEndSubject endSubject = null!;
+    [Inject] private readonly FingerDownSubject fingerDownSubject = null!;
+    [Inject] private readonly FingerSetSubject fingerSetSubject = null!;
+    [Inject] private readonly FingerUpSubject fingerUpSubject = null!;
+    [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
+    [Inject] private readonly TrashCan.PutTrashSubject putTrashSubject = null!;
+    [Inject] private readonly IceCreamMachineHolder.HoldIceCreamSubject holdSubject = null!;
+    [Inject] private readonly IceCreamMachineHolder.ReleaseIceCreamSubject releaseSubject = null!;
+
+    /// <summary>From the hold to its one pull.</summary>
+    private bool isArmed;
+
+    private Finger? pulling;
+
+    public void SetSortingOrderToNormal() => Object.Get<Picture>().Order = SortingOrderNormal;
+
+    public void SetSortingOrderToExtract() => Object.Get<Picture>().Order = SortingOrderExtract;
+
+    public void Reset()
+    {
+        Disarm();
+        SetSortingOrderToNormal();
+        Object.StopMoves();
+        Object.Rotation = settings.StartPullAngle;
+    }
+
+    protected override void Created()
+    {
+        Own(kitchenTransitSubject.Stream.Subscribe(_ => Reset()));
+        Own(putTrashSubject.Stream.Subscribe(_ => Reset()));
+        Own(holdSubject.Stream.Subscribe(_ => isArmed = true));
+        Own(releaseSubject.Stream.Subscribe(_ => Disarm()));
+        Own(fingerDownSubject.Stream.Subscribe(OnFingerDown));
+        Own(fingerSetSubject.Stream.Subscribe(OnFingerSet));
+        Own(fingerUpSubject.Stream.Subscribe(OnFingerUp));
+    }
+
+    private void Disarm() => (isArmed, pulling) = (false, null);
+
+    private void OnFingerDown(TouchSubject.Event down)
+    {
+        if (!isArmed || down.Finger.IsOverInterface || NoPull.Contains(down.OverlapUICamObj?.Name))
+            return;
+        (isArmed, pulling) = (false, down.Finger);
+        Object.RotateTo(settings.EndPullAngle, .26f);
+        startSubject.subject.OnNext(down);
+    }
+
+    private void OnFingerSet(TouchSubject.Event held)
+    {
+        if (held.Finger == pulling)
+            rotateSubject.subject.OnNext(new(settings.Speed, Rate: 1, held.OverlapMainCamObj, held.OverlapUICamObj, held.Finger));
+    }
+
+    /// <summary>Also called when the window loses the focus.</summary>
+    private void OnFingerUp(Finger finger)
+    {
+        if (finger != pulling)
+            return;
+        Disarm();
+        Object.RotateTo(settings.StartPullAngle, .16f).By(PopTweens.Curve);
+        endSubject.subject.OnNext(new());
+    }
+
+    public sealed record Settings
+    {
+        /// <summary>The playback speed of the whole pour.</summary>
+        public float Speed { get; init; } = 1;
+
+        public float StartPullAngle { get; init; } = 359;
+
+        public float EndPullAngle { get; init; } = 290;
+    }
+
+    /// <summary>The pull starts.</summary>
+    public sealed class RotateHandleStartSubject : Subject<TouchSubject.Event>;
+
+    /// <summary>Every frame while the pulling finger is down.</summary>
+    public sealed class RotateHandleSubject : Subject<RotateHandleSubject.Event>
+    {
+        public readonly record struct Event(
+            float Speed, float Rate, SceneObject? OverlapMainCamObj, SceneObject? OverlapUICamObj, Finger Finger);
+    }
+
+    /// <summary>The pulling finger was lifted.</summary>
+    public sealed class RotateHandleEndSubject : Subject<RotateHandleEndSubject.Event>
+    {
+        public readonly record struct Event;
+    }
+}

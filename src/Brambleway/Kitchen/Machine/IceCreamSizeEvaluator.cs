@@ -1,0 +1,178 @@
+using System.Numerics;
+using Engine;
+using SkiaSharp;
+using Vesk.Effect;
+
+namespace Brambleway;
+
+/// <summary>Shows the two lines between which the guest wants the top of the cream, and judges the pour by them.</summary>
+public sealed class IceCreamSizeEvaluator : Component
+{
+    public static readonly SKColor NormalColor = SKColors.White;
+
+    private const float ColorSeconds = .06f;
+
+    private static readonly SKColor PositiveColor = new(0xB4, 0xF5, 0x4E);
+    private static readonly SKColor NegativeColor = new(0xFF, 0x6B, 0x6B);
+
+    [Inject] private readonly OrderPad orderPad = null!;
+    [Inject] private readonly SizeScriptableDictionary sizes = null!;
+    [Inject] private readonly BreedScriptableDictionary breeds = null!;
+    [Inject] private readonly IceCreamStackDifficultyScriptableDictionary difficulties = null!;
+    [Inject] private readonly Balance.Settings balance = null!;
+    [Inject] private readonly User.LevelPersistence level = null!;
+    [Inject] private readonly Cream cream = null!;
+    [Inject] private readonly FeedbackEffect feedbackEffect = null!;
+    [Inject] private readonly Random random = null!;
+    [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
+    [Inject] private readonly TrashCan.PutTrashSubject putTrashSubject = null!;
+    [Inject] private readonly IceCreamMaker.IceCreamSelectSubject selectSubject = null!;
+    [Inject] private readonly IceCreamMachineHolder.HoldIceCreamSubject holdSubject = null!;
+    [Inject] private readonly IceCreamMachineHolder.ReleaseIceCreamSubject releaseSubject = null!;
+    [Inject] private readonly IceCreamMachineHandle.RotateHandleSubject pullSubject = null!;
+    [Inject] private readonly IceCreamMachineHandle.RotateHandleEndSubject pullEndSubject = null!;
+    [Inject("UICamera")] private readonly Camera uiCamera = null!;
+
+    private SceneObject fromLine = null!;
+    private SceneObject toLine = null!;
+    private SceneObject band = null!;
+    private Picture[] pictures = [];
+    private float halfRange;
+
+    public enum LineStatusEnum
+    {
+        Ready = 0,
+        Positive,
+        Negative,
+    }
+
+    public enum Result
+    {
+        NotEnough = 0,
+        Pass,
+        TooMuch,
+    }
+
+    public Action<LineStatusEnum>? OnLineStatusChange { get; set; }
+
+    /// <summary>Changes only during a pull, and holds until the next visit or throw.</summary>
+    public Result LastResult { get; private set; }
+
+    public LineStatusEnum LineStatus
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            OnLineStatusChange?.Invoke(value);
+        }
+    }
+
+    public static SKColor ColorOf(LineStatusEnum status) => status switch
+    {
+        LineStatusEnum.Positive => PositiveColor,
+        LineStatusEnum.Negative => NegativeColor,
+        _ => NormalColor,
+    };
+
+    public void ShowMeasuringLine(float fromLineLocalPosY, float toLineLocalPosY)
+    {
+        const float delay = .1f;
+        const float seconds = .3f;
+        CancelCall(HideMeasuringLine);
+        fromLine.Position = toLine.Position = band.Position = new(0, (fromLineLocalPosY + toLineLocalPosY) / 2);
+        band.Scale = new(1, 0);
+        fromLine.MoveYTo(fromLineLocalPosY, seconds).After(delay).OnStart(() => fromLine.Active = true);
+        toLine.MoveYTo(toLineLocalPosY, seconds).After(delay).OnStart(() => toLine.Active = true);
+        band.ScaleYTo(toLineLocalPosY - fromLineLocalPosY, seconds).After(delay).OnStart(() => band.Active = true);
+    }
+
+    public void HideMeasuringLine()
+    {
+        foreach (var picture in pictures)
+        {
+            picture.Object.StopMoves();
+            picture.Object.Active = false;
+        }
+    }
+
+    public void SetLineColorToReady()
+    {
+        foreach (var picture in pictures)
+        {
+            picture.StopMoves();
+            picture.Tint = NormalColor;
+        }
+    }
+
+    public void PlayPassAnim() => Tint(PositiveColor);
+
+    public void PlayLineFailAnim() => Tint(NegativeColor);
+
+    public void Reset()
+    {
+        Clear();
+        LastResult = Result.NotEnough;
+    }
+
+    protected override void Created()
+    {
+        (fromLine, toLine, band) = (Object.Find("FromMeasuringLine"), Object.Find("ToMeasuringLine"), Object.Find("Band"));
+        pictures = [.. Object.GetBelow<Picture>(alsoInactive: true)];
+        Own(kitchenTransitSubject.Stream.Subscribe(_ => Reset()));
+        Own(kitchenTransitSubject.Stream.DelayFrame(10).Subscribe(_ => DrawTolerance()));
+        Own(putTrashSubject.Stream.Subscribe(_ => Reset()));
+        Own(selectSubject.Stream.Subscribe(_ => Clear()));
+        Own(releaseSubject.Stream.Subscribe(_ => CallLater(HideMeasuringLine, .8f)));
+        Own(holdSubject.Stream.Where(_ => orderPad.Cream != null).Subscribe(_ => ShowOrderedSize()));
+        Own(pullSubject.Stream.Where(_ => orderPad.Cream != null && !cream.IsEmpty()).Subscribe(_ => Classify()));
+        Own(pullEndSubject.Stream.Where(_ => orderPad.Cream != null).Subscribe(_ => GiveFeedback()));
+    }
+
+    private void Clear()
+    {
+        LineStatus = LineStatusEnum.Ready;
+        SetLineColorToReady();
+        HideMeasuringLine();
+    }
+
+    private void Tint(SKColor color)
+    {
+        foreach (var picture in pictures)
+            picture.TintTo(color, ColorSeconds);
+    }
+
+    private void DrawTolerance() => halfRange = difficulties.Get(balance.GetIceCreamStackDifficulty(level.Value, random)) / 2;
+
+    private void ShowOrderedSize()
+    {
+        var middle = sizes.Get(breeds.Get(orderPad.GuestBreed).OrderIceCreamSize);
+        ShowMeasuringLine(middle - halfRange, middle + halfRange);
+    }
+
+    private void Classify()
+    {
+        var top = cream.GetTopPos().Y;
+        LastResult = top < fromLine.WorldPosition.Y ? Result.NotEnough : top > toLine.WorldPosition.Y ? Result.TooMuch : Result.Pass;
+        if (LastResult == Result.Pass && LineStatus == LineStatusEnum.Ready)
+        {
+            PlayPassAnim();
+            LineStatus = LineStatusEnum.Positive;
+        }
+        else if (LastResult == Result.TooMuch && LineStatus == LineStatusEnum.Positive)
+        {
+            PlayLineFailAnim();
+            LineStatus = LineStatusEnum.Negative;
+        }
+    }
+
+    private void GiveFeedback()
+    {
+        var isPass = LastResult == Result.Pass;
+        Tint(isPass ? PositiveColor : NegativeColor);
+        var praise = isPass ? random.GreatOrGood() : FeedbackEffect.FeedbackType.Oops;
+        feedbackEffect.Play(praise, uiCamera.Object.WorldPosition + new Vector2(0, 2));
+    }
+}

@@ -1,0 +1,88 @@
+using Art;
+using Engine;
+using SkiaSharp;
+using Vesk.UI;
+using static Brambleway.KitchenLayout;
+
+namespace Brambleway;
+
+/// <summary>The tree of the machine's station.</summary>
+public static class MachineScene
+{
+    private const int Order = -2990;
+    private const float DisplayY = 5.66f;
+
+    private static readonly SKColor Led = new(0xFF, 0xF0, 0xB0);
+
+    public static SceneObject Build(KitchenSprites sprites)
+    {
+        var casing = new SceneObject("Casing");
+        casing.Add(sprites.Show("MachineBody", MachineArt.Casing, Order));
+        casing.Add(new SceneObject("Face") { Position = new(0, 7.9f), Components = [new Picture { Order = Order + 1 }, new MachineFace(casing)] });
+        var handle = sprites.Show("Handle", MachineArt.Lever, IceCreamMachineHandle.SortingOrderNormal, 3.95f, 3.2f);
+        handle.Add(new IceCreamMachineHandle());
+        return new(Kitchen.IceCreamRootName)
+        {
+            Components = [new IceCreamMachine()],
+            Children =
+            [
+                sprites.Show("Lamps", KitchenProps.Lamps, -4500, y: 9.3f, isOutlined: false),
+                sprites.Show("MachineShadow", KitchenRoom.Shadow(390), CounterOrder + 1, y: -4.75f, isOutlined: false),
+                sprites.Show("PropShadow", KitchenRoom.Shadow(80), CounterOrder + 1, -5.3f, -4.4f, isOutlined: false),
+                sprites.Show("PropShadow", KitchenRoom.Shadow(80), CounterOrder + 1, 5.3f, -4.3f, isOutlined: false),
+                sprites.Show("Bottles", KitchenProps.Bottles, -3500, -5.3f, -4.3f),
+                sprites.Show("Spoons", KitchenProps.Spoons, -3500, 5.25f, -4.4f),
+                casing,
+                new SceneObject("Display")
+                {
+                    Position = new(-1.25f, DisplayY),
+                    Children = [new SceneObject("SelectedIceCreamScreen") { Components = [new Picture { Order = Order + 2 }] }],
+                },
+                KitchenLabel.Build(
+                    "SelectedIceCreamLED", new Label("Text", size: 50) { Color = Led, Wraps = false }, new(.72f, DisplayY), new(246, 120), Order + 1),
+                Arrow(sprites, "PreviousButton", -1),
+                Arrow(sprites, "NextButton", 1),
+                Nozzle(sprites),
+                handle,
+                Holder(sprites),
+                new SceneObject("IceCreamMachineHandleTouchMark")
+                {
+                    Components = [new IceCreamMachineHandleTouchMark()],
+                    Children = [sprites.Show("Point", MachineArt.TouchMark, HintOrder + 1, isOutlined: false)],
+                },
+            ],
+        };
+    }
+
+    private static SceneObject Arrow(KitchenSprites sprites, string name, int side) => new(name)
+    {
+        Position = new(side * 3, DisplayY),
+        Scale = new(side, 1),
+        Components =
+        [
+            new Picture(sprites.Get("Arrow", MachineArt.Arrow)) { Order = Order + 3 },
+            new HitArea(Box(-1.1f, -1, 1.1f, 1)),
+            new GOButton(),
+            new PressSquash(strength: .16f * side),
+        ],
+    };
+
+    private static SceneObject Nozzle(KitchenSprites sprites)
+    {
+        SceneObject[] points = [.. Enumerable.Range(1, 3).Select(i => new SceneObject($"Point{i}") { Position = new(0, .6f) })];
+        var nozzle = sprites.Show("Nozzle", MachineArt.Nozzle, CreamNozzle.NozzleOrderNormal, y: 3.1f);
+        nozzle.Add(new SceneObject("CreamNozzle")
+        {
+            Components = [new CreamStream(points[0], points[1], points[2]), new CreamNozzle()],
+            Children = points,
+        });
+        return nozzle;
+    }
+
+    /// <summary>Its area reaches down to the resting cone, so that a tap on the cone puts it in, too.</summary>
+    private static SceneObject Holder(KitchenSprites sprites) => new("Holder")
+    {
+        Components = [new HitArea(Box(-3, -6.2f, 3, 4.2f)), new GOButton(), new IceCreamMachineHolder()],
+        Children = [sprites.Show("Tray", MachineArt.Tray, Order + 1, y: IceCreamMachineHolder.TrayClosePos.Y)],
+    };
+}

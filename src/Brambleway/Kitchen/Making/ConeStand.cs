@@ -1,0 +1,100 @@
+using Engine;
+using Vesk.Event;
+using Vesk.Persistence;
+using Vesk.Tutorial;
+using Vesk.UI;
+using Cone = Brambleway.ConeScriptableDictionary.Key;
+
+namespace Brambleway;
+
+/// <summary>The second station: three stacks of cones. A tap takes the cone on top of one.</summary>
+public sealed class ConeStand : Component
+{
+    /// <summary>By <see cref="ConeType"/>.</summary>
+    public static readonly (string Name, string Key, Cone Default)[] Slots =
+    [
+        ("OriginalCone", "OriginalTypeCone", Cone.Original),
+        ("SpecialCone", "SpecialTypeCone", Cone.Special),
+        ("Cup", "CupType", Cone.Cup),
+    ];
+
+    [Inject] private readonly ConeScriptableDictionary cones = null!;
+    [Inject] private readonly IceCreamMaker maker = null!;
+    [Inject] private readonly KitchenSprites sprites = null!;
+    [Inject] private readonly Preferences preferences = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly TutorialMilestones milestones = null!;
+    [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
+    [Inject] private readonly TryToConeSelectedSubject tryToSelectSubject = null!;
+    [Inject] private readonly ConeSelectedSubject selectedSubject = null!;
+
+    public Cone OriginalTypeCone { get => Offer(ConeType.Original); set => Store(ConeType.Original, value); }
+
+    public Cone SpecialTypeCone { get => Offer(ConeType.Special); set => Store(ConeType.Special, value); }
+
+    public Cone CupType { get => Offer(ConeType.Cup); set => Store(ConeType.Cup, value); }
+
+    public void SetCone(Cone cone) => Store(cones.Get(cone).Type, cone);
+
+    public void UpdateUI()
+    {
+        foreach (var type in Enum.GetValues<ConeType>())
+            Store(type, Offer(type));
+    }
+
+    public void OnOriginalConeClick()
+    {
+        milestones.Pass(TutorialManager.Tutorial.SelectCone, "done_tutorial_select_cone");
+        Take(ConeType.Original);
+    }
+
+    public void OnSpecialConeClick() => Take(ConeType.Special);
+
+    public void OnCupClick() => Take(ConeType.Cup);
+
+    protected override void Created()
+    {
+        SlotOf(ConeType.Original).Get<GOButton>().OnClick += _ => OnOriginalConeClick();
+        SlotOf(ConeType.Special).Get<GOButton>().OnClick += _ => OnSpecialConeClick();
+        SlotOf(ConeType.Cup).Get<GOButton>().OnClick += _ => OnCupClick();
+        Own(kitchenTransitSubject.Stream.Subscribe(_ => UpdateUI()));
+    }
+
+    private SceneObject SlotOf(ConeType type) => Object.Find(Slots[(int)type].Name);
+
+    private Picture TopOf(ConeType type) => SlotOf(type).Find("ConeStack/ConeTop").Get<Picture>();
+
+    private Cone Offer(ConeType type) => (Cone)preferences.Get(Slots[(int)type].Key, (int)Slots[(int)type].Default);
+
+    private void Store(ConeType type, Cone cone)
+    {
+        preferences.Set(Slots[(int)type].Key, (int)cone);
+        var shape = cones.Get(cone).Shape;
+        TopOf(type).Sprite = shape == null ? null : sprites.ConeTop(shape);
+        SlotOf(type).Find("ConeStack").Get<Picture>().Sprite = shape == null ? null : sprites.ConeStack(shape);
+    }
+
+    private void Take(ConeType type)
+    {
+        tryToSelectSubject.subject.OnNext(new());
+        if (!maker.IsReadyToSelectCone())
+            return;
+        foreach (var each in Enum.GetValues<ConeType>())
+            TopOf(each).On = each != type;
+        soundPlayer.PlayOneShotEffect(SoundId.PickCone);
+        selectedSubject.subject.OnNext(new(Offer(type), cones.Get(Offer(type))));
+        maker.GlideFrom(TopOf(type).Object.WorldPosition, .38f, ConeStandScene.ConeScale);
+    }
+
+    /// <summary>A slot was tapped, whether or not a cone may be taken.</summary>
+    public sealed class TryToConeSelectedSubject : Subject<TryToConeSelectedSubject.Event>
+    {
+        public readonly record struct Event;
+    }
+
+    /// <summary>A cone was taken.</summary>
+    public sealed class ConeSelectedSubject : Subject<ConeSelectedSubject.Event>
+    {
+        public readonly record struct Event(Cone Cone, ConeScriptableDictionary.Value Value);
+    }
+}

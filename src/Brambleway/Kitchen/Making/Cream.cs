@@ -1,0 +1,227 @@
+using System.Numerics;
+using Engine;
+using Vesk.Animation;
+using Vesk.Event;
+
+namespace Brambleway;
+
+/// <summary>The cream on the cone: floors that stack while the machine pours, and the tip. It takes the taps for toppings.</summary>
+public sealed class Cream : Component
+{
+    public const int Floors = 12;
+
+    private const float FloorSeconds = .3f;
+    private const float FillSeconds = .2f;
+    private const float EmptyFillY = -.838f;
+
+    [Inject] private readonly IceCreamMaker.Settings settings = null!;
+    [Inject] private readonly IceCreamScriptableDictionary flavors = null!;
+    [Inject] private readonly IceCreamMaker maker = null!;
+    [Inject] private readonly IceCreamMachine machine = null!;
+    [Inject] private readonly AnimationPreset animPreset = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly KitchenSprites sprites = null!;
+    [Inject] private readonly Random random = null!;
+    [Inject] private readonly FloorChangeSubject floorChangeSubject = null!;
+    [Inject] private readonly ConeFilledCompleteSubject coneFilledSubject = null!;
+    [Inject] private readonly FingerDownSubject fingerDownSubject = null!;
+    [Inject] private readonly ClickSubject clickSubject = null!;
+    [Inject] private readonly FingerUpSubject fingerUpSubject = null!;
+    [Inject] private readonly CreamNozzle.TouchIceCreamConeSubject touchConeSubject = null!;
+    [Inject] private readonly IceCreamMachineHandle.RotateHandleSubject rotateHandleSubject = null!;
+    [Inject] private readonly IceCreamMachine.StopExtractSubject stopExtractSubject = null!;
+
+    /// <summary>The moves that follow the handle's speed and stop with the pour.</summary>
+    private readonly List<Tween> growing = [];
+
+    private CreamPart[] floors = [];
+    private CreamPart tip = null!;
+    private CreamPart coneFilled = null!;
+    private CreamOverflow overflow = null!;
+    private float lastWidth;
+
+    /// <summary>The index of the top floor.</summary>
+    public int Floor { get; private set; }
+
+    public SceneObject MakingPointTrans => Object.Find("MakingPoint");
+
+    public bool IsEmpty() => !floors[0].Object.Active;
+
+    public float GetFloorPosY(int floor) => settings.CreamFloorStartY + settings.CreamFloorIntervalY * Math.Clamp(floor, 0, Floors - 1);
+
+    public bool IsLastFloor(int floor) => floor == floors.Length - 1;
+
+    public float GetLastFloorDeltaPosY() => GetFloorPosY(Floor) - settings.CreamFloorStartY;
+
+    /// <summary>In the world, as the next two.</summary>
+    public Vector2 GetTopPos() => new(floors[Floor].Bounds.Middle.X, floors[Floor].Bounds.Top);
+
+    /// <summary>A new floor may still be lower than the one before.</summary>
+    public float GetTopFloorMaxY() => Floor < 2 ? GetTopPos().Y : MathF.Max(floors[Floor - 1].Bounds.Top, GetTopPos().Y);
+
+    public Vector2 GetMakeTipPos() => GetTopPos() - new Vector2(0, .25f * KitchenLayout.Scale);
+
+    public Picture GetTopCreamSpriteRenderer() => floors[Floor].Face;
+
+    public void Set(IceCreamScriptableDictionary.Key flavor)
+    {
+        var swirl = flavors.Get(flavor).Swirl;
+        foreach (var part in floors.Append(coneFilled))
+            part.Show(sprites.Coil(swirl), sprites.CoilRim(swirl));
+        tip.Show(sprites.Tip(swirl), sprites.TipRim(swirl));
+        overflow.Sprite = sprites.Drip(swirl);
+        ClearTipAndFill();
+    }
+
+    public void Reset()
+    {
+        StopGrowing();
+        Floor = 0;
+        foreach (var floor in floors)
+        {
+            floor.Object.StopMoves();
+            (floor.Size, floor.Object.Active, floor.Object.Position) = (Vector2.Zero, false, new(0, GetFloorPosY(0)));
+        }
+        DisableCreamCollider();
+        MakingPointTrans.Position = Vector2.Zero;
+        overflow.Reset();
+        ClearTipAndFill();
+    }
+
+    public void MakeTip()
+    {
+        if (IsEmpty())
+            return;
+        Object.StopMoves();
+        Object.Scale = tip.Object.Scale = Vector2.One;
+        (tip.Object.Active, tip.Object.WorldPosition) = (true, GetMakeTipPos());
+        animPreset.JellyY(tip.Object, 1.4f, 1);
+        var (bottom, inset) = (floors[0].Bounds, .3f * KitchenLayout.Scale);
+        overflow.OverflowRandomly(new(bottom.Left + inset, bottom.Bottom), new(bottom.Right - inset, bottom.Top));
+        animPreset.JellyY(Object, Floor switch { < 6 => 1.14f, <= 10 => 1.1f, _ => 1.05f }, .4f);
+        soundPlayer.PlayOneShotEffect(SoundId.CreamOverflow);
+    }
+
+    public void EnableCreamCollider()
+    {
+        if (IsEmpty())
+            return;
+        var area = Object.Get<HitArea>();
+        (area.Shape, area.On) = (Outline(), true);
+    }
+
+    public void DisableCreamCollider() => Object.Get<HitArea>().On = false;
+
+    public void OnDown() => fingerDownSubject.subject.OnNext(new());
+
+    public void OnClick(Pointing at)
+    {
+        maker.OnTryToAddTopping(at);
+        clickSubject.subject.OnNext(new());
+    }
+
+    public void OnUp() => fingerUpSubject.subject.OnNext(new());
+
+    protected override void Created()
+    {
+        floors = [.. Object.Find("Floors").GetBelow<CreamPart>(alsoInactive: true)];
+        tip = Object.Find("Tip").Get<CreamPart>();
+        coneFilled = Object.Find("ConeFilled").Get<CreamPart>();
+        overflow = Object.Find("Overflow").Get<CreamOverflow>();
+        var area = Object.Get<HitArea>();
+        Own(area.Pressed.Subscribe(_ => OnDown()));
+        Own(area.Clicked.Subscribe(OnClick));
+        Own(area.Released.Subscribe(_ => OnUp()));
+        Own(touchConeSubject.Stream.Subscribe(_ => FillCone()));
+        Own(rotateHandleSubject.Stream.Subscribe(OnRotateHandle));
+        Own(stopExtractSubject.Stream.Subscribe(_ => StopGrowing()));
+    }
+
+    private void ClearTipAndFill()
+    {
+        tip.Object.StopMoves();
+        tip.Object.Active = false;
+        coneFilled.Object.StopMoves();
+        (coneFilled.Object.Position, coneFilled.Object.Scale) = (new(0, EmptyFillY), Vector2.Zero);
+    }
+
+    private void FillCone()
+    {
+        growing.Add(coneFilled.Object.MoveYTo(-.2f, FillSeconds));
+        growing.Add(coneFilled.Object.ScaleTo(1, FillSeconds).OnEnd(() =>
+        {
+            if (machine.IsExtracting)
+                StartFloor(0);
+            coneFilledSubject.subject.OnNext(new());
+        }));
+    }
+
+    private void StartFloor(int index)
+    {
+        Floor = index;
+        floorChangeSubject.subject.OnNext(index);
+        var (floor, place) = (floors[index], floors[index].Object);
+        var width = lastWidth = index == 0 ? settings.CreamWidth : lastWidth * random.Within(settings.NextFloorPutableRate);
+        (place.Active, place.Rotation, floor.Size) = (true, 0, Vector2.Zero);
+        place.Position = new(index == 0 ? 0 : random.Within(settings.CreamRandomX), GetFloorPosY(index) + settings.MeltingDeltaY);
+        place.MoveYTo(GetFloorPosY(index), 1.4f);
+        growing.Add(floor.WidenTo(width, 1.6f));
+        growing.Add(floor.RaiseTo(settings.CreamHeight, .8f));
+        growing.Add(place.RotateTo(random.Within(settings.CreamRandomEulerAngles), .8f));
+        if (!IsLastFloor(index))
+            growing.Add(Stage.Tweens.Sequence(this).Pause(FloorSeconds).OnEnd(() => StartFloor(index + 1)));
+    }
+
+    private void OnRotateHandle(IceCreamMachineHandle.RotateHandleSubject.Event rotation)
+    {
+        foreach (var tween in growing)
+            tween.Speed = rotation.Speed;
+    }
+
+    private void StopGrowing()
+    {
+        growing.ForEach(static tween => tween.Stop());
+        growing.Clear();
+    }
+
+    /// <summary>Runs around every floor and the tip, so that no topping is put beside the cream.</summary>
+    private Vector2[] Outline()
+    {
+        const float tipHalfWidth = .7f;
+        Vector2[] right =
+        [
+            new(1.2f, -.75f),
+            new(settings.CreamWidth / 2 - .1f, -.2f),
+            .. floors[..(Floor + 1)].Select(floor => new Vector2(MathF.Max(floor.Size.X / 2, tipHalfWidth), floor.Object.Position.Y)),
+            new(.4f, Object.FromWorld(GetMakeTipPos()).Y + 1.3f),
+        ];
+        return [.. right, .. Enumerable.Reverse(right).Select(corner => corner with { X = -corner.X })];
+    }
+
+    /// <summary>A floor was started; the payload is its index.</summary>
+    public sealed class FloorChangeSubject : Subject<int>;
+
+    /// <summary>The cone's opening has filled.</summary>
+    public sealed class ConeFilledCompleteSubject : Subject<ConeFilledCompleteSubject.Event>
+    {
+        public readonly record struct Event;
+    }
+
+    /// <summary>A finger came down on the cream.</summary>
+    public sealed class FingerDownSubject : Subject<FingerDownSubject.Event>
+    {
+        public readonly record struct Event;
+    }
+
+    /// <summary>The cream was clicked, and a topping was tried.</summary>
+    public sealed class ClickSubject : Subject<ClickSubject.Event>
+    {
+        public readonly record struct Event;
+    }
+
+    /// <summary>The finger that came down on the cream was lifted.</summary>
+    public sealed class FingerUpSubject : Subject<FingerUpSubject.Event>
+    {
+        public readonly record struct Event;
+    }
+}

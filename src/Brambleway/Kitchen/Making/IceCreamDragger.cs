@@ -1,0 +1,93 @@
+using System.Numerics;
+using Art;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Lets the player pick the ice cream up and drop it on the holder, the paw or the trash can.</summary>
+public sealed class IceCreamDragger : Component
+{
+    [Inject] private readonly IceCreamMaker maker = null!;
+    [Inject] private readonly Kitchen kitchen = null!;
+    [Inject] private readonly Cream cream = null!;
+    [Inject] private readonly IceCreamMaker.IceCreamSelectSubject selectSubject = null!;
+    [Inject] private readonly IceCreamMaker.IceCreamSelectUpSubject selectUpSubject = null!;
+    [Inject("UICamera")] private readonly Camera uiCamera = null!;
+
+    private Finger? finger;
+    private Vector2 grip;
+    private SceneObject? target;
+
+    /// <summary>Tells which drop targets the ice cream overlaps while it is dragged.</summary>
+    public Contacts Contacts => Object.Get<Contacts>();
+
+    public bool IsDraggable
+    {
+        get => Area.On;
+        set
+        {
+            Area.On = value;
+            if (value)
+                Area.Shape = Outline();
+            else
+                LetGo();
+        }
+    }
+
+    private HitArea Area => Object.Get<HitArea>();
+
+    protected override void Created()
+    {
+        Own(Area.Pressed.Subscribe(PickUp));
+        Own(Area.Released.Subscribe(Drop));
+        Own(Contacts.Began.Subscribe(entered => target = entered));
+        Own(Contacts.Ended.Subscribe(left => target = left == target ? null : target));
+    }
+
+    protected override void Updated(float seconds)
+    {
+        if (finger != null)
+            Object.WorldPosition = uiCamera.WindowToWorld(finger.Position) + grip;
+    }
+
+    private Vector2[] Outline()
+    {
+        const float halfWidth = 1.9f;
+        var bottom = -MakingScene.MouthDepth - (maker.MakingConeInfo?.Shape ?? ConeShape.Waffle).Length / 100;
+        var top = cream.IsEmpty() ? .2f : Object.FromWorld(cream.GetTopPos()).Y + 1;
+        return [new(-.9f, bottom), new(.9f, bottom), new(halfWidth, 0), new(1.2f, top), new(-1.2f, top), new(-halfWidth, 0)];
+    }
+
+    private void PickUp(Pointing at)
+    {
+        if (finger != null)
+            return;
+        Object.StopMoves();
+        (finger, grip, Contacts.On) = (at.Finger, Object.WorldPosition - at.Point, true);
+        selectSubject.subject.OnNext(new(finger));
+    }
+
+    private void Drop(Pointing at)
+    {
+        if (at.Finger != finger)
+            return;
+        var taker = target?.TryGet<IDragAndDropable>();
+        selectUpSubject.subject.OnNext(new(finger, taker));
+        if (kitchen.GetScollViewFocus().Name == Kitchen.ToppingRootName)
+            maker.MoveIceCreamToToppingDrawerReadyPos();
+        else
+            maker.MoveIceCreamToReadyPos();
+        finger = null;
+        taker?.DoAction();
+        Contacts.On = false;
+    }
+
+    /// <summary>Another finger has thrown the ice cream away or handed it over while this one held it.</summary>
+    private void LetGo()
+    {
+        if (finger is not { } holding)
+            return;
+        (finger, Contacts.On) = (null, false);
+        selectUpSubject.subject.OnNext(new(holding, null));
+    }
+}

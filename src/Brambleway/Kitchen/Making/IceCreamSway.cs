@@ -1,0 +1,29 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Leans the ice cream against its sideways motion, by the hand or past the stations, and lets it swing back.</summary>
+public sealed class IceCreamSway(SceneObject strip) : Component
+{
+    private const float DegreesPerSpeed = .3f;
+    private const float MostDegrees = 11;
+    private const float Stiffness = 190;
+    private const float Damping = 13;
+
+    private float lastX;
+    private float spin;
+
+    private float X => Object.Parent!.Position.X - strip.Position.X / 2;
+
+    protected override void Enabled() => (lastX, spin, Object.Rotation) = (0, 0, 0);
+
+    protected override void LateUpdated(float seconds)
+    {
+        if (seconds == 0)
+            return;
+        var lean = Math.Clamp((X - lastX) / seconds * DegreesPerSpeed, -MostDegrees, MostDegrees);
+        lastX = X;
+        spin += (Stiffness * (lean - Object.Rotation) - Damping * spin) * seconds;
+        Object.Rotation += spin * seconds;
+    }
+}

@@ -1,0 +1,162 @@
+using Art;
+using Engine;
+using Vesk.UI;
+using Vesk.Util;
+using static Brambleway.KitchenLayout;
+
+namespace Brambleway;
+
+/// <summary>The trees of what stays in view at every station: the ice cream in hand and the trash can.</summary>
+public static class MakingScene
+{
+    /// <summary>How far the cone's mouth lies below the origin of the ice cream.</summary>
+    public const float MouthDepth = .6f;
+
+    private const int Drips = 3;
+
+    public static SceneObject Maker(KitchenSprites sprites, IceCreamMaker.Settings settings, SceneObject strip, SceneObject toppings)
+    {
+        var coneHint = Hint(sprites, "ConeEmptyHelper", KitchenProps.MissingCone, settings.IceCreamOnMachineLocalPos.Y - MouthDepth);
+        var creamHint = Hint(sprites, "CreamEmptyHelper", KitchenProps.MissingCream, -MouthDepth);
+        var clickable = new GOButton();
+        return new("IceCreamMaker")
+        {
+            Components = [new IceCreamMaker(), new KitchenHelper(coneHint.Get<Picture>(), creamHint.Get<Picture>(), clickable)],
+            Children =
+            [
+                coneHint,
+                new SceneObject("IceCream")
+                {
+                    Depth = -2,
+                    Components =
+                    [
+                        new HitArea { On = false },
+                        new Contacts("TrashCan", "Paw", "Holder") { On = false },
+                        new IceCreamDragger(),
+                        new Follower { On = false },
+                    ],
+                    Children =
+                    [
+                        Body(sprites, settings, strip, toppings),
+                        MeasuringLines(sprites),
+                        creamHint,
+                        new SceneObject("AddToppingClickable")
+                        {
+                            Depth = 1,
+                            Components = [new HitArea(Box(-2, -MouthDepth, 2, 3.4f)), clickable, new SwipeCatcher()],
+                        },
+                    ],
+                },
+            ],
+        };
+    }
+
+    public static SceneObject Bin(KitchenSprites sprites)
+    {
+        var splash = new Particles(sprites.Get("Dollop", KitchenProps.Dollop))
+        {
+            Order = TrashCanOrder + 5,
+            Burst = 12,
+            Lifetime = .6f,
+            Radius = .5f,
+            Speed = (4, 9),
+            Direction = (55, 125),
+            Pull = new(0, -26),
+            Size = (.6f, 1.4f),
+        };
+        return new("TrashCan")
+        {
+            Depth = -4,
+            Components =
+            [
+                new GOCameraAnchor(new(-1, -1)), new HitArea(Box(-2, -1, 1.5f, 4)) { On = false }, new GOButton(), new TrashCan(),
+                new TrashCrumbs(splash),
+            ],
+            Children =
+            [
+                new SceneObject("Container")
+                {
+                    Active = false,
+                    Position = new(-5, .4f),
+                    Children =
+                    [
+                        new SceneObject("Can") { Components = [new Picture { Order = TrashCanOrder }] },
+                        sprites.Show("EmptyTrash", TrashBin.Heap, TrashCanOrder + 1, isOutlined: false),
+                        sprites.Show("Lid", TrashBin.Lid, TrashCanOrder + 2, TrashBin.Hinge.X / 100, -TrashBin.Hinge.Y / 100),
+                        new SceneObject("FillBG") { Position = new(0, .86f), Components = [new Picture { Order = TrashCanOrder + 3 }] },
+                        KitchenLabel.Build("FillText", new Label("Text", size: 52), new(0, .86f), new(160, 70), TrashCanOrder + 4),
+                        new SceneObject("Splash") { Active = false, Position = new(0, 2.9f), Components = [splash] },
+                    ],
+                },
+            ],
+        };
+    }
+
+    private static SceneObject Body(KitchenSprites sprites, IceCreamMaker.Settings settings, SceneObject strip, SceneObject toppings) => new("Body")
+    {
+        Components = [new IceCreamSway(strip)],
+        Children =
+        [
+            new SceneObject("ConeBehind") { Position = new(0, -MouthDepth), Components = [new Picture { Order = ConeBehindOrder }] },
+            new SceneObject("ConeFront") { Position = new(0, -MouthDepth), Components = [new Picture { Order = ConeFrontOrder }] },
+            CreamTree(sprites, settings),
+            toppings,
+        ],
+    };
+
+    private static SceneObject CreamTree(KitchenSprites sprites, IceCreamMaker.Settings settings)
+    {
+        var coneFilled = CreamPart.Build("ConeFilled", CreamOrder, isActive: true);
+        coneFilled.Get<CreamPart>().Size = new(settings.CreamWidth * .98f, settings.CreamHeight * 1.12f);
+        var tip = CreamPart.Build("Tip", CreamOrder + Cream.Floors + 1);
+        tip.Add(new Particles(sprites.Get("Spark", KitchenProps.Spark, isOutlined: false))
+        {
+            Order = HintOrder,
+            Burst = 7,
+            Lifetime = .8f,
+            Radius = 1.1f,
+            Speed = (1.2f, 2.6f),
+            Size = (.5f, 1.2f),
+            Spin = 120,
+        });
+        return new("Cream")
+        {
+            Depth = -1,
+            Components = [new HitArea { On = false }, new Cream()],
+            Children =
+            [
+                new SceneObject("MakingPoint"),
+                new SceneObject("Overflow")
+                {
+                    Position = new(0, -.86f),
+                    Components = [new CreamOverflow()],
+                    Children =
+                    [
+                        .. Enumerable.Range(0, Drips).Select(
+                            _ => new SceneObject("Drip") { Active = false, Components = [new Picture { Order = CreamOrder - 1 }] }),
+                    ],
+                },
+                coneFilled,
+                new SceneObject("Floors")
+                {
+                    Children = [.. Enumerable.Range(1, Cream.Floors).Select(i => CreamPart.Build($"Floor{i}", CreamOrder + i))],
+                },
+                tip,
+            ],
+        };
+    }
+
+    private static SceneObject MeasuringLines(KitchenSprites sprites) => new("IceCreamSizeEvaluator")
+    {
+        Components = [new IceCreamSizeEvaluator()],
+        Children =
+        [
+            sprites.Show("Band", MachineArt.Band, ConeBehindOrder - 1, isOutlined: false),
+            sprites.Show("FromMeasuringLine", MachineArt.MeasuringLine, HintOrder),
+            sprites.Show("ToMeasuringLine", MachineArt.MeasuringLine, HintOrder),
+        ],
+    };
+
+    private static SceneObject Hint(KitchenSprites sprites, string name, Figure outline, float y) =>
+        sprites.Show(name, outline, HintOrder, y: y, isOutlined: false);
+}

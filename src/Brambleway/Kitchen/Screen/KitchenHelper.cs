@@ -1,0 +1,48 @@
+using Engine;
+using Vesk.Animation;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>Blinks the outline of what is missing when the player tries a step too early.</summary>
+public sealed class KitchenHelper(Picture coneEmptyHelper, Picture creamEmptyHelper, GOButton addToppingClickable) : Component
+{
+    [Inject] private readonly IceCreamMaker maker = null!;
+    [Inject] private readonly Cream cream = null!;
+    [Inject] private readonly AnimationPreset animPreset = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
+    [Inject] private readonly IceCreamMachine.StartExtractSubject startExtractSubject = null!;
+    [Inject] private readonly IceCreamMachineHolder.TryToHoldIceCreamSubject tryToHoldSubject = null!;
+
+    public void OnTryToAddTopping()
+    {
+        if (maker.MakingCone != null && (maker.MakingIceCream == null || cream.IsEmpty()))
+            Blink(creamEmptyHelper);
+    }
+
+    protected override void Created()
+    {
+        addToppingClickable.OnClick += _ => OnTryToAddTopping();
+        Own(tryToHoldSubject.Stream.Where(_ => maker.MakingCone == null).Subscribe(_ => Blink(coneEmptyHelper)));
+        Own(startExtractSubject.Stream.Subscribe(_ => Hide(creamEmptyHelper)));
+        Own(kitchenTransitSubject.Stream.Subscribe(_ =>
+        {
+            Hide(coneEmptyHelper);
+            Hide(creamEmptyHelper);
+        }));
+    }
+
+    private static void Hide(Picture hint)
+    {
+        hint.StopMoves();
+        (hint.Alpha, hint.On) = (0, false);
+    }
+
+    private void Blink(Picture hint)
+    {
+        hint.On = true;
+        animPreset.Blink(hint).OnEnd(() => hint.On = false);
+        soundPlayer.PlayOneShotEffect(SoundId.Negative, delay: .06f);
+    }
+}

@@ -1,0 +1,15 @@
+using System.Numerics;
+using Engine;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>Squashes a child, or the object itself, when the button beside it is clicked.</summary>
+public sealed class PressSquash(string? child = null, float strength = .05f) : Component
+{
+    protected override void Created()
+    {
+        var target = child == null ? Object : Object.Find(child);
+        Object.Get<GOButton>().OnClick += _ => target.Punch(new Vector2(strength, -strength), .35f, swings: 2);
+    }
+}

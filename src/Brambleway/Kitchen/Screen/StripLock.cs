@@ -1,0 +1,49 @@
+using Engine;
+using Vesk.Event;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>Keeps the strip of stations still while the player handles the ice cream.</summary>
+public sealed class StripLock : Component
+{
+    [Inject] private readonly FullScreenXScrollView scrollView = null!;
+    [Inject] private readonly IceCreamMachine machine = null!;
+    [Inject] private readonly Paw paw = null!;
+    [Inject] private readonly IceCreamMachineHolder.HoldIceCreamSubject holdSubject = null!;
+    [Inject] private readonly IceCreamMachineHolder.ReleaseIceCreamSubject releaseSubject = null!;
+    [Inject] private readonly IceCreamMachine.StartExtractSubject startExtractSubject = null!;
+    [Inject] private readonly CreamNozzle.CloseCompleteSubject closeCompleteSubject = null!;
+    [Inject] private readonly IceCreamMaker.IceCreamSelectSubject selectSubject = null!;
+    [Inject] private readonly IceCreamMaker.IceCreamSelectUpSubject selectUpSubject = null!;
+    [Inject] private readonly Cream.FingerDownSubject creamDownSubject = null!;
+    [Inject] private readonly Cream.FingerUpSubject creamUpSubject = null!;
+    [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
+
+    protected override void Created()
+    {
+        When(holdSubject, LockAtStation);
+        When(takeIceCreamSubject, LockAtStation);
+        When(startExtractSubject, Lock);
+        When(selectSubject, Lock);
+        When(creamDownSubject, Lock);
+        When(releaseSubject, Unlock);
+        When(closeCompleteSubject, Unlock);
+        When(selectUpSubject, Unlock);
+        When(creamUpSubject, Unlock);
+    }
+
+    private void When<T>(Subject<T> subject, Action action) => Own(subject.Stream.Subscribe(_ => action()));
+
+    private void Lock() => scrollView.IsLock = true;
+
+    /// <summary>The click that led here may have caught the strip between two stations, or moved it a little.</summary>
+    private void LockAtStation()
+    {
+        Lock();
+        var station = scrollView.Focus!;
+        station.Parent!.MoveXTo(-station.Position.X, .1f);
+    }
+
+    private void Unlock() => scrollView.IsLock = machine.IsExtracting || paw.IsTaking;
+}

@@ -1,0 +1,63 @@
+using System.Numerics;
+using Art;
+using Engine;
+using Vesk.Effect;
+
+namespace Brambleway;
+
+/// <summary>Rises from a bonus topping and shows the chance of bonus hearts that its pieces give.</summary>
+public sealed class AdsToppingEffect : Component
+{
+    private const float Rise = .75f;
+
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly Catnip.Settings settings = null!;
+
+    private string soundId = SoundId.ToppingBonus;
+
+    public static Element Build() => new("AdsToppingEffect")
+    {
+        Components = [new AdsToppingEffect()],
+        Children =
+        [
+            new Row("Container")
+            {
+                Active = false,
+                Wide = false,
+                Tall = false,
+                Gap = Gaps.S,
+                Children =
+                [
+                    new Icon(LuckyHeart, 150),
+                    new Label("Percent", size: 130) { Wraps = false, Color = Theme.Paper, Rim = Theme.Love.Line() },
+                ],
+            },
+        ],
+    };
+
+    public void Play(Vector2 to, int addedAmount, float duration)
+    {
+        var container = (Element)Object.Find("Container");
+        var pieces = Math.Clamp(addedAmount, 1, settings.ToppingAddMax);
+        ((Label)container.Find("Percent")).Text = $"{Math.Min(100, settings.BonusProbBase + pieces * settings.BonusProbAddPerAmount)}%";
+        soundPlayer.PlayOneShotEffect(soundId);
+        container.StopMoves();
+        (container.Active, container.Scale, container.Opacity) = (true, Vector2.One, 0);
+        container.Punch(.05f, duration * .16f);
+        container.WorldPosition = to;
+        container.MoveInWorldTo(to + new Vector2(0, Rise), duration);
+        container.FadeTo(1, duration).By(Fading.InAndOut).OnEnd(() => container.Active = false);
+    }
+
+    public AdsToppingEffect SetSoundId(string id)
+    {
+        soundId = id;
+        return this;
+    }
+
+    private static void LuckyHeart(Pen pen)
+    {
+        Icons.Heart(pen);
+        pen.At(28, 26, 12, .5f, () => Currency.Clover(pen));
+    }
+}

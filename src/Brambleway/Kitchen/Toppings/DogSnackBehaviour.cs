@@ -1,0 +1,24 @@
+using System.Numerics;
+using Engine;
+using Vesk.Tutorial;
+
+namespace Brambleway;
+
+/// <summary>Puts dog snacks on the tapped point.</summary>
+public sealed class DogSnackBehaviour(SceneObject particleRoot) : AdsToppingBehaviour(particleRoot)
+{
+    [Inject] private readonly DogSnack dogSnack = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+
+    protected override BonusTopping Stock => dogSnack;
+
+    protected override void Place(SceneObject piece, Vector2 at) =>
+        (piece.Position, piece.Rotation) = (at, Random.Within(MinMaxRandomRotationZ));
+
+    protected override void OnAdded(Vector2 at)
+    {
+        base.OnAdded(at);
+        if (AddedAmount > 2 && tutorialManager.CurrentTutorial == TutorialManager.Tutorial.AddDogSnackToCone)
+            tutorialManager.StepNext();
+    }
+}

@@ -1,0 +1,38 @@
+using System.Numerics;
+using Engine;
+using Vesk.Effect;
+
+namespace Brambleway;
+
+/// <summary>Answers each piece of topping with its count, or with praise when the ordered amount is reached.</summary>
+public sealed class ToppingCounter : Component
+{
+    private const float Seconds = 1.4f;
+
+    [Inject] private readonly NumberEffect numberEffect = null!;
+    [Inject] private readonly FeedbackEffect feedbackEffect = null!;
+    [Inject] private readonly AdsToppingEffect adsToppingEffect = null!;
+    [Inject] private readonly OrderPad orderPad = null!;
+    [Inject] private readonly Random random = null!;
+    [Inject] private readonly IceCreamMaker.AddToppingSubject addToppingSubject = null!;
+    [Inject("UICamera")] private readonly Camera uiCamera = null!;
+
+    protected override void Created() => Own(addToppingSubject.Stream.Subscribe(Count));
+
+    private void Count(IceCreamMaker.AddToppingSubject.Event added)
+    {
+        var place = uiCamera.Object.WorldPosition + new Vector2(0, -3 * KitchenLayout.Scale);
+        var (amount, ordered) = (added.TotalAmount, orderPad.AmountOf(added.Topping));
+        if (added.Topping is ToppingScriptableDictionary.Key.DogSnack or ToppingScriptableDictionary.Key.Catnip)
+        {
+            adsToppingEffect.Play(place, amount, Seconds);
+            return;
+        }
+        feedbackEffect.Stop();
+        numberEffect.Stop();
+        if (ordered > 0 && amount >= ordered)
+            feedbackEffect.Play(amount > ordered ? FeedbackEffect.FeedbackType.Oops : random.GreatOrGood(), place);
+        else
+            numberEffect.Play(place, amount, Seconds);
+    }
+}

@@ -1,0 +1,87 @@
+using System.Numerics;
+using Engine;
+using Vesk.Tutorial;
+using Vesk.UI;
+using Key = Brambleway.ToppingScriptableDictionary.Key;
+using Step = Vesk.Tutorial.TutorialManager.Tutorial;
+
+namespace Brambleway;
+
+/// <summary>The drawer of one topping. While it is open, taps on the cream add that topping.</summary>
+public sealed class ToppingDrawer : Component
+{
+    private const float AnimDuration = .1f;
+    private const int OpenOrderDelta = 10;
+    private const float OpenScale = 1.17f;
+    private const float HeapLift = .42f;
+
+    private static readonly Vector2 OpenOffset = new(0, -.4f);
+
+    [Inject] private readonly ToppingDrawers drawers = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+
+    private Vector2 closePos;
+    private SceneObject heap = null!;
+    private int openToppingAmount;
+
+    public ToppingDrawer(Key topping, ToppingBehaviour behaviour)
+    {
+        (Topping, Behaviour) = (topping, behaviour);
+        behaviour.SetDrawer(this);
+    }
+
+    public Key Topping { get; }
+
+    public ToppingBehaviour Behaviour { get; }
+
+    public bool IsOpen { get; private set; }
+
+    public Action? OnOpen { get; set; }
+
+    public Action? OnOpenComplete { get; set; }
+
+    public Action? OnClose { get; set; }
+
+    public Action? OnCloseComplete { get; set; }
+
+    public void Open()
+    {
+        Slide(isOpen: true).OnEnd(() => OnOpenComplete?.Invoke());
+        openToppingAmount = Behaviour.AddedAmount;
+        OnOpen?.Invoke();
+        if ((Topping, tutorialManager.CurrentTutorial) is (Key.Sprinkles, Step.ClickSprinkleDrawer) or (Key.DogSnack, Step.ClickDogSnackDrawer))
+            tutorialManager.StepNext();
+    }
+
+    public void Close()
+    {
+        Slide(isOpen: false).OnEnd(() => OnCloseComplete?.Invoke());
+        OnClose?.Invoke();
+        if ((Topping, tutorialManager.CurrentTutorial) is (Key.Sprinkles, Step.AddSprinkleToCone) or (Key.DogSnack, Step.AddDogSnackToCone))
+            tutorialManager.StepPrevious();
+    }
+
+    public void OnClick() => drawers.OpenedToppingDrawer = IsOpen ? null : this;
+
+    public bool IsFeedbackShowable() =>
+        Behaviour.AddedAmount != 0 && Behaviour.AddedAmount != openToppingAmount && Topping is not (Key.DogSnack or Key.Catnip);
+
+    protected override void Created()
+    {
+        (closePos, heap) = (Object.Position, Object.Find("Topping"));
+        Object.Get<GOButton>().OnClick += _ => OnClick();
+    }
+
+    private Tween Slide(bool isOpen)
+    {
+        if (isOpen != IsOpen)
+        {
+            foreach (var part in Object.GetBelow<Engine.Renderer>(alsoInactive: true))
+                part.Order += isOpen ? OpenOrderDelta : -OpenOrderDelta;
+        }
+        IsOpen = Object.Find("Glow").Active = isOpen;
+        heap.MoveYTo(isOpen ? HeapLift : 0, .28f).By(PopTweens.Curve);
+        Object.ScaleTo(isOpen ? OpenScale : 1, AnimDuration);
+        return Object.MoveTo(isOpen ? closePos + OpenOffset : closePos, AnimDuration);
+    }
+}

@@ -1,0 +1,60 @@
+using Engine;
+using Vesk.Event;
+
+namespace Brambleway;
+
+/// <summary>The fourth station: a drawer for each owned topping, of which at most one is open.</summary>
+public sealed class ToppingDrawers(params Picture[] trickSortingPictures) : Component
+{
+    [Inject] private readonly ToppingPersistence ownedToppings = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly OpenedToppingDrawerChangeSubject changeSubject = null!;
+    [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
+    [Inject] private readonly Kitchen.ScrollViewSnapCompleteSubject snapCompleteSubject = null!;
+    [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
+
+    private readonly int[] storedTrickOrders = Array.ConvertAll(trickSortingPictures, picture => picture.Order);
+    private ToppingDrawer? opened;
+
+    public ToppingDrawer? OpenedToppingDrawer
+    {
+        get => opened;
+        set
+        {
+            if (value == opened)
+                return;
+            soundPlayer.PlayOneShotEffect(SoundId.Drawer);
+            opened?.Close();
+            opened = value;
+            opened?.Open();
+            changeSubject.subject.OnNext(value);
+        }
+    }
+
+    protected override void Created()
+    {
+        Own(kitchenTransitSubject.Stream.Subscribe(_ => Reset()));
+        Own(snapCompleteSubject.Stream.Where(station => station != Object).Subscribe(_ => OpenedToppingDrawer = null));
+        Own(takeIceCreamSubject.Stream.Subscribe(_ => RaiseTrickPictures(Table.TrickSortingOrderDelta)));
+    }
+
+    private void Reset()
+    {
+        RaiseTrickPictures(0);
+        foreach (var drawer in Object.GetBelow<ToppingDrawer>(alsoInactive: true))
+        {
+            drawer.Close();
+            drawer.Object.Active = ownedToppings.IsOwn(drawer.Topping);
+        }
+        opened = null;
+    }
+
+    private void RaiseTrickPictures(int delta)
+    {
+        for (var i = 0; i < trickSortingPictures.Length; i++)
+            trickSortingPictures[i].Order = storedTrickOrders[i] + delta;
+    }
+
+    /// <summary>A drawer was opened; null when all are closed.</summary>
+    public sealed class OpenedToppingDrawerChangeSubject : Subject<ToppingDrawer?>;
+}

@@ -1,0 +1,107 @@
+using Art;
+using Engine;
+using Vesk.UI;
+using static Brambleway.KitchenLayout;
+using Key = Brambleway.ToppingScriptableDictionary.Key;
+
+namespace Brambleway;
+
+/// <summary>The tree of the topping station. The pieces of every topping go under the given object of the ice cream.</summary>
+public static class ToppingScene
+{
+    private const int Order = -3500;
+
+    /// <summary>Row by row; those that the player owns first are nearest to the ice cream.</summary>
+    private static readonly Key[] Drawers =
+    [
+        Key.Strawberry, Key.Pretzel, Key.GummyBear,
+        Key.Chocolate, Key.Cherries, Key.WaferStick,
+        Key.DogSnack, Key.Sprinkles, Key.Catnip,
+    ];
+
+    public static SceneObject Build(KitchenSprites sprites, ToppingScriptableDictionary table, SceneObject toppings)
+    {
+        var chest = sprites.Show("Chest", ToppingChest.Chest, Order);
+        return new(Kitchen.ToppingRootName)
+        {
+            Components = [new ToppingDrawers(chest.Get<Picture>()), new ToppingCounter()],
+            Children =
+            [
+                sprites.Show("ChestShadow", KitchenRoom.Shadow(520), CounterOrder + 1, y: -4.4f, isOutlined: false),
+                chest,
+                .. Drawers.Select((key, i) => Drawer(sprites, table.Get(key), i, toppings)),
+            ],
+        };
+    }
+
+    private static ToppingBehaviour Behaviour(Key key, SceneObject pieces) => key switch
+    {
+        Key.Sprinkles => new SprinklesBehaviour(pieces) { MinMaxRandomRotationZ = new(-180, 180), AddSoundId = SoundId.ToppingDrop },
+        Key.Chocolate => new DroppedSingleBehaviour(pieces) { AddSoundId = SoundId.ToppingDrop },
+        Key.WaferStick => new YAxisPivotPlaceBehaviour(pieces)
+        {
+            MinMaxRandomRotationZ = new(-38, 38),
+            AddSoundId = SoundId.ToppingStick,
+            PunchScale = .18f,
+        },
+        Key.DogSnack => new DogSnackBehaviour(pieces) { MinMaxRandomRotationZ = new(-35, 35) },
+        Key.Catnip => new CatnipBehaviour(pieces) { MinMaxRandomRotationZ = new(-35, 35), AddSoundId = SoundId.ToppingStick },
+        _ => new PlaceSingleBehaviour(pieces),
+    };
+
+    private static SceneObject Pieces(KitchenSprites sprites, ToppingPiece piece)
+    {
+        var sprite = sprites.Get($"Piece {piece.Name}", new(piece.Bounds, piece.Sunk), isOutlined: false);
+        var order = piece.Foot == 0 ? ToppingOrder - 1 : ToppingOrder;
+        return new($"{piece.Name}Pieces")
+        {
+            Children =
+            [
+                .. Enumerable.Range(0, ToppingBehaviour.ToppingAddMax).Select(
+                    _ => new SceneObject("Piece") { Active = false, Components = [new Picture(sprite) { Order = order }] }),
+            ],
+        };
+    }
+
+    private static SceneObject Drawer(KitchenSprites sprites, ToppingScriptableDictionary.Value topping, int index, SceneObject toppings)
+    {
+        var pieces = Pieces(sprites, topping.Piece);
+        toppings.Add(pieces);
+        var behaviour = Behaviour(topping.Key, pieces);
+        var isBonus = behaviour is AdsToppingBehaviour;
+        var front = sprites.Get($"DrawerFront {topping.Key}", ToppingChest.Front(topping.Piece, isBonus));
+        var glow = sprites.Show("Glow", ToppingChest.Glow, Order + 1, isOutlined: false);
+        glow.Active = false;
+        return new($"{topping.Key}Drawer")
+        {
+            Position = new(ToppingChest.PlaceOf(index).X / 100, -ToppingChest.PlaceOf(index).Y / 100),
+            Components =
+            [
+                new Picture(sprites.Get("DrawerTray", ToppingChest.Tray, isOutlined: false)) { Order = Order + 2 },
+                new HitArea(Box(-1.68f, -1.5f, 1.68f, 1.5f)),
+                new GOButton(),
+                new ToppingDrawer(topping.Key, behaviour),
+            ],
+            Children =
+            [
+                glow,
+                new SceneObject("Topping")
+                {
+                    Components = [new Picture(sprites.Heap(topping.Piece, isBonus ? 99 : int.MaxValue)) { Order = Order + 3 }, behaviour],
+                    Children = isBonus ? [sprites.Show("Effect", ToppingChest.Sparkles, Order + 4, isOutlined: false), AmountDisplayer(sprites)] : [],
+                },
+                new SceneObject("Label") { Components = [new Picture(front) { Order = Order + 5 }] },
+            ],
+        };
+    }
+
+    private static SceneObject AmountDisplayer(KitchenSprites sprites) => new("AmountDisplayer")
+    {
+        Position = new(.95f, .85f),
+        Children =
+        [
+            sprites.Show("AmountTag", ToppingChest.AmountTag, Order + 6),
+            KitchenLabel.Build("Amount", new Label("AmountText", size: 58) { Color = Theme.Paper }, default, new(104, 80), Order + 7),
+        ],
+    };
+}
