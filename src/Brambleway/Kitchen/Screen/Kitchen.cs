@@ -23,6 +23,9 @@ public sealed class Kitchen : Component
     [Inject] private readonly TutorialMilestones milestones = null!;
     [Inject] private readonly KitchenSprites sprites = null!;
     [Inject] private readonly FullScreenXScrollView scrollView = null!;
+    [Inject] private readonly Evaluator evaluator = null!;
+    [Inject] private readonly Pet pet = null!;
+    [Inject] private readonly Picket.HeartMoveCompleteSubject heartMoveCompleteSubject = null!;
     [Inject] private readonly TransitSubject transitSubject = null!;
     [Inject] private readonly TransitCompleteSubject transitCompleteSubject = null!;
     [Inject] private readonly ScrollViewSnapStartSubject snapStartSubject = null!;
@@ -56,15 +59,15 @@ public sealed class Kitchen : Component
         transitSubject.subject.OnNext(Visit);
     }
 
-    public void MoveIn(PetGameObject pet)
+    public void MoveIn(PetGameObject petGo)
     {
-        OnTransitKitchen(pet);
+        OnTransitKitchen(petGo);
         transitSubject.subject.OnNext(Visit);
     }
 
     public void OnTransitKitchen(Wildlife wildlife) => SlideIn(wildlife, null);
 
-    public void OnTransitKitchen(PetGameObject pet) => SlideIn(null, pet);
+    public void OnTransitKitchen(PetGameObject petGo) => SlideIn(null, petGo);
 
     public void MoveOut() => world.Transit(this);
 
@@ -86,6 +89,7 @@ public sealed class Kitchen : Component
         Own(scrollView.SnapCompleteAsObservable.Subscribe(OnSnapComplete));
         Own(wildlifeTakingOrderSubject.Stream.Subscribe(order => Expect(() => MoveIn(order.Wildlife))));
         Own(petTakingOrderSubject.Stream.Subscribe(order => Expect(() => MoveIn(order.PetGo))));
+        Own(heartMoveCompleteSubject.Stream.Subscribe(_ => EndVisit()));
         Own(worldTransitSubject.Stream.Subscribe(_ => SlideOut()));
     }
 
@@ -107,15 +111,15 @@ public sealed class Kitchen : Component
         });
     }
 
-    private void SlideIn(Wildlife? wildlife, PetGameObject? pet)
+    private void SlideIn(Wildlife? wildlife, PetGameObject? petGo)
     {
-        (WildlifeGuest, PetGuest) = (wildlife, pet);
+        (WildlifeGuest, PetGuest) = (wildlife, petGo);
         Container.Active = background.Active = true;
         Container.Position = new(0, -5);
         Container.MoveYTo(0, SlideInSeconds).By(Easing.OutCubic).OnEnd(() =>
         {
             milestones.Pass(TutorialManager.Tutorial.MoveToKitchen, "done_tutorial_move_to_kitchen");
-            transitCompleteSubject.subject.OnNext(new(wildlife, pet));
+            transitCompleteSubject.subject.OnNext(new(wildlife, petGo));
         });
         scrollView.ResetToBeginning();
         scrollView.IsLock = false;
@@ -125,6 +129,26 @@ public sealed class Kitchen : Component
             picture.Alpha = 0;
             picture.FadeTo(1, SlideInSeconds);
         }
+    }
+
+    private void EndVisit()
+    {
+        CancelCall(MoveOut);
+        if (SecondsToLinger() is > 0 and var seconds)
+            CallLater(MoveOut, seconds);
+        else
+            MoveOut();
+    }
+
+    /// <summary>The kitchen stays while the guest's friendship bar fills.</summary>
+    private float SecondsToLinger()
+    {
+        var hasHearts = evaluator.PureRate >= 1;
+        if (WildlifeGuest is not { } wild)
+            return hasHearts && !pet.IsMaxLevel(PetGuest!.Data) ? 1 : 0;
+        if (wild.IsFriendshipEnough())
+            return 2;
+        return hasHearts && wild.IsBreedMoreOwnable() ? 1 : 0;
     }
 
     private void SlideOut()

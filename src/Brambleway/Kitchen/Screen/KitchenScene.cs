@@ -13,14 +13,16 @@ public static class KitchenScene
     /// <summary>How far the strip can be pulled past its ends.</summary>
     private const float Overpull = 1.2f;
 
-    public static SceneObject Build(KitchenSprites sprites)
+    public static SceneObject Build(
+        KitchenSprites sprites, IceCreamMaker.Settings settings, ConeScriptableDictionary cones, ToppingScriptableDictionary toppingTable)
     {
+        var toppings = new SceneObject("Toppings");
         SceneObject[] stations =
         [
             new(Kitchen.OrderRootName),
-            new(Kitchen.ConeStandRootName),
-            new(Kitchen.IceCreamRootName),
-            new(Kitchen.ToppingRootName),
+            ConeStandScene.Build(sprites, cones),
+            MachineScene.Build(sprites),
+            ToppingScene.Build(sprites, toppingTable, toppings),
             new(Kitchen.GuestRootName),
         ];
         for (var i = 0; i < stations.Length; i++)
@@ -28,7 +30,7 @@ public static class KitchenScene
         var strip = new SceneObject("Container") { Children = stations };
         return new SceneObject("Kitchen")
         {
-            Components = [new GOUIScaler((float.MaxValue, Scale)), new Kitchen()],
+            Components = [new GOUIScaler((float.MaxValue, Scale)), new Kitchen(), new StripLock()],
             Children =
             [
                 Background(sprites, strip),
@@ -39,10 +41,10 @@ public static class KitchenScene
                         Room(sprites, strip),
                         ScrollView(strip),
                         FriendshipProgress.Build(),
-                        new SceneObject("IceCreamMaker") { Components = [new IceCreamMaker(), new IceCreamSizeEvaluator()] },
-                        new SceneObject("TrashCan") { Components = [new TrashCan()] },
+                        MakingScene.Maker(sprites, settings, strip, toppings),
                     ],
                 },
+                MakingScene.Bin(sprites),
             ],
         };
     }

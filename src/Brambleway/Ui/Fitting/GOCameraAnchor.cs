@@ -11,6 +11,17 @@ public sealed class GOCameraAnchor(Vector2 target) : Component
 {
     [Inject("UICamera")] private readonly Camera cam = null!;
 
+    public Vector2 Target
+    {
+        get;
+        set
+        {
+            field = value;
+            if (IsEnabled)
+                UpdatePosition();
+        }
+    } = target;
+
     public Vector2 Relation
     {
         get;
@@ -28,7 +39,7 @@ public sealed class GOCameraAnchor(Vector2 target) : Component
     public void UpdatePosition()
     {
         var sight = cam.Sight;
-        Object.WorldPosition = sight.Middle + target * sight.Size / 2 + Relation;
+        Object.WorldPosition = sight.Middle + Target * sight.Size / 2 + Relation;
     }
 
     protected override void Created() => Own(Stage.View.Resized.Subscribe(_ => UpdatePosition()));

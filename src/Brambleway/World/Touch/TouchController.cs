@@ -30,6 +30,9 @@ public sealed class TouchController : Component
     [Inject] private readonly PetGameObject.TakingOrderSubject petTakingOrderSubject = null!;
     [Inject] private readonly Wildlife.PromoteSubject wildlifePromoteSubject = null!;
     [Inject] private readonly Wildlife.HookSubject wildlifeHookSubject = null!;
+    [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
+    [Inject] private readonly FullScreenXScrollView kitchenScrollView = null!;
+    [Inject] private readonly IceCreamMachine iceCreamMachine = null!;
     [Inject] private readonly Overlay.ShowSubject overlayShowSubject = null!;
     [Inject] private readonly Overlay.HideSubject overlayHideSubject = null!;
     [Inject] private readonly FingerDownSubject fingerDownSubject = null!;
@@ -43,6 +46,9 @@ public sealed class TouchController : Component
 
     /// <summary>By the opening, and then by overlays.</summary>
     private bool isCovered = true;
+
+    /// <summary>The lock that the kitchen's strip gets back when the last overlay has gone.</summary>
+    private bool storedKitchenLock = true;
 
     [Flags]
     private enum Gestures
@@ -74,10 +80,11 @@ public sealed class TouchController : Component
     {
         Apply();
         Own(transitEndSubject.Stream.Subscribe(_ => Cover(false)));
-        Own(overlayShowSubject.Stream.Where(shown => shown.IsCold).Subscribe(_ => Cover(true)));
-        Own(overlayHideSubject.Stream.Where(hidden => hidden.IsLast).Subscribe(_ => Cover(false)));
+        Own(overlayShowSubject.Stream.Where(shown => shown.IsCold).Subscribe(_ => OnFirstOverlay()));
+        Own(overlayHideSubject.Stream.Where(hidden => hidden.IsLast).Subscribe(_ => OnLastOverlayGone()));
         Own(startGameSubject.Stream.Subscribe(_ => Allow(Gestures.All)));
         Own(worldTransitSubject.Stream.Subscribe(_ => OnWorldTransit()));
+        Own(kitchenTransitSubject.Stream.Subscribe(_ => EnterKitchen()));
         Own(baseEditorTransitSubject.Stream.Subscribe(_ => touchSelect.MaxSelectables = MostInEditor));
         Own(tutorialChangeSubject.Stream.Where(step => step == TutorialManager.Tutorial.ClickGoldie)
             .Subscribe(_ => Allow(works | Gestures.Select)));
@@ -106,6 +113,27 @@ public sealed class TouchController : Component
         touchSelect.Camera = mainCamera.Camera;
         touchSelect.Layers = Layer.World;
         touchSelect.MaxSelectables = 1;
+    }
+
+    /// <summary>The ice cream takes its own presses and drags, so no gesture of the park is left.</summary>
+    private void EnterKitchen()
+    {
+        storedKitchenLock = false;
+        Allow(Gestures.None);
+    }
+
+    /// <summary>A pour ends under the overlay, when its finger is lifted: the strip is free after that.</summary>
+    private void OnFirstOverlay()
+    {
+        storedKitchenLock = kitchenScrollView.IsLock && !iceCreamMachine.IsExtracting;
+        kitchenScrollView.IsLock = true;
+        Cover(true);
+    }
+
+    private void OnLastOverlayGone()
+    {
+        kitchenScrollView.IsLock = storedKitchenLock || subScene.Current != SubScene.Scene.Kitchen;
+        Cover(false);
     }
 
     private void Allow(Gestures gestures)
