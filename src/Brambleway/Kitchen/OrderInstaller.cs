@@ -9,7 +9,7 @@ public sealed class OrderInstaller : PlayInstaller
     public static void Install(Container container) => container
         .Single<TipJar.TipCoinPersistence>();
 
-    public override void Bind(PlayBindings play) => play
+    public override void Bind(PlayBindings play) => OrderDeclarations.Bind(play)
         .Single<TipJar>()
         .Single<TipJar.TakeCoinOutSubject>();
 }

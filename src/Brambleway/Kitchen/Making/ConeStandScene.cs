@@ -46,7 +46,7 @@ public static class ConeStandScene
                     },
                 ],
             },
-            KitchenLabel.Build("Plate", new Label("Name", size: 42).Localized(title), new(0, -3.68f), new(262, 88), Order + 4),
+            KitchenLabel.Build("Plate", new Label("Name", title.Text(), size: 42), new(0, -3.68f), new(262, 88), Order + 4),
         ],
     };
 }

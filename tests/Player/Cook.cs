@@ -1,0 +1,161 @@
+using System.Numerics;
+using Brambleway;
+using Engine;
+using Cone = Brambleway.ConeScriptableDictionary.Key;
+using Flavor = Brambleway.IceCreamScriptableDictionary.Key;
+using Topping = Brambleway.ToppingScriptableDictionary.Key;
+
+namespace Player;
+
+/// <summary>When the cook lets go of the machine's handle.</summary>
+public enum LetGo
+{
+    BeforeTheStreamLands,
+    DuringTheFill,
+    BelowTheBand,
+    InsideTheBand,
+    AboveTheBand,
+}
+
+/// <summary>Works in the kitchen by real taps, drags and holds. Each step swipes to its station first.</summary>
+public sealed partial class Cook(ScenePlayer play)
+{
+    private static readonly string[] Stations =
+        [Kitchen.OrderRootName, Kitchen.ConeStandRootName, Kitchen.IceCreamRootName, Kitchen.ToppingRootName, Kitchen.GuestRootName];
+
+    private int pieces;
+
+    public Kitchen Kitchen => play.Get<Kitchen>();
+
+    public IceCreamMaker Maker => play.Get<IceCreamMaker>();
+
+    public Cream Cream => play.Get<Cream>();
+
+    private Camera Camera => play.Find("UICamera").Get<Camera>();
+
+    /// <summary>Waits for the kitchen after an order was taken.</summary>
+    public void Enter()
+    {
+        play.WaitUntil(() => play.Get<SubScene>().Current == SubScene.Scene.Kitchen, "the kitchen");
+        play.Wait(seconds: .5);
+    }
+
+    /// <summary>The pixel of a point of the screen, in kitchen units from its middle.</summary>
+    public Vector2 PixelAt(float x, float y) => Camera.WorldToWindow(Vector2.Transform(new(x, y), Kitchen.Object.ToWorld));
+
+    public void GoTo(string station)
+    {
+        var steps = Array.IndexOf(Stations, station) - Array.IndexOf(Stations, Kitchen.GetScollViewFocus().Name);
+        for (var i = 0; i < Math.Abs(steps); i++)
+            Swipe(Math.Sign(steps));
+        if (Kitchen.GetScollViewFocus().Name != station)
+            throw new InvalidOperationException($"The strip did not move to \"{station}\".");
+    }
+
+    /// <summary>To the next station with 1, to the one before with -1.</summary>
+    public void Swipe(int direction)
+    {
+        play.Drag(PixelAt(4 + direction, -6.8f), PixelAt(4 - direction, -6.8f), seconds: .1);
+        Settle();
+    }
+
+    public void TakeCone(Cone cone)
+    {
+        GoTo(Kitchen.ConeStandRootName);
+        play.Tap($"ConeStand/{ConeStand.Slots[(int)play.Get<ConeScriptableDictionary>().Get(cone).Type].Name}");
+        Settle();
+    }
+
+    public void SelectFlavor(Flavor flavor)
+    {
+        GoTo(Kitchen.IceCreamRootName);
+        var machine = play.Get<IceCreamMachine>();
+        for (var taps = 0; machine.Selected != flavor; taps++)
+        {
+            if (taps == Enum.GetValues<Flavor>().Length)
+                throw new InvalidOperationException($"The machine does not offer {flavor}.");
+            play.Tap("IceCreamMachine/NextButton");
+            Settle();
+        }
+    }
+
+    public void PutOnHolder()
+    {
+        GoTo(Kitchen.IceCreamRootName);
+        DragTo(play.Find("Holder"));
+        play.Wait(seconds: .5);
+    }
+
+    /// <summary>Presses on the wall and keeps the finger down.</summary>
+    public void PullHandle() => play.Stage.Input.Press(PixelAt(4.9f, .5f));
+
+    /// <summary>Pours into the cone on the holder, and waits until the ice cream is back in the hand.</summary>
+    public void Pour(LetGo when = LetGo.InsideTheBand)
+    {
+        PullHandle();
+        HoldUntil(when);
+        ReleaseHandle();
+    }
+
+    public void HoldUntil(LetGo when)
+    {
+        var (from, to) = (play.Find("IceCreamSizeEvaluator/FromMeasuringLine"), play.Find("IceCreamSizeEvaluator/ToMeasuringLine"));
+        var nozzle = play.Get<CreamNozzle>();
+        play.Step();
+        play.WaitUntil(
+            () => when switch
+            {
+                LetGo.BeforeTheStreamLands => true,
+                LetGo.DuringTheFill => !nozzle.IsOpening(),
+                _ when Cream.IsEmpty() => false,
+                LetGo.BelowTheBand => Cream.GetTopPos().Y > from.WorldPosition.Y - .25f,
+                LetGo.InsideTheBand => Cream.GetTopPos().Y > (from.WorldPosition.Y + to.WorldPosition.Y) / 2 - .05f,
+                _ => Cream.GetTopPos().Y > to.WorldPosition.Y + .05f,
+            },
+            $"the moment {when}");
+        play.Step(when == LetGo.DuringTheFill ? 5 : 1);
+    }
+
+    public void ReleaseHandle()
+    {
+        play.Stage.Input.Release();
+        play.WaitUntil(() => play.Get<IceCreamDragger>().IsDraggable, "the ice cream to come back");
+    }
+
+    public void OpenDrawer(Topping topping)
+    {
+        GoTo(Kitchen.ToppingRootName);
+        if (play.Get<ToppingDrawers>().OpenedToppingDrawer?.Topping != topping)
+            play.Tap($"ToppingDrawers/{topping}Drawer");
+        Settle();
+    }
+
+    /// <summary>Taps the cream so many times, each time in another place.</summary>
+    public void AddTopping(Topping topping, int amount)
+    {
+        OpenDrawer(topping);
+        for (var i = 0; i < amount; i++)
+        {
+            var (up, across) = (++pieces * .618f % 1, (pieces * .755f % 1 - .5f) * 2.3f * (1 - pieces * .618f % 1 * .7f));
+            var top = Cream.Object.FromWorld(Cream.GetTopPos()).Y;
+            play.TapAt(Camera.WorldToWindow(Vector2.Transform(new(across, up * (top - .3f)), Cream.Object.ToWorld)));
+            play.Step(4);
+        }
+    }
+
+    /// <summary>Takes the ice cream by its cone and drops it on the hit area of an object.</summary>
+    public void DragTo(SceneObject target)
+    {
+        var grip = Vector2.Transform(new(0, -1.05f), Maker.IceCreamObject.ToWorld);
+        play.Drag(Camera.WorldToWindow(grip), play.PixelOf(target.Get<HitArea>()), seconds: .2);
+    }
+
+    public void ThrowAway()
+    {
+        play.Tap("TrashCan");
+        play.Wait(seconds: .3);
+    }
+
+    /// <summary>The strip glides after every touch, and the ice cream after that.</summary>
+    private void Settle() => play.Wait(seconds: .65);
+}
