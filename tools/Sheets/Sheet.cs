@@ -9,7 +9,6 @@ public sealed record Sheet(string Name, int Width, int Height, Action<Pen> Draw)
     public static Sheet[] All =>
     [
         new("park", 1080, 1920, ParkScene.Draw),
-        new("kitchen", 1080, 1920, KitchenScene.Draw),
         new("icons", 1930, 900, IconSheet.Draw),
         new("ground", 2200, 1340, GroundSheet.Draw),
         new("tiles", 2560, 1770, TileSheet.Draw),

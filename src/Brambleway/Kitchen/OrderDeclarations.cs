@@ -38,11 +38,6 @@ public static class Picket
     public sealed class HeartMoveCompleteSubject : Subject<int>;
 }
 
-public static class Table
-{
-    public const int TrickSortingOrderDelta = 3000;
-}
-
 public static class OrderDeclarations
 {
     public static IceCreamStackDifficultyScriptableDictionary.Key GetIceCreamStackDifficulty(

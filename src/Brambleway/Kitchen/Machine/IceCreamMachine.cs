@@ -37,16 +37,19 @@ public sealed class IceCreamMachine : Component
         set
         {
             field = value;
-            var flavor = flavors.Get(value);
-            Screen.Get<Picture>().Sprite = sprites.FlavorScreen(flavor.Swirl);
-            Object.Find("SelectedIceCreamLED").GetBelow<Label>().Single().Text = flavor.Name.Text();
-            selectedChangeSubject.subject.OnNext(value);
+            UpdateUI();
         }
     } = Flavor.Vanilla;
 
-    private SceneObject Screen => Object.Find("SelectedIceCreamScreen");
+    private SceneObject Screen => Object.Find("Display/SelectedIceCreamScreen");
 
-    public void UpdateUI() => Selected = Selected;
+    public void UpdateUI()
+    {
+        var flavor = flavors.Get(Selected);
+        Screen.Get<Picture>().Sprite = sprites.FlavorScreen(flavor.Swirl);
+        ((Label)Object.Find("SelectedIceCreamLED/Text")).Text = flavor.Name.Text();
+        selectedChangeSubject.subject.OnNext(Selected);
+    }
 
     public void SelectPreviousIceCream() => Select(-1);
 

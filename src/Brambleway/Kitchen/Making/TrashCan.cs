@@ -77,7 +77,7 @@ public sealed partial class TrashCan : UpdatableUIView, IDragAndDropable
 
     public override void UpdateView()
     {
-        var text = container.GetBelow<Label>(alsoInactive: true).Single();
+        var text = (Label)container.Find("FillText/Text");
         text.Text = IsFull ? Language.Id.TrashFull.Text() : $"{Capacity - RestCapacity}/{Capacity}";
         text.Color = IsFull ? Theme.Paper : Theme.Text;
         container.Find("Can").Get<Picture>().Sprite = sprites.TrashCan(IsFull);
@@ -150,7 +150,7 @@ public sealed partial class TrashCan : UpdatableUIView, IDragAndDropable
         UpdateView();
         lid.Rotation = OpenLid;
         container.Punch(new Vector2(.14f, -.14f), .45f, swings: 3);
-        Object.GetBelow<TrashCrumbs>().Single().Play(maker.MakingIceCreamInfo?.Color);
+        Object.Get<TrashCrumbs>().Play(maker.MakingIceCreamInfo?.Color);
     }
 
     private void OfferToClear() => clearDialog.ShowAdsButtonLeft(

@@ -34,6 +34,9 @@ public static class KitchenLayout
     public const int ToppingOrder = -2700;
     public const int HintOrder = -2600;
 
+    /// <summary>Added to the orders of what is drawn above the guest during the hand-over.</summary>
+    public const int TrickSortingOrderDelta = 3000;
+
     /// <summary>The corners of a hit area.</summary>
     public static Vector2[] Box(float left, float bottom, float right, float top) =>
         [new(left, bottom), new(right, bottom), new(right, top), new(left, top)];

@@ -58,7 +58,7 @@ public abstract class AdsToppingBehaviour(SceneObject particleRoot) : ToppingBeh
         heap.Sprite = sprites.Heap(toppings.Get(GetTopping()).Piece, size);
         heap.Alpha = IsFilled() ? 1 : 0;
         Object.Find("Effect").Active = IsFilled();
-        amountDisplayer.GetBelow<Label>(alsoInactive: true).Single().Text = $"{Math.Max(0, GetRestAmount() - AddedAmount)}";
+        ((Label)amountDisplayer.Find("Amount/AmountText")).Text = $"{Math.Max(0, GetRestAmount() - AddedAmount)}";
     }
 
     protected override void Created()

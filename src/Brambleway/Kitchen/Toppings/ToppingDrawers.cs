@@ -35,7 +35,7 @@ public sealed class ToppingDrawers(params Picture[] trickSortingPictures) : Comp
     {
         Own(kitchenTransitSubject.Stream.Subscribe(_ => Reset()));
         Own(snapCompleteSubject.Stream.Where(station => station != Object).Subscribe(_ => OpenedToppingDrawer = null));
-        Own(takeIceCreamSubject.Stream.Subscribe(_ => RaiseTrickPictures(Table.TrickSortingOrderDelta)));
+        Own(takeIceCreamSubject.Stream.Subscribe(_ => RaiseTrickPictures(KitchenLayout.TrickSortingOrderDelta)));
     }
 
     private void Reset()
