@@ -17,7 +17,7 @@ public static class Grooming
         iso.Strew((1, 1, 1.62f), 50, 22, 15, i => Bubble(iso, 8 + i * 5 % 6));
     })
     {
-        Seats = [Drum.SeatAt(1, 1)],
+        Seats = [Drum.SeatAt(1, 1, hidden: -.1f)],
         Front = iso =>
         {
             Drum.DrawFront(iso, () =>
@@ -83,7 +83,7 @@ public static class Grooming
             iso.At((1.1f, 1.9f, .95f), () => Household.Duckling(iso));
     })
     {
-        Seats = [new((2.12f, 2.12f, .76f), Pose.Lean)],
+        Seats = [new((2.12f, 2.12f, .95f), Pose.Soak)],
         Frames = foaming ? Item.Loop(3, Shower) : [],
         Front = iso =>
         {

@@ -29,7 +29,7 @@ public static class Kitchens
         iso.Water(Foot.Circle(1.92f, 1, .7f), 1.39f, .1f, Hex("DCEBFA"), Water);
         iso.Strew((1.75f, 1.2f, 1.36f), 17, 8, 7, i => Grooming.Bubble(iso, 5 + i * 5 % 4));
     })
-    { Seats = [new((2.41f, 1.49f, 1.4f), Pose.Lean)] };
+    { Seats = [new((2.41f, 1.49f, 1.4f), Pose.Soak)] };
 
     /// <summary>The cook stands behind the stove.</summary>
     public static readonly Item Stove = new(3, 2, Stool)
@@ -54,7 +54,7 @@ public static class Kitchens
             iso.Ball(1.95f, 1.2f, 1.6f, .1f, Leaf, squash: .7f);
             iso.Ball(2.2f, 1.4f, 1.6f, .1f, White, squash: .7f);
         },
-        Seats = [new((1.5f, .4f, .35f), Pose.Beg)],
+        Seats = [new((1.5f, .4f, .55f), Pose.Beg)],
     };
 
     /// <summary>The barkeeper mixes juice under an awning.</summary>
@@ -88,7 +88,7 @@ public static class Kitchens
             iso.Cloth(
                 (0, .1f, 4.95f), (3, .1f, 4.95f), (3, 1.1f, 4.6f), (0, 1.1f, 4.6f), -.06f, 7, .25f, Coral, White);
         },
-        Seats = [new((1.5f, .4f, .35f), Pose.Beg)],
+        Seats = [new((1.5f, .4f, .55f), Pose.Beg)],
     };
 
     private static void Stool(Iso iso) => iso.Drum(1.5f, .4f, .32f, 0, .35f, Coral);

@@ -30,9 +30,8 @@ internal sealed record OpenBox(float X, float Y, float Width, float Depth, float
     }
 
     /// <summary>Deep enough for the front to hide the feet of one who sits at this point.</summary>
-    public Seat SeatAt(float x, float y)
+    public Seat SeatAt(float x, float y, float hidden = .36f)
     {
-        const float hidden = .36f;
         var toTheFront = MathF.Min(Right - x, Bottom - y);
         return new((x, y, Top - hidden - toTheFront));
     }

@@ -59,8 +59,8 @@ public static class Pools
         Frames = Item.Loop(4, Steam),
         Seats =
         [
-            new((3.52f, 2.15f, 1.17f), Pose.Lean, LooksRight: true, Turn: -13),
-            new((2.15f, 3.52f, 1.17f), Pose.Lean, Turn: 13),
+            new((3.52f, 2.15f, 1.17f), Pose.Soak, LooksRight: true, Turn: -13),
+            new((2.15f, 3.52f, 1.17f), Pose.Soak, Turn: 13),
         ],
     };
 

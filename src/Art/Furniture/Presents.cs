@@ -29,7 +29,7 @@ public static class Presents
         iso.OnLeft(.3f, 2.2f, .95f, 1.9f, () => Bones(iso));
     })
     {
-        Seats = [Blue.SeatAt(1.3f, 1.3f)],
+        Seats = [Blue.SeatAt(1.3f, 1.3f, hidden: -.3f)],
     };
 
     public static readonly Item BuddyOpen = new(3, 3, iso =>
@@ -88,7 +88,7 @@ public static class Presents
             iso.At((1.45f, 1.45f, .12f), () => Bear(iso), scale: 1.3f);
     })
     {
-        Seats = [Red.SeatAt(1.35f, 1.35f)],
+        Seats = [Red.SeatAt(1.35f, 1.35f, hidden: -.4f)],
         Front = iso =>
         {
             Red.DrawFront(iso, () => Side(iso, 200, White, Snowflakes), () =>

@@ -81,7 +81,8 @@ public static class Shelters
         Seats = [new((3.15f, 1.75f, 0)), new((1.7f, 3.1f, 0), LooksRight: true)],
         Layouts = new Dictionary<int, Seat[]>
         {
-            [1] = [new((2.85f, 2.05f, 0)), new((2.05f, 2.85f, 0), LooksRight: true)],
+            // One cat alone has the basket for a stool.
+            [1] = [new((3, 3, .5f)) { IsMasked = false }, new((3, 3, .5f), LooksRight: true) { IsMasked = false }],
             [2] = [new((3.4f, 1.85f, 0)), new((1.7f, 3.3f, 0), LooksRight: true)],
         },
         Front = iso =>
@@ -121,7 +122,7 @@ public static class Shelters
             iso.Ball(x, y, .24f, .16f, color);
     })
     {
-        Seats = [new((2.75f, 2.75f, 1.52f), Pose.Lean), new((1.75f, 3.35f, .1f), Pose.Curl)],
+        Seats = [new((2.75f, 2.75f, 1.52f), Pose.Lean), new((1.5f, 3.6f, .1f), Pose.Curl, LooksRight: true)],
     };
 
     private static void Nest(Iso iso)

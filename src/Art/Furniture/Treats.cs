@@ -41,8 +41,8 @@ public static class Treats
         Seats = [new((2.75f, 1.05f, .68f), Pose.Curl), new((1.35f, 2.05f, .68f), Pose.Curl, LooksRight: true)],
         Layouts = new Dictionary<int, Seat[]>
         {
-            [1] = [new((2.15f, 1.65f, .68f), Pose.Curl), new((2.15f, 1.65f, .68f), Pose.Curl, LooksRight: true)],
-            [2] = [new((2.55f, 1.25f, .68f), Pose.Curl), new((1.65f, 2.05f, .68f), Pose.Curl, LooksRight: true)],
+            [1] = [new((2.25f, 1.8f, .68f), Pose.Curl), new((2.25f, 1.8f, .68f), Pose.Curl, LooksRight: true)],
+            [2] = [new((3.05f, 1.35f, .68f), Pose.Curl), new((1.5f, 2.45f, .68f), Pose.Curl, LooksRight: true)],
         },
     };
 

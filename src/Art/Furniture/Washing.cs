@@ -44,7 +44,7 @@ public static class Washing
             iso.Rect(8, 44, 48, 8, 0, White);
         });
     })
-    { Seats = [new((1.42f, 1.62f, 1.44f), Pose.Lean)] };
+    { Seats = [new((1.42f, 1.62f, 1.44f), Pose.Soak)] };
 
     /// <summary>Water from the ground into a wooden tub.</summary>
     public static readonly Item Pump = new(3, 3, iso =>
