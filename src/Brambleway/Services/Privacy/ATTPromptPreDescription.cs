@@ -1,0 +1,23 @@
+using Brambleway;
+using Engine;
+
+namespace Vesk.Privacy;
+
+/// <summary>Dims the game and pops up a description while the tracking prompt is explained.</summary>
+public sealed class ATTPromptPreDescription(Dimmer background, Element description) : Component
+{
+    public void Show()
+    {
+        background.Fall();
+        description.Active = true;
+        description.PopUp();
+    }
+
+    public void Hide()
+    {
+        background.Lift();
+        description.Active = false;
+    }
+
+    protected override void FirstFrame() => background.Active = description.Active = false;
+}

@@ -1,0 +1,29 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>Says what the game stores, and what leaves the machine.</summary>
+public sealed class PrivacyPolicyDialog : Dialog
+{
+    protected override DialogBody Build() => Windows.Dialog(
+        "Container",
+        Language.Id.PrivacyPolicy.Text(),
+        Theme.Go,
+        Hide,
+        Breeds.Get("Corgi"),
+        new Card("Facts")
+        {
+            Gap = Gaps.S,
+            Children =
+            [
+                new Fact(Icons.Home, Language.Id.PolicySaves),
+                new Fact(Icons.Task, Language.Id.PolicyLog),
+                new Fact(Icons.Ad, Language.Id.PolicyAds),
+                new Fact(Icons.Clock, Language.Id.PolicyTime),
+            ],
+        },
+        new Button("Ok", Language.Id.Ok.Text(), Theme.Pay) { Width = 440, Height = 128, Clicked = Hide });
+}

@@ -1,0 +1,101 @@
+using Brambleway;
+using Engine;
+using Player;
+using Vesk.Localize;
+using Vesk.Third;
+using Vesk.UI;
+
+namespace Tour;
+
+/// <summary>Consent, settings, achievements, the store and every commercial.</summary>
+public sealed class ServiceStops : Stops
+{
+    private const string Links = "SettingsDialog/Container/Panel/Links";
+
+    protected override void Visit()
+    {
+        Play.Application.Get<LocalConsent>().Region = "FR";
+        Play.Application.Get<BramblewaySplashScreen>().Show();
+        InEveryLanguage("consent", pause: 2);
+        Play.Tap("ConsentForm/Container/Panel/Answers/Agree");
+        Play.Application.Get<BramblewaySplashScreen>().Hide();
+        Speak(SystemLanguage.English);
+        Play.Begin(GameState.Level7WithFriends);
+        VisitSettings();
+        VisitAchievements();
+        VisitStore();
+        VisitAds();
+    }
+
+    private void VisitSettings()
+    {
+        Play.Get<SettingsDialog>().Show();
+        InEveryLanguage("settings");
+        Speak(SystemLanguage.English);
+        Play.Tap($"{Links}/Row/PrivacyPolicy");
+        Look("policy");
+        Back();
+        Play.Tap($"{Links}/PrivacyOptions");
+        Look("privacy-options");
+        Back();
+        Back();
+    }
+
+    private void VisitAchievements()
+    {
+        var reporter = Play.Get<AchievementReporter>();
+        reporter.ReportUseFlyer();
+        reporter.ReportRandomBox();
+        reporter.Report("Make 5 friends", 3, 5);
+        Play.Tap("DropDownMenu/Button");
+        Look("achievement-banner");
+        Play.Tap("DropDownMenu/AchievementButton");
+        Play.Wait(seconds: 5);
+        Look("achievements");
+        Back();
+    }
+
+    private void VisitStore()
+    {
+        var dialog = Play.Get<DoubleRewardAdsOptionWithNoAdsSuggestionDialog>();
+        dialog.ShowAdsButtonRight(
+            new Icon(Art.Icons.Truck, 220),
+            Language.Id.ReceiveShippingNow.Text(),
+            new("10", dialog.Hide, Theme.Pay, Art.Currency.Clover),
+            _ => { },
+            AdsPlacement.FastFurnitureDelivery);
+        Look("no-ads-offer");
+        Back();
+        foreach (var product in (IAP.Id[])[IAP.Id.Clover1300, IAP.Id.Combo, IAP.Id.GoldMembership])
+        {
+            Play.Get<IAP>().Buy(product, _ => { });
+            Look($"store-{product}");
+            Play.CancelInStore();
+        }
+    }
+
+    private void VisitAds()
+    {
+        for (var i = 0; i < AdSpots.All.Length; i++)
+        {
+            Play.Get<RewardedVideo>().Watch(AdsPlacement.Buff, _ => { });
+            Play.Wait(seconds: i == 0 ? 5 : .5);
+            Look($"ad-{i}");
+            Play.WatchAd();
+        }
+        Play.Get<Ads>().ShowBanner();
+        Look("banner");
+    }
+
+    private void Look(string name)
+    {
+        Play.Wait(seconds: 1);
+        Photograph(name);
+    }
+
+    private void Back()
+    {
+        Play.Stage.Input.PressBack();
+        Play.Wait(seconds: .5);
+    }
+}
