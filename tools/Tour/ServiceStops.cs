@@ -1,5 +1,4 @@
 using Brambleway;
-using Engine;
 using Player;
 using Vesk.Localize;
 using Vesk.Third;

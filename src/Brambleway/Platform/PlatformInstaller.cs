@@ -14,6 +14,7 @@ public static class PlatformInstaller
         container.Bind<IStore, LocalStore>();
         container.Bind<ICloudServices, LocalCloudServices>();
         container.Bind<IRemoteValues, LocalRemoteValues>();
+        container.Bind<IRemoteSettings, LocalRemoteSettings>();
         container.Bind<IAnalyticsService, LocalAnalytics>();
         container.Bind<ISocialEvents, LocalSocialEvents>();
         container.Bind<IConsentService, LocalConsent>();

@@ -19,12 +19,14 @@ public sealed class ServicesInstaller : PlayInstaller
         Stand(new RewardedVideo()),
         Stand(new NoAdsDailyRechargeConsumeToaster()),
         Stand(new AchievementReporter()),
+        Stand(new RestorePreBinder()),
+        Stand(new ScreenLogger()),
         Stand(new FacebookRetentionEventReporter()),
     ];
 
     public override IEnumerable<RoundButton> Menu => [AchievementButton.Build(achievementDot)];
 
-    public override IEnumerable<Element> Dialogs => [Place(new DiscountRewardAdsDialog())];
+    public override IEnumerable<Element> Dialogs => [Place(new DiscountRewardAdsDialog()), Place(new PrivacyPolicyDialog())];
 
     /// <summary>Binds what lives as long as the application.</summary>
     public static void Install(Container container) => container
@@ -39,10 +41,11 @@ public sealed class ServicesInstaller : PlayInstaller
         .Single<AppOpenAds>()
         .Single<UnityServiceInitializer.InitializedSubject>()
         .Single<UnityServiceInitializer>()
+        .Single<RemoteConfig>()
         .Single<IAP.InitializedSubject>()
         .Single<IAP>()
         .Single<Analytics>()
-        .Single<BramblewayUserAchievement>()
+        .Single(() => new BramblewayUserAchievement(container))
         .Single<FireBaseManager.InitializeCompleteSubject>()
         .Single<FireBaseManager>()
         .Single<FacebookManager.InitializeCompleteSubject>()
@@ -53,6 +56,7 @@ public sealed class ServicesInstaller : PlayInstaller
         .Single<AdmobGDPRCMP>()
         .Single<ConsentFlow.StartPrepermissionATTConsentSubject>()
         .Single<ConsentFlow>()
+        .Single<LocalPush.AllowPersistence>()
         .Single<Socials>();
 
     /// <summary>The objects that run as long as the application, for its scene.</summary>

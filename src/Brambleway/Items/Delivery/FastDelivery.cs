@@ -18,7 +18,8 @@ public sealed class FastDelivery(
     TouchController touchController,
     Toaster toaster,
     SoundPlayer soundPlayer,
-    Analytics analytics)
+    Analytics analytics,
+    AchievementReporter achievementReporter)
 {
     private const string Placement = "FastFurnitureDelivery";
 
@@ -107,6 +108,7 @@ public sealed class FastDelivery(
         }
         cloverPersistence.SubstractValue(clovers);
         soundPlayer.PlayOneShotEffect(SoundId.Purchase);
+        achievementReporter.ReportFastDelivery();
         return true;
     }
 
@@ -114,5 +116,6 @@ public sealed class FastDelivery(
     {
         analytics.LogAdsEvent("fast_delivery_furniture");
         toaster.ToastWatchComplete();
+        achievementReporter.ReportFastDelivery();
     }
 }

@@ -23,7 +23,7 @@ public static class AdBanner
                 Gap = Gaps.M,
                 Children =
                 [
-                    new Portrait(new Animal(Breeds.Get(spot.Breed), Pose.Sit), 120) { Components = [new Pulse(.05f)] },
+                    new Portrait(new Animal(Breeds.Get($"{spot.Breed}"), Pose.Sit), 120) { Components = [new Pulse(.05f)] },
                     new Label("Slogan", spot.Slogan.Text()) { Grow = 1, Align = 0, Height = 104 },
                     new Icon(Icons.Ad),
                 ],

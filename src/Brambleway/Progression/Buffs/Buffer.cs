@@ -9,6 +9,9 @@ namespace Brambleway;
 public sealed class Buffer : Component
 {
     [Inject] private readonly BuffStartSubject buffStartSubject = null!;
+    [Inject] private readonly AchievementReporter achievementReporter = null!;
+    [Inject] private readonly RewardedVideoShowSubject rewardedVideoShowSubject = null!;
+    [Inject] private readonly RewardedVideoRewardSubject rewardedVideoRewardSubject = null!;
 
     private readonly Item[] items = [new(Id.HotWheather, seconds: 600), new(Id.DogCatBook, seconds: 300)];
     private readonly List<Id> pausedList = [];
@@ -39,6 +42,7 @@ public sealed class Buffer : Component
         if (GetTimer(id) is not { } timer || timer.IsRunning())
             return;
         timer.ResetAndStart();
+        achievementReporter.ReportBuff();
         buffStartSubject.subject.OnNext(new(id));
     }
 
@@ -59,6 +63,15 @@ public sealed class Buffer : Component
     {
         foreach (var item in items)
             Object.Add(item.Timer);
+        Own(rewardedVideoShowSubject.Stream.Where(shown => shown.IsSuccess).Subscribe(_ => PauseRunning()));
+        Own(rewardedVideoRewardSubject.Stream.Subscribe(_ => StartPaused()));
+    }
+
+    private void PauseRunning()
+    {
+        pausedList.Clear();
+        foreach (var item in items.Where(item => item.Timer.IsRunning()))
+            PauseBuff(item.Id);
     }
 
     /// <summary>A buff has started.</summary>

@@ -30,6 +30,8 @@ public sealed class AchievementReporter : Component
     [Inject] private readonly Socials socials = null!;
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly PrefsOptimizer optimizer = null!;
+    [Inject] private readonly Pet pet = null!;
+    [Inject] private readonly PetCreator.TamingSubject petTamingSubject = null!;
     [Inject] private readonly Fence.PlaceSubject fencePlaceSubject = null!;
     [Inject] private readonly Tile.PlaceSubject tilePlaceSubject = null!;
     [Inject] private readonly MyArea.ContractCompleteSubject myAreaContractCompleteSubject = null!;
@@ -66,9 +68,17 @@ public sealed class AchievementReporter : Component
 
     protected override void Created()
     {
+        Own(petTamingSubject.Stream.Subscribe(_ => OnPetTaming()));
         Own(fencePlaceSubject.Stream.Subscribe(_ => ReportOnce("IsPlaceFenceFirstTime")));
         Own(tilePlaceSubject.Stream.Subscribe(_ => ReportOnce("IsPlaceTileFirstTime")));
         Own(myAreaContractCompleteSubject.Stream.Subscribe(_ => ReportOnce("IsMyAreaContractCompleteFirstTime")));
+    }
+
+    private void OnPetTaming()
+    {
+        Report("Make a first friend");
+        Report("Make 5 friends", pet.GetOwnNum(), 5);
+        Report("Make 10 friends", pet.GetOwnNum(), 10);
     }
 
     private void ReportOnce(string flag)

@@ -1,5 +1,4 @@
 using Art;
-using Engine;
 using Vesk.Localize;
 using Vesk.UI;
 

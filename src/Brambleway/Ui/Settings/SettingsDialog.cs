@@ -2,6 +2,8 @@ using Art;
 using Engine;
 using Vesk.Application;
 using Vesk.Localize;
+using Vesk.Privacy;
+using Vesk.Third;
 using Vesk.UI;
 
 namespace Brambleway;
@@ -23,6 +25,8 @@ public sealed class SettingsDialog : Dialog
             Icons.Language,
             Language.Id.Language,
             new Button("LanguageButton", Language.Id.LanguageName.Text(), Theme.Go) { Width = 340, Clicked = languageSelectDialog.Show }),
+        Entry(Icons.Bell, Language.Id.Notifications, new Toggle("PushSwitch", isOn: true) { Components = [new LocalPushToggleButton()] }),
+        Links(),
         new Label("Version", size: FontSize.Small) { Color = Theme.Hint, Components = [new PlatformVersionTextView()] });
 
     private static Card Entry(Action<Pen> icon, Language.Id name, Element control) => new($"{name}")
@@ -38,6 +42,32 @@ public sealed class SettingsDialog : Dialog
             },
         ],
     };
+
+    private static Column Links()
+    {
+        var options = new Button("PrivacyOptions", Language.Id.PrivacyOptions.Text(), Theme.Go, Icons.Shield) { Wide = true };
+        return new("Links")
+        {
+            Gap = Gaps.M,
+            Components = [new GDPROption(options)],
+            Children =
+            [
+                new Row
+                {
+                    Gap = Gaps.M,
+                    Children =
+                    [
+                        Link("Restore", Language.Id.RestorePurchase, Icons.Restore, new RestorePurchaseButton()),
+                        Link("PrivacyPolicy", Language.Id.PrivacyPolicy, Icons.Info, new PrivacyPolicyButton()),
+                    ],
+                },
+                options,
+            ],
+        };
+    }
+
+    private static Button Link(string name, Language.Id words, Action<Pen> icon, Component action) =>
+        new(name, words.Text(), Theme.Go, icon) { Grow = 1, TextSize = FontSize.Body, Height = 108, Components = [action] };
 
     private static Row Player()
     {

@@ -1,0 +1,27 @@
+using Engine;
+
+namespace Vesk.Third;
+
+/// <summary>Asks for an interstitial when enough seconds have passed. A negative period also asks at the first check.</summary>
+public class TimeInterstitialShower(int showOnTime) : Component
+{
+    [Inject] private readonly Ads ads = null!;
+
+    private int showOnTime = showOnTime;
+    private bool reserveColdShow = showOnTime < 0;
+    private double lastShowtime;
+
+    public int LeftTime => Math.Abs(showOnTime) - (int)(Stage.Clocks.Real.Seconds - lastShowtime);
+
+    public void CheckTimeAndShow()
+    {
+        if (LeftTime < 1 || reserveColdShow)
+            ads.ShowInterstitial(null, Reset);
+    }
+
+    public void Reset() => (reserveColdShow, lastShowtime) = (false, Stage.Clocks.Real.Seconds);
+
+    protected void SetPeriod(int seconds) => (showOnTime, reserveColdShow) = (seconds, seconds < 0);
+
+    protected override void Created() => lastShowtime = Stage.Clocks.Real.Seconds;
+}
