@@ -1,4 +1,3 @@
-using Engine;
 using Player;
 using Vesk.UI;
 using static Brambleway.DiscountRewardAdsDialog.CompleteType;
@@ -35,9 +34,9 @@ public sealed class RewardedVideoTests : IDisposable
 
         play.Tap($"{Prices}/Discounted/DiscountedPrice");
         play.Wait(seconds: 5.1);
-        Assert.Equal((0, true, true), (play.Stage.Clocks.GameSpeed, sound.MuteEffect, sound.MuteBGM));
+        Assert.Equal((0, true, true), (play.Stage.Clocks.GameSpeed, sound.LoopEffect.IsMuted, sound.MuteBGM));
         play.Tap($"{Screen}/Claim");
-        Assert.Equal((1, false, true), (play.Stage.Clocks.GameSpeed, sound.MuteEffect, sound.MuteBGM));
+        Assert.Equal((1, false, true), (play.Stage.Clocks.GameSpeed, sound.LoopEffect.IsMuted, sound.MuteBGM));
         Assert.Equal([DiscountedPrice], answers);
         Assert.False(IsOfferOpen);
 
@@ -63,21 +62,19 @@ public sealed class RewardedVideoTests : IDisposable
             play.Tap($"{Screen}/Close");
         play.Step();
         Assert.Equal([Fail], answers);
-        Assert.Equal((1, false), (play.Stage.Clocks.GameSpeed, sound.MuteEffect));
+        Assert.Equal((1, false), (play.Stage.Clocks.GameSpeed, sound.LoopEffect.IsMuted));
     }
 
     [Fact]
-    public void Sound_is_back_in_the_next_game_when_this_one_is_left_under_an_advertisement()
+    public void Sound_is_back_in_the_next_game_when_this_one_is_killed_under_an_advertisement()
     {
         Offer(coins: 100);
         play.Tap($"{Prices}/Discounted/DiscountedPrice");
         play.Wait(seconds: 1);
-        play.Stage.Tell(ApplicationEvent.Paused);
-        Assert.False(sound.MuteEffect);
-        play.Stage.Tell(ApplicationEvent.Resumed);
-        Assert.True(sound.MuteEffect);
-        play.Stage.Tell(ApplicationEvent.Paused);
-        Assert.False(sound.MuteEffect);
+        play.Application.Get<ItemStores>().Save();
+        using var next = new ScenePlayer(dataFolder: play.DataFolder);
+        var heard = next.Application.Get<SoundPlayer>();
+        Assert.Equal((false, false, true), (heard.MuteEffect, heard.LoopEffect.IsMuted, heard.MuteBGM));
     }
 
     [Fact]
@@ -89,7 +86,7 @@ public sealed class RewardedVideoTests : IDisposable
         play.Stage.Close(play.Stage.Scenes[^1]);
         PlayScene.Open(play.Application);
         play.Wait(seconds: 1);
-        Assert.Equal((1, false), (play.Stage.Clocks.GameSpeed, sound.MuteEffect));
+        Assert.Equal((1, false), (play.Stage.Clocks.GameSpeed, sound.LoopEffect.IsMuted));
         Assert.Empty(answers);
     }
 

@@ -9,8 +9,21 @@ public static class AdCast
     public static Element Star(BreedScriptableDictionary.Key breed, Pose pose, float size, Facing facing = Facing.Left, Prop prop = Prop.Usual) =>
         new AnimalImage(new Actor(breed, pose) { Facing = facing, Prop = prop, Mood = Mood.Happy }, size);
 
-    public static Element Piece(string name, float size) =>
-        new Photo($"Advertised {name}", scale => Furnishings.All[name].Render(scale * 3)) { Width = size, Height = size };
+    public static Element Piece(string name, float size, bool hasShadow = true) => new Photo($"Advertised {name} {hasShadow}", scale =>
+    {
+        if (hasShadow)
+            return Furnishings.All[name].Render(scale * 3);
+        using var recording = new Recording(Furnishings.All[name]);
+        return recording.Render(scale * 3, canvas =>
+        {
+            recording.DrawBody(canvas);
+            recording.DrawFrame(canvas, 0);
+        });
+    })
+    {
+        Width = size,
+        Height = size,
+    };
 
     public static Element At(this Element element, float x, float y)
     {

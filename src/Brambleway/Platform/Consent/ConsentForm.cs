@@ -14,7 +14,7 @@ public static class ConsentForm
             (isOptions ? Language.Id.PrivacyOptions : Language.Id.ConsentTitle).Text(),
             Theme.Go,
             close,
-            Breeds.Get("Corgi"),
+            isOptions ? null : Breeds.Get("Corgi"),
             new Label("Question", Language.Id.ConsentQuestion.Text(), FontSize.Heading),
             new Column("Facts")
             {

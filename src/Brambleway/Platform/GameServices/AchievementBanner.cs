@@ -41,7 +41,7 @@ public sealed class AchievementBanner : Component
                         Tall = false,
                         Children =
                         [
-                            new Label("Heading", Language.Id.AchievementReached.Text(), FontSize.Small) { Align = 0, Color = Theme.Hint },
+                            new Label("Heading", Language.Id.AchievementReached.Text(), FontSize.Small) { Align = 0, Wide = true, Color = Theme.Hint },
                             new Label("Title", listing.Title.Text(), FontSize.Label) { Align = 0, Wraps = false, Wide = true },
                         ],
                     },

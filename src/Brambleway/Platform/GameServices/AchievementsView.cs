@@ -22,11 +22,11 @@ public static class AchievementsView
                 Gap = Gaps.M,
                 Children =
                 [
-                    new Icon(Icons.Medal, 96),
+                    new Icon(Icons.Crown, 96),
                     new Progress((float)reached / entries.Length, Theme.Pay, thick: 60) { Grow = 1, Words = $"{reached}/{entries.Length}" },
                 ],
             },
-            new ScrollList { Height = 1130, Gap = Gaps.M, Children = [.. entries.OrderBy(entry => !entry.IsReached).Select(Line)] });
+            new ScrollList { Height = 900, Gap = Gaps.M, Children = [.. entries.OrderBy(entry => !entry.IsReached).Select(Line)] });
     }
 
     private static Card Line(Entry entry) => new(entry.Listing.Id)
@@ -60,8 +60,8 @@ public static class AchievementsView
     };
 
     private static Element State(Entry entry) => entry.IsReached
-        ? new Label("Date", entry.Date?.ToString("d", CultureInfo.CurrentCulture) ?? "") { Align = 0, Color = Theme.Hint }
-        : new Progress((float)entry.Progress / 100, Theme.Love)
+        ? new Label("Date", entry.Date?.ToString("d", CultureInfo.CurrentCulture) ?? "") { Align = 0, Wide = true, Color = Theme.Hint }
+        : new Progress((float)entry.Progress / 100, Theme.Love, thick: 52)
         {
             Words = $"{Math.Round(entry.Progress * entry.Listing.Goal / 100)}/{entry.Listing.Goal}",
         };

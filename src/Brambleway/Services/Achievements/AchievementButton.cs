@@ -12,7 +12,7 @@ public sealed class AchievementButton : Component
     [Inject] private readonly Socials socials = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
 
-    public static RoundButton Build(BramblewayNotificationDot dot) => new("AchievementButton", Icons.Medal, Theme.Unique)
+    public static RoundButton Build(BramblewayNotificationDot dot) => new("AchievementButton", Icons.Crown, Theme.Unique)
     {
         Caption = Language.Id.Achievements.Text(),
         Components = [new AchievementButton(), dot],

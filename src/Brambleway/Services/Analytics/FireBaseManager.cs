@@ -26,7 +26,7 @@ public sealed class FireBaseManager(
         }
         else
         {
-            Logger.Error($"The dependencies of the analytics service are not available: {missing}", nameof(FireBaseManager));
+            Logger.Error($"The dependencies of the analytics service are unavailable: {missing}", nameof(FireBaseManager));
         }
         initializeCompleteSubject.subject.OnNext(missing == null);
     });

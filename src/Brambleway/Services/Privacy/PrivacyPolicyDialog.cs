@@ -12,7 +12,7 @@ public sealed class PrivacyPolicyDialog : Dialog
         Language.Id.PrivacyPolicy.Text(),
         Theme.Go,
         Hide,
-        Breeds.Get("Corgi"),
+        guest: null,
         new Card("Facts")
         {
             Gap = Gaps.S,

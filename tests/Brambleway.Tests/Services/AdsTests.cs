@@ -1,0 +1,169 @@
+using Engine;
+using Player;
+using Vesk.Localize;
+using Vesk.Privacy;
+using Vesk.Third;
+using Vesk.UI;
+
+namespace Brambleway.Tests;
+
+public sealed class AdsTests : ServiceTest
+{
+    private readonly List<bool> answers = [];
+
+    [Fact]
+    public void A_purchase_of_two_ads_survives_a_restart_and_an_aborted_ad_does_not_count()
+    {
+        Play.Begin(GameState.TutorialsDone);
+        var purchaser = Purchaser();
+        purchaser.RequestAds();
+        Play.AbortAd();
+        Assert.EndsWith(" x 2", purchaser.GetAdsText());
+        purchaser.RequestAds();
+        Play.WatchAd();
+        Assert.Equal([false], answers);
+
+        Play.Stage.Tell(ApplicationEvent.Paused);
+        KillAndStartAgain();
+        Play.Start();
+        Purchaser().RequestAds();
+        Play.WatchAd();
+        Assert.Equal([false, true], answers);
+
+        AdsPurchaser Purchaser() => Add(new AdsPurchaser("cake", AdsPlacement.BuyTile, watchCount: 2)
+        {
+            WatchedLastAds = () => answers.Add(true),
+            Failed = () => answers.Add(false),
+        });
+    }
+
+    [Fact]
+    public void The_17th_ad_of_a_day_is_shown_and_the_next_day_recharges_the_skips()
+    {
+        Play.Begin(GameState.TutorialsDone);
+        var events = Play.RecordEvents();
+        var purchaser = Add(new AdsPurchaser("cake", AdsPlacement.BuyTile));
+        Get<Ads>().PurchaseNoAds();
+        for (var i = 0; i < 16; i++)
+            purchaser.RequestAds();
+        Assert.False(Play.IsAdShowing());
+        Play.Wait(seconds: 1.7);
+        Assert.True(Shows(Language.Id.TodaysAdsSkipAllUsed));
+
+        purchaser.RequestAds();
+        Play.WatchAd();
+        Assert.Equal(
+            [.. Enumerable.Repeat("True", 16), "False"],
+            events.Where(sent => sent.Name == "purchase_ads").Select(sent => (string)sent["is_daily_ads_skip"]!));
+        Play.Calendar.Advance(TimeSpan.FromDays(1));
+        Assert.Equal(16, Get<Ads>().GetNoAdsDaily());
+    }
+
+    [Fact]
+    public void A_failure_after_the_start_reports_false_and_resumes_the_game_and_the_buff()
+    {
+        using var errors = new ExpectedErrors("cannot be played");
+        Play.Begin(GameState.TutorialsDone);
+        Get<Buffer>().Buff(Buffer.Id.DogCatBook);
+        Get<LocalAdNetwork>().Mode = StandInMode.Fails;
+        Get<RewardedVideo>().Watch(AdsPlacement.Buff, answers.Add);
+        Assert.Equal((0, true), (Play.Stage.Clocks.GameSpeed, Get<Buffer>().IsPaused(Buffer.Id.DogCatBook)));
+        Play.Step(2);
+        Assert.Equal([false], answers);
+        Assert.Equal((1, false), (Play.Stage.Clocks.GameSpeed, Get<SoundPlayer>().IsSilenced));
+        Assert.True(Get<Buffer>().IsBuffing(Buffer.Id.DogCatBook));
+    }
+
+    [Fact]
+    public void Without_a_video_the_button_is_off_unless_it_is_locked_or_a_skip_is_left()
+    {
+        Play.Begin(GameState.TutorialsDone);
+        var (free, locked) = (new AdsButton(), new AdsButton());
+        Button[] buttons = [new("A", "", Theme.Free) { Components = [free] }, new("B", "", Theme.Free) { Components = [locked] }];
+        Play.Show(buttons);
+        Play.Wait(seconds: 1);
+        locked.IsLock = true;
+        Get<LocalAdNetwork>().HasVideo = false;
+        Play.Wait(seconds: 1);
+        Assert.Equal([false, true], buttons.Select(button => button.IsInteractable));
+        Get<Ads>().PurchaseNoAds();
+        Assert.True(buttons[0].IsInteractable);
+    }
+
+    [Fact]
+    public void After_the_tracking_prompt_the_request_waits_seven_seconds_for_a_video()
+    {
+        Get<ATTPromptBroker>().Prompt = answer => answer(TrackingStatus.Denied);
+        Get<LocalAdNetwork>().HasVideo = false;
+        Play.Begin(GameState.TutorialsDone);
+        Get<RewardedVideo>().Watch(AdsPlacement.Buff, _ => { }, answers.Add);
+        Get<ConsentFlow>().RequestFinishPrepermissionATTConsent();
+        Play.Wait(seconds: 6.8);
+        Assert.Empty(answers);
+        Play.Wait(seconds: .4);
+        Assert.Equal([false], answers);
+        Assert.True(Shows(Language.Id.RetryAfterAdsLoading));
+    }
+
+    [Theory]
+    [InlineData(239, AppOpenAds.StatusEnum.Showing)]
+    [InlineData(240, AppOpenAds.StatusEnum.ShowFail)]
+    public void The_ad_on_returning_keeps_for_four_hours(int minutes, AppOpenAds.StatusEnum status)
+    {
+        Play.Step(10);
+        Play.Calendar.Advance(TimeSpan.FromMinutes(minutes));
+        Get<AppOpenAds>().ShowIfAvailable();
+        Play.Step(2);
+        Assert.Equal(status, Get<AppOpenAds>().Status);
+    }
+
+    [Fact]
+    public void Interstitials_are_paced_by_time_pattern_and_tries()
+    {
+        Play.Begin(GameState.TutorialsDone);
+        var network = new Interstitials();
+        Get<Ads>().Inject(network);
+        var (time, tries) = (Add(new TimeInterstitialShower(-2)), Add(new TryInterstitialShower(3, 5)));
+        var pattern = Add(new RemotePatternInterstitialShower("pattern"));
+        Get<LocalRemoteSettings>().Publish(new() { ["pattern"] = " 1 , 0,0 " });
+
+        Assert.Equal([0, 3, 6], ShownAt(8, pattern.Show));
+        Assert.Equal([2, 7, 10], ShownAt(11, _ => tries.AddTryAndShow()));
+        Assert.Equal([0, 3], ShownAt(5, _ =>
+        {
+            Play.Wait(seconds: .9);
+            time.CheckTimeAndShow();
+        }));
+
+        int[] ShownAt(int count, Action<int> ask) => [.. Enumerable.Range(0, count).Where(i =>
+        {
+            var before = network.Shown;
+            ask(i);
+            return network.Shown > before;
+        })];
+    }
+
+    /// <summary>A network that serves interstitials, which close at once.</summary>
+    private sealed class Interstitials : IAdvertisable
+    {
+        public int Shown { get; private set; }
+
+        public void ShowInterstitial(Action<bool>? showResult, Action? onClose)
+        {
+            Shown++;
+            onClose?.Invoke();
+        }
+
+        public bool IsRewardedVideoAvailable() => false;
+
+        public void ShowBanner() { }
+
+        public void HideBanner() { }
+
+        public void DestroyBanner() { }
+
+        public void ShowRewardedVideo(Action<bool>? showResult, Action<bool>? rewardResult) { }
+
+        public void ShowRewardedVideo(Action<bool>? showResult, Action<bool>? rewardResult, string placementName) { }
+    }
+}

@@ -1,0 +1,93 @@
+using Player;
+using Vesk.Analysis;
+using Vesk.Privacy;
+
+namespace Brambleway.Tests;
+
+public sealed class ConsentTests : ServiceTest
+{
+    private const string Answers = "ConsentForm/Container/Panel/Answers";
+
+    [Theory]
+    [InlineData("Agree", true)]
+    [InlineData("Refuse", false)]
+    public void The_form_is_shown_once_and_its_answer_holds_even_when_the_service_falls_silent(string answer, bool isWritten)
+    {
+        AnswerForm(answer);
+        Assert.Equal(isWritten, Writes());
+
+        KillAndStartAgain();
+        Get<LocalConsent>().Mode = StandInMode.Silent;
+        Play.Wait(seconds: 4.9);
+        Assert.False(Get<ConsentFlow>().IsDone);
+        Assert.False(Writes());
+        Play.Wait(seconds: .3);
+        Assert.True(Get<ConsentFlow>().IsDone);
+        Assert.Equal(isWritten, Writes());
+    }
+
+    [Fact]
+    public void A_refusal_in_the_options_holds_from_the_next_start()
+    {
+        AnswerForm("Agree");
+        Get<AdmobGDPRCMP>().ShowPrivacyOptionsForm();
+        Play.Wait(seconds: .5);
+        Play.Tap($"{Answers}/Refuse");
+        Assert.True(Writes());
+
+        KillAndStartAgain();
+        Get<LocalConsent>().Region = "DE";
+        Play.Step(5);
+        Assert.Equal((true, false, "true"), (Get<ConsentFlow>().IsDone, Writes(), Get<LocalAdNetwork>().MetaData["AdMob_TFUA"]));
+    }
+
+    [Fact]
+    public void After_an_error_of_the_form_tracking_is_off_and_the_next_start_asks_again()
+    {
+        Get<LocalConsent>().Region = "DE";
+        Play.Wait(seconds: .5);
+        Get<LocalConsent>().Mode = StandInMode.Fails;
+        Play.Wait(seconds: 1);
+        Assert.Equal((true, false), (Get<ConsentFlow>().IsDone, Writes()));
+        KillAndStartAgain();
+        AnswerForm("Agree");
+    }
+
+    [Theory]
+    [InlineData(StandInMode.Works, 0, true)]
+    [InlineData(StandInMode.Works, 8, false)]
+    [InlineData(StandInMode.Silent, 0, false)]
+    [InlineData(StandInMode.Fails, 0, false)]
+    public void Play_opens_whatever_the_services_do(StandInMode mode, float delay, bool isWritten)
+    {
+        using var errors = mode == StandInMode.Fails ? new ExpectedErrors("navailable") : null;
+        StandIn[] services =
+        [
+            Get<LocalConsent>(), Get<LocalAnalytics>(), Get<LocalSocialEvents>(), Get<LocalAdNetwork>(), Get<LocalAppOpenNetwork>(),
+            Get<LocalStore>(), Get<LocalCloudServices>(), Get<LocalRemoteValues>(), Get<LocalGameServices>(),
+        ];
+        foreach (var service in services)
+            (service.Mode, service.Delay) = (mode, delay);
+        Play.Start();
+        Assert.Equal(isWritten, Writes());
+    }
+
+    private void AnswerForm(string answer)
+    {
+        Get<LocalConsent>().Region = "DE";
+        Play.Wait(seconds: 8);
+        Assert.Equal((false, false), (Get<ConsentFlow>().IsDone, Writes()));
+        Play.Tap($"{Answers}/{answer}");
+        Play.Wait(seconds: 1.2);
+        Assert.True(Get<ConsentFlow>().IsDone);
+    }
+
+    private bool Writes()
+    {
+        var (name, path) = ($"probe{Guid.NewGuid():N}", Path.Combine(Play.DataFolder, EventFile.Name));
+        Get<Analytics>().LogEvent(name);
+        Get<Vesk.Third.FacebookManager>().LogRetention(name);
+        Get<EventFile>().Flush();
+        return File.Exists(path) && File.ReadAllText(path).Contains(name);
+    }
+}

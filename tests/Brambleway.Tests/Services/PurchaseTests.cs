@@ -1,0 +1,109 @@
+using Player;
+using Vesk.Localize;
+using Vesk.Third;
+using Vesk.UI;
+
+namespace Brambleway.Tests;
+
+public sealed class PurchaseTests : ServiceTest
+{
+    public PurchaseTests() => Play.Begin(GameState.TutorialsDone);
+
+    private int Clovers => Get<CloverPersistence>().Value;
+
+    private bool IsLoading => Get<Loading>().Object.FindActive("Container") != null;
+
+    [Theory]
+    [InlineData("cancelled", Language.Id.PurchaseFail)]
+    [InlineData("failed", Language.Id.PurchaseFail)]
+    [InlineData("withdrawn", Language.Id.PurchaseFail)]
+    [InlineData("offline", Language.Id.RequestPurchaseFail)]
+    public void A_purchase_that_does_not_happen_grants_nothing_and_frees_the_screen(string reason, Language.Id toast)
+    {
+        var store = Get<LocalStore>();
+        (store.Mode, store.IsReachable) = (reason == "failed" ? StandInMode.Fails : StandInMode.Works, reason != "offline");
+        if (reason == "withdrawn")
+            store.Withdrawn.Add("skipadsdaily");
+        Add(new NoAdsPurchaser()).RequestIAP();
+        if (reason == "cancelled")
+            Play.CancelInStore();
+        Play.Step(3);
+        Assert.Equal((false, false, true), (Get<Ads>().NoAds, IsLoading, Shows(toast)));
+    }
+
+    [Theory]
+    [InlineData(StandInMode.Silent)]
+    [InlineData(StandInMode.Works)]
+    public void A_paid_pack_is_delivered_once_whether_the_game_is_killed_before_or_after_the_grant(StandInMode afterPaying)
+    {
+        Add(new IAPPurchaser(IAP.Id.Clover600) { Rewarded = () => Get<CloverPersistence>().AddValue(600) }).RequestIAP();
+        Get<ItemStores>().Save();
+        Play.Step(2);
+        Assert.True(IsLoading);
+        Get<LocalStore>().Mode = afterPaying;
+        Play.BuyInStore();
+        for (var start = 0; start < 2; start++)
+        {
+            KillAndStartAgain();
+            Play.Start();
+            Play.Step(3);
+            Assert.Equal(600, Clovers);
+        }
+    }
+
+    [Fact]
+    public void Restoring_twice_gives_the_combos_clovers_and_a_memberships_gifts_once()
+    {
+        Get<Furniture>().Create(Furniture.Id.ParasolBench, diskSave: true);
+        foreach (var product in (IAP.Id[])[IAP.Id.Combo, IAP.Id.GoldMembership, IAP.Id.Clover100])
+        {
+            // Bought for a park that is lost: the purchaser grants nothing.
+            var purchaser = Add(new IAPPurchaser(product));
+            purchaser.RequestIAP();
+            Play.BuyInStore();
+            purchaser.Object.Destroy();
+        }
+        Restore();
+        Restore();
+        Assert.Equal((600, true, true), (Clovers, Get<Ads>().NoAds, Get<Deco.Persistence>().IsOwn(Deco.Id.MySock)));
+        Assert.Equal([1, 1, 0], Membership.GiftsOf(Membership.Id.Diamond).Select(Get<Furniture>().InventoryCountOf).OrderDescending());
+        Assert.True(Shows(Language.Id.RestoreComplete));
+
+        Get<LocalStore>().Mode = StandInMode.Fails;
+        Restore();
+        Assert.True(Shows(Language.Id.RestoreFail));
+    }
+
+    [Fact]
+    public void Buying_the_skips_in_an_ad_dialog_grants_its_reward()
+    {
+        var answers = new List<bool>();
+        Get<SingleRewardAdsOptionWithNoadsSuggestionDialog>().Show(null, "Now?", answers.Add, AdsPlacement.Buff);
+        Play.Wait(seconds: .5);
+        const string buy = "SingleOptionDialog/Container/Panel/Footer/NoAdsSuggestion/Offer/Buy";
+        Assert.Equal("$ 5", ((Button)Play.Find(buy)).Words);
+        Play.Tap(buy);
+        Play.BuyInStore();
+        Assert.Equal([true], answers);
+        Assert.False(Play.Find(buy).IsActive);
+    }
+
+    [Fact]
+    public void The_store_offers_every_product() =>
+        Assert.DoesNotContain(Enum.GetValues<IAP.Id>(), id => Get<IAP>().GetLocalPriceText(id, Play.Stage.Typefaces) == "");
+
+    [Theory]
+    [InlineData("$1200", "$ 1200")]
+    [InlineData("$1,200", "$1,200")]
+    [InlineData("\u07FF1,200", "KRW 1200")]
+    public void Prices_are_written_with_the_letters_that_the_fonts_have(string local, string shown) =>
+        Assert.Equal(shown, IAP.FormatPrice(new("id", 1200, local, "KRW"), Play.Stage.Typefaces));
+
+    private void Restore()
+    {
+        Get<SettingsDialog>().Show();
+        Play.Wait(seconds: .5);
+        Play.Tap("SettingsDialog/Container/Panel/Links/Row/Restore");
+        Play.Step(3);
+    }
+}

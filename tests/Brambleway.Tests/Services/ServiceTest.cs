@@ -1,0 +1,57 @@
+using Engine;
+using Player;
+
+namespace Brambleway.Tests;
+
+/// <summary>A game that a test can kill and start again on the same data folder.</summary>
+public abstract class ServiceTest : IDisposable
+{
+    private readonly List<string> folders = [];
+
+    protected ServiceTest() => Play = new(dataFolder: NewFolder());
+
+    protected ScenePlayer Play { get; private set; }
+
+    public void Dispose()
+    {
+        Play.Dispose();
+        folders.ForEach(folder => Directory.Delete(folder, recursive: true));
+        GC.SuppressFinalize(this);
+    }
+
+    protected T Get<T>() => Play.Get<T>();
+
+    protected T Add<T>(T component)
+        where T : Component
+    {
+        Play.Find("Play").Add(new SceneObject("Tested") { Components = [component] });
+        Play.Step();
+        return component;
+    }
+
+    /// <summary>The next game finds what was on disk at this moment, and nothing that quitting would save.</summary>
+    protected void KillAndStartAgain()
+    {
+        var folder = NewFolder();
+        Get<EventFile>().Flush();
+        foreach (var file in Directory.GetFiles(Play.DataFolder))
+            File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
+        Play.Dispose();
+        Play = new(dataFolder: folder, calendar: Play.Calendar);
+    }
+
+    protected bool Shows(Vesk.Localize.Language.Id word) =>
+        Play.Find("Messages").GetAllLabels().Any(label => label.Words == Get<Vesk.Localize.Language>().GetTranslated(word));
+
+    private string NewFolder()
+    {
+        folders.Add(Directory.CreateTempSubdirectory("brambleway").FullName);
+        return folders[^1];
+    }
+}
+
+file static class Labels
+{
+    public static IEnumerable<Label> GetAllLabels(this SceneObject root) =>
+        root.Children.Where(child => child.IsActive).SelectMany(GetAllLabels).Concat(root is Label label ? [label] : []);
+}

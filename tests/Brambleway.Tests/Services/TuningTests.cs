@@ -1,0 +1,64 @@
+using Engine;
+using Player;
+using Vesk.Third;
+
+namespace Brambleway.Tests;
+
+public sealed class TuningTests : ServiceTest
+{
+    [Theory]
+    [InlineData("""{ "make_yarn_price": 12, "box_ads_timer": 0 }""", 12)]
+    [InlineData("""{ "make_yarn_price": -1, "box_ads_timer": "soon" }""", 10)]
+    [InlineData("""{ "make_yarn_price": 1.5, "weather_sunny_prob": 0, "weather_snowing_prob": 0 }""", 10)]
+    [InlineData("[1, 2]", 10)]
+    [InlineData("\0{garbage", 10)]
+    public void A_value_that_makes_no_sense_keeps_its_default(string file, int price)
+    {
+        using var errors = new ExpectedErrors("tuning.json");
+        File.WriteAllText(Path.Combine(Play.DataFolder, "tuning.json"), file);
+        Play.Step();
+        var values = Get<SaveDataDispatcher>();
+        Assert.True(values.IsReady);
+        Assert.Equal([price, 120, 70], ((string[])["make_yarn_price", "box_ads_timer", "weather_snowing_prob"]).Select(values.GetIntValue));
+    }
+
+    [Fact]
+    public void Readers_are_called_once_after_ten_seconds_and_a_later_result_still_counts()
+    {
+        var (values, calls) = (Get<SaveDataDispatcher>(), 0);
+        File.WriteAllText(Path.Combine(Play.DataFolder, "tuning.json"), """{ "make_yarn_price": 12 }""");
+        Get<LocalRemoteValues>().Delay = 11;
+        using var reading = values.OnDispatchComplete.Subscribe(_ => calls++);
+        Play.Wait(seconds: 9.9);
+        Assert.Equal(0, calls);
+        Play.Wait(seconds: .3);
+        Assert.Equal((1, false), (calls, values.IsReady));
+        Play.Wait(seconds: 1);
+        Assert.Equal((1, 12, 0), (calls, values.GetIntValue("make_yarn_price"), values.GetIntValue("game_data")));
+    }
+
+    [Fact]
+    public void Switches_leave_their_targets_alone_until_the_config_is_updated()
+    {
+        var config = Get<RemoteConfig>().Add("group", "b").Add("hidden", true);
+        Element[] targets = [new("A"), new("B"), new("C") { Active = false }];
+        Play.Show(new Element
+        {
+            Children = targets,
+            Components =
+            [
+                new StringRemoteActivator("group", "a", targets[0]),
+                new StringRemoteActivator("group", "b", targets[1]),
+                new BoolRemoteDeactivator("hidden", targets[2]),
+            ],
+        });
+        Get<LocalRemoteSettings>().Publish(new() { ["group"] = "a", ["remoteId"] = "y" });
+        Play.Wait(seconds: 2);
+        Assert.Equal([true, true, false], targets.Select(target => target.Active));
+        config.ForceRemoteId("x");
+        config.HandleRemoteUpdate();
+        Play.Wait(seconds: 1.6);
+        Assert.Equal([true, false, true], targets.Select(target => target.Active));
+        Assert.Equal("x", config.RemoteId);
+    }
+}
