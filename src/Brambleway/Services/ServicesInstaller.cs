@@ -79,7 +79,8 @@ public sealed class ServicesInstaller : PlayInstaller
     public override void Bind(PlayBindings play) => play
         .Single<SingleRewardAdsOptionDialog>()
         .Single<SingleRewardAdsOptionWithNoadsSuggestionDialog>()
-        .Single<DoubleRewardAdsOptionDialog>()
         .Single<DoubleRewardAdsOptionWithNoAdsSuggestionDialog>()
-        .Container.Instance(achievementDot, "AchievementButtonDot");
+        .Container
+        .Single<DoubleRewardAdsOptionDialog>(() => play.Container.Get<DoubleRewardAdsOptionWithNoAdsSuggestionDialog>())
+        .Instance(achievementDot, "AchievementButtonDot");
 }

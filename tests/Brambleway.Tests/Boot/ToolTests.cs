@@ -49,7 +49,7 @@ public sealed class ToolTests : IDisposable
         var status = new Label("Status");
         var ads = new TestISRewardAds(status);
         play.Show(status, new Element("Try") { Components = [ads] });
-        play.Step();
+        play.Wait(seconds: .2);
         ads.OnClick();
         play.Wait(seconds: 5.1);
         Assert.Equal("Request Show", status.Text);

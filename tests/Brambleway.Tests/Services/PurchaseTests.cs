@@ -75,7 +75,7 @@ public sealed class PurchaseTests : ServiceTest
     }
 
     [Fact]
-    public void Buying_the_skips_in_an_ad_dialog_grants_its_reward()
+    public void Buying_the_skips_in_an_ad_dialog_grants_its_reward_once()
     {
         var answers = new List<bool>();
         Get<SingleRewardAdsOptionWithNoadsSuggestionDialog>().Show(null, "Now?", answers.Add, AdsPlacement.Buff);
@@ -86,6 +86,10 @@ public sealed class PurchaseTests : ServiceTest
         Play.BuyInStore();
         Assert.Equal([true], answers);
         Assert.False(Play.Find(buy).IsActive);
+
+        Get<SingleOptionDialog>().Hide();
+        Restore();
+        Assert.Equal([true], answers);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Engine;
 using Player;
+using Vesk.Localize;
 
 namespace Brambleway.Tests;
 
@@ -40,18 +41,15 @@ public abstract class ServiceTest : IDisposable
         Play = new(dataFolder: folder, calendar: Play.Calendar);
     }
 
-    protected bool Shows(Vesk.Localize.Language.Id word) =>
-        Play.Find("Messages").GetAllLabels().Any(label => label.Words == Get<Vesk.Localize.Language>().GetTranslated(word));
+    protected bool Shows(Language.Id word) =>
+        LabelsOf(Play.Find("Messages")).Any(label => label.Words == Get<Language>().GetTranslated(word));
+
+    private static IEnumerable<Label> LabelsOf(SceneObject root) =>
+        root.Children.Where(child => child.IsActive).SelectMany(LabelsOf).Concat(root is Label label ? [label] : []);
 
     private string NewFolder()
     {
         folders.Add(Directory.CreateTempSubdirectory("brambleway").FullName);
         return folders[^1];
     }
-}
-
-file static class Labels
-{
-    public static IEnumerable<Label> GetAllLabels(this SceneObject root) =>
-        root.Children.Where(child => child.IsActive).SelectMany(GetAllLabels).Concat(root is Label label ? [label] : []);
 }

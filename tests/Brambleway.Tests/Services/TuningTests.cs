@@ -1,5 +1,6 @@
 using Engine;
 using Player;
+using R3;
 using Vesk.Third;
 
 namespace Brambleway.Tests;

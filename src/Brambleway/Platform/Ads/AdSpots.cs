@@ -78,12 +78,12 @@ public sealed class AdSpots(Random random)
             Star(Breed.Quokky, Pose.Cheer, 380, Facing.Front).Along(t => (-20 + 60 * Sin(t * 1.4f), 90 * Min(t, 1.5f), 8 * Cos(t * 1.4f))),
             Star(Breed.Milo, Pose.Wave, 280).At(370, -140),
         ]) { IsOutdoors = true },
-        new(Word.AdBrandCarrots, Word.AdForCarrots, Breed.Lovey, Tone.Orange, Tone.Leaf, () =>
+        new(Word.AdBrandCarrots, Word.AdForCarrots, Breed.Vanilla, Tone.Orange, Tone.Leaf, () =>
         [
             new Icon(Moon, 340).At(-330, 560),
             Piece("AppleTree", 560).At(370, 150),
             Piece("BoxOfCarrots", 380).At(-350, 110),
-            Star(Breed.Lovey, Pose.Nibble, 540, Facing.Front, Prop.Carrot).Along(t => (0, 10 + 14 * Hop(t * 4), 0)),
+            Star(Breed.Vanilla, Pose.Nibble, 540, Facing.Front, Prop.Carrot).Along(t => (0, 10 + 14 * Hop(t * 4), 0)),
             .. Enumerable.Range(0, 4).Select(i => Piece("Carrots", 260).Along(t => (i * 270 - 405, -190 + 70 * Pow(Hop(t - i * .2f), 6), 0))),
         ]) { IsOutdoors = true },
         new(Word.AdBrandCruise, Word.AdForCruise, Breed.Oreo, Tone.Blue, Tone.Water, () =>

@@ -13,7 +13,13 @@ public sealed class NoAdsSuggestion : Component
 
     public static Card Build(Action? onBought = null)
     {
-        var purchaser = new NoAdsPurchaser { Rewarded = onBought };
+        var purchaser = new NoAdsPurchaser();
+        purchaser.Rewarded = () =>
+        {
+            // A later restore reports to this purchaser again, when its dialog is closed.
+            if (purchaser.Object.Parent!.IsActive)
+                onBought?.Invoke();
+        };
         return new("NoAdsSuggestion")
         {
             Color = Theme.Sunny.Mix(Theme.Paper, .55f),

@@ -35,21 +35,3 @@ public abstract class RemoteSwitch(SceneObject[] target) : Component
         Apply();
     }
 }
-
-/// <summary>The targets are active while a remote flag is set.</summary>
-public sealed class BoolRemoteActivator(string key, params SceneObject[] target) : RemoteSwitch(target)
-{
-    protected override bool? IsActive() => Config.GetUpdatedBoolValue(key);
-}
-
-/// <summary>The targets are inactive while a remote flag is set.</summary>
-public sealed class BoolRemoteDeactivator(string key, params SceneObject[] target) : RemoteSwitch(target)
-{
-    protected override bool? IsActive() => !Config.GetUpdatedBoolValue(key);
-}
-
-/// <summary>The targets are active while a remote text equals the match.</summary>
-public sealed class StringRemoteActivator(string key, string match, params SceneObject[] target) : RemoteSwitch(target)
-{
-    protected override bool? IsActive() => Config.GetUpdatedStringValue(key) == match;
-}

@@ -83,7 +83,8 @@ public sealed class SaveDataDispatcher(Clocks clocks)
     public void Dispatch(Dictionary<string, int> fetched, bool isOfflineTimerByNtp)
     {
         isDispatched = false;
-        OnFetchCompleted(new(IRemoteValues.Origin.Remote, fetched, new Dictionary<string, bool> { ["is_offline_timer_by_ntp"] = isOfflineTimerByNtp }));
+        Dictionary<string, bool> fetchedFlags = new() { ["is_offline_timer_by_ntp"] = isOfflineTimerByNtp };
+        OnFetchCompleted(new(IRemoteValues.Origin.Remote, fetched, fetchedFlags));
     }
 
     private void OnFetchCompleted(IRemoteValues.Response response)
