@@ -1,6 +1,5 @@
 using Brambleway;
 using Player;
-using Breed = Brambleway.BreedScriptableDictionary.Key;
 
 namespace Tour;
 
@@ -45,15 +44,10 @@ public sealed class PetStops : Stops
     {
         Play.TapAt(Play.PixelOf(petGo.GetTouchCollider()));
         Play.Wait(seconds: 1);
-        Photograph("menu");
         InEveryLanguage("menu");
         Speak(SystemLanguage.English);
         Play.Tap("PetTakingOrderButton");
         Play.Wait(seconds: 1);
         Photograph("order");
-        Play.Get<TamedPopUp>().Bind(Breed.Goldie);
-        Play.Get<TamedPopUp>().Show();
-        Play.Wait(seconds: 5);
-        Photograph("tmp");
     }
 }

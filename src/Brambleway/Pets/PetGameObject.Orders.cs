@@ -16,9 +16,9 @@ public sealed partial class PetGameObject
     [Inject] private readonly TakingOrderSubject takingOrderSubject = null!;
     [Inject] private readonly PromoteSubject promoteSubject = null!;
     [Inject] private readonly HookSubject hookSubject = null!;
-    //K[Inject] private readonly Evaluator evaluator = null!;
+    [Inject] private readonly Evaluator evaluator = null!;
     [Inject] private readonly Kitchen.TransitCompleteSubject kitchenTransitCompleteSubject = null!;
-    //K[Inject] private readonly Paw.TakeIceCreamSubject pawTakeIceCreamSubject = null!;
+    [Inject] private readonly Paw.TakeIceCreamSubject pawTakeIceCreamSubject = null!;
 
     private FeedbackBalloon? feedbackBalloon;
 
@@ -51,12 +51,12 @@ public sealed partial class PetGameObject
     {
         Own(startGameSubject.Stream.Where(_ => IsAttaching).Subscribe(_ => ShowWish()));
         Own(kitchenTransitCompleteSubject.Stream.Subscribe(_ => EndTakingOrder()));
-        //KOwn(pawTakeIceCreamSubject.Stream.Where(take => take.PetGuest == this).Subscribe(_ => pet.SetHunger(InstanceId, Hunger - 1)));
+        Own(pawTakeIceCreamSubject.Stream.Where(take => take.PetGuest == this).Subscribe(_ => pet.SetHunger(InstanceId, Hunger - 1)));
         Own(worldTransitSubject.Stream
             .Where(transit => transit.From is Kitchen kitchen && kitchen.PetGuest == this)
             .DelayFrame(ReturnDelayFrames)
             .Where(_ => IsAttaching)
-            .Subscribe(_ => ShowFeedback(LeastHeartsToSatisfy)));
+            .Subscribe(_ => ShowFeedback(evaluator.PureRate)));
     }
 
     /// <summary>A pet that has lost its seat only stores its hunger. The event still comes: it ends the locks of the flyer.</summary>
