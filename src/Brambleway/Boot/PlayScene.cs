@@ -41,6 +41,7 @@ public sealed class PlayScene
             container.Make<OrderInstaller>(),
             container.Make<StandInstaller>(),
             container.Make<ShopInstaller>(),
+            container.Make<BoxesInstaller>(),
             container.Make<CostumesInstaller>(),
             container.Make<ProgressionInstaller>(),
             container.Make<TutorialInstaller>(),

@@ -24,6 +24,7 @@ public sealed class GameIniter : AsyncSceneTransfer.HaveToDo
     [Inject] private readonly MyArea.Persistence yards = null!;
     [Inject] private readonly WildlifeArea.Persistence wildlifeAreas = null!;
     [Inject] private readonly SaveBackup backup = null!;
+    [Inject] private readonly FurnitureBox.RestPurchasablePersistence boxesLeft = null!;
     [Inject] private readonly Furniture furniture = null!;
     [Inject] private readonly Fence fence = null!;
     [Inject] private readonly Tile tile = null!;
@@ -70,6 +71,7 @@ public sealed class GameIniter : AsyncSceneTransfer.HaveToDo
         pet.Reset();
         ownableCount.Reset(BreedScriptableDictionary.Key.Goldie);
         coinPersistence.Value = coinPersistence.GetDefault();
+        boxesLeft.Value = boxesLeft.GetDefault();
         flyerPersistence.Value = flyerPersistence.GetDefault();
     }
 }

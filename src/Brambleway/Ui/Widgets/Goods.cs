@@ -56,8 +56,7 @@ public sealed class Goods : Layers
     }
 
     /// <summary>The piece alone, without a ground.</summary>
-    public static Photo PhotoOf(string key, Item item, float inset = Gaps.M - 4) =>
-        new($"Goods/{key}/True/1", scale => Render(item, scale, hasShadow: true)) { Inset = inset };
+    public static MovingPhoto PhotoOf(IItemValue value, int detail = 1) => new(value, detail) { Inset = Gaps.S };
 
     private void Show(Icon? next)
     {
@@ -67,7 +66,7 @@ public sealed class Goods : Layers
             Add(next);
     }
 
-    private static (SKImage Image, SKPoint Pivot) Render(Item item, float scale, bool hasShadow)
+    internal static (SKImage Image, SKPoint Pivot) Render(Item item, float scale, bool hasShadow, int frame = 0)
     {
         using var recording = new Recording(item);
         return recording.Render(scale * Enlargement(item), canvas =>
@@ -77,7 +76,7 @@ public sealed class Goods : Layers
             else if (hasShadow)
                 recording.DrawShadow(canvas);
             recording.DrawBody(canvas);
-            recording.DrawFrame(canvas, 0);
+            recording.DrawFrame(canvas, frame);
             recording.DrawFront(canvas);
         });
     }

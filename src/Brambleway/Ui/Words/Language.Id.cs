@@ -933,5 +933,15 @@ public sealed partial class Language
         AdBrandAirline,
         AdBrandCarrots,
         AdBrandCruise,
+        NewBadge,
+        PullTheTape,
+        Catalog,
+        Recycling,
+        PercentMore,
+        LuckyBoxes,
+        FreeSpin,
+        AllWon,
+        PicnicBoxDetail,
+        CloverBoxDetail,
     }
 }

@@ -13,8 +13,8 @@ public sealed class EditorInstaller : PlayInstaller
         ("IceCreamStandContextMenu", [EditorScene.Edit]),
         ("EditTileContextMenu", [EditorScene.Store, EditorScene.SelectAll, EditorScene.FillYard, EditorScene.Confirm]),
         ("EditFenceContextMenu", [EditorScene.Store, EditorScene.SelectAll, EditorScene.Flip, EditorScene.Confirm]),
-        ("EditFurnitureContextMenu", [EditorScene.Store, EditorScene.Confirm]),
-        ("EditFlippableFurnitureContextMenu", [EditorScene.Store, EditorScene.Flip, EditorScene.Confirm]),
+        ("EditFurnitureContextMenu", [EditorScene.Recycle, EditorScene.Store, EditorScene.Confirm]),
+        ("EditFlippableFurnitureContextMenu", [EditorScene.Recycle, EditorScene.Store, EditorScene.Flip, EditorScene.Confirm]),
         ("EditConfirmContextMenu", [EditorScene.Confirm]),
         ("EditOldBoxConfirmContextMenu", [EditorScene.Store, EditorScene.Confirm]),
     ];

@@ -102,7 +102,9 @@ public static class EditorScene
         return button;
     }
 
-    public static Element Info() => Action("Info", Icons.Info, Tone.Sand, Language.Id.ViewDetails, new ShowEditableInfoButton());
+    public static Element Info() => Action("Info", Icons.Info, Tone.Sand, Language.Id.ViewDetails, new ShowInCatalogButton());
+
+    public static Element Recycle() => Action("Recycle", Currency.RecycleCoin, Tone.Sand, Language.Id.Recycling, new RecycleButton());
 
     /// <summary>The prices follow the selected piece.</summary>
     public static Element FastDelivery() => new Row("FastDelivery")

@@ -1,0 +1,118 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>The boxes that are opened with a spin, and the prizes that have no other icon; each about 100 wide around (0, 0).</summary>
+public static class Hampers
+{
+    private const float Line = 1.6f;
+
+    public static void Picnic(Pen pen)
+    {
+        Shadow(pen);
+        using var handle = Paths.Curve(false, -33, 2, -28, -30, 0, -45, 28, -30, 33, 2);
+        pen.Line(handle, Wood.Line(), 8);
+        pen.Line(handle, Wood.Light(.15f), 5);
+        Heap(pen, (Currency.Flyer, -21, -12, -18, .4f), (Icons.Chair, 2, -14, 4, .48f), (Currency.Coin, 25, -6, 14, .3f));
+        using var basket = Paths.Poly(7, -42, 2, 42, 2, 35, 43, -35, 43);
+        pen.Shape(basket, Wood);
+        pen.Inside(basket, () =>
+        {
+            for (var row = 0; row < 5; row++)
+            {
+                for (var x = -49 + row % 2 * 7; x < 45; x += 14)
+                    pen.Panel(x, 5 + row * 7.6f, 13, 7, 3.4f, Wood.Light(.18f - row * .05f), .6f);
+            }
+        });
+        pen.Line(basket, Wood.Line(), Line);
+        pen.Panel(-45, -1, 90, 9, 4.5f, Wood.Light(.2f), Line);
+        Cloth(pen);
+        pen.At(22, -26, 35, .34f, () => Icons.Bow(pen, Coral, 4.5f));
+    }
+
+    public static void Clover(Pen pen) => OpenGift(
+        pen, Hex("8FDCC2"), Sun, Currency.Clover,
+        (Currency.Clover, -22, -8, -24, .34f), (Currency.Clover, 18, -9, 20, .34f), (Currency.Clover, -3, -19, -4, .46f));
+
+    public static void Costume(Pen pen) => OpenGift(
+        pen, Lilac, Rose, Icons.Costume,
+        (Currency.SilverYarn, -22, -6, -24, .32f), (Icons.Crown, -2, -16, -6, .42f), (Currency.GoldYarn, 20, -5, 20, .32f));
+
+    public static void Banknotes(Pen pen)
+    {
+        foreach (var (y, turn) in new[] { (12f, 7f), (0, -4), (-12, -15) })
+        {
+            pen.At(0, y, turn, 1, () =>
+            {
+                pen.Panel(-42, -23, 84, 46, 6, Hex("FFDD85"), 4);
+                pen.Line(Paths.Rect(-35, -16, 70, 32, 4), Orange, 2.5f);
+                pen.At(0, 0, 0, .4f, () => Currency.Coin(pen));
+            });
+        }
+    }
+
+    /// <summary>A heap of one to six clovers.</summary>
+    public static void Clovers(Pen pen, int count)
+    {
+        ReadOnlySpan<int> rows = count switch { 1 => [1], 2 => [2], 3 => [1, 2], 4 => [2, 2], 5 => [2, 3], _ => [1, 2, 3] };
+        var size = count switch { 1 => .85f, 2 => .68f, < 5 => .6f, _ => .52f };
+        for (var row = 0; row < rows.Length; row++)
+        {
+            for (var i = 0; i < rows[row]; i++)
+            {
+                var side = i - (rows[row] - 1) / 2f;
+                pen.At(side * size * 66, (row - (rows.Length - 1) / 2f) * size * 52, side * 26, size, () => Currency.Clover(pen));
+            }
+        }
+    }
+
+    private static void OpenGift(
+        Pen pen, SKColor color, SKColor ribbon, Action<Pen> emblem, params (Action<Pen>, float, float, float, float)[] contents)
+    {
+        Shadow(pen);
+        pen.At(17, -24, 28, 1, () =>
+        {
+            pen.Panel(-35, -7, 70, 14, 4, color.Light(.15f), Line);
+            pen.Panel(-6, -7, 12, 14, 1, ribbon, Line);
+            pen.At(0, 1, 0, .46f, () => Icons.Bow(pen, ribbon, 3.6f));
+        });
+        pen.Panel(-36, -5, 68, 14, 4, color.Shade(.7f), Line);
+        pen.Glow(-2, -6, 34, Cream, .9f);
+        Heap(pen, contents);
+        using var body = Paths.Rect(-38, 2, 72, 41, 5);
+        pen.Shape(body, color);
+        pen.Inside(body, () =>
+        {
+            for (var i = 0; i < 18; i++)
+                pen.Oval(-32 + i % 6 * 12 + i / 6 % 2 * 6, 12 + i / 6 * 12, 2, 2, White.Opacity(.7f));
+        });
+        pen.Line(body, color.Line(), Line);
+        pen.Panel(-9, 2, 14, 41, 1, ribbon, Line);
+        pen.Shape(Paths.Petals(-2, 23, 13, 12, .1f), White, 1.2f, .5f);
+        pen.At(-2, 23, 0, .19f, () => emblem(pen));
+    }
+
+    private static void Cloth(Pen pen)
+    {
+        using var cloth = Paths.Poly(3, -36, -2, 12, -2, 8, 8, -14, 30, -34, 8);
+        pen.Fill(cloth, White);
+        pen.Inside(cloth, () => pen.At(-14, 30, 45, 1, () =>
+        {
+            for (var at = -54; at < 6; at += 10)
+            {
+                pen.Rect(at, -60, 5, 70, 0, Coral.Opacity(.6f));
+                pen.Rect(-60, at, 70, 5, 0, Coral.Opacity(.6f));
+            }
+        }));
+        pen.Line(cloth, Coral.Line(), Line);
+    }
+
+    private static void Heap(Pen pen, params (Action<Pen> Draw, float X, float Y, float Turn, float Size)[] things)
+    {
+        foreach (var thing in things)
+            pen.At(thing.X, thing.Y, thing.Turn, thing.Size, () => thing.Draw(pen));
+    }
+
+    private static void Shadow(Pen pen) => pen.Soft(Paths.Oval(1, 43, 42, 5), Hex("5A2F48").Opacity(.3f), 2);
+}

@@ -1,0 +1,164 @@
+using System.Numerics;
+using Art;
+using Engine;
+using SkiaSharp;
+
+namespace Brambleway;
+
+/// <summary>The screen on which a parcel is opened, with the animation of each step. Everything runs in real time.</summary>
+public sealed class BoxStage : Layers
+{
+    public const float DropSeconds = .3f;
+    public const float RiseSeconds = .5f;
+
+    private const float FloorY = -330;
+    private const float ParcelScale = 1.15f;
+    private const float RestAngle = 55;
+
+    private static readonly Curve Spring = new(new(0, 0, 5), new(.3f, 1.16f), new(.58f, .93f), new(.8f, 1.03f), new(1, 1));
+    private static readonly SKColor WarmLight = Tone.Sun.Light(.55f);
+
+    private readonly Page page = new(SKColors.White) { Name = "Backdrop" };
+    private readonly Rays rays = new(SKColors.White, 900) { AnchoredPosition = new(0, 160) };
+    private readonly Drawing spot = new("Spotlight", 1100, 1300, PaintSpotlight) { AnchoredPosition = new(0, FloorY + 400) };
+    private readonly Drawing dust = new("Dust", 900, 200, PaintDust) { AnchoredPosition = new(0, FloorY - 30) };
+    private readonly Layers celebration = new("Celebration") { Children = [new Confetti(46), new Sparkles(14)] };
+    private readonly Layers gift = new("Gift") { Width = 520, Height = 460 };
+    private readonly Parcel parcel = new();
+
+    public BoxStage(Element card)
+        : base("Container")
+    {
+        parcel.Add(gift);
+        Components = [new HitArea()];
+        Children = [page, spot, rays, celebration, dust, parcel, card];
+    }
+
+    /// <summary>An empty stage; the parcel waits above the screen, where its pictures are prepared.</summary>
+    public void Reset(ParcelStyle style, Element giftPicture)
+    {
+        foreach (var moved in new Element[] { page, rays, spot, dust, gift, parcel })
+            moved.StopMoves();
+        foreach (var former in gift.Children.ToArray())
+            former.Destroy();
+        gift.Add(giftPicture);
+        (parcel.Style, parcel.Peel, parcel.Discard, parcel.Opening, parcel.Leak) = (style, 0, 0, 0, 1);
+        (parcel.Light, parcel.PullAngle, parcel.Rotation, parcel.Scale) = (WarmLight, RestAngle, 0, new(ParcelScale));
+        (parcel.AnchoredPosition, parcel.Opacity) = (new(0, FloorY), Canvas.Unseen);
+        (gift.AnchoredPosition, gift.Scale) = (new(0, 200), new(.4f));
+        gift.Opacity = rays.Opacity = dust.Opacity = Canvas.Unseen;
+        (page.Tint, spot.Opacity, celebration.Active) = (Theme.Dusk.Shade(.55f), 1, false);
+        page.Opacity = 0;
+        page.FadeTo(1, .25f).InRealTime();
+    }
+
+    public void Drop()
+    {
+        (parcel.AnchoredPosition, parcel.Opacity) = (new(0, Height / 2 + 150), 1);
+        (parcel.Scale, parcel.Rotation) = (new Vector2(.88f, 1.16f) * ParcelScale, 9);
+        parcel.AnchoredYTo(FloorY, DropSeconds).By(static share => share * share).InRealTime();
+        parcel.RotateTo(0, DropSeconds).InRealTime();
+    }
+
+    public void Land()
+    {
+        parcel.Scale = new Vector2(1.22f, .7f) * ParcelScale;
+        parcel.ScaleTo(ParcelScale, .5f).By(Spring).InRealTime();
+        (dust.Scale, dust.Opacity) = (new(.8f), 1);
+        dust.ScaleTo(1.3f, .5f).InRealTime();
+        dust.FadeTo(0, .5f).InRealTime();
+    }
+
+    public void Grip() => parcel.ScaleTo(new Vector2(1.03f, .97f) * ParcelScale, .1f).InRealTime();
+
+    /// <summary>The loose end of the tape heads for the pointer, a point of the interface camera's world.</summary>
+    public void Pull(float share, Vector2 pointer)
+    {
+        var way = parcel.FromWorld(pointer) - new Vector2(ParcelShape.Width * (.5f - share), ParcelShape.Height);
+        var towards = Math.Clamp(float.RadiansToDegrees(MathF.Atan2(MathF.Max(way.Y, 0) + 120, way.X)), 112, 160);
+        MoveTape(share, float.Lerp(RestAngle, towards, MathF.Min(1, share * 5)), .08f);
+        parcel.RotateTo(share * 2.5f, .1f).InRealTime();
+    }
+
+    public void RollBack()
+    {
+        MoveTape(0, RestAngle, .18f);
+        parcel.RotateTo(0, .35f).By(Spring).InRealTime();
+        parcel.ScaleTo(ParcelScale, .35f).By(Spring).InRealTime();
+    }
+
+    public void DiscardTape()
+    {
+        MoveTape(1, parcel.PullAngle, .05f);
+        parcel.Way("Discard", .4f, () => 0, 1, value => parcel.Discard = value).InRealTime();
+        parcel.RotateTo(0, .1f).InRealTime();
+    }
+
+    /// <summary>The parcel trembles while light of a grade's colour breaks out.</summary>
+    public void Shine(Grade grade, float seconds)
+    {
+        parcel.Light = LightOf(grade);
+        parcel.Way("Leak", seconds, () => parcel.Leak, parcel.Leak + .7f, value => parcel.Leak = value).InRealTime();
+        parcel.Way("Tremble", seconds, () => 0, 1, share => parcel.Rotation = MathF.Sin(share * MathF.Tau * 5) * 3.5f * (1 - share * share))
+            .By(Easing.Linear).InRealTime();
+        page.TintTo(grade.Color.Shade(1).Shade(.3f), seconds).InRealTime();
+        ShowRays(grade, .55f, parcel.Leak + .5f, seconds);
+    }
+
+    public void Squash(float seconds) => parcel.ScaleTo(new Vector2(1.16f, .76f) * ParcelScale, seconds).InRealTime();
+
+    /// <summary>The flaps spring open and the gift rises from the tissue.</summary>
+    public void Burst(Grade grade)
+    {
+        parcel.ScaleTo(ParcelScale, .55f).By(Spring).InRealTime();
+        parcel.Way("Opening", .65f, () => 0, 1, value => parcel.Opening = value).By(Spring).InRealTime();
+        gift.FadeTo(1, .05f).After(.1f).InRealTime();
+        gift.AnchoredYTo(760, RiseSeconds).After(.1f).By(PopTweens.Curve).InRealTime();
+        gift.ScaleTo(1, RiseSeconds).After(.1f).InRealTime();
+        page.TintTo(grade.Color.Shade(.08f), .3f).InRealTime();
+        spot.FadeTo(0, .3f).InRealTime();
+        ShowRays(grade, 1, 2.6f, .3f);
+        rays.AnchoredYTo(380, RiseSeconds).InRealTime();
+        celebration.Active = true;
+    }
+
+    /// <summary>The empty parcel moves down, out of the card's way.</summary>
+    public void MakeRoom()
+    {
+        gift.FadeTo(0, .05f).InRealTime();
+        parcel.AnchoredYTo(-715, .3f).InRealTime();
+        parcel.ScaleTo(.56f, .3f).InRealTime();
+    }
+
+    private static SKColor LightOf(Grade grade) => grade == Grade.Normal ? WarmLight : grade.Color.Light(.5f);
+
+    private static void PaintSpotlight(Pen pen, SKRect box)
+    {
+        pen.Glow(box.MidX, box.MidY + 60, 560, WarmLight, .55f);
+        pen.Soft(Paths.Oval(box.MidX, box.MidY + 420, 500, 170), WarmLight.Opacity(.4f), 26);
+    }
+
+    private static void PaintDust(Pen pen, SKRect box)
+    {
+        foreach (var side in Paths.Sides)
+        {
+            foreach (var (x, y, radius) in new[] { (330f, 30f, 58f), (395, 6, 46), (440, 44, 34), (478, 0, 16), (250, 86, 40) })
+                pen.Oval(box.MidX + side * x, box.MidY + y, radius, radius * .85f, Theme.Paper);
+        }
+    }
+
+    private void ShowRays(Grade grade, float opacity, float scale, float seconds)
+    {
+        if (rays.Opacity <= Canvas.Unseen)
+            (rays.Scale, rays.AnchoredPosition) = (new(.6f), new(0, 160));
+        rays.Tint = LightOf(grade).Light(.5f);
+        rays.FadeTo(opacity, seconds).InRealTime();
+        rays.Way("Spread", seconds, () => rays.Scale.X, scale, value => rays.Scale = new(value)).InRealTime();
+    }
+
+    private void MoveTape(float peel, float angle, float seconds)
+    {
+        parcel.Way("Peel", seconds, () => parcel.Peel, peel, value => parcel.Peel = value).InRealTime();
+        parcel.Way("PullAngle", seconds, () => parcel.PullAngle, angle, value => parcel.PullAngle = value).InRealTime();
+    }
+}

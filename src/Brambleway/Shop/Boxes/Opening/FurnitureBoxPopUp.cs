@@ -1,0 +1,78 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.Persistence;
+using Vesk.Tutorial;
+
+namespace Brambleway;
+
+/// <summary>Opens a box with a piece of furniture; the first openings show how to pull the tape.</summary>
+public sealed class FurnitureBoxPopUp : BoxPopUp<FurnitureBoxPopUp, Furniture.Id>
+{
+    private const string GuideCountKey = "FurnitureBoxTouchGuideShowCount";
+    private const int GuidedOpenings = 4;
+
+    [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly Preferences preferences = null!;
+    [Inject] private readonly PrefsOptimizer optimizer = null!;
+
+    private readonly SwipeHint touchGuide = new() { AnchoredPosition = new(0, 100), Active = false };
+
+    protected override string Greeting => Current.Type.IsChristmasBox ? SoundId.JingleBell : SoundId.DoorBell;
+
+    protected override Grade Grade => Entry.Grade;
+
+    private FurnitureScriptableDictionary.Value Entry => furnitureDic.Get(Current.Reward);
+
+    public override void Hide()
+    {
+        base.Hide();
+        if (tutorialManager.CurrentTutorial == TutorialManager.Tutorial.BuyFurnitureBox)
+            tutorialManager.StepNext();
+    }
+
+    protected override Element BuildPicture() => Goods.PhotoOf(Entry, detail: 3);
+
+    protected override Element[] BuildDetails() =>
+    [
+        new Label("Name", Entry.Name.Text(), FontSize.Title) { Wraps = false, Height = 96 },
+        new Row("Facts")
+        {
+            Height = 96,
+            Gap = Gaps.S,
+            Children = [new Price(Icons.Tile, $"{Entry.Size.x} x {Entry.Size.y}") { Name = "Size" }, .. Seats(Entry)],
+        },
+    ];
+
+    protected override void OnPullableChange()
+    {
+        var count = preferences.Get(GuideCountKey, 0);
+        touchGuide.Active = IsPullable && count < GuidedOpenings;
+        if (!touchGuide.Active)
+            return;
+        preferences.Set(GuideCountKey, count + 1);
+        optimizer.Save();
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        Container.Add(touchGuide);
+    }
+
+    /// <summary>One badge for all animals or for a species; named pets have one each.</summary>
+    private static IEnumerable<Element> Seats(FurnitureScriptableDictionary.Value entry) =>
+        Enumerable.Range(0, entry.SlotNumber == 0 ? 0 : entry.OwnerPet?.Count ?? 1)
+            .Select(seat => Seat(SeatOwner.Of(entry, seat), entry.RequiredPetLevel));
+
+    private static Row Seat(SeatOwner owner, int level) => new("Seat")
+    {
+        Wide = false,
+        Children =
+        [
+            new Icon($"SeatOwner {owner}", pen => pen.At(0, 0, 0, 1.35f, () => owner.Draw(pen)), 88),
+            new Label("Level", $"Lv. {level}") { Wraps = false },
+        ],
+    };
+}

@@ -1,0 +1,201 @@
+using System.Numerics;
+using Art;
+using Engine;
+using SkiaSharp;
+using Shape = Art.ParcelShape;
+
+namespace Brambleway;
+
+/// <summary>
+/// Draws a parcel whose tape peels off and whose flaps open. Its position is the middle of its base. Children are drawn
+/// inside it, between the tissue and the front wall.
+/// </summary>
+public sealed class Parcel : Element
+{
+    /// <summary>The tape is a chain of slices, so that it can bend.</summary>
+    private const int Slices = 40;
+    private const float Slice = Shape.Width / Slices;
+    private const int SlicesPerPrint = (int)(Parcels.TapePeriod / Slice);
+
+    /// <summary>Slices overlap by this much, or the background would show between them.</summary>
+    private const float Overlap = 3;
+
+    /// <summary>So many slices are loose from the start, as a tab to pull.</summary>
+    private const float LooseSlices = 2;
+
+    private static readonly Matrix3x2 FlipY = Matrix3x2.CreateScale(1, -1);
+
+    private Pictures? pictures;
+    private Matrix3x2 space;
+
+    public Parcel()
+        : base("Parcel") => (Width, Height) = (0, 0);
+
+    public ParcelStyle Style
+    {
+        get;
+        set
+        {
+            if (field != value)
+                (field, pictures) = (value, null);
+        }
+    } = ParcelStyle.Normal;
+
+    /// <summary>The share of the tape that is off, from the right.</summary>
+    public float Peel { get; set; }
+
+    /// <summary>Where the loose end of the tape heads, in degrees counter-clockwise from the right.</summary>
+    public float PullAngle { get; set; }
+
+    /// <summary>From 0 to 1 the peeled tape flies away.</summary>
+    public float Discard { get; set; }
+
+    /// <summary>0 is closed and 1 open; a spring may overshoot.</summary>
+    public float Opening { get; set; }
+
+    /// <summary>Multiplies the height of the light that leaks from the seam.</summary>
+    public float Leak { get; set; } = 1;
+
+    public SKColor Light { get; set; }
+
+    private float Now => (float)Scene!.Stage.Clocks.Real.Seconds;
+
+    /// <summary>The short flaps lie under the long ones and follow them.</summary>
+    private float InnerOpening => MathF.Max(0, (Opening - .3f) / .7f);
+
+    protected override void Draw(Painter painter)
+    {
+        pictures ??= new(Scene!.Stage.SpriteCache, Style);
+        space = painter.Space;
+        Draw(painter, pictures.Shadow, Matrix3x2.Identity);
+        Draw(painter, pictures.Inside, Shape.Top);
+        Draw(painter, pictures.ShortFlap, Shape.LeftFlap(InnerOpening * 142));
+        if (InnerOpening < .5f)
+            Draw(painter, pictures.ShortFlap, Shape.RightFlap(InnerOpening * 150));
+        Draw(painter, pictures.LongFlap, Shape.BackFlap(Opening * 112));
+        if (InnerOpening >= .5f)
+            Draw(painter, pictures.BackTissue, Shape.Upright(Shape.Height - 170 + 300 * InnerOpening, Shape.Depth * .62f));
+        painter.Space = space;
+    }
+
+    protected override void DrawOver(Painter painter)
+    {
+        space = painter.Space;
+        if (InnerOpening >= .5f)
+            Draw(painter, pictures!.FrontTissue, Shape.Upright(Shape.Height - 150 + 280 * InnerOpening, Shape.Depth * .14f));
+        Draw(painter, pictures!.Side, Shape.Side);
+        Draw(painter, pictures.Front, Shape.Front);
+        if (InnerOpening >= .5f)
+            Draw(painter, pictures.ShortFlap, Shape.RightFlap(InnerOpening * 150));
+        Draw(painter, pictures.LongFlap, Shape.FrontFlap(Opening * 184));
+        var stuck = Math.Clamp((Slices - LooseSlices) * (1 - Peel), 0, Slices);
+        if (Opening <= 0)
+            DrawSeam(painter, (int)stuck);
+        if (Discard < 1)
+            DrawTape(painter, stuck);
+        painter.Space = space;
+    }
+
+    private static Matrix3x2 TapeAt(Vector2 middle, Vector2 along)
+    {
+        var corner = middle + Shape.Away * (Shape.TapeWidth / 2);
+        return new(along.X, along.Y, -Shape.Away.X, -Shape.Away.Y, corner.X, corner.Y);
+    }
+
+    private void DrawSeam(Painter painter, int from)
+    {
+        for (var i = from; i < Slices; i++)
+            Draw(painter, pictures!.Torn[i * 3 % pictures.Torn.Length], TapeAt(Shape.Seam(i * Slice), Shape.Across));
+        var light = Light.Opacity(Math.Clamp(Peel * 3, 0, 1) * .75f);
+        for (var i = Slices - 2; i > from; i -= 3)
+        {
+            var height = (.75f + .25f * MathF.Sin(Now * 5 + i * 1.3f)) * MathF.Min(1, (i - from) / 6f) * Leak;
+            var lean = Matrix3x2.CreateRotation((i - Slices / 2) * .022f);
+            var beam = Matrix3x2.CreateScale(1, height) * lean * Matrix3x2.CreateTranslation(Shape.Seam(i * Slice));
+            Draw(painter, pictures!.Beam, beam, light);
+        }
+    }
+
+    /// <summary>Walks along the tape: flat while it sticks, then in a bend towards the pull, with a curl at the end.</summary>
+    private void DrawTape(Painter painter, float stuck)
+    {
+        var tint = SKColors.White.Opacity(1 - Discard * Discard);
+        var at = Shape.Seam(0) + new Vector2(-420, -620) * Discard;
+        var flutter = MathF.Sin(Now * 4) * 9;
+        for (var i = 0; i <= Slices; i++)
+        {
+            var loose = MathF.Max(0, i + 1 - stuck);
+            var curl = MathF.Max(0, i - Slices + 7) * MathF.Min(1, Peel * 3) * 13;
+            var wave = MathF.Sin(Now * 7 - i * .35f) * MathF.Min(loose, 12) * (.7f + Discard * 3);
+            var degrees = (PullAngle + flutter) * MathF.Min(1, loose / 6) + wave - (loose > 0 ? curl : 0);
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
+            var along = Shape.Across * cos - Vector2.UnitY * sin;
+            var place = TapeAt(at, along);
+            var slices = place.GetDeterminant() > 0 ? pictures!.Tape : pictures!.TapeBack;
+            Draw(painter, i == Slices ? pictures.TapeEnd : slices[i % SlicesPerPrint], place, tint);
+            at += along * Slice;
+        }
+    }
+
+    private void Draw(Painter painter, (Sprite Outside, Sprite Inside) flap, in Matrix3x2 place)
+    {
+        var showsOutside = Shape.ShowsOutside(place);
+
+        // The hidden side is drawn invisibly, so that its picture is ready when the flap turns over.
+        Draw(painter, showsOutside ? flap.Inside : flap.Outside, place, SKColors.Transparent);
+        Draw(painter, showsOutside ? flap.Outside : flap.Inside, place);
+    }
+
+    private void Draw(Painter painter, Sprite sprite, in Matrix3x2 place, SKColor? tint = null)
+    {
+        painter.Space = FlipY * place * FlipY * space;
+        painter.Draw(sprite, tint ?? SKColors.White);
+    }
+
+    private sealed class Pictures(SpriteCache cache, ParcelStyle style)
+    {
+        public Sprite Shadow { get; } = cache.Get("Parcel shadow", scale =>
+            Finish.Render(new(-480, -220, 520, 240), scale, canvas => Parcels.Shadow(new(canvas))));
+
+        public Sprite Beam { get; } = cache.Get("Parcel beam", scale =>
+            Finish.Render(new(-60, -380, 60, 10), scale, canvas => Parcels.Beam(new(canvas))));
+
+        public Sprite Front { get; } = Part(cache, style, "front", pen => Parcels.Front(pen, style));
+
+        public Sprite Side { get; } = Part(cache, style, "side", pen => Parcels.Side(pen, style));
+
+        public Sprite Inside { get; } = Part(cache, style, "inside", pen => Parcels.Inside(pen, style));
+
+        public Sprite BackTissue { get; } = Part(cache, style, "back tissue", pen => Parcels.Tissue(pen, style, isFront: false));
+
+        public Sprite FrontTissue { get; } = Part(cache, style, "front tissue", pen => Parcels.Tissue(pen, style, isFront: true));
+
+        public Sprite TapeEnd { get; } = Part(cache, style, "tape end", pen => Parcels.TapeEnd(pen, style));
+
+        public (Sprite, Sprite) LongFlap { get; } = Flap(cache, style, Shape.Width);
+
+        public (Sprite, Sprite) ShortFlap { get; } = Flap(cache, style, Shape.Depth);
+
+        public Sprite[] Tape { get; } = Strip(cache, style, "tape", (pen, i) => TapeSlice(pen, style, i, isOutside: true));
+
+        public Sprite[] TapeBack { get; } = Strip(cache, style, "tape back", (pen, i) => TapeSlice(pen, style, i, isOutside: false));
+
+        public Sprite[] Torn { get; } = Strip(cache, style, "torn", (pen, i) => Parcels.Torn(pen, style, Slice + Overlap, i));
+
+        private static void TapeSlice(Pen pen, ParcelStyle style, int index, bool isOutside) =>
+            Parcels.Tape(pen, style, index * Slice, (index + 1) * Slice + Overlap, isOutside);
+
+        private static (Sprite, Sprite) Flap(SpriteCache cache, ParcelStyle style, float length) => (
+            Part(cache, style, $"flap {length}", pen => Parcels.Flap(pen, style, length, isOutside: true)),
+            Part(cache, style, $"flap inside {length}", pen => Parcels.Flap(pen, style, length, isOutside: false)));
+
+        private static Sprite[] Strip(SpriteCache cache, ParcelStyle style, string name, Action<Pen, int> draw) =>
+        [
+            .. Enumerable.Range(0, SlicesPerPrint).Select(i => Surface.Picture(
+                cache, $"Parcel {style.Name} {name} {i}", new(Slice, Shape.TapeWidth), (pen, _) => draw(pen, i))),
+        ];
+
+        private static Sprite Part(SpriteCache cache, ParcelStyle style, string name, Action<Pen> draw) =>
+            Surface.Picture(cache, $"Parcel {style.Name} {name}", new(Shape.Width, Shape.Depth), (pen, _) => draw(pen));
+    }
+}
