@@ -1,0 +1,52 @@
+using Engine;
+using Vesk.Localize;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>Lists the pets and the furniture that a box may hold, the rarest first; what the player has bears a seal.</summary>
+public sealed class BoxItemListDialog : Dialog
+{
+    private const float PictureHeight = 220;
+
+    [Inject] private readonly Furniture furniture = null!;
+    [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
+    [Inject] private readonly BreedScriptableDictionary breedDic = null!;
+    [Inject] private readonly Pet pet = null!;
+
+    private readonly ScrollList list = new() { Pad = new(Gaps.S, Gaps.M), Height = 1240, Grow = 0 };
+
+    public void Show(GiftBox box, string title)
+    {
+        var grades = BoxTypes.Grades.Reverse().ToArray();
+        foreach (var former in list.Children.ToArray())
+            former.Destroy();
+        list.Add(ShopSection.Grid(3, grades.SelectMany(box.PetsOf).Select(entry => PetCard(breedDic.Get(entry.Breed)))));
+        list.Add(ShopSection.Grid(3, grades.SelectMany(box.FurnitureOf).Select(entry => FurnitureCard(furnitureDic.Get(entry.Id)))));
+        list.Scroller!.GoTo(0, atOnce: true);
+        ((DialogBody)Container).Title = title;
+        Show();
+    }
+
+    protected override DialogBody Build() => Windows.Dialog("Container", "", Theme.Love, Hide, guest: null, list);
+
+    private static Card CardOf(string name, Language.Id title, Grade grade, Element picture, bool isOwn) => new(name)
+    {
+        Children =
+        [
+            new Layers("Picture")
+            {
+                Height = PictureHeight,
+                Children = [new Well { Color = grade.Color.Light(.45f) }, picture, new Stars(grade.Stars, grade.Stars, 36) { Pin = new(0, 1, 8, -8) }],
+            },
+            new Label("Name", title.Text(), FontSize.Small) { Wraps = false, Wide = true, Height = 44, Smallest = 22 },
+            new Seal { Active = isOwn },
+        ],
+    };
+
+    private Card PetCard(BreedScriptableDictionary.Value breed) =>
+        CardOf($"{breed.Key}", breed.Name, breed.Grade, new AnimalImage(breed.Key, PictureHeight - 24), pet.IsOwn(breed.Key));
+
+    private Card FurnitureCard(FurnitureScriptableDictionary.Value piece) =>
+        CardOf($"{piece.Id}", piece.Name, piece.Grade, Goods.PhotoOf(piece), furniture.IsOwn(piece.Id));
+}

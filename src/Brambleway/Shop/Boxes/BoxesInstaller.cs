@@ -1,0 +1,48 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>The random boxes with their pop-ups and dialogs, the catalog and recycling.</summary>
+public sealed class BoxesInstaller : PlayInstaller
+{
+    public override IEnumerable<SceneObject> World =>
+    [
+        Stand(new FurnitureBox()),
+        Stand(new SpecialBox()),
+        Stand(new ChristmasBox()),
+        Stand(new ShopRandomBox()),
+        Stand(new ShopCloverBox()),
+        Stand(new CostumeShopRandomBox()),
+    ];
+
+    public override IEnumerable<RoundButton> Menu => [CatalogButton.Build()];
+
+    public override IEnumerable<Element> Windows => [Place(new Catalog())];
+
+    public override IEnumerable<Element> Dialogs =>
+    [
+        Place(new FurnitureBoxPopUp()),
+        Place(new PetBoxPopUp()),
+        Place(new BoxItemListDialog()),
+        Place(new SlotRewardAdsDialog()),
+        Place(new RecycleDialog()),
+    ];
+
+    /// <summary>Binds what lives as long as the application.</summary>
+    public static void Install(Container container) => container
+        .Instance(new FurnitureBox.Settings())
+        .Instance(new GiftBox.Settings())
+        .Instance(new Recycle.Settings())
+        .Single<FurnitureBox.RestPurchasablePersistence>();
+
+    public override void Bind(PlayBindings play) => play
+        .Single<RandomBoxes>()
+        .Single<SlotRewardTable>()
+        .Single<ShopRandomBox.RewardSubject>()
+        .Single<ShopCloverBox.RewardSubject>()
+        .Single<CostumeShopRandomBox.RewardSubject>()
+        .Single<Catalog.OpenSubject>()
+        .Single<Catalog.CloseSubject>()
+        .Single<Recycle.RecycleSubject>()
+        .Single<Recycle>();
+}

@@ -1,0 +1,76 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>The shop's section with the coin box, which sells out, and the rare and unique boxes for clovers.</summary>
+public sealed class FurnitureBoxes : UpdatableUIView
+{
+    private const float PictureHeight = 290;
+
+    [Inject] private readonly FurnitureBox furnitureBox = null!;
+    [Inject] private readonly FurnitureBox.Settings settings = null!;
+    [Inject] private readonly FurnitureBox.RestPurchasablePersistence restPurchasable = null!;
+    [Inject] private readonly Membership membership = null!;
+    [Inject] private readonly Toaster toaster = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+
+    private readonly Purchaser coins = new(PaymentMethod.Coin) { ToastPositiveMessage = false };
+    private readonly Purchaser rare = new(PaymentMethod.Clover) { ToastPositiveMessage = false };
+    private readonly Purchaser unique = new(PaymentMethod.Clover) { ToastPositiveMessage = false };
+    private ShopCard coinCard = null!;
+
+    public static Element Build()
+    {
+        var view = new FurnitureBoxes();
+        view.coinCard = CardOf("NormalFurnitureBox", Language.Id.NormalFurnitureBox, ParcelStyle.Normal, Grade.Normal, view.coins);
+        var cards = ShopSection.Grid(
+            3,
+            view.coinCard,
+            CardOf("RareFurnitureBox", Language.Id.RareFurnitureBox, ParcelStyle.Rare, Grade.Rare, view.rare),
+            CardOf("UniqueFurnitureBox", Language.Id.UniqueFurnitureBox, ParcelStyle.Unique, Grade.Unique, view.unique));
+        var title = Language.Id.FurnitureBox.Text();
+        return new ShopSection($"{Shop.DeepLink.Furniture}", title, Theme.Normal, cards, GettableFurnitureLinkTextButton.Build())
+        {
+            Components = [view],
+        };
+    }
+
+    public override void UpdateView()
+    {
+        var (rest, discount) = (furnitureBox.RestPurchasable, membership.DiscountRate);
+        coins.Price = Prices.InTens(settings.Price, discount);
+        rare.Price = Prices.Rounded(settings.RareBoxCloverPrice, discount);
+        unique.Price = Prices.Rounded(settings.UniqueBoxCloverPrice, discount);
+        coinCard.Stock = $"{FurnitureBox.MaxPurchasable - rest}/{FurnitureBox.MaxPurchasable}";
+        (coinCard.IsFaded, coinCard.Button.IsInteractable) = (rest == 0, rest > 0);
+        if (rest == 0)
+            (coinCard.Button.Words, coinCard.Button.Sign) = (Language.Id.ShopSoldOut.Text(), Icons.Clock);
+        base.UpdateView();
+    }
+
+    protected override void Created()
+    {
+        coins.OnReward = furnitureBox.OnPaymentSuccess;
+        rare.OnReward = furnitureBox.OnRarePaymentSuccess;
+        unique.OnReward = furnitureBox.OnUniquePaymentSuccess;
+        coinCard.Button.ClickedWhileOff = RefuseSoldOut;
+        Own(restPurchasable.ValueChangeAsObservable.Subscribe(_ => UpdateView()));
+    }
+
+    private static ShopCard CardOf(string name, Language.Id title, ParcelStyle style, Grade grade, Purchaser purchaser)
+    {
+        var card = new ShopCard(name, purchaser.BuildButton(), PictureHeight) { Title = title.Text(), Ground = grade.Color.Light(.5f) };
+        card.SetPicture(BoxPicture.Of(style, 262));
+        card.SetMarks(new Stars(grade.Stars, grade.Stars, 38) { Pin = new(0, 1, 8, -8) });
+        return card;
+    }
+
+    private void RefuseSoldOut()
+    {
+        toaster.ToastNegative(Language.Id.NoMoreLeft.Text());
+        soundPlayer.PlayOneShotEffect(SoundId.Negative);
+    }
+}

@@ -1,0 +1,57 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.Tutorial;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>Sells a gift box in the shop; a tap on its picture lists what it may hold.</summary>
+public sealed class GiftBoxCard<TBox>(Purchaser purchaser, TutorialManager.Tutorial step) : UpdatableUIView
+    where TBox : GiftBox
+{
+    [Inject] private readonly TBox box = null!;
+    [Inject] private readonly BoxItemListDialog itemListDialog = null!;
+    [Inject] private readonly Membership membership = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+
+    public Element Build(Language.Id title, Language.Id description, ParcelStyle style)
+    {
+        var card = new ShopCard("Card", purchaser.BuildButton(), pictureHeight: 340, isWide: true)
+        {
+            Title = title.Text(),
+            Remark = description.Text(),
+            Ground = style.Tape.Light(.65f),
+        };
+        card.SetPicture(BoxPicture.Of(style, 320));
+        card.SetMarks(new Touchable("ViewItemList")
+        {
+            Clicked = () => itemListDialog.Show(box, title.Text()),
+            Components = [new ButtonClickSoundEffector()],
+            Children = [new Icon(Icons.Search, 72) { Pin = new(1, 0, -8, 8) }],
+        });
+        card.Details.Add(new Touchable("ItemListLink")
+        {
+            Height = 72,
+            Clicked = () => itemListDialog.Show(box, title.Text()),
+            Children = [new Label("Words", Language.Id.ClickToViewItemList.Text(), FontSize.Small) { Color = Theme.Go.Line(), Inset = 0 }],
+        });
+        return new ShopSection(typeof(TBox).Name, title.Text(), style.Paper, card) { Components = [this] };
+    }
+
+    public override void UpdateView()
+    {
+        purchaser.Price = Prices.Rounded(box.Price, membership.DiscountRate);
+        base.UpdateView();
+    }
+
+    protected override void Created() => (purchaser.OnReward, purchaser.Guard, purchaser.ToastPositiveMessage) = (box.OnPaymentSuccess, PassStep, false);
+
+    /// <summary>The attempt ends the step: a player who has spent the gift on something else would be stuck in it.</summary>
+    private bool PassStep()
+    {
+        if (tutorialManager.CurrentTutorial == step)
+            tutorialManager.StepNext();
+        return true;
+    }
+}

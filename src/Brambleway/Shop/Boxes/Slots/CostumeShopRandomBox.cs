@@ -1,0 +1,68 @@
+using Art;
+using Engine;
+using Vesk.Event;
+using Vesk.Localize;
+using Vesk.Third;
+using Vesk.Util;
+using static Brambleway.SlotRewardAdsDialog;
+
+namespace Brambleway;
+
+/// <summary>The costume shop's daily box with fur balls, yarn and a rare or unique costume.</summary>
+public sealed class CostumeShopRandomBox() : SlotBox(new(
+    "CostumeShopRandomBoxSlotRewardSaves", AdsPlacement.CostumeShopRandomBox, "costume_shop_random_box",
+    Hampers.Costume, Language.Id.CostumeBox, Language.Id.CostumeBoxDes))
+{
+    private const int LevelsAhead = 2;
+    private const int RareProbability = 14;
+    private const int UniqueProbability = 5;
+
+    [Inject] private readonly RewardSubject rewardSubject = null!;
+    [Inject] private readonly Costume costume = null!;
+    [Inject] private readonly CostumeScriptableDictionary costumeDic = null!;
+    [Inject] private readonly User.LevelPersistence level = null!;
+
+    protected override SlotReward[][] SlotOptions() =>
+    [
+        [new(RewardId.Furball, 20)],
+        [new(RewardId.BronzeYarn, 30)],
+        [new(RewardId.SilverYarn, 18), new(RewardId.GoldYarn, 8)],
+        [.. costumeDic.GetCostumeBoxList(Math.Min(level.Value + LevelsAhead, level.GetMax())).Select(Candidate)],
+    ];
+
+    /// <summary>Owned costumes come only when there is no other.</summary>
+    protected override SlotReward Pick(int slot, SlotReward[] options)
+    {
+        var wanted = Array.FindAll(options, option => option.Id != RewardId.Costume || !costume.IsOwn(option.CostumeId));
+        return base.Pick(slot, wanted.Length > 0 ? wanted : options);
+    }
+
+    protected override object ToRecord(SlotReward slot) => new SlotRewardSave { id = slot.Id, costumeId = slot.CostumeId, isOpen = slot.IsOpen };
+
+    protected override SlotReward FromRecord(string text)
+    {
+        var record = Util.DeserializeStringSerializedToObj<SlotRewardSave>(text);
+        return new() { Id = record.id, CostumeId = record.costumeId, IsOpen = record.isOpen };
+    }
+
+    protected override void Publish(SlotReward won) => rewardSubject.subject.OnNext(new(won.Id, won.CostumeId));
+
+    private SlotReward Candidate(Costume.Id id)
+    {
+        var grade = costumeDic.Get(id).Grade;
+        return new(RewardId.Costume, grade == Grade.Unique ? UniqueProbability : RareProbability) { CostumeId = id, Reflection = grade };
+    }
+
+    public struct SlotRewardSave
+    {
+        public RewardId id;
+        public Costume.Id costumeId;
+        public bool isOpen;
+    }
+
+    /// <summary>A slot was won.</summary>
+    public sealed class RewardSubject : Subject<RewardSubject.Event>
+    {
+        public readonly record struct Event(RewardId RewardId, Costume.Id CostumeId);
+    }
+}

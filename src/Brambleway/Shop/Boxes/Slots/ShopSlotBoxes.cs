@@ -1,0 +1,15 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using static Vesk.UI.DailyRefillableUIView;
+
+namespace Brambleway;
+
+/// <summary>The shop's section with the two daily slot boxes.</summary>
+public static class ShopSlotBoxes
+{
+    public static Element Build() => new ShopSection("SlotBoxes", Language.Id.LuckyBoxes.Text(), Theme.Love, ShopSection.Grid(
+        2,
+        new SlotBoxCard<ShopRandomBox>("randomBox") { Update = UpdateType.Device }.Build(Theme.Lawn),
+        new SlotBoxCard<ShopCloverBox>("cloverBox") { Update = UpdateType.Device }.Build(Theme.Sunny.Light(.3f))));
+}

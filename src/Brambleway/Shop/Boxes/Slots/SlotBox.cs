@@ -1,0 +1,127 @@
+using System.Runtime.Serialization;
+using Art;
+using Engine;
+using Vesk.Analysis;
+using Vesk.Localize;
+using Vesk.Persistence;
+using Vesk.Util;
+using static Brambleway.SlotRewardAdsDialog;
+
+namespace Brambleway;
+
+/// <summary>
+/// A box with four stored slots that are won in the <see cref="SlotRewardAdsDialog"/>. A subclass gives the candidates,
+/// the stored record and the event.
+/// </summary>
+public abstract class SlotBox(SlotBox.Info info) : Component
+{
+    [Inject] private readonly SlotRewardAdsDialog dialog = null!;
+    [Inject] private readonly SlotRewardTable table = null!;
+    [Inject] private readonly Preferences preferences = null!;
+    [Inject] private readonly PrefsOptimizer optimizer = null!;
+    [Inject] private readonly ItemStores stores = null!;
+    [Inject] private readonly Analytics analytics = null!;
+    [Inject] private readonly Random random = null!;
+
+    private readonly SlotReward[] slots = new SlotReward[SlotCount];
+
+    public Info Details => info;
+
+    public IReadOnlyList<SlotReward> SlotRewards => slots;
+
+    /// <summary>Called after each slot that is won.</summary>
+    public Action? OnRewardComplete { get; set; }
+
+    protected Random Random => random;
+
+    public bool IsOpenedRewardRest() => slots.Any(slot => slot.IsOpen);
+
+    public void Open() => dialog
+        .SetReward(new(info.Sprite, info.Title, info.DetailText, slots, OnReward))
+        .SetAdsPlacementName(info.Placement)
+        .Show();
+
+    public virtual void RefillContents()
+    {
+        var options = SlotOptions();
+        for (var i = 0; i < SlotCount; i++)
+            slots[i] = (options[i].Length == 0 ? options[0][0] : Pick(i, options[i])) with { IsOpen = true };
+        random.Shuffle(slots);
+        Save();
+    }
+
+    /// <summary>The candidates of each slot, at the player's level.</summary>
+    protected abstract SlotReward[][] SlotOptions();
+
+    protected virtual SlotReward Pick(int slot, SlotReward[] options) => random.GetProbabilisticRandomElement(options);
+
+    protected abstract object ToRecord(SlotReward slot);
+
+    /// <summary>Only the ids and whether it is open.</summary>
+    protected abstract SlotReward FromRecord(string text);
+
+    protected abstract void Publish(SlotReward won);
+
+    /// <summary>Loads the slots; missing or unreadable ones refill the box.</summary>
+    protected override void Created()
+    {
+        var stored = Enumerable.Range(0, SlotCount).Select(Read).OfType<SlotReward>().ToArray();
+        if (stored.Length < SlotCount)
+        {
+            RefillContents();
+            return;
+        }
+        var candidates = SlotOptions().SelectMany(options => options).ToList();
+        for (var i = 0; i < SlotCount; i++)
+            slots[i] = FindReward(candidates, stored[i]) with { IsOpen = stored[i].IsOpen };
+    }
+
+    private SlotReward? Read(int index)
+    {
+        try
+        {
+            return preferences.Get(info.KeyPrefix + index, "") is { Length: > 0 } text ? FromRecord(text) : null;
+        }
+        catch (Exception exception) when (exception is FormatException or SerializationException or InvalidCastException)
+        {
+            Logger.Warning($"Slot {index} cannot be read: {exception.Message}", GetType().Name);
+            return null;
+        }
+    }
+
+    private SlotReward FindReward(List<SlotReward> candidates, SlotReward stored)
+    {
+        var index = candidates.FindIndex(candidate => candidate.Id == stored.Id && stored.Id switch
+        {
+            RewardId.Furniture => candidate.FurnitureId == stored.FurnitureId,
+            RewardId.Costume => candidate.CostumeId == stored.CostumeId,
+            _ => true,
+        });
+        if (index < 0)
+            Logger.Error("Can not find Reward", GetType().Name);
+        return candidates[Math.Max(0, index)];
+    }
+
+    private void Save()
+    {
+        for (var i = 0; i < SlotCount; i++)
+            preferences.Set(info.KeyPrefix + i, Util.SerializeObjToString(ToRecord(slots[i])));
+        optimizer.Save();
+    }
+
+    private void OnReward(int slotId)
+    {
+        var won = slots[slotId];
+        table.Grant(won);
+        if (slots.Any(slot => !slot.IsOpen))
+            analytics.LogAdsEvent(info.AdsEvent);
+        slots[slotId] = won with { IsOpen = false };
+        Save();
+        stores.Save();
+        OnRewardComplete?.Invoke();
+        Publish(won);
+    }
+
+    /// <summary>A slot's key is the prefix followed by its index.</summary>
+    public sealed record Info(string KeyPrefix, string Placement, string AdsEvent, Action<Pen> Sprite, Language.Id Title, Language.Id DetailText);
+}

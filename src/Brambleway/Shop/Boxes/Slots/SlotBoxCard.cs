@@ -1,0 +1,41 @@
+using Art;
+using Engine;
+using SkiaSharp;
+using Vesk.Localize;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>Offers a slot box in a shop and refills it once a day. The id names the stored day.</summary>
+public sealed class SlotBoxCard<TBox>(string id) : DailyRefillableUIView(id)
+    where TBox : SlotBox
+{
+    [Inject] private readonly TBox box = null!;
+    [Inject] private readonly Toaster toaster = null!;
+
+    private ShopCard Card => (ShopCard)Object;
+
+    public ShopCard Build(SKColor ground) =>
+        new(typeof(TBox).Name, new Button("Claim", "", Theme.Pay), pictureHeight: 290) { Ground = ground, Components = [this] };
+
+    public override void UpdateView()
+    {
+        var taken = box.SlotRewards.Count(slot => !slot.IsOpen);
+        var hasRest = box.IsOpenedRewardRest();
+        Card.Stock = $"{taken}/{box.SlotRewards.Count}";
+        (Card.IsFaded, Card.Button.IsInteractable) = (!hasRest, hasRest);
+        Card.Button.Words = (!hasRest ? Language.Id.SeeYouTomorrow : taken == 0 ? Language.Id.FreeSpin : Language.Id.Claim).Text();
+        base.UpdateView();
+    }
+
+    protected override void RefillContents() => box.RefillContents();
+
+    protected override void Created()
+    {
+        Card.Title = box.Details.Title.Text();
+        Card.SetPicture(BoxPicture.Of(typeof(TBox).Name, box.Details.Sprite, 270));
+        Card.Button.Clicked = box.Open;
+        Card.Button.ClickedWhileOff = () => toaster.ToastPositive(Language.Id.RefreshTomorrow.Text());
+        box.OnRewardComplete += UpdateView;
+    }
+}

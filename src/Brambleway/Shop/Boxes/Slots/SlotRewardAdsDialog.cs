@@ -1,0 +1,229 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.Persistence;
+using Vesk.Scheduler;
+using Vesk.Third;
+using Vesk.UI;
+using Vesk.Util;
+
+namespace Brambleway;
+
+/// <summary>
+/// Runs a frame over a box's open slots and stops on one by weight. A fresh box spins once for free; further spins take
+/// an advertisement. The box grants and stores what is won.
+/// </summary>
+public sealed partial class SlotRewardAdsDialog : Dialog
+{
+    private const string BoostKey = "IsRewardedFirstTimeBoost";
+    private const int BoostProb = 300;
+    private const int MinSpinNum = 20;
+    private const int CooldownSeconds = 30;
+    private const float WinPower = 1.7f;
+    private const float IdleLights = 2;
+    private const float SpinLights = 14;
+
+    [Inject] private readonly SlotRewardTable table = null!;
+    [Inject] private readonly RewardedVideo rewardedVideo = null!;
+    [Inject] private readonly Ads ads = null!;
+    [Inject] private readonly AndroidUIStacker androidUIStacker = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly Preferences preferences = null!;
+    [Inject] private readonly Random random = null!;
+
+    private readonly MemorableTimer cooldown = new("box_ads_timer") { Time = CooldownSeconds, RestartOnComplete = false };
+    private readonly RewardSlot[] slots = [.. Enumerable.Range(0, SlotCount).Select(id => new RewardSlot(id))];
+    private readonly RewardSlotFrame frame = new();
+    private readonly SlotMarquee marquee = new() { Height = 460, Speed = IdleLights };
+    private readonly SlotShowcase showcase = new();
+    private readonly Button spinButton = new("Spin", "", Theme.Free, Icons.Ad) { Width = 620, Height = 128 };
+    private readonly Label allWon = new("AllWon", Language.Id.AllWon.Text(), FontSize.Heading) { Inset = 0 };
+    private SpinButton adsButton = null!;
+    private Card noAdsSuggestion = null!;
+    private Reward reward = null!;
+    private string adsPlacementName = "";
+    private Routine? spin;
+
+    /// <summary>From the start of a spin until its reward is granted.</summary>
+    public bool IsSpinning { get; private set; }
+
+    /// <summary>Until furniture is first won by a spin, furniture slots are far more likely than their labels say.</summary>
+    public bool IsRewardedFirstTimeBoost => preferences.Get(BoostKey, false);
+
+    private int[] OpenSlots => [.. Enumerable.Range(0, SlotCount).Where(id => reward.SlotRewards[id].IsOpen)];
+
+    public SlotRewardAdsDialog SetReward(Reward box)
+    {
+        if (box.SlotRewards.Length != SlotCount)
+        {
+            Logger.Error("reward slot number is not matched!", nameof(SlotRewardAdsDialog));
+            return this;
+        }
+        reward = box;
+        ((DialogBody)Container).Title = box.Title.Text();
+        showcase.ShowBox(box);
+        foreach (var (id, slot) in slots.Index())
+            slot.Bind(box.SlotRewards[id], table);
+        return this;
+    }
+
+    public SlotRewardAdsDialog SetAdsPlacementName(string name)
+    {
+        adsPlacementName = name;
+        return this;
+    }
+
+    public override void Show()
+    {
+        base.Show();
+        frame.Move(slots[Math.Max(0, Array.FindIndex(reward.SlotRewards, slot => !slot.IsOpen))], 1);
+        if (reward.IsAllSlotOpen())
+            TryToSpin(delay: .5f);
+        else
+            ShowButtons();
+    }
+
+    public override void Hide()
+    {
+        if (IsSpinning)
+            return;
+        spin?.Stop();
+        base.Hide();
+    }
+
+    public override void SetHideButtonInteractable(bool interactable) => ((Touchable)Container.Find("Close")).IsInteractable = interactable;
+
+    public void RequestAds() => rewardedVideo.Watch(adsPlacementName, isRewarded =>
+    {
+        if (isRewarded)
+            TryToSpin(delay: 0);
+    });
+
+    protected override DialogBody Build()
+    {
+        foreach (var (id, slot) in slots.Index())
+            slot.AnchoredPosition = new((id - (SlotCount - 1) / 2f) * (RewardSlot.SlotWidth + 18), 28);
+        marquee.Children = [.. slots, frame];
+        spinButton.Clicked = RequestAds;
+        adsButton = spinButton.Add(new SpinButton(this));
+        noAdsSuggestion = NoAdsSuggestion.Build();
+        var body = Windows.Dialog(
+            "Container", "", Theme.Love, Hide, guest: null,
+            showcase, marquee, new Layers("Buttons") { Height = 128, Children = [spinButton, allWon] }, noAdsSuggestion);
+        body.Width = 1040;
+        return body;
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        Object.Add(cooldown);
+        Own(cooldown.OnChangeTotalSeconds.Subscribe(ShowCooldown));
+        Own(cooldown.OnComplete.Subscribe(_ => RefreshSpinButton()));
+    }
+
+    private static float StepSeconds(int step) => MathF.Min(.02f + .11f * (Math.Max(0, step - 1) / 5), 1);
+
+    private void TryToSpin(float delay)
+    {
+        if (IsSpinning || !IsShowing || OpenSlots.Length == 0)
+            return;
+        IsSpinning = androidUIStacker.IsLock = true;
+        SetHideButtonInteractable(false);
+        spinButton.Active = allWon.Active = noAdsSuggestion.IsTouchable = false;
+        foreach (var slot in slots)
+            slot.Percent = null;
+        showcase.ShowBox(reward);
+        StartRoutine(ref spin, Spin(delay));
+    }
+
+    private IEnumerable<Wait> Spin(float delay)
+    {
+        yield return Wait.RealSeconds(delay);
+        var open = OpenSlots;
+        var target = open[random.IndexOfProbabilisticRandom([.. open.Select(id => IsBoosted(id) ? BoostProb : reward.SlotRewards[id].Prob)])];
+        marquee.Speed = SpinLights;
+        for (var step = 0; ; step++)
+        {
+            var id = open[step % open.Length];
+            StepTo(slots[id]);
+            if (open.Length == 1)
+                break;
+            yield return Wait.RealSeconds(StepSeconds(step));
+            if (step > MinSpinNum && id == target)
+                break;
+        }
+        Celebrate(target);
+        yield return Wait.RealSeconds(RewardSlot.TakeSeconds);
+        if (open.Length > 1 && IsBoosted(target))
+            preferences.Set(BoostKey, true);
+        Take(target);
+        if (OpenSlots.Length > 0)
+        {
+            yield return Wait.RealSeconds(.8f);
+            spinButton.Punch(.34f, .4f).InRealTime();
+            soundPlayer.PlayOneShotEffect(SoundId.SlotButtonShow);
+        }
+        ShowButtons();
+    }
+
+    private bool IsBoosted(int id) => !IsRewardedFirstTimeBoost && reward.SlotRewards[id].Id == RewardId.Furniture;
+
+    private void StepTo(RewardSlot slot)
+    {
+        frame.Move(slot, 1);
+        slot.Hop();
+        showcase.Rattle();
+        soundPlayer.PlayOneShotEffect(SoundId.SlotMove);
+    }
+
+    private void Celebrate(int id)
+    {
+        frame.Focus(WinPower);
+        slots[id].FocusAndClose();
+        showcase.ShowPrize(reward.SlotRewards[id], table);
+        soundPlayer.PlayOneShotEffect(SoundId.SlotReward);
+    }
+
+    private void Take(int id)
+    {
+        var wasFree = reward.IsAllSlotOpen();
+        IsSpinning = androidUIStacker.IsLock = false;
+        marquee.Speed = IdleLights;
+        reward.OnReward(id);
+        if (!wasFree && !cooldown.IsRunning() && !ads.IsDailyAdsSkipable())
+            cooldown.ResetAndStart();
+    }
+
+    private void ShowButtons()
+    {
+        var total = OpenSlots.Sum(id => reward.SlotRewards[id].Prob);
+        foreach (var (id, slot) in reward.SlotRewards.Index())
+            slots[id].Percent = !slot.IsOpen ? null : total == 0 ? 0 : (int)((float)slot.Prob / total * 100);
+        spinButton.Active = OpenSlots.Length > 0;
+        allWon.Active = !spinButton.Active;
+        noAdsSuggestion.IsTouchable = true;
+        SetHideButtonInteractable(true);
+        RefreshSpinButton();
+    }
+
+    private void RefreshSpinButton()
+    {
+        adsButton.IsLock = cooldown.IsRunning();
+        spinButton.Sign = cooldown.IsRunning() ? Icons.Clock : Icons.Ad;
+        adsButton.UpdateView();
+        ShowCooldown(cooldown.Minute * 60 + cooldown.Second);
+    }
+
+    private void ShowCooldown(int seconds)
+    {
+        if (cooldown.IsRunning())
+            (spinButton.IsInteractable, spinButton.Words) = (false, $"{TimeSpan.FromSeconds(Math.Max(0, seconds)):m\\:ss}");
+    }
+
+    private sealed class SpinButton(SlotRewardAdsDialog dialog) : AdsButton
+    {
+        protected override string GetAvailableAdsButtonText() =>
+            (dialog.reward?.GetOpenSlotNum() == 1 ? Language.Id.Claim : Language.Id.SpinAgain).Text();
+    }
+}

@@ -1,0 +1,101 @@
+using Art;
+using Engine;
+using Vesk.Analysis;
+using Vesk.Localize;
+using Vesk.Persistence;
+using static Brambleway.SlotRewardAdsDialog;
+using Word = Vesk.Localize.Language.Id;
+
+namespace Brambleway;
+
+/// <summary>The picture, name and amount of every slot reward, and how it is granted.</summary>
+public sealed class SlotRewardTable
+{
+    [Inject] private readonly Balance.Settings balance = null!;
+    [Inject] private readonly BM.Settings bm = null!;
+    [Inject] private readonly CoinPersistence coins = null!;
+    [Inject] private readonly CloverPersistence clovers = null!;
+    [Inject] private readonly FlyerPersistence flyers = null!;
+    [Inject] private readonly Catnip.AmountPersistence catnip = null!;
+    [Inject] private readonly DogSnack.AmountPersistence dogSnacks = null!;
+    [Inject] private readonly FurBallPersistence furBalls = null!;
+    [Inject] private readonly GoldYarnPersistence goldYarn = null!;
+    [Inject] private readonly SilverYarnPersistence silverYarn = null!;
+    [Inject] private readonly BronzeYarnPersistence bronzeYarn = null!;
+    [Inject] private readonly Furniture furniture = null!;
+    [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
+    [Inject] private readonly Costume costume = null!;
+    [Inject] private readonly CostumeScriptableDictionary costumeDic = null!;
+    [Inject] private readonly ToppingScriptableDictionary toppingDic = null!;
+    [Inject] private readonly Analytics analytics = null!;
+    [Inject] private readonly Language language = null!;
+
+    /// <summary>0 for furniture and costumes.</summary>
+    public int AmountOf(RewardId id) => Find(id)?.Amount ?? 0;
+
+    public Word NameOf(SlotReward reward) => reward.Id switch
+    {
+        RewardId.Furniture => furnitureDic.Get(reward.FurnitureId).Name,
+        RewardId.Costume => costumeDic.Get(reward.CostumeId).Name,
+        _ => Find(reward.Id)!.Name,
+    };
+
+    public Element PictureOf(SlotReward reward, float size) => reward.Id switch
+    {
+        RewardId.Furniture => Goods.PhotoOf(furnitureDic.Get(reward.FurnitureId), detail: 2),
+        RewardId.Costume => Wearing(costumeDic.Get(reward.CostumeId), size),
+        _ => new Icon($"Reward {reward.Id}", Find(reward.Id)!.Sign, size),
+    };
+
+    /// <summary>The caller saves the item stores.</summary>
+    public void Grant(SlotReward reward)
+    {
+        if (reward.Id == RewardId.Furniture)
+        {
+            furniture.Create(reward.FurnitureId, diskSave: false);
+            LogPurchase("purchase_furniture", reward, "picnic_box");
+        }
+        else if (reward.Id == RewardId.Costume)
+        {
+            costume.SetOwn(reward.CostumeId);
+            LogPurchase("purchase_costume", reward, "costume_box");
+        }
+        else if (Find(reward.Id) is { } row)
+        {
+            row.Stock.AddValue(row.Amount);
+        }
+    }
+
+    private static AnimalImage Wearing(CostumeScriptableDictionary.Value costume, float size)
+    {
+        var animal = new AnimalImage(costume.Breed, size, facing: Facing.Front);
+        animal.Actor.Wear([costume.Id]);
+        return animal;
+    }
+
+    private Entry? Find(RewardId id) => id switch
+    {
+        RewardId.Coin       => new(Currency.Coin,       Word.Coins,      coins,      balance.RandomBoxCoin),
+        RewardId.Bill       => new(Hampers.Banknotes,   Word.Coins,      coins,      balance.RandomBoxBill),
+        RewardId.Flyer      => new(Currency.Flyer,      Word.Flyer,      flyers,     balance.RandomBoxFlyerAmount),
+        RewardId.Clover     => new(Currency.Clover,     Word.Clovers,    clovers,    balance.RandomBoxCloverAmount),
+        RewardId.Furball    => new(Currency.FurBall,    Word.FurBall,    furBalls,   balance.RandomBoxFurballAmount),
+        RewardId.GoldYarn   => new(Currency.GoldYarn,   Word.GoldYarn,   goldYarn,   balance.RandomBoxGoldYarnAmount),
+        RewardId.SilverYarn => new(Currency.SilverYarn, Word.SilverYarn, silverYarn, balance.RandomBoxSilverYarnAmount),
+        RewardId.BronzeYarn => new(Currency.BronzeYarn, Word.BronzeYarn, bronzeYarn, balance.RandomBoxBronzeYarnAmount),
+        RewardId.Catnip     => Topping(ToppingScriptableDictionary.Key.Catnip, catnip),
+        RewardId.DogSnack   => Topping(ToppingScriptableDictionary.Key.DogSnack, dogSnacks),
+        <= RewardId.CloverBox1 and >= RewardId.CloverBox6 => CloverBox(RewardId.CloverBox1 - id),
+        _ => null,
+    };
+
+    private Entry Topping(ToppingScriptableDictionary.Key key, IntPersistence stock) =>
+        new(toppingDic.Get(key).OrderThumb, toppingDic.Get(key).Name, stock, balance.RandomBoxCatnipDogSnackAmount);
+
+    private Entry CloverBox(int index) => new(pen => Hampers.Clovers(pen, index + 1), Word.Clovers, clovers, bm.CloverBoxAmounts[index]);
+
+    private void LogPurchase(string eventName, SlotReward reward, string method) =>
+        analytics.LogEvent(eventName, 1, "name", language.GetTranslated(NameOf(reward), SystemLanguage.English), "method", method);
+
+    private sealed record Entry(Action<Pen> Sign, Word Name, IntPersistence Stock, int Amount);
+}

@@ -1,0 +1,55 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using static Brambleway.SlotRewardAdsDialog;
+
+namespace Brambleway;
+
+/// <summary>The top of the spin dialog: the box, which rattles with each step, and then the prize in its place.</summary>
+public sealed class SlotShowcase : Layers
+{
+    private const float PictureHeight = 400;
+
+    private readonly Layers picture = new("Picture") { Width = 480, Height = PictureHeight - 24 };
+    private readonly Layers party = new("Party") { Children = [new Rays(Tone.Sun, 1100), new Confetti(26), new Sparkles(8)] };
+    private readonly Label detail = new("DetailText") { Pin = new(.5f, 0, 0, -12), Width = 880, Height = 100 };
+    private float side = 1;
+
+    public SlotShowcase()
+        : base("Showcase")
+    {
+        Height = PictureHeight + 100;
+        var light = new Layers("Light") { Inset = Gaps.S, Clips = true, Children = [new Rays(Theme.Paper, 800), party] };
+        Children =
+        [
+            new Layers("Stage") { Inset = new(0, 100, 0, 0), Children = [new Well { Color = Tone.Sky.Light(.45f) }, light, picture] },
+            detail,
+        ];
+    }
+
+    public void ShowBox(Reward box) => Show(new Icon(box.Sprite, 360), box.DetailText.Text(), isPrize: false);
+
+    public void ShowPrize(SlotReward prize, SlotRewardTable table)
+    {
+        var (name, amount) = (table.NameOf(prize).Text(), table.AmountOf(prize.Id));
+        Show(table.PictureOf(prize, 320), amount > 0 ? $"{name} +{amount:N0}" : name, isPrize: true);
+        picture.Scale = new(.2f);
+        picture.ScaleTo(1, .4f).By(PopTweens.Curve).InRealTime();
+        detail.PopUp();
+    }
+
+    public void Rattle()
+    {
+        side = -side;
+        picture.Rotation = 6 * side;
+        picture.RotateTo(0, .25f).InRealTime();
+    }
+
+    private void Show(Element content, string words, bool isPrize)
+    {
+        foreach (var former in picture.Children.ToArray())
+            former.Destroy();
+        picture.Add(content);
+        (detail.Text, detail.TextSize, party.Active) = (words, isPrize ? FontSize.Title : FontSize.Body, isPrize);
+    }
+}

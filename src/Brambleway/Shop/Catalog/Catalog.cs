@@ -1,0 +1,105 @@
+using Art;
+using Engine;
+using Vesk.Event;
+using Vesk.Localize;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>A window that lists every piece of furniture, fence and tile by the level that unlocks it.</summary>
+public sealed class Catalog : Window, IOpenable
+{
+    private const float FocusDelay = .6f;
+
+    [Inject] private readonly OpenSubject openSubject = null!;
+    [Inject] private readonly CloseSubject closeSubject = null!;
+    [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
+    [Inject] private readonly FenceScriptableDictionary fenceDic = null!;
+    [Inject] private readonly TileScriptableDictionary tileDic = null!;
+    [Inject] private readonly Furniture.CreateSubject furnitureCreateSubject = null!;
+    [Inject] private readonly Fence.CreateSubject fenceCreateSubject = null!;
+    [Inject] private readonly Tile.CreateSubject tileCreateSubject = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+
+    private readonly Price total = new(Icons.Check, "", FontSize.Label) { Name = "Total" };
+    private Dictionary<Enum, CatalogListElement> elements = null!;
+    private CatalogElementGroup[] groups = null!;
+    private ScrollList list = null!;
+    private Routine? snap;
+
+    public void Open() => Open(null);
+
+    /// <summary>The target is the id of a piece of furniture, a fence or a tile; the list scrolls to it and shakes it.</summary>
+    public void Open(Enum? target)
+    {
+        Show();
+        soundPlayer.PlayOneShotEffect(SoundId.Map);
+        total.Amount = $"{groups.Sum(group => group.Refresh())}/{elements.Count}";
+        list.Scroller!.GoTo(0, atOnce: true);
+        openSubject.subject.OnNext(new(target as Furniture.Id?, target as Fence.Id?, target as Tile.Id?));
+        if (target != null && elements.TryGetValue(target, out var element))
+            StartRoutine(ref snap, SnapTo(element));
+    }
+
+    public void Close()
+    {
+        snap?.Stop();
+        Hide();
+        closeSubject.subject.OnNext(new());
+    }
+
+    protected override Element Build()
+    {
+        CatalogListElement[] all =
+        [
+            .. furnitureDic.KeysToList().Select(id => new CatalogListElement(id, furnitureDic.Get(id))),
+            .. fenceDic.KeysToList().Select(id => new CatalogListElement(id, fenceDic.Get(id))),
+            .. tileDic.KeysToList().Select(id => new CatalogListElement(id, tileDic.Get(id))),
+        ];
+        elements = all.ToDictionary(element => element.Id);
+        groups = [.. all.GroupBy(element => element.UnlockLevel).OrderBy(level => level.Key).Select(level => new CatalogElementGroup(level.Key, [.. level]))];
+        list = new() { Gap = Gaps.XL, Ground = Theme.Go.Mix(Theme.Paper, .6f), Children = groups };
+        var title = new Row("Title")
+        {
+            Pad = new(Gaps.L, 0),
+            Height = 120,
+            Children = [new Ribbon(Language.Id.Catalog.Text(), Theme.Close, FontSize.Title), new Space { Grow = 1 }, total],
+        };
+        Element[] purses = [StatusBars.Coin("CatalogCoinStatusBarView"), StatusBars.Clover("CatalogCloverStatusBarView")];
+        return Windows.Screen("Container", Theme.Go, Close, purses, title, list);
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        Own(furnitureCreateSubject.Stream.Subscribe(created => OnCreate(created.Id, created.IsFirstCreate)));
+        Own(fenceCreateSubject.Stream.Subscribe(created => OnCreate(created.Id, created.IsFirstCreate)));
+        Own(tileCreateSubject.Stream.Subscribe(created => OnCreate(created.Id, created.IsFirstCreate)));
+    }
+
+    private void OnCreate(Enum id, bool isFirstCreate)
+    {
+        if (isFirstCreate)
+            elements.GetValueOrDefault(id)?.OnThisElementFirstCreate();
+    }
+
+    private IEnumerable<Wait> SnapTo(CatalogListElement element)
+    {
+        yield return Wait.NextFrame;
+        list.Scroller!.Centre((Element)element.Object, atOnce: true);
+        yield return Wait.RealSeconds(FocusDelay);
+        element.Focus();
+    }
+
+    /// <summary>The catalog begins to open, on at most one target.</summary>
+    public sealed class OpenSubject : Subject<OpenSubject.Event>
+    {
+        public readonly record struct Event(Furniture.Id? TargetFurniture, Fence.Id? TargetFence, Tile.Id? TargetTile);
+    }
+
+    /// <summary>The catalog begins to close.</summary>
+    public sealed class CloseSubject : Subject<CloseSubject.Event>
+    {
+        public readonly record struct Event;
+    }
+}

@@ -1,0 +1,29 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.Tutorial;
+
+namespace Brambleway;
+
+/// <summary>Opens the catalog from the menu, unless a tutorial runs.</summary>
+public sealed class CatalogButton : Component
+{
+    [Inject] private readonly Catalog catalog = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+
+    public bool IsLock { get; set; }
+
+    public static RoundButton Build() => new(nameof(CatalogButton), Icons.Chair, Theme.Sunny)
+    {
+        Caption = Language.Id.Catalog.Text(),
+        Components = [new CatalogButton()],
+    };
+
+    protected override void Created() => ((Touchable)Object).Clicked = OnClick;
+
+    private void OnClick()
+    {
+        if (!IsLock && !tutorialManager.IsInTutorialProgress())
+            catalog.Open();
+    }
+}

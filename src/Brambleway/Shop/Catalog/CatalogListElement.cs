@@ -1,0 +1,76 @@
+using Art;
+using Engine;
+using SkiaSharp;
+using Vesk.Animation;
+
+namespace Brambleway;
+
+/// <summary>An entry of the catalog: in colour when owned, pale with a question mark when within reach, else a locked shape.</summary>
+public sealed class CatalogListElement(Enum id, IItemValue value) : Component
+{
+    private const float Size = 248;
+
+    [Inject] private readonly Furniture furniture = null!;
+    [Inject] private readonly Fence fence = null!;
+    [Inject] private readonly Tile tile = null!;
+    [Inject] private readonly User.LevelPersistence userLevel = null!;
+    [Inject] private readonly EditableInfoPopUp editableInfoPopUp = null!;
+    [Inject] private readonly AnimationPreset animPreset = null!;
+    [Inject("catalog_element_bg_own")] private readonly SKColor bgOwnColor = default;
+    [Inject("catalog_element_bg_not_own")] private readonly SKColor bgNotOwnColor = default;
+    [Inject("catalog_element_silhouette_lock")] private readonly SKColor silhouetteLockColor = default;
+
+    private readonly BramblewayNotificationDot notificationDot = new() { IsLeafDot = true, HideOnDiscover = true };
+    private readonly Well ground = new();
+    private readonly MovingPhoto photo = new(value) { Inset = Gaps.S };
+    private readonly Icon padlock = new(Icons.Lock, 56) { Name = "Lock", Pin = new(1, 0, -6, 6) };
+    private readonly Label question = new("Question", "?", FontSize.Title) { Pin = new(1, 0, -16), Color = Theme.Paper, Rim = Theme.Hint };
+
+    public Enum Id => id;
+
+    public int UnlockLevel => value.UnlockLevel;
+
+    public Ownership Ownership => IsOwn() ? Ownership.Own : userLevel.Value < UnlockLevel ? Ownership.Locked : Ownership.Unknown;
+
+    public Card Build()
+    {
+        var picture = new Layers("Picture") { Height = Size - 32, Children = [ground, photo, padlock, question] };
+        if (value.Grade != Grade.Normal)
+        {
+            picture.Add(new Glint(Size));
+            picture.Add(new Stars(value.Grade.Stars, value.Grade.Stars, 32) { Pin = new(0, 1, 6, -6) });
+        }
+        return new($"{id.GetType().DeclaringType!.Name}{id}") { Clicked = OnClick, Children = [picture], Components = [this, notificationDot] };
+    }
+
+    public bool IsOwn() => id switch
+    {
+        Furniture.Id its => furniture.IsOwn(its),
+        Fence.Id its => fence.IsOwn(its),
+        Tile.Id its => tile.IsOwn(its),
+        _ => false,
+    };
+
+    public Ownership Refresh()
+    {
+        var ownership = Ownership;
+        var isOwn = ownership == Ownership.Own;
+        (padlock.Active, question.Active) = (ownership == Ownership.Locked, ownership == Ownership.Unknown);
+        (photo.IsMoving, photo.Opacity) = (isOwn, question.Active ? .4f : 1);
+        photo.Silhouette = padlock.Active ? silhouetteLockColor : default;
+        ground.Color = !isOwn ? bgNotOwnColor : value.Grade == Grade.Normal ? Theme.Lawn : value.Grade.Color.Light(.45f);
+        ((Card)Object).Color = isOwn ? bgOwnColor : bgNotOwnColor.Light(.4f);
+        return ownership;
+    }
+
+    public Tween Focus() => animPreset.ShakeLocalRotationZLongly(Object).InRealTime();
+
+    public void OnThisElementFirstCreate() => notificationDot.Show();
+
+    private void OnClick() => (id switch
+    {
+        Furniture.Id its => editableInfoPopUp.SetFurniture(its, Ownership),
+        Fence.Id its => editableInfoPopUp.SetFence(its, Ownership),
+        _ => editableInfoPopUp.SetTile((Tile.Id)id, Ownership),
+    }).Show();
+}

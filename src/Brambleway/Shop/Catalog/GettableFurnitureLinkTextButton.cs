@@ -1,0 +1,43 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>Names the level up to which the boxes hold furniture; a tap opens the catalog.</summary>
+public sealed class GettableFurnitureLinkTextButton(Label text, int overLevel) : UpdatableUIView
+{
+    [Inject] private readonly Catalog catalog = null!;
+    [Inject] private readonly Language language = null!;
+    [Inject] private readonly Language.SelectedLanguageChangeSubject languageChangeSubject = null!;
+    [Inject] private readonly User.LevelPersistence userLevel = null!;
+
+    public static Touchable Build(int overLevel = 0)
+    {
+        var text = new Label("Words", size: FontSize.Small) { Inset = new(Gaps.Touch, 8, Gaps.M, 0), Color = Theme.Paper };
+        return new("CatalogLink")
+        {
+            Height = Gaps.Touch,
+            Components = [new GettableFurnitureLinkTextButton(text, overLevel), new ButtonClickSoundEffector()],
+            Children =
+            [
+                new Card { Color = Theme.Hint, Wide = true, Tall = true },
+                new Icon(Icons.Search, 60) { Pin = new(0, .5f, Gaps.M, 4) },
+                text,
+            ],
+        };
+    }
+
+    public override void UpdateView()
+    {
+        text.Text = language.GetTranslatedFurnitureBoxDescription(Math.Min(userLevel.Value + overLevel, userLevel.GetMax()));
+        base.UpdateView();
+    }
+
+    protected override void Created()
+    {
+        ((Touchable)Object).Clicked = catalog.Open;
+        Own(languageChangeSubject.Stream.Subscribe(_ => UpdateView()));
+    }
+}

@@ -1,0 +1,88 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.Third;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>Offers recycle coins for a piece of furniture, and more of them after an advertisement.</summary>
+public sealed class RecycleDialog : Dialog
+{
+    [Inject] private readonly RewardedVideo rewardedVideo = null!;
+
+    private readonly Layers picture = new("Picture") { Width = 400, Height = 320 };
+    private readonly Label name = new("Name", size: FontSize.Heading) { Wraps = false };
+    private readonly Button origin = new("OriginCoin", "", Theme.Go, Currency.RecycleCoin) { TextSize = FontSize.Heading };
+    private readonly Button more = new("MoreCoin", "", Theme.Free, Icons.Ad) { TextSize = FontSize.Heading };
+    private readonly Label percentage = new("MorePercentage") { Pin = new(1, 1, -20, 30), Color = Theme.Paper, Rim = Theme.News, Wraps = false };
+    private Reward reward;
+    private Action<CompleteType>? onComplete;
+
+    public enum CompleteType
+    {
+        OriginCoin,
+        MoreCoin,
+        Fail,
+    }
+
+    public RecycleDialog SetReward(Reward offer)
+    {
+        reward = offer;
+        foreach (var former in picture.Children.ToArray())
+            former.Destroy();
+        picture.Add(new Goods(offer.Piece.Key, offer.Piece.Drawing, detail: 2) { Tall = true });
+        name.Text = offer.Piece.Name.Text();
+        origin.Words = $"{offer.OriginCoin}";
+        percentage.Text = $"{offer.MorePercentage}{Language.Id.PercentMore.Text()}";
+        return this;
+    }
+
+    public RecycleDialog SetOnComplete(Action<CompleteType> callback)
+    {
+        onComplete = callback;
+        return this;
+    }
+
+    public override void Hide()
+    {
+        onComplete = null;
+        base.Hide();
+    }
+
+    protected override DialogBody Build()
+    {
+        origin.Clicked = () => Complete(CompleteType.OriginCoin);
+        more.Clicked = () => rewardedVideo.Watch(
+            AdsPlacement.MoreRecycleCoin, isRewarded => Complete(isRewarded ? CompleteType.MoreCoin : CompleteType.Fail));
+        more.Add(new RecycleAdsButton(this));
+        more.Add(percentage);
+        var exchange = new Row("Exchange")
+        {
+            Gap = Gaps.L,
+            Children = [new Space { Grow = 1 }, picture, new Icon(Icons.Next, 96), new Icon(Currency.RecycleCoin, 220), new Space { Grow = 1 }],
+        };
+        return Windows.Dialog(
+            "Container", Language.Id.Recycling.Text(), Theme.Normal, Hide, Breeds.Get("Brandy"),
+            exchange,
+            new Column { Children = [name, new Label("Detail", Language.Id.RecycleSellItFor.Text()) { Color = Theme.Hint }] },
+            Windows.Answers(origin, more),
+            NoAdsSuggestion.Build());
+    }
+
+    private void Complete(CompleteType choice)
+    {
+        if (!IsShowing)
+            return;
+        onComplete?.Invoke(choice);
+        Hide();
+    }
+
+    /// <summary><see cref="MoreCoin"/> is what the advertisement adds.</summary>
+    public readonly record struct Reward(IItemValue Piece, int OriginCoin, int MoreCoin, int MorePercentage);
+
+    private sealed class RecycleAdsButton(RecycleDialog dialog) : AdsButton
+    {
+        protected override string GetAvailableAdsButtonText() => $"{dialog.reward.OriginCoin + dialog.reward.MoreCoin}";
+    }
+}

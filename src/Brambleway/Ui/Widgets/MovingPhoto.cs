@@ -1,0 +1,30 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>A piece for the park, as large as its box allows; water, flames and lights move as they do there.</summary>
+public sealed class MovingPhoto(IItemValue value, int detail = 1) : Layers("Photo")
+{
+    private const float FramesPerSecond = 6;
+
+    private readonly Sprite?[] frames = new Sprite?[Math.Max(1, value.Drawing.Frames.Count)];
+    private Sprite? shown;
+
+    public bool IsMoving { get; set; } = true;
+
+    /// <summary>Frames are cropped differently, so all take their scale and place from the first.</summary>
+    protected override void Draw(Painter painter)
+    {
+        var first = Frame(0);
+        var index = IsMoving && first.IsPainted ? (int)(Scene!.Stage.Clocks.Real.Seconds * FramesPerSecond) % frames.Length : 0;
+        shown = Frame(index).After(shown);
+        var (area, own, extent) = (Area, first.Extent, shown.Extent);
+        var scale = MathF.Min(area.Width / own.Width, area.Height / own.Height);
+        painter.Draw(shown, Area.Around(area.Middle + (extent.Middle - own.Middle) * scale, extent.Size * scale), Tint);
+    }
+
+    private Sprite Frame(int index) => frames[index] ??= Order(index);
+
+    private Sprite Order(int index) => Scene!.Stage.SpriteCache.Get(
+        $"Goods/{value.Key}/frame {index}/{detail}", scale => Goods.Render(value.Drawing, scale * detail, hasShadow: true, index));
+}
