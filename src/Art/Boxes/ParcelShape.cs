@@ -11,8 +11,8 @@ public static class ParcelShape
 {
     public const float Width = 560;
     public const float Height = 380;
-    public const float Depth = 400;
-    public const float FlapLength = Depth / 2;
+    public const float Breadth = 400;
+    public const float FlapLength = Breadth / 2;
     public const float TapeWidth = 132;
 
     public static readonly Vector2 Across = new(.97f, .08f);
@@ -22,7 +22,7 @@ public static class ParcelShape
 
     public static Matrix3x2 Side => Face(new(Width, Height, 0), Vector3.UnitZ, -Vector3.UnitY);
 
-    public static Matrix3x2 Top => Face(new(0, Height, Depth), Vector3.UnitX, -Vector3.UnitZ);
+    public static Matrix3x2 Top => Face(new(0, Height, Breadth), Vector3.UnitX, -Vector3.UnitZ);
 
     /// <summary>A plane parallel to the front, with its upper edge at a height.</summary>
     public static Matrix3x2 Upright(float height, float z) => Face(new(0, height, z), Vector3.UnitX, -Vector3.UnitY);
@@ -30,18 +30,18 @@ public static class ParcelShape
     /// <summary>Flaps are drawn from their hinge downwards; 0 degrees is closed.</summary>
     public static Matrix3x2 FrontFlap(float degrees) => Flap(new(0, Height, 0), Vector3.UnitX, Vector3.UnitZ, degrees);
 
-    public static Matrix3x2 BackFlap(float degrees) => Flap(new(Width, Height, Depth), -Vector3.UnitX, -Vector3.UnitZ, degrees);
+    public static Matrix3x2 BackFlap(float degrees) => Flap(new(Width, Height, Breadth), -Vector3.UnitX, -Vector3.UnitZ, degrees);
 
-    public static Matrix3x2 LeftFlap(float degrees) => Flap(new(0, Height, Depth), -Vector3.UnitZ, Vector3.UnitX, degrees);
+    public static Matrix3x2 LeftFlap(float degrees) => Flap(new(0, Height, Breadth), -Vector3.UnitZ, Vector3.UnitX, degrees);
 
     public static Matrix3x2 RightFlap(float degrees) => Flap(new(Width, Height, 0), Vector3.UnitZ, -Vector3.UnitX, degrees);
 
     public static bool ShowsOutside(in Matrix3x2 flap) => flap.GetDeterminant() < 0;
 
     /// <summary>A point of the seam under the tape.</summary>
-    public static Vector2 Seam(float x) => Project(new(x, Height, Depth / 2));
+    public static Vector2 Seam(float x) => Project(new(x, Height, Breadth / 2));
 
-    private static Vector2 Project(Vector3 point) => Direction(point - new Vector3(Width / 2, 0, Depth / 2));
+    private static Vector2 Project(Vector3 point) => Direction(point - new Vector3(Width / 2, 0, Breadth / 2));
 
     private static Vector2 Direction(Vector3 way) => Across * way.X + Away * way.Z - Vector2.UnitY * way.Y;
 

@@ -21,13 +21,13 @@ public static class Parcels
         On(pen, ParcelShape.Front, () => Front(pen, style));
         On(pen, BackFlap(0), () => Flap(pen, style, Width, isOutside: true));
         On(pen, FrontFlap(0), () => Flap(pen, style, Width, isOutside: true));
-        On(pen, Top, () => pen.At(0, (Depth - TapeWidth) / 2, 0, 1, () => Tape(pen, style, 0, Width, isOutside: true)));
-        On(pen, ParcelShape.Side, () => pen.At((Depth + TapeWidth) / 2, 0, 90, 1, () => TapeEnd(pen, style)));
+        On(pen, Top, () => pen.At(0, (Breadth - TapeWidth) / 2, 0, 1, () => Tape(pen, style, 0, Width, isOutside: true)));
+        On(pen, ParcelShape.Side, () => pen.At((Breadth + TapeWidth) / 2, 0, 90, 1, () => TapeEnd(pen, style)));
     });
 
     /// <summary>Around the middle of the base.</summary>
     public static void Shadow(Pen pen) => pen.At(0, Height + 14, 0, 1, () => On(pen, Top, () =>
-        pen.Soft(Paths.Rect(-26, -10, Width + 90, Depth + 50, 60), Hex("4A2850").Opacity(.36f), 20)));
+        pen.Soft(Paths.Rect(-26, -10, Width + 90, Breadth + 50, 60), Hex("4A2850").Opacity(.36f), 20)));
 
     public static void Front(Pen pen, ParcelStyle style)
     {
@@ -47,24 +47,24 @@ public static class Parcels
 
     public static void Side(Pen pen, ParcelStyle style)
     {
-        using var face = Paths.Rect(0, 0, Depth, Height, 5);
+        using var face = Paths.Rect(0, 0, Breadth, Height, 5);
         pen.Fill(face, style.Paper.Shade(.28f), style.Paper.Shade(.45f));
         pen.Inside(face, () =>
         {
-            Print(pen, style, Depth, Height, style.Paper.Light(.3f).Opacity(.45f));
-            pen.Rect(0, Height - 46, Depth, 46, 0, style.Tape.Shade(.4f));
-            for (var x = 25f; x < Depth; x += 50)
+            Print(pen, style, Breadth, Height, style.Paper.Light(.3f).Opacity(.45f));
+            pen.Rect(0, Height - 46, Breadth, 46, 0, style.Tape.Shade(.4f));
+            for (var x = 25f; x < Breadth; x += 50)
                 pen.Oval(x, Height - 46, 25, 14, style.Tape.Shade(.4f));
         });
-        Outline(pen, style.Paper, Depth, Height, .4f, .7f);
+        Outline(pen, style.Paper, Breadth, Height, .4f, .7f);
     }
 
     /// <summary>What shows through the open top: the back wall and the left wall.</summary>
     public static void Inside(Pen pen, ParcelStyle style)
     {
-        pen.Fill(Paths.Rect(0, 0, Width, Depth, 5), style.Paper.Shade(.55f), style.Paper.Shade(1).Shade(.4f));
-        pen.Fill(Paths.Poly(1, 0, 0, 0, Depth, 150, Depth), style.Paper.Shade(1).Opacity(.45f));
-        Outline(pen, style.Paper, Width, Depth, .9f, .55f);
+        pen.Fill(Paths.Rect(0, 0, Width, Breadth, 5), style.Paper.Shade(.55f), style.Paper.Shade(1).Shade(.4f));
+        pen.Fill(Paths.Poly(1, 0, 0, 0, Breadth, 150, Breadth), style.Paper.Shade(1).Opacity(.45f));
+        Outline(pen, style.Paper, Width, Breadth, .9f, .55f);
     }
 
     public static void Flap(Pen pen, ParcelStyle style, float length, bool isOutside)

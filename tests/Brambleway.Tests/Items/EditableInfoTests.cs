@@ -56,6 +56,8 @@ public sealed class EditableInfoTests : IDisposable
         play.TapAt(play.Get<MainCamera>().Camera.WorldToWindow(bench.GetSpriteCenter()));
         play.Wait(seconds: .5);
         play.Tap("EditableContextMenu/Container/Info");
+        play.Wait(seconds: .6);
+        play.Tap("FurnitureBench1");
         play.Wait(seconds: .5);
         Assert.Equal("Wooden bench 2 x 4 Lv. 1 Furniture box", Read(Panel));
         play.TapAt(new(20, 500));

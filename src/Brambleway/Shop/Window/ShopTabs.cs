@@ -23,6 +23,7 @@ public sealed class ShopTabs(
         Word.ShopToday,
         Icons.Calendar,
         new Well("Tomorrow") { Children = [TimeLeft.UntilMidnight()] },
+        ShopSlotBoxes.Build(),
         new ShopFurnitureSpecialDeal().Build(),
         new ShopSection(nameof(Link.Flyer), Word.ShopFlyers.Text(), Theme.Normal, new ShopFlyerCharge().Build(columns: 3)),
         new ShopSection("Treats", Word.ShopTreats.Text(), Theme.Normal, new ShopBonusHeartToppingCharge().Build(columns: 2)),
@@ -32,6 +33,7 @@ public sealed class ShopTabs(
         ShopTab.Id.Furniture,
         Word.Furniture,
         Icons.Chair,
+        FurnitureBoxes.Build(),
         ShopSection.Of(
             "Classics",
             Word.ShopClassics,
@@ -106,7 +108,9 @@ public sealed class ShopTabs(
         ShopTab.Id.Returns,
         Word.ShopReturns,
         Icons.Gift,
+        GiftBoxes.Special(),
         ShopSection.Of("CouponGoods", Word.ShopCouponGoods, columns: 3, BundlesFor(Pay.BestFriendCoupon)),
+        GiftBoxes.Christmas(),
         ShopSection.Of("CandyGoods", Word.ShopCandyGoods, columns: 3, BundlesFor(Pay.ChristmasCandy)),
         ShopCurrencyPack.Section(Word.BestFriendCoupon, IAP.Id.BestFriendCoupon80),
         ShopCurrencyPack.Section(Word.ChristmasCandy, IAP.Id.ChristmasCandy80));

@@ -74,7 +74,7 @@ public sealed class Parcel : Element
             Draw(painter, pictures.ShortFlap, Shape.RightFlap(InnerOpening * 150));
         Draw(painter, pictures.LongFlap, Shape.BackFlap(Opening * 112));
         if (InnerOpening >= .5f)
-            Draw(painter, pictures.BackTissue, Shape.Upright(Shape.Height - 170 + 300 * InnerOpening, Shape.Depth * .62f));
+            Draw(painter, pictures.BackTissue, Shape.Upright(Shape.Height - 170 + 300 * InnerOpening, Shape.Breadth * .62f));
         painter.Space = space;
     }
 
@@ -82,7 +82,7 @@ public sealed class Parcel : Element
     {
         space = painter.Space;
         if (InnerOpening >= .5f)
-            Draw(painter, pictures!.FrontTissue, Shape.Upright(Shape.Height - 150 + 280 * InnerOpening, Shape.Depth * .14f));
+            Draw(painter, pictures!.FrontTissue, Shape.Upright(Shape.Height - 150 + 280 * InnerOpening, Shape.Breadth * .14f));
         Draw(painter, pictures!.Side, Shape.Side);
         Draw(painter, pictures.Front, Shape.Front);
         if (InnerOpening >= .5f)
@@ -174,7 +174,7 @@ public sealed class Parcel : Element
 
         public (Sprite, Sprite) LongFlap { get; } = Flap(cache, style, Shape.Width);
 
-        public (Sprite, Sprite) ShortFlap { get; } = Flap(cache, style, Shape.Depth);
+        public (Sprite, Sprite) ShortFlap { get; } = Flap(cache, style, Shape.Breadth);
 
         public Sprite[] Tape { get; } = Strip(cache, style, "tape", (pen, i) => TapeSlice(pen, style, i, isOutside: true));
 
@@ -196,6 +196,6 @@ public sealed class Parcel : Element
         ];
 
         private static Sprite Part(SpriteCache cache, ParcelStyle style, string name, Action<Pen> draw) =>
-            Surface.Picture(cache, $"Parcel {style.Name} {name}", new(Shape.Width, Shape.Depth), (pen, _) => draw(pen));
+            Surface.Picture(cache, $"Parcel {style.Name} {name}", new(Shape.Width, Shape.Breadth), (pen, _) => draw(pen));
     }
 }

@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using Vesk.Android;
 using Vesk.Localize;
 using Vesk.Persistence;
 using Vesk.Scheduler;
@@ -18,7 +19,6 @@ public sealed partial class SlotRewardAdsDialog : Dialog
     private const string BoostKey = "IsRewardedFirstTimeBoost";
     private const int BoostProb = 300;
     private const int MinSpinNum = 20;
-    private const int CooldownSeconds = 30;
     private const float WinPower = 1.7f;
     private const float IdleLights = 2;
     private const float SpinLights = 14;
@@ -31,7 +31,7 @@ public sealed partial class SlotRewardAdsDialog : Dialog
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly Random random = null!;
 
-    private readonly MemorableTimer cooldown = new("box_ads_timer") { Time = CooldownSeconds, RestartOnComplete = false };
+    private readonly RemoteConfigMemorableTimer cooldown = new("slotRewardDialogButton", "box_ads_timer") { RestartOnComplete = false };
     private readonly RewardSlot[] slots = [.. Enumerable.Range(0, SlotCount).Select(id => new RewardSlot(id))];
     private readonly RewardSlotFrame frame = new();
     private readonly SlotMarquee marquee = new() { Height = 460, Speed = IdleLights };
@@ -191,7 +191,7 @@ public sealed partial class SlotRewardAdsDialog : Dialog
         IsSpinning = androidUIStacker.IsLock = false;
         marquee.Speed = IdleLights;
         reward.OnReward(id);
-        if (!wasFree && !cooldown.IsRunning() && !ads.IsDailyAdsSkipable())
+        if (!wasFree && cooldown.Time > 0 && !cooldown.IsRunning() && !ads.IsDailyAdsSkipable())
             cooldown.ResetAndStart();
     }
 

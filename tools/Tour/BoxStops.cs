@@ -1,0 +1,62 @@
+using System.Numerics;
+using Brambleway;
+using Player;
+using BoxType = Brambleway.FurnitureBox.BoxType;
+
+namespace Tour;
+
+public sealed class BoxStops : Stops
+{
+    public override string Name => "shop-box";
+
+    protected override void Visit()
+    {
+        Play.Begin(GameState.Level7WithFriends);
+        Play.OpenShopAt(ShopTab.Id.Furniture);
+        Photograph("cards");
+        Play.Tap("NormalFurnitureBox/Buttons/Buy");
+        Play.Wait(seconds: 2);
+        Photograph("landed");
+        Pull("tape");
+        Play.Stage.Input.PressBack();
+        Play.Wait(seconds: .5);
+        Open("rare", () => Play.Get<FurnitureBox>().Give(Play.Get<FurnitureBox>().Draw(FurnitureBox.RareIndex, true)), shine: .5);
+        Open("unique", () => Play.Get<FurnitureBox>().Give(Furniture.Id.Tent), shine: 1.1);
+        Open("christmas", Play.Get<FurnitureBoxPopUp>().SetBox(BoxType.ChristmasNormal).SetReward(Furniture.Id.Snowman).Show, shine: .1);
+        var pet = Play.Get<PetBoxPopUp>().SetBox(BoxType.SpecialRare).SetNewBadge(true).SetReward(BreedScriptableDictionary.Key.Vanilla);
+        Open("pet", pet.Show, shine: .5);
+        Play.OpenShopAt(ShopTab.Id.Returns);
+        Photograph("gifts");
+        Play.Tap("SpecialBox/Card/Row/Picture/Marks/ViewItemList");
+        Play.Wait(seconds: 1);
+        Photograph("contents");
+    }
+
+    private void Pull(string name)
+    {
+        Play.Stage.Input.Press(new(620, 600));
+        for (var i = 1; i <= 44; i++)
+        {
+            Play.Stage.Input.Move(new Vector2(620 - i * 11, 600 - i * 2));
+            Play.Step();
+            if (i == 26)
+                Photograph(name);
+        }
+        Play.Stage.Input.Release();
+    }
+
+    private void Open(string name, Action show, double shine)
+    {
+        show();
+        Play.Wait(seconds: 1.7);
+        Pull($"{name}-1-tape");
+        Play.Wait(shine);
+        Photograph($"{name}-2-light");
+        Play.Wait(seconds: 1);
+        Photograph($"{name}-3-open");
+        Play.Wait(seconds: 2);
+        Photograph($"{name}-4-card");
+        Play.Tap("Result/Ok");
+        Play.Wait(seconds: .5);
+    }
+}
