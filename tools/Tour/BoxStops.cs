@@ -27,7 +27,7 @@ public sealed class BoxStops : Stops
         Open("pet", pet.Show, shine: .5);
         Play.OpenShopAt(ShopTab.Id.Returns);
         Photograph("gifts");
-        Play.Tap("SpecialBox/Card/Row/Picture/Marks/ViewItemList");
+        Play.Tap("ViewItemList");
         Play.Wait(seconds: 1);
         Photograph("contents");
     }
@@ -52,7 +52,7 @@ public sealed class BoxStops : Stops
         Pull($"{name}-1-tape");
         Play.Wait(shine);
         Photograph($"{name}-2-light");
-        Play.Wait(seconds: 1);
+        Play.Wait(seconds: .85);
         Photograph($"{name}-3-open");
         Play.Wait(seconds: 2);
         Photograph($"{name}-4-card");

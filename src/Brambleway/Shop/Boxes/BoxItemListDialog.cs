@@ -1,3 +1,4 @@
+using Art;
 using Engine;
 using Vesk.Localize;
 using Vesk.UI;
@@ -45,7 +46,7 @@ public sealed class BoxItemListDialog : Dialog
     };
 
     private Card PetCard(BreedScriptableDictionary.Value breed) =>
-        CardOf($"{breed.Key}", breed.Name, breed.Grade, new AnimalImage(breed.Key, PictureHeight - 24), pet.IsOwn(breed.Key));
+        CardOf($"{breed.Key}", breed.Name, breed.Grade, new AnimalImage(breed.Key, PictureHeight - 30, facing: Facing.Front), pet.IsOwn(breed.Key));
 
     private Card FurnitureCard(FurnitureScriptableDictionary.Value piece) =>
         CardOf($"{piece.Id}", piece.Name, piece.Grade, Goods.PhotoOf(piece), furniture.IsOwn(piece.Id));

@@ -5,14 +5,15 @@ namespace Brambleway;
 /// <summary>The random boxes with their pop-ups and dialogs, the catalog and recycling.</summary>
 public sealed class BoxesInstaller : PlayInstaller
 {
+    /// <summary>The boxes' rules, outside the shop so that they also work while it is closed.</summary>
     public override IEnumerable<SceneObject> World =>
     [
-        Stand(new FurnitureBox()),
-        Stand(new SpecialBox()),
-        Stand(new ChristmasBox()),
-        Stand(new ShopRandomBox()),
-        Stand(new ShopCloverBox()),
-        Stand(new CostumeShopRandomBox()),
+        Rules(new FurnitureBox()),
+        Rules(new SpecialBox()),
+        Rules(new ChristmasBox()),
+        Rules(new ShopRandomBox()),
+        Rules(new ShopCloverBox()),
+        Rules(new CostumeShopRandomBox()),
     ];
 
     public override IEnumerable<RoundButton> Menu => [CatalogButton.Build()];
@@ -45,4 +46,12 @@ public sealed class BoxesInstaller : PlayInstaller
         .Single<Catalog.CloseSubject>()
         .Single<Recycle.RecycleSubject>()
         .Single<Recycle>();
+
+    /// <summary>The box's own name belongs to its card in the shop.</summary>
+    private SceneObject Rules(Component box)
+    {
+        var place = Stand(box);
+        place.Name += "Rules";
+        return place;
+    }
 }

@@ -21,7 +21,7 @@ public sealed class Catalog : Window, IOpenable
     [Inject] private readonly Tile.CreateSubject tileCreateSubject = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
-    private readonly Price total = new(Icons.Check, "", FontSize.Label) { Name = "Total" };
+    private readonly Price total = new(Icons.Chair, "", FontSize.Label) { Name = "Total" };
     private Dictionary<Enum, CatalogListElement> elements = null!;
     private CatalogElementGroup[] groups = null!;
     private ScrollList list = null!;

@@ -9,7 +9,7 @@ public sealed class CatalogElementGroup : Column
     private const int Columns = 4;
 
     private readonly CatalogListElement[] elements;
-    private readonly Price ownCount = new(Icons.Check, "") { Name = "OwnCount" };
+    private readonly Price ownCount = new(Icons.Chair, "") { Name = "OwnCount" };
 
     public CatalogElementGroup(int requiredLevel, CatalogListElement[] elements)
         : base($"Level{requiredLevel}")

@@ -56,7 +56,7 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
         var ownership = Ownership;
         var isOwn = ownership == Ownership.Own;
         (padlock.Active, question.Active) = (ownership == Ownership.Locked, ownership == Ownership.Unknown);
-        (photo.IsMoving, photo.Opacity) = (isOwn, question.Active ? .4f : 1);
+        (photo.IsMoving, photo.Opacity) = (isOwn, question.Active ? .5f : 1);
         photo.Silhouette = padlock.Active ? silhouetteLockColor : default;
         ground.Color = !isOwn ? bgNotOwnColor : value.Grade == Grade.Normal ? Theme.Lawn : value.Grade.Color.Light(.45f);
         ((Card)Object).Color = isOwn ? bgOwnColor : bgNotOwnColor.Light(.4f);

@@ -15,7 +15,7 @@ public sealed class RecycleDialog : Dialog
     private readonly Label name = new("Name", size: FontSize.Heading) { Wraps = false };
     private readonly Button origin = new("OriginCoin", "", Theme.Go, Currency.RecycleCoin) { TextSize = FontSize.Heading };
     private readonly Button more = new("MoreCoin", "", Theme.Free, Icons.Ad) { TextSize = FontSize.Heading };
-    private readonly Label percentage = new("MorePercentage") { Pin = new(1, 1, -20, 30), Color = Theme.Paper, Rim = Theme.News, Wraps = false };
+    private readonly Label percentage = new("MorePercentage", size: FontSize.Small) { Inset = new(Gaps.S, 8, Gaps.S, 0), Color = Theme.Paper, Wraps = false };
     private Reward reward;
     private Action<CompleteType>? onComplete;
 
@@ -31,7 +31,7 @@ public sealed class RecycleDialog : Dialog
         reward = offer;
         foreach (var former in picture.Children.ToArray())
             former.Destroy();
-        picture.Add(new Goods(offer.Piece.Key, offer.Piece.Drawing, detail: 2) { Tall = true });
+        picture.Add(new Goods(offer.Piece.Key, offer.Piece.Drawing, detail: 2) { Inset = 0 });
         name.Text = offer.Piece.Name.Text();
         origin.Words = $"{offer.OriginCoin}";
         percentage.Text = $"{offer.MorePercentage}{Language.Id.PercentMore.Text()}";
@@ -56,11 +56,18 @@ public sealed class RecycleDialog : Dialog
         more.Clicked = () => rewardedVideo.Watch(
             AdsPlacement.MoreRecycleCoin, isRewarded => Complete(isRewarded ? CompleteType.MoreCoin : CompleteType.Fail));
         more.Add(new RecycleAdsButton(this));
-        more.Add(percentage);
+        more.Add(new Drawing("MoreTag", 200, 60, (pen, box) => pen.Slab(box, 30, Theme.News, 6)) { Pin = new(1, 1, 12, 36), Children = [percentage] });
         var exchange = new Row("Exchange")
         {
             Gap = Gaps.L,
-            Children = [new Space { Grow = 1 }, picture, new Icon(Icons.Next, 96), new Icon(Currency.RecycleCoin, 220), new Space { Grow = 1 }],
+            Children =
+            [
+                new Space { Grow = 1 },
+                picture,
+                new Icon(Icons.Next, 96),
+                new Icon(Currency.RecycleCoin, 220) { Components = [new Pulse(.05f)] },
+                new Space { Grow = 1 },
+            ],
         };
         return Windows.Dialog(
             "Container", Language.Id.Recycling.Text(), Theme.Normal, Hide, Breeds.Get("Brandy"),

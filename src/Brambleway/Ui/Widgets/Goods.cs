@@ -56,6 +56,10 @@ public sealed class Goods : Layers
     }
 
     /// <summary>The piece alone, without a ground.</summary>
+    public static Photo PhotoOf(string key, Item item, float inset = Gaps.M - 4) =>
+        new($"Goods/{key}/True/1", scale => Render(item, scale, hasShadow: true)) { Inset = inset };
+
+    /// <summary>The piece alone, with what moves in it.</summary>
     public static MovingPhoto PhotoOf(IItemValue value, int detail = 1) => new(value, detail) { Inset = Gaps.S };
 
     private void Show(Icon? next)

@@ -943,5 +943,6 @@ public sealed partial class Language
         AllWon,
         PicnicBoxDetail,
         CloverBoxDetail,
+        PawsCrossed,
     }
 }

@@ -146,7 +146,7 @@ public abstract class BoxPopUp<TSelf, TReward> : PopUp
             Width = 520,
             Height = 128,
             TextSize = FontSize.Heading,
-            AnchoredPosition = new(0, -880),
+            AnchoredPosition = new(0, -890),
             Clicked = Hide,
         };
         result.Add(ok);

@@ -12,15 +12,18 @@ public sealed class BoxStage : Layers
     public const float RiseSeconds = .5f;
 
     private const float FloorY = -330;
-    private const float ParcelScale = 1.15f;
+    private const float ParcelScale = 1.06f;
     private const float RestAngle = 55;
 
     private static readonly Curve Spring = new(new(0, 0, 5), new(.3f, 1.16f), new(.58f, .93f), new(.8f, 1.03f), new(1, 1));
+    private static readonly SKColor Evening = Tone.Hex("6A58B0");
     private static readonly SKColor WarmLight = Tone.Sun.Light(.55f);
 
     private readonly Page page = new(SKColors.White) { Name = "Backdrop" };
     private readonly Rays rays = new(SKColors.White, 900) { AnchoredPosition = new(0, 160) };
     private readonly Drawing spot = new("Spotlight", 1100, 1300, PaintSpotlight) { AnchoredPosition = new(0, FloorY + 400) };
+    private readonly Drawing bunting = new("Bunting", 1200, 420, (pen, box) => ParcelScenery.Bunting(pen, box.Width)) { Pin = Pin.Top };
+    private readonly Drawing rug = new("Rug", 1100, 520, PaintRug) { AnchoredPosition = new(0, FloorY - 10) };
     private readonly Drawing dust = new("Dust", 900, 200, PaintDust) { AnchoredPosition = new(0, FloorY - 30) };
     private readonly Layers celebration = new("Celebration") { Children = [new Confetti(46), new Sparkles(14)] };
     private readonly Layers gift = new("Gift") { Width = 520, Height = 460 };
@@ -31,13 +34,14 @@ public sealed class BoxStage : Layers
     {
         parcel.Add(gift);
         Components = [new HitArea()];
-        Children = [page, spot, rays, celebration, dust, parcel, card];
+        spot.Add(new Sparkles(16));
+        Children = [page, spot, rays, bunting, rug, celebration, dust, parcel, card];
     }
 
     /// <summary>An empty stage; the parcel waits above the screen, where its pictures are prepared.</summary>
     public void Reset(ParcelStyle style, Element giftPicture)
     {
-        foreach (var moved in new Element[] { page, rays, spot, dust, gift, parcel })
+        foreach (var moved in new Element[] { page, rays, spot, rug, dust, gift, parcel })
             moved.StopMoves();
         foreach (var former in gift.Children.ToArray())
             former.Destroy();
@@ -47,7 +51,8 @@ public sealed class BoxStage : Layers
         (parcel.AnchoredPosition, parcel.Opacity) = (new(0, FloorY), Canvas.Unseen);
         (gift.AnchoredPosition, gift.Scale) = (new(0, 200), new(.4f));
         gift.Opacity = rays.Opacity = dust.Opacity = Canvas.Unseen;
-        (page.Tint, spot.Opacity, celebration.Active) = (Theme.Dusk.Shade(.55f), 1, false);
+        (page.Tint, spot.Opacity, celebration.Active) = (Evening, 1, false);
+        (rug.AnchoredPosition, rug.Scale) = (new(0, FloorY - 10), Vector2.One);
         page.Opacity = 0;
         page.FadeTo(1, .25f).InRealTime();
     }
@@ -126,17 +131,18 @@ public sealed class BoxStage : Layers
     public void MakeRoom()
     {
         gift.FadeTo(0, .05f).InRealTime();
-        parcel.AnchoredYTo(-715, .3f).InRealTime();
-        parcel.ScaleTo(.56f, .3f).InRealTime();
+        foreach (var moved in new Element[] { parcel, rug })
+        {
+            moved.AnchoredYTo(-680, .3f).InRealTime();
+            moved.ScaleTo(.52f, .3f).InRealTime();
+        }
     }
 
     private static SKColor LightOf(Grade grade) => grade == Grade.Normal ? WarmLight : grade.Color.Light(.5f);
 
-    private static void PaintSpotlight(Pen pen, SKRect box)
-    {
-        pen.Glow(box.MidX, box.MidY + 60, 560, WarmLight, .55f);
-        pen.Soft(Paths.Oval(box.MidX, box.MidY + 420, 500, 170), WarmLight.Opacity(.4f), 26);
-    }
+    private static void PaintSpotlight(Pen pen, SKRect box) => pen.Glow(box.MidX, box.MidY + 40, 610, Tone.Pink.Light(.5f), .85f);
+
+    private static void PaintRug(Pen pen, SKRect box) => pen.At(box.MidX, box.MidY, 0, 1, () => ParcelScenery.Rug(pen));
 
     private static void PaintDust(Pen pen, SKRect box)
     {

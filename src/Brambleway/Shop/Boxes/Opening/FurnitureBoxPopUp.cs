@@ -17,7 +17,7 @@ public sealed class FurnitureBoxPopUp : BoxPopUp<FurnitureBoxPopUp, Furniture.Id
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly PrefsOptimizer optimizer = null!;
 
-    private readonly SwipeHint touchGuide = new() { AnchoredPosition = new(0, 100), Active = false };
+    private readonly SwipeHint touchGuide = new() { AnchoredPosition = new(0, 70), Active = false };
 
     protected override string Greeting => Current.Type.IsChristmasBox ? SoundId.JingleBell : SoundId.DoorBell;
 
@@ -69,6 +69,7 @@ public sealed class FurnitureBoxPopUp : BoxPopUp<FurnitureBoxPopUp, Furniture.Id
     private static Row Seat(SeatOwner owner, int level) => new("Seat")
     {
         Wide = false,
+        Gap = 8,
         Children =
         [
             new Icon($"SeatOwner {owner}", pen => pen.At(0, 0, 0, 1.35f, () => owner.Draw(pen)), 88),

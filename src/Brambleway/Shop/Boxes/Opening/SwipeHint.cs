@@ -17,7 +17,7 @@ public sealed class SwipeHint : Element
         {
             Width = 960,
             Height = 140,
-            AnchoredPosition = new(0, -740),
+            AnchoredPosition = new(0, -830),
             Color = Theme.Paper,
             Rim = Theme.Text,
         });

@@ -2,6 +2,7 @@ using System.Runtime.Serialization;
 using Art;
 using Engine;
 using Vesk.Analysis;
+using Vesk.Test;
 using Vesk.Localize;
 using Vesk.Persistence;
 using Vesk.Util;

@@ -1,6 +1,7 @@
 using Art;
 using Engine;
 using Vesk.Android;
+using Vesk.Test;
 using Vesk.Localize;
 using Vesk.Persistence;
 using Vesk.Scheduler;
@@ -37,7 +38,7 @@ public sealed partial class SlotRewardAdsDialog : Dialog
     private readonly SlotMarquee marquee = new() { Height = 460, Speed = IdleLights };
     private readonly SlotShowcase showcase = new();
     private readonly Button spinButton = new("Spin", "", Theme.Free, Icons.Ad) { Width = 620, Height = 128 };
-    private readonly Label allWon = new("AllWon", Language.Id.AllWon.Text(), FontSize.Heading) { Inset = 0 };
+    private readonly Label remark = new("Remark", size: FontSize.Heading) { Inset = 0, Color = Theme.Love.Line() };
     private SpinButton adsButton = null!;
     private Card noAdsSuggestion = null!;
     private Reward reward = null!;
@@ -102,14 +103,17 @@ public sealed partial class SlotRewardAdsDialog : Dialog
     protected override DialogBody Build()
     {
         foreach (var (id, slot) in slots.Index())
+        {
             slot.AnchoredPosition = new((id - (SlotCount - 1) / 2f) * (RewardSlot.SlotWidth + 18), 28);
-        marquee.Children = [.. slots, frame];
+            marquee.Add(slot);
+        }
+        marquee.Add(frame);
         spinButton.Clicked = RequestAds;
         adsButton = spinButton.Add(new SpinButton(this));
         noAdsSuggestion = NoAdsSuggestion.Build();
         var body = Windows.Dialog(
             "Container", "", Theme.Love, Hide, guest: null,
-            showcase, marquee, new Layers("Buttons") { Height = 128, Children = [spinButton, allWon] }, noAdsSuggestion);
+            showcase, marquee, new Layers("Buttons") { Height = 128, Children = [spinButton, remark] }, noAdsSuggestion);
         body.Width = 1040;
         return body;
     }
@@ -130,7 +134,8 @@ public sealed partial class SlotRewardAdsDialog : Dialog
             return;
         IsSpinning = androidUIStacker.IsLock = true;
         SetHideButtonInteractable(false);
-        spinButton.Active = allWon.Active = noAdsSuggestion.IsTouchable = false;
+        spinButton.Active = noAdsSuggestion.IsTouchable = false;
+        remark.Text = Language.Id.PawsCrossed.Text();
         foreach (var slot in slots)
             slot.Percent = null;
         showcase.ShowBox(reward);
@@ -179,6 +184,7 @@ public sealed partial class SlotRewardAdsDialog : Dialog
 
     private void Celebrate(int id)
     {
+        remark.Text = "";
         frame.Focus(WinPower);
         slots[id].FocusAndClose();
         showcase.ShowPrize(reward.SlotRewards[id], table);
@@ -201,7 +207,7 @@ public sealed partial class SlotRewardAdsDialog : Dialog
         foreach (var (id, slot) in reward.SlotRewards.Index())
             slots[id].Percent = !slot.IsOpen ? null : total == 0 ? 0 : (int)((float)slot.Prob / total * 100);
         spinButton.Active = OpenSlots.Length > 0;
-        allWon.Active = !spinButton.Active;
+        remark.Text = spinButton.Active ? "" : Language.Id.AllWon.Text();
         noAdsSuggestion.IsTouchable = true;
         SetHideButtonInteractable(true);
         RefreshSpinButton();

@@ -75,16 +75,16 @@ public sealed class SlotRewardTable
 
     private Entry? Find(RewardId id) => id switch
     {
-        RewardId.Coin       => new(Currency.Coin,       Word.Coins,      coins,      balance.RandomBoxCoin),
-        RewardId.Bill       => new(Hampers.Banknotes,   Word.Coins,      coins,      balance.RandomBoxBill),
-        RewardId.Flyer      => new(Currency.Flyer,      Word.Flyer,      flyers,     balance.RandomBoxFlyerAmount),
-        RewardId.Clover     => new(Currency.Clover,     Word.Clovers,    clovers,    balance.RandomBoxCloverAmount),
-        RewardId.Furball    => new(Currency.FurBall,    Word.FurBall,    furBalls,   balance.RandomBoxFurballAmount),
-        RewardId.GoldYarn   => new(Currency.GoldYarn,   Word.GoldYarn,   goldYarn,   balance.RandomBoxGoldYarnAmount),
+        RewardId.Coin => new(Currency.Coin, Word.Coins, coins, balance.RandomBoxCoin),
+        RewardId.Bill => new(Hampers.Banknotes, Word.Coins, coins, balance.RandomBoxBill),
+        RewardId.Flyer => new(Currency.Flyer, Word.Flyer, flyers, balance.RandomBoxFlyerAmount),
+        RewardId.Clover => new(Currency.Clover, Word.Clovers, clovers, balance.RandomBoxCloverAmount),
+        RewardId.Furball => new(Currency.FurBall, Word.FurBall, furBalls, balance.RandomBoxFurballAmount),
+        RewardId.GoldYarn => new(Currency.GoldYarn, Word.GoldYarn, goldYarn, balance.RandomBoxGoldYarnAmount),
         RewardId.SilverYarn => new(Currency.SilverYarn, Word.SilverYarn, silverYarn, balance.RandomBoxSilverYarnAmount),
         RewardId.BronzeYarn => new(Currency.BronzeYarn, Word.BronzeYarn, bronzeYarn, balance.RandomBoxBronzeYarnAmount),
-        RewardId.Catnip     => Topping(ToppingScriptableDictionary.Key.Catnip, catnip),
-        RewardId.DogSnack   => Topping(ToppingScriptableDictionary.Key.DogSnack, dogSnacks),
+        RewardId.Catnip => Topping(ToppingScriptableDictionary.Key.Catnip, catnip),
+        RewardId.DogSnack => Topping(ToppingScriptableDictionary.Key.DogSnack, dogSnacks),
         <= RewardId.CloverBox1 and >= RewardId.CloverBox6 => CloverBox(RewardId.CloverBox1 - id),
         _ => null,
     };

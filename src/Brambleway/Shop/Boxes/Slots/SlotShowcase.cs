@@ -10,8 +10,9 @@ public sealed class SlotShowcase : Layers
 {
     private const float PictureHeight = 400;
 
+    private readonly Well ground = new();
     private readonly Layers picture = new("Picture") { Width = 480, Height = PictureHeight - 24 };
-    private readonly Layers party = new("Party") { Children = [new Rays(Tone.Sun, 1100), new Confetti(26), new Sparkles(8)] };
+    private readonly Layers party = new("Party") { Children = [new Confetti(26), new Sparkles(8)] };
     private readonly Label detail = new("DetailText") { Pin = new(.5f, 0, 0, -12), Width = 880, Height = 100 };
     private float side = 1;
 
@@ -19,10 +20,10 @@ public sealed class SlotShowcase : Layers
         : base("Showcase")
     {
         Height = PictureHeight + 100;
-        var light = new Layers("Light") { Inset = Gaps.S, Clips = true, Children = [new Rays(Theme.Paper, 800), party] };
+        var light = new Layers("Light") { Inset = Gaps.S, Clips = true, Children = [new Rays(Theme.Paper, 1000), party] };
         Children =
         [
-            new Layers("Stage") { Inset = new(0, 100, 0, 0), Children = [new Well { Color = Tone.Sky.Light(.45f) }, light, picture] },
+            new Layers("Stage") { Inset = new(0, 100, 0, 0), Children = [ground, light, picture] },
             detail,
         ];
     }
@@ -50,6 +51,7 @@ public sealed class SlotShowcase : Layers
         foreach (var former in picture.Children.ToArray())
             former.Destroy();
         picture.Add(content);
+        ground.Color = isPrize ? Theme.Sunny : Tone.Sky.Light(.45f);
         (detail.Text, detail.TextSize, party.Active) = (words, isPrize ? FontSize.Title : FontSize.Body, isPrize);
     }
 }

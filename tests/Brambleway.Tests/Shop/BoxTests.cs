@@ -1,0 +1,205 @@
+using Player;
+using Vesk.Persistence;
+using Vesk.Tutorial;
+
+namespace Brambleway.Tests;
+
+public sealed class BoxTests : IDisposable
+{
+    private ScenePlayer play = new();
+
+    public BoxTests() => play.Begin(GameState.TutorialsDone);
+
+    private FurnitureBox Box => play.Get<FurnitureBox>();
+
+    private FurnitureBoxPopUp PopUp => play.Get<FurnitureBoxPopUp>();
+
+    private Furniture Owned => play.Get<Furniture>();
+
+    private FurnitureScriptableDictionary Table => play.Get<FurnitureScriptableDictionary>();
+
+    [Theory]
+    [InlineData("NormalFurnitureBox", PaymentMethod.Coin, false, 250)]
+    [InlineData("NormalFurnitureBox", PaymentMethod.Coin, true, 220)]
+    [InlineData("RareFurnitureBox", PaymentMethod.Clover, false, 30)]
+    [InlineData("UniqueFurnitureBox", PaymentMethod.Clover, true, 72)]
+    public void A_box_costs_what_it_shows_and_survives_a_quit(string card, PaymentMethod method, bool isMember, int price)
+    {
+        if (isMember)
+            play.Get<Membership.Persistence>().SetOwn(Membership.Id.Silver);
+        var before = Owned.GetOwnNum();
+        play.OpenShopAt(ShopTab.Id.Furniture);
+        Assert.Equal($"{price}", ((Button)play.Find($"{card}/Buttons/Buy")).Words);
+        play.Get<Wallet>().BalanceOf(method).Value = price - 1;
+        play.Tap($"{card}/Buttons/Buy");
+        Assert.False(PopUp.IsShowing);
+
+        play.Get<Wallet>().BalanceOf(method).Value = price;
+        play.Wait(seconds: .5);
+        play.Tap($"{card}/Buttons/Buy");
+        Assert.True(PopUp.IsShowing);
+
+        var saved = Directory.CreateDirectory(Path.Combine(play.DataFolder, "saved")).FullName;
+        foreach (var file in Directory.GetFiles(play.DataFolder).Where(file => !file.Contains("lock", StringComparison.Ordinal)))
+            File.Copy(file, Path.Combine(saved, Path.GetFileName(file)));
+        using var earlier = play;
+        play = new(dataFolder: saved);
+        play.Application.Get<GameDataLoader>().Load();
+        play.OpenPark();
+        Assert.Equal((0, before + 1), (play.Get<Wallet>().BalanceOf(method).Value, Owned.GetOwnNum()));
+        Assert.Equal(method == PaymentMethod.Coin ? 9 : 10, Box.RestPurchasable);
+    }
+
+    [Fact]
+    public void The_coin_box_sells_out_until_the_shop_restocks()
+    {
+        Box.RestPurchasable = 0;
+        play.OpenShopAt(ShopTab.Id.Furniture);
+        play.Tap("NormalFurnitureBox/Buttons/Buy");
+        Assert.Equal((false, 1700), (PopUp.IsShowing, play.Get<CoinPersistence>().Value));
+        play.Get<RestockSubject>().subject.OnNext(new());
+        play.Wait(seconds: .5);
+        play.Tap("NormalFurnitureBox/Buttons/Buy");
+        Assert.Equal((true, 1450), (PopUp.IsShowing, play.Get<CoinPersistence>().Value));
+    }
+
+    [Fact]
+    public void Only_a_long_pull_to_the_left_opens_the_parcel()
+    {
+        Box.Give(Furniture.Id.Tent);
+        play.Wait(seconds: 1.2);
+        foreach (var share in new[] { .8f, -.5f, -.5f })
+            play.Swipe(share);
+        Assert.True(PopUp.IsPullable);
+        Assert.Equal(2, Heard("remove_tape1"));
+
+        play.Unwrap();
+        play.Wait(seconds: 1);
+        Assert.Equal((1, 1, 3), (Heard("furniture_box_open_unique_light"), Heard("furniture_box_open"), Heard("random_furniture_box_star")));
+        Assert.NotNull(play.Find("Result").FindActive("NewBadge"));
+        play.Tap("Result/Ok");
+        Assert.False(PopUp.IsShowing);
+    }
+
+    [Theory]
+    [InlineData(.2, false)]
+    [InlineData(.7, false)]
+    [InlineData(1.5, false)]
+    [InlineData(1.5, true)]
+    public void The_back_key_keeps_the_reward_and_lets_go_of_the_fingers(double seconds, bool isOpening)
+    {
+        Box.Give(Furniture.Id.Tent);
+        play.Wait(seconds);
+        if (isOpening)
+            play.Swipe(-.7f);
+        play.Stage.Input.PressBack();
+        play.Wait(seconds: 2);
+        play.Swipe(-.7f);
+        play.Wait(seconds: 3);
+        Assert.Equal((false, true, 0), (PopUp.IsShowing, Owned.IsOwn(Furniture.Id.Tent), Heard("furniture_box_open")));
+    }
+
+    [Fact]
+    public void Rewards_wait_their_turn_and_the_first_four_show_the_hand()
+    {
+        Furniture.Id[] gifts = [Furniture.Id.Tent, Furniture.Id.Box, Furniture.Id.Mouse, Furniture.Id.Arch, Furniture.Id.Pond];
+        foreach (var id in gifts)
+            Box.Give(id);
+        foreach (var (index, id) in gifts.Index())
+        {
+            play.Wait(seconds: 1.2);
+            Assert.Equal(index < 4, play.Find("FurnitureBoxPopUp").FindActive("TouchGuide") != null);
+            play.Unwrap();
+            Assert.Contains($"={id}>", ((Engine.Label)play.Find("Result/Card/Panel/Name")).Text);
+            play.Tap("Result/Ok");
+        }
+        Assert.False(PopUp.IsShowing);
+    }
+
+    [Fact]
+    public void In_the_tutorial_even_a_rare_box_holds_the_mat_and_closing_it_steps_on()
+    {
+        var tutorial = play.Get<TutorialManager>();
+        tutorial.StartTutorialSequence(TutorialManager.Sequence.Welcome);
+        tutorial.Step(TutorialManager.Tutorial.BuyFurnitureBox);
+        Box.OnRarePaymentSuccess();
+        play.Unwrap();
+        play.Tap("Result/Ok");
+        Assert.True(Owned.IsOwn(Furniture.Id.GreenMat));
+        Assert.Equal(TutorialManager.Tutorial.ClickBackWorld, tutorial.CurrentTutorial);
+    }
+
+    [Fact]
+    public void The_coin_box_ends_each_boost_at_its_first_piece_of_that_grade()
+    {
+        Box.OnRarePaymentSuccess();
+        Assert.Equal([76, 60, 12], Box.GradeProbs);
+        var seen = new HashSet<Grade>();
+        using var listener = play.Get<Furniture.CreateSubject>().Stream.Subscribe(created => seen.Add(Table.Get(created.Id).Grade));
+        while (seen.Count < 3)
+        {
+            Box.OnPaymentSuccess();
+            Assert.Equal([76, seen.Contains(Grade.Rare) ? 20 : 60, seen.Contains(Grade.Unique) ? 4 : 12], Box.GradeProbs);
+        }
+    }
+
+    [Fact]
+    public void Owned_pieces_come_at_most_twice_in_a_row_until_everything_is_owned()
+    {
+        play.Get<User.LevelPersistence>().Value = 13;
+        var all = Table.GetFurnitureBoxKeyProbList(Grade.Normal, 13);
+        for (var run = 0; !all.TrueForAll(entry => Owned.IsOwn(entry.Id));)
+        {
+            var id = Box.Draw(FurnitureBox.NormalIndex, drawStrategically: true);
+            run = Owned.IsOwn(id) ? run + 1 : 0;
+            Assert.InRange(run, 0, 2);
+            Owned.Create(id, diskSave: false);
+        }
+        Assert.Equal(Grade.Normal, Table.Get(Box.Draw(FurnitureBox.NormalIndex, drawStrategically: true)).Grade);
+        Assert.Equal(1, play.Get<Preferences>().Get("ContinuousDrawOwnNum", 0));
+    }
+
+    [Fact]
+    public void Seats_weigh_four_times_as_much_while_the_player_has_few()
+    {
+        var list = Table.GetFurnitureBoxKeyProbList(Grade.Normal, 1);
+        var seats = list.Count(entry => Table.Get(entry.Id).SlotNumber > 0);
+        double Share() => Enumerable.Range(0, 3000).Count(_ => Table.Get(Box.Draw(0, true)).SlotNumber > 0) / 3000.0;
+        var elsewhere = Table.KeysToList().Last(id => Table.Get(id) is { SlotNumber: > 0, Grade: Grade.Rare });
+
+        for (var i = 0; i < 3; i++)
+            Owned.Create(elsewhere, diskSave: false);
+        Assert.Equal(4.0 * seats / (list.Count + 3 * seats), Share(), tolerance: .04);
+        Owned.Create(elsewhere, diskSave: false);
+        Assert.Equal((double)seats / list.Count, Share(), tolerance: .04);
+    }
+
+    [Fact]
+    public void Gift_boxes_give_each_pet_once_and_then_only_furniture()
+    {
+        var (pets, furniture) = (play.Get<Pet>().GetOwnNum(), Owned.GetOwnNum());
+        foreach (var box in new GiftBox[] { play.Get<SpecialBox>(), play.Get<ChristmasBox>() })
+        {
+            for (var i = 0; i < 90; i++)
+                box.OnPaymentSuccess();
+            Assert.True(box.IsAllPetOwn());
+        }
+        Assert.Equal((pets + 17, furniture + 180 - 17), (play.Get<Pet>().GetOwnNum(), Owned.GetOwnNum()));
+    }
+
+    [Fact]
+    public void Trying_to_buy_the_special_box_ends_its_tutorial_step()
+    {
+        var tutorial = play.Get<TutorialManager>();
+        play.OpenShopAt(ShopTab.Id.Returns);
+        tutorial.StartTutorialSequence(TutorialManager.Sequence.BestFriendCoupon);
+        tutorial.Step(TutorialManager.Tutorial.BuySpecialBox);
+        play.Tap("SpecialBox/Card/Row/Column/Buttons/Buy");
+        Assert.NotEqual(TutorialManager.Tutorial.BuySpecialBox, tutorial.CurrentTutorial);
+        Assert.False(PopUp.IsShowing);
+    }
+
+    public void Dispose() => play.Dispose();
+
+    private int Heard(string sound) => play.Audio.Played.Count(name => name.TrimEnd("0123456789 #-/".ToCharArray()) == sound.TrimEnd('1'));
+}

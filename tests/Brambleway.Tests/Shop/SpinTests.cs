@@ -1,0 +1,112 @@
+using Player;
+using Vesk.Persistence;
+using RewardId = Brambleway.SlotRewardAdsDialog.RewardId;
+
+namespace Brambleway.Tests;
+
+public sealed class SpinTests : IDisposable
+{
+    private const string SpinButton = "SlotRewardAdsDialog/Container/Panel/Buttons/Spin";
+
+    private readonly ScenePlayer play = new();
+
+    private SlotRewardAdsDialog Dialog => play.Get<SlotRewardAdsDialog>();
+
+    [Fact]
+    public void One_spin_is_free_three_take_advertisements_and_the_next_day_refills()
+    {
+        play.Begin(GameState.TutorialsDone);
+        play.OpenShopAt(ShopTab.Id.Today);
+        var (box, events) = (play.Get<ShopCloverBox>(), play.RecordEvents());
+        var total = box.SlotRewards.Sum(slot => play.Get<SlotRewardTable>().AmountOf(slot.Id));
+        play.Tap("ShopCloverBox/Buttons/Claim");
+        play.Wait(seconds: 4);
+        play.Stage.Input.PressBack();
+        play.Step();
+        Assert.Equal((true, 0), (Dialog.IsShowing, play.Get<CloverPersistence>().Value));
+        Finish();
+
+        play.Tap(SpinButton);
+        play.AbortAd();
+        Assert.False(Dialog.IsSpinning);
+        for (var left = 3; left > 0; left--)
+        {
+            Assert.Equal(left, box.SlotRewards.Count(slot => slot.IsOpen));
+            Assert.Equal(left == 3, ((Button)play.Find(SpinButton)).IsInteractable);
+            if (left < 3)
+                play.Wait(seconds: 122);
+            play.Tap(SpinButton);
+            play.WatchAd();
+            Finish();
+        }
+        Assert.Equal(total, play.Get<CloverPersistence>().Value);
+        Assert.Equal(3, events.Count(logged => logged["item_id"] == "shop_clover_box"));
+
+        play.Stage.Input.PressBack();
+        play.Wait(seconds: .5);
+        play.Tap("ShopCloverBox/Buttons/Claim");
+        Assert.False(Dialog.IsShowing);
+        play.Get<Shop>().Close();
+        play.Wait(seconds: 1);
+        play.Calendar.Advance(TimeSpan.FromDays(1));
+        play.OpenShopAt(ShopTab.Id.Today);
+        Assert.All(box.SlotRewards, slot => Assert.True(slot.IsOpen));
+    }
+
+    [Fact]
+    public void Winning_furniture_grants_it_ends_the_boost_and_is_stored()
+    {
+        play.Begin(GameState.TutorialsDone);
+        var box = play.Get<ShopRandomBox>();
+        while (!Dialog.IsRewardedFirstTimeBoost)
+        {
+            box.RefillContents();
+            box.Open();
+            Finish();
+            Dialog.Hide();
+        }
+        var slots = box.SlotRewards.ToArray();
+        var won = Assert.Single(slots, slot => !slot.IsOpen);
+        Assert.True(play.Get<Furniture>().IsOwn(won.FurnitureId));
+
+        play.OpenPark();
+        Assert.Equal(slots, play.Get<ShopRandomBox>().SlotRewards);
+        Assert.True(play.Get<RandomBoxes>().ExistRefilledList(won.FurnitureId));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("not a record")]
+    [InlineData("AAAA")]
+    public void A_damaged_slot_refills_the_box(string text)
+    {
+        play.Begin(GameState.TutorialsDone);
+        play.Get<Preferences>().Set("ShopRandomBoxSlotRewardSaves2", text);
+        play.OpenPark();
+        Assert.All(play.Get<ShopRandomBox>().SlotRewards, slot => Assert.True(slot.IsOpen));
+        Assert.Single(play.Get<ShopRandomBox>().SlotRewards, slot => slot.Id == RewardId.Furniture);
+    }
+
+    [Fact]
+    public void The_costume_box_offers_owned_costumes_only_when_there_is_no_other()
+    {
+        play.Begin(GameState.TutorialsDone);
+        var (box, costumes) = (play.Get<CostumeShopRandomBox>(), play.Get<Costume>());
+        var count = play.Get<CostumeScriptableDictionary>().GetCostumeBoxList(3).Count;
+        for (var i = 0; i <= count; i++)
+        {
+            box.RefillContents();
+            var slot = Assert.Single(box.SlotRewards, slot => slot.Id == RewardId.Costume);
+            Assert.Equal(i == count, costumes.IsOwn(slot.CostumeId));
+            play.Get<SlotRewardTable>().Grant(slot);
+        }
+    }
+
+    public void Dispose() => play.Dispose();
+
+    private void Finish()
+    {
+        play.WaitUntil(() => !Dialog.IsSpinning, "the spin");
+        play.Wait(seconds: 1.5);
+    }
+}
