@@ -135,10 +135,10 @@ public sealed class BoxTests : IDisposable
         Box.OnRarePaymentSuccess();
         Assert.Equal([76, 60, 12], Box.GradeProbs);
         var seen = new HashSet<Grade>();
-        using var listener = play.Get<Furniture.CreateSubject>().Stream.Subscribe(created => seen.Add(Table.Get(created.Id).Grade));
         while (seen.Count < 3)
         {
             Box.OnPaymentSuccess();
+            seen.Add(Table.Get(Owned.InInventory[^1].id).Grade);
             Assert.Equal([76, seen.Contains(Grade.Rare) ? 20 : 60, seen.Contains(Grade.Unique) ? 4 : 12], Box.GradeProbs);
         }
     }

@@ -40,7 +40,7 @@ public sealed class SpinTests : IDisposable
             Finish();
         }
         Assert.Equal(total, play.Get<CloverPersistence>().Value);
-        Assert.Equal(3, events.Count(logged => logged["item_id"] == "shop_clover_box"));
+        Assert.Equal(3, events.Count(logged => logged["item_id"] is "shop_clover_box"));
 
         play.Stage.Input.PressBack();
         play.Wait(seconds: .5);
