@@ -1,0 +1,57 @@
+using Brambleway;
+using Player;
+using Breed = Brambleway.BreedScriptableDictionary.Key;
+
+namespace Tour;
+
+/// <summary>From a hungry wild animal to a friend on its seat.</summary>
+public sealed class TamingStops : Stops
+{
+    public override string Name => "pet";
+
+    protected override void Visit()
+    {
+        GameStates.Prepare(Play.Application, GameState.TutorialsDone);
+        new Gardener(Play.Application).Put(Furniture.Id.GreenMat, 14, 14);
+        Play.OpenPark();
+        Play.Travel(WildlifeArea.Id.WindBlowBench);
+        Play.Wait(seconds: 1);
+        Play.Tap("GoldieZone/Goldie/Sprite");
+        Play.Wait(seconds: 1);
+        Photograph("taming-1-menu");
+        Play.Tap("WildlifeTakingOrderButton");
+        Play.Wait(seconds: 1.2);
+        Photograph("taming-2-order");
+        var cook = new Cook(Play);
+        cook.Enter();
+        cook.GoTo(Kitchen.GuestRootName); //T
+        Play.Wild(Breed.Goldie).AddFriendship(1); //T
+        Play.Get<FriendshipProgress>().Show(); //T
+        Play.Wait(seconds: 1);
+        Photograph("taming-3-hearts");
+        cook.Kitchen.MoveOut(); //T
+        Play.WaitUntil(() => Play.Get<TamedPopUp>().IsShowing, "the pop-up");
+        Play.Wait(seconds: 4);
+        Photograph("taming-4-friend");
+        Play.Tap("TamedPopUp/Container/AnimGroup/Card/Ok");
+        Play.Wait(seconds: 1);
+        Photograph("taming-5-puff");
+        Play.Wait(seconds: 1);
+        Photograph("taming-6-seat");
+        ShowOtherFriends();
+    }
+
+    private void ShowOtherFriends()
+    {
+        Breed[] breeds = [Breed.Leo, Breed.Vanilla, Breed.Hamsta, Breed.Marshmallow, Breed.Santa];
+        foreach (var (breed, language) in breeds.Zip(LanguageSelectDialog.Languages))
+        {
+            Speak(language);
+            Play.Get<TamedPopUp>().Bind(breed);
+            Play.Get<TamedPopUp>().Show();
+            Play.Wait(seconds: 5);
+            Photograph($"friend-{language}");
+            Play.Get<TamedPopUp>().Hide();
+        }
+    }
+}
