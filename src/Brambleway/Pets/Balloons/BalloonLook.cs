@@ -69,14 +69,14 @@ public sealed class BalloonLook : Component
         ItemLook.Unit,
         Layer.World);
 
-    /// <summary>Shows the balloon at its full size, with the tip of its tail on the anchor.</summary>
+    /// <summary>Shows the balloon at its full size, with the tip of its tail on the anchor. It takes the scale of the anchor.</summary>
     public void Open(SceneObject over)
     {
         (anchor, age) = (over, 0);
         Object.StopMoves();
         Object.Scale = Vector2.One;
         ResetParts(Vector2.One);
-        Balloon.Active = true;
+        (Balloon.Scale, Balloon.Active) = (over.Scale, true);
         Follow();
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Brambleway;
@@ -6,6 +7,7 @@ namespace Brambleway;
 public sealed class TamedDirector : Component
 {
     private const float AppearDelay = .8f;
+    private const float CloseUp = 8.5f;
 
     [Inject] private readonly PetCreator.TamingSubject tamingSubject = null!;
     [Inject] private readonly TamedPopUp tamedPopUp = null!;
@@ -13,6 +15,7 @@ public sealed class TamedDirector : Component
     [Inject] private readonly Dusts dusts = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Areas areas = null!;
+    [Inject] private readonly MainCamera mainCamera = null!;
 
     private Pet.Data? petData;
 
@@ -20,7 +23,7 @@ public sealed class TamedDirector : Component
     {
         if (petGo.IsAttaching)
         {
-            dusts.Show(petGo.Object.WorldPosition, Dusts.Order);
+            dusts.Show(Vector2.Lerp(petGo.Object.WorldPosition, petGo.BalloonPos, .25f), Dusts.Order);
             soundPlayer.PlayOneShotEffect(SoundId.DustToppingFurniture);
             petGo.FadeIn(0);
             petGo.PlayAttachAnim();
@@ -54,6 +57,7 @@ public sealed class TamedDirector : Component
         }
         StopSeating();
         areas.Move(Areas.Id.My, petGo.Object.WorldPosition - areas.GetArea(Areas.Id.My)!.Object.WorldPosition);
+        mainCamera.GlideToSize(CloseUp);
         petGo.FadeOut(0);
         StartRoutine(Appear(petGo));
     }

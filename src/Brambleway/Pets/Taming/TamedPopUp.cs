@@ -16,7 +16,7 @@ public sealed class TamedPopUp : PopUp
     private const int Priority = 0;
     private const float LettersPerSecond = 20;
     private const float TypeDelay = .3f;
-    private const float AnimalHeight = 560;
+    private const float AnimalHeight = 500;
     private const float GroupY = -130;
 
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
@@ -74,9 +74,9 @@ public sealed class TamedPopUp : PopUp
                         Children = [new Rays(Theme.Sunny, 1100), new Sparkles(12)],
                     },
                     Card(),
-                    new Layers("Animal") { Pin = new(.5f, 0, 0, 650), Width = AnimalHeight, Height = AnimalHeight, Children = [petImage] },
+                    new Layers("Animal") { Pin = new(.5f, 0, 0, 672), Width = AnimalHeight, Height = AnimalHeight, Children = [petImage] },
                     new Ribbon(Language.Id.NewFriend.Text(), Theme.Love, FontSize.Title) { Pin = new(.5f, 0, 0, 560), MostWidth = 860 },
-                    new Balloon("Mention") { Pin = new(.5f, 0, 0, 1250), Children = [mentionText] },
+                    new Balloon("Mention") { Pin = new(.5f, 0, 0, 1290), Children = [mentionText] },
                 ],
             },
             new Confetti(36) { IsTouchable = false },
@@ -101,7 +101,7 @@ public sealed class TamedPopUp : PopUp
         animGroup.ScaleYTo(1, .3f).By(PopTweens.Curve).InRealTime();
         animGroup.AnchoredYTo(GroupY, .2f).InRealTime();
         mentionText.Type(LettersPerSecond).After(TypeDelay).InRealTime();
-        petImage.Actor.Mood = Mood.Happy;
+        petImage.Actor.Mood = Mood.Eager;
         petImage.Actor.Joy();
         fireworks.Play();
         soundPlayer.PlayOneShotEffect(breedDic.Get(Breed).SoundId);
@@ -110,9 +110,9 @@ public sealed class TamedPopUp : PopUp
 
     private Panel Card() => new("Card")
     {
-        Pin = new(.5f, 0, 0, 110),
-        Width = 900,
-        Height = 520,
+        Pin = new(.5f, 0, 0, 120),
+        Width = 920,
+        Height = 510,
         Gap = Gaps.M,
         Components = [new HitArea()],
         Children =
@@ -120,6 +120,7 @@ public sealed class TamedPopUp : PopUp
             new Space(Gaps.M),
             stars,
             infoText,
+            new Space(Gaps.S),
             new Button("Ok", Language.Id.WelcomeFriend.Text(), Theme.Pay, Icons.Heart) { Width = 520, Height = 128, Clicked = Hide },
         ],
     };

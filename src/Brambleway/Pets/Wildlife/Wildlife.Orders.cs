@@ -8,6 +8,9 @@ namespace Brambleway;
 /// <content>From hunger and the flyer to the answer after the kitchen.</content>
 public sealed partial class Wildlife
 {
+    /// <summary>Wild animals are drawn larger than pets.</summary>
+    private const float BalloonScale = 1.4f;
+
     private const float ReadSeconds = 1.2f;
     private const int ReturnDelayFrames = 3;
     private const int LeastHeartsToSatisfy = 3;

@@ -184,6 +184,7 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed, IReadO
         (myArea, myZone) = (Object.GetAbove<WildlifeAreaGameObject>()!, Object.GetAbove<WildlifeZone>()!);
         view = Object.Find("Sprite").Get<AnimalView>();
         balloonAnchor = Object.Find("BalloonAnchor");
+        balloonAnchor.Scale = new(BalloonScale);
         saveKey = $"save{myArea.Object.Name}{myZone.Object.Name}{breed}";
         if (!tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
             (IsTookFirstOrder, Friendship) = (false, 0);

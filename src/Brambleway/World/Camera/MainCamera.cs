@@ -67,6 +67,13 @@ public sealed class MainCamera : Component
         pinchToZoom.ZoomTo(ZoomDefault);
     }
 
+    /// <summary>Zooms to a size around the middle of the view, and stays there.</summary>
+    public void GlideToSize(float size)
+    {
+        camera.ZoomTo(size, GlideSeconds).By(Easing.InOutSine);
+        pinchToZoom.ZoomTo(size);
+    }
+
     /// <summary>Moves over to a place that lies beyond the view, or at its edge. The player may zoom meanwhile.</summary>
     public void Show(Vector2 place)
     {
