@@ -14,14 +14,26 @@ public sealed class PetStops : Stops
         Play.OpenPark();
         Play.Get<PetAttacher>().StopMoveToOtherAttachable();
         Photograph("park");
+        Play.Get<MainCamera>().GlideToSize(9);
+        Play.Wait(seconds: 1);
+        Photograph("park-near");
+        Play.Get<MainCamera>().GlideToSize(MainCamera.ZoomDefault);
         ShowBalloons();
         Photograph("balloons");
         TakeOrder(InView()[0]);
     }
 
-    /// <summary>The pets from the middle of the screen outwards.</summary>
-    private PetGameObject[] InView() =>
-        [.. Play.Get<PetAttacher>().Attached.OrderBy(petGo => (petGo.BalloonPos - Play.Get<MainCamera>().Object.WorldPosition).Length())];
+    /// <summary>Pets from the middle of the screen outwards, so far apart that their balloons do not touch.</summary>
+    private PetGameObject[] InView()
+    {
+        var (middle, chosen) = (Play.Get<MainCamera>().Object.WorldPosition, new List<PetGameObject>());
+        foreach (var petGo in Play.Get<PetAttacher>().Attached.OrderBy(petGo => (petGo.BalloonPos - middle).Length()))
+        {
+            if (MathF.Abs(petGo.BalloonPos.X - middle.X) < 7 && chosen.TrueForAll(other => (other.BalloonPos - petGo.BalloonPos).Length() > 1.7f))
+                chosen.Add(petGo);
+        }
+        return [.. chosen];
+    }
 
     private void ShowBalloons()
     {

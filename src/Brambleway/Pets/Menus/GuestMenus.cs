@@ -31,7 +31,7 @@ public static class GuestMenus
         [
             new Layers("Container")
             {
-                Children = [new GuestTag { Pin = new(.5f, 1, 0, 108) }, new Row("Buttons") { Gap = Gaps.XL, Children = buttons }],
+                Children = [new GuestTag { Pin = new(.5f, 1, 0, 108) }, new Row("Buttons") { Gap = Gaps.L, Children = buttons }],
             },
         ],
     };
