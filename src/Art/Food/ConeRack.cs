@@ -20,11 +20,16 @@ public static class ConeRack
     /// <summary>The arched back board and the top of the box with its three holes.</summary>
     public static readonly Figure Back = new(new(-560, -640, 560, 260), pen =>
     {
-        using var board = Paths.Blob(-510, 200, -512, 100, -512, -330, -470, -450, -270, -540, 0, -600, 270, -540, 470, -450, 512, -330, 512, 100, 510, 200, 0, 200);
+        using var board = Paths.Rect(-512, -480, 1024, 680, 110).Op(Paths.Oval(0, -450, 250, 150), SKPathOp.Union);
         pen.Shape(board, Honey, LineWidth, depth: .6f);
+        ConeShape[] emblems = [ConeShape.Waffle, ConeShape.Dipped, ConeShape.Cup];
         for (var i = -1; i <= 1; i++)
+        {
             Niche(pen, i * SlotDistance);
-        pen.At(0, -515, 0, .92f, () => Icons.Paw(pen));
+            pen.At(i * SlotDistance, -335, 12, 1.08f, () => emblems[i + 1].Sign(pen));
+        }
+        pen.Shape(Paths.Petals(0, -512, 64, 12, .14f), Cream, 4);
+        pen.At(0, -512, 0, .76f, () => Icons.Paw(pen));
         pen.Shape(Paths.Poly(14, -512, 130, 512, 130, 540, 240, -540, 240), Honey.Light(.5f), LineWidth, depth: .4f);
         for (var i = -1; i <= 1; i++)
             pen.Shape(Paths.Oval(i * SlotDistance, 192, 122, 30), Honey.Shade(1).Mix(Ink, .4f), 4);

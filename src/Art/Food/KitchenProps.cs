@@ -57,9 +57,53 @@ public static class KitchenProps
         }
     });
 
+    /// <summary>A checked towel over a rail, which is at (0, 0).</summary>
+    public static readonly Figure Towel = new(new(-140, -30, 150, 330), pen =>
+    {
+        pen.Panel(-122, -9, 244, 18, 9, Sun, 4);
+        pen.Shape(Paths.Poly(14, -66, -8, 90, -8, 100, 300, -58, 294), Coral.Light(.3f), LineWidth);
+        using var cloth = Paths.Poly(16, -86, -18, 78, -18, 82, 246, -92, 256);
+        pen.Fill(cloth, White);
+        pen.Inside(cloth, () =>
+        {
+            for (var step = -80; step < 260; step += 58)
+            {
+                pen.Rect(step, -20, 29, 290, 0, Coral.Opacity(.42f));
+                pen.Rect(-100, step, 200, 29, 0, Coral.Opacity(.42f));
+            }
+            pen.Soft(Paths.Rect(24, 20, 16, 260, 8), Ink.Opacity(.18f), 8);
+        });
+        pen.Line(cloth, Coral.Line(), LineWidth);
+    });
+
+    /// <summary>A child's drawing of an ice cream, taped up at (0, 0).</summary>
+    public static readonly Figure Doodle = new(new(-140, -40, 140, 320), pen => pen.At(0, 0, 5, 1, () =>
+    {
+        pen.Panel(-96, 0, 200, 270, 8, White, 4, depth: .4f);
+        pen.Line(Paths.Poly(6, -36, 140, 46, 136, 6, 240), Orange, 9);
+        pen.Stroke(Rose, 10, -46, 128, 10, 132, 54, 116, 0, 106, -36, 98, 4, 88, 36, 78, -8, 66, 12, 40);
+        pen.At(-58, 214, -14, .3f, () => Icons.Heart(pen));
+        pen.At(68, 204, 14, .34f, () => Icons.Paw(pen));
+        pen.At(0, 0, -7, 1, () => pen.Rect(-48, -18, 96, 38, 3, Sun.Opacity(.9f)));
+    }));
+
+    /// <summary>An oven glove on a hook at (0, 0).</summary>
+    public static readonly Figure Glove = new(new(-150, -30, 130, 340), pen => pen.At(0, 0, 7, 1, () =>
+    {
+        pen.Line(Paths.Oval(0, 28, 15, 32), Cream, 8);
+        pen.Shape(Paths.Oval(0, 0, 14, 14), Sun, 4);
+        using var glove = Paths.Blob(-52, 80, 0, 70, 58, 80, 72, 200, 58, 286, 0, 304, -44, 264, -54, 222, -92, 224, -100, 186, -62, 140);
+        pen.Shape(glove, Sun, LineWidth);
+        foreach (var (x, y) in new[] { (-20f, 140f), (34, 160), (-6, 206), (38, 240), (-4, 272), (-72, 194) })
+            pen.Oval(x, y, 10, 10, White.Opacity(.9f));
+        pen.Panel(-66, 54, 138, 50, 18, White, LineWidth);
+    }));
+
     /// <summary>The outline of a cone whose mouth is at (0, 0).</summary>
     public static readonly Figure MissingCone = Missing(
-        new(-200, -70, 200, 470), () => Paths.Poly(26, -170, -20, 170, -20, 150, 80, 0, 450, -150, 80), markY: 120);
+        new(-200, -70, 200, 470),
+        () => Paths.Poly(30, -140, 60, 140, 60, 0, 456).Op(Paths.Rect(-172, -36, 344, 118, 40), SKPathOp.Union),
+        markY: 110);
 
     /// <summary>The outline of the cream above a mouth at (0, 0).</summary>
     public static readonly Figure MissingCream = Missing(

@@ -89,7 +89,7 @@ public static class MachineArt
         pen.Line(Paths.Oval(0, 0, 84, 84), SKColors.White, 13);
     });
 
-    public static Figure FlavorScreen(Swirl swirl) => new(new(-90, -90, 90, 90), pen => pen.At(0, 0, 0, 1.42f, () => swirl.Sign(pen)));
+    public static Figure FlavorScreen(Swirl swirl) => new(new(-90, -90, 90, 90), pen => pen.At(0, 0, 0, 1.45f, () => swirl.Sign(pen)));
 
     public static Figure Face(Mood mood) => new(new(-260, -90, 260, 100), pen =>
     {

@@ -9,28 +9,38 @@ public static class Serving
     private const float FirstFloor = -40;
     private const float Tilt = -8;
 
-    /// <summary>Where pieces sit: across the cream from -1 to 1, and up it from 0 to 1. Each topping takes one row.</summary>
-    private static readonly (float X, float Y)[][] Places =
+    /// <summary>Where pieces sit, in the order of use: across the cream from -1 to 1, and up it from 0 to 1.</summary>
+    private static readonly (float X, float Y)[] Places =
     [
-        [(-.55f, .22f), (.4f, .5f), (.55f, .1f), (-.3f, .72f), (0, .28f), (-.75f, .02f), (.2f, .9f), (-.1f, 0)],
-        [(.6f, .3f), (-.45f, .52f), (.05f, .08f), (.3f, .75f), (-.8f, .15f), (0, .5f), (.85f, .05f), (-.2f, .9f)],
-        [(-.1f, .42f), (.75f, .6f), (-.7f, .36f), (.3f, .2f), (-.4f, .05f), (-.5f, .8f), (.5f, .85f), (.8f, .2f)],
-        [(.1f, .7f), (-.3f, .15f), (.8f, .12f), (-.75f, .6f), (.35f, .38f), (0, .95f), (.3f, 0), (-.85f, .3f)],
+        (-.4f, .52f), (.55f, .3f), (-.6f, .08f), (.45f, .76f), (.1f, -.02f), (-.45f, .92f), (.85f, 0), (.05f, .3f), (-.95f, .32f),
+        (1, .55f), (.3f, 1.12f), (-1, .68f), (.2f, .54f), (-.25f, .14f), (.5f, .1f), (-1, 0),
     ];
+
+    /// <summary>The same for what lies flat on the cream.</summary>
+    private static readonly (float X, float Y)[] FlatPlaces =
+        [(-.5f, .2f), (.4f, .52f), (.55f, .1f), (-.3f, .72f), (0, .3f), (-.7f, .45f), (.2f, .9f), (-.1f, 0)];
 
     /// <summary>How far the tip of so many floors lies above the mouth.</summary>
     public static float HeightOf(int floors) => 150 - FirstFloor + FloorStep * floors;
 
     /// <summary>The cone is 330 wide and reaches up to 430 down.</summary>
     public static void Draw(
-        Pen pen, ConeShape? cone, Swirl? swirl, IReadOnlyList<(ToppingPiece Piece, int Amount)> toppings, int floors = 5, float rim = 5)
+        Pen pen,
+        ConeShape? cone,
+        Swirl? swirl,
+        IReadOnlyList<(ToppingPiece Piece, int Amount)> toppings,
+        int floors = 5,
+        float rim = 5,
+        float pieceScale = 1)
     {
         cone?.Whole(pen);
         if (swirl == null)
             return;
         Cream(pen, swirl, floors, rim);
-        for (var i = 0; i < toppings.Count; i++)
-            Strew(pen, toppings[i].Piece, Places[i % Places.Length].Take(toppings[i].Amount), floors);
+        var pieces = toppings.SelectMany(topping => Enumerable.Repeat(topping.Piece, topping.Amount)).ToLookup(piece => piece.Foot == 0);
+        var placed = pieces[true].Zip(FlatPlaces).Concat(pieces[false].Zip(Places).OrderByDescending(pair => pair.Second.Y));
+        foreach (var (piece, (x, y)) in placed)
+            pen.At(x * 160 * WidthAt(y), FirstFloor - y * FloorStep * floors, x * 30, pieceScale, () => piece.Sunk(pen));
     }
 
     /// <summary>The same, 100 high around (0, 0), with a few pieces of each topping.</summary>
@@ -47,8 +57,8 @@ public static class Serving
         pen.At(0, (top - bottom) / 2 * scale, 0, scale, () => Finish.Outlined(
             pen.Canvas,
             9,
-            new SKRect(-280, -top - 80, 280, bottom + 40),
-            () => Draw(pen, cone, swirl, [.. toppings.Select(piece => (piece, piece.Foot == 0 ? 5 : piece.Size < 1 ? 3 : 1))], floors)));
+            new SKRect(-360, -top - 120, 360, bottom + 40),
+            () => Draw(pen, cone, swirl, [.. toppings.Select(piece => (piece, piece.Size < 1.1f ? 3 : 1))], floors, pieceScale: 1.45f)));
     }
 
     /// <summary>The cream alone, with an outline of the given width.</summary>
@@ -67,10 +77,4 @@ public static class Serving
 
     /// <summary>As a share of the widest turn.</summary>
     private static float WidthAt(float height) => 1 - .66f * height * height - .04f * height;
-
-    private static void Strew(Pen pen, ToppingPiece piece, IEnumerable<(float X, float Y)> places, int floors)
-    {
-        foreach (var (x, y) in places.OrderByDescending(place => place.Y))
-            pen.At(x * 160 * WidthAt(y), FirstFloor - y * FloorStep * floors, x * 30, 1, () => piece.Sunk(pen));
-    }
 }

@@ -15,11 +15,11 @@ public sealed record Swirl(string Name, SKColor Color, SKColor Deep, SKColor Spe
     /// <summary>A drip hangs from (0, 0) and is so long.</summary>
     public const float DripLength = 80;
 
-    private const int Ridges = 7;
+    private const int Ridges = 5;
 
     public static readonly Swirl Vanilla = new("Vanilla", Hex("FFF3D2"), Hex("E9B877"), default, Garnishes.VanillaFlower);
     public static readonly Swirl Strawberry = new("Strawberry", Hex("FFBCCB"), Hex("E8688C"), Hex("F0688A"), Garnishes.Strawberry);
-    public static readonly Swirl Chocolate = new("Chocolate", Hex("B57C5C"), Hex("6B3B31"), default, Garnishes.ChocolateBar);
+    public static readonly Swirl Chocolate = new("Chocolate", Hex("C48E6C"), Hex("7C4636"), default, Garnishes.ChocolateBar);
     public static readonly Swirl Mint = new("Mint", Hex("B5F0DC"), Hex("4DB5A6"), Hex("6B4438"), Garnishes.MintLeaves);
     public static readonly Swirl Banana = new("Banana", Hex("FFE680"), Hex("EBA539"), default, Garnishes.Banana);
     public static readonly Swirl GreenTea = new("GreenTea", Hex("BFD985"), Hex("69994A"), Hex("7FA650"), Garnishes.TeaCup);
@@ -32,11 +32,11 @@ public sealed record Swirl(string Name, SKColor Color, SKColor Deep, SKColor Spe
     public void Coil(Pen pen)
     {
         using var outline = CoilOutline();
-        pen.Soft(Paths.Oval(4, 34, 158, 50), Deep.Opacity(.6f), 7);
+        pen.Soft(Paths.Oval(4, 38, 160, 52), Deep.Opacity(.75f), 7);
         pen.Fill(outline, Color);
         pen.Inside(outline, () =>
         {
-            for (var i = -3; i < Ridges - 2; i++)
+            for (var i = -1; i < Ridges - 1; i++)
                 Ridge(pen, i * 360f / Ridges - 100);
             Speckle(pen, 170, -10, 66, 16);
             Model(pen, outline);
@@ -106,12 +106,16 @@ public sealed record Swirl(string Name, SKColor Color, SKColor Deep, SKColor Spe
     /// <summary>A sign, 100 wide: a small swirl with what it tastes of.</summary>
     public void Sign(Pen pen)
     {
-        pen.At(-6, 24, 0, .225f, () => Serving.Cream(pen, this, floors: 4, rim: 11));
-        pen.At(27, 25, 10, .46f, () => Garnish(pen));
+        using var dish = Paths.Poly(8, -43, 18, 23, 18, 14, 48, -34, 48);
+        pen.Shape(dish, Hex("F0B765"), 2.5f);
+        for (var i = -1; i <= 1; i++)
+            pen.Stroke(Hex("C98745"), 2.2f, -10 + i * 15, 28, -10 + i * 12, 43);
+        pen.At(-10, 21, 0, .19f, () => Serving.Cream(pen, this, floors: 3, rim: 12));
+        pen.At(27, 24, 10, .48f, () => Garnish(pen));
     }
 
     private static SKPath CoilOutline() => Paths.Blob(
-        -190, 8, -172, -34, -104, -64, 0, -75, 108, -68, 174, -42, 190, -4, 170, 36, 100, 66, 0, 75, -104, 69, -172, 46);
+        -190, 16, -168, -20, -100, -58, 0, -75, 100, -62, 166, -30, 190, 6, 170, 40, 100, 67, 0, 75, -104, 70, -172, 48);
 
     private static SKPath SliceOutline() => Paths.Rect(-42, -56, 84, 112, 38);
 
@@ -127,7 +131,7 @@ public sealed record Swirl(string Name, SKColor Color, SKColor Deep, SKColor Spe
         for (var i = 0; i <= steps; i++)
         {
             var along = (float)i / steps;
-            var around = degrees + 135 * along;
+            var around = degrees + 120 * along;
             if (around is < -105 or > 100)
                 continue;
             var (rise, reach) = MathF.SinCos(float.DegreesToRadians(around));
@@ -136,7 +140,7 @@ public sealed record Swirl(string Name, SKColor Color, SKColor Deep, SKColor Spe
             points.AddRange([radius * side, radius * front * .17f - 52 * rise]);
         }
         if (points.Count >= 6)
-            Fold(pen, 17, [.. points]);
+            Fold(pen, 23, [.. points]);
     }
 
     /// <summary>A crease with shade above it and a lit crest below.</summary>

@@ -45,11 +45,18 @@ public sealed class IceCreamMachineHandle : Component
     {
         Own(kitchenTransitSubject.Stream.Subscribe(_ => Reset()));
         Own(putTrashSubject.Stream.Subscribe(_ => Reset()));
-        Own(holdSubject.Stream.Subscribe(_ => isArmed = true));
+        Own(holdSubject.Stream.Subscribe(_ => Arm()));
         Own(releaseSubject.Stream.Subscribe(_ => Disarm()));
         Own(fingerDownSubject.Stream.Subscribe(OnFingerDown));
         Own(fingerSetSubject.Stream.Subscribe(OnFingerSet));
         Own(fingerUpSubject.Stream.Subscribe(OnFingerUp));
+    }
+
+    /// <summary>The handle nods until it is pulled.</summary>
+    private void Arm()
+    {
+        isArmed = true;
+        Object.RotateTo(settings.StartPullAngle - 7, .45f).By(Easing.InOutSine).Loop(swings: true);
     }
 
     private void Disarm() => (isArmed, pulling) = (false, null);

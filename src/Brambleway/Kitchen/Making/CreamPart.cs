@@ -28,12 +28,12 @@ public sealed class CreamPart(Picture face, Picture rim) : Component
 
     public Picture Face => face;
 
-    public static SceneObject Build(string name, int order, bool isActive = false)
+    public static SceneObject Build(string name, int order, int rimOrder)
     {
-        var (face, rim) = (new Picture { Order = order }, new Picture { Order = KitchenLayout.CreamOrder - 2 });
+        var (face, rim) = (new Picture { Order = order }, new Picture { Order = rimOrder });
         return new(name)
         {
-            Active = isActive,
+            Active = false,
             Components = [new CreamPart(face, rim)],
             Children = [new SceneObject("Face") { Components = [face] }, new SceneObject("Rim") { Components = [rim] }],
         };

@@ -21,6 +21,8 @@ public sealed class IceCreamDragger : Component
     /// <summary>Tells which drop targets the ice cream overlaps while it is dragged.</summary>
     public Contacts Contacts => Object.Get<Contacts>();
 
+    public bool IsDragged => finger != null;
+
     public bool IsDraggable
     {
         get => Area.On;

@@ -238,8 +238,8 @@ public sealed partial class IceCreamMaker : Component
 
     private void OnArrival(SceneObject station)
     {
-        // A glide that ends after the hand-over or the drop on the holder must not take the ice cream back.
-        if (pawFollower.On || holder.IsHolding)
+        // A glide that ends while the paw, the holder or a finger has the ice cream must not take it back.
+        if (pawFollower.On || holder.IsHolding || dragger.IsDragged)
             return;
         var isAtDrawers = station.Name == Kitchen.ToppingRootName;
         TakeToppings(isClickable: isAtDrawers && cream.IsEmpty() && MakingCone != null, isOnCream: isAtDrawers);

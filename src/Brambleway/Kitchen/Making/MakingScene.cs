@@ -12,7 +12,13 @@ public static class MakingScene
     /// <summary>How far the cone's mouth lies below the origin of the ice cream.</summary>
     public const float MouthDepth = .6f;
 
+    /// <summary>How far the trash can stands above the lower edge of the screen.</summary>
+    public const float BinY = .45f;
+
     private const int Drips = 3;
+
+    /// <summary>Behind the stream, so that the stream runs into the cream without a line between them.</summary>
+    private const int RimOrder = ConeBehindOrder + 1;
 
     public static SceneObject Maker(KitchenSprites sprites, IceCreamMaker.Settings settings, SceneObject strip, SceneObject toppings)
     {
@@ -43,7 +49,7 @@ public static class MakingScene
                         new SceneObject("AddToppingClickable")
                         {
                             Depth = 1,
-                            Components = [new HitArea(Box(-2, -MouthDepth, 2, 3.4f)), clickable, new SwipeCatcher()],
+                            Components = [new HitArea(Box(-2, -MouthDepth, 2, 3.4f)), clickable],
                         },
                     ],
                 },
@@ -77,7 +83,7 @@ public static class MakingScene
                 new SceneObject("Container")
                 {
                     Active = false,
-                    Position = new(-5, .4f),
+                    Position = new(-5, BinY),
                     Children =
                     [
                         new SceneObject("Can") { Components = [new Picture { Order = TrashCanOrder }] },
@@ -106,9 +112,10 @@ public static class MakingScene
 
     private static SceneObject CreamTree(KitchenSprites sprites, IceCreamMaker.Settings settings)
     {
-        var coneFilled = CreamPart.Build("ConeFilled", CreamOrder, isActive: true);
-        coneFilled.Get<CreamPart>().Size = new(settings.CreamWidth * .98f, settings.CreamHeight * 1.12f);
-        var tip = CreamPart.Build("Tip", CreamOrder + Cream.Floors + 1);
+        var coneFilled = CreamPart.Build("ConeFilled", CreamOrder, rimOrder: CreamOrder - 2);
+        coneFilled.Get<CreamPart>().Size = new(settings.CreamWidth * .96f, settings.CreamHeight * 1.15f);
+        coneFilled.Active = true;
+        var tip = CreamPart.Build("Tip", CreamOrder + Cream.Floors + 1, RimOrder);
         tip.Add(new Particles(sprites.Get("Spark", KitchenProps.Spark, isOutlined: false))
         {
             Order = HintOrder,
@@ -139,7 +146,7 @@ public static class MakingScene
                 coneFilled,
                 new SceneObject("Floors")
                 {
-                    Children = [.. Enumerable.Range(1, Cream.Floors).Select(i => CreamPart.Build($"Floor{i}", CreamOrder + i))],
+                    Children = [.. Enumerable.Range(1, Cream.Floors).Select(i => CreamPart.Build($"Floor{i}", CreamOrder + i, RimOrder))],
                 },
                 tip,
             ],

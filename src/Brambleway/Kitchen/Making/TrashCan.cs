@@ -109,7 +109,7 @@ public sealed partial class TrashCan : UpdatableUIView, IDragAndDropable
         anchor.Relation = new(-side * CornerOffset * KitchenLayout.Scale, 0);
         hiddenX = side * HiddenOffset;
         container.StopMoves();
-        (container.Position, container.Scale) = (new(hiddenX, 0), Vector2.One);
+        (container.Position, container.Scale) = (new(hiddenX, MakingScene.BinY), Vector2.One);
         Hide();
     }
 

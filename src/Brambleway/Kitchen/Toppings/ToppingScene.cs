@@ -28,6 +28,7 @@ public static class ToppingScene
             Children =
             [
                 sprites.Show("ChestShadow", KitchenRoom.Shadow(520), CounterOrder + 1, y: -4.4f, isOutlined: false),
+                sprites.Show("Glove", KitchenProps.Glove, CounterOrder + 1, 5.2f, -8.3f),
                 chest,
                 .. Drawers.Select((key, i) => Drawer(sprites, table.Get(key), i, toppings)),
             ],
