@@ -16,6 +16,9 @@ public abstract class HudPiece(float shownX, float hiddenX) : UpdatableUIView, I
 
     [Inject] private readonly HudEvents hudEvents = null!;
 
+    /// <summary>A menu or a window that closes during a visit does not bring the piece back.</summary>
+    private bool isHiddenByKitchen;
+
     public bool IsShowing { get; private set; }
 
     private Element Element => (Element)Object;
@@ -69,9 +72,12 @@ public abstract class HudPiece(float shownX, float hiddenX) : UpdatableUIView, I
 
     private void Follow(object happened)
     {
-        if (IsShownAfter(happened) is not { } isShown)
+        var shown = IsShownAfter(happened);
+        if (happened is Kitchen.TransitSubject.Event or World.TransitSubject.Event)
+            isHiddenByKitchen = happened is Kitchen.TransitSubject.Event && shown == false;
+        if (shown is not { } isShown)
             return;
-        if (isShown)
+        if (isShown && !isHiddenByKitchen)
             Show();
         else
             Hide();

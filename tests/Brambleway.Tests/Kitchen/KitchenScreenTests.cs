@@ -1,0 +1,86 @@
+using Engine;
+using Player;
+using Vesk.Tutorial;
+using Cone = Brambleway.ConeScriptableDictionary.Key;
+using Step = Vesk.Tutorial.TutorialManager.Tutorial;
+using Topping = Brambleway.ToppingScriptableDictionary.Key;
+
+namespace Brambleway.Tests;
+
+public sealed class KitchenScreenTests : KitchenVisit
+{
+    [Fact]
+    public void The_kitchen_takes_the_screen_from_the_park_and_gives_it_back()
+    {
+        var (camera, pieces) = (Play.Get<MainCamera>().Camera, Play.Find("Hud").GetBelow<HudPiece>().ToList());
+        Assert.False(camera.On);
+        Assert.DoesNotContain(pieces, piece => piece.IsShowing);
+
+        Cook.Kitchen.MoveOut();
+        Play.Wait(seconds: .6);
+        Assert.True(camera.On);
+        Assert.Contains(pieces, piece => piece.IsShowing);
+        Assert.Empty(Cook.Kitchen.Object.GetBelow<Picture>());
+    }
+
+    [Fact]
+    public void The_next_visit_begins_at_the_order_with_empty_hands()
+    {
+        Cook.TakeCone(Cone.Cup);
+        Cook.SelectFlavor(IceCreamScriptableDictionary.Key.Mint);
+        Cook.PutOnHolder();
+        Cook.Pour();
+        Cook.AddTopping(Topping.Pretzel, 2);
+        Cook.Kitchen.MoveOut();
+        Play.Wait(seconds: 4);
+
+        Cook.Welcome(Guest, Recipes.Tutorial);
+        Assert.Equal(Kitchen.OrderRootName, Station);
+        Assert.DoesNotContain(Maker.IceCreamObject.GetBelow<Picture>(), picture => picture is { On: true, WorldExtent.Width: > 0 });
+        Assert.Empty(Maker.MakingToppingKeys);
+        Assert.Null(Play.Get<ToppingDrawers>().OpenedToppingDrawer);
+        Assert.Equal(IceCreamScriptableDictionary.Key.Vanilla, Play.Get<IceCreamMachine>().Selected);
+    }
+
+    [Fact]
+    public void A_cone_can_be_changed_until_cream_is_on_it()
+    {
+        Cook.TakeCone(Cone.Cup);
+        PourACone();
+        Cook.TakeCone(Cone.Special);
+        Assert.Equal(Cone.Original, Maker.MakingCone);
+        Assert.Equal([false, true, true], ConeStand.Slots.Select(slot => Play.Find($"ConeStand/{slot.Name}/ConeStack/ConeTop").Get<Picture>().On));
+    }
+
+    [Fact]
+    public void The_stations_step_the_first_tutorial_on_and_its_throws_are_free()
+    {
+        var (tutorial, events) = (Play.Get<TutorialManager>(), Play.RecordEvents());
+        Play.Get<TrashCan>().RestCapacity = 0;
+        tutorial.StartTutorialSequence(TutorialManager.Sequence.Welcome);
+        Cook.GoTo(Kitchen.ConeStandRootName);
+        Passes(Step.SelectCone, () => Cook.TakeCone(Cone.Original));
+        Cook.ThrowAway();
+        Assert.Equal((Step.SelectCone, null), (tutorial.CurrentTutorial, Maker.MakingCone));
+        Cook.TakeCone(Cone.Original);
+        Cook.GoTo(Kitchen.IceCreamRootName);
+        Passes(Step.ClickConeToHolder, () => Play.Tap("Holder"));
+        Play.Wait(seconds: .5);
+        Cook.Pour();
+        Cook.GoTo(Kitchen.ToppingRootName);
+        Passes(Step.ClickDogSnackDrawer, () => Cook.OpenDrawer(Topping.DogSnack));
+        Play.Tap("DogSnackDrawer");
+        Assert.Equal(Step.ClickDogSnackDrawer, tutorial.CurrentTutorial);
+        Cook.AddTopping(Topping.DogSnack, 3);
+        Assert.Equal(Step.AddDogSnackToCone + 1, tutorial.CurrentTutorial);
+        Assert.Single(events, logged => logged.Name == "done_tutorial_select_cone");
+        Assert.Single(events, logged => logged.Name == "tutorial_use_trash_can");
+
+        void Passes(Step step, Action action)
+        {
+            tutorial.Step(step);
+            action();
+            Assert.Equal(step + 1, tutorial.CurrentTutorial);
+        }
+    }
+}

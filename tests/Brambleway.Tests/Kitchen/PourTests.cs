@@ -1,0 +1,173 @@
+using Player;
+using R3;
+using Difficulty = Brambleway.IceCreamStackDifficultyScriptableDictionary.Key;
+using Flavor = Brambleway.IceCreamScriptableDictionary.Key;
+using Result = Brambleway.IceCreamSizeEvaluator.Result;
+using Status = Brambleway.IceCreamSizeEvaluator.LineStatusEnum;
+
+namespace Brambleway.Tests;
+
+public sealed class PourTests : KitchenVisit
+{
+    private IceCreamMachine Machine => Play.Get<IceCreamMachine>();
+
+    private IceCreamMachineHolder Holder => Play.Get<IceCreamMachineHolder>();
+
+    private IceCreamSizeEvaluator Lines => Play.Get<IceCreamSizeEvaluator>();
+
+    [Theory]
+    [InlineData(LetGo.BeforeTheStreamLands, false, false, Result.NotEnough, Status.Ready)]
+    [InlineData(LetGo.DuringTheFill, true, false, Result.NotEnough, Status.Ready)]
+    [InlineData(LetGo.BelowTheBand, true, true, Result.NotEnough, Status.Ready)]
+    [InlineData(LetGo.InsideTheBand, true, true, Result.Pass, Status.Positive)]
+    [InlineData(LetGo.AboveTheBand, true, true, Result.TooMuch, Status.Negative)]
+    public void The_moment_of_letting_go_decides_the_cream(LetGo when, bool isCut, bool hasCream, Result result, Status status)
+    {
+        var closings = new List<bool>();
+        using var listening = Play.Get<CreamNozzle.CloseCompleteSubject>().Stream.Subscribe(closed => closings.Add(closed.IsWithClearingEnd));
+        HoldACone();
+        Cook.PullHandle();
+        Cook.HoldUntil(when);
+        Play.Stage.Input.Release();
+        Play.Step(2);
+        Assert.Contains(Praise(), result == Result.Pass ? ["Great!", "Good!"] : (string[])["Oops!"]);
+
+        Cook.ReleaseHandle();
+        Assert.Equal([isCut], closings);
+        Assert.Equal((result, status), (Lines.LastResult, Lines.LineStatus));
+        Assert.Equal((hasCream, hasCream), (!Cook.Cream.IsEmpty(), Play.Find("Cream/Tip").Active));
+        Assert.Equal(Flavor.Vanilla, Maker.MakingIceCream);
+        Assert.Equal(Play.Get<IceCreamMaker.Settings>().IceCreamLocalPos, Maker.IceCreamObject.Position);
+
+        // One pour for each cone; the strip is free again.
+        Cook.PutOnHolder();
+        Assert.False(Holder.IsHolding);
+        Cook.GoTo(Kitchen.ToppingRootName);
+    }
+
+    [Fact]
+    public void Floors_start_every_three_tenths_of_a_second_until_the_last()
+    {
+        var (frame, starts) = (0, new List<int>());
+        using var touch = Play.Get<CreamNozzle.TouchIceCreamConeSubject>().Stream.Subscribe(_ => frame = 0);
+        using var floors = Play.Get<Cream.FloorChangeSubject>().Stream.Subscribe(_ => starts.Add(frame));
+        HoldACone();
+        Cook.PullHandle();
+        for (var i = 0; i < 400; i++, frame++)
+            Play.Step();
+
+        Assert.Equal(Enumerable.Range(0, Cream.Floors).Select(floor => 12 + 18 * floor), starts);
+        Assert.Equal(.947f, Play.Get<SoundPlayer>().LoopEffect.Pitch, precision: 4);
+    }
+
+    [Fact]
+    public void Every_size_stays_between_the_lines_for_a_quarter_of_a_second_at_every_difficulty()
+    {
+        HoldACone();
+        Cook.PullHandle();
+        var tops = new List<float>();
+        for (var i = 0; i < 300; i++)
+        {
+            Play.Step();
+            tops.Add(Cook.Cream.IsEmpty() ? 0 : Maker.IceCreamObject.FromWorld(Cook.Cream.GetTopPos()).Y);
+        }
+
+        Assert.Empty(
+            from size in Enum.GetValues<SizeScriptableDictionary.Key>()
+            from difficulty in Enum.GetValues<Difficulty>()
+            let middle = Play.Get<SizeScriptableDictionary>().Get(size)
+            let halfRange = Play.Get<IceCreamStackDifficultyScriptableDictionary>().Get(difficulty) / 2
+            let frames = tops.SkipWhile(top => top < middle - halfRange).TakeWhile(top => MathF.Abs(top - middle) <= halfRange).Count()
+            where frames < 15 || tops[^1] <= middle + halfRange
+            select $"{size} {difficulty}: {frames} frames");
+    }
+
+    [Fact]
+    public void Only_the_pulling_finger_ends_the_pour()
+    {
+        HoldACone();
+        Cook.PullHandle();
+        Play.Wait(seconds: 1);
+        Play.Stage.Input.Press(Play.PixelOf(Play.Find("NextButton").Get<Engine.HitArea>()), id: 1);
+        Play.Step();
+        Play.Stage.Input.Release(id: 1);
+        Play.Step();
+        Assert.Equal((true, Flavor.Vanilla), (Machine.IsExtracting, Machine.Selected));
+
+        Play.Stage.Input.Release();
+        Assert.False(Machine.IsExtracting);
+    }
+
+    [Fact]
+    public void Losing_the_focus_ends_the_pour_and_the_hum_runs_down()
+    {
+        HoldACone();
+        Cook.PullHandle();
+        Play.Wait(seconds: 1);
+        Assert.True(Play.Get<SoundPlayer>().LoopEffect.IsPlaying);
+        Play.Stage.Input.CancelAll();
+        Assert.False(Machine.IsExtracting);
+        Play.Wait(seconds: 1.7);
+        Assert.False(Play.Get<SoundPlayer>().LoopEffect.IsPlaying);
+    }
+
+    [Fact]
+    public void The_arrows_wrap_and_choose_the_flavour_also_for_a_held_cone()
+    {
+        HoldACone();
+        Play.Tap("PreviousButton");
+        Assert.Equal(Flavor.Strawberry, Machine.Selected);
+        Play.Tap("NextButton");
+        Play.Tap("NextButton");
+        Assert.Null(Maker.MakingIceCream);
+        Cook.Pour();
+        Assert.Equal(Flavor.Mint, Maker.MakingIceCream);
+    }
+
+    [Fact]
+    public void A_held_cone_locks_the_strip()
+    {
+        HoldACone();
+        Cook.Swipe(1);
+        Assert.Equal(Kitchen.IceCreamRootName, Station);
+    }
+
+    [Fact]
+    public void The_holder_takes_a_tapped_cone_after_a_swipe_that_was_caught_and_fell_back()
+    {
+        Cook.TakeCone(ConeScriptableDictionary.Key.Cup);
+        Cook.GoTo(Kitchen.IceCreamRootName);
+        Play.Drag(Cook.PixelAt(5, 0), Cook.PixelAt(4, 0), seconds: .05);
+        Play.TapAt(Cook.PixelAt(-6, 9));
+        Play.Wait(seconds: .7);
+        Assert.Equal((Kitchen.IceCreamRootName, Kitchen.ToppingRootName), (Station, Cook.Kitchen.GetScollViewSnapTarget().Name));
+
+        Play.TapAt(Cook.PixelAt(0, -7.5f));
+        Assert.True(Holder.IsHolding);
+    }
+
+    [Fact]
+    public void The_holder_without_a_cone_blinks_the_hint()
+    {
+        Cook.GoTo(Kitchen.IceCreamRootName);
+        Play.Tap("Holder");
+        Play.Wait(seconds: .2);
+        Assert.False(Holder.IsHolding);
+        Assert.True(Play.Find("ConeEmptyHelper").Get<Engine.Picture>() is { On: true, Alpha: > .5f });
+    }
+
+    [Fact]
+    public void An_ice_cream_thrown_away_while_it_is_lifted_leaves_the_machine_ready()
+    {
+        HoldACone();
+        Cook.PullHandle();
+        Cook.HoldUntil(LetGo.InsideTheBand);
+        Play.Stage.Input.Release();
+        Play.Wait(seconds: .4);
+        Cook.ThrowAway();
+        Assert.Equal((Result.NotEnough, false), (Lines.LastResult, Holder.IsHolding));
+
+        PourACone();
+        Assert.Equal(Result.Pass, Lines.LastResult);
+    }
+}

@@ -1,0 +1,99 @@
+using System.Numerics;
+using Engine;
+using R3;
+using Topping = Brambleway.ToppingScriptableDictionary.Key;
+
+namespace Brambleway.Tests;
+
+public sealed class ToppingTests : KitchenVisit
+{
+    private ToppingDrawers Drawers => Play.Get<ToppingDrawers>();
+
+    private DogSnack.AmountPersistence Snacks => Play.Get<DogSnack.AmountPersistence>();
+
+    [Fact]
+    public void One_drawer_is_open_until_it_is_tapped_again_or_the_station_is_left()
+    {
+        var opened = new List<Topping?>();
+        using var listening = Play.Get<ToppingDrawers.OpenedToppingDrawerChangeSubject>().Stream.Subscribe(drawer => opened.Add(drawer?.Topping));
+        Cook.OpenDrawer(Topping.Pretzel);
+        Cook.OpenDrawer(Topping.Cherries);
+        Play.Tap("CherriesDrawer");
+        Cook.OpenDrawer(Topping.Catnip);
+        Cook.GoTo(Kitchen.GuestRootName);
+        Assert.Equal([Topping.Pretzel, Topping.Cherries, null, Topping.Catnip, null], opened);
+    }
+
+    [Fact]
+    public void A_swipe_that_begins_on_a_drawer_does_not_open_it()
+    {
+        Cook.GoTo(Kitchen.ToppingRootName);
+        Play.Drag(Cook.PixelAt(0, 3), Cook.PixelAt(3, 3));
+        Assert.Null(Drawers.OpenedToppingDrawer);
+    }
+
+    [Theory]
+    [InlineData(Topping.Cherries, false)]
+    [InlineData(Topping.WaferStick, false)]
+    [InlineData(Topping.Chocolate, true)]
+    public void A_piece_appears_with_the_click_and_ends_on_the_clicked_point(Topping topping, bool isDropped)
+    {
+        PourACone();
+        Cook.OpenDrawer(topping);
+        var point = new Vector2(-.8f, .4f);
+        Play.Stage.Input.Press(Cook.PixelAt(point.X, Maker.IceCreamObject.Position.Y + point.Y));
+        Play.Step();
+        Play.Stage.Input.Release();
+
+        var piece = Assert.Single(Play.Find("Toppings").GetBelow<Picture>()).Object;
+        Assert.Equal(isDropped, piece.Position.Y > point.Y + 1);
+        Play.Wait(seconds: .3);
+        Assert.InRange(Vector2.Distance(point, piece.Position), 0, .05f);
+        Assert.True(topping != Topping.WaferStick || piece.Rotation >= 0, "A stick left of the middle leans left.");
+    }
+
+    [Fact]
+    public void The_counter_praises_the_ordered_amount_and_at_most_twenty_pieces_fit()
+    {
+        PourACone();
+        Play.Wait(seconds: 1);
+        Cook.AddTopping(Topping.Sprinkles, 21);
+        Assert.Equal((20, "20", null), (Maker.AmountOf(Topping.Sprinkles), TextOf("NumberEffect/Container/Number"), Praise()));
+
+        Cook.AddTopping(Topping.Cherries, Play.Get<OrderPad>().AmountOf(Topping.Cherries));
+        Assert.Contains(Praise(), (string[])["Great!", "Good!"]);
+        Cook.AddTopping(Topping.Cherries, 1);
+        Assert.Equal("Oops!", Praise());
+        Assert.Equal([Topping.Sprinkles, Topping.Cherries], Maker.MakingToppingKeys);
+    }
+
+    [Fact]
+    public void A_cone_without_cream_takes_no_topping_and_blinks_the_hint()
+    {
+        Cook.TakeCone(ConeScriptableDictionary.Key.Special);
+        Cook.OpenDrawer(Topping.Sprinkles);
+        Play.Tap("AddToppingClickable");
+        Play.Wait(seconds: .2);
+        Assert.Empty(Maker.MakingToppingKeys);
+        Assert.True(Play.Find("CreamEmptyHelper").Get<Picture>() is { On: true, Alpha: > .5f });
+    }
+
+    [Theory]
+    [InlineData(9, 3, "6")]
+    [InlineData(2, 2, "0")]
+    [InlineData(0, 0, "0")]
+    public void Snacks_are_limited_by_their_stock_which_the_trash_can_does_not_touch(int stock, int placed, string shown)
+    {
+        const string amount = "DogSnackDrawer/Topping/AmountDisplayer/Amount/AmountText";
+        Snacks.Value = stock;
+        PourACone();
+        Cook.AddTopping(Topping.DogSnack, 4);
+        Assert.Equal((placed, shown), (Maker.AmountOf(Topping.DogSnack), TextOf(amount)));
+        Assert.Equal(stock == 2, Play.Get<SoundPlayer>().LastPlayRequestEffectId == "topping_bonus" && Play.Audio.Played.Any(IsRefusal));
+
+        Cook.ThrowAway();
+        Assert.Equal((stock, $"{stock}"), (Snacks.Value, TextOf(amount)));
+
+        static bool IsRefusal(string sound) => sound.StartsWith("negative", StringComparison.Ordinal);
+    }
+}

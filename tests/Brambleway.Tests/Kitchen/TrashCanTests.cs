@@ -1,0 +1,79 @@
+using Player;
+using Vesk.UX;
+using Cone = Brambleway.ConeScriptableDictionary.Key;
+
+namespace Brambleway.Tests;
+
+public sealed class TrashCanTests : KitchenVisit
+{
+    private TrashCan Can => Play.Get<TrashCan>();
+
+    private CoinPersistence Coins => Play.Get<CoinPersistence>();
+
+    [Fact]
+    public void Taps_and_drops_use_up_the_can_but_only_with_a_cone_in_hand()
+    {
+        Cook.TakeCone(Cone.Cup);
+        Cook.ThrowAway();
+        Cook.ThrowAway();
+        Assert.Equal((null, "1/3"), (Maker.MakingCone, TextOf("TrashCan/Container/FillText/Text")));
+
+        // The tall ice cream touches the holder, too, when it reaches the can.
+        PourACone();
+        Cook.DragTo(Can.Object);
+        Assert.Equal((null, null, 1), (Maker.MakingCone, Maker.MakingIceCream, Can.RestCapacity));
+        Assert.True(Cook.Cream.IsEmpty());
+    }
+
+    [Fact]
+    public void A_full_can_refuses_until_coins_empty_it()
+    {
+        TapTheFullCan();
+        Coins.Value = 29;
+        Play.Tap("RightOption/RightOption");
+        Assert.Equal((0, Cone.Cup), (Can.RestCapacity, Maker.MakingCone));
+
+        Coins.Value = 30;
+        Play.Tap("RightOption/RightOption");
+        Assert.Equal((3, 0), (Can.RestCapacity, Coins.Value));
+        Play.Wait(seconds: .6);
+        Cook.GoTo(Kitchen.IceCreamRootName);
+    }
+
+    [Fact]
+    public void Only_an_ad_that_is_watched_to_its_end_empties_it()
+    {
+        TapTheFullCan();
+        Play.Tap("LeftOption/LeftOption");
+        Play.AbortAd();
+        Assert.Equal(0, Can.RestCapacity);
+
+        Play.Wait(seconds: 5);
+        Play.Tap("LeftOption/LeftOption");
+        Play.WatchAd();
+        Assert.Equal(3, Can.RestCapacity);
+    }
+
+    [Theory]
+    [InlineData(UserHandedUX.Mode.RightHand, -1)]
+    [InlineData(UserHandedUX.Mode.LeftHand, 1)]
+    public void It_comes_from_the_side_of_the_free_hand(UserHandedUX.Mode hand, int side)
+    {
+        Play.Get<UserHandedUX>().CurrentMode = hand;
+        Cook.Kitchen.MoveIn(Guest);
+        Cook.Enter();
+        var container = Can.Object.Find("Container");
+        Assert.Equal(side * (6.75f - 1.8f + 5), Cook.Kitchen.Object.FromWorld(container.WorldPosition).X, precision: 2);
+
+        Cook.TakeCone(Cone.Original);
+        Assert.Equal(side * (6.75f - 1.8f), Cook.Kitchen.Object.FromWorld(container.WorldPosition).X, precision: 2);
+    }
+
+    private void TapTheFullCan()
+    {
+        Can.RestCapacity = -1;
+        Cook.TakeCone(Cone.Cup);
+        Play.Tap("TrashCan");
+        Play.Wait(seconds: .5);
+    }
+}
