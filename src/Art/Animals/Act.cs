@@ -51,4 +51,7 @@ internal sealed record Act(Posture Posture, float Seconds = 2)
 
     /// <summary>How much of the idle head tilts and tail wags is added.</summary>
     public float Fidget { get; init; } = 1;
+
+    public bool HoldsSomething =>
+        Posture.HasFreeHands && Array.Exists(Things, static thing => thing.Depth == Depth.UnderPaws && thing.Bone != Bone.Head);
 }

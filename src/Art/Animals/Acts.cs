@@ -57,7 +57,7 @@ internal static partial class Acts
             Seconds = .5f, Tilt = [10], Head = [2, 4], Near = [31, -43], Far = [-20, 1, -21, -6], Fidget = .3f,
         },
         Mood.Upset => act with { Head = [0, 7], Tilt = [-4, -2], Near = [10, -30], Far = [-10, -30] },
-        Mood.Angry => act with { Head = [0, 4], Near = [-9, -8], Far = [9, -14], Tilt = [-4] },
+        Mood.Angry => act with { Seconds = .6f, Head = [0, 4], Near = [24, 1, 34, -16], Far = [-34, -16, -24, 1], Tilt = [-3, 3] },
         Mood.Shocked => act with { Shift = [0, -4], Near = [46, -41], Far = [-46, -41], ShowsPads = true },
         _ => act,
     };
@@ -66,13 +66,13 @@ internal static partial class Acts
     {
         Pose.Sit => new(Sitting, 5) { Tilt = [-3, 3] },
         Pose.Stand => new(Standing),
-        Pose.Beg => new(Upright, 1.4f) { Near = [1, -35, 1, -30], Far = [-31, -33, -31, -39], Tilt = [6], Lean = [-2, 2] },
+        Pose.Beg => new(Upright, 1.4f) { Near = [3, -31, 3, -27], Far = [-12, -25, -11, -28], Tilt = [6], Lean = [-2, 2] },
         Pose.Sleep => Asleep(Lying) with { Head = [-2, 9], Tilt = [-9], Tail = [22] },
         Pose.Curl => Asleep(Curled),
         Pose.Sun => new(Supine, 3) { Eyes = [Eyes.Happy], NearFoot = [27, -2, 30, -7], Fidget = .3f },
         Pose.Hammock => Asleep(Supine with { Lean = -52, Tilt = 32, Offset = new(12, -1), Shadow = default }) with
         {
-            Near = [2, -25], Lean = [-2, 2], Things = [Snores with { At = [12, -76, 30, -108] }],
+            Near = [6, -23], Lean = [-2, 2], Things = [Snores with { At = [12, -76, 30, -108] }],
         },
         Pose.Lean => new(Leaning, 4) { Tilt = [-4, 4] },
         Pose.Window => new(AtWindow),
@@ -120,7 +120,11 @@ internal static partial class Acts
         Pose.Dig => Nosing(.4f) with
         {
             Lean = [-17, -15], Head = [-2, 2], Tilt = [10], Near = [-30, -6, -8, -3], Far = [-22, -5, -44, -10], Mouth = [Mouth.Open],
-            Things = [Rising(Props.Crumb, Bone.Ground, -6, -4, 62, -8) with { Copies = 4, Arch = 22 }],
+            Things =
+            [
+                new(Props.Mound, Bone.Shadow, -42, 1),
+                Rising(Props.Crumb, Bone.Ground, 10, -8, 78, -10) with { Copies = 4, Arch = 30, Depth = Depth.Behind },
+            ],
         },
         Pose.Bat => new(Sitting, 1.6f)
         {
@@ -143,7 +147,7 @@ internal static partial class Acts
         },
         Pose.Order => new(Upright, .6f)
         {
-            Near = [0, -36], Far = [-33, -39], Shift = [0, 0, 0, -3], Tilt = [6], Eyes = [Eyes.Shining], Mouth = [Mouth.Open], Tail = [-14, 20],
+            Near = [16, -53], Far = [-34, -52], Shift = [0, 0, 0, -3], Tilt = [6], Eyes = [Eyes.Shining], Mouth = [Mouth.Open], Tail = [-14, 20],
         },
         Pose.Proud => new(Sitting, 6)
         {
@@ -158,8 +162,8 @@ internal static partial class Acts
         Pose.Hold => Hugging(Props.Gift, 3) with { Tilt = [-5, 5] },
         Pose.Lick => new(Teddy, 1.1f)
         {
-            Near = [-14, -26, -14, -23], Far = [-32, -27, -32, -24], Tilt = [-7, -1], Head = [-1, 3, 0, 0], Eyes = [Eyes.Happy],
-            Mouth = [Mouth.Lick, Mouth.Smile], Fidget = .3f, Things = [new(Props.Cone, Bone.NearHand, -10, -4) { Turn = [-6], Size = [1.15f] }],
+            Far = [-38, -28, -39, -24], Tilt = [-3, 3], Head = [-2, 2, 0, 0], Eyes = [Eyes.Happy],
+            Mouth = [Mouth.Lick, Mouth.Smile], Fidget = .3f, Things = [new(Props.Cone, Bone.FarHand, 0, -6) { Turn = [10, 2], Size = [1.1f] }],
         },
         Pose.Nibble => Hugging(Props.Cookie, .5f) with
         {

@@ -78,7 +78,7 @@ internal sealed record Posture(string Name, float[] Outline)
     public static readonly Posture Leaning = new("Leaning", [0, -42, 18, -36, 28, -18, 31, 4, 0, 14, -31, 4, -28, -18, -18, -36])
     {
         IsCut = true, Head = new(-2, -54), Neck = new(-2, -24), Spine = (0, -6, 0), Belly = (-2, -6, 15, 19, 0),
-        Tail = (22, -9, -18), Pivot = new(0, 0), Shadow = default, Near = new(20, -13, 20, 2), Far = new(-20, -13, -22, 2),
+        Tail = (19, -15, -14), Pivot = new(0, 0), Shadow = default, Near = new(20, -13, 20, 2), Far = new(-20, -13, -22, 2),
     };
 
     public static readonly Posture AtWindow = Leaning with

@@ -232,6 +232,9 @@ internal static class Props
 
     public static readonly Piece Snowball = Small("Snowball", pen => Solid(pen, Paths.Oval(0, 0, 14, 13), Hex("F4FAFF")));
 
+    public static readonly Piece Mound = Small("Mound", pen =>
+        Solid(pen, Paths.Fluffy(Paths.Blob(-20, 3, -10, -5, 2, -7, 18, 3, 0, 6), 12, .2f), Hex("E3B877")));
+
     public static readonly Piece Reins = new("Reins", new(-70, -8, 6, 30), pen => pen.Stroke(Red.Shade(.3f), 2.2f, 0, 0, -28, 17, -64, 20));
 
     public static readonly Piece Cream = Small("Cream", pen =>

@@ -20,6 +20,7 @@ public sealed class Puppet
 
     public Puppet(Breed breed, Pose pose, Facing facing, Prop prop, Mood mood, IReadOnlyList<Costume> costumes)
     {
+        Breed = breed;
         act = Acts.Of(breed, pose, prop, mood);
         mirror = facing == Facing.Right ? -1 : 1;
         var turn = facing == Facing.Front || act.Posture.IsFromBehind ? 0 : 1;
@@ -28,8 +29,10 @@ public sealed class Puppet
         (attachments, FrontStart, usualMouth) = ([.. rig.Attachments], rig.FrontStart, rig.UsualMouth);
         HeadPieces = rig.HeadPieces;
         Pieces = [.. attachments.Select(attachment => attachment.Piece)];
-        (Head, Box) = Measure(breed);
+        (Head, Box) = Measure();
     }
+
+    public Breed Breed { get; }
 
     /// <summary>The first piece is the contact shadow.</summary>
     public IReadOnlyList<Piece> Pieces { get; }
@@ -74,12 +77,12 @@ public sealed class Puppet
         return (motion.Blink > .5f && eyes is not (Eyes.Happy or Eyes.Hearts or Eyes.Dizzy) ? Eyes.Shut : eyes, mouth);
     }
 
-    private (SKPoint, SKRect) Measure(Breed breed)
+    private (SKPoint, SKRect) Measure()
     {
         Span<Matrix3x2> bones = stackalloc Matrix3x2[Skeleton.BoneCount];
         skeleton.Solve(default, 0, bones);
         var (head, size) = (bones[(int)Bone.Head].Translation * new Vector2(mirror, 1), skeleton.Size);
-        var top = head.Y + MathF.Min(-44, breed.Ear.Outer.Bounds.Top * .9f) * act.Posture.HeadSize * size;
+        var top = head.Y + MathF.Min(-44, Breed.Ear.Outer.Bounds.Top * .9f) * act.Posture.HeadSize * size;
         var half = MathF.Max(act.Posture.Shadow.Width, 34) * size;
         return (new(head.X, head.Y), new(MathF.Min(head.X - 48 * size, -half), top, MathF.Max(head.X + 48 * size, half), 4));
     }

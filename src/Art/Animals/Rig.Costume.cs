@@ -28,7 +28,7 @@ internal sealed partial class Rig
         var (x, y, p) = (NeckPoint.X, NeckPoint.Y, breed.Plump);
         using var torso = Paths.Grow(TorsoOutline(), 2);
         using var cloak = posture.IsLevel
-            ? torso.Op(Paths.Oval(4, Fit(0, posture.IsOnAllFours ? -48 : -40).Y, 36 * breed.Long, 26), SKPathOp.Intersect)
+            ? torso.Op(Paths.Oval(posture.IsOnAllFours ? 6 : 20, Fit(0, -48).Y, 38 * breed.Long, posture.IsOnAllFours ? 26 : 35), SKPathOp.Intersect)
             : Paths.Poly(9, x - 22 * p, y - 4, x + 27 * p, y - 4, x + 50 * p, y + 45, x + 4, y + 48, x - 38 * p, y + 43);
         Cover(pen, cloak, costume, () => pen.At(cloak.Bounds.MidX, cloak.Bounds.MidY, 0, 1.2f, () => costume.Cloak!(pen, breed)));
     }
@@ -92,7 +92,9 @@ internal sealed partial class Rig
         }
         Wear("ears", costume => costume.Ears, Bone.Head, Skeleton.Place(new(breed.Ear.Root.X - 4 * turn, breed.Ear.Root.Y - 2), 12));
         var (width, top) = (MathF.Max(breed.Skull[2] / 24, .85f), breed.Skull[1] + (breed.Coat == Coat.Curly ? 3 : 6));
-        Wear("hat", costume => costume.Cap ?? costume.Hat, Bone.Head, Skeleton.Place(new(-2 * turn, top), 3 * turn, width, (1 + width) / 2));
+        var (crown, height, cap) = (new Vector2(-2 * turn, top), (1 + width) / 2, breed.Ear.Hangs ? 1 : .76f);
+        Wear("cap", costume => costume.Cap, Bone.Head, Skeleton.Place(crown, 3 * turn, width * cap, height * cap));
+        Wear("hat", costume => costume.Hat, Bone.Head, Skeleton.Place(crown, 3 * turn, width, height));
     }
 
     private void DrawHood(Pen pen, Costume costume)
@@ -117,6 +119,6 @@ internal sealed partial class Rig
     private static void Cover(Pen pen, SKPath part, Costume costume, Action draw)
     {
         using var cloth = Paths.Grow(costume.Woolly ? Paths.Fluffy(part, 13, .3f) : part, .3f);
-        Finish.Outlined(pen.Canvas, 1.8f, SKRect.Inflate(cloth.Bounds, 5, 5), () => pen.Inside(cloth, draw));
+        Finish.Outlined(pen.Canvas, 2.1f, SKRect.Inflate(cloth.Bounds, 5, 5), () => pen.Inside(cloth, draw));
     }
 }

@@ -117,8 +117,17 @@ internal sealed class Skeleton
         var isArm = bone <= Bone.FarArm;
         var follows = isArm ? posture.HasFreeHands : posture.Hind is HindLegs.Soles or HindLegs.Dangling;
         var paw = keys.PointAt(phase, limb.Paw);
-        paw = isArm && keys.Length > 0 ? paw with { Y = posture.IsLevel ? paw.Y : Fit(paw).Y } : Fit(paw);
+        paw = isArm && keys.Length > 0 ? FitHand(paw, limb) : Fit(paw);
         return (Vector2.Transform(Fit(limb.Joint), body), follows ? Vector2.Transform(paw, body) : paw, follows);
+    }
+
+    /// <summary>Hands on a prop keep their distance on every breed; an outstretched one moves with its shoulder.</summary>
+    private Vector2 FitHand(Vector2 hand, Posture.Limb limb)
+    {
+        if (posture.IsLevel)
+            return hand;
+        var reach = act.HoldsSomething ? 0 : Math.Clamp((MathF.Abs(hand.X) - 20) / 12, 0, 1);
+        return new(hand.X + (Fit(limb.Joint).X - limb.X) * reach, Fit(hand).Y);
     }
 
     /// <summary>Rounded, so that acts share the pictures of their limbs.</summary>

@@ -29,7 +29,7 @@ public static class Posts
     {
         using var round = Paths.Oval(0, 0, 50, 50);
         pen.Fill(round, Hex("BFE8F7"), Hex("E9F7E2"));
-        pen.Inside(round, () => pen.At(2, 66, 0, .86f, () => Friend(breed, Pose.Window).Draw(pen)));
+        pen.Inside(round, () => pen.At(0, 72, 0, .86f, () => Friend(breed, Pose.Window).Draw(pen)));
         pen.Line(round, Ink.Opacity(.75f), 4);
     }
 
@@ -41,8 +41,8 @@ public static class Posts
             ground.Put(Furnishings.All["RosePot"], 1.9f, -3.2f);
             ground.Put(Beach.BallParasol, -4.2f, 1.2f);
         });
-        var corgi = Friend("Corgi", Pose.Stand, motion: new(Mood: Mood.Upset));
-        pen.At(440, 590, 4, 3.1f, () =>
+        var corgi = Friend("Corgi", Pose.Beg, motion: new(Mood: Mood.Upset));
+        pen.At(440, 670, 4, 3.1f, () =>
         {
             corgi.DrawShadow(pen);
             Ring(pen, isFront: false);
@@ -56,18 +56,16 @@ public static class Posts
         Place(pen, 2.3f, 440, 300, "Stone", ground => ground.Put(Stands.Pink, -4.6f, -3.6f));
         foreach (var (x, y, turn) in new[] { (120f, 560f, 70f), (250, 690, 100), (96, 706, 40), (770, 600, -80), (660, 716, -110), (800, 716, -50) })
             pen.At(x, y, turn, .85f, () => Cones.Waffle(pen));
-        Stand(pen, 455, 690, Friend("Cheese", Pose.Sit, "IceCreamShopHat", new(Joy: 1)));
-        pen.At(318, 560, -12, 1.3f, () => IceCream.Draw(pen, Cones.Waffle, IceCream.Marbled, sprinkled: true));
+        Stand(pen, 455, 690, Friend("Cheese", Pose.Lick, "IceCreamShopHat"));
     }
 
     private static void SofaGuard(Pen pen)
     {
-        Place(pen, 3.1f, 430, 480, "PatternWood", ground =>
+        Place(pen, 3.6f, 450, 520, "PatternWood", ground =>
         {
             ground.Put(Furnishings.All["RosePot"], -3, .6f);
             ground.Put(Furnishings.All["YellowSofa"], -1.7f, -1.3f, Friend("Tabby", Pose.Curl));
         });
-        Snore(pen, 560, 270);
     }
 
     private static void SmallOne(Pen pen)
@@ -80,7 +78,7 @@ public static class Posts
         pen.Soft(Paths.Oval(566, 752, 60, 14), Ink.Opacity(.3f), 8);
         pen.At(560, 360, 5, 3.1f, () => IceCream.Draw(
             pen, Cones.Waffle, [SoftServe.Strawberry, SoftServe.Vanilla, SoftServe.Mint, SoftServe.Strawberry], sprinkled: true));
-        Stand(pen, 290, 700, Friend("Hamsta", Pose.Beg, motion: new(Joy: 1)));
+        Stand(pen, 290, 700, Friend("Hamsta", Pose.Order) with { Facing = Facing.Right });
     }
 
     private static void Snowmen(Pen pen)
@@ -91,7 +89,7 @@ public static class Posts
             ground.Put(Furnishings.All["ChristmasSmallSnowTree"], -1.2f, -5.2f);
             ground.Put(Furnishings.All["Snowman"], -1.4f, -.4f);
         });
-        Stand(pen, 610, 680, Friend("Snow", Pose.Sit));
+        Stand(pen, 650, 700, Friend("Snow", Pose.Pat));
         var random = new Random(5);
         for (var i = 0; i < 60; i++)
             pen.Oval(random.Next(884), random.Next(780), 3 + i % 4 * 1.6f, 3 + i % 4 * 1.6f, SKColors.White.Opacity(.85f));
@@ -120,15 +118,15 @@ public static class Posts
         });
         var duck = new Item(1, 1, iso => Scenery.Duck(iso, .5f, .5f, .3f, White));
         pen.At(230, 560, 0, -4.2f, 4.2f, () => Draw(pen, duck));
-        Stand(pen, 620, 700, Friend("Chou", Pose.Sit));
+        Stand(pen, 650, 700, Friend("Chou", Pose.Crouch, motion: new(Mood: Mood.Impatient)));
     }
 
     private static void BeachOffice(Pen pen)
     {
-        Place(pen, 3, 560, 360, "Dirt", ground =>
+        Place(pen, 3.4f, 590, 380, "Dirt", ground =>
         {
             ground.Put(Furnishings.All["CoconutJuice"], .6f, -2.6f);
-            ground.Put(Furnishings.All["BeachTowel"], -1.6f, -1, Friend("Goldie", Pose.Sun, "PinkSunglasses"));
+            ground.Put(Furnishings.All["BeachTowel"], -1.6f, -1, Friend("Goldie", Pose.Lounge, "PinkSunglasses"));
         });
         pen.At(350, 640, -4, 1.5f, () => Laptop(pen));
     }
@@ -175,7 +173,7 @@ public static class Posts
     /// <summary>One half of a swim ring around somebody's waist.</summary>
     private static void Ring(Pen pen, bool isFront)
     {
-        const float y = -26;
+        const float y = -30;
         using var half = Paths.Build(path => path.AddArc(new(-44, y - 15, 44, y + 15), isFront ? 0 : 180, 180));
         pen.Line(half, Coral.Line(), 21);
         pen.Line(half, Coral, 18);
@@ -187,24 +185,5 @@ public static class Posts
             pen.Canvas.DrawPath(stripe, paint);
         }
         pen.At(0, -5, 0, 1, () => pen.Line(half, SKColors.White.Opacity(.45f), 3));
-    }
-
-    private static void Snore(Pen pen, float x, float y)
-    {
-        for (var i = 0; i < 3; i++)
-        {
-            pen.At(x + i * 52, y - i * 50, -12, .8f + i * .35f, () =>
-            {
-                using var letter = Paths.Build(path =>
-                {
-                    path.MoveTo(-14, -16);
-                    path.LineTo(14, -16);
-                    path.LineTo(-14, 16);
-                    path.LineTo(14, 16);
-                });
-                pen.Line(letter, Ink, 16);
-                pen.Line(letter, White, 9);
-            });
-        }
     }
 }

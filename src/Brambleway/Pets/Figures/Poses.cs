@@ -12,7 +12,7 @@ public static class Poses
     {
         Sit => [Sit, Groom, Lick, Read, Chat, Drink, Yawn, Scratch, Sway, Nibble],
         Stand => [Stand, Sniff, Stretch, Pounce],
-        Beg => [Beg, Wave, Dance, Lick],
+        Beg => [Beg, Tap, Dance, Lick],
         Sleep => [Sleep, Lie, Loaf, Sprawl],
         Curl => [Curl, Loaf, Knead, Groom],
         Sun => [Sun, Roll, Lounge],
@@ -25,8 +25,8 @@ public static class Poses
     public static (Pose Pose, Prop Prop)? Special(Key breed) => breed switch
     {
         Key.Milo or Key.Brandy => (Eat, Prop.Usual),
-        Key.Tom => (Tap, Prop.Usual),
-        Key.Skipy => (Pose.PlayBall, Prop.Usual),
+        Key.Tom => (Bat, Prop.Fish),
+        Key.Skipy => (Pose.PlayBall, Prop.None),
         Key.Curry => (Nibble, Prop.Apple),
         Key.DoDo or Key.Nugget => (Snuggle, Prop.Usual),
         Key.Buddy or Key.Pink => (PopOut, Prop.Usual),
@@ -51,7 +51,7 @@ public static class Poses
         Key.Vanilla => (Nibble, Prop.Carrot),
         Key.Pokey => (Ride, Prop.Usual),
         Key.Lovey => (Paint, Prop.Usual),
-        Key.Quokky => (Selfie, Prop.Usual),
+        Key.Quokky => (Selfie, Prop.None),
         Key.Coonie => (Wash, Prop.Usual),
         _ => null,
     };

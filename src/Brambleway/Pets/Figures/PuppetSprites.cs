@@ -14,22 +14,23 @@ internal sealed class PuppetSprites(Actor actor, SpriteCache spriteCache, Layer 
     private Loaded? shown;
     private Loaded? next;
 
-    public float Detail => detail;
-
     private float SpriteUnit => layer == Layer.World ? ItemLook.Unit : 1;
 
     /// <summary>Orders the sprites of the actor's current puppet, if that has not been done.</summary>
     public void Prepare()
     {
         var puppet = actor.Puppet;
-        if ((next ?? shown)?.Puppet != puppet)
-            next = new(puppet, Load(puppet), new Matrix3x2[puppet.Pieces.Count]);
+        if ((next ?? shown)?.Puppet == puppet)
+            return;
+        if (shown != null && !ReferenceEquals(shown.Puppet.Breed, puppet.Breed))
+            shown = null;
+        next = new(puppet, Load(puppet), new Matrix3x2[puppet.Pieces.Count]);
     }
 
-    /// <summary>Shows nothing until the current puppet is painted; its pages may be freed while the animal is hidden.</summary>
+    /// <summary>Shows nothing until the current puppet is painted.</summary>
     public void Reset() => (shown, next) = (null, null);
 
-    /// <summary>The previous puppet stays until every piece of a new one is painted.</summary>
+    /// <summary>The previous puppet of the same breed stays until every piece of a new one is painted.</summary>
     public void Draw(Painter painter, AnimalPart part, Vector2 origin, float unit, SKColor tint, Look look)
     {
         Prepare();
@@ -38,6 +39,11 @@ internal sealed class PuppetSprites(Actor actor, SpriteCache spriteCache, Layer 
         if (shown is not var (puppet, sprites, places))
             return;
         puppet.Arrange(actor.Motion, places);
+        if (HasLostSprites(sprites, places))
+        {
+            Reset();
+            return;
+        }
         var space = painter.Space;
         var fromSprite = Matrix3x2.CreateScale(1 / (SpriteUnit * detail), -1 / (SpriteUnit * detail));
         var toWindow = new Matrix3x2(unit, 0, 0, -unit, origin.X, origin.Y) * space;
@@ -50,6 +56,17 @@ internal sealed class PuppetSprites(Actor actor, SpriteCache spriteCache, Layer 
             painter.Draw(sprites[i], tint, look);
         }
         painter.Space = space;
+    }
+
+    /// <summary>The cache frees pages that were not drawn for long; an animal must not come back piece by piece.</summary>
+    private static bool HasLostSprites(Sprite[] sprites, Matrix3x2[] places)
+    {
+        for (var i = 0; i < sprites.Length; i++)
+        {
+            if (places[i] != default && sprites[i] is { IsPainted: false, HasFailed: false })
+                return true;
+        }
+        return false;
     }
 
     private Sprite[] Load(Puppet puppet) => [.. puppet.Pieces.Select(Load)];

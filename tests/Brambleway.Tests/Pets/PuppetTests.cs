@@ -1,0 +1,99 @@
+using System.Numerics;
+using Art;
+using SkiaSharp;
+
+namespace Brambleway.Tests;
+
+/// <summary>The pieces of the animals, and how they move.</summary>
+public sealed class PuppetTests
+{
+    private static readonly Pose[] AllPoses = Enum.GetValues<Pose>();
+
+    [Fact]
+    public void Every_breed_has_finite_places_in_every_pose()
+    {
+        foreach (var puppet in Breeds.All.SelectMany(breed => AllPoses.Select(pose => new Animal(breed, pose).Puppet)))
+        {
+            for (var i = 0; i < 8; i++)
+                Assert.DoesNotContain(Arrange(puppet, new(Seconds: puppet.LoopSeconds * i / 8)), place => !float.IsFinite(place.GetDeterminant()));
+        }
+    }
+
+    [Theory]
+    [InlineData("Wegie", "PrinceCloak", "WitchHat")]
+    [InlineData("Pokey", "SantaCloth", "RedScarf")]
+    [InlineData("Dinky", "BlueStripeTee", "SheepHat")]
+    public void Pieces_that_share_a_cached_picture_look_the_same_and_fit_their_bounds(string breed, params string[] costumes)
+    {
+        var animals = AllPoses.Select((pose, i) => new Animal(Breeds.Get(breed), pose, Motion: new(Mood: (Mood)(i % 8)))
+        {
+            Facing = (Facing)(i % 3),
+            Costumes = i % 2 == 0 ? [] : [.. costumes.Select(Costumes.Get)],
+        });
+        foreach (var pieces in animals.SelectMany(animal => animal.Puppet.Pieces).GroupBy(piece => piece.Key))
+        {
+            var (pixels, reach) = Paint(pieces.First());
+            Assert.True(SKRect.Inflate(pieces.First().Bounds, 2, 2).Contains(reach), $"{pieces.Key} is cut off: it reaches {reach}.");
+            Assert.True(pieces.Skip(1).TakeLast(6).All(piece => Paint(piece).Pixels.SequenceEqual(pixels)), $"{pieces.Key} has two looks.");
+        }
+    }
+
+    [Fact]
+    public void Eyes_follow_a_point_whichever_way_the_animal_faces()
+    {
+        foreach (var facing in Enum.GetValues<Facing>())
+        {
+            var puppet = new Animal(Breeds.Get("Tom"), Pose.Sit) { Facing = facing }.Puppet;
+            var pupils = puppet.Pieces.Index().Single(piece => piece.Item.Key.Contains("Pupils")).Index;
+            Assert.True(Arrange(puppet, new(GazeX: 1))[pupils].M31 > Arrange(puppet, new(GazeX: -1))[pupils].M31 + 8, $"{facing}");
+        }
+    }
+
+    [Fact]
+    public void Every_breed_blinks_every_few_seconds_and_no_two_in_step()
+    {
+        var life = new Life();
+        var blinks = Enumerable.Range(1, Breeds.All.Length).ToDictionary(seed => seed, _ => new List<int>());
+        for (var frame = 0; frame < 20 * 60; frame++)
+        {
+            life.Advance(1 / 60f);
+            foreach (var (seed, frames) in blinks.Where(breed => life.MotionOf(breed.Key).Blink > 0))
+            {
+                if (frames.Count == 0 || frame - frames[^1] > 30)
+                    frames.Add(frame);
+            }
+        }
+        Assert.All(blinks.Values, frames => Assert.InRange(frames.Count, 5, 9));
+        Assert.Distinct(blinks.Values.Select(frames => string.Join(' ', frames)));
+    }
+
+    [Fact]
+    public void Moving_allocates_nothing()
+    {
+        var (puppet, life) = (new Animal(Breeds.Get("Goldie"), Pose.Guitar).Puppet, new Life());
+        var places = Arrange(puppet, life.MotionOf(seed: 1));
+        life.Start(Gesture.Joy);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var frame = 0; frame < 100; frame++)
+        {
+            life.Advance(1 / 60f);
+            puppet.Arrange(life.MotionOf(seed: 1), places);
+        }
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
+
+    private static Matrix3x2[] Arrange(Puppet puppet, Art.Motion motion)
+    {
+        var places = new Matrix3x2[puppet.Pieces.Count];
+        puppet.Arrange(motion, places);
+        return places;
+    }
+
+    private static (byte[] Pixels, SKRect Reach) Paint(Piece piece)
+    {
+        var (image, pivot) = (piece with { Bounds = SKRect.Inflate(piece.Bounds, 10, 10) }).Render(1);
+        using (image)
+        using (var pixels = image.PeekPixels())
+            return (pixels.GetPixelSpan().ToArray(), image.Width == 1 ? piece.Bounds : SKRect.Create(-pivot.X, -pivot.Y, image.Width, image.Height));
+    }
+}
