@@ -38,15 +38,20 @@ public sealed class BoxItemListDialog : Dialog
             new Layers("Picture")
             {
                 Height = PictureHeight,
-                Children = [new Well { Color = grade.Color.Light(.45f) }, picture, new Stars(grade.Stars, grade.Stars, 36) { Pin = new(0, 1, 8, -8) }],
+                Children =
+                [
+                    new Well { Color = grade.Color.Light(.45f) },
+                    picture,
+                    new Stars(grade.Stars, grade.Stars, 36) { Pin = new(0, 1, 8, -8) },
+                ],
             },
             new Label("Name", title.Text(), FontSize.Small) { Wraps = false, Wide = true, Height = 44, Smallest = 22 },
             new Seal { Active = isOwn },
         ],
     };
 
-    private Card PetCard(BreedScriptableDictionary.Value breed) =>
-        CardOf($"{breed.Key}", breed.Name, breed.Grade, new AnimalImage(breed.Key, PictureHeight - 30, facing: Facing.Front), pet.IsOwn(breed.Key));
+    private Card PetCard(BreedScriptableDictionary.Value breed) => CardOf(
+        $"{breed.Key}", breed.Name, breed.Grade, new AnimalImage(breed.Key, PictureHeight - 30), pet.IsOwn(breed.Key));
 
     private Card FurnitureCard(FurnitureScriptableDictionary.Value piece) =>
         CardOf($"{piece.Id}", piece.Name, piece.Grade, Goods.PhotoOf(piece), furniture.IsOwn(piece.Id));

@@ -10,7 +10,8 @@ public sealed class ChristmasBox() : GiftBox(nameof(ChristmasBox), Furniture.Id.
 
     public override int Price => christmasEvent.SpecialBoxPrice;
 
-    public override List<FurnitureScriptableDictionary.KeyProbValue> FurnitureOf(Grade grade) => FurnitureDic.GetChristmasBoxKeyProbList(grade);
+    public override List<FurnitureScriptableDictionary.KeyProbValue> FurnitureOf(Grade grade) =>
+        FurnitureDic.GetChristmasBoxKeyProbList(grade);
 
     public override List<BreedScriptableDictionary.KeyProbValue> PetsOf(Grade grade) => BreedDic.GetChristmasBoxKeyProbList(grade);
 

@@ -45,7 +45,8 @@ public sealed class GiftBoxCard<TBox>(Purchaser purchaser, TutorialManager.Tutor
         base.UpdateView();
     }
 
-    protected override void Created() => (purchaser.OnReward, purchaser.Guard, purchaser.ToastPositiveMessage) = (box.OnPaymentSuccess, PassStep, false);
+    protected override void Created() =>
+        (purchaser.OnReward, purchaser.Guard, purchaser.ToastPositiveMessage) = (box.OnPaymentSuccess, PassStep, false);
 
     /// <summary>The attempt ends the step: a player who has spent the gift on something else would be stuck in it.</summary>
     private bool PassStep()

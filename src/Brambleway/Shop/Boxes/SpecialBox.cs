@@ -10,7 +10,8 @@ public sealed class SpecialBox() : GiftBox(nameof(SpecialBox), Furniture.Id.Ston
 
     public override int Price => settings.SpecialBoxPrice;
 
-    public override List<FurnitureScriptableDictionary.KeyProbValue> FurnitureOf(Grade grade) => FurnitureDic.GetSpecialBoxKeyProbList(grade);
+    public override List<FurnitureScriptableDictionary.KeyProbValue> FurnitureOf(Grade grade) =>
+        FurnitureDic.GetSpecialBoxKeyProbList(grade);
 
     public override List<BreedScriptableDictionary.KeyProbValue> PetsOf(Grade grade) => BreedDic.GetSpecialBoxKeyProbList(grade);
 

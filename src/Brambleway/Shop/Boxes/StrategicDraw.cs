@@ -8,7 +8,8 @@ namespace Brambleway;
 /// Draws furniture so that runs of pieces the player already owns stay short. Each box has its own stored run, under keys
 /// that start with its prefix.
 /// </summary>
-public sealed class StrategicDraw(string keyPrefix, StrategicDraw.Settings settings, Furniture furniture, Preferences preferences, Random random)
+public sealed class StrategicDraw(
+    string keyPrefix, StrategicDraw.Settings settings, Furniture furniture, Preferences preferences, Random random)
 {
     private int OwnNum
     {

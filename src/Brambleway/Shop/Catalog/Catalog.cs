@@ -57,7 +57,8 @@ public sealed class Catalog : Window, IOpenable
             .. tileDic.KeysToList().Select(id => new CatalogListElement(id, tileDic.Get(id))),
         ];
         elements = all.ToDictionary(element => element.Id);
-        groups = [.. all.GroupBy(element => element.UnlockLevel).OrderBy(level => level.Key).Select(level => new CatalogElementGroup(level.Key, [.. level]))];
+        var levels = all.GroupBy(element => element.UnlockLevel).OrderBy(level => level.Key);
+        groups = [.. levels.Select(level => new CatalogElementGroup(level.Key, [.. level]))];
         list = new() { Gap = Gaps.XL, Ground = Theme.Go.Mix(Theme.Paper, .6f), Children = groups };
         var title = new Row("Title")
         {

@@ -40,7 +40,8 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
             picture.Add(new Glint(Size));
             picture.Add(new Stars(value.Grade.Stars, value.Grade.Stars, 32) { Pin = new(0, 1, 6, -6) });
         }
-        return new($"{id.GetType().DeclaringType!.Name}{id}") { Clicked = OnClick, Children = [picture], Components = [this, notificationDot] };
+        var name = $"{id.GetType().DeclaringType!.Name}{id}";
+        return new(name) { Clicked = OnClick, Children = [picture], Components = [this, notificationDot] };
     }
 
     public bool IsOwn() => id switch

@@ -41,7 +41,9 @@ public sealed class RecycleButton : SelectionButton
     {
         if (choice == RecycleDialog.CompleteType.Fail)
             return;
-        var (type, sound) = choice == RecycleDialog.CompleteType.MoreCoin ? (PriceType.Ads, SoundId.CoinHand) : (PriceType.Origin, SoundId.CoinOne);
+        var (type, sound) = choice == RecycleDialog.CompleteType.MoreCoin
+            ? (PriceType.Ads, SoundId.CoinHand)
+            : (PriceType.Origin, SoundId.CoinOne);
         var amount = recycle.GetExchange(furnitureDic.Get(piece.Id).Grade, type);
         recycle.RecycleFurniture(piece, type);
         baseEditor.CurrentTab?.UpdateView();

@@ -15,7 +15,13 @@ public sealed class RecycleDialog : Dialog
     private readonly Label name = new("Name", size: FontSize.Heading) { Wraps = false };
     private readonly Button origin = new("OriginCoin", "", Theme.Go, Currency.RecycleCoin) { TextSize = FontSize.Heading };
     private readonly Button more = new("MoreCoin", "", Theme.Free, Icons.Ad) { TextSize = FontSize.Heading };
-    private readonly Label percentage = new("MorePercentage", size: FontSize.Small) { Inset = new(Gaps.S, 8, Gaps.S, 0), Color = Theme.Paper, Wraps = false };
+    private readonly Label percentage = new("MorePercentage", size: FontSize.Small)
+    {
+        Inset = new(Gaps.S, 8, Gaps.S, 0),
+        Color = Theme.Paper,
+        Wraps = false,
+    };
+
     private Reward reward;
     private Action<CompleteType>? onComplete;
 
@@ -56,7 +62,11 @@ public sealed class RecycleDialog : Dialog
         more.Clicked = () => rewardedVideo.Watch(
             AdsPlacement.MoreRecycleCoin, isRewarded => Complete(isRewarded ? CompleteType.MoreCoin : CompleteType.Fail));
         more.Add(new RecycleAdsButton(this));
-        more.Add(new Drawing("MoreTag", 200, 60, (pen, box) => pen.Slab(box, 30, Theme.News, 6)) { Pin = new(1, 1, 12, 36), Children = [percentage] });
+        more.Add(new Drawing("MoreTag", 200, 60, (pen, box) => pen.Slab(box, 30, Theme.News, 6))
+        {
+            Pin = new(1, 1, 12, 36),
+            Children = [percentage],
+        });
         var exchange = new Row("Exchange")
         {
             Gap = Gaps.L,

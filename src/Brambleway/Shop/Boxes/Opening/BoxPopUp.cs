@@ -62,6 +62,8 @@ public abstract class BoxPopUp<TSelf, TReward> : PopUp
     /// <summary>The tape can be pulled from now on, or no longer.</summary>
     protected virtual void OnPullableChange() { }
 
+    protected virtual void OnGripChange(bool isHeld) { }
+
     protected override Element Build() => stage = new(result);
 
     protected override void Arrive()
@@ -86,7 +88,7 @@ public abstract class BoxPopUp<TSelf, TReward> : PopUp
     protected override void Created()
     {
         base.Created();
-        Own(fingers.Pressed.Where(_ => IsPullable).Subscribe(_ => stage.Grip()));
+        Own(fingers.Pressed.Where(_ => IsPullable).Subscribe(_ => OnFingerDown()));
         Own(fingers.Held.Where(_ => IsPullable).Subscribe(OnFingerSet));
         Own(fingers.Released.Where(_ => IsPullable).Subscribe(_ => OnFingerUp()));
     }
@@ -164,6 +166,12 @@ public abstract class BoxPopUp<TSelf, TReward> : PopUp
         : Current.Type.IsChristmasBox ? SoundId.SantaHoho
         : SoundId.FurnitureBoxOpenUniqueLight;
 
+    private void OnFingerDown()
+    {
+        stage.Grip();
+        OnGripChange(isHeld: true);
+    }
+
     private void OnFingerSet(Finger finger)
     {
         if (finger.Position == finger.Previous)
@@ -185,6 +193,7 @@ public abstract class BoxPopUp<TSelf, TReward> : PopUp
         else
         {
             stage.RollBack();
+            OnGripChange(isHeld: false);
         }
         tape.Reset();
     }

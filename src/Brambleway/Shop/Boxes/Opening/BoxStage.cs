@@ -120,7 +120,7 @@ public sealed class BoxStage : Layers
         gift.FadeTo(1, .05f).After(.1f).InRealTime();
         gift.AnchoredYTo(760, RiseSeconds).After(.1f).By(PopTweens.Curve).InRealTime();
         gift.ScaleTo(1, RiseSeconds).After(.1f).InRealTime();
-        page.TintTo(grade.Color.Shade(.08f), .3f).InRealTime();
+        page.TintTo(grade.Color.Mix(Theme.Page, .42f), .3f).InRealTime();
         spot.FadeTo(0, .3f).InRealTime();
         ShowRays(grade, 1, 2.6f, .3f);
         rays.AnchoredYTo(380, RiseSeconds).InRealTime();
@@ -157,7 +157,7 @@ public sealed class BoxStage : Layers
     {
         if (rays.Opacity <= Canvas.Unseen)
             (rays.Scale, rays.AnchoredPosition) = (new(.6f), new(0, 160));
-        rays.Tint = LightOf(grade).Light(.5f);
+        rays.Tint = LightOf(grade).Light(.8f);
         rays.FadeTo(opacity, seconds).InRealTime();
         rays.Way("Spread", seconds, () => rays.Scale.X, scale, value => rays.Scale = new(value)).InRealTime();
     }

@@ -49,11 +49,15 @@ public sealed class FurnitureBoxPopUp : BoxPopUp<FurnitureBoxPopUp, Furniture.Id
     {
         var count = preferences.Get(GuideCountKey, 0);
         touchGuide.Active = IsPullable && count < GuidedOpenings;
+        touchGuide.Opacity = 1;
         if (!touchGuide.Active)
             return;
         preferences.Set(GuideCountKey, count + 1);
         optimizer.Save();
     }
+
+    /// <summary>The guiding hand makes way for the player's own.</summary>
+    protected override void OnGripChange(bool isHeld) => touchGuide.FadeTo(isHeld ? 0 : 1, .15f).InRealTime();
 
     protected override void Created()
     {

@@ -16,7 +16,8 @@ public sealed class PetBoxPopUp : BoxPopUp<PetBoxPopUp, BreedScriptableDictionar
 
     private BreedScriptableDictionary.Value Entry => breedDic.Get(Current.Reward);
 
-    protected override Element BuildPicture() => new AnimalImage(Current.Reward, 370, Pose.Wave, Facing.Front) { AnchoredPosition = new(0, -44) };
+    protected override Element BuildPicture() =>
+        new AnimalImage(Current.Reward, 370, Pose.Wave, Facing.Front) { AnchoredPosition = new(0, -44) };
 
     protected override Element[] BuildDetails() =>
     [

@@ -37,7 +37,8 @@ public sealed class CostumeShopRandomBox() : SlotBox(new(
         return base.Pick(slot, wanted.Length > 0 ? wanted : options);
     }
 
-    protected override object ToRecord(SlotReward slot) => new SlotRewardSave { id = slot.Id, costumeId = slot.CostumeId, isOpen = slot.IsOpen };
+    protected override object ToRecord(SlotReward slot) =>
+        new SlotRewardSave { id = slot.Id, costumeId = slot.CostumeId, isOpen = slot.IsOpen };
 
     protected override SlotReward FromRecord(string text)
     {

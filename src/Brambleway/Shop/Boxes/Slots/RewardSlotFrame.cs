@@ -10,7 +10,11 @@ public sealed class RewardSlotFrame : Drawing
     private const float PunchSeconds = .3f;
 
     private readonly Drawing top = new("TopTriangle", 56, 44, PaintTriangle) { Pin = new(.5f, 1, 0, 22) };
-    private readonly Drawing bottom = new("BottomTriangle", 56, 44, PaintTriangle) { AnchoredPosition = new(0, -RewardSlot.SlotHeight / 2 + 4), Rotation = 180 };
+    private readonly Drawing bottom = new("BottomTriangle", 56, 44, PaintTriangle)
+    {
+        AnchoredPosition = new(0, -RewardSlot.SlotHeight / 2 + 4),
+        Rotation = 180,
+    };
 
     public RewardSlotFrame()
         : base("Frame", RewardSlot.SlotWidth + 8, RewardSlot.SlotHeight + 8, Paint) => Children = [top, bottom];
@@ -39,5 +43,6 @@ public sealed class RewardSlotFrame : Drawing
         pen.Line(ring, Theme.Paper.Opacity(.8f), 3);
     }
 
-    private static void PaintTriangle(Pen pen, SKRect box) => pen.Shape(Paths.Poly(7, 0, 0, box.Right, 0, box.MidX, box.Bottom), Tone.Sun, 4.5f);
+    private static void PaintTriangle(Pen pen, SKRect box) =>
+        pen.Shape(Paths.Poly(7, 0, 0, box.Right, 0, box.MidX, box.Bottom), Tone.Sun, 4.5f);
 }

@@ -124,5 +124,6 @@ public abstract class SlotBox(SlotBox.Info info) : Component
     }
 
     /// <summary>A slot's key is the prefix followed by its index.</summary>
-    public sealed record Info(string KeyPrefix, string Placement, string AdsEvent, Action<Pen> Sprite, Language.Id Title, Language.Id DetailText);
+    public sealed record Info(
+        string KeyPrefix, string Placement, string AdsEvent, Action<Pen> Sprite, Language.Id Title, Language.Id DetailText);
 }

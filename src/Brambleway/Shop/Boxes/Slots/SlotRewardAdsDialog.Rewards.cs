@@ -53,7 +53,8 @@ public sealed partial class SlotRewardAdsDialog
     }
 
     /// <summary>A box as the dialog shows it. The slots are shared with the box, which closes one in its callback.</summary>
-    public sealed record Reward(Action<Pen> Sprite, Language.Id Title, Language.Id DetailText, SlotReward[] SlotRewards, Action<int> OnReward)
+    public sealed record Reward(
+        Action<Pen> Sprite, Language.Id Title, Language.Id DetailText, SlotReward[] SlotRewards, Action<int> OnReward)
     {
         public bool IsAllSlotOpen() => GetOpenSlotNum() == SlotRewards.Length;
 

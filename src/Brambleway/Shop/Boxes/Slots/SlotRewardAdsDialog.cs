@@ -146,7 +146,8 @@ public sealed partial class SlotRewardAdsDialog : Dialog
     {
         yield return Wait.RealSeconds(delay);
         var open = OpenSlots;
-        var target = open[random.IndexOfProbabilisticRandom([.. open.Select(id => IsBoosted(id) ? BoostProb : reward.SlotRewards[id].Prob)])];
+        var weights = Array.ConvertAll(open, id => IsBoosted(id) ? BoostProb : reward.SlotRewards[id].Prob);
+        var target = open[random.IndexOfProbabilisticRandom(weights)];
         marquee.Speed = SpinLights;
         for (var step = 0; ; step++)
         {
