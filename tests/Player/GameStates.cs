@@ -46,6 +46,7 @@ public static class GameStates
             application.Get<TutorialManager>().DoneTutorialSequence(sequence);
         application.Get<WildlifeArea.Persistence>().SetOwn(WildlifeArea.Id.WindBlowBench);
         StockKitchen(application, state);
+        application.Get<IceCreamStand.SkinPersistence>().SetOwn(IceCreamStand.Skin.Green);
         if (state >= GameState.Level7WithFriends)
             ReachLevel7(application);
         if (state == GameState.OwnsEverything)

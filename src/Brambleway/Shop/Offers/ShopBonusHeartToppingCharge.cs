@@ -34,7 +34,7 @@ public sealed class ShopBonusHeartToppingCharge() : ShopCharges<ShopBonusHeartTo
         Treats(title, piece, daily: 5, Payment.ByAds(id, placement).WithCooldown(timerId, "topping_timer"), price: 0);
 
     private static Charge Treats(Language.Id title, ToppingPiece piece, int daily, Payment payment, int price) =>
-        new(title, pen => Heaps.Bowl(pen, piece.Sign), Tone.Pink.Light(.6f), Amount: 6, daily, payment, price);
+        new(title, pen => Heaps.Bowl(pen, piece.Sign), Tone.Pink, Amount: 6, daily, payment, price);
 
     public struct ToppingChargeSave : IChargeSave
     {

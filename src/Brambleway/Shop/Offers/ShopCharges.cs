@@ -41,7 +41,7 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
         {
             base.Created();
             Card.SetPicture(new Icon($"Charge {charge.Title} {charge.Amount}", charge.Picture, 190));
-            (Card.Title, Card.Ground, Card.Count) = (charge.Title.Text(), charge.Ground, $"X {charge.Amount}");
+            (Card.Title, Card.Hue, Card.Count) = (charge.Title.Text(), charge.Hue, $"X {charge.Amount}");
         }
 
         protected override void Describe() => Card.Stock = $"{charge.MaxPurchasable - Rest}/{charge.MaxPurchasable}";
@@ -64,7 +64,7 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
 
 /// <summary>One daily offer: so much of something, so many times a day.</summary>
 public sealed record Charge(
-    Language.Id Title, Action<Pen> Picture, SKColor Ground, int Amount, int MaxPurchasable, Payment Payment, int NeededMoney = 0);
+    Language.Id Title, Action<Pen> Picture, SKColor Hue, int Amount, int MaxPurchasable, Payment Payment, int NeededMoney = 0);
 
 /// <summary>Each kind of charge stores a record type of its own.</summary>
 public interface IChargeSave

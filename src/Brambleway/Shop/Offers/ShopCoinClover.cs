@@ -21,7 +21,7 @@ public sealed class ShopCoinClover() : ShopCharges<ShopCoinClover.CoinCloverChar
     private static Charge ForAd(Language.Id title, Action<Pen> sign, int amount, string id, string placement, string timerId) => new(
         title,
         pen => Heaps.Draw(pen, sign, size: amount > 5 ? 1 : 0),
-        Tone.Sun.Light(.62f),
+        Tone.Sun,
         amount,
         MaxPurchasable: 3,
         Payment.ByAds(id, placement).WithCooldown(timerId, "charge_ads_timer"));

@@ -22,7 +22,7 @@ public sealed class ShopFlyerCharge() : ShopCharges<ShopFlyerCharge.FlyerChargeS
         : flyers.Value + charge.Amount <= flyers.GetMax();
 
     private static Charge Flyers(int amount, int daily, Payment payment, int price = 0) => new(
-        Language.Id.Flyer, pen => Heaps.Fan(pen, Currency.Flyer, Math.Min(amount, 5)), Tone.Sky.Light(.6f), amount, daily, payment, price);
+        Language.Id.Flyer, pen => Heaps.Fan(pen, Currency.Flyer, Math.Min(amount, 5)), Tone.Sky, amount, daily, payment, price);
 
     public struct FlyerChargeSave : IChargeSave
     {

@@ -6,7 +6,7 @@ namespace Brambleway;
 /// <summary>Puts furniture, fences and tiles on a card.</summary>
 public static class ItemMarks
 {
-    private const float SeatScale = .56f;
+    private const float SeatScale = .64f;
 
     /// <summary>Rare and unique things stand on the colour of their grade, with stars and a glint.</summary>
     public static void ShowItem(this ShopCard card, IItemValue item, params Element[] moreMarks)
@@ -23,7 +23,7 @@ public static class ItemMarks
 
     public static Element[] GradeMarks(Grade grade) => grade == Grade.Normal
         ? []
-        : [new Glint(480) { Inset = Gaps.S }, new Stars(grade.Stars, grade.Stars, 36) { Pin = new(0, 1, 10, -10) }];
+        : [new Glint(480) { Inset = Gaps.S, Opacity = .6f }, new Stars(grade.Stars, grade.Stars, 36) { Pin = new(0, 1, 10, -10) }];
 
     private static Row Seats(FurnitureScriptableDictionary.Value piece) => new("Attachable")
     {

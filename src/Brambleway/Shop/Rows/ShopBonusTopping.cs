@@ -25,7 +25,7 @@ public sealed class ShopBonusTopping<T>(Language.Id title, ToppingPiece piece) :
     {
         base.Created();
         Card.SetPicture(new Icon($"Upgrade {piece.Name}", piece.Sign, 160) { AnchoredPosition = new(0, 18) });
-        (Card.Title, Card.Ground) = (title.Text(), Tone.Pink.Light(.6f));
+        (Card.Title, Card.Hue) = (title.Text(), Tone.Pink);
     }
 
     protected override void Describe()

@@ -21,7 +21,7 @@ public sealed class ShopBuffContainer(Buffer.Id id) : ShopRow($"{id}Buff", Payme
         Follow(timer);
         Card.SetPicture(new Icon(IsWeather ? ShopSigns.HotWeather : ShopSigns.DogCatBook, 220));
         Card.SetMarks(new Price(Icons.Clock, $"{timer.Time / 60}:00", FontSize.Small) { Pin = new(0, 0, 10, 10) });
-        Card.Ground = (IsWeather ? Tone.Sky : Tone.Lilac).Light(.55f);
+        Card.Hue = IsWeather ? Tone.Sky : Tone.Lilac;
     }
 
     protected override void Describe()

@@ -22,7 +22,7 @@ public sealed class ShopDeco(DecoScriptableDictionary.Value deco) : UnlockRow<De
     {
         Card.SetPicture(new Icon(deco.Sprite, 190));
         Card.SetMarks(BuffTag());
-        Card.Ground = Tone.Sun.Light(.62f);
+        Card.Hue = Tone.Sun;
     }
 
     protected override void Describe() => (Card.Title, Card.Remark) = (deco.Name.Text(), deco.Description.Text());

@@ -20,7 +20,7 @@ public sealed class ShopFlavor(Key id) : UnlockRow<Key>($"{id}Flavor", id, Payme
     protected override void ShowPicture()
     {
         Card.SetPicture(new Icon(iceCreamDic.Get(Id).OrderThumb, 200));
-        Card.Ground = Tone.Pink.Light(.6f);
+        Card.Hue = Tone.Sky;
     }
 
     protected override void Describe() => Card.Title = Language.GetTranslatedFlavorName(iceCreamDic.Get(Id).Name);

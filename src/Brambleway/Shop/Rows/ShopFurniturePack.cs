@@ -31,7 +31,7 @@ public sealed class ShopFurniturePack(int instanceId, FurniturePack.Id first) : 
     {
         Item[] pieces = [.. Pack.Furnitures.Select(id => furnitureDic.Get(id).Drawing)];
         Card.SetPicture(new Photo($"Pack/{Id}", scale => Diorama.Render(pieces, scale)) { Inset = 8 });
-        Card.Ground = Tone.Sky.Light(.68f);
+        Card.Hue = Tone.Sky;
         (Card.Title, Card.Remark, Card.Count) = (Pack.Name.Text(), Pack.Description.Text(), $"x{pieces.Length}");
     }
 

@@ -6,7 +6,7 @@ using Skin = Brambleway.IceCreamStand.Skin;
 namespace Brambleway;
 
 /// <summary>Sells a skin of the stand; once owned, its button puts it on.</summary>
-public sealed class ShopIceCreamStand(Skin id) : UnlockRow<Skin>($"{id}Skin", id, PaymentMethod.Coin, pictureHeight: 320)
+public sealed class ShopIceCreamStand(Skin id) : UnlockRow<Skin>($"{id}Skin", id, PaymentMethod.Coin, pictureHeight: 380)
 {
     private readonly Button selectButton = new("Select", Language.Id.ShopUse.Text(), Theme.Go) { Inset = 0, TextSize = FontSize.Body + 2 };
 
@@ -45,7 +45,7 @@ public sealed class ShopIceCreamStand(Skin id) : UnlockRow<Skin>($"{id}Skin", id
         Own(currentSkinChangeSubject.Stream.Subscribe(_ => UpdateView()));
     }
 
-    protected override void ShowPicture() => Card.SetPicture(Goods.PhotoOf(skinDic.Get(Id).Key, skinDic.Get(Id).Drawing));
+    protected override void ShowPicture() => Card.SetPicture(Goods.PhotoOf(skinDic.Get(Id).Key, skinDic.Get(Id).Drawing, inset: 8));
 
     protected override void Describe()
     {

@@ -20,7 +20,7 @@ public sealed class ShopTopping(Key id) : UnlockRow<Key>($"{id}Topping", id, Pay
     protected override void ShowPicture()
     {
         Card.SetPicture(new Icon(toppingDic.Get(Id).OrderThumb, 160));
-        Card.Ground = Tone.Mint.Light(.55f);
+        Card.Hue = Tone.Mint;
     }
 
     protected override void Describe() => Card.Title = toppingDic.Get(Id).Name.Text();

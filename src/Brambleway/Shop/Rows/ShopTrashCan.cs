@@ -24,7 +24,7 @@ public sealed class ShopTrashCan() : UpgradeRow("TrashCanUpgrade", PaymentMethod
     {
         base.Created();
         Card.SetPicture(new Icon(Icons.Trash, 190));
-        (Card.Title, Card.Ground) = (Language.Id.TrashCan.Text(), Tone.Sky.Light(.6f));
+        (Card.Title, Card.Hue) = (Language.Id.TrashCan.Text(), Tone.Sky);
     }
 
     protected override void OnPaymentSuccess()

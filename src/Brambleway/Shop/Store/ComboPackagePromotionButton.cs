@@ -13,8 +13,13 @@ public sealed class ComboPackagePromotionButton() : HudPiece(shownX: 476, hidden
     [Inject] private readonly Shop shop = null!;
     [Inject] private readonly StoreGoods goods = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly SubScene subScene = null!;
 
     public bool IsLock { get; set; }
+
+    /// <summary>The menu also closes when the editor or the kitchen opens.</summary>
+    private bool IsFreePlayInPark =>
+        subScene.Current == SubScene.Scene.World && tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome);
 
     public static RoundButton Build() => new(nameof(ComboPackagePromotionButton), Icons.Offer, Theme.Love)
     {
@@ -48,7 +53,7 @@ public sealed class ComboPackagePromotionButton() : HudPiece(shownX: 476, hidden
     {
         World.TransitSubject.Event or Overlay.HideSubject.Event { Obj: Shop } when tutorialManager.IsInTutorialProgress() => null,
         DropDownMenu.OpenSubject.Event => false,
-        DropDownMenu.CloseSubject.Event => tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome) ? true : null,
+        DropDownMenu.CloseSubject.Event when IsFreePlayInPark => true,
         _ => base.IsShownAfter(happened),
     };
 

@@ -19,7 +19,8 @@ public sealed class ShopCombo() : StoreRow(IAP.Id.Combo, pictureHeight: 380)
     protected override void Created()
     {
         base.Created();
-        (Card.Title, Card.Ground, Card.Color) = (Language.Id.OneTimePayment.Text(), Tone.Sun.Light(.3f), Theme.Sunny.Light(.6f));
+        (Card.Title, Card.Ground) = (Language.Id.OneTimePayment.Text(), Theme.Sunny);
+        Card.Button.Width = ShopCard.WideButtonWidth;
     }
 
     protected override void Describe()

@@ -27,13 +27,13 @@ public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int siz
     {
         base.Created();
         Card.SetPicture(new Icon($"Pack {currency} {size}", pen => Heaps.Draw(pen, Wallet.SignOf(currency), size), 215));
-        Card.Ground = (currency switch
+        Card.Hue = currency switch
         {
             PaymentMethod.Clover => Tone.Sun,
             PaymentMethod.Coin => Tone.Mint,
             PaymentMethod.ChristmasCandy => Tone.Sky,
             _ => Tone.Lilac,
-        }).Light(.6f);
+        };
     }
 
     protected override void Describe() => Card.Title = (currency, Language.SelectedLanguage) switch

@@ -18,7 +18,7 @@ public sealed class ShopIAPOfflinePartTimer() : StoreRow(IAP.Id.ProPartTimer, pi
     {
         base.Created();
         Card.Details.Add(DarkPlate.Around(desText));
-        (Card.Title, Card.Ground) = (Language.Id.ProOfflinePartTimer.Text(), Tone.Lilac.Light(.5f));
+        (Card.Title, Card.Hue) = (Language.Id.ProOfflinePartTimer.Text(), Tone.Lilac);
     }
 
     protected override void Describe()

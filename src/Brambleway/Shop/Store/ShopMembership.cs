@@ -22,7 +22,7 @@ public sealed class ShopMembership(IAP.Id product) : StoreRow(product, pictureHe
         base.Created();
         Card.Title = Enum.Parse<Language.Id>($"{Product}").Text();
         Card.Remark = Enum.Parse<Language.Id>($"{Product}Description").Text();
-        Card.Ground = StorePictures.ColorOf(Tier).Light(.68f);
+        Card.Hue = StorePictures.ColorOf(Tier);
         Card.SetMarks(new Flash($"-{Membership.RateOf(Tier) * 100:0}%") { Pin = new(1, 1, -4, -4) });
         Card.Details.Add(new Row("Gifts") { Gap = Gaps.S, Height = 110, Children = [.. Membership.GiftsOf(Tier).Select(Gift)] });
     }

@@ -32,7 +32,7 @@ public sealed class ShopNoAds() : StoreRow(IAP.Id.SkipAdsDaily, pictureHeight: 2
     {
         base.Describe();
         Card.Title = Language.GetTranslatedNoAdsDescription(ads.GetNoAdsDailyRecharge()).Replace('\n', ' ');
-        (Card.Remark, Card.Ground) = (Language.Id.SkipAdsDescription.Text(), Tone.Sky.Light(.6f));
+        (Card.Remark, Card.Hue) = (Language.Id.SkipAdsDescription.Text(), Tone.Sky);
         usedToday.Active = State == RowState.Owned;
     }
 }

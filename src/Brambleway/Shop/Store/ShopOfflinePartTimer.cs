@@ -30,7 +30,7 @@ public sealed class ShopOfflinePartTimer() : UpgradeRow("PartTimerUpgrade", Paym
         base.Describe();
         Card.SetPicture(StorePictures.PartTimer(partTimer.IsPro));
         Card.Title = (partTimer.IsPro ? Language.Id.ProOfflinePartTimer : Language.Id.ClumsyOfflinePartTimer).Text();
-        Card.Ground = Tone.Mint.Light(.55f);
+        Card.Hue = Tone.Mint;
         if (partTimer.IsPro)
             Card.Stock = "";
     }

@@ -15,6 +15,6 @@ public sealed class ShopStoreDeco(IAP.Id product, Deco.Id id) : StoreRow(product
     protected override void Describe()
     {
         base.Describe();
-        (Card.Title, Card.Remark, Card.Ground) = (decoDic.Get(id).Name.Text(), decoDic.Get(id).Description.Text(), Tone.Sun.Light(.62f));
+        (Card.Title, Card.Remark, Card.Hue) = (decoDic.Get(id).Name.Text(), decoDic.Get(id).Description.Text(), Tone.Sun);
     }
 }

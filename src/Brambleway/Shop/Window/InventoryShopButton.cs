@@ -13,8 +13,11 @@ public sealed class InventoryShopButton(Shop.DeepLink target) : Component
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Toaster toaster = null!;
 
-    public static Button Build(Shop.DeepLink target) => new($"{target}ShopButton", Language.Id.Shop.Text(), Theme.Go, Icons.Shop)
+    /// <summary>It stands above the titles of the inventory's tabs.</summary>
+    public static Button Build(Shop.DeepLink target) => new($"{target}ShopButton", Language.Id.ShopBuyMore.Text(), Theme.Go, Icons.Plus)
     {
+        Pin = new(0, 1, Gaps.M, 252),
+        TextSize = FontSize.Body,
         Components = [new InventoryShopButton(target)],
     };
 

@@ -9,6 +9,9 @@ public sealed class ShopCard : Card
 {
     public const float ButtonHeight = 84;
 
+    /// <summary>On a card as wide as the page.</summary>
+    public const float WideButtonWidth = 380;
+
     private readonly Well ground = new("Ground") { Color = Theme.Lawn };
     private readonly Layers goods = new("Goods");
     private readonly Layers marks = new("Marks");
@@ -28,7 +31,7 @@ public sealed class ShopCard : Card
         Button = button;
         (button.Wide, button.Height, button.TextSize) = (true, ButtonHeight, FontSize.Body + 2);
         picture = new("Picture") { Height = pictureHeight, Children = [ground, goods, marks, footprint, stock, count, padlock] };
-        Details = new("Details") { Gap = 4, Grow = 1, Align = .5f, Children = [title, remark] };
+        Details = new("Details") { Gap = 4, Grow = 1, Align = .5f, Pad = new(4, 8, 4, 2), Children = [title, remark] };
         Buttons = new("Buttons") { Height = ButtonHeight, Children = [button] };
         Gap = 4;
         if (isWide)
@@ -66,10 +69,14 @@ public sealed class ShopCard : Card
 
     public SKColor Ground { set => ground.Color = value; }
 
+    /// <summary>A pale ground of this colour.</summary>
+    public SKColor Hue { set => Ground = value.Mix(Theme.Paper, .6f); }
+
+    /// <summary>Shows a padlock in the corner of the picture.</summary>
     public bool IsLocked { get => padlock.Active; set => padlock.Active = value; }
 
     /// <summary>Fades the goods: they are sold out or locked.</summary>
-    public bool IsFaded { set => goods.Opacity = value ? .5f : 1; }
+    public bool IsFaded { set => goods.Opacity = value ? .7f : 1; }
 
     public void SetPicture(Element content) => Replace(goods, content);
 
@@ -102,6 +109,7 @@ public sealed class ShopCard : Card
     private void LayOutWide(float pictureHeight)
     {
         picture.Width = pictureHeight * 1.25f;
+        Button.Width = WideButtonWidth;
         (title.TextSize, title.Height, remark.TextSize) = (FontSize.Label, 56, FontSize.Small);
         Add(new Row
         {

@@ -944,5 +944,6 @@ public sealed partial class Language
         PicnicBoxDetail,
         CloverBoxDetail,
         PawsCrossed,
+        ShopBuyMore,
     }
 }

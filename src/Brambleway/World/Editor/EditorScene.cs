@@ -144,15 +144,13 @@ public static class EditorScene
         var view = UIXScrollView.Build("Pages", pages, gap: 0);
         var dots = UIXScrollVewNavigator.Build(pages);
         (view.Inset, dots.Pin) = (new(0, 44, 0, 0), new(.5f, 0, 0, 10));
-        var toShop = InventoryShopButton.Build(goods);
-        toShop.Pin = new(1, 0, -Gaps.M, -Gaps.Touch - Gaps.S);
         return new(tab.GetType().Name)
         {
             Wide = true,
             Height = 394,
             Active = false,
             Components = [tab],
-            Children = [view, dots, Guide(whenEmpty), toShop],
+            Children = [view, dots, Guide(whenEmpty), InventoryShopButton.Build(goods)],
         };
     }
 

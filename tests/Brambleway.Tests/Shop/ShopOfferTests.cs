@@ -1,0 +1,134 @@
+using Player;
+using Vesk.Persistence;
+using Vesk.Util;
+
+namespace Brambleway.Tests;
+
+/// <summary>The daily and the timed offers.</summary>
+public sealed class ShopOfferTests : ShopVisit
+{
+    private ShopFurnitureSpecialDeal Deals => Play.Find("SpecialDeal").Get<ShopFurnitureSpecialDeal>();
+
+    private Furniture.Id[] Pieces => [.. Enumerable.Range(0, 9).Select(index => Deals[index].key)];
+
+    private Fence.Id[] Fences => [.. Enumerable.Range(0, 3).Select(slot => ((ShopFence)RowOf($"FenceSlot{slot}")).Id)];
+
+    [Fact]
+    public void A_new_day_refills_deals_and_charges()
+    {
+        Enter(ShopTab.Id.Today);
+        var first = Pieces;
+        Assert.Equal(2, first.Count(piece => piece == Furniture.Id.BlueBeachChair));
+        Play.Buy("Deal3");
+        Play.Buy("FlyerForCoin");
+        Reopen(ShopTab.Id.Today);
+        Assert.Equal((RowState.SoldOut, RowState.Open, "1/3"), (RowOf("Deal3").State, RowOf("Deal4").State, RowOf("FlyerForCoin").Card.Stock));
+
+        Play.Calendar.Advance(TimeSpan.FromDays(1));
+        Reopen(ShopTab.Id.Today);
+        Assert.Equal((RowState.Open, "0/3"), (RowOf("Deal3").State, RowOf("FlyerForCoin").Card.Stock));
+        Assert.NotEqual(first, Pieces);
+    }
+
+    [Fact]
+    public void A_video_draws_new_deals()
+    {
+        Enter(ShopTab.Id.Today);
+        Play.Buy("Deal3");
+        Play.Buy("SpecialDeal", "Refresh");
+        Play.WatchAd();
+        Assert.True(Play.ButtonOf("Deal3").IsInteractable);
+    }
+
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(7, false)]
+    [InlineData(13, true)]
+    public void Deals_keep_their_grades_and_levels(int level, bool ownsAll)
+    {
+        GameStates.SetLevel(Play.Application, level);
+        var (catalog, furniture) = (Get<FurnitureScriptableDictionary>(), Get<Furniture>());
+        if (ownsAll)
+            furniture.Give(Enum.GetValues<Furniture.Id>());
+        var draw = new SpecialDealDraw(catalog, furniture, Get<User.LevelPersistence>(), new(), new Random(5));
+        var days = Enumerable.Range(0, 400).Select(_ => draw.Draw().Select(catalog.Get).ToArray()).ToArray();
+
+        Assert.InRange(days.Count(day => day[0].Grade == Grade.Unique), 75, 125);
+        Assert.Equal(level < 13, days.Any(day => day[0].UnlockLevel > level));
+        Assert.All(days, day =>
+        {
+            Assert.Equal(ownsAll, furniture.IsOwn(day[0].Id));
+            Assert.All((int[])[1, 7], slot => Assert.True(day[slot].Grade == Grade.Rare && day[slot].Id != day[slot - 1].Id));
+            Assert.All((int[])[2, 3, 4, 5, 8], slot => Assert.True(day[slot].Grade == Grade.Normal && day[slot].UnlockLevel <= level));
+            Assert.Equal(4, day[2..6].DistinctBy(piece => piece.Id).Count());
+            Assert.All(day, piece => Assert.InRange(piece.UnlockLevel, 1, level + 2));
+        });
+    }
+
+    [Fact]
+    public void Several_missed_periods_restock_once_with_other_goods()
+    {
+        Enter(ShopTab.Id.Furniture);
+        var first = Fences;
+        Play.Buy("FenceSlot0");
+        CutOff(TimeSpan.FromHours(3));
+        var restocks = 0;
+        using var counting = Get<RestockSubject>().Stream.Subscribe(_ => restocks++);
+        Enter(ShopTab.Id.Furniture);
+
+        var second = Fences;
+        Assert.Equal((1, "0/8"), (restocks, RowOf("FenceSlot0").Card.Stock));
+        Assert.Empty(first.Intersect(second));
+        Assert.All(first.Concat(second), id => Assert.Equal(1, Get<Preferences>().Get($"{id}DisplayFenceCounter", 0)));
+
+        Play.Buy("FenceSlot0");
+        CutOff(TimeSpan.FromMinutes(20));
+        Enter(ShopTab.Id.Furniture);
+        Assert.Equal(second, Fences);
+    }
+
+    [Fact]
+    public void At_level_one_a_restock_only_refills_the_limits()
+    {
+        GameStates.SetLevel(Play.Application, 1);
+        Enter(ShopTab.Id.Furniture);
+        var first = Fences;
+        Play.Buy("FenceSlot0");
+        Play.Buy(nameof(RandomFurniture), "Refresh");
+        Play.WatchAd();
+        Assert.Equal(first, Fences);
+        Assert.Equal("0/8", RowOf("FenceSlot0").Card.Stock);
+    }
+
+    [Fact]
+    public void The_plainest_fence_is_never_the_one_for_a_video()
+    {
+        GameStates.SetLevel(Play.Application, 2);
+        Enter(ShopTab.Id.Furniture);
+        for (var i = 0; i < 60; i++)
+        {
+            Play.Find(nameof(RandomFurniture)).Get<RandomFurniture>().RefillContents();
+            Assert.NotEqual(Fence.Id.WoodBasic, Fences[2]);
+            Assert.Equal(3, Fences.Distinct().Count());
+        }
+    }
+
+    [Fact]
+    public void Damaged_offers_count_as_absent()
+    {
+        Enter(ShopTab.Id.Today);
+        var preferences = Get<Preferences>();
+        preferences.Set("ShopFurnitureSpecialDeal4", "no record");
+        preferences.Set("ShopFlyerCharge0", Util.SerializeObjToString(new ShopFlyerCharge.FlyerChargeSave { Rest = 99 }));
+        preferences.Set("ShopCoinCloverCharge1", Util.SerializeObjToString(Tile.Id.Dirt));
+        preferences.Set("lastShopFence0", Util.SerializeObjToString((Fence.Id)999));
+        preferences.Set("lastShopFurniturePack0", "AAEAAAD/////");
+        Get<ItemStores>().Save();
+        CutOff();
+        Enter(ShopTab.Id.Today);
+        Assert.Equal(("0/3", "0/3"), (RowOf("FlyerForCoin").Card.Stock, RowOf("CloverForAds").Card.Stock));
+        Assert.Equal(RowState.Open, RowOf("Deal4").State);
+        Play.Tap("FurnitureTitle");
+        Assert.Equal(Fence.Id.WoodBasic, Fences[0]);
+    }
+}

@@ -1,0 +1,88 @@
+using Player;
+using Vesk.Localize;
+using Vesk.Third;
+
+namespace Brambleway.Tests;
+
+public sealed class ShopStoreTests : ShopVisit
+{
+    private Furniture Furniture => Get<Furniture>();
+
+    [Fact]
+    public void Gold_after_silver_gives_a_second_bench_and_closes_silver()
+    {
+        Enter(ShopTab.Id.Offer);
+        var benches = Furniture.InventoryCountOf(Furniture.Id.ParasolBench);
+        BuyInStore("SilverMembershipProduct");
+        BuyInStore("GoldMembershipProduct");
+        Assert.Equal((RowState.Owned, false), (RowOf("SilverMembershipProduct").State, RowOf("SilverMembershipProduct").Card.Seal.Active));
+        Assert.True(RowOf("GoldMembershipProduct").Card.Seal.Active);
+        Assert.Equal(RowState.Open, RowOf("DiamondMembershipProduct").State);
+        Assert.Equal("20% Off", ((Engine.Label)Play.Find("AppliedMembership/Text")).Text);
+
+        CutOff();
+        Assert.Equal((.2f, benches + 2), (Get<Membership>().DiscountRate, Furniture.InventoryCountOf(Furniture.Id.ParasolBench)));
+    }
+
+    [Fact]
+    public void A_restored_membership_gives_only_the_missing_furniture()
+    {
+        Furniture.Give(Furniture.Id.PatioBed);
+        var beds = Furniture.InventoryCountOf(Furniture.Id.PatioBed);
+        Get<StoreGoods>().Restore(IAP.Id.DiamondMembership);
+        Assert.Equal(beds, Furniture.InventoryCountOf(Furniture.Id.PatioBed));
+        Assert.True(Furniture.IsOwn(Furniture.Id.HotTub));
+        Assert.Equal(Membership.Id.Diamond, Get<Membership>().Applied);
+    }
+
+    [Fact]
+    public void The_combo_gives_its_parts_and_its_clovers_once()
+    {
+        Play.OpenPark();
+        Play.Tap(nameof(ComboPackagePromotionButton));
+        Play.Wait(seconds: 1);
+        BuyInStore("ComboProduct");
+        Assert.All(
+            (string[])["Combo", "SkipAdsDaily", "ProPartTimer", "FishBowl", "MySock"],
+            product => Assert.Equal(RowState.Owned, RowOf($"{product}Product").State));
+        Get<StoreGoods>().Restore(IAP.Id.Combo);
+        Assert.Equal((720, 12), (Get<CloverPersistence>().Value, Get<OfflinePartTimer>().WorkHours));
+
+        Play.Buy("PartTimerUpgrade");
+        AssertToast(Language.Id.AlreayPurchaseInAppPartTimer);
+        Shop.Close();
+        Assert.Null(Play.Stage.Find(nameof(ComboPackagePromotionButton)));
+    }
+
+    [Fact]
+    public void A_part_bought_alone_withdraws_the_combo_and_a_cancelled_purchase_gives_nothing()
+    {
+        Enter(ShopTab.Id.Offer);
+        Play.Buy("FishBowlProduct");
+        Play.CancelInStore();
+        Assert.Equal(RowState.Open, RowOf("FishBowlProduct").State);
+        Play.Wait(seconds: 3);
+        BuyInStore("FishBowlProduct");
+        Assert.Null(Play.Stage.Find("ComboProduct"));
+    }
+
+    [Theory]
+    [InlineData(ShopTab.Id.Offer, PaymentMethod.Clover, 1300)]
+    [InlineData(ShopTab.Id.Returns, PaymentMethod.ChristmasCandy, 5280)]
+    [InlineData(ShopTab.Id.Returns, PaymentMethod.BestFriendCoupon, 80)]
+    public void A_store_pack_gives_the_amount_on_its_card(ShopTab.Id tab, PaymentMethod currency, int amount)
+    {
+        Enter(tab);
+        var before = Get<Wallet>().BalanceOf(currency).Value;
+        BuyInStore($"{currency}{amount}Pack");
+        CutOff();
+        Assert.Equal(before + amount, Get<Wallet>().BalanceOf(currency).Value);
+    }
+
+    private void BuyInStore(string card)
+    {
+        Play.Buy(card);
+        Play.BuyInStore();
+        Play.Wait(seconds: 1);
+    }
+}

@@ -1,0 +1,46 @@
+using Brambleway;
+using Engine;
+using Player;
+
+namespace Bench;
+
+/// <summary>The slowest frame on the main thread while the shop opens and every tab is scrolled to its end.</summary>
+internal static class Shopping
+{
+    /// <summary>Design units a frame: a quick swipe.</summary>
+    private const float ScrollSpeed = 60;
+
+    public static double WorstFrame(Bed bed)
+    {
+        GameStates.Prepare(bed.Game.Application, GameState.Level7WithFriends);
+        var scene = PlayScene.Open(bed.Game.Application);
+        for (var i = 0; i < 5 * Clocks.FramesPerSecond; i++)
+        {
+            bed.Window.Show(bed.Game.Stage);
+            bed.Game.Stage.SpriteCache.Finish();
+        }
+        var shop = scene.Container.Get<Shop>();
+        var worst = Enum.GetValues<ShopTab.Id>().Max(tab => Browse(bed, shop, tab));
+        bed.Game.Stage.Close(scene);
+        return worst;
+    }
+
+    private static double Browse(Bed bed, Shop shop, ShopTab.Id tab)
+    {
+        var worst = Frame(bed, () => shop.Open(tab));
+        for (var i = 0; i < Clocks.FramesPerSecond / 2; i++)
+            worst = Math.Max(worst, Frame(bed, static () => { }));
+        var scroller = shop.CurrentTab!.List.Scroller!;
+        while (scroller.Offset < scroller.End)
+            worst = Math.Max(worst, Frame(bed, () => scroller.GoTo(scroller.Offset + ScrollSpeed, atOnce: true)));
+        return worst;
+    }
+
+    private static double Frame(Bed bed, Action input)
+    {
+        var before = ThreadTime.Milliseconds;
+        input();
+        bed.Window.Show(bed.Game.Stage);
+        return ThreadTime.Milliseconds - before;
+    }
+}
