@@ -61,6 +61,13 @@ public abstract class ShopWindowStops : Stops
             Play.Buy("FlyerForAds");
             Play.WatchAd();
             Play.Buy("Deal3");
+            Play.Tap("IceCreamTitle");
+            Play.Buy("PinkSkin");
+            Play.Buy("PinkSkin", "Select");
+            Play.Tap("OfferTitle");
+            Play.Buy("GoldMembershipProduct");
+            Play.BuyInStore();
+            Play.Wait(seconds: 1);
             Play.Tap("FurnitureTitle");
             Play.Buy("RandomFurniture", "Refresh");
             Play.WatchAd();

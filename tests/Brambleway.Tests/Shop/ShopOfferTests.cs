@@ -1,4 +1,5 @@
 using Player;
+using R3;
 using Vesk.Persistence;
 using Vesk.Util;
 
@@ -57,7 +58,8 @@ public sealed class ShopOfferTests : ShopVisit
         Assert.Equal(level < 13, days.Any(day => day[0].UnlockLevel > level));
         Assert.All(days, day =>
         {
-            Assert.Equal(ownsAll, furniture.IsOwn(day[0].Id));
+            var candidates = catalog.GetFurnitureBoxKeyProbList(day[0].Grade, level + 2);
+            Assert.Equal(candidates.All(piece => furniture.IsOwn(piece.Id)), furniture.IsOwn(day[0].Id));
             Assert.All((int[])[1, 7], slot => Assert.True(day[slot].Grade == Grade.Rare && day[slot].Id != day[slot - 1].Id));
             Assert.All((int[])[2, 3, 4, 5, 8], slot => Assert.True(day[slot].Grade == Grade.Normal && day[slot].UnlockLevel <= level));
             Assert.Equal(4, day[2..6].DistinctBy(piece => piece.Id).Count());

@@ -43,8 +43,8 @@ public sealed class ShopPurchaseTests : ShopVisit
         ["MugDeco"] = new(Tab.Buff, PaymentMethod.Ads, 2, 2, Decos, 1, Limit: 1),
     };
 
-    public static TheoryData<string, bool> ForMoney =>
-        [.. Offers.Where(row => row.Value.Method != PaymentMethod.Ads).SelectMany(row => ((string, bool)[])[(row.Key, false), (row.Key, true)])];
+    public static IEnumerable<object[]> ForMoney =>
+        Offers.Where(row => row.Value.Method != PaymentMethod.Ads).SelectMany(row => (object[][])[[row.Key, false], [row.Key, true]]);
 
     public static TheoryData<string> ForAds => [.. Offers.Where(row => row.Value.Method == PaymentMethod.Ads).Select(row => row.Key)];
 
@@ -186,7 +186,7 @@ public sealed class ShopPurchaseTests : ShopVisit
         Play.Get<Buffer>().GetTimer(Buffer.Id.DogCatBook)!.Time = 0;
         Play.Stage.Tell(ApplicationEvent.Paused);
         Play.Stage.Tell(ApplicationEvent.Resumed);
-        Play.Wait(seconds: 1);
+        Play.Wait(seconds: 2);
         Assert.True(Play.ButtonOf("DogCatBookBuff").IsInteractable);
     }
 

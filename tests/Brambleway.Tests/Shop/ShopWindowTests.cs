@@ -44,9 +44,10 @@ public sealed class ShopWindowTests : ShopVisit
     [Fact]
     public void The_first_tutorial_keeps_the_player_at_the_furniture_until_the_mat_is_bought()
     {
-        Get<Preferences>().Remove("TutorialManagerWelcome");
         Play.OpenPark();
+        Get<Preferences>().Remove("TutorialManagerWelcome");
         var events = Play.RecordEvents();
+        Tutorial.StartTutorialSequence(TutorialManager.Sequence.Welcome);
         Tutorial.Step(Step.ClickShopButton);
         Play.Wait(seconds: .5);
         Play.Tap(nameof(ShopButton));
@@ -71,6 +72,7 @@ public sealed class ShopWindowTests : ShopVisit
     public void The_christmas_tutorial_allows_only_the_returns_tab()
     {
         Play.OpenPark();
+        Tutorial.StartTutorialSequence(TutorialManager.Sequence.SnowingCandy);
         Tutorial.Step(Step.ClickShopButtonForChristmas);
         Play.Tap(nameof(ShopButton));
         Play.Wait(seconds: .6);

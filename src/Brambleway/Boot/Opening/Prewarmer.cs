@@ -23,6 +23,7 @@ public sealed class Prewarmer : Component
         }
     }
 
+    /// <summary>Inside a hidden window, the lists of its other tabs count too.</summary>
     private static IEnumerable<Element> Waiting(SceneObject place) => place.Children.SelectMany(
-        child => child is Element { Active: false } hidden ? [hidden] : Waiting(child));
+        child => child is Element { Active: false } hidden ? [hidden, .. Waiting(hidden).OfType<ScrollList>()] : Waiting(child));
 }
