@@ -160,6 +160,7 @@ public sealed class ShopPurchaseTests : ShopVisit
         Enter(Tab.IceCream);
         Play.Buy("BlueSkin");
         Assert.True(RowOf("GreenSkin").Card.Seal.Active);
+        Play.Wait(seconds: .6);
         Play.Buy("BlueSkin", "Select");
         Assert.Equal(IceCreamStand.Skin.Blue, Play.Get<IceCreamStand>().CurrentSkin);
         Assert.Equal((false, true), (RowOf("GreenSkin").Card.Seal.Active, RowOf("BlueSkin").Card.Seal.Active));

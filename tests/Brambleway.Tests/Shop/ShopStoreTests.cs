@@ -64,6 +64,10 @@ public sealed class ShopStoreTests : ShopVisit
         Play.Wait(seconds: 3);
         BuyInStore("FishBowlProduct");
         Assert.Null(Play.Stage.Find("ComboProduct"));
+
+        CutOff();
+        Enter(ShopTab.Id.Offer);
+        Assert.Null(Play.Stage.Find("ComboProduct"));
     }
 
     [Theory]

@@ -31,6 +31,7 @@ public sealed class ShopWindowTests : ShopVisit
         Play.OpenPark();
         Play.Tap("EditButton");
         Play.Wait(seconds: 1);
+        Assert.False(Play.Find(nameof(ComboPackagePromotionButton)).Get<HudPiece>().IsShowing);
         Play.Tap("<word=Tiles>");
         Play.Wait(seconds: .5);
         Play.Tap("TileShopButton");

@@ -11,9 +11,11 @@ public sealed class ShopBonusHeartToppingCharge() : ShopCharges<ShopBonusHeartTo
     "toppingCharge",
     "ShopBonusHeartToppingCharge",
     ForCoins(Language.Id.DogSnack, ToppingPiece.DogSnack),
-    ForAd(Language.Id.DogSnack, ToppingPiece.DogSnack, "shop_topping_charge_dogsnack", AdsPlacement.DogSnackCharge, "shopDogSnackChargeButton"),
+    ForAd(Language.Id.DogSnack, ToppingPiece.DogSnack,
+        "shop_topping_charge_dogsnack", AdsPlacement.DogSnackCharge, "shopDogSnackChargeButton"),
     ForCoins(Language.Id.Catnip, ToppingPiece.Catnip),
-    ForAd(Language.Id.Catnip, ToppingPiece.Catnip, "shop_topping_charge_catnip", AdsPlacement.CatnipCharge, "shopCatnipChargeButton"))
+    ForAd(Language.Id.Catnip, ToppingPiece.Catnip,
+        "shop_topping_charge_catnip", AdsPlacement.CatnipCharge, "shopCatnipChargeButton"))
 {
     [Inject] private readonly DogSnack.AmountPersistence dogSnacks = null!;
     [Inject] private readonly Catnip.AmountPersistence catnip = null!;

@@ -1,6 +1,4 @@
-using Art;
 using Engine;
-using SkiaSharp;
 using Vesk.Localize;
 using Vesk.Persistence;
 
@@ -42,6 +40,16 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
             base.Created();
             Card.SetPicture(new Icon($"Charge {charge.Title} {charge.Amount}", charge.Picture, 190));
             (Card.Title, Card.Hue, Card.Count) = (charge.Title.Text(), charge.Hue, $"X {charge.Amount}");
+            if (Method == PaymentMethod.Clover)
+                Purchaser!.NegativeSoundId = null;
+        }
+
+        protected override void RefuseSoldOut()
+        {
+            if (Method == PaymentMethod.Coin)
+                base.RefuseSoldOut();
+            else
+                Toaster.ToastNegative(Language.Id.NoMoreLeft.Text());
         }
 
         protected override void Describe() => Card.Stock = $"{charge.MaxPurchasable - Rest}/{charge.MaxPurchasable}";
@@ -60,14 +68,4 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
             offer[index] = new() { Rest = Math.Max(0, Rest - 1) };
         }
     }
-}
-
-/// <summary>One daily offer: so much of something, so many times a day.</summary>
-public sealed record Charge(
-    Language.Id Title, Action<Pen> Picture, SKColor Hue, int Amount, int MaxPurchasable, Payment Payment, int NeededMoney = 0);
-
-/// <summary>Each kind of charge stores a record type of its own.</summary>
-public interface IChargeSave
-{
-    int Rest { get; set; }
 }

@@ -10,8 +10,10 @@ namespace Brambleway;
 public sealed class ShopCoinClover() : ShopCharges<ShopCoinClover.CoinCloverChargeSave>(
     "coinCloverCharge",
     "ShopCoinCloverCharge",
-    ForAd(Language.Id.RecycleCoin, Currency.RecycleCoin, 30, "shop_coin_charge_recycle", AdsPlacement.ShopRecycleCharge, "shopRecycleCoinChargeButton"),
-    ForAd(Language.Id.Clover, Currency.Clover, 5, "shop_coin_charge_clover", AdsPlacement.ShopCloverCharge, "shopCloverChargeButton"))
+    ForAd(Language.Id.RecycleCoin, Currency.RecycleCoin, 30,
+        "shop_coin_charge_recycle", AdsPlacement.ShopRecycleCharge, "shopRecycleCoinChargeButton"),
+    ForAd(Language.Id.Clover, Currency.Clover, 5,
+        "shop_coin_charge_clover", AdsPlacement.ShopCloverCharge, "shopCloverChargeButton"))
 {
     [Inject] private readonly RecycleCoinPersistence recycleCoins = null!;
     [Inject] private readonly CloverPersistence clovers = null!;

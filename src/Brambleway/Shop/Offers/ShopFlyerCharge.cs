@@ -10,7 +10,8 @@ public sealed class ShopFlyerCharge() : ShopCharges<ShopFlyerCharge.FlyerChargeS
     "flyerCharge",
     "ShopFlyerCharge",
     Flyers(3, daily: 3, PaymentMethod.Coin, price: 90),
-    Flyers(3, daily: 5, Payment.ByAds("shop_flyer_charge", AdsPlacement.ShopFlyerCharge).WithCooldown("shopFlyerChargeButton", "flyer_timer")),
+    Flyers(3, daily: 5, Payment.ByAds("shop_flyer_charge", AdsPlacement.ShopFlyerCharge)
+        .WithCooldown("shopFlyerChargeButton", "flyer_timer")),
     Flyers(10, daily: 3, PaymentMethod.Clover, price: 10))
 {
     [Inject] private readonly FlyerPersistence flyers = null!;

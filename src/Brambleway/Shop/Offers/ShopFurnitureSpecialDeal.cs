@@ -10,7 +10,8 @@ using Id = Brambleway.Furniture.Id;
 namespace Brambleway;
 
 /// <summary>Nine pieces a day, each sold once: six for recycle coins, three for clovers.</summary>
-public sealed class ShopFurnitureSpecialDeal() : DailyOffer<ShopFurnitureSpecialDeal.DealSave>("specialDeal", "ShopFurnitureSpecialDeal")
+public sealed class ShopFurnitureSpecialDeal()
+    : DailyOffer<ShopFurnitureSpecialDeal.DealSave>("specialDeal", "ShopFurnitureSpecialDeal")
 {
     private const int DealsByRecycle = 6;
 

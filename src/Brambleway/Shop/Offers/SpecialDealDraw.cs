@@ -22,7 +22,7 @@ public sealed class SpecialDealDraw(
         var isUnique = random.PercentTrue(settings.UniqueProbability);
         var ahead = Candidates(isUnique ? Grade.Unique : Grade.Rare, Math.Min(level.Value + LevelsAhead, level.GetMax())).ToArray();
         random.Shuffle(ahead);
-        var first = ahead.Where(piece => !furniture.IsOwn(piece.Id)).Select(piece => (Furniture.Id?)piece.Id).FirstOrDefault() ?? Pick(ahead);
+        var first = Array.FindIndex(ahead, piece => !furniture.IsOwn(piece.Id)) is >= 0 and var lacking ? ahead[lacking].Id : Pick(ahead);
         return [first, Pick(isUnique ? Candidates(Grade.Rare, level.Value) : Without(ahead, first))];
     }
 

@@ -48,7 +48,10 @@ public abstract class TimedOffer(MemorableTimer timer, string firstAwakeKey, Pay
     protected Well BuildRestockBar() => new("Restock")
     {
         Pad = new(Gaps.M, Gaps.S, Gaps.S, Gaps.S),
-        Children = [new Row { Children = [timeLeft, new Space { Grow = 1 }, new RefreshButton(refreshPayment, OnWatchAdsComplete).Button] }],
+        Children =
+        [
+            new Row { Children = [timeLeft, new Space { Grow = 1 }, new RefreshButton(refreshPayment, OnWatchAdsComplete).Button] },
+        ],
     };
 
     protected override void Created()

@@ -19,7 +19,7 @@ public sealed class ShopFlavor(Key id) : UnlockRow<Key>($"{id}Flavor", id, Payme
 
     protected override void ShowPicture()
     {
-        Card.SetPicture(new Icon(iceCreamDic.Get(Id).OrderThumb, 200));
+        Card.SetPicture(new Icon(iceCreamDic.Get(Id).OrderThumb, 180));
         Card.Hue = Tone.Sky;
     }
 

@@ -23,7 +23,7 @@ public sealed class ShopTrashCan() : UpgradeRow("TrashCanUpgrade", PaymentMethod
     protected override void Created()
     {
         base.Created();
-        Card.SetPicture(new Icon(Icons.Trash, 190));
+        Card.SetPicture(new Icon(TrashBin.Sign, 205));
         (Card.Title, Card.Hue) = (Language.Id.TrashCan.Text(), Tone.Sky);
     }
 

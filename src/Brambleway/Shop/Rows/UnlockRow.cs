@@ -4,7 +4,8 @@ using Vesk.Persistence;
 namespace Brambleway;
 
 /// <summary>Sells something once. It is locked until its user level, and shows a dot when that level is reached.</summary>
-public abstract class UnlockRow<TId>(string name, TId id, Payment payment, float pictureHeight = 220) : ShopRow(name, payment, pictureHeight)
+public abstract class UnlockRow<TId>(string name, TId id, Payment payment, float pictureHeight = 220)
+    : ShopRow(name, payment, pictureHeight)
     where TId : struct, Enum
 {
     private readonly BramblewayNotificationDot notificationDot = new() { IsLeafDot = true, HideOnDiscover = true };
@@ -15,7 +16,8 @@ public abstract class UnlockRow<TId>(string name, TId id, Payment payment, float
 
     public TId Id => id;
 
-    public override RowState State => Owned.IsOwn(id) ? RowState.Owned : userLevel.Value < UnlockLevel ? RowState.Locked : RowState.Open;
+    public override RowState State =>
+        Owned.IsOwn(id) ? RowState.Owned : userLevel.Value < UnlockLevel ? RowState.Locked : RowState.Open;
 
     protected abstract EnumOwnPersistence<TId> Owned { get; }
 

@@ -13,13 +13,13 @@ public sealed class ComboPackagePromotionButton() : HudPiece(shownX: 476, hidden
     [Inject] private readonly Shop shop = null!;
     [Inject] private readonly StoreGoods goods = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
-    [Inject] private readonly SubScene subScene = null!;
+
+    /// <summary>The menu also closes when something else takes the screen; the button must not come back then.</summary>
+    private bool isHiddenByMenu;
 
     public bool IsLock { get; set; }
 
-    /// <summary>The menu also closes when the editor or the kitchen opens.</summary>
-    private bool IsFreePlayInPark =>
-        subScene.Current == SubScene.Scene.World && tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome);
+    private bool IsWelcomeDone => tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome);
 
     public static RoundButton Build() => new(nameof(ComboPackagePromotionButton), Icons.Offer, Theme.Love)
     {
@@ -49,13 +49,19 @@ public sealed class ComboPackagePromotionButton() : HudPiece(shownX: 476, hidden
             base.UpdateView();
     }
 
-    protected override bool? IsShownAfter(object happened) => happened switch
+    protected override bool? IsShownAfter(object happened)
     {
-        World.TransitSubject.Event or Overlay.HideSubject.Event { Obj: Shop } when tutorialManager.IsInTutorialProgress() => null,
-        DropDownMenu.OpenSubject.Event => false,
-        DropDownMenu.CloseSubject.Event when IsFreePlayInPark => true,
-        _ => base.IsShownAfter(happened),
-    };
+        var isShown = happened switch
+        {
+            World.TransitSubject.Event or Overlay.HideSubject.Event { Obj: Shop } when tutorialManager.IsInTutorialProgress() => null,
+            DropDownMenu.OpenSubject.Event => false,
+            DropDownMenu.CloseSubject.Event when isHiddenByMenu && IsWelcomeDone => true,
+            _ => base.IsShownAfter(happened),
+        };
+        if (isShown != null)
+            isHiddenByMenu = happened is DropDownMenu.OpenSubject.Event;
+        return isShown;
+    }
 
     protected override void Created()
     {

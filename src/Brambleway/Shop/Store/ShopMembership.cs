@@ -11,11 +11,13 @@ public sealed class ShopMembership(IAP.Id product) : StoreRow(product, pictureHe
     [Inject] private readonly Membership membership = null!;
     [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
 
-    public override RowState State => membership.Applied != Membership.Id.Empty && membership.Applied <= Tier ? RowState.Owned : RowState.Open;
+    public override RowState State =>
+        membership.Applied != Membership.Id.Empty && membership.Applied <= Tier ? RowState.Owned : RowState.Open;
 
     private Membership.Id Tier => StoreGoods.TierOf(Product);
 
-    protected override Element BuildPicture() => new Icon($"Club {Tier}", pen => ShopSigns.ClubCard(pen, StorePictures.ColorOf(Tier)), 270);
+    protected override Element BuildPicture() =>
+        new Icon($"Club {Tier}", pen => ShopSigns.ClubCard(pen, StorePictures.ColorOf(Tier)), 270);
 
     protected override void Created()
     {
@@ -24,7 +26,7 @@ public sealed class ShopMembership(IAP.Id product) : StoreRow(product, pictureHe
         Card.Remark = Enum.Parse<Language.Id>($"{Product}Description").Text();
         Card.Hue = StorePictures.ColorOf(Tier);
         Card.SetMarks(new Flash($"-{Membership.RateOf(Tier) * 100:0}%") { Pin = new(1, 1, -4, -4) });
-        Card.Details.Add(new Row("Gifts") { Gap = Gaps.S, Height = 110, Children = [.. Membership.GiftsOf(Tier).Select(Gift)] });
+        Card.Details.Add(new Row("Gifts") { Gap = Gaps.S, Height = 124, Children = [.. Membership.GiftsOf(Tier).Select(Gift)] });
     }
 
     protected override void Describe()

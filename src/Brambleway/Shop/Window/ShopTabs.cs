@@ -51,7 +51,10 @@ public sealed class ShopTabs(
             "Toppings",
             Word.ShopToppings,
             columns: 3,
-            toppingDic.KeysToList().Where(key => toppingDic.Get(key).Price > 0).OrderBy(levelContents.GetLevel).Select(key => new ShopTopping(key))),
+            toppingDic.KeysToList()
+                .Where(key => toppingDic.Get(key).Price > 0)
+                .OrderBy(levelContents.GetLevel)
+                .Select(key => new ShopTopping(key))),
         ShopSection.Of(
             "Upgrades",
             Word.ShopUpgrades,
@@ -69,7 +72,12 @@ public sealed class ShopTabs(
         ShopTab.Id.Buff,
         Word.ShopBuffs,
         Icons.Flower,
-        ShopSection.Of("Buffs", Word.ShopForAWhile, columns: 2, new ShopBuffContainer(Buffer.Id.DogCatBook), new ShopBuffContainer(Buffer.Id.HotWheather)),
+        ShopSection.Of(
+            "Buffs",
+            Word.ShopForAWhile,
+            columns: 2,
+            new ShopBuffContainer(Buffer.Id.DogCatBook),
+            new ShopBuffContainer(Buffer.Id.HotWheather)),
         ShopSection.Of(
             nameof(Link.Deco),
             Word.ShopDecorations,
@@ -87,7 +95,10 @@ public sealed class ShopTabs(
             Word.ShopForGood.Text(),
             Theme.Normal,
             new ShopNoAds().Card,
-            ShopSection.Grid(2, new ShopStoreDeco(IAP.Id.FishBowl, Deco.Id.FishBowl).Card, new ShopStoreDeco(IAP.Id.MySock, Deco.Id.MySock).Card)),
+            ShopSection.Grid(
+                2,
+                new ShopStoreDeco(IAP.Id.FishBowl, Deco.Id.FishBowl).Card,
+                new ShopStoreDeco(IAP.Id.MySock, Deco.Id.MySock).Card)),
         ShopSection.Of(
             "Clubs",
             Word.ShopClubs,
@@ -117,7 +128,9 @@ public sealed class ShopTabs(
 
     private ShopRow[] BundlesFor(Pay currency) =>
     [
-        .. fenceDic.KeysToList().Where(id => fenceDic.Get(id).PaymentMethod == currency).Select(id => new ShopFence($"{id}Fences", id, currency)),
-        .. tileDic.KeysToList().Where(id => tileDic.Get(id).PaymentMethod == currency).Select(id => new ShopTile($"{id}Tiles", id, currency)),
+        .. fenceDic.KeysToList().Where(id => fenceDic.Get(id).PaymentMethod == currency)
+            .Select(id => new ShopFence($"{id}Fences", id, currency)),
+        .. tileDic.KeysToList().Where(id => tileDic.Get(id).PaymentMethod == currency)
+            .Select(id => new ShopTile($"{id}Tiles", id, currency)),
     ];
 }
