@@ -4,7 +4,7 @@ using Player;
 
 namespace Bench;
 
-/// <summary>The slowest frame on the main thread while the shop opens and every tab is scrolled to its end.</summary>
+/// <summary>The slowest frame on the main thread while every tab of the shop and the catalog open and scroll to their ends.</summary>
 internal static class Shopping
 {
     /// <summary>Design units a frame: a quick swipe.</summary>
@@ -20,17 +20,20 @@ internal static class Shopping
             bed.Game.Stage.SpriteCache.Finish();
         }
         var shop = scene.Container.Get<Shop>();
-        var worst = Enum.GetValues<ShopTab.Id>().Max(tab => Browse(bed, shop, tab));
+        var worst = Enum.GetValues<ShopTab.Id>().Max(tab => Browse(bed, shop, () => shop.Open(tab)));
+        shop.Close();
+        var catalog = scene.Container.Get<Catalog>();
+        worst = Math.Max(worst, Browse(bed, catalog, catalog.Open));
         bed.Game.Stage.Close(scene);
         return worst;
     }
 
-    private static double Browse(Bed bed, Shop shop, ShopTab.Id tab)
+    private static double Browse(Bed bed, Component window, Action open)
     {
-        var worst = Frame(bed, () => shop.Open(tab));
+        var worst = Frame(bed, open);
         for (var i = 0; i < Clocks.FramesPerSecond / 2; i++)
             worst = Math.Max(worst, Frame(bed, static () => { }));
-        var scroller = shop.CurrentTab!.List.Scroller!;
+        var scroller = window.Object.GetBelow<Scroller>().First();
         while (scroller.Offset < scroller.End)
             worst = Math.Max(worst, Frame(bed, () => scroller.GoTo(scroller.Offset + ScrollSpeed, atOnce: true)));
         return worst;
