@@ -14,7 +14,6 @@ internal static class BenchHill
     private static readonly Cutout Treetop = new Cutout("Leaning treetop", new(-250, -270, 360, 110), DrawTreetop).Outlined();
     private static readonly Cutout Sails = new("Windmill sails", new(-56, -56, 56, 56), DrawSails);
     private static readonly Cutout Pinwheel = new Cutout("Pinwheel", new(-30, -30, 30, 30), DrawPinwheel).Outlined();
-    private static readonly Cutout Swing = new Cutout("Tree swing", new(-44, -10, 44, 270), DrawSwing).Outlined();
 
     private static readonly Cutout Wind = new("Wind", new(-110, -40, 110, 20), brush =>
     {
@@ -45,7 +44,6 @@ internal static class BenchHill
             new(Cutouts.Cloud, -480, -470, Drift(960, 0, 120, .1f)) { Size = .7f },
             new(Cutouts.Birds, 60, -150, Drift(420, -150, 26, .3f)),
             new(Sails, 236, -42, Spin(9)),
-            new(Swing, 62, -222, Sway(3.5f, 3.4f)),
             new(Treetop, -110, -230, Gust(1.6f, -110)),
             new(Pinwheel, -262, 232, Spin(.9f)),
             new(Cutouts.Butterfly(Sun), 230, 430, Hover(44, .2f)),
@@ -65,13 +63,14 @@ internal static class BenchHill
     private static void Paint(Brush brush)
     {
         brush.Band(-704, 40, Hex("58B2F0"), Hex("86CFF6"), Hex("BFE9F8"), Hex("FFF6DE"));
-        brush.Glow(-330, -560, 380, Hex("FFF9D9"), .75f);
+        brush.Glow(-360, -600, 380, SKColors.White, .7f);
         brush.Cloud(270, -100, 480, 270, SKColors.White, Hex("BFD6F5"));
         brush.Cloud(-330, -80, 340, 150, SKColors.White, Hex("C8DDF6"));
         PaintValley(brush);
         PaintHill(brush);
         brush.Dapple(-30, 178, 250, 62, Hex("2C7A6B").Opacity(.3f));
         brush.Put(Trunk, -210, 122);
+        brush.Scatter(-210, 134, 66, 6, 22, (x, y) => brush.Tuft(x, y, 19, Ramp.Lawn[brush.Between(.1f, .45f)], .3f));
         brush.Bush(-330, 150, 78, Ramp.Summer, White, Pink);
         brush.Flowers(-205, 142, 60, 10, 10, 6, White, Sun);
         brush.Shadow(-10, 236, 140, 18);
@@ -100,7 +99,6 @@ internal static class BenchHill
             brush.Rect(x - 2, y - 9, 5, 7, 1, Sky.Shade(.3f));
             brush.Fill(Paths.Poly(2, x - 16, y - 13, x - 9, y - 26, x + 9, y - 26, x + 16, y - 13), roof.Mix(Haze, .2f));
         }
-        brush.Woods(20, Ramp.Summer.Behind(Haze, .25f), 150, 130, 280, 160, 440, 205);
     }
 
     private static void PaintFields(Brush brush)
@@ -129,6 +127,8 @@ internal static class BenchHill
     {
         float[] crest = [-430, 70, -250, 42, -60, 62, 130, 128, 290, 205, 430, 250];
         using var hill = Brush.Below(710, crest);
+        brush.Band(-60, 260, Haze.Opacity(.3f), Haze.Opacity(.2f));
+        brush.Woods(24, Ramp.Summer.Behind(Haze, .12f), -430, 84, -250, 56, -60, 74, 130, 138, 290, 212, 430, 256);
         brush.Meadow(hill, Ramp.Lawn, wind: .3f);
         Brush.Along(Paths.Curve(false, crest), 7, (x, y, _) => brush.Tuft(x, y + 5, brush.Between(9, 17), Ramp.Lawn[brush.Between(.65f, .9f)], .35f));
         using var trail = Paths.Blob(
@@ -171,8 +171,6 @@ internal static class BenchHill
         brush.Limb(72, 30, Ramp.Bark, 0, 2, 2, -90, 36, -210, 100, -330, 130, -410);
         brush.Oval(14, -128, 10, 15, Ramp.Bark[.85f]);
         brush.Oval(15, -127, 6.5f, 11, Ramp.Bark[0].Shade(.5f));
-        for (var x = -50; x < 60; x += 12)
-            brush.Tuft(x, 13, 18, Ramp.Lawn[.4f], .3f);
     }
 
     private static void DrawTreetop(Brush brush)
@@ -204,13 +202,6 @@ internal static class BenchHill
             brush.Panel(-24, -24, 48, 44, 12, Sun, 1.2f);
             brush.Flower(0, -2, 12, White, 6);
         });
-    }
-
-    private static void DrawSwing(Brush brush)
-    {
-        foreach (var side in Paths.Sides)
-            brush.Stroke(Sand, 2.6f, side * 22, 0, side * 25, 244);
-        brush.Board(-35, 240, 70, 12, Ramp.Timber, 4);
     }
 
     private static void DrawSails(Brush brush)

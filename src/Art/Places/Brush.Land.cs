@@ -21,7 +21,7 @@ public sealed partial class Brush
             foreach (var (px, py, radius) in puffs.OrderBy(puff => puff.Y))
             {
                 var low = Math.Clamp(1 - (y - py) / height * 1.5f + (px - x) / width * .5f, 0, 1);
-                Fill(Paths.Oval(px, py, radius * 1.2f, radius), light.Mix(shade, low * .35f), light.Mix(shade, .3f + low * .6f), 70);
+                Fill(Paths.Oval(px, py, radius * 1.2f, radius), light.Mix(shade, low * .15f), light.Mix(shade, .55f + low * .45f), 70);
             }
         });
     }

@@ -54,8 +54,8 @@ public sealed partial class Brush
     {
         var radius = MathF.Min(MathF.Min(rx, ry) * .62f, leaf * 4.4f);
         var clumps = new List<SKPoint>();
-        Scatter(0, 0, rx - radius * .7f, ry - radius * .6f, (int)(rx * ry / (radius * radius) * 1.7f) + 1, (cx, cy) => clumps.Add(new(cx, cy)));
-        Oval(x, y, rx * .8f, ry * .76f, ramp[.1f]);
+        Scatter(0, 0, rx - radius * .7f, ry - radius * .6f, (int)(rx * ry / (radius * radius) * 2.3f) + 1, (cx, cy) => clumps.Add(new(cx, cy)));
+        Oval(x, y, rx * .66f, ry * .55f, ramp[.1f]);
         foreach (var at in clumps.OrderByDescending(at => at.Y / ry * .5f + new SKPoint(at.X / rx, at.Y / ry).Length))
             Clump(x + at.X, y + at.Y, radius * Between(.85f, 1.15f), ramp, leaf, -.2f * at.Y / ry - .08f * at.X / rx);
     }

@@ -17,20 +17,15 @@ public static class Places
     };
 
     public static readonly Place WindBlowBench = BenchHill.Place;
-    public static readonly Place DogStatue = Temp("Tabby Milo Tom Skipy");
-    public static readonly Place Fountain = Temp("Curry DoDo Buddy Nugget");
-    public static readonly Place Gazebo = Temp("CoCo PiBi Brandy BonBon");
-    public static readonly Place Pond = Temp("JinDo Leo Chou Molly");
-    public static readonly Place Busking = Temp("Dinky Peanut ShaSha Pepper");
-    public static readonly Place Lake = Temp("Oreo Toffee Corgi Marshmallow Dexter");
+    public static readonly Place DogStatue = AutumnSquare.Place;
+    public static readonly Place Fountain = FountainCourt.Place;
+    public static readonly Place Gazebo = WisteriaGarden.Place;
+    public static readonly Place Pond = WillowPond.Place;
+    public static readonly Place Busking = DuskStage.Place;
+    public static readonly Place Lake = LakeShore.Place;
 
     public static readonly Cutout CloudShadow = new("Cloud shadow", new(-300, -110, 300, 110), brush =>
         brush.At(0, 0, 0, .7f, .6f, () => Clouds.DrawShadow(brush, 0)));
-
-    private static Place Temp(string names) => Meadow with
-    {
-        Spots = names.Split(' ').Index().ToDictionary(name => name.Item, name => new Spot(name.Index * 110 - 220, 0, Pose.Sit)),
-    };
 
     private static void PaintMeadow(Brush brush)
     {

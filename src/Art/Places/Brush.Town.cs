@@ -1,0 +1,108 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <content>Houses, lamps and other built things.</content>
+public sealed partial class Brush
+{
+    /// <summary>An outline with a half circle for its top, standing on y.</summary>
+    public static SKPath Arch(float x, float y, float half, float height) => Paths.Build(path =>
+    {
+        path.MoveTo(x - half, y);
+        path.ArcTo(new SKRect(x - half, y - height, x + half, y - height + 2 * half), 180, 180, false);
+        path.LineTo(x + half, y);
+        path.Close();
+    });
+
+    /// <summary>A narrow town house with a gable, from its lower left corner on.</summary>
+    public void House(float x, float y, float width, int floors, SKColor wall, SKColor roof, SKColor glass)
+    {
+        const float storey = 74;
+        var (top, middle, tiles) = (y - floors * storey - 16, x + width / 2, Ramp.Of(roof));
+        using var front = Paths.Poly(0, x, y, x, top, middle, top - width * .5f, x + width, top, x + width, y);
+        Board(x + width * .68f, top - width * .5f, 17, 50, tiles);
+        Fill(front, wall.Light(.3f), wall.Shade(.16f), 60);
+        Line(front, wall.Shade(.6f).Opacity(.6f), 1.4f);
+        using var gable = Paths.Build(path => path.AddPoly([new(x - 3, top + 4), new(middle, top - width * .5f), new(x + width + 3, top + 4)], false));
+        Inside(front, () => At(0, 9, 0, 1, () => Line(gable, wall.Shade(.7f).Opacity(.35f), 14)));
+        Line(gable, tiles[.2f], 14);
+        At(0, -2, 0, 1, () => Line(gable, tiles[.6f], 9));
+        Oval(middle, top - width * .14f, 11, 11, Cream);
+        Oval(middle, top - width * .14f, 7.5f, 7.5f, glass);
+        for (var floor = 1; floor < floors; floor++)
+        {
+            foreach (var side in Paths.Sides)
+                Window(middle + side * width * .23f, y - floor * storey - 22, roof, glass);
+        }
+        Shopfront(x, y, width, roof, glass);
+    }
+
+    /// <summary>A street lamp that stands on (x, y).</summary>
+    public void Lamp(float x, float y, float height, SKColor iron)
+    {
+        var (ramp, top) = (Ramp.Of(iron), y - height);
+        Shadow(x + 10, y, 26, 7);
+        Turned(Paths.Poly(3, x - 15, y + 3, x - 8, y - 14, x - 7, y - 48, x + 7, y - 48, x + 8, y - 14, x + 15, y + 3), ramp);
+        Turned(Paths.Rect(x - 4, top, 8, height - 44, 3), ramp);
+        Turned(Paths.Rect(x - 10, y - 54, 20, 8, 4), ramp);
+        using var lantern = Paths.Poly(3, x - 11, top, x - 19, top - 42, x + 19, top - 42, x + 11, top);
+        Glow(x, top - 22, 74, Sun, .45f);
+        Fill(lantern, new(x, top - 18), 28, White, Hex("FFEFB0"), Sun);
+        Line(lantern, ramp[.3f], 3);
+        Stroke(ramp[.3f], 1.6f, x, top, x, top - 42);
+        Turned(Paths.Poly(4, x - 27, top - 40, x, top - 64, x + 27, top - 40), ramp);
+        Oval(x, top - 64, 4.5f, 4.5f, ramp[.6f]);
+    }
+
+    /// <summary>A clay pot that stands on (x, y), with a flowering bush in it.</summary>
+    public void Pot(float x, float y, float radius, params SKColor[] blossoms)
+    {
+        var clay = new Ramp("B4604F", "E8946B", "FFD0A4");
+        Shadow(x + radius * .3f, y + 2, radius, radius * .3f);
+        Drum(x, y, radius * .6f, radius * 1.1f, clay, radius * .85f);
+        Drum(x, y - radius * .9f, radius * .95f, radius * .25f, clay);
+        Crown(x, y - radius * 1.75f, radius * 1.15f, radius * .8f, Ramp.Summer, 8);
+        Scatter(x, y - radius * 1.85f, radius * 1.05f, radius * .65f, (int)(radius * .7f), (fx, fy) => Flower(fx, fy, Between(6, 8), OneOf(blossoms)));
+    }
+
+    /// <summary>A small round bird that stands on (0, 0) and looks to the left.</summary>
+    public void Bird(SKColor color)
+    {
+        Stroke(Orange, 1.8f, -2, -6, -3, 0);
+        Stroke(Orange, 1.8f, 4, -6, 4, 0);
+        Shape(Paths.Poly(3, 8, -20, 30, -25, 27, -15, 10, -9), color.Shade(.25f));
+        Shape(Paths.Blob(-15, -26, -8, -35, 1, -29, 8, -22, 17, -15, 4, -4, -12, -10), color);
+        Shape(Paths.Blob(-2, -19, 8, -20, 19, -15, 7, -9), color.Shade(.25f));
+        Fill(Paths.Poly(1, -14, -29, -22, -25, -14, -23), Orange);
+        Oval(-9, -27, 1.8f, 2, Night);
+    }
+
+    private void Window(float x, float y, SKColor shutter, SKColor glass)
+    {
+        Rect(x - 22, y - 38, 44, 36, 2, shutter.Light(.25f));
+        Fill(Arch(x, y, 14, 46), Cream);
+        Fill(Arch(x, y - 3, 10.5f, 39.5f), glass.Light(.5f), glass);
+        Stroke(Cream, 2, x, y, x, y - 42);
+        Stroke(Cream, 2, x - 11, y - 22, x + 11, y - 22);
+        Scatter(x, y - 2, 18, 4, 12, (fx, fy) => Oval(fx, fy, 4, 3.6f, OneOf(Ramp.Summer[.5f], Ramp.Summer[.7f], Coral, White)));
+        Board(x - 18, y + 1, 36, 8, Ramp.Timber, 2);
+    }
+
+    private void Shopfront(float x, float y, float width, SKColor awning, SKColor glass)
+    {
+        Rect(x + 10, y - 56, width * .5f, 42, 3, Cream);
+        Fill(Paths.Rect(x + 14, y - 52, width * .5f - 8, 34, 2), glass, glass.Light(.6f));
+        for (var shelf = x + 24; shelf < x + width * .5f; shelf += 15)
+            Oval(shelf, y - 24, 6, 5.5f, OneOf(Clay, Rose, Orange, Cream));
+        Board(x + width * .66f, y - 56, width * .24f, 56, Ramp.Of(awning.Shade(.2f)));
+        Rect(x + 4, y - 58, width - 8, 12, 0, Night.Opacity(.18f));
+        var stripe = (width - 4) / 7;
+        for (var i = 0; i < 7; i++)
+        {
+            var color = i % 2 == 0 ? awning : Cream;
+            Oval(x + 2 + (i + .5f) * stripe, y - 59, stripe / 2, 7, color.Shade(.08f));
+            Fill(Paths.Rect(x + 2 + i * stripe, y - 82, stripe + .4f, 23, 0), color.Shade(.2f), color.Light(.2f));
+        }
+    }
+}

@@ -1,0 +1,223 @@
+using SkiaSharp;
+using static Art.Movements;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>A brick stage under strings of lights, above the roofs of the town at dusk.</summary>
+internal static class DuskStage
+{
+    /// <summary>The back edge of the stage.</summary>
+    private const float Foot = 70;
+
+    private static readonly Ramp Brick = new("7E4460", "C96C62", "F7A97E");
+    private static readonly Ramp Cobble = new("6F5688", "A983A0", "DDB0AE");
+    private static readonly Ramp Evening = new("2B3A63", "41677A", "86A583");
+    private static readonly Ramp Boards = new("A85F50", "EBA36C", "FFDFA0");
+    private static readonly SKColor Warm = Hex("FFD27F");
+    private static readonly SKColor[] Bulbs = [Hex("FFE9A0"), Hex("FFB9C4"), Hex("FFE9A0"), Hex("B9F0E0")];
+
+    /// <summary>From left to right, with the sag of the middle.</summary>
+    private static readonly (float X, float Y, float ToX, float ToY, float Sag)[] Strings =
+    [
+        (-430, -560, 430, -440, 90), (-430, -330, 430, -520, 80), (-318, -130, -150, -215, 40), (150, -215, 318, -130, 40),
+    ];
+
+    private static readonly Cutout Stage = new("Brick stage", new(-310, -380, 310, 200), DrawStage);
+
+    public static Place Place => new("Busking", Paint, Stage)
+    {
+        Spots = new Dictionary<string, Spot>
+        {
+            ["Dinky"] = new(-150, 150, Pose.Guitar, Facing.Right),
+            ["Peanut"] = new(0, 118, Pose.Drum, Facing.Front),
+            ["Pepper"] = new(155, 150, Pose.Trumpet),
+            ["ShaSha"] = new(-120, 405, Pose.Sway, Facing.Right),
+        },
+        Notice = new(60, 500),
+        Box = new(-40, 510),
+        Details =
+        [
+            .. Cutouts.Spread(9, new(-360, -690, 380, -470), (x, y, phase) => new(Cutouts.Glint, x, y, Twinkle(3.4f, phase)) { Size = .55f }),
+            .. BulbPoints().Index().Select(bulb =>
+                new Detail(Cutouts.Light(Bulbs[bulb.Index % Bulbs.Length]), bulb.Item.X, bulb.Item.Y + 13, Glow(2.4f, bulb.Index * .31f))),
+        ],
+        Foreground =
+        [
+            .. Cutouts.Spread(5, new(-150, -110, 170, -60), (x, y, phase) => new(Note(Bulbs[(int)(phase * 4)]), x, y, Flutter(x * .5f, -230, 6, phase, 14))),
+            .. Cutouts.Spread(9, new(-380, 180, 380, 600), (x, y, phase) => new(Cutouts.Light(Warm), x, y, Hover(30, phase)) { Size = .3f }),
+            new(Cutouts.Plant(Evening), -350, 720, Sway(1.3f, 5)) { Size = 1.1f },
+            new(Cutouts.Plant(Evening), 350, 735, Sway(1.3f, 5.7f, .4f)) { IsMirrored = true },
+            new(Cutouts.Grass(Evening, Pink, Lilac), -140, 800, Sway(2, 4.1f, .6f)),
+            new(Cutouts.Grass(Evening, Pink, Lilac), 170, 810, Sway(2, 3.6f, .1f)) { IsMirrored = true },
+        ],
+    };
+
+    private static void Paint(Brush brush)
+    {
+        brush.Band(-704, -60, Hex("5B559F"), Hex("A275B8"), Hex("F59AA4"), Hex("FFC394"), Hex("FFE7AC"));
+        brush.Glow(-250, -190, 300, Hex("FFF3C0"), .9f);
+        brush.Oval(-262, -232, 46, 46, Hex("FFF8D8"));
+        brush.Cloud(250, -370, 340, 70, Hex("FFD2B4"), Hex("E88FA8"));
+        brush.Cloud(-270, -400, 280, 54, Hex("FFC9B8"), Hex("D488B4"));
+        brush.Fill(Paths.Oval(-215, -575, 26, 26).Op(Paths.Oval(-202, -583, 23, 23), SKPathOp.Difference), Hex("FFF3CE"));
+        Skyline(brush, -120, 130, Hex("E59AA4"));
+        Skyline(brush, -50, 120, Hex("A8709C"));
+        brush.Paving(-10, 36, Cobble, Cobble, Cobble.Behind(Brick[.6f], .25f));
+        brush.Tree(400, 10, 400, Evening.Behind(Brick[.6f], .12f), Evening);
+        for (var x = -420; x < 440; x += 80)
+            brush.Bush(x, 16, 60, Evening, Pink);
+        brush.Rings(0, Foot + 70, 280, 460, 36, 44, Brick.Behind(Cobble[.8f], .4f), Brick.Behind(Cobble[1], .5f));
+        brush.Wash(0, 270, 460, 240, Warm, .55f);
+        brush.Band(380, 704, Evening[0].Opacity(0), Evening[0].Opacity(.45f));
+        brush.Shadow(0, Foot + 110, 290, 90, .35f);
+        brush.Put(Stage, 0, Foot);
+        foreach (var side in Paths.Sides)
+        {
+            brush.Wash(side * 318, 175, 120, 44, Warm, .5f);
+            brush.Lamp(side * 318, 165, 270, Hex("54487F"));
+        }
+        PaintLights(brush);
+        PaintAudience(brush);
+    }
+
+    private static void Skyline(Brush brush, float y, float height, SKColor color)
+    {
+        for (var x = -440f; x < 430;)
+        {
+            var (width, top) = (brush.Between(44, 76), y - height * brush.Between(.45f, 1));
+            brush.Fill(Paths.Poly(1, x, y + 90, x, top, x + width / 2, top - brush.OneOf(6, 26, 34), x + width, top, x + width, y + 90), color, color.Light(.12f));
+            brush.Rect(x + width * .68f, top - 26, 8, 24, 1, color);
+            for (var i = 0; i < 6; i++)
+                brush.Rect(x + width * (.22f + i % 2 * .38f), top + 10 + i / 2 * 24, 9, 13, 3, brush.OneOf(Hex("FFE9A8"), Warm, color.Shade(.2f)));
+            x += width - 1;
+        }
+    }
+
+    private static IEnumerable<SKPoint> BulbPoints() => Strings.SelectMany(wire =>
+    {
+        var count = (int)((wire.ToX - wire.X) / 52);
+        return Enumerable.Range(0, count).Select(i => (i + .5f) / count).Select(share => new SKPoint(
+            wire.X + (wire.ToX - wire.X) * share, wire.Y + (wire.ToY - wire.Y) * share + 4 * wire.Sag * share * (1 - share)));
+    });
+
+    private static void PaintLights(Brush brush)
+    {
+        foreach (var (x, y, toX, toY, sag) in Strings)
+        {
+            using var wire = Paths.Build(path =>
+            {
+                path.MoveTo(x, y);
+                path.QuadTo((x + toX) / 2, (y + toY) / 2 + 2 * sag, toX, toY);
+            });
+            brush.Line(wire, Hex("54406F"), 2.2f);
+        }
+        foreach (var (i, at) in BulbPoints().Index())
+        {
+            brush.Rect(at.X - 3, at.Y, 6, 7, 1, Hex("54406F"));
+            brush.Oval(at.X, at.Y + 13, 7, 8.5f, Bulbs[i % Bulbs.Length]);
+        }
+    }
+
+    private static void PaintAudience(Brush brush)
+    {
+        brush.Outlined(new(-424, 210, 424, 480), () =>
+        {
+            brush.Drum(-120, 412, 84, 3, Ramp.Of(Hex("6FBFC0")));
+            brush.Line(Paths.Oval(-120, 409, 70, 26), Cream, 3);
+            brush.Drum(-272, 372, 36, 16, Ramp.Of(Sun.Mix(Clay, .3f)));
+            brush.Drum(215, 400, 40, 16, Ramp.Of(Rose));
+            brush.Pot(-355, 300, 32, Pink, Lilac);
+            brush.Pot(355, 310, 34, Coral, Pink);
+            brush.At(85, 318, -8, 1, () => GuitarCase(brush));
+        });
+        foreach (var (x, y) in new[] { (-215f, 452f), (-238, 268), (240, 272), (150, 440), (-12, 392) })
+        {
+            brush.Wash(x, y, 56, 22, Warm, .7f);
+            brush.Glow(x, y - 16, 40, Warm, .6f);
+            brush.Drum(x, y, 11, 26, new("F0A050", "FFD98A", "FFFBE0"));
+            brush.Dab(x, y - 4, -90, 15, White, .9f);
+        }
+    }
+
+    private static void GuitarCase(Brush brush)
+    {
+        using var shape = Paths.Blob(-62, 0, -44, -20, -14, -13, 8, -16, 26, -6, 72, -5, 72, 6, 26, 7, 8, 17, -14, 14, -44, 21);
+        brush.At(0, -30, 0, 1, 1.1f, () => brush.Shape(shape, Hex("B04A6A"), 5));
+        brush.At(0, 9, 0, 1, () => brush.Fill(shape, Hex("5F4460")));
+        brush.Fill(shape, Hex("A83A58"), Hex("E86A78"));
+        brush.Line(shape, Hex("7A5670"), 4);
+        brush.Scatter(-22, 1, 30, 9, 9, (x, y) => brush.Shape(Paths.Oval(x, y, 6.5f, 4.2f), Sun, .8f));
+    }
+
+    private static Cutout Note(SKColor color) => new Cutout($"Note {color}", new(-16, -34, 24, 14), brush =>
+    {
+        brush.At(-4, 2, -20, 1, () => brush.Oval(0, 0, 8.5f, 6.5f, color));
+        brush.Stroke(color, 3.4f, 2.6f, 0, 2.6f, -26);
+        brush.Fill(Brush.Tapered(6, 2, 3, -25, 13, -19, 15, -9), color);
+    }).Outlined();
+
+    private static void DrawStage(Brush brush)
+    {
+        brush.Outlined(new(-300, -350, 300, 200), () =>
+        {
+            DrawShell(brush);
+            brush.Inside(Paths.Rect(-300, -2, 600, 220, 0), () => DrawFloor(brush));
+            foreach (var side in Paths.Sides)
+            {
+                brush.Board(side * 212 - 27, -46, 54, 78, new("43395F", "655588", "9A86B4"), 6);
+                foreach (var (y, radius) in new[] { (-26, 9), (6, 17) })
+                {
+                    brush.Shape(Paths.Oval(side * 212, y, radius, radius), Hex("E9CFC0"), 1.4f);
+                    brush.Oval(side * 212, y, radius * .4f, radius * .4f, Night);
+                }
+            }
+        });
+        for (var angle = 185; angle < 262; angle += 9)
+        {
+            var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
+            brush.Clump(262 * cos + brush.Between(-8, 8), -50 + 262 * sin, brush.Between(18, 30), Evening.Behind(Ramp.Summer[.6f], .4f), 11);
+            brush.Flower(262 * cos + brush.Between(-18, 18), -50 + 262 * sin, 7, Pink);
+        }
+        brush.Wash(0, 10, 250, 150, Warm, .3f);
+    }
+
+    private static void DrawShell(Brush brush)
+    {
+        using var niche = Brush.Arch(0, 0, 218, 268);
+        brush.Bricks(Brush.Arch(0, 0, 262, 312), 36, Brick);
+        brush.Bricks(niche, 36, Brick);
+        brush.Inside(niche, () =>
+        {
+            brush.Glow(0, -40, 290, Hex("FFDC90"), .92f);
+            brush.Soft(Paths.Build(path => brush.Paint(Night, 44).GetFillPath(niche, path)), Brick[0].Opacity(.7f), 12);
+            Brush.Along(Paths.Curve(false, -190, -190, -100, -160, 0, -150, 100, -160, 190, -190), 35, (x, y, share) =>
+                brush.At(x, y, (.5f - share) * 44, 1, () => brush.Shape(Paths.Poly(2, -15, 0, 15, 0, 0, 32), new[] { Mint, Cream, Rose, Sky }[(int)(share * 11.5f) % 4], 1)));
+        });
+        for (var angle = -90f; angle <= 90; angle += 7.5f)
+            brush.At(0, -50, angle, 1, () => brush.Board(-15, -264, 30, 48, Brick.Behind(Cream, angle % 15 == 0 ? .4f : .12f)));
+        brush.Shape(Paths.Oval(0, -296, 34, 34), Cream, 2);
+        brush.At(0, -296, 0, .5f, () => Icons.Music(brush));
+    }
+
+    private static void DrawFloor(Brush brush)
+    {
+        brush.Bricks(Paths.Rect(-276, 0, 552, 44, 0).Op(Paths.Oval(0, 40, 276, 136), SKPathOp.Union), 32, Brick);
+        using var top = Paths.Oval(0, 2, 280, 138);
+        brush.Inside(top, () =>
+        {
+            for (var y = -2; y < 140; y += 18)
+            {
+                for (var x = -290 - y * 7 % 110; x < 290; x += 150)
+                    brush.Board(x, y, 150, 18, Boards, 0);
+            }
+        });
+        brush.Line(top, Ramp.Sandstone[.6f], 9);
+        for (var angle = .3f; angle < 3; angle += .282f)
+        {
+            var (x, y) = (278 * MathF.Cos(angle), 2 + 138 * MathF.Sin(angle));
+            brush.Glow(x, y, 20, White, .6f);
+            brush.Shape(Paths.Oval(x, y, 6.5f, 6.5f), Hex("FFF3B8"), .8f);
+        }
+    }
+}

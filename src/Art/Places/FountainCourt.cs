@@ -1,0 +1,207 @@
+using SkiaSharp;
+using static Art.Movements;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>A fountain of three tiers in a clipped garden at noon, with a rainbow in its spray.</summary>
+internal static class FountainCourt
+{
+    /// <summary>Where the lowest basin stands.</summary>
+    private const float Foot = 170;
+
+    private static readonly Ramp Stone = Ramp.Sandstone;
+    private static readonly Ramp Pool = new("2FA6CF", "62D3EA", "D2FAF8");
+    private static readonly Ramp Tile = new("D9A08A", "F8DDBA", "FFF6E0");
+
+    private static readonly Cutout Fountain = new("Fountain", new(-270, -520, 270, 110), DrawFountain);
+
+    private static readonly Cutout Drop = new("Drop", new(-6, -8, 6, 8), brush =>
+    {
+        brush.Oval(0, 0, 3.6f, 5.4f, Pool[.75f]);
+        brush.Oval(-.5f, -.8f, 2.6f, 4, SKColors.White);
+    });
+
+    private static readonly Cutout Dove = new Cutout("Dove", new(-28, -42, 36, 6), brush => brush.Bird(White)).Outlined();
+
+    /// <summary>From a point on a rim to the water below, over so much height.</summary>
+    private static readonly (float X, float Y, float ToX, float ToY, float Height)[] Jets =
+    [
+        (0, -402, -62, -316, 72), (0, -402, 62, -316, 72), (0, -402, -26, -304, 84), (0, -402, 26, -304, 84),
+        (-74, -312, -112, -182, 26), (74, -312, 112, -182, 26), (-34, -290, -52, -156, 18), (34, -290, 52, -156, 18),
+        (-142, -182, -194, -42, 30), (142, -182, 194, -42, 30), (-102, -146, -138, 2, 22), (102, -146, 138, 2, 22),
+        (-38, -132, -52, 22, 14), (38, -132, 52, 22, 14),
+    ];
+
+    public static Place Place => new("Fountain", Paint, Fountain)
+    {
+        Spots = new Dictionary<string, Spot>
+        {
+            ["Curry"] = new(-150, 206, Pose.Sleep, Facing.Right),
+            ["DoDo"] = new(205, 188, Pose.BiteJet),
+            ["Nugget"] = new(-95, 415, Pose.TossCoin, Facing.Right),
+            ["Buddy"] = new(125, 400, Pose.ShakeDry),
+        },
+        Notice = new(0, 440),
+        Box = new(15, 505),
+        SunnyGround = new(-424, 100, 424, 560),
+        Details =
+        [
+            new(Cutouts.Cloud, -480, -500, Drift(960, 0, 100, .2f)),
+            .. Jets.Index().Skip(4).Select(jet => new Detail(Cutouts.Ripple, jet.Item.ToX, Foot + jet.Item.ToY, Ripple(1.3f, jet.Index * .37f)) { Size = .42f }),
+            .. Jets.Index().SelectMany(jet => Enumerable.Range(0, 3).Select(i => new Detail(
+                Drop, jet.Item.X, Foot + jet.Item.Y,
+                Arc(jet.Item.ToX - jet.Item.X, jet.Item.ToY - jet.Item.Y, jet.Item.Height, .95f, i / 3f + jet.Index * .13f)))),
+            .. Cutouts.Spread(7, new(-190, -200, 190, 190), (x, y, phase) => new(Cutouts.Glint, x, y, Twinkle(2.2f, phase)) { Size = .8f }),
+            new(Dove, -122, -22, Sway(8, 1.7f)) { IsMirrored = true },
+            new(Cutouts.Butterfly(Sky), -270, 400, Hover(40, .1f)),
+            new(Cutouts.Butterfly(Sun), 260, -60, Hover(36, .6f)) { Size = .8f },
+        ],
+        Foreground =
+        [
+            new(Cutouts.Bough(Ramp.Summer, Rose, Hex("F06AA8"), Pink), -460, -640, Sway(1.6f, 5)) { Turn = 16 },
+            new(Cutouts.Plant(Ramp.Summer), -340, 730, Sway(1.5f, 4.4f)),
+            new(Cutouts.Plant(Ramp.Summer), 350, 735, Sway(1.5f, 5.1f, .4f)) { IsMirrored = true },
+            new(Cutouts.Grass(Ramp.Summer, Coral, Sun, Rose), -180, 775, Sway(2, 3.7f, .2f)),
+            new(Cutouts.Grass(Ramp.Summer, Coral, Sun, Rose), 180, 785, Sway(2, 4.1f, .6f)) { IsMirrored = true },
+        ],
+    };
+
+    private static void Paint(Brush brush)
+    {
+        brush.Band(-704, -150, Hex("3FA6F0"), Hex("74C8F7"), Hex("C9F0FA"));
+        brush.Cloud(230, -330, 400, 170, SKColors.White, Hex("B7D3F6"));
+        brush.Cloud(-260, -320, 320, 110, SKColors.White, Hex("BFD9F7"));
+        PaintGarden(brush);
+        brush.Rings(0, Foot + 10, 230, 530, 50, 62, Tile, Tile, Tile, Tile.Behind(Clay, .2f));
+        brush.Inside(Brush.Below(710, -430, 200, 430, 200), () => brush.Rings(0, Foot + 10, 530, 1650, 70, 76, Tile, Tile, Tile, Tile.Behind(Clay, .2f)));
+        brush.Rings(0, Foot + 10, 230, 330, 25, 26, new Ramp("7FB4CC", "A9DCE6", "E6FAF6"), new Ramp("7FA4CC", "8FC3E8", "D5EEFA"), Tile);
+        brush.Shadow(26, Foot + 20, 262, 92);
+        PaintRainbow(brush);
+        brush.Put(Fountain, 0, Foot);
+        brush.Soft(Paths.Blob(30, 402, 90, 378, 190, 384, 225, 410, 150, 428, 70, 422), Pool[.55f].Opacity(.55f), 1.5f);
+        brush.Scatter(190, 330, 30, 52, 7, (x, y) => brush.At(x, y, 0, .16f, .11f, () => Icons.Paw(brush, Pool[.3f].Opacity(.5f))));
+        brush.Outlined(new(-424, -140, 424, 560), () =>
+        {
+            foreach (var side in Paths.Sides)
+            {
+                Topiary(brush, side * 318, 70);
+                brush.Pot(side * 345, 345, 40, side > 0 ? [Coral, Red, Pink] : [Lilac, White, Sky]);
+                brush.Pot(side * 288, 385, 24, side > 0 ? [White, Sun] : [Rose, Pink]);
+            }
+        });
+        brush.Dapple(-300, 560, 200, 80, Hex("4A5C9E").Opacity(.16f));
+        brush.Dapple(320, 580, 180, 70, Hex("4A5C9E").Opacity(.16f));
+    }
+
+    private static void PaintGarden(Brush brush)
+    {
+        var haze = Hex("C9F0FA");
+        brush.Woods(48, Ramp.Summer.Behind(haze, .5f), -430, -270, 0, -240, 430, -275);
+        foreach (var (x, height) in new[] { (-190f, 250f), (200, 260), (-275, 330), (285, 320), (-375, 370), (380, 385) })
+            Cypress(brush, x, -170, height, Ramp.Fir.Behind(haze, .5f - height * .001f));
+        for (var x = -420; x < 440; x += 70)
+            brush.Crown(x, -185, 62, 62, Ramp.Summer.Behind(haze, .14f), 8);
+        brush.Meadow(Brush.Below(260, -430, -130, 430, -130), Ramp.Lawn);
+        brush.Board(-430, -128, 860, 14, Stone);
+        for (var x = -420; x < 430; x += 24)
+            brush.At(x, -128, 0, 1, () => brush.Turned(Paths.Mirror(0, -44, 5, -42, 3.5f, -30, 8, -13, 4.5f, -2, 0, 0), Stone));
+        brush.Board(-430, -180, 860, 12, Stone);
+        foreach (var x in new[] { -390, -220, 220, 390 })
+        {
+            brush.Board(x - 16, -190, 32, 78, Stone);
+            brush.Pot(x, -190, 17, Rose, White);
+        }
+        for (var x = -400; x < 440; x += 66)
+            brush.Bush(x, -66 + MathF.Abs(x) * .05f, 44, Ramp.Summer, brush.OneOf(Rose, Coral, Pink), White);
+        foreach (var side in Paths.Sides)
+            brush.Flowers(side * 310, 2, 130, 26, 44, 6.5f, Sun, Coral, Lilac, White);
+    }
+
+    private static void Cypress(Brush brush, float x, float y, float height, Ramp ramp)
+    {
+        for (var share = 0f; share < 1; share += .07f)
+            brush.Clump(x + brush.Between(-3, 3), y - height * share, height * .125f * MathF.Sqrt(1.02f - share * share) * (1 - share * .3f), ramp, 8, share * .15f - .05f);
+    }
+
+    private static void Topiary(Brush brush, float x, float y)
+    {
+        brush.Limb(8, 6, Ramp.Bark, x, y - 30, x + 2, y - 70, x, y - 120);
+        brush.Board(x - 26, y - 42, 52, 46, Ramp.Of(Sky.Mix(Blue, .5f)), 5);
+        brush.Board(x - 30, y - 48, 60, 10, Ramp.Of(White));
+        brush.Crown(x, y - 138, 54, 50, Ramp.Spring, 9);
+        brush.Scatter(x, y - 135, 42, 36, 8, (fx, fy) => brush.Shape(Paths.Oval(fx, fy, 7, 7), Orange, .8f));
+    }
+
+    private static void PaintRainbow(Brush brush)
+    {
+        foreach (var (i, color) in new[] { Hex("FF7F8F"), Hex("FFB060"), Hex("FFF080"), Hex("8FEFA0"), Hex("7FC8FF"), Hex("C49BFF") }.Index())
+        {
+            var radius = 290 - i * 11f;
+            using var arc = Paths.Build(path => path.AddArc(new(-radius, -130 - radius, radius, -130 + radius), 180, 180));
+            using var band = Paths.Build(path => brush.Paint(color, 12).GetFillPath(arc, path));
+            brush.Blend(band, isAcross: false, color.Opacity(.72f), color.Opacity(.55f), color.Opacity(0));
+        }
+    }
+
+    private static void DrawFountain(Brush brush)
+    {
+        brush.Outlined(new(-270, -420, 270, 110), () =>
+        {
+            brush.Drum(0, 4, 256, 12, Stone);
+            brush.Drum(0, -6, 240, 32, Stone);
+            for (var angle = .2f; angle < 3; angle += .196f)
+                brush.Shape(Paths.Petals(240 * MathF.Cos(angle), -15 + 240 * Brush.Flatness * MathF.Sin(angle), 4 + 4 * MathF.Sin(angle), 6, .3f), Sky, .8f);
+            brush.Drum(0, -34, 252, 10, Stone);
+            Water(brush, -44, 214);
+            brush.Scatter(0, -8, 150, 26, 12, (x, y) => brush.Oval(x, y, 5.5f, 2.8f, Sun.Mix(Pool[.7f], .2f)));
+            brush.Wash(16, -34, 130, 40, Pool[0], .6f);
+            brush.Drum(0, -36, 56, 18, Stone, 48);
+            Tier(brush, -52, -182, 146);
+            Tier(brush, -182, -312, 78);
+            brush.At(0, -312, 0, 1, () => brush.Turned(Paths.Mirror(0, -92, 8, -82, 19, -60, 9, -36, 8, -20, 18, -3, 0, 4), Stone));
+        });
+        foreach (var (x, y, toX, toY, height) in Jets)
+        {
+            using var jet = Paths.Build(path =>
+            {
+                path.MoveTo(x, y);
+                path.QuadTo((x + toX) / 2, (y + toY) / 2 - 2 * height, toX, toY);
+            });
+            brush.Line(jet, Pool[.6f].Opacity(.6f), 8);
+            brush.Line(jet, SKColors.White.Opacity(.85f), 3.4f);
+            brush.Fill(Paths.Fluffy(Paths.Oval(toX, toY, 10, 3.5f), 8), SKColors.White);
+        }
+    }
+
+    /// <summary>A fluted bowl on a stem.</summary>
+    private static void Tier(Brush brush, float foot, float rim, float radius)
+    {
+        var (height, stem) = (foot - rim, 12 + radius * .12f);
+        brush.At(0, foot, 0, 1, () => brush.Turned(
+            Paths.Mirror(0, -height, stem * .7f, -height * .6f, stem * 1.15f, -height * .3f, stem * .75f, -height * .12f, stem * 1.3f, 0, 0, 9), Stone));
+        var depth = radius * .42f + 22;
+        using var bowl = Paths.Build(path => path.AddArc(new(-radius + 4, rim - depth, radius - 4, rim + depth), 0, 180));
+        brush.Turned(bowl, Stone);
+        brush.Inside(bowl, () =>
+        {
+            for (var across = -.9f; across < 1; across += .2f)
+                brush.Stroke(Stone[0].Opacity(.55f), 1.8f, across * radius, rim, across * radius * .85f, rim + depth * .62f, across * radius * .3f, rim + depth);
+        });
+        brush.Drum(0, rim + 8, radius, 9, Stone);
+        Water(brush, rim - 1, radius - 13);
+    }
+
+    private static void Water(Brush brush, float y, float radius)
+    {
+        using var hole = Paths.Oval(0, y, radius, radius * Brush.Flatness * .93f);
+        brush.Fill(hole, Stone[.25f]);
+        brush.Inside(hole, () =>
+        {
+            using var level = Paths.Oval(0, y + 4 + radius * .04f, radius, radius * Brush.Flatness * .93f);
+            brush.Fill(level, Pool[.2f], Pool[.7f]);
+            brush.Line(level, White.Opacity(.8f), 2.4f);
+            brush.Wavelets(level.Bounds, (int)(radius / 4), White.Opacity(.55f));
+        });
+    }
+}

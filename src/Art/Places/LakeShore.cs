@@ -1,0 +1,249 @@
+using SkiaSharp;
+using static Art.Movements;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>A mountain lake with a lighthouse, seen from a beach with a jetty.</summary>
+internal static class LakeShore
+{
+    private const float Horizon = -290;
+
+    private static readonly Ramp Lake = new("2F8FD0", "55C3E8", "C5F3F2");
+    private static readonly Ramp Hull = new("C9504F", "F7806E", "FFC0A0");
+    private static readonly SKColor Haze = Hex("D2EEF7");
+    private static readonly Movement Swell = Bob(3, 3.6f);
+
+    private static readonly Cutout Lighthouse = new("Lighthouse", new(-190, -400, 190, 50), DrawLighthouse);
+    private static readonly Cutout BoatBack = new Cutout("Boat back", new(-150, -60, 150, 30), DrawBoatBack).Outlined();
+    private static readonly Cutout BoatFront = new("Boat front", new(-170, -56, 170, 70), DrawBoatFront);
+    private static readonly Cutout Duck = new Cutout("Duck", new(-26, -40, 30, 8), brush => DrawDuck(brush, White)).Outlined();
+    private static readonly Cutout Duckling = new Cutout("Duckling", new(-26, -40, 30, 8), brush => DrawDuck(brush, Sun)).Outlined();
+    private static readonly Cutout Reeds = new("Reeds", new(-120, -290, 140, 10), DrawReeds);
+
+    private static readonly Cutout Sailboat = new("Sailboat", new(-30, -66, 30, 10), brush =>
+    {
+        brush.Fill(Paths.Poly(2, 1, -62, 25, -9, 1, -9), White);
+        brush.Fill(Paths.Poly(2, -2, -52, -22, -9, -2, -9), Sun);
+        brush.Fill(Paths.Poly(3, -26, -7, 27, -7, 18, 3, -18, 3), Coral);
+        brush.Dab(-28, 5, 0, 56, White.Opacity(.7f), .1f);
+    });
+
+    private static readonly Cutout Landmark = new("Lake landmark", new(-330, -400, 330, 130), brush =>
+    {
+        using var water = Paths.Blob(-310, 30, -190, -60, 100, -70, 315, 10, 220, 105, -120, 115);
+        brush.Line(water, Sand, 22);
+        brush.Fill(water, Lake[.3f], Lake[.7f]);
+        brush.Put(Lighthouse, 80, 10);
+        brush.Put(Sailboat, -170, 50, 2.6f);
+    });
+
+    public static Place Place => new("Lake", Paint, Landmark)
+    {
+        Spots = new Dictionary<string, Spot>
+        {
+            ["Toffee"] = new(-150, 22, Pose.Fish, Facing.Right) { KeepsPose = true },
+            ["Oreo"] = new(98, 168, Pose.Row) { KeepsPose = true, Movement = Swell },
+            ["Marshmallow"] = new(205, 168, Pose.Ride) { KeepsPose = true, Movement = Swell },
+            ["Corgi"] = new(105, 385, Pose.Paddle) { KeepsPose = true, Movement = Bob(2, 2.2f) },
+            ["Dexter"] = new(-150, 375, Pose.SkimStone, Facing.Right),
+        },
+        Notice = new(-120, 490),
+        Box = new(-10, 520),
+        SunnyGround = new(-424, -100, 424, 560),
+        Details =
+        [
+            new(Cutouts.Cloud, -480, -585, Drift(960, 0, 110, .3f)) { Size = .9f },
+            new(Cutouts.Birds, -260, -380, Drift(420, -130, 28, .3f)),
+            new(Sailboat, -340, -232, Drift(300, 0, 70, .5f)),
+            new(Cutouts.Light(Sun), 205, -418, Glow(3)) { Size = 1.8f },
+            .. Cutouts.Spread(16, new(-380, -270, 60, -60), (x, y, phase) => new(Cutouts.Glint, x, y, Twinkle(2.3f, phase)) { Size = .7f }),
+            .. Cutouts.Spread(9, new(-40, -40, 400, 520), (x, y, phase) => new(Cutouts.Glint, x, y, Twinkle(2.9f, phase))),
+            new(Duck, -60, 215, Bob(2, 2.4f, 0, 3)),
+            new(Duckling, -20, 232, Bob(2, 2.4f, .2f, 5)) { Size = .55f },
+            new(Duckling, 8, 246, Bob(2, 2.4f, .4f, 5)) { Size = .55f },
+            new(Cutouts.Ripple, 150, 205, Ripple(3.6f)) { Size = 3 },
+            new(BoatBack, 150, 160, Swell),
+        ],
+        Foreground =
+        [
+            new(BoatFront, 150, 160, Swell),
+            new(Reeds, 370, 720, Sway(2, 4.2f)) { IsMirrored = true, Size = 1.15f },
+            new(Reeds, 230, 790, Sway(2.4f, 3.7f, .3f)),
+            new(Cutouts.Grass(Ramp.Summer, Pink, White, Sun), -380, 715, Sway(2, 4.6f, .6f)) { Size = 1.2f },
+            new(Cutouts.Grass(Ramp.Spring, White, Pink), -220, 770, Sway(2, 3.9f, .1f)),
+        ],
+    };
+
+    private static void Paint(Brush brush)
+    {
+        brush.Band(-704, Horizon, Hex("5DB4F2"), Hex("9ADAF8"), Hex("EAF8F0"));
+        brush.Cloud(200, -420, 480, 170, SKColors.White, Hex("BFD6F5"));
+        PaintFarShore(brush);
+        brush.Band(Horizon, 704, Lake[.85f], Lake[.42f], Lake[.25f], Lake[.42f], Lake[.55f]);
+        brush.Inside(Paths.Rect(-430, Horizon, 860, 200, 0), () =>
+        {
+            using var faint = new SKPaint { Color = White.Opacity(.3f) };
+            brush.Canvas.SaveLayer(new(-430, Horizon, 430, Horizon + 200), faint);
+            brush.At(0, Horizon * 1.7f, 0, 1, -.7f, () => PaintFarShore(new Brush(brush.Canvas)));
+            brush.Canvas.Restore();
+        });
+        brush.Wash(-180, -170, 260, 130, White, .45f);
+        brush.Wavelets(new(-430, Horizon + 4, 430, 700), 260, Lake[0].Opacity(.3f));
+        brush.Wavelets(new(-430, Horizon + 2, 430, 700), 260, White.Opacity(.55f));
+        for (var i = 0; i < 9; i++)
+            brush.Dab(175 + brush.Between(-8, 8) + i, -82 + i * 11, 0, 66 - i * 3, (i / 2 % 2 == 0 ? White : Coral).Opacity(.5f - i * .04f), .2f);
+        brush.Put(Lighthouse, 205, -125);
+        PaintBeach(brush);
+        PaintJetty(brush);
+    }
+
+    private static void PaintFarShore(Brush brush)
+    {
+        var peaks = new Ramp("6482CC", "8DA8E0", "B5CBF0");
+        brush.Mountain(90, Horizon - 10, 240, 170, peaks.Behind(Haze, .3f), Haze, White);
+        brush.Mountain(400, Horizon - 10, 220, 150, peaks, Haze);
+        brush.Mountain(-170, Horizon - 10, 320, 245, peaks, Haze, White);
+        brush.Fill(Brush.Below(Horizon, -430, -385, -300, -365, -120, -318, 60, -322, 250, -345, 430, -335), Hex("93CFA4"), Hex("B7E09A"));
+        for (var x = -430f; x < 430; x += brush.Between(7, 16))
+            brush.Fir(x, Horizon + 1, brush.Between(22, 38) + MathF.Abs(x + 20) * .09f, Ramp.Fir.Behind(Haze, brush.Between(.25f, .5f)));
+        brush.Rect(-430, Horizon - 2, 860, 4, 0, Sand);
+    }
+
+    private static void PaintBeach(Brush brush)
+    {
+        float[] shore = [-440, 130, -300, 175, -150, 275, -45, 390, 20, 490, 150, 600, 300, 720];
+        using var line = Paths.Curve(false, shore);
+        using var sand = Brush.Below(730, shore);
+        brush.Soft(Brush.Tapered(170, 300, shore), Hex("A9F2E2").Opacity(.85f), 30);
+        brush.At(20, -22, 0, 1, () => brush.Line(line, White.Opacity(.45f), 3));
+        Brush.Along(line, 14, (x, y, _) => brush.Oval(x + 4, y - 4, brush.Between(12, 22), brush.Between(6, 11), White));
+        brush.Fill(sand, Hex("FFF0C8"), Hex("F4D6A0"));
+        brush.Inside(sand, () =>
+        {
+            brush.Soft(Brush.Tapered(44, 70, shore), Hex("E2BE8C").Opacity(.8f), 5);
+            brush.Scatter(-160, 470, 320, 290, 330, (x, y) => brush.Oval(x, y, brush.Between(1, 4), brush.Between(.8f, 2), brush.OneOf(Hex("DDB683"), White)));
+            brush.Scatter(-90, 490, 30, 70, 7, (x, y) => brush.At(x, y, 20, .17f, .12f, () => Icons.Paw(brush, Hex("D9B07C"))));
+        });
+        float[] bank = [-440, 330, -330, 390, -260, 500, -150, 600, -60, 730];
+        brush.Meadow(Brush.Below(730, bank), Ramp.Lawn);
+        Brush.Along(Paths.Curve(false, bank), 8, (x, y, _) => brush.Tuft(x, y + 6, brush.Between(12, 24), Ramp.Lawn[brush.Between(.3f, .8f)]));
+        brush.Flowers(-350, 480, 70, 60, 18, 8.5f, White, Pink, Sun);
+        foreach (var (x, y, radius) in new[] { (-375f, 225f, 46f), (-320, 245, 26), (-225, 385, 11), (-207, 394, 8), (-238, 398, 9), (75, 585, 26), (112, 606, 15) })
+            brush.Rock(x, y, radius, Ramp.Rock);
+        brush.Outlined(new(-330, 250, 30, 620), () =>
+        {
+            brush.At(-20, 575, 14, 1, .75f, () => brush.Shape(Paths.Star(20, .48f), Coral));
+            brush.Drum(-282, 325, 17, 32, Ramp.Of(Sun), 22);
+            brush.Oval(-282, 293, 18, 6, Lake[.5f]);
+            brush.Stroke(White, 2.4f, -303, 294, -294, 316, -270, 316, -261, 294);
+        });
+    }
+
+    private static void PaintJetty(Brush brush)
+    {
+        brush.Soft(Paths.Rect(-440, 60, 360, 56, 10), Lake[0].Opacity(.55f), 6);
+        foreach (var x in new[] { -370, -240, -112 })
+            brush.Ripple(x, 102, 26);
+        brush.Outlined(new(-424, -150, -60, 120), () =>
+        {
+            foreach (var x in new[] { -360, -235 })
+                brush.Drum(x, -16, 10, 40, Ramp.Bark);
+            brush.Board(-430, 42, 336, 16, Ramp.Bark);
+            for (var x = -440; x < -110; x += 28)
+                brush.Shape(Paths.Poly(3, x + 8, -24, x + 34, -24, x + 38, 46, x + 10, 46), Ramp.Timber[brush.Between(.5f, .75f)], 1, .6f);
+            foreach (var x in new[] { -370, -240, -112 })
+                brush.Drum(x, 100, 12, x == -112 ? 50 : 78, Ramp.Bark);
+            brush.Line(Paths.Oval(-305, 66, 19, 19), White, 12);
+            for (var i = 0; i < 4; i++)
+                brush.Line(Paths.Build(path => path.AddArc(new(-324, 47, -286, 85), i * 90 + 35, 14)), Red, 12);
+            brush.Drum(-275, 12, 15, 28, Ramp.Of(Steel), 19);
+            brush.Oval(-275, -16, 15, 5, Lake[.4f]);
+            brush.Leaf(-275, -16, -70, 20, Ramp.Of(Orange));
+            brush.At(-358, -56, 0, -1, 1, () => brush.Bird(White));
+        });
+    }
+
+    private static void DrawLighthouse(Brush brush)
+    {
+        brush.Fill(Paths.Fluffy(Paths.Oval(0, 16, 160, 22), 26, .2f), White.Opacity(.8f));
+        brush.Fill(Paths.Blob(-140, 10, -90, -36, 10, -52, 110, -34, 150, 10, 0, 28), Ramp.Lawn[.8f], Ramp.Lawn[.3f]);
+        brush.Fir(104, -24, 128, Ramp.Fir);
+        brush.Fir(135, -4, 88, Ramp.Fir);
+        brush.Outlined(new(-120, -390, 70, 10), () =>
+        {
+            brush.Board(-98, -66, 70, 44, Ramp.Of(Cream));
+            brush.Shape(Paths.Poly(4, -108, -62, -92, -94, -24, -94, -24, -62), Blue, 1);
+            brush.Rect(-82, -54, 16, 17, 3, Sky);
+            for (var band = 0; band < 5; band++)
+                brush.Drum(0, -24 - band * 47, 44 - band * 3.6f, 47, band % 2 == 0 ? Ramp.Of(White) : Hull, 40.4f - band * 3.6f);
+            brush.Fill(Brush.Arch(-4, -8, 11, 34), DarkWood);
+            brush.Fill(Brush.Arch(-3, -112, 6, 19), Blue.Shade(.3f));
+            brush.Fill(Brush.Arch(-3, -208, 5, 17), Blue.Shade(.3f));
+            brush.Drum(0, -256, 30, 12, Ramp.Of(Blue), 40);
+            brush.Drum(0, -270, 21, 40, new("F5B544", "FFE58F", "FFFDE8"));
+            for (var x = -36; x <= 36; x += 12)
+                brush.Stroke(Blue.Shade(.4f), 2, x, -256 - MathF.Abs(x) * .25f, x, -272 - MathF.Abs(x) * .25f);
+            brush.Turned(Paths.Poly(6, -34, -304, 0, -346, 34, -304, 0, -298), Hull);
+            brush.Oval(0, -346, 5, 5, Sun);
+        });
+        foreach (var (x, y, radius) in new[] { (-128f, 14f, 26f), (130, 20, 26), (-84, 26, 22), (84, 30, 24), (-34, 32, 17), (36, 34, 15) })
+            brush.Rock(x, y, radius, Ramp.Rock);
+        brush.Bush(54, -8, 26, Ramp.Spring, Pink);
+    }
+
+    private static void DrawBoatBack(Brush brush)
+    {
+        using var inside = Paths.Blob(-140, -32, -70, -42, 40, -42, 128, -28, 120, 4, 0, 14, -100, 0);
+        brush.Fill(inside, Ramp.Timber[.35f], Ramp.Timber[0]);
+        brush.Line(inside, Cream, 7);
+    }
+
+    private static void DrawBoatFront(Brush brush)
+    {
+        float[] gunwale = [-144, -34, -90, -12, 0, -4, 80, -8, 132, -26];
+        using var hull = Paths.Build(path =>
+        {
+            path.AddPath(Paths.Curve(false, gunwale));
+            path.QuadTo(132, 30, 96, 38);
+            path.QuadTo(0, 52, -82, 38);
+            path.QuadTo(-130, 20, -144, -34);
+        });
+        brush.Outlined(new(-160, -50, 150, 60), () =>
+        {
+            brush.Fill(hull, Hull[.75f], Hull[.25f]);
+            brush.Inside(hull, () =>
+            {
+                brush.At(0, 19, 0, 1, () => brush.Stroke(White, 7, gunwale));
+                brush.At(0, 35, 0, 1, () => brush.Stroke(Hull[0], 1.4f, gunwale));
+            });
+            brush.Stroke(Cream, 9, gunwale);
+        });
+        Brush.Along(Paths.Curve(false, -104, 34, -60, 44, 10, 48, 80, 44, 116, 34), 13, (x, y, _) => brush.Oval(x, y, brush.Between(8, 14), 4, White));
+    }
+
+    private static void DrawDuck(Brush brush, SKColor color)
+    {
+        brush.Shape(Paths.Blob(-16, -10, -2, -16, 14, -15, 25, -21, 20, -4, 2, 2, -13, 0), color);
+        brush.Fill(Paths.Poly(2, -16, -28, -25, -23, -15, -20), Orange);
+        brush.Shape(Paths.Oval(-8, -25, 10, 10), color);
+        brush.Oval(-11, -27, 1.8f, 2.1f, Night);
+        brush.Stroke(color.Shade(.4f), 1.4f, -2, -8, 6, -4, 14, -9);
+    }
+
+    private static void DrawReeds(Brush brush)
+    {
+        for (var i = 0; i < 26; i++)
+        {
+            var x = brush.Between(-60, 60);
+            brush.Blade(x, 8, brush.Between(150, 250) - i * 2, x * .6f + brush.Between(-20, 30), 13, Ramp.Summer[.1f + i * .018f + brush.Between(0, .2f)]);
+            if (i % 6 != 3)
+                continue;
+            brush.At(x * .6f, 0, x * .22f, brush.Between(.85f, 1.05f), () =>
+            {
+                brush.Stroke(Ramp.Summer[.5f], 3.4f, 0, 0, 0, -262);
+                brush.Turned(Paths.Rect(-8, -246, 16, 56, 8), Ramp.Bark);
+            });
+        }
+    }
+}

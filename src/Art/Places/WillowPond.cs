@@ -1,0 +1,300 @@
+using SkiaSharp;
+using static Art.Movements;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>A carp pond with a red bridge, in the teal shade of a willow.</summary>
+internal static class WillowPond
+{
+    private static readonly Ramp Moss = new("2F7A68", "5FB070", "BFE383");
+    private static readonly Ramp Willow = new("3A9078", "86CC7E", "E2F59A");
+    private static readonly Ramp Deep = new("17505A", "2B7C70", "62B287");
+    private static readonly Ramp Pond = new("1F7C8C", "45B9B4", "B4F0DA");
+    private static readonly Ramp Lacquer = new("A83A48", "EE5D55", "FFA483");
+    private static readonly Ramp Slate = new("4F7488", "93AEB4", "DCE8DA");
+    private static readonly SKColor Mist = Hex("B5EBD2");
+
+    private static readonly Cutout Bridge = new Cutout("Red bridge", new(-260, -190, 260, 50), DrawBridge).Outlined();
+    private static readonly Cutout Strands = new("Willow strands", new(-70, -20, 70, 400), DrawStrands);
+    private static readonly Cutout Frog = new Cutout("Frog", new(-30, -44, 30, 8), DrawFrog).Outlined();
+    private static readonly Cutout Streak = new("Falling water", new(-5, -18, 5, 18), brush => brush.Dab(0, -16, 90, 32, SKColors.White, .25f));
+
+    private static readonly Cutout Dragonfly = new("Dragonfly", new(-26, -20, 26, 16), brush =>
+    {
+        foreach (var degrees in new[] { -70, -115, 70, 115 })
+            brush.Dab(-6, 0, degrees, 17, White.Opacity(.8f), .6f);
+        brush.Fill(Brush.Tapered(5, 2, -12, 0, 4, 0, 22, -2), Coral);
+        brush.Oval(-13, 0, 3.6f, 3.6f, Red);
+    });
+
+    private static readonly Cutout Beams = new("Sunbeams", new(-20, -20, 330, 470), brush =>
+    {
+        foreach (var (x, width) in new[] { (0f, 20f), (42, 9), (72, 26), (122, 12) })
+            brush.Blend(Paths.Poly(0, x, 0, x + width, 0, x * 1.3f + 130 + width * 2, 460, x * 1.3f + 130, 460), false, Cream.Opacity(.42f), Cream.Opacity(0));
+    });
+
+    private static readonly Cutout Landmark = new("Pond landmark", new(-330, -420, 330, 140), brush =>
+    {
+        using var water = Paths.Blob(-310, 20, -180, -70, 100, -80, 310, 0, 220, 110, -120, 125);
+        brush.Line(water, Moss[.6f], 24);
+        brush.Fill(water, Pond[.35f], Pond[.75f]);
+        brush.Limb(50, 28, Ramp.Bark, 200, -60, 210, -170, 170, -300);
+        brush.Crown(140, -320, 160, 76, Willow, 16);
+        foreach (var x in new[] { 30, 110, 250 })
+            brush.Put(Strands, x, -310, .6f);
+        brush.Put(Bridge, -20, 20);
+        LilyPad(brush, -60, 80, 40);
+        Lotus(brush, 70, 86, 1.4f);
+    });
+
+    public static Place Place => new("Pond", Paint, Landmark)
+    {
+        Spots = new Dictionary<string, Spot>
+        {
+            ["JinDo"] = new(-40, -158, Pose.Watch, Facing.Front) { KeepsPose = true },
+            ["Chou"] = new(-205, 215, Pose.Shelter, Facing.Right),
+            ["Leo"] = new(-45, 405, Pose.Crouch, Facing.Right),
+            ["Molly"] = new(200, 345, Pose.Sniff),
+        },
+        Notice = new(60, 500),
+        Box = new(-130, 490),
+        Details =
+        [
+            .. Cutouts.Spread(7, new(-178, -372, -112, -350), (x, y, phase) => new(Streak, x, y, Drift(0, 110, .8f, phase))),
+            new(Cutouts.Ripple, -145, -228, Ripple(1.6f)),
+            new(Carp(Orange), 20, 110, Circle(110, 48, 19)),
+            new(Carp(White), 30, 104, Circle(120, 56, 19, .42f)),
+            new(Carp(Sun), 70, 150, Circle(-90, 50, 15, .7f)) { Size = .75f },
+            .. Cutouts.Spread(4, new(-90, 40, 240, 230), (x, y, phase) => new(Cutouts.Ripple, x, y, Ripple(4, phase)) { Size = .8f }),
+            new(Frog, 62, 392, Bob(1.4f, .9f)),
+            new(Dragonfly, 200, 70, Hover(56, .3f)),
+            .. new[] { (60f, -610f, .85f), (140, -570, 1), (215, -540, 1.1f), (385, -520, 1.35f), (300, -560, .8f), (-30, -650, .7f) }.Select(at =>
+                new Detail(Strands, at.Item1, at.Item2, Sway(1.8f, 5.5f, at.Item1 * .002f + 1)) { Size = at.Item3, IsMirrored = at.Item3 < 1 }),
+        ],
+        Foreground =
+        [
+            new(Beams, -420, -720, Glow(7)) { Size = 2.2f },
+            .. Cutouts.Spread(12, new(-340, -380, 340, 520), (x, y, phase) => new(Cutouts.Light(Hex("EEFFA8")), x, y, Hover(34, phase)) { Size = .36f }),
+            new(Strands, -400, -760, Sway(1.5f, 6, .3f)) { Size = 1.5f },
+            new(Cutouts.Plant(Deep), -345, 715, Sway(1.3f, 5)) { Size = 1.1f },
+            new(Cutouts.Plant(Deep), 350, 730, Sway(1.3f, 5.7f, .4f)) { IsMirrored = true, Size = 1.1f },
+            new(Cutouts.Grass(Deep, Lilac, White), -90, 800, Sway(2, 4.1f, .6f)),
+        ],
+    };
+
+    private static void Paint(Brush brush)
+    {
+        PaintForest(brush);
+        brush.Meadow(Brush.Below(710, -430, -290, -100, -280, 200, -270, 430, -285), Moss);
+        using var pond = Paths.Blob(
+            -230, -235, -60, -245, 90, -205, 150, -110, 210, -10, 400, 40, 470, 150, 330, 240, 170, 262, 40, 305, -80, 262, -115, 150, -230, 90, -270, 10, -220, -90);
+        PaintWater(brush, pond);
+        PaintWaterfall(brush);
+        brush.Outlined(new(150, -704, 424, -60), () =>
+        {
+            brush.Limb(30, 14, Ramp.Bark.Behind(Deep[.3f], .2f), 300, -380, 230, -500, 160, -600);
+            brush.Limb(34, 8, Ramp.Bark.Behind(Deep[.3f], .2f), 300, -170, 268, -118, 222, -100);
+            brush.Limb(96, 54, Ramp.Bark.Behind(Deep[.3f], .2f), 325, -105, 310, -230, 325, -380, 290, -600);
+        });
+        brush.Crown(230, -640, 290, 130, Willow, 15);
+        brush.Ferns(350, -80, 100, Moss);
+        brush.Bush(-370, -130, 84, Deep.Behind(Moss[.6f], .4f), Pink, Rose);
+        brush.Wash(-40, 16, 250, 44, Pond[0], .75f);
+        brush.Put(Bridge, -40, -10);
+        PaintBanks(brush);
+    }
+
+    private static void PaintForest(Brush brush)
+    {
+        brush.Band(-704, -260, Hex("3E9488"), Hex("8AD4B8"), Hex("DDF6CE"));
+        foreach (var (haze, width) in new[] { (.72f, 14f), (.45f, 26f) })
+        {
+            for (var x = -420 + width; x < 430; x += width * brush.Between(3.4f, 6))
+                brush.Fill(Brush.Tapered(width, width * .6f, x, -270, x + brush.Between(-12, 12), -480, x + brush.Between(-24, 24), -710), Deep[.35f].Mix(Mist, haze));
+            for (var x = -400; x < 440; x += 150)
+            {
+                brush.Crown(x + brush.Between(-30, 30), -560 - width * 4, 120, 76, Deep.Behind(Mist, haze - .2f), 13);
+                brush.Crown(x + brush.Between(-50, 50), -335 + width * 1.4f, 100, 56, Deep.Behind(Mist, haze - .15f), 11);
+            }
+        }
+    }
+
+    private static void PaintWater(Brush brush, SKPath pond)
+    {
+        brush.Soft(Paths.Grow(pond, 12), Moss[0], 8);
+        brush.Fill(pond, Hex("4B6660"));
+        brush.Inside(pond, () => brush.At(0, 12, 0, 1, () =>
+        {
+            brush.Blend(pond, isAcross: false, Pond[.7f], Pond[.3f], Pond[.42f], Pond[.62f]);
+            brush.Wash(10, 130, 200, 90, Pond[1], .5f);
+            brush.Scatter(60, 235, 220, 50, 50, (x, y) => brush.Oval(x, y, brush.Between(5, 12), brush.Between(3, 6), Pond[brush.OneOf(.2f, .9f)].Opacity(.3f)));
+            brush.Dapple(320, 70, 170, 60, Pond[0].Opacity(.45f));
+            brush.Wavelets(pond.Bounds, 70, Pond[1].Opacity(.5f));
+            brush.Line(pond, Pond[1].Opacity(.7f), 3);
+        }));
+        Brush.Along(pond, 13, (x, y, _) => brush.Tuft(x, y + 3, brush.Between(8, 17), Moss[brush.Between(.3f, .8f)]));
+        foreach (var (x, y, radius) in new[] { (250f, 110f, 36f), (300, 150, 28), (215, 170, 24), (345, 105, 22), (-150, 70, 27), (-95, 52, 18), (130, 228, 26), (-30, 232, 22) })
+            LilyPad(brush, x, y, radius);
+        Lotus(brush, 262, 108, 1.1f);
+        Lotus(brush, -152, 68, .8f);
+        Lotus(brush, 136, 226, .75f);
+    }
+
+    private static void PaintWaterfall(Brush brush)
+    {
+        brush.Rock(-145, -330, 74, Slate.Behind(Deep[.4f], .3f), Moss);
+        brush.Blend(Paths.Poly(10, -176, -388, -114, -388, -104, -228, -186, -228), isAcross: false, Pond[.7f], Pond[1], Pond[.75f], White);
+        for (var x = -172; x < -112; x += 11)
+            brush.Stroke(White.Opacity(.6f), 2, x, -380 + brush.Between(0, 40), x + (x + 145) * .2f, -250);
+        foreach (var (x, y, radius) in new[] { (-228f, -305f, 58f), (-66, -300, 52), (-232, -232, 54), (-62, -238, 44), (-300, -240, 36), (2, -232, 26) })
+            brush.Rock(x, y, radius, Slate, Moss);
+        brush.Fill(Paths.Fluffy(Paths.Oval(-145, -228, 42, 9), 16), White, Pond[1]);
+        brush.Ferns(-290, -275, 80, Moss);
+        brush.Ferns(50, -232, 66, Moss);
+    }
+
+    private static void PaintBanks(Brush brush)
+    {
+        brush.Dapple(0, 500, 420, 120, Deep[0].Opacity(.24f));
+        brush.Wash(-20, 390, 260, 80, Moss[1], .45f);
+        brush.Outlined(new(-400, -60, -250, 160), () => Lantern(brush, -322, 140));
+        foreach (var (x, y, radius) in new[] { (-245f, 108f, 26f), (-98, 262, 24), (-62, 290, 16), (305, 268, 34), (350, 256, 24), (225, 8, 26), (62, 412, 24) })
+            brush.Rock(x, y, radius, Slate, Moss);
+        brush.Ferns(-350, 300, 125, Moss.Behind(Willow[1], .2f));
+        brush.Ferns(355, 420, 120, Moss.Behind(Willow[1], .2f));
+        Irises(brush, 350, 30);
+        Irises(brush, -255, 400);
+        brush.Flowers(125, 352, 28, 8, 6, 8, Pink, White);
+        brush.Flowers(170, 520, 130, 40, 20, 8, White, Sky);
+        brush.Flowers(-190, 540, 90, 30, 12, 8, White, Pink);
+        brush.Outlined(new(-220, 380, 320, 480), () =>
+        {
+            foreach (var (x, y, size) in new[] { (262f, 432f, 1.1f), (238, 446, .7f), (-178, 440, .9f), (-158, 450, .6f) })
+                brush.At(x, y, brush.Between(-8, 8), size, () => Toadstool(brush));
+        });
+    }
+
+    private static void Irises(Brush brush, float x, float y)
+    {
+        brush.Scatter(x, y, 42, 9, 22, (bx, by) => brush.Blade(bx, by, brush.Between(55, 100), (bx - x) * .6f, 9, Willow[brush.Between(0, .6f)]));
+        brush.Scatter(x, y - 82, 50, 20, 6, (fx, fy) =>
+        {
+            foreach (var degrees in new[] { 30, 150, 90, -65, -115 })
+                brush.Dab(fx, fy, degrees, 17, Ramp.Violet[degrees < 0 ? .7f : .25f], 1.2f);
+            brush.Dab(fx, fy, 90, 8, Sun);
+        });
+    }
+
+    private static void Toadstool(Brush brush)
+    {
+        brush.Panel(-5, -20, 10, 20, 4, Cream, 0);
+        brush.Shape(Paths.Mirror(0, -36, 13, -31, 20, -18, 0, -15), Red);
+        foreach (var (x, y) in new[] { (-9, -24), (2, -30), (10, -22) })
+            brush.Oval(x, y, 3, 2.4f, White);
+    }
+
+    private static void Lantern(Brush brush, float x, float y)
+    {
+        brush.Drum(x, y, 32, 12, Slate);
+        brush.Drum(x, y - 12, 14, 52, Slate);
+        brush.Drum(x, y - 60, 22, 12, Slate, 34);
+        brush.Board(x - 22, y - 110, 44, 40, Slate);
+        brush.Rect(x - 12, y - 103, 24, 26, 5, Hex("FFE9A0"));
+        brush.Turned(Paths.Poly(7, x - 52, y - 104, x - 22, y - 124, x, y - 150, x + 22, y - 124, x + 52, y - 104), Slate);
+        brush.Fill(Paths.Fluffy(Paths.Oval(x - 12, y - 124, 17, 7), 9), Moss[.9f], Moss[.5f]);
+        brush.Shape(Paths.Oval(x, y - 151, 8, 9), Slate[.7f], 1);
+    }
+
+    private static void LilyPad(Brush brush, float x, float y, float radius) => brush.At(x, y, 0, 1, .5f, () =>
+    {
+        using var pad = Paths.Build(path =>
+        {
+            path.MoveTo(0, 0);
+            path.ArcTo(new SKRect(-radius, -radius, radius, radius), brush.Between(20, 160), 332, false);
+            path.Close();
+        });
+        brush.At(3, 9, 0, 1, () => brush.Fill(pad, Pond[0].Opacity(.6f)));
+        brush.Fill(pad, Willow[.85f], Willow[.4f], 60);
+        brush.Line(pad, Willow[.1f], 1.6f);
+    });
+
+    private static void Lotus(Brush brush, float x, float y, float size) => brush.At(x, y, 0, size, () =>
+    {
+        foreach (var degrees in new[] { -172, -8, -145, -35, -116, -64, -90 })
+            brush.Leaf(0, 0, degrees, 28, Ramp.Blossom, .75f, 1.05f);
+        brush.Oval(0, -6, 7, 5, Sun);
+    });
+
+    private static Cutout Carp(SKColor color) => new($"Carp {color}", new(-48, -24, 40, 30), brush =>
+    {
+        using var body = Paths.Blob(32, 0, 20, -10, -4, -9, -28, 0, -4, 9, 20, 10);
+        brush.At(2, 9, 0, 1, () => brush.Soft(body, Pond[0].Opacity(.5f), 3));
+        foreach (var (x, y, degrees) in new[] { (-24, 0, 155), (-24, 0, 205), (14, -7, 235), (14, 7, 125) })
+            brush.Dab(x, y, degrees, x < 0 ? 22 : 15, color.Light(.5f).Opacity(.8f));
+        brush.Fill(body, color.Light(.3f), color);
+        brush.Inside(body, () => brush.Scatter(2, 0, 24, 6, 3, (x, y) => brush.Oval(x, y, 7, 6, color == White ? Red : White)));
+        foreach (var side in Paths.Sides)
+            brush.Oval(24, side * 5, 1.5f, 1.5f, Night);
+    });
+
+    private static void DrawBridge(Brush brush)
+    {
+        Rail(-34, Lacquer.Behind(Deep[.3f], .22f));
+        for (var x = -228f; x < 228; x += 19)
+            brush.At(x + 9, Rise(x + 9), x * .13f, 1, () => brush.Board(-10, -36, 20, 38, Ramp.Timber, 1));
+        using var beam = Curve(4);
+        brush.Line(beam, Lacquer[.1f], 22);
+        brush.At(0, -3, 0, 1, () => brush.Line(beam, Lacquer[.55f], 14));
+        Rail(0, Lacquer);
+
+        static float Rise(float x) => -72 * (1 - x * x / (230 * 230)) + 4;
+
+        static SKPath Curve(float y) => Paths.Curve(false, [.. Enumerable.Range(-4, 9).SelectMany(i => new[] { i * 57f, Rise(i * 57) + y })]);
+
+        void Rail(float y, Ramp ramp)
+        {
+            foreach (var (height, width) in new[] { (38, 7), (76, 11) })
+            {
+                brush.Line(Curve(y - height), ramp[.15f], width);
+                brush.Line(Curve(y - height - 1.5f), ramp[.65f], width - 4);
+            }
+            foreach (var x in new[] { -222, -150, -76, 76, 150, 222 })
+            {
+                brush.Board(x - 7, Rise(x) + y - 86, 14, 92, ramp);
+                brush.Shape(Paths.Oval(x, Rise(x) + y - 91, 7.5f, 8.5f), Sun, 1);
+            }
+        }
+    }
+
+    private static void DrawStrands(Brush brush)
+    {
+        for (var i = 0; i < 7; i++)
+        {
+            var (x, length, tone) = (i * 37 % 90 - 45f, brush.Between(210, 370), .25f + i * .09f);
+            using var strand = Paths.Curve(false, x * .4f, 0, x * .9f, length * .35f, x, length);
+            brush.Line(strand, Willow[tone - .2f], 1.4f);
+            Brush.Along(strand, 11, (lx, ly, share) =>
+            {
+                foreach (var side in Paths.Sides)
+                    brush.Dab(lx, ly + side * 3, 90 + side * brush.Between(14, 36), 21 - share * 5, Willow[tone + share * .15f - side * .07f], .5f);
+            });
+        }
+    }
+
+    private static void DrawFrog(Brush brush)
+    {
+        var green = Hex("9BDC5A");
+        foreach (var side in Paths.Sides)
+            brush.Shape(Paths.Oval(side * 16, -6, 9, 8), green.Shade(.2f));
+        brush.Shape(Paths.Oval(0, -15, 18, 16), green);
+        brush.Oval(0, -8, 10, 8, Cream);
+        foreach (var side in Paths.Sides)
+        {
+            brush.Shape(Paths.Oval(side * 10, -30, 7, 7), green);
+            brush.Oval(side * 10 - 1, -30, 3.2f, 3.6f, Night);
+            brush.Oval(side * 13, -20, 3.4f, 2.2f, Rose);
+        }
+        brush.Stroke(Night, 1.4f, -6, -21, 0, -18, 6, -21);
+    }
+}

@@ -1,0 +1,256 @@
+using SkiaSharp;
+using static Art.Movements;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>Tea in a white gazebo that is overgrown with wisteria, on a hazy morning.</summary>
+internal static class WisteriaGarden
+{
+    /// <summary>Where the gazebo stands.</summary>
+    private const float Foot = 120;
+
+    private static readonly Ramp Paintwork = new("B9A8CF", "F5EEF4", "FFFFFF");
+    private static readonly Ramp Roof = new("3F8F9C", "7CCDC2", "D3F5E0");
+    private static readonly Ramp Foliage = new("3C7F78", "6DB97C", "CBEB9A");
+    private static readonly Ramp Hydrangea = new("6C86D9", "9FC0F7", "E4F0FF");
+    private static readonly SKColor Haze = Hex("F1E4F5");
+
+    private static readonly Cutout Gazebo = new("Gazebo", new(-320, -650, 320, 160), DrawGazebo);
+    private static readonly Cutout Petal = new("Wisteria petal", new(-9, -7, 9, 7), brush => brush.Dab(-7, 0, 0, 14, Ramp.Violet[.75f], 1.3f));
+
+    private static readonly Cutout Raceme = new("Wisteria", new(-46, -26, 46, 130), brush =>
+    {
+        brush.Spike(0, 8, -112, 36, Ramp.Violet);
+        foreach (var degrees in new[] { 20, 160, 60, 125, -30, 215 })
+            brush.Leaf(0, 0, degrees, 28, Foliage, brush.Between(.45f, .8f), .8f);
+    });
+
+    private static readonly Cutout Steam = new("Steam", new(-12, -34, 12, 4), brush =>
+        brush.Soft(Brush.Tapered(2, 6, 0, 0, -4, -9, 4, -18, -1, -28), White, 1));
+
+    public static Place Place => new("Gazebo", Paint, Gazebo)
+    {
+        Spots = new Dictionary<string, Spot>
+        {
+            ["CoCo"] = new(-128, 92, Pose.PourTea, Facing.Right),
+            ["BonBon"] = new(132, 92, Pose.Drink),
+            ["Brandy"] = new(-45, 262, Pose.Read, Facing.Right),
+            ["PiBi"] = new(185, 400, Pose.Steal),
+        },
+        Notice = new(-125, 450),
+        Box = new(-10, 500),
+        SunnyGround = new(-424, 300, 424, 600),
+        Details =
+        [
+            new(Steam, -24, 4, Drift(3, -26, 2.6f)),
+            new(Steam, 30, 6, Drift(-3, -26, 3.1f, .5f)),
+            .. Enumerable.Range(0, 17).Select(i => (Index: i, Across: i / 8f - 1)).Select(at => new Detail(
+                Raceme, 268 * at.Across, Foot - 352 + 30 * (1 - at.Across * at.Across), Sway(3, 3.3f, at.Index * .17f))
+                {
+                    Size = .5f + .5f * at.Across * at.Across + at.Index % 2 * .16f,
+                    IsMirrored = at.Index % 3 == 0,
+                }),
+            new(Cutouts.Butterfly(White), -250, 330, Hover(40, .3f)),
+            new(Cutouts.Butterfly(Sun), 280, 200, Hover(34, .8f)) { Size = .8f },
+        ],
+        Foreground =
+        [
+            .. Cutouts.Spread(12, new(-380, -560, 320, -120), (x, y, phase) => new(Petal, x, y, Flutter(90, 640, 14, phase))),
+            .. new[] { -410, -350, -290, -225, 235, 300, 355, 410 }.Select(x =>
+                new Detail(Raceme, x, -800 + MathF.Abs(x) * .42f, Sway(2, 4.4f, x * .004f + 2)) { Size = 1.7f }),
+            new(Cutouts.Plant(Foliage), -350, 735, Sway(1.5f, 4.4f)),
+            new(Cutouts.Plant(Foliage), 340, 745, Sway(1.5f, 5.1f, .4f)) { IsMirrored = true },
+            new(Cutouts.Grass(Foliage, Pink, White, Lilac), 150, 790, Sway(2, 4.1f, .6f)),
+        ],
+    };
+
+    private static void Paint(Brush brush)
+    {
+        brush.Band(-704, -60, Hex("B9C8F5"), Hex("E3DAF7"), Hex("FFEFE6"), Hex("FFF8DC"));
+        brush.Woods(80, Foliage.Behind(Haze, .72f), -430, -330, -200, -250, 100, -230, 430, -340);
+        brush.Band(-260, -40, Foliage.Behind(Haze, .7f)[.3f], Haze);
+        brush.Tree(-350, -60, 470, Ramp.Blossom.Behind(Haze, .25f), Ramp.Bark.Behind(Haze, .4f));
+        brush.Tree(365, -60, 450, Foliage.Behind(Haze, .3f), Ramp.Bark.Behind(Haze, .4f));
+        brush.Meadow(Brush.Below(710, -430, -70, 0, -84, 430, -70), new("58A878", "9AD67E", "E0F2AE"));
+        for (var x = -410; x < 440; x += 84)
+            brush.Bush(x, -50 + brush.Between(-8, 8), 62, Foliage.Behind(Haze, .28f), Pink, White);
+        brush.Shadow(40, Foot + 40, 310, 90);
+        foreach (var (x, y, radius) in new[] { (-10f, 322f, 62f), (-52, 382, 54), (-8, 446, 62), (-62, 520, 68), (-14, 604, 76), (-70, 696, 80) })
+            SteppingStone(brush, x, y, radius);
+        brush.Put(Gazebo, 0, Foot);
+        Hydrangeas(brush, -335, 190, 92, Hydrangea, Ramp.Violet);
+        Hydrangeas(brush, 340, 195, 90, Ramp.Blossom, Ramp.Violet);
+        Hydrangeas(brush, -205, 250, 64, Ramp.Blossom, Ramp.Blossom);
+        Hydrangeas(brush, 208, 250, 62, Hydrangea, Hydrangea);
+        brush.Lupins(-340, 380, 70, 10, 130, Ramp.Violet, Ramp.Blossom, Hydrangea);
+        brush.Scatter(0, 400, 420, 200, 130, (x, y) => brush.Dab(x, y, brush.Between(-40, 40), 9, Ramp.Violet[brush.Between(.55f, 1)], 1.1f));
+        brush.Flowers(-250, 490, 110, 44, 24, 8.5f, White, Pink);
+        brush.Flowers(200, 545, 130, 34, 22, 9, White, Lilac, Sun);
+        brush.Flowers(365, 340, 50, 34, 12, 8, White, Sun);
+        PaintPicnic(brush);
+        brush.Wash(-300, -330, 480, 520, Hex("FFF6D8"), .26f);
+    }
+
+    private static void SteppingStone(Brush brush, float x, float y, float radius)
+    {
+        using var stone = Paths.Scale(Paths.Around(0, 0, Enumerable.Range(0, 7).Select(i => (i * 360f / 7, radius * brush.Between(.88f, 1.05f)))), 1);
+        brush.At(x + 2, y + 6, 0, 1, .42f, () => brush.Fill(stone, Ramp.Rock[.12f]));
+        brush.At(x, y, 0, 1, .4f, () => brush.Fill(stone, Ramp.Rock[1], Ramp.Rock[.68f], 60));
+        foreach (var across in new[] { -.85f, -.3f, .75f })
+            brush.Tuft(x + radius * across, y + radius * (.52f - .3f * MathF.Abs(across)), 13, Foliage[.5f]);
+    }
+
+    private static void Hydrangeas(Brush brush, float x, float y, float radius, params Ramp[] ramps)
+    {
+        brush.Bush(x, y, radius, Foliage);
+        brush.Scatter(x, y - radius * .62f, radius * .8f, radius * .48f, (int)(radius / 8), (bx, by) =>
+        {
+            var ramp = brush.OneOf(ramps);
+            brush.Oval(bx, by + 1, 19, 17, ramp[.1f]);
+            brush.Scatter(0, 0, 15, 13, 18, (fx, fy) =>
+                brush.Fill(Paths.Petals(bx + fx, by + fy, 5.6f, 4, .5f), ramp[.58f - fx * .012f - fy * .024f + brush.Between(-.08f, .08f)]));
+        });
+    }
+
+    private static void PaintPicnic(Brush brush) => brush.Outlined(new(30, 270, 340, 470), () =>
+    {
+        using var cloth = Paths.Poly(8, 85, 348, 285, 342, 325, 440, 58, 448);
+        brush.Fill(cloth, White);
+        brush.Inside(cloth, () =>
+        {
+            for (var i = 0; i < 7; i++)
+            {
+                brush.Stroke(Rose.Opacity(.4f), 17, 90 + i * 32, 340, 66 + i * 42, 450);
+                brush.Stroke(Rose.Opacity(.4f), 11, 50, 354 + i * 22, 330, 348 + i * 22);
+            }
+        });
+        brush.Drum(108, 412, 16, 16, Paintwork, 5);
+        brush.Drum(108, 397, 38, 4, Paintwork);
+        Cake(brush, 108, 392, 29);
+        brush.Board(252, 362, 52, 34, Ramp.Timber, 8);
+        brush.Stroke(Ramp.Timber[.3f], 4, 256, 364, 264, 336, 292, 336, 300, 364);
+        brush.Scatter(278, 360, 18, 4, 5, (x, y) => brush.Shape(Paths.Oval(x, y, 7, 7), Red, .8f));
+    });
+
+    private static void Cake(Brush brush, float x, float y, float radius)
+    {
+        brush.Drum(x, y, radius, radius * .4f, Ramp.Of(Sand));
+        brush.Drum(x, y - radius * .4f, radius, radius * .14f, Ramp.Of(Rose));
+        brush.Drum(x, y - radius * .54f, radius, radius * .3f, Ramp.Of(White));
+        brush.Scatter(x, y - radius * .95f, radius * .75f, radius * .22f, 5, (bx, by) => brush.Shape(Paths.Oval(bx, by, radius * .16f, radius * .19f), Red, .6f));
+    }
+
+    private static void DrawGazebo(Brush brush)
+    {
+        brush.Outlined(new(-300, -650, 300, 160), () =>
+        {
+            DrawInside(brush);
+            foreach (var side in Paths.Sides)
+            {
+                Post(brush, side * 232, -6, 350, 20);
+                brush.Stroke(Paintwork[.8f], 7, side * 228, -240, side * 205, -296, side * 140, -322);
+            }
+            DrawRoof(brush);
+            for (var step = 2; step >= 0; step--)
+            {
+                var (half, y) = (92 + step * 12, 60 + step * 27);
+                brush.Board(-half, y + 12, 2 * half, 17, Paintwork.Behind(Lilac, .25f));
+                brush.Board(-half - 4, y, 2 * half + 8, 15, Ramp.Timber.Behind(Cream, .35f));
+            }
+        });
+        foreach (var side in Paths.Sides)
+            Vine(brush, side);
+    }
+
+    private static void DrawInside(Brush brush)
+    {
+        using var ceiling = Paths.Oval(0, -345, 250, 62);
+        brush.Drum(0, 18, 258, 42, Paintwork);
+        for (var angle = .12f; angle < 3.1f; angle += .085f)
+            brush.Rect(256 * MathF.Cos(angle) - 2.5f, -14 + 98 * MathF.Sin(angle), 5, 24, 2, Paintwork[0].Opacity(.6f));
+        using var floor = Paths.Oval(0, -26, 250, 92);
+        brush.Inside(floor, () =>
+        {
+            for (var y = -120; y < 70; y += 17)
+                brush.Board(-260, y, 520, 17, Ramp.Timber.Behind(Cream, .35f), 0);
+            brush.Wash(0, -90, 330, 110, Hex("7A5CA8"), .36f);
+        });
+        for (var angle = 3.3f; angle < 6.15f; angle += .075f)
+            brush.Board(238 * MathF.Cos(angle) - 3, -84 + 86 * MathF.Sin(angle), 6, 58, Paintwork, 2);
+        using var rail = Paths.Build(path => path.AddArc(new(-238, -172, 238, 0), 184, 172));
+        brush.Line(rail, Paintwork[.1f], 11);
+        brush.Line(rail, Paintwork[.9f], 8);
+        foreach (var side in Paths.Sides)
+            Post(brush, side * 62, -112, 230, 14);
+        brush.Fill(ceiling, Paintwork[0].Shade(.3f), Paintwork[.15f]);
+        brush.Stroke(DarkWood, 2, 0, -300, 0, -252);
+        brush.Glow(0, -234, 60, Sun, .5f);
+        brush.Shape(Paths.Oval(0, -234, 17, 20), Hex("FFEFB0"), 1.4f);
+        DrawTable(brush);
+    }
+
+    private static void DrawTable(Brush brush)
+    {
+        foreach (var side in Paths.Sides)
+            brush.Drum(side * 130, -14, 50, 13, Ramp.Of(side < 0 ? Pink : Sun.Light(.3f)));
+        brush.Shadow(6, -14, 60, 16);
+        brush.Drum(0, -20, 26, 44, Paintwork, 6);
+        brush.Drum(0, -58, 66, 30, Ramp.Of(Hex("FFE3EC")), 62);
+        for (var angle = .15f; angle < 3.1f; angle += .2f)
+            brush.Oval(64 * MathF.Cos(angle), -58 + 25 * MathF.Sin(angle), 6.5f, 5.5f, White);
+        brush.Drum(0, -96, 9, 18, Ramp.Of(Sky), 6);
+        brush.Flowers(0, -112, 7, 2, 4, 7, Coral, Sun, White);
+        foreach (var x in new[] { -30, 32 })
+        {
+            brush.Drum(x, -84, 16, 2, Paintwork);
+            brush.Drum(x, -86, 7, 13, Ramp.Of(Mint), 11);
+            brush.Oval(x, -99, 8.5f, 2.8f, Clay);
+        }
+    }
+
+    private static void Post(Brush brush, float x, float y, float height, float width)
+    {
+        brush.Turned(Paths.Rect(x - width / 2, y - height, width, height, 3), Paintwork);
+        brush.Board(x - width * .75f, y - width * 1.2f, width * 1.5f, width * 1.3f, Paintwork);
+    }
+
+    private static void DrawRoof(Brush brush)
+    {
+        using var roof = Paths.Build(path =>
+        {
+            path.MoveTo(-284, -356);
+            path.CubicTo(-200, -385, -190, -520, -30, -556);
+            path.LineTo(30, -556);
+            path.CubicTo(190, -520, 200, -385, 284, -356);
+            path.QuadTo(0, -296, -284, -356);
+        });
+        brush.Stroke(Paintwork[.8f], 20, -272, -348, -140, -326, 0, -319, 140, -326, 272, -348);
+        brush.Inside(roof, () =>
+        {
+            brush.Fill(roof, Roof[.2f]);
+            for (var row = 0; row < 14; row++)
+            {
+                for (var x = -290f + row % 2 * 14; x < 300; x += 28)
+                {
+                    var (y, tone) = (-338 - row * 17 - x * x * .00036f, .5f - x * .0013f + row * .018f + brush.Between(-.07f, .07f));
+                    brush.Oval(x, y + 2, 14.5f, 15, Roof[tone - .35f]);
+                    brush.Oval(x, y, 13.6f, 14.5f, Roof[tone]);
+                }
+            }
+        });
+        brush.Drum(0, -552, 38, 12, Paintwork, 26);
+        brush.At(0, -562, 0, 1, () => brush.Turned(Paths.Mirror(0, -58, 4, -40, 14, -24, 6, -9, 12, 0, 0, 4), Ramp.Of(Sun)));
+    }
+
+    private static void Vine(Brush brush, int side)
+    {
+        brush.Limb(13, 7, Ramp.Bark, side * 250, 4, side * 222, -70, side * 244, -140, side * 222, -210, side * 246, -290, side * 236, -350);
+        brush.Scatter(side * 238, -190, 20, 150, 26, (x, y) => brush.Leaf(x, y, brush.Between(0, 180), 22, Foliage, brush.Between(.4f, .8f)));
+        brush.Crown(side * 225, -372, 82, 40, Foliage, 11);
+        brush.Crown(side * 110, -345, 76, 24, Foliage, 10);
+        if (side < 0)
+            brush.Crown(-165, -425, 56, 36, Foliage, 10);
+        brush.Scatter(side * 195, -385, 90, 34, 11, (x, y) => brush.Spike(x, y, -brush.Between(42, 64), 24, Ramp.Violet));
+    }
+}
