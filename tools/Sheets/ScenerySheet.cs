@@ -4,7 +4,7 @@ using static Art.Tone;
 
 namespace Sheets;
 
-/// <summary>Trees, stands and the places of the wild animals, each over its footprint with its animals; and clouds.</summary>
+/// <summary>Trees and stands, each over its footprint with its animals; and clouds.</summary>
 public static class ScenerySheet
 {
     private const int Width = 2600;

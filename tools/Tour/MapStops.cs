@@ -14,5 +14,8 @@ public sealed class MapStops : Stops
         Play.Tap("MapButton");
         Play.Wait(seconds: 1);
         Photograph("open");
+        GameStates.SetLevel(Play.Application, 7);
+        Play.Wait(seconds: 1);
+        InEveryLanguage("level7");
     }
 }

@@ -12,6 +12,8 @@ internal static class AutumnSquare
     private static readonly Ramp Crimson = new("8F2F4F", "DB4A45", "FF9660");
     private static readonly Ramp Bronze = new("5A3A36", "A8703F", "F2C879");
 
+    private static readonly SKPoint Nose = new(-10, -72);
+
     private static readonly Cutout Statue = new("Dog statue", new(-190, -560, 190, 60), DrawStatue);
     private static readonly Cutout Pigeon = new Cutout("Pigeon", new(-28, -42, 36, 6), brush => brush.Bird(Hex("C5C4E6"))).Outlined();
 
@@ -22,15 +24,15 @@ internal static class AutumnSquare
             ["Milo"] = new(-175, 150, Pose.Proud, Facing.Right),
             ["Skipy"] = new(200, 205, Pose.Offer),
             ["Tom"] = new(-140, 385, Pose.Sketch, Facing.Right),
-            ["Tabby"] = new(120, 392, Pose.Sun),
+            ["Tabby"] = new(100, 392, Pose.Sun),
         },
-        Notice = new(-10, 400),
-        Box = new(0, 500),
+        Notice = new(-50, 590),
+        Box = new(-20, 330),
         SunnyGround = new(-424, 100, 424, 560),
         Details =
         [
             new(Cutouts.Glint, 22, -252, Twinkle(2.6f, .2f)) { Size = 1.3f },
-            new(Pigeon, 130, -96, Sway(7, 1.9f)),
+            new(Pigeon, 75, -352, Sway(7, 1.9f)),
             new(Pigeon, -25, 232, Sway(14, 1.1f)) { Turn = -14 },
             new(Pigeon, -70, 250, Sway(12, 1.5f, .4f)) { Turn = 10, IsMirrored = true, Size = .9f },
         ],
@@ -52,8 +54,8 @@ internal static class AutumnSquare
         PaintStreet(brush);
         brush.Paving(-132, 34, Cobble, Cobble, Cobble, Cobble.Behind(Rose, .14f), Cobble.Behind(Lilac, .16f));
         brush.Board(-430, -140, 860, 12, Granite);
-        brush.Rings(50, 92, 120, 288, 42, 46, Ramp.Sandstone, Ramp.Sandstone, Ramp.Sandstone.Behind(Clay, .22f));
         brush.Rings(50, 92, 288, 316, 28, 30, new Ramp("A95C58", "DB8A72", "F6B896"));
+        brush.Rings(50, 92, 120, 288, 42, 46, Ramp.Sandstone, Ramp.Sandstone, Ramp.Sandstone.Behind(Clay, .22f));
         brush.Dapple(-300, 30, 190, 70, Hex("8A4468").Opacity(.2f));
         brush.Dapple(330, 480, 190, 100, Hex("8A4468").Opacity(.17f));
         Litter(brush, 0, 260, 460, 420, 240);
@@ -61,8 +63,8 @@ internal static class AutumnSquare
         brush.Tree(-315, -30, 490, Ramp.Maple, Ramp.Bark);
         Litter(brush, -315, -14, 140, 34, 190);
         Litter(brush, 345, -58, 110, 24, 120);
-        brush.Outlined(new(-230, -330, -90, -30), () => brush.Lamp(-160, -50, 190, Hex("4F7F80")));
-        brush.Put(Sofas.Park, 305, 30, 1.05f);
+        brush.Lamp(-160, -50, 190, Hex("4F7F80"));
+        brush.At(270, -12, 0, .66f, () => brush.Bench(new("2F6F70", "54A39A", "A9DCC4"), new("54486F", "74688F", "A79CC0"), Orange));
         brush.Shadow(110, 100, 200, 52);
         brush.Put(Statue, 50, 92);
         PaintCorners(brush);
@@ -93,13 +95,13 @@ internal static class AutumnSquare
         brush.Fill(Paths.Blob(5, 408, 50, 365, 120, 346, 195, 365, 238, 408, 120, 428), Ramp.Maple[.2f]);
         Litter(brush, 120, 394, 120, 42, 300);
         Litter(brush, 120, 410, 170, 56, 70);
+        brush.Pot(-325, 270, 34, Sun, Orange);
+        brush.Pot(345, 240, 32, Rose, Lilac);
         brush.Outlined(new(-424, 150, 424, 470), () =>
         {
-            brush.Pot(-335, 250, 34, Sun, Orange);
             Pumpkin(brush, -322, 322, 32, Orange);
             Pumpkin(brush, -278, 338, 20, Cream);
-            brush.Pot(355, 300, 32, Rose, Lilac);
-            Pumpkin(brush, 316, 330, 22, Orange);
+            Pumpkin(brush, 300, 258, 22, Orange);
             brush.Stroke(Ramp.Timber[.5f], 6, 285, 270, 250, 388);
             for (var i = -3; i <= 3; i++)
                 brush.Stroke(Hex("4F9F98"), 3, 252, 382, 243 + i * 7, 416 + i * 2);
@@ -129,22 +131,40 @@ internal static class AutumnSquare
             brush.Drum(0, -176, 96, 10, Granite);
             brush.Panel(-44, -106, 80, 54, 8, Bronze[.72f], 1.6f);
             brush.At(-4, -79, 0, .42f, () => Icons.Paw(brush, Bronze[.25f]));
-            foreach (var (x, y, color) in new[] { (-108f, 4f, Sun), (-58, 26, Coral), (62, 26, White), (110, 4, Orange) })
-                brush.Pot(x, y, 15, color);
         });
+        foreach (var (x, y, color) in new[] { (-108f, 4f, Sun), (-58, 26, Coral), (62, 26, White), (110, 4, Orange) })
+            brush.Pot(x, y, 15, color);
+        brush.At(0, -186, 0, 2.15f, () => DrawDog(brush));
+    }
+
+    /// <summary>A dog of the rig, cast in bronze; passers-by have rubbed its nose to gold.</summary>
+    private static void DrawDog(Brush brush)
+    {
+        var bounds = new SKRect(-88, -170, 88, 16);
         using var bronze = BronzeFilter();
-        using var paint = new SKPaint { ColorFilter = bronze };
-        brush.Canvas.SaveLayer(new(-190, -560, 190, -140), paint);
-        brush.At(0, -182, 0, 2.15f, () => new Animal(Breeds.Get("JinDo"), Pose.Proud).Draw(brush));
+        using var metal = new SKPaint { ColorFilter = bronze };
+        using var sheen = new SKPaint { BlendMode = SKBlendMode.SrcATop };
+        brush.Canvas.SaveLayer(bounds, null);
+        brush.Canvas.SaveLayer(bounds, metal);
+        new Animal(Breeds.Get("Goldie"), Pose.Sit).Draw(brush);
         brush.Canvas.Restore();
-        brush.Glow(-20, -342, 26, Hex("FFE27A"), .95f);
-        brush.Shape(Paths.Oval(-20, -342, 15, 11), Sun, 1.2f);
+        brush.Canvas.SaveLayer(bounds, sheen);
+        brush.Wash(48, -70, 50, 80, Bronze[0], .6f);
+        brush.Wash(4, -48, 46, 12, Bronze[0], .55f);
+        brush.Wash(24, -2, 56, 22, Hex("4FA892"), .6f);
+        brush.Wash(-20, -108, 36, 22, Bronze[1], .85f);
+        brush.Wash(-16, -28, 14, 20, Bronze[1], .7f);
+        brush.Fill(Brush.Tapered(4.5f, 1.5f, -28, -106, -20, -114, -6, -117), White.Opacity(.85f));
+        brush.Glow(Nose.X, Nose.Y, 17, Hex("FFE27A"), .95f);
+        brush.Canvas.Restore();
+        brush.Canvas.Restore();
+        brush.Shape(Paths.Oval(Nose.X, Nose.Y, 7.5f, 5.6f), Sun, .8f);
     }
 
     /// <summary>Maps the brightness of the fur to the colours of the metal.</summary>
     private static SKColorFilter BronzeFilter()
     {
-        var (dark, light) = (Bronze[0].Shade(.5f), Bronze[.74f]);
+        var (dark, light) = (Bronze[0].Shade(.5f), Bronze[.66f]);
         return SKColorFilter.CreateColorMatrix([.. Row(dark.Red, light.Red), .. Row(dark.Green, light.Green), .. Row(dark.Blue, light.Blue), 0, 0, 0, 1, 0]);
 
         static float[] Row(float from, float to) => [(to - from) / 255 * .3f, (to - from) / 255 * .55f, (to - from) / 255 * .15f, 0, from / 255];

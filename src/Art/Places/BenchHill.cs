@@ -10,7 +10,9 @@ internal static class BenchHill
     private static readonly SKColor Haze = Hex("CDEBF2");
 
     private static readonly Cutout Trunk = new Cutout("Leaning trunk", new(-90, -440, 290, 30), DrawTrunk).Outlined();
-    private static readonly Cutout Bench = new Cutout("Hill bench", new(-150, -160, 150, 20), DrawBench).Outlined();
+    private static readonly Cutout Bench = new("Hill bench", new(-160, -160, 160, 30), brush =>
+        brush.Bench(new("D2564F", "FB8672", "FFC8A8"), new("C9B8C4", "FFF3E4", "FFFFFF"), Sun));
+
     private static readonly Cutout Treetop = new Cutout("Leaning treetop", new(-250, -270, 360, 110), DrawTreetop).Outlined();
     private static readonly Cutout Sails = new("Windmill sails", new(-56, -56, 56, 56), DrawSails);
     private static readonly Cutout Pinwheel = new Cutout("Pinwheel", new(-30, -30, 30, 30), DrawPinwheel).Outlined();
@@ -32,18 +34,18 @@ internal static class BenchHill
     {
         Spots = new Dictionary<string, Spot>
         {
-            ["Goldie"] = new(-62, 178, Pose.Breeze) { KeepsPose = true },
-            ["Cheese"] = new(150, 345, Pose.FlyKite, Facing.Right),
+            ["Goldie"] = new(-85, 180, Pose.Breeze) { KeepsPose = true },
+            ["Cheese"] = new(150, 205, Pose.FlyKite, Facing.Right),
         },
-        Notice = new(-130, 440),
-        Box = new(40, 450),
+        Notice = new(-120, 490),
+        Box = new(110, 420),
         SunnyGround = new(-424, 200, 424, 560),
         Details =
         [
             new(Cutouts.Cloud, -480, -560, Drift(960, 0, 90, .72f)),
             new(Cutouts.Cloud, -480, -470, Drift(960, 0, 120, .1f)) { Size = .7f },
             new(Cutouts.Birds, 60, -150, Drift(420, -150, 26, .3f)),
-            new(Sails, 236, -42, Spin(9)),
+            new(Sails, 130, -72, Spin(9)),
             new(Treetop, -110, -230, Gust(1.6f, -110)),
             new(Pinwheel, -262, 232, Spin(.9f)),
             new(Cutouts.Butterfly(Sun), 230, 430, Hover(44, .2f)),
@@ -53,7 +55,7 @@ internal static class BenchHill
         [
             .. Cutouts.Spread(3, new(-520, -160, -380, 330), (x, y, phase) => new(Wind, x, y, Drift(900, -70, 6, phase))),
             .. Cutouts.Spread(9, new(-260, -360, 60, -60), (x, y, phase) => new(Cutouts.Leaf(Ramp.Spring), x, y, Flutter(560, 190, 6, phase))),
-            .. new[] { (-120f, 770f), (150, 775), (10, 800) }.Select(at =>
+            .. new[] { (-150f, 735f), (150, 740) }.Select(at =>
                 new Detail(Cutouts.Grass(Ramp.Spring, White, Sun, White), at.Item1, at.Item2, Gust(9, at.Item1)) { IsMirrored = at.Item1 > 0 }),
             .. new[] { (-390f, 715f), (-270, 745), (280, 745), (390, 715) }.Select(at =>
                 new Detail(Cutouts.Grass(Ramp.Summer, Coral, White, Red, White), at.Item1, at.Item2, Gust(8, at.Item1)) { Size = 1.2f }),
@@ -73,8 +75,7 @@ internal static class BenchHill
         brush.Scatter(-210, 134, 66, 6, 22, (x, y) => brush.Tuft(x, y, 19, Ramp.Lawn[brush.Between(.1f, .45f)], .3f));
         brush.Bush(-330, 150, 78, Ramp.Summer, White, Pink);
         brush.Flowers(-205, 142, 60, 10, 10, 6, White, Sun);
-        brush.Shadow(-10, 236, 140, 18);
-        brush.Put(Bench, -20, 240);
+        brush.Put(Bench, -50, 240);
         PaintFlowers(brush);
         brush.Stroke(Ramp.Timber[0], 5, -268, 318, -262, 232);
         brush.Stroke(White, 2.6f, -268, 318, -262, 232);
@@ -92,7 +93,7 @@ internal static class BenchHill
         brush.Fill(fields, Hex("C3E59A"));
         brush.Inside(fields, () => PaintFields(brush));
         brush.Fill(Brush.Tapered(4, 30, 60, -6, 130, 22, 100, 44, 230, 78, 330, 92, 440, 150), Hex("D3F4FA"), Hex("7FD0EE"));
-        PaintWindmill(brush, 236, 28);
+        PaintWindmill(brush, 130, -2);
         foreach (var (x, y, roof) in new[] { (300f, 44f, Coral), (334, 52, Clay), (366, 40, Blue), (172, 30, Clay), (-380, 16, Coral) })
         {
             brush.Rect(x - 12, y - 15, 24, 16, 1, Cream);
@@ -132,7 +133,7 @@ internal static class BenchHill
         brush.Meadow(hill, Ramp.Lawn, wind: .3f);
         Brush.Along(Paths.Curve(false, crest), 7, (x, y, _) => brush.Tuft(x, y + 5, brush.Between(9, 17), Ramp.Lawn[brush.Between(.65f, .9f)], .35f));
         using var trail = Paths.Blob(
-            -120, 246, -10, 228, 100, 246, 60, 290, 20, 345, 80, 440, 130, 560, 90, 730, -150, 730, -50, 580, -40, 470, -80, 370, -70, 295);
+            -150, 250, -50, 232, 70, 246, 40, 290, 20, 345, 80, 440, 130, 560, 90, 730, -150, 730, -50, 580, -40, 470, -80, 370, -70, 295);
         brush.Soft(trail, Ramp.Lawn[1], 12);
         brush.Fill(trail, Hex("FAE9BC"), Hex("EBC993"));
         brush.Inside(trail, () => brush.Scatter(0, 480, 130, 260, 90, (x, y) =>
@@ -144,9 +145,9 @@ internal static class BenchHill
     private static void PaintFence(Brush brush)
     {
         foreach (var height in new[] { 44, 21 })
-            brush.Limb(9, 10, Ramp.Timber, 140, 168 - height, 270, 226 - height, 430, 292 - height);
-        for (var i = 0; i < 4; i++)
-            brush.At(152 + i * 82, 176 + i * 35, brush.Between(-2, 6), 1, () => brush.Board(-7, -62, 15, 64, Ramp.Timber, 5));
+            brush.Limb(9, 10, Ramp.Timber, 225, 212 - height, 320, 254 - height, 430, 292 - height);
+        for (var i = 0; i < 3; i++)
+            brush.At(238 + i * 82, 222 + i * 33, brush.Between(-2, 6), 1, () => brush.Board(-7, -62, 15, 64, Ramp.Timber, 5));
     }
 
     private static void PaintFlowers(Brush brush)
@@ -159,6 +160,8 @@ internal static class BenchHill
         brush.Rock(320, 385, 44, Ramp.Rock, Ramp.Spring);
         brush.Flowers(285, 450, 125, 50, 34, 9, Coral, Red, Coral, White);
         brush.Flowers(-230, 540, 150, 45, 30, 10, Sky, White, Lilac);
+        brush.Lupins(175, 540, 40, 6, 120, Ramp.Blossom, Ramp.Violet);
+        brush.Flowers(135, 320, 60, 22, 12, 7, Sun, White);
         brush.Flowers(210, 570, 80, 30, 12, 10, Sun, White);
     }
 
@@ -180,28 +183,6 @@ internal static class BenchHill
         brush.Crown(140, -130, 170, 78, Ramp.Spring, 14);
         brush.Crown(-20, -130, 165, 105, Ramp.Spring, 14);
         brush.Crown(50, -30, 120, 58, Ramp.Spring, 14);
-    }
-
-    private static void DrawBench(Brush brush)
-    {
-        var (paint, iron) = (new Ramp("D2564F", "FB8672", "FFC8A8"), new Ramp("C9B8C4", "FFF3E4", "FFFFFF"));
-        foreach (var side in Paths.Sides)
-            brush.Board(side * 94 - 6, -146, 12, 128, iron, 5);
-        for (var i = 0; i < 3; i++)
-            brush.Board(-116, -140 + i * 22, 232, 18, paint, 6);
-        for (var i = 0; i < 3; i++)
-            brush.Board(-114 - i * 5, -74 + i * 10, 228 + i * 10, i == 2 ? 16 : 10, paint.Behind(Cream, .12f), 4);
-        foreach (var side in Paths.Sides)
-        {
-            brush.Board(side * 108 - 6, -40, 12, 42, iron, 4);
-            brush.Stroke(iron[0], 10, side * 108, -104, side * 126, -94, side * 130, -74, side * 120, -52);
-            brush.Stroke(iron[.7f], 7, side * 108, -104, side * 126, -94, side * 130, -74, side * 120, -52);
-        }
-        brush.At(72, -80, 8, 1, () =>
-        {
-            brush.Panel(-24, -24, 48, 44, 12, Sun, 1.2f);
-            brush.Flower(0, -2, 12, White, 6);
-        });
     }
 
     private static void DrawSails(Brush brush)

@@ -18,13 +18,25 @@ public sealed partial class Brush
         }
         Inside(Paths.Rect(x - width, y - height * 2, width * 2, height * 2.1f, 0), () =>
         {
-            foreach (var (px, py, radius) in puffs.OrderBy(puff => puff.Y))
+            // Three flat tones, each the same puffs again, smaller and nearer to the light.
+            for (var layer = 0; layer < 3; layer++)
             {
-                var low = Math.Clamp(1 - (y - py) / height * 1.5f + (px - x) / width * .5f, 0, 1);
-                Fill(Paths.Oval(px, py, radius * 1.2f, radius), light.Mix(shade, low * .15f), light.Mix(shade, .55f + low * .45f), 70);
+                foreach (var (px, py, radius) in puffs)
+                {
+                    var size = radius * (1 - .09f * layer);
+                    if (py + size < y - height * .1f * layer + radius * (2 - layer * .8f))
+                        Oval(px - radius * .07f * layer, py - radius * .08f * layer, size * 1.2f, size, shade.Mix(light, .25f + .375f * layer));
+                }
             }
         });
     }
+
+    /// <summary>Long, thin clouds of an evening sky.</summary>
+    public void Streaks(float x, float y, float width, SKColor light, SKColor shade) => Scatter(x, y, width * .3f, width * .09f, 7, (sx, sy) =>
+    {
+        var (length, thick) = (width * Between(.35f, .7f), Between(12, 20));
+        Fill(Paths.Rect(sx - length / 2, sy, length, thick, thick / 2), shade, light);
+    });
 
     /// <summary>A peak on the line y, with a lit and a shaded side, and snow if a colour is given for it.</summary>
     public void Mountain(float x, float y, float width, float height, Ramp ramp, SKColor haze, SKColor? snow = null) => At(x, y, 0, width, height, () =>

@@ -204,8 +204,8 @@ public sealed partial class Brush
         Along(stem, length / 13, (lx, ly, share) =>
         {
             var (size, bend) = (length * .27f * (1.1f - share) * MathF.Min(1, share * 6), MathF.Sign(degrees) * share * 40);
-            Dab(lx, ly, bend - 18, size, ramp[tone - .12f + share * .25f], .55f);
-            Dab(lx, ly, bend - 162, size, ramp[tone + share * .25f], .55f);
+            Dab(lx, ly, bend - 18, size, ramp[tone - .12f + share * .25f], .8f);
+            Dab(lx, ly, bend - 162, size, ramp[tone + share * .25f], .8f);
         });
         Line(stem, ramp[tone + .3f], 1.4f);
     });

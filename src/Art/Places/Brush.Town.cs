@@ -38,21 +38,23 @@ public sealed partial class Brush
         Shopfront(x, y, width, roof, glass);
     }
 
-    /// <summary>A street lamp that stands on (x, y).</summary>
+    /// <summary>A lit street lamp that stands on (x, y).</summary>
     public void Lamp(float x, float y, float height, SKColor iron)
     {
         var (ramp, top) = (Ramp.Of(iron), y - height);
         Shadow(x + 10, y, 26, 7);
-        Turned(Paths.Poly(3, x - 15, y + 3, x - 8, y - 14, x - 7, y - 48, x + 7, y - 48, x + 8, y - 14, x + 15, y + 3), ramp);
-        Turned(Paths.Rect(x - 4, top, 8, height - 44, 3), ramp);
-        Turned(Paths.Rect(x - 10, y - 54, 20, 8, 4), ramp);
-        using var lantern = Paths.Poly(3, x - 11, top, x - 19, top - 42, x + 19, top - 42, x + 11, top);
-        Glow(x, top - 22, 74, Sun, .45f);
-        Fill(lantern, new(x, top - 18), 28, White, Hex("FFEFB0"), Sun);
-        Line(lantern, ramp[.3f], 3);
-        Stroke(ramp[.3f], 1.6f, x, top, x, top - 42);
-        Turned(Paths.Poly(4, x - 27, top - 40, x, top - 64, x + 27, top - 40), ramp);
-        Oval(x, top - 64, 4.5f, 4.5f, ramp[.6f]);
+        Outlined(new(x - 34, top - 76, x + 34, y + 10), () =>
+        {
+            Turned(Paths.Poly(3, x - 15, y + 3, x - 8, y - 14, x - 7, y - 48, x + 7, y - 48, x + 8, y - 14, x + 15, y + 3), ramp);
+            Turned(Paths.Rect(x - 4, top, 8, height - 44, 3), ramp);
+            Turned(Paths.Rect(x - 10, y - 54, 20, 8, 4), ramp);
+            using var lantern = Paths.Poly(3, x - 11, top, x - 19, top - 42, x + 19, top - 42, x + 11, top);
+            Fill(lantern, new(x, top - 18), 28, White, Hex("FFEFB0"), Sun);
+            Line(lantern, ramp[.3f], 3);
+            Turned(Paths.Poly(4, x - 27, top - 40, x, top - 64, x + 27, top - 40), ramp);
+            Oval(x, top - 64, 4.5f, 4.5f, ramp[.6f]);
+        });
+        Glow(x, top - 20, 64, Hex("FFF0B0"), .55f);
     }
 
     /// <summary>A clay pot that stands on (x, y), with a flowering bush in it.</summary>
@@ -60,11 +62,50 @@ public sealed partial class Brush
     {
         var clay = new Ramp("B4604F", "E8946B", "FFD0A4");
         Shadow(x + radius * .3f, y + 2, radius, radius * .3f);
-        Drum(x, y, radius * .6f, radius * 1.1f, clay, radius * .85f);
-        Drum(x, y - radius * .9f, radius * .95f, radius * .25f, clay);
-        Crown(x, y - radius * 1.75f, radius * 1.15f, radius * .8f, Ramp.Summer, 8);
-        Scatter(x, y - radius * 1.85f, radius * 1.05f, radius * .65f, (int)(radius * .7f), (fx, fy) => Flower(fx, fy, Between(6, 8), OneOf(blossoms)));
+        Outlined(new(x - radius * 1.3f - 16, y - radius * 3 - 16, x + radius * 1.3f + 16, y + radius), () =>
+        {
+            Drum(x, y, radius * .6f, radius * 1.1f, clay, radius * .85f);
+            Drum(x, y - radius * .9f, radius * .95f, radius * .25f, clay);
+            Crown(x, y - radius * 1.75f, radius * 1.15f, radius * .8f, Ramp.Summer, 8);
+            Scatter(x, y - radius * 1.85f, radius, radius * .65f, (int)(radius * .7f), (fx, fy) => Flower(fx, fy, Between(6, 8), OneOf(blossoms)));
+        });
     }
+
+    /// <summary>A park bench, 260 wide, that stands on (0, 0) and has a cushion on its right.</summary>
+    public void Bench(Ramp paint, Ramp iron, SKColor cushion)
+    {
+        Shadow(10, -4, 138, 16);
+        Outlined(new(-150, -160, 150, 12), () =>
+        {
+            foreach (var side in Paths.Sides)
+                Board(side * 94 - 6, -146, 12, 128, iron, 5);
+            for (var i = 0; i < 3; i++)
+                Board(-116, -140 + i * 22, 232, 18, paint, 6);
+            for (var i = 0; i < 3; i++)
+                Board(-114 - i * 5, -74 + i * 10, 228 + i * 10, i == 2 ? 16 : 10, paint.Behind(Cream, .12f), 4);
+            foreach (var side in Paths.Sides)
+            {
+                using var arm = Paths.Curve(false, side * 108, -104, side * 126, -94, side * 130, -74, side * 120, -52);
+                Board(side * 108 - 6, -40, 12, 42, iron, 4);
+                Line(arm, iron[0], 10);
+                Line(arm, iron[.7f], 7);
+            }
+            At(72, -80, 8, 1, () =>
+            {
+                Panel(-24, -24, 48, 44, 12, cushion, 1.2f);
+                Flower(0, -2, 12, White, 6);
+            });
+        });
+    }
+
+    /// <summary>A round floor cushion that lies on (x, y).</summary>
+    public void Pouf(float x, float y, float radius, SKColor color) => At(x, y - radius * .2f, 0, 1, .52f, () =>
+    {
+        Shape(Paths.Petals(0, 0, radius, 8, .1f), color, 1.4f, 1.6f);
+        for (var degrees = 0; degrees < 360; degrees += 45)
+            Dab(0, -radius * .2f, degrees, radius * .55f, color.Shade(.5f).Opacity(.6f), .12f);
+        Shape(Paths.Oval(0, -radius * .2f, radius * .13f, radius * .16f), Cream, 1);
+    });
 
     /// <summary>A small round bird that stands on (0, 0) and looks to the left.</summary>
     public void Bird(SKColor color)

@@ -34,8 +34,8 @@ internal static class DuskStage
             ["Pepper"] = new(155, 150, Pose.Trumpet),
             ["ShaSha"] = new(-120, 405, Pose.Sway, Facing.Right),
         },
-        Notice = new(60, 500),
-        Box = new(-40, 510),
+        Notice = new(50, 570),
+        Box = new(-150, 520),
         Details =
         [
             .. Cutouts.Spread(9, new(-360, -690, 380, -470), (x, y, phase) => new(Cutouts.Glint, x, y, Twinkle(3.4f, phase)) { Size = .55f }),
@@ -58,8 +58,8 @@ internal static class DuskStage
         brush.Band(-704, -60, Hex("5B559F"), Hex("A275B8"), Hex("F59AA4"), Hex("FFC394"), Hex("FFE7AC"));
         brush.Glow(-250, -190, 300, Hex("FFF3C0"), .9f);
         brush.Oval(-262, -232, 46, 46, Hex("FFF8D8"));
-        brush.Cloud(250, -370, 340, 70, Hex("FFD2B4"), Hex("E88FA8"));
-        brush.Cloud(-270, -400, 280, 54, Hex("FFC9B8"), Hex("D488B4"));
+        brush.Streaks(240, -330, 380, Hex("FFDDB8"), Hex("FBAFA8"));
+        brush.Streaks(-240, -410, 340, Hex("FFBDB0"), Hex("DB92B4"));
         brush.Fill(Paths.Oval(-215, -575, 26, 26).Op(Paths.Oval(-202, -583, 23, 23), SKPathOp.Difference), Hex("FFF3CE"));
         Skyline(brush, -120, 130, Hex("E59AA4"));
         Skyline(brush, -50, 120, Hex("A8709C"));
@@ -121,23 +121,32 @@ internal static class DuskStage
 
     private static void PaintAudience(Brush brush)
     {
+        brush.Pot(-345, 300, 32, Pink, Lilac);
+        brush.Pot(350, 250, 34, Coral, Pink);
+        PaintHedge(brush);
         brush.Outlined(new(-424, 210, 424, 480), () =>
         {
             brush.Drum(-120, 412, 84, 3, Ramp.Of(Hex("6FBFC0")));
             brush.Line(Paths.Oval(-120, 409, 70, 26), Cream, 3);
-            brush.Drum(-272, 372, 36, 16, Ramp.Of(Sun.Mix(Clay, .3f)));
-            brush.Drum(215, 400, 40, 16, Ramp.Of(Rose));
-            brush.Pot(-355, 300, 32, Pink, Lilac);
-            brush.Pot(355, 310, 34, Coral, Pink);
+            brush.Pouf(-272, 378, 42, Sun.Mix(Clay, .3f));
+            brush.Pouf(75, 425, 44, Rose);
+            brush.Pouf(190, 395, 40, Lilac);
             brush.At(85, 318, -8, 1, () => GuitarCase(brush));
         });
-        foreach (var (x, y) in new[] { (-215f, 452f), (-238, 268), (240, 272), (150, 440), (-12, 392) })
+        foreach (var (x, y) in new[] { (-215f, 452f), (-238, 268), (240, 272), (150, 470), (-12, 392), (-60, 505) })
         {
             brush.Wash(x, y, 56, 22, Warm, .7f);
             brush.Glow(x, y - 16, 40, Warm, .6f);
             brush.Drum(x, y, 11, 26, new("F0A050", "FFD98A", "FFFBE0"));
             brush.Dab(x, y - 4, -90, 15, White, .9f);
         }
+    }
+
+    private static void PaintHedge(Brush brush)
+    {
+        using var edge = Paths.Curve(false, -440, 560, -220, 625, 0, 645, 220, 625, 440, 560);
+        Brush.Along(edge, 74, (x, y, _) => brush.Bush(x, y + 66, 84, Evening, Pink, Lilac));
+        Brush.Along(edge, 30, (x, y, share) => brush.Put(Cutouts.Light(Warm), x, y - 8 + 12 * MathF.Sin(share * 34), .55f));
     }
 
     private static void GuitarCase(Brush brush)

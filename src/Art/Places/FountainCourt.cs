@@ -40,10 +40,10 @@ internal static class FountainCourt
             ["Curry"] = new(-150, 206, Pose.Sleep, Facing.Right),
             ["DoDo"] = new(205, 188, Pose.BiteJet),
             ["Nugget"] = new(-95, 415, Pose.TossCoin, Facing.Right),
-            ["Buddy"] = new(125, 400, Pose.ShakeDry),
+            ["Buddy"] = new(105, 405, Pose.ShakeDry),
         },
-        Notice = new(0, 440),
-        Box = new(15, 505),
+        Notice = new(-40, 590),
+        Box = new(-205, 440),
         SunnyGround = new(-424, 100, 424, 560),
         Details =
         [
@@ -73,25 +73,33 @@ internal static class FountainCourt
         brush.Cloud(230, -330, 400, 170, SKColors.White, Hex("B7D3F6"));
         brush.Cloud(-260, -320, 320, 110, SKColors.White, Hex("BFD9F7"));
         PaintGarden(brush);
-        brush.Rings(0, Foot + 10, 230, 530, 50, 62, Tile, Tile, Tile, Tile.Behind(Clay, .2f));
-        brush.Inside(Brush.Below(710, -430, 200, 430, 200), () => brush.Rings(0, Foot + 10, 530, 1650, 70, 76, Tile, Tile, Tile, Tile.Behind(Clay, .2f)));
+        Ramp[] tiles = [Tile, Tile, Tile, Tile.Behind(Clay, .2f)];
+        brush.Inside(Brush.Below(710, -430, 200, 430, 200), () => brush.Rings(0, Foot + 10, 530, 1650, 70, 76, tiles));
+        brush.Rings(0, Foot + 10, 230, 530, 50, 62, tiles);
         brush.Rings(0, Foot + 10, 230, 330, 25, 26, new Ramp("7FB4CC", "A9DCE6", "E6FAF6"), new Ramp("7FA4CC", "8FC3E8", "D5EEFA"), Tile);
         brush.Shadow(26, Foot + 20, 262, 92);
         PaintRainbow(brush);
         brush.Put(Fountain, 0, Foot);
         brush.Soft(Paths.Blob(30, 402, 90, 378, 190, 384, 225, 410, 150, 428, 70, 422), Pool[.55f].Opacity(.55f), 1.5f);
         brush.Scatter(190, 330, 30, 52, 7, (x, y) => brush.At(x, y, 0, .16f, .11f, () => Icons.Paw(brush, Pool[.3f].Opacity(.5f))));
-        brush.Outlined(new(-424, -140, 424, 560), () =>
+        brush.Dapple(-300, 440, 170, 60, Hex("B06A7A").Opacity(.16f));
+        foreach (var side in Paths.Sides)
         {
-            foreach (var side in Paths.Sides)
-            {
-                Topiary(brush, side * 318, 70);
-                brush.Pot(side * 345, 345, 40, side > 0 ? [Coral, Red, Pink] : [Lilac, White, Sky]);
-                brush.Pot(side * 288, 385, 24, side > 0 ? [White, Sun] : [Rose, Pink]);
-            }
-        });
-        brush.Dapple(-300, 560, 200, 80, Hex("4A5C9E").Opacity(.16f));
-        brush.Dapple(320, 580, 180, 70, Hex("4A5C9E").Opacity(.16f));
+            brush.Shadow(side * 318 + 12, 74, 40, 10);
+            brush.Outlined(new(side * 318 - 76, -140, side * 318 + 76, 84), () => Topiary(brush, side * 318, 70));
+            brush.Pot(side * 345, 300, 40, side > 0 ? [Coral, Red, Pink] : [Lilac, White, Sky]);
+            brush.Pot(side * 288, 340, 24, side > 0 ? [White, Sun] : [Rose, Pink]);
+        }
+        PaintFlowerBed(brush);
+    }
+
+    private static void PaintFlowerBed(Brush brush)
+    {
+        float[] edge = [-440, 470, -230, 535, 0, 558, 230, 535, 440, 470];
+        brush.Meadow(Brush.Below(710, edge), Ramp.Summer.Behind(Ramp.Lawn[.5f], .5f));
+        Brush.Along(Paths.Curve(false, edge), 34, (x, y, _) => brush.At(x, y, -x * .04f, 1, () => brush.Board(-17, -9, 34, 18, Stone, 6)));
+        Brush.Along(Paths.Curve(false, edge), 62, (x, y, _) => brush.Bush(x, y + 56, 40, Ramp.Summer, brush.OneOf(Rose, Coral, Lilac), White));
+        brush.Flowers(0, 665, 430, 36, 70, 11, Sun, Coral, White, Pink);
     }
 
     private static void PaintGarden(Brush brush)

@@ -46,10 +46,10 @@ internal static class LakeShore
             ["Oreo"] = new(98, 168, Pose.Row) { KeepsPose = true, Movement = Swell },
             ["Marshmallow"] = new(205, 168, Pose.Ride) { KeepsPose = true, Movement = Swell },
             ["Corgi"] = new(105, 385, Pose.Paddle) { KeepsPose = true, Movement = Bob(2, 2.2f) },
-            ["Dexter"] = new(-150, 375, Pose.SkimStone, Facing.Right),
+            ["Dexter"] = new(-150, 385, Pose.SkimStone, Facing.Right),
         },
-        Notice = new(-120, 490),
-        Box = new(-10, 520),
+        Notice = new(-90, 600),
+        Box = new(-240, 440),
         SunnyGround = new(-424, -100, 424, 560),
         Details =
         [
@@ -209,7 +209,7 @@ internal static class LakeShore
             path.QuadTo(0, 52, -82, 38);
             path.QuadTo(-130, 20, -144, -34);
         });
-        brush.Outlined(new(-160, -50, 150, 60), () =>
+        brush.Outlined(new(-160, -50, 150, 66), () =>
         {
             brush.Fill(hull, Hull[.75f], Hull[.25f]);
             brush.Inside(hull, () =>
@@ -218,6 +218,8 @@ internal static class LakeShore
                 brush.At(0, 35, 0, 1, () => brush.Stroke(Hull[0], 1.4f, gunwale));
             });
             brush.Stroke(Cream, 9, gunwale);
+            brush.Stroke(Ramp.Timber[.5f], 6, -62, -20, -112, 30);
+            brush.Leaf(-104, 22, 135, 44, Ramp.Timber, .6f, .8f);
         });
         Brush.Along(Paths.Curve(false, -104, 34, -60, 44, 10, 48, 80, 44, 116, 34), 13, (x, y, _) => brush.Oval(x, y, brush.Between(8, 14), 4, White));
     }

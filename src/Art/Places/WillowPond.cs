@@ -31,7 +31,12 @@ internal static class WillowPond
     private static readonly Cutout Beams = new("Sunbeams", new(-20, -20, 330, 470), brush =>
     {
         foreach (var (x, width) in new[] { (0f, 20f), (42, 9), (72, 26), (122, 12) })
-            brush.Blend(Paths.Poly(0, x, 0, x + width, 0, x * 1.3f + 130 + width * 2, 460, x * 1.3f + 130, 460), false, Cream.Opacity(.42f), Cream.Opacity(0));
+        {
+            using var shader = SKShader.CreateLinearGradient(default, new(0, 440), [Cream.Opacity(.5f), Cream.Opacity(0)], SKShaderTileMode.Clamp);
+            using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3);
+            using var paint = new SKPaint { Shader = shader, MaskFilter = blur };
+            brush.Canvas.DrawPath(Paths.Poly(0, x, 0, x + width, 0, x * 1.3f + 130 + width * 2, 460, x * 1.3f + 130, 460), paint);
+        }
     });
 
     private static readonly Cutout Landmark = new("Pond landmark", new(-330, -420, 330, 140), brush =>
@@ -54,11 +59,11 @@ internal static class WillowPond
         {
             ["JinDo"] = new(-40, -158, Pose.Watch, Facing.Front) { KeepsPose = true },
             ["Chou"] = new(-205, 215, Pose.Shelter, Facing.Right),
-            ["Leo"] = new(-45, 405, Pose.Crouch, Facing.Right),
-            ["Molly"] = new(200, 345, Pose.Sniff),
+            ["Leo"] = new(-115, 425, Pose.Crouch, Facing.Right),
+            ["Molly"] = new(150, 352, Pose.Sniff),
         },
-        Notice = new(60, 500),
-        Box = new(-130, 490),
+        Notice = new(-30, 620),
+        Box = new(90, 455),
         Details =
         [
             .. Cutouts.Spread(7, new(-178, -372, -112, -350), (x, y, phase) => new(Streak, x, y, Drift(0, 110, .8f, phase))),
@@ -67,7 +72,7 @@ internal static class WillowPond
             new(Carp(White), 30, 104, Circle(120, 56, 19, .42f)),
             new(Carp(Sun), 70, 150, Circle(-90, 50, 15, .7f)) { Size = .75f },
             .. Cutouts.Spread(4, new(-90, 40, 240, 230), (x, y, phase) => new(Cutouts.Ripple, x, y, Ripple(4, phase)) { Size = .8f }),
-            new(Frog, 62, 392, Bob(1.4f, .9f)),
+            new(Frog, -8, 412, Bob(1.4f, .9f)),
             new(Dragonfly, 200, 70, Hover(56, .3f)),
             .. new[] { (60f, -610f, .85f), (140, -570, 1), (215, -540, 1.1f), (385, -520, 1.35f), (300, -560, .8f), (-30, -650, .7f) }.Select(at =>
                 new Detail(Strands, at.Item1, at.Item2, Sway(1.8f, 5.5f, at.Item1 * .002f + 1)) { Size = at.Item3, IsMirrored = at.Item3 < 1 }),
@@ -98,7 +103,7 @@ internal static class WillowPond
             brush.Limb(96, 54, Ramp.Bark.Behind(Deep[.3f], .2f), 325, -105, 310, -230, 325, -380, 290, -600);
         });
         brush.Crown(230, -640, 290, 130, Willow, 15);
-        brush.Ferns(350, -80, 100, Moss);
+        brush.Ferns(340, -70, 90, Deep);
         brush.Bush(-370, -130, 84, Deep.Behind(Moss[.6f], .4f), Pink, Rose);
         brush.Wash(-40, 16, 250, 44, Pond[0], .75f);
         brush.Put(Bridge, -40, -10);
@@ -151,7 +156,7 @@ internal static class WillowPond
             brush.Rock(x, y, radius, Slate, Moss);
         brush.Fill(Paths.Fluffy(Paths.Oval(-145, -228, 42, 9), 16), White, Pond[1]);
         brush.Ferns(-290, -275, 80, Moss);
-        brush.Ferns(50, -232, 66, Moss);
+        brush.Ferns(110, -225, 70, Deep);
     }
 
     private static void PaintBanks(Brush brush)
@@ -159,20 +164,31 @@ internal static class WillowPond
         brush.Dapple(0, 500, 420, 120, Deep[0].Opacity(.24f));
         brush.Wash(-20, 390, 260, 80, Moss[1], .45f);
         brush.Outlined(new(-400, -60, -250, 160), () => Lantern(brush, -322, 140));
-        foreach (var (x, y, radius) in new[] { (-245f, 108f, 26f), (-98, 262, 24), (-62, 290, 16), (305, 268, 34), (350, 256, 24), (225, 8, 26), (62, 412, 24) })
+        foreach (var (x, y, radius) in new[] { (-245f, 108f, 26f), (-98, 262, 24), (-62, 290, 16), (305, 268, 34), (350, 256, 24), (225, 8, 26), (-8, 432, 24) })
             brush.Rock(x, y, radius, Slate, Moss);
-        brush.Ferns(-350, 300, 125, Moss.Behind(Willow[1], .2f));
-        brush.Ferns(355, 420, 120, Moss.Behind(Willow[1], .2f));
+        brush.Ferns(-335, 320, 115, Willow);
+        brush.Ferns(355, 420, 120, Willow);
         Irises(brush, 350, 30);
         Irises(brush, -255, 400);
-        brush.Flowers(125, 352, 28, 8, 6, 8, Pink, White);
-        brush.Flowers(170, 520, 130, 40, 20, 8, White, Sky);
+        brush.Flowers(76, 360, 28, 8, 6, 8, Pink, White);
+        brush.Outlined(new(20, 450, 260, 560), () => Log(brush, 60, 505));
+        brush.Flowers(90, 575, 150, 26, 24, 8, White, Sky);
+        brush.Ferns(-130, 640, 135, Willow.Behind(Moss[.5f], .4f));
+        brush.Ferns(170, 680, 140, Willow.Behind(Moss[.5f], .4f));
         brush.Flowers(-190, 540, 90, 30, 12, 8, White, Pink);
-        brush.Outlined(new(-220, 380, 320, 480), () =>
+        brush.Outlined(new(-260, 380, 320, 550), () =>
         {
-            foreach (var (x, y, size) in new[] { (262f, 432f, 1.1f), (238, 446, .7f), (-178, 440, .9f), (-158, 450, .6f) })
+            foreach (var (x, y, size) in new[] { (262f, 432f, 1.1f), (238, 446, .7f), (-218, 470, .9f), (-196, 480, .6f), (205, 520, 1), (184, 532, .65f) })
                 brush.At(x, y, brush.Between(-8, 8), size, () => Toadstool(brush));
         });
+    }
+
+    private static void Log(Brush brush, float x, float y)
+    {
+        brush.At(x, y, 84, 1, () => brush.Limb(46, 40, Ramp.Bark, 0, 0, 2, -80, 0, -165));
+        brush.Shape(Paths.Oval(x, y, 17, 24), Ramp.Timber[.8f], 1.4f);
+        brush.Line(Paths.Oval(x, y, 9, 14), Ramp.Timber[.2f], 1.6f);
+        brush.Fill(Paths.Fluffy(Paths.Oval(x + 84, y - 27, 52, 9), 13), Moss[1], Moss[.55f]);
     }
 
     private static void Irises(Brush brush, float x, float y)
@@ -247,6 +263,9 @@ internal static class WillowPond
         brush.Line(beam, Lacquer[.1f], 22);
         brush.At(0, -3, 0, 1, () => brush.Line(beam, Lacquer[.55f], 14));
         Rail(0, Lacquer);
+        brush.Board(-70, -148, 140, 80, Lacquer, 4);
+        brush.Line(Paths.Rect(-58, -130, 116, 50, 8), Sun, 2.4f);
+        brush.At(2, -107, 0, .85f, () => Carp(Sun).Draw(brush));
 
         static float Rise(float x) => -72 * (1 - x * x / (230 * 230)) + 4;
 

@@ -36,10 +36,10 @@ internal static class WisteriaGarden
             ["CoCo"] = new(-128, 92, Pose.PourTea, Facing.Right),
             ["BonBon"] = new(132, 92, Pose.Drink),
             ["Brandy"] = new(-45, 262, Pose.Read, Facing.Right),
-            ["PiBi"] = new(185, 400, Pose.Steal),
+            ["PiBi"] = new(140, 412, Pose.Steal),
         },
-        Notice = new(-125, 450),
-        Box = new(-10, 500),
+        Notice = new(-110, 520),
+        Box = new(70, 545),
         SunnyGround = new(-424, 300, 424, 600),
         Details =
         [
@@ -69,14 +69,15 @@ internal static class WisteriaGarden
     {
         brush.Band(-704, -60, Hex("B9C8F5"), Hex("E3DAF7"), Hex("FFEFE6"), Hex("FFF8DC"));
         brush.Woods(80, Foliage.Behind(Haze, .72f), -430, -330, -200, -250, 100, -230, 430, -340);
-        brush.Band(-260, -40, Foliage.Behind(Haze, .7f)[.3f], Haze);
+        brush.Woods(70, Foliage.Behind(Hex("FFF6DC"), .62f), -430, -170, 0, -130, 430, -170);
+        brush.Woods(46, Foliage.Behind(Hex("FFF6DC"), .48f), -430, -70, 430, -70);
         brush.Tree(-350, -60, 470, Ramp.Blossom.Behind(Haze, .25f), Ramp.Bark.Behind(Haze, .4f));
         brush.Tree(365, -60, 450, Foliage.Behind(Haze, .3f), Ramp.Bark.Behind(Haze, .4f));
         brush.Meadow(Brush.Below(710, -430, -70, 0, -84, 430, -70), new("58A878", "9AD67E", "E0F2AE"));
         for (var x = -410; x < 440; x += 84)
             brush.Bush(x, -50 + brush.Between(-8, 8), 62, Foliage.Behind(Haze, .28f), Pink, White);
         brush.Shadow(40, Foot + 40, 310, 90);
-        foreach (var (x, y, radius) in new[] { (-10f, 322f, 62f), (-52, 382, 54), (-8, 446, 62), (-62, 520, 68), (-14, 604, 76), (-70, 696, 80) })
+        foreach (var (x, y, radius) in new[] { (-30f, 320f, 58f), (-92, 376, 52), (-70, 444, 58), (-118, 516, 62), (-50, 590, 70), (-90, 680, 78) })
             SteppingStone(brush, x, y, radius);
         brush.Put(Gazebo, 0, Foot);
         Hydrangeas(brush, -335, 190, 92, Hydrangea, Ramp.Violet);
@@ -87,8 +88,10 @@ internal static class WisteriaGarden
         brush.Scatter(0, 400, 420, 200, 130, (x, y) => brush.Dab(x, y, brush.Between(-40, 40), 9, Ramp.Violet[brush.Between(.55f, 1)], 1.1f));
         brush.Flowers(-250, 490, 110, 44, 24, 8.5f, White, Pink);
         brush.Flowers(200, 545, 130, 34, 22, 9, White, Lilac, Sun);
+        Hydrangeas(brush, -270, 625, 96, Ramp.Violet, Hydrangea);
+        Hydrangeas(brush, 170, 680, 100, Ramp.Blossom, Hydrangea);
         brush.Flowers(365, 340, 50, 34, 12, 8, White, Sun);
-        PaintPicnic(brush);
+        brush.At(-45, 10, 0, 1, () => PaintPicnic(brush));
         brush.Wash(-300, -330, 480, 520, Hex("FFF6D8"), .26f);
     }
 
@@ -159,6 +162,7 @@ internal static class WisteriaGarden
                 brush.Board(-half - 4, y, 2 * half + 8, 15, Ramp.Timber.Behind(Cream, .35f));
             }
         });
+        brush.Glow(0, -222, 56, Hex("FFF6C8"), .5f);
         foreach (var side in Paths.Sides)
             Vine(brush, side);
     }
@@ -184,16 +188,18 @@ internal static class WisteriaGarden
         foreach (var side in Paths.Sides)
             Post(brush, side * 62, -112, 230, 14);
         brush.Fill(ceiling, Paintwork[0].Shade(.3f), Paintwork[.15f]);
-        brush.Stroke(DarkWood, 2, 0, -300, 0, -252);
-        brush.Glow(0, -234, 60, Sun, .5f);
-        brush.Shape(Paths.Oval(0, -234, 17, 20), Hex("FFEFB0"), 1.4f);
+        brush.Stroke(DarkWood, 2, 0, -300, 0, -240);
+        brush.Shape(Paths.Oval(0, -222, 20, 19), Hex("FFE9A0"), 1.4f);
+        brush.Line(Paths.Oval(0, -222, 9, 19), Sun, 1.4f);
+        brush.Board(-8, -245, 16, 7, Roof);
+        brush.Board(-8, -205, 16, 6, Roof);
         DrawTable(brush);
     }
 
     private static void DrawTable(Brush brush)
     {
         foreach (var side in Paths.Sides)
-            brush.Drum(side * 130, -14, 50, 13, Ramp.Of(side < 0 ? Pink : Sun.Light(.3f)));
+            brush.Pouf(side * 130, -14, 58, side < 0 ? Pink : Sun.Light(.3f));
         brush.Shadow(6, -14, 60, 16);
         brush.Drum(0, -20, 26, 44, Paintwork, 6);
         brush.Drum(0, -58, 66, 30, Ramp.Of(Hex("FFE3EC")), 62);

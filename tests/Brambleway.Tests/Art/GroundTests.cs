@@ -18,15 +18,12 @@ public class GroundTests
         GingerBreadMan SnowWood FlowerWhiteWood LongWhiteWood YellowLongBush CherryBlossomBush Farm WhiteFarm
         """;
 
-    private const string PlaceNames = "WindBlowBench DogStatue Fountain Gazebo Pond Busking Lake";
-
     [Fact]
     public void Everything_on_the_ground_has_a_picture_on_its_cells()
     {
         string[] faults =
         [
             .. Missing(TileNames, Tiles.All), .. Missing(FenceNames, Fences.All),
-            .. Missing(PlaceNames, Scenery.All),
             .. Tiles.All.SelectMany(tile => Faults(tile.Key, tile.Value)),
             .. Fences.All.SelectMany(fence => Faults(fence.Key, fence.Value)),
             .. Scenery.All.SelectMany(thing => Faults(thing.Key, thing.Value)),

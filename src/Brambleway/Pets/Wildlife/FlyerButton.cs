@@ -14,7 +14,7 @@ public abstract class FlyerButton : Component
     [Inject] private readonly FlyerPersistence flyerPersistence = null!;
     [Inject] private readonly TouchController touchController = null!;
     [Inject] private readonly Shop shop = null!;
-    //A[Inject] private readonly AchievementReporter achievementReporter = null!;
+    [Inject] private readonly AchievementReporter achievementReporter = null!;
     [Inject] private readonly FlyerEffect flyerEffect = null!;
     [Inject] private readonly Toaster toaster = null!;
 
@@ -66,7 +66,7 @@ public abstract class FlyerButton : Component
             promote();
             flyerEffect.Play(top + EffectHeight);
             flyerPersistence.SubstractValue(1);
-            //AachievementReporter.ReportUseFlyer();
+            achievementReporter.ReportUseFlyer();
         }
         touchController.DeselectAll();
     }

@@ -25,7 +25,7 @@ public sealed class LevelNoticeSign(WildlifeArea.Id areaId) : Component
     [Inject] private readonly User.LevelPersistence userLevel = null!;
     [Inject] private readonly Language language = null!;
     [Inject] private readonly Language.SelectedLanguageChangeSubject selectedLanguageChangeSubject = null!;
-    //A[Inject] private readonly AchievementReporter achievementReporter = null!;
+    [Inject] private readonly AchievementReporter achievementReporter = null!;
 
     public static Animator NewAnimator() => new(("rest", new Animation(0)), (HideState, Leaving));
 
@@ -49,6 +49,6 @@ public sealed class LevelNoticeSign(WildlifeArea.Id areaId) : Component
     private void PlayLevelNoticeSignAnim()
     {
         Object.Get<Animator>().Play(HideState);
-        //AachievementReporter.ReportToTheNewWildlifeZone();
+        achievementReporter.ReportToTheNewWildlifeZone();
     }
 }

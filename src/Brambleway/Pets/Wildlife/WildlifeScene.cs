@@ -1,6 +1,7 @@
 using Art;
 using Engine;
 using SkiaSharp;
+using Vesk.Localize;
 using Vesk.Scheduler;
 using Vesk.Touch;
 
@@ -9,7 +10,8 @@ namespace Brambleway;
 /// <summary>The objects of a wildlife area.</summary>
 public sealed class WildlifeScene(SpriteCache spriteCache)
 {
-    private const int NoticeOrder = 700;
+    /// <summary>In front of the animals.</summary>
+    private const int NoticeOrder = 970;
 
     /// <summary>Pixels of the backdrop that the camera never shows: the edges of pictures are soft.</summary>
     private const float Bleed = 4;
@@ -23,7 +25,7 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
         var sight = Area.Around(position, PlaceView.InWorld(Place.Bounds.Width - 2 * Bleed, 2 * Bleed - Place.Bounds.Height));
         var isNomad = WildlifeArea.IsNomad(row.Id);
         Component[] timers = isNomad ? [] : [new MemorableTimer($"{row.Id}Gen") { StartOnEnable = false, StartOnStart = false, RestartOnComplete = false }];
-        SceneObject[] notices = isNomad ? [] : [LevelSign(row)];
+        SceneObject[] notices = isNomad ? [] : [LevelSign(row), Memo(row)];
         return new($"{row.Id}")
         {
             Position = position,
@@ -80,6 +82,32 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
             },
         ],
     };
+
+    private SceneObject Memo(WildlifeAreaCatalog.Row row)
+    {
+        var memo = new SceneObject(nameof(WillBeBackMemo))
+        {
+            Position = PlaceView.InWorld(row.Place.Notice.X, row.Place.Notice.Y),
+            Components = [new WillBeBackMemo(), Show(Notices.Note, NoticeOrder)],
+            Children = [Words(Notices.NoteWords, NoticeOrder + 1, new("Promise", Language.Id.WillBeBack.Text(), 27) { Inset = 0 })],
+        };
+        var (purchaser, picture) = (new AdsGenPurchaser($"{row.Id}", memo), Show(Notices.AdButton, NoticeOrder + 2));
+        var (normal, waiting) = (ButtonWords(Language.Id.WatchAd), ButtonWords(Language.Id.AdsNotAvailable));
+        memo.Add(new SceneObject(nameof(AdsGenButton))
+        {
+            Position = PlaceView.InWorld(Notices.NoteButton.X, Notices.NoteButton.Y),
+            Components =
+            [
+                purchaser, new AdsGenButton(purchaser, picture, normal, waiting), picture, new HitArea(),
+                new TouchSelectable { Tag = Tag.InGameButtonSelectable },
+            ],
+            Children = [normal, waiting],
+        });
+        return memo;
+
+        static Layers ButtonWords(Language.Id words) => Words(
+            Notices.ButtonWords, NoticeOrder + 3, new($"{words}", words.Text(), 22) { Color = Theme.Paper, Rim = Theme.Text, Wraps = false, Inset = 0 });
+    }
 
     private Picture Show(Cutout cutout, int order) => new(PlaceView.SpriteOf(spriteCache, cutout)) { Order = order };
 }

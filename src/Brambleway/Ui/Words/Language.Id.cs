@@ -945,5 +945,6 @@ public sealed partial class Language
         CloverBoxDetail,
         PawsCrossed,
         ShopBuyMore,
+        WillBeBack,
     }
 }

@@ -23,15 +23,15 @@ public sealed class Map : ContextMenu
         base.Hide();
     }
 
+    public void PutAway()
+    {
+        if (contextMenus.CurrentMenu == this)
+            contextMenus.CurrentMenu = defaultMenu;
+    }
+
     protected override void Created()
     {
         base.Created();
         Own(tapSubject.Stream.Subscribe(_ => PutAway()));
-    }
-
-    private void PutAway()
-    {
-        if (contextMenus.CurrentMenu == this)
-            contextMenus.CurrentMenu = defaultMenu;
     }
 }

@@ -1,57 +1,72 @@
 using System.Numerics;
 using Art;
 using Engine;
+using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>A place on the map with its name. One that nobody may enter yet is pale behind a lock.</summary>
+/// <summary>A landmark on the map over its name plate. The plate of a locked one is pale and has a lock with a level.</summary>
 public sealed class MapPlace : Touchable
 {
+    /// <summary>From the lower edge of the element up to the foot of the landmark.</summary>
+    public const float FootHeight = 76;
+
     private const float PressedScale = .94f;
+    private const float LockedOpacity = .4f;
 
-    private readonly Photo photo;
-    private readonly Icon locked = new(Icons.Lock, 76) { Pin = new(.5f, .5f, 0, 10) };
+    private readonly Drawing paper = new("MapPlate", (pen, box) => PaintPill(pen, box, Theme.Paper));
+    private readonly Label level = new("Level", size: FontSize.Small) { Color = Theme.Paper, Wraps = false, Inset = new(46, 0, 8, 0) };
+    private readonly Drawing locked;
 
-    public MapPlace(string name, string words, Item drawing, float size, bool isUnknown = false)
+    public MapPlace(string name, string words, DrawPicture landmark)
         : base(name)
     {
-        (Width, Height) = (size, size * .86f);
-        photo = new($"MapPlace {name}", scale => drawing.Render(scale * .6f)) { Inset = new(0, 34, 0, 0) };
-        if (isUnknown)
-            photo.Silhouette = Theme.Hint;
-        Add(photo);
-        Add(locked);
-        Add(new Label("Name", words, FontSize.Small)
+        (Width, Height) = (330, 350);
+        locked = new("MapLock", 136, 46, (pen, box) => PaintPill(pen, box, Theme.Text))
         {
-            Color = Theme.Paper,
-            Rim = Theme.Text,
-            Wraps = false,
-            Pin = new(.5f, 0, 0, -4),
-            Width = 230,
-            Height = 40,
-        });
+            Name = "Lock",
+            Pin = new(0, 1, -18, 38),
+            Children = [new Icon(Icons.Lock, 54) { Pin = new(0, .5f, -2, 5) }, level],
+        };
+        Plate = new("Plate")
+        {
+            Pin = new(.5f, 0),
+            Width = 270,
+            Height = 56,
+            Children = [paper, new Label("Name", words, FontSize.Small) { Wraps = false, Inset = new(14, 0, 14, 0) }, locked],
+        };
+        Add(new Photo($"MapPlace {name}", landmark) { Inset = new(0, 40, 0, 0) });
+        Add(Plate);
         Add(new ButtonClickSoundEffector());
         StateChanged();
     }
 
-    /// <summary>Called when somebody rattles at the lock.</summary>
-    public Action? Refused { get; set; }
+    public Layers Plate { get; }
 
-    protected override void Click()
+    public int Level
     {
-        base.Click();
-        if (IsInteractable)
-            return;
+        set => level.Text = $"Lv. {value}";
+    }
+
+    public void RattleLock()
+    {
         locked.Scale = Vector2.One;
         locked.Punch(.25f, .3f, swings: 2).InRealTime();
-        Refused?.Invoke();
     }
 
     protected override void StateChanged()
     {
         locked.Active = !IsInteractable;
-        photo.Opacity = IsInteractable ? 1 : .4f;
+        paper.Opacity = IsInteractable ? 1 : LockedOpacity;
         if (IsActive)
             this.ScaleTo(IsPressed ? PressedScale : 1, .05f).InRealTime();
+    }
+
+    private static void PaintPill(Pen pen, SKRect box, SKColor color)
+    {
+        using var pill = Bodies.Round(box, box.Height / 2);
+        pen.Shadow(pill, .25f, 4);
+        pen.Fill(pill, color);
+        pen.Line(pill, Theme.Text, 3.5f);
     }
 }

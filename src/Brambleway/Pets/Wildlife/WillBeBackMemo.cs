@@ -1,0 +1,49 @@
+using System.Numerics;
+using Engine;
+using Vesk.Third;
+
+namespace Brambleway;
+
+/// <summary>A note that stands in an owned area while nobody is hungry there and an untamed animal is left; an ad calls visitors.</summary>
+public sealed class WillBeBackMemo : Component
+{
+    /// <summary>A generation hides all animals before it shows others.</summary>
+    private const float SettleSeconds = .1f;
+
+    [Inject] private readonly Wildlife.StatusChangeSubject statusChangeSubject = null!;
+    [Inject] private readonly PetCreator.TamingSubject tamingSubject = null!;
+    [Inject] private readonly Ads ads = null!;
+    [Inject] private readonly Ads.RewardAdsAvailableChangeSubject adsAvailableSubject = null!;
+
+    private WildlifeAreaGameObject area = null!;
+    private AdsGenButton button = null!;
+
+    protected override void Created()
+    {
+        area = Object.GetAbove<WildlifeAreaGameObject>()!;
+        button = Object.Find(nameof(AdsGenButton)).Get<AdsGenButton>();
+        button.Object.Get<AdsGenPurchaser>().WatchedLastAds = () => area.GenWildlife(isFirstGen: false);
+        Own(statusChangeSubject.Stream.Where(change => area.Contains(change.Wildlife)).Subscribe(_ => CallLater(Refresh, SettleSeconds)));
+        Own(tamingSubject.Stream.Subscribe(_ => CallLater(Refresh, SettleSeconds)));
+        Own(adsAvailableSubject.Stream.Subscribe(_ => LockButtonWithoutAd()));
+    }
+
+    protected override void FirstFrame() => Refresh();
+
+    private void Refresh()
+    {
+        var wasShown = Object.Active;
+        Object.Active = area.IsUnlock()
+            && area.IsUntamedWildlifeRemain()
+            && !area.IsHungryWildlifeRemain()
+            && !area.IsNoneRefreshableStatusWildlifeExist();
+        LockButtonWithoutAd();
+        if (wasShown || !Object.Active)
+            return;
+        Object.StopMoves();
+        Object.Scale = Vector2.Zero;
+        Object.ScaleTo(1, .27f).By(PopTweens.Curve).InRealTime();
+    }
+
+    private void LockButtonWithoutAd() => button.IsLock = !ads.IsRewardedVideoAvailable() && !ads.IsDailyAdsSkipable();
+}

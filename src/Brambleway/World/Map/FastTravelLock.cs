@@ -1,0 +1,33 @@
+using Engine;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>Blocks a place on the map until its area is owned, and shows the level that opens it.</summary>
+public sealed class FastTravelLock(WildlifeArea.Id id) : UpdatableUIView
+{
+    [Inject] private readonly WildlifeArea.Persistence wildlifeAreaPersistence = null!;
+    [Inject] private readonly LevelContentsScriptableDictionary levelContentsDic = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+
+    private MapPlace Place => (MapPlace)Object;
+
+    public override void UpdateView()
+    {
+        base.UpdateView();
+        Place.IsInteractable = wildlifeAreaPersistence.IsOwn(id);
+    }
+
+    protected override void Created()
+    {
+        Place.Level = levelContentsDic.GetLevel(id);
+        Place.ClickedWhileOff = Refuse;
+        Own(wildlifeAreaPersistence.OwnAsObservable.Subscribe(_ => UpdateView()));
+    }
+
+    private void Refuse()
+    {
+        Place.RattleLock();
+        soundPlayer.PlayOneShotEffect(SoundId.Negative);
+    }
+}
