@@ -13,5 +13,22 @@ public static class WildTaps
         play.Step(2);
     }
 
+    /// <summary>Taps the middle of an animal, and waits for its menu.</summary>
+    public static void TapWild(this ScenePlayer play, BreedScriptableDictionary.Key breed)
+    {
+        play.Paint();
+        var middle = play.Wild(breed).Object.Find("Sprite").Get<AnimalView>().WorldExtent.Middle;
+        play.TapAt(play.Get<MainCamera>().Camera.WorldToWindow(middle));
+        play.Wait(seconds: .6);
+    }
+
+    /// <summary>Takes the order of an animal in view by taps, and waits until the kitchen has slid in.</summary>
+    public static void TakeOrder(this ScenePlayer play, BreedScriptableDictionary.Key breed)
+    {
+        play.TapWild(breed);
+        play.Tap(nameof(WildlifeTakingOrderButton));
+        play.WaitUntil(() => play.Get<SubScene>().Current == SubScene.Scene.Kitchen && !play.Wild(breed).IsTakingOrder(), "the kitchen");
+    }
+
     public static Wildlife Wild(this ScenePlayer play, BreedScriptableDictionary.Key breed) => play.Get<WildlifeList>().Find(breed)!;
 }

@@ -14,7 +14,7 @@ public sealed record Sheet(string Name, int Width, int Height, Action<Pen> Draw)
         new("tiles", 2560, 1770, TileSheet.Draw),
         new("fences", 3020, 2440, FenceSheet.Draw),
         .. FurnishingSheets.Pages(),
-        new("scenery", 2600, 1700, ScenerySheet.Draw),
+        new("scenery", 2600, 2600, ScenerySheet.Draw),
         new("clouds", 1640, 1020, ScenerySheet.DrawClouds),
         new("lots", 3480, 2090, ScenerySheet.DrawLots),
         new("breeds", 2660, 1640, AnimalSheets.DrawBreeds),

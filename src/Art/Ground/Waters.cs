@@ -4,7 +4,7 @@ using static Art.Tone;
 namespace Art;
 
 /// <summary>Ponds, and what grows in them and around them.</summary>
-public static class Waters
+public static partial class Waters
 {
     public static readonly SKColor Lake = Hex("78D0EA");
 

@@ -24,7 +24,7 @@ public sealed class MapTests : IDisposable
     private Vector2 Sight => play.Get<MainCamera>().Object.WorldPosition;
 
     [Fact]
-    public void The_map_leads_home_and_nowhere_else_yet()
+    public void The_map_leads_to_owned_places_and_home()
     {
         var (home, park) = (Sight, Menu);
         play.Drag(new(100, 300), new(400, 500));
@@ -36,10 +36,16 @@ public sealed class MapTests : IDisposable
         Tap($"{Places}/Fountain");
         Assert.Equal("negative", play.Audio.Played[^1]);
         Assert.NotEqual(home, Sight);
+        play.Application.Get<WildlifeArea.Persistence>().SetOwn(WildlifeArea.Id.Fountain);
+        Tap($"{Places}/Fountain");
+        Assert.Equal(WildlifeAreaCatalog.PositionOf(WildlifeArea.Id.Fountain), Sight);
+        Assert.Same(park, Menu);
+
+        Tap("MapButton");
         Tap($"{Places}/HomeFastTravelButton");
         Assert.Equal(home, Sight);
-        Assert.IsType<Map>(Menu);
 
+        Tap("MapButton");
         play.TapAt(new(270, 250));
         play.Wait(seconds: 1);
         Assert.Same(park, Menu);
@@ -58,6 +64,17 @@ public sealed class MapTests : IDisposable
         Assert.Equal(Step.ClickBenchButton, Tutorials.CurrentTutorial);
         play.TapAt(new(270, 250));
         Assert.Equal(Step.ClickMapButton, Tutorials.CurrentTutorial);
+    }
+
+    [Fact]
+    public void Only_the_first_pet_lights_the_dot_of_the_home_button()
+    {
+        var dot = play.Find("Map").GetBelow<BramblewayNotificationDot>(alsoInactive: true).Single();
+        play.Get<PetCreator>().Create(BreedScriptableDictionary.Key.Goldie);
+        Assert.True(dot.IsShowing);
+        dot.Hide();
+        play.Get<PetCreator>().Create(BreedScriptableDictionary.Key.Cheese);
+        Assert.False(dot.IsShowing);
     }
 
     public void Dispose() => play.Dispose();

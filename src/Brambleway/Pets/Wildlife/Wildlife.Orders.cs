@@ -19,13 +19,13 @@ public sealed partial class Wildlife
     [Inject] private readonly WantIceCreamBalloons wantIceCreamBalloons = null!;
     [Inject] private readonly FeedbackBalloons feedbackBalloons = null!;
     [Inject] private readonly OrderBalloon orderBalloon = null!;
-    //K[Inject] private readonly Evaluator evaluator = null!;
+    [Inject] private readonly Evaluator evaluator = null!;
     [Inject] private readonly TakingOrderSubject takingOrderSubject = null!;
     [Inject] private readonly PromoteSubject promoteSubject = null!;
     [Inject] private readonly HookSubject hookSubject = null!;
     [Inject] private readonly Kitchen.TransitCompleteSubject kitchenTransitCompleteSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
-    //K[Inject] private readonly Paw.TakeIceCreamSubject pawTakeIceCreamSubject = null!;
+    [Inject] private readonly Paw.TakeIceCreamSubject pawTakeIceCreamSubject = null!;
 
     private WantIceCreamBalloon? wantIceCreamBalloon;
     private FeedbackBalloon? feedbackBalloon;
@@ -90,7 +90,7 @@ public sealed partial class Wildlife
             .Where(transit => transit.From is Kitchen kitchen && kitchen.WildlifeGuest == this)
             .DelayFrame(ReturnDelayFrames)
             .Subscribe(_ => OnReturnFromKitchen()));
-        //KOwn(pawTakeIceCreamSubject.Stream.Where(take => take.WildlifeGuest == this).Subscribe(_ => Hunger--));
+        Own(pawTakeIceCreamSubject.Stream.Where(take => take.WildlifeGuest == this).Subscribe(_ => Hunger--));
         Own(statusChangeSubject.Stream
             .Where(change => change.Wildlife == this && change.To == StatusType.WantIceCream)
             .Subscribe(_ => ShowWantIceCreamBalloon()));
@@ -151,7 +151,7 @@ public sealed partial class Wildlife
 
         // A generation that was due during the order may have sent the animal away.
         if (IsShowing())
-            ShowFeedback(LeastHeartsToSatisfy >= 3);
+            ShowFeedback(evaluator.PureRate >= LeastHeartsToSatisfy);
     }
 
     private void ShowFeedback(bool isSatisfied)
