@@ -1,29 +1,47 @@
 using Brambleway;
 using Player;
+using Breed = Brambleway.BreedScriptableDictionary.Key;
 
 namespace Tour;
 
-/// <summary>The seven places, with every zone filled and with nobody there.</summary>
+/// <summary>A visit: the menu, a flyer, an order, a locked place, and the limits of the camera.</summary>
 public sealed class WildStops : Stops
 {
     protected override void Visit()
     {
-        GameStates.Prepare(Play.Application, GameState.TutorialsDone);
-        GameStates.SetLevel(Play.Application, 11);
-        Play.OpenPark();
-        foreach (var row in WildlifeAreaCatalog.Rows.Where(row => row.Slots.Count > 0))
-        {
-            var name = $"{row.Id}".ToLowerInvariant();
-            if (!IsWanted($"place-{name}", out _) && !IsWanted($"empty-{name}", out _))
-                continue;
-            var zones = Play.Get<WildlifeAreaList>().Find(row.Id)!.Gens.Select(gen => gen.Zone).ToList();
-            zones.ForEach(zone => zone.Gen());
-            Play.Travel(row.Id);
-            Play.Wait(seconds: 2);
-            Photograph($"place-{name}");
-            zones.ForEach(zone => zone.Clear());
-            Play.Wait(seconds: 1);
-            Photograph($"empty-{name}");
-        }
+        Play.Begin(GameState.TutorialsDone);
+        Play.Travel(WildlifeArea.Id.Fountain);
+        Play.Wait(seconds: 1);
+        Photograph("visit-locked");
+
+        Play.Travel(WildlifeArea.Id.WindBlowBench);
+        var cheese = Play.Wild(Breed.Cheese);
+        cheese.Hunger = 0;
+        cheese.Hide();
+        cheese.Show();
+        Play.TapWild(Breed.Cheese);
+        Photograph("visit-menu");
+        Play.Tap(nameof(WildlifeFlyerButton));
+        Film("visit-flyer", new(360, 480, 720, 960), seconds: 1.8, moments: 5);
+        VisitLimits();
+
+        Play.TapWild(Breed.Cheese);
+        Play.Tap(nameof(WildlifeTakingOrderButton));
+        Play.Wait(seconds: 1);
+        Photograph("visit-order");
+    }
+
+    private void VisitLimits()
+    {
+        var zoom = Play.Get<Vesk.Touch.PinchToZoom>();
+        zoom.ZoomTo(MainCamera.ZoomMin);
+        Play.Wait(seconds: 1);
+        Play.Drag(new(360, 700), new(360, 450));
+        Play.Wait(seconds: 1);
+        Photograph("visit-near");
+        zoom.ZoomTo(Play.Get<MainCamera>().ClampSize(float.MaxValue));
+        Play.Wait(seconds: 1);
+        Photograph("visit-far");
+        Play.Travel(WildlifeArea.Id.WindBlowBench);
     }
 }

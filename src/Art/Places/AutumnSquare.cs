@@ -12,7 +12,7 @@ internal static class AutumnSquare
     private static readonly Ramp Crimson = new("8F2F4F", "DB4A45", "FF9660");
     private static readonly Ramp Bronze = new("5A3A36", "A8703F", "F2C879");
 
-    private static readonly SKPoint Nose = new(-10, -72);
+    private static readonly SKPoint Nose = new(-26, -72);
 
     private static readonly Cutout Statue = new("Dog statue", new(-190, -560, 190, 60), DrawStatue);
     private static readonly Cutout Pigeon = new Cutout("Pigeon", new(-28, -42, 36, 6), brush => brush.Bird(Hex("C5C4E6"))).Outlined();
@@ -31,8 +31,8 @@ internal static class AutumnSquare
         SunnyGround = new(-424, 100, 424, 560),
         Details =
         [
-            new(Cutouts.Glint, 22, -252, Twinkle(2.6f, .2f)) { Size = 1.3f },
-            new(Pigeon, 75, -352, Sway(7, 1.9f)),
+            new(Cutouts.Glint, -24, -256, Twinkle(2.6f, .2f)) { Size = 1.3f },
+            new(Pigeon, 20, -358, Sway(7, 1.9f)),
             new(Pigeon, -25, 232, Sway(14, 1.1f)) { Turn = -14 },
             new(Pigeon, -70, 250, Sway(12, 1.5f, .4f)) { Turn = 10, IsMirrored = true, Size = .9f },
         ],
@@ -42,15 +42,15 @@ internal static class AutumnSquare
             .. Cutouts.Spread(6, new(-250, -480, 420, 0), (x, y, phase) => new(Cutouts.Leaf(Ramp.Amber), x, y, Flutter(-90, 600, 11, phase))),
             new(Cutouts.Bough(Ramp.Amber), -450, -640, Sway(1.6f, 5)) { Turn = 12 },
             new(Cutouts.Bough(Crimson), 460, -620, Sway(1.8f, 4.3f, .3f)) { IsMirrored = true, Turn = -14 },
-            new(Cutouts.Bough(Crimson), -450, 690, Sway(1.4f, 4.6f, .5f)) { Turn = -24, Size = 1.15f },
-            new(Cutouts.Bough(Ramp.Maple), 460, 690, Sway(1.4f, 5.2f, .7f)) { IsMirrored = true, Turn = 20, Size = 1.15f },
+            new(Cutouts.Bough(Crimson), -450, 670, Sway(1.4f, 4.6f, .5f)) { Turn = -24 },
+            new(Cutouts.Bough(Ramp.Maple), 460, 680, Sway(1.4f, 5.2f, .7f)) { IsMirrored = true, Turn = 20 },
         ],
     };
 
     private static void Paint(Brush brush)
     {
         brush.Band(-704, -100, Hex("8FCDEB"), Hex("D8EBE6"), Hex("FFEBC2"), Hex("FFD9A0"));
-        brush.Cloud(-60, -450, 340, 100, Hex("FFFDF4"), Hex("F8DCCB"));
+        brush.Cloud(-60, -450, 340, 2);
         PaintStreet(brush);
         brush.Paving(-132, 34, Cobble, Cobble, Cobble, Cobble.Behind(Rose, .14f), Cobble.Behind(Lilac, .16f));
         brush.Board(-430, -140, 860, 12, Granite);
@@ -93,6 +93,7 @@ internal static class AutumnSquare
     {
         brush.Shadow(135, 408, 125, 24);
         brush.Fill(Paths.Blob(5, 408, 50, 365, 120, 346, 195, 365, 238, 408, 120, 428), Ramp.Maple[.2f]);
+        Litter(brush, -60, 560, 150, 40, 60);
         Litter(brush, 120, 394, 120, 42, 300);
         Litter(brush, 120, 410, 170, 56, 70);
         brush.Pot(-325, 270, 34, Sun, Orange);
@@ -134,7 +135,7 @@ internal static class AutumnSquare
         });
         foreach (var (x, y, color) in new[] { (-108f, 4f, Sun), (-58, 26, Coral), (62, 26, White), (110, 4, Orange) })
             brush.Pot(x, y, 15, color);
-        brush.At(0, -186, 0, 2.15f, () => DrawDog(brush));
+        brush.At(-12, -186, 0, 2.15f, () => DrawDog(brush));
     }
 
     /// <summary>A dog of the rig, cast in bronze; passers-by have rubbed its nose to gold.</summary>
@@ -154,11 +155,11 @@ internal static class AutumnSquare
         brush.Wash(24, -2, 56, 22, Hex("4FA892"), .6f);
         brush.Wash(-20, -108, 36, 22, Bronze[1], .85f);
         brush.Wash(-16, -28, 14, 20, Bronze[1], .7f);
-        brush.Fill(Brush.Tapered(4.5f, 1.5f, -28, -106, -20, -114, -6, -117), White.Opacity(.85f));
+        brush.Soft(Brush.Tapered(4, 2, -36, -104, -29, -112, -16, -116), White.Opacity(.6f), .8f);
         brush.Glow(Nose.X, Nose.Y, 17, Hex("FFE27A"), .95f);
         brush.Canvas.Restore();
         brush.Canvas.Restore();
-        brush.Shape(Paths.Oval(Nose.X, Nose.Y, 7.5f, 5.6f), Sun, .8f);
+        brush.Shape(Paths.Oval(Nose.X, Nose.Y, 7, 5.4f), Sun, .8f);
     }
 
     /// <summary>Maps the brightness of the fur to the colours of the metal.</summary>

@@ -45,7 +45,7 @@ internal static class BenchHill
             new(Cutouts.Cloud, -480, -560, Drift(960, 0, 90, .72f)),
             new(Cutouts.Cloud, -480, -470, Drift(960, 0, 120, .1f)) { Size = .7f },
             new(Cutouts.Birds, 60, -150, Drift(420, -150, 26, .3f)),
-            new(Sails, 130, -72, Spin(9)),
+            new(Sails, 36, -66, Spin(9)),
             new(Treetop, -110, -230, Gust(1.6f, -110)),
             new(Pinwheel, -262, 232, Spin(.9f)),
             new(Cutouts.Butterfly(Sun), 230, 430, Hover(44, .2f)),
@@ -66,8 +66,8 @@ internal static class BenchHill
     {
         brush.Band(-704, 40, Hex("58B2F0"), Hex("86CFF6"), Hex("BFE9F8"), Hex("FFF6DE"));
         brush.Glow(-360, -600, 380, SKColors.White, .7f);
-        brush.Cloud(270, -100, 480, 270, SKColors.White, Hex("BFD6F5"));
-        brush.Cloud(-330, -80, 340, 150, SKColors.White, Hex("C8DDF6"));
+        brush.Cloud(290, -75, 520, 2);
+        brush.Cloud(-330, -70, 340, 0);
         PaintValley(brush);
         PaintHill(brush);
         brush.Dapple(-30, 178, 250, 62, Hex("2C7A6B").Opacity(.3f));
@@ -93,8 +93,8 @@ internal static class BenchHill
         brush.Fill(fields, Hex("C3E59A"));
         brush.Inside(fields, () => PaintFields(brush));
         brush.Fill(Brush.Tapered(4, 30, 60, -6, 130, 22, 100, 44, 230, 78, 330, 92, 440, 150), Hex("D3F4FA"), Hex("7FD0EE"));
-        PaintWindmill(brush, 130, -2);
-        foreach (var (x, y, roof) in new[] { (300f, 44f, Coral), (334, 52, Clay), (366, 40, Blue), (172, 30, Clay), (-380, 16, Coral) })
+        PaintWindmill(brush, 36, 4);
+        foreach (var (x, y, roof) in new[] { (300f, 44f, Coral), (334, 52, Clay), (366, 40, Blue), (82, 8, Clay), (-380, 16, Coral) })
         {
             brush.Rect(x - 12, y - 15, 24, 16, 1, Cream);
             brush.Rect(x - 2, y - 9, 5, 7, 1, Sky.Shade(.3f));

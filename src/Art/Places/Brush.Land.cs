@@ -6,30 +6,8 @@ namespace Art;
 /// <content>Clouds, hills, stones, paving and water.</content>
 public sealed partial class Brush
 {
-    /// <summary>A heap cloud whose flat base lies on y.</summary>
-    public void Cloud(float x, float y, float width, float height, SKColor light, SKColor shade)
-    {
-        var puffs = new List<(float X, float Y, float Radius)>();
-        for (var across = -1f; across <= 1; across += Between(.14f, .24f))
-        {
-            var top = height * (1.12f - MathF.Abs(across)) * Between(.7f, 1);
-            for (var up = 0f; up < top; up += height * .26f)
-                puffs.Add((x + across * width / 2 + Between(-6, 6), y - up * .85f, height * Between(.2f, .3f) * (1.15f - .55f * MathF.Abs(across))));
-        }
-        Inside(Paths.Rect(x - width, y - height * 2, width * 2, height * 2.1f, 0), () =>
-        {
-            // Three flat tones, each the same puffs again, smaller and nearer to the light.
-            for (var layer = 0; layer < 3; layer++)
-            {
-                foreach (var (px, py, radius) in puffs)
-                {
-                    var size = radius * (1 - .09f * layer);
-                    if (py + size < y - height * .1f * layer + radius * (2 - layer * .8f))
-                        Oval(px - radius * .07f * layer, py - radius * .08f * layer, size * 1.2f, size, shade.Mix(light, .25f + .375f * layer));
-                }
-            }
-        });
-    }
+    /// <summary>One of the <see cref="Clouds"/>, resting on y.</summary>
+    public void Cloud(float x, float y, float width, int shape) => At(x, y - width * .19f, 0, width / 700, () => Clouds.Draw(this, shape));
 
     /// <summary>Long, thin clouds of an evening sky.</summary>
     public void Streaks(float x, float y, float width, SKColor light, SKColor shade) => Scatter(x, y, width * .3f, width * .09f, 7, (sx, sy) =>

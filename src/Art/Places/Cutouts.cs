@@ -18,8 +18,8 @@ internal static class Cutouts
         brush.Ripple(0, 0, 38, .6f);
     });
 
-    public static readonly Cutout Cloud = new("Cloud", new(-130, -80, 130, 14), brush =>
-        brush.Cloud(0, 0, 180, 52, SKColors.White, Hex("CFE3FA")));
+    public static readonly Cutout Cloud = new("Cloud", new(-100, -92, 100, 10), brush =>
+        brush.Cloud(0, 0, 180, 1));
 
     public static readonly Cutout Birds = new("Birds", new(-50, -34, 50, 24), brush =>
     {

@@ -20,7 +20,7 @@ internal static class DuskStage
     /// <summary>From left to right, with the sag of the middle.</summary>
     private static readonly (float X, float Y, float ToX, float ToY, float Sag)[] Strings =
     [
-        (-430, -560, 430, -440, 90), (-430, -330, 430, -520, 80), (-318, -130, -150, -215, 40), (150, -215, 318, -130, 40),
+        (-430, -560, 430, -440, 90), (-430, -330, 430, -520, 80), (-318, -168, -150, -205, 26), (150, -205, 318, -168, 26),
     ];
 
     private static readonly Cutout Stage = new("Brick stage", new(-310, -380, 310, 200), DrawStage);
@@ -34,7 +34,7 @@ internal static class DuskStage
             ["Pepper"] = new(155, 150, Pose.Trumpet),
             ["ShaSha"] = new(-120, 405, Pose.Sway, Facing.Right),
         },
-        Notice = new(50, 570),
+        Notice = new(70, 590),
         Box = new(-150, 520),
         Details =
         [
@@ -172,6 +172,7 @@ internal static class DuskStage
         {
             DrawShell(brush);
             brush.Inside(Paths.Rect(-300, -2, 600, 220, 0), () => DrawFloor(brush));
+            DrawMicrophone(brush, 80, 108);
             foreach (var side in Paths.Sides)
             {
                 brush.Board(side * 212 - 27, -46, 54, 78, new("43395F", "655588", "9A86B4"), 6);
@@ -189,6 +190,16 @@ internal static class DuskStage
             brush.Flower(262 * cos + brush.Between(-18, 18), -50 + 262 * sin, 7, Pink);
         }
         brush.Wash(0, 10, 250, 150, Warm, .3f);
+    }
+
+    private static void DrawMicrophone(Brush brush, float x, float y)
+    {
+        var steel = new Ramp("655588", "B9B0D4", "FFFFFF");
+        brush.Drum(x, y, 17, 4, steel);
+        brush.Turned(Paths.Rect(x - 2, y - 70, 4, 68, 2), steel);
+        brush.Turned(Paths.Rect(x - 9, y - 94, 18, 27, 9), steel);
+        for (var line = 76; line < 90; line += 5)
+            brush.Stroke(steel[0], 1.2f, x - 6, y - line, x + 6, y - line);
     }
 
     private static void DrawShell(Brush brush)

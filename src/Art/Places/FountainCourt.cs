@@ -70,8 +70,8 @@ internal static class FountainCourt
     private static void Paint(Brush brush)
     {
         brush.Band(-704, -150, Hex("3FA6F0"), Hex("74C8F7"), Hex("C9F0FA"));
-        brush.Cloud(230, -330, 400, 170, SKColors.White, Hex("B7D3F6"));
-        brush.Cloud(-260, -320, 320, 110, SKColors.White, Hex("BFD9F7"));
+        brush.Cloud(230, -300, 400, 0);
+        brush.Cloud(-260, -300, 320, 1);
         PaintGarden(brush);
         Ramp[] tiles = [Tile, Tile, Tile, Tile.Behind(Clay, .2f)];
         brush.Inside(Brush.Below(710, -430, 200, 430, 200), () => brush.Rings(0, Foot + 10, 530, 1650, 70, 76, tiles));

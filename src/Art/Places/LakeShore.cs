@@ -78,7 +78,7 @@ internal static class LakeShore
     private static void Paint(Brush brush)
     {
         brush.Band(-704, Horizon, Hex("5DB4F2"), Hex("9ADAF8"), Hex("EAF8F0"));
-        brush.Cloud(200, -420, 480, 170, SKColors.White, Hex("BFD6F5"));
+        brush.Cloud(250, -375, 440, 2);
         PaintFarShore(brush);
         brush.Band(Horizon, 704, Lake[.85f], Lake[.42f], Lake[.25f], Lake[.42f], Lake[.55f]);
         brush.Inside(Paths.Rect(-430, Horizon, 860, 200, 0), () =>

@@ -32,7 +32,7 @@ public static class MapPainting
     };
 
     /// <summary>The stand between two trees.</summary>
-    public static Cutout Home { get; } = new("Home", new(-220, -340, 220, 110), brush =>
+    public static Cutout Home { get; } = new("Home", new(-220, -340, 300, 110), brush =>
     {
         brush.Put(Trees.Cherry(2), -135, -40, .95f);
         brush.Put(Trees.Apple(), 135, -40, .95f);
@@ -52,7 +52,7 @@ public static class MapPainting
     private static void DrawLand(Brush brush)
     {
         brush.Fill(Paths.Rect(-570, -680, 1140, 260, 0), Hex("8FD3F7"), Hex("F0FAF0"));
-        brush.Cloud(330, -560, 260, 70, SKColors.White, Hex("CFE3FA"));
+        brush.Cloud(330, -560, 260, 1);
         foreach (var (x, height) in new[] { (470f, 110f), (90, 125), (-480, 150), (-200, 170) })
             brush.Mountain(x, -470, 230, height, new("6F8CD2", "97B2E4", "B9CFF2"), Haze, height > 120 ? White : null);
         using var land = Brush.Below(700, -570, -480, -250, -465, 100, -490, 350, -505, 570, -480);
@@ -72,7 +72,6 @@ public static class MapPainting
         brush.Fill(Brush.Tapered(42, 84, Stream), Hex("D5F6F6"));
         brush.Fill(Brush.Tapered(34, 74, Stream), Hex("74D3F0"), Hex("4FB9E8"));
         Brush.Along(Paths.Curve(false, Stream), 30, (x, y, _) => brush.Dab(x + brush.Between(-20, 2), y, 0, brush.Between(12, 24), White.Opacity(.8f), .25f));
-        brush.At(-12, 640, 0, .9f, () => brush.Bird(White));
     }
 
     private static void DrawTrail(Brush brush)

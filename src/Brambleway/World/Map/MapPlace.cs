@@ -22,10 +22,10 @@ public sealed class MapPlace : Touchable
         : base(name)
     {
         (Width, Height) = (330, 350);
-        locked = new("MapLock", 136, 46, (pen, box) => PaintPill(pen, box, Theme.Text))
+        locked = new("MapLock", 142, 44, (pen, box) => PaintPill(pen, box, Theme.Text))
         {
             Name = "Lock",
-            Pin = new(0, 1, -18, 38),
+            Pin = new(0, 1, -14, 38),
             Children = [new Icon(Icons.Lock, 54) { Pin = new(0, .5f, -2, 5) }, level],
         };
         Plate = new("Plate")
@@ -33,7 +33,13 @@ public sealed class MapPlace : Touchable
             Pin = new(.5f, 0),
             Width = 270,
             Height = 56,
-            Children = [paper, new Label("Name", words, FontSize.Small) { Wraps = false, Inset = new(14, 0, 14, 0) }, locked],
+            Children =
+            [
+                new Drawing("MapPlateBack", (pen, box) => PaintPill(pen, box, Tone.Clay.Mix(Tone.Stone, .6f))),
+                paper,
+                new Label("Name", words, FontSize.Small) { Wraps = false, Inset = new(14, 0, 14, 0) },
+                locked,
+            ],
         };
         Add(new Photo($"MapPlace {name}", landmark) { Inset = new(0, 40, 0, 0) });
         Add(Plate);

@@ -1,0 +1,165 @@
+using Engine;
+using Player;
+using Vesk.Persistence;
+using Breed = Brambleway.BreedScriptableDictionary.Key;
+using Place = Brambleway.WildlifeArea.Id;
+
+namespace Brambleway.Tests;
+
+/// <summary>Which animals visit, and what of it survives a restart.</summary>
+public sealed class WildlifeAreaTests : IDisposable
+{
+    private ScenePlayer play = new();
+
+    private Preferences Preferences => play.Application.Get<Preferences>();
+
+    private (Breed, int)[] Visitors =>
+        [.. play.Get<WildlifeList>().All.Where(wildlife => wildlife.IsShowing()).Select(wildlife => (wildlife.Breed, wildlife.Hunger))];
+
+    [Fact]
+    public void The_zones_agree_with_the_breed_table_and_lie_in_the_narrowest_view()
+    {
+        var breeds = new BreedScriptableDictionary();
+        foreach (var row in WildlifeAreaCatalog.Rows)
+        {
+            Assert.Equal(breeds.GetLiveIn(row.Id), row.Slots.Select(slot => slot.Breed));
+            Assert.All(row.Place.Spots.Values, spot => Assert.InRange(spot.X, -230, 230));
+        }
+    }
+
+    [Fact]
+    public void Stored_keys_have_the_names_of_area_zone_and_slot()
+    {
+        Open(level: 11);
+        play.Wild(Breed.Pepper).Friendship = 5;
+        play.Wild(Breed.Tom).Hunger = 3;
+        Assert.Equal(5, Preferences.Get("saveBuskingPeperZonePepperFriendShip", 0));
+        Assert.Equal(3, Preferences.Get("saveDogStatueRussianBlueZoneTomHunger", 0));
+        Assert.True(Preferences.Get("IsGenWindBlowBenchIndex1", false));
+        Assert.True(Preferences.Has("LakelastGenTimeStamp"));
+    }
+
+    [Fact]
+    public void A_restart_shows_the_same_visitors_until_the_interval_has_passed()
+    {
+        Open(level: 11);
+        play.Wild(Breed.Cheese).Hunger = 7;
+        var before = Visitors;
+        Restart(TimeSpan.FromMinutes(9));
+        Assert.Equal(before, Visitors);
+        Restart(TimeSpan.FromMinutes(2));
+        Assert.DoesNotContain((Breed.Cheese, 7), Visitors);
+        Assert.All(WildlifeAreaCatalog.Rows.Where(row => row.Slots.Count > 0), row => Assert.True(Area(row.Id).IsHungryWildlifeRemain()));
+    }
+
+    [Fact]
+    public void A_timer_that_ran_out_while_the_game_was_closed_brings_a_wave()
+    {
+        Open(level: 1);
+        (play.Wild(Breed.Goldie).Hunger, play.Wild(Breed.Cheese).Hunger) = (0, 0);
+        Area(Place.WindBlowBench).Object.Get<Vesk.Scheduler.MemorableTimer>().ResetAndStart();
+        Restart(TimeSpan.FromSeconds(30));
+        Assert.Equal(2, play.Wild(Breed.Cheese).Hunger);
+    }
+
+    [Fact]
+    public void An_animal_that_was_won_before_a_quit_is_a_pet_and_gone_from_its_zone()
+    {
+        Open(level: 1);
+        play.Wild(Breed.Goldie).AddFriendship(1);
+        Restart(TimeSpan.Zero);
+        Assert.Equal(1, play.Application.Get<Pet>().GetOwnNum());
+        Assert.Equal([(Breed.Cheese, 2)], Visitors);
+        Assert.False(Preferences.Get("IsGenWindBlowBenchIndex0", true));
+    }
+
+    [Fact]
+    public void Areas_whose_animals_are_all_tamed_stay_empty_and_promise_nothing()
+    {
+        play.Begin(GameState.OwnsEverything);
+        Assert.Empty(Visitors);
+        Assert.True(play.Get<WildlifeList>().IsAllTamed());
+        Assert.Null(play.Find("WildlifeAreas").FindActive(nameof(WillBeBackMemo)));
+        Assert.True(Preferences.Has("PondlastGenTimeStamp"));
+    }
+
+    [Fact]
+    public void A_new_level_opens_its_area_and_the_sign_leaves_when_the_camera_has_come()
+    {
+        Open(level: 1);
+        var (events, statue) = (play.RecordEvents(), Area(Place.DogStatue));
+        var sign = statue.Object.Find(nameof(LevelNoticeSign));
+        Assert.Equal("Unlock Level 2", ((Label)sign.Find("Board/Words/UnlockLevelText")).Text);
+        Assert.False(statue.IsHungryWildlifeRemain());
+
+        play.Application.Get<User.LevelPersistence>().Value = 2;
+        Assert.True(statue.IsHungryWildlifeRemain());
+        Assert.Single(events, logged => logged.Name == "unlock_wildlife_area_DogStatue");
+        play.Get<MainCamera>().OnLevelContentsUnlockPopUpHide();
+        play.Get<WildlifeAreaList>().All.ForEach(area => area.OnLevelContentsUnlockPopUpHide());
+        play.Wait(seconds: 2);
+        Assert.Equal(Areas.Id.DogStatue, play.Get<Areas>().Current);
+        Assert.False(sign.Active);
+        Assert.True(Area(Place.Fountain).Object.Find(nameof(LevelNoticeSign)).Active);
+    }
+
+    [Theory]
+    [InlineData(3, 2, 3)]
+    [InlineData(4, 2, 2)]
+    [InlineData(7, 2, 2)]
+    [InlineData(8, 1, 2)]
+    public void The_more_animals_show_the_fewer_come(int showing, int least, int most)
+    {
+        Open(level: 11);
+        foreach (var (i, wildlife) in play.Get<WildlifeList>().All.Index())
+            wildlife.Status = i < showing ? Wildlife.StatusType.Idle : Wildlife.StatusType.Hide;
+        var amounts = Enumerable.Range(0, 40).Select(_ => play.Get<WildlifePopulationController>().GetGenAmount()).ToList();
+        Assert.Equal((least, most), (amounts.Min(), amounts.Max()));
+    }
+
+    [Theory]
+    [InlineData(0, false, 0, 0)]
+    [InlineData(100, false, 1, 1)]
+    [InlineData(100, true, 3, 1)]
+    public void A_nomad_area_shows_one_animal_by_chance_and_its_companions(int percent, bool isTogether, int shown, int hungry)
+    {
+        Open(level: 1);
+        Breed[] breeds = [Breed.Tabby, Breed.Milo, Breed.Tom];
+        var row = new WildlifeAreaCatalog.Row(Place.NomadCatArea1, Art.Places.DogStatue, 0, [.. breeds.Select(breed => new WildlifeAreaCatalog.Slot(breed, 0))])
+        {
+            NomadGenProbability = percent,
+            GenTogether = isTogether ? breeds : [],
+        };
+        var built = new WildlifeScene(play.Stage.SpriteCache).Build(row);
+        play.Find("WildlifeAreas").Add(built);
+        play.Application.Get<WildlifeArea.Persistence>().SetOwn(Place.NomadCatArea1);
+        var animals = built.GetBelow<Wildlife>().ToList();
+        Assert.Equal(breeds.Take(shown), animals.Where(animal => animal.IsShowing()).Select(animal => animal.Breed));
+        Assert.Equal(hungry, animals.Count(animal => animal.IsHungry()));
+
+        // A nomad area has no timer for the return to start.
+        animals[0].Hunger = 0;
+        play.Get<Kitchen>().MoveIn(animals[0]);
+        play.Get<Kitchen>().MoveOut();
+        play.Wait(seconds: 1);
+    }
+
+    public void Dispose() => play.Dispose();
+
+    private WildlifeAreaGameObject Area(Place id) => play.Get<WildlifeAreaList>().Find(id)!;
+
+    private void Open(int level)
+    {
+        GameStates.Prepare(play.Application, GameState.TutorialsDone);
+        GameStates.SetLevel(play.Application, level);
+        play.OpenPark();
+    }
+
+    private void Restart(TimeSpan away)
+    {
+        Preferences.Save();
+        play = play.Restarted(away);
+        play.Application.Get<GameDataLoader>().Load();
+        play.OpenPark();
+    }
+}

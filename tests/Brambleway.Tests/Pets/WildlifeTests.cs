@@ -1,0 +1,218 @@
+using Player;
+using Vesk.Persistence;
+using Vesk.Tutorial;
+using Breed = Brambleway.BreedScriptableDictionary.Key;
+using Place = Brambleway.WildlifeArea.Id;
+using Status = Brambleway.Wildlife.StatusType;
+
+namespace Brambleway.Tests;
+
+/// <summary>Goldie and Cheese at the bench: orders, flyers and the waves that follow.</summary>
+public sealed class WildlifeTests : IDisposable
+{
+    private const string Note = "WildlifeAreas/WindBlowBench/WillBeBackMemo";
+
+    private readonly ScenePlayer play = new();
+
+    public WildlifeTests()
+    {
+        play.Begin(GameState.TutorialsDone);
+        play.Travel(Place.WindBlowBench);
+    }
+
+    private Wildlife Cheese => play.Wild(Breed.Cheese);
+
+    private Wildlife Goldie => play.Wild(Breed.Goldie);
+
+    private FlyerPersistence Flyers => play.Application.Get<FlyerPersistence>();
+
+    private int Balloons => play.Get<WantIceCreamBalloons>().Object.GetBelow<WantIceCreamBalloon>().Count();
+
+    [Fact]
+    public void An_order_locks_the_park_until_the_kitchen_opens()
+    {
+        play.TapWild(Breed.Cheese);
+        Assert.Equal(Cheese.Sound, play.Audio.Played[^1]);
+        play.Tap(nameof(WildlifeTakingOrderButton));
+        play.Wait(seconds: .6);
+        Assert.Equal(Status.WaitIceCream, Cheese.Status);
+        Assert.True(play.Application.Get<Preferences>().Get("saveWindBlowBenchCheeseZoneCheeseIsTookFirstOrder", false));
+        Assert.Equal(1, Balloons);
+
+        play.Tap("MapButton");
+        play.TapWild(Breed.Goldie);
+        Assert.IsNotType<Map>(play.Get<ContextMenus>().CurrentMenu);
+        Assert.Null(play.Get<WildlifeIdleContextMenu>().SelectedWildlife);
+        play.Wait(seconds: 1);
+        Assert.Same(Cheese, play.Get<Kitchen>().WildlifeGuest);
+        Assert.False(play.Get<OrderBalloon>().IsShowing);
+    }
+
+    [Fact]
+    public void A_tap_on_the_balloon_opens_the_menu()
+    {
+        play.Paint();
+        play.TapAt(play.Get<MainCamera>().Camera.WorldToWindow(Cheese.GetSpriteTopCenterPos() + new System.Numerics.Vector2(0, 1)));
+        Assert.Same(Cheese, play.Get<WildlifeIdleContextMenu>().SelectedWildlife);
+    }
+
+    [Fact]
+    public void A_guest_answers_and_orders_again_until_its_hunger_is_gone()
+    {
+        foreach (var (hunger, status) in new[] { (1, Status.WantIceCream), (0, Status.Idle) })
+        {
+            play.TakeOrder(Breed.Cheese);
+            Serve(Cheese);
+            Assert.Equal((hunger, Status.FeedbackIceCream), (Cheese.Hunger, Cheese.Status));
+            play.Wait(seconds: 2.5);
+            Assert.Equal(status, Cheese.Status);
+            Assert.Equal(hunger > 0, Cheese.WantIceCream != null);
+        }
+    }
+
+    [Fact]
+    public void Friendship_stops_at_the_target_and_once_the_breed_is_owned()
+    {
+        var deltas = new List<int>();
+        using var listening = play.Get<Wildlife.FriendShipChangeSubject>().Stream.Subscribe(change => deltas.Add(change.Delta));
+        foreach (var hearts in new[] { 7, 7, 7 })
+            Cheese.AddFriendship(hearts);
+        Assert.True(Cheese.IsTamable());
+        play.Application.GivePet(Breed.Cheese);
+        Cheese.Friendship = 2;
+        Assert.Equal([7, 3, 0], deltas);
+        Assert.Equal(10, Cheese.Friendship);
+    }
+
+    [Fact]
+    public void The_last_served_guest_starts_the_timer_of_the_next_wave()
+    {
+        ServeEverybody();
+        Assert.True(play.Find(Note).Active);
+        play.Wait(seconds: 15);
+        Assert.Equal(Status.Idle, Cheese.Status);
+        play.Wait(seconds: 5);
+        Assert.Equal((2, Status.WantIceCream), (Cheese.Hunger, Cheese.Status));
+        Assert.False(play.Find(Note).Active);
+    }
+
+    [Fact]
+    public void An_ad_on_the_note_calls_visitors()
+    {
+        ServeEverybody();
+        play.Paint();
+        play.Tap($"{Note}/AdsGenButton");
+        play.WatchAd();
+        play.Wait(seconds: .5);
+        Assert.Equal(2, Balloons);
+        Assert.False(play.Find(Note).Active);
+    }
+
+    [Fact]
+    public void A_flyer_makes_only_an_idle_animal_hungry_and_the_last_one_leads_to_the_shop()
+    {
+        Flyers.Value = 1;
+        play.TapWild(Breed.Cheese);
+        play.Tap(nameof(WildlifeFlyerButton));
+        Assert.Equal((1, 2), (Flyers.Value, Cheese.Hunger));
+
+        MakeIdle(Cheese);
+        MakeIdle(Goldie);
+        play.TapWild(Breed.Cheese);
+        play.Tap(nameof(WildlifeFlyerButton));
+        play.Wait(seconds: 1);
+        Assert.Equal((0, Status.ReadFlyer), (Flyers.Value, Cheese.Status));
+        play.Wait(seconds: .4);
+        Assert.Equal((1, Status.WantIceCream), (Cheese.Hunger, Cheese.Status));
+        Assert.Contains(SoundId.HeartArrive, play.Audio.Played);
+
+        play.TapWild(Breed.Goldie);
+        Assert.Equal("X 0", ((Engine.Label)play.Find("WildlifeFlyerButton/AmountText")).Text);
+        play.Tap(nameof(WildlifeFlyerButton));
+        play.Wait(seconds: 1);
+        Assert.True(play.Get<Shop>().IsShowing);
+        Assert.Equal(Status.Idle, Goldie.Status);
+    }
+
+    [Fact]
+    public void A_flyer_holds_the_refresh_back_for_a_minute()
+    {
+        MakeIdle(Cheese);
+        Cheese.OnPromoted();
+        play.Calendar.Advance(TimeSpan.FromMinutes(11));
+        play.Wait(seconds: 60);
+        Assert.Equal(1, Cheese.Hunger);
+        play.Wait(seconds: 3);
+        Assert.Equal(2, Cheese.Hunger);
+    }
+
+    [Fact]
+    public void A_refresh_that_is_due_during_an_order_waits_for_the_answer()
+    {
+        play.TakeOrder(Breed.Cheese);
+        play.Calendar.Advance(TimeSpan.FromMinutes(11));
+        play.Wait(seconds: 3);
+        Assert.Equal(Status.WaitIceCream, Cheese.Status);
+        Serve(Cheese);
+        Assert.Equal(1, Cheese.Hunger);
+        play.Wait(seconds: 4);
+        Assert.Equal((2, Status.WantIceCream), (Cheese.Hunger, Cheese.Status));
+    }
+
+    [Fact]
+    public void An_animal_that_a_wave_sent_away_leaves_no_balloon_behind()
+    {
+        MakeIdle(Cheese);
+        Cheese.OnPromoted();
+        Cheese.Hide();
+        play.Wait(seconds: 2);
+        Assert.Equal((Status.Hide, 1), (Cheese.Status, Balloons));
+
+        play.TakeOrder(Breed.Goldie);
+        Goldie.Hide();
+        Serve(Goldie);
+        play.Wait(seconds: 3);
+        Assert.Equal((Status.Hide, 0), (Goldie.Status, Balloons));
+    }
+
+    [Fact]
+    public void The_first_tutorial_lets_only_Goldie_answer_and_order_its_recipe()
+    {
+        var tutorials = play.Application.Get<TutorialManager>();
+        tutorials.StartTutorialSequence(TutorialManager.Sequence.Welcome);
+        Goldie.MakeHungerRandom();
+        Assert.Same(Recipes.Tutorial, Goldie.WantIceCream);
+        tutorials.Step(TutorialManager.Tutorial.ClickGoldie);
+        play.TapWild(Breed.Cheese);
+        Assert.Null(play.Get<WildlifeIdleContextMenu>().SelectedWildlife);
+        play.TapWild(Breed.Goldie);
+        Assert.Same(Goldie, play.Get<WildlifeIdleContextMenu>().SelectedWildlife);
+        Assert.Equal(TutorialManager.Tutorial.ClickGoldie + 1, tutorials.CurrentTutorial);
+    }
+
+    public void Dispose() => play.Dispose();
+
+    private static void MakeIdle(Wildlife wildlife)
+    {
+        wildlife.Hunger = 0;
+        wildlife.Hide();
+        wildlife.Show();
+    }
+
+    private void ServeEverybody()
+    {
+        MakeIdle(Goldie);
+        Cheese.Hunger = 1;
+        play.TakeOrder(Breed.Cheese);
+        Serve(Cheese);
+        play.Wait(seconds: 3);
+    }
+
+    /// <summary>Ends the visit of the kitchen as a served ice cream does, without making one.</summary>
+    private void Serve(Wildlife guest)
+    {
+        play.Get<Paw.TakeIceCreamSubject>().subject.OnNext(new(guest, null));
+        play.Get<Kitchen>().MoveOut();
+        play.Step(6);
+    }
+}

@@ -1,0 +1,31 @@
+using Brambleway;
+using Player;
+
+namespace Tour;
+
+/// <summary>The seven places, with every zone filled and with nobody there.</summary>
+public sealed class WildPlaceStops : Stops
+{
+    public override string Name => "wild";
+
+    protected override void Visit()
+    {
+        GameStates.Prepare(Play.Application, GameState.TutorialsDone);
+        GameStates.SetLevel(Play.Application, 11);
+        Play.OpenPark();
+        foreach (var row in WildlifeAreaCatalog.Rows.Where(row => row.Slots.Count > 0))
+        {
+            var name = $"{row.Id}".ToLowerInvariant();
+            if (!IsWanted($"place-{name}", out _) && !IsWanted($"empty-{name}", out _))
+                continue;
+            var zones = Play.Get<WildlifeAreaList>().Find(row.Id)!.Gens.Select(gen => gen.Zone).ToList();
+            zones.ForEach(zone => zone.Gen());
+            Play.Travel(row.Id);
+            Play.Wait(seconds: 2);
+            Photograph($"place-{name}");
+            zones.ForEach(zone => zone.Clear());
+            Play.Wait(seconds: 1);
+            Photograph($"empty-{name}");
+        }
+    }
+}
