@@ -7,14 +7,12 @@ using Place = Brambleway.WildlifeArea.Id;
 namespace Brambleway.Tests;
 
 /// <summary>Which animals visit, and what of it survives a restart.</summary>
-public sealed class WildlifeAreaTests : IDisposable
+public sealed class WildlifeAreaTests : PetParkTest
 {
-    private ScenePlayer play = new();
-
-    private Preferences Preferences => play.Application.Get<Preferences>();
+    private Preferences Preferences => Play.Application.Get<Preferences>();
 
     private (Breed, int)[] Visitors =>
-        [.. play.Get<WildlifeList>().All.Where(wildlife => wildlife.IsShowing()).Select(wildlife => (wildlife.Breed, wildlife.Hunger))];
+        [.. Play.Get<WildlifeList>().All.Where(wildlife => wildlife.IsShowing()).Select(wildlife => (wildlife.Breed, wildlife.Hunger))];
 
     [Fact]
     public void The_zones_agree_with_the_breed_table_and_lie_in_the_narrowest_view()
@@ -30,9 +28,9 @@ public sealed class WildlifeAreaTests : IDisposable
     [Fact]
     public void Stored_keys_have_the_names_of_area_zone_and_slot()
     {
-        Open(level: 11);
-        play.Wild(Breed.Pepper).Friendship = 5;
-        play.Wild(Breed.Tom).Hunger = 3;
+        OpenAt(level: 11);
+        Play.Wild(Breed.Pepper).Friendship = 5;
+        Play.Wild(Breed.Tom).Hunger = 3;
         Assert.Equal(5, Preferences.Get("saveBuskingPeperZonePepperFriendShip", 0));
         Assert.Equal(3, Preferences.Get("saveDogStatueRussianBlueZoneTomHunger", 0));
         Assert.True(Preferences.Get("IsGenWindBlowBenchIndex1", false));
@@ -42,8 +40,8 @@ public sealed class WildlifeAreaTests : IDisposable
     [Fact]
     public void A_restart_shows_the_same_visitors_until_the_interval_has_passed()
     {
-        Open(level: 11);
-        play.Wild(Breed.Cheese).Hunger = 7;
+        OpenAt(level: 11);
+        Play.Wild(Breed.Cheese).Hunger = 7;
         var before = Visitors;
         Restart(TimeSpan.FromMinutes(9));
         Assert.Equal(before, Visitors);
@@ -55,20 +53,28 @@ public sealed class WildlifeAreaTests : IDisposable
     [Fact]
     public void A_timer_that_ran_out_while_the_game_was_closed_brings_a_wave()
     {
-        Open(level: 1);
-        (play.Wild(Breed.Goldie).Hunger, play.Wild(Breed.Cheese).Hunger) = (0, 0);
+        OpenAt(level: 1);
+        (Play.Wild(Breed.Goldie).Hunger, Play.Wild(Breed.Cheese).Hunger) = (0, 0);
         Area(Place.WindBlowBench).Object.Get<Vesk.Scheduler.MemorableTimer>().ResetAndStart();
         Restart(TimeSpan.FromSeconds(30));
-        Assert.Equal(2, play.Wild(Breed.Cheese).Hunger);
+        Assert.Equal(2, Play.Wild(Breed.Cheese).Hunger);
     }
 
     [Fact]
-    public void An_animal_that_was_won_before_a_quit_is_a_pet_and_gone_from_its_zone()
+    public void A_friendship_that_was_full_at_a_quit_tames_once_after_the_next_order()
     {
-        Open(level: 1);
-        play.Wild(Breed.Goldie).AddFriendship(1);
-        Restart(TimeSpan.Zero);
-        Assert.Equal(1, play.Application.Get<Pet>().GetOwnNum());
+        OpenAt(level: 1);
+        Play.Wild(Breed.Goldie).AddFriendship(1);
+        Restart();
+        var goldie = Play.Wild(Breed.Goldie);
+        Assert.Equal((1, 0), (goldie.Friendship, Pet.GetOwnNum()));
+
+        Play.Get<Kitchen>().MoveIn(goldie);
+        goldie.AddFriendship(0);
+        Play.Get<Kitchen>().MoveOut();
+        Play.Step(6);
+        Restart();
+        Assert.Equal(1, Pet.GetOwnNum());
         Assert.Equal([(Breed.Cheese, 2)], Visitors);
         Assert.False(Preferences.Get("IsGenWindBlowBenchIndex0", true));
     }
@@ -76,29 +82,29 @@ public sealed class WildlifeAreaTests : IDisposable
     [Fact]
     public void Areas_whose_animals_are_all_tamed_stay_empty_and_promise_nothing()
     {
-        play.Begin(GameState.OwnsEverything);
+        Play.Begin(GameState.OwnsEverything);
         Assert.Empty(Visitors);
-        Assert.True(play.Get<WildlifeList>().IsAllTamed());
-        Assert.Null(play.Find("WildlifeAreas").FindActive(nameof(WillBeBackMemo)));
+        Assert.True(Play.Get<WildlifeList>().IsAllTamed());
+        Assert.Null(Play.Find("WildlifeAreas").FindActive(nameof(WillBeBackMemo)));
         Assert.True(Preferences.Has("PondlastGenTimeStamp"));
     }
 
     [Fact]
     public void A_new_level_opens_its_area_and_the_sign_leaves_when_the_camera_has_come()
     {
-        Open(level: 1);
-        var (events, statue) = (play.RecordEvents(), Area(Place.DogStatue));
+        OpenAt(level: 1);
+        var (events, statue) = (Play.RecordEvents(), Area(Place.DogStatue));
         var sign = statue.Object.Find(nameof(LevelNoticeSign));
         Assert.Equal("Unlock Level 2", ((Label)sign.Find("Board/Words/UnlockLevelText")).Text);
         Assert.False(statue.IsHungryWildlifeRemain());
 
-        play.Application.Get<User.LevelPersistence>().Value = 2;
+        Play.Application.Get<User.LevelPersistence>().Value = 2;
         Assert.True(statue.IsHungryWildlifeRemain());
         Assert.Single(events, logged => logged.Name == "unlock_wildlife_area_DogStatue");
-        play.Get<MainCamera>().OnLevelContentsUnlockPopUpHide();
-        play.Get<WildlifeAreaList>().All.ForEach(area => area.OnLevelContentsUnlockPopUpHide());
-        play.Wait(seconds: 2);
-        Assert.Equal(Areas.Id.DogStatue, play.Get<Areas>().Current);
+        Play.Get<MainCamera>().OnLevelContentsUnlockPopUpHide();
+        Play.Get<WildlifeAreaList>().All.ForEach(area => area.OnLevelContentsUnlockPopUpHide());
+        Play.Wait(seconds: 2);
+        Assert.Equal(Areas.Id.DogStatue, Play.Get<Areas>().Current);
         Assert.False(sign.Active);
         Assert.True(Area(Place.Fountain).Object.Find(nameof(LevelNoticeSign)).Active);
     }
@@ -110,10 +116,10 @@ public sealed class WildlifeAreaTests : IDisposable
     [InlineData(8, 1, 2)]
     public void The_more_animals_show_the_fewer_come(int showing, int least, int most)
     {
-        Open(level: 11);
-        foreach (var (i, wildlife) in play.Get<WildlifeList>().All.Index())
+        OpenAt(level: 11);
+        foreach (var (i, wildlife) in Play.Get<WildlifeList>().All.Index())
             wildlife.Status = i < showing ? Wildlife.StatusType.Idle : Wildlife.StatusType.Hide;
-        var amounts = Enumerable.Range(0, 40).Select(_ => play.Get<WildlifePopulationController>().GetGenAmount()).ToList();
+        var amounts = Enumerable.Range(0, 40).Select(_ => Play.Get<WildlifePopulationController>().GetGenAmount()).ToList();
         Assert.Equal((least, most), (amounts.Min(), amounts.Max()));
     }
 
@@ -123,43 +129,33 @@ public sealed class WildlifeAreaTests : IDisposable
     [InlineData(100, true, 3, 1)]
     public void A_nomad_area_shows_one_animal_by_chance_and_its_companions(int percent, bool isTogether, int shown, int hungry)
     {
-        Open(level: 1);
+        OpenAt(level: 1);
         Breed[] breeds = [Breed.Tabby, Breed.Milo, Breed.Tom];
         var row = new WildlifeAreaCatalog.Row(Place.NomadCatArea1, Art.Places.DogStatue, 0, [.. breeds.Select(breed => new WildlifeAreaCatalog.Slot(breed, 0))])
         {
             NomadGenProbability = percent,
             GenTogether = isTogether ? breeds : [],
         };
-        var built = new WildlifeScene(play.Stage.SpriteCache).Build(row);
-        play.Find("WildlifeAreas").Add(built);
-        play.Application.Get<WildlifeArea.Persistence>().SetOwn(Place.NomadCatArea1);
+        var built = new WildlifeScene(Play.Stage.SpriteCache).Build(row);
+        Play.Find("WildlifeAreas").Add(built);
+        Play.Application.Get<WildlifeArea.Persistence>().SetOwn(Place.NomadCatArea1);
         var animals = built.GetBelow<Wildlife>().ToList();
         Assert.Equal(breeds.Take(shown), animals.Where(animal => animal.IsShowing()).Select(animal => animal.Breed));
         Assert.Equal(hungry, animals.Count(animal => animal.IsHungry()));
 
         // A nomad area has no timer for the return to start.
         animals[0].Hunger = 0;
-        play.Get<Kitchen>().MoveIn(animals[0]);
-        play.Get<Kitchen>().MoveOut();
-        play.Wait(seconds: 1);
+        Play.Get<Kitchen>().MoveIn(animals[0]);
+        Play.Get<Kitchen>().MoveOut();
+        Play.Wait(seconds: 1);
     }
 
-    public void Dispose() => play.Dispose();
+    private WildlifeAreaGameObject Area(Place id) => Play.Get<WildlifeAreaList>().Find(id)!;
 
-    private WildlifeAreaGameObject Area(Place id) => play.Get<WildlifeAreaList>().Find(id)!;
-
-    private void Open(int level)
+    private void OpenAt(int level)
     {
-        GameStates.Prepare(play.Application, GameState.TutorialsDone);
-        GameStates.SetLevel(play.Application, level);
-        play.OpenPark();
-    }
-
-    private void Restart(TimeSpan away)
-    {
-        Preferences.Save();
-        play = play.Restarted(away);
-        play.Application.Get<GameDataLoader>().Load();
-        play.OpenPark();
+        GameStates.Prepare(Play.Application, GameState.TutorialsDone);
+        GameStates.SetLevel(Play.Application, level);
+        Play.OpenPark();
     }
 }

@@ -1,4 +1,6 @@
 using Player;
+using R3;
+using Sound;
 using Vesk.Persistence;
 using Vesk.Tutorial;
 using Breed = Brambleway.BreedScriptableDictionary.Key;
@@ -39,9 +41,9 @@ public sealed class WildlifeTests : IDisposable
         Assert.True(play.Application.Get<Preferences>().Get("saveWindBlowBenchCheeseZoneCheeseIsTookFirstOrder", false));
         Assert.Equal(1, Balloons);
 
-        play.Tap("MapButton");
-        play.TapWild(Breed.Goldie);
+        play.Get<MapButton>().OnClick();
         Assert.IsNotType<Map>(play.Get<ContextMenus>().CurrentMenu);
+        play.TapWild(Breed.Goldie);
         Assert.Null(play.Get<WildlifeIdleContextMenu>().SelectedWildlife);
         play.Wait(seconds: 1);
         Assert.Same(Cheese, play.Get<Kitchen>().WildlifeGuest);

@@ -132,13 +132,8 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed, IReadO
 
     public void Taming()
     {
-        if (!IsTamable())
-            return;
-        Friendship = 0;
-
-        // After a quit in the kitchen no return follows that would take the animal out of its zone.
-        if (Status is not (StatusType.WaitIceCream or StatusType.FeedbackIceCream))
-            myArea.Dismiss(this);
+        if (IsTamable())
+            Friendship = 0;
     }
 
     /// <summary>Has the animal painted before it is seen.</summary>

@@ -64,13 +64,6 @@ public sealed partial class WildlifeAreaGameObject(WildlifeAreaCatalog.Row row, 
     /// <summary>Takes the level sign away if the player's level has just opened this area.</summary>
     public void OnLevelContentsUnlockPopUpHide() => levelNoticeSign?.LeaveIfJustUnlocked();
 
-    /// <summary>Takes a tamed animal out of its zone for good.</summary>
-    public void Dismiss(Wildlife wildlife)
-    {
-        wildlife.Hunger = 0;
-        Clear(IndexOf(wildlife));
-    }
-
     public bool IsUnlock() => wildlifeAreaPersistence.IsOwn(Id);
 
     public bool IsFirstGen() =>
@@ -129,7 +122,7 @@ public sealed partial class WildlifeAreaGameObject(WildlifeAreaCatalog.Row row, 
     private void OnReturnFromKitchen(Wildlife guest)
     {
         if (guest.IsTamed())
-            Dismiss(guest);
+            Clear(IndexOf(guest));
         if (IsHungryWildlifeRemain() || isGenDeferred || genTimer == null || genTimer.IsRunning())
             return;
         genTimer.Time = row.GenInterval;

@@ -33,5 +33,10 @@ public sealed class Map : ContextMenu
     {
         base.Created();
         Own(tapSubject.Stream.Subscribe(_ => PutAway()));
+
+        // The buttons subscribe when they are first active, and must not miss a taming before the map is first opened.
+        Object.Find("Container").Active = true;
     }
+
+    protected override void FirstFrame() => Object.Find("Container").Active = IsShowing;
 }
