@@ -1,0 +1,162 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>The window at which guests wait, and the table before it. (0, 0) is the middle of the table's far edge.</summary>
+public static class ServingWindow
+{
+    /// <summary>From the far edge of the table to its near edge.</summary>
+    public const float TableDepth = 290;
+
+    private const float Line = 5;
+    private const float HalfWidth = 420;
+    private const float Height = 800;
+
+    private static readonly SKColor Frame = Hex("FFFDF6");
+    private static readonly SKColor Cloth = Hex("8FD3F0");
+
+    public static readonly Figure Window = new(new(-500, -Height - 70, 500, 30), pen =>
+    {
+        using var hole = Opening(0);
+        pen.Shape(Opening(44), Frame, Line, .5f);
+        pen.Inside(hole, () =>
+        {
+            Park(pen);
+            pen.At(10, 14, 0, 1, () => pen.Line(hole, Ink.Opacity(.1f), 34));
+            foreach (var side in Paths.Sides)
+                pen.At(0, 0, 0, side, 1, () => Curtain(pen));
+        });
+        pen.Line(hole, Frame.Line(), Line);
+    });
+
+    /// <summary>The top of the table with the hem of its cloth.</summary>
+    public static readonly Figure TableTop = new(new(-560, -16, 560, TableDepth + 150), pen =>
+    {
+        using var hem = Hem();
+        pen.Fill(hem, Cloth.Shade(.2f), Cloth.Shade(.08f));
+        pen.Inside(hem, () =>
+        {
+            for (var x = -540; x < 540; x += 120)
+                pen.Rect(x + 60, TableDepth - 20, 60, 170, 0, White.Opacity(.5f));
+            pen.Rect(-560, TableDepth + 44, 1120, 40, 0, White.Opacity(.35f));
+        });
+        pen.Line(hem, Cloth.Line(), Line);
+        using var top = Paths.Poly(22, -480, -6, 480, -6, 546, TableDepth, -546, TableDepth);
+        pen.Fill(top, Hex("F4FAFB"), White);
+        pen.Inside(top, () =>
+        {
+            for (var x = -540f; x < 540; x += 120)
+                pen.Fill(Paths.Poly(0, x * .88f, -6, (x + 60) * .88f, -6, x + 60, TableDepth, x, TableDepth), Cloth.Opacity(.42f));
+            for (var row = 0; row < 4; row++)
+                pen.Rect(-560, 14 + row * (62 + row * 4), 1120, 29 + row * 4, 0, Cloth.Opacity(.42f));
+            pen.Fill(Paths.Rect(-560, -6, 1120, 60, 0), Ink.Opacity(.14f), Ink.Opacity(0));
+        });
+        pen.Line(top, Cloth.Line(), Line);
+    });
+
+    /// <summary>The front of the table; it hangs from (0, 0) past the lower edge of the tallest screen.</summary>
+    public static readonly Figure TableFront = new(new(-530, -10, 530, 1010), pen =>
+    {
+        pen.Panel(-516, 0, 1032, 1000, 10, Wood, Line, .5f);
+        foreach (var x in new[] { -470, 14 })
+        {
+            pen.Panel(x, 170, 456, 760, 34, Wood.Shade(.16f), 4, .6f);
+            pen.Panel(x + 30, 200, 396, 700, 20, Wood.Light(.2f), 3, .6f);
+            for (var i = 1; i < 4; i++)
+                pen.Stroke(DarkWood.Opacity(.22f), 4, x + 30 + i * 99, 206, x + 30 + i * 99, 894);
+        }
+        pen.Fill(Paths.Rect(-514, 60, 1028, 130, 0), Ink.Opacity(.34f), Ink.Opacity(0));
+    });
+
+    /// <summary>A board for decorations, which stand on y = 0.</summary>
+    public static Figure Shelf(float width) => new(new(-width / 2 - 10, -30, width / 2 + 10, 90), pen =>
+    {
+        foreach (var side in Paths.Sides)
+            pen.Shape(Paths.Poly(10, side * width * .3f - 12, 20, side * width * .3f + 12, 20, side * width * .3f + 8, 78, side * width * .3f - 8, 78), DarkWood, 4);
+        pen.Shape(Paths.Poly(8, -width / 2 + 14, -20, width / 2 - 14, -20, width / 2, 14, -width / 2, 14), Wood.Light(.35f), 4);
+        pen.Panel(-width / 2, 10, width, 24, 9, Wood, 4);
+    });
+
+    private static SKPath Opening(float margin) => Paths.Build(path =>
+    {
+        using var round = new SKRoundRect();
+        var corner = new SKPoint(190 + margin, 190 + margin);
+        round.SetRectRadii(new(-HalfWidth - margin, -Height - margin, HalfWidth + margin, 20), [corner, corner, default, default]);
+        path.AddRoundRect(round);
+    });
+
+    private static SKPath Hem() => Paths.Build(path =>
+    {
+        path.MoveTo(-544, TableDepth - 16);
+        path.LineTo(-540, TableDepth + 84);
+        for (var x = -540; x < 540; x += 120)
+            path.CubicTo(x + 10, TableDepth + 140, x + 110, TableDepth + 140, x + 120, TableDepth + 84);
+        path.LineTo(544, TableDepth - 16);
+        path.Close();
+    });
+
+    private static void Curtain(Pen pen)
+    {
+        using var cloth = Paths.Build(path =>
+        {
+            path.MoveTo(230, -Height);
+            path.CubicTo(250, -620, 330, -500, 392, -440);
+            path.CubicTo(366, -390, 356, -330, 366, -290);
+            path.LineTo(440, -280);
+            path.LineTo(440, -Height);
+            path.Close();
+        });
+        pen.Shape(cloth, Coral.Light(.15f), 4);
+        pen.Inside(cloth, () =>
+        {
+            foreach (var x in new[] { 282, 346 })
+                pen.Stroke(White.Opacity(.75f), 15, x, -Height, x + (420 - x) * .3f, -600, 412, -444, 396, -290);
+        });
+        pen.Panel(378, -456, 60, 28, 14, Sun, 3.5f);
+    }
+
+    private static void Park(Pen pen)
+    {
+        pen.Fill(Paths.Rect(-440, -Height, 880, 620, 0), Hex("8FD6FA"), Hex("E9F9F0"));
+        pen.Glow(-250, -690, 300, Hex("FFF8D0"), .8f);
+        foreach (var (x, y, size) in new[] { (-190f, -600f, 1.3f), (200, -660, 1.6f), (60, -520, .8f) })
+            pen.At(x, y, 0, size, () => Cloud(pen));
+        pen.Fill(Paths.Oval(-260, -210, 460, 190), Hex("BFE8C2"), Hex("A9DFA6"));
+        pen.Fill(Paths.Oval(330, -200, 480, 210), Hex("B2E3B2"), Hex("9BD896"));
+        for (var i = 0; i < 8; i++)
+        {
+            using var crown = Paths.Fluffy(Paths.Oval(-430 + i * 124, -236 - i * 37 % 46, 78, 70), 44, .4f);
+            pen.Fill(crown, Hex(i % 2 == 0 ? "9FDB86" : "8BD07C"), Hex("79C373"));
+        }
+        pen.Fill(Paths.Oval(0, 40, 900, 270), Hex("BCE68A"), Hex("8ECF68"));
+        pen.Fill(Paths.Blob(130, -226, 190, -222, 170, -150, 300, -60, 330, 60, -40, 60, 60, -70, 90, -160), Hex("F9E6B8"));
+        SoftFocus(pen,
+            (Trees.Cherry(2), -320, -250, 1.55f), (Trees.Fir(Pine), 250, -262, 1), (Trees.Apple(5), 372, -240, 1.5f),
+            (Trees.Bush(Leaf, Rose, seed: 4), -350, -90, 1.7f), (Trees.Bush(Leaf, White, seed: 9), 385, -84, 1.6f));
+    }
+
+    private static void Cloud(Pen pen)
+    {
+        pen.Rect(-70, -8, 140, 36, 18, White);
+        pen.Oval(-22, -10, 30, 30, White);
+        pen.Oval(22, -4, 25, 23, White);
+    }
+
+    private static void SoftFocus(Pen pen, params (Item Item, float X, float Y, float Size)[] things)
+    {
+        using var blur = SKImageFilter.CreateBlur(1.4f, 1.4f);
+        using var lens = new SKPaint { ImageFilter = blur };
+        pen.Canvas.SaveLayer(new SKRect(-440, -Height, 440, 30), lens);
+        foreach (var (item, x, y, size) in things)
+        {
+            using var recording = new Recording(item);
+            pen.At(x, y, 0, size, () =>
+            {
+                recording.DrawShadow(pen.Canvas);
+                recording.DrawBody(pen.Canvas);
+            });
+        }
+        pen.Canvas.Restore();
+    }
+}
