@@ -97,6 +97,10 @@ public static class GameStates
             application.GivePet(breed, level: 4);
         foreach (var costume in Enum.GetValues<Costume.Id>())
             application.Get<Costume>().SetOwn(costume);
+        foreach (var deco in Enum.GetValues<Deco.Id>())
+            application.Get<Deco.Persistence>().SetOwn(deco);
+        foreach (var skin in Enum.GetValues<IceCreamStand.Skin>())
+            application.Get<IceCreamStand.SkinPersistence>().SetOwn(skin);
         application.Get<Furniture>().Give(Enum.GetValues<Furniture.Id>());
         application.Get<Fence>().Give(Enum.GetValues<Fence.Id>());
         application.Get<Tile>().Give(Enum.GetValues<Tile.Id>());

@@ -59,7 +59,7 @@ public static class ServingWindow
     public static readonly Figure TableFront = new(new(-530, -10, 530, 1010), pen =>
     {
         pen.Panel(-516, 0, 1032, 1000, 10, Wood, Line, .5f);
-        foreach (var x in new[] { -470, 14 })
+        for (var x = -470; x < 470; x += 484)
         {
             pen.Panel(x, 170, 456, 760, 34, Wood.Shade(.16f), 4, .6f);
             pen.Panel(x + 30, 200, 396, 700, 20, Wood.Light(.2f), 3, .6f);
@@ -67,15 +67,6 @@ public static class ServingWindow
                 pen.Stroke(DarkWood.Opacity(.22f), 4, x + 30 + i * 99, 206, x + 30 + i * 99, 894);
         }
         pen.Fill(Paths.Rect(-514, 60, 1028, 130, 0), Ink.Opacity(.34f), Ink.Opacity(0));
-    });
-
-    /// <summary>A board for decorations, which stand on y = 0.</summary>
-    public static Figure Shelf(float width) => new(new(-width / 2 - 10, -30, width / 2 + 10, 90), pen =>
-    {
-        foreach (var side in Paths.Sides)
-            pen.Shape(Paths.Poly(10, side * width * .3f - 12, 20, side * width * .3f + 12, 20, side * width * .3f + 8, 78, side * width * .3f - 8, 78), DarkWood, 4);
-        pen.Shape(Paths.Poly(8, -width / 2 + 14, -20, width / 2 - 14, -20, width / 2, 14, -width / 2, 14), Wood.Light(.35f), 4);
-        pen.Panel(-width / 2, 10, width, 24, 9, Wood, 4);
     });
 
     private static SKPath Opening(float margin) => Paths.Build(path =>
@@ -110,7 +101,7 @@ public static class ServingWindow
         pen.Shape(cloth, Coral.Light(.15f), 4);
         pen.Inside(cloth, () =>
         {
-            foreach (var x in new[] { 282, 346 })
+            for (var x = 282; x < 400; x += 64)
                 pen.Stroke(White.Opacity(.75f), 15, x, -Height, x + (420 - x) * .3f, -600, 412, -444, 396, -290);
         });
         pen.Panel(378, -456, 60, 28, 14, Sun, 3.5f);

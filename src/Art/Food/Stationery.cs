@@ -10,6 +10,13 @@ public static class Stationery
 
     private static readonly SKColor Paper = Hex("FFFDF6");
 
+    /// <summary>The board around (0, 0), with its stick below.</summary>
+    public static readonly Figure HeartSign = new(new(-540, -280, 560, 480), pen =>
+    {
+        pen.Panel(-36, 200, 72, 300, 16, Sand, Line);
+        Sign(pen, new(-505, -258, 505, 258));
+    });
+
     public static void Clipboard(Pen pen, SKRect box)
     {
         pen.Soft(Paths.Rect(box.Left + 14, box.Top + 20, box.Width, box.Height, 44), Ink.Opacity(.25f), 12);
@@ -55,8 +62,6 @@ public static class Stationery
         var face = SKRect.Inflate(box, -22, -22);
         pen.Panel(face.Left, face.Top, face.Width, face.Height, 42, Paper, 3.5f, .2f);
     }
-
-    public static void Stick(Pen pen, SKRect box) => pen.Panel(box.Left, box.Top, box.Width, box.Height, 16, Sand, Line);
 
     /// <summary>A face in a box of 100 whose mouth curves up for 1 and down for -1.</summary>
     public static void Face(Pen pen, int smile)

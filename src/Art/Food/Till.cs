@@ -102,6 +102,16 @@ public static class Till
         pen.Shape(Paths.Oval(0, -24, 10, 10), Coral.Shade(.15f), 3);
     });
 
+    public static void TwoCoins(Pen pen) => Coins(pen, .76f, (-14, -10), (14, 10));
+
+    public static void FiveCoins(Pen pen) => Coins(pen, .54f, (-16, -22), (18, -20), (-28, 14), (28, 16), (0, 22));
+
+    private static void Coins(Pen pen, float size, params (float X, float Y)[] places)
+    {
+        foreach (var (x, y) in places)
+            pen.At(x, y, 0, size, () => Currency.Coin(pen));
+    }
+
     private static void Key(Pen pen, float x, float y, float radius, SKColor color)
     {
         pen.Shape(Paths.Oval(x, y + 7, radius, radius * .76f), color.Shade(.5f), 3);

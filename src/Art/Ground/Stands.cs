@@ -11,10 +11,10 @@ public static class Stands
     /// <summary>Where its posts stand, seen along the counter.</summary>
     private static readonly float[] Posts = [.2f, 4.8f];
 
-    public static readonly Item Green = Stand(Hex("A5DFC3"), Tone.Mint.Shade(.08f), SoftServe.Mint, Clover);
-    public static readonly Item Blue = Stand(Hex("AFD9F5"), Hex("74B9EC"), SoftServe.Vanilla, Drop);
-    public static readonly Item Pink = Stand(Hex("FFB7C5"), Coral, SoftServe.Strawberry, Toppings.Berry);
-    public static readonly Item Purple = Stand(Hex("CDBDF3"), Hex("A98CE3"), SoftServe.Blueberry, Grapes);
+    public static readonly Item Green = Stand(Hex("3FC1A0"), Hex("1FAE8E"), SoftServe.Mint, Clover);
+    public static readonly Item Blue = Stand(Hex("6DB7F2"), Hex("3F97E6"), SoftServe.Vanilla, Drop);
+    public static readonly Item Pink = Stand(Hex("FF92AE"), Hex("F8647C"), SoftServe.Strawberry, Toppings.Berry);
+    public static readonly Item Purple = Stand(Hex("B097EE"), Hex("8E6BDD"), SoftServe.Blueberry, Grapes);
 
     private static Item Stand(SKColor paint, SKColor awning, SKColor cream, Action<Pen> sign) =>
         new(5, 3, iso =>

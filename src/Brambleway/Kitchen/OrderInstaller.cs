@@ -5,11 +5,33 @@ namespace Brambleway;
 /// <summary>The first and the last station of the kitchen: the order, its rating and its payment.</summary>
 public sealed class OrderInstaller : PlayInstaller
 {
+    public override IEnumerable<Element> Hud =>
+        [OrderStickers.Build(), OverlayOrderPadButton.Build(), WaitingGuest.Build(), TipJarButton.Build(), Place(new Evaluator())];
+
+    public override IEnumerable<Element> Dialogs => [Place(new OverlayOrderPad()), Place(new TipJarDialog())];
+
     /// <summary>Binds what lives as long as the application.</summary>
     public static void Install(Container container) => container
+        .Instance(new Verdicts(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Verdicts.tsv"))))
         .Single<TipJar.TipCoinPersistence>();
 
-    public override void Bind(PlayBindings play) => OrderDeclarations.Bind(play)
+    public override void Bind(PlayBindings play) => play
+        .Found<OrderPad>()
+        .Found<OrderStickers>()
+        .Found<WaitingGuest>()
+        .Found<WindowGuest>()
+        .Found<Paw>()
+        .Found<CashRegister>()
+        .Found<TipJarButton>()
+        .Single<OrderLines>()
         .Single<TipJar>()
+        .Single<Paw.TakeIceCreamSubject>()
+        .Single<Evaluator.EvaluateCompleteSubject>()
+        .Single<Picket.HeartShowSubject>()
+        .Single<Picket.AdsHeartShowCompleteSubject>()
+        .Single<Picket.ShowCompleteSubject>()
+        .Single<Picket.HeartArriveSubject>()
+        .Single<Picket.HeartMoveCompleteSubject>()
+        .Single<CashRegister.PayPriceCompleteSubject>()
         .Single<TipJar.TakeCoinOutSubject>();
 }

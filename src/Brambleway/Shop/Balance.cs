@@ -1,3 +1,6 @@
+using Vesk.Util;
+using Difficulty = Brambleway.IceCreamStackDifficultyScriptableDictionary.Key;
+
 namespace Brambleway;
 
 /// <summary>Numbers that tune what the player earns.</summary>
@@ -42,6 +45,17 @@ public static class Balance
 
         /// <summary>The friendship that a pet needs from each level to the next.</summary>
         public IReadOnlyList<int> PetFriendship { get; init; } = [10, 20, 30, 45, 65];
+
+        /// <summary>For each level, the weights of Easy, Normal, Hard and Pro.</summary>
+        public IReadOnlyList<int[]> DifficultyProbs { get; init; } =
+        [
+            [10], [10], [8, 2], [6, 4], [5, 5], [4, 5, 1], [3, 5, 2], [2, 6, 2], [2, 5, 3],
+            [2, 4, 3, 1], [1, 5, 3, 1], [1, 4, 4, 1], [1, 3, 4, 2],
+        ];
+
+        /// <summary>A level without a row takes the nearest one.</summary>
+        public Difficulty GetIceCreamStackDifficulty(int level, Random random) =>
+            Difficulty.Easy + random.IndexOfProbabilisticRandom(DifficultyProbs[Math.Clamp(level, 1, DifficultyProbs.Count) - 1]);
 
         public int GetPrice(int level) => InitialOrderPrice + level * PriceIncreasePerLevel;
 

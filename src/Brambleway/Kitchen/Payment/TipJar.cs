@@ -4,8 +4,12 @@ using Vesk.Persistence;
 namespace Brambleway;
 
 /// <summary>Collects the tips until the player takes them out.</summary>
-public sealed class TipJar(TipJar.TipCoinPersistence tipCoinPersistence)
+public sealed class TipJar(
+    TipJar.TipCoinPersistence tipCoinPersistence, TipJar.TakeCoinOutSubject takeCoinOutSubject, Balance.Settings balance, Deco deco)
 {
+    private const float AdsTipCoinMultiply = .5f;
+    private const int AdsTipMoreMax = 400;
+
     public enum TakeOutType
     {
         Normal,
@@ -13,6 +17,32 @@ public sealed class TipJar(TipJar.TipCoinPersistence tipCoinPersistence)
     }
 
     public int TipCoin => tipCoinPersistence.Value;
+
+    /// <summary>Special orders multiply the tip only when they are perfect.</summary>
+    public static int FactorOf(IceCream.OrderType type, int pureHearts) => (type, pureHearts) switch
+    {
+        (IceCream.OrderType.SatisfiedQuintTipCoin, Evaluator.PerfectRate) => 5,
+        (IceCream.OrderType.SatisfiedDoubleTipCoin, Evaluator.PerfectRate) => 2,
+        _ => 1,
+    };
+
+    /// <summary>The tip of an order, with the buffs of the decorations.</summary>
+    public int GetTip(int pureHearts, IceCream.OrderType type, BreedScriptableDictionary.Species guest)
+    {
+        var tip = (balance.OrderTip * pureHearts + deco.GetFlatTip()) * FactorOf(type, pureHearts);
+        return tip + (int)MathF.Round(deco.GetTipRate(guest) * tip);
+    }
+
+    public int GetAdsMultifliedTip() => TipCoin + Math.Min((int)(AdsTipCoinMultiply * TipCoin), AdsTipMoreMax);
+
+    /// <summary>Empties the jar; the callback credits the coins.</summary>
+    public void TakeOut(TakeOutType type, Action<int> credit)
+    {
+        var amount = type == TakeOutType.Multiflied ? GetAdsMultifliedTip() : TipCoin;
+        tipCoinPersistence.Reset();
+        credit(amount);
+        takeCoinOutSubject.subject.OnNext(new(type, amount));
+    }
 
     public void Put(int tipCoin)
     {

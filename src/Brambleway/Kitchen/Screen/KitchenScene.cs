@@ -19,11 +19,11 @@ public static class KitchenScene
         var toppings = new SceneObject("Toppings");
         SceneObject[] stations =
         [
-            new(Kitchen.OrderRootName),
+            OrderPlace.Build(sprites),
             ConeStandScene.Build(sprites, cones),
             MachineScene.Build(sprites),
             ToppingScene.Build(sprites, toppingTable, toppings),
-            new(Kitchen.GuestRootName),
+            GuestStation.Build(sprites),
         ];
         for (var i = 0; i < stations.Length; i++)
             stations[i].Position = new(i * StationWidth, 0);

@@ -5,6 +5,8 @@ namespace Brambleway;
 /// <summary>The café as the park sees it: the stand, its decorations and its name.</summary>
 public sealed class StandInstaller : PlayInstaller
 {
+    public override IEnumerable<Element> Status => [CafeNameInputField.Build()];
+
     /// <summary>Binds what lives as long as the application.</summary>
     public static void Install(Container container) => container
         .Single<DecoScriptableDictionary>()
@@ -15,5 +17,6 @@ public sealed class StandInstaller : PlayInstaller
         .Single<Cafe.NamePersistence>();
 
     public override void Bind(PlayBindings play) => play
+        .Single<CafeNameInputField.EditSubject>()
         .Single<IceCreamStand.CurrentSkinChangeSubject>();
 }

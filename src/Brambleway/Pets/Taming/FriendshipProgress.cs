@@ -25,11 +25,11 @@ public sealed class FriendshipProgress : Component
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
-    //K[Inject] private readonly Evaluator evaluator = null!;
-    //K[Inject] private readonly Evaluator.EvaluateCompleteSubject evaluateCompleteSubject = null!;
-    //K[Inject] private readonly Picket.ShowCompleteSubject picketShowCompleteSubject = null!;
-    //K[Inject] private readonly Picket.HeartArriveSubject heartArriveSubject = null!;
-    //K[Inject] private readonly Picket.HeartMoveCompleteSubject heartMoveCompleteSubject = null!;
+    [Inject] private readonly Evaluator evaluator = null!;
+    [Inject] private readonly Evaluator.EvaluateCompleteSubject evaluateCompleteSubject = null!;
+    [Inject] private readonly Picket.ShowCompleteSubject picketShowCompleteSubject = null!;
+    [Inject] private readonly Picket.HeartArriveSubject heartArriveSubject = null!;
+    [Inject] private readonly Picket.HeartMoveCompleteSubject heartMoveCompleteSubject = null!;
 
     private readonly Progress bar = new(0, Theme.Love, thick: 58) { Inset = new(150, 34, 236, 26) };
     private readonly Image photo = new("Photo") { Pin = new(.5f, .5f, 0, 2), Width = PhotoSize * .78f, Height = PhotoSize * .78f };
@@ -78,10 +78,10 @@ public sealed class FriendshipProgress : Component
     protected override void Created()
     {
         Own(kitchenTransitSubject.Stream.Subscribe(_ => OnKitchenTransit()));
-        //KOwn(evaluateCompleteSubject.Stream.Subscribe(rating => AddFriendship(rating.TotalRate)));
-        //KOwn(picketShowCompleteSubject.Stream.Subscribe(_ => CallLater(ShowIfGaining, ShowDelay)));
-        //KOwn(heartArriveSubject.Stream.Subscribe(_ => OnHeartArrive()));
-        //KOwn(heartMoveCompleteSubject.Stream.Subscribe(_ => CallLater(ShineIfTamable, ShineDelay)));
+        Own(evaluateCompleteSubject.Stream.Subscribe(rating => AddFriendship(rating.TotalRate)));
+        Own(picketShowCompleteSubject.Stream.Subscribe(_ => CallLater(ShowIfGaining, ShowDelay)));
+        Own(heartArriveSubject.Stream.Subscribe(_ => OnHeartArrive()));
+        Own(heartMoveCompleteSubject.Stream.Subscribe(_ => CallLater(ShineIfTamable, ShineDelay)));
     }
 
     private Layers Board() => new("Board")
@@ -147,7 +147,7 @@ public sealed class FriendshipProgress : Component
 
     internal void ShowIfGaining()
     {
-        if (/*Kevaluator.PureRate > 0 && */CanGain)
+        if (evaluator.PureRate > 0 && CanGain)
             Show();
     }
 

@@ -1,0 +1,73 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Repeats at the edge of the screen the part of the order that belongs to the current station.</summary>
+public sealed class OrderStickers() : HudPiece(shownX: -441.4f, hiddenX: -650)
+{
+    [Inject] private readonly OrderPad orderPad = null!;
+    [Inject] private readonly OrderLines lines = null!;
+    [Inject] private readonly Kitchen.ScrollViewSnapStartSubject snapStartSubject = null!;
+    [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
+
+    private OrderLines.Line[] shown = [];
+
+    public static Element Build() => new Column(nameof(OrderStickers))
+    {
+        Pin = new(.5f, 1, 0, -436),
+        Width = 196,
+        Height = 760,
+        Gap = Gaps.S,
+        Components = [new OrderStickers()],
+    };
+
+    public void Show(string station)
+    {
+        var words = lines.PadLanguage;
+        var next = station switch
+        {
+            Kitchen.ConeStandRootName => lines.Cone(orderPad, words),
+            Kitchen.IceCreamRootName => lines.Cream(orderPad, words),
+            Kitchen.ToppingRootName => lines.Toppings(orderPad, words),
+            _ => [],
+        };
+        if (next.Length == 0)
+        {
+            Hide();
+            return;
+        }
+        Show();
+        if (next.SequenceEqual(shown))
+            return;
+        shown = next;
+        foreach (var old in Object.Children.ToArray())
+            old.Destroy();
+        foreach (var sticker in next.Select(line => Sticker(line, words)))
+        {
+            Object.Add(sticker);
+            sticker.PopUp();
+        }
+    }
+
+    protected override bool? IsShownAfter(object happened) => null;
+
+    protected override void Created()
+    {
+        base.Created();
+        Own(snapStartSubject.Stream.Subscribe(station => Show(station.Name)));
+        Own(takeIceCreamSubject.Stream.Subscribe(_ => Hide()));
+    }
+
+    private static Drawing Sticker(OrderLines.Line line, SystemLanguage words)
+    {
+        var text = line.Amount == 0 ? line.Name : $"{line.Name}{(words == SystemLanguage.Japanese ? "x" : " X ")}{line.Amount}";
+        return new("Sticker", 196, 180, static (pen, box) => pen.Slab(box, 30, Theme.Paper, 6, 4, .25f))
+        {
+            Children =
+            [
+                new Icon(line.Thumb, 92) { Pin = new(.5f, 1, 0, -10) },
+                new Label("Text", text, FontSize.Small) { Pin = new(.5f, 0, 0, 12), Width = 176, Height = 68, LineHeight = 1 },
+            ],
+        };
+    }
+}

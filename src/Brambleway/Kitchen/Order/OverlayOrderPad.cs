@@ -1,0 +1,47 @@
+using Engine;
+using Vesk.Localize;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>A copy of the order pad over the whole screen. The guest's patience runs on behind it.</summary>
+public sealed class OverlayOrderPad : Overlay
+{
+    private const float SheetScale = 1.15f;
+
+    [Inject] private readonly OrderPad orderPad = null!;
+    [Inject] private readonly OrderLines lines = null!;
+    [Inject] private readonly Language language = null!;
+    [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
+
+    private readonly Dimmer background = new("Background");
+    private readonly OrderSheet sheet = new() { Scale = new(SheetScale) };
+    private readonly Layers container = new("Container");
+
+    public override void Show()
+    {
+        base.Show();
+        background.Fall();
+        (container.Active, container.Scale) = (true, new(.86f));
+        container.ScaleTo(1, .25f).By(PopTweens.Curve).InRealTime();
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        background.Lift();
+        container.Active = false;
+    }
+
+    protected override void Created()
+    {
+        background.Clicked = Hide;
+        sheet.Add(new CloseButton(Hide) { Pin = new(1, 1, 24, 24) });
+        container.Add(sheet);
+        Object.Add(background);
+        Object.Add(container);
+        Own(kitchenTransitSubject.Stream.DelayFrame(10).Subscribe(_ => sheet.Show(orderPad, lines, language.SelectedLanguage)));
+    }
+
+    protected override void FirstFrame() => background.Active = container.Active = false;
+}

@@ -1,0 +1,133 @@
+using Art;
+using Engine;
+using SkiaSharp;
+using Vesk.Animation;
+using Vesk.Scheduler;
+using Vesk.Tutorial;
+
+namespace Brambleway;
+
+/// <summary>The guest's patience: a face and a percentage at the edge of the screen.</summary>
+public sealed class WaitingGuest() : HudPiece(shownX: 449.2f, hiddenX: 650)
+{
+    private const int WarnBeforeSeconds = 5;
+    private const float StartDelay = .9f;
+
+    private static readonly (float BiggerThan, SKColor Color, Action<Pen> Face)[] Faces =
+    [
+        (.35f, Tone.Grass, static pen => Stationery.Face(pen, 1)),
+        (.1f, Tone.Sun, static pen => Stationery.Face(pen, 0)),
+        (0, Tone.Coral, static pen => Stationery.Face(pen, -1)),
+    ];
+
+    [Inject] private readonly OrderPad orderPad = null!;
+    [Inject] private readonly Deco deco = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly AnimationPreset animPreset = null!;
+    [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
+    [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
+
+    private readonly Timer timer = new() { RealTime = false };
+    private readonly Label percent = new("WaitingPercentText", "100%") { Wraps = false, Inset = new(8, 4, 8, 0) };
+    private readonly Drawing disc = new("Face", 112, 112, static (pen, box) => pen.Oval(box.MidX, box.MidY, 56, 56, SKColors.White));
+    private readonly Icon[] faces = [.. Faces.Select(face => new Icon(face.Face, 112))];
+
+    private float progress = 1;
+    private Tween? blink;
+
+    public enum SatisfactionType
+    {
+        Satisfied,
+        Neither,
+        Dissatisfied,
+    }
+
+    public SatisfactionType Satisfaction =>
+        progress > Faces[0].BiggerThan ? SatisfactionType.Satisfied
+        : progress > Faces[1].BiggerThan ? SatisfactionType.Neither
+        : SatisfactionType.Dissatisfied;
+
+    public static Element Build()
+    {
+        var gauge = new WaitingGuest();
+        return new(nameof(WaitingGuest))
+        {
+            Pin = new(.5f, 1, 0, -284),
+            Width = 144,
+            Height = 150,
+            Components = [gauge.timer, gauge],
+            Children =
+            [
+                new Drawing("Background", 144, 150, static (pen, box) => pen.Slab(box, 80, Theme.Paper, 7, 4, .25f)),
+                new Layers("Faces") { AnchoredPosition = new(0, 4), Children = [gauge.disc, .. gauge.faces] },
+                new Drawing("WaitingPercent", 140, 60, static (pen, box) => pen.Slab(box, 30, Theme.Paper, 5, 4, .2f))
+                {
+                    Pin = new(.5f, 0, 0, -42),
+                    Children = [gauge.percent],
+                },
+            ],
+        };
+    }
+
+    protected override bool? IsShownAfter(object happened) => null;
+
+    protected override void Created()
+    {
+        base.Created();
+        Own(timer.OnChangeTotalSeconds.Subscribe(OnChangeTotalSeconds));
+        Own(timer.OnComplete.Subscribe(_ => StopBlink()));
+        Own(kitchenTransitSubject.Stream.Subscribe(_ => OnTransitKitchen()));
+        Own(takeIceCreamSubject.Stream.Subscribe(_ => Stop()));
+    }
+
+    private void OnTransitKitchen()
+    {
+        progress = 1;
+        ShowFace(0, seconds: 0);
+        CallLater(Start, StartDelay);
+    }
+
+    private void Start()
+    {
+        var guest = orderPad.Guest;
+        timer.Time = Math.Max(1, (int)(guest.Patience * .01f * orderPad.MakingTime) + deco.GetExtraWaitingSeconds(guest.Species));
+        if (tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome))
+            return;
+        timer.ResetAndStart();
+        Show();
+    }
+
+    private void Stop()
+    {
+        CancelCall(Start);
+        timer.Stop();
+        StopBlink();
+        Hide();
+    }
+
+    private void OnChangeTotalSeconds(int left)
+    {
+        progress = (float)left / timer.Time;
+        percent.Text = $"{(int)MathF.Round(progress * 100)}%";
+        if (blink == null && (IsTimeToWarn(Faces[0].BiggerThan, left) || IsTimeToWarn(Faces[1].BiggerThan, left)))
+            blink = animPreset.Blink(disc, duration: 2, from: .6f).Loop();
+        if (!faces[(int)Satisfaction].Active)
+            ShowFace((int)Satisfaction, seconds: .6f);
+    }
+
+    private bool IsTimeToWarn(float threshold, int left) => left - (int)MathF.Round(threshold * timer.Time) is >= 0 and <= WarnBeforeSeconds;
+
+    private void ShowFace(int index, float seconds)
+    {
+        for (var i = 0; i < faces.Length; i++)
+            faces[i].Active = i == index;
+        StopBlink();
+        disc.TintTo(Faces[index].Color, seconds);
+    }
+
+    private void StopBlink()
+    {
+        blink?.Stop();
+        (blink, disc.Opacity) = (null, 1);
+    }
+}

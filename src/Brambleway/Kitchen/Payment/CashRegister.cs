@@ -1,0 +1,109 @@
+using System.Numerics;
+using Art;
+using Engine;
+using Vesk.Event;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>Shows the price of an order when the visit starts, and credits it after the rating. A tap opens and closes its drawer.</summary>
+public sealed class CashRegister(Label display) : Component
+{
+    private const int BodyOrder = -2925;
+    private const int DrawerOrder = -2927;
+    private const int LowerOrder = -2929;
+    private const float ClosedY = -.17f;
+    private const float ClosedScale = .92f;
+
+    [Inject] private readonly MainCoinStatusBarView coinView = null!;
+    [Inject] private readonly CoinPersistence coins = null!;
+    [Inject] private readonly GetBalloons getBalloons = null!;
+    [Inject] private readonly GOUIScaler scaler = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly Balance.Settings balance = null!;
+    [Inject] private readonly User.LevelPersistence level = null!;
+    [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
+    [Inject] private readonly Picket.AdsHeartShowCompleteSubject adsHeartShowCompleteSubject = null!;
+    [Inject] private readonly PayPriceCompleteSubject payPriceCompleteSubject = null!;
+
+    private SceneObject drawer = null!;
+    private int price;
+
+    public bool IsOpen { get; private set; }
+
+    public static SceneObject Build(KitchenSprites sprites, float x, float y)
+    {
+        var display = new Label("Price", size: 58) { Color = Tone.Sun, Wraps = false };
+        return new(nameof(CashRegister))
+        {
+            Position = new(x, y),
+            Components = [new HitArea(KitchenLayout.Box(-2.1f, -1.3f, 2.1f, 3.1f)), new CashRegister(display)],
+            Children =
+            [
+                sprites.Show("RegisterShadow", KitchenRoom.Shadow(220), LowerOrder - 1, 0, -1.1f, isOutlined: false),
+                sprites.Show("BodyLower", Till.Base, LowerOrder),
+                sprites.Show("Slider", Till.Drawer, DrawerOrder),
+                sprites.Show("RegisterBody", Till.Body, BodyOrder),
+                KitchenLabel.Build("Display", display, new(0, 2.58f), new(170, 76), BodyOrder + 1),
+            ],
+        };
+    }
+
+    public void Open()
+    {
+        IsOpen = true;
+        drawer.StopMoves();
+        soundPlayer.PlayOneShotEffect(SoundId.Purchase);
+        drawer.MoveYTo(-1.61f, .18f).By(PopTweens.Curve);
+        drawer.ScaleTo(1, .18f).By(PopTweens.Curve);
+    }
+
+    public void Close()
+    {
+        drawer.StopMoves();
+        soundPlayer.PlayOneShotEffect(SoundId.CashRegisterClose);
+        drawer.MoveYTo(ClosedY, .25f).By(Easing.InQuad);
+        drawer.ScaleTo(ClosedScale, .25f).By(Easing.InQuad).OnEnd(() => IsOpen = false);
+    }
+
+    protected override void Created()
+    {
+        drawer = Object.Find("Slider");
+        Own(kitchenTransitSubject.Stream.Subscribe(_ => OnKitchenTransit()));
+        Own(adsHeartShowCompleteSubject.Stream.Subscribe(_ => CallLater(Credit, Picket.PayDelay)));
+        Own(Object.Get<HitArea>().Clicked.Subscribe(_ => OnClick()));
+    }
+
+    private void OnKitchenTransit()
+    {
+        drawer.StopMoves();
+        (IsOpen, drawer.Position, drawer.Scale, display.Text) = (false, new(0, ClosedY), new(ClosedScale), "0");
+        CallLater(ShowPrice, .9f);
+    }
+
+    private void ShowPrice()
+    {
+        price = balance.GetPrice(level.Value);
+        coinView.RollingTo(coins.Value + price, 1);
+        display.CountTo(0, price, .4f);
+        Open();
+        CallLater(Close, 1.18f);
+        CallLater(() => payPriceCompleteSubject.subject.OnNext(default), 1);
+        var scale = scaler.GetScale();
+        getBalloons.Show(Object.WorldPosition - new Vector2(0, 3.9f * scale), price, -2920, Currency.Coin, Object, scale: 1.4f, deltaY: scale);
+    }
+
+    private void Credit() => coins.AddValue(price);
+
+    private void OnClick()
+    {
+        CancelCall(Close);
+        if (IsOpen)
+            Close();
+        else
+            Open();
+    }
+
+    /// <summary>Published one second after the price was shown.</summary>
+    public sealed class PayPriceCompleteSubject : Subject<R3.Unit>;
+}

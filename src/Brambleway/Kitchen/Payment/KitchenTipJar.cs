@@ -1,0 +1,46 @@
+using System.Numerics;
+using Art;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>The jar on the guest's table, which takes the tip of each order.</summary>
+public sealed class KitchenTipJar : Component
+{
+    private const float Rise = .5f * KitchenLayout.Scale;
+
+    [Inject] private readonly TipJar tipJar = null!;
+    [Inject] private readonly OrderPad orderPad = null!;
+    [Inject] private readonly Evaluator evaluator = null!;
+    [Inject] private readonly GetBalloons getBalloons = null!;
+    [Inject] private readonly BigGetBalloons bigGetBalloons = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly Picket.AdsHeartShowCompleteSubject adsHeartShowCompleteSubject = null!;
+
+    public static SceneObject Build(KitchenSprites sprites, float x, float y) => new(nameof(KitchenTipJar))
+    {
+        Position = new(x, y),
+        Components = [new KitchenTipJar()],
+        Children =
+        [
+            sprites.Show("JarShadow", KitchenRoom.Shadow(90), GuestStation.OnTableOrder - 1, isOutlined: false),
+            sprites.Show("Jar", Till.Jar, GuestStation.OnTableOrder, isOutlined: false),
+        ],
+    };
+
+    protected override void Created() => Own(adsHeartShowCompleteSubject.Stream.Subscribe(_ => CallLater(PayTip, Picket.PayDelay)));
+
+    private void PayTip()
+    {
+        var tip = tipJar.GetTip(evaluator.PureRate, orderPad.OrderType, orderPad.Guest.Species);
+        var factor = TipJar.FactorOf(orderPad.OrderType, evaluator.PureRate);
+        tipJar.Put(tip);
+        var balloons = factor > 1 ? bigGetBalloons : getBalloons;
+        Action<Pen> icon = factor switch { 1 => Currency.Coin, 2 => Till.TwoCoins, _ => Till.FiveCoins };
+        balloons.StopAll();
+        balloons.Show(
+            Vector2.Transform(new(0, 2.6f), Object.ToWorld), tip, GuestStation.SignOrder + 10, icon, Object, factor > 1 ? .9f : 1.4f, Rise);
+        soundPlayer.PlayOneShotEffect(factor > 1 ? SoundId.CoinHand : SoundId.CoinOne);
+        Object.Find("Jar").Punch(.16f, .35f);
+    }
+}

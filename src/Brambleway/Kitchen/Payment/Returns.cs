@@ -1,0 +1,74 @@
+using System.Numerics;
+using Art;
+using Engine;
+using Vesk.Persistence;
+using Vesk.Util;
+
+namespace Brambleway;
+
+/// <summary>What guests leave on the table: coupons from a pet, and a candy while it snows.</summary>
+public sealed class Returns(SceneObject[] flowers, SceneObject candy) : Component
+{
+    /// <summary>The weights of one, two and three coupons.</summary>
+    private static readonly int[] CouponProbs = [50, 35, 15];
+
+    [Inject] private readonly OrderPad orderPad = null!;
+    [Inject] private readonly SnowingPlayer snowingPlayer = null!;
+    [Inject] private readonly ChristmasCandyPersistence candies = null!;
+    [Inject] private readonly BestFriendCouponPersistence coupons = null!;
+    [Inject] private readonly GetBalloons getBalloons = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly Random random = null!;
+    [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
+    [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
+
+    private int amountOfCoupons;
+
+    public static SceneObject Build(KitchenSprites sprites, float x, float y)
+    {
+        const int order = GuestStation.OnTableOrder;
+        var flowers = CouponProbs.Select((_, i) => sprites.Show($"Flowers{i + 1}", Till.Flowers(i + 1), order)).ToArray();
+        var candy = sprites.Show("Candy", Till.Candy, order + 1, -1, -.4f, isOutlined: false);
+        return new(nameof(Returns)) { Position = new(x, y), Components = [new Returns(flowers, candy)], Children = [.. flowers, candy] };
+    }
+
+    protected override void Created()
+    {
+        Own(kitchenTransitSubject.Stream.DelayFrame(10).Subscribe(_ => LayOut()));
+        Own(takeIceCreamSubject.Stream.Subscribe(_ => HandOver()));
+    }
+
+    private void LayOut()
+    {
+        amountOfCoupons = orderPad.PetGuest == null ? 0 : random.IndexOfProbabilisticRandom(CouponProbs) + 1;
+        ShowGifts(amountOfCoupons, snowingPlayer.IsPlaying);
+    }
+
+    private void HandOver()
+    {
+        var (hasCandy, hasCoupons) = (snowingPlayer.IsPlaying, amountOfCoupons > 0);
+        ShowGifts(0, hasCandy: false);
+        if (hasCandy || hasCoupons)
+            getBalloons.StopAll();
+        var apart = hasCandy && hasCoupons ? 1.5f : 0;
+        if (hasCandy)
+            Give(candies, 1, Currency.Candy, SoundId.ChristmasCandy, -apart);
+        if (hasCoupons)
+            Give(coupons, amountOfCoupons, Currency.Coupon, SoundId.FlowerGift, apart);
+    }
+
+    private void ShowGifts(int couponCount, bool hasCandy)
+    {
+        for (var i = 0; i < flowers.Length; i++)
+            flowers[i].Active = i + 1 == couponCount;
+        candy.Active = hasCandy;
+    }
+
+    private void Give(IntPersistence balance, int amount, Action<Pen> icon, string sound, float x)
+    {
+        balance.AddValue(amount);
+        var place = Vector2.Transform(new(x, 1.3f), Object.ToWorld);
+        getBalloons.Show(place, amount, GuestStation.SignOrder + 10, icon, Object, scale: 1.4f, deltaY: .5f * KitchenLayout.Scale);
+        soundPlayer.PlayOneShotEffect(sound);
+    }
+}

@@ -1,0 +1,122 @@
+using Art;
+using Engine;
+using Vesk.Analysis;
+using Vesk.Animation;
+using Vesk.Engage;
+using Vesk.Localize;
+using Vesk.Tutorial;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>The tip jar in the HUD. It is in view while it holds coins; a tap offers to take them out.</summary>
+public sealed class TipJarButton : Component, IShowable
+{
+    private const float ShownY = -62.5f;
+    private const float HiddenY = -425;
+
+    [Inject] private readonly TipJar tipJar = null!;
+    [Inject] private readonly TipJar.TipCoinPersistence balance = null!;
+    [Inject] private readonly TipJarDialog dialog = null!;
+    [Inject] private readonly CoinPersistence coins = null!;
+    [Inject] private readonly Payout payout = null!;
+    [Inject] private readonly Toaster toaster = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly Analytics analytics = null!;
+    [Inject] private readonly Language language = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly AnimationPreset animPreset = null!;
+    [Inject] private readonly HudEvents hudEvents = null!;
+    [Inject("UICamera")] private readonly Camera uiCamera = null!;
+
+    private readonly Price balloon = new(Currency.Coin, "0") { Pin = new(.5f, 1) };
+    private readonly Touchable jar = new("TipJar") { Pin = new(.5f, 0, 0, 100), Width = 170, Height = 216 };
+    private int shownAmount;
+
+    public bool IsShowing { get; private set; }
+
+    private Element Element => (Element)Object;
+
+    public static Element Build()
+    {
+        var button = new TipJarButton();
+        button.jar.Add(new Icon(Till.JarSign, 160) { Pin = Pin.Bottom });
+        button.jar.Add(button.balloon);
+        button.jar.Add(new ButtonClickSoundEffector());
+        return new(nameof(TipJarButton)) { Pin = new(.5f, 0, -255, HiddenY), Width = 170, Height = 320, Components = [button], Children = [button.jar] };
+    }
+
+    public void Show() => Slide(isShown: true);
+
+    public void Hide() => Slide(isShown: false);
+
+    public void PlayJumpBalloonAnim() => animPreset.Jump(balloon, .25f).After(.5f).InRealTime();
+
+    protected override void Created()
+    {
+        jar.Clicked = OnClick;
+        Own(balance.ValueChangeAsObservable.Subscribe(change => OnBalanceChange(change.To)));
+        Own(hudEvents.Stream.Subscribe(OnHudEvent));
+    }
+
+    private void OnHudEvent(object happened)
+    {
+        switch (happened)
+        {
+            case GameStarter.StartGameSubject.Event:
+                Write(balance.Value);
+                Slide(balance.Value != 0);
+                break;
+            case TutorialManager.Tutorial.DoneWelcome:
+                Show();
+                break;
+            case Kitchen.TransitSubject.Event or BaseEditor.TransitSubject.Event or ScreenCapture.ShowSubject.Event:
+                jar.Active = false;
+                break;
+            case World.TransitSubject.Event or ScreenCapture.HideSubject.Event:
+                jar.Active = true;
+                jar.PopUp();
+                break;
+        }
+    }
+
+    private void OnBalanceChange(int to)
+    {
+        if (to == 0)
+            Hide();
+        else if (!IsShowing && tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
+            Show();
+        balloon.StopMoves();
+        balloon.Scale = new(1);
+        animPreset.PunchScale(balloon, .3f).InRealTime();
+        balloon.Way("Amount", .5f, () => shownAmount, to, amount => Write((int)MathF.Round(amount))).InRealTime().OnEnd(() => Write(to));
+    }
+
+    private void Write(int amount) => (shownAmount, balloon.Amount) = (amount, $"{amount:N0}");
+
+    private void Slide(bool isShown)
+    {
+        IsShowing = Element.IsTouchable = isShown;
+        Element.AnchoredYTo(isShown ? ShownY : HiddenY, .2f).InRealTime();
+        Element.FadeTo(isShown ? 1 : 0, .1f).InRealTime();
+    }
+
+    private void OnClick()
+    {
+        if (!tutorialManager.IsInTutorialProgress())
+            dialog.Offer(tipJar.TipCoin, tipJar.GetAdsMultifliedTip(), TakeOut);
+    }
+
+    private void TakeOut(TipJar.TakeOutType type) => tipJar.TakeOut(type, amount =>
+    {
+        if (type == TipJar.TakeOutType.Multiflied)
+        {
+            payout.GiveCoins(amount, uiCamera.Object.WorldPosition);
+            analytics.LogAdsEvent("tip_jar_double_coin");
+            return;
+        }
+        coins.AddValue(amount);
+        soundPlayer.PlayOneShotEffect(SoundId.CoinHand);
+        toaster.ToastPositive($"{language.GetTranslated(Language.Id.Get)} {amount} {language.GetTranslated(Language.Id.Coin).ToLowerInvariant()}");
+    });
+}

@@ -1,0 +1,66 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.Third;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>Offers the coins in the tip jar as they are, or more of them for an advertisement.</summary>
+public sealed class TipJarDialog : Dialog
+{
+    [Inject] private readonly RewardedVideo rewardedVideo = null!;
+
+    private readonly Price originCoin = new(Currency.Coin, "0", FontSize.Title) { Pin = Pin.Bottom };
+    private readonly Label moreCoin = new("MoreCoin", size: FontSize.Label) { Align = .8f, Color = Theme.Free.Line() };
+    private readonly TipJarAdsButton adsButton = new();
+    private Action<TipJar.TakeOutType>? onTakeOut;
+
+    /// <summary>The callback is not called when the player leaves or the advertisement fails.</summary>
+    public void Offer(int coins, int coinsWithAd, Action<TipJar.TakeOutType> takeOut)
+    {
+        (originCoin.Amount, moreCoin.Text) = ($"{coins:N0}", $"{coinsWithAd - coins:N0} {Language.Id.TipMore.Text()}");
+        (adsButton.Coins, onTakeOut) = (coinsWithAd, takeOut);
+        Show();
+    }
+
+    public override void Hide()
+    {
+        onTakeOut = null;
+        base.Hide();
+    }
+
+    protected override DialogBody Build() => Windows.Dialog(
+        "Container",
+        Language.Id.TipJar.Text(),
+        Theme.Free,
+        Hide,
+        Breeds.Get("Cheese"),
+        new Layers("Picture")
+        {
+            Height = 440,
+            Children = [new Rays(Theme.Sunny, 480), new Icon(Till.JarSign, 330) { Pin = new(.5f, 1, 0, -Gaps.S) }, originCoin],
+        },
+        moreCoin,
+        Windows.Answers(
+            new Button("OriginCoinButton", Language.Id.GetFromJar.Text(), Theme.Pay) { Clicked = () => Complete(TipJar.TakeOutType.Normal) },
+            new Button("MoreCoinButton", "", Theme.Free, Icons.Ad) { Clicked = GetMoreCoin, Components = [adsButton] }),
+        NoAdsSuggestion.Build(adsButton.UpdateView));
+
+    private void GetMoreCoin() => rewardedVideo.Watch(
+        AdsPlacement.TipJarMultiplyCoin, isRewarded => Complete(isRewarded ? TipJar.TakeOutType.Multiflied : null));
+
+    private void Complete(TipJar.TakeOutType? type)
+    {
+        if (type != null)
+            onTakeOut?.Invoke(type.Value);
+        Hide();
+    }
+
+    private sealed class TipJarAdsButton : AdsButton
+    {
+        public int Coins { get; set; }
+
+        protected override string GetAvailableAdsButtonText() => $"{Coins:N0}";
+    }
+}

@@ -1,0 +1,54 @@
+using Art;
+using Engine;
+using static Brambleway.KitchenLayout;
+
+namespace Brambleway;
+
+/// <summary>The last station: the guest at the window, its paw, the table and the heart sign.</summary>
+public static class GuestStation
+{
+    public const float SillY = -1.2f;
+    public const int GuestOrder = -3700;
+    public const int TableOrder = -3500;
+    public const int OnTableOrder = -3400;
+
+    /// <summary>Over the table also while that is lifted.</summary>
+    public const int SignOrder = -300;
+
+    private const float Zoom = 1.2f;
+
+    public static SceneObject Build(KitchenSprites sprites) => new(Kitchen.GuestRootName)
+    {
+        Children =
+        [
+            sprites.Show("ServingWindow", Zoomed(ServingWindow.Window), GuestOrder - 50, 0, SillY, isOutlined: false),
+            DecoGameObject.Build(sprites, Deco.Id.MySock, -5.2f, 4.4f, GuestOrder - 40, size: 2, stands: false),
+            WindowGuest.Build(-.7f, SillY),
+            Paw.Build(3.4f, -1.3f),
+            new("Table")
+            {
+                Components = [new Table()],
+                Children =
+                [
+                    sprites.Show("Surface", Zoomed(ServingWindow.TableTop), TableOrder, 0, SillY, isOutlined: false),
+                    sprites.Show(
+                        "Bottom", Zoomed(ServingWindow.TableFront), TableOrder - 1, 0, SillY - ServingWindow.TableDepth * Zoom / 100, false),
+                    DecoGameObject.Build(sprites, Deco.Id.FishBowl, -4.6f, -1, OnTableOrder - 20, size: 2.3f),
+                    DecoGameObject.Build(sprites, Deco.Id.Cactus2, 5, -1.1f, OnTableOrder - 20, size: 1.9f),
+                    DecoGameObject.Build(sprites, Deco.Id.Candle, -5.1f, -3.3f, OnTableOrder - 10, size: 1.7f),
+                    DecoGameObject.Build(sprites, Deco.Id.Cookie, 5.2f, -3.5f, OnTableOrder - 10, size: 1.5f),
+                    KitchenTipJar.Build(sprites, 3.3f, -4.1f),
+                    Returns.Build(sprites, -3, -4),
+                ],
+            },
+            IceCreamFeedbacks.Build(sprites, 3, 4.2f),
+            Picket.Build(sprites, 0, -5.9f),
+        ],
+    };
+
+    private static Figure Zoomed(Figure figure)
+    {
+        var box = figure.Bounds;
+        return new(new(box.Left * Zoom, box.Top * Zoom, box.Right * Zoom, box.Bottom * Zoom), pen => pen.At(0, 0, 0, Zoom, () => figure.Draw(pen)));
+    }
+}

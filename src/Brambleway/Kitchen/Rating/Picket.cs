@@ -1,0 +1,223 @@
+using System.Numerics;
+using Art;
+using Engine;
+using Vesk.Event;
+using Vesk.Localize;
+using Vesk.Tween;
+
+namespace Brambleway;
+
+/// <summary>The guest's sign: it pops the hearts, types the verdict and flies the hearts to the friendship bar.</summary>
+public sealed class Picket(KitchenSprites sprites) : Component
+{
+    /// <summary>From <see cref="AdsHeartShowCompleteSubject"/> to the payment and the guest's reaction.</summary>
+    public const float PayDelay = .2f;
+
+    private const float PopSeconds = .22f;
+    private const float PopInterval = .28f;
+    private const float BonusPopSeconds = .18f;
+    private const float BonusSpacing = .997f;
+    private const float BonusY = .06f;
+    private const float FlightInterval = .08f;
+    private const int Order = GuestStation.SignOrder;
+
+    private static readonly int[] CurveDir = [-1, -1, 1, 1, 1];
+    private static readonly Curve RiseRotationCurve = new(new(0, 0, 3), new(.5f, 1.5f), new(1, 1));
+    private static readonly Curve HeartShowCurveY = new(new(0, 0, 5), new(.4f, 1.45f), new(.75f, .9f), new(1, 1));
+    private static readonly Curve HeartShowCurveX = new(new(0, 0, 2), new(.4f, .9f), new(.7f, 1.3f), new(1, 1));
+
+    [Inject] private readonly Evaluator evaluator = null!;
+    [Inject] private readonly OrderPad orderPad = null!;
+    [Inject] private readonly FriendshipProgress friendshipProgress = null!;
+    [Inject] private readonly Pet pet = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly Language language = null!;
+    [Inject] private readonly Random random = null!;
+    [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
+    [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
+    [Inject] private readonly HeartShowSubject heartShowSubject = null!;
+    [Inject] private readonly AdsHeartShowCompleteSubject adsHeartShowCompleteSubject = null!;
+    [Inject] private readonly ShowCompleteSubject showCompleteSubject = null!;
+    [Inject] private readonly HeartArriveSubject heartArriveSubject = null!;
+    [Inject] private readonly HeartMoveCompleteSubject heartMoveCompleteSubject = null!;
+
+    private readonly SceneObject sign = new("Sprite");
+    private readonly Label text = new("Text", size: 60) { LineHeight = 1.1f };
+    private readonly SceneObject[] hearts = [.. CurveDir.Select(_ => Heart(sprites, "Heart", Emotes.Heart, 1.5f, Order + 3))];
+    private readonly SceneObject[] bonusHearts = [.. CurveDir.Select(_ => Heart(sprites, "CatnipHeart", Emotes.CatnipHeart, 1, Order + 3))];
+    private readonly SceneObject bonusSlot = Heart(sprites, "EmptyCatnipHeart", Emotes.EmptyCatnipHeart, 1, Order + 2);
+    private readonly (Sprite Full, Sprite Empty)[] bonusSprites =
+    [
+        (Sprite(sprites, "CatnipHeart", Emotes.CatnipHeart, 1), Sprite(sprites, "EmptyCatnipHeart", Emotes.EmptyCatnipHeart, 1)),
+        (Sprite(sprites, "DogSnackHeart", Emotes.DogSnackHeart, 1), Sprite(sprites, "EmptyDogSnackHeart", Emotes.EmptyDogSnackHeart, 1)),
+    ];
+
+    private Routine? typingSound;
+
+    private bool CanGain => orderPad.WildlifeGuest?.IsBreedMoreOwnable() ?? !pet.IsMaxLevel(orderPad.PetGuest!.Data);
+
+    public static SceneObject Build(KitchenSprites sprites, float x, float y)
+    {
+        var picket = new Picket(sprites);
+        return new(nameof(Picket)) { Position = new(x, y), Components = [picket], Children = [picket.BuildSign()] };
+    }
+
+    protected override void Created()
+    {
+        Own(kitchenTransitSubject.Stream.Subscribe(_ => (sign.Position, sign.Rotation) = (new(0, -9.33f), -5)));
+        Own(takeIceCreamSubject.Stream.Subscribe(_ => CallLater(Rise, .8f)));
+    }
+
+    private static Vector2 PlaceOf(int heart) => new((heart - 2) * 1.62f, 1.42f);
+
+    private static Sprite Sprite(KitchenSprites sprites, string name, Action<Pen> heart, float size) =>
+        sprites.Get($"Picket {name}", OrderPlace.Sized(heart, size), isOutlined: false);
+
+    private static SceneObject Heart(KitchenSprites sprites, string name, Action<Pen> heart, float size, int order) =>
+        new(name) { Components = [new Picture(Sprite(sprites, name, heart, size)) { Order = order }] };
+
+    private SceneObject BuildSign()
+    {
+        sign.Add(sprites.Show("HeartSign", Stationery.HeartSign, Order, isOutlined: false));
+        sign.Add(KitchenLabel.Build("Verdict", text, new(0, -1.42f), new(900, 170), Order + 1));
+        for (var i = 0; i < hearts.Length; i++)
+        {
+            var slot = Heart(sprites, "EmptyHeart", Emotes.EmptyHeart, 1.4f, Order + 2);
+            slot.Position = PlaceOf(i);
+            sign.Add(slot);
+        }
+        bonusSlot.Position = new(.016f, BonusY);
+        sign.Add(bonusSlot);
+        sign.Add(new SceneObject("Hearts") { Children = hearts });
+        sign.Add(new SceneObject("AdsHearts") { Children = bonusHearts });
+        return sign;
+    }
+
+    private void Rise()
+    {
+        var (full, empty) = bonusSprites[(int)orderPad.Guest.Species];
+        (text.Text, text.Shown) = (evaluator.FeedbackText, 0);
+        (bonusSlot.Get<Picture>().Sprite, bonusSlot.Active) = (empty, evaluator.AdsRate == 0);
+        for (var i = 0; i < hearts.Length; i++)
+        {
+            (hearts[i].Active, hearts[i].Position) = (false, PlaceOf(i));
+            (bonusHearts[i].Active, bonusHearts[i].Get<Picture>().Sprite) = (false, full);
+            bonusHearts[i].Position = new((i - (evaluator.AdsRate - 1) / 2f) * BonusSpacing + .016f, BonusY);
+        }
+        sign.MoveYTo(-2.32f, .3f);
+        sign.RotateTo(0, .4f).By(RiseRotationCurve).OnEnd(ShowHearts);
+        soundPlayer.PlayOneShotEffect(SoundId.PicketShow, delay: .1f);
+    }
+
+    private void ShowHearts()
+    {
+        var count = evaluator.PureRate;
+        if (count == 0)
+            ShowBonusHearts();
+        for (var i = 0; i < count; i++)
+        {
+            var isFirst = i == 0;
+            var pop = Pop(hearts[i], PopSeconds, .3f + PopInterval * i).OnStart(() =>
+            {
+                soundPlayer.PlayOneShotEffect(SoundId.HeartShow);
+                if (isFirst)
+                    heartShowSubject.subject.OnNext(new((count - 1) * PopInterval + PopSeconds));
+            });
+            if (i == count - 1)
+                pop.OnEnd(ShowBonusHearts);
+        }
+    }
+
+    private void ShowBonusHearts()
+    {
+        var count = evaluator.AdsRate;
+        if (count == 0)
+        {
+            TypeVerdict();
+            return;
+        }
+        var (pops, sounds) = (bonusHearts.Take(count).Select(heart => Pop(heart, BonusPopSeconds, .2f)).ToArray(), count / 2 + 1);
+        pops[0].OnStart(() => soundPlayer.PlayIntervalEffect(SoundId.AdsHeartShow, sounds, BonusPopSeconds / sounds));
+        pops[^1].OnEnd(TypeVerdict);
+    }
+
+    private static Tween Pop(SceneObject heart, float seconds, float delay)
+    {
+        (heart.Active, heart.Scale) = (true, Vector2.Zero);
+        heart.ScaleXTo(1, seconds).By(HeartShowCurveX).After(delay);
+        return heart.ScaleYTo(1, seconds).By(HeartShowCurveY).After(delay);
+    }
+
+    private void TypeVerdict()
+    {
+        var speed = language.SelectedLanguage == SystemLanguage.Korean ? 12 : text.Length <= 15 ? 18 : 30;
+        text.Type(speed).After(.2f).OnStart(() => StartRoutine(ref typingSound, PlayTextSound())).OnEnd(() =>
+        {
+            StopRoutines();
+            CallLater(FlyHearts, 1.6f);
+            showCompleteSubject.subject.OnNext(default);
+        });
+        adsHeartShowCompleteSubject.subject.OnNext(default);
+    }
+
+    private IEnumerable<Wait> PlayTextSound()
+    {
+        while (true)
+        {
+            soundPlayer.PlayOneShotEffect(SoundId.HighTick);
+            yield return Wait.RealSeconds(.1f);
+        }
+    }
+
+    private void FlyHearts()
+    {
+        var (pure, total) = (evaluator.PureRate, evaluator.TotalRate);
+        if (pure == 0 || !CanGain)
+        {
+            heartMoveCompleteSubject.subject.OnNext(default);
+            return;
+        }
+
+        // Bonus hearts fly without scattering first, so the last to start is not always the last to arrive.
+        var flying = total;
+        for (var i = 0; i < pure; i++)
+        {
+            var (heart, bend) = (hearts[i], CurveDir[i]);
+            var scatter = Vector2.Transform(new(MathF.Sqrt(random.NextSingle()), 0), Matrix3x2.CreateRotation(random.NextSingle() * MathF.Tau));
+            heart.MoveTo(heart.Position + scatter * random.Within(new(.2f, .4f)), .3f).After(i * FlightInterval).OnEnd(() => Fly(heart, bend, 0));
+        }
+        for (var i = 0; i < evaluator.AdsRate; i++)
+            Fly(bonusHearts[i], CurveDir[i], (pure + i) * FlightInterval);
+
+        void Fly(SceneObject heart, int bend, float delay) => heart
+            .DOBezierPath(friendshipProgress.GetHeartDestinationPosition(), 20 * bend, .6f, -10 * bend, .3f, .2f)
+            .After(delay)
+            .OnEnd(() => heart.ScaleTo(0, .06f).OnEnd(Arrive));
+
+        void Arrive()
+        {
+            soundPlayer.PlayOneShotEffect(SoundId.HeartArrive);
+            heartArriveSubject.subject.OnNext(default);
+            if (--flying == 0)
+                heartMoveCompleteSubject.subject.OnNext(default);
+        }
+    }
+
+    /// <summary>The first pure heart starts to pop; all of them take the duration.</summary>
+    public sealed class HeartShowSubject : Subject<HeartShowSubject.Event>
+    {
+        public readonly record struct Event(float Duration);
+    }
+
+    /// <summary>All hearts have popped.</summary>
+    public sealed class AdsHeartShowCompleteSubject : Subject<R3.Unit>;
+
+    /// <summary>The verdict has been typed.</summary>
+    public sealed class ShowCompleteSubject : Subject<R3.Unit>;
+
+    /// <summary>A heart has reached the friendship bar.</summary>
+    public sealed class HeartArriveSubject : Subject<R3.Unit>;
+
+    /// <summary>The last heart has arrived, or none flies.</summary>
+    public sealed class HeartMoveCompleteSubject : Subject<R3.Unit>;
+}

@@ -1,0 +1,32 @@
+using Vesk.Util;
+using Species = Brambleway.BreedScriptableDictionary.Species;
+
+namespace Brambleway;
+
+/// <summary>What guests say about their ice cream: the rows of Verdicts.tsv, each with a kind, a species and five languages.</summary>
+public sealed class Verdicts(string table)
+{
+    private const string Tutorial = nameof(Tutorial);
+    private const int FirstText = 2;
+
+    private static readonly SystemLanguage[] Columns =
+        [SystemLanguage.Korean, SystemLanguage.English, SystemLanguage.Japanese, SystemLanguage.ChineseTraditional, SystemLanguage.Spanish];
+
+    private readonly ILookup<string, string[]> rows = table.ReplaceLineEndings("\n")
+        .Split('\n', StringSplitOptions.RemoveEmptyEntries).Skip(1).Select(row => row.Split('\t')).ToLookup(row => row[0]);
+
+    public string[] GetTexts(Evaluator.FeedBackType type, Species species, SystemLanguage language) =>
+        Texts(rows[$"{type}"].Where(row => row.ElementAtOrDefault(1) == $"{species}"), language);
+
+    /// <summary>A missing text falls back on the other species, then on English.</summary>
+    public string GetRandomText(Evaluator.FeedBackType type, Species species, SystemLanguage language, Random random)
+    {
+        string[][] pools = [GetTexts(type, species, language), Texts(rows[$"{type}"], language), Texts(rows[$"{type}"], SystemLanguage.English)];
+        return random.GetRandomElement(pools.FirstOrDefault(pool => pool.Length > 0, [""]));
+    }
+
+    public string GetTutorialText(SystemLanguage language) => Texts(rows[Tutorial], language).FirstOrDefault("");
+
+    private static string[] Texts(IEnumerable<string[]> rows, SystemLanguage language) =>
+        [.. rows.Select(row => row.ElementAtOrDefault(FirstText + Array.IndexOf(Columns, language)) ?? "").Where(text => text != "")];
+}

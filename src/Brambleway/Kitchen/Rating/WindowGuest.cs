@@ -1,0 +1,69 @@
+using Art;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>The guest at the window: it watches the cone, shows its patience, and tastes what it is given.</summary>
+public sealed class WindowGuest(AnimalView view) : Component
+{
+    private const float BiteDelay = .36f;
+
+    [Inject] private readonly IceCreamMaker maker = null!;
+    [Inject] private readonly Paw paw = null!;
+    [Inject] private readonly WaitingGuest waitingGuest = null!;
+    [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
+    [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
+
+    public Actor Actor => view.Actor;
+
+    public static SceneObject Build(float x, float y)
+    {
+        var actor = new Actor(BreedScriptableDictionary.Key.Goldie, Pose.Window) { Facing = Facing.Front };
+        var view = new AnimalView(actor, AnimalPart.Behind)
+        {
+            Unit = .054f,
+            ScreenUnits = PlayScene.ScreenWidth / KitchenLayout.StationWidth,
+            Order = GuestStation.GuestOrder,
+        };
+        return new(nameof(WindowGuest)) { Position = new(x, y), Components = [view, new WindowGuest(view)] };
+    }
+
+    protected override void Created()
+    {
+        Own(kitchenTransitSubject.Stream.Subscribe(OnKitchenTransit));
+        Own(takeIceCreamSubject.Stream.Subscribe(_ => CallLater(Bite, BiteDelay)));
+    }
+
+    protected override void Updated(float seconds)
+    {
+        if (paw.IsTaking)
+            return;
+        Actor.LookAt = maker.MakingCone == null ? null : maker.IceCreamObject.WorldPosition;
+        Actor.Mood = (paw.IsReaching, waitingGuest.Satisfaction) switch
+        {
+            (true, _) => Mood.Eager,
+            (_, WaitingGuest.SatisfactionType.Neither) => Mood.Impatient,
+            (_, WaitingGuest.SatisfactionType.Dissatisfied) => Mood.Upset,
+            _ => Mood.Calm,
+        };
+    }
+
+    private void OnKitchenTransit(Kitchen.TransitSubject.Event visit)
+    {
+        (Actor.Breed, Actor.HasCreamOnNose) = (visit.GuestBreed, false);
+        Actor.Wear(visit.PetGuest?.Data.costumes ?? []);
+        view.Prepare();
+    }
+
+    private void Bite()
+    {
+        Actor.LookAt = null;
+        if (maker.MakingCone == null)
+        {
+            Actor.Mood = Mood.Shocked;
+            return;
+        }
+        (Actor.Mood, Actor.HasCreamOnNose) = (Mood.Calm, maker.MakingIceCream != null);
+        Actor.Chew();
+    }
+}

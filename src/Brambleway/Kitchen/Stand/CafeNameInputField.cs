@@ -1,0 +1,76 @@
+using Art;
+using Engine;
+using Vesk.Event;
+using Vesk.Localize;
+using Vesk.Persistence;
+using Vesk.UI;
+using Vesk.Util;
+
+namespace Brambleway;
+
+/// <summary>The sign under the status bar, on which the player writes the name of the café.</summary>
+public sealed class CafeNameInputField : UpdatableUIView
+{
+    public const int LongestName = 16;
+
+    private static readonly Language.Id[] DoneMessagePool =
+        [Language.Id.GoodName, Language.Id.EditDone, Language.Id.NiceName, Language.Id.ILikeYourName];
+
+    [Inject] private readonly Cafe.NamePersistence cafeName = null!;
+    [Inject] private readonly Toaster toaster = null!;
+    [Inject] private readonly AchievementReporter achievementReporter = null!;
+    [Inject] private readonly PrefsOptimizer optimizer = null!;
+    [Inject] private readonly Random random = null!;
+    [Inject] private readonly EditSubject editSubject = null!;
+
+    private TextField Field => (TextField)Object;
+
+    public static Element Build() => new Drawing("CafeSign", 500, 100, static (pen, box) => pen.Slab(box, 34, Tone.Wood, 8, 4, .25f))
+    {
+        Pin = new(0, 0, 0, -104),
+        Floats = true,
+        Components = [new CafeSign()],
+        Children =
+        [
+            new Input(nameof(CafeNameInputField))
+            {
+                Pin = new(1, .5f, -12, 4),
+                Width = 400,
+                Height = 72,
+                MostCharacters = LongestName,
+                Components = [new CafeNameInputField()],
+            },
+            new Icon(Icons.IceCream, 76) { Pin = new(0, .5f, 8, 4) },
+        ],
+    };
+
+    public override void UpdateView()
+    {
+        Field.Text = string.Concat(cafeName.Value.ReplaceLineEndings(" ").EnumerateRunes().Take(LongestName));
+        base.UpdateView();
+    }
+
+    protected override void Created()
+    {
+        (Field.Selected, Field.Ended, Field.Deselected) = (ClearDefault, OnEditEnd, UpdateView);
+        Own(cafeName.ValueChangeAsObservable.Subscribe(_ => UpdateView()));
+    }
+
+    private void ClearDefault()
+    {
+        if (Field.Text == cafeName.GetDefault())
+            Field.Text = "";
+    }
+
+    private void OnEditEnd(string text)
+    {
+        cafeName.Value = text;
+        toaster.ToastPositive(random.GetRandomElement(DoneMessagePool).Text());
+        achievementReporter.ReportNamingCafe();
+        editSubject.subject.OnNext(text);
+        optimizer.Save();
+    }
+
+    /// <summary>The player has given the café this name.</summary>
+    public sealed class EditSubject : Subject<string>;
+}

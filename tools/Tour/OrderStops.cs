@@ -1,0 +1,76 @@
+using Brambleway;
+using Player;
+
+namespace Tour;
+
+/// <summary>The first and the last station of the kitchen, the tip jar and the stand.</summary>
+public sealed class OrderStops : Stops
+{
+    private Cook cook = null!;
+
+    public override string Name => "kitchen-order";
+
+    protected override void Visit()
+    {
+        Play.Begin(GameState.OwnsEverything);
+        cook = new(Play);
+        ServeWell();
+        ShowJarAndStand();
+        ServeBadly();
+    }
+
+    private void ServeWell()
+    {
+        cook.Welcome(Guest(BreedScriptableDictionary.Species.Dog), Recipes.Lake[4].WithQuintTip());
+        Play.Wait(.8);
+        Photograph("pad");
+        cook.MakeOrder();
+        Photograph("stickers");
+        Play.Tap("OverlayOrderPadButton");
+        Play.Wait(.4);
+        Photograph("full-pad");
+        Play.Stage.Input.PressBack();
+        Play.Wait(.3);
+        cook.GoTo(Kitchen.GuestRootName);
+        Photograph("guest");
+        Play.Tap("Paw/Sprite");
+        Play.Wait(.4);
+        Photograph("taken");
+        Play.Wait(3.3);
+        Photograph("dog-delighted");
+        cook.Leave();
+    }
+
+    private void ShowJarAndStand()
+    {
+        var stand = Play.Get<IceCreamStand>();
+        stand.InvitePenny();
+        stand.InviteLeonard();
+        Play.Wait(1);
+        Photograph("park");
+        Play.Tap("TipJar");
+        Play.Wait(1);
+        Photograph("jar");
+        Play.Tap("OriginCoinButton");
+        Play.Wait(3);
+    }
+
+    private void ServeBadly()
+    {
+        foreach (var language in LanguageSelectDialog.Languages)
+        {
+            Speak(language);
+            cook.Welcome(Guest(BreedScriptableDictionary.Species.Cat), Recipes.Pond[1].WithDoubleTip());
+            Play.Wait(.8);
+            Photograph($"pad-{language}");
+            cook.GoTo(Kitchen.GuestRootName);
+            Play.Tap("Paw/Sprite");
+            Play.Wait(3);
+            Photograph($"cat-angry-{language}");
+            cook.Leave();
+        }
+    }
+
+    private PetGameObject Guest(BreedScriptableDictionary.Species species) =>
+        Play.Get<PetAttacher>().Attached.First(pet => pet.Species == species);
+}
