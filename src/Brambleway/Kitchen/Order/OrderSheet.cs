@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using Vesk.Localize;
 
 namespace Brambleway;
 
@@ -11,7 +12,12 @@ public sealed class OrderSheet : Drawing
     private readonly Image photo = new("Photo") { Width = PhotoSize, Height = PhotoSize };
     private readonly Label guestName = new("GuestName", size: FontSize.Title)
     {
-        Pin = new(0, 1, 280, -112), Width = 430, Height = 100, Align = 0, Wraps = false, Color = Theme.Close.Line(),
+        Pin = new(0, 1, 280, -112),
+        Width = 430,
+        Height = 100,
+        Align = 0,
+        Wraps = false,
+        Color = Theme.Close.Line(),
     };
 
     private readonly Element picture = new("Picture") { Pin = new(0, 0, 54, 66), Width = 330, Height = 690 };

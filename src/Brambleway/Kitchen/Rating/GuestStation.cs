@@ -1,6 +1,5 @@
 using Art;
 using Engine;
-using static Brambleway.KitchenLayout;
 
 namespace Brambleway;
 
@@ -27,7 +26,7 @@ public static class GuestStation
             Paw.Build(3.4f, -1.3f),
             new("Table")
             {
-                Components = [new Table()],
+                Components = [new GuestTable()],
                 Children =
                 [
                     sprites.Show("Surface", Zoomed(ServingWindow.TableTop), TableOrder, 0, SillY, isOutlined: false),

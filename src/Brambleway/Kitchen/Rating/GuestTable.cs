@@ -3,7 +3,7 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>The guest's table. At the hand-over it is drawn over the ice cream with all that stands on it, so that the paw can sink behind it.</summary>
-public sealed class Table : Component
+public sealed class GuestTable : Component
 {
     public const int TrickSortingOrderDelta = 3000;
 
