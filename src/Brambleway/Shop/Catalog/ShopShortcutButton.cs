@@ -23,6 +23,12 @@ public sealed class ShopShortcutButton(ShopTab.Id tab, Shop.DeepLink target) : C
         Components = [new ShopShortcutButton(ShopTab.Id.IceCream, Shop.DeepLink.Flavor)],
     };
 
+    public static RoundButton Skin() => new("IceCreamStandSkinButton", Icons.Shop, Tone.Sand)
+    {
+        Caption = Language.Id.StandSkin.Text(),
+        Components = [new ShopShortcutButton(ShopTab.Id.IceCream, Shop.DeepLink.Skin)],
+    };
+
     protected override void Created() => ((Touchable)Object).Clicked = OnClick;
 
     private void OnClick()

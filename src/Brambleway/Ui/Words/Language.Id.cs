@@ -947,5 +947,6 @@ public sealed partial class Language
         ShopBuyMore,
         WillBeBack,
         TipJar, TipMore,
+        TipJar, TipMore, StandSkin,
     }
 }

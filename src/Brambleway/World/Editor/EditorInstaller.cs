@@ -10,7 +10,7 @@ public sealed class EditorInstaller : PlayInstaller
         ("DefaultContextMenu", []),
         ("EditableContextMenu", [EditorScene.Edit, EditorScene.Info]),
         ("DeliveringFurnitureContextMenu", [EditorScene.Info, EditorScene.FastDelivery]),
-        ("IceCreamStandContextMenu", [ShopShortcutButton.FlavorAndTopping, ShopShortcutButton.Deco, EditorScene.Edit]),
+        ("IceCreamStandContextMenu", [ShopShortcutButton.Skin, ShopShortcutButton.FlavorAndTopping, ShopShortcutButton.Deco, EditorScene.Edit]),
         ("EditTileContextMenu", [EditorScene.Store, EditorScene.SelectAll, EditorScene.FillYard, EditorScene.Confirm]),
         ("EditFenceContextMenu", [EditorScene.Store, EditorScene.SelectAll, EditorScene.Flip, EditorScene.Confirm]),
         ("EditFurnitureContextMenu", [EditorScene.Recycle, EditorScene.Store, EditorScene.Confirm]),
