@@ -12,14 +12,14 @@ public static class OrderPlace
 
     public static SceneObject Build(KitchenSprites sprites)
     {
-        var sheet = new OrderSheet { Scale = new(StationWidth / PlayScene.ScreenWidth), AnchoredPosition = new(0, .9f) };
+        var sheet = new OrderSheet { Scale = new(StationWidth / PlayScene.ScreenWidth), AnchoredPosition = new(0, 1.05f) };
         sheet.Add(new Canvas { Order = OnWall + 100 });
         return new(Kitchen.OrderRootName)
         {
             Children =
             [
                 new("OrderPad") { Position = new(0, 2.17f), Components = [new OrderPad(sheet)], Children = [sheet] },
-                CashRegister.Build(sprites, 3.3f, -4.9f),
+                CashRegister.Build(sprites, 3.4f, -5.2f),
                 DecoGameObject.Build(sprites, Deco.Id.Cactus1, -4.7f, -3.9f, OnCounter, size: 2.2f),
                 DecoGameObject.Build(sprites, Deco.Id.ToffeePhoto, -2.6f, -4.1f, OnCounter, size: 1.9f),
                 DecoGameObject.Build(sprites, Deco.Id.Mug, -4, -5.4f, OnCounter + 5, size: 1.7f),

@@ -22,8 +22,8 @@ public sealed class OrderSheet : Drawing
 
     private readonly Element picture = new("Picture") { Pin = new(0, 0, 54, 66), Width = 330, Height = 690 };
     private readonly Column list = new("Lines") { Pin = new(1, 0, -48, 66), Width = 340, Height = 690, Align = .5f };
-    private readonly Label message = new("OrderMessage", size: FontSize.Label) { Inset = new(22, 24) };
-    private readonly Drawing postIt = new("PostIt", 310, 190, Stationery.PostIt) { Pin = new(1, 0, 44, -90), Rotation = 6 };
+    private readonly Label message = new("OrderMessage", size: FontSize.Body) { Inset = new(16, 24) };
+    private readonly Drawing postIt = new("PostIt", 250, 170, Stationery.PostIt) { Pin = new(1, 1, -24, -84), Rotation = -5 };
 
     public OrderSheet()
         : base("OrderSheet", 790, 1030, Stationery.Clipboard)
@@ -43,7 +43,7 @@ public sealed class OrderSheet : Drawing
     public void Show(OrderPad order, OrderLines lines, SystemLanguage words)
     {
         photo.Sprite = Scene!.Stage.SpriteCache.Thumbnail(order.GuestBreed, PhotoSize, Mood.Happy);
-        guestName.Text = order.Guest.Name.Text();
+        (guestName.Text, guestName.Width) = (order.Guest.Name.Text(), order.OrderMessage == "" ? 430 : 226);
         (postIt.Active, message.Text) = (order.OrderMessage != "", order.OrderMessage);
         foreach (var old in picture.Children.Concat(list.Children).ToArray())
             old.Destroy();

@@ -15,7 +15,8 @@ public sealed class OrderStickers() : HudPiece(shownX: -441.4f, hiddenX: -650)
     public static Element Build() => new Column(nameof(OrderStickers))
     {
         Pin = new(.5f, 1, 0, -436),
-        Width = 196,
+        Pivot = new(.64f, 1),
+        Width = 170,
         Height = 760,
         Gap = Gaps.S,
         Components = [new OrderStickers()],
@@ -61,12 +62,12 @@ public sealed class OrderStickers() : HudPiece(shownX: -441.4f, hiddenX: -650)
     private static Drawing Sticker(OrderLines.Line line, SystemLanguage words)
     {
         var text = line.Amount == 0 ? line.Name : $"{line.Name}{(words == SystemLanguage.Japanese ? "x" : " X ")}{line.Amount}";
-        return new("Sticker", 196, 180, static (pen, box) => pen.Slab(box, 30, Theme.Paper, 6, 4, .25f))
+        return new("Sticker", 170, 180, static (pen, box) => pen.Slab(box, 30, Theme.Paper, 6, 4, .25f))
         {
             Children =
             [
                 new Icon(line.Thumb, 92) { Pin = new(.5f, 1, 0, -10) },
-                new Label("Text", text, FontSize.Small) { Pin = new(.5f, 0, 0, 12), Width = 176, Height = 68, LineHeight = 1 },
+                new Label("Text", text, FontSize.Small) { Pin = new(.5f, 0, 0, 12), Width = 154, Height = 68, LineHeight = 1 },
             ],
         };
     }

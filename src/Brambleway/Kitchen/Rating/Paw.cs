@@ -38,7 +38,7 @@ public sealed class Paw : Component, IDragAndDropable
     public bool IsReaching { get; private set; }
 
     /// <summary>Where the taken ice cream is held.</summary>
-    public SceneObject Grip { get; } = new("Grip") { Position = new(-.1f, 1.3f) };
+    public SceneObject Grip { get; } = new("Grip") { Position = new(-.7f, 1.1f) };
 
     /// <summary>The ice cream may be dropped on the guest's face as well; a click counts only on the paw itself.</summary>
     public static SceneObject Build(float x, float y)
@@ -66,11 +66,11 @@ public sealed class Paw : Component, IDragAndDropable
         (picture.Sprite, picture.Order, Object.Get<HitArea>().On) = (closed, ClosedOrder, false);
         hand.StopMoves();
         hand.Position = new(0, RestY);
-        hand.MoveXTo(-2.2f, .4f).By(Easing.InOutSine);
+        hand.MoveXTo(-1.1f, .4f).By(Easing.InOutSine);
         hand.MoveYTo(-7, .8f).After(.45f).By(Easing.InOutSine).InRealTime();
         takeIceCreamSubject.subject.OnNext(new(orderPad.WildlifeGuest, orderPad.PetGuest));
         maker.IceCreamObject.ScaleTo(.58f, .25f);
-        maker.IceCreamObject.RotateTo(24, .4f).By(Easing.InOutSine);
+        maker.IceCreamObject.RotateTo(36, .4f).By(Easing.InOutSine);
     }
 
     protected override void Created()

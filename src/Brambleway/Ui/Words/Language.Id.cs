@@ -946,7 +946,6 @@ public sealed partial class Language
         PawsCrossed,
         ShopBuyMore,
         WillBeBack,
-        TipJar, TipMore,
         TipJar, TipMore, StandSkin,
     }
 }
