@@ -1,17 +1,45 @@
+using Art;
 using Engine;
+using Vesk.Localize;
 
 namespace Brambleway;
 
 /// <summary>Levels, rewards, buffs and the weather.</summary>
-public sealed class ProgressionInstaller : PlayInstaller
+public sealed class ProgressionInstaller(SpriteCache spriteCache) : PlayInstaller
 {
+    private readonly DailyRewardDialog daily = new();
+    private readonly ChristmasDailyRewardDialog christmas = new();
+
+    /// <summary>The weather comes before the event, whose snow it would stop.</summary>
     public override IEnumerable<SceneObject> World =>
     [
         Stand(new BalanceDataInjector()),
         Stand(new LevelContentsUnlocker()),
         Stand(new Buffer()),
-        Stand(new SnowingPlayer()),
+        new("SnowingPlayer") { Components = [new SnowingPlayer()], Children = Snowfall.Build(spriteCache) },
+        Stand(new WeatherSystem()),
         Stand(new ChristmasEvent()),
+        Stand(new DecorPointsManager()),
+    ];
+
+    public override IEnumerable<Element> Hud =>
+    [
+        new DailyRewardButton(daily, Icons.Calendar).Build(row: 0, Language.Id.DailyCaption, Theme.Love),
+        new ChristmasDailyRewardButton(christmas).Build(row: 1, Language.Id.WinterCaption, Theme.Go),
+        BuffProgressCircle.Build(Buffer.Id.DogCatBook, Icons.Album, HudLayout.Row(2)),
+        BuffProgressCircle.Build(Buffer.Id.HotWheather, Icons.Star, HudLayout.Row(2.72f)),
+        new DecorPointsDialogButton().Build(row: 1, Language.Id.DecorCaption, Theme.Normal),
+        CoinSupporter.Build(row: 3),
+        DecorPointsView.Build(),
+    ];
+
+    public override IEnumerable<Element> Dialogs =>
+    [
+        Place(daily),
+        Place(christmas),
+        Place(new DecorPointsDialog()),
+        Place(new WelcomeBackDialog()),
+        Place(new LevelContentsUnlockPopUp()),
     ];
 
     /// <summary>Binds what lives as long as the application.</summary>
@@ -20,8 +48,22 @@ public sealed class ProgressionInstaller : PlayInstaller
         .Single<User.LevelPersistence>()
         .Single<User.ExperiencePersistence>()
         .Single<LevelContentsScriptableDictionary>()
-        .Single<User>();
+        .Single<User>()
+        .Instance(new DecorPoints.Settings())
+        .Single<DecorPoints.Persistence>()
+        .Single<DecorPoints.TopRecordPersistence>()
+        .Single<DecorPoints>()
+        .Single<DecorLadder>();
 
     public override void Bind(PlayBindings play) => play
+        .Found<SnowingPlayer>()
+        .Found<ExpProgress>("ExpProgressBar")
+        .Found<DecorPointsView>("MainDecorPointsView")
+        .Found<DecorPointsDialogButton>()
+        .Found<CoinSupporter>()
+        .Single<LevelUpCards>()
+        .Single<GiftGiver>()
+        .Single<DailyRewardDialog.ClaimSubject>()
+        .Single<ChristmasDailyRewardDialog.ClaimSubject>()
         .Single<Buffer.BuffStartSubject>();
 }

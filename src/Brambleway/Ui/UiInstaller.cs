@@ -11,7 +11,7 @@ namespace Brambleway;
 /// <summary>Messages, effects and everything that windows of all subsystems share.</summary>
 public sealed class UiInstaller : PlayInstaller
 {
-    public override IEnumerable<Element> Status => [MainCoinStatusBarView.Build(), MainCloverStatusBarView.Build()];
+    public override IEnumerable<Element> Status => [ExpProgress.Build(), MainCoinStatusBarView.Build(), MainCloverStatusBarView.Build()];
 
     public override IEnumerable<RoundButton> Menu => [SettingsButton.Build()];
 

@@ -34,6 +34,9 @@ public sealed class GameStarter : Component
     /// <summary>Whether play has begun.</summary>
     public bool IsStart { get; private set; }
 
+    /// <summary>Nothing plays the snow tutorial yet, so the winter event must not start it.</summary>
+    protected override void Created() => tutorialManager.DoneTutorialSequence(TutorialManager.Sequence.SnowingCandy);
+
     protected override void FirstFrame()
     {
         Stage.Clocks.GameSpeed = 1;

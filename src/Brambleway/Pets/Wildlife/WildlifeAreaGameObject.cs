@@ -13,6 +13,7 @@ public sealed partial class WildlifeAreaGameObject(WildlifeAreaCatalog.Row row, 
     private const int ReturnDelayFrames = 5;
     private const float PromoteLockSeconds = 60;
 
+    [Inject] private readonly LevelContentsUnlockPopUp levelContentsUnlockPopUp = null!;
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly PrefsOptimizer optimizer = null!;
     [Inject] private readonly WildlifeAreaList list = null!;
@@ -94,6 +95,7 @@ public sealed partial class WildlifeAreaGameObject(WildlifeAreaCatalog.Row row, 
     protected override void Created()
     {
         list.All.Add(this);
+        levelContentsUnlockPopUp.OnHide += OnLevelContentsUnlockPopUpHide;
         levelNoticeSign = Object.TryFind(nameof(LevelNoticeSign))?.Get<LevelNoticeSign>();
         Own(worldTransitSubject.Stream
             .Select(transit => (transit.From as Kitchen)?.WildlifeGuest)

@@ -12,6 +12,7 @@ public static class AdsPlacement
         CatnipCharge = nameof(CatnipCharge),
         ClearTrashcan = nameof(ClearTrashcan),
         CoinSupporter = nameof(CoinSupporter),
+        CoinSupporterBill = nameof(CoinSupporterBill),
         CoinSupporterCandy = nameof(CoinSupporterCandy),
         CoinSupporterCoupon = nameof(CoinSupporterCoupon),
         CoinSupporterFurball = nameof(CoinSupporterFurball),

@@ -23,7 +23,7 @@ public sealed class ComboPackagePromotionButton() : HudPiece(shownX: 476, hidden
 
     public static RoundButton Build() => new(nameof(ComboPackagePromotionButton), Icons.Offer, Theme.Love)
     {
-        Pin = new(.5f, 1, 0, -480),
+        Pin = HudLayout.Row(2),
         Caption = Language.Id.ShopOffers.Text(),
         Components = [new ComboPackagePromotionButton()],
     };

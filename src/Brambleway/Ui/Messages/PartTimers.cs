@@ -6,11 +6,11 @@ namespace Brambleway;
 public static class PartTimers
 {
     /// <summary>Penny means well, and talks to the player.</summary>
-    public static AnimalImage Clumsy() => Waving(Helpers.Penny, Helpers.PennyUniform);
+    public static AnimalImage Clumsy(float height = 310) => Waving(Helpers.Penny, Helpers.PennyUniform, height);
 
     /// <summary>Leonard minds the stand for whole nights, in evening dress.</summary>
-    public static AnimalImage Pro() => Waving(Helpers.Leonard, Helpers.LeonardUniform);
+    public static AnimalImage Pro(float height = 310) => Waving(Helpers.Leonard, Helpers.LeonardUniform, height);
 
-    private static AnimalImage Waving(Breed figure, Art.Costume[] uniform) =>
-        new(new Actor(figure, Pose.Wave) { Facing = Facing.Front, Costumes = uniform }, height: 310);
+    private static AnimalImage Waving(Breed figure, Art.Costume[] uniform, float height) =>
+        new(new Actor(figure, Pose.Wave) { Facing = Facing.Front, Costumes = uniform }, height);
 }

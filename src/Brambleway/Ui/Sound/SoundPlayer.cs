@@ -156,6 +156,14 @@ public sealed class SoundPlayer
             music.Play();
     }
 
+    /// <summary>Fades the music out, switches the track and fades it in again.</summary>
+    public void FadeToTrack(int track, float seconds) => FadeMusic(0, seconds).OnEnd(() =>
+    {
+        CurrentBGM = track;
+        PlayBGM();
+        FadeMusic(MusicVolume, seconds);
+    });
+
     public Tween FadeVolumeLoopEffect(float to, float duration) =>
         MoveLoopEffect("Volume", duration, () => LoopEffect.Volume, to, volume => LoopEffect.Volume = volume);
 
@@ -201,6 +209,9 @@ public sealed class SoundPlayer
         (rising, roseAt) = (effect, now);
         return step;
     }
+
+    private Tween FadeMusic(float to, float seconds) =>
+        tweens.Add(music, "Volume", seconds, () => music.Volume, to, volume => music.Volume = volume, float.Lerp).InRealTime();
 
     private Tween MoveLoopEffect(string property, float seconds, Func<float> get, float to, Action<float> set)
     {

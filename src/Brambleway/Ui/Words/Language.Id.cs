@@ -947,5 +947,15 @@ public sealed partial class Language
         ShopBuyMore,
         WillBeBack,
         TipJar, TipMore, StandSkin,
+        LevelWord,
+        Hooray,
+        LevelUpNews,
+        LevelUpThanks,
+        DailyGiftWaits,
+        DailyGiftsDone,
+        DailyCaption,
+        WinterCaption,
+        WelcomeBack,
+        DecorCaption,
     }
 }

@@ -20,6 +20,7 @@ public sealed class MainCamera : Component
     [Inject] private readonly PinchToZoom pinchToZoom = null!;
     [Inject] private readonly DoubleTapToZoom doubleTapToZoom = null!;
     [Inject] private readonly Areas areas = null!;
+    [Inject] private readonly LevelContentsUnlockPopUp levelContentsUnlockPopUp = null!;
     [Inject] private readonly LevelContentsScriptableDictionary levelContentsDic = null!;
     [Inject] private readonly User.LevelPersistence userLevel = null!;
     [Inject] private readonly Wildlife.TakingOrderSubject wildlifeTakingOrderSubject = null!;
@@ -115,6 +116,7 @@ public sealed class MainCamera : Component
 
     protected override void Created()
     {
+        levelContentsUnlockPopUp.OnHide += OnLevelContentsUnlockPopUpHide;
         Own(wildlifeTakingOrderSubject.Stream.Subscribe(order => GlideTo(order.Wildlife.Object.WorldPosition)));
         Own(wildlifePromoteSubject.Stream.Subscribe(promotion => GlideTo(promotion.Wildlife.Object.WorldPosition)));
         Own(petTakingOrderSubject.Stream.Subscribe(order => GlideTo(order.PetGo.Object.WorldPosition)));

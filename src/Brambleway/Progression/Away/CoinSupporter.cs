@@ -1,0 +1,160 @@
+using Art;
+using Engine;
+using Vesk.Analysis;
+using Vesk.Animation;
+using Vesk.Localize;
+using Vesk.Third;
+using Vesk.Tutorial;
+using Vesk.Util;
+
+namespace Brambleway;
+
+/// <summary>A button that slides in every few minutes and offers a gift for a video. Its offer changes while it waits.</summary>
+public sealed class CoinSupporter() : SideButton(HudLayout.ColumnX)
+{
+    private const float RefreshSeconds = 6;
+
+    private static readonly float[] RespawnSeconds = [180, 240, 300];
+
+    [Inject] private readonly GameStarter.StartGameSubject startGameSubject = null!;
+    [Inject] private readonly TutorialManager.DoneSubject tutorialDoneSubject = null!;
+    [Inject] private readonly Map map = null!;
+    [Inject] private readonly DoubleRewardAdsOptionWithNoAdsSuggestionDialog dialog = null!;
+    [Inject] private readonly GiftGiver giftGiver = null!;
+    [Inject] private readonly Balance.Settings balance = null!;
+    [Inject] private readonly SaveDataDispatcher dispatcher = null!;
+    [Inject] private readonly Analytics analytics = null!;
+    [Inject] private readonly Language language = null!;
+    [Inject] private readonly AnimationPreset animPreset = null!;
+    [Inject] private readonly Random random = null!;
+
+    private Routine? offers;
+    private bool isSupporting;
+
+    /// <summary>Whether the screen has room for the button; it shows only while an offer is live as well.</summary>
+    private bool hasRoom;
+
+    public enum SupportType
+    {
+        Coin,
+        Bill,
+        Candy,
+        BestFriendCoupon,
+        Furball,
+    }
+
+    public SupportType CurrentSupportType { get; private set; } = SupportType.BestFriendCoupon;
+
+    private Offer Current => CurrentSupportType switch
+    {
+        SupportType.Bill => new(new(Gift.RewardType.Coin, balance.CoinSupporterBill), AdsPlacement.CoinSupporterBill, "bill"),
+        SupportType.Candy => new(
+            new(Gift.RewardType.ChristmasCandy, dispatcher.GetIntValue("christmas_candy_support")), AdsPlacement.CoinSupporterCandy, "candy"),
+        SupportType.BestFriendCoupon => new(
+            new(Gift.RewardType.BestFriendCoupon, dispatcher.GetIntValue("bestFriendCoupon_support")),
+            AdsPlacement.CoinSupporterCoupon,
+            "BestFriendCoupon"),
+        SupportType.Furball => new(new(Gift.RewardType.Furball, balance.CoinSupporterFurball), AdsPlacement.CoinSupporterFurball, "furball"),
+        _ => new(new(Gift.RewardType.Coin, balance.CoinSupporterCoin), AdsPlacement.CoinSupporter, "coin"),
+    };
+
+    private Action<Pen> Sign => GiftGiver.SignOf(Current.Gift.Type)!;
+
+    public static RoundButton Build(int row) => new(nameof(CoinSupporter), Currency.Coin, Theme.Free, HudLayout.SmallButton)
+    {
+        Pin = HudLayout.Row(row),
+        Components = [new CoinSupporter()],
+        Children = [new Icon(Icons.Ad, 60) { Name = "AdsIcon", Pin = new(0, 0, -14, -6) }],
+    };
+
+    public bool IsShowable() => isSupporting;
+
+    public SupportType GetNextSupportType() => CurrentSupportType switch
+    {
+        SupportType.Coin or SupportType.Bill => SupportType.BestFriendCoupon,
+        SupportType.BestFriendCoupon => SupportType.Candy,
+        SupportType.Candy => SupportType.Furball,
+        _ => (SupportType)random.IndexOfProbabilisticRandom(
+            [dispatcher.GetIntValue("coin_supporter_coin_prob"), dispatcher.GetIntValue("coin_supporter_bill_prob")]),
+    };
+
+    public override void Show(Action? whenThere)
+    {
+        if (isSupporting && hasRoom && !map.IsShowing)
+            base.Show(whenThere);
+    }
+
+    protected override bool? IsShownAfter(object happened)
+    {
+        var shown = happened is BaseEditor.TransitSubject.Event ? null : base.IsShownAfter(happened);
+        hasRoom = shown ?? hasRoom;
+        return shown;
+    }
+
+    /// <summary>The offer stays as it is while its dialog is open.</summary>
+    protected override void Open()
+    {
+        offers?.Stop();
+        dialog.ShowAdsButtonRight(
+            new Icon(Sign, 220),
+            language.GetTranslatedCoinSupporterDetail(Current.Gift.Amount, CurrentSupportType),
+            new(Language.Id.NotNow.Text(), dialog.Hide, Theme.Close),
+            OnAdsReward,
+            Current.Placement);
+        dialog.Dialog.OnHide += EndOffer;
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        Own(startGameSubject.Stream.Subscribe(_ => StartOffers()));
+        Own(tutorialDoneSubject.Stream.Where(static done => done == TutorialManager.Sequence.Welcome).Subscribe(_ => StartOffers()));
+        map.OnShow += Hide;
+        map.OnHide += Show;
+    }
+
+    private void StartOffers()
+    {
+        CurrentSupportType = SupportType.BestFriendCoupon;
+        StartRoutine(ref offers, Support());
+    }
+
+    private IEnumerable<Wait> Support()
+    {
+        yield return Wait.RealSeconds(random.GetRandomElement(RespawnSeconds));
+        isSupporting = true;
+        Rotate();
+        Show();
+        while (true)
+        {
+            yield return Wait.RealSeconds(RefreshSeconds);
+            Rotate();
+            animPreset.PunchScale(Button.Find("Icon"));
+        }
+    }
+
+    private void Rotate()
+    {
+        CurrentSupportType = GetNextSupportType();
+        (Button.Sign, Button.Caption) = (Sign, $"+{Current.Gift.Amount}");
+    }
+
+    private void OnAdsReward(bool isRewarded)
+    {
+        if (!isRewarded || !isSupporting)
+            return;
+        giftGiver.Give(Current.Gift, dialog.Dialog.Object.WorldPosition);
+        analytics.LogAdsEvent($"coin_supporter_{Current.EventName}");
+        dialog.Hide();
+    }
+
+    private void EndOffer()
+    {
+        dialog.Dialog.OnHide -= EndOffer;
+        isSupporting = false;
+        Hide();
+        StartRoutine(ref offers, Support());
+    }
+
+    private readonly record struct Offer(Gift Gift, string Placement, string EventName);
+}

@@ -1,0 +1,52 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.Third;
+
+namespace Brambleway;
+
+/// <summary>The card in the welcome-back dialog that offers the pro part-timer.</summary>
+public sealed class ProSuggestion
+{
+    private readonly Card card = new("ProSuggestion") { Color = Theme.Sunny.Light(.4f) };
+    private readonly Price hours = new(Icons.Clock, "") { Name = "Hours" };
+    private readonly Price estimation = new(Currency.Coin, "") { Name = "Estimation" };
+
+    public Element Build(Action whenBought)
+    {
+        var purchaser = new IAPPurchaser(IAP.Id.ProPartTimer) { Rewarded = whenBought };
+        card.Add(new Row
+        {
+            Gap = Gaps.S,
+            Children =
+            [
+                new Layers("Pro") { Width = 150, Height = 150, Children = [PartTimers.Pro(150)] },
+                new Column
+                {
+                    Grow = 1,
+                    Gap = Gaps.S,
+                    Align = .5f,
+                    Children =
+                    [
+                        new Label("Name", Language.Id.ProOfflinePartTimer.Text()) { Wraps = false },
+                        new Row { Gap = Gaps.S, Children = [hours, estimation] },
+                    ],
+                },
+                new Button("Buy", "", Theme.Go)
+                {
+                    Width = 220,
+                    Clicked = purchaser.RequestIAP,
+                    Components = [purchaser, new IAPPriceTextLocalizer(IAP.Id.ProPartTimer)],
+                },
+            ],
+        });
+        return card;
+    }
+
+    /// <summary>The coins that the pro would have earned are shown only where they are more.</summary>
+    public void UpdateView(bool isOffered, int workHours, int? coins)
+    {
+        (card.Active, estimation.Active) = (isOffered, coins != null);
+        (hours.Amount, estimation.Amount) = ($"{workHours}{Language.Id.HourShort.Text()}", $"{coins:N0}");
+    }
+}

@@ -1,0 +1,181 @@
+using Art;
+using Engine;
+using Vesk.Application;
+using Vesk.Localize;
+using Vesk.Scheduler;
+using Vesk.Third;
+using Vesk.Tutorial;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>Says what the part-timer earned while the player was away. Only its OK button pays.</summary>
+public sealed class WelcomeBackDialog : Dialog
+{
+    private const int ShortestAbsenceSeconds = 600;
+    private const int Multiple = 3;
+    private const int MultiplePriceInClovers = 20;
+    private const float RollSeconds = .6f;
+
+    [Inject] private readonly OfflineTimer offlineTimer = null!;
+    [Inject] private readonly OfflineTimer.CompleteSubject offlineCompleteSubject = null!;
+    [Inject] private readonly GameStarter.StartGameSubject startGameSubject = null!;
+    [Inject] private readonly ResumeLoadNotifier.NeedToLoadSubject needToLoadSubject = null!;
+    [Inject] private readonly ResumeLoadNotifier.CompleteSubject loadCompleteSubject = null!;
+    [Inject] private readonly OfflinePartTimer partTimer = null!;
+    [Inject] private readonly OfflinePartTimer.Settings partTimerSettings = null!;
+    [Inject] private readonly IAPOfflinePartTimerPersistence ownsPro = null!;
+    [Inject] private readonly Balance.Settings balance = null!;
+    [Inject] private readonly Payout payout = null!;
+    [Inject] private readonly ItemStores stores = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly Toaster toaster = null!;
+    [Inject] private readonly Language language = null!;
+
+    private readonly Label awayText = new("Away", size: FontSize.Label);
+    private readonly Label workText = new("Work");
+    private readonly Layers figure = new("PartTimer") { Width = 300, Height = 300 };
+    private readonly Purse earnings = new("Earnings", Currency.Coin, 0);
+    private readonly AdsButton adsButton = new(MultipleText);
+    private readonly ProSuggestion proSuggestion = new();
+
+    private Button[] multipleButtons = [];
+    private IDisposable? resume;
+    private int totalSeconds;
+    private int multiple = 1;
+
+    private static string MultipleText => $"{Language.Id.Income.Text()} x {Multiple}";
+
+    private int WorkSecond => Math.Min(totalSeconds, (int)MathF.Round(partTimer.WorkHours * 3600));
+
+    private int Earnings => CoinsFor(WorkSecond) * multiple;
+
+    public void OnOkButtonClick()
+    {
+        if (!IsShowing)
+            return;
+        payout.GiveCoins(Earnings, earnings.Goal);
+        stores.Save();
+        toaster.ToastPositive($"{Earnings} {language.GetTranslated(Language.Id.CoinRewarded).ToLowerInvariant()}");
+        Hide();
+    }
+
+    protected override DialogBody Build()
+    {
+        var byAd = new AdsPurchaser(nameof(WelcomeBackDialog), AdsPlacement.WelcomeBack) { WatchedLastAds = OnMultiplePaid };
+        var byClovers = new Purchaser(PaymentMethod.Clover) { Price = MultiplePriceInClovers, Guard = () => multiple == 1, OnReward = OnMultiplePaid };
+        multipleButtons =
+        [
+            byClovers.BuildButton("Clovers"),
+            new Button("Ads", MultipleText, Theme.Free, Icons.Ad) { Clicked = byAd.RequestAds, Components = [byAd, adsButton] },
+        ];
+        return Windows.Dialog(
+            "Container",
+            Language.Id.WelcomeBack.Text(),
+            Theme.Go,
+            Hide,
+            guest: null,
+            new Well("Report")
+            {
+                Color = Theme.Go.Shade(.45f),
+                Pad = Gaps.M,
+                Gap = Gaps.S,
+                Children = [awayText, new Row { Gap = Gaps.M, Children = [figure, Earned()] }],
+            },
+            new Row("Multiply")
+            {
+                Gap = Gaps.M,
+                Children = [new Label("Offer", MultipleText, FontSize.Label) { Grow = 1, Wraps = false }, .. multipleButtons],
+            },
+            proSuggestion.Build(OnBuyCompleteProOfflinePartTimer),
+            new Row("Answers")
+            {
+                Children =
+                [
+                    new Button("Ok", Language.Id.Claim.Text(), Theme.Pay)
+                    {
+                        Width = 520, Height = 128, TextSize = FontSize.Heading, Clicked = OnOkButtonClick,
+                    },
+                ],
+            });
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        Own(WhenBoth(OfflineTimer.BootType.Start, startGameSubject.Stream));
+        Own(needToLoadSubject.Stream.Subscribe(_ =>
+        {
+            resume?.Dispose();
+            resume = WhenBoth(OfflineTimer.BootType.Resume, loadCompleteSubject.Stream);
+        }));
+    }
+
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        resume?.Dispose();
+    }
+
+    private Column Earned() => new("Earned") { Grow = 1, Gap = Gaps.M, Align = .5f, Children = [workText, new Row { Children = [earnings] }] };
+
+    /// <summary>Waits for the length of the absence and for the park to be in view.</summary>
+    private IDisposable WhenBoth<T>(OfflineTimer.BootType bootType, R3.Observable<T> parkInView) => Observable.Zip(
+            offlineCompleteSubject.Stream.Where(away =>
+                away.BootType == bootType && tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome)),
+            parkInView,
+            static (away, _) => away.TotalSeconds)
+        .Take(1)
+        .DelayFrame(1)
+        .Subscribe(Offer);
+
+    private void Offer(int secondsAway)
+    {
+        if (secondsAway <= ShortestAbsenceSeconds)
+            return;
+        offlineTimer.StampOfflineStartTime();
+        offlineTimer.StampOfflineStartDeviceLocalTimeStamp();
+        (totalSeconds, multiple) = (secondsAway, 1);
+        UpdateView();
+        Show();
+    }
+
+    private int CoinsFor(int seconds) => (int)(balance.GetOfflinePartTimerMinCoin() * (seconds / 60));
+
+    private void UpdateView()
+    {
+        var (away, work) = (TimeSpan.FromSeconds(totalSeconds), TimeSpan.FromSeconds(WorkSecond));
+        awayText.Text = language.GetTranslatedYouWereOffFor(away.Days, away.Hours, away.Minutes, away.Seconds);
+        workText.Text = language.GetTranslatedIWorkedForYouEarned(work.Hours, work.Minutes);
+        foreach (var former in figure.Children.ToArray())
+            former.Destroy();
+        figure.Add(partTimer.IsPro ? PartTimers.Pro(250) : PartTimers.Clumsy(250));
+        earnings.Amount = Earnings;
+        UpdateOffers();
+    }
+
+    private void UpdateOffers()
+    {
+        adsButton.IsLock = multiple != 1;
+        foreach (var button in multipleButtons)
+            button.IsInteractable = multiple == 1;
+        adsButton.UpdateView();
+        var proCoins = CoinsFor(Math.Min(totalSeconds, partTimerSettings.IapHour * 3600)) * multiple;
+        proSuggestion.UpdateView(!partTimer.IsPro, partTimerSettings.IapHour, WorkSecond < totalSeconds ? proCoins : null);
+    }
+
+    private void OnMultiplePaid()
+    {
+        if (multiple != 1)
+            return;
+        multiple = Multiple;
+        earnings.CountTo(Earnings, RollSeconds);
+        UpdateOffers();
+    }
+
+    private void OnBuyCompleteProOfflinePartTimer()
+    {
+        ownsPro.Value = true;
+        UpdateView();
+    }
+}

@@ -1,0 +1,12 @@
+using Art;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Opens the winter calendar, while the event is live.</summary>
+public sealed class ChristmasDailyRewardButton(ChristmasDailyRewardDialog calendar) : DailyRewardButton(calendar, Currency.Candy)
+{
+    [Inject] private readonly ChristmasEvent christmasEvent = null!;
+
+    protected override bool IsLive => christmasEvent.IsLive();
+}

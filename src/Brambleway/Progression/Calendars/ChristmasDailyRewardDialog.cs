@@ -1,0 +1,36 @@
+using Engine;
+using Vesk.Event;
+using Vesk.Localize;
+using static Brambleway.Gift.RewardType;
+
+namespace Brambleway;
+
+/// <summary>The calendar of the winter event. Each year of the event has keys of its own.</summary>
+public sealed class ChristmasDailyRewardDialog() : RewardCalendar(Language.Id.ChristmasReward, Theme.Go, guest: "Snow", Days)
+{
+    private static readonly Gift[] Days =
+    [
+        .. Week(new(ChristmasGarland)),
+        .. Week(new(ChristmasSnowman)),
+        .. Week(new(ChristmasSnowFlakeSmallTree)),
+        .. Week(new(ChristmasLightSmallTree)),
+        .. Week(new(RecycleCoin, 120)),
+    ];
+
+    [Inject] private readonly ClaimSubject claimSubject = null!;
+    [Inject] private readonly ChristmasEvent christmasEvent = null!;
+
+    public override Subject<Gift.RewardType> Claims => claimSubject;
+
+    protected override string LastUpdateDayKey => $"ChristmasDRDialogLastUpdateDay{christmasEvent.Year}";
+
+    protected override string RewardIndexKey => $"ChristmasDRDialogRewardIndex{christmasEvent.Year}";
+
+    protected override string RewardedKey(int day) => $"{christmasEvent.Year}ChristmasIsRewardedDailyReward{day}";
+
+    private static Gift[] Week(Gift gift) =>
+        [new(ChristmasCandy, 10), new(Coin, 200), new(Clover, 10), gift, new(ChristmasFurnitureBox)];
+
+    /// <summary>A day's gift was claimed.</summary>
+    public sealed class ClaimSubject : Subject<Gift.RewardType>;
+}

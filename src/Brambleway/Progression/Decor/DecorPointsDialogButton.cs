@@ -1,0 +1,25 @@
+using Art;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Opens the ladder, and blinks while a rung can be claimed. It stays while the player arranges the park.</summary>
+public sealed class DecorPointsDialogButton() : BlinkingButton(HudLayout.ColumnX, Medals.Gold)
+{
+    [Inject] private readonly DecorLadder ladder = null!;
+    [Inject] private readonly DecorPoints.TopRecordPersistence topRecord = null!;
+    [Inject] private readonly DecorPointsDialog dialog = null!;
+
+    protected override bool IsRewardable => ladder.IsRewardableExist();
+
+    protected override void Open() => dialog.Show();
+
+    protected override bool? IsShownAfter(object happened) =>
+        happened is BaseEditor.TransitSubject.Event ? null : base.IsShownAfter(happened);
+
+    protected override void Created()
+    {
+        base.Created();
+        Own(topRecord.ValueChangeAsObservable.Subscribe(_ => UpdateView()));
+    }
+}

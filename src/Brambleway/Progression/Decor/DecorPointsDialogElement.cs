@@ -1,0 +1,67 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+
+namespace Brambleway;
+
+/// <summary>A rung of the ladder: its medal on the vine, and a card with its reward and the button that claims it.</summary>
+public sealed class DecorPointsDialogElement : Row
+{
+    private const float SmallHeight = 250;
+    private const float LargeHeight = 420;
+    private const float TrackWidth = 230;
+
+    private readonly Drawing reached;
+    private readonly Card card = new() { Grow = 1 };
+    private readonly Layers picture;
+    private readonly Button button;
+    private readonly Pulse pulse = new(.06f) { On = false };
+    private readonly Seal applied = new();
+
+    public DecorPointsDialogElement(DecorLadder.Rung rung, Func<float, Element> pictureOfSize, Action claim)
+        : base($"Rung{rung.DecorPoints}")
+    {
+        Rung = rung;
+        var isLarge = rung.Medal == DecorLadder.MedalType.Gold;
+        var height = isLarge ? LargeHeight : SmallHeight;
+        (Height, Pad) = (height, new(0, 0, Gaps.S, 0));
+        reached = Track(isReached: true);
+        var medal = MedalOf(rung, isLarge ? 210 : 170);
+        picture = new("Reward") { Grow = 1, Children = isLarge ? [new Rays(Tone.Sun, 330), pictureOfSize(290)] : [pictureOfSize(170)] };
+        if (rung.Reward.Amount > 0)
+            picture.Add(new Label("Amount", $"{rung.Reward.Amount}", FontSize.Label) { Pin = new(.5f, 0), Color = Theme.Paper, Rim = Theme.Text });
+        button = new("Claim", Language.Id.Claim.Text(), Theme.Pay) { Width = 240, Clicked = claim, Components = [pulse] };
+        card.Height = height - Gaps.M;
+        card.Add(new Row("Content") { Height = height - 64, Pad = new(0, 0, Gaps.S, 0), Children = [picture, button] });
+        card.Add(applied);
+        Add(new Layers("Track") { Width = TrackWidth, Height = height, Children = [Track(isReached: false), reached, medal] });
+        Add(card);
+    }
+
+    public DecorLadder.Rung Rung { get; }
+
+    public void UpdateView(bool isReached, bool isRewarded)
+    {
+        var isRewardable = isReached && !isRewarded;
+        (reached.Active, applied.Active, button.Active) = (isReached, isRewarded, !isRewarded);
+        button.IsInteractable = pulse.On = card.IsChosen = isRewardable;
+        picture.Opacity = isRewarded ? .5f : 1;
+        card.Color = isRewarded ? Theme.Hollow : Rung.Reward.Grade == Grade.Normal ? Theme.Paper : Rung.Reward.Grade.Color.Light(.65f);
+    }
+
+    private static Drawing Track(bool isReached) => new($"Vine {isReached}", (pen, box) => Medals.Vine(pen, box, isReached));
+
+    private static Layers MedalOf(DecorLadder.Rung rung, float size) => new("Medal")
+    {
+        Width = size,
+        Height = size,
+        Children =
+        [
+            new Icon(rung.Medal switch { DecorLadder.MedalType.Gold => Medals.Gold, DecorLadder.MedalType.Silver => Medals.Silver, _ => Medals.Bronze }, size),
+            new Label("MedalPointsText", $"{rung.DecorPoints:N0}", FontSize.Label)
+            {
+                Pin = new(.5f, 0, 0, -14), Width = TrackWidth, Color = Theme.Paper, Rim = Theme.Text, Wraps = false,
+            },
+        ],
+    };
+}

@@ -1,0 +1,43 @@
+using System.Numerics;
+using Art;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>The counter of decor points, shown while the player arranges the park.</summary>
+public sealed class DecorPointsView(Purse purse) : Component
+{
+    [Inject] private readonly DecorPoints.Persistence points = null!;
+    [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
+    [Inject] private readonly BaseEditor.TransitSubject editorTransitSubject = null!;
+
+    private Tween? rolling;
+
+    public static Element Build()
+    {
+        var purse = new Purse("Container", Medals.Gold, 0) { Pin = new(.5f, 1, 0, -HudLayout.FirstRow) };
+        return new Layers("MainDecorPointsView") { Components = [new DecorPointsView(purse)], Children = [purse] };
+    }
+
+    public Vector2 GetIconPosition() => purse.Goal;
+
+    /// <summary>Ends a roll that is under way.</summary>
+    public void Set(int value)
+    {
+        StopRolling();
+        purse.Amount = value;
+    }
+
+    public Tween RollingTo(int value, float duration) => rolling = purse.CountTo(value, duration);
+
+    public void StopRolling() => rolling?.Stop();
+
+    protected override void Created()
+    {
+        Own(worldTransitSubject.Stream.Subscribe(_ => purse.Active = false));
+        Own(editorTransitSubject.Stream.Subscribe(_ => purse.Active = true));
+        purse.Active = false;
+    }
+
+    protected override void FirstFrame() => Set(points.Value);
+}

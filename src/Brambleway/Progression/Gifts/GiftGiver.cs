@@ -1,0 +1,99 @@
+using System.Numerics;
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.UI;
+using static Brambleway.Gift.RewardType;
+
+namespace Brambleway;
+
+/// <summary>Shows a <see cref="Gift"/> and hands it over, with the flight, toast or pop-up that belongs to it.</summary>
+public sealed class GiftGiver
+{
+    [Inject] private readonly Payout payout = null!;
+    [Inject] private readonly Wallet wallet = null!;
+    [Inject] private readonly FurBallPersistence furBalls = null!;
+    [Inject] private readonly Toaster toaster = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly Language language = null!;
+    [Inject] private readonly Furniture furniture = null!;
+    [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
+    [Inject] private readonly FurnitureBox furnitureBox = null!;
+    [Inject] private readonly ChristmasBox christmasBox = null!;
+    [Inject] private readonly EditableInfoPopUp infoPopUp = null!;
+    [Inject] private readonly IceCreamStand stand = null!;
+    [Inject] private readonly PetCreator petCreator = null!;
+    [Inject] private readonly TamedPopUp tamedPopUp = null!;
+
+    /// <summary>The sign of a currency or a box; null for pieces, pets and helpers.</summary>
+    public static Action<Pen>? SignOf(Gift.RewardType type) => type switch
+    {
+        Coin => Currency.Coin,
+        Clover => Currency.Clover,
+        RecycleCoin => Currency.RecycleCoin,
+        ChristmasCandy => Currency.Candy,
+        BestFriendCoupon => Currency.Coupon,
+        Furball => Currency.FurBall,
+        NormalFurnitureBox => static pen => Parcels.Closed(pen, ParcelStyle.Normal),
+        RareFurnitureBox => static pen => Parcels.Closed(pen, ParcelStyle.Rare),
+        UniqueFurnitureBox => static pen => Parcels.Closed(pen, ParcelStyle.Unique),
+        ChristmasFurnitureBox => static pen => Parcels.Closed(pen, ParcelStyle.Christmas),
+        _ => null,
+    };
+
+    public Element Picture(Gift gift, float size)
+    {
+        if (SignOf(gift.Type) is { } sign)
+            return new Icon(sign, gift.Amount > 0 ? size * .75f : size) { Pin = new(.5f, .5f, 0, gift.Amount > 0 ? size * .08f : 0) };
+        if (gift.Breed is { } breed)
+            return new AnimalImage(breed, size, Pose.Sit, Facing.Front);
+        if (gift.Piece is not { } piece)
+            return gift.Type == Penny ? PartTimers.Clumsy(size) : PartTimers.Pro(size);
+        var photo = new Photo($"Photo Furniture/{piece}", furnitureDic.Get(piece).Drawing.Render);
+        return new Layers("Picture") { Width = size * 1.15f, Height = size, Children = [photo] };
+    }
+
+    /// <summary>Coins and clovers fly from the given place of the interface. The caller saves afterwards.</summary>
+    public void Give(Gift gift, Vector2 from)
+    {
+        if (gift.Piece is { } piece)
+        {
+            furniture.Create(piece, diskSave: true);
+            infoPopUp.SetFurniture(piece).Show();
+        }
+        else if (gift.Breed is { } breed)
+        {
+            petCreator.Create(breed);
+            tamedPopUp.Bind(breed);
+            tamedPopUp.Show();
+        }
+        else
+        {
+            ActionOf(gift, from)();
+        }
+    }
+
+    private Action ActionOf(Gift gift, Vector2 from) => gift.Type switch
+    {
+        Coin => () => payout.GiveCoins(gift.Amount, from),
+        Clover => () => payout.GiveClovers(gift.Amount, from),
+        RecycleCoin => () => Credit(wallet.BalanceOf(PaymentMethod.RecycleCoin), gift.Amount, Language.Id.RecycleCoin, SoundId.CoinHand),
+        ChristmasCandy => () => Credit(wallet.BalanceOf(PaymentMethod.ChristmasCandy), gift.Amount, Language.Id.ChristmasCandy, SoundId.JingleBell),
+        BestFriendCoupon => () => Credit(wallet.BalanceOf(PaymentMethod.BestFriendCoupon), gift.Amount, Language.Id.BestFriendCoupon, SoundId.BestFriendCoupon),
+        Furball => () => Credit(furBalls, gift.Amount, Language.Id.FurBall, SoundId.Comb),
+        NormalFurnitureBox => () => furnitureBox.Give(furnitureBox.Draw(FurnitureBox.NormalIndex, drawStrategically: true)),
+        RareFurnitureBox => () => furnitureBox.Give(furnitureBox.Draw(FurnitureBox.RareIndex, drawStrategically: true)),
+        UniqueFurnitureBox => () => furnitureBox.Give(furnitureBox.Draw(FurnitureBox.UniqueIndex, drawStrategically: false)),
+        ChristmasFurnitureBox => christmasBox.OnPaymentSuccess,
+        Penny => stand.InvitePenny,
+        Leonard => stand.InviteLeonard,
+        _ => throw new ArgumentOutOfRangeException(nameof(gift), gift.Type, "There is no way to give this."),
+    };
+
+    private void Credit(Vesk.Persistence.IntPersistence balance, int amount, Language.Id name, string sound)
+    {
+        toaster.ToastPositive($"{language.GetTranslated(Language.Id.Get)} {amount} {language.GetTranslated(name).ToLowerInvariant()}");
+        balance.AddValue(amount);
+        soundPlayer.PlayOneShotEffect(sound);
+    }
+}

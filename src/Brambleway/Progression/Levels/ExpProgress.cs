@@ -1,0 +1,94 @@
+using Engine;
+using Vesk.Analysis;
+using Vesk.Animation;
+using Vesk.Third;
+
+namespace Brambleway;
+
+/// <summary>The level and its bar in the status bar. It grants the experience of each rated order, and fills while the hearts show.</summary>
+public sealed class ExpProgress(Progress slider, Medal medal) : Component
+{
+    private const int ExperiencePerHeart = 100;
+
+    [Inject] private readonly User.LevelPersistence level = null!;
+    [Inject] private readonly User.ExperiencePersistence experience = null!;
+    [Inject] private readonly Buffer buffer = null!;
+    [Inject] private readonly Deco deco = null!;
+    [Inject] private readonly BreedScriptableDictionary breedDic = null!;
+    [Inject] private readonly AnimationPreset animPreset = null!;
+    [Inject] private readonly Analytics analytics = null!;
+    [Inject] private readonly FacebookManager facebookManager = null!;
+
+    private bool isProgressing;
+    private int preLevel;
+    private int afterLevel;
+
+    public static Element Build()
+    {
+        var slider = new Progress(0, Theme.Love, thick: 52) { Inset = new(70, 30, 0, 30) };
+        var medal = new Medal(1, 112) { Pin = Pin.Left };
+        return new Layers("ExpProgressBar") { Grow = 1, Components = [new ExpProgress(slider, medal)], Children = [slider, medal] };
+    }
+
+    /// <summary>Each bonus is a share of the base, so they add up.</summary>
+    public int ApplyBuff(int exp, BreedScriptableDictionary.Key guest) =>
+        exp + deco.GetExtraExperience(breedDic.Get(guest).Species, exp) + (buffer.IsBuffing(Buffer.Id.DogCatBook) ? exp : 0);
+
+    public void UpdateView()
+    {
+        slider.Value = experience.LevelExperienceRate;
+        var label = level.IsMax() ? "Lv. MAX" : $"Lv. {level.Value}";
+        if (label != slider.Words && slider.Words != "")
+            animPreset.PunchScale(medal, .25f);
+        (slider.Words, medal.Level) = (label, level.Value);
+    }
+
+    public void ProgressTo(float value, float duration)
+    {
+        isProgressing = true;
+        FillTo(value, duration).OnEnd(OnProgressingComplete);
+    }
+
+    protected override void Created()
+    {
+        Own(experience.ValueChangeAsObservable.Where(_ => !isProgressing).Subscribe(_ => UpdateView()));
+        Own(level.ValueChangeAsObservable.Where(_ => !isProgressing).Subscribe(_ => UpdateView()));
+    }
+
+    protected override void FirstFrame() => UpdateView();
+
+    /// <summary>An order raises the level by one at most.</summary>
+    public void OnEvaluateComplete(int hearts, BreedScriptableDictionary.Key guest)
+    {
+        if (hearts == 0)
+            return;
+        (preLevel, isProgressing) = (level.Value, true);
+        experience.AddValue(ApplyBuff(hearts * ExperiencePerHeart, guest));
+        if (experience.IsExperienceEnough() && level.Value < level.GetMax())
+        {
+            level.AddValue(1);
+            facebookManager.LogAchievedLevelEvent(level.Value);
+            analytics.LogEvent($"level_up_{level.Value}");
+        }
+        afterLevel = level.Value;
+    }
+
+    public void OnHeartShow(float duration)
+    {
+        if (!isProgressing)
+            return;
+        var seconds = duration / (afterLevel - preLevel + 1);
+        var filling = Stage.Tweens.Sequence(slider);
+        if (afterLevel > preLevel)
+            filling.Append(FillTo(1, seconds)).Call(() => slider.Value = 0);
+        filling.Append(FillTo(experience.LevelExperienceRate, seconds)).OnEnd(OnProgressingComplete);
+    }
+
+    private Tween FillTo(float value, float seconds) => slider.FillTo(value, seconds).InRealTime(false);
+
+    private void OnProgressingComplete()
+    {
+        isProgressing = false;
+        UpdateView();
+    }
+}

@@ -1,0 +1,186 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.Persistence;
+using Vesk.Tutorial;
+using Vesk.UI;
+using Fireworks = Vesk.Animation.Fireworks;
+
+namespace Brambleway;
+
+/// <summary>Celebrates a level that was reached in the kitchen once the park is back, shows what it brings and pays its reward.</summary>
+public sealed class LevelContentsUnlockPopUp : PopUp
+{
+    private const int FramesAfterTransit = 45;
+    private const float RollSeconds = 1;
+
+    [Inject] private readonly User.LevelPersistence userLevel = null!;
+    [Inject] private readonly SubScene subScene = null!;
+    [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
+    [Inject] private readonly LevelContentsScriptableDictionary contentsDic = null!;
+    [Inject] private readonly LevelUpCards cards = null!;
+    [Inject] private readonly CoinPersistence coins = null!;
+    [Inject] private readonly CloverPersistence clovers = null!;
+    [Inject] private readonly Payout payout = null!;
+    [Inject] private readonly PrefsOptimizer optimizer = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly Fireworks fireworks = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+
+    private readonly Icon crown = new(Icons.Crown, 230) { Pivot = new(.5f, 0) };
+    private readonly Medal medal = new(1, 320);
+    private readonly Layers bayTreeLeft = Branch("BayTreeLeft", side: -1);
+    private readonly Layers bayTreeRight = Branch("BayTreeRight", side: 1);
+    private readonly Ribbon levelText = new("", Tone.Coral, 80) { Pin = new(.5f, 1, 0, 60), MostWidth = 900 };
+    private readonly Label heading = new("Heading", size: FontSize.Label);
+    private readonly Row contents = new("Contents") { Gap = Gaps.M };
+    private readonly Price coinText = new(Currency.Coin, "", FontSize.Heading) { Name = "Coins" };
+    private readonly Price cloverText = new(Currency.Clover, "", FontSize.Heading) { Name = "Clovers" };
+
+    private int level;
+    private bool needToShowFromKitchen;
+
+    private LevelContentsScriptableDictionary.Value Contents => contentsDic.Get((User.Level)level);
+
+    /// <summary>Pays when it really shows, which may be after other pop-ups.</summary>
+    public override void Show()
+    {
+        base.Show();
+        if (!IsShowing)
+            return;
+        Animate();
+        fireworks.Play();
+        soundPlayer.PlayOneShotEffect(SoundId.LevelUp);
+        if (!needToShowFromKitchen)
+            return;
+        needToShowFromKitchen = false;
+        payout.GiveCoins(Contents.RewardCoin, coinText.WorldPosition, RollSeconds);
+        payout.GiveClovers(Contents.RewardClover, cloverText.WorldPosition, RollSeconds);
+    }
+
+    public override void Hide()
+    {
+        fireworks.Stop();
+        base.Hide();
+        if (userLevel.IsMax() && !tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.MoreContentDev1))
+            tutorialManager.StartTutorialSequence(TutorialManager.Sequence.MoreContentDev1);
+    }
+
+    public void Bind(int shownLevel)
+    {
+        (level, medal.Level) = (shownLevel, shownLevel);
+        levelText.Words = $"{Language.Id.LevelWord.Text()} {level}";
+        (coinText.Amount, cloverText.Amount) = ($"+{Contents.RewardCoin:N0}", $"+{Contents.RewardClover:N0}");
+        foreach (var former in contents.Children.ToArray())
+            former.Destroy();
+        foreach (var card in cards.Of(level))
+            contents.Add(card);
+        contents.Active = contents.Children.Count > 0;
+        heading.Text = (contents.Active ? Language.Id.LevelUpNews : Language.Id.LevelUpThanks).Text();
+    }
+
+    protected override Element Build() => new Column("Container")
+    {
+        Wide = false,
+        Tall = false,
+        Width = 1000,
+        Children =
+        [
+            new Layers("Honours")
+            {
+                Height = 600,
+                Children =
+                [
+                    new Rays(Tone.Sun, 1100) { Pin = new(.5f, .5f, 0, -40) },
+                    bayTreeLeft,
+                    bayTreeRight,
+                    new Layers("Crown") { Pin = new(.5f, .5f, 0, 50), Width = 230, Height = 230, Children = [crown] },
+                    new Layers("Medal") { Pin = new(.5f, .5f, 0, -60), Width = 320, Height = 320, Children = [medal] },
+                ],
+            },
+            new Layers("Card")
+            {
+                Children =
+                [
+                    new Panel
+                    {
+                        Gap = Gaps.L,
+                        Children =
+                        [
+                            new Space(Gaps.XL),
+                            heading,
+                            contents,
+                            new Row("Reward") { Gap = Gaps.M, Children = [coinText, cloverText] },
+                            new Row("Answers")
+                            {
+                                Children =
+                                [
+                                    new Button("Ok", Language.Id.Hooray.Text(), Theme.Pay)
+                                    {
+                                        Width = 520, Height = 128, TextSize = FontSize.Heading, Clicked = Hide,
+                                    },
+                                ],
+                            },
+                        ],
+                    },
+                    levelText,
+                ],
+            },
+        ],
+    };
+
+    protected override void Created()
+    {
+        base.Created();
+        Own(userLevel.ValueChangeAsObservable.Where(_ => subScene.Current == SubScene.Scene.Kitchen)
+            .Subscribe(change => OnUserLevelChange(change.To)));
+        Own(worldTransitSubject.Stream.DelayFrame(FramesAfterTransit)
+            .Where(transit => transit.From is Kitchen && needToShowFromKitchen)
+            .Subscribe(_ => Show()));
+    }
+
+    protected override void Quitting() => PayOwedReward();
+
+    private static Layers Branch(string name, int side) => new(name)
+    {
+        Pin = new(.5f, .5f, 0, -250),
+        Width = 0,
+        Height = 0,
+        Children =
+        [
+            new Icon($"Laurel {side}", pen => pen.At(0, 0, 0, side, 1, () => Laurels.Branch(pen)), 400) { Pin = new(.5f, .5f, side * 176, 170) },
+        ],
+    };
+
+    private void OnUserLevelChange(int reached)
+    {
+        PayOwedReward();
+        Bind(reached);
+        needToShowFromKitchen = true;
+    }
+
+    /// <summary>For a level whose pop-up will not show any more.</summary>
+    private void PayOwedReward()
+    {
+        if (!needToShowFromKitchen)
+            return;
+        needToShowFromKitchen = false;
+        coins.AddValue(Contents.RewardCoin);
+        clovers.AddValue(Contents.RewardClover);
+        optimizer.SaveImmediately();
+    }
+
+    private void Animate()
+    {
+        Container.PopUp();
+        (crown.Scale, levelText.Scale) = (new(1, 0), new(1, .3f));
+        crown.ScaleYTo(1, .3f).By(PopTweens.Curve).After(.1f).InRealTime();
+        levelText.ScaleYTo(1, .3f).By(PopTweens.Curve).InRealTime();
+        foreach (var (branch, turn) in new[] { (bayTreeLeft, -10), (bayTreeRight, 10) })
+        {
+            (branch.Rotation, branch.Scale) = (turn, new(.5f, .3f));
+            branch.RotateTo(0, .5f).InRealTime();
+            branch.ScaleTo(1, .3f).InRealTime();
+        }
+    }
+}

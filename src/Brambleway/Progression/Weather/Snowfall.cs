@@ -1,0 +1,93 @@
+using System.Numerics;
+using Art;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Slow flakes of one size in front of the camera, wherever it is. Each drifts for a while, melts and starts elsewhere.</summary>
+public sealed class Snowfall(Sprite flake, int count, float size, float speed) : Renderer
+{
+    /// <summary>In front of everything that stands, behind countdowns and balloons.</summary>
+    private const int SnowOrder = 9900;
+
+    private const float LifeSeconds = 9;
+
+    /// <summary>The shares of a flake's life in which it fades in, and in which it melts.</summary>
+    private const float Appearing = .12f;
+    private const float Melting = .25f;
+
+    [Inject] private readonly MainCamera mainCamera = null!;
+    [Inject] private readonly Random random = null!;
+
+    private readonly Flake[] flakes = new Flake[count];
+
+    public override Area Extent => Area.Around(Vector2.Zero, mainCamera.Camera.Sight.Size);
+
+    /// <summary>Flakes keep their size on the screen at every zoom.</summary>
+    private float Zoom => mainCamera.Camera.Size / MainCamera.ZoomDefault;
+
+    /// <summary>Small far flakes, round near ones and a few crystals.</summary>
+    public static SceneObject[] Build(SpriteCache spriteCache)
+    {
+        var (ball, crystal) = (SignSprites.InPark(spriteCache, Snowflakes.Ball), SignSprites.InPark(spriteCache, Snowflakes.Crystal));
+        return
+        [
+            Layer("Far", new(ball, count: 70, size: .3f, speed: .55f)),
+            Layer("Near", new(ball, count: 40, size: .48f, speed: .85f)),
+            Layer("Crystals", new(crystal, count: 14, size: .85f, speed: 1.1f)),
+        ];
+
+        static SceneObject Layer(string name, Snowfall snow)
+        {
+            snow.Order = SnowOrder;
+            return new(name) { Active = false, Components = [snow] };
+        }
+    }
+
+    protected override void Enabled()
+    {
+        for (var i = 0; i < flakes.Length; i++)
+            flakes[i] = NewFlake() with { Age = -random.NextSingle() * LifeSeconds * .4f, Phase = random.NextSingle() * MathF.Tau };
+    }
+
+    protected override void LateUpdated(float seconds)
+    {
+        var sight = mainCamera.Camera.Sight;
+        Object.WorldPosition = sight.Middle;
+        foreach (ref var flake in flakes.AsSpan())
+        {
+            flake.Age += seconds * flake.Pace;
+            if (flake.Age > LifeSeconds)
+                flake = NewFlake();
+            var drift = new Vector2(.25f + .45f * MathF.Sin(flake.Phase + flake.Age * .9f), -flake.Pace);
+            var place = flake.Place + drift * speed * Zoom * seconds;
+            flake.Place = new(Wrap(place.X, sight.Left, sight.Right), Wrap(place.Y, sight.Bottom, sight.Top));
+        }
+    }
+
+    protected override void Draw(Painter painter)
+    {
+        var (space, middle) = (painter.Space, Object.WorldPosition);
+        foreach (ref var each in flakes.AsSpan())
+        {
+            var life = each.Age / LifeSeconds;
+            var (visible, unmelted) = (Math.Clamp(life / Appearing, 0, 1), Math.Clamp((1 - life) / Melting, 0, 1));
+            painter.Space = Matrix3x2.CreateScale(size * Zoom * (.45f + .55f * unmelted))
+                * Matrix3x2.CreateRotation(each.Phase + each.Age * .4f)
+                * Matrix3x2.CreateTranslation(each.Place - middle)
+                * space;
+            painter.Draw(flake, Tint.WithAlpha((byte)(240 * visible * unmelted)), default);
+        }
+    }
+
+    private static float Wrap(float place, float from, float to) => place - (to - from) * MathF.Floor((place - from) / (to - from));
+
+    private Flake NewFlake() => new()
+    {
+        Place = new Vector2(random.NextSingle(), random.NextSingle()) * mainCamera.Camera.Sight.Size,
+        Phase = random.NextSingle() * MathF.Tau,
+        Pace = .8f + .4f * random.NextSingle(),
+    };
+
+    private record struct Flake(Vector2 Place, float Age, float Phase, float Pace);
+}

@@ -1,0 +1,75 @@
+using Engine;
+using Vesk.Application;
+using Vesk.Tutorial;
+using Vesk.Util;
+
+namespace Brambleway;
+
+/// <summary>Draws the weather at each start and after a long absence; a sunny first draw is followed by a second one.</summary>
+public sealed class WeatherSystem : Component
+{
+    public const int Sunny = 0;
+    public const int Snowing = 1;
+
+    [Inject] private readonly SnowingPlayer snowingPlayer = null!;
+    [Inject] private readonly SaveDataDispatcher dispatcher = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly ResumeLoadNotifier.NeedToLoadSubject needToLoadSubject = null!;
+    [Inject] private readonly Random random = null!;
+
+    private int currentWeatherIndex;
+    private bool isThisSessionPlayWeather;
+
+    public bool IsCurrentWeather(int index) => index == currentWeatherIndex;
+
+    /// <summary>1 takes the weights of the first draw, anything else those of the second.</summary>
+    public void DrawWeather(int probIndex)
+    {
+        if (isThisSessionPlayWeather)
+            return;
+        var suffix = probIndex == 1 ? "" : "_2";
+        int[] weatherProb =
+            [dispatcher.GetIntValue($"weather_sunny_prob{suffix}"), dispatcher.GetIntValue($"weather_snowing_prob{suffix}")];
+        currentWeatherIndex = random.IndexOfProbabilisticRandom(weatherProb);
+        PlayCurrentWeatherIndex();
+    }
+
+    public void ReserveDrawWeather()
+    {
+        var least = dispatcher.GetIntValue("weather_start_random_min_sec");
+        var seconds = random.Next(least, Math.Max(least, dispatcher.GetIntValue("weather_start_random_max_sec")));
+        Own(Observable.Timer(TimeSpan.FromSeconds(seconds), Stage.Clocks.Real).Subscribe(_ => DrawWeather(2)));
+    }
+
+    public void PlaySunny()
+    {
+        currentWeatherIndex = Sunny;
+        snowingPlayer.Stop();
+    }
+
+    public void PlayCurrentWeatherIndex()
+    {
+        isThisSessionPlayWeather = currentWeatherIndex == Snowing;
+        if (isThisSessionPlayWeather)
+            snowingPlayer.Play(dispatcher.GetIntValue("weather_during_sec"));
+        else
+            snowingPlayer.Stop();
+    }
+
+    public void StopAllWeatherChange() => snowingPlayer.Stop();
+
+    public void ResumeNeedToLoad()
+    {
+        PlaySunny();
+        isThisSessionPlayWeather = false;
+        if (!tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
+            return;
+        DrawWeather(1);
+        if (currentWeatherIndex == Sunny)
+            ReserveDrawWeather();
+    }
+
+    protected override void Created() => Own(needToLoadSubject.Stream.Subscribe(_ => ResumeNeedToLoad()));
+
+    protected override void FirstFrame() => ResumeNeedToLoad();
+}

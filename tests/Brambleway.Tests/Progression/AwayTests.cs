@@ -1,0 +1,107 @@
+using Engine;
+using Player;
+
+namespace Brambleway.Tests;
+
+/// <summary>What happens with time: pay for an absence, buffs, the supporter and the weather.</summary>
+public sealed class AwayTests : IDisposable
+{
+    private const string Panel = "WelcomeBackDialog/Container/Panel";
+
+    private readonly List<ScenePlayer> earlier = [];
+    private ScenePlayer play = new();
+
+    public AwayTests()
+    {
+        play.Application.Get<GameDataLoader>().Load();
+        play.Begin(GameState.TutorialsDone);
+    }
+
+    private int Coins => play.Get<CoinPersistence>().Value;
+
+    [Theory]
+    [InlineData(600, null)]
+    [InlineData(601, 30)]
+    [InlineData(5 * 3600, 360)]
+    public void The_part_timer_is_paid_by_the_minute_for_two_hours_at_most(int secondsAway, int? coins)
+    {
+        Restart(secondsAway);
+        Assert.Equal(coins != null, play.Get<WelcomeBackDialog>().IsShowing);
+        if (coins == null)
+            return;
+        play.Tap($"{Panel}/Answers/Ok");
+        play.Get<WelcomeBackDialog>().OnOkButtonClick();
+        Assert.Equal(1700 + coins, Coins);
+    }
+
+    [Fact]
+    public void The_pay_is_tripled_once_and_the_pro_works_longer()
+    {
+        play.Get<CloverPersistence>().Value = 50;
+        Restart(5 * 3600);
+        play.Tap($"{Panel}/Multiply/Ads");
+        play.WatchAd();
+        play.Tap($"{Panel}/Multiply/Clovers");
+        play.Tap($"{Panel}/ProSuggestion/Row/Buy");
+        play.BuyInStore();
+        play.Tap($"{Panel}/Answers/Ok");
+        Assert.Equal((1700 + 3 * 900, 50), (Coins, play.Get<CloverPersistence>().Value));
+    }
+
+    [Fact]
+    public void A_buff_runs_on_over_a_restart_and_its_circle_goes_with_it()
+    {
+        play.Get<Buffer>().Buff(Buffer.Id.DogCatBook);
+        Restart(secondsAway: 290);
+        Assert.True(play.Get<Buffer>().IsBuffing(Buffer.Id.DogCatBook) && play.Find("DogCatBookCircle/Container").Active);
+        play.Wait(seconds: 11);
+        Assert.False(play.Get<Buffer>().IsBuffing() || play.Find("DogCatBookCircle/Container").Active);
+    }
+
+    [Fact]
+    public void The_supporter_pays_what_it_showed_when_it_was_opened_and_an_aborted_video_holds_no_buff()
+    {
+        var supporter = play.Get<CoinSupporter>();
+        for (var seconds = 0; !supporter.IsShowing && seconds < 301; seconds++)
+            play.Wait(seconds: 1);
+        play.Get<Buffer>().Buff(Buffer.Id.HotWheather);
+        play.Wait(seconds: .3);
+        play.Tap("CoinSupporter");
+        play.Wait(seconds: 7);
+        play.Tap("DoubleOptionDialog/Container/Panel/Answers/RightOption/RightOption");
+        play.AbortAd();
+        Assert.Equal((0, true), (play.Get<ChristmasCandyPersistence>().Value, play.Get<Buffer>().IsBuffing()));
+
+        play.Tap("DoubleOptionDialog/Container/Panel/Answers/RightOption/RightOption");
+        play.WatchAd();
+        Assert.Equal((8, false), (play.Get<ChristmasCandyPersistence>().Value, supporter.IsShowing));
+    }
+
+    [Fact]
+    public void Snow_lasts_as_long_as_its_last_start_asked()
+    {
+        var snow = play.Get<SnowingPlayer>();
+        snow.Play(2);
+        snow.Play(4);
+        play.Wait(seconds: 3.9);
+        Assert.True(snow.IsPlaying);
+        play.Wait(seconds: .2);
+        Assert.False(snow.IsPlaying);
+    }
+
+    public void Dispose()
+    {
+        play.Dispose();
+        earlier.ForEach(static game => game.Dispose());
+    }
+
+    private void Restart(int secondsAway)
+    {
+        play.Stage.Tell(ApplicationEvent.Quitting);
+        earlier.Add(play);
+        play = new(dataFolder: play.DataFolder, calendar: play.Calendar);
+        play.Calendar.Advance(TimeSpan.FromSeconds(secondsAway));
+        play.Application.Get<GameDataLoader>().Load();
+        play.OpenPark();
+    }
+}

@@ -1,0 +1,79 @@
+using Engine;
+using Player;
+
+namespace Brambleway.Tests;
+
+public sealed class DecorPointsTests : IDisposable
+{
+    private const string Menu = "EditFlippableFurnitureContextMenu/Container";
+
+    private readonly ScenePlayer play = new();
+
+    private (int Now, int Top) Points => (play.Get<DecorPoints.Persistence>().Value, play.Get<DecorPoints.TopRecordPersistence>().Value);
+
+    private int Counter => ((Purse)play.Find("MainDecorPointsView/Container")).Amount;
+
+    [Fact]
+    public void Placing_earns_once_and_putting_away_lowers_the_points_but_not_the_record()
+    {
+        play.Begin(GameState.TutorialsDone);
+        play.Get<Furniture>().Give(Furniture.Id.WoodenStool);
+        Tap("EditButton");
+        Tap("WoodenStoolCard");
+        play.Tap($"{Menu}/Confirm");
+        Assert.Equal(((30, 30), 0), (Points, Counter));
+        play.Wait(seconds: 3);
+        Assert.Equal(30, Counter);
+
+        Select();
+        Tap($"{Menu}/Confirm");
+        Assert.Equal((30, 30), Points);
+        Select();
+        Tap($"{Menu}/OldBox");
+        Assert.Equal(((0, 30), 0), (Points, Counter));
+    }
+
+    [Fact]
+    public void The_ladder_has_its_boxes_and_pets_at_the_full_thousands()
+    {
+        var rungs = play.Application.Get<DecorLadder>().Rungs;
+        Assert.Equal(52, rungs.Count);
+        Assert.Equal([3000, 7000, 10_000, 14_000, 17_000], rungs.Where(rung => rung.Reward.Breed != null).Select(rung => rung.DecorPoints));
+        Assert.Equal([4000, 11_000], rungs.Where(rung => rung.Reward.Type == Gift.RewardType.UniqueFurnitureBox).Select(rung => rung.DecorPoints));
+    }
+
+    [Fact]
+    public void A_rung_at_the_record_pays_once_and_the_list_opens_on_it()
+    {
+        GameStates.Prepare(play.Application, GameState.TutorialsDone);
+        var ladder = play.Application.Get<DecorLadder>();
+        foreach (var rung in ladder.Rungs.Take(10))
+            ladder.SetRewarded(rung);
+        play.Application.Get<DecorPoints.TopRecordPersistence>().Value = 3300;
+        play.OpenPark();
+        Assert.NotEqual(0, ((RoundButton)play.Find("DecorPointsDialogButton")).Badge);
+
+        Tap("DecorPointsDialogButton");
+        play.Tap("Rung3700/Card/Content/Claim");
+        var claim = play.PixelOf(play.Find("Rung3300/Card/Content/Claim").Get<HitArea>());
+        play.TapAt(claim);
+        play.TapAt(claim);
+        Assert.Equal((1800, 0), (play.Get<CoinPersistence>().Value, play.Get<CloverPersistence>().Value));
+        Assert.Equal(0, ((RoundButton)play.Find("DecorPointsDialogButton")).Badge);
+    }
+
+    public void Dispose() => play.Dispose();
+
+    private void Select()
+    {
+        play.Paint();
+        play.TapAt(play.Get<MainCamera>().Camera.WorldToWindow(play.Find("WoodenStool").Get<FurnitureGameObject>().GetSpriteCenter()));
+        play.Wait(seconds: .5);
+    }
+
+    private void Tap(string path)
+    {
+        play.Tap(path);
+        play.Wait(seconds: .5);
+    }
+}

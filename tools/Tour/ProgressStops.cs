@@ -1,0 +1,81 @@
+using Brambleway;
+using Player;
+using Vesk.Application;
+using Vesk.UI;
+
+namespace Tour;
+
+public sealed class ProgressStops : Stops
+{
+    protected override void Visit()
+    {
+        GameStates.Prepare(Play.Application, GameState.Level7WithFriends);
+        Play.Application.Get<DecorPoints.TopRecordPersistence>().Value = 3300;
+        Play.Application.Get<DecorPoints.Persistence>().Value = 3300;
+        Play.Application.Get<AbsenceStamps>().OfflineStartDeviceLocalTimeStamp = Play.Stage.Clocks.Now.AddMinutes(-317);
+        Play.OpenPark();
+        Show("welcome-back");
+
+        Play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
+        Play.Wait(seconds: 6);
+        Photograph("snow");
+        foreach (var level in (int[])[2, 4, 6, 11])
+            LevelUp(level);
+        Calendars();
+        Ladder();
+    }
+
+    private void LevelUp(int level)
+    {
+        Play.Get<LevelContentsUnlockPopUp>().Bind(level);
+        Play.Get<LevelContentsUnlockPopUp>().Show();
+        Show($"level-{level}", inEveryLanguage: level == 11);
+    }
+
+    private void Calendars()
+    {
+        Play.Tap("ChristmasDailyRewardButton");
+        Show("winter-calendar");
+        for (var day = 0; day < 7; day++)
+        {
+            Play.Get<DailyRewardDialog>().OnClaimClick();
+            Close();
+            Play.Calendar.Advance(TimeSpan.FromDays(1));
+        }
+        Play.Wait(seconds: 4);
+        Play.Tap("DailyRewardButton");
+        Show("calendar");
+    }
+
+    private void Ladder()
+    {
+        var ladder = Play.Application.Get<DecorLadder>();
+        foreach (var (name, claimed, record) in new[] { ("foot", 1, 400), ("middle", 21, 7000), ("top", 51, 17_000) })
+        {
+            foreach (var rung in ladder.Rungs.Take(claimed))
+                ladder.SetRewarded(rung);
+            Play.Get<DecorPoints.Persistence>().Value = record;
+            Play.Get<DecorPoints.TopRecordPersistence>().Value = record;
+            Play.Tap("DecorPointsDialogButton");
+            Show($"ladder-{name}", inEveryLanguage: name == "middle");
+        }
+    }
+
+    private void Show(string name, bool inEveryLanguage = true)
+    {
+        Play.Wait(seconds: 1.3);
+        if (inEveryLanguage)
+            InEveryLanguage(name, pause: .2);
+        else
+            Photograph(name);
+        Speak(SystemLanguage.English);
+        Close();
+    }
+
+    private void Close()
+    {
+        while (Play.Get<OverlayList>().Showing is [.., var top])
+            top.Hide();
+        Play.Wait(seconds: .5);
+    }
+}
