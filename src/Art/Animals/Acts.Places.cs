@@ -25,8 +25,10 @@ internal static partial class Acts
         Pose.Snuggle => Asleep(Curled) with { Eyes = [Eyes.Happy], Tilt = [0, 7], Things = [Hearts] },
         Pose.PopOut => new(Leaning, 3)
         {
-            Shift = [0, -9, 0, -7, 0, 0, 0, 9, 0, 9], Near = [43, -32, 44, -26, 24, 0, 22, 2, 22, 2], Far = [-44, -32, -45, -26, -26, 0, -24, 2, -24, 2],
-            Eyes = [Eyes.Happy, Eyes.Happy, Eyes.Open, Eyes.Open, Eyes.Open], Mouth = [Mouth.Open, Mouth.Open, Mouth.Smile, Mouth.Smile, Mouth.Smile],
+            Shift = [0, -9, 0, -7, 0, 0, 0, 9, 0, 9], Near = [43, -32, 44, -26, 24, 0, 22, 2, 22, 2],
+            Far = [-44, -32, -45, -26, -26, 0, -24, 2, -24, 2],
+            Eyes = [Eyes.Happy, Eyes.Happy, Eyes.Open, Eyes.Open, Eyes.Open],
+            Mouth = [Mouth.Open, Mouth.Open, Mouth.Smile, Mouth.Smile, Mouth.Smile],
             Ears = [-10, 0, 0, 18, 18],
         },
         Pose.Pamper => new(Teddy, 3)
@@ -36,11 +38,13 @@ internal static partial class Acts
         },
         Pose.Lounge => new(Supine with { Lean = -42, Tilt = 32, Offset = new(12, -3), Shadow = (0, 52) }, 6)
         {
-            Near = [3, -26], Far = [-34, -26], NearFoot = [24, -4, 28, -8, 24, -4, 28, -8], Eyes = [Eyes.Shut, Eyes.Wink], Mouth = [Mouth.Smile],
+            Near = [3, -26], Far = [-34, -26], NearFoot = [24, -4, 28, -8, 24, -4, 28, -8],
+            Eyes = [Eyes.Shut, Eyes.Wink], Mouth = [Mouth.Smile],
         },
         Pose.Knead => new(Sitting, .9f)
         {
-            Near = [-4, -5, -8, -14], Far = [-24, -16, -20, -7], Lean = [-5, -2], Tilt = [3, -3], Eyes = [Eyes.Happy], Mouth = [Mouth.Smile],
+            Near = [-4, -5, -8, -14], Far = [-24, -16, -20, -7], Lean = [-5, -2], Tilt = [3, -3], Eyes = [Eyes.Happy],
+            Mouth = [Mouth.Smile],
         },
         Pose.Toast => new(Teddy, 2.4f)
         {
@@ -62,7 +66,11 @@ internal static partial class Acts
         Pose.Dizzy => new(Leaning, 1.6f)
         {
             Lean = [-9, 9], Tilt = [-5, 5], Eyes = [Eyes.Dizzy], Mouth = [Mouth.Lick], Fidget = 0,
-            Things = [new(Props.Star, Bone.Head, -34, -52, 34, -58) { Turn = [0, 140] }, new(Props.Star, Bone.Head, 30, -50, -30, -60) { Size = [.7f] }],
+            Things =
+            [
+                new(Props.Star, Bone.Head, -34, -52, 34, -58) { Turn = [0, 140] },
+                new(Props.Star, Bone.Head, 30, -50, -30, -60) { Size = [.7f] },
+            ],
         },
         Pose.Drive => new(Teddy, .9f)
         {
@@ -71,7 +79,8 @@ internal static partial class Acts
         },
         Pose.Pat => new(Teddy, .7f)
         {
-            Near = [-2, -24, 0, -30], Far = [-39, -33, -39, -26], Tilt = [-6], Gaze = [-.6f, 1], Things = [new(Props.Snowball, Bone.Body, -22, -24)],
+            Near = [-2, -24, 0, -30], Far = [-39, -33, -39, -26], Tilt = [-6], Gaze = [-.6f, 1],
+            Things = [new(Props.Snowball, Bone.Body, -22, -24)],
         },
         Pose.Ride => new(Teddy, 1.4f)
         {
@@ -80,18 +89,28 @@ internal static partial class Acts
         },
         Pose.Paint => new(Upright, 1.6f)
         {
-            Far = [-42, -50, -43, -38, -40, -48, -36, -34], Near = [14, -24], Tilt = [2, -3, 2, 9], Gaze = [-1, 0], Mouth = [Mouth.Lick],
+            Far = [-42, -50, -43, -38, -40, -48, -36, -34], Near = [14, -24], Tilt = [2, -3, 2, 9], Gaze = [-1, 0],
+            Mouth = [Mouth.Lick],
             Things = [new(Props.Brush, Bone.FarHand) { Turn = [35, 5, 30, 20] }, new(Props.Palette, Bone.NearHand, -10, 2)],
         },
         Pose.Selfie => new(Upright, 3)
         {
-            Far = [-42, -38], Near = [38, -52], Tilt = [9, 12, 2], Eyes = [Eyes.Wink, Eyes.Happy, Eyes.Open], Mouth = [Mouth.Open], ShowsPads = true,
-            Things = [new(Props.Camera, Bone.FarHand) { Turn = [-8] }, new(Props.Star, Bone.FarHand, -12, -62) { Size = [1.2f, 0, 0, 0, 0, 0] }],
+            Far = [-42, -38], Near = [38, -52], Tilt = [9, 12, 2], Eyes = [Eyes.Wink, Eyes.Happy, Eyes.Open],
+            Mouth = [Mouth.Open], ShowsPads = true,
+            Things =
+            [
+                new(Props.Camera, Bone.FarHand) { Turn = [-8] },
+                new(Props.Star, Bone.FarHand, -12, -62) { Size = [1.2f, 0, 0, 0, 0, 0] },
+            ],
         },
         Pose.Wash => Hugging(Props.Apple, .6f) with
         {
             Near = [-3, -23, -3, -30], Far = [-37, -31, -37, -24], Tilt = [-7], Gaze = [-.6f, 1],
-            Things = [new(Props.Apple, Bone.Body, -21, -27) { Turn = [-10, 10] }, Rising(Props.Bubble, Bone.Ground, -40, -34, -60, -66) with { Copies = 2 }],
+            Things =
+            [
+                new(Props.Apple, Bone.Body, -21, -27) { Turn = [-10, 10] },
+                Rising(Props.Bubble, Bone.Ground, -40, -34, -60, -66) with { Copies = 2 },
+            ],
         },
         Pose.Swing => new(Perched, 2)
         {
@@ -100,7 +119,8 @@ internal static partial class Acts
         },
         Pose.Soak => new(Leaning, 4)
         {
-            Tilt = [7, 3], Head = [0, 4], Near = [33, 0], Far = [-35, 0], Eyes = [Eyes.Shut], Mouth = [Mouth.Smile], Ears = [14], Fidget = .2f,
+            Tilt = [7, 3], Head = [0, 4], Near = [33, 0], Far = [-35, 0], Eyes = [Eyes.Shut], Mouth = [Mouth.Smile],
+            Ears = [14], Fidget = .2f,
             Things = [Rising(Props.Bubble, Bone.Ground, 48, -6, 62, -66)],
         },
         _ => null,
@@ -111,11 +131,15 @@ internal static partial class Acts
         Pose.Breeze => new(Sitting, 2.8f)
         {
             Tilt = [10, 7], Lean = [2, 0], Wind = [30, 16, 34, 20, 28, 6, 10, 20], Eyes = [Eyes.Happy], Fidget = .3f,
-            Things = [Rising(Props.Petal, Bone.Ground, -86, -100, 76, -128) with { Copies = 2, Arch = 14, Turn = [0, 120], Depth = Depth.Behind }],
+            Things =
+            [
+                Rising(Props.Petal, Bone.Ground, -86, -100, 76, -128) with { Copies = 2, Arch = 14, Turn = [0, 120], Depth = Depth.Behind },
+            ],
         },
         Pose.FlyKite => new(Upright, 3)
         {
-            Far = [-42, -46, -40, -40], Lean = [3, 6], Tilt = [12], Gaze = [-1, -1], Wind = [10, 18, 8, 16], Mouth = [Mouth.Open], Fidget = .3f,
+            Far = [-42, -46, -40, -40], Lean = [3, 6], Tilt = [12], Gaze = [-1, -1], Wind = [10, 18, 8, 16],
+            Mouth = [Mouth.Open], Fidget = .3f,
             Things = [new(Props.Kite, Bone.FarHand) { Turn = [-12, -2, -9, -18] }],
         },
         Pose.TossCoin => Throwing(Props.Coin, [-60, -76, -72, -116, -96, -60, -46, -48, -44, -48, -42, -44]),
@@ -156,7 +180,8 @@ internal static partial class Acts
         },
         Pose.Sing => Playing(Upright) with
         {
-            Far = [-33, -34], Near = [39, -46, 38, -34], Tilt = [8, 3], Eyes = [Eyes.Shut], Mouth = [Mouth.Yawn, Mouth.Open, Mouth.Round],
+            Far = [-33, -34], Near = [39, -46, 38, -34], Tilt = [8, 3], Eyes = [Eyes.Shut],
+            Mouth = [Mouth.Yawn, Mouth.Open, Mouth.Round],
             Things = [new(Props.Microphone, Bone.FarHand) { Turn = [6] }, Notes],
         },
         Pose.Sway => Playing(Teddy) with { Seconds = 2.4f, Lean = [-7, 7], Tilt = [-6, 6], Eyes = [Eyes.Happy], Things = [Notes] },
@@ -169,7 +194,11 @@ internal static partial class Acts
         {
             Near = [8, -29, 4, -25, 9, -26, 4, -30, 8, -25, 10, -28, 10, -28, 10, -28], Far = [-41, -25], Tilt = [-8, -8, -6, 9],
             Gaze = [-.4f, 1, -.4f, 1, -.4f, 1, -1, -1], Mouth = [Mouth.Lick], Fidget = .2f,
-            Things = [new(Props.Pad, Bone.Body, -21, -25) { Turn = [-10], Size = [1.15f] }, new(Props.Brush, Bone.NearHand) { Turn = [-14], Size = [.75f] }],
+            Things =
+            [
+                new(Props.Pad, Bone.Body, -21, -25) { Turn = [-10], Size = [1.15f] },
+                new(Props.Brush, Bone.NearHand) { Turn = [-14], Size = [.75f] },
+            ],
         },
         Pose.PourTea => new(Upright, 3.6f)
         {
@@ -187,7 +216,8 @@ internal static partial class Acts
         },
         Pose.Fish => new(Perched, 4)
         {
-            Near = [-12, -25], Far = [-30, -33], NearFoot = [3, 7, -5, 4, 3, 7, -5, 4], Gaze = [-1, .8f], Mouth = [Mouth.Smile], Fidget = .5f,
+            Near = [-12, -25], Far = [-30, -33], NearFoot = [3, 7, -5, 4, 3, 7, -5, 4], Gaze = [-1, .8f],
+            Mouth = [Mouth.Smile], Fidget = .5f,
             Things = [new(Props.Rod, Bone.FarHand, 4, 3) { Turn = [0, -1, 0, -1, 4, -2] }],
         },
         Pose.Row => new(Teddy, 2.2f)
@@ -198,14 +228,25 @@ internal static partial class Acts
         Pose.Paddle => new(Leaning, .8f)
         {
             Shift = [0, 0, 0, 3], Lean = [-5], Tilt = [9], Near = [-2, -10, 4, -2], Far = [-34, -2, -40, -12], Mouth = [Mouth.Open],
-            Things = [Waterline with { Depth = Depth.InFront }, Rising(Props.Drop, Bone.Ground, -42, -4, -66, -2) with { Arch = 20, Copies = 2 }],
+            Things =
+            [
+                Waterline with { Depth = Depth.InFront },
+                Rising(Props.Drop, Bone.Ground, -42, -4, -66, -2) with { Arch = 20, Copies = 2 },
+            ],
         },
-        Pose.Watch => new(Leaning, 5) { Head = [-3, 5], Tilt = [-10, -2], Gaze = [-1, 1, .2f, 1], Near = [13, 2], Far = [-20, 2], Fidget = .4f },
+        Pose.Watch => new(Leaning, 5)
+        {
+            Head = [-3, 5], Tilt = [-10, -2], Gaze = [-1, 1, .2f, 1], Near = [13, 2], Far = [-20, 2], Fidget = .4f,
+        },
         Pose.Crouch => Bowing(.8f) with { Lean = [-19, -16], Tilt = [14, 11], Tail = [-8, 16], Mouth = [Mouth.Round] },
         Pose.Shelter => new(Teddy, 4)
         {
             Far = [-38, -34], Tilt = [5, 1], Gaze = [-.4f, -.8f, 0, 0], Fidget = .4f,
-            Things = [new(Props.Umbrella, Bone.FarHand) { Turn = [-3, 1] }, Rising(Props.Drop, Bone.Ground, 58, -118, 60, -20) with { Copies = 1, Rate = 3 }],
+            Things =
+            [
+                new(Props.Umbrella, Bone.FarHand) { Turn = [-3, 1] },
+                Rising(Props.Drop, Bone.Ground, 58, -118, 60, -20) with { Copies = 1, Rate = 3 },
+            ],
         },
         _ => null,
     };

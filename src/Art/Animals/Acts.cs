@@ -49,7 +49,10 @@ internal static partial class Acts
 
     private static Act AtTheWindow(Act act, Mood mood) => mood switch
     {
-        Mood.Happy => act with { Seconds = 1.8f, Lean = [-4, 4], Tilt = [-4, 4], Near = [48, -42, 50, -33, 48, -42, 50, -33], ShowsPads = true },
+        Mood.Happy => act with
+        {
+            Seconds = 1.8f, Lean = [-4, 4], Tilt = [-4, 4], Near = [48, -42, 50, -33, 48, -42, 50, -33], ShowsPads = true,
+        },
         Mood.Eager => act with { Seconds = 1.2f, Shift = [0, -3, 0, 0, 0, -3, 0, 0], Near = [9, -27], Far = [-9, -27] },
         Mood.Love => act with { Tilt = [-7, 7], Near = [29, -49], Far = [-29, -49] },
         Mood.Impatient => act with
@@ -78,7 +81,10 @@ internal static partial class Acts
         Pose.Window => new(AtWindow),
         Pose.Chair => new(Perched, 1.6f) { NearFoot = [3, 7, -5, 4], FarFoot = [-29, -2, -23, 3] },
         Pose.Back => new(Behind, 5) { Tilt = [-5, 6] },
-        Pose.Loaf => new(Lying, 8) { Eyes = [Eyes.Open, Eyes.Open, Eyes.Shut], Mouth = [Mouth.Smile], Near = [-9, -4], Far = [-32, -5] },
+        Pose.Loaf => new(Lying, 8)
+        {
+            Eyes = [Eyes.Open, Eyes.Open, Eyes.Shut], Mouth = [Mouth.Smile], Near = [-9, -4], Far = [-32, -5],
+        },
         Pose.Lie => new(Lying, 1.5f) { Tilt = [7], Near = [-17, -2], Far = [-45, -6], Gaze = [-.5f, -.5f], Tail = [-12, 14] },
         Pose.Sprawl => Asleep(Lying) with
         {
@@ -93,7 +99,8 @@ internal static partial class Acts
         Pose.Run => new(Standing, .42f)
         {
             Near = [-26, -14, -8, -4, 6, -9], Far = [-40, -18, -26, -8, -10, -9], NearFoot = [48, -16, 34, -12, 18, -5],
-            FarFoot = [38, -20, 22, -14, 6, -8], Shift = [0, -6, 0, -2, 0, 1], Lean = [3, -4, 1], Wind = [20, 8, 14], Mouth = [Mouth.Open],
+            FarFoot = [38, -20, 22, -14, 6, -8], Shift = [0, -6, 0, -2, 0, 1], Lean = [3, -4, 1], Wind = [20, 8, 14],
+            Mouth = [Mouth.Open],
         },
         Pose.Groom => new(Sitting, 2.6f)
         {
@@ -102,13 +109,15 @@ internal static partial class Acts
         },
         Pose.Stretch => new(Standing, 5)
         {
-            Lean = [-22, -24, -2, 0], Shift = [3, 3, 5, 3, 0, 0, 0, 0], Tilt = [24, 28, 0, 0], Near = [-30, -3, -32, -3, -12, -4, -12, -4],
+            Lean = [-22, -24, -2, 0], Shift = [3, 3, 5, 3, 0, 0, 0, 0], Tilt = [24, 28, 0, 0],
+            Near = [-30, -3, -32, -3, -12, -4, -12, -4],
             Far = [-46, -7, -48, -7, -26, -7, -26, -7], Eyes = [Eyes.Shut, Eyes.Shut, Eyes.Open, Eyes.Open],
             Mouth = [Mouth.Yawn, Mouth.Smile, Mouth.Smile, Mouth.Smile],
         },
         Pose.Scratch => new(Sitting, .32f)
         {
-            NearFoot = [30, -52, 33, -44], Tilt = [15, 17], Lean = [-5], Eyes = [Eyes.Happy], Mouth = [Mouth.Lick], Ears = [4, 14], Fidget = 0,
+            NearFoot = [30, -52, 33, -44], Tilt = [15, 17], Lean = [-5], Eyes = [Eyes.Happy], Mouth = [Mouth.Lick],
+            Ears = [4, 14], Fidget = 0,
         },
         Pose.Yawn => new(Teddy, 6)
         {
@@ -129,7 +138,10 @@ internal static partial class Acts
         Pose.Bat => new(Sitting, 1.6f)
         {
             Far = [-44, -42, -41, -20, -34, -30, -38, -44], Lean = [-3, -7, -3, 0], Tilt = [-8], Gaze = [-1, .8f], ShowsPads = true,
-            Things = [new(Props.Yarn, Bone.Ground, -52, -12, -52, -12, -64, -12, -57, -12) { Turn = [0, 0, -55, -22], Depth = Depth.UnderHead }],
+            Things =
+            [
+                new(Props.Yarn, Bone.Ground, -52, -12, -52, -12, -64, -12, -57, -12) { Turn = [0, 0, -55, -22], Depth = Depth.UnderHead },
+            ],
         },
         Pose.Chat => new(Teddy, 3)
         {
@@ -138,20 +150,26 @@ internal static partial class Acts
             Eyes = [Eyes.Open, Eyes.Open, Eyes.Happy],
             Things = [new(Props.Talk, Bone.Ground, -62, -112) { Size = [1, 1, 1, 0, 0, 0], Depth = Depth.InFront }],
         },
-        Pose.Wave => new(Upright, .7f) { Far = [-44, -54, -46, -42], Tilt = [7], Lean = [3, 1], Mouth = [Mouth.Open], ShowsPads = true },
+        Pose.Wave => new(Upright, .7f)
+        {
+            Far = [-44, -54, -46, -42], Tilt = [7], Lean = [3, 1], Mouth = [Mouth.Open], ShowsPads = true,
+        },
         Pose.Cheer => HandsUp(.6f) with { Shift = [0, -5, 0, 2], Ears = [10, -8], Eyes = [Eyes.Happy] },
         Pose.Dance => HandsUp(1.2f) with
         {
-            Lean = [-9, 9], Near = [40, -56, 38, -30], Far = [-40, -30, -42, -56], NearFoot = [24, -13, 12, -5], FarFoot = [-13, -7, -25, -15],
+            Lean = [-9, 9], Near = [40, -56, 38, -30], Far = [-40, -30, -42, -56], NearFoot = [24, -13, 12, -5],
+            FarFoot = [-13, -7, -25, -15],
             Eyes = [Eyes.Happy], IsOnBeat = true, Things = [Notes],
         },
         Pose.Order => new(Upright, .6f)
         {
-            Near = [16, -53], Far = [-34, -52], Shift = [0, 0, 0, -3], Tilt = [6], Eyes = [Eyes.Shining], Mouth = [Mouth.Open], Tail = [-14, 20],
+            Near = [16, -53], Far = [-34, -52], Shift = [0, 0, 0, -3], Tilt = [6], Eyes = [Eyes.Shining],
+            Mouth = [Mouth.Open], Tail = [-14, 20],
         },
         Pose.Proud => new(Sitting, 6)
         {
-            Lean = [4], Tilt = [10, 10, 4], Head = [0, -3], Eyes = [Eyes.Shut, Eyes.Shut, Eyes.Wink], Mouth = [Mouth.Smile], Fidget = .2f,
+            Lean = [4], Tilt = [10, 10, 4], Head = [0, -3], Eyes = [Eyes.Shut, Eyes.Shut, Eyes.Wink],
+            Mouth = [Mouth.Smile], Fidget = .2f,
             Things = [new(Props.Star, Bone.Head, -58, -22) { Size = [1, .6f, 1, .6f, 1, .6f], Turn = [0, 40], Depth = Depth.InFront }],
         },
         _ => null,
@@ -163,11 +181,13 @@ internal static partial class Acts
         Pose.Lick => new(Teddy, 1.1f)
         {
             Far = [-38, -28, -39, -24], Tilt = [-3, 3], Head = [-2, 2, 0, 0], Eyes = [Eyes.Happy],
-            Mouth = [Mouth.Lick, Mouth.Smile], Fidget = .3f, Things = [new(Props.Cone, Bone.FarHand, 0, -6) { Turn = [10, 2], Size = [1.1f] }],
+            Mouth = [Mouth.Lick, Mouth.Smile], Fidget = .3f,
+            Things = [new(Props.Cone, Bone.FarHand, 0, -6) { Turn = [10, 2], Size = [1.1f] }],
         },
         Pose.Nibble => Hugging(Props.Cookie, .5f) with
         {
-            Near = [5, -32], Far = [-31, -33], Head = [0, 3, 0, 1], Tilt = [-3], Eyes = [Eyes.Happy], Mouth = [Mouth.Smile, Mouth.Round],
+            Near = [5, -32], Far = [-31, -33], Head = [0, 3, 0, 1], Tilt = [-3], Eyes = [Eyes.Happy],
+            Mouth = [Mouth.Smile, Mouth.Round],
         },
         Pose.Drink => new(Teddy, 5)
         {
@@ -177,16 +197,24 @@ internal static partial class Acts
         },
         Pose.Read => Hugging(Props.Book, 4) with
         {
-            Near = [16, -24], Far = [-36, -26], Head = [0, 3], Tilt = [-7, -3], Gaze = [-.8f, 1, .3f, 1, -.8f, 1, .3f, 1], Mouth = [Mouth.Smile],
+            Near = [16, -24], Far = [-36, -26], Head = [0, 3], Tilt = [-7, -3],
+            Gaze = [-.8f, 1, .3f, 1, -.8f, 1, .3f, 1], Mouth = [Mouth.Smile],
             Things = [new(Props.Book, Bone.NearHand, -26, -4) { Turn = [2], Size = [1.1f] }],
         },
-        Pose.Eat => Nosing(.6f) with { Head = [-9, 13, -9, 9], Eyes = [Eyes.Happy], Mouth = [Mouth.Lick, Mouth.Smile], Tail = [-10, 14] },
+        Pose.Eat => Nosing(.6f) with { Head = [-9, 13, -9, 9], Eyes = [Eyes.Happy], Mouth = [Mouth.Lick, Mouth.Smile],
+            Tail = [-10, 14] },
         _ => null,
     };
 
-    private static Act Asleep(Posture posture) => new(posture, 3.6f) { Eyes = [Eyes.Shut], Mouth = [Mouth.Smile], Fidget = .1f, Things = [Snores] };
+    private static Act Asleep(Posture posture) => new(posture, 3.6f)
+    {
+        Eyes = [Eyes.Shut], Mouth = [Mouth.Smile], Fidget = .1f, Things = [Snores],
+    };
 
-    private static Act Nosing(float seconds) => new(Standing, seconds) { Lean = [-10], Shift = [0, 1], Tilt = [-4], Gaze = [-.5f, 1], Fidget = .5f };
+    private static Act Nosing(float seconds) => new(Standing, seconds)
+    {
+        Lean = [-10], Shift = [0, 1], Tilt = [-4], Gaze = [-.5f, 1], Fidget = .5f,
+    };
 
     private static Act HandsUp(float seconds) => new(Upright, seconds)
     {
@@ -208,9 +236,13 @@ internal static partial class Acts
         ];
         return new(Standing, seconds)
         {
-            Near = Steps(Standing.Near, 1), Far = Steps(Standing.Far, -1), NearFoot = Steps(Standing.NearLeg, -1), FarFoot = Steps(Standing.FarLeg, 1),
+            Near = Steps(Standing.Near, 1), Far = Steps(Standing.Far, -1), NearFoot = Steps(Standing.NearLeg, -1),
+            FarFoot = Steps(Standing.FarLeg, 1),
         };
     }
 
-    private static Thing Rising(Piece piece, Bone bone, params float[] fromTo) => new(piece, bone, fromTo) { Copies = 3, Depth = Depth.InFront };
+    private static Thing Rising(Piece piece, Bone bone, params float[] fromTo) => new(piece, bone, fromTo)
+    {
+        Copies = 3, Depth = Depth.InFront,
+    };
 }

@@ -33,6 +33,7 @@ internal sealed record Attachment(Piece Piece, Bone Bone)
         size *= MathF.Min(1, arch * 2.2f) * (.7f + .4f * share);
         return size < .01f
             ? default
-            : Skeleton.Place(Vector2.Lerp(from, to, share) - new Vector2(0, arch * thing.Arch * scatter), thing.Turn.At(share), size, size);
+            : Skeleton.Place(
+                Vector2.Lerp(from, to, share) - new Vector2(0, arch * thing.Arch * scatter), thing.Turn.At(share), size, size);
     }
 }

@@ -7,7 +7,8 @@ internal static class Fur
 {
     private static readonly SKColor Shade = Tone.Hex("A8527A").Opacity(.17f);
 
-    public static SKColor LineOf(SKColor fur) => fur.Shade(1).Mix(Tone.Hex("4A2A2C"), IsDark(fur) ? .45f : .72f).Shade(IsDark(fur) ? .5f : 0);
+    public static SKColor LineOf(SKColor fur) =>
+        fur.Shade(1).Mix(Tone.Hex("4A2A2C"), IsDark(fur) ? .45f : .72f).Shade(IsDark(fur) ? .5f : 0);
 
     public static bool IsDark(SKColor fur) => fur.Red * .3f + fur.Green * .59f + fur.Blue * .11f < 104;
 
@@ -16,7 +17,8 @@ internal static class Fur
     public static SKPath With(this SKPath path, SKPath other) => path.Op(other, SKPathOp.Union) ?? path;
 
     /// <summary>Flat colour, the markings, a crescent of shade at the lower right, and the line.</summary>
-    public static void Part(this Pen pen, SKPath path, SKColor fur, Action? marks = null, float shade = 4.5f, float lineWidth = Rig.LineWidth)
+    public static void Part(
+        this Pen pen, SKPath path, SKColor fur, Action? marks = null, float shade = 4.5f, float lineWidth = Rig.LineWidth)
     {
         pen.Flat(path, fur, marks, shade);
         pen.Line(path, LineOf(fur), lineWidth);
@@ -89,7 +91,7 @@ internal static class Fur
         _ => path,
     };
 
-    public static SKPath Tufted(SKPath path, float size = 1)
+    private static SKPath Tufted(SKPath path, float size)
     {
         using var measure = new SKPathMeasure(path, true);
         var (bounds, count, tufted) = (path.Bounds, (int)(measure.Length / (21 * size)), path);
@@ -101,7 +103,8 @@ internal static class Fur
             if (MathF.Abs(outX) < .55f || at.Y < bounds.Top + bounds.Height * .35f || at.Y > bounds.Bottom - 9)
                 continue;
             tufted = tufted.With(Tuft(
-                at.X - outX * 7 * size, at.Y - (outY * 7 + 9) * size, at.X + outX * 2.5f * size, at.Y + (outY * 2 + 3) * size, 7.5f * size));
+                at.X - outX * 7 * size, at.Y - (outY * 7 + 9) * size,
+                at.X + outX * 2.5f * size, at.Y + (outY * 2 + 3) * size, 7.5f * size));
         }
         return tufted;
     }

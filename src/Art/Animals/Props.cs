@@ -16,7 +16,8 @@ internal static class Props
                 pen.Stroke(Hex("CF8E43"), 1, i * 6 + 8, -10, i * 6 - 8, 12);
             }
         });
-        Solid(pen, Paths.Oval(0, -17, 11, 10.5f).With(Paths.Fluffy(Paths.Oval(0, -10, 11, 3.4f), 8, .35f)), Pink, () => Gloss(pen, -4, -21));
+        Solid(
+            pen, Paths.Oval(0, -17, 11, 10.5f).With(Paths.Fluffy(Paths.Oval(0, -10, 11, 3.4f), 8, .35f)), Pink, () => Gloss(pen, -4, -21));
     });
 
     public static readonly Piece Book = Small("Book", pen =>
@@ -39,7 +40,8 @@ internal static class Props
 
     public static readonly Piece Bone = Small("Bone", pen => Solid(
         pen,
-        Paths.Sides.Aggregate(Paths.Rect(-17, -4, 34, 8, 0), (bone, s) => bone.With(Paths.Oval(18 * s, -4, 5.6f, 5.4f)).With(Paths.Oval(18 * s, 4, 5.6f, 5.4f))),
+        Paths.Sides.Aggregate(Paths.Rect(-17, -4, 34, 8, 0),
+            (bone, s) => bone.With(Paths.Oval(18 * s, -4, 5.6f, 5.4f)).With(Paths.Oval(18 * s, 4, 5.6f, 5.4f))),
         Tone.Cream));
 
     public static readonly Piece Ball = Small("Ball", pen => Solid(pen, Paths.Oval(0, 0, 12, 12), Hex("D6EA58"), () =>
@@ -112,7 +114,8 @@ internal static class Props
 
     public static readonly Piece BigHeart = Small("Big heart", pen => pen.At(0, -2, 0, 1.6f, () => DrawHeart(pen)));
 
-    public static readonly Piece Coin = Small("Coin", pen => Solid(pen, Paths.Oval(0, 0, 7.5f, 7.5f), Sun, () => pen.Fill(Paths.Star(4.6f, .5f), Orange)));
+    public static readonly Piece Coin = Small(
+        "Coin", pen => Solid(pen, Paths.Oval(0, 0, 7.5f, 7.5f), Sun, () => pen.Fill(Paths.Star(4.6f, .5f), Orange)));
 
     public static readonly Piece Stone = Small("Stone", pen => Solid(pen, Paths.Oval(0, 0, 8, 4.6f), Steel));
 
@@ -226,7 +229,8 @@ internal static class Props
 
     public static readonly Piece Towel = Large("Towel", new(-42, -36, 42, 22), pen =>
     {
-        Solid(pen, Paths.Blob(-35, 8, -30, -12, 0, -23, 30, -12, 36, 8, 0, 1), Pink, () => pen.Stroke(White, 3, -30, 0, -4, -11, 12, -22));
+        Solid(
+            pen, Paths.Blob(-35, 8, -30, -12, 0, -23, 30, -12, 36, 8, 0, 1), Pink, () => pen.Stroke(White, 3, -30, 0, -4, -11, 12, -22));
         Solid(pen, Paths.Oval(6, -24, 11, 7), Pink);
     });
 
@@ -235,7 +239,8 @@ internal static class Props
     public static readonly Piece Mound = Small("Mound", pen =>
         Solid(pen, Paths.Fluffy(Paths.Blob(-20, 3, -10, -5, 2, -7, 18, 3, 0, 6), 12, .2f), Hex("E3B877")));
 
-    public static readonly Piece Reins = new("Reins", new(-70, -8, 6, 30), pen => pen.Stroke(Red.Shade(.3f), 2.2f, 0, 0, -28, 17, -64, 20));
+    public static readonly Piece Reins = new(
+        "Reins", new(-70, -8, 6, 30), pen => pen.Stroke(Red.Shade(.3f), 2.2f, 0, 0, -28, 17, -64, 20));
 
     public static readonly Piece Cream = Small("Cream", pen =>
         Solid(pen, Paths.Blob(-7.5f, 1, -4, -4, 1, -8, 3, -4, 7.5f, 0, 5, 4, 1, 3.5f, -3, 5), White));

@@ -27,8 +27,9 @@ internal sealed partial class Rig
     {
         var (x, y, p) = (NeckPoint.X, NeckPoint.Y, breed.Plump);
         using var torso = Paths.Grow(TorsoOutline(), 2);
+        var (middle, drop) = posture.IsOnAllFours ? (6, 26) : (20, 35);
         using var cloak = posture.IsLevel
-            ? torso.Op(Paths.Oval(posture.IsOnAllFours ? 6 : 20, Fit(0, -48).Y, 38 * breed.Long, posture.IsOnAllFours ? 26 : 35), SKPathOp.Intersect)
+            ? torso.Op(Paths.Oval(middle, Fit(0, -48).Y, 38 * breed.Long, drop), SKPathOp.Intersect)
             : Paths.Poly(9, x - 22 * p, y - 4, x + 27 * p, y - 4, x + 50 * p, y + 45, x + 4, y + 48, x - 38 * p, y + 43);
         Cover(pen, cloak, costume, () => pen.At(cloak.Bounds.MidX, cloak.Bounds.MidY, 0, 1.2f, () => costume.Cloak!(pen, breed)));
     }
@@ -86,9 +87,9 @@ internal sealed partial class Rig
         if (!posture.IsFromBehind)
         {
             var (left, right) = (TurnedX(-breed.Eyes.X - 1), TurnedX(breed.Eyes.X + 1));
-            var size = (right - left) / 40;
+            var (between, size) = (new Vector2((left + right) / 2, breed.Eyes.Y), (right - left) / 40);
             Wear("face", costume => costume.Face, Bone.Muzzle, Skeleton.Place(new(Look, 17), 0, 1 - .1f * turn));
-            Wear("eyes", costume => costume.Eyes, Bone.Eyes, Skeleton.Place(new((left + right) / 2, breed.Eyes.Y), 0, size, (1 + size) / 2));
+            Wear("eyes", costume => costume.Eyes, Bone.Eyes, Skeleton.Place(between, 0, size, (1 + size) / 2));
         }
         Wear("ears", costume => costume.Ears, Bone.Head, Skeleton.Place(new(breed.Ear.Root.X - 4 * turn, breed.Ear.Root.Y - 2), 12));
         var (width, top) = (MathF.Max(breed.Skull[2] / 24, .85f), breed.Skull[1] + (breed.Coat == Coat.Curly ? 3 : 6));

@@ -86,7 +86,9 @@ internal sealed class Skeleton
     /// <summary>Hanging ears swing the other way round than standing ones, and partly keep hanging when the head tilts.</summary>
     private Matrix3x2 EarAt(Ear ear, int side, float spread, float flick, float wind, float tilt)
     {
-        var degrees = ear.Hangs ? spread * (spread > 0 ? .3f : .9f) - flick - (wind + tilt * .35f) * side : spread + flick + wind * side;
+        var degrees = ear.Hangs
+            ? spread * (spread > 0 ? .3f : .9f) - flick - (wind + tilt * .35f) * side
+            : spread + flick + wind * side;
         var inset = ear.Hangs ? MathF.Max(0, 40 - breed.Skull[4]) * .8f : 0;
         var x = (ear.Root.X - inset) * side + turn * (side > 0 ? ear.Hangs ? -1 : -4 : ear.Hangs ? -2 : 1);
         return CreateTranslation(-ear.Root.X, -ear.Root.Y) * Place(default, degrees)

@@ -14,8 +14,8 @@ public sealed class PuppetTests
     {
         foreach (var puppet in Breeds.All.SelectMany(breed => AllPoses.Select(pose => new Animal(breed, pose).Puppet)))
         {
-            for (var i = 0; i < 8; i++)
-                Assert.DoesNotContain(Arrange(puppet, new(Seconds: puppet.LoopSeconds * i / 8)), place => !float.IsFinite(place.GetDeterminant()));
+            var places = Enumerable.Range(0, 8).SelectMany(i => Arrange(puppet, new(Seconds: puppet.LoopSeconds * i / 8)));
+            Assert.DoesNotContain(places, place => !float.IsFinite(place.GetDeterminant()));
         }
     }
 
@@ -92,8 +92,9 @@ public sealed class PuppetTests
     private static (byte[] Pixels, SKRect Reach) Paint(Piece piece)
     {
         var (image, pivot) = (piece with { Bounds = SKRect.Inflate(piece.Bounds, 10, 10) }).Render(1);
+        var reach = image.Width == 1 ? piece.Bounds : SKRect.Create(-pivot.X, -pivot.Y, image.Width, image.Height);
         using (image)
         using (var pixels = image.PeekPixels())
-            return (pixels.GetPixelSpan().ToArray(), image.Width == 1 ? piece.Bounds : SKRect.Create(-pivot.X, -pivot.Y, image.Width, image.Height));
+            return (pixels.GetPixelSpan().ToArray(), reach);
     }
 }
