@@ -46,6 +46,8 @@ internal sealed record Act(Posture Posture, float Seconds = 2)
     /// <summary>Raised forepaws show their pads.</summary>
     public bool ShowsPads { get; init; }
 
+    public bool HidesNearArm { get; init; }
+
     /// <summary>The loop follows the shared beat, not the animal's own time.</summary>
     public bool IsOnBeat { get; init; }
 

@@ -17,7 +17,7 @@ internal static partial class Acts
         if (pose == Pose.Sit && (breed.Snout == Snout.Nibbler || breed.Tail == Tail.None))
             act = act with { Posture = Teddy, Near = [4, -27], Far = [-13, -25] };
         act = Holding(act, prop);
-        return InMood(pose == Pose.Window ? AtTheWindow(act, mood) : act, mood);
+        return InMood(pose is Pose.Window or Pose.WindowReaching ? AtTheWindow(act, mood) : act, mood);
     }
 
     private static Act Holding(Act act, Prop prop) => (prop, act.Things) switch
@@ -54,7 +54,7 @@ internal static partial class Acts
             Seconds = 1.8f, Lean = [-4, 4], Tilt = [-4, 4], Near = [48, -42, 50, -33, 48, -42, 50, -33], ShowsPads = true,
         },
         Mood.Eager => act with { Seconds = 1.2f, Shift = [0, -3, 0, 0, 0, -3, 0, 0], Near = [9, -27], Far = [-9, -27] },
-        Mood.Love => act with { Tilt = [-7, 7], Near = [29, -49], Far = [-29, -49] },
+        Mood.Love => act with { Tilt = [-7, 7], Near = [31, -45], Far = [-31, -45] },
         Mood.Impatient => act with
         {
             Seconds = .5f, Tilt = [10], Head = [2, 4], Near = [31, -43], Far = [-20, 1, -21, -6], Fidget = .3f,
@@ -79,6 +79,7 @@ internal static partial class Acts
         },
         Pose.Lean => new(Leaning, 4) { Tilt = [-4, 4] },
         Pose.Window => new(AtWindow),
+        Pose.WindowReaching => new(AtWindow) { HidesNearArm = true },
         Pose.Chair => new(Perched, 1.6f) { NearFoot = [3, 7, -5, 4], FarFoot = [-29, -2, -23, 3] },
         Pose.Back => new(Behind, 5) { Tilt = [-5, 6] },
         Pose.Loaf => new(Lying, 8)

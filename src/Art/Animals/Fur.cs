@@ -83,32 +83,6 @@ internal static class Fur
         return Tube([x, y, (x + tipX) / 2 - (tipY - y) * sag, (y + tipY) / 2 + (tipX - x) * sag, tipX, tipY], width, width * .72f, 1.8f);
     }
 
-    /// <summary>The outline with the breed's coat: curls all round, or a few tufts that hang from its sides.</summary>
-    public static SKPath Coated(Breed breed, SKPath path, float size = 1) => breed.Coat switch
-    {
-        Coat.Curly => Paths.Fluffy(path, 16 * size, .3f),
-        Coat.Long => Tufted(path, size),
-        _ => path,
-    };
-
-    private static SKPath Tufted(SKPath path, float size)
-    {
-        using var measure = new SKPathMeasure(path, true);
-        var (bounds, count, tufted) = (path.Bounds, (int)(measure.Length / (21 * size)), path);
-        for (var i = 0; i < count; i++)
-        {
-            measure.GetPositionAndTangent(measure.Length * i / count, out var at, out var along);
-            var side = path.Contains(at.X + along.Y, at.Y - along.X) ? -1 : 1;
-            var (outX, outY) = (along.Y * side, -along.X * side);
-            if (MathF.Abs(outX) < .55f || at.Y < bounds.Top + bounds.Height * .35f || at.Y > bounds.Bottom - 9)
-                continue;
-            tufted = tufted.With(Tuft(
-                at.X - outX * 7 * size, at.Y - (outY * 7 + 9) * size,
-                at.X + outX * 2.5f * size, at.Y + (outY * 2 + 3) * size, 7.5f * size));
-        }
-        return tufted;
-    }
-
     public static SKPath Spiky(SKPath path, float width, float length)
     {
         using var measure = new SKPathMeasure(path, true);
