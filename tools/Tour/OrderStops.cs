@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brambleway;
 using Player;
 
@@ -46,8 +47,15 @@ public sealed class OrderStops : Stops
         var stand = Play.Get<IceCreamStand>();
         stand.InvitePenny();
         stand.InviteLeonard();
-        Play.Wait(1);
-        Photograph("park");
+        Play.Get<Cafe.NamePersistence>().Value = "Scoops & Paws";
+        Play.Get<MainCamera>().Zoom(MainCamera.ZoomMin);
+        Play.Get<MainCamera>().Focus(stand.Object.WorldPosition + new Vector2(0, 2));
+        foreach (var skin in Enum.GetValues<IceCreamStand.Skin>())
+        {
+            stand.CurrentSkin = skin;
+            Play.Wait(1);
+            Photograph($"stand-{skin}");
+        }
         Play.Tap("TipJar");
         Play.Wait(1);
         Photograph("jar");

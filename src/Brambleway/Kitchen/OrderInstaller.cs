@@ -24,6 +24,8 @@ public sealed class OrderInstaller : PlayInstaller
         .Found<CashRegister>()
         .Found<TipJarButton>()
         .Single<OrderLines>()
+        .Single<EvaluationToaster>()
+        .Single<BonusHeartProbUpToaster>()
         .Single<TipJar>()
         .Single<Paw.TakeIceCreamSubject>()
         .Single<Evaluator.EvaluateCompleteSubject>()

@@ -1,0 +1,35 @@
+using System.Numerics;
+using Art;
+using Engine;
+using Vesk.Effect;
+
+namespace Brambleway;
+
+/// <summary>Shows a rating in passing: a heart, or one that breaks.</summary>
+public sealed class EvaluationToaster([Inject("ToastSorting")] SceneObject toastSorting, Random random)
+{
+    private const float MostTilt = 25;
+
+    private readonly Pool<KitchenToast> good = new(toastSorting, () => KitchenToast.Build(Praise.Good, Theme.Love, new Icon(Emotes.Heart, 110)));
+    private readonly Pool<KitchenToast> no = new(toastSorting, () => KitchenToast.Build(Praise.Oops, Theme.Go, BrokenHeart()));
+
+    public Sequence ToastGood(Vector2 position, float rotation) => KitchenToast.Play(good, position, rotation);
+
+    public Sequence ToastNo(Vector2 position, float rotation) => KitchenToast.Play(no, position, rotation, (toast, moves) =>
+    {
+        toast.Sign.Rotation = 0;
+        moves.Insert(0, toast.Sign.RotateTo(random.Within(new(-MostTilt, MostTilt)), .4f));
+        foreach (var (half, x) in toast.Sign.Children.Cast<Element>().Zip([-16f, 16]))
+        {
+            half.AnchoredPosition = default;
+            moves.Insert(.2f, half.AnchoredXTo(x, .4f));
+        }
+    });
+
+    private static Element BrokenHeart() => new("BrokenHeart")
+    {
+        Width = 110,
+        Height = 110,
+        Children = [new Icon(static pen => Icons.HalfHeart(pen, -1), 110), new Icon(static pen => Icons.HalfHeart(pen, 1), 110)],
+    };
+}

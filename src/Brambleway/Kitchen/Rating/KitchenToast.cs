@@ -1,0 +1,54 @@
+using System.Numerics;
+using Art;
+using Engine;
+using SkiaSharp;
+using Vesk.Effect;
+
+namespace Brambleway;
+
+/// <summary>A pooled word under a sign that rises and fades.</summary>
+public sealed class KitchenToast : Component
+{
+    public const float Seconds = 1;
+
+    private Sequence? sequence;
+
+    public Element Sign => (Element)Object.Find("Container").Children[0];
+
+    public static Element Build(Praise word, SKColor color, Element sign)
+    {
+        sign.Pin = Pin.Top;
+        var text = new Label("Text", size: FontSize.Title)
+        {
+            Pin = Pin.Bottom,
+            Wraps = false,
+            Color = Theme.Paper,
+            Rim = color.Line(),
+            Components = [new PraiseWord(word)],
+        };
+        return new(nameof(KitchenToast))
+        {
+            Components = [new KitchenToast()],
+            Children = [new Element("Container") { Width = 600, Height = 190, Children = [sign, text] }],
+        };
+    }
+
+    /// <summary>Takes a toast from the pool and plays it at a place of the world; it goes back when it has faded.</summary>
+    public static Sequence Play(Pool<KitchenToast> pool, Vector2 position, float rotation, Action<KitchenToast, Sequence>? addMoves = null)
+    {
+        var toast = pool.Spawn();
+        var container = (Element)toast.Object.Find("Container");
+        toast.sequence?.Stop();
+        (toast.Object.WorldPosition, toast.Object.Rotation) = (position, rotation);
+        (container.AnchoredPosition, container.Opacity, container.Scale, toast.Sign.Scale) = (default, 1, new(.5f), default);
+        var moves = toast.sequence = toast.Stage.Tweens.Sequence(toast)
+            .Append(container.AnchoredYTo(120, Seconds))
+            .Join(container.ScaleTo(1, .25f).By(PopTweens.Curve))
+            .Join(toast.Sign.ScaleXTo(1, .35f).By(PopTweens.Curve))
+            .Join(toast.Sign.ScaleYTo(1, .25f).By(PopTweens.Curve))
+            .Insert(Seconds - .3f, container.FadeTo(0, .3f));
+        addMoves?.Invoke(toast, moves);
+        moves.OnEnd(() => pool.Despawn(toast));
+        return moves;
+    }
+}

@@ -1,0 +1,109 @@
+using Engine;
+using Player;
+using Vesk.Persistence;
+
+namespace Brambleway.Tests;
+
+public sealed class CafeTests : IDisposable
+{
+    private readonly ScenePlayer play = new();
+
+    public CafeTests() => GameStates.Prepare(play.Application, GameState.TutorialsDone);
+
+    private int Coins => play.Get<CoinPersistence>().Value;
+
+    private TipJar Jar => play.Get<TipJar>();
+
+    public void Dispose() => play.Dispose();
+
+    [Theory]
+    [InlineData(120, false, 120)]
+    [InlineData(121, true, 181)]
+    [InlineData(1000, true, 1400)]
+    public void The_jar_pays_out_and_leaves(int tips, bool withAd, int paid)
+    {
+        OpenJar(tips);
+        var before = Coins;
+
+        play.Tap(withAd ? "MoreCoinButton" : "OriginCoinButton");
+        if (withAd)
+            play.WatchAd();
+
+        Assert.Equal((before + paid, 0, false), (Coins, Jar.TipCoin, play.Get<TipJarButton>().IsShowing));
+    }
+
+    [Fact]
+    public void An_aborted_advertisement_keeps_the_jar()
+    {
+        OpenJar(120);
+        var before = Coins;
+
+        play.Tap("MoreCoinButton");
+        play.AbortAd();
+
+        Assert.Equal((before, 120), (Coins, Jar.TipCoin));
+    }
+
+    [Theory]
+    [InlineData(5, IceCream.OrderType.SatisfiedDoubleTipCoin, BreedScriptableDictionary.Species.Dog, 110)]
+    [InlineData(5, IceCream.OrderType.SatisfiedQuintTipCoin, BreedScriptableDictionary.Species.Cat, 230)]
+    [InlineData(4, IceCream.OrderType.SatisfiedQuintTipCoin, BreedScriptableDictionary.Species.Cat, 38)]
+    public void The_cookie_counts_before_the_factor_and_the_sock_after_it_for_dogs(
+        int hearts, IceCream.OrderType type, BreedScriptableDictionary.Species guest, int tip)
+    {
+        play.OpenPark();
+        play.Get<Deco.Persistence>().SetOwn(Deco.Id.Cookie);
+        play.Get<Deco.Persistence>().SetOwn(Deco.Id.MySock);
+
+        Assert.Equal(tip, Jar.GetTip(hearts, type, guest));
+    }
+
+    [Fact]
+    public void The_name_is_typed_on_the_sign_and_cut_at_its_limit()
+    {
+        play.OpenPark();
+
+        play.Tap("CafeNameInputField");
+        play.Stage.Keyboard.Type("<b>Scoops and more scoops");
+        play.Stage.Keyboard.Press(EditKey.Enter);
+
+        Assert.Equal("<b>Scoops and mo", play.Get<Cafe.NamePersistence>().Value);
+    }
+
+    [Fact]
+    public void A_damaged_skin_falls_back_on_green_and_an_unowned_one_is_ignored()
+    {
+        using var errors = new ExpectedErrors("IceCreamStandCurrentSkin");
+        play.Application.Get<Preferences>().Set("IceCreamStandCurrentSkin", "damaged!");
+        play.OpenPark();
+
+        play.Get<IceCreamStand>().CurrentSkin = IceCreamStand.Skin.Pink;
+
+        Assert.Equal(IceCreamStand.Skin.Green, play.Get<IceCreamStand>().CurrentSkin);
+    }
+
+    [Fact]
+    public void Toasts_play_side_by_side_and_go_back_to_their_pools()
+    {
+        play.OpenPark();
+        var toasts = play.Find("ToastSorting");
+
+        play.Get<EvaluationToaster>().ToastGood(toasts.WorldPosition, 0);
+        play.Get<EvaluationToaster>().ToastNo(toasts.WorldPosition, 0);
+        play.Get<BonusHeartProbUpToaster>().Toast(toasts.WorldPosition, 0);
+        play.Wait(seconds: .5);
+        Assert.Equal(3, toasts.GetBelow<KitchenToast>().Count());
+
+        play.Wait(seconds: 1);
+        Assert.Empty(toasts.GetBelow<KitchenToast>());
+    }
+
+    private void OpenJar(int tips)
+    {
+        play.Application.Get<TipJar.TipCoinPersistence>().Value = tips;
+        play.OpenPark();
+        play.Wait(seconds: 1);
+        play.Tap("TipJar");
+        play.Wait(seconds: .6);
+    }
+}

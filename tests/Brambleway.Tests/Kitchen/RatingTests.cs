@@ -1,0 +1,114 @@
+using Player;
+using Vesk.Localize;
+using Cone = Brambleway.ConeScriptableDictionary.Key;
+using Flavor = Brambleway.IceCreamScriptableDictionary.Key;
+using Kind = Brambleway.Evaluator.FeedBackType;
+using Species = Brambleway.BreedScriptableDictionary.Species;
+using Topping = Brambleway.ToppingScriptableDictionary.Key;
+
+namespace Brambleway.Tests;
+
+public sealed class RatingTests : KitchenVisit
+{
+    private OrderPad Order => Play.Get<OrderPad>();
+
+    private Evaluator Rating => Play.Get<Evaluator>();
+
+    [Theory]
+    [InlineData(Kind.FiveHearts, 5, "")]
+    [InlineData(Kind.WrongCone, 3, "OriginalCone")]
+    [InlineData(Kind.WrongFlavor, 3, "Vanilla")]
+    [InlineData(Kind.NotEnoughSize, 3, "Vanilla")]
+    [InlineData(Kind.TooMuchSize, 3, "Vanilla")]
+    [InlineData(Kind.ForgotTopping, 3, "Cherries")]
+    [InlineData(Kind.TooMuchTopping, 4, "Cherries")]
+    [InlineData(Kind.WrongTopping, 4, "Pretzel")]
+    [InlineData(Kind.WaitLong, 4, "")]
+    [InlineData(Kind.WaitTooLong, 2, "")]
+    public void One_mistake_costs_its_hearts_and_is_named_in_the_verdict(Kind mistake, int hearts, string word)
+    {
+        Cook.TakeCone(mistake == Kind.WrongCone ? Cone.Cup : Cone.Original);
+        Cook.SelectFlavor(mistake == Kind.WrongFlavor ? Flavor.Mint : Flavor.Vanilla);
+        Cook.PutOnHolder();
+        Cook.Pour(mistake switch { Kind.NotEnoughSize => LetGo.BelowTheBand, Kind.TooMuchSize => LetGo.AboveTheBand, _ => LetGo.InsideTheBand });
+        if (mistake != Kind.ForgotTopping)
+            Cook.AddTopping(Topping.Cherries, Order.AmountOf(Topping.Cherries) + (mistake == Kind.TooMuchTopping ? 1 : 0));
+        if (mistake == Kind.WrongTopping)
+            Cook.AddTopping(Topping.Pretzel, 1);
+        var face = (WaitingGuest.SatisfactionType)(mistake switch { Kind.WaitLong => 1, Kind.WaitTooLong => 2, _ => 0 });
+        for (var seconds = 0; seconds < 200 && Play.Get<WaitingGuest>().Satisfaction != face; seconds++)
+            Play.Wait(seconds: 1);
+
+        Cook.HandOver();
+
+        var name = word == "" ? "" : Play.Get<Language>().GetTranslated(Enum.Parse<Language.Id>(word));
+        var texts = Play.Get<Verdicts>().GetTexts(mistake, Order.Guest.Species, Play.Get<Language>().SelectedLanguage);
+        Assert.Equal(hearts, Rating.PureRate);
+        Assert.Contains(Rating.FeedbackText, texts.Select(text => text.Replace("{n}", name, StringComparison.Ordinal)));
+    }
+
+    [Fact]
+    public void A_perfect_order_pays_price_tip_coupons_and_friendship_once()
+    {
+        var (coins, coupons) = (Play.Get<CoinPersistence>(), Play.Get<BestFriendCouponPersistence>());
+        var (guest, before) = (Guest, (Coins: coins.Value, Coupons: coupons.Value, Guest.Friendship));
+        Cook.MakeOrder();
+        Assert.Equal(before.Coins, coins.Value);
+
+        Cook.HandOver();
+        Play.Get<Paw>().DoAction();
+        Cook.Leave();
+
+        // Level 13; five hearts of 8, 17 from the decorations, and a fifth more from the fish bowl or the sock.
+        Assert.Equal(before.Coins + 108, coins.Value);
+        Assert.Equal(68, Play.Get<TipJar>().TipCoin);
+        Assert.InRange(coupons.Value - before.Coupons, 1, 3);
+        Assert.Equal(before.Friendship + 5, guest.Friendship);
+        Assert.True(Play.Get<TipJarButton>().IsShowing);
+    }
+
+    [Fact]
+    public void A_click_on_the_paw_hands_over_nothing_and_the_full_price_survives_a_quit()
+    {
+        var before = Play.Get<CoinPersistence>().Value;
+        Cook.GoTo(Kitchen.GuestRootName);
+        Play.Tap("Paw/Sprite");
+        Play.WaitUntil(() => Play.Get<CoinPersistence>().Value != before, "the payment");
+        Play.Step();
+        Play.Stage.Tell(Engine.ApplicationEvent.Quitting);
+        var saved = Directory.CreateDirectory(Path.Combine(Play.DataFolder, "saved")).FullName;
+        foreach (var file in Directory.GetFiles(Play.DataFolder))
+            File.Copy(file, Path.Combine(saved, Path.GetFileName(file)));
+
+        using var later = new ScenePlayer(dataFolder: saved);
+
+        Assert.Equal(0, Rating.PureRate);
+        Assert.Equal(before + 108, later.Application.Get<CoinPersistence>().Value);
+        Assert.Equal(20, later.Application.Get<TipJar.TipCoinPersistence>().Value);
+    }
+
+    [Fact]
+    public void The_snack_of_the_guests_species_wins_bonus_hearts()
+    {
+        Cook.MakeOrder();
+        Cook.AddTopping(Order.Guest.Species == Species.Dog ? Topping.DogSnack : Topping.Catnip, 3);
+        Cook.HandOver();
+        Cook.Leave();
+
+        Assert.Equal((5, 1), (Rating.PureRate, Rating.AdsRate));
+    }
+
+    [Fact]
+    public void Every_kind_of_verdict_has_three_texts_that_the_fonts_can_show()
+    {
+        var faults =
+            from kind in Enum.GetValues<Kind>()
+            from species in Enum.GetValues<Species>()
+            from language in LanguageSelectDialog.Languages
+            let texts = Play.Get<Verdicts>().GetTexts(kind, species, language)
+            where texts.Length < 3 || !texts.All(text => Fonts.Of(language).HasAll(text))
+            select $"{kind} {species} {language}";
+
+        Assert.Empty(faults);
+    }
+}
