@@ -14,9 +14,12 @@ public sealed class PetStops : Stops
         Play.OpenPark();
         Play.Get<PetAttacher>().StopMoveToOtherAttachable();
         Photograph("park");
-        Play.Get<MainCamera>().GlideToSize(9);
+        Play.Get<MainCamera>().GlideToSize(11.5f);
+        var hud = Play.Find("Screen/Hud");
+        hud.Active = false;
         Play.Wait(seconds: 1);
         Photograph("park-near");
+        hud.Active = true;
         Play.Get<MainCamera>().GlideToSize(MainCamera.ZoomDefault);
         ShowBalloons();
         Photograph("balloons");
