@@ -24,12 +24,14 @@ public sealed class TamingStops : Stops
         Photograph("taming-2-order");
         var cook = new Cook(Play);
         cook.Enter();
-        cook.GoTo(Kitchen.GuestRootName); //T
-        Play.Wild(Breed.Goldie).AddFriendship(1); //T
-        Play.Get<FriendshipProgress>().Show(); //T
-        Play.Wait(seconds: 1);
+        cook.Make();
+        cook.HandOver();
+        var bar = Play.Get<FriendshipProgress>();
+        Play.WaitUntil(() => bar.Shown > .5f, "the first heart");
         Photograph("taming-3-hearts");
-        cook.Kitchen.MoveOut(); //T
+        Play.WaitUntil(() => bar.IsShining, "the full bar");
+        Play.Wait(seconds: .35);
+        Photograph("taming-3-shine");
         Play.WaitUntil(() => Play.Get<TamedPopUp>().IsShowing, "the pop-up");
         Play.Wait(seconds: 4);
         Photograph("taming-4-friend");

@@ -62,7 +62,12 @@ public abstract class PetParkTest : IDisposable
     }
 
     protected void TapBalloon<T>()
-        where T : TapBalloon => Play.Tap($"{typeof(T).Name}/Balloon/Touch");
+        where T : TapBalloon =>
+        Play.TapAt(Play.PixelOf(BalloonsInView().First(look => look.Object.TryGet<T>() != null).Balloon.Find("Touch").Get<HitArea>()));
 
-    protected int CountBalloons() => Play.Find("Park").GetBelow<BalloonLook>().Count(look => look.Balloon.IsActive);
+    protected int CountBalloons() => BalloonsInView().Count();
+
+    /// <summary>Wild animals far away have balloons too.</summary>
+    private IEnumerable<BalloonLook> BalloonsInView() => Play.Find("Park").GetBelow<BalloonLook>()
+        .Where(look => look.Balloon.IsActive && Play.Get<MainCamera>().Camera.Sight.Contains(look.Object.WorldPosition));
 }

@@ -1,0 +1,147 @@
+using Player;
+using Vesk.Tutorial;
+using Breed = Brambleway.BreedScriptableDictionary.Key;
+using Id = Brambleway.Furniture.Id;
+
+namespace Brambleway.Tests;
+
+/// <summary>Orders from the tap on the guest to what they do for its friendship.</summary>
+public sealed class TamingTests : PetParkTest
+{
+    private const string Welcome = "TamedPopUp/Container/AnimGroup/Card/Ok";
+
+    private Cook Cook => new(Play);
+
+    private FriendshipProgress Bar => Play.Get<FriendshipProgress>();
+
+    private TamedPopUp PopUp => Play.Get<TamedPopUp>();
+
+    [Fact]
+    public void Taps_lead_from_the_map_to_a_friend_on_its_seat()
+    {
+        Open([Id.GreenMat]);
+        Play.Tap("MapButton");
+        Play.Wait(seconds: .6);
+        Play.Tap("Map/Container/WindBlowBench");
+        Play.Wait(seconds: 2);
+        Assert.Equal("1", UntamedDogs());
+        TakeOrder(Breed.Goldie);
+        Rate();
+        Play.WaitUntil(() => Bar.IsShining, "the full bar");
+        Assert.Equal((1, false), (Bar.Shown, Pet.IsOwn(Breed.Goldie)));
+
+        Play.WaitUntil(() => PopUp.IsShowing, "the pop-up");
+        Assert.Equal(("0", false), (UntamedDogs(), Play.Wild(Breed.Goldie).IsShowing()));
+        Play.Wait(seconds: .5);
+        Play.Tap(Welcome);
+        var goldie = Play.Seated(Breed.Goldie);
+        Play.Wait(seconds: .7);
+        Assert.Equal((Areas.Id.My, false), (Play.Get<Areas>().Current, goldie.CurrentPetAnimation.View.On));
+        Assert.True(Play.Get<MainCamera>().Camera.Sight.Contains(goldie.BalloonPos));
+        Play.Wait(seconds: 1);
+        Tap(goldie);
+        Assert.Same(goldie, Play.Get<PetIdleContextMenu>().SelectedPet);
+        Assert.Equal(Id.GreenMat, goldie.Attachable!.Id);
+    }
+
+    [Fact]
+    public void An_order_that_fills_only_a_part_of_the_bar_tames_nobody()
+    {
+        Open([Id.GreenMat]);
+        Play.Travel(WildlifeArea.Id.WindBlowBench);
+        TakeOrder(Breed.Cheese);
+        Rate();
+        Play.WaitUntil(() => Bar.Shown > 0, "the first heart");
+        Assert.True(Bar.Shown <= .1f);
+        Cook.Leave();
+        Play.Wait(seconds: 2);
+        Assert.Equal((5, .5f), (Play.Wild(Breed.Cheese).Friendship, Bar.Shown));
+        Assert.Equal((false, false, 0), (Bar.IsShining, PopUp.IsShowing, Pet.GetOwnNum()));
+    }
+
+    [Fact]
+    public void A_quit_between_the_rating_and_the_return_keeps_the_friendship_and_makes_one_pet()
+    {
+        Open([]);
+        Play.Travel(WildlifeArea.Id.WindBlowBench);
+        TakeOrder(Breed.Goldie);
+        Rate();
+        Restart(away: TimeSpan.FromHours(1));
+        Assert.Equal((1, 0), (Play.Wild(Breed.Goldie).Friendship, Pet.GetOwnNum()));
+
+        Play.Travel(WildlifeArea.Id.WindBlowBench);
+        TakeOrder(Breed.Goldie);
+        Cook.Serve(Mistake.EmptyHands);
+        Play.WaitUntil(() => PopUp.IsShowing, "the pop-up");
+        Play.Wait(seconds: .5);
+        Play.Tap(Welcome);
+        Assert.Equal(Areas.Id.WindBlowBench, Play.Get<Areas>().Current);
+        Restart();
+        Assert.Equal(Breed.Goldie, Assert.Single(Attacher.Waiting).breed);
+        Assert.Equal((0, 1), (Play.Wild(Breed.Goldie).Friendship, Pet.GetOwnNum()));
+    }
+
+    [Fact]
+    public void In_the_first_tutorial_even_no_hearts_make_a_friend()
+    {
+        Open([Id.GreenMat]);
+        Play.Travel(WildlifeArea.Id.WindBlowBench);
+        var tutorial = Play.Get<TutorialManager>();
+        tutorial.Step(TutorialManager.Tutorial.ClickTakeOrderButton);
+        Play.Get<WildlifeIdleContextMenu>().Object.GetBelow<WildlifeTakingOrderButton>(alsoInactive: true).First().TakeOrder();
+        Assert.Equal(TutorialManager.Tutorial.ClickTakeOrderButton, tutorial.CurrentTutorial);
+        TakeOrder(Breed.Goldie);
+        Assert.Equal(TutorialManager.Tutorial.MoveToKitchen, tutorial.CurrentTutorial);
+
+        Cook.Enter();
+        Play.Get<Evaluator.EvaluateCompleteSubject>().subject.OnNext(default);
+        Assert.True(Play.Wild(Breed.Goldie).IsTamable());
+    }
+
+    [Theory]
+    [InlineData(Mistake.None, "Heart", 2, .15f)]
+    [InlineData(Mistake.EmptyHands, "TwistedString", 1, .8f)]
+    public void A_pet_answers_its_ice_cream_and_orders_again_while_it_is_hungry(Mistake mistake, string answer, int level, float bar)
+    {
+        Open([Id.GreenMat], Breed.Tom);
+        var tom = Play.Seated(Breed.Tom);
+        Pet.AddFriendship(tom.Data, 8);
+        tom.SetHunger(2);
+        Play.Wait(seconds: .6);
+        TapBalloon<WantIceCreamBalloon>();
+        Play.Wait(seconds: .5);
+        Play.Tap("PetTakingOrderButton");
+        Assert.True(Play.Get<OrderBalloon>().IsShowing);
+        Cook.Serve(mistake);
+        Assert.Equal((Pet.Status.FeedbackIceCream, true, level, bar), (tom.Status, tom.IsLock, tom.Level, Bar.Shown));
+        Assert.True(Play.Find($"FeedbackBalloon/Balloon/Icon/{answer}").IsActive);
+
+        Play.Wait(seconds: 2);
+        Assert.Equal((Pet.Status.WantIceCream, 1, 1), (tom.Status, tom.Hunger, CountBalloons()));
+        Assert.False(Play.Get<PetHunger>().IsTimerRunning);
+        tom.OnTakingOrder();
+        Cook.Serve(Mistake.EmptyHands);
+        Play.Wait(seconds: 2);
+        Assert.Equal((Pet.Status.Idle, false, 0), (tom.Status, tom.IsLock, CountBalloons()));
+        Play.Wait(seconds: 25);
+        Assert.True(tom.IsWantIceCreamBalloonShowing);
+    }
+
+    private string UntamedDogs() => ((Price)Play.Find("WildlifeStatusView/Container/Counts/Dog")).Amount;
+
+    private void TakeOrder(Breed breed)
+    {
+        Play.Paint();
+        Play.Tap($"{breed}Zone/{breed}/Sprite");
+        Play.Wait(seconds: .5);
+        Play.Tap("WildlifeTakingOrderButton");
+    }
+
+    private void Rate()
+    {
+        Cook.Enter();
+        Cook.Make();
+        Cook.HandOver();
+        Play.Wait(seconds: .5);
+    }
+}
