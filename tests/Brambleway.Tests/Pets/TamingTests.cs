@@ -71,7 +71,7 @@ public sealed class TamingTests : PetParkTest
 
         Play.Travel(WildlifeArea.Id.WindBlowBench);
         TakeOrder(Breed.Goldie);
-        Cook.Serve(Mistake.EmptyHands);
+        Serve(isMade: false);
         Play.WaitUntil(() => PopUp.IsShowing, "the pop-up");
         Play.Wait(seconds: .5);
         Play.Tap(Welcome);
@@ -99,9 +99,9 @@ public sealed class TamingTests : PetParkTest
     }
 
     [Theory]
-    [InlineData(Mistake.None, "Heart", 2, .15f)]
-    [InlineData(Mistake.EmptyHands, "TwistedString", 1, .8f)]
-    public void A_pet_answers_its_ice_cream_and_orders_again_while_it_is_hungry(Mistake mistake, string answer, int level, float bar)
+    [InlineData(true, "Heart", 2, .15f)]
+    [InlineData(false, "TwistedString", 1, .8f)]
+    public void A_pet_answers_its_ice_cream_and_orders_again_while_it_is_hungry(bool isMade, string answer, int level, float bar)
     {
         Open([Id.GreenMat], Breed.Tom);
         var tom = Play.Seated(Breed.Tom);
@@ -112,7 +112,7 @@ public sealed class TamingTests : PetParkTest
         Play.Wait(seconds: .5);
         Play.Tap("PetTakingOrderButton");
         Assert.True(Play.Get<OrderBalloon>().IsShowing);
-        Cook.Serve(mistake);
+        Serve(isMade);
         Assert.Equal((Pet.Status.FeedbackIceCream, true, level, bar), (tom.Status, tom.IsLock, tom.Level, Bar.Shown));
         Assert.True(Play.Find($"FeedbackBalloon/Balloon/Icon/{answer}").IsActive);
 
@@ -120,7 +120,7 @@ public sealed class TamingTests : PetParkTest
         Assert.Equal((Pet.Status.WantIceCream, 1, 1), (tom.Status, tom.Hunger, CountBalloons()));
         Assert.False(Play.Get<PetHunger>().IsTimerRunning);
         tom.OnTakingOrder();
-        Cook.Serve(Mistake.EmptyHands);
+        Serve(isMade: false);
         Play.Wait(seconds: 2);
         Assert.Equal((Pet.Status.Idle, false, 0), (tom.Status, tom.IsLock, CountBalloons()));
         Play.Wait(seconds: 25);
@@ -137,10 +137,25 @@ public sealed class TamingTests : PetParkTest
         Play.Tap("WildlifeTakingOrderButton");
     }
 
+    private void Serve(bool isMade)
+    {
+        if (isMade)
+        {
+            Rate();
+        }
+        else
+        {
+            Cook.Enter();
+            Cook.GoTo(Kitchen.GuestRootName);
+            Play.Tap("Paw/Sprite");
+        }
+        Cook.Leave();
+    }
+
     private void Rate()
     {
         Cook.Enter();
-        Cook.Make();
+        Cook.MakeOrder();
         Cook.HandOver();
         Play.Wait(seconds: .5);
     }

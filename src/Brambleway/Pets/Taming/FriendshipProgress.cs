@@ -9,8 +9,8 @@ namespace Brambleway;
 /// <summary>Turns a rating into friendship, and shows in the kitchen how near the guest is to its goal.</summary>
 public sealed class FriendshipProgress : Component
 {
-    internal const float ShowDelay = 1.2f;
-    internal const float ShineDelay = .16f;
+    private const float ShowDelay = 1.2f;
+    private const float ShineDelay = .16f;
     private const float FillSeconds = .2f;
     private const float PhotoSize = 170;
     private const float BoardWidth = 880;
@@ -132,7 +132,7 @@ public sealed class FriendshipProgress : Component
         Hide();
     }
 
-    internal void AddFriendship(int hearts)
+    private void AddFriendship(int hearts)
     {
         // The first tutorial goes on only with a new friend, however badly the order was made.
         if (tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome))
@@ -145,13 +145,13 @@ public sealed class FriendshipProgress : Component
         afterLevel = petGo.Level;
     }
 
-    internal void ShowIfGaining()
+    private void ShowIfGaining()
     {
         if (evaluator.PureRate > 0 && CanGain)
             Show();
     }
 
-    internal void OnHeartArrive()
+    private void OnHeartArrive()
     {
         if (!isFirstHeartArrive && kitchen.PetGuest is { } petGo)
             StartRoutine(FillLevels(petGo));
@@ -177,7 +177,7 @@ public sealed class FriendshipProgress : Component
         bar.FillTo(pet.LevelFriendshipRate(petGo.Data), FillSeconds);
     }
 
-    internal void ShineIfTamable()
+    private void ShineIfTamable()
     {
         if (kitchen.WildlifeGuest?.IsTamable() != true)
             return;
