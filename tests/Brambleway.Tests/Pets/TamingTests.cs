@@ -28,6 +28,7 @@ public sealed class TamingTests : PetParkTest
         TakeOrder(Breed.Goldie);
         Rate();
         Play.WaitUntil(() => Bar.IsShining, "the full bar");
+        Play.Wait(seconds: .1);
         Assert.Equal((1, false), (Bar.Shown, Pet.IsOwn(Breed.Goldie)));
 
         Play.WaitUntil(() => PopUp.IsShowing, "the pop-up");
@@ -87,6 +88,7 @@ public sealed class TamingTests : PetParkTest
         Open([Id.GreenMat]);
         Play.Travel(WildlifeArea.Id.WindBlowBench);
         var tutorial = Play.Get<TutorialManager>();
+        tutorial.StartTutorialSequence(TutorialManager.Sequence.Welcome);
         tutorial.Step(TutorialManager.Tutorial.ClickTakeOrderButton);
         Play.Get<WildlifeIdleContextMenu>().Object.GetBelow<WildlifeTakingOrderButton>(alsoInactive: true).First().TakeOrder();
         Assert.Equal(TutorialManager.Tutorial.ClickTakeOrderButton, tutorial.CurrentTutorial);

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Art;
 using Engine;
+using SkiaSharp;
 using Vesk.Animation;
 using Vesk.Tutorial;
 
@@ -35,7 +36,12 @@ public sealed class FriendshipProgress : Component
     private readonly Image photo = new("Photo") { Pin = new(.5f, .5f, 0, 2), Width = PhotoSize * .78f, Height = PhotoSize * .78f };
     private readonly Icon heartIcon = new(Icons.Heart, 84) { Name = "PhotoHeartIcon", Pin = new(1, 0, 22, -10) };
     private readonly GoalText goalText = new();
-    private readonly Layers shine = new("Shine") { Active = false, Children = [new Glint(BoardWidth), new Sparkles(10)] };
+    private readonly Layers shine = new("Shine")
+    {
+        Active = false,
+        Children = [new Drawing("FriendshipGlow", DrawGlow), new Glint(BoardWidth), new Sparkles(16)],
+    };
+
     private readonly SceneObject container = new("Container") { Active = false };
 
     private int viewHeart;
@@ -82,6 +88,14 @@ public sealed class FriendshipProgress : Component
         Own(picketShowCompleteSubject.Stream.Subscribe(_ => CallLater(ShowIfGaining, ShowDelay)));
         Own(heartArriveSubject.Stream.Subscribe(_ => OnHeartArrive()));
         Own(heartMoveCompleteSubject.Stream.Subscribe(_ => CallLater(ShineIfTamable, ShineDelay)));
+    }
+
+    private static void DrawGlow(Pen pen, SKRect box)
+    {
+        using var rim = Bodies.Round(box, 60);
+        pen.Line(rim, Tone.Sun.Opacity(.35f), 34);
+        pen.Line(rim, Tone.Orange, 15);
+        pen.Line(rim, Tone.Sun.Light(.3f), 9);
     }
 
     private Layers Board() => new("Board")
