@@ -3,9 +3,11 @@ using Player;
 
 namespace Tour;
 
-/// <summary>The seven places, with every zone filled and with nobody there.</summary>
+/// <summary>The seven places, with every zone filled, in the narrowest window, and with nobody there.</summary>
 public sealed class WildPlaceStops : Stops
 {
+    private static readonly string[] Kinds = ["place", "tall", "empty"];
+
     public override string Name => "wild";
 
     protected override void Visit()
@@ -16,13 +18,17 @@ public sealed class WildPlaceStops : Stops
         foreach (var row in WildlifeAreaCatalog.Rows.Where(row => row.Slots.Count > 0))
         {
             var name = $"{row.Id}".ToLowerInvariant();
-            if (!IsWanted($"place-{name}", out _) && !IsWanted($"empty-{name}", out _))
+            if (!Kinds.Any(kind => IsWanted($"{kind}-{name}", out _)))
                 continue;
             var zones = Play.Get<WildlifeAreaList>().Find(row.Id)!.Gens.Select(gen => gen.Zone).ToList();
             zones.ForEach(zone => zone.Gen());
             Play.Travel(row.Id);
             Play.Wait(seconds: 2);
             Photograph($"place-{name}");
+            Play.Stage.View.Resize(590, 1280);
+            Play.Wait(seconds: .2);
+            Photograph($"tall-{name}");
+            Play.Stage.View.Resize(720, 1280);
             zones.ForEach(zone => zone.Clear());
             Play.Wait(seconds: 1);
             Photograph($"empty-{name}");

@@ -38,8 +38,10 @@ internal static class AutumnSquare
         ],
         Foreground =
         [
-            .. Cutouts.Spread(7, new(-420, -520, 200, -100), (x, y, phase) => new(Cutouts.Leaf(Ramp.Maple), x, y, Flutter(170, 680, 13, phase))),
-            .. Cutouts.Spread(6, new(-250, -480, 420, 0), (x, y, phase) => new(Cutouts.Leaf(Ramp.Amber), x, y, Flutter(-90, 600, 11, phase))),
+            .. Cutouts.Spread(7, new(-420, -520, 200, -100), (x, y, phase) =>
+                new(Cutouts.Leaf(Ramp.Maple), x, y, Flutter(170, 680, 13, phase))),
+            .. Cutouts.Spread(6, new(-250, -480, 420, 0), (x, y, phase) =>
+                new(Cutouts.Leaf(Ramp.Amber), x, y, Flutter(-90, 600, 11, phase))),
             new(Cutouts.Bough(Ramp.Amber), -450, -640, Sway(1.6f, 5)) { Turn = 12 },
             new(Cutouts.Bough(Crimson), 460, -620, Sway(1.8f, 4.3f, .3f)) { IsMirrored = true, Turn = -14 },
             new(Cutouts.Bough(Crimson), -450, 670, Sway(1.4f, 4.6f, .5f)) { Turn = -24 },
@@ -50,7 +52,7 @@ internal static class AutumnSquare
     private static void Paint(Brush brush)
     {
         brush.Band(-704, -100, Hex("8FCDEB"), Hex("D8EBE6"), Hex("FFEBC2"), Hex("FFD9A0"));
-        brush.Cloud(-60, -450, 340, 2);
+        brush.Cloud(-20, -350, 340, 2);
         PaintStreet(brush);
         brush.Paving(-132, 34, Cobble, Cobble, Cobble, Cobble.Behind(Rose, .14f), Cobble.Behind(Lilac, .16f));
         brush.Board(-430, -140, 860, 12, Granite);
@@ -93,7 +95,6 @@ internal static class AutumnSquare
     {
         brush.Shadow(135, 408, 125, 24);
         brush.Fill(Paths.Blob(5, 408, 50, 365, 120, 346, 195, 365, 238, 408, 120, 428), Ramp.Maple[.2f]);
-        Litter(brush, -60, 560, 150, 40, 60);
         Litter(brush, 120, 394, 120, 42, 300);
         Litter(brush, 120, 410, 170, 56, 70);
         brush.Pot(-325, 270, 34, Sun, Orange);
@@ -109,9 +110,11 @@ internal static class AutumnSquare
         });
     }
 
-    private static void Litter(Brush brush, float x, float y, float rx, float ry, int count) => brush.Scatter(x, y, rx, ry, count, (lx, ly) =>
+    private static void Litter(Brush brush, float x, float y, float rx, float ry, int count) =>
+        brush.Scatter(x, y, rx, ry, count, (lx, ly) =>
         brush.At(lx, ly, 0, 1, .7f, () => brush.Leaf(
-            0, 0, brush.Between(0, 360), 17 + ly * .014f, brush.OneOf(Ramp.Maple, Ramp.Amber, Ramp.Amber, Crimson), brush.Between(.45f, .75f), 1.2f)));
+            0, 0, brush.Between(0, 360), 17 + ly * .014f, brush.OneOf(Ramp.Maple, Ramp.Amber, Ramp.Amber, Crimson),
+                brush.Between(.45f, .75f), 1.2f)));
 
     private static void Pumpkin(Brush brush, float x, float y, float radius, SKColor color)
     {
@@ -166,8 +169,10 @@ internal static class AutumnSquare
     private static SKColorFilter BronzeFilter()
     {
         var (dark, light) = (Bronze[0].Shade(.5f), Bronze[.66f]);
-        return SKColorFilter.CreateColorMatrix([.. Row(dark.Red, light.Red), .. Row(dark.Green, light.Green), .. Row(dark.Blue, light.Blue), 0, 0, 0, 1, 0]);
+        return SKColorFilter.CreateColorMatrix([.. Row(dark.Red, light.Red), .. Row(dark.Green, light.Green),
+            .. Row(dark.Blue, light.Blue), 0, 0, 0, 1, 0]);
 
-        static float[] Row(float from, float to) => [(to - from) / 255 * .3f, (to - from) / 255 * .55f, (to - from) / 255 * .15f, 0, from / 255];
+        static float[] Row(float from, float to) =>
+            [(to - from) / 255 * .3f, (to - from) / 255 * .55f, (to - from) / 255 * .15f, 0, from / 255];
     }
 }

@@ -54,11 +54,14 @@ internal static class BenchHill
         Foreground =
         [
             .. Cutouts.Spread(3, new(-520, -160, -380, 330), (x, y, phase) => new(Wind, x, y, Drift(900, -70, 6, phase))),
-            .. Cutouts.Spread(9, new(-260, -360, 60, -60), (x, y, phase) => new(Cutouts.Leaf(Ramp.Spring), x, y, Flutter(560, 190, 6, phase))),
+            .. Cutouts.Spread(9, new(-260, -360, 60, -60), (x, y, phase) =>
+                new(Cutouts.Leaf(Ramp.Spring), x, y, Flutter(560, 190, 6, phase))),
             .. new[] { (-150f, 735f), (150, 740) }.Select(at =>
-                new Detail(Cutouts.Grass(Ramp.Spring, White, Sun, White), at.Item1, at.Item2, Gust(9, at.Item1)) { IsMirrored = at.Item1 > 0 }),
+                new Detail(Cutouts.Grass(Ramp.Spring, White, Sun, White), at.Item1, at.Item2,
+                    Gust(9, at.Item1)) { IsMirrored = at.Item1 > 0 }),
             .. new[] { (-390f, 715f), (-270, 745), (280, 745), (390, 715) }.Select(at =>
-                new Detail(Cutouts.Grass(Ramp.Summer, Coral, White, Red, White), at.Item1, at.Item2, Gust(8, at.Item1)) { Size = 1.2f }),
+                new Detail(Cutouts.Grass(Ramp.Summer, Coral, White, Red, White), at.Item1, at.Item2,
+                    Gust(8, at.Item1)) { Size = 1.2f }),
         ],
     };
 
@@ -110,7 +113,8 @@ internal static class BenchHill
             for (var x = -520 + brush.Between(0, 60); x < 440; x += depth * 5)
             {
                 var (right, skew) = (x + depth * 5, depth * 1.2f);
-                brush.Fill(Paths.Poly(3, x, y + 4, right + 4, y - 3, right + skew, y + depth + 8, x + skew - 4, y + depth + 8), brush.OneOf(crops));
+                brush.Fill(Paths.Poly(3, x, y + 4, right + 4, y - 3, right + skew, y + depth + 8, x + skew - 4, y + depth + 8),
+                    brush.OneOf(crops));
                 brush.Woods(depth * .2f + 1, Ramp.Summer.Behind(Haze, .42f), x, y + 5, x + depth * brush.Between(1, 5), y + 1);
             }
         }
@@ -131,14 +135,17 @@ internal static class BenchHill
         brush.Band(-60, 260, Haze.Opacity(.3f), Haze.Opacity(.2f));
         brush.Woods(24, Ramp.Summer.Behind(Haze, .12f), -430, 84, -250, 56, -60, 74, 130, 138, 290, 212, 430, 256);
         brush.Meadow(hill, Ramp.Lawn, wind: .3f);
-        Brush.Along(Paths.Curve(false, crest), 7, (x, y, _) => brush.Tuft(x, y + 5, brush.Between(9, 17), Ramp.Lawn[brush.Between(.65f, .9f)], .35f));
+        Brush.Along(Paths.Curve(false, crest), 7, (x, y, _) =>
+            brush.Tuft(x, y + 5, brush.Between(9, 17), Ramp.Lawn[brush.Between(.65f, .9f)], .35f));
         using var trail = Paths.Blob(
-            -150, 250, -50, 232, 70, 246, 40, 290, 20, 345, 80, 440, 130, 560, 90, 730, -150, 730, -50, 580, -40, 470, -80, 370, -70, 295);
+            -150, 250, -50, 232, 70, 246, 40, 290, 20, 345, 80, 440, 130, 560, 90, 730, -150, 730, -50, 580, -40, 470, -80, 370,
+                -70, 295);
         brush.Soft(trail, Ramp.Lawn[1], 12);
         brush.Fill(trail, Hex("FAE9BC"), Hex("EBC993"));
         brush.Inside(trail, () => brush.Scatter(0, 480, 130, 260, 90, (x, y) =>
             brush.Oval(x, y, brush.Between(2, 8), brush.Between(1.4f, 3.4f), brush.OneOf(Hex("DDB683"), Hex("FFF5D8")))));
-        Brush.Along(trail, 11, (x, y, _) => brush.Tuft(x + brush.Between(-5, 5), y + 4, brush.Between(7, 12) + y * .014f, Ramp.Lawn[.85f - y * .0009f], .3f));
+        Brush.Along(trail, 11, (x, y, _) =>
+            brush.Tuft(x + brush.Between(-5, 5), y + 4, brush.Between(7, 12) + y * .014f, Ramp.Lawn[.85f - y * .0009f], .3f));
         brush.Outlined(new(100, 90, 430, 320), () => PaintFence(brush));
     }
 

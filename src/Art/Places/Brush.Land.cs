@@ -7,7 +7,8 @@ namespace Art;
 public sealed partial class Brush
 {
     /// <summary>One of the <see cref="Clouds"/>, resting on y.</summary>
-    public void Cloud(float x, float y, float width, int shape) => At(x, y - width * .19f, 0, width / 700, () => Clouds.Draw(this, shape));
+    public void Cloud(float x, float y, float width, int shape) =>
+        At(x, y - width * .19f, 0, width / 700, () => Clouds.Draw(this, shape));
 
     /// <summary>Long, thin clouds of an evening sky.</summary>
     public void Streaks(float x, float y, float width, SKColor light, SKColor shade) => Scatter(x, y, width * .3f, width * .09f, 7, (sx, sy) =>
@@ -24,8 +25,12 @@ public sealed partial class Brush
         Inside(peak, () =>
         {
             if (snow is { } white)
-                Fill(Paths.Poly(.02f, -.5f, -.6f, 0, -1.2f, .5f, -.7f, .2f, -.58f, .1f, -.7f, -.02f, -.52f, -.12f, -.68f, -.26f, -.54f), white);
-            Fill(Paths.Poly(.02f, 0, -1.1f, -.04f, -.78f, .1f, -.6f, .02f, -.42f, .24f, -.2f, .16f, .2f, 1.4f, .2f), ramp[0].Opacity(.42f));
+            {
+                Fill(Paths.Poly(.02f, -.5f, -.6f, 0, -1.2f, .5f, -.7f, .2f, -.58f, .1f, -.7f, -.02f, -.52f, -.12f, -.68f, -.26f,
+                    -.54f), white);
+            }
+            Fill(Paths.Poly(.02f, 0, -1.1f, -.04f, -.78f, .1f, -.6f, .02f, -.42f, .24f, -.2f, .16f, .2f, 1.4f, .2f),
+                ramp[0].Opacity(.42f));
             Blend(Paths.Rect(-1.2f, -.6f, 2.4f, .7f, 0), isAcross: false, haze.Opacity(0), haze.Opacity(.85f));
         });
     });
@@ -35,7 +40,8 @@ public sealed partial class Brush
     {
         var (radius, tone) = (size * Between(.55f, 1), Between(-.12f, .12f));
         var middle = y - radius * Between(.4f, 1);
-        Fill(Paths.Fluffy(Paths.Oval(x, middle, radius * .85f, radius * .9f), radius * .6f, .35f), ramp[.7f + tone], ramp[.15f + tone], 65);
+        Fill(Paths.Fluffy(Paths.Oval(x, middle, radius * .85f, radius * .9f), radius * .6f, .35f), ramp[.7f + tone],
+            ramp[.15f + tone], 65);
     });
 
     /// <summary>A boulder that lies on (x, y), with moss if a colour is given for it.</summary>
@@ -87,7 +93,8 @@ public sealed partial class Brush
             {
                 var right = left + width * Between(.75f, 1.35f);
                 var (up, down) = (top + Between(1, 2.4f), bottom - Between(1, 2.2f));
-                Slab(OneOf(ramps), width * .17f, left + 1.5f, up, right - 1.5f, up, right - Between(1, 3), down, left + Between(1, 3), down);
+                Slab(OneOf(ramps), width * .17f, left + 1.5f, up, right - 1.5f, up, right - Between(1, 3), down,
+                    left + Between(1, 3), down);
                 left = right;
             }
             top = bottom;

@@ -54,7 +54,8 @@ public sealed partial class Brush
     {
         var radius = MathF.Min(MathF.Min(rx, ry) * .62f, leaf * 4.4f);
         var clumps = new List<SKPoint>();
-        Scatter(0, 0, rx - radius * .7f, ry - radius * .6f, (int)(rx * ry / (radius * radius) * 2.3f) + 1, (cx, cy) => clumps.Add(new(cx, cy)));
+        Scatter(0, 0, rx - radius * .7f, ry - radius * .6f, (int)(rx * ry / (radius * radius) * 2.3f) + 1, (cx, cy) =>
+            clumps.Add(new(cx, cy)));
         Oval(x, y, rx * .66f, ry * .55f, ramp[.1f]);
         foreach (var at in clumps.OrderByDescending(at => at.Y / ry * .5f + new SKPoint(at.X / rx, at.Y / ry).Length))
             Clump(x + at.X, y + at.Y, radius * Between(.85f, 1.15f), ramp, leaf, -.2f * at.Y / ry - .08f * at.X / rx);
@@ -97,7 +98,8 @@ public sealed partial class Brush
     {
         Shadow(x + height * .1f, y, height * .3f, height * .06f, .2f);
         Limb(height * .09f, height * .05f, bark, x, y, x + height * .015f, y - height * .25f, x, y - height * .55f);
-        Limb(height * .045f, height * .025f, bark, x, y - height * .2f, x + height * .1f, y - height * .32f, x + height * .15f, y - height * .5f);
+        Limb(height * .045f, height * .025f, bark, x, y - height * .2f, x + height * .1f, y - height * .32f, x + height * .15f,
+            y - height * .5f);
         Crown(x, y - height * .66f, height * .4f, height * .35f, leaves, 3.5f + height * .026f);
     }
 
@@ -109,7 +111,8 @@ public sealed partial class Brush
             var (half, foot) = (height * (.27f - .046f * tier), y - height * (.1f + .16f * tier));
             using var skirt = Paths.Poly(
                 height * .025f, x, foot - height * .3f, x + half, foot, x + half * .5f, foot - height * .015f, x + half * .25f,
-                foot + height * .035f, x - half * .1f, foot, x - half * .45f, foot + height * .03f, x - half * .6f, foot - height * .01f, x - half, foot);
+                foot + height * .035f, x - half * .1f, foot, x - half * .45f, foot + height * .03f, x - half * .6f,
+                    foot - height * .01f, x - half, foot);
             Fill(skirt, ramp[.68f + tier * .07f], ramp[.05f + tier * .05f], 25);
         }
     }
@@ -129,7 +132,10 @@ public sealed partial class Brush
     public void Tuft(float x, float y, float height, SKColor color, float wind = 0)
     {
         for (var i = -1; i <= 2; i++)
-            Blade(x + i * height * .17f, y, height * Between(.6f, 1), height * ((i - .5f) * .26f + wind), 1.2f + height * .13f, color);
+        {
+            Blade(x + i * height * .17f, y, height * Between(.6f, 1), height * ((i - .5f) * .26f + wind), 1.2f + height * .13f,
+                color);
+        }
     }
 
     /// <summary>Covers a shape with grass: far and light at its top, near and deep at its bottom.</summary>
@@ -154,8 +160,10 @@ public sealed partial class Brush
     public void Flower(float x, float y, float radius, SKColor color, int petals = 5)
     {
         var turn = Between(0, 72);
-        At(x, y + radius * .18f, turn, 1, () => Fill(Paths.Petals(0, 0, radius * 1.06f, petals, .42f), color.Shade(.7f).Opacity(.6f)));
-        At(x, y, turn, 1, () => Fill(Paths.Petals(0, 0, radius, petals, .45f), default, radius, color.Shade(.12f), color, color.Light(.4f)));
+        At(x, y + radius * .18f, turn, 1, () =>
+            Fill(Paths.Petals(0, 0, radius * 1.06f, petals, .42f), color.Shade(.7f).Opacity(.6f)));
+        At(x, y, turn, 1, () =>
+            Fill(Paths.Petals(0, 0, radius, petals, .45f), default, radius, color.Shade(.12f), color, color.Light(.4f)));
         Oval(x, y, radius * .3f, radius * .28f, color == Sun ? Orange : Sun);
     }
 

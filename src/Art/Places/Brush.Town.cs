@@ -24,7 +24,8 @@ public sealed partial class Brush
         Board(x + width * .68f, top - width * .5f, 17, 50, tiles);
         Fill(front, wall.Light(.3f), wall.Shade(.16f), 60);
         Line(front, wall.Shade(.6f).Opacity(.6f), 1.4f);
-        using var gable = Paths.Build(path => path.AddPoly([new(x - 3, top + 4), new(middle, top - width * .5f), new(x + width + 3, top + 4)], false));
+        using var gable = Paths.Build(path =>
+            path.AddPoly([new(x - 3, top + 4), new(middle, top - width * .5f), new(x + width + 3, top + 4)], false));
         Inside(front, () => At(0, 9, 0, 1, () => Line(gable, wall.Shade(.7f).Opacity(.35f), 14)));
         Line(gable, tiles[.2f], 14);
         At(0, -2, 0, 1, () => Line(gable, tiles[.6f], 9));
@@ -67,7 +68,8 @@ public sealed partial class Brush
             Drum(x, y, radius * .6f, radius * 1.1f, clay, radius * .85f);
             Drum(x, y - radius * .9f, radius * .95f, radius * .25f, clay);
             Crown(x, y - radius * 1.75f, radius * 1.15f, radius * .8f, Ramp.Summer, 8);
-            Scatter(x, y - radius * 1.85f, radius, radius * .65f, (int)(radius * .7f), (fx, fy) => Flower(fx, fy, Between(6, 8), OneOf(blossoms)));
+            Scatter(x, y - radius * 1.85f, radius, radius * .65f, (int)(radius * .7f), (fx, fy) =>
+                Flower(fx, fy, Between(6, 8), OneOf(blossoms)));
         });
     }
 

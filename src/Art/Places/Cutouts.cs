@@ -52,7 +52,8 @@ internal static class Cutouts
             for (var i = 0; i < 36; i++)
             {
                 var x = brush.Between(-75, 75);
-                brush.Blade(x, 8, brush.Between(110, 200) - i * 1.6f, x * .45f + brush.Between(-16, 38), 13, ramp[.05f + i * .014f + brush.Between(0, .2f)]);
+                brush.Blade(x, 8, brush.Between(110, 200) - i * 1.6f, x * .45f + brush.Between(-16, 38), 13,
+                    ramp[.05f + i * .014f + brush.Between(0, .2f)]);
             }
             foreach (var (i, color) in flowers.Index())
             {
@@ -84,7 +85,8 @@ internal static class Cutouts
                 var degrees = -155 + 130f * i / (count - 1) + brush.Between(-6, 6);
                 var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
                 brush.Stroke(ramp[tone], 4, 0, 0, cos * reach * .8f, sin * reach);
-                brush.Leaf(cos * reach * .8f, sin * reach, degrees + cos * 14, brush.Between(88, 112), ramp, tone + brush.Between(-.05f, .1f));
+                brush.Leaf(cos * reach * .8f, sin * reach, degrees + cos * 14, brush.Between(88, 112), ramp,
+                    tone + brush.Between(-.05f, .1f));
             }
         }
     });

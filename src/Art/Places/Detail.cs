@@ -15,6 +15,9 @@ public sealed record Detail(Cutout Cutout, float X, float Y, Movement? Movement 
         var shift = Movement?.Invoke(0) ?? new Shift(0, 0);
         var size = Size * shift.Size;
         if (shift.Opacity > .7f)
-            brush.At(X + shift.X, Y + shift.Y, Turn + shift.Turn, IsMirrored ? -size : size, size, () => Cutout.Draw(new Brush(brush.Canvas)));
+        {
+            brush.At(X + shift.X, Y + shift.Y, Turn + shift.Turn, IsMirrored ? -size : size, size, () =>
+                Cutout.Draw(new Brush(brush.Canvas)));
+        }
     }
 }

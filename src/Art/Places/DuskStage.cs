@@ -38,14 +38,18 @@ internal static class DuskStage
         Box = new(-150, 520),
         Details =
         [
-            .. Cutouts.Spread(9, new(-360, -690, 380, -470), (x, y, phase) => new(Cutouts.Glint, x, y, Twinkle(3.4f, phase)) { Size = .55f }),
+            .. Cutouts.Spread(9, new(-360, -690, 380, -470), (x, y, phase) =>
+                new(Cutouts.Glint, x, y, Twinkle(3.4f, phase)) { Size = .55f }),
             .. BulbPoints().Index().Select(bulb =>
-                new Detail(Cutouts.Light(Bulbs[bulb.Index % Bulbs.Length]), bulb.Item.X, bulb.Item.Y + 13, Glow(2.4f, bulb.Index * .31f))),
+                new Detail(Cutouts.Light(Bulbs[bulb.Index % Bulbs.Length]), bulb.Item.X, bulb.Item.Y + 13,
+                    Glow(2.4f, bulb.Index * .31f))),
         ],
         Foreground =
         [
-            .. Cutouts.Spread(5, new(-150, -110, 170, -60), (x, y, phase) => new(Note(Bulbs[(int)(phase * 4)]), x, y, Flutter(x * .5f, -230, 6, phase, 14))),
-            .. Cutouts.Spread(9, new(-380, 180, 380, 600), (x, y, phase) => new(Cutouts.Light(Warm), x, y, Hover(30, phase)) { Size = .3f }),
+            .. Cutouts.Spread(5, new(-150, -110, 170, -60), (x, y, phase) =>
+                new(Note(Bulbs[(int)(phase * 4)]), x, y, Flutter(x * .5f, -230, 6, phase, 14))),
+            .. Cutouts.Spread(9, new(-380, 180, 380, 600), (x, y, phase) =>
+                new(Cutouts.Light(Warm), x, y, Hover(30, phase)) { Size = .3f }),
             new(Cutouts.Plant(Evening), -350, 720, Sway(1.3f, 5)) { Size = 1.1f },
             new(Cutouts.Plant(Evening), 350, 735, Sway(1.3f, 5.7f, .4f)) { IsMirrored = true },
             new(Cutouts.Grass(Evening, Pink, Lilac), -140, 800, Sway(2, 4.1f, .6f)),
@@ -86,10 +90,14 @@ internal static class DuskStage
         for (var x = -440f; x < 430;)
         {
             var (width, top) = (brush.Between(44, 76), y - height * brush.Between(.45f, 1));
-            brush.Fill(Paths.Poly(1, x, y + 90, x, top, x + width / 2, top - brush.OneOf(6, 26, 34), x + width, top, x + width, y + 90), color, color.Light(.12f));
+            brush.Fill(Paths.Poly(1, x, y + 90, x, top, x + width / 2, top - brush.OneOf(6, 26, 34), x + width, top, x + width,
+                y + 90), color, color.Light(.12f));
             brush.Rect(x + width * .68f, top - 26, 8, 24, 1, color);
             for (var i = 0; i < 6; i++)
-                brush.Rect(x + width * (.22f + i % 2 * .38f), top + 10 + i / 2 * 24, 9, 13, 3, brush.OneOf(Hex("FFE9A8"), Warm, color.Shade(.2f)));
+            {
+                brush.Rect(x + width * (.22f + i % 2 * .38f), top + 10 + i / 2 * 24, 9, 13, 3,
+                    brush.OneOf(Hex("FFE9A8"), Warm, color.Shade(.2f)));
+            }
             x += width - 1;
         }
     }
@@ -186,7 +194,8 @@ internal static class DuskStage
         for (var angle = 185; angle < 262; angle += 9)
         {
             var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
-            brush.Clump(262 * cos + brush.Between(-8, 8), -50 + 262 * sin, brush.Between(18, 30), Evening.Behind(Ramp.Summer[.6f], .4f), 11);
+            brush.Clump(262 * cos + brush.Between(-8, 8), -50 + 262 * sin, brush.Between(18, 30),
+                Evening.Behind(Ramp.Summer[.6f], .4f), 11);
             brush.Flower(262 * cos + brush.Between(-18, 18), -50 + 262 * sin, 7, Pink);
         }
         brush.Wash(0, 10, 250, 150, Warm, .3f);
@@ -212,7 +221,8 @@ internal static class DuskStage
             brush.Glow(0, -40, 290, Hex("FFDC90"), .92f);
             brush.Soft(Paths.Build(path => brush.Paint(Night, 44).GetFillPath(niche, path)), Brick[0].Opacity(.7f), 12);
             Brush.Along(Paths.Curve(false, -190, -190, -100, -160, 0, -150, 100, -160, 190, -190), 35, (x, y, share) =>
-                brush.At(x, y, (.5f - share) * 44, 1, () => brush.Shape(Paths.Poly(2, -15, 0, 15, 0, 0, 32), new[] { Mint, Cream, Rose, Sky }[(int)(share * 11.5f) % 4], 1)));
+                brush.At(x, y, (.5f - share) * 44, 1, () =>
+                    brush.Shape(Paths.Poly(2, -15, 0, 15, 0, 0, 32), new[] { Mint, Cream, Rose, Sky }[(int)(share * 11.5f) % 4], 1)));
         });
         for (var angle = -90f; angle <= 90; angle += 7.5f)
             brush.At(0, -50, angle, 1, () => brush.Board(-15, -264, 30, 48, Brick.Behind(Cream, angle % 15 == 0 ? .4f : .12f)));

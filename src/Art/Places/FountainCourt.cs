@@ -42,17 +42,19 @@ internal static class FountainCourt
             ["Nugget"] = new(-95, 415, Pose.TossCoin, Facing.Right),
             ["Buddy"] = new(105, 405, Pose.ShakeDry),
         },
-        Notice = new(-40, 590),
+        Notice = new(-40, 545),
         Box = new(-205, 440),
         SunnyGround = new(-424, 100, 424, 560),
         Details =
         [
             new(Cutouts.Cloud, -480, -500, Drift(960, 0, 100, .2f)),
-            .. Jets.Index().Skip(4).Select(jet => new Detail(Cutouts.Ripple, jet.Item.ToX, Foot + jet.Item.ToY, Ripple(1.3f, jet.Index * .37f)) { Size = .42f }),
+            .. Jets.Index().Skip(4).Select(jet =>
+                new Detail(Cutouts.Ripple, jet.Item.ToX, Foot + jet.Item.ToY, Ripple(1.3f, jet.Index * .37f)) { Size = .42f }),
             .. Jets.Index().SelectMany(jet => Enumerable.Range(0, 3).Select(i => new Detail(
                 Drop, jet.Item.X, Foot + jet.Item.Y,
                 Arc(jet.Item.ToX - jet.Item.X, jet.Item.ToY - jet.Item.Y, jet.Item.Height, .95f, i / 3f + jet.Index * .13f)))),
-            .. Cutouts.Spread(7, new(-190, -200, 190, 190), (x, y, phase) => new(Cutouts.Glint, x, y, Twinkle(2.2f, phase)) { Size = .8f }),
+            .. Cutouts.Spread(7, new(-190, -200, 190, 190), (x, y, phase) =>
+                new(Cutouts.Glint, x, y, Twinkle(2.2f, phase)) { Size = .8f }),
             new(Dove, -122, -22, Sway(8, 1.7f)) { IsMirrored = true },
             new(Cutouts.Butterfly(Sky), -270, 400, Hover(40, .1f)),
             new(Cutouts.Butterfly(Sun), 260, -60, Hover(36, .6f)) { Size = .8f },
@@ -76,7 +78,8 @@ internal static class FountainCourt
         Ramp[] tiles = [Tile, Tile, Tile, Tile.Behind(Clay, .2f)];
         brush.Inside(Brush.Below(710, -430, 200, 430, 200), () => brush.Rings(0, Foot + 10, 530, 1650, 70, 76, tiles));
         brush.Rings(0, Foot + 10, 230, 530, 50, 62, tiles);
-        brush.Rings(0, Foot + 10, 230, 330, 25, 26, new Ramp("7FB4CC", "A9DCE6", "E6FAF6"), new Ramp("7FA4CC", "8FC3E8", "D5EEFA"), Tile);
+        brush.Rings(0, Foot + 10, 230, 330, 25, 26, new Ramp("7FB4CC", "A9DCE6", "E6FAF6"),
+            new Ramp("7FA4CC", "8FC3E8", "D5EEFA"), Tile);
         brush.Shadow(26, Foot + 20, 262, 92);
         PaintRainbow(brush);
         brush.Put(Fountain, 0, Foot);
@@ -97,8 +100,10 @@ internal static class FountainCourt
     {
         float[] edge = [-440, 470, -230, 535, 0, 558, 230, 535, 440, 470];
         brush.Meadow(Brush.Below(710, edge), Ramp.Summer.Behind(Ramp.Lawn[.5f], .5f));
-        Brush.Along(Paths.Curve(false, edge), 34, (x, y, _) => brush.At(x, y, -x * .04f, 1, () => brush.Board(-17, -9, 34, 18, Stone, 6)));
-        Brush.Along(Paths.Curve(false, edge), 62, (x, y, _) => brush.Bush(x, y + 56, 40, Ramp.Summer, brush.OneOf(Rose, Coral, Lilac), White));
+        Brush.Along(Paths.Curve(false, edge), 34, (x, y, _) =>
+            brush.At(x, y, -x * .04f, 1, () => brush.Board(-17, -9, 34, 18, Stone, 6)));
+        Brush.Along(Paths.Curve(false, edge), 62, (x, y, _) =>
+            brush.Bush(x, y + 56, 40, Ramp.Summer, brush.OneOf(Rose, Coral, Lilac), White));
         brush.Flowers(0, 665, 430, 36, 70, 11, Sun, Coral, White, Pink);
     }
 
@@ -129,7 +134,10 @@ internal static class FountainCourt
     private static void Cypress(Brush brush, float x, float y, float height, Ramp ramp)
     {
         for (var share = 0f; share < 1; share += .07f)
-            brush.Clump(x + brush.Between(-3, 3), y - height * share, height * .125f * MathF.Sqrt(1.02f - share * share) * (1 - share * .3f), ramp, 8, share * .15f - .05f);
+        {
+            brush.Clump(x + brush.Between(-3, 3), y - height * share,
+                height * .125f * MathF.Sqrt(1.02f - share * share) * (1 - share * .3f), ramp, 8, share * .15f - .05f);
+        }
     }
 
     private static void Topiary(Brush brush, float x, float y)
@@ -143,7 +151,8 @@ internal static class FountainCourt
 
     private static void PaintRainbow(Brush brush)
     {
-        foreach (var (i, color) in new[] { Hex("FF7F8F"), Hex("FFB060"), Hex("FFF080"), Hex("8FEFA0"), Hex("7FC8FF"), Hex("C49BFF") }.Index())
+        foreach (var (i, color) in new[]
+            { Hex("FF7F8F"), Hex("FFB060"), Hex("FFF080"), Hex("8FEFA0"), Hex("7FC8FF"), Hex("C49BFF") }.Index())
         {
             var radius = 290 - i * 11f;
             using var arc = Paths.Build(path => path.AddArc(new(-radius, -130 - radius, radius, -130 + radius), 180, 180));
@@ -159,7 +168,10 @@ internal static class FountainCourt
             brush.Drum(0, 4, 256, 12, Stone);
             brush.Drum(0, -6, 240, 32, Stone);
             for (var angle = .2f; angle < 3; angle += .196f)
-                brush.Shape(Paths.Petals(240 * MathF.Cos(angle), -15 + 240 * Brush.Flatness * MathF.Sin(angle), 4 + 4 * MathF.Sin(angle), 6, .3f), Sky, .8f);
+            {
+                brush.Shape(Paths.Petals(240 * MathF.Cos(angle), -15 + 240 * Brush.Flatness * MathF.Sin(angle),
+                    4 + 4 * MathF.Sin(angle), 6, .3f), Sky, .8f);
+            }
             brush.Drum(0, -34, 252, 10, Stone);
             Water(brush, -44, 214);
             brush.Scatter(0, -8, 150, 26, 12, (x, y) => brush.Oval(x, y, 5.5f, 2.8f, Sun.Mix(Pool[.7f], .2f)));
@@ -187,14 +199,18 @@ internal static class FountainCourt
     {
         var (height, stem) = (foot - rim, 12 + radius * .12f);
         brush.At(0, foot, 0, 1, () => brush.Turned(
-            Paths.Mirror(0, -height, stem * .7f, -height * .6f, stem * 1.15f, -height * .3f, stem * .75f, -height * .12f, stem * 1.3f, 0, 0, 9), Stone));
+            Paths.Mirror(0, -height, stem * .7f, -height * .6f, stem * 1.15f, -height * .3f, stem * .75f, -height * .12f,
+                stem * 1.3f, 0, 0, 9), Stone));
         var depth = radius * .42f + 22;
         using var bowl = Paths.Build(path => path.AddArc(new(-radius + 4, rim - depth, radius - 4, rim + depth), 0, 180));
         brush.Turned(bowl, Stone);
         brush.Inside(bowl, () =>
         {
             for (var across = -.9f; across < 1; across += .2f)
-                brush.Stroke(Stone[0].Opacity(.55f), 1.8f, across * radius, rim, across * radius * .85f, rim + depth * .62f, across * radius * .3f, rim + depth);
+            {
+                brush.Stroke(Stone[0].Opacity(.55f), 1.8f, across * radius, rim, across * radius * .85f, rim + depth * .62f,
+                    across * radius * .3f, rim + depth);
+            }
         });
         brush.Drum(0, rim + 8, radius, 9, Stone);
         Water(brush, rim - 1, radius - 13);

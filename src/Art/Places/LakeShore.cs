@@ -57,7 +57,8 @@ internal static class LakeShore
             new(Cutouts.Birds, -260, -380, Drift(420, -130, 28, .3f)),
             new(Sailboat, -340, -232, Drift(300, 0, 70, .5f)),
             new(Cutouts.Light(Sun), 205, -418, Glow(3)) { Size = 1.8f },
-            .. Cutouts.Spread(16, new(-380, -270, 60, -60), (x, y, phase) => new(Cutouts.Glint, x, y, Twinkle(2.3f, phase)) { Size = .7f }),
+            .. Cutouts.Spread(16, new(-380, -270, 60, -60), (x, y, phase) =>
+                new(Cutouts.Glint, x, y, Twinkle(2.3f, phase)) { Size = .7f }),
             .. Cutouts.Spread(9, new(-40, -40, 400, 520), (x, y, phase) => new(Cutouts.Glint, x, y, Twinkle(2.9f, phase))),
             new(Duck, -60, 215, Bob(2, 2.4f, 0, 3)),
             new(Duckling, -20, 232, Bob(2, 2.4f, .2f, 5)) { Size = .55f },
@@ -92,7 +93,10 @@ internal static class LakeShore
         brush.Wavelets(new(-430, Horizon + 4, 430, 700), 260, Lake[0].Opacity(.3f));
         brush.Wavelets(new(-430, Horizon + 2, 430, 700), 260, White.Opacity(.55f));
         for (var i = 0; i < 9; i++)
-            brush.Dab(175 + brush.Between(-8, 8) + i, -82 + i * 11, 0, 66 - i * 3, (i / 2 % 2 == 0 ? White : Coral).Opacity(.5f - i * .04f), .2f);
+        {
+            brush.Dab(175 + brush.Between(-8, 8) + i, -82 + i * 11, 0, 66 - i * 3,
+                (i / 2 % 2 == 0 ? White : Coral).Opacity(.5f - i * .04f), .2f);
+        }
         brush.Put(Lighthouse, 205, -125);
         PaintBeach(brush);
         PaintJetty(brush);
@@ -104,9 +108,13 @@ internal static class LakeShore
         brush.Mountain(90, Horizon - 10, 240, 170, peaks.Behind(Haze, .3f), Haze, White);
         brush.Mountain(400, Horizon - 10, 220, 150, peaks, Haze);
         brush.Mountain(-170, Horizon - 10, 320, 245, peaks, Haze, White);
-        brush.Fill(Brush.Below(Horizon, -430, -385, -300, -365, -120, -318, 60, -322, 250, -345, 430, -335), Hex("93CFA4"), Hex("B7E09A"));
+        brush.Fill(Brush.Below(Horizon, -430, -385, -300, -365, -120, -318, 60, -322, 250, -345, 430, -335), Hex("93CFA4"),
+            Hex("B7E09A"));
         for (var x = -430f; x < 430; x += brush.Between(7, 16))
-            brush.Fir(x, Horizon + 1, brush.Between(22, 38) + MathF.Abs(x + 20) * .09f, Ramp.Fir.Behind(Haze, brush.Between(.25f, .5f)));
+        {
+            brush.Fir(x, Horizon + 1, brush.Between(22, 38) + MathF.Abs(x + 20) * .09f,
+                Ramp.Fir.Behind(Haze, brush.Between(.25f, .5f)));
+        }
         brush.Rect(-430, Horizon - 2, 860, 4, 0, Sand);
     }
 
@@ -122,14 +130,17 @@ internal static class LakeShore
         brush.Inside(sand, () =>
         {
             brush.Soft(Brush.Tapered(44, 70, shore), Hex("E2BE8C").Opacity(.8f), 5);
-            brush.Scatter(-160, 470, 320, 290, 330, (x, y) => brush.Oval(x, y, brush.Between(1, 4), brush.Between(.8f, 2), brush.OneOf(Hex("DDB683"), White)));
+            brush.Scatter(-160, 470, 320, 290, 330, (x, y) =>
+                brush.Oval(x, y, brush.Between(1, 4), brush.Between(.8f, 2), brush.OneOf(Hex("DDB683"), White)));
             brush.Scatter(-90, 490, 30, 70, 7, (x, y) => brush.At(x, y, 20, .17f, .12f, () => Icons.Paw(brush, Hex("D9B07C"))));
         });
         float[] bank = [-440, 330, -330, 390, -260, 500, -150, 600, -60, 730];
         brush.Meadow(Brush.Below(730, bank), Ramp.Lawn);
-        Brush.Along(Paths.Curve(false, bank), 8, (x, y, _) => brush.Tuft(x, y + 6, brush.Between(12, 24), Ramp.Lawn[brush.Between(.3f, .8f)]));
+        Brush.Along(Paths.Curve(false, bank), 8, (x, y, _) =>
+            brush.Tuft(x, y + 6, brush.Between(12, 24), Ramp.Lawn[brush.Between(.3f, .8f)]));
         brush.Flowers(-350, 480, 70, 60, 18, 8.5f, White, Pink, Sun);
-        foreach (var (x, y, radius) in new[] { (-375f, 225f, 46f), (-320, 245, 26), (-225, 385, 11), (-207, 394, 8), (-238, 398, 9), (75, 585, 26), (112, 606, 15) })
+        foreach (var (x, y, radius) in new[]
+            { (-375f, 225f, 46f), (-320, 245, 26), (-225, 385, 11), (-207, 394, 8), (-238, 398, 9), (75, 585, 26), (112, 606, 15) })
             brush.Rock(x, y, radius, Ramp.Rock);
         brush.Outlined(new(-330, 250, 30, 620), () =>
         {
@@ -151,7 +162,10 @@ internal static class LakeShore
                 brush.Drum(x, -16, 10, 40, Ramp.Bark);
             brush.Board(-430, 42, 336, 16, Ramp.Bark);
             for (var x = -440; x < -110; x += 28)
-                brush.Shape(Paths.Poly(3, x + 8, -24, x + 34, -24, x + 38, 46, x + 10, 46), Ramp.Timber[brush.Between(.5f, .75f)], 1, .6f);
+            {
+                brush.Shape(Paths.Poly(3, x + 8, -24, x + 34, -24, x + 38, 46, x + 10, 46), Ramp.Timber[brush.Between(.5f, .75f)],
+                    1, .6f);
+            }
             foreach (var x in new[] { -370, -240, -112 })
                 brush.Drum(x, 100, 12, x == -112 ? 50 : 78, Ramp.Bark);
             brush.Line(Paths.Oval(-305, 66, 19, 19), White, 12);
@@ -187,7 +201,8 @@ internal static class LakeShore
             brush.Turned(Paths.Poly(6, -34, -304, 0, -346, 34, -304, 0, -298), Hull);
             brush.Oval(0, -346, 5, 5, Sun);
         });
-        foreach (var (x, y, radius) in new[] { (-128f, 14f, 26f), (130, 20, 26), (-84, 26, 22), (84, 30, 24), (-34, 32, 17), (36, 34, 15) })
+        foreach (var (x, y, radius) in new[]
+            { (-128f, 14f, 26f), (130, 20, 26), (-84, 26, 22), (84, 30, 24), (-34, 32, 17), (36, 34, 15) })
             brush.Rock(x, y, radius, Ramp.Rock);
         brush.Bush(54, -8, 26, Ramp.Spring, Pink);
     }
@@ -221,7 +236,8 @@ internal static class LakeShore
             brush.Stroke(Ramp.Timber[.5f], 6, -62, -20, -112, 30);
             brush.Leaf(-104, 22, 135, 44, Ramp.Timber, .6f, .8f);
         });
-        Brush.Along(Paths.Curve(false, -104, 34, -60, 44, 10, 48, 80, 44, 116, 34), 13, (x, y, _) => brush.Oval(x, y, brush.Between(8, 14), 4, White));
+        Brush.Along(Paths.Curve(false, -104, 34, -60, 44, 10, 48, 80, 44, 116, 34), 13, (x, y, _) =>
+            brush.Oval(x, y, brush.Between(8, 14), 4, White));
     }
 
     private static void DrawDuck(Brush brush, SKColor color)
@@ -238,7 +254,8 @@ internal static class LakeShore
         for (var i = 0; i < 26; i++)
         {
             var x = brush.Between(-60, 60);
-            brush.Blade(x, 8, brush.Between(150, 250) - i * 2, x * .6f + brush.Between(-20, 30), 13, Ramp.Summer[.1f + i * .018f + brush.Between(0, .2f)]);
+            brush.Blade(x, 8, brush.Between(150, 250) - i * 2, x * .6f + brush.Between(-20, 30), 13,
+                Ramp.Summer[.1f + i * .018f + brush.Between(0, .2f)]);
             if (i % 6 != 3)
                 continue;
             brush.At(x * .6f, 0, x * .22f, brush.Between(.85f, 1.05f), () =>

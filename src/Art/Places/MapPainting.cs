@@ -10,11 +10,13 @@ public static class MapPainting
 
     private static readonly SKColor Haze = Hex("DDF3F0");
 
-    private static readonly float[] Stream = [-330, -250, -215, -150, -185, -20, -205, 130, -130, 270, -40, 350, -60, 500, 0, 610, -30, 720];
+    private static readonly float[] Stream =
+        [-330, -250, -215, -150, -185, -20, -205, 130, -130, 270, -40, 350, -60, 500, 0, 610, -30, 720];
 
     private static readonly float[] Trail =
     [
-        420, 720, 340, 600, 230, 545, 80, 530, -58, 505, -200, 545, -370, 520, -490, 400, -470, 260, -370, 165, -203, 140, 0, 185, 190, 225,
+        420, 720, 340, 600, 230, 545, 80, 530, -58, 505, -200, 545, -370, 520, -490, 400, -470, 260, -370, 165, -203, 140, 0, 185,
+            190, 225,
         370, 185, 500, 60, 490, -110, 370, -200, 190, -160, 10, -205, -150, -270, -250, -260,
     ];
 
@@ -71,7 +73,8 @@ public static class MapPainting
         brush.Fill(Brush.Tapered(50, 96, Stream), Ramp.Lawn[.05f]);
         brush.Fill(Brush.Tapered(42, 84, Stream), Hex("D5F6F6"));
         brush.Fill(Brush.Tapered(34, 74, Stream), Hex("74D3F0"), Hex("4FB9E8"));
-        Brush.Along(Paths.Curve(false, Stream), 30, (x, y, _) => brush.Dab(x + brush.Between(-20, 2), y, 0, brush.Between(12, 24), White.Opacity(.8f), .25f));
+        Brush.Along(Paths.Curve(false, Stream), 30, (x, y, _) =>
+            brush.Dab(x + brush.Between(-20, 2), y, 0, brush.Between(12, 24), White.Opacity(.8f), .25f));
     }
 
     private static void DrawTrail(Brush brush)
@@ -104,7 +107,8 @@ public static class MapPainting
 
     private static void DrawPlants(Brush brush)
     {
-        foreach (var (x, y, height) in new[] { (-535f, -350f, 120f), (-165, -385, 105), (-120, -400, 80), (185, -385, 110), (540, -380, 120), (-530, -80, 130) })
+        foreach (var (x, y, height) in new[]
+            { (-535f, -350f, 120f), (-165, -385, 105), (-120, -400, 80), (185, -385, 110), (540, -380, 120), (-530, -80, 130) })
             brush.Fir(x, y, height, Ramp.Fir);
         (float X, float Y, float Height, Ramp Leaves)[] trees =
         [
@@ -114,7 +118,8 @@ public static class MapPainting
         ];
         foreach (var (x, y, height, leaves) in trees)
             brush.Tree(x, y, height, leaves, Ramp.Bark);
-        foreach (var (x, y) in new[] { (-440f, -105f), (270, -85), (180, 140), (-240, 275), (100, 640), (-150, 645), (450, 300), (-470, 650) })
+        foreach (var (x, y) in new[]
+            { (-440f, -105f), (270, -85), (180, 140), (-240, 275), (100, 640), (-150, 645), (450, 300), (-470, 650) })
         {
             brush.Bush(x, y, 32, Ramp.Summer, brush.OneOf(White, Pink));
             brush.Flowers(x + 48, y + 8, 30, 10, 7, 6, White, Sun, Coral);

@@ -54,7 +54,8 @@ public static class Movements
         return new(0, 0, Size: .3f + .7f * light, Opacity: light);
     };
 
-    public static Movement Glow(float seconds, float phase = 0) => time => new(0, 0, Opacity: .72f + .28f * Wave(time, seconds, phase));
+    public static Movement Glow(float seconds, float phase = 0) => time =>
+        new(0, 0, Opacity: .72f + .28f * Wave(time, seconds, phase));
 
     public static Movement Ripple(float seconds, float phase = 0) => time =>
     {

@@ -36,7 +36,8 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
         Finish.Render(Bounds, scale, canvas => Backdrop(new Brush(canvas)));
 
     /// <summary>The backdrop with its details at rest.</summary>
-    public (SKImage Image, SKPoint Pivot) RenderStill(float scale) => Finish.Render(Bounds, scale, canvas => DrawStill(new Brush(canvas)));
+    public (SKImage Image, SKPoint Pivot) RenderStill(float scale) =>
+        Finish.Render(Bounds, scale, canvas => DrawStill(new Brush(canvas)));
 
     /// <summary>The middle of the scene without animals, as a round picture 300 wide.</summary>
     public (SKImage Image, SKPoint Pivot) RenderVignette(float scale) => Finish.Render(new(-156, -156, 156, 156), scale, canvas =>

@@ -18,7 +18,8 @@ internal static class WillowPond
     private static readonly Cutout Bridge = new Cutout("Red bridge", new(-260, -190, 260, 50), DrawBridge).Outlined();
     private static readonly Cutout Strands = new("Willow strands", new(-70, -20, 70, 400), DrawStrands);
     private static readonly Cutout Frog = new Cutout("Frog", new(-30, -44, 30, 8), DrawFrog).Outlined();
-    private static readonly Cutout Streak = new("Falling water", new(-5, -18, 5, 18), brush => brush.Dab(0, -16, 90, 32, SKColors.White, .25f));
+    private static readonly Cutout Streak = new("Falling water", new(-5, -18, 5, 18), brush =>
+        brush.Dab(0, -16, 90, 32, SKColors.White, .25f));
 
     private static readonly Cutout Dragonfly = new("Dragonfly", new(-26, -20, 26, 16), brush =>
     {
@@ -32,7 +33,8 @@ internal static class WillowPond
     {
         foreach (var (x, width) in new[] { (0f, 20f), (42, 9), (72, 26), (122, 12) })
         {
-            using var shader = SKShader.CreateLinearGradient(default, new(0, 440), [Cream.Opacity(.5f), Cream.Opacity(0)], SKShaderTileMode.Clamp);
+            using var shader =
+                SKShader.CreateLinearGradient(default, new(0, 440), [Cream.Opacity(.5f), Cream.Opacity(0)], SKShaderTileMode.Clamp);
             using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 3);
             using var paint = new SKPaint { Shader = shader, MaskFilter = blur };
             brush.Canvas.DrawPath(Paths.Poly(0, x, 0, x + width, 0, x * 1.3f + 130 + width * 2, 460, x * 1.3f + 130, 460), paint);
@@ -75,12 +77,14 @@ internal static class WillowPond
             new(Frog, -8, 412, Bob(1.4f, .9f)),
             new(Dragonfly, 200, 70, Hover(56, .3f)),
             .. new[] { (60f, -610f, .85f), (140, -570, 1), (215, -540, 1.1f), (385, -520, 1.35f), (300, -560, .8f), (-30, -650, .7f) }.Select(at =>
-                new Detail(Strands, at.Item1, at.Item2, Sway(1.8f, 5.5f, at.Item1 * .002f + 1)) { Size = at.Item3, IsMirrored = at.Item3 < 1 }),
+                new Detail(Strands, at.Item1, at.Item2,
+                    Sway(1.8f, 5.5f, at.Item1 * .002f + 1)) { Size = at.Item3, IsMirrored = at.Item3 < 1 }),
         ],
         Foreground =
         [
             new(Beams, -420, -720, Glow(7)) { Size = 2.2f },
-            .. Cutouts.Spread(12, new(-340, -380, 340, 520), (x, y, phase) => new(Cutouts.Light(Hex("EEFFA8")), x, y, Hover(34, phase)) { Size = .36f }),
+            .. Cutouts.Spread(12, new(-340, -380, 340, 520), (x, y, phase) =>
+                new(Cutouts.Light(Hex("EEFFA8")), x, y, Hover(34, phase)) { Size = .36f }),
             new(Strands, -400, -760, Sway(1.5f, 6, .3f)) { Size = 1.5f },
             new(Cutouts.Plant(Deep), -345, 715, Sway(1.3f, 5)) { Size = 1.1f },
             new(Cutouts.Plant(Deep), 350, 730, Sway(1.3f, 5.7f, .4f)) { IsMirrored = true, Size = 1.1f },
@@ -93,7 +97,8 @@ internal static class WillowPond
         PaintForest(brush);
         brush.Meadow(Brush.Below(710, -430, -290, -100, -280, 200, -270, 430, -285), Moss);
         using var pond = Paths.Blob(
-            -230, -235, -60, -245, 90, -205, 150, -110, 210, -10, 400, 40, 470, 150, 330, 240, 170, 262, 40, 305, -80, 262, -115, 150, -230, 90, -270, 10, -220, -90);
+            -230, -235, -60, -245, 90, -205, 150, -110, 210, -10, 400, 40, 470, 150, 330, 240, 170, 262, 40, 305, -80, 262, -115,
+                150, -230, 90, -270, 10, -220, -90);
         PaintWater(brush, pond);
         PaintWaterfall(brush);
         brush.Outlined(new(150, -704, 424, -60), () =>
@@ -116,7 +121,10 @@ internal static class WillowPond
         foreach (var (haze, width) in new[] { (.72f, 14f), (.45f, 26f) })
         {
             for (var x = -420 + width; x < 430; x += width * brush.Between(3.4f, 6))
-                brush.Fill(Brush.Tapered(width, width * .6f, x, -270, x + brush.Between(-12, 12), -480, x + brush.Between(-24, 24), -710), Deep[.35f].Mix(Mist, haze));
+            {
+                brush.Fill(Brush.Tapered(width, width * .6f, x, -270, x + brush.Between(-12, 12), -480,
+                    x + brush.Between(-24, 24), -710), Deep[.35f].Mix(Mist, haze));
+            }
             for (var x = -400; x < 440; x += 150)
             {
                 brush.Crown(x + brush.Between(-30, 30), -560 - width * 4, 120, 76, Deep.Behind(Mist, haze - .2f), 13);
@@ -133,7 +141,8 @@ internal static class WillowPond
         {
             brush.Blend(pond, isAcross: false, Pond[.7f], Pond[.3f], Pond[.42f], Pond[.62f]);
             brush.Wash(10, 130, 200, 90, Pond[1], .5f);
-            brush.Scatter(60, 235, 220, 50, 50, (x, y) => brush.Oval(x, y, brush.Between(5, 12), brush.Between(3, 6), Pond[brush.OneOf(.2f, .9f)].Opacity(.3f)));
+            brush.Scatter(60, 235, 220, 50, 50, (x, y) =>
+                brush.Oval(x, y, brush.Between(5, 12), brush.Between(3, 6), Pond[brush.OneOf(.2f, .9f)].Opacity(.3f)));
             brush.Dapple(320, 70, 170, 60, Pond[0].Opacity(.45f));
             brush.Wavelets(pond.Bounds, 70, Pond[1].Opacity(.5f));
             brush.Line(pond, Pond[1].Opacity(.7f), 3);
@@ -149,10 +158,12 @@ internal static class WillowPond
     private static void PaintWaterfall(Brush brush)
     {
         brush.Rock(-145, -330, 74, Slate.Behind(Deep[.4f], .3f), Moss);
-        brush.Blend(Paths.Poly(10, -176, -388, -114, -388, -104, -228, -186, -228), isAcross: false, Pond[.7f], Pond[1], Pond[.75f], White);
+        brush.Blend(Paths.Poly(10, -176, -388, -114, -388, -104, -228, -186, -228), isAcross: false, Pond[.7f], Pond[1],
+            Pond[.75f], White);
         for (var x = -172; x < -112; x += 11)
             brush.Stroke(White.Opacity(.6f), 2, x, -380 + brush.Between(0, 40), x + (x + 145) * .2f, -250);
-        foreach (var (x, y, radius) in new[] { (-228f, -305f, 58f), (-66, -300, 52), (-232, -232, 54), (-62, -238, 44), (-300, -240, 36), (2, -232, 26) })
+        foreach (var (x, y, radius) in new[]
+            { (-228f, -305f, 58f), (-66, -300, 52), (-232, -232, 54), (-62, -238, 44), (-300, -240, 36), (2, -232, 26) })
             brush.Rock(x, y, radius, Slate, Moss);
         brush.Fill(Paths.Fluffy(Paths.Oval(-145, -228, 42, 9), 16), White, Pond[1]);
         brush.Ferns(-290, -275, 80, Moss);
@@ -164,7 +175,8 @@ internal static class WillowPond
         brush.Dapple(0, 500, 420, 120, Deep[0].Opacity(.24f));
         brush.Wash(-20, 390, 260, 80, Moss[1], .45f);
         brush.Outlined(new(-400, -60, -250, 160), () => Lantern(brush, -322, 140));
-        foreach (var (x, y, radius) in new[] { (-245f, 108f, 26f), (-98, 262, 24), (-62, 290, 16), (305, 268, 34), (350, 256, 24), (225, 8, 26), (-8, 432, 24) })
+        foreach (var (x, y, radius) in new[]
+            { (-245f, 108f, 26f), (-98, 262, 24), (-62, 290, 16), (305, 268, 34), (350, 256, 24), (225, 8, 26), (-8, 432, 24) })
             brush.Rock(x, y, radius, Slate, Moss);
         brush.Ferns(-335, 320, 115, Willow);
         brush.Ferns(355, 420, 120, Willow);
@@ -178,7 +190,8 @@ internal static class WillowPond
         brush.Flowers(-190, 540, 90, 30, 12, 8, White, Pink);
         brush.Outlined(new(-260, 380, 320, 550), () =>
         {
-            foreach (var (x, y, size) in new[] { (262f, 432f, 1.1f), (238, 446, .7f), (-218, 470, .9f), (-196, 480, .6f), (205, 520, 1), (184, 532, .65f) })
+            foreach (var (x, y, size) in new[]
+                { (262f, 432f, 1.1f), (238, 446, .7f), (-218, 470, .9f), (-196, 480, .6f), (205, 520, 1), (184, 532, .65f) })
                 brush.At(x, y, brush.Between(-8, 8), size, () => Toadstool(brush));
         });
     }
@@ -193,7 +206,8 @@ internal static class WillowPond
 
     private static void Irises(Brush brush, float x, float y)
     {
-        brush.Scatter(x, y, 42, 9, 22, (bx, by) => brush.Blade(bx, by, brush.Between(55, 100), (bx - x) * .6f, 9, Willow[brush.Between(0, .6f)]));
+        brush.Scatter(x, y, 42, 9, 22, (bx, by) =>
+            brush.Blade(bx, by, brush.Between(55, 100), (bx - x) * .6f, 9, Willow[brush.Between(0, .6f)]));
         brush.Scatter(x, y - 82, 50, 20, 6, (fx, fy) =>
         {
             foreach (var degrees in new[] { 30, 150, 90, -65, -115 })
@@ -269,7 +283,8 @@ internal static class WillowPond
 
         static float Rise(float x) => -72 * (1 - x * x / (230 * 230)) + 4;
 
-        static SKPath Curve(float y) => Paths.Curve(false, [.. Enumerable.Range(-4, 9).SelectMany(i => new[] { i * 57f, Rise(i * 57) + y })]);
+        static SKPath Curve(float y) =>
+            Paths.Curve(false, [.. Enumerable.Range(-4, 9).SelectMany(i => new[] { i * 57f, Rise(i * 57) + y })]);
 
         void Rail(float y, Ramp ramp)
         {
@@ -296,7 +311,10 @@ internal static class WillowPond
             Brush.Along(strand, 11, (lx, ly, share) =>
             {
                 foreach (var side in Paths.Sides)
-                    brush.Dab(lx, ly + side * 3, 90 + side * brush.Between(14, 36), 21 - share * 5, Willow[tone + share * .15f - side * .07f], .5f);
+                {
+                    brush.Dab(lx, ly + side * 3, 90 + side * brush.Between(14, 36), 21 - share * 5,
+                        Willow[tone + share * .15f - side * .07f], .5f);
+                }
             });
         }
     }

@@ -17,7 +17,8 @@ internal static class WisteriaGarden
     private static readonly SKColor Haze = Hex("F1E4F5");
 
     private static readonly Cutout Gazebo = new("Gazebo", new(-320, -650, 320, 160), DrawGazebo);
-    private static readonly Cutout Petal = new("Wisteria petal", new(-9, -7, 9, 7), brush => brush.Dab(-7, 0, 0, 14, Ramp.Violet[.75f], 1.3f));
+    private static readonly Cutout Petal = new("Wisteria petal", new(-9, -7, 9, 7), brush =>
+        brush.Dab(-7, 0, 0, 14, Ramp.Violet[.75f], 1.3f));
 
     private static readonly Cutout Raceme = new("Wisteria", new(-46, -26, 46, 130), brush =>
     {
@@ -77,7 +78,8 @@ internal static class WisteriaGarden
         for (var x = -410; x < 440; x += 84)
             brush.Bush(x, -50 + brush.Between(-8, 8), 62, Foliage.Behind(Haze, .28f), Pink, White);
         brush.Shadow(40, Foot + 40, 310, 90);
-        foreach (var (x, y, radius) in new[] { (-30f, 320f, 58f), (-92, 376, 52), (-70, 444, 58), (-118, 516, 62), (-50, 590, 70), (-90, 680, 78) })
+        foreach (var (x, y, radius) in new[]
+            { (-30f, 320f, 58f), (-92, 376, 52), (-70, 444, 58), (-118, 516, 62), (-50, 590, 70), (-90, 680, 78) })
             SteppingStone(brush, x, y, radius);
         brush.Put(Gazebo, 0, Foot);
         Hydrangeas(brush, -335, 190, 92, Hydrangea, Ramp.Violet);
@@ -85,7 +87,8 @@ internal static class WisteriaGarden
         Hydrangeas(brush, -205, 250, 64, Ramp.Blossom, Ramp.Blossom);
         Hydrangeas(brush, 208, 250, 62, Hydrangea, Hydrangea);
         brush.Lupins(-340, 380, 70, 10, 130, Ramp.Violet, Ramp.Blossom, Hydrangea);
-        brush.Scatter(0, 400, 420, 200, 130, (x, y) => brush.Dab(x, y, brush.Between(-40, 40), 9, Ramp.Violet[brush.Between(.55f, 1)], 1.1f));
+        brush.Scatter(0, 400, 420, 200, 130, (x, y) =>
+            brush.Dab(x, y, brush.Between(-40, 40), 9, Ramp.Violet[brush.Between(.55f, 1)], 1.1f));
         brush.Flowers(-250, 490, 110, 44, 24, 8.5f, White, Pink);
         brush.Flowers(200, 545, 130, 34, 22, 9, White, Lilac, Sun);
         Hydrangeas(brush, -270, 625, 96, Ramp.Violet, Hydrangea);
@@ -97,7 +100,8 @@ internal static class WisteriaGarden
 
     private static void SteppingStone(Brush brush, float x, float y, float radius)
     {
-        using var stone = Paths.Scale(Paths.Around(0, 0, Enumerable.Range(0, 7).Select(i => (i * 360f / 7, radius * brush.Between(.88f, 1.05f)))), 1);
+        using var stone = Paths.Scale(Paths.Around(0, 0, Enumerable.Range(0, 7).Select(i =>
+            (i * 360f / 7, radius * brush.Between(.88f, 1.05f)))), 1);
         brush.At(x + 2, y + 6, 0, 1, .42f, () => brush.Fill(stone, Ramp.Rock[.12f]));
         brush.At(x, y, 0, 1, .4f, () => brush.Fill(stone, Ramp.Rock[1], Ramp.Rock[.68f], 60));
         foreach (var across in new[] { -.85f, -.3f, .75f })
@@ -112,7 +116,8 @@ internal static class WisteriaGarden
             var ramp = brush.OneOf(ramps);
             brush.Oval(bx, by + 1, 19, 17, ramp[.1f]);
             brush.Scatter(0, 0, 15, 13, 18, (fx, fy) =>
-                brush.Fill(Paths.Petals(bx + fx, by + fy, 5.6f, 4, .5f), ramp[.58f - fx * .012f - fy * .024f + brush.Between(-.08f, .08f)]));
+                brush.Fill(Paths.Petals(bx + fx, by + fy, 5.6f, 4, .5f),
+                    ramp[.58f - fx * .012f - fy * .024f + brush.Between(-.08f, .08f)]));
         });
     }
 
@@ -141,7 +146,8 @@ internal static class WisteriaGarden
         brush.Drum(x, y, radius, radius * .4f, Ramp.Of(Sand));
         brush.Drum(x, y - radius * .4f, radius, radius * .14f, Ramp.Of(Rose));
         brush.Drum(x, y - radius * .54f, radius, radius * .3f, Ramp.Of(White));
-        brush.Scatter(x, y - radius * .95f, radius * .75f, radius * .22f, 5, (bx, by) => brush.Shape(Paths.Oval(bx, by, radius * .16f, radius * .19f), Red, .6f));
+        brush.Scatter(x, y - radius * .95f, radius * .75f, radius * .22f, 5, (bx, by) =>
+            brush.Shape(Paths.Oval(bx, by, radius * .16f, radius * .19f), Red, .6f));
     }
 
     private static void DrawGazebo(Brush brush)
@@ -251,8 +257,10 @@ internal static class WisteriaGarden
 
     private static void Vine(Brush brush, int side)
     {
-        brush.Limb(13, 7, Ramp.Bark, side * 250, 4, side * 222, -70, side * 244, -140, side * 222, -210, side * 246, -290, side * 236, -350);
-        brush.Scatter(side * 238, -190, 20, 150, 26, (x, y) => brush.Leaf(x, y, brush.Between(0, 180), 22, Foliage, brush.Between(.4f, .8f)));
+        brush.Limb(13, 7, Ramp.Bark, side * 250, 4, side * 222, -70, side * 244, -140, side * 222, -210, side * 246, -290,
+            side * 236, -350);
+        brush.Scatter(side * 238, -190, 20, 150, 26, (x, y) =>
+            brush.Leaf(x, y, brush.Between(0, 180), 22, Foliage, brush.Between(.4f, .8f)));
         brush.Crown(side * 225, -372, 82, 40, Foliage, 11);
         brush.Crown(side * 110, -345, 76, 24, Foliage, 10);
         if (side < 0)

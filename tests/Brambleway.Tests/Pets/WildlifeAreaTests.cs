@@ -12,7 +12,8 @@ public sealed class WildlifeAreaTests : PetParkTest
     private Preferences Preferences => Play.Application.Get<Preferences>();
 
     private (Breed, int)[] Visitors =>
-        [.. Play.Get<WildlifeList>().All.Where(wildlife => wildlife.IsShowing()).Select(wildlife => (wildlife.Breed, wildlife.Hunger))];
+        [.. Play.Get<WildlifeList>().All.Where(wildlife => wildlife.IsShowing()).Select(wildlife =>
+            (wildlife.Breed, wildlife.Hunger))];
 
     [Fact]
     public void The_zones_agree_with_the_breed_table_and_lie_in_the_narrowest_view()
@@ -47,7 +48,8 @@ public sealed class WildlifeAreaTests : PetParkTest
         Assert.Equal(before, Visitors);
         Restart(TimeSpan.FromMinutes(2));
         Assert.DoesNotContain((Breed.Cheese, 7), Visitors);
-        Assert.All(WildlifeAreaCatalog.Rows.Where(row => row.Slots.Count > 0), row => Assert.True(Area(row.Id).IsHungryWildlifeRemain()));
+        Assert.All(WildlifeAreaCatalog.Rows.Where(row => row.Slots.Count > 0), row =>
+            Assert.True(Area(row.Id).IsHungryWildlifeRemain()));
     }
 
     [Fact]

@@ -44,7 +44,8 @@ public sealed class LevelNoticeSign(WildlifeArea.Id areaId) : Component
     }
 
     private void ShowLevel() =>
-        ((Label)Object.Find("Board/Words/UnlockLevelText")).Text = language.GetTranslatedUnlockLevel(levelContentsDic.GetLevel(areaId));
+        ((Label)Object.Find("Board/Words/UnlockLevelText")).Text =
+            language.GetTranslatedUnlockLevel(levelContentsDic.GetLevel(areaId));
 
     private void PlayLevelNoticeSignAnim()
     {

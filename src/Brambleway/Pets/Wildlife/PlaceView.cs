@@ -38,7 +38,8 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
 
     public static Vector2 InWorld(float x, float y) => new(x * Unit, -y * Unit);
 
-    public static Sprite SpriteOf(SpriteCache spriteCache, Cutout cutout) => SpriteOf(spriteCache, cutout.Name, cutout.Render, cutout.Bounds, Finest);
+    public static Sprite SpriteOf(SpriteCache spriteCache, Cutout cutout) =>
+        SpriteOf(spriteCache, cutout.Name, cutout.Render, cutout.Bounds, Finest);
 
     /// <summary>Lets an object that is not part of the painting move with it, such as an animal in a boat.</summary>
     public void Float(SceneObject passenger, Movement movement) => floating.Add((passenger, movement));
@@ -48,7 +49,8 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
         var sprite = SpriteOf(Stage.SpriteCache, $"{place.Name} still", place.RenderStill, Place.Bounds, StillScale);
         Object.Add(still = new("Still") { Active = false, Components = [new Picture(sprite) { Order = BackdropOrder }] });
         Own(moveSubject.Stream.Subscribe(move => Show(move.To.Id == (Areas.Id)areaId)));
-        Own(menuChangeSubject.Stream.Where(menu => menu is Map && ownership.IsOwn(areaId)).Subscribe(_ => Stage.SpriteCache.Want(sprite)));
+        Own(menuChangeSubject.Stream.Where(menu => menu is Map && ownership.IsOwn(areaId)).Subscribe(_ =>
+            Stage.SpriteCache.Want(sprite)));
         Own(ownership.OwnAsObservable.Where(id => id == areaId && gameStarter.IsStart)
             .Subscribe(_ => Stage.SpriteCache.Want(sprite)));
         On = false;
@@ -67,7 +69,8 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
             passenger.Position = InWorld(movement(time).X, movement(time).Y);
     }
 
-    private static Sprite SpriteOf(SpriteCache spriteCache, string name, DrawPicture draw, SKRect bounds, float finest) => spriteCache.Get(
+    private static Sprite SpriteOf(SpriteCache spriteCache, string name, DrawPicture draw, SKRect bounds, float finest) =>
+        spriteCache.Get(
         $"Place/{name}",
         draw,
         Unit,
@@ -143,7 +146,8 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
         return new("CloudShadows")
         {
             Components = [new CloudShadowManager(reach, Wind)],
-            Children = ground.IsEmpty ? [] : [Shadow(-700, ground.Top + ground.Height * .3f), Shadow(260, ground.Top + ground.Height * .8f)],
+            Children = ground.IsEmpty ? [] : [Shadow(-700, ground.Top + ground.Height * .3f),
+                Shadow(260, ground.Top + ground.Height * .8f)],
         };
 
         SceneObject Shadow(float x, float y) => new("Shadow")

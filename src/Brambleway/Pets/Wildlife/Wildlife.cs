@@ -8,7 +8,8 @@ using Vesk.Util;
 namespace Brambleway;
 
 /// <summary>A wild animal in its zone. It orders ice cream until its friendship is full, and then becomes a pet.</summary>
-public sealed partial class Wildlife(BreedScriptableDictionary.Key breed, IReadOnlyList<Wildlife.RandomHunger> randomHunger) : Component
+public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
+    IReadOnlyList<Wildlife.RandomHunger> randomHunger) : Component
 {
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly PrefsOptimizer optimizer = null!;
@@ -135,9 +136,6 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed, IReadO
         if (IsTamable())
             Friendship = 0;
     }
-
-    /// <summary>Has the animal painted before it is seen.</summary>
-    public void Prepare() => view.Prepare();
 
     public Vector2 GetSpriteTopCenterPos() => view.Top + FixSpriteCenter;
 

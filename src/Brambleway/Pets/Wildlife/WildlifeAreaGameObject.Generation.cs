@@ -70,9 +70,11 @@ public sealed partial class WildlifeAreaGameObject
     /// <summary>A zone with its weight in the draw. Whether its animal visits is stored by the number of its slot.</summary>
     public readonly record struct Gen(WildlifeZone Zone, int Probability)
     {
-        public static void StampGen(Preferences preferences, WildlifeArea.Id id, int index) => preferences.Set(KeyOf(id, index), true);
+        public static void StampGen(Preferences preferences, WildlifeArea.Id id, int index) =>
+            preferences.Set(KeyOf(id, index), true);
 
-        public static void StampClear(Preferences preferences, WildlifeArea.Id id, int index) => preferences.Set(KeyOf(id, index), false);
+        public static void StampClear(Preferences preferences, WildlifeArea.Id id, int index) =>
+            preferences.Set(KeyOf(id, index), false);
 
         public static bool WasGen(Preferences preferences, WildlifeArea.Id id, int index) => preferences.Get(KeyOf(id, index), false);
 

@@ -8,7 +8,8 @@ using Vesk.Util;
 namespace Brambleway;
 
 /// <summary>An area outside the park. Once owned, it draws which of its untamed animals visit, and remembers them.</summary>
-public sealed partial class WildlifeAreaGameObject(WildlifeAreaCatalog.Row row, IReadOnlyList<WildlifeAreaGameObject.Gen> gens) : Component
+public sealed partial class WildlifeAreaGameObject(WildlifeAreaCatalog.Row row,
+    IReadOnlyList<WildlifeAreaGameObject.Gen> gens) : Component
 {
     private const int ReturnDelayFrames = 5;
     private const float PromoteLockSeconds = 60;
@@ -82,7 +83,8 @@ public sealed partial class WildlifeAreaGameObject(WildlifeAreaCatalog.Row row, 
     public bool IsUntamedWildlifeRemain() => gens.Any(gen => !gen.Zone.Wildlife.IsTamed());
 
     /// <summary>The slot of an animal, or -1.</summary>
-    public int IndexOf(Wildlife wildlife) => Enumerable.Range(0, gens.Count).FirstOrDefault(slot => gens[slot].Zone.Wildlife == wildlife, -1);
+    public int IndexOf(Wildlife wildlife) =>
+        Enumerable.Range(0, gens.Count).FirstOrDefault(slot => gens[slot].Zone.Wildlife == wildlife, -1);
 
     public bool Contains(Wildlife wildlife) => IndexOf(wildlife) != -1;
 

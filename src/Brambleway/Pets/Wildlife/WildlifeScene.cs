@@ -29,14 +29,16 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
         return new($"{row.Id}")
         {
             Position = position,
-            Components = [new CameraArea((Areas.Id)row.Id) { Boundary = sight }, .. timers, new WildlifeAreaGameObject(row, [.. gens]), view],
+            Components =
+                [new CameraArea((Areas.Id)row.Id) { Boundary = sight }, .. timers, new WildlifeAreaGameObject(row, [.. gens]), view],
             Children = [.. zones, .. notices],
         };
     }
 
     private static SceneObject Zone(WildlifeAreaCatalog.Slot slot, Spot spot, PlaceView place)
     {
-        var view = new AnimalView(slot.Breed, spot.Pose, spot.Facing) { Unit = PlaceView.Unit, Order = PlaceView.AnimalOrder + (int)(spot.Y / 10) };
+        var view = new AnimalView(slot.Breed, spot.Pose,
+            spot.Facing) { Unit = PlaceView.Unit, Order = PlaceView.AnimalOrder + (int)(spot.Y / 10) };
         var animal = new SceneObject($"{slot.Breed}")
         {
             Components =
@@ -106,7 +108,8 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
         return memo;
 
         static Layers ButtonWords(Language.Id words) => Words(
-            Notices.ButtonWords, NoticeOrder + 3, new($"{words}", words.Text(), 22) { Color = Theme.Paper, Rim = Theme.Text, Wraps = false, Inset = 0 });
+            Notices.ButtonWords, NoticeOrder + 3,
+                new($"{words}", words.Text(), 22) { Color = Theme.Paper, Rim = Theme.Text, Wraps = false, Inset = 0 });
     }
 
     private Picture Show(Cutout cutout, int order) => new(PlaceView.SpriteOf(spriteCache, cutout)) { Order = order };

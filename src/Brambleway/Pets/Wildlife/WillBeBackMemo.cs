@@ -23,7 +23,8 @@ public sealed class WillBeBackMemo : Component
         area = Object.GetAbove<WildlifeAreaGameObject>()!;
         button = Object.Find(nameof(AdsGenButton)).Get<AdsGenButton>();
         button.Object.Get<AdsGenPurchaser>().WatchedLastAds = () => area.GenWildlife(isFirstGen: false);
-        Own(statusChangeSubject.Stream.Where(change => area.Contains(change.Wildlife)).Subscribe(_ => CallLater(Refresh, SettleSeconds)));
+        Own(statusChangeSubject.Stream.Where(change => area.Contains(change.Wildlife)).Subscribe(_ =>
+            CallLater(Refresh, SettleSeconds)));
         Own(tamingSubject.Stream.Subscribe(_ => CallLater(Refresh, SettleSeconds)));
         Own(adsAvailableSubject.Stream.Subscribe(_ => LockButtonWithoutAd()));
     }

@@ -15,7 +15,8 @@ public sealed class MapPlace : Touchable
     private const float LockedOpacity = .4f;
 
     private readonly Drawing paper = new("MapPlate", (pen, box) => PaintPill(pen, box, Theme.Paper));
-    private readonly Label level = new("Level", size: FontSize.Small) { Color = Theme.Paper, Wraps = false, Inset = new(46, 0, 8, 0) };
+    private readonly Label level =
+        new("Level", size: FontSize.Small) { Color = Theme.Paper, Wraps = false, Inset = new(46, 0, 8, 0) };
     private readonly Drawing locked;
 
     public MapPlace(string name, string words, DrawPicture landmark)
