@@ -141,7 +141,9 @@ internal static class LakeShore
         brush.Flowers(-350, 480, 70, 60, 18, 8.5f, White, Pink, Sun);
         foreach (var (x, y, radius) in new[]
             { (-375f, 225f, 46f), (-320, 245, 26), (-225, 385, 11), (-207, 394, 8), (-238, 398, 9), (75, 585, 26), (112, 606, 15) })
+        {
             brush.Rock(x, y, radius, Ramp.Rock);
+        }
         brush.Outlined(new(-330, 250, 30, 620), () =>
         {
             brush.At(-20, 575, 14, 1, .75f, () => brush.Shape(Paths.Star(20, .48f), Coral));
@@ -203,7 +205,9 @@ internal static class LakeShore
         });
         foreach (var (x, y, radius) in new[]
             { (-128f, 14f, 26f), (130, 20, 26), (-84, 26, 22), (84, 30, 24), (-34, 32, 17), (36, 34, 15) })
+        {
             brush.Rock(x, y, radius, Ramp.Rock);
+        }
         brush.Bush(54, -8, 26, Ramp.Spring, Pink);
     }
 

@@ -109,7 +109,9 @@ public static class MapPainting
     {
         foreach (var (x, y, height) in new[]
             { (-535f, -350f, 120f), (-165, -385, 105), (-120, -400, 80), (185, -385, 110), (540, -380, 120), (-530, -80, 130) })
+        {
             brush.Fir(x, y, height, Ramp.Fir);
+        }
         (float X, float Y, float Height, Ramp Leaves)[] trees =
         [
             (195, -270, 105, Ramp.Blossom), (-490, 60, 140, Ramp.Maple), (-265, 30, 120, Ramp.Amber), (175, 10, 135, Ramp.Blossom),

@@ -164,7 +164,9 @@ internal static class WillowPond
             brush.Stroke(White.Opacity(.6f), 2, x, -380 + brush.Between(0, 40), x + (x + 145) * .2f, -250);
         foreach (var (x, y, radius) in new[]
             { (-228f, -305f, 58f), (-66, -300, 52), (-232, -232, 54), (-62, -238, 44), (-300, -240, 36), (2, -232, 26) })
+        {
             brush.Rock(x, y, radius, Slate, Moss);
+        }
         brush.Fill(Paths.Fluffy(Paths.Oval(-145, -228, 42, 9), 16), White, Pond[1]);
         brush.Ferns(-290, -275, 80, Moss);
         brush.Ferns(110, -225, 70, Deep);
@@ -177,7 +179,9 @@ internal static class WillowPond
         brush.Outlined(new(-400, -60, -250, 160), () => Lantern(brush, -322, 140));
         foreach (var (x, y, radius) in new[]
             { (-245f, 108f, 26f), (-98, 262, 24), (-62, 290, 16), (305, 268, 34), (350, 256, 24), (225, 8, 26), (-8, 432, 24) })
+        {
             brush.Rock(x, y, radius, Slate, Moss);
+        }
         brush.Ferns(-335, 320, 115, Willow);
         brush.Ferns(355, 420, 120, Willow);
         Irises(brush, 350, 30);
@@ -192,7 +196,9 @@ internal static class WillowPond
         {
             foreach (var (x, y, size) in new[]
                 { (262f, 432f, 1.1f), (238, 446, .7f), (-218, 470, .9f), (-196, 480, .6f), (205, 520, 1), (184, 532, .65f) })
+            {
                 brush.At(x, y, brush.Between(-8, 8), size, () => Toadstool(brush));
+            }
         });
     }
 

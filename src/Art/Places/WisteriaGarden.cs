@@ -80,7 +80,9 @@ internal static class WisteriaGarden
         brush.Shadow(40, Foot + 40, 310, 90);
         foreach (var (x, y, radius) in new[]
             { (-30f, 320f, 58f), (-92, 376, 52), (-70, 444, 58), (-118, 516, 62), (-50, 590, 70), (-90, 680, 78) })
+        {
             SteppingStone(brush, x, y, radius);
+        }
         brush.Put(Gazebo, 0, Foot);
         Hydrangeas(brush, -335, 190, 92, Hydrangea, Ramp.Violet);
         Hydrangeas(brush, 340, 195, 90, Ramp.Blossom, Ramp.Violet);
