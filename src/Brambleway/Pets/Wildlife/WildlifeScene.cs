@@ -37,8 +37,8 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
 
     private static SceneObject Zone(WildlifeAreaCatalog.Slot slot, Spot spot, PlaceView place)
     {
-        var view = new AnimalView(slot.Breed, spot.Pose,
-            spot.Facing) { Unit = PlaceView.Unit, Order = PlaceView.AnimalOrder + (int)(spot.Y / 10) };
+        var order = PlaceView.AnimalOrder + (int)(spot.Y / 10);
+        var view = new AnimalView(slot.Breed, spot.Pose, spot.Facing) { Unit = PlaceView.Unit, Order = order };
         var animal = new SceneObject($"{slot.Breed}")
         {
             Components =
