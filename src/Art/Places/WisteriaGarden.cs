@@ -36,7 +36,7 @@ internal static class WisteriaGarden
         {
             ["CoCo"] = new(-128, 92, Pose.PourTea, Facing.Right),
             ["BonBon"] = new(132, 92, Pose.Drink),
-            ["Brandy"] = new(-45, 262, Pose.Read, Facing.Right),
+            ["Brandy"] = new(-20, 276, Pose.Read, Facing.Right),
             ["PiBi"] = new(140, 412, Pose.Steal),
         },
         Notice = new(-110, 520),

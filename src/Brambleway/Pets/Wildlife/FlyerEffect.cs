@@ -27,7 +27,7 @@ public sealed class FlyerEffect : Component
                         Rate = 11,
                         Duration = .6f,
                         Lifetime = 1.15f,
-                        Radius = .7f,
+                        Radius = 1.2f,
                         Speed = (1, 2),
                         Direction = (200, 340),
                         Pull = new(0, -3.6f),

@@ -95,6 +95,8 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
         On = isHere;
         if (isHere && scenery == null)
             Object.Add(scenery = BuildScenery());
+        if (isHere)
+            Stage.SpriteCache.Want(still.Get<Picture>().Sprite!);
         var isReady = isHere && IsPainted();
         (still.Active, scenery!.Active) = (isHere && !isReady, isReady);
     }

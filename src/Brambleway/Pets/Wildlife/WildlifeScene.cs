@@ -24,7 +24,7 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
         var position = WildlifeAreaCatalog.PositionOf(row.Id);
         var sight = Area.Around(position, PlaceView.InWorld(Place.Bounds.Width - 2 * Bleed, 2 * Bleed - Place.Bounds.Height));
         var isNomad = WildlifeArea.IsNomad(row.Id);
-        Component[] timers = isNomad ? [] : [new MemorableTimer($"{row.Id}Gen") { StartOnEnable = false, StartOnStart = false, RestartOnComplete = false }];
+        Component[] timers = isNomad ? [] : [GenTimer(row.Id)];
         SceneObject[] notices = isNomad ? [] : [LevelSign(row), Memo(row)];
         return new($"{row.Id}")
         {
@@ -34,6 +34,9 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
             Children = [.. zones, .. notices],
         };
     }
+
+    private static MemorableTimer GenTimer(WildlifeArea.Id id) =>
+        new($"{id}Gen") { StartOnEnable = false, StartOnStart = false, RestartOnComplete = false };
 
     private static SceneObject Zone(WildlifeAreaCatalog.Slot slot, Spot spot, PlaceView place)
     {
