@@ -45,7 +45,7 @@ public sealed class IceCreamFeedbacks : Component
     {
         var hearts = evaluator.PureRate;
         Object.Find($"{orderPad.Guest.Species}{hearts}").Active = true;
-        guest.Actor.Mood = Moods[hearts];
+        (guest.Actor.Pose, guest.Actor.Mood) = (Pose.Window, Moods[hearts]);
         if (hearts >= 4)
             guest.Actor.Joy();
         else if (hearts >= 2)

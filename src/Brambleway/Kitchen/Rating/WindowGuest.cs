@@ -19,13 +19,15 @@ public sealed class WindowGuest(AnimalView view) : Component
     public static SceneObject Build(float x, float y)
     {
         var actor = new Actor(BreedScriptableDictionary.Key.Goldie, Pose.Window) { Facing = Facing.Front };
-        var view = new AnimalView(actor, AnimalPart.Behind)
+        var (view, paws) = (View(AnimalPart.Behind, GuestStation.GuestOrder), View(AnimalPart.Front, GuestStation.TableOrder + 1));
+        return new(nameof(WindowGuest)) { Position = new(x, y), Components = [view, paws, new WindowGuest(view)] };
+
+        AnimalView View(AnimalPart part, int order) => new(actor, part)
         {
             Unit = .054f,
             ScreenUnits = PlayScene.ScreenWidth / KitchenLayout.StationWidth,
-            Order = GuestStation.GuestOrder,
+            Order = order,
         };
-        return new(nameof(WindowGuest)) { Position = new(x, y), Components = [view, new WindowGuest(view)] };
     }
 
     protected override void Created()
@@ -50,7 +52,7 @@ public sealed class WindowGuest(AnimalView view) : Component
 
     private void OnKitchenTransit(Kitchen.TransitSubject.Event visit)
     {
-        (Actor.Breed, Actor.HasCreamOnNose) = (visit.GuestBreed, false);
+        (Actor.Breed, Actor.Pose, Actor.HasCreamOnNose) = (visit.GuestBreed, Pose.WindowReaching, false);
         Actor.Wear(visit.PetGuest?.Data.costumes ?? []);
         view.Prepare();
     }
