@@ -23,6 +23,12 @@ public sealed class ProgressStops : Stops
             LevelUp(level);
         Calendars();
         Ladder();
+        foreach (var area in (WildlifeArea.Id[])[WildlifeArea.Id.Pond, WildlifeArea.Id.Fountain])
+        {
+            Play.Travel(area);
+            Play.Wait(seconds: 3);
+            Photograph($"snow-{area}");
+        }
     }
 
     private void LevelUp(int level)

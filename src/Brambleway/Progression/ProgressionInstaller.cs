@@ -20,6 +20,8 @@ public sealed class ProgressionInstaller(SpriteCache spriteCache) : PlayInstalle
         Stand(new WeatherSystem()),
         Stand(new ChristmasEvent()),
         Stand(new DecorPointsManager()),
+        .. RandomBoxSpawner.BuildAll(spriteCache),
+        HiddenGiftDoDo.Build(spriteCache),
     ];
 
     public override IEnumerable<Element> Hud =>
@@ -63,6 +65,7 @@ public sealed class ProgressionInstaller(SpriteCache spriteCache) : PlayInstalle
         .Found<CoinSupporter>()
         .Single<LevelUpCards>()
         .Single<GiftGiver>()
+        .Single<WorldRandomBox.RewardSubject>()
         .Single<DailyRewardDialog.ClaimSubject>()
         .Single<ChristmasDailyRewardDialog.ClaimSubject>()
         .Single<Buffer.BuffStartSubject>();

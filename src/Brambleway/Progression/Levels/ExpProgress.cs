@@ -12,6 +12,9 @@ public sealed class ExpProgress(Progress slider, Medal medal) : Component
 
     [Inject] private readonly User.LevelPersistence level = null!;
     [Inject] private readonly User.ExperiencePersistence experience = null!;
+    [Inject] private readonly Evaluator.EvaluateCompleteSubject evaluateCompleteSubject = null!;
+    [Inject] private readonly Picket.HeartShowSubject heartShowSubject = null!;
+    [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly Buffer buffer = null!;
     [Inject] private readonly Deco deco = null!;
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
@@ -31,8 +34,8 @@ public sealed class ExpProgress(Progress slider, Medal medal) : Component
     }
 
     /// <summary>Each bonus is a share of the base, so they add up.</summary>
-    public int ApplyBuff(int exp, BreedScriptableDictionary.Key guest) =>
-        exp + deco.GetExtraExperience(breedDic.Get(guest).Species, exp) + (buffer.IsBuffing(Buffer.Id.DogCatBook) ? exp : 0);
+    public int ApplyBuff(int exp) =>
+        exp + deco.GetExtraExperience(breedDic.Get(orderPad.GuestBreed).Species, exp) + (buffer.IsBuffing(Buffer.Id.DogCatBook) ? exp : 0);
 
     public void UpdateView()
     {
@@ -51,6 +54,8 @@ public sealed class ExpProgress(Progress slider, Medal medal) : Component
 
     protected override void Created()
     {
+        Own(evaluateCompleteSubject.Stream.Subscribe(rating => OnEvaluateComplete(rating.PureRate)));
+        Own(heartShowSubject.Stream.Subscribe(shown => OnHeartShow(shown.Duration)));
         Own(experience.ValueChangeAsObservable.Where(_ => !isProgressing).Subscribe(_ => UpdateView()));
         Own(level.ValueChangeAsObservable.Where(_ => !isProgressing).Subscribe(_ => UpdateView()));
     }
@@ -58,12 +63,12 @@ public sealed class ExpProgress(Progress slider, Medal medal) : Component
     protected override void FirstFrame() => UpdateView();
 
     /// <summary>An order raises the level by one at most.</summary>
-    public void OnEvaluateComplete(int hearts, BreedScriptableDictionary.Key guest)
+    private void OnEvaluateComplete(int hearts)
     {
         if (hearts == 0)
             return;
         (preLevel, isProgressing) = (level.Value, true);
-        experience.AddValue(ApplyBuff(hearts * ExperiencePerHeart, guest));
+        experience.AddValue(ApplyBuff(hearts * ExperiencePerHeart));
         if (experience.IsExperienceEnough() && level.Value < level.GetMax())
         {
             level.AddValue(1);
@@ -73,7 +78,7 @@ public sealed class ExpProgress(Progress slider, Medal medal) : Component
         afterLevel = level.Value;
     }
 
-    public void OnHeartShow(float duration)
+    private void OnHeartShow(float duration)
     {
         if (!isProgressing)
             return;

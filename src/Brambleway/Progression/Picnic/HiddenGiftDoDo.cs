@@ -1,0 +1,53 @@
+using Art;
+using Engine;
+using Vesk.Persistence;
+using Vesk.Touch;
+using Vesk.Tutorial;
+using Vesk.Util;
+
+namespace Brambleway;
+
+/// <summary>A parcel that lies half hidden at the fountain. Its first tap gives a piece of furniture; later ones only get a hiss.</summary>
+public sealed class HiddenGiftDoDo : Clickable
+{
+    private const string Key = "HiddenGiftDoDoRewardable";
+    private const int UniquePercent = 10;
+    private const int Order = 810;
+
+    [Inject] private readonly Preferences preferences = null!;
+    [Inject] private readonly FurnitureBox furnitureBox = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly Random random = null!;
+
+    public bool IsGiftRewardable => preferences.Get(Key, true);
+
+    public static SceneObject Build(SpriteCache spriteCache) => new(nameof(HiddenGiftDoDo))
+    {
+        Position = WildlifeAreaCatalog.BoxPositionOf(WildlifeArea.Id.Fountain) with { X = WildlifeAreaCatalog.PositionOf(WildlifeArea.Id.Fountain).X - 3.6f },
+        Components = [new HiddenGiftDoDo()],
+        Children =
+        [
+            new("Body")
+            {
+                Components = [new Picture(SignSprites.InPark(spriteCache, Icons.Gift, cells: .8f)) { Order = Order }, new HitArea(), new TouchSelectable()],
+            },
+        ],
+    };
+
+    public override void OnClick()
+    {
+        base.OnClick();
+        if (!IsGiftRewardable || tutorialManager.IsInTutorialProgress())
+        {
+            soundPlayer.PlayOneShotEffect(SoundId.CatBeware);
+            return;
+        }
+
+        // Marked first, so that the mark is saved together with the piece.
+        preferences.Set(Key, false);
+        var grade = random.PercentTrue(UniquePercent) ? FurnitureBox.UniqueIndex : FurnitureBox.RareIndex;
+        furnitureBox.Give(furnitureBox.Draw(grade, drawStrategically: true));
+        soundPlayer.PlayOneShotEffect(SoundId.CatMeow);
+    }
+}

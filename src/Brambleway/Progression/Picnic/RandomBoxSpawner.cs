@@ -1,0 +1,108 @@
+using System.Numerics;
+using Art;
+using Engine;
+using Vesk.Persistence;
+using Vesk.Scheduler;
+using Vesk.Serializable;
+using Vesk.Touch;
+using Vesk.Tutorial;
+using Vesk.Util;
+
+namespace Brambleway;
+
+/// <summary>Refills one picnic box whenever its timer completes, and puts it into the newest area that the player owns.</summary>
+public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox box, MemorableTimer timer, SceneObject hamper) : Component
+{
+    private const int Order = 800;
+
+    /// <summary>How far from its own spot a box may lie.</summary>
+    private const float Radius = .12f;
+
+    private static readonly Row[] Rows =
+    [
+        new(1, Seconds: 600,  Probability: 100, Spot: new(0, 0)),
+        new(2, Seconds: 1500, Probability: 50,  Spot: new(1.25f, .1f)),
+        new(3, Seconds: 2100, Probability: 50,  Spot: new(-1.25f, .1f)),
+        new(4, Seconds: 2700, Probability: 50,  Spot: new(.65f, -.75f)),
+        new(5, Seconds: 3300, Probability: 50,  Spot: new(-.65f, -.75f)),
+    ];
+
+    [Inject] private readonly Preferences preferences = null!;
+    [Inject] private readonly PrefsOptimizer optimizer = null!;
+    [Inject] private readonly WildlifeArea.Persistence areas = null!;
+    [Inject] private readonly LevelContentsScriptableDictionary levelContentsDic = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly SlotRewardAdsDialog dialog = null!;
+    [Inject] private readonly Random random = null!;
+
+    private string PositionKey => $"RandomBoxSpawnerPos{row.Id}";
+
+    public static IEnumerable<SceneObject> BuildAll(SpriteCache spriteCache) => Rows.Select(row => Build(row, spriteCache));
+
+    public void Spawn()
+    {
+        hamper.Active = true;
+        box.RefillContents();
+        var area = levelContentsDic.GetContents(User.Level.Lv1, User.Level.Lv13).LastOrDefault(areas.IsOwn, WildlifeArea.Id.WindBlowBench);
+        var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
+        hamper.Position = WildlifeAreaCatalog.BoxPositionOf(area) + row.Spot + new Vector2(cos, sin) * Radius * MathF.Sqrt(random.NextSingle());
+        preferences.Set(PositionKey, Util.SerializeObjToString(new SerializableVector3(hamper.Position)));
+        optimizer.Save();
+    }
+
+    public void Despawn() => hamper.Active = false;
+
+    protected override void Created()
+    {
+        Own(timer.OnComplete.Subscribe(_ => OnTimerComplete()));
+        box.OnRewardComplete += DespawnIfEmpty;
+        hamper.Get<Clickable>().OnClickComplete = () =>
+        {
+            if (box.IsOpenedRewardRest() && !tutorialManager.IsInTutorialProgress())
+                box.Open();
+        };
+    }
+
+    protected override void FirstFrame()
+    {
+        if (tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome) && ReadPosition() is { } position)
+            hamper.Position = position;
+        else
+            Spawn();
+        DespawnIfEmpty();
+    }
+
+    private static SceneObject Build(Row row, SpriteCache spriteCache)
+    {
+        var (box, timer) = (new WorldRandomBox(row.Id), new MemorableTimer($"worldRandomBoxSpawner{row.Id}") { Time = row.Seconds });
+        var picture = new Picture(SignSprites.InPark(spriteCache, Hampers.Picnic, cells: 1.3f)) { Order = Order + row.Id };
+        var hamper = new SceneObject("RandomBox")
+        {
+            Components = [new Clickable()],
+            Children = [new("Body") { Components = [picture, new HitArea(), new TouchSelectable()] }],
+        };
+        return new($"RandomBoxSpawner{row.Id}") { Components = [box, timer, new RandomBoxSpawner(row, box, timer, hamper)], Children = [hamper] };
+    }
+
+    private Vector2? ReadPosition() =>
+        preferences.FindRecord<SerializableVector3>(PositionKey)?.ToVector2() is { } position && float.IsFinite(position.Length()) ? position : null;
+
+    private void OnTimerComplete()
+    {
+        if (dialog.IsShowing)
+            return;
+        if (random.PercentTrue(row.Probability))
+            Spawn();
+        else
+            Despawn();
+    }
+
+    private void DespawnIfEmpty()
+    {
+        if (!box.IsOpenedRewardRest())
+            Despawn();
+    }
+
+    /// <summary>The probability is the percentage of completions after which the box is there; the spot keeps the boxes apart.</summary>
+    public readonly record struct Row(int Id, int Seconds, int Probability, Vector2 Spot);
+}

@@ -1,0 +1,116 @@
+using Engine;
+using Player;
+using Key = Brambleway.BreedScriptableDictionary.Key;
+
+namespace Brambleway.Tests;
+
+public sealed class LevelTests : IDisposable
+{
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("brambleway");
+    private ScenePlayer play;
+
+    public LevelTests()
+    {
+        play = new(dataFolder: folder.FullName);
+        play.Application.Get<GameDataLoader>().Load();
+        play.Begin(GameState.TutorialsDone);
+    }
+
+    private Progress Bar => (Progress)play.Find("ExpProgressBar/Progress");
+
+    [Fact]
+    public void An_order_fills_the_bar_and_the_park_shows_the_level_pays_it_and_goes_to_its_place()
+    {
+        var cook = ServeCheese();
+        Assert.Equal((2, "Lv. 1"), (play.Get<User.LevelPersistence>().Value, Bar.Words));
+        cook.Leave();
+        Assert.Equal(("Lv. 2", 0), (Bar.Words, play.Get<CloverPersistence>().Value));
+
+        play.WaitUntil(() => play.Get<LevelContentsUnlockPopUp>().IsShowing, "the pop-up");
+        play.Wait(seconds: .5);
+        Assert.Equal(30, play.Get<CloverPersistence>().Value);
+        play.Tap("LevelContentsUnlockPopUp/Container/Card/Panel/Answers/Ok");
+        play.Wait(seconds: 1.5);
+        Assert.True(play.Get<WildlifeArea.Persistence>().IsOwn(WildlifeArea.Id.DogStatue));
+        Assert.InRange((play.Get<MainCamera>().Object.Position - WildlifeAreaCatalog.PositionOf(WildlifeArea.Id.DogStatue)).Length(), 0, 2);
+    }
+
+    [Fact]
+    public void A_reward_that_is_still_owed_is_paid_on_quitting_once()
+    {
+        ServeCheese();
+        play.Stage.Tell(ApplicationEvent.Quitting);
+        Restart();
+        play.Stage.Tell(ApplicationEvent.Quitting);
+        Assert.Equal(30, play.Get<CloverPersistence>().Value);
+    }
+
+    [Fact]
+    public void Experience_moves_onto_a_new_table_with_its_share_of_the_level()
+    {
+        var container = new Container(play.Application);
+        var settings = new User.Settings(RebalancedExpVersion: 1, [new(0, [100, 200, 900]), new(1, [150, 300, 900])]);
+        container.Instance(settings);
+        var experience = container.Make<User.ExperiencePersistence>();
+        container.Instance(experience);
+        (play.Get<User.LevelPersistence>().Value, experience.Value) = (2, 200);
+        container.Make<BalanceDataInjector>().InjectUserExp();
+        Assert.Equal((300, 1), (experience.Value, experience.ExpVersion));
+    }
+
+    [Fact]
+    public void A_picnic_box_keeps_its_place_and_its_slots_over_a_restart()
+    {
+        play.Travel(WildlifeArea.Id.WindBlowBench);
+        play.Tap("RandomBoxSpawner1/RandomBox/Body");
+        for (var seconds = 0; Slots().All(static slot => slot.IsOpen) && seconds < 15; seconds++)
+            play.Wait(seconds: 1);
+        var (slots, place) = (Slots(), play.Find("RandomBoxSpawner1/RandomBox").Position);
+        Assert.Single(slots, static slot => !slot.IsOpen);
+
+        Restart();
+        Assert.Equal(slots, Slots());
+        Assert.Equal(place, play.Find("RandomBoxSpawner1/RandomBox").Position);
+    }
+
+    [Fact]
+    public void The_hidden_gift_gives_one_piece_in_the_whole_game()
+    {
+        var owned = play.Get<Furniture>().GetOwnNum();
+        for (var start = 0; start < 2; start++)
+        {
+            play.Find("HiddenGiftDoDo").Get<HiddenGiftDoDo>().ForceClick();
+            Restart();
+        }
+        Assert.Equal(owned + 1, play.Get<Furniture>().GetOwnNum());
+    }
+
+    public void Dispose()
+    {
+        play.Dispose();
+        folder.Delete(recursive: true);
+    }
+
+    private (SlotRewardAdsDialog.RewardId Id, Furniture.Id Piece, bool IsOpen)[] Slots() =>
+        [.. play.Find("RandomBoxSpawner1").Get<WorldRandomBox>().SlotRewards.Select(slot => (slot.Id, slot.FurnitureId, slot.IsOpen))];
+
+    private Cook ServeCheese()
+    {
+        play.Get<User.ExperiencePersistence>().Value = 650;
+        play.Travel(WildlifeArea.Id.WindBlowBench);
+        play.Wild(Key.Cheese).OnTakingOrder();
+        var cook = new Cook(play);
+        cook.Enter();
+        cook.MakeOrder();
+        cook.HandOver();
+        return cook;
+    }
+
+    private void Restart()
+    {
+        play.Dispose();
+        play = new(dataFolder: folder.FullName, calendar: play.Calendar);
+        play.Application.Get<GameDataLoader>().Load();
+        play.OpenPark();
+    }
+}
