@@ -35,7 +35,7 @@ public sealed class OrderLines(
         var swirl = order.Cream is { } flavor ? flavorDic.Get(flavor).Swirl : null;
         var floors = SizeScriptableDictionary.FloorsOf(order.Guest.OrderIceCreamSize);
         var pieces = order.Toppings.Select(info => (toppingDic.Get(info.Topping).Piece, info.Amount)).ToArray();
-        var (top, bottom) = (swirl == null ? 70 : Serving.HeightOf(floors), cone?.Length ?? 40);
+        var (top, bottom) = (swirl == null ? 70 : Serving.HeightOf(floors) + 60, cone?.Length ?? 40);
         var scale = MathF.Min(width / 400, height / (top + bottom));
         var look = $"Serving {order.Recipe.Look} {floors} {string.Join(' ', order.Toppings.Select(info => info.Amount))}";
         return new(look, width, height, (pen, box) =>

@@ -3,7 +3,7 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>Repeats at the edge of the screen the part of the order that belongs to the current station.</summary>
-public sealed class OrderStickers() : HudPiece(shownX: -441.4f, hiddenX: -650)
+public sealed class OrderStickers() : HudPiece(shownX: -468, hiddenX: -650)
 {
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly OrderLines lines = null!;
@@ -15,7 +15,6 @@ public sealed class OrderStickers() : HudPiece(shownX: -441.4f, hiddenX: -650)
     public static Element Build() => new Column(nameof(OrderStickers))
     {
         Pin = new(.5f, 1, 0, -436),
-        Pivot = new(.64f, 1),
         Width = 170,
         Height = 760,
         Gap = Gaps.S,
