@@ -63,6 +63,13 @@ public static class GameStates
             application.Get<WildlifeArea.Persistence>().SetOwn(area);
     }
 
+    public static void GiveYarn(Container application, int bronze, int silver, int gold)
+    {
+        application.Get<BronzeYarnPersistence>().Value = bronze;
+        application.Get<SilverYarnPersistence>().Value = silver;
+        application.Get<GoldYarnPersistence>().Value = gold;
+    }
+
     private static void StockKitchen(Container application, GameState state)
     {
         var level = state switch { GameState.TutorialsDone => 1, GameState.Level7WithFriends => 5, _ => int.MaxValue };
@@ -79,6 +86,9 @@ public static class GameStates
         application.Get<CoinPersistence>().Value = 8400;
         application.Get<CloverPersistence>().Value = 120;
         application.Get<RecycleCoinPersistence>().Value = 160;
+        application.Get<FurBallPersistence>().Value = 24;
+        GiveYarn(application, bronze: 7, silver: 4, gold: 1);
+        Array.ForEach([Costume.Id.LionMane, Costume.Id.IceCreamShopHat, Costume.Id.RedScarf], application.Get<Costume>().SetOwn);
         Breed[] friends = [Breed.Goldie, Breed.Cheese, Breed.Milo, Breed.Tabby, Breed.Skipy, Breed.DoDo, Breed.Nugget, Breed.BeBe];
         foreach (var (place, breed) in friends.Index())
             application.GivePet(breed, level: 3 - place / 3);
@@ -92,6 +102,8 @@ public static class GameStates
         application.Get<RecycleCoinPersistence>().Value = 2600;
         application.Get<BestFriendCouponPersistence>().Value = 340;
         application.Get<ChristmasCandyPersistence>().Value = 275;
+        application.Get<FurBallPersistence>().Value = 40;
+        GiveYarn(application, bronze: 128, silver: 46, gold: 12);
         application.Get<OfflinePartTimer.LevelPersistence>().Value = int.MaxValue;
         foreach (var breed in application.Get<BreedScriptableDictionary>().KeysToList())
             application.GivePet(breed, level: 4);

@@ -18,6 +18,8 @@ public static class AdsPlacement
         CoinSupporterFurball = nameof(CoinSupporterFurball),
         CostumeShopMakeComplete = nameof(CostumeShopMakeComplete),
         CostumeShopRandomBox = nameof(CostumeShopRandomBox),
+        CostumeShopRestock = nameof(CostumeShopRestock),
+        CostumeShopSpecialDeal = nameof(CostumeShopSpecialDeal),
         DiscountYard = nameof(DiscountYard),
         DogSnackCharge = nameof(DogSnackCharge),
         FastFurnitureDelivery = nameof(FastFurnitureDelivery),

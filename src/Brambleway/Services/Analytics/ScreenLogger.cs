@@ -14,6 +14,8 @@ public sealed class ScreenLogger : Component
     [Inject] private readonly BaseEditor.TransitSubject editorTransitSubject = null!;
     [Inject] private readonly Shop.OpenSubject shopOpenSubject = null!;
     [Inject] private readonly Shop.CloseSubject shopCloseSubject = null!;
+    [Inject] private readonly CostumeShop.OpenSubject costumeShopOpenSubject = null!;
+    [Inject] private readonly CostumeShop.CloseSubject costumeShopCloseSubject = null!;
 
     private string current = "world";
 
@@ -33,5 +35,7 @@ public sealed class ScreenLogger : Component
         Own(editorTransitSubject.Stream.Subscribe(_ => Opened(current = "base_editor")));
         Own(shopOpenSubject.Stream.Subscribe(_ => Opened("shop")));
         Own(shopCloseSubject.Stream.Subscribe(_ => Closed()));
+        Own(costumeShopOpenSubject.Stream.Subscribe(_ => Opened("costume_shop")));
+        Own(costumeShopCloseSubject.Stream.Subscribe(_ => Closed()));
     }
 }

@@ -134,7 +134,15 @@ public abstract class ShopRow : UpdatableUIView
     private Button BuildStoreButton(IAP.Id product)
     {
         var store = new IAPPurchaser(product) { Rewarded = Deliver };
-        return new("Buy", "…", Theme.Go) { Components = [store, new IAPPriceTextLocalizer(product)], Clicked = store.RequestIAP };
+        return new("Buy", "…", Theme.Go)
+        {
+            Components = [store, new IAPPriceTextLocalizer(product)],
+            Clicked = () =>
+            {
+                if (MayBuy())
+                    store.RequestIAP();
+            },
+        };
     }
 
     private void DeliverForAds()

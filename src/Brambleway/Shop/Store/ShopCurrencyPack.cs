@@ -2,6 +2,7 @@ using Art;
 using Engine;
 using Vesk.Localize;
 using Vesk.Third;
+using Vesk.Tutorial;
 using static Brambleway.SystemLanguage;
 
 namespace Brambleway;
@@ -11,6 +12,7 @@ public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int siz
     : ShopRow($"{currency}{amount}Pack", payment, pictureHeight: 230)
 {
     [Inject] private readonly Wallet wallet = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
 
     public override int Price => price;
 
@@ -42,6 +44,8 @@ public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int siz
         (PaymentMethod.Coin, Japanese) or (_, ChineseTraditional) => $"{amount}{Word().Text()}",
         _ => $"{amount} {Word().Text()}",
     };
+
+    protected override bool MayBuy() => currency != PaymentMethod.BronzeYarn || tutorialManager.AllowsYarnTrade(Toaster);
 
     protected override void OnPaymentSuccess() => wallet.BalanceOf(currency).AddValue(amount);
 

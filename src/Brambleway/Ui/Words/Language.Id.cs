@@ -957,5 +957,8 @@ public sealed partial class Language
         WinterCaption,
         WelcomeBack,
         DecorCaption,
+        YarnCorner,
+        Closet,
+        Album,
     }
 }

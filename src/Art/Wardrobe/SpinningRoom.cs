@@ -1,0 +1,109 @@
+using SkiaSharp;
+using static Art.Interior;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>The room in which fur is spun into yarn. The wheel, the basket and the spinner are pictures of their own.</summary>
+public static class SpinningRoom
+{
+    public const float Width = 1052;
+    public const float Height = 680;
+    public const float WheelRadius = 132;
+
+    public static readonly SKPoint Hub = new(806, 398);
+
+    private const float FloorEdge = 510;
+
+    private static readonly SKPoint[] FurPlaces =
+        [new(0, -98), new(-52, -104), new(54, -102), new(-26, -136), new(30, -140), new(-72, -150), new(74, -146), new(0, -182), new(-48, -200), new(46, -204), new(0, -240)];
+
+    private static readonly int[] FurCounts = [0, 1, 3, 5, 8, 11];
+
+    public static void Draw(Pen pen)
+    {
+        using var frame = Paths.Rect(0, 0, Width, Height, 40);
+        pen.Inside(frame, () =>
+        {
+            Wall(pen, Width, FloorEdge, Lilac.Light(.3f));
+            Floor(pen, new(0, FloorEdge, Width, Height));
+            pen.At(150, 220, 0, .92f, () => Window(pen, Pink));
+            Bunting(pen, -20, 520, 14, 34);
+            Bunting(pen, 520, Width + 20, 14, 34);
+            DrawShelf(pen);
+            Rug(pen, 560, 606, 400, 56, Mint);
+            FloorShadow(pen, 780, 618, 170);
+            DrawStand(pen);
+            pen.Stroke(Coral, 5, 986, 640, 940, 660, 900, 646, 850, 664);
+            pen.At(996, 618, 20, .8f, () => Currency.Yarn(pen, Coral));
+        });
+        pen.Line(frame, White.Line(), 18);
+        pen.Line(frame, White, 11);
+    }
+
+    /// <summary>Around its hub at (0, 0).</summary>
+    public static void Wheel(Pen pen)
+    {
+        for (var turn = 0; turn < 360; turn += 45)
+        {
+            pen.At(0, 0, turn, 1, () =>
+            {
+                pen.Panel(-5, -WheelRadius + 10, 10, WheelRadius - 14, 4, Wood, 3);
+                pen.Shape(Paths.Oval(0, -66, 10, 16), Wood.Light(.2f), 3);
+            });
+        }
+        pen.Shape(Paths.Ring(0, 0, WheelRadius, WheelRadius - 27), Coral, Line, .5f);
+        for (var turn = 0; turn < 360; turn += 15)
+            pen.At(0, 0, turn, 1, () => pen.Oval(0, 13 - WheelRadius, 4, 4, White));
+        pen.Shape(Paths.Petals(0, 0, 30, 6, .2f), Sun, Line);
+        pen.Shape(Paths.Oval(0, 0, 10, 10), DarkWood, 3);
+    }
+
+    /// <summary>Stands on (0, 0); the fill goes from 0, empty, to 5.</summary>
+    public static void Basket(Pen pen, int fill)
+    {
+        FloorShadow(pen, 0, -2, 100);
+        pen.Shape(Paths.Oval(0, -92, 108, 26), DarkWood.Shade(.3f), Line);
+        foreach (var (index, place) in FurPlaces.Take(FurCounts[fill]).Index().Reverse())
+            pen.At(place.X, place.Y, index * 50, .88f, () => Currency.FurBall(pen));
+        using var body = Paths.Blob(-108, -90, -60, -74, 0, -70, 60, -74, 108, -90, 100, -40, 76, -4, 0, 3, -76, -4, -100, -40);
+        pen.Shape(body, Wood);
+        pen.Inside(body, () =>
+        {
+            for (var row = 0; row < 4; row++)
+            {
+                for (var x = -120 + row % 2 * 19; x < 120; x += 38)
+                    pen.Panel(x, -66 + row * 18 - x * x / 900f, 32, 14, 7, Wood.Light(.35f), 2, .6f);
+            }
+        });
+        pen.Line(body, Wood.Line(), Line);
+        pen.Shape(Paths.Ribbon(17, -108, -90, -60, -73, 0, -69, 60, -73, 108, -90), Sand, Line);
+        pen.At(0, -62, 0, .7f, () => Icons.Bow(pen, Lilac, 5));
+    }
+
+    private static void DrawShelf(Pen pen)
+    {
+        Shelf(pen, 770, 212, 256);
+        pen.At(812, 184, 0, .74f, () => Currency.BronzeYarn(pen));
+        pen.At(874, 184, 0, .74f, () => Currency.SilverYarn(pen));
+        pen.At(843, 138, 0, .74f, () => Currency.GoldYarn(pen));
+        Spool(pen, 940, 212, 78, Mint);
+        Spool(pen, 992, 212, 58, Rose);
+    }
+
+    private static void DrawStand(Pen pen)
+    {
+        var (x, y) = (Hub.X, Hub.Y);
+        pen.Shape(Paths.Ribbon(18, 690, 548, 664, 616), DarkWood, Line);
+        pen.Shape(Paths.Ribbon(18, 872, 560, 904, 618), DarkWood, Line);
+        pen.Panel(722, 600, 110, 15, 7, Wood, 3);
+        pen.Stroke(Choco, 5, 816, 602, x + 8, y);
+        foreach (var s in Paths.Sides)
+            pen.Shape(Paths.Ribbon(19, x, y, x + 48 * s, 552), DarkWood, Line);
+        pen.Shape(Paths.Ribbon(16, 640, 420, 652, 544), DarkWood, Line);
+        pen.Shape(Paths.Ribbon(28, 630, 542, 900, 560), Wood, Line);
+        pen.Stroke(Cream.Line(), 3, 640, 398, x - 62, y - WheelRadius + 14);
+        pen.Stroke(Cream.Line(), 3, 640, 430, x - 66, y + WheelRadius - 16);
+        pen.At(672, 414, -90, 1.1f, () => Spool(pen, 0, 0, 62, Sun));
+    }
+}

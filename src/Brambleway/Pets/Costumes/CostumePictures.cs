@@ -1,0 +1,28 @@
+using Art;
+using Engine;
+using SkiaSharp;
+
+namespace Brambleway;
+
+/// <summary>Pictures of a costume for the interface; each is as large as its box allows.</summary>
+public static class CostumePictures
+{
+    private const float SmallDetail = 2.5f;
+
+    public static readonly SKColor UnknownColor = Theme.Off.Shade(.25f);
+
+    /// <summary>The detail is the number of design units that are painted for one drawing unit.</summary>
+    public static Photo Alone(CostumeScriptableDictionary.Value costume, float detail = SmallDetail) =>
+        new($"Costume/{costume.Id}/{detail}", scale => DisplayOf(costume).RenderAlone(scale * detail));
+
+    public static Photo OnFigure(CostumeScriptableDictionary.Value costume) =>
+        new($"Costume/{costume.Id}/Figure", scale => DisplayOf(costume).RenderOnFigure(scale * 2, Theme.Paper));
+
+    public static bool IsGarment(CostumeScriptableDictionary.Value costume) => DisplayOf(costume).IsGarment;
+
+    /// <summary>The mark on everything that the player does not have yet.</summary>
+    public static Label QuestionMark(float size = FontSize.Shout) => new("Question", "?", size) { Color = Theme.Paper, Rim = Theme.Hint };
+
+    private static CostumeDisplay DisplayOf(CostumeScriptableDictionary.Value costume) =>
+        new(Costumes.Find($"{costume.Id}") ?? Costumes.Get(nameof(Costume.Id.RedRibbon)), Breeds.Get($"{costume.Breed}"));
+}

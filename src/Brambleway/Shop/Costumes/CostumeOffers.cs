@@ -1,0 +1,49 @@
+using Art;
+using Vesk.Localize;
+using Vesk.Tutorial;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>What the rows of the costume shop have in common.</summary>
+public static class CostumeOffers
+{
+    public const float PictureHeight = 290;
+
+    public static PaymentMethod YarnOf(Grade grade) => grade switch
+    {
+        Grade.Unique => PaymentMethod.GoldYarn,
+        Grade.Rare => PaymentMethod.SilverYarn,
+        _ => PaymentMethod.BronzeYarn,
+    };
+
+    /// <summary>False, with a toast, until the fur-ball tutorial is done.</summary>
+    public static bool AllowsYarnTrade(this TutorialManager tutorialManager, Toaster toaster)
+    {
+        var isDone = tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Furball);
+        if (!isDone)
+            toaster.ToastPositive(Language.Id.NotNow.Text());
+        return isDone;
+    }
+
+    /// <summary>The picture on the colour of its grade, and the breed that it is made for.</summary>
+    public static void ShowCostume(this ShopCard card, CostumeScriptableDictionary.Value costume, Photo picture)
+    {
+        var wearer = FavoriteBreedButton.Build(costume.Breed, costume.RequiredPetLevel);
+        (wearer.Pin, wearer.Scale) = (new(1, 0, -6, 6), new(.62f));
+        card.Title = costume.Name.Text();
+        card.Ground = costume.Grade.Color.Light(.4f);
+        card.SetPicture(picture);
+        card.SetMarks([.. ItemMarks.GradeMarks(costume.Grade), wearer]);
+    }
+
+    /// <summary>An owned costume keeps its button, which answers that it is bought already.</summary>
+    public static void ShowOwned(this ShopCard card) =>
+        (card.IsFaded, card.Seal.Active, card.Button.Words) = (false, true, Language.Id.ShopOwned.Text());
+
+    public static void RefuseBought(Toaster toaster, SoundPlayer soundPlayer)
+    {
+        toaster.ToastPurchaseAlready();
+        soundPlayer.PlayOneShotEffect(SoundId.Negative);
+    }
+}

@@ -1,0 +1,146 @@
+using Art;
+using Engine;
+using Vesk.Event;
+using Vesk.Localize;
+using Vesk.Persistence;
+using Vesk.Third;
+using Vesk.Tutorial;
+using Vesk.UI;
+using Step = Vesk.Tutorial.TutorialManager.Tutorial;
+
+namespace Brambleway;
+
+/// <summary>The window in which fur balls become yarn and yarn becomes costumes. Game time runs on while it is open.</summary>
+public sealed class CostumeShop : Window, IOpenable
+{
+    public const string IsMakeYarnCompleteKey = "IsMakeYarnComplete";
+
+    private readonly CostumeShopMakeYarn makeYarn = new();
+
+    [Inject] private readonly OpenSubject openSubject = null!;
+    [Inject] private readonly CloseSubject closeSubject = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly Toaster toaster = null!;
+    [Inject] private readonly Preferences preferences = null!;
+    [Inject] private readonly PrefsOptimizer optimizer = null!;
+    [Inject("CostumeShopButtonDot")] private readonly BramblewayNotificationDot dot = null!;
+
+    private ScrollList list = null!;
+
+    /// <summary>A making ended while the window was closed; its result is drawn at the next opening.</summary>
+    public bool IsMakeYarnComplete
+    {
+        get => preferences.Get(IsMakeYarnCompleteKey, false);
+        private set
+        {
+            preferences.Set(IsMakeYarnCompleteKey, value);
+            ShowDot();
+        }
+    }
+
+    public void Open()
+    {
+        Show();
+        Stage.Clocks.GameSpeed = 1;
+        soundPlayer.PlayOneShotEffect(SoundId.ShopOpen);
+        list.Scroller!.GoTo(0, atOnce: true);
+        openSubject.subject.OnNext(default);
+    }
+
+    public void Close()
+    {
+        if (!IsShowing)
+            return;
+        if (tutorialManager.CurrentTutorial is >= Step.ClickMakeFurballButton and <= Step.BuyCostume)
+        {
+            toaster.ToastPositive(Language.Id.NotNow.Text());
+            return;
+        }
+        if (tutorialManager.CurrentTutorial == Step.ClickBackButton)
+            tutorialManager.StepNext();
+        Hide();
+        closeSubject.subject.OnNext(default);
+        optimizer.Save();
+    }
+
+    public void ScrollToTop(Element section)
+    {
+        var top = list.FromWorld(new(0, section.WorldArea.Top)).Y;
+        list.Scroller!.GoTo(list.Scroller.Offset + list.Area.Top - top - Gaps.XL, atOnce: true);
+    }
+
+    protected override Element Build()
+    {
+        Purse[] purses =
+        [
+            StatusBars.FurBall("CostumeShopFurBalls"),
+            StatusBars.BronzeYarn("CostumeShopBronzeYarn"),
+            StatusBars.SilverYarn("CostumeShopSilverYarn"),
+            StatusBars.GoldYarn("CostumeShopGoldYarn"),
+        ];
+        Array.ForEach(purses, purse => purse.CountsToChanges = true);
+        list = new("CostumeShopMainTab")
+        {
+            Gap = Gaps.XL,
+            Ground = Tone.Lilac.Mix(Theme.Paper, .6f),
+            Children =
+            [
+                makeYarn.Build(),
+                new CostumeShopSpecialDeal().Build(),
+                new RandomCostume().Build(),
+                BuildBoxAndExchange(),
+                ShopCurrencyPack.Section(Language.Id.Yarn, IAP.Id.BronzeYarn10),
+            ],
+        };
+        return Windows.Screen("Container", Tone.Lilac, Close, purses, list);
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        ShowDot();
+        OnShowComplete += ShowWaitingResult;
+        Own(makeYarn.Timer.OnComplete.Subscribe(_ => OnMakeButtonTimerComplete()));
+    }
+
+    private static ShopSection BuildBoxAndExchange() => new("Exchange", Language.Id.YarnCorner.Text(), Theme.Love, ShopSection.Grid(
+        3,
+        new SlotBoxCard<CostumeShopRandomBox>("costumeRandomBox") { Update = DailyRefillableUIView.UpdateType.Device }.Build(Theme.Sunny.Light(.3f)),
+        CostumeShopYarnExchange.Silver().Card,
+        CostumeShopYarnExchange.Gold().Card));
+
+    private void OnMakeButtonTimerComplete()
+    {
+        IsMakeYarnComplete = true;
+        ShowWaitingResult();
+    }
+
+    private void ShowWaitingResult()
+    {
+        if (!IsShowing || !IsMakeYarnComplete)
+            return;
+        IsMakeYarnComplete = false;
+        makeYarn.DrawAndShowYarnResult();
+    }
+
+    private void ShowDot()
+    {
+        if (IsMakeYarnComplete)
+            dot.Show();
+        else
+            dot.Hide();
+    }
+
+    /// <summary>The costume shop begins to slide in.</summary>
+    public sealed class OpenSubject : Subject<OpenSubject.Event>
+    {
+        public readonly record struct Event;
+    }
+
+    /// <summary>The costume shop begins to slide out.</summary>
+    public sealed class CloseSubject : Subject<CloseSubject.Event>
+    {
+        public readonly record struct Event;
+    }
+}

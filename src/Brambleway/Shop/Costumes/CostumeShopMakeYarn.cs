@@ -1,0 +1,207 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.Scheduler;
+using Vesk.Test;
+using Vesk.Third;
+using Vesk.Tutorial;
+using Vesk.UI;
+using Vesk.Util;
+using Step = Vesk.Tutorial.TutorialManager.Tutorial;
+
+namespace Brambleway;
+
+/// <summary>Takes fur balls and, once its timer has run out, gives a random amount of yarn.</summary>
+public sealed class CostumeShopMakeYarn : UpdatableUIView
+{
+    public const string TimerId = "costumeShopMakeYarnButton";
+    public const string CooldownId = "costumeShopMakeYarnCompleteNowButton";
+
+    private const float ButtonWidth = 620;
+
+    private static readonly YarnResult TutorialResult = new(Bronze: 3, Silver: 2, Gold: 1);
+
+    private readonly MemorableTimer cooldown = new RemoteConfigMemorableTimer(CooldownId, "make_yarn_complete_timer") { RestartOnComplete = false };
+    private readonly SpinningPlace place = new();
+    private readonly MakeYarnCompleteAdsButton doneNowView = new();
+
+    [Inject] private readonly Settings settings = null!;
+    [Inject] private readonly SaveDataDispatcher saveDataDispatcher = null!;
+    [Inject] private readonly FurBallPersistence furBalls = null!;
+    [Inject] private readonly Wallet wallet = null!;
+    [Inject] private readonly ItemStores stores = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly Toaster toaster = null!;
+    [Inject] private readonly Ads ads = null!;
+    [Inject] private readonly RewardedVideo rewardedVideo = null!;
+    [Inject] private readonly MakeYarnResultPopUp resultPopUp = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly TutorialManager.ChangeSubject tutorialChangeSubject = null!;
+    [Inject] private readonly Random random = null!;
+
+    private Button makeButton = null!;
+    private Button doneNowButton = null!;
+    private int restSeconds;
+    private int cooldownSeconds;
+
+    public MemorableTimer Timer { get; } = new RemoteConfigMemorableTimer(TimerId, "make_yarn_timer") { RestartOnComplete = false };
+
+    private int Price => saveDataDispatcher.GetIntValue("make_yarn_price");
+
+    /// <summary>How full the basket is drawn, from 0 to 5.</summary>
+    public static int BasketFillOf(int furBalls) => furBalls is > 0 and <= 40 ? furBalls / 10 + 1 : 0;
+
+    public Column Build() => new(nameof(CostumeShopMakeYarn))
+    {
+        Gap = Gaps.M,
+        Align = .5f,
+        Components = [this],
+        Children =
+        [
+            place,
+            makeButton = new("MakeButton", "", Theme.Pay, Currency.FurBall) { Width = ButtonWidth, Clicked = OnMakeYarnButtonClick },
+            doneNowButton = new("MakeCompleteButton", "", Theme.Free, Icons.Ad)
+            {
+                Width = ButtonWidth,
+                Clicked = OnMakeCompleteButtonClick,
+                Components = [doneNowView],
+            },
+            new Label("Description", Language.Id.MakeYarnDescription.Text(), FontSize.Small) { Color = Theme.Hint },
+        ],
+    };
+
+    public bool IsFurBallTooMuch() => Price > 0 && furBalls.Value / Price > 1;
+
+    public YarnResult DrawYarn()
+    {
+        var drawn = settings.Draw(random);
+        return tutorialManager.CurrentTutorial == Step.ClickClaimButton ? TutorialResult : drawn;
+    }
+
+    public void TestDraw()
+    {
+        var (bronze, silver, gold) = DrawYarn();
+        Logger.Debug($" Bronze : {bronze}  Silver : {silver}  Gold : {gold} ", nameof(CostumeShopMakeYarn));
+    }
+
+    public void DrawAndShowYarnResult()
+    {
+        // The making may end by itself while the tutorial still points at the done-now button.
+        StepOnFrom(Step.ClickDoneNowButton);
+        var (bronze, silver, gold) = DrawYarn();
+        wallet.BalanceOf(PaymentMethod.GoldYarn).AddValue(gold);
+        wallet.BalanceOf(PaymentMethod.SilverYarn).AddValue(silver);
+        wallet.BalanceOf(PaymentMethod.BronzeYarn).AddValue(bronze);
+        resultPopUp.SetYarn(bronze, silver, gold).Show();
+    }
+
+    public override void UpdateView()
+    {
+        var isMaking = Timer.IsRunning();
+        (makeButton.Active, doneNowButton.Active) = (!isMaking, isMaking);
+        (makeButton.Words, makeButton.IsTooDear) = ($"{Price}   {Language.Id.MakeYarn.Text()}", !furBalls.IsEnough(Price));
+        (doneNowButton.Sign, doneNowView.IsLock) = cooldown.IsRunning() ? (Icons.Clock, true) : ((Action<Pen>)Icons.Ad, false);
+        if (cooldown.IsRunning())
+            (doneNowButton.Words, doneNowButton.IsInteractable) = (Format(cooldownSeconds), false);
+        doneNowView.UpdateView();
+        place.Show(isMaking, BasketFillOf(furBalls.Value), isMaking ? $"{Language.Id.UntilItsDone.Text()} : {Format(restSeconds)}" : Tip().Text());
+        base.UpdateView();
+    }
+
+    protected override void Created()
+    {
+        Object.KeepRunningWhileClosed(Timer);
+        Object.KeepRunningWhileClosed(cooldown);
+        Own(Timer.OnChangeTotalSeconds.Subscribe(seconds => ShowTime(ref restSeconds, seconds)));
+        Own(cooldown.OnChangeTotalSeconds.Subscribe(seconds => ShowTime(ref cooldownSeconds, seconds)));
+        Own(Timer.OnComplete.Merge(cooldown.OnComplete).Subscribe(_ => UpdateView()));
+        Own(furBalls.ValueChangeAsObservable.Subscribe(_ => UpdateView()));
+
+        // A tutorial that is replayed after a quit may find its making already running.
+        Own(tutorialChangeSubject.Stream.Where(_ => Timer.IsRunning()).Subscribe(_ => StepOnFrom(Step.ClickMakeFurballButton)));
+    }
+
+    private static string Format(int seconds) => $"{seconds / 60}:{seconds % 60:00}";
+
+    private void ShowTime(ref int shown, int seconds)
+    {
+        shown = seconds;
+        if (IsEnabled)
+            UpdateView();
+    }
+
+    private Language.Id Tip() => !furBalls.IsEnough(Price) ? Language.Id.GatherMoreFurBalls
+        : IsFurBallTooMuch() ? Language.Id.FurBallsAreFull
+        : Language.Id.FurBallsAreEnough;
+
+    private void OnMakeYarnButtonClick()
+    {
+        if (Timer.IsRunning())
+            return;
+        if (!furBalls.IsEnough(Price) || Timer.Time <= 0)
+        {
+            toaster.ToastNegative((furBalls.IsEnough(Price) ? Language.Id.NotNow : Language.Id.NotEnoughFurBalls).Text());
+            soundPlayer.PlayOneShotEffect(SoundId.Negative);
+            return;
+        }
+        furBalls.SubstractValue(Price);
+        soundPlayer.PlayOneShotEffect(SoundId.Purchase);
+        soundPlayer.PlayOneShotEffect(SoundId.Yarn);
+        Timer.ResetAndStart();
+        stores.Save();
+        UpdateView();
+        StepOnFrom(Step.ClickMakeFurballButton);
+    }
+
+    private void OnMakeCompleteButtonClick()
+    {
+        if (tutorialManager.CurrentTutorial == Step.ClickDoneNowButton)
+            CompleteNow();
+        else
+            rewardedVideo.Watch(AdsPlacement.CostumeShopMakeComplete, OnWatchAdsComplete);
+    }
+
+    /// <summary>A making that ended during the video has given its result already.</summary>
+    private void OnWatchAdsComplete(bool isSuccess)
+    {
+        if (!isSuccess || !Timer.IsRunning())
+            return;
+        if (cooldown.Time > 0 && !ads.IsDailyAdsSkipable())
+            cooldown.ResetAndStart();
+        CompleteNow();
+    }
+
+    private void CompleteNow()
+    {
+        Timer.Complete();
+        stores.Save();
+        UpdateView();
+    }
+
+    private void StepOnFrom(Step step)
+    {
+        if (tutorialManager.CurrentTutorial == step)
+            tutorialManager.StepNext();
+    }
+
+    public readonly record struct YarnResult(int Bronze, int Silver, int Gold);
+
+    public sealed record Settings
+    {
+        /// <summary>The weights of bronze alone, of bronze and silver, and of all three colours.</summary>
+        public int[] ColorProbs { get; init; } = [45, 40, 15];
+
+        /// <summary>Entry k is the weight of the amount k + 1.</summary>
+        public int[] BronzeYarnProbs { get; init; } = [10, 25, 35, 20, 10];
+        public int[] SilverYarnProbs { get; init; } = [55, 35, 10];
+        public int[] GoldYarnProbs { get; init; } = [85, 15];
+
+        public YarnResult Draw(Random random)
+        {
+            var colors = 1 + random.IndexOfProbabilisticRandom(ColorProbs);
+            return new(Amount(BronzeYarnProbs), colors > 1 ? Amount(SilverYarnProbs) : 0, colors > 2 ? Amount(GoldYarnProbs) : 0);
+
+            int Amount(int[] weights) => 1 + random.IndexOfProbabilisticRandom(weights);
+        }
+    }
+}

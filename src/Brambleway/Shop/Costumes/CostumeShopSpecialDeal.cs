@@ -1,0 +1,157 @@
+using Art;
+using Engine;
+using Vesk.Event;
+using Vesk.Localize;
+using Vesk.Third;
+using Vesk.Tutorial;
+using Vesk.UI;
+using Vesk.Util;
+using Id = Brambleway.Costume.Id;
+using Step = Vesk.Tutorial.TutorialManager.Tutorial;
+
+namespace Brambleway;
+
+/// <summary>Six costumes a day, each sold once: one unique, two rare and three normal ones.</summary>
+public sealed class CostumeShopSpecialDeal() : DailyOffer<CostumeShopSpecialDeal.DealSave>("costumeSpecialDeal", nameof(CostumeShopSpecialDeal))
+{
+    private const int LevelsAhead = 2;
+    private const int TutorialDeal = 4;
+
+    private static readonly Grade[] SlotGrades = [Grade.Unique, Grade.Rare, Grade.Rare, Grade.Normal, Grade.Normal, Grade.Normal];
+    private static readonly Id[] FirstSet = [Id.Crocodile, Id.CheeseHeadBand, Id.FinshingNod, Id.RedScarf, Id.LionMane, Id.GreenStripeTop];
+
+    [Inject] private readonly Costume costume = null!;
+    [Inject] private readonly CostumeScriptableDictionary costumeDic = null!;
+    [Inject] private readonly CostumeShop costumeShop = null!;
+    [Inject] private readonly User.LevelPersistence level = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly TutorialManager.ChangeSubject tutorialChangeSubject = null!;
+    [Inject] private readonly Toaster toaster = null!;
+    [Inject] private readonly Random random = null!;
+
+    protected override int Count => FirstSet.Length;
+
+    public ShopSection Build()
+    {
+        var payment = Payment.ByAds("costume_shop_special_deal_refresh", AdsPlacement.CostumeShopSpecialDeal);
+        var refresh = new RefreshButton(payment, OnWatchAdsComplete) { OpensAfter = TutorialManager.Sequence.Furball };
+        refresh.Button.ClickedWhileOff = () => tutorialManager.AllowsYarnTrade(toaster);
+        var board = new Panel("Deals")
+        {
+            Color = Theme.Sunny,
+            Pad = new(Gaps.L, Gaps.L + 14, Gaps.L, Gaps.L),
+            Children = [ShopSection.Grid(3, Enumerable.Range(0, Count).Select(index => new DealRow(this, index).Card))],
+        };
+        var section = new ShopSection(nameof(CostumeShopSpecialDeal), Language.Id.ShopSpecialDeal.Text(), Tone.Coral, board) { Components = [this] };
+        return section.With(refresh.Button);
+    }
+
+    public void OnWatchAdsComplete()
+    {
+        RefillContents();
+        UpdateView();
+    }
+
+    protected override DealSave[] Draw()
+    {
+        var isStarter = !HasOffers || !tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Furball);
+        return [.. (isStarter ? FirstSet : DrawFromCatalog()).Select(id => new DealSave { key = id, isOpen = true })];
+    }
+
+    protected override bool IsValid(int index, DealSave save) => Enum.IsDefined(save.key);
+
+    protected override void Created()
+    {
+        base.Created();
+        Own(tutorialChangeSubject.Stream.Where(step => step == Step.BuyCostume).Subscribe(_ => OnBuyCostumeStep()));
+    }
+
+    /// <summary>Prefers what the player lacks. A slot without a candidate keeps its costume.</summary>
+    private Id[] DrawFromCatalog()
+    {
+        var reach = Math.Min(level.Value + LevelsAhead, level.GetMax());
+        var drawn = new List<Id>();
+        foreach (var (slot, grade) in SlotGrades.Index())
+        {
+            var candidates = costumeDic.GetCostumeShopKeyProbList(grade, reach).FindAll(candidate => !drawn.Contains(candidate.Id));
+            var missing = candidates.FindAll(candidate => !costume.IsOwn(candidate.Id));
+            drawn.Add(missing.Count > 0 ? random.GetRandomElement(missing).Id
+                : candidates.Count > 0 ? random.GetProbabilisticRandomElement(candidates).Id
+                : this[slot].key);
+        }
+        return [.. drawn];
+    }
+
+    private void OnBuyCostumeStep()
+    {
+        if (costume.IsOwn(Id.LionMane))
+            tutorialManager.StepNext();
+        else
+            costumeShop.ScrollToTop((Element)Object);
+    }
+
+    public struct DealSave
+    {
+        public Id key;
+        public bool isOpen;
+    }
+
+    /// <summary>A deal was bought.</summary>
+    public sealed class PurchaseCompleteSubject : Subject<PurchaseCompleteSubject.Event>
+    {
+        public readonly record struct Event(PaymentMethod PaymentMethod, Id CostumeId);
+    }
+
+    private sealed class DealRow(CostumeShopSpecialDeal deals, int index)
+        : ShopRow($"CostumeDeal{index}", CostumeOffers.YarnOf(SlotGrades[index]), CostumeOffers.PictureHeight)
+    {
+        [Inject] private readonly PurchaseCompleteSubject purchaseCompleteSubject = null!;
+
+        private Id? shown;
+
+        public override RowState State => deals[index].isOpen && !IsOwn ? RowState.Open : RowState.SoldOut;
+
+        public override int Price => Value.Price;
+
+        private CostumeScriptableDictionary.Value Value => deals.costumeDic.Get(deals[index].key);
+
+        private bool IsOwn => deals.costume.IsOwn(Value.Id);
+
+        protected override void Describe()
+        {
+            if (shown != Value.Id)
+            {
+                var picture = CostumePictures.OnFigure(Value);
+                picture.Inset = Gaps.M;
+                Card.ShowCostume(Value, picture);
+            }
+            (shown, Purchaser!.Method) = (Value.Id, CostumeOffers.YarnOf(Value.Grade));
+            if (deals[index].isOpen && IsOwn)
+                Card.ShowOwned();
+        }
+
+        protected override bool MayBuy()
+        {
+            if (deals.tutorialManager.CurrentTutorial != Step.BuyCostume)
+                return true;
+            if (index == TutorialDeal)
+                deals.tutorialManager.StepNext();
+            else
+                Toaster.ToastPositive(Language.Id.NotNow.Text());
+            return index == TutorialDeal;
+        }
+
+        protected override void RefuseSoldOut()
+        {
+            if (MayBuy())
+                CostumeOffers.RefuseBought(Toaster, SoundPlayer);
+        }
+
+        protected override void OnPaymentSuccess()
+        {
+            deals.costume.SetOwn(Value.Id);
+            deals[index] = deals[index] with { isOpen = false };
+            purchaseCompleteSubject.subject.OnNext(new(Method, Value.Id));
+        }
+    }
+}

@@ -1,0 +1,37 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.Tutorial;
+
+namespace Brambleway;
+
+/// <summary>Sells one yarn for a few of the next lower colour.</summary>
+public sealed class CostumeShopYarnExchange(PaymentMethod given, PaymentMethod paid, Language.Id name, string priceKey)
+    : ShopRow($"{given}Exchange", paid, pictureHeight: 290)
+{
+    [Inject] private readonly SaveDataDispatcher saveDataDispatcher = null!;
+    [Inject] private readonly Wallet wallet = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+
+    public override int Price => saveDataDispatcher.GetIntValue(priceKey);
+
+    public static CostumeShopYarnExchange Silver() =>
+        new(PaymentMethod.SilverYarn, PaymentMethod.BronzeYarn, Language.Id.SilverYarn, "silver_yarn_exchange");
+
+    public static CostumeShopYarnExchange Gold() =>
+        new(PaymentMethod.GoldYarn, PaymentMethod.SilverYarn, Language.Id.GoldYarn, "gold_yarn_exchange");
+
+    protected override void Created()
+    {
+        base.Created();
+        Card.Ground = (given == PaymentMethod.GoldYarn ? Theme.Unique : Theme.Rare).Light(.55f);
+        Card.SetPicture(new Icon(Wallet.SignOf(given), 200));
+        Card.SetMarks(new Icon(Wallet.SignOf(Method), 72) { Pin = new(0, 1, 12, -12) }, new Icon(Icons.Right, 48) { Pin = new(0, 1, 84, -24) });
+    }
+
+    protected override void Describe() => (Card.Title, Card.Count) = (name.Text(), "x1");
+
+    protected override bool MayBuy() => tutorialManager.AllowsYarnTrade(Toaster);
+
+    protected override void OnPaymentSuccess() => wallet.BalanceOf(given).AddValue(1);
+}

@@ -1,0 +1,83 @@
+using System.Numerics;
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.Tutorial;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>Shows the yarn of a finished making, which the player already has.</summary>
+public sealed class MakeYarnResultPopUp : PopUp, IOpenable
+{
+    private readonly Yarn[] yarns =
+    [
+        new(PaymentMethod.BronzeYarn, Language.Id.BronzeYarn),
+        new(PaymentMethod.SilverYarn, Language.Id.SilverYarn),
+        new(PaymentMethod.GoldYarn, Language.Id.GoldYarn),
+    ];
+
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+
+    public MakeYarnResultPopUp SetYarn(int bronzeYarnAmount, int silverYarnAmount, int goldYarnAmount)
+    {
+        foreach (var (yarn, amount) in yarns.Zip([bronzeYarnAmount, silverYarnAmount, goldYarnAmount]))
+            (yarn.Active, yarn.Amount.Text) = (amount > 0, $"x {amount}");
+        return this;
+    }
+
+    public void Open() => Show();
+
+    public void Close() => Hide();
+
+    public override void Hide()
+    {
+        if (tutorialManager.CurrentTutorial == TutorialManager.Tutorial.ClickClaimButton)
+            tutorialManager.StepNext();
+        base.Hide();
+    }
+
+    protected override Element Build() => Windows.Dialog(
+        "Container",
+        Language.Id.MakeComplete.Text(),
+        Tone.Lilac,
+        Hide,
+        Helpers.Penny,
+        new Layers("Stage")
+        {
+            Height = 440,
+            Clips = true,
+            Children =
+            [
+                new Well { Color = Tone.Lilac.Light(.5f) },
+                new Rays(Theme.Paper, 440),
+                new Row("Yarns") { Gap = Gaps.M, Children = yarns },
+                new Sparkles(10),
+            ],
+        },
+        new Button("ClaimButton", Language.Id.Claim.Text(), Theme.Pay) { Wide = true, Height = 128, Clicked = Hide });
+
+    protected override void Arrive()
+    {
+        ((DialogBody)Container).Open();
+        soundPlayer.PlayOneShotEffect(SoundId.LevelUp);
+        foreach (var (index, yarn) in yarns.Where(yarn => yarn.Active).Index())
+        {
+            yarn.Scale = Vector2.Zero;
+            yarn.ScaleTo(1, .35f).By(PopTweens.Curve.At).After(.2f + .18f * index).InRealTime();
+        }
+    }
+
+    private sealed class Yarn : Column
+    {
+        public Yarn(PaymentMethod currency, Language.Id name)
+            : base($"{currency}")
+        {
+            (Width, Align) = (260, .5f);
+            Children = [new Icon(Wallet.SignOf(currency), 220), Amount, new Label("Name", name.Text()) { Wraps = false }];
+        }
+
+        public Label Amount { get; } = new("Amount", size: FontSize.Title) { Color = Theme.Paper, Rim = Theme.Text, Wraps = false };
+    }
+}

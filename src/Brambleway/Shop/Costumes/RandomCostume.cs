@@ -1,0 +1,36 @@
+using Engine;
+using Vesk.Localize;
+using Vesk.Scheduler;
+using Vesk.Third;
+
+namespace Brambleway;
+
+/// <summary>Three costumes that are replaced every hour.</summary>
+public sealed class RandomCostume() : TimedOffer(
+    new MemorableTimer("randomShopCostume") { Time = Period },
+    "IsRandomCostumeFirstAwake",
+    Payment.ByAds("costume_shop_restock", AdsPlacement.CostumeShopRestock))
+{
+    public const int Period = 3600;
+
+    private readonly ShopCostume[] slots =
+        [new(0, Costume.Id.GreenStripeTop), new(1, Costume.Id.CheeseHeadBand), new(2, Costume.Id.IceCreamShopHat)];
+
+    [Inject] private readonly CostumeScriptableDictionary costumeDic = null!;
+
+    private OfferRotation<Costume.Id> rotation = null!;
+
+    public ShopSection Build() => new(
+        nameof(RandomCostume), Language.Id.Costume.Text(), Theme.Unique, BuildRestockBar(), ShopSection.Grid(3, slots.Select(slot => slot.Card)))
+    {
+        Components = [this],
+    };
+
+    public override void RefillContents()
+    {
+        if (Level > 1)
+            rotation.Refill(costumeDic.GetShopList(Level));
+    }
+
+    protected override void Load(bool isFirstRun) => rotation = LoadRotation(nameof(Costume), slots, isFirstRun);
+}

@@ -1,0 +1,48 @@
+using Engine;
+using Vesk.Analysis;
+using Vesk.Localize;
+using Vesk.Tutorial;
+
+namespace Brambleway;
+
+/// <summary>Sells one costume for the yarn of its grade, less the discount of the furniture membership.</summary>
+public sealed class ShopCostume(int instanceId, Costume.Id first) : SlotRow<Costume.Id>(
+    $"CostumeSlot{instanceId}", $"lastShopCostume{instanceId}", first, PaymentMethod.BronzeYarn, CostumeOffers.PictureHeight)
+{
+    [Inject] private readonly Costume costume = null!;
+    [Inject] private readonly CostumeScriptableDictionary costumeDic = null!;
+    [Inject] private readonly Membership membership = null!;
+    [Inject] private readonly Analytics analytics = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+
+    public override RowState State => costume.IsOwn(Id) ? RowState.SoldOut
+        : tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome) ? RowState.Open
+        : RowState.Closed;
+
+    public override int Price => Prices.InTens(Value.Price, membership.DiscountRate);
+
+    private CostumeScriptableDictionary.Value Value => costumeDic.Get(Id);
+
+    protected override void Bind()
+    {
+        var picture = CostumePictures.Alone(Value);
+        picture.Inset = new(Gaps.XL, 64);
+        Card.ShowCostume(Value, picture);
+    }
+
+    protected override void Describe()
+    {
+        base.Describe();
+        Purchaser!.Method = CostumeOffers.YarnOf(Value.Grade);
+        if (costume.IsOwn(Id))
+            Card.ShowOwned();
+    }
+
+    protected override void RefuseSoldOut() => CostumeOffers.RefuseBought(Toaster, SoundPlayer);
+
+    protected override void OnPaymentSuccess()
+    {
+        costume.SetOwn(Id);
+        analytics.LogEvent("purchase_costume", 1, "name", Language.GetTranslated(Value.Name, SystemLanguage.English));
+    }
+}
