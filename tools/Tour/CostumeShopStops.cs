@@ -1,4 +1,3 @@
-using Art;
 using Brambleway;
 using Player;
 

@@ -9,7 +9,7 @@ using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 namespace Brambleway;
 
 /// <summary>Opens the costume shop from level 3 on; during a tutorial only when its step asks for that.</summary>
-public sealed class CostumeShopButton() : HudPiece(shownX: HudLayout.ColumnX, hiddenX: HudLayout.HiddenX)
+public sealed class CostumeShopButton() : HudPiece(shownX: 464, hiddenX: 670)
 {
     public const int UnlockLevel = 3;
 

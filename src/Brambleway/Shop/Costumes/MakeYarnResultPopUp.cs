@@ -65,7 +65,7 @@ public sealed class MakeYarnResultPopUp : PopUp, IOpenable
         foreach (var (index, yarn) in yarns.Where(yarn => yarn.Active).Index())
         {
             yarn.Scale = Vector2.Zero;
-            yarn.ScaleTo(1, .35f).By(PopTweens.Curve.At).After(.2f + .18f * index).InRealTime();
+            yarn.ScaleTo(1, .35f).By(PopTweens.Curve).After(.2f + .18f * index).InRealTime();
         }
     }
 
