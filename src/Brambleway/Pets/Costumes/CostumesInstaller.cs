@@ -25,7 +25,5 @@ public sealed class CostumesInstaller : PlayInstaller
 
     public override void Bind(PlayBindings play) => play
         .Found<CostumeShopButton>()
-        .Found<CostumeShopMakeYarn>()
-        .Found<CostumeShopSpecialDeal>()
         .Found<BramblewayNotificationDot>(nameof(CostumeShopButton), "CostumeShopButtonDot");
 }
