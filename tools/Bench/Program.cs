@@ -30,6 +30,10 @@ using var play = new Bed();
     ("park_main_near", "ms", () => FullPark.Panning(play, size: 14)), // 4
     ("park_main_far", "ms", () => FullPark.Panning(play, size: 72)), // 4
     ("memory_full_park", "MB", () => FullPark.Memory(play)), // 500
+
+    // Last: they start a game of their own, which takes over the timers.
+    ("frame_main_pour", "ms", () => Order.Of(play).Pour), // 2
+    ("worst_frame_order", "ms", () => Order.Of(play).Worst), // 16
 ];
 
 foreach (var (name, unit, measure) in figures)
