@@ -26,7 +26,8 @@ public sealed record Swirl(string Name, SKColor Color, SKColor Deep, SKColor Spe
 
     public SKColor Rim => Deep.Mix(Ink, .45f);
 
-    public SKColor Shine => Color.Mix(SKColors.White, Color.Green < 150 ? .3f : .72f);
+    /// <summary>Dark creams get milky crests, which make them look marbled.</summary>
+    public SKColor Shine => Color.Green < 150 ? Color.Mix(Hex("FFEBD0"), .74f) : Color.Mix(SKColors.White, .72f);
 
     /// <summary>One turn around (0, 0), with the shadow that it throws on the turn below.</summary>
     public void Coil(Pen pen)
