@@ -61,6 +61,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     private float worldPixels = 80;
     private float interfaceScale = 1;
     private int ordered;
+    private int placedPixels;
     private long lastBusy;
 
     public bool IsBusy => ordered > 0 || pages.Exists(static page => page.IsChanged);
@@ -177,9 +178,10 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         pages.Clear();
     }
 
+    /// <summary>Only about one large picture at a time: the copying is done on the main thread.</summary>
     private void PlaceFinished()
     {
-        while (finished.TryDequeue(out var place))
+        for (placedPixels = 0; placedPixels < LargePicture && finished.TryDequeue(out var place);)
         {
             ordered--;
             place();
@@ -226,6 +228,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
 
     private void Place(Sprite sprite, SKImage image, SKPoint pivot, float scale)
     {
+        placedPixels += image.Width * image.Height;
         var isLarge = image.Width * image.Height >= LargePicture;
         var page = isLarge ? null : open.GetValueOrDefault(sprite.Album);
         if (page == null || !page.TryAdd(sprite, image, pivot, scale))

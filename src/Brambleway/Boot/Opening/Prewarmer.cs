@@ -9,6 +9,7 @@ namespace Brambleway;
 public sealed class Prewarmer : Component
 {
     [Inject] private readonly GameStarter.TransitEndSubject transitEndSubject = null!;
+    [Inject] private readonly KitchenSprites kitchenSprites = null!;
 
     protected override void Created() => Own(transitEndSubject.Stream.Subscribe(_ => StartRoutine(Rehearse())));
 
@@ -21,6 +22,8 @@ public sealed class Prewarmer : Component
             if (hidden is { Scene: not null, IsActive: false })
                 canvas.Rehearsed = hidden;
         }
+        yield return Wait.Until(() => canvas.Rehearsed == null && !Stage.SpriteCache.IsBusy);
+        kitchenSprites.WantAll();
     }
 
     /// <summary>Inside a hidden window, the lists of its other tabs count too.</summary>
