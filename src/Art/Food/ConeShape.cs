@@ -66,8 +66,11 @@ public sealed record ConeShape(string Name, float Length, SKColor Lip, SKColor I
 
     private static void Round(Pen pen, SKPath wall, SKColor color, float endHalfWidth, float length) => pen.Inside(wall, () =>
     {
-        pen.Soft(Paths.Poly(0, 100, 0, 200, 0, endHalfWidth + 30, length, endHalfWidth * .5f, length), color.Shade(1).Opacity(.36f), 18);
-        pen.Soft(Paths.Poly(0, -124, 30, -76, 30, -endHalfWidth * .5f, length - 40, -endHalfWidth * .75f, length - 40), White.Opacity(.36f), 12);
+        pen.Soft(
+            Paths.Poly(0, 100, 0, 200, 0, endHalfWidth + 30, length, endHalfWidth * .5f, length), color.Shade(1).Opacity(.36f), 18);
+        pen.Soft(
+            Paths.Poly(0, -124, 30, -76, 30, -endHalfWidth * .5f, length - 40, -endHalfWidth * .75f, length - 40),
+            White.Opacity(.36f), 12);
     });
 
     private static void Wafer(Pen pen, SKColor color)
@@ -117,7 +120,8 @@ public sealed record ConeShape(string Name, float Length, SKColor Lip, SKColor I
         for (var i = 0; i < 13; i++)
         {
             var x = -126 + i * 21;
-            pen.Shape(Paths.Oval(x, 44 + 26 * MathF.Cos(x / 100f) + i % 2 * 22 + random.Next(6), 6.5f, 6.5f), pearls[i % pearls.Length]);
+            pen.Shape(
+                Paths.Oval(x, 44 + 26 * MathF.Cos(x / 100f) + i % 2 * 22 + random.Next(6), 6.5f, 6.5f), pearls[i % pearls.Length]);
         }
     }
 

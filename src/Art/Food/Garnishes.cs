@@ -23,7 +23,9 @@ public static class Garnishes
             pen.Oval(x, y, 2.8f, 4.2f, Hex("FFE9A6"));
         pen.Stroke(SKColors.White.Opacity(.6f), 5, -31, -12, -28, -21, -21, -25);
         pen.Stroke(Pine.Shade(.4f), 6, 0, -34, 2, -44, 6, -49);
-        pen.Shape(Paths.Poly(4, -30, -36, -10, -40, 0, -44, 10, -40, 30, -36, 16, -28, 18, -16, 5, -25, -2, -14, -8, -26, -22, -20, -18, -30), Leaf, 3);
+        pen.Shape(
+            Paths.Poly(4, -30, -36, -10, -40, 0, -44, 10, -40, 30, -36, 16, -28, 18, -16, 5, -25, -2, -14, -8, -26, -22, -20, -18, -30),
+            Leaf, 3);
     }
 
     public static void ChocolateBar(Pen pen)

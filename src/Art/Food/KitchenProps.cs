@@ -12,7 +12,9 @@ public static class KitchenProps
     public static readonly Figure Shelf = new(new(-520, -260, 520, 220), pen =>
     {
         foreach (var side in Paths.Sides)
-            pen.Shape(Paths.Poly(12, side * 330 - 20, 20, side * 330 + 20, 20, side * 330 + 14, 100, side * 330 - 14, 100), Wood.Shade(.25f), LineWidth);
+            pen.Shape(
+                Paths.Poly(12, side * 330 - 20, 20, side * 330 + 20, 20, side * 330 + 14, 100, side * 330 - 14, 100),
+                Wood.Shade(.25f), LineWidth);
         pen.Shape(Paths.Poly(8, -450, -18, 450, -18, 472, 12, -472, 12), Wood.Light(.55f), LineWidth, depth: .4f);
         pen.Panel(-474, 6, 948, 34, 14, Wood.Light(.1f), LineWidth, depth: .6f);
         pen.At(-350, 0, 0, 1, () => Jar(pen, ToppingPiece.Cherry, Coral, 170));
@@ -40,7 +42,9 @@ public static class KitchenProps
             pen.At(i * 14 - 21, -50, i * 13 - 20, 1, () => pen.Shape(
                 Paths.Rect(-7, -160, 14, 150, 6).Op(Paths.Oval(0, -180 - i % 2 * 8, 22, 32), SKPathOp.Union), colors[i], 4));
         }
-        pen.Shape(Paths.Blob(-68, -130, -50, -118, 0, -112, 50, -118, 68, -130, 66, -90, 58, -10, 0, 8, -58, -10, -66, -90), White, LineWidth);
+        pen.Shape(
+            Paths.Blob(-68, -130, -50, -118, 0, -112, 50, -118, 68, -130, 66, -90, 58, -10, 0, 8, -58, -10, -66, -90),
+            White, LineWidth);
         pen.At(0, -54, 0, .6f, () => Icons.Heart(pen));
     });
 
@@ -92,7 +96,8 @@ public static class KitchenProps
     {
         pen.Line(Paths.Oval(0, 28, 15, 32), Cream, 8);
         pen.Shape(Paths.Oval(0, 0, 14, 14), Sun, 4);
-        using var glove = Paths.Blob(-52, 80, 0, 70, 58, 80, 72, 200, 58, 286, 0, 304, -44, 264, -54, 222, -92, 224, -100, 186, -62, 140);
+        using var glove = Paths.Blob(
+            -52, 80, 0, 70, 58, 80, 72, 200, 58, 286, 0, 304, -44, 264, -54, 222, -92, 224, -100, 186, -62, 140);
         pen.Shape(glove, Sun, LineWidth);
         foreach (var (x, y) in new[] { (-20f, 140f), (34, 160), (-6, 206), (38, 240), (-4, 272), (-72, 194) })
             pen.Oval(x, y, 10, 10, White.Opacity(.9f));

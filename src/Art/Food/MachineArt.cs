@@ -80,7 +80,8 @@ public static class MachineArt
     });
 
     /// <summary>Fills the space between the lines; 100 high.</summary>
-    public static readonly Figure Band = new(new(-290, -50, 290, 50), pen => pen.Rect(-290, -50, 580, 100, 0, SKColors.White.Opacity(.3f)));
+    public static readonly Figure Band = new(
+        new(-290, -50, 290, 50), pen => pen.Rect(-290, -50, 580, 100, 0, SKColors.White.Opacity(.3f)));
 
     public static readonly Figure TouchMark = new(new(-110, -110, 110, 110), pen =>
     {
@@ -89,7 +90,8 @@ public static class MachineArt
         pen.Line(Paths.Oval(0, 0, 84, 84), SKColors.White, 13);
     });
 
-    public static Figure FlavorScreen(Swirl swirl) => new(new(-90, -90, 90, 90), pen => pen.At(0, 0, 0, 1.45f, () => swirl.Sign(pen)));
+    public static Figure FlavorScreen(Swirl swirl) =>
+        new(new(-90, -90, 90, 90), pen => pen.At(0, 0, 0, 1.45f, () => swirl.Sign(pen)));
 
     public static Figure Face(Mood mood) => new(new(-260, -90, 260, 100), pen =>
     {
@@ -207,7 +209,8 @@ public static class MachineArt
     {
         var box = metal.Bounds;
         pen.Fill(metal, Chrome.Light(.7f), Chrome.Shade(.4f), 60);
-        pen.Inside(metal, () => pen.Rect(box.Left + box.Width * .2f, box.Top, box.Width * .1f, box.Height, 0, SKColors.White.Opacity(.6f)));
+        pen.Inside(metal, () => pen.Rect(
+            box.Left + box.Width * .2f, box.Top, box.Width * .1f, box.Height, 0, SKColors.White.Opacity(.6f)));
         pen.Line(metal, Chrome.Line(), 4);
     }
 }

@@ -37,7 +37,8 @@ public static class Serving
         if (swirl == null)
             return;
         Cream(pen, swirl, floors, rim);
-        var pieces = toppings.SelectMany(topping => Enumerable.Repeat(topping.Piece, topping.Amount)).ToLookup(piece => piece.Foot == 0);
+        var pieces =
+            toppings.SelectMany(topping => Enumerable.Repeat(topping.Piece, topping.Amount)).ToLookup(piece => piece.Foot == 0);
         var placed = pieces[true].Zip(FlatPlaces).Concat(pieces[false].Zip(Places).OrderByDescending(pair => pair.Second.Y));
         foreach (var (piece, (x, y)) in placed)
             pen.At(x * 160 * WidthAt(y), FirstFloor - y * FloorStep * floors, x * 30, pieceScale, () => piece.Sunk(pen));
@@ -58,7 +59,8 @@ public static class Serving
             pen.Canvas,
             9,
             new SKRect(-360, -top - 120, 360, bottom + 40),
-            () => Draw(pen, cone, swirl, [.. toppings.Select(piece => (piece, piece.Size < 1.1f ? 3 : 1))], floors, pieceScale: 1.45f)));
+            () => Draw(
+                pen, cone, swirl, [.. toppings.Select(piece => (piece, piece.Size < 1.1f ? 3 : 1))], floors, pieceScale: 1.45f)));
     }
 
     /// <summary>The cream alone, with an outline of the given width.</summary>

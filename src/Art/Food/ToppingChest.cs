@@ -14,10 +14,13 @@ public static class ToppingChest
     {
         foreach (var side in Paths.Sides)
         {
-            pen.Shape(Paths.Poly(16, side * 500, 150, side * 410, 150, side * 440, 450, side * 486, 450), Paint.Shade(.2f), LineWidth);
+            pen.Shape(
+                Paths.Poly(16, side * 500, 150, side * 410, 150, side * 440, 450, side * 486, 450), Paint.Shade(.2f), LineWidth);
             pen.Panel(side * 463 - 32, 416, 64, 44, 14, Sun, 4);
         }
-        pen.Shape(Paths.Blob(-470, 150, 0, 140, 470, 150, 440, 262, 330, 232, 170, 228, 0, 262, -170, 228, -330, 232, -440, 262), Paint.Shade(.25f), LineWidth);
+        pen.Shape(
+            Paths.Blob(-470, 150, 0, 140, 470, 150, 440, 262, 330, 232, 170, 228, 0, 262, -170, 228, -330, 232, -440, 262),
+            Paint.Shade(.25f), LineWidth);
         pen.Panel(-526, -800, 1052, 990, 34, Paint, LineWidth, depth: .5f);
         pen.Shape(Paths.Poly(16, -510, -872, 510, -872, 550, -812, -550, -812), Cream.Light(.5f), LineWidth, depth: .4f);
         pen.Panel(-552, -822, 1104, 48, 20, Cream, LineWidth, depth: .7f);
@@ -79,11 +82,14 @@ public static class ToppingChest
     {
         var random = new Random(piece.Name.Length);
         var isLong = piece == ToppingPiece.WaferStick;
-        var (step, scale) = piece == ToppingPiece.Sprinkles ? (17f, 1f) : piece.Size < 1 ? (38, .54f) : isLong ? (30, 1.9f) : (58, .95f);
+        var (step, scale) =
+            piece == ToppingPiece.Sprinkles ? (17f, 1f) : piece.Size < 1 ? (38, .54f) : isLong ? (30, 1.9f) : (58, .95f);
         var places = Mound(step, isLong ? 30 : 104).OrderBy(place => place.Length).Take(most).OrderBy(place => place.Y);
         foreach (var place in places)
         {
-            var turn = piece.Foot == 0 ? random.Next(180) : isLong ? place.X * .16f + random.Next(-4, 5) : place.X * .2f + random.Next(-32, 33);
+            var turn = piece.Foot == 0 ? random.Next(180)
+                : isLong ? place.X * .16f + random.Next(-4, 5)
+                : place.X * .2f + random.Next(-32, 33);
             var (x, y) = (place.X + random.Next(-4, 5), place.Y + random.Next(-5, 6) + (isLong ? -24 : 20));
             pen.At(x, y, turn, scale, () =>
             {

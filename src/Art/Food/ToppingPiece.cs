@@ -21,7 +21,8 @@ public sealed record ToppingPiece(string Name, SKColor Color, float Size, float 
     public static readonly ToppingPiece GummyBear = new("GummyBear", Orange, 1.15f, 35, DrawBear);
     public static readonly ToppingPiece DogSnack = new("DogSnack", Sun, 1.45f, 24, DrawBone) { Tilt = 40, FootWidth = 14 };
     public static readonly ToppingPiece Catnip = new("Catnip", Leaf, 1.6f, 40, DrawCatnip) { Pivot = 30, FootWidth = 8 };
-    public static readonly ToppingPiece WaferStick = new("WaferStick", Sand, 2.7f, 30, DrawStick) { Pivot = 26, Tilt = 35, FootWidth = 9 };
+    public static readonly ToppingPiece WaferStick =
+        new("WaferStick", Sand, 2.7f, 30, DrawStick) { Pivot = 26, Tilt = 35, FootWidth = 9 };
 
     /// <summary>The height in the drawing that is put on the tapped point.</summary>
     public float Pivot { get; init; }
@@ -76,7 +77,9 @@ public sealed record ToppingPiece(string Name, SKColor Color, float Size, float 
 
     private static void DrawChip(Pen pen)
     {
-        pen.Shape(Paths.Blob(8, -42, 14, -26, 32, -2, 43, 22, 30, 38, 0, 42, -30, 38, -43, 22, -30, -4, -10, -26, -2, -40), Hex("74412F"), 5.5f);
+        pen.Shape(
+            Paths.Blob(8, -42, 14, -26, 32, -2, 43, 22, 30, 38, 0, 42, -30, 38, -43, 22, -30, -4, -10, -26, -2, -40),
+            Hex("74412F"), 5.5f);
         pen.Stroke(Hex("D9A988").Opacity(.8f), 7, -27, 14, -19, -2, -8, -14);
     }
 
@@ -91,7 +94,8 @@ public sealed record ToppingPiece(string Name, SKColor Color, float Size, float 
     private static void DrawPretzel(Pen pen)
     {
         var baked = Hex("C9783A");
-        using var knot = Paths.Curve(false, -26, 32, -4, 6, 8, -18, 24, -29, 41, -14, 37, 16, 0, 35, -37, 16, -41, -14, -24, -29, -8, -18, 4, 6, 26, 32);
+        using var knot = Paths.Curve(
+            false, -26, 32, -4, 6, 8, -18, 24, -29, 41, -14, 37, 16, 0, 35, -37, 16, -41, -14, -24, -29, -8, -18, 4, 6, 26, 32);
         pen.Line(knot, baked.Line(), 19);
         pen.Line(knot, baked, 13.5f);
         pen.At(-1, -2, 0, 1, () => pen.Line(knot, baked.Light(.5f).Opacity(.7f), 4));
@@ -103,7 +107,9 @@ public sealed record ToppingPiece(string Name, SKColor Color, float Size, float 
     {
         var jelly = Hex("FF9440");
         var bear = Paths.Rect(-23, -8, 46, 50, 20);
-        foreach (var (x, y, r) in new[] { (0f, -22f, 23f), (-18, -39, 9), (18, -39, 9), (-25, 6, 10), (25, 6, 10), (-19, 37, 12), (19, 37, 12) })
+        (float, float, float)[] limbs =
+            [(0, -22, 23), (-18, -39, 9), (18, -39, 9), (-25, 6, 10), (25, 6, 10), (-19, 37, 12), (19, 37, 12)];
+        foreach (var (x, y, r) in limbs)
             bear = bear.Op(Paths.Oval(x, y, r * 1.08f, r), SKPathOp.Union);
         pen.Shape(bear, jelly, LineWidth);
         pen.Soft(Paths.Oval(0, 18, 13, 15), Hex("FFE070"), 4);

@@ -49,7 +49,8 @@ public sealed class KitchenScreenTests : KitchenVisit
         PourACone();
         Cook.TakeCone(Cone.Special);
         Assert.Equal(Cone.Original, Maker.MakingCone);
-        Assert.Equal([false, true, true], ConeStand.Slots.Select(slot => Play.Find($"ConeStand/{slot.Name}/ConeStack/ConeTop").Get<Picture>().On));
+        Assert.Equal([false, true, true], ConeStand.Slots.Select(
+            slot => Play.Find($"ConeStand/{slot.Name}/ConeStack/ConeTop").Get<Picture>().On));
     }
 
     [Fact]

@@ -24,7 +24,8 @@ public sealed class PourTests : KitchenVisit
     public void The_moment_of_letting_go_decides_the_cream(LetGo when, bool isCut, bool hasCream, Result result, Status status)
     {
         var closings = new List<bool>();
-        using var listening = Play.Get<CreamNozzle.CloseCompleteSubject>().Stream.Subscribe(closed => closings.Add(closed.IsWithClearingEnd));
+        using var listening = Play.Get<CreamNozzle.CloseCompleteSubject>().Stream.Subscribe(
+            closed => closings.Add(closed.IsWithClearingEnd));
         HoldACone();
         Cook.PullHandle();
         Cook.HoldUntil(when);
@@ -77,7 +78,8 @@ public sealed class PourTests : KitchenVisit
             from difficulty in Enum.GetValues<Difficulty>()
             let middle = Play.Get<SizeScriptableDictionary>().Get(size)
             let halfRange = Play.Get<IceCreamStackDifficultyScriptableDictionary>().Get(difficulty) / 2
-            let frames = tops.SkipWhile(top => top < middle - halfRange).TakeWhile(top => MathF.Abs(top - middle) <= halfRange).Count()
+            let frames =
+                tops.SkipWhile(top => top < middle - halfRange).TakeWhile(top => MathF.Abs(top - middle) <= halfRange).Count()
             where frames < 15 || tops[^1] <= middle + halfRange
             select $"{size} {difficulty}: {frames} frames");
     }

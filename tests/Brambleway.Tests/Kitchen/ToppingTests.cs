@@ -15,7 +15,8 @@ public sealed class ToppingTests : KitchenVisit
     public void One_drawer_is_open_until_it_is_tapped_again_or_the_station_is_left()
     {
         var opened = new List<Topping?>();
-        using var listening = Play.Get<ToppingDrawers.OpenedToppingDrawerChangeSubject>().Stream.Subscribe(drawer => opened.Add(drawer?.Topping));
+        using var listening = Play.Get<ToppingDrawers.OpenedToppingDrawerChangeSubject>().Stream.Subscribe(
+            drawer => opened.Add(drawer?.Topping));
         Cook.OpenDrawer(Topping.Pretzel);
         Cook.OpenDrawer(Topping.Cherries);
         Play.Tap("CherriesDrawer");
@@ -89,7 +90,8 @@ public sealed class ToppingTests : KitchenVisit
         PourACone();
         Cook.AddTopping(Topping.DogSnack, 4);
         Assert.Equal((placed, shown), (Maker.AmountOf(Topping.DogSnack), TextOf(amount)));
-        Assert.Equal(stock == 2, Play.Get<SoundPlayer>().LastPlayRequestEffectId == "topping_bonus" && Play.Audio.Played.Any(IsRefusal));
+        Assert.Equal(
+            stock == 2, Play.Get<SoundPlayer>().LastPlayRequestEffectId == "topping_bonus" && Play.Audio.Played.Any(IsRefusal));
 
         Cook.ThrowAway();
         Assert.Equal((stock, $"{stock}"), (Snacks.Value, TextOf(amount)));

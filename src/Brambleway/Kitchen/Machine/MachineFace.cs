@@ -28,7 +28,8 @@ public sealed class MachineFace(SceneObject casing) : Component
     };
 
     protected override void Created() =>
-        faces = Array.ConvertAll(Enum.GetValues<MachineArt.Mood>(), mood => sprites.Get($"Face {mood}", MachineArt.Face(mood), false));
+        faces = Array.ConvertAll(
+            Enum.GetValues<MachineArt.Mood>(), mood => sprites.Get($"Face {mood}", MachineArt.Face(mood), false));
 
     protected override void Updated(float seconds)
     {

@@ -18,9 +18,14 @@ public static class MachineScene
     {
         var casing = new SceneObject("Casing");
         casing.Add(sprites.Show("MachineBody", MachineArt.Casing, Order));
-        casing.Add(new SceneObject("Face") { Position = new(0, 7.9f), Components = [new Picture { Order = Order + 1 }, new MachineFace(casing)] });
+        casing.Add(new SceneObject("Face")
+        {
+            Position = new(0, 7.9f),
+            Components = [new Picture { Order = Order + 1 }, new MachineFace(casing)],
+        });
         var handle = sprites.Show("Handle", MachineArt.Lever, IceCreamMachineHandle.SortingOrderNormal, 3.95f, 3.2f);
         handle.Add(new IceCreamMachineHandle());
+        var led = new Label("Text", size: 48) { Color = Led, Wraps = false };
         return new(Kitchen.IceCreamRootName)
         {
             Components = [new IceCreamMachine()],
@@ -39,8 +44,7 @@ public static class MachineScene
                     Position = new(-1.25f, DisplayY),
                     Children = [new SceneObject("SelectedIceCreamScreen") { Components = [new Picture { Order = Order + 2 }] }],
                 },
-                KitchenLabel.Build(
-                    "SelectedIceCreamLED", new Label("Text", size: 50) { Color = Led, Wraps = false }, new(.72f, DisplayY), new(246, 120), Order + 1),
+                KitchenLabel.Build("SelectedIceCreamLED", led, new(.72f, DisplayY), new(236, 120), Order + 1),
                 Arrow(sprites, "PreviousButton", -1),
                 Arrow(sprites, "NextButton", 1),
                 Nozzle(sprites),

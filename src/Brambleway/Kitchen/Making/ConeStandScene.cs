@@ -23,7 +23,8 @@ public static class ConeStandScene
             sprites.Show("RackShadow", KitchenRoom.Shadow(540), CounterOrder + 1, y: -5, isOutlined: false),
             sprites.Show("RackBack", ConeRack.Back, Order),
             sprites.Show("RackFront", ConeRack.Front, Order + 3, isOutlined: false),
-            .. ConeStand.Slots.Select((slot, i) => Slot(slot.Name, cones.Get(slot.Default).Name, (i - 1) * ConeRack.SlotDistance / 100)),
+            .. ConeStand.Slots.Select(
+                (slot, i) => Slot(slot.Name, cones.Get(slot.Default).Name, (i - 1) * ConeRack.SlotDistance / 100)),
         ],
     };
 

@@ -47,7 +47,8 @@ public sealed class Cream : Component
 
     public bool IsEmpty() => !floors[0].Object.Active;
 
-    public float GetFloorPosY(int floor) => settings.CreamFloorStartY + settings.CreamFloorIntervalY * Math.Clamp(floor, 0, Floors - 1);
+    public float GetFloorPosY(int floor) =>
+        settings.CreamFloorStartY + settings.CreamFloorIntervalY * Math.Clamp(floor, 0, Floors - 1);
 
     public bool IsLastFloor(int floor) => floor == floors.Length - 1;
 

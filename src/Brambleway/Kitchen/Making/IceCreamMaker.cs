@@ -232,7 +232,6 @@ public sealed partial class IceCreamMaker : Component
         if (isWithClearingEnd && IceCreamObject.Position.Y < settings.IceCreamLocalPos.Y)
             way.Append(IceCreamObject.MoveYTo(IceCreamObject.Position.Y - 2, .2f)).Pause(Pause);
         way.Append(IceCreamObject.MoveTo(settings.IceCreamLocalPos, animPresetSettings.Duration))
-            .By(Easing.Linear)
             .OnEnd(() => dragger.IsDraggable = true);
     }
 

@@ -98,7 +98,8 @@ public static class MakingScene
         };
     }
 
-    private static SceneObject Body(KitchenSprites sprites, IceCreamMaker.Settings settings, SceneObject strip, SceneObject toppings) => new("Body")
+    private static SceneObject Body(
+        KitchenSprites sprites, IceCreamMaker.Settings settings, SceneObject strip, SceneObject toppings) => new("Body")
     {
         Components = [new IceCreamSway(strip)],
         Children =
@@ -146,7 +147,8 @@ public static class MakingScene
                 coneFilled,
                 new SceneObject("Floors")
                 {
-                    Children = [.. Enumerable.Range(1, Cream.Floors).Select(i => CreamPart.Build($"Floor{i}", CreamOrder + i, RimOrder))],
+                    Children = [.. Enumerable.Range(1, Cream.Floors).Select(
+                        i => CreamPart.Build($"Floor{i}", CreamOrder + i, RimOrder))],
                 },
                 tip,
             ],

@@ -35,18 +35,19 @@ public sealed partial class TrashCan : UpdatableUIView, IDragAndDropable
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject] private readonly ConeStand.ConeSelectedSubject coneSelectedSubject = null!;
+    [Inject] private readonly Ads.NoAdsChangeSubject noAdsChangeSubject = null!;
     [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
 
     private SceneObject container = null!;
     private SceneObject lid = null!;
     private float hiddenX = -HiddenOffset;
 
+    public TrashCan() => UpdateOnStart = UpdateOnEnable = false;
+
     private bool IsFull => RestCapacity <= 0;
 
     /// <summary>The heap in a full can keeps the lid ajar.</summary>
     private float ClosedLid => IsFull ? 24 : 0;
-
-    public TrashCan() => UpdateOnStart = UpdateOnEnable = false;
 
     public void PutTrashByClick()
     {
@@ -95,6 +96,7 @@ public sealed partial class TrashCan : UpdatableUIView, IDragAndDropable
         Own(kitchenTransitSubject.Stream.DelayFrame(10).Subscribe(_ => ApplyHandedness()));
         Own(coneSelectedSubject.Stream.Subscribe(_ => Show()));
         Own(takeIceCreamSubject.Stream.Subscribe(_ => Hide()));
+        Own(noAdsChangeSubject.Stream.Subscribe(_ => UpdateView()));
         Own(worldTransitSubject.Stream.Subscribe(_ => Hide()));
         Own(dragger.Contacts.Began.Where(other => other == Object).Subscribe(_ => lid.RotateTo(OpenLid, .15f).By(PopTweens.Curve)));
         Own(dragger.Contacts.Ended.Where(other => other == Object).Subscribe(_ => lid.RotateTo(ClosedLid, .15f)));

@@ -25,11 +25,13 @@ public static class KitchenPictures
 
         public Sprite Coil(Swirl swirl) => sprites.Get($"Coil {swirl.Name}", new(CoilBounds, swirl.Coil), false);
 
-        public Sprite CoilRim(Swirl swirl) => sprites.Get($"CoilRim {swirl.Name}", new(CoilBounds, pen => swirl.CoilRim(pen, .1f)), false);
+        public Sprite CoilRim(Swirl swirl) =>
+            sprites.Get($"CoilRim {swirl.Name}", new(CoilBounds, pen => swirl.CoilRim(pen, .1f)), false);
 
         public Sprite Tip(Swirl swirl) => sprites.Get($"Tip {swirl.Name}", new(TipBounds, swirl.Tip), false);
 
-        public Sprite TipRim(Swirl swirl) => sprites.Get($"TipRim {swirl.Name}", new(TipBounds, pen => swirl.TipRim(pen, RimWidth)), false);
+        public Sprite TipRim(Swirl swirl) =>
+            sprites.Get($"TipRim {swirl.Name}", new(TipBounds, pen => swirl.TipRim(pen, RimWidth)), false);
 
         public Sprite Drip(Swirl swirl) => sprites.Get($"Drip {swirl.Name}", new(new(-40, -20, 40, 90), swirl.Drip), false);
 
@@ -40,7 +42,8 @@ public static class KitchenPictures
 
         public Sprite FlavorScreen(Swirl swirl) => sprites.Get($"Screen {swirl.Name}", MachineArt.FlavorScreen(swirl), false);
 
-        public Sprite Heap(ToppingPiece piece, int most) => sprites.Get($"Heap {piece.Name} {most}", ToppingChest.Heap(piece, most), false);
+        public Sprite Heap(ToppingPiece piece, int most) =>
+            sprites.Get($"Heap {piece.Name} {most}", ToppingChest.Heap(piece, most), false);
 
         public Sprite TrashCan(bool isFull) => sprites.Get($"TrashCan {isFull}", TrashBin.Can(isFull));
 

@@ -39,7 +39,8 @@ public sealed class AdsToppingEffect : Component
     {
         var container = (Element)Object.Find("Container");
         var pieces = Math.Clamp(addedAmount, 1, settings.ToppingAddMax);
-        ((Label)container.Find("Percent")).Text = $"{Math.Min(100, settings.BonusProbBase + pieces * settings.BonusProbAddPerAmount)}%";
+        ((Label)container.Find("Percent")).Text =
+            $"{Math.Min(100, settings.BonusProbBase + pieces * settings.BonusProbAddPerAmount)}%";
         soundPlayer.PlayOneShotEffect(soundId);
         container.StopMoves();
         (container.Active, container.Scale, container.Opacity) = (true, Vector2.One, 0);

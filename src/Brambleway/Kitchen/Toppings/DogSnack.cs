@@ -3,7 +3,8 @@ using Vesk.Persistence;
 namespace Brambleway;
 
 /// <summary>The bonus topping for dogs.</summary>
-public sealed class DogSnack(DogSnack.LevelPersistence level, DogSnack.AmountPersistence amount, DogSnack.Settings settings, Random random)
+public sealed class DogSnack(
+    DogSnack.LevelPersistence level, DogSnack.AmountPersistence amount, DogSnack.Settings settings, Random random)
     : BonusTopping(level, amount, settings, random)
 {
     public sealed record Settings : Tuning;

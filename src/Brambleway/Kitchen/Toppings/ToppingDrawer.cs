@@ -49,7 +49,8 @@ public sealed class ToppingDrawer : Component
         Slide(isOpen: true).OnEnd(() => OnOpenComplete?.Invoke());
         openToppingAmount = Behaviour.AddedAmount;
         OnOpen?.Invoke();
-        if ((Topping, tutorialManager.CurrentTutorial) is (Key.Sprinkles, Step.ClickSprinkleDrawer) or (Key.DogSnack, Step.ClickDogSnackDrawer))
+        if ((Topping, tutorialManager.CurrentTutorial) is (Key.Sprinkles, Step.ClickSprinkleDrawer) or (
+            Key.DogSnack, Step.ClickDogSnackDrawer))
             tutorialManager.StepNext();
     }
 
@@ -57,7 +58,8 @@ public sealed class ToppingDrawer : Component
     {
         Slide(isOpen: false).OnEnd(() => OnCloseComplete?.Invoke());
         OnClose?.Invoke();
-        if ((Topping, tutorialManager.CurrentTutorial) is (Key.Sprinkles, Step.AddSprinkleToCone) or (Key.DogSnack, Step.AddDogSnackToCone))
+        if ((Topping, tutorialManager.CurrentTutorial) is (Key.Sprinkles, Step.AddSprinkleToCone) or (
+            Key.DogSnack, Step.AddDogSnackToCone))
             tutorialManager.StepPrevious();
     }
 

@@ -64,7 +64,8 @@ public static class ToppingScene
         };
     }
 
-    private static SceneObject Drawer(KitchenSprites sprites, ToppingScriptableDictionary.Value topping, int index, SceneObject toppings)
+    private static SceneObject Drawer(
+        KitchenSprites sprites, ToppingScriptableDictionary.Value topping, int index, SceneObject toppings)
     {
         var pieces = Pieces(sprites, topping.Piece);
         toppings.Add(pieces);
@@ -88,8 +89,11 @@ public static class ToppingScene
                 glow,
                 new SceneObject("Topping")
                 {
-                    Components = [new Picture(sprites.Heap(topping.Piece, isBonus ? 99 : int.MaxValue)) { Order = Order + 3 }, behaviour],
-                    Children = isBonus ? [sprites.Show("Effect", ToppingChest.Sparkles, Order + 4, isOutlined: false), AmountDisplayer(sprites)] : [],
+                    Components =
+                        [new Picture(sprites.Heap(topping.Piece, isBonus ? 99 : int.MaxValue)) { Order = Order + 3 }, behaviour],
+                    Children = isBonus
+                        ? [sprites.Show("Effect", ToppingChest.Sparkles, Order + 4, isOutlined: false), AmountDisplayer(sprites)]
+                        : [],
                 },
                 new SceneObject("Label") { Components = [new Picture(front) { Order = Order + 5 }] },
             ],
