@@ -76,7 +76,11 @@ public sealed partial class Cook
     }
 
     /// <summary>Waits until the kitchen has slid out.</summary>
-    public void Leave() => play.WaitUntil(() => !Kitchen.Container.Active, "the return to the park");
+    public void Leave()
+    {
+        play.Wait(seconds: 2);
+        play.WaitUntil(() => !Kitchen.Container.Active, "the return to the park");
+    }
 
     private Flavor OtherThan(Flavor flavor) => play.Get<IceCreamPersistence>().Available.First(other => other != flavor);
 
