@@ -12,9 +12,7 @@ public static class KitchenProps
     public static readonly Figure Shelf = new(new(-520, -260, 520, 220), pen =>
     {
         foreach (var side in Paths.Sides)
-            pen.Shape(
-                Paths.Poly(12, side * 330 - 20, 20, side * 330 + 20, 20, side * 330 + 14, 100, side * 330 - 14, 100),
-                Wood.Shade(.25f), LineWidth);
+            pen.At(side * 330, 20, 0, 1, () => pen.Shape(Paths.Poly(12, -20, 0, 20, 0, 14, 80, -14, 80), Wood.Shade(.25f), LineWidth));
         pen.Shape(Paths.Poly(8, -450, -18, 450, -18, 472, 12, -472, 12), Wood.Light(.55f), LineWidth, depth: .4f);
         pen.Panel(-474, 6, 948, 34, 14, Wood.Light(.1f), LineWidth, depth: .6f);
         pen.At(-350, 0, 0, 1, () => Jar(pen, ToppingPiece.Cherry, Coral, 170));
