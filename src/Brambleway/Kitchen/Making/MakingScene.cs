@@ -43,7 +43,7 @@ public static class MakingScene
                     ],
                     Children =
                     [
-                        Body(sprites, settings, strip, toppings),
+                        Body(strip, CreamTree(sprites, settings), toppings),
                         MeasuringLines(sprites),
                         creamHint,
                         new SceneObject("AddToppingClickable")
@@ -98,15 +98,14 @@ public static class MakingScene
         };
     }
 
-    private static SceneObject Body(
-        KitchenSprites sprites, IceCreamMaker.Settings settings, SceneObject strip, SceneObject toppings) => new("Body")
+    private static SceneObject Body(SceneObject strip, SceneObject cream, SceneObject toppings) => new("Body")
     {
         Components = [new IceCreamSway(strip)],
         Children =
         [
             new SceneObject("ConeBehind") { Position = new(0, -MouthDepth), Components = [new Picture { Order = ConeBehindOrder }] },
             new SceneObject("ConeFront") { Position = new(0, -MouthDepth), Components = [new Picture { Order = ConeFrontOrder }] },
-            CreamTree(sprites, settings),
+            cream,
             toppings,
         ],
     };

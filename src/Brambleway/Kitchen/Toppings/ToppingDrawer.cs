@@ -44,13 +44,14 @@ public sealed class ToppingDrawer : Component
 
     public Action? OnCloseComplete { get; set; }
 
+    private (Key, Step) ToppingAndStep => (Topping, tutorialManager.CurrentTutorial);
+
     public void Open()
     {
         Slide(isOpen: true).OnEnd(() => OnOpenComplete?.Invoke());
         openToppingAmount = Behaviour.AddedAmount;
         OnOpen?.Invoke();
-        if ((Topping, tutorialManager.CurrentTutorial) is (Key.Sprinkles, Step.ClickSprinkleDrawer) or (
-            Key.DogSnack, Step.ClickDogSnackDrawer))
+        if (ToppingAndStep is (Key.Sprinkles, Step.ClickSprinkleDrawer) or (Key.DogSnack, Step.ClickDogSnackDrawer))
             tutorialManager.StepNext();
     }
 
@@ -58,8 +59,7 @@ public sealed class ToppingDrawer : Component
     {
         Slide(isOpen: false).OnEnd(() => OnCloseComplete?.Invoke());
         OnClose?.Invoke();
-        if ((Topping, tutorialManager.CurrentTutorial) is (Key.Sprinkles, Step.AddSprinkleToCone) or (
-            Key.DogSnack, Step.AddDogSnackToCone))
+        if (ToppingAndStep is (Key.Sprinkles, Step.AddSprinkleToCone) or (Key.DogSnack, Step.AddDogSnackToCone))
             tutorialManager.StepPrevious();
     }
 
