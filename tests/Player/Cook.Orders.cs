@@ -1,4 +1,5 @@
 using Brambleway;
+using Engine;
 using Cone = Brambleway.ConeScriptableDictionary.Key;
 using Flavor = Brambleway.IceCreamScriptableDictionary.Key;
 using Topping = Brambleway.ToppingScriptableDictionary.Key;
@@ -70,7 +71,7 @@ public sealed partial class Cook
     {
         GoTo(Kitchen.GuestRootName);
         if (Maker.MakingCone == null)
-            play.Tap("Paw");
+            play.TapAt(play.PixelOf(play.Find("Paw").GetBelow<HitArea>().Last()));
         else
             DragTo(play.Find("Paw"));
     }
