@@ -157,7 +157,7 @@ public sealed class TamingTests : PetParkTest
     private void Rate()
     {
         Cook.Enter();
-        Cook.MakeOrder();
+        Cook.Make();
         Cook.HandOver();
         Play.Wait(seconds: .5);
     }
