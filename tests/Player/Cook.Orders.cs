@@ -45,13 +45,13 @@ public sealed partial class Cook
     public void Serve(Mistake mistake = Mistake.None)
     {
         Enter();
-        Make(mistake);
+        MakeOrder(mistake);
         HandOver();
         Leave();
     }
 
     /// <summary>Makes what the pad shows.</summary>
-    public void Make(Mistake mistake = Mistake.None)
+    public void MakeOrder(Mistake mistake = Mistake.None)
     {
         if (mistake.HasFlag(Mistake.EmptyHands) || Pad.Cone is not { } cone)
             return;

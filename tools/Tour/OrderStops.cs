@@ -25,7 +25,7 @@ public sealed class OrderStops : Stops
         cook.Welcome(Guest(BreedScriptableDictionary.Species.Dog), Recipes.Lake[4].WithQuintTip());
         Play.Wait(.8);
         Photograph("pad");
-        cook.Make();
+        cook.MakeOrder();
         Photograph("stickers");
         Play.Tap("OverlayOrderPadButton");
         Play.Wait(.4);

@@ -24,7 +24,7 @@ public sealed class TamingStops : Stops
         Photograph("taming-2-order");
         var cook = new Cook(Play);
         cook.Enter();
-        cook.Make();
+        cook.MakeOrder();
         cook.HandOver();
         var bar = Play.Get<FriendshipProgress>();
         Play.WaitUntil(() => bar.Shown > .5f, "the first heart");

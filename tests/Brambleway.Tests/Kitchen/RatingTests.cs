@@ -52,7 +52,7 @@ public sealed class RatingTests : KitchenVisit
     {
         var (coins, coupons) = (Play.Get<CoinPersistence>(), Play.Get<BestFriendCouponPersistence>());
         var (guest, before) = (Guest, (Coins: coins.Value, Coupons: coupons.Value, Guest.Friendship));
-        Cook.Make();
+        Cook.MakeOrder();
         Assert.Equal(before.Coins, coins.Value);
 
         Cook.HandOver();
@@ -90,7 +90,7 @@ public sealed class RatingTests : KitchenVisit
     [Fact]
     public void The_snack_of_the_guests_species_wins_bonus_hearts()
     {
-        Cook.Make();
+        Cook.MakeOrder();
         Cook.AddTopping(Order.Guest.Species == Species.Dog ? Topping.DogSnack : Topping.Catnip, 3);
         Cook.HandOver();
         Cook.Leave();

@@ -22,7 +22,7 @@ public sealed class ServingTests : KitchenVisit
     {
         var hasHeartsFlown = false;
         using var listening = Play.Get<Picket.HeartMoveCompleteSubject>().Stream.Subscribe(_ => hasHeartsFlown = true);
-        Cook.Make(mistake);
+        Cook.MakeOrder(mistake);
         Cook.HandOver();
         Assert.Equal(hearts, Play.Get<Evaluator>().PureRate);
 
@@ -39,7 +39,7 @@ public sealed class ServingTests : KitchenVisit
     {
         var (snacks, catnip) = (Play.Get<DogSnack>().Amount, Play.Get<Catnip>().Amount);
         (snacks.Value, catnip.Value) = (9, 9);
-        Cook.Make();
+        Cook.MakeOrder();
         Cook.AddTopping(Topping.DogSnack, 3);
         Cook.AddTopping(Topping.Catnip, 3);
         Assert.Equal((9, 9), (snacks.Value, catnip.Value));

@@ -157,7 +157,7 @@ public sealed class TamingTests : PetParkTest
     private void Rate()
     {
         Cook.Enter();
-        Cook.Make();
+        Cook.MakeOrder();
         Cook.HandOver();
         Play.Wait(seconds: .5);
     }
