@@ -96,6 +96,8 @@ public sealed class WildlifeTests : IDisposable
         play.Wait(seconds: 5);
         Assert.Equal((2, Status.WantIceCream), (Cheese.Hunger, Cheese.Status));
         Assert.False(play.Find(Note).Active);
+        play.TapWild(Breed.Cheese);
+        Assert.Same(Cheese, play.Get<WildlifeIdleContextMenu>().SelectedWildlife);
     }
 
     [Fact]
