@@ -67,7 +67,8 @@ public sealed class TamingTests : PetParkTest
         Play.Travel(WildlifeArea.Id.WindBlowBench);
         TakeOrder(Breed.Goldie);
         Rate();
-        Restart(away: TimeSpan.FromHours(1));
+        Restart();
+        Play.Wild(Breed.Goldie).GetWildlifeAreaGO().GenWildlife(isFirstGen: false);
         Assert.Equal((1, 0), (Play.Wild(Breed.Goldie).Friendship, Pet.GetOwnNum()));
 
         Play.Travel(WildlifeArea.Id.WindBlowBench);

@@ -43,7 +43,7 @@ public sealed class WildlifeStatusView : UpdatableUIView
             new Touchable("Container")
             {
                 Active = false,
-                Pin = new(.5f, 1, 0, -170),
+                Pin = new(.5f, 1, 170, -170),
                 Width = 380,
                 Height = 96,
                 Components = [new ButtonClickSoundEffector()],
