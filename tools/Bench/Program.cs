@@ -21,6 +21,7 @@ using var play = new Bed();
     ("frame_bytes", "bytes", () => Frames.Bytes(play)), // 200
     ("frame_main_coins", "ms", () => Rewards.Frame(play)), // 3
     ("worst_frame_shop", "ms", () => Shopping.WorstFrame(play)), // 16
+    ("worst_frame_album", "ms", () => Shopping.WorstAlbumFrame(play)), // 16
     ("frame_wall_700", "ms", () => Frames.Of(play, sprites: 700).Wall),
     ("frame_wall_1500", "ms", () => Frames.Of(play, sprites: 1500).Wall),
     ("frame_p99_1500", "ms", () => Frames.Of(play, sprites: 1500).Slowest),

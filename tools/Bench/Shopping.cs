@@ -12,13 +12,7 @@ internal static class Shopping
 
     public static double WorstFrame(Bed bed)
     {
-        GameStates.Prepare(bed.Game.Application, GameState.Level7WithFriends);
-        var scene = PlayScene.Open(bed.Game.Application);
-        for (var i = 0; i < 5 * Clocks.FramesPerSecond; i++)
-        {
-            bed.Window.Show(bed.Game.Stage);
-            bed.Game.Stage.SpriteCache.Finish();
-        }
+        var scene = OpenPark(bed, GameState.Level7WithFriends);
         var shop = scene.Container.Get<Shop>();
         var worst = Enum.GetValues<ShopTab.Id>().Max(tab => Browse(bed, shop, () => shop.Open(tab)));
         shop.Close();
@@ -28,13 +22,38 @@ internal static class Shopping
         return worst;
     }
 
+    /// <summary>The same for both tabs of the album and for the closet, with every pet owned.</summary>
+    public static double WorstAlbumFrame(Bed bed)
+    {
+        var scene = OpenPark(bed, GameState.OwnsEverything);
+        var album = scene.Container.Get<Album>();
+        var worst = Enum.GetValues<Album.Tab>().Max(tab => Browse(bed, album, () => album.Open(tab)));
+        album.Close();
+        var closet = scene.Container.Get<Closet>();
+        worst = Math.Max(worst, Browse(bed, closet, closet.Open));
+        bed.Game.Stage.Close(scene);
+        return worst;
+    }
+
+    private static Scene OpenPark(Bed bed, GameState state)
+    {
+        GameStates.Prepare(bed.Game.Application, state);
+        var scene = PlayScene.Open(bed.Game.Application);
+        for (var i = 0; i < 5 * Clocks.FramesPerSecond; i++)
+        {
+            bed.Window.Show(bed.Game.Stage);
+            bed.Game.Stage.SpriteCache.Finish();
+        }
+        return scene;
+    }
+
     private static double Browse(Bed bed, Component window, Action open)
     {
         var worst = Frame(bed, open);
         for (var i = 0; i < Clocks.FramesPerSecond / 2; i++)
             worst = Math.Max(worst, Frame(bed, static () => { }));
-        var scroller = window.Object.GetBelow<Scroller>().First();
-        while (scroller.Offset < scroller.End)
+        var scroller = window.Object.GetBelow<Scroller>().FirstOrDefault();
+        while (scroller != null && scroller.Offset < scroller.End)
             worst = Math.Max(worst, Frame(bed, () => scroller.GoTo(scroller.Offset + ScrollSpeed, atOnce: true)));
         return worst;
     }

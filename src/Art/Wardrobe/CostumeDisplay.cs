@@ -21,12 +21,15 @@ public sealed class CostumeDisplay(Costume costume, Breed breed)
     });
 
     /// <summary>The costume keeps its colours; the animal is a shape of the given one.</summary>
-    public (SKImage Image, SKPoint Pivot) RenderOnFigure(float scale, SKColor figure) => Finish.Render(Bounds, scale, canvas =>
+    public (SKImage Image, SKPoint Pivot) RenderOnFigure(float scale, SKColor figure) =>
+        Finish.Render(Bounds, scale, canvas => Finish.Outlined(canvas, 1.2f, Bounds, () => DrawOnFigure(canvas, figure)));
+
+    private void DrawOnFigure(SKCanvas canvas, SKColor figure)
     {
         var puppet = new Animal(breed, Pose.Sit, costume) { Facing = Facing.Front }.Puppet;
         var places = new Matrix3x2[puppet.Pieces.Count];
         puppet.Arrange(default, places);
-        using var filter = SKColorFilter.CreateBlendMode(figure.Opacity(.86f), SKBlendMode.SrcATop);
+        using var filter = SKColorFilter.CreateBlendMode(figure.Opacity(.8f), SKBlendMode.SrcATop);
         using var plain = new SKPaint { ColorFilter = filter };
         foreach (var (piece, place) in puppet.Pieces.Zip(places).Skip(1).Where(placed => placed.Second != default))
         {
@@ -35,7 +38,7 @@ public sealed class CostumeDisplay(Costume costume, Breed breed)
             piece.Draw(new Pen(canvas));
             canvas.RestoreToCount(depth);
         }
-    });
+    }
 
     private bool IsOfCostume(Piece piece) => piece.Key.Split('/', ' ').Contains(costume.Key);
 

@@ -41,6 +41,8 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
 
     public bool IsOwn(Breed breed) => Find(breed) != null;
 
+    public void SortByBreed() => all.Sort(static (first, second) => first.breed.CompareTo(second.breed));
+
     public int GetOwnNum() => all.Count;
 
     public int GetUniqueOwnNum() => all.DistinctBy(record => record.breed).Count();

@@ -53,7 +53,7 @@ public sealed class EditableInfoPopUp : StackablePopUp
 
     private Goods Picture(IItemValue value, Ownership ownership, SKColor ground)
     {
-        SKColor? silhouette = ownership == Ownership.Unknown ? silhouetteQuestionColor : null;
+        SKColor? silhouette = ownership == Ownership.Own ? null : silhouetteQuestionColor;
         var picture = new Goods(value.Key, value.Drawing, silhouette, detail: 3) { Height = PictureHeight, Wide = true };
         if (ownership == Ownership.Locked)
             picture.Closed = Icons.Lock;

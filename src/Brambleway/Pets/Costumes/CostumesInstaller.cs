@@ -6,12 +6,16 @@ namespace Brambleway;
 public sealed class CostumesInstaller : PlayInstaller
 {
     private readonly BramblewayNotificationDot shopDot = new();
+    private readonly BramblewayNotificationDot albumDot = new();
 
     public override IEnumerable<Element> Hud => [CostumeShopButton.Build(shopDot)];
 
-    public override IEnumerable<Element> Windows => [Place(new CostumeShop())];
+    public override IEnumerable<RoundButton> Menu => [ClosetButton.Build(), AlbumButton.Build(albumDot)];
 
-    public override IEnumerable<Element> Dialogs => [Place(new MakeYarnResultPopUp())];
+    public override IEnumerable<Element> Windows => [Place(new CostumeShop()), Place(new Closet()), Place(new Album(albumDot))];
+
+    public override IEnumerable<Element> Dialogs =>
+        [Place(new MakeYarnResultPopUp()), Place(new BreedInfoPopUp()), Place(new CostumeInfoPopUp())];
 
     /// <summary>Binds what lives as long as the application.</summary>
     public static void Install(Container container) => container
@@ -21,7 +25,14 @@ public sealed class CostumesInstaller : PlayInstaller
         .Instance(new CostumeShopMakeYarn.Settings())
         .Single<CostumeShop.OpenSubject>()
         .Single<CostumeShop.CloseSubject>()
-        .Single<CostumeShopSpecialDeal.PurchaseCompleteSubject>();
+        .Single<CostumeShopSpecialDeal.PurchaseCompleteSubject>()
+        .Single<Closet.OpenSubject>()
+        .Single<Closet.CloseSubject>()
+        .Single<BreedNavigation.ChangeBreedSubject>()
+        .Single<CostumeElement.ClickSubject>()
+        .Single<Album.OpenSubject>()
+        .Single<Album.CloseSubject>()
+        .Single<Album.TabChangeSubject>();
 
     public override void Bind(PlayBindings play) => play
         .Found<CostumeShopButton>()

@@ -16,6 +16,8 @@ public sealed class ScreenLogger : Component
     [Inject] private readonly Shop.CloseSubject shopCloseSubject = null!;
     [Inject] private readonly CostumeShop.OpenSubject costumeShopOpenSubject = null!;
     [Inject] private readonly CostumeShop.CloseSubject costumeShopCloseSubject = null!;
+    [Inject] private readonly Album.OpenSubject albumOpenSubject = null!;
+    [Inject] private readonly Album.CloseSubject albumCloseSubject = null!;
 
     private string current = "world";
 
@@ -37,5 +39,7 @@ public sealed class ScreenLogger : Component
         Own(shopCloseSubject.Stream.Subscribe(_ => Closed()));
         Own(costumeShopOpenSubject.Stream.Subscribe(_ => Opened("costume_shop")));
         Own(costumeShopCloseSubject.Stream.Subscribe(_ => Closed()));
+        Own(albumOpenSubject.Stream.Subscribe(_ => Opened("album")));
+        Own(albumCloseSubject.Stream.Subscribe(_ => Closed()));
     }
 }

@@ -9,7 +9,7 @@ using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 namespace Brambleway;
 
 /// <summary>Opens the costume shop from level 3 on; during a tutorial only when its step asks for that.</summary>
-public sealed class CostumeShopButton() : HudPiece(shownX: 464, hiddenX: 670)
+public sealed class CostumeShopButton() : HudPiece(shownX: 464, hiddenX: HudLayout.HiddenX)
 {
     public const int UnlockLevel = 3;
 
@@ -23,7 +23,7 @@ public sealed class CostumeShopButton() : HudPiece(shownX: 464, hiddenX: 670)
 
     public bool IsLock { get; set; }
 
-    public static RoundButton Build(BramblewayNotificationDot dot) => new(nameof(CostumeShopButton), Icons.Costume, Tone.Lilac)
+    public static RoundButton Build(BramblewayNotificationDot dot) => new(nameof(CostumeShopButton), Currency.GoldYarn, Tone.Lilac)
     {
         Pin = new(.5f, 0, 0, 640),
         Components = [new CostumeShopButton(), dot],

@@ -43,7 +43,7 @@ public sealed class MakeYarnResultPopUp : PopUp, IOpenable
         Language.Id.MakeComplete.Text(),
         Tone.Lilac,
         Hide,
-        Helpers.Penny,
+        Helpers.Leonard,
         new Layers("Stage")
         {
             Height = 440,
@@ -52,8 +52,8 @@ public sealed class MakeYarnResultPopUp : PopUp, IOpenable
             [
                 new Well { Color = Tone.Lilac.Light(.5f) },
                 new Rays(Theme.Paper, 440),
-                new Row("Yarns") { Gap = Gaps.M, Children = yarns },
                 new Sparkles(10),
+                new Row("Yarns") { Gap = Gaps.M, Children = yarns },
             ],
         },
         new Button("ClaimButton", Language.Id.Claim.Text(), Theme.Pay) { Wide = true, Height = 128, Clicked = Hide });

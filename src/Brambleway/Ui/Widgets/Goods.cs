@@ -10,6 +10,7 @@ public sealed class Goods : Layers
     private readonly Well ground = new() { Color = Theme.Lawn };
     private readonly Photo photo;
     private readonly Label count;
+    private readonly Label? question;
     private Icon? sign;
 
     /// <summary>
@@ -29,7 +30,7 @@ public sealed class Goods : Layers
         if (silhouette is not { } shape)
             return;
         photo.Silhouette = shape;
-        Add(new Label("Question", "?", FontSize.Shout) { Color = Theme.Paper, Rim = Theme.Hint });
+        Add(question = new("Question", "?", FontSize.Shout) { Color = Theme.Paper, Rim = Theme.Hint });
     }
 
     public SKColor Color
@@ -49,7 +50,8 @@ public sealed class Goods : Layers
     {
         set
         {
-            photo.Opacity = value == null ? 1 : .4f;
+            photo.Opacity = value == null || question != null ? 1 : .4f;
+            question?.Active = value == null;
             ground.Color = value == null ? Theme.Lawn : Theme.Hollow;
             Show(value == null ? null : new Icon(value, 92));
         }

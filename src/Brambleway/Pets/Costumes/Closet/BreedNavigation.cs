@@ -1,0 +1,118 @@
+using Art;
+using Engine;
+using Vesk.Animation;
+using Vesk.Event;
+using Vesk.UI;
+using Key = Brambleway.BreedScriptableDictionary.Key;
+
+namespace Brambleway;
+
+/// <summary>Shows one breed on the closet's rug in what its pet wears, and pages through the breeds.</summary>
+public sealed class BreedNavigation : UpdatableUIView
+{
+    private const float AnimalHeight = 700;
+    private const float ProudSeconds = 1.4f;
+
+    private readonly AnimalImage animal = new(Key.Goldie, AnimalHeight, Pose.Sit, Facing.Front) { Pin = Pin.Bottom };
+    private readonly Label questionMark = CostumePictures.QuestionMark(240);
+    private readonly Ribbon name = new("", Tone.Coral) { Pin = new(.5f, 0, 0, DressingRoom.RugHeight - 168), MostWidth = 620 };
+    private readonly Rays light = new(Theme.Paper, 900) { Opacity = 0 };
+
+    [Inject] private readonly Closet closet = null!;
+    [Inject] private readonly Pet pet = null!;
+    [Inject] private readonly BreedInfoPopUp breedInfoPopUp = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly AnimationPreset animPreset = null!;
+    [Inject] private readonly Closet.OpenSubject closetOpenSubject = null!;
+    [Inject] private readonly Pet.ChangeCostumeSubject changeCostumeSubject = null!;
+    [Inject] private readonly ChangeBreedSubject changeBreedSubject = null!;
+
+    private RoundButton previousButton = null!;
+    private RoundButton nextButton = null!;
+    private Routine? showingOff;
+    private int index;
+
+    public Key CurrentBreed => closet.BreedList[index];
+
+    public Layers Build() => new(nameof(BreedNavigation))
+    {
+        Components = [this],
+        Children =
+        [
+            new Touchable("BreedInfoButton")
+            {
+                Pin = new(.5f, 0, 0, DressingRoom.RugHeight - 24),
+                Width = 600,
+                Height = AnimalHeight,
+                Clicked = ShowBreedInfoPopUp,
+                Children = [light, animal, questionMark],
+            },
+            name,
+            previousButton = new("PreviousButton", Icons.Left, Theme.Go) { Pin = new(0, 0, Gaps.L, 1290), Clicked = () => Turn(-1) },
+            nextButton = new("NextButton", Icons.Right, Theme.Go) { Pin = new(1, 0, -Gaps.L, 1290), Clicked = () => Turn(1) },
+        ],
+    };
+
+    public override void UpdateView()
+    {
+        var isOwn = pet.IsOwn(CurrentBreed);
+        ShowButton(previousButton, index > 0);
+        ShowButton(nextButton, index < closet.BreedList.Count - 1);
+        (animal.Actor.Breed, animal.Actor.Pose) = (CurrentBreed, Pose.Sit);
+        animal.Actor.Wear(pet.GetCostume(CurrentBreed)?.Where(id => pet.IsAddedCostume(CurrentBreed, id)) ?? []);
+        (animal.Silhouette, questionMark.Active) = (isOwn ? default : Theme.Dusk, !isOwn);
+        name.Words = Markup.Escape(breedInfoPopUp.NameOf(CurrentBreed));
+        base.UpdateView();
+    }
+
+    protected override void Created()
+    {
+        previousButton.ClickedWhileOff = nextButton.ClickedWhileOff = () => closet.RefusesInTutorial();
+        Own(closetOpenSubject.Stream.Subscribe(opened => Select(closet.BreedList.ToList().FindIndex(key => key == opened.TargetBreed))));
+        Own(changeCostumeSubject.Stream.Where(_ => IsEnabled).Subscribe(_ => StartRoutine(ref showingOff, ShowOff())));
+    }
+
+    private static void ShowButton(RoundButton button, bool isInteractable) =>
+        (button.IsInteractable, button.Opacity) = (isInteractable, isInteractable ? 1 : .5f);
+
+    private void Turn(int step)
+    {
+        if (!closet.RefusesInTutorial())
+            Select(index + step);
+    }
+
+    private void Select(int position)
+    {
+        index = Math.Clamp(position, 0, closet.BreedList.Count - 1);
+        changeBreedSubject.subject.OnNext(CurrentBreed);
+        UpdateView();
+        Flash();
+    }
+
+    private void Flash()
+    {
+        light.Opacity = 1;
+        light.FadeTo(0, ProudSeconds).By(Easing.InQuad).InRealTime();
+    }
+
+    private IEnumerable<Wait> ShowOff()
+    {
+        UpdateView();
+        Flash();
+        soundPlayer.PlayOneShotEffect(SoundId.CostumeWear);
+        animPreset.PunchScale(animal, .06f).InRealTime();
+        (animal.Actor.Pose, animal.Actor.Prop) = (Pose.Proud, Prop.None);
+        animal.Actor.Joy();
+        yield return Wait.RealSeconds(ProudSeconds);
+        animal.Actor.Pose = Pose.Sit;
+    }
+
+    private void ShowBreedInfoPopUp()
+    {
+        if (!closet.RefusesInTutorial())
+            breedInfoPopUp.SetBreed(CurrentBreed).Show();
+    }
+
+    /// <summary>The closet shows this breed now: it was opened or paged.</summary>
+    public sealed class ChangeBreedSubject : Subject<Key>;
+}

@@ -1,0 +1,95 @@
+using Art;
+using Engine;
+using Vesk.Event;
+using Vesk.Localize;
+using Vesk.Privacy;
+using Vesk.Third;
+using Vesk.Tutorial;
+using Vesk.UI;
+using Key = Brambleway.BreedScriptableDictionary.Key;
+
+namespace Brambleway;
+
+/// <summary>The window in which the player dresses the pets, one breed at a time.</summary>
+public sealed class Closet : Window, IOpenable
+{
+    [Inject] private readonly OpenSubject openSubject = null!;
+    [Inject] private readonly CloseSubject closeSubject = null!;
+    [Inject] private readonly BreedRequests.ClosetSubject requestSubject = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly BreedScriptableDictionary breedDic = null!;
+    [Inject] private readonly Pet pet = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly Toaster toaster = null!;
+    [Inject] private readonly Ads ads = null!;
+    [Inject] private readonly ConsentFlow consentFlow = null!;
+
+    /// <summary>Owned breeds first; each opening sorts the order that the last one left.</summary>
+    public IReadOnlyList<Key> BreedList { get; private set; } = [];
+
+    public BreedNavigation Navigation { get; } = new();
+
+    public void Open() => Open(null);
+
+    public void Open(Key? targetBreed)
+    {
+        Show();
+        soundPlayer.PlayOneShotEffect(SoundId.Map);
+        BreedList = [.. BreedList.OrderByDescending(pet.IsOwn)];
+        openSubject.subject.OnNext(new(targetBreed));
+    }
+
+    public void Close()
+    {
+        if (!IsShowing || RefusesInTutorial())
+            return;
+        Hide();
+        closeSubject.subject.OnNext(default);
+    }
+
+    /// <summary>True, with a toast, while the tutorial waits for the tap on Goldie's costume.</summary>
+    public bool RefusesInTutorial()
+    {
+        var refuses = tutorialManager.CurrentTutorial == TutorialManager.Tutorial.ClickGoldieCostume;
+        if (refuses)
+            toaster.ToastPositive(Language.Id.NotNow.Text());
+        return refuses;
+    }
+
+    protected override Element Build()
+    {
+        var title = new Ribbon(Language.Id.Closet.Text(), Tone.Lilac) { Pin = Pin.Left };
+        var screen = Windows.Screen("Container", Tone.Lilac, Close, [title]);
+        var room = new Drawing(nameof(DressingRoom), DressingRoom.Draw) { Children = [CostumeShelf.Build(), Navigation.Build()] };
+        screen.Add(room);
+        room.SiblingIndex = 0;
+        return screen;
+    }
+
+    protected override void Created()
+    {
+        BreedList = breedDic.KeysToList();
+        base.Created();
+        OnShowComplete += ShowBanner;
+        OnHide += ads.HideBanner;
+        Own(requestSubject.Stream.Subscribe(breed => Open(breed)));
+    }
+
+    private void ShowBanner()
+    {
+        if (IsShowing && !consentFlow.NeedToShowATTPrompt())
+            ads.ShowBanner();
+    }
+
+    /// <summary>The closet begins to slide in, with its breeds sorted.</summary>
+    public sealed class OpenSubject : Subject<OpenSubject.Event>
+    {
+        public readonly record struct Event(Key? TargetBreed);
+    }
+
+    /// <summary>The closet begins to slide out.</summary>
+    public sealed class CloseSubject : Subject<CloseSubject.Event>
+    {
+        public readonly record struct Event;
+    }
+}

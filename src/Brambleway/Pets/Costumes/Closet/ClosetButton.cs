@@ -1,0 +1,38 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.Tutorial;
+
+namespace Brambleway;
+
+/// <summary>Opens the closet from the menu; during a tutorial only when its step asks for that, and then on Goldie.</summary>
+public sealed class ClosetButton : Component
+{
+    [Inject] private readonly Closet closet = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+
+    public bool IsLock { get; set; }
+
+    public static RoundButton Build() => new(nameof(ClosetButton), Icons.Costume, Tone.Lilac)
+    {
+        Caption = Language.Id.Closet.Text(),
+        Components = [new ClosetButton()],
+    };
+
+    protected override void Created() => ((Touchable)Object).Clicked = OnClick;
+
+    private void OnClick()
+    {
+        if (IsLock)
+            return;
+        if (!tutorialManager.IsInTutorialProgress())
+        {
+            closet.Open();
+        }
+        else if (tutorialManager.CurrentTutorial == TutorialManager.Tutorial.ClickClosetButton)
+        {
+            tutorialManager.StepNext();
+            closet.Open(BreedScriptableDictionary.Key.Goldie);
+        }
+    }
+}

@@ -1,0 +1,113 @@
+using Art;
+using Engine;
+using Vesk.Event;
+using Vesk.Localize;
+using Vesk.Tutorial;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>One place in the wardrobe. A tap puts its costume on the closet's pet, or takes it off.</summary>
+public sealed class CostumeElement : UpdatableUIView
+{
+    private const float Width = 272;
+
+    private readonly Icon hanger = new("Hanger", DressingRoom.Hanger, 100) { Pin = new(.5f, 1, 0, 50) };
+    private readonly Icon peg = new("Peg", DressingRoom.Peg, 100) { Pin = new(.5f, 1, 0, 50) };
+    private readonly Layers holder = new("Image") { Pin = new(.5f, 1, 0, -46), Width = 220, Height = 200 };
+    private readonly Label questionMark = CostumePictures.QuestionMark();
+    private readonly Seal check = new() { Name = "Check", Pin = new(1, 1, -4, -20) };
+    private readonly Label name = new("Name", size: FontSize.Small) { Inset = new(76, 0, 0, 0), Smallest = 20, Align = 0 };
+
+    [Inject] private readonly Closet closet = null!;
+    [Inject] private readonly Costume costume = null!;
+    [Inject] private readonly CostumeScriptableDictionary costumeDic = null!;
+    [Inject] private readonly CostumeInfoPopUp costumeInfoPopUp = null!;
+    [Inject] private readonly Pet pet = null!;
+    [Inject] private readonly Toaster toaster = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly ClickSubject clickSubject = null!;
+
+    private Layers tag = null!;
+    private Photo? picture;
+
+    /// <summary>Null for an empty place.</summary>
+    public Costume.Id? CostumeId { get; private set; }
+
+    private BreedScriptableDictionary.Key Breed => closet.Navigation.CurrentBreed;
+
+    public Touchable Build(int place) => new($"{nameof(CostumeElement)}{place}")
+    {
+        Width = Width,
+        Height = 340,
+        Clicked = OnClick,
+        Components = [this],
+        Children =
+        [
+            hanger, peg, holder, questionMark, check,
+            tag = new("Tag")
+            {
+                Pin = new(.5f, 0, 0, 8),
+                Width = Width - Gaps.S,
+                Height = 80,
+                Children = [name, new RoundButton("InfoButton", Icons.Info, Theme.Go, 68) { Pin = Pin.Left, Clicked = ShowCostumeInfoPopUp }],
+            },
+        ],
+    };
+
+    public void Bind(Costume.Id? id)
+    {
+        CostumeId = id;
+        picture?.Destroy();
+        picture = null;
+        hanger.Active = id is not { } shown || CostumePictures.IsGarment(costumeDic.Get(shown));
+        peg.Active = !hanger.Active;
+        if (id == null)
+            return;
+        holder.Add(picture = CostumePictures.Alone(costumeDic.Get(id.Value)));
+        name.Text = costumeDic.Get(id.Value).Name.Text();
+        Swing();
+    }
+
+    public override void UpdateView()
+    {
+        var isOwn = CostumeId is { } id && costume.IsOwn(id);
+        (tag.Active, questionMark.Active) = (CostumeId != null, CostumeId != null && !isOwn);
+        check.Active = isOwn && pet.IsAddedCostume(Breed, CostumeId!.Value);
+        holder.Silhouette = isOwn ? default : CostumePictures.UnknownColor;
+        base.UpdateView();
+    }
+
+    private void OnClick()
+    {
+        if (CostumeId is not { } id || (id != Costume.Id.LionMane && closet.RefusesInTutorial()))
+            return;
+        if (tutorialManager.CurrentTutorial == TutorialManager.Tutorial.ClickGoldieCostume)
+            tutorialManager.StepNext();
+        if (!costume.IsOwn(id))
+            toaster.ToastPositive(Language.Id.YouDontOwnCostume.Text());
+        else if (!pet.IsOwn(Breed))
+            toaster.ToastPositive(Language.Id.BeFriendsWithAnimalsFirst.Text());
+        else if (pet.IsAddedCostume(Breed, id))
+            pet.RemoveCostume(Breed, id);
+        else
+            pet.AddCostume(Breed, id);
+        Swing();
+        clickSubject.subject.OnNext(this);
+    }
+
+    private void Swing()
+    {
+        holder.Rotation = 9;
+        holder.RotateTo(0, .7f).By(static share => 1 - MathF.Cos(share * 2 * MathF.Tau) * (1 - share)).InRealTime();
+    }
+
+    private void ShowCostumeInfoPopUp()
+    {
+        if (!closet.RefusesInTutorial())
+            costumeInfoPopUp.SetCostume(CostumeId!.Value).Show();
+    }
+
+    /// <summary>A costume in the wardrobe was tapped.</summary>
+    public sealed class ClickSubject : Subject<CostumeElement>;
+}

@@ -1,0 +1,47 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Key = Brambleway.BreedScriptableDictionary.Key;
+
+namespace Brambleway;
+
+/// <summary>Tells about a breed: its grade, its favourite furniture, its costumes and where it comes from.</summary>
+public sealed class BreedInfoPopUp : GradedInfoPopUp
+{
+    private const float TileSize = 132;
+
+    [Inject] private readonly BreedScriptableDictionary breedDic = null!;
+    [Inject] private readonly Pet pet = null!;
+    [Inject] private readonly Language language = null!;
+    [Inject] private readonly BreedRequests.InfoSubject requestSubject = null!;
+
+    /// <summary>The pet's nickname if it has one; plain text, not markup.</summary>
+    public string NameOf(Key breed) =>
+        pet.GetNickName(breed) is { Length: > 0 } nickName ? nickName : language.GetTranslated(breedDic.Get(breed).Name);
+
+    /// <summary>Pets and the animals of the Christmas box are shown in colour, all others as a silhouette.</summary>
+    public BreedInfoPopUp SetBreed(Key breed) => SetBreed(breed, pet.IsOwn(breed) || breedDic.Get(breed).Source == Source.ChristmasBox);
+
+    public BreedInfoPopUp SetBreed(Key breed, bool isKnown)
+    {
+        var value = breedDic.Get(breed);
+        var animal = new AnimalImage(breed, height: 370, isKnown ? Pose.Wave : Pose.Sit, Facing.Front) { Pin = new(.5f, 0, 0, Gaps.M) };
+        animal.Actor.Wear(pet.GetCostume(breed) ?? []);
+        Fill(
+            value.Grade,
+            animal,
+            isKnown,
+            value.Source,
+            new Label("Name", Markup.Escape(NameOf(breed)), FontSize.Title),
+            new Label("Mention", value.Mention.Text()) { Color = Theme.Hint },
+            BreedThings.Favorites(value, TileSize, FontSize.Body),
+            BreedThings.Costumes(value, TileSize, FontSize.Body));
+        return this;
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        Own(requestSubject.Stream.Subscribe(request => SetBreed(request.Breed, request.IsKnown).Show()));
+    }
+}

@@ -1,0 +1,24 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>A breed's favourite furniture; it is locked below its level until the player has had one.</summary>
+public sealed class FavoriteButton(Furniture.Id id) : ThingButton($"{id}Favorite")
+{
+    [Inject] private readonly Furniture furniture = null!;
+    [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
+    [Inject] private readonly User.LevelPersistence level = null!;
+    [Inject] private readonly EditableInfoPopUp editableInfoPopUp = null!;
+
+    public override Ownership Ownership => furniture.IsOwn(id) ? Ownership.Own
+        : furnitureDic.Get(id).UnlockLevel > level.Value ? Ownership.Locked
+        : Ownership.Unknown;
+
+    protected override Element BuildPicture()
+    {
+        var value = furnitureDic.Get(id);
+        return new Photo($"Favorite/{value.Key}", scale => Goods.Render(value.Drawing, scale * .5f, hasShadow: false));
+    }
+
+    protected override void ShowInfo() => editableInfoPopUp.SetFurniture(id, Ownership).Show();
+}

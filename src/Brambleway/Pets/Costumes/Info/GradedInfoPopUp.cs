@@ -1,0 +1,73 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>The frame of the pop-ups about a breed and a costume: ribbon, stars and picture above, the source below.</summary>
+public abstract class GradedInfoPopUp : StackablePopUp
+{
+    private const float Width = 880;
+    private const float PictureHeight = 480;
+
+    [Inject] private readonly InfoPopUpSorter sorter = null!;
+
+    private DialogBody? body;
+
+    /// <summary>Empty for a source that has no words.</summary>
+    public static string SourceText(Source source) => string.Join(", ", WordsOf(source).Select(word => word.Text()));
+
+    protected override Element Build() => new Layers("Container");
+
+    protected override void Arrive() => body?.Open();
+
+    protected override void Created()
+    {
+        base.Created();
+        Background.Clicked = Hide;
+        sorter.Add(this);
+    }
+
+    protected void Fill(Grade grade, Element picture, bool isKnown, Source source, params Element[] details)
+    {
+        picture.Silhouette = isKnown ? default : Theme.Dusk;
+        var stage = new Layers("Picture") { Height = PictureHeight, Clips = true, Children = [new Well { Color = grade.Color.Light(.5f) }] };
+        if (grade == Grade.Unique)
+            stage.Add(new Rays(Theme.Paper, PictureHeight * 1.4f));
+        stage.Add(picture);
+        if (!isKnown)
+            stage.Add(CostumePictures.QuestionMark(170));
+        var from = new Row("Source")
+        {
+            Gap = Gaps.S,
+            Active = WordsOf(source).Length > 0,
+            Children = [new Icon(Icons.Search, 56), new Label("Words", SourceText(source)) { Color = Theme.Hint }],
+        };
+        body?.Destroy();
+        body = Windows.Dialog("Body", grade.Name.Text(), grade.Color, Hide, guest: null, [new Stars(grade.Stars, grade.Stars, 76), stage, .. details, from]);
+        body.Width = Width;
+        Container.Add(body);
+    }
+
+    private static Language.Id[] WordsOf(Source source) => source switch
+    {
+        Source.PicnicBox => [Language.Id.GiftBox],
+        Source.Event => [Language.Id.Event],
+        Source.SilverMembershipGoldMembershipDiamondMembership => [Language.Id.Silver, Language.Id.Gold, Language.Id.DiamondMembership],
+        Source.GoldMembershipDiamondMembership => [Language.Id.Gold, Language.Id.DiamondMembership],
+        Source.DiamondMembership => [Language.Id.DiamondMembership],
+        Source.DailyReward => [Language.Id.DailyReward],
+        Source.ChristmasBox => [Language.Id.ChristmasSpecialBox],
+        Source.WindBlowBench => [Language.Id.AreaWindBlowBench],
+        Source.DogStatue => [Language.Id.AreaDogStatue],
+        Source.Fountain => [Language.Id.AreaFountain],
+        Source.Gazebo => [Language.Id.AreaGazebo],
+        Source.Pond => [Language.Id.AreaPond],
+        Source.Busking => [Language.Id.AreaBusking],
+        Source.Lake => [Language.Id.AreaLake],
+        Source.DecorPointsReward => [Language.Id.DecorPointsReward],
+        Source.CostumeShop => [Language.Id.CostumeShop],
+        _ => [],
+    };
+}

@@ -1,0 +1,30 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.Tutorial;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>Opens the album from the menu, unless a tutorial runs.</summary>
+public sealed class AlbumButton : Component
+{
+    [Inject] private readonly Album album = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+
+    public bool IsLock { get; set; }
+
+    public static RoundButton Build(NotificationDot dot) => new(nameof(AlbumButton), Icons.Album, Tone.Sun)
+    {
+        Caption = Language.Id.Album.Text(),
+        Components = [new AlbumButton(), dot],
+    };
+
+    protected override void Created() => ((Touchable)Object).Clicked = OnClick;
+
+    private void OnClick()
+    {
+        if (!IsLock && !tutorialManager.IsInTutorialProgress())
+            album.Open(Album.Tab.Profile, playFocusAnim: true);
+    }
+}

@@ -1,0 +1,107 @@
+using Engine;
+using Player;
+using Vesk.Tutorial;
+using Key = Brambleway.BreedScriptableDictionary.Key;
+using Step = Vesk.Tutorial.TutorialManager.Tutorial;
+using Word = Vesk.Localize.Language.Id;
+
+namespace Brambleway.Tests;
+
+public sealed class ClosetTests : ShopVisit
+{
+    private Closet Closet => Play.Get<Closet>();
+
+    [Fact]
+    public void A_second_hat_takes_the_first_off_in_closet_and_park_and_after_a_restart()
+    {
+        Enter(Key.Goldie);
+        Play.Tap("CostumeElement0");
+        Assert.Equal([true, false], Checks());
+        Play.Tap("CostumeElement1");
+        Play.Step();
+        Assert.Equal([false, true], Checks());
+        AssertWearsShopHat(Play.Find(nameof(BreedNavigation)).GetBelow<Actor>().Single());
+        AssertWearsShopHat(Play.Seated(Key.Goldie).CurrentPetAnimation.View.Actor);
+
+        Get<ItemStores>().Save();
+        CutOff();
+        Enter(Key.Goldie);
+        AssertWearsShopHat(Play.Seated(Key.Goldie).CurrentPetAnimation.View.Actor);
+        Play.Tap("CostumeElement1");
+        Assert.Empty(Get<Pet>().GetCostume(Key.Goldie)!);
+
+        bool[] Checks() => [Play.Find("CostumeElement0/Check").Active, Play.Find("CostumeElement1/Check").Active];
+
+        static void AssertWearsShopHat(Actor actor) => Assert.Equal("IceCreamShopHat", Assert.Single(actor.Costumes).Key);
+    }
+
+    [Theory]
+    [InlineData(Key.Cheese, Word.YouDontOwnCostume)]
+    [InlineData(Key.Curry, Word.BeFriendsWithAnimalsFirst)]
+    public void A_tap_that_cannot_dress_says_why(Key breed, Word reason)
+    {
+        Get<Costume>().SetOwn(Costume.Id.BananaHat);
+        Enter(breed);
+        Play.Tap("CostumeElement0");
+        AssertToast(reason);
+        Assert.Null(Get<Pet>().GetCostume(breed));
+    }
+
+    [Fact]
+    public void Friends_come_first_and_stay_ahead_of_later_ones()
+    {
+        Enter(null);
+        var friends = Closet.BreedList.Take(8).ToArray();
+        Assert.All(friends, breed => Assert.True(Get<Pet>().IsOwn(breed)));
+        Play.Tap("PreviousButton");
+        Play.Tap("NextButton");
+        Assert.Equal(friends[1], Closet.Navigation.CurrentBreed);
+
+        Closet.Close();
+        Play.Application.GivePet(Key.Tom);
+        Closet.Open(Closet.BreedList[^1]);
+        Assert.Equal([.. friends, Key.Tom], Closet.BreedList.Take(9));
+        Assert.False(((Touchable)Play.Find("NextButton")).IsInteractable);
+    }
+
+    [Fact]
+    public void The_tutorial_allows_only_the_lion_mane()
+    {
+        Enter(Key.Goldie);
+        Get<TutorialManager>().Step(Step.ClickGoldieCostume);
+        Play.Stage.Input.PressBack();
+        foreach (var refused in new[] { "NextButton", "CostumeElement1", "BreedInfoButton" })
+            Play.Tap(refused);
+        Assert.Equal((true, Key.Goldie, false), (Closet.IsShowing, Closet.Navigation.CurrentBreed, Play.Get<BreedInfoPopUp>().IsShowing));
+
+        Play.Tap("CostumeElement0");
+        Assert.Equal([Costume.Id.LionMane], Get<Pet>().GetCostume(Key.Goldie));
+        Assert.NotEqual(Step.ClickGoldieCostume, Get<TutorialManager>().CurrentTutorial);
+    }
+
+    [Fact]
+    public void Info_pop_ups_lead_to_each_other_and_only_the_last_one_shows()
+    {
+        Get<Pet>().SetNickName(Key.Goldie, "Biscuit");
+        Enter(Key.Goldie);
+        Play.Tap("CostumeElement1/Tag/InfoButton");
+        Play.Wait(seconds: .5);
+        Play.Tap("Attachable/Seat");
+        Assert.Equal((false, true), (Play.Get<CostumeInfoPopUp>().IsShowing, Play.Get<BreedInfoPopUp>().IsShowing));
+        Assert.Equal("Biscuit", ((Label)Play.Find(nameof(BreedInfoPopUp)).FindActive("Name")!).Text);
+    }
+
+    [Fact]
+    public void Every_costume_has_a_place_in_the_wardrobe()
+    {
+        var catalog = Get<CostumeScriptableDictionary>();
+        Assert.All(catalog.KeysToList(), id => Assert.InRange(catalog.Get(id).ShelfIndex.y, 0, CostumeShelf.Places - 1));
+    }
+
+    private void Enter(Key? breed)
+    {
+        Play.OpenPark();
+        Closet.Open(breed);
+        Play.Wait(seconds: 1);
+    }
+}
