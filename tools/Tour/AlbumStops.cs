@@ -24,9 +24,14 @@ public abstract class AlbumStops(string time, GameState state) : Stops
         Look("profiles-further");
         Play.Tap("InvitationTitle");
         Look("invitations");
-        Play.Tap("ProfileTitle");
-        if (state == GameState.Level7WithFriends)
-            InEveryLanguage("words");
+        foreach (var language in state == GameState.Level7WithFriends ? LanguageSelectDialog.Languages : [])
+        {
+            Speak(language);
+            Play.Tap("ProfileTitle");
+            Look($"profiles-{language}");
+            Play.Tap("InvitationTitle");
+            Look($"invitations-{language}");
+        }
     }
 
     private void Look(string name)

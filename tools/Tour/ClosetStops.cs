@@ -30,7 +30,15 @@ public sealed class ClosetStops : Stops
         Play.Application.Get<Costume>().SetOwn(Costume.Id.BlueStripeTee);
         Play.Get<Closet>().Open(Key.Dinky);
         Look("stranger");
-        InEveryLanguage("words");
+        foreach (var language in LanguageSelectDialog.Languages)
+        {
+            Speak(language);
+            Play.Get<Closet>().Open(Key.Cheese);
+            Look($"words-{language}");
+            Play.Tap("BreedInfoButton");
+            Look($"breed-info-{language}");
+            Play.Get<BreedInfoPopUp>().Hide();
+        }
     }
 
     private void Look(string name, double seconds = 1)

@@ -22,6 +22,8 @@ public sealed class CostumeShopStops : Stops
         Play.Tap("ClaimButton");
         Play.Wait(seconds: .5);
         TapAndLook("MakeButton", "cooldown");
+        InEveryLanguage("words");
+        Speak(SystemLanguage.English);
         var scroller = ((ScrollList)Play.Find("CostumeShopMainTab")).Scroller!;
         for (var page = 1; page <= 2; page++)
         {

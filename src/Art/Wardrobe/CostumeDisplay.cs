@@ -62,10 +62,9 @@ public sealed class CostumeDisplay(Costume costume, Breed breed)
 
     private void DrawHead(Pen pen)
     {
-        var hood = Paths.Oval(0, 0, 54, 47);
+        Cut(pen, costume.Hood, Paths.Oval(0, 0, 54, 47), 0);
         if (costume.Hood != null)
-            pen.Shape(Paths.Oval(0, 9, 42, 34), Tone.Sand.Shade(.35f));
-        Cut(pen, costume.Hood, hood.Op(Paths.Oval(0, 11, 38, 30), SKPathOp.Difference), 0);
+            pen.Shape(Paths.Oval(0, 11, 34, 26), Tone.Sand, Costume.LineWidth, depth: 2);
         Put(pen, costume.Face, 0, 17);
         Put(pen, costume.Eyes, 0, 4);
         Put(pen, costume.Ears, 26, -26);

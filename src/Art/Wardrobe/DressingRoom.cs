@@ -29,7 +29,7 @@ public static class DressingRoom
         FloorShadow(pen, box.Right - 116, floor + 66, 96);
         HatBox(pen, box.Right - 116, floor + 66, 170, 104, Sky);
         HatBox(pen, box.Right - 108, floor - 44, 124, 76, Sun);
-        pen.At(box.Right - 108, floor - 140, 0, .7f, () => Icons.Bow(pen, Coral, 5));
+        pen.At(box.Right - 108, floor - 116, 0, .9f, () => Icons.Bow(pen, Coral, 5));
         Rug(pen, middle, box.Bottom - RugHeight, 400, 88, Lilac);
     }
 
@@ -40,8 +40,11 @@ public static class DressingRoom
         pen.Soft(Paths.Rect(90, 580, 920, 36, 18), Ink.Opacity(.3f), 10);
         foreach (var side in Paths.Sides)
         {
-            pen.Shape(Paths.Poly(8, middle + 410 * side, 570, middle + 350 * side, 570, middle + 366 * side, 610, middle + 400 * side, 610), DarkWood, Line);
-            pen.At(middle, 0, 0, side, 1, () => DrawDoor(pen));
+            pen.At(middle, 0, 0, side, 1, () =>
+            {
+                pen.Shape(Paths.Poly(8, 410, 570, 350, 570, 366, 610, 400, 610), DarkWood, Line);
+                DrawDoor(pen);
+            });
         }
         pen.Panel(middle - 444, 40, 888, 548, 18, Wood, Line, .5f);
         DrawInside(pen, new(middle - 414, 78, middle + 414, 468));
@@ -118,6 +121,6 @@ public static class DressingRoom
         pen.Line(glass, Sun.Line(), Line);
         pen.At(176, -610, 0, 1, () => pen.Sparkle(30));
         pen.At(206, -556, 0, 1, () => pen.Sparkle(16));
-        pen.At(0, -764, 0, 1.2f, () => Icons.Bow(pen, Coral, 3.5f));
+        pen.At(0, -738, 0, 1.7f, () => Icons.Bow(pen, Coral, 3.5f));
     }
 }

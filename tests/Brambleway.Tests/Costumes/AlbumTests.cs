@@ -23,7 +23,6 @@ public sealed class AlbumTests : ShopVisit
     public void A_stranger_becomes_a_guest_with_its_first_order()
     {
         Play.OpenPark();
-        Album.Open();
         Assert.Equal((false, false), LookOf(Key.Tom));
         Assert.Equal((true, true), LookOf(Key.Goldie));
         Album.Close();
@@ -33,11 +32,15 @@ public sealed class AlbumTests : ShopVisit
         Play.Get<Wildlife.TakingOrderSubject>().subject.OnNext(new(tom));
         tom.IsTookFirstOrder = true;
         Assert.True(Play.Find("DropDownMenu/Button").Get<BramblewayNotificationDot>().IsShowing);
-        Album.Open();
         Assert.Equal((true, false), LookOf(Key.Tom));
 
-        (bool IsKnown, bool IsFriend) LookOf(Key breed) =>
-            (((AlbumPhoto)Play.Find($"{breed}Profile/Photo")).IsKnown, Play.Find($"{breed}Profile/Photo/FriendSticker").Active);
+        (bool IsKnown, bool IsFriend) LookOf(Key breed)
+        {
+            Album.Open(Album.Tab.Profile, breed);
+            Play.Wait(seconds: .5);
+            var photo = (AlbumPhoto)Play.Find($"{breed}Profile/Content/Photo");
+            return (photo.IsKnown, photo.Find("FriendSticker").Active);
+        }
     }
 
     [Fact]
@@ -49,12 +52,13 @@ public sealed class AlbumTests : ShopVisit
         Play.Tap(nameof(AlbumButton));
         Play.Wait(seconds: .6);
         Play.Tap("InvitationTitle");
+        Play.Wait(seconds: .3);
         var pet = Get<Pet>();
         Assert.Equal(pet.All.Select(record => record.breed).Order(), pet.All.Select(record => record.breed));
         foreach (var isInvited in new[] { false, true })
         {
-            Play.Tap("Invitation1");
-            Assert.Equal((isInvited, isInvited), (pet.IsInvited(pet.All[1]), Play.Find("Invitation1/Check").Active));
+            Play.Tap("Invitation1/Photo");
+            Assert.Equal((isInvited, isInvited), (pet.IsInvited(pet.All[1]), Play.Find("Invitation1/Photo/Check").Active));
         }
     }
 
@@ -67,7 +71,8 @@ public sealed class AlbumTests : ShopVisit
             .Select(furniture.Get)
             .First(value => value.UnlockLevel > 7 && !Get<Furniture>().IsOwn(value.Id));
         Play.OpenPark();
-        Album.Open();
+        Album.Open(Album.Tab.Profile, piece.OwnerPet![0]);
+        Play.Wait(seconds: .5);
         var button = Play.Find($"{piece.Id}Favorite").Get<FavoriteButton>();
         Get<User.LevelPersistence>().Value = piece.UnlockLevel - 1;
         Assert.Equal(Ownership.Locked, button.Ownership);

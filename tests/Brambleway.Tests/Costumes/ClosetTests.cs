@@ -68,6 +68,7 @@ public sealed class ClosetTests : ShopVisit
     public void The_tutorial_allows_only_the_lion_mane()
     {
         Enter(Key.Goldie);
+        Get<TutorialManager>().StartTutorialSequence(TutorialManager.Sequence.Furball);
         Get<TutorialManager>().Step(Step.ClickGoldieCostume);
         Play.Stage.Input.PressBack();
         foreach (var refused in new[] { "NextButton", "CostumeElement1", "BreedInfoButton" })

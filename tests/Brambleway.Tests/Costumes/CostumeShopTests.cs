@@ -86,9 +86,8 @@ public sealed class CostumeShopTests : ShopVisit
         var results = 0;
         Enter();
         using var counting = Get<BronzeYarnPersistence>().ValueChangeAsObservable.Subscribe(_ => results++);
-        Play.Find(nameof(CostumeShopMakeYarn)).Get<CostumeShopMakeYarn>().Timer.Time = endsDuringVideo ? 1 : 600;
-        Play.Tap("MakeButton");
-        Play.Step();
+        Play.Find(nameof(CostumeShopMakeYarn)).Get<CostumeShopMakeYarn>().Timer.Time = endsDuringVideo ? 2 : 600;
+        TapAndWait("MakeButton");
         Play.Tap("MakeCompleteButton");
         Play.WatchAd();
         Play.Wait(seconds: 3);
@@ -172,6 +171,7 @@ public sealed class CostumeShopTests : ShopVisit
         play.Application.Get<FurBallPersistence>().Value = 10;
         play.OpenPark();
         var tutorial = play.Get<TutorialManager>();
+        tutorial.StartTutorialSequence(TutorialManager.Sequence.Furball);
         tutorial.Step(Step.ClickCostumeShopButton);
         foreach (var button in new[] { nameof(CostumeShopButton), "MakeButton", "MakeCompleteButton", "ClaimButton" })
         {
@@ -181,11 +181,31 @@ public sealed class CostumeShopTests : ShopVisit
         play.Wait(seconds: 1);
         play.Stage.Input.PressBack();
         play.Buy("CostumeDeal3");
-        Assert.Equal((Step.BuyCostume, true, 3), (tutorial.CurrentTutorial, play.Get<CostumeShop>().IsShowing, play.Get<BronzeYarnPersistence>().Value));
+        Assert.Equal((Step.BuyCostume, true), (tutorial.CurrentTutorial, play.Get<CostumeShop>().IsShowing));
+        Assert.Equal(3, play.Get<BronzeYarnPersistence>().Value);
 
         play.Buy("CostumeDeal4");
         play.Tap("CostumeShop/Container/Header/Close");
         Assert.Equal((Step.ClickDropDownButton, true), (tutorial.CurrentTutorial, play.Get<Costume>().IsOwn(Costume.Id.LionMane)));
+    }
+
+    [Fact]
+    public void Before_the_tutorial_the_deals_stay_and_yarn_is_not_traded()
+    {
+        using var play = new ScenePlayer();
+        play.Application.Make<InGameGameIniter>().Init();
+        foreach (var sequence in Enum.GetValues<TutorialManager.Sequence>().Except([TutorialManager.Sequence.Furball]))
+            play.Application.Get<TutorialManager>().DoneTutorialSequence(sequence);
+        GameStates.GiveYarn(play.Application, bronze: 3, silver: 0, gold: 0);
+        play.OpenPark();
+        play.Calendar.Advance(TimeSpan.FromDays(1));
+        play.Get<CostumeShop>().Open();
+        play.Wait(seconds: 1);
+        play.Buy(nameof(CostumeShopSpecialDeal), "Refresh");
+        play.Buy("BronzeYarn10Pack");
+        play.Buy("SilverYarnExchange");
+        Assert.Equal((3, 3), (play.Get<BronzeYarnPersistence>().Value, play.Find("Messages").GetBelow<Vesk.UI.Toast>().Count()));
+        Assert.Equal(Costume.Id.LionMane, play.Find(nameof(CostumeShopSpecialDeal)).Get<CostumeShopSpecialDeal>()[4].key);
     }
 
     [Fact]
@@ -194,6 +214,7 @@ public sealed class CostumeShopTests : ShopVisit
         Enter();
         Play.Tap("MakeButton");
         var tutorial = Get<TutorialManager>();
+        tutorial.StartTutorialSequence(TutorialManager.Sequence.Furball);
         tutorial.Step(Step.ClickMakeFurballButton);
         Assert.Equal(Step.ClickDoneNowButton, tutorial.CurrentTutorial);
         tutorial.Step(Step.BuyCostume);

@@ -16,7 +16,6 @@ public sealed class Album(NotificationDot buttonDot) : Window, IOpenable
     [Inject] private readonly CloseSubject closeSubject = null!;
     [Inject] private readonly TabChangeSubject tabChangeSubject = null!;
     [Inject] private readonly BreedRequests.ProfileSubject requestSubject = null!;
-    [Inject] private readonly BreedScriptableDictionary breedDic = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
     private Tabs titles = null!;
@@ -53,7 +52,7 @@ public sealed class Album(NotificationDot buttonDot) : Window, IOpenable
 
     protected override Element Build()
     {
-        pages = [BuildPage(nameof(AlbumProfile), profile.Build(breedDic)), BuildPage(nameof(AlbumInvitation), new AlbumInvitation().Build())];
+        pages = [BuildPage(nameof(AlbumProfile), profile.Build()), BuildPage(nameof(AlbumInvitation), new AlbumInvitation().Build())];
         titles = new("Tabs", (Language.Id.Profile.Text(), Icons.Paw), (Language.Id.Invitation.Text(), Icons.Home))
         {
             Requested = index => Switch((Tab)index),
@@ -64,9 +63,10 @@ public sealed class Album(NotificationDot buttonDot) : Window, IOpenable
         var book = new Layers("Book")
         {
             Grow = 1,
-            Children = [new Drawing(nameof(AlbumBook), AlbumBook.Draw) { Inset = new(6, Gaps.S, 6, -4), Children = pages }],
+            Children = [new Drawing(nameof(AlbumBook), AlbumBook.Draw) { Inset = new(6, Gaps.S, 6, 8), Children = pages }],
         };
-        return Windows.Screen("Container", Tone.Sun, Close, [StatusBars.Coin("AlbumCoinStatusBarView"), StatusBars.Clover("AlbumCloverStatusBarView")], titles, book);
+        Element[] purses = [StatusBars.Coin("AlbumCoinStatusBarView"), StatusBars.Clover("AlbumCloverStatusBarView")];
+        return Windows.Screen("Container", Tone.Sun, Close, purses, titles, book);
     }
 
     protected override void Created()
@@ -75,7 +75,7 @@ public sealed class Album(NotificationDot buttonDot) : Window, IOpenable
         Own(requestSubject.Stream.Subscribe(request => Open(Tab.Profile, request.Breed, request.Focus)));
     }
 
-    /// <summary>Both pages start active, so that the profiles are created with the scene and hear of new animals.</summary>
+    /// <summary>Both pages start active, so that the profile page is created with the scene and hears of new animals.</summary>
     protected override void FirstFrame()
     {
         base.FirstFrame();

@@ -7,8 +7,7 @@ namespace Brambleway;
 /// <summary>A snapshot of a breed with a white border, slightly tilted under a piece of tape.</summary>
 public sealed class AlbumPhoto : Touchable
 {
-    public const float Border = 20;
-
+    private const float Border = 20;
     private const float PhotoWidth = 470;
     private const float PictureHeight = 350;
     private const float Unit = 2.1f;
@@ -47,8 +46,8 @@ public sealed class AlbumPhoto : Touchable
             using var frame = Bodies.Round(box, 10);
             AlbumBook.Backdrop(pen, box, number);
             if (!isKnown)
-                pen.Fill(frame, Theme.Hollow.Opacity(.72f));
-            pen.Inside(frame, () => pen.At(box.MidX, box.Bottom - 28, 0, Unit, () =>
+                pen.Fill(frame, Theme.Paper.Opacity(.55f));
+            pen.Inside(frame, () => pen.At(box.MidX, box.Bottom - 22, 0, Unit, () =>
             {
                 if (isKnown)
                     Draw(pen, AlbumBook.Model(figure, number, [.. worn.Select(Costumes.Find).OfType<Art.Costume>()]));

@@ -1,38 +1,44 @@
 using Engine;
 using Vesk.Animation;
 using Vesk.UI;
+using Key = Brambleway.BreedScriptableDictionary.Key;
 
 namespace Brambleway;
 
-/// <summary>The album's profiles, in the order of the catalog on its left and right page.</summary>
+/// <summary>A profile of every breed, in the order of the catalog. A newly met animal lights the dot of its photo.</summary>
 public sealed class AlbumProfile(NotificationDot buttonDot) : Component
 {
-    public const float Gutter = 72;
-
     private const float FocusDelay = .6f;
 
-    private readonly List<AlbumProfilePhotoElement> elements = [];
+    private readonly AlbumGrid grid = new(AlbumProfilePhotoElement.Height);
+    private readonly Dictionary<Key, (Element Cell, NotificationDot Dot)> profiles = [];
 
+    [Inject] private readonly BreedScriptableDictionary breedDic = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
+    [Inject] private readonly Wildlife.TakingOrderSubject takingOrderSubject = null!;
+    [Inject] private readonly PetCreator.TamingSubject tamingSubject = null!;
 
-    public Table Build(BreedScriptableDictionary breedDic)
-    {
-        elements.AddRange(breedDic.KeysToList().Select(breed => new AlbumProfilePhotoElement(breedDic.Get(breed), buttonDot)));
-        return new("AlbumProfileContainer", 2)
-        {
-            Gap = Gutter,
-            RowGap = 64,
-            Components = [this],
-            Children = [.. elements.Select(element => element.Build())],
-        };
-    }
+    public Column Build() => new("AlbumProfileContainer") { Components = [this], Children = [grid.Build("Profiles")] };
 
-    public void ScrollSnapTo(BreedScriptableDictionary.Key breed, bool playFocusAnim)
+    public void ScrollSnapTo(Key breed, bool playFocusAnim)
     {
-        if (elements.Find(element => element.Breed == breed)?.Object is not Element profile)
+        if (!profiles.TryGetValue(breed, out var profile))
             return;
-        Object.GetAbove<Scroller>()!.Centre(profile, atOnce: true);
+        Object.GetAbove<Scroller>()!.Centre(profile.Cell, atOnce: true);
         if (playFocusAnim)
-            animPreset.ShakeLocalRotationZLongly(profile).After(FocusDelay).InRealTime();
+            animPreset.ShakeLocalRotationZLongly(profile.Cell).After(FocusDelay).InRealTime();
     }
+
+    protected override void Created()
+    {
+        foreach (var breed in breedDic.KeysToList())
+        {
+            var dot = new BramblewayNotificationDot { Parent = buttonDot, IsLeafDot = true, HideOnDiscover = true };
+            profiles[breed] = (grid.AddCell($"{breed}Profile", () => new AlbumProfilePhotoElement(breedDic.Get(breed)).Build(dot)), dot);
+        }
+        Own(takingOrderSubject.Stream.Where(order => !order.Wildlife.IsTookFirstOrder).Subscribe(order => ShowDot(order.Wildlife.Breed)));
+        Own(tamingSubject.Stream.Where(record => breedDic.Get(record.breed).WildlifeArea == null).Subscribe(record => ShowDot(record.breed)));
+    }
+
+    private void ShowDot(Key breed) => profiles.GetValueOrDefault(breed).Dot?.Show();
 }

@@ -5,25 +5,24 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>One breed in the album: a silhouette while it is a stranger, in colour as a guest, and with its level as a friend.</summary>
-public sealed class AlbumProfilePhotoElement(BreedScriptableDictionary.Value breed, NotificationDot buttonDot) : UpdatableUIView
+public sealed class AlbumProfilePhotoElement(BreedScriptableDictionary.Value breed) : UpdatableUIView
 {
-    private const float TileSize = 92;
+    public const float Height = 780;
+
+    private const float TileSize = 100;
     private const float TextSize = FontSize.Small - 2;
 
     private readonly AlbumPhoto photo = new("Photo", captionHeight: 168, (int)breed.Key);
     private readonly Progress friendship = new(0, Theme.Love) { Pin = new(.5f, 0, 0, 26), Width = 420 };
     private readonly Icon sticker = new(Icons.Heart, 92) { Name = "FriendSticker" };
-    private readonly BramblewayNotificationDot dot = new() { Parent = buttonDot, IsLeafDot = true, HideOnDiscover = true };
 
     [Inject] private readonly Pet pet = null!;
     [Inject] private readonly WildlifeList wildlifeList = null!;
     [Inject] private readonly BreedInfoPopUp breedInfoPopUp = null!;
-    [Inject] private readonly Wildlife.TakingOrderSubject takingOrderSubject = null!;
-    [Inject] private readonly PetCreator.TamingSubject tamingSubject = null!;
 
-    public BreedScriptableDictionary.Key Breed => breed.Key;
+    private BreedScriptableDictionary.Key Breed => breed.Key;
 
-    public Column Build()
+    public Column Build(NotificationDot dot)
     {
         var (name, isLeft) = (PetNameInputField.Build(Breed), (int)Breed % 3 == 0);
         (name.Pin, name.Width, name.Height) = (new(.5f, 0, 0, 80), 420, 76);
@@ -33,8 +32,9 @@ public sealed class AlbumProfilePhotoElement(BreedScriptableDictionary.Value bre
         photo.Add(friendship);
         photo.Add(sticker);
         photo.Add(dot);
-        return new($"{Breed}Profile")
+        return new("Content")
         {
+            Inset = 0,
             Gap = Gaps.S,
             Components = [this],
             Children = [photo, new Space(2), BreedThings.Favorites(breed, TileSize, TextSize), BreedThings.Costumes(breed, TileSize, TextSize)],
@@ -52,11 +52,5 @@ public sealed class AlbumProfilePhotoElement(BreedScriptableDictionary.Value bre
             : wildlife != null && breed.Friendship > 0 ? Math.Min(1, (float)wildlife.Friendship / breed.Friendship)
             : 0;
         base.UpdateView();
-    }
-
-    protected override void Created()
-    {
-        Own(takingOrderSubject.Stream.Where(order => order.Wildlife.Breed == Breed && !order.Wildlife.IsTookFirstOrder).Subscribe(_ => dot.Show()));
-        Own(tamingSubject.Stream.Where(record => record.breed == Breed && breed.WildlifeArea == null).Subscribe(_ => dot.Show()));
     }
 }

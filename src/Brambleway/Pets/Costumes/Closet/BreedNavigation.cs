@@ -10,7 +10,7 @@ namespace Brambleway;
 /// <summary>Shows one breed on the closet's rug in what its pet wears, and pages through the breeds.</summary>
 public sealed class BreedNavigation : UpdatableUIView
 {
-    private const float AnimalHeight = 700;
+    private const float AnimalHeight = 680;
     private const float ProudSeconds = 1.4f;
 
     private readonly AnimalImage animal = new(Key.Goldie, AnimalHeight, Pose.Sit, Facing.Front) { Pin = Pin.Bottom };

@@ -19,14 +19,12 @@ public sealed class CostumeShelf : UpdatableUIView
     public static Drawing Build()
     {
         var shelf = new CostumeShelf();
+        var places = shelf.elements.Select((element, place) => element.Build(place));
         return new(nameof(CostumeShelf), DressingRoom.WardrobeWidth, DressingRoom.WardrobeHeight, (pen, _) => DressingRoom.Wardrobe(pen))
         {
             Pin = new(.5f, 0, 0, AdBanner.Height + 4),
             Components = [shelf],
-            Children =
-            [
-                new Row("Places") { Pin = new(.5f, 1, 0, -124), Height = 340, Children = [.. shelf.elements.Select((element, place) => element.Build(place))] },
-            ],
+            Children = [new Row("Places") { Pin = new(.5f, 1, 0, -124), Height = 340, Children = [.. places] }],
         };
     }
 

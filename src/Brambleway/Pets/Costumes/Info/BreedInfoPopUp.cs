@@ -25,7 +25,7 @@ public sealed class BreedInfoPopUp : GradedInfoPopUp
     public BreedInfoPopUp SetBreed(Key breed, bool isKnown)
     {
         var value = breedDic.Get(breed);
-        var animal = new AnimalImage(breed, height: 370, isKnown ? Pose.Wave : Pose.Sit, Facing.Front) { Pin = new(.5f, 0, 0, Gaps.M) };
+        var animal = new AnimalImage(breed, height: 330, isKnown ? Pose.Wave : Pose.Sit, Facing.Front) { Pin = new(.5f, 0, 0, Gaps.M) };
         animal.Actor.Wear(pet.GetCostume(breed) ?? []);
         Fill(
             value.Grade,
@@ -34,8 +34,12 @@ public sealed class BreedInfoPopUp : GradedInfoPopUp
             value.Source,
             new Label("Name", Markup.Escape(NameOf(breed)), FontSize.Title),
             new Label("Mention", value.Mention.Text()) { Color = Theme.Hint },
-            BreedThings.Favorites(value, TileSize, FontSize.Body),
-            BreedThings.Costumes(value, TileSize, FontSize.Body));
+            new Card("Things")
+            {
+                Pad = Gaps.L,
+                Gap = Gaps.M,
+                Children = [BreedThings.Favorites(value, TileSize, FontSize.Body), BreedThings.Costumes(value, TileSize, FontSize.Body)],
+            });
         return this;
     }
 

@@ -14,8 +14,13 @@ public static class BreedThings
 
     private static Row Build(string name, Language.Id caption, float textSize, Element[] tiles) => new(name)
     {
-        Gap = 8,
+        Gap = 6,
         Active = tiles.Length > 0,
-        Children = [new Label("Caption", caption.Text(), textSize) { Width = textSize * 5.4f, Wraps = false, Align = 0, Color = Theme.Hint }, .. tiles, new Space { Grow = 1 }],
+        Children =
+        [
+            new Label("Caption", caption.Text(), textSize) { Width = textSize * 5.2f, Wraps = false, Align = 0, Color = Theme.Hint },
+            .. tiles,
+            new Space { Grow = 1 },
+        ],
     };
 }

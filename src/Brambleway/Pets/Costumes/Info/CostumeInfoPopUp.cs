@@ -15,13 +15,14 @@ public sealed class CostumeInfoPopUp : GradedInfoPopUp
         var value = costumeDic.Get(id);
         var picture = CostumePictures.Alone(value, detail: 6);
         picture.Inset = new(150, 72);
+        var wearer = FavoriteBreedButton.Build(value.Breed, value.RequiredPetLevel);
         Fill(
             value.Grade,
             picture,
             costume.IsOwn(id),
             value.Source,
             new Label("Name", value.Name.Text(), FontSize.Title),
-            new Row("Attachable") { Height = FavoriteBreedButton.Height, Children = [FavoriteBreedButton.Build(value.Breed, value.RequiredPetLevel)] });
+            new Row("Attachable") { Height = FavoriteBreedButton.Height, Children = [wearer] });
         return this;
     }
 }

@@ -44,8 +44,9 @@ public abstract class GradedInfoPopUp : StackablePopUp
             Active = WordsOf(source).Length > 0,
             Children = [new Icon(Icons.Search, 56), new Label("Words", SourceText(source)) { Color = Theme.Hint }],
         };
+        var stars = new Stars(grade.Stars, grade.Stars, 76);
         body?.Destroy();
-        body = Windows.Dialog("Body", grade.Name.Text(), grade.Color, Hide, guest: null, [new Stars(grade.Stars, grade.Stars, 76), stage, .. details, from]);
+        body = Windows.Dialog("Body", grade.Name.Text(), grade.Color, Hide, guest: null, [stars, stage, .. details, from]);
         body.Width = Width;
         Container.Add(body);
     }

@@ -8,14 +8,24 @@ namespace Brambleway;
 public abstract class ThingButton(string name) : UpdatableUIView
 {
     private readonly Well ground = new("Ground");
-    private readonly Label questionMark = CostumePictures.QuestionMark(FontSize.Heading);
+    private readonly Label questionMark = CostumePictures.QuestionMark(FontSize.Body);
     private readonly Icon padlock = new(Icons.Lock, 48) { Name = "Lock" };
-    private readonly Layers picture = new("Image") { Inset = 9 };
+    private readonly Layers picture = new("Image") { Inset = 7 };
 
     public abstract Ownership Ownership { get; }
 
-    public Touchable Build(float size) =>
-        new(name) { Width = size, Height = size, Clicked = ShowInfo, Components = [this], Children = [ground, picture, questionMark, padlock] };
+    public Touchable Build(float size)
+    {
+        questionMark.Pin = padlock.Pin = new(1, 0, -4, -2);
+        return new(name)
+        {
+            Width = size,
+            Height = size,
+            Clicked = ShowInfo,
+            Components = [this],
+            Children = [ground, picture, questionMark, padlock],
+        };
+    }
 
     public override void UpdateView()
     {
