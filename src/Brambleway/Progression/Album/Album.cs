@@ -53,6 +53,7 @@ public sealed class Album(NotificationDot buttonDot) : Window, IOpenable
     protected override Element Build()
     {
         pages = [BuildPage(nameof(AlbumProfile), profile.Build()), BuildPage(nameof(AlbumInvitation), new AlbumInvitation().Build())];
+        pages[(int)Tab.Invitation].Active = false;
         titles = new("Tabs", (Language.Id.Profile.Text(), Icons.Paw), (Language.Id.Invitation.Text(), Icons.Home))
         {
             Requested = index => Switch((Tab)index),
@@ -63,7 +64,7 @@ public sealed class Album(NotificationDot buttonDot) : Window, IOpenable
         var book = new Layers("Book")
         {
             Grow = 1,
-            Children = [new Drawing(nameof(AlbumBook), AlbumBook.Draw) { Inset = new(6, Gaps.S, 6, 8), Children = pages }],
+            Children = [new Drawing(nameof(AlbumBook), AlbumBook.Draw) { Inset = new(6, Gaps.S, 6, 3), Children = pages }],
         };
         Element[] purses = [StatusBars.Coin("AlbumCoinStatusBarView"), StatusBars.Clover("AlbumCloverStatusBarView")];
         return Windows.Screen("Container", Tone.Sun, Close, purses, titles, book);
@@ -73,13 +74,6 @@ public sealed class Album(NotificationDot buttonDot) : Window, IOpenable
     {
         base.Created();
         Own(requestSubject.Stream.Subscribe(request => Open(Tab.Profile, request.Breed, request.Focus)));
-    }
-
-    /// <summary>Both pages start active, so that the profile page is created with the scene and hears of new animals.</summary>
-    protected override void FirstFrame()
-    {
-        base.FirstFrame();
-        pages[(int)Tab.Invitation].Active = CurrentTab == Tab.Invitation;
     }
 
     private static Column BuildPage(string name, Element content) =>

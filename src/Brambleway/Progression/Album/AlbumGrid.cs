@@ -11,6 +11,9 @@ public sealed class AlbumGrid(float cellHeight) : Component
     private const int Columns = 2;
     private const float RowGap = 56;
 
+    /// <summary>The cells in view at an opening are built at once, so that they can be painted ahead.</summary>
+    private const int FirstCells = 4;
+
     private readonly List<Cell> cells = [];
 
     private Scroller scroller = null!;
@@ -24,6 +27,8 @@ public sealed class AlbumGrid(float cellHeight) : Component
         var cell = new Cell(name, buildContent) { Height = cellHeight };
         cells.Add(cell);
         Object.Add(cell);
+        if (cells.Count <= FirstCells)
+            cell.Show();
         return cell;
     }
 

@@ -8,12 +8,16 @@ namespace Brambleway;
 public sealed class AlbumInvitation : UpdatableUIView
 {
     private readonly AlbumGrid grid = new(AlbumInvitationPhotoElement.Height);
-    private readonly Label empty =
-        new("Empty", Language.Id.BeFriendsWithAnimalsFirst.Text(), FontSize.Label) { Color = Theme.Hint, Width = 460 };
+    private readonly AlbumPhoto empty = new("Empty", captionHeight: 104, number: 1) { Pin = Pin.Left };
 
     [Inject] private readonly Pet pet = null!;
 
-    public Column Build() => new(nameof(AlbumInvitation)) { Components = [this], Children = [grid.Build("Photos"), empty] };
+    public Column Build()
+    {
+        empty.Show(BreedScriptableDictionary.Key.Goldie, isKnown: false, worn: null);
+        empty.Add(new Label("Words", Language.Id.BeFriendsWithAnimalsFirst.Text()) { Pin = new(.5f, 0, 0, 12), Width = 430, Height = 84 });
+        return new(nameof(AlbumInvitation)) { Components = [this], Children = [grid.Build("Photos"), empty] };
+    }
 
     public override void UpdateView()
     {

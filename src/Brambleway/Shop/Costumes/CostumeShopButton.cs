@@ -13,6 +13,11 @@ public sealed class CostumeShopButton() : HudPiece(shownX: 464, hiddenX: HudLayo
 {
     public const int UnlockLevel = 3;
 
+    private const float Height = 640;
+
+    /// <summary>The button stays while the player decorates, above the shop's.</summary>
+    private const float HeightInEditor = 1060;
+
     [Inject] private readonly CostumeShop costumeShop = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly User.LevelPersistence level = null!;
@@ -20,12 +25,14 @@ public sealed class CostumeShopButton() : HudPiece(shownX: 464, hiddenX: HudLayo
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly PrefsOptimizer optimizer = null!;
+    [Inject] private readonly BaseEditor.TransitSubject baseEditorTransitSubject = null!;
+    [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
 
     public bool IsLock { get; set; }
 
     public static RoundButton Build(BramblewayNotificationDot dot) => new(nameof(CostumeShopButton), Currency.GoldYarn, Tone.Lilac)
     {
-        Pin = new(.5f, 0, 0, 640),
+        Pin = new(.5f, 0, 0, Height),
         Components = [new CostumeShopButton(), dot],
         Children = [new Icon(Icons.Lock, 60) { Name = "UnlockLevel", Pin = new(0, 1, -10, 10) }],
     };
@@ -61,10 +68,16 @@ public sealed class CostumeShopButton() : HudPiece(shownX: 464, hiddenX: HudLayo
         base.UpdateView();
     }
 
+    protected override bool? IsShownAfter(object happened) =>
+        happened is BaseEditor.TransitSubject.Event ? null : base.IsShownAfter(happened);
+
     protected override void Created()
     {
         base.Created();
-        ((Touchable)Object).Clicked = Open;
+        var button = (Touchable)Object;
+        button.Clicked = Open;
+        Own(baseEditorTransitSubject.Stream.Subscribe(_ => button.AnchoredYTo(HeightInEditor, .2f).InRealTime()));
+        Own(worldTransitSubject.Stream.Subscribe(_ => button.AnchoredYTo(Height, .2f).InRealTime()));
         Own(level.ValueChangeAsObservable.Subscribe(_ => UpdateView()));
     }
 }
