@@ -43,7 +43,7 @@ public sealed partial class BreedScriptableDictionary()
 
             // The word "Vanilla" names the flavour.
             var word = key == Key.Vanilla ? "PetVanilla" : $"{key}";
-            (Name, Mention) = (Enum.Parse<Language.Id>(word), Enum.Parse<Language.Id>($"{word}Mention"));
+            (Name, Mention) = (Language.IdOf(word), Language.IdOf($"{word}Mention"));
             SoundId = Voices.IdOf($"{key}");
             WildlifeArea = Enum.TryParse<WildlifeArea.Id>($"{source}", out var area) ? area : null;
             CostumeIds = CostumeCatalog.IdsOf(key);

@@ -53,7 +53,7 @@ public sealed class FenceScriptableDictionary() : BundleDictionary<Id>(Rows, Com
     /// <summary>A fence that is not flipped runs from the lower right to the upper left; its drawing does so when flipped.</summary>
     private static Value Complete(Value row)
     {
-        var drawing = Fences.All[$"{row.Id}"].Flip();
+        var drawing = Fences.All.Of(row.Id).Flip();
         return row with
         {
             Name = NameOf(row.Id),
@@ -64,5 +64,5 @@ public sealed class FenceScriptableDictionary() : BundleDictionary<Id>(Rows, Com
     }
 
     private static Language.Id NameOf(Id id) =>
-        Enum.TryParse<Language.Id>($"{id}", out var name) ? name : Enum.Parse<Language.Id>($"{id}Fence");
+        Enum.TryParse<Language.Id>($"{id}", out var name) ? name : Language.IdOf($"{id}Fence");
 }

@@ -35,8 +35,8 @@ public sealed class FurniturePackScriptableDictionary()
         internal Value(Id id, int level, int price, Piece[] furnitures)
         {
             Id = id;
-            Name = id == Id.BarbecueCamping ? Language.Id.BBQCampingPack : Enum.Parse<Language.Id>($"{id}Pack");
-            Description = Enum.Parse<Language.Id>($"{id}PackDescription");
+            Name = id == Id.BarbecueCamping ? Language.Id.BBQCampingPack : Language.IdOf($"{id}Pack");
+            Description = Language.IdOf($"{id}PackDescription");
             UnlockLevel = level;
             Price = price;
             Furnitures = furnitures;

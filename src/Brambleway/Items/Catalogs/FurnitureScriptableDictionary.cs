@@ -44,8 +44,8 @@ public sealed class FurnitureScriptableDictionary()
             bool flips = true)
         {
             Id = id;
-            Name = Enum.Parse<Language.Id>($"{id}");
-            Drawing = Furnishings.All[$"{id}"];
+            Name = Language.IdOf($"{id}");
+            Drawing = Furnishings.All.Of(id);
             Grade = grade;
             Source = source;
             DeliverySeconds = minutes * 60;

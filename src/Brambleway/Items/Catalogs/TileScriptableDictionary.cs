@@ -53,7 +53,7 @@ public sealed class TileScriptableDictionary() : BundleDictionary<Id>(Rows, Comp
     {
         Name = NameOf(row.Id),
         Key = $"Tiles/{row.Id}",
-        Drawing = Tiles.All[$"{row.Id}"],
+        Drawing = Tiles.All.Of(row.Id),
         Bundle = RowOfYard,
     };
 
@@ -61,6 +61,6 @@ public sealed class TileScriptableDictionary() : BundleDictionary<Id>(Rows, Comp
     {
         Id.Snow2 => Language.Id.SnowTile2,
         Id.SnowPaw2 => Language.Id.SnowPawTile2,
-        _ => Enum.Parse<Language.Id>($"{id}Tile"),
+        _ => Language.IdOf($"{id}Tile"),
     };
 }

@@ -30,9 +30,9 @@ public sealed class DecoScriptableDictionary() : ScriptableDictionary<Id, DecoSc
     /// <summary>The sprite suits an <see cref="Icon"/>. The price counts coins or advertisements; the store has its own.</summary>
     public readonly record struct Value(Id Id, Action<Pen> Sprite, PaymentMethod PaymentMethod, int Price)
     {
-        public Language.Id Name => Enum.Parse<Language.Id>($"{Id}");
+        public Language.Id Name => Language.IdOf($"{Id}");
 
-        public Language.Id Description => Enum.Parse<Language.Id>($"{Id}Description");
+        public Language.Id Description => Language.IdOf($"{Id}Description");
 
         /// <summary>The species on which the buffs work; null means every guest.</summary>
         public Species? OnlyFor { get; init; }

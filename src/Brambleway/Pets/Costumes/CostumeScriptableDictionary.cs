@@ -23,7 +23,7 @@ public sealed class CostumeScriptableDictionary()
         internal Value(Costume.Id id, BreedScriptableDictionary.Key breed, Grade grade, Costume.Category category, int level)
         {
             (Id, Breed, Grade, Category, UnlockLevel) = (id, breed, grade, category, level);
-            Name = Enum.Parse<Language.Id>($"{id}");
+            Name = Language.IdOf($"{id}");
             (Source, Probability, RequiredPetLevel) = (Source.CostumeShop, 10, 1);
             Price = grade == Grade.Rare ? 4 : 3;
         }

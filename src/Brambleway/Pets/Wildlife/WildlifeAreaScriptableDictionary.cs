@@ -9,7 +9,7 @@ public sealed class WildlifeAreaScriptableDictionary
     private readonly Dictionary<WildlifeArea.Id, Value> values = WildlifeAreaCatalog.Rows
         .Where(row => !WildlifeArea.IsNomad(row.Id))
         .ToDictionary(row => row.Id, row =>
-            new Value($"{row.Id}", Enum.Parse<Language.Id>($"Area{row.Id}"), row.Place.RenderVignette));
+            new Value($"{row.Id}", Language.IdOf($"Area{row.Id}"), row.Place.RenderVignette));
 
     /// <summary>An empty record for an area that has none.</summary>
     public Value Get(WildlifeArea.Id id) => values.GetValueOrDefault(id);

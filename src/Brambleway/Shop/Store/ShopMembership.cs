@@ -22,8 +22,8 @@ public sealed class ShopMembership(IAP.Id product) : StoreRow(product, pictureHe
     protected override void Created()
     {
         base.Created();
-        Card.Title = Enum.Parse<Language.Id>($"{Product}").Text();
-        Card.Remark = Enum.Parse<Language.Id>($"{Product}Description").Text();
+        Card.Title = Language.IdOf($"{Product}").Text();
+        Card.Remark = Language.IdOf($"{Product}Description").Text();
         Card.Hue = StorePictures.ColorOf(Tier);
         Card.SetMarks(new Flash($"-{Membership.RateOf(Tier) * 100:0}%") { Pin = new(1, 1, -4, -4) });
         Card.Details.Add(new Row("Gifts") { Gap = Gaps.S, Height = 124, Children = [.. Membership.GiftsOf(Tier).Select(Gift)] });

@@ -51,6 +51,11 @@ public sealed partial class Language
         selectedLanguageChangeSubject.subject.OnNext(lang);
     }
 
+    /// <summary>For catalogs, which find a word by the name of its thing.</summary>
+    public static Id IdOf(string name) => Enum.TryParse<Id>(name, out var id)
+        ? id
+        : throw new KeyNotFoundException($"The word {name} is missing: add it to Language.Id and to Words.tsv.");
+
     public string GetTranslated(Id id) => GetTranslated(id, SelectedLanguage);
 
     public string GetTranslated(Id id, SystemLanguage lang)

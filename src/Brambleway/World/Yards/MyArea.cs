@@ -93,9 +93,9 @@ public sealed class MyArea(
     /// <summary>The prices by the number of yards already bought, and the share of them that an advertisement saves.</summary>
     public sealed record Settings(IReadOnlyList<int> Price, float DiscountRate)
     {
-        /// <summary>The purse of a new player just covers the first yard; each one costs an eighth more than the last.</summary>
+        /// <summary>The purse of a new player just covers the first yard; each one costs 400 more than the last.</summary>
         public static readonly Settings Default = new(
-            [.. Enumerable.Range(0, BuyableAreas).Select(bought => (int)(150 * Math.Pow(1.12, bought)) * 10)],
+            [.. Enumerable.Range(0, BuyableAreas).Select(bought => 1500 + 400 * bought)],
             DiscountRate: .3f);
 
         /// <summary>Animals also order what was unlocked so many levels below the player's.</summary>
