@@ -62,8 +62,6 @@ public abstract class ShopWindowStops : Stops
             Play.WatchAd();
             Play.Buy("Deal3");
             Play.Tap("IceCreamTitle");
-            Play.Buy("PinkSkin");
-            Play.Wait(seconds: .6);
             Play.Buy("PinkSkin", "Select");
             Play.Tap("OfferTitle");
             Play.Buy("GoldMembershipProduct");

@@ -91,7 +91,7 @@ public sealed class ScrollViewTests : IDisposable
         PlayScene.Open(play.Application);
         play.Wait(seconds: 3);
         var stations = new FullScreenXScrollView();
-        play.Find("Stations").Add(new SceneObject("Kitchen")
+        play.Find("Stations").Add(new SceneObject("Counter")
         {
             Components = [stations],
             Children =
@@ -105,7 +105,7 @@ public sealed class ScrollViewTests : IDisposable
         play.Drag(Right, Left, seconds: .1);
         play.Wait(seconds: .4);
         Assert.Equal("Machine", stations.Focus?.Name);
-        Assert.Equal(-6, play.Find("Kitchen/Container").Position.X);
+        Assert.Equal(-6, play.Find("Counter/Container").Position.X);
     }
 
     [Fact]

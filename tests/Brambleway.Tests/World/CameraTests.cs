@@ -144,7 +144,7 @@ public sealed class CameraTests : IDisposable
         play.TapAt(Middle);
         play.Drag(Middle, new(400, 500));
         Assert.Equal(before, camera.Object.WorldPosition);
-        play.Drag(new(100, 100), new(200, 100));
+        play.Drag(new(100, 300), new(200, 300));
         Assert.NotEqual(before, camera.Object.WorldPosition);
     }
 

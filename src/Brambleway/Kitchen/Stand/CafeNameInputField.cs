@@ -17,6 +17,8 @@ public sealed class CafeNameInputField : UpdatableUIView
         [Language.Id.GoodName, Language.Id.EditDone, Language.Id.NiceName, Language.Id.ILikeYourName];
 
     [Inject] private readonly Cafe.NamePersistence cafeName = null!;
+    [Inject] private readonly Language language = null!;
+    [Inject] private readonly Language.SelectedLanguageChangeSubject languageChangeSubject = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly AchievementReporter achievementReporter = null!;
     [Inject] private readonly PrefsOptimizer optimizer = null!;
@@ -46,20 +48,17 @@ public sealed class CafeNameInputField : UpdatableUIView
 
     public override void UpdateView()
     {
-        Field.Text = string.Concat(cafeName.Value.ReplaceLineEndings(" ").EnumerateRunes().Take(LongestName));
+        var name = cafeName.Value == cafeName.GetDefault() ? "" : cafeName.Value;
+        Field.Hint = language.GetTranslated(Language.Id.CafeNameHint);
+        Field.Text = string.Concat(name.ReplaceLineEndings(" ").EnumerateRunes().Take(LongestName));
         base.UpdateView();
     }
 
     protected override void Created()
     {
-        (Field.Selected, Field.Ended, Field.Deselected) = (ClearDefault, OnEditEnd, UpdateView);
+        (Field.Ended, Field.Deselected) = (OnEditEnd, UpdateView);
+        Own(languageChangeSubject.Stream.Subscribe(_ => UpdateView()));
         Own(cafeName.ValueChangeAsObservable.Subscribe(_ => UpdateView()));
-    }
-
-    private void ClearDefault()
-    {
-        if (Field.Text == cafeName.GetDefault())
-            Field.Text = "";
     }
 
     private void OnEditEnd(string text)

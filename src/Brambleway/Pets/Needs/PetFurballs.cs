@@ -8,8 +8,8 @@ namespace Brambleway;
 /// <summary>Shares fur balls out among some of the pets.</summary>
 public sealed class PetFurballs() : PetNeed("furball_timer", interval: 600, "lastFurballTimeStamp", refreshInterval: 1800)
 {
-    private static readonly Vector2Int HasFurballPetNum = new(1, 4);
-    private static readonly Vector2Int TotalRandomFurball = new(6, 11);
+    public static readonly Vector2Int HasFurballPetNum = new(1, 4);
+    public static readonly Vector2Int TotalRandomFurball = new(6, 11);
 
     [Inject] private readonly FurBallPersistence furBallPersistence = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;

@@ -5,8 +5,10 @@ using Vesk.Tutorial;
 namespace Brambleway;
 
 /// <summary>Makes some of the pets hungry.</summary>
-public sealed class PetHunger() : PetNeed("hunger_timer", interval: 25, "lastHungerTimeStamp", refreshInterval: 420)
+public sealed class PetHunger() : PetNeed("hunger_timer", HungerInterval, "lastHungerTimeStamp", refreshInterval: 420)
 {
+    public const int HungerInterval = 25;
+
     private static readonly Vector2Int HungryPetNum = new(2, 4);
     private static readonly Vector2Int RandomHunger = new(1, 3);
 

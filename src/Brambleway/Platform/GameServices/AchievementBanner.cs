@@ -16,7 +16,7 @@ public sealed class AchievementBanner : Component
     public void Enqueue(AchievementListing listing)
     {
         waiting.Enqueue(listing);
-        if (showing is not { IsRunning: true })
+        if (IsEnabled && showing is not { IsRunning: true })
             showing = StartRoutine(ShowAll());
     }
 

@@ -18,7 +18,7 @@ public sealed class CostumeShopSpecialDeal() : DailyOffer<CostumeShopSpecialDeal
     private const int TutorialDeal = 4;
 
     private static readonly Grade[] SlotGrades = [Grade.Unique, Grade.Rare, Grade.Rare, Grade.Normal, Grade.Normal, Grade.Normal];
-    private static readonly Id[] FirstSet = [Id.Crocodile, Id.CheeseHeadBand, Id.FinshingNod, Id.RedScarf, Id.LionMane, Id.GreenStripeTop];
+    public static readonly Id[] FirstSet = [Id.Crocodile, Id.CheeseHeadBand, Id.FinshingNod, Id.RedScarf, Id.LionMane, Id.GreenStripeTop];
 
     [Inject] private readonly Costume costume = null!;
     [Inject] private readonly CostumeScriptableDictionary costumeDic = null!;

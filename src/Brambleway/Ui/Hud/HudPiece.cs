@@ -16,8 +16,8 @@ public abstract class HudPiece(float shownX, float hiddenX) : UpdatableUIView, I
 
     [Inject] private readonly HudEvents hudEvents = null!;
 
-    /// <summary>A menu or a window that closes during a visit does not bring the piece back.</summary>
-    private bool isHiddenByKitchen;
+    /// <summary>A menu or a window that closes in the kitchen or the editor does not bring the piece back.</summary>
+    private bool isHiddenBySubScene;
 
     public bool IsShowing { get; private set; }
 
@@ -73,11 +73,11 @@ public abstract class HudPiece(float shownX, float hiddenX) : UpdatableUIView, I
     private void Follow(object happened)
     {
         var shown = IsShownAfter(happened);
-        if (happened is Kitchen.TransitSubject.Event or World.TransitSubject.Event)
-            isHiddenByKitchen = happened is Kitchen.TransitSubject.Event && shown == false;
+        if (happened is Kitchen.TransitSubject.Event or BaseEditor.TransitSubject.Event or World.TransitSubject.Event)
+            isHiddenBySubScene = happened is not World.TransitSubject.Event && shown == false;
         if (shown is not { } isShown)
             return;
-        if (isShown && !isHiddenByKitchen)
+        if (isShown && !isHiddenBySubScene)
             Show();
         else
             Hide();

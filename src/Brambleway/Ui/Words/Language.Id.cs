@@ -960,5 +960,6 @@ public sealed partial class Language
         YarnCorner,
         Closet,
         Album,
+        CafeNameHint,
     }
 }
