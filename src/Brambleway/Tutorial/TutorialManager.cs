@@ -47,7 +47,7 @@ public sealed partial class TutorialManager(
     {
         if (IsInTutorialProgress())
             Logger.Warning($"Tutorial {CurrentTutorial} is already in progress. Can NOT start sequence {sequence}", Tag);
-        else
+        else if (IsKnown(sequence))
             Change(FirstStepOf(sequence));
     }
 
@@ -60,13 +60,29 @@ public sealed partial class TutorialManager(
 
     public void StepNext() => Step(CurrentTutorial + 1);
 
+    /// <summary>Moves on only if the given step is the current one.</summary>
+    public void StepNextFrom(Tutorial tutorial)
+    {
+        if (CurrentTutorial == tutorial)
+            StepNext();
+    }
+
     public void StepPrevious() => Step(CurrentTutorial - 1);
 
     public void DoneTutorialSequence(Sequence sequence)
     {
+        if (!IsKnown(sequence))
+            return;
         Change(Tutorial.None);
         Store(KeyOf(sequence));
         doneSubject.subject.OnNext(sequence);
+    }
+
+    private static bool IsKnown(Sequence sequence)
+    {
+        if (!Enum.IsDefined(sequence))
+            Logger.Error("There is no sequence id", Tag);
+        return Enum.IsDefined(sequence);
     }
 
     private static Tutorial FirstStepOf(Sequence sequence) =>

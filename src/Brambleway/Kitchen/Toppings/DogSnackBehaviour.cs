@@ -7,6 +7,8 @@ namespace Brambleway;
 /// <summary>Puts dog snacks on the tapped point.</summary>
 public sealed class DogSnackBehaviour(SceneObject particleRoot) : AdsToppingBehaviour(particleRoot)
 {
+    public const int TutorialAmount = 3;
+
     [Inject] private readonly DogSnack dogSnack = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
 
@@ -18,7 +20,7 @@ public sealed class DogSnackBehaviour(SceneObject particleRoot) : AdsToppingBeha
     protected override void OnAdded(Vector2 at)
     {
         base.OnAdded(at);
-        if (AddedAmount > 2 && tutorialManager.CurrentTutorial == TutorialManager.Tutorial.AddDogSnackToCone)
+        if (AddedAmount >= TutorialAmount && tutorialManager.CurrentTutorial == TutorialManager.Tutorial.AddDogSnackToCone)
             tutorialManager.StepNext();
     }
 }

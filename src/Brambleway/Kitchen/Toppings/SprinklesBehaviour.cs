@@ -7,7 +7,7 @@ namespace Brambleway;
 /// <summary>The sprinkles; the first tutorial allows only as many as were ordered.</summary>
 public sealed class SprinklesBehaviour(SceneObject particleRoot) : DroppedSingleBehaviour(particleRoot)
 {
-    private const int TutorialAmount = 5;
+    public const int TutorialAmount = 5;
 
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly OrderPad orderPad = null!;

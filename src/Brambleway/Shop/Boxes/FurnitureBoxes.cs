@@ -64,6 +64,8 @@ public sealed class FurnitureBoxes : UpdatableUIView
     {
         var card = new ShopCard(name, purchaser.BuildButton(), PictureHeight) { Title = title.Text(), Ground = grade.Color.Light(.5f) };
         card.SetPicture(BoxPicture.Of(style, 262));
+        if (grade != Grade.Normal)
+            card.Button.Add(new WelcomeTutorialButtonLock());
         card.SetMarks(new Stars(grade.Stars, grade.Stars, 38) { Pin = new(0, 1, 8, -8) });
         return card;
     }

@@ -119,7 +119,7 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window, IOpenable
     private Language.Id? RefusalToClose() => tutorialManager.CurrentTutorial switch
     {
         Step.BuyFurnitureBox => Language.Id.BossDontForgetFurniture,
-        Step.BuyChristmasBox => Language.Id.NotNow,
+        Step.BuyChristmasBox or Step.BuySpecialBox => Language.Id.NotNow,
         _ => null,
     };
 

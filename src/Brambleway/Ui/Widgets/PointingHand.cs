@@ -3,42 +3,53 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>The pointing hand of guides. The tip of its finger is its pivot: its position is what it points at.</summary>
+/// <summary>The pointing glove of guides. The tip of its finger is its pivot: its position is what it points at.</summary>
 public sealed class PointingHand : Drawing
 {
-    private const float HandWidth = 150;
-    private const float HandHeight = 190;
-    private const float Tip = 62;
+    /// <summary>From the tip to the end of the cuff.</summary>
+    public const float Reach = 230;
 
-    /// <summary>The hand comes from below at an angle; 0 points up, below 0 to the left.</summary>
-    public PointingHand(float angle = -28)
-        : base($"PointingHand {angle}", HandWidth + Tip, HandHeight + Tip, (pen, _) => Paint(pen, angle))
+    private const float Margin = 70;
+    private const float Side = Margin + Reach + 30;
+
+    public PointingHand()
+        : base("PointingHand False", Side, Side, (pen, _) => Paint(pen, isPressing: false)) =>
+        Pivot = new(Margin / Side, 1 - Margin / Side);
+
+    /// <summary>A pressing hand touches its pivot; a released one hovers beside it.</summary>
+    public bool IsPressing
     {
-        Pivot = new(Tip / (HandWidth + Tip), 1 - Tip / (HandHeight + Tip));
-        Add(new Pulse());
+        set => Change($"PointingHand {value}", (pen, _) => Paint(pen, value));
     }
 
-    private static void Paint(Pen pen, float angle) => pen.At(Tip, Tip, 0, 1, () =>
+    private static void Paint(Pen pen, bool isPressing)
     {
-        foreach (var (radius, opacity) in new[] { (58f, .35f), (36f, .7f) })
-        {
-            using var ring = Paths.Oval(0, 0, radius, radius);
-            pen.Line(ring, SKColors.White.Opacity(opacity), 8);
-        }
-        pen.At(0, 0, angle, 1.15f, () => Hand(pen));
+        var lift = isPressing ? 0 : 12;
+        pen.At(Margin + lift / 2f, Margin + lift, -12, isPressing ? 1.3f : 1.38f, () => Glove(pen, isPressing ? 8 : 0));
+    }
+
+    private static void Glove(Pen pen, float bend) => pen.At(0, -bend, 0, 1, () =>
+    {
+        using var glove = Union(
+            Paths.Rect(-16, bend - 6, 32, 96, 16),
+            Paths.Rect(12, 40, 27, 50, 13.5f),
+            Paths.Rect(33, 46, 25, 50, 12.5f),
+            Paths.Rect(52, 55, 22, 48, 11),
+            Paths.Rect(-18, 62, 90, 66, 30),
+            Paths.Blob(-4, 120, -34, 100, -52, 72, -42, 59, -26, 66, -8, 84));
+        pen.Shadow(glove, .35f, 14 - bend);
+        pen.Shape(glove, Theme.Paper, 4.5f, .8f);
+        var crease = Tone.Ink.Opacity(.5f);
+        pen.Stroke(crease, 3.5f, 15, 48, 15, 68);
+        pen.Stroke(crease, 3.5f, 36, 52, 36, 70);
+        pen.Stroke(crease, 3.5f, 55, 60, 54, 75);
+        pen.Panel(-10, 118, 76, 30, 13, Theme.Close, 4.5f);
     });
 
-    private static void Hand(Pen pen)
+    private static SKPath Union(params SKPath[] parts) => parts.Aggregate((whole, part) =>
     {
-        using var finger = Paths.Rect(-15, -4, 30, 84, 15);
-        using var fist = Paths.Rect(-22, 48, 82, 66, 28);
-        using var thumb = Paths.Blob(-16, 96, -48, 66, -40, 48, -24, 54, -6, 76);
-        using var two = finger.Op(fist, SKPathOp.Union);
-        using var hand = two.Op(thumb, SKPathOp.Union);
-        pen.Shadow(hand, .35f, 14);
-        pen.Panel(-14, 106, 62, 34, 10, Theme.Close, 4.5f);
-        pen.Shape(hand, Theme.Paper, 4.5f, .8f);
-        pen.Stroke(Tone.Ink.Opacity(.55f), 4, 16, 56, 17, 74);
-        pen.Stroke(Tone.Ink.Opacity(.55f), 4, 36, 54, 37, 72);
-    }
+        using (whole)
+        using (part)
+            return whole.Op(part, SKPathOp.Union);
+    });
 }

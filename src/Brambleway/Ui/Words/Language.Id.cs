@@ -961,5 +961,16 @@ public sealed partial class Language
         Closet,
         Album,
         CafeNameHint,
+        GuidePress,
+        GuideDragLeft,
+        GuideDragRight,
+        GuideDragAndHold,
+        GuidePressAndHold,
+        GuidePour,
+        GuideLetGo,
+        GuideTryAgain,
+        GuideFiveSprinkles,
+        GuideThreeSnacks,
+        GuideHandOver,
     }
 }

@@ -1,0 +1,154 @@
+using System.Numerics;
+using Art;
+using Brambleway;
+using Engine;
+using SkiaSharp;
+using Vesk.Animation;
+using Vesk.Util;
+using Gesture = Vesk.Tutorial.GuideKeyFrames.Gesture;
+using Part = Vesk.Tutorial.GuideKeyFrames.Part;
+
+namespace Vesk.Tutorial;
+
+/// <summary>
+/// A circle that shows where and how to touch. Each play replaces the one before; with a repeat interval it loops, and
+/// pauses that long before each cycle.
+/// </summary>
+public class TouchGuide : Component
+{
+    private const float CircleSize = 150;
+    private const float PulseDepth = .1f;
+
+    [Inject("UICamera")] private readonly Camera uiCamera = null!;
+    [Inject] private readonly AnimationPreset.Settings animationPreset = null!;
+
+    private readonly Follower follower = new();
+    private GuideKeyFrames storedKeyFrames = null!;
+    private Sequence? touchSeq;
+    private float pause;
+    private float alpha = 1;
+
+    public GuideKeyFrames KeyFrames { get; set; } = new();
+
+    public bool IsShowing => Guide.IsActive;
+
+    /// <summary>Between a touch and its release.</summary>
+    public bool IsPressing { get; private set; }
+
+    public Element Circle { get; } = new Drawing("Circle", CircleSize, CircleSize, PaintCircle);
+
+    /// <summary>Stays at the start of a drag, while the tip moves.</summary>
+    protected Element Guide { get; } = new("Guide") { Width = 0, Height = 0, IsTouchable = false };
+
+    /// <summary>The touched point.</summary>
+    protected Element Tip { get; } = new("Tip") { Width = 0, Height = 0 };
+
+    public TouchGuide SetColor(SKColor color)
+    {
+        (Circle.Tint, alpha) = (color.WithAlpha(255), color.Alpha / 255f);
+        return this;
+    }
+
+    public void SetGuidePosition(Vector2 worldPos) => Guide.WorldPosition = worldPos;
+
+    public void ResetAnimationKeyFrame() => KeyFrames = storedKeyFrames;
+
+    public Sequence PlayTouchGuide(GuidePlace place, float? repeatInterval = null) => Play(place, null, KeyFrames.Touch, 0, repeatInterval);
+
+    public Sequence PlayTouchAndHoldGuide(GuidePlace place, float? repeatInterval = null) =>
+        Play(place, null, KeyFrames.TouchAndHold, KeyFrames.TouchAndHoldHoldFadeDuration, repeatInterval);
+
+    public Sequence PlayDragGuide(GuidePlace from, GuidePlace to, float? repeatInterval = null) =>
+        Play(from, to, KeyFrames.Drag, 0, repeatInterval);
+
+    public Sequence PlayDragAndHoldGuide(GuidePlace from, GuidePlace to, float? repeatInterval = null) =>
+        Play(from, to, KeyFrames.DragAndHold, KeyFrames.DragAndHoldHoldFadeDuration, repeatInterval);
+
+    public Sequence PlayTouchGuideInARow(IReadOnlyList<Vector2> worldPoses, float? repeatInterval = null)
+    {
+        var timeline = Begin(GuidePlace.World(worldPoses[0]), repeatInterval);
+        var (first, duration) = KeyFrames.InARowTouch;
+        foreach (var (i, point) in worldPoses.Index())
+        {
+            var at = first + i * (3 * duration + KeyFrames.InARowTouchInterval);
+            timeline.CallAt(pause + at, () => (Tip.WorldPosition, Circle.Opacity, Circle.Scale) = (point, 0, Vector2.Zero));
+            Touch(timeline, new(at, duration));
+            Release(timeline, new(at + 2 * duration, duration));
+        }
+        return timeline;
+    }
+
+    public virtual void StopGuide()
+    {
+        touchSeq?.Stop();
+        (follower.Target, follower.Delta) = (null, default);
+        Guide.MoveTo(Object);
+        (Guide.AnchoredPosition, Guide.Rotation, Guide.Scale, Guide.Active) = (default, 0, Vector2.One, false);
+        (Tip.AnchoredPosition, Circle.Scale, Circle.Opacity) = (default, Vector2.Zero, 0);
+        SetPressing(false);
+    }
+
+    protected virtual void SetPressing(bool isPressing) => IsPressing = isPressing;
+
+    protected override void Created()
+    {
+        storedKeyFrames = KeyFrames;
+        Tip.Add(Circle);
+        Guide.Add(Tip);
+        Guide.Add(follower);
+        Guide.Active = false;
+        Object.Add(Guide);
+    }
+
+    private static void PaintCircle(Pen pen, SKRect box)
+    {
+        using var ring = Paths.Oval(box.MidX, box.MidY, box.Width / 2 - 12, box.Height / 2 - 12);
+        pen.Fill(ring, SKColors.White.Opacity(.4f));
+        pen.Line(ring, Tone.Ink.Opacity(.55f), 18);
+        pen.Line(ring, SKColors.White, 11);
+    }
+
+    private Sequence Play(GuidePlace place, GuidePlace? to, Gesture gesture, float pulseSeconds, float? repeatInterval)
+    {
+        var timeline = Begin(place, repeatInterval);
+        Touch(timeline, gesture.Touch);
+        if (to is { } end)
+            timeline.Insert(pause + gesture.Middle.SeqPos, Tip.AnchoredTo(Guide.FromWorld(end.InWorld(uiCamera)), gesture.Middle.Duration));
+        if (pulseSeconds > 0)
+            Pulse(timeline, gesture, pulseSeconds);
+        Release(timeline, gesture.Release);
+        return timeline;
+    }
+
+    private Sequence Begin(GuidePlace place, float? repeatInterval)
+    {
+        StopGuide();
+        Guide.Active = true;
+        SetGuidePosition(place.InWorld(uiCamera));
+        if (place is { Target: { } parent, BeChild: true })
+            Guide.MoveTo(parent, keepWorldPlace: true);
+        else
+            (follower.Target, follower.Delta) = (place.Target, place.Point);
+        pause = repeatInterval ?? 0;
+        touchSeq = Stage.Tweens.Sequence(this);
+        touchSeq.Loop(repeatInterval == null ? 1 : -1);
+        return touchSeq;
+    }
+
+    private void Touch(Sequence timeline, Part touch) => timeline
+        .CallAt(pause + touch.SeqPos, () => SetPressing(true))
+        .Insert(pause + touch.SeqPos, Circle.FadeTo(alpha, touch.Duration))
+        .Join(Circle.ScaleTo(1, touch.Duration));
+
+    private void Release(Sequence timeline, Part release) => timeline
+        .CallAt(pause + release.SeqPos, () => SetPressing(false))
+        .Insert(pause + release.SeqPos, Circle.FadeTo(0, release.Duration));
+
+    private void Pulse(Sequence timeline, Gesture gesture, float seconds)
+    {
+        var gap = gesture.Release.SeqPos - gesture.Middle.End;
+        var count = (int)(gap / seconds);
+        for (var i = 0; i < count; i++)
+            timeline.Insert(pause + gesture.Middle.End + i * gap / count, Circle.FadeTo(alpha - PulseDepth, seconds).By(animationPreset.InvertedU));
+    }
+}

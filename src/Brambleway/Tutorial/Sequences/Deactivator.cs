@@ -1,0 +1,26 @@
+using Engine;
+using Vesk.Persistence;
+
+namespace Vesk.Tutorial;
+
+/// <summary>Lets a hint be seen so many times, counted across restarts by the name of its object.</summary>
+public sealed class Deactivator(int viewCount) : Component
+{
+    [Inject] private readonly Preferences preferences = null!;
+
+    private string Key => $"deactivator_key_{Object.Name}";
+
+    private int Count
+    {
+        get => preferences.Get(Key, 0);
+        set => preferences.Set(Key, value);
+    }
+
+    protected override void Enabled()
+    {
+        if (Count <= viewCount)
+            Count++;
+        if (Count > viewCount)
+            Object.Active = false;
+    }
+}

@@ -1,0 +1,21 @@
+using Engine;
+using Vesk.Tutorial;
+using Sequence = Vesk.Tutorial.TutorialManager.Sequence;
+
+namespace Brambleway;
+
+/// <summary>Starts the costume tutorial when the player returns to the park at level 3 or above.</summary>
+public sealed class FurballMakeTutorial : Component
+{
+    /// <summary>One frame after the level-up pop-up.</summary>
+    private const int DelayFrames = 45 + 1;
+
+    [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
+    [Inject] private readonly User.LevelPersistence level = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+
+    public bool IsDue => level.Value > 2 && !tutorialManager.IsDoneTutorialSequence(Sequence.Furball);
+
+    protected override void Created() => Own(worldTransitSubject.Stream.DelayFrame(DelayFrames).Where(_ => IsDue)
+        .Subscribe(_ => tutorialManager.StartTutorialSequence(Sequence.Furball)));
+}

@@ -1,0 +1,113 @@
+using Art;
+using Engine;
+using Vesk.Analysis;
+using Vesk.Localize;
+using Vesk.Persistence;
+using Vesk.Third;
+using Vesk.Tutorial;
+using Vesk.UI;
+using Sequence = Vesk.Tutorial.TutorialManager.Sequence;
+using Step = Vesk.Tutorial.TutorialManager.Tutorial;
+
+namespace Brambleway;
+
+/// <summary>Hands over the tutorials' gifts, and ends each sequence at its last step.</summary>
+public sealed class TutorialPartTimer : Component
+{
+    private const float GiftDelay = .6f;
+    private const int BoxPrice = 25;
+    private const int FurBalls = 20;
+
+    [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly TutorialManager.ChangeSubject changeSubject = null!;
+    [Inject] private readonly GetItemNotifier notifier = null!;
+    [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
+    [Inject] private readonly Furniture furniture = null!;
+    [Inject] private readonly FlyerPersistence flyers = null!;
+    [Inject] private readonly ChristmasCandyPersistence candies = null!;
+    [Inject] private readonly BestFriendCouponPersistence coupons = null!;
+    [Inject] private readonly FurBallPersistence furBalls = null!;
+    [Inject] private readonly GoldYarnPersistence goldYarn = null!;
+    [Inject] private readonly SilverYarnPersistence silverYarn = null!;
+    [Inject] private readonly BronzeYarnPersistence bronzeYarn = null!;
+    [Inject] private readonly Preferences preferences = null!;
+    [Inject] private readonly Analytics analytics = null!;
+    [Inject] private readonly FacebookManager facebookManager = null!;
+
+    // A subscriber that was called earlier may have moved the step on already.
+    protected override void Created() => Own(changeSubject.Stream.Where(step => step == tutorialManager.CurrentTutorial).Subscribe(OnStep));
+
+    private void OnStep(Step step)
+    {
+        if (tutorialManager.IsCurrentLast())
+            End(tutorialManager.CurrentSequence!.Value);
+        else if (GiftOf(step) != null)
+            CallLater(Present, GiftDelay);
+    }
+
+    private Action? GiftOf(Step step) => step switch
+    {
+        Step.GetLittleTree => () => PresentFurniture(Furniture.Id.LittleTree),
+        Step.GetFlyer => PresentFlyer,
+        Step.GetMoreContentDev1Gift => () => PresentFurniture(Furniture.Id.WorkTable),
+        Step.GetCandy => () => PresentOnce("DidPresentCandy", candies, Currency.Candy, Language.Id.ChristmasCandy),
+        Step.GetBestFriendCoupon => () => PresentOnce("DidPresentCoupon", coupons, Currency.Coupon, Language.Id.BestFriendCoupon),
+        Step.GetFurball => PresentFurball,
+        _ => null,
+    };
+
+    private void Present() => GiftOf(tutorialManager.CurrentTutorial)?.Invoke();
+
+    private void PresentFurniture(Furniture.Id id)
+    {
+        furniture.Create(id, diskSave: true);
+        Notify(Goods.PhotoOf(furnitureDic.Get(id), detail: 2), furnitureDic.Get(id).Name);
+    }
+
+    private void PresentFlyer()
+    {
+        flyers.Value = flyers.GetDefault() + 1;
+        Notify(new Icon(Currency.Flyer, 240), Language.Id.Flyer);
+    }
+
+    private void PresentOnce(string key, IntPersistence balance, Action<Pen> sign, Language.Id name)
+    {
+        if (!preferences.Get(key, false))
+        {
+            preferences.Set(key, true);
+            balance.AddValue(BoxPrice);
+        }
+        Notify(new Icon(sign, 240), name);
+    }
+
+    private void PresentFurball()
+    {
+        (furBalls.Value, goldYarn.Value, silverYarn.Value, bronzeYarn.Value) = (FurBalls, 0, 0, 0);
+        Notify(new Icon(Currency.FurBall, 240), Language.Id.FurBall);
+    }
+
+    private void Notify(Element picture, Language.Id name)
+    {
+        var step = tutorialManager.CurrentTutorial;
+        notifier.SetImage(picture).SetName(name.Text()).SetSoundId(SoundId.Purchase).Show(() => tutorialManager.StepNextFrom(step));
+    }
+
+    private void End(Sequence sequence)
+    {
+        tutorialManager.DoneTutorialSequence(sequence);
+        if (sequence == Sequence.MoreContentDev1)
+            analytics.LogEvent("done_more_content_dev1");
+        else if (sequence == Sequence.Welcome)
+            ReportWelcome();
+    }
+
+    private void ReportWelcome()
+    {
+        facebookManager.LogCompletedTutorialEvent("tutorial_welcome", success: true);
+        analytics.LogEvent("done_tutorial_welcome");
+        if (tutorialManager.IsDoneFirstTimeTutorial(Step.DoneWelcome))
+            return;
+        tutorialManager.DoneFirstTimeTutorial(Step.DoneWelcome);
+        analytics.LogEvent("done_tutorial_give_phone");
+    }
+}
