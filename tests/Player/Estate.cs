@@ -1,6 +1,5 @@
 using Brambleway;
 using Engine;
-using Vesk.Tutorial;
 using static Brambleway.Furniture.Id;
 using F = Brambleway.Fence.Id;
 using T = Brambleway.Tile.Id;
@@ -68,7 +67,7 @@ public static class Estate
 
     public static void Furnish(Container application, int yards)
     {
-        application.Get<TutorialManager>().DoneTutorialSequence(TutorialManager.Sequence.Welcome);
+        GameStates.FinishTutorials(application);
         foreach (var yard in Yard.All.Take(yards))
         {
             application.Get<MyArea>().Contract(yard.Id);

@@ -31,7 +31,7 @@ public static class GameStates
     public static void OpenPark(this ScenePlayer play)
     {
         PlayScene.Open(play.Application);
-        play.WaitUntil(() => play.Get<GameStarter>().IsStart, "the opening");
+        play.WaitUntil(() => play.Get<GameStarter>().IsTransitEnd, "the opening");
         play.Wait(seconds: 1);
     }
 
@@ -42,8 +42,7 @@ public static class GameStates
             application.Make<InGameGameIniter>().Init();
         else
             ShowYard.Furnish(application);
-        foreach (var sequence in Enum.GetValues<TutorialManager.Sequence>())
-            application.Get<TutorialManager>().DoneTutorialSequence(sequence);
+        FinishTutorials(application);
         application.Get<WildlifeArea.Persistence>().SetOwn(WildlifeArea.Id.WindBlowBench);
         StockKitchen(application, state);
         application.Get<IceCreamStand.SkinPersistence>().SetOwn(IceCreamStand.Skin.Green);
@@ -51,6 +50,12 @@ public static class GameStates
             ReachLevel7(application);
         if (state == GameState.OwnsEverything)
             OwnEverything(application);
+    }
+
+    public static void FinishTutorials(Container application)
+    {
+        foreach (var sequence in Enum.GetValues<TutorialManager.Sequence>())
+            application.Get<TutorialManager>().DoneTutorialSequence(sequence);
     }
 
     /// <summary>Sets the level, with a third of its experience earned and its wildlife areas owned.</summary>

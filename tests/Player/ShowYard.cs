@@ -1,5 +1,4 @@
 using Engine;
-using Vesk.Tutorial;
 using static Brambleway.Furniture.Id;
 using F = Brambleway.Fence.Id;
 using T = Brambleway.Tile.Id;
@@ -11,7 +10,7 @@ public static class ShowYard
 {
     public static void Furnish(Container application)
     {
-        application.Get<TutorialManager>().DoneTutorialSequence(TutorialManager.Sequence.Welcome);
+        GameStates.FinishTutorials(application);
         var yard = new Gardener(application);
         Pave(yard);
         Fence(yard);

@@ -18,6 +18,8 @@ public abstract class Stops
 
     protected ScenePlayer Play { get; private set; } = null!;
 
+    protected virtual bool IsNewcomer => false;
+
     protected string Folder { get; private set; } = "";
 
     /// <summary>Whether one of the names asks for something of this class.</summary>
@@ -27,7 +29,7 @@ public abstract class Stops
     public void Run(IWindow window, string folder, string[] wanted)
     {
         (Folder, this.wanted) = (folder, wanted);
-        using (Play = new ScenePlayer(window, width: 720, height: 1280))
+        using (Play = new ScenePlayer(window, width: 720, height: 1280) { IsNewcomer = IsNewcomer })
             Visit();
     }
 

@@ -46,7 +46,7 @@ public sealed partial class PetGameObject
             ChangeStatus(status);
         if (status == Pet.Status.WantIceCream)
             DrawOrder();
-        if (gameStarter.IsStart)
+        if (gameStarter.IsTransitEnd)
             ShowWish(isImmediate: true);
     }
 

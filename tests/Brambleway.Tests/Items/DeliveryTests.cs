@@ -1,5 +1,4 @@
 using Player;
-using Vesk.Tutorial;
 
 namespace Brambleway.Tests;
 
@@ -15,7 +14,7 @@ public sealed class DeliveryTests : IDisposable
     public DeliveryTests()
     {
         play.Application.Get<GameDataLoader>().Load();
-        play.Application.Get<TutorialManager>().DoneTutorialSequence(TutorialManager.Sequence.Welcome);
+        GameStates.FinishTutorials(play.Application);
         Order(Furniture.Id.Bench1, x: 16, y: 16);
         Order(Furniture.Id.RedVintageTable, x: 12, y: 4);
         clovers = play.Application.Get<CloverPersistence>();

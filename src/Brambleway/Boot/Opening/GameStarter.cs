@@ -26,16 +26,18 @@ public sealed class GameStarter : Component
     [Inject] private readonly IsoSpriteSortingManager isoSpriteSortingManager = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly FurballMakeTutorial furballTutorial = null!;
+    [Inject] private readonly User.LevelPersistence level = null!;
     [Inject] private readonly ResumeLoadNotifier resumeLoadNotifier = null!;
     [Inject] private readonly Analytics analytics = null!;
     [Inject] private readonly StartGameSubject startGameSubject = null!;
     [Inject] private readonly TransitEndSubject transitEndSubject = null!;
 
-    /// <summary>Whether play has begun.</summary>
+    /// <summary>Whether play has begun with the first tutorial done; false for the whole first sitting.</summary>
     public bool IsStart { get; private set; }
 
-    /// <summary>Nothing plays the snow tutorial yet, so the winter event must not start it.</summary>
-    protected override void Created() => tutorialManager.DoneTutorialSequence(TutorialManager.Sequence.SnowingCandy);
+    /// <summary>Whether the opening is over, also on a first run.</summary>
+    public bool IsTransitEnd { get; private set; }
 
     protected override void FirstFrame()
     {
@@ -46,7 +48,6 @@ public sealed class GameStarter : Component
         savedEditablePlacer.Place();
         petAttacher.AttachAll();
         isoSpriteSortingManager.StartSorting();
-        SkipFirstTutorial();
         mainCamera.Camera.Size = mainCamera.ZoomMax;
         StartRoutine(Open());
     }
@@ -76,17 +77,12 @@ public sealed class GameStarter : Component
         cloudTransition.FadeOut(CloudSeconds);
     }
 
-    /// <summary>Nobody gives tutorials yet. The first one counts as had once its things are laid, and all that waits for its end begins.</summary>
-    private void SkipFirstTutorial()
-    {
-        if (!tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
-            tutorialManager.DoneTutorialSequence(TutorialManager.Sequence.Welcome);
-    }
-
     private void EndTransition()
     {
+        IsTransitEnd = true;
         if (tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
         {
+            StartDueTutorial();
             IsStart = true;
             startGameSubject.subject.OnNext(default);
         }
@@ -95,6 +91,16 @@ public sealed class GameStarter : Component
             StartFirstTutorial();
         }
         transitEndSubject.subject.OnNext(default);
+    }
+
+    private void StartDueTutorial()
+    {
+        if (tutorialManager.IsInTutorialProgress())
+            return;
+        if (level.IsMax() && !tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.MoreContentDev1))
+            tutorialManager.StartTutorialSequence(TutorialManager.Sequence.MoreContentDev1);
+        else if (furballTutorial.IsDue)
+            tutorialManager.StartTutorialSequence(TutorialManager.Sequence.Furball);
     }
 
     private void StartFirstTutorial()

@@ -51,7 +51,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
         Own(moveSubject.Stream.Subscribe(move => Show(move.To.Id == (Areas.Id)areaId)));
         Own(menuChangeSubject.Stream.Where(menu => menu is Map && ownership.IsOwn(areaId)).Subscribe(_ =>
             Stage.SpriteCache.Want(sprite)));
-        Own(ownership.OwnAsObservable.Where(id => id == areaId && gameStarter.IsStart)
+        Own(ownership.OwnAsObservable.Where(id => id == areaId && gameStarter.IsTransitEnd)
             .Subscribe(_ => Stage.SpriteCache.Want(sprite)));
         On = false;
     }

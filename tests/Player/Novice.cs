@@ -1,0 +1,131 @@
+using System.Numerics;
+using Brambleway;
+using Engine;
+using Vesk.Tutorial;
+using Vesk.UI;
+using Step = Vesk.Tutorial.TutorialManager.Tutorial;
+
+namespace Player;
+
+/// <summary>
+/// Knows nothing of the game: copies the guiding finger by real input where it is drawn, clicks through speeches, and
+/// answers the dialogs that explain themselves.
+/// </summary>
+public sealed class Novice(ScenePlayer play)
+{
+    private const int PatienceSeconds = 40;
+
+    private static readonly string[] Answers = ["Ok", "Close"];
+
+    /// <summary>How the next pours end; after these, inside the band.</summary>
+    public Queue<LetGo> Pours { get; } = [];
+
+    /// <summary>Called while the finger presses, before the novice copies it.</summary>
+    public Action? SeesFinger { get; set; }
+
+    /// <summary>Called when a text of a speech is complete.</summary>
+    public Action? Reads { get; set; }
+
+    public Step Current => play.Application.Get<TutorialManager>().CurrentTutorial;
+
+    public TwoFrameFingerRotateDesGoTouchGuide Guide => play.Get<TwoFrameFingerRotateDesGoTouchGuide>();
+
+    private Vector2 FingerPixel => play.Find("UICamera").Get<Camera>().WorldToWindow(Guide.Circle.WorldPosition);
+
+    /// <summary>Follows the running sequence to its end.</summary>
+    public void Finish() => FollowUntil(Step.None);
+
+    public void FollowUntil(Step goal) => FollowUntil(() => Current == goal);
+
+    public void FollowUntil(Func<bool> isThere)
+    {
+        var (step, frames) = (Current, 0);
+        for (var moves = 0; !isThere(); moves++)
+        {
+            (step, frames) = (Current, step == Current ? frames + 1 : 0);
+            if (frames > PatienceSeconds * Clocks.FramesPerSecond || moves > 10 * PatienceSeconds * Clocks.FramesPerSecond)
+                throw new TimeoutException($"Stuck at {Current}; the finger is {(Guide.IsShowing ? $"at {FingerPixel}" : "hidden")}.");
+            if (moves % 30 == 0)
+                play.Paint();
+            Act();
+        }
+    }
+
+    /// <summary>Answers what a finished tutorial has left open, and returns to the park.</summary>
+    public void CloseEverything()
+    {
+        for (play.Wait(seconds: .5); play.Get<OverlayList>().Showing.Count > 0; play.Wait(seconds: .5))
+        {
+            if (!Answer())
+                play.Stage.Input.PressBack();
+        }
+    }
+
+    private void Act()
+    {
+        if (Guide is { IsPressing: true, Circle.Opacity: > .9f })
+            CopyFinger();
+        else if (Guide.IsShowing || !(Read() || Answer()))
+            play.Step();
+    }
+
+    private void CopyFinger()
+    {
+        SeesFinger?.Invoke();
+        switch (Guide.Description)
+        {
+            case TwoFrameFingerRotateDesGoTouchGuide.DesType.TouchAndHold:
+                play.Stage.Input.Press(FingerPixel);
+                new Cook(play).HoldUntil(Pours.TryDequeue(out var when) ? when : LetGo.InsideTheBand);
+                play.Stage.Input.Release();
+                play.Step();
+                break;
+            default:
+                TapOrDrag();
+                break;
+        }
+    }
+
+    /// <summary>Watches the gesture to its release, then repeats it at the same speed.</summary>
+    private void TapOrDrag()
+    {
+        var (from, to) = (FingerPixel, FingerPixel);
+        for (; Guide.IsPressing; play.Step())
+            to = FingerPixel;
+        if (!Guide.IsShowing)
+            return;
+        if (Vector2.Distance(from, to) < 30)
+            play.TapAt(to);
+        else
+            play.Drag(from, to, seconds: 1);
+    }
+
+    private bool Read()
+    {
+        if (!play.Get<NPCMessageBox>().IsShowing || play.Get<Vesk.Android.AndroidUIStacker>().AsksToQuit)
+            return false;
+        var text = (Label)play.Find("NPCMessageBox/Container/Panel/Text");
+        if (text.Length > 0 && text.Shown == int.MaxValue)
+            Reads?.Invoke();
+        play.Tap("NPCMessageBox/TapArea");
+        play.Step(5);
+        return true;
+    }
+
+    private bool Answer()
+    {
+        if (play.Get<OverlayList>().Showing is not [.., not Window and var top])
+            return false;
+        play.Wait(seconds: .5);
+        if (!top.IsShowing)
+            return true;
+        var button = Answers.Select(top.Object.FindActive).FirstOrDefault(found => found != null);
+        if (button != null)
+            play.TapAt(play.PixelOf(button.Get<HitArea>()));
+        else if (top is FurnitureBoxPopUp or PetBoxPopUp)
+            play.Swipe(-.7f);
+        else
+            play.Stage.Input.PressBack();
+        return true;
+    }
+}
