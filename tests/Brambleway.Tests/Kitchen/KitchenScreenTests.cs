@@ -59,6 +59,7 @@ public sealed class KitchenScreenTests : KitchenVisit
         var (tutorial, events) = (Play.Get<TutorialManager>(), Play.RecordEvents());
         Play.Get<TrashCan>().RestCapacity = 0;
         tutorial.StartTutorialSequence(TutorialManager.Sequence.Welcome);
+        tutorial.Step(Step.DragToConeStand);
         Cook.GoTo(Kitchen.ConeStandRootName);
         Passes(Step.SelectCone, () => Cook.TakeCone(Cone.Original));
         Cook.ThrowAway();

@@ -77,7 +77,7 @@ public sealed class TamingTests : PetParkTest
         Play.WaitUntil(() => PopUp.IsShowing, "the pop-up");
         Play.Wait(seconds: .5);
         Play.Tap(Welcome);
-        Assert.Equal(Areas.Id.WindBlowBench, Play.Get<Areas>().Current);
+        Assert.Equal(TutorialManager.Tutorial.NoPlaceForFriendMessage, Play.Get<TutorialManager>().CurrentTutorial);
         Restart();
         Assert.Equal(Breed.Goldie, Assert.Single(Attacher.Waiting).breed);
         Assert.Equal((0, 1), (Play.Wild(Breed.Goldie).Friendship, Pet.GetOwnNum()));

@@ -74,6 +74,7 @@ public sealed class HudTests : IDisposable
 
         play.Tap("DropDownMenu/Button");
         play.Wait(seconds: .3);
+        tutorial.StartTutorialSequence(TutorialManager.Sequence.Furball);
         play.Tap("DropDownMenu/SettingsButton");
         Assert.Equal((false, true), (play.Get<SettingsDialog>().IsShowing, menu.IsClose));
     }

@@ -22,7 +22,7 @@ public sealed class TouchGuider : Component
 
     private static readonly SKColor NormalColor = SKColors.White;
     private static readonly SKColor NormalOnBG = Theme.Free;
-    private static readonly Vector2 BottomDesPos = new(40, -300);
+    private static readonly Vector2 BottomDesPos = new(40, -262);
     private static readonly Vector2 LeftDesPos = new(-290, 0);
     private static readonly Vector2 TopDesPos = new(0, 140);
     private static readonly Vector2[] SprinklePoints = [new(0, 0), new(-.4f, .2f), new(.2f, -.35f), new(.2f, .5f), new(-.5f, -.2f)];

@@ -3,6 +3,7 @@ using Engine;
 using Vesk.Event;
 using Vesk.Localize;
 using Vesk.Tutorial;
+using Vesk.UI;
 
 namespace Brambleway;
 
@@ -82,7 +83,7 @@ public sealed class DropDownMenu(RoundButton button, RoundButton[] items) : HudP
 
     protected override bool? IsShownAfter(object happened) => happened switch
     {
-        World.TransitSubject.Event when tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome) => null,
+        World.TransitSubject.Event or Overlay.HideSubject.Event when tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome) => null,
         _ => base.IsShownAfter(happened),
     };
 
