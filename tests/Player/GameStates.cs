@@ -1,5 +1,6 @@
 using Brambleway;
 using Engine;
+using Vesk.Persistence;
 using Vesk.Tutorial;
 using Breed = Brambleway.BreedScriptableDictionary.Key;
 
@@ -56,6 +57,7 @@ public static class GameStates
     {
         foreach (var sequence in Enum.GetValues<TutorialManager.Sequence>())
             application.Get<TutorialManager>().DoneTutorialSequence(sequence);
+        application.Get<Preferences>().Set(InstallMoreFurnitureTutorialTrigger.DoneCountKey, 3);
     }
 
     /// <summary>Sets the level, with a third of its experience earned and its wildlife areas owned.</summary>

@@ -77,7 +77,7 @@ public sealed class TamingTests : PetParkTest
         Play.WaitUntil(() => PopUp.IsShowing, "the pop-up");
         Play.Wait(seconds: .5);
         Play.Tap(Welcome);
-        Assert.Equal(TutorialManager.Tutorial.NoPlaceForFriendMessage, Play.Get<TutorialManager>().CurrentTutorial);
+        Assert.Equal(Areas.Id.WindBlowBench, Play.Get<Areas>().Current);
         Restart();
         Assert.Equal(Breed.Goldie, Assert.Single(Attacher.Waiting).breed);
         Assert.Equal((0, 1), (Play.Wild(Breed.Goldie).Friendship, Pet.GetOwnNum()));

@@ -285,7 +285,7 @@ public sealed class EditorTests : IDisposable
                     var kind = Any(play.Find("Park").GetBelow<TouchSelectable>().GroupBy(thing => thing.Tag));
                     play.TapAt(play.PixelOf(Any(kind).Object.Get<HitArea>()));
                     break;
-                case 1 when play.Get<ContextMenus>().CurrentMenu != play.Get<BaseEditor>():
+                case 1 when Selected.Any():
                     play.Drag(PixelOf(Any(Selected)), new(random.Next(540), random.Next(960)), seconds: .1);
                     break;
                 default:

@@ -38,7 +38,7 @@ public sealed class WeatherSystem : Component
     {
         var least = dispatcher.GetIntValue("weather_start_random_min_sec");
         var seconds = random.Next(least, Math.Max(least, dispatcher.GetIntValue("weather_start_random_max_sec")));
-        Own(Observable.Timer(TimeSpan.FromSeconds(seconds), Stage.Clocks.Real).Subscribe(_ => DrawWeather(2)));
+        StartRoutine(DrawAgainAfter(seconds));
     }
 
     public void PlaySunny()
@@ -72,4 +72,10 @@ public sealed class WeatherSystem : Component
     protected override void Created() => Own(needToLoadSubject.Stream.Subscribe(_ => ResumeNeedToLoad()));
 
     protected override void FirstFrame() => ResumeNeedToLoad();
+
+    private IEnumerable<Wait> DrawAgainAfter(int seconds)
+    {
+        yield return Wait.RealSeconds(seconds);
+        DrawWeather(2);
+    }
 }
