@@ -1,6 +1,7 @@
 using System.Numerics;
 using Brambleway;
 using Engine;
+using Vesk.Android;
 using Vesk.Tutorial;
 using Vesk.UI;
 using Step = Vesk.Tutorial.TutorialManager.Tutorial;
@@ -65,7 +66,7 @@ public sealed class Novice(ScenePlayer play)
     {
         if (Guide is { IsPressing: true, Circle.Opacity: > .9f })
             CopyFinger();
-        else if (Guide.IsShowing || !(Read() || Answer()))
+        else if (Guide.IsShowing || !(Dismiss() || Read() || Answer() || LeaveKitchen()))
             play.Step();
     }
 
@@ -100,14 +101,40 @@ public sealed class Novice(ScenePlayer play)
             play.Drag(from, to, seconds: 1);
     }
 
+    /// <summary>What lies over the game: the question whether to quit, the splash, an ad or the store.</summary>
+    private bool Dismiss()
+    {
+        var platform = play.Find("PlatformCanvas");
+        if ((platform.FindActive("Close") ?? platform.FindActive("Cancel")) is { } close)
+            play.TapAt(play.PixelOf(close.Get<HitArea>()));
+        else if (play.Get<AndroidUIStacker>().AsksToQuit)
+            play.Stage.Input.PressBack();
+        else if (!play.Application.Get<SplashScreen>().IsShowing && !play.IsAdShowing())
+            return false;
+        play.Step();
+        return true;
+    }
+
+    /// <summary>An order taken during a later tutorial has no finger; the guest gets what is in hand.</summary>
+    private bool LeaveKitchen()
+    {
+        if (Current <= Step.DoneWelcome || play.Get<SubScene>().Current != SubScene.Scene.Kitchen || play.Get<Paw>().IsTaking)
+            return false;
+        play.Wait(seconds: 2);
+        new Cook(play).Swipe(1);
+        if (play.Get<Kitchen>().IsRestingAt(Kitchen.GuestRootName))
+            play.TapAt(play.PixelOf(play.Find("Paw/Sprite").Get<HitArea>()));
+        return true;
+    }
+
     private bool Read()
     {
-        if (!play.Get<NPCMessageBox>().IsShowing || play.Get<Vesk.Android.AndroidUIStacker>().AsksToQuit)
+        if (!play.Get<NPCMessageBox>().IsShowing)
             return false;
         var text = (Label)play.Find("NPCMessageBox/Container/Panel/Text");
         if (text.Length > 0 && text.Shown == int.MaxValue)
             Reads?.Invoke();
-        play.Tap("NPCMessageBox/TapArea");
+        play.TapAt(play.PixelOf(play.Find("NPCMessageBox/TapArea").Get<HitArea>()));
         play.Step(5);
         return true;
     }

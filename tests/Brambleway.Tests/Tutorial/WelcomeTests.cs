@@ -1,27 +1,88 @@
+using Engine;
 using Player;
 using R3;
 using Vesk.Tutorial;
+using Sequence = Vesk.Tutorial.TutorialManager.Sequence;
 using Step = Vesk.Tutorial.TutorialManager.Tutorial;
+using Topping = Brambleway.ToppingScriptableDictionary.Key;
 
 namespace Brambleway.Tests;
 
-public sealed class WelcomeTests : IDisposable
+public sealed class WelcomeTests : TutorialTest
 {
-    private readonly ScenePlayer play = new() { IsNewcomer = true };
-
-    public void Dispose() => play.Dispose();
+    private Furniture Furniture => Play.Application.Get<Furniture>();
 
     [Fact]
-    public void Following_the_finger_leads_through_every_step()
+    public void The_finger_leads_through_every_step_and_the_first_sitting_is_saved()
     {
-        var steps = new List<Step>();
-        using var listening = play.Application.Get<TutorialManager.ChangeSubject>().Stream.Subscribe(steps.Add);
-        var novice = new Novice(play);
-        novice.Pours.Enqueue(LetGo.AboveTheBand);
-        play.Start();
+        var (steps, events) = (new List<Step>(), Play.RecordEvents());
+        using var listening = Play.Application.Get<TutorialManager.ChangeSubject>().Stream.Subscribe(steps.Add);
+        Novice.Pours.Enqueue(LetGo.AboveTheBand);
+        Begin(Sequence.Welcome);
 
-        novice.FollowUntil(Step.BossItsSnowing);
+        Finish(Sequence.SnowingCandy);
 
-        Assert.Equal(Enum.GetValues<Step>().Where(step => step <= Step.DoneWelcome), steps.Distinct().Order().SkipLast(1));
+        var expected = Enum.GetValues<Step>().Where(step => step is <= Step.DoneWelcome or (>= Step.BossItsSnowing and <= Step.DoneSnowingCandy));
+        Assert.Equal(expected, steps.Distinct().Order());
+        Assert.False(Play.Get<GameStarter>().IsStart);
+        Assert.Equal(
+            [
+                "welcome_message", "buy_green_mat", "place_green_mat", "move_to_kitchen", "select_cone", "pour_ice_cream", "add_topping",
+                "give_ice_cream_to_animal", "move_out_kitchen", "welcome", "give_phone",
+            ],
+            events.Select(logged => logged.Name.Split("done_tutorial_")).Where(parts => parts.Length == 2).Select(parts => parts[1]));
+
+        Restart();
+        Assert.Equal((Step.None, true), (Novice.Current, Play.Get<GameStarter>().IsStart));
+        Assert.Equal(BreedScriptableDictionary.Key.Goldie, Assert.Single(Play.Get<PetAttacher>().Attached).Breed);
+        Assert.True(Furniture.IsOwn(Furniture.Id.LittleTree));
+        Assert.Equal(1, Play.Get<FlyerPersistence>().Value);
+    }
+
+    [Fact]
+    public void Quits_along_the_way_start_a_fresh_game_that_can_be_finished()
+    {
+        Begin(Sequence.Welcome);
+        var coins = Play.Get<CoinPersistence>().Value;
+        foreach (var step in new[] { Step.ClickPlaceButton, Step.DragToConeStand, Step.DoneSellIceCream, Step.DoneSellMessage })
+        {
+            Novice.FollowUntil(step);
+            Restart();
+            Assert.Equal((Step.WelcomeMessage, coins), (Novice.Current, Play.Get<CoinPersistence>().Value));
+            Assert.Equal((0, 0), (Furniture.All.Count, Play.Get<Pet>().GetOwnNum()));
+            Assert.Equal(FurnitureBox.MaxPurchasable, Play.Get<FurnitureBox>().RestPurchasable);
+        }
+
+        Finish(Sequence.Welcome);
+        Assert.Equal((2, 1), (Furniture.All.Count, Play.Get<Pet>().GetOwnNum()));
+    }
+
+    [Fact]
+    public void Toppings_added_ahead_of_their_step_do_not_block_it()
+    {
+        var cook = new Cook(Play);
+        Begin(Sequence.Welcome);
+        Reach(Step.ClickSprinkleDrawer);
+        cook.AddTopping(Topping.DogSnack, Play.Get<DogSnack>().Amount.Value);
+
+        Novice.FollowUntil(Step.DragToGuest);
+
+        Assert.Equal(5, cook.Maker.AmountOf(Topping.Sprinkles));
+    }
+
+    [Fact]
+    public void The_finger_scrolls_back_to_the_box_and_the_clover_boxes_are_locked()
+    {
+        Begin(Sequence.Welcome);
+        Reach(Step.BuyFurnitureBox);
+        Play.Get<CloverPersistence>().Value = 100;
+        Play.Tap("RareFurnitureBox/Buttons/Buy");
+        Assert.Equal(100, Play.Get<CloverPersistence>().Value);
+        Play.Find("NormalFurnitureBox").GetAbove<Scroller>()!.GoTo(1500, atOnce: true);
+        Play.Wait(seconds: .2);
+
+        Novice.FollowUntil(Step.ClickBackWorld);
+
+        Assert.True(Furniture.IsOwn(Furniture.Id.GreenMat));
     }
 }

@@ -128,12 +128,13 @@ public sealed class OverlayTests : IDisposable
     public void What_opens_for_the_first_time_is_painted()
     {
         var canvas = play.Find("Screen").Get<Canvas>();
+        var idleFrames = 0;
         play.WaitForWorkers(
             () =>
             {
-                var isOver = canvas.Rehearsed == null;
+                idleFrames = canvas.Rehearsed == null ? idleFrames + 1 : 0;
                 Draw();
-                return isOver;
+                return idleFrames > 10;
             },
             "the last rehearsal");
         play.Get<SettingsDialog>().Show();

@@ -7,15 +7,17 @@ namespace Brambleway;
 /// <summary>What the finger shows outside the kitchen: the first of a step's targets that a click would reach now.</summary>
 public sealed class ScreenHints
 {
-    /// <summary>A later tutorial may begin while the player is in the editor, in a window or on the map.</summary>
-    private static readonly string[] WaysOut = ["Windows Header Close", "Hud Confirm", "DoneButton"];
+    private const string CatalogClose = "Windows Catalog Close";
+
+    /// <summary>A later tutorial may begin while the player is in a window or in the editor.</summary>
+    private static readonly string[] WaysOut = [CatalogClose, "Windows Header Close", "Hud Confirm", "DoneButton"];
 
     /// <summary>A target is a list of object names, each somewhere below the one before.</summary>
     private static readonly Dictionary<Step, string[][]> Targets = new (Step Step, string[] Paths)[]
     {
         (Step.ClickShopButton,                    ["ShopButton"]),
-        (Step.BuyFurnitureBox,                    ["NormalFurnitureBox Buy"]),
-        (Step.ClickBackWorld,                     ["Shop Header Close"]),
+        (Step.BuyFurnitureBox,                    ["NormalFurnitureBox Buy", CatalogClose]),
+        (Step.ClickBackWorld,                     ["Shop Header Close", CatalogClose]),
         (Step.ClickEditButton,                    ["EditToggleButton EditButton"]),
         (Step.ClickGreenMat,                      ["GreenMatCard", "EditorTabs Tab", "Hud Confirm"]),
         (Step.ClickPlaceButton,                   ["Hud Confirm"]),
@@ -26,9 +28,9 @@ public sealed class ScreenHints
         (Step.ClickTakeOrderButton,               ["WildlifeTakingOrderButton"]),
         (Step.ClickShopButtonForInstall,          ["ShopButton", .. WaysOut]),
         (Step.ClickShopButtonForChristmas,        ["ShopButton", .. WaysOut]),
-        (Step.BuyChristmasBox,                    ["Shop ChristmasBox Buy"]),
+        (Step.BuyChristmasBox,                    ["Shop ChristmasBox Buy", CatalogClose]),
         (Step.ClickShopButtonForBestFriendCoupon, ["ShopButton", .. WaysOut]),
-        (Step.BuySpecialBox,                      ["Shop SpecialBox Buy", "ReturnsTitle"]),
+        (Step.BuySpecialBox,                      ["Shop SpecialBox Buy", "ReturnsTitle", CatalogClose]),
         (Step.ClickCostumeShopButton,             ["CostumeShopButton", .. WaysOut]),
         (Step.ClickMakeFurballButton,             ["MakeButton"]),
         (Step.ClickDoneNowButton,                 ["MakeCompleteButton"]),
@@ -74,7 +76,7 @@ public sealed class ScreenHints
     {
         if (target == null)
             return null;
-        var hint = new Hint(Gesture.Touch, target, target.Name == "Sprite" ? new(0, .3f) : default);
+        var hint = new Hint(Gesture.Touch, target, target.Name == "Sprite" ? new(0, .45f) : default);
         var point = hint.PointFor(uiCamera, mainCamera);
         return uiCamera.Sight.Contains(point) && !fingers.IsOverInterface(uiCamera.WorldToWindow(point)) ? hint : null;
     }

@@ -27,7 +27,8 @@ public sealed class EditToggleButton(Touchable edit, Touchable home) : HudPiece(
             return;
         switch (tutorialManager.CurrentTutorial)
         {
-            case TutorialManager.Tutorial.None when subScene.Current == SubScene.Scene.BaseEditor:
+            // A later tutorial may begin while the editor is open, and must not lock the player in.
+            case TutorialManager.Tutorial.None or > TutorialManager.Tutorial.DoneWelcome when subScene.Current == SubScene.Scene.BaseEditor:
                 baseEditor.Close();
                 stores.Save();
                 break;

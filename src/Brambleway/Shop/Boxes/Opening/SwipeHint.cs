@@ -1,5 +1,7 @@
+using System.Numerics;
 using Engine;
 using Vesk.Localize;
+using Vesk.Tutorial;
 
 namespace Brambleway;
 
@@ -12,7 +14,8 @@ public sealed class SwipeHint : Element
         : base("TouchGuide")
     {
         (Width, Height) = (0, 0);
-        Add(new Layers("Hand") { Width = 0, Height = 0, Components = [new Swiping()], Children = [new PointingHand()] });
+        var guide = Add(new TwoFrameFingerRotateDesGoTouchGuide());
+        Add(new Swiping(guide));
         Add(new Label("Caption", Language.Id.PullTheTape.Text(), FontSize.Heading)
         {
             Width = 960,
@@ -23,25 +26,12 @@ public sealed class SwipeHint : Element
         });
     }
 
-    private sealed class Swiping : Component
+    private sealed class Swiping(TouchGuide guide) : Component
     {
-        private Element Hand => (Element)Object;
+        protected override void Enabled() => guide.PlayDragGuide(At(new(Reach, 0)), At(new(-Reach, 40)), repeatInterval: .3f).InRealTime();
 
-        protected override void Enabled() => StartRoutine(Repeat());
+        protected override void Disabled() => guide.StopMoves();
 
-        private IEnumerable<Wait> Repeat()
-        {
-            Hand.StopMoves();
-            Hand.Opacity = 0;
-            while (true)
-            {
-                yield return Wait.RealSeconds(.3f);
-                Hand.AnchoredPosition = new(Reach, 0);
-                Hand.FadeTo(1, .15f).InRealTime();
-                Hand.AnchoredTo(new(-Reach, 40), .9f).After(.25f).By(Easing.InOutSine).InRealTime();
-                yield return Wait.RealSeconds(1.25f);
-                Hand.FadeTo(0, .15f).InRealTime();
-            }
-        }
+        private GuidePlace At(Vector2 point) => GuidePlace.World(Vector2.Transform(point, Object.ToWorld));
     }
 }

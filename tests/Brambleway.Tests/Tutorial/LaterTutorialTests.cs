@@ -1,0 +1,151 @@
+using Player;
+using Vesk.Persistence;
+using Vesk.Tutorial;
+using Breed = Brambleway.BreedScriptableDictionary.Key;
+using Sequence = Vesk.Tutorial.TutorialManager.Sequence;
+using Step = Vesk.Tutorial.TutorialManager.Tutorial;
+
+namespace Brambleway.Tests;
+
+public sealed class LaterTutorialTests : TutorialTest
+{
+    [Theory]
+    [InlineData(2, Step.None)]
+    [InlineData(3, Step.CongratsLevel3)]
+    [InlineData(13, Step.MoreContentDev1Message)]
+    public void The_opening_starts_the_tutorial_that_is_due(int level, Step expected)
+    {
+        Open(level, Sequence.Furball, Sequence.MoreContentDev1);
+        Assert.Equal(expected, Novice.Current);
+
+        Novice.Finish();
+        Assert.Equal(level == 13, Play.Get<Furniture>().IsOwn(Furniture.Id.WorkTable));
+        Assert.Equal(level == 3, Play.Get<Costume>().IsOwn(Costume.Id.LionMane));
+    }
+
+    [Theory]
+    [InlineData(Step.ClickMakeFurballButton)]
+    [InlineData(Step.ClickDoneNowButton)]
+    [InlineData(Step.ClickClaimButton)]
+    [InlineData(Step.BuyCostume)]
+    [InlineData(Step.ClickBackButton)]
+    [InlineData(Step.ClickGoldieCostume)]
+    public void The_costume_tutorial_can_be_finished_after_a_quit(Step step)
+    {
+        Begin(Sequence.Furball);
+        Reach(step);
+        Restart();
+
+        Finish(Sequence.Furball);
+
+        Assert.True(Play.Get<Costume>().IsOwn(Costume.Id.LionMane));
+    }
+
+    [Fact]
+    public void A_making_that_ended_during_the_quit_does_not_block_the_costume_tutorial()
+    {
+        Begin(Sequence.Furball);
+        Reach(Step.ClickDoneNowButton);
+        Restart(away: TimeSpan.FromHours(5));
+
+        Finish(Sequence.Furball);
+
+        Assert.True(Play.Get<Costume>().IsOwn(Costume.Id.LionMane));
+    }
+
+    [Fact]
+    public void The_candies_are_given_once_and_their_tutorial_ends_without_them()
+    {
+        Begin(Sequence.SnowingCandy);
+        Reach(Step.BuyChristmasBox);
+        Assert.Equal(25, Play.Get<ChristmasCandyPersistence>().Value);
+        Play.Get<ChristmasCandyPersistence>().Value = 3;
+        Restart();
+
+        Finish(Sequence.SnowingCandy);
+
+        Assert.Equal(3, Play.Get<ChristmasCandyPersistence>().Value);
+    }
+
+    [Fact]
+    public void A_pets_order_starts_the_coupon_tutorial_whose_shop_stays_open_until_the_attempt()
+    {
+        var cook = new Cook(Play);
+        Open(level: 2, Sequence.BestFriendCoupon);
+        cook.Welcome(Play.Seated(Breed.Goldie), Recipes.JustACone);
+        cook.Serve();
+        Reach(Step.BuySpecialBox);
+        Assert.InRange(Play.Get<BestFriendCouponPersistence>().Value, 25, 30);
+        Play.Get<BestFriendCouponPersistence>().Value = 0;
+        Play.Tap("TodayTitle");
+        Play.Stage.Input.PressBack();
+        Assert.True(Play.Get<Shop>().IsShowing);
+
+        Finish(Sequence.BestFriendCoupon);
+    }
+
+    [Fact]
+    public void A_friend_without_a_seat_sends_the_player_to_the_shop_three_times_at_most()
+    {
+        Open(level: 2);
+        Play.Get<Preferences>().Set(InstallMoreFurnitureTutorialTrigger.DoneCountKey, 2);
+        foreach (var (breed, expected) in new[] { (Breed.Cheese, Step.None), (Breed.Milo, Step.NoPlaceForFriendMessage), (Breed.Tabby, Step.None) })
+        {
+            Play.Get<PetCreator>().Create(breed);
+            Play.Get<TamedPopUp>().Show();
+            Novice.CloseEverything();
+            Assert.Equal(expected, Novice.Current);
+            Novice.Finish();
+            Novice.CloseEverything();
+        }
+    }
+
+    [Fact]
+    public void A_speech_waits_for_the_open_box_and_moves_on_once()
+    {
+        Open(level: 2);
+        Play.Get<NPCMessageBox>().SetMessage("Hello").Show();
+        Tutorials.StartTutorialSequence(Sequence.InstallMoreFurniture);
+        var read = 0;
+        Novice.Reads = () => read++;
+        Play.Wait(seconds: 2);
+
+        Reach(Step.ClickShopButtonForInstall);
+
+        Assert.Equal(1 + PartTimerScript.Speeches[Step.NoPlaceForFriendMessage].Length, read);
+    }
+
+    [Fact]
+    public void A_tutorial_that_begins_in_the_editor_lets_the_player_out()
+    {
+        Open(level: 3);
+        Play.Tap("EditToggleButton/EditButton");
+        Tutorials.StartTutorialSequence(Sequence.Furball);
+
+        Novice.Finish();
+
+        Assert.Equal(SubScene.Scene.World, Play.Get<SubScene>().Current);
+    }
+
+    [Fact]
+    public void An_unknown_sequence_is_refused()
+    {
+        using var errors = new ExpectedErrors("There is no sequence id");
+        Tutorials.StartTutorialSequence((Sequence)9);
+        Assert.False(Tutorials.IsInTutorialProgress());
+    }
+
+    [Fact]
+    public void A_hint_is_seen_as_often_as_its_limit_says()
+    {
+        var hint = new Engine.Element("Hint") { Components = [new Deactivator(viewCount: 2)] };
+        Play.Show(hint);
+        var seen = 0;
+        for (; hint.Active && seen < 5; seen++)
+        {
+            hint.Active = false;
+            hint.Active = true;
+        }
+        Assert.Equal(2, seen);
+    }
+}
