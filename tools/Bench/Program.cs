@@ -33,6 +33,7 @@ using var play = new Bed();
     ("memory_full_park", "MB", () => FullPark.Memory(play)), // 500
 
     // Last: they start a game of their own, which takes over the timers.
+    ("frame_snow", "ms", () => Snow.Cost(play)), // 0.5
     ("frame_main_pour", "ms", () => Order.Of(play).Pour), // 2
     ("worst_frame_order", "ms", () => Order.Of(play).Worst), // 16
 ];

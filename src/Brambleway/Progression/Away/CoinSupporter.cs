@@ -64,7 +64,7 @@ public sealed class CoinSupporter() : SideButton(HudLayout.ColumnX)
     {
         Pin = HudLayout.Row(row),
         Components = [new CoinSupporter()],
-        Children = [new Icon(Icons.Ad, 60) { Name = "AdsIcon", Pin = new(0, 0, -14, -6) }],
+        Children = [new Icon(Icons.Ad, 60) { Name = "AdsIcon", Pin = new(0, 1, -16, 14) }],
     };
 
     public bool IsShowable() => isSupporting;
