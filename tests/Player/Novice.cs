@@ -14,7 +14,8 @@ namespace Player;
 /// </summary>
 public sealed class Novice(ScenePlayer play)
 {
-    private const int PatienceSeconds = 40;
+    private const int PatienceSeconds = 60;
+    private const int MostMoves = 24_000;
 
     private static readonly string[] Answers = ["Ok", "Close"];
 
@@ -29,7 +30,12 @@ public sealed class Novice(ScenePlayer play)
 
     public Step Current => play.Application.Get<TutorialManager>().CurrentTutorial;
 
-    public TwoFrameFingerRotateDesGoTouchGuide Guide => play.Get<TwoFrameFingerRotateDesGoTouchGuide>();
+    /// <summary>A box that waits to be opened shows a finger of its own.</summary>
+    public TwoFrameFingerRotateDesGoTouchGuide Guide =>
+        play.Get<FurnitureBoxPopUp>().Object.GetBelow<TwoFrameFingerRotateDesGoTouchGuide>().FirstOrDefault()
+        ?? play.Get<TwoFrameFingerRotateDesGoTouchGuide>();
+
+    private double Now => play.Stage.Clocks.Real.Seconds;
 
     private Vector2 FingerPixel => play.Find("UICamera").Get<Camera>().WorldToWindow(Guide.Circle.WorldPosition);
 
@@ -40,11 +46,11 @@ public sealed class Novice(ScenePlayer play)
 
     public void FollowUntil(Func<bool> isThere)
     {
-        var (step, frames) = (Current, 0);
+        var (step, since) = (Current, Now);
         for (var moves = 0; !isThere(); moves++)
         {
-            (step, frames) = (Current, step == Current ? frames + 1 : 0);
-            if (frames > PatienceSeconds * Clocks.FramesPerSecond || moves > 10 * PatienceSeconds * Clocks.FramesPerSecond)
+            (step, since) = (Current, step == Current ? since : Now);
+            if (Now - since > PatienceSeconds || moves > MostMoves)
                 throw new TimeoutException($"Stuck at {Current}; the finger is {(Guide.IsShowing ? $"at {FingerPixel}" : "hidden")}.");
             if (moves % 30 == 0)
                 play.Paint();
@@ -150,7 +156,7 @@ public sealed class Novice(ScenePlayer play)
         if (button != null)
             play.TapAt(play.PixelOf(button.Get<HitArea>()));
         else if (top is FurnitureBoxPopUp or PetBoxPopUp)
-            play.Swipe(-.7f);
+            play.Swipe(-.9f);
         else
             play.Stage.Input.PressBack();
         return true;

@@ -54,6 +54,25 @@ public sealed class KitchenScreenTests : KitchenVisit
     }
 
     [Fact]
+    public void A_dialog_that_opens_while_the_cone_leaves_the_holder_does_not_keep_the_strip_locked()
+    {
+        Cook.TakeCone(Cone.Original);
+        Cook.PutOnHolder();
+        Cook.PullHandle();
+        Cook.HoldUntil(LetGo.InsideTheBand);
+        Play.Stage.Input.Release();
+        Play.Step();
+        Play.Tap("OverlayOrderPadButton");
+        Play.Wait(seconds: 3);
+        Play.Stage.Input.PressBack();
+        Play.Wait(seconds: 2);
+
+        Cook.Swipe(1);
+
+        Assert.True(Cook.Kitchen.IsRestingAt(Kitchen.ToppingRootName));
+    }
+
+    [Fact]
     public void The_stations_step_the_first_tutorial_on_and_its_throws_are_free()
     {
         var (tutorial, events) = (Play.Get<TutorialManager>(), Play.RecordEvents());

@@ -17,6 +17,7 @@ public sealed class StrayingTests : TutorialTest
     [InlineData(Sequence.Welcome, 0)]
     [InlineData(Sequence.Welcome, 1)]
     [InlineData(Sequence.Welcome, 5)]
+    [InlineData(Sequence.Welcome, 206)]
     [InlineData(Sequence.MoreContentDev1, 0)]
     [InlineData(Sequence.InstallMoreFurniture, 0)]
     [InlineData(Sequence.SnowingCandy, 0)]

@@ -19,9 +19,14 @@ public sealed class StripLock : Component
     [Inject] private readonly Cream.FingerDownSubject creamDownSubject = null!;
     [Inject] private readonly Cream.FingerUpSubject creamUpSubject = null!;
     [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
+    [Inject] private readonly Kitchen.TransitSubject transitSubject = null!;
+
+    /// <summary>An overlay locks the strip as well, and leaves it like this when it goes.</summary>
+    public bool IsLocked { get; private set; }
 
     protected override void Created()
     {
+        When(transitSubject, () => IsLocked = false);
         When(holdSubject, LockAtStation);
         When(takeIceCreamSubject, LockAtStation);
         When(startExtractSubject, Lock);
@@ -35,7 +40,7 @@ public sealed class StripLock : Component
 
     private void When<T>(Subject<T> subject, Action action) => Own(subject.Stream.Subscribe(_ => action()));
 
-    private void Lock() => scrollView.IsLock = true;
+    private void Lock() => scrollView.IsLock = IsLocked = true;
 
     /// <summary>The click that led here may have caught the strip between two stations, or moved it a little.</summary>
     private void LockAtStation()
@@ -45,5 +50,5 @@ public sealed class StripLock : Component
         station.Parent!.MoveXTo(-station.Position.X, .1f);
     }
 
-    private void Unlock() => scrollView.IsLock = machine.IsExtracting || paw.IsTaking;
+    private void Unlock() => scrollView.IsLock = IsLocked = machine.IsExtracting || paw.IsTaking;
 }

@@ -64,7 +64,7 @@ public sealed class CostumeShopButton() : HudPiece(shownX: 464, hiddenX: HudLayo
     {
         var isLocked = level.Value < UnlockLevel;
         Object.Find("UnlockLevel").Active = isLocked;
-        ((RoundButton)Object).Caption = isLocked ? $"{Language.Id.UnlockLevel.Text()} {UnlockLevel}" : Language.Id.Costume.Text();
+        ((RoundButton)Object).Caption = isLocked ? $"Lv. {UnlockLevel}" : Language.Id.Costume.Text();
         base.UpdateView();
     }
 

@@ -1,4 +1,5 @@
 using Engine;
+using Vesk.Localize;
 using Gesture = Brambleway.Hint.Gesture;
 using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 
@@ -19,7 +20,7 @@ public sealed class ScreenHints
         (Step.BuyFurnitureBox,                    ["NormalFurnitureBox Buy", CatalogClose]),
         (Step.ClickBackWorld,                     ["Shop Header Close", CatalogClose]),
         (Step.ClickEditButton,                    ["EditToggleButton EditButton"]),
-        (Step.ClickGreenMat,                      ["GreenMatCard", "EditorTabs Tab", "Hud Confirm"]),
+        (Step.ClickGreenMat,                      ["GreenMatCard", $"EditorTabs {Language.Id.Furniture.Text()}", "Hud Confirm"]),
         (Step.ClickPlaceButton,                   ["Hud Confirm"]),
         (Step.ClickEditDoneButton,                ["DoneButton"]),
         (Step.ClickMapButton,                     ["MapButton"]),

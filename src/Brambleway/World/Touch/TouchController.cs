@@ -32,7 +32,7 @@ public sealed class TouchController : Component
     [Inject] private readonly Wildlife.HookSubject wildlifeHookSubject = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly FullScreenXScrollView kitchenScrollView = null!;
-    [Inject] private readonly IceCreamMachine iceCreamMachine = null!;
+    [Inject] private readonly StripLock stripLock = null!;
     [Inject] private readonly Overlay.ShowSubject overlayShowSubject = null!;
     [Inject] private readonly Overlay.HideSubject overlayHideSubject = null!;
     [Inject] private readonly FingerDownSubject fingerDownSubject = null!;
@@ -46,9 +46,6 @@ public sealed class TouchController : Component
 
     /// <summary>By the opening, and then by overlays.</summary>
     private bool isCovered = true;
-
-    /// <summary>The lock that the kitchen's strip gets back when the last overlay has gone.</summary>
-    private bool storedKitchenLock = true;
 
     [Flags]
     private enum Gestures
@@ -116,23 +113,17 @@ public sealed class TouchController : Component
     }
 
     /// <summary>The ice cream takes its own presses and drags, so no gesture of the park is left.</summary>
-    private void EnterKitchen()
-    {
-        storedKitchenLock = false;
-        Allow(Gestures.None);
-    }
+    private void EnterKitchen() => Allow(Gestures.None);
 
-    /// <summary>A pour ends under the overlay, when its finger is lifted: the strip is free after that.</summary>
     private void OnFirstOverlay()
     {
-        storedKitchenLock = kitchenScrollView.IsLock && !iceCreamMachine.IsExtracting;
         kitchenScrollView.IsLock = true;
         Cover(true);
     }
 
     private void OnLastOverlayGone()
     {
-        kitchenScrollView.IsLock = storedKitchenLock || subScene.Current != SubScene.Scene.Kitchen;
+        kitchenScrollView.IsLock = stripLock.IsLocked || subScene.Current != SubScene.Scene.Kitchen;
         Cover(false);
     }
 

@@ -8,7 +8,8 @@ namespace Brambleway;
 /// <summary>A hand that swipes to the left again and again while it is active, with a caption.</summary>
 public sealed class SwipeHint : Element
 {
-    private const float Reach = 340;
+    /// <summary>World units to each side: a copy of the gesture pulls the whole tape off, in any window.</summary>
+    private const float Reach = 2.2f;
 
     public SwipeHint()
         : base("TouchGuide")
@@ -28,10 +29,10 @@ public sealed class SwipeHint : Element
 
     private sealed class Swiping(TouchGuide guide) : Component
     {
-        protected override void Enabled() => guide.PlayDragGuide(At(new(Reach, 0)), At(new(-Reach, 40)), repeatInterval: .3f).InRealTime();
+        protected override void Enabled() => guide.PlayDragGuide(At(new(Reach, 0)), At(new(-Reach, .2f)), repeatInterval: .3f).InRealTime();
 
         protected override void Disabled() => guide.StopMoves();
 
-        private GuidePlace At(Vector2 point) => GuidePlace.World(Vector2.Transform(point, Object.ToWorld));
+        private GuidePlace At(Vector2 point) => GuidePlace.World(Object.WorldPosition + point);
     }
 }
