@@ -54,8 +54,8 @@ public sealed class DecorPointsTests : IDisposable
         Assert.NotEqual(0, ((RoundButton)play.Find("DecorPointsDialogButton")).Badge);
 
         Tap("DecorPointsDialogButton");
-        play.Tap("Rung3700/Card/Content/Claim");
-        var claim = play.PixelOf(play.Find("Rung3300/Card/Content/Claim").Get<HitArea>());
+        play.Tap("Rung3700/Card/Content/Offer/Claim");
+        var claim = play.PixelOf(play.Find("Rung3300/Card/Content/Offer/Claim").Get<HitArea>());
         play.TapAt(claim);
         play.TapAt(claim);
         Assert.Equal((1800, 0), (play.Get<CoinPersistence>().Value, play.Get<CloverPersistence>().Value));

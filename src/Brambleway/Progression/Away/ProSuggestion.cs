@@ -20,7 +20,7 @@ public sealed class ProSuggestion
             Gap = Gaps.S,
             Children =
             [
-                new Layers("Pro") { Width = 150, Height = 150, Children = [PartTimers.Pro(150)] },
+                new Layers("Pro") { Width = 160, Height = 150, Children = [PartTimers.Pro(128)] },
                 new Column
                 {
                     Grow = 1,

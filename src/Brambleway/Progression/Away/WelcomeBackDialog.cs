@@ -31,11 +31,12 @@ public sealed class WelcomeBackDialog : Dialog
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly Language language = null!;
+    [Inject] private readonly Language.SelectedLanguageChangeSubject languageChangeSubject = null!;
 
     private readonly Label awayText = new("Away", size: FontSize.Label);
     private readonly Label workText = new("Work");
-    private readonly Layers figure = new("PartTimer") { Width = 300, Height = 300 };
-    private readonly Purse earnings = new("Earnings", Currency.Coin, 0);
+    private readonly Layers figure = new("PartTimer") { Width = 400, Height = 360, Pin = new(0, .5f, 20, 0) };
+    private readonly Purse earnings = new("Earnings", Currency.Coin, 0) { Pin = new(1, 1, -150, -30), Scale = new(1.3f) };
     private readonly AdsButton adsButton = new(MultipleText);
     private readonly ProSuggestion proSuggestion = new();
 
@@ -69,24 +70,29 @@ public sealed class WelcomeBackDialog : Dialog
             byClovers.BuildButton("Clovers"),
             new Button("Ads", MultipleText, Theme.Free, Icons.Ad) { Clicked = byAd.RequestAds, Components = [byAd, adsButton] },
         ];
+        foreach (var button in multipleButtons)
+            button.Grow = 1;
+        multipleButtons[0].Add(new Flash($"x{Multiple}"));
         return Windows.Dialog(
             "Container",
             Language.Id.WelcomeBack.Text(),
             Theme.Go,
             Hide,
             guest: null,
-            new Well("Report")
+            new Well("Report") { Color = Theme.Go.Shade(.5f), Pad = Gaps.M, Gap = Gaps.S, Children = [awayText, workText] },
+            new Layers("Scene")
             {
-                Color = Theme.Go.Shade(.45f),
-                Pad = Gaps.M,
-                Gap = Gaps.S,
-                Children = [awayText, new Row { Gap = Gaps.M, Children = [figure, Earned()] }],
+                Height = 400,
+                Children =
+                [
+                    new Well { Color = Theme.Lawn },
+                    new Drawing("CoinHeap", 420, 260, static (pen, box) => CoinHeap.Draw(pen, box)) { Pin = new(1, 0, -50, 24) },
+                    new Sparkles(5) { Width = 400, Height = 220, Pin = new(1, 0, -60, 70) },
+                    figure,
+                    earnings,
+                ],
             },
-            new Row("Multiply")
-            {
-                Gap = Gaps.M,
-                Children = [new Label("Offer", MultipleText, FontSize.Label) { Grow = 1, Wraps = false }, .. multipleButtons],
-            },
+            new Row("Multiply") { Gap = Gaps.M, Children = multipleButtons },
             proSuggestion.Build(OnBuyCompleteProOfflinePartTimer),
             new Row("Answers")
             {
@@ -103,6 +109,7 @@ public sealed class WelcomeBackDialog : Dialog
     protected override void Created()
     {
         base.Created();
+        Own(languageChangeSubject.Stream.Where(_ => IsShowing).Subscribe(_ => UpdateView()));
         Own(WhenBoth(OfflineTimer.BootType.Start, startGameSubject.Stream));
         Own(needToLoadSubject.Stream.Subscribe(_ =>
         {
@@ -116,8 +123,6 @@ public sealed class WelcomeBackDialog : Dialog
         base.Destroyed();
         resume?.Dispose();
     }
-
-    private Column Earned() => new("Earned") { Grow = 1, Gap = Gaps.M, Align = .5f, Children = [workText, new Row { Children = [earnings] }] };
 
     /// <summary>Waits for the length of the absence and for the park to be in view.</summary>
     private IDisposable WhenBoth<T>(OfflineTimer.BootType bootType, R3.Observable<T> parkInView) => Observable.Zip(
@@ -149,7 +154,7 @@ public sealed class WelcomeBackDialog : Dialog
         workText.Text = language.GetTranslatedIWorkedForYouEarned(work.Hours, work.Minutes);
         foreach (var former in figure.Children.ToArray())
             former.Destroy();
-        figure.Add(partTimer.IsPro ? PartTimers.Pro(250) : PartTimers.Clumsy(250));
+        figure.Add(partTimer.IsPro ? PartTimers.Pro(330) : PartTimers.Clumsy(330));
         earnings.Amount = Earnings;
         UpdateOffers();
     }

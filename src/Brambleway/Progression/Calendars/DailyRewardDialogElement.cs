@@ -1,4 +1,3 @@
-using System.Numerics;
 using Art;
 using Engine;
 
@@ -12,7 +11,7 @@ public sealed class DailyRewardDialogElement : Card
     private const float ClaimedOpacity = .45f;
 
     private readonly Layers reward;
-    private readonly Seal check = new();
+    private readonly Seal check = new() { Pin = new(1, 1, 8, 8), Scale = new(.72f) };
     private readonly Pulse pulse = new(.07f) { On = false };
     private readonly Glint? glint;
 
@@ -26,13 +25,13 @@ public sealed class DailyRewardDialogElement : Card
         {
             reward.Add(new Label("Amount", $"{gift.Amount:N0}", FontSize.Body)
             {
-                Pin = new(.5f, 0, 0, -4),
+                Pin = new(.5f, 0, 0, 2),
                 Color = Theme.Paper,
                 Rim = Theme.Text,
                 Wraps = false,
             });
         }
-        Add(new Label("Day", $"{day}", FontSize.Small) { Color = Theme.Hint, Height = 38, Wraps = false });
+        Add(new Label("Day", $"{day}", FontSize.Small) { Color = Theme.Hint, Height = 38, Wraps = false, Wide = true, Align = .1f });
         Add(reward);
         if (gift.Grade != Grade.Normal)
             Add(glint = new(CardWidth) { Floats = true });
@@ -60,7 +59,7 @@ public sealed class DailyRewardDialogElement : Card
     public void Close(Action whenSealed)
     {
         UpdateView(isRewarded: true);
-        (check.Active, check.Scale, reward.Opacity) = (false, Vector2.One, 1);
+        (check.Active, check.Scale, reward.Opacity) = (false, new(.72f), 1);
         reward.FadeTo(ClaimedOpacity, .3f).InRealTime();
         check.Punch(.2f, .3f).After(.4f).InRealTime().OnStart(() =>
         {

@@ -21,7 +21,7 @@ public sealed class DecorPointsDialog : Dialog
     [Inject] private readonly DecorPointsDialogButton button = null!;
 
     private readonly Price pointsText = new(Medals.Gold, "", FontSize.Heading) { Name = "PennyDecorPointsView" };
-    private readonly ScrollList list = new("Content") { Height = 980, Gap = 0, Pad = new(0, Gaps.S) };
+    private readonly ScrollList list = new("Content") { Height = 900, Gap = 0, Pad = new(0, Gaps.S) };
     private DecorPointsDialogElement[] elements = [];
 
     public override void Show()
@@ -49,13 +49,13 @@ public sealed class DecorPointsDialog : Dialog
 
     private DecorPointsDialogElement AddRung(DecorLadder.Rung rung, int index)
     {
-        var element = new DecorPointsDialogElement(rung, size => giftGiver.Picture(rung.Reward, size), () => OnClaimClick(elements[index]));
+        var element = new DecorPointsDialogElement(rung, giftGiver, () => OnClaimClick(elements[index]));
         list.Add(element);
         return element;
     }
 
     private void UpdateView(DecorPointsDialogElement element) =>
-        element.UpdateView(topRecord.Value >= element.Rung.DecorPoints, ladder.IsRewarded(element.Rung));
+        element.UpdateView(topRecord.Value, ladder.IsRewarded(element.Rung));
 
     /// <summary>To the first rung that can be claimed, or else to the one after the last that was.</summary>
     private void ScrollSnapTo()

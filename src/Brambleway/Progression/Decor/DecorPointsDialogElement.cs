@@ -11,6 +11,8 @@ public sealed class DecorPointsDialogElement : Row
     private const float LargeHeight = 420;
     private const float TrackWidth = 230;
 
+    private static readonly Action<Pen>[] MedalSigns = [Medals.Bronze, Medals.Silver, Medals.Gold];
+
     private readonly Drawing reached;
     private readonly Card card = new() { Grow = 1 };
     private readonly Layers picture;
@@ -18,7 +20,7 @@ public sealed class DecorPointsDialogElement : Row
     private readonly Pulse pulse = new(.06f) { On = false };
     private readonly Seal applied = new();
 
-    public DecorPointsDialogElement(DecorLadder.Rung rung, Func<float, Element> pictureOfSize, Action claim)
+    public DecorPointsDialogElement(DecorLadder.Rung rung, GiftGiver gifts, Action claim)
         : base($"Rung{rung.DecorPoints}")
     {
         Rung = rung;
@@ -27,12 +29,13 @@ public sealed class DecorPointsDialogElement : Row
         (Height, Pad) = (height, new(0, 0, Gaps.S, 0));
         reached = Track(isReached: true);
         var medal = MedalOf(rung, isLarge ? 210 : 170);
-        picture = new("Reward") { Grow = 1, Children = isLarge ? [new Rays(Tone.Sun, 330), pictureOfSize(290)] : [pictureOfSize(170)] };
-        if (rung.Reward.Amount > 0)
-            picture.Add(new Label("Amount", $"{rung.Reward.Amount}", FontSize.Label) { Pin = new(.5f, 0), Color = Theme.Paper, Rim = Theme.Text });
-        button = new("Claim", Language.Id.Claim.Text(), Theme.Pay) { Width = 240, Clicked = claim, Components = [pulse] };
+        picture = new("Reward") { Grow = 1, Children = isLarge ? [new Rays(Tone.Sun, 330), gifts.Picture(rung.Reward, 290)] : [gifts.Picture(rung.Reward, 210)] };
+        var name = rung.Reward.Amount > 0 ? $"x {rung.Reward.Amount}" : gifts.NameOf(rung.Reward)?.Text() ?? "";
+        var nameText = new Label("Name", name, isLarge ? FontSize.Label : FontSize.Heading) { Wraps = isLarge };
+        button = new("Claim", Language.Id.Claim.Text(), Theme.Pay) { Wide = true, Clicked = claim, Components = [pulse] };
+        var offer = new Column("Offer") { Width = 280, Tall = false, Gap = Gaps.S, Children = [nameText, button] };
         card.Height = height - Gaps.M;
-        card.Add(new Row("Content") { Height = height - 64, Pad = new(0, 0, Gaps.S, 0), Children = [picture, button] });
+        card.Add(new Row("Content") { Height = height - 64, Pad = new(0, 0, Gaps.S, 0), Children = [picture, offer] });
         card.Add(applied);
         Add(new Layers("Track") { Width = TrackWidth, Height = height, Children = [Track(isReached: false), reached, medal] });
         Add(card);
@@ -40,8 +43,10 @@ public sealed class DecorPointsDialogElement : Row
 
     public DecorLadder.Rung Rung { get; }
 
-    public void UpdateView(bool isReached, bool isRewarded)
+    public void UpdateView(int topRecord, bool isRewarded)
     {
+        var isReached = topRecord >= Rung.DecorPoints;
+        button.Words = isReached ? Language.Id.Claim.Text() : $"{topRecord:N0} / {Rung.DecorPoints:N0}";
         var isRewardable = isReached && !isRewarded;
         (reached.Active, applied.Active, button.Active) = (isReached, isRewarded, !isRewarded);
         button.IsInteractable = pulse.On = card.IsChosen = isRewardable;
@@ -57,10 +62,14 @@ public sealed class DecorPointsDialogElement : Row
         Height = size,
         Children =
         [
-            new Icon(rung.Medal switch { DecorLadder.MedalType.Gold => Medals.Gold, DecorLadder.MedalType.Silver => Medals.Silver, _ => Medals.Bronze }, size),
-            new Label("MedalPointsText", $"{rung.DecorPoints:N0}", FontSize.Label)
+            new Icon(MedalSigns[(int)rung.Medal], size),
+            new Card("Points")
             {
-                Pin = new(.5f, 0, 0, -14), Width = TrackWidth, Color = Theme.Paper, Rim = Theme.Text, Wraps = false,
+                Pin = new(.5f, 0, 0, -30),
+                Pad = new(Gaps.S, 8, Gaps.S, 0),
+                Wide = false,
+                Tall = false,
+                Children = [new Label("MedalPointsText", $"{rung.DecorPoints:N0}", FontSize.Small) { Wraps = false }],
             },
         ],
     };

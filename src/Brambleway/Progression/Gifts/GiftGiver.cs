@@ -18,6 +18,7 @@ public sealed class GiftGiver
     [Inject] private readonly Language language = null!;
     [Inject] private readonly Furniture furniture = null!;
     [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
+    [Inject] private readonly BreedScriptableDictionary breedDic = null!;
     [Inject] private readonly FurnitureBox furnitureBox = null!;
     [Inject] private readonly ChristmasBox christmasBox = null!;
     [Inject] private readonly EditableInfoPopUp infoPopUp = null!;
@@ -41,6 +42,14 @@ public sealed class GiftGiver
         _ => null,
     };
 
+    /// <summary>Null for the two helpers, who have no word.</summary>
+    public Language.Id? NameOf(Gift gift) => gift switch
+    {
+        { Piece: { } piece } => furnitureDic.Get(piece).Name,
+        { Breed: { } breed } => breedDic.Get(breed).Name,
+        _ => Enum.TryParse<Language.Id>($"{gift.Type}", out var name) ? name : null,
+    };
+
     public Element Picture(Gift gift, float size)
     {
         if (SignOf(gift.Type) is { } sign)
@@ -48,7 +57,7 @@ public sealed class GiftGiver
         if (gift.Breed is { } breed)
             return new AnimalImage(breed, size, Pose.Sit, Facing.Front);
         if (gift.Piece is not { } piece)
-            return gift.Type == Penny ? PartTimers.Clumsy(size) : PartTimers.Pro(size);
+            return gift.Type == Penny ? PartTimers.Clumsy(size * .9f) : PartTimers.Pro(size * .9f);
         var photo = new Photo($"Photo Furniture/{piece}", furnitureDic.Get(piece).Drawing.Render);
         return new Layers("Picture") { Width = size * 1.15f, Height = size, Children = [photo] };
     }

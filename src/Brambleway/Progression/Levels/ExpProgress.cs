@@ -1,3 +1,4 @@
+using Art;
 using Engine;
 using Vesk.Analysis;
 using Vesk.Animation;
@@ -6,7 +7,7 @@ using Vesk.Third;
 namespace Brambleway;
 
 /// <summary>The level and its bar in the status bar. It grants the experience of each rated order, and fills while the hearts show.</summary>
-public sealed class ExpProgress(Progress slider, Medal medal) : Component
+public sealed class ExpProgress(Progress slider, Element medal) : Component
 {
     private const int ExperiencePerHeart = 100;
 
@@ -29,7 +30,7 @@ public sealed class ExpProgress(Progress slider, Medal medal) : Component
     public static Element Build()
     {
         var slider = new Progress(0, Theme.Love, thick: 52) { Inset = new(70, 30, 0, 30) };
-        var medal = new Medal(1, 112) { Pin = Pin.Left };
+        var medal = new Icon(Icons.Medal, 112) { Pin = Pin.Left, Children = [new Icon(Icons.Heart, 54)] };
         return new Layers("ExpProgressBar") { Grow = 1, Components = [new ExpProgress(slider, medal)], Children = [slider, medal] };
     }
 
@@ -43,7 +44,7 @@ public sealed class ExpProgress(Progress slider, Medal medal) : Component
         var label = level.IsMax() ? "Lv. MAX" : $"Lv. {level.Value}";
         if (label != slider.Words && slider.Words != "")
             animPreset.PunchScale(medal, .25f);
-        (slider.Words, medal.Level) = (label, level.Value);
+        slider.Words = label;
     }
 
     public void ProgressTo(float value, float duration)

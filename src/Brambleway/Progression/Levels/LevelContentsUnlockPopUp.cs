@@ -94,7 +94,7 @@ public sealed class LevelContentsUnlockPopUp : PopUp
                     new Rays(Tone.Sun, 1100) { Pin = new(.5f, .5f, 0, -40) },
                     bayTreeLeft,
                     bayTreeRight,
-                    new Layers("Crown") { Pin = new(.5f, .5f, 0, 50), Width = 230, Height = 230, Children = [crown] },
+                    new Layers("Crown") { Pin = new(.5f, .5f, 0, 34), Width = 230, Height = 230, Children = [crown] },
                     new Layers("Medal") { Pin = new(.5f, .5f, 0, -60), Width = 320, Height = 320, Children = [medal] },
                 ],
             },
@@ -123,6 +123,8 @@ public sealed class LevelContentsUnlockPopUp : PopUp
                             },
                         ],
                     },
+                    Guest(BreedScriptableDictionary.Key.Goldie, side: -1),
+                    Guest(BreedScriptableDictionary.Key.Cheese, side: 1),
                     levelText,
                 ],
             },
@@ -151,6 +153,9 @@ public sealed class LevelContentsUnlockPopUp : PopUp
             new Icon($"Laurel {side}", pen => pen.At(0, 0, 0, side, 1, () => Laurels.Branch(pen)), 400) { Pin = new(.5f, .5f, side * 176, 170) },
         ],
     };
+
+    private static AnimalImage Guest(BreedScriptableDictionary.Key breed, int side) =>
+        new(breed, height: 230, Pose.Cheer, side < 0 ? Facing.Right : Facing.Left) { Pin = new(.5f, 1, side * 405, 216) };
 
     private void OnUserLevelChange(int reached)
     {

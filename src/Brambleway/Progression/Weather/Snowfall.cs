@@ -34,7 +34,7 @@ public sealed class Snowfall(Sprite flake, int count, float size, float speed) :
         [
             Layer("Far", new(ball, count: 70, size: .3f, speed: .55f)),
             Layer("Near", new(ball, count: 40, size: .48f, speed: .85f)),
-            Layer("Crystals", new(crystal, count: 14, size: .85f, speed: 1.1f)),
+            Layer("Crystals", new(crystal, count: 22, size: 1.05f, speed: 1.1f)),
         ];
 
         static SceneObject Layer(string name, Snowfall snow)

@@ -16,8 +16,8 @@ public static class Theme
     /// <summary>The board of a special offer.</summary>
     public static readonly SKColor Sunny = Tone.Hex("FFE08A");
 
-    /// <summary>Multiplied with the world behind a dialog: dusk, not smoke.</summary>
-    public static readonly SKColor Dusk = Tone.Hex("9585B4");
+    /// <summary>Multiplied with the world behind a dialog: warm, so that grass stays green.</summary>
+    public static readonly SKColor Dusk = Tone.Hex("B39C90");
 
     /// <summary>Yes. With the sign of a currency beside it, it costs that.</summary>
     public static readonly SKColor Pay = Tone.Hex("74C24E");

@@ -92,7 +92,7 @@ public sealed partial class Language
             ChineseTraditional => ($"{Cream}我工作了", "小时", "分", $" {White}钟，挣了这么多钱："),
             _ => ($"{White}I worked for {Cream}", "hr ", "min", $"{White}, you earned:"),
         };
-        return $"{opening}{Amount(hour, hours)}{Amount(minute, minutes)}{closing}";
+        return $"{opening}{Amount(hour, hours)}{Amount(minute, minutes)}".TrimEnd() + closing;
     }
 
     public string GetTranslatedCoinSupporterDetail(int coins, CoinSupporter.SupportType supportType)
