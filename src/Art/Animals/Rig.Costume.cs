@@ -7,7 +7,7 @@ namespace Art;
 /// <summary>Makes a piece of each slot of each costume, and places it for the breed and the posture.</summary>
 internal sealed partial class Rig
 {
-    private static readonly SKRect SlotBounds = new(-90, -105, 90, 70);
+    private static readonly SKRect SlotBounds = new(-90, -112, 90, 76);
 
     private Vector2 NeckPoint => posture.Fit(breed, posture.Neck);
 
@@ -39,12 +39,21 @@ internal sealed partial class Rig
         foreach (var costume in costumes.Where(costume => costume.Body != null))
         {
             Add(Bone.Body, Cut($"{costume.Key} body {posture.Name}", BodyBounds, pen => AboveEdge(pen, () =>
-                Cover(pen, TorsoOutline(), costume, () => OnSpine(pen, () => costume.Body!(pen, breed))))));
+                Cover(pen, TorsoOutline(), costume, () => DrawCloth(pen, costume)))));
         }
         if (posture.IsCut)
             return;
         var spine = Skeleton.Place(Fit(posture.Spine.X, posture.Spine.Y), posture.Spine.Turn, posture.IsLevel ? .8f : breed.Plump);
         Wear("waist", costume => costume.Waist, Bone.Body, Matrix3x2.CreateTranslation(0, 10) * spine);
+    }
+
+    private void DrawCloth(Pen pen, Costume costume)
+    {
+        OnSpine(pen, () => costume.Body!(pen, breed));
+        if (costume.Front is not { } print || posture.IsFromBehind)
+            return;
+        var middle = Fit(posture.Spine.X + (posture.IsLevel ? 6 : -5 * turn), posture.Spine.Y + (posture.IsLevel ? 0 : 5));
+        pen.At(middle.X, middle.Y, 0, posture.IsLevel ? .8f : 1, () => print(pen, breed));
     }
 
     /// <summary>Like the arm, a sleeve has no line at the shoulder, so the garment has one outline.</summary>
@@ -82,27 +91,46 @@ internal sealed partial class Rig
 
     private void WearOnHead()
     {
-        foreach (var costume in costumes.Where(costume => costume.Hood != null))
-            Add(Bone.Head, Cut($"{costume.Key} hood {View}", SlotBounds, pen => DrawHood(pen, costume)));
+        WearHood();
         if (!posture.IsFromBehind)
         {
             var (left, right) = (TurnedX(-breed.Eyes.X - 1), TurnedX(breed.Eyes.X + 1));
             var (between, size) = (new Vector2((left + right) / 2, breed.Eyes.Y), (right - left) / 40);
             Wear("face", costume => costume.Face, Bone.Muzzle, Skeleton.Place(new(Look, 17), 0, 1 - .1f * turn));
             Wear("eyes", costume => costume.Eyes, Bone.Eyes, Skeleton.Place(between, 0, size, (1 + size) / 2));
+            WearInMouth();
         }
-        Wear("ears", costume => costume.Ears, Bone.Head, Skeleton.Place(new(breed.Ear.Root.X - 4 * turn, breed.Ear.Root.Y - 2), 12));
+        WearOnEars();
         var (width, top) = (MathF.Max(breed.Skull[2] / 24, .85f), breed.Skull[1] + (breed.Coat == Coat.Curly ? 3 : 6));
         var (crown, height, cap) = (new Vector2(-2 * turn, top), (1 + width) / 2, breed.Ear.Hangs ? 1 : .76f);
         Wear("cap", costume => costume.Cap, Bone.Head, Skeleton.Place(crown, 3 * turn, width * cap, height * cap));
         Wear("hat", costume => costume.Hat, Bone.Head, Skeleton.Place(crown, 3 * turn, width, height));
     }
 
+    private void WearInMouth() => Wear("mouth", costume => costume.Mouth, Bone.Muzzle,
+        Skeleton.Place(new(NoseX, NoseY + 13), 0, posture.IsFromBehind ? -1 : 1));
+
+    private void WearOnEars()
+    {
+        var (root, side) = (breed.Ear.Root, posture.IsFromBehind ? -1 : 1);
+        Wear("near ear", costume => costume.NearEar, Bone.Head, Skeleton.Place(new((root.X - 4 * turn) * side, root.Y - 2), 12 * side, side));
+        Wear("far ear", costume => costume.FarEar, Bone.Head, Skeleton.Place(new(-root.X * side, root.Y - 2), -12 * side, -side));
+    }
+
+    /// <summary>From behind, only what stands out of the hood is seen of its trim.</summary>
+    private void WearHood()
+    {
+        if (posture.IsFromBehind)
+            Wear("trim", costume => costume.HoodTrim, Bone.Head, Matrix3x2.CreateScale(-1, 1));
+        foreach (var costume in costumes.Where(costume => costume.Hood != null))
+            Add(Bone.Head, Cut($"{costume.Key} hood {View}", SlotBounds, pen => DrawHood(pen, costume)));
+        if (!posture.IsFromBehind)
+            Wear("trim", costume => costume.HoodTrim, Bone.Head, Matrix3x2.CreateTranslation(Look * .3f, 0));
+    }
+
     private void DrawHood(Pen pen, Costume costume)
     {
-        var cloth = Paths.Grow(Paths.Oval(0, 0, HalfWidth, 40), 8);
-        foreach (var s in breed.Ear.Hangs ? [] : Paths.Sides)
-            cloth = cloth.With(Paths.Grow(Paths.Build(path => path.AddPath(breed.Ear.Outer, SKMatrix.CreateScale(s, 1))), 2));
+        var cloth = costume.HoodShape!;
         using var face = Paths.Oval(Look * .5f, 12, HalfWidth * .88f, 37);
         Cover(pen, posture.IsFromBehind ? cloth : cloth.Op(face, SKPathOp.Difference), costume, () => costume.Hood!(pen, breed));
     }

@@ -52,6 +52,7 @@ public sealed class CostumeDisplay(Costume costume, Breed breed)
             foreach (var side in Paths.Sides)
                 pen.At(20 * side, 3, -48 * side, 1.3f, 1, () => Cut(pen, costume.Sleeve, Paths.Rect(-7, 0, 14, 28, 4), 0));
             Cut(pen, costume.Body, Paths.Poly(6, -24, 0, -11, -3, 0, 7, 11, -3, 24, 0, 29, 54, -29, 54), 26);
+            pen.At(0, 28, 0, 1, () => costume.Front?.Invoke(pen, breed));
         }
         Put(pen, costume.Waist, 0, 38);
         foreach (var side in Paths.Sides)
@@ -62,13 +63,30 @@ public sealed class CostumeDisplay(Costume costume, Breed breed)
 
     private void DrawHead(Pen pen)
     {
-        Cut(pen, costume.Hood, Paths.Oval(0, 0, 54, 47), 0);
-        if (costume.Hood != null)
-            pen.Shape(Paths.Oval(0, 11, 34, 26), Tone.Sand, Costume.LineWidth, depth: 2);
+        if (costume.HoodShape is { } hood)
+        {
+            Cut(pen, costume.Hood, hood, 0);
+            DrawDummyFace(pen, Paths.Oval(0, 9, 37, 32));
+        }
+        else if (costume.Face != null)
+        {
+            DrawDummyFace(pen, Paths.Oval(0, 6, 47, 37));
+        }
+        Put(pen, costume.HoodTrim, 0, 0);
+        Put(pen, costume.Mouth, 0, 0);
         Put(pen, costume.Face, 0, 17);
         Put(pen, costume.Eyes, 0, 4);
-        Put(pen, costume.Ears, 26, -26);
+        Put(pen, costume.NearEar, -6, -26);
+        pen.At(0, 0, 0, -1, 1, () => Put(pen, costume.FarEar, -6, -26));
         Put(pen, costume.Cap ?? costume.Hat, 0, costume.Hood == null && HasTorso ? 24 : -32);
+    }
+
+    private static void DrawDummyFace(Pen pen, SKPath outline)
+    {
+        pen.Shape(outline, Tone.Cream, Costume.LineWidth);
+        foreach (var side in Paths.Sides)
+            pen.Stroke(Tone.Wood, 2.2f, 9 * side, 6, 15 * side, 10, 21 * side, 6);
+        pen.Stroke(Tone.Wood, 2.2f, -5, 20, 0, 23, 5, 20);
     }
 
     private void Put(Pen pen, Action<Pen, Breed>? slot, float x, float y)

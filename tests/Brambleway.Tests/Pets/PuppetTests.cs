@@ -39,6 +39,24 @@ public sealed class PuppetTests
     }
 
     [Fact]
+    public void Every_costume_has_a_drawing() => Assert.Empty(Enum.GetNames<Costume.Id>().Except(Costumes.All.Select(costume => costume.Key)));
+
+    [Fact]
+    public void Every_costume_shows_on_its_breed_awake_and_asleep_and_is_not_cut_off()
+    {
+        foreach (var row in Enum.GetValues<Costume.Id>().Select(new CostumeScriptableDictionary().Get))
+        {
+            foreach (var pose in (Pose[])[Pose.Sit, Pose.Sleep])
+            {
+                var puppet = new Animal(Breeds.Get($"{row.Breed}"), pose, Costumes.Get($"{row.Id}")).Puppet;
+                var worn = puppet.Pieces.Where(piece => piece.Key.Contains($"/{row.Id} ")).ToArray();
+                Assert.True(worn.Length > 0, $"{row.Id} does not show in {pose}.");
+                Assert.All(worn, piece => Assert.True(SKRect.Inflate(piece.Bounds, 2, 2).Contains(Paint(piece).Reach), $"{piece.Key} is cut off."));
+            }
+        }
+    }
+
+    [Fact]
     public void Eyes_follow_a_point_whichever_way_the_animal_faces()
     {
         foreach (var facing in Enum.GetValues<Facing>())

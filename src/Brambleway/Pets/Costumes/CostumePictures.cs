@@ -24,5 +24,5 @@ public static class CostumePictures
     public static Label QuestionMark(float size = FontSize.Shout) => new("Question", "?", size) { Color = Theme.Paper, Rim = Theme.Hint };
 
     private static CostumeDisplay DisplayOf(CostumeScriptableDictionary.Value costume) =>
-        new(Costumes.Find($"{costume.Id}") ?? Costumes.Get(nameof(Costume.Id.RedRibbon)), Breeds.Get($"{costume.Breed}"));
+        new(Costumes.Get($"{costume.Id}"), Breeds.Get($"{costume.Breed}"));
 }

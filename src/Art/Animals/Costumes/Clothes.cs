@@ -1,0 +1,240 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>What is worn on the body, with what belongs to it.</summary>
+public static class Clothes
+{
+    private static readonly SKColor Jumper = Hex("4F86C6");
+
+    public static readonly Costume[] All =
+    [
+        new("BlueStripeTee")
+        {
+            Body = (pen, _) => Striped(pen, White, Blue, 14),
+            Sleeve = (pen, _) => Striped(pen, White, Blue, 14),
+            Chest = (pen, _) => pen.At(0, -1, 0, .5f, () => pen.Bow(Red)),
+        },
+        new("GreenStripeTop")
+        {
+            Body = (pen, _) => Striped(pen, Cream, Pine, 19, width: 6),
+            Sleeve = (pen, _) => Striped(pen, Cream, Pine, 21, width: 6),
+            Neck = (pen, _) => ShirtCollar(pen),
+        },
+        new("PSweater")
+        {
+            Body = (pen, _) => Knitted(pen, 20),
+            Sleeve = (pen, _) => Knitted(pen, 21),
+            Neck = (pen, _) => pen.Collar(Sun, 10, () => pen.Ribs(Orange, -10, 14, 4)),
+            Front = (pen, _) => Initial(pen),
+        },
+        new("PinkSwimsuit")
+        {
+            Body = (pen, _) => Swimsuit(pen),
+            Waist = (pen, _) => SwimRing(pen),
+            Chest = (pen, _) => pen.At(0, 2, 0, .55f, () => pen.Bow(White)),
+        },
+        new("Apron") { Neck = (pen, _) => pen.Collar(Rose, 4.5f), Chest = (pen, _) => Apron(pen) },
+        new("SheepCostume")
+        {
+            Woolly = true,
+            Body = (pen, _) => Hoods.Wool(pen),
+            Sleeve = (pen, _) => pen.Cloth(White, 18),
+            Chest = (pen, _) => SheepBell(pen),
+        },
+        new("Ketchup") { Body = (pen, _) => pen.Cloth(Red, 24), Front = (pen, _) => TomatoLabel(pen), Cap = (pen, _) => Nozzle(pen) },
+        new("BalletSkirt") { Waist = (pen, _) => Tutu(pen) },
+        new("SantaCloth") { Body = (pen, _) => SantaCoat(pen), Sleeve = (pen, _) => SantaSleeve(pen), Cap = (pen, _) => SantaCap(pen) },
+        new("SantaShoes") { Shoe = (pen, _) => Boot(pen) },
+        new("PrinceCloak") { Cloak = (pen, _) => Velvet(pen), Neck = (pen, _) => Ermine(pen), Chest = (pen, _) => pen.Bead(0, 3, 5, Sun) },
+        new("LittleCrochetShawl") { Cloak = (pen, _) => Crochet(pen), Neck = (pen, _) => Shawl(pen) },
+        new("YellowBackpack") { Back = (pen, _) => SunnyPack(pen), Body = (pen, _) => Straps(pen, Sun) },
+        new("BlueBackpack") { Back = (pen, _) => HikingPack(pen), Body = (pen, _) => Straps(pen, Hex("3F6FB5")) },
+        new("DemonWings") { Back = (pen, _) => BatWings(pen), Cap = (pen, _) => Horns(pen) },
+    ];
+
+    private static void Striped(Pen pen, SKColor ground, SKColor stripe, float hem, float width = 3.6f)
+    {
+        pen.Cloth(ground, hem - 2);
+        pen.Stripes(stripe, width, width * 2.2f, hem);
+    }
+
+    private static void ShirtCollar(Pen pen)
+    {
+        foreach (var s in Paths.Sides)
+            pen.Patch(Paths.Blob(0, 3, 12 * s, 1, 25 * s, -4, 23 * s, 9, 10 * s, 16), White);
+        pen.Bead(0, 12, 2.2f, Sun);
+    }
+
+    private static void Knitted(Pen pen, float hem)
+    {
+        pen.Cloth(Jumper, hem);
+        pen.Inside(Paths.Rect(-60, -60, 120, 60 + hem, 0), () => pen.Knit(Sky.Opacity(.5f)));
+        pen.Rect(-60, hem - 5, 120, 5, 0, Sun);
+    }
+
+    private static void Initial(Pen pen)
+    {
+        pen.Stroke(Cream, 4, -4, 10, -4, -8);
+        pen.Stroke(Cream, 4, -4, -8, 3, -8, 6.5f, -3.5f, 3, 1, -4, 1);
+    }
+
+    private static void Swimsuit(Pen pen) => pen.Inside(Paths.Rect(-60, -60, 120, 84, 0), () =>
+    {
+        pen.Cloth(Rose);
+        pen.PolkaDots(White, 2, 10);
+    });
+
+    private static void SwimRing(Pen pen) => pen.Patch(Paths.Ribbon(13, -31, -2, -18, 4, 0, 6, 18, 4, 31, -2), White, () =>
+    {
+        foreach (var x in new[] { -25f, 0, 25 })
+            pen.Rect(x - 6, -12, 12, 28, 0, Water);
+        pen.Gleam(-22, -1, -10, 2);
+    });
+
+    private static void Apron(Pen pen)
+    {
+        pen.Patch(Paths.Fluffy(Paths.Rect(-23, 22, 46, 13, 5), 8, .35f), Pink);
+        pen.Patch(Paths.Poly(5, -11, -1, 11, -1, 13, 12, 21, 15, 22, 31, -22, 31, -21, 15, -13, 12), White);
+        pen.Patch(Paths.Poly(3, -9, 18, 9, 18, 8, 28, -8, 28), Pink);
+        pen.Heart(0, 9, 5.5f, Coral);
+    }
+
+    private static void SheepBell(Pen pen)
+    {
+        pen.Patch(Paths.Poly(3, -5, 0, 5, 0, 8, 15, -8, 15), Sun);
+        pen.At(0, 0, 0, .5f, () => pen.Bow(Sky));
+    }
+
+    private static void TomatoLabel(Pen pen)
+    {
+        pen.Patch(Paths.Rect(-13, -12, 26, 25, 7), Cream);
+        pen.Bead(0, 2, 7.5f, Red);
+        pen.At(0, -4, 0, 1, .6f, () => pen.Fill(Paths.Star(6.5f, .4f), Pine));
+    }
+
+    private static void Nozzle(Pen pen)
+    {
+        pen.Patch(Fur.Tube([0, -36, 3, -44, 11, -45, 14, -37], 2.4f, 3, 4.4f), Red);
+        pen.Patch(Paths.Poly(2, -10, -12, -3, -37, 3, -37, 10, -12), White);
+        pen.Patch(Sewing.Dome(27, 12), Red);
+        pen.Patch(Paths.Rect(-17, -18, 34, 13, 3), White, () => pen.Ribs(Stone.Shade(.2f), -18, -5, 4));
+    }
+
+    private static void Tutu(Pen pen)
+    {
+        foreach (var (reach, drop, color) in new[] { (46f, 17f, Rose), (41, 11, Pink), (34, 5, Pink.Light(.6f)) })
+        {
+            using var layer = Paths.Mirror(0, -4, 24, -7, reach, drop - 9, reach * .6f, drop - 2, 0, drop);
+            pen.Patch(Paths.Fluffy(layer, 9, .3f), color, () => pen.PolkaDots(White, .9f, 8));
+        }
+        pen.Patch(Paths.Ribbon(5, -24, -8, 0, -4, 24, -8), Rose);
+        pen.At(18, -6, -8, .42f, () => pen.Bow(White));
+    }
+
+    private static void SantaCoat(Pen pen)
+    {
+        pen.Cloth(Red, 30);
+        pen.Fill(Paths.Fluffy(Paths.Rect(-7, -50, 14, 80, 3), 8, .3f), White);
+        pen.Fill(Paths.Fluffy(Paths.Rect(-60, 20, 120, 12, 3), 8, .3f), White);
+        pen.Stroke(Choco, 6, -40, 6, 0, 8, 40, 6);
+        pen.Patch(Paths.Rect(-6, 3, 12, 10, 2), Sun);
+    }
+
+    private static void SantaSleeve(Pen pen)
+    {
+        pen.Cloth(Red, 18);
+        pen.Rect(-12, 14, 24, 7, 3, White);
+    }
+
+    private static void SantaCap(Pen pen)
+    {
+        pen.Patch(Paths.Blob(-27, 0, -21, -21, 0, -34, 24, -29, 41, -10, 38, -2, 26, -2, 0, 2), Red);
+        pen.Patch(Paths.Fluffy(Paths.Blob(-30, -3, 0, -6, 30, -3, 30, 6, 0, 8, -30, 6), 9, .3f), White);
+        pen.Bobble(40, -3, 8, White);
+    }
+
+    private static void Boot(Pen pen)
+    {
+        pen.Patch(Paths.Poly(4, -7, -9, 8, -9, 9, 7, -12, 7, -12, -1, -7, -2), Red, () => pen.Rect(-14, 4, 28, 5, 0, Choco));
+        pen.Patch(Paths.Fluffy(Paths.Rect(-8, -12, 17, 5, 2.5f), 5.5f, .3f), White);
+        pen.Bead(3, -1, 2, Sun);
+    }
+
+    private static void Velvet(Pen pen)
+    {
+        pen.Cloth(Hex("D04A66"));
+        pen.Repeat(15, () => pen.Fill(Paths.Star(2.8f, .5f), Sun));
+    }
+
+    private static void Ermine(Pen pen) => pen.Patch(
+        Paths.Fluffy(Paths.Mirror(0, 0, 27, -6, 30, 5, 16, 12, 0, 13), 8, .3f), White,
+        () => BodyMarks.Dots(pen, Night, (-21, 3, 1.7f), (-11, 8, 1.7f), (11, 8, 1.7f), (21, 3, 1.7f)));
+
+    private static void Crochet(Pen pen)
+    {
+        pen.Cloth(Lilac);
+        pen.Lattice(Cream, 1.4f, 15);
+        pen.Repeat(17, () => pen.Flower(0, 0, 4.6f, Cream));
+    }
+
+    private static void Shawl(Pen pen)
+    {
+        using var cloth = Paths.Mirror(0, 0, 25, -6, 30, 5, 18, 15, 0, 22);
+        pen.Patch(Paths.Fluffy(Paths.Grow(cloth, 1.5f), 7, .4f), Cream);
+        pen.Patch(cloth, Lilac, () =>
+        {
+            pen.Stroke(Mint, 4, -30, 0, -16, 10, 0, 15, 16, 10, 30, 0);
+            pen.Knit(White.Opacity(.75f));
+        });
+        pen.Flower(0, 12, 6.5f, Coral, petals: 6);
+    }
+
+    private static void Straps(Pen pen, SKColor color)
+    {
+        foreach (var s in Paths.Sides)
+            pen.Stroke(color, 6, 13 * s, -34, 16 * s, -22, 21 * s, -9);
+    }
+
+    private static void SunnyPack(Pen pen)
+    {
+        pen.Patch(Paths.Ring(0, -24, 10, 6), Orange);
+        foreach (var s in Paths.Sides)
+            pen.Patch(Paths.Rect(34 * s - 8, -4, 16, 22, 6), Orange);
+        pen.Patch(Paths.Rect(-33, -26, 66, 50, 18), Sun);
+        pen.Patch(Paths.Rect(-22, 3, 44, 16, 6), Orange, () => pen.Stroke(Cream, 1.5f, -17, 8, 17, 8));
+        pen.At(0, -11, 0, 1, () => pen.Patch(Paths.Star(11, .7f, 9), White));
+        pen.Bead(0, -11, 5, Orange);
+    }
+
+    private static void HikingPack(Pen pen)
+    {
+        pen.Patch(Paths.Rect(-33, -22, 66, 46, 11), Blue);
+        pen.Patch(Paths.Rect(-34, -22, 68, 24, 10), Hex("3F6FB5"));
+        pen.Patch(Paths.Rect(-41, -34, 82, 16, 8), Coral);
+        foreach (var s in Paths.Sides)
+        {
+            pen.Patch(Paths.Rect(18 * s - 3, -35, 6, 47, 2), Wood);
+            pen.Patch(Paths.Rect(18 * s - 4.5f, 0, 9, 7, 2), Sun);
+        }
+    }
+
+    private static void BatWings(Pen pen)
+    {
+        foreach (var s in Paths.Sides)
+        {
+            using var wing = Paths.Poly(
+                3, 10 * s, -2, 30 * s, -34, 62 * s, -40, 58 * s, -20, 64 * s, -4, 48 * s, -6, 44 * s, 10, 30 * s, 2, 14 * s, 12);
+            pen.Patch(wing, Hex("9A6BCB"));
+            foreach (var (x, y) in new[] { (57f, -21f), (46, -6), (30, 1) })
+                pen.Stroke(Hex("5A3C80"), 1.8f, 32 * s, -31, x * s, y);
+        }
+    }
+
+    private static void Horns(Pen pen)
+    {
+        foreach (var s in Paths.Sides)
+            pen.Patch(Fur.Tube([13 * s, -1, 18 * s, -11, 15 * s, -23], 7, 5, 1.4f), Coral);
+    }
+}
