@@ -90,6 +90,8 @@ public static class GameStates
     private static void ReachLevel7(Container application)
     {
         SetLevel(application, 7);
+        application.Get<FeatureGuide>().DoneFeatureSequence(FeatureGuide.Sequence.Welcome);
+        application.Get<FeatureGuide>().StartFeature(FeatureGuide.Feature.Id.GetNewFurniture3Repeat1);
         application.Get<CoinPersistence>().Value = 8400;
         application.Get<CloverPersistence>().Value = 120;
         application.Get<RecycleCoinPersistence>().Value = 160;

@@ -44,6 +44,8 @@ public sealed class PlayScene
             container.Make<BoxesInstaller>(),
             container.Make<CostumesInstaller>(),
             container.Make<ProgressionInstaller>(),
+            container.Make<PhotoInstaller>(),
+            container.Make<GuideInstaller>(),
             container.Make<TutorialInstaller>(),
             container.Make<SaveInstaller>(),
             container.Make<OpeningInstaller>(),

@@ -3,7 +3,23 @@ namespace Vesk.Android;
 /// <summary>Answers what the game would ask a phone: here it may write files, and links open in the browser.</summary>
 public sealed class Phone
 {
-    public bool HasExternalStoragePermission() => true;
+    /// <summary>Granted, unless a test takes it away.</summary>
+    public bool IsStorageGranted { get; set; } = true;
+
+    /// <summary>The answer to the next request for the storage permission.</summary>
+    public bool GrantsStorage { get; set; } = true;
+
+    /// <summary>False while a question of the system covers the game.</summary>
+    public bool HasFocus { get; set; } = true;
+
+    /// <summary>A desktop has no settings page for the game, so the requests for it are only counted.</summary>
+    public int SettingsRequests { get; private set; }
+
+    public bool HasExternalStoragePermission() => IsStorageGranted;
+
+    public void RequestExternalStoragePermission() => IsStorageGranted = GrantsStorage;
+
+    public void OpenApplicationSettings() => SettingsRequests++;
 
     public bool IsAOSAppInstalled(string bundleID) => false;
 }

@@ -1,5 +1,4 @@
 using Engine;
-using Vesk.Engage;
 
 namespace Brambleway;
 
@@ -11,8 +10,4 @@ public sealed class SaveInstaller : PlayInstaller
     public static void Install(Container container) => container
         .Single<SaveBackup>()
         .Single<GameDataLoader>();
-
-    public override void Bind(PlayBindings play) => play
-        .Single<ScreenCapture.ShowSubject>()
-        .Single<ScreenCapture.HideSubject>();
 }

@@ -7,4 +7,7 @@ public enum Layer
     None = 0,
     World = 1,
     Interface = 2,
+
+    /// <summary>Drawn over the world, and part of photos that leave out the interface.</summary>
+    Watermark = 4,
 }

@@ -46,7 +46,7 @@ public sealed class SplashView(Container application)
     }
 
     /// <summary>The letters stand on a slight bow, each in its own colour.</summary>
-    private static Row Title() => new("Title")
+    public static Row Title() => new("Title")
     {
         Pin = new(.5f, 1, 0, -96),
         Width = 1060,

@@ -1,6 +1,7 @@
 using Art;
 using Engine;
 using SkiaSharp;
+using Vesk.Engage;
 using Vesk.Touch;
 
 namespace Brambleway;
@@ -26,6 +27,8 @@ public sealed class DeliveryProgress : Clickable
     [Inject] private readonly BaseEditor.TabChangeSubject tabChangeSubject = null!;
     [Inject] private readonly BaseEditor.TransitSubject baseEditorTransitSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
+    [Inject] private readonly ScreenCapture.ShowSubject photoShowSubject = null!;
+    [Inject] private readonly ScreenCapture.HideSubject photoHideSubject = null!;
 
     private readonly Progress bar = new(0, Theme.Go, thick: 46) { Inset = new(58, 12, 14, 12) };
 
@@ -98,6 +101,8 @@ public sealed class DeliveryProgress : Clickable
         Own(tabChangeSubject.Stream.Subscribe(tab => container.Active = tab is not TileTab));
         Own(baseEditorTransitSubject.Stream.Subscribe(_ => Show()));
         Own(worldTransitSubject.Stream.Subscribe(_ => Show()));
+        Own(photoShowSubject.Stream.Subscribe(_ => Hide()));
+        Own(photoHideSubject.Stream.Subscribe(_ => Show()));
     }
 
     /// <summary>Its tip points to the piece: others may stand close.</summary>

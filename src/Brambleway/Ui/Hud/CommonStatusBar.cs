@@ -1,4 +1,5 @@
 using Engine;
+using Vesk.Engage;
 using Vesk.UI;
 
 namespace Brambleway;
@@ -10,6 +11,8 @@ public sealed class CommonStatusBar(Element contents) : Component, IShowable
     private const float MoveSeconds = .2f;
 
     [Inject] private readonly Window.CoverSubject coverSubject = null!;
+    [Inject] private readonly ScreenCapture.ShowSubject photoShowSubject = null!;
+    [Inject] private readonly ScreenCapture.HideSubject photoHideSubject = null!;
 
     public bool IsShowing { get; private set; }
 
@@ -41,8 +44,13 @@ public sealed class CommonStatusBar(Element contents) : Component, IShowable
         Element.AnchoredYTo(HiddenY, MoveSeconds).InRealTime();
     }
 
-    /// <summary>Below a full screen there is nothing to draw.</summary>
-    protected override void Created() => Own(coverSubject.Stream.Subscribe(isCovered => contents.Opacity = isCovered ? 0 : 1));
+    protected override void Created()
+    {
+        // Below a full screen there is nothing to draw.
+        Own(coverSubject.Stream.Subscribe(isCovered => contents.Opacity = isCovered ? 0 : 1));
+        Own(photoShowSubject.Stream.Subscribe(_ => Hide()));
+        Own(photoHideSubject.Stream.Subscribe(_ => Show()));
+    }
 
     protected override void FirstFrame() => Show();
 }

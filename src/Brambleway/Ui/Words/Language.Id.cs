@@ -972,5 +972,11 @@ public sealed partial class Language
         GuideFiveSprinkles,
         GuideThreeSnacks,
         GuideHandOver,
+        PhotoCaption,
+        PhotoFrame,
+        PhotoDone,
+        PhotoSaved,
+        PhotoSaveFail,
+        GuideCaption,
     }
 }

@@ -8,6 +8,7 @@ public sealed class EditorInstaller : PlayInstaller
     private static readonly (string Name, Func<Element>[] Buttons)[] Menus =
     [
         ("DefaultContextMenu", []),
+        ("EmptyContextMenu", []),
         ("EditableContextMenu", [EditorScene.Edit, EditorScene.Info]),
         ("DeliveringFurnitureContextMenu", [EditorScene.Info, EditorScene.FastDelivery]),
         ("IceCreamStandContextMenu", [ShopShortcutButton.Skin, ShopShortcutButton.FlavorAndTopping, ShopShortcutButton.Deco, EditorScene.Edit]),

@@ -1,4 +1,5 @@
 using Engine;
+using Vesk.Engage;
 using Vesk.Event;
 
 namespace Brambleway;
@@ -11,9 +12,12 @@ public sealed class SelectionMenus : Component
     [Inject] private readonly SelectSubject selectSubject = null!;
     [Inject] private readonly DeselectSubject deselectSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
+    [Inject] private readonly ScreenCapture.ShowSubject photoShowSubject = null!;
+    [Inject] private readonly ScreenCapture.HideSubject photoHideSubject = null!;
     [Inject] private readonly BaseEditor baseEditor = null!;
     [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
     [Inject("DefaultContextMenu")] private readonly ContextMenu defaultMenu = null!;
+    [Inject("EmptyContextMenu")] private readonly ContextMenu emptyMenu = null!;
     [Inject("EditableContextMenu")] private readonly ContextMenu editableMenu = null!;
     [Inject("DeliveringFurnitureContextMenu")] private readonly ContextMenu deliveringFurnitureMenu = null!;
     [Inject("IceCreamStandContextMenu")] private readonly ContextMenu iceCreamStandMenu = null!;
@@ -29,6 +33,8 @@ public sealed class SelectionMenus : Component
         Own(selectSubject.Stream.Subscribe(_ => Choose()));
         Own(deselectSubject.Stream.Subscribe(_ => Choose()));
         Own(worldTransitSubject.Stream.Subscribe(_ => contextMenus.CurrentMenu = defaultMenu));
+        Own(photoShowSubject.Stream.Subscribe(_ => contextMenus.CurrentMenu = emptyMenu));
+        Own(photoHideSubject.Stream.Subscribe(_ => contextMenus.CurrentMenu = defaultMenu));
     }
 
     protected override void FirstFrame() => contextMenus.CurrentMenu ??= defaultMenu;

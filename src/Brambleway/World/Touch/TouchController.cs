@@ -1,4 +1,5 @@
 using Engine;
+using Vesk.Engage;
 using Vesk.Event;
 using Vesk.Touch;
 using Vesk.Tutorial;
@@ -37,12 +38,15 @@ public sealed class TouchController : Component
     [Inject] private readonly Overlay.HideSubject overlayHideSubject = null!;
     [Inject] private readonly FingerDownSubject fingerDownSubject = null!;
     [Inject] private readonly FingerUpSubject fingerUpSubject = null!;
+    [Inject] private readonly ScreenCapture.ShowSubject photoShowSubject = null!;
+    [Inject] private readonly ScreenCapture.HideSubject photoHideSubject = null!;
 
     /// <summary>What works as long as nothing covers the game.</summary>
     private Gestures works = Gestures.Cursor;
 
     private Gestures untilFingerUp;
     private Gestures forAMoment;
+    private Gestures duringPhotos;
 
     /// <summary>By the opening, and then by overlays.</summary>
     private bool isCovered = true;
@@ -93,6 +97,8 @@ public sealed class TouchController : Component
         Own(wildlifeHookSubject.Stream.Subscribe(_ => Allow(Gestures.All)));
         Own(fingerDownSubject.Stream.Subscribe(OnFingerDown));
         Own(fingerUpSubject.Stream.Subscribe(_ => OnFingerUp()));
+        Own(photoShowSubject.Stream.Subscribe(_ => LockDuringPhotos(Gestures.Select)));
+        Own(photoHideSubject.Stream.Subscribe(_ => LockDuringPhotos(Gestures.None)));
     }
 
     /// <summary>Two steps of the first tutorial go on with what they have allowed.</summary>
@@ -145,6 +151,12 @@ public sealed class TouchController : Component
         Apply();
     }
 
+    private void LockDuringPhotos(Gestures gestures)
+    {
+        duringPhotos = gestures;
+        Apply();
+    }
+
     private void EnableDoubleClickToZoom()
     {
         forAMoment = Gestures.None;
@@ -153,7 +165,7 @@ public sealed class TouchController : Component
 
     private void Apply()
     {
-        var now = isCovered ? Gestures.None : works & ~untilFingerUp & ~forAMoment;
+        var now = isCovered ? Gestures.None : works & ~untilFingerUp & ~forAMoment & ~duringPhotos;
         ingameTapToSelect.IsLock = !now.HasFlag(Gestures.Select);
         ingamePinchToZoom.IsLock = !now.HasFlag(Gestures.Pinch);
         ingameDoubleTapToZoom.IsLock = !now.HasFlag(Gestures.DoubleTap);

@@ -1,0 +1,75 @@
+using Art;
+using Engine;
+using SkiaSharp;
+
+namespace Brambleway;
+
+/// <summary>The pictures of photo mode: its panels, the logo, and a sign for each frame.</summary>
+public static class PhotoFrames
+{
+    private const float TrimHeight = 44;
+    private const int Scallops = 18;
+
+    /// <summary>Patterned paper with a scalloped white trim along the photo.</summary>
+    public static Element Panel(string name, bool isTop)
+    {
+        var edge = isTop ? 1 : 0;
+        return new Page(Theme.Free.Mix(Theme.Paper, .55f))
+        {
+            Name = name,
+            Pin = new(.5f, edge),
+            Width = PlayScene.ScreenWidth,
+            Clips = true,
+            Components = [new HitArea()],
+            Children = [new Drawing($"Trim {isTop}", PlayScene.ScreenWidth, TrimHeight * 2, (pen, box) => Trim(pen, box, isTop)) { Pin = new(.5f, 1 - edge) }],
+        };
+    }
+
+    public static void SquareLogo(Pen pen) => Sign(pen, 78, 78, hasLogo: true);
+
+    public static void Square(Pen pen) => Sign(pen, 78, 78, hasLogo: false);
+
+    public static void FullLogo(Pen pen) => Sign(pen, 58, 92, hasLogo: true);
+
+    public static void Full(Pen pen) => Sign(pen, 58, 92, hasLogo: false);
+
+    /// <summary>An ice cream on a round stamp.</summary>
+    public static void Logo(Pen pen)
+    {
+        for (var i = 0; i < Scallops; i++)
+            pen.At(0, 0, i * 360f / Scallops, 1, () => pen.Oval(0, -41, 8, 8, Theme.Paper));
+        pen.Oval(0, 0, 42, 42, Theme.Paper);
+        pen.Oval(0, 0, 38, 38, Theme.Normal.Shade(.25f));
+        pen.Oval(0, 0, 36, 36, Theme.Normal.Light(.3f));
+        pen.At(0, 0, 0, .62f, () => Icons.IceCream(pen));
+    }
+
+    private static void Sign(Pen pen, float width, float height, bool hasLogo)
+    {
+        pen.Panel(-width / 2, -height / 2, width, height, 9, Theme.Paper);
+        var view = SKRect.Create(-width / 2 + 7, -height / 2 + 7, width - 14, height - 14);
+        using var window = Bodies.Round(view, 5);
+        pen.Fill(window, Theme.Go.Light(.5f));
+        pen.Inside(window, () =>
+        {
+            pen.Oval(-16, view.Bottom, 38, 26, Theme.Pay.Light(.3f));
+            pen.Oval(20, view.Bottom, 34, 17, Theme.Pay);
+        });
+        if (!hasLogo)
+            return;
+        pen.Rect(view.Left + 6, view.Top + 7, view.Width - 12, 11, 5.5f, Theme.Love);
+        pen.At(view.Right - 13, view.Bottom - 13, 0, .3f, () => Icons.Star(pen));
+    }
+
+    private static void Trim(Pen pen, SKRect box, bool isTop) => pen.At(0, isTop ? box.Bottom : box.Top, 0, 1, isTop ? -1 : 1, () =>
+    {
+        var step = box.Width / Scallops;
+        for (var i = 0; i < Scallops; i++)
+            pen.Oval((i + .5f) * step, TrimHeight - 14, step / 2 + 3, step / 2 + 3, Theme.Free.Shade(.12f));
+        for (var i = 0; i < Scallops; i++)
+            pen.Oval((i + .5f) * step, TrimHeight - 14, step / 2, step / 2 - 1, Theme.Paper);
+        pen.Rect(0, -10, box.Width, TrimHeight, 0, Theme.Paper);
+        for (var i = 0; i < Scallops; i++)
+            pen.Oval((i + .5f) * step, TrimHeight - 4, 6, 6, Theme.Love.Light(.3f));
+    });
+}

@@ -1,0 +1,141 @@
+using System.Numerics;
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>Shows the guide's current task, how far it is, and its reward. <see cref="FeatureGuideButton"/> fills it.</summary>
+public sealed class FeatureGuideDialog : Dialog
+{
+    public const float RewardSize = 220;
+
+    private readonly Label toDoText = new("ToDoText", size: FontSize.Heading) { Align = 0 };
+    private readonly Icon taskSign = new(Icons.Task, 132);
+    private readonly Progress amountBar = new(0, Theme.Pay, thick: 54);
+    private readonly Seal seal = new() { Active = false };
+    private readonly Layers rewardImage = new("RewardImage") { Width = RewardSize * 1.3f, Height = RewardSize };
+    private readonly Label rewardAmountText = new("RewardAmountText", size: FontSize.Shout) { Color = Theme.Paper, Rim = Theme.Text, Wraps = false };
+    private readonly Layers shine = new("Shine") { Floats = true, Clips = true, Inset = 8, Children = [new Rays(Theme.Paper, 900), new Sparkles(9, seed: 5)] };
+    private readonly Button claimButton = new("GuideClaimButton", Language.Id.Claim.Text(), Theme.Pay, Icons.Gift) { Height = 128 };
+    private Action? onClaim;
+
+    /// <summary>While set, the dialog refuses to hide.</summary>
+    public bool IsHideLock { get; set; }
+
+    public Vector2 RewardPosition => rewardImage.WorldPosition;
+
+    public void Show(Action claim)
+    {
+        onClaim = claim;
+        Show();
+    }
+
+    public override void Hide()
+    {
+        if (!IsHideLock)
+            base.Hide();
+    }
+
+    public FeatureGuideDialog SetTitle(string text)
+    {
+        ((DialogBody)Container).Title = text;
+        return this;
+    }
+
+    public FeatureGuideDialog SetToDo(string text, Action<Pen> sign)
+    {
+        (toDoText.Text, taskSign.Sign) = (text, sign);
+        return this;
+    }
+
+    public FeatureGuideDialog SetAmount(int done, int toDo)
+    {
+        (amountBar.Words, amountBar.Value) = ($"{done}/{toDo}", (float)done / toDo);
+        seal.Active = shine.Active = done >= toDo;
+        return this;
+    }
+
+    /// <summary>Null leaves the place empty.</summary>
+    public FeatureGuideDialog SetRewardImage(Element? picture)
+    {
+        foreach (var former in rewardImage.Children.ToArray())
+            former.Destroy();
+        if (picture != null)
+            rewardImage.Add(picture);
+        return this;
+    }
+
+    public FeatureGuideDialog SetRewardAmountText(int amount)
+    {
+        (rewardAmountText.Text, rewardAmountText.Active) = ($"{amount}", amount != 1);
+        return this;
+    }
+
+    public FeatureGuideDialog SetClaimButtonInteractable(bool isInteractable)
+    {
+        claimButton.IsInteractable = isInteractable;
+        return this;
+    }
+
+    public void PlayUpdateGuideAnim()
+    {
+        Container.Scale = new(.9f);
+        Container.ScaleTo(1, .25f).By(PopTweens.Curve).InRealTime();
+    }
+
+    public void OnClaimClick()
+    {
+        SetClaimButtonInteractable(false);
+        onClaim?.Invoke();
+    }
+
+    protected override void Created()
+    {
+        base.Created();
+        claimButton.Clicked = OnClaimClick;
+        OnHide += Reset;
+    }
+
+    protected override DialogBody Build() => Windows.Dialog(
+        "Container", Language.Id.LeonardsNotice.Text(), Theme.Unique, Hide, Helpers.Leonard, TaskCard(), RewardWell(), claimButton);
+
+    private Card TaskCard() => new("Task")
+    {
+        Children =
+        [
+            new Row
+            {
+                Gap = Gaps.L,
+                Pad = Gaps.S,
+                Height = 230,
+                Children =
+                [
+                    new Well("Sign") { Width = 176, Color = Theme.Unique.Light(.7f), Pad = new(22, 22), Children = [taskSign] },
+                    new Column { Grow = 1, Gap = Gaps.S, Children = [toDoText, amountBar] },
+                ],
+            },
+            seal,
+        ],
+    };
+
+    private Well RewardWell() => new("Reward")
+    {
+        Color = Theme.Sunny,
+        Pad = new(Gaps.M, Gaps.M),
+        Children =
+        [
+            shine,
+            new Label("Heading", Language.Id.Reward.Text(), FontSize.Label),
+            new Row { Align = .5f, Height = RewardSize, Children = [rewardImage, rewardAmountText] },
+        ],
+    };
+
+    private void Reset()
+    {
+        SetTitle("").SetRewardImage(null).SetClaimButtonInteractable(true);
+        toDoText.Text = amountBar.Words = rewardAmountText.Text = "";
+        rewardAmountText.Active = false;
+    }
+}

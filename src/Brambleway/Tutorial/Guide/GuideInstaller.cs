@@ -1,0 +1,30 @@
+using Engine;
+using Vesk.Tutorial;
+
+namespace Brambleway;
+
+/// <summary>The feature guide: its button and dialog, and the handlers that count its tasks.</summary>
+public sealed class GuideInstaller(FeatureGuide guide) : PlayInstaller
+{
+    public override IEnumerable<SceneObject> World =>
+        [Stand(new FeatureGuideFeatureHandler()), Stand(new RepeatedFeatureGuideFeatureHandler()), Stand(new NuggetBedSeating())];
+
+    public override IEnumerable<Element> Hud => [FeatureGuideButton.Build()];
+
+    public override IEnumerable<Element> Dialogs => [Place(new FeatureGuideDialog())];
+
+    /// <summary>Binds what lives as long as the application.</summary>
+    public static void Install(Container container) => container
+        .Single<FeatureGuide.ChangeSubject>()
+        .Single<FeatureGuide.ChangeTaskAmountSubject>()
+        .Single<FeatureGuide.AllTaskDoneAmountSubject>()
+        .Single<FeatureGuide.DoneSubject>()
+        .Single<FeatureGuide>();
+
+    /// <summary>The stored feature is read here, after a first-run reset or a cloud load has changed the preferences.</summary>
+    public override void Bind(PlayBindings play)
+    {
+        guide.Restore();
+        play.Found<FeatureGuideButton>().Single<GuideRewards>();
+    }
+}

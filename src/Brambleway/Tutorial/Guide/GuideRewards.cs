@@ -1,0 +1,71 @@
+using System.Numerics;
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.Tutorial;
+using Vesk.UI;
+using static Vesk.Tutorial.FeatureGuide.Feature.RewardType;
+
+namespace Brambleway;
+
+/// <summary>Shows and pays the reward of a feature.</summary>
+public sealed class GuideRewards
+{
+    [Inject] private readonly GiftGiver giftGiver = null!;
+    [Inject] private readonly GetItemNotifier notifier = null!;
+    [Inject] private readonly Furniture furniture = null!;
+    [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
+    [Inject] private readonly FlyerPersistence flyers = null!;
+
+    /// <summary>Seconds until the reward has flown to its purse; 0 for one that doesn't fly.</summary>
+    public static float FlightOf(FeatureGuide.Feature feature) => feature.Reward switch { Coin => 2.1f, Clover => 2.2f, _ => 0 };
+
+    public Element Picture(FeatureGuide.Feature feature, float size) => feature.Reward switch
+    {
+        Coin => new Icon(Currency.Coin, size * .8f),
+        Clover => new Icon(Currency.Clover, size * .8f),
+        RecycleCoin => new Icon(Currency.RecycleCoin, size * .8f),
+        Flyer => new Icon(Currency.Flyer, size * .8f),
+        NuggetBed => PhotoOf(Furniture.Id.NuggetBed, size),
+        _ => PhotoOf(Furniture.Id.PicnicBench, size),
+    };
+
+    /// <summary>Coins and clovers fly from the given place of the interface. The caller saves afterwards.</summary>
+    public void Pay(FeatureGuide.Feature feature, Vector2 from)
+    {
+        switch (feature.Reward)
+        {
+            case Coin:
+                giftGiver.Give(new(Gift.RewardType.Coin, feature.RewardAmount), from);
+                break;
+            case Clover:
+                giftGiver.Give(new(Gift.RewardType.Clover, feature.RewardAmount), from);
+                break;
+            case RecycleCoin:
+                giftGiver.Give(new(Gift.RewardType.RecycleCoin, feature.RewardAmount), from);
+                break;
+            case Flyer:
+                Announce(feature, Language.Id.Flyer);
+                flyers.AddValue(feature.RewardAmount);
+                break;
+            case NuggetBed:
+                Announce(feature, Language.Id.NuggetBed);
+                furniture.Create(Furniture.Id.NuggetBed, diskSave: true);
+                break;
+            case PicnicBench:
+                Announce(feature, Language.Id.PicnicBench);
+                furniture.Create(Furniture.Id.PicnicBench, diskSave: true);
+                break;
+        }
+    }
+
+    private void Announce(FeatureGuide.Feature feature, Language.Id name) =>
+        notifier.SetImage(Picture(feature, 260)).SetName(name.Text()).SetSoundId(SoundId.Purchase).Show();
+
+    private Layers PhotoOf(Furniture.Id piece, float size) => new("Picture")
+    {
+        Width = size * 1.3f,
+        Height = size,
+        Children = [new Photo($"Photo Furniture/{piece}", furnitureDic.Get(piece).Drawing.Render)],
+    };
+}

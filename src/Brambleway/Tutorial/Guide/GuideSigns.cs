@@ -1,0 +1,41 @@
+using Art;
+using Word = Vesk.Localize.Language.Id;
+
+namespace Brambleway;
+
+/// <summary>The pictures of the guide: its helper's face, and a sign for each task.</summary>
+public static class GuideSigns
+{
+    public static void Waiting(Pen pen) => Face(pen, Mood.Calm, turn: 0);
+
+    public static void Pleased(Pen pen) => Face(pen, Mood.Happy, turn: -9);
+
+    public static Action<Pen> Of(Word task) => task switch
+    {
+        Word.GetCoinFromTipJar => Till.JarSign,
+        Word.SellIceCream or Word.SellIceCreamToCheez or Word.BuyChocolateCherryTopping or Word.UseCatnipOrDogSnack => Icons.IceCream,
+        Word.NamingCafe or Word.NamingAnimalFriend => Icons.Edit,
+        Word.GetNewFurniture1 or Word.GetNewFurniture3 or Word.PlaceNuggetBed => Icons.Chair,
+        Word.LevelUp2 => Icons.Star,
+        Word.LookAroundAlbum => Icons.Album,
+        Word.LookAroundCatalog => Icons.Search,
+        Word.BeFriendsWithDodo or Word.BeFriendsWithNugget or Word.BeFriend => Icons.Paw,
+        Word.LevelUpFriend or Word.LevelUpFriendRepeat => Icons.Heart,
+        Word.OpenGiftBox or Word.OpenGiftBoxRepeat or Word.OpenCloverBoxAtShop => Icons.Gift,
+        Word.BuyCafeDeco => Icons.Flower,
+        Word.OpenNewMyArea1 or Word.OpenNewMyAreaRepeat => Icons.Home,
+        Word.TryRecycle1 or Word.TryRecycleRepeat or Word.BuyFurnitureWithRecycleCoin => Currency.RecycleCoin,
+        Word.BuyFence or Word.PlaceFence or Word.BuyNewFenceAndPlace => Icons.Fence,
+        Word.BuyTile or Word.PlaceTile or Word.BuyNewTileAndPlace => Icons.Tile,
+        Word.UseFlyer => Currency.Flyer,
+        Word.UpgradeAnything => Icons.Shop,
+        Word.CaptureScreen => Icons.Camera,
+        _ => Icons.Task,
+    };
+
+    private static void Face(Pen pen, Mood mood, float turn)
+    {
+        var leonard = new Animal(Helpers.Leonard, Pose.Sit, Motion: new() { Mood = mood }) { Facing = Facing.Front, Costumes = Helpers.LeonardUniform };
+        pen.At(0, 0, turn, 1.3f, () => pen.At(0, 72, 0, 1, () => leonard.DrawHead(pen)));
+    }
+}

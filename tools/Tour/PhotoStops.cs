@@ -1,0 +1,41 @@
+using Brambleway;
+using Player;
+using Vesk.Android;
+using Vesk.Engage;
+
+namespace Tour;
+
+public sealed class PhotoStops : Stops
+{
+    protected override void Visit()
+    {
+        Play.Begin(GameState.Level7WithFriends);
+        Play.Tap("DropDownMenu/Button");
+        Play.Wait(seconds: 1);
+        Photograph("menu");
+        Play.Tap("CaptureButton");
+        foreach (var mode in Enum.GetValues<ScreenCapture.ModeType>())
+            Shoot($"{mode}".ToLowerInvariant());
+
+        Play.Application.Get<Phone>().IsStorageGranted = false;
+        Play.Tap("ShutterButton");
+        Play.Wait(seconds: 1);
+        Photograph("permission");
+    }
+
+    private void Shoot(string mode)
+    {
+        Play.Wait(seconds: 1);
+        Photograph($"frame-{mode}");
+        Play.Tap("ShutterButton");
+        Play.Wait(seconds: 1);
+        Photograph($"saved-{mode}");
+
+        var file = Directory.GetFiles(Play.Application.Get<Screenshots>().Folder).Single();
+        if (IsWanted($"taken-{mode}", out var name))
+            File.Copy(file, Path.Combine(Folder, $"{name}.png"), overwrite: true);
+        File.Delete(file);
+        Play.Wait(seconds: 4);
+        Play.Tap("SwitchModeButton");
+    }
+}
