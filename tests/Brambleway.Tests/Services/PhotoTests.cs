@@ -1,0 +1,133 @@
+using Engine;
+using Player;
+using SkiaSharp;
+using Vesk.Android;
+using Vesk.Engage;
+using Vesk.Event;
+using Vesk.Persistence;
+using Vesk.Tutorial;
+
+namespace Brambleway.Tests;
+
+public sealed class PhotoTests : IDisposable
+{
+    private readonly ScenePlayer play = new(width: 700, height: 640);
+
+    public PhotoTests() => play.Begin(GameState.Level7WithFriends);
+
+    private ScreenCapture Camera => play.Get<ScreenCapture>();
+
+    private string Folder => play.Get<Screenshots>().Folder;
+
+    private string[] Photos => Directory.Exists(Folder) ? Directory.GetFiles(Folder) : [];
+
+    public void Dispose() => play.Dispose();
+
+    [Fact]
+    public void A_photo_in_each_frame_is_what_was_framed_without_the_buttons()
+    {
+        Open();
+        foreach (var (top, height, hasLogo) in new[] { (112, 360, true), (112, 360, false), (0, 640, true), (0, 640, false) })
+        {
+            play.Paint();
+            var before = Photos;
+            Camera.CaptureAndShare();
+            using var photo = SKBitmap.Decode(Assert.Single(Photos.Except(before)));
+            using var park = play.Stage.Photograph(SKRectI.Create(170, top, 360, height), Layer.World);
+            using var expected = SKBitmap.FromImage(park);
+
+            Assert.Equal((360, height), (photo.Width, photo.Height));
+            var (pixels, bare) = (photo.Pixels, expected.Pixels);
+            var marked = Enumerable.Range(0, pixels.Length).Where(i => pixels[i] != bare[i]).Select(i => i / 360).ToArray();
+            Assert.Equal(hasLogo, marked.Length > 0);
+            Assert.DoesNotContain(marked, row => row > 70 && row < height - 70);
+            play.Tap("SwitchModeButton");
+        }
+
+        Assert.Equal(ScreenCapture.ModeType.SquareLogo, Camera.Mode);
+        Assert.StartsWith(play.DataFolder, Folder, StringComparison.Ordinal);
+        Assert.Equal(Folder, ((Label)play.Find("PhotoPrint").FindActive("Folder")!).Text);
+        Assert.True(play.HasAchieved("Take a photo"));
+    }
+
+    [Fact]
+    public void The_interface_leaves_and_returns_and_nothing_is_selected_meanwhile()
+    {
+        var stand = play.Get<MainCamera>().Camera.WorldToWindow(play.Get<IceCreamStand>().GetSpriteCenter());
+        var shown = play.Find("Hud").GetBelow<HudPiece>().Where(piece => piece.IsShowing).ToArray();
+        var bar = play.Find("CommonStatusBar").Get<CommonStatusBar>();
+        Open();
+        play.Tap("SwitchModeButton");
+        play.Tap("SwitchModeButton");
+        play.Paint();
+        play.TapAt(stand);
+        play.Wait(seconds: .5);
+        Assert.Empty(play.Get<SelectSubject>().Selected);
+        Assert.DoesNotContain(shown, piece => piece.IsShowing);
+        Assert.Equal((false, "EmptyContextMenu"), (bar.IsShowing, play.Get<ContextMenus>().CurrentMenu!.Object.Name));
+
+        play.Stage.Input.PressBack();
+        play.Wait(seconds: .5);
+        Assert.All(shown, piece => Assert.True(piece.IsShowing, piece.Object.Name));
+        Assert.Equal((true, "DefaultContextMenu"), (bar.IsShowing, play.Get<ContextMenus>().CurrentMenu!.Object.Name));
+        play.TapAt(stand);
+        play.Wait(seconds: .5);
+        Assert.NotEmpty(play.Get<SelectSubject>().Selected);
+
+        Open();
+        Assert.Equal(ScreenCapture.ModeType.SquareLogo, Camera.Mode);
+        Assert.Empty(play.Get<SelectSubject>().Selected);
+    }
+
+    [Fact]
+    public void A_folder_that_cannot_be_written_gives_a_toast()
+    {
+        File.WriteAllText(Folder, "a file in the folder's place");
+        Open();
+        play.Tap("ShutterButton");
+
+        Assert.Equal("<word=PhotoSaveFail>", ((Label)play.Find("Messages").FindActive("Toast")!.FindActive("MessageText")!).Text);
+        Assert.Null(play.Stage.Find("PhotoPrint"));
+    }
+
+    [Theory]
+    [InlineData(0, true, 1, 1, 0)]
+    [InlineData(0, false, 2, 0, 1)]
+    [InlineData(1, false, 1, 0, 1)]
+    [InlineData(2, true, 0, 0, 1)]
+    public void The_permission_is_asked_for_twice_at_most(int askedBefore, bool grants, int dialogs, int photos, int settingsPages)
+    {
+        var (phone, dialog) = (play.Get<Phone>(), play.Get<AndroidExternalStoragePermissionDialog>());
+        (phone.IsStorageGranted, phone.GrantsStorage) = (false, grants);
+        play.Get<Preferences>().Set("AndroidPermissionRequestNum", askedBefore);
+        Open();
+        play.Tap("ShutterButton");
+
+        var seen = 0;
+        for (play.Wait(seconds: 1); dialog.IsShowing; play.Wait(seconds: 1))
+        {
+            seen++;
+            play.Stage.Input.PressBack();
+        }
+
+        Assert.Equal((dialogs, photos, settingsPages), (seen, Photos.Length, phone.SettingsRequests));
+        Assert.Equal(askedBefore + dialogs, play.Get<Preferences>().Get("AndroidPermissionRequestNum", 0));
+    }
+
+    [Fact]
+    public void The_camera_button_does_nothing_during_a_tutorial()
+    {
+        play.Get<TutorialManager>().Step(TutorialManager.Tutorial.ClickClosetButton);
+        play.Find("DropDownMenu/CaptureButton").Get<CaptureButton>().OnClick();
+
+        Assert.False(Camera.IsShowing);
+    }
+
+    private void Open()
+    {
+        play.Tap("DropDownMenu/Button");
+        play.Wait(seconds: .6);
+        play.Tap("CaptureButton");
+        play.Wait(seconds: .6);
+    }
+}

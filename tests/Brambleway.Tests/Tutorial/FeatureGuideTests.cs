@@ -1,0 +1,144 @@
+using Engine;
+using Player;
+using Vesk.Persistence;
+using Vesk.Tutorial;
+using Id = Vesk.Tutorial.FeatureGuide.Feature.Id;
+using Sequence = Vesk.Tutorial.FeatureGuide.Sequence;
+
+namespace Brambleway.Tests;
+
+/// <summary>The guide's lists, its button and its rewards.</summary>
+public sealed class FeatureGuideTests : GuideTest
+{
+    private FeatureGuideDialog Dialog => Play.Get<FeatureGuideDialog>();
+
+    private FeatureGuideButton Button => Play.Get<FeatureGuideButton>();
+
+    private string Title => ((DialogBody)Play.Find("FeatureGuideDialog/Container")).Title;
+
+    [Theory]
+    [InlineData(28, "SellIceCream1AfterBuyDeco", -1)]
+    [InlineData(1003, "GetNewFurniture3Repeat3", 3)]
+    [InlineData(1021, "GetNewFurniture5Repeat12", 5)]
+    [InlineData(1104, "SellIceCream6Repeat1", 6)]
+    [InlineData(1137, "SellIceCream7Repeat29", 7)]
+    [InlineData(2037, "OpenCloverBox1Repeat37", 1)]
+    public void Counts_are_stored_under_the_name_of_their_feature(int id, string name, int amount) => Assert.Equal(
+        ($"FeatureGuideFeatureDoneTaskAmount{name}", amount), (FeatureGuide.KeyOf((Id)id), FeatureGuide.GetTaskAmount((Id)id)));
+
+    [Fact]
+    public void The_repeat_list_cycles_through_the_families()
+    {
+        var list = GuideTasks.BuildRepeat(startTitleIndex: 32);
+
+        Assert.Equal([1001, 1701, 1801, 1101, 1201, 1901, 1501, 2001, 1401, 1601, 1301, 1002], list[..12].Select(task => (int)task.Key));
+        Assert.Equal((1327, 328), ((int)list[^1].Key, list[^1].TitleIndex));
+        Assert.Equal(31 + 11 * 37, GuideTasks.AllIds.Select(FeatureGuide.KeyOf).Distinct().Count());
+    }
+
+    [Fact]
+    public void An_unknown_stored_task_is_refused_and_the_park_opens()
+    {
+        using var errors = new ExpectedErrors("There is no feature id");
+        Get<Preferences>().Set("FeatureGuideSavedCurrentFeatureId", 1337);
+        Play.Begin(GameState.TutorialsDone);
+
+        Assert.Equal((false, false), (Guide.IsInFeatureProgress(), Button.IsShowing));
+    }
+
+    [Fact]
+    public void A_coin_reward_holds_the_dialog_until_it_has_flown_and_survives_a_quit()
+    {
+        Begin(Id.GetCoinFromTipJar);
+        var before = Get<CoinPersistence>().Value;
+        Tap("FeatureGuideButton");
+        Assert.False(((Touchable)Play.Find("GuideClaimButton")).IsInteractable);
+
+        Guide.DoneCurrentFeatureTask(1);
+        Play.Tap("GuideClaimButton");
+        var saved = new Preferences(Directory.GetFiles(Play.DataFolder).Single(file => File.ReadAllText(file).Contains("FeatureGuideSaved", StringComparison.Ordinal) && !file.EndsWith(".bak", StringComparison.Ordinal)));
+        Assert.Equal(2, saved.Get("FeatureGuideSavedCurrentFeatureId", -1));
+        Back();
+        Assert.Equal((true, before + 50), (Dialog.IsShowing, Get<CoinPersistence>().Value));
+        Assert.EndsWith("#1", Title, StringComparison.Ordinal);
+
+        Play.Wait(seconds: 1.5);
+        Assert.EndsWith("#2", Title, StringComparison.Ordinal);
+        Back();
+        Assert.False(Dialog.IsShowing);
+    }
+
+    [Fact]
+    public void The_welcome_list_pays_all_its_rewards_and_leads_to_the_repeat_list()
+    {
+        Begin(Id.GetCoinFromTipJar);
+        int[] Purses() =>
+            [Get<CoinPersistence>().Value, Get<CloverPersistence>().Value, Get<RecycleCoinPersistence>().Value, Get<FlyerPersistence>().Value];
+        var before = Purses();
+        Tap("FeatureGuideButton");
+        for (var task = 0; task < 31; task++)
+        {
+            Guide.DoneCurrentFeatureTask(Guide.CurrentFeature!.TaskAmount);
+            Play.Tap("GuideClaimButton");
+            Play.Wait(seconds: 2.6);
+        }
+
+        Assert.Equal([2180, 55, 50, 6], Purses().Zip(before, (now, then) => now - then));
+        Assert.True(Get<Furniture>().IsInInventory(Furniture.Id.NuggetBed) && Get<Furniture>().IsInInventory(Furniture.Id.PicnicBench));
+        Assert.Equal((true, Id.GetNewFurniture3Repeat1), (Guide.IsDoneFeatureSequence(Sequence.Welcome), Guide.CurrentFeature!.Key));
+        Assert.Equal((false, true, true), (Dialog.IsShowing, Button.IsShowing, Play.Find("FeatureGuideButton/ExclamationMark").Active));
+        Tap("FeatureGuideButton");
+        Assert.False(Play.Find("FeatureGuideButton/ExclamationMark").Active);
+    }
+
+    [Fact]
+    public void After_the_last_repeat_task_the_button_stays_away()
+    {
+        Begin((Id)1327);
+        Guide.DoneCurrentFeatureTask(1);
+        Tap("FeatureGuideButton", "GuideClaimButton");
+        Play.Wait(seconds: 2);
+        Play.OpenShop(ShopTab.Id.Today);
+        Back();
+
+        Assert.Equal((true, false, false), (Guide.IsDoneFeatureSequence(Sequence.Repeat), Dialog.IsShowing, Button.IsShowing));
+    }
+
+    [Fact]
+    public void The_end_of_the_welcome_tutorial_starts_the_guide()
+    {
+        Begin(Id.None);
+        Get<TutorialManager>().Step(TutorialManager.Tutorial.DoneWelcome);
+
+        Assert.Equal((Id.GetCoinFromTipJar, true), (Guide.CurrentFeature!.Key, Button.IsShowing));
+    }
+
+    [Theory]
+    [InlineData(GameState.TutorialsDone, new Id[0])]
+    [InlineData(GameState.OwnsEverything, new[]
+    {
+        Id.SellIceCreamToCheez, Id.LevelUp2, Id.BuyChocolateCherryTopping, Id.BeFriendsWithDodo, Id.BeFriendsWithNugget, Id.BuyCafeDeco,
+        Id.LevelUpFriend, Id.UpgradeAnything, Id.BeFriends1Repeat1, Id.LevelUpFriend1Repeat1,
+    })]
+    public void What_the_player_has_already_done_is_done_on_arrival(GameState state, Id[] expected)
+    {
+        Begin(Id.None, state);
+
+        Assert.Equal(expected.Order(), Enum.GetValues<Id>().Where(IsDoneOnArrival).Order());
+    }
+
+    [Fact]
+    public void With_every_yard_owned_the_yard_tasks_are_done()
+    {
+        Begin(Id.OpenNewMyArea1, prepare: () => Estate.Furnish(Play.Application, yards: Enum.GetValues<MyArea.Id>().Length));
+
+        Assert.True(Guide.IsAllCurrentFeatureTaskDone());
+        Assert.True(IsDoneOnArrival((Id)1305));
+    }
+
+    private bool IsDoneOnArrival(Id id)
+    {
+        Guide.StartFeature(id);
+        return Guide.IsAllCurrentFeatureTaskDone();
+    }
+}
