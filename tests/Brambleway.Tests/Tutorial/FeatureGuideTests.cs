@@ -56,7 +56,7 @@ public sealed class FeatureGuideTests : GuideTest
 
         Guide.DoneCurrentFeatureTask(1);
         Play.Tap("GuideClaimButton");
-        var saved = new Preferences(Directory.GetFiles(Play.DataFolder).Single(file => File.ReadAllText(file).Contains("FeatureGuideSaved", StringComparison.Ordinal) && !file.EndsWith(".bak", StringComparison.Ordinal)));
+        var saved = new Preferences(Path.Combine(Play.DataFolder, "preferences.json"));
         Assert.Equal(2, saved.Get("FeatureGuideSavedCurrentFeatureId", -1));
         Back();
         Assert.Equal((true, before + 50), (Dialog.IsShowing, Get<CoinPersistence>().Value));
