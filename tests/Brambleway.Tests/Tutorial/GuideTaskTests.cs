@@ -89,7 +89,7 @@ public sealed class GuideTaskTests : GuideTest
         BeginRich(level: 1);
         void BuySome()
         {
-            Play.OpenShop(ShopTab.Id.Returns);
+            Play.OpenShop(ShopTab.Id.Furniture);
             Buy($"{kind}Slot0");
             Buy($"{kind}Slot0");
             Back();
@@ -186,7 +186,8 @@ public sealed class GuideTaskTests : GuideTest
         Begin(Id.UseFlyer, prepare: () => Get<FlyerPersistence>().Value = 1);
         Play.Travel(WildlifeArea.Id.WindBlowBench);
         Play.Wild(Breed.Cheese).Hunger = 0;
-        Play.Wild(Breed.Cheese).Status = WildlifeStatus.Idle;
+        Play.Wild(Breed.Cheese).Hide();
+        Play.Wild(Breed.Cheese).Show();
         Play.TapWild(Breed.Cheese);
 
         Do(Id.UseFlyer, () => Tap(nameof(WildlifeFlyerButton)));

@@ -1,3 +1,4 @@
+using Vesk.Test;
 using Vesk.Event;
 using Vesk.Persistence;
 

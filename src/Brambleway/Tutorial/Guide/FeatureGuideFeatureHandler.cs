@@ -78,7 +78,7 @@ public sealed class FeatureGuideFeatureHandler : FeatureHandler
         DoneOn(Id.UseFlyer, petPromoted.Stream);
         DoneOn(Id.UseFlyer, wildlifePromoted.Stream);
         DoneOn(Id.LevelUpFriend, petLevelledUp.Stream.Where(_ => HasLevelledPet));
-        DoneOn(Id.UpgradeAnything, Upgrades.Select(static upgrade => upgrade.ValueChangeAsObservable).Merge());
+        DoneOn(Id.UpgradeAnything, Observable.Merge(Upgrades.Select(static upgrade => upgrade.ValueChangeAsObservable)));
         DoneOn(Id.CaptureScreen, shutterPressed.Stream);
         DoneOn(Id.LookAroundCatalog, catalogClosed.Stream);
         DoneOn(Id.PlaceFence, fencePlaced.Stream);
@@ -117,7 +117,7 @@ public sealed class FeatureGuideFeatureHandler : FeatureHandler
         _ => false,
     };
 
-    private void DoneOn<T>(Id id, Observable<T> happened) => While(happened, () => Guide.DoneCurrentFeatureTask(1), id);
+    private void DoneOn<T>(Id id, R3.Observable<T> happened) => While(happened, () => Guide.DoneCurrentFeatureTask(1), id);
 
     private void CountToppings() => Guide.DoneCurrentFeatureTask(new[] { Topping.Chocolate, Topping.Cherries }.Count(toppings.IsOwn));
 }

@@ -28,7 +28,7 @@ public abstract class FeatureHandler : Component
     protected abstract void CheckAlreadyDone(FeatureGuide.Feature feature);
 
     /// <summary>Reacts while a feature of one of these kinds is current; without kinds, while any feature is.</summary>
-    protected void While<T>(Observable<T> happened, Action react, params FeatureGuide.Feature.Id[] kinds) => Own(happened
+    protected void While<T>(R3.Observable<T> happened, Action react, params FeatureGuide.Feature.Id[] kinds) => Own(happened
         .Where(_ => guide.CurrentFeature is { } feature && (kinds.Length == 0 || kinds.Contains(feature.Kind)))
         .Subscribe(_ => react()));
 

@@ -79,7 +79,7 @@ public sealed class RepeatedFeatureGuideFeatureHandler : FeatureHandler
             Guide.DoneCurrentFeatureTask(1);
     }
 
-    private void AddOn<T>(Observable<T> happened, params Id[] kinds) => While(happened, AddDoneTask, kinds);
+    private void AddOn<T>(R3.Observable<T> happened, params Id[] kinds) => While(happened, AddDoneTask, kinds);
 
     private void StartRepeat()
     {
