@@ -33,7 +33,7 @@ public sealed class GuideStops : Stops
         Guide.DoneCurrentFeatureTask(3);
         Play.Wait(seconds: 3.2);
         Photograph("button-done");
-        Tap("EditToggleButton", then: "editor");
+        Tap("EditButton", then: "editor");
     }
 
     private void Show(Id id, int done, string name)

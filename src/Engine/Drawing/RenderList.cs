@@ -98,7 +98,7 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
     }
 
     /// <summary>Only what cameras for some of the given layers see.</summary>
-    public void Draw(SKCanvas canvas, View view, Layer shown = Layer.World | Layer.Interface)
+    public void Draw(SKCanvas canvas, View view, Layer shown = Layer.All)
     {
         painter.Begin(canvas, view.WindowWidth, view.WindowHeight);
         canvas.Clear(Background);

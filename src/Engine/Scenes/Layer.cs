@@ -10,4 +10,5 @@ public enum Layer
 
     /// <summary>Drawn over the world, and part of photos that leave out the interface.</summary>
     Watermark = 4,
+    All = World | Interface | Watermark,
 }

@@ -117,7 +117,7 @@ public sealed class PhotoTests : IDisposable
     [Fact]
     public void The_camera_button_does_nothing_during_a_tutorial()
     {
-        play.Get<TutorialManager>().Step(TutorialManager.Tutorial.ClickClosetButton);
+        play.Get<TutorialManager>().StartTutorialSequence(TutorialManager.Sequence.Furball);
         play.Find("DropDownMenu/CaptureButton").Get<CaptureButton>().OnClick();
 
         Assert.False(Camera.IsShowing);

@@ -108,6 +108,7 @@ public sealed class FeatureGuideTests : GuideTest
     public void The_end_of_the_welcome_tutorial_starts_the_guide()
     {
         Begin(Id.None);
+        Get<TutorialManager>().StartTutorialSequence(TutorialManager.Sequence.Welcome);
         Get<TutorialManager>().Step(TutorialManager.Tutorial.DoneWelcome);
 
         Assert.Equal((Id.GetCoinFromTipJar, true), (Guide.CurrentFeature!.Key, Button.IsShowing));
@@ -123,6 +124,8 @@ public sealed class FeatureGuideTests : GuideTest
     public void What_the_player_has_already_done_is_done_on_arrival(GameState state, Id[] expected)
     {
         Begin(Id.None, state);
+        foreach (var record in Get<Pet>().All)
+            record.friendShip = Get<Pet>().GetFriendshipMax();
 
         Assert.Equal(expected.Order(), Enum.GetValues<Id>().Where(IsDoneOnArrival).Order());
     }

@@ -87,6 +87,7 @@ public sealed class GuideTaskTests : GuideTest
     public void Fences_and_tiles_are_bought_and_placed(Id buy, Id place, Id buyAndPlace, string kind)
     {
         BeginRich(level: 1);
+        var placed = 0;
         void BuySome()
         {
             Play.OpenShop(ShopTab.Id.Furniture);
@@ -99,6 +100,7 @@ public sealed class GuideTaskTests : GuideTest
         {
             Tap("EditButton", $"<word={kind}s>");
             Tap(Play.Get<BaseEditor>().CurrentTab!.Object.GetBelow<HitArea>().First(area => area.Object is StockCard).Object.Name);
+            DragHeldTo(6 + 4 * placed++, 6);
             Tap($"Edit{kind}ContextMenu/Container/Confirm", "DoneButton");
         }
 
@@ -154,26 +156,27 @@ public sealed class GuideTaskTests : GuideTest
     {
         Begin(task);
 
-        Do(task, Play.Wild(Breed.Goldie).Taming, counts: 0);
-        Do(task, Play.Wild(friend).Taming);
+        Do(task, () => Play.Get<PetCreator>().Create(Breed.Goldie), counts: 0);
+        Do(task, () => Play.Get<PetCreator>().Create(friend));
     }
 
     [Theory]
+    [InlineData(Id.UseCatnipOrDogSnack)]
     [InlineData(Id.LevelUpFriend)]
     [InlineData(Id.LevelUpFriend1Repeat1)]
-    public void A_pet_gets_a_snack_and_levels_up(Id levelUp)
+    public void A_pet_gets_a_snack_and_levels_up(Id task)
     {
         new Gardener(Play.Application).Put(Furniture.Id.GreenMat, 4, 14);
         var record = Play.Application.GivePet(Breed.Goldie);
         record.friendShip = Get<Pet>().GetRequiredAccFriendship(record) - 1;
-        Begin(Id.UseCatnipOrDogSnack);
-        Do(Id.UseCatnipOrDogSnack, () => Get<DogSnack.AmountPersistence>().AddValue(3), counts: 0);
+        Begin(task);
+        Do(task, () => Get<DogSnack.AmountPersistence>().AddValue(3), counts: 0);
         var cook = new Cook(Play);
         cook.Welcome(Play.Seated(Breed.Goldie), Recipes.WindBlowBench[0]);
         cook.MakeOrder();
+        cook.AddTopping(ToppingScriptableDictionary.Key.DogSnack, 1);
 
-        Do(Id.UseCatnipOrDogSnack, () => cook.AddTopping(ToppingScriptableDictionary.Key.DogSnack, 1));
-        Do(levelUp, () =>
+        Do(task, () =>
         {
             cook.HandOver();
             Play.Wait(seconds: 8);
@@ -231,6 +234,18 @@ public sealed class GuideTaskTests : GuideTest
     {
         Play.Buy(card);
         Play.Wait(seconds: 2.5);
+    }
+
+    /// <summary>The cell is counted from the front corner of the yard.</summary>
+    private void DragHeldTo(int x, int y)
+    {
+        Play.Paint();
+        var (held, camera) = (Play.Get<Vesk.Event.SelectSubject>().Editables()[^1], Play.Get<MainCamera>().Camera);
+        var cells = Yard.Of(MyArea.Id.Default).Cells;
+        var to = Isometric.PositionOf(new((int)(cells.Left + .5f) + x, (int)(cells.Bottom + .5f) + y));
+        var from = camera.WorldToWindow(held.GetSpriteCenter());
+        Play.Drag(from, from + camera.WorldToWindow(to) - camera.WorldToWindow(held.Object.WorldPosition));
+        Play.Wait(seconds: .3);
     }
 
     private void Serve()

@@ -19,7 +19,7 @@ public sealed class PhotoPrint : Card, IDisposable
     {
         (Pin, Width, Active, IsTouchable) = (new(.5f, 1, 0, -Gaps.L), 940, false, false);
         var saved = new Label("Saved", Language.Id.PhotoSaved.Text(), FontSize.Label) { Align = 0 };
-        Add(new Row { Gap = Gaps.L, Pad = Gaps.S, Children = [thumbnail, new Column { Grow = 1, Gap = Gaps.S, Children = [saved, folder] }] });
+        Add(new Row { Gap = Gaps.L, Pad = Gaps.S, Children = [thumbnail, new Column { Grow = 1, Tall = false, Gap = Gaps.S, Children = [saved, folder] }] });
     }
 
     /// <summary>Takes ownership of the picture.</summary>

@@ -117,6 +117,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
                 switchButton,
             ],
         };
+        topPanel.Add(new Ribbon(Language.Id.CaptureScreen.Text(), Theme.Love) { Pin = new(.5f, .5f, 0, Gaps.M), MostWidth = 860 });
         container = new Layers("Container") { Active = false, Children = [flash, topPanel, bottomPanel, print, buttons] };
         Object.Add(container);
         Own(print);

@@ -18,7 +18,7 @@ public sealed class FeatureGuideDialog : Dialog
     private readonly Layers rewardImage = new("RewardImage") { Width = RewardSize * 1.3f, Height = RewardSize };
     private readonly Label rewardAmountText = new("RewardAmountText", size: FontSize.Shout) { Color = Theme.Paper, Rim = Theme.Text, Wraps = false };
     private readonly Layers shine = new("Shine") { Floats = true, Clips = true, Inset = 8, Children = [new Rays(Theme.Paper, 900), new Sparkles(9, seed: 5)] };
-    private readonly Button claimButton = new("GuideClaimButton", Language.Id.Claim.Text(), Theme.Pay, Icons.Gift) { Height = 128 };
+    private readonly Button claimButton = new("GuideClaimButton", Language.Id.Claim.Text(), Theme.Pay, Icons.Gift) { Width = 480, Height = 128 };
     private Action? onClaim;
 
     /// <summary>While set, the dialog refuses to hide.</summary>
@@ -112,8 +112,8 @@ public sealed class FeatureGuideDialog : Dialog
                 Height = 230,
                 Children =
                 [
-                    new Well("Sign") { Width = 176, Color = Theme.Unique.Light(.7f), Pad = new(22, 22), Children = [taskSign] },
-                    new Column { Grow = 1, Gap = Gaps.S, Children = [toDoText, amountBar] },
+                    new Well("Sign") { Width = 176, Height = 176, Color = Theme.Unique.Light(.7f), Pad = new(22, 22), Children = [taskSign] },
+                    new Column { Grow = 1, Tall = false, Gap = Gaps.M, Children = [toDoText, amountBar] },
                 ],
             },
             seal,
