@@ -1,5 +1,6 @@
 using Engine;
 using Player;
+using Vesk.Isometric;
 using Breed = Brambleway.BreedScriptableDictionary.Key;
 using Id = Vesk.Tutorial.FeatureGuide.Feature.Id;
 
@@ -104,6 +105,8 @@ public sealed class GuideTaskTests : GuideTest
             Tap($"Edit{kind}ContextMenu/Container/Confirm", "DoneButton");
         }
 
+        if (kind == "Tile")
+            PutAwayTheLawn();
         Do(buy, BuySome);
         Do(place, PlaceOne);
         Do(buyAndPlace, PlaceOne, counts: 0);
@@ -236,11 +239,19 @@ public sealed class GuideTaskTests : GuideTest
         Play.Wait(seconds: 2.5);
     }
 
+    private void PutAwayTheLawn()
+    {
+        Tap("EditButton", "<word=Tiles>");
+        Get<TileGameObjectList>().PlacedIn(MyArea.Id.Default).First().ForceSelect();
+        Play.Wait(seconds: .7);
+        Tap("EditTileContextMenu/Container/SelectAll", "EditOldBoxConfirmContextMenu/Container/OldBox", "DoneButton");
+    }
+
     /// <summary>The cell is counted from the front corner of the yard.</summary>
     private void DragHeldTo(int x, int y)
     {
         Play.Paint();
-        var (held, camera) = (Play.Get<Vesk.Event.SelectSubject>().Editables()[^1], Play.Get<MainCamera>().Camera);
+        var (held, camera) = (Play.Get<Vesk.Event.SelectSubject>().Selected[^1].Get<Editable>(), Play.Get<MainCamera>().Camera);
         var cells = Yard.Of(MyArea.Id.Default).Cells;
         var to = Isometric.PositionOf(new((int)(cells.Left + .5f) + x, (int)(cells.Bottom + .5f) + y));
         var from = camera.WorldToWindow(held.GetSpriteCenter());
