@@ -128,10 +128,10 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
 
     private void LayOut()
     {
-        var (spec, view) = (ModeSpecs[(int)Mode], Stage.View);
+        var (frame, view) = (ModeSpecs[(int)Mode], Stage.View);
         var isSquare = Mode is ModeType.SquareLogo or ModeType.Square;
-        var free = isSquare ? view.Size.Y - MathF.Round(view.Size.X * spec.Ratio) : 0;
-        var bottom = MathF.Round(free * spec.VerticalFocus);
+        var free = isSquare ? view.Size.Y - MathF.Round(view.Size.X * frame.Ratio) : 0;
+        var bottom = MathF.Round(free * frame.VerticalFocus);
         var top = free - bottom;
         Crop = SKRectI.Create((int)view.Corner.X, (int)(view.Corner.Y + top), (int)view.Size.X, (int)(view.Size.Y - free));
 
@@ -140,7 +140,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         topPanel.Active = bottomPanel.Active = isSquare;
         if (isSquare)
             buttons.AnchoredPosition = new(0, (bottom * unitsPerPixel - buttons.Height) / 2);
-        switchButton.Sign = spec.IconSprite;
+        switchButton.Sign = frame.IconSprite;
         watermark.Frame(top * unitsPerPixel, bottom * unitsPerPixel);
         watermark.Active = Mode is ModeType.SquareLogo or ModeType.FullLogo;
     }
