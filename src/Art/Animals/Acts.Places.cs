@@ -36,9 +36,9 @@ internal static partial class Acts
             Tilt = [7, 2], Eyes = [Eyes.Shut], Mouth = [Mouth.Smile], Fidget = .2f,
             Things = [new(Props.Towel, Bone.Head, -2, -30), Rising(Props.Bubble, Bone.Head, 62, 10, 74, -46)],
         },
-        Pose.Lounge => new(Supine with { Lean = -42, Tilt = 32, Offset = new(12, -3), Shadow = (0, 52) }, 6)
+        Pose.Lounge => new(Reclining, 6)
         {
-            Near = [3, -26], Far = [-34, -26], NearFoot = [24, -4, 28, -8, 24, -4, 28, -8],
+            Near = [33, -26], Far = [-36, -30], NearFoot = [24, -2, 28, -6, 24, -2, 28, -6],
             Eyes = [Eyes.Shut, Eyes.Wink], Mouth = [Mouth.Smile],
         },
         Pose.Knead => new(Sitting, .9f)
@@ -60,7 +60,7 @@ internal static partial class Acts
         },
         Pose.Roll => new(Supine, 1.3f)
         {
-            Lean = [-7, 7], Near = [34, -42, 36, -28], Far = [6, -32, 2, -42], NearFoot = [31, -8, 25, 2], FarFoot = [0, 5, 8, 0],
+            Lean = [-7, 7], Near = [32, -30, 30, -16], Far = [42, -30, 42, -42], NearFoot = [31, 16, 36, 4], FarFoot = [44, -10, 42, 0],
             Eyes = [Eyes.Happy], Mouth = [Mouth.Open],
         },
         Pose.Dizzy => new(Leaning, 1.6f)
@@ -91,7 +91,11 @@ internal static partial class Acts
         {
             Far = [-42, -50, -43, -38, -40, -48, -36, -34], Near = [14, -24], Tilt = [2, -3, 2, 9], Gaze = [-1, 0],
             Mouth = [Mouth.Lick],
-            Things = [new(Props.Brush, Bone.FarHand) { Turn = [35, 5, 30, 20] }, new(Props.Palette, Bone.NearHand, -10, 2)],
+            Things =
+            [
+                new(Props.Brush, Bone.FarHand) { Turn = [35, 5, 30, 20], Size = [1.4f] },
+                new(Props.Palette, Bone.NearHand, -10, 2) { Size = [1.3f] },
+            ],
         },
         Pose.Selfie => new(Upright, 3)
         {
@@ -182,13 +186,13 @@ internal static partial class Acts
         {
             Far = [-33, -34], Near = [39, -46, 38, -34], Tilt = [8, 3], Eyes = [Eyes.Shut],
             Mouth = [Mouth.Yawn, Mouth.Open, Mouth.Round],
-            Things = [new(Props.Microphone, Bone.FarHand) { Turn = [6] }, Notes],
+            Things = [new(Props.Microphone, Bone.FarHand) { Turn = [-4], Size = [1.3f] }, Notes],
         },
         Pose.Sway => Playing(Teddy) with { Seconds = 2.4f, Lean = [-7, 7], Tilt = [-6, 6], Eyes = [Eyes.Happy], Things = [Notes] },
         Pose.Offer => new(Upright, 2.4f)
         {
             Near = [0, -30], Far = [-46, -36, -41, -32], Lean = [-5, 0], Tilt = [12, 6], Gaze = [-1, -1], Eyes = [Eyes.Shining],
-            Things = [new(Props.Bone, Bone.FarHand, -2, -9) { Turn = [12] }],
+            Things = [new(Props.Bone, Bone.FarHand, -4, -11) { Turn = [62], Size = [1.35f] }],
         },
         Pose.Sketch => new(Teddy, 3.2f)
         {

@@ -10,11 +10,13 @@ internal static partial class Acts
     private static readonly Thing Hearts = Rising(Props.Heart, Bone.Head, 52, -22, 66, -66) with { Copies = 2, Size = [.9f] };
     private static readonly Thing Waterline = new(Props.Water, Bone.Shadow) { Size = [1, 1.06f] };
 
-    public static Act Of(Breed breed, Pose pose, Prop prop, Mood mood)
+    public static Act Of(Breed breed, Pose pose, Prop prop, Mood mood, bool showsBelly)
     {
         var act = Resting(pose) ?? Everyday(pose) ?? WithProp(pose) ?? OnFurniture(pose) ?? InTheWild(pose)
             ?? throw new ArgumentOutOfRangeException(nameof(pose), pose, "The pose has no act.");
-        if (pose == Pose.Sit && (breed.Snout == Snout.Nibbler || breed.Tail == Tail.None))
+        if (showsBelly && pose is Pose.Sit or Pose.Proud)
+            act = act with { Posture = Teddy, Near = [31, -23], Far = [-33, -25] };
+        else if (pose == Pose.Sit && (breed.Snout == Snout.Nibbler || breed.Tail == Tail.None))
             act = act with { Posture = Teddy, Near = [4, -27], Far = [-13, -25] };
         act = Holding(act, prop);
         return InMood(pose is Pose.Window or Pose.WindowReaching ? AtTheWindow(act, mood) : act, mood);
@@ -72,10 +74,10 @@ internal static partial class Acts
         Pose.Beg => new(Upright, 1.4f) { Near = [3, -31, 3, -27], Far = [-12, -25, -11, -28], Tilt = [6], Lean = [-2, 2] },
         Pose.Sleep => Asleep(Lying) with { Head = [-2, 9], Tilt = [-9], Tail = [22] },
         Pose.Curl => Asleep(Curled),
-        Pose.Sun => new(Supine, 3) { Eyes = [Eyes.Happy], NearFoot = [27, -2, 30, -7], Fidget = .3f },
-        Pose.Hammock => Asleep(Supine with { Lean = -52, Tilt = 32, Offset = new(12, -1), Shadow = default }) with
+        Pose.Sun => new(Supine, 3) { Eyes = [Eyes.Happy], NearFoot = [33, 12, 36, 6], Fidget = .3f },
+        Pose.Hammock => Asleep(Supine with { Lean = -72, Tilt = 46, Offset = new(20, -6), Shadow = default }) with
         {
-            Near = [6, -23], Lean = [-2, 2], Things = [Snores with { At = [12, -76, 30, -108] }],
+            Near = [16, -18], Lean = [-2, 2], Things = [Snores with { At = [30, -82, 46, -114] }],
         },
         Pose.Lean => new(Leaning, 4) { Tilt = [-4, 4] },
         Pose.Window => new(AtWindow),
@@ -96,7 +98,7 @@ internal static partial class Acts
 
     private static Act? Everyday(Pose pose) => pose switch
     {
-        Pose.Walk => Gait(.7f, stride: 7, lift: 5) with { Shift = [0, 0, 0, -2, 0, 0, 0, -2], Tilt = [-2, 2] },
+        Pose.Walk => Gait(.7f, stride: 7, lift: 5) with { Shift = [0, 1, 0, -3, 0, 1, 0, -3], Tilt = [-4, 4] },
         Pose.Run => new(Standing, .42f)
         {
             Near = [-26, -14, -8, -4, 6, -9], Far = [-40, -18, -26, -8, -10, -9], NearFoot = [48, -16, 34, -12, 18, -5],
@@ -117,8 +119,9 @@ internal static partial class Acts
         },
         Pose.Scratch => new(Sitting, .32f)
         {
-            NearFoot = [30, -52, 33, -44], Tilt = [15, 17], Lean = [-5], Eyes = [Eyes.Happy], Mouth = [Mouth.Lick],
+            NearFoot = [30, -62, 35, -53], Tilt = [24, 27], Lean = [-9], Head = [-3, 2], Eyes = [Eyes.Happy], Mouth = [Mouth.Lick],
             Ears = [4, 14], Fidget = 0,
+            Things = [new(Props.Itch, Bone.Ground, 50, -68) { Size = [1.1f, .8f], Depth = Depth.InFront }],
         },
         Pose.Yawn => new(Teddy, 6)
         {

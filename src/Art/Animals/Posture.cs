@@ -37,16 +37,26 @@ internal sealed record Posture(string Name, float[] Outline)
         Offset = new(0, -11), Hind = HindLegs.Standing, NearLeg = new(14, -12, 13, -5), FarLeg = new(-13, -12, -14, -7),
     };
 
-    public static readonly Posture Supine = Teddy with
+    /// <summary>On its back with all four paws in the air. It is given upright and leans over, so that its belly is on the right.</summary>
+    public static readonly Posture Supine = new(
+        "Supine", [-6, -58, 10, -50, 20, -32, 24, -12, 17, 6, 0, 13, -17, 6, -23, -14, -22, -40])
     {
-        Offset = new(20, -1), Lean = -66, Tilt = 44, Tail = (-8, -6, 88), Shadow = (-2, 62),
+        IsBellyUp = true, Offset = new(25, -3), Lean = -86, Tilt = 56, Shadow = (-2, 68),
+        Head = new(-14, -74), Neck = new(-4, -48), Spine = (0, -22, 0), Belly = (11, -17, 15, 25, 0), Tail = (-11, 7, 112),
+        Near = new(5, -27, 31, -24), Far = new(14, -33, 42, -37), HasFreeHands = true,
+        Hind = HindLegs.Dangling, NearLeg = new(4, 0, 33, 12), FarLeg = new(14, -6, 42, -5),
+    };
+
+    public static readonly Posture Reclining = Teddy with
+    {
+        Offset = new(12, -3), Lean = -42, Tilt = 32, Tail = (-8, -6, 88), Shadow = (0, 52),
         Near = new(17, -36, 33, -33), Far = new(-16, -36, -6, -26), NearLeg = new(15, -12, 25, 2), FarLeg = new(-12, -10, -2, 8),
     };
 
     public static readonly Posture Behind = Teddy with
     {
         Name = "Behind", Belly = default, IsFromBehind = true, Head = new(2, -78), Neck = new(1, -52), Tail = (4, -11, 28),
-        Hind = HindLegs.Folded, NearLeg = new(20, -14, 28, -6), FarLeg = new(-20, -14, -28, -6),
+        Hind = HindLegs.Folded, NearLeg = new(25, -15, 35, -6), FarLeg = new(-25, -15, -35, -6),
     };
 
     public static readonly Posture Standing = new(
@@ -117,6 +127,7 @@ internal sealed record Posture(string Name, float[] Outline)
     /// <summary>The spine is horizontal.</summary>
     public bool IsLevel { get; init; }
 
+    public bool IsBellyUp { get; init; }
     public bool IsCut { get; init; }
     public bool IsFromBehind { get; init; }
     public bool WrapsTail { get; init; }

@@ -270,6 +270,12 @@ internal static class Props
 
     public static readonly Piece Crumb = Effect("Crumb", pen => Solid(pen, Paths.Oval(0, 0, 3.6f, 3), Hex("E3B877")));
 
+    public static readonly Piece Itch = Effect("Itch", pen =>
+    {
+        foreach (var degrees in new[] { -60f, -15, 30 })
+            pen.At(-8, 2, degrees, 1, () => Rimmed(pen, Paths.Ribbon(2.6f, 7, 0, 15, 0), Orange));
+    });
+
     public static readonly Piece Petal = Effect("Petal", pen => Solid(pen, Paths.Blob(-7, 0, 0, -4, 7, 0, 0, 4), Leaf.Light(.2f)));
 
     public static readonly Piece Star = Effect("Star", pen => Solid(pen, Paths.Star(7.5f, .5f), Sun));

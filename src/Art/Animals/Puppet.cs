@@ -21,7 +21,7 @@ public sealed class Puppet
     public Puppet(Breed breed, Pose pose, Facing facing, Prop prop, Mood mood, IReadOnlyList<Costume> costumes)
     {
         Breed = breed;
-        act = Acts.Of(breed, pose, prop, mood);
+        act = Acts.Of(breed, pose, prop, mood, showsBelly: costumes.Any(costume => costume.IsOnBelly));
         mirror = facing == Facing.Right ? -1 : 1;
         var turn = facing == Facing.Front || act.Posture.IsFromBehind ? 0 : 1;
         skeleton = new(breed, act, turn);

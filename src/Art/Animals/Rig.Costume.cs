@@ -52,7 +52,7 @@ internal sealed partial class Rig
         OnSpine(pen, () => costume.Body!(pen, breed));
         if (costume.Front is not { } print || posture.IsFromBehind)
             return;
-        var middle = Fit(posture.Spine.X + (posture.IsLevel ? 6 : -5 * turn), posture.Spine.Y + (posture.IsLevel ? 0 : 5));
+        var middle = Fit(posture.Spine.X + (posture.IsLevel ? 6 : posture.IsBellyUp ? 8 : -5 * turn), posture.Spine.Y + (posture.IsLevel ? 0 : 5));
         pen.At(middle.X, middle.Y, 0, posture.IsLevel ? .8f : 1, () => print(pen, breed));
     }
 
@@ -68,6 +68,15 @@ internal sealed partial class Rig
                 pen.Inside(sleeve.With(Paths.Rect(-22, 2, 44, length + 6, 0)), () => Cover(
                     pen, sleeve, costume, () => pen.At(0, 0, 0, 1.2f, length / 30, () => costume.Sleeve!(pen, breed))));
             }));
+        }
+    }
+
+    private void WearOnHaunch(Matrix3x2 place)
+    {
+        foreach (var costume in costumes.Where(costume => costume.CoversHips))
+        {
+            Add(Bone.Body, Cut($"{costume.Key} haunch", PawBounds, pen => pen.Faded(new(7, -9), new(5, -7), PawBounds, () =>
+                Cover(pen, Paths.Oval(0, 0, 13.5f, 13), costume, () => pen.At(-24, 14, 0, 1, () => costume.Body!(pen, breed))))), place);
         }
     }
 
@@ -108,7 +117,7 @@ internal sealed partial class Rig
     }
 
     private void WearInMouth() => Wear("mouth", costume => costume.Mouth, Bone.Muzzle,
-        Skeleton.Place(new(NoseX, NoseY + 13), 0, posture.IsFromBehind ? -1 : 1));
+        Skeleton.Place(new(NoseX, NoseY + 14), 0, posture.IsFromBehind ? 1 : -1));
 
     private void WearOnEars()
     {
@@ -130,9 +139,14 @@ internal sealed partial class Rig
 
     private void DrawHood(Pen pen, Costume costume)
     {
-        var cloth = costume.HoodShape!;
-        using var face = Paths.Oval(Look * .5f, 12, HalfWidth * .88f, 37);
-        Cover(pen, posture.IsFromBehind ? cloth : cloth.Op(face, SKPathOp.Difference), costume, () => costume.Hood!(pen, breed));
+        using var face = Paths.Oval(Look * .5f, 9, MathF.Max(HalfWidth * .88f, 39), 34);
+        using var opening = breed.Snout == Snout.Dog ? face.With(Paths.Grow(Muzzle(), 2)) : new SKPath(face);
+        Cover(pen, costume.HoodShape!, costume, () =>
+        {
+            if (!posture.IsFromBehind)
+                pen.Canvas.ClipPath(opening, SKClipOperation.Difference, antialias: true);
+            costume.Hood!(pen, breed);
+        });
     }
 
     private void Wear(string slot, Func<Costume, Drawing?> drawingOf, Bone bone, Matrix3x2 place)

@@ -39,13 +39,20 @@ public static class Clothes
         new("SheepCostume")
         {
             Woolly = true,
+            CoversHips = true,
             Body = (pen, _) => Hoods.Wool(pen),
             Sleeve = (pen, _) => pen.Cloth(White, 18),
             Chest = (pen, _) => SheepBell(pen),
         },
         new("Ketchup") { Body = (pen, _) => pen.Cloth(Red, 24), Front = (pen, _) => TomatoLabel(pen), Cap = (pen, _) => Nozzle(pen) },
         new("BalletSkirt") { Waist = (pen, _) => Tutu(pen) },
-        new("SantaCloth") { Body = (pen, _) => SantaCoat(pen), Sleeve = (pen, _) => SantaSleeve(pen), Cap = (pen, _) => SantaCap(pen) },
+        new("SantaCloth")
+        {
+            CoversHips = true,
+            Body = (pen, _) => SantaCoat(pen),
+            Sleeve = (pen, _) => SantaSleeve(pen),
+            Cap = (pen, _) => SantaCap(pen),
+        },
         new("SantaShoes") { Shoe = (pen, _) => Boot(pen) },
         new("PrinceCloak") { Cloak = (pen, _) => Velvet(pen), Neck = (pen, _) => Ermine(pen), Chest = (pen, _) => pen.Bead(0, 3, 5, Sun) },
         new("LittleCrochetShawl") { Cloak = (pen, _) => Crochet(pen), Neck = (pen, _) => Shawl(pen) },
@@ -104,7 +111,7 @@ public static class Clothes
     private static void SheepBell(Pen pen)
     {
         pen.Patch(Paths.Poly(3, -5, 0, 5, 0, 8, 15, -8, 15), Sun);
-        pen.At(0, 0, 0, .5f, () => pen.Bow(Sky));
+        pen.At(0, 0, 0, .7f, () => pen.Bow(Sky));
     }
 
     private static void TomatoLabel(Pen pen)
@@ -116,7 +123,7 @@ public static class Clothes
 
     private static void Nozzle(Pen pen)
     {
-        pen.Patch(Fur.Tube([0, -36, 3, -44, 11, -45, 14, -37], 2.4f, 3, 4.4f), Red);
+        pen.Patch(Paths.Mirror(0, -54, 3, -47, 7, -40, 4, -35, 0, -34), Red, () => pen.Gleam(-3, -41, -2, -43));
         pen.Patch(Paths.Poly(2, -10, -12, -3, -37, 3, -37, 10, -12), White);
         pen.Patch(Sewing.Dome(27, 12), Red);
         pen.Patch(Paths.Rect(-17, -18, 34, 13, 3), White, () => pen.Ribs(Stone.Shade(.2f), -18, -5, 4));

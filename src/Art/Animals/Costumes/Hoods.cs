@@ -6,10 +6,10 @@ namespace Art;
 /// <summary>What surrounds the face.</summary>
 public static class Hoods
 {
-    private static readonly SKPath Mane = Paths.Fluffy(Paths.Oval(0, 3, 61, 57), 24, .42f);
+    private static readonly SKPath Mane = Paths.Fluffy(Paths.Oval(0, 0, 59, 52), 24, .42f);
 
     private static readonly SKPath Slice = Paths.Poly(
-        14, -54, 56, -52, -14, -68, -24, -62, -48, -26, -56, 0, -52, 26, -56, 62, -48, 68, -24, 52, -14, 54, 56);
+        14, -54, 52, -52, -14, -68, -24, -62, -48, -26, -56, 0, -52, 26, -56, 62, -48, 68, -24, 52, -14, 54, 52);
 
     private static readonly SKPath Banana = Paths.Blob(
         -50, 8, -45, -30, -26, -64, 2, -86, 22, -92, 25, -84, 25, -64, 42, -32, 51, 8, 38, 44, 0, 56, -38, 44);
@@ -38,6 +38,7 @@ public static class Hoods
             HoodShape = Round(58).With(Paths.Oval(-23, -50, 16, 17)).With(Paths.Oval(23, -50, 16, 17)),
             Hood = (pen, _) => Scales(pen, 70),
             HoodTrim = (pen, _) => CrocodileJaw(pen),
+            CoversHips = true,
             Body = (pen, _) => Scales(pen, 70),
             Front = (pen, _) => pen.Patch(Paths.Oval(0, 0, 15, 26), Hex("F4EBA6"), () => pen.Stripes(Hex("CFC474"), 1.3f, 7, 26)),
             Sleeve = (pen, _) => Scales(pen, 21),
@@ -58,9 +59,9 @@ public static class Hoods
     private static void LionMane(Pen pen)
     {
         pen.Cloth(Hex("D9772F"));
-        pen.Patch(Paths.Fluffy(Paths.Oval(0, 6, 47, 44), 19, .45f), Hex("F5A23F"));
+        pen.Patch(Paths.Fluffy(Paths.Oval(0, 3, 47, 42), 19, .45f), Hex("F5A23F"));
         for (var degrees = 10; degrees < 360; degrees += 24)
-            pen.At(0, 4, degrees, 1, () => pen.Stroke(Hex("A9552A"), 1.6f, 0, -54, 2, -58, 1, -62));
+            pen.At(0, 0, degrees, 1, () => pen.Stroke(Hex("A9552A"), 1.6f, 0, -51, 2, -55, 1, -59));
     }
 
     private static void LionEars(Pen pen)

@@ -11,7 +11,7 @@ public static class Neckwear
         new("RedScarf") { Neck = (pen, _) => pen.Collar(Red, 13), Chest = (pen, _) => KnottedScarf(pen) },
         new("YellowScarf") { Neck = (pen, _) => pen.Collar(Sun, 9), Chest = (pen, _) => Neckerchief(pen) },
         new("PinkMuffler") { Neck = (pen, _) => pen.Collar(Rose, 18, () => pen.Knit(Pink)), Chest = (pen, _) => MufflerEnds(pen) },
-        new("RedRibbon") { Neck = (pen, _) => pen.Collar(Red, 6), Chest = (pen, _) => pen.Bow(Red) },
+        new("RedRibbon") { Neck = (pen, _) => pen.Collar(White, 7), Chest = (pen, _) => LaceBow(pen) },
         new("ChristmasBowTie1") { Neck = (pen, _) => pen.Collar(White, 7), Chest = (pen, _) => RedBowTie(pen) },
         new("ChristmasBowTie2") { Neck = (pen, _) => pen.Collar(Red, 6), Chest = (pen, _) => GreenBowTie(pen) },
         new("CollarBell") { Neck = (pen, _) => pen.Collar(Red, 8, () => pen.PolkaDots(Sun, 1, 8)), Chest = (pen, _) => Bell(pen) },
@@ -44,6 +44,12 @@ public static class Neckwear
                 pen.Patch(Paths.Rect(-7.5f, 0, 15, length, 3), Rose, () => pen.Stripes(White, 3, 9, length - 3));
             });
         }
+    }
+
+    private static void LaceBow(Pen pen)
+    {
+        pen.Patch(Paths.Fluffy(Paths.Oval(0, 2, 23, 12), 7, .4f), White);
+        pen.Bow(Hex("E5404F"));
     }
 
     private static void BowTie(Pen pen, SKColor color, Action pattern)
