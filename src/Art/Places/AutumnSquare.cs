@@ -27,7 +27,7 @@ internal static class AutumnSquare
             ["Tabby"] = new(100, 392, Pose.Sun),
         },
         Notice = new(-50, 590),
-        Box = new(-20, 330),
+        Boxes = [new(125, 490), new(-215, 430), new(170, 565), new(-20, 325), new(-215, 215)],
         SunnyGround = new(-424, 100, 424, 560),
         Details =
         [

@@ -38,7 +38,7 @@ internal static class BenchHill
             ["Cheese"] = new(150, 205, Pose.FlyKite, Facing.Right),
         },
         Notice = new(-120, 490),
-        Box = new(110, 420),
+        Boxes = [new(140, 315), new(60, 385), new(120, 470), new(-10, 520), new(-110, 560)],
         SunnyGround = new(-424, 200, 424, 560),
         Details =
         [
@@ -185,11 +185,12 @@ internal static class BenchHill
 
     private static void DrawTreetop(Brush brush)
     {
-        brush.Crown(200, -40, 135, 66, Ramp.Summer, 14);
-        brush.Crown(-110, -20, 110, 70, Ramp.Summer, 14);
-        brush.Crown(140, -130, 170, 78, Ramp.Spring, 14);
-        brush.Crown(-20, -130, 165, 105, Ramp.Spring, 14);
-        brush.Crown(50, -30, 120, 58, Ramp.Spring, 14);
+        brush.Crown(255, -22, 92, 46, Ramp.Summer, 12);
+        brush.Crown(-125, 10, 88, 56, Ramp.Summer, 12);
+        brush.Crown(165, -88, 120, 62, Ramp.Summer, 13);
+        brush.Crown(35, -175, 118, 76, Ramp.Spring, 14);
+        brush.Crown(-55, -88, 118, 72, Ramp.Spring, 14);
+        brush.Crown(85, -52, 112, 58, Ramp.Spring, 13);
     }
 
     private static void DrawSails(Brush brush)

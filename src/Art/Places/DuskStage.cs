@@ -35,7 +35,7 @@ internal static class DuskStage
             ["ShaSha"] = new(-120, 405, Pose.Sway, Facing.Right),
         },
         Notice = new(70, 590),
-        Box = new(-150, 520),
+        Boxes = [new(-100, 500), new(-195, 460), new(-135, 585), new(-220, 285), new(195, 290)],
         Details =
         [
             .. Cutouts.Spread(9, new(-360, -690, 380, -470), (x, y, phase) =>

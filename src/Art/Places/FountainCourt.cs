@@ -43,7 +43,7 @@ internal static class FountainCourt
             ["Buddy"] = new(105, 405, Pose.ShakeDry),
         },
         Notice = new(-40, 545),
-        Box = new(-205, 440),
+        Boxes = [new(135, 490), new(-215, 350), new(195, 415), new(-205, 470), new(-225, 262)],
         SunnyGround = new(-424, 100, 424, 560),
         Details =
         [

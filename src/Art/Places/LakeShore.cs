@@ -49,11 +49,11 @@ internal static class LakeShore
             ["Dexter"] = new(-150, 385, Pose.SkimStone, Facing.Right),
         },
         Notice = new(-90, 600),
-        Box = new(-240, 440),
+        Boxes = [new(-243, 445), new(62, 562), new(-235, 345), new(-225, 250), new(-226, -6)],
         SunnyGround = new(-424, -100, 424, 560),
         Details =
         [
-            new(Cutouts.Cloud, -480, -585, Drift(960, 0, 110, .3f)) { Size = .9f },
+            new(Cutouts.Cloud, -480, -640, Drift(960, 0, 110, .3f)) { Size = .9f },
             new(Cutouts.Birds, -260, -380, Drift(420, -130, 28, .3f)),
             new(Sailboat, -340, -232, Drift(300, 0, 70, .5f)),
             new(Cutouts.Light(Sun), 205, -418, Glow(3)) { Size = 1.8f },
@@ -170,7 +170,9 @@ internal static class LakeShore
             }
             foreach (var x in new[] { -370, -240, -112 })
                 brush.Drum(x, 100, 12, x == -112 ? 50 : 78, Ramp.Bark);
+            brush.Drum(-305, 46, 9, 44, Ramp.Bark);
             brush.Line(Paths.Oval(-305, 66, 19, 19), White, 12);
+            brush.Stroke(Ramp.Timber[.9f], 3, -314, 50, -314, 18, -296, 18, -296, 50);
             for (var i = 0; i < 4; i++)
                 brush.Line(Paths.Build(path => path.AddArc(new(-324, 47, -286, 85), i * 90 + 35, 14)), Red, 12);
             brush.Drum(-275, 12, 15, 28, Ramp.Of(Steel), 19);

@@ -26,8 +26,8 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
     /// <summary>Free ground for the level sign and the will-be-back note.</summary>
     public required SKPoint Notice { get; init; }
 
-    /// <summary>Free ground for a gift box.</summary>
-    public required SKPoint Box { get; init; }
+    /// <summary>Free ground for each of the five picnic boxes, clear of the animals, the note and the buttons.</summary>
+    public required IReadOnlyList<SKPoint> Boxes { get; init; }
 
     /// <summary>Where the shadows of clouds pass; empty at dusk and under trees.</summary>
     public SKRect SunnyGround { get; init; }

@@ -10,7 +10,7 @@ public static class Places
     {
         Spots = new Dictionary<string, Spot>(),
         Notice = default,
-        Box = default,
+        Boxes = [],
         SunnyGround = Place.Bounds,
         Details = [],
         Foreground = [],

@@ -65,7 +65,7 @@ internal static class WillowPond
             ["Molly"] = new(150, 352, Pose.Sniff),
         },
         Notice = new(-30, 620),
-        Box = new(90, 455),
+        Boxes = [new(140, 420), new(-190, 445), new(135, 580), new(-185, 540), new(50, 385)],
         Details =
         [
             .. Cutouts.Spread(7, new(-178, -372, -112, -350), (x, y, phase) => new(Streak, x, y, Drift(0, 110, .8f, phase))),
@@ -135,7 +135,10 @@ internal static class WillowPond
 
     private static void PaintWater(Brush brush, SKPath pond)
     {
-        brush.Soft(Paths.Grow(pond, 12), Moss[0], 8);
+        brush.Soft(Paths.Grow(pond, 26), Moss[0], 8);
+        brush.Fill(Paths.Grow(pond, 19), Hex("B9BE8E"), Hex("D8CE9C"));
+        Brush.Along(Paths.Grow(pond, 9), 15, (x, y, _) =>
+            brush.Oval(x, y + brush.Between(-4, 4), brush.Between(3, 8), brush.Between(2, 5), Slate[brush.Between(.4f, 1)]));
         brush.Fill(pond, Hex("4B6660"));
         brush.Inside(pond, () => brush.At(0, 12, 0, 1, () =>
         {
@@ -147,7 +150,7 @@ internal static class WillowPond
             brush.Wavelets(pond.Bounds, 70, Pond[1].Opacity(.5f));
             brush.Line(pond, Pond[1].Opacity(.7f), 3);
         }));
-        Brush.Along(pond, 13, (x, y, _) => brush.Tuft(x, y + 3, brush.Between(8, 17), Moss[brush.Between(.3f, .8f)]));
+        Brush.Along(Paths.Grow(pond, 21), 13, (x, y, _) => brush.Tuft(x, y + 5, brush.Between(8, 17), Moss[brush.Between(.3f, .8f)]));
         foreach (var (x, y, radius) in new[] { (250f, 110f, 36f), (300, 150, 28), (215, 170, 24), (345, 105, 22), (-150, 70, 27), (-95, 52, 18), (130, 228, 26), (-30, 232, 22) })
             LilyPad(brush, x, y, radius);
         Lotus(brush, 262, 108, 1.1f);

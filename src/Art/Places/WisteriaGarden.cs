@@ -40,7 +40,7 @@ internal static class WisteriaGarden
             ["PiBi"] = new(140, 412, Pose.Steal),
         },
         Notice = new(-110, 520),
-        Box = new(70, 545),
+        Boxes = [new(70, 520), new(165, 505), new(-135, 575), new(-160, 295), new(30, 600)],
         SunnyGround = new(-424, 300, 424, 600),
         Details =
         [

@@ -99,9 +99,14 @@ public sealed partial class PetGameObject
         feedbackBalloon = null;
         Calm();
         if (IsHungry)
+        {
             AskForIceCream();
-        else
-            ChangeStatus(Pet.Status.Idle);
+            return;
+        }
+
+        // A wave of fur balls may have come during the order.
+        ChangeStatus(HasFurball ? Pet.Status.WantComb : Pet.Status.Idle);
+        ShowWish();
     }
 
     private void Calm()

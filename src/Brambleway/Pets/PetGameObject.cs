@@ -14,12 +14,13 @@ public sealed partial class PetGameObject : Selectable
     private const int StatusDelayFrames = 3;
 
     private const float BalloonGap = .05f;
+    private const float BalloonScale = .88f;
 
     private readonly BreedScriptableDictionary.Value breed;
     private readonly NormalPetAnimation normalPetAnimation = new(Pose.Sit);
     private readonly UniquePetAnimation[] uniquePetAnimations;
     private readonly SortingGroup animationSortingGroup = new();
-    private readonly SceneObject balloonAnchor = new("BalloonAnchor");
+    private readonly SceneObject balloonAnchor = new("BalloonAnchor") { Scale = new(BalloonScale) };
 
     [Inject] private readonly Pet pet = null!;
     [Inject] private readonly Pools pools = null!;
@@ -228,20 +229,13 @@ public sealed partial class PetGameObject : Selectable
             animation.FadeOut(0);
         else
             animation.FadeIn(0);
-        if (!wasSelected)
-            return;
 
         // A neighbour has come or gone: the open menu must not close for that.
-        IsMute = true;
-        ForceSelect();
-        IsMute = false;
+        if (wasSelected)
+            SelectSilently();
     }
 
-    private void ApplyStatusLock()
-    {
-        if (Status != Pet.Status.WantComb)
-            IsLock = Status is not (Pet.Status.Idle or Pet.Status.WantIceCream);
-    }
+    private void ApplyStatusLock() => IsLock = Status is not (Pet.Status.Idle or Pet.Status.WantIceCream or Pet.Status.WantComb);
 
     /// <summary>Also after the kitchen: a pet that was seated meanwhile has not been shown yet.</summary>
     private void OnWorldTransit(World.TransitSubject.Event transit)

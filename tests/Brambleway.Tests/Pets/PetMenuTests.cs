@@ -2,6 +2,7 @@ using Engine;
 using Player;
 using R3;
 using Vesk.Localize;
+using Vesk.UI;
 using Breed = Brambleway.BreedScriptableDictionary.Key;
 using Id = Brambleway.Furniture.Id;
 
@@ -47,5 +48,70 @@ public sealed class PetMenuTests : PetParkTest
         }
         Play.Stage.Keyboard.Press(EditKey.Enter);
         Assert.Equal((stored, shown), (Pet.GetNickName(Breed.Tom), field.Text));
+    }
+
+    [Theory]
+    [InlineData("PetIdleProfileButton", typeof(Album))]
+    [InlineData("PetIdleChangeCostumeButton", typeof(Closet))]
+    [InlineData("WildlifeIdleProfileButton", typeof(Album))]
+    [InlineData("WildlifeStatusView/Container", typeof(Album))]
+    public void A_button_opens_its_window_behind_which_the_park_is_not_drawn(string button, Type window)
+    {
+        Open([Id.GreenMat], Breed.Tom);
+        if (button.StartsWith("Pet", StringComparison.Ordinal))
+            Tap(Play.Seated(Breed.Tom));
+        else
+            SelectCheese();
+        var camera = Play.Get<MainCamera>().Camera;
+        Play.Tap(button);
+        Assert.True(camera.On);
+        Play.Wait(seconds: 1);
+        var shown = Assert.Single(Play.Get<OverlayList>().Showing);
+        Assert.Equal((window, false), (shown.GetType(), camera.On));
+        shown.Hide();
+        Assert.True(camera.On);
+    }
+
+    [Fact]
+    public void A_name_given_in_the_album_shows_in_the_open_menu()
+    {
+        Open([Id.GreenMat], Breed.Tom);
+        Tap(Play.Seated(Breed.Tom));
+        Play.Tap("PetIdleProfileButton");
+        Play.Wait(seconds: 2.5);
+        var field = Play.Get<Album>().Object.GetBelow<PetNameInputField>().First(field => field.Breed == Breed.Tom);
+        Play.TapAt(Play.PixelOf(field.Object.Get<HitArea>()));
+        Play.Stage.Keyboard.Type(" II");
+        Play.Stage.Keyboard.Press(EditKey.Enter);
+        Assert.Equal("Mittens II", ((Label)Play.Find("PetIdleContextMenu/Container/GuestTag/Name")).Text);
+    }
+
+    [Fact]
+    public void A_wave_closes_neither_the_menu_of_an_animal_that_stays_nor_the_map()
+    {
+        Open([]);
+        SelectCheese();
+        var (cheese, menu) = (Play.Wild(Breed.Cheese), Play.Get<WildlifeIdleContextMenu>());
+        cheese.GetWildlifeAreaGO().GenWildlife(isFirstGen: false);
+        Assert.Equal((true, cheese), (menu.IsShowing, menu.SelectedWildlife));
+
+        Play.Tap("MapButton");
+        cheese.GetWildlifeAreaGO().GenWildlife(isFirstGen: false);
+        Assert.True(Play.Get<Map>().IsShowing);
+    }
+
+    [Fact]
+    public void The_menu_closes_when_the_camera_leaves_its_animal()
+    {
+        Open([]);
+        SelectCheese();
+        Play.Get<Areas>().Move(Areas.Id.My);
+        Assert.False(Play.Get<WildlifeIdleContextMenu>().IsShowing);
+    }
+
+    private void SelectCheese()
+    {
+        Play.Travel(WildlifeArea.Id.WindBlowBench);
+        Play.TapWild(Breed.Cheese);
     }
 }

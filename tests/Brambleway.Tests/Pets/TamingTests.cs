@@ -1,5 +1,6 @@
 using Player;
 using Vesk.Tutorial;
+using Vesk.UI;
 using Breed = Brambleway.BreedScriptableDictionary.Key;
 using Id = Brambleway.Furniture.Id;
 
@@ -128,6 +129,43 @@ public sealed class TamingTests : PetParkTest
         Assert.Equal((Pet.Status.Idle, false, 0), (tom.Status, tom.IsLock, CountBalloons()));
         Play.Wait(seconds: 25);
         Assert.True(tom.IsWantIceCreamBalloonShowing);
+    }
+
+    [Fact]
+    public void A_new_friend_appears_on_its_seat_before_the_camera_leaves_for_a_new_place()
+    {
+        Open([Id.GreenMat]);
+        Play.Get<Kitchen>().MoveIn(Play.Wild(Breed.Goldie));
+        Play.Wait(seconds: 1);
+        Play.Wild(Breed.Goldie).AddFriendship(1);
+        Play.Application.Get<User.LevelPersistence>().Value = 2;
+        Play.Get<Kitchen>().MoveOut();
+        for (var popUps = 0; popUps < 2; popUps++)
+        {
+            Play.Wait(seconds: 2);
+            Play.Get<OverlayList>().Showing[^1].Hide();
+        }
+        Play.WaitUntil(() => Play.Seated(Breed.Goldie).CurrentPetAnimation.View.On, "the puff");
+        Assert.Equal(Areas.Id.My, Play.Get<Areas>().Current);
+
+        var sign = Play.Find("WildlifeAreas/DogStatue/LevelNoticeSign");
+        Play.WaitUntil(() => Play.Get<Areas>().Current == Areas.Id.DogStatue, "the new place");
+        Assert.True(sign.Active);
+        Play.Wait(seconds: 2);
+        Assert.False(sign.Active);
+    }
+
+    [Fact]
+    public void Fur_balls_that_come_during_an_order_can_be_combed_after_it()
+    {
+        Open([Id.GreenMat], Breed.Tom);
+        var tom = Play.Seated(Breed.Tom);
+        tom.SetHunger(1);
+        tom.OnTakingOrder();
+        Play.Get<PetFurballs>().MakeWave();
+        Serve(isMade: false);
+        Play.Wait(seconds: 3);
+        Assert.Equal((Pet.Status.WantComb, true, false), (tom.Status, tom.IsFurballBalloonShowing, tom.IsLock));
     }
 
     private string UntamedDogs() => ((Price)Play.Find("WildlifeStatusView/Container/Counts/Dog")).Amount;

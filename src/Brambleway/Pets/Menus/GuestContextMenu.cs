@@ -8,6 +8,8 @@ public abstract class GuestContextMenu<TGuest> : ContextMenu
     where TGuest : Component
 {
     [Inject] private readonly ContextMenus contextMenus = null!;
+    [Inject] private readonly TouchController touchController = null!;
+    [Inject] private readonly Areas.MoveSubject areaMoveSubject = null!;
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly SelectSubject selectSubject = null!;
     [Inject] private readonly DeselectSubject deselectSubject = null!;
@@ -27,6 +29,13 @@ public abstract class GuestContextMenu<TGuest> : ContextMenu
         base.Created();
         Own(selectSubject.Stream.Where(_ => IsInWorld).Subscribe(selected => OnSelect(selected.Obj)));
         Own(deselectSubject.Stream.Where(_ => IsInWorld).Subscribe(_ => Selected = null));
+        Own(areaMoveSubject.Stream.Where(_ => IsInWorld && Selected != null).Subscribe(_ => touchController.DeselectAll()));
+    }
+
+    protected void UpdateTag()
+    {
+        if (Selected != null)
+            Introduce(Selected, (GuestTag)Object.Find("Container/GuestTag"));
     }
 
     private void OnSelect(SceneObject selected)
@@ -34,7 +43,7 @@ public abstract class GuestContextMenu<TGuest> : ContextMenu
         if (FindGuest(selected) is not { } guest)
             return;
         Selected = guest;
-        Introduce(guest, (GuestTag)Object.Find("Container/GuestTag"));
+        UpdateTag();
         contextMenus.CurrentMenu = this;
     }
 }

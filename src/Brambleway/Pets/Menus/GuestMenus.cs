@@ -31,9 +31,21 @@ public static class GuestMenus
         [
             new Layers("Container")
             {
-                Children = [new GuestTag { Pin = new(.5f, 1, 0, 108) }, new Row("Buttons") { Gap = Gaps.L, Children = buttons }],
+                Children =
+                [
+                    Tray(),
+                    new GuestTag { Pin = new(.5f, 1, 0, 104) },
+                    new Row("Buttons") { Gap = buttons.Length > 3 ? 34 : 60, Children = buttons },
+                ],
             },
         ],
+    };
+
+    /// <summary>Sets the buttons apart from those of the HUD on either side, and keeps a near miss from closing the menu.</summary>
+    private static Drawing Tray() => new("GuestTray", 704, 336, (pen, box) => pen.Slab(box, 56, Tone.Sand.Light(.55f), 9, 4.5f, .3f))
+    {
+        Pin = new(.5f, .5f, 0, -34),
+        Components = [new HitArea()],
     };
 
     private static RoundButton Order(Component action) => Button(action, Icons.IceCream, Theme.Pay, Language.Id.TakeOrder, size: 156);

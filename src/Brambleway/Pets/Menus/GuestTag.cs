@@ -3,10 +3,13 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>The name of the selected animal, and how far its friendship has come.</summary>
+/// <summary>The face and the name of the selected animal, and how far its friendship has come.</summary>
 public sealed class GuestTag : Row
 {
+    private const float PortraitSize = 84;
+
     private readonly Surface surface;
+    private readonly Image portrait = new("Portrait") { Width = PortraitSize, Height = PortraitSize };
     private readonly Label name = new("Name", size: FontSize.Label) { IsPlain = true, Wraps = false };
     private readonly Progress friendship = new(0, Theme.Love, thick: 44) { Width = 190 };
 
@@ -16,13 +19,18 @@ public sealed class GuestTag : Row
         surface = new(this);
         surface.Wear("GuestTag", (pen, box) => pen.Slab(box, 44, Theme.Paper, 7, 4, .25f));
         (Wide, Tall, Height, Gap) = (false, false, 88, Gaps.S);
-        Pad = new(Gaps.L, 7, Gaps.M, 0);
+        Pad = new(Gaps.M, 7, Gaps.M, 0);
+        Add(portrait);
         Add(name);
         Add(new Icon(Icons.Heart, 52));
         Add(friendship);
     }
 
-    public void Show(string animal, float share, string words) => (name.Text, friendship.Value, friendship.Words) = (animal, share, words);
+    public void Show(BreedScriptableDictionary.Key breed, string animal, float share, string words)
+    {
+        portrait.Sprite = Scene!.Stage.SpriteCache.Thumbnail(breed, PortraitSize, Mood.Happy);
+        (name.Text, friendship.Value, friendship.Words) = (animal, share, words);
+    }
 
     protected override void Draw(Painter painter) => surface.Draw(painter);
 }

@@ -19,6 +19,7 @@ public sealed class WildlifeIdleContextMenu : GuestContextMenu<Wildlife>
     {
         var breed = breedDic.Get(guest.Breed);
         var friendship = guest.IsTamed() ? breed.Friendship : guest.Friendship;
-        tag.Show(language.GetTranslated(breed.Name), (float)friendship / breed.Friendship, $"{friendship} / {breed.Friendship}");
+        tag.Show(
+            guest.Breed, language.GetTranslated(breed.Name), (float)friendship / breed.Friendship, $"{friendship} / {breed.Friendship}");
     }
 }

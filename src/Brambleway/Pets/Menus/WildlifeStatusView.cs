@@ -68,7 +68,9 @@ public sealed class WildlifeStatusView : UpdatableUIView
 
     public void OnClick()
     {
-        if (!tutorialManager.IsInTutorialProgress() && Representatives.TryGetValue(areas.Current, out var breed))
+        if (tutorialManager.IsInTutorialProgress() || wildlifeList.All.Any(wildlife => wildlife.IsTakingOrder()))
+            return;
+        if (Representatives.TryGetValue(areas.Current, out var breed))
             profileSubject.subject.OnNext(new(breed, Focus: false));
     }
 

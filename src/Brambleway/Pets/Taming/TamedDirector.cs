@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art;
 using Engine;
 
 namespace Brambleway;
@@ -7,7 +8,9 @@ namespace Brambleway;
 public sealed class TamedDirector : Component
 {
     private const float AppearDelay = .8f;
-    private const float CloseUp = 8.5f;
+    private const float LingerSeconds = 2;
+
+    private static readonly Vector2 HeartsOffset = new(0, .6f);
 
     [Inject] private readonly PetCreator.TamingSubject tamingSubject = null!;
     [Inject] private readonly TamedPopUp tamedPopUp = null!;
@@ -17,7 +20,13 @@ public sealed class TamedDirector : Component
     [Inject] private readonly Areas areas = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
 
+    private readonly SceneObject hearts = new("Hearts") { Active = false };
+
     private Pet.Data? petData;
+    private int appearing;
+
+    /// <summary>A new friend is being announced or shown on its seat. Other trips of the camera wait for that.</summary>
+    public bool IsStaging => appearing > 0 || tamedPopUp.NeedToShow || tamedPopUp.IsShowing;
 
     public void PlayShowAnim(PetGameObject petGo)
     {
@@ -28,6 +37,8 @@ public sealed class TamedDirector : Component
             petGo.FadeIn(0);
             petGo.PlayAttachAnim();
             petGo.PlayJoy();
+            (hearts.Active, hearts.WorldPosition) = (false, petGo.BalloonPos + HeartsOffset);
+            hearts.Active = true;
         }
         StartSeating();
     }
@@ -36,7 +47,22 @@ public sealed class TamedDirector : Component
     {
         Own(tamingSubject.Stream.Subscribe(OnTaming));
         tamedPopUp.OnHide += OnPopUpHide;
+        hearts.Add(RisingHearts());
+        Object.Add(hearts);
     }
+
+    private Particles RisingHearts() => new(SignSprites.InPark(Stage.SpriteCache, Icons.Heart, cells: .8f))
+    {
+        Order = BalloonLook.Order + 1,
+        Burst = 5,
+        Rate = 7,
+        Duration = 1.4f,
+        Lifetime = 1.5f,
+        Radius = .4f,
+        Speed = (1.2f, 2.4f),
+        Direction = (25, 155),
+        Size = (.55f, 1.1f),
+    };
 
     /// <summary>A pet from a box may come without the pop-up; then nothing would start the seating again.</summary>
     private void OnTaming(Pet.Data record)
@@ -57,15 +83,18 @@ public sealed class TamedDirector : Component
         }
         StopSeating();
         areas.Move(Areas.Id.My, petGo.Object.WorldPosition - areas.GetArea(Areas.Id.My)!.Object.WorldPosition);
-        mainCamera.GlideToSize(CloseUp);
+        mainCamera.GlideToSize(MainCamera.ZoomMin);
         petGo.FadeOut(0);
         StartRoutine(Appear(petGo));
     }
 
     private IEnumerable<Wait> Appear(PetGameObject petGo)
     {
+        appearing++;
         yield return Wait.Seconds(AppearDelay);
         PlayShowAnim(petGo);
+        yield return Wait.Seconds(LingerSeconds);
+        appearing--;
     }
 
     private void StartSeating()

@@ -26,14 +26,10 @@ public abstract class FlyerButton : Component
         Components = [action],
         Children =
         [
-            new Label("AmountText", size: FontSize.Small)
+            new Drawing("FlyerCount", 82, 40, (pen, box) => pen.Slab(box, 20, Theme.Paper, lip: 0, line: 3.5f, shadow: .2f))
             {
-                Color = Theme.Paper,
-                Rim = Theme.Text,
-                Wraps = false,
-                Pin = new(1, 1, 30, 8),
-                Width = 100,
-                Height = 36,
+                Pin = new(1, 1, 20, 14),
+                Children = [new Label("AmountText", size: FontSize.Small - 2) { Wraps = false, Smallest = 18, Inset = new(8, 0) }],
             },
         ],
     };
@@ -44,7 +40,7 @@ public abstract class FlyerButton : Component
 
     protected override void Created()
     {
-        amountText = (Label)Object.Find("AmountText");
+        amountText = (Label)Object.Find("FlyerCount/AmountText");
         ((Touchable)Object).Clicked = Promote;
         Own(flyerPersistence.ValueChangeAsObservable.Subscribe(_ => UpdateUI()));
         UpdateUI();

@@ -23,6 +23,7 @@ public sealed class LevelNoticeSign(WildlifeArea.Id areaId) : Component
 
     [Inject] private readonly LevelContentsScriptableDictionary levelContentsDic = null!;
     [Inject] private readonly User.LevelPersistence userLevel = null!;
+    [Inject] private readonly TamedDirector tamedDirector = null!;
     [Inject] private readonly Language language = null!;
     [Inject] private readonly Language.SelectedLanguageChangeSubject selectedLanguageChangeSubject = null!;
     [Inject] private readonly AchievementReporter achievementReporter = null!;
@@ -49,6 +50,12 @@ public sealed class LevelNoticeSign(WildlifeArea.Id areaId) : Component
 
     private void PlayLevelNoticeSignAnim()
     {
+        // The camera comes only after a new friend has been shown.
+        if (tamedDirector.IsStaging)
+        {
+            CallLater(PlayLevelNoticeSignAnim, LeaveDelay);
+            return;
+        }
         Object.Get<Animator>().Play(HideState);
         achievementReporter.ReportToTheNewWildlifeZone();
     }

@@ -9,7 +9,7 @@ namespace Brambleway;
 public sealed partial class Wildlife
 {
     /// <summary>Wild animals are drawn larger than pets.</summary>
-    private const float BalloonScale = 1.4f;
+    private const float BalloonScale = 1.15f;
 
     private const float ReadSeconds = 1.2f;
     private const int ReturnDelayFrames = 3;

@@ -36,10 +36,10 @@ public static class WildlifeAreaCatalog
     /// <summary>The middle of an area in the world.</summary>
     public static Vector2 PositionOf(Id id) => new(FirstX + Distance * (int)id, 0);
 
-    /// <summary>Free ground in the world for a gift box.</summary>
-    public static Vector2 BoxPositionOf(Id id)
+    /// <summary>Free ground in the world for the picnic box with this index.</summary>
+    public static Vector2 BoxPositionOf(Id id, int index)
     {
-        var box = Rows.First(row => row.Id == id).Place.Box;
+        var box = Rows.First(row => row.Id == id).Place.Boxes[index];
         return PositionOf(id) + PlaceView.InWorld(box.X, box.Y);
     }
 

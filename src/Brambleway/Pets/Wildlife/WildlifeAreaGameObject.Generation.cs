@@ -13,6 +13,7 @@ public sealed partial class WildlifeAreaGameObject
     /// <summary>Sends all animals away and draws new, hungry ones among the untamed.</summary>
     public void GenWildlife(bool isFirstGen)
     {
+        var selected = gens.Select(gen => gen.Zone).FirstOrDefault(zone => zone.IsSelected());
         for (var slot = 0; slot < gens.Count; slot++)
             Clear(slot);
         var candidates = Enumerable.Range(0, gens.Count).Where(slot => !gens[slot].Zone.Wildlife.IsTamed()).ToList();
@@ -29,6 +30,10 @@ public sealed partial class WildlifeAreaGameObject
                     Show(found);
             }
         }
+
+        // The menu of an animal that was drawn again stays open.
+        if (selected?.IsGened() == true)
+            selected.SelectSilently();
         preferences.Stamp(Stage.Clocks.Now, lastGenTimeStampPrefKey);
         optimizer.Save();
         StartTryToRefreshGen();

@@ -24,7 +24,7 @@ public sealed class HiddenGiftDoDo : Clickable
 
     public static SceneObject Build(SpriteCache spriteCache) => new(nameof(HiddenGiftDoDo))
     {
-        Position = WildlifeAreaCatalog.BoxPositionOf(WildlifeArea.Id.Fountain) with { X = WildlifeAreaCatalog.PositionOf(WildlifeArea.Id.Fountain).X - 3.6f },
+        Position = WildlifeAreaCatalog.PositionOf(WildlifeArea.Id.Fountain) + PlaceView.InWorld(-272, 372),
         Components = [new HiddenGiftDoDo()],
         Children =
         [

@@ -20,11 +20,11 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
 
     private static readonly Row[] Rows =
     [
-        new(1, Seconds: 600,  Probability: 100, Spot: new(0, 0)),
-        new(2, Seconds: 1500, Probability: 50,  Spot: new(1.25f, .1f)),
-        new(3, Seconds: 2100, Probability: 50,  Spot: new(-1.25f, .1f)),
-        new(4, Seconds: 2700, Probability: 50,  Spot: new(.65f, -.75f)),
-        new(5, Seconds: 3300, Probability: 50,  Spot: new(-.65f, -.75f)),
+        new(1, Seconds: 600,  Probability: 100),
+        new(2, Seconds: 1500, Probability: 50),
+        new(3, Seconds: 2100, Probability: 50),
+        new(4, Seconds: 2700, Probability: 50),
+        new(5, Seconds: 3300, Probability: 50),
     ];
 
     [Inject] private readonly Preferences preferences = null!;
@@ -45,7 +45,7 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
         box.RefillContents();
         var area = levelContentsDic.GetContents(User.Level.Lv1, User.Level.Lv13).LastOrDefault(areas.IsOwn, WildlifeArea.Id.WindBlowBench);
         var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
-        hamper.Position = WildlifeAreaCatalog.BoxPositionOf(area) + row.Spot + new Vector2(cos, sin) * Radius * MathF.Sqrt(random.NextSingle());
+        hamper.Position = WildlifeAreaCatalog.BoxPositionOf(area, row.Id - 1) + new Vector2(cos, sin) * Radius * MathF.Sqrt(random.NextSingle());
         preferences.Set(PositionKey, Util.SerializeObjToString(new SerializableVector3(hamper.Position)));
         optimizer.Save();
     }
@@ -75,13 +75,20 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
     private static SceneObject Build(Row row, SpriteCache spriteCache)
     {
         var (box, timer) = (new WorldRandomBox(row.Id), new MemorableTimer($"worldRandomBoxSpawner{row.Id}") { Time = row.Seconds });
-        var picture = new Picture(SignSprites.InPark(spriteCache, Hampers.Picnic, cells: 1.3f)) { Order = Order + row.Id };
+        var picture = new Picture(SignSprites.InPark(spriteCache, DrawHamper, cells: 1.6f)) { Order = Order + row.Id };
         var hamper = new SceneObject("RandomBox")
         {
             Components = [new Clickable()],
             Children = [new("Body") { Components = [picture, new HitArea(), new TouchSelectable()] }],
         };
         return new($"RandomBoxSpawner{row.Id}") { Components = [box, timer, new RandomBoxSpawner(row, box, timer, hamper)], Children = [hamper] };
+    }
+
+    /// <summary>The light sets the wicker off from brick and sand.</summary>
+    private static void DrawHamper(Pen pen)
+    {
+        pen.Soft(Paths.Oval(0, 4, 50, 48), Tone.Sun.Light(.75f).Opacity(.85f), 4);
+        Hampers.Picnic(pen);
     }
 
     private Vector2? ReadPosition() =>
@@ -103,6 +110,6 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
             Despawn();
     }
 
-    /// <summary>The probability is the percentage of completions after which the box is there; the spot keeps the boxes apart.</summary>
-    public readonly record struct Row(int Id, int Seconds, int Probability, Vector2 Spot);
+    /// <summary>The probability is the percentage of completions after which the box is there.</summary>
+    public readonly record struct Row(int Id, int Seconds, int Probability);
 }

@@ -20,6 +20,7 @@ public sealed class MainCamera : Component
     [Inject] private readonly PinchToZoom pinchToZoom = null!;
     [Inject] private readonly DoubleTapToZoom doubleTapToZoom = null!;
     [Inject] private readonly Areas areas = null!;
+    [Inject] private readonly TamedDirector tamedDirector = null!;
     [Inject] private readonly LevelContentsUnlockPopUp levelContentsUnlockPopUp = null!;
     [Inject] private readonly LevelContentsScriptableDictionary levelContentsDic = null!;
     [Inject] private readonly User.LevelPersistence userLevel = null!;
@@ -111,7 +112,7 @@ public sealed class MainCamera : Component
     public void OnLevelContentsUnlockPopUpHide()
     {
         if (levelContentsDic.Get((User.Level)userLevel.Value).WildlifeAreas is { } area)
-            Own(Observable.Timer(TimeSpan.FromSeconds(NewAreaDelay), Stage.Clocks.Game).Subscribe(_ => areas.Move((Areas.Id)area)));
+            StartRoutine(Visit((Areas.Id)area));
     }
 
     protected override void Created()
@@ -121,6 +122,14 @@ public sealed class MainCamera : Component
         Own(wildlifePromoteSubject.Stream.Subscribe(promotion => GlideTo(promotion.Wildlife.Object.WorldPosition)));
         Own(petTakingOrderSubject.Stream.Subscribe(order => GlideTo(order.PetGo.Object.WorldPosition)));
         Own(petPromoteSubject.Stream.Subscribe(promotion => GlideTo(promotion.PetGo.Object.WorldPosition)));
+    }
+
+    private IEnumerable<Wait> Visit(Areas.Id area)
+    {
+        do
+            yield return Wait.Seconds(NewAreaDelay);
+        while (tamedDirector.IsStaging);
+        areas.Move(area);
     }
 
     private Vector2 KeepInside(Vector2 place, float size)

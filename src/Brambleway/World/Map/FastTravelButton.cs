@@ -7,6 +7,7 @@ namespace Brambleway;
 public class FastTravelButton(Areas.Id areaId) : Component
 {
     [Inject] private readonly Areas areas = null!;
+    [Inject] private readonly Areas.MoveSubject moveSubject = null!;
     [Inject] private readonly Map map = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
 
@@ -18,5 +19,10 @@ public class FastTravelButton(Areas.Id areaId) : Component
         map.PutAway();
     }
 
-    protected override void Created() => ((Touchable)Object).Clicked = Travel;
+    protected override void Created()
+    {
+        var place = (MapPlace)Object;
+        (place.Clicked, place.IsCurrent) = (Travel, areas.Current == areaId);
+        Own(moveSubject.Stream.Subscribe(move => place.IsCurrent = move.To.Id == areaId));
+    }
 }

@@ -13,6 +13,7 @@ public sealed class MapButton() : HudPiece(shownX: 464, hiddenX: 670)
 
     [Inject] private readonly ContextMenus contextMenus = null!;
     [Inject] private readonly Map map = null!;
+    [Inject] private readonly TouchController touchController = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Wildlife.TakingOrderSubject wildlifeTakingOrderSubject = null!;
     [Inject] private readonly PetGameObject.TakingOrderSubject petTakingOrderSubject = null!;
@@ -38,6 +39,9 @@ public sealed class MapButton() : HudPiece(shownX: 464, hiddenX: 670)
             return;
         if (tutorialManager.CurrentTutorial is not (TutorialManager.Tutorial.None or TutorialManager.Tutorial.ClickMapButton))
             return;
+
+        // A selection that ended later, as when its animal leaves, would close the map.
+        touchController.DeselectAll();
         contextMenus.CurrentMenu = map;
         tutorialManager.StepNext();
     }

@@ -12,19 +12,27 @@ public static class MapScene
     /// <summary>Landmarks are drawn for their places, at more than twice their size on the map.</summary>
     private const float LandmarkScale = .6f;
 
-    public static Element Build() => new Layers("Map")
+    public static Element Build() => Sheet(new Map());
+
+    private static Layers Sheet(Map map) => new("Map")
     {
         Pin = new(.5f, 0),
         Wide = true,
         Height = Height,
-        Components = [new Map()],
+        Components = [map],
         Children =
         [
             new Drawing("MapGround", (pen, box) => MapPainting.Draw(new Brush(pen.Canvas), box))
             {
                 Name = "Container",
                 Components = [new HitArea()],
-                Children = [.. WildlifeAreaCatalog.Rows.Where(row => !WildlifeArea.IsNomad(row.Id)).Select(Place), Home()],
+                Children =
+                [
+                    .. WildlifeAreaCatalog.Rows.Where(row => !WildlifeArea.IsNomad(row.Id)).Select(Place),
+                    Home(),
+                    new Ribbon(Language.Id.Map.Text(), Theme.Normal, FontSize.Title) { Pin = new(.5f, 1, 0, 40) },
+                    new CloseButton(map.PutAway) { Pin = new(1, 1, -12, 14) },
+                ],
             },
         ],
     };

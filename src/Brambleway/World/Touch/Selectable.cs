@@ -82,6 +82,15 @@ public abstract class Selectable : Component
     /// <summary>Selects it as a tap would.</summary>
     public void ForceSelect() => TouchSelectable.Select();
 
+    /// <summary>Restores a selection that a change of look has ended.</summary>
+    public void SelectSilently()
+    {
+        var wasMute = IsMute;
+        IsMute = true;
+        ForceSelect();
+        IsMute = wasMute;
+    }
+
     public Vector2 GetSpriteCenter() => TouchSelectableSpriteRenderer.WorldExtent.Middle;
 
     public void ResetColor() => TintTo(SKColors.White, 0);
