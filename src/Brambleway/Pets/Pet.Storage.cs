@@ -29,6 +29,7 @@ public sealed partial class Pet
     /// <summary>Reads all records from the store, and leaves out those that it cannot read.</summary>
     public void Initialize()
     {
+        persistence.CheckCounter();
         all.Clear();
         all.AddRange(Enumerable.Range(0, persistence.Length).Select(Read).OfType<Data>());
         invited.Clear();

@@ -66,6 +66,19 @@ public sealed class PetRecordTests : IDisposable
     }
 
     [Fact]
+    public void A_damaged_counter_costs_no_pet()
+    {
+        play.Application.Get<GameDataLoader>().Load();
+        play.Application.GivePet(Breed.Goldie);
+        play.Application.GivePet(Breed.Tom);
+        play.Application.Get<Pet.Persistence>().NextIndex = -5;
+
+        using (new ExpectedErrors("PetDataNextIndex"))
+            Pet.Initialize();
+        Assert.Equal(2, Pet.GetOwnNum());
+    }
+
+    [Fact]
     public void The_cloud_copy_replaces_all_records_or_none()
     {
         play.Application.GivePet(Breed.Goldie);

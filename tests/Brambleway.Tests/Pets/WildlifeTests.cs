@@ -131,7 +131,7 @@ public sealed class WildlifeTests : IDisposable
         Assert.Contains(SoundId.HeartArrive, play.Audio.Played);
 
         play.TapWild(Breed.Goldie);
-        Assert.Equal("X 0", ((Engine.Label)play.Find("WildlifeFlyerButton/AmountText")).Text);
+        Assert.Equal("X 0", ((Engine.Label)play.Find("WildlifeFlyerButton/FlyerCount/AmountText")).Text);
         play.Tap(nameof(WildlifeFlyerButton));
         play.Wait(seconds: 1);
         Assert.True(play.Get<Shop>().IsShowing);
