@@ -31,7 +31,7 @@ public sealed class FeatureGuideButton() : SideButton(HudLayout.ColumnX)
         Color = Theme.Paper,
         Rim = Theme.News,
         Wraps = false,
-        Pin = new(0, 1, -16, 18),
+        Pin = new(0, 1, -44, 14),
         Width = 48,
         Height = 80,
         Rotation = 12,
