@@ -126,7 +126,7 @@ public sealed partial class Cook(ScenePlayer play)
     {
         GoTo(Kitchen.ToppingRootName);
         if (play.Get<ToppingDrawers>().OpenedToppingDrawer?.Topping != topping)
-            play.Tap($"ToppingDrawers/{topping}Drawer");
+            play.Tap($"Cabinet/{topping}Drawer");
         Settle();
     }
 
@@ -136,7 +136,7 @@ public sealed partial class Cook(ScenePlayer play)
         OpenDrawer(topping);
         for (var i = 0; i < amount; i++)
         {
-            var (up, across) = (++pieces * .618f % 1, (pieces * .755f % 1 - .5f) * 2.3f * (1 - pieces * .618f % 1 * .7f));
+            var (up, across) = (++pieces * .618f % 1, (pieces * .41f % 1 - .5f) * 3.2f * (1 - pieces * .618f % 1 * .8f));
             var top = Cream.Object.FromWorld(Cream.GetTopPos()).Y;
             play.TapAt(Camera.WorldToWindow(Vector2.Transform(new(across, up * (top - .3f)), Cream.Object.ToWorld)));
             play.Step(4);

@@ -37,7 +37,7 @@ public sealed class OrderStops : Stops
         Play.Tap("Paw/Sprite");
         Play.Wait(.4);
         Photograph("taken");
-        Play.Wait(3.3);
+        Play.Wait(4);
         Photograph("dog-delighted");
         cook.Leave();
     }

@@ -9,9 +9,7 @@ public static class Stills
 
     private static readonly SKColor Unknown = Tone.Hex("B9A6B8");
 
-    /// <summary>The toes of an open paw, and the fingers of a closed one.</summary>
-    private static readonly (float X, float Y)[] Spread = [(-23, -9), (-10, -23), (10, -23), (23, -9)];
-    private static readonly (float X, float Y)[] Bent = [(-15, -13), (0, -17), (15, -13)];
+    private static readonly (float X, float Y)[] Toes = [(-10.5f, -4), (-4.2f, -10.5f), (4.6f, -10.2f), (10.8f, -3.4f)];
 
     /// <summary>The head from the front, around (0, 0).</summary>
     public static Piece Head(Breed breed, Mood mood) => new($"{breed.Key} head", new(-100, -120, 100, 80), pen =>
@@ -28,28 +26,27 @@ public static class Stills
         pen.Canvas.Restore();
     });
 
-    /// <summary>The paw that reaches up: open it shows its pads, closed it holds what is drawn behind it at (0, 0).</summary>
-    public static Piece Paw(Breed breed, bool isClosed) => new($"{breed.Key} paw", new(-60, -50, 60, 275), pen =>
+    /// <summary>
+    /// At the scale of the body, with the palm at (0, 0). Open, it is the raised arm, whose shoulder goes behind the body.
+    /// Closed, it is only the back of the paw, which covers the open one and what that holds.
+    /// </summary>
+    public static Piece Paw(Breed breed, bool isClosed) => new($"{breed.Key} paw", new(-68, -24, 24, 46), pen =>
     {
-        var toes = isClosed ? Bent : Spread;
-        var arm = Fur.Tube([0, 10, 1, 80, 0, 160, 0, 236], 21, 24, 28, 31).With(Paths.Oval(0, 3, 29, 26));
-        arm = toes.Aggregate(arm, (path, toe) => path.With(Paths.Oval(toe.X, toe.Y, 11, 12)));
-        var paw = breed.Socks ?? breed.Fur;
-        pen.Part(arm, breed.Fur, () =>
-        {
-            pen.At(0, 105, 0, .9f, 2, () => breed.Pattern?.Invoke(pen, breed));
-            pen.Fill(Paths.Fluffy(Paths.Oval(0, -4, 50, 50), 15, .25f), paw);
-        });
+        var color = breed.Socks ?? breed.Fur;
+        var paw = Toes.Aggregate(Paths.Oval(0, 1, 13.5f, 12.5f), (path, toe) => path.With(Paths.Oval(toe.X, toe.Y, 5.2f, 5.6f)));
         if (isClosed)
         {
-            foreach (var s in Paths.Sides)
-                pen.Stroke(Fur.LineOf(paw), 1.8f, 8 * s, -24, 8.5f * s, -16, 7.5f * s, -8);
+            pen.Part(paw, color);
+            foreach (var x in (float[])[-7, 0, 7])
+                pen.Stroke(Fur.LineOf(color), 1.2f, x * 1.1f, MathF.Abs(x) * .5f - 12, x * .8f, MathF.Abs(x) * .3f - 5);
             return;
         }
+        var arm = Fur.Tube([0, 2, -5, 18, -19, 26, -36, 23, -50, 18], 10, 10.5f, 11, 12).With(paw);
+        pen.Part(arm, breed.Fur, () => pen.Fill(Paths.Fluffy(Paths.Oval(0, -4, 22, 21), 8, .25f), color));
         var pad = Fur.PadOf(breed);
-        pen.Fill(Paths.Mirror(0, -6, 8, -3, 15, 8, 12, 16, 4, 15.5f, 0, 15), pad.Light(.3f), pad);
-        pen.Oval(-4, 1, 3.4f, 2.2f, SKColors.White.Opacity(.55f));
-        foreach (var (x, y) in toes)
-            pen.Fill(Paths.Oval(x * .92f, y * .9f, 5.4f, 6.4f), pad.Light(.3f), pad);
+        pen.Fill(Paths.Mirror(0, -2.5f, 3.8f, -1, 7, 4, 5.6f, 7.6f, 2, 7.4f, 0, 7.2f), pad.Light(.3f), pad);
+        pen.Oval(-2, .8f, 1.6f, 1, SKColors.White.Opacity(.55f));
+        foreach (var (x, y) in Toes)
+            pen.Fill(Paths.Oval(x * .88f, y * .86f, 2.5f, 3), pad.Light(.3f), pad);
     });
 }

@@ -46,6 +46,35 @@ public static class KitchenProps
         pen.At(0, -54, 0, .6f, () => Icons.Heart(pen));
     });
 
+    /// <summary>A knob on which something hangs.</summary>
+    public static readonly Figure Peg = new(new(-40, -40, 40, 40), pen =>
+    {
+        pen.Shape(Paths.Oval(0, 0, 21, 21), Wood, 3.5f);
+        pen.Oval(-6, -7, 6, 5, White.Opacity(.7f));
+    });
+
+    /// <summary>The player's gloved hand. It comes from below and closes from the right around what stands at (0, 0).</summary>
+    public static readonly Figure Hand = new(new(-130, -140, 400, 640), pen =>
+    {
+        pen.At(96, 60, -18, 1, () =>
+        {
+            using var sleeve = Paths.Poly(20, -78, 90, 78, 90, 104, 560, -104, 560);
+            pen.Shape(sleeve, Coral, LineWidth, depth: .7f);
+            pen.Inside(sleeve, () =>
+            {
+                for (var y = 190; y < 560; y += 84)
+                    pen.Stroke(White.Opacity(.85f), 34, -120, y, 0, y + 14, 120, y);
+            });
+            pen.Line(sleeve, Coral.Line(), LineWidth);
+        });
+        pen.Shape(Paths.Blob(20, -84, 104, -82, 164, -14, 178, 96, 150, 150, 70, 160, 10, 96), White, LineWidth, depth: .7f);
+        for (var i = 2; i >= 0; i--)
+            pen.At(18 + i * 9, i * 52 - 22, -7, 1, () => pen.Panel(-104, -29, 158, 58, 29, White, LineWidth, depth: .6f));
+        pen.At(52, -80, 24, 1, () => pen.Panel(-74, -28, 140, 56, 28, White, LineWidth, depth: .6f));
+        pen.Fill(Paths.Blob(52, -46, 112, -66, 146, -10, 150, 80, 110, 124, 60, 108, 50, 30), White);
+        pen.At(124, 146, -18, 1, () => pen.Panel(-94, -28, 188, 60, 28, Cream, LineWidth, depth: .7f));
+    });
+
     /// <summary>A string of lamps, one station wide, that hangs from (0, 0).</summary>
     public static readonly Figure Lamps = new(new(-690, -20, 690, 220), pen =>
     {

@@ -22,10 +22,10 @@ public static class MachineArt
         Proud,
     }
 
-    public static readonly Figure Casing = new(new(-430, -1000, 430, 500), pen =>
+    public static readonly Figure Casing = new(new(-440, -1000, 440, 620), pen =>
     {
         foreach (var side in Paths.Sides)
-            pen.Panel(side * 290 - 55, 430, 110, 56, 22, Chrome.Shade(.4f), LineWidth);
+            pen.Panel(side * 310 - 55, 550, 110, 56, 22, Chrome.Shade(.4f), LineWidth);
         pen.Panel(350, -390, 66, 140, 28, Chrome, LineWidth);
         Body(pen);
         Hollow(pen);
@@ -73,10 +73,9 @@ public static class MachineArt
     /// <summary>White, to be tinted.</summary>
     public static readonly Figure MeasuringLine = new(new(-330, -36, 330, 36), pen =>
     {
-        for (var x = -234; x < 234; x += 52)
-            pen.Rect(x + 8, -5.5f, 36, 11, 5.5f, SKColors.White);
+        pen.Rect(-280, -3.5f, 560, 7, 3.5f, SKColors.White);
         foreach (var side in Paths.Sides)
-            pen.Fill(Paths.Poly(9, side * 240, 0, side * 296, -27, side * 296, 27), SKColors.White);
+            pen.Fill(Paths.Poly(11, side * 244, 0, side * 276, -24, side * 324, -24, side * 324, 24, side * 276, 24), SKColors.White);
     });
 
     /// <summary>Fills the space between the lines; 100 high.</summary>
@@ -85,9 +84,10 @@ public static class MachineArt
 
     public static readonly Figure TouchMark = new(new(-110, -110, 110, 110), pen =>
     {
-        pen.Oval(0, 0, 80, 80, SKColors.White.Opacity(.3f));
-        pen.Line(Paths.Oval(0, 0, 84, 84), Ink.Opacity(.3f), 20);
-        pen.Line(Paths.Oval(0, 0, 84, 84), SKColors.White, 13);
+        pen.Oval(0, 0, 104, 104, SKColors.White.Opacity(.4f));
+        pen.Oval(0, 0, 78, 78, SKColors.White);
+        pen.Line(Paths.Oval(0, 0, 78, 78), Ink.Opacity(.55f), LineWidth);
+        pen.At(0, 0, 0, .95f, () => Icons.Paw(pen, Ink.Opacity(.4f)));
     });
 
     public static Figure FlavorScreen(Swirl swirl) =>
@@ -156,8 +156,8 @@ public static class MachineArt
     {
         using var body = Paths.Rect(-355, -700, 710, 1120, 50);
         pen.Fill(body, Enamel.Light(.15f), Enamel.Shade(.2f), 0);
-        pen.Rect(-336, -330, 17, 420, 8, White.Opacity(.55f));
-        pen.Rect(-336, 110, 17, 44, 8, White.Opacity(.55f));
+        pen.Rect(-345, -330, 12, 420, 6, White.Opacity(.55f));
+        pen.Rect(-345, 110, 12, 44, 6, White.Opacity(.55f));
         pen.Line(body, Enamel.Line(), LineWidth);
     }
 
@@ -176,6 +176,16 @@ public static class MachineArt
             pen.Soft(Paths.Rect(-320, -480, 640, 130, 0), Hex("23505E").Opacity(.55f), 24);
         });
         pen.Line(opening, Enamel.Line(), LineWidth);
+        foreach (var side in Paths.Sides)
+            pen.At(0, 0, 0, side, 1, () => Ruler(pen));
+    }
+
+    /// <summary>The scale along which the pointers of the measuring lines slide.</summary>
+    private static void Ruler(Pen pen)
+    {
+        pen.Panel(278, -390, 44, 690, 20, Cream, 4, depth: .5f);
+        for (var i = 0; i < 23; i++)
+            pen.Rect(282, -356 + i * 28, i % 2 == 0 ? 24 : 13, 5, 2.5f, Bay.Opacity(.7f));
     }
 
     private static void Head(Pen pen)
@@ -201,8 +211,9 @@ public static class MachineArt
 
     private static void Base(Pen pen)
     {
-        pen.Panel(-384, 392, 768, 70, 30, Cream, LineWidth, depth: .8f);
-        pen.Rect(-350, 420, 700, 12, 6, Coral.Opacity(.8f));
+        pen.Shape(Paths.Poly(20, -362, 392, 362, 392, 416, 550, -416, 550), Enamel.Light(.45f), LineWidth, depth: .4f);
+        pen.Panel(-420, 528, 840, 58, 26, Cream, LineWidth, depth: .8f);
+        pen.Rect(-384, 551, 768, 12, 6, Coral.Opacity(.8f));
     }
 
     private static void Polish(Pen pen, SKPath metal)

@@ -121,7 +121,7 @@ public static class ServingWindow
             pen.Fill(crown, Hex(i % 2 == 0 ? "9FDB86" : "8BD07C"), Hex("79C373"));
         }
         pen.Fill(Paths.Oval(0, 40, 900, 270), Hex("BCE68A"), Hex("8ECF68"));
-        pen.Fill(Paths.Blob(130, -226, 190, -222, 170, -150, 300, -60, 330, 60, -40, 60, 60, -70, 90, -160), Hex("F9E6B8"));
+        pen.Fill(Paths.Blob(-90, -226, -30, -222, -40, -150, 20, -60, 40, 60, -200, 60, -170, -70, -120, -160), Hex("F9E6B8"));
         SoftFocus(pen,
             (Trees.Cherry(2), -320, -250, 1.55f), (Trees.Fir(Pine), 250, -262, 1), (Trees.Apple(5), 372, -240, 1.5f),
             (Trees.Bush(Leaf, Rose, seed: 4), -350, -90, 1.7f), (Trees.Bush(Leaf, White, seed: 9), 385, -84, 1.6f));

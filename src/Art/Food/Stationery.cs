@@ -15,6 +15,8 @@ public static class Stationery
     {
         pen.Panel(-36, 200, 72, 300, 16, Sand, Line);
         Sign(pen, new(-505, -258, 505, 258));
+        DottedLine(pen, new(-430, -12, -80, 0));
+        DottedLine(pen, new(84, -12, 434, 0));
     });
 
     public static void Clipboard(Pen pen, SKRect box)

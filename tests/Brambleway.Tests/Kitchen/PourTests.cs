@@ -172,4 +172,42 @@ public sealed class PourTests : KitchenVisit
         PourACone();
         Assert.Equal(Result.Pass, Lines.LastResult);
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_strip_is_free_after_a_pour_that_ended_under_an_overlay(bool opensBeforeTheRelease)
+    {
+        var pad = Play.Get<OverlayOrderPad>();
+        HoldACone();
+        Cook.PullHandle();
+        Cook.HoldUntil(LetGo.InsideTheBand);
+        if (opensBeforeTheRelease)
+            pad.Show();
+        Play.Stage.Input.Release();
+        if (!opensBeforeTheRelease)
+            Play.Tap("OverlayOrderPadButton");
+        Play.Wait(seconds: 2);
+        Assert.True(Play.Get<Vesk.UI.FullScreenXScrollView>().IsLock);
+
+        pad.Hide();
+        Play.Wait(seconds: 2);
+
+        Cook.GoTo(Kitchen.ToppingRootName);
+    }
+
+    [Fact]
+    public void The_strip_stays_locked_when_an_overlay_comes_and_goes_during_a_pour()
+    {
+        HoldACone();
+        Cook.PullHandle();
+        Play.Wait(seconds: .5);
+
+        Play.Get<OverlayOrderPad>().Show();
+        Play.Step(5);
+        Play.Get<OverlayOrderPad>().Hide();
+        Play.Step(5);
+
+        Assert.Equal((true, true), (Machine.IsExtracting, Play.Get<Vesk.UI.FullScreenXScrollView>().IsLock));
+    }
 }

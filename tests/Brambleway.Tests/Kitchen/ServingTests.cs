@@ -52,4 +52,44 @@ public sealed class ServingTests : KitchenVisit
         Cook.Serve();
         Assert.Equal((6, 6, 5), (snacks.Value, catnip.Value, Play.Get<Evaluator>().PureRate));
     }
+
+    [Theory]
+    [InlineData(false, 5, Evaluator.FeedBackType.FiveHearts)]
+    [InlineData(true, 3, Evaluator.FeedBackType.DoNotWantFlavor)]
+    public void A_bare_cone_is_served_without_cream_and_shows_no_lines(bool isPoured, int hearts, Evaluator.FeedBackType verdict)
+    {
+        Cook.Serve(Mistake.EmptyHands);
+        Play.Wait(seconds: 3);
+        Cook.Welcome(Guest, Recipes.JustACone);
+        Cook.MakeOrder();
+        if (isPoured)
+        {
+            Cook.PutOnHolder();
+            Assert.False(Play.Find("IceCreamSizeEvaluator/FromMeasuringLine").Active);
+            Cook.PullHandle();
+            Play.Wait(seconds: 1.5);
+            Cook.ReleaseHandle();
+        }
+
+        Cook.HandOver();
+
+        var (rating, language) = (Play.Get<Evaluator>(), Play.Get<Vesk.Localize.Language>().SelectedLanguage);
+        Assert.Equal(hearts, rating.PureRate);
+        Assert.Contains(rating.FeedbackText, Play.Get<Verdicts>().GetTexts(verdict, Play.Get<OrderPad>().Guest.Species, language));
+    }
+
+    [Fact]
+    public void Listeners_that_fail_do_not_keep_the_player_in_the_kitchen()
+    {
+        using var errors = new ExpectedErrors("broken listener");
+        using var rated = Play.Get<Evaluator.EvaluateCompleteSubject>().Stream.Subscribe(Fail);
+        using var shown = Play.Get<Picket.AdsHeartShowCompleteSubject>().Stream.Subscribe(Fail);
+        using var arrived = Play.Get<Picket.HeartArriveSubject>().Stream.Subscribe(Fail);
+
+        Cook.Serve();
+
+        Assert.Equal(SubScene.Scene.World, Play.Get<SubScene>().Current);
+
+        static void Fail<T>(T happened) => throw new InvalidOperationException("broken listener");
+    }
 }

@@ -12,8 +12,8 @@ public sealed class IceCreamSizeEvaluator : Component
 
     private const float ColorSeconds = .06f;
 
-    private static readonly SKColor PositiveColor = new(0xB4, 0xF5, 0x4E);
-    private static readonly SKColor NegativeColor = new(0xFF, 0x6B, 0x6B);
+    private static readonly SKColor PositiveColor = new(0xB6, 0xF0, 0x92);
+    private static readonly SKColor NegativeColor = new(0xFF, 0x86, 0x80);
 
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly SizeScriptableDictionary sizes = null!;
@@ -173,6 +173,6 @@ public sealed class IceCreamSizeEvaluator : Component
         var isPass = LastResult == Result.Pass;
         Tint(isPass ? PositiveColor : NegativeColor);
         var praise = isPass ? random.GreatOrGood() : FeedbackEffect.FeedbackType.Oops;
-        feedbackEffect.Play(praise, uiCamera.Object.WorldPosition + new Vector2(0, 2));
+        feedbackEffect.Play(praise, uiCamera.Object.WorldPosition + new Vector2(0, MachineScene.DisplayY * KitchenLayout.Scale));
     }
 }

@@ -9,8 +9,9 @@ namespace Brambleway;
 /// <summary>The tree of the machine's station.</summary>
 public static class MachineScene
 {
+    public const float DisplayY = 5.66f;
+
     private const int Order = -2990;
-    private const float DisplayY = 5.66f;
 
     private static readonly SKColor Led = new(0xFF, 0xF0, 0xB0);
 
@@ -32,7 +33,7 @@ public static class MachineScene
             Children =
             [
                 sprites.Show("Lamps", KitchenProps.Lamps, -4500, y: 9.3f, isOutlined: false),
-                sprites.Show("MachineShadow", KitchenRoom.Shadow(390), CounterOrder + 1, y: -4.75f, isOutlined: false),
+                sprites.Show("MachineShadow", KitchenRoom.Shadow(420), CounterOrder + 1, y: -5.85f, isOutlined: false),
                 sprites.Show("PropShadow", KitchenRoom.Shadow(80), CounterOrder + 1, -5.3f, -4.4f, isOutlined: false),
                 sprites.Show("PropShadow", KitchenRoom.Shadow(80), CounterOrder + 1, 5.3f, -4.3f, isOutlined: false),
                 sprites.Show("Bottles", KitchenProps.Bottles, -3500, -5.3f, -4.3f),

@@ -25,12 +25,16 @@ public static class MakingScene
         var coneHint = Hint(sprites, "ConeEmptyHelper", KitchenProps.MissingCone, settings.IceCreamOnMachineLocalPos.Y - MouthDepth);
         var creamHint = Hint(sprites, "CreamEmptyHelper", KitchenProps.MissingCream, -MouthDepth);
         var clickable = new GOButton();
+        var body = Body(strip, CreamTree(sprites, settings), toppings);
+        var hand = sprites.Show("PlayerHand", KitchenProps.Hand, ConeFrontOrder + 1);
+        hand.Add(new PlayerHand(body));
         return new("IceCreamMaker")
         {
             Components = [new IceCreamMaker(), new KitchenHelper(coneHint.Get<Picture>(), creamHint.Get<Picture>(), clickable)],
             Children =
             [
                 coneHint,
+                hand,
                 new SceneObject("IceCream")
                 {
                     Depth = -2,
@@ -43,7 +47,7 @@ public static class MakingScene
                     ],
                     Children =
                     [
-                        Body(strip, CreamTree(sprites, settings), toppings),
+                        body,
                         MeasuringLines(sprites),
                         creamHint,
                         new SceneObject("AddToppingClickable")

@@ -24,6 +24,8 @@ public sealed class OrderPad(OrderSheet sheet) : Component
 
     private Kitchen.TransitSubject.Event visit;
 
+    public static IceCream TutorialIceCream => Recipes.Tutorial;
+
     public IceCream Recipe { get; private set; } = new(null, null);
 
     public IReadOnlyList<ToppingsInfo> Toppings { get; private set; } = [];

@@ -1,9 +1,10 @@
+using Art;
 using Engine;
 
 namespace Brambleway;
 
 /// <summary>Repeats at the edge of the screen the part of the order that belongs to the current station.</summary>
-public sealed class OrderStickers() : HudPiece(shownX: -468, hiddenX: -650)
+public sealed class OrderStickers() : HudPiece(shownX: -456, hiddenX: -650)
 {
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly OrderLines lines = null!;
@@ -15,8 +16,8 @@ public sealed class OrderStickers() : HudPiece(shownX: -468, hiddenX: -650)
     public static Element Build() => new Column(nameof(OrderStickers))
     {
         Pin = new(.5f, 1, 0, -436),
-        Width = 170,
-        Height = 760,
+        Width = 156,
+        Height = 780,
         Gap = Gaps.S,
         Components = [new OrderStickers()],
     };
@@ -60,14 +61,21 @@ public sealed class OrderStickers() : HudPiece(shownX: -468, hiddenX: -650)
 
     private static Drawing Sticker(OrderLines.Line line, SystemLanguage words)
     {
-        var text = line.Amount == 0 ? line.Name : $"{line.Name}{(words == SystemLanguage.Japanese ? "x" : " X ")}{line.Amount}";
-        return new("Sticker", 170, 180, static (pen, box) => pen.Slab(box, 30, Theme.Paper, 6, 4, .25f))
+        var sticker = new Drawing("Sticker", 156, 184, static (pen, box) => pen.Slab(box, 30, Theme.Paper, 6, 4, .25f));
+        var name = new Label("Text", line.Name, FontSize.Small) { Pin = new(.5f, 0, 0, 12), Width = 140, Height = 72, LineHeight = 1 };
+        sticker.Add(new Icon(line.Thumb, 88) { Pin = new(.5f, 1, 0, -8) });
+        sticker.Add(name);
+        if (line.Amount == 0)
+            return sticker;
+        (name.Pin, name.Height, name.Wraps) = (new(.5f, 0, 0, 56), 34, false);
+        sticker.Add(new Label("Amount", $"{(words == SystemLanguage.Japanese ? "x" : "X ")}{line.Amount}", FontSize.Label)
         {
-            Children =
-            [
-                new Icon(line.Thumb, 92) { Pin = new(.5f, 1, 0, -10) },
-                new Label("Text", text, FontSize.Small) { Pin = new(.5f, 0, 0, 12), Width = 154, Height = 68, LineHeight = 1 },
-            ],
-        };
+            Pin = new(.5f, 0, 0, 10),
+            Width = 140,
+            Height = 50,
+            Wraps = false,
+            Color = Theme.Close.Line(),
+        });
+        return sticker;
     }
 }

@@ -12,7 +12,7 @@ public sealed class TipJarDialog : Dialog
     [Inject] private readonly RewardedVideo rewardedVideo = null!;
 
     private readonly Price originCoin = new(Currency.Coin, "0", FontSize.Title) { Pin = Pin.Bottom };
-    private readonly Label moreCoin = new("MoreCoin", size: FontSize.Label) { Align = .8f, Color = Theme.Free.Line() };
+    private readonly Label moreCoin = new("MoreCoin", size: FontSize.Label) { Wraps = false, Color = Theme.Free.Line() };
     private readonly TipJarAdsButton adsButton = new();
     private Action<TipJar.TakeOutType>? onTakeOut;
 
@@ -41,7 +41,7 @@ public sealed class TipJarDialog : Dialog
             Height = 440,
             Children = [new Rays(Theme.Sunny, 480), new Icon(Till.JarSign, 330) { Pin = new(.5f, 1, 0, -Gaps.S) }, originCoin],
         },
-        moreCoin,
+        new Row("More") { Wide = false, Gap = Gaps.S, Children = [new Icon(Icons.Ad, 60), new Icon(Currency.Coin, 56), moreCoin] },
         Windows.Answers(
             new Button("OriginCoinButton", Language.Id.GetFromJar.Text(), Theme.Pay) { Clicked = () => Complete(TipJar.TakeOutType.Normal) },
             new Button("MoreCoinButton", "", Theme.Free, Icons.Ad) { Clicked = GetMoreCoin, Components = [adsButton] }),

@@ -21,9 +21,10 @@ public static class GuestStation
         Children =
         [
             sprites.Show("ServingWindow", Zoomed(ServingWindow.Window), GuestOrder - 50, 0, SillY, isOutlined: false),
-            DecoGameObject.Build(sprites, Deco.Id.MySock, -5.2f, 4.4f, GuestOrder - 40, size: 2, stands: false),
+            sprites.Show("Peg", KitchenProps.Peg, GuestOrder - 39, -5.27f, 5.9f),
+            DecoGameObject.Build(sprites, Deco.Id.MySock, -5.45f, 4.9f, GuestOrder - 40, size: 2, stands: false),
             WindowGuest.Build(-.7f, SillY),
-            Paw.Build(3.4f, -1.3f),
+            Paw.Build(2.9f, -1.6f),
             new("Table")
             {
                 Components = [new GuestTable()],
@@ -32,12 +33,12 @@ public static class GuestStation
                     sprites.Show("Surface", Zoomed(ServingWindow.TableTop), TableOrder, 0, SillY, isOutlined: false),
                     sprites.Show(
                         "Bottom", Zoomed(ServingWindow.TableFront), TableOrder - 1, 0, SillY - ServingWindow.TableDepth * Zoom / 100, false),
-                    DecoGameObject.Build(sprites, Deco.Id.FishBowl, -4.6f, -1, OnTableOrder - 20, size: 2.3f),
+                    DecoGameObject.Build(sprites, Deco.Id.FishBowl, -4.6f, -.8f, OnTableOrder - 20, size: 2.3f),
                     DecoGameObject.Build(sprites, Deco.Id.Cactus2, 5, -1.1f, OnTableOrder - 20, size: 1.9f),
-                    DecoGameObject.Build(sprites, Deco.Id.Candle, -5.1f, -3.3f, OnTableOrder - 10, size: 1.7f),
+                    DecoGameObject.Build(sprites, Deco.Id.Candle, -5.4f, -3.6f, OnTableOrder - 10, size: 1.7f),
                     DecoGameObject.Build(sprites, Deco.Id.Cookie, 5.2f, -3.5f, OnTableOrder - 10, size: 1.5f),
-                    KitchenTipJar.Build(sprites, 3.3f, -4.1f),
-                    Returns.Build(sprites, -3, -4),
+                    KitchenTipJar.Build(sprites, 3.3f, -4.3f),
+                    Returns.Build(sprites, -2.9f, -4.3f),
                 ],
             },
             IceCreamFeedbacks.Build(sprites, 3, 4.2f),

@@ -5,8 +5,6 @@ namespace Brambleway;
 /// <summary>The guest's table. At the hand-over it is drawn over the ice cream with all that stands on it, so that the paw can sink behind it.</summary>
 public sealed class GuestTable : Component
 {
-    public const int TrickSortingOrderDelta = 3000;
-
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
 
@@ -16,7 +14,7 @@ public sealed class GuestTable : Component
     {
         stored = [.. Object.GetBelow<Picture>(alsoInactive: true).Select(picture => (picture, picture.Order))];
         Own(kitchenTransitSubject.Stream.Subscribe(_ => Lift(0)));
-        Own(takeIceCreamSubject.Stream.Subscribe(_ => Lift(TrickSortingOrderDelta)));
+        Own(takeIceCreamSubject.Stream.Subscribe(_ => Lift(KitchenLayout.TrickSortingOrderDelta)));
     }
 
     private void Lift(int delta)

@@ -13,9 +13,9 @@ public sealed class Paw : Component, IDragAndDropable
     private const float RestY = 2.5f;
     private const float ReachY = 3;
     private const float DesignUnit = KitchenLayout.StationWidth / PlayScene.ScreenWidth;
-    private const float Unit = .034f / DesignUnit;
-    private const int OpenOrder = GuestStation.TableOrder - 100;
-    private const int ClosedOrder = KitchenLayout.ToppingOrder + 60;
+    private const float Unit = WindowGuest.Unit / DesignUnit;
+    private const int ArmOrder = GuestStation.GuestOrder - 1;
+    private const int FistOrder = KitchenLayout.ToppingOrder + 60;
 
     [Inject] private readonly Kitchen kitchen = null!;
     [Inject] private readonly OrderPad orderPad = null!;
@@ -27,10 +27,10 @@ public sealed class Paw : Component, IDragAndDropable
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly TakeIceCreamSubject takeIceCreamSubject = null!;
 
-    private readonly Picture picture = new();
+    private readonly Picture arm = new() { Order = ArmOrder };
+    private readonly Picture fist = new() { Order = FistOrder };
     private readonly HitArea palm = new(KitchenLayout.Box(-1.5f, -2.2f, 1.5f, 1.5f));
     private readonly SceneObject hand = new("Sprite") { Depth = -.1f };
-    private Sprite? closed;
 
     public bool IsTaking { get; private set; }
 
@@ -38,19 +38,19 @@ public sealed class Paw : Component, IDragAndDropable
     public bool IsReaching { get; private set; }
 
     /// <summary>Where the taken ice cream is held.</summary>
-    public SceneObject Grip { get; } = new("Grip") { Position = new(-.7f, 1.1f) };
+    public SceneObject Grip { get; } = new("Grip") { Position = new(-.4f, 1.35f) };
 
     /// <summary>The ice cream may be dropped on the guest's face as well; a click counts only on the paw itself.</summary>
     public static SceneObject Build(float x, float y)
     {
         var paw = new Paw();
-        paw.hand.Add(new SceneObject("Picture") { Scale = new(DesignUnit), Components = [paw.picture] });
+        paw.hand.Add(new SceneObject("Picture") { Scale = new(DesignUnit), Components = [paw.arm, paw.fist] });
         paw.hand.Add(paw.palm);
         paw.hand.Add(paw.Grip);
         return new(nameof(Paw))
         {
             Position = new(x, y),
-            Components = [new HitArea(KitchenLayout.Box(-6.4f, 2.6f, 1.8f, 7)), new Contacts("IceCream"), paw],
+            Components = [new HitArea(KitchenLayout.Box(-5.9f, 2.9f, 2.3f, 7.3f)), new Contacts("IceCream"), paw],
             Children = [paw.hand],
         };
     }
@@ -63,14 +63,14 @@ public sealed class Paw : Component, IDragAndDropable
             return;
         IsTaking = true;
         soundPlayer.PlayOneShotEffect(orderPad.Guest.SoundId);
-        (picture.Sprite, picture.Order, Object.Get<HitArea>().On) = (closed, ClosedOrder, false);
+        (fist.On, Object.Get<HitArea>().On) = (true, false);
         hand.StopMoves();
         hand.Position = new(0, RestY);
-        hand.MoveXTo(-1.1f, .4f).By(Easing.InOutSine);
+        hand.MoveXTo(-.35f, .4f).By(Easing.InOutSine);
         hand.MoveYTo(-7, .8f).After(.45f).By(Easing.InOutSine).InRealTime();
         takeIceCreamSubject.subject.OnNext(new(orderPad.WildlifeGuest, orderPad.PetGuest));
-        maker.IceCreamObject.ScaleTo(.58f, .25f);
-        maker.IceCreamObject.RotateTo(36, .4f).By(Easing.InOutSine);
+        maker.IceCreamObject.ScaleTo(.6f, .25f);
+        maker.IceCreamObject.RotateTo(17, .4f).By(Easing.InOutSine);
     }
 
     protected override void Created()
@@ -84,9 +84,9 @@ public sealed class Paw : Component, IDragAndDropable
     private void OnKitchenTransit(Kitchen.TransitSubject.Event visit)
     {
         (IsTaking, IsReaching, Object.Get<HitArea>().On) = (false, false, true);
-        (picture.Sprite, picture.Order, closed) = (SpriteOf(visit.GuestBreed, false), OpenOrder, SpriteOf(visit.GuestBreed, true));
+        (arm.Sprite, fist.Sprite, fist.On) = (SpriteOf(visit.GuestBreed, false), SpriteOf(visit.GuestBreed, true), false);
         hand.StopMoves();
-        (hand.Position, hand.Rotation) = (new(0, RestY), -12);
+        (hand.Position, hand.Rotation) = (new(0, RestY), 0);
     }
 
     private Sprite SpriteOf(BreedScriptableDictionary.Key breed, bool isClosed)
@@ -102,7 +102,7 @@ public sealed class Paw : Component, IDragAndDropable
             return;
         IsReaching = isNear;
         hand.MoveYTo(isNear ? ReachY : RestY, .1f);
-        hand.RotateTo(isNear ? 0 : -12, .1f);
+        hand.RotateTo(isNear ? 8 : 0, .1f);
     }
 
     private bool PassesTutorial()

@@ -4,9 +4,13 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>The guest at the window: it watches the cone, shows its patience, and tastes what it is given.</summary>
-public sealed class WindowGuest(AnimalView view) : Component
+public sealed class WindowGuest(AnimalView view, AnimalView paws) : Component
 {
+    /// <summary>Kitchen units for one unit of the animal's drawing.</summary>
+    public const float Unit = .054f;
+
     private const float BiteDelay = .36f;
+    private const int PawsOrder = GuestStation.TableOrder + 1;
 
     [Inject] private readonly IceCreamMaker maker = null!;
     [Inject] private readonly Paw paw = null!;
@@ -19,12 +23,12 @@ public sealed class WindowGuest(AnimalView view) : Component
     public static SceneObject Build(float x, float y)
     {
         var actor = new Actor(BreedScriptableDictionary.Key.Goldie, Pose.Window) { Facing = Facing.Front };
-        var (view, paws) = (View(AnimalPart.Behind, GuestStation.GuestOrder), View(AnimalPart.Front, GuestStation.TableOrder + 1));
-        return new(nameof(WindowGuest)) { Position = new(x, y), Components = [view, paws, new WindowGuest(view)] };
+        var (view, paws) = (View(AnimalPart.Behind, GuestStation.GuestOrder), View(AnimalPart.Front, PawsOrder));
+        return new(nameof(WindowGuest)) { Position = new(x, y), Components = [view, paws, new WindowGuest(view, paws)] };
 
         AnimalView View(AnimalPart part, int order) => new(actor, part)
         {
-            Unit = .054f,
+            Unit = Unit,
             ScreenUnits = PlayScene.ScreenWidth / KitchenLayout.StationWidth,
             Order = order,
         };
@@ -33,7 +37,7 @@ public sealed class WindowGuest(AnimalView view) : Component
     protected override void Created()
     {
         Own(kitchenTransitSubject.Stream.Subscribe(OnKitchenTransit));
-        Own(takeIceCreamSubject.Stream.Subscribe(_ => CallLater(Bite, BiteDelay)));
+        Own(takeIceCreamSubject.Stream.Subscribe(_ => OnPawTake()));
     }
 
     protected override void Updated(float seconds)
@@ -54,7 +58,15 @@ public sealed class WindowGuest(AnimalView view) : Component
     {
         (Actor.Breed, Actor.Pose, Actor.HasCreamOnNose) = (visit.GuestBreed, Pose.WindowReaching, false);
         Actor.Wear(visit.PetGuest?.Data.costumes ?? []);
+        paws.Order = PawsOrder;
         view.Prepare();
+    }
+
+    /// <summary>The paws stay on the table while that is drawn over the ice cream.</summary>
+    private void OnPawTake()
+    {
+        paws.Order = PawsOrder + KitchenLayout.TrickSortingOrderDelta;
+        CallLater(Bite, BiteDelay);
     }
 
     private void Bite()

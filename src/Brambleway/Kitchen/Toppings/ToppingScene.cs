@@ -11,6 +11,9 @@ public static class ToppingScene
 {
     private const int Order = -3500;
 
+    /// <summary>Leaves room at the sides for the order stickers and the guest's patience.</summary>
+    private const float CabinetScale = .85f;
+
     /// <summary>Row by row; those that the player owns first are nearest to the ice cream.</summary>
     private static readonly Key[] Drawers =
     [
@@ -27,10 +30,14 @@ public static class ToppingScene
             Components = [new ToppingDrawers(chest.Get<Picture>()), new ToppingCounter()],
             Children =
             [
-                sprites.Show("ChestShadow", KitchenRoom.Shadow(520), CounterOrder + 1, y: -4.4f, isOutlined: false),
+                sprites.Show("ChestShadow", KitchenRoom.Shadow(450), CounterOrder + 1, y: -3.6f, isOutlined: false),
                 sprites.Show("Glove", KitchenProps.Glove, CounterOrder + 1, 5.2f, -8.3f),
-                chest,
-                .. Drawers.Select((key, i) => Drawer(sprites, table.Get(key), i, toppings)),
+                new SceneObject("Cabinet")
+                {
+                    Position = new(0, .25f),
+                    Scale = new(CabinetScale),
+                    Children = [chest, .. Drawers.Select((key, i) => Drawer(sprites, table.Get(key), i, toppings))],
+                },
             ],
         };
     }

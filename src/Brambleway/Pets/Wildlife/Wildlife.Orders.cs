@@ -104,7 +104,7 @@ public sealed partial class Wildlife
     }
 
     private IceCream ChooseIceCream() =>
-        tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome) ? Recipes.Tutorial : GetRandomOrderIceCream();
+        tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome) ? OrderPad.TutorialIceCream : GetRandomOrderIceCream();
 
     private SceneObject PlaceAnchor()
     {

@@ -59,9 +59,9 @@ public sealed class KitchenHints
     {
         Step.SelectCone => Touch(station.Find("OriginalCone")),
         Step.ClickConeToHolder or Step.PourIceCreamToCone => new(Gesture.Touch, holder.Object, new(0, .5f)),
-        Step.ClickSprinkleDrawer => Touch(station.Find("SprinklesDrawer")),
+        Step.ClickSprinkleDrawer => Touch(station.Find("Cabinet/SprinklesDrawer")),
         Step.AddSprinkleToCone => new(Gesture.FiveTouches, cream.Object, new(0, 1.2f)),
-        Step.ClickDogSnackDrawer => Touch(station.Find("DogSnackDrawer")),
+        Step.ClickDogSnackDrawer => Touch(station.Find("Cabinet/DogSnackDrawer")),
         Step.AddDogSnackToCone => new(Gesture.ThreeTouches, cream.Object, new(0, 1.2f)),
         Step.DragIceCreamToPaw => Touch(station.FindActive("Paw")!.Find("Sprite")),
         _ => null,

@@ -1,0 +1,44 @@
+using System.Numerics;
+using Engine;
+using Vesk.UX;
+
+namespace Brambleway;
+
+/// <summary>Holds the resting ice cream, and leaves the screen while a finger, the machine or the guest has it.</summary>
+public sealed class PlayerHand(SceneObject body) : Component
+{
+    private const float SlideSeconds = .16f;
+
+    /// <summary>The share of a cone's length that shows above the grip.</summary>
+    private const float GripDepth = .62f;
+
+    private static readonly Vector2 HiddenPlace = new(0, -14);
+
+    [Inject] private readonly IceCreamMaker maker = null!;
+    [Inject] private readonly IceCreamMaker.Settings settings = null!;
+    [Inject] private readonly IceCreamDragger dragger = null!;
+    [Inject] private readonly Paw paw = null!;
+    [Inject] private readonly UserHandedUX handedness = null!;
+
+    private Vector2 grip;
+    private float shown;
+
+    private bool IsHolding =>
+        maker.MakingCone != null && !dragger.IsDragged && !paw.IsTaking && body.Position.Y < .5f
+        && maker.IceCreamObject.Position.Y < settings.IceCreamLocalPos.Y + .5f;
+
+    protected override void Enabled() => shown = 0;
+
+    protected override void LateUpdated(float seconds)
+    {
+        var side = handedness.CurrentMode == UserHandedUX.Mode.LeftHand ? -1 : 1;
+        if (IsHolding && maker.MakingConeInfo is { Shape: { } shape } cone)
+        {
+            var onCone = cone.Type == ConeType.Cup ? new Vector2(side, -.8f * shape.Length / 100) : new(0, -GripDepth * shape.Length / 100);
+            grip = Object.Parent!.FromWorld(Vector2.Transform(onCone - new Vector2(0, MakingScene.MouthDepth), body.ToWorld));
+        }
+        shown = Math.Clamp(shown + (IsHolding ? seconds : -seconds) / SlideSeconds, 0, 1);
+        (Object.Position, Object.Scale) = (Vector2.Lerp(HiddenPlace, grip, shown * (2 - shown)), new(side, 1));
+        Object.Get<Picture>().On = shown > 0;
+    }
+}

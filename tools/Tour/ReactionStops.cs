@@ -1,0 +1,59 @@
+using Brambleway;
+using Player;
+using Species = Brambleway.BreedScriptableDictionary.Species;
+
+namespace Tour;
+
+/// <summary>A cat and a dog at the window: how they wait, and what they make of no hearts up to five.</summary>
+public sealed class ReactionStops : Stops
+{
+    /// <summary>By the hearts that they leave.</summary>
+    private static readonly Mistake[] Mistakes =
+    [
+        Mistake.EmptyHands, Mistake.WrongCone | Mistake.TooMuchCream, Mistake.WrongFlavor | Mistake.TooManyPieces,
+        Mistake.TooLittleCream, Mistake.TooManyPieces, Mistake.None,
+    ];
+
+    private Cook cook = null!;
+
+    public override string Name => "kitchen-reaction";
+
+    protected override void Visit()
+    {
+        Play.Begin(GameState.OwnsEverything);
+        cook = new(Play);
+        foreach (var species in Enum.GetValues<Species>())
+        {
+            var guests = Play.Get<PetAttacher>().Attached.Where(pet => pet.Species == species).ToArray();
+            foreach (var (hearts, mistake) in Mistakes.Index())
+                Serve(guests[hearts % guests.Length], mistake, $"{species}-{hearts}");
+        }
+    }
+
+    private void Serve(PetGameObject guest, Mistake mistake, string name)
+    {
+        cook.Welcome(guest, Recipes.DogStatue[0]);
+        cook.MakeOrder(mistake);
+        cook.GoTo(Kitchen.GuestRootName);
+        if (mistake == Mistake.EmptyHands)
+            ShowWaiting(guest.Species);
+        var coins = Play.Get<CoinPersistence>().Value;
+        cook.HandOver();
+        Play.WaitUntil(() => Play.Get<CoinPersistence>().Value != coins, "the payment");
+        Play.Wait(1.7);
+        Photograph(name);
+        cook.Leave();
+        Play.Wait(3);
+    }
+
+    private void ShowWaiting(Species species)
+    {
+        foreach (var face in Enum.GetValues<WaitingGuest.SatisfactionType>())
+        {
+            while (Play.Get<WaitingGuest>().Satisfaction < face)
+                Play.Wait(1);
+            Play.Wait(1);
+            Photograph($"{species}-waiting-{face}");
+        }
+    }
+}
