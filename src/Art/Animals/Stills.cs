@@ -41,7 +41,7 @@ public static class Stills
                 pen.Stroke(Fur.LineOf(color), 1.2f, x * 1.1f, MathF.Abs(x) * .5f - 12, x * .8f, MathF.Abs(x) * .3f - 5);
             return;
         }
-        var arm = Fur.Tube([0, 2, -5, 18, -19, 26, -36, 23, -50, 18], 10, 10.5f, 11, 12).With(paw);
+        var arm = Fur.Tube([0, 2, -5, 15, -14, 23, -28, 18, -44, 10], 9.5f, 10, 10.5f, 11).With(paw);
         pen.Part(arm, breed.Fur, () => pen.Fill(Paths.Fluffy(Paths.Oval(0, -4, 22, 21), 8, .25f), color));
         var pad = Fur.PadOf(breed);
         pen.Fill(Paths.Mirror(0, -2.5f, 3.8f, -1, 7, 4, 5.6f, 7.6f, 2, 7.4f, 0, 7.2f), pad.Light(.3f), pad);

@@ -24,7 +24,7 @@ public static class GuestStation
             sprites.Show("Peg", KitchenProps.Peg, GuestOrder - 39, -5.27f, 5.9f),
             DecoGameObject.Build(sprites, Deco.Id.MySock, -5.45f, 4.9f, GuestOrder - 40, size: 2, stands: false),
             WindowGuest.Build(-.7f, SillY),
-            Paw.Build(2.9f, -1.6f),
+            Paw.Build(2.65f, -1.7f),
             new("Table")
             {
                 Components = [new GuestTable()],

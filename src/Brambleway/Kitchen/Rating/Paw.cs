@@ -66,7 +66,7 @@ public sealed class Paw : Component, IDragAndDropable
         (fist.On, Object.Get<HitArea>().On) = (true, false);
         hand.StopMoves();
         hand.Position = new(0, RestY);
-        hand.MoveXTo(-.35f, .4f).By(Easing.InOutSine);
+        hand.MoveXTo(-.2f, .4f).By(Easing.InOutSine);
         hand.MoveYTo(-7, .8f).After(.45f).By(Easing.InOutSine).InRealTime();
         takeIceCreamSubject.subject.OnNext(new(orderPad.WildlifeGuest, orderPad.PetGuest));
         maker.IceCreamObject.ScaleTo(.6f, .25f);
@@ -102,7 +102,7 @@ public sealed class Paw : Component, IDragAndDropable
             return;
         IsReaching = isNear;
         hand.MoveYTo(isNear ? ReachY : RestY, .1f);
-        hand.RotateTo(isNear ? 8 : 0, .1f);
+        hand.RotateTo(isNear ? 14 : 0, .1f);
     }
 
     private bool PassesTutorial()

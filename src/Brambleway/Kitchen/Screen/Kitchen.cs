@@ -23,6 +23,7 @@ public sealed class Kitchen : Component
     [Inject] private readonly TutorialMilestones milestones = null!;
     [Inject] private readonly KitchenSprites sprites = null!;
     [Inject] private readonly FullScreenXScrollView scrollView = null!;
+    [Inject] private readonly StripLock stripLock = null!;
     [Inject] private readonly Evaluator evaluator = null!;
     [Inject] private readonly Pet pet = null!;
     [Inject] private readonly Picket.HeartMoveCompleteSubject heartMoveCompleteSubject = null!;
@@ -122,7 +123,7 @@ public sealed class Kitchen : Component
             transitCompleteSubject.subject.OnNext(new(wildlife, petGo));
         });
         scrollView.ResetToBeginning();
-        scrollView.IsLock = false;
+        stripLock.IsLocked = false;
         LastStation = GetScollViewFocus();
         foreach (var picture in backgroundPictures)
         {
@@ -153,7 +154,7 @@ public sealed class Kitchen : Component
 
     private void SlideOut()
     {
-        scrollView.IsLock = true;
+        stripLock.IsLocked = true;
         Container.MoveYTo(-24.5f, SlideOutSeconds).By(Easing.OutCubic).InRealTime()
             .OnEnd(() => Container.Active = background.Active = false);
         foreach (var picture in backgroundPictures)

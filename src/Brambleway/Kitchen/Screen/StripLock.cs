@@ -4,7 +4,7 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>Keeps the strip of stations still while the player handles the ice cream.</summary>
+/// <summary>Keeps the strip of stations still while the player handles the ice cream, and under overlays.</summary>
 public sealed class StripLock : Component
 {
     [Inject] private readonly FullScreenXScrollView scrollView = null!;
@@ -19,14 +19,22 @@ public sealed class StripLock : Component
     [Inject] private readonly Cream.FingerDownSubject creamDownSubject = null!;
     [Inject] private readonly Cream.FingerUpSubject creamUpSubject = null!;
     [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
-    [Inject] private readonly Kitchen.TransitSubject transitSubject = null!;
 
-    /// <summary>An overlay locks the strip as well, and leaves it like this when it goes.</summary>
-    public bool IsLocked { get; private set; }
+    /// <summary>The kitchen's own lock. It goes on changing under an overlay, where a pour may end.</summary>
+    public bool IsLocked
+    {
+        get;
+        set => scrollView.IsLock = (field = value) || IsCovered;
+    } = true;
+
+    public bool IsCovered
+    {
+        get;
+        set => scrollView.IsLock = (field = value) || IsLocked;
+    }
 
     protected override void Created()
     {
-        When(transitSubject, () => IsLocked = false);
         When(holdSubject, LockAtStation);
         When(takeIceCreamSubject, LockAtStation);
         When(startExtractSubject, Lock);
@@ -40,7 +48,7 @@ public sealed class StripLock : Component
 
     private void When<T>(Subject<T> subject, Action action) => Own(subject.Stream.Subscribe(_ => action()));
 
-    private void Lock() => scrollView.IsLock = IsLocked = true;
+    private void Lock() => IsLocked = true;
 
     /// <summary>The click that led here may have caught the strip between two stations, or moved it a little.</summary>
     private void LockAtStation()
@@ -50,5 +58,5 @@ public sealed class StripLock : Component
         station.Parent!.MoveXTo(-station.Position.X, .1f);
     }
 
-    private void Unlock() => scrollView.IsLock = IsLocked = machine.IsExtracting || paw.IsTaking;
+    private void Unlock() => IsLocked = machine.IsExtracting || paw.IsTaking;
 }

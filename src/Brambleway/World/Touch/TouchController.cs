@@ -32,7 +32,6 @@ public sealed class TouchController : Component
     [Inject] private readonly Wildlife.PromoteSubject wildlifePromoteSubject = null!;
     [Inject] private readonly Wildlife.HookSubject wildlifeHookSubject = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
-    [Inject] private readonly FullScreenXScrollView kitchenScrollView = null!;
     [Inject] private readonly StripLock stripLock = null!;
     [Inject] private readonly Overlay.ShowSubject overlayShowSubject = null!;
     [Inject] private readonly Overlay.HideSubject overlayHideSubject = null!;
@@ -81,8 +80,8 @@ public sealed class TouchController : Component
     {
         Apply();
         Own(transitEndSubject.Stream.Subscribe(_ => Cover(false)));
-        Own(overlayShowSubject.Stream.Where(shown => shown.IsCold).Subscribe(_ => OnFirstOverlay()));
-        Own(overlayHideSubject.Stream.Where(hidden => hidden.IsLast).Subscribe(_ => OnLastOverlayGone()));
+        Own(overlayShowSubject.Stream.Where(shown => shown.IsCold).Subscribe(_ => CoverByOverlay(true)));
+        Own(overlayHideSubject.Stream.Where(hidden => hidden.IsLast).Subscribe(_ => CoverByOverlay(false)));
         Own(startGameSubject.Stream.Subscribe(_ => Allow(Gestures.All)));
         Own(worldTransitSubject.Stream.Subscribe(_ => OnWorldTransit()));
         Own(kitchenTransitSubject.Stream.Subscribe(_ => EnterKitchen()));
@@ -121,16 +120,10 @@ public sealed class TouchController : Component
     /// <summary>The ice cream takes its own presses and drags, so no gesture of the park is left.</summary>
     private void EnterKitchen() => Allow(Gestures.None);
 
-    private void OnFirstOverlay()
+    private void CoverByOverlay(bool covered)
     {
-        kitchenScrollView.IsLock = true;
-        Cover(true);
-    }
-
-    private void OnLastOverlayGone()
-    {
-        kitchenScrollView.IsLock = stripLock.IsLocked || subScene.Current != SubScene.Scene.Kitchen;
-        Cover(false);
+        stripLock.IsCovered = covered;
+        Cover(covered);
     }
 
     private void Allow(Gestures gestures)
