@@ -150,7 +150,7 @@ public sealed class Novice(ScenePlayer play)
         if (play.Get<OverlayList>().Showing is not [.., not Window and var top])
             return false;
         play.Wait(seconds: .5);
-        if (!top.IsShowing)
+        if (!top.IsShowing || Guide.IsShowing)
             return true;
         var button = Answers.Select(top.Object.FindActive).FirstOrDefault(found => found != null);
         if (button != null)

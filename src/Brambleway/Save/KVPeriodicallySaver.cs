@@ -1,4 +1,5 @@
 using Engine;
+using Vesk.Tutorial;
 
 namespace Brambleway;
 
@@ -13,6 +14,7 @@ public sealed class KVPeriodicallySaver : Component
 
     [Inject] private readonly ItemStores stores = null!;
     [Inject] private readonly SubScene subScene = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
 
     protected override void FirstFrame() => StartRoutine(SavePeriodically());
 
@@ -25,7 +27,7 @@ public sealed class KVPeriodicallySaver : Component
         while (true)
         {
             yield return Wait.RealSeconds(Period);
-            if (subScene.Current == SubScene.Scene.BaseEditor)
+            if (subScene.Current == SubScene.Scene.BaseEditor || tutorialManager.IsInTutorialProgress())
                 continue;
             for (var i = 0; i < stores.Count; i++)
             {

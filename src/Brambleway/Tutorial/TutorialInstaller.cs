@@ -56,13 +56,13 @@ public sealed class TutorialInstaller : PlayInstaller
         return new("PourNotes") { Components = [new PourIceCreamTutorialActivator(before, during, NoteDelay)], Children = [before, during] };
     }
 
-    /// <summary>A sketch of the coming question, below the part-timer's speech.</summary>
+    /// <summary>The sign of ads, above the part-timer's speech.</summary>
     private Layers TrackingDescription()
     {
         var dimmer = new Dimmer { Active = false };
         var sketch = new Layers("Description")
         {
-            Pin = new(.5f, .3f),
+            Pin = new(.5f, .62f),
             Width = 300,
             Height = 300,
             Active = false,

@@ -97,8 +97,9 @@ public sealed class AdsTests : ServiceTest
         Get<LocalAdNetwork>().HasVideo = false;
         Play.Begin(GameState.TutorialsDone);
         Get<RewardedVideo>().Watch(AdsPlacement.Buff, _ => { }, answers.Add);
-        Get<ConsentFlow>().RequestFinishPrepermissionATTConsent();
-        Play.Wait(seconds: 6.8);
+        Assert.True(Get<NPCMessageBox>().IsShowing);
+        new Novice(Play).FollowUntil(() => !Get<NPCMessageBox>().IsShowing);
+        Play.Wait(seconds: 6.7);
         Assert.Empty(answers);
         Play.Wait(seconds: .4);
         Assert.Equal([false], answers);

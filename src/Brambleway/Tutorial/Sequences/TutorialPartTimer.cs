@@ -31,6 +31,7 @@ public sealed class TutorialPartTimer : Component
     [Inject] private readonly SilverYarnPersistence silverYarn = null!;
     [Inject] private readonly BronzeYarnPersistence bronzeYarn = null!;
     [Inject] private readonly Preferences preferences = null!;
+    [Inject] private readonly ItemStores stores = null!;
     [Inject] private readonly Analytics analytics = null!;
     [Inject] private readonly FacebookManager facebookManager = null!;
 
@@ -95,6 +96,9 @@ public sealed class TutorialPartTimer : Component
     private void End(Sequence sequence)
     {
         tutorialManager.DoneTutorialSequence(sequence);
+
+        // Nothing else writes the item files during a tutorial, and the next one may follow at once.
+        stores.Save();
         if (sequence == Sequence.MoreContentDev1)
             analytics.LogEvent("done_more_content_dev1");
         else if (sequence == Sequence.Welcome)

@@ -23,6 +23,9 @@ public sealed class NPCMessageBox : MessageBox
     protected override Element Build(Label text)
     {
         var box = base.Build(text);
+
+        // Low on the screen: the speeches are about what stands in the middle.
+        box.Pin = new(.5f, .1f);
         npc.Pivot = new(0, 0);
         box.Add(npc);
         npc.SiblingIndex = 0;
