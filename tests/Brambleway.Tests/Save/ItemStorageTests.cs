@@ -125,7 +125,7 @@ public sealed class ItemStorageTests : IDisposable
     public void What_is_arranged_is_saved_while_the_player_looks_on_and_when_the_player_leaves()
     {
         Start();
-        Get<TutorialManager>().DoneTutorialSequence(TutorialManager.Sequence.Welcome);
+        GameStates.FinishTutorials(play.Application);
         PlayScene.Open(play.Application);
         play.Step();
         Furniture.Create(Furniture.Id.Tent, diskSave: false);

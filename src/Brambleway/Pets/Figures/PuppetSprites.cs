@@ -34,7 +34,7 @@ internal sealed class PuppetSprites(Actor actor, SpriteCache spriteCache, Layer 
     public void Draw(Painter painter, AnimalPart part, Vector2 origin, float unit, SKColor tint, Look look)
     {
         Prepare();
-        if (next != null && Array.TrueForAll(next.Sprites, static sprite => sprite.IsPainted || sprite.HasFailed))
+        if (next != null && WantMissing(next.Sprites) == 0)
             (shown, next) = (next, null);
         if (shown is not var (puppet, sprites, places))
             return;
@@ -67,6 +67,20 @@ internal sealed class PuppetSprites(Actor actor, SpriteCache spriteCache, Layer 
                 return true;
         }
         return false;
+    }
+
+    /// <summary>Asks again, since a hidden window's animal is painted early and may be freed before it is first shown.</summary>
+    private int WantMissing(Sprite[] sprites)
+    {
+        var missing = 0;
+        foreach (var sprite in sprites)
+        {
+            if (sprite.IsPainted || sprite.HasFailed)
+                continue;
+            spriteCache.Want(sprite);
+            missing++;
+        }
+        return missing;
     }
 
     private Sprite[] Load(Puppet puppet) => [.. puppet.Pieces.Select(Load)];
