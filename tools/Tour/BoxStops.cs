@@ -34,10 +34,10 @@ public sealed class BoxStops : Stops
 
     private void Pull(string name)
     {
-        Play.Stage.Input.Press(new(620, 600));
+        Play.Stage.Input.Press(new(620, 680));
         for (var i = 1; i <= 44; i++)
         {
-            Play.Stage.Input.Move(new Vector2(620 - i * 11, 600 - i * 2));
+            Play.Stage.Input.Move(new Vector2(620 - i * 11, 680 - i * 2));
             Play.Step();
             if (i == 26)
                 Photograph(name);

@@ -11,6 +11,7 @@ public static class Parcels
     /// <summary>The length of tape that carries one paw print.</summary>
     public const float TapePeriod = 112;
 
+    private const float FlapRadius = 30;
     private const float Line = 7;
 
     /// <summary>Closed and taped, about 100 wide around (0, 0).</summary>
@@ -69,7 +70,7 @@ public static class Parcels
 
     public static void Flap(Pen pen, ParcelStyle style, float length, bool isOutside)
     {
-        using var face = Paths.Rect(0, 0, length, FlapLength, 5);
+        using var face = Paths.Rect(0, 0, length, FlapLength, FlapRadius);
         var color = isOutside ? style.Paper.Light(.42f) : style.Paper.Mix(Cream, .62f);
         pen.Fill(face, isOutside ? color : color.Shade(.22f), color.Light(.15f));
         pen.Inside(face, () =>
@@ -82,7 +83,7 @@ public static class Parcels
             for (var x = 20f; x < length; x += 26)
                 pen.Rect(x, 14, 5, FlapLength - 28, 2, color.Shade(.5f).Opacity(.18f));
         });
-        Outline(pen, style.Paper, length, FlapLength, length < Width ? .6f : .9f, .65f);
+        Outline(pen, style.Paper, length, FlapLength, length < Width ? .6f : .9f, .65f, FlapRadius * .7f);
     }
 
     /// <summary>The stretch of the tape between two distances from its start.</summary>
@@ -141,7 +142,16 @@ public static class Parcels
 
     private static void Sheet(Pen pen, SKColor color)
     {
-        using var sheet = Paths.Poly(9, -50, 0, -96, -196, -58, -186, -40, -246, 2, -212, 44, -262, 62, -200, 100, -206, 50, 0);
+        using var sheet = Paths.Build(path =>
+        {
+            path.MoveTo(-50, 0);
+            path.CubicTo(-60, -70, -124, -150, -92, -192);
+            path.QuadTo(-78, -208, -56, -198);
+            path.CubicTo(-56, -250, -10, -252, 2, -220);
+            path.CubicTo(22, -262, 68, -246, 62, -204);
+            path.CubicTo(132, -206, 70, -90, 50, 0);
+            path.Close();
+        });
         pen.Fill(sheet, color.Light(.45f), color.Shade(.3f));
         pen.Fill(Paths.Poly(1, 2, -212, -8, 0, -34, -150), color.Shade(.45f).Opacity(.3f));
         pen.Fill(Paths.Poly(1, 62, -200, 24, 0, 36, -170), color.Shade(.45f).Opacity(.3f));
@@ -172,9 +182,9 @@ public static class Parcels
     }
 
     /// <summary>The projection squeezes a face by these factors; its line is widened to make up for that.</summary>
-    private static void Outline(Pen pen, SKColor paper, float width, float height, float squeezeX, float squeezeY) =>
+    private static void Outline(Pen pen, SKColor paper, float width, float height, float squeezeX, float squeezeY, float radius = 3) =>
         pen.At(0, 0, 0, 1 / squeezeX, 1 / squeezeY, () =>
-            pen.Line(Paths.Rect(0, 0, width * squeezeX, height * squeezeY, 3), paper.Line(), Line));
+            pen.Line(Paths.Rect(0, 0, width * squeezeX, height * squeezeY, radius), paper.Line(), Line));
 
     private static void On(Pen pen, Matrix3x2 face, Action draw)
     {

@@ -8,6 +8,7 @@ public sealed class FavoriteBreedButton(BreedScriptableDictionary.Key? breed) : 
     public const float Height = Size + 36;
 
     private const float Size = 130;
+    private const float SmallSize = 56;
 
     [Inject] private readonly Pet pet = null!;
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
@@ -15,6 +16,16 @@ public sealed class FavoriteBreedButton(BreedScriptableDictionary.Key? breed) : 
 
     public static Touchable Build(FurnitureScriptableDictionary.Value furniture, int seat) =>
         Build(SeatOwner.Of(furniture, seat), furniture.OwnerPet?[seat], furniture.RequiredPetLevel);
+
+    /// <summary>Only the face, for a line of text.</summary>
+    public static Touchable BuildSmall(FurnitureScriptableDictionary.Value furniture, int seat) => new("Seat")
+    {
+        Width = SmallSize,
+        Height = SmallSize,
+        IsInteractable = furniture.OwnerPet != null,
+        Components = [new FavoriteBreedButton(furniture.OwnerPet?[seat])],
+        Children = [Face(SeatOwner.Of(furniture, seat), SmallSize)],
+    };
 
     public static Touchable Build(BreedScriptableDictionary.Key breed, int level) =>
         Build(new(AttachableFurnitureGameObject.SlotType.Private, $"{breed}"), breed, level);
@@ -28,6 +39,9 @@ public sealed class FavoriteBreedButton(BreedScriptableDictionary.Key? breed) : 
 
     protected override void Created() => ((Touchable)Object).Clicked = ShowBreedInfo;
 
+    private static Icon Face(SeatOwner owner, float size) =>
+        new($"SeatOwner {owner}", pen => pen.At(0, 0, 0, 1.35f, () => owner.Draw(pen)), size) { Pin = Pin.Top };
+
     private static Touchable Build(SeatOwner owner, BreedScriptableDictionary.Key? breed, int level) => new("Seat")
     {
         Width = Size,
@@ -36,7 +50,7 @@ public sealed class FavoriteBreedButton(BreedScriptableDictionary.Key? breed) : 
         Components = [new FavoriteBreedButton(breed)],
         Children =
         [
-            new Icon($"SeatOwner {owner}", pen => pen.At(0, 0, 0, 1.35f, () => owner.Draw(pen)), Size) { Pin = Pin.Top },
+            Face(owner, Size),
             new Label("Level", level > 0 ? $"Lv. {level}" : "") { Pin = Pin.Bottom, Color = Theme.Paper, Rim = Theme.Text, Wraps = false },
         ],
     };

@@ -10,10 +10,13 @@ public sealed class NoAdsTextView : UpdatableUIView
 {
     [Inject] private readonly Ads ads = null!;
     [Inject] private readonly Language language = null!;
+    [Inject] private readonly Language.SelectedLanguageChangeSubject languageChangeSubject = null!;
 
     public override void UpdateView()
     {
         ((Label)Object).Text = language.GetTranslatedNoAdsDescription(ads.GetNoAdsDailyRecharge());
         base.UpdateView();
     }
+
+    protected override void Created() => Own(languageChangeSubject.Stream.Subscribe(_ => UpdateView()));
 }

@@ -63,10 +63,10 @@ public sealed class FurnitureBoxes : UpdatableUIView
     private static ShopCard CardOf(string name, Language.Id title, ParcelStyle style, Grade grade, Purchaser purchaser)
     {
         var card = new ShopCard(name, purchaser.BuildButton(), PictureHeight) { Title = title.Text(), Ground = grade.Color.Light(.5f) };
-        card.SetPicture(BoxPicture.Of(style, 262));
+        card.SetPicture(BoxPicture.Of(style, 244));
         if (grade != Grade.Normal)
             card.Button.Add(new WelcomeTutorialButtonLock());
-        card.SetMarks(new Stars(grade.Stars, grade.Stars, 38) { Pin = new(0, 1, 8, -8) });
+        card.SetMarks(ItemMarks.StarTag(grade));
         return card;
     }
 

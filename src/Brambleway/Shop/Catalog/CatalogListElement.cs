@@ -1,6 +1,7 @@
 using Art;
 using Engine;
 using SkiaSharp;
+using Vesk.Localize;
 using Vesk.Animation;
 
 namespace Brambleway;
@@ -24,6 +25,7 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
     private readonly Well ground = new();
     private readonly MovingPhoto photo = new(value) { Inset = Gaps.S };
     private readonly Icon padlock = new(Icons.Lock, 56) { Name = "Lock", Pin = new(1, 0, -6, 6) };
+    private readonly Label title = new("Name", size: FontSize.Small - 4) { Wide = true, Height = 60, Smallest = 20, LineHeight = 1 };
     private readonly Label question = new("Question", "?", FontSize.Title) { Pin = new(1, 0, -16), Color = Theme.Paper, Rim = Theme.Hint };
 
     public Enum Id => id;
@@ -34,14 +36,14 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
 
     public Card Build()
     {
-        var picture = new Layers("Picture") { Height = Size - 32, Children = [ground, photo, padlock, question] };
+        var picture = new Layers("Picture") { Height = Size - 48, Children = [ground, photo, padlock, question] };
         if (value.Grade != Grade.Normal)
         {
             picture.Add(new Glint(Size));
-            picture.Add(new Stars(value.Grade.Stars, value.Grade.Stars, 32) { Pin = new(0, 1, 6, -6) });
+            picture.Add(ItemMarks.StarTag(value.Grade));
         }
         var name = $"{id.GetType().DeclaringType!.Name}{id}";
-        return new(name) { Clicked = OnClick, Children = [picture], Components = [this, notificationDot] };
+        return new(name) { Clicked = OnClick, Children = [picture, title], Components = [this, notificationDot] };
     }
 
     public bool IsOwn() => id switch
@@ -57,10 +59,11 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
         var ownership = Ownership;
         var isOwn = ownership == Ownership.Own;
         (padlock.Active, question.Active) = (ownership == Ownership.Locked, ownership == Ownership.Unknown);
-        (photo.IsMoving, photo.Opacity) = (isOwn, question.Active ? .5f : 1);
+        (title.Text, title.Color) = (padlock.Active ? "???" : value.Name.Text(), isOwn ? Theme.Text : Theme.Hint);
+        (photo.IsMoving, photo.Opacity) = (isOwn, question.Active ? .8f : 1);
         photo.Silhouette = padlock.Active ? silhouetteLockColor : default;
-        ground.Color = !isOwn ? bgNotOwnColor : value.Grade == Grade.Normal ? Theme.Lawn : value.Grade.Color.Light(.45f);
-        ((Card)Object).Color = isOwn ? bgOwnColor : bgNotOwnColor.Light(.4f);
+        ground.Color = !isOwn ? bgNotOwnColor.Light(.75f) : value.Grade == Grade.Normal ? Theme.Lawn : value.Grade.Color.Light(.45f);
+        ((Card)Object).Color = isOwn ? bgOwnColor : bgNotOwnColor;
         return ownership;
     }
 

@@ -108,7 +108,7 @@ public sealed class Purchaser(PaymentMethod method) : Component
 
     private static void DrawOnPlate(Pen pen, Action<Pen> sign)
     {
-        pen.Oval(0, 0, 52, 52, Theme.Paper);
+        pen.Oval(0, 0, 58, 58, Theme.Paper);
         pen.At(0, 0, 0, .88f, () => sign(pen));
     }
 

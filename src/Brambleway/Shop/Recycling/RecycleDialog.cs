@@ -14,7 +14,7 @@ public sealed class RecycleDialog : Dialog
     private readonly Layers picture = new("Picture") { Width = 400, Height = 320 };
     private readonly Label name = new("Name", size: FontSize.Heading) { Wraps = false };
     private readonly Button origin = new("OriginCoin", "", Theme.Go, Currency.RecycleCoin) { TextSize = FontSize.Heading };
-    private readonly Button more = new("MoreCoin", "", Theme.Free, Icons.Ad) { TextSize = FontSize.Heading };
+    private readonly Button more = new("MoreCoin", "", Theme.Free, Currency.RecycleCoin) { TextSize = FontSize.Heading };
     private readonly Label percentage = new("MorePercentage", size: FontSize.Small)
     {
         Inset = new(Gaps.S, 8, Gaps.S, 0),
@@ -62,6 +62,7 @@ public sealed class RecycleDialog : Dialog
         more.Clicked = () => rewardedVideo.Watch(
             AdsPlacement.MoreRecycleCoin, isRewarded => Complete(isRewarded ? CompleteType.MoreCoin : CompleteType.Fail));
         more.Add(new RecycleAdsButton(this));
+        more.Add(new Icon(Icons.Ad, 76) { Pin = new(0, 1, -8, 36), Rotation = 8 });
         more.Add(new Drawing("MoreTag", 200, 60, (pen, box) => pen.Slab(box, 30, Theme.News, 6))
         {
             Pin = new(1, 1, 12, 36),

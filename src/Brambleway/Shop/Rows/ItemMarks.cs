@@ -6,29 +6,37 @@ namespace Brambleway;
 /// <summary>Puts furniture, fences and tiles on a card.</summary>
 public static class ItemMarks
 {
-    private const float SeatScale = .64f;
-
     /// <summary>Rare and unique things stand on the colour of their grade, with stars and a glint.</summary>
-    public static void ShowItem(this ShopCard card, IItemValue item, params Element[] moreMarks)
+    public static void ShowItem(this ShopCard card, IItemValue item)
     {
-        card.Footprint = $"{item.Size.x} x {item.Size.y}";
+        card.Footprint = $"{item.Size.x}×{item.Size.y}";
         card.Ground = item.Grade == Grade.Normal ? Theme.Lawn : item.Grade.Color.Light(.55f);
         card.SetPicture(Goods.PhotoOf(item.Key, item.Drawing));
-        card.SetMarks([.. GradeMarks(item.Grade), .. moreMarks]);
+        card.SetMarks(GradeMarks(item.Grade));
     }
 
     /// <summary>Also shows which animals may sit on it.</summary>
-    public static void ShowFurniture(this ShopCard card, FurnitureScriptableDictionary.Value piece) =>
-        card.ShowItem(piece, piece.SlotNumber == 0 ? [] : [Seats(piece)]);
+    public static void ShowFurniture(this ShopCard card, FurnitureScriptableDictionary.Value piece)
+    {
+        card.ShowItem(piece);
+        card.SetSeats(piece.SlotNumber == 0 ? [] : Seats(piece));
+    }
 
     public static Element[] GradeMarks(Grade grade) => grade == Grade.Normal
         ? []
-        : [new Glint(480) { Inset = Gaps.S, Opacity = .6f }, new Stars(grade.Stars, grade.Stars, 36) { Pin = new(0, 1, 10, -10) }];
+        : [new Glint(480) { Inset = Gaps.S, Opacity = .6f }, StarTag(grade)];
 
-    private static Row Seats(FurnitureScriptableDictionary.Value piece) => new("Attachable")
-    {
-        Pin = new(1, 0, -6, 6),
-        Scale = new(SeatScale),
-        Children = [.. Enumerable.Range(0, piece.OwnerPet?.Count ?? 1).Select(seat => FavoriteBreedButton.Build(piece, seat))],
-    };
+    /// <summary>The grade's stars on a pill in the upper left corner of a picture.</summary>
+    public static Element StarTag(Grade grade) =>
+        new Drawing($"StarTag {grade.Stars}", grade.Stars * 31 + 22, 42, (pen, box) => pen.Slab(box, 21, Theme.Paper, 3, 2.5f, .1f))
+        {
+            Pin = new(0, 1, -6, 10),
+            Children = [new Stars(grade.Stars, grade.Stars, 30) { Pin = new(.5f, .5f, 0, 2) }],
+        };
+
+    private static Element[] Seats(FurnitureScriptableDictionary.Value piece) =>
+    [
+        .. Enumerable.Range(0, piece.OwnerPet?.Count ?? 1).Select(seat => FavoriteBreedButton.BuildSmall(piece, seat)),
+        new Label("Level", piece.RequiredPetLevel > 0 ? $" Lv. {piece.RequiredPetLevel}" : "", FontSize.Small) { Wraps = false },
+    ];
 }

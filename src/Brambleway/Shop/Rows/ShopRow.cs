@@ -71,8 +71,7 @@ public abstract class ShopRow : UpdatableUIView
     public sealed override void UpdateView()
     {
         var state = State;
-        Card.IsLocked = state == RowState.Locked;
-        Card.IsFaded = state is RowState.Locked or RowState.SoldOut;
+        Card.IsFaded = state == RowState.SoldOut;
         Card.Seal.Active = owned.Active = state == RowState.Owned;
         Card.Button.Active = state != RowState.Owned;
         ShowButton(state);

@@ -41,6 +41,8 @@ public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int siz
     protected override void Describe() => Card.Title = (currency, Language.SelectedLanguage) switch
     {
         (PaymentMethod.BestFriendCoupon, Spanish) => $"{amount} Cupones",
+        (PaymentMethod.BestFriendCoupon, English) => $"{amount} Coupons",
+        (PaymentMethod.ChristmasCandy, English) => $"{amount} Candies",
         (PaymentMethod.Coin, Japanese) or (_, ChineseTraditional) => $"{amount}{Word().Text()}",
         _ => $"{amount} {Word().Text()}",
     };
@@ -55,14 +57,7 @@ public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int siz
         return new(currency, amount, size, Payment.InStore(product));
     }
 
-    private static Label Sticker(Language.Id words) => new("Sticker", words.Text(), FontSize.Small)
-    {
-        Pin = new(0, 1, 14, -14),
-        Rotation = 8,
-        Color = Theme.Paper,
-        Rim = Theme.News.Shade(.2f),
-        Wraps = false,
-    };
+    private static Ribbon Sticker(Language.Id words) => new(words.Text(), Theme.News, FontSize.Small - 2) { Pin = new(.5f, 1, 0, 26) };
 
     private Language.Id Word() => currency switch
     {

@@ -12,15 +12,19 @@ public sealed class ShopCard : Card
     /// <summary>On a card as wide as the page.</summary>
     public const float WideButtonWidth = 380;
 
+    private const float FactsHeight = 48;
+
     private readonly Well ground = new("Ground") { Color = Theme.Lawn };
     private readonly Layers goods = new("Goods");
     private readonly Layers marks = new("Marks");
     private readonly Label title = new("Name", size: FontSize.Small + 2) { Wraps = false, Smallest = 22, Wide = true, Height = 44 };
     private readonly Label remark = new("Remark", size: FontSize.Small - 2) { Color = Theme.Hint, Wide = true, Active = false };
-    private readonly Label count = Tag("Count", new(1, 0, -14, 4), FontSize.Label);
-    private readonly Label stock = Tag("Stock", new(1, 1, -14, -6), FontSize.Small - 2);
-    private readonly Label footprint = Tag("Size", new(0, 0, 14, 6), FontSize.Small - 2);
-    private readonly Icon padlock = new(Icons.Lock, 64) { Name = "Lock", Pin = new(1, 1, -8, -8), Active = false };
+    private readonly Label count = Fact("Count");
+    private readonly Label stock = Fact("Stock");
+    private readonly Label footprint = Fact("Size");
+    private readonly Space gap = new() { Grow = 1 };
+    private readonly Row seats = new("Attachable") { Wide = false };
+    private readonly Layers facts = new("Facts") { Active = false };
     private readonly Seal seal = new() { Name = "Applied", Active = false };
     private readonly Layers picture;
 
@@ -30,8 +34,11 @@ public sealed class ShopCard : Card
     {
         Button = button;
         (button.Wide, button.Height, button.TextSize) = (true, ButtonHeight, FontSize.Body + 2);
-        picture = new("Picture") { Height = pictureHeight, Children = [ground, goods, marks, footprint, stock, count, padlock] };
-        Details = new("Details") { Gap = 4, Grow = 1, Align = .5f, Pad = new(4, 8, 4, 2), Children = [title, remark] };
+        facts.Add(new Drawing("FactsStrip", (pen, box) => pen.Slab(box, 20, Theme.Paper, 3, 2.5f, .1f)));
+        facts.Add(new Row { Inset = new(14, 3, 12, 0), Children = [footprint, gap, seats, count, stock] });
+        facts.Inset = new(0, 0, 0, pictureHeight - FactsHeight);
+        picture = new("Picture") { Height = pictureHeight, Children = [ground, goods, marks, facts] };
+        Details = new("Details") { Gap = 4, Grow = 1, Align = .5f, Pad = new(isWide ? 12 : 6, 8, isWide ? 12 : 6, 2), Children = [title, remark] };
         Buttons = new("Buttons") { Height = ButtonHeight, Children = [button] };
         Gap = 4;
         if (isWide)
@@ -60,27 +67,27 @@ public sealed class ShopCard : Card
     }
 
     /// <summary>How many one purchase gives, for example "x12".</summary>
-    public string Count { get => count.Text; set => count.Text = value; }
+    public string Count { get => count.Text; set => SetFact(count, value); }
 
     /// <summary>Purchases used and allowed, for example "2/5".</summary>
-    public string Stock { get => stock.Text; set => stock.Text = value; }
+    public string Stock { get => stock.Text; set => SetFact(stock, value); }
 
-    public string Footprint { get => footprint.Text; set => footprint.Text = value; }
+    public string Footprint { get => footprint.Text; set => SetFact(footprint, value); }
 
     public SKColor Ground { set => ground.Color = value; }
 
     /// <summary>A pale ground of this colour.</summary>
     public SKColor Hue { set => Ground = value.Mix(Theme.Paper, .6f); }
 
-    /// <summary>Shows a padlock in the corner of the picture.</summary>
-    public bool IsLocked { get => padlock.Active; set => padlock.Active = value; }
-
-    /// <summary>Fades the goods: they are sold out or locked.</summary>
+    /// <summary>Fades the goods: they are sold out.</summary>
     public bool IsFaded { set => goods.Opacity = value ? .7f : 1; }
 
     public void SetPicture(Element content) => Replace(goods, content);
 
-    /// <summary>Stars, seats and glints, over the picture.</summary>
+    /// <summary>Who may sit on the goods; shown in the strip under the picture.</summary>
+    public void SetSeats(params Element[] content) => Replace(seats, content);
+
+    /// <summary>Stars, stickers and glints, over the picture.</summary>
     public void SetMarks(params Element[] content) => Replace(marks, content);
 
     /// <summary>The goods hop in a flash of stars.</summary>
@@ -95,15 +102,24 @@ public sealed class ShopCard : Card
         burst.FadeTo(0, .3f).After(.3f).InRealTime().OnEnd(burst.Destroy);
     }
 
-    private static Label Tag(string name, Pin pin, float size) =>
-        new(name, size: size) { Pin = pin, Color = Theme.Paper, Rim = Theme.Text, Wraps = false };
+    private static Label Fact(string name) => new(name, size: FontSize.Small) { Wraps = false };
 
-    private static void Replace(Layers place, params Element[] content)
+    private static void Replace(Element place, params Element[] content)
     {
         foreach (var former in place.Children.ToArray())
             former.Destroy();
         foreach (var element in content)
             place.Add(element);
+    }
+
+    /// <summary>Several facts share a strip under the goods. It is hidden while it is empty.</summary>
+    private void SetFact(Label fact, string text)
+    {
+        fact.Text = text;
+        facts.Active = footprint.Text != "" || count.Text != "" || stock.Text != "";
+        goods.Inset = new(0, facts.Active ? FactsHeight - 10 : 0, 0, 0);
+        gap.Active = footprint.Text != "";
+        (stock.Grow, count.Grow) = (!gap.Active && stock.Text != "" ? 1 : 0, !gap.Active && count.Text != "" ? 1 : 0);
     }
 
     private void LayOutWide(float pictureHeight)

@@ -12,6 +12,8 @@ public sealed class MovingPhoto(IItemValue value, int detail = 1) : Layers("Phot
 
     public bool IsMoving { get; set; } = true;
 
+    public bool HasShadow { get; init; } = true;
+
     /// <summary>Frames are cropped differently, so all take their scale and place from the first.</summary>
     protected override void Draw(Painter painter)
     {
@@ -26,5 +28,5 @@ public sealed class MovingPhoto(IItemValue value, int detail = 1) : Layers("Phot
     private Sprite Frame(int index) => frames[index] ??= Order(index);
 
     private Sprite Order(int index) => Scene!.Stage.SpriteCache.Get(
-        $"Goods/{value.Key}/frame {index}/{detail}", scale => Goods.Render(value.Drawing, scale * detail, hasShadow: true, index));
+        $"Goods/{value.Key}/frame {index}/{detail}/{HasShadow}", scale => Goods.Render(value.Drawing, scale * detail, HasShadow, index));
 }

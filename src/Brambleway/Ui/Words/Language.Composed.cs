@@ -41,7 +41,7 @@ public sealed partial class Language
         Japanese => $"毎日{dailyNoAds}回まで広告スキップ\n働き者のオフラインバイト\n金魚鉢+ソックス+クローバー{clover}束",
         Korean => $"매일 {dailyNoAds}번 광고 스킵 + 일잘러 알바생\n어항 + 내 양말 + {clover} 클로버",
         ChineseTraditional => $"每日跳過{dailyNoAds}次廣告+超強離線兼職生\n魚缸+我的襪子+{clover}個幸運草",
-        Spanish => $"Omite {dailyNoAds} publi + Ayuda pro\nPecera + Calcetín + {clover} Tréb",
+        Spanish => $"Omite {dailyNoAds} publi + Ayuda pro\nPecera + Calcetín + {clover} tréboles",
         _ => $"Skip {dailyNoAds} ads everyday + pro part timer\nfish bowl + my sock + {clover} clovers",
     };
 
@@ -50,8 +50,8 @@ public sealed partial class Language
         Japanese => $"レベル{level}以下の家具が入手可能です",
         Korean => $"레벨 {level} 이하 가구 획득 가능",
         ChineseTraditional => $"可以获得{level}级以下的家具",
-        Spanish => $"Puedes conseguir muebles por debajo del nivel {level}",
-        _ => $"You can get furniture below level {level}",
+        Spanish => $"Puedes conseguir muebles hasta el nivel {level}",
+        _ => $"You can get furniture up to level {level}",
     };
 
     public string GetTranslatedFlavorName(Id flavorName) =>

@@ -11,7 +11,7 @@ public sealed class BoxStage : Layers
     public const float DropSeconds = .3f;
     public const float RiseSeconds = .5f;
 
-    private const float FloorY = -330;
+    private const float FloorY = -450;
     private const float ParcelScale = 1.06f;
     private const float RestAngle = 55;
 
@@ -20,7 +20,7 @@ public sealed class BoxStage : Layers
     private static readonly SKColor WarmLight = Tone.Sun.Light(.55f);
 
     private readonly Page page = new(SKColors.White) { Name = "Backdrop" };
-    private readonly Rays rays = new(SKColors.White, 900) { AnchoredPosition = new(0, 160) };
+    private readonly Rays rays = new(SKColors.White, 900) { AnchoredPosition = new(0, FloorY + 490) };
     private readonly Drawing spot = new("Spotlight", 1100, 1300, PaintSpotlight) { AnchoredPosition = new(0, FloorY + 400) };
     private readonly Drawing bunting = new("Bunting", 1200, 420, (pen, box) => ParcelScenery.Bunting(pen, box.Width)) { Pin = Pin.Top };
     private readonly Drawing rug = new("Rug", 1100, 520, PaintRug) { AnchoredPosition = new(0, FloorY - 10) };
@@ -123,7 +123,7 @@ public sealed class BoxStage : Layers
         page.TintTo(grade.Color.Mix(Theme.Page, .42f), .3f).InRealTime();
         spot.FadeTo(0, .3f).InRealTime();
         ShowRays(grade, 1, 2.6f, .3f);
-        rays.AnchoredYTo(380, RiseSeconds).InRealTime();
+        rays.AnchoredYTo(FloorY + 710, RiseSeconds).InRealTime();
         celebration.Active = true;
     }
 
@@ -156,7 +156,7 @@ public sealed class BoxStage : Layers
     private void ShowRays(Grade grade, float opacity, float scale, float seconds)
     {
         if (rays.Opacity <= Canvas.Unseen)
-            (rays.Scale, rays.AnchoredPosition) = (new(.6f), new(0, 160));
+            (rays.Scale, rays.AnchoredPosition) = (new(.6f), new(0, FloorY + 490));
         rays.Tint = LightOf(grade).Light(.8f);
         rays.FadeTo(opacity, seconds).InRealTime();
         rays.Way("Spread", seconds, () => rays.Scale.X, scale, value => rays.Scale = new(value)).InRealTime();

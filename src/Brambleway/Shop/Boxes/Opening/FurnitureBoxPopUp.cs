@@ -17,7 +17,7 @@ public sealed class FurnitureBoxPopUp : BoxPopUp<FurnitureBoxPopUp, Furniture.Id
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly PrefsOptimizer optimizer = null!;
 
-    private readonly SwipeHint touchGuide = new() { AnchoredPosition = new(0, 70), Active = false };
+    private readonly SwipeHint touchGuide = new() { AnchoredPosition = new(0, -50), Active = false };
 
     protected override string Greeting => Current.Type.IsChristmasBox ? SoundId.JingleBell : SoundId.DoorBell;
 
@@ -32,7 +32,7 @@ public sealed class FurnitureBoxPopUp : BoxPopUp<FurnitureBoxPopUp, Furniture.Id
             tutorialManager.StepNext();
     }
 
-    protected override Element BuildPicture() => Goods.PhotoOf(Entry, detail: 3);
+    protected override Element BuildPicture() => new MovingPhoto(Entry, detail: 3) { Inset = Gaps.S, HasShadow = false };
 
     protected override Element[] BuildDetails() =>
     [

@@ -17,19 +17,19 @@ public sealed class RewardSlot : Layers
     private const float StepSeconds = .3f;
 
     private static readonly SKColor OpenEffectorColor = SKColors.White.WithAlpha(0);
-    private static readonly SKColor CloseEffectorColor = new(56, 47, 70, 127);
+    private static readonly SKColor CloseEffectorColor = new(255, 244, 214, 70);
 
     private readonly Card ground = new("Ground") { Wide = true, Tall = true };
     private readonly Layers content = new("Content");
     private readonly Drawing effector = new("Effector", (pen, box) => pen.Fill(Bodies.Round(box, 36), SKColors.White));
-    private readonly Seal check = new() { Name = "Check", Pin = new(.5f, .5f) };
+    private readonly Seal check = new() { Name = "Check", Pin = new(1, 1, 6, 6) };
     private readonly Label prob = new("Prob") { Pin = new(.5f, 0, 0, -56), Color = Theme.Paper, Rim = Theme.Love.Line(), Wraps = false };
 
     public RewardSlot(int id)
         : base($"Slot{id}")
     {
         (Width, Height) = (SlotWidth, SlotHeight);
-        Children = [ground, content, effector, new Layers("Mark") { Scale = new(1.5f), Children = [check] }, prob];
+        Children = [ground, content, effector, check, prob];
     }
 
     /// <summary>The chance to show under the slot; null shows none.</summary>
@@ -56,7 +56,7 @@ public sealed class RewardSlot : Layers
     /// <summary>The frame passes over it.</summary>
     public void Hop() => content.Punch(.1f, .2f).InRealTime();
 
-    /// <summary>Flashes, darkens and gets its check mark.</summary>
+    /// <summary>Flashes, pales and gets its check mark.</summary>
     public void FocusAndClose()
     {
         this.Punch(.068f, StepSeconds).InRealTime();

@@ -8,10 +8,10 @@ namespace Brambleway;
 /// <summary>The top of the spin dialog: the box, which rattles with each step, and then the prize in its place.</summary>
 public sealed class SlotShowcase : Layers
 {
-    private const float PictureHeight = 400;
+    private const float PictureHeight = 480;
 
     private readonly Well ground = new();
-    private readonly Layers picture = new("Picture") { Width = 480, Height = PictureHeight - 24 };
+    private readonly Layers picture = new("Picture") { Width = 640, Height = PictureHeight - 16 };
     private readonly Layers party = new("Party") { Children = [new Confetti(26), new Sparkles(8)] };
     private readonly Label detail = new("DetailText") { Pin = new(.5f, 0, 0, -12), Width = 880, Height = 100 };
     private float side = 1;
@@ -28,12 +28,12 @@ public sealed class SlotShowcase : Layers
         ];
     }
 
-    public void ShowBox(Reward box) => Show(new Icon(box.Sprite, 360), box.DetailText.Text(), isPrize: false);
+    public void ShowBox(Reward box) => Show(new Icon(box.Sprite, 420), box.DetailText.Text(), isPrize: false);
 
     public void ShowPrize(SlotReward prize, SlotRewardTable table)
     {
         var (name, amount) = (table.NameOf(prize).Text(), table.AmountOf(prize.Id));
-        Show(table.PictureOf(prize, 320), amount > 0 ? $"{name} +{amount:N0}" : name, isPrize: true);
+        Show(table.PictureOf(prize, 400), amount > 0 ? $"{name} +{amount:N0}" : name, isPrize: true);
         picture.Scale = new(.2f);
         picture.ScaleTo(1, .4f).By(PopTweens.Curve).InRealTime();
         detail.PopUp();
