@@ -25,6 +25,7 @@ public sealed record Sheet(string Name, int Width, int Height, Action<Pen> Draw)
         new("life", 2400, 1470, PoseSheets.DrawLife),
         new("fit", 2620, 1240, AnimalSheets.DrawFit),
         new("wardrobe", 2500, 1600, AnimalSheets.DrawWardrobe),
+        new("outfits", 2540, 1340, AnimalSheets.DrawOutfits),
         .. AnimalSheets.CostumePages(),
         new("food", 2000, 1480, FoodSheet.Draw),
         new("posts", 3720, 1820, PostSheet.Draw),

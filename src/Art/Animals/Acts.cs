@@ -75,9 +75,10 @@ internal static partial class Acts
         Pose.Sleep => Asleep(Lying) with { Head = [-2, 9], Tilt = [-9], Tail = [22] },
         Pose.Curl => Asleep(Curled),
         Pose.Sun => new(Supine, 3) { Eyes = [Eyes.Happy], NearFoot = [33, 12, 36, 6], Fidget = .3f },
-        Pose.Hammock => Asleep(Supine with { Lean = -72, Tilt = 46, Offset = new(20, -6), Shadow = default }) with
+        Pose.Hammock => Asleep(Supine with { Lean = -74, Tilt = 48, Offset = new(18, -6), Tail = (-8, 6, 72), Shadow = default }) with
         {
-            Near = [16, -18], Lean = [-2, 2], Things = [Snores with { At = [30, -82, 46, -114] }],
+            Near = [16, -18], NearFoot = [20, 20], FarFoot = [32, 8], Lean = [-2, 2],
+            Things = [Snores with { At = [30, -82, 46, -114] }],
         },
         Pose.Lean => new(Leaning, 4) { Tilt = [-4, 4] },
         Pose.Window => new(AtWindow),
@@ -119,7 +120,7 @@ internal static partial class Acts
         },
         Pose.Scratch => new(Sitting, .32f)
         {
-            NearFoot = [30, -62, 35, -53], Tilt = [24, 27], Lean = [-9], Head = [-3, 2], Eyes = [Eyes.Happy], Mouth = [Mouth.Lick],
+            NearFoot = [31, -60, 37, -50], Tilt = [24, 27], Lean = [-9], Head = [-3, 2], Eyes = [Eyes.Happy], Mouth = [Mouth.Lick],
             Ears = [4, 14], Fidget = 0,
             Things = [new(Props.Itch, Bone.Ground, 50, -68) { Size = [1.1f, .8f], Depth = Depth.InFront }],
         },

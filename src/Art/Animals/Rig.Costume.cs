@@ -11,7 +11,7 @@ internal sealed partial class Rig
 
     private Vector2 NeckPoint => posture.Fit(breed, posture.Neck);
 
-    private float ChestSize => posture.IsLevel || posture.IsCut ? .72f : .92f;
+    private float ChestSize => posture.IsLevel || posture.IsCut || posture.IsBellyUp ? .72f : .92f;
 
     private void WearOnBack()
     {
@@ -20,6 +20,8 @@ internal sealed partial class Rig
         var place = posture.IsLevel
             ? Skeleton.Place(Fit(17, posture.IsOnAllFours ? -50 : -42), 14, .62f, .7f)
             : Skeleton.Place(NeckPoint + new Vector2(posture.IsFromBehind ? 0 : 8, posture.IsCut ? -2 : 14), 0, breed.Plump);
+        if (posture.IsBellyUp)
+            place = Skeleton.Place(new(-12, -20), 90, .9f, .5f);
         Wear("back", costume => costume.Back, Bone.Body, place);
     }
 
@@ -30,6 +32,7 @@ internal sealed partial class Rig
         var (middle, drop) = posture.IsOnAllFours ? (6, 26) : (20, 35);
         using var cloak = posture.IsLevel
             ? torso.Op(Paths.Oval(middle, Fit(0, -48).Y, 38 * breed.Long, drop), SKPathOp.Intersect)
+            : posture.IsBellyUp ? Paths.Poly(9, -22, y, 16, y, 10, 22, -33, 28)
             : Paths.Poly(9, x - 22 * p, y - 4, x + 27 * p, y - 4, x + 50 * p, y + 45, x + 4, y + 48, x - 38 * p, y + 43);
         Cover(pen, cloak, costume, () => pen.At(cloak.Bounds.MidX, cloak.Bounds.MidY, 0, 1.2f, () => costume.Cloak!(pen, breed)));
     }
@@ -43,7 +46,8 @@ internal sealed partial class Rig
         }
         if (posture.IsCut)
             return;
-        var spine = Skeleton.Place(Fit(posture.Spine.X, posture.Spine.Y), posture.Spine.Turn, posture.IsLevel ? .8f : breed.Plump);
+        var width = posture.IsLevel || posture.IsBellyUp ? .8f : breed.Plump;
+        var spine = Skeleton.Place(Fit(posture.Spine.X, posture.Spine.Y), posture.Spine.Turn, width);
         Wear("waist", costume => costume.Waist, Bone.Body, Matrix3x2.CreateTranslation(0, 10) * spine);
     }
 
@@ -80,13 +84,15 @@ internal sealed partial class Rig
         }
     }
 
-    private void WearOnFoot(Bone foot) => Wear("shoe", costume => costume.Shoe, foot, Skeleton.Place(default, 0, Girth, Girth));
+    private void WearOnFoot(Bone foot) =>
+        Wear("shoe", costume => costume.Shoe, foot, Skeleton.Place(default, posture.IsBellyUp ? -90 : 0, Girth, Girth));
 
     private void WearOnNeck()
     {
+        var width = posture.IsLevel ? .92f : posture.IsBellyUp ? .78f : (1 + breed.Plump) / 2;
         var place = posture.IsLevel && !posture.IsOnAllFours
             ? Skeleton.Place(NeckPoint + new Vector2(27, -9), -66, .75f)
-            : Skeleton.Place(NeckPoint + new Vector2(1, 3), posture.IsLevel ? -14 : 0, posture.IsLevel ? .92f : (1 + breed.Plump) / 2);
+            : Skeleton.Place(NeckPoint + new Vector2(posture.IsBellyUp ? 4 : 1, 3), posture.IsLevel ? -14 : 0, width);
         Wear("neck", costume => costume.Neck, Bone.Body, place);
     }
 
@@ -94,7 +100,7 @@ internal sealed partial class Rig
     {
         var place = posture.IsLevel && !posture.IsOnAllFours
             ? Skeleton.Place(NeckPoint + new Vector2(34, -10), -62, .75f, .75f)
-            : Skeleton.Place(NeckPoint + new Vector2(-3 * turn, 12), 0, ChestSize, ChestSize);
+            : Skeleton.Place(NeckPoint + new Vector2(posture.IsBellyUp ? 7 : -3 * turn, 12), 0, ChestSize, ChestSize);
         Wear("chest", costume => costume.Chest, Bone.Body, place);
     }
 
@@ -122,7 +128,8 @@ internal sealed partial class Rig
     private void WearOnEars()
     {
         var (root, side) = (breed.Ear.Root, posture.IsFromBehind ? -1 : 1);
-        Wear("near ear", costume => costume.NearEar, Bone.Head, Skeleton.Place(new((root.X - 4 * turn) * side, root.Y - 2), 12 * side, side));
+        var near = new Vector2((root.X - 4 * turn) * side, root.Y - 2);
+        Wear("near ear", costume => costume.NearEar, Bone.Head, Skeleton.Place(near, 12 * side, side));
         Wear("far ear", costume => costume.FarEar, Bone.Head, Skeleton.Place(new(-root.X * side, root.Y - 2), -12 * side, -side));
     }
 

@@ -39,7 +39,8 @@ public sealed class PuppetTests
     }
 
     [Fact]
-    public void Every_costume_has_a_drawing() => Assert.Empty(Enum.GetNames<Costume.Id>().Except(Costumes.All.Select(costume => costume.Key)));
+    public void Every_costume_has_a_drawing() =>
+        Assert.Empty(Enum.GetNames<Costume.Id>().Except(Costumes.All.Select(costume => costume.Key)));
 
     [Fact]
     public void Every_costume_shows_on_its_breed_awake_and_asleep_and_is_not_cut_off()
@@ -51,7 +52,8 @@ public sealed class PuppetTests
                 var puppet = new Animal(Breeds.Get($"{row.Breed}"), pose, Costumes.Get($"{row.Id}")).Puppet;
                 var worn = puppet.Pieces.Where(piece => piece.Key.Contains($"/{row.Id} ")).ToArray();
                 Assert.True(worn.Length > 0, $"{row.Id} does not show in {pose}.");
-                Assert.All(worn, piece => Assert.True(SKRect.Inflate(piece.Bounds, 2, 2).Contains(Paint(piece).Reach), $"{piece.Key} is cut off."));
+                Assert.All(worn, piece =>
+                    Assert.True(SKRect.Inflate(piece.Bounds, 2, 2).Contains(Paint(piece).Reach), $"{piece.Key} is cut off."));
             }
         }
     }

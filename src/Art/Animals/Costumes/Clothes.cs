@@ -123,10 +123,10 @@ public static class Clothes
 
     private static void Nozzle(Pen pen)
     {
-        pen.Patch(Paths.Mirror(0, -54, 3, -47, 7, -40, 4, -35, 0, -34), Red, () => pen.Gleam(-3, -41, -2, -43));
-        pen.Patch(Paths.Poly(2, -10, -12, -3, -37, 3, -37, 10, -12), White);
-        pen.Patch(Sewing.Dome(27, 12), Red);
-        pen.Patch(Paths.Rect(-17, -18, 34, 13, 3), White, () => pen.Ribs(Stone.Shade(.2f), -18, -5, 4));
+        pen.Patch(Paths.Poly(2, -7, -26, -2.5f, -46, 2.5f, -46, 7, -26), Red);
+        pen.Patch(Sewing.Dome(31, 22), Red, () => pen.Gleam(-22, -2, -15, -10));
+        pen.Patch(Paths.Rect(-14, -28, 28, 12, 3), White, () => pen.Ribs(Stone.Shade(.2f), -28, -16, 4));
+        pen.At(3, -1, 0, .62f, () => TomatoLabel(pen));
     }
 
     private static void Tutu(Pen pen)

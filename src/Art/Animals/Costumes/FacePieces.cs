@@ -17,8 +17,8 @@ public static class FacePieces
                 pen, Rose, s => Paths.Blob(7 * s, -7, 20 * s, -10, 37 * s, -13, 34 * s, 3, 22 * s, 11, 10 * s, 6), Hex("7A4B7E")),
         },
         new("PinkBlush") { Face = (pen, _) => Blush(pen) },
-        new("TreeBranch") { Mouth = (pen, _) => pen.At(0, 0, -7, 1, () => Stick(pen)) },
-        new("Dango") { Mouth = (pen, _) => pen.At(0, 0, -10, 1, () => Dumplings(pen)) },
+        new("TreeBranch") { Mouth = (pen, _) => pen.At(0, 0, 3, 1, () => Stick(pen)) },
+        new("Dango") { Mouth = (pen, _) => pen.At(0, 0, 6, 1, () => Dumplings(pen)) },
         new("AFlower") { Mouth = (pen, _) => Tulip(pen) },
     ];
 
@@ -49,9 +49,9 @@ public static class FacePieces
 
     private static void Stick(Pen pen)
     {
-        pen.Foliage(44, -17, 35, 19, Leaf);
-        pen.Foliage(39, -11, -40, 14, Grass);
-        using var stick = Fur.Tube([-50, 2, -20, 0, 16, 1, 54, 3], 4.6f, 4, 3).With(Fur.Tube([28, 1, 38, -8, 44, -18], 3, 1.8f));
+        pen.Foliage(51, -10, 40, 18, Leaf);
+        pen.Foliage(40, 4, 140, 14, Grass);
+        using var stick = Fur.Tube([-50, 2, -20, 0, 16, 1, 54, 3], 4.6f, 4, 3).With(Fur.Tube([34, 2, 44, -3, 51, -11], 3, 1.8f));
         pen.Patch(stick, DarkWood, () =>
         {
             pen.Stroke(Choco, 1.2f, -38, 1, -22, -1);
@@ -62,7 +62,7 @@ public static class FacePieces
 
     private static void Dumplings(Pen pen)
     {
-        pen.Patch(Paths.Ribbon(3, -22, 0, 76, 0), Sand);
+        pen.Patch(Paths.Ribbon(3, -14, 0, 76, 0), Sand);
         foreach (var (x, color) in new[] { (25f, Hex("A9D67F")), (43, White), (61, Pink) })
             pen.Bead(x, 0, 10.5f, color);
     }

@@ -72,7 +72,8 @@ public static class FoodHats
     {
         pen.Foliage(3, -28, 72, 24, Orange);
         pen.Patch(Paths.Ribbon(6, 0, -20, 1, -31, -4, -39), Choco);
-        pen.Patch(Sewing.Dome(32, 25), DarkWood, () => pen.Repeat(9, () => pen.Stroke(Wood, 1.5f, -4, -2, -2.5f, 1.5f, 0, 3, 2.5f, 1.5f, 4, -2)));
+        pen.Patch(Sewing.Dome(32, 25), DarkWood, () =>
+            pen.Repeat(9, () => pen.Stroke(Wood, 1.5f, -4, -2, -2.5f, 1.5f, 0, 3, 2.5f, 1.5f, 4, -2)));
         pen.Patch(Sewing.Cuff(31, 7), Wood);
     }
 
@@ -92,7 +93,8 @@ public static class FoodHats
                 pen.Stroke(Hex("2F7A4C"), 5, x * .15f, -34, x * .6f - 2, -25, x * .7f + 2, -18, x * .95f - 2, -10, x + 2, -2, x, 6);
         });
         using var flesh = Paths.Poly(2, -40, 4, 40, 4, 39, 17, 29, 13, 20, 20, 10, 15, 0, 21, -10, 15, -20, 20, -29, 13, -39, 17);
-        pen.Patch(flesh, Red, () => BodyMarks.Dots(pen, Night, (-20, 14, 1.5f), (0, 15, 1.5f), (20, 14, 1.5f), (-35, 11, 1.4f), (35, 11, 1.4f)));
+        pen.Patch(flesh, Red, () =>
+            BodyMarks.Dots(pen, Night, (-20, 14, 1.5f), (0, 15, 1.5f), (20, 14, 1.5f), (-35, 11, 1.4f), (35, 11, 1.4f)));
         pen.Patch(Sewing.Cuff(39, 4.5f), Cream);
     }
 }

@@ -1,3 +1,4 @@
+using SkiaSharp;
 using static Art.Tone;
 
 namespace Art;
@@ -15,8 +16,11 @@ public static class HairPieces
         new("LeafPin") { NearEar = (pen, _) => LeafPin(pen) },
         new("WhiteFlowerPin") { NearEar = (pen, _) => Daisy(pen) },
         new("PinkFlowerPin") { FarEar = (pen, _) => CherryBlossom(pen) },
-        new("BlueRibbon") { Hat = (pen, _) => pen.At(-3, -9, -8, 1.45f, () => TwinBow(pen, Blue)) },
-        new("CoupleItemWithYogy") { Hat = (pen, _) => pen.At(-3, -9, 8, 1.2f, () => TwinBow(pen, Rose)) },
+        new("BlueRibbon") { Hat = (pen, _) => pen.At(-3, -9, -8, 1.45f, () => TwinBow(pen, Blue, Pink, () => pen.PolkaDots(White, 1.4f, 7))) },
+        new("CoupleItemWithYogy")
+        {
+            Hat = (pen, _) => pen.At(-3, -9, 8, 1.2f, () => TwinBow(pen, Rose, Sky, () => pen.Lattice(White.Opacity(.45f), 2.4f, 8))),
+        },
         new("BearEarsHeadband") { Hat = (pen, _) => BearEars(pen) },
         new("Unicorn") { Hat = (pen, _) => UnicornHorn(pen) },
         new("InCaseOfHardToFind") { Hat = (pen, _) => Flag(pen) },
@@ -98,16 +102,10 @@ public static class HairPieces
     }
 
     /// <summary>Two friends wear the same bow, each in a colour of its own.</summary>
-    private static void TwinBow(Pen pen, SkiaSharp.SKColor color)
+    private static void TwinBow(Pen pen, SKColor color, SKColor heart, Action pattern)
     {
-        pen.Bow(color, () =>
-        {
-            if (color == Blue)
-                pen.PolkaDots(White, 1.4f, 7);
-            else
-                pen.Lattice(White.Opacity(.45f), 2.4f, 8);
-        });
-        pen.Heart(0, 0, 6, color == Blue ? Pink : Sky);
+        pen.Bow(color, pattern);
+        pen.Heart(0, 0, 6, heart);
     }
 
     private static void BearEars(Pen pen)
