@@ -6,6 +6,7 @@ public sealed class Options
     public const string Help = """
         Options:
           --data DIR      keeps the player's data in this folder
+          --cloud DIR     keeps the cloud save in this folder
           --height N      opens the window so many points high
           --frames N      closes the window after so many frames
         """;
@@ -14,6 +15,8 @@ public sealed class Options
         Environment.GetFolderPath(
             Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
         "Brambleway");
+
+    public string? CloudFolder { get; private set; }
 
     public int Height { get; private set; }
 
@@ -37,6 +40,7 @@ public sealed class Options
         switch (name)
         {
             case "--data" when value.Length > 0: DataFolder = Path.GetFullPath(value); return true;
+            case "--cloud" when value.Length > 0: CloudFolder = Path.GetFullPath(value); return true;
             case "--height": Height = number; return isNumber;
             case "--frames": Frames = number; return isNumber;
             default: return false;

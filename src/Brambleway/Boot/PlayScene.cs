@@ -47,6 +47,7 @@ public sealed class PlayScene
             container.Make<PhotoInstaller>(),
             container.Make<GuideInstaller>(),
             container.Make<TutorialInstaller>(),
+            container.Make<LinksInstaller>(),
             container.Make<SaveInstaller>(),
             container.Make<OpeningInstaller>(),
             container.Make<ToolsInstaller>(),

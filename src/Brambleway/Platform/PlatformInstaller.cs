@@ -19,6 +19,9 @@ public static class PlatformInstaller
         container.Bind<ISocialEvents, LocalSocialEvents>();
         container.Bind<IConsentService, LocalConsent>();
         container.Bind<IGameServices, LocalGameServices>();
+        container.Bind<ISavedGames, LocalSavedGames>();
+        container.Bind<ILinks, LocalLinks>();
+        container.Bind<INotifications, LocalNotifications>();
     }
 
     private static void Bind<TService, TStandIn>(this Container container)

@@ -28,8 +28,8 @@ public sealed class ProgressionInstaller(SpriteCache spriteCache) : PlayInstalle
     [
         new DailyRewardButton(daily, Icons.Calendar).Build(row: 0, Language.Id.DailyCaption, Theme.Love),
         new ChristmasDailyRewardButton(christmas).Build(row: 1, Language.Id.WinterCaption, Theme.Go),
-        BuffProgressCircle.Build(Buffer.Id.DogCatBook, ShopSigns.DogCatBook, HudLayout.Row(2)),
-        BuffProgressCircle.Build(Buffer.Id.HotWheather, ShopSigns.HotWeather, HudLayout.Row(2.72f)),
+        BuffProgressCircle.Build(Buffer.Id.DogCatBook, ShopSigns.DogCatBook, HudLayout.Row(3)),
+        BuffProgressCircle.Build(Buffer.Id.HotWheather, ShopSigns.HotWeather, HudLayout.Row(3.72f)),
         new DecorPointsDialogButton().Build(row: 1, Language.Id.DecorCaption, Theme.Normal),
         CoinSupporter.Build(row: 3),
         DecorPointsView.Build(),

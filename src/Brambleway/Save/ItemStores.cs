@@ -17,6 +17,16 @@ public sealed class ItemStores(
 
     public bool HoldRecords => all.Any(static store => store.Keys.Any());
 
+    /// <summary>The file for a record's key; null for any other key.</summary>
+    public FileKV? FileOf(string key) => all.FirstOrDefault(store => store.IsRecordKey(key));
+
+    /// <summary>Empties every record. The keys stay, as a file without any counts as damaged.</summary>
+    public void Clear()
+    {
+        foreach (var store in all)
+            Array.ForEach([.. store.Keys], key => store.SetString(key, ""));
+    }
+
     /// <summary>A damaged file is set aside, and its last good copy read in its place.</summary>
     public void Load()
     {

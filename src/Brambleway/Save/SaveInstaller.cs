@@ -1,4 +1,5 @@
 using Engine;
+using Vesk.Persistence;
 
 namespace Brambleway;
 
@@ -6,8 +7,14 @@ public sealed class SaveInstaller : PlayInstaller
 {
     public override IEnumerable<SceneObject> World => [Stand(new KVPeriodicallySaver())];
 
+    public override IEnumerable<Element> Dialogs => [Place(new CloudSaveSelectDialog())];
+
     /// <summary>Binds what lives as long as the application.</summary>
     public static void Install(Container container) => container
         .Single<SaveBackup>()
+        .Single<RecordPlace>()
+        .Single<CloudRecorder>()
+        .Single<CloudManager>(container.Make<BramblewayCloudManager>)
+        .Single<ReservedCloudLoad>()
         .Single<GameDataLoader>();
 }

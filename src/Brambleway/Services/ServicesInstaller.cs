@@ -57,6 +57,7 @@ public sealed class ServicesInstaller : PlayInstaller
         .Single<ConsentFlow.StartPrepermissionATTConsentSubject>()
         .Single<ConsentFlow>()
         .Single<LocalPush.AllowPersistence>()
+        .Single<LocalPush>()
         .Single<Socials>();
 
     /// <summary>The objects that run as long as the application, for its scene.</summary>
@@ -71,6 +72,7 @@ public sealed class ServicesInstaller : PlayInstaller
             new("UnityServiceInitializer") { Components = [container.Get<UnityServiceInitializer>()] },
             new("Analytics") { Components = [container.Get<FireBaseManager>(), container.Make<AppsflyerManager>(), new LaunchApp()] },
             new("Consent") { Components = [container.Get<AdmobGDPRCMP>(), container.Get<ConsentFlow>()] },
+            new("LocalPush") { Components = [container.Get<LocalPush>()] },
             new("Socials") { Components = [container.Get<Socials>()] },
             container.Get<PlatformScreens>().Build(),
         ];

@@ -14,6 +14,9 @@ public sealed class AsyncSceneTransfer(
 
     [Inject] private readonly BramblewaySplashScreen splashScreen = null!;
 
+    /// <summary>Builds the play scene only after all steps: a cloud load may replace everything that it reads.</summary>
+    public bool WaitsForAllSteps { get; init; }
+
     /// <summary>The first step that is not done; null at the end.</summary>
     public HaveToDo? Pending => haveToDo.FirstOrDefault(step => !step.IsDone);
 
@@ -25,7 +28,7 @@ public sealed class AsyncSceneTransfer(
 
     private IEnumerable<Wait> Transfer()
     {
-        yield return Wait.Until(() => data.IsDone);
+        yield return Wait.Until(() => WaitsForAllSteps ? Pending == null : data.IsDone);
         var play = build();
         Stage.Prepare(play.Root);
         yield return Wait.Until(() => Pending == null);

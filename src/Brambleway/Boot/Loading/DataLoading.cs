@@ -7,6 +7,7 @@ namespace Brambleway;
 public sealed class DataLoading : AsyncSceneTransfer.HaveToDo
 {
     [Inject] private readonly GameDataLoader loader = null!;
+    [Inject] private readonly ReservedCloudLoad reservedLoad = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
     protected override void FirstFrame() => StartRoutine(Load());
@@ -16,6 +17,8 @@ public sealed class DataLoading : AsyncSceneTransfer.HaveToDo
     {
         yield return Wait.NextFrame;
         yield return Wait.Until(() => !Stage.SpriteCache.IsBusy);
+        foreach (var wait in reservedLoad.Run())
+            yield return wait;
         try
         {
             loader.Load();

@@ -25,7 +25,10 @@ public static class LoadingScene
             new SplashScreenDelay(Delay) { LoadingText = Text(Language.Id.WakingGuests) },
             new NTPHaveToDo { LoadingText = Text(Language.Id.TryingToConnectToTimeServer) },
         ];
-        var transfer = new AsyncSceneTransfer(steps, data, () => PlayScene.Build(application));
+        var transfer = new AsyncSceneTransfer(steps, data, () => PlayScene.Build(application))
+        {
+            WaitsForAllSteps = application.Get<Vesk.Persistence.CloudManager>().IsReserveLoad,
+        };
         application.Get<LoadingTextView>().Follow(transfer);
         return application.Get<Stage>().Show(new Container(application), new SceneObject("Loading")
         {

@@ -24,6 +24,9 @@ public sealed class FileKV(string path, string keyPrefix = "")
     /// <summary>Whether the last attempt to write the file failed.</summary>
     public bool IsSaveOverdue { get; private set; }
 
+    public bool IsRecordKey(string key) =>
+        key.StartsWith(keyPrefix, StringComparison.Ordinal) && int.TryParse(key.AsSpan(keyPrefix.Length), out _);
+
     public void SetString(string key, string value)
     {
         data[key] = value;

@@ -6,7 +6,7 @@ using static Vesk.Util.Util;
 namespace Brambleway;
 
 /// <summary>Shares fur balls out among some of the pets.</summary>
-public sealed class PetFurballs() : PetNeed("furball_timer", interval: 600, "lastFurballTimeStamp", refreshInterval: 1800)
+public sealed class PetFurballs() : PetNeed("MyAreaFurballTimer", interval: 600, "lastFurballTimeStamp", refreshInterval: 1800)
 {
     public static readonly Vector2Int HasFurballPetNum = new(1, 4);
     public static readonly Vector2Int TotalRandomFurball = new(6, 11);

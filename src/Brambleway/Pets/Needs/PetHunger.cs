@@ -5,7 +5,7 @@ using Vesk.Tutorial;
 namespace Brambleway;
 
 /// <summary>Makes some of the pets hungry.</summary>
-public sealed class PetHunger() : PetNeed("hunger_timer", HungerInterval, "lastHungerTimeStamp", refreshInterval: 420)
+public sealed class PetHunger() : PetNeed("MyAreaHungerTimer", HungerInterval, "lastHungerTimeStamp", refreshInterval: 420)
 {
     public const int HungerInterval = 25;
 

@@ -36,7 +36,12 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
     }
 
     private static MemorableTimer GenTimer(WildlifeArea.Id id) =>
-        new($"{id}Gen") { StartOnEnable = false, StartOnStart = false, RestartOnComplete = false };
+        new(id == WildlifeArea.Id.WindBlowBench ? "wildlifeAreaBenchGenTimer" : $"wildlifeArea{id}GenTimer")
+        {
+            StartOnEnable = false,
+            StartOnStart = false,
+            RestartOnComplete = false,
+        };
 
     private static SceneObject Zone(WildlifeAreaCatalog.Slot slot, Spot spot, PlaceView place)
     {

@@ -14,6 +14,7 @@ public sealed class LevelContentsUnlockPopUp : PopUp
     private const int FramesAfterTransit = 45;
     private const float RollSeconds = 1;
 
+    [Inject] private readonly Vesk.Engage.RateUs rateUs = null!;
     [Inject] private readonly User.LevelPersistence userLevel = null!;
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
@@ -62,6 +63,8 @@ public sealed class LevelContentsUnlockPopUp : PopUp
     {
         fireworks.Stop();
         base.Hide();
+        if (level is 4 or 6 or 10)
+            rateUs.Show();
         if (userLevel.IsMax() && !tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.MoreContentDev1))
             tutorialManager.StartTutorialSequence(TutorialManager.Sequence.MoreContentDev1);
     }

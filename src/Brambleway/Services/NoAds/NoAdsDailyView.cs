@@ -11,7 +11,7 @@ public sealed class NoAdsDailyView : DailyRefillableUIView
     [Inject] private readonly Ads.NoAdsDailyChangeSubject noAdsDailyChangeSubject = null!;
 
     public NoAdsDailyView()
-        : base("NoAdsDaily") => Update = UpdateType.Device;
+        : base("NoAdsDailyView") => Update = UpdateType.Device;
 
     public override void UpdateView()
     {

@@ -12,6 +12,7 @@ namespace Brambleway;
 public sealed class SettingsDialog : Dialog
 {
     [Inject] private readonly LanguageSelectDialog languageSelectDialog = null!;
+    [Inject] private readonly CloudSaveSelectDialog cloudSaveSelectDialog = null!;
 
     protected override DialogBody Build() => Windows.Dialog(
         "Container",
@@ -26,6 +27,10 @@ public sealed class SettingsDialog : Dialog
             Language.Id.Language,
             new Button("LanguageButton", Language.Id.LanguageName.Text(), Theme.Go) { Width = 340, Clicked = languageSelectDialog.Show }),
         Entry(Icons.Bell, Language.Id.Notifications, new Toggle("PushSwitch", isOn: true) { Components = [new LocalPushToggleButton()] }),
+        Entry(
+            Icons.Cloud,
+            Language.Id.CloudSave,
+            new Button("CloudButton", Language.Id.SaveOrLoad.Text(), Theme.Go) { Width = 340, Clicked = cloudSaveSelectDialog.Show }),
         Links(),
         new Label("Version", size: FontSize.Small) { Color = Theme.Hint, Components = [new PlatformVersionTextView()] });
 

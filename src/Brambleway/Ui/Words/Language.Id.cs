@@ -978,5 +978,14 @@ public sealed partial class Language
         PhotoSaved,
         PhotoSaveFail,
         GuideCaption,
+        Connecting,
+        Saving,
+        SaveOrLoad,
+        PhotoPage,
+        PhotoPageCaption,
+        PhotoPageText,
+        StorePageText,
+        ShareCopied,
+        RateLater,
     }
 }

@@ -1,0 +1,84 @@
+using Art;
+using Engine;
+using Vesk.Persistence;
+using Vesk.Util;
+
+namespace Brambleway;
+
+/// <summary>Keeps reminders in a file of their own, and shows each over the game when it is due.</summary>
+public sealed class LocalNotifications : StandIn, INotifications
+{
+    private const string Due = "_due";
+    private static readonly TimeSpan ShowTime = TimeSpan.FromSeconds(5);
+
+    private readonly Clocks clocks;
+    private readonly PlatformScreens screens;
+    private readonly Preferences file;
+    private bool isWatching;
+
+    public LocalNotifications(Clocks clocks, PlatformScreens screens, [Inject("DataFolder")] string dataFolder)
+        : base(clocks)
+    {
+        (this.clocks, this.screens, file) = (clocks, screens, new(Path.Combine(dataFolder, "notifications.json")));
+        Watch();
+    }
+
+    public IReadOnlyList<string> ScheduledIds => [.. file.Keys.Where(key => key.EndsWith(Due, StringComparison.Ordinal)).Select(key => key[..^Due.Length])];
+
+    public void Send(Reminder reminder)
+    {
+        file.Stamp(clocks.Now + reminder.Delay, $"{reminder.Id}{Due}");
+        file.Set($"{reminder.Id}_title", reminder.Title);
+        file.Set($"{reminder.Id}_message", reminder.Message);
+        file.Save();
+        Watch();
+    }
+
+    public void CancelAll()
+    {
+        foreach (var id in ScheduledIds)
+            Remove(id);
+    }
+
+    private void Watch()
+    {
+        if (isWatching || ScheduledIds.Count == 0)
+            return;
+        isWatching = true;
+        Observable.Timer(TimeSpan.FromSeconds(1), clocks.Real).Subscribe(_ => ShowNext());
+    }
+
+    private void ShowNext()
+    {
+        if (ScheduledIds.FirstOrDefault(id => !(file.FindStamp(id + Due) > clocks.Now)) is { } id)
+        {
+            Show(file.Get($"{id}_title", ""), file.Get($"{id}_message", ""));
+            Remove(id);
+        }
+        isWatching = false;
+        Watch();
+    }
+
+    private void Remove(string id)
+    {
+        Array.ForEach([id + Due, $"{id}_title", $"{id}_message"], file.Remove);
+        file.Save();
+    }
+
+    private void Show(string title, string message)
+    {
+        var banner = new Card("Reminder")
+        {
+            Pin = new(.5f, 1, 0, -Gaps.XL),
+            Width = 960,
+            Pad = Gaps.L,
+            Children =
+            [
+                new Row { Gap = Gaps.S, Wide = false, Children = [new Icon(Icons.Heart), new Label("Title", title, FontSize.Label) { IsPlain = true, Wraps = false }] },
+                new Label("Message", message) { IsPlain = true },
+            ],
+        };
+        screens.Add(banner);
+        Observable.Timer(ShowTime, clocks.Real).Subscribe(_ => banner.Destroy());
+    }
+}

@@ -1,0 +1,49 @@
+using Engine;
+using Vesk.Persistence;
+using Vesk.Test;
+
+namespace Brambleway;
+
+/// <summary>Keeps saved games in a folder, which may be a synced one or a stick. The later commit wins.</summary>
+public sealed class LocalSavedGames(Clocks clocks, [Inject("DataFolder")] string dataFolder) : StandIn(clocks), ISavedGames
+{
+    /// <summary>A larger file is not one of ours, and reads as empty.</summary>
+    public const int MostBytes = 32 << 20;
+
+    public string Folder { get; set; } = Path.Combine(dataFolder, "cloud");
+
+    public bool IsReachable { get; set; } = true;
+
+    public void Open(string name, Action<SavedGame?> opened) => Answer(works => opened(works && IsReachable ? new(name) : null));
+
+    public void Read(SavedGame game, Action<byte[]?> read) => Answer(works =>
+    {
+        var file = new FileInfo(Path.Combine(Folder, game.Name));
+        byte[] data = [];
+        read(works && Try(() => data = file is { Exists: true, Length: > 0 and <= MostBytes } ? File.ReadAllBytes(file.FullName) : []) ? data : null);
+    });
+
+    /// <summary>Writes inside the call, so that a read that follows finds the new content.</summary>
+    public void Commit(SavedGame game, byte[] data, TimeSpan playedTime, string description, Action<bool> written)
+    {
+        var path = Path.Combine(Folder, game.Name);
+        var isWritten = Mode != StandInMode.Fails && IsReachable && Try(() => WholeFile.Write(path, data));
+        if (isWritten)
+            Try(() => WholeFile.Write(path + ".txt", System.Text.Encoding.UTF8.GetBytes($"{description}\nPlayed: {playedTime}\n")));
+        Answer(_ => written(isWritten));
+    }
+
+    private static bool Try(Action access)
+    {
+        try
+        {
+            access();
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Logger.Warning(exception.Message, nameof(LocalSavedGames));
+            return false;
+        }
+    }
+}

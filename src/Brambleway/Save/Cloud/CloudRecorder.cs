@@ -1,0 +1,138 @@
+using System.Runtime.Serialization;
+using System.Text.Json.Nodes;
+using Engine;
+using Vesk.Application;
+using Vesk.Persistence;
+using Vesk.Test;
+using static Vesk.Util.Util;
+
+namespace Brambleway;
+
+/// <summary>
+/// Builds the cloud record from the stores, and writes one back. A record is first put beside the stores as one file, which
+/// is deleted when all of them are saved: a restore that is cut off is repeated at the next start.
+/// </summary>
+public sealed class CloudRecorder(Preferences preferences, [Inject("PlainPreferences")] Preferences plain)
+{
+    private const string RetentionKey = "retentionStamp";
+
+    private readonly string pendingFile = Path.Combine(preferences.Folder, "restore.pending");
+
+    [Inject] private readonly Furniture furniture = null!;
+    [Inject] private readonly Fence fence = null!;
+    [Inject] private readonly Tile tile = null!;
+    [Inject] private readonly Pet pet = null!;
+    [Inject] private readonly ItemStores stores = null!;
+    [Inject] private readonly RecordPlace place = null!;
+    [Inject] private readonly SaveBackup backup = null!;
+    [Inject] private readonly Status status = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly Clocks clocks = null!;
+
+    private Model[] Models =>
+    [
+        new("furniture", furniture.SaveToCloud, furniture.LoadFromCloud, DeserializeStringSerializedToObj<Furniture.Data>),
+        new("fence", fence.SaveToCloud, fence.LoadFromCloud, DeserializeStringSerializedToObj<Fence.Data>),
+        new("tile", tile.SaveToCloud, tile.LoadFromCloud, DeserializeStringSerializedToObj<Tile.Data>),
+        new("pet", pet.SaveToCloud, pet.LoadFromCloud, DeserializeStringSerializedToObj<Pet.Data>),
+    ];
+
+    public BramblewayData Build()
+    {
+        var members = new JsonObject(CloudFields.All.Select(field => KeyValuePair.Create(field.Name, (JsonNode?)field.Build(preferences))))
+        {
+            ["playTime"] = status.TotalPlayTime,
+            [RetentionKey] = plain.Get(RetentionKey, ""),
+            ["date"] = clocks.Now.ToBinary(),
+            ["versionCode"] = CloudManager.VersionCode,
+        };
+        foreach (var model in Models)
+        {
+            var texts = model.Save();
+            members[model.Name + "NextIndex"] = texts.Length;
+            members[model.Name + "Data"] = CloudField.ListOf(texts.Select(text => (JsonNode)(text ?? "")));
+        }
+        return new(members);
+    }
+
+    public bool IsSound(BramblewayData record) => Decode(record) != null;
+
+    /// <summary>Copies the old files and leaves the record for <see cref="FinishRestore"/>. False if nothing will change.</summary>
+    public bool BeginRestore(BramblewayData record)
+    {
+        if (!IsSound(record) || !backup.Keep("before-cloud-load"))
+            return false;
+        return TryFile(() => WholeFile.Write(pendingFile, System.Text.Encoding.UTF8.GetBytes(record.ToJson())));
+    }
+
+    /// <summary>Writes a waiting record into the loaded stores. The models read them afterwards.</summary>
+    public void FinishRestore()
+    {
+        var json = "";
+        if (!File.Exists(pendingFile) || !TryFile(() => json = File.ReadAllText(pendingFile)))
+            return;
+        if (BramblewayData.Parse(json) is not { } record || Decode(record) is not { } game || Write(game))
+            TryFile(() => File.Delete(pendingFile));
+    }
+
+    private static bool TryFile(Action access)
+    {
+        try
+        {
+            access();
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Logger.Error($"The cloud record cannot be restored: {exception.Message}", nameof(CloudRecorder));
+            return false;
+        }
+    }
+
+    private static string?[] TextsOf(BramblewayData record, Model model)
+    {
+        CloudField.InRange(record[model.Name + "NextIndex"], least: 0);
+        string?[] texts = [.. (record[model.Name + "Data"]?.AsArray() ?? []).Select(text => (string?)text)];
+        foreach (var text in texts)
+            model.Decode(text);
+        return texts;
+    }
+
+    private Decoded? Decode(BramblewayData record)
+    {
+        try
+        {
+            var changes = new CloudChanges(clocks.Now);
+            foreach (var field in CloudFields.All)
+                field.Read(record[field.Name], changes);
+            var playTime = CloudField.InRange(record["playTime"], least: 0);
+            return new(changes, playTime, (string?)record[RetentionKey] ?? "", [.. Models.Select(model => (model, TextsOf(record, model)))]);
+        }
+        catch (Exception exception) when (exception
+            is FormatException or InvalidOperationException or ArgumentException or SerializationException or InvalidCastException)
+        {
+            Logger.Warning($"The cloud record is damaged: {exception.Message}", nameof(CloudRecorder));
+            return null;
+        }
+    }
+
+    private bool Write(Decoded game)
+    {
+        if (!place.MoveToFiles())
+            return false;
+        status.TotalPlayTime = game.PlayTime;
+        status.StorePlayTime();
+        plain.Set(RetentionKey, game.RetentionStamp);
+        status.UpdateRetentionDay();
+        game.Changes.WriteTo(preferences);
+        soundPlayer.ApplySavedSetting();
+        stores.Clear();
+        foreach (var (model, texts) in game.Items)
+            model.Load(texts.Length, texts);
+        return stores.Save() && plain.Save();
+    }
+
+    private sealed record Model(string Name, Func<string?[]> Save, Action<int, IReadOnlyList<string?>> Load, Func<string?, object?> Decode);
+
+    private sealed record Decoded(CloudChanges Changes, int PlayTime, string RetentionStamp, (Model Model, string?[] Texts)[] Items);
+}

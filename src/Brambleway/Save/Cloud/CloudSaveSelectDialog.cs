@@ -1,0 +1,192 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+using Vesk.Persistence;
+using Vesk.Third;
+using Vesk.UI;
+using Id = Vesk.Localize.Language.Id;
+
+namespace Brambleway;
+
+/// <summary>Saves the game to the cloud, or reserves a load for the next start and asks for a restart.</summary>
+public sealed class CloudSaveSelectDialog : Dialog
+{
+    private const float InactiveOpacity = .5f;
+    private const float StepSeconds = 3;
+    private const float WarningSeconds = 5;
+
+    private readonly Label lastSaveTimeText = new("LastSaveTime") { Color = Theme.Hint };
+    private readonly Button saveButton = new("Save", "", Theme.Pay) { Width = 380, Height = 120 };
+    private readonly Button loadButton = new("Load", "", Theme.Go) { Width = 380, Height = 120 };
+
+    [Inject] private readonly DoubleOptionDialog doubleOptionDialog = null!;
+    [Inject] private readonly SingleOptionDialog singleOptionDialog = null!;
+    [Inject] private readonly Language language = null!;
+    [Inject] private readonly Loading loading = null!;
+    [Inject] private readonly CloudManager cloudManager = null!;
+    [Inject] private readonly ReservedCloudLoad reservedLoad = null!;
+    [Inject] private readonly RecordPlace recordPlace = null!;
+    [Inject] private readonly PrefsOptimizer optimizer = null!;
+    [Inject] private readonly Toaster toaster = null!;
+    [Inject] private readonly Socials socials = null!;
+    [Inject] private readonly Vesk.Android.AndroidUIStacker stacker = null!;
+    [Inject] private readonly GameStarter.TransitEndSubject transitEndSubject = null!;
+
+    private Label[] ButtonTexts => [(Label)saveButton.Find("Content/Words"), (Label)loadButton.Find("Content/Words")];
+
+    public override void Show()
+    {
+        base.Show();
+        ShowState(canSave: false, canLoad: false);
+        saveButton.Words = loadButton.Words = Id.LoadingCloud.Text();
+        if (!IsConnected(whenReachable: () => optimizer.SaveImmediately()))
+            return;
+        ShowLoading(Id.Connecting, "...");
+        cloudManager.Synchronize(OnSynchronized);
+        var waiting = language.GetTranslated(Id.LoadingCloud).TrimEnd('…');
+        foreach (var text in ButtonTexts)
+            text.TypeDots(waiting, waiting + "...", 1);
+    }
+
+    public void UpdateView()
+    {
+        var isIdle = !cloudManager.IsSynchronizing;
+        ShowState(canSave: isIdle, canLoad: isIdle && cloudManager.IsCloudDataExist());
+        ShowDate(cloudManager.GetLastSaveDateTimeText());
+    }
+
+    public void OnClickSave() => Confirm(CloudSigns.Up, Id.SaveDataToCloudDialogDescription, SaveDataToCloud);
+
+    public void OnClickLoad() => Confirm(CloudSigns.Down, Id.LoadDataFromCloudDialogDescription, LoadDataFromCloud);
+
+    public void ShowLoadPlayTimeWarningDialog() =>
+        Confirm(CloudSigns.Down, Id.CloudLoadPlayTimeSmallerWarning, () => StartRoutine(ReserveLoad(WarningSeconds)));
+
+    public void SaveDataToCloud()
+    {
+        if (!IsConnected() || !IsVersionKnown())
+            return;
+        ShowLoading(Id.Saving, "......");
+        cloudManager.Save(OnCloudSaveComplete);
+    }
+
+    public void LoadDataFromCloud()
+    {
+        if (!IsConnected())
+            return;
+        if (Require(cloudManager.IsCloudDataExist(), Id.ThereIsNoDataToLoadFromTheCloud) && IsVersionKnown())
+            StartRoutine(ReserveLoad(StepSeconds));
+    }
+
+    public void ShowRestartGameDialog()
+    {
+        singleOptionDialog.OnHide += Stage.Quit;
+        singleOptionDialog
+            .SetTitleImage(null)
+            .SetDetailText(Id.PleaseRestartTheGame.Text())
+            .SetOption(new(Id.CloudSaveButtonOk.Text(), Stage.Quit, Theme.Pay))
+            .Show();
+    }
+
+    protected override DialogBody Build() => Windows.Dialog(
+        "Container",
+        Id.CloudSave.Text(),
+        Theme.Go,
+        Hide,
+        Breeds.Get("Coonie"),
+        new Row("Choices")
+        {
+            Gap = Gaps.M,
+            Children =
+            [
+                Choice("SaveCard", CloudSigns.Up, Id.SaveDataToCloudDescription, saveButton),
+                Choice("LoadCard", CloudSigns.Down, Id.LoadDataFromCloudDescription, loadButton),
+            ],
+        },
+        lastSaveTimeText);
+
+    protected override void Created()
+    {
+        base.Created();
+        (saveButton.Clicked, loadButton.Clicked) = (OnClickSave, OnClickLoad);
+        if (reservedLoad.HasFailed)
+            Own(transitEndSubject.Stream.Subscribe(_ => toaster.ToastNegative(Id.LoadCloudDataFail.Text())));
+    }
+
+    private static Card Choice(string name, Action<Pen> sign, Id description, Button button) => new(name)
+    {
+        Grow = 1,
+        Pad = Gaps.M,
+        Children = [new Icon(sign, 280), new Label("Description", description.Text()) { Height = 150 }, button],
+    };
+
+    private bool Require(bool condition, Id refusal)
+    {
+        if (!condition)
+            toaster.ToastNegative(refusal.Text());
+        return condition;
+    }
+
+    private bool IsConnected(Action? whenReachable = null)
+    {
+        if (!Require(cloudManager.IsReachable, Id.CheckInternetConnection))
+            return false;
+        whenReachable?.Invoke();
+        return Require(socials.IsAuthenticated(), Id.NeedToLoginToGooglePlay);
+    }
+
+    private bool IsVersionKnown() =>
+        Require(cloudManager.IsCurrentDataVersionCodeBiggerThanOrEqualCloud(), Id.PleaseUpdateTheAppToTheLatestVersion);
+
+    private void Confirm(Action<Pen> sign, Id question, Action confirmed) => doubleOptionDialog
+        .SetTitleImage(new Icon(sign, 260))
+        .SetDetailText(question.Text())
+        .SetLeftOption(new(Id.Cancel.Text(), doubleOptionDialog.Hide, Theme.Close))
+        .SetRightOption(new(Id.CloudSaveButtonOk.Text(), confirmed + doubleOptionDialog.Hide, Theme.Pay))
+        .Show();
+
+    private void ShowLoading(Id words, string dots)
+    {
+        var text = language.GetTranslated(words);
+        ((LoadingDog)loading).SetFromText(text).SetToText(text + dots).Show();
+    }
+
+    private void ShowState(bool canSave, bool canLoad)
+    {
+        foreach (var text in ButtonTexts)
+            text.StopMoves();
+        (saveButton.Words, saveButton.IsInteractable, saveButton.Opacity) = (Id.Save.Text(), canSave, canSave ? 1 : InactiveOpacity);
+        (loadButton.Words, loadButton.IsInteractable, loadButton.Opacity) = (Id.Load.Text(), canLoad, canLoad ? 1 : InactiveOpacity);
+        ShowDate(canLoad ? cloudManager.GetLastSaveDateTimeText() : "-");
+    }
+
+    private void ShowDate(string date) => lastSaveTimeText.Text = $"{Id.LastCloudSaveTime.Text()} : {date}";
+
+    private void OnSynchronized(bool isSuccess)
+    {
+        ShowState(canSave: Require(isSuccess, Id.CloudSyncFail), canLoad: cloudManager.IsCloudDataExist());
+        loading.Hide();
+    }
+
+    private void OnCloudSaveComplete(bool isSuccess)
+    {
+        if (Require(isSuccess, Id.SaveCloudDataFail))
+            toaster.ToastPositive(Id.SaveCloudDataSuccess.Text());
+        loading.Hide();
+        ShowState(canSave: true, canLoad: cloudManager.IsCloudDataExist());
+    }
+
+    private IEnumerable<Wait> ReserveLoad(float delay)
+    {
+        ShowLoading(Id.Loading, "......");
+        stacker.IsLock = true;
+        yield return Wait.RealSeconds(delay);
+        cloudManager.ReserveLoad();
+        recordPlace.MoveToFiles();
+        yield return Wait.RealSeconds(StepSeconds);
+        stacker.IsLock = false;
+        loading.Hide();
+        toaster.ToastPositive(Id.LoadCloudDataSuccess.Text());
+        ShowRestartGameDialog();
+    }
+}

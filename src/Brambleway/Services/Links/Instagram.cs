@@ -1,0 +1,25 @@
+using Brambleway;
+using Engine;
+using Vesk.Android;
+
+namespace Vesk.Engage;
+
+/// <summary>Opens our photo page or our tag, without a reward.</summary>
+public sealed class Instagram : Component
+{
+    [Inject] private readonly LinkSettings settings = null!;
+    [Inject] private readonly ILinks links = null!;
+    [Inject] private readonly Phone phone = null!;
+
+    public void OpenPage()
+    {
+        if (settings.Page != "")
+            links.Open(settings.PageAddress(phone));
+    }
+
+    public void OpenHashTag()
+    {
+        if (settings.HashTag != "")
+            links.Open(settings.HashTagAddress(phone));
+    }
+}

@@ -1,0 +1,72 @@
+using Engine;
+using Vesk.Engage;
+using Vesk.Localize;
+using Vesk.Tutorial;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>The invitation's place in the HUD, from level 3 on.</summary>
+public sealed class InviteFriendButton(InviteFriendRewardableShare share) : SideButton(-HudLayout.ColumnX)
+{
+    private const int FirstLevel = 3;
+
+    [Inject] private readonly User.LevelPersistence level = null!;
+    [Inject] private readonly TutorialManager tutorials = null!;
+    [Inject] private readonly SubScene subScene = null!;
+
+    /// <summary>The menu also tells of closing when it only makes way for something else.</summary>
+    private bool isBehindMenu;
+
+    private bool IsDue => level.Value >= FirstLevel && tutorials.IsDoneTutorialSequence(TutorialManager.Sequence.Furball);
+
+    public RoundButton Build(int row)
+    {
+        var button = new RoundButton(nameof(InviteFriendButton), LinkSigns.Invitation, Theme.Unique, HudLayout.SmallButton)
+        {
+            Pin = HudLayout.Row(row),
+            Caption = Language.Id.Invite.Text(),
+            Components = [this, share],
+        };
+        button.Add(share.Tag);
+        return button;
+    }
+
+    public override void Show(Action? whenThere)
+    {
+        base.Show(whenThere);
+        share.Tag.Active = !share.IsRewarded;
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        share.Tag.Active = false;
+    }
+
+    protected override void Open()
+    {
+        if (subScene.Current != SubScene.Scene.Kitchen)
+            share.OnClickLink();
+    }
+
+    protected override bool? IsShownAfter(object happened)
+    {
+        var shown = happened switch
+        {
+            GameStarter.StartGameSubject.Event => ShowIf(level.Value >= FirstLevel),
+            TutorialManager.Tutorial => null,
+            DropDownMenu.OpenSubject.Event => false,
+            DropDownMenu.CloseSubject.Event => ShowIf(isBehindMenu && IsDue && tutorials.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome)),
+            Overlay.HideSubject.Event { Obj: Closet } => true,
+            World.TransitSubject.Event or Overlay.HideSubject.Event { Obj: Shop or CostumeShop } => ShowIf(IsDue && !tutorials.IsInTutorialProgress()),
+            Overlay.HideSubject.Event { Obj: Window } or ScreenCapture.HideSubject.Event => ShowIf(IsDue),
+            Wildlife.HookSubject.Event or PetGameObject.HookSubject.Event => ShowIf(IsDue),
+            _ => base.IsShownAfter(happened),
+        };
+        isBehindMenu = happened is DropDownMenu.OpenSubject.Event || (isBehindMenu && shown == null);
+        return shown;
+    }
+
+    private static bool? ShowIf(bool condition) => condition ? true : null;
+}

@@ -1,0 +1,32 @@
+using Vesk.Android;
+
+namespace Brambleway;
+
+/// <summary>Every address that the game opens. They ship empty, which shows a card in the game instead.</summary>
+public sealed class LinkSettings
+{
+    public string Store { get; set; } = "";
+
+    public string Invitation { get; set; } = "";
+
+    public string PopUp { get; set; } = "";
+
+    /// <summary>The web address of a profile on the photo network, up to its name.</summary>
+    public string PhotoProfiles { get; set; } = "";
+
+    public string PhotoTags { get; set; } = "";
+
+    public string PhotoAppPackage { get; set; } = "";
+
+    public string Page { get; set; } = "";
+
+    public string HashTag { get; set; } = "";
+
+    public int RewardCloverAmount { get; set; } = 20;
+
+    public string PageAddress(Phone phone) =>
+        (phone.IsAOSAppInstalled(PhotoAppPackage) ? "instagram://user?username=" : PhotoProfiles) + Uri.EscapeDataString(Page);
+
+    public string HashTagAddress(Phone phone) =>
+        (phone.IsAOSAppInstalled(PhotoAppPackage) ? "instagram://tag?name=" : PhotoTags) + Uri.EscapeDataString(HashTag);
+}

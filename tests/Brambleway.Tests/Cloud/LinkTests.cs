@@ -1,0 +1,105 @@
+using Player;
+using Vesk.Engage;
+using Vesk.Persistence;
+using Vesk.Third;
+
+namespace Brambleway.Tests;
+
+public sealed class LinkTests : IDisposable
+{
+    private readonly ScenePlayer play = new();
+
+    private int Clovers => play.Get<CloverPersistence>().Value;
+
+    public void Dispose() => play.Dispose();
+
+    [Fact]
+    public void ThePagePaysOnceAfterTheVisit()
+    {
+        play.Begin(GameState.Level7WithFriends);
+        foreach (var before in (int[])[120, 140])
+        {
+            play.TapAndWait("DropDownMenu/Button");
+            play.TapAndWait("PhotoPageButton");
+            Assert.Equal(before, Clovers);
+            play.TapAndWait("LinkCard/Container/Panel/Ok");
+            Assert.Equal(140, Clovers);
+            play.Wait(seconds: 2);
+        }
+        Assert.True(play.Get<Preferences>().Get("instagramTravelLinkTagIsRewarded", false));
+    }
+
+    [Fact]
+    public void TheInvitationIsCopiedAndPaysAfterNineSeconds()
+    {
+        var copied = "";
+        play.Application.Get<LocalLinks>().Clipboard = text => copied = text;
+        play.Application.Get<LinkSettings>().Invitation = "https://example.org/park";
+        play.Begin(GameState.Level7WithFriends);
+        play.TapAndWait("InviteFriendButton");
+        play.TapAndWait("ShareSheet/Container/Panel/Ok");
+        Assert.EndsWith("on me: https://example.org/park", copied);
+        play.Wait(seconds: 7.5);
+        Assert.Equal(120, Clovers);
+        play.Wait(seconds: 1);
+        Assert.Equal(140, Clovers);
+        Assert.True(play.Get<Preferences>().Get("InviteFriendReward", false));
+
+        var button = play.Find("InviteFriendButton").Get<InviteFriendButton>();
+        play.Get<Shop>().Show();
+        Assert.False(button.IsShowing);
+        play.Get<Shop>().Hide();
+        Assert.True(button.IsShowing);
+    }
+
+    [Theory]
+    [InlineData("https://example.org/a", true)]
+    [InlineData("http://example.org/", true)]
+    [InlineData("file:///etc/passwd", false)]
+    [InlineData("/bin/sh", false)]
+    public void OnlyWebAddressesReachTheBrowser(string address, bool opens)
+    {
+        var (links, opened) = (play.Application.Get<LocalLinks>(), false);
+        links.Browser = _ => opened = true;
+        links.Open(address);
+        Assert.Equal(opens, opened);
+    }
+
+    [Fact]
+    public void TheRatingIsAskedForAtItsLevelsUntilItIsGiven()
+    {
+        play.Begin(GameState.Level7WithFriends);
+        foreach (var (level, answer) in ((int, string?)[])[(4, "Later"), (5, null), (6, "Rate"), (10, null)])
+        {
+            var popUp = play.Get<LevelContentsUnlockPopUp>();
+            popUp.Bind(level);
+            popUp.Show();
+            play.Wait(seconds: 1);
+            popUp.Hide();
+            play.Wait(seconds: .5);
+            Assert.Equal(answer != null, play.Get<RateUs>().IsShowing);
+            if (answer != null)
+                play.TapAndWait($"RateUs/Container/Panel/Answers/{answer}");
+        }
+        Assert.NotNull(play.Stage.Find("LinkCard"));
+    }
+
+    /// <summary>It is nine in the morning.</summary>
+    [Theory]
+    [InlineData(59, true, false)]
+    [InlineData(60, true, true)]
+    [InlineData(13 * 60 + 59, true, true)]
+    [InlineData(14 * 60, true, false)]
+    [InlineData(60, false, false)]
+    public void RemindersComeByDayAndIfAllowed(int minutes, bool isAllowed, bool comes)
+    {
+        play.Step(2);
+        play.Application.Get<LocalPush.AllowPersistence>().Value = isAllowed;
+        play.Application.Get<LocalPush>().RegistPush("Picnic", "Goldie is hungry", minutes * 60);
+        play.Wait(seconds: 2);
+        Assert.Null(play.Stage.Find("Reminder"));
+        play.Calendar.Advance(TimeSpan.FromMinutes(minutes));
+        play.Wait(seconds: 2);
+        Assert.Equal(comes, play.Stage.Find("Reminder") != null);
+    }
+}

@@ -1,0 +1,60 @@
+using Brambleway;
+using Player;
+using Vesk.Engage;
+using Vesk.Localize;
+
+namespace Tour;
+
+/// <summary>The invitation, the photo page, the rating, a reminder and the cloud dialogs.</summary>
+public sealed class CloudStops : Stops
+{
+    protected override void Visit()
+    {
+        Play.Begin(GameState.Level7WithFriends);
+        Play.Get<INotifications>().Send(new(1, TimeSpan.Zero, "Picnic time", "Goldie is waiting for an ice cream."));
+        Look("hud", seconds: 1.5);
+        Play.Wait(seconds: 5);
+        VisitLinks();
+        VisitCloud();
+    }
+
+    private void VisitLinks()
+    {
+        Play.Tap("InviteFriendButton");
+        Look("invitation");
+        Play.TapAndWait("ShareSheet/Container/Panel/Ok");
+        Play.Tap("DropDownMenu/Button");
+        Look("menu");
+        Play.Tap("PhotoPageButton");
+        Look("page");
+        Play.TapAndWait("LinkCard/Container/Panel/Ok");
+        Play.Wait(seconds: 10);
+        Play.Get<RateUs>().Show();
+        Look("rate");
+        Play.Tap("RateUs/Container/Panel/Answers/Rate");
+        Look("store");
+        Play.TapAndWait("LinkCard/Container/Panel/Ok");
+    }
+
+    private void VisitCloud()
+    {
+        Play.Get<SettingsDialog>().Show();
+        Look("settings");
+        Play.Tap("CloudButton");
+        Look("empty");
+        Play.Tap(CloudTaps.SaveButton);
+        Look("confirm");
+        Play.Tap("RightOption/RightOption");
+        Look("saved");
+        InEveryLanguage("dialog");
+        Speak(SystemLanguage.English);
+        Play.ConfirmCloud(CloudTaps.LoadButton);
+        Look("restart", seconds: 6.5);
+    }
+
+    private void Look(string name, double seconds = 1)
+    {
+        Play.Wait(seconds);
+        Photograph(name);
+    }
+}
