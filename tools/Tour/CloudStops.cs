@@ -1,7 +1,6 @@
 using Brambleway;
 using Player;
 using Vesk.Engage;
-using Vesk.Localize;
 
 namespace Tour;
 

@@ -26,6 +26,7 @@ public sealed partial class CloudSaveTests : IDisposable
         {
             play.Application.Get<GameDataLoader>().Load();
             play.Begin(GameState.OwnsEverything);
+            play.Get<MyArea.Persistence>().SetOwn(MyArea.Id.Default);
             foreach (var window in (Vesk.UI.Overlay[])[play.Get<Shop>(), play.Get<CostumeShop>()])
             {
                 window.Show();
@@ -40,7 +41,6 @@ public sealed partial class CloudSaveTests : IDisposable
 
             var carried = CarriedKeys(play);
             forgotten = [.. play.Get<Preferences>().Keys.Where(key => !carried.Contains(key) && !LeftOut().IsMatch(key))];
-            File.WriteAllLines("/tmp/cloud_left.txt", forgotten);
             saved = Members(JsonNode.Parse(GzipCompressor.Decompress(File.ReadAllText(Blob)))!);
             Assert.Equal(151 - 2, saved.Count);
         }
@@ -185,7 +185,8 @@ public sealed partial class CloudSaveTests : IDisposable
     }
 
     /// <summary>What belongs to the machine, or is made anew, and so does not travel.</summary>
-    [GeneratedRegex("^(LEFT)$")]
+    [GeneratedRegex(@"^(lastStampBuff\w+|\w+Display(FurniturePack|Fence|Tile|Costume)Counter|lastFurballTimeStamp"
+        + "|IsRandomCostumeFirstAwake|lastStamprandomShopCostume|DRUILastUpdateDaycostumeRandomBox)$")]
     private static partial Regex LeftOut();
 
     private static int CountTexts(ScenePlayer play, Language.Id id) =>

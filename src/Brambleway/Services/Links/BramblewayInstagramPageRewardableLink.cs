@@ -26,7 +26,6 @@ public sealed class BramblewayInstagramPageRewardableLink(LinkSettings settings)
         {
             Caption = Language.Id.PhotoPageCaption.Text(),
             Clicked = OnClickLink,
-            Components = [this],
         };
         button.Add(tag);
         return button;

@@ -6,9 +6,14 @@ namespace Brambleway;
 /// <summary>The invitation, the photo page and the request for a rating.</summary>
 public sealed class LinksInstaller(LinkSettings settings) : PlayInstaller
 {
+    private readonly BramblewayInstagramPageRewardableLink pageLink = new(settings);
+
+    /// <summary>Not on its button: the menu has folded, and the button is inactive, when the player comes back.</summary>
+    public override IEnumerable<SceneObject> World => [Stand(pageLink)];
+
     public override IEnumerable<Element> Hud => [new InviteFriendButton(new(settings)).Build(row: 2)];
 
-    public override IEnumerable<RoundButton> Menu => [new BramblewayInstagramPageRewardableLink(settings).Build()];
+    public override IEnumerable<RoundButton> Menu => [pageLink.Build()];
 
     public override IEnumerable<Element> Dialogs => [Place(new RateUs())];
 
