@@ -8,7 +8,13 @@ public static class Hampers
 {
     private const float Line = 1.6f;
 
-    public static void Picnic(Pen pen)
+    /// <summary>The picnic hamper with cloths and bows of several colours.</summary>
+    public static IReadOnlyList<Action<Pen>> PicnicSkins { get; } =
+        [Picnic, static pen => Hamper(pen, Lilac), static pen => Hamper(pen, Orange)];
+
+    public static void Picnic(Pen pen) => Hamper(pen, Coral);
+
+    private static void Hamper(Pen pen, SKColor cloth)
     {
         Shadow(pen);
         using var handle = Paths.Curve(false, -33, 2, -28, -30, 0, -45, 28, -30, 33, 2);
@@ -27,8 +33,8 @@ public static class Hampers
         });
         pen.Line(basket, Wood.Line(), Line);
         pen.Panel(-45, -1, 90, 9, 4.5f, Wood.Light(.2f), Line);
-        Cloth(pen);
-        pen.At(22, -26, 35, .34f, () => Icons.Bow(pen, Coral, 4.5f));
+        Cloth(pen, cloth);
+        pen.At(22, -26, 35, .34f, () => Icons.Bow(pen, cloth, 4.5f));
     }
 
     public static void Clover(Pen pen) => OpenGift(
@@ -93,7 +99,7 @@ public static class Hampers
         pen.At(-2, 23, 0, .19f, () => emblem(pen));
     }
 
-    private static void Cloth(Pen pen)
+    private static void Cloth(Pen pen, SKColor color)
     {
         using var cloth = Paths.Poly(3, -36, -2, 12, -2, 8, 8, -14, 30, -34, 8);
         pen.Fill(cloth, White);
@@ -101,11 +107,11 @@ public static class Hampers
         {
             for (var at = -54; at < 6; at += 10)
             {
-                pen.Rect(at, -60, 5, 70, 0, Coral.Opacity(.6f));
-                pen.Rect(-60, at, 70, 5, 0, Coral.Opacity(.6f));
+                pen.Rect(at, -60, 5, 70, 0, color.Opacity(.6f));
+                pen.Rect(-60, at, 70, 5, 0, color.Opacity(.6f));
             }
         }));
-        pen.Line(cloth, Coral.Line(), Line);
+        pen.Line(cloth, color.Line(), Line);
     }
 
     private static void Heap(Pen pen, params (Action<Pen> Draw, float X, float Y, float Turn, float Size)[] things)

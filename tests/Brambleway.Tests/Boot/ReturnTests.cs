@@ -38,6 +38,18 @@ public sealed class ReturnTests : IDisposable
     }
 
     [Fact]
+    public void Hours_away_end_with_the_pay_of_the_part_timer()
+    {
+        play.Application.Get<GameDataLoader>().Load();
+        play.Begin(GameState.TutorialsDone);
+        Minimise(seconds: 5 * 3600);
+        play.WaitForWorkers(() => play.Get<WelcomeBackDialog>().IsShowing, "the dialog");
+        play.Wait(seconds: 1);
+        play.Tap("WelcomeBackDialog/Container/Panel/Answers/Ok");
+        Assert.Equal(1700 + 360, play.Get<CoinPersistence>().Value);
+    }
+
+    [Fact]
     public void A_pause_while_the_game_loads_is_no_return()
     {
         play.Start();

@@ -78,6 +78,32 @@ public sealed class AwayTests : IDisposable
     }
 
     [Fact]
+    public void An_offer_that_arrives_in_the_kitchen_waits_for_the_park_and_makes_way_for_the_map()
+    {
+        var supporter = play.Get<CoinSupporter>();
+        play.Travel(WildlifeArea.Id.WindBlowBench);
+        play.Wild(BreedScriptableDictionary.Key.Cheese).OnTakingOrder();
+        var cook = new Cook(play);
+        cook.Enter();
+        play.Get<Shop>().Show();
+        play.Get<Shop>().Hide();
+        for (var seconds = 0; !supporter.IsShowable() && seconds < 301; seconds++)
+            play.Wait(seconds: 1);
+        Assert.Equal((true, false), (supporter.IsShowable(), supporter.IsShowing));
+
+        cook.MakeOrder();
+        cook.HandOver();
+        cook.Leave();
+        Assert.True(supporter.IsShowing);
+        play.Get<ContextMenus>().CurrentMenu = play.Get<Map>();
+        play.Wait(seconds: .5);
+        Assert.False(supporter.IsShowing);
+        play.Get<Map>().PutAway();
+        play.Wait(seconds: .5);
+        Assert.True(supporter.IsShowing);
+    }
+
+    [Fact]
     public void Snow_lasts_as_long_as_its_last_start_asked()
     {
         var snow = play.Get<SnowingPlayer>();

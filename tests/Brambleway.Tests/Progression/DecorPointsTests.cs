@@ -33,6 +33,27 @@ public sealed class DecorPointsTests : IDisposable
         Assert.Equal(((0, 30), 0), (Points, Counter));
     }
 
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, 30)]
+    public void Recycling_takes_only_the_points_that_the_piece_had_earned(bool wasPlaced, int left)
+    {
+        play.Begin(GameState.TutorialsDone);
+        for (var i = 0; i < (wasPlaced ? 1 : 2); i++)
+            play.Get<Furniture>().Give(Furniture.Id.WoodenStool);
+        Tap("EditButton");
+        Tap("WoodenStoolCard");
+        Tap($"{Menu}/Confirm");
+        if (wasPlaced)
+            Select();
+        else
+            Tap("WoodenStoolCard");
+        play.TapRecycle();
+        Tap("RecycleDialog/Container/Panel/Answers/OriginCoin");
+        play.Wait(seconds: 3);
+        Assert.Equal(((left, 30), left), (Points, Counter));
+    }
+
     [Fact]
     public void The_ladder_has_its_boxes_and_pets_at_the_full_thousands()
     {

@@ -30,6 +30,7 @@ public sealed class CoinSupporter() : SideButton(HudLayout.ColumnX)
 
     private Routine? offers;
     private bool isSupporting;
+    private bool isInOrderProgress;
 
     /// <summary>Whether the screen has room for the button; it shows only while an offer is live as well.</summary>
     private bool hasRoom;
@@ -58,7 +59,7 @@ public sealed class CoinSupporter() : SideButton(HudLayout.ColumnX)
         _ => new(new(Gift.RewardType.Coin, balance.CoinSupporterCoin), AdsPlacement.CoinSupporter, "coin"),
     };
 
-    private Action<Pen> Sign => GiftGiver.SignOf(Current.Gift.Type)!;
+    private Action<Pen> Sign => CurrentSupportType == SupportType.Bill ? Hampers.Banknotes : GiftGiver.SignOf(Current.Gift.Type)!;
 
     public static RoundButton Build(int row) => new(nameof(CoinSupporter), Currency.Coin, Theme.Free, HudLayout.SmallButton)
     {
@@ -80,13 +81,19 @@ public sealed class CoinSupporter() : SideButton(HudLayout.ColumnX)
 
     public override void Show(Action? whenThere)
     {
-        if (isSupporting && hasRoom && !map.IsShowing)
+        if (isSupporting && hasRoom && !isInOrderProgress && !map.IsShowing)
             base.Show(whenThere);
     }
 
     protected override bool? IsShownAfter(object happened)
     {
-        var shown = happened is BaseEditor.TransitSubject.Event ? null : base.IsShownAfter(happened);
+        isInOrderProgress = happened switch
+        {
+            Wildlife.TakingOrderSubject.Event or PetGameObject.TakingOrderSubject.Event or Kitchen.TransitSubject.Event => true,
+            World.TransitSubject.Event => false,
+            _ => isInOrderProgress,
+        };
+        var shown = happened is BaseEditor.TransitSubject.Event || IsAboutFlyer(happened) ? null : base.IsShownAfter(happened);
         hasRoom = shown ?? hasRoom;
         return shown;
     }
@@ -143,7 +150,7 @@ public sealed class CoinSupporter() : SideButton(HudLayout.ColumnX)
     {
         if (!isRewarded || !isSupporting)
             return;
-        giftGiver.Give(Current.Gift, dialog.Dialog.Object.WorldPosition);
+        giftGiver.Give(Current.Gift, dialog.Dialog.Object.WorldPosition, candySound: SoundId.ChristmasCandy);
         analytics.LogAdsEvent($"coin_supporter_{Current.EventName}");
         dialog.Hide();
     }

@@ -40,6 +40,8 @@ public sealed class BuffProgressCircle(Buffer.Id id, Layers container, BuffProgr
         };
     }
 
+    protected override bool? IsShownAfter(object happened) => IsAboutFlyer(happened) ? null : base.IsShownAfter(happened);
+
     protected override void Created()
     {
         base.Created();

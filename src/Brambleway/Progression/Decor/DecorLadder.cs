@@ -58,5 +58,9 @@ public sealed class DecorLadder(Preferences preferences, DecorPoints.TopRecordPe
         }
     }
 
-    public readonly record struct Rung(int DecorPoints, MedalType Medal, Gift Reward);
+    public readonly record struct Rung(int DecorPoints, MedalType Medal, Gift Reward)
+    {
+        /// <summary>The colour of its card.</summary>
+        public Grade Glow => Medal == MedalType.Silver ? Grade.Rare : Reward.Grade;
+    }
 }

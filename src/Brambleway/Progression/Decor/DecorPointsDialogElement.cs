@@ -51,7 +51,7 @@ public sealed class DecorPointsDialogElement : Row
         (reached.Active, applied.Active, button.Active) = (isReached, isRewarded, !isRewarded);
         button.IsInteractable = pulse.On = card.IsChosen = isRewardable;
         picture.Opacity = isRewarded ? .5f : 1;
-        card.Color = isRewarded ? Theme.Hollow : Rung.Reward.Grade == Grade.Normal ? Theme.Paper : Rung.Reward.Grade.Color.Light(.65f);
+        card.Color = isRewarded ? Theme.Hollow : Rung.Glow == Grade.Normal ? Theme.Paper : Rung.Glow.Color.Light(.65f);
     }
 
     private static Drawing Track(bool isReached) => new($"Vine {isReached}", (pen, box) => Medals.Vine(pen, box, isReached));

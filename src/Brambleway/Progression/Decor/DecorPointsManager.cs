@@ -48,7 +48,7 @@ public sealed class DecorPointsManager : Component
         Own(tilePlaced.Stream.Where(static placed => placed.FromInventory)
             .Subscribe(placed => Gain(placed.GameObject, decorPoints.GetTilePoints(placed.GameObject.Id), medals: 1)));
         Own(furnitureStored.Stream.Subscribe(piece => Lose(PointsOf(piece.Id))));
-        Own(furnitureRecycled.Stream.Subscribe(piece => Lose(PointsOf(piece.Id))));
+        Own(furnitureRecycled.Stream.Subscribe(OnFurnitureRecycle));
         Own(fenceStored.Stream.Subscribe(piece => Lose(decorPoints.GetFencePoints(piece.Id))));
         Own(tileStored.Stream.Subscribe(piece => Lose(decorPoints.GetTilePoints(piece.Id))));
         Own(editorTransitSubject.Stream.Subscribe(_ => Recount()));
@@ -84,6 +84,10 @@ public sealed class DecorPointsManager : Component
                 count,
                 SignSprites.OnScreen(Stage.SpriteCache, Medals.Gold));
     }
+
+    /// <summary>A piece that is recycled straight from the inventory has earned nothing, and so costs nothing.</summary>
+    private void OnFurnitureRecycle(FurnitureGameObject piece) =>
+        Lose(Math.Clamp(points.Value - CalculateDecorPoints(), 0, PointsOf(piece.Id)));
 
     private void Lose(int loss)
     {

@@ -63,7 +63,7 @@ public sealed class GiftGiver
     }
 
     /// <summary>Coins and clovers fly from the given place of the interface. The caller saves afterwards.</summary>
-    public void Give(Gift gift, Vector2 from)
+    public void Give(Gift gift, Vector2 from, string candySound = SoundId.JingleBell)
     {
         if (gift.Piece is { } piece)
         {
@@ -78,16 +78,16 @@ public sealed class GiftGiver
         }
         else
         {
-            ActionOf(gift, from)();
+            ActionOf(gift, from, candySound)();
         }
     }
 
-    private Action ActionOf(Gift gift, Vector2 from) => gift.Type switch
+    private Action ActionOf(Gift gift, Vector2 from, string candySound) => gift.Type switch
     {
         Coin => () => payout.GiveCoins(gift.Amount, from),
         Clover => () => payout.GiveClovers(gift.Amount, from),
         RecycleCoin => () => Credit(wallet.BalanceOf(PaymentMethod.RecycleCoin), gift.Amount, Language.Id.RecycleCoin, SoundId.CoinHand),
-        ChristmasCandy => () => Credit(wallet.BalanceOf(PaymentMethod.ChristmasCandy), gift.Amount, Language.Id.ChristmasCandy, SoundId.JingleBell),
+        ChristmasCandy => () => Credit(wallet.BalanceOf(PaymentMethod.ChristmasCandy), gift.Amount, Language.Id.ChristmasCandy, candySound),
         BestFriendCoupon => () => Credit(wallet.BalanceOf(PaymentMethod.BestFriendCoupon), gift.Amount, Language.Id.BestFriendCoupon, SoundId.BestFriendCoupon),
         Furball => () => Credit(furBalls, gift.Amount, Language.Id.FurBall, SoundId.Comb),
         NormalFurnitureBox => () => furnitureBox.Give(furnitureBox.Draw(FurnitureBox.NormalIndex, drawStrategically: true)),

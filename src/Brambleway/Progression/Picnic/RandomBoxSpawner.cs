@@ -18,6 +18,10 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
     /// <summary>How far from its own spot a box may lie.</summary>
     private const float Radius = .12f;
 
+    private const float Cells = 1.6f;
+
+    private static readonly Action<Pen>[] Skins = [.. Hampers.PicnicSkins.Select(Lit)];
+
     private static readonly Row[] Rows =
     [
         new(1, Seconds: 600,  Probability: 100),
@@ -52,6 +56,9 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
 
     public void Despawn() => hamper.Active = false;
 
+    public void ShuffleSkin() =>
+        hamper.Find("Body").Get<Picture>().Sprite = SignSprites.InPark(Stage.SpriteCache, random.GetRandomElement(Skins), Cells);
+
     protected override void Created()
     {
         Own(timer.OnComplete.Subscribe(_ => OnTimerComplete()));
@@ -75,7 +82,7 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
     private static SceneObject Build(Row row, SpriteCache spriteCache)
     {
         var (box, timer) = (new WorldRandomBox(row.Id), new MemorableTimer($"worldRandomBoxSpawner{row.Id}") { Time = row.Seconds });
-        var picture = new Picture(SignSprites.InPark(spriteCache, DrawHamper, cells: 1.6f)) { Order = Order + row.Id };
+        var picture = new Picture(SignSprites.InPark(spriteCache, Skins[0], Cells)) { Order = Order + row.Id };
         var hamper = new SceneObject("RandomBox")
         {
             Components = [new Clickable()],
@@ -85,11 +92,11 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
     }
 
     /// <summary>The light sets the wicker off from brick and sand.</summary>
-    private static void DrawHamper(Pen pen)
+    private static Action<Pen> Lit(Action<Pen> drawHamper) => pen =>
     {
         pen.Soft(Paths.Oval(0, 4, 50, 48), Tone.Sun.Light(.75f).Opacity(.85f), 4);
-        Hampers.Picnic(pen);
-    }
+        drawHamper(pen);
+    };
 
     private Vector2? ReadPosition() =>
         preferences.FindRecord<SerializableVector3>(PositionKey)?.ToVector2() is { } position && float.IsFinite(position.Length()) ? position : null;

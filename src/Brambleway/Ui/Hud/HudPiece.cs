@@ -58,6 +58,11 @@ public abstract class HudPiece(float shownX, float hiddenX) : UpdatableUIView, I
         _ => null,
     };
 
+    /// <summary>Whether an animal has begun to read a flyer, or has got hungry from one.</summary>
+    protected static bool IsAboutFlyer(object happened) => happened
+        is Wildlife.PromoteSubject.Event or PetGameObject.PromoteSubject.Event
+        or Wildlife.HookSubject.Event or PetGameObject.HookSubject.Event;
+
     protected override void Created()
     {
         Element.AnchoredPosition = Element.AnchoredPosition with { X = hiddenX };
