@@ -59,7 +59,7 @@ public sealed partial class CloudSaveTests : IDisposable
         next.Game.Start();
         next.WaitForWorkers(() => next.Application.Get<GameDataLoader>().IsDone, "the load");
         Assert.Empty(Members(Record(next)).Except(saved).Select(member => member.Key));
-        Assert.Equal(53, next.Application.Get<Pet>().All.Count);
+        Assert.Equal(next.Application.Get<BreedScriptableDictionary>().KeysToList().Count, next.Application.Get<Pet>().All.Count);
         Assert.False(next.Application.Get<CloudManager>().IsReserveLoad);
         Assert.Single(Directory.GetDirectories(next.DataFolder, "before-cloud-load-*"));
         next.WaitForWorkers(() => next.Stage.Find("Play") != null, "the park");

@@ -93,7 +93,7 @@ public sealed class CloudSaveSelectDialog : Dialog
         Id.CloudSave.Text(),
         Theme.Go,
         Hide,
-        Breeds.Get("Coonie"),
+        guest: null,
         new Row("Choices")
         {
             Gap = Gaps.M,

@@ -30,9 +30,15 @@ public sealed class SettingsDialog : Dialog
         Entry(
             Icons.Cloud,
             Language.Id.CloudSave,
-            new Button("CloudButton", Language.Id.SaveOrLoad.Text(), Theme.Go) { Width = 340, Clicked = cloudSaveSelectDialog.Show }),
+            new Button("CloudButton", Language.Id.SaveOrLoad.Text(), Theme.Go) { Width = 340, Clicked = OpenCloud }),
         Links(),
         new Label("Version", size: FontSize.Small) { Color = Theme.Hint, Components = [new PlatformVersionTextView()] });
+
+    private void OpenCloud()
+    {
+        Hide();
+        cloudSaveSelectDialog.Show();
+    }
 
     private static Card Entry(Action<Pen> icon, Language.Id name, Element control) => new($"{name}")
     {
