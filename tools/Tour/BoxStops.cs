@@ -29,7 +29,31 @@ public sealed class BoxStops : Stops
         Photograph("gifts");
         Play.Tap("ViewItemList");
         Play.Wait(seconds: 1);
-        Photograph("contents");
+        InEveryLanguage("contents");
+        Play.Stage.Input.PressBack();
+        Play.Wait(seconds: .5);
+        VisitCardsInEveryLanguage();
+    }
+
+    private void VisitCardsInEveryLanguage()
+    {
+        foreach (var language in LanguageSelectDialog.Languages)
+        {
+            Speak(language);
+            Play.Get<FurnitureBoxPopUp>().SetBox(BoxType.Unique).SetNewBadge(true).SetReward(Furniture.Id.SantaSleigh).Show();
+            PhotographCard($"furniture-{language}");
+            Play.Get<PetBoxPopUp>().SetBox(BoxType.SpecialRare).SetNewBadge(true).SetReward(BreedScriptableDictionary.Key.Vanilla).Show();
+            PhotographCard($"pet-{language}");
+        }
+    }
+
+    private void PhotographCard(string name)
+    {
+        Play.Unwrap();
+        Play.Wait(seconds: 1.2);
+        Photograph(name);
+        Play.Tap("Result/Ok");
+        Play.Wait(seconds: .5);
     }
 
     private void Pull(string name)

@@ -16,5 +16,7 @@ public sealed class CatalogStops : Stops
             Play.Wait(seconds: 2);
             Photograph(name);
         }
+        Play.Get<Catalog>().Open();
+        InEveryLanguage("top");
     }
 }

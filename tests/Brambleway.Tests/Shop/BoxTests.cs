@@ -63,6 +63,20 @@ public sealed class BoxTests : IDisposable
         Assert.Equal((true, 1450), (PopUp.IsShowing, play.Get<CoinPersistence>().Value));
     }
 
+    [Theory]
+    [InlineData(false, FurnitureBox.MaxPurchasable)]
+    [InlineData(true, 0)]
+    public void A_start_refills_the_coin_box_only_when_the_first_tutorial_is_replayed(bool isWelcomeDone, int rest)
+    {
+        using var earlier = play;
+        play = new() { IsNewcomer = true };
+        if (isWelcomeDone)
+            GameStates.Prepare(play.Application, GameState.TutorialsDone);
+        play.Application.Get<FurnitureBox.RestPurchasablePersistence>().Value = 0;
+        play.Start();
+        Assert.Equal(rest, play.Application.Get<FurnitureBox.RestPurchasablePersistence>().Value);
+    }
+
     [Fact]
     public void Only_a_long_pull_to_the_left_opens_the_parcel()
     {

@@ -87,6 +87,18 @@ public sealed class SpinTests : IDisposable
         Assert.Single(play.Get<ShopRandomBox>().SlotRewards, slot => slot.Id == RewardId.Furniture);
     }
 
+    [Theory]
+    [InlineData(-99, 1)]
+    [InlineData(0, 9999)]
+    public void A_slot_out_of_range_refills_the_box(int reward, int piece)
+    {
+        play.Begin(GameState.TutorialsDone);
+        var record = new ShopRandomBox.SlotRewardSave { id = (RewardId)reward, furnitureId = (Furniture.Id)piece };
+        play.Get<Preferences>().Set("ShopRandomBoxSlotRewardSaves2", Vesk.Util.Util.SerializeObjToString(record));
+        play.OpenPark();
+        Assert.All(play.Get<ShopRandomBox>().SlotRewards, slot => Assert.True(slot.IsOpen));
+    }
+
     [Fact]
     public void The_costume_box_offers_owned_costumes_only_when_there_is_no_other()
     {

@@ -23,7 +23,7 @@ public sealed class AchievementBanner : Component
     private static Card Build(AchievementListing listing) => new("AchievementBanner")
     {
         Pin = new(.5f, 1, 0, HiddenY),
-        Width = 860,
+        Width = 1056,
         Pad = new(Gaps.M, 6),
         IsTouchable = false,
         Children =

@@ -1,4 +1,3 @@
-using Art;
 using Engine;
 
 namespace Brambleway;
@@ -9,7 +8,7 @@ public sealed class CatalogElementGroup : Column
     private const int Columns = 4;
 
     private readonly CatalogListElement[] elements;
-    private readonly Price ownCount = new(Icons.Chair, "") { Name = "OwnCount" };
+    private readonly Progress ownCount = new(0, Theme.Pay, thick: 56) { Name = "OwnCount", Width = 420 };
 
     public CatalogElementGroup(int requiredLevel, CatalogListElement[] elements)
         : base($"Level{requiredLevel}")
@@ -27,7 +26,7 @@ public sealed class CatalogElementGroup : Column
     public int Refresh()
     {
         var owned = elements.Count(element => element.Refresh() == Ownership.Own);
-        ownCount.Amount = $"{owned}/{elements.Length}";
+        (ownCount.Value, ownCount.Words) = ((float)owned / elements.Length, $"{owned}/{elements.Length}");
         return owned;
     }
 }

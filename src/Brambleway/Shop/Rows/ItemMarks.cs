@@ -9,7 +9,7 @@ public static class ItemMarks
     /// <summary>Rare and unique things stand on the colour of their grade, with stars and a glint.</summary>
     public static void ShowItem(this ShopCard card, IItemValue item)
     {
-        card.Footprint = $"{item.Size.x}×{item.Size.y}";
+        card.Footprint = $"{item.Size.x} x {item.Size.y}";
         card.Ground = item.Grade == Grade.Normal ? Theme.Lawn : item.Grade.Color.Light(.55f);
         card.SetPicture(Goods.PhotoOf(item.Key, item.Drawing));
         card.SetMarks(GradeMarks(item.Grade));

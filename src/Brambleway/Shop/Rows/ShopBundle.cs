@@ -60,7 +60,7 @@ public abstract class ShopBundle<TId>(string kind, string name, int instanceId, 
     protected override void Describe()
     {
         base.Describe();
-        Card.Title = Value.Name.Text() + (Bundle == 1 ? "" : $" ×{Bundle}");
+        Card.Title = Value.Name.Text() + (Bundle == 1 ? "" : $" x {Bundle}");
         Card.Stock = IsLimited ? $"{maxPurchasable - RestPurchasable}/{maxPurchasable}" : "";
     }
 

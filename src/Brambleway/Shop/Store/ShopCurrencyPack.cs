@@ -41,8 +41,6 @@ public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int siz
     protected override void Describe() => Card.Title = (currency, Language.SelectedLanguage) switch
     {
         (PaymentMethod.BestFriendCoupon, Spanish) => $"{amount} Cupones",
-        (PaymentMethod.BestFriendCoupon, English) => $"{amount} Coupons",
-        (PaymentMethod.ChristmasCandy, English) => $"{amount} Candies",
         (PaymentMethod.Coin, Japanese) or (_, ChineseTraditional) => $"{amount}{Word().Text()}",
         _ => $"{amount} {Word().Text()}",
     };

@@ -22,7 +22,6 @@ public sealed class ShopCard : Card
     private readonly Label count = Fact("Count");
     private readonly Label stock = Fact("Stock");
     private readonly Label footprint = Fact("Size");
-    private readonly Space gap = new() { Grow = 1 };
     private readonly Row seats = new("Attachable") { Wide = false };
     private readonly Layers facts = new("Facts") { Active = false };
     private readonly Seal seal = new() { Name = "Applied", Active = false };
@@ -35,7 +34,7 @@ public sealed class ShopCard : Card
         Button = button;
         (button.Wide, button.Height, button.TextSize) = (true, ButtonHeight, FontSize.Body + 2);
         facts.Add(new Drawing("FactsStrip", (pen, box) => pen.Slab(box, 20, Theme.Paper, 3, 2.5f, .1f)));
-        facts.Add(new Row { Inset = new(14, 3, 12, 0), Children = [footprint, gap, seats, count, stock] });
+        facts.Add(new Row { Inset = new(14, 3, 12, 0), Children = [footprint, count, new Space { Grow = 1 }, seats, stock] });
         facts.Inset = new(0, 0, 0, pictureHeight - FactsHeight);
         picture = new("Picture") { Height = pictureHeight, Children = [ground, goods, marks, facts] };
         Details = new("Details") { Gap = 4, Grow = 1, Align = .5f, Pad = new(isWide ? 12 : 6, 8, isWide ? 12 : 6, 2), Children = [title, remark] };
@@ -118,8 +117,6 @@ public sealed class ShopCard : Card
         fact.Text = text;
         facts.Active = footprint.Text != "" || count.Text != "" || stock.Text != "";
         goods.Inset = new(0, facts.Active ? FactsHeight - 10 : 0, 0, 0);
-        gap.Active = footprint.Text != "";
-        (stock.Grow, count.Grow) = (!gap.Active && stock.Text != "" ? 1 : 0, !gap.Active && count.Text != "" ? 1 : 0);
     }
 
     private void LayOutWide(float pictureHeight)

@@ -63,10 +63,10 @@ public abstract class SlotBox(SlotBox.Info info) : Component
 
     protected abstract void Publish(SlotReward won);
 
-    /// <summary>Loads the slots; missing or unreadable ones refill the box.</summary>
+    /// <summary>Loads the slots; missing, unreadable or out-of-range ones refill the box.</summary>
     protected override void Created()
     {
-        var stored = Enumerable.Range(0, SlotCount).Select(Read).OfType<SlotReward>().ToArray();
+        var stored = Enumerable.Range(0, SlotCount).Select(Read).OfType<SlotReward>().Where(IsInRange).ToArray();
         if (stored.Length < SlotCount)
         {
             RefillContents();
@@ -76,6 +76,13 @@ public abstract class SlotBox(SlotBox.Info info) : Component
         for (var i = 0; i < SlotCount; i++)
             slots[i] = FindReward(candidates, stored[i]) with { IsOpen = stored[i].IsOpen };
     }
+
+    private static bool IsInRange(SlotReward stored) => stored.Id switch
+    {
+        RewardId.Furniture => Enum.IsDefined(stored.FurnitureId),
+        RewardId.Costume => Enum.IsDefined(stored.CostumeId),
+        _ => Enum.IsDefined(stored.Id),
+    };
 
     private SlotReward? Read(int index)
     {
