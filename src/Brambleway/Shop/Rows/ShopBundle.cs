@@ -7,7 +7,7 @@ namespace Brambleway;
 
 /// <summary>Sells fences or tiles by the bundle. A video buys two bundles. A limit of 0 means no limit.</summary>
 public abstract class ShopBundle<TId>(string kind, string name, int instanceId, TId first, Payment payment, int maxPurchasable)
-    : SlotRow<TId>(name, $"lastShop{kind}{instanceId}", first, payment, pictureHeight: 220)
+    : SlotRow<TId>(name, $"lastShop{kind}{instanceId}", first, payment, pictureHeight: 240)
     where TId : struct, Enum
 {
     private readonly string restKey = $"Shop{kind}RestPurchasable{instanceId}";

@@ -12,6 +12,9 @@ public sealed class ShopCombo() : StoreRow(IAP.Id.Combo, pictureHeight: 470)
 
     [Inject] private readonly Ads ads = null!;
 
+    /// <summary>Its picture is a whole scene, in which the helper moves by himself.</summary>
+    protected override bool Sways => false;
+
     public ShopSection Build() => section = new(nameof(Shop.DeepLink.Combo), Language.Id.ComboOffer.Text(), Tone.Coral, Card);
 
     protected override Element BuildPicture() => StorePictures.Combo();
@@ -20,6 +23,7 @@ public sealed class ShopCombo() : StoreRow(IAP.Id.Combo, pictureHeight: 470)
     {
         base.Created();
         (Card.Title, Card.Ground) = (Language.Id.OneTimePayment.Text(), Theme.Sunny);
+        Card.EnlargeTitle();
         Card.Button.Width = ShopCard.WideButtonWidth;
     }
 

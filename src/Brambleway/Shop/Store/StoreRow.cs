@@ -17,9 +17,11 @@ public abstract class StoreRow(IAP.Id product, float pictureHeight = 240, bool i
 
     protected StoreGoods StoreGoods => goods;
 
+    protected virtual bool Sways => true;
+
     protected abstract Element BuildPicture();
 
-    protected override void Describe() => sway.On = State == RowState.Open;
+    protected override void Describe() => sway.On = Sways && State == RowState.Open;
 
     protected override void OnPaymentSuccess() => goods.Grant(product);
 

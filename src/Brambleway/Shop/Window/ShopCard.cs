@@ -12,7 +12,7 @@ public sealed class ShopCard : Card
     /// <summary>On a card as wide as the page.</summary>
     public const float WideButtonWidth = 380;
 
-    private const float FactsHeight = 48;
+    private const float RoomForTags = 22;
 
     private readonly Well ground = new("Ground") { Color = Theme.Lawn };
     private readonly Layers goods = new("Goods");
@@ -23,9 +23,11 @@ public sealed class ShopCard : Card
     private readonly Label stock = Fact("Stock");
     private readonly Label footprint = Fact("Size");
     private readonly Row seats = new("Attachable") { Wide = false };
-    private readonly Layers facts = new("Facts") { Active = false };
+    private readonly FactTag leftTag;
+    private readonly FactTag rightTag;
     private readonly Seal seal = new() { Name = "Applied", Active = false };
     private readonly Layers picture;
+    private bool hasSeats;
 
     /// <summary>A wide card has its picture on the left and everything else on the right.</summary>
     public ShopCard(string name, Button button, float pictureHeight = 240, bool isWide = false)
@@ -33,10 +35,9 @@ public sealed class ShopCard : Card
     {
         Button = button;
         (button.Wide, button.Height, button.TextSize) = (true, ButtonHeight, FontSize.Body + 2);
-        facts.Add(new Drawing("FactsStrip", (pen, box) => pen.Slab(box, 20, Theme.Paper, 3, 2.5f, .1f)));
-        facts.Add(new Row { Inset = new(14, 3, 12, 0), Children = [footprint, count, new Space { Grow = 1 }, seats, stock] });
-        facts.Inset = new(0, 0, 0, pictureHeight - FactsHeight);
-        picture = new("Picture") { Height = pictureHeight, Children = [ground, goods, marks, facts] };
+        leftTag = new("LeftTag", footprint, count) { Pin = new(0, 0, -4, -6) };
+        rightTag = new("RightTag", seats, stock) { Pin = new(1, 0, 4, -6) };
+        picture = new("Picture") { Height = pictureHeight, Children = [ground, goods, marks, leftTag, rightTag] };
         Details = new("Details") { Gap = 4, Grow = 1, Align = .5f, Pad = new(isWide ? 12 : 6, 8, isWide ? 12 : 6, 2), Children = [title, remark] };
         Buttons = new("Buttons") { Height = ButtonHeight, Children = [button] };
         Gap = 4;
@@ -58,6 +59,9 @@ public sealed class ShopCard : Card
     public Element Seal => seal;
 
     public string Title { get => title.Text; set => title.Text = value; }
+
+    /// <summary>For the card that leads its page.</summary>
+    public void EnlargeTitle() => (title.TextSize, title.Height, remark.TextSize) = (FontSize.Heading, 68, FontSize.Small + 2);
 
     public string Remark
     {
@@ -83,8 +87,13 @@ public sealed class ShopCard : Card
 
     public void SetPicture(Element content) => Replace(goods, content);
 
-    /// <summary>Who may sit on the goods; shown in the strip under the picture.</summary>
-    public void SetSeats(params Element[] content) => Replace(seats, content);
+    /// <summary>Who may sit on the goods; shown in the lower right corner of the picture.</summary>
+    public void SetSeats(params Element[] content)
+    {
+        Replace(seats, content);
+        hasSeats = content.Length > 0;
+        rightTag.Active = hasSeats || stock.Text != "";
+    }
 
     /// <summary>Stars, stickers and glints, over the picture.</summary>
     public void SetMarks(params Element[] content) => Replace(marks, content);
@@ -101,7 +110,7 @@ public sealed class ShopCard : Card
         burst.FadeTo(0, .3f).After(.3f).InRealTime().OnEnd(burst.Destroy);
     }
 
-    private static Label Fact(string name) => new(name, size: FontSize.Small) { Wraps = false };
+    private static Label Fact(string name) => new(name, size: FontSize.Small) { Wraps = false, Active = false };
 
     private static void Replace(Element place, params Element[] content)
     {
@@ -111,12 +120,12 @@ public sealed class ShopCard : Card
             place.Add(element);
     }
 
-    /// <summary>Several facts share a strip under the goods. It is hidden while it is empty.</summary>
     private void SetFact(Label fact, string text)
     {
-        fact.Text = text;
-        facts.Active = footprint.Text != "" || count.Text != "" || stock.Text != "";
-        goods.Inset = new(0, facts.Active ? FactsHeight - 10 : 0, 0, 0);
+        (fact.Text, fact.Active) = (text, text != "");
+        leftTag.Active = footprint.Text != "" || count.Text != "";
+        rightTag.Active = stock.Text != "" || hasSeats;
+        goods.Inset = new(0, footprint.Text == "" ? 0 : RoomForTags, 0, 0);
     }
 
     private void LayOutWide(float pictureHeight)

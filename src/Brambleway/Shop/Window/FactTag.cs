@@ -1,0 +1,20 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>A small cream pill as wide as its content, for a fact about the goods on a card.</summary>
+public sealed class FactTag : Row
+{
+    private readonly Surface surface;
+
+    public FactTag(string name, params Element[] content)
+        : base(name)
+    {
+        surface = new(this);
+        surface.Wear("FactTag", (pen, box) => pen.Slab(box, 24, Theme.Paper, 3, 2.5f, .1f));
+        (Wide, Tall, Height, Pad, Active) = (false, false, 48, new(11, 3, 11, 0), false);
+        Children = content;
+    }
+
+    protected override void Draw(Painter painter) => surface.Draw(painter);
+}
