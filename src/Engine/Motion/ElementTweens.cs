@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>The moves of elements, labels and sliders.</summary>
+/// <summary>The tweens of elements, labels and sliders.</summary>
 public static class ElementTweens
 {
     public static Tween AnchoredTo(this Element element, Vector2 to, float seconds) => element.Way(

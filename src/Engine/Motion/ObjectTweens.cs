@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>The moves that things know: each starts from where the thing is when its turn comes.</summary>
+/// <summary>Tweens of scene objects. Each starts from the value that the object has when it begins.</summary>
 public static class ObjectTweens
 {
     public static Tween MoveTo(this SceneObject moved, Vector2 to, float seconds) =>
@@ -115,7 +115,7 @@ public static class ObjectTweens
         this SceneObject moved, string property, float seconds, Func<float> get, float to, Action<float> set) =>
         moved.Way(property, seconds, get, to, set, Between);
 
-    /// <summary>Ends all moves of the object where they are.</summary>
+    /// <summary>Ends all tweens of the object where they are.</summary>
     public static void StopMoves(this SceneObject moved) => moved.Scene?.Stage.Tweens.Stop(moved);
 
     public static void StopMoves(this Component moved) => moved.Object.Scene?.Stage.Tweens.Stop(moved);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>The moves of pictures, lines and cameras.</summary>
+/// <summary>The tweens of pictures, lines and cameras.</summary>
 public static class RendererTweens
 {
     public static Tween FadeTo(this Renderer faded, float alpha, float seconds) =>

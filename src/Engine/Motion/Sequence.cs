@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Moves, calls and pauses, one after another or side by side.</summary>
+/// <summary>Tweens, calls and pauses, one after another or side by side.</summary>
 public sealed class Sequence : Tween
 {
     private readonly Tweens tweens;
@@ -12,10 +12,10 @@ public sealed class Sequence : Tween
     internal Sequence(Tweens tweens, object target)
         : base(tweens, target, "", 0, static () => static _ => { }) => this.tweens = tweens;
 
-    /// <summary>Adds a move behind all others.</summary>
+    /// <summary>Adds a tween behind all others.</summary>
     public Sequence Append(Tween tween) => Insert(Seconds, tween);
 
-    /// <summary>Adds a move that begins with the one added last.</summary>
+    /// <summary>Adds a tween that begins with the one added last.</summary>
     public Sequence Join(Tween tween) => Insert(last, tween);
 
     public Sequence Insert(float at, Tween tween)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>One move. It runs on game time, fast at first and gently into place, unless told otherwise.</summary>
+/// <summary>One tween. It runs on game time, fast at first and gently into place, unless told otherwise.</summary>
 public class Tween
 {
     /// <summary>Added-up frames fall short of the end by less than this.</summary>
@@ -36,7 +36,7 @@ public class Tween
 
     internal bool IsPartOfSequence { get; set; }
 
-    /// <summary>The move whose place it took before that had come to its end.</summary>
+    /// <summary>The unfinished tween that this one replaced.</summary>
     internal Tween? Former { private get; set; }
 
     /// <summary>Whether it ends where it began, as a punch does.</summary>
@@ -66,7 +66,7 @@ public class Tween
         return this;
     }
 
-    /// <summary>Runs so many times, or for ever with -1; a swinging move goes back and forth.</summary>
+    /// <summary>Runs so many times, or for ever with -1; a swinging tween goes back and forth.</summary>
     public Tween Loop(int times = -1, bool swings = false)
     {
         (loops, this.swings) = (times, swings);
@@ -79,14 +79,14 @@ public class Tween
         return this;
     }
 
-    /// <summary>Called when the move has come to its end, not when it is stopped.</summary>
+    /// <summary>Called when the tween has come to its end, not when it is stopped.</summary>
     public Tween OnEnd(Action action)
     {
         completed += action;
         return this;
     }
 
-    /// <summary>Ends the move where it is.</summary>
+    /// <summary>Ends the tween where it is.</summary>
     public virtual void Stop()
     {
         IsPlaying = false;
@@ -148,7 +148,7 @@ public class Tween
         Failures.Catch(completed);
     }
 
-    /// <summary>Of moves that return, each starts where the first one did: else a button would grow with quick taps.</summary>
+    /// <summary>Of tweens that return, each starts where the first one did: else a button would grow with quick taps.</summary>
     private void Begin()
     {
         if (Returns)

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>Everything that moves by itself. A new move of one property of a target replaces the one that runs.</summary>
+/// <summary>Everything that moves by itself. A new tween of one property of a target replaces the one that runs.</summary>
 public sealed class Tweens
 {
     private const float Frame = 1f / Clocks.FramesPerSecond;
 
-    /// <summary>What a move of the whole moves, too.</summary>
+    /// <summary>The properties that a tween of the whole value also changes.</summary>
     private static readonly Dictionary<string, string[]> Axes = new()
     {
         ["Position"] = ["X", "Y"],
@@ -21,7 +21,7 @@ public sealed class Tweens
     public int Count => running.Count(static tween => tween.IsPlaying);
 
     /// <summary>
-    /// Moves a property. When the move begins, after its delay, it asks for the setter, which then takes 0 to 1 as the
+    /// Moves a property. When the tween begins, after its delay, it asks for the setter, which then takes 0 to 1 as the
     /// easing gives it.
     /// </summary>
     public Tween Add(object target, string property, float seconds, Func<Action<float>> begin)
@@ -50,7 +50,7 @@ public sealed class Tweens
             return share => set(share == 1 ? to : between(from, to, share));
         });
 
-    /// <summary>Moves that are arranged in time as one.</summary>
+    /// <summary>Tweens that are arranged in time as one.</summary>
     public Sequence Sequence(object target)
     {
         var sequence = new Sequence(this, target);
@@ -58,7 +58,7 @@ public sealed class Tweens
         return sequence;
     }
 
-    /// <summary>Ends all moves of a target where they are, without their last callback.</summary>
+    /// <summary>Ends all tweens of a target where they are, without their last callback.</summary>
     public void Stop(object target)
     {
         for (var i = 0; i < running.Count; i++)
@@ -68,7 +68,7 @@ public sealed class Tweens
         }
     }
 
-    /// <summary>Ends the moves of what is in no scene any more.</summary>
+    /// <summary>Ends the tweens of what is in no scene any more.</summary>
     internal void StopGone()
     {
         for (var i = 0; i < running.Count; i++)
@@ -91,7 +91,7 @@ public sealed class Tweens
         running.RemoveAll(static tween => !tween.IsPlaying || tween.IsPartOfSequence);
     }
 
-    /// <summary>Takes the place of the move that the property makes now.</summary>
+    /// <summary>Replaces the tween that is running on the property.</summary>
     internal void Begin(Tween tween)
     {
         tween.Former = current.GetValueOrDefault((tween.Target, tween.Property));

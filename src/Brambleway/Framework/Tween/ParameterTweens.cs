@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vesk.Tween;
 
-/// <summary>Moves that follow a <see cref="TweenParameter{T}"/>.</summary>
+/// <summary>Tweens that follow a <see cref="TweenParameter{T}"/>.</summary>
 public static class ParameterTweens
 {
     public static Engine.Tween DOScale(this SceneObject moved, TweenVectorParameter way) =>

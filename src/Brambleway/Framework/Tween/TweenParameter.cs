@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vesk.Tween;
 
-/// <summary>A move as data, for tables of effects. Without a beginning it starts from where the thing is.</summary>
+/// <summary>A tween as data, for tables of effects. Without a beginning it starts from where the thing is.</summary>
 public record TweenParameter<T>(float Duration, T To)
     where T : struct
 {

@@ -4,7 +4,7 @@ using Engine;
 namespace Vesk.Animation;
 
 /// <summary>
-/// The moves that the whole game shares. A number that is left out comes from the <see cref="Settings"/>; each move can
+/// The tweens that the whole game shares. A number that is left out comes from the <see cref="Settings"/>; each tween can
 /// still be given a delay, repetitions or a callback.
 /// </summary>
 public sealed partial class AnimationPreset(AnimationPreset.Settings settings)
