@@ -17,6 +17,9 @@ public sealed class PlatformScreens
     /// <summary>Set while a play scene exists: the back key then closes the top screen.</summary>
     public AndroidUIStacker? Stacker { get; set; }
 
+    /// <summary>Whether a modal screen covers the game.</summary>
+    public bool IsAnyOpen => open.Count > 0;
+
     public SceneObject Build()
     {
         var camera = new Camera(Layer.Interface) { Order = 2000 };

@@ -42,6 +42,32 @@ public sealed class ConsentTests : ServiceTest
     }
 
     [Fact]
+    public void The_settings_make_way_for_the_privacy_dialogs_and_come_back()
+    {
+        const string links = "SettingsDialog/Container/Panel/Links";
+        AnswerForm("Agree");
+        Play.Start();
+        var settings = Play.Get<SettingsDialog>();
+        settings.Show();
+        Play.Wait(seconds: 1);
+        var (dimmer, panel) = (settings.Object.Find("Background"), settings.Object.Find("Container"));
+
+        Play.Tap($"{links}/PrivacyOptions");
+        Play.Wait(seconds: 1);
+        Assert.Equal((false, false), (dimmer.Active, panel.Active));
+        Play.Tap($"{Answers}/Agree");
+        Play.Wait(seconds: 1);
+        Assert.Equal((true, true), (dimmer.Active, panel.Active));
+
+        Play.Tap($"{links}/Row/PrivacyPolicy");
+        Play.Wait(seconds: 1);
+        Assert.False(panel.Active);
+        Play.Get<PrivacyPolicyDialog>().Hide();
+        Play.Wait(seconds: 1);
+        Assert.True(panel.Active);
+    }
+
+    [Fact]
     public void After_an_error_of_the_form_tracking_is_off_and_the_next_start_asks_again()
     {
         Get<LocalConsent>().Region = "DE";

@@ -13,6 +13,8 @@ public sealed class SettingsDialog : Dialog
 {
     [Inject] private readonly LanguageSelectDialog languageSelectDialog = null!;
     [Inject] private readonly CloudSaveSelectDialog cloudSaveSelectDialog = null!;
+    [Inject] private readonly PrivacyPolicyDialog privacyPolicyDialog = null!;
+    [Inject] private readonly PlatformScreens platformScreens = null!;
 
     protected override DialogBody Build() => Windows.Dialog(
         "Container",
@@ -33,6 +35,16 @@ public sealed class SettingsDialog : Dialog
             new Button("CloudButton", Language.Id.SaveOrLoad.Text(), Theme.Go) { Width = 340, Clicked = OpenCloud }),
         Links(),
         new Label("Version", size: FontSize.Small) { Color = Theme.Hint, Components = [new PlatformVersionTextView()] });
+
+    /// <summary>Makes way for the privacy dialogs. A platform screen brings its own dimmer.</summary>
+    protected override void Updated(float seconds)
+    {
+        base.Updated(seconds);
+        if (!IsShowing)
+            return;
+        Background.Active = !platformScreens.IsAnyOpen;
+        Container.Active = !platformScreens.IsAnyOpen && !privacyPolicyDialog.IsShowing;
+    }
 
     private void OpenCloud()
     {
