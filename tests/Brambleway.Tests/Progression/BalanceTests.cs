@@ -1,6 +1,9 @@
 using Player;
+using Vesk.Tutorial;
 using static Brambleway.Grade;
 using Breed = Brambleway.BreedScriptableDictionary.Key;
+using GuideReward = Vesk.Tutorial.FeatureGuide.Feature.RewardType;
+using GuideTask = Vesk.Tutorial.FeatureGuide.Feature.Id;
 
 namespace Brambleway.Tests;
 
@@ -35,6 +38,7 @@ public sealed class BalanceTests : IDisposable
         CheckPrices();
         CheckPets();
         CheckKitchen();
+        CheckGuide();
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
@@ -157,5 +161,20 @@ public sealed class BalanceTests : IDisposable
         var top = SizeScriptableDictionary.FloorsOf(SizeScriptableDictionary.Key.Tower)
             + ranges.Get(IceCreamStackDifficultyScriptableDictionary.Key.Easy) / floor / 2;
         Check(top < Cream.Floors, "A tower's band reaches over the last floor");
+    }
+
+    private void CheckGuide()
+    {
+        var tasks = GuideTasks.BuildWelcome();
+        var dealPrice = Get<ShopFurnitureSpecialDeal.Settings>().PriceOf(Normal, PaymentMethod.RecycleCoin);
+        Check(tasks[0].Key == GuideTask.GetCoinFromTipJar, "The guide does not start with the tip jar");
+        Check(PaidBefore(GuideTask.PlaceNuggetBed, GuideReward.NuggetBed) > 0, "The guide asks for Nugget's bed before it gives it");
+        Check(PaidBefore(GuideTask.UseFlyer, GuideReward.Flyer) > 0, "The guide asks for a flyer before it gives one");
+        Check(PaidBefore(GuideTask.BuyFurnitureWithRecycleCoin, GuideReward.RecycleCoin) >= dealPrice, "The guide does not pay for a deal");
+        foreach (var topping in new[] { ToppingScriptableDictionary.Key.Chocolate, ToppingScriptableDictionary.Key.Cherries })
+            Check(Levels.GetLevel(topping) == 2, $"The guide asks for {topping}, which does not open at level 2");
+
+        int PaidBefore(GuideTask task, GuideReward reward) =>
+            tasks.TakeWhile(earlier => earlier.Key != task).Where(earlier => earlier.Reward == reward).Sum(earlier => earlier.RewardAmount);
     }
 }

@@ -195,6 +195,29 @@ public sealed class OverlayTests : IDisposable
         Assert.Equal("container on: True", events[^1]);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_second_window_is_in_front_of_one_that_has_opened_over_a_dialog(bool isReopened)
+    {
+        var (dialog, first, second) = (play.Get<SettingsDialog>(), new Shop(), new Shop());
+        scene.Root.Find("Screen/Windows").Add(new Layers("First") { Components = [first] });
+        scene.Root.Find("Screen/Windows").Add(new Layers("Second") { Components = [second] });
+        play.Step();
+        dialog.Show();
+        first.Show();
+        dialog.Hide();
+        if (isReopened)
+        {
+            first.Hide();
+            first.Show();
+        }
+        second.Show();
+        play.Wait(seconds: .6);
+        play.Tap("Second/Container/Header/Close");
+        Assert.Equal((true, false), (first.IsShowing, second.IsShowing));
+    }
+
     [Fact]
     public void The_quit_dialog_can_be_answered_during_a_speech()
     {

@@ -55,6 +55,8 @@ public abstract class ModalOverlay : Overlay
     /// <summary>What the player sees. The members that the container fills are filled.</summary>
     protected abstract Element Build();
 
+    protected virtual void ComeToFront() => Object.SiblingIndex = int.MaxValue;
+
     protected virtual void Arrive() { }
 
     protected virtual void Leave() => Container.Active = false;
@@ -71,14 +73,6 @@ public abstract class ModalOverlay : Overlay
     {
         if (!IsShowing)
             Background.Active = Container.Active = false;
-    }
-
-    /// <summary>A window that opens over a dialog joins the dialogs' layer, which lies in front of the windows'.</summary>
-    private void ComeToFront()
-    {
-        if (this is Window && Overlays.Showing.Find(static overlay => overlay is Dialog or PopUp or StackablePopUp) is { } below)
-            Object.MoveTo(below.Object.Parent!);
-        Object.SiblingIndex = int.MaxValue;
     }
 
     /// <summary>Only the top overlay dims the background.</summary>

@@ -12,6 +12,8 @@ public abstract class Window : ModalOverlay
 
     [Inject] private readonly CoverSubject coverSubject = null!;
 
+    private SceneObject ownLayer = null!;
+
     /// <summary>Called when it stands still.</summary>
     public Action? OnShowComplete { get; set; }
 
@@ -21,7 +23,16 @@ public abstract class Window : ModalOverlay
     protected override void Created()
     {
         base.Created();
+        ownLayer = Object.Parent!;
         Container.AnchoredPosition = new(PlayScene.ScreenWidth, 0);
+    }
+
+    /// <summary>For this showing, it joins the layer of the overlay that it opens over: dialogs lie in front of windows.</summary>
+    protected sealed override void ComeToFront()
+    {
+        var below = Overlays.Showing.FindLast(overlay => overlay != this && overlay is (Window or Dialog or PopUp or StackablePopUp));
+        Object.MoveTo(below?.Object.Parent ?? ownLayer);
+        base.ComeToFront();
     }
 
     protected sealed override void Arrive() => Container.AnchoredXTo(0, SlideInSeconds).InRealTime().OnEnd(() =>
