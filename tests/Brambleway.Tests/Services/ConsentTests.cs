@@ -46,7 +46,7 @@ public sealed class ConsentTests : ServiceTest
     {
         const string links = "SettingsDialog/Container/Panel/Links";
         AnswerForm("Agree");
-        Play.Start();
+        Play.Begin(GameState.TutorialsDone);
         var settings = Play.Get<SettingsDialog>();
         settings.Show();
         Play.Wait(seconds: 1);
