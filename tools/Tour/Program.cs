@@ -9,7 +9,7 @@ const string OnlyOption = "--only";
 var folder = Directory.CreateDirectory(Path.Combine("artifacts", "tour")).FullName;
 var (only, names) = args is [OnlyOption, var name, .. var rest] ? (name, rest) : (null, args);
 var tours = typeof(Stops).Assembly.GetTypes()
-    .Where(type => type.IsSubclassOf(typeof(Stops)) && !type.IsAbstract && (only == null || type.Name == only))
+    .Where(type => type.IsSubclassOf(typeof(Stops)) && !type.IsAbstract && (only == null || type.FullName == only))
     .Select(type => (Stops)Activator.CreateInstance(type)!)
     .Where(stops => stops.IsWanted(names))
     .OrderBy(stops => stops.Name)
@@ -20,7 +20,9 @@ if (tours.Length == 0)
     Console.Error.WriteLine($"There is no stop called {string.Join(", ", names)}.");
     return 1;
 }
-return (tours.Length == 1 ? RunHere(tours[0]) : RunInProcesses()) ? 0 : 1;
+
+// A child process never starts others.
+return (only != null || tours.Length == 1 ? RunHere(tours[0]) : RunInProcesses()) ? 0 : 1;
 
 bool RunHere(Stops stops)
 {
@@ -45,7 +47,7 @@ bool RunInProcesses()
     Parallel.ForEach(oneByOne, new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, stops =>
     {
         using var process = Process.Start(
-            Environment.ProcessPath!, [typeof(Stops).Assembly.Location, OnlyOption, stops.GetType().Name, .. names]);
+            Environment.ProcessPath!, [typeof(Stops).Assembly.Location, OnlyOption, stops.GetType().FullName!, .. names]);
         process.WaitForExit();
         if (process.ExitCode != 0)
             Interlocked.Increment(ref failed);

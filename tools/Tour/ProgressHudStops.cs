@@ -16,6 +16,7 @@ public sealed class ProgressHudStops : Stops
         foreach (var buff in Enum.GetValues<Brambleway.Buffer.Id>())
             Play.Get<Brambleway.Buffer>().Buff(buff);
         Play.Get<TipJar>().Put(128);
+        Play.Get<PetHunger>().MakeWave();
         Play.Wait(seconds: 40);
         foreach (var (name, width, height) in new[] { ("usual", 720, 1280), ("tall", 590, 1280), ("wide", 1280, 720), ("small", 405, 720) })
         {

@@ -39,6 +39,7 @@ public sealed class DamagedSaveTests : IDisposable
     [InlineData("preferences.json", "TileDataNextIndex", "NaN")]
     [InlineData("preferences.json", "TileDataNextIndex", "")]
     [InlineData("preferences.json", "TileDataNextIndex", "0")]
+    [InlineData("preferences.json", "TileDataNextIndex", "109")]
     [InlineData("preferences.json", "OfflineTimerStartDeviceLocalStamp", "4611686018427387903")]
     [InlineData("plain.json", "retentionStamp", "4611686018427387903")]
     [InlineData("plain.json", "IndexedPersistenceType", "0")]

@@ -65,7 +65,8 @@ public abstract class IndexedPersistence<T>(string prefix, FileKV files)
             foreach (var index in StoredIndices().Where(index => index >= NextIndex).ToArray())
                 Write(prefix + index, "");
         }
-        else if (NextIndex < 0 || NextIndex - MostLostRecords > stored || (NextIndex == 0 && stored > 0))
+        else if (NextIndex < 0 || NextIndex - MostLostRecords > stored
+            || (NextIndex < stored && (NextIndex == 0 || preferences.HasFallen(nextIndexKey))))
         {
             Logger.Error($"{nextIndexKey} is {NextIndex}, but there are {stored} records", "IndexedPersistence");
             NextIndex = stored;
