@@ -187,7 +187,7 @@ public sealed class EffectsBoard : Component
 
     private void Restore()
     {
-        subject.StopMoves();
+        subject.StopTweens();
         (subject.AnchoredPosition, subject.Scale, subject.Rotation, subject.Opacity) = (default, Vector2.One, 0, 1);
     }
 

@@ -144,7 +144,7 @@ public sealed partial class PetGameObject : Selectable
 
     public void PlayAttachAnim()
     {
-        Object.StopMoves();
+        Object.StopTweens();
         Object.Scale = Vector2.One;
         animPreset.PunchScale(Object);
     }

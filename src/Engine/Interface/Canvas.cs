@@ -42,7 +42,7 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
     /// Something that is hidden: its pictures are ordered with the next frame that is drawn, so that it is complete when it
     /// opens. Then this is null again.
     /// </summary>
-    public Element? Rehearsed { get; set; }
+    public Element? Prewarmed { get; set; }
 
     /// <summary>The interface that an object belongs to, if it does.</summary>
     public static Canvas? Over(SceneObject place) =>
@@ -52,9 +52,9 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
     {
         painter.IsFlat = true;
         Draw(Object, painter);
-        if (Rehearsed is { } hidden)
+        if (Prewarmed is { } hidden)
         {
-            Rehearsed = null;
+            Prewarmed = null;
             painter.Opacity *= Unseen;
             Draw(hidden, painter);
         }

@@ -116,9 +116,9 @@ public static class ObjectTweens
         moved.Way(property, seconds, get, to, set, Between);
 
     /// <summary>Ends all tweens of the object where they are.</summary>
-    public static void StopMoves(this SceneObject moved) => moved.Scene?.Stage.Tweens.Stop(moved);
+    public static void StopTweens(this SceneObject moved) => moved.Scene?.Stage.Tweens.Stop(moved);
 
-    public static void StopMoves(this Component moved) => moved.Object.Scene?.Stage.Tweens.Stop(moved);
+    public static void StopTweens(this Component moved) => moved.Object.Scene?.Stage.Tweens.Stop(moved);
 
     internal static Tween Way<T>(
         this SceneObject moved,

@@ -58,7 +58,7 @@ public sealed class TweenTests : IDisposable
     {
         ball.MoveXTo(100, 1).By(Easing.Linear).OnStart(() => told.Add("start")).OnEnd(() => told.Add("end"));
         Wait(.5);
-        ball.StopMoves();
+        ball.StopTweens();
         Wait(1);
         Assert.Equal(50, ball.Position.X, tolerance: .01f);
 

@@ -132,11 +132,11 @@ public sealed class OverlayTests : IDisposable
         play.WaitForWorkers(
             () =>
             {
-                idleFrames = canvas.Rehearsed == null ? idleFrames + 1 : 0;
+                idleFrames = canvas.Prewarmed == null ? idleFrames + 1 : 0;
                 Draw();
                 return idleFrames > 10;
             },
-            "the last rehearsal");
+            "the last prewarming");
         play.Get<SettingsDialog>().Show();
         play.Step();
         Draw();

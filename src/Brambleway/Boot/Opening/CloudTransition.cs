@@ -31,7 +31,7 @@ public sealed class CloudTransition(IReadOnlyList<CloudTransition.CloudGroup> cl
         internal void MoveTo(Vector2 to, float duration)
         {
             var moved = TargetGroup;
-            moved.StopMoves();
+            moved.StopTweens();
             moved.AnchoredTo(to, duration / Speed).OnEnd(() => moved.Active = false);
         }
     }

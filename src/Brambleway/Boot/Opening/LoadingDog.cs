@@ -64,7 +64,7 @@ public sealed class LoadingDog(SceneObject container, Label text) : Loading(cont
     public override void Hide()
     {
         base.Hide();
-        text.StopMoves();
+        text.StopTweens();
         (fromText, toText, textDuration) = (null, null, TextDuration);
     }
 }

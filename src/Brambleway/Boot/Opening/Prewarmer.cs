@@ -11,18 +11,18 @@ public sealed class Prewarmer : Component
     [Inject] private readonly GameStarter.TransitEndSubject transitEndSubject = null!;
     [Inject] private readonly KitchenSprites kitchenSprites = null!;
 
-    protected override void Created() => Own(transitEndSubject.Stream.Subscribe(_ => StartRoutine(Rehearse())));
+    protected override void Created() => Own(transitEndSubject.Stream.Subscribe(_ => StartRoutine(Prewarm())));
 
-    private IEnumerable<Wait> Rehearse()
+    private IEnumerable<Wait> Prewarm()
     {
         var canvas = Object.Get<Canvas>();
         foreach (var hidden in Waiting(Object).ToArray())
         {
-            yield return Wait.Until(() => canvas.Rehearsed == null && !Stage.SpriteCache.IsBusy);
+            yield return Wait.Until(() => canvas.Prewarmed == null && !Stage.SpriteCache.IsBusy);
             if (hidden is { Scene: not null, IsActive: false })
-                canvas.Rehearsed = hidden;
+                canvas.Prewarmed = hidden;
         }
-        yield return Wait.Until(() => canvas.Rehearsed == null && !Stage.SpriteCache.IsBusy);
+        yield return Wait.Until(() => canvas.Prewarmed == null && !Stage.SpriteCache.IsBusy);
         kitchenSprites.WantAll();
     }
 

@@ -20,7 +20,7 @@ public sealed class LoadingTextView(Label text) : Component
 
     public void Stop()
     {
-        text.StopMoves();
+        text.StopTweens();
         text.Text = "";
     }
 

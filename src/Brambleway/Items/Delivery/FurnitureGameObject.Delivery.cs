@@ -108,7 +108,7 @@ public partial class FurnitureGameObject
         // Below the tiles that are arranged just now, it stays faded.
         if (!IsLock)
             TintTo(NormalColor, 0);
-        Object.StopMoves();
+        Object.StopTweens();
         Object.Scale = new(1e-4f);
         CallLater(Pop, BreathSeconds);
     }

@@ -84,7 +84,7 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
     /// <summary>Called by the pool when it hands the object out.</summary>
     public virtual void OnSpawned()
     {
-        Object.StopMoves();
+        Object.StopTweens();
         Object.Scale = new(1);
         ResetColor();
         (IsLock, IsMute, Sorter.IsLock) = (false, false, false);

@@ -32,7 +32,7 @@ public sealed class RockingChair : AttachableFurnitureGameObject
 
     private void Rest()
     {
-        Rocker.StopMoves();
+        Rocker.StopTweens();
         Rocker.Rotation = 0;
     }
 }

@@ -37,7 +37,7 @@ public sealed class CreamNozzle : Component
 
     public void Reset()
     {
-        this.StopMoves();
+        this.StopTweens();
         CancelCall(cream.MakeTip);
         CancelCall(SetSortingOrderToNormal);
         dropsRemains = false;
@@ -47,7 +47,7 @@ public sealed class CreamNozzle : Component
 
     public void Open()
     {
-        this.StopMoves();
+        this.StopTweens();
         SetSortingOrderToExtract();
         stream.IsFlowing = true;
         (points[1].Position, points[2].Position) = (settings.Point2From, settings.Point3From);

@@ -37,7 +37,7 @@ public sealed class IceCreamMachineHandle : Component
     {
         Disarm();
         SetSortingOrderToNormal();
-        Object.StopMoves();
+        Object.StopTweens();
         Object.Rotation = settings.StartPullAngle;
     }
 

@@ -32,8 +32,8 @@ public sealed class IceCreamMachineHandleTouchMark : Component
 
     private void Reset()
     {
-        point.StopMoves();
-        point.Object.StopMoves();
+        point.StopTweens();
+        point.Object.StopTweens();
         (point.Object.Scale, point.Tint) = (Vector2.Zero, IceCreamSizeEvaluator.NormalColor.WithAlpha(0));
     }
 
@@ -50,7 +50,7 @@ public sealed class IceCreamMachineHandleTouchMark : Component
 
     private void Hide()
     {
-        point.StopMoves();
+        point.StopTweens();
         point.FadeTo(0, .1f).OnEnd(() => point.On = false);
     }
 
@@ -58,7 +58,7 @@ public sealed class IceCreamMachineHandleTouchMark : Component
     {
         if (status == IceCreamSizeEvaluator.LineStatusEnum.Ready)
             return;
-        point.StopMoves();
+        point.StopTweens();
         point.TintTo(IceCreamSizeEvaluator.ColorOf(status), .06f);
     }
 }

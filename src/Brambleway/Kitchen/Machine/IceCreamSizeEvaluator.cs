@@ -93,7 +93,7 @@ public sealed class IceCreamSizeEvaluator : Component
     {
         foreach (var picture in pictures)
         {
-            picture.Object.StopMoves();
+            picture.Object.StopTweens();
             picture.Object.Active = false;
         }
     }
@@ -102,7 +102,7 @@ public sealed class IceCreamSizeEvaluator : Component
     {
         foreach (var picture in pictures)
         {
-            picture.StopMoves();
+            picture.StopTweens();
             picture.Tint = NormalColor;
         }
     }

@@ -80,7 +80,7 @@ public sealed class Cream : Component
         Floor = 0;
         foreach (var floor in floors)
         {
-            floor.Object.StopMoves();
+            floor.Object.StopTweens();
             (floor.Size, floor.Object.Active, floor.Object.Position) = (Vector2.Zero, false, new(0, GetFloorPosY(0)));
         }
         DisableCreamCollider();
@@ -93,7 +93,7 @@ public sealed class Cream : Component
     {
         if (IsEmpty())
             return;
-        Object.StopMoves();
+        Object.StopTweens();
         Object.Scale = tip.Object.Scale = Vector2.One;
         (tip.Object.Active, tip.Object.WorldPosition) = (true, GetMakeTipPos());
         animPreset.JellyY(tip.Object, 1.4f, 1);
@@ -140,9 +140,9 @@ public sealed class Cream : Component
 
     private void ClearTipAndFill()
     {
-        tip.Object.StopMoves();
+        tip.Object.StopTweens();
         tip.Object.Active = false;
-        coneFilled.Object.StopMoves();
+        coneFilled.Object.StopTweens();
         (coneFilled.Object.Position, coneFilled.Object.Scale) = (new(0, EmptyFillY), Vector2.Zero);
     }
 

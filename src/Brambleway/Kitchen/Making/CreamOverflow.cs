@@ -30,7 +30,7 @@ public sealed class CreamOverflow : Component
     {
         foreach (var drip in Object.Children)
         {
-            drip.StopMoves();
+            drip.StopTweens();
             drip.Active = false;
         }
     }

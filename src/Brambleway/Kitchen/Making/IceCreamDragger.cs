@@ -64,7 +64,7 @@ public sealed class IceCreamDragger : Component
     {
         if (finger != null)
             return;
-        Object.StopMoves();
+        Object.StopTweens();
         (finger, grip, Contacts.On) = (at.Finger, Object.WorldPosition - at.Point, true);
         selectSubject.subject.OnNext(new(finger));
     }

@@ -151,7 +151,7 @@ public sealed partial class IceCreamMaker : Component
         makingToppings.Clear();
         addToppingClickable.Active = pawFollower.On = false;
         MoveIceCreamToReadyPos(0).Complete();
-        body.StopMoves();
+        body.StopTweens();
         (IceCreamObject.Scale, IceCreamObject.Rotation, body.Scale, body.Position) = (Vector2.One, 0, Vector2.One, Vector2.Zero);
     }
 
@@ -183,7 +183,7 @@ public sealed partial class IceCreamMaker : Component
 
     private Tween MoveTo(Vector2 place, float duration)
     {
-        IceCreamObject.StopMoves();
+        IceCreamObject.StopTweens();
         return IceCreamObject.MoveTo(place, duration == DefaultDuration ? animPresetSettings.Duration : duration);
     }
 
@@ -216,7 +216,7 @@ public sealed partial class IceCreamMaker : Component
 
     private void OnStopExtract()
     {
-        IceCreamObject.StopMoves();
+        IceCreamObject.StopTweens();
         if (nozzle.IsOpening())
         {
             nozzle.CloseWithNoClearingEnd();
@@ -252,7 +252,7 @@ public sealed partial class IceCreamMaker : Component
     private void OnPawTake()
     {
         var from = body.WorldPosition;
-        IceCreamObject.StopMoves();
+        IceCreamObject.StopTweens();
         IceCreamObject.WorldPosition = paw.Grip.WorldPosition;
         GlideFrom(from, .2f);
         (pawFollower.Target, pawFollower.On, dragger.IsDraggable) = (paw.Grip, true, false);

@@ -110,7 +110,7 @@ public sealed partial class TrashCan : UpdatableUIView, IDragAndDropable
         anchor.Target = new(side, -1);
         anchor.Relation = new(-side * CornerOffset * KitchenLayout.Scale, 0);
         hiddenX = side * HiddenOffset;
-        container.StopMoves();
+        container.StopTweens();
         (container.Position, container.Scale) = (new(hiddenX, MakingScene.BinY), Vector2.One);
         Hide();
     }

@@ -52,7 +52,7 @@ public sealed class CashRegister(Label display) : Component
     public void Open()
     {
         IsOpen = true;
-        drawer.StopMoves();
+        drawer.StopTweens();
         soundPlayer.PlayOneShotEffect(SoundId.Purchase);
         drawer.MoveYTo(-1.61f, .18f).By(PopTweens.Curve);
         drawer.ScaleTo(1, .18f).By(PopTweens.Curve);
@@ -60,7 +60,7 @@ public sealed class CashRegister(Label display) : Component
 
     public void Close()
     {
-        drawer.StopMoves();
+        drawer.StopTweens();
         soundPlayer.PlayOneShotEffect(SoundId.CashRegisterClose);
         drawer.MoveYTo(ClosedY, .25f).By(Easing.InQuad);
         drawer.ScaleTo(ClosedScale, .25f).By(Easing.InQuad).OnEnd(() => IsOpen = false);
@@ -76,7 +76,7 @@ public sealed class CashRegister(Label display) : Component
 
     private void OnKitchenTransit()
     {
-        drawer.StopMoves();
+        drawer.StopTweens();
         (IsOpen, drawer.Position, drawer.Scale, display.Text) = (false, new(0, ClosedY), new(ClosedScale), "0");
         CallLater(ShowPrice, .9f);
     }

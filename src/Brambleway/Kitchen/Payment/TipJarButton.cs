@@ -86,7 +86,7 @@ public sealed class TipJarButton : Component, IShowable
             Hide();
         else if (!IsShowing && tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
             Show();
-        balloon.StopMoves();
+        balloon.StopTweens();
         balloon.Scale = new(1);
         animPreset.PunchScale(balloon, .3f).InRealTime();
         balloon.Way("Amount", .5f, () => shownAmount, to, amount => Write((int)MathF.Round(amount))).InRealTime().OnEnd(() => Write(to));

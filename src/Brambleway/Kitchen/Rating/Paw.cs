@@ -64,7 +64,7 @@ public sealed class Paw : Component, IDragAndDropable
         IsTaking = true;
         soundPlayer.PlayOneShotEffect(orderPad.Guest.SoundId);
         (fist.On, Object.Get<HitArea>().On) = (true, false);
-        hand.StopMoves();
+        hand.StopTweens();
         hand.Position = new(0, RestY);
         hand.MoveXTo(-.2f, .4f).By(Easing.InOutSine);
         hand.MoveYTo(-7, .8f).After(.45f).By(Easing.InOutSine).InRealTime();
@@ -85,7 +85,7 @@ public sealed class Paw : Component, IDragAndDropable
     {
         (IsTaking, IsReaching, Object.Get<HitArea>().On) = (false, false, true);
         (arm.Sprite, fist.Sprite, fist.On) = (SpriteOf(visit.GuestBreed, false), SpriteOf(visit.GuestBreed, true), false);
-        hand.StopMoves();
+        hand.StopTweens();
         (hand.Position, hand.Rotation) = (new(0, RestY), 0);
     }
 

@@ -35,7 +35,7 @@ public sealed class KitchenHelper(Picture coneEmptyHelper, Picture creamEmptyHel
 
     private static void Hide(Picture hint)
     {
-        hint.StopMoves();
+        hint.StopTweens();
         (hint.Alpha, hint.On) = (0, false);
     }
 

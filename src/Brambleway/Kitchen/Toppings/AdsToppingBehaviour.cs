@@ -39,7 +39,7 @@ public abstract class AdsToppingBehaviour(SceneObject particleRoot) : ToppingBeh
             base.AddTopping(touchLocalPos);
             return;
         }
-        amountDisplayer.StopMoves();
+        amountDisplayer.StopTweens();
         amountDisplayer.Position = originAmountDisplayerPos;
         animPreset.Jump(amountDisplayer, .4f * KitchenLayout.Scale);
         soundPlayer.PlayOneShotEffect(SoundId.Negative);

@@ -42,7 +42,7 @@ public sealed class AdsToppingEffect : Component
         ((Label)container.Find("Percent")).Text =
             $"{Math.Min(100, settings.BonusProbBase + pieces * settings.BonusProbAddPerAmount)}%";
         soundPlayer.PlayOneShotEffect(soundId);
-        container.StopMoves();
+        container.StopTweens();
         (container.Active, container.Scale, container.Opacity) = (true, Vector2.One, 0);
         container.Punch(.05f, duration * .16f);
         container.WorldPosition = to;

@@ -55,7 +55,7 @@ public abstract class ToppingBehaviour(SceneObject particleRoot) : Component
     {
         foreach (var piece in particles)
         {
-            piece.StopMoves();
+            piece.StopTweens();
             piece.Active = false;
         }
         AddedAmount = 0;

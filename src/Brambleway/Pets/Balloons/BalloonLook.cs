@@ -73,7 +73,7 @@ public sealed class BalloonLook : Component
     public void Open(SceneObject over)
     {
         (anchor, age) = (over, 0);
-        Object.StopMoves();
+        Object.StopTweens();
         Object.Scale = Vector2.One;
         ResetParts(Vector2.One);
         (Balloon.Scale, Balloon.Active) = (over.Scale, true);
@@ -126,7 +126,7 @@ public sealed class BalloonLook : Component
     {
         foreach (var part in (ReadOnlySpan<SceneObject>)[Body, Tail, Icon])
         {
-            part.StopMoves();
+            part.StopTweens();
             part.Scale = scale;
         }
     }

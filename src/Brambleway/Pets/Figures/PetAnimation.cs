@@ -63,7 +63,7 @@ public abstract class PetAnimation : Playable
     public virtual void FadeIn(float duration)
     {
         View.On = true;
-        View.StopMoves();
+        View.StopTweens();
         if (duration == 0)
             View.Alpha = 1;
         else
@@ -72,7 +72,7 @@ public abstract class PetAnimation : Playable
 
     public virtual void FadeOut(float duration)
     {
-        View.StopMoves();
+        View.StopTweens();
         if (duration == 0)
             (View.Alpha, View.On) = (0, false);
         else

@@ -183,7 +183,7 @@ public sealed class FriendshipProgress : Component
         {
             bar.FillTo(1, FillSeconds);
             yield return Wait.Seconds(FillSeconds);
-            bar.StopMoves();
+            bar.StopTweens();
             bar.Value = 0;
             goalText.Text = $"Lv.{petGo.Level + 1}";
             Punch(goalText.Object, .25f);
@@ -202,7 +202,7 @@ public sealed class FriendshipProgress : Component
 
     private void Punch(SceneObject punched, float strength)
     {
-        punched.StopMoves();
+        punched.StopTweens();
         punched.Scale = Vector2.One;
         animPreset.PunchScale(punched, strength);
     }

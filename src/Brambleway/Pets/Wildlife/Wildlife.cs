@@ -110,7 +110,7 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
     {
         Status = StatusType.Idle;
         view.Object.Active = true;
-        Object.StopMoves();
+        Object.StopTweens();
         Object.Scale = Vector2.One;
         animPreset.PunchScale(Object).After(showAnimDelay);
         PlayIdleAnim();

@@ -41,7 +41,7 @@ public sealed class WillBeBackMemo : Component
         LockButtonWithoutAd();
         if (wasShown || !Object.Active)
             return;
-        Object.StopMoves();
+        Object.StopTweens();
         Object.Scale = Vector2.Zero;
         Object.ScaleTo(1, .27f).By(PopTweens.Curve).InRealTime();
     }

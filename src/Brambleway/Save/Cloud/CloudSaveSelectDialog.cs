@@ -154,7 +154,7 @@ public sealed class CloudSaveSelectDialog : Dialog
     private void ShowState(bool canSave, bool canLoad)
     {
         foreach (var text in ButtonTexts)
-            text.StopMoves();
+            text.StopTweens();
         (saveButton.Words, saveButton.IsInteractable, saveButton.Opacity) = (Id.Save.Text(), canSave, canSave ? 1 : InactiveOpacity);
         (loadButton.Words, loadButton.IsInteractable, loadButton.Opacity) = (Id.Load.Text(), canLoad, canLoad ? 1 : InactiveOpacity);
         ShowDate(canLoad ? cloudManager.GetLastSaveDateTimeText() : "-");

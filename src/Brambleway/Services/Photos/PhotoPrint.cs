@@ -28,7 +28,7 @@ public sealed class PhotoPrint : Card, IDisposable
         Dispose();
         (thumbnail.Picture, thumbnail.Width) = (picture, ThumbnailHeight * picture.Width / picture.Height);
         folder.Text = savedIn;
-        this.StopMoves();
+        this.StopTweens();
         (Active, Opacity, Scale) = (true, 1, new Vector2(.6f));
         this.ScaleTo(1, .25f).By(PopTweens.Curve).InRealTime();
         this.FadeTo(0, .3f).After(ShownSeconds).InRealTime().OnEnd(() => Active = false);

@@ -71,7 +71,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         IsShowing = container.Active = container.IsTouchable = true;
         stacker.Push(this);
         (topPanel.AnchoredPosition, bottomPanel.AnchoredPosition) = (new(0, HidePos), new(0, -HidePos));
-        container.StopMoves();
+        container.StopTweens();
         container.Opacity = 1;
         Slide(0, ShowDuration);
         buttons.PopUp();

@@ -43,7 +43,7 @@ public abstract class StoreRow(IAP.Id product, float pictureHeight = 240, bool i
 
         protected override void Disabled()
         {
-            Object.StopMoves();
+            Object.StopTweens();
             Object.Rotation = 0;
         }
     }

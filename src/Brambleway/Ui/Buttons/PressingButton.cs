@@ -43,7 +43,7 @@ public sealed class PressingButton(Action onPressing) : Component
 
     protected override void Disabled()
     {
-        button.StopMoves();
+        button.StopTweens();
         button.Scale = new(1);
     }
 

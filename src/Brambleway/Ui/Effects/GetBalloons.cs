@@ -67,7 +67,7 @@ public class GetBalloons : Component
 
     private void Rest(GetBalloon balloon)
     {
-        balloon.Object.StopMoves();
+        balloon.Object.StopTweens();
         showing.Remove(balloon);
         pool.Despawn(balloon);
     }

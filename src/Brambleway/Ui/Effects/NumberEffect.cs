@@ -53,7 +53,7 @@ public sealed class NumberEffect : Component
 
     public void Stop()
     {
-        container.StopMoves();
+        container.StopTweens();
         container.Active = false;
     }
 

@@ -9,7 +9,7 @@ public sealed class RewardEffect : Component
     /// <summary>Begins anew: large as drawn, and without moves.</summary>
     public void Show(Sprite sprite, int sortingOrder)
     {
-        Object.StopMoves();
+        Object.StopTweens();
         (Object.Scale, Object.Rotation) = (Vector2.One, 0);
         if (Object is Image image)
             image.Sprite = sprite;

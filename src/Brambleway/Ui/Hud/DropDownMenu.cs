@@ -72,11 +72,11 @@ public sealed class DropDownMenu(RoundButton button, RoundButton[] items) : HudP
     public void CloseImmediately()
     {
         IsClose = true;
-        Icon.StopMoves();
+        Icon.StopTweens();
         Icon.Rotation = 0;
         foreach (var item in items)
         {
-            item.StopMoves();
+            item.StopTweens();
             (item.AnchoredPosition, item.Opacity, item.Active) = (default, 0, false);
         }
     }

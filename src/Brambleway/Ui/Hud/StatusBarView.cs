@@ -30,7 +30,7 @@ public class StatusBarView<T> : Component
 
     public void ShakeIcon()
     {
-        Purse.Icon.StopMoves();
+        Purse.Icon.StopTweens();
         Purse.Icon.Scale = Vector2.One;
         animPreset.ShakeLocalRotationZLongly(Purse.Icon, .8f, 10);
     }

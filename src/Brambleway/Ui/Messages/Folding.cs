@@ -7,7 +7,7 @@ public static class Folding
 {
     public static void Unfold(this Element element)
     {
-        element.StopMoves();
+        element.StopTweens();
         element.Scale = new(.7f, 0);
         element.ScaleXTo(1, .15f).By(Easing.InOutSine).InRealTime();
         element.ScaleYTo(1, .3f).By(Easing.InOutSine).InRealTime();
@@ -15,7 +15,7 @@ public static class Folding
 
     public static Tween Fold(this Element element, Action whenGone)
     {
-        element.StopMoves();
+        element.StopTweens();
         return element.ScaleYTo(0, .2f).By(Easing.InOutSine).InRealTime().OnEnd(whenGone);
     }
 }

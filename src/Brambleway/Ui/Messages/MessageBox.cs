@@ -208,7 +208,7 @@ public class MessageBox : Component, IShowable
 
     private void HideArrow()
     {
-        arrow.StopMoves();
+        arrow.StopTweens();
         arrow.Active = false;
     }
 }

@@ -17,7 +17,7 @@ public sealed class ScrollBarHandleFader(
 
     private void Fade(TweenFloatParameter way)
     {
-        handleImage.StopMoves();
+        handleImage.StopTweens();
         handleImage.DOFade(way);
     }
 }

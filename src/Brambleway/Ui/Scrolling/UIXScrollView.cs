@@ -74,6 +74,6 @@ public sealed class UIXScrollView : XScrollView, IScrollable
     private void PaintAfter(SceneObject shown)
     {
         if (elements.ElementAtOrDefault(elements.IndexOf(shown) + 1) is Element next && Canvas.Over(Object) is { } canvas)
-            canvas.Rehearsed = next;
+            canvas.Prewarmed = next;
     }
 }

@@ -34,7 +34,7 @@ public sealed class Input : TextField
         if (caret.Active == IsSelected)
             return;
         caret.Active = IsSelected;
-        caret.StopMoves();
+        caret.StopTweens();
         caret.Opacity = 1;
         if (IsSelected)
             caret.FadeTo(0, .5f).By(static share => share < .5f ? 0 : 1).Loop(swings: true).InRealTime();

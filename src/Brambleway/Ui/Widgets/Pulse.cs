@@ -10,7 +10,7 @@ public sealed class Pulse(float strength = .12f) : Component
 
     protected override void Disabled()
     {
-        Object.StopMoves();
+        Object.StopTweens();
         Object.Scale = System.Numerics.Vector2.One;
     }
 }

@@ -11,5 +11,5 @@ public sealed class Spin(float degreesPerSecond = 10) : Component
         Object.RotateTo(-360, 360 / degreesPerSecond).By(Easing.Linear).Loop().InRealTime();
     }
 
-    protected override void Disabled() => Object.StopMoves();
+    protected override void Disabled() => Object.StopTweens();
 }

@@ -141,8 +141,8 @@ public sealed class MainCamera : Component
 
     private void Free()
     {
-        Object.StopMoves();
-        camera.StopMoves();
+        Object.StopTweens();
+        camera.StopTweens();
         doubleTapToZoom.Stop();
     }
 }

@@ -28,7 +28,7 @@ public class ContextMenu : Component
         IsShowing = true;
         OnShow?.Invoke();
         container.Active = true;
-        Panel.StopMoves();
+        Panel.StopTweens();
         Panel.AnchoredYTo(ShowPosY, animPresetSettings.Duration);
     }
 
@@ -36,7 +36,7 @@ public class ContextMenu : Component
     {
         IsShowing = false;
         OnHide?.Invoke();
-        Panel.StopMoves();
+        Panel.StopTweens();
         Panel.AnchoredYTo(HidePosY, animPresetSettings.Duration).OnEnd(() => container.Active = false);
     }
 

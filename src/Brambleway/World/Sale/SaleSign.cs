@@ -22,7 +22,7 @@ public sealed class SaleSign : Clickable
         amount.Text = $"{price:N0}";
         if (wasShown)
             return;
-        Object.StopMoves();
+        Object.StopTweens();
         Object.Scale = new(SmallScale);
         Object.ScaleTo(1, ShowSeconds);
         Fade(from: 0, to: 1);
@@ -34,7 +34,7 @@ public sealed class SaleSign : Clickable
         if (!Object.Active || IsLock)
             return;
         IsLock = true;
-        Object.StopMoves();
+        Object.StopTweens();
         Object.ScaleTo(SmallScale, ShowSeconds).OnEnd(() => Object.Active = false);
         Fade(from: 1, to: 0);
     }

@@ -39,7 +39,7 @@ public class Clickable : Component
     /// <summary>Goes on under the dialog that the tap may open.</summary>
     public void PlayClickAnim()
     {
-        Object.StopMoves();
+        Object.StopTweens();
         Object.Scale = new(1);
         animPreset.PunchScale(Object, Squeeze).InRealTime();
     }

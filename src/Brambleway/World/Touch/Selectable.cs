@@ -170,7 +170,7 @@ public abstract class Selectable : Component
 
     protected static void PlayShowUpAnim(SceneObject shown, float delay)
     {
-        shown.StopMoves();
+        shown.StopTweens();
         shown.Scale = Vector2.Zero;
         shown.ScaleTo(1, ShowUpSeconds).By(PopTweens.Curve).After(delay).InRealTime();
     }
@@ -190,7 +190,7 @@ public abstract class Selectable : Component
 
     private void Punch(SKColor color, float duration)
     {
-        Object.StopMoves();
+        Object.StopTweens();
         Object.Scale = Vector2.One;
         animPreset.PunchScale(Object);
         TintTo(color, duration);
@@ -205,7 +205,7 @@ public abstract class Selectable : Component
 
     private static void Tint(Picture sprite, SKColor color, float duration)
     {
-        sprite.StopMoves();
+        sprite.StopTweens();
         if (duration == 0)
             sprite.Tint = color;
         else

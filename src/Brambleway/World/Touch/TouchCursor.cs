@@ -50,14 +50,14 @@ public sealed class TouchCursor : Component
 
     private void FadeOut()
     {
-        sprite.StopMoves();
+        sprite.StopTweens();
         sprite.FadeTo(0, FadeSeconds).InRealTime().OnEnd(() => sprite.On = false);
     }
 
     private void Hide()
     {
-        cursor.StopMoves();
-        sprite.StopMoves();
+        cursor.StopTweens();
+        sprite.StopTweens();
         cursor.Scale = Vector2.Zero;
         sprite.Alpha = 0;
     }

@@ -46,7 +46,7 @@ public abstract class BlinkPlayer : Playable
         ShowSprites();
         foreach (var eye in EyeObjects)
         {
-            eye.StopMoves();
+            eye.StopTweens();
             eye.Scale = eye.Scale with { Y = 1 };
         }
     }

@@ -19,7 +19,7 @@ public sealed class EyeOpenPlayer(Sprite? open, Sprite? close) : Playable
 
     private void Show(Sprite? sprite, float height)
     {
-        Object.StopMoves();
+        Object.StopTweens();
         Object.Get<Picture>().Sprite = sprite;
         Object.Scale = Object.Scale with { Y = height };
     }

@@ -42,7 +42,7 @@ public sealed class BoxStage : Layers
     public void Reset(ParcelStyle style, Element giftPicture)
     {
         foreach (var moved in new Element[] { page, rays, spot, rug, dust, gift, parcel })
-            moved.StopMoves();
+            moved.StopTweens();
         foreach (var former in gift.Children.ToArray())
             former.Destroy();
         gift.Add(giftPicture);

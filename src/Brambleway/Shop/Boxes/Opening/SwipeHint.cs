@@ -31,7 +31,7 @@ public sealed class SwipeHint : Element
     {
         protected override void Enabled() => guide.PlayDragGuide(At(new(Reach, 0)), At(new(-Reach, .2f)), repeatInterval: .3f).InRealTime();
 
-        protected override void Disabled() => guide.StopMoves();
+        protected override void Disabled() => guide.StopTweens();
 
         private GuidePlace At(Vector2 point) => GuidePlace.World(Object.WorldPosition + point);
     }

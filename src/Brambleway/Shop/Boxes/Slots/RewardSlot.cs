@@ -49,7 +49,7 @@ public sealed class RewardSlot : Layers
             content.Add(new Glint(SlotWidth));
         if (reward.IsFavorite)
             content.Add(new Icon(Icons.Heart, 64) { Name = "Favorite", Pin = new(1, 1, 8, 12) });
-        check.StopMoves();
+        check.StopTweens();
         (effector.Tint, check.Active) = (reward.IsOpen ? OpenEffectorColor : CloseEffectorColor, !reward.IsOpen);
     }
 
