@@ -102,7 +102,7 @@ public sealed class EffectsBoard : Component
         ("Good", () => praise.Play(FeedbackEffect.FeedbackType.Good, subject.WorldPosition)),
         ("Oops", () => praise.Play(FeedbackEffect.FeedbackType.Oops, subject.WorldPosition)),
         ("Number", () => number.Play(subject.WorldPosition, ++counted)),
-        ("Balloon", () => balloons.Show(mainCamera.Object.WorldPosition, 5, sortingOrder: 150_000, Currency.Coin)),
+        ("Gain", () => balloons.Show(mainCamera.Object.WorldPosition, 5, sortingOrder: 150_000, Currency.Coin)),
         ("Fireworks", fireworks.Play),
         ("News", ShowNews),
     ];

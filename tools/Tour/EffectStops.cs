@@ -19,7 +19,7 @@ public sealed class EffectStops : Stops
         Try(
             ("Show up", .36), ("Punch", .3), ("Jump", .64), ("Jelly", .6), ("Shake", .4), ("Shake longly", .84), ("Blink", .94), ("Leave", .5));
         Turn("pages");
-        Try(("Great", 1.3), ("Number", 1.4), ("Balloon", 1));
+        Try(("Great", 1.3), ("Number", 1.4), ("Gain", 1));
         Play.Application.Get<Language>().ChangeLanguage(SystemLanguage.Japanese);
         Try(("Good", 1.3));
         Play.Application.Get<Language>().ChangeLanguage(SystemLanguage.Spanish);
