@@ -94,16 +94,7 @@ public sealed class WelcomeBackDialog : Dialog
             },
             new Row("Multiply") { Gap = Gaps.M, Children = multipleButtons },
             proSuggestion.Build(OnBuyCompleteProOfflinePartTimer),
-            new Row("Answers")
-            {
-                Children =
-                [
-                    new Button("Ok", Language.Id.Claim.Text(), Theme.Pay)
-                    {
-                        Width = 520, Height = 128, TextSize = FontSize.Heading, Clicked = OnOkButtonClick,
-                    },
-                ],
-            });
+            new Row("Answers") { Children = [Windows.OnlyAnswer("Ok", Language.Id.Claim.Text(), Theme.Pay, OnOkButtonClick)] });
     }
 
     protected override void Created()

@@ -82,8 +82,8 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
     protected sealed override DialogBody Build()
     {
         elements = [.. gifts.Select((gift, i) => new DailyRewardDialogElement(i + 1, gift, giftGiver.Picture(gift, DailyRewardDialogElement.PictureHeight)))];
-        claimButton = Answer("Claim", Language.Id.Claim, Theme.Pay, OnClaimClick);
-        okButton = Answer("Ok", Language.Id.Ok, Theme.Go, Hide);
+        claimButton = Windows.OnlyAnswer("Claim", Language.Id.Claim.Text(), Theme.Pay, OnClaimClick);
+        okButton = Windows.OnlyAnswer("Ok", Language.Id.Ok.Text(), Theme.Go, Hide);
         return Windows.Dialog(
             "Container",
             title.Text(),
@@ -94,9 +94,6 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
             new Table("Days", DaysInRow) { Gap = Gaps.S, Children = elements },
             new Row("Answers") { Children = [claimButton, okButton] });
     }
-
-    private static Button Answer(string name, Language.Id words, SKColor color, Action clicked) =>
-        new(name, words.Text(), color) { Width = 520, Height = 128, TextSize = FontSize.Heading, Clicked = clicked };
 
     private bool IsRewarded(int index) => preferences.Get(RewardedKey(index + 1), false);
 

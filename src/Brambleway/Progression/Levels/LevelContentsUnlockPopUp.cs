@@ -114,16 +114,7 @@ public sealed class LevelContentsUnlockPopUp : PopUp
                             heading,
                             contents,
                             new Row("Reward") { Gap = Gaps.M, Children = [coinText, cloverText] },
-                            new Row("Answers")
-                            {
-                                Children =
-                                [
-                                    new Button("Ok", Language.Id.Hooray.Text(), Theme.Pay)
-                                    {
-                                        Width = 520, Height = 128, TextSize = FontSize.Heading, Clicked = Hide,
-                                    },
-                                ],
-                            },
+                            new Row("Answers") { Children = [Windows.OnlyAnswer("Ok", Language.Id.Hooray.Text(), Theme.Pay, Hide)] },
                         ],
                     },
                     Guest(BreedScriptableDictionary.Key.Goldie, side: -1),

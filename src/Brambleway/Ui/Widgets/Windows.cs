@@ -36,6 +36,10 @@ public static class Windows
     public static DialogBody Dialog(string name, string title, SKColor color, Action close, Breed? guest, params Element[] content) =>
         new(name, title, color, close, guest, content);
 
+    /// <summary>The large button of a dialog that has only one answer.</summary>
+    public static Button OnlyAnswer(string name, string words, SKColor color, Action clicked) =>
+        new(name, words, color) { Width = 520, Height = 128, TextSize = FontSize.Heading, Clicked = clicked };
+
     /// <summary>The answers of a dialog: what the player should like stands on the right and is wider.</summary>
     public static Row Answers(Button other, Button best)
     {
