@@ -47,7 +47,7 @@ public sealed class Notice(string version) : Component, IShowable
             Theme.Go,
             Hide,
             Breeds.Get("Cheese"),
-            new Label("Message", Language.Id.FixingBug.Text(), FontSize.Label),
+            new Label("Message", Language.Id.SecondDayNotice.Text(), FontSize.Label),
             new Button("Ok", Language.Id.OkCheck.Text(), Theme.Pay) { Height = 128, Clicked = Hide });
         dialog.Active = false;
         Object.Add(dialog);

@@ -987,5 +987,6 @@ public sealed partial class Language
         StorePageText,
         ShareCopied,
         RateLater,
+        SecondDayNotice,
     }
 }

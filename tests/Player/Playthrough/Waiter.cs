@@ -1,0 +1,130 @@
+using Brambleway;
+using Engine;
+using Species = Brambleway.BreedScriptableDictionary.Species;
+using Topping = Brambleway.ToppingScriptableDictionary.Key;
+
+namespace Player;
+
+/// <summary>Looks after the animals: takes and makes their orders, hands out flyers, combs, and collects tips.</summary>
+public sealed class Waiter(ScenePlayer play, Hand hand, Timeline timeline)
+{
+    /// <summary>Twice in each order. With it an order takes some 40 seconds, as a practised person needs.</summary>
+    private const double HesitationSeconds = 8;
+
+    /// <summary>The mistakes of consecutive orders: two in ten are not perfect.</summary>
+    private static readonly Mistake[] Mistakes = [0, 0, 0, Mistake.TooMuchCream, 0, 0, 0, 0, Mistake.TooManyPieces, 0];
+
+    /// <summary>A guest that is served before all others.</summary>
+    public BreedScriptableDictionary.Key? Favorite { get; set; }
+
+    /// <summary>Pets are served before wild animals.</summary>
+    public bool PrefersPets { get; set; }
+
+    public Errand[] Errands =>
+    [
+        new("Comb", () => IsHome && Pets.Any(pet => pet.IsFurballBalloonShowing), Comb),
+        new("Pet tips", () => IsHome && Pets.Any(pet => pet.IsPicnicTipBalloonShowing), CollectTips, RestSeconds: 180),
+        new("Pet's order", () => HungryPet != null && (HungryWild == null || PrefersPets || IsHome), ServePet),
+        new("Wild order", () => HungryWild != null, ServeWild),
+        new("Flyer", () => CanHandOutFlyer, HandOutFlyer),
+        new("Go home", () => !IsHome && Pets.Any(pet => pet.IsFurballBalloonShowing), () => hand.Travel(Areas.Id.My)),
+    ];
+
+    public bool CanHandOutFlyer => play.Get<FlyerPersistence>().Value > 0 && (IdleWild != null || IdlePet != null);
+
+    private bool IsHome => play.Get<Areas>().Current == Areas.Id.My;
+
+    private IReadOnlyList<PetGameObject> Pets => play.Get<PetAttacher>().Attached;
+
+    private PetGameObject? HungryPet => Pets.FirstOrDefault(pet => pet.IsWantIceCreamBalloonShowing && CanMake(pet.WantIceCream!));
+
+    private PetGameObject? IdlePet => Pets.FirstOrDefault(pet => pet.Status == Pet.Status.Idle && !pet.IsPicnicTipBalloonShowing);
+
+    private Wildlife? HungryWild => Wild(Wildlife.StatusType.WantIceCream).FirstOrDefault(wild => CanMake(wild.WantIceCream!));
+
+    private Wildlife? IdleWild => Wild(Wildlife.StatusType.Idle).FirstOrDefault();
+
+    public void HandOutFlyer()
+    {
+        var wild = IdleWild;
+        hand.Travel(wild == null ? Areas.Id.My : (Areas.Id)wild.AreaId);
+        var guest = wild?.Object.GetAbove<Selectable>() ?? IdlePet ?? throw new CoveredException("an idle animal");
+        hand.Tap(guest.GetTouchCollider().Object);
+        hand.Tap(wild == null ? nameof(PetFlyerButton) : nameof(WildlifeFlyerButton));
+        play.Wait(seconds: 1.5);
+    }
+
+    /// <summary>In the kitchen: makes the order, with a treat while there are any, and waits for the park.</summary>
+    public void MakeOrder()
+    {
+        var (cook, pad) = (new Cook(play), play.Get<OrderPad>());
+        play.Wait(HesitationSeconds);
+        cook.MakeOrder(Mistakes[timeline.Orders % Mistakes.Length]);
+        var (treat, stock) = pad.Guest.Species == Species.Dog
+            ? (Topping.DogSnack, play.Get<DogSnack>().Amount.Value)
+            : (Topping.Catnip, play.Get<Catnip>().Amount.Value);
+        if (stock > 0 && pad.Cream != null)
+            cook.AddTopping(treat, 1);
+        play.Wait(HesitationSeconds);
+        cook.HandOver();
+        cook.Leave();
+        timeline.CountOrder(play.Get<Evaluator>().TotalRate);
+        play.Wait(seconds: 1.5);
+    }
+
+    /// <summary>The favourite first, then those in view, then those of the earliest area.</summary>
+    private IEnumerable<Wildlife> Wild(Wildlife.StatusType status) => play.Get<WildlifeList>().All
+        .Where(wild => wild.Status == status && wild.Object.IsActive)
+        .OrderBy(wild => (wild.Breed != Favorite, (Areas.Id)wild.AreaId != play.Get<Areas>().Current));
+
+    private bool CanMake(IceCream recipe) =>
+        (recipe.Flavor is not { } flavor || play.Get<IceCreamPersistence>().IsOwn(flavor))
+        && recipe.Toppings.All(play.Get<ToppingPersistence>().IsOwn);
+
+    private void ServeWild()
+    {
+        var wild = HungryWild!;
+        hand.Travel((Areas.Id)wild.AreaId);
+        Serve(wild.Object.GetAbove<Selectable>()!, nameof(WildlifeTakingOrderButton), () => wild.Status == Wildlife.StatusType.WaitIceCream);
+    }
+
+    private void ServePet()
+    {
+        var pet = HungryPet!;
+        hand.Travel(Areas.Id.My);
+        hand.PanTo(pet.BalloonPos);
+        Serve(pet, nameof(PetTakingOrderButton), () => pet.Status == Pet.Status.WaitIceCream);
+    }
+
+    /// <summary>The guest may leave or lose its hunger before the order is taken.</summary>
+    private void Serve(Selectable guest, string orderButton, Func<bool> hasOrdered)
+    {
+        var balloon = guest is PetGameObject pet ? BalloonOver<WantIceCreamBalloon>(pet) : null;
+        hand.Tap(balloon ?? guest.GetTouchCollider().Object);
+        hand.Tap(orderButton);
+        if (!hasOrdered())
+            throw new CoveredException("the order");
+        new Cook(play).Enter();
+        MakeOrder();
+    }
+
+    private void Comb()
+    {
+        var pet = Pets.First(pet => pet.IsFurballBalloonShowing);
+        for (var taps = pet.Furball; taps > 0 && BalloonOver<FurballBalloon>(pet) is { } balloon; taps--)
+            hand.Tap(balloon, pause: .4);
+    }
+
+    private void CollectTips()
+    {
+        foreach (var pet in Pets.Where(pet => pet.IsPicnicTipBalloonShowing).Take(6).ToArray())
+        {
+            if (BalloonOver<PicnicTipBalloon>(pet) is { } balloon)
+                hand.Tap(balloon);
+        }
+    }
+
+    private SceneObject? BalloonOver<T>(PetGameObject pet)
+        where T : TapBalloon => play.Find("Play").GetBelow<T>()
+        .FirstOrDefault(balloon => balloon.IsShowing && (balloon.Object.WorldPosition - pet.BalloonPos).Length() < .3f)?.Object;
+}
