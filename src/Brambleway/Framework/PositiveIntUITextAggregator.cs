@@ -3,7 +3,7 @@ using Engine;
 namespace Vesk.UI;
 
 /// <summary>A whole number with a label for each digit, so that nothing moves when it changes.</summary>
-public sealed class PositiveIntUITextAggregator : Row
+public class PositiveIntUITextAggregator : Row
 {
     private readonly Label[] aggregation;
 
@@ -26,10 +26,15 @@ public sealed class PositiveIntUITextAggregator : Row
             var rest = value;
             for (var i = aggregation.Length - 1; i >= 0; i--)
             {
-                aggregation[i].Active = rest > 0 || ShowZero || i == aggregation.Length - 1;
+                Show(aggregation[i], rest > 0 || ShowZero || i == aggregation.Length - 1);
                 aggregation[i].Text = $"{rest % 10}";
                 rest /= 10;
             }
         }
     }
+
+    /// <summary>Fades all digits together, in game time, and replaces a fade that is running.</summary>
+    public Engine.Tween Fade(float to, float duration) => this.FadeTo(to, duration);
+
+    protected virtual void Show(Label digit, bool isShown) => digit.Active = isShown;
 }

@@ -19,5 +19,5 @@ public sealed class LifeCycleLogger : Component
 
     protected override void Quitting() => Log(nameof(Quitting));
 
-    private void Log(string step) => Console.Error.WriteLine($"[ LifeCycleLogger ] {Object.Name} {step}");
+    private void Log(string step) => Logger.Plain($"[ LifeCycleLogger ] {Object.Name} {step}");
 }

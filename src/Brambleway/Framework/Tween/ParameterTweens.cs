@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Vesk.Util;
 
 namespace Vesk.Tween;
 
@@ -8,6 +9,22 @@ public static class ParameterTweens
 {
     public static Engine.Tween DOScale(this SceneObject moved, TweenVectorParameter way) =>
         Begin(way, from => moved.Scale = from, moved.ScaleTo);
+
+    public static Engine.Tween DOScaleX(this SceneObject moved, TweenFloatParameter way) =>
+        Begin(way, moved.SetLocalScaleX, moved.ScaleXTo);
+
+    public static Engine.Tween DOScaleY(this SceneObject moved, TweenFloatParameter way) =>
+        Begin(way, moved.SetLocalScaleY, moved.ScaleYTo);
+
+    public static Engine.Tween DOAnchorPosX(this Element moved, TweenFloatParameter way) =>
+        Begin(way, moved.SetAnchoredPositionX, moved.AnchoredXTo);
+
+    public static Engine.Tween DOAnchorPosY(this Element moved, TweenFloatParameter way) =>
+        Begin(way, moved.SetAnchoredPositionY, moved.AnchoredYTo);
+
+    /// <summary>To an angle in the world, by the shorter way round.</summary>
+    public static Engine.Tween DORotate(this SceneObject moved, TweenFloatParameter way) =>
+        Begin(way, moved.SetEulerZ, (to, seconds) => moved.TurnTo(to - moved.GetEulerZ() + moved.Rotation, seconds));
 
     /// <summary>By the shorter way round.</summary>
     public static Engine.Tween DOLocalRotate(this SceneObject moved, TweenFloatParameter way) =>
@@ -35,8 +52,8 @@ public static class ParameterTweens
         var from = moved.WorldPosition;
         var half = (to - from) / 2;
         return moved.FlyTo(
-            from + Turn(half * handleALengthRate, handleAAngle),
-            to - Turn(half * handleBLengthRate, handleBAngle),
+            from + (half * handleALengthRate).RotateZ(handleAAngle),
+            to - (half * handleBLengthRate).RotateZ(handleBAngle),
             to,
             duration);
     }
@@ -49,7 +66,4 @@ public static class ParameterTweens
         var tween = move(way.To, way.Duration).After(way.Delay).InRealTime(way.IsInRealTime);
         return way.Ease == null ? tween : tween.By(way.Ease);
     }
-
-    private static Vector2 Turn(Vector2 way, float degrees) =>
-        Vector2.Transform(way, Matrix3x2.CreateRotation(-degrees * MathF.PI / 180));
 }

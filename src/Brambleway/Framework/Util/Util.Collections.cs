@@ -1,3 +1,5 @@
+using System.Numerics;
+using Engine;
 using Vesk.Test;
 
 namespace Vesk.Util;
@@ -12,22 +14,33 @@ public static partial class Util
     public static int GetClampedIndex<T>(this IReadOnlyCollection<T> items, int index) =>
         index < 0 ? 0 : Math.Min(index, items.Count - 1);
 
-    /// <summary>So much of a hundredth of the number, without its fraction.</summary>
-    public static int ApplyPercent(int src, int percent) => (int)(percent / 100f * src);
+    /// <summary>The next index, or 0 after the last.</summary>
+    public static int PlusPlus<T>(int index, IReadOnlyCollection<T> items) => items.GetCircularIndex(index + 1);
 
-    /// <summary>Whole parts that differ by one at most, the larger ones first. None if that cannot be done.</summary>
-    public static int[]? DivideFairly(int number, int divisorCount)
+    public static int GetLastIndex<T>(this IReadOnlyCollection<T> items) => items.Count - 1;
+
+    public static bool IsValid<T>(this IReadOnlyCollection<T> items, int index) => index >= 0 && index < items.Count;
+
+    public static bool HasDuplicates<T>(this IReadOnlyCollection<T> items) => items.Distinct().Count() < items.Count;
+
+    /// <summary>The index counts after the element has been removed. An element that was absent is inserted too.</summary>
+    public static void Move<T>(this IList<T>? items, T key, int targetIndex)
     {
-        var error = number < divisorCount ? "divisorCount cant NOT bigger than number"
-            : divisorCount < 0 ? "divisorCount can NOT be negative"
-            : divisorCount == 0 ? "divisorCount can NOT be 0"
-            : null;
-        if (error == null)
-        {
-            var (part, rest) = Math.DivRem(number, divisorCount);
-            return [.. Enumerable.Range(0, divisorCount).Select(i => i < rest ? part + 1 : part)];
-        }
-        Logger.Error(error, nameof(Util));
-        return null;
+        items?.Remove(key);
+        items?.Insert(targetIndex, key);
     }
+
+    /// <summary>Two names of one value count twice.</summary>
+    public static int GetEnumEntries<T>()
+        where T : struct, Enum => Enum.GetNames<T>().Length;
+
+    public static void LogAllElement<T>(this IEnumerable<T> items, string prefix) =>
+        Logger.Plain($"{prefix} {string.Concat(items.Select((item, i) => $"[{i}]{item} "))}");
+
+    /// <summary>The later one of two at the same distance; -1 if there are none.</summary>
+    public static int IndexOfNearest(this IEnumerable<Vector2> points, Vector2 src) =>
+        points.Index().Reverse().OrderBy(point => Vector2.DistanceSquared(point.Item, src)).Select(point => point.Index).FirstOrDefault(-1);
+
+    public static int IndexOfNearest(this IEnumerable<SceneObject> objects, Vector2 src) =>
+        objects.Select(placed => placed.WorldPosition).IndexOfNearest(src);
 }

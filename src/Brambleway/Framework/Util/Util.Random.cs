@@ -1,3 +1,7 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Numerics;
+using Vesk.Serializable;
+
 namespace Vesk.Util;
 
 public static partial class Util
@@ -7,12 +11,40 @@ public static partial class Util
 
     public static bool PercentTrue(this Random random, float percent) => percent > random.NextSingle() * 100;
 
+    public static T RandomSign<T>(this Random random, T src)
+        where T : ISignedNumber<T> => random.Next(2) == 1 ? src : -src;
+
+    public static float RandomRangeXY(this Random random, Vector2 range) => float.Lerp(range.X, range.Y, random.NextSingle());
+
+    /// <summary>From x up to, but not including, y.</summary>
+    public static int RandomRangeXY(this Random random, Vector2Int range) => random.Next(range.x, range.y);
+
+    /// <summary>Shuffles in place and returns the same array or list.</summary>
+    [return: NotNullIfNotNull(nameof(items))]
+    public static IList<T>? Shuffle<T>(this IList<T>? items, Random random)
+    {
+        for (var last = (items?.Count ?? 0) - 1; last > 0; last--)
+        {
+            var drawn = random.Next(last + 1);
+            (items![drawn], items[last]) = (items[last], items[drawn]);
+        }
+
+        return items;
+    }
+
+    /// <summary>0 for an empty collection.</summary>
+    public static int GetRandomIndex<T>(this Random random, IReadOnlyList<T> items) => random.Next(items.Count);
+
+    /// <summary>-1 if every element is an exception.</summary>
+    public static int GetRandomIndexExcept<T>(this Random random, IReadOnlyList<T> items, params IReadOnlyCollection<T> exceptions) =>
+        FirstAllowed(random, items.Count, i => !exceptions.Contains(items[i]));
+
     public static T GetRandomElement<T>(this Random random, IReadOnlyList<T> items) => items[random.Next(items.Count)];
 
     /// <summary>The default if every element is an exception.</summary>
     public static T? GetRandomElement<T>(this Random random, IReadOnlyList<T> items, IReadOnlyCollection<T> exceptions)
     {
-        var index = FirstAllowed(random, items.Count, i => !exceptions.Contains(items[i]));
+        var index = random.GetRandomIndexExcept(items, exceptions);
         return index < 0 ? default : items[index];
     }
 
@@ -46,10 +78,13 @@ public static partial class Util
         return -1;
     }
 
-    /// <inheritdoc cref="IndexOfProbabilisticRandom"/>
+    public static int IndexOfProbabilisticRandom<T>(this Random random, IReadOnlyList<T> items)
+        where T : IRandomable => random.IndexOfProbabilisticRandom([.. items.Select(item => item.GetProbability())]);
+
+    /// <inheritdoc cref="IndexOfProbabilisticRandom(Random, IReadOnlyList{int})"/>
     public static T GetProbabilisticRandomElement<T>(this Random random, IReadOnlyList<T> items)
         where T : IRandomable =>
-        items[random.IndexOfProbabilisticRandom([.. items.Select(item => item.GetProbability())])];
+        items[random.IndexOfProbabilisticRandom(items)];
 
     /// <summary>Goes on from a random start, so what follows an exception is drawn more often.</summary>
     private static int FirstAllowed(Random random, int count, Func<int, bool> isAllowed)

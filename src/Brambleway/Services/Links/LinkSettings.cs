@@ -5,7 +5,7 @@ namespace Brambleway;
 /// <summary>Every address that the game opens. They ship empty, which shows a card in the game instead.</summary>
 public sealed class LinkSettings
 {
-    public string Store { get; set; } = "";
+    public string Store { get; set; } = OperatingSystem.IsIOS() ? VeskSettings.IosRateUrl : VeskSettings.AosRateUrl;
 
     public string Invitation { get; set; } = "";
 

@@ -47,7 +47,7 @@ public sealed partial class IAP
             id is <= Id.Combo or (>= Id.ProPartTimer and <= Id.SilverMembership) ? ProductType.NonConsumable : ProductType.Consumable;
 
         /// <summary>The purchaser that last asked for the product; it takes the place of <see cref="OnRestore"/>.</summary>
-        public Action<bool>? OnPurchaseProcessComplete { get; set; }
+        public BoolEvent? OnPurchaseProcessComplete { get; set; }
 
         /// <summary>Grants a purchase that no purchaser waits for.</summary>
         public Action? OnRestore { get; set; }

@@ -38,7 +38,7 @@ public sealed partial class IAP : Component
     }
 
     /// <summary>False if no purchase was started; then the callback is not called.</summary>
-    public bool Buy(Id id, Action<bool> onPurchaseProcessComplete)
+    public bool Buy(Id id, BoolEvent onPurchaseProcessComplete)
     {
         if (items.ElementAtOrDefault(IndexOf(id)) is not { } item)
             return false;
@@ -58,7 +58,7 @@ public sealed partial class IAP : Component
     }
 
     /// <summary>Hands the products of a purchaser that ends back to their restore handlers.</summary>
-    public void Forget(Action<bool> onPurchaseProcessComplete)
+    public void Forget(BoolEvent onPurchaseProcessComplete)
     {
         foreach (var item in items.Where(item => item.OnPurchaseProcessComplete == onPurchaseProcessComplete))
             item.OnPurchaseProcessComplete = null;

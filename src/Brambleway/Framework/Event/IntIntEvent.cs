@@ -1,0 +1,3 @@
+namespace Brambleway;
+
+public delegate void IntIntEvent(int first, int second);
