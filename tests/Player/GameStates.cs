@@ -106,6 +106,7 @@ public static class GameStates
     private static void OwnEverything(Container application)
     {
         SetLevel(application, 13);
+        application.Get<User.ExperiencePersistence>().Value = int.MaxValue;
         application.Get<CoinPersistence>().Value = 987_650;
         application.Get<CloverPersistence>().Value = 4321;
         application.Get<RecycleCoinPersistence>().Value = 2600;

@@ -25,7 +25,13 @@ public abstract class PlayInstaller
     /// <summary>Parts of the bar along the upper edge, from left to right.</summary>
     public virtual IEnumerable<Element> Status => [];
 
-    /// <summary>Buttons that the menu unfolds, from below to above.</summary>
+    /// <summary>Small buttons on the left below the status bar.</summary>
+    public virtual IEnumerable<IconButton> Tray => [];
+
+    /// <summary>Indicators on the right below the status bar, from top to bottom.</summary>
+    public virtual IEnumerable<Element> Corner => [];
+
+    /// <summary>Buttons that the menu unfolds, in reading order.</summary>
     public virtual IEnumerable<RoundButton> Menu => [];
 
     public virtual IEnumerable<Element> Windows => [];

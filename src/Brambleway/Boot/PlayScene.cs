@@ -94,6 +94,9 @@ public sealed class PlayScene
                             Children =
                             [
                                 CommonStatusBar.Build(installers.SelectMany(installer => installer.Status)),
+                                ButtonTray.Build(installers.SelectMany(installer => installer.Tray)),
+                                HudLayout.Corner(installers.SelectMany(installer => installer.Corner)),
+                                Dock.Build(),
                                 .. installers.SelectMany(installer => installer.Hud),
                                 DropDownMenu.Build(installers.SelectMany(installer => installer.Menu)),
                             ],

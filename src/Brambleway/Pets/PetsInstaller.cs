@@ -22,7 +22,9 @@ public sealed class PetsInstaller(SpriteCache spriteCache) : PlayInstaller
         OrderBalloon.Build(spriteCache),
     ];
 
-    public override IEnumerable<Element> Hud => [WildlifeStatusView.Build(), GuestMenus.ForPets(), GuestMenus.ForWildlife()];
+    public override IEnumerable<Element> Hud => [GuestMenus.ForPets(), GuestMenus.ForWildlife()];
+
+    public override IEnumerable<Element> Corner => [WildlifeStatusView.Build()];
 
     public override IEnumerable<Element> Dialogs => [Place(new TamedPopUp())];
 

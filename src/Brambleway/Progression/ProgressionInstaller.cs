@@ -1,6 +1,5 @@
 using Art;
 using Engine;
-using Vesk.Localize;
 
 namespace Brambleway;
 
@@ -24,15 +23,28 @@ public sealed class ProgressionInstaller(SpriteCache spriteCache) : PlayInstalle
         HiddenGiftDoDo.Build(spriteCache),
     ];
 
-    public override IEnumerable<Element> Hud =>
+    public override IEnumerable<Element> Hud => [DecorPointsView.Build()];
+
+    public override IEnumerable<IconButton> Tray =>
     [
-        new DailyRewardButton(daily, Icons.Calendar).Build(row: 0, Language.Id.DailyCaption, Theme.Love),
-        new ChristmasDailyRewardButton(christmas).Build(row: 1, Language.Id.WinterCaption, Theme.Go),
-        BuffProgressCircle.Build(Buffer.Id.DogCatBook, ShopSigns.DogCatBook, HudLayout.Row(3)),
-        BuffProgressCircle.Build(Buffer.Id.HotWheather, ShopSigns.HotWeather, HudLayout.Row(3.72f)),
-        new DecorPointsDialogButton().Build(row: 1, Language.Id.DecorCaption, Theme.Normal),
-        CoinSupporter.Build(row: 3),
-        DecorPointsView.Build(),
+        new DecorPointsDialogButton().Build(),
+        new DailyRewardButton(daily, Icons.Calendar).Build(),
+        new ChristmasDailyRewardButton(christmas).Build(),
+        CoinSupporter.Build(),
+    ];
+
+    public override IEnumerable<Element> Corner =>
+    [
+        new Row("Buffs")
+        {
+            Align = 1,
+            Gap = Gaps.S,
+            Children =
+            [
+                BuffProgressCircle.Build(Buffer.Id.DogCatBook, ShopSigns.DogCatBook),
+                BuffProgressCircle.Build(Buffer.Id.HotWheather, ShopSigns.HotWeather),
+            ],
+        },
     ];
 
     public override IEnumerable<Element> Dialogs =>

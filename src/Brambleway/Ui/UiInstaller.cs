@@ -65,6 +65,7 @@ public sealed class UiInstaller : PlayInstaller
         .Single<DropDownMenu.OpenSubject>()
         .Single<DropDownMenu.CloseSubject>()
         .Single<HudEvents>()
+        .Found<Dock>()
         .Found<DropDownMenu>()
         .Found<CommonStatusBar>()
         .Found<MainCoinStatusBarView>()

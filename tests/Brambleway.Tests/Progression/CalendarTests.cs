@@ -47,7 +47,7 @@ public sealed class CalendarTests : IDisposable
 
         Assert.Equal((30, 2000), (play.Stage.Clocks.Now.Day, play.Get<CoinPersistence>().Value));
         Assert.False(play.Get<DailyRewardDialog>().IsRewardableExist());
-        Assert.Equal(0, ((RoundButton)play.Find("DailyRewardButton")).Badge);
+        Assert.Equal(0, ((IconButton)play.Find("DailyRewardButton")).Badge);
     }
 
     public void Dispose() => play.Dispose();

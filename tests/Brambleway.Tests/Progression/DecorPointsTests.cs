@@ -72,7 +72,7 @@ public sealed class DecorPointsTests : IDisposable
             ladder.SetRewarded(rung);
         play.Application.Get<DecorPoints.TopRecordPersistence>().Value = 3300;
         play.OpenPark();
-        Assert.NotEqual(0, ((RoundButton)play.Find("DecorPointsDialogButton")).Badge);
+        Assert.NotEqual(0, ((IconButton)play.Find("DecorPointsDialogButton")).Badge);
 
         Tap("DecorPointsDialogButton");
         play.Tap("Rung3700/Card/Content/Offer/Claim");
@@ -80,7 +80,7 @@ public sealed class DecorPointsTests : IDisposable
         play.TapAt(claim);
         play.TapAt(claim);
         Assert.Equal((1800, 0), (play.Get<CoinPersistence>().Value, play.Get<CloverPersistence>().Value));
-        Assert.Equal(0, ((RoundButton)play.Find("DecorPointsDialogButton")).Badge);
+        Assert.Equal(0, ((IconButton)play.Find("DecorPointsDialogButton")).Badge);
     }
 
     public void Dispose() => play.Dispose();

@@ -25,6 +25,8 @@ public sealed class HudTests : IDisposable
 
     private Element Hud => (Element)menu.Object;
 
+    private Vector2 Seat => ((Element)Hud.Find("Button")).AnchoredPosition;
+
     [Fact]
     public void The_menu_unfolds_by_its_button_and_folds_by_a_click_on_the_park()
     {
@@ -53,11 +55,11 @@ public sealed class HudTests : IDisposable
         play.Tap("DropDownMenu/Button");
         window.Show();
         play.Wait(seconds: .5);
-        Assert.Equal((-650, 0, true), (Hud.AnchoredPosition.X, Hud.Opacity, menu.IsClose));
+        Assert.Equal((Dock.SunkenY, 0, true), (Seat.Y, Hud.Opacity, menu.IsClose));
         Assert.Equal(0, ((Element)play.Find("CommonStatusBar/Contents")).Opacity);
         window.Hide();
         play.Wait(seconds: .5);
-        Assert.Equal((-441.4f, 1, true), (Hud.AnchoredPosition.X, Hud.Opacity, menu.IsClose));
+        Assert.Equal((Dock.SeatY, 1, true), (Seat.Y, Hud.Opacity, menu.IsClose));
         Assert.Equal(1, ((Element)play.Find("CommonStatusBar/Contents")).Opacity);
     }
 

@@ -4,7 +4,7 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>Repeats at the edge of the screen the part of the order that belongs to the current station.</summary>
-public sealed class OrderStickers() : HudPiece(shownX: -456, hiddenX: -650)
+public sealed class OrderStickers() : EdgePiece(shownX: -456, hiddenX: -650)
 {
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly OrderLines lines = null!;

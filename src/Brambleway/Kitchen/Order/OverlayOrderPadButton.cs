@@ -4,7 +4,7 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>Opens the full-screen pad. It is in view from the first cone until the hand-over.</summary>
-public sealed class OverlayOrderPadButton() : HudPiece(shownX: -441.4f, hiddenX: -650)
+public sealed class OverlayOrderPadButton() : EdgePiece(shownX: -441.4f, hiddenX: -650)
 {
     [Inject] private readonly OverlayOrderPad overlayOrderPad = null!;
     [Inject] private readonly ConeStand.ConeSelectedSubject coneSelectedSubject = null!;

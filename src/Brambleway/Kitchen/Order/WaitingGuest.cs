@@ -8,7 +8,7 @@ using Vesk.Tutorial;
 namespace Brambleway;
 
 /// <summary>The guest's patience: a face and a percentage at the edge of the screen.</summary>
-public sealed class WaitingGuest() : HudPiece(shownX: 449.2f, hiddenX: 650)
+public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
 {
     private const int WarnBeforeSeconds = 5;
     private const float StartDelay = .9f;

@@ -13,7 +13,9 @@ namespace Brambleway;
 public sealed class TipJarButton : Component, IShowable
 {
     private const float ShownY = -62.5f;
-    private const float HiddenY = -425;
+    private const float HiddenY = -600;
+    private const float InCornerY = Dock.SeatY - ShownY;
+    private const float OnDockY = InCornerY + Dock.Height - 12;
 
     [Inject] private readonly TipJar tipJar = null!;
     [Inject] private readonly TipJar.TipCoinPersistence balance = null!;
@@ -27,10 +29,11 @@ public sealed class TipJarButton : Component, IShowable
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
     [Inject] private readonly HudEvents hudEvents = null!;
+    [Inject] private readonly Dock dock = null!;
     [Inject("UICamera")] private readonly Camera uiCamera = null!;
 
     private readonly Price balloon = new(Currency.Coin, "0") { Pin = new(.5f, 1) };
-    private readonly Touchable jar = new("TipJar") { Pin = new(.5f, 0, 0, 100), Width = 170, Height = 216 };
+    private readonly Touchable jar = new("TipJar") { Pin = new(.5f, 0, 0, InCornerY), Width = 170, Height = 190 };
     private int shownAmount;
 
     public bool IsShowing { get; private set; }
@@ -40,10 +43,10 @@ public sealed class TipJarButton : Component, IShowable
     public static Element Build()
     {
         var button = new TipJarButton();
-        button.jar.Add(new Icon(Till.JarSign, 160) { Pin = Pin.Bottom });
+        button.jar.Add(new Icon(Till.JarSign, 136) { Pin = Pin.Bottom });
         button.jar.Add(button.balloon);
         button.jar.Add(new ButtonClickSoundEffector());
-        return new(nameof(TipJarButton)) { Pin = new(.5f, 0, -255, HiddenY), Width = 170, Height = 320, Components = [button], Children = [button.jar] };
+        return new(nameof(TipJarButton)) { Pin = new(.5f, 0, -440, HiddenY), Width = 170, Height = 320, Components = [button], Children = [button.jar] };
     }
 
     public void Show() => Slide(isShown: true);
@@ -55,6 +58,7 @@ public sealed class TipJarButton : Component, IShowable
     protected override void Created()
     {
         jar.Clicked = OnClick;
+        dock.Moved += () => jar.AnchoredYTo(dock.IsUp ? OnDockY : InCornerY, HudPiece.MoveSeconds).InRealTime();
         Own(balance.ValueChangeAsObservable.Subscribe(change => OnBalanceChange(change.To)));
         Own(hudEvents.Stream.Subscribe(OnHudEvent));
     }

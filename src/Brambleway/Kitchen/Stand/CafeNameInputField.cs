@@ -8,7 +8,7 @@ using Vesk.Util;
 
 namespace Brambleway;
 
-/// <summary>The sign under the status bar, on which the player writes the name of the café.</summary>
+/// <summary>The line in the status bar on which the player writes the name of the café.</summary>
 public sealed class CafeNameInputField : UpdatableUIView
 {
     public const int LongestName = 16;
@@ -27,22 +27,20 @@ public sealed class CafeNameInputField : UpdatableUIView
 
     private TextField Field => (TextField)Object;
 
-    public static Element Build() => new Drawing("CafeSign", 500, 100, static (pen, box) => pen.Slab(box, 34, Tone.Wood, 8, 4, .25f))
+    public static Element Build() => new Layers("CafeSign")
     {
-        Pin = new(0, 0, 0, -104),
-        Floats = true,
+        Inset = new(116, 8, 28, 0),
         Components = [new CafeSign()],
         Children =
         [
             new Input(nameof(CafeNameInputField))
             {
-                Pin = new(1, .5f, -12, 4),
-                Width = 400,
-                Height = 72,
+                Inset = 0,
+                TextInset = new(4, 54, 44, 8),
                 MostCharacters = LongestName,
                 Components = [new CafeNameInputField()],
             },
-            new Icon(Icons.IceCream, 76) { Pin = new(0, .5f, 8, 4) },
+            new Icon(Icons.Pencil, 40) { Pin = new(1, 1, 0, -15) },
         ],
     };
 

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Hides the sign with the café's name while the kitchen is open.</summary>
+/// <summary>The café's name cannot be edited while the kitchen is open.</summary>
 public sealed class CafeSign : Component
 {
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
@@ -10,7 +10,8 @@ public sealed class CafeSign : Component
 
     protected override void Created()
     {
-        Own(kitchenTransitSubject.Stream.Subscribe(_ => Object.Active = false));
-        Own(worldTransitSubject.Stream.Subscribe(_ => Object.Active = true));
+        var sign = (Element)Object;
+        Own(kitchenTransitSubject.Stream.Subscribe(_ => sign.IsTouchable = false));
+        Own(worldTransitSubject.Stream.Subscribe(_ => sign.IsTouchable = true));
     }
 }

@@ -5,8 +5,6 @@ namespace Brambleway;
 /// <summary>The café as the park sees it: the stand, its decorations and its name.</summary>
 public sealed class StandInstaller : PlayInstaller
 {
-    public override IEnumerable<Element> Status => [CafeNameInputField.Build()];
-
     /// <summary>Binds what lives as long as the application.</summary>
     public static void Install(Container container) => container
         .Single<DecoScriptableDictionary>()

@@ -43,11 +43,10 @@ public sealed class WildlifeStatusView : UpdatableUIView
             new Touchable("Container")
             {
                 Active = false,
-                Pin = new(.5f, 1, 170, -170),
-                Width = 380,
+                Width = 320,
                 Height = 96,
                 Components = [new ButtonClickSoundEffector()],
-                Children = [new Row("Counts") { Gap = Gaps.S, Children = [Count(Species.Dog), Count(Species.Cat)] }],
+                Children = [new Row("Counts") { Gap = Gaps.S, Align = 1, Children = [Count(Species.Dog), Count(Species.Cat)] }],
             },
         ],
     };
@@ -84,5 +83,5 @@ public sealed class WildlifeStatusView : UpdatableUIView
     }
 
     private static Price Count(Species species) =>
-        new(species == Species.Dog ? Wishes.Dog : Wishes.Cat, "0", FontSize.Heading) { Name = $"{species}" };
+        new(species == Species.Dog ? Wishes.Dog : Wishes.Cat, "0", FontSize.Label) { Name = $"{species}" };
 }

@@ -5,12 +5,13 @@ using Vesk.Animation;
 using Vesk.Localize;
 using Vesk.Third;
 using Vesk.Tutorial;
+using Vesk.UI;
 using Vesk.Util;
 
 namespace Brambleway;
 
 /// <summary>A button that slides in every few minutes and offers a gift for a video. Its offer changes while it waits.</summary>
-public sealed class CoinSupporter() : SideButton(HudLayout.ColumnX)
+public sealed class CoinSupporter : SideButton
 {
     private const float RefreshSeconds = 6;
 
@@ -61,12 +62,12 @@ public sealed class CoinSupporter() : SideButton(HudLayout.ColumnX)
 
     private Action<Pen> Sign => CurrentSupportType == SupportType.Bill ? Hampers.Banknotes : GiftGiver.SignOf(Current.Gift.Type)!;
 
-    public static RoundButton Build(int row) => new(nameof(CoinSupporter), Currency.Coin, Theme.Free, HudLayout.SmallButton)
+    public static IconButton Build()
     {
-        Pin = HudLayout.Row(row),
-        Components = [new CoinSupporter()],
-        Children = [new Icon(Icons.Ad, 60) { Name = "AdsIcon", Pin = new(0, 1, -16, 14) }],
-    };
+        var button = IconButton.Small(nameof(CoinSupporter), Currency.Coin, new CoinSupporter());
+        button.Add(new Icon(Icons.Ad, 48) { Name = "AdsIcon", Pin = new(1, 0, 2, 0) });
+        return button;
+    }
 
     public bool IsShowable() => isSupporting;
 
@@ -93,7 +94,8 @@ public sealed class CoinSupporter() : SideButton(HudLayout.ColumnX)
             World.TransitSubject.Event => false,
             _ => isInOrderProgress,
         };
-        var shown = happened is BaseEditor.TransitSubject.Event || IsAboutFlyer(happened) ? null : base.IsShownAfter(happened);
+        var staysAsItIs = happened is BaseEditor.TransitSubject.Event or Overlay.ShowSubject.Event or Overlay.HideSubject.Event;
+        var shown = staysAsItIs || IsAboutFlyer(happened) ? null : base.IsShownAfter(happened);
         hasRoom = shown ?? hasRoom;
         return shown;
     }
@@ -143,7 +145,7 @@ public sealed class CoinSupporter() : SideButton(HudLayout.ColumnX)
     private void Rotate()
     {
         CurrentSupportType = GetNextSupportType();
-        (Button.Sign, Button.Caption) = (Sign, $"+{Current.Gift.Amount}");
+        Button.Sign = Sign;
     }
 
     private void OnAdsReward(bool isRewarded)

@@ -1,16 +1,18 @@
 using Art;
 using Engine;
 using SkiaSharp;
+using Vesk.Engage;
 using Vesk.Scheduler;
+using Vesk.Tutorial;
+using Vesk.UI;
 
 namespace Brambleway;
 
 /// <summary>A ring around a buff's sign that empties as its time runs out, and blinks for the last seconds.</summary>
-public sealed class BuffProgressCircle(Buffer.Id id, Layers container, BuffProgressCircle.Ring ring)
-    : HudPiece(-HudLayout.ColumnX, -HudLayout.HiddenX)
+public sealed class BuffProgressCircle(Buffer.Id id, Layers container, BuffProgressCircle.Ring ring) : HudPiece
 {
     private const int BlinkingSeconds = 8;
-    private const float Size = 104;
+    private const float Size = 96;
 
     [Inject] private readonly Buffer buffer = null!;
 
@@ -18,11 +20,13 @@ public sealed class BuffProgressCircle(Buffer.Id id, Layers container, BuffProgr
 
     private MemorableTimer Timer => buffer.GetTimer(id)!;
 
-    public static Element Build(Buffer.Id id, Action<Pen> sign, Pin place)
+    public static Element Build(Buffer.Id id, Action<Pen> sign)
     {
         var ring = new Ring();
         var container = new Layers("Container")
         {
+            Width = Size,
+            Height = Size,
             Children =
             [
                 new Drawing("Buff plate", (pen, box) => pen.Slab(box, box.Width, Theme.Paper, 0, 4.5f, .25f)),
@@ -32,15 +36,22 @@ public sealed class BuffProgressCircle(Buffer.Id id, Layers container, BuffProgr
         };
         return new Layers($"{id}Circle")
         {
-            Pin = place,
-            Width = Size,
-            Height = Size,
+            Wide = false,
+            Tall = false,
             Components = [new BuffProgressCircle(id, container, ring)],
             Children = [container],
         };
     }
 
-    protected override bool? IsShownAfter(object happened) => IsAboutFlyer(happened) ? null : base.IsShownAfter(happened);
+    /// <summary>It stays through orders and in the kitchen, where the doubled experience is earned.</summary>
+    protected override bool? IsShownAfter(object happened) => happened switch
+    {
+        GameStarter.StartGameSubject.Event or World.TransitSubject.Event or TutorialManager.Tutorial.DoneWelcome => true,
+        BaseEditor.TransitSubject.Event or Overlay.ShowSubject.Event { Obj: Album or Shop } => false,
+        Overlay.HideSubject.Event { Obj: Album or Shop } => true,
+        ScreenCapture.ShowSubject.Event or ScreenCapture.HideSubject.Event => base.IsShownAfter(happened),
+        _ => null,
+    };
 
     protected override void Created()
     {

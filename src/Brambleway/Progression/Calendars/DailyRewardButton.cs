@@ -3,7 +3,7 @@ using Art;
 namespace Brambleway;
 
 /// <summary>Opens a calendar. It blinks while a gift waits, and is gone when all are claimed.</summary>
-public class DailyRewardButton(RewardCalendar calendar, Action<Pen> sign) : BlinkingButton(-HudLayout.ColumnX, sign)
+public class DailyRewardButton(RewardCalendar calendar, Action<Pen> sign) : BlinkingButton(sign)
 {
     private bool isBehindMenu;
 

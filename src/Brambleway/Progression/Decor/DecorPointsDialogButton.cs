@@ -1,10 +1,11 @@
 using Art;
 using Engine;
+using Vesk.UI;
 
 namespace Brambleway;
 
 /// <summary>Opens the ladder, and blinks while a rung can be claimed. It stays while the player arranges the park.</summary>
-public sealed class DecorPointsDialogButton() : BlinkingButton(HudLayout.ColumnX, Medals.Gold)
+public sealed class DecorPointsDialogButton() : BlinkingButton(Medals.Gold)
 {
     [Inject] private readonly DecorLadder ladder = null!;
     [Inject] private readonly DecorPoints.TopRecordPersistence topRecord = null!;
@@ -14,8 +15,13 @@ public sealed class DecorPointsDialogButton() : BlinkingButton(HudLayout.ColumnX
 
     protected override void Open() => dialog.Show();
 
-    protected override bool? IsShownAfter(object happened) =>
-        happened is BaseEditor.TransitSubject.Event ? null : base.IsShownAfter(happened);
+    protected override bool? IsShownAfter(object happened) => happened switch
+    {
+        BaseEditor.TransitSubject.Event => null,
+        Overlay.ShowSubject.Event { Obj: not (Album or Shop or CostumeShop) } => null,
+        Overlay.HideSubject.Event { Obj: Album } => true,
+        _ => base.IsShownAfter(happened),
+    };
 
     protected override void Created()
     {

@@ -15,7 +15,7 @@ public sealed class DecorPointsView(Purse purse) : Component
 
     public static Element Build()
     {
-        var purse = new Purse("Container", Medals.Gold, 0) { Pin = new(.5f, 1, 0, -HudLayout.FirstRow) };
+        var purse = new Purse("Container", Medals.Gold, 0) { Pin = HudLayout.InRow(.5f) };
         return new Layers("MainDecorPointsView") { Components = [new DecorPointsView(purse)], Children = [purse] };
     }
 

@@ -29,9 +29,14 @@ public sealed class ExpProgress(Progress slider, Element medal) : Component
 
     public static Element Build()
     {
-        var slider = new Progress(0, Theme.Love, thick: 52) { Inset = new(70, 30, 0, 30) };
-        var medal = new Icon(Icons.Medal, 112) { Pin = Pin.Left, Children = [new Icon(Icons.Heart, 54)] };
-        return new Layers("ExpProgressBar") { Grow = 1, Components = [new ExpProgress(slider, medal)], Children = [slider, medal] };
+        var slider = new Progress(0, Theme.Love, thick: 40) { Inset = new(112, 20, 30, 64), HasInkWords = true };
+        var medal = new Icon(Icons.Medal, 104) { Pin = new(0, .5f, 6, 4), Children = [new Icon(Icons.Heart, 50)] };
+        return new Drawing("ExpProgressBar", Dock.PaintPlate)
+        {
+            Grow = 1,
+            Components = [new ExpProgress(slider, medal)],
+            Children = [slider, medal, CafeNameInputField.Build()],
+        };
     }
 
     /// <summary>Each bonus is a share of the base, so they add up.</summary>

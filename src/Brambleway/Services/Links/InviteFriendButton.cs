@@ -1,13 +1,12 @@
 using Engine;
 using Vesk.Engage;
-using Vesk.Localize;
 using Vesk.Tutorial;
 using Vesk.UI;
 
 namespace Brambleway;
 
 /// <summary>The invitation's place in the HUD, from level 3 on.</summary>
-public sealed class InviteFriendButton(InviteFriendRewardableShare share) : SideButton(-HudLayout.ColumnX)
+public sealed class InviteFriendButton(InviteFriendRewardableShare share) : SideButton
 {
     private const int FirstLevel = 3;
 
@@ -20,14 +19,10 @@ public sealed class InviteFriendButton(InviteFriendRewardableShare share) : Side
 
     private bool IsDue => level.Value >= FirstLevel && tutorials.IsDoneTutorialSequence(TutorialManager.Sequence.Furball);
 
-    public RoundButton Build(int row)
+    public IconButton Build()
     {
-        var button = new RoundButton(nameof(InviteFriendButton), LinkSigns.Invitation, Theme.Unique, HudLayout.SmallButton)
-        {
-            Pin = HudLayout.Row(row),
-            Caption = Language.Id.Invite.Text(),
-            Components = [this, share],
-        };
+        var button = IconButton.Small(nameof(InviteFriendButton), LinkSigns.Invitation, this, share);
+        (share.Tag.Pin, share.Tag.Scale) = (new(.5f, 0, 0, -26), new(.86f));
         button.Add(share.Tag);
         return button;
     }

@@ -11,7 +11,7 @@ public sealed class LinksInstaller(LinkSettings settings) : PlayInstaller
     /// <summary>Not on its button: the menu has folded, and the button is inactive, when the player comes back.</summary>
     public override IEnumerable<SceneObject> World => [Stand(pageLink)];
 
-    public override IEnumerable<Element> Hud => [new InviteFriendButton(new(settings)).Build(row: 2)];
+    public override IEnumerable<IconButton> Tray => [new InviteFriendButton(new(settings)).Build()];
 
     public override IEnumerable<RoundButton> Menu => [pageLink.Build()];
 

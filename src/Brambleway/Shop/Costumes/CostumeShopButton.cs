@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art;
 using Engine;
 using Vesk.Localize;
@@ -9,14 +10,9 @@ using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 namespace Brambleway;
 
 /// <summary>Opens the costume shop from level 3 on; during a tutorial only when its step asks for that.</summary>
-public sealed class CostumeShopButton() : HudPiece(shownX: 464, hiddenX: HudLayout.HiddenX)
+public sealed class CostumeShopButton() : DockPiece(slot: 2)
 {
     public const int UnlockLevel = 3;
-
-    private const float Height = 640;
-
-    /// <summary>The button stays while the player decorates, above the shop's.</summary>
-    private const float HeightInEditor = 1060;
 
     [Inject] private readonly CostumeShop costumeShop = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
@@ -25,17 +21,17 @@ public sealed class CostumeShopButton() : HudPiece(shownX: 464, hiddenX: HudLayo
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly PrefsOptimizer optimizer = null!;
-    [Inject] private readonly BaseEditor.TransitSubject baseEditorTransitSubject = null!;
-    [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
 
     public bool IsLock { get; set; }
 
-    public static RoundButton Build(BramblewayNotificationDot dot) => new(nameof(CostumeShopButton), Currency.GoldYarn, Tone.Lilac)
+    protected override Vector2? PlaceOverInventory => new(340, Dock.InventoryY);
+
+    public static IconButton Build(BramblewayNotificationDot dot)
     {
-        Pin = new(.5f, 0, 0, Height),
-        Components = [new CostumeShopButton(), dot],
-        Children = [new Icon(Icons.Lock, 60) { Name = "UnlockLevel", Pin = new(0, 1, -10, 10) }],
-    };
+        var button = IconButton.Large(nameof(CostumeShopButton), Currency.GoldYarn, "", new CostumeShopButton(), dot);
+        button.Add(new Icon(Icons.Lock, 56) { Name = "UnlockLevel", Pin = new(.5f, .5f, 40, -2) });
+        return button;
+    }
 
     public void Open()
     {
@@ -64,7 +60,7 @@ public sealed class CostumeShopButton() : HudPiece(shownX: 464, hiddenX: HudLayo
     {
         var isLocked = level.Value < UnlockLevel;
         Object.Find("UnlockLevel").Active = isLocked;
-        ((RoundButton)Object).Caption = isLocked ? $"Lv. {UnlockLevel}" : Language.Id.Costume.Text();
+        ((IconButton)Object).Caption = isLocked ? $"Lv. {UnlockLevel}" : Language.Id.Costume.Text();
         base.UpdateView();
     }
 
@@ -74,10 +70,7 @@ public sealed class CostumeShopButton() : HudPiece(shownX: 464, hiddenX: HudLayo
     protected override void Created()
     {
         base.Created();
-        var button = (Touchable)Object;
-        button.Clicked = Open;
-        Own(baseEditorTransitSubject.Stream.Subscribe(_ => button.AnchoredYTo(HeightInEditor, .2f).InRealTime()));
-        Own(worldTransitSubject.Stream.Subscribe(_ => button.AnchoredYTo(Height, .2f).InRealTime()));
+        ((Touchable)Object).Clicked = Open;
         Own(level.ValueChangeAsObservable.Subscribe(_ => UpdateView()));
     }
 }

@@ -1,6 +1,5 @@
 using Art;
 using Engine;
-using Vesk.Localize;
 using Vesk.Third;
 using Vesk.Tutorial;
 using Vesk.UI;
@@ -8,7 +7,7 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>Leads from the park to the combo's card, until the combo or the ad skips are bought.</summary>
-public sealed class ComboPackagePromotionButton() : HudPiece(shownX: 476, hiddenX: 670)
+public sealed class ComboPackagePromotionButton : HudPiece
 {
     [Inject] private readonly Shop shop = null!;
     [Inject] private readonly StoreGoods goods = null!;
@@ -21,12 +20,7 @@ public sealed class ComboPackagePromotionButton() : HudPiece(shownX: 476, hidden
 
     private bool IsWelcomeDone => tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome);
 
-    public static RoundButton Build() => new(nameof(ComboPackagePromotionButton), Icons.Offer, Theme.Love)
-    {
-        Pin = HudLayout.Row(2),
-        Caption = Language.Id.ShopOffers.Text(),
-        Components = [new ComboPackagePromotionButton()],
-    };
+    public static IconButton Build() => IconButton.Small(nameof(ComboPackagePromotionButton), Icons.Offer, new ComboPackagePromotionButton());
 
     public void OnClick()
     {

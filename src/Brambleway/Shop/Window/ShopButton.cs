@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art;
 using Engine;
 using Vesk.Localize;
@@ -7,28 +8,19 @@ using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 namespace Brambleway;
 
 /// <summary>Opens the shop; during a tutorial only when its step asks for that, and on the tab that the step needs.</summary>
-public sealed class ShopButton() : HudPiece(shownX: 464, hiddenX: 670)
+public sealed class ShopButton() : DockPiece(slot: 0)
 {
-    private const float Height = 430;
-
-    /// <summary>The button stays while the player decorates, above the inventory.</summary>
-    private const float HeightInEditor = 850;
-
     [Inject] private readonly Shop shop = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly ItemStores stores = null!;
-    [Inject] private readonly BaseEditor.TransitSubject baseEditorTransitSubject = null!;
-    [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
 
     public bool IsLock { get; set; }
 
-    public static RoundButton Build(Shop shop) => new(nameof(ShopButton), Icons.Shop, Tone.Sun, size: 156)
-    {
-        Pin = new(.5f, 0, 0, Height),
-        Caption = Language.Id.Shop.Text(),
-        Components = [new ShopButton(), shop.Dot],
-    };
+    protected override Vector2? PlaceOverInventory => new(478, Dock.InventoryY - 10);
+
+    public static IconButton Build(Shop shop) =>
+        IconButton.Hero(nameof(ShopButton), Icons.Shop, Language.Id.Shop.Text(), new ShopButton(), shop.Dot);
 
     public void Open()
     {
@@ -60,10 +52,7 @@ public sealed class ShopButton() : HudPiece(shownX: 464, hiddenX: 670)
     protected override void Created()
     {
         base.Created();
-        var button = (Touchable)Object;
-        button.Clicked = Open;
-        Own(baseEditorTransitSubject.Stream.Subscribe(_ => button.AnchoredYTo(HeightInEditor, .2f).InRealTime()));
-        Own(worldTransitSubject.Stream.Subscribe(_ => button.AnchoredYTo(Height, .2f).InRealTime()));
+        ((Touchable)Object).Clicked = Open;
     }
 
     private static (ShopTab.Id Tab, Shop.DeepLink? Target)? DestinationAt(Step step) => step switch

@@ -6,7 +6,7 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>Opens the guide's dialog, pays its rewards and steps the guide on. It blinks while a reward waits.</summary>
-public sealed class FeatureGuideButton() : SideButton(HudLayout.ColumnX)
+public sealed class FeatureGuideButton : SideButton
 {
     private const float BlinkSeconds = .5f;
     private const int ShowTouchGuideWaitingMax = 240;
@@ -25,13 +25,13 @@ public sealed class FeatureGuideButton() : SideButton(HudLayout.ColumnX)
     [Inject] private readonly OverlayList overlays = null!;
     [Inject] private readonly ItemStores stores = null!;
 
-    private readonly Seal doneSeal = new() { Active = false, Scale = new(.72f), Pin = new(1, 1, 22, 22) };
+    private readonly Seal doneSeal = new() { Active = false, Scale = new(.6f), Pin = new(1, 1, 8, 8) };
     private readonly Label exclamationMark = new("ExclamationMark", "!", FontSize.Title)
     {
         Color = Theme.Paper,
         Rim = Theme.News,
         Wraps = false,
-        Pin = new(0, 1, -44, 14),
+        Pin = new(0, 1, -20, 20),
         Width = 48,
         Height = 80,
         Rotation = 12,
@@ -46,15 +46,10 @@ public sealed class FeatureGuideButton() : SideButton(HudLayout.ColumnX)
     private bool isRewardAnimationPlaying;
     private bool isPointedAt;
 
-    public static RoundButton Build()
+    public static IconButton Build()
     {
         var component = new FeatureGuideButton();
-        var button = new RoundButton(nameof(FeatureGuideButton), GuideSigns.Waiting, Theme.Unique, HudLayout.SmallButton)
-        {
-            Pin = HudLayout.Row(0),
-            Caption = Language.Id.GuideCaption.Text(),
-            Components = [component],
-        };
+        var button = IconButton.Small(nameof(FeatureGuideButton), GuideSigns.Waiting, component);
         button.Add(component.doneSeal);
         button.Add(component.exclamationMark);
         return button;

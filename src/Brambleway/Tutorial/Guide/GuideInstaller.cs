@@ -9,7 +9,7 @@ public sealed class GuideInstaller(FeatureGuide guide) : PlayInstaller
     public override IEnumerable<SceneObject> World =>
         [Stand(new FeatureGuideFeatureHandler()), Stand(new RepeatedFeatureGuideFeatureHandler()), Stand(new NuggetBedSeating())];
 
-    public override IEnumerable<Element> Hud => [FeatureGuideButton.Build()];
+    public override IEnumerable<IconButton> Tray => [FeatureGuideButton.Build()];
 
     public override IEnumerable<Element> Dialogs => [Place(new FeatureGuideDialog())];
 

@@ -1,12 +1,10 @@
 using Art;
 using Engine;
-using SkiaSharp;
-using Vesk.Localize;
 
 namespace Brambleway;
 
-/// <summary>A side button that swaps its sign for a gift, twice a second, while something can be claimed behind it.</summary>
-public abstract class BlinkingButton(float x, Action<Pen> normalSign) : SideButton(x)
+/// <summary>A side button that tilts its sign and makes it sparkle, twice a second, while something can be claimed behind it.</summary>
+public abstract class BlinkingButton(Action<Pen> normalSign) : SideButton
 {
     private const float BlinkSeconds = .5f;
 
@@ -14,12 +12,7 @@ public abstract class BlinkingButton(float x, Action<Pen> normalSign) : SideButt
 
     protected abstract bool IsRewardable { get; }
 
-    public RoundButton Build(int row, Language.Id caption, SKColor color) => new(GetType().Name, normalSign, color, HudLayout.SmallButton)
-    {
-        Pin = HudLayout.Row(row),
-        Caption = caption.Text(),
-        Components = [this],
-    };
+    public IconButton Build() => IconButton.Small(GetType().Name, normalSign, this);
 
     public override void UpdateView()
     {
@@ -30,11 +23,18 @@ public abstract class BlinkingButton(float x, Action<Pen> normalSign) : SideButt
         base.UpdateView();
     }
 
+    private void PaintCheering(Pen pen)
+    {
+        pen.Glow(0, 0, 66, Tone.Sun);
+        pen.At(0, -2, -10, 1.04f, () => normalSign(pen));
+        pen.At(-42, -32, 0, 1, () => pen.Sparkle(13));
+    }
+
     private IEnumerable<Wait> Blink()
     {
-        for (var showsGift = true; ; showsGift = !showsGift)
+        for (var isCheering = true; ; isCheering = !isCheering)
         {
-            Button.Sign = showsGift ? Icons.Gift : normalSign;
+            Button.Sign = isCheering ? PaintCheering : normalSign;
             yield return Wait.Seconds(BlinkSeconds);
         }
     }

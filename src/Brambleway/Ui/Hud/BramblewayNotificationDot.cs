@@ -14,6 +14,8 @@ public sealed class BramblewayNotificationDot : NotificationDot
 
     protected override void Created()
     {
+        if (Object is IconButton)
+            Dot.Pin = new(1, 1, -14, -2);
         Object.Add(Dot);
         base.Created();
     }

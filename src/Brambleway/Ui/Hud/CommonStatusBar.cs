@@ -22,10 +22,10 @@ public sealed class CommonStatusBar(Element contents) : Component, IShowable
     {
         var contents = new Row("Contents")
         {
-            Pin = new(.5f, 1, 0, -Gaps.L),
-            Width = 1076,
-            Height = 112,
-            Gap = Gaps.M,
+            Pin = new(.5f, 1, 0, -Gaps.M),
+            Width = HudLayout.Width,
+            Height = HudLayout.StatusHeight,
+            Gap = Gaps.S,
             Align = 1,
             Children = [.. parts],
         };

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art;
 using Engine;
 using Vesk.Event;
@@ -7,18 +8,19 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>A button on the lower left; the buttons behind it unfold above. It is lit when one of them is.</summary>
-public sealed class DropDownMenu(RoundButton button, RoundButton[] items) : HudPiece(shownX: -441.4f, hiddenX: -650)
+/// <summary>The dock's first button; more buttons unfold on a sheet above the dock. It is lit when one of them is.</summary>
+public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[] items) : DockPiece(slot: -2)
 {
-    private const float MoveSeconds = .2f;
     private const float FadeSeconds = .1f;
+    private const int Columns = 4;
+    private const float CellWidth = 244;
+    private const float CellHeight = 204;
+    private const float SheetY = 280;
 
-    /// <summary>Each item arrives so much later than the one below it.</summary>
+    /// <summary>Each item arrives so much later than the one before it.</summary>
     private const float Lag = .03f;
 
-    /// <summary>As high as the map on the other side.</summary>
-    private const float FirstItem = 190;
-    private const float NextItem = 176;
+    private static readonly Vector2 Folded = new(-2 * Dock.SlotWidth, Dock.Height / 2);
 
     [Inject] private readonly OpenSubject openSubject = null!;
     [Inject] private readonly CloseSubject closeSubject = null!;
@@ -34,23 +36,21 @@ public sealed class DropDownMenu(RoundButton button, RoundButton[] items) : HudP
 
     private SceneObject Icon => button.Find("Icon");
 
-    /// <summary>Takes the buttons from below to above.</summary>
+    protected override Element Seated => button;
+
     public static Element Build(IEnumerable<RoundButton> buttons)
     {
         var items = buttons.ToArray();
-        var button = new RoundButton("Button", Icons.Menu, Theme.Go, 156)
+        var button = IconButton.Large("Button", Icons.More, Language.Id.Menu.Text(), new BramblewayNotificationDot());
+        var rows = (items.Length + Columns - 1) / Columns;
+        var sheet = new Drawing("MenuSheet", 5 * Dock.SlotWidth + Gaps.L, rows * CellHeight + Gaps.XL, Dock.PaintPlate)
         {
-            Caption = Language.Id.Menu.Text(),
-            Components = [new BramblewayNotificationDot()],
+            Pin = new(.5f, 0, 0, SheetY),
+            Components = [new HitArea()],
         };
-        return new Element("DropDownMenu")
-        {
-            Pin = new(.5f, 0, 0, Gaps.XL),
-            Width = 156,
-            Height = 156,
-            Components = [new DropDownMenu(button, items)],
-            Children = [.. items, button],
-        };
+        foreach (var item in items)
+            (item.Pin, item.IsOnPaper) = (Pin.Bottom, true);
+        return new Layers("DropDownMenu") { Components = [new DropDownMenu(button, sheet, items)], Children = [sheet, .. items, button] };
     }
 
     public void Toggle()
@@ -74,10 +74,12 @@ public sealed class DropDownMenu(RoundButton button, RoundButton[] items) : HudP
         IsClose = true;
         Icon.StopTweens();
         Icon.Rotation = 0;
+        sheet.StopTweens();
+        (sheet.Opacity, sheet.Active) = (0, false);
         foreach (var item in items)
         {
             item.StopTweens();
-            (item.AnchoredPosition, item.Opacity, item.Active) = (default, 0, false);
+            (item.AnchoredPosition, item.Opacity, item.Active) = (Folded, 0, false);
         }
     }
 
@@ -110,12 +112,14 @@ public sealed class DropDownMenu(RoundButton button, RoundButton[] items) : HudP
             tutorialManager.StepNext();
         IsClose = false;
         Icon.RotateTo(-180, MoveSeconds).InRealTime();
+        sheet.Active = true;
+        sheet.FadeTo(1, FadeSeconds).InRealTime();
         for (var i = 0; i < items.Length; i++)
         {
             var item = items[i];
             item.Active = item.IsTouchable = true;
             item.FadeTo(1, FadeSeconds).InRealTime();
-            item.AnchoredYTo(FirstItem + i * NextItem, MoveSeconds + i * Lag).InRealTime();
+            item.AnchoredTo(CellOf(i), MoveSeconds + i * Lag).InRealTime();
         }
         openSubject.subject.OnNext(default);
     }
@@ -124,13 +128,22 @@ public sealed class DropDownMenu(RoundButton button, RoundButton[] items) : HudP
     {
         IsClose = true;
         Icon.RotateTo(360, MoveSeconds).InRealTime();
+        sheet.FadeTo(0, FadeSeconds).InRealTime().OnEnd(() => sheet.Active = false);
         foreach (var item in items)
         {
             item.IsTouchable = false;
             item.FadeTo(0, FadeSeconds).InRealTime().OnEnd(() => item.Active = false);
-            item.AnchoredYTo(0, MoveSeconds).InRealTime();
+            item.AnchoredTo(Folded, MoveSeconds).InRealTime();
         }
         closeSubject.subject.OnNext(default);
+    }
+
+    /// <summary>A last row that is not full is centred.</summary>
+    private Vector2 CellOf(int index)
+    {
+        var (row, column) = Math.DivRem(index, Columns);
+        var inRow = Math.Min(Columns, items.Length - row * Columns);
+        return new((column - (inRow - 1) / 2f) * CellWidth, SheetY + sheet.Height - Gaps.L - items[index].Height - row * CellHeight);
     }
 
     /// <summary>Whether a finger is on a part of the interface that is not the menu's own button.</summary>

@@ -2,18 +2,20 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>The places of the round buttons along the two sides of the screen, in design units.</summary>
+/// <summary>
+/// Measures of the HUD, in design units. From top to bottom: the status bar, a row of small buttons, the park, the dock.
+/// </summary>
 public static class HudLayout
 {
-    /// <summary>From the middle of the screen to a column, and to where its buttons hide.</summary>
-    public const float ColumnX = 476;
-    public const float HiddenX = 700;
+    public const float Width = 1076;
+    public const float StatusHeight = 124;
 
-    public const float SmallButton = 112;
+    /// <summary>The height of the row below the status bar.</summary>
+    public const float RowHeight = 104;
 
-    public const float FirstRow = 310;
-    private const float RowHeight = 164;
+    /// <summary>Pins to the row below the status bar: 0 at its left end, 1 at its right end.</summary>
+    public static Pin InRow(float x) => new(x, 1, Gaps.M * (1 - 2 * x), -Gaps.M - StatusHeight - Gaps.S);
 
-    /// <summary>A row of the columns that hang below the status bar, counted from 0.</summary>
-    public static Pin Row(float row) => new(.5f, 1, 0, -FirstRow - row * RowHeight);
+    public static Element Corner(IEnumerable<Element> indicators) =>
+        new Column("Corner") { Width = 320, Tall = false, Pin = InRow(1), Gap = Gaps.S, Children = [.. indicators] };
 }

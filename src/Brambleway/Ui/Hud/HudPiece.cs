@@ -5,13 +5,10 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>
-/// A part of the HUD that slides off the screen and back, as its table of events says. Places are those of its element
-/// across the screen.
-/// </summary>
-public abstract class HudPiece(float shownX, float hiddenX) : UpdatableUIView, IShowable
+/// <summary>A part of the HUD that leaves the screen and comes back, as its table of events says.</summary>
+public abstract class HudPiece : UpdatableUIView, IShowable
 {
-    private const float SlideSeconds = .2f;
+    public const float MoveSeconds = .2f;
     private const float FadeSeconds = .1f;
 
     [Inject] private readonly HudEvents hudEvents = null!;
@@ -21,20 +18,20 @@ public abstract class HudPiece(float shownX, float hiddenX) : UpdatableUIView, I
 
     public bool IsShowing { get; private set; }
 
-    private Element Element => (Element)Object;
+    protected Element Element => (Element)Object;
 
     public void Show() => Show(null);
 
     public virtual void Show(Action? whenThere)
     {
         IsShowing = Element.IsTouchable = true;
-        Slide(shownX, opacity: 1).OnEnd(() => whenThere?.Invoke());
+        Slide(opacity: 1).OnEnd(() => whenThere?.Invoke());
     }
 
     public virtual void Hide()
     {
         IsShowing = Element.IsTouchable = false;
-        Slide(hiddenX, opacity: 0);
+        Slide(opacity: 0);
     }
 
     /// <summary>
@@ -63,11 +60,10 @@ public abstract class HudPiece(float shownX, float hiddenX) : UpdatableUIView, I
         is Wildlife.PromoteSubject.Event or PetGameObject.PromoteSubject.Event
         or Wildlife.HookSubject.Event or PetGameObject.HookSubject.Event;
 
-    protected override void Created()
-    {
-        Element.AnchoredPosition = Element.AnchoredPosition with { X = hiddenX };
-        Own(hudEvents.Stream.Subscribe(Follow));
-    }
+    /// <summary>Animates the way in or out, according to <see cref="IsShowing"/>.</summary>
+    protected virtual Tween Move() => Element.ScaleTo(IsShowing ? 1 : .8f, MoveSeconds);
+
+    protected override void Created() => Own(hudEvents.Stream.Subscribe(Follow));
 
     protected override void FirstFrame()
     {
@@ -88,9 +84,9 @@ public abstract class HudPiece(float shownX, float hiddenX) : UpdatableUIView, I
             Hide();
     }
 
-    private Tween Slide(float x, float opacity)
+    private Tween Slide(float opacity)
     {
         Element.FadeTo(opacity, FadeSeconds).InRealTime();
-        return Element.AnchoredXTo(x, SlideSeconds).InRealTime();
+        return Move().InRealTime();
     }
 }

@@ -4,14 +4,14 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>A round button in a side column that opens a dialog. It makes way for orders and flyers, and is deaf during tutorials.</summary>
-public abstract class SideButton(float x) : HudPiece(x, MathF.CopySign(HudLayout.HiddenX, x))
+/// <summary>A small button in the tray that opens a dialog. It makes way for orders and flyers, and is deaf during tutorials.</summary>
+public abstract class SideButton : HudPiece
 {
     [Inject] private readonly TutorialManager tutorialManager = null!;
 
     public bool IsLock { get; set; }
 
-    protected RoundButton Button => (RoundButton)Object;
+    protected IconButton Button => (IconButton)Object;
 
     public void OnClick()
     {

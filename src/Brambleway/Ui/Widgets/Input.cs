@@ -27,7 +27,18 @@ public sealed class Input : TextField
         Label.Add(caret);
     }
 
-    protected override void Draw(Painter painter) => surface.Draw(painter);
+    /// <summary>Puts the text into a part of the field, which then has no frame.</summary>
+    public Insets? TextInset
+    {
+        get;
+        init => (field, Label.Inset) = (value, value ?? Label.Inset);
+    }
+
+    protected override void Draw(Painter painter)
+    {
+        if (TextInset == null)
+            surface.Draw(painter);
+    }
 
     protected override void StateChanged()
     {

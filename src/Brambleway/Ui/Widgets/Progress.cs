@@ -66,6 +66,12 @@ public sealed class Progress : Layers
         }
     } = "";
 
+    /// <summary>Plain ink instead of white with a rim, which is hard to read on a thin bar.</summary>
+    public bool HasInkWords
+    {
+        init => (label.Color, label.Rim) = value ? (Theme.Text, SKColor.Empty) : (label.Color, label.Rim);
+    }
+
     public Tween FillTo(float value, float seconds) =>
         this.Way("Value", seconds, () => Value, value, next => Value = next).InRealTime();
 

@@ -45,6 +45,14 @@ public class RoundButton : Touchable
         set => caption.Text = value;
     }
 
+    /// <summary>On paper the caption is plain ink.</summary>
+    public bool IsOnPaper
+    {
+        set => (caption.Color, caption.Rim, caption.Pin) = value
+            ? (Theme.Text, SKColor.Empty, new Pin(.5f, 0, 0, -46))
+            : (Theme.Paper, Theme.Text, new Pin(.5f, 0, 0, -17));
+    }
+
     /// <summary>0 shows nothing, less than 0 a dot: "there is something new".</summary>
     public int Badge
     {

@@ -5,7 +5,7 @@ using Vesk.Tutorial;
 namespace Brambleway;
 
 /// <summary>Leads from the park into the editor and back; each way has a button of its own.</summary>
-public sealed class EditToggleButton(Touchable edit, Touchable home) : HudPiece(shownX: 441.4f, hiddenX: 650)
+public sealed class EditToggleButton(Touchable edit, Touchable home) : DockPiece(slot: 1)
 {
     private const float PopSeconds = .24f;
 
@@ -20,6 +20,8 @@ public sealed class EditToggleButton(Touchable edit, Touchable home) : HudPiece(
 
     /// <summary>While set, a tap does nothing.</summary>
     public bool IsLock { get; set; }
+
+    protected override Element Seated => edit;
 
     public void Toggle()
     {

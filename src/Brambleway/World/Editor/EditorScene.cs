@@ -63,20 +63,13 @@ public static class EditorScene
 
     public static Element Toggle()
     {
-        var edit = new RoundButton("EditButton", Icons.Edit, Theme.Normal, size: 156)
-        {
-            Caption = Language.Id.Decorate.Text(),
-            Pin = new(.5f, 0, 0, Gaps.XL),
-        };
+        var edit = IconButton.Large("EditButton", Icons.Decorate, Language.Id.Decorate.Text());
         var home = new Button("DoneButton", Language.Id.Done.Text(), Theme.Pay, Icons.Check)
         {
-            Pin = new(1, 1, 18, -172),
+            Pin = HudLayout.InRow(1),
         };
-        return new Element("EditToggleButton")
+        return new Layers("EditToggleButton")
         {
-            Pin = new(.5f, .5f),
-            Tall = true,
-            Width = 156,
             Components = [new EditToggleButton(edit, home)],
             Children = [edit, home],
         };

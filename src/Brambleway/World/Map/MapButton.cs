@@ -6,11 +6,8 @@ using Vesk.Tutorial;
 namespace Brambleway;
 
 /// <summary>Opens the map. During tutorials it only answers when its turn has come.</summary>
-public sealed class MapButton() : HudPiece(shownX: 464, hiddenX: 670)
+public sealed class MapButton() : DockPiece(slot: -1)
 {
-    /// <summary>Above the button that leads into the editor.</summary>
-    private const float Height = 254;
-
     [Inject] private readonly ContextMenus contextMenus = null!;
     [Inject] private readonly Map map = null!;
     [Inject] private readonly TouchController touchController = null!;
@@ -21,14 +18,9 @@ public sealed class MapButton() : HudPiece(shownX: 464, hiddenX: 670)
     private Wildlife? takingOrderWildlife;
     private PetGameObject? takingOrderPet;
 
-    public static RoundButton Build()
+    public static IconButton Build()
     {
-        var button = new RoundButton(nameof(MapButton), Icons.Map, Theme.Normal)
-        {
-            Pin = new(.5f, 0, 0, Height),
-            Caption = Language.Id.Map.Text(),
-            Components = [new MapButton()],
-        };
+        var button = IconButton.Large(nameof(MapButton), Icons.Map, Language.Id.Map.Text(), new MapButton());
         button.Get<ButtonClickSoundEffector>().Id = SoundId.Map;
         return button;
     }

@@ -1,0 +1,59 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>The plate below the status bar with the small buttons. Those that are showing are packed to the left.</summary>
+public sealed class ButtonTray(Element plate, HudPiece[] pieces) : Component
+{
+    private const float SlotWidth = 102;
+    private const float Padding = 14;
+
+    /// <summary>Those that come and go most often are last, so that the others keep their places.</summary>
+    private static readonly string[] Order =
+    [
+        nameof(FeatureGuideButton), nameof(DecorPointsDialogButton), nameof(DailyRewardButton), nameof(ChristmasDailyRewardButton),
+        nameof(ComboPackagePromotionButton), nameof(InviteFriendButton), nameof(CoinSupporter),
+    ];
+
+    /// <summary>One bit for each piece that has a slot.</summary>
+    private int seated;
+
+    public static Element Build(IEnumerable<IconButton> buttons)
+    {
+        var all = buttons.OrderBy(static button => Array.IndexOf(Order, button.Name)).ToArray();
+        var plate = new Drawing("TrayPlate", SlotWidth, HudLayout.RowHeight, Dock.PaintPlate)
+        {
+            Pin = Pin.Left,
+            Active = false,
+            Components = [new HitArea()],
+        };
+        return new Element(nameof(ButtonTray))
+        {
+            Pin = HudLayout.InRow(0),
+            Width = all.Length * SlotWidth,
+            Height = HudLayout.RowHeight,
+            Components = [new ButtonTray(plate, [.. all.Select(static button => button.Get<HudPiece>())])],
+            Children = [plate, .. all],
+        };
+    }
+
+    protected override void LateUpdated(float seconds)
+    {
+        var showing = 0;
+        for (var i = 0; i < pieces.Length; i++)
+        {
+            if (pieces[i].IsShowing && pieces[i].Object.Active)
+                showing |= 1 << i;
+        }
+        if (showing != seated)
+            Arrange(showing);
+    }
+
+    private void Arrange(int showing)
+    {
+        var count = 0;
+        foreach (var (_, piece) in pieces.Index().Where(entry => (showing & 1 << entry.Index) != 0))
+            ((Element)piece.Object).Pin = new(0, .5f, Padding + count++ * SlotWidth, 4);
+        (seated, plate.Active, plate.Width) = (showing, count > 0, count * SlotWidth + 2 * Padding);
+    }
+}

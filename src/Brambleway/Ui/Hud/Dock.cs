@@ -1,0 +1,86 @@
+using Art;
+using Engine;
+using SkiaSharp;
+using Vesk.Tutorial;
+using Step = Vesk.Tutorial.TutorialManager.Tutorial;
+
+namespace Brambleway;
+
+/// <summary>The plate along the lower edge that carries the main buttons. It is as wide as those that are showing.</summary>
+public sealed class Dock : Component
+{
+    public const float SlotWidth = 200;
+    public const float Height = 168;
+
+    /// <summary>The lower edge of the plate, and of the buttons on it.</summary>
+    public const float SeatY = Gaps.M;
+    public const float SunkenY = -300;
+
+    /// <summary>The lower edge of buttons that stand over the editor's inventory.</summary>
+    public const float InventoryY = 524;
+
+    private readonly List<DockPiece> pieces = [];
+
+    [Inject] private readonly ContextMenus.ContextMenuChangeSubject menuChangeSubject = null!;
+    [Inject] private readonly TutorialManager.ChangeSubject tutorialChangeSubject = null!;
+    [Inject] private readonly TouchController touchController = null!;
+    [Inject] private readonly SubScene subScene = null!;
+    [Inject("DefaultContextMenu")] private readonly ContextMenu defaultMenu = null!;
+
+    /// <summary>The plate begins to rise or to sink.</summary>
+    public event Action? Moved;
+
+    public bool IsUp { get; private set; }
+
+    /// <summary>The context menu that has taken the lower edge, if any.</summary>
+    public ContextMenu? Menu { get; private set; }
+
+    private Element Plate => (Element)Object;
+
+    public static Element Build() => new Drawing(nameof(Dock), SlotWidth, Height, PaintPlate)
+    {
+        Pin = new(.5f, 0, 0, SunkenY),
+        Components = [new Dock(), new HitArea()],
+    };
+
+    /// <summary>The paper that all parts of the HUD lie on.</summary>
+    public static void PaintPlate(Pen pen, SKRect box) => pen.Slab(box, 56, Theme.Page, 8, 4, .25f);
+
+    public void Add(DockPiece piece) => pieces.Add(piece);
+
+    public void FitPlate()
+    {
+        var slots = pieces.Where(static piece => piece.IsShowing).Select(static piece => piece.Slot).ToArray();
+        IsUp = Menu == null && slots.Length > 0;
+        if (IsUp)
+        {
+            Plate.Width = (slots.Max() - slots.Min() + 1) * SlotWidth + Gaps.L;
+            Plate.AnchoredPosition = Plate.AnchoredPosition with { X = (slots.Max() + slots.Min()) * SlotWidth / 2 };
+        }
+        Plate.AnchoredYTo(IsUp ? SeatY : SunkenY, HudPiece.MoveSeconds).InRealTime();
+        Moved?.Invoke();
+    }
+
+    protected override void Created()
+    {
+        Own(menuChangeSubject.Stream.Subscribe(OnMenuChange));
+        Own(tutorialChangeSubject.Stream.Where(PointsAtDock).Subscribe(_ => CloseMenu()));
+    }
+
+    private static bool PointsAtDock(Step step) => step
+        is Step.ClickShopButton or Step.ClickShopButtonForInstall or Step.ClickShopButtonForChristmas
+        or Step.ClickShopButtonForBestFriendCoupon or Step.ClickEditButton or Step.ClickMapButton
+        or Step.ClickCostumeShopButton or Step.ClickDropDownButton;
+
+    private void OnMenuChange(ContextMenu? menu)
+    {
+        Menu = menu == defaultMenu ? null : menu;
+        pieces.ForEach(static piece => piece.Rearrange());
+    }
+
+    private void CloseMenu()
+    {
+        if (Menu != null && subScene.Current == SubScene.Scene.World)
+            touchController.DeselectAll();
+    }
+}

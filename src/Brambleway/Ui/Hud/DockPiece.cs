@@ -1,0 +1,39 @@
+using System.Numerics;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>A button of the <see cref="Dock"/>. It sinks below the screen while it is hidden or a context menu needs the room.</summary>
+/// <param name="slot">Counted from the middle of the dock.</param>
+public abstract class DockPiece(int slot) : HudPiece
+{
+    [Inject] private readonly Dock dock = null!;
+
+    public int Slot => slot;
+
+    /// <summary>What stands in the dock.</summary>
+    protected virtual Element Seated => Element;
+
+    /// <summary>Where a button that stays in the editor stands while the inventory is open.</summary>
+    protected virtual Vector2? PlaceOverInventory => null;
+
+    /// <summary>Follows a change of the context menu.</summary>
+    public void Rearrange() => Move().InRealTime();
+
+    protected override void Created()
+    {
+        Seated.Pin = new(.5f, 0, slot * Dock.SlotWidth, Dock.SunkenY);
+        dock.Add(this);
+        base.Created();
+    }
+
+    protected override Tween Move()
+    {
+        dock.FitPlate();
+        var outside = dock.Menu is BaseEditor ? PlaceOverInventory : null;
+        if (Seated is IconButton button)
+            button.IsDetached = outside != null;
+        var seat = new Vector2(slot * Dock.SlotWidth, IsShowing && dock.Menu == null ? Dock.SeatY : Dock.SunkenY);
+        return Seated.AnchoredTo(outside ?? seat, MoveSeconds);
+    }
+}

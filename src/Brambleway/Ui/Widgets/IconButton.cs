@@ -1,0 +1,90 @@
+using Art;
+using Engine;
+using SkiaSharp;
+
+namespace Brambleway;
+
+/// <summary>A button of the HUD: a bare icon on a plate that it shares with its neighbours.</summary>
+public sealed class IconButton : Touchable
+{
+    private readonly Drawing ownPlate = new("OwnPlate", 140, 140, static (pen, box) => pen.Slab(box, 70, Theme.Page, 9, 5, .25f))
+    {
+        Pin = new(.5f, 0, 0, 32),
+        Active = false,
+    };
+
+    private readonly Icon icon;
+    private readonly Badge badge = new(0) { Pin = new(1, 1, 0, 4), Scale = new(.7f) };
+    private readonly Label caption = new("Caption", size: FontSize.Small)
+    {
+        Wraps = false,
+        Pin = new(.5f, 0, 0, 18),
+        Width = 176,
+        Height = 38,
+    };
+
+    private float detachedScale = .8f;
+
+    private IconButton(string name, Icon icon, float width, float height)
+        : base(name)
+    {
+        (this.icon, Width, Height) = (icon, width, height);
+        Add(ownPlate);
+        Add(icon);
+        Add(caption);
+        Add(badge);
+        Add(new ButtonClickSoundEffector());
+    }
+
+    public string Caption
+    {
+        set => caption.Text = value;
+    }
+
+    /// <summary>0 shows nothing, less than 0 a dot.</summary>
+    public int Badge
+    {
+        get => badge.Count;
+        set => badge.Count = value;
+    }
+
+    public Action<Pen> Sign
+    {
+        set => icon.Sign = value;
+    }
+
+    /// <summary>Away from the dock it is smaller, has no caption and lies on a plate of its own.</summary>
+    public bool IsDetached
+    {
+        set => (ownPlate.Active, caption.Active, Scale) = (value, !value, new(value ? detachedScale : 1));
+    }
+
+    /// <summary>A button without a caption, for the <see cref="ButtonTray"/>.</summary>
+    public static IconButton Small(string name, Action<Pen> sign, params Component[] components) =>
+        new(name, new(sign, 82), 102, Gaps.Touch) { Components = components };
+
+    /// <summary>A button of the <see cref="Dock"/>.</summary>
+    public static IconButton Large(string name, Action<Pen> sign, string caption, params Component[] components) =>
+        new(name, new(sign, 104) { Pin = new(.5f, .5f, 0, 22) }, 184, Dock.Height) { Caption = caption, Components = components };
+
+    /// <summary>The dock's middle button, which rises over the plate on a golden disc.</summary>
+    public static IconButton Hero(string name, Action<Pen> sign, string caption, params Component[] components)
+    {
+        var disc = new Icon($"Hero {Surface.NumberOf(sign)}", pen => PaintDisc(pen, sign), 188) { Pin = new(.5f, .5f, 0, 34) };
+        var button = new IconButton(name, disc, 184, 236) { Caption = caption, Components = components };
+        (button.caption.TextSize, button.ownPlate.Opacity, button.detachedScale) = (FontSize.Body, 0, .62f);
+        return button;
+    }
+
+    protected override void StateChanged() => icon.ScaleTo(IsPressed ? .88f : 1, .05f).InRealTime();
+
+    private static void PaintDisc(Pen pen, Action<Pen> sign) => pen.At(0, 0, 0, 100 / 188f, () =>
+    {
+        pen.Slab(new(-94, -94, 94, 94), 94, Theme.Paper, 8, 4.5f, .2f);
+        using var face = Paths.Oval(0, -4, 81, 78);
+        pen.Fill(face, Tone.Sun.Light(.5f), Theme.Free);
+        pen.Line(face, Theme.Free.Shade(.3f), 3);
+        pen.Glow(0, -12, 70, SKColors.White, .5f);
+        pen.At(0, -6, 0, 1.26f, () => sign(pen));
+    });
+}
