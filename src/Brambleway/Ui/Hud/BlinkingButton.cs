@@ -8,6 +8,8 @@ public abstract class BlinkingButton(Action<Pen> normalSign) : SideButton
 {
     private const float BlinkSeconds = .5f;
 
+    private readonly Action<Pen> cheeringSign = Cheering(normalSign);
+
     private Routine? blink;
 
     protected abstract bool IsRewardable { get; }
@@ -23,18 +25,18 @@ public abstract class BlinkingButton(Action<Pen> normalSign) : SideButton
         base.UpdateView();
     }
 
-    private void PaintCheering(Pen pen)
+    private static Action<Pen> Cheering(Action<Pen> sign) => pen =>
     {
         pen.Glow(0, 0, 66, Tone.Sun);
-        pen.At(0, -2, -10, 1.04f, () => normalSign(pen));
+        pen.At(0, -2, -10, 1.04f, () => sign(pen));
         pen.At(-42, -32, 0, 1, () => pen.Sparkle(13));
-    }
+    };
 
     private IEnumerable<Wait> Blink()
     {
         for (var isCheering = true; ; isCheering = !isCheering)
         {
-            Button.Sign = isCheering ? PaintCheering : normalSign;
+            Button.Sign = isCheering ? cheeringSign : normalSign;
             yield return Wait.Seconds(BlinkSeconds);
         }
     }
