@@ -9,6 +9,16 @@ public sealed class Monitoring : EditorOnly
     [Inject] private readonly Furniture furniture = null!;
     [Inject] private readonly Fence fence = null!;
     [Inject] private readonly Tile tile = null!;
+    [Inject] private readonly User user = null!;
+    [Inject] private readonly Cafe.NamePersistence cafeName = null!;
+    [Inject] private readonly MyArea myArea = null!;
+    [Inject] private readonly Pet pet = null!;
+    [Inject] private readonly PetAttacher petAttacher = null!;
+    [Inject] private readonly WildlifeList wildlifeList = null!;
+    [Inject] private readonly Catnip.AmountPersistence catnipAmountPersistence = null!;
+    [Inject] private readonly DogSnack.AmountPersistence dogSnackAmountPersistence = null!;
+    [Inject] private readonly ChristmasCandyPersistence christmasCandyPersistence = null!;
+    [Inject] private readonly BestFriendCouponPersistence bestFriendCouponPersistence = null!;
     [Inject] private readonly CoinPersistence coinPersistence = null!;
     [Inject] private readonly RecycleCoinPersistence recycleCoinPersistence = null!;
     [Inject] private readonly CloverPersistence cloverPersistence = null!;
@@ -21,6 +31,11 @@ public sealed class Monitoring : EditorOnly
         while (true)
         {
             ((Label)Object).Text = $"""
+                {Markup.Escape(cafeName.Value)}: {user.CurrentLevel}, {user.Experience} experience, {myArea.GetOwnNum()} yards bought
+                {pet.GetOwnNum()} pets, {petAttacher.Attached.Count} seated, {petAttacher.Waiting.Count} waiting
+                {wildlifeList.ShowingCount} of {wildlifeList.All.Count} wild animals showing
+                {catnipAmountPersistence.Value} catnip, {dogSnackAmountPersistence.Value} dog snacks
+                {christmasCandyPersistence.Value} candies, {bestFriendCouponPersistence.Value} coupons
                 {furniture.GetOwnNum()} furniture, {fence.GetOwnNum()} fences, {tile.GetOwnNum()} tiles
                 {coinPersistence.Value} coins, {recycleCoinPersistence.Value} recycle coins
                 {cloverPersistence.Value} clovers, {flyerPersistence.Value} flyers

@@ -6,10 +6,13 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>What testers need to get ahead. Players never see it.</summary>
-public sealed class QABuild(Element panel, Label modeText, Label qaVersionText) : UpdatableUIView
+public sealed class QABuild(Element panel, Label modeText, Label snowModeText, Label qaVersionText) : UpdatableUIView
 {
     private const int QAVersion = 1;
+    private const int SnowSeconds = 999_999;
 
+    [Inject] private readonly User.LevelPersistence levelPersistence = null!;
+    [Inject] private readonly SnowingPlayer snowingPlayer = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly CoinPersistence coinPersistence = null!;
     [Inject] private readonly RecycleCoinPersistence recycleCoinPersistence = null!;
@@ -22,14 +25,18 @@ public sealed class QABuild(Element panel, Label modeText, Label qaVersionText) 
     [Inject] private readonly CloverPersistence cloverPersistence = null!;
 
     private bool isContentsCreateMode;
+    private bool isSnowMode;
 
     public static Layers Build()
     {
-        var (modeText, qaVersionText, adsText) = (Text("ModeText"), Text("QAVersionText"), Text("AdsText"));
+        var (modeText, snowModeText) = (Text("ModeText"), Text("SnowModeText"));
+        var (qaVersionText, adsText) = (Text("QAVersionText"), Text("AdsText"));
         var panel = new Panel { Width = 700 };
-        var (qa, ads) = (new QABuild(panel, modeText, qaVersionText), new TestISRewardAds(adsText));
+        var (qa, ads) = (new QABuild(panel, modeText, snowModeText, qaVersionText), new TestISRewardAds(adsText));
         panel.Add(qaVersionText);
         panel.Add(new Card("Mode") { Clicked = qa.OnModeClick, Children = [modeText] });
+        panel.Add(new Card("Snow") { Clicked = qa.OnSnowModeClick, Children = [snowModeText] });
+        panel.Add(new Card("MaxLevel") { Clicked = qa.OnMaxLevelClick, Children = [Text("Words", "최고 레벨")] });
         panel.Add(new Card("Currency") { Clicked = qa.OnInCreaseCurrency, Children = [Text("Words", "게임 내 재화 충전")] });
         panel.Add(new Card("Ads") { Clicked = ads.OnClick, Components = [ads], Children = [adsText] });
         return new("QABuild") { Components = [qa], Children = [panel] };
@@ -38,7 +45,7 @@ public sealed class QABuild(Element panel, Label modeText, Label qaVersionText) 
     public override void UpdateView()
     {
         panel.Active = TestBuild.IsOn;
-        ShowMode();
+        ShowModes();
         qaVersionText.Text = $"QA version : v{typeof(QABuild).Assembly.GetName().Version?.ToString(3)}({QAVersion})";
         base.UpdateView();
     }
@@ -46,8 +53,25 @@ public sealed class QABuild(Element panel, Label modeText, Label qaVersionText) 
     public void OnModeClick()
     {
         isContentsCreateMode = !isContentsCreateMode;
-        ShowMode();
+        ShowModes();
         toaster.ToastPositive(isContentsCreateMode ? "컨텐츠 생성 모드를 켭니다" : "컨텐츠 생성 모드를 끕니다");
+    }
+
+    public void OnSnowModeClick()
+    {
+        isSnowMode = !isSnowMode;
+        ShowModes();
+        toaster.ToastPositive(isSnowMode ? "눈 내리기를 켭니다" : "눈 내리기를 끕니다");
+        if (isSnowMode)
+            snowingPlayer.Play(SnowSeconds);
+        else
+            snowingPlayer.Stop();
+    }
+
+    public void OnMaxLevelClick()
+    {
+        levelPersistence.Value = levelPersistence.GetMax();
+        toaster.ToastPositive("레벨 적용을 위해 게임을 재시작해주세요");
     }
 
     public void OnInCreaseCurrency()
@@ -67,9 +91,15 @@ public sealed class QABuild(Element panel, Label modeText, Label qaVersionText) 
     private static Label Text(string name, string words = "") =>
         new(name, words, FontSize.Label) { Typefaces = Fonts.Of(SystemLanguage.Korean), Height = Gaps.Touch };
 
-    private void ShowMode()
+    private static void ShowMode(Label text, string mode, bool isOn)
     {
-        modeText.Text = isContentsCreateMode ? "컨텐츠 생성 모드 켜짐" : "컨텐츠 생성 모드 꺼짐";
-        ((Element)modeText.Parent!).Tint = isContentsCreateMode ? SKColors.White : SKColors.Gray;
+        text.Text = $"{mode} {(isOn ? "켜짐" : "꺼짐")}";
+        ((Element)text.Parent!).Tint = isOn ? SKColors.White : SKColors.Gray;
+    }
+
+    private void ShowModes()
+    {
+        ShowMode(modeText, "컨텐츠 생성 모드", isContentsCreateMode);
+        ShowMode(snowModeText, "눈 내리기", isSnowMode);
     }
 }

@@ -6,7 +6,7 @@ namespace Brambleway;
 /// <summary>Tools for those who make the game. In the build for players they are hidden or gone.</summary>
 public sealed class ToolsInstaller : PlayInstaller
 {
-    public override IEnumerable<SceneObject> World => [new("TestTilePool")];
+    public override IEnumerable<SceneObject> World => [new("TestTilePool"), new("RuntimeTest") { Components = [new RuntimeTest()] }];
 
     public override IEnumerable<Element> Messages
     {

@@ -22,6 +22,7 @@ public sealed class ToolTests : IDisposable
         play.Get<QABuild>().UpdateView();
         play.Step();
         Assert.Equal((false, null, null), (qa.Find("Panel").Active, play.Stage.Find("Monitoring"), play.Stage.Find("FPS")));
+        Assert.Null(play.Stage.Find("RuntimeTest"));
     }
 
     [Fact]
@@ -30,6 +31,33 @@ public sealed class ToolTests : IDisposable
         var (coins, yarn) = (play.Application.Get<CoinPersistence>(), play.Application.Get<FurBallPersistence>());
         play.Get<QABuild>().OnInCreaseCurrency();
         Assert.Equal((101_700, yarn.GetMax()), (coins.Value, yarn.Value));
+    }
+
+    [Fact]
+    public void Testers_switch_the_snow_and_reach_the_top_level()
+    {
+        var (qa, snow) = (play.Get<QABuild>(), play.Get<SnowingPlayer>());
+        qa.OnSnowModeClick();
+        Assert.True(snow.IsPlaying);
+        qa.OnSnowModeClick();
+        qa.OnMaxLevelClick();
+        Assert.Equal((false, User.Level.Lv13), (snow.IsPlaying, play.Get<User>().CurrentLevel));
+    }
+
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(3, 1900)]
+    public void The_test_bench_goes_to_the_start_of_a_level(int level, int experience)
+    {
+        play.Stage.Scenes[^1].Container.Make<RuntimeTest>().LevelUp(level);
+        Assert.Equal((level, experience), ((int)play.Get<User>().CurrentLevel, play.Get<User>().Experience));
+    }
+
+    [Fact]
+    public void The_platform_switcher_refuses_an_object_that_starts_active()
+    {
+        using var errors = new ExpectedErrors("ios object must be deactivate on awake");
+        play.Find("Park").Add(new PlatformSwitcher(android: [], ios: [new("Store")], editor: []));
     }
 
     [Fact]

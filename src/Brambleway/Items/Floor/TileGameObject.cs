@@ -6,7 +6,7 @@ namespace Brambleway;
 /// Shows a tile. While it just lies there, the floor of its yard draws it together with all others; whoever touches it lifts
 /// it out.
 /// </summary>
-public sealed class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
+public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
 {
     /// <summary>Until colour and size of a tile that was let go are as before.</summary>
     private const float SettleSeconds = .3f;

@@ -3,7 +3,7 @@ using Vesk.Serializable;
 
 namespace Brambleway;
 
-public sealed class FenceGameObject : StandingGameObject<Fence.Id, Fence.Data, FenceGameObject>
+public class FenceGameObject : StandingGameObject<Fence.Id, Fence.Data, FenceGameObject>
 {
     [Inject] private readonly Fence fence = null!;
     [Inject] private readonly FenceScriptableDictionary fenceDic = null!;

@@ -1,0 +1,16 @@
+using System.Numerics;
+using Engine;
+using Vesk.Test;
+
+namespace Brambleway;
+
+/// <summary>Tells where on the screen its object is.</summary>
+public sealed class UITestKit : Component
+{
+    [Inject("UICamera")] private readonly Camera uiCamera = null!;
+
+    /// <summary>In pixels of the window.</summary>
+    public Vector2 ScreenPos => uiCamera.WorldToWindow(Object.WorldPosition);
+
+    protected override void Created() => Logger.Plain($"[ I ]{Object.Name} UITestKit is running");
+}
