@@ -33,6 +33,13 @@ public sealed class PlayBindings(Container container, SceneObject scene)
         return this;
     }
 
+    /// <summary>Binds a component that no active object carries yet, such as a part of a closed window.</summary>
+    public PlayBindings Instance(Component component)
+    {
+        Container.InstanceOfItsClass(component);
+        return this;
+    }
+
     /// <summary>Binds the only object of a type, made when the scene starts.</summary>
     public PlayBindings Single<T>()
         where T : class

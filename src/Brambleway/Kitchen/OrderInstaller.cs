@@ -13,6 +13,8 @@ public sealed class OrderInstaller : PlayInstaller
     /// <summary>Binds what lives as long as the application.</summary>
     public static void Install(Container container) => container
         .Instance(new Verdicts(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Verdicts.tsv"))))
+        .Instance(new Returns.Settings())
+        .Instance(new TipJar.Settings())
         .Single<TipJar.TipCoinPersistence>();
 
     public override void Bind(PlayBindings play) => play
@@ -22,6 +24,7 @@ public sealed class OrderInstaller : PlayInstaller
         .Found<WindowGuest>()
         .Found<Paw>()
         .Found<CashRegister>()
+        .Found<KitchenTipJar>()
         .Found<TipJarButton>()
         .Single<OrderLines>()
         .Single<EvaluationToaster>()
@@ -34,6 +37,7 @@ public sealed class OrderInstaller : PlayInstaller
         .Single<Picket.ShowCompleteSubject>()
         .Single<Picket.HeartArriveSubject>()
         .Single<Picket.HeartMoveCompleteSubject>()
+        .Single<IceCreamFeedbacks.FeedbackCompleteSubject>()
         .Single<CashRegister.PayPriceCompleteSubject>()
         .Single<TipJar.TakeCoinOutSubject>();
 }

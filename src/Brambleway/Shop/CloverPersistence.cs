@@ -2,4 +2,7 @@ using Vesk.Persistence;
 
 namespace Brambleway;
 
-public sealed class CloverPersistence() : IntPersistence("CloverBalance");
+public sealed class CloverPersistence(CloverPersistence.Settings settings) : IntPersistence("CloverBalance", settings.DefaultValue)
+{
+    public sealed record Settings(int DefaultValue = 0);
+}

@@ -2,4 +2,7 @@ using Vesk.Persistence;
 
 namespace Brambleway;
 
-public sealed class GoldYarnPersistence() : IntPersistence("GoldYarnBalance");
+public sealed class GoldYarnPersistence(GoldYarnPersistence.Settings settings) : IntPersistence("GoldYarnBalance", settings.DefaultValue)
+{
+    public sealed record Settings(int DefaultValue = 0);
+}

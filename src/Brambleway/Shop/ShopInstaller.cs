@@ -26,12 +26,15 @@ public sealed class ShopInstaller(ShopTabs tabs) : PlayInstaller
         .Single<OfflinePartTimer.LevelPersistence>()
         .Single<OfflinePartTimer>()
         .Instance(new ShopFurnitureSpecialDeal.Settings())
-        .Single<ShopFurnitureSpecialDeal.PurchaseCompleteSubject>()
         .Single<SpecialDealDraw>()
         .Single<StoreGoods>()
         .Single<ShopTabs>()
+        .Single<RestockSubject>();
+
+    public override void Bind(PlayBindings play) => play
+        .Found<ShopButton>()
         .Single<Shop.OpenSubject>()
         .Single<Shop.CloseSubject>()
         .Single<Shop.TabChangeSubject>()
-        .Single<RestockSubject>();
+        .Single<ShopFurnitureSpecialDeal.PurchaseCompleteSubject>();
 }

@@ -2,4 +2,7 @@ using Vesk.Persistence;
 
 namespace Brambleway;
 
-public sealed class SilverYarnPersistence() : IntPersistence("SilverYarnBalance");
+public sealed class SilverYarnPersistence(SilverYarnPersistence.Settings settings) : IntPersistence("SilverYarnBalance", settings.DefaultValue)
+{
+    public sealed record Settings(int DefaultValue = 0);
+}

@@ -45,6 +45,9 @@ public sealed class UiInstaller : PlayInstaller
             .Single<Language.SelectedLanguageChangeSubject>()
             .Single<Language>()
             .Single<SoundPlayer>()
+            .Single<Overlay.ShowSubject>()
+            .Single<Overlay.HideSubject>()
+            .Instance(new Toaster.Settings())
             .Single<UserHandedUX.ChangeModeSubject>()
             .Single<UserHandedUX>()
             .Instance(new AnimationPreset.Settings())
@@ -55,8 +58,6 @@ public sealed class UiInstaller : PlayInstaller
 
     public override void Bind(PlayBindings play) => play
         .Single<OverlayList>()
-        .Single<Overlay.ShowSubject>()
-        .Single<Overlay.HideSubject>()
         .Single<Window.CoverSubject>()
         .Place("ToastPool")
         .Place("ToastSorting")

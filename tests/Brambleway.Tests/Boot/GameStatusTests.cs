@@ -24,7 +24,7 @@ public sealed class GameStatusTests
         listener.On = true;
 
         Assert.Equal(1, play.Stage.Clocks.GameSpeed);
-        Assert.Equal(["Boot", "None", "GameStart", "StageStart", "GamePause", "StageStart", "GameResume"], listener.Log);
+        Assert.Equal(["GameStart", "StageStart0", "GamePause", "StageStart0", "GameResume"], listener.Log);
     }
 
     [Fact]
@@ -54,8 +54,12 @@ public sealed class GameStatusTests
     {
         public List<string> Log { get; } = [];
 
-        protected override void OnReceiveGameEvent(Game.Status status) => Log.Add($"{status}");
+        protected override void OnGameStart() => Log.Add("GameStart");
 
-        protected override void OnReceiveGamePauseEvent(Game.PauseStatus status) => Log.Add($"{status}");
+        protected override void OnStageStart(int stageId) => Log.Add($"StageStart{stageId}");
+
+        protected override void OnGamePause() => Log.Add("GamePause");
+
+        protected override void OnGameResume() => Log.Add("GameResume");
     }
 }

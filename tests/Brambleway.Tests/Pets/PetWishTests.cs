@@ -114,8 +114,8 @@ public sealed class PetWishTests : PetParkTest
     }
 
     [Theory]
-    [InlineData(FurBallPersistence.MakeMax, true)]
-    [InlineData(FurBallPersistence.MakeMax + 1, false)]
+    [InlineData(30, true)]
+    [InlineData(31, false)]
     public void Pets_lose_no_fur_while_the_basket_is_full(int owned, bool hasWave)
     {
         Open([Id.GreenMat], Breed.Goldie);

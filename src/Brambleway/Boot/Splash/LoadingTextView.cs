@@ -18,6 +18,14 @@ public sealed class LoadingTextView(Label text) : Component
     /// <summary>Types the dots behind a text, and takes them back.</summary>
     public void Play(string words) => text.TypeDots(words, words + Dots, TypeSeconds);
 
+    public void Show() => text.Active = true;
+
+    public void Hide()
+    {
+        text.StopTweens();
+        text.Active = false;
+    }
+
     public void Stop()
     {
         text.StopTweens();

@@ -9,9 +9,9 @@ namespace Brambleway;
 /// <summary>What guests leave on the table: coupons from a pet, and a candy while it snows.</summary>
 public sealed class Returns(SceneObject[] flowers, SceneObject candy) : Component
 {
-    /// <summary>The weights of one, two and three coupons.</summary>
-    private static readonly int[] CouponProbs = [50, 35, 15];
+    private const int MostCoupons = 3;
 
+    [Inject] private readonly Settings settings = null!;
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly SnowingPlayer snowingPlayer = null!;
     [Inject] private readonly ChristmasCandyPersistence candies = null!;
@@ -27,7 +27,7 @@ public sealed class Returns(SceneObject[] flowers, SceneObject candy) : Componen
     public static SceneObject Build(KitchenSprites sprites, float x, float y)
     {
         const int order = GuestStation.OnTableOrder;
-        var flowers = CouponProbs.Select((_, i) => sprites.Show($"Flowers{i + 1}", Till.Flowers(i + 1), order)).ToArray();
+        var flowers = Enumerable.Range(0, MostCoupons).Select(i => sprites.Show($"Flowers{i + 1}", Till.Flowers(i + 1), order)).ToArray();
         var candy = sprites.Show("Candy", Till.Candy, order + 1, -1.4f, -.1f, isOutlined: false);
         return new(nameof(Returns)) { Position = new(x, y), Components = [new Returns(flowers, candy)], Children = [.. flowers, candy] };
     }
@@ -40,7 +40,7 @@ public sealed class Returns(SceneObject[] flowers, SceneObject candy) : Componen
 
     private void LayOut()
     {
-        amountOfCoupons = orderPad.PetGuest == null ? 0 : random.IndexOfProbabilisticRandom(CouponProbs) + 1;
+        amountOfCoupons = orderPad.PetGuest == null ? 0 : random.IndexOfProbabilisticRandom(settings.CouponProbs) + 1;
         ShowGifts(amountOfCoupons, snowingPlayer.IsPlaying);
     }
 
@@ -70,5 +70,11 @@ public sealed class Returns(SceneObject[] flowers, SceneObject candy) : Componen
         var place = Vector2.Transform(new(x, 1.3f), Object.ToWorld);
         getBalloons.Show(place, amount, GuestStation.SignOrder + 10, icon, Object, scale: 1.4f, deltaY: .5f * KitchenLayout.Scale);
         soundPlayer.PlayOneShotEffect(sound);
+    }
+
+    public sealed record Settings
+    {
+        /// <summary>The weights of one, two and three coupons.</summary>
+        public IReadOnlyList<int> CouponProbs { get; init; } = [50, 35, 15];
     }
 }

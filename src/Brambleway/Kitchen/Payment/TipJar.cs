@@ -5,11 +5,8 @@ namespace Brambleway;
 
 /// <summary>Collects the tips until the player takes them out.</summary>
 public sealed class TipJar(
-    TipJar.TipCoinPersistence tipCoinPersistence, TipJar.TakeCoinOutSubject takeCoinOutSubject, Balance.Settings balance, Deco deco)
+    TipJar.TipCoinPersistence tipCoinPersistence, TipJar.TakeCoinOutSubject takeCoinOutSubject, TipJar.Settings settings, Balance.Settings balance, Deco deco)
 {
-    private const float AdsTipCoinMultiply = .5f;
-    private const int AdsTipMoreMax = 400;
-
     public enum TakeOutType
     {
         Normal,
@@ -33,7 +30,7 @@ public sealed class TipJar(
         return tip + (int)MathF.Round(deco.GetTipRate(guest) * tip);
     }
 
-    public int GetAdsMultifliedTip() => TipCoin + Math.Min((int)(AdsTipCoinMultiply * TipCoin), AdsTipMoreMax);
+    public int GetAdsMultifliedTip() => TipCoin + Math.Min((int)(settings.AdsTipCoinMultiply * TipCoin), settings.AdsTipMoreMax);
 
     /// <summary>Empties the jar; the callback credits the coins.</summary>
     public void TakeOut(TakeOutType type, Action<int> credit)
@@ -49,6 +46,9 @@ public sealed class TipJar(
         if (tipCoin >= 0)
             tipCoinPersistence.AddValue(tipCoin);
     }
+
+    /// <summary>A video adds a share of the jar, up to a limit.</summary>
+    public sealed record Settings(float AdsTipCoinMultiply = .5f, int AdsTipMoreMax = 400);
 
     public sealed class TipCoinPersistence() : IntPersistence("TipCoinBalance", max: 0x3FFFFFFF)
     {

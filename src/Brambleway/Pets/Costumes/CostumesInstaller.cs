@@ -22,9 +22,17 @@ public sealed class CostumesInstaller : PlayInstaller
         .Single<Costume>()
         .Single<Costume.Persistence>()
         .Single<CostumeScriptableDictionary>()
-        .Instance(new CostumeShopMakeYarn.Settings())
+        .Instance(new CostumeShopMakeYarn.Settings());
+
+    public override void Bind(PlayBindings play) => play
+        .Found<CostumeShopButton>()
+        .Found<BramblewayNotificationDot>(nameof(CostumeShopButton), "CostumeShopButtonDot")
+        .Instance(play.Container.Get<CostumeShop>().MakeYarn)
+        .Instance(play.Container.Get<Closet>().Navigation)
+        .Instance(play.Container.Get<Album>().Profile)
         .Single<CostumeShop.OpenSubject>()
         .Single<CostumeShop.CloseSubject>()
+        .Single<CostumeShop.TabChangeSubject>()
         .Single<CostumeShopSpecialDeal.PurchaseCompleteSubject>()
         .Single<Closet.OpenSubject>()
         .Single<Closet.CloseSubject>()
@@ -33,8 +41,4 @@ public sealed class CostumesInstaller : PlayInstaller
         .Single<Album.OpenSubject>()
         .Single<Album.CloseSubject>()
         .Single<Album.TabChangeSubject>();
-
-    public override void Bind(PlayBindings play) => play
-        .Found<CostumeShopButton>()
-        .Found<BramblewayNotificationDot>(nameof(CostumeShopButton), "CostumeShopButtonDot");
 }

@@ -32,7 +32,7 @@ public sealed class PetFurballs() : PetNeed("MyAreaFurballTimer", interval: 600,
 
     protected override bool TryShareOut()
     {
-        if (furBallPersistence.Value > FurBallPersistence.MakeMax)
+        if (furBallPersistence.Value > furBallPersistence.MakeMax)
             return false;
         foreach (var record in Pet.Invited.Where(record => record.furball != 0))
         {

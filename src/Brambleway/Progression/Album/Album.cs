@@ -10,8 +10,6 @@ namespace Brambleway;
 /// <summary>The book with a profile of every breed, and with the pets to invite or send home.</summary>
 public sealed class Album(NotificationDot buttonDot) : Window, IOpenable
 {
-    private readonly AlbumProfile profile = new(buttonDot);
-
     [Inject] private readonly OpenSubject openSubject = null!;
     [Inject] private readonly CloseSubject closeSubject = null!;
     [Inject] private readonly TabChangeSubject tabChangeSubject = null!;
@@ -27,6 +25,8 @@ public sealed class Album(NotificationDot buttonDot) : Window, IOpenable
         Invitation,
     }
 
+    public AlbumProfile Profile { get; } = new(buttonDot);
+
     /// <summary>Null before the first opening; kept while the album is closed.</summary>
     public Tab? CurrentTab { get; private set; }
 
@@ -38,7 +38,7 @@ public sealed class Album(NotificationDot buttonDot) : Window, IOpenable
         soundPlayer.PlayOneShotEffect(SoundId.Map);
         Switch(tab);
         if (tab == Tab.Profile && target is { } breed)
-            profile.ScrollSnapTo(breed, playFocusAnim);
+            Profile.ScrollSnapTo(breed, playFocusAnim);
         openSubject.subject.OnNext(new(tab, target, playFocusAnim));
     }
 
@@ -52,7 +52,7 @@ public sealed class Album(NotificationDot buttonDot) : Window, IOpenable
 
     protected override Element Build()
     {
-        pages = [BuildPage(nameof(AlbumProfile), profile.Build()), BuildPage(nameof(AlbumInvitation), new AlbumInvitation().Build())];
+        pages = [BuildPage(nameof(AlbumProfile), Profile.Build()), BuildPage(nameof(AlbumInvitation), new AlbumInvitation().Build())];
         pages[(int)Tab.Invitation].Active = false;
         titles = new("Tabs", (Language.Id.Profile.Text(), Icons.Paw), (Language.Id.Invitation.Text(), Icons.Home))
         {

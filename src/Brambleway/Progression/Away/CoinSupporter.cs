@@ -13,10 +13,7 @@ namespace Brambleway;
 /// <summary>A button that slides in every few minutes and offers a gift for a video. Its offer changes while it waits.</summary>
 public sealed class CoinSupporter : SideButton
 {
-    private const float RefreshSeconds = 6;
-
-    private static readonly float[] RespawnSeconds = [180, 240, 300];
-
+    [Inject] private readonly Settings settings = null!;
     [Inject] private readonly GameStarter.StartGameSubject startGameSubject = null!;
     [Inject] private readonly TutorialManager.DoneSubject tutorialDoneSubject = null!;
     [Inject] private readonly Map map = null!;
@@ -130,13 +127,13 @@ public sealed class CoinSupporter : SideButton
 
     private IEnumerable<Wait> Support()
     {
-        yield return Wait.RealSeconds(random.GetRandomElement(RespawnSeconds));
+        yield return Wait.RealSeconds(random.GetRandomElement(settings.RespawnSec));
         isSupporting = true;
         Rotate();
         Show();
         while (true)
         {
-            yield return Wait.RealSeconds(RefreshSeconds);
+            yield return Wait.RealSeconds(settings.RefreshSec);
             Rotate();
             animPreset.PunchScale(Button.Find("Icon"));
         }
@@ -166,4 +163,12 @@ public sealed class CoinSupporter : SideButton
     }
 
     private readonly record struct Offer(Gift Gift, string Placement, string EventName);
+
+    public sealed record Settings
+    {
+        /// <summary>One of these pauses is drawn before each offer.</summary>
+        public IReadOnlyList<float> RespawnSec { get; init; } = [180, 240, 300];
+
+        public float RefreshSec { get; init; } = 6;
+    }
 }

@@ -14,12 +14,15 @@ public sealed class PhotoInstaller : PlayInstaller
 
     public override IEnumerable<Element> Windows => [Place(new ScreenCapture(watermark))];
 
-    public override void Bind(PlayBindings play) => play
-        .Place("Hud")
-        .Single<StoragePermission>()
+    /// <summary>Binds what lives as long as the application.</summary>
+    public static void Install(Container container) => container
         .Single<ScreenCapture.ShowSubject>()
         .Single<ScreenCapture.HideSubject>()
         .Single<ScreenCapture.CaptureStartSubject>()
-        .Single<ScreenCapture.CaptureEndSubject>()
+        .Single<ScreenCapture.CaptureEndSubject>();
+
+    public override void Bind(PlayBindings play) => play
+        .Place("Hud")
+        .Single<StoragePermission>()
         .Single<ScreenCapture.CaptureButtonPressSubject>();
 }

@@ -33,6 +33,8 @@ public sealed class BoxesInstaller : PlayInstaller
     public static void Install(Container container) => container
         .Instance(new FurnitureBox.Settings())
         .Instance(new GiftBox.Settings())
+        .Instance(new PicnicBox.Settings())
+        .Instance(new CostumeBox.Settings())
         .Instance(new Recycle.Settings())
         .Single<FurnitureBox.RestPurchasablePersistence>();
 

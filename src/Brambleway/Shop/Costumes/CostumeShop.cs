@@ -15,10 +15,9 @@ public sealed class CostumeShop : Window, IOpenable
 {
     public const string IsMakeYarnCompleteKey = "IsMakeYarnComplete";
 
-    private readonly CostumeShopMakeYarn makeYarn = new();
-
     [Inject] private readonly OpenSubject openSubject = null!;
     [Inject] private readonly CloseSubject closeSubject = null!;
+    [Inject] private readonly TabChangeSubject tabChangeSubject = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Toaster toaster = null!;
@@ -27,6 +26,22 @@ public sealed class CostumeShop : Window, IOpenable
     [Inject("CostumeShopButtonDot")] private readonly BramblewayNotificationDot dot = null!;
 
     private ScrollList list = null!;
+
+    public CostumeShopMakeYarn MakeYarn { get; } = new();
+
+    /// <summary>The shop has one tab. Null before the first opening.</summary>
+    public Element? CurrentTab
+    {
+        get;
+        private set
+        {
+            if (field == value)
+                return;
+
+            field = value;
+            tabChangeSubject.subject.OnNext(value);
+        }
+    }
 
     /// <summary>A making ended while the window was closed; its result is drawn at the next opening.</summary>
     public bool IsMakeYarnComplete
@@ -45,6 +60,7 @@ public sealed class CostumeShop : Window, IOpenable
         Stage.Clocks.GameSpeed = 1;
         soundPlayer.PlayOneShotEffect(SoundId.ShopOpen);
         list.Scroller!.GoTo(0, atOnce: true);
+        CurrentTab = list;
         openSubject.subject.OnNext(default);
     }
 
@@ -86,7 +102,7 @@ public sealed class CostumeShop : Window, IOpenable
             Ground = Tone.Lilac.Mix(Theme.Paper, .6f),
             Children =
             [
-                makeYarn.Build(),
+                MakeYarn.Build(),
                 new CostumeShopSpecialDeal().Build(),
                 new RandomCostume().Build(),
                 BuildBoxAndExchange(),
@@ -101,7 +117,7 @@ public sealed class CostumeShop : Window, IOpenable
         base.Created();
         ShowDot();
         OnShowComplete += ShowWaitingResult;
-        Own(makeYarn.Timer.OnComplete.Subscribe(_ => OnMakeButtonTimerComplete()));
+        Own(MakeYarn.Timer.OnComplete.Subscribe(_ => OnMakeButtonTimerComplete()));
     }
 
     private static ShopSection BuildBoxAndExchange() => new("Exchange", Language.Id.YarnCorner.Text(), Theme.Love, ShopSection.Grid(
@@ -121,7 +137,7 @@ public sealed class CostumeShop : Window, IOpenable
         if (!IsShowing || !IsMakeYarnComplete)
             return;
         IsMakeYarnComplete = false;
-        makeYarn.DrawAndShowYarnResult();
+        MakeYarn.DrawAndShowYarnResult();
     }
 
     private void ShowDot()
@@ -143,4 +159,7 @@ public sealed class CostumeShop : Window, IOpenable
     {
         public readonly record struct Event;
     }
+
+    /// <summary>Another tab is on display.</summary>
+    public sealed class TabChangeSubject : Subject<Element?>;
 }

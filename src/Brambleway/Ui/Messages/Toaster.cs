@@ -4,21 +4,17 @@ using Vesk.Localize;
 namespace Vesk.UI;
 
 /// <summary>Tells the player something in passing. Toasts don't wait for each other.</summary>
-public sealed class Toaster(ToastPool pool)
+public sealed class Toaster(ToastPool pool, Toaster.Settings settings)
 {
-    /// <summary>From the middle of the upper edge.</summary>
-    private static readonly Vector2 From = new(0, -350);
-    private static readonly Vector2 To = new(0, -200);
-
     public enum Emoji
     {
         Positive,
         Negative,
     }
 
-    public void ToastPositive(string message) => pool.Spawn().Show(From, To, message, Emoji.Positive);
+    public void ToastPositive(string message) => pool.Spawn().Show(settings.From, settings.To, message, Emoji.Positive);
 
-    public void ToastNegative(string message) => pool.Spawn().Show(From, To, message, Emoji.Negative);
+    public void ToastNegative(string message) => pool.Spawn().Show(settings.From, settings.To, message, Emoji.Negative);
 
     public void ToastWatchComplete() => ToastPositive(Language.Id.WatchComplete.Text());
 
@@ -37,4 +33,12 @@ public sealed class Toaster(ToastPool pool)
     public void ToastRetryAfterAdsLoading() => ToastPositive(Language.Id.RetryAfterAdsLoading.Text());
 
     public void ToastRestoreComplete() => ToastPositive(Language.Id.RestoreComplete.Text());
+
+    /// <summary>Where a toast starts and ends, from the middle of the upper edge.</summary>
+    public sealed record Settings
+    {
+        public Vector2 From { get; init; } = new(0, -350);
+
+        public Vector2 To { get; init; } = new(0, -200);
+    }
 }

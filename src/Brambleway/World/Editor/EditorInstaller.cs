@@ -39,6 +39,9 @@ public sealed class EditorInstaller : PlayInstaller
     {
         foreach (var (name, _) in Menus)
             play.Found<ContextMenu>(name, name);
+        foreach (var tab in play.ObjectOf(nameof(BaseEditor)).GetBelow<EditorTab>(alsoInactive: true))
+            play.Instance(tab);
+
         play.Found<ContextMenus>()
             .Found<BaseEditor>()
             .Found<EditToggleButton>()

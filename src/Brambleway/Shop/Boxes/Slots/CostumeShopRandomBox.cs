@@ -14,9 +14,8 @@ public sealed class CostumeShopRandomBox() : SlotBox(new(
     Hampers.Costume, Language.Id.CostumeBox, Language.Id.CostumeBoxDes))
 {
     private const int LevelsAhead = 2;
-    private const int RareProbability = 14;
-    private const int UniqueProbability = 5;
 
+    [Inject] private readonly CostumeBox.Settings settings = null!;
     [Inject] private readonly RewardSubject rewardSubject = null!;
     [Inject] private readonly Costume costume = null!;
     [Inject] private readonly CostumeScriptableDictionary costumeDic = null!;
@@ -51,7 +50,7 @@ public sealed class CostumeShopRandomBox() : SlotBox(new(
     private SlotReward Candidate(Costume.Id id)
     {
         var grade = costumeDic.Get(id).Grade;
-        return new(RewardId.Costume, grade == Grade.Unique ? UniqueProbability : RareProbability) { CostumeId = id, Reflection = grade };
+        return new(RewardId.Costume, settings.ProbabilityOf(grade)) { CostumeId = id, Reflection = grade };
     }
 
     public struct SlotRewardSave

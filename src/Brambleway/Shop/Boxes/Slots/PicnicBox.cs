@@ -7,10 +7,7 @@ namespace Brambleway;
 /// <summary>A slot box with money, supplies and one piece of furniture that no other box offers now, if there is one.</summary>
 public abstract class PicnicBox(int randomBoxId, SlotBox.Info info) : SlotBox(info)
 {
-    private const int NormalProbability = 28;
-    private const int RareProbability = 12;
-    private const int UniqueProbability = 4;
-
+    [Inject] private readonly Settings settings = null!;
     [Inject] private readonly RandomBoxes randomBoxes = null!;
     [Inject] private readonly Furniture furniture = null!;
     [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
@@ -46,9 +43,9 @@ public abstract class PicnicBox(int randomBoxId, SlotBox.Info info) : SlotBox(in
 
     private SlotReward Candidate(Furniture.Id id) => furnitureDic.Get(id).Grade switch
     {
-        Grade.Unique => new(RewardId.Furniture, UniqueProbability) { FurnitureId = id, Reflection = Grade.Unique, IsFavorite = true },
-        Grade.Rare => new(RewardId.Furniture, RareProbability) { FurnitureId = id, Reflection = Grade.Rare },
-        _ => new(RewardId.Furniture, NormalProbability) { FurnitureId = id },
+        Grade.Unique => new(RewardId.Furniture, settings.UniqueProbability) { FurnitureId = id, Reflection = Grade.Unique, IsFavorite = true },
+        Grade.Rare => new(RewardId.Furniture, settings.RareProbability) { FurnitureId = id, Reflection = Grade.Rare },
+        _ => new(RewardId.Furniture, settings.NormalProbability) { FurnitureId = id },
     };
 
     private int WeightOf(SlotReward option) =>
@@ -62,4 +59,7 @@ public abstract class PicnicBox(int randomBoxId, SlotBox.Info info) : SlotBox(in
         foreach (var slot in SlotRewards.Where(slot => slot.Id == RewardId.Furniture))
             randomBoxes.ReportRefill(randomBoxId, slot.FurnitureId);
     }
+
+    /// <summary>The weight of a piece of furniture by its grade.</summary>
+    public sealed record Settings(int NormalProbability = 28, int RareProbability = 12, int UniqueProbability = 4);
 }
