@@ -46,13 +46,14 @@ public static class ScenerySheet
     public static void DrawLots(Pen pen)
     {
         const float scale = .4f;
-        for (var ring = 1; ring <= Lots.Country; ring++)
+        var place = 0;
+        foreach (var zone in Enum.GetValues<Lots.Zone>())
         {
-            for (var lot = 0; lot < Lots.CountOf(ring); lot++)
+            for (var lot = 0; lot < Lots.CountOf(zone); lot++, place++)
             {
-                var (image, pivot) = Lots.Render(ring, lot, scale);
+                var (image, pivot) = Lots.Render(zone, lot, scale);
                 using (image)
-                    pen.Canvas.DrawImage(image, 440 + lot * 860 - pivot.X, ring * 520 - 480 - pivot.Y, SKSamplingOptions.Default);
+                    pen.Canvas.DrawImage(image, 440 + place % 4 * 860 - pivot.X, 40 + place / 4 * 520 - pivot.Y, SKSamplingOptions.Default);
             }
         }
     }

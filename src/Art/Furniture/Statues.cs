@@ -6,8 +6,8 @@ namespace Art;
 /// <summary>What stands on a plinth, and others that never move.</summary>
 public static class Statues
 {
-    private static readonly SKColor Marble = Hex("F1E8EC");
-    private static readonly SKColor Sandstone = Hex("F6E4CB");
+    private static readonly SKColor Marble = Hex("CFCBDD");
+    private static readonly SKColor Sandstone = Hex("D9CDC4");
 
     public static readonly Item Dog = new(2, 2, iso => OnPlinth(iso, "Goldie", Pose.Sit, Sandstone, pen => Bone(pen, Coral)));
 
@@ -75,22 +75,39 @@ public static class Statues
         });
     });
 
-    /// <summary>Everything that is drawn takes the colours of a stone.</summary>
+    /// <summary>Everything that is drawn takes the colour of a stone, with its shaded side, its grain and some moss.</summary>
     private static void Carved(Pen pen, SKColor stone, Action draw)
     {
-        const float red = .16f, green = .3f, blue = .1f;
-        const float dark = .46f;
+        const float red = .4f, green = .16f, blue = 0;
+        const float dark = .53f;
         using var carved = SKColorFilter.CreateColorMatrix(
         [
             red, green, blue, 0, stone.Red / 255f - dark,
             red, green, blue, 0, stone.Green / 255f - dark,
-            red, green, blue, 0, stone.Blue / 255f - dark,
+            red, green, blue, 0, stone.Blue / 255f - dark + .03f,
             0, 0, 0, 1, 0,
         ]);
         using var paint = new SKPaint { ColorFilter = carved };
-        pen.Canvas.SaveLayer(paint);
+        using var weathered = new SKPaint { BlendMode = SKBlendMode.SrcATop };
+        var bounds = new SKRect(-90, -170, 90, 20);
+        pen.Canvas.SaveLayer(bounds, null);
+        pen.Canvas.SaveLayer(bounds, paint);
         draw();
         pen.Canvas.Restore();
+        pen.Canvas.SaveLayer(bounds, weathered);
+        Weather(new Brush(pen.Canvas), stone);
+        pen.Canvas.Restore();
+        pen.Canvas.Restore();
+    }
+
+    private static void Weather(Brush brush, SKColor stone)
+    {
+        brush.Blend(Paths.Rect(-70, -170, 140, 190, 0), isAcross: true, stone.Opacity(.3f), stone.Opacity(.25f), stone.Shade(1.5f).Opacity(.6f));
+        brush.Wash(-20, -108, 30, 20, White, .7f);
+        brush.Scatter(0, -65, 62, 75, 90, (x, y) =>
+            brush.Oval(x, y, brush.Between(1, 2), 1.2f, brush.OneOf(stone.Shade(1.2f), White).Opacity(.5f)));
+        brush.Stroke(stone.Shade(1.4f), 1.6f, 22, -122, 17, -110, 23, -103, 19, -95);
+        brush.Scatter(22, -4, 26, 9, 16, (x, y) => brush.Oval(x, y, 6, 4, Ramp.Spring[brush.Between(.3f, .7f)]));
     }
 
     /// <summary>The plinth shows what the model was paid with.</summary>

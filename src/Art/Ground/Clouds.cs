@@ -50,7 +50,7 @@ public static class Clouds
     public static void DrawShadow(Pen pen, int shape)
     {
         using var outline = Outline(Shapes[shape]);
-        pen.At(0, 0, 0, 1, Grid.Flatness, () => pen.Soft(outline, Hex("5C5C9E").Opacity(.13f), 26));
+        pen.At(0, 0, 0, 1, Grid.Flatness, () => pen.Soft(outline, Hex("2A7F96").Opacity(.11f), 26));
     }
 
     /// <summary>Tells an upper puff from what bulges in front of it.</summary>

@@ -21,6 +21,9 @@ public sealed class Floor
         pattern = new(Record);
     }
 
+    /// <summary>Whether the patches of the <see cref="Turf"/> lie over the pattern.</summary>
+    public bool HasTurf { get; init; }
+
     /// <summary>Fills some cells of a canvas whose (0, 0) is the back corner of the cell (0, 0).</summary>
     public void Fill(SKCanvas canvas, float x, float y, float width, float depth)
     {
@@ -32,6 +35,8 @@ public sealed class Floor
             close: true));
         using var paint = new SKPaint { IsAntialias = true, Shader = pattern.Value };
         canvas.DrawPath(area, paint);
+        if (HasTurf)
+            Turf.Cover(canvas, area, x, y);
     }
 
     /// <summary>On the screen the pattern repeats in a rectangle, which holds two periods.</summary>

@@ -3,185 +3,183 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>
-/// Land that nobody has bought yet: a lawn between paths, and what grows on it. Gardens lie around the first yard, then
-/// meadows, then woods; the open country beyond has the last number.
-/// </summary>
-public static class Lots
+/// <summary>Land that nobody has bought yet: a lawn between paths, and what grows on it.</summary>
+public static partial class Lots
 {
     public const int Side = 26;
 
-    /// <summary>The ring that follows the last yards.</summary>
-    public const int Country = 4;
+    /// <summary>Half the width of a path: the other half belongs to the next lot.</summary>
+    public const float Path = 1.4f;
 
-    private const int Path = 2;
-
-    private const int Lawn = Side - 2 * Path;
-
-    /// <summary>Crowns that reach over the back edge would hide behind what stands there.</summary>
-    private const float RoomForCrowns = 2.5f;
-
-    /// <summary>By ring, and in it one after the other.</summary>
-    private static readonly Planting[][] Plantings =
-    [
-        [],
-        [
-            new("AppleTree AppleTree AppleTree Bush", "Daisies Bush Tulips Pebbles", Middle: "Burrow"),
-            new("CherryTree CherryTree CherryTree RoseBush", "Tulips RoseBush Pebbles", Middle: "Pond"),
-            new("LemonTree LemonTree RoseBush", "Lavender Sunflowers Bush", Middle: "FlowerBed"),
-            new("CherryTree Birch CherryTree Bush", "Daisies Lavender RoseBush"),
-        ],
-        [
-            new("Birch Birch Birch Bush", "Lavender Daisies Boulders Ferns", Middle: "Beehives"),
-            new("Birch CherryTree AppleTree RoseBush", "Daisies Tulips Stump", Middle: "Oak"),
-            new("LemonTree Birch Fir", "Daisies Boulders Sunflowers Log"),
-            new("AppleTree CherryTree LemonTree", "Sunflowers Daisies Bush Tulips", Middle: "FlowerBed"),
-        ],
-        [
-            new("Fir Fir Fir Birch", "Ferns Boulders Log Stump"),
-            new("Oak Birch Fir", "Ferns Boulders Stump Daisies", Middle: "Burrow"),
-            new("Birch Birch Fir Bush", "Lavender Ferns Boulders", Middle: "Pond"),
-            new("Fir AppleTree Fir", "Daisies Ferns Log"),
-        ],
-        [
-            new("Fir Fir Fir Fir Birch", "Ferns Boulders Fir Log"),
-            new("Fir Birch Oak", "Ferns Lavender Boulders", Middle: "Lake"),
-            new("Oak Oak Fir Birch", "Fir Ferns Stump"),
-        ],
-    ];
+    private const int LowPlants = 15;
 
     private static readonly SKRect Bounds = new(
-        -Side * Grid.CellWidth / 2 - 4, -80, Side * Grid.CellWidth / 2 + 4, Side * Grid.CellHeight + 4);
+        -Side * Grid.CellWidth / 2 - 4, -40, Side * Grid.CellWidth / 2 + 4, Side * Grid.CellHeight + 4);
 
-    /// <summary>Along the front paths, so that they reach over nothing but their own lot.</summary>
-    private static readonly (string Name, float X, float Y)[] LampPosts =
-    [
-        ("LampPost", 24.6f, 6), ("LampPost", 24.6f, 18), ("LampPost", 6, 24.6f), ("LampPost", 18, 24.6f),
-    ];
-
-    /// <summary>One for each lot, with its back to the lawn.</summary>
-    private static readonly (string Name, float X, float Y)[] Benches = [("Bench", 10.5f, 24), ("BenchAcross", 24, 10.5f)];
-
-    private static readonly Floor Grass = new(Tiles.Summer, Tiles.Lawn(Tiles.Summer));
-
-    /// <summary>The ground of a lot with half of the paths around it.</summary>
-    public static readonly Item Ground = new(Side, Side, iso =>
+    /// <summary>Darker than the grass of a yard, and darker still farther out.</summary>
+    private static readonly Dictionary<Zone, SKColor> Greens = new()
     {
-        Paving.Path.Fill(iso.Canvas, 0, 0, Side, Side);
-        Meadow(iso, Path, Path, Lawn, Lawn);
-    }, Flat: true);
+        [Zone.Garden] = Hex("92D16C"),
+        [Zone.Meadow] = Hex("88CA6B"),
+        [Zone.Forest] = Hex("7AC06C"),
+    };
+
+    /// <summary>Gardens lie around the first yard, meadows around them, and the forest beyond the last yards.</summary>
+    public enum Zone
+    {
+        Garden,
+        Meadow,
+        Forest,
+    }
 
     /// <summary>What a yard without tiles looks like.</summary>
-    public static readonly Item Soil = new(Side, Side, iso =>
+    public static Item Soil { get; } = new(Side, Side, iso =>
     {
         for (var i = 0; i < Side * Side / 4; i++)
             Tiles.Draw(iso.Canvas, "Dirt", i % (Side / 2) * 2, i / (Side / 2) * 2);
     }, Flat: true);
 
-    /// <summary>A lawn with a kerb, over which grass leans.</summary>
-    public static void Meadow(Iso iso, float x, float y, float width, float depth)
-    {
-        const float kerb = .12f;
-        iso.Box(x, y, width, depth, 0, kerb, Hex("CDEBA0"), round: .9f);
-        using var top = Paths.Build(path => path.AddPoly(
-            [.. Foot.Rect(x + .2f, y + .2f, width - .4f, depth - .4f, .75f).Points.Select(p => iso.Point(p.X, p.Y, kerb))],
-            close: true));
-        iso.Inside(top, () => Grass.Fill(iso.Canvas, x - 1, y - 1, width + 1, depth + 1));
-        for (var along = .8f; along < width - .6f; along += .9f)
-            Wilds.Tuft(iso, x + along, y + depth - .02f);
-        for (var along = 1.1f; along < depth - .6f; along += .9f)
-            Wilds.Tuft(iso, x + width - .02f, y + along);
-    }
+    /// <summary>How many lots of a zone differ from each other.</summary>
+    public static int CountOf(Zone zone) => Plantings[zone].Length;
 
-    /// <summary>How many lots of a ring differ from each other.</summary>
-    public static int CountOf(int ring) => Plantings[ring].Length;
-
-    /// <summary>What stands on a lot and on the paths around it.</summary>
-    public static IEnumerable<(string Name, float X, float Y)> Things(int ring, int lot) =>
-        [.. Props(ring, lot), .. LampPosts, Benches[lot % Benches.Length]];
-
-    /// <summary>What stands on the lawn of a lot, from back to front.</summary>
-    public static IEnumerable<(string Name, float X, float Y)> Props(int ring, int lot)
-    {
-        const int across = 6;
-        const float room = (Lawn - 1f) / across;
-        var (random, planting) = (new Random(ring * 10 + lot), Plantings[ring][lot]);
-        var middle = planting.Middle;
-        var clearing = middle == null ? new(Side / 2 - 2, Side / 2 - 2, Side / 2 + 3, Side / 2 + 3) : PlaceOf(middle);
-        var props = new List<(string Name, float X, float Y)>();
-        if (middle != null)
-            props.Add((middle, clearing.Left, clearing.Top));
-        for (var i = 0; i < across * across; i++)
-        {
-            var (x, y) = (Path + .5f + i % across * room, Path + .5f + i / across * room);
-            var hasRoom = MathF.Min(x, y) > Path + RoomForCrowns;
-            var name = planting.Choose(random, isTall: hasRoom && random.Next(5) > 0);
-            var (item, shift) = (Scenery.All[name], random.NextSingle() * 1.4f);
-            var place = SKRect.Create(x + shift, y + 1.4f - shift, item.Width, item.Depth);
-            var isOnLawn = MathF.Max(place.Right, place.Bottom) < Side - Path - .3f;
-            if (isOnLawn && random.Next(6) > 0 && !place.IntersectsWith(clearing) && !props.Exists(other => Touches(place, other)))
-                props.Add((name, place.Left, place.Top));
-        }
-        return props.OrderBy(prop => prop.X + prop.Y + Scenery.All[prop.Name].Width);
-    }
+    /// <summary>What stands on a lot, from back to front.</summary>
+    public static IEnumerable<LotProp> Props(Zone zone, int lot) =>
+        Plantings[zone][lot].Plant(new(SeedOf(zone, lot)), margin: zone == Zone.Forest ? .6f : Path + .5f, LowPlants);
 
     /// <summary>A lot with everything on it as one picture; the pivot is its back corner.</summary>
-    public static (SKImage Image, SKPoint Pivot) Render(int ring, int lot, float scale) =>
-        Finish.Render(Bounds, scale, canvas => Draw(canvas, ring, lot));
-
-    /// <summary>A view of the middle of a lot, which lies at the origin of the canvas; paths lead on around it.</summary>
-    public static void DrawView(SKCanvas canvas, int ring, int lot)
+    public static (SKImage Image, SKPoint Pivot) Render(Zone zone, int lot, float scale) => Finish.Render(Bounds, scale, canvas =>
     {
-        var middle = Grid.Point(Side / 2f, Side / 2f);
-        canvas.Translate(-middle.X, -middle.Y);
-        Paving.Path.Fill(canvas, -Side, -Side, 3 * Side, 3 * Side);
-        Draw(canvas, ring, lot);
+        LotProp[] props = [.. Props(zone, lot)];
+        DrawGround(canvas, zone, lot, props);
+        Draw(canvas, props);
+    });
+
+    /// <summary>A new yard with its fences, amid paths and trees; its middle lies at the origin of the canvas.</summary>
+    public static void DrawNewYard(SKCanvas canvas, IEnumerable<(float X, float Y, bool IsFlipped)> fences)
+    {
+        canvas.Clear(Greens[Zone.Garden]);
+        canvas.Translate(Grid.Point(-Side / 2f, -Side / 2f));
+        using var around = Outline(-Path - .4f, round: 2);
+        new Pen(canvas).Inside(around, () => Paving.Path.Fill(canvas, -3, -3, Side + 6, Side + 6));
+        DrawKerb(new(canvas), around);
+        var ground = new Ground(canvas);
+        ground.Pave("SummerGrass", 0, 0, Side, Side);
+        foreach (var (x, y, isFlipped) in fences)
+            ground.Put(isFlipped ? Fences.All["WoodBasic"].Flip() : Fences.All["WoodBasic"], x, y);
+        ground.Draw();
+        Draw(canvas,
+        [
+            new("Oak", -5, 11), new("Lime", 11, -5), new("Roses", -3.4f, 7), new("Elder", 7, -3.4f), new("Blossom", -4.5f, 16),
+            new("Apple", 16, -4.5f), new("Birch", -4.5f, 21), new("Blossom", 21, -4.5f), new("Hydrangea", -3.4f, 24.5f),
+            new("Roses", 24.5f, -3.4f), new("Elder", 6, 29.6f), new("Shrub", 29.6f, 6), new("Tulips", 8.5f, 29.6f, 1.3f),
+            new("Hydrangea", 29.6f, 8.5f), new("Roses", 17, 29.6f), new("Sunflowers", 29.6f, 17, 1.3f),
+            new("Lime", 13, 35), new("Maple", 35, 13),
+        ]);
     }
 
-    private static void Draw(SKCanvas canvas, int ring, int lot)
+    private static int SeedOf(Zone zone, int lot) => (int)zone * 10 + lot;
+
+    private static void DrawGround(SKCanvas canvas, Zone zone, int lot, LotProp[] props)
     {
-        using var ground = new Recording(Ground);
-        ground.DrawBody(canvas);
-        var things = Things(ring, lot).Select(thing => (new Recording(Scenery.All[thing.Name]), Grid.Point(thing.X, thing.Y))).ToList();
-        Draw(canvas, things, thing => thing.DrawShadow(canvas));
-        Draw(canvas, things, thing =>
+        var (brush, growth) = (new Brush(canvas, SeedOf(zone, lot)), new Growth(canvas, SeedOf(zone, lot)));
+        using var lawn = zone switch
         {
-            thing.DrawBody(canvas);
-            thing.DrawFrame(canvas, 0);
-            thing.Dispose();
-        });
-    }
-
-    private static SKRect PlaceOf(string middle)
-    {
-        var item = Scenery.All[middle];
-        return SKRect.Create((Side - item.Width) / 2, (Side - item.Depth) / 2, item.Width, item.Depth);
-    }
-
-    private static bool Touches(SKRect place, (string Name, float X, float Y) other)
-    {
-        var item = Scenery.All[other.Name];
-        return place.IntersectsWith(SKRect.Create(other.X, other.Y, item.Width, item.Depth));
-    }
-
-    private static void Draw(SKCanvas canvas, List<(Recording Thing, SKPoint Place)> things, Action<Recording> draw)
-    {
-        foreach (var (thing, place) in things)
+            Zone.Garden => Outline(Path, round: 2.2f),
+            Zone.Meadow => Overgrown(brush),
+            _ => Outline(-.04f, round: 0),
+        };
+        if (zone != Zone.Forest)
         {
-            canvas.Save();
-            canvas.Translate(place);
-            draw(thing);
-            canvas.Restore();
+            DrawPath(brush, growth);
+            brush.Line(lawn, Hex("D9AE78").Opacity(.3f), 34);
+            brush.At(0, 5, 0, 1, () => brush.Fill(lawn, Greens[zone].Shade(.4f)));
+        }
+        brush.Fill(lawn, Greens[zone]);
+        brush.Inside(lawn, () => DrawGrass(brush, growth, Plantings[zone][lot], props));
+        if (zone == Zone.Garden)
+            DrawKerb(brush, lawn);
+    }
+
+    private static void DrawPath(Brush brush, Growth growth)
+    {
+        Paving.Path.Fill(brush.Canvas, 0, 0, Side, Side);
+        for (var along = .6f; along < Side - .5f; along += .95f)
+        {
+            var across = brush.Between(.42f, .8f);
+            foreach (var (x, y) in new[] { (along, across), (across, along), (along, Side - across), (Side - across, along) })
+            {
+                if (brush.Between(0, 1) < .4f)
+                    growth.Flagstone(x, y, brush.Between(.2f, .36f), Hex("FBE8C6"));
+            }
         }
     }
 
-    /// <summary>Names from the scenery, more often where they stand more often.</summary>
-    private sealed record Planting(string Tall, string Low, string? Middle = null)
+    /// <summary>Washes stay clear of the edges: in the forest, the grass of one lot runs on into the next.</summary>
+    private static void DrawGrass(Brush brush, Growth growth, Planting planting, LotProp[] props)
     {
-        private readonly string[] tall = Tall.Split(' ');
-        private readonly string[] low = Low.Split(' ');
+        for (var i = 0; i < 5; i++)
+            growth.Wash(brush.Between(5, Side - 5), brush.Between(5, Side - 5), 5, Growth.Sunny, .34f);
+        foreach (var tree in props.Where(planting.IsTree))
+            growth.Wash(tree.X, tree.Y, MathF.Min(4.5f, Side - MathF.Max(tree.X, tree.Y)), Hex("3F9E68"), .42f);
+        for (var i = 0; i < 36; i++)
+        {
+            var (x, y) = (3 + i % 6 * 4 + brush.Between(-1, 1), 3 + i / 6 * 4 + brush.Between(-1, 1));
+            growth.Tufts(x, y, 1.9f, 6);
+            var kind = brush.Between(0, 1);
+            if (kind < .42f)
+                growth.Blossoms(x, y, brush.Between(.6f, 1.4f), planting.Blossoms);
+            else if (kind < .52f)
+                growth.Clover(x, y, brush.Between(.7f, 1.2f));
+        }
+    }
 
-        public string Choose(Random random, bool isTall) =>
-            isTall ? tall[random.Next(tall.Length)] : low[random.Next(low.Length)];
+    private static void DrawKerb(Brush brush, SKPath edge) => Brush.Along(edge, 25, (x, y, _) =>
+    {
+        var (size, stone) = (brush.Between(11, 14), Hex("F8EBD8").Shade(brush.Between(0, .16f)));
+        brush.Oval(x + 1, y + 3.5f, size + 1, size * .66f, Hex("B8917A"));
+        brush.Oval(x, y, size, size * .62f, stone);
+        brush.Oval(x - 2, y - 2, size * .6f, size * .3f, stone.Light(.7f));
+    });
+
+    private static SKPath Outline(float inset, float round) => Paths.Build(path => path.AddPoly(
+        [.. Foot.Rect(inset, inset, Side - 2 * inset, Side - 2 * inset, round).Points.Select(p => Grid.Point(p.X, p.Y))], close: true));
+
+    /// <summary>A lawn whose edge wanders in and out.</summary>
+    private static SKPath Overgrown(Brush brush)
+    {
+        var points = new List<float>();
+        for (var side = 0; side < 4; side++)
+        {
+            foreach (var along in (float[])[3, 8, 13, 18, 23])
+            {
+                var (x, y) = (along, brush.Between(.45f, Path));
+                for (var turn = 0; turn < side; turn++)
+                    (x, y) = (Side - y, x);
+                points.AddRange([Grid.Point(x, y).X, Grid.Point(x, y).Y]);
+            }
+        }
+        using var smooth = Paths.Blob([.. points]);
+        return Paths.Fluffy(smooth, 46, .14f, .5f);
+    }
+
+    /// <summary>All shadows lie below all bodies.</summary>
+    private static void Draw(SKCanvas canvas, LotProp[] props)
+    {
+        var recordings = props.DistinctBy(prop => prop.Name).ToDictionary(prop => prop.Name, prop => new Recording(prop.Item));
+        foreach (var prop in props)
+            At(prop, recordings[prop.Name].DrawShadow);
+        foreach (var prop in props)
+        {
+            At(prop, recordings[prop.Name].DrawBody);
+            At(prop, _ => recordings[prop.Name].DrawFrame(canvas, 0));
+        }
+        foreach (var recording in recordings.Values)
+            recording.Dispose();
+
+        void At(LotProp prop, Action<SKCanvas> draw)
+        {
+            var corner = Grid.Point(prop.X - prop.Item.Width * prop.Size / 2, prop.Y - prop.Item.Depth * prop.Size / 2);
+            new Pen(canvas).At(corner.X, corner.Y, 0, prop.Size, () => draw(canvas));
+        }
     }
 }

@@ -7,7 +7,7 @@ namespace Art;
 public static partial class Tiles
 {
     /// <summary>Mown in lanes of four cells; the mower leaves soft edges, and misses a few tufts.</summary>
-    internal static Action<Pen, Random> Lawn(SKColor grass) => (pen, random) =>
+    private static Action<Pen, Random> Lawn(SKColor grass) => (pen, random) =>
     {
         var lane = grass.Light(.15f);
         pen.Rect(0, 0, 800, 400, 0, lane);
@@ -105,6 +105,17 @@ public static partial class Tiles
             pen.Oval(x, y, size, size, i % 3 == 0 ? Hex("FBEBD3") : Hex("DDBB92"));
         });
         Scatter(random, 2, (x, y, _) => Upright(pen, x, y, () => Tuft(pen, Hex("A9C46C"), 1)));
+    }
+
+    /// <summary>Grains and small stones, too fine to show where one piece of a path meets the next.</summary>
+    internal static void Gravel(Pen pen, Random random)
+    {
+        Scatter(random, 16, (x, y, i) => pen.Oval(x, y, 3 + i % 3, 3 + i % 3, Hex(i % 2 == 0 ? "E3BD88" : "FAE7BF")));
+        Scatter(random, 5, (x, y, i) =>
+        {
+            pen.Oval(x + 2, y + 2, 6 + i % 4, 6 + i % 4, Hex("D4A878"));
+            pen.Oval(x, y, 6 + i % 4, 6 + i % 4, Hex("FCEDD0"));
+        });
     }
 
     private static Action<Pen, Random> Petals(int rows) => (pen, random) => Scatter(random, rows, (x, y, i) =>

@@ -6,7 +6,7 @@ namespace Art;
 /// <content>Hard grounds: slabs, bricks and cement.</content>
 public static partial class Tiles
 {
-    internal static Action<Pen, Random> Bricks(int length, int width, SKColor clay) => (pen, random) =>
+    private static Action<Pen, Random> Bricks(int length, int width, SKColor clay) => (pen, random) =>
     {
         for (var row = 0; row < 800 / width; row++)
         {
@@ -14,16 +14,6 @@ public static partial class Tiles
                 Slab(pen, x, row * width, length, width, width * .16f, clay.Shade(random.Next(4) * .035f));
         }
     };
-
-    /// <summary>Grass comes up between the stones, where few walk.</summary>
-    internal static void Sprouts(Pen pen, Random random)
-    {
-        foreach (var (x, y) in new[] { (150, 100), (400, 350), (650, 550), (50, 650) })
-        {
-            Upright(pen, x, y, () => Tuft(pen, Hex("9CC76A"), .9f));
-            Upright(pen, x + 24, y, () => Tuft(pen, Hex("AFD27C"), .7f));
-        }
-    }
 
     /// <summary>Rows of round stones; the last one of a row runs on in the next period.</summary>
     internal static Action<Pen, Random> Cobbles(SKColor stone) => (pen, random) =>

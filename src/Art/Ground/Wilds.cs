@@ -8,30 +8,6 @@ public static class Wilds
 {
     internal static readonly SKColor Rock = Hex("E2D8DA");
 
-    /// <summary>White bark, and light leaves that hang.</summary>
-    public static readonly Item Birch = new(2, 2, iso =>
-    {
-        iso.Bar((1, 1, 0), (1.05f, .95f, 3), .22f, Hex("FFF8F2"));
-        foreach (var (x, z) in new[] { (-3f, .5f), (2, .9f), (-2, 1.35f), (3, 1.7f) })
-            iso.At((1, 1, z), () => iso.Stroke(Hex("A08A94"), 2.2f, x - 2.5f, 0, x + 2.5f, 1));
-        iso.Leaves(.7f, 1.2f, 2.35f, .62f, Hex("B5DC62"), seed: 2, squash: 1.15f);
-        iso.Leaves(1.4f, .75f, 2.6f, .62f, Hex("B5DC62"), seed: 5, squash: 1.15f);
-        iso.Leaves(1, 1, 3.3f, .74f, Hex("C6E873"), seed: 7, squash: 1.25f);
-    });
-
-    /// <summary>The oldest tree, wide enough for two yards of shade.</summary>
-    public static readonly Item Oak = new(4, 4, iso =>
-    {
-        iso.Trunk((2, 2, 0), (2, 2, 2.4f), .6f, DarkWood);
-        iso.Branch((2, 2, 1.2f), (3.2f, 1, 2.6f), .32f, DarkWood);
-        iso.Branch((2, 2, 1.3f), (.9f, 3, 2.5f), .32f, DarkWood);
-        iso.Leaves(2, 1, 3.2f, 1.15f, Hex("69B653"), seed: 1, squash: .85f);
-        iso.Leaves(3.2f, 1.1f, 2.9f, 1.1f, Hex("74C05A"), seed: 2, squash: .8f);
-        iso.Leaves(.9f, 2.9f, 2.8f, 1.15f, Hex("74C05A"), seed: 3, squash: .8f);
-        iso.Leaves(2.7f, 2.2f, 2.7f, .9f, Hex("74C05A"), seed: 6, squash: .8f);
-        iso.Leaves(1.9f, 2, 3.6f, 1.4f, Hex("82CC62"), seed: 4, squash: .8f);
-    });
-
     public static readonly Item Boulders = new(2, 2, iso =>
     {
         iso.Ball(.75f, .8f, .42f, .72f, Rock, squash: .8f);
@@ -40,13 +16,6 @@ public static class Wilds
         iso.Ball(.7f, 1.6f, .14f, .26f, Rock, squash: .75f);
         Tuft(iso, 1.75f, 1.7f);
         Tuft(iso, .2f, 1.2f);
-    });
-
-    public static readonly Item Pebbles = new(1, 1, iso =>
-    {
-        Tuft(iso, .25f, .3f);
-        foreach (var (x, y, radius) in new[] { (.62f, .28f, .24f), (.32f, .62f, .2f), (.74f, .74f, .15f) })
-            iso.Ball(x, y, radius * .4f, radius, Rock.Shade(radius * .5f), squash: .6f);
     });
 
     public static readonly Item Stump = new(2, 2, iso =>

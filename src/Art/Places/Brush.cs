@@ -7,14 +7,14 @@ namespace Art;
 /// The pen for landscapes, seen from the front and a little from above. It scatters by numbers that are the same in every
 /// painting, so a coarse and a fine picture of one place agree.
 /// </summary>
-public sealed partial class Brush(SKCanvas canvas) : Pen(canvas)
+public sealed partial class Brush(SKCanvas canvas, int seed = 7) : Pen(canvas)
 {
     /// <summary>How high a circle on the ground appears, as a share of its width.</summary>
     public const float Flatness = .38f;
 
     private const float GoldenAngle = 2.399963f;
 
-    private readonly Random random = new(7);
+    private readonly Random random = new(seed);
 
     public float Between(float least, float most) => least + (most - least) * random.NextSingle();
 

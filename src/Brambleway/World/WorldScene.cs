@@ -22,6 +22,9 @@ public sealed class WorldScene(SpriteCache spriteCache, Land land)
     /// <summary>All that the camera may ever see from the park.</summary>
     private static readonly Area Sight = MyAreas.BoundaryOf(ring: 3);
 
+    /// <summary>The view of the park starts between the middle of the first yard and the stand.</summary>
+    private static readonly Vector2 HomeOffset = new(-2.4f, .6f);
+
     public IEnumerable<SceneObject> Build() =>
     [
         new("World") { Components = [new World()] },
@@ -38,7 +41,7 @@ public sealed class WorldScene(SpriteCache spriteCache, Land land)
         new("TouchController") { Components = [new TouchController(), new TapToSelect()] },
         new("TouchCursor") { Components = [new TouchCursor()], Children = [Ring()] },
         new("Areas") { Components = [new Areas()] },
-        new("MyAreas") { Position = Sight.Middle, Components = [new MyAreas()] },
+        new("MyAreas") { Position = Sight.Middle + HomeOffset, Components = [new MyAreas()] },
         new("Yards") { Children = [.. land.Yards()] },
         new("Country") { Children = [.. land.Country(Sight)] },
         new("CloudShadows") { Components = [new CloudShadowManager(Sight.Grow(12), Wind)], Children = [.. Shadows()] },

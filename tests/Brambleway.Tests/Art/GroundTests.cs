@@ -34,13 +34,10 @@ public class GroundTests
     [Fact]
     public void What_grows_on_a_lot_stands_on_its_lawn()
     {
-        var lots = Enumerable.Range(1, Lots.Country).SelectMany(ring =>
-            Enumerable.Range(0, Lots.CountOf(ring)).SelectMany(lot => Lots.Props(ring, lot)));
-        var outside = lots.Where(prop =>
-            prop.X < 2 || prop.Y < 2
-            || prop.X + Scenery.All[prop.Name].Width > Lots.Side - 2
-            || prop.Y + Scenery.All[prop.Name].Depth > Lots.Side - 2);
-        Assert.Empty(outside);
+        var lawn = new SKRect(Lots.Path, Lots.Path, Lots.Side - Lots.Path, Lots.Side - Lots.Path);
+        var props = new[] { Lots.Zone.Garden, Lots.Zone.Meadow }.SelectMany(zone =>
+            Enumerable.Range(0, Lots.CountOf(zone)).SelectMany(lot => Lots.Props(zone, lot)));
+        Assert.DoesNotContain(props, prop => !lawn.Contains(prop.Cells));
     }
 
     /// <summary>A yard of one kind of tile has no lines between them: it looks like one large floor.</summary>

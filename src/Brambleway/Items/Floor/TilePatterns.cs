@@ -17,7 +17,8 @@ public sealed class TilePatterns(SpriteCache spriteCache)
     public Sprite Get(Tile.Id id, Vector2Int isoCellIndex)
     {
         var (x, y) = PlaceOf(isoCellIndex);
-        (x, y) = (Phase(x), Phase(y));
+        var period = Tiles.PeriodOf($"{id}");
+        (x, y) = (Phase(x, period), Phase(y, period));
         return spriteCache.Get($"Tiles/{id}/{x}/{y}", scale => Render($"{id}", x, y, scale), ItemLook.Unit, Layer.World, album: "Tiles");
     }
 
@@ -32,5 +33,5 @@ public sealed class TilePatterns(SpriteCache spriteCache)
             Tiles.Draw(canvas, name, x, y, Side);
         });
 
-    private static int Phase(int cell) => (cell % Floor.Period + Floor.Period) % Floor.Period;
+    private static int Phase(int cell, int period) => (cell % period + period) % period;
 }

@@ -59,7 +59,7 @@ public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
         lot.Prepare();
         discountRewardAdsDialog
             .SetReward(new(
-                lot.Photograph(),
+                new YardPicture(Yard),
                 Language.Id.BuyYard.Text(),
                 MyArea.GetOriginPrice(),
                 MyArea.GetDiscountedPrice(),

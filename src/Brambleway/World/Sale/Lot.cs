@@ -1,4 +1,3 @@
-using System.Numerics;
 using Art;
 using Engine;
 
@@ -8,7 +7,7 @@ namespace Brambleway;
 /// Land that nobody has bought yet, as one picture with all that grows on it. When it is cleared, its things come apart and
 /// vanish one after another.
 /// </summary>
-public sealed class Lot(int ring, int kind) : Component
+public sealed class Lot(Lots.Zone zone, int kind) : Component
 {
     /// <summary>Over the new fences.</summary>
     private const int ThingOrder = 9000;
@@ -20,12 +19,8 @@ public sealed class Lot(int ring, int kind) : Component
 
     [Inject] private readonly SpriteCache spriteCache = null!;
 
-    private IEnumerable<(Item Item, Vector2 Place, Sprite Sprite)> Things => Lots.Things(ring, kind).Select(thing => (
-        Scenery.All[thing.Name],
-        Land.InWorld(thing.X, thing.Y),
-        spriteCache.Get($"Scenery/{thing.Name}", Scenery.All[thing.Name].Render, Land.Unit, Layer.World)));
-
-    public YardPicture Photograph() => new(ring, kind);
+    private IEnumerable<(LotProp Prop, Sprite Sprite)> Things => Lots.Props(zone, kind).Select(prop =>
+        (prop, spriteCache.Get($"Scenery/{prop.Name}", prop.Item.Render, Land.Unit, Layer.World)));
 
     /// <summary>To be called a moment before it is cleared: the things are not drawn one by one until then.</summary>
     public void Prepare()
@@ -38,12 +33,13 @@ public sealed class Lot(int ring, int kind) : Component
     {
         Object.Get<Picture>().FadeTo(0, GroundSeconds);
         Tween? last = null;
-        foreach (var (i, (item, place, sprite)) in Things.Index())
+        foreach (var (i, (prop, sprite)) in Things.Index())
         {
-            var foot = Land.InWorld(item.Width / 2f, item.Depth / 2f);
+            var foot = Land.InWorld(prop.Item.Width / 2f, prop.Item.Depth / 2f);
             var thing = new SceneObject("Thing")
             {
-                Position = place + foot,
+                Position = Land.InWorld(prop.X, prop.Y),
+                Scale = new(prop.Size),
                 Children = [new("Sprite") { Position = -foot, Components = [new Picture(sprite) { Order = ThingOrder + i }] }],
             };
             Object.Add(thing);

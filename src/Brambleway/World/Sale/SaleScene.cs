@@ -54,9 +54,9 @@ public sealed class SaleScene(SpriteCache spriteCache)
         };
     }
 
-    /// <summary>The cell along one side: at the end towards the middle of the park, or between two lamps, well in sight.</summary>
+    /// <summary>The cell along one side: at the end towards the middle of the park, or where the stand and the buttons leave it in sight.</summary>
     private static float Towards(float slot, int ring, bool isBehind) =>
-        slot == ring ? Last : slot == -ring ? 0 : isBehind ? Last * .36f : Last * .64f;
+        slot == ring ? Last : slot == -ring ? 0 : isBehind ? Last * .14f : Last * .72f;
 
     private static Layers Price(int order)
     {

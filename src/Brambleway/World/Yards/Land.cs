@@ -17,6 +17,9 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
     /// <summary>Lots lie over the tiles of the yards behind them, and below everything that stands in a yard.</summary>
     private const int LotOrder = 500;
 
+    /// <summary>The ring that follows the last yards.</summary>
+    private const int ForestRing = 4;
+
     private const int SoilOrder = -100_000;
 
     /// <summary>A lot takes 7 MB at this scale, whatever the window; a finer one would hardly be seen.</summary>
@@ -44,9 +47,9 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
         for (var i = 0; i < (2 * reach + 1) * (2 * reach + 1); i++)
         {
             var slot = new Vector2(i % (2 * reach + 1) - reach, i / (2 * reach + 1) - reach);
-            var lot = Lot(Lots.Country, slot);
+            var lot = Lot(ForestRing, slot);
             lot.Position = CornerOf(slot);
-            if (MathF.Max(MathF.Abs(slot.X), MathF.Abs(slot.Y)) >= Lots.Country && Extent.Transform(lot.ToWorld).Overlaps(sight))
+            if (MathF.Max(MathF.Abs(slot.X), MathF.Abs(slot.Y)) >= ForestRing && Extent.Transform(lot.ToWorld).Overlaps(sight))
                 yield return lot;
         }
     }
@@ -61,23 +64,25 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
     /// <summary>The back corner of a square that lies so many yards from the middle.</summary>
     private static Vector2 CornerOf(Vector2 slot) => Isometric.PositionOf(slot * Yard.Size + new Vector2((Yard.Size - 1) / 2f));
 
-    /// <summary>Neighbours of one ring never look the same, and in the open country no rows show from afar.</summary>
+    /// <summary>Every garden has its own picture. Farther out a few take turns, some of them mirrored, so that no rows show.</summary>
     private SceneObject Lot(int ring, Vector2 slot)
     {
         var (x, y) = ((int)slot.X, (int)slot.Y);
-        var count = Lots.CountOf(ring);
-        var place = ring == Lots.Country ? x + y + (y >> 1) : PlaceInRing(ring, x, y);
+        var zone = ring switch { 1 => Lots.Zone.Garden, < ForestRing => Lots.Zone.Meadow, _ => Lots.Zone.Forest };
+        var count = Lots.CountOf(zone);
+        var place = zone == Lots.Zone.Garden ? PlaceAroundMiddle(x, y) : x + 2 * y + (y >> 1);
         var kind = (place % count + count) % count;
-        var sprite = spriteCache.Get($"Lot/{ring}/{kind}", scale => Lots.Render(ring, kind, scale), Unit, Layer.World, Extent, Finest);
-        return new("Lot") { Components = [new Picture(sprite) { Order = LotOrder - x - y }, new Lot(ring, kind)] };
+        var isMirrored = zone != Lots.Zone.Garden && ((x >> 1) + y + (y >> 2)) % 2 != 0;
+        var sprite = spriteCache.Get($"Lot/{zone}/{kind}", scale => Lots.Render(zone, kind, scale), Unit, Layer.World, Extent, Finest);
+        return new("Lot")
+        {
+            Scale = new(isMirrored ? -1 : 1, 1),
+            Components = [new Picture(sprite) { Order = LotOrder - x - y }, new Lot(zone, kind)],
+        };
     }
 
-    /// <summary>Counts once around the middle. Half-way, pairs change places: those across from each other differ, too.</summary>
-    private static int PlaceInRing(int ring, int x, int y)
-    {
-        var place = y == -ring ? ring + x : x == ring ? 3 * ring + y : y == ring ? 5 * ring - x : 7 * ring - y;
-        return place < 4 * ring ? place : place ^ 1;
-    }
+    /// <summary>Counts anticlockwise from the lot in front of the first yard.</summary>
+    private static int PlaceAroundMiddle(int x, int y) => y == -1 ? 1 + x : x == 1 ? 3 + y : y == 1 ? 5 - x : 7;
 
     /// <summary>Shows where a yard is not paved.</summary>
     private SceneObject Soil() => new("Soil")

@@ -1,0 +1,69 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>The full-grown trees and shrubs of the land around the yards.</summary>
+public static class Woodland
+{
+    private static readonly Ramp Deep = new("2F7F62", "58B461", "BCE678");
+    private static readonly Ramp Fresh = new("45995C", "86CB55", "E2F488");
+    private static readonly Ramp Gold = new("D08A3C", "F7C24E", "FFF09A");
+    private static readonly Ramp Cherry = new("DB739F", "FCABC6", "FFECF0");
+
+    public static readonly Item Oak = Tree(Deep, DarkWood, 132, 92, seed: 1);
+    public static readonly Item Lime = Tree(Fresh, DarkWood, 108, 94, seed: 2);
+    public static readonly Item Maple = Tree(Gold, DarkWood, 104, 88, seed: 5);
+    public static readonly Item Birch = Tree(Fresh.Behind(Growth.Sunny, .2f), Hex("FFF6EC"), 72, 106, seed: 4);
+
+    public static readonly Item Apple = Tree(Deep.Behind(Leaf, .3f), DarkWood, 104, 86, seed: 3, (brush, x, y) =>
+    {
+        brush.Shape(Paths.Oval(x, y, 8, 7.5f), brush.OneOf(Red, Coral), 1);
+        brush.Oval(x - 2.5f, y - 2.5f, 2, 2, White);
+    });
+
+    public static readonly Item Blossom = Tree(Cherry, Hex("9A6257"), 124, 84, seed: 6, (brush, x, y) => brush.Flower(x, y, 7.5f, White))
+        with
+    { Litter = iso => iso.Strew((1.6f, 1.6f, 0), 110, 52, 22, i => GardenTrees.Fallen(iso, i, GardenTrees.Petals)) };
+
+    public static readonly Item Spruce = new(3, 3, iso =>
+    {
+        iso.Trunk((1.5f, 1.5f, 0), (1.5f, 1.5f, 1.2f), .34f, DarkWood);
+        iso.Cast([.. Foot.Circle(1.5f, 1.5f, 1.2f).At(.6f), (1.5f, 1.5f, 5.5f)]);
+        iso.At((1.5f, 1.5f, .3f), () => new Brush(iso.Canvas).Fir(0, 0, 280, Ramp.Fir.Behind(Leaf, .22f)));
+    });
+
+    public static readonly Item Shrub = Bush(Fresh, seed: 1);
+    public static readonly Item Elder = Bush(Deep, seed: 2, White);
+    public static readonly Item Roses = Bush(Deep, seed: 3, Rose, Pink);
+    public static readonly Item Hydrangea = Bush(Deep, seed: 4, Lilac, Hex("A9C8FA"));
+
+    private static Item Tree(Ramp leaves, SKColor bark, float rx, float ry, int seed, Action<Brush, float, float>? fruit = null) =>
+        new(3, 3, iso =>
+        {
+            var height = 1.45f + ry / Grid.Unit;
+            iso.Trunk((1.5f, 1.5f, 0), (1.5f, 1.5f, 2.6f), .16f + rx / 340, bark, bend: seed % 2 * .1f - .05f);
+            iso.Branch((1.5f, 1.5f, 1), (2.2f, .9f, 2.5f), .22f, bark, bend: .1f);
+            iso.Branch((1.5f, 1.5f, 1.2f), (.9f, 2.1f, 2.5f), .2f, bark, bend: -.1f);
+            iso.Cast(Foot.Circle(1.5f, 1.5f, rx / Grid.Radius * .88f).At(1.7f));
+            iso.At((1.5f, 1.5f, height), () =>
+            {
+                var brush = new Brush(iso.Canvas, seed);
+                brush.Crown(0, 0, rx, ry, leaves, leaf: 15);
+                if (fruit != null)
+                    brush.Scatter(0, 0, rx * .8f, ry * .7f, 14, (x, y) => fruit(brush, x, y));
+            });
+        });
+
+    private static Item Bush(Ramp leaves, int seed, params SKColor[] blossoms) => new(2, 2, iso =>
+    {
+        iso.Cast([.. Foot.Circle(1, 1, .8f).At(0), .. Foot.Circle(1, 1, .7f).At(.8f)]);
+        iso.At((1, 1, .45f), () =>
+        {
+            var brush = new Brush(iso.Canvas, seed);
+            brush.Crown(0, 0, 56, 42, leaves, leaf: 12);
+            if (blossoms.Length > 0)
+                brush.Scatter(0, -4, 44, 27, 12, (x, y) => brush.Flower(x, y, brush.Between(7, 9), brush.OneOf(blossoms)));
+        });
+    });
+}
