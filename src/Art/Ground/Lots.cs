@@ -11,7 +11,7 @@ public static partial class Lots
     /// <summary>Half the width of a path: the other half belongs to the next lot.</summary>
     public const float Path = 1.4f;
 
-    private const int LowPlants = 15;
+    private const int LowPlants = 11;
 
     private static readonly SKRect Bounds = new(
         -Side * Grid.CellWidth / 2 - 4, -40, Side * Grid.CellWidth / 2 + 4, Side * Grid.CellHeight + 4);
@@ -19,9 +19,9 @@ public static partial class Lots
     /// <summary>Darker than the grass of a yard, and darker still farther out.</summary>
     private static readonly Dictionary<Zone, SKColor> Greens = new()
     {
-        [Zone.Garden] = Hex("92D16C"),
-        [Zone.Meadow] = Hex("88CA6B"),
-        [Zone.Forest] = Hex("7AC06C"),
+        [Zone.Garden] = Hex("98D370"),
+        [Zone.Meadow] = Hex("93CF72"),
+        [Zone.Forest] = Hex("86C674"),
     };
 
     /// <summary>Gardens lie around the first yard, meadows around them, and the forest beyond the last yards.</summary>
@@ -58,6 +58,7 @@ public static partial class Lots
     public static void DrawNewYard(SKCanvas canvas, IEnumerable<(float X, float Y, bool IsFlipped)> fences)
     {
         canvas.Clear(Greens[Zone.Garden]);
+        new Growth(canvas, seed: 1).Tufts(0, 0, radius: 27, count: 420);
         canvas.Translate(Grid.Point(-Side / 2f, -Side / 2f));
         using var around = Outline(-Path - .4f, round: 2);
         new Pen(canvas).Inside(around, () => Paving.Path.Fill(canvas, -3, -3, Side + 6, Side + 6));
@@ -65,15 +66,15 @@ public static partial class Lots
         var ground = new Ground(canvas);
         ground.Pave("SummerGrass", 0, 0, Side, Side);
         foreach (var (x, y, isFlipped) in fences)
-            ground.Put(isFlipped ? Fences.All["WoodBasic"].Flip() : Fences.All["WoodBasic"], x, y);
+            ground.Put(isFlipped ? Fences.All["WoodBasic"] : Fences.All["WoodBasic"].Flip(), x, y);
         ground.Draw();
         Draw(canvas,
         [
             new("Oak", -5, 11), new("Lime", 11, -5), new("Roses", -3.4f, 7), new("Elder", 7, -3.4f), new("Blossom", -4.5f, 16),
             new("Apple", 16, -4.5f), new("Birch", -4.5f, 21), new("Blossom", 21, -4.5f), new("Hydrangea", -3.4f, 24.5f),
-            new("Roses", 24.5f, -3.4f), new("Elder", 6, 29.6f), new("Shrub", 29.6f, 6), new("Tulips", 8.5f, 29.6f, 1.3f),
-            new("Hydrangea", 29.6f, 8.5f), new("Roses", 17, 29.6f), new("Sunflowers", 29.6f, 17, 1.3f),
-            new("Lime", 13, 35), new("Maple", 35, 13),
+            new("Roses", 24.5f, -3.4f), new("Elder", 4, 29.6f), new("Shrub", 29.6f, 4), new("Tulips", 6.5f, 29.6f, 1.3f),
+            new("Hydrangea", 29.6f, 6.5f), new("Roses", 20, 29.6f), new("Sunflowers", 29.6f, 19, 1.3f), new("Elder", 29.6f, 22),
+            new("Blossom", 13, 35), new("Maple", 35, 13), new("Lime", 19, 37), new("Oak", 37, 18), new("Oak", 16, 39),
         ]);
     }
 
@@ -152,7 +153,7 @@ public static partial class Lots
         {
             foreach (var along in (float[])[3, 8, 13, 18, 23])
             {
-                var (x, y) = (along, brush.Between(.45f, Path));
+                var (x, y) = (along, brush.Between(.6f, Path + .2f));
                 for (var turn = 0; turn < side; turn++)
                     (x, y) = (Side - y, x);
                 points.AddRange([Grid.Point(x, y).X, Grid.Point(x, y).Y]);

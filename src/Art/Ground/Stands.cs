@@ -19,9 +19,10 @@ public static class Stands
     private static Item Stand(SKColor paint, SKColor awning, SKColor cream, Action<Pen> sign) =>
         new(5, 3, iso =>
         {
+            iso.Planks(0, 0, 5, 3, 0, .1f, Wood, count: 7);
             foreach (var x in Posts)
                 iso.Bar((x, .25f, 0), (x, .25f, Roof + .3f), .11f, Cream);
-            Wall(iso, paint.Light(.35f), cream);
+            Wall(iso, Hex("FFD98A"), cream);
             Machine(iso, awning);
         })
         {
@@ -31,6 +32,7 @@ public static class Stands
                 Counter(iso, paint, sign);
                 foreach (var x in Posts)
                     iso.Bar((x, 2.55f, 1.25f), (x, 2.55f, Roof), .1f, Cream);
+                Pennants(iso);
                 iso.Cloth(
                     (-.1f, 0, Roof + .55f), (5.1f, 0, Roof + .55f), (5.1f, 2.6f, Roof), (-.1f, 2.6f, Roof),
                     sag: -.1f, stripes: 9, hem: .3f, awning, White);
@@ -49,7 +51,7 @@ public static class Stands
         {
             for (var i = 0; i < 6; i++)
             {
-                iso.Rect(20 + 76 * i, 14, 60, 80, 12, i % 2 == 0 ? Cream : paint.Light(.4f));
+                iso.Rect(20 + 76 * i, 14, 60, 80, 12, i % 2 == 0 ? Cream : Coral);
                 iso.At(50 + 76 * i, 54, 0, 1.5f, () =>
                 {
                     if (i % 2 == 0)
@@ -59,17 +61,39 @@ public static class Stands
                 });
             }
         });
-        iso.Box(0, 1.2f, 5, 1.65f, 1.15f, .14f, Hex("FFF6E6"), round: .1f);
+        iso.Box(0, 1.2f, 5, 1.65f, 1.15f, .14f, Hex("F3C58C"), round: .1f);
         foreach (var (x, cream) in new[]
         {
-            (.5f, SoftServe.Strawberry), (1.08f, SoftServe.Mint),
-            (3.81f, SoftServe.Mango), (4.39f, SoftServe.Blueberry),
+            (.55f, Tone.Rose), (1.22f, Choco.Light(.15f)),
+            (3.66f, Sun), (4.33f, Lilac),
         })
         {
-            iso.Drum(x, 2.1f, .26f, 1.29f, .28f, White, taper: 1.1f);
-            iso.Ball(x, 2.1f, 1.63f, .25f, cream, squash: .8f);
+            iso.Drum(x, 2.2f, .27f, 1.29f, .3f, White, taper: 1.15f);
+            iso.Ball(x, 2.2f, 1.72f, .3f, cream, squash: .85f);
+            iso.Ball(x, 2.2f, 2.02f, .09f, Red);
         }
         Rack(iso);
+        FlowerBox(iso);
+    }
+
+    /// <summary>Hangs on the end of the counter.</summary>
+    private static void FlowerBox(Iso iso)
+    {
+        iso.Box(4.9f, 1.45f, .28f, 1.1f, .35f, .35f, Clay, round: .04f);
+        foreach (var (y, color) in new[] { (1.6f, Tone.Rose), (2, White), (2.4f, Sun) })
+        {
+            iso.Leaves(5.04f, y, .82f, .22f, Leaf);
+            iso.At((5.08f, y, .92f), () => Flowers.Blossom(iso, 0, 0, 6.5f, color));
+        }
+    }
+
+    /// <summary>Along the open side, where they hide no helper.</summary>
+    private static void Pennants(Iso iso)
+    {
+        SKColor[] colors = [Coral, Sun, Sky, Tone.Rose];
+        var (from, to) = (new Point3(4.8f, 2.55f, Roof - .6f), new Point3(4.8f, .25f, Roof - .3f));
+        iso.Rope(from, to, sag: .25f, 2, Cream);
+        iso.Hang(from, to, sag: .25f, colors.Length, i => iso.Shape(Paths.Poly(2, -9, 4, 9, -5, 1, 25), colors[i]));
     }
 
     /// <summary>What there is today hangs on the wall.</summary>
@@ -113,10 +137,10 @@ public static class Stands
     /// <summary>Cones wait upside up in the middle of the counter.</summary>
     private static void Rack(Iso iso)
     {
-        iso.Box(1.95f, 1.95f, 1.2f, .34f, 1.29f, .2f, Wood, round: .08f);
+        iso.Box(1.95f, 1.95f, 1.2f, .34f, 1.29f, .2f, Coral, round: .08f);
         for (var i = 0; i < 3; i++)
-            iso.At((2.15f + .4f * i, 2.12f, 1.82f), () => Cones.Waffle(iso), scale: .2f);
-        iso.Box(1.95f, 2.2f, 1.2f, .1f, 1.29f, .2f, Wood.Light(.2f), round: .03f);
+            iso.At((2.15f + .4f * i, 2.12f, 1.9f), () => Cones.Waffle(iso), scale: .24f);
+        iso.Box(1.95f, 2.2f, 1.2f, .1f, 1.29f, .2f, Coral.Light(.2f), round: .03f);
     }
 
     private static void Clover(Pen pen) => pen.At(0, 0, 0, .26f, () => Currency.Clover(pen));

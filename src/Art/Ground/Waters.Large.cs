@@ -7,18 +7,18 @@ public static partial class Waters
 {
     public static readonly Item BridgedPond = new(9, 7, iso =>
     {
-        iso.Box(.1f, .1f, 8.8f, 6.8f, 0, .08f, Hex("CFE8A0"), round: 3.3f);
+        iso.Box(.1f, .1f, 8.8f, 6.8f, 0, .08f, Hex("F6E3BC"), round: 3.3f);
         iso.Water(Foot.Rect(.6f, .6f, 7.8f, 5.8f, round: 2.8f), .08f, .16f, Hex("C3A783"), Lake);
         Reeds(iso, 1.3f, 1.5f);
         Reeds(iso, 2, .8f);
         foreach (var (x, y, size) in new[]
-            { (2, 3.6f, .5f), (2.9f, 4.6f, .38f), (3.3f, 3.7f, .3f), (6.6f, 1.9f, .45f), (7.3f, 2.6f, .3f) })
+            { (2, 3.6f, .5f), (2.9f, 4.6f, .38f), (3.3f, 3.7f, .3f), (7.5f, 4, .45f), (7.6f, 2.9f, .3f) })
         {
             Lily(iso, x, y, size);
         }
+        Scenery.Duck(iso, 2.6f, 2.3f, .12f, White);
+        Scenery.Duck(iso, 3.3f, 1.6f, .04f, Sun);
         Bridge(iso);
-        Scenery.Duck(iso, 6.7f, 3.5f, .12f, White);
-        Scenery.Duck(iso, 7.3f, 4.2f, .04f, Sun);
         Stones(
             iso, (.55f, 4.2f, .3f), (.9f, 4.9f, .22f), (8.2f, 4.6f, .34f), (7.7f, 5.4f, .24f), (8.4f, 1.7f, .22f));
         Reeds(iso, 7.2f, 6);
@@ -63,9 +63,9 @@ public static partial class Waters
             {
                 var y = .35f + i * 6.3f / 6;
                 var top = new Point3(x, y, Arch(y) + .7f);
-                iso.Bar((x, y, Arch(y) - .1f), top, .1f, White);
+                iso.Bar((x, y, Arch(y) - .1f), top, .15f, Coral);
                 if (before is { } last)
-                    iso.Bar(last, top, .1f, White);
+                    iso.Bar(last, top, .16f, Coral);
                 before = top;
             }
         }

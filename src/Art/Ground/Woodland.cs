@@ -6,7 +6,7 @@ namespace Art;
 /// <summary>The full-grown trees and shrubs of the land around the yards.</summary>
 public static class Woodland
 {
-    private static readonly Ramp Deep = new("2F7F62", "58B461", "BCE678");
+    private static readonly Ramp Deep = new("3A8C63", "63BB62", "C6EB7E");
     private static readonly Ramp Fresh = new("45995C", "86CB55", "E2F488");
     private static readonly Ramp Gold = new("D08A3C", "F7C24E", "FFF09A");
     private static readonly Ramp Cherry = new("DB739F", "FCABC6", "FFECF0");
@@ -45,7 +45,7 @@ public static class Woodland
             iso.Trunk((1.5f, 1.5f, 0), (1.5f, 1.5f, 2.6f), .16f + rx / 340, bark, bend: seed % 2 * .1f - .05f);
             iso.Branch((1.5f, 1.5f, 1), (2.2f, .9f, 2.5f), .22f, bark, bend: .1f);
             iso.Branch((1.5f, 1.5f, 1.2f), (.9f, 2.1f, 2.5f), .2f, bark, bend: -.1f);
-            iso.Cast(Foot.Circle(1.5f, 1.5f, rx / Grid.Radius * .88f).At(1.7f));
+            CastCrown(iso, rx / Grid.Radius);
             iso.At((1.5f, 1.5f, height), () =>
             {
                 var brush = new Brush(iso.Canvas, seed);
@@ -54,6 +54,17 @@ public static class Woodland
                     brush.Scatter(0, 0, rx * .8f, ry * .7f, 14, (x, y) => fruit(brush, x, y));
             });
         });
+
+    /// <summary>Several lobes, so that the shadow has a leafy edge.</summary>
+    private static void CastCrown(Iso iso, float radius)
+    {
+        iso.Cast(Foot.Circle(1.5f, 1.5f, radius * .6f).At(2.2f));
+        for (var i = 0; i < 9; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 9);
+            iso.Cast(Foot.Circle(1.5f + cos * radius * .64f, 1.5f + sin * radius * .64f, radius * (.24f + i % 3 * .05f)).At(2.2f));
+        }
+    }
 
     private static Item Bush(Ramp leaves, int seed, params SKColor[] blossoms) => new(2, 2, iso =>
     {

@@ -6,40 +6,39 @@ namespace Art;
 /// <summary>The land of the map, without its landmarks. (0, 0) is its middle and y runs downwards.</summary>
 public static class MapPainting
 {
-    public const float Height = 1340;
+    public const float Height = 1620;
 
     private static readonly SKColor Haze = Hex("DDF3F0");
 
     private static readonly float[] Stream =
-        [-330, -250, -215, -150, -185, -20, -205, 130, -130, 270, -40, 350, -60, 500, 0, 610, -30, 720];
+        [-290, -450, -250, -300, -170, -200, 0, -150, 120, -30, 95, 120, 165, 290, 150, 460, 65, 590, 40, 710, -20, 860];
 
     private static readonly float[] Trail =
     [
-        420, 720, 340, 600, 230, 545, 80, 530, -58, 505, -200, 545, -370, 520, -490, 400, -470, 260, -370, 165, -203, 140, 0, 185,
-            190, 225,
-        370, 185, 500, 60, 490, -110, 370, -200, 190, -160, 10, -205, -150, -270, -250, -260,
+        600, 790, 470, 720, 320, 690, 170, 715, 42, 700, -120, 715, -300, 680, -330, 610, -180, 540, -50, 430, -220, 370, -420, 335,
+        -450, 220, -320, 130, -130, 160, -10, 110, 97, 120, 210, 170, 330, 160, 490, 60, 470, -130, 290, -150, 200, -210, 290, -360,
+        120, -410, 20, -470, -100, -455,
     ];
 
-    /// <summary>Where the landmarks stand, by the names of their places.</summary>
-    public static IReadOnlyDictionary<string, SKPoint> Feet { get; } = new Dictionary<string, SKPoint>
+    /// <summary>Where the landmarks stand and how large they are, by the names of their places.</summary>
+    public static IReadOnlyDictionary<string, (SKPoint Foot, SKSize Size)> Sites { get; } = new Dictionary<string, (SKPoint, SKSize)>
     {
-        ["Home"] = new(250, 550),
-        ["WindBlowBench"] = new(-310, 545),
-        ["DogStatue"] = new(-375, 165),
-        ["Fountain"] = new(5, 205),
-        ["Gazebo"] = new(365, 180),
-        ["Pond"] = new(365, -215),
-        ["Busking"] = new(15, -195),
-        ["Lake"] = new(-360, -230),
+        ["Home"] = (new(335, 690), new(370, 370)),
+        ["WindBlowBench"] = (new(-340, 680), new(340, 350)),
+        ["DogStatue"] = (new(-15, 455), new(230, 350)),
+        ["Fountain"] = (new(-330, 125), new(320, 380)),
+        ["Gazebo"] = (new(328, 175), new(320, 400)),
+        ["Pond"] = (new(-45, -125), new(380, 315)),
+        ["Busking"] = (new(300, -365), new(380, 350)),
+        ["Lake"] = (new(-295, -400), new(440, 345)),
     };
 
-    /// <summary>The stand between two trees.</summary>
+    /// <summary>The stand under a tree.</summary>
     public static Cutout Home { get; } = new("Home", new(-220, -340, 300, 110), brush =>
     {
-        brush.Put(Trees.Cherry(2), -135, -40, .95f);
-        brush.Put(Trees.Apple(), 135, -40, .95f);
+        brush.Put(Woodland.Blossom, 105, -50, .72f);
         brush.Put(Stands.Green with { Seats = [] }, 0, 0, .78f);
-        brush.Put(Wilds.Tulips, -140, 44, .8f);
+        brush.Put(Woodland.Roses, -135, 30, .6f);
     });
 
     /// <summary>Fills a box whose lower corners lie below the screen.</summary>
@@ -53,20 +52,32 @@ public static class MapPainting
 
     private static void DrawLand(Brush brush)
     {
-        brush.Fill(Paths.Rect(-570, -680, 1140, 260, 0), Hex("8FD3F7"), Hex("F0FAF0"));
-        brush.Cloud(330, -560, 260, 1);
-        foreach (var (x, height) in new[] { (470f, 110f), (90, 125), (-480, 150), (-200, 170) })
-            brush.Mountain(x, -470, 230, height, new("6F8CD2", "97B2E4", "B9CFF2"), Haze, height > 120 ? White : null);
-        using var land = Brush.Below(700, -570, -480, -250, -465, 100, -490, 350, -505, 570, -480);
-        brush.Blend(land, isAcross: false, Ramp.Lawn[.9f], Ramp.Lawn[.62f], Ramp.Lawn[.48f]);
-        for (var x = -570f; x < 570; x += brush.Between(12, 30))
-            brush.Fir(x, -452 + brush.Between(-10, 8), brush.Between(42, 66), Ramp.Fir.Behind(Haze, brush.Between(.2f, .45f)));
-        brush.Scatter(0, 130, 760, 560, 50, (x, y) => brush.Wash(x, y, 150, 50, Ramp.Lawn[brush.OneOf(.1f, 1)], .4f));
-        brush.Scatter(0, 200, 800, 640, 620, (x, y) => brush.Tuft(x, y, brush.Between(9, 15), Ramp.Lawn[brush.OneOf(.25f, .95f)]));
+        brush.At(0, -150, 0, 1, () => DrawDistance(brush));
+        brush.Scatter(0, 110, 760, 700, 60, (x, y) => brush.Wash(x, y, 170, 60, Ramp.Lawn[brush.OneOf(.1f, 1)], .4f));
+        foreach (var (x, y, width) in new[] { (-420f, -170f, 260f), (400, -210, 240), (-330, 400, 280), (380, 400, 260) })
+            Hill(brush, x, y, width);
+        brush.Scatter(0, 190, 800, 780, 640, (x, y) => brush.Tuft(x, y, brush.Between(9, 15), Ramp.Lawn[brush.OneOf(.25f, .95f)]));
         DrawStream(brush);
         DrawTrail(brush);
         DrawPlants(brush);
     }
+
+    private static void DrawDistance(Brush brush)
+    {
+        brush.Fill(Paths.Rect(-570, -680, 1140, 260, 0), Hex("8FD3F7"), Hex("F0FAF0"));
+        brush.Cloud(330, -560, 260, 1);
+        foreach (var (x, height) in new[] { (470f, 110f), (90, 125), (-480, 150), (-200, 170) })
+            brush.Mountain(x, -470, 230, height, new("6F8CD2", "97B2E4", "B9CFF2"), Haze, height > 120 ? White : null);
+        using var land = Brush.Below(1000, -570, -480, -250, -465, 100, -490, 350, -505, 570, -480);
+        brush.Blend(land, isAcross: false, Ramp.Lawn[.9f], Ramp.Lawn[.68f], Ramp.Lawn[.52f]);
+        for (var x = -570f; x < 570; x += brush.Between(12, 30))
+            brush.Fir(x, -452 + brush.Between(-10, 8), brush.Between(42, 66), Ramp.Fir.Behind(Haze, brush.Between(.2f, .45f)));
+    }
+
+    /// <summary>A lit crest that fades into the land below it.</summary>
+    private static void Hill(Brush brush, float x, float y, float width) => brush.Blend(
+        Brush.Below(y + 50, x - width, y + 40, x - width * .45f, y - 55, x + width * .25f, y - 65, x + width, y + 40),
+        isAcross: false, Ramp.Lawn[1].Opacity(.85f), Ramp.Lawn[.8f].Opacity(0));
 
     private static void DrawStream(Brush brush)
     {
@@ -87,7 +98,7 @@ public static class MapPainting
         brush.Line(trail, Hex("FDEFC8"), 38);
         Brush.Along(trail, 26, (x, y, _) => brush.Oval(x, y, 4.5f, 3.5f, Hex("E3B983")));
         brush.Canvas.Restore();
-        foreach (var (x, y, turn) in new[] { (-58f, 505f, -3f), (-202, 140, 3) })
+        foreach (var (x, y, turn) in new[] { (42f, 700f, 0f), (97, 120, 10) })
         {
             brush.At(x, y, turn, 1, () =>
             {
@@ -97,36 +108,35 @@ public static class MapPainting
                     brush.Stroke(Coral.Shade(.2f), 7, -58, rail + 8, 0, rail - 5, 58, rail + 8);
             });
         }
-        foreach (var (name, foot) in Feet.Where(place => place.Key is not ("Lake" or "Pond")))
+        foreach (var (name, (foot, _)) in Sites.Where(site => site.Key is not ("Lake" or "Pond")))
         {
             var ground = name is "WindBlowBench" or "Home" ? Ramp.Lawn.Behind(Cream, .25f) : Ramp.Sandstone;
-            brush.Oval(foot.X, foot.Y - 8, 150, 60, ground[.15f]);
-            brush.Oval(foot.X, foot.Y - 13, 146, 56, ground[.8f]);
+            brush.Oval(foot.X, foot.Y - 18, 176, 70, ground[.15f]);
+            brush.Oval(foot.X, foot.Y - 23, 172, 66, ground[.8f]);
         }
     }
 
     private static void DrawPlants(Brush brush)
     {
         foreach (var (x, y, height) in new[]
-            { (-535f, -350f, 120f), (-165, -385, 105), (-120, -400, 80), (185, -385, 110), (540, -380, 120), (-530, -80, 130) })
+            { (-535f, -500f, 130f), (-20, -545, 110), (35, -530, 135), (525, -500, 140), (-500, -215, 150), (-440, -185, 115) })
         {
             brush.Fir(x, y, height, Ramp.Fir);
         }
         (float X, float Y, float Height, Ramp Leaves)[] trees =
         [
-            (195, -270, 105, Ramp.Blossom), (-490, 60, 140, Ramp.Maple), (-265, 30, 120, Ramp.Amber), (175, 10, 135, Ramp.Blossom),
-            (-115, -20, 100, Ramp.Summer), (545, 250, 120, Ramp.Summer), (40, 430, 115, Ramp.Spring), (500, 450, 140, Ramp.Summer),
-            (-535, 590, 130, Ramp.Summer), (530, 620, 120, Ramp.Blossom),
+            (520, -225, 135, Ramp.Blossom), (-530, 40, 140, Ramp.Summer), (-95, 75, 110, Ramp.Blossom), (-175, 360, 130, Ramp.Maple),
+            (520, 345, 140, Ramp.Summer), (480, 440, 120, Ramp.Amber), (-525, 460, 130, Ramp.Blossom),
         ];
         foreach (var (x, y, height, leaves) in trees)
             brush.Tree(x, y, height, leaves, Ramp.Bark);
         foreach (var (x, y) in new[]
-            { (-440f, -105f), (270, -85), (180, 140), (-240, 275), (100, 640), (-150, 645), (450, 300), (-470, 650) })
+            { (-385f, -250f), (375, -205), (-345, 275), (380, 300), (-85, 650), (95, 800), (-130, 800), (-520, 790), (-60, -425) })
         {
             brush.Bush(x, y, 32, Ramp.Summer, brush.OneOf(White, Pink));
             brush.Flowers(x + 48, y + 8, 30, 10, 7, 6, White, Sun, Coral);
         }
-        foreach (var (x, y) in new[] { (-140f, 90f), (-10, 320), (-112, 420), (-255, -100) })
+        foreach (var (x, y) in new[] { (40f, 30f), (215, 290), (135, 585), (-275, -235) })
             brush.Rock(x, y, 17, Ramp.Rock);
     }
 }

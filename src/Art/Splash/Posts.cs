@@ -35,101 +35,89 @@ public static class Posts
 
     private static void SwimRing(Pen pen)
     {
-        Place(pen, 2.3f, 445, 330, "SummerGrass2", ground =>
+        var brush = new Brush(pen.Canvas);
+        Backdrops.Pond(brush);
+        brush.Ripple(730, 545, 70);
+        brush.Put(Duck(Sun), 730, 545, 2.3f);
+        brush.Shadow(440, 650, 220, 66, .2f);
+        brush.Ripple(440, 632, 250);
+        brush.Ripple(440, 636, 300, .4f);
+        var corgi = Friend("Corgi", Pose.Wave, motion: new(Mood: Mood.Happy));
+        pen.At(440, 700, 3, 3.8f, () =>
         {
-            ground.Put(Furnishings.All["SwimmingPool"], -5.6f, -4.4f);
-            ground.Put(Furnishings.All["RosePot"], 1.9f, -3.2f);
-            ground.Put(Beach.BallParasol, -4.2f, 1.2f);
-        });
-        var corgi = Friend("Corgi", Pose.Beg, motion: new(Mood: Mood.Upset));
-        pen.At(440, 670, 4, 3.1f, () =>
-        {
-            corgi.DrawShadow(pen);
             Ring(pen, isFront: false);
-            corgi.Draw(pen);
+            pen.Inside(Paths.Rect(-100, -200, 200, 184, 0), () => corgi.Draw(pen));
             Ring(pen, isFront: true);
         });
     }
 
     private static void QualityControl(Pen pen)
     {
-        Place(pen, 2.3f, 440, 300, "Stone", ground => ground.Put(Stands.Pink, -4.6f, -3.6f));
-        foreach (var (x, y, turn) in new[] { (120f, 560f, 70f), (250, 690, 100), (96, 706, 40), (770, 600, -80), (660, 716, -110), (800, 716, -50) })
-            pen.At(x, y, turn, .85f, () => Cones.Waffle(pen));
-        Stand(pen, 455, 690, Friend("Cheese", Pose.Lick, "IceCreamShopHat"));
+        var brush = new Brush(pen.Canvas);
+        Backdrops.Meadow(brush);
+        brush.Put(Stands.Pink, 650, 420, 1.05f);
+        foreach (var (x, y, turn) in new[] { (100f, 610f, 70f), (130, 716, 100), (690, 640, -80), (620, 726, -110), (790, 716, -60) })
+        {
+            brush.Shadow(x - MathF.Sign(turn) * 30, y + 22, 56, 14);
+            pen.At(x, y, turn, .75f, () => Cones.Waffle(pen));
+        }
+        Stand(pen, 350, 710, Friend("Cheese", Pose.Lick, "IceCreamShopHat"));
     }
 
     private static void SofaGuard(Pen pen)
     {
-        Place(pen, 3.6f, 450, 520, "PatternWood", ground =>
+        Place(pen, 3.2f, 450, 480, "PatternWood", ground =>
         {
-            ground.Put(Furnishings.All["RosePot"], -3, .6f);
-            ground.Put(Furnishings.All["YellowSofa"], -1.7f, -1.3f, Friend("Tabby", Pose.Curl));
+            ground.Put(Furnishings.All["RosePot"], -1.3f, -3.2f);
+            ground.Put(Furnishings.All["YellowSofa"], -1.7f, -1.1f, Friend("Tabby", Pose.Curl));
         });
     }
 
     private static void SmallOne(Pen pen)
     {
-        Place(pen, 2.3f, 440, 330, "CherryBlossom3", ground =>
-        {
-            ground.Put(Furnishings.All["FlowerBed"], -4.6f, -1.6f);
-            ground.Put(Trees.Bush(Leaf, Rose, seed: 7), .6f, -4.6f);
-        });
-        pen.Soft(Paths.Oval(566, 752, 60, 14), Ink.Opacity(.3f), 8);
-        pen.At(560, 360, 5, 3.1f, () => IceCream.Draw(
+        Backdrops.Meadow(new(pen.Canvas));
+        pen.Soft(Paths.Oval(536, 726, 60, 14), Ink.Opacity(.3f), 8);
+        pen.At(560, 400, 5, 2.6f, () => IceCream.Draw(
             pen, Cones.Waffle, [SoftServe.Strawberry, SoftServe.Vanilla, SoftServe.Mint, SoftServe.Strawberry], sprinkled: true));
-        Stand(pen, 290, 700, Friend("Hamsta", Pose.Order) with { Facing = Facing.Right });
+        Stand(pen, 340, 720, Friend("Hamsta", Pose.Order) with { Facing = Facing.Right });
     }
 
     private static void Snowmen(Pen pen)
     {
-        Place(pen, 2.3f, 440, 390, "Snow", ground =>
-        {
-            ground.Put(Furnishings.All["ChristmasSmallSnowTree"], -4.6f, -2.2f);
-            ground.Put(Furnishings.All["ChristmasSmallSnowTree"], -1.2f, -5.2f);
-            ground.Put(Furnishings.All["Snowman"], -1.4f, -.4f);
-        });
-        Stand(pen, 650, 700, Friend("Snow", Pose.Pat));
-        var random = new Random(5);
-        for (var i = 0; i < 60; i++)
-            pen.Oval(random.Next(884), random.Next(780), 3 + i % 4 * 1.6f, 3 + i % 4 * 1.6f, SKColors.White.Opacity(.85f));
+        var brush = new Brush(pen.Canvas);
+        Backdrops.Winter(brush);
+        brush.Put(Furnishings.All["Snowman"], 260, 620, 2.7f);
+        Stand(pen, 620, 710, Friend("Snow", Pose.Pat));
+        brush.Scatter(442, 390, 600, 520, 80, (x, y) => brush.Glow(x, y, brush.Between(6, 13), SKColors.White));
     }
 
     private static void NightShift(Pen pen)
     {
-        Place(pen, 1.75f, 330, 420, "Brick", ground =>
-        {
-            ground.Put(Trees.Bush(Leaf, White, seed: 3), 1.8f, -5);
-            ground.Put(Furnishings.All["VendingMachine"], -1.6f, -1.6f);
-        });
-        using (var night = new SKPaint { Color = Hex("8580C8"), BlendMode = SKBlendMode.Multiply })
-            pen.Canvas.DrawRect(0, 0, Width, Height, night);
-        pen.Glow(330, 300, 420, Hex("BFF2FF"), .5f);
-        pen.Glow(620, 640, 360, Hex("FFF0B4"), .8f);
-        Stand(pen, 620, 710, Friend("Coonie", Pose.Beg, motion: new(Mood: Mood.Upset)));
+        var brush = new Brush(pen.Canvas);
+        Backdrops.Night(brush);
+        pen.Glow(270, 400, 340, Hex("FFF0B4"), .5f);
+        brush.Put(Furnishings.All["VendingMachine"], 240, 620, 2.2f);
+        Stand(pen, 620, 710, Friend("Coonie", Pose.Beg, motion: new(Mood: Mood.Eager)));
     }
 
     private static void StaringContest(Pen pen)
     {
-        Place(pen, 2.3f, 440, 300, "SummerGrass2", ground =>
-        {
-            ground.Put(Furnishings.All["Pond"], -3.6f, -3.2f);
-            ground.Put(Trees.Bush(Leaf, Rose, seed: 7), -4.8f, 1);
-        });
-        var duck = new Item(1, 1, iso => Scenery.Duck(iso, .5f, .5f, .3f, White));
-        pen.At(230, 560, 0, -4.2f, 4.2f, () => Draw(pen, duck));
-        Stand(pen, 650, 700, Friend("Chou", Pose.Crouch, motion: new(Mood: Mood.Impatient)));
+        var brush = new Brush(pen.Canvas);
+        Backdrops.Meadow(brush);
+        pen.At(210, 680, 0, -1, 1, () => brush.Put(Duck(White), 0, 0, 4.2f));
+        Stand(pen, 620, 690, Friend("Chou", Pose.Crouch, motion: new(Mood: Mood.Impatient)));
     }
 
     private static void BeachOffice(Pen pen)
     {
-        Place(pen, 3.4f, 590, 380, "Dirt", ground =>
-        {
-            ground.Put(Furnishings.All["CoconutJuice"], .6f, -2.6f);
-            ground.Put(Furnishings.All["BeachTowel"], -1.6f, -1, Friend("Goldie", Pose.Lounge, "PinkSunglasses"));
-        });
-        pen.At(350, 640, -4, 1.5f, () => Laptop(pen));
+        var brush = new Brush(pen.Canvas);
+        Backdrops.Beach(brush);
+        brush.Put(Furnishings.All["BabyPalmTree"], 730, 520, 2.6f);
+        Stand(pen, 330, 690, Friend("Goldie", Pose.Sit, "PinkSunglasses") with { Facing = Facing.Right });
+        pen.At(610, 650, 0, 1.6f, () => Laptop(pen));
     }
+
+    private static Item Duck(SKColor color) => new(1, 1, iso => Scenery.Duck(iso, .5f, .5f, .2f, color));
 
     /// <summary>A piece of ground with its things, whose cell (0, 0) lies at the given place.</summary>
     private static void Place(Pen pen, float zoom, float x, float y, string tile, Action<Ground> furnish) => pen.At(x, y, 0, zoom, () =>
@@ -145,18 +133,11 @@ public static class Posts
     });
 
     /// <summary>Somebody close to the camera.</summary>
-    private static void Stand(Pen pen, float x, float y, Animal animal) => pen.At(x, y, 0, 3, () =>
+    private static void Stand(Pen pen, float x, float y, Animal animal) => pen.At(x, y, 0, 3.3f, () =>
     {
         animal.DrawShadow(pen);
         animal.Draw(pen);
     });
-
-    private static void Draw(Pen pen, Item item)
-    {
-        using var recording = new Recording(item);
-        recording.DrawShadow(pen.Canvas);
-        recording.DrawBody(pen.Canvas);
-    }
 
     private static void Laptop(Pen pen)
     {

@@ -23,7 +23,7 @@ public sealed class WorldScene(SpriteCache spriteCache, Land land)
     private static readonly Area Sight = MyAreas.BoundaryOf(ring: 3);
 
     /// <summary>The view of the park starts between the middle of the first yard and the stand.</summary>
-    private static readonly Vector2 HomeOffset = new(-2.4f, .6f);
+    private static readonly Vector2 HomeOffset = new(-1.9f, -.4f);
 
     public IEnumerable<SceneObject> Build() =>
     [

@@ -319,6 +319,9 @@ public sealed class EditorTests : IDisposable
     {
         PlayScene.Open(play.Application);
         play.Wait(seconds: 1.5);
+
+        // The cells that these tests tap lie around the middle of the yard.
+        play.Get<MainCamera>().Focus(Isometric.PositionOf(Yard.Of(MyArea.Id.Default).Center));
         play.Paint();
     }
 

@@ -6,53 +6,44 @@ namespace Brambleway;
 /// <summary>A summer's day behind the posts, as high as the window wants it.</summary>
 public static class SplashMeadow
 {
-    public static readonly SKColor Sky = Tone.Hex("8ED8F8");
+    public static readonly SKColor Sky = Tone.Hex("74C9F6");
     private static readonly SKColor Haze = Tone.Hex("E9F8F0");
-    private static readonly SKColor Hill = Tone.Hex("BFE58E");
 
-    /// <summary>Trees on the hills: the place from the left, the height over the lower edge, the size.</summary>
-    private static readonly (Item Tree, float X, float Up, float Size)[] Trees =
-    [
-        (Art.Trees.Cherry(2), 96, 560, 1.7f),
-        (Art.Trees.Fir(Tone.Pine), 1040, 590, 1.5f),
-        (Art.Trees.Apple(5), 1010, 430, 1.8f),
-        (Art.Trees.Bush(Tone.Leaf, Tone.Rose, seed: 7), 90, 370, 1.7f),
-        (Art.Trees.Bush(Tone.Leaf, Tone.White, seed: 3), 1050, 210, 1.6f),
-    ];
+    /// <summary>Over the lower edge.</summary>
+    private const float Horizon = 900;
 
     public static void Paint(Pen pen, SKRect box)
     {
+        var brush = new Brush(pen.Canvas);
         using var all = Bodies.Round(box, 0);
-        pen.Fill(all, Sky, Haze);
-        pen.Inside(all, () =>
+        brush.Inside(all, () =>
         {
-            pen.Glow(box.Width * .16f, 120, 760, Tone.Hex("FFF6C8"), .8f);
-            foreach (var (shape, x, y, size) in new[] { (0, 930f, 380f, .5f), (1, 150, 470, .42f), (2, 1010, 960, .4f), (3, 60, 1080, .5f) })
-                pen.At(x, y, 0, size, () => Clouds.Draw(pen, shape));
-            Hills(pen, box);
-            foreach (var (tree, x, up, size) in Trees)
-                Plant(pen, tree, x, box.Bottom - up, size);
+            brush.Fill(Paths.Rect(box.Left, box.Top, box.Width, box.Height - Horizon + 60, 0), Sky, Haze);
+            brush.Wash(box.MidX, box.Top + 260, 700, 330, Tone.White, .55f);
+            foreach (var (shape, x, y, width) in new[] { (0, 450f, 520f, 400f), (1, -460, 580, 360), (3, -400, 90, 260), (2, 430, 70, 300) })
+                brush.Cloud(box.MidX + x, box.Top + y, width, shape);
+            brush.At(box.MidX, box.Bottom, 0, 1, () => DrawLand(brush));
         });
     }
 
-    private static void Hills(Pen pen, SKRect box)
+    /// <summary>Around the middle of the lower edge.</summary>
+    private static void DrawLand(Brush brush)
     {
-        foreach (var (x, up, width, height, shade) in new[] { (180f, 640f, 760f, 520f, .1f), (960, 600, 700, 520, .05f), (560, 360, 1100, 420, 0) })
+        brush.Woods(70, Ramp.Summer.Behind(Haze, .4f), -620, -Horizon, 0, 20 - Horizon, 620, -Horizon);
+        brush.Blend(Paths.Rect(-620, -Horizon, 1240, Horizon, 0), isAcross: false, Ramp.Lawn[.95f], Ramp.Lawn[.7f], Ramp.Lawn[.35f]);
+        brush.Tree(-520, -620, 620, Ramp.Blossom, Ramp.Bark);
+        brush.Tree(530, -600, 580, Ramp.Spring, Ramp.Bark);
+        brush.Scatter(0, -250, 760, 330, 240, (x, y) => brush.Tuft(x, y, brush.Between(16, 28), Ramp.Lawn[brush.OneOf(.2f, .95f)]));
+        brush.Flowers(0, -330, 640, 90, 44, 9, Tone.White, Tone.Sun, Tone.Pink);
+        using var path = Paths.Curve(false, -620, -250, -300, -205, 0, -196, 300, -205, 620, -250);
+        brush.Line(path, Tone.Hex("DDB67E"), 150);
+        brush.Line(path, Tone.Hex("F8E2B2"), 138);
+        Brush.Along(path, 34, (x, y, _) => brush.Oval(x, y + brush.Between(-56, 56), brush.Between(4, 11), 4, Tone.Hex("E6C48E")));
+        foreach (var side in Paths.Sides)
         {
-            using var hill = Paths.Oval(x, box.Bottom - up + height, width, height);
-            pen.Fill(hill, Hill.Light(.25f), Hill.Shade(shade + .12f));
+            brush.Bush(side * 500, -350, 105, Ramp.Summer, side < 0 ? Tone.White : Tone.Pink);
+            brush.Lupins(side * 500, -40, 60, 5, 150, Ramp.Violet, Ramp.Blossom);
+            brush.Bush(side * 490, 40, 130, Ramp.Summer, side < 0 ? Tone.Pink : Tone.White);
         }
-        using var path = Paths.Rect(-40, box.Bottom - 176, box.Width + 80, 60, 30);
-        pen.Fill(path, Tone.Hex("FBE9C4"), Tone.Hex("EFD3A0"));
-    }
-
-    private static void Plant(Pen pen, Item tree, float x, float y, float size)
-    {
-        using var recording = new Recording(tree);
-        pen.At(x, y, 0, size, () =>
-        {
-            recording.DrawShadow(pen.Canvas);
-            recording.DrawBody(pen.Canvas);
-        });
     }
 }

@@ -10,8 +10,6 @@ public sealed class SplashView(Container application)
     private const string Name = "Brambleway";
     private const float PostWidth = 940;
 
-    private static readonly SkiaSharp.SKColor[] Colors = [Theme.Close, Theme.Free, Theme.Pay, Theme.Go, Theme.Unique, Theme.Love];
-
     private readonly SpriteCache spriteCache = application.Get<SpriteCache>();
     private readonly Drawing artwork = new("Meadow", SplashMeadow.Paint) { Name = "Artwork" };
     private readonly Image profile = new("Profile") { Width = 132, Height = 132 };
@@ -34,6 +32,7 @@ public sealed class SplashView(Container application)
         container.Add(new HitArea());
         container.Add(new Fill("Sky", SplashMeadow.Sky));
         container.Add(artwork);
+        container.Add(Garland());
         container.Add(Title());
         container.Add(Post(post));
         container.Add(Loading(text));
@@ -45,10 +44,10 @@ public sealed class SplashView(Container application)
         };
     }
 
-    /// <summary>The letters stand on a slight bow, each in its own colour.</summary>
+    /// <summary>The letters stand on a slight bow.</summary>
     public static Row Title() => new("Title")
     {
-        Pin = new(.5f, 1, 0, -96),
+        Pin = new(.5f, 1, 0, -70),
         Width = 1060,
         Height = 220,
         Align = .5f,
@@ -58,10 +57,10 @@ public sealed class SplashView(Container application)
             .. Name.Select((letter, i) =>
             {
                 var bow = i - (Name.Length - 1) / 2f;
-                return new Label($"{letter}", $"{letter}", i == 0 ? 190 : 164)
+                return new Label($"{letter}", $"{letter}", i == 0 ? 180 : 154)
                 {
                     Color = Theme.Paper,
-                    Rim = Colors[i % Colors.Length].Shade(.3f),
+                    Rim = Brambles.Berry,
                     Wraps = false,
                     Rotation = -bow * 2.4f,
                     AnchoredPosition = new(0, -bow * bow * 2.6f),
@@ -70,9 +69,16 @@ public sealed class SplashView(Container application)
         ],
     };
 
+    /// <summary>Follows the bow of the title from below.</summary>
+    private static Drawing Garland() => new("TitleGarland", 1080, 280, (pen, box) => pen.At(box.MidX, box.Top, 0, 1, () =>
+        Brambles.Draw(new Brush(pen.Canvas), -450, 170, -250, 118, 0, 98, 250, 118, 450, 170)))
+    {
+        Pin = new(.5f, 1, 0, -160),
+    };
+
     private Card Post(RandomPost post) => new("Post")
     {
-        Pin = new(.5f, .5f, 0, 4),
+        Pin = new(.5f, .5f, 0, -10),
         Width = PostWidth,
         Pad = new(28, 32, 28, 24),
         Gap = Gaps.S,
@@ -110,8 +116,8 @@ public sealed class SplashView(Container application)
 
     private Column Loading(LoadingTextView text) => new("Loading")
     {
-        Pin = new(.5f, 0, 0, 72),
-        Width = 760,
+        Pin = new(.5f, 0, 0, 44),
+        Width = 660,
         Gap = Gaps.S,
         Components = [text, new Unveiling()],
         Children = [new AnimalImage(BreedScriptableDictionary.Key.PomPom, 205, Art.Pose.Walk) { Height = 170 }, progress, loadingText],

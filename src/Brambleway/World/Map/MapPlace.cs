@@ -5,51 +5,47 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>A landmark on the map over its name plate. A locked one is pale and has a lock with a level.</summary>
+/// <summary>A landmark on the map over its name plate. A locked one has a lock and its level beside the name.</summary>
 public sealed class MapPlace : Touchable
 {
     /// <summary>From the lower edge of the element up to the foot of the landmark.</summary>
-    public const float FootHeight = 76;
+    private const float FootHeight = 86;
 
     private const float PressedScale = .94f;
-    private const float LockedOpacity = .4f;
-    private const float HazeOpacity = .55f;
+    private const float PlateHeight = 62;
+    private const float NameWidth = 256;
+    private const float LockWidth = 142;
 
-    private static readonly SKColor HazeColor = new(0xCF, 0xDC, 0xD2);
+    /// <summary>The plate covers a little of the landmark's foot.</summary>
+    private const float LandmarkLift = 46;
 
-    private readonly Drawing paper = new("MapPlate", (pen, box) => PaintPill(pen, box, Theme.Paper));
-    private readonly Label level =
-        new("Level", size: FontSize.Small) { Color = Theme.Paper, Wraps = false, Inset = new(52, 0, 12, 0) };
+    private static readonly SKColor LockColor = Tone.Hex("F6DDB4");
+
+    private readonly Label level = new("Level", size: FontSize.Small) { Wraps = false, Inset = new(46, 0, 10, 0) };
+    private readonly Label title;
     private readonly Drawing locked;
-    private readonly Photo haze;
-    private readonly Drawing marker = new("MapMarker", 64, 84, PaintMarker) { Active = false, Pin = new(0, 0, -18, 14) };
+    private readonly Drawing marker = new("MapMarker", 64, 84, PaintMarker) { Active = false, Pin = new(0, 0, -10, 22) };
 
-    public MapPlace(string name, string words, DrawPicture landmark)
+    public MapPlace(string name, string words, (SKPoint Foot, SKSize Size) site, DrawPicture landmark)
         : base(name)
     {
-        (Width, Height) = (330, 350);
-        locked = new("MapLock", 164, 50, (pen, box) => PaintPill(pen, box, Theme.Text))
+        (Width, Height) = (site.Size.Width, site.Size.Height + LandmarkLift);
+        Pin = new(.5f, 0, site.Foot.X, MapPainting.Height / 2 - site.Foot.Y - FootHeight);
+        title = new("Name", words, FontSize.Small) { Wraps = false };
+        locked = new("MapLock", LockWidth, PlateHeight - 14, PaintLock)
         {
             Name = "Lock",
-            Pin = new(.5f, 1, 0, 62),
-            Children = [new Icon(Icons.Lock, 44) { Pin = new(0, .5f, 8, 1) }, level],
+            Pin = new(1, .5f, -7, 0),
+            Children = [new Icon(Icons.Lock, 36) { Pin = new(0, .5f, 7, 1) }, level],
         };
         Plate = new("Plate")
         {
             Pin = new(.5f, 0),
-            Width = 270,
-            Height = 56,
-            Children =
-            [
-                new Drawing("MapPlateBack", (pen, box) => PaintPill(pen, box, Tone.Clay.Mix(Tone.Stone, .6f))),
-                paper,
-                new Label("Name", words, FontSize.Small) { Wraps = false, Inset = new(14, 0, 14, 0) },
-                locked,
-                marker,
-            ],
+            Width = NameWidth,
+            Height = PlateHeight,
+            Children = [new Drawing("MapPlate", PaintPlate), title, locked, marker],
         };
-        Add(new Photo($"MapPlace {name}", landmark) { Inset = new(0, 40, 0, 0) });
-        Add(haze = new($"MapPlace {name}", landmark) { Inset = new(0, 40, 0, 0), Silhouette = HazeColor, Opacity = HazeOpacity });
+        Add(new Photo($"MapPlace {name}", landmark) { Inset = new(0, LandmarkLift, 0, 0) });
         Add(Plate);
         Add(new ButtonClickSoundEffector());
         StateChanged();
@@ -77,8 +73,9 @@ public sealed class MapPlace : Touchable
 
     protected override void StateChanged()
     {
-        locked.Active = haze.Active = !IsInteractable;
-        paper.Opacity = IsInteractable ? 1 : LockedOpacity;
+        locked.Active = !IsInteractable;
+        Plate.Width = NameWidth + (IsInteractable ? 0 : LockWidth - 36);
+        title.Inset = new(16, 0, IsInteractable ? 16 : LockWidth + 12, 0);
         if (IsActive)
             this.ScaleTo(IsPressed ? PressedScale : 1, .05f).InRealTime();
     }
@@ -96,11 +93,17 @@ public sealed class MapPlace : Touchable
         pen.At(box.MidX, box.Top + box.Width / 2, 0, .38f, () => Icons.Paw(pen, Tone.White));
     }
 
-    private static void PaintPill(Pen pen, SKRect box, SKColor color)
+    private static void PaintPlate(Pen pen, SKRect box)
     {
         using var pill = Bodies.Round(box, box.Height / 2);
         pen.Shadow(pill, .25f, 4);
-        pen.Fill(pill, color);
-        pen.Line(pill, Theme.Text, 3.5f);
+        pen.Fill(pill, Theme.Paper);
+        pen.Line(pill, Tone.DarkWood, 3.5f);
+    }
+
+    private static void PaintLock(Pen pen, SKRect box)
+    {
+        using var pill = Bodies.Round(box, box.Height / 2);
+        pen.Fill(pill, LockColor);
     }
 }

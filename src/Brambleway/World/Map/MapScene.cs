@@ -9,8 +9,10 @@ public static class MapScene
 {
     public const float Height = MapPainting.Height;
 
-    /// <summary>Landmarks are drawn for their places, at more than twice their size on the map.</summary>
-    private const float LandmarkScale = .6f;
+    /// <summary>Landmarks are drawn for their places, larger than the map shows them.</summary>
+    private const float LandmarkScale = .7f;
+
+    private const float HomeScale = 1.15f;
 
     public static Element Build() => Sheet(new Map());
 
@@ -30,7 +32,7 @@ public static class MapScene
                 [
                     .. WildlifeAreaCatalog.Rows.Where(row => !WildlifeArea.IsNomad(row.Id)).Select(Place),
                     Home(),
-                    new Ribbon(Language.Id.Map.Text(), Theme.Normal, FontSize.Title) { Pin = new(.5f, 1, 0, 40) },
+                    new Ribbon(Language.Id.Map.Text(), Theme.Normal, FontSize.Title) { Pin = new(.5f, 1, 0, 24) },
                     new CloseButton(map.PutAway) { Pin = new(1, 1, -12, 14) },
                 ],
             },
@@ -38,23 +40,21 @@ public static class MapScene
     };
 
     private static MapPlace Place(WildlifeAreaCatalog.Row row) =>
-        new($"{row.Id}", new WildlifeAreaScriptableDictionary().Get(row.Id).Title.Text(), scale => row.Place.Landmark.Render(scale * LandmarkScale))
+        new(
+            $"{row.Id}", new WildlifeAreaScriptableDictionary().Get(row.Id).Title.Text(), MapPainting.Sites[$"{row.Id}"],
+            scale => row.Place.Landmark.Render(scale * LandmarkScale))
         {
-            Pin = PinOf($"{row.Id}"),
             Components = [new FastTravelButton((Areas.Id)row.Id), new FastTravelLock(row.Id)],
         };
 
     private static MapPlace Home()
     {
-        var home = new MapPlace(nameof(HomeFastTravelButton), Language.Id.AreaMy.Text(), MapPainting.Home.Render)
+        var home = new MapPlace(
+            nameof(HomeFastTravelButton), Language.Id.AreaMy.Text(), MapPainting.Sites["Home"], scale => MapPainting.Home.Render(scale * HomeScale))
         {
-            Pin = PinOf("Home"),
             Components = [new HomeFastTravelButton()],
         };
         home.Plate.Add(new BramblewayNotificationDot { IsLeafDot = true, HideOnDiscover = true });
         return home;
     }
-
-    private static Pin PinOf(string name) =>
-        new(.5f, 0, MapPainting.Feet[name].X, Height / 2 - MapPainting.Feet[name].Y - MapPlace.FootHeight);
 }

@@ -5,7 +5,7 @@ namespace Brambleway;
 /// <summary>A yard as it will be once it is bought: cleared, with its grass and its fences.</summary>
 public sealed class YardPicture : Drawing
 {
-    private const float Zoom = .385f;
+    private const float Zoom = .37f;
     private const float Radius = 26;
 
     public YardPicture(Yard yard)

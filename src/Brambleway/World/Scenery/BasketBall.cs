@@ -13,7 +13,7 @@ public sealed class BasketBall : Selectable
 
     private const int ShadowOrder = 900;
 
-    private static readonly Vector2 Cell = new(-15.2f, -11);
+    private static readonly Vector2 Cell = new(-14.6f, -13.4f);
 
     /// <summary>Height and seconds of each bounce.</summary>
     private static readonly (float Height, float Seconds)[] Bounces = [(1.1f, .62f), (.65f, .48f), (.35f, .35f), (.14f, .22f)];
