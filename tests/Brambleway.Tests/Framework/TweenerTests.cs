@@ -32,6 +32,22 @@ public sealed class TweenerTests : IDisposable
         Assert.Equal((3, false), (tweener.Object.Scale.X, tweener.IsPlaying));
     }
 
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, 5)]
+    public void A_play_may_name_a_new_end_and_reversing_resets_all_but_scales(bool movesX, float afterReverse)
+    {
+        var tweener = new ValueTweener<float>(movesX ? Tweened.X : Tweened.Scale, from: 0, to: 1) { Duration = .1f };
+        game.Open(tweener);
+        tweener.Play(to: 5);
+        game.Play(.2);
+        Assert.Equal(5, Value());
+        tweener.PlayReverse();
+        Assert.Equal(afterReverse, Value());
+
+        float Value() => movesX ? tweener.Object.Position.X : tweener.Object.Scale.X;
+    }
+
     [Fact]
     public void One_that_loops_ends_when_it_is_stopped_and_stays_where_it_is()
     {

@@ -84,11 +84,14 @@ public sealed class FittingTests : IDisposable
         screen.Add(new CanvasScalerMatcher((1.8f, 0), (3, 1)));
         screen.Add(sign);
         screen.Add(rope);
+        var banner = new Element("Banner") { Width = 500, Height = 100, Components = [new ImageStretcher { Match = new(.5f, .1f) }] };
+        screen.Add(banner);
         play.Step();
         Assert.Equal(1124, screen.Width, .01f);
 
         play.Stage.View.Resize(450, 960);
         Assert.Equal((937, 1998), (MathF.Round(screen.Width), MathF.Round(screen.Height)));
+        Assert.Equal((468, 94), (MathF.Round(banner.Width), MathF.Round(banner.Height)));
         Assert.Equal((333, 167), (MathF.Round(sign.Width), MathF.Round(sign.Height)));
         Assert.Equal((333, 20, 83), (MathF.Round(rope.Width), rope.Height, MathF.Round(rope.Position.X)));
     }

@@ -35,5 +35,27 @@ public sealed class LineTests
         Assert.Equal((new Vector2(3, -3), -90), (end.Position, end.Rotation));
     }
 
+    [Theory]
+    [InlineData(1, 7)]
+    [InlineData(.25f, 2)]
+    public void Smoothing_adds_points_where_there_is_room_for_two_segments(float length, int count)
+    {
+        var points = LineSmoother.SmoothLine([default, new(length, 0)], segmentSize: .15f);
+        Assert.Equal(count, points.Length);
+        Assert.Equal(length / (count - 1), points[1].X, 1e-4f);
+    }
+
+    [Fact]
+    public void A_tapered_line_and_its_caps_narrow_toward_the_end()
+    {
+        var caps = new LineCapRenderer();
+        var line = new Line(new(-4, 0), new(4, 0)) { Width = 4, Tint = SkiaSharp.SKColors.Red };
+        using var painted = new Painted(_ => [new("Line") { Components = [line, new LineTaper(endWidth: 1), caps] }]);
+
+        Assert.Equal("red red", painted.ColorsAt((-3, 1.3f), (3, 0)));
+        Assert.NotEqual("red", painted.ColorsAt((3, 1.3f)));
+        Assert.Equal((4, 1), (caps.StartWidth, caps.EndWidth));
+    }
+
     private static SceneObject Point(string name) => new(name) { Components = [new CurvedLinePoint()] };
 }

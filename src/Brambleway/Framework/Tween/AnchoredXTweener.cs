@@ -16,7 +16,7 @@ public sealed class AnchoredXTweener(float fromLocalX, float toLocalX)
     }
 
     /// <summary>To where the last play began. Until <see cref="ResetToOrigin"/>, that is the way of the next plays, too.</summary>
-    public void PlayReverse()
+    public override void PlayReverse()
     {
         Stop();
         originWay = way;

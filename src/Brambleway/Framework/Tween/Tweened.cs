@@ -18,8 +18,11 @@ public static class Tweened
     public static Tweener.Way TextColor(SKColor from, SKColor to) =>
         Exact(_ => (target, share) => ((Label)target).Color = from.Mix(to, share));
 
-    public static Tweener.Way Scale(float from, float to) =>
-        Row(from, to, static (target, value) => target.Scale = new(value));
+    public static Tweener.Way Scale(float from, float to) => tweener =>
+    {
+        tweener.IgnoresReverse = true;
+        return Row(from, to, static (target, value) => target.Scale = new(value))(tweener);
+    };
 
     public static Tweener.Way Rotation(float from, float to) =>
         Exact(Row(from, to, static (target, value) => target.Rotation = value));
@@ -46,7 +49,7 @@ public static class Tweened
     /// <summary>Moves every point of a line, from where it is when a play begins.</summary>
     public static Tweener.Way LinePoints(Vector2 delta) => tweener =>
     {
-        tweener.EndsAtTarget = true;
+        tweener.EndsAtTarget = tweener.IgnoresReverse = true;
         Vector2[] start = [.. tweener.Object.Get<Line>().Points];
         return (target, share) => target.Get<Line>().Points = Array.ConvertAll(start, point => point + delta * share);
     };

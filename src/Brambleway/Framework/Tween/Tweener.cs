@@ -17,6 +17,7 @@ public class Tweener(Tweener.Way way) : Component
     private SceneObject[] targets = [];
     private Action<SceneObject, float> set = static (_, _) => { };
     private Routine? tween;
+    private float originalStartDelay;
 
     /// <summary>Asked when a play begins; what it returns takes a target and a share of the way.</summary>
     public delegate Action<SceneObject, float> Way(Tweener tweener);
@@ -52,6 +53,9 @@ public class Tweener(Tweener.Way way) : Component
     /// <summary>Set by ways that end exactly at their target value, wherever the curve ends.</summary>
     internal bool EndsAtTarget { get; set; }
 
+    /// <summary>Set by ways on which <see cref="PlayReverse"/> has no effect.</summary>
+    internal bool IgnoresReverse { get; set; }
+
     /// <summary>From the start, the delay included.</summary>
     public void Play()
     {
@@ -68,6 +72,16 @@ public class Tweener(Tweener.Way way) : Component
             OnEnd?.Invoke();
     }
 
+    /// <summary>Jumps to the start value and restores the first delay. Only <see cref="AnchoredXTweener"/> plays back.</summary>
+    public virtual void PlayReverse()
+    {
+        if (IgnoresReverse)
+            return;
+
+        ResetToBegining();
+        StartDelay = originalStartDelay;
+    }
+
     public void ResetToBegining() => Apply(0);
 
     public void ToEndFrame() => Apply(1);
@@ -75,6 +89,7 @@ public class Tweener(Tweener.Way way) : Component
     protected override void Created()
     {
         targets = Targets.Count == 0 ? [Object] : [.. Targets];
+        originalStartDelay = StartDelay;
         set = way(this);
     }
 

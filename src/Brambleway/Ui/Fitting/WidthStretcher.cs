@@ -13,6 +13,9 @@ public class WidthStretcher : Component
     private Vector2 fullSize;
     private float fullX;
 
+    /// <summary>Its width as a share of the canvas's; 0 keeps the share that it has on the widest canvas.</summary>
+    public float MatchWidth { get; init; }
+
     protected override void Created()
     {
         var element = (Element)Object;
@@ -22,7 +25,8 @@ public class WidthStretcher : Component
 
     protected override void FirstFrame() => Stretch();
 
-    protected virtual Vector2 SizeFor(Vector2 full, float share) => full with { X = full.X * share };
+    protected virtual Vector2 SizeFor(Vector2 full, float canvasWidth, float share) =>
+        full with { X = MatchWidth > 0 ? MatchWidth * canvasWidth : full.X * share };
 
     /// <summary>A canvas that keeps its width has nothing to stretch by.</summary>
     private void Stretch()
@@ -33,7 +37,7 @@ public class WidthStretcher : Component
             return;
         }
         var element = (Element)Object;
-        element.SizeDelta = SizeFor(fullSize, canvas.WidthShare);
-        element.Position = element.Position with { X = fullX * canvas.WidthShare };
+        var size = element.SizeDelta = SizeFor(fullSize, ((Element)canvas.Object).Width, canvas.WidthShare);
+        element.Position = element.Position with { X = fullSize.X > 0 ? fullX / fullSize.X * size.X : fullX };
     }
 }

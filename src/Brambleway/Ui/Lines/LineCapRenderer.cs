@@ -5,11 +5,16 @@ using SkiaSharp;
 namespace Vesk.Renderer;
 
 /// <summary>Puts a picture on each end of the line beside it; it is drawn pointing up, away from the line.</summary>
-public sealed class LineCapRenderer(Sprite startCapSprite, Sprite endCapSprite) : Component
+public sealed class LineCapRenderer(Sprite? startCapSprite = null, Sprite? endCapSprite = null) : Component
 {
     private readonly Picture startCap = new(startCapSprite);
     private readonly Picture endCap = new(endCapSprite);
     private Line line = null!;
+    private LineTaper? taper;
+
+    public Sprite? StartCapSprite { get => startCap.Sprite; set => startCap.Sprite = value; }
+
+    public Sprite? EndCapSprite { get => endCap.Sprite; set => endCap.Sprite = value; }
 
     /// <summary>The caps are as wide as the line; otherwise they have widths of their own.</summary>
     public bool AutoWidth { get; init; } = true;
@@ -22,7 +27,7 @@ public sealed class LineCapRenderer(Sprite startCapSprite, Sprite endCapSprite) 
 
     public float EndWidth
     {
-        get => AutoWidth ? line.Width : field;
+        get => AutoWidth ? taper?.EndWidth ?? line.Width : field;
         set;
     } = 1;
 
@@ -55,6 +60,7 @@ public sealed class LineCapRenderer(Sprite startCapSprite, Sprite endCapSprite) 
     protected override void Created()
     {
         line = Object.Get<Line>();
+        taper = Object.TryGet<LineTaper>();
         Object.Add(new SceneObject("StartCap") { Components = [startCap] });
         Object.Add(new SceneObject("EndCap") { Components = [endCap] });
         OrderInLayer = line.Order;

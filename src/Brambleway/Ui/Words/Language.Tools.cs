@@ -92,6 +92,13 @@ public sealed partial class Language
     public void LogAllTextNotDuplicated(SystemLanguage lang) =>
         Report(string.Concat(GetAllText(lang).EnumerateRunes().Distinct()));
 
+    /// <summary>Does nothing: <see cref="LogAllWord"/> lists the texts.</summary>
+    public void LogAllText() { }
+
+    /// <summary>The characters that every font needs.</summary>
+    public void LogAlphaSpecialNumber() =>
+        Report(@"ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz!@#$%^&*()_+|₩~₩\=-[]{};:.>,<0123456789");
+
     public void LogHasNoTranslationID() => ReportNames(words.Where(word => word.TranslationId == 0));
 
     public void LogHasNullOrEmptyString(SystemLanguage lang) => ReportNames(words.Where(word => word.Find(lang) == null));
