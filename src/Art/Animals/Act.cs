@@ -22,6 +22,9 @@ internal sealed record Act(Posture Posture, float Seconds = 2)
 
     public float[] Lean { get; init; } = [];
 
+    /// <summary>How much longer and thinner the body gets along its spine, as a share; negative values squash it.</summary>
+    public float[] Stretch { get; init; } = [];
+
     /// <summary>How far the head is moved on the body.</summary>
     public float[] Head { get; init; } = [];
 
@@ -45,6 +48,9 @@ internal sealed record Act(Posture Posture, float Seconds = 2)
 
     /// <summary>Raised forepaws show their pads.</summary>
     public bool ShowsPads { get; init; }
+
+    /// <summary>The paws are at the mouth, so they move forward for a long muzzle.</summary>
+    public bool IsAtMouth { get; init; }
 
     public bool HidesNearArm { get; init; }
 

@@ -12,15 +12,15 @@ internal static partial class Acts
             Far = [-44, -52, -42, -42], Near = [-10, -36, -12, -42], Lean = [-7], Tilt = [3, 8], Gaze = [-1, -.3f, -1, .4f],
             Eyes = [Eyes.Shining], Mouth = [Mouth.Lick], ShowsPads = true,
         },
-        Pose.PlayBall => Bowing(1.2f) with
+        Pose.PlayBall => Playful(1.2f) with
         {
-            Shift = [0, 3, 3, 0], Far = [-46, -8, -48, -18], Mouth = [Mouth.Open], Tail = [-16, 16, -16, 16],
-            Things = [new(Props.Ball, Bone.Ground, -68, -11, -72, -40) { Turn = [0, 90] }],
+            Shift = [0, 0, 3, -2], Far = [-58, -8, -60, -18], Mouth = [Mouth.Open], Tail = [-16, 16, -16, 16],
+            Things = [new(Props.Ball, Bone.Ground, -76, -11, -78, -40) { Turn = [0, 90] }],
         },
         Pose.Reach => new(Upright, 1.4f)
         {
-            Far = [-42, -60, -44, -48], Near = [-2, -30], Shift = [0, -4, 0, 0], Lean = [-4], Tilt = [16], Gaze = [-1, -1],
-            Mouth = [Mouth.Round], ShowsPads = true,
+            Far = [-46, -58, -46, -46], Near = [38, -28], Shift = [-3, -4, 0, 0], Lean = [-9, -4], Stretch = [.1f, 0], Tilt = [24, 18],
+            NearFoot = [30, -17, 18, -5], Gaze = [-1, -1], Mouth = [Mouth.Round], ShowsPads = true,
         },
         Pose.Snuggle => Asleep(Curled) with { Eyes = [Eyes.Happy], Tilt = [0, 7], Things = [Hearts] },
         Pose.PopOut => new(Leaning, 3)
@@ -38,7 +38,7 @@ internal static partial class Acts
         },
         Pose.Lounge => new(Reclining, 6)
         {
-            Near = [33, -26], Far = [-36, -30], NearFoot = [24, -2, 28, -6, 24, -2, 28, -6],
+            Near = [15, -19], NearFoot = [26, 9, 30, 3, 26, 9, 30, 3],
             Eyes = [Eyes.Shut, Eyes.Wink], Mouth = [Mouth.Smile],
         },
         Pose.Knead => new(Sitting, .9f)
@@ -49,19 +49,26 @@ internal static partial class Acts
         Pose.Toast => new(Teddy, 2.4f)
         {
             Far = [-44, -46, -45, -50, -38, -32], Tilt = [7, 9, 0], Eyes = [Eyes.Happy, Eyes.Happy, Eyes.Open], Mouth = [Mouth.Open],
-            Things = [new(Props.Cup, Bone.FarHand, -10, -4) { Turn = [-8, -14, 0] }],
+            Things = [new(Props.Cup, Bone.FarHand, -13, -4) { Turn = [-8, -14, 0], Size = [1.2f] }],
         },
-        Pose.Pounce => Bowing(2) with
+        Pose.Pounce => new(Standing, 2)
         {
-            Lean = [-20, -15, -20, -15, -20, 4, -10, -18], Shift = [3, 4, 5, 3, 3, 4, 5, 3, 6, 5, -12, -9, -8, 2, 0, 4],
-            Tilt = [18, 13, 18, 13, 18, 2, 8, 16], Tail = [-10, 20, -10, 20], Mouth = [Mouth.Smile],
-            Near = [-26, -3, -26, -3, -26, -3, -26, -3, -26, -3, -36, -26, -34, -3, -28, -3],
-            Far = [-42, -7, -42, -7, -42, -7, -42, -7, -42, -7, -54, -30, -50, -7, -44, -7],
+            // Stalk, wiggle, wind up, launch, fly, dive, land, look, step back
+            Lean = [-17, -12, -8, 20, 6, -20, -16, -6, -6], Stretch = [0, -.04f, -.18f, .14f, .2f, .1f, -.14f, 0, 0],
+            Shift = [4, 9, 6, 11, 12, 12, -2, -12, -10, -32, -16, -20, -14, 7, -9, 2, -2, 5],
+            Tilt = [16, 8, 4, -6, 0, 2, 6, -8, 4], Tail = [0, 34, 44, 50, 40, -8, -20, 0, 20], Wind = [0, 0, 10, 22, 16, -10, -16, 0, 0],
+            Near = [-28, -5, -26, -5, -12, -5, -30, -40, -54, -52, -44, -16, -36, -5, -28, -5, -22, -10],
+            Far = [-44, -8, -42, -8, -26, -8, -42, -52, -62, -62, -56, -22, -50, -8, -42, -8, -38, -8],
+            NearFoot = [35, -5, 35, -5, 35, -5, 46, -5, 54, -44, 40, -46, 16, -6, 22, -5, 30, -5],
+            FarFoot = [21, -8, 23, -10, 22, -8, 34, -8, 44, -50, 28, -42, 4, -8, 8, -8, 14, -11],
+            Gaze = [-1, .5f], Fidget = .2f,
+            Eyes = [Eyes.Open, Eyes.Open, Eyes.Lidded, Eyes.Shining, Eyes.Shining, Eyes.Shining, Eyes.Shut, Eyes.Happy, Eyes.Open],
+            Mouth = [Mouth.Smile, Mouth.Lick, Mouth.Smile, Mouth.Open, Mouth.Open, Mouth.Round, Mouth.Smile, Mouth.Open, Mouth.Smile],
         },
         Pose.Roll => new(Supine, 1.3f)
         {
-            Lean = [-7, 7], Near = [32, -30, 30, -16], Far = [42, -30, 42, -42], NearFoot = [31, 16, 36, 4], FarFoot = [44, -10, 42, 0],
-            Eyes = [Eyes.Happy], Mouth = [Mouth.Open],
+            Lean = [-6, 6], Near = [38, -30, 34, -20], Far = [-3, -24, -9, -21], NearFoot = [36, 2, 28, 13], FarFoot = [6, 21, -3, 19],
+            Tail = [-14, 14], Eyes = [Eyes.Happy], Mouth = [Mouth.Open], ShowsPads = true,
         },
         Pose.Dizzy => new(Leaning, 1.6f)
         {
@@ -118,7 +125,7 @@ internal static partial class Acts
         },
         Pose.Swing => new(Perched, 2)
         {
-            Lean = [9, -7], Near = [33, -44], Far = [-36, -44], NearFoot = [-8, 1, 6, 7], FarFoot = [-32, -6, -20, 4], Wind = [14, -12],
+            Lean = [9, -7], Near = [37, -42], Far = [-39, -42], NearFoot = [-8, 1, 6, 7], FarFoot = [-32, -6, -20, 4], Wind = [14, -12],
             Eyes = [Eyes.Happy], Mouth = [Mouth.Open],
         },
         Pose.Soak => new(Leaning, 4)
@@ -142,15 +149,17 @@ internal static partial class Acts
         },
         Pose.FlyKite => new(Upright, 3)
         {
-            Far = [-42, -46, -40, -40], Lean = [3, 6], Tilt = [12], Gaze = [-1, -1], Wind = [10, 18, 8, 16],
+            Far = [-50, -36, -48, -31], Near = [38, -30], Lean = [10, 14], FarFoot = [-24, -9],
+            Tilt = [6], Gaze = [-1, -1], Wind = [10, 18, 8, 16],
             Mouth = [Mouth.Open], Fidget = .3f,
             Things = [new(Props.Kite, Bone.FarHand) { Turn = [-12, -2, -9, -18] }],
         },
-        Pose.TossCoin => Throwing(Props.Coin, [-60, -76, -72, -116, -96, -60, -46, -48, -44, -48, -42, -44]),
-        Pose.SkimStone => Throwing(Props.Stone, [-68, -50, -98, -6, -140, -12, -46, -46, -44, -46, -42, -44]),
+        Pose.TossCoin => Throwing(Props.Coin, [-74, -82, -80, -116, -96, -60, -46, -48, -44, -48, -42, -44]),
+        Pose.SkimStone => Throwing(Props.Stone, [-76, -52, -102, -6, -140, -12, -46, -46, -44, -46, -42, -44]),
         Pose.BiteJet => new(Upright, .9f)
         {
-            Lean = [-10, -4], Tilt = [20, 12], Shift = [-2, -4, 0, 0], Near = [-4, -36], Far = [-36, -36], Eyes = [Eyes.Happy],
+            Lean = [-15, -5], Tilt = [28, 14], Shift = [-3, -5, 0, 0], Near = [38, -32], Far = [-38, -26], Eyes = [Eyes.Happy],
+            NearFoot = [31, -17, 16, -5],
             Mouth = [Mouth.Yawn, Mouth.Smile], Things = [Rising(Props.Drop, Bone.Head, -50, 26, -84, 50) with { Arch = 22 }],
         },
         Pose.ShakeDry => new(Standing, .36f)
@@ -179,19 +188,20 @@ internal static partial class Acts
         },
         Pose.Trumpet => Playing(Upright) with
         {
-            Tilt = [3], Near = [-20, -45], Far = [-40, -50], Eyes = [Eyes.Shut], Mouth = [Mouth.Round], Fidget = 0,
-            Things = [new(Props.Trumpet, Bone.Muzzle, -20, 25) { Turn = [-6] }, Notes with { At = [-80, 12, -98, -40] }],
+            Lean = [9, 0], Tilt = [1], Near = [-8, -38], Far = [-37, -49], FarFoot = [-22, -12, -18, -7], IsAtMouth = true,
+            Eyes = [Eyes.Shut], Mouth = [Mouth.Round], Fidget = 0,
+            Things = [new(Props.Trumpet, Bone.Lips, -16, 27) { Turn = [-6], Size = [1.2f] }, Notes with { At = [-92, 0, -104, -46] }],
         },
         Pose.Sing => Playing(Upright) with
         {
-            Far = [-33, -34], Near = [39, -46, 38, -34], Tilt = [8, 3], Eyes = [Eyes.Shut],
+            IsAtMouth = true, Far = [-33, -32], Near = [43, -48, 41, -34], Lean = [9, -2], Tilt = [4, 3], Eyes = [Eyes.Shut],
             Mouth = [Mouth.Yawn, Mouth.Open, Mouth.Round],
             Things = [new(Props.Microphone, Bone.FarHand) { Turn = [-4], Size = [1.3f] }, Notes],
         },
         Pose.Sway => Playing(Teddy) with { Seconds = 2.4f, Lean = [-7, 7], Tilt = [-6, 6], Eyes = [Eyes.Happy], Things = [Notes] },
         Pose.Offer => new(Upright, 2.4f)
         {
-            Near = [0, -30], Far = [-46, -36, -41, -32], Lean = [-5, 0], Tilt = [12, 6], Gaze = [-1, -1], Eyes = [Eyes.Shining],
+            Near = [36, -26], Far = [-48, -36, -41, -32], Lean = [-5, 0], Tilt = [12, 6], Gaze = [-1, -1], Eyes = [Eyes.Shining],
             Things = [new(Props.Bone, Bone.FarHand, -4, -11) { Turn = [62], Size = [1.35f] }],
         },
         Pose.Sketch => new(Teddy, 3.2f)
@@ -209,13 +219,14 @@ internal static partial class Acts
             Far = [-38, -42, -38, -42, -36, -32], Near = [-4, -32], Tilt = [-7, -7, 2], Gaze = [-1, .7f], Mouth = [Mouth.Smile],
             Things =
             [
-                new(Props.Teapot, Bone.FarHand) { Turn = [-30, -34, 0] },
-                Rising(Props.Drop, Bone.FarHand, -40, 18, -42, 40) with { Rate = 6, Size = [.7f, .7f, .7f, 0, 0, 0] },
+                new(Props.Teapot, Bone.FarHand) { Turn = [-30, -34, 0], Size = [1.2f] },
+                Rising(Props.Drop, Bone.FarHand, -47, 21, -49, 42) with { Rate = 6, Size = [.7f, .7f, .7f, 0, 0, 0] },
             ],
         },
         Pose.Steal => new(Upright, 3)
         {
-            Far = [-43, -38, -43, -38, -30, -36], Near = [-4, -42], Lean = [-8, -8, 0], Gaze = [1, 0, -1, 0, 1, 0], Ears = [14],
+            Far = [-43, -38, -43, -38, -30, -36], Near = [34, -30], Lean = [-14, -14, 0], Tilt = [10, 10, 0],
+            NearFoot = [31, -18, 31, -18, 14, -5], Gaze = [1, 0, -1, 0, 1, 0], Ears = [14],
             Eyes = [Eyes.Open, Eyes.Lidded, Eyes.Happy], Mouth = [Mouth.Lick], Things = [new(Props.Cake, Bone.FarHand, -6, -11)],
         },
         Pose.Fish => new(Perched, 4)
@@ -242,7 +253,7 @@ internal static partial class Acts
         {
             Head = [-3, 5], Tilt = [-10, -2], Gaze = [-1, 1, .2f, 1], Near = [13, 2], Far = [-20, 2], Fidget = .4f,
         },
-        Pose.Crouch => Bowing(.8f) with { Lean = [-19, -16], Tilt = [14, 11], Tail = [-8, 16], Mouth = [Mouth.Round] },
+        Pose.Crouch => Playful(.8f) with { Lean = [-2, 2], Head = [-3, 5], Tilt = [-2, -5], Tail = [-8, 16], Mouth = [Mouth.Round] },
         Pose.Shelter => new(Teddy, 4)
         {
             Far = [-38, -34], Tilt = [5, 1], Gaze = [-.4f, -.8f, 0, 0], Fidget = .4f,
@@ -255,19 +266,16 @@ internal static partial class Acts
         _ => null,
     };
 
-    /// <summary>The chest is down and the rump up.</summary>
-    private static Act Bowing(float seconds) => new(Standing, seconds)
-    {
-        Lean = [-19], Shift = [2, 4], Tilt = [17], Near = [-26, -3], Far = [-43, -7], Gaze = [-1, .4f], Fidget = .4f,
-    };
+    private static Act Playful(float seconds) => new(Bowing, seconds) { Tilt = [4], Gaze = [-1, .4f], Fidget = .4f };
 
     private static Act Playing(Posture posture) => new(posture, 1.2f) { Lean = [-3, 3], Tilt = [-3, 3], IsOnBeat = true, Fidget = .3f };
 
     /// <summary>The thing leaves the paw at the first key, vanishes at the third and is back at the fifth.</summary>
     private static Act Throwing(Piece thing, float[] flight) => new(Upright, 2.6f)
     {
-        Far = [-43, -52, -42, -46, -38, -32, -36, -28, -38, -30, -38, -26], Lean = [-6, -3, 0, 0, 2, 6], Tilt = [12, 14, 2, 0, 0, 0],
+        Far = [-43, -52, -42, -46, -38, -32, -36, -28, -38, -30, -38, -26], Lean = [-13, -6, 0, 0, 4, 12], Tilt = [18, 14, 2, 0, 0, -4],
+        Near = [38, -32, 34, -26, 20, -20, 20, -20, 16, -22, 8, -26], NearFoot = [32, -19, 24, -10, 14, -5, 14, -5, 14, -5, 14, -5],
         Gaze = [-1, -.4f], Mouth = [Mouth.Open, Mouth.Round, Mouth.Open, Mouth.Smile, Mouth.Smile, Mouth.Smile],
-        Things = [new(thing, Bone.Ground, flight) { Size = [1, 1, 0, 0, 1, 1], Turn = [0, 180, 360, 0, 0, 0] }],
+        Things = [new(thing, Bone.Ground, flight) { Size = [1.3f, 1.3f, 0, 0, 1.3f, 1.3f], Turn = [0, 180, 360, 0, 0, 0] }],
     };
 }

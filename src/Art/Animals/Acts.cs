@@ -10,15 +10,18 @@ internal static partial class Acts
     private static readonly Thing Hearts = Rising(Props.Heart, Bone.Head, 52, -22, 66, -66) with { Copies = 2, Size = [.9f] };
     private static readonly Thing Waterline = new(Props.Water, Bone.Shadow) { Size = [1, 1.06f] };
 
-    public static Act Of(Breed breed, Pose pose, Prop prop, Mood mood, bool showsBelly)
+    public static Act Of(Breed breed, Pose pose, Prop prop, Mood mood, IReadOnlyList<Costume> costumes)
     {
         var act = Resting(pose) ?? Everyday(pose) ?? WithProp(pose) ?? OnFurniture(pose) ?? InTheWild(pose)
             ?? throw new ArgumentOutOfRangeException(nameof(pose), pose, "The pose has no act.");
-        if (showsBelly && pose is Pose.Sit or Pose.Proud)
+        if (pose is Pose.Sit or Pose.Proud && costumes.Any(costume => costume.IsOnBelly))
             act = act with { Posture = Teddy, Near = [31, -23], Far = [-33, -25] };
         else if (pose == Pose.Sit && (breed.Snout == Snout.Nibbler || breed.Tail == Tail.None))
             act = act with { Posture = Teddy, Near = [4, -27], Far = [-13, -25] };
-        act = Holding(act, prop);
+        else if (act.Posture == Sitting && (breed.Build != Build.Long || act.Far.Length == 0))
+            act = act with { Posture = SittingOf(breed) };
+        var hasHat = costumes.Any(costume => (costume.Hat ?? costume.Cap ?? costume.Hood) != null);
+        act = Holding(act, pose == Pose.Pamper && hasHat ? Prop.None : prop);
         return InMood(pose is Pose.Window or Pose.WindowReaching ? AtTheWindow(act, mood) : act, mood);
     }
 
@@ -53,17 +56,18 @@ internal static partial class Acts
     {
         Mood.Happy => act with
         {
-            Seconds = 1.8f, Lean = [-4, 4], Tilt = [-4, 4], Near = [48, -42, 50, -33, 48, -42, 50, -33], ShowsPads = true,
+            Seconds = 1.8f, Lean = [-4, 4], Tilt = [-4, 4], Near = [52, -46, 54, -38, 52, -46, 54, -38], ShowsPads = true,
         },
-        Mood.Eager => act with { Seconds = 1.2f, Shift = [0, -3, 0, 0, 0, -3, 0, 0], Near = [9, -27], Far = [-9, -27] },
-        Mood.Love => act with { Tilt = [-7, 7], Near = [31, -45], Far = [-31, -45] },
+        Mood.Eager => act with { Seconds = 1.2f, Shift = [0, -3, 0, 0, 0, -3, 0, 0], Near = [8, -20], Far = [-8, -20] },
+        Mood.Love => act with { Posture = OnBothElbows, Tilt = [-7, 7], Near = [27, -43], Far = [-27, -43] },
         Mood.Impatient => act with
         {
-            Seconds = .5f, Tilt = [10], Head = [2, 4], Near = [31, -43], Far = [-20, 1, -21, -6], Fidget = .3f,
+            Posture = OnOneElbow, Seconds = .5f, Tilt = [10], Head = [2, 3], Near = [29, -41], Far = [-8, -1, -8, -6],
+            Fidget = .3f,
         },
-        Mood.Upset => act with { Head = [0, 7], Tilt = [-4, -2], Near = [10, -30], Far = [-10, -30] },
-        Mood.Angry => act with { Seconds = .6f, Head = [0, 4], Near = [24, 1, 34, -16], Far = [-34, -16, -24, 1], Tilt = [-3, 3] },
-        Mood.Shocked => act with { Shift = [0, -4], Near = [46, -41], Far = [-46, -41], ShowsPads = true },
+        Mood.Upset => act with { Head = [0, 7], Tilt = [-4, -2], Near = [8, -2], Far = [-8, -2] },
+        Mood.Angry => act with { Seconds = .6f, Head = [0, 4], Near = [-7, -7], Far = [8, -15], Tilt = [-3, 3] },
+        Mood.Shocked => act with { Shift = [0, -4], Near = [50, -43], Far = [-50, -43], ShowsPads = true },
         _ => act,
     };
 
@@ -72,57 +76,65 @@ internal static partial class Acts
         Pose.Sit => new(Sitting, 5) { Tilt = [-3, 3] },
         Pose.Stand => new(Standing),
         Pose.Beg => new(Upright, 1.4f) { Near = [3, -31, 3, -27], Far = [-12, -25, -11, -28], Tilt = [6], Lean = [-2, 2] },
-        Pose.Sleep => Asleep(Lying) with { Head = [-2, 9], Tilt = [-9], Tail = [22] },
+        Pose.Sleep => Asleep(Lying) with { Head = [-2, 9], Tilt = [-9], Tail = [34] },
         Pose.Curl => Asleep(Curled),
-        Pose.Sun => new(Supine, 3) { Eyes = [Eyes.Happy], NearFoot = [33, 12, 36, 6], Fidget = .3f },
-        Pose.Hammock => Asleep(Supine with { Lean = -74, Tilt = 48, Offset = new(18, -6), Tail = (-8, 6, 72), Shadow = default }) with
+        Pose.Sun => new(Supine, 3)
         {
-            Near = [16, -18], NearFoot = [20, 20], FarFoot = [32, 8], Lean = [-2, 2],
-            Things = [Snores with { At = [30, -82, 46, -114] }],
+            Near = [37, -27, 36, -22], NearFoot = [31, 9, 33, 4], Eyes = [Eyes.Happy], Fidget = .3f,
+        },
+        Pose.Hammock => Asleep(Supine with { Lean = -74, Tilt = 48, Offset = new(14, -8), Shadow = default }) with
+        {
+            Near = [15, -18], NearFoot = [25, 16], FarFoot = [0, 23], Lean = [-2, 2],
+            Things = [Snores with { At = [20, -74, 38, -106] }],
         },
         Pose.Lean => new(Leaning, 4) { Tilt = [-4, 4] },
         Pose.Window => new(AtWindow),
         Pose.WindowReaching => new(AtWindow) { HidesNearArm = true },
         Pose.Chair => new(Perched, 1.6f) { NearFoot = [3, 7, -5, 4], FarFoot = [-29, -2, -23, 3] },
-        Pose.Back => new(Behind, 5) { Tilt = [-5, 6] },
-        Pose.Loaf => new(Lying, 8)
+        Pose.Back => new(Behind, 5)
         {
-            Eyes = [Eyes.Open, Eyes.Open, Eyes.Shut], Mouth = [Mouth.Smile], Near = [-9, -4], Far = [-32, -5],
+            Tilt = [9, 3], Lean = [-2, 1], Gaze = [-.7f, -.8f, .8f, 0], Tail = [-8, 10, -8, 10],
+            Things = [new(Props.Butterfly, Bone.Ground, -66, -108, -58, -120, -70, -116) { Turn = [-16, 10, -4], Depth = Depth.InFront }],
         },
-        Pose.Lie => new(Lying, 1.5f) { Tilt = [7], Near = [-17, -2], Far = [-45, -6], Gaze = [-.5f, -.5f], Tail = [-12, 14] },
-        Pose.Sprawl => Asleep(Lying) with
+        Pose.Loaf => new(Loafing, 8) { Eyes = [Eyes.Happy, Eyes.Open, Eyes.Shut], Mouth = [Mouth.Smile], Tilt = [-4, 3] },
+        Pose.Lie => new(Lying, 1.5f) { Head = [0, -8], Tilt = [8], Gaze = [-.5f, -.5f], Tail = [-16, 10] },
+        Pose.Sprawl => Asleep(Sprawling) with
         {
-            Head = [-3, 11], Tilt = [6], Near = [-14, -1], Far = [-60, -6], NearFoot = [60, -4], Mouth = [Mouth.Round, Mouth.Smile],
+            Head = [-3, 11], Tilt = [6], Near = [-24, -2], Far = [-62, -6], Mouth = [Mouth.Round, Mouth.Smile],
         },
         _ => null,
     };
 
     private static Act? Everyday(Pose pose) => pose switch
     {
-        Pose.Walk => Gait(.7f, stride: 7, lift: 5) with { Shift = [0, 1, 0, -3, 0, 1, 0, -3], Tilt = [-4, 4] },
+        Pose.Walk => Gait(.8f, stride: 12, lift: 9) with
+        {
+            Shift = [0, 2, 0, -3, 0, 2, 0, -3], Lean = [2, 0, -2, 0], Head = [0, -1, -1, 3, 0, -1, -1, 3], Tilt = [7, 2, -1, 3],
+            Ears = [-6, 12, -6, 12], Tail = [-14, 0, 14, 0],
+        },
         Pose.Run => new(Standing, .42f)
         {
-            Near = [-26, -14, -8, -4, 6, -9], Far = [-40, -18, -26, -8, -10, -9], NearFoot = [48, -16, 34, -12, 18, -5],
-            FarFoot = [38, -20, 22, -14, 6, -8], Shift = [0, -6, 0, -2, 0, 1], Lean = [3, -4, 1], Wind = [20, 8, 14],
-            Mouth = [Mouth.Open],
+            Near = [-40, -24, -10, -5, 8, -11], Far = [-50, -32, -28, -8, -6, -12], NearFoot = [60, -22, 40, -18, 14, -6],
+            FarFoot = [50, -30, 28, -18, 4, -9], Shift = [0, -6, 0, -2, 0, 1], Lean = [5, -7, 3], Stretch = [.1f, 0, -.12f],
+            Wind = [24, 8, 14], Tail = [36, 10, 20], Mouth = [Mouth.Open],
         },
-        Pose.Groom => new(Sitting, 2.6f)
+        Pose.Groom => new(Hunched, 2.6f)
         {
-            Far = [-27, -52, -26, -46, -27, -52, -26, -46, -37, -62, -33, -56], Tilt = [-11, -8, -11, -8, -16, -12], Head = [0, 3],
-            Eyes = [Eyes.Shut], Mouth = [Mouth.Lick, Mouth.Smile, Mouth.Lick, Mouth.Smile, Mouth.Smile, Mouth.Smile], Fidget = .3f,
+            Far = [-34, -37, -35, -44, -34, -37, -35, -44, -44, -62, -41, -52], Tilt = [-12, -6, -12, -6, -22, -16], IsAtMouth = true,
+            Head = [0, 0, 1, -2, 0, 0, 1, -2, -2, 4, -1, 2], Ears = [12], Tail = [-8, 8], Eyes = [Eyes.Shut], ShowsPads = true,
+            Mouth = [Mouth.Lick, Mouth.Smile, Mouth.Lick, Mouth.Smile, Mouth.Smile, Mouth.Smile], Fidget = .3f,
         },
-        Pose.Stretch => new(Standing, 5)
+        Pose.Stretch => new(Bowing, 5)
         {
-            Lean = [-22, -24, -2, 0], Shift = [3, 3, 5, 3, 0, 0, 0, 0], Tilt = [24, 28, 0, 0],
-            Near = [-30, -3, -32, -3, -12, -4, -12, -4],
-            Far = [-46, -7, -48, -7, -26, -7, -26, -7], Eyes = [Eyes.Shut, Eyes.Shut, Eyes.Open, Eyes.Open],
-            Mouth = [Mouth.Yawn, Mouth.Smile, Mouth.Smile, Mouth.Smile],
+            Stretch = [.08f, .12f, -.04f, -.04f], Shift = [2, 0, 5, 0, 0, -3, 0, -3], Lean = [-1, -3, 5, 5], Tilt = [20, 25, -2, 0],
+            Near = [-46, -4], Far = [-64, -8], Ears = [20, 26, 0, 0], Tail = [-6, -16, 20, 10],
+            Eyes = [Eyes.Shut, Eyes.Shut, Eyes.Open, Eyes.Open], Mouth = [Mouth.Yawn, Mouth.Smile, Mouth.Smile, Mouth.Smile],
         },
-        Pose.Scratch => new(Sitting, .32f)
+        Pose.Scratch => new(Scratching, .32f)
         {
-            NearFoot = [31, -60, 37, -50], Tilt = [24, 27], Lean = [-9], Head = [-3, 2], Eyes = [Eyes.Happy], Mouth = [Mouth.Lick],
-            Ears = [4, 14], Fidget = 0,
-            Things = [new(Props.Itch, Bone.Ground, 50, -68) { Size = [1.1f, .8f], Depth = Depth.InFront }],
+            NearFoot = [22, -58, 31, -48], Tilt = [20, 24], Lean = [-1, 1], Eyes = [Eyes.Happy], Mouth = [Mouth.Lick],
+            Ears = [4, 16], Tail = [-6, 6], Fidget = 0,
+            Things = [new(Props.Itch, Bone.Ground, 42, -72) { Size = [1.1f, .8f], Turn = [-20], Depth = Depth.InFront }],
         },
         Pose.Yawn => new(Teddy, 6)
         {
@@ -130,19 +142,20 @@ internal static partial class Acts
             Tilt = [8, 10, -2, -5, 0], Ears = [18, 22, 0, 0, 0], Eyes = [Eyes.Shut, Eyes.Shut, Eyes.Lidded, Eyes.Open, Eyes.Open],
             Mouth = [Mouth.Yawn, Mouth.Yawn, Mouth.Smile, Mouth.Smile, Mouth.Smile], ShowsPads = true,
         },
-        Pose.Sniff => Nosing(2.4f) with { Head = [-9, 9, -12, 11, -9, 9, -4, 11, -7, 9, 0, 0], Mouth = [Mouth.Smile] },
+        Pose.Sniff => Nosing(2.4f) with { Head = [-3, 4, -6, 6, -3, 4, 0, 6, -2, 4, 3, -8], Mouth = [Mouth.Smile], Near = [-10, -13, -7, -5] },
         Pose.Dig => Nosing(.4f) with
         {
-            Lean = [-17, -15], Head = [-2, 2], Tilt = [10], Near = [-30, -6, -8, -3], Far = [-22, -5, -44, -10], Mouth = [Mouth.Open],
+            Lean = [-5, -3], Head = [2, -9], Tilt = [2], Near = [-30, -7, 4, -8], Far = [-14, -7, -44, -10], Mouth = [Mouth.Open],
+            NearFoot = [42, -5], Tail = [-10, 10],
             Things =
             [
-                new(Props.Mound, Bone.Shadow, -42, 1),
-                Rising(Props.Crumb, Bone.Ground, 10, -8, 78, -10) with { Copies = 4, Arch = 30, Depth = Depth.Behind },
+                new(Props.Mound, Bone.Shadow, -42, 1) { Size = [1.2f] },
+                Rising(Props.Crumb, Bone.Ground, 10, -8, 80, -10) with { Copies = 6, Arch = 38, Size = [1.3f], Depth = Depth.Behind },
             ],
         },
         Pose.Bat => new(Sitting, 1.6f)
         {
-            Far = [-44, -42, -41, -20, -34, -30, -38, -44], Lean = [-3, -7, -3, 0], Tilt = [-8], Gaze = [-1, .8f], ShowsPads = true,
+            Far = [-50, -38, -44, -20, -36, -28, -42, -44], Lean = [-7, -10, -4, 0], Tilt = [-8], Gaze = [-1, .8f], ShowsPads = true,
             Things =
             [
                 new(Props.Yarn, Bone.Ground, -52, -12, -52, -12, -64, -12, -57, -12) { Turn = [0, 0, -55, -22], Depth = Depth.UnderHead },
@@ -157,18 +170,23 @@ internal static partial class Acts
         },
         Pose.Wave => new(Upright, .7f)
         {
-            Far = [-44, -54, -46, -42], Tilt = [7], Lean = [3, 1], Mouth = [Mouth.Open], ShowsPads = true,
+            Far = [-46, -58, -49, -45], Near = [22, -19], Tilt = [7], Lean = [8, 5], FarFoot = [-21, -10], Mouth = [Mouth.Open], ShowsPads = true,
         },
-        Pose.Cheer => HandsUp(.6f) with { Shift = [0, -5, 0, 2], Ears = [10, -8], Eyes = [Eyes.Happy] },
+        Pose.Cheer => HandsUp(.6f) with
+        {
+            Shift = [0, -9, 0, 3], Stretch = [.07f, -.07f], NearFoot = [22, -15, 14, -5], FarFoot = [-22, -18, -14, -7],
+            Ears = [10, -8], Eyes = [Eyes.Happy],
+        },
         Pose.Dance => HandsUp(1.2f) with
         {
-            Lean = [-9, 9], Near = [40, -56, 38, -30], Far = [-40, -30, -42, -56], NearFoot = [24, -13, 12, -5],
-            FarFoot = [-13, -7, -25, -15],
-            Eyes = [Eyes.Happy], IsOnBeat = true, Things = [Notes],
+            Lean = [-13, 0, 13, 0], Shift = [-4, -3, 0, 3, 4, -3, 0, 3], Stretch = [.06f, -.08f, .06f, -.08f], Tilt = [2, -7, -2, 7],
+            Near = [44, -58, 40, -28], Far = [-42, -28, -45, -58], NearFoot = [33, -20, 14, -5, 12, -5, 14, -5],
+            FarFoot = [-13, -7, -14, -7, -33, -22, -14, -7], Wind = [10, -14, -10, 14], Eyes = [Eyes.Happy], IsOnBeat = true, Things = [Notes],
         },
         Pose.Order => new(Upright, .6f)
         {
-            Near = [16, -53], Far = [-34, -52], Shift = [0, 0, 0, -3], Tilt = [6], Eyes = [Eyes.Shining],
+            Near = [1, -37], Far = [-15, -37], Lean = [-5], Shift = [0, 0, 0, -3], NearFoot = [22, -11, 15, -5],
+            Tilt = [6], Eyes = [Eyes.Shining],
             Mouth = [Mouth.Open], Tail = [-14, 20],
         },
         Pose.Proud => new(Sitting, 6)
@@ -185,19 +203,19 @@ internal static partial class Acts
         Pose.Hold => Hugging(Props.Gift, 3) with { Tilt = [-5, 5] },
         Pose.Lick => new(Teddy, 1.1f)
         {
-            Far = [-38, -28, -39, -24], Tilt = [-3, 3], Head = [-2, 2, 0, 0], Eyes = [Eyes.Happy],
+            IsAtMouth = true, Far = [-36, -28, -37, -24], Tilt = [-3, 3], Head = [-2, 2, 0, 0], Eyes = [Eyes.Happy],
             Mouth = [Mouth.Lick, Mouth.Smile], Fidget = .3f,
             Things = [new(Props.Cone, Bone.FarHand, 0, -6) { Turn = [10, 2], Size = [1.1f] }],
         },
         Pose.Nibble => Hugging(Props.Cookie, .5f) with
         {
-            Near = [5, -32], Far = [-31, -33], Head = [0, 3, 0, 1], Tilt = [-3], Eyes = [Eyes.Happy],
+            IsAtMouth = true, Near = [5, -32], Far = [-31, -33], Head = [0, 3, 0, 1], Tilt = [-3], Eyes = [Eyes.Happy],
             Mouth = [Mouth.Smile, Mouth.Round],
         },
         Pose.Drink => new(Teddy, 5)
         {
             Near = [5, -27, 5, -27, 2, -40, 2, -40], Far = [-29, -28, -29, -28, -32, -41, -32, -41], Tilt = [-3, 0, 5, 8],
-            Eyes = [Eyes.Open, Eyes.Happy, Eyes.Shut, Eyes.Shut], Mouth = [Mouth.Smile], Fidget = .3f,
+            Eyes = [Eyes.Open, Eyes.Happy, Eyes.Shut, Eyes.Shut], Mouth = [Mouth.Smile], Fidget = .3f, IsAtMouth = true,
             Things = [new(Props.Cup, Bone.NearHand, -17, -3) { Turn = [0, 0, 8, 14], Size = [1.1f] }],
         },
         Pose.Read => Hugging(Props.Book, 4) with
@@ -206,7 +224,7 @@ internal static partial class Acts
             Gaze = [-.8f, 1, .3f, 1, -.8f, 1, .3f, 1], Mouth = [Mouth.Smile],
             Things = [new(Props.Book, Bone.NearHand, -26, -4) { Turn = [2], Size = [1.1f] }],
         },
-        Pose.Eat => Nosing(.6f) with { Head = [-9, 13, -9, 9], Eyes = [Eyes.Happy], Mouth = [Mouth.Lick, Mouth.Smile],
+        Pose.Eat => Nosing(.6f) with { Head = [0, 5, 0, 1], Eyes = [Eyes.Happy], Mouth = [Mouth.Lick, Mouth.Smile],
             Tail = [-10, 14] },
         _ => null,
     };
@@ -216,14 +234,11 @@ internal static partial class Acts
         Eyes = [Eyes.Shut], Mouth = [Mouth.Smile], Fidget = .1f, Things = [Snores],
     };
 
-    private static Act Nosing(float seconds) => new(Standing, seconds)
-    {
-        Lean = [-10], Shift = [0, 1], Tilt = [-4], Gaze = [-.5f, 1], Fidget = .5f,
-    };
+    private static Act Nosing(float seconds) => new(Stooping, seconds) { Tilt = [-12], Gaze = [-.5f, 1], Fidget = .5f };
 
     private static Act HandsUp(float seconds) => new(Upright, seconds)
     {
-        Near = [41, -56, 42, -48], Far = [-43, -56, -44, -48], Mouth = [Mouth.Open], ShowsPads = true,
+        Near = [44, -58, 44, -48], Far = [-46, -58, -46, -48], Mouth = [Mouth.Open], ShowsPads = true,
     };
 
     private static Act Hugging(Piece prop, float seconds) => new(Teddy, seconds)

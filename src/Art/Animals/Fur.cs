@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Art;
@@ -8,7 +9,7 @@ internal static class Fur
     private static readonly SKColor Shade = Tone.Hex("A8527A").Opacity(.17f);
 
     public static SKColor LineOf(SKColor fur) =>
-        fur.Shade(1).Mix(Tone.Hex("4A2A2C"), IsDark(fur) ? .45f : .72f).Shade(IsDark(fur) ? .5f : 0);
+        fur.Shade(1).Mix(Tone.Hex("4A2A2C"), IsDark(fur) ? .45f : .62f).Shade(IsDark(fur) ? .5f : 0);
 
     public static bool IsDark(SKColor fur) => fur.Red * .3f + fur.Green * .59f + fur.Blue * .11f < 104;
 
@@ -17,12 +18,17 @@ internal static class Fur
     public static SKPath With(this SKPath path, SKPath other) => path.Op(other, SKPathOp.Union) ?? path;
 
     /// <summary>Flat colour, the markings, a crescent of shade at the lower right, and the line.</summary>
-    public static void Part(
-        this Pen pen, SKPath path, SKColor fur, Action? marks = null, float shade = 4.5f, float lineWidth = Rig.LineWidth)
+    public static void Part(this Pen pen, SKPath path, SKColor fur, Action? marks = null, float shade = 4.5f)
     {
         pen.Flat(path, fur, marks, shade);
-        pen.Line(path, LineOf(fur), lineWidth);
+        pen.Outline(path, fur);
     }
+
+    public static float OutlineWidth(this Pen pen) => pen is CloseUpPen ? 1.1f : 1.9f;
+
+    /// <summary>A line that is drawn behind its fill needs twice the weight, since half of it is covered.</summary>
+    public static void Outline(this Pen pen, SKPath path, SKColor fur, float weight = 1) =>
+        pen.Line(path, LineOf(fur), pen.OutlineWidth() * weight);
 
     public static void Flat(this Pen pen, SKPath path, SKColor fur, Action? marks = null, float shade = 4.5f)
     {
@@ -53,7 +59,16 @@ internal static class Fur
     }
 
     /// <summary>A band with round ends along a curve; the radii are spread evenly along it.</summary>
-    public static SKPath Tube(float[] curve, params float[] radii)
+    public static SKPath Tube(float[] curve, params float[] radii) => Tube(curve, share => Along(radii, share));
+
+    /// <summary>Interpolates between values that are spread evenly from 0 to 1.</summary>
+    public static float Along(float[] values, float share)
+    {
+        var place = MathF.Min((values.Length - 1) * share, values.Length - 1.001f);
+        return float.Lerp(values[(int)place], values[(int)place + 1], place % 1);
+    }
+
+    public static SKPath Tube(float[] curve, Func<float, float> radiusAt)
     {
         const int steps = 12;
         using var line = Paths.Curve(false, curve);
@@ -62,8 +77,7 @@ internal static class Fur
         for (var i = 0; i <= steps; i++)
         {
             measure.GetPositionAndTangent(measure.Length * i / steps, out var at, out var along);
-            var place = MathF.Min((radii.Length - 1f) * i / steps, radii.Length - 1.001f);
-            var r = float.Lerp(radii[(int)place], radii[(int)place + 1], place % 1);
+            var r = radiusAt((float)i / steps);
             SKPoint Rim(float ahead, float aside) =>
                 new(at.X + (along.X * ahead + along.Y * aside) * r, at.Y + (along.Y * ahead - along.X * aside) * r);
             if (i == 0)
@@ -81,6 +95,33 @@ internal static class Fur
     {
         var sag = (tipX < x ? -1 : 1) * .16f;
         return Tube([x, y, (x + tipX) / 2 - (tipY - y) * sag, (y + tipY) / 2 + (tipX - x) * sag, tipX, tipY], width, width * .72f, 1.8f);
+    }
+
+    /// <summary>The contour with soft locks that are combed downwards. Its top stays almost smooth.</summary>
+    public static SKPath Shaggy(SKPath path, float width, float depth)
+    {
+        using var measure = new SKPathMeasure(path, true);
+        var count = Math.Max(6, (int)(measure.Length / width));
+        measure.GetPositionAndTangent(0, out var start, out var along);
+        var side = path.Contains(start.X + along.Y * 2, start.Y - along.X * 2) ? -1 : 1;
+        var goal = new Vector2(path.Bounds.MidX, 400);
+        using var locks = new SKPathBuilder();
+        locks.MoveTo(start);
+        for (var i = 0; i < count; i++)
+        {
+            var (from, to) = (Place(i), Place(i + 1));
+            var normal = new Vector2(to.Y - from.Y, from.X - to.X) * side / Vector2.Distance(from, to);
+            var exposure = Math.Clamp(1.3f + normal.Y * 1.2f, .1f, 1);
+            var reach = normal * depth * (i % 2 == 0 ? 1.15f : .8f) * exposure;
+            var isForward = Vector2.Distance(to, goal) < Vector2.Distance(from, goal);
+            var (root, end) = isForward ? (from, to) : (to, from);
+            var (bulge, tip) = (Vector2.Lerp(root, end, .4f) + reach * .8f + normal, end + (end - root) * .3f + reach * 2);
+            locks.CubicTo(isForward ? bulge : tip, isForward ? tip : bulge, to);
+        }
+        locks.Close();
+        return locks.Detach();
+
+        Vector2 Place(int index) => measure.GetPosition(measure.Length * (index % count) / count);
     }
 
     public static SKPath Spiky(SKPath path, float width, float length)

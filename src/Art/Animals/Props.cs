@@ -270,6 +270,16 @@ internal static class Props
 
     public static readonly Piece Crumb = Effect("Crumb", pen => Solid(pen, Paths.Oval(0, 0, 3.6f, 3), Hex("E3B877")));
 
+    public static readonly Piece Butterfly = Effect("Butterfly", pen =>
+    {
+        foreach (var s in Paths.Sides)
+        {
+            Solid(pen, Paths.Blob(0, 1, 7 * s, 1, 8 * s, 7, 3 * s, 8), Orange);
+            Solid(pen, Paths.Blob(0, 0, 4 * s, -8, 11 * s, -9, 10 * s, -1), Sun, () => pen.Oval(7 * s, -5, 1.6f, 1.6f, White));
+        }
+        pen.Stroke(Choco, 2.2f, 0, -4, 0, 5);
+    });
+
     public static readonly Piece Itch = Effect("Itch", pen =>
     {
         foreach (var degrees in new[] { -60f, -15, 30 })

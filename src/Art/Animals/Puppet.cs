@@ -18,14 +18,14 @@ public sealed class Puppet
     private readonly Mouth usualMouth;
     private readonly float mirror;
 
-    public Puppet(Breed breed, Pose pose, Facing facing, Prop prop, Mood mood, IReadOnlyList<Costume> costumes)
+    public Puppet(Breed breed, Pose pose, Facing facing, Prop prop, Mood mood, IReadOnlyList<Costume> costumes, bool isCloseUp)
     {
         Breed = breed;
-        act = Acts.Of(breed, pose, prop, mood, showsBelly: costumes.Any(costume => costume.IsOnBelly));
+        act = Acts.Of(breed, pose, prop, mood, costumes);
         mirror = facing == Facing.Right ? -1 : 1;
-        var turn = facing == Facing.Front || act.Posture.IsFromBehind ? 0 : 1;
+        var turn = facing == Facing.Front && !act.Posture.IsFromBehind ? 0 : 1;
         skeleton = new(breed, act, turn);
-        var rig = new Rig(breed, act, skeleton, turn, costumes);
+        var rig = new Rig(breed, act, skeleton, turn, costumes, isCloseUp);
         (attachments, FrontStart, usualMouth) = ([.. rig.Attachments], rig.FrontStart, rig.UsualMouth);
         HeadPieces = rig.HeadPieces;
         Pieces = [.. attachments.Select(attachment => attachment.Piece)];

@@ -11,18 +11,27 @@ internal sealed partial class Rig
 
     private Vector2 NeckPoint => posture.Fit(breed, posture.Neck);
 
-    private float ChestSize => posture.IsLevel || posture.IsCut || posture.IsBellyUp ? .72f : .92f;
+    /// <summary>Just behind a head that is held low.</summary>
+    private Vector2 Shoulders => new(posture.Head.X + 40, Fit(0, MathF.Min(posture.Spine.Y, posture.Neck.Y) - 3).Y);
+
+    private float ChestSize => posture.IsLevel || posture.IsCut ? .72f : .92f;
 
     private void WearOnBack()
     {
         foreach (var costume in costumes.Where(costume => costume.Cloak != null))
             Add(Bone.Body, Cut($"{costume.Key} cloak {posture.Name}", BodyBounds, pen => AboveEdge(pen, () => DrawCloak(pen, costume))));
-        var place = posture.IsLevel
-            ? Skeleton.Place(Fit(17, posture.IsOnAllFours ? -50 : -42), 14, .62f, .7f)
-            : Skeleton.Place(NeckPoint + new Vector2(posture.IsFromBehind ? 0 : 8, posture.IsCut ? -2 : 14), 0, breed.Plump);
+        Wear("back", costume => costume.Back, Bone.Body, BackPlace());
+    }
+
+    private Matrix3x2 BackPlace()
+    {
+        if (posture.IsLevel)
+            return Skeleton.Place(Fit(20, posture.Spine.Y - 17), posture.Spine.Turn + 104, .62f, .7f);
         if (posture.IsBellyUp)
-            place = Skeleton.Place(new(-12, -20), 90, .9f, .5f);
-        Wear("back", costume => costume.Back, Bone.Body, place);
+            return Skeleton.Place(Fit(5, -30), 0, breed.Plump * .9f, .9f);
+        if (posture.GrowsWithLegs && posture.Spine.Turn < -30)
+            return Skeleton.Place(Fit(13, -48), 24, .7f, .8f);
+        return Skeleton.Place(NeckPoint + new Vector2(posture.IsFromBehind ? 0 : 10, posture.IsCut ? -2 : 14), 0, breed.Plump);
     }
 
     private void DrawCloak(Pen pen, Costume costume)
@@ -32,7 +41,7 @@ internal sealed partial class Rig
         var (middle, drop) = posture.IsOnAllFours ? (6, 26) : (20, 35);
         using var cloak = posture.IsLevel
             ? torso.Op(Paths.Oval(middle, Fit(0, -48).Y, 38 * breed.Long, drop), SKPathOp.Intersect)
-            : posture.IsBellyUp ? Paths.Poly(9, -22, y, 16, y, 10, 22, -33, 28)
+            : posture.IsBellyUp ? Paths.Poly(12, -18, y, 22, y, 36 * p, 4, 0, 22, -31 * p, 14)
             : Paths.Poly(9, x - 22 * p, y - 4, x + 27 * p, y - 4, x + 50 * p, y + 45, x + 4, y + 48, x - 38 * p, y + 43);
         Cover(pen, cloak, costume, () => pen.At(cloak.Bounds.MidX, cloak.Bounds.MidY, 0, 1.2f, () => costume.Cloak!(pen, breed)));
     }
@@ -46,7 +55,7 @@ internal sealed partial class Rig
         }
         if (posture.IsCut)
             return;
-        var width = posture.IsLevel || posture.IsBellyUp ? .8f : breed.Plump;
+        var width = posture.IsLevel ? .8f : breed.Plump;
         var spine = Skeleton.Place(Fit(posture.Spine.X, posture.Spine.Y), posture.Spine.Turn, width);
         Wear("waist", costume => costume.Waist, Bone.Body, Matrix3x2.CreateTranslation(0, 10) * spine);
     }
@@ -56,21 +65,20 @@ internal sealed partial class Rig
         OnSpine(pen, () => costume.Body!(pen, breed));
         if (costume.Front is not { } print || posture.IsFromBehind)
             return;
-        var middle = Fit(posture.Spine.X + (posture.IsLevel ? 6 : posture.IsBellyUp ? 8 : -5 * turn), posture.Spine.Y + (posture.IsLevel ? 0 : 5));
+        var middle = Fit(posture.Spine.X + (posture.IsLevel ? 6 : -5 * turn), posture.Spine.Y + (posture.IsLevel ? 0 : 5));
         pen.At(middle.X, middle.Y, 0, posture.IsLevel ? .8f : 1, () => print(pen, breed));
     }
 
     /// <summary>Like the arm, a sleeve has no line at the shoulder, so the garment has one outline.</summary>
-    private void WearOnArm(Bone arm, int bend)
+    private void WearOnArm(Bone arm, LimbShape shape)
     {
-        var length = skeleton.LengthOf(arm);
         foreach (var costume in costumes.Where(costume => costume.Sleeve != null))
         {
-            Add(arm, Cut($"{costume.Key} sleeve {length} {bend}", new(-22, -16, 22, length + 8), pen =>
+            Add(arm, Cut($"{costume.Key} sleeve {shape}", shape.Bounds, pen =>
             {
-                using var sleeve = LimbOutline(length, bend);
-                pen.Inside(sleeve.With(Paths.Rect(-22, 2, 44, length + 6, 0)), () => Cover(
-                    pen, sleeve, costume, () => pen.At(0, 0, 0, 1.2f, length / 30, () => costume.Sleeve!(pen, breed))));
+                using var sleeve = Outline(shape, _ => 0);
+                pen.Inside(sleeve.With(Paths.Rect(-40, 2, 80, shape.Length + 6, 0)), () => Cover(
+                    pen, sleeve, costume, () => pen.At(shape.Bend / 2, 0, 0, 1.5f, shape.Length / 30, () => costume.Sleeve!(pen, breed))));
             }));
         }
     }
@@ -85,36 +93,33 @@ internal sealed partial class Rig
     }
 
     private void WearOnFoot(Bone foot) =>
-        Wear("shoe", costume => costume.Shoe, foot, Skeleton.Place(default, posture.IsBellyUp ? -90 : 0, Girth, Girth));
+        Wear("shoe", costume => costume.Shoe, foot, Skeleton.Place(default, posture.IsBellyUp ? 40 : 0, Girth, Girth));
 
     private void WearOnNeck()
     {
-        var width = posture.IsLevel ? .92f : posture.IsBellyUp ? .78f : (1 + breed.Plump) / 2;
-        var place = posture.IsLevel && !posture.IsOnAllFours
-            ? Skeleton.Place(NeckPoint + new Vector2(27, -9), -66, .75f)
-            : Skeleton.Place(NeckPoint + new Vector2(posture.IsBellyUp ? 4 : 1, 3), posture.IsLevel ? -14 : 0, width);
+        var width = posture.IsLevel ? .92f : (1 + breed.Plump) / 2;
+        var place = posture.IsHeadLow
+            ? Skeleton.Place(Shoulders + new Vector2(-7, 1), -66, .75f)
+            : Skeleton.Place(NeckPoint + new Vector2(1, 3), posture.IsLevel ? -14 : 0, width);
         Wear("neck", costume => costume.Neck, Bone.Body, place);
     }
 
     private void WearOnChest()
     {
-        var place = posture.IsLevel && !posture.IsOnAllFours
-            ? Skeleton.Place(NeckPoint + new Vector2(34, -10), -62, .75f, .75f)
-            : Skeleton.Place(NeckPoint + new Vector2(posture.IsBellyUp ? 7 : -3 * turn, 12), 0, ChestSize, ChestSize);
+        var place = posture.IsHeadLow
+            ? Skeleton.Place(Shoulders, -62, .75f, .75f)
+            : Skeleton.Place(NeckPoint + new Vector2(-3 * turn, 12), 0, ChestSize, ChestSize);
         Wear("chest", costume => costume.Chest, Bone.Body, place);
     }
 
     private void WearOnHead()
     {
         WearHood();
-        if (!posture.IsFromBehind)
-        {
-            var (left, right) = (TurnedX(-breed.Eyes.X - 1), TurnedX(breed.Eyes.X + 1));
-            var (between, size) = (new Vector2((left + right) / 2, breed.Eyes.Y), (right - left) / 40);
-            Wear("face", costume => costume.Face, Bone.Muzzle, Skeleton.Place(new(Look, 17), 0, 1 - .1f * turn));
-            Wear("eyes", costume => costume.Eyes, Bone.Eyes, Skeleton.Place(between, 0, size, (1 + size) / 2));
-            WearInMouth();
-        }
+        var (left, right) = (TurnedX(-breed.Eyes.X - 1), TurnedX(breed.Eyes.X + 1));
+        var (between, size) = (new Vector2((left + right) / 2, breed.Eyes.Y), (right - left) / 40);
+        Wear("face", costume => costume.Face, Bone.Muzzle, Skeleton.Place(new(Look, 17), 0, 1 - .1f * turn));
+        Wear("eyes", costume => costume.Eyes, Bone.Eyes, Skeleton.Place(between, 0, size, (1 + size) / 2));
+        WearInMouth();
         WearOnEars();
         var (width, top) = (MathF.Max(breed.Skull[2] / 24, .85f), breed.Skull[1] + (breed.Coat == Coat.Curly ? 3 : 6));
         var (crown, height, cap) = (new Vector2(-2 * turn, top), (1 + width) / 2, breed.Ear.Hangs ? 1 : .76f);
@@ -123,35 +128,29 @@ internal sealed partial class Rig
     }
 
     private void WearInMouth() => Wear("mouth", costume => costume.Mouth, Bone.Muzzle,
-        Skeleton.Place(new(NoseX, NoseY + 14), 0, posture.IsFromBehind ? 1 : -1));
+        Skeleton.Place(new(NoseX + (ShowsProfile ? 6 : 0), NoseY + 14), 0, -1));
 
     private void WearOnEars()
     {
-        var (root, side) = (breed.Ear.Root, posture.IsFromBehind ? -1 : 1);
-        var near = new Vector2((root.X - 4 * turn) * side, root.Y - 2);
-        Wear("near ear", costume => costume.NearEar, Bone.Head, Skeleton.Place(near, 12 * side, side));
-        Wear("far ear", costume => costume.FarEar, Bone.Head, Skeleton.Place(new(-root.X * side, root.Y - 2), -12 * side, -side));
+        var root = breed.Ear.Root;
+        Wear("near ear", costume => costume.NearEar, Bone.Head, Skeleton.Place(new(root.X - 4 * turn, root.Y - 2), 12));
+        Wear("far ear", costume => costume.FarEar, Bone.Head, Skeleton.Place(new(-root.X, root.Y - 2), -12, -1));
     }
 
-    /// <summary>From behind, only what stands out of the hood is seen of its trim.</summary>
     private void WearHood()
     {
-        if (posture.IsFromBehind)
-            Wear("trim", costume => costume.HoodTrim, Bone.Head, Matrix3x2.CreateScale(-1, 1));
         foreach (var costume in costumes.Where(costume => costume.Hood != null))
             Add(Bone.Head, Cut($"{costume.Key} hood {View}", SlotBounds, pen => DrawHood(pen, costume)));
-        if (!posture.IsFromBehind)
-            Wear("trim", costume => costume.HoodTrim, Bone.Head, Matrix3x2.CreateTranslation(Look * .3f, 0));
+        Wear("trim", costume => costume.HoodTrim, Bone.Head, Matrix3x2.CreateTranslation(Look * .3f, 0));
     }
 
     private void DrawHood(Pen pen, Costume costume)
     {
         using var face = Paths.Oval(Look * .5f, 9, MathF.Max(HalfWidth * .88f, 39), 34);
-        using var opening = breed.Snout == Snout.Dog ? face.With(Paths.Grow(Muzzle(), 2)) : new SKPath(face);
+        using var opening = breed.Snout == Snout.Dog ? face.With(Paths.Grow(Muzzle(), ShowsProfile ? 4 : 2)) : new SKPath(face);
         Cover(pen, costume.HoodShape!, costume, () =>
         {
-            if (!posture.IsFromBehind)
-                pen.Canvas.ClipPath(opening, SKClipOperation.Difference, antialias: true);
+            pen.Canvas.ClipPath(opening, SKClipOperation.Difference, antialias: true);
             costume.Hood!(pen, breed);
         });
     }
@@ -161,7 +160,10 @@ internal sealed partial class Rig
         foreach (var costume in costumes)
         {
             if (drawingOf(costume) is { } draw)
-                Add(bone, Piece.Outlined($"{breed.Key}/{costume.Key} {slot}", SlotBounds, pen => draw(pen, breed)), place);
+            {
+                Add(bone, Cut($"{costume.Key} {slot}", SlotBounds, pen =>
+                    Finish.Outlined(pen.Canvas, pen.OutlineWidth() * .68f, SlotBounds, () => draw(pen, breed))), place);
+            }
         }
     }
 
@@ -169,6 +171,6 @@ internal sealed partial class Rig
     private static void Cover(Pen pen, SKPath part, Costume costume, Action draw)
     {
         using var cloth = Paths.Grow(costume.Woolly ? Paths.Fluffy(part, 13, .3f) : part, .3f);
-        Finish.Outlined(pen.Canvas, 2.1f, SKRect.Inflate(cloth.Bounds, 5, 5), () => pen.Inside(cloth, draw));
+        Finish.Outlined(pen.Canvas, pen.OutlineWidth(), SKRect.Inflate(cloth.Bounds, 5, 5), () => pen.Inside(cloth, draw));
     }
 }

@@ -32,6 +32,9 @@ internal sealed class Skeleton
         ? MathF.Min((breed.Size + 2.2f) / 3, 150 / (76 - breed.Ear.Outer.Bounds.Top * posture.HeadSize))
         : breed.Size;
 
+    /// <summary>A hanging far ear moves behind the head, so that a long muzzle stands out in front of it.</summary>
+    private float FarEarShift => breed.HasLongMuzzle ? 4 : -2;
+
     /// <summary>The length at which a limb is drawn; it is stretched to reach its paw.</summary>
     public float LengthOf(Bone limb) => lengths[limb - Bone.NearArm];
 
@@ -43,7 +46,7 @@ internal sealed class Skeleton
         var hop = posture.IsCut ? 0 : motion.Hop;
         var squash = motion.Squash - (posture.IsCut ? motion.Hop * .1f : 0);
         var ground = Place(new(0, -hop * HopHeight), 0, 1 + squash * .7f, 1 - squash) * CreateScale(Size);
-        var body = BodyAt(phase, motion.Breath);
+        var body = BodyAt(phase, motion.Breath) * CreateRotation(hop * .2f, posture.Pivot);
         bones[(int)Bone.Shadow] = CreateScale(Size * (1 - hop * .25f));
         bones[(int)Bone.Ground] = ground;
         bones[(int)Bone.Body] = body * ground;
@@ -54,13 +57,23 @@ internal sealed class Skeleton
         for (var limb = Bone.NearArm; limb <= Bone.FarLeg; limb++)
         {
             var (joint, paw, follows) = Reach(limb, phase, body);
+            paw += hop * InAir(limb);
             var way = paw - joint;
             var degrees = float.RadiansToDegrees(MathF.Atan2(-way.X, way.Y));
             var stretch = MathF.Max(way.Length() / LengthOf(limb), LeastStretch);
             bones[(int)limb] = CreateTranslation(0, -LengthOf(limb)) * Place(paw, degrees, 1, stretch) * ground;
-            bones[(int)limb + 4] = Place(paw, follows ? LeanAt(phase) : 0) * ground;
+            bones[(int)limb + 4] = Place(paw, follows ? LeanAt(phase) : hop * -40) * ground;
         }
     }
+
+    /// <summary>Where a paw goes at the top of a hop: the forelegs fly up and the hind legs trail.</summary>
+    private Vector2 InAir(Bone limb) => limb switch
+    {
+        Bone.NearArm when !posture.HasFreeHands => new(-14, -16),
+        Bone.FarArm when !posture.HasFreeHands => new(-19, -25),
+        Bone.NearLeg or Bone.FarLeg => new(3, 4),
+        _ => default,
+    };
 
     private void SolveHead(in Motion motion, float phase, in Matrix3x2 body, in Matrix3x2 ground, Span<Matrix3x2> bones)
     {
@@ -68,12 +81,14 @@ internal sealed class Skeleton
         var nod = motion.Nod * act.Fidget;
         var tilt = posture.Tilt + act.Tilt.At(phase) + nod + LeanAt(phase) + gaze.X * 3 * (1 - turn);
         var neck = Vector2.Transform(Fit(posture.Neck) + act.Head.PointAt(phase), body) + gaze * new Vector2(2.5f, 1.5f);
-        var size = posture.HeadSize * breed.Head;
-        var head = Place((posture.Head - posture.Neck) * breed.Head, 0, size, size) * Place(neck, tilt) * ground;
+        var share = posture.Name == Posture.AtWindow.Name ? 1 : breed.Head;
+        var size = posture.HeadSize * share;
+        var head = Place((posture.Head - posture.Neck) * share, 0, size, size) * Place(neck, tilt) * ground;
 
         // A turned face has less room on its far side.
         var shift = gaze * new Vector2(gaze.X < 0 ? 4 - 2.5f * turn : 4, 3);
         bones[(int)Bone.Head] = head;
+        bones[(int)Bone.Lips] = CreateTranslation(-breed.MuzzleReach * turn * .75f, 0) * head;
         bones[(int)Bone.Eyes] = CreateTranslation(shift) * head;
         bones[(int)Bone.Pupils] = CreateTranslation(shift + gaze * 1.5f) * head;
         bones[(int)Bone.Muzzle] = CreateTranslation(shift * .8f + new Vector2(motion.Chew * .8f, MathF.Abs(motion.Chew))) * head;
@@ -90,7 +105,7 @@ internal sealed class Skeleton
             ? spread * (spread > 0 ? .3f : .9f) - flick - (wind + tilt * .35f) * side
             : spread + flick + wind * side;
         var inset = ear.Hangs ? MathF.Max(0, 40 - breed.Skull[4]) * .8f : 0;
-        var x = (ear.Root.X - inset) * side + turn * (side > 0 ? ear.Hangs ? -1 : -4 : ear.Hangs ? -2 : 1);
+        var x = (ear.Root.X - inset) * side + turn * (side > 0 ? ear.Hangs ? -1 : -4 : ear.Hangs ? FarEarShift : 1);
         return CreateTranslation(-ear.Root.X, -ear.Root.Y) * Place(default, degrees)
             * Place(new(x, ear.Root.Y), 0, side * (side < 0 ? 1 - .14f * turn : 1));
     }
@@ -102,6 +117,8 @@ internal sealed class Skeleton
     {
         var (shift, lean) = (posture.Offset + act.Shift.PointAt(phase), float.DegreesToRadians(LeanAt(phase)));
         var swell = CreateScale(1 + breath * .015f, 1 + breath * (posture.IsLevel ? .05f : .035f));
+        var (along, across) = (1 + act.Stretch.At(phase), 1 - act.Stretch.At(phase) * .5f);
+        swell *= posture.IsLevel ? CreateScale(along, across, posture.Pivot) : CreateScale(across, along);
         return posture.IsCut
             ? swell * CreateScale(1, 1 + shift.Y / posture.Neck.Y) * CreateSkew(-lean, 0) * CreateTranslation(shift.X, 0)
             : swell * CreateRotation(lean, posture.Pivot) * CreateTranslation(shift);
@@ -128,6 +145,8 @@ internal sealed class Skeleton
     {
         if (posture.IsLevel)
             return hand;
+        if (act.IsAtMouth && (limb == posture.Far || act.HoldsSomething))
+            return new(hand.X - breed.MuzzleReach * turn * .45f, Fit(hand).Y);
         var reach = act.HoldsSomething ? 0 : Math.Clamp((MathF.Abs(hand.X) - 20) / 12, 0, 1);
         return new(hand.X + (Fit(limb.Joint).X - limb.X) * reach, Fit(hand).Y);
     }

@@ -22,7 +22,7 @@ public sealed class WindowGuest(AnimalView view, AnimalView paws) : Component
 
     public static SceneObject Build(float x, float y)
     {
-        var actor = new Actor(BreedScriptableDictionary.Key.Goldie, Pose.Window) { Facing = Facing.Front };
+        var actor = new Actor(BreedScriptableDictionary.Key.Goldie, Pose.Window) { Facing = Facing.Front, IsCloseUp = true };
         var (view, paws) = (View(AnimalPart.Behind, GuestStation.GuestOrder), View(AnimalPart.Front, PawsOrder));
         return new(nameof(WindowGuest)) { Position = new(x, y), Components = [view, paws, new WindowGuest(view, paws)] };
 

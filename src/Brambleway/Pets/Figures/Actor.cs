@@ -49,11 +49,14 @@ public sealed class Actor(Art.Breed figure, Pose pose = Pose.Sit) : Playable
 
     public bool HasCreamOnNose { get; set; }
 
+    /// <summary>Thins the outlines, for an animal that fills a good part of the screen.</summary>
+    public bool IsCloseUp { get; init; }
+
     public UpdateMode UpdateMode { get; set; }
 
     public IReadOnlyList<Art.Costume> Costumes { get => costumes; init => costumes.AddRange(value); }
 
-    public Puppet Puppet => puppet ??= new(figure, Pose, Facing, Prop, Mood, [.. costumes]);
+    public Puppet Puppet => puppet ??= new(figure, Pose, Facing, Prop, Mood, [.. costumes], IsCloseUp);
 
     public Motion Motion => life.MotionOf((int)Breed) with { Beat = beat, HasCream = HasCreamOnNose };
 

@@ -1,0 +1,251 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>Arms, legs and paws. A limb is drawn from its joint at (0, 0) down to its paw; its front is on the left.</summary>
+internal sealed partial class Rig
+{
+    private static readonly SKRect PawBounds = new(-24, -24, 24, 24);
+
+    private enum Form { Arm, Foreleg, HindLeg, ShortLeg, LooseLeg }
+
+    private SKColor PawFur => breed.Socks ?? breed.Fur;
+
+    /// <summary>The thickness of the limbs.</summary>
+    private float Girth => (breed.Snout == Snout.Nibbler ? .84f : 1) * (1 + (breed.Plump - 1) * .6f);
+
+    private void AddArm(Bone arm)
+    {
+        var shape = ShapeOf(arm);
+        AddLimb(arm, shape, isShaded: arm == Bone.FarArm && posture.IsLevel, ShowsPads(arm));
+        WearOnArm(arm, shape);
+        if (posture.IsOnAllFours || !(posture.HasFreeHands || FirstKeyOf(arm).IsLifted))
+            WearOnFoot(arm + 4);
+    }
+
+    /// <summary>
+    /// A raised arm is drawn again in front of the head, without its shoulder. Only the paw lies in front of a prop, which the
+    /// arm would hide.
+    /// </summary>
+    private void AddForearm(Bone arm)
+    {
+        if (act.HoldsSomething)
+        {
+            Add(arm, Cut("Grip", PawBounds, DrawGrip), Skeleton.Place(new(0, skeleton.LengthOf(arm))));
+            return;
+        }
+        var (shape, showsPads) = (ShapeOf(arm), ShowsPads(arm));
+        Add(arm, Cut($"Forearm {shape} {showsPads}", shape.Bounds, pen =>
+            pen.Faded(new(0, 3), new(0, 5), shape.Bounds, () => DrawLimb(pen, shape, isShaded: false, showsPads))));
+        WearOnArm(arm, shape);
+    }
+
+    private void DrawGrip(Pen pen)
+    {
+        using var paw = PawOf(Form.Arm);
+        pen.Fill(paw, PawFur);
+        pen.Inside(Paths.Rect(-20, -4.5f * Girth, 40, 30, 0), () => pen.Outline(paw, breed.Fur));
+        DrawToes(pen, 0, 7 * Girth, 2.7f * Girth);
+    }
+
+    private (Vector2 Joint, Vector2 Paw, bool IsLifted) FirstKeyOf(Bone arm)
+    {
+        var (limb, keys) = arm == Bone.FarArm ? (posture.Far, act.Far) : (posture.Near, act.Near);
+        return (limb.Joint, keys.PointAt(0, limb.Paw), IsRaised(keys));
+    }
+
+    /// <summary>An arm bends as far as its length requires, with the elbow down and outwards.</summary>
+    private LimbShape ShapeOf(Bone arm)
+    {
+        var (joint, paw, isLifted) = FirstKeyOf(arm);
+        var length = skeleton.LengthOf(arm);
+        if (!isLifted && !posture.HasFreeHands && !posture.RestsOnElbows)
+            return new(Form.Foreleg, length, 0);
+        var way = paw - joint;
+        var outwards = posture.IsLevel ? 1 : MathF.Sign(joint.X);
+        var side = outwards * way.Y * .6f - way.X > 0 ? 1 : -1;
+        var slack = MathF.Sqrt(MathF.Max(0, posture.ArmLength * posture.ArmLength - length * length)) / 2;
+        return new(Form.Arm, length, side * MathF.Round(Math.Clamp(slack, 2.6f, length * .36f)));
+    }
+
+    private bool ShowsPads(Bone arm) => act.ShowsPads && FirstKeyOf(arm) is var (joint, paw, _) && paw.Y < joint.Y;
+
+    private void AddLimb(Bone limb, LimbShape shape, bool isShaded = false, bool showsPads = false) =>
+        Add(limb, Cut($"Limb {shape} {isShaded} {showsPads}", shape.Bounds, pen => DrawLimb(pen, shape, isShaded, showsPads)));
+
+    /// <summary>The outline starts at the joint as a hairline, so that the limb grows out of the body.</summary>
+    private void DrawLimb(Pen pen, LimbShape shape, bool isShaded, bool showsPads)
+    {
+        var line = pen.OutlineWidth();
+        using var paw = PawOf(shape.Form);
+        paw.Transform(SKMatrix.CreateTranslation(0, shape.Length));
+        using var fur = Outline(shape, _ => -line / 2).With(paw);
+        using var ink = Outline(shape, share => line * (Math.Clamp(share * shape.Length / 7, 0, 1) * 1.5f - 1));
+        pen.Fill(ink, Fur.LineOf(breed.Fur));
+        pen.Outline(paw, breed.Fur, 2);
+        pen.Flat(fur, breed.Fur, () => DrawLimbMarks(pen, shape, isShaded), shade: 0);
+        pen.At(0, shape.Length, 0, 1, () => DrawPaw(pen, shape.Form, showsPads));
+    }
+
+    private void DrawLimbMarks(Pen pen, LimbShape shape, bool isShaded)
+    {
+        for (var i = 0; breed.Rings && breed.Socks == null && i < 2; i++)
+        {
+            var y = shape.Length * .55f - i * 7;
+            pen.Stroke(breed.Mark, 2.8f, shape.Bend + 14, y - 2, shape.Bend + 5, y + 1, shape.Bend - 1, y + 1);
+        }
+        if (shape.Form == Form.HindLeg && breed.Pattern != BodyMarks.Saddle && breed.Pattern != BodyMarks.Patches)
+            pen.At(-14, 4, 0, .8f, () => breed.Pattern?.Invoke(pen, breed));
+        pen.Fill(Paths.Fluffy(Paths.Oval(0, shape.Length + 1, 14, 10), 7, .2f), PawFur);
+        if (isShaded)
+            pen.Shadow(Paths.Rect(-40, -20, 80, 100, 0));
+    }
+
+    private void DrawPaw(Pen pen, Form form, bool showsPads)
+    {
+        if (breed.Coat == Coat.Curly && form is (Form.Foreleg or Form.HindLeg))
+            pen.Part(Paths.Fluffy(Paths.Oval(0, -7, 8 * Girth, 4.4f), 7, .36f), breed.Fur, shade: 1.5f);
+        if (showsPads)
+            pen.At(0, 0, 180, Girth, () => DrawPads(pen, 6.2f));
+        else if (form == Form.Arm)
+            DrawToes(pen, 0, 7 * Girth, 2.6f * Girth);
+        else
+            DrawToes(pen, -3.6f * Girth, 5.2f * Girth, 2.2f * Girth);
+    }
+
+    private SKPath PawOf(Form form)
+    {
+        var paw = form is Form.Arm or Form.LooseLeg
+            ? Paths.Oval(0, 0, 7, 6.8f)
+            : Paths.Blob(-9.6f, 1.5f, -6.5f, -3.6f, 1, -5, 5.6f, -1, 4.6f, 4, -1, 5.2f, -7, 4.8f);
+        paw.Transform(SKMatrix.CreateScale(Girth, Girth));
+        return paw;
+    }
+
+    /// <summary>The margin, by the share of the way from joint to paw, is added to the limb's radius.</summary>
+    private SKPath Outline(LimbShape shape, Func<float, float> margin)
+    {
+        var (length, bend) = (shape.Length, shape.Bend);
+        (float[] Curve, float[] Radii) limb = shape.Form switch
+        {
+            Form.Arm => ([0, 0, bend, length * .48f, 0, length], [8.2f, 8, 7.4f, 6.6f, 6.2f]),
+            Form.Foreleg => ([1, 0, 1.6f, length * .4f, 0, length - 2], [9.4f, 8.2f, 6.7f, 5.9f, 5.9f]),
+            Form.HindLeg => ([0, 0, -2, length * .34f, 3.4f, length * .7f, 0, length - 2], [13.5f, 12.6f, 9, 6, 5.8f]),
+            Form.ShortLeg => ([0, 0, -.5f, length * .5f, 0, length - 2], [11.5f, 9.4f, 6.4f]),
+            _ => ([0, 0, bend, length * .45f, 0, length], [12.5f, 11.6f, 9, 6.8f, 6.2f]),
+        };
+        return Fur.Tube(limb.Curve, share => Fur.Along(limb.Radii, share) * Girth + margin(share));
+    }
+
+    private void AddFarLeg()
+    {
+        if (posture.Hind == HindLegs.Standing)
+            AddLeg(Bone.FarLeg);
+        if (!posture.IsBellyUp)
+            return;
+        AddLimb(Bone.FarLeg, new(Form.LooseLeg, skeleton.LengthOf(Bone.FarLeg), 0));
+        AddLimb(Bone.NearLeg, new(Form.LooseLeg, skeleton.LengthOf(Bone.NearLeg), 0));
+    }
+
+    private void AddNearLeg()
+    {
+        switch (posture.Hind)
+        {
+            case HindLegs.Standing:
+                AddLeg(Bone.NearLeg);
+                break;
+            case HindLegs.Dangling when posture.IsBellyUp:
+                AddSole(Bone.FarFoot, 104);
+                AddSole(Bone.NearFoot, 88);
+                break;
+            case HindLegs.Dangling:
+                AddLooseLeg(Bone.FarLeg, 0, -24);
+                AddLooseLeg(Bone.NearLeg, 0, -10);
+                break;
+            case HindLegs.Soles:
+                AddHaunch();
+                AddSole(Bone.FarFoot, -24);
+                AddSole(Bone.NearFoot, -6);
+                break;
+            case HindLegs.Trailing:
+                AddLooseLeg(Bone.NearLeg, 3, 100);
+                break;
+            case HindLegs.Folded:
+                AddHaunch();
+                AddFoot(Bone.NearFoot);
+                break;
+        }
+    }
+
+    private void AddLooseLeg(Bone leg, float bend, float soleDegrees)
+    {
+        AddLimb(leg, new(Form.LooseLeg, skeleton.LengthOf(leg), bend));
+        AddSole(leg + 4, soleDegrees);
+    }
+
+    private void AddLeg(Bone leg)
+    {
+        var length = skeleton.LengthOf(leg);
+        var form = posture.IsLevel && length > 24 ? Form.HindLeg : Form.ShortLeg;
+        AddLimb(leg, new(form, length, 0), isShaded: leg == Bone.FarLeg && posture.IsLevel);
+        WearOnFoot(leg + 4);
+    }
+
+    /// <summary>The thigh of a folded leg; its line is open towards the back.</summary>
+    private void AddHaunch()
+    {
+        var size = (posture.Hind == HindLegs.Soles ? .85f : 1) * (1 + (breed.Plump - 1) * .6f);
+        var joint = posture.Fit(breed, posture.NearLeg.Joint);
+        Add(Bone.Body, Cut($"Haunch {posture.Name}", SKRect.Create(joint.X - 20, joint.Y - 20, 40, 40), pen =>
+        {
+            var line = pen.OutlineWidth() / 2 / size;
+            pen.Flat(Paths.Oval(joint.X - 2 * size, joint.Y - size, 11 * size, 12 * size), breed.Fur, () => DrawPattern(pen), shade: 0);
+            pen.At(joint.X, joint.Y, 0, size, () =>
+                pen.Fill(Fur.Tube([3, -13, -7, -11.5f, -13, -3, -11, 7, -4, 12], .1f, line, line), Fur.LineOf(breed.Fur)));
+        }));
+        WearOnHaunch(Skeleton.Place(joint, 0, size, size));
+    }
+
+    private void AddFoot(Bone foot, int side = 1)
+    {
+        Add(foot, Cut("Foot", PawBounds, pen =>
+        {
+            pen.Part(Paths.Blob(-11, 1, -7, -4.6f, 3, -4.4f, 10, 0, 6, 4.4f, -6, 5), PawFur, shade: 0);
+            DrawToes(pen, -4.5f, 4.6f, 2.2f);
+        }), Matrix3x2.CreateScale(side, 1));
+        WearOnFoot(foot);
+    }
+
+    private void AddSole(Bone foot, float degrees)
+    {
+        Add(foot, Cut("Sole", PawBounds, pen =>
+        {
+            pen.Part(Paths.Mirror(0, -11, 7, -8, 9.2f, 0, 6.2f, 8, 0, 10), PawFur, shade: 2);
+            DrawPads(pen, 8.2f);
+        }), Skeleton.Place(default, degrees));
+        WearOnFoot(foot);
+    }
+
+    private void DrawPads(Pen pen, float radius) => pen.At(0, 0, 0, radius, () =>
+    {
+        var pad = Fur.PadOf(breed);
+        pen.Fill(Paths.Mirror(0, -.12f, .32f, .04f, .5f, .44f, .26f, .64f, 0, .6f), pad);
+        for (var i = -1; i < 2; i++)
+            pen.Oval(i * .55f, .22f * i * i - .58f, .2f, .24f, pad);
+    });
+
+    private void DrawToes(Pen pen, float x, float y, float apart)
+    {
+        foreach (var s in Paths.Sides)
+            pen.Stroke(Fur.LineOf(breed.Fur).Opacity(.8f), pen.OutlineWidth() * .65f, x + s * apart + .3f, y - 3.4f, x + s * apart, y - .2f);
+    }
+
+    /// <summary>The bend is how far the elbow or knee stands out to the right.</summary>
+    private readonly record struct LimbShape(Form Form, float Length, float Bend)
+    {
+        public SKRect Bounds => new(MathF.Min(Bend, 0) - 21, -19, MathF.Max(Bend, 0) + 21, Length + 13);
+
+        public override string ToString() => $"{Form} {Length} {Bend}";
+    }
+}
