@@ -11,6 +11,7 @@ public sealed class ProgressHudStops : Stops
     protected override void Visit()
     {
         Play.Begin(GameState.Level7WithFriends);
+        Play.Get<Cafe.NamePersistence>().Value = "Sundae Paws";
         for (var seconds = 0; !Play.Get<CoinSupporter>().IsShowing && seconds < 301; seconds++)
             Play.Wait(seconds: 1);
         foreach (var buff in Enum.GetValues<Brambleway.Buffer.Id>())

@@ -13,14 +13,16 @@ public sealed class ProgressStops : Stops
         Play.Application.Get<DecorPoints.TopRecordPersistence>().Value = 3300;
         Play.Application.Get<DecorPoints.Persistence>().Value = 3300;
         Play.Application.Get<AbsenceStamps>().OfflineStartDeviceLocalTimeStamp = Play.Stage.Clocks.Now.AddMinutes(-317);
+        Play.Application.Get<Cafe.NamePersistence>().Value = "Sundae Paws";
         Play.OpenPark();
         Show("welcome-back");
 
         Play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
-        Play.Wait(seconds: 6);
+        Play.Wait(seconds: 9);
         Photograph("snow");
         foreach (var level in (int[])[2, 4, 6, 11])
             LevelUp(level);
+        GameStates.SetLevel(Play.Application, 7);
         Calendars();
         Ladder();
         foreach (var area in (WildlifeArea.Id[])[WildlifeArea.Id.Pond, WildlifeArea.Id.Fountain])
@@ -33,9 +35,12 @@ public sealed class ProgressStops : Stops
 
     private void LevelUp(int level)
     {
+        GameStates.SetLevel(Play.Application, level);
         Play.Get<LevelContentsUnlockPopUp>().Bind(level);
         Play.Get<LevelContentsUnlockPopUp>().Show();
         Show($"level-{level}", inEveryLanguage: level == 11);
+        Play.Get<Areas>().Move(Areas.Id.My);
+        Play.Wait(seconds: 1);
     }
 
     private void Calendars()

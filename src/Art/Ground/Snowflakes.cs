@@ -10,16 +10,38 @@ public static class Snowflakes
     public static void Ball(Pen pen)
     {
         pen.Glow(0, 0, 50, SKColors.White, .55f);
-        pen.Oval(0, 2, 31, 31, Edge.Opacity(.7f));
+        pen.Oval(0, 3, 33, 33, Edge.Shade(.15f).Opacity(.8f));
         pen.Oval(0, 0, 28, 28, SKColors.White);
     }
 
     public static void Crystal(Pen pen)
     {
         pen.Glow(0, 0, 50, SKColors.White, .35f);
-        Arms(pen, Edge.Opacity(.8f), 11);
+        Arms(pen, Edge.Shade(.15f), 12);
         Arms(pen, SKColors.White, 7);
         pen.Oval(0, 0, 10, 10, SKColors.White);
+    }
+
+    /// <summary>A flake so near that it is out of focus.</summary>
+    public static void Blurred(Pen pen) => pen.Soft(Paths.Oval(0, 0, 30, 30), SKColors.White.Opacity(.6f), 8);
+
+    /// <summary>Snow that lies on the upper edge of something and hangs over it in lobes.</summary>
+    public static void Drift(Pen pen, SKRect box)
+    {
+        var (count, height) = (Math.Max(2, (int)(box.Width / 62)), box.Height);
+        var (left, step) = (box.Left + 26, (box.Width - 52) / count);
+        var top = Enumerable.Range(0, count + 1).SelectMany(i => new[]
+        {
+            left + i * step, box.Top + height * (i == 0 || i == count ? .46f : .14f + .13f * MathF.Sin(i * 1.7f)),
+        });
+        var bottom = Enumerable.Range(0, count + 1).Reverse().SelectMany(i => new[]
+        {
+            left + i * step, box.Top + height * (i == 0 || i == count ? 1.05f : .82f + .17f * MathF.Sin(i * 2.6f)),
+        });
+        using var drift = Paths.Blob([.. top, box.Right - 4, box.Bottom + height * .25f, .. bottom, box.Left + 4, box.Bottom + height * .25f]);
+        pen.At(0, 5, 0, 1, () => pen.Soft(drift, Edge.Shade(.2f).Opacity(.5f), 3));
+        pen.Fill(drift, SKColors.White, Edge.Light(.7f));
+        pen.Line(drift, Edge.Shade(.12f), 3);
     }
 
     private static void Arms(Pen pen, SKColor color, float width)

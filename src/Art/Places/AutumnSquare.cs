@@ -26,8 +26,8 @@ internal static class AutumnSquare
             ["Tom"] = new(-140, 385, Pose.Sketch, Facing.Right),
             ["Tabby"] = new(100, 392, Pose.Sun),
         },
-        Notice = new(-50, 590),
-        Boxes = [new(125, 490), new(-215, 430), new(170, 565), new(-20, 325), new(-215, 215)],
+        Notice = new(30, 480),
+        Boxes = [new(-135, 478), new(-250, 440), new(255, 478), new(-20, 325), new(-215, 215)],
         SunnyGround = new(-424, 100, 424, 560),
         Details =
         [

@@ -37,8 +37,8 @@ internal static class BenchHill
             ["Goldie"] = new(-85, 180, Pose.Breeze) { KeepsPose = true },
             ["Cheese"] = new(150, 205, Pose.FlyKite, Facing.Right),
         },
-        Notice = new(-120, 490),
-        Boxes = [new(140, 315), new(60, 385), new(120, 470), new(-10, 520), new(-110, 560)],
+        Notice = new(-85, 480),
+        Boxes = [new(140, 315), new(45, 370), new(120, 455), new(-235, 455), new(-200, 350)],
         SunnyGround = new(-424, 200, 424, 560),
         Details =
         [

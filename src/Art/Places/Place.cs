@@ -49,6 +49,14 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
         brush.Line(disc, Tone.White, 10);
     });
 
+    /// <summary>The middle of the scene as a picture with round corners, for a card.</summary>
+    public void DrawPostcard(Pen pen, SKRect box)
+    {
+        var brush = new Brush(pen.Canvas);
+        using var card = Paths.Rect(box.Left, box.Top, box.Width, box.Height, 26);
+        brush.Inside(card, () => brush.At(box.MidX, box.MidY + box.Height * .14f, 0, box.Width / 720, () => DrawStill(brush)));
+    }
+
     private void DrawStill(Brush brush)
     {
         Backdrop(brush);

@@ -64,8 +64,8 @@ internal static class WillowPond
             ["Leo"] = new(-115, 425, Pose.Crouch, Facing.Right),
             ["Molly"] = new(150, 352, Pose.Sniff),
         },
-        Notice = new(-30, 620),
-        Boxes = [new(140, 420), new(-190, 445), new(135, 580), new(-185, 540), new(50, 385)],
+        Notice = new(-40, 480),
+        Boxes = [new(140, 430), new(-205, 460), new(250, 465), new(-255, 375), new(245, 350)],
         Details =
         [
             .. Cutouts.Spread(7, new(-178, -372, -112, -350), (x, y, phase) => new(Streak, x, y, Drift(0, 110, .8f, phase))),

@@ -39,8 +39,8 @@ internal static class WisteriaGarden
             ["Brandy"] = new(-20, 276, Pose.Read, Facing.Right),
             ["PiBi"] = new(140, 412, Pose.Steal),
         },
-        Notice = new(-110, 520),
-        Boxes = [new(70, 520), new(165, 505), new(-135, 575), new(-160, 295), new(30, 600)],
+        Notice = new(30, 485),
+        Boxes = [new(-35, 400), new(-150, 470), new(-250, 400), new(-160, 295), new(85, 285)],
         SunnyGround = new(-424, 300, 424, 600),
         Details =
         [

@@ -25,6 +25,9 @@ public abstract class PlayInstaller
     /// <summary>Parts of the bar along the upper edge, from left to right.</summary>
     public virtual IEnumerable<Element> Status => [];
 
+    /// <summary>What stands in and on the dock at the lower edge.</summary>
+    public virtual IEnumerable<Element> Docked => [];
+
     /// <summary>Small buttons on the left below the status bar.</summary>
     public virtual IEnumerable<IconButton> Tray => [];
 

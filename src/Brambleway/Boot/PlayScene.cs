@@ -94,11 +94,8 @@ public sealed class PlayScene
                             Children =
                             [
                                 CommonStatusBar.Build(installers.SelectMany(installer => installer.Status)),
-                                ButtonTray.Build(installers.SelectMany(installer => installer.Tray)),
-                                HudLayout.Corner(installers.SelectMany(installer => installer.Corner)),
-                                Dock.Build(),
                                 .. installers.SelectMany(installer => installer.Hud),
-                                DropDownMenu.Build(installers.SelectMany(installer => installer.Menu)),
+                                HudButtons.Build(installers),
                             ],
                         },
                         new Layers("Windows") { Children = [.. installers.SelectMany(installer => installer.Windows)] },

@@ -6,7 +6,9 @@ namespace Brambleway;
 public sealed class OrderInstaller : PlayInstaller
 {
     public override IEnumerable<Element> Hud =>
-        [OrderStickers.Build(), OverlayOrderPadButton.Build(), WaitingGuest.Build(), TipJarButton.Build(), Place(new Evaluator())];
+        [OrderStickers.Build(), OverlayOrderPadButton.Build(), WaitingGuest.Build(), Place(new Evaluator())];
+
+    public override IEnumerable<Element> Docked => [TipJarButton.Build()];
 
     public override IEnumerable<Element> Dialogs => [Place(new OverlayOrderPad()), Place(new TipJarDialog())];
 

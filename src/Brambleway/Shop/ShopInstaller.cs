@@ -7,7 +7,7 @@ public sealed class ShopInstaller(ShopTabs tabs) : PlayInstaller
 {
     private readonly Shop shop = new(tabs.Build());
 
-    public override IEnumerable<Element> Hud => [ShopButton.Build(shop)];
+    public override IEnumerable<Element> Docked => [ShopButton.Build(shop)];
 
     public override IEnumerable<IconButton> Tray => [ComboPackagePromotionButton.Build()];
 

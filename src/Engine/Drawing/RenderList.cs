@@ -102,7 +102,6 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
     {
         painter.Begin(canvas, view.WindowWidth, view.WindowHeight);
         canvas.Clear(Background);
-        Surround.Draw(canvas, view);
         canvas.Save();
         canvas.ClipRect(view.Part);
         for (var i = 0; i < cameras.Count; i++)
@@ -118,6 +117,7 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
             Draw(cameras[i], sights[i]);
         }
         canvas.Restore();
+        Surround.Draw(canvas, view);
     }
 
     private void Draw(Camera camera, Sight sight)

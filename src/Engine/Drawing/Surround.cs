@@ -2,43 +2,62 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>What is seen beside the view in windows of another shape: a paper that repeats, on which the view lies.</summary>
-internal sealed class Surround
+/// <summary>What is seen beside the view in windows of another shape: a picture that covers the window, and a frame.</summary>
+public sealed class Surround
 {
-    /// <summary>The height of the view for which the paper is drawn.</summary>
-    private const float Height = 1920;
+    /// <summary>The width of the frame, as a share of the view's height.</summary>
+    private const float FrameShare = .007f;
 
-    private const float Blur = 10;
+    private static readonly SKSamplingOptions Sampling = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
-    private readonly SKPaint paper = new();
-
+    private readonly SKPaint frame = new() { Color = new(0xFF, 0xF6, 0xE6) };
+    private readonly SKPaint frameLine = new() { Color = new(0xB0, 0x88, 0x70), Style = SKPaintStyle.Stroke, StrokeWidth = 1.5f };
+    private readonly SKPaint shade = new() { BlendMode = SKBlendMode.Multiply, Color = SKColors.White };
     private readonly SKPaint shadow = new()
     {
-        Color = new(0x6B, 0x4A, 0x32, 70),
-        MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, Blur),
+        Color = new(0x4A, 0x4A, 0x32, 90),
+        MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 14),
     };
 
-    private float cutFor;
+    /// <summary>Lazy, since a window of the view's own shape never needs it.</summary>
+    internal Lazy<SKImage>? Picture { get; set; }
 
-    public SKImage? Paper { get; set; }
-
-    public void Draw(SKCanvas canvas, View view)
+    /// <summary>Multiplies the surround with a colour in the frame that is being drawn; the darkest of several calls counts.</summary>
+    public void Dim(SKColor color)
     {
-        if (Paper == null || view.FillsWindow)
-            return;
-        if (cutFor != view.Size.Y)
-            paper.Shader = Cut(Paper, view.Size.Y / Height);
-        cutFor = view.Size.Y;
-        canvas.Save();
-        canvas.ClipRect(view.Part, SKClipOperation.Difference);
-        canvas.DrawPaint(paper);
-        canvas.DrawRect(view.Part, shadow);
-        canvas.Restore();
+        if (color.Green < shade.Color.Green)
+            shade.Color = color;
     }
 
-    private static SKShader Cut(SKImage paper, float scale) => paper.ToShader(
-        SKShaderTileMode.Repeat,
-        SKShaderTileMode.Repeat,
-        new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear),
-        SKMatrix.CreateScale(scale, scale));
+    /// <summary>Called after the scenes are drawn, which may have dimmed it.</summary>
+    internal void Draw(SKCanvas canvas, View view)
+    {
+        if (Picture != null && !view.FillsWindow)
+        {
+            canvas.Save();
+            canvas.ClipRect(view.Part, SKClipOperation.Difference);
+            DrawCovering(canvas, Picture.Value, view);
+            DrawFrame(canvas, view);
+            if (shade.Color != SKColors.White)
+                canvas.DrawPaint(shade);
+            canvas.Restore();
+        }
+        shade.Color = SKColors.White;
+    }
+
+    private static void DrawCovering(SKCanvas canvas, SKImage picture, View view)
+    {
+        var scale = MathF.Max((float)view.WindowWidth / picture.Width, (float)view.WindowHeight / picture.Height);
+        var (width, height) = (picture.Width * scale, picture.Height * scale);
+        canvas.DrawImage(picture, SKRect.Create((view.WindowWidth - width) / 2, (view.WindowHeight - height) / 2, width, height), Sampling);
+    }
+
+    private void DrawFrame(SKCanvas canvas, View view)
+    {
+        var width = MathF.Round(view.Size.Y * FrameShare);
+        var outer = SKRect.Inflate(view.Part, width, width);
+        canvas.DrawRect(outer, shadow);
+        canvas.DrawRect(outer, frame);
+        canvas.DrawRect(outer, frameLine);
+    }
 }

@@ -8,7 +8,7 @@ public sealed class CostumesInstaller : PlayInstaller
     private readonly BramblewayNotificationDot shopDot = new();
     private readonly BramblewayNotificationDot albumDot = new();
 
-    public override IEnumerable<Element> Hud => [CostumeShopButton.Build(shopDot)];
+    public override IEnumerable<Element> Docked => [CostumeShopButton.Build(shopDot)];
 
     public override IEnumerable<RoundButton> Menu => [ClosetButton.Build(), AlbumButton.Build(albumDot)];
 

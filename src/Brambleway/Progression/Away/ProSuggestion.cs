@@ -18,6 +18,7 @@ public sealed class ProSuggestion
         card.Add(new Row
         {
             Gap = Gaps.S,
+            Pad = new(0, 0, Gaps.S, 0),
             Children =
             [
                 new Layers("Pro") { Width = 160, Height = 150, Children = [PartTimers.Pro(128)] },

@@ -29,14 +29,15 @@ public sealed class WelcomeBackDialog : Dialog
     [Inject] private readonly Payout payout = null!;
     [Inject] private readonly ItemStores stores = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly Language language = null!;
     [Inject] private readonly Language.SelectedLanguageChangeSubject languageChangeSubject = null!;
 
-    private readonly Label awayText = new("Away", size: FontSize.Label);
-    private readonly Label workText = new("Work");
-    private readonly Layers figure = new("PartTimer") { Width = 400, Height = 360, Pin = new(0, .5f, 20, 0) };
-    private readonly Purse earnings = new("Earnings", Currency.Coin, 0) { Pin = new(1, 1, -150, -30), Scale = new(1.3f) };
+    private readonly Label awayText = new("Away", size: FontSize.Label) { Color = Theme.Paper };
+    private readonly Label workText = new("Work") { Color = Theme.Paper };
+    private readonly Layers figure = new("PartTimer") { Width = 400, Height = 360, Pin = new(0, 0, 20, 24) };
+    private readonly Purse earnings = new("Earnings", Currency.Coin, 0) { Pin = new(.5f, 0, 200, 316), Scale = new(1.5f) };
     private readonly AdsButton adsButton = new(MultipleText);
     private readonly ProSuggestion proSuggestion = new();
 
@@ -56,6 +57,7 @@ public sealed class WelcomeBackDialog : Dialog
         if (!IsShowing)
             return;
         payout.GiveCoins(Earnings, earnings.Goal);
+        soundPlayer.PlayOneShotEffect(SoundId.CoinHand);
         stores.Save();
         toaster.ToastPositive($"{Earnings} {language.GetTranslated(Language.Id.CoinRewarded).ToLowerInvariant()}");
         Hide();
@@ -72,22 +74,21 @@ public sealed class WelcomeBackDialog : Dialog
         ];
         foreach (var button in multipleButtons)
             button.Grow = 1;
-        multipleButtons[0].Add(new Flash($"x{Multiple}"));
+        multipleButtons[0].Add(new Flash($"x{Multiple}") { Pin = new(0, .5f, 10, 4) });
         return Windows.Dialog(
             "Container",
             Language.Id.WelcomeBack.Text(),
             Theme.Go,
             Hide,
             guest: null,
-            new Well("Report") { Color = Theme.Go.Shade(.5f), Pad = Gaps.M, Gap = Gaps.S, Children = [awayText, workText] },
-            new Layers("Scene")
+            new Drawing("Scene", NightLawn.Draw)
             {
-                Height = 400,
+                Height = 640,
                 Children =
                 [
-                    new Well { Color = Theme.Lawn },
-                    new Drawing("CoinHeap", 420, 260, static (pen, box) => CoinHeap.Draw(pen, box)) { Pin = new(1, 0, -50, 24) },
-                    new Sparkles(5) { Width = 400, Height = 220, Pin = new(1, 0, -60, 70) },
+                    new Column("Report") { Pin = new(.5f, 1, 0, -Gaps.L), Width = 840, Tall = false, Gap = Gaps.S, Children = [awayText, workText] },
+                    new Drawing("CoinHeap", 420, 260, CoinHeap.Draw) { Pin = new(1, 0, -40, 34) },
+                    new Sparkles(5) { Width = 400, Height = 200, Pin = new(1, 0, -50, 80) },
                     figure,
                     earnings,
                 ],

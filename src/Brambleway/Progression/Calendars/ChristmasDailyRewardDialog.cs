@@ -28,6 +28,14 @@ public sealed class ChristmasDailyRewardDialog() : RewardCalendar(Language.Id.Ch
 
     protected override string RewardedKey(int day) => $"{christmasEvent.Year}ChristmasIsRewardedDailyReward{day}";
 
+    protected override DialogBody Build()
+    {
+        var (body, drift) = (base.Build(), SnowCap.Drift(height: 72));
+        body.Add(drift);
+        drift.SiblingIndex = body.Find("Panel").SiblingIndex + 1;
+        return body;
+    }
+
     private static Gift[] Week(Gift gift) =>
         [new(ChristmasCandy, 10), new(Coin, 200), new(Clover, 10), gift, new(ChristmasFurnitureBox)];
 

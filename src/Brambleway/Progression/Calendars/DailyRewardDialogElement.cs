@@ -7,11 +7,12 @@ namespace Brambleway;
 public sealed class DailyRewardDialogElement : Card
 {
     private const float CardWidth = 171;
-    public const float PictureHeight = 118;
-    private const float ClaimedOpacity = .45f;
+    private const float CardHeight = 188;
+    public const float PictureHeight = 124;
+    private const float ClaimedOpacity = .55f;
 
     private readonly Layers reward;
-    private readonly Seal check = new() { Pin = new(1, 1, 8, 8), Scale = new(.72f) };
+    private readonly Seal check = new() { Pin = new(1, 1, -4, -4), Scale = new(.72f) };
     private readonly Pulse pulse = new(.07f) { On = false };
     private readonly Glint? glint;
 
@@ -19,20 +20,14 @@ public sealed class DailyRewardDialogElement : Card
         : base($"Day{day}")
     {
         Gift = gift;
-        (Height, Pad, Gap) = (174, new(6, 12, 6, 2), 0);
-        reward = new("Reward") { Height = PictureHeight, Children = [picture] };
-        if (gift.Amount > 0)
-        {
-            reward.Add(new Label("Amount", $"{gift.Amount:N0}", FontSize.Body)
-            {
-                Pin = new(.5f, 0, 0, 2),
-                Color = Theme.Paper,
-                Rim = Theme.Text,
-                Wraps = false,
-            });
-        }
-        Add(new Label("Day", $"{day}", FontSize.Small) { Color = Theme.Hint, Height = 38, Wraps = false, Wide = true, Align = .1f });
+        (Height, Pad, Gap) = (CardHeight, new(6, 12, 6, 6), 0);
+        var hasAmount = gift.Amount > 0;
+        picture.Pin = new(.5f, .5f, hasAmount ? 6 : 0, hasAmount ? 12 : -14);
+        reward = new("Reward") { Height = CardHeight - 18, Children = [picture] };
+        if (hasAmount)
+            reward.Add(new Label("Amount", $"{gift.Amount:N0}") { Pin = new(.5f, 0), Wraps = false });
         Add(reward);
+        Add(new Label("Day", $"{day}", FontSize.Small) { Color = Theme.Hint, Wraps = false, Floats = true, Pin = new(0, 1, 14, -6) });
         if (gift.Grade != Grade.Normal)
             Add(glint = new(CardWidth) { Floats = true });
         Add(check);

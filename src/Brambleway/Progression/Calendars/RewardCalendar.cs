@@ -79,7 +79,7 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
     /// <summary>Days count from 1.</summary>
     protected abstract string RewardedKey(int day);
 
-    protected sealed override DialogBody Build()
+    protected override DialogBody Build()
     {
         elements = [.. gifts.Select((gift, i) => new DailyRewardDialogElement(i + 1, gift, giftGiver.Picture(gift, DailyRewardDialogElement.PictureHeight)))];
         claimButton = Windows.OnlyAnswer("Claim", Language.Id.Claim.Text(), Theme.Pay, OnClaimClick);

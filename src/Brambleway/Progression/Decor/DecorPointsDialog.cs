@@ -21,7 +21,7 @@ public sealed class DecorPointsDialog : Dialog
     [Inject] private readonly DecorPointsDialogButton button = null!;
 
     private readonly Price pointsText = new(Medals.Gold, "", FontSize.Heading) { Name = "PennyDecorPointsView" };
-    private readonly ScrollList list = new("Content") { Height = 900, Gap = 0, Pad = new(0, Gaps.S) };
+    private readonly ScrollList list = new("Content") { Height = 944, Gap = 0, Pad = new(0, Gaps.S) };
     private DecorPointsDialogElement[] elements = [];
 
     public override void Show()

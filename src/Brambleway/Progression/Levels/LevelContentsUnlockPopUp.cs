@@ -94,7 +94,8 @@ public sealed class LevelContentsUnlockPopUp : PopUp
                 Height = 600,
                 Children =
                 [
-                    new Rays(Tone.Sun, 1100) { Pin = new(.5f, .5f, 0, -40) },
+                    new Rays(Tone.Sun.Light(.6f), 1200) { Pin = new(.5f, .5f, 0, -60) },
+                    new Confetti(36) { Inset = new(-40, 0, -40, 0) },
                     bayTreeLeft,
                     bayTreeRight,
                     new Layers("Crown") { Pin = new(.5f, .5f, 0, 34), Width = 230, Height = 230, Children = [crown] },

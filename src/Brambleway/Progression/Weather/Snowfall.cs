@@ -26,15 +26,16 @@ public sealed class Snowfall(Sprite flake, int count, float size, float speed) :
     /// <summary>Flakes keep their size on the screen at every zoom.</summary>
     private float Zoom => mainCamera.Camera.Size / MainCamera.ZoomDefault;
 
-    /// <summary>Small far flakes, round near ones and a few crystals.</summary>
+    /// <summary>Small far flakes, round near ones, a few crystals and a few out of focus.</summary>
     public static SceneObject[] Build(SpriteCache spriteCache)
     {
         var (ball, crystal) = (SignSprites.InPark(spriteCache, Snowflakes.Ball), SignSprites.InPark(spriteCache, Snowflakes.Crystal));
         return
         [
-            Layer("Far", new(ball, count: 70, size: .3f, speed: .55f)),
-            Layer("Near", new(ball, count: 40, size: .48f, speed: .85f)),
-            Layer("Crystals", new(crystal, count: 22, size: 1.05f, speed: 1.1f)),
+            Layer("Far", new(ball, count: 130, size: .42f, speed: .5f)),
+            Layer("Near", new(ball, count: 64, size: .7f, speed: .8f)),
+            Layer("Crystals", new(crystal, count: 13, size: 1.25f, speed: 1)),
+            Layer("Blurred", new(SignSprites.InPark(spriteCache, Snowflakes.Blurred), count: 9, size: 1.9f, speed: 1.4f)),
         ];
 
         static SceneObject Layer(string name, Snowfall snow)
@@ -47,7 +48,7 @@ public sealed class Snowfall(Sprite flake, int count, float size, float speed) :
     protected override void Enabled()
     {
         for (var i = 0; i < flakes.Length; i++)
-            flakes[i] = NewFlake() with { Age = -random.NextSingle() * LifeSeconds * .4f, Phase = random.NextSingle() * MathF.Tau };
+            flakes[i] = NewFlake() with { Age = -random.NextSingle() * LifeSeconds * .6f, Phase = random.NextSingle() * MathF.Tau };
     }
 
     protected override void LateUpdated(float seconds)
@@ -76,7 +77,7 @@ public sealed class Snowfall(Sprite flake, int count, float size, float speed) :
                 * Matrix3x2.CreateRotation(each.Phase + each.Age * .4f)
                 * Matrix3x2.CreateTranslation(each.Place - middle)
                 * space;
-            painter.Draw(flake, Tint.WithAlpha((byte)(240 * visible * unmelted)), default);
+            painter.Draw(flake, Tint.WithAlpha((byte)(255 * visible * unmelted)), default);
         }
     }
 

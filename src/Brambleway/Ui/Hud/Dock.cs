@@ -41,6 +41,7 @@ public sealed class Dock : Component
     {
         Pin = new(.5f, 0, 0, SunkenY),
         Components = [new Dock(), new HitArea()],
+        Children = [SnowCap.Build()],
     };
 
     /// <summary>The paper that all parts of the HUD lie on.</summary>

@@ -15,7 +15,4 @@ public static class HudLayout
 
     /// <summary>Pins to the row below the status bar: 0 at its left end, 1 at its right end.</summary>
     public static Pin InRow(float x) => new(x, 1, Gaps.M * (1 - 2 * x), -Gaps.M - StatusHeight - Gaps.S);
-
-    public static Element Corner(IEnumerable<Element> indicators) =>
-        new Column("Corner") { Width = 320, Tall = false, Pin = InRow(1), Gap = Gaps.S, Children = [.. indicators] };
 }

@@ -11,6 +11,8 @@ public sealed class DialogBody : Layers
     /// <summary>The ribbon reaches so far over the panel.</summary>
     private const float RibbonEdge = 38;
 
+    private const float ShortestScreen = 1998;
+
     private readonly Ribbon ribbon;
     private readonly Panel panel = new() { Gap = Gaps.L };
     private readonly Peek? peek;
@@ -54,6 +56,8 @@ public sealed class DialogBody : Layers
     public void Open()
     {
         sound.On = true;
+        if (peek != null)
+            ClearStatusBar();
         this.PopUp();
         peek?.Rise();
     }
@@ -63,5 +67,13 @@ public sealed class DialogBody : Layers
     {
         sound.On = true;
         Folding.Unfold(this);
+    }
+
+    /// <summary>A tall dialog moves down, as far as there is room, so that its animal stays below the status bar.</summary>
+    private void ClearStatusBar()
+    {
+        var margin = (ShortestScreen - Height) / 2;
+        var overlap = Gaps.XL + HudLayout.StatusHeight + RibbonEdge + Peek.AnimalHeight - margin;
+        AnchoredPosition = new(0, -Math.Max(0, Math.Min(overlap, margin - Gaps.L)));
     }
 }

@@ -63,6 +63,7 @@ public sealed class Dimmer : Layers
         var box = Area;
         var tone = Radius > 0 ? Theme.Dusk.Mix(SKColors.White, .25f) : Theme.Dusk;
         dusk.Color = SKColors.White.Mix(tone, painter.Opacity);
+        Scene!.Stage.Surround.Dim(dusk.Color);
         var canvas = painter.Canvas;
         var screen = new SKRect(box.Left, -box.Top, box.Right, -box.Bottom);
         if (Radius <= 0)

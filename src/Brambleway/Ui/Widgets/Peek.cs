@@ -6,7 +6,7 @@ namespace Brambleway;
 /// <summary>An animal that looks over the upper edge of a window, its paws on the frame.</summary>
 public sealed class Peek : Element
 {
-    private const float AnimalHeight = 320;
+    public const float AnimalHeight = 320;
 
     /// <summary>Where the animal hides before it rises.</summary>
     private const float Below = -420;

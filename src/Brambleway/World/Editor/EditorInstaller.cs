@@ -32,8 +32,9 @@ public sealed class EditorInstaller : PlayInstaller
         .. Menus.Select(menu => EditorScene.Menu(menu.Name, [.. menu.Buttons.Select(build => build())])),
         EditorScene.Panel(),
         new Layers("ContextMenus") { Components = [new ContextMenus(), new SelectionMenus()] },
-        EditorScene.Toggle(),
     ];
+
+    public override IEnumerable<Element> Docked => [EditorScene.Toggle()];
 
     public override void Bind(PlayBindings play)
     {

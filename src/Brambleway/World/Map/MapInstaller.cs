@@ -5,7 +5,7 @@ namespace Brambleway;
 /// <summary>The map and the button that opens it.</summary>
 public sealed class MapInstaller : PlayInstaller
 {
-    public override IEnumerable<Element> Hud => [MapButton.Build()];
+    public override IEnumerable<Element> Docked => [MapButton.Build()];
 
     /// <summary>Over the buttons in the lower corners.</summary>
     public override IEnumerable<Element> Windows => [MapScene.Build()];

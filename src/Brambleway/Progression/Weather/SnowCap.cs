@@ -1,0 +1,29 @@
+using Art;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Snow that settles on the upper edge of a plate of the HUD while it snows.</summary>
+public sealed class SnowCap(Element drift) : Component
+{
+    private const float SettleSeconds = 3;
+
+    [Inject] private readonly SnowingPlayer snow = null!;
+
+    /// <summary>A drift for the upper edge of its parent.</summary>
+    public static Drawing Drift(float height) =>
+        new("SnowDrift", Snowflakes.Drift) { Pin = new(.5f, 1, 0, height * .45f), Height = height, Wide = true };
+
+    public static Element Build()
+    {
+        var drift = Drift(height: 40);
+        drift.Opacity = 0;
+        return new Layers(nameof(SnowCap)) { Components = [new SnowCap(drift)], Children = [drift] };
+    }
+
+    protected override void Updated(float seconds)
+    {
+        drift.Opacity = Math.Clamp(drift.Opacity + (snow.IsPlaying ? seconds : -seconds) / SettleSeconds, 0, 1);
+        drift.Active = drift.Opacity > 0;
+    }
+}
