@@ -23,6 +23,7 @@ public sealed class ProgressStops : Stops
         foreach (var level in (int[])[2, 4, 6, 11])
             LevelUp(level);
         GameStates.SetLevel(Play.Application, 7);
+        Play.Wait(seconds: 8);
         Calendars();
         Ladder();
         foreach (var area in (WildlifeArea.Id[])[WildlifeArea.Id.Pond, WildlifeArea.Id.Fountain])
@@ -36,6 +37,7 @@ public sealed class ProgressStops : Stops
     private void LevelUp(int level)
     {
         GameStates.SetLevel(Play.Application, level);
+        Play.Wait(seconds: 8);
         Play.Get<LevelContentsUnlockPopUp>().Bind(level);
         Play.Get<LevelContentsUnlockPopUp>().Show();
         Show($"level-{level}", inEveryLanguage: level == 11);

@@ -22,9 +22,6 @@ public static class Snowflakes
         pen.Oval(0, 0, 10, 10, SKColors.White);
     }
 
-    /// <summary>A flake so near that it is out of focus.</summary>
-    public static void Blurred(Pen pen) => pen.Soft(Paths.Oval(0, 0, 30, 30), SKColors.White.Opacity(.6f), 8);
-
     /// <summary>Snow that lies on the upper edge of something and hangs over it in lobes.</summary>
     public static void Drift(Pen pen, SKRect box)
     {

@@ -14,12 +14,12 @@ public sealed class KitchenScreenTests : KitchenVisit
     {
         var (camera, pieces) = (Play.Get<MainCamera>().Camera, Play.Find("Hud").GetBelow<HudPiece>().ToList());
         Assert.False(camera.On);
-        Assert.DoesNotContain(pieces, piece => piece.IsShowing);
+        Assert.All(pieces, piece => Assert.Equal(piece is BuffProgressCircle, piece.IsShowing));
 
         Cook.Kitchen.MoveOut();
         Play.Wait(seconds: .6);
         Assert.True(camera.On);
-        Assert.Contains(pieces, piece => piece.IsShowing);
+        Assert.Contains(pieces, piece => piece is ShopButton { IsShowing: true });
         Assert.Empty(Cook.Kitchen.Object.GetBelow<Picture>());
     }
 

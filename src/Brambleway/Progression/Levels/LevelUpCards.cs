@@ -23,7 +23,7 @@ public sealed class LevelUpCards(
         foreach (var topping in (contents.Toppings ?? []).Select(toppingDic.Get))
             yield return Card(topping.Name, OnLawn(new Icon(topping.OrderThumb, PictureSize * .8f)));
         foreach (var skin in (contents.IceCreamStandSkin ?? []).Take(1).Select(skinDic.Get))
-            yield return Card(skin.Name, new Goods(skin.Key, skin.Drawing) { Height = 320 }, width: 420);
+            yield return Card(skin.Name, new Goods(skin.Key, skin.Drawing) { Height = 360 }, width: 560);
     }
 
     private static Layers OnLawn(Element picture) => new("Picture") { Height = 230, Children = [new Well { Color = Theme.Lawn }, picture] };

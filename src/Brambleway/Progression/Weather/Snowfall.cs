@@ -26,16 +26,15 @@ public sealed class Snowfall(Sprite flake, int count, float size, float speed) :
     /// <summary>Flakes keep their size on the screen at every zoom.</summary>
     private float Zoom => mainCamera.Camera.Size / MainCamera.ZoomDefault;
 
-    /// <summary>Small far flakes, round near ones, a few crystals and a few out of focus.</summary>
+    /// <summary>Small far flakes, round near ones and a few crystals.</summary>
     public static SceneObject[] Build(SpriteCache spriteCache)
     {
         var (ball, crystal) = (SignSprites.InPark(spriteCache, Snowflakes.Ball), SignSprites.InPark(spriteCache, Snowflakes.Crystal));
         return
         [
-            Layer("Far", new(ball, count: 130, size: .42f, speed: .5f)),
-            Layer("Near", new(ball, count: 64, size: .7f, speed: .8f)),
-            Layer("Crystals", new(crystal, count: 13, size: 1.25f, speed: 1)),
-            Layer("Blurred", new(SignSprites.InPark(spriteCache, Snowflakes.Blurred), count: 9, size: 1.9f, speed: 1.4f)),
+            Layer("Far", new(ball, count: 150, size: .42f, speed: .5f)),
+            Layer("Near", new(ball, count: 80, size: .7f, speed: .8f)),
+            Layer("Crystals", new(crystal, count: 20, size: 1.25f, speed: 1)),
         ];
 
         static SceneObject Layer(string name, Snowfall snow)
