@@ -6,6 +6,9 @@ namespace Art;
 /// <summary>Tables with a guest behind them, who is hidden up to the chest.</summary>
 public static class Dining
 {
+    /// <summary>High enough for the smallest guest to look over what is on the table.</summary>
+    private const float StoolHeight = .7f;
+
     /// <summary>A cloth of lace over a coloured one, on the legs of the chairs of its set.</summary>
     public static Item Vintage(SKColor cloth, SKColor wood, Action<Iso> tea) => new(2, 2, iso =>
     {
@@ -30,35 +33,35 @@ public static class Dining
 
     public static void Teapot(Iso iso)
     {
-        iso.Ball(.85f, 1.15f, 1.34f, .3f, Mint, squash: .86f);
-        iso.At((.85f, 1.15f, 1.34f), () =>
+        iso.Ball(.75f, 1.45f, 1.34f, .3f, Mint, squash: .86f);
+        iso.At((.75f, 1.45f, 1.34f), () =>
         {
             iso.Line(Paths.Curve(false, -14, -4, -25, -6, -24, 8, -13, 7), Mint.Shade(.25f), 4);
             iso.Line(Paths.Curve(false, 14, 4, 22, -2, 25, -12), Mint.Shade(.1f), 5.5f);
             Flowers.Blossom(iso, 0, 1, 5.5f, White);
         });
-        iso.Ball(.85f, 1.15f, 1.65f, .07f, Sun);
-        Cup(iso, 1.5f, 1.05f, White);
+        iso.Ball(.75f, 1.45f, 1.65f, .07f, Sun);
+        Cup(iso, 1.5f, .9f, White);
     }
 
     public static void Cake(Iso iso)
     {
-        iso.Drum(.95f, 1.1f, .12f, 1.1f, .22f, White);
-        iso.Drum(.95f, 1.1f, .5f, 1.3f, .05f, White);
-        iso.Drum(.95f, 1.1f, .4f, 1.35f, .3f, Hex("F7C986"));
-        iso.Drum(.95f, 1.1f, .42f, 1.55f, .14f, SoftServe.Strawberry);
+        iso.Drum(1.05f, 1.35f, .12f, 1.1f, .22f, White);
+        iso.Drum(1.05f, 1.35f, .5f, 1.3f, .05f, White);
+        iso.Drum(1.05f, 1.35f, .4f, 1.35f, .3f, Hex("F7C986"));
+        iso.Drum(1.05f, 1.35f, .42f, 1.55f, .14f, SoftServe.Strawberry);
         for (var i = 0; i < 6; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
-            iso.Ball(.95f + .28f * cos, 1.1f + .28f * sin, 1.74f, .085f, i % 2 == 0 ? Red : White);
+            iso.Ball(1.05f + .28f * cos, 1.35f + .28f * sin, 1.74f, .085f, i % 2 == 0 ? Red : White);
         }
-        Cup(iso, 1.62f, .95f, Sun);
+        Cup(iso, 1.58f, .72f, Sun);
     }
 
     public static void Roses(Iso iso)
     {
-        iso.Drum(.9f, 1.1f, .16f, 1.1f, .4f, Sky, taper: 1.25f, gloss: true);
-        iso.At((.9f, 1.1f, 1.5f), () =>
+        iso.Drum(.62f, 1.52f, .16f, 1.1f, .4f, Sky, taper: 1.25f, gloss: true);
+        iso.At((.62f, 1.52f, 1.5f), () =>
         {
             foreach (var (x, y, color) in new[]
             {
@@ -175,10 +178,10 @@ public static class Dining
     }
 
     private static Item Table(int width, Action<Iso> table) =>
-        new(width, 2, iso => iso.Drum(width / 2f, .4f, .32f, 0, .3f, Coral))
+        new(width, 2, iso => iso.Drum(width / 2f, .4f, .32f, 0, StoolHeight, Coral))
         {
             Front = table,
-            Seats = [new((width / 2f, .4f, .3f), Pose.Beg)],
+            Seats = [new((width / 2f, .4f, StoolHeight), Pose.Beg)],
         };
 
     private static void Glass(Iso iso, float x, float y, SKColor drink)

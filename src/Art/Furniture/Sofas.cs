@@ -137,7 +137,7 @@ public static class Sofas
             iso.Drum(3.2f, 1.7f, .14f, 1.2f, .28f, Mint, taper: 1.15f);
             iso.Planks(.1f, 3.1f, 3.8f, .75f, .5f, .1f, Wood, count: 2);
         },
-        Seats = [new((1.1f, .65f, .6f)), new((2.95f, .65f, .6f))],
+        Seats = [new((.9f, .65f, .6f)), new((3.15f, .65f, .6f))],
     };
 
     /// <summary>The bench of a beach bar.</summary>
@@ -154,7 +154,7 @@ public static class Sofas
     })
     {
         Front = iso => iso.Canopy(2, .5f, 4, 1.75f, .8f, segments: 10, hem: .2f, Mint, White),
-        Seats = [new((1.15f, 2, .6f)), new((2.85f, 2, .6f))],
+        Seats = [new((1, 2, .6f)), new((3.05f, 2, .6f))],
     };
 
     private static Item Sofa(SKColor color, SKColor seat, Action<Iso> trim, bool fur = false) => new(4, 2, iso =>
@@ -219,5 +219,5 @@ public static class Sofas
         });
     }
 
-    private static IReadOnlyList<Seat> Two(float height) => [new((1.15f, 1.35f, height)), new((2.9f, 1.35f, height))];
+    private static IReadOnlyList<Seat> Two(float height) => [new((1.05f, 1.35f, height)), new((3.05f, 1.35f, height))];
 }

@@ -84,7 +84,7 @@ public static class Treats
     private static Item Party(bool lit) => new(4, 3, _ => { })
     {
         Litter = lit ? iso => Presents.Confetti(iso, 2, 1.6f, 125) : null,
-        Seats = [new((1, .7f, .1f), LooksRight: true), new((3.05f, .7f, .1f))],
+        Seats = [new((.75f, .7f, .35f), LooksRight: true), new((3.2f, .7f, .35f))],
         Front = iso =>
         {
             const float top = .85f;

@@ -86,7 +86,7 @@ public static class Winter
             foreach (var x in new[] { 1.7f, 2.9f, 4.1f })
                 iso.Board(x, 2.48f, .55f, .01f, Paths.Star(17, .5f), Sun);
         },
-        Seats = [new((2.3f, 1.55f, .85f)), new((3.75f, 1.55f, .85f))],
+        Seats = [new((2.1f, 1.6f, .85f)), new((4, 1.55f, .85f))],
     };
 
     public static readonly Item CookieHouse = new(4, 4, iso =>

@@ -14,7 +14,7 @@ public sealed partial class PetGameObject : Selectable
     private const int StatusDelayFrames = 3;
 
     private const float BalloonGap = .05f;
-    private const float BalloonScale = .88f;
+    private const float BalloonScale = .74f;
 
     private readonly BreedScriptableDictionary.Value breed;
     private readonly NormalPetAnimation normalPetAnimation = new(Pose.Sit);
@@ -40,6 +40,7 @@ public sealed partial class PetGameObject : Selectable
         uniquePetAnimations = SeatPoses.UniqueAnimationsOf(breed);
         CurrentPetAnimation = normalPetAnimation;
         SelectSoundEffect = breed.SoundId;
+        balloonAnchor.Add(BalloonAnchor);
     }
 
     public Pet.Data Data { get; private set; } = null!;
@@ -75,6 +76,8 @@ public sealed partial class PetGameObject : Selectable
 
     /// <summary>Where the tail of a balloon points to.</summary>
     public Vector2 BalloonPos => balloonAnchor.WorldPosition;
+
+    public BalloonAnchor BalloonAnchor { get; } = new();
 
     private Actor Actor => CurrentPetAnimation.View.Actor;
 

@@ -12,8 +12,8 @@ public static class SeatPoses
     /// <summary>The poses among which a breed chooses on furniture that is not its own.</summary>
     public static Pose[] Of(Breed breed, AttachableFurnitureGameObject.Slot slot)
     {
-        // Only a seat in the water is for soaking.
-        Pose[] fitting = slot.Pose == Pose.Soak ? [Pose.Soak, Pose.Lean] : [.. Poses.OnSeat(slot.Pose).Where(pose => pose != Pose.Soak)];
+        // Only a seat in the water is for soaking, and there no tail may stick out over the rim.
+        Pose[] fitting = slot.Pose == Pose.Soak ? [Pose.Soak] : [.. Poses.OnSeat(slot.Pose).Where(pose => pose != Pose.Soak)];
         return [.. Enumerable.Range((int)breed * Habits, Habits).Select(i => fitting[i % fitting.Length]).Prepend(slot.Pose).Distinct()];
     }
 

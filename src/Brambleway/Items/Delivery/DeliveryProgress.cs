@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art;
 using Engine;
 using SkiaSharp;
@@ -9,6 +10,13 @@ namespace Brambleway;
 /// <summary>Shows over a piece of furniture how long it is still on its way. A tap offers to have it at once.</summary>
 public sealed class DeliveryProgress : Clickable
 {
+    /// <summary>The room that a countdown takes in the world, with its truck and a gap around it.</summary>
+    public static readonly Vector2 Room = new Vector2(Width + 44, Height + 22) * ItemLook.Unit;
+
+    private const float Width = 226;
+    private const float Height = 70;
+    private const float RestHeight = 1.3f;
+
     /// <summary>Over everything that stands in the park, below the dust of the arrival.</summary>
     private const int Order = 10_000;
 
@@ -33,8 +41,26 @@ public sealed class DeliveryProgress : Clickable
     private readonly Progress bar = new(0, Theme.Go, thick: 46) { Inset = new(58, 12, 14, 12) };
 
     private SceneObject container = null!;
+    private SceneObject stem = null!;
     private FurnitureGameObject furnitureGo = null!;
     private Routine? progress;
+
+    public bool IsShown => container.Active;
+
+    /// <summary>The middle of the label while it has no neighbours.</summary>
+    public Vector2 RestPosition => Object.WorldPosition + new Vector2(0, RestHeight);
+
+    /// <summary>How far the label is raised to clear others. A stem then leads down to the piece.</summary>
+    public float Rise
+    {
+        get;
+        set
+        {
+            field = value;
+            container.Position = new(0, RestHeight + value);
+            (stem.Active, stem.Position, stem.Scale) = (IsShown && value > 0, new(0, RestHeight - .8f), new(1, value + .2f));
+        }
+    }
 
     public static SceneObject Build()
     {
@@ -44,12 +70,13 @@ public sealed class DeliveryProgress : Clickable
             Components = [progress],
             Children =
             [
+                new("Stem") { Active = false, Components = [new Line([default, Vector2.UnitY]) { Order = Order - 1, Width = .07f }] },
                 new Layers("Container")
                 {
-                    Position = new(0, 1),
+                    Position = new(0, RestHeight),
                     Scale = new(ItemLook.Unit),
-                    Width = 226,
-                    Height = 70,
+                    Width = Width,
+                    Height = Height,
                     Components = [new Canvas { Order = Order }, new HitArea(), new TouchSelectable { Tag = Tag.InGameButtonSelectable }],
                     Children =
                     [
@@ -97,7 +124,7 @@ public sealed class DeliveryProgress : Clickable
     protected override void Created()
     {
         base.Created();
-        container = Object.Find("Container");
+        (container, stem) = (Object.Find("Container"), Object.Find("Stem"));
         Own(tabChangeSubject.Stream.Subscribe(tab => container.Active = tab is not TileTab));
         Own(baseEditorTransitSubject.Stream.Subscribe(_ => Show()));
         Own(worldTransitSubject.Stream.Subscribe(_ => Show()));

@@ -6,14 +6,45 @@ namespace Brambleway;
 /// <summary>Hands out the countdowns over furniture that is on its way.</summary>
 public sealed class DeliveryProgresses(Pool<DeliveryProgress> pool) : Component
 {
+    private readonly List<DeliveryProgress> inUse = [];
+
     /// <summary>A tap on it is meant for it, whatever stands before the piece.</summary>
     public DeliveryProgress Spawn(SceneObject piece, Vector2 position)
     {
         var progress = pool.Spawn();
         progress.Object.MoveTo(piece);
         (progress.Object.WorldPosition, progress.Object.Depth, progress.Object.Scale) = (position, Selectable.TouchFrontZ, Vector2.One);
+        inUse.Add(progress);
         return progress;
     }
 
-    public void Despawn(DeliveryProgress progress) => pool.Despawn(progress);
+    public void Despawn(DeliveryProgress progress)
+    {
+        inUse.Remove(progress);
+        pool.Despawn(progress);
+    }
+
+    /// <summary>From the front to the back, raises each countdown until it clears those before it.</summary>
+    protected override void LateUpdated(float seconds)
+    {
+        inUse.Sort(static (one, other) => (one.RestPosition.Y, one.RestPosition.X).CompareTo((other.RestPosition.Y, other.RestPosition.X)));
+        for (var i = 0; i < inUse.Count; i++)
+        {
+            var place = inUse[i].RestPosition;
+            while (FindInTheWay(place, i) is { } other)
+                place.Y = other.RestPosition.Y + other.Rise + DeliveryProgress.Room.Y + .01f;
+            inUse[i].Rise = place.Y - inUse[i].RestPosition.Y;
+        }
+    }
+
+    private DeliveryProgress? FindInTheWay(Vector2 place, int count)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var distance = Vector2.Abs(inUse[i].RestPosition + new Vector2(0, inUse[i].Rise) - place);
+            if (inUse[i].IsShown && distance.X < DeliveryProgress.Room.X && distance.Y < DeliveryProgress.Room.Y)
+                return inUse[i];
+        }
+        return null;
+    }
 }

@@ -1,4 +1,5 @@
 using Engine;
+using R3;
 
 namespace Brambleway;
 
@@ -11,11 +12,16 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
     /// <summary>Until colour and size of a tile that was let go are as before.</summary>
     private const float SettleSeconds = .3f;
 
+    /// <summary>Between the floor and the tiles that are lifted out of it, so that neighbours share one outline.</summary>
+    private const int SharedOutlineOrder = -2000;
+
+    [Inject] private readonly SelectSubject selectSubject = null!;
     [Inject] private readonly Tile tile = null!;
     [Inject] private readonly TilePatterns patterns = null!;
     [Inject] private readonly YardFloors floors = null!;
 
     private YardFloor? floor;
+    private IDisposable? selectionChanges;
 
     protected override ItemModel<Tile.Id, Tile.Data, TileGameObject> Model => tile;
 
@@ -60,10 +66,13 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
         Lift();
         base.OnSelectThis();
         CheckPlacable();
+        selectionChanges?.Dispose();
+        selectionChanges = selectSubject.Stream.Subscribe(_ => SortOutline());
     }
 
     protected override void OnDeselectThis()
     {
+        selectionChanges?.Dispose();
         base.OnDeselectThis();
         if (Object.IsActive)
             CallLater(Lay, SettleSeconds);
@@ -80,6 +89,14 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
     protected override bool IsFadedIn(EditorTab? tab) => tab is FenceTab;
 
     protected override void Despawn() => Pools.Despawn(this);
+
+    /// <summary>A single tile in the hand shows over the faded furniture.</summary>
+    private void SortOutline()
+    {
+        var isAlone = selectSubject.Selected.Count == 1;
+        Outline?.OwnOrder = isAlone ? InHandOrder : SharedOutlineOrder;
+        Outline?.RepeatsSource = isAlone;
+    }
 
     private void ShowPattern()
     {

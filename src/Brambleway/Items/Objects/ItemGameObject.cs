@@ -13,7 +13,7 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
     where TData : ItemData<TId>, new()
     where TSelf : ItemGameObject<TId, TData, TSelf>
 {
-    private const int InHandOrder = 9999;
+    protected const int InHandOrder = 9999;
 
     [Inject] private readonly Pools pools = null!;
     [Inject] private readonly Isometric isometric = null!;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Brambleway;
@@ -10,6 +11,9 @@ public sealed class ItemSprites(ItemLook look, IReadOnlyDictionary<string, ItemL
 {
     /// <summary>The variant for any guests.</summary>
     public const string Visited = "On";
+
+    private const float HandHeight = .3f;
+    private const float LiftSeconds = .12f;
 
     private Picture? shadow;
     private Picture body = null!;
@@ -25,6 +29,9 @@ public sealed class ItemSprites(ItemLook look, IReadOnlyDictionary<string, ItemL
 
     /// <summary>Whether somebody sits there, whom the front may hide.</summary>
     public bool IsTaken { get; set => Set(ref field, value); }
+
+    /// <summary>How high it floats over its shadow.</summary>
+    public float Lift { get; private set; }
 
     public ItemLook Look
     {
@@ -44,6 +51,17 @@ public sealed class ItemSprites(ItemLook look, IReadOnlyDictionary<string, ItemL
     /// <summary>So that nothing is missing when the thing is flipped.</summary>
     public void PrepareFlip() => Look.OtherSide.Want();
 
+    /// <summary>Lifts it off the ground while it is in the player's hand.</summary>
+    public void Raise() => LiftTo(HandHeight);
+
+    public void Lower() => LiftTo(0);
+
+    protected override void Disabled()
+    {
+        group.StopTweens();
+        SetLift(0);
+    }
+
     protected override void Created()
     {
         group = Object.Find("SortingGroup");
@@ -54,6 +72,15 @@ public sealed class ItemSprites(ItemLook look, IReadOnlyDictionary<string, ItemL
         sorting = Object.Get<IsoSpriteSorting>();
         Refresh();
     }
+
+    private void LiftTo(float height)
+    {
+        group.StopTweens();
+        if (IsEnabled && Lift != height)
+            group.Way(nameof(Lift), LiftSeconds, () => Lift, height, SetLift).InRealTime();
+    }
+
+    private void SetLift(float height) => (Lift, group.Position) = (height, Look.Middle + new Vector2(0, height));
 
     private void Set<T>(ref T state, T value)
     {
@@ -68,7 +95,7 @@ public sealed class ItemSprites(ItemLook look, IReadOnlyDictionary<string, ItemL
         if (shadow == null)
             return;
         var shown = Look;
-        group.Position = shown.Middle;
+        SetLift(Lift);
         (shadow.Sprite, shadow.Object.Position) = (shown.Shadow, shown.Middle + shown.Corner);
         (body.Sprite, body.Afar, body.Object.Position) = (shown.Body, shown.Afar, shown.Corner);
         if (front != null)

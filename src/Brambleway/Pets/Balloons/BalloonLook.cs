@@ -24,7 +24,14 @@ public sealed class BalloonLook : Component
     /// <summary>Of two balloons that overlap, the lower one is nearer.</summary>
     private const float DepthPerHeight = .0001f;
 
+    /// <summary>Neighbours come and go, so the side is chosen again after so many seconds.</summary>
+    private const float LeanInterval = .5f;
+    private const float LeanDegreesPerSecond = 180;
+
     private SceneObject? anchor;
+    private BalloonAnchor? leaning;
+    private float lean;
+    private float nextLeanAge;
     private float age;
 
     public SceneObject Balloon => field ??= Object.Find("Balloon");
@@ -72,11 +79,15 @@ public sealed class BalloonLook : Component
     /// <summary>Shows the balloon at its full size, with the tip of its tail on the anchor. It takes the scale of the anchor.</summary>
     public void Open(SceneObject over)
     {
-        (anchor, age) = (over, 0);
+        leaning?.Balloons--;
+        (anchor, leaning, age, nextLeanAge) = (over, over.TryGet<BalloonAnchor>(), 0, LeanInterval);
+        leaning?.Balloons++;
+        leaning?.ChooseLean();
         Object.StopTweens();
         Object.Scale = Vector2.One;
         ResetParts(Vector2.One);
         (Balloon.Scale, Balloon.Active) = (over.Scale, true);
+        SetLean(leaning?.Lean ?? 0);
         Follow();
     }
 
@@ -97,7 +108,8 @@ public sealed class BalloonLook : Component
 
     public void Close()
     {
-        anchor = null;
+        leaning?.Balloons--;
+        (anchor, leaning) = (null, null);
         ResetParts(Vector2.Zero);
         Balloon.Active = false;
     }
@@ -105,6 +117,7 @@ public sealed class BalloonLook : Component
     protected override void LateUpdated(float seconds)
     {
         age += seconds;
+        UpdateLean(seconds);
         Follow();
     }
 
@@ -129,6 +142,29 @@ public sealed class BalloonLook : Component
             part.StopTweens();
             part.Scale = scale;
         }
+    }
+
+    private void UpdateLean(float seconds)
+    {
+        if (leaning == null)
+            return;
+        if (age >= nextLeanAge)
+        {
+            nextLeanAge = age + LeanInterval;
+            leaning.ChooseLean();
+        }
+        var step = LeanDegreesPerSecond * seconds;
+        if (lean != leaning.Lean)
+            SetLean(Math.Clamp(leaning.Lean, lean - step, lean + step));
+    }
+
+    /// <summary>Swings the balloon around the head. Only the tail turns, so that the icon stays upright.</summary>
+    private void SetLean(float degrees)
+    {
+        lean = degrees;
+        var direction = BalloonAnchor.Direction(degrees);
+        Balloon.Position = (direction - Vector2.UnitY) * (BalloonAnchor.HeadRadius + IconHeight * Balloon.Scale.Y);
+        (Tail.Position, Tail.Rotation) = (new Vector2(0, IconHeight) - direction * (IconHeight - TailLength), degrees);
     }
 
     private void Follow()

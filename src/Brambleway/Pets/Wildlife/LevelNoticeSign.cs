@@ -23,6 +23,7 @@ public sealed class LevelNoticeSign(WildlifeArea.Id areaId) : Component
 
     [Inject] private readonly LevelContentsScriptableDictionary levelContentsDic = null!;
     [Inject] private readonly User.LevelPersistence userLevel = null!;
+    [Inject] private readonly WildlifeArea.Persistence areaPersistence = null!;
     [Inject] private readonly TamedDirector tamedDirector = null!;
     [Inject] private readonly Language language = null!;
     [Inject] private readonly Language.SelectedLanguageChangeSubject selectedLanguageChangeSubject = null!;
@@ -32,7 +33,9 @@ public sealed class LevelNoticeSign(WildlifeArea.Id areaId) : Component
 
     public void LeaveIfJustUnlocked()
     {
-        if (levelContentsDic.Get((User.Level)userLevel.Value).WildlifeAreas != areaId)
+        // Several levels can be gained under one pop-up.
+        var isLeftOver = Object.Active && areaPersistence.IsOwn(areaId);
+        if (!isLeftOver && levelContentsDic.Get((User.Level)userLevel.Value).WildlifeAreas != areaId)
             return;
         Object.Active = true;
         CallLater(PlayLevelNoticeSignAnim, LeaveDelay);

@@ -10,7 +10,10 @@ public sealed partial class WildlifeAreaGameObject
     [Inject] private readonly Random random = null!;
     [Inject] private readonly WildlifePopulationController wildlifePopulationController = null!;
 
-    /// <summary>Sends all animals away and draws new, hungry ones among the untamed.</summary>
+    /// <summary>
+    /// Sends all animals away and draws new, hungry ones among the untamed. The selected one is drawn first, so that its menu
+    /// stays open.
+    /// </summary>
     public void GenWildlife(bool isFirstGen)
     {
         var selected = gens.Select(gen => gen.Zone).FirstOrDefault(zone => zone.IsSelected());
@@ -18,9 +21,12 @@ public sealed partial class WildlifeAreaGameObject
             Clear(slot);
         var candidates = Enumerable.Range(0, gens.Count).Where(slot => !gens[slot].Zone.Wildlife.IsTamed()).ToList();
         var absent = Math.Max(0, candidates.Count - DrawAmount(isFirstGen));
-        while (candidates.Count > absent)
+        var kept = selected == null ? -1 : IndexOf(selected.Wildlife);
+        while (candidates.Count > absent || candidates.Contains(kept))
         {
-            var chosen = Show(candidates[random.IndexOfProbabilisticRandom([.. candidates.Select(slot => gens[slot].Probability)])]);
+            var chosen = Show(candidates.Contains(kept)
+                ? kept
+                : candidates[random.IndexOfProbabilisticRandom([.. candidates.Select(slot => gens[slot].Probability)])]);
             chosen.MakeHungerRandom();
             if (!row.GenTogether.Contains(chosen.Breed))
                 continue;
@@ -31,7 +37,6 @@ public sealed partial class WildlifeAreaGameObject
             }
         }
 
-        // The menu of an animal that was drawn again stays open.
         if (selected?.IsGened() == true)
             selected.SelectSilently();
         preferences.Stamp(Stage.Clocks.Now, lastGenTimeStampPrefKey);

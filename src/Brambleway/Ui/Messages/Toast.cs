@@ -11,6 +11,9 @@ public sealed class Toast : Component
     private const float Seconds = 1.4f;
     private const float ShakeStrength = 20;
 
+    /// <summary>How fast an older toast makes way, in design units a second.</summary>
+    private const float MakeWaySpeed = 2400;
+
     private static readonly Curve FadeCurve = new(new(0, 0), new(.12f, 1), new(.8f, 1), new(1, 0));
     private static readonly Vector2 EmojiPlace = new(0, 0);
 
@@ -34,6 +37,7 @@ public sealed class Toast : Component
         element.AnchoredTo(to, Seconds).InRealTime().OnEnd(() => pool.Despawn(this));
         element.ScaleTo(1.05f, Seconds - .1f).After(.1f).InRealTime();
         element.FadeTo(1, Seconds).By(FadeCurve).InRealTime();
+        (container.AnchoredPosition, container.Opacity) = (default, 1);
         emojiImage.AnchoredPosition = EmojiPlace;
         emojiImage.Shake(isPositive ? new(0, ShakeStrength) : new(ShakeStrength, 0), .4f, random).After(.4f).InRealTime();
     }
@@ -43,5 +47,22 @@ public sealed class Toast : Component
         ((Element)Object).Pin = Pin.Top;
         container.Add(new Row { Gap = Gaps.S, Pad = new(Gaps.S, 0), Children = [emojiImage, messageText] });
         Object.Add(container);
+    }
+
+    /// <summary>The last but one toast moves above the newest; those before it are hidden.</summary>
+    protected override void LateUpdated(float seconds)
+    {
+        var toasts = Object.Parent!.Children;
+        if (toasts[^1] == Object)
+            return;
+        if (toasts[^2] != Object)
+        {
+            container.Opacity = 0;
+            return;
+        }
+        var newest = toasts[^1].Get<Toast>();
+        var clear = ((Element)newest.Object).AnchoredPosition.Y + (newest.container.Size.Y + container.Size.Y) / 2 + Gaps.M;
+        var rise = clear - ((Element)Object).AnchoredPosition.Y;
+        container.AnchoredPosition = new(0, Math.Clamp(rise, 0, container.AnchoredPosition.Y + MakeWaySpeed * Stage.Clocks.Real.Delta));
     }
 }

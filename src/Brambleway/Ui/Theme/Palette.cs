@@ -10,9 +10,9 @@ public static class Palette
 
     public static readonly IReadOnlyDictionary<string, SKColor> InGame = new Dictionary<string, SKColor>
     {
-        ["selected"] = Tone.Hex("FFE9A8"),
+        ["selected"] = Tone.Hex("FFF9E6"),
         ["noteditable"] = Tone.Hex("FF8F8F"),
-        ["focus_out"] = SKColors.White.WithAlpha(110),
+        ["focus_out"] = SKColors.White.WithAlpha(64),
         ["gird_tile_editable"] = Theme.Pay,
         ["gird_tile_not_editable"] = Theme.News,
         ["measuring_normal"] = Theme.Paper,

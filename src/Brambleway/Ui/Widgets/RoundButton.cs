@@ -60,6 +60,17 @@ public class RoundButton : Touchable
         set => badge.Count = value;
     }
 
+    /// <summary>Looks disabled, but still takes taps.</summary>
+    public bool LooksOff
+    {
+        get;
+        set
+        {
+            field = value;
+            StateChanged();
+        }
+    }
+
     public Action<Pen> Sign
     {
         set => icon.Sign = value;
@@ -69,7 +80,7 @@ public class RoundButton : Touchable
 
     protected override void StateChanged()
     {
-        var (down, tone) = (IsPressed ? 8 : 0, IsInteractable ? color : Theme.Off);
+        var (down, tone) = (IsPressed ? 8 : 0, IsInteractable && !LooksOff ? color : Theme.Off);
         surface.Wear($"RoundButton {tone} {down}", (pen, box) => Paint(pen, box, tone, down));
         icon.Opacity = IsInteractable ? 1 : .45f;
         if (IsActive)

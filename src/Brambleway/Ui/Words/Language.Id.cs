@@ -984,5 +984,9 @@ public sealed partial class Language
         ShareCopied,
         RateLater,
         SecondDayNotice,
+        LawnIsTiles,
+        NoRoom,
+        InfoSize,
+        InfoSeats,
     }
 }

@@ -49,9 +49,17 @@ public abstract class Editable : Selectable
     /// <summary>Shows on a selected thing whether it can stand where it is.</summary>
     public void CheckPlacable() => PlacableChecker.Check();
 
-    public void PlayEditableAnim(float duration) => TintTo(SelectedColor, duration);
+    public void PlayEditableAnim(float duration)
+    {
+        TintTo(SelectedColor, duration);
+        Outline?.Rim = Theme.Pay.Shade(.3f);
+    }
 
-    public void PlayNotEditableAnim(float duration) => TintTo(notEditableColor, duration);
+    public void PlayNotEditableAnim(float duration)
+    {
+        TintTo(notEditableColor, duration);
+        Outline?.Rim = Theme.News;
+    }
 
     /// <summary>Moves the thing into the cell that is nearest to it.</summary>
     public virtual void TranslateToNearCell() { }
@@ -61,8 +69,16 @@ public abstract class Editable : Selectable
     /// <summary>Keeps the turn that the thing has now, until it moves to another cell.</summary>
     public void LockSpriteSorterUntilTranslate() => Sorter.IsLock = true;
 
+    protected override void OnSelectThis()
+    {
+        base.OnSelectThis();
+        if (SubScene.Current == SubScene.Scene.BaseEditor)
+            Object.TryGet<ItemSprites>()?.Raise();
+    }
+
     protected override void OnDeselect()
     {
+        Object.TryGet<ItemSprites>()?.Lower();
         if (IsLockSpriteSorterUntilTranslate())
             TranslateToNearCell();
         base.OnDeselect();

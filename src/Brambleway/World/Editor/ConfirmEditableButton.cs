@@ -1,4 +1,7 @@
+using Art;
 using Engine;
+using R3;
+using Vesk.Localize;
 using Vesk.Tutorial;
 
 namespace Brambleway;
@@ -9,6 +12,29 @@ public sealed class ConfirmEditableButton : SelectionButton
     [Inject] private readonly TouchController touchController = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Furniture furniture = null!;
+    [Inject] private readonly SelectSubject selectSubject = null!;
+    [Inject] private readonly DeselectSubject deselectSubject = null!;
+    [Inject] private readonly EditableTranslator.TranslateSubject translateSubject = null!;
+
+    private bool isOutdated = true;
+
+    protected override void Created()
+    {
+        base.Created();
+        Own(selectSubject.Stream.Subscribe(_ => isOutdated = true));
+        Own(deselectSubject.Stream.Subscribe(_ => isOutdated = true));
+        Own(translateSubject.Stream.Subscribe(_ => isOutdated = true));
+    }
+
+    /// <summary>Once a frame at most: "Select all" selects a whole floor one by one.</summary>
+    protected override void Updated(float seconds)
+    {
+        if (!isOutdated)
+            return;
+        isOutdated = false;
+        if (Selected is [_, ..] selected)
+            ShowRoom(Array.Exists(selected, static thing => thing.IsPlacable()));
+    }
 
     protected override void Click()
     {
@@ -19,5 +45,13 @@ public sealed class ConfirmEditableButton : SelectionButton
             tutorialManager.StepNext();
         else
             tutorialManager.StepPrevious();
+    }
+
+    private void ShowRoom(bool hasRoom)
+    {
+        var button = (RoundButton)Object;
+        button.LooksOff = !hasRoom;
+        button.Sign = hasRoom ? Icons.Check : Icons.Cross;
+        button.Caption = (hasRoom ? Language.Id.PutDown : Language.Id.NoRoom).Text();
     }
 }

@@ -137,13 +137,14 @@ public static class EditorScene
         var view = UIXScrollView.Build("Pages", pages, gap: 0);
         var dots = UIXScrollVewNavigator.Build(pages);
         (view.Inset, dots.Pin) = (new(0, 44, 0, 0), new(.5f, 0, 0, 10));
+        Element[] hint = tab is TileTab ? [LawnHint.Build(new(1, 1, -Gaps.M, 270), width: 700)] : [];
         return new(tab.GetType().Name)
         {
             Wide = true,
             Height = 394,
             Active = false,
             Components = [tab],
-            Children = [view, dots, Guide(whenEmpty), InventoryShopButton.Build(goods)],
+            Children = [view, dots, Guide(whenEmpty), InventoryShopButton.Build(goods), .. hint],
         };
     }
 
@@ -154,6 +155,7 @@ public static class EditorScene
         Gap = Gaps.S,
         Children =
         [
+            new Icon(Icons.Store, 132),
             new Label("Title", Language.Id.EmptyList.Text(), FontSize.Heading),
             new Label("Guide", words.Text()) { Color = Theme.Hint },
         ],

@@ -1,4 +1,5 @@
 using Vesk.Isometric;
+using Vesk.Localize;
 
 namespace Brambleway;
 
@@ -7,7 +8,13 @@ namespace Brambleway;
 /// up column by column, so whatever the player does next meets a finished floor.
 /// </summary>
 public sealed class InAreaTilesPlacer(
-    Tile tile, TileGameObjectList tileGameObjectList, MyArea myArea, Isometric isometric, Pools pools, SoundPlayer soundPlayer)
+    Tile tile,
+    TileGameObjectList tileGameObjectList,
+    MyArea myArea,
+    Isometric isometric,
+    Pools pools,
+    SoundPlayer soundPlayer,
+    Toaster toaster)
 {
     private const float SoundSeconds = .06f;
 
@@ -29,8 +36,11 @@ public sealed class InAreaTilesPlacer(
             laid.PlayShowUpAnim(delay);
         }
         if (delay < 0)
+        {
             soundPlayer.PlayOneShotEffect(SoundId.Negative);
-        else
-            soundPlayer.PlayIntervalEffect(SoundId.Place, 1 + (int)(delay / SoundSeconds), SoundSeconds, ignoreTimeScale: true);
+            toaster.ToastNegative(Language.Id.LawnIsTiles.Text());
+            return;
+        }
+        soundPlayer.PlayIntervalEffect(SoundId.Place, 1 + (int)(delay / SoundSeconds), SoundSeconds, ignoreTimeScale: true);
     }
 }

@@ -7,6 +7,9 @@ namespace Brambleway;
 /// <summary>A pale copy of the selected piece in a free place beside it. A tap continues the row up to here.</summary>
 public sealed class PlaceGhost : Clickable
 {
+    /// <summary>Over the faded furniture, below the piece in the hand.</summary>
+    private const int Order = 9900;
+
     private Picture sprite = null!;
 
     /// <summary>The way in which it continues the row: isometric cells from one piece to the next.</summary>
@@ -22,7 +25,8 @@ public sealed class PlaceGhost : Clickable
         Object.Active = true;
         Object.WorldPosition = position;
         sprite.Sprite = shown.Sprite;
-        sprite.Object.Position = from.Object.FromWorld(shown.Object.WorldPosition);
+        var lift = from.Object.TryGet<ItemSprites>()?.Lift ?? 0;
+        sprite.Object.Position = from.Object.FromWorld(shown.Object.WorldPosition) - new Vector2(0, lift);
     }
 
     public void Hide() => Object.Active = false;
@@ -34,5 +38,8 @@ public sealed class PlaceGhost : Clickable
     {
         base.Created();
         sprite = Object.Find("Sprite").Get<Picture>();
+        sprite.Order = Order;
+        var outline = Outline.Around(sprite);
+        (outline.OwnOrder, outline.Width, outline.RimWidth, outline.Rim) = (Order - 1, .04f, .03f, Theme.Go);
     }
 }

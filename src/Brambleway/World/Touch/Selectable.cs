@@ -59,6 +59,9 @@ public abstract class Selectable : Component
 
     public Picture TouchSelectableSpriteRenderer => TouchSelectable.Object.Get<Picture>();
 
+    /// <summary>Null while it is not selected.</summary>
+    protected Outline? Outline { get; private set; }
+
     protected SubScene SubScene => subScene;
 
     protected SoundPlayer SoundPlayer => soundPlayer;
@@ -129,6 +132,7 @@ public abstract class Selectable : Component
     protected virtual void OnSelect(Finger? finger)
     {
         MoveToTouchFront();
+        ShowOutline();
         PlaySelectAnim(.1f);
         OnSelectThis();
         if (!IsMute)
@@ -152,6 +156,7 @@ public abstract class Selectable : Component
     protected virtual void OnDeselect()
     {
         MoveToTouchBehind();
+        HideOutline();
         PlayDeselectAnim(.1f);
         OnDeselectThis();
         deselectSubject.Deselect(Object);
@@ -173,6 +178,19 @@ public abstract class Selectable : Component
         shown.StopTweens();
         shown.Scale = Vector2.Zero;
         shown.ScaleTo(1, ShowUpSeconds).By(PopTweens.Curve).After(delay).InRealTime();
+    }
+
+    private void ShowOutline()
+    {
+        HideOutline();
+        Outline = Outline.Around(TouchSelectableSpriteRenderer);
+        Outline.Rim = Theme.Free;
+    }
+
+    private void HideOutline()
+    {
+        Outline?.Object.Destroy();
+        Outline = null;
     }
 
     private Picture[] FindSpriteRenderers() => [.. Object.GetBelow<Picture>(alsoInactive: true)];

@@ -1,0 +1,71 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// A white band with a coloured rim around a picture, made of shifted silhouettes of it. Its object is a child of the picture's.
+/// </summary>
+public sealed class Outline : Renderer
+{
+    private const int Steps = 12;
+
+    /// <summary>Enough to be sorted behind a picture of the same order.</summary>
+    private const float Behind = .002f;
+
+    private Picture source = null!;
+
+    /// <summary>Of the white band, in units of the world.</summary>
+    public float Width { get; set; } = .09f;
+
+    public float RimWidth { get; set; } = .05f;
+
+    public SKColor Rim { get; set; }
+
+    /// <summary>Null draws it directly behind the picture.</summary>
+    public int? OwnOrder { get; set; }
+
+    /// <summary>Draws the picture once more over the band, for an outline that is sorted before the picture.</summary>
+    public bool RepeatsSource { get; set; }
+
+    public override Area Extent => source.Extent.Grow(Width + RimWidth);
+
+    internal override bool IsSized => source.IsSized;
+
+    public static Outline Around(Picture picture)
+    {
+        var outline = new Outline { source = picture, Order = picture.Order };
+        picture.Object.Add(new SceneObject(nameof(Outline)) { Depth = Behind, Components = [outline] });
+        return outline;
+    }
+
+    protected override void LateUpdated(float seconds)
+    {
+        Order = OwnOrder ?? source.Order;
+        Touch();
+    }
+
+    protected internal override void Draw(Painter painter)
+    {
+        if (!source.IsEnabled)
+            return;
+        DrawBand(painter, Rim, Width + RimWidth);
+        DrawBand(painter, SKColors.White, Width);
+        if (RepeatsSource)
+            source.Draw(painter);
+    }
+
+    private void DrawBand(Painter painter, SKColor color, float width)
+    {
+        var (space, silhouette) = (painter.Space, painter.Silhouette);
+        painter.Silhouette = color;
+        for (var i = 0; i < Steps; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / Steps);
+            painter.Space = space;
+            painter.Space *= Matrix3x2.CreateTranslation(Vector2.TransformNormal(new Vector2(cos, sin) * width, painter.View));
+            source.Draw(painter);
+        }
+        (painter.Space, painter.Silhouette) = (space, silhouette);
+    }
+}
