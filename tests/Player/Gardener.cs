@@ -45,17 +45,19 @@ public sealed class Gardener(Container application, MyArea.Id yard = MyArea.Id.D
         }
     }
 
+    /// <summary>The isometric cell of the front corner of a thing of that size.</summary>
+    public Vector2Int CellOf(int x, int y, Vector2Int size)
+    {
+        var cells = Yard.Of(yard).Cells;
+        return new((int)(cells.Right - .5f) - y - size.x + 1, (int)(cells.Top - .5f) - x - size.y + 1);
+    }
+
     private TData Put<TId, TData, TObject>(
         ItemModel<TId, TData, TObject> model, TId id, int x, int y, Vector2Int size, bool isFlipped)
         where TId : struct, Enum
         where TData : ItemData<TId>, new()
         where TObject : ItemGameObject<TId, TData, TObject>
-    {
-        var cells = Yard.Of(yard).Cells;
-        var (depth, width) = isFlipped ? (size.y, size.x) : (size.x, size.y);
-        return Put(
-            model, id, new((int)(cells.Right - .5f) - y - depth + 1, (int)(cells.Top - .5f) - x - width + 1), isFlipped);
-    }
+        => Put(model, id, CellOf(x, y, isFlipped ? new(size.y, size.x) : size), isFlipped);
 
     /// <summary>With its front corner at an isometric cell.</summary>
     private TData Put<TId, TData, TObject>(ItemModel<TId, TData, TObject> model, TId id, Vector2Int cell, bool isFlipped)

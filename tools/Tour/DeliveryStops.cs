@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brambleway;
 using Player;
 
@@ -8,37 +9,36 @@ public sealed class DeliveryStops : Stops
 {
     protected override void Visit()
     {
-        ShowYard.Furnish(Play.Application);
-        Order(Furniture.Id.SwimmingPool, minutes: 3);
-        Order(Furniture.Id.Fountain, minutes: .1);
+        GameStates.Prepare(Play.Application, GameState.Level7WithFriends);
         Order(Furniture.Id.YellowSofa, minutes: 20);
-        Order(Furniture.Id.RosePot, minutes: 2);
-        PlayScene.Open(Play.Application);
-        Play.Wait(seconds: 3);
-
-        Play.Paint();
+        Order(Furniture.Id.BluePillow, minutes: .5);
+        Order(Furniture.Id.CherryBlossomTree, minutes: 150);
+        Play.OpenPark();
+        var sofa = Play.Find("YellowSofa").Get<FurnitureGameObject>();
+        LookAt(sofa.GetSpriteCenter() + new Vector2(1, 2), size: 9);
         Photograph("waiting");
-        Play.Tap("SwimmingPool/DeliveryProgress/Container");
-        Play.Wait(seconds: .5);
+        Play.Tap("YellowSofa/DeliveryProgress/Container");
+        Play.Wait(seconds: 1);
         Photograph("offer");
         Play.Stage.Input.PressBack();
         Play.Wait(seconds: .3);
-        Play.TapAt(new(330, 650));
-        Play.Wait(seconds: .5);
+        sofa.ForceSelect();
+        Play.Wait(seconds: 1);
         Photograph("menu");
         Play.Tap("DeliveringFurnitureContextMenu/Container/FastDelivery/Clovers");
-        Film("arrival", new(240, 480, 480, 760), seconds: .8, moments: 10);
-        Play.Wait(seconds: 1);
+        Film("arrival", SKRectI.Create(110, 560, 400, 400), seconds: .8, moments: 6);
+        Play.Wait(seconds: 5);
         Photograph("arrived");
-        Play.TapAt(new(330, 650));
-        Play.Wait(seconds: .5);
-        Photograph("delivered-menu");
-        Play.Tap("EditButton");
+        sofa.ForceSelect();
         Play.Wait(seconds: 1);
+        Photograph("delivered-menu");
+        Play.Application.Get<Furniture>().Give(Furniture.Id.RosePot, Furniture.Id.RedCheckMat, Furniture.Id.TennisBall, Furniture.Id.Bench1);
+        Play.Tap("EditButton");
+        LookAt(sofa.GetSpriteCenter() + new Vector2(1, 0), size: 9);
         Photograph("editor");
         Play.Calendar.Advance(TimeSpan.FromHours(2));
         Play.Wait(seconds: .7);
-        Film("arrivals", new(240, 480, 720, 900), seconds: .9, moments: 6);
+        Film("arrivals", SKRectI.Create(280, 300, 440, 480), seconds: .9, moments: 6);
     }
 
     /// <summary>As if the piece had left the inventory some time ago.</summary>

@@ -3,26 +3,43 @@ using Brambleway;
 using Engine;
 using Player;
 using Vesk.Event;
+using Vesk.Touch;
 using Editable = Brambleway.Editable;
 
 namespace Tour;
 
 public sealed class EditorStops : Stops
 {
+    private const float NearSize = 9.5f;
+
+    /// <summary>Until the banner of an achievement has left.</summary>
+    private const double BannerSeconds = 5;
+
     protected override void Visit()
     {
-        ShowYard.Furnish(Play.Application);
-        PlayScene.Open(Play.Application);
-        Play.Wait(seconds: 3);
+        Play.Begin(GameState.Level7WithFriends);
+        Play.Wait(BannerSeconds);
         Photograph("closed");
         Tap("EditButton");
         Photograph("empty");
         Tap("DoneButton");
         Stock();
-        TapAt(new(450, 540));
+        var tent = Play.Find("Tent").Get<Editable>();
+        LookAt(tent.GetSpriteCenter() - new Vector2(0, 2), NearSize);
+        tent.ForceSelect();
+        Play.Wait(seconds: 1);
         Photograph("selected-in-park");
-        TapAt(new(360, 1100));
+        Play.Get<TouchController>().DeselectAll();
+        LookAt(CellAt(13, 13) - new Vector2(0, 2), size: 12);
         Tap("EditButton");
+        VisitTabs();
+        PlaceFurniture();
+        PlaceFences();
+        PlaceTiles();
+    }
+
+    private void VisitTabs()
+    {
         Photograph("furniture");
         Play.Stage.Input.Wheel(new(360, 1150), turns: -1);
         Play.Wait(seconds: 1);
@@ -31,56 +48,73 @@ public sealed class EditorStops : Stops
         Photograph("fences");
         Tap("<word=Tiles>");
         Photograph("tiles");
-        TapAt(new(160, 720));
-        Tap("EditTileContextMenu/Container/SelectAll");
-        Photograph("all-tiles");
-        Tap("EditOldBoxConfirmContextMenu/Container/OldBox");
-        Tap("StoneCard");
-        Photograph("tile-ghosts");
-        Play.Paint();
-        Play.TapAt(Play.Get<MainCamera>().Camera.WorldToWindow(LastGhost("TilePlaceHelper").WorldPosition));
-        Play.Wait(seconds: .1);
-        Photograph("row-grows");
+    }
+
+    private void PlaceFurniture()
+    {
+        Tap("<word=Furniture>");
+        LookAt(CellAt(15, 16), NearSize);
+        Tap("Bench1Card");
+        DragTo(CellAt(14.5f, 14.5f));
+        Photograph("bad-place");
+        DragTo(CellAt(16.5f, 18.5f));
+        Photograph("good-place");
+        Tap("EditFlippableFurnitureContextMenu/Container/OldBox");
+        var stand = Play.Get<IceCreamStand>();
+        LookAt(stand.GetSpriteCenter(), NearSize);
+        stand.ForceSelect();
         Play.Wait(seconds: 1);
-        Photograph("row");
-        Play.Tap("EditTileContextMenu/Container/FillYard");
-        Tap("SummerGrassCard");
-        Play.Tap("EditTileContextMenu/Container/FillYard");
-        Play.Wait(seconds: .2);
-        Photograph("yard-fills");
-        Play.Wait(seconds: 1);
-        Photograph("yard-filled");
+        Photograph("stand");
+        Tap("EditConfirmContextMenu/Container/Confirm");
+    }
+
+    private void PlaceFences()
+    {
         Tap("<word=Fences>");
+        LookAt(CellAt(15.5f, 17.5f), NearSize);
         Tap("WoodBasicCard");
-        Drag(-150, 110);
         Photograph("fence-ghosts");
         Tap("EditFenceContextMenu/Container/Flip");
         Photograph("fence-flipped");
         Tap("EditFenceContextMenu/Container/OldBox");
-        Tap("<word=Furniture>");
-        Tap("Bench1Card");
-        Photograph("bad-place");
-        Drag(-98, 190);
-        Photograph("good-place");
-        Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
-        Tap("DoneButton");
-        Tap("EditButton");
-        Play.Get<IceCreamStand>().ForceSelect();
-        Play.Wait(seconds: 1);
-        Photograph("stand");
     }
 
-    /// <summary>Moves the selected thing by so many pixels.</summary>
-    private void Drag(float x, float y)
+    private void PlaceTiles()
+    {
+        Tap("<word=Tiles>");
+        Tap("BrickCard");
+        Photograph("tile-no-room");
+        Tap("EditTileContextMenu/Container/OldBox");
+        LookAt(CellAt(15, 15), size: 11);
+        TapAt(Play.Get<MainCamera>().Camera.WorldToWindow(CellAt(15, 17)));
+        Tap("EditTileContextMenu/Container/SelectAll");
+        Photograph("all-tiles");
+        Tap("EditOldBoxConfirmContextMenu/Container/OldBox");
+        LookAt(CellAt(15.5f, 15.5f), NearSize);
+        Tap("WoodCard");
+        Photograph("tile-ghosts");
+        TapAt(Play.Get<MainCamera>().Camera.WorldToWindow(LastGhost("TilePlaceHelper").WorldPosition));
+        Play.Wait(BannerSeconds);
+        Photograph("row");
+        Tap("EditTileContextMenu/Container/FillYard");
+        Play.Wait(BannerSeconds);
+        Tap("<word=Furniture>");
+        LookAt(CellAt(13, 13) - new Vector2(0, 2), size: 12);
+        Photograph("yard-filled");
+    }
+
+    /// <summary>Counted from the back corner of the first yard.</summary>
+    private static Vector2 CellAt(float x, float y) => Isometric.PositionOf(Yard.Of(MyArea.Id.Default).Center + new Vector2(13 - y, 13 - x));
+
+    /// <summary>Drags the selected thing until its front corner is at a place.</summary>
+    private void DragTo(Vector2 place)
     {
         Play.Paint();
-        var from = PixelOf(Play.Get<SelectSubject>().Selected[^1].Get<Editable>());
-        Play.Drag(from, from + new Vector2(x, y));
+        var (thing, camera) = (Play.Get<SelectSubject>().Selected[^1].Get<Editable>(), Play.Get<MainCamera>().Camera);
+        var grip = thing.GetSpriteCenter();
+        Play.Drag(camera.WorldToWindow(grip), camera.WorldToWindow(grip + place - thing.Object.WorldPosition));
         Play.Wait(seconds: 1);
     }
-
-    private Vector2 PixelOf(Editable thing) =>
-        Play.Get<MainCamera>().Camera.WorldToWindow(thing.TouchSelectableSpriteRenderer.WorldExtent.Middle);
 
     private SceneObject LastGhost(string helper) => Play.Find(helper).Children.Last(ghost => ghost.Active);
 
@@ -109,7 +143,7 @@ public sealed class EditorStops : Stops
             Furniture.Id.TennisBall,
             Furniture.Id.Tent,
             Furniture.Id.AppleTree);
-        Play.Application.Get<Fence>().Give([.. Enumerable.Repeat(Fence.Id.WoodBasic, 12), Fence.Id.Brick, Fence.Id.Private]);
-        Play.Application.Get<Tile>().Give([.. Enumerable.Repeat(Tile.Id.Stone, 13), Tile.Id.Brick, Tile.Id.Wood]);
+        Play.Application.Get<Fence>().Give([.. Enumerable.Repeat(Fence.Id.WoodBasic, 12), Fence.Id.Brick, Fence.Id.Private, Fence.Id.WhiteWood]);
+        Play.Application.Get<Tile>().Give([.. Enumerable.Repeat(Tile.Id.Wood, 48), Tile.Id.Brick, Tile.Id.Cookie, Tile.Id.Yellow]);
     }
 }

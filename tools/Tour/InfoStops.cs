@@ -9,8 +9,7 @@ public sealed class InfoStops : Stops
 {
     protected override void Visit()
     {
-        PlayScene.Open(Play.Application);
-        Play.Wait(seconds: 2);
+        Play.Begin(GameState.Level7WithFriends);
         var info = Play.Get<EditableInfoPopUp>();
         foreach (var id in (Furniture.Id[])[Furniture.Id.Tent, Furniture.Id.WoodenStool, Furniture.Id.GreenBarStool, Furniture.Id.PicnicTable, Furniture.Id.NuggetBed])
             Show($"{id}", info.SetFurniture(id));
@@ -23,6 +22,7 @@ public sealed class InfoStops : Stops
             Play.Application.Get<Language>().ChangeLanguage(language);
             Show($"{language}", info.SetFurniture(Furniture.Id.ButterflyFlowerGarden));
         }
+        Speak(SystemLanguage.English);
         ShowElements();
     }
 
@@ -43,12 +43,9 @@ public sealed class InfoStops : Stops
             Furniture.Id.Tent, Furniture.Id.PicnicTable, Furniture.Id.Bench1, Furniture.Id.VendingMachine,
             Fence.Id.WoodBasic, Fence.Id.Brick, Tile.Id.SummerGrass, Tile.Id.Stone,
         ];
-        Play.Find("Windows").Add(new Panel
-        {
-            Width = 1060,
-            Height = 620,
-            Children = [Shelf(ids[..4]), Shelf(ids[4..])],
-        });
+        var shelves = Windows.Dialog("Shelves", Language.Id.Furniture.Text(), Theme.Normal, () => { }, null, Shelf(ids[..4]), Shelf(ids[4..]));
+        shelves.Width = 1060;
+        Play.Find("Dialogs").Add(new Layers("Elements") { Children = [new Dimmer(), shelves] });
         Play.Wait(seconds: 1);
         Photograph("elements");
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brambleway;
 using Engine;
 using Player;
@@ -12,6 +13,9 @@ namespace Tour;
 /// </summary>
 public abstract class Stops
 {
+    /// <summary>A wider film is broken into two rows.</summary>
+    private const int MostFilmWidth = 2000;
+
     private string[] wanted = [];
 
     public virtual string Name => GetType().Name.Replace("Stops", "").ToLowerInvariant();
@@ -55,9 +59,18 @@ public abstract class Stops
         }
     }
 
+    /// <summary>Zooms in on a place of the park, as a player would.</summary>
+    protected void LookAt(Vector2 place, float size)
+    {
+        Play.Get<MainCamera>().Focus(place);
+        Play.Get<MainCamera>().GlideToSize(size);
+        Play.Wait(seconds: 1);
+        Play.Paint();
+    }
+
     protected void Speak(SystemLanguage language) => Play.Application.Get<Language>().ChangeLanguage(language);
 
-    /// <summary>Something that moves: a part of the window at so many moments, side by side in one picture.</summary>
+    /// <summary>Something that moves: a part of the window at so many moments, row by row in one picture.</summary>
     protected void Film(string name, SKRectI part, double seconds, int moments)
     {
         if (!IsWanted(name, out var full))
@@ -65,13 +78,15 @@ public abstract class Stops
             Play.Wait(seconds);
             return;
         }
-        using var film = SKSurface.Create(new SKImageInfo((part.Width + 4) * moments - 4, part.Height));
+        var rows = moments % 2 == 0 && part.Width * moments > MostFilmWidth ? 2 : 1;
+        var columns = moments / rows;
+        using var film = SKSurface.Create(new SKImageInfo((part.Width + 4) * columns - 4, (part.Height + 4) * rows - 4));
         for (var i = 0; i < moments; i++)
         {
             Play.Wait(seconds / moments);
             using var picture = Play.Photograph();
             using var cut = picture.Subset(part);
-            film.Canvas.DrawImage(cut, (part.Width + 4) * i, 0, SKSamplingOptions.Default);
+            film.Canvas.DrawImage(cut, (part.Width + 4) * (i % columns), (part.Height + 4) * (i / columns), SKSamplingOptions.Default);
         }
         using var snapshot = film.Snapshot();
         using var png = snapshot.Encode(SKEncodedImageFormat.Png, quality: 100);

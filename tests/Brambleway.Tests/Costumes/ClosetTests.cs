@@ -89,7 +89,7 @@ public sealed class ClosetTests : ShopVisit
         Play.Wait(seconds: .5);
         Play.Tap("Attachable/Seat");
         Assert.Equal((false, true), (Play.Get<CostumeInfoPopUp>().IsShowing, Play.Get<BreedInfoPopUp>().IsShowing));
-        Assert.Equal("Biscuit", ((Label)Play.Find(nameof(BreedInfoPopUp)).FindActive("Name")!).Text);
+        Assert.Equal("Biscuit", ((Ribbon)Play.Find("BreedInfoPopUp/Container/Body/Ribbon")).Words);
     }
 
     [Fact]

@@ -36,16 +36,21 @@ public sealed class EditableInfoTests : IDisposable
         Assert.Single(play.Find(PopUp).Children);
         Assert.Equal(
             (grade, stars, size, seats, source),
-            (Read(Ribbon), (int)(((Element)play.Find($"{Panel}/Stars")).Width / 76), Read($"{Panel}/Size"), Read($"{Panel}/Seats"), Read($"{Panel}/Source")));
+            (
+                Read($"{Panel}/Grade"),
+                (int)(((Element)play.Find($"{Panel}/Grade/Stars")).Width / 56),
+                Read($"{Panel}/Facts/Size/Value"),
+                Read($"{Panel}/Facts/Seats/Value"),
+                Read($"{Panel}/Source")));
     }
 
     [Fact]
     public void Fences_and_tiles_have_only_a_name_and_a_size()
     {
         Info.SetFence(Fence.Id.LongWhiteRoseBush).Show();
-        Assert.Equal("White rose row 1 x 4", Read(Panel));
+        Assert.Equal(("White rose row", "Size 1 x 4"), (Read(Ribbon), Read(Panel)));
         Info.SetTile(Tile.Id.Cookie);
-        Assert.Equal("Cookie floor 2 x 2", Read(Panel));
+        Assert.Equal(("Cookie floor", "Size 2 x 2"), (Read(Ribbon), Read(Panel)));
     }
 
     [Fact]
@@ -59,7 +64,7 @@ public sealed class EditableInfoTests : IDisposable
         play.Wait(seconds: .6);
         play.Tap("FurnitureBench1");
         play.Wait(seconds: .5);
-        Assert.Equal("Wooden bench 2 x 4 Lv. 1 Furniture box", Read(Panel));
+        Assert.Equal(("Wooden bench", "Normal Size 2 x 4 Seats for Lv. 1 Furniture box"), (Read(Ribbon), Read(Panel)));
         play.TapAt(new(20, 500));
         Assert.False(Info.IsShowing);
     }
@@ -74,7 +79,7 @@ public sealed class EditableInfoTests : IDisposable
         play.Find("TentElement").Get<EditableElement>().UpdateView();
         Assert.Equal("", Read("Dialogs/Shelf/TentElement"));
         play.Tap("TentElement");
-        Assert.Equal("Unique", Read(Ribbon));
+        Assert.Equal("Tent", Read(Ribbon));
     }
 
     public void Dispose() => play.Dispose();

@@ -1,5 +1,6 @@
 using Engine;
 using R3;
+using Vesk.Event;
 
 namespace Brambleway;
 

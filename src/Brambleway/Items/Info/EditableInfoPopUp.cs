@@ -12,8 +12,9 @@ namespace Brambleway;
 /// </summary>
 public sealed class EditableInfoPopUp : StackablePopUp
 {
-    private const float Width = 820;
-    private const float PictureHeight = 460;
+    private const float Width = 900;
+    private const float PictureHeight = 540;
+    private const float FactsHeight = 270;
 
     [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
     [Inject] private readonly FenceScriptableDictionary fenceDic = null!;
@@ -26,13 +27,12 @@ public sealed class EditableInfoPopUp : StackablePopUp
     {
         var value = furnitureDic.Get(id);
         return Fill(
-            value.Grade.Name.Text(),
+            value,
             value.Grade.Color,
             [
-                new Stars(value.Grade.Stars, value.Grade.Stars, 76),
-                Picture(value, ownership, value.Grade.Color.Light(.45f)),
-                .. Describe(value),
-                .. Seats(value),
+                Picture(value, ownership, value.Grade.Color.Light(.5f)),
+                GradeTag.Build(value.Grade),
+                Facts([Size(value), .. Seats(value)]),
                 .. From(value.Source),
             ]);
     }
@@ -59,26 +59,37 @@ public sealed class EditableInfoPopUp : StackablePopUp
             picture.Closed = Icons.Lock;
         else
             picture.Color = ground;
+        picture.Spotlight(PictureHeight);
         return picture;
     }
 
-    private static Element[] Describe(IItemValue value) =>
-    [
-        new Label("Name", value.Name.Text(), FontSize.Title),
-        new Row("Size") { Height = 72, Children = [new Price(Icons.Tile, $"{value.Size.x} x {value.Size.y}", FontSize.Label)] },
-    ];
+    private static Row Facts(Element[] facts) => new("Facts") { Gap = Gaps.M, Height = facts.Length > 1 ? FactsHeight : 170, Children = facts };
+
+    private static Card Fact(string name, Language.Id title, Element value) => new(name)
+    {
+        Grow = 1,
+        Tall = true,
+        Children = [new Label("Title", title.Text()) { Color = Theme.Hint }, value],
+    };
+
+    private static Card Size(IItemValue value) => Fact("Size", Language.Id.InfoSize, new Row("Value")
+    {
+        Gap = Gaps.S,
+        Grow = 1,
+        Children = [new Icon(Icons.Tile, 84), new Label("Cells", $"{value.Size.x} x {value.Size.y}", FontSize.Heading)],
+    });
 
     /// <summary>One badge for all animals or for a species; friends have one each.</summary>
     private static IEnumerable<Element> Seats(FurnitureScriptableDictionary.Value value)
     {
         if (value.SlotNumber == 0)
             yield break;
-        yield return new Row("Seats")
+        yield return Fact("Seats", Language.Id.InfoSeats, new Row("Value")
         {
             Gap = Gaps.M,
             Height = FavoriteBreedButton.Height,
             Children = [.. Enumerable.Range(0, value.OwnerPet?.Count ?? 1).Select(seat => FavoriteBreedButton.Build(value, seat))],
-        };
+        });
     }
 
     private static IEnumerable<Element> From(Source source)
@@ -110,12 +121,12 @@ public sealed class EditableInfoPopUp : StackablePopUp
     }
 
     private EditableInfoPopUp Fill(IItemValue value, Ownership ownership) =>
-        Fill("", Theme.Go, [Picture(value, ownership, Theme.Lawn), .. Describe(value)]);
+        Fill(value, Theme.Normal, [Picture(value, ownership, Theme.Lawn), Facts([Size(value)])]);
 
-    private EditableInfoPopUp Fill(string title, SKColor color, Element[] content)
+    private EditableInfoPopUp Fill(IItemValue value, SKColor color, Element[] content)
     {
         body?.Destroy();
-        body = Windows.Dialog("Body", title, color, Hide, guest: null, content);
+        body = Windows.Dialog("Body", value.Name.Text(), color, Hide, guest: null, content);
         body.Width = Width;
         Container.Add(body);
         return this;

@@ -11,8 +11,8 @@ public sealed class Toast : Component
     private const float Seconds = 1.4f;
     private const float ShakeStrength = 20;
 
-    /// <summary>How fast an older toast makes way, in design units a second.</summary>
-    private const float MakeWaySpeed = 2400;
+    /// <summary>How fast an older toast makes way, in design units a frame: the game clock may stand still.</summary>
+    private const float MakeWayStep = 40;
 
     private static readonly Curve FadeCurve = new(new(0, 0), new(.12f, 1), new(.8f, 1), new(1, 0));
     private static readonly Vector2 EmojiPlace = new(0, 0);
@@ -63,6 +63,6 @@ public sealed class Toast : Component
         var newest = toasts[^1].Get<Toast>();
         var clear = ((Element)newest.Object).AnchoredPosition.Y + (newest.container.Size.Y + container.Size.Y) / 2 + Gaps.M;
         var rise = clear - ((Element)Object).AnchoredPosition.Y;
-        container.AnchoredPosition = new(0, Math.Clamp(rise, 0, container.AnchoredPosition.Y + MakeWaySpeed * Stage.Clocks.Real.Delta));
+        container.AnchoredPosition = new(0, Math.Clamp(rise, 0, container.AnchoredPosition.Y + MakeWayStep));
     }
 }

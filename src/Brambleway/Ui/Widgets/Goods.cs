@@ -57,6 +57,14 @@ public sealed class Goods : Layers
         }
     }
 
+    /// <summary>For a large picture: beams behind the piece, and more room around it.</summary>
+    public void Spotlight(float height)
+    {
+        var beams = new Layers("Beams") { Inset = 6, Clips = true, Children = [new Rays(Theme.Paper, height * 1.6f) { Opacity = .7f }] };
+        Add(beams);
+        (beams.SiblingIndex, photo.Inset) = (photo.SiblingIndex, Gaps.XL);
+    }
+
     /// <summary>The piece alone, without a ground.</summary>
     public static Photo PhotoOf(string key, Item item, float inset = Gaps.M - 4) =>
         new($"Goods/{key}/True/1", scale => Render(item, scale, hasShadow: true)) { Inset = inset };

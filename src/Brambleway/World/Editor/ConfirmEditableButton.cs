@@ -1,6 +1,7 @@
 using Art;
 using Engine;
 using R3;
+using Vesk.Event;
 using Vesk.Localize;
 using Vesk.Tutorial;
 

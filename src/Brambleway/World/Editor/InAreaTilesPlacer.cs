@@ -1,5 +1,6 @@
 using Vesk.Isometric;
 using Vesk.Localize;
+using Vesk.UI;
 
 namespace Brambleway;
 

@@ -28,11 +28,11 @@ public sealed class BreedInfoPopUp : GradedInfoPopUp
         var animal = new AnimalImage(breed, height: 330, isKnown ? Pose.Wave : Pose.Sit, Facing.Front) { Pin = new(.5f, 0, 0, Gaps.M) };
         animal.Actor.Wear(pet.GetCostume(breed) ?? []);
         Fill(
+            Markup.Escape(NameOf(breed)),
             value.Grade,
             animal,
             isKnown,
             value.Source,
-            new Label("Name", Markup.Escape(NameOf(breed)), FontSize.Title),
             new Label("Mention", value.Mention.Text()) { Color = Theme.Hint },
             new Card("Things")
             {

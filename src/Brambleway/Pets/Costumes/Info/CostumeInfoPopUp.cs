@@ -17,11 +17,11 @@ public sealed class CostumeInfoPopUp : GradedInfoPopUp
         picture.Inset = new(150, 72);
         var wearer = FavoriteBreedButton.Build(value.Breed, value.RequiredPetLevel);
         Fill(
+            value.Name.Text(),
             value.Grade,
             picture,
             costume.IsOwn(id),
             value.Source,
-            new Label("Name", value.Name.Text(), FontSize.Title),
             new Row("Attachable") { Height = FavoriteBreedButton.Height, Children = [wearer] });
         return this;
     }

@@ -5,7 +5,7 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>The frame of the pop-ups about a breed and a costume: ribbon, stars and picture above, the source below.</summary>
+/// <summary>The frame of the pop-ups about a breed and a costume: name, picture and grade above, the source below.</summary>
 public abstract class GradedInfoPopUp : StackablePopUp
 {
     private const float Width = 880;
@@ -29,7 +29,7 @@ public abstract class GradedInfoPopUp : StackablePopUp
         sorter.Add(this);
     }
 
-    protected void Fill(Grade grade, Element picture, bool isKnown, Source source, params Element[] details)
+    protected void Fill(string name, Grade grade, Element picture, bool isKnown, Source source, params Element[] details)
     {
         picture.Silhouette = isKnown ? default : Theme.Dusk;
         var stage = new Layers("Picture") { Height = PictureHeight, Clips = true, Children = [new Well { Color = grade.Color.Light(.5f) }] };
@@ -44,9 +44,8 @@ public abstract class GradedInfoPopUp : StackablePopUp
             Active = WordsOf(source).Length > 0,
             Children = [new Icon(Icons.Search, 56), new Label("Words", SourceText(source)) { Color = Theme.Hint }],
         };
-        var stars = new Stars(grade.Stars, grade.Stars, 76);
         body?.Destroy();
-        body = Windows.Dialog("Body", grade.Name.Text(), grade.Color, Hide, guest: null, [stars, stage, .. details, from]);
+        body = Windows.Dialog("Body", name, grade.Color, Hide, guest: null, [stage, GradeTag.Build(grade), .. details, from]);
         body.Width = Width;
         Container.Add(body);
     }
