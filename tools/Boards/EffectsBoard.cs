@@ -32,8 +32,11 @@ public sealed class EffectsBoard : Component
     [Inject] private readonly MainCloverStatusBarView clovers = null!;
     [Inject("MainCamera")] private readonly Camera mainCamera = null!;
 
-    private Photo subject = null!;
+    private Element subject = null!;
     private int counted;
+
+    /// <summary>Where words appear, so that they do not cover the face.</summary>
+    private Vector2 Overhead => Vector2.Transform(new(0, 270), subject.Parent!.ToWorld);
 
     public static void Show(App game)
     {
@@ -57,12 +60,10 @@ public sealed class EffectsBoard : Component
         });
     }
 
-    /// <summary>Below the praise that it is given.</summary>
     private void ShowSubject()
     {
-        var corgi = new Animal(Breeds.Get("Corgi"), Pose.Sit);
-        subject = new("Effects Corgi", scale => corgi.Render(scale * 2.5f));
-        var place = new Layers("Subject") { Width = 300, Height = 300, AnchoredPosition = new(0, 330), Children = [subject] };
+        subject = new AnimalImage(BreedScriptableDictionary.Key.Corgi, height: 250, Pose.Sit, Facing.Front);
+        var place = new Layers("Subject") { Width = 250, Height = 250, AnchoredPosition = new(0, 170), Children = [subject] };
         Object.Scene!.Root.Find("Screen/Hud").Add(place);
         place.SiblingIndex = 0;
     }
@@ -89,20 +90,21 @@ public sealed class EffectsBoard : Component
         ("Jump", () => preset.Jump(subject)),
         ("Jelly", () => preset.JellyY(subject)),
         ("Shake", () => preset.ShakeLocalRotationZ(subject)),
-        ("Shake longly", () => preset.ShakeLocalRotationZLongly(subject)),
+        ("Long shake", () => preset.ShakeLocalRotationZLongly(subject)),
         ("Blink", () => preset.Blink(subject, from: 1, to: .3f)),
         ("Leave", () => preset.HighLightAndHide(subject)),
+        ("Reset", Restore),
     ];
 
     private (string Name, Action Play)[] Effects() =>
     [
         ("Coins", () => rewards.FlyCoins(subject.WorldPosition, coins.IconPosition)),
         ("Clovers", () => rewards.FlyClovers(subject.WorldPosition, clovers.IconPosition)),
-        ("Great", () => praise.Play(FeedbackEffect.FeedbackType.Great, subject.WorldPosition)),
-        ("Good", () => praise.Play(FeedbackEffect.FeedbackType.Good, subject.WorldPosition)),
-        ("Oops", () => praise.Play(FeedbackEffect.FeedbackType.Oops, subject.WorldPosition)),
-        ("Number", () => number.Play(subject.WorldPosition, ++counted)),
-        ("Gain", () => balloons.Show(mainCamera.Object.WorldPosition, 5, sortingOrder: 150_000, Currency.Coin)),
+        ("Great", () => praise.Play(FeedbackEffect.FeedbackType.Great, Overhead)),
+        ("Good", () => praise.Play(FeedbackEffect.FeedbackType.Good, Overhead)),
+        ("Oops", () => praise.Play(FeedbackEffect.FeedbackType.Oops, Overhead)),
+        ("Number", () => number.Play(Overhead, ++counted)),
+        ("Gain", () => balloons.Show(mainCamera.Object.WorldPosition + new Vector2(0, mainCamera.Size / 3), 5, sortingOrder: 150_000, Currency.Coin)),
         ("Fireworks", fireworks.Play),
         ("News", ShowNews),
     ];
@@ -194,7 +196,7 @@ public sealed class EffectsBoard : Component
     /// <summary>Fireworks behind a dialog, and coins over it.</summary>
     private void ShowNews()
     {
-        dialog.SetDetailText("Coins fly over everything.").SetOption(new("Hooray!", LeaveNews, Theme.Pay));
+        dialog.SetDetailText("Your guests left you a big tip!").SetOption(new("Hooray!", LeaveNews, Theme.Pay));
         dialog.Show();
         fireworks.Play();
         rewards.FlyCoins(subject.WorldPosition, coins.IconPosition);

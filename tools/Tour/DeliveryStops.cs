@@ -1,6 +1,7 @@
 using System.Numerics;
 using Brambleway;
 using Player;
+using SkiaSharp;
 
 namespace Tour;
 

@@ -3,7 +3,7 @@ using Brambleway;
 using Engine;
 using Player;
 using Vesk.Event;
-using Vesk.Touch;
+using Vesk.Isometric;
 using Editable = Brambleway.Editable;
 
 namespace Tour;

@@ -1,33 +1,37 @@
+using System.Numerics;
 using Boards;
 using Brambleway;
+using Player;
 using SkiaSharp;
-using Vesk.Localize;
 
 namespace Tour;
 
 /// <summary>Every shared move and effect, each at several moments.</summary>
 public sealed class EffectStops : Stops
 {
-    private static readonly SKRectI Middle = SKRectI.Create(180, 200, 360, 440);
+    private static readonly SKRectI Middle = SKRectI.Create(160, 200, 400, 480);
     private static readonly SKRectI Above = SKRectI.Create(720, 740);
 
     protected override void Visit()
     {
+        Furnish();
         EffectsBoard.Show(Play.Game);
-        Play.Wait(seconds: 4);
+        Play.Wait(seconds: 6);
+        LookAt(Play.Find("RedCheckMat").Get<FurnitureGameObject>().GetSpriteCenter() - new Vector2(0, .7f), MainCamera.ZoomMin);
         Photograph("board");
         Try(
-            ("Show up", .36), ("Punch", .3), ("Jump", .64), ("Jelly", .6), ("Shake", .4), ("Shake longly", .84), ("Blink", .94), ("Leave", .5));
+            ("Show up", .36), ("Punch", .3), ("Jump", .64), ("Jelly", .6), ("Shake", .4), ("Long shake", .84), ("Blink", .94), ("Leave", .5));
         Turn("pages");
         Try(("Great", 1.3), ("Number", 1.4), ("Gain", 1));
-        Play.Application.Get<Language>().ChangeLanguage(SystemLanguage.Japanese);
+        Speak(SystemLanguage.Japanese);
         Try(("Good", 1.3));
-        Play.Application.Get<Language>().ChangeLanguage(SystemLanguage.Spanish);
+        Speak(SystemLanguage.Spanish);
         Try(("Oops", 1.3));
+        Speak(SystemLanguage.English);
         Play.Tap("Runs");
-        Try("Coins", Above, seconds: 2.4, moments: 8);
+        Try("Coins", Above, seconds: 2.4, moments: 4);
         Try("Clovers", Above, seconds: 2.4, moments: 4);
-        Try("Fireworks", Above, seconds: 2, moments: 8);
+        Try("Fireworks", Above, seconds: 2, moments: 4);
         Play.Tap("News");
         Play.Wait(seconds: 1);
         Photograph("news");
@@ -42,6 +46,18 @@ public sealed class EffectStops : Stops
         Play.Wait(seconds: 1.2);
         Photograph("held");
         Play.Stage.Input.Release();
+    }
+
+    /// <summary>A picnic corner for the board's animal to sit in.</summary>
+    private void Furnish()
+    {
+        GameStates.Prepare(Play.Application, GameState.TutorialsDone);
+        var yard = new Gardener(Play.Application);
+        yard.Put(Furniture.Id.RedCheckMat, 15, 15);
+        yard.Put(Furniture.Id.CherryBlossomTree, 13, 6);
+        yard.Put(Furniture.Id.PinkFlower, 15, 20);
+        yard.Put(Furniture.Id.YellowFlower, 20, 15);
+        yard.Put(Furniture.Id.RoundBush, 11, 17);
     }
 
     private void Turn(string name)

@@ -1,5 +1,6 @@
 using Brambleway;
 using Engine;
+using Player;
 using Vesk.Localize;
 
 namespace Tour;

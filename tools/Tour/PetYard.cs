@@ -1,6 +1,7 @@
 using Brambleway;
 using Engine;
 using Player;
+using Vesk.Isometric;
 using static Brambleway.Furniture.Id;
 using Breed = Brambleway.BreedScriptableDictionary.Key;
 using F = Brambleway.Fence.Id;
@@ -19,7 +20,7 @@ public static class PetYard
         new(AppleTree, 1, 9, Guests: [Breed.Curry, Breed.Tabby]),
         new(BalloonSet, 1, 7),
         new(RedVintageTable, 7, 10, Guests: [Breed.Peanut]),
-        new(RockingChair, 10, 6, Guests: [Breed.BeBe]),
+        new(Furniture.Id.RockingChair, 10, 6, Guests: [Breed.BeBe]),
         new(Fountain, 11, 11, Guests: [Breed.Milo, Breed.Tom]),
         new(YellowSofa, 15, 8, Guests: [Breed.Goldie, Breed.Cheese]),
         new(HotTub, 8, 15, Guests: [Breed.Prince, Breed.Milky]),

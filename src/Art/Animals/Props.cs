@@ -4,7 +4,7 @@ using static Art.Tone;
 namespace Art;
 
 /// <summary>What animals hold, drawn around the point where a paw grips it, and the effects around them.</summary>
-internal static class Props
+public static class Props
 {
     public static readonly Piece Cone = Small("Cone", pen =>
     {

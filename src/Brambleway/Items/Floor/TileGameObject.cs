@@ -1,5 +1,4 @@
 using Engine;
-using R3;
 using Vesk.Event;
 
 namespace Brambleway;

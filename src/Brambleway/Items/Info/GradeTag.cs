@@ -1,4 +1,5 @@
 using Engine;
+using Vesk.Localize;
 
 namespace Brambleway;
 

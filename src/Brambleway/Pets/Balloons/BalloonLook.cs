@@ -79,9 +79,9 @@ public sealed class BalloonLook : Component
     /// <summary>Shows the balloon at its full size, with the tip of its tail on the anchor. It takes the scale of the anchor.</summary>
     public void Open(SceneObject over)
     {
-        leaning?.Balloons--;
+        leaning?.Balloons -= 1;
         (anchor, leaning, age, nextLeanAge) = (over, over.TryGet<BalloonAnchor>(), 0, LeanInterval);
-        leaning?.Balloons++;
+        leaning?.Balloons += 1;
         leaning?.ChooseLean();
         Object.StopTweens();
         Object.Scale = Vector2.One;
@@ -108,7 +108,7 @@ public sealed class BalloonLook : Component
 
     public void Close()
     {
-        leaning?.Balloons--;
+        leaning?.Balloons -= 1;
         (anchor, leaning) = (null, null);
         ResetParts(Vector2.Zero);
         Balloon.Active = false;

@@ -53,6 +53,9 @@ internal sealed class PuppetSprites(Actor actor, SpriteCache spriteCache, Layer 
             if (places[i] == default)
                 continue;
             painter.Space = fromSprite * places[i] * toWindow;
+            // Letters stay readable on a mirrored animal. The window's y runs downwards, so unmirrored is negative.
+            if (puppet.Pieces[i] == Props.Snore && painter.Space.GetDeterminant() > 0)
+                painter.Space = Matrix3x2.CreateScale(-1, 1) * painter.Space;
             painter.Draw(sprites[i], tint, look);
         }
         painter.Space = space;

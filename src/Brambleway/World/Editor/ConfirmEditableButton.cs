@@ -1,6 +1,5 @@
 using Art;
 using Engine;
-using R3;
 using Vesk.Event;
 using Vesk.Localize;
 using Vesk.Tutorial;
