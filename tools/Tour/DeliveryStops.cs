@@ -10,13 +10,14 @@ public sealed class DeliveryStops : Stops
 {
     protected override void Visit()
     {
-        GameStates.Prepare(Play.Application, GameState.Level7WithFriends);
-        Order(Furniture.Id.YellowSofa, minutes: 20);
-        Order(Furniture.Id.BluePillow, minutes: .5);
-        Order(Furniture.Id.CherryBlossomTree, minutes: 150);
-        Play.OpenPark();
+        PetYard.Open(Play, () =>
+        {
+            Order(Furniture.Id.YellowSofa, minutes: 20);
+            Order(Furniture.Id.BlackStreetLight, minutes: .5);
+            Order(Furniture.Id.CherryBlossomTree, minutes: 150);
+        });
         var sofa = Play.Find("YellowSofa").Get<FurnitureGameObject>();
-        LookAt(sofa.GetSpriteCenter() + new Vector2(1, 2), size: 9);
+        LookAt(sofa.GetSpriteCenter() + new Vector2(-1, 0), size: 9);
         Photograph("waiting");
         Play.Tap("YellowSofa/DeliveryProgress/Container");
         Play.Wait(seconds: 1);
@@ -27,7 +28,7 @@ public sealed class DeliveryStops : Stops
         Play.Wait(seconds: 1);
         Photograph("menu");
         Play.Tap("DeliveringFurnitureContextMenu/Container/FastDelivery/Clovers");
-        Film("arrival", SKRectI.Create(110, 560, 400, 400), seconds: .8, moments: 6);
+        Film("arrival", SKRectI.Create(230, 440, 400, 400), seconds: .8, moments: 6);
         Play.Wait(seconds: 5);
         Photograph("arrived");
         sofa.ForceSelect();
@@ -35,11 +36,11 @@ public sealed class DeliveryStops : Stops
         Photograph("delivered-menu");
         Play.Application.Get<Furniture>().Give(Furniture.Id.RosePot, Furniture.Id.RedCheckMat, Furniture.Id.TennisBall, Furniture.Id.Bench1);
         Play.Tap("EditButton");
-        LookAt(sofa.GetSpriteCenter() + new Vector2(1, 0), size: 9);
+        LookAt(sofa.GetSpriteCenter() + new Vector2(-1, 0), size: 9);
         Photograph("editor");
         Play.Calendar.Advance(TimeSpan.FromHours(2));
         Play.Wait(seconds: .7);
-        Film("arrivals", SKRectI.Create(280, 300, 440, 480), seconds: .9, moments: 6);
+        Film("arrivals", SKRectI.Create(220, 200, 460, 480), seconds: .9, moments: 6);
     }
 
     /// <summary>As if the piece had left the inventory some time ago.</summary>

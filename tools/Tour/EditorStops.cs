@@ -3,7 +3,7 @@ using Brambleway;
 using Engine;
 using Player;
 using Vesk.Event;
-using Vesk.Isometric;
+using static Tour.PetYard;
 using Editable = Brambleway.Editable;
 
 namespace Tour;
@@ -17,20 +17,22 @@ public sealed class EditorStops : Stops
 
     protected override void Visit()
     {
-        Play.Begin(GameState.Level7WithFriends);
-        Play.Wait(BannerSeconds);
+        Open(Play);
+        LookAt(CellAt(12, 12), size: 11.5f);
         Photograph("closed");
         Tap("EditButton");
+        LookAt(CellAt(15, 15), size: 12);
         Photograph("empty");
         Tap("DoneButton");
         Stock();
-        var tent = Play.Find("Tent").Get<Editable>();
-        LookAt(tent.GetSpriteCenter() - new Vector2(0, 2), NearSize);
-        tent.ForceSelect();
+        LookAt(CellAt(15, 11), NearSize);
+        Play.Find("YellowSofa").Get<Editable>().ForceSelect();
         Play.Wait(seconds: 1);
         Photograph("selected-in-park");
         Play.Get<TouchController>().DeselectAll();
-        LookAt(CellAt(13, 13) - new Vector2(0, 2), size: 12);
+        foreach (var name in new[] { "TennisBall", "RedCheckMat" })
+            Play.Find(name).Get<Editable>().DropToOldBox();
+        LookAt(CellAt(15, 15), size: 12);
         Tap("EditButton");
         VisitTabs();
         PlaceFurniture();
@@ -53,15 +55,15 @@ public sealed class EditorStops : Stops
     private void PlaceFurniture()
     {
         Tap("<word=Furniture>");
-        LookAt(CellAt(15, 16), NearSize);
+        LookAt(CellAt(16, 16), NearSize);
         Tap("Bench1Card");
-        DragTo(CellAt(14.5f, 14.5f));
+        DragTo(CellAt(16.5f, 15.5f));
         Photograph("bad-place");
-        DragTo(CellAt(16.5f, 18.5f));
+        DragTo(CellAt(20.5f, 19.5f));
         Photograph("good-place");
         Tap("EditFlippableFurnitureContextMenu/Container/OldBox");
         var stand = Play.Get<IceCreamStand>();
-        LookAt(stand.GetSpriteCenter(), NearSize);
+        LookAt(stand.GetSpriteCenter() - new Vector2(0, 2), NearSize);
         stand.ForceSelect();
         Play.Wait(seconds: 1);
         Photograph("stand");
@@ -71,7 +73,7 @@ public sealed class EditorStops : Stops
     private void PlaceFences()
     {
         Tap("<word=Fences>");
-        LookAt(CellAt(15.5f, 17.5f), NearSize);
+        LookAt(CellAt(18.5f, 18.5f), NearSize);
         Tap("WoodBasicCard");
         Photograph("fence-ghosts");
         Tap("EditFenceContextMenu/Container/Flip");
@@ -82,15 +84,17 @@ public sealed class EditorStops : Stops
     private void PlaceTiles()
     {
         Tap("<word=Tiles>");
-        Tap("BrickCard");
+        Tap("CookieCard");
         Photograph("tile-no-room");
         Tap("EditTileContextMenu/Container/OldBox");
-        LookAt(CellAt(15, 15), size: 11);
-        TapAt(Play.Get<MainCamera>().Camera.WorldToWindow(CellAt(15, 17)));
+        TapAt(Play.Get<MainCamera>().Camera.WorldToWindow(CellAt(19, 19)));
         Tap("EditTileContextMenu/Container/SelectAll");
         Photograph("all-tiles");
-        Tap("EditOldBoxConfirmContextMenu/Container/OldBox");
-        LookAt(CellAt(15.5f, 15.5f), NearSize);
+        Tap("EditOldBoxConfirmContextMenu/Container/Confirm");
+        foreach (var tile in Play.Find("YardFloors").Scene!.Root.GetBelow<TileGameObject>().Where(tile => tile.Id == Tile.Id.Stone).ToArray())
+            tile.DropToOldBox();
+        Play.Get<BaseEditor>().CurrentTab!.UpdateView();
+        LookAt(CellAt(11.5f, 11.5f), NearSize);
         Tap("WoodCard");
         Photograph("tile-ghosts");
         TapAt(Play.Get<MainCamera>().Camera.WorldToWindow(LastGhost("TilePlaceHelper").WorldPosition));
@@ -99,12 +103,9 @@ public sealed class EditorStops : Stops
         Tap("EditTileContextMenu/Container/FillYard");
         Play.Wait(BannerSeconds);
         Tap("<word=Furniture>");
-        LookAt(CellAt(13, 13) - new Vector2(0, 2), size: 12);
+        LookAt(CellAt(15, 15), size: 12);
         Photograph("yard-filled");
     }
-
-    /// <summary>Counted from the back corner of the first yard.</summary>
-    private static Vector2 CellAt(float x, float y) => Isometric.PositionOf(Yard.Of(MyArea.Id.Default).Center + new Vector2(13 - y, 13 - x));
 
     /// <summary>Drags the selected thing until its front corner is at a place.</summary>
     private void DragTo(Vector2 place)
@@ -144,6 +145,6 @@ public sealed class EditorStops : Stops
             Furniture.Id.Tent,
             Furniture.Id.AppleTree);
         Play.Application.Get<Fence>().Give([.. Enumerable.Repeat(Fence.Id.WoodBasic, 12), Fence.Id.Brick, Fence.Id.Private, Fence.Id.WhiteWood]);
-        Play.Application.Get<Tile>().Give([.. Enumerable.Repeat(Tile.Id.Wood, 48), Tile.Id.Brick, Tile.Id.Cookie, Tile.Id.Yellow]);
+        Play.Application.Get<Tile>().Give([.. Enumerable.Repeat(Tile.Id.Wood, 48), Tile.Id.Cookie, Tile.Id.Yellow]);
     }
 }

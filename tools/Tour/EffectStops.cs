@@ -17,16 +17,17 @@ public sealed class EffectStops : Stops
         Furnish();
         EffectsBoard.Show(Play.Game);
         Play.Wait(seconds: 6);
-        LookAt(Play.Find("RedCheckMat").Get<FurnitureGameObject>().GetSpriteCenter() - new Vector2(0, .7f), MainCamera.ZoomMin);
+        Play.Paint();
+        LookAt(Play.Find("SpringMat").Get<FurnitureGameObject>().GetSpriteCenter() - new Vector2(0, .35f), MainCamera.ZoomMin);
         Photograph("board");
         Try(
             ("Show up", .36), ("Punch", .3), ("Jump", .64), ("Jelly", .6), ("Shake", .4), ("Long shake", .84), ("Blink", .94), ("Leave", .5));
         Turn("pages");
-        Try(("Great", 1.3), ("Number", 1.4), ("Gain", 1));
+        Try(("Great", .56), ("Number", .56), ("Gain", .48));
         Speak(SystemLanguage.Japanese);
-        Try(("Good", 1.3));
+        Try(("Good", .56));
         Speak(SystemLanguage.Spanish);
-        Try(("Oops", 1.3));
+        Try(("Oops", .8));
         Speak(SystemLanguage.English);
         Play.Tap("Runs");
         Try("Coins", Above, seconds: 2.4, moments: 4);
@@ -53,10 +54,11 @@ public sealed class EffectStops : Stops
     {
         GameStates.Prepare(Play.Application, GameState.TutorialsDone);
         var yard = new Gardener(Play.Application);
-        yard.Put(Furniture.Id.RedCheckMat, 15, 15);
-        yard.Put(Furniture.Id.CherryBlossomTree, 13, 6);
+        yard.Put(Furniture.Id.SpringMat, 15, 15);
+        yard.Put(Furniture.Id.CherryBlossomTree, 12, 7);
         yard.Put(Furniture.Id.PinkFlower, 15, 20);
         yard.Put(Furniture.Id.YellowFlower, 20, 15);
+        yard.Put(Furniture.Id.LemonTree, 6, 12);
         yard.Put(Furniture.Id.RoundBush, 11, 17);
     }
 
@@ -76,6 +78,6 @@ public sealed class EffectStops : Stops
     {
         Play.Tap(button);
         Film(button.ToLowerInvariant().Replace(' ', '-'), part, seconds, moments);
-        Play.Wait(seconds: .2);
+        Play.Wait(seconds: 1.5);
     }
 }

@@ -1,6 +1,5 @@
 using Brambleway;
 using Engine;
-using Player;
 using Vesk.Localize;
 
 namespace Tour;
@@ -10,7 +9,7 @@ public sealed class InfoStops : Stops
 {
     protected override void Visit()
     {
-        Play.Begin(GameState.Level7WithFriends);
+        PetYard.Open(Play);
         var info = Play.Get<EditableInfoPopUp>();
         foreach (var id in (Furniture.Id[])[Furniture.Id.Tent, Furniture.Id.WoodenStool, Furniture.Id.GreenBarStool, Furniture.Id.PicnicTable, Furniture.Id.NuggetBed])
             Show($"{id}", info.SetFurniture(id));
@@ -41,8 +40,8 @@ public sealed class InfoStops : Stops
         Play.Application.Get<Furniture>().Create(Furniture.Id.PicnicTable, diskSave: false);
         Enum[] ids =
         [
-            Furniture.Id.Tent, Furniture.Id.PicnicTable, Furniture.Id.Bench1, Furniture.Id.VendingMachine,
-            Fence.Id.WoodBasic, Fence.Id.Brick, Tile.Id.SummerGrass, Tile.Id.Stone,
+            Furniture.Id.Tent, Furniture.Id.PicnicTable, Furniture.Id.YellowSofa, Furniture.Id.VendingMachine,
+            Fence.Id.WhiteWood, Fence.Id.Brick, Tile.Id.SummerGrass, Tile.Id.Stone,
         ];
         var shelves = Windows.Dialog("Shelves", Language.Id.Furniture.Text(), Theme.Normal, () => { }, null, Shelf(ids[..4]), Shelf(ids[4..]));
         shelves.Width = 1060;

@@ -9,7 +9,7 @@ namespace Tour;
 /// <summary>A park with pets: their balloons and their menu.</summary>
 public sealed class PetStops : Stops
 {
-    private const float NearSize = 9.2f;
+    private const float NearSize = 9.8f;
 
     protected override void Visit()
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brambleway;
 using Engine;
 using Player;
@@ -16,33 +17,37 @@ public static class PetYard
 
     private static readonly Piece[] Pieces =
     [
-        new(CherryBlossomTree, 9, 1),
+        new(CherryBlossomTree, 10, 1),
         new(AppleTree, 1, 9, Guests: [Breed.Curry, Breed.Tabby]),
-        new(BalloonSet, 1, 7),
-        new(RedVintageTable, 7, 10, Guests: [Breed.Peanut]),
-        new(Furniture.Id.RockingChair, 10, 6, Guests: [Breed.BeBe]),
+        new(IceCreamBoard, 4, 7),
+        new(BalloonSet, 8, 2),
+        new(RedVintageStool, 7, 6, Guests: [Breed.BonBon]),
+        new(RedVintageTable, 7, 11, Guests: [Breed.Peanut]),
+        new(Furniture.Id.RockingChair, 11, 6, Guests: [Breed.BeBe]),
         new(Fountain, 11, 11, Guests: [Breed.Milo, Breed.Tom]),
         new(YellowSofa, 15, 8, Guests: [Breed.Goldie, Breed.Cheese]),
         new(HotTub, 8, 15, Guests: [Breed.Prince, Breed.Milky]),
-        new(TennisBall, 17, 17, Guests: [Breed.Skipy]),
+        new(TennisBall, 16, 16, Guests: [Breed.Skipy]),
         new(NuggetBed, 19, 13, Guests: [Breed.Nugget, Breed.DoDo]),
         new(ButterBreadCushion, 13, 20, Guests: [Breed.Corgi]),
-        new(RedCheckMat, 21, 21, Guests: [Breed.Vanilla, Breed.Snow]),
+        new(RedCheckMat, 20, 20, Guests: [Breed.Vanilla, Breed.Snow]),
         new(PinkFlower, 24, 18),
         new(YellowFlower, 18, 24),
         new(WhiteFlower, 24, 16),
         new(RosePot, 16, 24),
-        new(RosePot, 14, 6),
+        new(RosePot, 24, 24),
+        new(BlackStreetLight, 14, 5),
         new(PalmTreeHammock, 16, 1, Guests: [Breed.Toffee]),
         new(YellowBlueParasol, 21, 5, Guests: [Breed.Leo]),
         new(Tent, 1, 16, Guests: [Breed.Buddy]),
         new(CampFire, 6, 21),
     ];
 
-    /// <summary>Opens the park at level 7, with every guest on its seat.</summary>
-    public static void Open(ScenePlayer play)
+    /// <summary>Opens the park at level 7, with every guest on its seat. The records can be changed before.</summary>
+    public static void Open(ScenePlayer play, Action? prepare = null)
     {
         Furnish(play.Application);
+        prepare?.Invoke();
         play.OpenPark();
         play.Get<PetAttacher>().StopAttachWaiting();
         play.Get<PetAttacher>().StopMoveToOtherAttachable();
@@ -54,8 +59,22 @@ public static class PetYard
             foreach (var breed in piece.Guests ?? [])
                 play.Seat(breed, play.Find($"{piece.Id}").Get<AttachableFurnitureGameObject>(), PetLevel);
         }
+        Dress(play.Application);
         play.Paint();
         play.Wait(seconds: 6);
+    }
+
+    /// <summary>The place in the world of a cell, counted from the back corner of the yard.</summary>
+    public static Vector2 CellAt(float x, float y) =>
+        Isometric.PositionOf(Yard.Of(MyArea.Id.Default).Center + new Vector2(13 - y, 13 - x));
+
+    private static void Dress(Container application)
+    {
+        foreach (var id in (Costume.Id[])[Costume.Id.IceCreamShopHat, Costume.Id.RedScarf, Costume.Id.ChristmasBowTie1])
+        {
+            application.Get<Costume>().SetOwn(id);
+            application.Get<Pet>().AddCostume(application.Get<CostumeScriptableDictionary>().Get(id).Breed, id);
+        }
     }
 
     private static void Furnish(Container application)

@@ -103,7 +103,7 @@ public static partial class Furnishings
     };
 
     private static void Pillow(Iso iso) =>
-        iso.Prism(Foot.Rect(3.95f, .62f, .6f, .85f, .25f), 1.05f, .2f, White, taper: .94f, soft: .25f);
+        iso.Prism(Foot.Rect(1.55f, .62f, .6f, .85f, .25f), 1.05f, .2f, White, taper: .94f, soft: .25f);
 
     private static void Garland(Iso iso)
     {

@@ -8,7 +8,7 @@ namespace Engine;
 /// </summary>
 public sealed class Outline : Renderer
 {
-    private const int Steps = 12;
+    private const int Steps = 16;
 
     /// <summary>Enough to be sorted behind a picture of the same order.</summary>
     private const float Behind = .002f;
@@ -16,9 +16,9 @@ public sealed class Outline : Renderer
     private Picture source = null!;
 
     /// <summary>Of the white band, in units of the world.</summary>
-    public float Width { get; set; } = .09f;
+    public float Width { get; set; } = .11f;
 
-    public float RimWidth { get; set; } = .05f;
+    public float RimWidth { get; set; } = .06f;
 
     public SKColor Rim { get; set; }
 
@@ -62,8 +62,7 @@ public sealed class Outline : Renderer
         for (var i = 0; i < Steps; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / Steps);
-            painter.Space = space;
-            painter.Space *= Matrix3x2.CreateTranslation(Vector2.TransformNormal(new Vector2(cos, sin) * width, painter.View));
+            painter.Space = space * Matrix3x2.CreateTranslation(Vector2.TransformNormal(new Vector2(cos, sin) * width, painter.View));
             source.Draw(painter);
         }
         (painter.Space, painter.Silhouette) = (space, silhouette);

@@ -15,7 +15,9 @@ public sealed class DeliveryProgress : Clickable
 
     private const float Width = 226;
     private const float Height = 70;
-    private const float RestHeight = 1.3f;
+
+    /// <summary>Over a very tall piece the label would seem to belong to what stands behind it.</summary>
+    private const float MostHeight = 3;
 
     /// <summary>Over everything that stands in the park, below the dust of the arrival.</summary>
     private const int Order = 10_000;
@@ -62,6 +64,10 @@ public sealed class DeliveryProgress : Clickable
         }
     }
 
+    /// <summary>The tip of the label touches the top of the piece.</summary>
+    private float RestHeight =>
+        Math.Clamp(furnitureGo.TouchSelectableSpriteRenderer.WorldExtent.Top - Object.WorldPosition.Y + .45f, 1, MostHeight);
+
     public static SceneObject Build()
     {
         var progress = new DeliveryProgress();
@@ -73,7 +79,6 @@ public sealed class DeliveryProgress : Clickable
                 new("Stem") { Active = false, Components = [new Line([default, Vector2.UnitY]) { Order = Order - 1, Width = .07f }] },
                 new Layers("Container")
                 {
-                    Position = new(0, RestHeight),
                     Scale = new(ItemLook.Unit),
                     Width = Width,
                     Height = Height,

@@ -12,8 +12,8 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
     /// <summary>Until colour and size of a tile that was let go are as before.</summary>
     private const float SettleSeconds = .3f;
 
-    /// <summary>Between the floor and the tiles that are lifted out of it, so that neighbours share one outline.</summary>
-    private const int SharedOutlineOrder = -2000;
+    /// <summary>Tiles that are selected together show as a grid of thin lines.</summary>
+    private const float GridWidth = .04f;
 
     [Inject] private readonly SelectSubject selectSubject = null!;
     [Inject] private readonly Tile tile = null!;
@@ -93,9 +93,12 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
     /// <summary>A single tile in the hand shows over the faded furniture.</summary>
     private void SortOutline()
     {
-        var isAlone = selectSubject.Selected.Count == 1;
-        Outline?.OwnOrder = isAlone ? InHandOrder : SharedOutlineOrder;
-        Outline?.RepeatsSource = isAlone;
+        if (Outline == null)
+            return;
+        if (selectSubject.Selected.Count == 1)
+            (Outline.OwnOrder, Outline.RepeatsSource) = (InHandOrder, true);
+        else
+            (Outline.OwnOrder, Outline.RepeatsSource, Outline.Width, Outline.RimWidth) = (null, false, GridWidth, GridWidth);
     }
 
     private void ShowPattern()

@@ -21,6 +21,9 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>For so many frames the coarse picture does: a camera that flies over the park asks for no finer ones.</summary>
     private const int Patience = 60;
 
+    /// <summary>Fainter than this, the earth below would turn the lawn to mud.</summary>
+    private static readonly SKColor Faded = SKColors.White.WithAlpha(200);
+
     /// <summary>From the middle of a tile's front cell to its back corner.</summary>
     public static readonly Vector2 Corner = Isometric.PositionOf(new(1.5f));
 
@@ -31,7 +34,6 @@ public sealed class YardFloor(Yard yard) : Renderer
     [Inject] private readonly SpriteCache spriteCache = null!;
     [Inject] private readonly BaseEditor.TabChangeSubject tabChangeSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
-    [Inject("focus_out")] private readonly SKColor focusOutColor = default;
 
     private readonly List<TileGameObject> tiles = [];
     private bool isSorted;
@@ -59,7 +61,7 @@ public sealed class YardFloor(Yard yard) : Renderer
 
     protected override void Created()
     {
-        Own(tabChangeSubject.Stream.Subscribe(tab => Tint = tab is FenceTab ? focusOutColor : SKColors.White));
+        Own(tabChangeSubject.Stream.Subscribe(tab => Tint = tab is FenceTab ? Faded : SKColors.White));
         Own(worldTransitSubject.Stream.Subscribe(_ => Tint = SKColors.White));
     }
 

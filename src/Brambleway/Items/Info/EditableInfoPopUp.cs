@@ -14,7 +14,7 @@ public sealed class EditableInfoPopUp : StackablePopUp
 {
     private const float Width = 900;
     private const float PictureHeight = 540;
-    private const float FactsHeight = 270;
+    private const float FactsHeight = 280;
 
     [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
     [Inject] private readonly FenceScriptableDictionary fenceDic = null!;
@@ -63,12 +63,14 @@ public sealed class EditableInfoPopUp : StackablePopUp
         return picture;
     }
 
-    private static Row Facts(Element[] facts) => new("Facts") { Gap = Gaps.M, Height = facts.Length > 1 ? FactsHeight : 170, Children = facts };
+    private static Row Facts(Element[] facts) => new("Facts") { Gap = Gaps.M, Height = facts.Length > 1 ? FactsHeight : 196, Children = facts };
 
     private static Card Fact(string name, Language.Id title, Element value) => new(name)
     {
         Grow = 1,
         Tall = true,
+        Align = 0,
+        Pad = Gaps.M,
         Children = [new Label("Title", title.Text()) { Color = Theme.Hint }, value],
     };
 

@@ -10,9 +10,9 @@ public static class PraiseScene
 {
     private const float Seconds = 1.3f;
 
-    private static readonly Curve Fade = new(new(0, 0, 20), new(.08f, 1), new(.95f, 1), new(Seconds, 0));
+    private static readonly Curve Fade = new(new(0, 0, 20), new(.08f, 1), new(1.2f, 1), new(Seconds, 0));
     private static readonly Curve Rise = new(new(0, -60, 900), new(.3f, 40), new(Seconds, 76, 30));
-    private static readonly Curve Swell = new(new(0, .4f, 9), new(.14f, 1.16f), new(.26f, .96f), new(.36f, 1));
+    private static readonly Curve Swell = new(new(0, .4f, 9), new(.14f, 1.16f), new(.26f, .96f), new(.36f, 1), new(1.1f, 1), new(Seconds, .3f, -6));
 
     public static Element Build()
     {

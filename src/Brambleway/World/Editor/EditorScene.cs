@@ -58,7 +58,7 @@ public static class EditorScene
         AnchorMax = new(1, 0),
         SizeDelta = new(0, 156),
         Components = [new ContextMenu()],
-        Children = [new Row("Container") { Gap = 1.5f * Gaps.XL, Children = buttons }],
+        Children = [new MenuTray("Container") { Children = buttons }],
     };
 
     public static Element Toggle()

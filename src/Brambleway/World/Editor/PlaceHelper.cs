@@ -49,7 +49,7 @@ public abstract class PlaceHelper<TId, TData, TObject> : Component
     {
         var swing = .5f + .5f * MathF.Sin((float)Stage.Clocks.Real.Seconds * PulseSpeed);
         for (var i = 0; i < shown; i++)
-            ghosts[i].Pulse(.5f + .25f * swing, .86f + .04f * swing);
+            ghosts[i].Pulse(.6f + .25f * swing, .74f + .04f * swing);
     }
 
     /// <summary>The ways in which pieces can follow each other: isometric cells from one to the next.</summary>

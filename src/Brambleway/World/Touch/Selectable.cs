@@ -184,7 +184,7 @@ public abstract class Selectable : Component
     {
         HideOutline();
         Outline = Outline.Around(TouchSelectableSpriteRenderer);
-        Outline.Rim = Theme.Free;
+        Outline.Rim = Theme.Go;
     }
 
     private void HideOutline()
