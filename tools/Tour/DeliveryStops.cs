@@ -1,4 +1,3 @@
-using System.Numerics;
 using Brambleway;
 using Player;
 using SkiaSharp;
@@ -12,35 +11,35 @@ public sealed class DeliveryStops : Stops
     {
         PetYard.Open(Play, () =>
         {
-            Order(Furniture.Id.YellowSofa, minutes: 20);
-            Order(Furniture.Id.BlackStreetLight, minutes: .5);
-            Order(Furniture.Id.CherryBlossomTree, minutes: 150);
+            Order(Furniture.Id.ButterBreadCushion, minutes: 150);
+            Order(Furniture.Id.TennisBall, minutes: 1.5);
+            Order(Furniture.Id.NuggetBed, minutes: .25);
         });
-        var sofa = Play.Find("YellowSofa").Get<FurnitureGameObject>();
-        LookAt(sofa.GetSpriteCenter() + new Vector2(-1, 0), size: 9);
+        var cushion = Play.Find("ButterBreadCushion").Get<FurnitureGameObject>();
+        LookAt(PetYard.CellAt(14, 14), size: 9.5f);
         Photograph("waiting");
-        Play.Tap("YellowSofa/DeliveryProgress/Container");
+        Play.Tap("ButterBreadCushion/DeliveryProgress/Container");
         Play.Wait(seconds: 1);
         Photograph("offer");
         Play.Stage.Input.PressBack();
         Play.Wait(seconds: .3);
-        sofa.ForceSelect();
+        cushion.ForceSelect();
         Play.Wait(seconds: 1);
         Photograph("menu");
         Play.Tap("DeliveringFurnitureContextMenu/Container/FastDelivery/Clovers");
-        Film("arrival", SKRectI.Create(230, 440, 400, 400), seconds: .8, moments: 6);
+        Film("arrival", SKRectI.Create(0, 580, 360, 360), seconds: .8, moments: 6);
         Play.Wait(seconds: 5);
         Photograph("arrived");
-        sofa.ForceSelect();
+        cushion.ForceSelect();
         Play.Wait(seconds: 1);
         Photograph("delivered-menu");
         Play.Application.Get<Furniture>().Give(Furniture.Id.RosePot, Furniture.Id.RedCheckMat, Furniture.Id.TennisBall, Furniture.Id.Bench1);
         Play.Tap("EditButton");
-        LookAt(sofa.GetSpriteCenter() + new Vector2(-1, 0), size: 9);
+        LookAt(PetYard.CellAt(16, 16), size: 11.5f);
         Photograph("editor");
         Play.Calendar.Advance(TimeSpan.FromHours(2));
         Play.Wait(seconds: .7);
-        Film("arrivals", SKRectI.Create(220, 200, 460, 480), seconds: .9, moments: 6);
+        Film("arrivals", SKRectI.Create(270, 480, 420, 360), seconds: .9, moments: 6);
     }
 
     /// <summary>As if the piece had left the inventory some time ago.</summary>

@@ -10,7 +10,7 @@ namespace Tour;
 
 public sealed class EditorStops : Stops
 {
-    private const float NearSize = 9.5f;
+    private const float NearSize = 7.2f;
 
     /// <summary>Until the banner of an achievement has left.</summary>
     private const double BannerSeconds = 5;
@@ -18,14 +18,14 @@ public sealed class EditorStops : Stops
     protected override void Visit()
     {
         Open(Play);
-        LookAt(CellAt(12, 12), size: 11.5f);
+        LookAt(CellAt(10, 10), size: 12);
         Photograph("closed");
         Tap("EditButton");
         LookAt(CellAt(15, 15), size: 12);
         Photograph("empty");
         Tap("DoneButton");
         Stock();
-        LookAt(CellAt(15, 11), NearSize);
+        LookAt(CellAt(15, 11), size: 9);
         Play.Find("YellowSofa").Get<Editable>().ForceSelect();
         Play.Wait(seconds: 1);
         Photograph("selected-in-park");
@@ -55,7 +55,7 @@ public sealed class EditorStops : Stops
     private void PlaceFurniture()
     {
         Tap("<word=Furniture>");
-        LookAt(CellAt(16, 16), NearSize);
+        LookAt(CellAt(17, 17), NearSize);
         Tap("Bench1Card");
         DragTo(CellAt(16.5f, 15.5f));
         Photograph("bad-place");
@@ -63,7 +63,7 @@ public sealed class EditorStops : Stops
         Photograph("good-place");
         Tap("EditFlippableFurnitureContextMenu/Container/OldBox");
         var stand = Play.Get<IceCreamStand>();
-        LookAt(stand.GetSpriteCenter() - new Vector2(0, 2), NearSize);
+        LookAt(stand.GetSpriteCenter() - new Vector2(0, .5f), NearSize);
         stand.ForceSelect();
         Play.Wait(seconds: 1);
         Photograph("stand");
@@ -87,6 +87,7 @@ public sealed class EditorStops : Stops
         Tap("CookieCard");
         Photograph("tile-no-room");
         Tap("EditTileContextMenu/Container/OldBox");
+        LookAt(CellAt(13, 13), size: 12);
         TapAt(Play.Get<MainCamera>().Camera.WorldToWindow(CellAt(19, 19)));
         Tap("EditTileContextMenu/Container/SelectAll");
         Photograph("all-tiles");
@@ -99,6 +100,7 @@ public sealed class EditorStops : Stops
         Photograph("tile-ghosts");
         TapAt(Play.Get<MainCamera>().Camera.WorldToWindow(LastGhost("TilePlaceHelper").WorldPosition));
         Play.Wait(BannerSeconds);
+        LookAt(CellAt(13, 11), NearSize);
         Photograph("row");
         Tap("EditTileContextMenu/Container/FillYard");
         Play.Wait(BannerSeconds);
@@ -145,6 +147,6 @@ public sealed class EditorStops : Stops
             Furniture.Id.Tent,
             Furniture.Id.AppleTree);
         Play.Application.Get<Fence>().Give([.. Enumerable.Repeat(Fence.Id.WoodBasic, 12), Fence.Id.Brick, Fence.Id.Private, Fence.Id.WhiteWood]);
-        Play.Application.Get<Tile>().Give([.. Enumerable.Repeat(Tile.Id.Wood, 48), Tile.Id.Cookie, Tile.Id.Yellow]);
+        Play.Application.Get<Tile>().Give([.. Enumerable.Repeat(Tile.Id.Wood, 48), Tile.Id.Cookie, Tile.Id.Yellow, Tile.Id.Brick]);
     }
 }

@@ -15,16 +15,16 @@ public sealed class PetStops : Stops
     {
         PetYard.Open(Play);
         var middle = Play.Find("Fountain").Get<FurnitureGameObject>().GetSpriteCenter();
-        LookAt(middle, size: 11);
+        LookAt(middle + new Vector2(0, 1.3f), size: 12);
         Photograph("park");
         var hud = Play.Find("Screen/Hud");
         hud.Active = false;
         LookAt(middle + new Vector2(0, .6f), NearSize);
         Photograph("park-near");
         hud.Active = true;
-        LookAt(middle, size: 10);
+        LookAt(middle + new Vector2(0, .3f), size: 10);
         ShowWishes();
-        var guest = Play.Seated(Breed.Milo);
+        var guest = Play.Seated(Breed.Corgi);
         Play.TapAt(Play.PixelOf(guest.GetTouchCollider()));
         Play.Wait(seconds: 1);
         InEveryLanguage("menu");
@@ -37,13 +37,13 @@ public sealed class PetStops : Stops
     private void ShowWishes()
     {
         IceCream[] orders = [Recipes.Tutorial, Recipes.Tutorial.WithDoubleTip(), Recipes.Tutorial.WithQuintTip()];
-        foreach (var (breed, order) in new[] { Breed.Milo, Breed.Cheese, Breed.Skipy }.Zip(orders))
+        foreach (var (breed, order) in new[] { Breed.Corgi, Breed.Cheese, Breed.Tom }.Zip(orders))
         {
             Play.Seated(breed).WantIceCream = order;
             Play.Seated(breed).SetHunger(1);
         }
         Play.Seated(Breed.BeBe).SetFurball(4);
-        foreach (var (breed, tip) in new[] { Breed.Corgi, Breed.DoDo, Breed.Peanut }.Zip(Play.Get<PetGameObject.Settings>().PicnicTips))
+        foreach (var (breed, tip) in new[] { Breed.Skipy, Breed.DoDo, Breed.Curry }.Zip(Play.Get<PetGameObject.Settings>().PicnicTips))
             Play.Get<PicnicTipBalloons>().Show(AnchorOf(breed), tip.Icon, () => { });
         foreach (var (breed, type) in new[] { Breed.Vanilla, Breed.Milky }.Zip(Enum.GetValues<FeedbackBalloons.FeedbackType>()))
             Play.Get<FeedbackBalloons>().Show(type, AnchorOf(breed), null);

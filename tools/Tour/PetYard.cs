@@ -22,12 +22,12 @@ public static class PetYard
         new(IceCreamBoard, 4, 7),
         new(BalloonSet, 8, 2),
         new(RedVintageStool, 7, 6, Guests: [Breed.BonBon]),
-        new(RedVintageTable, 7, 11, Guests: [Breed.Peanut]),
+        new(RedVintageTable, 8, 11, Guests: [Breed.Peanut]),
         new(Furniture.Id.RockingChair, 11, 6, Guests: [Breed.BeBe]),
         new(Fountain, 11, 11, Guests: [Breed.Milo, Breed.Tom]),
         new(YellowSofa, 15, 8, Guests: [Breed.Goldie, Breed.Cheese]),
         new(HotTub, 8, 15, Guests: [Breed.Prince, Breed.Milky]),
-        new(TennisBall, 16, 16, Guests: [Breed.Skipy]),
+        new(TennisBall, 17, 17, Guests: [Breed.Skipy]),
         new(NuggetBed, 19, 13, Guests: [Breed.Nugget, Breed.DoDo]),
         new(ButterBreadCushion, 13, 20, Guests: [Breed.Corgi]),
         new(RedCheckMat, 20, 20, Guests: [Breed.Vanilla, Breed.Snow]),
@@ -84,6 +84,7 @@ public static class PetYard
         application.Get<CoinPersistence>().Value = 8400;
         application.Get<CloverPersistence>().Value = 120;
         application.Get<FlyerPersistence>().Value = 3;
+        application.Get<Cafe.NamePersistence>().Value = "Sunny Scoops";
         var yard = new Gardener(application);
         for (var x = 0; x < 26; x += 2)
         {

@@ -12,7 +12,13 @@ public sealed class TamingStops : Stops
     protected override void Visit()
     {
         GameStates.Prepare(Play.Application, GameState.TutorialsDone);
-        new Gardener(Play.Application).Put(Furniture.Id.GreenMat, 14, 14);
+        var yard = new Gardener(Play.Application);
+        yard.Put(Furniture.Id.GreenMat, 14, 14);
+        yard.Put(Furniture.Id.LittleTree, 12, 9);
+        yard.Put(Furniture.Id.RoundBush, 11, 16);
+        yard.Put(Furniture.Id.BalloonSet, 17, 11);
+        yard.Put(Furniture.Id.LittlePot, 16, 20);
+        yard.Put(Furniture.Id.CoconutJuice, 19, 15);
         Play.OpenPark();
         Play.Travel(WildlifeArea.Id.WindBlowBench);
         Play.Wait(seconds: 1);
@@ -38,7 +44,7 @@ public sealed class TamingStops : Stops
         Play.Tap("TamedPopUp/Container/AnimGroup/Card/Ok");
         Play.Wait(seconds: 1);
         Photograph("taming-5-puff");
-        Play.Wait(seconds: 1);
+        Play.Wait(seconds: 3);
         Photograph("taming-6-seat");
         ShowOtherFriends();
     }

@@ -37,7 +37,8 @@ public sealed class WildStops : Stops
         var zoom = Play.Get<Vesk.Touch.PinchToZoom>();
         zoom.ZoomTo(MainCamera.ZoomMin);
         Play.Wait(seconds: 1);
-        Play.Drag(new(360, 700), new(360, 450));
+        Play.Get<MainCamera>().Object.Position =
+            (Play.Wild(Breed.Goldie).GetSpriteTopCenterPos() + Play.Wild(Breed.Cheese).GetSpriteTopCenterPos()) / 2;
         Play.Wait(seconds: 1);
         Photograph("visit-near");
         zoom.ZoomTo(Play.Get<MainCamera>().ClampSize(float.MaxValue));

@@ -29,6 +29,16 @@ public sealed class DeliveryTests : IDisposable
     private string Words => WordsOver("Bench1");
 
     [Fact]
+    public void The_countdowns_of_neighbours_do_not_overlap()
+    {
+        play.Find("RedVintageTable").Get<FurnitureGameObject>().WorldCellIndex = Bench.WorldCellIndex + new Vector2Int(1, 0);
+        play.Step(2);
+        Assert.False(LabelOver("Bench1").Overlaps(LabelOver("RedVintageTable")));
+
+        Area LabelOver(string piece) => ((Element)play.Find($"{piece}/DeliveryProgress/Container")).WorldArea;
+    }
+
+    [Fact]
     public void A_piece_arrives_when_its_time_has_come()
     {
         Assert.Equal("2:00", Words);

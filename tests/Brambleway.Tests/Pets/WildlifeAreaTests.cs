@@ -111,6 +111,35 @@ public sealed class WildlifeAreaTests : PetParkTest
         Assert.True(Area(Place.Fountain).Object.Find(nameof(LevelNoticeSign)).Active);
     }
 
+    [Fact]
+    public void Two_levels_under_one_pop_up_take_both_signs_away()
+    {
+        OpenAt(level: 1);
+        Play.Application.Get<User.LevelPersistence>().Value = 2;
+        Play.Application.Get<User.LevelPersistence>().Value = 3;
+        Play.Get<WildlifeAreaList>().All.ForEach(area => area.OnLevelContentsUnlockPopUpHide());
+        Play.Wait(seconds: 2);
+        Assert.Equal(
+            [false, false, true],
+            new[] { Place.DogStatue, Place.Fountain, Place.Gazebo }.Select(place => Area(place).Object.Find(nameof(LevelNoticeSign)).Active));
+    }
+
+    [Fact]
+    public void A_wave_keeps_the_animal_whose_menu_is_open()
+    {
+        OpenAt(level: 11);
+        Play.Travel(Place.Lake);
+        var guest = Area(Place.Lake).Gens.Select(gen => gen.Zone.Wildlife).Last(wildlife => wildlife.IsShowing());
+        Play.TapWild(guest.Breed);
+        for (var wave = 0; wave < 12; wave++)
+        {
+            Area(Place.Lake).GenWildlife(isFirstGen: false);
+            Play.Step(2);
+            Assert.Same(guest, Play.Get<WildlifeIdleContextMenu>().SelectedWildlife);
+            Assert.True(Play.Get<WildlifeIdleContextMenu>().IsShowing);
+        }
+    }
+
     [Theory]
     [InlineData(3, 2, 3)]
     [InlineData(4, 2, 2)]

@@ -105,6 +105,17 @@ public sealed class MessageTests : IDisposable
     }
 
     [Fact]
+    public void An_older_toast_makes_way_for_the_newest()
+    {
+        play.Get<Toaster>().ToastPositive("Hello");
+        play.Wait(seconds: .2);
+        play.Get<Toaster>().ToastNotEnoughCoin();
+        play.Wait(seconds: .2);
+        var cards = play.Find("ToastSorting").Children.Select(toast => ((Card)toast.Find("Container")).WorldArea).ToArray();
+        Assert.True(cards[0].Bottom > cards[1].Top);
+    }
+
+    [Fact]
     public void Of_the_pop_ups_that_tell_about_things_only_the_last_one_stays()
     {
         var (animal, thing) = (new Info(), new Info());

@@ -7,7 +7,7 @@ namespace Brambleway;
 public sealed class AttachableMarks(Pool<AttachableMark> pool) : Component
 {
     /// <summary>Over the head of whoever sits there.</summary>
-    private const float Height = 1.75f;
+    private const float Height = 1.95f;
 
     /// <summary>Marks stay upright and readable, however the seat is turned.</summary>
     public AttachableMark Spawn(SceneObject seat, Vector2 shift, FurnitureScriptableDictionary.Value furniture, int slotIndex)
