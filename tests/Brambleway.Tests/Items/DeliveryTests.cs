@@ -1,3 +1,4 @@
+using Engine;
 using Player;
 
 namespace Brambleway.Tests;
@@ -31,7 +32,7 @@ public sealed class DeliveryTests : IDisposable
     [Fact]
     public void The_countdowns_of_neighbours_do_not_overlap()
     {
-        play.Find("RedVintageTable").Get<FurnitureGameObject>().WorldCellIndex = Bench.WorldCellIndex + new Vector2Int(1, 0);
+        play.Find("RedVintageTable").Get<FurnitureGameObject>().WorldCellIndex = (Bench.WorldCellIndex.x + 1, Bench.WorldCellIndex.y);
         play.Step(2);
         Assert.False(LabelOver("Bench1").Overlaps(LabelOver("RedVintageTable")));
 
