@@ -1,7 +1,7 @@
 using System.Numerics;
 using Art;
 using Engine;
-using SkiaSharp;
+using Vesk.Isometric;
 using Vesk.Touch;
 
 namespace Brambleway;
@@ -15,7 +15,6 @@ public sealed class WorldScene(SpriteCache spriteCache, Land land)
     /// <summary>Over all that stands in the park, below the balloons of the animals.</summary>
     private const int CloudOrder = 10_900;
 
-    private const int ButterflyOrder = 10_800;
     private const float Wind = 1.1f;
     private const int PetalCount = 9;
 
@@ -41,7 +40,7 @@ public sealed class WorldScene(SpriteCache spriteCache, Land land)
         new("TouchController") { Components = [new TouchController(), new TapToSelect()] },
         new("TouchCursor") { Components = [new TouchCursor()], Children = [Ring()] },
         new("Areas") { Components = [new Areas()] },
-        new("MyAreas") { Position = Sight.Middle + HomeOffset, Components = [new MyAreas()] },
+        .. ParkArea(),
         new("Yards") { Children = [.. land.Yards()] },
         new("Country") { Children = [.. land.Country(Sight)] },
         new("CloudShadows") { Components = [new CloudShadowManager(Sight.Grow(12), Wind)], Children = [.. Shadows()] },
@@ -88,22 +87,21 @@ public sealed class WorldScene(SpriteCache spriteCache, Land land)
     private IEnumerable<SceneObject> Butterflies()
     {
         const int count = 40;
-        SKColor[] colors = [Tone.Sun, Tone.White, Tone.Rose, Tone.Sky];
-        for (var i = 0; i < count; i++)
+        return Enumerable.Range(0, count).Select(i => Butterfly.Build(spriteCache, i, PlaceOf(i, count, MyAreas.BoundaryOf(ring: 1))));
+    }
+
+    /// <summary>Each ring is decorated with butterflies over its outer edge.</summary>
+    private SceneObject[] ParkArea()
+    {
+        SceneObject[] borders = [Border(1), Border(2), Border(3)];
+        return [new("MyAreas") { Position = Sight.Middle + HomeOffset, Components = [new MyAreas(borders)] }, .. borders];
+
+        SceneObject Border(int ring) => new($"Border{ring}")
         {
-            var color = colors[i % colors.Length];
-            var sprite = spriteCache.Get(
-                $"Butterfly/{color}",
-                scale => Finish.Render(new(-20, -20, 20, 20), scale, canvas =>
-                    Finish.Outlined(canvas, 1, new(-20, -20, 20, 20), () => Scenery.Butterfly(new Pen(canvas), color))),
-                Land.Unit,
-                Layer.World);
-            yield return new("Butterfly")
-            {
-                Position = PlaceOf(i, count, MyAreas.BoundaryOf(ring: 1)),
-                Components = [new Butterfly(phase: i * 1.7f), new Picture(sprite) { Order = ButterflyOrder }],
-            };
-        }
+            Children = [.. Yard.All.Where(yard => yard.Ring == ring).Select((yard, i) => Butterfly.Build(spriteCache, i, EdgeOf(yard)))],
+        };
+
+        static Vector2 EdgeOf(Yard yard) => Isometric.PositionOf(yard.Slot * Yard.Size * (1 + .5f / yard.Ring));
     }
 
     private SceneObject Petal(int index)
@@ -114,7 +112,7 @@ public sealed class WorldScene(SpriteCache spriteCache, Land land)
             scale => Finish.Render(new(-14, -16, 14, 16), scale, canvas => Scenery.Petal(new Pen(canvas), color)),
             Land.Unit,
             Layer.World);
-        return new("Petal") { Position = new(index * 5.3f, index * 13.1f), Components = [new Picture(sprite) { Order = ButterflyOrder }] };
+        return new("Petal") { Position = new(index * 5.3f, index * 13.1f), Components = [new Picture(sprite) { Order = Butterfly.Order }] };
     }
 
     /// <summary>Columns of equal width, each with a height that is far from that of its neighbours.</summary>

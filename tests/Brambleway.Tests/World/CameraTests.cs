@@ -94,8 +94,12 @@ public sealed class CameraTests : IDisposable
     {
         var place = new Vector2(150, 300);
         var tapped = camera.Camera.WindowToWorld(place);
+        var (zoom, calls) = (play.Get<Vesk.Touch.DoubleTapToZoom>(), "");
+        zoom.OnZoomStart += () => calls += "start ";
+        zoom.OnZoomEnd += () => calls += "end";
         DoubleTap(place);
         Assert.Equal(MainCamera.ZoomMin, camera.Size, .06);
+        Assert.Equal(("start end", 28 - camera.Size), (calls, zoom.SubtractionZoom));
         Assert.Equal(0, Vector2.Distance(tapped, camera.Object.WorldPosition), .1);
         DoubleTap(Middle);
         Assert.Equal(MainCamera.ZoomDefault, camera.Size, .06);
@@ -109,12 +113,14 @@ public sealed class CameraTests : IDisposable
             park.Contract((MyArea.Id)id);
         ZoomOut();
         Assert.Equal(28, camera.Size);
+        Assert.Equal([true, false, false, false], Decorations());
 
         park.Contract(MyArea.Id.BuyableArea8);
         play.Wait(seconds: 1);
         Assert.Equal(MainCamera.ZoomDefault, camera.Size, .02);
         ZoomOut();
         Assert.Equal(50, camera.Size);
+        Assert.Equal([false, true, true, false], Decorations());
 
         play.Stage.View.Resize(400, 960);
         play.Wait(seconds: .2);
@@ -177,6 +183,10 @@ public sealed class CameraTests : IDisposable
         play.Stage.Input.Wheel(Middle, turns: -60);
         play.Wait(seconds: 1);
     }
+
+    private IEnumerable<bool> Decorations() =>
+        ((string[])["Park/Border1", "Park/Border2", "BuyableArea9/Container/Props", "BuyableArea25/Container/Props"])
+        .Select(path => play.Find(path).Active);
 
     private void DoubleTap(Vector2 pixel)
     {

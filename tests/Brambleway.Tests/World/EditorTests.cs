@@ -78,9 +78,13 @@ public sealed class EditorTests : IDisposable
         Assert.False(bench.IsPlacable());
         Assert.True(IsRed(bench));
         play.Audio.Played.Clear();
+        var wasTranslating = false;
+        bench.Translator.OnTranslate += _ => wasTranslating = bench.IsTranslating();
         DragTo(12, 4);
         Assert.True(bench.IsPlacable());
         Assert.False(IsRed(bench));
+        Assert.False(bench.IsTranslating());
+        Assert.True(wasTranslating);
         Assert.InRange(play.Audio.Played.Count(sound => sound == "tick"), 3, 7);
 
         var before = Look(bench);

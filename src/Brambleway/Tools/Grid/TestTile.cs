@@ -31,10 +31,10 @@ public sealed class TestTile : Component
 
     public void Place(Vector2Int worldCell)
     {
-        var iso = isometric.ConvertToIsometricCell(worldCell);
+        var iso = isometric.ConvertToIsometricCell(worldCell, out var branch);
         Object.WorldPosition = isometric.GetWorldCellPosition(worldCell);
         (wText.Text, iText.Text) = ($"w({worldCell.x},{worldCell.y})", $"i({iso.x},{iso.y})");
-        ((Element)Object).Tint = worldCell.y % 2 == 0 ? Tone.Sky : worldCell.x > 0 ? Tone.Red.Light(.4f) : SKColors.LightGray;
+        ((Element)Object).Tint = branch < 0 ? Tone.Sky : branch == 0 ? Tone.Red.Light(.4f) : SKColors.LightGray;
     }
 
     protected override void Created()

@@ -4,8 +4,11 @@ using Vesk.Isometric;
 
 namespace Brambleway;
 
-/// <summary>The player's park as an area of the camera. It widens with every ring of yards that is complete.</summary>
-public sealed class MyAreas() : CameraArea(Areas.Id.My)
+/// <summary>
+/// The player's park as an area of the camera. It widens with every ring of yards that is complete.
+/// Of the decorations, one for each ring, it shows that of the ring for sale.
+/// </summary>
+public sealed class MyAreas(params SceneObject[] borderDecorations) : CameraArea(Areas.Id.My)
 {
     /// <summary>How far away the camera may go while the first, second or third ring is for sale.</summary>
     private static readonly float[] ZoomLimits = [28, 50, 72];
@@ -21,7 +24,10 @@ public sealed class MyAreas() : CameraArea(Areas.Id.My)
 
     public void UpdateMyArea()
     {
-        var ring = !myArea.IsRingBought(1) ? 1 : !myArea.IsRingBought(2) ? 2 : 3;
+        var ring = myArea.GetFrontierRing();
+        foreach (var (i, decoration) in borderDecorations.Index())
+            decoration.Active = i + 1 == ring;
+
         Boundary = BoundaryOf(ring);
         mainCamera.SetZoomMax(ZoomLimits[ring - 1]);
         Areas.UpdateBoundary();

@@ -42,6 +42,8 @@ public abstract class Editable : Selectable
     /// <summary>Shows the other side, if the thing has one.</summary>
     public virtual void Flip() { }
 
+    public bool IsTranslating() => Translator.IsTranslating;
+
     public bool IsPlacable() => PlacableChecker.IsPlacable();
 
     /// <summary>Whether the thing could stand at another place.</summary>

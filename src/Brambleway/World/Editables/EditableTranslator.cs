@@ -14,6 +14,9 @@ public sealed class EditableTranslator : Component
     /// <summary>Where the thing was last moved to.</summary>
     public Vector2Int ToWorldCell { get; private set; }
 
+    /// <summary>True from the moment a finger goes down on the selected thing until the next finger is lifted.</summary>
+    public bool IsTranslating { get; internal set; }
+
     /// <summary>Called with the new cell, before others hear of the move.</summary>
     public Action<Vector2Int>? OnTranslate { get; set; }
 

@@ -18,18 +18,30 @@ public sealed class EditableDragger : Component
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
     private Routine? drag;
+    private Editable? dragged;
 
     protected override void Created()
     {
         Own(fingerDownSubject.Stream.Subscribe(OnFingerDown));
-        Own(fingerUpSubject.Stream.Subscribe(_ => drag?.Stop()));
+        Own(fingerUpSubject.Stream.Subscribe(_ => EndDrag()));
     }
 
     private void OnFingerDown(FingerDownSubject.Event down)
     {
         var touched = down.Finger.IsOverInterface ? null : down.OverlapMainCamObj?.GetAbove<Editable>();
-        if (touched != null && IsMovable(touched))
-            StartRoutine(ref drag, Drag(touched, down.Finger));
+        if (touched == null || !IsMovable(touched))
+            return;
+
+        EndDrag();
+        (dragged, touched.Translator.IsTranslating) = (touched, true);
+        StartRoutine(ref drag, Drag(touched, down.Finger));
+    }
+
+    private void EndDrag()
+    {
+        drag?.Stop();
+        dragged?.Translator.IsTranslating = false;
+        dragged = null;
     }
 
     private IEnumerable<Wait> Drag(Editable thing, Finger finger)

@@ -24,7 +24,7 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
 
     protected abstract ItemModel<TId, TData, TObject> Model { get; }
 
-    private UIXScrollView Pages => Object.Find("Pages").Get<UIXScrollView>();
+    public UIXScrollView Pages => Object.Find("Pages").Get<UIXScrollView>();
 
     public sealed override bool Holds(Editable? editable) => editable is TObject;
 

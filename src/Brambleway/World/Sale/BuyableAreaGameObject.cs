@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Vesk.Analysis;
 using Vesk.Isometric;
@@ -26,16 +27,30 @@ public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
 
     private SceneObject container = null!;
     private SceneObject guideLines = null!;
+    private SceneObject props = null!;
     private SaleSign saleSign = null!;
     private Lot lot = null!;
     private bool isArranging;
 
-    private bool IsForSale => isArranging && !IsOwn() && Enumerable.Range(1, Yard.Ring - 1).All(MyArea.IsRingBought);
+    private bool IsOnFrontier => Yard.Ring <= MyArea.GetFrontierRing();
+
+    private bool IsForSale => isArranging && !IsOwn() && IsOnFrontier;
+
+    /// <summary>For laying out the scene: shifts the yard by one place, as the other three do.</summary>
+    public void MoveRight() => Move(Vector2.UnitX);
+
+    public void MoveLeft() => Move(-Vector2.UnitX);
+
+    public void MoveTop() => Move(Vector2.UnitY);
+
+    public void MoveBottom() => Move(-Vector2.UnitY);
 
     protected override void Created()
     {
         container = Object.Find("Container");
         guideLines = Object.Find("GuideLines");
+        props = container.Find("Props");
+        props.Active = IsOnFrontier;
         saleSign = container.Find("SaleSign").Get<SaleSign>();
         saleSign.OnClickComplete = Offer;
         lot = container.Find("Lot").Get<Lot>();
@@ -44,9 +59,16 @@ public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
         Own(worldTransitSubject.Stream.Subscribe(_ => UpdateView(isArranging: false)));
     }
 
+    private void Move(Vector2 slots)
+    {
+        Object.Position += Isometric.PositionOf(slots * Yard.Size);
+        Yard = new(Yard.Id, Yard.Ring, Yard.Direction, Yard.Center + slots * Yard.Size);
+    }
+
     private void UpdateView(bool isArranging)
     {
         this.isArranging = isArranging;
+        props.Active = IsOnFrontier;
         guideLines.Active = IsForSale;
         if (IsForSale)
             saleSign.Show(MyArea.GetOriginPrice());
@@ -89,6 +111,7 @@ public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
         }
         guideLines.Active = false;
         saleSign.Leave();
+        props.ScaleTo(0, .1f).After(.4f);
         lot.Clear(onEnd: () => container.Active = false);
         yardOpening.Open(Yard);
         soundPlayer.PlayOneShotEffect(SoundId.Purchase);

@@ -47,6 +47,13 @@ public sealed class SaleScene(SpriteCache spriteCache)
         };
     }
 
+    /// <summary>What lives on a lot only while its ring is for sale. What grows there is part of the lot's picture.</summary>
+    public SceneObject Props(Yard yard) => new("Props")
+    {
+        Position = Land.InWorld(Yard.Size / 2f, Yard.Size / 2f),
+        Children = [Butterfly.Build(spriteCache, (int)yard.Id, default)],
+    };
+
     /// <summary>Shows how large the land is.</summary>
     public static SceneObject GuideLines()
     {

@@ -1,16 +1,40 @@
 using System.Numerics;
+using Art;
 using Engine;
+using SkiaSharp;
 
 namespace Brambleway;
 
 /// <summary>Flutters around its place.</summary>
 public sealed class Butterfly(float phase) : Component
 {
+    /// <summary>Over all that stands in the park.</summary>
+    public const int Order = 10_800;
+
     private const float Wings = 19;
+
+    private static readonly SKColor[] Colors = [Tone.Sun, Tone.White, Tone.Rose, Tone.Sky];
 
     private readonly Vector2 reach = new(2.6f, 1.5f);
     private Vector2 home;
     private float time;
+
+    /// <summary>The index varies its colour and its flight.</summary>
+    public static SceneObject Build(SpriteCache spriteCache, int index, Vector2 position)
+    {
+        var color = Colors[index % Colors.Length];
+        var sprite = spriteCache.Get(
+            $"Butterfly/{color}",
+            scale => Finish.Render(new(-20, -20, 20, 20), scale, canvas =>
+                Finish.Outlined(canvas, 1, new(-20, -20, 20, 20), () => Scenery.Butterfly(new Pen(canvas), color))),
+            Land.Unit,
+            Layer.World);
+        return new("Butterfly")
+        {
+            Position = position,
+            Components = [new Butterfly(phase: index * 1.7f), new Picture(sprite) { Order = Order }],
+        };
+    }
 
     protected override void Created() => home = Object.Position;
 

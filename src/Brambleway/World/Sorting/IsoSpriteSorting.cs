@@ -22,6 +22,9 @@ public sealed class IsoSpriteSorting : SpriteSorter
 
     public SortType Type { get; init; } = SortType.Line;
 
+    /// <summary>False for a static sprite, whose relations to others are not rebuilt when its object is moved.</summary>
+    public bool IsMovable { get; init; } = true;
+
     /// <summary>Lies flat below everything that stands.</summary>
     public bool RenderBelowAll { get; init; }
 
@@ -103,7 +106,11 @@ public sealed class IsoSpriteSorting : SpriteSorter
 
     protected override void Destroyed() => manager.UnregisterSprite(this);
 
-    protected override void OnTranslate(Vector2Int worldCell) => UpdateCombinedBounds();
+    protected override void OnTranslate(Vector2Int worldCell)
+    {
+        if (IsMovable)
+            UpdateCombinedBounds();
+    }
 
     private void See(bool isSeen)
     {

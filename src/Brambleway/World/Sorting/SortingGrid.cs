@@ -33,7 +33,7 @@ internal sealed class SortingGrid
         {
             foreach (var other in field)
             {
-                if (other != sprite && other.Bounds.Overlaps(sprite.Bounds))
+                if (other != sprite && ((Bounds2D)other.Bounds).Intersects(sprite.Bounds))
                     found.Add(other);
             }
         }

@@ -11,6 +11,9 @@ public abstract class CameraGesture : Component
     /// <summary>Set by the touch controller only.</summary>
     public virtual bool IsLock { get; set; }
 
+    /// <summary>How much farther the view may zoom out.</summary>
+    public float SubtractionZoom => mainCamera.ZoomMax - mainCamera.Size;
+
     protected MainCamera MainCamera => mainCamera;
 
     /// <summary>Locked, or the view is on its way to somewhere.</summary>

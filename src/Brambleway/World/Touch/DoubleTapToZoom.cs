@@ -29,11 +29,22 @@ public sealed class DoubleTapToZoom : CameraGesture
     private Vector2 middle;
     private float size;
 
+    public event Action? OnZoomStart;
+
+    public event Action? OnZoomEnd;
+
     /// <summary>The view is on its way; other gestures rest meanwhile.</summary>
     public bool IsZooming { get; private set; }
 
     /// <summary>Ends the glide where it is.</summary>
-    public void Stop() => IsZooming = false;
+    public void Stop()
+    {
+        if (!IsZooming)
+            return;
+
+        IsZooming = false;
+        OnZoomEnd?.Invoke();
+    }
 
     protected override void Created() => Own(doubleTaps.Stream.Subscribe(OnDoubleTap));
 
@@ -58,6 +69,7 @@ public sealed class DoubleTapToZoom : CameraGesture
         size = MainCamera.ClampSize(isNearerToDefault ? MainCamera.ZoomMin : MainCamera.ZoomDefault);
         middle = MainCamera.Camera.WindowToWorld(finger.Position);
         IsZooming = true;
+        OnZoomStart?.Invoke();
     }
 
     private bool IsFree(Finger finger) =>

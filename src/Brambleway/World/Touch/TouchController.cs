@@ -33,6 +33,7 @@ public sealed class TouchController : Component
     [Inject] private readonly Wildlife.HookSubject wildlifeHookSubject = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly StripLock stripLock = null!;
+    [Inject] private readonly FurnitureTab furnitureTab = null!;
     [Inject] private readonly Overlay.ShowSubject overlayShowSubject = null!;
     [Inject] private readonly Overlay.HideSubject overlayHideSubject = null!;
     [Inject] private readonly FingerDownSubject fingerDownSubject = null!;
@@ -122,7 +123,7 @@ public sealed class TouchController : Component
 
     private void CoverByOverlay(bool covered)
     {
-        stripLock.IsCovered = covered;
+        stripLock.IsCovered = furnitureTab.Pages.IsLock = covered;
         Cover(covered);
     }
 

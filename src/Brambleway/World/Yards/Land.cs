@@ -37,7 +37,7 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
         Components = [myArea.IsOwn(yard.Id) ? new MyAreaGameObject(yard) : new BuyableAreaGameObject(yard)],
         Children = myArea.IsOwn(yard.Id)
             ? [Soil()]
-            : [Soil(), new("Container") { Children = [Lot(yard.Ring, yard.Slot), sale.Sign(yard)] }, SaleScene.GuideLines()],
+            : [Soil(), new("Container") { Children = [Lot(yard.Ring, yard.Slot), sale.Sign(yard), sale.Props(yard)] }, SaleScene.GuideLines()],
     });
 
     /// <summary>What lies between the last yards and the edge of what can be seen.</summary>

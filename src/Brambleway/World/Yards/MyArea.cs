@@ -52,6 +52,16 @@ public sealed class MyArea(
         return Id.Default;
     }
 
+    /// <summary>The middle of a yard on the isometric grid.</summary>
+    public Vector2 GetCenter(Id id)
+    {
+        if (Enum.IsDefined(id))
+            return Yard.Of(id).Center;
+
+        Logger.Error($"There is no id for myAreaId {id}", nameof(MyArea));
+        return default;
+    }
+
     /// <summary>Whether the four corners lie in owned yards, be it in different ones.</summary>
     public bool ContractedContains(in Area cells) =>
         CornersOf(cells).All(corner => Yard.At(corner) is { } yard && IsOwn(yard.Id));
@@ -75,6 +85,9 @@ public sealed class MyArea(
     /// <summary>Whether a ring is complete; the next one is for sale then.</summary>
     public bool IsRingBought(int ring) => Yard.All.All(yard => yard.Ring != ring || IsOwn(yard.Id));
 
+    /// <summary>The ring whose yards are for sale; the last one when all are bought.</summary>
+    public int GetFrontierRing() => !IsRingBought(1) ? 1 : !IsRingBought(2) ? 2 : 3;
+
     /// <summary>Coins for the next yard.</summary>
     public int GetOriginPrice()
     {
@@ -85,18 +98,29 @@ public sealed class MyArea(
         return int.MaxValue;
     }
 
+    /// <summary>The share of the next yard's price that an advertisement saves.</summary>
+    public float GetDiscountRate()
+    {
+        var bought = GetOwnNum();
+        if (settings.DiscountRate.Count == BuyableAreas && bought < BuyableAreas)
+            return settings.DiscountRate[bought];
+
+        Logger.Error("Check Discount setting", nameof(MyArea));
+        return 0;
+    }
+
     /// <summary>Coins for the next yard after an advertisement.</summary>
-    public int GetDiscountedPrice() => (int)((1 - settings.DiscountRate) * GetOriginPrice());
+    public int GetDiscountedPrice() => (int)((1 - GetDiscountRate()) * GetOriginPrice());
 
-    public int GetDiscountPercentage() => (int)MathF.Round(settings.DiscountRate * 100);
+    public int GetDiscountPercentage() => (int)MathF.Round(GetDiscountRate() * 100);
 
-    /// <summary>The prices by the number of yards already bought, and the share of them that an advertisement saves.</summary>
-    public sealed record Settings(IReadOnlyList<int> Price, float DiscountRate)
+    /// <summary>Prices and discounts, both by the number of yards already bought.</summary>
+    public sealed record Settings(IReadOnlyList<int> Price, IReadOnlyList<float> DiscountRate)
     {
         /// <summary>The purse of a new player just covers the first yard; each one costs 400 more than the last.</summary>
         public static readonly Settings Default = new(
             [.. Enumerable.Range(0, BuyableAreas).Select(bought => 1500 + 400 * bought)],
-            DiscountRate: .3f);
+            DiscountRate: [.. Enumerable.Repeat(.3f, BuyableAreas)]);
 
         /// <summary>Animals also order what was unlocked so many levels below the player's.</summary>
         public int RandomOrderCoverUnderLevel { get; init; } = 4;

@@ -7,9 +7,9 @@ public class MyAreaGameObject(Yard yard) : Component
 {
     [Inject] private readonly MyArea myArea = null!;
 
-    public Yard Yard => yard;
+    public Yard Yard { get; protected set; } = yard;
 
     protected MyArea MyArea => myArea;
 
-    public bool IsOwn() => myArea.IsOwn(yard.Id);
+    public bool IsOwn() => myArea.IsOwn(Yard.Id);
 }
