@@ -45,6 +45,32 @@ public sealed class CatalogTests
         Assert.Equal(0, furniture.Get(0).DeliverySeconds + furniture.Get(0).Size.x + furniture.Get(0).SlotNumber);
     }
 
+    [Fact]
+    public void The_three_shop_lists_split_the_pieces_of_the_furniture_box()
+    {
+        const int level = 5;
+        var drawn = Enum.GetValues<Grade>().SelectMany(grade => furniture.GetFurnitureBoxKeyProbList(grade, level)).Select(row => row.Id);
+        List<Furniture.Id> listed =
+            [.. furniture.GetShopFavoriteList(level), .. furniture.GetShopAttachableList(level), .. furniture.GetShopNonAttachableList(level)];
+        Assert.Equal(drawn.Order(), listed.Order());
+
+        Assert.Contains(Furniture.Id.GreenMat, furniture.GetShopAttachableList(level));
+        furniture.SetUnlockLevel(Furniture.Id.GreenMat, level + 1);
+        Assert.DoesNotContain(Furniture.Id.GreenMat, furniture.GetShopAttachableList(level));
+        Assert.Equal(Source.ChristmasFence, fences.Get(Fence.Id.SnowWood).Source);
+    }
+
+    [Fact]
+    public void One_piece_may_have_seats_of_different_kinds()
+    {
+        var (cat, dog) = (BreedScriptableDictionary.Species.Cat, BreedScriptableDictionary.Species.Dog);
+        var (goldie, corgi) = (BreedScriptableDictionary.Key.Goldie, BreedScriptableDictionary.Key.Corgi);
+        var pool = furniture.Get(Furniture.Id.BigSwimmingPool) with { Seats = [new(), new(cat), new(OwnerPet: goldie)] };
+
+        Assert.Equal([true, false, true], Enumerable.Range(0, 3).Select(seat => pool.SeatAt(seat).Admits(goldie, dog)));
+        Assert.Equal([true, false, false], Enumerable.Range(0, 3).Select(seat => pool.SeatAt(seat).Admits(corgi, dog)));
+    }
+
     private void Check(bool isRight, string fault)
     {
         if (!isRight)
@@ -62,6 +88,7 @@ public sealed class CatalogTests
         Check(row.RequiredPetLevel is >= 1 and < HighestPetLevel, $"{row.Id} needs animals of level {row.RequiredPetLevel}");
         Check(row.SlotNumber > 0 || row.SlotType == AttachableFurnitureGameObject.SlotType.AllPet, $"{row.Id} keeps seats that it lacks");
         Check(row.OwnerPet == null || row.OwnerPet.Count == row.SlotNumber, $"{row.Id} has {row.SlotNumber} seats for its friends");
+        Check(row.Seats == null || row.Seats.Count == row.SlotNumber, $"{row.Id} has {row.SlotNumber} seats for its rules");
         Check(row.SlotNumber == 0 || row.IsFlippable, $"{row.Id} cannot turn its guests");
     }
 

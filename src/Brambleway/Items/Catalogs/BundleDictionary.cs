@@ -12,7 +12,19 @@ public abstract class BundleDictionary<TId>(
 {
     /// <summary>What is sold for coins.</summary>
     public List<TId> GetShopList(int level) =>
-        KeysToList(value => value.PaymentMethod == PaymentMethod.Coin && value.UnlockLevel <= level);
+        KeysToList(value => value.UnlockLevel <= level && value.Source is Source.ShopFence or Source.ShopTile);
+
+    public void SetUnlockLevel(TId id, int level) => Rewrite(id, row => row with { UnlockLevel = level });
+
+    public void SetPriceAll(int price) => KeysToList().ForEach(id => Rewrite(id, row => row with { Price = price }));
+
+    /// <summary>The currency tells where a row is sold; what costs coupons belongs with the special box.</summary>
+    protected static Source SourceOf(Value row, Source shop, Source christmas) => row.PaymentMethod switch
+    {
+        PaymentMethod.Coin => shop,
+        PaymentMethod.ChristmasCandy => christmas,
+        _ => Source.SpecialBox,
+    };
 
     public readonly record struct Value : IItemValue
     {
@@ -37,12 +49,14 @@ public abstract class BundleDictionary<TId>(
 
         public Grade Grade { get; }
 
-        public int UnlockLevel { get; }
+        public int UnlockLevel { get; init; }
+
+        public Source Source { get; init; }
 
         public PaymentMethod PaymentMethod { get; }
 
         /// <summary>Of a whole bundle.</summary>
-        public int Price { get; }
+        public int Price { get; init; }
 
         public int Bundle { get; init; }
 

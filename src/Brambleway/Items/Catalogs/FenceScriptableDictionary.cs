@@ -57,6 +57,7 @@ public sealed class FenceScriptableDictionary() : BundleDictionary<Id>(Rows, Com
         return row with
         {
             Name = NameOf(row.Id),
+            Source = SourceOf(row, Source.ShopFence, Source.ChristmasFence),
             Key = $"Fences/{row.Id}",
             Drawing = drawing,
             Bundle = BundleLength / drawing.Width,

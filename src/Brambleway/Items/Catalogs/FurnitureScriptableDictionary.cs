@@ -10,8 +10,7 @@ namespace Brambleway;
 public sealed class FurnitureScriptableDictionary()
     : ScriptableDictionary<Id, FurnitureScriptableDictionary.Value>(FurnitureCatalog.Rows, row => row.Id)
 {
-    /// <summary>All pieces of a grade are drawn alike.</summary>
-    private const int Weight = 10;
+    private const int DefaultProbability = 10;
 
     public List<KeyProbValue> GetFurnitureBoxKeyProbList(Grade grade, int level) => Draw(value =>
         value.Grade == grade
@@ -27,8 +26,22 @@ public sealed class FurnitureScriptableDictionary()
     public List<Id> GetPicnicBoxList(int level) => KeysToList(value =>
         value.UnlockLevel <= level && value.Source is Source.PicnicBox or Source.FurnitureBoxAndPicnicBox);
 
+    public List<Id> GetShopFavoriteList(int level) => ShopList(level, value => value is { SlotNumber: > 0, SlotType: SlotType.Private });
+
+    public List<Id> GetShopAttachableList(int level) => ShopList(level, value => value is { SlotNumber: > 0, SlotType: not SlotType.Private });
+
+    public List<Id> GetShopNonAttachableList(int level) => ShopList(level, value => value.SlotNumber == 0);
+
+    public void SetUnlockLevel(Id id, int level) => Rewrite(id, row => row with { UnlockLevel = level });
+
+    /// <summary>Gives all pieces the same weight.</summary>
+    public void UpdateProb() => KeysToList().ForEach(id => Rewrite(id, row => row with { Probability = DefaultProbability }));
+
+    private List<Id> ShopList(int level, Func<Value, bool> isListed) => KeysToList(value =>
+        isListed(value) && value.UnlockLevel <= level && value.Source is Source.FurnitureBox or Source.FurnitureBoxAndPicnicBox);
+
     private List<KeyProbValue> Draw(Func<Value, bool> isDrawn) =>
-        [.. KeysToList(isDrawn).Select(id => new KeyProbValue(id, Weight))];
+        [.. KeysToList(isDrawn).Select(id => new KeyProbValue(id, Get(id).Probability))];
 
     public readonly record struct Value : IItemValue
     {
@@ -68,13 +81,19 @@ public sealed class FurnitureScriptableDictionary()
 
         public Source Source { get; }
 
-        public int UnlockLevel { get; }
+        public int UnlockLevel { get; init; }
+
+        /// <summary>Its weight among the pieces of its box and grade.</summary>
+        public int Probability { get; init; } = DefaultProbability;
 
         /// <summary>From the first time that the piece is taken out of the inventory.</summary>
         public double DeliverySeconds { get; }
 
         /// <summary>False where both sides look the same.</summary>
         public bool IsFlippable { get; }
+
+        /// <summary>Whether seated animals are mirrored with the piece; otherwise only their places are.</summary>
+        public bool IsSlotRotationFlip { get; init; } = true;
 
         public Vector2Int Size => Drawing == null ? default : new(Drawing.Depth, Drawing.Width);
 
@@ -92,6 +111,13 @@ public sealed class FurnitureScriptableDictionary()
 
         /// <summary>Animals of a lower level may not sit down.</summary>
         public int RequiredPetLevel { get; }
+
+        /// <summary>For a piece whose seats are of different kinds: the rule of each. Null where all follow the piece.</summary>
+        public IReadOnlyList<SeatRule>? Seats { get; init; }
+
+        public SeatRule SeatAt(int index) => Seats?[index] ?? new(OwnerSpecies, OwnerPet?[index]);
+
+        public double GetDeliverySeconds() => DeliverySeconds;
     }
 
     public readonly record struct KeyProbValue(Id Id, int Prob) : IRandomable

@@ -52,6 +52,7 @@ public sealed class TileScriptableDictionary() : BundleDictionary<Id>(Rows, Comp
     private static Value Complete(Value row) => row with
     {
         Name = NameOf(row.Id),
+        Source = SourceOf(row, Source.ShopTile, Source.ChristmasTile),
         Key = $"Tiles/{row.Id}",
         Drawing = Tiles.All.Of(row.Id),
         Bundle = RowOfYard,

@@ -112,6 +112,7 @@ public sealed class DeliveryProgress : Clickable
     public void StartProgress(FurnitureGameObject piece)
     {
         furnitureGo = piece;
+        FadeIn(0);
         Show();
         StartRoutine(ref progress, CountDown());
     }
@@ -119,6 +120,10 @@ public sealed class DeliveryProgress : Clickable
     public void Show() => container.Active = true;
 
     public void Hide() => container.Active = false;
+
+    public void FadeIn(float duration) => Fade(1, duration);
+
+    public void FadeOut(float duration) => Fade(0, duration);
 
     public override void OnClick()
     {
@@ -135,6 +140,13 @@ public sealed class DeliveryProgress : Clickable
         Own(worldTransitSubject.Stream.Subscribe(_ => Show()));
         Own(photoShowSubject.Stream.Subscribe(_ => Hide()));
         Own(photoHideSubject.Stream.Subscribe(_ => Show()));
+    }
+
+    private void Fade(float opacity, float duration)
+    {
+        var fade = ((Element)container).FadeTo(opacity, duration);
+        if (duration == 0)
+            fade.Complete();
     }
 
     /// <summary>Its tip points to the piece: others may stand close.</summary>

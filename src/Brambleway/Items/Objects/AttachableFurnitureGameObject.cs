@@ -52,6 +52,8 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
         }
     }
 
+    private bool KeepsFacing => IsFlipped && !Value.IsSlotRotationFlip;
+
     public bool IsAttachable(Pet.Data petData) =>
         IsAttachable(petData.breed, pet.GetPetLevel(petData), breedDic.Get(petData.breed).Species);
 
@@ -187,18 +189,13 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
     }
 
     private bool IsFreeFor(int index, BreedScriptableDictionary.Key breed, BreedScriptableDictionary.Species species) =>
-        slots[index].PetGO == null && Value.SlotType switch
-        {
-            SlotType.AllPet => true,
-            SlotType.Species => Value.OwnerSpecies == species,
-            _ => Value.OwnerPet![index] == breed,
-        };
+        slots[index].PetGO == null && Value.SeatAt(index).Admits(breed, species);
 
     private void PlaceSeats()
     {
         var (look, seats) = (Sprites.Look, Sprites.Look.SeatsFor(NumOfAttached));
         for (var i = 0; i < slots.Length; i++)
-            slots[i].Follow(look, seats[i]);
+            slots[i].Follow(look, KeepsFacing ? seats[i].Flip() with { At = seats[i].At } : seats[i]);
         if (slots is not [{ Mark: not null }, ..])
             return;
         HideAttachableMark();

@@ -9,10 +9,10 @@ public readonly record struct SeatOwner(Owner Type, string Breed = "")
 {
     private const float Radius = 34;
 
-    public static SeatOwner Of(FurnitureScriptableDictionary.Value furniture, int seat) => furniture.SlotType switch
+    public static SeatOwner Of(FurnitureScriptableDictionary.Value furniture, int seat) => furniture.SeatAt(seat) switch
     {
-        Owner.Private => new(Owner.Private, $"{furniture.OwnerPet![seat]}"),
-        Owner.Species => new(Owner.Species, furniture.OwnerSpecies == BreedScriptableDictionary.Species.Cat ? "Tabby" : "Brandy"),
+        { OwnerPet: { } breed } => new(Owner.Private, $"{breed}"),
+        { OwnerSpecies: { } species } => new(Owner.Species, species == BreedScriptableDictionary.Species.Cat ? "Tabby" : "Brandy"),
         _ => new(Owner.AllPet),
     };
 

@@ -15,7 +15,7 @@ public sealed class FavoriteBreedButton(BreedScriptableDictionary.Key? breed) : 
     [Inject] private readonly BreedRequests.InfoSubject infoSubject = null!;
 
     public static Touchable Build(FurnitureScriptableDictionary.Value furniture, int seat) =>
-        Build(SeatOwner.Of(furniture, seat), furniture.OwnerPet?[seat], furniture.RequiredPetLevel);
+        Build(SeatOwner.Of(furniture, seat), furniture.SeatAt(seat).OwnerPet, furniture.RequiredPetLevel);
 
     /// <summary>Only the face, for a line of text.</summary>
     public static Touchable BuildSmall(FurnitureScriptableDictionary.Value furniture, int seat) => new("Seat")
