@@ -2,11 +2,10 @@ using Brambleway;
 using Player;
 using Vesk.Localize;
 using Vesk.Third;
-using Vesk.UI;
 
 namespace Tour;
 
-/// <summary>Consent, settings, achievements, the store and every commercial.</summary>
+/// <summary>Consent, settings, achievements, the store and the banner.</summary>
 public sealed class ServiceStops : Stops
 {
     private const string Links = "SettingsDialog/Container/Panel/Links";
@@ -23,7 +22,7 @@ public sealed class ServiceStops : Stops
         VisitSettings();
         VisitAchievements();
         VisitStore();
-        VisitAds();
+        VisitBanner();
     }
 
     private void VisitSettings()
@@ -73,15 +72,8 @@ public sealed class ServiceStops : Stops
         }
     }
 
-    private void VisitAds()
+    private void VisitBanner()
     {
-        for (var i = 0; i < AdSpots.All.Length; i++)
-        {
-            Play.Get<RewardedVideo>().Watch(AdsPlacement.Buff, _ => { });
-            Play.Wait(seconds: i == 0 ? 5 : .5);
-            Look($"ad-{i}");
-            Play.WatchAd();
-        }
         Play.Get<Ads>().ShowBanner();
         Look("banner");
     }

@@ -1,91 +1,93 @@
 using Art;
 using Engine;
+using SkiaSharp;
+using Vesk.Localize;
+using Breed = Brambleway.BreedScriptableDictionary.Key;
 
 namespace Brambleway;
 
-/// <summary>The actors and props of commercials. A place is the middle of the lower edge, measured from the floor.</summary>
+/// <summary>The actors, props and words of commercials. Places are those of the drawings: from the middle, with y downwards.</summary>
 public static class AdCast
 {
-    public static Element Star(BreedScriptableDictionary.Key breed, Pose pose, float size, Facing facing = Facing.Left, Prop prop = Prop.Usual) =>
-        new AnimalImage(new Actor(breed, pose) { Facing = facing, Prop = prop, Mood = Mood.Happy }, size);
+    /// <summary>An animal that stands on its place.</summary>
+    public static Element Star(Actor actor, float size, AnimalPart part = AnimalPart.Whole) =>
+        new AnimalImage(actor, size, part) { Pivot = new(.5f, 0) };
 
-    public static Element Piece(string name, float size, bool hasShadow = true) => new Photo($"Advertised {name} {hasShadow}", scale =>
+    public static Actor Role(Breed breed, Pose pose, params Costume.Id[] costumes)
     {
-        if (hasShadow)
-            return Furnishings.All[name].Render(scale * 3);
-        using var recording = new Recording(Furnishings.All[name]);
-        return recording.Render(scale * 3, canvas =>
+        var actor = new Actor(breed, pose) { Facing = Facing.Front };
+        actor.Wear(costumes);
+        return actor;
+    }
+
+    /// <summary>An animal that leans over the upper edge of something, which lies at the height of the group's place.</summary>
+    public static Element Leaning(Actor actor, float size, Element behind, Element edge, float x = 0) =>
+        Group(behind, Star(actor, size, AnimalPart.Behind).At(x, 0), edge, Star(actor, size, AnimalPart.Front).At(x, 0));
+
+    /// <summary>A drawing that reaches at most so far from its (0, 0).</summary>
+    public static Element Part(Action<PosterPen> draw, float reach = 560) => new PosterSprite(draw, new(-reach, -reach, reach, reach));
+
+    public static Element Group(params Element[] parts) => new("Group") { Width = 0, Height = 0, Children = parts };
+
+    public static Label Logo(Language.Id brand, float size, float width, SKColor color, SKColor rim, AdLettering? lettering = null) =>
+        new("Brand", brand.Text(), size)
         {
-            recording.DrawBody(canvas);
-            recording.DrawFrame(canvas, 0);
-        });
-    })
-    {
-        Width = size,
-        Height = size,
-    };
+            Width = width,
+            Height = size * 1.5f,
+            Wraps = false,
+            Color = color,
+            Rim = rim,
+            Shadow = rim,
+            Components = lettering == null ? [] : [lettering],
+        };
 
-    public static Element At(this Element element, float x, float y)
+    public static Label Slogan(Language.Id words, float width, float height, SKColor color) =>
+        new("Slogan", words.Text(), 56) { Width = width, Height = height, Color = color, LineHeight = 1.14f };
+
+    /// <summary>A round, pulsing sticker with the small print.</summary>
+    public static Element Sticker(Language.Id words, SKColor color, int points, float angle) =>
+        new Drawing($"AdSticker {color} {points}", 290, 290, (pen, box) => PaintSticker(new(pen.Canvas), box, color, points))
+        {
+            Rotation = angle,
+            Components = [new Pulse(.04f)],
+            Children = [new Label("Words", words.Text(), 44) { Width = 206, Height = 156, LineHeight = 1.05f }],
+        };
+
+    public static Element At(this Element element, float x, float y, float angle = 0)
     {
-        (element.Pivot, element.AnchoredPosition) = (new(.5f, 0), new(x, AdSpot.FloorY + y));
+        element.AnchoredPosition = new(x, -y);
+        if (angle != 0)
+            element.Rotation = angle;
         return element;
     }
 
     /// <summary>The path gives x, y and the angle for each second.</summary>
-    public static Element Along(this Element element, Func<float, (float X, float Y, float Angle)> path)
+    public static Element Along(this Element element, Func<float, (float X, float Y, float Angle)> path) => element.Moved((moved, time) =>
     {
-        element.Add(new AdMotion((moved, time) =>
-        {
-            var (x, y, angle) = path(time);
-            moved.At(x, y).Rotation = angle;
-        }));
+        var (x, y, angle) = path(time);
+        moved.At(x, y).Rotation = angle;
+    });
+
+    public static Element Moved(this Element element, Action<Element, float> move)
+    {
+        element.Add(new AdMotion(move));
         return element;
     }
 
-    /// <summary>Copies that drift over the set, rising or falling by so many units a second.</summary>
-    public static IEnumerable<Element> Drift(int count, float speed, Func<int, Element> make) => Enumerable.Range(0, count).Select(i =>
-        make(i).Along(time => (i * 383 % 1000 - 500 + 30 * MathF.Sin(time * 2 + i), Wrap(i * 277 + time * speed, 900), 20 * MathF.Sin(time + i)))
-            .Fading());
+    /// <summary>Copies that leave a point one after the other, grow on their way and shrink away at its end.</summary>
+    public static IEnumerable<Element> Stream(int count, float seconds, SKPoint from, SKPoint to, Func<Element> make) =>
+        Enumerable.Range(0, count).Select(i => make().Moved((copy, time) =>
+        {
+            var share = (time / seconds + (float)i / count) % 1;
+            copy.At(float.Lerp(from.X, to.X, share) + 24 * MathF.Sin(share * 7 + i), float.Lerp(from.Y, to.Y, share));
+            copy.Scale = new(MathF.Min(.4f + share * .7f, 8 * MathF.Min(share, 1 - share) + .01f));
+        }));
 
     public static float Hop(float time) => MathF.Abs(MathF.Sin(time * MathF.PI));
 
-    public static float Wrap(float value, float length) => value - length * MathF.Floor(value / length);
-
-    public static Element Cloud(float size) => new Drawing("AdCloud", size, size / 2, (pen, box) => pen.At(box.MidX, box.Bottom, 0, size / 100, () =>
+    private static void PaintSticker(PosterPen pen, SKRect box, SKColor color, int points) => pen.At(box.MidX, box.MidY, 0, 1, () =>
     {
-        pen.Rect(-48, -24, 96, 24, 12, Tone.White);
-        pen.Oval(-16, -24, 18, 17, Tone.White);
-        pen.Oval(12, -27, 22, 21, Tone.White);
-    }));
-
-    public static void Bubble(Pen pen)
-    {
-        using var ball = Paths.Oval(0, 0, 42, 42);
-        pen.Fill(ball, Tone.White.Opacity(.4f));
-        pen.Line(ball, Tone.White, 5);
-        pen.Oval(-15, -17, 10, 7, Tone.White);
-    }
-
-    public static void Moon(Pen pen)
-    {
-        pen.Glow(0, 0, 50, Tone.Sun, .6f);
-        pen.Oval(0, 0, 32, 32, Theme.Sunny);
-        pen.Oval(-10, -8, 7, 7, Tone.Sun);
-        pen.Oval(11, 10, 9, 9, Tone.Sun);
-    }
-
-    public static void Boat(Pen pen)
-    {
-        using var hull = Paths.Poly(5, -49, 24, 49, 24, 35, 48, -35, 48);
-        pen.Shape(hull, Tone.Coral, 1);
-        pen.Rect(-49, 22, 98, 6, 3, Tone.Cream);
-        foreach (var x in (int[])[-20, 0, 20])
-            pen.Oval(x, 37, 3.5f, 3.5f, Tone.Cream);
-    }
-
-    private static Element Fading(this Element element)
-    {
-        element.Add(new AdMotion(static (faded, _) => faded.Opacity = MathF.Min(1, 3 * Hop((faded.AnchoredPosition.Y - AdSpot.FloorY) / 900))));
-        return element;
-    }
+        pen.Shadow(4, 10, 140, 140, .2f);
+        pen.Solid(points > 16 ? Paths.Star(156, .84f, points) : Paths.Petals(0, 0, 145, points, .12f), color);
+    });
 }

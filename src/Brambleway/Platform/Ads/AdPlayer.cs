@@ -17,11 +17,21 @@ public sealed class AdPlayer(Progress progress, Button? claim, Action close) : C
 
     public static Element Build(AdSpot spot, bool isRewarded, Action close)
     {
-        var progress = new Progress(0, Theme.Free, thick: 60) { Pin = new(0, 1, 156, -58), Width = 790 };
+        var progress = new Progress(0, Theme.Free, thick: 60) { Grow = 1 };
+        var countdown = new Row("Countdown")
+        {
+            Pin = new(.5f, 0, 0, Gaps.XL),
+            Width = 620,
+            Height = 96,
+            Gap = Gaps.M,
+            Children = [new Icon(Icons.Ad, 96), progress],
+        };
         var claim = new Button("Claim", Language.Id.Claim.Text(), Theme.Pay, Icons.Gift)
         {
             Active = false,
-            Pin = new(.5f, 0, 0, 72),
+            Pin = new(.5f, 0, 0, Gaps.L),
+            Width = 520,
+            Height = 128,
             TextSize = FontSize.Title,
             Clicked = close,
         };
@@ -32,16 +42,8 @@ public sealed class AdPlayer(Progress progress, Button? claim, Action close) : C
             [
                 new Fill("Ground", spot.Color),
                 spot.Scene(),
-                new Card("Slogan")
-                {
-                    Pin = new(.5f, 0, 0, 276),
-                    Width = 980,
-                    Pad = Gaps.L,
-                    Children = [new Label("Words", spot.Slogan.Text(), FontSize.Heading)],
-                },
-                new Icon(Icons.Ad, 96) { Pin = new(0, 1, Gaps.L, -40) },
-                progress,
-                new CloseButton(close) { Pin = new(1, 1, -Gaps.L, -Gaps.L) },
+                countdown,
+                new CloseButton(close) { Pin = new(1, 1, -Gaps.S, -Gaps.S) },
                 claim,
             ],
         };
@@ -67,6 +69,7 @@ public sealed class AdPlayer(Progress progress, Button? claim, Action close) : C
             close();
             return;
         }
+        progress.Parent!.Active = false;
         claim.Active = true;
         claim.PopUp();
     }

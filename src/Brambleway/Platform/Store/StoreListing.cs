@@ -37,7 +37,7 @@ public sealed record StoreListing(string ProductId, int Price, string Title, Fun
     private static Row Gifts(Membership.Id tier) => new()
     {
         Gap = Gaps.S,
-        Children = [new Icon(Icons.Crown, 150), .. Membership.GiftsOf(tier).Select(gift => AdCast.Piece($"{gift}", 220))],
+        Children = [new Icon(Icons.Crown, 150), .. Membership.GiftsOf(tier).Select(gift => new Icon(Icons.Gift))],
     };
 
     /// <summary>A pyramid with so many rows.</summary>

@@ -988,5 +988,9 @@ public sealed partial class Language
         NoRoom,
         InfoSize,
         InfoSeats,
+        AdNoteBox,
+        AdNoteBall,
+        AdNoteNap,
+        AdNoteCarrots,
     }
 }

@@ -1,0 +1,78 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>A travel poster with a hot-air balloon at sunset.</summary>
+public static class AirlinePoster
+{
+    public static readonly SKColor Teal = Hex("2E8C96");
+
+    public static void Backdrop(PosterPen pen)
+    {
+        pen.Sky(Hex("5FB7D4"), Hex("A9DCDD"), Hex("FFD9B0"), Hex("FF9E8F"), Hex("FF9E8F"));
+        pen.Beams(-330, 400, 22, White.Opacity(.13f));
+        pen.Glow(-330, 400, 380, White, .8f);
+        pen.Dot(-330, 400, 130, Cream);
+        pen.Hill(Hex("B79AD0"), -600, 470, -420, 430, -200, 480, 100, 420, 380, 330, 600, 420);
+        pen.Hill(Hex("7FBFA6"), -600, 510, -300, 540, 60, 520, 340, 470, 600, 510);
+        foreach (var x in (float[])[330, 400, 490, -480, -420])
+            pen.Tree(x, x > 0 ? 505 : 545, 80 + Math.Abs(x) % 40, Pine);
+        pen.Hill(Grass, -600, 640, -260, 590, 200, 630, 600, 570);
+        pen.Hill(Leaf, -600, 800, -200, 850, 240, 790, 600, 830);
+        PosterPen.Spread(new(-560, 860, 560, 1200), 30, (x, y, i) => pen.Dot(x, y, 8, i % 2 == 0 ? White : Sun));
+        pen.At(430, 60, 0, .17f, () => Envelope(pen, Lilac));
+        pen.Bar(430, 70, 26, 20, 4, DarkWood);
+    }
+
+    /// <summary>The envelope and its ropes; (0, 0) is the middle of the basket's rim.</summary>
+    public static void Balloon(PosterPen pen)
+    {
+        foreach (var side in Paths.Sides)
+        {
+            pen.Tube(Sand, 8, side * 250, 10, side * 232, -470);
+            pen.Tube(Sand, 5, side * 190, 10, side * 120, -470);
+        }
+        pen.At(0, -450, 0, 1, () => Envelope(pen, Coral));
+        pen.At(0, -900, 0, 1, () =>
+        {
+            pen.Solid(Paths.Poly(10, -494, -110, -250, -84, 0, -76, 250, -84, 494, -110, 474, 84, 250, 116, 0, 126, -250, 116, -474, 84), Teal);
+            pen.Stroke(Sun, 6, -474, -86, -250, -62, 0, -54, 250, -62, 474, -86);
+            pen.Stroke(Sun, 6, -458, 64, -250, 94, 0, 104, 250, 94, 458, 64);
+        });
+    }
+
+    public static void Basket(PosterPen pen)
+    {
+        pen.Solid(Paths.Poly(40, -262, 10, 262, 10, 226, 210, -226, 210), Wood, () =>
+        {
+            for (var row = 0; row < 5; row++)
+            {
+                for (var x = -280 + row % 2 * 35; x < 280; x += 70)
+                    pen.Bar(x, 50 + row * 32, 52, 20, 10, Wood.Light(.45f));
+            }
+        });
+        pen.Block(0, 0, 570, 48, 24, DarkWood.Light(.15f));
+        foreach (var side in Paths.Sides)
+        {
+            pen.Tube(Sand, 6, side * 262, 30, side * 276, 90);
+            pen.At(side * 278, 90, 0, 1, () => pen.Solid(Paths.Mirror(0, -6, 16, -4, 16, 12, 42, 60, 30, 96, 0, 100), Sand));
+        }
+    }
+
+    public static void Cloud(PosterPen pen) => pen.Cloud(0, 0, 340, White);
+
+    public static void BoardingPass(PosterPen pen) => pen.Ticket(White, Coral, Icons.Map);
+
+    private static void Envelope(PosterPen pen, SKColor color)
+    {
+        static SKPath Gore(float share) => Paths.Mirror(
+            0, -860, 300 * share, -790, 470 * share, -600, 486 * share, -400, 390 * share, -190, 250 * share, -40, 200 * share, -10, 0, -10);
+
+        pen.Solid(Gore(1), color);
+        pen.Solid(Gore(.78f), Cream);
+        pen.Solid(Gore(.5f), color);
+        pen.Solid(Gore(.18f), Cream);
+        pen.Block(0, -44, 510, 50, 22, Teal);
+    }
+}

@@ -1,0 +1,100 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>A concert in front of a paper moon.</summary>
+public static class BandPoster
+{
+    public static readonly SKColor Plum = Hex("45194A");
+
+    private static readonly SKColor Cloth = Hex("D63C58");
+
+    public static void Backdrop(PosterPen pen)
+    {
+        pen.Sky(Plum, Hex("7B2468"), Hex("E0567A"));
+        pen.Beams(0, -140, 20, Rose.Opacity(.14f));
+        pen.Glow(0, -140, 620, Orange, .7f);
+        pen.Disc(0, -140, 390, Sun.Light(.4f), () => PosterPen.Spread(
+            new(-380, -520, 380, 100), 12, (x, y, i) => pen.Dot(x, y, 24 + i % 3 * 18, Sun.Shade(.1f).Opacity(.55f))));
+        pen.Floor(200, Wood, DarkWood, Plum);
+        for (var i = -7; i <= 7; i++)
+            pen.Stroke(DarkWood.Opacity(.6f), 4, i * 90, 202, i * 130, 440);
+        pen.Oval(0, 360, 330, 60, Cream.Opacity(.45f));
+        pen.Floor(440, Plum.Light(.08f), Plum);
+        pen.Block(0, 430, 1200, 36, 0, DarkWood);
+        foreach (var side in Paths.Sides)
+            pen.At(0, 0, 0, side, 1, () => Curtain(pen));
+        Marquee(pen);
+    }
+
+    /// <summary>The backs of the listeners' heads; (0, 0) is at their chins.</summary>
+    public static void Crowd(PosterPen pen)
+    {
+        for (var i = -3; i <= 3; i++)
+        {
+            var hasLongEars = i is -3 or 2;
+            pen.At(i * 172, Math.Abs(i) % 2 * 26, i * 37 % 11, 1, () =>
+            {
+                pen.At(0, -7, 0, 1, () => Listener(pen, Rose, hasLongEars));
+                Listener(pen, Hex("33123C"), hasLongEars);
+            });
+        }
+    }
+
+    public static void Ticket(PosterPen pen) => pen.Ticket(Cream, Sun, Icons.Music);
+
+    private static void Listener(PosterPen pen, SKColor color, bool hasLongEars)
+    {
+        pen.Oval(0, -60, 82, 70, color);
+        pen.Oval(0, 60, 96, 90, color);
+        foreach (var side in Paths.Sides)
+        {
+            if (hasLongEars)
+                pen.Oval(side * 34, -160, 22, 66, color);
+            else
+                pen.Flat(Paths.Poly(12, side * 14, -120, side * 72, -172, side * 80, -80), color);
+        }
+    }
+
+    private static void Curtain(PosterPen pen)
+    {
+        using var edge = Paths.Build(path =>
+        {
+            path.MoveTo(600, -1240);
+            path.LineTo(180, -1240);
+            path.CubicTo(220, -700, 380, -420, 520, -280);
+            path.QuadTo(470, -20, 480, 206);
+            path.LineTo(600, 206);
+            path.Close();
+        });
+        pen.Solid(new SKPath(edge), Cloth, () =>
+        {
+            for (var i = 0; i < 4; i++)
+                pen.Stroke(Cloth.Shade(.4f), 14, 260 + i * 80, -1240, 350 + i * 60, -660, 530 + i * 14, -290, 510 + i * 24, 200);
+        });
+        pen.Tube(Sun, 20, 512, -284, 580, -262);
+    }
+
+    private static void Marquee(PosterPen pen)
+    {
+        pen.Block(0, -900, 900, 290, 60, Sun.Shade(.15f));
+        pen.Block(0, -852, 804, 194, 24, Cream);
+        for (var i = -6; i <= 6; i++)
+        {
+            foreach (var y in (float[])[-876, -634])
+                Bulb(pen, i * 66, y);
+        }
+        foreach (var side in Paths.Sides)
+        {
+            for (var y = -816; y < -690; y += 61)
+                Bulb(pen, side * 426, y);
+        }
+    }
+
+    private static void Bulb(PosterPen pen, float x, float y)
+    {
+        pen.Glow(x, y, 36, White, .7f);
+        pen.Dot(x, y, 12, White);
+    }
+}

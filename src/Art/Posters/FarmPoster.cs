@@ -1,0 +1,95 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>A crate of carrots, each of which has been tasted.</summary>
+public static class FarmPoster
+{
+    public static readonly SKColor Green = Hex("3E8F4F");
+
+    private static readonly SKColor Carrot = Hex("FF9138");
+
+    public static void Backdrop(PosterPen pen)
+    {
+        pen.Sky(Hex("FFE9A8"), Hex("FFF4CF"), Hex("FFD37A"), Hex("FFD37A"));
+        pen.Beams(0, -60, 18, Orange.Opacity(.17f));
+        pen.Dot(0, -120, 390, Sun.Opacity(.6f));
+        pen.Dot(0, -120, 330, Sun.Light(.4f));
+        pen.Cloud(-430, -440, 280, White);
+        pen.Cloud(470, -520, 240, White);
+        pen.Hill(Grass, -600, -90, -340, -110, 0, -20, 340, -70, 600, -120);
+        pen.At(-420, -80, 0, 1, () => Barn(pen));
+        pen.Hill(Leaf, -600, 40, -200, 20, 200, 40, 600, 10);
+        pen.Floor(130, Hex("B97C4F"), Hex("7F4E38"));
+        for (var i = -8; i <= 8; i++)
+            pen.Flat(Paths.Poly(0, i * 90 - 10, 130, i * 90 + 10, 130, i * 300 + 46, 1230, i * 300 - 46, 1230), Choco.Opacity(.5f));
+        for (var row = 0; row < 7; row++)
+        {
+            var depth = row * row / 42f + .03f;
+            for (var i = -6; i < 6; i++)
+                pen.At((i + .5f) * (90 + 210 * depth), 130 + 1100 * depth, 0, .16f + depth * .4f, () => Greens(pen));
+        }
+        pen.Shadow(0, 780, 520, 34, .5f);
+        Sign(pen);
+    }
+
+    /// <summary>Stands behind the rabbit; (0, 0) is the middle of the crate's upper edge.</summary>
+    public static void Harvest(PosterPen pen)
+    {
+        pen.At(350, -420, 10, 1.25f, () => Root(pen));
+        pen.At(-350, -150, -16, .66f, () => Root(pen));
+        pen.At(-250, -110, -4, .56f, () => Root(pen));
+    }
+
+    public static void Crate(PosterPen pen)
+    {
+        for (var i = 0; i < 3; i++)
+            pen.Block(0, i * 130, 940, 130, 12, Wood.Light(i % 2 * .15f));
+        foreach (var side in Paths.Sides)
+        {
+            pen.Block(side * 440, -6, 76, 402, 10, Wood.Shade(.15f));
+            for (var i = 0; i < 3; i++)
+                pen.Dot(side * 440, 64 + i * 130, 8, Choco);
+        }
+        pen.Block(0, 96, 750, 240, 50, Cream);
+        pen.Border(0, 112, 718, 208, 38, Green);
+    }
+
+    private static void Root(PosterPen pen)
+    {
+        pen.At(0, -10, 0, 1, () => Greens(pen));
+        using var whole = Paths.Mirror(0, -24, 70, -10, 96, 60, 78, 240, 30, 460, 0, 500);
+        using var bite = Paths.Petals(96, 110, 84, 8, .24f);
+        pen.Solid(whole.Op(bite, SKPathOp.Difference), Carrot, () =>
+        {
+            pen.Flat(Paths.Petals(96, 110, 102, 8, .2f), Sun.Light(.2f));
+            for (var y = 50; y < 420; y += 66)
+                pen.Stroke(Carrot.Shade(.35f), 7, -100, y, -60, y + 10, -26, y + 10);
+        });
+    }
+
+    private static void Greens(PosterPen pen)
+    {
+        foreach (var turn in (float[])[-32, 32, 0])
+            pen.At(0, 0, turn, 1, () => pen.Solid(Paths.Fluffy(Paths.Mirror(0, -160, 30, -120, 24, -60, 6, 0, 0, 2), 44, .3f), Leaf));
+    }
+
+    private static void Barn(PosterPen pen)
+    {
+        pen.Flat(Paths.Poly(4, -90, 0, -90, -110, -56, -170, 0, -200, 56, -170, 90, -110, 90, 0), Red);
+        using var roof = Paths.Build(path => path.AddPoly([new(-98, -104), new(-58, -172), new(0, -202), new(58, -172), new(98, -104)], false));
+        pen.Line(roof, White, 14);
+        pen.Border(0, -84, 84, 80, 2, White, 8);
+        foreach (var side in Paths.Sides)
+            pen.Stroke(White, 7, side * 40, -82, side * -40, -6);
+        pen.Dot(0, -134, 17, White);
+    }
+
+    private static void Sign(PosterPen pen)
+    {
+        foreach (var side in Paths.Sides)
+            pen.At(side * 380, -770, side * 62, .95f, () => Greens(pen));
+        pen.Solid(Paths.Ribbon(210, -340, -760, -180, -806, 0, -820, 180, -806, 340, -760), Green);
+    }
+}

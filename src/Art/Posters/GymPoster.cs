@@ -1,0 +1,61 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>A hamster wheel as a fitness machine.</summary>
+public static class GymPoster
+{
+    public static readonly SKColor Navy = Hex("27345F");
+    public static readonly SKColor Lime = Hex("CFF35C");
+
+    public static void Backdrop(PosterPen pen)
+    {
+        pen.Sky(Hex("FF7F45"), Hex("FFB23E"), Hex("FFD95E"));
+        pen.At(0, 0, -8, 1, () =>
+        {
+            PosterPen.Spread(new(-600, -560, 600, 520), 26, (x, y, i) => pen.Bar(x, y, 140 + i % 4 * 70, 14, 7, White.Opacity(.35f)));
+            pen.Bar(0, -900, 1600, 290, 0, Navy);
+            pen.Bar(0, -596, 1600, 22, 0, Lime);
+            pen.Bar(0, -936, 1600, 22, 0, White);
+        });
+        pen.Floor(500, Hex("3B4D86"), Navy);
+        pen.Bar(0, 494, 1200, 14, 0, White);
+        pen.Shadow(0, 566, 460, 26, .6f);
+        pen.Dot(0, 0, 430, Cream.Opacity(.55f));
+        foreach (var side in Paths.Sides)
+            pen.Tube(Steel, 44, 0, 0, side * 290, 530);
+        pen.Block(0, 516, 760, 50, 25, Steel);
+        pen.Tube(Steel, 18, 430, 540, 470, 300, 440, -330);
+        pen.Block(410, -480, 260, 160, 30, Steel);
+        pen.Block(410, -458, 216, 116, 14, Navy);
+        Dumbbell(pen, -440, 520);
+    }
+
+    public static void Wheel(PosterPen pen)
+    {
+        for (var i = 0; i < 10; i++)
+            pen.At(0, 0, i * 36, 1, () => pen.Bar(0, -410, 14, 410, 7, White));
+        pen.Disc(0, 0, 44, Hex("25B5A8"));
+        using var rim = Paths.Ring(0, 0, 456, 392);
+        pen.Fill(rim, Hex("25B5A8"));
+        pen.Line(rim, Navy, PosterPen.Outline);
+        for (var i = 0; i < 20; i++)
+            pen.At(0, 0, i * 18, 1, () => pen.Bar(0, -434, 56, 20, 10, i % 2 == 0 ? Lime : White));
+    }
+
+    public static void Sweat(PosterPen pen) => pen.Solid(Paths.Mirror(0, -34, 10, -8, 19, 12, 12, 28, 0, 31), Water);
+
+    /// <summary>Its weights are two slices of cheese.</summary>
+    private static void Dumbbell(PosterPen pen, float x, float y)
+    {
+        pen.Shadow(x, y + 62, 110, 12, .5f);
+        pen.Tube(Steel, 16, x - 96, y, x + 96, y);
+        foreach (var side in Paths.Sides)
+        {
+            pen.Block(x + side * 58, y - 58, 50, 116, 16, Sun);
+            pen.Dot(x + side * 58 - 5, y - 24, 10, Orange);
+            pen.Dot(x + side * 58 + 6, y + 22, 8, Orange);
+        }
+    }
+}

@@ -1,0 +1,101 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>A stall at night whose wares were found nearby.</summary>
+public static class MarketPoster
+{
+    public static readonly SKColor Midnight = Hex("262556");
+
+    public static void Backdrop(PosterPen pen)
+    {
+        pen.Sky(Hex("191B45"), Hex("3A2F72"), Hex("7A4585"));
+        pen.Stars(new(-560, -1200, 560, -600), 40);
+        pen.Floor(740, Hex("56407A"), Hex("33285C"));
+        PosterPen.Spread(new(-560, 790, 560, 1200), 40, (x, y, _) => pen.Bar(x, y, 90, 24, 12, Lilac.Opacity(.14f)));
+        pen.Block(0, -520, 940, 900, 0, Hex("6B3350"), () =>
+        {
+            for (var x = -470; x < 470; x += 118)
+                pen.Bar(x, -520, 5, 900, 0, Midnight.Opacity(.35f));
+            pen.Glow(0, -40, 620, Orange, .95f);
+        });
+        foreach (var side in Paths.Sides)
+            pen.Block(side * 478, -760, 46, 1540, 8, DarkWood);
+        Awning(pen);
+        pen.At(0, -810, -2, 1, () =>
+        {
+            pen.Block(0, -110, 930, 220, 30, Hex("33265E"));
+            pen.Border(0, -90, 890, 180, 20, Mint.Opacity(.3f), 22);
+            pen.Border(0, -90, 890, 180, 20, Mint.Light(.5f), 7);
+        });
+    }
+
+    /// <summary>(0, 0) is the middle of its upper edge.</summary>
+    public static void Counter(PosterPen pen)
+    {
+        pen.Shadow(0, 520, 540, 24, .5f);
+        pen.Block(0, 30, 1000, 490, 10, Wood.Shade(.25f), () =>
+        {
+            for (var x = -500; x < 500; x += 125)
+                pen.Bar(x, 30, 5, 490, 0, DarkWood.Shade(.4f));
+        });
+        pen.Block(0, 0, 1070, 56, 16, Wood);
+        for (var i = -4; i <= 4; i++)
+        {
+            var color = i % 3 == 0 ? Sun : i % 2 == 0 ? Mint : Rose;
+            pen.Solid(Paths.Poly(8, i * 108 - 48, 58, i * 108 + 48, 58, i * 108, 150), color);
+        }
+        pen.Block(0, 196, 880, 280, 20, Wood.Light(.2f));
+        pen.Block(0, 218, 836, 236, 10, Hex("2F4A4E"));
+        pen.At(-400, 0, 0, 1, () => Boot(pen));
+        pen.At(400, 0, 0, 1, () => Bin(pen));
+    }
+
+    /// <summary>Hangs from (0, 0).</summary>
+    public static void Lantern(PosterPen pen)
+    {
+        pen.Glow(0, 150, 170, Sun, .7f);
+        pen.Stroke(Ink, 6, 0, 0, 0, 80);
+        pen.Tube(Sun, 10, 0, 230, 0, 280);
+        pen.Block(0, 70, 60, 166, 8, Sun);
+        pen.Solid(Paths.Oval(0, 153, 80, 68), Red, () =>
+        {
+            pen.Glow(0, 153, 80, Sun);
+            foreach (var x in (float[])[-50, -18, 18, 50])
+                pen.Stroke(Red.Shade(.2f), 4, x * .4f, 85, x, 153, x * .4f, 221);
+        });
+    }
+
+    private static void Awning(PosterPen pen)
+    {
+        for (var i = -4; i <= 4; i++)
+        {
+            var color = i % 2 == 0 ? Red : Cream;
+            pen.Block(i * 120, -590, 120, 160, 58, color.Shade(.12f));
+            pen.Solid(Paths.Poly(2, i * 102 - 51, -680, i * 102 + 51, -680, i * 120 + 60, -520, i * 120 - 60, -520), color);
+        }
+    }
+
+    private static void Boot(PosterPen pen)
+    {
+        pen.Tube(Leaf, 8, -30, -170, -40, -220, -30, -250);
+        pen.At(-30, -262, 0, 1, () => Icons.Flower(pen));
+        pen.Solid(Paths.Poly(24, -84, -180, 20, -180, 20, -90, 104, -66, 104, -8, -84, -8), Sun);
+        pen.Block(-32, -190, 120, 34, 12, Orange);
+        pen.Block(10, -24, 198, 24, 10, Choco);
+    }
+
+    private static void Bin(PosterPen pen)
+    {
+        pen.Tube(White, 9, 0, -150, 20, -260);
+        for (var i = 0; i < 3; i++)
+            pen.Tube(White, 8, -24 + i * 7, -180 - i * 26, 6 + i * 5, -190 - i * 26, 40 + i * 2, -170 - i * 28);
+        pen.Solid(Paths.Poly(14, -22, -262, 66, -246, 36, -330), White);
+        pen.Dot(30, -280, 7, Ink);
+        pen.Solid(Paths.Poly(12, -84, -150, 84, -150, 68, 0, -68, 0), Steel);
+        for (var x = -40; x <= 40; x += 40)
+            pen.Stroke(Steel.Shade(.4f), 9, x, -110, x * .85f, -26);
+        pen.Block(0, -166, 190, 30, 14, Steel);
+    }
+}

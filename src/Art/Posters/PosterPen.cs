@@ -1,0 +1,157 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>Draws posters seen from the front, with a line as thick as that of a large animal. (0, 0) is the middle of the sheet.</summary>
+public sealed class PosterPen(SKCanvas canvas) : Pen(canvas)
+{
+    public const float Outline = 7;
+
+    /// <summary>Covers the tallest window. Everything that matters lies within 1000 of the middle.</summary>
+    public static readonly SKRect Sheet = new(-566, -1222, 566, 1222);
+
+    /// <summary>Fills the sheet between two heights with a gradient.</summary>
+    public void Band(float top, float bottom, params SKColor[] colors)
+    {
+        using var paint = Paint(colors[0]);
+        using var shader = SKShader.CreateLinearGradient(new(0, top), new(0, bottom), colors, SKShaderTileMode.Clamp);
+        (paint.Shader, paint.IsDither) = (shader, true);
+        Canvas.DrawRect(new(Sheet.Left, top, Sheet.Right, bottom), paint);
+    }
+
+    public void Sky(params SKColor[] colors) => Band(Sheet.Top, Sheet.Bottom, colors);
+
+    public void Floor(float top, params SKColor[] colors) => Band(top, Sheet.Bottom, colors);
+
+    /// <summary>A shaded and outlined shape. Disposes the path.</summary>
+    public void Solid(SKPath path, SKColor color, Action? pattern = null)
+    {
+        using var owned = path;
+        Shape(path, color, depth: .8f);
+        if (pattern != null)
+            Inside(path, pattern);
+        Line(path, color.Line(), Outline);
+    }
+
+    /// <summary>A shape in one colour, without an outline. Disposes the path.</summary>
+    public void Flat(SKPath path, SKColor color)
+    {
+        using var owned = path;
+        Fill(path, color);
+    }
+
+    /// <summary>A solid rectangle, given by the middle of its upper edge.</summary>
+    public void Block(float x, float top, float width, float height, float round, SKColor color, Action? pattern = null) =>
+        Solid(Paths.Rect(x - width / 2, top, width, height, round), color, pattern);
+
+    /// <summary>A flat rectangle, given by the middle of its upper edge.</summary>
+    public void Bar(float x, float top, float width, float height, float round, SKColor color) =>
+        Rect(x - width / 2, top, width, height, round, color);
+
+    /// <summary>Only the border of a rectangle.</summary>
+    public void Border(float x, float top, float width, float height, float round, SKColor color, float line = 5)
+    {
+        using var path = Paths.Rect(x - width / 2, top, width, height, round);
+        Line(path, color, line);
+    }
+
+    public void Disc(float x, float y, float radius, SKColor color, Action? pattern = null) =>
+        Solid(Paths.Oval(x, y, radius, radius), color, pattern);
+
+    public void Dot(float x, float y, float radius, SKColor color) => Oval(x, y, radius, radius, color);
+
+    /// <summary>An outlined rope, pipe or pole along a curve.</summary>
+    public void Tube(SKColor color, float width, params float[] xy)
+    {
+        Stroke(color.Line(), width + Outline * 1.6f, xy);
+        Stroke(color, width, xy);
+        At(-width * .14f, -width * .14f, 0, 1, () => Stroke(color.Light(.5f), width * .25f, xy));
+    }
+
+    public void Shadow(float x, float y, float rx, float ry, float opacity = .3f)
+    {
+        using var path = Paths.Oval(x, y, rx, ry);
+        Soft(path, Hex("40224F").Opacity(opacity), ry * .3f);
+    }
+
+    public void Beams(float x, float y, int count, SKColor color)
+    {
+        var half = 2400 * MathF.Tan(MathF.PI / count / 2);
+        for (var i = 0; i < count; i++)
+            At(x, y, i * 360f / count, 1, () => Flat(Paths.Poly(0, 0, 0, -half, -2400, half, -2400), color));
+    }
+
+    /// <summary>Draws something at points that are spread evenly but without a visible order.</summary>
+    public static void Spread(SKRect area, int count, Action<float, float, int> draw)
+    {
+        for (var i = 0; i < count; i++)
+            draw(area.Left + (.3f + i * .7549f) % 1 * area.Width, area.Top + (.6f + i * .5698f) % 1 * area.Height, i);
+    }
+
+    public void Stars(SKRect area, int count) => Spread(area, count, (x, y, i) => At(x, y, 0, 1, () =>
+    {
+        if (i % 3 == 0)
+            Sparkle(14 + i % 4 * 5);
+        else
+            Dot(0, 0, 3 + i % 3, Cream.Opacity(.8f));
+    }));
+
+    /// <summary>A cloud with a level underside at y.</summary>
+    public void Cloud(float x, float y, float width, SKColor color) => At(x, y, 0, width / 100, () =>
+    {
+        Rect(-50, -20, 100, 20, 10, color.Shade(.12f));
+        Rect(-50, -21, 98, 17, 9, color);
+        Dot(-22, -22, 15, color);
+        Dot(2, -28, 21, color);
+        Dot(27, -19, 13, color);
+    });
+
+    /// <summary>Land from a skyline down to the end of the sheet.</summary>
+    public void Hill(SKColor color, params float[] xy)
+    {
+        using var path = Brush.Below(Sheet.Bottom, xy);
+        Fill(path, color.Light(.15f), color.Shade(.2f));
+    }
+
+    public void Tree(float x, float y, float height, SKColor color) => At(x, y, 0, height / 100, () =>
+    {
+        Oval(4, 0, 24, 4, color.Shade(.6f).Opacity(.4f));
+        Bar(0, -40, 9, 40, 3, DarkWood);
+        Flat(Paths.Fluffy(Paths.Oval(0, -62, 30, 31), 22, .35f), color.Shade(.2f));
+        Flat(Paths.Fluffy(Paths.Oval(-4, -67, 23, 23), 19, .35f), color.Light(.12f));
+    });
+
+    public void Foam(float x, float y, float rx, float ry, float bump) =>
+        Lather(Paths.Fluffy(Paths.Oval(x, y, rx, ry), bump, .5f, .6f));
+
+    public void Bubble(float x, float y, float radius)
+    {
+        using var ball = Paths.Oval(x, y, radius, radius);
+        Fill(ball, White.Opacity(.35f), Pink.Opacity(.45f));
+        Line(ball, White, 3 + radius * .04f);
+        Oval(x - radius * .38f, y - radius * .42f, radius * .22f, radius * .15f, White);
+    }
+
+    /// <summary>A ticket with a stub on the right; the words go 90 to the left of its middle.</summary>
+    public void Ticket(SKColor paper, SKColor stub, Action<Pen> sign)
+    {
+        using var card = Paths.Rect(-480, -115, 960, 230, 26);
+        using var notches = Paths.Build(path =>
+        {
+            path.AddCircle(300, -115, 24);
+            path.AddCircle(300, 115, 24);
+        });
+        Solid(card.Op(notches, SKPathOp.Difference), paper, () => Rect(300, -120, 200, 240, 0, stub));
+        for (var y = -76; y < 80; y += 28)
+            Bar(300, y, 6, 14, 3, paper.Line());
+        At(392, 0, 0, 1.25f, () => sign(this));
+    }
+
+    private void Lather(SKPath path)
+    {
+        using var owned = path;
+        Fill(path, White, Hex("E2F1FF"));
+        Line(path, Hex("6FA9D6"), Outline);
+    }
+}

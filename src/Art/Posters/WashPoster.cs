@@ -1,0 +1,71 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>A bubble bath beside its bottle of shampoo.</summary>
+public static class WashPoster
+{
+    public static readonly SKColor Tile = Hex("FFC9D6");
+    public static readonly SKColor Deep = Hex("2F6FB5");
+
+    public static void Backdrop(PosterPen pen)
+    {
+        pen.Sky(White, White);
+        for (var row = 0; row < 14; row++)
+        {
+            for (var column = -4; column <= 4; column++)
+                pen.Bar(column * 140, -1300 + row * 140, 132, 132, 14, (row + column) % 2 == 0 ? Tile : Tile.Light(.4f));
+        }
+        pen.Glow(0, -100, 600, White, .7f);
+        pen.Floor(640, Hex("8FDDE8"), Hex("5BB7DA"));
+        for (var i = -6; i <= 6; i++)
+            pen.Stroke(White.Opacity(.6f), 5, i * 140, 644, i * 260, 1230);
+        foreach (var y in (float[])[700, 790, 920, 1100])
+            pen.Bar(0, y, 1200, 5, 0, White.Opacity(.6f));
+        pen.Block(0, 616, 1200, 30, 0, White);
+        pen.Shadow(0, 770, 480, 30);
+        pen.Foam(0, -740, 430, 125, 130);
+        PosterPen.Spread(new(-540, -1150, 540, -420), 9, (x, y, i) => pen.Bubble(x, y, 16 + i % 3 * 12));
+        for (var i = 0; i < 4; i++)
+            pen.At(-500 + i % 2 * 50, 900 - i * 56, 20, .5f - i * .04f, () => Icons.Paw(pen, Choco));
+    }
+
+    /// <summary>What stands behind the dog; (0, 0) is the middle of the tub's rim.</summary>
+    public static void Bottle(PosterPen pen)
+    {
+        pen.At(345, 20, 5, 1, () =>
+        {
+            pen.Tube(White, 30, 0, -500, 0, -590);
+            pen.Solid(Paths.Poly(16, -120, -600, -100, -636, 50, -636, 50, -590, -90, -590, -100, -570), Sun);
+            pen.Block(0, -540, 110, 70, 14, Sun);
+            pen.Block(0, -480, 260, 500, 84, Blue, () => pen.Bar(-98, -420, 18, 300, 9, White.Opacity(.5f)));
+            pen.Solid(Paths.Petals(8, -270, 100, 12, .14f), White);
+            pen.At(8, -270, 0, 1.15f, () => Icons.Paw(pen, Rose));
+        });
+        pen.Foam(-60, -10, 390, 90, 100);
+    }
+
+    public static void Tub(PosterPen pen)
+    {
+        foreach (var side in Paths.Sides)
+            pen.Solid(Paths.Blob(side * 270, 390, side * 370, 370, side * 372, 450, side * 408, 496, side * 330, 500), Sun);
+        pen.Solid(Paths.Poly(190, -510, -150, 510, -150, 450, 440, -450, 440).Op(Paths.Rect(-600, 30, 1200, 500, 0), SKPathOp.Intersect), Mint);
+        pen.Block(0, 0, 1060, 70, 35, White);
+        pen.Foam(-400, 20, 96, 56, 62);
+        pen.Foam(350, 22, 130, 46, 64);
+    }
+
+    public static void Crown(PosterPen pen) => pen.Foam(0, 0, 84, 42, 56);
+
+    public static void Duck(PosterPen pen)
+    {
+        pen.Solid(Paths.Blob(-80, -84, -40, -64, 40, -70, 70, -30, 40, 4, -50, 0), Sun);
+        pen.Solid(Paths.Oval(76, -92, 26, 13), Orange);
+        pen.Disc(28, -102, 42, Sun);
+        pen.Dot(42, -110, 7, Ink);
+        pen.Stroke(Sun.Line(), 5, -40, -40, -12, -22, 16, -38);
+    }
+
+    public static void Bubble(PosterPen pen) => pen.Bubble(0, 0, 56);
+}

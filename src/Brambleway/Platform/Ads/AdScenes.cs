@@ -1,0 +1,118 @@
+using Art;
+using Engine;
+using static System.MathF;
+using static Brambleway.AdCast;
+using Breed = Brambleway.BreedScriptableDictionary.Key;
+using Wear = Brambleway.Costume.Id;
+using Word = Vesk.Localize.Language.Id;
+
+namespace Brambleway;
+
+/// <summary>What stands and moves before the backdrop of each commercial, from back to front.</summary>
+public static class AdScenes
+{
+    public static Element[] Box(AdSpot spot) =>
+    [
+        Logo(spot.Brand, 170, 900, BoxPoster.Gold, BoxPoster.Velvet.Shade(.6f), new() { Spacing = 22 }).At(0, -750),
+        Leaning(Role(spot.Breed, Pose.Lean, Wear.PrinceCrown), 620, Part(BoxPoster.Flaps), Part(BoxPoster.Box, 380))
+            .Along(t => (0, 90 - 36 * Pow(Hop(t * .6f), 24), 2 * Sin(t * 20) * Pow(Hop(t * .6f), 12))),
+        Slogan(spot.Slogan, 650, 140, BoxPoster.Gold).At(0, 617),
+        Sticker(Word.AdNoteBox, BoxPoster.Gold, 24, -10).At(392, -440),
+    ];
+
+    public static Element[] Ball(AdSpot spot) =>
+    [
+        Logo(spot.Brand, 190, 980, Tone.White, BallPoster.Navy, new() { Arch = 50, Hop = 16, Colors = [Tone.Sun, Tone.White] }).At(0, -770),
+        Group(Part(BallPoster.Ball, 520), Star(Role(spot.Breed, Pose.Cheer), 560).At(0, -480)).Moved(static (pair, t) =>
+        {
+            var squash = .08f * Pow(1 - Hop(t * 1.3f), 4);
+            pair.At(0, 566 - 80 * Hop(t * 1.3f)).Scale = new(1 + squash, 1 - squash);
+        }),
+        Group(Part(BallPoster.Caption), Slogan(spot.Slogan, 880, 150, BallPoster.Navy)).At(0, 700, 2),
+        Sticker(Word.AdNoteBall, Tone.White, 18, 12).At(-385, 330),
+    ];
+
+    public static Element[] Nap(AdSpot spot) =>
+    [
+        Logo(spot.Brand, 116, 760, Tone.Cream, default).At(0, -802),
+        Star(new(spot.Breed, Pose.Sleep), 720).At(-20, 96),
+        Part(NapPoster.Alarm, 190).Along(t => (400, 74 - 10 * Hop(t * 9) * Hop(t * .5f), 7 * Sin(t * 40) * Hop(t * .5f))),
+        Slogan(spot.Slogan, 740, 150, NapPoster.Dusk).At(0, 620),
+        Sticker(Word.AdNoteNap, Tone.Pink, 10, -9).At(395, -470),
+    ];
+
+    public static Element[] Market(AdSpot spot) =>
+    [
+        Logo(spot.Brand, 124, 800, Tone.White, Tone.Hex("F0569B")).At(0, -812, 2),
+        .. Paths.Sides.Select(side => Part(MarketPoster.Lantern, 330).Along(t => (side * 360, -436, 7 * Sin(t * 2 + side)))),
+        Leaning(Role(spot.Breed, Pose.Lean, Wear.NeswboyCap), 640, Group(), Part(MarketPoster.Counter)).At(0, 260),
+        Slogan(spot.Slogan, 780, 200, Tone.Cream).At(0, 596),
+    ];
+
+    public static Element[] Band(AdSpot spot) =>
+    [
+        Logo(spot.Brand, 124, 750, Tone.Red, default, new() { Hop = 7, Spacing = 0, Colors = [Tone.Red, BandPoster.Plum] }).At(0, -755),
+        .. Paths.Sides.SelectMany(side => Stream(3, 2.4f, new(side * 330, -150), new(side * 300, -560), () => new Icon(Icons.Music, 110))),
+        Star(Role(Breed.Brandy, Pose.Drum), 370).Along(t => (-370, 270 - 14 * Hop(t * 2), 0)),
+        Star(new(Breed.Leo, Pose.Trumpet), 370).Along(t => (400, 270 - 14 * Hop(t * 2 + .5f), 0)),
+        Star(Role(spot.Breed, Pose.Guitar, Wear.PinkSunglasses), 640).Along(t => (0, 370, 4 * Sin(t * 2 * PI))),
+        Part(BandPoster.Crowd, 640).Along(t => (14 * Sin(t * PI), 590 - 16 * Hop(t * 2), 0)),
+        Group(Part(BandPoster.Ticket, 500), Slogan(spot.Slogan, 710, 190, BandPoster.Plum).At(-90, 0)).At(0, 685, -2),
+    ];
+
+    public static Element[] Wash(AdSpot spot) =>
+    [
+        Logo(spot.Brand, 144, 790, Tone.Sky, WashPoster.Deep, new() { Hop = 9, Colors = [Tone.Sky, Tone.Pink, Tone.Mint] }).At(0, -745),
+        Leaning(Role(spot.Breed, Pose.Soak), 660, Part(WashPoster.Bottle, 660), Part(WashPoster.Tub), x: -90).At(0, 270),
+        Part(WashPoster.Duck, 160).Along(t => (330, 262, 8 * Sin(t * 3))),
+        .. Stream(5, 4, new(-470, 200), new(-430, -560), () => Part(WashPoster.Bubble, 70)),
+        .. Stream(3, 3, new(270, -320), new(60, -560), () => Part(WashPoster.Bubble, 70)),
+        Slogan(spot.Slogan, 740, 210, Tone.Hex("1F5F66")).At(0, 520),
+    ];
+
+    public static Element[] Gym(AdSpot spot) =>
+    [
+        Logo(spot.Brand, 170, 940, GymPoster.Lime, default).At(-30, -760, 8),
+        Part(GymPoster.Wheel, 470).Along(t => (0, 20, -220 * t)),
+        Star(new(spot.Breed, Pose.Run), 700).Along(t => (14 * Sin(t * 3), 370 - 20 * Hop(t * 5), 0)),
+        .. Stream(3, .9f, new(20, -90), new(230, -240), () => Part(GymPoster.Sweat, 50)),
+        new Label("Distance", "0 km", 70) { Width = 200, Height = 100, Color = GymPoster.Lime }.At(410, -400),
+        Slogan(spot.Slogan, 940, 160, Tone.White).At(0, 700),
+    ];
+
+    public static Element[] Airline(AdSpot spot) =>
+    [
+        .. Enumerable.Range(0, 3).Select(i => Part(AirlinePoster.Cloud, 190).Along(t => ((300 + i * 620 + t * 70) % 1500 - 750, 230 - i * 190, 0))),
+        Group(
+            Leaning(
+                Role(spot.Breed, Pose.Lean, Wear.RedScarf),
+                440,
+                new PosterSprite(AirlinePoster.Balloon, new(-520, -1330, 520, 30)),
+                Part(AirlinePoster.Basket, 340)),
+            Logo(spot.Brand, 136, 860, Tone.Cream, default, new() { Arch = -30, Spacing = 2 }).At(0, -878))
+            .Along(t => (20 * Sin(t * 1.1f), 330 + 14 * Sin(t * 1.7f), 1.5f * Cos(t * 1.1f))),
+        Group(Part(AirlinePoster.BoardingPass, 500), Slogan(spot.Slogan, 710, 190, AirlinePoster.Teal.Shade(.4f)).At(-90, 0)).At(0, 695, 2),
+    ];
+
+    public static Element[] Farm(AdSpot spot) =>
+    [
+        Logo(spot.Brand, 124, 760, Tone.Cream, FarmPoster.Green.Line(), new() { Arch = 72, Spacing = 2 }).At(0, -822),
+        Part(FarmPoster.Harvest, 680).Along(t => (0, 390, Sin(t * 3))),
+        Star(new(spot.Breed, Pose.Nibble) { Facing = Facing.Front, Prop = Prop.Carrot }, 660).Along(t => (-30, 440 - 10 * Hop(t * 4), 0)),
+        Part(FarmPoster.Crate, 490).At(0, 390),
+        Slogan(spot.Slogan, 680, 180, FarmPoster.Green.Shade(.4f)).At(0, 606),
+        Sticker(Word.AdNoteCarrots, Tone.Sun, 20, -10).At(410, 300),
+    ];
+
+    public static Element[] Cruise(AdSpot spot) =>
+    [
+        Logo(spot.Brand, 116, 790, Tone.White, default).At(0, -772),
+        .. Stream(4, 3, new(310, -340), new(450, -600), () => Part(CruisePoster.Smoke, 70)),
+        Leaning(Role(spot.Breed, Pose.Lean, Wear.BlueStripeTee), 580, Part(CruisePoster.Deck), Part(CruisePoster.Hull), x: -130)
+            .Along(t => (0, 170 + 12 * Sin(t * 2.4f), 2.5f * Cos(t * 2.4f))),
+        Part(CruisePoster.Fish, 120).Along(t => (-130 + 190 * Cos(t * 2.4f + 4), 580 - 200 * Sin(t * 2.4f + 4), 60 * -Cos(t * 2.4f + 4))),
+        new PosterSprite(CruisePoster.Waves, new(-610, -30, 610, 780)).Along(t => (36 * Sin(t * 1.6f), 460, 0)),
+        .. Paths.Sides.Select(side => Part(CruisePoster.Reeds).Along(t => (side * 520 - 20, 800, 2 * Sin(t * 2 + side)))),
+        Slogan(spot.Slogan, 780, 150, Tone.White).At(0, 712),
+    ];
+}

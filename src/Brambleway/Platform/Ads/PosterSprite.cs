@@ -1,0 +1,34 @@
+using Art;
+using Engine;
+using SkiaSharp;
+
+namespace Brambleway;
+
+/// <summary>One drawing of a commercial. Its position is the drawing's (0, 0); empty edges take no memory.</summary>
+public sealed class PosterSprite : Element
+{
+    /// <summary>Limits the memory of a backdrop in a large window.</summary>
+    private const float FinestScale = .9f;
+
+    private readonly Action<PosterPen> draw;
+    private readonly SKRect bounds;
+    private Sprite? sprite;
+
+    public PosterSprite(Action<PosterPen> draw, SKRect bounds)
+        : base(draw.Method.Name)
+    {
+        (this.draw, this.bounds, Width, Height) = (draw, bounds, bounds.Width, bounds.Height);
+        Pivot = new(-bounds.Left / bounds.Width, bounds.Bottom / bounds.Height);
+    }
+
+    /// <summary>Hides its children until it is painted, so that no words or animals show without their scenery.</summary>
+    protected override void Draw(Painter painter)
+    {
+        sprite ??= Scene!.Stage.SpriteCache.Get($"Poster {Surface.NumberOf(draw)}", Render, finest: FinestScale);
+        painter.Draw(sprite, Tint);
+        if (sprite is { IsPainted: false, HasFailed: false })
+            painter.Opacity *= Canvas.Unseen;
+    }
+
+    private (SKImage Image, SKPoint Pivot) Render(float scale) => Finish.Render(bounds, scale, canvas => draw(new(canvas)));
+}
