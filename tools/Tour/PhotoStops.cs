@@ -10,6 +10,7 @@ public sealed class PhotoStops : Stops
     protected override void Visit()
     {
         Play.Begin(GameState.Level7WithFriends);
+        Play.Application.Get<Screenshots>().Folder = Path.Combine(Play.DataFolder, "Pictures", "Brambleway");
         Play.Tap("DropDownMenu/Button");
         Play.Wait(seconds: 1);
         Photograph("menu");

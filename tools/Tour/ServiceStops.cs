@@ -44,11 +44,13 @@ public sealed class ServiceStops : Stops
         var reporter = Play.Get<AchievementReporter>();
         reporter.ReportUseFlyer();
         reporter.ReportRandomBox();
+        reporter.Report("Make a first friend");
         reporter.Report("Make 5 friends", 3, 5);
-        Play.Tap("DropDownMenu/Button");
+        reporter.Report("Make 10 friends", 3, 10);
         Look("achievement-banner");
+        Play.TapAndWait("DropDownMenu/Button");
         Play.Tap("DropDownMenu/AchievementButton");
-        Play.Wait(seconds: 5);
+        Play.Wait(seconds: 9);
         Look("achievements");
         Back();
     }
@@ -74,7 +76,8 @@ public sealed class ServiceStops : Stops
 
     private void VisitBanner()
     {
-        Play.Get<Ads>().ShowBanner();
+        Play.Get<Closet>().Open(BreedScriptableDictionary.Key.Cheese);
+        Play.Wait(seconds: 2);
         Look("banner");
     }
 

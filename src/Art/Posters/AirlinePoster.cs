@@ -11,18 +11,12 @@ public static class AirlinePoster
     public static void Backdrop(PosterPen pen)
     {
         pen.Sky(Hex("5FB7D4"), Hex("A9DCDD"), Hex("FFD9B0"), Hex("FF9E8F"), Hex("FF9E8F"));
-        pen.Beams(-330, 400, 22, White.Opacity(.13f));
-        pen.Glow(-330, 400, 380, White, .8f);
-        pen.Dot(-330, 400, 130, Cream);
-        pen.Hill(Hex("B79AD0"), -600, 470, -420, 430, -200, 480, 100, 420, 380, 330, 600, 420);
-        pen.Hill(Hex("7FBFA6"), -600, 510, -300, 540, 60, 520, 340, 470, 600, 510);
-        foreach (var x in (float[])[330, 400, 490, -480, -420])
-            pen.Tree(x, x > 0 ? 505 : 545, 80 + Math.Abs(x) % 40, Pine);
-        pen.Hill(Grass, -600, 640, -260, 590, 200, 630, 600, 570);
-        pen.Hill(Leaf, -600, 800, -200, 850, 240, 790, 600, 830);
-        PosterPen.Spread(new(-560, 860, 560, 1200), 30, (x, y, i) => pen.Dot(x, y, 8, i % 2 == 0 ? White : Sun));
-        pen.At(430, 60, 0, .17f, () => Envelope(pen, Lilac));
-        pen.Bar(430, 70, 26, 20, 4, DarkWood);
+        pen.Beams(-430, 520, 22, White.Opacity(.13f));
+        pen.Glow(-430, 520, 380, White, .8f);
+        pen.Dot(-430, 520, 130, Cream);
+        pen.At(0, 190, 0, 1, () => Land(pen));
+        pen.At(450, 110, 0, .15f, () => Envelope(pen, Lilac));
+        pen.Bar(450, 116, 24, 18, 4, DarkWood);
     }
 
     /// <summary>The envelope and its ropes; (0, 0) is the middle of the basket's rim.</summary>
@@ -63,6 +57,17 @@ public static class AirlinePoster
     public static void Cloud(PosterPen pen) => pen.Cloud(0, 0, 340, White);
 
     public static void BoardingPass(PosterPen pen) => pen.Ticket(White, Coral, Icons.Map);
+
+    private static void Land(PosterPen pen)
+    {
+        pen.Hill(Hex("B79AD0"), -600, 470, -420, 430, -200, 480, 100, 420, 380, 330, 600, 420);
+        pen.Hill(Hex("7FBFA6"), -600, 510, -300, 540, 60, 520, 340, 470, 600, 510);
+        foreach (var x in (float[])[330, 400, 490, -480, -420])
+            pen.Tree(x, x > 0 ? 505 : 545, 80 + Math.Abs(x) % 40, Pine);
+        pen.Hill(Grass, -600, 640, -260, 590, 200, 630, 600, 570);
+        pen.Hill(Leaf, -600, 800, -200, 850, 240, 790, 600, 830);
+        PosterPen.Spread(new(-560, 860, 560, 1200), 30, (x, y, i) => pen.Dot(x, y, 8, i % 2 == 0 ? White : Sun));
+    }
 
     private static void Envelope(PosterPen pen, SKColor color)
     {

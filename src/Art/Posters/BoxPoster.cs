@@ -63,8 +63,8 @@ public static class BoxPoster
 
     private static void Trim(PosterPen pen)
     {
-        pen.Stroke(Gold, 5, 80, -905, 420, -905);
-        pen.At(446, -905, 45, 1, () => pen.Bar(0, -12, 24, 24, 2, Gold));
+        pen.Stroke(Gold, 5, 80, -905, 340, -905);
+        pen.At(366, -905, 45, 1, () => pen.Bar(0, -12, 24, 24, 2, Gold));
         pen.Shadow(500, 790, 70, 14);
         pen.Tube(Red, 22, 500, 520, 560, 600, 660, 610);
         pen.Block(500, 490, 26, 290, 8, Gold);

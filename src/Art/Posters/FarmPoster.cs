@@ -16,8 +16,7 @@ public static class FarmPoster
         pen.Beams(0, -60, 18, Orange.Opacity(.17f));
         pen.Dot(0, -120, 390, Sun.Opacity(.6f));
         pen.Dot(0, -120, 330, Sun.Light(.4f));
-        pen.Cloud(-430, -440, 280, White);
-        pen.Cloud(470, -520, 240, White);
+        pen.Cloud(430, -440, 280, White);
         pen.Hill(Grass, -600, -90, -340, -110, 0, -20, 340, -70, 600, -120);
         pen.At(-420, -80, 0, 1, () => Barn(pen));
         pen.Hill(Leaf, -600, 40, -200, 20, 200, 40, 600, 10);
@@ -37,7 +36,7 @@ public static class FarmPoster
     /// <summary>Stands behind the rabbit; (0, 0) is the middle of the crate's upper edge.</summary>
     public static void Harvest(PosterPen pen)
     {
-        pen.At(350, -420, 10, 1.25f, () => Root(pen));
+        pen.At(340, -440, 7, 1.2f, () => Root(pen));
         pen.At(-350, -150, -16, .66f, () => Root(pen));
         pen.At(-250, -110, -4, .56f, () => Root(pen));
     }

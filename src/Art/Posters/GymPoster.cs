@@ -25,11 +25,12 @@ public static class GymPoster
         pen.Dot(0, 0, 430, Cream.Opacity(.55f));
         foreach (var side in Paths.Sides)
             pen.Tube(Steel, 44, 0, 0, side * 290, 530);
-        pen.Block(0, 516, 760, 50, 25, Steel);
-        pen.Tube(Steel, 18, 430, 540, 470, 300, 440, -330);
+        pen.Block(0, 516, 680, 50, 25, Steel);
+        pen.Tube(Steel, 18, 492, 540, 492, -330);
+        pen.Block(484, 526, 110, 40, 20, Steel);
         pen.Block(410, -480, 260, 160, 30, Steel);
         pen.Block(410, -458, 216, 116, 14, Navy);
-        Dumbbell(pen, -440, 520);
+        Dumbbell(pen, -420, 574);
     }
 
     public static void Wheel(PosterPen pen)

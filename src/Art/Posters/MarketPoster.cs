@@ -25,9 +25,9 @@ public static class MarketPoster
         Awning(pen);
         pen.At(0, -810, -2, 1, () =>
         {
-            pen.Block(0, -110, 930, 220, 30, Hex("33265E"));
-            pen.Border(0, -90, 890, 180, 20, Mint.Opacity(.3f), 22);
-            pen.Border(0, -90, 890, 180, 20, Mint.Light(.5f), 7);
+            pen.Block(0, -110, 880, 220, 30, Hex("33265E"));
+            pen.Border(0, -90, 840, 180, 20, Mint.Opacity(.3f), 22);
+            pen.Border(0, -90, 840, 180, 20, Mint.Light(.5f), 7);
         });
     }
 

@@ -56,8 +56,6 @@ public static class WashPoster
         pen.Foam(350, 22, 130, 46, 64);
     }
 
-    public static void Crown(PosterPen pen) => pen.Foam(0, 0, 84, 42, 56);
-
     public static void Duck(PosterPen pen)
     {
         pen.Solid(Paths.Blob(-80, -84, -40, -64, 40, -70, 70, -30, 40, 4, -50, 0), Sun);

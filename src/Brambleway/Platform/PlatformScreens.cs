@@ -13,6 +13,7 @@ public sealed class PlatformScreens
 
     private readonly Layers canvas = new("PlatformCanvas");
     private readonly List<Screen> open = [];
+    private TopBanners? banners;
 
     /// <summary>Set while a play scene exists: the back key then closes the top screen.</summary>
     public AndroidUIStacker? Stacker { get; set; }
@@ -29,6 +30,14 @@ public sealed class PlatformScreens
 
     /// <summary>Shows something that leaves the game usable, such as a banner. The caller destroys it.</summary>
     public void Add(Element element) => canvas.Add(element);
+
+    /// <summary>Shows a banner at the upper edge, after those that are still waiting.</summary>
+    public void Announce(TopBanners.Banner banner)
+    {
+        if (banners == null)
+            Add(new Layers(nameof(TopBanners)) { Components = [banners = new()] });
+        banners.Enqueue(banner);
+    }
 
     /// <summary>Shows a modal screen. <paramref name="back"/> answers the back key and has to close the screen.</summary>
     public void Open(Element content, Action back)

@@ -37,6 +37,19 @@ public sealed class AdsTests : ServiceTest
         });
     }
 
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void An_ad_plays_its_jingle_unless_effects_are_switched_off(bool isMuted, int jingles)
+    {
+        Play.Begin(GameState.TutorialsDone);
+        Get<SoundPlayer>().MuteEffect = isMuted;
+        Play.Audio.Played.Clear();
+        Get<RewardedVideo>().Watch(AdsPlacement.Buff, answers.Add);
+        Play.Wait(seconds: 1);
+        Assert.Equal(jingles, Play.Audio.Played.Count(name => AdSpots.All.Any(spot => name.StartsWith(spot.Jingle, StringComparison.Ordinal))));
+    }
+
     [Fact]
     public void The_17th_ad_of_a_day_is_shown_and_the_next_day_recharges_the_skips()
     {

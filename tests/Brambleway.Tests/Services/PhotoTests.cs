@@ -46,7 +46,7 @@ public sealed class PhotoTests : IDisposable
 
         Assert.Equal(ScreenCapture.ModeType.SquareLogo, Camera.Mode);
         Assert.StartsWith(play.DataFolder, Folder, StringComparison.Ordinal);
-        Assert.Equal(Folder, ((Label)play.Find("PhotoPrint").FindActive("Folder")!).Text);
+        Assert.Equal(Path.Combine(Path.GetFileName(play.DataFolder), "Photos"), ((Label)play.Find("PhotoPrint").FindActive("Folder")!).Text);
         Assert.True(play.HasAchieved("Take a photo"));
     }
 

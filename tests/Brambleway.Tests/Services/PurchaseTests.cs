@@ -51,6 +51,32 @@ public sealed class PurchaseTests : ServiceTest
         }
     }
 
+    [Theory]
+    [InlineData(StandInMode.Silent)]
+    [InlineData(StandInMode.Works)]
+    public void A_paid_pack_is_delivered_once_although_the_receipt_file_is_damaged(StandInMode afterPaying)
+    {
+        Buy(StandInMode.Works);
+        Buy(afterPaying);
+        File.WriteAllText(Path.Combine(Play.DataFolder, "receipts.json"), "[{");
+        using var errors = new ExpectedErrors("cannot be read");
+        KillAndStartAgain();
+        Play.Start();
+        Play.Step(3);
+        Assert.Equal(1200, Clovers);
+
+        void Buy(StandInMode mode)
+        {
+            var purchaser = Add(new IAPPurchaser(IAP.Id.Clover600) { Rewarded = () => Get<CloverPersistence>().AddValue(600) });
+            purchaser.RequestIAP();
+            Get<ItemStores>().Save();
+            Play.Step(2);
+            Get<LocalStore>().Mode = mode;
+            Play.BuyInStore();
+            purchaser.Object.Destroy();
+        }
+    }
+
     [Fact]
     public void Restoring_twice_gives_the_combos_clovers_and_a_memberships_gifts_once()
     {

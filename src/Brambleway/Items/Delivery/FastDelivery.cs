@@ -1,5 +1,4 @@
 using Art;
-using Engine;
 using Vesk.Analysis;
 using Vesk.Localize;
 using Vesk.Persistence;
@@ -30,12 +29,18 @@ public sealed class FastDelivery(
     public int AdsFeeOf(FurnitureGameObject piece) => Math.Max(1, AdsLeftFor(piece));
 
     /// <summary>Asks whether the piece shall come now, for one advertisement or some clovers.</summary>
-    public void Offer(FurnitureGameObject piece) => dialog.ShowAdsButtonRight(
-        new Row { Gap = Gaps.M, Children = [new Icon(Icons.Truck, 220), piece.Portray(220)] },
-        Language.Id.ReceiveShippingNow.Text(),
-        new($"{settings.FastDeliveryFeeClover}", () => AcceptFor(piece, settings.FastDeliveryFeeClover), Theme.Pay, Currency.Clover),
-        isSuccess => AcceptAfterAd(piece, isSuccess),
-        Placement);
+    public void Offer(FurnitureGameObject piece)
+    {
+        var portrait = piece.Portray(260);
+        portrait.Pin = new(.5f, 0, 170, 30);
+        dialog.Dialog.SetTitle(Language.Id.QuickDelivery.Text());
+        dialog.ShowAdsButtonRight(
+            new Vignette(Vignettes.Road, 360, portrait),
+            Language.Id.ReceiveShippingNow.Text(),
+            new($"{settings.FastDeliveryFeeClover}", () => AcceptFor(piece, settings.FastDeliveryFeeClover), Theme.Pay, Currency.Clover),
+            isSuccess => AcceptAfterAd(piece, isSuccess),
+            Placement);
+    }
 
     /// <summary>False, with a toast, if the piece has arrived meanwhile.</summary>
     public bool CheckUnderway(FurnitureGameObject piece)

@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using SkiaSharp;
 using Vesk.Localize;
 
 namespace Brambleway;
@@ -9,25 +10,30 @@ public static class AdBanner
 {
     public const float Height = 156;
 
-    public static Element Build(AdSpot spot) => new Card("AdBanner")
+    public static Element Build(AdSpot spot) => new Drawing($"AdBanner {spot.Brand}", 1052, Height - 20, (pen, box) => Paint(new(pen.Canvas), box, spot))
     {
         Pin = new(.5f, 0, 0, Gaps.S),
-        Width = 1000,
-        Pad = new(Gaps.M, 4),
-        Color = spot.Color.Mix(Theme.Paper, .6f),
         Children =
         [
-            new Row
-            {
-                Height = Height - 36,
-                Gap = Gaps.M,
-                Children =
-                [
-                    new Portrait(new Animal(Breeds.Get($"{spot.Breed}"), Pose.Sit), 120) { Components = [new Pulse(.05f)] },
-                    new Label("Slogan", spot.Slogan.Text()) { Grow = 1, Align = 0, Height = 104 },
-                    new Icon(Icons.Ad),
-                ],
-            },
+            new Portrait(new Animal(Breeds.Get($"{spot.Breed}"), Pose.Sit), 112) { Pin = new(0, 0, Gaps.L, 10), Components = [new Pulse(.05f)] },
+            Line("Brand", spot.Brand, FontSize.Heading, Theme.Sunny, y: 26),
+            Line("Slogan", spot.Slogan, FontSize.Small, Theme.Paper, y: -30),
+            new Icon(Icons.Ad, 56) { Pin = new(1, 1, -Gaps.M, -Gaps.S) },
         ],
     };
+
+    private static Label Line(string name, Language.Id words, float size, SKColor color, float y) =>
+        new(name, words.Text(), size) { Pin = new(0, .5f, 190, y), Width = 840, Height = 60, Align = 0, Wraps = false, Color = color };
+
+    private static void Paint(PosterPen pen, SKRect box, AdSpot spot)
+    {
+        using var frame = Bodies.Round(box, 28);
+        pen.Fill(frame, spot.Color.Shade(.25f), spot.Color.Shade(.6f), 0);
+        pen.Inside(frame, () =>
+        {
+            pen.Beams(90, box.MidY, 24, Theme.Paper.Opacity(.07f));
+            pen.Dot(70, box.MidY, 104, Theme.Sunny);
+        });
+        pen.Line(frame, spot.Color.Line(), 4);
+    }
 }

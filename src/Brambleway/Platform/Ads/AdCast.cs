@@ -15,7 +15,7 @@ public static class AdCast
 
     public static Actor Role(Breed breed, Pose pose, params Costume.Id[] costumes)
     {
-        var actor = new Actor(breed, pose) { Facing = Facing.Front };
+        var actor = new Actor(breed, pose) { Facing = Facing.Front, Mood = Mood.Happy };
         actor.Wear(costumes);
         return actor;
     }

@@ -5,7 +5,7 @@ using Vesk.Localize;
 namespace Brambleway;
 
 /// <summary>Plays a commercial with a countdown. A rewarded one then offers its reward; any other closes.</summary>
-public sealed class AdPlayer(Progress progress, Button? claim, Action close) : Component
+public sealed class AdPlayer(AdSpot spot, SoundPlayer sound, Progress progress, Button? claim, Action close) : Component
 {
     public const int Seconds = 5;
 
@@ -15,7 +15,7 @@ public sealed class AdPlayer(Progress progress, Button? claim, Action close) : C
 
     public bool HasEnded => frames >= Seconds * Clocks.FramesPerSecond;
 
-    public static Element Build(AdSpot spot, bool isRewarded, Action close)
+    public static Element Build(AdSpot spot, SoundPlayer sound, bool isRewarded, Action close)
     {
         var progress = new Progress(0, Theme.Free, thick: 60) { Grow = 1 };
         var countdown = new Row("Countdown")
@@ -37,7 +37,7 @@ public sealed class AdPlayer(Progress progress, Button? claim, Action close) : C
         };
         return new Layers("Advertisement")
         {
-            Components = [new HitArea(), new AdPlayer(progress, isRewarded ? claim : null, close)],
+            Components = [new HitArea(), new AdPlayer(spot, sound, progress, isRewarded ? claim : null, close)],
             Children =
             [
                 new Fill("Ground", spot.Color),
@@ -48,6 +48,10 @@ public sealed class AdPlayer(Progress progress, Button? claim, Action close) : C
             ],
         };
     }
+
+    protected override void Created() => sound.PlayJingle(spot.Jingle, delay: .15f);
+
+    protected override void Destroyed() => sound.StopJingle();
 
     /// <summary>Counts frames: game time stands still during an ad.</summary>
     protected override void Updated(float seconds)

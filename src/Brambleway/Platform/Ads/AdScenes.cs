@@ -23,29 +23,29 @@ public static class AdScenes
     public static Element[] Ball(AdSpot spot) =>
     [
         Logo(spot.Brand, 190, 980, Tone.White, BallPoster.Navy, new() { Arch = 50, Hop = 16, Colors = [Tone.Sun, Tone.White] }).At(0, -770),
-        Group(Part(BallPoster.Ball, 520), Star(Role(spot.Breed, Pose.Cheer), 560).At(0, -480)).Moved(static (pair, t) =>
+        Group(Part(BallPoster.Ball, 520), Star(Role(spot.Breed, Pose.Cheer), 580).At(0, -440)).Moved(static (pair, t) =>
         {
             var squash = .08f * Pow(1 - Hop(t * 1.3f), 4);
             pair.At(0, 566 - 80 * Hop(t * 1.3f)).Scale = new(1 + squash, 1 - squash);
         }),
         Group(Part(BallPoster.Caption), Slogan(spot.Slogan, 880, 150, BallPoster.Navy)).At(0, 700, 2),
-        Sticker(Word.AdNoteBall, Tone.White, 18, 12).At(-385, 330),
+        Sticker(Word.AdNoteBall, Tone.White, 18, 12).At(-396, 250),
     ];
 
     public static Element[] Nap(AdSpot spot) =>
     [
         Logo(spot.Brand, 116, 760, Tone.Cream, default).At(0, -802),
-        Star(new(spot.Breed, Pose.Sleep), 720).At(-20, 96),
-        Part(NapPoster.Alarm, 190).Along(t => (400, 74 - 10 * Hop(t * 9) * Hop(t * .5f), 7 * Sin(t * 40) * Hop(t * .5f))),
+        Star(new(spot.Breed, Pose.Sleep), 640).At(-50, 92),
+        Part(NapPoster.Alarm, 190).Along(t => (366, 76 - 10 * Hop(t * 9) * Hop(t * .5f), 7 * Sin(t * 40) * Hop(t * .5f))),
         Slogan(spot.Slogan, 740, 150, NapPoster.Dusk).At(0, 620),
         Sticker(Word.AdNoteNap, Tone.Pink, 10, -9).At(395, -470),
     ];
 
     public static Element[] Market(AdSpot spot) =>
     [
-        Logo(spot.Brand, 124, 800, Tone.White, Tone.Hex("F0569B")).At(0, -812, 2),
+        Logo(spot.Brand, 124, 760, Tone.White, Tone.Hex("F0569B")).At(0, -812, 2),
         .. Paths.Sides.Select(side => Part(MarketPoster.Lantern, 330).Along(t => (side * 360, -436, 7 * Sin(t * 2 + side)))),
-        Leaning(Role(spot.Breed, Pose.Lean, Wear.NeswboyCap), 640, Group(), Part(MarketPoster.Counter)).At(0, 260),
+        Leaning(Role(spot.Breed, Pose.Lean, Wear.NeswboyCap), 720, Group(), Part(MarketPoster.Counter)).At(0, 260),
         Slogan(spot.Slogan, 780, 200, Tone.Cream).At(0, 596),
     ];
 
@@ -53,9 +53,9 @@ public static class AdScenes
     [
         Logo(spot.Brand, 124, 750, Tone.Red, default, new() { Hop = 7, Spacing = 0, Colors = [Tone.Red, BandPoster.Plum] }).At(0, -755),
         .. Paths.Sides.SelectMany(side => Stream(3, 2.4f, new(side * 330, -150), new(side * 300, -560), () => new Icon(Icons.Music, 110))),
-        Star(Role(Breed.Brandy, Pose.Drum), 370).Along(t => (-370, 270 - 14 * Hop(t * 2), 0)),
-        Star(new(Breed.Leo, Pose.Trumpet), 370).Along(t => (400, 270 - 14 * Hop(t * 2 + .5f), 0)),
-        Star(Role(spot.Breed, Pose.Guitar, Wear.PinkSunglasses), 640).Along(t => (0, 370, 4 * Sin(t * 2 * PI))),
+        Star(Role(Breed.Brandy, Pose.Drum), 350).Along(t => (-385, 250 - 14 * Hop(t * 2), 0)),
+        Star(new(Breed.Leo, Pose.Trumpet), 310).Along(t => (385, 240 - 14 * Hop(t * 2 + .5f), 0)),
+        Star(Role(spot.Breed, Pose.Guitar, Wear.PinkSunglasses), 570).Along(t => (0, 390, 4 * Sin(t * 2 * PI))),
         Part(BandPoster.Crowd, 640).Along(t => (14 * Sin(t * PI), 590 - 16 * Hop(t * 2), 0)),
         Group(Part(BandPoster.Ticket, 500), Slogan(spot.Slogan, 710, 190, BandPoster.Plum).At(-90, 0)).At(0, 685, -2),
     ];
@@ -63,7 +63,7 @@ public static class AdScenes
     public static Element[] Wash(AdSpot spot) =>
     [
         Logo(spot.Brand, 144, 790, Tone.Sky, WashPoster.Deep, new() { Hop = 9, Colors = [Tone.Sky, Tone.Pink, Tone.Mint] }).At(0, -745),
-        Leaning(Role(spot.Breed, Pose.Soak), 660, Part(WashPoster.Bottle, 660), Part(WashPoster.Tub), x: -90).At(0, 270),
+        Leaning(Role(spot.Breed, Pose.Soak, Wear.PolkaDotBandana), 780, Part(WashPoster.Bottle, 660), Part(WashPoster.Tub), x: -110).At(0, 270),
         Part(WashPoster.Duck, 160).Along(t => (330, 262, 8 * Sin(t * 3))),
         .. Stream(5, 4, new(-470, 200), new(-430, -560), () => Part(WashPoster.Bubble, 70)),
         .. Stream(3, 3, new(270, -320), new(60, -560), () => Part(WashPoster.Bubble, 70)),
@@ -77,7 +77,7 @@ public static class AdScenes
         Star(new(spot.Breed, Pose.Run), 700).Along(t => (14 * Sin(t * 3), 370 - 20 * Hop(t * 5), 0)),
         .. Stream(3, .9f, new(20, -90), new(230, -240), () => Part(GymPoster.Sweat, 50)),
         new Label("Distance", "0 km", 70) { Width = 200, Height = 100, Color = GymPoster.Lime }.At(410, -400),
-        Slogan(spot.Slogan, 940, 160, Tone.White).At(0, 700),
+        Slogan(spot.Slogan, 940, 160, Tone.White).At(0, 724),
     ];
 
     public static Element[] Airline(AdSpot spot) =>
@@ -86,22 +86,22 @@ public static class AdScenes
         Group(
             Leaning(
                 Role(spot.Breed, Pose.Lean, Wear.RedScarf),
-                440,
+                540,
                 new PosterSprite(AirlinePoster.Balloon, new(-520, -1330, 520, 30)),
                 Part(AirlinePoster.Basket, 340)),
             Logo(spot.Brand, 136, 860, Tone.Cream, default, new() { Arch = -30, Spacing = 2 }).At(0, -878))
-            .Along(t => (20 * Sin(t * 1.1f), 330 + 14 * Sin(t * 1.7f), 1.5f * Cos(t * 1.1f))),
-        Group(Part(AirlinePoster.BoardingPass, 500), Slogan(spot.Slogan, 710, 190, AirlinePoster.Teal.Shade(.4f)).At(-90, 0)).At(0, 695, 2),
+            .Along(t => (20 * Sin(t * 1.1f), 318 + 12 * Sin(t * 1.7f), 1.5f * Cos(t * 1.1f))),
+        Group(Part(AirlinePoster.BoardingPass, 500), Slogan(spot.Slogan, 710, 190, AirlinePoster.Teal.Shade(.4f)).At(-90, 0)).At(0, 712, 2),
     ];
 
     public static Element[] Farm(AdSpot spot) =>
     [
         Logo(spot.Brand, 124, 760, Tone.Cream, FarmPoster.Green.Line(), new() { Arch = 72, Spacing = 2 }).At(0, -822),
         Part(FarmPoster.Harvest, 680).Along(t => (0, 390, Sin(t * 3))),
-        Star(new(spot.Breed, Pose.Nibble) { Facing = Facing.Front, Prop = Prop.Carrot }, 660).Along(t => (-30, 440 - 10 * Hop(t * 4), 0)),
+        Star(new(spot.Breed, Pose.Nibble) { Facing = Facing.Front, Prop = Prop.Carrot }, 760).Along(t => (-30, 430 - 10 * Hop(t * 4), 0)),
         Part(FarmPoster.Crate, 490).At(0, 390),
         Slogan(spot.Slogan, 680, 180, FarmPoster.Green.Shade(.4f)).At(0, 606),
-        Sticker(Word.AdNoteCarrots, Tone.Sun, 20, -10).At(410, 300),
+        Sticker(Word.AdNoteCarrots, Tone.Sun, 20, -10).At(-385, -480),
     ];
 
     public static Element[] Cruise(AdSpot spot) =>
@@ -110,9 +110,9 @@ public static class AdScenes
         .. Stream(4, 3, new(310, -340), new(450, -600), () => Part(CruisePoster.Smoke, 70)),
         Leaning(Role(spot.Breed, Pose.Lean, Wear.BlueStripeTee), 580, Part(CruisePoster.Deck), Part(CruisePoster.Hull), x: -130)
             .Along(t => (0, 170 + 12 * Sin(t * 2.4f), 2.5f * Cos(t * 2.4f))),
-        Part(CruisePoster.Fish, 120).Along(t => (-130 + 190 * Cos(t * 2.4f + 4), 580 - 200 * Sin(t * 2.4f + 4), 60 * -Cos(t * 2.4f + 4))),
         new PosterSprite(CruisePoster.Waves, new(-610, -30, 610, 780)).Along(t => (36 * Sin(t * 1.6f), 460, 0)),
-        .. Paths.Sides.Select(side => Part(CruisePoster.Reeds).Along(t => (side * 520 - 20, 800, 2 * Sin(t * 2 + side)))),
-        Slogan(spot.Slogan, 780, 150, Tone.White).At(0, 712),
+        Part(CruisePoster.Fish, 120).Along(t => (420 - t * 140 % 1100, 572 - 24 * Hop(t * 1.5f), 10 * Sin(t * 9))),
+        .. Paths.Sides.Select(side => Part(CruisePoster.Reeds).Along(t => (side * 470 - 24, 800, 2 * Sin(t * 2 + side)))),
+        Slogan(spot.Slogan, 740, 150, Tone.White).At(0, 712),
     ];
 }

@@ -3,7 +3,8 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>Shows the animals' own commercials. A failing network fails after the start of a video.</summary>
-public sealed class LocalAdNetwork(Clocks clocks, PlatformScreens screens, AdSpots spots) : StandIn(clocks), IAdNetwork
+public sealed class LocalAdNetwork(Clocks clocks, PlatformScreens screens, AdSpots spots, SoundPlayer sound)
+    : StandIn(clocks), IAdNetwork
 {
     private readonly Dictionary<string, string> metaData = [];
     private Element? video;
@@ -63,7 +64,7 @@ public sealed class LocalAdNetwork(Clocks clocks, PlatformScreens screens, AdSpo
         {
             isBusy = isSuccess;
             if (isSuccess)
-                screens.Open(video = AdPlayer.Build(spots.Next(), isRewarded: true, CloseVideo), CloseVideo);
+                screens.Open(video = AdPlayer.Build(spots.Next(), sound, isRewarded: true, CloseVideo), CloseVideo);
             else
                 ShowFailed?.Invoke("The video cannot be played.");
         });

@@ -3,7 +3,8 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>Shows one of the animals' commercials, which closes by itself at its end.</summary>
-public sealed class LocalAppOpenNetwork(Clocks clocks, PlatformScreens screens, AdSpots spots) : StandIn(clocks), IAppOpenNetwork
+public sealed class LocalAppOpenNetwork(Clocks clocks, PlatformScreens screens, AdSpots spots, SoundPlayer sound)
+    : StandIn(clocks), IAppOpenNetwork
 {
     public void Initialize(Action completed) => Answer(_ => completed());
 
@@ -20,7 +21,7 @@ public sealed class LocalAppOpenNetwork(Clocks clocks, PlatformScreens screens, 
     private void Open(Action opened, Action closed)
     {
         Element ad = null!;
-        ad = AdPlayer.Build(spots.Next(), isRewarded: false, Close);
+        ad = AdPlayer.Build(spots.Next(), sound, isRewarded: false, Close);
         screens.Open(ad, Close);
         opened();
 

@@ -14,11 +14,11 @@ public static class ConsentForm
             (isOptions ? Language.Id.PrivacyOptions : Language.Id.ConsentTitle).Text(),
             Theme.Go,
             close,
-            isOptions ? null : Breeds.Get("Corgi"),
+            guest: null,
+            new Vignette(Vignettes.Diary, 270, Vignette.Figure(BreedScriptableDictionary.Key.Corgi, Pose.Read, 230, 0, y: 20)),
             new Label("Question", Language.Id.ConsentQuestion.Text(), FontSize.Heading),
             new Column("Facts")
             {
-                Gap = Gaps.S,
                 Children =
                 [
                     new Fact(Icons.Task, Language.Id.ConsentWhat),

@@ -1,4 +1,6 @@
+using Art;
 using Engine;
+using Vesk.Localize;
 using Vesk.Persistence;
 using Vesk.Test;
 
@@ -10,7 +12,6 @@ public sealed class LocalGameServices(Clocks clocks, PlatformScreens screens, [I
 {
     private readonly Clocks clocks = clocks;
     private readonly Preferences file = new(Path.Combine(dataFolder, "achievements.json"));
-    private AchievementBanner? banner;
 
     public bool IsAuthenticated => Mode == StandInMode.Works;
 
@@ -53,10 +54,10 @@ public sealed class LocalGameServices(Clocks clocks, PlatformScreens screens, [I
     private DateOnly? DateOf(string achievementId) =>
         file.Get($"{achievementId}_date", DateOnly.MinValue) is var date && date != DateOnly.MinValue ? date : null;
 
-    private void Announce(AchievementListing listing)
-    {
-        if (banner == null)
-            screens.Add(new Layers("AchievementBanners") { Components = [banner = new()] });
-        banner.Enqueue(listing);
-    }
+    private void Announce(AchievementListing listing) =>
+        screens.Announce(new("AchievementBanner", listing.Picture(isReached: true), Icons.Crown, Seconds: 2.6f)
+        {
+            Heading = { Text = Language.Id.AchievementReached.Text() },
+            Text = { Text = listing.Title.Text() },
+        });
 }

@@ -9,7 +9,7 @@ namespace Brambleway;
 public sealed class LocalNotifications : StandIn, INotifications
 {
     private const string Due = "_due";
-    private static readonly TimeSpan ShowTime = TimeSpan.FromSeconds(5);
+    private const float ShownSeconds = 5;
 
     private readonly Clocks clocks;
     private readonly PlatformScreens screens;
@@ -65,20 +65,10 @@ public sealed class LocalNotifications : StandIn, INotifications
         file.Save();
     }
 
-    private void Show(string title, string message)
-    {
-        var banner = new Card("Reminder")
+    private void Show(string title, string message) =>
+        screens.Announce(new("Reminder", new Icon(PhotoFrames.Logo, 120), Icons.Bell, ShownSeconds)
         {
-            Pin = new(.5f, 1, 0, -Gaps.XL),
-            Width = 960,
-            Pad = Gaps.L,
-            Children =
-            [
-                new Row { Gap = Gaps.S, Wide = false, Children = [new Icon(Icons.Heart), new Label("Title", title, FontSize.Label) { IsPlain = true, Wraps = false }] },
-                new Label("Message", message) { IsPlain = true },
-            ],
-        };
-        screens.Add(banner);
-        Observable.Timer(ShowTime, clocks.Real).Subscribe(_ => banner.Destroy());
-    }
+            Heading = { Text = title, IsPlain = true, TextSize = FontSize.Label },
+            Text = { Text = message, IsPlain = true, TextSize = FontSize.Body },
+        });
 }

@@ -39,7 +39,16 @@ public sealed class Receipts(string path)
             .Where(receipt => receipt is { TransactionId: not null, ProductId: not null }),
     ];
 
-    private bool Save() => file.TryWrite(stream => JsonSerializer.Serialize(stream, All));
+    /// <summary>Writes twice, so that the backup is current too: an older one would lose a purchase or deliver it again.</summary>
+    private bool Save()
+    {
+        if (!file.TryWrite(Write))
+            return false;
+        file.TryWrite(Write);
+        return true;
+    }
+
+    private void Write(Stream stream) => JsonSerializer.Serialize(stream, All);
 
     private sealed record Receipt(string TransactionId, string ProductId, bool Lasts)
     {

@@ -8,15 +8,17 @@ namespace Brambleway;
 /// <summary>What the store knows of a product: its price in whole units of money, its name and its picture.</summary>
 public sealed record StoreListing(string ProductId, int Price, string Title, Func<Element> Picture)
 {
+    public const float PictureHeight = 440;
+
     private static readonly int[] PackPrices = [1, 5, 10, 20, 50];
 
     private static readonly StoreListing[] All =
     [
-        new("skipadsdaily",      5,  Id.SkipAds.Text(),             () => new Icon(NoAdsSuggestion.Picture, 260)),
-        new("fishbowl",          2,  Id.FishBowl.Text(),            () => new Icon(Decorations.FishBowl, 260)),
-        new("mysock",            2,  Id.MySock.Text(),              () => new Icon(Decorations.MySock, 260)),
-        new("combo",             10, Id.ComboOffer.Text(),          () => Signs(NoAdsSuggestion.Picture, Decorations.FishBowl, Currency.Clover, Decorations.MySock, Icons.Clock)),
-        new("proparttimer",      3,  Id.ProOfflinePartTimer.Text(), () => new Icon(Icons.Clock, 260)),
+        new("skipadsdaily",      5,  Id.SkipAds.Text(),             () => OnCounter(new Icon(ShopSigns.SkipAds, 290))),
+        new("fishbowl",          2,  Id.FishBowl.Text(),            () => OnCounter(new Icon(Decorations.FishBowl, 290))),
+        new("mysock",            2,  Id.MySock.Text(),              () => OnCounter(new Icon(Decorations.MySock, 290))),
+        new("combo",             10, Id.ComboOffer.Text(),          Combo),
+        new("proparttimer",      3,  Id.ProOfflinePartTimer.Text(), () => OnCounter(PartTimers.Pro())),
         new("silvermembership",  3,  Id.SilverMembership.Text(),    () => Gifts(Membership.Id.Silver)),
         new("goldmembership",    6,  Id.GoldMembership.Text(),      () => Gifts(Membership.Id.Gold)),
         new("diamondmembership", 9,  Id.DiamondMembership.Text(),   () => Gifts(Membership.Id.Diamond)),
@@ -30,27 +32,36 @@ public sealed record StoreListing(string ProductId, int Price, string Title, Fun
 
     private static IEnumerable<StoreListing> Packs(string prefix, Id name, Action<Pen> sign, params int[] amounts) =>
         amounts.Select((amount, size) =>
-            new StoreListing($"{prefix}{amount}", PackPrices[size], $"{name.Text()} x{amount:N0}", () => Heap(sign, rows: size + 1)));
+            new StoreListing($"{prefix}{amount}", PackPrices[size], $"{name.Text()} x{amount:N0}", () => Heap(sign, size, amount)));
 
-    private static Row Signs(params Action<Pen>[] signs) => new() { Children = [.. signs.Select(sign => new Icon(sign, 160))] };
+    /// <summary>The shop's picture, which is made for a wider card.</summary>
+    private static Layers Combo() =>
+        new() { Width = 976, Height = 488, Scale = new(.9f), Children = [new Well { Color = Theme.Sunny }, StorePictures.Combo()] };
 
-    private static Row Gifts(Membership.Id tier) => new()
+    private static Vignette Gifts(Membership.Id tier) => OnCounter(
+    [
+        Named(new Icon($"Club {tier}", pen => ShopSigns.ClubCard(pen, StorePictures.ColorOf(tier)), 210),
+            $"{Id.StoreFurniture.Text()} -{Membership.RateOf(tier) * 100:0}%"),
+        .. Membership.GiftsOf(tier).Select(gift => Named(
+            new Layers { Width = 200, Height = 210, Children = [Goods.PhotoOf($"Store/{gift}", Furnishings.All[$"{gift}"], inset: 0)] },
+            Language.IdOf($"{gift}").Text())),
+    ]);
+
+    private static Vignette Heap(Action<Pen> sign, int size, int amount) => OnCounter(
+        Named(new Icon($"Pack {Surface.NumberOf(sign)} {size}", pen => Heaps.Draw(pen, sign, size), 290), $"x{amount:N0}", FontSize.Heading));
+
+    /// <summary>The name hangs below the picture, on the front of the counter.</summary>
+    private static Layers Named(Element picture, string name, float size = FontSize.Small) => new("Goods")
     {
-        Gap = Gaps.S,
-        Children = [new Icon(Icons.Crown, 150), .. Membership.GiftsOf(tier).Select(gift => new Icon(Icons.Gift))],
+        Width = 210,
+        Height = picture.Height,
+        Children = [picture, new Label("Name", name, size) { Pin = new(.5f, 0, 0, -68), Width = 210, Height = 68, Wraps = false }],
     };
 
-    /// <summary>A pyramid with so many rows.</summary>
-    private static Drawing Heap(Action<Pen> sign, int rows) => new($"Heap {Surface.NumberOf(sign)} {rows}", 640, 300, (pen, box) =>
+    private static Vignette OnCounter(params Element[] goods)
     {
-        var size = 250 / (1 + (rows - 1) * .36f);
-        for (var row = 0; row < rows; row++)
-        {
-            for (var i = 0; i <= row; i++)
-            {
-                var (x, y) = (box.MidX + (i - row / 2f) * size * .8f, 25 + size * (.5f + row * .36f));
-                pen.At(x, y, (i * 5 + row * 3) % 7 * 5 - 15, size / 100, () => sign(pen));
-            }
-        }
-    });
+        for (var i = 0; i < goods.Length; i++)
+            goods[i].Pin = new(.5f, 0, (i - (goods.Length - 1) / 2f) * 860 / goods.Length, 72);
+        return new(Vignettes.Counter, PictureHeight, goods);
+    }
 }

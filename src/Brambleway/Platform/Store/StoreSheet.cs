@@ -21,8 +21,8 @@ public static class StoreSheet
                 new Layers("Picture")
                 {
                     Tall = false,
-                    Height = 340,
-                    Children = [new Well { Color = Theme.Lawn }, listing.Picture()],
+                    Height = StoreListing.PictureHeight,
+                    Children = [listing.Picture()],
                 },
                 new Row("Bill")
                 {

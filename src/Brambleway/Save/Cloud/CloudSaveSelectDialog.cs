@@ -4,6 +4,7 @@ using Vesk.Localize;
 using Vesk.Persistence;
 using Vesk.Third;
 using Vesk.UI;
+using Breed = Brambleway.BreedScriptableDictionary.Key;
 using Id = Vesk.Localize.Language.Id;
 
 namespace Brambleway;
@@ -16,8 +17,9 @@ public sealed class CloudSaveSelectDialog : Dialog
     private const float WarningSeconds = 5;
 
     private readonly Label lastSaveTimeText = new("LastSaveTime") { Color = Theme.Hint };
-    private readonly Button saveButton = new("Save", "", Theme.Pay) { Width = 380, Height = 120 };
-    private readonly Button loadButton = new("Load", "", Theme.Go) { Width = 380, Height = 120 };
+    private readonly Label emptyText = new("Empty", Id.ThereIsNoDataToLoadFromTheCloud.Text()) { Color = Theme.Hint, Active = false };
+    private readonly Button saveButton = new("Save", "", Theme.Pay) { Width = 250, Height = 120 };
+    private readonly Button loadButton = new("Load", "", Theme.Go) { Width = 250, Height = 120 };
 
     [Inject] private readonly DoubleOptionDialog doubleOptionDialog = null!;
     [Inject] private readonly SingleOptionDialog singleOptionDialog = null!;
@@ -82,6 +84,7 @@ public sealed class CloudSaveSelectDialog : Dialog
     {
         singleOptionDialog.OnHide += Stage.Quit;
         singleOptionDialog
+            .SetTitle(Id.CloudSave.Text())
             .SetTitleImage(null)
             .SetDetailText(Id.PleaseRestartTheGame.Text())
             .SetOption(new(Id.CloudSaveButtonOk.Text(), Stage.Quit, Theme.Pay))
@@ -94,16 +97,11 @@ public sealed class CloudSaveSelectDialog : Dialog
         Theme.Go,
         Hide,
         guest: null,
-        new Row("Choices")
-        {
-            Gap = Gaps.M,
-            Children =
-            [
-                Choice("SaveCard", CloudSigns.Up, Id.SaveDataToCloudDescription, saveButton),
-                Choice("LoadCard", CloudSigns.Down, Id.LoadDataFromCloudDescription, loadButton),
-            ],
-        },
-        lastSaveTimeText);
+        new Vignette(Vignettes.CloudGarden, 420, new AnimalImage(Breed.Cheese, 230, Pose.Sleep) { Pin = new(.5f, 0, -10, 168) }),
+        Choice("SaveCard", CloudSigns.Up, Id.SaveDataToCloudDescription, saveButton),
+        Choice("LoadCard", CloudSigns.Down, Id.LoadDataFromCloudDescription, loadButton),
+        lastSaveTimeText,
+        emptyText);
 
     protected override void Created()
     {
@@ -113,11 +111,26 @@ public sealed class CloudSaveSelectDialog : Dialog
             Own(transitEndSubject.Stream.Subscribe(_ => toaster.ToastNegative(Id.LoadCloudDataFail.Text())));
     }
 
+    /// <summary>Makes way for its own questions.</summary>
+    protected override void Updated(float seconds)
+    {
+        base.Updated(seconds);
+        if (IsShowing)
+            Container.Active = !doubleOptionDialog.IsShowing && !singleOptionDialog.IsShowing;
+    }
+
     private static Card Choice(string name, Action<Pen> sign, Id description, Button button) => new(name)
     {
-        Grow = 1,
-        Pad = Gaps.M,
-        Children = [new Icon(sign, 280), new Label("Description", description.Text()) { Height = 150 }, button],
+        Children =
+        [
+            new Row
+            {
+                Height = 168,
+                Gap = Gaps.M,
+                Pad = new(Gaps.S, 0),
+                Children = [new Icon(sign, 140), new Label("Description", description.Text()) { Grow = 1, Align = 0, Height = 150 }, button],
+            },
+        ],
     };
 
     private bool Require(bool condition, Id refusal)
@@ -139,7 +152,8 @@ public sealed class CloudSaveSelectDialog : Dialog
         Require(cloudManager.IsCurrentDataVersionCodeBiggerThanOrEqualCloud(), Id.PleaseUpdateTheAppToTheLatestVersion);
 
     private void Confirm(Action<Pen> sign, Id question, Action confirmed) => doubleOptionDialog
-        .SetTitleImage(new Icon(sign, 260))
+        .SetTitle(Id.CloudSave.Text())
+        .SetTitleImage(new Vignette(Vignettes.Meadow, 340, new Icon(sign, 280)))
         .SetDetailText(question.Text())
         .SetLeftOption(new(Id.Cancel.Text(), doubleOptionDialog.Hide, Theme.Close))
         .SetRightOption(new(Id.CloudSaveButtonOk.Text(), confirmed + doubleOptionDialog.Hide, Theme.Pay))
@@ -160,11 +174,18 @@ public sealed class CloudSaveSelectDialog : Dialog
         ShowDate(canLoad ? cloudManager.GetLastSaveDateTimeText() : "-");
     }
 
-    private void ShowDate(string date) => lastSaveTimeText.Text = $"{Id.LastCloudSaveTime.Text()} : {date}";
+    private void ShowDate(string date)
+    {
+        lastSaveTimeText.Text = $"{Id.LastCloudSaveTime.Text()} : {date}";
+        ShowEmpty(false);
+    }
+
+    private void ShowEmpty(bool isEmpty) => (emptyText.Active, lastSaveTimeText.Active) = (isEmpty, !isEmpty);
 
     private void OnSynchronized(bool isSuccess)
     {
         ShowState(canSave: Require(isSuccess, Id.CloudSyncFail), canLoad: cloudManager.IsCloudDataExist());
+        ShowEmpty(isSuccess && !cloudManager.IsCloudDataExist());
         loading.Hide();
     }
 

@@ -3,10 +3,10 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>A cloud over a small garden, with an arrow for the way the garden travels. Each fits a square of 100.</summary>
+/// <summary>A smiling cloud with an arrow for the way the garden travels. Each fits a square of 100.</summary>
 public static class CloudSigns
 {
-    private const float Line = 1.6f;
+    private const float Line = 2.4f;
 
     public static void Up(Pen pen) => Draw(pen, turn: 0, Theme.Pay);
 
@@ -14,16 +14,13 @@ public static class CloudSigns
 
     private static void Draw(Pen pen, float turn, SKColor arrow)
     {
-        pen.Oval(0, 0, 48, 48, Theme.Go.Light(.7f));
-        pen.Shape(Paths.Oval(0, 35, 40, 12), Theme.Lawn, Line);
-        pen.At(-22, 24, 0, .3f, () => Icons.Home(pen));
-        pen.At(25, 27, 0, .22f, () => Icons.Flower(pen));
-        pen.Shape(Paths.Fluffy(Paths.Oval(0, -27, 32, 13), 18, .5f), SKColors.White, Line);
-        pen.Oval(-8, -28, 1.8f, 2.2f, Theme.Text);
-        pen.Oval(8, -28, 1.8f, 2.2f, Theme.Text);
-        pen.Oval(-15, -23, 3.6f, 2.2f, Theme.Love.Opacity(.5f));
-        pen.Oval(15, -23, 3.6f, 2.2f, Theme.Love.Opacity(.5f));
-        pen.Stroke(Theme.Text, 1.3f, -3, -24, 0, -22, 3, -24);
-        pen.At(2, 10, turn, 1, () => pen.Shape(Paths.Poly(2, 0, -16, 14, 0, 6, 0, 6, 15, -6, 15, -6, 0, -14, 0), arrow, Line));
+        pen.Shape(Paths.Fluffy(Paths.Oval(0, -18, 40, 19), 24, .45f), SKColors.White, Line, depth: .5f);
+        foreach (var side in Paths.Sides)
+        {
+            pen.Oval(side * 11, -22, 2.6f, 3.2f, Theme.Text);
+            pen.Oval(side * 21, -15, 5, 3, Theme.Love.Opacity(.5f));
+        }
+        pen.Stroke(Theme.Text, 2, -4, -17, 0, -14, 4, -17);
+        pen.At(0, 22, turn, 1, () => pen.Shape(Paths.Poly(3, 0, -24, 23, 2, 10, 2, 10, 23, -10, 23, -10, 2, -23, 2), arrow, Line));
     }
 }

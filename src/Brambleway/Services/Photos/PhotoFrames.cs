@@ -10,11 +10,11 @@ public static class PhotoFrames
     private const float TrimHeight = 44;
     private const int Scallops = 18;
 
-    /// <summary>Patterned paper with a scalloped white trim along the photo.</summary>
+    /// <summary>A picnic cloth with a scalloped white trim along the photo.</summary>
     public static Element Panel(string name, bool isTop)
     {
         var edge = isTop ? 1 : 0;
-        return new Page(Theme.Free.Mix(Theme.Paper, .55f))
+        return new Drawing("Cloth", PaintCloth)
         {
             Name = name,
             Pin = new(.5f, edge),
@@ -24,6 +24,16 @@ public static class PhotoFrames
             Children = [new Drawing($"Trim {isTop}", PlayScene.ScreenWidth, TrimHeight * 2, (pen, box) => Trim(pen, box, isTop)) { Pin = new(.5f, 1 - edge) }],
         };
     }
+
+    /// <summary>The four corners of a viewfinder, in the corners of its element.</summary>
+    public static Layers Viewfinder() => new("Viewfinder")
+    {
+        IsTouchable = false,
+        Children = [Corner(0, 1, angle: 0), Corner(0, 0, angle: 90), Corner(1, 0, angle: 180), Corner(1, 1, angle: 270)],
+    };
+
+    /// <summary>The paper under the buttons.</summary>
+    public static Drawing Tray() => new("Tray", 760, 280, (pen, box) => pen.Slab(box, 140, Theme.Paper, 10, shadow: .2f));
 
     public static void SquareLogo(Pen pen) => Sign(pen, 78, 78, hasLogo: true);
 
@@ -42,6 +52,27 @@ public static class PhotoFrames
         pen.Oval(0, 0, 38, 38, Theme.Normal.Shade(.25f));
         pen.Oval(0, 0, 36, 36, Theme.Normal.Light(.3f));
         pen.At(0, 0, 0, .62f, () => Icons.IceCream(pen));
+    }
+
+    private static Layers Corner(float x, float y, float angle) => new("Corner")
+    {
+        Pin = new(x, y),
+        Width = 120,
+        Height = 120,
+        Children = [new Icon(Bracket, 120) { Rotation = angle }],
+    };
+
+    private static void Bracket(Pen pen)
+    {
+        using var bracket = Paths.Build(path => path.AddPoly([new(-36, 44), new(-36, -36), new(44, -36)], false));
+        pen.Line(bracket, Theme.Hint, 15);
+        pen.Line(bracket, Theme.Paper, 10);
+    }
+
+    private static void PaintCloth(Pen pen, SKRect box)
+    {
+        pen.Rect(-8, -8, box.Width + 16, box.Height + 16, 0, Theme.Paper);
+        Vignettes.Gingham(pen, box, box.Width / 19, box.Width / 19, Theme.Normal.Opacity(.4f));
     }
 
     private static void Sign(Pen pen, float width, float height, bool hasLogo)

@@ -5,21 +5,25 @@ using Vesk.Localize;
 
 namespace Brambleway;
 
-/// <summary>A card that shows the photo just taken, and where it was saved, for a few seconds.</summary>
+/// <summary>A print of the photo just taken that says where it was saved. It lies in the middle, clear of banners.</summary>
 public sealed class PhotoPrint : Card, IDisposable
 {
-    private const float ShownSeconds = 4;
-    private const float ThumbnailHeight = 190;
+    private const float ShownSeconds = 2.5f;
+    private const float ThumbnailHeight = 640;
+    private const float NarrowestCaption = 360;
 
-    private readonly Thumbnail thumbnail = new() { Height = ThumbnailHeight, Rotation = 4 };
-    private readonly Label folder = new("Folder", size: FontSize.Small) { Color = Theme.Hint, Align = 0, IsPlain = true };
+    private readonly Thumbnail thumbnail = new() { Height = ThumbnailHeight };
+    private readonly Label folder = new("Folder", size: FontSize.Body) { Color = Theme.Hint, Wide = true, Wraps = false, IsPlain = true };
 
     public PhotoPrint()
         : base(nameof(PhotoPrint))
     {
-        (Pin, Width, Active, IsTouchable) = (new(.5f, 1, 0, -Gaps.L), 940, false, false);
-        var saved = new Label("Saved", Language.Id.PhotoSaved.Text(), FontSize.Label) { Align = 0 };
-        Add(new Row { Gap = Gaps.L, Pad = Gaps.S, Children = [thumbnail, new Column { Grow = 1, Tall = false, Gap = Gaps.S, Children = [saved, folder] }] });
+        (Pin, Pad, Rotation, Active, IsTouchable) = (new(.5f, .5f, 0, 84), Gaps.L, 3, false, false);
+        Add(thumbnail);
+        Add(new Space(Gaps.S));
+        Add(new Label("Saved", Language.Id.PhotoSaved.Text(), FontSize.Heading) { Wide = true, Wraps = false });
+        Add(folder);
+        Add(new Seal());
     }
 
     /// <summary>Takes ownership of the picture.</summary>
@@ -27,7 +31,9 @@ public sealed class PhotoPrint : Card, IDisposable
     {
         Dispose();
         (thumbnail.Picture, thumbnail.Width) = (picture, ThumbnailHeight * picture.Width / picture.Height);
-        folder.Text = savedIn;
+        Width = MathF.Max(thumbnail.Width, NarrowestCaption) + 2 * Gaps.L;
+        var directory = new DirectoryInfo(savedIn);
+        folder.Text = System.IO.Path.Combine(directory.Parent?.Name ?? "", directory.Name);
         this.StopTweens();
         (Active, Opacity, Scale) = (true, 1, new Vector2(.6f));
         this.ScaleTo(1, .25f).By(PopTweens.Curve).InRealTime();

@@ -40,6 +40,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     private readonly Element topPanel = PhotoFrames.Panel("TopPanel", isTop: true);
     private readonly Element bottomPanel = PhotoFrames.Panel("BottomPanel", isTop: false);
     private readonly Fill flash = new("Flash", SKColors.White) { Opacity = 0 };
+    private readonly Layers viewfinder = PhotoFrames.Viewfinder();
     private readonly PhotoPrint print = new();
     private readonly RoundButton switchButton = new("SwitchModeButton", PhotoFrames.SquareLogo, Theme.Go, 140);
     private Element container = null!;
@@ -103,12 +104,11 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     protected override void Created()
     {
         (switchButton.Caption, switchButton.Clicked) = (Language.Id.PhotoFrame.Text(), SwitchMode);
-        buttons = new Row("Buttons")
+        var row = new Row("Row")
         {
-            Pin = Pin.Bottom,
-            Width = 900,
+            Width = 720,
             Height = 220,
-            Gap = 110,
+            Gap = 60,
             Align = .5f,
             Children =
             [
@@ -117,8 +117,11 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
                 switchButton,
             ],
         };
-        topPanel.Add(new Ribbon(Language.Id.CaptureScreen.Text(), Theme.Love) { Pin = new(.5f, .5f, 0, Gaps.M), MostWidth = 860 });
-        container = new Layers("Container") { Active = false, Children = [flash, topPanel, bottomPanel, print, buttons] };
+        buttons = new Layers("Buttons") { Pin = Pin.Bottom, Width = 760, Height = 280, Children = [PhotoFrames.Tray(), row] };
+        topPanel.Add(new Ribbon(Language.Id.CaptureScreen.Text(), Theme.Love) { Pin = new(.5f, 0, 0, 84), MostWidth = 680 });
+        topPanel.Add(Vignette.Figure(BreedScriptableDictionary.Key.Corgi, Pose.Selfie, 190, -455, y: 56));
+        topPanel.Add(Vignette.Figure(BreedScriptableDictionary.Key.Cheese, Pose.Wave, 190, 455, y: 56));
+        container = new Layers("Container") { Active = false, Children = [flash, viewfinder, topPanel, bottomPanel, print, buttons] };
         Object.Add(container);
         Own(print);
         Own(Stage.View.Resized.Where(_ => IsShowing).Subscribe(_ => LayOut()));
@@ -140,6 +143,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         topPanel.Active = bottomPanel.Active = isSquare;
         if (isSquare)
             buttons.AnchoredPosition = new(0, (bottom * unitsPerPixel - buttons.Height) / 2);
+        viewfinder.Inset = new(0, bottom * unitsPerPixel, 0, top * unitsPerPixel);
         switchButton.Sign = frame.IconSprite;
         watermark.Frame(top * unitsPerPixel, bottom * unitsPerPixel);
         watermark.Active = Mode is ModeType.SquareLogo or ModeType.FullLogo;

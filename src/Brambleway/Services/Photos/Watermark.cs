@@ -12,7 +12,7 @@ public sealed class Watermark : SceneObject
     {
         var title = SplashView.Title();
         (title.Name, title.Pin, title.Scale) = ("WatermarkTitle", new(.5f, 1, 0, -Gaps.M), new(.56f));
-        var logo = new Icon(PhotoFrames.Logo, 150) { Name = "WatermarkLogo", Pin = new(1, 0, -Gaps.M, Gaps.M), Rotation = 10 };
+        var logo = new Icon(PhotoFrames.Logo, 150) { Name = "WatermarkLogo", Pin = new(1, 0, -Gaps.L, Gaps.L), Rotation = 10 };
         frame = new("Frame") { Children = [title, logo] };
 
         var camera = new Camera(Layer.Watermark) { Order = 5 };

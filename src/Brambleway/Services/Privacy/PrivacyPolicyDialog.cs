@@ -13,6 +13,7 @@ public sealed class PrivacyPolicyDialog : Dialog
         Theme.Go,
         Hide,
         guest: null,
+        new Vignette(Vignettes.Diary, 270, Vignette.Figure(BreedScriptableDictionary.Key.Corgi, Pose.Read, 230, 0, y: 20)),
         new Card("Facts")
         {
             Gap = Gaps.S,

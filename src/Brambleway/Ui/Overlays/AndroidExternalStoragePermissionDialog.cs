@@ -11,11 +11,15 @@ public sealed class AndroidExternalStoragePermissionDialog : Dialog
 {
     protected override DialogBody Build() => Windows.Dialog(
         "Container",
-        title: "",
-        Theme.Go,
+        Language.Id.PhotoCaption.Text(),
+        Theme.Love,
         Hide,
-        Breeds.Get("Coonie"),
-        new Icon(Icons.Camera, 200),
+        guest: null,
+        new Vignette(
+            Vignettes.Meadow,
+            380,
+            Vignette.Figure(BreedScriptableDictionary.Key.Coonie, Pose.Selfie, 290, -130),
+            Vignette.Figure(BreedScriptableDictionary.Key.Corgi, Pose.Cheer, 260, 170)),
         new Label("Message", Language.Id.ExternalStorageWritePermissionRequestDes.Text(), FontSize.Label),
-        new Button("Ok", Language.Id.OkCheck.Text(), Theme.Pay) { Height = 128, Clicked = Hide });
+        Windows.OnlyAnswer("Ok", Language.Id.OkCheck.Text(), Theme.Pay, Hide));
 }

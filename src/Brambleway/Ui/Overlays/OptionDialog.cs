@@ -9,7 +9,9 @@ namespace Vesk.UI;
 public abstract class OptionDialog<TDialog> : Dialog
     where TDialog : OptionDialog<TDialog>
 {
-    private readonly Layers titleImage = new("TitleImage") { Height = 260, Active = false };
+    private const float IconHeight = 260;
+
+    private readonly Layers titleImage = new("TitleImage") { Height = IconHeight, Active = false };
     private readonly Label detailText = new("DetailText", size: FontSize.Label);
     private readonly Column footer = new("Footer") { Active = false };
 
@@ -18,6 +20,14 @@ public abstract class OptionDialog<TDialog> : Dialog
     {
         Fill(titleImage, picture);
         titleImage.Active = picture != null;
+        titleImage.Height = picture is Vignette ? picture.Height : IconHeight;
+        return (TDialog)this;
+    }
+
+    /// <summary>The words of the ribbon, for the next showing only.</summary>
+    public TDialog SetTitle(string title)
+    {
+        ((DialogBody)Container).Title = title;
         return (TDialog)this;
     }
 
@@ -38,6 +48,7 @@ public abstract class OptionDialog<TDialog> : Dialog
     public override void Hide()
     {
         footer.Active = false;
+        SetTitle("");
         base.Hide();
     }
 

@@ -15,6 +15,8 @@ public sealed class SoundPlayer
     /// <summary>Music stays well below what happens.</summary>
     private const float MusicVolume = .38f;
 
+    private const float JingleVolume = .7f;
+
     /// <summary>After a longer rest a rising effect begins again at the bottom. Seconds.</summary>
     private const float RiseRest = 1.5f;
 
@@ -25,6 +27,7 @@ public sealed class SoundPlayer
     private readonly PrefsOptimizer optimizer;
     private readonly AudioChannel effects;
     private readonly AudioChannel music;
+    private readonly AudioChannel jingles;
     private Effect? rising;
     private double roseAt;
     private int step;
@@ -37,6 +40,7 @@ public sealed class SoundPlayer
         effects = audio.OpenChannel();
         LoopEffect = audio.OpenChannel();
         LoopEffect.IsLooping = true;
+        jingles = audio.OpenChannel();
         music = audio.OpenChannel();
         music.IsLooping = true;
         music.Volume = MusicVolume;
@@ -143,6 +147,15 @@ public sealed class SoundPlayer
             return null;
         return effect.Clip[effect.Rises ? NextStep(effect) : random.Next(effect.Clip.Length)];
     }
+
+    /// <summary>The sound of a commercial: heard while the game is silenced, unless the player has switched effects off.</summary>
+    public void PlayJingle(string id, float delay)
+    {
+        if (!MuteEffect && GetAudioClip(id) is { } clip)
+            jingles.PlayOnce(clip, delay, JingleVolume);
+    }
+
+    public void StopJingle() => jingles.Stop();
 
     public void StopEffect() => effects.Stop();
 

@@ -992,5 +992,6 @@ public sealed partial class Language
         AdNoteBall,
         AdNoteNap,
         AdNoteCarrots,
+        StoreFurniture,
     }
 }

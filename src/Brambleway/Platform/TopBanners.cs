@@ -1,0 +1,66 @@
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>Slides achievements and reminders in from the upper edge, one after the other. They take no touches.</summary>
+public sealed class TopBanners : Component
+{
+    private const float SlideSeconds = .35f;
+    private const float HiddenY = 220;
+
+    private readonly Queue<Banner> waiting = [];
+    private Routine? showing;
+
+    public void Enqueue(Banner banner)
+    {
+        waiting.Enqueue(banner);
+        if (IsEnabled && showing is not { IsRunning: true })
+            showing = StartRoutine(ShowAll());
+    }
+
+    private static Card Build(Banner banner) => new(banner.Name)
+    {
+        Pin = new(.5f, 1, 0, HiddenY),
+        Width = 1100,
+        Pad = new(Gaps.M, 6),
+        Color = Theme.Sunny,
+        IsTouchable = false,
+        Children =
+        [
+            new Row
+            {
+                Height = 132,
+                Gap = Gaps.M,
+                Children =
+                [
+                    banner.Picture,
+                    new Column("Words") { Grow = 1, Tall = false, Children = [banner.Heading, banner.Text] },
+                    new Icon(banner.Sign, 96),
+                ],
+            },
+        ],
+    };
+
+    private IEnumerable<Wait> ShowAll()
+    {
+        while (waiting.TryDequeue(out var banner))
+        {
+            var card = Build(banner);
+            Object.SiblingIndex = int.MaxValue;
+            Object.Add(card);
+            card.AnchoredYTo(-8, SlideSeconds).By(PopTweens.Curve).InRealTime();
+            yield return Wait.RealSeconds(banner.Seconds);
+            card.AnchoredYTo(HiddenY, SlideSeconds).InRealTime();
+            yield return Wait.RealSeconds(SlideSeconds);
+            card.Destroy();
+        }
+    }
+
+    /// <summary>The picture stands on the left of the words, the sign on their right.</summary>
+    public sealed record Banner(string Name, Element Picture, Action<Art.Pen> Sign, float Seconds)
+    {
+        public Label Heading { get; } = new("Heading") { Align = 0, Wide = true, Wraps = false };
+
+        public Label Text { get; } = new("Title", size: FontSize.Heading) { Align = 0, Wide = true, Wraps = false };
+    }
+}
