@@ -5,8 +5,8 @@ namespace Player;
 /// <summary>Goes through the cloud dialogs with real taps.</summary>
 public static class CloudTaps
 {
-    public const string SaveButton = "SaveCard/Save";
-    public const string LoadButton = "LoadCard/Load";
+    public const string SaveButton = "SaveCard/Row/Save";
+    public const string LoadButton = "LoadCard/Row/Load";
 
     public static void OpenCloud(this ScenePlayer play)
     {

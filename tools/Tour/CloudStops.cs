@@ -10,7 +10,7 @@ public sealed class CloudStops : Stops
     protected override void Visit()
     {
         Play.Begin(GameState.Level7WithFriends);
-        Play.Get<INotifications>().Send(new(1, TimeSpan.Zero, "Picnic time", "Goldie is waiting for an ice cream."));
+        Play.Get<INotifications>().Send(new(1, TimeSpan.Zero, "Picnic time", "Honeybun is waiting for an ice cream."));
         Look("hud", seconds: 1.5);
         Play.Wait(seconds: 5);
         VisitLinks();

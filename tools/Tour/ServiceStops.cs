@@ -1,6 +1,5 @@
 using Brambleway;
 using Player;
-using Vesk.Localize;
 using Vesk.Third;
 
 namespace Tour;
@@ -14,6 +13,7 @@ public sealed class ServiceStops : Stops
     {
         Play.Application.Get<LocalConsent>().Region = "FR";
         Play.Application.Get<BramblewaySplashScreen>().Show();
+        Play.Wait(seconds: 2);
         InEveryLanguage("consent", pause: 2);
         Play.Tap("ConsentForm/Container/Panel/Answers/Agree");
         Play.Application.Get<BramblewaySplashScreen>().Hide();
@@ -57,13 +57,10 @@ public sealed class ServiceStops : Stops
 
     private void VisitStore()
     {
-        var dialog = Play.Get<DoubleRewardAdsOptionWithNoAdsSuggestionDialog>();
-        dialog.ShowAdsButtonRight(
-            new Icon(Art.Icons.Truck, 220),
-            Language.Id.ReceiveShippingNow.Text(),
-            new("10", dialog.Hide, Theme.Pay, Art.Currency.Clover),
-            _ => { },
-            AdsPlacement.FastFurnitureDelivery);
+        for (var seconds = 0; !Play.Get<CoinSupporter>().IsShowing && seconds < 301; seconds++)
+            Play.Wait(seconds: 1);
+        Play.Wait(seconds: 1);
+        Play.Tap(nameof(CoinSupporter));
         Look("no-ads-offer");
         Back();
         foreach (var product in (IAP.Id[])[IAP.Id.Clover1300, IAP.Id.Combo, IAP.Id.GoldMembership])

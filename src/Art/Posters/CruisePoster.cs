@@ -67,7 +67,7 @@ public static class CruisePoster
         for (var row = 0; row < 3; row++)
         {
             var y = row * 70f;
-            float[] crest = [.. Enumerable.Range(-8, 17).SelectMany(i => (float[])[i * 84f + row * 50, y + (i % 2 == 0 ? -16 : 16)])];
+            float[] crest = [.. Enumerable.Range(-10, 19).SelectMany(i => (float[])[i * 84f + row * 50, y + (i % 2 == 0 ? -16 : 16)])];
             pen.Flat(Brush.Below(800, crest), Pond.Mix(Navy, row * .3f));
             pen.Stroke(White.Opacity(1 - row * .35f), 10, crest);
         }

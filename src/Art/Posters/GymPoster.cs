@@ -30,7 +30,7 @@ public static class GymPoster
         pen.Block(484, 526, 110, 40, 20, Steel);
         pen.Block(410, -480, 260, 160, 30, Steel);
         pen.Block(410, -458, 216, 116, 14, Navy);
-        Dumbbell(pen, -420, 574);
+        Dumbbell(pen, -440, 620);
     }
 
     public static void Wheel(PosterPen pen)

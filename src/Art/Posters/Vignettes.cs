@@ -50,8 +50,8 @@ public static class Vignettes
         pen.Cloud(-400, -40, 220, White);
         pen.Cloud(410, -70, 190, White);
         pen.Oval(0, -140, 290, 56, Grass);
-        pen.Tree(-205, -160, 200, Leaf);
-        pen.At(190, -226, 0, 1.5f, () => Icons.Home(pen));
+        pen.Tree(-228, -160, 200, Leaf);
+        pen.At(212, -222, 0, 1.5f, () => Icons.Home(pen));
         pen.Foam(0, -96, 320, 48, 96);
         foreach (var side in Paths.Sides)
         {
@@ -95,7 +95,7 @@ public static class Vignettes
         pen.Beams(0, -200, 16, White.Opacity(.4f));
         Bunting(pen, -444);
         pen.Bar(0, -112, 1000, 40, 0, Wood);
-        pen.Bar(0, -76, 1000, 80, 0, White);
+        pen.Bar(0, -76, 1000, 80, 0, Wood.Shade(.2f));
         pen.Bar(0, -78, 1000, 6, 0, DarkWood);
     }
 

@@ -23,13 +23,13 @@ public static class AdScenes
     public static Element[] Ball(AdSpot spot) =>
     [
         Logo(spot.Brand, 190, 980, Tone.White, BallPoster.Navy, new() { Arch = 50, Hop = 16, Colors = [Tone.Sun, Tone.White] }).At(0, -770),
-        Group(Part(BallPoster.Ball, 520), Star(Role(spot.Breed, Pose.Cheer), 580).At(0, -440)).Moved(static (pair, t) =>
+        Group(Part(BallPoster.Ball, 520), Star(Role(spot.Breed, Pose.Cheer), 580).At(0, -418)).Moved(static (pair, t) =>
         {
             var squash = .08f * Pow(1 - Hop(t * 1.3f), 4);
             pair.At(0, 566 - 80 * Hop(t * 1.3f)).Scale = new(1 + squash, 1 - squash);
         }),
         Group(Part(BallPoster.Caption), Slogan(spot.Slogan, 880, 150, BallPoster.Navy)).At(0, 700, 2),
-        Sticker(Word.AdNoteBall, Tone.White, 18, 12).At(-396, 250),
+        Sticker(Word.AdNoteBall, Tone.White, 18, 12).At(-400, 150),
     ];
 
     public static Element[] Nap(AdSpot spot) =>
@@ -77,7 +77,7 @@ public static class AdScenes
         Star(new(spot.Breed, Pose.Run), 700).Along(t => (14 * Sin(t * 3), 370 - 20 * Hop(t * 5), 0)),
         .. Stream(3, .9f, new(20, -90), new(230, -240), () => Part(GymPoster.Sweat, 50)),
         new Label("Distance", "0 km", 70) { Width = 200, Height = 100, Color = GymPoster.Lime }.At(410, -400),
-        Slogan(spot.Slogan, 940, 160, Tone.White).At(0, 724),
+        Slogan(spot.Slogan, 780, 160, Tone.White).At(60, 712),
     ];
 
     public static Element[] Airline(AdSpot spot) =>
@@ -113,6 +113,6 @@ public static class AdScenes
         new PosterSprite(CruisePoster.Waves, new(-610, -30, 610, 780)).Along(t => (36 * Sin(t * 1.6f), 460, 0)),
         Part(CruisePoster.Fish, 120).Along(t => (420 - t * 140 % 1100, 572 - 24 * Hop(t * 1.5f), 10 * Sin(t * 9))),
         .. Paths.Sides.Select(side => Part(CruisePoster.Reeds).Along(t => (side * 470 - 24, 800, 2 * Sin(t * 2 + side)))),
-        Slogan(spot.Slogan, 740, 150, Tone.White).At(0, 712),
+        Slogan(spot.Slogan, 680, 170, Tone.White).At(0, 712),
     ];
 }

@@ -32,7 +32,7 @@ public sealed record StoreListing(string ProductId, int Price, string Title, Fun
 
     private static IEnumerable<StoreListing> Packs(string prefix, Id name, Action<Pen> sign, params int[] amounts) =>
         amounts.Select((amount, size) =>
-            new StoreListing($"{prefix}{amount}", PackPrices[size], $"{name.Text()} x{amount:N0}", () => Heap(sign, size, amount)));
+            new StoreListing($"{prefix}{amount}", PackPrices[size], $"{name.Text()} x{amount:N0}", () => Heap(sign, size)));
 
     /// <summary>The shop's picture, which is made for a wider card.</summary>
     private static Layers Combo() =>
@@ -47,15 +47,26 @@ public sealed record StoreListing(string ProductId, int Price, string Title, Fun
             Language.IdOf($"{gift}").Text())),
     ]);
 
-    private static Vignette Heap(Action<Pen> sign, int size, int amount) => OnCounter(
-        Named(new Icon($"Pack {Surface.NumberOf(sign)} {size}", pen => Heaps.Draw(pen, sign, size), 290), $"x{amount:N0}", FontSize.Heading));
+    private static Vignette Heap(Action<Pen> sign, int size) =>
+        OnCounter(Pile(sign, size: 0, 200), Pile(sign, size, 320), Pile(sign, size: 0, 200));
+
+    private static Icon Pile(Action<Pen> sign, int size, float height) =>
+        new($"Pack {Surface.NumberOf(sign)} {size}", pen => Heaps.Draw(pen, sign, size), height);
 
     /// <summary>The name hangs below the picture, on the front of the counter.</summary>
-    private static Layers Named(Element picture, string name, float size = FontSize.Small) => new("Goods")
+    private static Layers Named(Element picture, string name) => new("Goods")
     {
         Width = 210,
         Height = picture.Height,
-        Children = [picture, new Label("Name", name, size) { Pin = new(.5f, 0, 0, -68), Width = 210, Height = 68, Wraps = false }],
+        Children =
+        [
+            picture,
+            new Drawing("NamePlate", 208, 50, static (pen, box) => pen.Panel(0, 0, box.Width, box.Height, 12, Theme.Paper, depth: .2f))
+            {
+                Pin = new(.5f, 0, 0, -60),
+                Children = [new Label("Name", name, FontSize.Small) { Width = 196, Height = 50, Wraps = false }],
+            },
+        ],
     };
 
     private static Vignette OnCounter(params Element[] goods)

@@ -97,7 +97,7 @@ public sealed class CloudSaveSelectDialog : Dialog
         Theme.Go,
         Hide,
         guest: null,
-        new Vignette(Vignettes.CloudGarden, 420, new AnimalImage(Breed.Cheese, 230, Pose.Sleep) { Pin = new(.5f, 0, -10, 168) }),
+        new Vignette(Vignettes.CloudGarden, 420, new AnimalImage(Breed.Cheese, 230, Pose.Sleep) { Pin = new(.5f, 0, -24, 166) }),
         Choice("SaveCard", CloudSigns.Up, Id.SaveDataToCloudDescription, saveButton),
         Choice("LoadCard", CloudSigns.Down, Id.LoadDataFromCloudDescription, loadButton),
         lastSaveTimeText,

@@ -15,7 +15,8 @@ public sealed class InviteFriendRewardableShare(LinkSettings settings) : Rewarda
 
     public CloverTag Tag { get; } = new(settings.RewardCloverAmount);
 
-    protected override string Text => language.GetTranslated(Language.Id.InviteFriendsText) is var text && Link == "" ? text.TrimEnd(':', '：') : text;
+    protected override string Text =>
+        language.GetTranslated(Language.Id.InviteFriendsText) is var text && Link == "" ? text.Replace(':', '.').Replace('：', '！') : text;
 
     protected override string Link => settings.Invitation;
 

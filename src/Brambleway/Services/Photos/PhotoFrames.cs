@@ -35,6 +35,10 @@ public static class PhotoFrames
     /// <summary>The paper under the buttons.</summary>
     public static Drawing Tray() => new("Tray", 760, 280, (pen, box) => pen.Slab(box, 140, Theme.Paper, 10, shadow: .2f));
 
+    /// <summary>An animal that sits beside the tray, with its tail towards the middle.</summary>
+    public static Element Onlooker(BreedScriptableDictionary.Key breed, int side) =>
+        new AnimalImage(breed, 190, Pose.Sit, Facing.Front) { Pin = new(.5f, .5f, side * 468, -30), Scale = new(-side, 1) };
+
     public static void SquareLogo(Pen pen) => Sign(pen, 78, 78, hasLogo: true);
 
     public static void Square(Pen pen) => Sign(pen, 78, 78, hasLogo: false);

@@ -6,24 +6,24 @@ using Vesk.Localize;
 namespace Brambleway;
 
 /// <summary>A print of the photo just taken that says where it was saved. It lies in the middle, clear of banners.</summary>
-public sealed class PhotoPrint : Card, IDisposable
+public sealed class PhotoPrint : Layers, IDisposable
 {
     private const float ShownSeconds = 2.5f;
-    private const float ThumbnailHeight = 640;
-    private const float NarrowestCaption = 360;
+    private const float ThumbnailHeight = 712;
+    private const float NarrowestCaption = 400;
 
+    private readonly Card card;
     private readonly Thumbnail thumbnail = new() { Height = ThumbnailHeight };
     private readonly Label folder = new("Folder", size: FontSize.Body) { Color = Theme.Hint, Wide = true, Wraps = false, IsPlain = true };
 
     public PhotoPrint()
         : base(nameof(PhotoPrint))
     {
-        (Pin, Pad, Rotation, Active, IsTouchable) = (new(.5f, .5f, 0, 84), Gaps.L, 3, false, false);
-        Add(thumbnail);
-        Add(new Space(Gaps.S));
-        Add(new Label("Saved", Language.Id.PhotoSaved.Text(), FontSize.Heading) { Wide = true, Wraps = false });
-        Add(folder);
-        Add(new Seal());
+        (Active, IsTouchable) = (false, false);
+        var saved = new Label("Saved", Language.Id.PhotoSaved.Text(), FontSize.Heading) { Wide = true, Wraps = false };
+        card = new() { Pin = new(.5f, .5f, 0, 84), Pad = Gaps.L, Rotation = 3, Children = [thumbnail, new Space(Gaps.S), saved, folder, new Seal()] };
+        Add(new Fill("Shade", Theme.Text) { Opacity = .5f });
+        Add(card);
     }
 
     /// <summary>Takes ownership of the picture.</summary>
@@ -31,12 +31,12 @@ public sealed class PhotoPrint : Card, IDisposable
     {
         Dispose();
         (thumbnail.Picture, thumbnail.Width) = (picture, ThumbnailHeight * picture.Width / picture.Height);
-        Width = MathF.Max(thumbnail.Width, NarrowestCaption) + 2 * Gaps.L;
+        card.Width = MathF.Max(thumbnail.Width, NarrowestCaption) + 2 * Gaps.L;
         var directory = new DirectoryInfo(savedIn);
         folder.Text = System.IO.Path.Combine(directory.Parent?.Name ?? "", directory.Name);
         this.StopTweens();
-        (Active, Opacity, Scale) = (true, 1, new Vector2(.6f));
-        this.ScaleTo(1, .25f).By(PopTweens.Curve).InRealTime();
+        (Active, Opacity, card.Scale) = (true, 1, new Vector2(.6f));
+        card.ScaleTo(1, .25f).By(PopTweens.Curve).InRealTime();
         this.FadeTo(0, .3f).After(ShownSeconds).InRealTime().OnEnd(() => Active = false);
     }
 

@@ -118,10 +118,10 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
             ],
         };
         buttons = new Layers("Buttons") { Pin = Pin.Bottom, Width = 760, Height = 280, Children = [PhotoFrames.Tray(), row] };
-        topPanel.Add(new Ribbon(Language.Id.CaptureScreen.Text(), Theme.Love) { Pin = new(.5f, 0, 0, 84), MostWidth = 680 });
-        topPanel.Add(Vignette.Figure(BreedScriptableDictionary.Key.Corgi, Pose.Selfie, 190, -455, y: 56));
-        topPanel.Add(Vignette.Figure(BreedScriptableDictionary.Key.Cheese, Pose.Wave, 190, 455, y: 56));
-        container = new Layers("Container") { Active = false, Children = [flash, viewfinder, topPanel, bottomPanel, print, buttons] };
+        topPanel.Add(new Ribbon(Language.Id.CaptureScreen.Text(), Theme.Love) { Pin = new(.5f, 0, 0, 84), MostWidth = 860 });
+        bottomPanel.Add(PhotoFrames.Onlooker(BreedScriptableDictionary.Key.Corgi, side: -1));
+        bottomPanel.Add(PhotoFrames.Onlooker(BreedScriptableDictionary.Key.Cheese, side: 1));
+        container = new Layers("Container") { Active = false, Children = [flash, viewfinder, print, topPanel, bottomPanel, buttons] };
         Object.Add(container);
         Own(print);
         Own(Stage.View.Resized.Where(_ => IsShowing).Subscribe(_ => LayOut()));

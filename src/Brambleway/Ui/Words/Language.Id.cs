@@ -993,5 +993,6 @@ public sealed partial class Language
         AdNoteNap,
         AdNoteCarrots,
         StoreFurniture,
+        SupporterTitle,
     }
 }
