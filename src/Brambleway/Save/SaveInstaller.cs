@@ -1,5 +1,6 @@
 using Engine;
 using Vesk.Persistence;
+using Vesk.UI;
 
 namespace Brambleway;
 
@@ -7,7 +8,7 @@ public sealed class SaveInstaller : PlayInstaller
 {
     public override IEnumerable<SceneObject> World => [Stand(new KVPeriodicallySaver())];
 
-    public override IEnumerable<Element> Dialogs => [Place(new CloudSaveSelectDialog())];
+    public override IEnumerable<Element> Dialogs => [Place(new CloudSaveSelectDialog()), Place(new CloudDataFoundDialog())];
 
     /// <summary>Binds what lives as long as the application.</summary>
     public static void Install(Container container) => container

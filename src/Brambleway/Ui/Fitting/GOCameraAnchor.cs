@@ -33,6 +33,8 @@ public sealed class GOCameraAnchor(Vector2 target) : Component
         }
     }
 
+    public bool AnchorOnEnable { get; init; } = true;
+
     /// <summary>For a camera that moves; otherwise the place changes only with the window.</summary>
     public bool AnchorOnUpdate { get; init; }
 
@@ -44,7 +46,11 @@ public sealed class GOCameraAnchor(Vector2 target) : Component
 
     protected override void Created() => Own(Stage.View.Resized.Subscribe(_ => UpdatePosition()));
 
-    protected override void Enabled() => UpdatePosition();
+    protected override void Enabled()
+    {
+        if (AnchorOnEnable)
+            UpdatePosition();
+    }
 
     protected override void Updated(float seconds)
     {

@@ -1,4 +1,5 @@
 using Engine;
+using Vesk.Util;
 
 namespace Vesk.UI;
 
@@ -23,19 +24,26 @@ public sealed class UIXScrollVewNavigator(UIXScrollView scrollView) : UpdatableU
         }
         for (var i = 0; i < dots.Count; i++)
             dots[i].Active = i < scrollView.GetElementsCount();
-        FocusIn(scrollView.GetNearestElementIndex());
+        FocusInNearest();
     }
+
+    public void FocusIn(int index)
+    {
+        for (var i = 0; i < dots.Count; i++)
+            dots[i].IsInFocus = i == index;
+    }
+
+    public void FocusInNearest() => FocusIn(scrollView.GetNearestElementIndex());
+
+    public void FocusOutAll() => FocusIn(-1);
+
+    /// <summary>Hides the dots until the next redraw.</summary>
+    public void ClearDots() => dots.SetActiveAll(false);
 
     protected override void Created()
     {
         Own(scrollView.SnapStartAsObservable.Subscribe(target => FocusIn(target.SiblingIndex)));
         Own(scrollView.ResetAsObservable.Subscribe(_ => FocusIn(0)));
         Own(scrollView.ElementsChangeAsObservable.Subscribe(_ => UpdateView()));
-    }
-
-    private void FocusIn(int index)
-    {
-        for (var i = 0; i < dots.Count; i++)
-            dots[i].IsInFocus = i == index;
     }
 }

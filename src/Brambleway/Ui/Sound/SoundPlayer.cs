@@ -1,5 +1,6 @@
 using Engine;
 using Vesk.Persistence;
+using Vesk.Test;
 
 namespace Brambleway;
 
@@ -192,6 +193,15 @@ public sealed class SoundPlayer
         MuteLoopEffect = IsStored(MuteLoopEffectKey);
         MuteBGM = IsStored(MuteMusicKey);
         MuteHaptic = IsStored(MuteHapticKey);
+    }
+
+    public void LogSettings()
+    {
+        Logger.Plain($"CurrentBGM {CurrentBGM}");
+        Logger.Plain($"MuteEffect {MuteEffect}");
+        Logger.Plain($"MuteLoopEffect {MuteLoopEffect}");
+        Logger.Plain($"MuteBGM {MuteBGM}");
+        Logger.Plain($"MuteHaptic {MuteHaptic}");
     }
 
     private bool IsStored(string key) => preferences.Get(key, 0) == 1;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Vesk.Serializable;
+using Vesk.Test;
 
 namespace Brambleway;
 
@@ -48,6 +49,19 @@ public sealed class IsoSpriteSorting : SpriteSorter
     public Vector2 SortingPoint1 => Object.WorldPosition + SorterPositionOffset;
 
     public Vector2 SortingPoint2 => Object.WorldPosition + SorterPositionOffset2;
+
+    /// <summary>Meant for lines; a point logs an error and gives its own height.</summary>
+    public float SortingLineCenterHeight
+    {
+        get
+        {
+            if (Type == SortType.Line)
+                return (SortingPoint1.Y + SortingPoint2.Y) / 2;
+
+            Logger.Error("calling line center height on point type", nameof(IsoSpriteSorting));
+            return SortingPoint1.Y;
+        }
+    }
 
     /// <summary>How far it reaches on the screen.</summary>
     public Area Bounds { get; private set; }

@@ -9,6 +9,8 @@ public abstract class SpriteSorter : Component
     /// <summary>Keeps the turn that the thing has, until it moves to another cell.</summary>
     public bool IsLock { get; set; }
 
+    public bool UnlockOnTranslate { get; init; } = true;
+
     protected Editable Editable => field ??= Object.Get<Editable>();
 
     protected override void Created() => Object.Get<EditableTranslator>().OnTranslate += Move;
@@ -18,7 +20,7 @@ public abstract class SpriteSorter : Component
 
     private void Move(Vector2Int worldCell)
     {
-        IsLock = false;
+        IsLock &= !UnlockOnTranslate;
         OnTranslate(worldCell);
     }
 }
