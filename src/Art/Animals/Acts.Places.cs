@@ -96,18 +96,18 @@ internal static partial class Acts
         },
         Pose.Paint => new(Upright, 1.6f)
         {
-            Far = [-42, -50, -43, -38, -40, -48, -36, -34], Near = [14, -24], Tilt = [2, -3, 2, 9], Gaze = [-1, 0],
+            Far = [-42, -50, -43, -38, -40, -48, -36, -34], Near = [30, -26], Lean = [-7, -3, -6, 4], Tilt = [2, -3, 2, 9], Gaze = [-1, 0],
             Mouth = [Mouth.Lick],
             Things =
             [
                 new(Props.Brush, Bone.FarHand) { Turn = [35, 5, 30, 20], Size = [1.4f] },
-                new(Props.Palette, Bone.NearHand, -10, 2) { Size = [1.3f] },
+                new(Props.Palette, Bone.NearHand, 8, -2) { Turn = [160], Size = [1.15f] },
             ],
         },
         Pose.Selfie => new(Upright, 3)
         {
-            Far = [-42, -38], Near = [38, -52], Tilt = [9, 12, 2], Eyes = [Eyes.Wink, Eyes.Happy, Eyes.Open],
-            Mouth = [Mouth.Open], ShowsPads = true,
+            Far = [-42, -38], Near = [40, -50], Lean = [7, 9, 2], FarFoot = [-22, -11], Tilt = [4, 6, 2],
+            Eyes = [Eyes.Wink, Eyes.Happy, Eyes.Open], Mouth = [Mouth.Open], ShowsPads = true,
             Things =
             [
                 new(Props.Camera, Bone.FarHand) { Turn = [-8] },
@@ -158,17 +158,18 @@ internal static partial class Acts
         Pose.SkimStone => Throwing(Props.Stone, [-76, -52, -102, -6, -140, -12, -46, -46, -44, -46, -42, -44]),
         Pose.BiteJet => new(Upright, .9f)
         {
-            Lean = [-15, -5], Tilt = [28, 14], Shift = [-3, -5, 0, 0], Near = [38, -32], Far = [-38, -26], Eyes = [Eyes.Happy],
+            Lean = [-15, -5], Tilt = [28, 14], Shift = [-3, -5, 0, 0], Near = [38, -30], Far = [-40, -30], Eyes = [Eyes.Happy],
             NearFoot = [31, -17, 16, -5],
             Mouth = [Mouth.Yawn, Mouth.Smile], Things = [Rising(Props.Drop, Bone.Head, -50, 26, -84, 50) with { Arch = 22 }],
         },
         Pose.ShakeDry => new(Standing, .36f)
         {
-            Lean = [-3, 3], Tilt = [14, -14], Wind = [-28, 28], Tail = [20, -20], Eyes = [Eyes.Shut], Mouth = [Mouth.Lick], Fidget = 0,
+            Lean = [-5, 5], Stretch = [-.06f, .04f], Tilt = [26, -20], Wind = [-28, 28], Tail = [20, -20],
+            Eyes = [Eyes.Shut], Mouth = [Mouth.Lick], Fidget = 0,
             Things =
             [
                 Rising(Props.Drop, Bone.Ground, -62, -70, -92, -64) with { Arch = 14, Copies = 2 },
-                Rising(Props.Drop, Bone.Ground, 22, -60, 64, -76) with { Arch = 20 },
+                Rising(Props.Drop, Bone.Ground, 8, -66, 30, -104) with { Arch = 6 },
             ],
         },
         Pose.Guitar => Playing(Teddy) with
@@ -188,7 +189,7 @@ internal static partial class Acts
         },
         Pose.Trumpet => Playing(Upright) with
         {
-            Lean = [9, 0], Tilt = [1], Near = [-8, -38], Far = [-37, -49], FarFoot = [-22, -12, -18, -7], IsAtMouth = true,
+            Lean = [9, 0], Tilt = [1], Near = [36, -27], Far = [-37, -49], FarFoot = [-22, -12, -18, -7], IsAtMouth = true,
             Eyes = [Eyes.Shut], Mouth = [Mouth.Round], Fidget = 0,
             Things = [new(Props.Trumpet, Bone.Lips, -16, 27) { Turn = [-6], Size = [1.2f] }, Notes with { At = [-92, 0, -104, -46] }],
         },

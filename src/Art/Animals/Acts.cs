@@ -20,7 +20,7 @@ internal static partial class Acts
             act = act with { Posture = Teddy, Near = [4, -27], Far = [-13, -25] };
         else if (act.Posture == Sitting && (breed.Build != Build.Long || act.Far.Length == 0))
             act = act with { Posture = SittingOf(breed) };
-        var hasHat = costumes.Any(costume => (costume.Hat ?? costume.Cap ?? costume.Hood) != null);
+        var hasHat = costumes.Any(costume => (costume.Hat ?? costume.Cap ?? costume.Hood ?? costume.NearEar ?? costume.FarEar) != null);
         act = Holding(act, pose == Pose.Pamper && hasHat ? Prop.None : prop);
         return InMood(pose is Pose.Window or Pose.WindowReaching ? AtTheWindow(act, mood) : act, mood);
     }
@@ -80,7 +80,7 @@ internal static partial class Acts
         Pose.Curl => Asleep(Curled),
         Pose.Sun => new(Supine, 3)
         {
-            Near = [37, -27, 36, -22], NearFoot = [31, 9, 33, 4], Eyes = [Eyes.Happy], Fidget = .3f,
+            Near = [32, -21, 33, -25], NearFoot = [31, 9, 33, 4], Eyes = [Eyes.Happy], Fidget = .3f,
         },
         Pose.Hammock => Asleep(Supine with { Lean = -74, Tilt = 48, Offset = new(14, -8), Shadow = default }) with
         {
@@ -107,10 +107,10 @@ internal static partial class Acts
 
     private static Act? Everyday(Pose pose) => pose switch
     {
-        Pose.Walk => Gait(.8f, stride: 12, lift: 9) with
+        Pose.Walk => Gait(.8f, stride: 13, lift: 12) with
         {
-            Shift = [0, 2, 0, -3, 0, 2, 0, -3], Lean = [2, 0, -2, 0], Head = [0, -1, -1, 3, 0, -1, -1, 3], Tilt = [7, 2, -1, 3],
-            Ears = [-6, 12, -6, 12], Tail = [-14, 0, 14, 0],
+            Shift = [0, 3, 0, -4, 0, 3, 0, -4], Lean = [3, 0, -3, 0], Head = [0, -1, -1, 3, 0, -1, -1, 3], Tilt = [7, 2, -1, 3],
+            Ears = [-6, 12, -6, 12], Tail = [-16, 0, 20, 0], Wind = [-8, 8, -8, 8],
         },
         Pose.Run => new(Standing, .42f)
         {
@@ -142,7 +142,10 @@ internal static partial class Acts
             Tilt = [8, 10, -2, -5, 0], Ears = [18, 22, 0, 0, 0], Eyes = [Eyes.Shut, Eyes.Shut, Eyes.Lidded, Eyes.Open, Eyes.Open],
             Mouth = [Mouth.Yawn, Mouth.Yawn, Mouth.Smile, Mouth.Smile, Mouth.Smile], ShowsPads = true,
         },
-        Pose.Sniff => Nosing(2.4f) with { Head = [-3, 4, -6, 6, -3, 4, 0, 6, -2, 4, 3, -8], Mouth = [Mouth.Smile], Near = [-10, -13, -7, -5] },
+        Pose.Sniff => Nosing(2.4f) with
+        {
+            Head = [-3, 4, -6, 6, -3, 4, 0, 6, -2, 4, 3, -8], Mouth = [Mouth.Smile], Near = [-10, -13, -7, -5],
+        },
         Pose.Dig => Nosing(.4f) with
         {
             Lean = [-5, -3], Head = [2, -9], Tilt = [2], Near = [-30, -7, 4, -8], Far = [-14, -7, -44, -10], Mouth = [Mouth.Open],
@@ -170,7 +173,8 @@ internal static partial class Acts
         },
         Pose.Wave => new(Upright, .7f)
         {
-            Far = [-46, -58, -49, -45], Near = [22, -19], Tilt = [7], Lean = [8, 5], FarFoot = [-21, -10], Mouth = [Mouth.Open], ShowsPads = true,
+            Far = [-46, -58, -49, -45], Near = [22, -19], Tilt = [7], Lean = [8, 5], FarFoot = [-21, -10],
+            Mouth = [Mouth.Open], ShowsPads = true,
         },
         Pose.Cheer => HandsUp(.6f) with
         {
@@ -181,7 +185,8 @@ internal static partial class Acts
         {
             Lean = [-13, 0, 13, 0], Shift = [-4, -3, 0, 3, 4, -3, 0, 3], Stretch = [.06f, -.08f, .06f, -.08f], Tilt = [2, -7, -2, 7],
             Near = [44, -58, 40, -28], Far = [-42, -28, -45, -58], NearFoot = [33, -20, 14, -5, 12, -5, 14, -5],
-            FarFoot = [-13, -7, -14, -7, -33, -22, -14, -7], Wind = [10, -14, -10, 14], Eyes = [Eyes.Happy], IsOnBeat = true, Things = [Notes],
+            FarFoot = [-13, -7, -14, -7, -33, -22, -14, -7], Wind = [10, -14, -10, 14],
+            Eyes = [Eyes.Happy], IsOnBeat = true, Things = [Notes],
         },
         Pose.Order => new(Upright, .6f)
         {
@@ -220,9 +225,9 @@ internal static partial class Acts
         },
         Pose.Read => Hugging(Props.Book, 4) with
         {
-            Near = [16, -24], Far = [-36, -26], Head = [0, 3], Tilt = [-7, -3],
+            Near = [14, -20], Far = [-34, -22], Head = [0, 1], Tilt = [-7, -3],
             Gaze = [-.8f, 1, .3f, 1, -.8f, 1, .3f, 1], Mouth = [Mouth.Smile],
-            Things = [new(Props.Book, Bone.NearHand, -26, -4) { Turn = [2], Size = [1.1f] }],
+            Things = [new(Props.Book, Bone.NearHand, -24, -3) { Turn = [2] }],
         },
         Pose.Eat => Nosing(.6f) with { Head = [0, 5, 0, 1], Eyes = [Eyes.Happy], Mouth = [Mouth.Lick, Mouth.Smile],
             Tail = [-10, 14] },

@@ -97,7 +97,7 @@ internal static class Fur
         return Tube([x, y, (x + tipX) / 2 - (tipY - y) * sag, (y + tipY) / 2 + (tipX - x) * sag, tipX, tipY], width, width * .72f, 1.8f);
     }
 
-    /// <summary>The contour with soft locks that are combed downwards. Its top stays almost smooth.</summary>
+    /// <summary>The contour with soft locks that are combed downwards. Top and bottom stay almost smooth.</summary>
     public static SKPath Shaggy(SKPath path, float width, float depth)
     {
         using var measure = new SKPathMeasure(path, true);
@@ -111,7 +111,7 @@ internal static class Fur
         {
             var (from, to) = (Place(i), Place(i + 1));
             var normal = new Vector2(to.Y - from.Y, from.X - to.X) * side / Vector2.Distance(from, to);
-            var exposure = Math.Clamp(1.3f + normal.Y * 1.2f, .1f, 1);
+            var exposure = normal.Y > .9f ? .3f : Math.Clamp(1.3f + normal.Y * 1.2f, .1f, 1);
             var reach = normal * depth * (i % 2 == 0 ? 1.15f : .8f) * exposure;
             var isForward = Vector2.Distance(to, goal) < Vector2.Distance(from, goal);
             var (root, end) = isForward ? (from, to) : (to, from);

@@ -70,20 +70,20 @@ internal sealed record Posture(string Name, float[] Outline)
     public static readonly Posture Teddy = new(
         "Teddy", [0, -62, 16, -55, 25, -37, 29, -17, 21, -3, 0, 0, -20, -3, -28, -17, -24, -37, -16, -55])
     {
-        Head = new(-3, -80), Neck = new(-3, -52), Spine = (0, -31, 0), Belly = (-6, -24, 17, 21, 0), Tail = (22, -10, 0),
-        Near = new(15, -40, 9, -22), Far = new(-16, -40, -25, -24), HasFreeHands = true,
+        Head = new(-3, -80), Neck = new(-3, -52), Spine = (0, -31, 0), Belly = (-6, -22, 15, 19, 0), Tail = (22, -10, 0),
+        Near = new(15, -40, 9, -22), Far = new(-17, -40, -27, -24), HasFreeHands = true,
         Hind = HindLegs.Soles, NearLeg = new(18, -13, 12, -7), FarLeg = new(-18, -13, -27, -10),
     };
 
     public static readonly Posture Perched = Teddy with
     {
-        Hind = HindLegs.Dangling, NearLeg = new(13, -11, 1, 6), FarLeg = new(-12, -12, -25, 1), Tail = (22, -9, 25),
+        Hind = HindLegs.Dangling, NearLeg = new(15, -11, 3, 6), FarLeg = new(-12, -12, -25, 1), Tail = (22, -9, 25),
     };
 
     public static readonly Posture Upright = Teddy with
     {
         Name = "Upright", Outline = [0, -62, 15, -55, 21, -38, 27, -19, 21, -4, 0, -1, -19, -5, -27, -20, -24, -38, -16, -55],
-        Offset = new(0, -12), Hind = HindLegs.Standing, NearLeg = new(13, -14, 14, -5), FarLeg = new(-12, -14, -14, -7),
+        Offset = new(0, -13), Hind = HindLegs.Standing, NearLeg = new(13, -14, 14, -5), FarLeg = new(-12, -14, -14, -7),
     };
 
     /// <summary>On its back, with its belly towards the player. It is given upright and leans over to the left.</summary>
@@ -98,7 +98,7 @@ internal sealed record Posture(string Name, float[] Outline)
 
     public static readonly Posture Reclining = Supine with
     {
-        Offset = new(12, -7), Lean = -52, Tilt = 36, Tail = (4, 0, 62), Shadow = (0, 52),
+        Offset = new(14, -5), Lean = -66, Tilt = 48, Tail = (4, 0, 62), Shadow = (0, 52),
         NearLeg = new(12, -6, 26, 9), FarLeg = new(-6, -4, -4, 14),
     };
 
@@ -184,9 +184,9 @@ internal sealed record Posture(string Name, float[] Outline)
     };
 
     /// <summary>The near elbow is on the sill, so that the paw can prop up the cheek.</summary>
-    public static readonly Posture OnOneElbow = AtWindow with { Near = new(23, -9, 29, -43), ArmLength = 36 };
+    public static readonly Posture OnOneElbow = AtWindow with { Near = new(22, -9, 29, -43), ArmLength = 0 };
 
-    public static readonly Posture OnBothElbows = OnOneElbow with { Far = new(-23, -9, -29, -43) };
+    public static readonly Posture OnBothElbows = OnOneElbow with { Far = new(-22, -9, -29, -43) };
 
     public Vector2 Head { get; init; }
     public Vector2 Neck { get; init; }
@@ -230,7 +230,7 @@ internal sealed record Posture(string Name, float[] Outline)
     public bool WrapsTail { get; init; }
 
     /// <summary>The head hides the chest, so collars and bows move to the shoulders.</summary>
-    public bool IsHeadLow => IsLevel && Neck.Y > -32;
+    public bool IsHeadLow => IsLevel && Neck.Y > -28;
 
     public bool IsOnAllFours => IsLevel && Hind == HindLegs.Standing;
 
@@ -238,7 +238,7 @@ internal sealed record Posture(string Name, float[] Outline)
     {
         Build.Slim => SittingTall,
         Build.Barrel => SittingStout,
-        Build.Pear when breed is { Snout: Snout.Cat, Plump: > 1.2f } => SittingRound with { WrapsTail = true, Tail = (28, -16, 0) },
+        Build.Pear when breed is { Snout: Snout.Cat, Plump: > 1.2f } => SittingRound with { WrapsTail = true, Tail = (28, -19, -4) },
         Build.Pear => SittingRound,
         Build.Long => SittingLong,
         _ => Sitting,

@@ -242,9 +242,6 @@ public static class Props
     public static readonly Piece Reins = new(
         "Reins", new(-70, -8, 6, 30), pen => pen.Stroke(Red.Shade(.3f), 2.2f, 0, 0, -28, 17, -64, 20));
 
-    public static readonly Piece Cream = Small("Cream", pen =>
-        Solid(pen, Paths.Blob(-7.5f, 1, -4, -4, 1, -8, 3, -4, 7.5f, 0, 5, 4, 1, 3.5f, -3, 5), White));
-
     public static readonly Piece Water = new("Water", new(-56, -12, 56, 20), pen =>
     {
         pen.Fill(Paths.Oval(0, 2, 42, 8), Tone.Water.Light(.35f).Opacity(.85f));

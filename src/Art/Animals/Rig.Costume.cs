@@ -14,7 +14,10 @@ internal sealed partial class Rig
     /// <summary>Just behind a head that is held low.</summary>
     private Vector2 Shoulders => new(posture.Head.X + 40, Fit(0, MathF.Min(posture.Spine.Y, posture.Neck.Y) - 3).Y);
 
-    private float ChestSize => posture.IsLevel || posture.IsCut ? .72f : .92f;
+    /// <summary>There is little room between the chin and the ground or the edge.</summary>
+    private bool IsChestShort => posture.Neck.Y > -30;
+
+    private float ChestSize => IsChestShort ? .6f : posture.IsLevel || posture.IsCut ? .72f : .92f;
 
     private void WearOnBack()
     {
@@ -38,11 +41,12 @@ internal sealed partial class Rig
     {
         var (x, y, p) = (NeckPoint.X, NeckPoint.Y, breed.Plump);
         using var torso = Paths.Grow(TorsoOutline(), 2);
+        var (left, right) = (torso.TightBounds.Left, torso.TightBounds.Right);
         var (middle, drop) = posture.IsOnAllFours ? (6, 26) : (20, 35);
         using var cloak = posture.IsLevel
             ? torso.Op(Paths.Oval(middle, Fit(0, -48).Y, 38 * breed.Long, drop), SKPathOp.Intersect)
             : posture.IsBellyUp ? Paths.Poly(12, -18, y, 22, y, 36 * p, 4, 0, 22, -31 * p, 14)
-            : Paths.Poly(9, x - 22 * p, y - 4, x + 27 * p, y - 4, x + 50 * p, y + 45, x + 4, y + 48, x - 38 * p, y + 43);
+            : Paths.Poly(9, x - 20 * p, y - 4, x + 27 * p, y - 4, right + 12, y + 45, x + 4, y + 48, left - 9, y + 43);
         Cover(pen, cloak, costume, () => pen.At(cloak.Bounds.MidX, cloak.Bounds.MidY, 0, 1.2f, () => costume.Cloak!(pen, breed)));
     }
 
@@ -53,11 +57,28 @@ internal sealed partial class Rig
             Add(Bone.Body, Cut($"{costume.Key} body {posture.Name}", BodyBounds, pen => AboveEdge(pen, () =>
                 Cover(pen, TorsoOutline(), costume, () => DrawCloth(pen, costume)))));
         }
-        if (posture.IsCut)
-            return;
+    }
+
+    private void WearOnWaist()
+    {
         var width = posture.IsLevel ? .8f : breed.Plump;
         var spine = Skeleton.Place(Fit(posture.Spine.X, posture.Spine.Y), posture.Spine.Turn, width);
-        Wear("waist", costume => costume.Waist, Bone.Body, Matrix3x2.CreateTranslation(0, 10) * spine);
+        var place = posture.IsCut ? Skeleton.Place(new(0, -13), 0, width * 1.1f, .8f) : Matrix3x2.CreateTranslation(0, 10) * spine;
+        Wear("waist", costume => costume.Waist, Bone.Body, place);
+    }
+
+    private void WearOnThigh(Bone leg, LimbShape shape)
+    {
+        foreach (var costume in costumes.Where(costume => costume.CoversHips))
+        {
+            Add(leg, Cut($"{costume.Key} thigh {shape}", shape.Bounds, pen =>
+            {
+                using var thigh = Outline(shape, _ => 0);
+                pen.Inside(thigh.With(Paths.Rect(-40, 2, 80, shape.Length, 0)), () => Cover(pen, thigh, costume, () =>
+                    pen.Inside(Paths.Rect(-40, -30, 80, 30 + shape.Length * .55f, 0), () =>
+                        pen.At(-30, 4, 0, 1.2f, () => costume.Body!(pen, breed)))));
+            }));
+        }
     }
 
     private void DrawCloth(Pen pen, Costume costume)
@@ -108,13 +129,13 @@ internal sealed partial class Rig
     {
         var place = posture.IsHeadLow
             ? Skeleton.Place(Shoulders, -62, .75f, .75f)
-            : Skeleton.Place(NeckPoint + new Vector2(-3 * turn, 12), 0, ChestSize, ChestSize);
+            : Skeleton.Place(NeckPoint + new Vector2(-3 * turn, IsChestShort ? 7 : 12), 0, ChestSize, ChestSize);
         Wear("chest", costume => costume.Chest, Bone.Body, place);
     }
 
     private void WearOnHead()
     {
-        WearHood();
+        Wear("trim", costume => costume.HoodTrim, Bone.Head, Matrix3x2.CreateTranslation(Look * .3f, 0));
         var (left, right) = (TurnedX(-breed.Eyes.X - 1), TurnedX(breed.Eyes.X + 1));
         var (between, size) = (new Vector2((left + right) / 2, breed.Eyes.Y), (right - left) / 40);
         Wear("face", costume => costume.Face, Bone.Muzzle, Skeleton.Place(new(Look, 17), 0, 1 - .1f * turn));
@@ -137,22 +158,26 @@ internal sealed partial class Rig
         Wear("far ear", costume => costume.FarEar, Bone.Head, Skeleton.Place(new(-root.X, root.Y - 2), -12, -1));
     }
 
+    /// <summary>A long muzzle is drawn again in front of the hood.</summary>
     private void WearHood()
     {
         foreach (var costume in costumes.Where(costume => costume.Hood != null))
             Add(Bone.Head, Cut($"{costume.Key} hood {View}", SlotBounds, pen => DrawHood(pen, costume)));
-        Wear("trim", costume => costume.HoodTrim, Bone.Head, Matrix3x2.CreateTranslation(Look * .3f, 0));
     }
 
     private void DrawHood(Pen pen, Costume costume)
     {
-        using var face = Paths.Oval(Look * .5f, 9, MathF.Max(HalfWidth * .88f, 39), 34);
-        using var opening = breed.Snout == Snout.Dog ? face.With(Paths.Grow(Muzzle(), ShowsProfile ? 4 : 2)) : new SKPath(face);
+        using var face = ShowsProfile ? Paths.Oval(-2, 6, 35, 30) : Paths.Oval(Look * .5f, 9, MathF.Max(HalfWidth * .88f, 39), 34);
+        using var opening = IsDog && !ShowsProfile ? face.With(Paths.Grow(Muzzle(), 2)) : new SKPath(face);
         Cover(pen, costume.HoodShape!, costume, () =>
         {
             pen.Canvas.ClipPath(opening, SKClipOperation.Difference, antialias: true);
             costume.Hood!(pen, breed);
         });
+        if (!ShowsProfile)
+            return;
+        pen.Line(Paths.Curve(false, [.. MuzzleEdge()[2..], Look - 4, Chin - 1.5f]), Fur.LineOf(breed.Fur), pen.OutlineWidth() * 2.2f);
+        pen.Fill(Muzzle(), breed.Muzzle ?? breed.Soft);
     }
 
     private void Wear(string slot, Func<Costume, Drawing?> drawingOf, Bone bone, Matrix3x2 place)

@@ -39,13 +39,15 @@ internal sealed partial class Rig
         Add(arm, Cut($"Forearm {shape} {showsPads}", shape.Bounds, pen =>
             pen.Faded(new(0, 3), new(0, 5), shape.Bounds, () => DrawLimb(pen, shape, isShaded: false, showsPads))));
         WearOnArm(arm, shape);
+        if (posture.IsCut && FirstKeyOf(arm).Paw.Y > -12)
+            WearOnFoot(arm + 4);
     }
 
     private void DrawGrip(Pen pen)
     {
         using var paw = PawOf(Form.Arm);
+        pen.Inside(Paths.Rect(-20, -4.5f * Girth, 40, 30, 0), () => pen.Outline(paw, breed.Fur, 2));
         pen.Fill(paw, PawFur);
-        pen.Inside(Paths.Rect(-20, -4.5f * Girth, 40, 30, 0), () => pen.Outline(paw, breed.Fur));
         DrawToes(pen, 0, 7 * Girth, 2.7f * Girth);
     }
 
@@ -129,30 +131,36 @@ internal sealed partial class Rig
         var (length, bend) = (shape.Length, shape.Bend);
         (float[] Curve, float[] Radii) limb = shape.Form switch
         {
-            Form.Arm => ([0, 0, bend, length * .48f, 0, length], [8.2f, 8, 7.4f, 6.6f, 6.2f]),
+            Form.Arm => (Bent(length, bend), [8.4f, 8.4f, 7.8f, 6.8f, 6.2f]),
             Form.Foreleg => ([1, 0, 1.6f, length * .4f, 0, length - 2], [9.4f, 8.2f, 6.7f, 5.9f, 5.9f]),
             Form.HindLeg => ([0, 0, -2, length * .34f, 3.4f, length * .7f, 0, length - 2], [13.5f, 12.6f, 9, 6, 5.8f]),
             Form.ShortLeg => ([0, 0, -.5f, length * .5f, 0, length - 2], [11.5f, 9.4f, 6.4f]),
-            _ => ([0, 0, bend, length * .45f, 0, length], [12.5f, 11.6f, 9, 6.8f, 6.2f]),
+            _ => (Bent(length, bend), [12.5f, 11.6f, 9, 6.8f, 6.2f]),
         };
         return Fur.Tube(limb.Curve, share => Fur.Along(limb.Radii, share) * Girth + margin(share));
     }
 
-    private void AddFarLeg()
+    private static float[] Bent(float length, float bend) =>
+        [0, 0, bend * .64f, length * .2f, bend * .9f, length * .5f, bend * .64f, length * .8f, 0, length];
+
+    /// <summary>On an upright body both legs lie behind the torso, so that they don't cut into the belly.</summary>
+    private void AddLegsBehind()
     {
-        if (posture.Hind == HindLegs.Standing)
-            AddLeg(Bone.FarLeg);
-        if (!posture.IsBellyUp)
-            return;
-        AddLimb(Bone.FarLeg, new(Form.LooseLeg, skeleton.LengthOf(Bone.FarLeg), 0));
-        AddLimb(Bone.NearLeg, new(Form.LooseLeg, skeleton.LengthOf(Bone.NearLeg), 0));
+        Bone[] legs = posture.IsLevel ? [Bone.FarLeg] : [Bone.FarLeg, Bone.NearLeg];
+        foreach (var leg in legs)
+        {
+            if (posture.Hind == HindLegs.Standing)
+                AddLeg(leg);
+            else if (posture.Hind == HindLegs.Dangling && (posture.IsBellyUp || leg == Bone.FarLeg))
+                AddThigh(leg, 0);
+        }
     }
 
-    private void AddNearLeg()
+    private void AddLegsInFront()
     {
         switch (posture.Hind)
         {
-            case HindLegs.Standing:
+            case HindLegs.Standing when posture.IsLevel:
                 AddLeg(Bone.NearLeg);
                 break;
             case HindLegs.Dangling when posture.IsBellyUp:
@@ -160,7 +168,7 @@ internal sealed partial class Rig
                 AddSole(Bone.NearFoot, 88);
                 break;
             case HindLegs.Dangling:
-                AddLooseLeg(Bone.FarLeg, 0, -24);
+                AddSole(Bone.FarFoot, -24);
                 AddLooseLeg(Bone.NearLeg, 0, -10);
                 break;
             case HindLegs.Soles:
@@ -180,15 +188,23 @@ internal sealed partial class Rig
 
     private void AddLooseLeg(Bone leg, float bend, float soleDegrees)
     {
-        AddLimb(leg, new(Form.LooseLeg, skeleton.LengthOf(leg), bend));
+        AddThigh(leg, bend);
         AddSole(leg + 4, soleDegrees);
+    }
+
+    private void AddThigh(Bone leg, float bend)
+    {
+        var shape = new LimbShape(Form.LooseLeg, skeleton.LengthOf(leg), bend);
+        AddLimb(leg, shape);
+        WearOnThigh(leg, shape);
     }
 
     private void AddLeg(Bone leg)
     {
         var length = skeleton.LengthOf(leg);
-        var form = posture.IsLevel && length > 24 ? Form.HindLeg : Form.ShortLeg;
-        AddLimb(leg, new(form, length, 0), isShaded: leg == Bone.FarLeg && posture.IsLevel);
+        var shape = new LimbShape(posture.IsLevel && length > 24 ? Form.HindLeg : Form.ShortLeg, length, 0);
+        AddLimb(leg, shape, isShaded: leg == Bone.FarLeg && posture.IsLevel);
+        WearOnThigh(leg, shape);
         WearOnFoot(leg + 4);
     }
 
@@ -237,8 +253,9 @@ internal sealed partial class Rig
 
     private void DrawToes(Pen pen, float x, float y, float apart)
     {
+        var (color, width) = (Fur.LineOf(breed.Fur).Opacity(.8f), pen.OutlineWidth() * .65f);
         foreach (var s in Paths.Sides)
-            pen.Stroke(Fur.LineOf(breed.Fur).Opacity(.8f), pen.OutlineWidth() * .65f, x + s * apart + .3f, y - 3.4f, x + s * apart, y - .2f);
+            pen.Stroke(color, width, x + s * apart + .3f, y - 3.4f, x + s * apart, y - .2f);
     }
 
     /// <summary>The bend is how far the elbow or knee stands out to the right.</summary>

@@ -45,17 +45,18 @@ internal sealed partial class Rig
     }
 
     /// <summary>A brush with a pointed tip and three locks on its outer side.</summary>
-    private static SKPath Plume(float[] curve)
+    private SKPath Plume(float[] curve)
     {
         using var line = Paths.Curve(false, curve);
         using var measure = new SKPathMeasure(line);
-        var plume = Fur.Tube(curve, 4.6f, 7, 9.6f, 10, 7.6f, 1.6f);
+        var fullness = breed.Snout == Snout.Cat && curve != WrappedTail ? 1.2f : 1;
+        var plume = Fur.Tube(curve, 4.6f, 7, 9.6f * fullness, 10 * fullness, 7.6f * fullness, 1.6f);
         var side = curve == WrappedTail ? 1 : -1;
         foreach (var share in (float[])[.24f, .44f, .64f])
         {
-            measure.GetPositionAndTangent(measure.Length * share, out var at, out var along);
-            var outwards = new Vector2(along.Y, -along.X) * side;
-            var (middle, tip) = ((Vector2)at + outwards * 5.5f + (Vector2)along * 4, (Vector2)at + outwards * 8.5f + (Vector2)along * 12.5f);
+            measure.GetPositionAndTangent(measure.Length * share, out var point, out var tangent);
+            Vector2 at = point, along = tangent, outwards = new Vector2(along.Y, -along.X) * side * fullness;
+            var (middle, tip) = (at + outwards * 5.5f + along * 4, at + outwards * 8.5f + along * 12.5f);
             plume = plume.With(Fur.Tube([at.X, at.Y, middle.X, middle.Y, tip.X, tip.Y], 6, 5.4f, 1.4f));
         }
         return plume;

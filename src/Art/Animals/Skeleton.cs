@@ -145,7 +145,7 @@ internal sealed class Skeleton
     {
         if (posture.IsLevel)
             return hand;
-        if (act.IsAtMouth && (limb == posture.Far || act.HoldsSomething))
+        if (act.IsAtMouth && hand.X < 20)
             return new(hand.X - breed.MuzzleReach * turn * .45f, Fit(hand).Y);
         var reach = act.HoldsSomething ? 0 : Math.Clamp((MathF.Abs(hand.X) - 20) / 12, 0, 1);
         return new(hand.X + (Fit(limb.Joint).X - limb.X) * reach, Fit(hand).Y);

@@ -42,7 +42,7 @@ public static class Stills
                 pen.Stroke(Fur.LineOf(color), .9f, x, MathF.Abs(x) * .5f - 11, x * .8f, MathF.Abs(x) * .3f - 5);
             return;
         }
-        var arm = Fur.Tube([0, 2, -4, 13, -12, 20, -25, 14, -42, 2], 7.5f, 8, 9.5f, 11, 12).With(paw);
+        var arm = Fur.Tube([0, 2, -3, 11, -10, 17, -20, 18, -31, 13, -42, 5], 8, 8.4f, 9.6f, 11, 12).With(paw);
         pen.Part(arm, breed.Fur, () => pen.Fill(Paths.Fluffy(Paths.Oval(0, -5, 20, 18), 8, .25f), color));
         var pad = Fur.PadOf(breed);
         pen.Fill(Paths.Mirror(0, -2.2f, 3.2f, -1, 5.8f, 3.2f, 4.6f, 6.2f, 1.8f, 6, 0, 5.8f), pad.Light(.3f), pad);

@@ -23,11 +23,14 @@ public sealed class PuppetTests
     [InlineData("Wegie", "PrinceCloak", "WitchHat")]
     [InlineData("Pokey", "SantaCloth", "RedScarf")]
     [InlineData("Dinky", "BlueStripeTee", "SheepHat")]
+    [InlineData("Santa", "SantaCloth", "LionMane")]
+    [InlineData("DoDo", "SantaShoes", "BalletSkirt")]
     public void Pieces_that_share_a_cached_picture_look_the_same_and_fit_their_bounds(string breed, params string[] costumes)
     {
         var animals = AllPoses.Select((pose, i) => new Animal(Breeds.Get(breed), pose, Motion: new(Mood: (Mood)(i % 8)))
         {
             Facing = (Facing)(i % 3),
+            IsCloseUp = i % 5 == 0,
             Costumes = i % 2 == 0 ? [] : [.. costumes.Select(Costumes.Get)],
         });
         foreach (var pieces in animals.SelectMany(animal => animal.Puppet.Pieces).GroupBy(piece => piece.Key))
@@ -43,11 +46,11 @@ public sealed class PuppetTests
         Assert.Empty(Enum.GetNames<Costume.Id>().Except(Costumes.All.Select(costume => costume.Key)));
 
     [Fact]
-    public void Every_costume_shows_on_its_breed_awake_and_asleep_and_is_not_cut_off()
+    public void Every_costume_shows_on_its_breed_in_each_kind_of_posture_and_is_not_cut_off()
     {
         foreach (var row in Enum.GetValues<Costume.Id>().Select(new CostumeScriptableDictionary().Get))
         {
-            foreach (var pose in (Pose[])[Pose.Sit, Pose.Sleep])
+            foreach (var pose in (Pose[])[Pose.Sit, Pose.Sleep, Pose.Stretch, Pose.Sun, Pose.Back, Pose.Window])
             {
                 var puppet = new Animal(Breeds.Get($"{row.Breed}"), pose, Costumes.Get($"{row.Id}")).Puppet;
                 var worn = puppet.Pieces.Where(piece => piece.Key.Contains($"/{row.Id} ")).ToArray();

@@ -13,7 +13,8 @@ public sealed class BreedNavigation : UpdatableUIView
     private const float AnimalHeight = 680;
     private const float ProudSeconds = 1.4f;
 
-    private readonly AnimalImage animal = new(Key.Goldie, AnimalHeight, Pose.Sit, Facing.Front) { Pin = Pin.Bottom };
+    private readonly AnimalImage animal =
+        new(new Actor(Key.Goldie) { Facing = Facing.Front, IsCloseUp = true }, AnimalHeight) { Pin = Pin.Bottom };
     private readonly Label questionMark = CostumePictures.QuestionMark(240);
     private readonly Ribbon name = new("", Tone.Coral) { Pin = new(.5f, 0, 0, DressingRoom.RugHeight - 168), MostWidth = 620 };
     private readonly Rays light = new(Theme.Paper, 900) { Opacity = 0 };
