@@ -16,7 +16,13 @@ public sealed class ToolsInstaller : PlayInstaller
             return
             [
                 QABuild.Build(),
-                new Label("Monitoring", size: FontSize.Small) { Pin = Pin.Left, Components = [new Monitoring()] },
+                new Label("Monitoring", size: FontSize.Small)
+                {
+                    Pin = new(0, .2f, Gaps.M),
+                    Align = 0,
+                    Rim = Theme.Paper,
+                    Components = [new Monitoring()],
+                },
                 new Layers("Measures") { Components = [new InternalTestActivator(fps)], Children = [fps] },
             ];
         }
