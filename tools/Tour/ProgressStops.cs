@@ -15,6 +15,7 @@ public sealed class ProgressStops : Stops
         Play.Application.Get<AbsenceStamps>().OfflineStartDeviceLocalTimeStamp = Play.Stage.Clocks.Now.AddMinutes(-317);
         Play.Application.Get<Cafe.NamePersistence>().Value = "Sundae Paws";
         Play.OpenPark();
+        Play.Wait(seconds: 1.5);
         Show("welcome-back");
 
         Play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);

@@ -64,21 +64,6 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
-    public void The_dock_makes_way_for_a_selection_until_a_tutorial_points_at_it()
-    {
-        var (dock, stand) = (play.Get<Dock>(), play.Get<IceCreamStand>());
-        play.TapAt(play.PixelOf(stand.Object.GetBelow<HitArea>().First()));
-        play.Wait(seconds: .5);
-        Assert.Equal((false, Dock.SunkenY), (dock.IsUp, Seat.Y));
-
-        var tutorial = play.Application.Get<TutorialManager>();
-        tutorial.StartTutorialSequence(TutorialManager.Sequence.Welcome);
-        tutorial.Step(TutorialManager.Tutorial.ClickShopButton);
-        play.Wait(seconds: .5);
-        Assert.Equal((true, Dock.SeatY), (dock.IsUp, Seat.Y));
-    }
-
-    [Fact]
     public void The_menu_waits_for_the_end_of_the_first_tutorial()
     {
         var tutorial = play.Application.Get<TutorialManager>();

@@ -88,7 +88,7 @@ public sealed partial class Language
         {
             Japanese => (Cream, "時間", "分", $" {White}働いて、こんなに稼ぎました:"),
             Korean => (Cream, "시간 ", "분", $" {White}동안 일해서, 이만큼 벌었어요:"),
-            Spanish => ($"{Cream}Trabajé durante ", "hr ", "min", $" {White} y gané esto:"),
+            Spanish => ($"{Cream}Trabajé durante ", "hr ", "min", $" {White}y gané esto:"),
             ChineseTraditional => ($"{Cream}我工作了", "小时", "分", $" {White}钟，挣了这么多钱："),
             _ => ($"{White}I worked for {Cream}", "hr ", "min", $"{White}, you earned:"),
         };

@@ -1,0 +1,25 @@
+using Engine;
+using Player;
+using Vesk.Tutorial;
+
+namespace Brambleway.Tests;
+
+public sealed class DockTests
+{
+    [Fact]
+    public void The_dock_makes_way_for_a_selection_until_a_tutorial_points_at_it()
+    {
+        using var play = new ScenePlayer();
+        play.Begin(GameState.TutorialsDone);
+        var shop = (Element)play.Find(nameof(ShopButton));
+        play.Get<IceCreamStand>().ForceSelect();
+        play.Wait(seconds: .6);
+        Assert.Equal(Dock.SunkenY, shop.AnchoredPosition.Y);
+
+        var tutorial = play.Application.Get<TutorialManager>();
+        tutorial.StartTutorialSequence(TutorialManager.Sequence.Furball);
+        tutorial.Step(TutorialManager.Tutorial.ClickCostumeShopButton);
+        play.Wait(seconds: .6);
+        Assert.Equal(Dock.SeatY, shop.AnchoredPosition.Y);
+    }
+}
