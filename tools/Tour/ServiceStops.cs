@@ -14,6 +14,7 @@ public sealed class ServiceStops : Stops
         Play.Application.Get<LocalConsent>().Region = "FR";
         Play.Application.Get<BramblewaySplashScreen>().Show();
         Play.Wait(seconds: 2);
+        Play.Paint();
         InEveryLanguage("consent", pause: 2);
         Play.Tap("ConsentForm/Container/Panel/Answers/Agree");
         Play.Application.Get<BramblewaySplashScreen>().Hide();

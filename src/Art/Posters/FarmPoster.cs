@@ -88,7 +88,7 @@ public static class FarmPoster
     private static void Sign(PosterPen pen)
     {
         foreach (var side in Paths.Sides)
-            pen.At(side * 380, -770, side * 62, .95f, () => Greens(pen));
+            pen.At(side * 390, -750, side * 84, .9f, () => Greens(pen));
         pen.Solid(Paths.Ribbon(210, -340, -760, -180, -806, 0, -820, 180, -806, 340, -760), Green);
     }
 }

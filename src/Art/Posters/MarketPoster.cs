@@ -11,7 +11,7 @@ public static class MarketPoster
     public static void Backdrop(PosterPen pen)
     {
         pen.Sky(Hex("191B45"), Hex("3A2F72"), Hex("7A4585"));
-        pen.Stars(new(-560, -1200, 560, -600), 40);
+        pen.Stars(new(-560, -1200, 560, -760), 30);
         pen.Floor(740, Hex("56407A"), Hex("33285C"));
         PosterPen.Spread(new(-560, 790, 560, 1200), 40, (x, y, _) => pen.Bar(x, y, 90, 24, 12, Lilac.Opacity(.14f)));
         pen.Block(0, -520, 940, 900, 0, Hex("6B3350"), () =>
@@ -22,6 +22,8 @@ public static class MarketPoster
         });
         foreach (var side in Paths.Sides)
             pen.Block(side * 478, -760, 46, 1540, 8, DarkWood);
+        foreach (var side in Paths.Sides)
+            pen.Block(side * 300, -740, 30, 80, 4, DarkWood);
         Awning(pen);
         pen.At(0, -810, -2, 1, () =>
         {
@@ -70,9 +72,10 @@ public static class MarketPoster
     private static void Awning(PosterPen pen)
     {
         for (var i = -4; i <= 4; i++)
+            pen.Block(i * 120, -570, 120, 130, 58, (i % 2 == 0 ? Red : Cream).Shade(.12f));
+        for (var i = -4; i <= 4; i++)
         {
             var color = i % 2 == 0 ? Red : Cream;
-            pen.Block(i * 120, -590, 120, 160, 58, color.Shade(.12f));
             pen.Solid(Paths.Poly(2, i * 102 - 51, -680, i * 102 + 51, -680, i * 120 + 60, -520, i * 120 - 60, -520), color);
         }
     }

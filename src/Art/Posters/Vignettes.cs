@@ -123,7 +123,8 @@ public static class Vignettes
             pen.Rect(area.Left, y, area.Width, height, 0, color);
     }
 
-    private static void Bunting(PosterPen pen, float top)
+    /// <summary>Two swags of flags, 924 wide together, around x = 0.</summary>
+    public static void Bunting(Pen pen, float top)
     {
         for (var i = 0; i < 14; i++)
         {

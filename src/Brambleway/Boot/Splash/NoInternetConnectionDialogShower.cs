@@ -8,6 +8,8 @@ public sealed class NoInternetConnectionDialogShower(NoInternetConnectionDialog 
 {
     private const float Interval = 3;
 
+    [Inject] private readonly PlatformScreens platformScreens = null!;
+
     /// <summary>The dialog is a part of the splash, and so this begins anew whenever that is shown.</summary>
     protected override void Enabled() => StartRoutine(TryToShow());
 
@@ -22,7 +24,9 @@ public sealed class NoInternetConnectionDialogShower(NoInternetConnectionDialog 
         while (true)
         {
             yield return Wait.RealSeconds(Interval);
-            noInternetConnectionDialog.CheckAndShow();
+            // It would open behind the consent form.
+            if (!platformScreens.IsAnyOpen)
+                noInternetConnectionDialog.CheckAndShow();
         }
     }
 }

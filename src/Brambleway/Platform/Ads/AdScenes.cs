@@ -16,7 +16,7 @@ public static class AdScenes
         Logo(spot.Brand, 170, 900, BoxPoster.Gold, BoxPoster.Velvet.Shade(.6f), new() { Spacing = 22 }).At(0, -750),
         Leaning(Role(spot.Breed, Pose.Lean, Wear.PrinceCrown), 620, Part(BoxPoster.Flaps), Part(BoxPoster.Box, 380))
             .Along(t => (0, 90 - 36 * Pow(Hop(t * .6f), 24), 2 * Sin(t * 20) * Pow(Hop(t * .6f), 12))),
-        Slogan(spot.Slogan, 650, 140, BoxPoster.Gold).At(0, 617),
+        Slogan(spot.Slogan, 630, 140, BoxPoster.Gold).At(0, 617),
         Sticker(Word.AdNoteBox, BoxPoster.Gold, 24, -10).At(392, -440),
     ];
 
@@ -51,7 +51,7 @@ public static class AdScenes
 
     public static Element[] Band(AdSpot spot) =>
     [
-        Logo(spot.Brand, 124, 750, Tone.Red, default, new() { Hop = 7, Spacing = 0, Colors = [Tone.Red, BandPoster.Plum] }).At(0, -755),
+        Logo(spot.Brand, 124, 720, Tone.Red, default, new() { Hop = 7, Spacing = 0, Colors = [Tone.Red, BandPoster.Plum] }).At(0, -755),
         .. Paths.Sides.SelectMany(side => Stream(3, 2.4f, new(side * 330, -150), new(side * 300, -560), () => new Icon(Icons.Music, 110))),
         Star(Role(Breed.Brandy, Pose.Drum), 350).Along(t => (-385, 250 - 14 * Hop(t * 2), 0)),
         Star(new(Breed.Leo, Pose.Trumpet), 310).Along(t => (385, 240 - 14 * Hop(t * 2 + .5f), 0)),
@@ -74,7 +74,7 @@ public static class AdScenes
     [
         Logo(spot.Brand, 170, 940, GymPoster.Lime, default).At(-30, -760, 8),
         Part(GymPoster.Wheel, 470).Along(t => (0, 20, -220 * t)),
-        Star(new(spot.Breed, Pose.Run), 700).Along(t => (14 * Sin(t * 3), 370 - 20 * Hop(t * 5), 0)),
+        Star(new(spot.Breed, Pose.Run), 700).Along(t => (20 + 14 * Sin(t * 3), 402 - 16 * Hop(t * 5), 0)),
         .. Stream(3, .9f, new(20, -90), new(230, -240), () => Part(GymPoster.Sweat, 50)),
         new Label("Distance", "0 km", 70) { Width = 200, Height = 100, Color = GymPoster.Lime }.At(410, -400),
         Slogan(spot.Slogan, 780, 160, Tone.White).At(60, 712),

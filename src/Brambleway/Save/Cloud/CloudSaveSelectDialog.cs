@@ -133,6 +133,14 @@ public sealed class CloudSaveSelectDialog : Dialog
         ],
     };
 
+    private static Vignette QuestionPicture(Action<Pen> sign) => new(
+        Vignettes.Meadow,
+        380,
+        new Icon(Icons.Home, 170) { Pin = new(.5f, 0, 0, 16) },
+        new Icon(sign, 190) { Pin = new(.5f, 0, 0, 176) },
+        Vignette.Figure(Breed.Cheese, Pose.Wave, 230, -240),
+        Vignette.Figure(Breed.Corgi, Pose.Cheer, 230, 240));
+
     private bool Require(bool condition, Id refusal)
     {
         if (!condition)
@@ -153,7 +161,7 @@ public sealed class CloudSaveSelectDialog : Dialog
 
     private void Confirm(Action<Pen> sign, Id question, Action confirmed) => doubleOptionDialog
         .SetTitle(Id.CloudSave.Text())
-        .SetTitleImage(new Vignette(Vignettes.Meadow, 340, new Icon(sign, 280)))
+        .SetTitleImage(QuestionPicture(sign))
         .SetDetailText(question.Text())
         .SetLeftOption(new(Id.Cancel.Text(), doubleOptionDialog.Hide, Theme.Close))
         .SetRightOption(new(Id.CloudSaveButtonOk.Text(), confirmed + doubleOptionDialog.Hide, Theme.Pay))

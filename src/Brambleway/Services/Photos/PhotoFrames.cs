@@ -37,7 +37,13 @@ public static class PhotoFrames
 
     /// <summary>An animal that sits beside the tray, with its tail towards the middle.</summary>
     public static Element Onlooker(BreedScriptableDictionary.Key breed, int side) =>
-        new AnimalImage(breed, 190, Pose.Sit, Facing.Front) { Pin = new(.5f, .5f, side * 468, -30), Scale = new(-side, 1) };
+        new AnimalImage(breed, 180, Pose.Sit, Facing.Front) { Pin = new(.5f, .5f, side * 462, -30), Scale = new(-side, 1) };
+
+    public static Drawing Bunting() =>
+        new("Bunting", PlayScene.ScreenWidth, 110, (pen, box) => pen.At(box.MidX, 0, 0, 1.22f, () => Vignettes.Bunting(pen, 0)))
+        {
+            Pin = Pin.Top,
+        };
 
     public static void SquareLogo(Pen pen) => Sign(pen, 78, 78, hasLogo: true);
 

@@ -118,6 +118,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
             ],
         };
         buttons = new Layers("Buttons") { Pin = Pin.Bottom, Width = 760, Height = 280, Children = [PhotoFrames.Tray(), row] };
+        topPanel.Add(PhotoFrames.Bunting());
         topPanel.Add(new Ribbon(Language.Id.CaptureScreen.Text(), Theme.Love) { Pin = new(.5f, 0, 0, 84), MostWidth = 860 });
         bottomPanel.Add(PhotoFrames.Onlooker(BreedScriptableDictionary.Key.Corgi, side: -1));
         bottomPanel.Add(PhotoFrames.Onlooker(BreedScriptableDictionary.Key.Cheese, side: 1));
