@@ -32,7 +32,7 @@ public sealed class FastDelivery(
     public void Offer(FurnitureGameObject piece)
     {
         var portrait = piece.Portray(260);
-        portrait.Pin = new(.5f, 0, 170, 30);
+        portrait.Pin = new(.5f, 0, 170, -12);
         dialog.Dialog.SetTitle(Language.Id.QuickDelivery.Text());
         dialog.ShowAdsButtonRight(
             new Vignette(Vignettes.Road, 360, portrait),

@@ -26,7 +26,7 @@ public static class AchievementsView
                     new Progress((float)reached / entries.Length, Theme.Pay, thick: 60) { Grow = 1, Words = $"{reached}/{entries.Length}" },
                 ],
             },
-            new ScrollList { Height = 836, Gap = Gaps.M, Children = [.. entries.OrderBy(entry => !entry.IsReached).Select(Line)] });
+            new ScrollList { Height = 864, Gap = Gaps.M, Children = [.. entries.OrderBy(entry => !entry.IsReached).Select(Line)] });
     }
 
     private static Card Line(Entry entry) => new(entry.Listing.Id)
