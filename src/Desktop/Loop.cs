@@ -13,6 +13,9 @@ public sealed class Loop(DesktopWindow window, Loudspeaker loudspeaker, Stage st
 
     private const int RestMilliseconds = 50;
 
+    /// <summary>The splash is painted and the play scene is built by then.</summary>
+    private const int FramesBeforeWarmUp = 30;
+
     /// <summary>The calendar runs on while the machine sleeps, the loop's time does not.</summary>
     private static readonly TimeSpan ShortestSleep = TimeSpan.FromSeconds(5);
 
@@ -30,6 +33,8 @@ public sealed class Loop(DesktopWindow window, Loudspeaker loudspeaker, Stage st
         lag = Lag();
         for (var shown = 0; shown < frames && !stage.HasQuit && !signals.AsksToEnd && input.Handle(); shown++)
         {
+            if (shown == FramesBeforeWarmUp)
+                window.WarmUp(stage);
             if (input.IsMinimized)
                 Rest();
             else

@@ -1,5 +1,6 @@
 using Brambleway;
 using Desktop;
+using Engine;
 using Player;
 using R3;
 
@@ -25,6 +26,15 @@ internal sealed class Bed : IDisposable
     public DesktopWindow Window { get; }
 
     public App Game { get; }
+
+    /// <summary>Shows frames until what waits hidden has been painted, as in the first seconds of every game.</summary>
+    public void WaitForPrewarming(Scene park)
+    {
+        var prewarmer = park.Root.GetBelow<Prewarmer>().First();
+        Window.WarmUp(park.Stage);
+        while (!prewarmer.IsDone || Window.IsWarmingUp)
+            Window.Show(park.Stage);
+    }
 
     public void Dispose()
     {

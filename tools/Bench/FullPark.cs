@@ -80,7 +80,6 @@ internal static class FullPark
         while (bed.Game.Stage.SpriteCache.IsBusy)
             bed.Window.Show(bed.Game.Stage);
         drawing = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        for (var i = 0; i < Clocks.FramesPerSecond; i++)
-            bed.Window.Show(bed.Game.Stage);
+        bed.WaitForPrewarming(scene);
     }
 }

@@ -17,10 +17,7 @@ internal static class Order
     {
         using var play = new ScenePlayer(bed.Window) { RunFrame = stage => Show(bed, stage) };
         play.Begin(GameState.Level7WithFriends);
-
-        // What waits hidden is painted in the first seconds, while the player looks for a guest.
-        for (var idle = 0; idle < Clocks.FramesPerSecond; idle = play.Stage.SpriteCache.IsBusy ? 0 : idle + 1)
-            play.Step();
+        bed.WaitForPrewarming(play.Stage.Scenes[^1]);
         GC.Collect();
 
         var (machine, frames) = (play.Get<IceCreamMachine>(), new List<(double Time, bool IsPouring)>(4000));

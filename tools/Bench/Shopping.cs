@@ -39,11 +39,7 @@ internal static class Shopping
     {
         GameStates.Prepare(bed.Game.Application, state);
         var scene = PlayScene.Open(bed.Game.Application);
-        for (var i = 0; i < 5 * Clocks.FramesPerSecond; i++)
-        {
-            bed.Window.Show(bed.Game.Stage);
-            bed.Game.Stage.SpriteCache.Finish();
-        }
+        bed.WaitForPrewarming(scene);
         return scene;
     }
 

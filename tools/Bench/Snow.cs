@@ -15,10 +15,7 @@ internal static class Snow
         play.Begin(GameState.Level7WithFriends);
         var snow = play.Get<SnowingPlayer>();
         snow.Play(SnowingPlayer.Endless);
-
-        // Hidden windows are painted ahead during the first seconds.
-        for (var idle = 0; idle < Clocks.FramesPerSecond; idle = play.Stage.SpriteCache.IsBusy ? 0 : idle + 1)
-            bed.Window.Show(play.Stage);
+        bed.WaitForPrewarming(play.Stage.Scenes[^1]);
         var snowing = Median(bed, play);
         snow.Stop();
         return snowing - Median(bed, play);

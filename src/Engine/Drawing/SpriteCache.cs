@@ -9,29 +9,29 @@ namespace Engine;
 public sealed class SpriteCache(IWindow window) : IDisposable
 {
     /// <summary>Pages that were not shown for long are given back when there are more than this.</summary>
-    private const long MostBytes = 96 << 20;
+    private const long MostBytes = 128 << 20;
 
     private const int LongUnused = 600;
 
-    /// <summary>
-    /// Pages are handed over whole, which a frame must have time for. Large in the world, since a park shows hundreds of
-    /// pictures at once, and those of one page are drawn in one go.
-    /// </summary>
-    private static readonly (int Width, int Height) WorldPage = (2048, 2048);
+    /// <summary>Large, since a park shows hundreds of pictures at once, and those of one page are drawn in one call.</summary>
+    private static readonly (int Width, int Height) WorldPage = (2040, 2040);
 
-    /// <summary>Small pictures, and those that have an album of their own, come to an end sooner.</summary>
-    private static readonly (int Width, int Height) AlbumPage = (2048, 1024);
+    /// <summary>For pictures of the world that have an album of their own.</summary>
+    private static readonly (int Width, int Height) AlbumPage = (1016, 1016);
 
-    private static readonly (int Width, int Height) InterfacePage = (1024, 1024);
+    /// <summary>Small enough to be created within a frame.</summary>
+    private static readonly (int Width, int Height) InterfacePage = (760, 504);
 
-    /// <summary>Pictures of so many pixels get a page of their own: they would leave no room for others.</summary>
-    private const int LargePicture = 1 << 18;
+    /// <summary>Pictures of so many pixels get a page of their own: on a shared one they would leave large gaps.</summary>
+    private const int LargePicture = 1 << 16;
 
-    /// <summary>While more pictures are expected, a page waits for them so many frames.</summary>
-    private const int Patience = 6;
+    /// <summary>A frame copies pictures and creates pages until they add up to this.</summary>
+    private const int BytesPerFrame = 1 << 20;
 
-    /// <summary>When nobody has painted for so many frames, the brushes are washed.</summary>
+    /// <summary>When nothing has been painted for so many frames, the memory that painting needed is released.</summary>
     private const int Rest = 10;
+
+    private const int BytesWorthTidying = 24 << 20;
 
     /// <summary>A picture is drawn anew when the window asks for so many times more detail, or less.</summary>
     private const float Tolerance = 1.3f;
@@ -55,16 +55,14 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     private readonly ConcurrentQueue<Action> finished = new();
     private readonly List<AtlasPage> pages = [];
 
-    /// <summary>The page of each album that still has room.</summary>
-    private readonly Dictionary<(Layer Layer, string Album), AtlasPage> open = [];
-
     private float worldPixels = 80;
     private float interfaceScale = 1;
     private int ordered;
-    private int placedPixels;
+    private int copiedBytes;
+    private long bytesSinceTidying;
     private long lastBusy;
 
-    public bool IsBusy => ordered > 0 || pages.Exists(static page => page.IsChanged);
+    public bool IsBusy => ordered > 0;
 
     internal long Frame { get; private set; }
 
@@ -72,7 +70,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// The sprite of that name. A name contains everything that changes the look. The unit is the length of one pixel of
     /// the drawing: 1 in the interface, a part of a cell in the world. Very large pictures are drawn at the finest scale
     /// that is worth their memory. Pictures that lie side by side by the hundred, such as tiles, are drawn much faster from
-    /// an album of their own.
+    /// an album of their own. A kept picture stays painted however long it is not shown.
     /// </summary>
     public Sprite Get(
         string name,
@@ -81,14 +79,16 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         Layer layer = Layer.Interface,
         Area? expected = null,
         float finest = float.MaxValue,
-        string album = "")
+        string album = "",
+        bool isKept = false)
     {
         if (!sprites.TryGetValue(name, out var sprite))
         {
             var small = layer == Layer.World && album == "" && finest > SmallShare
-                ? new Sprite(this, name, (layer, "Small"), draw, unit, expected) { Finest = finest, Share = SmallShare }
+                ? new Sprite(this, name, (layer, "Small"), draw, unit, expected) { Finest = finest, Share = SmallShare, IsKept = true }
                 : null;
-            sprites[name] = sprite = new Sprite(this, name, (layer, album), draw, unit, expected) { Finest = finest, Small = small };
+            sprite = new Sprite(this, name, (layer, album), draw, unit, expected) { Finest = finest, Small = small, IsKept = isKept };
+            sprites[name] = sprite;
             sprite.Expect();
         }
         return sprite;
@@ -138,22 +138,20 @@ public sealed class SpriteCache(IWindow window) : IDisposable
             draw();
     }
 
-    /// <summary>
-    /// Puts finished pictures into the atlas, on the thread that owns the window. Handing over a page takes long, so there
-    /// is one a frame.
-    /// </summary>
+    /// <summary>Puts finished pictures into the atlas, on the thread that owns the window.</summary>
     internal void Deliver()
     {
         Frame++;
         PlaceFinished();
-        if (ordered == 0 || Frame % Patience == 0)
-            LongestWaiting()?.Upload(window);
         if (Frame % 60 == 0)
             GiveBack();
         if (IsBusy)
             lastBusy = Frame;
-        else if (Frame == lastBusy + Rest)
+        if (Frame >= lastBusy + Rest && bytesSinceTidying > BytesWorthTidying)
+        {
+            bytesSinceTidying = 0;
             window.TidyUp();
+        }
     }
 
     /// <summary>Waits for everything that has been ordered: for tests and for pictures of the screen.</summary>
@@ -163,11 +161,6 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         {
             Thread.Yield();
             PlaceFinished();
-            foreach (var page in pages)
-            {
-                if (page.IsChanged && (ordered == 0 || !page.IsOpen))
-                    page.Upload(window);
-            }
         }
     }
 
@@ -178,25 +171,13 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         pages.Clear();
     }
 
-    /// <summary>Only about one large picture at a time: the copying is done on the main thread.</summary>
     private void PlaceFinished()
     {
-        for (placedPixels = 0; placedPixels < LargePicture && finished.TryDequeue(out var place);)
+        for (copiedBytes = 0; copiedBytes < BytesPerFrame && finished.TryDequeue(out var place);)
         {
             ordered--;
             place();
         }
-    }
-
-    private AtlasPage? LongestWaiting()
-    {
-        AtlasPage? longest = null;
-        foreach (var page in pages)
-        {
-            if (page.IsChanged && (longest == null || page.GoesBefore(longest)))
-                longest = page;
-        }
-        return longest;
     }
 
     private void Draw(Sprite sprite, float scale)
@@ -206,7 +187,12 @@ public sealed class SpriteCache(IWindow window) : IDisposable
             var (image, pivot) = sprite.Share < 1 ? Shrink(sprite.Painting(scale / SmallShare)) : sprite.Painting(scale);
             if (sprite.Layer == Layer.World)
                 sprite.Silhouette = Silhouette.Of(image, pivot, sprite.Unit / scale);
-            finished.Enqueue(() => Place(sprite, image, pivot, scale));
+
+            // The interface shows its large pictures at the size at which they were painted.
+            var isAlone = image.Width * image.Height >= (sprite.Layer == Layer.Interface ? LargePicture : 4 * LargePicture);
+            var cell = new AtlasCell(image, isAlone && sprite.Layer == Layer.Interface ? 1 : AtlasCell.MostLevels);
+            image.Dispose();
+            finished.Enqueue(() => Place(sprite, cell, isAlone, pivot, scale));
         }
         catch (Exception exception)
         {
@@ -226,39 +212,40 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         return (surface.Snapshot(), new(full.Pivot.X * SmallShare, full.Pivot.Y * SmallShare));
     }
 
-    private void Place(Sprite sprite, SKImage image, SKPoint pivot, float scale)
+    private void Place(Sprite sprite, AtlasCell cell, bool isAlone, SKPoint pivot, float scale)
     {
-        placedPixels += image.Width * image.Height;
-        var isLarge = image.Width * image.Height >= LargePicture;
-        var page = isLarge ? null : open.GetValueOrDefault(sprite.Album);
-        if (page == null || !page.TryAdd(sprite, image, pivot, scale))
+        copiedBytes += cell.Levels[0].ByteCount;
+        bytesSinceTidying += cell.Levels[0].ByteCount;
+        if (isAlone || !pages.Any(page => page.Album == sprite.Album && page.TryAdd(sprite, cell, pivot, scale)))
         {
-            page?.Close();
-            var size = isLarge ? default
+            var size = isAlone ? default
                 : sprite.Layer == Layer.Interface ? InterfacePage
-                : sprite.Album.Name == "" ? WorldPage : AlbumPage;
-            page = new AtlasPage(size, image) { IsKept = sprite.Share < 1, IsUrgent = sprite.Layer == Layer.Interface };
-            page.TryAdd(sprite, image, pivot, scale);
+                : sprite.Album.Name is "" or "Small" ? WorldPage : AlbumPage;
+            var page = new AtlasPage(window, size, cell) { Album = isAlone ? null : sprite.Album };
+            page.TryAdd(sprite, cell, pivot, scale);
             pages.Add(page);
-            if (isLarge)
-                page.Close();
-            else
-                open[sprite.Album] = page;
+            copiedBytes += page.Bytes;
         }
-        page.ChangedAt = Math.Min(page.ChangedAt, Frame);
-        page.LastUse = Frame;
-        image.Dispose();
+        sprite.Page!.LastUse = Frame;
+        cell.Dispose();
     }
 
+    /// <summary>Pages of single pictures go first: they are the quickest to paint again.</summary>
     private void GiveBack()
     {
         long bytes = 0;
         foreach (var page in pages)
             bytes += page.Bytes;
+        GiveBack(ref bytes, shared: false);
+        GiveBack(ref bytes, shared: true);
+    }
+
+    private void GiveBack(ref long bytes, bool shared)
+    {
         for (var i = 0; i < pages.Count && bytes > MostBytes; i++)
         {
             var page = pages[i];
-            if (Frame - page.LastUse < LongUnused || page.IsChanged || page.IsOpen || page.IsKept)
+            if ((page.Album != null) != shared || Frame - page.LastUse < LongUnused || page.IsKept)
                 continue;
             bytes -= page.Bytes;
             page.Dispose();

@@ -56,7 +56,9 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
         {
             Prewarmed = null;
             painter.Opacity *= Unseen;
+            painter.IsPrewarming = true;
             Draw(hidden, painter);
+            painter.IsPrewarming = false;
         }
         painter.IsFlat = false;
     }

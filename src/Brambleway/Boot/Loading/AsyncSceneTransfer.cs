@@ -33,6 +33,9 @@ public sealed class AsyncSceneTransfer(
         Stage.Prepare(play.Root);
         yield return Wait.Until(() => Pending == null);
         yield return Wait.RealSeconds(LastPause);
+
+        // Shown earlier in a frame, the scene would be drawn once with all its dialogs open: they close in their first frame.
+        yield return Wait.EndOfFrame;
         play.Show();
         Stage.Close(Object.Scene!);
     }

@@ -11,6 +11,8 @@ public sealed class Prewarmer : Component
     [Inject] private readonly GameStarter.TransitEndSubject transitEndSubject = null!;
     [Inject] private readonly KitchenSprites kitchenSprites = null!;
 
+    public bool IsDone { get; private set; }
+
     protected override void Created() => Own(transitEndSubject.Stream.Subscribe(_ => StartRoutine(Prewarm())));
 
     private IEnumerable<Wait> Prewarm()
@@ -24,6 +26,8 @@ public sealed class Prewarmer : Component
         }
         yield return Wait.Until(() => canvas.Prewarmed == null && !Stage.SpriteCache.IsBusy);
         kitchenSprites.WantAll();
+        yield return Wait.Until(() => !Stage.SpriteCache.IsBusy);
+        IsDone = true;
     }
 
     /// <summary>Inside a hidden window, the lists of its other tabs count too.</summary>

@@ -24,6 +24,9 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>Fainter than this, the earth below would turn the lawn to mud.</summary>
     private static readonly SKColor Faded = SKColors.White.WithAlpha(200);
 
+    /// <summary>How far the picture of a tile reaches from its back corner, in world units.</summary>
+    private const float TileReach = 2;
+
     /// <summary>From the middle of a tile's front cell to its back corner.</summary>
     public static readonly Vector2 Corner = Isometric.PositionOf(new(1.5f));
 
@@ -36,7 +39,10 @@ public sealed class YardFloor(Yard yard) : Renderer
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
 
     private readonly List<TileGameObject> tiles = [];
-    private bool isSorted;
+
+    /// <summary>The tiles from back to front, side by side in memory; empty after a change.</summary>
+    private readonly List<(Sprite Sprite, Vector2 Place)> laid = [];
+
     private Sprite? fine;
     private Sprite? coarse;
     private int fineFrames;
@@ -74,11 +80,20 @@ public sealed class YardFloor(Yard yard) : Renderer
             Draw(painter, picture, Isometric.PositionOf(BackCell) + Corner);
             return;
         }
-        if (!isSorted)
-            tiles.Sort(static (one, other) => other.TranslatorWorldCellIndex.y.CompareTo(one.TranslatorWorldCellIndex.y));
-        isSorted = true;
-        foreach (var tile in tiles)
-            Draw(painter, tile.TouchSelectableSpriteRenderer.Sprite!, tile.Object.Position + Corner);
+        if (laid.Count != tiles.Count)
+            Lay();
+        var sight = painter.Sight.Grow(TileReach);
+        foreach (var (sprite, place) in laid)
+        {
+            if (sight.Contains(place))
+                Draw(painter, sprite, place);
+        }
+    }
+
+    private void Lay()
+    {
+        tiles.Sort(static (one, other) => other.TranslatorWorldCellIndex.y.CompareTo(one.TranslatorWorldCellIndex.y));
+        laid.AddRange(tiles.Select(tile => (tile.TouchSelectableSpriteRenderer.Sprite!, tile.Object.Position + Corner)));
     }
 
     /// <summary>The picture of all tiles, or a coarser one until it is painted.</summary>
@@ -105,7 +120,7 @@ public sealed class YardFloor(Yard yard) : Renderer
 
     private void Change()
     {
-        isSorted = false;
+        laid.Clear();
         Forget(ref fine);
         Forget(ref coarse);
     }
@@ -121,13 +136,13 @@ public sealed class YardFloor(Yard yard) : Renderer
     private Sprite Paint(float finest)
     {
         var corner = TilePatterns.PlaceOf(new((int)BackCell.X, (int)BackCell.Y));
-        var laid = tiles.Select(tile => (Name: $"{tile.Id}", Place: TilePatterns.PlaceOf(tile.TranslatorIsoCellIndex))).ToArray();
+        var copy = tiles.Select(tile => (Name: $"{tile.Id}", Place: TilePatterns.PlaceOf(tile.TranslatorIsoCellIndex))).ToArray();
         return spriteCache.Get(
             $"Floor/{yard.Id}/{finest}",
             scale => Finish.Render(Bounds, scale, canvas =>
             {
                 canvas.Translate(Art.Grid.Point(-corner.X, -corner.Y));
-                foreach (var (name, place) in laid)
+                foreach (var (name, place) in copy)
                     Tiles.Draw(canvas, name, place.X, place.Y);
             }),
             ItemLook.Unit,

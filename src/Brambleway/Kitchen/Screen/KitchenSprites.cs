@@ -24,7 +24,9 @@ public sealed class KitchenSprites(Stage stage)
             scale => Finish.Render(bounds, scale * Detail, canvas => Draw(canvas, figure, isOutlined)),
             unit: 1 / (PerUnit * Detail),
             expected: new(bounds.Left / PerUnit, -bounds.Bottom / PerUnit, bounds.Right / PerUnit, -bounds.Top / PerUnit),
-            finest: finest);
+            finest: finest,
+            album: "Kitchen",
+            isKept: true);
         all.Add(sprite);
         return sprite;
     }

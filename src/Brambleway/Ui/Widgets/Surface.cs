@@ -17,6 +17,9 @@ public sealed class Surface(Element owner)
     /// <summary>How far shadows and ribbons reach beyond the box.</summary>
     private const float Reach = 60;
 
+    /// <summary>In square design units. Larger ones are painted when they open: all of them would take 80 MB.</summary>
+    private const float LargestPrewarmed = 300_000;
+
     private static readonly Dictionary<Delegate, int> Numbers = [];
 
     private string look = "";
@@ -59,6 +62,8 @@ public sealed class Surface(Element owner)
     {
         var area = owner.Area;
         if (paint == null || area.Width < 1 || area.Height < 1)
+            return;
+        if (painter.IsPrewarming && area.Width * area.Height > LargestPrewarmed)
             return;
         Order(owner.Scene!.Stage.SpriteCache, area.Size);
         if (shown == null)

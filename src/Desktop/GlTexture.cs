@@ -1,0 +1,57 @@
+using Engine;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Desktop;
+
+/// <summary>A texture that is written with OpenGL directly, since Skia can only upload whole images.</summary>
+internal sealed unsafe class GlTexture : ITexture
+{
+    private const uint Texture2D = 0x0DE1;
+    private const uint Rgba = 0x1908;
+    private const uint UnsignedByte = 0x1401;
+    private const uint UnpackRowLength = 0x0CF2;
+
+    private static readonly delegate* unmanaged<int, uint*, void> GenTextures =
+        (delegate* unmanaged<int, uint*, void>)SDL_GL_GetProcAddress("glGenTextures");
+
+    private static readonly delegate* unmanaged<uint, uint, void> BindTexture =
+        (delegate* unmanaged<uint, uint, void>)SDL_GL_GetProcAddress("glBindTexture");
+
+    private static readonly delegate* unmanaged<uint, int, void> PixelStore =
+        (delegate* unmanaged<uint, int, void>)SDL_GL_GetProcAddress("glPixelStorei");
+
+    private static readonly delegate* unmanaged<uint, int, uint, int, int, void> TexStorage =
+        (delegate* unmanaged<uint, int, uint, int, int, void>)SDL_GL_GetProcAddress("glTexStorage2D");
+
+    private static readonly delegate* unmanaged<uint, int, int, int, int, int, uint, uint, nint, void> TexSubImage =
+        (delegate* unmanaged<uint, int, int, int, int, int, uint, uint, nint, void>)SDL_GL_GetProcAddress("glTexSubImage2D");
+
+    private readonly GRContext context;
+    private readonly uint id;
+
+    /// <summary>Skia takes the mipmaps for complete; OpenGL uses the last level for everything smaller.</summary>
+    public GlTexture(GRContext context, int width, int height, int levels)
+    {
+        this.context = context;
+        uint created;
+        GenTextures(1, &created);
+        BindTexture(Texture2D, id = created);
+        TexStorage(Texture2D, levels, DesktopWindow.Rgba8, width, height);
+        context.ResetContext(GRGlBackendState.TextureBinding);
+        using var backend = new GRBackendTexture(width, height, true, new GRGlTextureInfo(Texture2D, id, DesktopWindow.Rgba8));
+        Image = SKImage.FromAdoptedTexture(context, backend, GRSurfaceOrigin.TopLeft, SKColorType.Rgba8888, SKAlphaType.Premul);
+    }
+
+    public SKImage Image { get; }
+
+    public void Write(int level, int x, int y, SKBitmap pixels)
+    {
+        BindTexture(Texture2D, id);
+        PixelStore(UnpackRowLength, 0);
+        TexSubImage(Texture2D, level, x, y, pixels.Width, pixels.Height, Rgba, UnsignedByte, pixels.GetPixels());
+        context.ResetContext(GRGlBackendState.TextureBinding);
+    }
+
+    public void Dispose() => Image.Dispose();
+}

@@ -1,0 +1,79 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// One small drawing of each kind that the game uses. The graphics driver compiles a program for each kind when it first sees
+/// it, which takes longer than a frame: the window draws these under the splash, so that play does not stutter.
+/// </summary>
+public static class ShaderWarmUp
+{
+    private static readonly SKRect Box = SKRect.Create(10.5f, 10.5f, 80, 80);
+    private static readonly SKColor Translucent = new(0x80, 0x40, 0x20, 0x80);
+
+    public static IEnumerable<Action<SKCanvas>> Drawings(IWindow window, Typefaces typefaces) =>
+        Sprites(window).Concat(Texts(typefaces)).Concat(Shapes());
+
+    private static IEnumerable<Action<SKCanvas>> Sprites(IWindow window)
+    {
+        using var blank = SKImage.Create(new SKImageInfo(24, 24));
+        foreach (var levels in new[] { AtlasCell.MostLevels, 1 })
+        {
+            using var cell = new AtlasCell(blank, levels);
+            using var page = new AtlasPage(window, default, cell);
+            foreach (var look in new[] { default, Look.Light, Look.SilhouetteOf(Translucent) })
+            {
+                // Skia samples in another way what lies exactly on pixels, what is enlarged and what is reduced.
+                foreach (var scale in new[] { 1, 1.5f, .4f })
+                {
+                    var place = SKRect.Create(blank.Width * scale, blank.Height * scale);
+                    yield return canvas => page.Draw(canvas, cell.Content, place, scale, look, 255);
+                    yield return canvas => page.Draw(canvas, cell.Content, place, scale, look, 128);
+                }
+                yield return canvas => DrawQuad(canvas, cell.Content, page.PaintFor(look));
+            }
+        }
+    }
+
+    /// <summary>Small letters are drawn from masks, large ones from distance fields, very large ones as paths.</summary>
+    private static IEnumerable<Action<SKCanvas>> Texts(Typefaces typefaces)
+    {
+        foreach (var size in new[] { 20, 200, 400 })
+        {
+            using var glyphs = SKTextBlob.Create("O", typefaces.Font(face: 0, size));
+            using var fill = new SKPaint { IsAntialias = true, Color = Translucent };
+            using var bold = new SKPaint { IsAntialias = true, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = 2 };
+            yield return canvas => canvas.DrawText(glyphs, 10, size, fill);
+            yield return canvas => canvas.DrawText(glyphs, 10, size, bold);
+            yield return canvas =>
+            {
+                using var restore = new SKAutoCanvasRestore(canvas);
+                canvas.RotateDegrees(5);
+                canvas.DrawText(glyphs, 10, size, fill);
+            };
+        }
+    }
+
+    private static IEnumerable<Action<SKCanvas>> Shapes()
+    {
+        using var opaque = new SKPaint();
+        using var fill = new SKPaint { Color = Translucent };
+        using var veil = new SKPaint { Color = Translucent, IsAntialias = true, BlendMode = SKBlendMode.Multiply };
+        using var stroke = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 4, StrokeCap = SKStrokeCap.Round };
+        using var curve = SKPath.ParseSvgPathData("M10 10 Q90 10 50 50 T90 90 Z");
+        foreach (var paint in new[] { opaque, fill, veil })
+            yield return canvas => canvas.DrawRect(Box, paint);
+        yield return canvas => canvas.DrawPath(curve, veil);
+        yield return canvas => canvas.DrawPath(curve, stroke);
+        yield return canvas => canvas.DrawOval(Box, stroke);
+        yield return canvas => canvas.DrawArc(Box, 0, 100, useCenter: false, stroke);
+        yield return canvas => canvas.DrawLine(Box.Left, Box.Top, Box.Right, Box.Bottom, stroke);
+    }
+
+    private static void DrawQuad(SKCanvas canvas, SKRect source, SKPaint paint)
+    {
+        var quads = new Quads();
+        quads.Add(source, new(Box.Left, Box.Top, Box.Right, Box.Bottom), System.Numerics.Matrix3x2.Identity, Translucent);
+        quads.Draw(canvas, paint);
+    }
+}
