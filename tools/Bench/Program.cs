@@ -36,6 +36,7 @@ using var play = new Bed();
     ("frame_snow", "ms", () => Snow.Cost(play)), // 0.5
     ("frame_main_pour", "ms", () => Order.Of(play).Pour), // 2
     ("worst_frame_order", "ms", () => Order.Of(play).Worst), // 16
+    ("worst_frame_play", "ms", () => FirstHalfHour.WorstFrame(play)), // 16
 ];
 
 foreach (var (name, unit, measure) in figures)

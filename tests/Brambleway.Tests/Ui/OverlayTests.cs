@@ -125,19 +125,17 @@ public sealed class OverlayTests : IDisposable
     }
 
     [Fact]
-    public void What_opens_for_the_first_time_is_painted()
+    public void The_menu_is_painted_before_it_opens_for_the_first_time()
     {
-        var canvas = play.Find("Screen").Get<Canvas>();
-        var idleFrames = 0;
+        var prewarmer = play.Find("Screen").Get<Prewarmer>();
         play.WaitForWorkers(
             () =>
             {
-                idleFrames = canvas.Prewarmed == null ? idleFrames + 1 : 0;
                 Draw();
-                return idleFrames > 10;
+                return prewarmer.IsDone;
             },
             "the last prewarming");
-        play.Get<SettingsDialog>().Show();
+        play.Get<DropDownMenu>().Toggle();
         play.Step();
         Draw();
         Assert.False(play.Stage.SpriteCache.IsBusy);
