@@ -59,10 +59,10 @@ internal static partial class Acts
             Seconds = 1.8f, Lean = [-4, 4], Tilt = [-4, 4], Near = [52, -46, 54, -38, 52, -46, 54, -38], ShowsPads = true,
         },
         Mood.Eager => act with { Seconds = 1.2f, Shift = [0, -3, 0, 0, 0, -3, 0, 0], Near = [8, -20], Far = [-8, -20] },
-        Mood.Love => act with { Posture = OnBothElbows, Tilt = [-7, 7], Near = [27, -43], Far = [-27, -43] },
+        Mood.Love => act with { Posture = OnBothElbows, Tilt = [-7, 7], Head = [0, 4], Near = [14, -33], Far = [-14, -33] },
         Mood.Impatient => act with
         {
-            Posture = OnOneElbow, Seconds = .5f, Tilt = [10], Head = [2, 3], Near = [29, -41], Far = [-8, -1, -8, -6],
+            Posture = OnOneElbow, Seconds = .5f, Tilt = [10], Head = [2, 5], Near = [18, -33], Far = [-16, 0, -16, -5],
             Fidget = .3f,
         },
         Mood.Upset => act with { Head = [0, 7], Tilt = [-4, -2], Near = [8, -2], Far = [-8, -2] },

@@ -184,9 +184,9 @@ internal sealed record Posture(string Name, float[] Outline)
     };
 
     /// <summary>The near elbow is on the sill, so that the paw can prop up the cheek.</summary>
-    public static readonly Posture OnOneElbow = AtWindow with { Near = new(22, -9, 29, -43), ArmLength = 0 };
+    public static readonly Posture OnOneElbow = AtWindow with { Near = new(24, -8, 17, -36), ArmLength = 32 };
 
-    public static readonly Posture OnBothElbows = OnOneElbow with { Far = new(-22, -9, -29, -43) };
+    public static readonly Posture OnBothElbows = OnOneElbow with { Far = new(-24, -8, -17, -36) };
 
     public Vector2 Head { get; init; }
     public Vector2 Neck { get; init; }
