@@ -66,7 +66,7 @@ internal static partial class Acts
             Fidget = .3f,
         },
         Mood.Upset => act with { Head = [0, 7], Tilt = [-4, -2], Near = [8, -2], Far = [-8, -2] },
-        Mood.Angry => act with { Seconds = .6f, Head = [0, 4], Near = [-7, -7], Far = [8, -15], Tilt = [-3, 3] },
+        Mood.Angry => act with { Seconds = .6f, Head = [0, 4], Near = [-9, -6], Far = [13, -21], Tilt = [-3, 3] },
         Mood.Shocked => act with { Shift = [0, -4], Near = [50, -43], Far = [-50, -43], ShowsPads = true },
         _ => act,
     };
