@@ -15,6 +15,11 @@ public static class Estate
     private static readonly F[] Fences =
         [F.WhiteWood, F.RedRoseBush, F.WoodBasic, F.SquareBush, F.CherryBlossomBush, F.WhiteLattice, F.FallBush, F.SmallBrick];
 
+    private static readonly Furniture.Id[] LargeTrees = [BigRoundTree, CherryBlossomTree, BigRoundTree];
+
+    private static readonly Furniture.Id[] SmallTrees =
+        [LittleTree, RoundBush, BigNarrowTree, YellowFlowerTree, RoundBush, LemonTree, FallLittleTree];
+
     /// <summary>Places are counted from the first cell behind the fence.</summary>
     private static readonly (T Floor, (Furniture.Id Id, int X, int Y, bool IsFlipped)[] Things)[] Corners =
     [
@@ -73,6 +78,38 @@ public static class Estate
             application.Get<MyArea>().Contract(yard.Id);
             Furnish(new Gardener(application, yard.Id), (int)yard.Id);
         }
+    }
+
+    /// <summary>The show yard and the ring around it, where each yard has one theme amid lawns and trees.</summary>
+    public static void Landscape(Container application)
+    {
+        ShowYard.Furnish(application);
+        foreach (var yard in Yard.All.Where(yard => yard.Ring == 1))
+        {
+            application.Get<MyArea>().Contract(yard.Id);
+            Landscape(new Gardener(application, yard.Id), (int)yard.Id);
+        }
+    }
+
+    private static void Landscape(Gardener gardener, int number)
+    {
+        const int start = 8;
+        var (floor, things) = Corners[number];
+        gardener.Fence(Fences[number % Fences.Length]);
+        for (var i = 0; i < 13 * 13; i++)
+        {
+            var (x, y) = (i % 13 * 2, i / 13 * 2);
+            var isMiddle = x is >= start and < start + 12 && y is >= start and < start + 12;
+            gardener.Put(isMiddle ? floor : x == 14 || y == 14 ? T.Stone : T.SummerGrass, x, y);
+        }
+        foreach (var thing in things)
+            gardener.Put(thing.Id, start + thing.X, start + thing.Y, thing.IsFlipped);
+        foreach (var (i, (x, y)) in new[] { (2, 2), (20, 2), (2, 20), (3, 8) }.Index())
+            gardener.Put(LargeTrees[(number + i) % LargeTrees.Length], x, y);
+        foreach (var (i, (x, y)) in new[] { (8, 3), (11, 5), (17, 4), (4, 17), (22, 9), (21, 12), (8, 22), (11, 21), (22, 22) }.Index())
+            gardener.Put(SmallTrees[(number * 2 + i) % SmallTrees.Length], x, y);
+        gardener.Put(BlackStreetLight, 21, 16);
+        gardener.Put(number % 2 == 0 ? WhiteFlowerGarden : YellowFlowerGarden, 17, 22);
     }
 
     private static void Furnish(Gardener gardener, int number)

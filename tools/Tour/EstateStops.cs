@@ -3,12 +3,15 @@ using Player;
 
 namespace Tour;
 
-/// <summary>A park of 20 yards.</summary>
+/// <summary>A park of nine yards.</summary>
 public sealed class EstateStops : Stops
 {
     protected override void Visit()
     {
-        Estate.Furnish(Play.Application, yards: 20);
+        Estate.Landscape(Play.Application);
+        foreach (var breed in Play.Application.Get<BreedScriptableDictionary>().KeysToList())
+            Play.Application.GivePet(breed, level: 6);
+        GameStates.SetLevel(Play.Application, 12);
         PlayScene.Open(Play.Application);
         Play.Wait(seconds: 3);
         Photograph("home");

@@ -1,4 +1,5 @@
 using Brambleway;
+using Player;
 
 namespace Tour;
 
@@ -9,6 +10,8 @@ public sealed class SaleStops : Stops
 
     protected override void Visit()
     {
+        Play.Application.Get<Furniture>().Give(
+            Furniture.Id.Bench1, Furniture.Id.LittleTree, Furniture.Id.YellowSofa, Furniture.Id.RosePot, Furniture.Id.Fountain);
         PlayScene.Open(Play.Application);
         Play.Wait(seconds: 2);
         Play.Tap("EditButton");
@@ -16,7 +19,7 @@ public sealed class SaleStops : Stops
         Photograph("signs");
         Play.Stage.Input.Wheel(new(360, 640), turns: -5);
         Play.Wait(seconds: 1);
-        Play.Drag(new(360, 300), new(360, 700));
+        Play.Drag(new(400, 300), new(340, 620));
         Play.Wait(seconds: 1);
         Photograph("signs-far");
         Play.Tap("BuyableArea8/Container/SaleSign/Board");
@@ -29,7 +32,7 @@ public sealed class SaleStops : Stops
         Photograph("advertisement-end");
         Play.Tap("Advertisement/Claim");
         var waited = 0.0;
-        foreach (var hundredths in (int[])[8, 20, 32, 45, 60, 80, 110, 140, 250])
+        foreach (var hundredths in (int[])[8, 20, 32, 45, 60, 80, 110, 140, 500])
         {
             Play.Wait(hundredths / 100.0 - waited);
             waited = hundredths / 100.0;

@@ -11,6 +11,6 @@ public sealed class SplashScreenPlayer(Element image) : AsyncSceneTransfer.HaveT
     protected override void FirstFrame()
     {
         image.Opacity = 0;
-        image.FadeTo(1, FadeSeconds).InRealTime().OnEnd(ItIsDone);
+        image.FadeTo(1, FadeSeconds).By(Easing.OutCubic).InRealTime().OnEnd(ItIsDone);
     }
 }

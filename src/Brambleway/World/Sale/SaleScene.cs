@@ -61,13 +61,13 @@ public sealed class SaleScene(SpriteCache spriteCache)
         return new("GuideLines")
         {
             Active = false,
-            Components = [new Line([.. corners, corners[0]]) { Order = LineOrder, Width = .14f, Tint = Theme.Paper.WithAlpha(200) }],
+            Components = [new Line([.. corners, corners[0]]) { Order = LineOrder, Width = .1f, Tint = Theme.Paper.WithAlpha(170) }],
         };
     }
 
     /// <summary>The cell along one side: at the end towards the middle of the park, or where the stand and the buttons leave it in sight.</summary>
     private static float Towards(float slot, int ring, bool isBehind) =>
-        slot == ring ? Last : slot == -ring ? 0 : isBehind ? Last * .14f : Last * .72f;
+        slot == ring ? Last : slot == -ring ? 0 : isBehind ? Last * .16f : Last * .6f;
 
     private static Layers Price(int order)
     {
