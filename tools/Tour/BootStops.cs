@@ -12,9 +12,9 @@ public sealed class BootStops : Stops
         Play.Game.Start();
         Play.Step(3);
         Photograph("first");
-        Play.Wait(seconds: 1.6);
+        Play.Wait(seconds: 2.6);
         Photograph("splash");
-        Play.Wait(seconds: 1.8);
+        Play.Wait(seconds: .8);
         Photograph("offline");
         Play.Tap("TryAgain");
         Play.Wait(seconds: .4);

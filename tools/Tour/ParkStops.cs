@@ -11,6 +11,7 @@ public sealed class ParkStops : Stops
         Photograph("fresh");
         Play.Drag(new(360, 900), new(360, 400));
         Photograph("below");
+        Play.Drag(new(360, 400), new(500, 1000));
         Zoom(20);
         Photograph("near");
         Zoom(-20);

@@ -19,7 +19,7 @@ public sealed class SaleStops : Stops
         Photograph("signs");
         Play.Stage.Input.Wheel(new(360, 640), turns: -5);
         Play.Wait(seconds: 1);
-        Play.Drag(new(400, 300), new(340, 620));
+        Play.Drag(new(400, 240), new(345, 800));
         Play.Wait(seconds: 1);
         Photograph("signs-far");
         Play.Tap("BuyableArea8/Container/SaleSign/Board");
@@ -31,12 +31,9 @@ public sealed class SaleStops : Stops
         Play.Wait(seconds: 4);
         Photograph("advertisement-end");
         Play.Tap("Advertisement/Claim");
-        var waited = 0.0;
-        foreach (var hundredths in (int[])[8, 20, 32, 45, 60, 80, 110, 140, 500])
-        {
-            Play.Wait(hundredths / 100.0 - waited);
-            waited = hundredths / 100.0;
-            Photograph($"bought-{hundredths:000}");
-        }
+        Play.Wait(seconds: .35);
+        Photograph("clearing");
+        Play.Wait(seconds: 5);
+        Photograph("bought");
     }
 }

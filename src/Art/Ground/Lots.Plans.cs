@@ -20,8 +20,8 @@ public static partial class Lots
             new("Blossom Blossom Birch", "Roses Hydrangea Tulips Shrub", [(9, 19, 3.5f), (19, 10, 5)],
                 new("Bench", 15.5f, 23), new("LampPost", 12.6f, 23.6f, 1.15f), new("Roses", 3.2f, 22.8f, 1.1f),
                 new("Tulips", 5.6f, 23, 1.2f)) { Blossoms = [Pink, White] },
-            new("Oak Maple Lime", "Elder Daisies Roses Ferns", [(20.5f, 20.5f, 4.5f), (8, 17, 3), (17, 8, 3)],
-                new("Hydrangea", 23, 23), new("Beehives", 8, 6)) { Blossoms = [Sun, White] },
+            new("Oak Maple Lime Blossom", "Elder Daisies Roses Ferns", [(17, 17, 4.5f), (8, 17, 3), (17, 8, 3)],
+                new("Hydrangea", 23, 18.5f), new("Roses", 18.5f, 23), new("Beehives", 8, 6)) { Blossoms = [Sun, White] },
             new("Lime Blossom Oak", "Hydrangea Lavender Roses Shrub", [(20, 10, 3.5f), (18, 19, 4), (8, 19, 3)],
                 new("Hydrangea", 22.8f, 3.2f, 1.1f), new("Sunflowers", 17.8f, 3.2f, 1.25f), new("Elder", 20.4f, 3),
                 new("FlowerBed", 7, 7)) { Blossoms = [Lilac, White] },
@@ -31,19 +31,15 @@ public static partial class Lots
                 new("LampPost", 22.6f, 7.6f, 1.15f), new("Hydrangea", 22.4f, 3.4f, 1.1f), new("Tulips", 19.6f, 3.2f, 1.2f),
                 new("Bench", 15.6f, 3.6f, .9f), new("Roses", 11.8f, 3)) { Blossoms = [White, Pink] },
         ],
-        [Zone.Meadow] =
+        [Zone.Woods] =
         [
-            new("Birch Lime Birch", "Lavender Shrub Boulders Elder", [(11, 18, 7), (21, 9, 4)]) { Blossoms = [Lilac, White] },
-            new("Oak Spruce Lime Spruce", "Ferns Shrub Log Elder", [(18, 17, 8)]),
-            new("Blossom Lime Blossom Oak", "Roses Shrub Daisies", [(10, 9, 5), (20, 20, 5.5f)]) { Blossoms = [Pink, White] },
-            new("Apple Maple Oak", "Sunflowers Elder Stump Shrub", [(19, 11, 7), (8, 21, 4)],
-                new LotProp("LampPost", 23.2f, 23.2f, 1.15f)) { Blossoms = [Sun, Coral] },
-        ],
-        [Zone.Forest] =
-        [
-            new("Spruce Spruce Oak", "Shrub Elder Boulders", [(18, 12, 9), (9, 22, 4)]),
-            new("Oak Lime Spruce Birch", "Shrub Elder Ferns", [(11, 15, 8), (22, 22, 4)]) { Blossoms = [Lilac] },
-            new("Spruce Maple Spruce Oak Lime", "Shrub Elder Log", [(9, 9, 4), (21, 18, 7)]) { Blossoms = [Sun, White] },
+            new("Birch Lime Birch Oak", "Lavender Shrub Elder", [(9, 20, 6), (22, 21, 3)]) { Blossoms = [Lilac, White], Glade = (16, 8) },
+            new("Oak Spruce Lime Spruce Maple", "Ferns Shrub Log Elder", [(18, 17, 8), (8, 8, 2)]),
+            new("Blossom Lime Oak", "Roses Shrub Daisies", [(10, 9, 5), (22, 21, 4)]) { Blossoms = [Pink, White], Glade = (9, 18) },
+            new("Spruce Spruce Oak", "Shrub Elder Boulders", [(20, 11, 7), (9, 22, 4)]),
+            new("Maple Lime Maple Apple", "Sunflowers Elder Stump Shrub", [(22, 10, 4), (15, 22, 5)]) { Blossoms = [Sun], Glade = (9, 9) },
+            new("Oak Lime Blossom Spruce Birch", "Shrub Elder Ferns", [(11, 14, 8), (23, 23, 3)]) { Blossoms = [Lilac] },
+            new("Spruce Oak Spruce Lime", "Shrub Elder Log", [(9, 9, 4), (22, 9, 3), (9, 22, 3)]) { Blossoms = [White, Coral], Glade = (18, 18) },
         ],
     };
 }

@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>Land that nobody has bought yet: a lawn between paths, and what grows on it.</summary>
+/// <summary>Land that nobody has bought yet: its ground, and what grows on it.</summary>
 public static partial class Lots
 {
     public const int Side = 26;
@@ -16,20 +16,15 @@ public static partial class Lots
     private static readonly SKRect Bounds = new(
         -Side * Grid.CellWidth / 2 - 4, -40, Side * Grid.CellWidth / 2 + 4, Side * Grid.CellHeight + 4);
 
-    /// <summary>Darker than the grass of a yard, and darker still farther out.</summary>
-    private static readonly Dictionary<Zone, SKColor> Greens = new()
-    {
-        [Zone.Garden] = Hex("98D370"),
-        [Zone.Meadow] = Hex("93CF72"),
-        [Zone.Forest] = Hex("86C674"),
-    };
+    /// <summary>Both are darker than the grass of a yard.</summary>
+    private static readonly SKColor GardenGreen = Hex("98D370");
+    private static readonly SKColor WoodsGreen = Hex("8FCD72");
 
-    /// <summary>Gardens lie around the first yard, meadows around them, and the forest beyond the last yards.</summary>
+    /// <summary>Gardens between paths lie around the first yard; beyond them, woods run on from one lot into the next.</summary>
     public enum Zone
     {
         Garden,
-        Meadow,
-        Forest,
+        Woods,
     }
 
     /// <summary>What a yard without tiles looks like.</summary>
@@ -44,7 +39,7 @@ public static partial class Lots
 
     /// <summary>What stands on a lot, from back to front.</summary>
     public static IEnumerable<LotProp> Props(Zone zone, int lot) =>
-        Plantings[zone][lot].Plant(new(SeedOf(zone, lot)), margin: zone == Zone.Forest ? .6f : Path + .5f, LowPlants);
+        Plantings[zone][lot].Plant(new(SeedOf(zone, lot)), margin: zone == Zone.Woods ? .6f : Path + .5f, LowPlants);
 
     /// <summary>A lot with everything on it as one picture; the pivot is its back corner.</summary>
     public static (SKImage Image, SKPoint Pivot) Render(Zone zone, int lot, float scale) => Finish.Render(Bounds, scale, canvas =>
@@ -57,7 +52,7 @@ public static partial class Lots
     /// <summary>A new yard with its fences, amid paths and trees; its middle lies at the origin of the canvas.</summary>
     public static void DrawNewYard(SKCanvas canvas, IEnumerable<(float X, float Y, bool IsFlipped)> fences)
     {
-        canvas.Clear(Greens[Zone.Garden]);
+        canvas.Clear(GardenGreen);
         new Growth(canvas, seed: 1).Tufts(0, 0, radius: 27, count: 420);
         canvas.Translate(Grid.Point(-Side / 2f, -Side / 2f));
         using var around = Outline(-Path - .4f, round: 2);
@@ -83,22 +78,21 @@ public static partial class Lots
     private static void DrawGround(SKCanvas canvas, Zone zone, int lot, LotProp[] props)
     {
         var (brush, growth) = (new Brush(canvas, SeedOf(zone, lot)), new Growth(canvas, SeedOf(zone, lot)));
-        using var lawn = zone switch
-        {
-            Zone.Garden => Outline(Path, round: 2.2f),
-            Zone.Meadow => Overgrown(brush),
-            _ => Outline(-.04f, round: 0),
-        };
-        if (zone != Zone.Forest)
+        var isGarden = zone == Zone.Garden;
+
+        // Woods overlap a little, so that no seam shows between them.
+        using var lawn = isGarden ? Outline(Path, round: 2.2f) : Outline(-.08f, round: 0);
+        if (isGarden)
         {
             DrawPath(brush, growth);
             brush.Line(lawn, Hex("D9AE78").Opacity(.3f), 34);
-            brush.At(0, 5, 0, 1, () => brush.Fill(lawn, Greens[zone].Shade(.4f)));
         }
-        brush.Fill(lawn, Greens[zone]);
+        brush.Fill(lawn, isGarden ? GardenGreen : WoodsGreen);
         brush.Inside(lawn, () => DrawGrass(brush, growth, Plantings[zone][lot], props));
-        if (zone == Zone.Garden)
-            DrawKerb(brush, lawn);
+        if (!isGarden)
+            return;
+        DrawKerb(brush, lawn);
+        DrawKerb(brush, OuterEdge(lot));
     }
 
     private static void DrawPath(Brush brush, Growth growth)
@@ -115,13 +109,15 @@ public static partial class Lots
         }
     }
 
-    /// <summary>Washes stay clear of the edges: in the forest, the grass of one lot runs on into the next.</summary>
+    /// <summary>Washes stay clear of the edges: in the woods, the grass of one lot runs on into the next.</summary>
     private static void DrawGrass(Brush brush, Growth growth, Planting planting, LotProp[] props)
     {
         for (var i = 0; i < 5; i++)
             growth.Wash(brush.Between(5, Side - 5), brush.Between(5, Side - 5), 5, Growth.Sunny, .34f);
         foreach (var tree in props.Where(planting.IsTree))
             growth.Wash(tree.X, tree.Y, MathF.Min(4.5f, Side - MathF.Max(tree.X, tree.Y)), Hex("3F9E68"), .42f);
+        if (planting.Glade is var (gladeX, gladeY))
+            DrawGlade(growth, gladeX, gladeY, planting.Blossoms);
         for (var i = 0; i < 36; i++)
         {
             var (x, y) = (3 + i % 6 * 4 + brush.Between(-1, 1), 3 + i / 6 * 4 + brush.Between(-1, 1));
@@ -134,6 +130,15 @@ public static partial class Lots
         }
     }
 
+    /// <summary>A sunny field of flowers, large enough to be seen from afar.</summary>
+    private static void DrawGlade(Growth growth, float x, float y, SKColor[] blossoms)
+    {
+        growth.Wash(x, y, 8, Growth.Sunny, .8f);
+        growth.Blossoms(x, y, 2.6f, blossoms);
+        growth.Blossoms(x + 2.6f, y - 2, 1.6f, blossoms);
+        growth.Blossoms(x - 1.5f, y + 3, 1.4f, blossoms);
+    }
+
     private static void DrawKerb(Brush brush, SKPath edge) => Brush.Along(edge, 25, (x, y, _) =>
     {
         var (size, stone) = (brush.Between(11, 14), Hex("F8EBD8").Shade(brush.Between(0, .16f)));
@@ -142,26 +147,17 @@ public static partial class Lots
         brush.Oval(x - 2, y - 2, size * .6f, size * .3f, stone.Light(.7f));
     });
 
+    /// <summary>Where the path of a garden borders the woods: two sides for the gardens in the corners, one for the others.</summary>
+    private static SKPath OuterEdge(int garden)
+    {
+        const float near = .2f, far = Side - near;
+        SKPoint[] corners = [Grid.Point(near, far), Grid.Point(far, far), Grid.Point(far, near), Grid.Point(near, near)];
+        var (first, count) = ((garden + 1) / 2, 3 - garden % 2);
+        return Paths.Build(path => path.AddPoly([.. Enumerable.Range(first, count).Select(i => corners[i % 4])], close: false));
+    }
+
     private static SKPath Outline(float inset, float round) => Paths.Build(path => path.AddPoly(
         [.. Foot.Rect(inset, inset, Side - 2 * inset, Side - 2 * inset, round).Points.Select(p => Grid.Point(p.X, p.Y))], close: true));
-
-    /// <summary>A lawn whose edge wanders in and out.</summary>
-    private static SKPath Overgrown(Brush brush)
-    {
-        var points = new List<float>();
-        for (var side = 0; side < 4; side++)
-        {
-            foreach (var along in (float[])[3, 8, 13, 18, 23])
-            {
-                var (x, y) = (along, brush.Between(.6f, Path + .2f));
-                for (var turn = 0; turn < side; turn++)
-                    (x, y) = (Side - y, x);
-                points.AddRange([Grid.Point(x, y).X, Grid.Point(x, y).Y]);
-            }
-        }
-        using var smooth = Paths.Blob([.. points]);
-        return Paths.Fluffy(smooth, 46, .14f, .5f);
-    }
 
     /// <summary>All shadows lie below all bodies.</summary>
     private static void Draw(SKCanvas canvas, LotProp[] props)

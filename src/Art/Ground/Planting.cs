@@ -13,6 +13,9 @@ internal sealed record Planting(string Trees, string Low, (float X, float Y, flo
 
     public SKColor[] Blossoms { get; init; } = [Tone.White];
 
+    /// <summary>The middle of a field of flowers, if the lot has one.</summary>
+    public (float X, float Y)? Glade { get; init; }
+
     /// <summary>From back to front; all of them keep the margin to the edges of the lot.</summary>
     public IEnumerable<LotProp> Plant(Random random, float margin, int lowCount)
     {

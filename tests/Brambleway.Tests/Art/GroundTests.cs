@@ -32,11 +32,10 @@ public class GroundTests
     }
 
     [Fact]
-    public void What_grows_on_a_lot_stands_on_its_lawn()
+    public void What_grows_in_a_garden_stands_on_its_lawn()
     {
         var lawn = new SKRect(Lots.Path, Lots.Path, Lots.Side - Lots.Path, Lots.Side - Lots.Path);
-        var props = new[] { Lots.Zone.Garden, Lots.Zone.Meadow }.SelectMany(zone =>
-            Enumerable.Range(0, Lots.CountOf(zone)).SelectMany(lot => Lots.Props(zone, lot)));
+        var props = Enumerable.Range(0, Lots.CountOf(Lots.Zone.Garden)).SelectMany(lot => Lots.Props(Lots.Zone.Garden, lot));
         Assert.DoesNotContain(props, prop => !lawn.Contains(prop.Cells));
     }
 

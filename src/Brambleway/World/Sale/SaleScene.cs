@@ -67,7 +67,7 @@ public sealed class SaleScene(SpriteCache spriteCache)
 
     /// <summary>The cell along one side: at the end towards the middle of the park, or where the stand and the buttons leave it in sight.</summary>
     private static float Towards(float slot, int ring, bool isBehind) =>
-        slot == ring ? Last : slot == -ring ? 0 : isBehind ? Last * .16f : Last * .6f;
+        slot == ring ? Last : slot == -ring ? 0 : isBehind ? Last * .16f : Last * .72f;
 
     private static Layers Price(int order)
     {

@@ -18,7 +18,7 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
     private const int LotOrder = 500;
 
     /// <summary>The ring that follows the last yards.</summary>
-    private const int ForestRing = 4;
+    private const int CountryRing = 4;
 
     private const int SoilOrder = -100_000;
 
@@ -47,9 +47,9 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
         for (var i = 0; i < (2 * reach + 1) * (2 * reach + 1); i++)
         {
             var slot = new Vector2(i % (2 * reach + 1) - reach, i / (2 * reach + 1) - reach);
-            var lot = Lot(ForestRing, slot);
+            var lot = Lot(CountryRing, slot);
             lot.Position = CornerOf(slot);
-            if (MathF.Max(MathF.Abs(slot.X), MathF.Abs(slot.Y)) >= ForestRing && Extent.Transform(lot.ToWorld).Overlaps(sight))
+            if (MathF.Max(MathF.Abs(slot.X), MathF.Abs(slot.Y)) >= CountryRing && Extent.Transform(lot.ToWorld).Overlaps(sight))
                 yield return lot;
         }
     }
@@ -68,11 +68,11 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
     private SceneObject Lot(int ring, Vector2 slot)
     {
         var (x, y) = ((int)slot.X, (int)slot.Y);
-        var zone = ring switch { 1 => Lots.Zone.Garden, < ForestRing => Lots.Zone.Meadow, _ => Lots.Zone.Forest };
+        var zone = ring == 1 ? Lots.Zone.Garden : Lots.Zone.Woods;
         var count = Lots.CountOf(zone);
-        var place = zone == Lots.Zone.Garden ? PlaceAroundMiddle(x, y) : x + 2 * y + (y >> 1);
+        var place = zone == Lots.Zone.Garden ? PlaceAroundMiddle(x, y) : x + 3 * y;
         var kind = (place % count + count) % count;
-        var isMirrored = zone != Lots.Zone.Garden && ((x >> 1) + y + (y >> 2)) % 2 != 0;
+        var isMirrored = zone == Lots.Zone.Woods && (x + (y >> 2)) % 2 != 0;
         var sprite = spriteCache.Get($"Lot/{zone}/{kind}", scale => Lots.Render(zone, kind, scale), Unit, Layer.World, Extent, Finest);
         return new("Lot")
         {
