@@ -13,6 +13,8 @@ public sealed class EstateStops : Stops
             Play.Application.GivePet(breed, level: 6);
         GameStates.SetLevel(Play.Application, 12);
         PlayScene.Open(Play.Application);
+        Play.Wait(seconds: 1);
+        Play.Get<SnowingPlayer>().Stop();
         Play.Wait(seconds: 3);
         Photograph("home");
         Play.Stage.Input.Wheel(new(360, 640), turns: -8);

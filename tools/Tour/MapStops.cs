@@ -9,6 +9,8 @@ public sealed class MapStops : Stops
     {
         ShowYard.Furnish(Play.Application);
         PlayScene.Open(Play.Application);
+        Play.Wait(seconds: 1);
+        Play.Get<SnowingPlayer>().Stop();
         Play.Wait(seconds: 3);
         Photograph("closed");
         Play.Tap("MapButton");

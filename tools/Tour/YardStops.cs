@@ -10,6 +10,8 @@ public sealed class YardStops : Stops
         ShowYard.Furnish(Play.Application);
         GameStates.SetLevel(Play.Application, 12);
         PlayScene.Open(Play.Application);
+        Play.Wait(seconds: 1);
+        Play.Get<SnowingPlayer>().Stop();
         Play.Wait(seconds: 3);
         Photograph("furnished");
         Play.Stage.Input.Wheel(new(360, 640), turns: -4);

@@ -18,7 +18,7 @@ public static partial class Lots
 
     /// <summary>Both are darker than the grass of a yard.</summary>
     private static readonly SKColor GardenGreen = Hex("98D370");
-    private static readonly SKColor WoodsGreen = Hex("8FCD72");
+    private static readonly SKColor WoodsGreen = Hex("80C36E");
 
     /// <summary>Gardens between paths lie around the first yard; beyond them, woods run on from one lot into the next.</summary>
     public enum Zone
@@ -88,7 +88,7 @@ public static partial class Lots
             brush.Line(lawn, Hex("D9AE78").Opacity(.3f), 34);
         }
         brush.Fill(lawn, isGarden ? GardenGreen : WoodsGreen);
-        brush.Inside(lawn, () => DrawGrass(brush, growth, Plantings[zone][lot], props));
+        brush.Inside(lawn, () => DrawGrass(brush, growth, Plantings[zone][lot], props, flowering: isGarden ? .42f : .14f));
         if (!isGarden)
             return;
         DrawKerb(brush, lawn);
@@ -110,7 +110,7 @@ public static partial class Lots
     }
 
     /// <summary>Washes stay clear of the edges: in the woods, the grass of one lot runs on into the next.</summary>
-    private static void DrawGrass(Brush brush, Growth growth, Planting planting, LotProp[] props)
+    private static void DrawGrass(Brush brush, Growth growth, Planting planting, LotProp[] props, float flowering)
     {
         for (var i = 0; i < 5; i++)
             growth.Wash(brush.Between(5, Side - 5), brush.Between(5, Side - 5), 5, Growth.Sunny, .34f);
@@ -123,9 +123,9 @@ public static partial class Lots
             var (x, y) = (3 + i % 6 * 4 + brush.Between(-1, 1), 3 + i / 6 * 4 + brush.Between(-1, 1));
             growth.Tufts(x, y, 1.9f, 6);
             var kind = brush.Between(0, 1);
-            if (kind < .42f)
+            if (kind < flowering)
                 growth.Blossoms(x, y, brush.Between(.6f, 1.4f), planting.Blossoms);
-            else if (kind < .52f)
+            else if (kind < flowering + .1f)
                 growth.Clover(x, y, brush.Between(.7f, 1.2f));
         }
     }

@@ -20,6 +20,7 @@ public sealed class Snowfall(Sprite flake, int count, float size, float speed) :
     [Inject] private readonly Random random = null!;
 
     private readonly Flake[] flakes = new Flake[count];
+    private float lastZoom = 1;
 
     public override Area Extent => Area.Around(Vector2.Zero, mainCamera.Camera.Sight.Size);
 
@@ -54,13 +55,17 @@ public sealed class Snowfall(Sprite flake, int count, float size, float speed) :
     {
         var sight = mainCamera.Camera.Sight;
         Object.WorldPosition = sight.Middle;
+
+        // Flakes spread with the view when it zooms out; otherwise they would crowd its middle.
+        var spread = Zoom / lastZoom;
+        lastZoom = Zoom;
         foreach (ref var flake in flakes.AsSpan())
         {
             flake.Age += seconds * flake.Pace;
             if (flake.Age > LifeSeconds)
                 flake = NewFlake();
             var drift = new Vector2(.25f + .45f * MathF.Sin(flake.Phase + flake.Age * .9f), -flake.Pace);
-            var place = flake.Place + drift * speed * Zoom * seconds;
+            var place = sight.Middle + (flake.Place - sight.Middle) * spread + drift * speed * Zoom * seconds;
             flake.Place = new(Wrap(place.X, sight.Left, sight.Right), Wrap(place.Y, sight.Bottom, sight.Top));
         }
     }
