@@ -46,7 +46,7 @@ public sealed class MapTests : IDisposable
         Assert.Equal(home, Sight);
 
         Tap("MapButton");
-        play.TapAt(new(270, 250));
+        play.TapAt(new(440, 130));
         play.Wait(seconds: 1);
         Assert.Same(park, Menu);
         Assert.Null(play.Find("Map").FindActive("Container"));
@@ -62,7 +62,7 @@ public sealed class MapTests : IDisposable
         Tutorials.Step(Step.ClickMapButton);
         Tap("MapButton");
         Assert.Equal(Step.ClickBenchButton, Tutorials.CurrentTutorial);
-        play.TapAt(new(270, 250));
+        play.TapAt(new(440, 130));
         Assert.Equal(Step.ClickMapButton, Tutorials.CurrentTutorial);
     }
 

@@ -14,14 +14,14 @@ public sealed class MapPlace : Touchable
     private const float PressedScale = .94f;
     private const float PlateHeight = 62;
     private const float NameWidth = 256;
-    private const float LockWidth = 142;
+    private const float LockWidth = 148;
 
     /// <summary>The plate covers a little of the landmark's foot.</summary>
     private const float LandmarkLift = 46;
 
     private static readonly SKColor LockColor = Tone.Hex("F6DDB4");
 
-    private readonly Label level = new("Level", size: FontSize.Small) { Wraps = false, Inset = new(46, 0, 10, 0) };
+    private readonly Label level = new("Level", size: FontSize.Small) { Wraps = false, Inset = new(50, 0, 10, 0) };
     private readonly Label title;
     private readonly Drawing locked;
     private readonly Drawing marker = new("MapMarker", 64, 84, PaintMarker) { Active = false, Pin = new(0, 0, -10, 22) };
@@ -74,7 +74,7 @@ public sealed class MapPlace : Touchable
     protected override void StateChanged()
     {
         locked.Active = !IsInteractable;
-        Plate.Width = NameWidth + (IsInteractable ? 0 : LockWidth - 36);
+        Plate.Width = NameWidth + (IsInteractable ? 0 : LockWidth - 34);
         title.Inset = new(16, 0, IsInteractable ? 16 : LockWidth + 12, 0);
         if (IsActive)
             this.ScaleTo(IsPressed ? PressedScale : 1, .05f).InRealTime();

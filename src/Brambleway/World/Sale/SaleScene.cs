@@ -16,9 +16,6 @@ public sealed class SaleScene(SpriteCache spriteCache)
     /// <summary>The last cells of a yard that the sign can cover.</summary>
     private const int Last = Yard.Size - 2;
 
-    /// <summary>Signs behind a yard stand so many cells farther back, where its stand and trees do not hide them.</summary>
-    private const float SetBack = 4;
-
     /// <summary>Covers the board and the room around it: a finger is wide.</summary>
     private static readonly Vector2[] TouchShape = [new(-1.3f, -.8f), new(1.3f, -.8f), new(1.3f, 1.7f), new(-1.3f, 1.7f)];
 
@@ -29,11 +26,10 @@ public sealed class SaleScene(SpriteCache spriteCache)
     {
         var isBehind = yard.Slot.X + yard.Slot.Y > 0;
         var order = isBehind ? OrderBehind : OrderBefore;
-        var back = isBehind ? SetBack : 0;
         return new("SaleSign")
         {
             Active = false,
-            Position = Land.InWorld(Towards(yard.Slot.Y, yard.Ring, isBehind) - back, Towards(yard.Slot.X, yard.Ring, isBehind) - back),
+            Position = Land.InWorld(Towards(yard.Slot.Y, yard.Ring, isBehind), Towards(yard.Slot.X, yard.Ring, isBehind)),
             Components = [new SaleSign()],
             Children =
             [
