@@ -11,18 +11,21 @@ public sealed class TutorialInstaller : PlayInstaller
 {
     private const float NoteDelay = .5f;
 
-    public override IEnumerable<Element> Hud =>
+    private readonly Spotlight spotlight = new();
+
+    public override IEnumerable<Element> Dialogs => [TrackingDescription()];
+
+    public override IEnumerable<Element> Messages =>
     [
+        spotlight,
         PourNotes(),
         NoteAt(Step.ThrowToTrashCan, Language.Id.GuideTryAgain),
         NoteAt(Step.AddSprinkleToCone, Language.Id.GuideFiveSprinkles),
         NoteAt(Step.AddDogSnackToCone, Language.Id.GuideThreeSnacks),
         NoteAt(Step.DragIceCreamToPaw, Language.Id.GuideHandOver),
+        Place(new TwoFrameFingerRotateDesGoTouchGuide()),
+        Place(new TouchGuider(spotlight)),
     ];
-
-    public override IEnumerable<Element> Dialogs => [TrackingDescription()];
-
-    public override IEnumerable<Element> Messages => [Place(new TwoFrameFingerRotateDesGoTouchGuide()), Place(new TouchGuider())];
 
     public override IEnumerable<SceneObject> World =>
     [

@@ -61,6 +61,9 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
 
     public int Length => Words.Length;
 
+    /// <summary>The width of the longest line as it is drawn.</summary>
+    public float TextWidth => Fitted?.Size.X ?? 0;
+
     /// <summary>Instead of those of the stage.</summary>
     public Typefaces? Typefaces { get; set => Set(ref field, value); }
 

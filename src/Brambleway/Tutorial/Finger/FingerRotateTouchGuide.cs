@@ -1,9 +1,10 @@
+using System.Numerics;
 using Brambleway;
 using Engine;
 
 namespace Vesk.Tutorial;
 
-/// <summary>A guide with a hand that tilts while it presses. Near an edge the hand is mirrored to stay on the screen.</summary>
+/// <summary>A guide with a hand that tilts while it presses.</summary>
 public class FingerRotateTouchGuide : TouchGuide
 {
     private const float TouchAngle = 21;
@@ -11,12 +12,13 @@ public class FingerRotateTouchGuide : TouchGuide
 
     private readonly Element mirror = new("Mirror") { Width = 0, Height = 0 };
 
+    /// <summary>The corner that the hand comes from; (1, -1) is the lower right.</summary>
+    public Vector2 HandSide
+    {
+        set => mirror.Scale = value with { Y = -value.Y };
+    }
+
     protected PointingHand Finger { get; } = new() { Name = "Finger", Rotation = ReleaseAngle };
-
-    /// <summary>The hand reaches down from the top instead of up from below.</summary>
-    protected bool IsFromAbove => mirror.Scale.Y < 0;
-
-    protected Element Screen => (Element)Canvas.Over(Object)!.Object;
 
     protected override void SetPressing(bool isPressing)
     {
@@ -29,13 +31,5 @@ public class FingerRotateTouchGuide : TouchGuide
         base.Created();
         mirror.Add(Finger);
         Tip.Add(mirror);
-    }
-
-    protected override void LateUpdated(float seconds)
-    {
-        if (!IsShowing)
-            return;
-        var (screen, point) = (Screen.Area, Screen.FromWorld(Guide.WorldPosition));
-        mirror.Scale = new(screen.Right - point.X < PointingHand.Reach * .75f ? -1 : 1, point.Y - screen.Bottom < PointingHand.Reach ? -1 : 1);
     }
 }

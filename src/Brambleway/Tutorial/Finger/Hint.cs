@@ -1,10 +1,11 @@
 using System.Numerics;
 using Engine;
+using Vesk.Localize;
 
 namespace Brambleway;
 
-/// <summary>A gesture that the finger should show on an object; the offset is in the object's own space.</summary>
-public readonly record struct Hint(Hint.Gesture Kind, SceneObject Target, Vector2 Offset = default)
+/// <summary>A gesture that the finger should show on an object; the area is in the object's own space.</summary>
+public readonly record struct Hint(Hint.Gesture Kind, SceneObject Target, Area Area)
 {
     public enum Gesture
     {
@@ -21,13 +22,25 @@ public readonly record struct Hint(Hint.Gesture Kind, SceneObject Target, Vector
         ThreeTouches,
     }
 
-    /// <summary>Points at the middle of an element, whatever its pivot.</summary>
-    public static Hint At(Element element, Gesture kind = Gesture.Touch) => new(kind, element, element.Area.Middle);
+    /// <summary>Replaces the general caption of the gesture.</summary>
+    public Language.Id? Words { get; init; }
 
-    /// <summary>The point as the interface camera sees it, also for things of the park.</summary>
-    public Vector2 PointFor(Camera uiCamera, Camera mainCamera)
+    /// <summary>The rest of the screen is not shaded: the player has to see it too, or a dialog has dimmed it already.</summary>
+    public bool IsUnshaded { get; init; }
+
+    public bool IsDrag => Kind is Gesture.SwipeLeft or Gesture.SwipeRight or Gesture.ScrollUp or Gesture.ScrollDown;
+
+    public static Hint At(Element element, Gesture kind = Gesture.Touch) => new(kind, element, element.Area);
+
+    /// <summary>The area as the interface camera sees it, also for things of the park.</summary>
+    public Area AreaFor(Camera uiCamera, Camera mainCamera)
     {
-        var point = Vector2.Transform(Offset, Target.ToWorld);
-        return Target.Layer == Layer.World ? uiCamera.FromCamera(mainCamera, point) : point;
+        var area = Area.Transform(Target.ToWorld);
+        if (Target.Layer != Layer.World)
+            return area;
+        var (low, high) = (uiCamera.FromCamera(mainCamera, new(area.Left, area.Bottom)), uiCamera.FromCamera(mainCamera, new(area.Right, area.Top)));
+        return new(low.X, low.Y, high.X, high.Y);
     }
+
+    public Vector2 PointFor(Camera uiCamera, Camera mainCamera) => AreaFor(uiCamera, mainCamera).Middle;
 }

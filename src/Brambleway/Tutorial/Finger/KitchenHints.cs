@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Vesk.Localize;
 using Gesture = Brambleway.Hint.Gesture;
 using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 
@@ -8,8 +9,14 @@ namespace Brambleway;
 /// <summary>What the finger shows at the kitchen steps of the first tutorial; at another station, the swipe that leads back.</summary>
 public sealed class KitchenHints
 {
-    /// <summary>Kitchen units from the middle of the screen: on the counter, clear of the ice cream and the trash can.</summary>
-    private static readonly Vector2 SwipeStart = new(3.9f, -5.6f);
+    /// <summary>Kitchen units from the middle of the screen to the start of a swipe.</summary>
+    private const float SwipeStartX = 3.9f;
+
+    private static readonly Area CreamArea = Area.Around(new(0, 1.7f), new(3.6f, 4.8f));
+    private static readonly Area CavityArea = new(-2.4f, -4.6f, 2.4f, 2.4f);
+    private static readonly Area PourArea = new(-3.7f, -6, 3.7f, 5.2f);
+    private static readonly Area FaceArea = new(-3.4f, 1, 3.6f, 5.8f);
+    private static readonly Area KnobArea = Area.Around(new(.75f, 1.75f), new(1.6f));
 
     [Inject] private readonly Kitchen kitchen = null!;
     [Inject] private readonly IceCreamMachine machine = null!;
@@ -24,6 +31,14 @@ public sealed class KitchenHints
             ? hint
             : null;
 
+    /// <summary>The pour is watched on the cone, not on the handle.</summary>
+    public Area? LitWith(Hint hint) => hint.Kind == Gesture.Hold ? PourArea.Transform(holder.Object.ToWorld) : null;
+
+    public IEnumerable<Area> KeepClear() =>
+        !cream.Object.IsActive ? []
+        : kitchen.IsRestingAt(Kitchen.GuestRootName) ? [CreamArea.Transform(cream.Object.ToWorld), FaceArea.Transform(kitchen.Object.ToWorld)]
+        : [CreamArea.Transform(cream.Object.ToWorld)];
+
     private static string StationOf(Step step) => step switch
     {
         <= Step.SelectCone or Step.DragBackToConeStand => Kitchen.ConeStandRootName,
@@ -32,38 +47,50 @@ public sealed class KitchenHints
         _ => Kitchen.GuestRootName,
     };
 
-    private static Hint Touch(SceneObject target)
+    /// <summary>Where the arrow and its caption cross no label, no face and not the ice cream in hand.</summary>
+    private static float SwipeHeightAt(string station) => station switch
     {
-        var corners = target.Get<HitArea>().Shape;
-        return new(Gesture.Touch, target, corners.Length > 0 ? (corners[0] + corners[corners.Length / 2]) / 2 : default);
+        Kitchen.ConeStandRootName => 1,
+        Kitchen.IceCreamRootName => .6f,
+        Kitchen.ToppingRootName => 3.2f,
+        _ => -8.4f,
+    };
+
+    private static Hint Touch(SceneObject target, Language.Id? words = null)
+    {
+        var bounds = Area.Nothing;
+        foreach (var corner in target.Get<HitArea>().Shape)
+            bounds = bounds.Union(Area.Around(corner, default));
+        return new(Gesture.Touch, target, bounds == Area.Nothing ? target.Get<Picture>().Extent : bounds) { Words = words };
     }
 
     private Hint? Choose(Step step)
     {
         // The holder keeps the ice cream and the strip for a moment after the pour.
         if (holder.IsHolding)
-            return step <= Step.PourIceCreamToCone ? new(Gesture.Hold, machine.Object.Find("Handle"), new(.2f, 1.2f)) : null;
+            return step <= Step.PourIceCreamToCone ? new(Gesture.Hold, machine.Object.Find("Handle"), KnobArea) : null;
         if (step == Step.ThrowToTrashCan)
-            return Touch(trashCan.Object) with { Kind = Gesture.PlainTouch };
+            return new(Gesture.PlainTouch, trashCan.Object, Touch(trashCan.Object).Area.Grow(-.45f));
         var here = kitchen.GetScollViewFocus();
         if (!kitchen.IsRestingAt(here.Name))
             return null;
-        return here.Name == StationOf(step) ? AtStation(step, here) : Swipe(here.Parent!.Find(StationOf(step)).SiblingIndex > here.SiblingIndex);
+        return here.Name == StationOf(step) ? AtStation(step, here) : Swipe(here, here.Parent!.Find(StationOf(step)).SiblingIndex > here.SiblingIndex);
     }
 
-    private Hint Swipe(bool isOnward) => isOnward
-        ? new(Gesture.SwipeLeft, kitchen.Object, SwipeStart)
-        : new(Gesture.SwipeRight, kitchen.Object, SwipeStart with { X = -SwipeStart.X });
+    private Hint Swipe(SceneObject station, bool isOnward) => new(
+        isOnward ? Gesture.SwipeLeft : Gesture.SwipeRight,
+        kitchen.Object,
+        Area.Around(new(isOnward ? SwipeStartX : -SwipeStartX, SwipeHeightAt(station.Name)), default));
 
     private Hint? AtStation(Step step, SceneObject station) => step switch
     {
-        Step.SelectCone => Touch(station.Find("OriginalCone")),
-        Step.ClickConeToHolder or Step.PourIceCreamToCone => new(Gesture.Touch, holder.Object, new(0, .5f)),
-        Step.ClickSprinkleDrawer => Touch(station.Find("Cabinet/SprinklesDrawer")),
-        Step.AddSprinkleToCone => new(Gesture.FiveTouches, cream.Object, new(0, 1.2f)),
-        Step.ClickDogSnackDrawer => Touch(station.Find("Cabinet/DogSnackDrawer")),
-        Step.AddDogSnackToCone => new(Gesture.ThreeTouches, cream.Object, new(0, 1.2f)),
-        Step.DragIceCreamToPaw => Touch(station.FindActive("Paw")!.Find("Sprite")),
+        Step.SelectCone => Touch(station.Find("OriginalCone"), Language.Id.GuideTakeCone),
+        Step.ClickConeToHolder or Step.PourIceCreamToCone => new(Gesture.Touch, holder.Object, CavityArea) { Words = Language.Id.GuidePutCone },
+        Step.ClickSprinkleDrawer => Touch(station.Find("Cabinet/SprinklesDrawer"), Language.Id.GuideOpenSprinkles),
+        Step.AddSprinkleToCone => new(Gesture.FiveTouches, cream.Object, CreamArea) { Words = Language.Id.GuideTopIt },
+        Step.ClickDogSnackDrawer => Touch(station.Find("Cabinet/DogSnackDrawer"), Language.Id.GuideOpenSnacks),
+        Step.AddDogSnackToCone => new(Gesture.ThreeTouches, cream.Object, CreamArea) { Words = Language.Id.GuideTopIt },
+        Step.DragIceCreamToPaw => Touch(station.FindActive("Paw")!.Find("Sprite")) with { IsUnshaded = true },
         _ => null,
     };
 }

@@ -52,7 +52,20 @@ public sealed class ScreenHints
 
     private SceneObject Root => uiCamera.Object.Parent!;
 
-    public Hint? FeatureGuide() => Reach(FeatureGuideButton);
+    /// <summary>What belongs inside a button's ring: the caption below a round one, or the card of what it buys.</summary>
+    public static Area? FrameOf(SceneObject target) =>
+        target is RoundButton && target.TryFind("Caption") is Label { Length: > 0 } caption ? InkOf(caption)
+        : target.Name == "Buy" ? Above<Card>(target)?.WorldArea
+        : null;
+
+    /// <summary>The texts and round buttons of the window or dialog that holds the target, or else those of the HUD.</summary>
+    public IEnumerable<Area> KeepClear(SceneObject target) =>
+        Descendants(target.GetAbove<Vesk.UI.Overlay>()?.Object ?? Root.Find("Screen/Hud"))
+            .Where(found => found is Label { Length: > 0 } or RoundButton or AnimalImage)
+            .Select(found => found is Label label ? InkOf(label) : ((Element)found).WorldArea);
+
+    public Hint? FeatureGuide() =>
+        Reach(FeatureGuideButton) is { } hint ? hint with { Words = Language.Id.GuideSeeTask, IsUnshaded = true } : null;
 
     public Hint? For(Step step)
     {
@@ -60,8 +73,14 @@ public sealed class ScreenHints
             return null;
         foreach (var names in targets)
         {
-            if (Reach(names) is { } hint)
-                return hint.Kind == Gesture.Touch && IsPlain(step) ? hint with { Kind = Gesture.PlainTouch } : hint;
+            if (Reach(names) is not { } hint)
+                continue;
+            return hint.IsDrag ? hint : hint with
+            {
+                Kind = IsPlain(step) ? Gesture.PlainTouch : Gesture.Touch,
+                Words = names == targets[0] ? WordsOf(step) : null,
+                IsUnshaded = step is Step.ClickPlaceButton or Step.ClickClaimButton,
+            };
         }
         return step switch
         {
@@ -73,11 +92,47 @@ public sealed class ScreenHints
 
     private static bool IsPlain(Step step) => step is Step.ClickGreenMat or Step.ClickPlaceButton or Step.ClickMapButton or Step.ClickTakeOrderButton;
 
+    private static Language.Id? WordsOf(Step step) => step switch
+    {
+        Step.ClickShopButton or Step.ClickShopButtonForInstall or Step.ClickShopButtonForChristmas
+            or Step.ClickShopButtonForBestFriendCoupon => Language.Id.GuideOpenShop,
+        Step.BuyFurnitureBox or Step.BuyChristmasBox or Step.BuySpecialBox => Language.Id.GuideBuyBox,
+        Step.ClickBackWorld or Step.ClickBackButton => Language.Id.GuideBackToGarden,
+        Step.ClickEditButton => Language.Id.GuideDecorate,
+        Step.ClickEditDoneButton => Language.Id.GuideFinish,
+        Step.ClickBenchButton => Language.Id.GuideVisitBench,
+        Step.ClickCostumeShopButton => Language.Id.GuideSeeCostumes,
+        Step.ClickMakeFurballButton => Language.Id.GuideSpinYarn,
+        Step.ClickDoneNowButton => Language.Id.GuideSkipWait,
+        Step.ClickClaimButton => Language.Id.GuideTakeYarn,
+        Step.BuyCostume => Language.Id.GuideBuyMane,
+        Step.ClickDropDownButton => Language.Id.GuideOpenMenu,
+        Step.ClickClosetButton => Language.Id.GuideOpenCloset,
+        Step.ClickGoldieCostume => Language.Id.GuideTryOn,
+        _ => null,
+    };
+
+    private static T? Above<T>(SceneObject? place)
+        where T : SceneObject => place == null ? null : place as T ?? Above<T>(place.Parent);
+
+    private static IEnumerable<SceneObject> Descendants(SceneObject parent) =>
+        parent.Children.Where(child => child is Element { Active: true, Opacity: > 0 }).SelectMany(child => Descendants(child).Prepend(child));
+
+    /// <summary>A label is often wider than its text.</summary>
+    private static Area InkOf(Label label)
+    {
+        var area = label.Area;
+        var spare = MathF.Max(area.Width - label.TextWidth, 0);
+        return (area with { Left = area.Left + spare * label.Align, Right = area.Right - spare * (1 - label.Align) }).Transform(label.ToWorld);
+    }
+
     private Hint? InPark(SceneObject? target)
     {
         if (target == null)
             return null;
-        var hint = new Hint(Gesture.Touch, target, target.Name == "Sprite" ? new(0, .45f) : default);
+        var hint = target.Name == "Sprite"
+            ? new Hint(Gesture.Touch, target, Area.Around(new(0, .5f), new(1.1f, 1.3f))) { Words = Language.Id.GuideSayHello }
+            : new Hint(Gesture.Touch, target, Area.Around(default, new(1.2f, .8f)));
         var point = hint.PointFor(uiCamera, mainCamera);
         return uiCamera.Sight.Contains(point) && !fingers.IsOverInterface(uiCamera.WorldToWindow(point)) ? hint : null;
     }

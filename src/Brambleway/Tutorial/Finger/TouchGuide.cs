@@ -16,13 +16,14 @@ namespace Vesk.Tutorial;
 /// </summary>
 public class TouchGuide : Component
 {
-    private const float CircleSize = 150;
+    private const float CircleSize = 84;
     private const float PulseDepth = .1f;
 
     [Inject("UICamera")] private readonly Camera uiCamera = null!;
     [Inject] private readonly AnimationPreset.Settings animationPreset = null!;
 
     private readonly Follower follower = new();
+    private readonly DragArrow path = new();
     private GuideKeyFrames storedKeyFrames = null!;
     private Sequence? touchSeq;
     private float pause;
@@ -85,6 +86,7 @@ public class TouchGuide : Component
         Guide.MoveTo(Object);
         (Guide.AnchoredPosition, Guide.Rotation, Guide.Scale, Guide.Active) = (default, 0, Vector2.One, false);
         (Tip.AnchoredPosition, Circle.Scale, Circle.Opacity) = (default, Vector2.Zero, 0);
+        path.Active = false;
         SetPressing(false);
     }
 
@@ -94,6 +96,7 @@ public class TouchGuide : Component
     {
         storedKeyFrames = KeyFrames;
         Tip.Add(Circle);
+        Guide.Add(path);
         Guide.Add(Tip);
         Guide.Add(follower);
         Guide.Active = false;
@@ -102,10 +105,9 @@ public class TouchGuide : Component
 
     private static void PaintCircle(Pen pen, SKRect box)
     {
-        using var ring = Paths.Oval(box.MidX, box.MidY, box.Width / 2 - 12, box.Height / 2 - 12);
-        pen.Fill(ring, SKColors.White.Opacity(.4f));
-        pen.Line(ring, Tone.Ink.Opacity(.55f), 18);
-        pen.Line(ring, SKColors.White, 11);
+        using var ring = Paths.Oval(box.MidX, box.MidY, box.Width / 2 - 6, box.Height / 2 - 6);
+        pen.Fill(ring, SKColors.White.Opacity(.25f));
+        pen.Line(ring, SKColors.White.Opacity(.9f), 6);
     }
 
     private Sequence Play(GuidePlace place, GuidePlace? to, Gesture gesture, float pulseSeconds, float? repeatInterval)
@@ -113,7 +115,7 @@ public class TouchGuide : Component
         var timeline = Begin(place, repeatInterval);
         Touch(timeline, gesture.Touch);
         if (to is { } end)
-            timeline.Insert(pause + gesture.Middle.SeqPos, Tip.AnchoredTo(Guide.FromWorld(end.InWorld(uiCamera)), gesture.Middle.Duration));
+            Move(timeline, gesture.Middle, Guide.FromWorld(end.InWorld(uiCamera)));
         if (pulseSeconds > 0)
             Pulse(timeline, gesture, pulseSeconds);
         Release(timeline, gesture.Release);
@@ -139,6 +141,12 @@ public class TouchGuide : Component
         .CallAt(pause + touch.SeqPos, () => SetPressing(true))
         .Insert(pause + touch.SeqPos, Circle.FadeTo(alpha, touch.Duration))
         .Join(Circle.ScaleTo(1, touch.Duration));
+
+    private void Move(Sequence timeline, Part move, Vector2 way)
+    {
+        path.Show(way);
+        timeline.Insert(pause + move.SeqPos, Tip.AnchoredTo(way, move.Duration));
+    }
 
     private void Release(Sequence timeline, Part release) => timeline
         .CallAt(pause + release.SeqPos, () => SetPressing(false))

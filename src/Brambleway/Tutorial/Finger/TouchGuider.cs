@@ -12,19 +12,19 @@ namespace Brambleway;
 /// Plays the finger on what the current tutorial step asks for. It asks again and again, so that the finger also leads
 /// back a player who has scrolled, swiped or folded the target away.
 /// </summary>
-public sealed class TouchGuider : Component
+public sealed class TouchGuider(Spotlight spotlight) : Component
 {
     private const float RepeatInterval = .3f;
     private const int FramesBetweenLooks = 4;
+
+    /// <summary>Design units from the middle part of an animal, which a click always reaches, to its outline.</summary>
+    private const float ParkMargin = 46;
 
     /// <summary>World units: over half of the screen, so that a slow copy of the gesture reaches the next station, too.</summary>
     private const float DragLength = 3.9f;
 
     private static readonly SKColor NormalColor = SKColors.White;
-    private static readonly SKColor NormalOnBG = Theme.Free;
-    private static readonly Vector2 BottomDesPos = new(40, -262);
-    private static readonly Vector2 LeftDesPos = new(-290, 0);
-    private static readonly Vector2 TopDesPos = new(0, 140);
+    private static readonly SKColor NormalOnBG = Theme.Sunny;
     private static readonly Vector2[] SprinklePoints = [new(0, 0), new(-.4f, .2f), new(.2f, -.35f), new(.2f, .5f), new(-.5f, -.2f)];
     private static readonly Vector2[] DogSnackPoints = [SprinklePoints[0], SprinklePoints[1], SprinklePoints[3]];
 
@@ -41,7 +41,10 @@ public sealed class TouchGuider : Component
     private bool pointsAtFeatureGuide;
     private Hint? showing;
     private Vector2 lastPoint;
+    private (Vector2 Screen, Vector2 Caption) laidOutFor;
     private int frames;
+
+    private (Vector2 Screen, Vector2 Caption) Sizes => (spotlight.Size, touchGuide.DescriptionSize);
 
     /// <summary>A tutorial's own finger comes first.</summary>
     public void PlayTouchGuideRepeatToFeatureGuideButton() => pointsAtFeatureGuide = true;
@@ -69,8 +72,26 @@ public sealed class TouchGuider : Component
         if (++frames % FramesBetweenLooks == 0)
             Look();
         if (showing is { } hint)
-            anchor.WorldPosition = hint.PointFor(uiCamera, mainCamera);
+            Follow(hint);
+        spotlight.Advance(1f / Clocks.FramesPerSecond);
     }
+
+    private static DesType DescriptionOf(Gesture kind) => kind switch
+    {
+        Gesture.PlainTouch or Gesture.ScrollUp or Gesture.ScrollDown => DesType.None,
+        Gesture.SwipeLeft => DesType.SwipeLeft,
+        Gesture.SwipeRight => DesType.SwipeRight,
+        Gesture.Hold => DesType.TouchAndHold,
+        _ => DesType.Touch,
+    };
+
+    private static Vector2 WayOf(Gesture drag) => DragLength * drag switch
+    {
+        Gesture.SwipeLeft => -Vector2.UnitX,
+        Gesture.SwipeRight => Vector2.UnitX,
+        Gesture.ScrollUp => Vector2.UnitY * .7f,
+        _ => Vector2.UnitY * -.7f,
+    };
 
     private Hint? Wanted() => tutorialManager.CurrentTutorial switch
     {
@@ -83,56 +104,89 @@ public sealed class TouchGuider : Component
     private void Look()
     {
         var wanted = Wanted();
-        if (wanted == showing)
+        if (wanted == showing && (showing == null || laidOutFor == Sizes))
             return;
         Hide();
         if (wanted is not { } hint)
             return;
         var point = hint.PointFor(uiCamera, mainCamera);
         if (Vector2.Distance(point, lastPoint) < .03f)
-            Show(hint, point);
+            Show(hint);
         lastPoint = point;
     }
 
     private void Hide()
     {
-        showing = null;
+        (showing, spotlight.HasShade, spotlight.HasRing) = (null, false, false);
         touchGuide.StopGuide();
     }
 
-    private void Show(Hint hint, Vector2 point)
+    private void Follow(Hint hint)
     {
-        (showing, anchor.WorldPosition) = (hint, point);
+        var area = hint.AreaFor(uiCamera, mainCamera);
+        var moved = spotlight.FromWorld(area.Middle) - anchor.AnchoredPosition;
+        anchor.AnchoredPosition += moved;
+        spotlight.Target = Area.Around(spotlight.Target.Middle + moved, spotlight.Target.Size);
+        spotlight.Lit = Area.Around(spotlight.Lit.Middle + moved, spotlight.Lit.Size);
+    }
+
+    private void Show(Hint hint)
+    {
+        var area = OnScreen(hint.AreaFor(uiCamera, mainCamera));
+        (showing, anchor.AnchoredPosition) = (hint, area.Middle);
+        Light(hint, area);
+        var choice = LayOut(hint, area);
         touchGuide.SetColor(hint.Target.GetAbove<Vesk.UI.Window>() == null ? NormalColor : NormalOnBG);
-        Play(hint.Kind, point).InRealTime();
-        var isAtRightEdge = point.X > uiCamera.Sight.Right - 1;
-        var (type, offset) = hint.Kind switch
-        {
-            Gesture.PlainTouch or Gesture.ScrollUp or Gesture.ScrollDown => (DesType.None, default),
-            Gesture.SwipeLeft => (DesType.SwipeLeft, TopDesPos with { X = -300 }),
-            Gesture.SwipeRight => (DesType.SwipeRight, TopDesPos with { X = 300 }),
-            Gesture.Hold => (DesType.TouchAndHold, BottomDesPos),
-            _ => (DesType.Touch, isAtRightEdge ? LeftDesPos : BottomDesPos),
-        };
-        touchGuide.Describe(type, offset);
+        Play(hint.Kind, InWorld(choice.Tip)).InRealTime();
+        touchGuide.HandSide = choice.HandSide;
+        touchGuide.Describe(DescriptionOf(hint.Kind), hint.Words);
+        touchGuide.PlaceDescription(choice.Caption - choice.Tip, Area.Around(spotlight.Target.Middle - choice.Tip, spotlight.Target.Size));
+        laidOutFor = Sizes;
+    }
+
+    private void Light(Hint hint, Area area)
+    {
+        spotlight.Target = hint.IsDrag ? PathOf(hint.Kind, area.Middle)
+            : hint.Target.Layer == Layer.World ? area.Grow(ParkMargin)
+            : ScreenHints.FrameOf(hint.Target) is { } frame ? area.Union(OnScreen(frame))
+            : area;
+        spotlight.Lit = kitchenHints.LitWith(hint) is { } more ? spotlight.Target.Union(OnScreen(more)) : spotlight.Target;
+        (spotlight.HasShade, spotlight.HasRing) = (!hint.IsUnshaded && !hint.IsDrag, !hint.IsDrag);
+    }
+
+    private GuideLayout.Choice LayOut(Hint hint, Area area)
+    {
+        touchGuide.Describe(DescriptionOf(hint.Kind), hint.Words);
+        var keepClear = screenHints.KeepClear(hint.Target).Concat(kitchenHints.KeepClear()).Select(OnScreen);
+        var layout = new GuideLayout(spotlight.Area, spotlight.Target, [.. keepClear]);
+        return hint.Kind is Gesture.Touch or Gesture.PlainTouch
+            ? layout.ForButton(area, tip => HitAt(tip) == HitAt(area.Middle), touchGuide.DescriptionSize)
+            : layout.ForPoint(area.Middle, touchGuide.DescriptionSize);
+    }
+
+    private HitArea? HitAt(Vector2 point) => Stage.Input.AreaAt(uiCamera.WorldToWindow(InWorld(point)));
+
+    private Vector2 InWorld(Vector2 point) => Vector2.Transform(point, spotlight.ToWorld);
+
+    private Area OnScreen(Area world) => Area.Around(spotlight.FromWorld(world.Middle), world.Size / spotlight.ToWorld.M11);
+
+    private Area PathOf(Gesture drag, Vector2 start)
+    {
+        var way = WayOf(drag) / spotlight.ToWorld.M11;
+        return Area.Around(start + way / 2, Vector2.Abs(way) + new Vector2(DragArrow.Thickness * .8f));
     }
 
     private Sequence Play(Gesture kind, Vector2 point)
     {
-        var place = GuidePlace.On(anchor, beChild: true);
+        var place = GuidePlace.On(anchor, beChild: true, point - anchor.WorldPosition);
         return kind switch
         {
+            Gesture.Touch or Gesture.PlainTouch => touchGuide.PlayTouchGuide(place, RepeatInterval),
             Gesture.Hold => touchGuide.PlayTouchAndHoldGuide(place, RepeatInterval),
-            Gesture.SwipeLeft => Drag(-Vector2.UnitX),
-            Gesture.SwipeRight => Drag(Vector2.UnitX),
-            Gesture.ScrollUp => Drag(Vector2.UnitY * .7f),
-            Gesture.ScrollDown => Drag(Vector2.UnitY * -.7f),
             Gesture.FiveTouches => Touches(SprinklePoints),
             Gesture.ThreeTouches => Touches(DogSnackPoints),
-            _ => touchGuide.PlayTouchGuide(place, RepeatInterval),
+            _ => touchGuide.PlayDragGuide(place, GuidePlace.World(point + WayOf(kind)), RepeatInterval),
         };
-
-        Sequence Drag(Vector2 way) => touchGuide.PlayDragGuide(place, GuidePlace.World(point + way * DragLength), RepeatInterval);
 
         Sequence Touches(Vector2[] offsets) => touchGuide.PlayTouchGuideInARow([.. offsets.Select(offset => point + offset)], RepeatInterval);
     }

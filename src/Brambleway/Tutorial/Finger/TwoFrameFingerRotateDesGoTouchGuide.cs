@@ -1,14 +1,16 @@
 using System.Numerics;
 using Brambleway;
+using Engine;
 using Vesk.Localize;
 
 namespace Vesk.Tutorial;
 
-/// <summary>A guide with a caption that names its gesture. The caption stays on the screen and clear of the hand.</summary>
+/// <summary>A guide with a caption that names its gesture.</summary>
 public sealed class TwoFrameFingerRotateDesGoTouchGuide : TwoFrameFingerRotateTouchGuide
 {
-    private readonly GuideCaption caption = new("Description") { Active = false };
-    private Vector2 localPos;
+    private const float PopSeconds = .25f;
+
+    private readonly GuideBubble caption = new("Description") { Active = false };
 
     public enum DesType
     {
@@ -22,36 +24,38 @@ public sealed class TwoFrameFingerRotateDesGoTouchGuide : TwoFrameFingerRotateTo
 
     public DesType Description { get; private set; }
 
-    /// <summary>Captions the gesture that plays, at an offset from its start in design units.</summary>
-    public void Describe(DesType type, Vector2 offset)
+    public Vector2 DescriptionSize => caption.Active ? caption.Size : default;
+
+    /// <summary>Captions the gesture that plays, with the general words of its type unless others are given.</summary>
+    public void Describe(DesType type, Language.Id? words = null)
     {
-        (Description, localPos, caption.Active) = (type, offset, type != DesType.None);
+        (Description, caption.Active) = (type, type != DesType.None);
         if (caption.Active)
-            caption.Words = WordOf(type).Text();
+            caption.Words = (words ?? WordOf(type)).Text();
+    }
+
+    /// <summary>Both are design units from the start of the gesture; the caption's tail points at the subject.</summary>
+    public void PlaceDescription(Vector2 localPos, Area subject)
+    {
+        if (!caption.Active)
+            return;
+        (caption.AnchoredPosition, caption.Scale, caption.Opacity) = (localPos, new(.7f), 0);
+        caption.PointAt(Area.Around(subject.Middle - localPos, subject.Size));
+        caption.ScaleTo(1, PopSeconds).By(PopTweens.Curve).InRealTime();
+        caption.FadeTo(1, PopSeconds).InRealTime();
     }
 
     public override void StopGuide()
     {
         base.StopGuide();
-        Describe(DesType.None, default);
+        Describe(DesType.None);
     }
 
     protected override void Created()
     {
         base.Created();
         Guide.Add(caption);
-        caption.SiblingIndex = 0;
-    }
-
-    protected override void LateUpdated(float seconds)
-    {
-        base.LateUpdated(seconds);
-        if (!caption.IsActive)
-            return;
-        var point = Screen.FromWorld(Guide.WorldPosition);
-        var room = (Screen.Size - caption.Size) / 2 - new Vector2(Gaps.M);
-        var offset = IsFromAbove ? localPos with { Y = MathF.Abs(localPos.Y) } : localPos;
-        caption.AnchoredPosition = Vector2.Clamp(point + offset, -room, room) - point;
+        caption.SiblingIndex = Tip.SiblingIndex;
     }
 
     private static Language.Id WordOf(DesType type) => type switch

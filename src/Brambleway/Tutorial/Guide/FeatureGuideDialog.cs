@@ -11,9 +11,9 @@ public sealed class FeatureGuideDialog : Dialog
 {
     public const float RewardSize = 220;
 
-    private readonly Label toDoText = new("ToDoText", size: FontSize.Heading) { Align = 0 };
+    private readonly Label toDoText = new("ToDoText", size: FontSize.Heading) { Align = 0, Wide = true };
     private readonly Icon taskSign = new(Icons.Task, 132);
-    private readonly Progress amountBar = new(0, Theme.Pay, thick: 54);
+    private readonly Progress amountBar = new(0, Theme.Pay, thick: 64);
     private readonly Seal seal = new() { Active = false };
     private readonly Layers rewardImage = new("RewardImage") { Width = RewardSize * 1.3f, Height = RewardSize };
     private readonly Label rewardAmountText = new("RewardAmountText", size: FontSize.Shout) { Color = Theme.Paper, Rim = Theme.Text, Wraps = false };
@@ -109,7 +109,7 @@ public sealed class FeatureGuideDialog : Dialog
             {
                 Gap = Gaps.L,
                 Pad = Gaps.S,
-                Height = 230,
+                Height = 250,
                 Children =
                 [
                     new Well("Sign") { Width = 176, Height = 176, Color = Theme.Unique.Light(.7f), Pad = new(22, 22), Children = [taskSign] },

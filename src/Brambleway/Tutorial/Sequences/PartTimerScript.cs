@@ -29,6 +29,8 @@ public sealed class PartTimerScript : Component
         ],
     };
 
+    private const float PortraitHeight = 420;
+
     private static readonly Word[] AttIntroMessage = [ATTShowSoon, IfPressAllow, IfPressNotToTrack, DontBeSurprised];
 
     [Inject] private readonly TutorialManager tutorialManager = null!;
@@ -38,6 +40,7 @@ public sealed class PartTimerScript : Component
     [Inject] private readonly ConsentFlow consentFlow = null!;
     [Inject] private readonly ConsentFlow.StartPrepermissionATTConsentSubject attConsentSubject = null!;
     [Inject] private readonly ATTPromptPreDescription attDescription = null!;
+    [Inject("Hud")] private readonly SceneObject hud = null!;
 
     private Routine? pending;
 
@@ -70,7 +73,23 @@ public sealed class PartTimerScript : Component
 
     private void Speak(Word[] words, Action whenRead)
     {
-        messageBox.SetNPC(PartTimers.Clumsy()).SetMessage([.. words.Select(word => word.Text())]).Show(whenRead);
+        var portrait = PartTimers.Clumsy(PortraitHeight);
+        var looks = words.ToDictionary(word => word.Text(), SpeechLooks.Of);
+        messageBox.OnChangeMessage = text =>
+        {
+            (portrait.Actor.Pose, portrait.Actor.Mood, var topic) = looks[text];
+            messageBox.SetTopic(topic);
+        };
+        FadeHud(0);
+        messageBox.SetNPC(portrait, PartTimerName.Text()).SetMessage([.. words.Select(word => word.Text())]).Show(() =>
+        {
+            messageBox.OnChangeMessage = null;
+            FadeHud(((Element)hud).IsTouchable ? 1 : 0);
+            whenRead();
+        });
         soundPlayer.PlayOneShotEffect(SoundId.CatMeow);
     }
+
+    /// <summary>The box would cut through the HUD's buttons. Photo mode hides the HUD too, and makes it untouchable.</summary>
+    private void FadeHud(float opacity) => ((Element)hud).FadeTo(opacity, .2f).InRealTime();
 }

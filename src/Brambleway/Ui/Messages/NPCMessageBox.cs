@@ -1,3 +1,4 @@
+using Art;
 using Engine;
 using Vesk.UI;
 
@@ -6,8 +7,10 @@ namespace Brambleway;
 /// <summary>Somebody talks to the player, sitting on the box.</summary>
 public sealed class NPCMessageBox : MessageBox
 {
-    private readonly Layers npc = new("NPC") { Pin = new(0, 1, 40, -14), Width = 330, Height = 330 };
-    private readonly Ribbon name = new("", Theme.Love) { Pin = new(.5f, 1, 0, 58), Active = false };
+    private readonly Layers npc = new("NPC") { Pin = new(0, 1, 20, -30), Width = 440, Height = 440 };
+    private readonly Ribbon name = new("", Theme.Love) { Pin = new(1, 1, -70, 56), Active = false };
+    private readonly Icon topicSign = new(Icons.Speech, 170);
+    private readonly Balloon topic = new("Topic", tail: 0, lean: -34) { Pin = new(0, 1, 470, 400), Active = false };
 
     /// <summary>Puts another speaker there; without a name there is no ribbon.</summary>
     public NPCMessageBox SetNPC(Element portrait, string called = "")
@@ -15,9 +18,20 @@ public sealed class NPCMessageBox : MessageBox
         foreach (var former in npc.Children.ToArray())
             former.Destroy();
         npc.Add(portrait);
+        topic.Active = false;
         name.Words = called;
         name.Active = called != "";
         return this;
+    }
+
+    /// <summary>Shows a picture in a balloon beside the speaker; null shows none.</summary>
+    public void SetTopic(Action<Pen>? sign)
+    {
+        topic.Active = sign != null;
+        if (sign == null)
+            return;
+        (topicSign.Sign, topic.Scale) = (sign, new(.7f));
+        topic.ScaleTo(1, .25f).By(PopTweens.Curve).InRealTime();
     }
 
     protected override Element Build(Label text)
@@ -25,11 +39,14 @@ public sealed class NPCMessageBox : MessageBox
         var box = base.Build(text);
 
         // Low on the screen: the speeches are about what stands in the middle.
-        box.Pin = new(.5f, .1f);
+        box.Pin = new(.5f, .035f);
+        (text.VerticalAlign, text.Height) = (.5f, 230);
         npc.Pivot = new(0, 0);
         box.Add(npc);
         npc.SiblingIndex = 0;
         box.Add(name);
+        topic.Add(topicSign);
+        box.Add(topic);
         return box;
     }
 }

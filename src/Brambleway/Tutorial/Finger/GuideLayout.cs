@@ -1,0 +1,72 @@
+using System.Numerics;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>
+/// Places the hand and the caption around a target, so that they stay on the screen and hide as little as possible.
+/// All areas are in the space of the screen.
+/// </summary>
+/// <param name="keepClear">Texts and pictures that should stay visible.</param>
+public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> keepClear)
+{
+    private const float CaptionGap = Spotlight.RingGap + GuideBubble.TailLength + 20;
+    private const float CutOffCost = 12;
+    private const float CollisionCost = 30;
+
+    /// <summary>Square units that a choice may hide before the next one in its list is preferred.</summary>
+    private const float OrderCost = 300;
+
+    private static readonly Vector2[] Sides = [new(1, -1), new(-1, -1), new(1, 1), new(-1, 1)];
+
+    /// <summary>For a gesture that begins at a given point.</summary>
+    public Choice ForPoint(Vector2 tip, Vector2 captionSize) => Best(Sides.Select(side => (side, tip)), captionSize);
+
+    /// <summary>The fingertip rests near the rim of the button, where it leaves a price readable, if a click there reaches it.</summary>
+    public Choice ForButton(Area button, Func<Vector2, bool> isReached, Vector2 captionSize)
+    {
+        var inset = MathF.Min(MathF.Min(button.Width, button.Height) * .2f, 50);
+        var rim = button.Size / 2 - new Vector2(inset);
+        Vector2[] offsets = button.Width > 2 * button.Height ? [rim * new Vector2(.9f, .6f), rim * new Vector2(.55f, 1)] : [rim * new Vector2(1, .35f)];
+        var hands = from side in Sides
+                    from offset in offsets
+                    let tip = button.Middle + side * offset
+                    select (side, isReached(tip) ? tip : button.Middle);
+        return Best(hands, captionSize);
+    }
+
+    private static float Overlap(Area one, Area other) => one.Overlaps(other) ? Extent(one.Intersect(other)) : 0;
+
+    private static float Extent(Area area) => area.Width * area.Height;
+
+    private Choice Best(IEnumerable<(Vector2 Side, Vector2 Tip)> hands, Vector2 captionSize) => (
+        from hand in hands
+        from caption in Captions(captionSize).Index()
+        let palm = Area.Around(hand.Tip + hand.Side * PointingHand.Palm.Middle, PointingHand.Palm.Size)
+        let collision = Overlap(caption.Item, palm.Grow(Gaps.S)) + Overlap(caption.Item, target.Grow(CaptionGap - 2))
+        orderby Cost(palm) + Cost(caption.Item) + collision * CollisionCost + (Awkwardness(hand.Side) + caption.Index) * OrderCost
+        select new Choice(hand.Side, hand.Tip, caption.Item.Middle)).First();
+
+    /// <summary>A right hand that comes from below looks most natural.</summary>
+    private static int Awkwardness(Vector2 side) => (side.X < 0 ? 4 : 0) + (side.Y > 0 ? 36 : 0);
+
+    private float Cost(Area area) => (Extent(area) - Overlap(area, screen)) * CutOffCost + keepClear.Sum(other => Overlap(area, other));
+
+    /// <summary>On each side of the target, first centred and then moved along that side.</summary>
+    private IEnumerable<Area> Captions(Vector2 size)
+    {
+        var distance = (target.Size + size) / 2 + new Vector2(CaptionGap);
+        var slide = MathF.Max(size.X / 2 - GuideBubble.TailMargin, 0) + target.Width * .3f;
+        var raise = target.Height * .3f;
+        var room = Vector2.Max((screen.Size - size) / 2 - new Vector2(Gaps.M), Vector2.Zero);
+        Vector2[] offsets =
+        [
+            new(0, distance.Y), new(-distance.X, 0), new(distance.X, 0), new(0, -distance.Y),
+            new(-slide, distance.Y), new(slide, distance.Y), new(-slide, -distance.Y), new(slide, -distance.Y),
+            new(-distance.X, raise), new(distance.X, raise),
+        ];
+        return offsets.Select(offset => Area.Around(Vector2.Clamp(target.Middle + offset, -room, room), size));
+    }
+
+    public readonly record struct Choice(Vector2 HandSide, Vector2 Tip, Vector2 Caption);
+}
