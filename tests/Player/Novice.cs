@@ -28,6 +28,8 @@ public sealed class Novice(ScenePlayer play)
     /// <summary>Called when a text of a speech is complete.</summary>
     public Action? Reads { get; set; }
 
+    public bool ClicksTwice { get; set; }
+
     public Step Current => play.Application.Get<TutorialManager>().CurrentTutorial;
 
     /// <summary>A box that waits to be opened shows a finger of its own.</summary>
@@ -37,7 +39,7 @@ public sealed class Novice(ScenePlayer play)
 
     private double Now => play.Stage.Clocks.Real.Seconds;
 
-    private Vector2 FingerPixel => play.Find("UICamera").Get<Camera>().WorldToWindow(Guide.Circle.WorldPosition);
+    public Vector2 FingerPixel => play.Find("UICamera").Get<Camera>().WorldToWindow(Guide.Circle.WorldPosition);
 
     /// <summary>Follows the running sequence to its end.</summary>
     public void Finish() => FollowUntil(Step.None);
@@ -101,10 +103,14 @@ public sealed class Novice(ScenePlayer play)
             to = FingerPixel;
         if (!Guide.IsShowing)
             return;
-        if (Vector2.Distance(from, to) < 30)
-            play.TapAt(to);
-        else
+        if (Vector2.Distance(from, to) >= 30)
+        {
             play.Drag(from, to, seconds: 1);
+            return;
+        }
+        play.TapAt(to);
+        if (ClicksTwice)
+            play.TapAt(to);
     }
 
     /// <summary>What lies over the game: the question whether to quit, the splash, an ad or the store.</summary>

@@ -1,4 +1,3 @@
-using Brambleway;
 using Player;
 using Vesk.Tutorial;
 using Breed = Brambleway.BreedScriptableDictionary.Key;

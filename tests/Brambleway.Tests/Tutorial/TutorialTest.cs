@@ -27,6 +27,14 @@ public abstract class TutorialTest : IDisposable
         GC.SuppressFinalize(this);
     }
 
+    protected static IEnumerable<Step> StepsOf(Sequence sequence)
+    {
+        var steps = Enum.GetValues<Step>();
+        var last = Enum.Parse<Step>($"Done{sequence}");
+        var before = sequence == Sequence.Welcome ? Step.None : Enum.Parse<Step>($"Done{sequence - 1}");
+        return steps.Where(step => step > before && step <= last);
+    }
+
     /// <summary>Opens a game in which only this sequence is still to come, and starts it.</summary>
     protected void Begin(Sequence sequence)
     {
@@ -57,10 +65,12 @@ public abstract class TutorialTest : IDisposable
         Play.OpenPark();
     }
 
-    protected void Restart(TimeSpan away = default)
+    /// <summary>Quits, and starts from the given files or else from what the quit has saved.</summary>
+    protected void Restart(SavedFiles? files = null, TimeSpan away = default)
     {
         Play.Stage.Tell(ApplicationEvent.Quitting);
         Play.Dispose();
+        files?.Restore(folder.FullName);
         Play.Calendar.Advance(away);
         Novice = new(Play = new(dataFolder: folder.FullName, calendar: Play.Calendar) { IsNewcomer = true });
         Play.Start();
