@@ -19,6 +19,8 @@ public sealed class Novice(ScenePlayer play)
 
     private static readonly string[] Answers = ["Ok", "Close"];
 
+    private readonly HashSet<Step> clicked = [];
+
     /// <summary>How the next pours end; after these, inside the band.</summary>
     public Queue<LetGo> Pours { get; } = [];
 
@@ -28,6 +30,7 @@ public sealed class Novice(ScenePlayer play)
     /// <summary>Called when a text of a speech is complete.</summary>
     public Action? Reads { get; set; }
 
+    /// <summary>The first click of each step is a double click.</summary>
     public bool ClicksTwice { get; set; }
 
     public Step Current => play.Application.Get<TutorialManager>().CurrentTutorial;
@@ -108,8 +111,9 @@ public sealed class Novice(ScenePlayer play)
             play.Drag(from, to, seconds: 1);
             return;
         }
+        var isDouble = ClicksTwice && clicked.Add(Current);
         play.TapAt(to);
-        if (ClicksTwice)
+        if (isDouble)
             play.TapAt(to);
     }
 

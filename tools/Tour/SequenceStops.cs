@@ -27,6 +27,14 @@ public abstract class SequenceStops : Stops
         return Novice.Current == TutorialManager.Tutorial.None;
     });
 
+    protected void Follow(TutorialManager.Sequence sequence, int level)
+    {
+        GameStates.SetLevel(Play.Application, level);
+        Novice.CloseEverything();
+        Play.Application.Get<TutorialManager>().StartTutorialSequence(sequence);
+        Finish();
+    }
+
     /// <summary>Waits until the praise and the toasts of the step before have gone, and then for the next touch.</summary>
     private void SeeFinger()
     {

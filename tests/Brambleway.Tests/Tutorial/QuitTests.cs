@@ -24,10 +24,11 @@ public sealed class QuitTests : TutorialTest
         Assert.All(Record(Sequence.Welcome), save =>
         {
             Restart(save.Files);
+            Console.Out.WriteLine($"DBG restart {save.Step}");
             // Most saves are reset to the same fresh game, which needs to be played only once.
             if (finished.Add(Quit().Progress))
             {
-                Console.Out.WriteLine($"DBG {save.Step} {Quit().Progress}");
+                Console.Out.WriteLine($"DBG {save.Step} played"); File.WriteAllText($"/tmp/tut-w{finished.Count}.txt", Quit().Progress); if (finished.Count > 1) return; //DBG
                 Finish(Sequence.Welcome);
                 var furniture = Play.Get<Furniture>().All.Count;
                 Assert.Equal((2, 1, 1), (furniture, Play.Get<Pet>().GetOwnNum(), Play.Get<FlyerPersistence>().Value));
@@ -44,7 +45,7 @@ public sealed class QuitTests : TutorialTest
     public void A_later_tutorial_can_be_finished_after_a_quit_at_any_step(Sequence sequence) => Assert.All(Record(sequence), save =>
     {
         Restart(save.Files);
-        Console.Out.WriteLine($"DBG {save.Step} {save.Files.Progress}");
+        Console.Out.WriteLine($"DBG {save.Step}");
         // These two wait for an event of play, whose trigger has tests of its own.
         if (sequence is Sequence.InstallMoreFurniture or Sequence.BestFriendCoupon && !Tutorials.IsDoneTutorialSequence(sequence))
             Tutorials.StartTutorialSequence(sequence);

@@ -5,8 +5,18 @@ namespace Brambleway.Tests;
 /// <summary>A copy of a data folder.</summary>
 public sealed class SavedFiles(SortedDictionary<string, byte[]> files)
 {
-    /// <summary>Equal for saves that differ only in what the clock changes.</summary>
-    public string Progress => string.Join('\n', files.Select(file => $"@@{file.Key} {Encoding.UTF8.GetString(file.Value)}"));
+    /// <summary>Time stamps, counters of launches and records, reporting flags and the boxes' random prizes.</summary>
+    private static readonly string[] Incidental = ["Stamp", "launchCounter", "NextIndex", "TutorialManagerTutorial", "SlotRewardSaves"];
+
+    /// <summary>Equal for saves that differ in nothing that a tutorial depends on.</summary>
+    public string Progress => field ??= string.Join('
+', files
+        .Where(file => file.Key.EndsWith(".json", StringComparison.Ordinal))
+        .SelectMany(file => Encoding.UTF8.GetString(file.Value).Split('
+'))
+        .Where(line => !Incidental.Any(line.Contains))
+        .Select(line => line.TrimEnd(','))
+        .Order(StringComparer.Ordinal));
 
     public static SavedFiles Of(string folder) => new(new(
         Directory.GetFiles(folder).ToDictionary(path => Path.GetFileName(path), File.ReadAllBytes), StringComparer.Ordinal));

@@ -72,6 +72,7 @@ public sealed class StrayingTests : TutorialTest
         }
         catch (TimeoutException failure)
         {
+            Play.Photograph($"/tmp/tut-stuck-{sequence}.png"); //DBG
             Assert.Fail($"{failure.Message}\n{string.Join('\n', deeds.TakeLast(10))}");
         }
     }

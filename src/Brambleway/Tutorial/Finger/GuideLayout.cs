@@ -27,7 +27,7 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     {
         var inset = MathF.Min(MathF.Min(button.Width, button.Height) * .2f, 50);
         var rim = button.Size / 2 - new Vector2(inset);
-        Vector2[] offsets = button.Width > 2 * button.Height ? [rim * new Vector2(.9f, .6f), rim * new Vector2(.55f, 1)] : [rim * new Vector2(1, .35f)];
+        Vector2[] offsets = button.Width > 2 * button.Height ? [rim * new Vector2(.95f, .6f), rim * new Vector2(.72f, 1)] : [rim * new Vector2(1, .35f)];
         var hands = from side in Sides
                     from offset in offsets
                     let tip = button.Middle + side * offset
@@ -41,23 +41,25 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
 
     private Choice Best(IEnumerable<(Vector2 Side, Vector2 Tip)> hands, Vector2 captionSize) => (
         from hand in hands
-        from caption in Captions(captionSize).Index()
         let palm = Area.Around(hand.Tip + hand.Side * PointingHand.Palm.Middle, PointingHand.Palm.Size)
-        let collision = Overlap(caption.Item, palm.Grow(Gaps.S)) + Overlap(caption.Item, target.Grow(CaptionGap - 2))
-        orderby Cost(palm) + Cost(caption.Item) + collision * CollisionCost + (Awkwardness(hand.Side) + caption.Index) * OrderCost
-        select new Choice(hand.Side, hand.Tip, caption.Item.Middle)).First();
+        let wholeHand = palm.Union(Area.Around(hand.Tip, new(Gaps.M)))
+        from caption in Captions(target, captionSize).Concat(Captions(palm.Grow(-Gaps.L), captionSize)).Index()
+        let box = caption.Item.Box
+        let collision = Overlap(box, wholeHand) + Overlap(box, target.Grow(CaptionGap - 2)) + Overlap(box, caption.Item.Subject.Grow(CaptionGap - 2))
+        orderby Cost(palm) + Cost(box) + collision * CollisionCost + (Awkwardness(hand.Side) + caption.Index) * OrderCost
+        select new Choice(hand.Side, hand.Tip, box.Middle, caption.Item.Subject)).First();
 
     /// <summary>A right hand that comes from below looks most natural.</summary>
     private static int Awkwardness(Vector2 side) => (side.X < 0 ? 4 : 0) + (side.Y > 0 ? 36 : 0);
 
     private float Cost(Area area) => (Extent(area) - Overlap(area, screen)) * CutOffCost + keepClear.Sum(other => Overlap(area, other));
 
-    /// <summary>On each side of the target, first centred and then moved along that side.</summary>
-    private IEnumerable<Area> Captions(Vector2 size)
+    /// <summary>On each side of the subject, first centred and then moved along that side.</summary>
+    private IEnumerable<(Area Box, Area Subject)> Captions(Area subject, Vector2 size)
     {
-        var distance = (target.Size + size) / 2 + new Vector2(CaptionGap);
-        var slide = MathF.Max(size.X / 2 - GuideBubble.TailMargin, 0) + target.Width * .3f;
-        var raise = target.Height * .3f;
+        var distance = (subject.Size + size) / 2 + new Vector2(CaptionGap);
+        var slide = MathF.Max(size.X / 2 - GuideBubble.TailMargin, 0) + subject.Width * .3f;
+        var raise = subject.Height * .3f;
         var room = Vector2.Max((screen.Size - size) / 2 - new Vector2(Gaps.M), Vector2.Zero);
         Vector2[] offsets =
         [
@@ -65,8 +67,9 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
             new(-slide, distance.Y), new(slide, distance.Y), new(-slide, -distance.Y), new(slide, -distance.Y),
             new(-distance.X, raise), new(distance.X, raise),
         ];
-        return offsets.Select(offset => Area.Around(Vector2.Clamp(target.Middle + offset, -room, room), size));
+        return offsets.Select(offset => (Area.Around(Vector2.Clamp(subject.Middle + offset, -room, room), size), subject));
     }
 
-    public readonly record struct Choice(Vector2 HandSide, Vector2 Tip, Vector2 Caption);
+    /// <summary>The subject is what the tail of the caption points at: the target, or the hand where there is no room.</summary>
+    public readonly record struct Choice(Vector2 HandSide, Vector2 Tip, Vector2 Caption, Area Subject);
 }

@@ -63,13 +63,16 @@ public sealed class KitchenHints
         return new(Gesture.Touch, target, bounds == Area.Nothing ? target.Get<Picture>().Extent : bounds) { Words = words };
     }
 
+    /// <summary>For a target whose hit area is much larger than its picture.</summary>
+    private static Hint Inside(SceneObject target, float by) => new(Gesture.Touch, target, Touch(target).Area.Grow(-by));
+
     private Hint? Choose(Step step)
     {
         // The holder keeps the ice cream and the strip for a moment after the pour.
         if (holder.IsHolding)
             return step <= Step.PourIceCreamToCone ? new(Gesture.Hold, machine.Object.Find("Handle"), KnobArea) : null;
         if (step == Step.ThrowToTrashCan)
-            return new(Gesture.PlainTouch, trashCan.Object, Touch(trashCan.Object).Area.Grow(-.45f));
+            return Inside(trashCan.Object, by: .45f) with { Kind = Gesture.PlainTouch };
         var here = kitchen.GetScollViewFocus();
         if (!kitchen.IsRestingAt(here.Name))
             return null;
@@ -89,7 +92,7 @@ public sealed class KitchenHints
         Step.AddSprinkleToCone => new(Gesture.FiveTouches, cream.Object, CreamArea) { Words = Language.Id.GuideTopIt },
         Step.ClickDogSnackDrawer => Touch(station.Find("Cabinet/DogSnackDrawer"), Language.Id.GuideOpenSnacks),
         Step.AddDogSnackToCone => new(Gesture.ThreeTouches, cream.Object, CreamArea) { Words = Language.Id.GuideTopIt },
-        Step.DragIceCreamToPaw => Touch(station.FindActive("Paw")!.Find("Sprite")) with { IsUnshaded = true },
+        Step.DragIceCreamToPaw => Inside(station.FindActive("Paw")!.Find("Sprite"), by: .5f) with { IsUnshaded = true },
         _ => null,
     };
 }

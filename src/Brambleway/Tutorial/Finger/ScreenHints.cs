@@ -1,4 +1,6 @@
+using System.Numerics;
 using Engine;
+using Vesk.Event;
 using Vesk.Localize;
 using Gesture = Brambleway.Hint.Gesture;
 using Step = Vesk.Tutorial.TutorialManager.Tutorial;
@@ -45,6 +47,12 @@ public sealed class ScreenHints
 
     private static readonly string[] FeatureGuideButton = ["Hud", "FeatureGuideButton"];
 
+    /// <summary>World units from the middle of the screen, the nearest first.</summary>
+    private static readonly Vector2[] GroundPoints =
+        [.. from x in Enumerable.Range(-2, 5) from y in Enumerable.Range(-4, 9) orderby x * x + y * y select new Vector2(x, y)];
+
+    [Inject] private readonly SelectSubject selection = null!;
+    [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly Fingers fingers = null!;
     [Inject] private readonly WildlifeList wildlife = null!;
     [Inject("UICamera")] private readonly Camera uiCamera = null!;
@@ -60,7 +68,7 @@ public sealed class ScreenHints
 
     /// <summary>The texts and round buttons of the window or dialog that holds the target, or else those of the HUD.</summary>
     public IEnumerable<Area> KeepClear(SceneObject target) =>
-        Descendants(target.GetAbove<Vesk.UI.Overlay>()?.Object ?? Root.Find("Screen/Hud"))
+        Descendants(Above<DialogBody>(target) ?? target.GetAbove<Vesk.UI.Overlay>()?.Object ?? Root.Find("Screen/Hud"))
             .Where(found => found is Label { Length: > 0 } or RoundButton or AnimalImage)
             .Select(found => found is Label label ? InkOf(label) : ((Element)found).WorldArea);
 
@@ -86,6 +94,7 @@ public sealed class ScreenHints
         {
             Step.ClickGoldie or Step.ClickTakeOrderButton => InPark(wildlife.Find(BreedScriptableDictionary.Key.Goldie)?.Object.Find("Sprite")),
             Step.ClickPlaceButton => InPark(Root.Find("Park").FindActive(nameof(Furniture.Id.GreenMat))),
+            > Step.DoneWelcome when selection.Selected.Count > 0 && subScene.Current == SubScene.Scene.World => OnFreeGround(),
             _ => null,
         };
     }
@@ -126,12 +135,23 @@ public sealed class ScreenHints
         return (area with { Left = area.Left + spare * label.Align, Right = area.Right - spare * (1 - label.Align) }).Transform(label.ToWorld);
     }
 
+    /// <summary>The menu of a selected thing replaces the buttons, until a click on nothing deselects it.</summary>
+    private Hint? OnFreeGround()
+    {
+        foreach (var point in GroundPoints)
+        {
+            if (fingers.AreaAt(uiCamera.WorldToWindow(uiCamera.Object.WorldPosition + point)) == null)
+                return new(Gesture.Touch, Root.Find("Stations"), Area.Around(point, new(.7f))) { IsUnshaded = true };
+        }
+        return null;
+    }
+
     private Hint? InPark(SceneObject? target)
     {
         if (target == null)
             return null;
         var hint = target.Name == "Sprite"
-            ? new Hint(Gesture.Touch, target, Area.Around(new(0, .5f), new(1.1f, 1.3f))) { Words = Language.Id.GuideSayHello }
+            ? new Hint(Gesture.Touch, target, Area.Around(new(0, .8f), new(1.2f, 1.7f))) { Words = Language.Id.GuideSayHello }
             : new Hint(Gesture.Touch, target, Area.Around(default, new(1.2f, .8f)));
         var point = hint.PointFor(uiCamera, mainCamera);
         return uiCamera.Sight.Contains(point) && !fingers.IsOverInterface(uiCamera.WorldToWindow(point)) ? hint : null;

@@ -8,7 +8,7 @@ namespace Brambleway;
 public sealed class Spotlight : Layers
 {
     /// <summary>From the target to its ring.</summary>
-    public const float RingGap = 11;
+    public const float RingGap = 13;
 
     private const float FadeSeconds = .2f;
     private const float PulseSeconds = 1.15f;
@@ -20,7 +20,7 @@ public sealed class Spotlight : Layers
     private const int SoftBands = 12;
     private const int GlowBands = 4;
 
-    private static readonly SKColor ShadeColor = Tone.Hex("A398BC");
+    private static readonly SKColor ShadeColor = Tone.Hex("ADA2B6");
 
     // Not antialiased: the bands of the soft edge must meet without seams.
     private readonly SKPaint shade = new() { BlendMode = SKBlendMode.Modulate };
@@ -83,8 +83,9 @@ public sealed class Spotlight : Layers
         for (var band = GlowBands; band > 0; band--)
             Stroke(canvas, RingGap + band * 3, band * 6, Theme.Sunny.Opacity(alpha * .16f));
         Stroke(canvas, RingGap + pulse * 30, 5, SKColors.White.Opacity(alpha * (1 - pulse) * (1 - pulse)));
-        Stroke(canvas, RingGap, 12, Theme.Free.Opacity(alpha));
-        Stroke(canvas, RingGap, 6, Theme.Paper.Opacity(alpha));
+        Stroke(canvas, RingGap, 17, Theme.Free.Shade(.3f).Opacity(alpha));
+        Stroke(canvas, RingGap, 11, Tone.Sun.Opacity(alpha));
+        Stroke(canvas, RingGap, 4, Theme.Paper.Opacity(alpha));
     }
 
     private void Stroke(SKCanvas canvas, float distance, float width, SKColor color)

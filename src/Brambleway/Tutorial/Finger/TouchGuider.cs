@@ -140,7 +140,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
         Play(hint.Kind, InWorld(choice.Tip)).InRealTime();
         touchGuide.HandSide = choice.HandSide;
         touchGuide.Describe(DescriptionOf(hint.Kind), hint.Words);
-        touchGuide.PlaceDescription(choice.Caption - choice.Tip, Area.Around(spotlight.Target.Middle - choice.Tip, spotlight.Target.Size));
+        touchGuide.PlaceDescription(choice.Caption - choice.Tip, Area.Around(choice.Subject.Middle - choice.Tip, choice.Subject.Size));
         laidOutFor = Sizes;
     }
 

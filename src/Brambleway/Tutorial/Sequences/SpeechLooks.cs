@@ -4,31 +4,31 @@ using Word = Vesk.Localize.Language.Id;
 
 namespace Brambleway;
 
-/// <summary>The part-timer's pose and mood for each text, and a picture of what she talks about.</summary>
+/// <summary>The part-timer's pose and mood for each text, and a picture of what he talks about.</summary>
 public static class SpeechLooks
 {
     public static (Pose Pose, Mood Mood, Action<Pen>? Topic) Of(Word text) => text switch
     {
         OurPicnicArea => (Pose.Proud, Mood.Calm, Icons.Flower),
-        WeedNeedFurniture or InstallMoreFurniture or DecoratePicnic => (Pose.Stand, Mood.Calm, Icons.Chair),
+        WeedNeedFurniture or InstallMoreFurniture or DecoratePicnic => (Pose.Wave, Mood.Calm, Icons.Chair),
         LetsGoToShop or BuyMoreFurnitureAtShop or PurchaseSpecialItems => (Pose.Wave, Mood.Eager, Icons.Shop),
         Good or LooksGreat or LookForwardPicnic => (Pose.Cheer, Mood.Happy, null),
-        PutGreenMat => (Pose.Stand, Mood.Calm, Icons.Edit),
+        PutGreenMat => (Pose.Wave, Mood.Calm, Icons.Edit),
         Word.Gift or GiftFromDev or CollectCandyAndBuyPresent => (Pose.Proud, Mood.Happy, Icons.Gift),
         TimeToSellIceCream or TrySellIceCreamYouCanReceiveCoupon => (Pose.Cheer, Mood.Eager, Icons.IceCream),
         LetsMoveToBench or UpdateSoonNewWildlifeZone => (Pose.Wave, Mood.Eager, Icons.Map),
         CongratsGoldieFriend => (Pose.Cheer, Mood.Happy, Icons.Paw),
-        HeartMaxInvitePicnic => (Pose.Stand, Mood.Love, Icons.Heart),
-        DontForgetTipJar => (Pose.Stand, Mood.Calm, Till.JarSign),
+        HeartMaxInvitePicnic => (Pose.Wave, Mood.Love, Icons.Heart),
+        DontForgetTipJar => (Pose.Wave, Mood.Calm, Till.JarSign),
         SeeYouOnShift => (Pose.Wave, Mood.Happy, Currency.Flyer),
         CongratsMaxLevel => (Pose.Cheer, Mood.Happy, Icons.Crown),
-        NoPlaceForFriend => (Pose.Stand, Mood.Shocked, Icons.Paw),
+        NoPlaceForFriend => (Pose.Cheer, Mood.Shocked, Icons.Paw),
         BossItsSnowing => (Pose.Cheer, Mood.Happy, null),
-        YouCanGetChristmasCandies => (Pose.Stand, Mood.Eager, Currency.Candy),
+        YouCanGetChristmasCandies => (Pose.Wave, Mood.Eager, Currency.Candy),
         BossYouReceivedBestFriendCoupon or CollectCoupons => (Pose.Proud, Mood.Calm, Currency.Coupon),
         CongratsLevel3 => (Pose.Cheer, Mood.Happy, Icons.Star),
         NowYouCanUseCostumeShop or YouCanWearCostumeToYourAnimalFriends => (Pose.Proud, Mood.Eager, Icons.Costume),
-        PurchaseCostumeWithFurball or YouCanGetFurballFrom or ThisTimeIllGiveYouMyFurball => (Pose.Stand, Mood.Calm, Currency.FurBall),
+        PurchaseCostumeWithFurball or YouCanGetFurballFrom or ThisTimeIllGiveYouMyFurball => (Pose.Wave, Mood.Calm, Currency.FurBall),
         _ => (Pose.Wave, Mood.Calm, null),
     };
 }

@@ -44,6 +44,9 @@ public sealed class NPCMessageBox : MessageBox
         npc.Pivot = new(0, 0);
         box.Add(npc);
         npc.SiblingIndex = 0;
+        var scrim = new Scrim(height: 1000);
+        box.Add(scrim);
+        scrim.SiblingIndex = 0;
         box.Add(name);
         topic.Add(topicSign);
         box.Add(topic);
