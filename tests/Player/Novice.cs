@@ -15,6 +15,7 @@ namespace Player;
 public sealed class Novice(ScenePlayer play)
 {
     private const int PatienceSeconds = 60;
+    private const int PaintAfterSeconds = 8;
     private const int MostMoves = 24_000;
 
     private static readonly string[] Answers = ["Ok", "Close"];
@@ -57,7 +58,8 @@ public sealed class Novice(ScenePlayer play)
             (step, since) = (Current, step == Current ? since : Now);
             if (Now - since > PatienceSeconds || moves > MostMoves)
                 throw new TimeoutException($"Stuck at {Current}; the finger is {(Guide.IsShowing ? $"at {FingerPixel}" : "hidden")}.");
-            if (moves % 30 == 0)
+            // Painting is slow, and only things of the park and the kitchen need it to be found.
+            if (moves % 30 == 0 && Now - since > PaintAfterSeconds)
                 play.Paint();
             Act();
         }

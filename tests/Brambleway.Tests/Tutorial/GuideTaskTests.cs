@@ -138,6 +138,7 @@ public sealed class GuideTaskTests : GuideTest
     [InlineData(Id.SellIceCreamToCheez, Breed.Cheese, 1)]
     [InlineData(Id.SellIceCreamToCheez, Breed.Goldie, 0)]
     [InlineData(Id.SellIceCream3, Breed.Cheese, 1)]
+    [InlineData(Id.SellIceCream7, Breed.Cheese, 1)]
     [InlineData(Id.SellIceCream1AfterBuyDeco, Breed.Cheese, 1)]
     [InlineData(Id.SellIceCream5Repeat1, Breed.Cheese, 1)]
     [InlineData(Id.LevelUp2, Breed.Cheese, 1)]
@@ -157,10 +158,16 @@ public sealed class GuideTaskTests : GuideTest
     [InlineData(Id.BeFriendsWithNugget, Breed.Nugget)]
     public void Taming_counts_only_for_the_named_animal(Id task, Breed friend)
     {
-        Begin(task);
-
+        BeginRich(level: 7);
         Do(task, () => Play.Get<PetCreator>().Create(Breed.Goldie), counts: 0);
-        Do(task, () => Play.Get<PetCreator>().Create(friend));
+        var animal = Play.Wild(friend);
+        Play.Travel(animal.Object.GetAbove<WildlifeAreaGameObject>()!.Id);
+        (animal.Hunger, animal.Friendship) = (1, animal.RequiredFriendship - 1);
+        animal.Hide();
+        animal.Show();
+        Play.TakeOrder(friend);
+
+        Do(task, Serve);
     }
 
     [Theory]

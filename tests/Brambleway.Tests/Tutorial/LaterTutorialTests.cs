@@ -23,24 +23,6 @@ public sealed class LaterTutorialTests : TutorialTest
         Assert.Equal(level == 3, Play.Get<Costume>().IsOwn(Costume.Id.LionMane));
     }
 
-    [Theory]
-    [InlineData(Step.ClickMakeFurballButton)]
-    [InlineData(Step.ClickDoneNowButton)]
-    [InlineData(Step.ClickClaimButton)]
-    [InlineData(Step.BuyCostume)]
-    [InlineData(Step.ClickBackButton)]
-    [InlineData(Step.ClickGoldieCostume)]
-    public void The_costume_tutorial_can_be_finished_after_a_quit(Step step)
-    {
-        Begin(Sequence.Furball);
-        Reach(step);
-        Restart();
-
-        Finish(Sequence.Furball);
-
-        Assert.True(Play.Get<Costume>().IsOwn(Costume.Id.LionMane));
-    }
-
     [Fact]
     public void A_making_that_ended_during_the_quit_does_not_block_the_costume_tutorial()
     {

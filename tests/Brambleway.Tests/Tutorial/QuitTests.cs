@@ -24,14 +24,15 @@ public sealed class QuitTests : TutorialTest
         Assert.All(Record(Sequence.Welcome), save =>
         {
             Restart(save.Files);
-            Console.Out.WriteLine($"DBG restart {save.Step}");
+
             // Most saves are reset to the same fresh game, which needs to be played only once.
             if (finished.Add(Quit().Progress))
             {
-                Console.Out.WriteLine($"DBG {save.Step} played"); File.WriteAllText($"/tmp/tut-w{finished.Count}.txt", Quit().Progress); if (finished.Count > 1) return; //DBG
                 Finish(Sequence.Welcome);
                 var furniture = Play.Get<Furniture>().All.Count;
                 Assert.Equal((2, 1, 1), (furniture, Play.Get<Pet>().GetOwnNum(), Play.Get<FlyerPersistence>().Value));
+                Assert.True(Play.Get<FeatureGuide>().IsInFeatureProgress());
+                Console.Out.WriteLine($"DBG {save.Step}");
             }
         });
     }
@@ -45,7 +46,7 @@ public sealed class QuitTests : TutorialTest
     public void A_later_tutorial_can_be_finished_after_a_quit_at_any_step(Sequence sequence) => Assert.All(Record(sequence), save =>
     {
         Restart(save.Files);
-        Console.Out.WriteLine($"DBG {save.Step}");
+
         // These two wait for an event of play, whose trigger has tests of its own.
         if (sequence is Sequence.InstallMoreFurniture or Sequence.BestFriendCoupon && !Tutorials.IsDoneTutorialSequence(sequence))
             Tutorials.StartTutorialSequence(sequence);
@@ -70,6 +71,8 @@ public sealed class QuitTests : TutorialTest
                 saves.Add((Novice.Current, Quit()));
             return Tutorials.IsDoneTutorialSequence(sequence);
         });
+        saves.Add((Step.None, SavedFiles.Of(Play.DataFolder)));
+        saves.Add((Step.None, Quit()));
         Assert.Empty(StepsOf(sequence).Except(saves.Select(save => save.Step)));
         return [.. saves.DistinctBy(save => save.Files.Progress)];
     }

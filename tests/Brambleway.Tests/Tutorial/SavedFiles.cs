@@ -5,15 +5,14 @@ namespace Brambleway.Tests;
 /// <summary>A copy of a data folder.</summary>
 public sealed class SavedFiles(SortedDictionary<string, byte[]> files)
 {
-    /// <summary>Time stamps, counters of launches and records, reporting flags and the boxes' random prizes.</summary>
-    private static readonly string[] Incidental = ["Stamp", "launchCounter", "NextIndex", "TutorialManagerTutorial", "SlotRewardSaves"];
+    /// <summary>Parts of keys: clocks, counters, reporting flags, and what is drawn at random for boxes and the lawn.</summary>
+    private static readonly string[] Incidental =
+        ["Stamp", "totalPlayTime", "launchCounter", "NextIndex", "TutorialManagerTutorial", "SlotRewardSaves", "SpawnerPos", "TileData"];
 
     /// <summary>Equal for saves that differ in nothing that a tutorial depends on.</summary>
-    public string Progress => field ??= string.Join('
-', files
+    public string Progress => field ??= string.Join('\n', files
         .Where(file => file.Key.EndsWith(".json", StringComparison.Ordinal))
-        .SelectMany(file => Encoding.UTF8.GetString(file.Value).Split('
-'))
+        .SelectMany(file => Encoding.UTF8.GetString(file.Value).Split('\n'))
         .Where(line => !Incidental.Any(line.Contains))
         .Select(line => line.TrimEnd(','))
         .Order(StringComparer.Ordinal));

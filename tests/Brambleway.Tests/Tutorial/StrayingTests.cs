@@ -56,7 +56,9 @@ public sealed class StrayingTests : TutorialTest
             if (IsWaitingForPlayer() && visited.Add(Novice.Current))
                 TryEverythingElse(Novice.Current);
         });
-        Console.Out.WriteLine($"DBG {sequence} {deeds.Count} missed {string.Join(' ', StepsOf(sequence).Except(visited))}");
+
+        // The other steps pass by themselves.
+        Assert.All(StepsOf(sequence).Except(visited), step => Assert.Matches("^(Done|MoveToKitchen)", $"{step}"));
     }
 
     private void FollowToTheEnd(Sequence sequence, Action stray)
@@ -72,7 +74,6 @@ public sealed class StrayingTests : TutorialTest
         }
         catch (TimeoutException failure)
         {
-            Play.Photograph($"/tmp/tut-stuck-{sequence}.png"); //DBG
             Assert.Fail($"{failure.Message}\n{string.Join('\n', deeds.TakeLast(10))}");
         }
     }
@@ -83,6 +84,7 @@ public sealed class StrayingTests : TutorialTest
     /// <summary>After each deed the novice closes what it opened, so that the next one meets the same step.</summary>
     private void TryEverythingElse(Step step)
     {
+        Play.Paint();
         foreach (var (name, deed) in OtherDeeds())
         {
             deeds.Add($"{step}: {name}");
@@ -122,6 +124,7 @@ public sealed class StrayingTests : TutorialTest
 
     private void Stray()
     {
+        Play.Paint();
         Play.Step(random.Next(2) * 30);
         for (var i = 0; i < 8; i++)
         {

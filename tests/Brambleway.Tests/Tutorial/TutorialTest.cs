@@ -40,7 +40,7 @@ public abstract class TutorialTest : IDisposable
     {
         if (sequence == Sequence.Welcome)
         {
-            Play.Start();
+            Boot();
         }
         else
         {
@@ -73,8 +73,7 @@ public abstract class TutorialTest : IDisposable
         files?.Restore(folder.FullName);
         Play.Calendar.Advance(away);
         Novice = new(Play = new(dataFolder: folder.FullName, calendar: Play.Calendar) { IsNewcomer = true });
-        Play.Start();
-        Play.WaitUntil(() => Play.Get<GameStarter>().IsTransitEnd, "the opening");
+        Boot();
     }
 
     protected void Finish(Sequence sequence) => Novice.FollowUntil(() => Tutorials.IsDoneTutorialSequence(sequence));
@@ -83,5 +82,15 @@ public abstract class TutorialTest : IDisposable
     {
         Novice.FollowUntil(step);
         Play.WaitUntil(() => Novice.Guide.IsShowing, "the finger");
+    }
+
+    /// <summary>The steps of the loading scene that touch the save, without the splash, whose painting takes seconds.</summary>
+    private void Boot()
+    {
+        Play.Application.Start();
+        Play.Stage.Show(new Container(Play.Application), new SceneObject("Loading") { Components = [new GameIniter()] });
+        Play.Application.Get<GameDataLoader>().Load();
+        PlayScene.Open(Play.Application);
+        Play.WaitUntil(() => Play.Get<GameStarter>().IsTransitEnd, "the opening");
     }
 }
