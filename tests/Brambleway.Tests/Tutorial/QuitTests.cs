@@ -24,6 +24,8 @@ public sealed class QuitTests : TutorialTest
         Assert.All(Record(Sequence.Welcome), save =>
         {
             Restart(save.Files);
+            if (!Tutorials.IsDoneTutorialSequence(Sequence.Welcome))
+                AssertFreshGame();
 
             // Most saves are reset to the same fresh game, which needs to be played only once.
             if (finished.Add(Quit().Progress))
@@ -32,7 +34,6 @@ public sealed class QuitTests : TutorialTest
                 var furniture = Play.Get<Furniture>().All.Count;
                 Assert.Equal((2, 1, 1), (furniture, Play.Get<Pet>().GetOwnNum(), Play.Get<FlyerPersistence>().Value));
                 Assert.True(Play.Get<FeatureGuide>().IsInFeatureProgress());
-                Console.Out.WriteLine($"DBG {save.Step}");
             }
         });
     }
@@ -57,6 +58,15 @@ public sealed class QuitTests : TutorialTest
         Assert.Equal(sequence == Sequence.Furball, Play.Get<Costume>().IsOwn(Costume.Id.LionMane));
         Assert.Equal(sequence == Sequence.MoreContentDev1, Play.Get<Furniture>().IsOwn(Furniture.Id.WorkTable));
     });
+
+    private void AssertFreshGame()
+    {
+        var coins = Play.Get<CoinPersistence>();
+        Assert.Equal((Step.WelcomeMessage, coins.GetDefault()), (Novice.Current, coins.Value));
+        Assert.Equal((0, 0), (Play.Get<Furniture>().All.Count, Play.Get<Pet>().GetOwnNum()));
+        Assert.Equal(FurnitureBox.MaxPurchasable, Play.Get<FurnitureBox>().RestPurchasable);
+        Assert.NotEqual(0, Play.Wild(BreedScriptableDictionary.Key.Goldie).Hunger);
+    }
 
     private (Step Step, SavedFiles Files)[] Record(Sequence sequence)
     {

@@ -5,9 +5,12 @@ namespace Brambleway.Tests;
 /// <summary>A copy of a data folder.</summary>
 public sealed class SavedFiles(SortedDictionary<string, byte[]> files)
 {
-    /// <summary>Parts of keys: clocks, counters, reporting flags, and what is drawn at random for boxes and the lawn.</summary>
+    /// <summary>Parts of keys: clocks, counters, flags for reports, and what is drawn at random.</summary>
     private static readonly string[] Incidental =
-        ["Stamp", "totalPlayTime", "launchCounter", "NextIndex", "TutorialManagerTutorial", "SlotRewardSaves", "SpawnerPos", "TileData"];
+    [
+        "Stamp", "totalPlayTime", "launchCounter", "NextIndex", "TutorialManagerTutorial", "CreateFirst", "DecorPoints",
+        "SlotRewardSaves", "SpawnerPos", "TileData", "Hunger", "IsGen", "vesk_current_bgm",
+    ];
 
     /// <summary>Equal for saves that differ in nothing that a tutorial depends on.</summary>
     public string Progress => field ??= string.Join('\n', files

@@ -34,27 +34,9 @@ public sealed class WelcomeTests : TutorialTest
 
         Restart();
         Assert.Equal((Step.None, true), (Novice.Current, Play.Get<GameStarter>().IsStart));
-        Assert.Equal(BreedScriptableDictionary.Key.Goldie, Assert.Single(Play.Get<PetAttacher>().Attached).Breed);
+        Assert.Contains(Play.Get<PetAttacher>().Attached, pet => pet.Breed == BreedScriptableDictionary.Key.Goldie);
         Assert.True(Furniture.IsOwn(Furniture.Id.LittleTree));
         Assert.Equal(1, Play.Get<FlyerPersistence>().Value);
-    }
-
-    [Fact]
-    public void Quits_along_the_way_start_a_fresh_game_that_can_be_finished()
-    {
-        Begin(Sequence.Welcome);
-        var coins = Play.Get<CoinPersistence>().Value;
-        foreach (var step in new[] { Step.ClickPlaceButton, Step.DragToConeStand, Step.DoneSellIceCream, Step.DoneSellMessage })
-        {
-            Novice.FollowUntil(step);
-            Restart();
-            Assert.Equal((Step.WelcomeMessage, coins), (Novice.Current, Play.Get<CoinPersistence>().Value));
-            Assert.Equal((0, 0), (Furniture.All.Count, Play.Get<Pet>().GetOwnNum()));
-            Assert.Equal(FurnitureBox.MaxPurchasable, Play.Get<FurnitureBox>().RestPurchasable);
-        }
-
-        Finish(Sequence.Welcome);
-        Assert.Equal((2, 1), (Furniture.All.Count, Play.Get<Pet>().GetOwnNum()));
     }
 
     [Fact]

@@ -136,6 +136,9 @@ public sealed class FeatureGuideButton : SideButton
     private void StartGuide()
     {
         guide.StartFeature(FeatureGuide.Feature.Id.GetCoinFromTipJar);
+
+        // The tutorial is already saved as done, and nothing would start the guide again after a crash.
+        stores.Save();
         StartRoutine(ref reminder, Remind(FirstReminderDelay));
     }
 
