@@ -29,7 +29,9 @@ public sealed class GuideStops : Stops
         Speak(SystemLanguage.English);
 
         Show(Id.CaptureScreen, done: 1, "last");
-        Tap("GuideClaimButton", then: "repeat-begins");
+        Play.Tap("GuideClaimButton");
+        Play.Wait(seconds: 4);
+        Photograph("repeat-begins");
         Guide.DoneCurrentFeatureTask(3);
         Play.Wait(seconds: 3.2);
         Photograph("button-done");

@@ -105,6 +105,20 @@ public sealed class FeatureGuideTests : GuideTest
     }
 
     [Fact]
+    public void The_finger_reminds_of_the_welcome_list_at_once_and_four_minutes_after_a_touch()
+    {
+        Begin(Id.GetCoinFromTipJar);
+        var finger = Play.Get<TwoFrameFingerRotateDesGoTouchGuide>();
+        Play.WaitUntil(() => finger.IsShowing, "the finger");
+        Tap("FeatureGuideButton");
+        Back();
+
+        Play.Wait(seconds: 235);
+        Assert.False(finger.IsShowing);
+        Play.WaitUntil(() => finger.IsShowing, "the second reminder");
+    }
+
+    [Fact]
     public void The_end_of_the_welcome_tutorial_starts_the_guide()
     {
         Begin(Id.None);

@@ -159,6 +159,8 @@ public sealed class GuideTaskTests : GuideTest
     public void Taming_counts_only_for_the_named_animal(Id task, Breed friend)
     {
         BeginRich(level: 7);
+        new IceCreamScriptableDictionary().KeysToList().ForEach(flavor => Get<IceCreamPersistence>().SetOwn(flavor));
+        new ToppingScriptableDictionary().KeysToList().ForEach(topping => Get<ToppingPersistence>().SetOwn(topping));
         Do(task, () => Play.Get<PetCreator>().Create(Breed.Goldie), counts: 0);
         var animal = Play.Wild(friend);
         Play.Travel(animal.Object.GetAbove<WildlifeAreaGameObject>()!.Id);

@@ -50,7 +50,7 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
         select new Choice(hand.Side, hand.Tip, box.Middle, caption.Item.Subject)).First();
 
     /// <summary>A right hand that comes from below looks most natural.</summary>
-    private static int Awkwardness(Vector2 side) => (side.X < 0 ? 4 : 0) + (side.Y > 0 ? 36 : 0);
+    private static int Awkwardness(Vector2 side) => (side.X < 0 ? 4 : 0) + (side.Y > 0 ? 60 : 0);
 
     private float Cost(Area area) => (Extent(area) - Overlap(area, screen)) * CutOffCost + keepClear.Sum(other => Overlap(area, other));
 

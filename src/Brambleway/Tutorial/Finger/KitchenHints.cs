@@ -14,7 +14,7 @@ public sealed class KitchenHints
     private static readonly Area CreamArea = Area.Around(new(0, 1.7f), new(3.6f, 4.8f));
     private static readonly Area CavityArea = new(-2.4f, -4.6f, 2.4f, 2.4f);
     private static readonly Area PourArea = new(-3.7f, -6, 3.7f, 5.2f);
-    private static readonly Area FaceArea = new(-3.4f, 1, 3.6f, 5.8f);
+    private static readonly Area FaceArea = new(-3.4f, -1.5f, 2.6f, 5.8f);
     private static readonly Area KnobArea = Area.Around(new(.75f, 1.75f), new(1.6f));
 
     [Inject] private readonly Kitchen kitchen = null!;

@@ -66,9 +66,10 @@ public sealed class ScreenHints
         : target.Name == "Buy" ? Above<Card>(target)?.WorldArea
         : null;
 
-    /// <summary>The texts and round buttons of the window or dialog that holds the target, or else those of the HUD.</summary>
-    public IEnumerable<Area> KeepClear(SceneObject target) =>
-        Descendants(Above<DialogBody>(target) ?? target.GetAbove<Vesk.UI.Overlay>()?.Object ?? Root.Find("Screen/Hud"))
+    /// <summary>The whole dialog that holds the target; otherwise the texts, animals and round buttons of its window or of the HUD.</summary>
+    public IEnumerable<Area> KeepClear(SceneObject target) => Above<DialogBody>(target) is { } dialog
+        ? [dialog.WorldArea]
+        : Descendants(target.GetAbove<Vesk.UI.Overlay>()?.Object ?? Root.Find("Screen/Hud"))
             .Where(found => found is Label { Length: > 0 } or RoundButton or AnimalImage)
             .Select(found => found is Label label ? InkOf(label) : ((Element)found).WorldArea);
 

@@ -26,15 +26,15 @@ public sealed class FeatureGuideButton : SideButton
     [Inject] private readonly ItemStores stores = null!;
 
     private readonly Seal doneSeal = new() { Active = false, Scale = new(.6f), Pin = new(1, 1, 8, 8) };
-    private readonly Label exclamationMark = new("ExclamationMark", "!", FontSize.Title)
+    private readonly Label exclamationMark = new("ExclamationMark", "!", FontSize.Heading)
     {
         Color = Theme.Paper,
         Rim = Theme.News,
         Wraps = false,
-        Pin = new(0, 1, -20, 20),
-        Width = 48,
-        Height = 80,
-        Rotation = 12,
+        Pin = new(1, 0, 10, -10),
+        Width = 40,
+        Height = 62,
+        Rotation = -12,
         Active = false,
         Components = [new Pulse()],
     };

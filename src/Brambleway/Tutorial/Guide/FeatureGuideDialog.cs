@@ -11,6 +11,8 @@ public sealed class FeatureGuideDialog : Dialog
 {
     public const float RewardSize = 220;
 
+    [Inject] private readonly GetItemNotifier notifier = null!;
+
     private readonly Label toDoText = new("ToDoText", size: FontSize.Heading) { Align = 0, Wide = true };
     private readonly Icon taskSign = new(Icons.Task, 132);
     private readonly Progress amountBar = new(0, Theme.Pay, thick: 64);
@@ -28,7 +30,7 @@ public sealed class FeatureGuideDialog : Dialog
 
     public void Show(Action claim)
     {
-        onClaim = claim;
+        (onClaim, Container.Opacity) = (claim, 1);
         Show();
     }
 
@@ -96,6 +98,10 @@ public sealed class FeatureGuideDialog : Dialog
         base.Created();
         claimButton.Clicked = OnClaimClick;
         OnHide += Reset;
+
+        // The notice of an item reward appears where the dialog stands.
+        notifier.OnShow += () => FadeWhileShowing(0);
+        notifier.OnHide += () => FadeWhileShowing(1);
     }
 
     protected override DialogBody Build() => Windows.Dialog(
@@ -131,6 +137,12 @@ public sealed class FeatureGuideDialog : Dialog
             new Row { Align = .5f, Height = RewardSize, Children = [rewardImage, rewardAmountText] },
         ],
     };
+
+    private void FadeWhileShowing(float opacity)
+    {
+        if (IsShowing)
+            Container.FadeTo(opacity, .15f).InRealTime();
+    }
 
     private void Reset()
     {
