@@ -11,7 +11,7 @@ namespace Player;
 public sealed class Hand(ScenePlayer play)
 {
     private const double PauseSeconds = .8;
-    private const int MostMoves = 12;
+    private const int MostMoves = 60;
 
     /// <summary>Shares of an area's size from its middle, the nearest first.</summary>
     private static readonly Vector2[] Samples =
@@ -137,7 +137,7 @@ public sealed class Hand(ScenePlayer play)
     {
         if (element.Parent?.GetAbove<IScrollable>() is not Component { Object: Element list })
             return;
-        for (var moves = 0; moves < 8 * MostMoves && !list.WorldArea.Grow(-element.WorldArea.Height / 4).Contains(element.WorldArea.Middle); moves++)
+        for (var moves = 0; moves < MostMoves && !list.WorldArea.Grow(-element.WorldArea.Height / 4).Contains(element.WorldArea.Middle); moves++)
         {
             var way = element.WorldArea.Middle - list.WorldArea.Middle;
             var isPaged = list.TryGet<Scroller>() == null;

@@ -11,8 +11,13 @@ public sealed class Waiter(ScenePlayer play, Hand hand, Timeline timeline)
     /// <summary>Twice in each order. With it an order takes some 40 seconds, as a practised person needs.</summary>
     private const double HesitationSeconds = 8;
 
+    /// <summary>Some pet is nearly always hungry, and would keep the player from the wild animals.</summary>
+    private const int MostPetOrdersInRow = 2;
+
     /// <summary>The mistakes of consecutive orders: two in ten are not perfect.</summary>
     private static readonly Mistake[] Mistakes = [0, 0, 0, Mistake.TooMuchCream, 0, 0, 0, 0, Mistake.TooManyPieces, 0];
+
+    private int petOrdersInRow;
 
     /// <summary>A guest that is served before all others.</summary>
     public BreedScriptableDictionary.Key? Favorite { get; set; }
@@ -24,9 +29,10 @@ public sealed class Waiter(ScenePlayer play, Hand hand, Timeline timeline)
     [
         new("Comb", () => IsHome && Pets.Any(pet => pet.IsFurballBalloonShowing), Comb),
         new("Pet tips", () => IsHome && Pets.Any(pet => pet.IsPicnicTipBalloonShowing), CollectTips, RestSeconds: 180),
-        new("Pet's order", () => HungryPet != null && (HungryWild == null || PrefersPets || IsHome), ServePet),
+        new("Pet's order", () => HungryPet != null && (PrefersPets || IsHome && petOrdersInRow < MostPetOrdersInRow), ServePet),
         new("Wild order", () => HungryWild != null, ServeWild),
-        new("Flyer", () => CanHandOutFlyer, HandOutFlyer),
+        new("Flyer", () => CanHandOutFlyer && (IdleWild != null || HungryPet == null), HandOutFlyer),
+        new("Pet's order", () => HungryPet != null, ServePet),
         new("Go home", () => !IsHome && Pets.Any(pet => pet.IsFurballBalloonShowing), () => hand.Travel(Areas.Id.My)),
     ];
 
@@ -84,6 +90,7 @@ public sealed class Waiter(ScenePlayer play, Hand hand, Timeline timeline)
     private void ServeWild()
     {
         var wild = HungryWild!;
+        petOrdersInRow = 0;
         hand.Travel((Areas.Id)wild.AreaId);
         Serve(wild.Object.GetAbove<Selectable>()!, nameof(WildlifeTakingOrderButton), () => wild.Status == Wildlife.StatusType.WaitIceCream);
     }
@@ -91,6 +98,7 @@ public sealed class Waiter(ScenePlayer play, Hand hand, Timeline timeline)
     private void ServePet()
     {
         var pet = HungryPet!;
+        petOrdersInRow++;
         hand.Travel(Areas.Id.My);
         hand.PanTo(pet.BalloonPos);
         Serve(pet, nameof(PetTakingOrderButton), () => pet.Status == Pet.Status.WaitIceCream);
@@ -117,7 +125,8 @@ public sealed class Waiter(ScenePlayer play, Hand hand, Timeline timeline)
 
     private void CollectTips()
     {
-        foreach (var pet in Pets.Where(pet => pet.IsPicnicTipBalloonShowing).Take(6).ToArray())
+        var view = play.Get<MainCamera>().Object.Position;
+        foreach (var pet in Pets.Where(pet => pet.IsPicnicTipBalloonShowing).OrderBy(pet => (pet.BalloonPos - view).Length()).Take(8).ToArray())
         {
             if (BalloonOver<PicnicTipBalloon>(pet) is { } balloon)
                 hand.Tap(balloon);

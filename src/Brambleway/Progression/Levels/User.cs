@@ -21,7 +21,7 @@ public sealed class User(User.LevelPersistence level, User.ExperiencePersistence
     {
         public static readonly Settings Default = new(
             RebalancedExpVersion: 0,
-            [new(0, [700, 1200, 4500, 7500, 12_000, 17_000, 27_000, 34_000, 41_000, 46_000, 51_000, 56_000, 66_000])]);
+            [new(0, [700, 2400, 4500, 7500, 12_000, 17_000, 27_000, 34_000, 41_000, 46_000, 51_000, 56_000, 66_000])]);
 
         /// <summary>An unknown version reads as the table of this build.</summary>
         public int[] RequiredExperience(int version) =>
