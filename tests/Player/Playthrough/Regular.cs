@@ -110,6 +110,7 @@ public sealed class Regular
 
     private Action? NextWayBack() => (Top, play.Get<SubScene>().Current) switch
     {
+        _ when play.Find("PlatformCanvas").FindActive("Advertisement") != null => play.AbortAd,
         (null, _) when notice.IsShowing => () => hand.Tap(notice.Object, "Ok"),
         _ when play.Get<TutorialManager>().IsInTutorialProgress() => FollowTutorial,
         (Window, _) => hand.Back,
