@@ -208,7 +208,7 @@ internal static partial class Acts
         Pose.Hold => Hugging(Props.Gift, 3) with { Tilt = [-5, 5] },
         Pose.Lick => new(Teddy, 1.1f)
         {
-            IsAtMouth = true, Far = [-36, -28, -37, -24], Tilt = [-3, 3], Head = [-2, 2, 0, 0], Eyes = [Eyes.Happy],
+            IsAtMouth = true, Far = [-39, -25, -40, -21], Tilt = [-3, 3], Head = [-2, 2, 0, 0], Eyes = [Eyes.Happy],
             Mouth = [Mouth.Lick, Mouth.Smile], Fidget = .3f,
             Things = [new(Props.Cone, Bone.FarHand, 0, -6) { Turn = [10, 2], Size = [1.1f] }],
         },

@@ -12,7 +12,8 @@ internal sealed partial class Rig
     private Vector2 NeckPoint => posture.Fit(breed, posture.Neck);
 
     /// <summary>Just behind a head that is held low.</summary>
-    private Vector2 Shoulders => new(posture.Head.X + 40, Fit(0, MathF.Min(posture.Spine.Y, posture.Neck.Y) - 3).Y);
+    private Vector2 Shoulders =>
+        new(posture.Head.X + (breed.Ear.Hangs ? 46 : 41), Fit(0, MathF.Min(posture.Spine.Y, posture.Neck.Y) - 3).Y);
 
     /// <summary>There is little room between the chin and the ground or the edge.</summary>
     private bool IsChestShort => posture.Neck.Y > -30;
@@ -118,10 +119,10 @@ internal sealed partial class Rig
 
     private void WearOnNeck()
     {
-        var width = posture.IsLevel ? .92f : (1 + breed.Plump) / 2;
+        var width = posture.IsLevel ? .92f : (1 + breed.Plump) / 2 * (posture.IsBellyUp ? .8f : 1);
         var place = posture.IsHeadLow
             ? Skeleton.Place(Shoulders + new Vector2(-7, 1), -66, .75f)
-            : Skeleton.Place(NeckPoint + new Vector2(1, 3), posture.IsLevel ? -14 : 0, width);
+            : Skeleton.Place(NeckPoint + new Vector2(posture.IsBellyUp ? 5 : 1, 3), posture.IsLevel ? -14 : 0, width);
         Wear("neck", costume => costume.Neck, Bone.Body, place);
     }
 
@@ -129,7 +130,7 @@ internal sealed partial class Rig
     {
         var place = posture.IsHeadLow
             ? Skeleton.Place(Shoulders, -62, .75f, .75f)
-            : Skeleton.Place(NeckPoint + new Vector2(-3 * turn, IsChestShort ? 7 : 12), 0, ChestSize, ChestSize);
+            : Skeleton.Place(NeckPoint + new Vector2(posture.IsBellyUp ? 4 : -3 * turn, IsChestShort ? 7 : 12), 0, ChestSize, ChestSize);
         Wear("chest", costume => costume.Chest, Bone.Body, place);
     }
 
