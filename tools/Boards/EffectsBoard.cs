@@ -36,7 +36,7 @@ public sealed class EffectsBoard : Component
     private int counted;
 
     /// <summary>Where words appear, so that they do not cover the face.</summary>
-    private Vector2 Overhead => Vector2.Transform(new(0, 270), subject.Parent!.ToWorld);
+    private Vector2 Overhead => Vector2.Transform(new(0, 300), subject.Parent!.ToWorld);
 
     public static void Show(App game)
     {
@@ -50,7 +50,7 @@ public sealed class EffectsBoard : Component
         var view = new UIXScrollView();
         var strip = UIXScrollView.Build(
             "Pages", view, Gaps.L, Page("Presets", Theme.Go, Presets()), Page("Effects", Theme.Pay, Effects()), Controls());
-        strip.Height = 440;
+        strip.Height = 380;
         Object.Add(new Panel
         {
             Pin = new(.5f, 0, 0, Gaps.L),
@@ -98,8 +98,8 @@ public sealed class EffectsBoard : Component
 
     private (string Name, Action Play)[] Effects() =>
     [
-        ("Coins", () => rewards.FlyCoins(subject.WorldPosition, coins.IconPosition)),
-        ("Clovers", () => rewards.FlyClovers(subject.WorldPosition, clovers.IconPosition)),
+        ("Coins", () => rewards.FlyCoins(Overhead, coins.IconPosition)),
+        ("Clovers", () => rewards.FlyClovers(Overhead, clovers.IconPosition)),
         ("Great", () => praise.Play(FeedbackEffect.FeedbackType.Great, Overhead)),
         ("Good", () => praise.Play(FeedbackEffect.FeedbackType.Good, Overhead)),
         ("Oops", () => praise.Play(FeedbackEffect.FeedbackType.Oops, Overhead)),
@@ -199,7 +199,7 @@ public sealed class EffectsBoard : Component
         dialog.SetDetailText("Your guests left you a big tip!").SetOption(new("Hooray!", LeaveNews, Theme.Pay));
         dialog.Show();
         fireworks.Play();
-        rewards.FlyCoins(subject.WorldPosition, coins.IconPosition);
+        rewards.FlyCoins(Overhead, coins.IconPosition);
     }
 
     private void LeaveNews()

@@ -11,12 +11,12 @@ public sealed class DeliveryStops : Stops
     {
         PetYard.Open(Play, () =>
         {
-            Order(Furniture.Id.ButterBreadCushion, minutes: 150);
+            Order(Furniture.Id.ButterBreadCushion, minutes: 205);
             Order(Furniture.Id.TennisBall, minutes: 1.5);
             Order(Furniture.Id.NuggetBed, minutes: .25);
         });
         var cushion = Play.Find("ButterBreadCushion").Get<FurnitureGameObject>();
-        LookAt(PetYard.CellAt(14, 14), size: 9.5f);
+        LookAt(PetYard.CellAt(12, 12), size: 10.5f);
         Photograph("waiting");
         Play.Tap("ButterBreadCushion/DeliveryProgress/Container");
         Play.Wait(seconds: 1);
@@ -27,7 +27,7 @@ public sealed class DeliveryStops : Stops
         Play.Wait(seconds: 1);
         Photograph("menu");
         Play.Tap("DeliveringFurnitureContextMenu/Container/FastDelivery/Clovers");
-        Film("arrival", SKRectI.Create(0, 580, 360, 360), seconds: .8, moments: 6);
+        Film("arrival", SKRectI.Create(0, 620, 340, 340), seconds: .8, moments: 6);
         Play.Wait(seconds: 5);
         Photograph("arrived");
         cushion.ForceSelect();
@@ -35,10 +35,10 @@ public sealed class DeliveryStops : Stops
         Photograph("delivered-menu");
         Play.Application.Get<Furniture>().Give(Furniture.Id.RosePot, Furniture.Id.RedCheckMat, Furniture.Id.TennisBall, Furniture.Id.Bench1);
         Play.Tap("EditButton");
-        LookAt(PetYard.CellAt(16, 16), size: 11.5f);
+        LookAt(PetYard.CellAt(16.5f, 16.5f), size: 11.5f);
         Photograph("editor");
         Play.Calendar.Advance(TimeSpan.FromHours(2));
-        Play.Wait(seconds: .7);
+        Play.WaitUntil(() => Play.Find("NuggetBed").Get<FurnitureGameObject>().IsDelivered, "the arrival");
         Film("arrivals", SKRectI.Create(270, 480, 420, 360), seconds: .9, moments: 6);
     }
 

@@ -21,18 +21,18 @@ public sealed class EditorStops : Stops
         LookAt(CellAt(10, 10), size: 12);
         Photograph("closed");
         Tap("EditButton");
-        LookAt(CellAt(15, 15), size: 12);
+        LookAt(CellAt(16, 16), size: 12);
         Photograph("empty");
         Tap("DoneButton");
         Stock();
-        LookAt(CellAt(15, 11), size: 9);
+        LookAt(CellAt(13, 10), size: 10.5f);
         Play.Find("YellowSofa").Get<Editable>().ForceSelect();
         Play.Wait(seconds: 1);
         Photograph("selected-in-park");
         Play.Get<TouchController>().DeselectAll();
         foreach (var name in new[] { "TennisBall", "RedCheckMat" })
             Play.Find(name).Get<Editable>().DropToOldBox();
-        LookAt(CellAt(15, 15), size: 12);
+        LookAt(CellAt(16, 16), size: 12);
         Tap("EditButton");
         VisitTabs();
         PlaceFurniture();
@@ -87,7 +87,7 @@ public sealed class EditorStops : Stops
         Tap("CookieCard");
         Photograph("tile-no-room");
         Tap("EditTileContextMenu/Container/OldBox");
-        LookAt(CellAt(13, 13), size: 12);
+        LookAt(CellAt(11, 11), size: 13);
         TapAt(Play.Get<MainCamera>().Camera.WorldToWindow(CellAt(19, 19)));
         Tap("EditTileContextMenu/Container/SelectAll");
         Photograph("all-tiles");
@@ -105,7 +105,7 @@ public sealed class EditorStops : Stops
         Tap("EditTileContextMenu/Container/FillYard");
         Play.Wait(BannerSeconds);
         Tap("<word=Furniture>");
-        LookAt(CellAt(15, 15), size: 12);
+        LookAt(CellAt(16, 16), size: 12);
         Photograph("yard-filled");
     }
 

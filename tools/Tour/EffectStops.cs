@@ -21,7 +21,7 @@ public sealed class EffectStops : Stops
         LookAt(Play.Find("SpringMat").Get<FurnitureGameObject>().GetSpriteCenter() - new Vector2(0, .35f), MainCamera.ZoomMin);
         Photograph("board");
         Try(
-            ("Show up", .36), ("Punch", .3), ("Jump", .64), ("Jelly", .6), ("Shake", .4), ("Long shake", .84), ("Blink", .94), ("Leave", .5));
+            ("Show up", .36), ("Punch", .3), ("Jump", .64), ("Jelly", .6), ("Shake", .4), ("Long shake", .84), ("Blink", .94), ("Leave", .3));
         Turn("pages");
         Try(("Great", .56), ("Number", .56), ("Gain", .48));
         Speak(SystemLanguage.Japanese);
@@ -30,20 +30,21 @@ public sealed class EffectStops : Stops
         Try(("Oops", .8));
         Speak(SystemLanguage.English);
         Play.Tap("Runs");
-        Try("Coins", Above, seconds: 2.4, moments: 4);
-        Try("Clovers", Above, seconds: 2.4, moments: 4);
-        Try("Fireworks", Above, seconds: 2, moments: 4);
+        Try("Coins", Above, seconds: 1.1, moments: 4);
+        Try("Clovers", Above, seconds: 1.1, moments: 4);
         Play.Tap("News");
         Play.Wait(seconds: 1);
         Photograph("news");
+        Play.Wait(seconds: 1.5);
+        Film("fireworks", SKRectI.Create(720, 800), seconds: 1.2, moments: 4);
         Play.Tap("Option/Option");
         Play.Wait(seconds: 1);
 
         Turn("controls");
         Play.Wait(seconds: 2.45);
-        Film("glint", SKRectI.Create(200, 1040, 280, 100), seconds: .7, moments: 6);
+        Film("glint", SKRectI.Create(150, 1050, 380, 120), seconds: .7, moments: 6);
         Play.Tap("Gift");
-        Play.Stage.Input.Press(new(284, 990));
+        Play.Stage.Input.Press(new(284, 1010));
         Play.Wait(seconds: 1.2);
         Photograph("held");
         Play.Stage.Input.Release();
@@ -53,12 +54,12 @@ public sealed class EffectStops : Stops
     private void Furnish()
     {
         GameStates.Prepare(Play.Application, GameState.TutorialsDone);
+        Play.Application.Get<Cafe.NamePersistence>().Value = "Sunny Scoops";
         var yard = new Gardener(Play.Application);
         yard.Put(Furniture.Id.SpringMat, 15, 15);
         yard.Put(Furniture.Id.CherryBlossomTree, 12, 7);
         yard.Put(Furniture.Id.PinkFlower, 15, 20);
         yard.Put(Furniture.Id.YellowFlower, 20, 15);
-        yard.Put(Furniture.Id.LemonTree, 6, 12);
         yard.Put(Furniture.Id.RoundBush, 11, 17);
     }
 

@@ -22,7 +22,7 @@ public sealed class PetStops : Stops
         LookAt(middle + new Vector2(0, .6f), NearSize);
         Photograph("park-near");
         hud.Active = true;
-        LookAt(middle + new Vector2(0, .3f), size: 10);
+        LookAt(middle + new Vector2(0, .9f), size: 11);
         ShowWishes();
         var guest = Play.Seated(Breed.Corgi);
         Play.TapAt(Play.PixelOf(guest.GetTouchCollider()));

@@ -3,10 +3,10 @@ using Player;
 
 namespace Tour;
 
-/// <summary>The seven places, with every zone filled, in the narrowest window, and with nobody there.</summary>
+/// <summary>The seven places, with every zone filled, in the narrowest window, with nobody hungry, and with nobody there.</summary>
 public sealed class WildPlaceStops : Stops
 {
-    private static readonly string[] Kinds = ["place", "tall", "empty"];
+    private static readonly string[] Kinds = ["place", "tall", "fed", "empty"];
 
     public override string Name => "wild";
 
@@ -14,6 +14,7 @@ public sealed class WildPlaceStops : Stops
     {
         GameStates.Prepare(Play.Application, GameState.TutorialsDone);
         GameStates.SetLevel(Play.Application, 11);
+        Play.Application.Get<Cafe.NamePersistence>().Value = "Sunny Scoops";
         Play.OpenPark();
         foreach (var row in WildlifeAreaCatalog.Rows.Where(row => row.Slots.Count > 0))
         {
@@ -29,6 +30,14 @@ public sealed class WildPlaceStops : Stops
             Play.Wait(seconds: .2);
             Photograph($"tall-{name}");
             Play.Stage.View.Resize(720, 1280);
+            foreach (var zone in zones)
+            {
+                zone.Wildlife.Hunger = 0;
+                zone.Clear();
+                zone.Gen();
+            }
+            Play.Wait(seconds: 1.5);
+            Photograph($"fed-{name}");
             zones.ForEach(zone => zone.Clear());
             Play.Wait(seconds: 1);
             Photograph($"empty-{name}");

@@ -35,7 +35,7 @@ public sealed class WildStops : Stops
     private void VisitLimits()
     {
         var zoom = Play.Get<Vesk.Touch.PinchToZoom>();
-        zoom.ZoomTo(MainCamera.ZoomMin);
+        zoom.ZoomTo(MainCamera.ZoomMin + 2);
         Play.Wait(seconds: 1);
         Play.Get<MainCamera>().Object.Position =
             (Play.Wild(Breed.Goldie).GetSpriteTopCenterPos() + Play.Wild(Breed.Cheese).GetSpriteTopCenterPos()) / 2;

@@ -54,7 +54,7 @@ public static class Kitchens
             iso.Ball(1.95f, 1.2f, 1.6f, .1f, Leaf, squash: .7f);
             iso.Ball(2.2f, 1.4f, 1.6f, .1f, White, squash: .7f);
         },
-        Seats = [new((1.5f, .4f, .8f), Pose.Beg)],
+        Seats = [new((1.5f, .45f, .65f), Pose.Beg)],
     };
 
     /// <summary>The barkeeper mixes juice under an awning.</summary>
@@ -88,7 +88,7 @@ public static class Kitchens
             iso.Cloth(
                 (0, .1f, 4.95f), (3, .1f, 4.95f), (3, 1.1f, 4.6f), (0, 1.1f, 4.6f), -.06f, 7, .25f, Coral, White);
         },
-        Seats = [new((1.5f, .4f, .8f), Pose.Beg)],
+        Seats = [new((1.5f, .45f, .65f), Pose.Beg)],
     };
 
     private static void Stool(Iso iso) => iso.Drum(1.5f, .4f, .32f, 0, .35f, Coral);

@@ -34,8 +34,8 @@ internal static class DuskStage
             ["Pepper"] = new(155, 150, Pose.Trumpet),
             ["ShaSha"] = new(-120, 405, Pose.Sway, Facing.Right),
         },
-        Notice = new(80, 485),
-        Boxes = [new(-235, 465), new(-5, 365), new(255, 465), new(-235, 285), new(215, 300)],
+        Notice = new(150, 485),
+        Boxes = [new(-235, 465), new(-5, 365), new(-20, 460), new(-235, 285), new(215, 290)],
         Details =
         [
             .. Cutouts.Spread(9, new(-360, -690, 380, -470), (x, y, phase) =>

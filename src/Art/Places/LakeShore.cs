@@ -48,8 +48,8 @@ internal static class LakeShore
             ["Corgi"] = new(105, 385, Pose.Paddle) { KeepsPose = true, Movement = Bob(2, 2.2f) },
             ["Dexter"] = new(-150, 385, Pose.SkimStone, Facing.Right),
         },
-        Notice = new(-120, 410),
-        Boxes = [new(-243, 445), new(-135, 478), new(-235, 345), new(-225, 250), new(-226, -6)],
+        Notice = new(-185, 252),
+        Boxes = [new(-243, 445), new(-165, 480), new(-235, 345), new(-90, 470), new(-226, -6)],
         SunnyGround = new(-424, -100, 424, 560),
         Details =
         [

@@ -14,6 +14,9 @@ public static class Notices
 
     public static readonly SKRect ButtonWords = new(-40, -22, 76, 16);
 
+    /// <summary>Both boards are shown so much smaller, to fit between the animals.</summary>
+    public const float Scale = .85f;
+
     public static readonly Cutout LevelSign = new("Level sign", new(-130, -200, 130, 24), brush =>
     {
         brush.Shadow(10, 0, 96, 12);

@@ -27,6 +27,19 @@ public sealed class WildlifeAreaTests : PetParkTest
     }
 
     [Fact]
+    public void The_note_covers_no_animal()
+    {
+        const float animalReach = 50, animalHeight = 128;
+        var (reach, height) = (120 * Art.Notices.Scale, 205 * Art.Notices.Scale);
+        Assert.Empty(
+            from row in WildlifeAreaCatalog.Rows
+            from spot in row.Place.Spots
+            let note = row.Place.Notice
+            where MathF.Abs(spot.Value.X - note.X) < reach + animalReach && spot.Value.Y > note.Y - height && spot.Value.Y - animalHeight < note.Y - 10
+            select spot.Key);
+    }
+
+    [Fact]
     public void Stored_keys_have_the_names_of_area_zone_and_slot()
     {
         OpenAt(level: 11);

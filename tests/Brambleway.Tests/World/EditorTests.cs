@@ -44,6 +44,21 @@ public sealed class EditorTests : IDisposable
     }
 
     [Fact]
+    public void The_place_button_says_when_there_is_no_room()
+    {
+        Tap("EditButton");
+        Tap("Bench1Card");
+        var button = (RoundButton)play.Find("EditFlippableFurnitureContextMenu/Container/Confirm");
+        var fountain = play.Find("Fountain").Get<FurnitureGameObject>().WorldCellIndex;
+        Held.Translator.Translate(fountain);
+        play.Step(2);
+        Assert.Equal((true, "No room"), (button.LooksOff, button.Caption));
+        Held.Translator.Translate((fountain.x, fountain.y - 12));
+        play.Step(2);
+        Assert.Equal((false, "Place"), (button.LooksOff, button.Caption));
+    }
+
+    [Fact]
     public void The_second_of_two_clicks_into_the_editor_hits_nothing_on_its_panel()
     {
         var button = play.PixelOf(play.Find("EditButton").Get<HitArea>());

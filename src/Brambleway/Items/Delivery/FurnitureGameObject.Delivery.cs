@@ -21,6 +21,9 @@ public partial class FurnitureGameObject
 
     private DeliveryProgress? deliveryProgress;
 
+    /// <summary>White behind the pale piece, which would otherwise take the colour of the ground.</summary>
+    private Outline? backing;
+
     /// <summary>Writing it stores nothing.</summary>
     public bool IsDelivered
     {
@@ -78,6 +81,18 @@ public partial class FurnitureGameObject
         furniture.Save(Data, diskSave: true);
     }
 
+    public override void FadeIn(float duration)
+    {
+        base.FadeIn(duration);
+        backing?.On = true;
+    }
+
+    public override void FadeOut(float duration)
+    {
+        base.FadeOut(duration);
+        backing?.On = false;
+    }
+
     private void ShowDeliveryProgress()
     {
         if (IsDelivered || !tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
@@ -86,6 +101,8 @@ public partial class FurnitureGameObject
         if (!IsSelected())
             TintTo(NormalColor, 0);
         deliveryProgress ??= deliveryProgresses.Spawn(Object, Middle);
+        backing ??= Outline.Around(TouchSelectableSpriteRenderer);
+        (backing.Width, backing.RimWidth, backing.Rim, backing.On) = (.03f, .02f, Theme.Go, !IsLock);
         deliveryProgress.StartProgress(this);
     }
 
@@ -93,7 +110,8 @@ public partial class FurnitureGameObject
     {
         if (deliveryProgress != null)
             deliveryProgresses.Despawn(deliveryProgress);
-        (deliveryProgress, NormalColor) = (null, SKColors.White);
+        backing?.Object.Destroy();
+        (deliveryProgress, backing, NormalColor) = (null, null, SKColors.White);
     }
 
     private void RaiseDust()

@@ -60,6 +60,7 @@ public sealed class TamedPopUp : PopUp
     {
         Children =
         [
+            new Confetti(36) { IsTouchable = false },
             animGroup = new Layers("AnimGroup")
             {
                 Width = 960,
@@ -79,7 +80,6 @@ public sealed class TamedPopUp : PopUp
                     new Balloon("Mention") { Pin = new(.5f, 0, 0, 1290), Children = [mentionText] },
                 ],
             },
-            new Confetti(36) { IsTouchable = false },
         ],
     };
 

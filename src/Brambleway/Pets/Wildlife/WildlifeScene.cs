@@ -11,7 +11,7 @@ namespace Brambleway;
 public sealed class WildlifeScene(SpriteCache spriteCache)
 {
     /// <summary>In front of the animals.</summary>
-    private const int NoticeOrder = 970;
+    private const int NoticeOrder = 9500;
 
     /// <summary>Pixels of the backdrop that the camera never shows: the edges of pictures are soft.</summary>
     private const float Bleed = 4;
@@ -82,6 +82,7 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
     private SceneObject LevelSign(WildlifeAreaCatalog.Row row) => new(nameof(LevelNoticeSign))
     {
         Position = PlaceView.InWorld(row.Place.Notice.X, row.Place.Notice.Y),
+        Scale = new(Notices.Scale),
         Components = [new LevelNoticeSign(row.Id), LevelNoticeSign.NewAnimator()],
         Children =
         [
@@ -98,6 +99,7 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
         var memo = new SceneObject(nameof(WillBeBackMemo))
         {
             Position = PlaceView.InWorld(row.Place.Notice.X, row.Place.Notice.Y),
+            Scale = new(Notices.Scale),
             Components = [new WillBeBackMemo(), Show(Notices.Note, NoticeOrder)],
             Children = [Words(Notices.NoteWords, NoticeOrder + 1, new("Promise", Language.Id.WillBeBack.Text(), 27) { Inset = 0 })],
         };

@@ -7,8 +7,8 @@ namespace Brambleway;
 /// <summary>Slow flakes of one size in front of the camera, wherever it is. Each drifts for a while, melts and starts elsewhere.</summary>
 public sealed class Snowfall(Sprite flake, int count, float size, float speed) : Renderer
 {
-    /// <summary>In front of everything that stands, behind countdowns and balloons.</summary>
-    private const int SnowOrder = 9900;
+    /// <summary>In front of everything that stands, behind signs, countdowns and balloons.</summary>
+    private const int SnowOrder = 9400;
 
     private const float LifeSeconds = 9;
 

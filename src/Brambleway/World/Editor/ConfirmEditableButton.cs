@@ -16,11 +16,14 @@ public sealed class ConfirmEditableButton : SelectionButton
     [Inject] private readonly DeselectSubject deselectSubject = null!;
     [Inject] private readonly EditableTranslator.TranslateSubject translateSubject = null!;
 
+    private readonly Card lawnHint = LawnHint.Build(new(.5f, 1, 0, 156));
     private bool isOutdated = true;
 
     protected override void Created()
     {
         base.Created();
+        (lawnHint.Active, lawnHint.Floats) = (false, true);
+        Object.Parent!.Add(lawnHint);
         Own(selectSubject.Stream.Subscribe(_ => isOutdated = true));
         Own(deselectSubject.Stream.Subscribe(_ => isOutdated = true));
         Own(translateSubject.Stream.Subscribe(_ => isOutdated = true));
@@ -32,8 +35,11 @@ public sealed class ConfirmEditableButton : SelectionButton
         if (!isOutdated)
             return;
         isOutdated = false;
-        if (Selected is [_, ..] selected)
-            ShowRoom(Array.Exists(selected, static thing => thing.IsPlacable()));
+        var selected = Selected;
+        var hasRoom = Array.Exists(selected, static thing => thing.IsPlacable());
+        lawnHint.Active = !hasRoom && selected is [TileGameObject tile] && tile.IsOnOtherTile;
+        if (selected.Length > 0)
+            ShowRoom(hasRoom);
     }
 
     protected override void Click()

@@ -7,10 +7,10 @@ namespace Brambleway;
 /// <summary>Explains why a tile finds no room on a lawn: the lawn consists of tiles.</summary>
 public static class LawnHint
 {
-    public static Card Build(Pin pin, float width) => new(nameof(LawnHint))
+    public static Card Build(Pin pin) => new(nameof(LawnHint))
     {
         Pin = pin,
-        Width = width,
+        Width = 1076,
         Children =
         [
             new Row("Line")
