@@ -63,7 +63,7 @@ public sealed class EditorStops : Stops
         Photograph("good-place");
         Tap("EditFlippableFurnitureContextMenu/Container/OldBox");
         var stand = Play.Get<IceCreamStand>();
-        LookAt(stand.GetSpriteCenter() - new Vector2(0, .5f), NearSize);
+        LookAt(stand.GetSpriteCenter(), size: 9);
         stand.ForceSelect();
         Play.Wait(seconds: 1);
         Photograph("stand");

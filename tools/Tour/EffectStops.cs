@@ -17,6 +17,7 @@ public sealed class EffectStops : Stops
         Furnish();
         EffectsBoard.Show(Play.Game);
         Play.Wait(seconds: 6);
+        Play.Get<SnowingPlayer>().Stop();
         Play.Paint();
         LookAt(Play.Find("SpringMat").Get<FurnitureGameObject>().GetSpriteCenter() - new Vector2(0, .35f), MainCamera.ZoomMin);
         Photograph("board");

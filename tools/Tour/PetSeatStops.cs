@@ -30,6 +30,7 @@ public sealed class PetSeatStops : Stops
     protected override void Visit()
     {
         Play.Begin(GameState.TutorialsDone);
+        Play.Get<SnowingPlayer>().Stop();
         Play.Get<PetAttacher>().StopAttachWaiting();
         Play.Get<PetAttacher>().StopMoveToOtherAttachable();
         Play.Get<PinchToZoom>().On = false;

@@ -36,7 +36,7 @@ public static class PetYard
         new(WhiteFlower, 24, 16),
         new(RosePot, 16, 24),
         new(RosePot, 24, 24),
-        new(BlackStreetLight, 17, 6),
+        new(BlackStreetLight, 19, 4),
         new(PalmTreeHammock, 16, 1, Guests: [Breed.Toffee]),
         new(YellowBlueParasol, 21, 5, Guests: [Breed.Leo]),
         new(Tent, 1, 16, Guests: [Breed.Buddy]),
@@ -49,6 +49,7 @@ public static class PetYard
         Furnish(play.Application);
         prepare?.Invoke();
         play.OpenPark();
+        play.Get<SnowingPlayer>().Stop();
         play.Get<PetAttacher>().StopAttachWaiting();
         play.Get<PetAttacher>().StopMoveToOtherAttachable();
         var stand = play.Get<IceCreamStand>();

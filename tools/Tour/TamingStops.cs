@@ -20,6 +20,7 @@ public sealed class TamingStops : Stops
         yard.Put(Furniture.Id.LittlePot, 16, 20);
         yard.Put(Furniture.Id.CoconutJuice, 19, 15);
         Play.OpenPark();
+        Play.Get<SnowingPlayer>().Stop();
         Play.Travel(WildlifeArea.Id.WindBlowBench);
         Play.Wait(seconds: 1);
         Play.Tap("GoldieZone/Goldie/Sprite");

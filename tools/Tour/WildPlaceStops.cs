@@ -16,6 +16,7 @@ public sealed class WildPlaceStops : Stops
         GameStates.SetLevel(Play.Application, 11);
         Play.Application.Get<Cafe.NamePersistence>().Value = "Sunny Scoops";
         Play.OpenPark();
+        Play.Get<SnowingPlayer>().Stop();
         foreach (var row in WildlifeAreaCatalog.Rows.Where(row => row.Slots.Count > 0))
         {
             var name = $"{row.Id}".ToLowerInvariant();

@@ -10,6 +10,7 @@ public sealed class WildStops : Stops
     protected override void Visit()
     {
         Play.Begin(GameState.TutorialsDone);
+        Play.Get<SnowingPlayer>().Stop();
         Play.Application.Get<FlyerPersistence>().Value = 3;
         Play.Travel(WildlifeArea.Id.Fountain);
         Play.Wait(seconds: 1);

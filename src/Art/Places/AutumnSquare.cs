@@ -26,7 +26,7 @@ internal static class AutumnSquare
             ["Tom"] = new(-140, 385, Pose.Sketch, Facing.Right),
             ["Tabby"] = new(100, 392, Pose.Sun),
         },
-        Notice = new(15, 262),
+        Notice = new(-8, 262),
         Boxes = [new(-135, 478), new(-250, 440), new(255, 478), new(-20, 325), new(-215, 215)],
         SunnyGround = new(-424, 100, 424, 560),
         Details =

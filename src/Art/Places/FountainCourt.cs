@@ -42,7 +42,7 @@ internal static class FountainCourt
             ["Nugget"] = new(-95, 415, Pose.TossCoin, Facing.Right),
             ["Buddy"] = new(105, 405, Pose.ShakeDry),
         },
-        Notice = new(10, 282),
+        Notice = new(35, 282),
         Boxes = [new(150, 478), new(-215, 350), new(195, 395), new(-205, 470), new(-225, 262)],
         SunnyGround = new(-424, 100, 424, 560),
         Details =

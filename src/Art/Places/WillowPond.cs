@@ -61,11 +61,11 @@ internal static class WillowPond
         {
             ["JinDo"] = new(-40, -158, Pose.Watch, Facing.Front) { KeepsPose = true },
             ["Chou"] = new(-205, 215, Pose.Shelter, Facing.Right),
-            ["Leo"] = new(-115, 425, Pose.Crouch, Facing.Right),
+            ["Leo"] = new(-140, 425, Pose.Crouch, Facing.Right),
             ["Molly"] = new(205, 345, Pose.Sniff),
         },
         Notice = new(52, 490),
-        Boxes = [new(200, 440), new(-205, 460), new(265, 480), new(-255, 375), new(-170, 300)],
+        Boxes = [new(200, 440), new(-245, 470), new(265, 480), new(-255, 375), new(-170, 300)],
         Details =
         [
             .. Cutouts.Spread(7, new(-178, -372, -112, -350), (x, y, phase) => new(Streak, x, y, Drift(0, 110, .8f, phase))),

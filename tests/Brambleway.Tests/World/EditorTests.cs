@@ -52,10 +52,10 @@ public sealed class EditorTests : IDisposable
         var fountain = play.Find("Fountain").Get<FurnitureGameObject>().WorldCellIndex;
         Held.Translator.Translate(fountain);
         play.Step(2);
-        Assert.Equal((true, "No room"), (button.LooksOff, button.Caption));
+        Assert.Equal((true, "<word=NoRoom>"), (button.LooksOff, button.Caption));
         Held.Translator.Translate((fountain.x, fountain.y - 12));
         play.Step(2);
-        Assert.Equal((false, "Place"), (button.LooksOff, button.Caption));
+        Assert.Equal((false, "<word=PutDown>"), (button.LooksOff, button.Caption));
     }
 
     [Fact]
