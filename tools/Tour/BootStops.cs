@@ -38,10 +38,16 @@ public sealed class BootStops : Stops
         Play.Wait(seconds: .8);
         Photograph("return");
 
+        // The return brings an advertisement, which would cover the splash.
+        Play.Wait(seconds: 2);
+        Play.Tap("Advertisement/Close");
         Play.Wait(seconds: 1);
-        Play.Application.Get<BramblewaySplashScreen>().Show();
-        InEveryLanguage("splash", pause: .5);
+        var splash = Play.Application.Get<BramblewaySplashScreen>();
+        splash.Show();
+        splash.Progress = .6f;
         Play.Wait(seconds: 1);
+        InEveryLanguage("splash", pause: .3);
+        Play.Wait(seconds: 1.6);
         InEveryLanguage("offline");
     }
 }

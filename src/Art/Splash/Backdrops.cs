@@ -51,7 +51,7 @@ internal static class Backdrops
     public static void Winter(Brush brush)
     {
         DrawSky(brush, Hex("9CC4F4"), Hex("FCEAF0"));
-        brush.Mountain(620, Horizon, 330, 230, new("6F8CD2", "97B2E4", "B9CFF2"), White, White);
+        brush.Mountain(440, Horizon, 330, 170, new("6F8CD2", "97B2E4", "B9CFF2"), White, White);
         brush.Blend(Land(), isAcross: false, White, Hex("E9F0FD"), Hex("D3E0F8"));
         foreach (var (x, height) in new[] { (40f, 250f), (150, 180), (760, 190), (850, 270) })
             brush.Fir(x, Horizon + height / 6, height, Ramp.Fir.Behind(White, .2f));
