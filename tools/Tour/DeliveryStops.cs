@@ -12,7 +12,6 @@ public sealed class DeliveryStops : Stops
         PetYard.Open(Play, () =>
         {
             Order(Furniture.Id.ButterBreadCushion, minutes: 205);
-            Order(Furniture.Id.TennisBall, minutes: 1.5);
             Order(Furniture.Id.NuggetBed, minutes: .25);
         });
         var cushion = Play.Find("ButterBreadCushion").Get<FurnitureGameObject>();
