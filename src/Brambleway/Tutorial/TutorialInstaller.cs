@@ -45,7 +45,7 @@ public sealed class TutorialInstaller : PlayInstaller
 
     public override void Bind(PlayBindings play) => play.Single<ScreenHints>().Single<KitchenHints>();
 
-    private static GuideCaption Note(Language.Id words) => new($"{words}") { Pin = new(.5f, 1, 0, -150), Words = words.Text() };
+    private static GuideCaption Note(Language.Id words) => new($"{words}") { Pin = new(.5f, 1, 0, -176), Words = words.Text() };
 
     private static Layers NoteAt(Step step, Language.Id words)
     {

@@ -16,6 +16,7 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
 
     /// <summary>Square units that a choice may hide before the next one in its list is preferred.</summary>
     private const float OrderCost = 300;
+    private const int RankOfCaptionAtHand = 40;
 
     private static readonly Vector2[] Sides = [new(1, -1), new(-1, -1), new(1, 1), new(-1, 1)];
 
@@ -46,7 +47,8 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
         from caption in Captions(target, captionSize).Concat(Captions(palm.Grow(-Gaps.L), captionSize)).Index()
         let box = caption.Item.Box
         let collision = Overlap(box, wholeHand) + Overlap(box, target.Grow(CaptionGap - 2)) + Overlap(box, caption.Item.Subject.Grow(CaptionGap - 2))
-        orderby Cost(palm) + Cost(box) + collision * CollisionCost + (Awkwardness(hand.Side) + caption.Index) * OrderCost
+        let rank = Awkwardness(hand.Side) + caption.Index + (caption.Item.Subject == target ? 0 : RankOfCaptionAtHand)
+        orderby Cost(palm) + Cost(box) + collision * CollisionCost + rank * OrderCost
         select new Choice(hand.Side, hand.Tip, box.Middle, caption.Item.Subject)).First();
 
     /// <summary>A right hand that comes from below looks most natural.</summary>

@@ -152,7 +152,7 @@ public sealed class ScreenHints
         if (target == null)
             return null;
         var hint = target.Name == "Sprite"
-            ? new Hint(Gesture.Touch, target, Area.Around(new(0, .8f), new(1.2f, 1.7f))) { Words = Language.Id.GuideSayHello }
+            ? new Hint(Gesture.Touch, target, Area.Around(new(.12f, 1.12f), new(1.6f, 1.8f))) { Words = Language.Id.GuideSayHello }
             : new Hint(Gesture.Touch, target, Area.Around(default, new(1.2f, .8f)));
         var point = hint.PointFor(uiCamera, mainCamera);
         return uiCamera.Sight.Contains(point) && !fingers.IsOverInterface(uiCamera.WorldToWindow(point)) ? hint : null;
