@@ -12,9 +12,10 @@ public sealed class BootStops : Stops
         Play.Game.Start();
         Play.Step(3);
         Photograph("first");
+        Play.WaitForWorkers(() => !Play.Stage.SpriteCache.IsBusy, "the pictures of the splash");
         Play.Wait(seconds: 2.6);
         Photograph("splash");
-        Play.Wait(seconds: .8);
+        Play.Wait(seconds: 1.2);
         Photograph("offline");
         Play.Tap("TryAgain");
         Play.Wait(seconds: .4);
