@@ -31,6 +31,12 @@ public class TouchGuide : Component
 
     public GuideKeyFrames KeyFrames { get; set; } = new();
 
+    /// <summary>Design units from a drag to its arrow, where the arrow would hide what is dragged.</summary>
+    public Vector2 ArrowOffset
+    {
+        init => path.AnchoredPosition = value;
+    }
+
     public bool IsShowing => Guide.IsActive;
 
     /// <summary>Between a touch and its release.</summary>

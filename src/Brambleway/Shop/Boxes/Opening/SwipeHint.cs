@@ -15,7 +15,7 @@ public sealed class SwipeHint : Element
         : base("TouchGuide")
     {
         (Width, Height) = (0, 0);
-        var guide = Add(new TwoFrameFingerRotateDesGoTouchGuide());
+        var guide = Add(new TwoFrameFingerRotateDesGoTouchGuide { ArrowOffset = new(0, 240) });
         Add(new Swiping(guide));
         Add(new Label("Caption", Language.Id.PullTheTape.Text(), FontSize.Heading)
         {
