@@ -170,11 +170,11 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
     }
 
     /// <summary>The texts of all records by their index; null where one is missing.</summary>
-    public string?[] SaveToCloud() =>
+    public virtual string?[] SaveToCloud() =>
         [.. Enumerable.Range(0, persistence.Length).Select(i => Read(i) is { } record ? SerializeObjToString(record) : null)];
 
     /// <summary>Replaces what is stored, or nothing if one of the texts is damaged. <see cref="Initialize"/> then reads it.</summary>
-    public void LoadFromCloud(int nextIndex, IReadOnlyList<string?> texts)
+    public virtual void LoadFromCloud(int nextIndex, IReadOnlyList<string?> texts)
     {
         var records = texts.Select(DeserializeStringSerializedToObj<TData>).ToArray();
         persistence.NextIndex = nextIndex;

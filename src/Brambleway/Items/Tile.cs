@@ -1,6 +1,7 @@
 using Engine;
 using Vesk.Persistence;
 using Vesk.Serializable;
+using Vesk.Test;
 
 namespace Brambleway;
 
@@ -8,6 +9,8 @@ namespace Brambleway;
 public sealed class Tile(Tile.Persistence persistence)
     : ItemModel<Tile.Id, Tile.Data, TileGameObject>(persistence)
 {
+    private const string LogRule = "===========================";
+
     /// <summary>The numbers are stored, and the names in keys.</summary>
     public enum Id
     {
@@ -22,6 +25,21 @@ public sealed class Tile(Tile.Persistence persistence)
         Placed = ItemStatus.Placed,
         InInventory = ItemStatus.InInventory,
         Deleted = ItemStatus.Deleted,
+    }
+
+    public override string?[] SaveToCloud()
+    {
+        var texts = base.SaveToCloud();
+        Logger.Plain($"{LogRule} Save Tile num :  {texts.Length}");
+        return texts;
+    }
+
+    public override void LoadFromCloud(int nextIndex, IReadOnlyList<string?> texts)
+    {
+        Logger.Plain($"{LogRule} Load Tile num :  {nextIndex}");
+        for (var missing = texts.Count(text => text == null); missing > 0; missing--)
+            Logger.Plain($"{LogRule} Load Tile null");
+        base.LoadFromCloud(nextIndex, texts);
     }
 
     protected override Vector2Int SizeOf(Id id) => new(2, 2);

@@ -56,6 +56,7 @@ public sealed class ServicesInstaller : PlayInstaller
         .Single<AdmobGDPRCMP>()
         .Single<ConsentFlow.StartPrepermissionATTConsentSubject>()
         .Single<ConsentFlow>()
+        .Single<GDPRDialog>()
         .Single<LocalPush.AllowPersistence>()
         .Single<LocalPush>()
         .Single<Socials>();
@@ -72,6 +73,7 @@ public sealed class ServicesInstaller : PlayInstaller
             new("UnityServiceInitializer") { Components = [container.Get<UnityServiceInitializer>()] },
             new("Analytics") { Components = [container.Get<FireBaseManager>(), container.Make<AppsflyerManager>(), new LaunchApp()] },
             new("Consent") { Components = [container.Get<AdmobGDPRCMP>(), container.Get<ConsentFlow>()] },
+            new("GDPRDialog") { Components = [container.Get<GDPRDialog>()] },
             new("LocalPush") { Components = [container.Get<LocalPush>()] },
             new("Socials") { Components = [container.Get<Socials>()] },
             container.Get<PlatformScreens>().Build(),

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Player;
 using Vesk.Tween;
@@ -70,6 +71,32 @@ public sealed class TweenerTests : IDisposable
 
         tweener.Object.Active = false;
         Assert.Equal(0, tweener.Object.Rotation);
+    }
+
+    [Theory]
+    [InlineData(true, 0, 8)]
+    [InlineData(false, 4, 2)]
+    public void Only_scales_follow_the_curve_when_they_jump_to_an_end(bool movesX, float start, float end)
+    {
+        var tweener = new Tweener(movesX ? Tweened.X(0, 8) : Tweened.Scale(0, 8)) { AnimCurve = new(new Key(0, .5f), new Key(1, .25f)) };
+        game.Open(tweener);
+        tweener.ToEndFrame();
+        Assert.Equal(end, Value());
+        tweener.ResetToBegining();
+        Assert.Equal(start, Value());
+
+        float Value() => movesX ? tweener.Object.Position.X : tweener.Object.Scale.X;
+    }
+
+    [Theory]
+    [InlineData(false, 2.5f)]
+    [InlineData(true, .5f)]
+    public void A_looping_line_drifts_on_unless_only_its_height_is_tweened(bool isHeight, float y)
+    {
+        var line = new Line([default, Vector2.One]);
+        game.Open(line, new Tweener(isHeight ? Tweened.LinePointsY(1) : Tweened.LinePoints(Vector2.UnitY)) { IsLoop = true, PlayOnEnable = true });
+        game.Play(2.5);
+        Assert.Equal(y, line.Points[0].Y, .05f);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Engine;
 using Player;
+using Vesk.Persistence;
 
 namespace Brambleway.Tests;
 
@@ -28,6 +29,8 @@ public sealed class DeliveryTests : IDisposable
     private FurnitureGameObject Bench => play.Find("Bench1").Get<FurnitureGameObject>();
 
     private string Words => WordsOver("Bench1");
+
+    private bool IsReported => !play.Get<Preferences>().Get("IsFastDeliveryFirstTime", true);
 
     [Fact]
     public void The_countdowns_of_neighbours_do_not_overlap()
@@ -129,6 +132,7 @@ public sealed class DeliveryTests : IDisposable
         play.Tap($"{Menu}/FastDelivery/Clovers");
         Assert.Equal((0, true), (clovers.Value, Record.isDelivered));
         Assert.False(Bench.IsSelected());
+        Assert.True(IsReported);
         Restart(static () => { });
         Assert.Equal((0, true), (play.Application.Get<CloverPersistence>().Value, Record.isDelivered));
     }
@@ -154,6 +158,7 @@ public sealed class DeliveryTests : IDisposable
         play.Wait(seconds: .5);
         play.Tap($"{Answers}/LeftOption/LeftOption");
         Assert.Equal((10, true), (clovers.Value, Record.isDelivered));
+        Assert.False(IsReported);
         Assert.False(play.Get<Vesk.UI.DoubleOptionDialog>().IsShowing);
     }
 

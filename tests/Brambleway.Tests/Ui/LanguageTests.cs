@@ -2,6 +2,7 @@ using System.Globalization;
 using R3;
 using Vesk.Localize;
 using Vesk.Persistence;
+using Vesk.Util;
 using static Brambleway.SystemLanguage;
 using Id = Vesk.Localize.Language.Id;
 
@@ -39,6 +40,17 @@ public sealed class LanguageTests : IDisposable
         language.ChangeLanguage(Unknown);
         Assert.Equal([Korean, Spanish, Spanish], published);
         Assert.Equal("¡Hola!", Start(Korean).GetTranslated(Id.HelloBoss));
+    }
+
+    [Theory]
+    [InlineData("34", Spanish)]
+    [InlineData("damaged", Korean)]
+    public void An_older_choice_is_kept_and_stored_as_a_record(string stored, SystemLanguage expected)
+    {
+        var path = Path.Combine(folder.FullName, "plain.json");
+        File.WriteAllText(path, $$"""{ "languageStoredLanguage": "{{stored}}" }""");
+        Assert.Equal(expected, Start(Korean).SelectedLanguage);
+        Assert.Equal(expected, new Preferences(path).FindRecord<SystemLanguage>("languageStoredLanguage"));
     }
 
     [Fact]

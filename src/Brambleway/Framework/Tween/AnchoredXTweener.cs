@@ -28,6 +28,7 @@ public sealed class AnchoredXTweener(float fromLocalX, float toLocalX)
 
     private Action<SceneObject, float> Begin()
     {
+        Traits = TweenTraits.ExactEnds;
         var (from, delta) = (way.From, way.To - way.From);
         return (target, share) => ((Element)target).AnchoredPosition = new(from + delta * share, 0);
     }

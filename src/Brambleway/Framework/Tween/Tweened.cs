@@ -3,6 +3,7 @@ using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.UI;
+using static Vesk.Tween.TweenTraits;
 
 namespace Vesk.Tween;
 
@@ -11,18 +12,16 @@ public static class Tweened
 {
     public static Tweener.Way Alpha(float from, float to) => tweener =>
     {
-        tweener.EndsAtTarget = (tweener.Targets.Count > 0 ? tweener.Targets[0] : tweener.Object) is not Element;
+        var faded = tweener.Targets.Count > 0 ? tweener.Targets[0] : tweener.Object;
+        tweener.Traits = faded is Element ? None : ExactEnds;
         return Row(from, to, Fade)(tweener);
     };
 
     public static Tweener.Way TextColor(SKColor from, SKColor to) =>
         Exact(_ => (target, share) => ((Label)target).Color = from.Mix(to, share));
 
-    public static Tweener.Way Scale(float from, float to) => tweener =>
-    {
-        tweener.IgnoresReverse = true;
-        return Row(from, to, static (target, value) => target.Scale = new(value))(tweener);
-    };
+    public static Tweener.Way Scale(float from, float to) =>
+        With(IgnoresReverse | JumpsToCurveEnd, Row(from, to, static (target, value) => target.Scale = new(value)));
 
     public static Tweener.Way Rotation(float from, float to) =>
         Exact(Row(from, to, static (target, value) => target.Rotation = value));
@@ -46,23 +45,31 @@ public static class Tweened
     public static Tweener.Way Y(float from, float to) =>
         Exact(Row(from, to, static (target, value) => target.Position = target.Position with { Y = value }));
 
-    /// <summary>Moves every point of a line, from where it is when a play begins.</summary>
-    public static Tweener.Way LinePoints(Vector2 delta) => tweener =>
+    /// <summary>Moves every point of a line, from where it is when a pass begins.</summary>
+    public static Tweener.Way LinePoints(Vector2 delta) =>
+        With(ExactEnds | IgnoresReverse | Accumulates, tweener => Shift([.. tweener.Object.Get<Line>().Points], delta));
+
+    /// <summary>Raises every point of a line, always from where it was when the tweener was created.</summary>
+    public static Tweener.Way LinePointsY(float delta)
     {
-        tweener.EndsAtTarget = tweener.IgnoresReverse = true;
-        Vector2[] start = [.. tweener.Object.Get<Line>().Points];
-        return (target, share) => target.Get<Line>().Points = Array.ConvertAll(start, point => point + delta * share);
-    };
+        Vector2[]? start = null;
+        return With(IgnoresReverse | JumpsToCurveEnd, tweener => Shift(start ??= [.. tweener.Object.Get<Line>().Points], new(0, delta)));
+    }
 
     /// <summary>A number with a label for each digit.</summary>
     public static Tweener.Way Count(int from, int to) =>
-        Exact(_ => (target, share) => ((PositiveIntUITextAggregator)target).Text = from + (int)((to - from) * share));
+        With(ExactEnds | IgnoresCurve, _ => (target, share) => ((PositiveIntUITextAggregator)target).Text = from + (int)((to - from) * share));
 
-    private static Tweener.Way Exact(Tweener.Way way) => tweener =>
+    private static Tweener.Way Exact(Tweener.Way way) => With(ExactEnds, way);
+
+    private static Tweener.Way With(TweenTraits traits, Tweener.Way way) => tweener =>
     {
-        tweener.EndsAtTarget = true;
+        tweener.Traits = traits;
         return way(tweener);
     };
+
+    private static Action<SceneObject, float> Shift(Vector2[] start, Vector2 delta) =>
+        (target, share) => target.Get<Line>().Points = Array.ConvertAll(start, point => point + delta * share);
 
     private static Tweener.Way Row(float from, float to, Action<SceneObject, float> set) =>
         _ => (target, share) => set(target, from + (to - from) * share);

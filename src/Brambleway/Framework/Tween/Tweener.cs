@@ -50,11 +50,8 @@ public class Tweener(Tweener.Way way) : Component
 
     public bool IsPlaying { get; private set; }
 
-    /// <summary>Set by ways that end exactly at their target value, wherever the curve ends.</summary>
-    internal bool EndsAtTarget { get; set; }
-
-    /// <summary>Set by ways on which <see cref="PlayReverse"/> has no effect.</summary>
-    internal bool IgnoresReverse { get; set; }
+    /// <summary>Set by the way.</summary>
+    internal TweenTraits Traits { get; set; }
 
     /// <summary>From the start, the delay included.</summary>
     public void Play()
@@ -75,16 +72,16 @@ public class Tweener(Tweener.Way way) : Component
     /// <summary>Jumps to the start value and restores the first delay. Only <see cref="AnchoredXTweener"/> plays back.</summary>
     public virtual void PlayReverse()
     {
-        if (IgnoresReverse)
+        if (Traits.HasFlag(TweenTraits.IgnoresReverse))
             return;
 
         ResetToBegining();
         StartDelay = originalStartDelay;
     }
 
-    public void ResetToBegining() => Apply(0);
+    public void ResetToBegining() => Set(Traits.HasFlag(TweenTraits.ExactEnds) ? 0 : AnimCurve.At(0));
 
-    public void ToEndFrame() => Apply(1);
+    public void ToEndFrame() => Set(Traits.HasFlag(TweenTraits.JumpsToCurveEnd) ? AnimCurve.At(1) : 1);
 
     protected override void Created()
     {
@@ -129,14 +126,16 @@ public class Tweener(Tweener.Way way) : Component
                 yield return Wait.NextFrame;
             }
             OnStepComplete?.Invoke();
+            if (IsLoop && Traits.HasFlag(TweenTraits.Accumulates))
+                set = way(this);
         }
         while (IsLoop && Duration > 0);
         IsPlaying = false;
-        Set(EndsAtTarget ? 1 : AnimCurve.At(1));
+        Set(Traits.HasFlag(TweenTraits.ExactEnds) ? 1 : AnimCurve.At(1));
         OnEnd?.Invoke();
     }
 
-    private void Apply(float progress) => Set(AnimCurve.At(progress));
+    private void Apply(float progress) => Set(Traits.HasFlag(TweenTraits.IgnoresCurve) ? progress : AnimCurve.At(progress));
 
     private void Set(float share)
     {

@@ -89,8 +89,15 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
         currentRetry = isSuccess ? 0 : query.HasNetwork ? currentRetry + 1 : settings.MaxRetry + 1;
         if (!isSuccess && !TriesAgain)
             Logger.Warning($"The time of the network is unknown: {query.Failure}", nameof(NTPTime));
-        var willRetry = TriesAgain && (isSuccess || Stage.Clocks.Now - refreshTryStartTime <= settings.TimeOut);
+        var willRetry = TriesAgain && (isSuccess || !IsTimeOut());
         refreshSubject.subject.OnNext(new(isSuccess, willRetry, last?.Time, last?.DeviceTime));
+    }
+
+    private bool IsTimeOut()
+    {
+        var elapsed = Stage.Clocks.Now - refreshTryStartTime;
+        Logger.Warning($"time out left : {elapsed.TotalMilliseconds} millSec", nameof(NTPTime));
+        return elapsed > settings.TimeOut;
     }
 
     /// <summary>Published after each round through the servers; a failure that will not be retried is final.</summary>

@@ -50,10 +50,12 @@ public sealed class FastDelivery(
         return piece.RestDeliverySecond > 0;
     }
 
+    /// <summary>Ends the wait of the selected piece. Unlike the flat fee of <see cref="Offer"/>, it earns the achievement.</summary>
     public void Deliver(FurnitureGameObject piece)
     {
         piece.CompleteDeliveryProgress(showDust: true);
         touchController.DeselectAll();
+        achievementReporter.ReportFastDelivery();
     }
 
     /// <summary>The piece is the one of the click, whatever is selected when the advertisement ends.</summary>
@@ -113,7 +115,6 @@ public sealed class FastDelivery(
         }
         cloverPersistence.SubstractValue(clovers);
         soundPlayer.PlayOneShotEffect(SoundId.Purchase);
-        achievementReporter.ReportFastDelivery();
         return true;
     }
 

@@ -4,7 +4,7 @@ using Vesk.Analysis;
 
 namespace Vesk.Application;
 
-/// <summary>Has it counted how often the game is started, left and returned to.</summary>
+/// <summary>Logs launch, pause and resume.</summary>
 public sealed class LaunchApp : Component
 {
     [Inject] private readonly Analytics analytics = null!;

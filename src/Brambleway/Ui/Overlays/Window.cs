@@ -44,6 +44,7 @@ public abstract class Window : ModalOverlay
 
     protected sealed override void Leave()
     {
+        Background.Active = true;
         coverSubject.subject.OnNext(false);
         Container.AnchoredXTo(PlayScene.ScreenWidth, SlideOutSeconds).InRealTime().OnEnd(() =>
         {

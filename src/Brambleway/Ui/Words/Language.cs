@@ -3,6 +3,7 @@ using Engine;
 using Vesk.Event;
 using Vesk.Persistence;
 using Vesk.Test;
+using static Vesk.Util.Util;
 
 namespace Vesk.Localize;
 
@@ -34,8 +35,7 @@ public sealed partial class Language
         InjectTranslated(translations.ChineseTranslations, SystemLanguage.ChineseTraditional, []);
         InjectTranslated(translations.SpanishTranslations, SystemLanguage.Spanish, []);
 
-        var stored = (SystemLanguage)preferences.Get(StoredLanguage, 0);
-        ChangeLanguage(new[] { stored, systemLanguage }.FirstOrDefault(IsSupported, DefaultLanguage));
+        ChangeLanguage(new[] { ReadStored(), systemLanguage }.FirstOrDefault(IsSupported, DefaultLanguage));
     }
 
     public SystemLanguage SelectedLanguage { get; private set; }
@@ -45,7 +45,7 @@ public sealed partial class Language
     {
         if (!IsSupported(lang))
             return;
-        preferences.Set(StoredLanguage, (int)lang);
+        preferences.Set(StoredLanguage, SerializeObjToString(lang));
         preferences.Save();
         SelectedLanguage = lang;
         selectedLanguageChangeSubject.subject.OnNext(lang);
@@ -67,6 +67,13 @@ public sealed partial class Language
     }
 
     public bool IsValidIndex(int index) => 0 <= index && index < words.Length;
+
+    /// <summary>Compares texts, since loading the record decoder would delay the splash. Older saves hold the number.</summary>
+    private SystemLanguage ReadStored()
+    {
+        var stored = preferences.Get(StoredLanguage, "");
+        return Array.Find(Enum.GetValues<SystemLanguage>(), lang => stored == SerializeObjToString(lang) || stored == $"{lang:D}");
+    }
 
     /// <summary>Matches words and rows by name, so that a missing row does not shift the texts of all words after it.</summary>
     private void FindRows()

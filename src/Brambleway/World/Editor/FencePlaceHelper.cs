@@ -20,5 +20,7 @@ public sealed class FencePlaceHelper : PlaceHelper<Fence.Id, Fence.Data, FenceGa
         return piece.IsSizeSquare() ? [.. alongX, .. alongY] : piece.IsFlipped ? alongX : alongY;
     }
 
+    protected override int DivisorOf(FenceGameObject piece) => piece.IsSizeSquare() ? 4 : 8;
+
     protected override FenceGameObject? Spawn(Fence.Id id) => pools.Spawn(id);
 }

@@ -55,6 +55,9 @@ public abstract class PlaceHelper<TId, TData, TObject> : Component
     /// <summary>The ways in which pieces can follow each other: isometric cells from one to the next.</summary>
     protected abstract Vector2Int[] WaysOf(TObject piece);
 
+    /// <summary>One row takes at most the ghosts divided by this number.</summary>
+    protected virtual int DivisorOf(TObject piece) => 4;
+
     protected abstract TObject? Spawn(TId id);
 
     private static Vector2Int CellOf(Vector2Int start, Vector2Int way, int index) =>
@@ -72,7 +75,7 @@ public abstract class PlaceHelper<TId, TData, TObject> : Component
     private int ShowFrom(TObject piece)
     {
         var count = 0;
-        var most = Math.Min(ghosts.Length / 4, Model.SpareCountOf(piece.Id));
+        var most = Math.Min(ghosts.Length / DivisorOf(piece), Model.SpareCountOf(piece.Id));
         foreach (var way in WaysOf(piece))
         {
             for (var i = 0; i < most && CellOf(piece.TranslatorIsoCellIndex, way, i) is var cell && piece.IsPlacable(cell); i++)

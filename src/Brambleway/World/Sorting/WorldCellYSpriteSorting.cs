@@ -5,6 +5,9 @@ namespace Vesk.Isometric;
 /// <summary>Draws what lies flat on the ground row by row, the nearest last.</summary>
 public sealed class WorldCellYSpriteSorting(int originWorldYSortingOrder) : Brambleway.SpriteSorter
 {
-    protected override void OnTranslate(Vector2Int worldCell) =>
-        Editable.SetSortingOrderAndZDepth(originWorldYSortingOrder - worldCell.y, 0);
+    protected override void OnTranslate(Vector2Int worldCell)
+    {
+        if (!IsLock)
+            Editable.SetSortingOrderAndZDepth(originWorldYSortingOrder - worldCell.y, 0);
+    }
 }

@@ -13,6 +13,8 @@ public sealed class TouchCursor : Component
     [Inject] private readonly MainCamera mainCamera = null!;
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly BaseEditor.TransitSubject baseEditorTransitSubject = null!;
+    [Inject] private readonly Shop.OpenSubject shopOpenSubject = null!;
+    [Inject] private readonly CostumeShop.OpenSubject costumeShopOpenSubject = null!;
 
     private SceneObject cursor = null!;
     private Picture sprite = null!;
@@ -27,6 +29,8 @@ public sealed class TouchCursor : Component
         Own(fingers.Pressed.Subscribe(OnFingerDown));
         Own(fingers.Released.Subscribe(OnFingerUp));
         Own(baseEditorTransitSubject.Stream.Subscribe(_ => Hide()));
+        Own(shopOpenSubject.Stream.Subscribe(_ => Hide()));
+        Own(costumeShopOpenSubject.Stream.Subscribe(_ => Hide()));
     }
 
     protected override void Enabled() => FadeOut();
