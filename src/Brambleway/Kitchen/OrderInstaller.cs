@@ -12,6 +12,8 @@ public sealed class OrderInstaller : PlayInstaller
 
     public override IEnumerable<Element> Dialogs => [Place(new OverlayOrderPad()), Place(new TipJarDialog())];
 
+    public override IEnumerable<Element> Messages => [new Layers("EvaluationToastSorting"), new Layers("BonusHeartProbUpToastSorting")];
+
     /// <summary>Binds what lives as long as the application.</summary>
     public static void Install(Container container) => container
         .Instance(new Verdicts(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Verdicts.tsv"))))
@@ -29,6 +31,8 @@ public sealed class OrderInstaller : PlayInstaller
         .Found<KitchenTipJar>()
         .Found<TipJarButton>()
         .Single<OrderLines>()
+        .Place("EvaluationToastSorting")
+        .Place("BonusHeartProbUpToastSorting")
         .Single<EvaluationToaster>()
         .Single<BonusHeartProbUpToaster>()
         .Single<TipJar>()

@@ -86,8 +86,9 @@ public sealed class CafeTests : IDisposable
     public void Toasts_play_side_by_side_and_go_back_to_their_pools()
     {
         play.OpenPark();
-        var toasts = play.Find("ToastSorting");
+        var toasts = play.Find("Screen/Messages");
 
+        play.Get<Vesk.UI.Toaster>().ToastPositive("An ordinary toast");
         play.Get<EvaluationToaster>().ToastGood(toasts.WorldPosition, 0);
         play.Get<EvaluationToaster>().ToastNo(toasts.WorldPosition, 0);
         play.Get<BonusHeartProbUpToaster>().Toast(toasts.WorldPosition, 0);

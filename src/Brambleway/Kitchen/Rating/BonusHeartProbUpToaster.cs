@@ -6,7 +6,7 @@ using Vesk.Effect;
 namespace Brambleway;
 
 /// <summary>Announces that the chance of bonus hearts has grown.</summary>
-public sealed class BonusHeartProbUpToaster([Inject("ToastSorting")] SceneObject toastSorting)
+public sealed class BonusHeartProbUpToaster([Inject("BonusHeartProbUpToastSorting")] SceneObject toastSorting)
 {
     private static readonly Praise Word = new("행운 업!", "Luck up!", "ラッキーアップ！", "幸運提升！", "¡Más suerte!");
 

@@ -6,7 +6,7 @@ using Vesk.Effect;
 namespace Brambleway;
 
 /// <summary>Shows a rating in passing: a heart, or one that breaks.</summary>
-public sealed class EvaluationToaster([Inject("ToastSorting")] SceneObject toastSorting, Random random)
+public sealed class EvaluationToaster([Inject("EvaluationToastSorting")] SceneObject toastSorting, Random random)
 {
     private const float MostTilt = 25;
 
