@@ -1,5 +1,6 @@
 using Brambleway;
 using Player;
+using Key = Brambleway.BreedScriptableDictionary.Key;
 
 namespace Tour;
 
@@ -11,16 +12,13 @@ public abstract class AlbumStops(string time, GameState state) : Stops
     protected override void Visit()
     {
         GameStates.Prepare(Play.Application, state);
-        var pet = Play.Application.Get<Pet>();
-        foreach (var record in pet.All.ToArray())
-        {
-            foreach (var id in Play.Application.Get<BreedScriptableDictionary>().Get(record.breed).CostumeIds)
-                pet.AddCostume(record.breed, id);
-        }
+        Play.Application.GivePet(Key.Goldie, level: state == GameState.TutorialsDone ? 1 : 3);
+        VaryFriends();
         Play.OpenPark();
+        MeetGuests();
         Play.Get<Album>().Open();
         Look("profiles");
-        Play.Get<Album>().Open(Album.Tab.Profile, BreedScriptableDictionary.Key.BonBon);
+        Play.Get<Album>().Open(Album.Tab.Profile, state == GameState.Level7WithFriends ? Key.DoDo : Key.BonBon);
         Look("profiles-further");
         Play.Tap("InvitationTitle");
         Look("invitations");
@@ -31,6 +29,29 @@ public abstract class AlbumStops(string time, GameState state) : Stops
             Look($"profiles-{language}");
             Play.Tap("InvitationTitle");
             Look($"invitations-{language}");
+        }
+    }
+
+    /// <summary>Dresses them, brings each a different way towards its next level, and sends some home.</summary>
+    private void VaryFriends()
+    {
+        var pet = Play.Application.Get<Pet>();
+        foreach (var (place, record) in pet.All.ToArray().Index())
+        {
+            foreach (var id in Play.Application.Get<BreedScriptableDictionary>().Get(record.breed).CostumeIds)
+                pet.AddCostume(record.breed, id);
+            record.friendShip += pet.GetRequiredFriendship(record) * (3 + (place * 5 + 3) % 7) / 10;
+            if (place % 3 == 2)
+                pet.Disinvite(record.instanceId);
+        }
+    }
+
+    private void MeetGuests()
+    {
+        foreach (var breed in (Key[])[Key.Cheese, Key.Tom, Key.Curry, Key.Buddy])
+        {
+            if (Play.Get<WildlifeList>().Find(breed) is { } guest && !guest.IsTamed() && (breed == Key.Cheese || state != GameState.TutorialsDone))
+                (guest.IsTookFirstOrder, guest.Friendship) = (true, 7);
         }
     }
 

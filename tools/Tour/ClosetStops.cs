@@ -30,6 +30,8 @@ public sealed class ClosetStops : Stops
         Play.Application.Get<Costume>().SetOwn(Costume.Id.BlueStripeTee);
         Play.Get<Closet>().Open(Key.Dinky);
         Look("stranger");
+        Array.ForEach([Costume.Id.CheeseHeadBand, Costume.Id.GreenStripeTop], Play.Application.Get<Costume>().SetOwn);
+        Play.Application.Get<Pet>().AddCostume(Key.Cheese, Costume.Id.GreenStripeTop);
         foreach (var language in LanguageSelectDialog.Languages)
         {
             Speak(language);
@@ -38,6 +40,9 @@ public sealed class ClosetStops : Stops
             Play.Tap("BreedInfoButton");
             Look($"breed-info-{language}");
             Play.Get<BreedInfoPopUp>().Hide();
+            Play.Get<CostumeInfoPopUp>().SetCostume(Costume.Id.LionMane).Show();
+            Look($"costume-info-{language}");
+            Play.Get<CostumeInfoPopUp>().Hide();
         }
     }
 

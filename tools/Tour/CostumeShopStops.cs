@@ -1,4 +1,5 @@
 using Brambleway;
+using Engine;
 using Player;
 
 namespace Tour;
@@ -13,23 +14,25 @@ public sealed class CostumeShopStops : Stops
         Play.Begin(GameState.Level7WithFriends);
         Photograph("button");
         TapAndLook(nameof(CostumeShopButton), "idle");
+        InEveryLanguage("words");
+        Speak(SystemLanguage.English);
         TapAndLook("MakeButton", "making");
         Play.Tap("MakeCompleteButton");
         Play.WatchAd();
         Play.Get<MakeYarnResultPopUp>().SetYarn(3, 2, 1);
+        GameStates.GiveYarn(Play.Application, bronze: 10, silver: 6, gold: 2);
         Play.Wait(seconds: 1.5);
         Photograph("result");
+        InEveryLanguage("result");
+        Speak(SystemLanguage.English);
         Play.Tap("ClaimButton");
         Play.Wait(seconds: .5);
         TapAndLook("MakeButton", "cooldown");
-        InEveryLanguage("words");
-        Speak(SystemLanguage.English);
-        var scroller = ((ScrollList)Play.Find("CostumeShopMainTab")).Scroller!;
-        for (var page = 1; page <= 2; page++)
+        foreach (var (page, section) in ((string[])[nameof(CostumeShopSpecialDeal), nameof(RandomCostume), "Exchange"]).Index())
         {
-            scroller.GoTo(scroller.End * page / 2, atOnce: true);
+            Play.Get<CostumeShop>().ScrollToTop((Element)Play.Find(section));
             Play.Wait(seconds: .5);
-            Photograph($"offers-{page}");
+            Photograph($"offers-{page + 1}");
         }
     }
 

@@ -194,6 +194,7 @@ internal static partial class Acts
             Tilt = [6], Eyes = [Eyes.Shining],
             Mouth = [Mouth.Open], Tail = [-14, 20],
         },
+        Pose.Model => new(Upright, 4) { Near = [30, -21, 31, -23], Far = [-33, -22, -34, -24], Tilt = [4, -4], Lean = [-1, 1] },
         Pose.Proud => new(Sitting, 6)
         {
             Lean = [4], Tilt = [10, 10, 4], Head = [0, -3], Eyes = [Eyes.Shut, Eyes.Shut, Eyes.Wink],

@@ -7,7 +7,7 @@ public static class Stills
 {
     public const float HeadWidth = 116;
 
-    private static readonly SKColor Unknown = Tone.Hex("B9A6B8");
+    private static readonly SKColor Unknown = Tone.Hex("A992AB");
 
     private static readonly (float X, float Y)[] Toes = [(-8.2f, -3), (-3.3f, -8.2f), (3.6f, -8), (8.4f, -2.6f)];
 

@@ -48,10 +48,10 @@ public static class AlbumBook
     }
 
     /// <summary>The place behind an animal; the number chooses it. Coordinates run from 0 to 400 across.</summary>
-    public static void Backdrop(Pen pen, SKRect box, int number)
+    public static void Backdrop(Pen pen, SKRect box, int number, float corner)
     {
         var (sky, ground, draw) = Backdrops[number % Backdrops.Length];
-        using var frame = Paths.Rect(box.Left, box.Top, box.Width, box.Height, 10);
+        using var frame = Paths.Rect(box.Left, box.Top, box.Width, box.Height, corner);
         pen.Inside(frame, () =>
         {
             pen.Fill(frame, sky.Light(.3f), sky.Light(.85f));
@@ -65,11 +65,33 @@ public static class AlbumBook
                 draw(pen);
             });
         });
+        pen.Line(frame, Ink.Opacity(.2f), 2.5f);
     }
 
     /// <summary>Each number has an activity of its own.</summary>
     public static Animal Model(Breed breed, int number, IReadOnlyList<Costume> costumes) =>
         new(breed, Activities[number % Activities.Length]) { Facing = number % 2 == 0 ? Facing.Left : Facing.Right, Costumes = costumes };
+
+    /// <summary>A place for a photo: a dashed frame, four paper corners and a paw print.</summary>
+    public static void Blank(Pen pen, SKRect box, int number)
+    {
+        var (color, frame) = (Tapes[number % Tapes.Length], SKRect.Inflate(box, -16, -16));
+        pen.Rect(frame.Left, frame.Top, frame.Width, frame.Height, 12, color.Light(.6f).Opacity(.55f));
+        using var dashes = pen.Paint(color.Shade(.15f), 4);
+        dashes.PathEffect = SKPathEffect.CreateDash([18, 14], 0);
+        pen.Canvas.DrawRoundRect(frame, 12, 12, dashes);
+        foreach (var (x, y) in Paths.Sides.SelectMany(x => Paths.Sides.Select(y => (x, y))))
+        {
+            pen.At(box.MidX + x * (box.Width / 2 - 6), box.MidY + y * (box.Height / 2 - 6), 0, -x, -y, () =>
+                pen.Shape(Paths.Poly(5, 0, 0, 74, 0, 0, 74), color, 3, .5f));
+        }
+        pen.At(box.MidX, box.MidY - 30, number % 3 * 14 - 14, 1, () =>
+        {
+            pen.Fill(Paths.Mirror(0, -8, 30, 4, 54, 44, 42, 68, 16, 66, 0, 63), color.Opacity(.8f));
+            foreach (var (x, y) in new[] { (-66, -8), (-26, -50), (26, -50), (66, -8) })
+                pen.Oval(x, y, 20, 26, color.Opacity(.8f));
+        });
+    }
 
     public static void Tape(Pen pen, SKRect box, int number)
     {

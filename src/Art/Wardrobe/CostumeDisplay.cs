@@ -1,4 +1,3 @@
-using System.Numerics;
 using SkiaSharp;
 
 namespace Art;
@@ -20,27 +19,9 @@ public sealed class CostumeDisplay(Costume costume, Breed breed)
         pen.At(0, HasTorso ? -44 : 0, 0, 1, () => DrawHead(pen));
     });
 
-    /// <summary>The costume keeps its colours; the animal is a shape of the given one.</summary>
-    public (SKImage Image, SKPoint Pivot) RenderOnFigure(float scale, SKColor figure) =>
-        Finish.Render(Bounds, scale, canvas => Finish.Outlined(canvas, 1.2f, Bounds, () => DrawOnFigure(canvas, figure)));
-
-    private void DrawOnFigure(SKCanvas canvas, SKColor figure)
-    {
-        var puppet = new Animal(breed, Pose.Sit, costume) { Facing = Facing.Front }.Puppet;
-        var places = new Matrix3x2[puppet.Pieces.Count];
-        puppet.Arrange(default, places);
-        using var filter = SKColorFilter.CreateBlendMode(figure.Opacity(.8f), SKBlendMode.SrcATop);
-        using var plain = new SKPaint { ColorFilter = filter };
-        foreach (var (piece, place) in puppet.Pieces.Zip(places).Skip(1).Where(placed => placed.Second != default))
-        {
-            var depth = IsOfCostume(piece) ? canvas.Save() : canvas.SaveLayer(plain);
-            canvas.Concat(new SKMatrix(place.M11, place.M21, place.M31, place.M12, place.M22, place.M32, 0, 0, 1));
-            piece.Draw(new Pen(canvas));
-            canvas.RestoreToCount(depth);
-        }
-    }
-
-    private bool IsOfCostume(Piece piece) => piece.Key.Split('/', ' ').Contains(costume.Key);
+    /// <summary>On a plush toy of its breed, turned if the costume is worn on the back.</summary>
+    public (SKImage Image, SKPoint Pivot) RenderOnFigure(float scale) =>
+        new Animal(breed.AsPlush(), Pose.Model, costume, new(Joy: 1)) { Facing = costume.Back == null ? Facing.Front : Facing.Left }.Render(scale);
 
     /// <summary>The neck lies at (0, 0).</summary>
     private void DrawTorso(Pen pen)

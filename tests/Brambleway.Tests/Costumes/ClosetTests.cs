@@ -87,7 +87,7 @@ public sealed class ClosetTests : ShopVisit
         Enter(Key.Goldie);
         Play.Tap("CostumeElement1/Tag/InfoButton");
         Play.Wait(seconds: .5);
-        Play.Tap("Attachable/Seat");
+        Play.Tap("Attachable/BreedButton");
         Assert.Equal((false, true), (Play.Get<CostumeInfoPopUp>().IsShowing, Play.Get<BreedInfoPopUp>().IsShowing));
         Assert.Equal("Biscuit", ((Ribbon)Play.Find("BreedInfoPopUp/Container/Body/Ribbon")).Words);
     }

@@ -6,10 +6,9 @@ namespace Brambleway;
 /// Cells of one height on the album's left and right page. A cell's content is built when it first comes near the view and
 /// is active only there, so that opening the album costs the same with any number of animals.
 /// </summary>
-public sealed class AlbumGrid(float cellHeight) : Component
+public sealed class AlbumGrid(float cellHeight, float rowGap) : Component
 {
     private const int Columns = 2;
-    private const float RowGap = 56;
 
     /// <summary>The cells in view at an opening are built at once, so that they can be painted ahead.</summary>
     private const int FirstCells = 4;
@@ -20,7 +19,7 @@ public sealed class AlbumGrid(float cellHeight) : Component
 
     public int Count => cells.Count;
 
-    public Table Build(string name) => new(name, Columns) { Gap = 72, RowGap = RowGap, Components = [this] };
+    public Table Build(string name) => new(name, Columns) { Gap = 72, RowGap = rowGap, Components = [this] };
 
     public Element AddCell(string name, Func<Element> buildContent)
     {
@@ -41,7 +40,7 @@ public sealed class AlbumGrid(float cellHeight) : Component
         var (nearest, nearestDistance) = ((Cell?)null, halfView + cellHeight);
         for (var i = 0; i < cells.Count; i++)
         {
-            var distance = MathF.Abs((i / Columns + .5f) * (cellHeight + RowGap) - scroller.Offset - halfView);
+            var distance = MathF.Abs((i / Columns + .5f) * (cellHeight + rowGap) - scroller.Offset - halfView);
             if (distance > halfView + cellHeight)
                 cells[i].Hide();
             else if (!cells[i].IsShown && distance < nearestDistance)

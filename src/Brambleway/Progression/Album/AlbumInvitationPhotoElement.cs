@@ -1,17 +1,23 @@
+using Art;
 using Engine;
+using Vesk.Localize;
 using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>A tap on this photo invites its pet into the park, or sends it home.</summary>
+/// <summary>A tap on this photo invites its pet into the park, or sends it home. A place without a pet is blank.</summary>
 public sealed class AlbumInvitationPhotoElement(int place) : UpdatableUIView
 {
-    public const float Height = 474;
+    public const float Height = 482;
 
-    private readonly AlbumPhoto photo = new("Photo", captionHeight: 104, place);
+    private readonly AlbumPhoto photo = new("Photo", captionHeight: 112, place);
     private readonly Label name =
-        new("Name", size: FontSize.Label) { Pin = new(0, 0, 30, 20), Width = 320, Height = 64, Wraps = false, Align = 0, IsPlain = true };
-    private readonly Seal check = new() { Name = "Check", Pin = new(1, 0, -26, 16) };
+        new("Name", size: FontSize.Label) { Pin = new(0, 0, 30, 52), Width = 320, Height = 54, Wraps = false, Align = 0, IsPlain = true };
+    private readonly Seal check = new() { Name = "Check", Pin = new(1, 0, -26, 20) };
+    private readonly Label whereabouts =
+        new("Whereabouts", size: FontSize.Small) { Pin = new(0, 0, 30, 15), Width = 320, Height = 40, Wraps = false, Align = 0, Color = Theme.Hint };
+    private readonly Label blankWords = new("Words") { Pin = new(.5f, 0, 0, 50), Width = 380, Height = 110, Color = Theme.Hint };
+    private readonly Drawing blank = new($"Blank {place}", AlbumPhoto.PhotoWidth, Height, (pen, box) => AlbumBook.Blank(pen, box, place));
 
     [Inject] private readonly Pet pet = null!;
     [Inject] private readonly BreedInfoPopUp breedInfoPopUp = null!;
@@ -19,21 +25,31 @@ public sealed class AlbumInvitationPhotoElement(int place) : UpdatableUIView
 
     private Pet.Data Record => pet.All[place];
 
-    public AlbumPhoto Build()
+    public Layers Build()
     {
         photo.Clicked = OnClick;
         photo.Add(name);
-        photo.Add(new Well("Box") { Pin = new(1, 0, -30, 20), Width = 64, Height = 64 });
+        photo.Add(new Well("Box") { Pin = new(1, 0, -30, 24), Width = 64, Height = 64 });
         photo.Add(check);
-        photo.Add(this);
-        return photo;
+        photo.Add(whereabouts);
+        blank.Add(blankWords);
+        return new("Content") { Components = [this], Children = [blank, photo] };
     }
 
     public override void UpdateView()
     {
+        (photo.Active, blank.Active) = (place < pet.All.Count, place >= pet.All.Count);
+        blankWords.Text = place != pet.All.Count ? "" : (place == 0 ? Language.Id.BeFriendsWithAnimalsFirst : Language.Id.AlbumNextFriend).Text();
+        if (photo.Active)
+            ShowPet();
+        base.UpdateView();
+    }
+
+    private void ShowPet()
+    {
         photo.Show(Record.breed, isKnown: true, Record.costumes);
         (name.Text, check.Active) = (breedInfoPopUp.NameOf(Record.breed), pet.IsInvited(Record));
-        base.UpdateView();
+        whereabouts.Text = (check.Active ? Language.Id.AlbumInvited : Language.Id.AlbumAtHome).Text();
     }
 
     private void OnClick()

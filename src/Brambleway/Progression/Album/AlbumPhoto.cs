@@ -7,8 +7,9 @@ namespace Brambleway;
 /// <summary>A snapshot of a breed with a white border, slightly tilted under a piece of tape.</summary>
 public sealed class AlbumPhoto : Touchable
 {
+    public const float PhotoWidth = 470;
+
     private const float Border = 20;
-    private const float PhotoWidth = 470;
     private const float PictureHeight = 350;
     private const float Unit = 2.1f;
 
@@ -44,9 +45,9 @@ public sealed class AlbumPhoto : Touchable
         {
             var (figure, number) = (Breeds.Get($"{breed}"), (int)breed);
             using var frame = Bodies.Round(box, 10);
-            AlbumBook.Backdrop(pen, box, number);
+            AlbumBook.Backdrop(pen, box, number, corner: 10);
             if (!isKnown)
-                pen.Fill(frame, Theme.Paper.Opacity(.55f));
+                pen.Fill(frame, Theme.Paper.Opacity(.3f));
             pen.Inside(frame, () => pen.At(box.MidX, box.Bottom - 22, 0, Unit, () =>
             {
                 if (isKnown)
@@ -54,7 +55,6 @@ public sealed class AlbumPhoto : Touchable
                 else
                     Stills.Silhouette(figure).Draw(pen);
             }));
-            pen.Line(frame, Theme.Text.Opacity(.2f), 2.5f);
         });
 
         private static void Draw(Pen pen, Animal animal)

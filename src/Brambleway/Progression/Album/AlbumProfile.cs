@@ -10,7 +10,7 @@ public sealed class AlbumProfile(NotificationDot buttonDot) : Component
 {
     private const float FocusDelay = .6f;
 
-    private readonly AlbumGrid grid = new(AlbumProfilePhotoElement.Height);
+    private readonly AlbumGrid grid = new(AlbumProfilePhotoElement.Height, rowGap: 56);
     private readonly Dictionary<Key, (Element Cell, NotificationDot Dot)> profiles = [];
 
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;

@@ -7,13 +7,24 @@ namespace Brambleway;
 /// <summary>One breed in the album: a silhouette while it is a stranger, in colour as a guest, and with its level as a friend.</summary>
 public sealed class AlbumProfilePhotoElement(BreedScriptableDictionary.Value breed) : UpdatableUIView
 {
-    public const float Height = 780;
+    public const float Height = 726;
 
-    private const float TileSize = 100;
+    private const float TileSize = 98;
     private const float TextSize = FontSize.Small - 2;
 
     private readonly AlbumPhoto photo = new("Photo", captionHeight: 168, (int)breed.Key);
-    private readonly Progress friendship = new(0, Theme.Love) { Pin = new(.5f, 0, 0, 26), Width = 420 };
+    private readonly Progress friendship = new(0, Theme.Love.Light(.25f)) { Pin = new(.5f, 0, 0, 26), Width = 420, HasInkWords = true };
+    private readonly Row source = new("Source")
+    {
+        Pin = new(.5f, 0, 0, 26),
+        Height = 44,
+        Gap = 8,
+        Children =
+        [
+            new Icon(Icons.Search, 40),
+            new Label("Words", GradedInfoPopUp.SourceText(breed.Source), TextSize) { Color = Theme.Hint, Wraps = false },
+        ],
+    };
     private readonly Icon sticker = new(Icons.Heart, 92) { Name = "FriendSticker" };
 
     [Inject] private readonly Pet pet = null!;
@@ -30,6 +41,7 @@ public sealed class AlbumProfilePhotoElement(BreedScriptableDictionary.Value bre
         photo.Clicked = () => breedInfoPopUp.SetBreed(Breed).Show();
         photo.Add(name);
         photo.Add(friendship);
+        photo.Add(source);
         photo.Add(sticker);
         photo.Add(dot);
         return new("Content")
@@ -37,7 +49,7 @@ public sealed class AlbumProfilePhotoElement(BreedScriptableDictionary.Value bre
             Inset = 0,
             Gap = Gaps.S,
             Components = [this],
-            Children = [photo, new Space(2), BreedThings.Favorites(breed, TileSize, TextSize), BreedThings.Costumes(breed, TileSize, TextSize)],
+            Children = [photo, new Space(2), BreedThings.Build(breed, AlbumPhoto.PhotoWidth, TileSize, TextSize)],
         };
     }
 
@@ -46,9 +58,9 @@ public sealed class AlbumProfilePhotoElement(BreedScriptableDictionary.Value bre
         var (record, wildlife) = (pet.Find(Breed), wildlifeList.Find(Breed));
         var isKnown = record != null || wildlife?.IsTookFirstOrder == true;
         photo.Show(Breed, isKnown, record?.costumes);
-        (friendship.Active, sticker.Active) = (isKnown, record != null);
+        (friendship.Active, source.Active, sticker.Active) = (isKnown, !isKnown, record != null);
         friendship.Words = record == null ? "" : $"Lv. {pet.GetPetLevel(record)}";
-        friendship.Value = record != null ? pet.LevelFriendshipRate(record)
+        friendship.Value = record != null ? pet.IsMaxLevel(record) ? 1 : pet.LevelFriendshipRate(record)
             : wildlife != null && breed.Friendship > 0 ? Math.Min(1, (float)wildlife.Friendship / breed.Friendship)
             : 0;
         base.UpdateView();

@@ -1,4 +1,4 @@
-using Art;
+using Engine;
 using Vesk.Localize;
 using Vesk.Tutorial;
 using Vesk.UI;
@@ -26,15 +26,14 @@ public static class CostumeOffers
         return isDone;
     }
 
-    /// <summary>The picture on the colour of its grade, and the breed that it is made for.</summary>
-    public static void ShowCostume(this ShopCard card, CostumeScriptableDictionary.Value costume, Photo picture)
+    /// <summary>The picture, the stars of its grade, and the breed that it is made for.</summary>
+    public static void ShowCostume(this ShopCard card, CostumeScriptableDictionary.Value costume, Element picture)
     {
-        var wearer = FavoriteBreedButton.Build(costume.Breed, costume.RequiredPetLevel);
-        (wearer.Pin, wearer.Scale) = (new(1, 0, -6, 6), new(.62f));
         card.Title = costume.Name.Text();
-        card.Ground = costume.Grade.Color.Light(.4f);
         card.SetPicture(picture);
-        card.SetMarks([.. ItemMarks.GradeMarks(costume.Grade), wearer]);
+        card.SetMarks([.. ItemMarks.GradeMarks(costume.Grade)]);
+        card.Details.Children.FirstOrDefault(line => line.Name == nameof(BreedButton))?.Destroy();
+        card.Details.Add(new BreedButton(costume.Breed, costume.RequiredPetLevel).Build(height: 72, FontSize.Small - 2));
     }
 
     /// <summary>An owned costume keeps its button, which answers that it is bought already.</summary>

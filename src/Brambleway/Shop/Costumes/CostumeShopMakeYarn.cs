@@ -102,7 +102,7 @@ public sealed class CostumeShopMakeYarn : UpdatableUIView
         (makeButton.Words, makeButton.IsTooDear) = ($"{Price}   {Language.Id.MakeYarn.Text()}", !furBalls.IsEnough(Price));
         (doneNowButton.Sign, doneNowView.IsLock) = cooldown.IsRunning() ? (Icons.Clock, true) : ((Action<Pen>)Icons.Ad, false);
         if (cooldown.IsRunning())
-            (doneNowButton.Words, doneNowButton.IsInteractable) = (Format(cooldownSeconds), false);
+            (doneNowButton.Words, doneNowButton.IsInteractable) = ($"{Language.Id.DoneNow.Text()}   {Format(cooldownSeconds)}", false);
         doneNowView.UpdateView();
         place.Show(isMaking, BasketFillOf(furBalls.Value), isMaking ? $"{Language.Id.UntilItsDone.Text()} : {Format(restSeconds)}" : Tip().Text());
         base.UpdateView();
@@ -116,6 +116,8 @@ public sealed class CostumeShopMakeYarn : UpdatableUIView
         Own(cooldown.OnChangeTotalSeconds.Subscribe(seconds => ShowTime(ref cooldownSeconds, seconds)));
         Own(Timer.OnComplete.Merge(cooldown.OnComplete).Subscribe(_ => UpdateView()));
         Own(furBalls.ValueChangeAsObservable.Subscribe(_ => UpdateView()));
+        resultPopUp.OnShow += () => place.IsSpeaking = false;
+        resultPopUp.OnHide += () => place.IsSpeaking = true;
 
         // A tutorial that is replayed after a quit may find its making already running.
         Own(tutorialChangeSubject.Stream.Where(_ => Timer.IsRunning()).Subscribe(_ => StepOnFrom(Step.ClickMakeFurballButton)));

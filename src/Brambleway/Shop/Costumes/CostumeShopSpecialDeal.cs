@@ -120,11 +120,7 @@ public sealed class CostumeShopSpecialDeal() : DailyOffer<CostumeShopSpecialDeal
         protected override void Describe()
         {
             if (shown != Value.Id)
-            {
-                var picture = CostumePictures.OnFigure(Value);
-                picture.Inset = Gaps.M;
-                Card.ShowCostume(Value, picture);
-            }
+                Card.ShowCostume(Value, CostumePictures.OnPodium(Value));
             (shown, Purchaser!.Method) = (Value.Id, CostumeOffers.YarnOf(Value.Grade));
             if (deals[index].isOpen && IsOwn)
                 Card.ShowOwned();

@@ -25,8 +25,11 @@ public sealed class CostumeShopYarnExchange(PaymentMethod given, PaymentMethod p
     {
         base.Created();
         Card.Ground = (given == PaymentMethod.GoldYarn ? Theme.Unique : Theme.Rare).Light(.55f);
-        Card.SetPicture(new Icon(Wallet.SignOf(given), 200));
-        Card.SetMarks(new Icon(Wallet.SignOf(Method), 72) { Pin = new(0, 1, 12, -12) }, new Icon(Icons.Right, 48) { Pin = new(0, 1, 84, -24) });
+        Card.SetPicture(new Icon(Wallet.SignOf(given), 156) { Pin = new(.5f, 0, 6, 4) });
+        var paidYarn = Enumerable.Range(0, Math.Clamp(Price, 1, 3)).Select(_ => new Icon(Wallet.SignOf(Method), 76));
+        Card.SetMarks(
+            new Row("Paid") { Pin = new(.5f, 1, 0, -6), Height = 76, Children = [.. paidYarn] },
+            new Icon(Icons.Right, 48) { Pin = new(.5f, 1, 0, -86), Rotation = -90 });
     }
 
     protected override void Describe() => (Card.Title, Card.Count) = (name.Text(), "x1");

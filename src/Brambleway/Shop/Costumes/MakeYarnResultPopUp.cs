@@ -10,6 +10,8 @@ namespace Brambleway;
 /// <summary>Shows the yarn of a finished making, which the player already has.</summary>
 public sealed class MakeYarnResultPopUp : PopUp, IOpenable
 {
+    private const float StageHeight = 500;
+
     private readonly Yarn[] yarns =
     [
         new(PaymentMethod.BronzeYarn, Language.Id.BronzeYarn),
@@ -43,19 +45,22 @@ public sealed class MakeYarnResultPopUp : PopUp, IOpenable
         Language.Id.MakeComplete.Text(),
         Tone.Lilac,
         Hide,
-        Helpers.Leonard,
+        guest: null,
         new Layers("Stage")
         {
-            Height = 440,
-            Clips = true,
+            Height = StageHeight,
             Children =
             [
-                new Well { Color = Tone.Lilac.Light(.5f) },
-                new Rays(Theme.Paper, 440),
+                new Drawing("YarnParty", ShowCase.YarnParty),
+                new Rays(Theme.Paper, StageHeight),
                 new Sparkles(10),
-                new Row("Yarns") { Gap = Gaps.M, Children = yarns },
+                new AnimalImage(new Actor(Helpers.Penny, Pose.Cheer) { Facing = Facing.Front, Costumes = Helpers.PennyUniform }, height: 330)
+                {
+                    Pin = new(.5f, 0, 0, 50),
+                },
             ],
         },
+        new Row("Yarns") { Gap = Gaps.M, Children = yarns },
         new Button("ClaimButton", Language.Id.Claim.Text(), Theme.Pay) { Wide = true, Height = 128, Clicked = Hide });
 
     protected override void Arrive()
@@ -69,15 +74,15 @@ public sealed class MakeYarnResultPopUp : PopUp, IOpenable
         }
     }
 
-    private sealed class Yarn : Column
+    private sealed class Yarn : Card
     {
         public Yarn(PaymentMethod currency, Language.Id name)
             : base($"{currency}")
         {
-            (Width, Align) = (260, .5f);
-            Children = [new Icon(Wallet.SignOf(currency), 220), Amount, new Label("Name", name.Text()) { Wraps = false }];
+            (Width, Align) = (280, .5f);
+            Children = [new Icon(Wallet.SignOf(currency), 180), Amount, new Label("Name", name.Text(), FontSize.Small + 2) { Color = Theme.Hint, Wraps = false }];
         }
 
-        public Label Amount { get; } = new("Amount", size: FontSize.Title) { Color = Theme.Paper, Rim = Theme.Text, Wraps = false };
+        public Label Amount { get; } = new("Amount", size: FontSize.Title) { Wraps = false };
     }
 }

@@ -23,12 +23,7 @@ public sealed class ShopCostume(int instanceId, Costume.Id first) : SlotRow<Cost
 
     private CostumeScriptableDictionary.Value Value => costumeDic.Get(Id);
 
-    protected override void Bind()
-    {
-        var picture = CostumePictures.Alone(Value);
-        picture.Inset = new(Gaps.XL, 64);
-        Card.ShowCostume(Value, picture);
-    }
+    protected override void Bind() => Card.ShowCostume(Value, CostumePictures.OnDoily(Value, CostumePictures.Alone(Value), new(50, 60)));
 
     protected override void Describe()
     {

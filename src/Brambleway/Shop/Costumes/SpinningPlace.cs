@@ -11,6 +11,7 @@ public sealed class SpinningPlace : Drawing
     private readonly Actor spinner = new(Helpers.Penny) { Facing = Facing.Right, Costumes = Helpers.PennyUniform };
     private readonly Spin spin = new(degreesPerSecond: 170) { On = false };
     private readonly Label words = new("Words") { Wraps = false };
+    private readonly Balloon balloon;
     private readonly Basket basket = new() { Pin = new(0, 0, 36, 44) };
 
     public SpinningPlace()
@@ -23,8 +24,10 @@ public sealed class SpinningPlace : Drawing
         },
         basket,
         new AnimalImage(spinner, height: 350) { Pin = new(.5f, 0, -56, 62) },
-        new Balloon("MentionBalloon", tail: .45f) { Pin = new(.5f, 1, -20, -76), Children = [words] },
+        balloon = new("MentionBalloon", tail: .45f) { Pin = new(.5f, 1, -20, -76), Children = [words] },
     ];
+
+    public bool IsSpeaking { set => balloon.Active = value; }
 
     public void Show(bool isMaking, int basketFill, string speech)
     {

@@ -1016,5 +1016,8 @@ public sealed partial class Language
         GuideTryOn,
         GuideSeeTask,
         PartTimerName,
+        AlbumInvited,
+        AlbumAtHome,
+        AlbumNextFriend,
     }
 }

@@ -10,12 +10,12 @@ namespace Brambleway;
 /// <summary>Shows one breed on the closet's rug in what its pet wears, and pages through the breeds.</summary>
 public sealed class BreedNavigation : UpdatableUIView
 {
-    private const float AnimalHeight = 680;
+    private const float AnimalHeight = 600;
     private const float ProudSeconds = 1.4f;
 
     private readonly AnimalImage animal =
-        new(new Actor(Key.Goldie) { Facing = Facing.Front, IsCloseUp = true }, AnimalHeight) { Pin = Pin.Bottom };
-    private readonly Label questionMark = CostumePictures.QuestionMark(240);
+        new(new Actor(Key.Goldie, Pose.Model) { Facing = Facing.Front, IsCloseUp = true }, AnimalHeight) { Pin = Pin.Bottom };
+    private readonly Label questionMark = CostumePictures.QuestionMark(200);
     private readonly Ribbon name = new("", Tone.Coral) { Pin = new(.5f, 0, 0, DressingRoom.RugHeight - 168), MostWidth = 620 };
     private readonly Rays light = new(Theme.Paper, 900) { Opacity = 0 };
 
@@ -59,9 +59,9 @@ public sealed class BreedNavigation : UpdatableUIView
         var isOwn = pet.IsOwn(CurrentBreed);
         ShowButton(previousButton, index > 0);
         ShowButton(nextButton, index < closet.BreedList.Count - 1);
-        (animal.Actor.Breed, animal.Actor.Pose) = (CurrentBreed, Pose.Sit);
+        (animal.Actor.Breed, animal.Actor.Pose) = (CurrentBreed, Pose.Model);
         animal.Actor.Wear(pet.GetCostume(CurrentBreed)?.Where(id => pet.IsAddedCostume(CurrentBreed, id)) ?? []);
-        (animal.Silhouette, questionMark.Active) = (isOwn ? default : Theme.Dusk, !isOwn);
+        (animal.Silhouette, questionMark.Active) = (isOwn ? default : CostumePictures.UnknownColor, !isOwn);
         name.Words = Markup.Escape(breedInfoPopUp.NameOf(CurrentBreed));
         base.UpdateView();
     }
@@ -102,10 +102,10 @@ public sealed class BreedNavigation : UpdatableUIView
         Flash();
         soundPlayer.PlayOneShotEffect(SoundId.CostumeWear);
         animPreset.PunchScale(animal, .06f).InRealTime();
-        (animal.Actor.Pose, animal.Actor.Prop) = (Pose.Proud, Prop.None);
+        animal.Actor.Pose = Pose.Cheer;
         animal.Actor.Joy();
         yield return Wait.RealSeconds(ProudSeconds);
-        animal.Actor.Pose = Pose.Sit;
+        animal.Actor.Pose = Pose.Model;
     }
 
     private void ShowBreedInfoPopUp()

@@ -17,7 +17,7 @@ public sealed class CostumeElement : UpdatableUIView
     private readonly Layers holder = new("Image") { Pin = new(.5f, 1, 0, -46), Width = 220, Height = 200 };
     private readonly Label questionMark = CostumePictures.QuestionMark();
     private readonly Seal check = new() { Name = "Check", Pin = new(1, 1, -4, -20) };
-    private readonly Label name = new("Name", size: FontSize.Small) { Inset = new(76, 0, 0, 0), Smallest = 20, Align = 0 };
+    private readonly Label name = new("Name", size: FontSize.Small) { Inset = new(78, 0, 6, 0), Smallest = 20, Align = 0 };
 
     [Inject] private readonly Closet closet = null!;
     [Inject] private readonly Costume costume = null!;

@@ -8,7 +8,8 @@ namespace Brambleway;
 /// <summary>Tells about a breed: its grade, its favourite furniture, its costumes and where it comes from.</summary>
 public sealed class BreedInfoPopUp : GradedInfoPopUp
 {
-    private const float TileSize = 132;
+    private const float TileSize = 140;
+    private const float ThingsWidth = 784;
 
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
     [Inject] private readonly Pet pet = null!;
@@ -25,21 +26,17 @@ public sealed class BreedInfoPopUp : GradedInfoPopUp
     public BreedInfoPopUp SetBreed(Key breed, bool isKnown)
     {
         var value = breedDic.Get(breed);
-        var animal = new AnimalImage(breed, height: 330, isKnown ? Pose.Wave : Pose.Sit, Facing.Front) { Pin = new(.5f, 0, 0, Gaps.M) };
+        var animal = new AnimalImage(breed, height: 360, isKnown ? Pose.Wave : Pose.Model, Facing.Front) { Pin = new(.5f, 0, 0, 44) };
         animal.Actor.Wear(pet.GetCostume(breed) ?? []);
         Fill(
             Markup.Escape(NameOf(breed)),
             value.Grade,
+            new Drawing($"Backdrop {breed}", (pen, box) => AlbumBook.Backdrop(pen, box, (int)breed, corner: 22)),
             animal,
             isKnown,
             value.Source,
             new Label("Mention", value.Mention.Text()) { Color = Theme.Hint },
-            new Card("Things")
-            {
-                Pad = Gaps.L,
-                Gap = Gaps.M,
-                Children = [BreedThings.Favorites(value, TileSize, FontSize.Body), BreedThings.Costumes(value, TileSize, FontSize.Body)],
-            });
+            BreedThings.Build(value, ThingsWidth, TileSize, FontSize.Body));
         return this;
     }
 

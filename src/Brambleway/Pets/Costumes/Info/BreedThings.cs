@@ -3,24 +3,38 @@ using Vesk.Localize;
 
 namespace Brambleway;
 
-/// <summary>The captioned rows of a breed's favourite furniture and of its costumes; an empty row is hidden.</summary>
+/// <summary>A breed's favourite furniture and its costumes on two cards side by side; an empty card is hidden.</summary>
 public static class BreedThings
 {
-    public static Row Favorites(BreedScriptableDictionary.Value breed, float size, float textSize) => Build(
-        "Favorites", Language.Id.Favorite, textSize, [.. breed.FavoriteAttachableFurniture.Select(id => new FavoriteButton(id).Build(size))]);
+    /// <summary>In tiles: the room that a caption needs.</summary>
+    private const float NarrowestCard = 2;
+    private const float TileGap = 8;
 
-    public static Row Costumes(BreedScriptableDictionary.Value breed, float size, float textSize) => Build(
-        "Costumes", Language.Id.Costume, textSize, [.. breed.CostumeIds.Select(id => new CostumeButton(id).Build(size))]);
-
-    private static Row Build(string name, Language.Id caption, float textSize, Element[] tiles) => new(name)
+    public static Row Build(BreedScriptableDictionary.Value breed, float width, float largestTile, float textSize)
     {
-        Gap = 6,
-        Active = tiles.Length > 0,
-        Children =
-        [
-            new Label("Caption", caption.Text(), textSize) { Width = textSize * 5.2f, Wraps = false, Align = 0, Color = Theme.Hint },
-            .. tiles,
-            new Space { Grow = 1 },
-        ],
-    };
+        ThingButton[] favorites = [.. breed.FavoriteAttachableFurniture.Select(id => new FavoriteButton(id))];
+        ThingButton[] costumes = [.. breed.CostumeIds.Select(id => new CostumeButton(id))];
+        var pitch = (width - Gaps.S) / (RoomOf(favorites) + RoomOf(costumes));
+        var tile = Math.Min(largestTile, pitch - TileGap);
+        return new("Things")
+        {
+            Gap = Gaps.S,
+            Children = [BuildCard("Favorites", Language.Id.Favorite, favorites), BuildCard("Costumes", Language.Id.Costume, costumes)],
+        };
+
+        Card BuildCard(string name, Language.Id caption, ThingButton[] things) => new(name)
+        {
+            Active = things.Length > 0,
+            Width = pitch * RoomOf(things),
+            Pad = new(TileGap, 18, TileGap, 8),
+            Gap = 4,
+            Children =
+            [
+                new Label("Caption", caption.Text(), textSize) { Wraps = false, Wide = true, Color = Theme.Hint },
+                new Row("Tiles") { Gap = TileGap, Height = largestTile, Children = [.. things.Select(thing => thing.Build(tile))] },
+            ],
+        };
+    }
+
+    private static float RoomOf(ThingButton[] things) => things.Length == 0 ? 0 : Math.Max(NarrowestCard, things.Length + .25f);
 }

@@ -1,3 +1,4 @@
+using Art;
 using Engine;
 using Vesk.Localize;
 
@@ -14,15 +15,16 @@ public sealed class CostumeInfoPopUp : GradedInfoPopUp
     {
         var value = costumeDic.Get(id);
         var picture = CostumePictures.Alone(value, detail: 6);
-        picture.Inset = new(150, 72);
-        var wearer = FavoriteBreedButton.Build(value.Breed, value.RequiredPetLevel);
+        picture.Inset = new(200, 120);
+        var wearer = new BreedButton(value.Breed, value.RequiredPetLevel).Build(height: 130, FontSize.Label);
         Fill(
             value.Name.Text(),
             value.Grade,
+            new Drawing($"Doily {value.Grade}", (pen, box) => ShowCase.Doily(pen, box, value.Grade.Color)),
             picture,
             costume.IsOwn(id),
             value.Source,
-            new Row("Attachable") { Height = FavoriteBreedButton.Height, Children = [wearer] });
+            new Card("Attachable") { Children = [wearer] });
         return this;
     }
 }

@@ -9,7 +9,7 @@ namespace Brambleway;
 public abstract class GradedInfoPopUp : StackablePopUp
 {
     private const float Width = 880;
-    private const float PictureHeight = 480;
+    private const float PictureHeight = 580;
 
     [Inject] private readonly InfoPopUpSorter sorter = null!;
 
@@ -29,12 +29,12 @@ public abstract class GradedInfoPopUp : StackablePopUp
         sorter.Add(this);
     }
 
-    protected void Fill(string name, Grade grade, Element picture, bool isKnown, Source source, params Element[] details)
+    protected void Fill(string name, Grade grade, Element ground, Element picture, bool isKnown, Source source, params Element[] details)
     {
-        picture.Silhouette = isKnown ? default : Theme.Dusk;
-        var stage = new Layers("Picture") { Height = PictureHeight, Clips = true, Children = [new Well { Color = grade.Color.Light(.5f) }] };
+        picture.Silhouette = isKnown ? default : CostumePictures.UnknownColor;
+        var stage = new Layers("Picture") { Height = PictureHeight, Children = [ground] };
         if (grade == Grade.Unique)
-            stage.Add(new Rays(Theme.Paper, PictureHeight * 1.4f));
+            stage.Add(new Rays(Theme.Paper, PictureHeight));
         stage.Add(picture);
         if (!isKnown)
             stage.Add(CostumePictures.QuestionMark(170));

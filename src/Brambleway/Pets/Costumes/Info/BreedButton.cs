@@ -1,0 +1,36 @@
+using Art;
+using Engine;
+using Vesk.Localize;
+
+namespace Brambleway;
+
+/// <summary>Names the breed that wears a costume, and from which level. A tap opens the breed's info.</summary>
+public sealed class BreedButton(BreedScriptableDictionary.Key breed, int level) : Component
+{
+    private readonly Label name = new("Name") { Color = Theme.Hint, Wraps = false, Wide = true, Align = 0 };
+
+    [Inject] private readonly BreedScriptableDictionary breedDic = null!;
+    [Inject] private readonly BreedInfoPopUp breedInfoPopUp = null!;
+
+    public Touchable Build(float height, float textSize)
+    {
+        name.TextSize = textSize;
+        var head = Stills.Head(Breeds.Get($"{breed}"), Mood.Calm);
+        var face = new Layers("Face") { Width = height, Height = height, Children = [new Photo($"Wearer/{breed}", scale => head.Render(scale))] };
+        var levelText = new Label("Level", $"Lv. {level}", textSize) { Color = Theme.Hint, Wraps = false, Wide = true, Align = 0 };
+        (name.LineHeight, levelText.LineHeight, levelText.Active) = (1.05f, 1.05f, level > 0);
+        var words = new Column("Words") { Wide = false, Tall = false, Children = [name, levelText] };
+        return new(nameof(BreedButton))
+        {
+            Wide = true,
+            Height = height,
+            Clicked = ShowBreedInfo,
+            Components = [this],
+            Children = [new Row { Inset = 0, Gap = Gaps.S, Children = [face, words] }],
+        };
+    }
+
+    public void ShowBreedInfo() => breedInfoPopUp.SetBreed(breed).Show();
+
+    protected override void Created() => name.Text = breedDic.Get(breed).Name.Text();
+}
