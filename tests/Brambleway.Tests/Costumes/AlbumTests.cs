@@ -57,8 +57,8 @@ public sealed class AlbumTests : ShopVisit
         Assert.Equal(pet.All.Select(record => record.breed).Order(), pet.All.Select(record => record.breed));
         foreach (var isInvited in new[] { false, true })
         {
-            Play.Tap("Invitation1/Photo");
-            Assert.Equal((isInvited, isInvited), (pet.IsInvited(pet.All[1]), Play.Find("Invitation1/Photo/Check").Active));
+            Play.Tap("Invitation1/Content/Photo");
+            Assert.Equal((isInvited, isInvited), (pet.IsInvited(pet.All[1]), Play.Find("Invitation1/Content/Photo/Check").Active));
         }
     }
 

@@ -48,9 +48,8 @@ public sealed class CostumeShopTests : ShopVisit
         var claimed = Yarn;
         Assert.True(claimed.Bronze > 7);
 
-        Play.Stage.Input.PressBack();
-        Play.Wait(seconds: 1);
-        TapAndWait(nameof(CostumeShopButton));
+        CutOff();
+        Enter();
         Assert.Equal((false, claimed), (Play.Get<MakeYarnResultPopUp>().IsShowing, Yarn));
     }
 

@@ -33,6 +33,8 @@ public sealed class AlbumProfilePhotoElement(BreedScriptableDictionary.Value bre
 
     private BreedScriptableDictionary.Key Breed => breed.Key;
 
+    private bool HasSource => GradedInfoPopUp.SourceText(breed.Source) != "";
+
     public Column Build(NotificationDot dot)
     {
         var (name, isLeft) = (PetNameInputField.Build(Breed), (int)Breed % 3 == 0);
@@ -58,7 +60,7 @@ public sealed class AlbumProfilePhotoElement(BreedScriptableDictionary.Value bre
         var (record, wildlife) = (pet.Find(Breed), wildlifeList.Find(Breed));
         var isKnown = record != null || wildlife?.IsTookFirstOrder == true;
         photo.Show(Breed, isKnown, record?.costumes);
-        (friendship.Active, source.Active, sticker.Active) = (isKnown, !isKnown, record != null);
+        (friendship.Active, source.Active, sticker.Active) = (isKnown, !isKnown && HasSource, record != null);
         friendship.Words = record == null ? "" : $"Lv. {pet.GetPetLevel(record)}";
         friendship.Value = record != null ? pet.IsMaxLevel(record) ? 1 : pet.LevelFriendshipRate(record)
             : wildlife != null && breed.Friendship > 0 ? Math.Min(1, (float)wildlife.Friendship / breed.Friendship)

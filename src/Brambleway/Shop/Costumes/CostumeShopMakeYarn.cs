@@ -92,6 +92,7 @@ public sealed class CostumeShopMakeYarn : UpdatableUIView
         wallet.BalanceOf(PaymentMethod.GoldYarn).AddValue(gold);
         wallet.BalanceOf(PaymentMethod.SilverYarn).AddValue(silver);
         wallet.BalanceOf(PaymentMethod.BronzeYarn).AddValue(bronze);
+        stores.Save();
         resultPopUp.SetYarn(bronze, silver, gold).Show();
     }
 
