@@ -1,4 +1,5 @@
 using Brambleway;
+using Player;
 using Vesk.Localize;
 using Vesk.UI;
 
@@ -9,8 +10,10 @@ public sealed class ShapeStops : Stops
 {
     protected override void Visit()
     {
-        PlayScene.Open(Play.Application);
-        Play.Wait(seconds: 2);
+        Play.Begin(GameState.Level7WithFriends);
+        Play.Get<Cafe.NamePersistence>().Value = "Sundae Paws";
+        Play.Get<SnowingPlayer>().Stop();
+        Play.Wait(seconds: 12);
         foreach (var (name, width, height) in new[] { ("tall", 590, 1280), ("wide", 1280, 720), ("small", 405, 720) })
         {
             Play.Stage.View.Resize(width, height);
@@ -24,12 +27,15 @@ public sealed class ShapeStops : Stops
             Play.Stage.Input.PressBack();
             Play.Wait(seconds: 1);
             var speech = Play.Get<NPCMessageBox>();
-            speech.SetNPC(PartTimers.Clumsy()).SetMessage(Language.Id.OurPicnicArea.Text()).Show();
-            Play.Get<Toaster>().ToastNotEnoughCoin();
-            Play.Wait(seconds: 1);
+            speech.SetNPC(PartTimers.Clumsy(height: 420), Language.Id.PartTimerName.Text()).SetMessage(Language.Id.OurPicnicArea.Text()).Show();
+            Play.Wait(seconds: 4);
             Photograph($"{name}-speech");
             speech.Hide();
             Play.Wait(seconds: 2);
+            Play.Get<Toaster>().ToastNotEnoughCoin();
+            Play.Wait(seconds: 1);
+            Photograph($"{name}-toast");
+            Play.Wait(seconds: 1);
         }
     }
 }

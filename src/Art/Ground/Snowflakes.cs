@@ -9,17 +9,40 @@ public static class Snowflakes
 
     public static void Ball(Pen pen)
     {
-        pen.Glow(0, 0, 50, SKColors.White, .55f);
-        pen.Oval(0, 3, 33, 33, Edge.Shade(.15f).Opacity(.8f));
-        pen.Oval(0, 0, 28, 28, SKColors.White);
+        pen.Glow(0, 6, 50, Edge.Shade(.1f), .75f);
+        pen.Soft(Paths.Oval(0, 0, 29, 29), SKColors.White, 5);
+    }
+
+    /// <summary>A flake so near that it is out of focus.</summary>
+    public static void Blur(Pen pen)
+    {
+        pen.Soft(Paths.Oval(0, 0, 38, 38), Edge.Light(.8f).Opacity(.42f), 5);
+        pen.Glow(0, 0, 44, SKColors.White, .7f);
     }
 
     public static void Crystal(Pen pen)
     {
-        pen.Glow(0, 0, 50, SKColors.White, .35f);
-        Arms(pen, Edge.Shade(.15f), 12);
-        Arms(pen, SKColors.White, 7);
-        pen.Oval(0, 0, 10, 10, SKColors.White);
+        pen.Glow(0, 0, 56, Edge, .5f);
+        Arms(pen, Edge.Shade(.1f).Opacity(.8f), 7.5f);
+        Arms(pen, SKColors.White, 4.5f);
+        pen.Fill(Paths.Star(15, .6f, points: 6), SKColors.White);
+    }
+
+    /// <summary>The glint of a flake that melts.</summary>
+    public static void Glint(Pen pen)
+    {
+        pen.Glow(0, 0, 44, Edge.Light(.6f), .8f);
+        pen.Sparkle(50);
+    }
+
+    /// <summary>Frost as on a window pane. Its ferns grow from the middle to the right.</summary>
+    public static void Frost(Pen pen)
+    {
+        pen.At(0, 0, 0, .8f, 1, () => pen.Glow(0, 0, 60, Edge.Light(.9f), .9f));
+        foreach (var (y, turn, length) in new[] { (-22f, -52f, 17f), (-12, -30, 25), (0, -4, 20), (9, 26, 28), (24, 50, 16) })
+            pen.At(0, y, turn, 1, () => Fern(pen, length));
+        foreach (var (x, y, radius) in new[] { (29f, -14f, 1.8f), (17, -40, 1.3f), (27, 6, 1.2f), (19, 36, 1.7f) })
+            pen.At(x, y, 0, 1, () => pen.Sparkle(radius));
     }
 
     /// <summary>Snow that lies on the upper edge of something and hangs over it in lobes.</summary>
@@ -41,15 +64,30 @@ public static class Snowflakes
         pen.Line(drift, Edge.Shade(.12f), 3);
     }
 
+    private static void Fern(Pen pen, float length)
+    {
+        var ice = SKColors.White.Opacity(.85f);
+        pen.Stroke(ice, .55f, 0, 0, length, 0);
+        for (var x = 2f; x < length - 1; x += 2.3f)
+        {
+            var reach = (length - x) * .2f + .7f;
+            foreach (var side in Paths.Sides)
+                pen.Stroke(ice, .42f, x, 0, x + reach * .4f, side * reach * .6f, x + reach, side * reach);
+        }
+    }
+
     private static void Arms(Pen pen, SKColor color, float width)
     {
         for (var turn = 0; turn < 360; turn += 60)
         {
             pen.At(0, 0, turn, 1, () =>
             {
-                pen.Stroke(color, width, 0, 0, 0, -40);
+                pen.Stroke(color, width, 0, 0, 0, -44);
                 foreach (var side in Paths.Sides)
-                    pen.Stroke(color, width - 1, 0, -22, side * 10, -31);
+                {
+                    pen.Stroke(color, width - 1, 0, -20, side * 11, -29);
+                    pen.Stroke(color, width - 1.5f, 0, -32, side * 7, -38);
+                }
             });
         }
     }

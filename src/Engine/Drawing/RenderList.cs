@@ -29,6 +29,8 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
 
     public Surround Surround { get; } = new();
 
+    public IReadOnlyList<Renderer> Seen => seenBefore;
+
     public void Add(Camera camera)
     {
         cameras.Add(camera);

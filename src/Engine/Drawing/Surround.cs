@@ -12,7 +12,7 @@ public sealed class Surround
 
     private readonly SKPaint frame = new() { Color = new(0xFF, 0xF6, 0xE6) };
     private readonly SKPaint frameLine = new() { Color = new(0xB0, 0x88, 0x70), Style = SKPaintStyle.Stroke, StrokeWidth = 1.5f };
-    private readonly SKPaint shade = new() { BlendMode = SKBlendMode.Multiply, Color = SKColors.White };
+    private readonly SKPaint shade = new() { Color = SKColors.Transparent };
     private readonly SKPaint shadow = new()
     {
         Color = new(0x4A, 0x4A, 0x32, 90),
@@ -22,10 +22,10 @@ public sealed class Surround
     /// <summary>Lazy, since a window of the view's own shape never needs it.</summary>
     internal Lazy<SKImage>? Picture { get; set; }
 
-    /// <summary>Multiplies the surround with a colour in the frame that is being drawn; the darkest of several calls counts.</summary>
+    /// <summary>Lays a colour over the surround in the frame that is being drawn; the most opaque of several calls counts.</summary>
     public void Dim(SKColor color)
     {
-        if (color.Green < shade.Color.Green)
+        if (color.Alpha > shade.Color.Alpha)
             shade.Color = color;
     }
 
@@ -38,11 +38,11 @@ public sealed class Surround
             canvas.ClipRect(view.Part, SKClipOperation.Difference);
             DrawCovering(canvas, Picture.Value, view);
             DrawFrame(canvas, view);
-            if (shade.Color != SKColors.White)
+            if (shade.Color.Alpha > 0)
                 canvas.DrawPaint(shade);
             canvas.Restore();
         }
-        shade.Color = SKColors.White;
+        shade.Color = SKColors.Transparent;
     }
 
     private static void DrawCovering(SKCanvas canvas, SKImage picture, View view)

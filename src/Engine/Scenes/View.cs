@@ -28,8 +28,7 @@ public sealed class View
 
     internal SKRect Part => SKRect.Create(Corner.X, Corner.Y, Size.X, Size.Y);
 
-    /// <summary>Also if a pixel is left over.</summary>
-    internal bool FillsWindow => WindowWidth - Size.X < 2 && WindowHeight - Size.Y < 2;
+    internal bool FillsWindow => Size == new Vector2(WindowWidth, WindowHeight);
 
     /// <summary>The window has another size: who computed something from it does so again.</summary>
     public Observable<Unit> Resized => resized;
@@ -43,6 +42,8 @@ public sealed class View
         var aspect = Math.Clamp((float)width / height, Narrowest, Widest);
         var size = new Vector2(MathF.Min(width, height * aspect), MathF.Min(height, width / aspect));
         Size = new(MathF.Round(size.X), MathF.Round(size.Y));
+        // A pixel that is left over would show as a hairline.
+        Size = new(width - Size.X < 2 ? width : Size.X, height - Size.Y < 2 ? height : Size.Y);
         Corner = Vector2.Truncate((new Vector2(width, height) - Size) / 2);
         resized.OnNext(Unit.Default);
     }

@@ -4,11 +4,15 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Slow flakes of one size in front of the camera, wherever it is. Each drifts for a while, melts and starts elsewhere.</summary>
-public sealed class Snowfall(Sprite flake, int count, float size, float speed) : Renderer
+/// <summary>
+/// Slow flakes of one size in front of the camera, wherever it is.
+/// Each drifts for a while, melts and starts elsewhere. It fades while it passes an animal.
+/// </summary>
+/// <param name="glint">Shown where a flake lands; without one the flakes melt in the air.</param>
+public sealed class Snowfall(Sprite flake, int count, float size, float speed, Sprite? glint = null) : Renderer
 {
     /// <summary>In front of everything that stands, behind signs, countdowns and balloons.</summary>
-    private const int SnowOrder = 9400;
+    public const int SnowOrder = 9400;
 
     private const float LifeSeconds = 9;
 
@@ -16,10 +20,14 @@ public sealed class Snowfall(Sprite flake, int count, float size, float speed) :
     private const float Appearing = .12f;
     private const float Melting = .25f;
 
+    /// <summary>The distance from an animal at which a flake is fully visible again, in cells.</summary>
+    private const float Clearance = .5f;
+
     [Inject] private readonly MainCamera mainCamera = null!;
     [Inject] private readonly Random random = null!;
 
     private readonly Flake[] flakes = new Flake[count];
+    private readonly List<Area> animals = [];
     private float lastZoom = 1;
 
     public override Area Extent => Area.Around(Vector2.Zero, mainCamera.Camera.Sight.Size);
@@ -27,18 +35,20 @@ public sealed class Snowfall(Sprite flake, int count, float size, float speed) :
     /// <summary>Flakes keep their size on the screen at every zoom.</summary>
     private float Zoom => mainCamera.Camera.Size / MainCamera.ZoomDefault;
 
-    /// <summary>Small far flakes, round near ones and a few crystals.</summary>
+    /// <summary>Small far flakes, round ones that land, a few near ones out of focus, a few crystals, and frost at the edges.</summary>
     public static SceneObject[] Build(SpriteCache spriteCache)
     {
-        var (ball, crystal) = (SignSprites.InPark(spriteCache, Snowflakes.Ball), SignSprites.InPark(spriteCache, Snowflakes.Crystal));
+        var ball = SignSprites.InPark(spriteCache, Snowflakes.Ball);
         return
         [
-            Layer("Far", new(ball, count: 150, size: .42f, speed: .5f)),
-            Layer("Near", new(ball, count: 80, size: .7f, speed: .8f)),
-            Layer("Crystals", new(crystal, count: 20, size: 1.25f, speed: 1)),
+            Layer("Frost", new FrostRim(SignSprites.InPark(spriteCache, Snowflakes.Frost, FrostRim.Cells))),
+            Layer("Far", new Snowfall(ball, count: 130, size: .4f, speed: .45f)),
+            Layer("Landing", new Snowfall(ball, count: 64, size: .75f, speed: .75f, SignSprites.InPark(spriteCache, Snowflakes.Glint))),
+            Layer("Crystals", new Snowfall(SignSprites.InPark(spriteCache, Snowflakes.Crystal, cells: 1), count: 8, size: .95f, speed: .9f)),
+            Layer("Near", new Snowfall(SignSprites.InPark(spriteCache, Snowflakes.Blur), count: 13, size: 2.1f, speed: 1.4f)),
         ];
 
-        static SceneObject Layer(string name, Snowfall snow)
+        static SceneObject Layer(string name, Renderer snow)
         {
             snow.Order = SnowOrder;
             return new(name) { Active = false, Components = [snow] };
@@ -65,6 +75,8 @@ public sealed class Snowfall(Sprite flake, int count, float size, float speed) :
             if (flake.Age > LifeSeconds)
                 flake = NewFlake();
             var drift = new Vector2(.25f + .45f * MathF.Sin(flake.Phase + flake.Age * .9f), -flake.Pace);
+            if (glint != null)
+                drift *= Math.Clamp((1 - Melting - flake.Age / LifeSeconds) * 20, 0, 1);
             var place = sight.Middle + (flake.Place - sight.Middle) * spread + drift * speed * Zoom * seconds;
             flake.Place = new(Wrap(place.X, sight.Left, sight.Right), Wrap(place.Y, sight.Bottom, sight.Top));
         }
@@ -73,16 +85,49 @@ public sealed class Snowfall(Sprite flake, int count, float size, float speed) :
     protected override void Draw(Painter painter)
     {
         var (space, middle) = (painter.Space, Object.WorldPosition);
+        FindAnimals();
         foreach (ref var each in flakes.AsSpan())
         {
             var life = each.Age / LifeSeconds;
             var (visible, unmelted) = (Math.Clamp(life / Appearing, 0, 1), Math.Clamp((1 - life) / Melting, 0, 1));
+            visible *= Clearness(each.Place);
+            if (visible <= 0)
+                continue;
             painter.Space = Matrix3x2.CreateScale(size * Zoom * (.45f + .55f * unmelted))
                 * Matrix3x2.CreateRotation(each.Phase + each.Age * .4f)
                 * Matrix3x2.CreateTranslation(each.Place - middle)
                 * space;
             painter.Draw(flake, Tint.WithAlpha((byte)(255 * visible * unmelted)), default);
+            if (glint == null || unmelted >= 1)
+                continue;
+            painter.Space = Matrix3x2.CreateScale(Zoom * MathF.Sin(unmelted * MathF.PI))
+                * Matrix3x2.CreateTranslation(each.Place - middle)
+                * space;
+            painter.Draw(glint, Tint.WithAlpha((byte)(255 * visible)), default);
         }
+    }
+
+    private void FindAnimals()
+    {
+        animals.Clear();
+        var (seen, radius) = (Stage.Seen, flake.Extent.Width * size * Zoom * .4f);
+        for (var i = 0; i < seen.Count; i++)
+        {
+            if (seen[i] is AnimalView { IsEnabled: true } animal && animal.Object.Layer == Object.Layer)
+                animals.Add(animal.WorldExtent.Grow(radius));
+        }
+    }
+
+    /// <summary>0 over an animal, 1 away from all of them.</summary>
+    private float Clearness(Vector2 place)
+    {
+        var distance = Clearance;
+        foreach (var animal in animals)
+        {
+            var across = MathF.Max(animal.Left - place.X, place.X - animal.Right);
+            distance = MathF.Min(distance, MathF.Max(across, MathF.Max(animal.Bottom - place.Y, place.Y - animal.Top)));
+        }
+        return MathF.Max(distance, 0) / Clearance;
     }
 
     private static float Wrap(float place, float from, float to) => place - (to - from) * MathF.Floor((place - from) / (to - from));

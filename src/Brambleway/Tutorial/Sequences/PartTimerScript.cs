@@ -40,7 +40,6 @@ public sealed class PartTimerScript : Component
     [Inject] private readonly ConsentFlow consentFlow = null!;
     [Inject] private readonly ConsentFlow.StartPrepermissionATTConsentSubject attConsentSubject = null!;
     [Inject] private readonly ATTPromptPreDescription attDescription = null!;
-    [Inject("Hud")] private readonly SceneObject hud = null!;
 
     private Routine? pending;
 
@@ -80,16 +79,11 @@ public sealed class PartTimerScript : Component
             (portrait.Actor.Pose, portrait.Actor.Mood, var topic) = looks[text];
             messageBox.SetTopic(topic);
         };
-        FadeHud(0);
         messageBox.SetNPC(portrait, PartTimerName.Text()).SetMessage([.. words.Select(word => word.Text())]).Show(() =>
         {
             messageBox.OnChangeMessage = null;
-            FadeHud(((Element)hud).IsTouchable ? 1 : 0);
             whenRead();
         });
         soundPlayer.PlayOneShotEffect(SoundId.CatMeow);
     }
-
-    /// <summary>The box would cut through the HUD's buttons. Photo mode hides the HUD too, and makes it untouchable.</summary>
-    private void FadeHud(float opacity) => ((Element)hud).FadeTo(opacity, .2f).InRealTime();
 }

@@ -106,6 +106,7 @@ public class MessageBox : Component, IShowable
         (container.AnchoredPosition, container.Opacity) = (From, 0);
         container.FadeTo(1, FadeSeconds).InRealTime(IgnoreTimeScale);
         container.AnchoredTo(To, Duration).InRealTime(IgnoreTimeScale).OnEnd(TypeNext);
+        ShowingChanged();
         OnShow?.Invoke();
     }
 
@@ -118,6 +119,7 @@ public class MessageBox : Component, IShowable
         container.AnchoredTo(From, Duration).InRealTime(IgnoreTimeScale).OnEnd(() => container.Active = false);
         HideMessage();
         HideArrow();
+        ShowingChanged();
         OnHide?.Invoke();
         onComplete?.Invoke();
     }
@@ -139,6 +141,8 @@ public class MessageBox : Component, IShowable
         Object.Add(tapArea);
         Object.Add(container);
     }
+
+    protected virtual void ShowingChanged() { }
 
     /// <summary>The place of the text, and what stands around it.</summary>
     protected virtual Element Build(Label text) => new Layers("Container")

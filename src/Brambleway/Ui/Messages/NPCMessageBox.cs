@@ -7,6 +7,8 @@ namespace Brambleway;
 /// <summary>Somebody talks to the player, sitting on the box.</summary>
 public sealed class NPCMessageBox : MessageBox
 {
+    [Inject("Hud")] private readonly SceneObject hud = null!;
+
     private readonly Layers npc = new("NPC") { Pin = new(0, 1, 20, -30), Width = 440, Height = 440 };
     private readonly Ribbon name = new("", Theme.Love) { Pin = new(1, 1, -70, 56), Active = false };
     private readonly Icon topicSign = new(Icons.Speech, 170);
@@ -33,6 +35,10 @@ public sealed class NPCMessageBox : MessageBox
         (topicSign.Sign, topic.Scale) = (sign, new(.7f));
         topic.ScaleTo(1, .25f).By(PopTweens.Curve).InRealTime();
     }
+
+    /// <summary>The box would cut through the HUD's buttons. Photo mode hides the HUD too, and makes it untouchable.</summary>
+    protected override void ShowingChanged() =>
+        ((Element)hud).FadeTo(!IsShowing && ((Element)hud).IsTouchable ? 1 : 0, .2f).InRealTime();
 
     protected override Element Build(Label text)
     {

@@ -34,11 +34,11 @@ public sealed class Toaster(ToastPool pool, Toaster.Settings settings)
 
     public void ToastRestoreComplete() => ToastPositive(Language.Id.RestoreComplete.Text());
 
-    /// <summary>Where a toast starts and ends, from the middle of the upper edge.</summary>
+    /// <summary>Where a toast starts and ends, from the middle of the upper edge. It leaves room for an older one below the HUD.</summary>
     public sealed record Settings
     {
-        public Vector2 From { get; init; } = new(0, -350);
+        public Vector2 From { get; init; } = new(0, -520);
 
-        public Vector2 To { get; init; } = new(0, -200);
+        public Vector2 To { get; init; } = new(0, -470);
     }
 }

@@ -16,7 +16,13 @@ public static class Theme
     /// <summary>The board of a special offer.</summary>
     public static readonly SKColor Sunny = Tone.Hex("FFE08A");
 
-    /// <summary>Multiplied with the world behind a dialog: warm, so that grass stays green.</summary>
+    /// <summary>Laid over the world behind a dialog: a warm haze, light enough that grass stays green.</summary>
+    public static readonly SKColor Veil = Tone.Hex("D9BF96").Opacity(.42f);
+
+    /// <summary>Laid over everything but the place that a guide points at.</summary>
+    public static readonly SKColor GuideVeil = Tone.Hex("35481F").Opacity(.3f);
+
+    /// <summary>Silhouettes of what the player doesn't know yet.</summary>
     public static readonly SKColor Dusk = Tone.Hex("B39C90");
 
     /// <summary>Yes. With the sign of a currency beside it, it costs that.</summary>

@@ -13,7 +13,7 @@ public sealed class Dimmer : Layers
 {
     public const float FadeSeconds = .1f;
 
-    private readonly SKPaint dusk = new() { BlendMode = SKBlendMode.Multiply, IsAntialias = true };
+    private readonly SKPaint dusk = new() { IsAntialias = true };
     private readonly SKPaint rim = new()
     {
         Color = Theme.Paper,
@@ -61,8 +61,8 @@ public sealed class Dimmer : Layers
     protected override void Draw(Painter painter)
     {
         var box = Area;
-        var tone = Radius > 0 ? Theme.Dusk.Mix(SKColors.White, .25f) : Theme.Dusk;
-        dusk.Color = SKColors.White.Mix(tone, painter.Opacity);
+        var tone = Radius > 0 ? Theme.GuideVeil : Theme.Veil;
+        dusk.Color = tone.WithAlpha((byte)(tone.Alpha * painter.Opacity));
         Scene!.Stage.Surround.Dim(dusk.Color);
         var canvas = painter.Canvas;
         var screen = new SKRect(box.Left, -box.Top, box.Right, -box.Bottom);

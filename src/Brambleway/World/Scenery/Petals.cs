@@ -3,7 +3,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Petals on the wind. There are always a few before the camera, wherever it is.</summary>
+/// <summary>Petals on the wind. There are always a few before the camera, wherever it is, unless it snows.</summary>
 public sealed class Petals : Component
 {
     /// <summary>They leave and come back out of sight.</summary>
@@ -12,6 +12,7 @@ public sealed class Petals : Component
     private static readonly Vector2 Wind = new(1.2f, -.8f);
 
     [Inject] private readonly MainCamera mainCamera = null!;
+    [Inject] private readonly SnowingPlayer snow = null!;
 
     private float time;
 
@@ -22,6 +23,7 @@ public sealed class Petals : Component
         for (var i = 0; i < Object.Children.Count; i++)
         {
             var (petal, phase) = (Object.Children[i], i * 2.4f);
+            petal.Active = !snow.IsPlaying;
             var sway = MathF.Sin(phase + time * 1.4f);
             var place = petal.Position + seconds * (Wind * (1 + phase % 1 / 2) + new Vector2(sway * .8f, 0));
             petal.Position = new(Wrap(place.X, sight.Left, sight.Right), Wrap(place.Y, sight.Bottom, sight.Top));
