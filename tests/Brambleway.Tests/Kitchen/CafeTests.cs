@@ -94,6 +94,7 @@ public sealed class CafeTests : IDisposable
         play.Get<BonusHeartProbUpToaster>().Toast(toasts.WorldPosition, 0);
         play.Wait(seconds: .5);
         Assert.Equal(3, toasts.GetBelow<KitchenToast>().Count());
+        Assert.Equal(1, ((Element)play.Find("ToastSorting/Toast/Container")).Opacity);
 
         play.Wait(seconds: 1);
         Assert.Empty(toasts.GetBelow<KitchenToast>());
