@@ -26,13 +26,14 @@ finally
     foreach (var line in timeline.Summarize())
         Console.Out.WriteLine(line);
 }
-Console.Out.WriteLine($"{(isFinished ? "Finished" : "NOT finished")} after {timeline.Now.TotalHours:0.0} hours. The game is saved in {data}.");
+Console.Out.WriteLine($"{(isFinished ? "Finished" : "NOT finished")} after {timeline.Now.TotalHours:0.0} hours. Saved in {data}.");
 return isFinished ? 0 : 1;
 
 bool PlayDay(int day)
 {
     var calendar = new FakeTimeProvider(morning.AddDays(day));
-    using var play = new ScenePlayer(dataFolder: data, calendar: calendar, seed: (int)Option("--seed", 1) * 1000 + day) { IsNewcomer = true };
+    var seed = (int)Option("--seed", 1) * 1000 + day;
+    using var play = new ScenePlayer(dataFolder: data, calendar: calendar, seed: seed) { IsNewcomer = true };
     play.Start();
     var player = new Regular(play, timeline, watchesAds: !args.Contains("--no-ads"))
     {

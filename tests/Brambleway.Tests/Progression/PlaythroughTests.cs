@@ -4,6 +4,9 @@ namespace Brambleway.Tests;
 
 public sealed class PlaythroughTests
 {
+    private static readonly (string Milestone, int Minutes)[] Deadlines =
+        [("Level 2", 8), ("Level 3", 15), ("Yards bought: 1", 20), ("Tasks done: 10", 25)];
+
     [Fact]
     public void The_first_half_hour_is_busy_and_leads_to_friends_a_yard_and_a_costume()
     {
@@ -14,8 +17,11 @@ public sealed class PlaythroughTests
         new Regular(play, timeline).PlayUntil(TimeSpan.FromMinutes(30));
 
         var report = string.Join('\n', [.. timeline.Reached.Select(milestone => $"{milestone}"), .. timeline.Summarize()]);
-        foreach (var (milestone, minutes) in new[] { ("Level 2", 8), ("Level 3", 15), ("Yards bought: 1", 20), ("Tasks done: 10", 25) })
-            Assert.True(timeline.Reached.TryGetValue(milestone, out var time) && time.TotalMinutes <= minutes, $"{milestone} is late.\n{report}");
+        foreach (var (milestone, minutes) in Deadlines)
+        {
+            var time = timeline.Reached.GetValueOrDefault(milestone, TimeSpan.MaxValue);
+            Assert.True(time.TotalMinutes <= minutes, $"{milestone} is late.\n{report}");
+        }
         Assert.True(timeline.Hours[0] is { Wild: >= 2, Seated: >= 2, Costumes: >= 1, IdleSeconds: < 180, LongestLull: < 10 }, report);
     }
 }

@@ -10,6 +10,8 @@ namespace Player;
 /// <summary>Works in the editor: places what waits in the inventory, buys yards and recycles.</summary>
 public sealed class Decorator(ScenePlayer play, Hand hand)
 {
+    private static readonly Type[] TabTypes = [typeof(FurnitureTab), typeof(FenceTab), typeof(TileTab)];
+
     /// <summary>The number of yards at which a piece last found no room.</summary>
     private int fullAt = -1;
 
@@ -31,7 +33,10 @@ public sealed class Decorator(ScenePlayer play, Hand hand)
 
     private BaseEditor Editor => play.Get<BaseEditor>();
 
-    private Editable Held => play.Get<SelectSubject>().Selected is [.., var held] ? held.Get<Editable>() : throw new CoveredException("a card");
+    private SceneObject Menu => play.Get<ContextMenus>().CurrentMenu!.Object;
+
+    private Editable Held =>
+        play.Get<SelectSubject>().Selected is [.., var held] ? held.Get<Editable>() : throw new CoveredException("a card");
 
     public void BuyYard()
     {
@@ -88,10 +93,8 @@ public sealed class Decorator(ScenePlayer play, Hand hand)
         hand.Tap(play.Get<RecycleDialog>().Object, "OriginCoin");
     }
 
-    private SceneObject Menu => play.Get<ContextMenus>().CurrentMenu!.Object;
-
     private static bool HasRoom(Editable thing, Vector2Int cell, int gap) =>
-        thing.IsPlacable(cell) && thing.IsPlacable(new(cell.x - gap, cell.y - gap)) && thing.IsPlacable(new(cell.x + gap, cell.y + gap));
+        new[] { 0, -gap, gap }.All(shift => thing.IsPlacable(new(cell.x + shift, cell.y + shift)));
 
     private IEnumerable<Vector2Int> Cells() =>
         from yard in Yard.All
@@ -109,6 +112,6 @@ public sealed class Decorator(ScenePlayer play, Hand hand)
             hand.Tap("EditButton");
         }
         if (Editor.CurrentTab is not TTab)
-            hand.Tap(play.Find("EditorTabs").Children[Array.IndexOf([typeof(FurnitureTab), typeof(FenceTab), typeof(TileTab)], typeof(TTab))]);
+            hand.Tap(play.Find("EditorTabs").Children[Array.IndexOf(TabTypes, typeof(TTab))]);
     }
 }

@@ -3,7 +3,7 @@ using Brambleway;
 namespace Player;
 
 /// <summary>Spins fur balls into yarn, buys costumes and puts them on.</summary>
-public sealed class Dresser(ScenePlayer play, Hand hand)
+public sealed class Dresser(ScenePlayer play, Hand hand, Shopper shopper)
 {
     public Errand[] Errands =>
     [
@@ -26,11 +26,9 @@ public sealed class Dresser(ScenePlayer play, Hand hand)
             hand.Tap("ClaimButton");
         if (shop.FindActive("MakeButton") is { } make)
             hand.Tap(make);
-        foreach (var row in shop.GetBelow<ShopRow>().Where(row => row.Card.Name.StartsWith("Costume", StringComparison.Ordinal)).ToArray())
-        {
-            if (row.State == RowState.Open && Wallet.IsCurrency(row.Method) && play.Get<Wallet>().BalanceOf(row.Method).Value >= row.Price)
-                hand.Tap(row.Card.Button);
-        }
+        var offers = shop.GetBelow<ShopRow>().Where(row => row.Card.Name.StartsWith("Costume", StringComparison.Ordinal)).ToArray();
+        foreach (var row in offers.Where(shopper.CanPay))
+            hand.Tap(row.Card.Button);
     }
 
     private void Dress()
@@ -39,7 +37,8 @@ public sealed class Dresser(ScenePlayer play, Hand hand)
         hand.Travel(Areas.Id.My);
         hand.Tap(pet.GetTouchCollider().Object);
         hand.Tap(nameof(PetIdleChangeCostumeButton));
-        var owned = play.Get<Closet>().Object.GetBelow<CostumeElement>().FirstOrDefault(element => element.CostumeId is { } id && Costumes.IsOwn(id));
+        var owned = play.Get<Closet>().Object.GetBelow<CostumeElement>()
+            .FirstOrDefault(element => element.CostumeId is { } id && Costumes.IsOwn(id));
         hand.Tap(owned?.Object ?? throw new CoveredException("the closet"));
     }
 }

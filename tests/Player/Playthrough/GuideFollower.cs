@@ -5,7 +5,7 @@ using Task = Vesk.Tutorial.FeatureGuide.Feature.Id;
 
 namespace Player;
 
-/// <summary>Does what the guide's current task asks, and claims its reward. Tasks without a case here come about in normal play.</summary>
+/// <summary>Does the guide's current task and claims its reward. Tasks without a case here are completed by normal play.</summary>
 public sealed class GuideFollower(ScenePlayer play, Hand hand, Shopper shopper, Decorator decorator, Waiter waiter)
 {
     /// <summary>A player serves a guest or two between the tasks.</summary>
@@ -73,7 +73,8 @@ public sealed class GuideFollower(ScenePlayer play, Hand hand, Shopper shopper, 
     private Action? Buy(string card) => shopper.Row(card) is var row && shopper.CanPay(row) ? () => shopper.Buy(row.Card) : null;
 
     private Action? Spin<TBox>()
-        where TBox : SlotBox => play.Get<TBox>().SlotRewards.All(slot => slot.IsOpen) ? () => shopper.Buy(shopper.Card(typeof(TBox).Name)) : null;
+        where TBox : SlotBox =>
+        play.Get<TBox>().SlotRewards.All(slot => slot.IsOpen) ? () => shopper.Buy(shopper.Card(typeof(TBox).Name)) : null;
 
     private void OpenFromMenu(string button)
     {

@@ -34,7 +34,8 @@ public sealed class Hand(ScenePlayer play)
             Tap(play.Stage.Find(name) ?? throw new CoveredException(name));
     }
 
-    public void Tap(SceneObject parent, string name) => Tap(parent.FindActive(name) ?? throw new CoveredException($"{parent.Path}/{name}"));
+    public void Tap(SceneObject parent, string name) =>
+        Tap(parent.FindActive(name) ?? throw new CoveredException($"{parent.Path}/{name}"));
 
     public void Tap(SceneObject target, double pause = PauseSeconds)
     {
@@ -99,7 +100,8 @@ public sealed class Hand(ScenePlayer play)
             ScrollTo(element);
         else if (FindPixel(area) == null)
             PanTo(Camera.WindowToWorld(play.PixelOf(area)));
-        return FindPixel(area) ?? throw new CoveredException($"{area.Object.Path} (the tap met {Input.AreaAt(play.PixelOf(area))?.Object.Path})");
+        return FindPixel(area)
+            ?? throw new CoveredException($"{area.Object.Path} (the tap met {Input.AreaAt(play.PixelOf(area))?.Object.Path})");
     }
 
     private Vector2? FindPixel(HitArea area)
@@ -116,7 +118,9 @@ public sealed class Hand(ScenePlayer play)
 
     /// <summary>A pixel at which a drag moves the camera.</summary>
     private Vector2? FindGround(Vector2 near) => FirstInView(
-        near, View.Size / 2, pixel => !Input.IsOverInterface(pixel) && Input.AreaAt(pixel)?.Object.GetAbove<Editable>()?.IsSelected() != true);
+        near,
+        View.Size / 2,
+        pixel => !Input.IsOverInterface(pixel) && Input.AreaAt(pixel)?.Object.GetAbove<Editable>()?.IsSelected() != true);
 
     private Vector2? FirstInView(Vector2 middle, Vector2 size, Func<Vector2, bool> fits) => Samples
         .Select(sample => middle + sample * size)
@@ -137,7 +141,8 @@ public sealed class Hand(ScenePlayer play)
     {
         if (element.Parent?.GetAbove<IScrollable>() is not Component { Object: Element list })
             return;
-        for (var moves = 0; moves < MostMoves && !list.WorldArea.Grow(-element.WorldArea.Height / 4).Contains(element.WorldArea.Middle); moves++)
+        var inside = list.WorldArea.Grow(-element.WorldArea.Height / 4);
+        for (var moves = 0; moves < MostMoves && !inside.Contains(element.WorldArea.Middle); moves++)
         {
             var way = element.WorldArea.Middle - list.WorldArea.Middle;
             var isPaged = list.TryGet<Scroller>() == null;

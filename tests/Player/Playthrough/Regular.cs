@@ -39,7 +39,7 @@ public sealed class Regular
             .. watchesAds ? [collector.Advertisement] : Array.Empty<Errand>(),
             .. decorator.Errands,
             .. shopper.Errands,
-            .. new Dresser(play, hand).Errands,
+            .. new Dresser(play, hand, shopper).Errands,
             .. waiter.Errands,
         ];
     }
@@ -118,7 +118,8 @@ public sealed class Regular
         (_, SubScene.Scene.Kitchen) => waiter.MakeOrder,
         _ when play.Get<ScreenCapture>().IsShowing => hand.Back,
         _ when play.Get<Map>().IsShowing => () => hand.Tap(play.Get<Map>().Object, "Close"),
-        _ when play.Get<SelectSubject>().Selected is [.., var thing] => () => hand.Tap(thing.Get<Selectable>().GetTouchCollider().Object),
+        _ when play.Get<SelectSubject>().Selected is [.., var thing] =>
+            () => hand.Tap(thing.Get<Selectable>().GetTouchCollider().Object),
         (_, SubScene.Scene.BaseEditor) => () => hand.Tap("DoneButton"),
         _ when play.Get<TamedDirector>().IsStaging => () => play.Wait(seconds: .5),
         _ => null,

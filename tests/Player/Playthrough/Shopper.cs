@@ -12,7 +12,8 @@ public sealed class Shopper(ScenePlayer play, Hand hand)
     private const int MostPurchasesPerVisit = 6;
 
     /// <summary>New flavours and toppings come before all else: guests order them.</summary>
-    public Errand Ingredients => new("Ingredients", () => MissingIngredients.Any(CanPay), () => Buy(MissingIngredients.First(CanPay).Card));
+    public Errand Ingredients =>
+        new("Ingredients", () => MissingIngredients.Any(CanPay), () => Buy(MissingIngredients.First(CanPay).Card));
 
     public Errand[] Errands => [new("Shop", () => Wishes().Any(), BuyWishes, RestSeconds: 240)];
 
@@ -23,7 +24,8 @@ public sealed class Shopper(ScenePlayer play, Hand hand)
 
     private ShopRow[] Rows => field ??= [.. Shop.Object.GetBelow<ShopRow>(alsoInactive: true)];
 
-    private IEnumerable<ShopRow> MissingIngredients => Rows.Where(row => row is ShopFlavor or ShopTopping && row.State == RowState.Open);
+    private IEnumerable<ShopRow> MissingIngredients =>
+        Rows.Where(row => row is ShopFlavor or ShopTopping && row.State == RowState.Open);
 
     public ShopCard Card(string name) => CardsBelow(Shop.Object).First(card => card.Name == name);
 
@@ -89,7 +91,9 @@ public sealed class Shopper(ScenePlayer play, Hand hand)
         _ => row.Method == Pay.RecycleCoin && play.Get<FeatureGuide>().IsDoneFeatureSequence(FeatureGuide.Sequence.Welcome),
     };
 
-    private ShopCard GiftCard(string box) => CardsBelow(Shop.Object).First(card => card.Path.Contains($"/{box}/", StringComparison.Ordinal));
+    private ShopCard GiftCard(string box) =>
+        CardsBelow(Shop.Object).First(card => card.Path.Contains($"/{box}/", StringComparison.Ordinal));
 
-    private static IEnumerable<ShopCard> CardsBelow(SceneObject parent) => parent is ShopCard card ? [card] : parent.Children.SelectMany(CardsBelow);
+    private static IEnumerable<ShopCard> CardsBelow(SceneObject parent) =>
+        parent is ShopCard card ? [card] : parent.Children.SelectMany(CardsBelow);
 }

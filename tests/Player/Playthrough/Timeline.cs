@@ -41,7 +41,8 @@ public sealed class Timeline
     public void Follow(ScenePlayer next)
     {
         (earlierSittings, play) = (Now, next);
-        next.Application.Get<CoinPersistence>().ValueChangeAsObservable.Subscribe(change => Current.Earned += Math.Max(0, change.To - change.From));
+        next.Application.Get<CoinPersistence>().ValueChangeAsObservable
+            .Subscribe(change => Current.Earned += Math.Max(0, change.To - change.From));
     }
 
     /// <summary>Only the first time of each milestone is kept.</summary>
@@ -86,10 +87,8 @@ public sealed class Timeline
     public IEnumerable<string> Summarize() =>
     [
         "hour level orders hearts earned  coins clovers yards wild pets seated costumes furniture task idle  lull",
-        .. hours.Select((h, i) =>
-            $"{i + 1,4} {h.Level,5} {h.Orders,6} {(double)h.Hearts / Math.Max(1, h.Orders),6:0.0} {h.Earned,6} {h.Coins,6} {h.Clovers,7} {h.Yards,5} "
-            + $"{h.Wild,4} {h.Pets,4} {h.Seated,6} {h.Costumes,8} {h.Furniture,9} {h.Task,4} {h.IdleSeconds / 60,3:0}m {h.LongestLull,4:0}m"),
-        string.Join(", ", spent.OrderByDescending(errand => errand.Value).Select(errand => $"{errand.Key} {errand.Value / Now.TotalSeconds:P0}")),
+        .. hours.Select((hour, i) => $"{i + 1,4} {hour}"),
+        string.Join(", ", spent.OrderByDescending(row => row.Value).Select(row => $"{row.Key} {row.Value / Now.TotalSeconds:P0}")),
     ];
 
     private void NoteCount(string what, int count, params int[] marks)
@@ -121,5 +120,9 @@ public sealed class Timeline
         public int Costumes { get; set; }
         public int Furniture { get; set; }
         public int Task { get; set; }
+
+        public override string ToString() =>
+            $"{Level,5} {Orders,6} {(double)Hearts / Math.Max(1, Orders),6:0.0} {Earned,6} {Coins,6} {Clovers,7} {Yards,5} "
+            + $"{Wild,4} {Pets,4} {Seated,6} {Costumes,8} {Furniture,9} {Task,4} {IdleSeconds / 60,3:0}m {LongestLull,4:0}m";
     }
 }

@@ -40,6 +40,9 @@ public sealed class Waiter(ScenePlayer play, Hand hand, Timeline timeline)
 
     private bool IsHome => play.Get<Areas>().Current == Areas.Id.My;
 
+    private bool IsOrderTaken =>
+        Pets.Any(pet => pet.Status == Pet.Status.WaitIceCream) || Wild(Wildlife.StatusType.WaitIceCream).Any();
+
     private IReadOnlyList<PetGameObject> Pets => play.Get<PetAttacher>().Attached;
 
     private PetGameObject? HungryPet => Pets.FirstOrDefault(pet => pet.IsWantIceCreamBalloonShowing && CanMake(pet.WantIceCream!));
@@ -92,7 +95,7 @@ public sealed class Waiter(ScenePlayer play, Hand hand, Timeline timeline)
         var wild = HungryWild!;
         petOrdersInRow = 0;
         hand.Travel((Areas.Id)wild.AreaId);
-        Serve(wild.Object.GetAbove<Selectable>()!, nameof(WildlifeTakingOrderButton), () => wild.Status == Wildlife.StatusType.WaitIceCream);
+        Serve(wild.Object.GetAbove<Selectable>()!.GetTouchCollider().Object, nameof(WildlifeTakingOrderButton));
     }
 
     private void ServePet()
@@ -100,17 +103,15 @@ public sealed class Waiter(ScenePlayer play, Hand hand, Timeline timeline)
         var pet = HungryPet!;
         petOrdersInRow++;
         hand.Travel(Areas.Id.My);
-        hand.PanTo(pet.BalloonPos);
-        Serve(pet, nameof(PetTakingOrderButton), () => pet.Status == Pet.Status.WaitIceCream);
+        Serve(BalloonOver<WantIceCreamBalloon>(pet) ?? pet.GetTouchCollider().Object, nameof(PetTakingOrderButton));
     }
 
     /// <summary>The guest may leave or lose its hunger before the order is taken.</summary>
-    private void Serve(Selectable guest, string orderButton, Func<bool> hasOrdered)
+    private void Serve(SceneObject guest, string orderButton)
     {
-        var balloon = guest is PetGameObject pet ? BalloonOver<WantIceCreamBalloon>(pet) : null;
-        hand.Tap(balloon ?? guest.GetTouchCollider().Object);
+        hand.Tap(guest);
         hand.Tap(orderButton);
-        if (!hasOrdered())
+        if (!IsOrderTaken)
             throw new CoveredException("the order");
         new Cook(play).Enter();
         MakeOrder();
@@ -119,14 +120,15 @@ public sealed class Waiter(ScenePlayer play, Hand hand, Timeline timeline)
     private void Comb()
     {
         var pet = Pets.First(pet => pet.IsFurballBalloonShowing);
-        for (var taps = pet.Furball; taps > 0 && BalloonOver<FurballBalloon>(pet) is { } balloon; taps--)
+        for (var taps = pet.Furball; taps > 0 && pet.IsFurballBalloonShowing && BalloonOver<FurballBalloon>(pet) is { } balloon; taps--)
             hand.Tap(balloon, pause: .4);
     }
 
     private void CollectTips()
     {
         var view = play.Get<MainCamera>().Object.Position;
-        foreach (var pet in Pets.Where(pet => pet.IsPicnicTipBalloonShowing).OrderBy(pet => (pet.BalloonPos - view).Length()).Take(8).ToArray())
+        var tipping = Pets.Where(pet => pet.IsPicnicTipBalloonShowing).OrderBy(pet => (pet.BalloonPos - view).Length());
+        foreach (var pet in tipping.Take(8).ToArray())
         {
             if (BalloonOver<PicnicTipBalloon>(pet) is { } balloon)
                 hand.Tap(balloon);
@@ -135,5 +137,6 @@ public sealed class Waiter(ScenePlayer play, Hand hand, Timeline timeline)
 
     private SceneObject? BalloonOver<T>(PetGameObject pet)
         where T : TapBalloon => play.Find("Play").GetBelow<T>()
-        .FirstOrDefault(balloon => balloon.IsShowing && (balloon.Object.WorldPosition - pet.BalloonPos).Length() < .3f)?.Object;
+        .Where(balloon => balloon.IsShowing)
+        .MinBy(balloon => (balloon.Object.WorldPosition - pet.BalloonPos).Length())?.Object;
 }
