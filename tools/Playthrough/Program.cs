@@ -5,6 +5,12 @@ using Microsoft.Extensions.Time.Testing;
 using Player;
 using Vesk.Tutorial;
 
+if (args.Contains("--random"))
+{
+    var games = new RandomGames(TimeSpan.FromMinutes(Option("--minutes", 20)), !args.Contains("--no-restarts"), args.Contains("--trace"));
+    return games.Play((int)Option("--seed", 1), TimeSpan.FromHours(Option("--hours", 10))) == 0 ? 0 : 1;
+}
+
 var sitting = TimeSpan.FromMinutes(Option("--minutes", 25));
 var most = TimeSpan.FromHours(Option("--hours", 20));
 var folder = Path.GetFullPath("artifacts/playthrough");

@@ -73,7 +73,7 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
             if (currentRetry > 0)
                 retrySubject.subject.OnNext(new(currentRetry));
             var query = new Query(settings, Stage.Clocks, currentRetry);
-            var asking = Task.Run(query.Run);
+            var asking = settings.StartQuery(query.Run);
             yield return Wait.Until(() => asking.IsCompleted);
             Take(query);
             if (query.Answer != null || !TriesAgain)
@@ -139,6 +139,9 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
 
         /// <summary>A machine without a network is told at once, without asking anyone.</summary>
         public Func<bool> HasNetwork { get; init; } = NetworkInterface.GetIsNetworkAvailable;
+
+        /// <summary>On another thread: even the question whether there is a network takes longer than a frame.</summary>
+        public Func<Func<Task>, Task> StartQuery { get; init; } = Task.Run;
     }
 
     private sealed record Answer(DateTime Time, DateTime DeviceTime);

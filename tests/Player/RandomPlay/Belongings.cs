@@ -1,0 +1,73 @@
+using Brambleway;
+using Engine;
+using Vesk.Persistence;
+
+namespace Player;
+
+/// <summary>Lists what the player owns, and checks that records and objects agree.</summary>
+public static class Belongings
+{
+    /// <summary>One line for each balance, item, pet and costume.</summary>
+    public static string[] List(Container game) =>
+    [
+        .. Balances(game).Select(balance => $"{balance.GetType().Name} {balance.Value}"),
+        .. Lines(game.Get<Furniture>()),
+        .. Lines(game.Get<Fence>()),
+        .. Lines(game.Get<Tile>()),
+        .. game.Get<Pet>().All.Select(pet =>
+            $"Pet {pet.instanceId} {pet.breed} \"{pet.nickName}\" {pet.friendShip} {string.Join('+', pet.costumes ?? [])}"),
+        .. Enum.GetValues<Costume.Id>().Where(game.Get<Costume>().IsOwn).Select(costume => $"Costume {costume}"),
+    ];
+
+    /// <summary>Only for the park at rest: a piece in the player's hand has an object but is not placed.</summary>
+    public static IEnumerable<string> FindFaults(ScenePlayer play) =>
+    [
+        .. Balances(play.Application).Where(balance => balance.Value < 0).Select(balance => $"{balance.GetType().Name} is negative"),
+        .. FindFaults(play, play.Get<Furniture>()),
+        .. FindFaults(play, play.Get<Fence>()),
+        .. FindFaults(play, play.Get<Tile>()),
+        .. Differences("pet records", play.Get<Pet>().All.Select(pet => pet.breed), play.Get<Pet>().All.Select(pet => pet.breed).Distinct()),
+        .. Differences(
+            "invited pets and those seated or waiting",
+            play.Get<Pet>().Invited.Select(pet => pet.breed),
+            [.. play.Find("Park").GetBelow<PetGameObject>().Select(pet => pet.Breed), .. play.Get<PetAttacher>().Waiting.Select(pet => pet.breed)]),
+    ];
+
+    /// <summary>One line for each value that is not equally often on both sides.</summary>
+    public static IEnumerable<string> Differences<T>(string what, IEnumerable<T> one, IEnumerable<T> other)
+        where T : notnull => one.Select(value => (Value: value, Count: 1))
+        .Concat(other.Select(value => (Value: value, Count: -1)))
+        .GroupBy(entry => entry.Value, entry => entry.Count)
+        .Where(counts => counts.Sum() != 0)
+        .Select(counts => $"{what}: {counts.Key} is {counts.Count(count => count > 0)} and {counts.Count(count => count < 0)} times there");
+
+    private static IntPersistence[] Balances(Container game) =>
+    [
+        game.Get<CoinPersistence>(), game.Get<CloverPersistence>(), game.Get<RecycleCoinPersistence>(),
+        game.Get<BestFriendCouponPersistence>(), game.Get<ChristmasCandyPersistence>(), game.Get<FurBallPersistence>(),
+        game.Get<BronzeYarnPersistence>(), game.Get<SilverYarnPersistence>(), game.Get<GoldYarnPersistence>(),
+        game.Get<User.LevelPersistence>(), game.Get<User.ExperiencePersistence>(),
+    ];
+
+    private static IEnumerable<string> Lines<TId, TData, TThing>(ItemModel<TId, TData, TThing> model)
+        where TId : struct, Enum
+        where TData : ItemData<TId>, new()
+        where TThing : ItemGameObject<TId, TData, TThing> => model.All.Values.Select(record =>
+        $"{model.GetType().Name} {record.instanceId} {record.id} {record.Status}"
+        + (record.Status == ItemStatus.Placed ? $" {record.worldCellIndex} {record.IsFlipped}" : ""));
+
+    private static IEnumerable<string> FindFaults<TId, TData, TThing>(ScenePlayer play, ItemModel<TId, TData, TThing> model)
+        where TId : struct, Enum
+        where TData : ItemData<TId>, new()
+        where TThing : ItemGameObject<TId, TData, TThing> =>
+    [
+        .. Differences(
+            $"{model.GetType().Name} records and their lists",
+            model.All.Keys,
+            [.. model.Placed.Keys, .. model.Deleted.Keys, .. model.InInventory.Select(record => record.instanceId)]),
+        .. Differences(
+            $"placed {model.GetType().Name} records and objects",
+            model.Placed.Values.Select(record => (record.instanceId, record.id, record.worldCellIndex, record.IsFlipped)),
+            play.Find("Park").GetBelow<TThing>().Select(thing => (thing.InstanceId, thing.Id, thing.TranslatorWorldCellIndex, thing.IsFlipped))),
+    ];
+}

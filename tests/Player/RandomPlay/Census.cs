@@ -1,0 +1,31 @@
+using Engine;
+using R3;
+
+namespace Player;
+
+/// <summary>Counts what could pile up in a long sitting, by kind. Subscriptions count while R3 tracks them.</summary>
+public sealed record Census(Dictionary<string, int> Objects, Dictionary<string, int> Subscriptions, long Bytes)
+{
+    public static Census Take(Stage stage)
+    {
+        var bytes = GC.GetTotalMemory(forceFullCollection: true);
+        var subscriptions = new List<string>();
+        ObservableTracker.ForEachActiveTask(subscription => subscriptions.Add(subscription.FormattedType));
+        var objects = stage.Scenes.SelectMany(scene => Below(scene.Root)).Select(place => $"{place.Parent?.Name}/{place.Name}");
+        return new(objects.CountBy(name => name).ToDictionary(), subscriptions.CountBy(type => type).ToDictionary(), bytes);
+    }
+
+    public override string ToString() => $"{Objects.Values.Sum()} objects, {Subscriptions.Values.Sum()} subscriptions, {Bytes >> 20} MB";
+
+    /// <summary>The kinds that have grown most.</summary>
+    public string DescribeGrowthSince(Census earlier) =>
+        $"{earlier} became {this}: {Most(Objects, earlier.Objects)}; {Most(Subscriptions, earlier.Subscriptions)}";
+
+    private static string Most(Dictionary<string, int> now, Dictionary<string, int> earlier) => string.Join(", ", now
+        .Select(kind => (kind.Key, More: kind.Value - earlier.GetValueOrDefault(kind.Key)))
+        .OrderByDescending(kind => kind.More)
+        .Take(8)
+        .Select(kind => $"{kind.Key} +{kind.More}"));
+
+    private static IEnumerable<SceneObject> Below(SceneObject place) => place.Children.SelectMany(Below).Prepend(place);
+}

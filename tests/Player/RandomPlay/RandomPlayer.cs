@@ -1,0 +1,235 @@
+using Brambleway;
+using Engine;
+using Microsoft.Extensions.Time.Testing;
+using SkiaSharp;
+using Vesk.Localize;
+using Vesk.Util;
+
+namespace Player;
+
+/// <summary>
+/// Plays one game at random and throws at the first fault: a logged error, no way back to the park, or something lost or
+/// doubled. The same seed plays the same game. Stretches of scripted play, cut off at a random frame, lead it to orders,
+/// deliveries and tutorial steps that random taps would seldom reach.
+/// </summary>
+public sealed class RandomPlayer(int seed, GameState? start, string dataFolder) : IDisposable
+{
+    private const int FramesBetweenDrawings = 20;
+    private const int WayBackSeconds = 900;
+    private const int NotesKept = 25;
+
+    /// <summary>Small, since painting takes most of the time.</summary>
+    private static readonly (int Width, int Height)[] Windows = [(270, 480), (230, 500), (640, 480), (301, 523), (250, 700)];
+
+    private static readonly SystemLanguage[] Languages =
+    [
+        SystemLanguage.English, SystemLanguage.Korean, SystemLanguage.Japanese, SystemLanguage.ChineseTraditional, SystemLanguage.Spanish,
+    ];
+
+    /// <summary>Answers at once: a worker would answer in another frame each time.</summary>
+    private static readonly NTPTime.Settings Offline = ScenePlayer.NoNetwork with { StartQuery = query => query() };
+
+    private readonly Random random = new(seed);
+    private readonly FakeTimeProvider calendar = new(new DateTimeOffset(2024, 1, 1, 9, 0, 0, TimeSpan.Zero));
+    private readonly Queue<string> notes = [];
+
+    private RandomHand hand = null!;
+    private Regular regular = null!;
+    private long frames;
+    private long lastFrame = long.MaxValue;
+
+    public ScenePlayer Play { get; private set; } = null!;
+
+    /// <summary>The mean time between two restarts; null for none, except those that the game asks for.</summary>
+    public TimeSpan? Sitting { get; init; }
+
+    public Action<string>? Trace { get; init; }
+
+    /// <summary>How often each kind of thing was aimed at.</summary>
+    public Dictionary<string, int> Touches { get; init; } = [];
+
+    public TimeSpan Played => TimeSpan.FromSeconds((double)frames / Clocks.FramesPerSecond);
+
+    public int Restarts { get; private set; }
+
+    public IEnumerable<string> LastDeeds => notes;
+
+    /// <summary>Goes on until the game has lasted so long, and ends in the park.</summary>
+    public void PlayUntil(TimeSpan time)
+    {
+        if (Play == null)
+            Begin();
+        do
+        {
+            var began = Played;
+            if (random.Next(2) == 0)
+                PlayScripted();
+            for (var deeds = random.Next(5, 120); deeds > 0 && !Play!.Stage.HasQuit; deeds--)
+                Act();
+            if (Play!.Stage.HasQuit || random.NextDouble() < (Played - began) / Sitting)
+                Restart();
+            if (Played >= time || random.Next(2) == 0)
+                CheckPark();
+        }
+        while (Played < time);
+    }
+
+    /// <summary>Quits wherever the player is, and comes back some time later to the same belongings.</summary>
+    public void Restart()
+    {
+        Pause();
+        Play.Stage.Tell(ApplicationEvent.Quitting);
+        var before = Belongings.List(Play.Application);
+        Note("restart");
+        Play.Dispose();
+        Restarts++;
+        Open();
+        StartGame(loaded: () => Fail(Belongings.Differences("before and after the restart", before, Belongings.List(Play.Application))));
+    }
+
+    public void Dispose() => Play?.Dispose();
+
+    private static void Fail(IEnumerable<string> faults)
+    {
+        if (string.Join('\n', faults.Take(10)) is { Length: > 0 } text)
+            throw new InvalidOperationException(text);
+    }
+
+    private void Begin()
+    {
+        Open();
+        if (start is { } state)
+        {
+            GameStates.Prepare(Play.Application, state);
+            Play.Application.Get<ItemStores>().Save();
+        }
+        StartGame();
+    }
+
+    private void Open()
+    {
+        var (width, height) = Windows[0];
+        Play = new(dataFolder: dataFolder, calendar: calendar, width: width, height: height, network: Offline, seed: random.Next())
+        {
+            IsNewcomer = true,
+            RunFrame = RunFrame,
+        };
+        hand = new(Play, random, Touches, Note);
+    }
+
+    private void StartGame(Action? loaded = null)
+    {
+        Play.Game.Start();
+        Play.WaitForWorkers(() => Play.Stage.Find("Play") != null, "the park");
+        loaded?.Invoke();
+        regular = new(Play) { Trace = Note };
+    }
+
+    /// <summary>Waits for the painters before each frame, so that their speed does not change what a tap hits.</summary>
+    private void RunFrame(Stage stage)
+    {
+        if (frames >= lastFrame)
+            throw new OperationCanceledException();
+        stage.SpriteCache.Finish();
+        stage.Frame();
+        if (++frames % FramesBetweenDrawings != 0)
+            return;
+        using var nowhere = new SKNoDrawCanvas(stage.View.WindowWidth, stage.View.WindowHeight);
+        stage.Draw(nowhere);
+        Play.Audio.Played.Clear();
+    }
+
+    private void Act()
+    {
+        switch (random.Next(200))
+        {
+            case < 2:
+                Pause();
+                Play.Stage.Tell(ApplicationEvent.Resumed);
+                break;
+            case < 4:
+                var (width, height) = Windows[random.Next(Windows.Length)];
+                Note($"resize to {width} by {height}");
+                Play.Stage.View.Resize(width, height);
+                break;
+            case < 5:
+                var language = Languages[random.Next(Languages.Length)];
+                Note($"change to {language}");
+                Play.Get<Language>().ChangeLanguage(language);
+                break;
+            case < 8:
+                Note("wait");
+                Play.Wait(seconds: random.Next(2, 15));
+                break;
+            default:
+                hand.Act();
+                return;
+        }
+        Play.Step();
+    }
+
+    /// <summary>From a second to two days.</summary>
+    private void Pause()
+    {
+        var away = TimeSpan.FromSeconds(Math.Pow(2 * 24 * 3600, random.NextDouble()));
+        Note($"pause for {away}");
+        Play.Stage.Input.CancelAll();
+        Play.Stage.Tell(ApplicationEvent.Paused);
+        calendar.Advance(away);
+    }
+
+    /// <summary>The script may fail here: random play leaves parks that it does not expect.</summary>
+    private void PlayScripted()
+    {
+        Note("play by the script");
+        try
+        {
+            RunFor(random.Next(2, 60), () => regular.PlayUntil(TimeSpan.MaxValue));
+        }
+        catch (Exception failure) when (failure is CoveredException or TimeoutException or InvalidOperationException)
+        {
+            Note($"the script gave up: {failure.Message}");
+        }
+        Play.Stage.Input.Release();
+    }
+
+    private void CheckPark()
+    {
+        Note("return to the park");
+        if (!RunFor(WayBackSeconds, () => regular.PlayUntil(TimeSpan.Zero)))
+            Fail(["The way back to the park does not end."]);
+        var time = Play.Stage.Clocks.Game.Seconds;
+        Play.Step();
+        if (Play.Stage.Clocks.Game.Seconds == time && Play.Get<Vesk.UI.OverlayList>().Showing.Count == 0)
+            Fail(["Time stands still in the park."]);
+        Fail(Belongings.FindFaults(Play));
+    }
+
+    /// <summary>False if the time ran out.</summary>
+    private bool RunFor(int seconds, Action script)
+    {
+        lastFrame = frames + seconds * Clocks.FramesPerSecond + random.Next(Clocks.FramesPerSecond);
+        try
+        {
+            script();
+            return true;
+        }
+        catch (OperationCanceledException)
+        {
+            return false;
+        }
+        finally
+        {
+            lastFrame = long.MaxValue;
+        }
+    }
+
+    private void Note(string deed)
+    {
+        var line = $"{frames} {deed}";
+        Trace?.Invoke(line);
+        notes.Enqueue(line);
+        if (notes.Count > NotesKept)
+            notes.Dequeue();
+    }
+}

@@ -1,0 +1,72 @@
+using Player;
+using R3;
+
+/// <summary>Has the random player play one game for each seed, in turn from a new, a middle and a late park.</summary>
+internal sealed class RandomGames(TimeSpan length, bool restarts, bool traces)
+{
+    private static readonly GameState?[] Starts = [null, GameState.Level7WithFriends, GameState.OwnsEverything];
+
+    private readonly Dictionary<string, int> touches = [];
+
+    /// <summary>The number of games that ended in a fault.</summary>
+    public int Play(int firstSeed, TimeSpan total)
+    {
+        ObservableTracker.EnableTracking = !restarts;
+        var seeds = Enumerable.Range(firstSeed, (int)Math.Ceiling(total / length)).ToArray();
+        var clean = seeds.Select(Play).OfType<TimeSpan>().ToArray();
+        Console.Out.WriteLine($"{clean.Length} of {seeds.Length} games without a fault, {clean.Sum(game => game.TotalHours):0.0} hours; "
+            + $"{touches.Count} kinds of things touched.");
+        return seeds.Length - clean.Length;
+    }
+
+    /// <summary>Null after a fault; its folder then keeps the game and a picture.</summary>
+    private TimeSpan? Play(int seed)
+    {
+        var folder = Path.GetFullPath($"artifacts/random/{seed}");
+        if (Directory.Exists(folder))
+            Directory.Delete(folder, recursive: true);
+        Directory.CreateDirectory(folder);
+        var start = Starts[seed % Starts.Length];
+        using var player = new RandomPlayer(seed, start, folder)
+        {
+            Sitting = restarts ? TimeSpan.FromMinutes(6) : null,
+            Trace = traces ? Console.Out.WriteLine : null,
+        };
+        var name = $"Seed {seed} ({start?.ToString() ?? "new"})";
+        try
+        {
+            if (restarts)
+                player.PlayUntil(length);
+            else
+                WatchGrowth(player);
+            Console.Out.WriteLine($"{name}: {player.Played:h\\:mm\\:ss}, {player.Restarts} restarts, no fault");
+            return player.Played;
+        }
+        catch (Exception fault)
+        {
+            Console.Out.WriteLine($"{name}: FAULT at {player.Played:h\\:mm\\:ss}\n  {string.Join("\n  ", player.LastDeeds)}\n{fault}");
+            player.Play.Stage.View.Resize(540, 960);
+            using var errors = new ExpectedErrors("");
+            player.Play.Step();
+            player.Play.Photograph(Path.Combine(folder, "fault.png"));
+            return null;
+        }
+        finally
+        {
+            foreach (var (kind, count) in player.Touches)
+                touches[kind] = touches.GetValueOrDefault(kind) + count;
+        }
+    }
+
+    private void WatchGrowth(RandomPlayer player)
+    {
+        Census? last = null;
+        for (var part = 1; part <= 6; part++)
+        {
+            player.PlayUntil(length * part / 6);
+            var census = Census.Take(player.Play.Stage);
+            Console.Out.WriteLine(last == null ? $"{census}" : census.DescribeGrowthSince(last));
+            last = census;
+        }
+    }
+}
