@@ -4,6 +4,8 @@ using R3;
 /// <summary>Has the random player play one game for each seed, in turn from a new, a middle and a late park.</summary>
 internal sealed class RandomGames(TimeSpan length, bool restarts, bool traces)
 {
+    private const int Parts = 8;
+
     private static readonly GameState?[] Starts = [null, GameState.Level7WithFriends, GameState.OwnsEverything];
 
     private readonly Dictionary<string, int> touches = [];
@@ -14,6 +16,7 @@ internal sealed class RandomGames(TimeSpan length, bool restarts, bool traces)
         ObservableTracker.EnableTracking = !restarts;
         var seeds = Enumerable.Range(firstSeed, (int)Math.Ceiling(total / length)).ToArray();
         var clean = seeds.Select(Play).OfType<TimeSpan>().ToArray();
+        File.WriteAllLines($"artifacts/random/touched-{firstSeed}.txt", touches.Select(kind => $"{kind.Key} {kind.Value}").Order());
         Console.Out.WriteLine($"{clean.Length} of {seeds.Length} games without a fault, {clean.Sum(game => game.TotalHours):0.0} hours; "
             + $"{touches.Count} kinds of things touched.");
         return seeds.Length - clean.Length;
@@ -58,15 +61,17 @@ internal sealed class RandomGames(TimeSpan length, bool restarts, bool traces)
         }
     }
 
+    /// <summary>Pools and windows that are built on first use grow now and then; a leak grows in every part of the game.</summary>
     private void WatchGrowth(RandomPlayer player)
     {
-        Census? last = null;
-        for (var part = 1; part <= 6; part++)
+        var counts = new List<Census>();
+        for (var part = 1; part <= Parts; part++)
         {
-            player.PlayUntil(length * part / 6);
-            var census = Census.Take(player.Play.Stage);
-            Console.Out.WriteLine(last == null ? $"{census}" : census.DescribeGrowthSince(last));
-            last = census;
+            player.PlayUntil(length * part / Parts);
+            counts.Add(Census.Take(player.Play.Stage));
+            Console.Out.WriteLine(counts is [.., var before, var now] ? now.DescribeGrowthSince(before) : $"{counts[0]}");
         }
+        if (Census.GrowsSteadily(counts[1..]))
+            throw new InvalidOperationException($"Steady growth: {counts[^1].DescribeGrowthSince(counts[1])}");
     }
 }

@@ -45,6 +45,22 @@ public sealed class EditableInfoTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_beside_it_leaves_the_window_below_to_the_back_key()
+    {
+        var album = play.Get<Album>();
+        album.Show();
+        Info.SetFurniture(Fountain).Show();
+        play.Wait(seconds: .5);
+
+        play.TapAt(new(5, 900));
+        play.TapAt(new(5, 900));
+        Assert.Equal((false, true), (Info.IsShowing, album.IsShowing));
+
+        play.Stage.Input.PressBack();
+        Assert.False(album.IsShowing);
+    }
+
+    [Fact]
     public void Fences_and_tiles_have_only_a_name_and_a_size()
     {
         Info.SetFence(Fence.Id.LongWhiteRoseBush).Show();

@@ -257,6 +257,23 @@ public sealed class EditorTests : IDisposable
         AssertNothingIsLost();
     }
 
+    [Theory]
+    [InlineData("SelectAll")]
+    [InlineData("FillYard")]
+    public void A_tile_that_is_held_outside_all_yards_stands_for_the_first_yard(string button)
+    {
+        Tap("EditButton");
+        Tap("<word=Tiles>");
+        play.TapAt(new(270, 600));
+        play.Wait(seconds: .5);
+        Held.Translator.Translate(Held.TranslatorWorldCellIndex with { x = -400 });
+
+        Tap($"EditTileContextMenu/Container/{button}");
+
+        Assert.Equal(button == "SelectAll" ? 169 : 0, Selected.Count());
+        AssertNothingIsLost();
+    }
+
     [Fact]
     public void One_tap_paves_a_yard_as_far_as_there_are_tiles_and_room()
     {

@@ -1,4 +1,5 @@
 using Brambleway;
+using Vesk.Android;
 using Vesk.Engage;
 using Vesk.Event;
 using Vesk.Tutorial;
@@ -111,6 +112,7 @@ public sealed class Regular
     private Action? NextWayBack() => (Top, play.Get<SubScene>().Current) switch
     {
         _ when play.Find("PlatformCanvas").FindActive("Advertisement") != null => play.AbortAd,
+        _ when play.Get<PlatformScreens>().IsAnyOpen || play.Get<AndroidUIStacker>().AsksToQuit => hand.Back,
         (null, _) when notice.IsShowing => () => hand.Tap(notice.Object, "Ok"),
         _ when play.Get<TutorialManager>().IsInTutorialProgress() => FollowTutorial,
         (Window, _) => hand.Back,

@@ -63,12 +63,13 @@ public sealed class Waiter(ScenePlayer play, Hand hand, Timeline timeline)
         play.Wait(seconds: 1.5);
     }
 
-    /// <summary>In the kitchen: makes the order, with a treat while there are any, and waits for the park.</summary>
+    /// <summary>In the kitchen: makes the order unless one is begun, with a treat while there are any, and waits for the park.</summary>
     public void MakeOrder()
     {
         var (cook, pad) = (new Cook(play), play.Get<OrderPad>());
         play.Wait(HesitationSeconds);
-        cook.MakeOrder(Mistakes[timeline.Orders % Mistakes.Length]);
+        if (cook.Maker.MakingCone == null)
+            cook.MakeOrder(Mistakes[timeline.Orders % Mistakes.Length]);
         var (treat, stock) = pad.Guest.Species == Species.Dog
             ? (Topping.DogSnack, play.Get<DogSnack>().Amount.Value)
             : (Topping.Catnip, play.Get<Catnip>().Amount.Value);

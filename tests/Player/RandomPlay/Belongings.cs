@@ -69,5 +69,7 @@ public static class Belongings
             $"placed {model.GetType().Name} records and objects",
             model.Placed.Values.Select(record => (record.instanceId, record.id, record.worldCellIndex, record.IsFlipped)),
             play.Find("Park").GetBelow<TThing>().Select(thing => (thing.InstanceId, thing.Id, thing.TranslatorWorldCellIndex, thing.IsFlipped))),
+        .. play.Find("Park").GetBelow<TThing>().Where(thing => !thing.IsPlacable())
+            .Select(thing => $"{thing.Id} {thing.InstanceId} stands where there is no room for it"),
     ];
 }

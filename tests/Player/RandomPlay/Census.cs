@@ -15,6 +15,16 @@ public sealed record Census(Dictionary<string, int> Objects, Dictionary<string, 
         return new(objects.CountBy(name => name).ToDictionary(), subscriptions.CountBy(type => type).ToDictionary(), bytes);
     }
 
+    /// <summary>Whether objects, subscriptions or memory grow noticeably from each count to the next.</summary>
+    public static bool GrowsSteadily(IReadOnlyList<Census> counts)
+    {
+        return Grows(count => count.Objects.Values.Sum(), 30)
+            || Grows(count => count.Subscriptions.Values.Sum(), 30)
+            || Grows(count => count.Bytes, 300_000);
+
+        bool Grows(Func<Census, long> size, long least) => counts.Zip(counts.Skip(1)).All(pair => size(pair.Second) - size(pair.First) >= least);
+    }
+
     public override string ToString() => $"{Objects.Values.Sum()} objects, {Subscriptions.Values.Sum()} subscriptions, {Bytes >> 20} MB";
 
     /// <summary>The kinds that have grown most.</summary>

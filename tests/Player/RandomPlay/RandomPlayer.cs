@@ -3,6 +3,7 @@ using Engine;
 using Microsoft.Extensions.Time.Testing;
 using SkiaSharp;
 using Vesk.Localize;
+using Vesk.Tutorial;
 using Vesk.Util;
 
 namespace Player;
@@ -16,6 +17,7 @@ public sealed class RandomPlayer(int seed, GameState? start, string dataFolder) 
 {
     private const int FramesBetweenDrawings = 20;
     private const int WayBackSeconds = 900;
+    private const int Attempts = 5;
     private const int NotesKept = 25;
 
     /// <summary>Small, since painting takes most of the time.</summary>
@@ -66,7 +68,10 @@ public sealed class RandomPlayer(int seed, GameState? start, string dataFolder) 
                 PlayScripted();
             for (var deeds = random.Next(5, 120); deeds > 0 && !Play!.Stage.HasQuit; deeds--)
                 Act();
-            if (Play!.Stage.HasQuit || random.NextDouble() < (Played - began) / Sitting)
+            var chance = random.NextDouble() * Sitting / (Played - began);
+            if (chance < .2)
+                Crash();
+            else if (chance < 1 || Play!.Stage.HasQuit)
                 Restart();
             if (Played >= time || random.Next(2) == 0)
                 CheckPark();
@@ -74,17 +79,19 @@ public sealed class RandomPlayer(int seed, GameState? start, string dataFolder) 
         while (Played < time);
     }
 
-    /// <summary>Quits wherever the player is, and comes back some time later to the same belongings.</summary>
+    /// <summary>
+    /// Quits wherever the player is, and comes back some time later to the same belongings. Only a game that is left during
+    /// the first tutorial begins anew.
+    /// </summary>
     public void Restart()
     {
         Pause();
         Play.Stage.Tell(ApplicationEvent.Quitting);
         var before = Belongings.List(Play.Application);
-        Note("restart");
-        Play.Dispose();
-        Restarts++;
-        Open();
-        StartGame(loaded: () => Fail(Belongings.Differences("before and after the restart", before, Belongings.List(Play.Application))));
+        var isKept = Play.Get<TutorialManager>().IsDoneTutorialSequence(TutorialManager.Sequence.Welcome);
+        StartAgain("restart");
+        if (isKept)
+            Fail(Belongings.Differences("before and after the restart", before, Belongings.List(Play.Application)));
     }
 
     public void Dispose() => Play?.Dispose();
@@ -106,6 +113,18 @@ public sealed class RandomPlayer(int seed, GameState? start, string dataFolder) 
         StartGame();
     }
 
+    /// <summary>What was not saved is lost, but the rest must load and be consistent.</summary>
+    private void Crash() => StartAgain("crash");
+
+    private void StartAgain(string reason)
+    {
+        Note(reason);
+        Play.Dispose();
+        Restarts++;
+        Open();
+        StartGame();
+    }
+
     private void Open()
     {
         var (width, height) = Windows[0];
@@ -117,11 +136,10 @@ public sealed class RandomPlayer(int seed, GameState? start, string dataFolder) 
         hand = new(Play, random, Touches, Note);
     }
 
-    private void StartGame(Action? loaded = null)
+    private void StartGame()
     {
         Play.Game.Start();
         Play.WaitForWorkers(() => Play.Stage.Find("Play") != null, "the park");
-        loaded?.Invoke();
         regular = new(Play) { Trace = Note };
     }
 
@@ -131,11 +149,8 @@ public sealed class RandomPlayer(int seed, GameState? start, string dataFolder) 
         if (frames >= lastFrame)
             throw new OperationCanceledException();
         stage.SpriteCache.Finish();
-        stage.Frame();
-        if (++frames % FramesBetweenDrawings != 0)
-            return;
-        using var nowhere = new SKNoDrawCanvas(stage.View.WindowWidth, stage.View.WindowHeight);
-        stage.Draw(nowhere);
+        using var nowhere = ++frames % FramesBetweenDrawings == 0 ? new SKNoDrawCanvas(stage.View.WindowWidth, stage.View.WindowHeight) : null;
+        stage.Frame(nowhere);
         Play.Audio.Played.Clear();
     }
 
@@ -193,16 +208,20 @@ public sealed class RandomPlayer(int seed, GameState? start, string dataFolder) 
         Play.Stage.Input.Release();
     }
 
+    /// <summary>Pop-ups come at any time and buttons take a moment to return, so only a fault that stays counts.</summary>
     private void CheckPark()
     {
         Note("return to the park");
-        if (!RunFor(WayBackSeconds, () => regular.PlayUntil(TimeSpan.Zero)))
-            Fail(["The way back to the park does not end."]);
-        var time = Play.Stage.Clocks.Game.Seconds;
-        Play.Step();
-        if (Play.Stage.Clocks.Game.Seconds == time && Play.Get<Vesk.UI.OverlayList>().Showing.Count == 0)
-            Fail(["Time stands still in the park."]);
-        Fail(Belongings.FindFaults(Play));
+        for (var attempt = 1; attempt <= Attempts; attempt++)
+        {
+            if (!RunFor(WayBackSeconds, () => regular.PlayUntil(TimeSpan.Zero)))
+                Fail(["The way back to the park does not end."]);
+            string[] faults = [.. PlainPark.FindFaults(Play), .. Belongings.FindFaults(Play)];
+            if (faults.Length == 0)
+                return;
+            if (attempt == Attempts)
+                Fail(faults);
+        }
     }
 
     /// <summary>False if the time ran out.</summary>

@@ -34,11 +34,11 @@ public abstract class GameObjectList<TId, TData, TGameObject>
 
     public IReadOnlyCollection<TGameObject> PlacedIn(MyArea.Id yard) => placed[(int)yard].Values;
 
-    /// <summary>The yard in which the front corner of a thing lies.</summary>
+    /// <summary>The yard in which the front corner of a thing lies; the first one for a thing that is held outside all yards.</summary>
     public MyArea.Id YardOf(TGameObject gameObject)
     {
         var cells = model.CalculateIsoBoundary(gameObject.Id, gameObject.TranslatorWorldCellIndex, gameObject.Data.IsFlipped);
-        return myArea.WhereIs(new(cells.Left + Margin, cells.Bottom + Margin));
+        return Yard.At(new(cells.Left + Margin, cells.Bottom + Margin))?.Id ?? MyArea.Id.Default;
     }
 
     /// <summary>Forgets the objects of an earlier scene.</summary>

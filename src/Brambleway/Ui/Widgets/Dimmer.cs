@@ -24,13 +24,16 @@ public sealed class Dimmer : Layers
 
     private readonly HitArea area = new();
 
+    private bool isLifted;
+
     public Dimmer(string name = "Dimmer")
         : base(name)
     {
         Add(area);
-        area.Clicked.Subscribe(_ => Clicked?.Invoke());
+        area.Clicked.Where(_ => !isLifted).Subscribe(_ => Clicked?.Invoke());
     }
 
+    /// <summary>Not called while it fades out: the overlay is already closed then.</summary>
     public Action? Clicked { get; set; }
 
     /// <summary>Where the bright place lies, from the middle.</summary>
@@ -44,12 +47,16 @@ public sealed class Dimmer : Layers
     {
         if (!Active)
             Opacity = 0;
-        Active = true;
+        (Active, isLifted) = (true, false);
         this.FadeTo(1, FadeSeconds).InRealTime();
     }
 
     /// <summary>Lets the day return.</summary>
-    public void Lift() => this.FadeTo(0, FadeSeconds).InRealTime().OnEnd(() => Active = false);
+    public void Lift()
+    {
+        isLifted = true;
+        this.FadeTo(0, FadeSeconds).InRealTime().OnEnd(() => Active = false);
+    }
 
     /// <summary>Leaves a round place in the light.</summary>
     public void Show(Vector2 light, float radius)
