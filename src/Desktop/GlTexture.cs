@@ -5,7 +5,7 @@ using static SDL.SDL3;
 namespace Desktop;
 
 /// <summary>A texture that is written with OpenGL directly, since Skia can only upload whole images.</summary>
-internal sealed unsafe class GlTexture : ITexture
+internal sealed unsafe class GlTexture(GRContext context, int width, int height, int levels) : ITexture
 {
     private const uint Texture2D = 0x0DE1;
     private const uint Rgba = 0x1908;
@@ -27,31 +27,41 @@ internal sealed unsafe class GlTexture : ITexture
     private static readonly delegate* unmanaged<uint, int, int, int, int, int, uint, uint, nint, void> TexSubImage =
         (delegate* unmanaged<uint, int, int, int, int, int, uint, uint, nint, void>)SDL_GL_GetProcAddress("glTexSubImage2D");
 
-    private readonly GRContext context;
-    private readonly uint id;
+    private uint id;
+    private SKImage? image;
 
-    /// <summary>Skia takes the mipmaps for complete; OpenGL uses the last level for everything smaller.</summary>
-    public GlTexture(GRContext context, int width, int height, int levels)
+    public SKImage Image => image ??= Wrap();
+
+    /// <summary>With the context that is current on the calling thread.</summary>
+    public void Allocate()
     {
-        this.context = context;
+        if (id != 0)
+            return;
         uint created;
         GenTextures(1, &created);
         BindTexture(Texture2D, id = created);
         TexStorage(Texture2D, levels, DesktopWindow.Rgba8, width, height);
-        context.ResetContext(GRGlBackendState.TextureBinding);
-        using var backend = new GRBackendTexture(width, height, true, new GRGlTextureInfo(Texture2D, id, DesktopWindow.Rgba8));
-        Image = SKImage.FromAdoptedTexture(context, backend, GRSurfaceOrigin.TopLeft, SKColorType.Rgba8888, SKAlphaType.Premul);
+        BindTexture(Texture2D, 0);
     }
-
-    public SKImage Image { get; }
 
     public void Write(int level, int x, int y, SKBitmap pixels)
     {
+        Allocate();
         BindTexture(Texture2D, id);
         PixelStore(UnpackRowLength, 0);
         TexSubImage(Texture2D, level, x, y, pixels.Width, pixels.Height, Rgba, UnsignedByte, pixels.GetPixels());
         context.ResetContext(GRGlBackendState.TextureBinding);
     }
 
+    /// <summary>Skia deletes the texture when no drawing needs it any more.</summary>
     public void Dispose() => Image.Dispose();
+
+    /// <summary>Skia takes the mipmaps for complete; OpenGL uses the last level for everything smaller.</summary>
+    private SKImage Wrap()
+    {
+        Allocate();
+        context.ResetContext(GRGlBackendState.TextureBinding);
+        using var backend = new GRBackendTexture(width, height, true, new GRGlTextureInfo(Texture2D, id, DesktopWindow.Rgba8));
+        return SKImage.FromAdoptedTexture(context, backend, GRSurfaceOrigin.TopLeft, SKColorType.Rgba8888, SKAlphaType.Premul);
+    }
 }

@@ -27,7 +27,7 @@ public sealed unsafe class WindowInput
         SDL_Event happened;
         while (SDL_PollEvent(&happened))
         {
-            if (happened.Type == SDL_EventType.SDL_EVENT_QUIT)
+            if (happened.Type is SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED)
                 return false;
             events.Handle(happened);
         }

@@ -8,25 +8,8 @@ namespace Engine;
 /// </summary>
 public sealed class SpriteCache(IWindow window) : IDisposable
 {
-    /// <summary>Pages that were not shown for long are given back when there are more than this.</summary>
-    private const long MostBytes = 128 << 20;
-
-    private const int LongUnused = 600;
-
-    /// <summary>Large, since a park shows hundreds of pictures at once, and those of one page are drawn in one call.</summary>
-    private static readonly (int Width, int Height) WorldPage = (2040, 2040);
-
-    /// <summary>For pictures of the world that have an album of their own.</summary>
-    private static readonly (int Width, int Height) AlbumPage = (1016, 1016);
-
-    /// <summary>Small enough to be created within a frame.</summary>
-    private static readonly (int Width, int Height) InterfacePage = (760, 504);
-
-    /// <summary>Pictures of so many pixels get a page of their own: on a shared one they would leave large gaps.</summary>
-    private const int LargePicture = 1 << 16;
-
-    /// <summary>A frame copies pictures and creates pages until they add up to this.</summary>
-    private const int BytesPerFrame = 1 << 20;
+    /// <summary>A frame copies pictures until they add up to this.</summary>
+    private const int BytesPerFrame = 2 << 20;
 
     /// <summary>When nothing has been painted for so many frames, the memory that painting needed is released.</summary>
     private const int Rest = 10;
@@ -53,7 +36,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
 
     private readonly ConcurrentQueue<Action> others = new();
     private readonly ConcurrentQueue<Action> finished = new();
-    private readonly List<AtlasPage> pages = [];
+    private readonly Atlas atlas = new(window);
 
     private float worldPixels = 80;
     private float interfaceScale = 1;
@@ -144,7 +127,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         Frame++;
         PlaceFinished();
         if (Frame % 60 == 0)
-            GiveBack();
+            atlas.GiveBack(Frame);
         if (IsBusy)
             lastBusy = Frame;
         if (Frame >= lastBusy + Rest && bytesSinceTidying > BytesWorthTidying)
@@ -164,12 +147,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         }
     }
 
-    public void Dispose()
-    {
-        foreach (var page in pages)
-            page.Dispose();
-        pages.Clear();
-    }
+    public void Dispose() => atlas.Dispose();
 
     private void PlaceFinished()
     {
@@ -189,10 +167,17 @@ public sealed class SpriteCache(IWindow window) : IDisposable
                 sprite.Silhouette = Silhouette.Of(image, pivot, sprite.Unit / scale);
 
             // The interface shows its large pictures at the size at which they were painted.
-            var isAlone = image.Width * image.Height >= (sprite.Layer == Layer.Interface ? LargePicture : 4 * LargePicture);
-            var cell = new AtlasCell(image, isAlone && sprite.Layer == Layer.Interface ? 1 : AtlasCell.MostLevels);
+            var isLarge = Atlas.IsLarge(sprite.Layer, image);
+            var cell = new AtlasCell(image, isLarge && sprite.Layer == Layer.Interface ? 1 : AtlasCell.MostLevels);
             image.Dispose();
-            finished.Enqueue(() => Place(sprite, cell, isAlone, pivot, scale));
+            var (page, corner) = atlas.Reserve(isLarge ? null : sprite.Album, cell, Frame);
+            finished.Enqueue(() =>
+            {
+                copiedBytes += cell.Levels[0].ByteCount;
+                bytesSinceTidying += cell.Levels[0].ByteCount;
+                sprite.Place(page, page.Write(sprite, cell, corner), pivot, scale);
+                cell.Dispose();
+            });
         }
         catch (Exception exception)
         {
@@ -210,46 +195,5 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         surface.Canvas.Scale(SmallShare);
         surface.Canvas.DrawImage(image, 0, 0, Sharp, Even);
         return (surface.Snapshot(), new(full.Pivot.X * SmallShare, full.Pivot.Y * SmallShare));
-    }
-
-    private void Place(Sprite sprite, AtlasCell cell, bool isAlone, SKPoint pivot, float scale)
-    {
-        copiedBytes += cell.Levels[0].ByteCount;
-        bytesSinceTidying += cell.Levels[0].ByteCount;
-        if (isAlone || !pages.Any(page => page.Album == sprite.Album && page.TryAdd(sprite, cell, pivot, scale)))
-        {
-            var size = isAlone ? default
-                : sprite.Layer == Layer.Interface ? InterfacePage
-                : sprite.Album.Name is "" or "Small" ? WorldPage : AlbumPage;
-            var page = new AtlasPage(window, size, cell) { Album = isAlone ? null : sprite.Album };
-            page.TryAdd(sprite, cell, pivot, scale);
-            pages.Add(page);
-            copiedBytes += page.Bytes;
-        }
-        sprite.Page!.LastUse = Frame;
-        cell.Dispose();
-    }
-
-    /// <summary>Pages of single pictures go first: they are the quickest to paint again.</summary>
-    private void GiveBack()
-    {
-        long bytes = 0;
-        foreach (var page in pages)
-            bytes += page.Bytes;
-        GiveBack(ref bytes, shared: false);
-        GiveBack(ref bytes, shared: true);
-    }
-
-    private void GiveBack(ref long bytes, bool shared)
-    {
-        for (var i = 0; i < pages.Count && bytes > MostBytes; i++)
-        {
-            var page = pages[i];
-            if ((page.Album != null) != shared || Frame - page.LastUse < LongUnused || page.IsKept)
-                continue;
-            bytes -= page.Bytes;
-            page.Dispose();
-            pages.RemoveAt(i--);
-        }
     }
 }

@@ -102,7 +102,8 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
             return;
         }
         var (opacity, silhouette) = (painter.Opacity, painter.Silhouette);
-        painter.Opacity *= element.Opacity;
+        if (!painter.IsPrewarming)
+            painter.Opacity *= element.Opacity;
         if (element.Silhouette.Alpha > 0)
             painter.Silhouette = element.Silhouette;
         if (painter.Opacity > 0)

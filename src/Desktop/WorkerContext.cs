@@ -1,0 +1,55 @@
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Desktop;
+
+/// <summary>
+/// A second OpenGL context, with which workers create textures. It exists only with Mesa's software renderer, which clears a
+/// texture's memory at once: for a large one that takes longer than a frame.
+/// </summary>
+internal sealed unsafe class WorkerContext : IDisposable
+{
+    private const uint Renderer = 0x1F01;
+
+    private readonly Lock guard = new();
+    private readonly SDL_Window* hidden;
+    private SDL_GLContextState* context;
+
+    /// <summary>To be created while the window's own context is current.</summary>
+    public WorkerContext(SDL_Window* window, SDL_GLContextState* windowContext)
+    {
+        var getString = (delegate* unmanaged<uint, nint>)SDL_GL_GetProcAddress("glGetString");
+        if (Marshal.PtrToStringUTF8(getString(Renderer))?.Contains("llvmpipe", StringComparison.Ordinal) != true)
+            return;
+        hidden = SDL_CreateWindow("", 1, 1, SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_SHARE_WITH_CURRENT_CONTEXT, 1);
+        context = hidden == null ? null : SDL_GL_CreateContext(hidden);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_SHARE_WITH_CURRENT_CONTEXT, 0);
+        SDL_GL_MakeCurrent(window, windowContext);
+    }
+
+    /// <summary>Does nothing without the context, or on a thread that has a context of its own.</summary>
+    public void TryToRun(Action calls)
+    {
+        lock (guard)
+        {
+            if (context == null || SDL_GL_GetCurrentContext() != null || !SDL_GL_MakeCurrent(hidden, context))
+                return;
+            calls();
+            SDL_GL_MakeCurrent(hidden, null);
+        }
+    }
+
+    public void Dispose()
+    {
+        lock (guard)
+        {
+            if (context != null)
+                SDL_GL_DestroyContext(context);
+            if (hidden != null)
+                SDL_DestroyWindow(hidden);
+            context = null;
+        }
+    }
+}

@@ -1,0 +1,84 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>The pages that hold all painted pictures. Workers reserve places on them; the main thread gives unused ones back.</summary>
+internal sealed class Atlas(IWindow window) : IDisposable
+{
+    /// <summary>Pages that were not shown for long are given back when there are more than this.</summary>
+    private const long MostBytes = 128 << 20;
+
+    /// <summary>In frames.</summary>
+    private const int LongUnused = 600;
+
+    /// <summary>Large, since a park shows hundreds of pictures at once, and those of one page are drawn in one call.</summary>
+    private static readonly (int Width, int Height) WorldPage = (2040, 2040);
+
+    /// <summary>For the interface, and for pictures of the world that have an album of their own.</summary>
+    private static readonly (int Width, int Height) SmallPage = (1016, 1016);
+
+    private readonly List<AtlasPage> pages = [];
+    private readonly Lock guard = new();
+
+    /// <summary>Pictures of more pixels get a page of their own: on a shared one they would leave large gaps.</summary>
+    public static bool IsLarge(Layer layer, SKImage picture) => picture.Width * picture.Height >= (layer == Layer.Interface ? 1 << 16 : 1 << 18);
+
+    /// <summary>A place for the cell on a page of the album; without an album, on a page of its own.</summary>
+    public (AtlasPage Page, SKPointI Corner) Reserve((Layer Layer, string Name)? album, AtlasCell cell, long frame)
+    {
+        lock (guard)
+        {
+            foreach (var page in pages)
+            {
+                if (album != null && page.Album == album && page.Reserve(cell, frame) is { } corner)
+                    return (page, corner);
+            }
+            var size = album switch { null => default, (Layer.World, "" or "Small") => WorldPage, _ => SmallPage };
+            var added = new AtlasPage(window, size, cell) { Album = album };
+            pages.Add(added);
+            return (added, added.Reserve(cell, frame)!.Value);
+        }
+    }
+
+    /// <summary>Pages of single pictures go first: they are the quickest to paint again. Does not wait for a worker.</summary>
+    public void GiveBack(long frame)
+    {
+        if (!guard.TryEnter())
+            return;
+        try
+        {
+            long bytes = 0;
+            foreach (var page in pages)
+                bytes += page.Bytes;
+            GiveBack(ref bytes, frame, shared: false);
+            GiveBack(ref bytes, frame, shared: true);
+        }
+        finally
+        {
+            guard.Exit();
+        }
+    }
+
+    public void Dispose()
+    {
+        lock (guard)
+        {
+            foreach (var page in pages)
+                page.Dispose();
+            pages.Clear();
+        }
+    }
+
+    private void GiveBack(ref long bytes, long frame, bool shared)
+    {
+        for (var i = 0; i < pages.Count && bytes > MostBytes; i++)
+        {
+            var page = pages[i];
+            if ((page.Album != null) != shared || frame - page.LastUse < LongUnused || page.IsKept)
+                continue;
+            bytes -= page.Bytes;
+            page.Dispose();
+            pages.RemoveAt(i--);
+        }
+    }
+}
