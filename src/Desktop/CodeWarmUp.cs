@@ -1,5 +1,7 @@
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using Engine.Events;
+using static R3.ObservableExtensions;
 
 namespace Desktop;
 
@@ -17,11 +19,25 @@ internal static class CodeWarmUp
 
     private static void Prepare(Assembly[] assemblies)
     {
-        var methods = assemblies.SelectMany(assembly => assembly.GetTypes())
-            .SelectMany(type => type.GetMethods(Declared).Concat<MethodBase>(type.GetConstructors(Declared)))
+        var types = assemblies.SelectMany(assembly => assembly.GetTypes()).Where(type => !type.ContainsGenericParameters).ToArray();
+        var methods = types.SelectMany(type => type.GetMethods(Declared).Concat<MethodBase>(type.GetConstructors(Declared)))
             .Where(method => !method.ContainsGenericParameters && !method.IsAbstract)
-            .Where(method => method.MethodImplementationFlags.HasFlag(MethodImplAttributes.Runtime) is false);
+            .Where(method => !method.MethodImplementationFlags.HasFlag(MethodImplAttributes.Runtime));
         foreach (var method in methods)
             RuntimeHelpers.PrepareMethod(method.MethodHandle);
+
+        var publish = typeof(CodeWarmUp).GetMethod(nameof(Publish), Declared)!;
+        var events = types.Select(type => type.BaseType)
+            .Where(type => type is { IsGenericType: true } && type.GetGenericTypeDefinition() == typeof(Vesk.Event.Subject<>));
+        foreach (var subject in events.Distinct())
+            publish.MakeGenericMethod(subject!.GenericTypeArguments).Invoke(null, null);
+    }
+
+    /// <summary>The runtime compiles subjects and observers anew for each kind of event.</summary>
+    private static void Publish<T>()
+    {
+        using var subject = new R3.Subject<T>();
+        subject.Where(static _ => true).Subscribe(static _ => { });
+        subject.OnNext(default!);
     }
 }
