@@ -17,7 +17,7 @@ internal static class EveningTune
         ["drum"] = Drum with { Level = .26f },
     };
 
-    public static readonly Tune Tune = new("Lanterns by the Lake", Bpm: 75, BeatsInBar: 4, Swing: .5f, Loudness: -20.5f, Band,
+    public static readonly Tune Tune = new("LanternsByTheLake", Bpm: 75, BeatsInBar: 4, Swing: .5f, Loudness: -20.5f, Band,
         new("Bbmaj7 | Gm7 | Cm7 | F7 | Bbmaj7 | Gm7 | Cm7 F7 | Bb",
             ("melody",
                 ". . f4 a d5 - c - | bb4 - - - . . . . | . . g4 bb eb5 - d - | c - - - . . . . |" +

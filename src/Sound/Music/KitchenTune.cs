@@ -20,7 +20,7 @@ internal static class KitchenTune
         ["glass"] = new((hz, force, _, take) => Bar.Glass.Strike(hz, force, .6f, take), .10f, Pan: .60f, Room: .30f),
     };
 
-    public static readonly Tune Tune = new("Two Scoops, Please", Bpm: 116, BeatsInBar: 4, Swing: .61f, Loudness: -20, Band,
+    public static readonly Tune Tune = new("TwoScoopsPlease", Bpm: 116, BeatsInBar: 4, Swing: .61f, Loudness: -20, Band,
         new("C6 | Dm7 G7 | Em7 Am7 | Dm7 G7 | C6 | F F#dim | C/G Am7 | Dm7 G7",
             ("marimba",
                 ". g4 c5 d e - g - | f - d - b4 - . . | . g4 b d5 e - c - | d - a4 - g - . . |" +

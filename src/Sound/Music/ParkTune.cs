@@ -21,7 +21,7 @@ internal static class ParkTune
         ["wood"] = Wood,
     };
 
-    public static readonly Tune Tune = new("Morning in the Park", Bpm: 100, BeatsInBar: 4, Swing: .57f, Loudness: -20, Band,
+    public static readonly Tune Tune = new("MorningInThePark", Bpm: 100, BeatsInBar: 4, Swing: .57f, Loudness: -20, Band,
         new("F | Dm7 | Gm7 | C7 | F | Bb Bbm6 | Gm7 C7 | F",
             ("marimba",
                 ". c5 f g a - - g | f - e d c - - - | . d5 g a bb - - a | g - f e d - - - |" +

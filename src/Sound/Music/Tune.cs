@@ -5,8 +5,9 @@ using System.Runtime.CompilerServices;
 namespace Sound;
 
 /// <summary>
-/// A piece of music that loops without a seam. Swing: how late the off-beats come, .5 is straight. Loudness in LUFS for
-/// the whole piece; none leaves the levels as they are mixed.
+/// A piece of music that loops without a seam. Name: the key of its title among the words of the game.
+/// Swing: how late the off-beats come, .5 is straight. Loudness in LUFS for the whole piece;
+/// none leaves the levels as they are mixed.
 /// </summary>
 public sealed record Tune(
     string Name, float Bpm, int BeatsInBar, float Swing, float? Loudness, Dictionary<string, Player> Band,

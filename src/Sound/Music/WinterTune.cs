@@ -24,7 +24,7 @@ internal static class WinterTune
     private const string Answer =
         "d6 - a5 - f - | e - - f g - | f - d - f - | c6 - - - a5 - | bb - a - g - | bb - g - e - | f - - - - - | - - . . . .";
 
-    public static readonly Tune Tune = new("Snow on the Benches", Bpm: 100, BeatsInBar: 3, Swing: .5f, Loudness: -20.5f, Band,
+    public static readonly Tune Tune = new("SnowOnTheBenches", Bpm: 100, BeatsInBar: 3, Swing: .5f, Loudness: -20.5f, Band,
         new("Dm | Am | Bb | F | Gm | Dm | Csus | C7",
             ("box", Question),
             ("guitar", "1 2 3 4 3 2"),

@@ -21,7 +21,8 @@ public sealed class SoundBoardTests : IDisposable
     [Fact]
     public void The_music_player_goes_from_no_music_to_the_last_track_and_back()
     {
-        var titles = sound.BgmPlayList.Select(track => track.Name).ToArray();
+        string[] titles = ["Morning in the Park", "Snow on the Benches", "Two Scoops, Please", "Lanterns by the Lake"];
+        var clips = sound.BgmPlayList.Select(track => track.Clip.Name).ToArray();
         Assert.Equal(titles[0], Title);
 
         play.Tap("Music/Previous");
@@ -41,7 +42,7 @@ public sealed class SoundBoardTests : IDisposable
         Assert.Equal(titles[^2], Title);
         Assert.Equal(titles.Length - 2, sound.CurrentBGM);
         play.Wait(seconds: .1);
-        Assert.Equal([.. titles, titles[^2]], play.Audio.Played.Where(name => name != "button_click"));
+        Assert.Equal([.. clips, clips[^2]], play.Audio.Played.Where(name => name != "button_click"));
     }
 
     [Fact]

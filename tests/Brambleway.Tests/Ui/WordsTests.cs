@@ -11,6 +11,7 @@ public partial class WordsTests
     private static readonly Room Paragraph = new(Latin: 420, Wide: 210);
     private static readonly Room Speech = new(Latin: 90, Wide: 45);
     private static readonly Room Line = new(Latin: 54, Wide: 30);
+    private static readonly Room TwoLineName = new(Latin: 22, Wide: 12);
     private static readonly Room Name = new(Latin: 14, Wide: 8);
 
     private static readonly HashSet<Id> Buttons =
@@ -71,6 +72,7 @@ public partial class WordsTests
     {
         _ when Buttons.Contains(id) => Name,
         _ when id.ToString().EndsWith("Mention", StringComparison.Ordinal) => Speech,
+        Id.BestFriendCoupon or Id.FurBall or Id.NuggetBed or Id.PicnicBench => TwoLineName,
         >= Id.GetCoinFromTipJar and <= Id.OpenCloverBoxRepeat => Line,
         >= Id.CupCone and <= Id.SpecialBox => Name,
         >= Id.GreenIceCreamStand and <= Id.ClumsyOfflinePartTimer => Name,
@@ -78,12 +80,11 @@ public partial class WordsTests
         >= Id.FurBall and <= Id.GoldYarn => Name,
         >= Id.Goldie and <= Id.Yogy => Name,
         >= Id.WatchComplete and <= Id.NotOwnIceCreamStand => Line,
-        Id.NuggetBed or Id.PicnicBench => Name,
         >= Id.BossYouReceivedBestFriendCoupon and <= Id.PurchaseSpecialItems => Speech,
         > Id.Move => Paragraph,
         >= Id.Menu => Name,
         >= Id.CorgiPost => Speech,
-        >= Id.FoodBowlTwinMat => Name,
+        >= Id.FoodBowlTwinMat => TwoLineName,
         _ => Speech,
     };
 

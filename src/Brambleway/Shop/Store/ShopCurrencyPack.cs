@@ -41,7 +41,9 @@ public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int siz
     protected override void Describe() => Card.Title = (currency, Language.SelectedLanguage) switch
     {
         (PaymentMethod.BestFriendCoupon, Spanish) => $"{amount} Cupones",
+        (PaymentMethod.BestFriendCoupon, ChineseTraditional) => amount + Language.GetTranslated(Word()).Replace("優惠券", "\n優惠券"),
         (PaymentMethod.Coin, Japanese) or (_, ChineseTraditional) => $"{amount}{Word().Text()}",
+        (PaymentMethod.BestFriendCoupon, Korean) or (_, Japanese) => $"{amount}\n{Word().Text()}",
         _ => $"{amount} {Word().Text()}",
     };
 

@@ -17,7 +17,7 @@ public sealed class ShopCard : Card
     private readonly Well ground = new("Ground") { Color = Theme.Lawn };
     private readonly Layers goods = new("Goods");
     private readonly Layers marks = new("Marks");
-    private readonly Label title = new("Name", size: FontSize.Small + 2) { Wraps = false, Smallest = 22, Wide = true, Height = 44 };
+    private readonly Label title = new("Name", size: FontSize.Small + 2) { Smallest = 22, Wide = true, Height = 60, LineHeight = 1.06f };
     private readonly Label remark = new("Remark", size: FontSize.Small - 2) { Color = Theme.Hint, Wide = true, Active = false };
     private readonly Label count = Fact("Count");
     private readonly Label stock = Fact("Stock");
@@ -38,7 +38,7 @@ public sealed class ShopCard : Card
         leftTag = new("LeftTag", footprint, count) { Pin = new(0, 0, -4, -6) };
         rightTag = new("RightTag", seats, stock) { Pin = new(1, 0, 4, -6) };
         picture = new("Picture") { Height = pictureHeight, Children = [ground, goods, marks, leftTag, rightTag] };
-        Details = new("Details") { Gap = 4, Grow = 1, Align = .5f, Pad = new(isWide ? 12 : 6, 8, isWide ? 12 : 6, 2), Children = [title, remark] };
+        Details = new("Details") { Gap = 4, Grow = 1, Align = .5f, Pad = new(isWide ? 12 : 6, 6, isWide ? 12 : 6, 4), Children = [title, remark] };
         Buttons = new("Buttons") { Height = ButtonHeight, Children = [button] };
         Gap = 4;
         if (isWide)

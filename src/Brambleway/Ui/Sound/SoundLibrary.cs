@@ -1,5 +1,6 @@
 using Engine;
 using Sound;
+using Vesk.Localize;
 
 namespace Brambleway;
 
@@ -9,8 +10,7 @@ public static class SoundLibrary
     public static readonly IReadOnlyDictionary<string, SoundPlayer.Effect> Effects =
         Sound.Effects.All.ToDictionary(effect => effect.Id, ToEffect);
 
-    public static readonly SoundPlayer.PlayListElement[] PlayList =
-        [.. Tunes.All.Select(tune => new SoundPlayer.PlayListElement(tune.Name, new(tune.Name, () => Samples(tune.Render()))))];
+    public static readonly SoundPlayer.PlayListElement[] PlayList = [.. Tunes.All.Select(ToTrack)];
 
     /// <summary>
     /// Makes the sounds ahead, the music first, and one take of each effect; the others are made in a moment when their turn
@@ -40,6 +40,9 @@ public static class SoundLibrary
         }
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
     }
+
+    private static SoundPlayer.PlayListElement ToTrack(Tune tune) =>
+        new(Language.IdOf(tune.Name).Text(), new(tune.Name, () => Samples(tune.Render())));
 
     private static SoundPlayer.Effect ToEffect(Effect effect) => new(
         effect.Id,

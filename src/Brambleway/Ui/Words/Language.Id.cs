@@ -1019,5 +1019,9 @@ public sealed partial class Language
         AlbumInvited,
         AlbumAtHome,
         AlbumNextFriend,
+        MorningInThePark,
+        SnowOnTheBenches,
+        TwoScoopsPlease,
+        LanternsByTheLake,
     }
 }

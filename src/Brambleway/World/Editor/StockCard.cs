@@ -15,7 +15,7 @@ public sealed class StockCard : Touchable
         : base(name)
     {
         (Width, Height) = (260, 324);
-        goods = new Goods(value.Key, value.Drawing) { Height = 226, Wide = true };
+        goods = new Goods(value.Key, value.Drawing) { Height = 216, Wide = true };
         card = new Card
         {
             Tall = true,
@@ -23,7 +23,7 @@ public sealed class StockCard : Touchable
             Children =
             [
                 goods,
-                new Label("Name", value.Name.Text(), FontSize.Small + 2) { Wraps = false, Smallest = FontSize.Small - 6, Wide = true },
+                new Label("Name", value.Name.Text(), FontSize.Small + 2) { Wide = true, Height = 60, LineHeight = 1 },
             ],
         };
         Add(card);
