@@ -9,7 +9,7 @@ namespace Brambleway;
 
 /// <summary>Sells an amount of a currency. The size, from 0 to 4, chooses the picture.</summary>
 public sealed class ShopCurrencyPack(PaymentMethod currency, int amount, int size, Payment payment, int price = 0)
-    : ShopRow($"{currency}{amount}Pack", payment, pictureHeight: size < 3 ? 230 : 290)
+    : ShopRow($"{currency}{amount}Pack", payment, pictureHeight: size < 3 || currency == PaymentMethod.Coin ? 230 : 290)
 {
     [Inject] private readonly Wallet wallet = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
