@@ -22,6 +22,7 @@ public sealed class PlaythroughTests
             var time = timeline.Reached.GetValueOrDefault(milestone, TimeSpan.MaxValue);
             Assert.True(time.TotalMinutes <= minutes, $"{milestone} is late.\n{report}");
         }
+        Assert.True(timeline.Reached["Level 3"] - timeline.Reached["Level 2"] > TimeSpan.FromMinutes(4), $"Level 2 is too short.\n{report}");
         Assert.True(timeline.Hours[0] is { Wild: >= 2, Seated: >= 2, Costumes: >= 1, IdleSeconds: < 180, LongestLull: < 10 }, report);
     }
 }
