@@ -1,3 +1,4 @@
+using Art;
 using Brambleway;
 using Engine;
 
@@ -16,10 +17,16 @@ public sealed class CostumeDisplayStops : Stops
 
         void Show(string name, Func<CostumeScriptableDictionary.Value, Photo> picture)
         {
-            var tiles = catalog.KeysToList().Select(id => new Layers { Height = 160, Children = [picture(catalog.Get(id))] });
-            Play.Show(new Fill("Ground", Theme.Normal), new Table("Costumes", 7) { Gap = Gaps.S, Children = [.. tiles] });
+            var tiles = catalog.KeysToList().Select(catalog.Get).Select(costume => Tile(costume.Grade, picture(costume)));
+            Play.Show(new Fill("Ground", Theme.Page), new Table("Costumes", 7) { Gap = 8, RowGap = 8, Pad = Gaps.M, Children = [.. tiles] });
             Play.Wait(seconds: .2);
             Photograph(name);
         }
+    }
+
+    private static Layers Tile(Grade grade, Photo picture)
+    {
+        picture.Inset = 14;
+        return new() { Height = 168, Children = [new Well { Color = grade.Color.Light(.45f) }, picture] };
     }
 }

@@ -21,7 +21,7 @@ internal sealed class Tab : Touchable
         this.alwaysNamed = alwaysNamed;
         surface = new(this);
         this.icon = new(icon, 72);
-        label = new("Name", name, FontSize.Small + 2) { Wraps = false, Pin = new(.5f, 0, 0, 3), Wide = true, SizeDelta = new(-24, 40) };
+        label = new("Name", name, FontSize.Small + 2) { Wraps = false, Pin = new(.5f, 0, 0, 7), Wide = true, SizeDelta = new(-24, 40) };
         Add(this.icon);
         Add(new ButtonClickSoundEffector());
         Add(label);
@@ -41,7 +41,7 @@ internal sealed class Tab : Touchable
             Grow = value ? 1.55f : 1;
             var isNamed = label.Active = value || alwaysNamed;
             label.Color = value ? Theme.Text : Theme.Hint;
-            icon.AnchoredPosition = new(0, isNamed ? 18 : 0);
+            icon.AnchoredPosition = new(0, isNamed ? 20 : 0);
             surface.Wear($"Tab {value}", (pen, box) => Paint(pen, box, value));
             if (IsActive)
                 this.SizeTo(new(0, value ? 0 : -Rise), .1f).InRealTime();

@@ -14,10 +14,11 @@ public sealed class CostumeElement : UpdatableUIView
 
     private readonly Icon hanger = new("Hanger", DressingRoom.Hanger, 100) { Pin = new(.5f, 1, 0, 50) };
     private readonly Icon peg = new("Peg", DressingRoom.Peg, 100) { Pin = new(.5f, 1, 0, 50) };
-    private readonly Layers holder = new("Image") { Pin = new(.5f, 1, 0, -46), Width = 220, Height = 200 };
+    private readonly Layers holder = new("Image") { Pin = new(.5f, 1, 0, -44), Width = 210, Height = 200 };
     private readonly Label questionMark = CostumePictures.QuestionMark();
     private readonly Seal check = new() { Name = "Check", Pin = new(1, 1, -4, -20) };
-    private readonly Label name = new("Name", size: FontSize.Small) { Inset = new(78, 0, 6, 0), Smallest = 20, Align = 0 };
+    private readonly Label name =
+        new("Name", size: FontSize.Small + 2) { Pin = new(.5f, 0, 0, 24), Width = Width - Gaps.M, Height = 48, Wraps = false };
 
     [Inject] private readonly Closet closet = null!;
     [Inject] private readonly Costume costume = null!;
@@ -45,13 +46,7 @@ public sealed class CostumeElement : UpdatableUIView
         Children =
         [
             hanger, peg, holder, questionMark, check,
-            tag = new("Tag")
-            {
-                Pin = new(.5f, 0, 0, 8),
-                Width = Width - Gaps.S,
-                Height = 80,
-                Children = [name, new RoundButton("InfoButton", Icons.Info, Theme.Go, 68) { Pin = Pin.Left, Clicked = ShowCostumeInfoPopUp }],
-            },
+            tag = new("Tag") { Children = [name, BuildInfoButton()] },
         ],
     };
 
@@ -77,6 +72,9 @@ public sealed class CostumeElement : UpdatableUIView
         holder.Silhouette = isOwn ? default : CostumePictures.UnknownColor;
         base.UpdateView();
     }
+
+    private RoundButton BuildInfoButton() =>
+        new("InfoButton", Icons.Info, Theme.Go, 68) { Pin = new(0, 1, 6, -20), Clicked = ShowCostumeInfoPopUp };
 
     private void OnClick()
     {

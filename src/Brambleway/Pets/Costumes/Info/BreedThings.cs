@@ -26,8 +26,8 @@ public static class BreedThings
         {
             Active = things.Length > 0,
             Width = pitch * RoomOf(things),
-            Pad = new(TileGap, 18, TileGap, 8),
-            Gap = 4,
+            Pad = new(TileGap, 16, TileGap, 14),
+            Gap = 2,
             Children =
             [
                 new Label("Caption", caption.Text(), textSize) { Wraps = false, Wide = true, Color = Theme.Hint },
