@@ -1,3 +1,5 @@
+using RewardId = Brambleway.SlotRewardAdsDialog.RewardId;
+
 namespace Brambleway;
 
 /// <summary>Numbers that tune what may be had for clovers and advertisements.</summary>
@@ -30,6 +32,10 @@ public static class BM
 
         /// <summary>The clovers in the clover boxes 1 to 6.</summary>
         public IReadOnlyList<int> CloverBoxAmounts { get; init; } = [3, 5, 8, 12, 20, 50];
+
+        /// <summary>An id that is no clover box gives the amount of the first.</summary>
+        public int GetCloverBoxAmount(RewardId rewardId) =>
+            CloverBoxAmounts[rewardId is <= RewardId.CloverBox1 and >= RewardId.CloverBox6 ? RewardId.CloverBox1 - rewardId : 0];
 
         /// <summary>Falls in steps of ten.</summary>
         public int GetFastDeliveryFeeClover(int restSeconds) => Math.Clamp(

@@ -105,6 +105,52 @@ public sealed class ShopPurchaseTests : ShopVisit
         Assert.True(Play.ButtonOf(card).IsInteractable);
     }
 
+    [Theory]
+    [InlineData("SpecialBox", BestFriendCoupon, false, 25)]
+    [InlineData("SpecialBox", BestFriendCoupon, true, 22)]
+    [InlineData("ChristmasBox", ChristmasCandy, false, 25)]
+    [InlineData("ChristmasBox", ChristmasCandy, true, 22)]
+    public void A_gift_box_costs_what_it_shows_and_is_saved_with_its_gift(string card, PaymentMethod method, bool isMember, int price)
+    {
+        if (isMember)
+            Get<Membership.Persistence>().SetOwn(Membership.Id.Silver);
+        Enter(Tab.Returns);
+        var before = Gifts();
+        Assert.Equal($"{price}", Play.ButtonOf(card).Words);
+
+        foreach (var balance in (int[])[price - 1, price])
+        {
+            Assert.Equal(before, Gifts());
+            Get<Wallet>().BalanceOf(method).Value = balance;
+            Play.Buy(card);
+        }
+        CutOff();
+
+        Assert.Equal((0, before + 1), (Get<Wallet>().BalanceOf(method).Value, Gifts()));
+
+        int Gifts() => Pieces(Play.Application) + Get<Pet>().GetOwnNum();
+    }
+
+    [Fact]
+    public void The_cooldown_of_a_spin_is_saved_with_its_prize()
+    {
+        const string spin = "SlotRewardAdsDialog/Container/Panel/Buttons/Spin";
+        Enter(Tab.Today);
+        Play.Buy("ShopCloverBox", "Claim");
+        Play.Wait(seconds: 9);
+        Play.Tap(spin);
+        Play.WatchAd();
+        Play.WaitUntil(() => !Play.Get<SlotRewardAdsDialog>().IsSpinning, "the spin");
+
+        CutOff(TimeSpan.FromSeconds(30));
+        Enter(Tab.Today);
+        Play.Buy("ShopCloverBox", "Claim");
+        Play.Wait(seconds: .5);
+
+        Assert.Equal(2, Play.Get<ShopCloverBox>().SlotRewards.Count(slot => slot.IsOpen));
+        Assert.Matches(@"^1:\d\d$", ((Button)Play.Find(spin)).Words);
+    }
+
     [Fact]
     public void Ad_skips_start_no_cooldown_and_the_limit_still_holds()
     {

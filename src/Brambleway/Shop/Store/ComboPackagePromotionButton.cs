@@ -47,7 +47,8 @@ public sealed class ComboPackagePromotionButton : HudPiece
     {
         var isShown = happened switch
         {
-            World.TransitSubject.Event or Overlay.HideSubject.Event { Obj: Shop } when tutorialManager.IsInTutorialProgress() => null,
+            World.TransitSubject.Event or Overlay.HideSubject.Event { Obj: Shop or CostumeShop }
+                when tutorialManager.IsInTutorialProgress() => null,
             DropDownMenu.OpenSubject.Event => false,
             DropDownMenu.CloseSubject.Event when isHiddenByMenu && IsWelcomeDone => true,
             _ => base.IsShownAfter(happened),

@@ -194,12 +194,13 @@ public sealed partial class SlotRewardAdsDialog : Dialog
 
     private void Take(int id)
     {
-        var wasFree = reward.IsAllSlotOpen();
         IsSpinning = androidUIStacker.IsLock = false;
         marquee.Speed = IdleLights;
-        reward.OnReward(id);
-        if (!wasFree && cooldown.Time > 0 && !cooldown.IsRunning() && !ads.IsDailyAdsSkipable())
+
+        // The box saves in its callback, so the cooldown starts before that.
+        if (!reward.IsAllSlotOpen() && cooldown.Time > 0 && !cooldown.IsRunning() && !ads.IsDailyAdsSkipable())
             cooldown.ResetAndStart();
+        reward.OnReward(id);
     }
 
     private void ShowButtons()

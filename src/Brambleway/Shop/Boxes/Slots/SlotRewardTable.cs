@@ -85,14 +85,15 @@ public sealed class SlotRewardTable
         RewardId.BronzeYarn => new(Currency.BronzeYarn, Word.BronzeYarn, bronzeYarn, balance.RandomBoxBronzeYarnAmount),
         RewardId.Catnip => Topping(ToppingScriptableDictionary.Key.Catnip, catnip),
         RewardId.DogSnack => Topping(ToppingScriptableDictionary.Key.DogSnack, dogSnacks),
-        <= RewardId.CloverBox1 and >= RewardId.CloverBox6 => CloverBox(RewardId.CloverBox1 - id),
+        <= RewardId.CloverBox1 and >= RewardId.CloverBox6 => CloverBox(id),
         _ => null,
     };
 
     private Entry Topping(ToppingScriptableDictionary.Key key, IntPersistence stock) =>
         new(toppingDic.Get(key).OrderThumb, toppingDic.Get(key).Name, stock, balance.RandomBoxCatnipDogSnackAmount);
 
-    private Entry CloverBox(int index) => new(pen => Hampers.Clovers(pen, index + 1), Word.Clovers, clovers, bm.CloverBoxAmounts[index]);
+    private Entry CloverBox(RewardId id) =>
+        new(pen => Hampers.Clovers(pen, RewardId.CloverBox1 - id + 1), Word.Clovers, clovers, bm.GetCloverBoxAmount(id));
 
     private void LogPurchase(string eventName, SlotReward reward, string method) =>
         analytics.LogEvent(eventName, 1, "name", language.GetTranslated(NameOf(reward), SystemLanguage.English), "method", method);
