@@ -1,15 +1,14 @@
 using System.Buffers.Binary;
 using System.Text.Json.Nodes;
-using System.Text.RegularExpressions;
-using Engine;
 using Player;
 using Vesk.Application;
 using Vesk.Localize;
 using Vesk.Persistence;
+using static Brambleway.Tests.CloudTrip;
 
 namespace Brambleway.Tests;
 
-public sealed partial class CloudSaveTests : IDisposable
+public sealed class CloudSaveTests : IDisposable
 {
     private readonly string root = Directory.CreateTempSubdirectory("brambleway").FullName;
 
@@ -20,52 +19,18 @@ public sealed partial class CloudSaveTests : IDisposable
     [Fact]
     public void AGameTravelsToAnEmptyFolderThroughTheDialogs()
     {
-        Dictionary<string, string> saved;
-        string[] forgotten;
-        using (var play = Machine("first"))
+        using var play = Machine("first");
+        play.Application.Get<GameDataLoader>().Load();
+        play.Begin(GameState.OwnsEverything);
+        foreach (var window in (Vesk.UI.Overlay[])[play.Get<Shop>(), play.Get<CostumeShop>()])
         {
-            play.Application.Get<GameDataLoader>().Load();
-            play.Begin(GameState.OwnsEverything);
-            play.Get<MyArea.Persistence>().SetOwn(MyArea.Id.Default);
-            foreach (var window in (Vesk.UI.Overlay[])[play.Get<Shop>(), play.Get<CostumeShop>()])
-            {
-                window.Show();
-                play.Wait(seconds: 1);
-                window.Hide();
-            }
-            play.Wait(seconds: 2);
-            play.OpenCloud();
-            Assert.False(((Button)play.Find(CloudTaps.LoadButton)).IsInteractable);
-            play.ConfirmCloud(CloudTaps.SaveButton);
-            Assert.Equal(1, CountTexts(play, Language.Id.SaveCloudDataSuccess));
-
-            var carried = CarriedKeys(play);
-            forgotten = [.. play.Get<Preferences>().Keys.Where(key => !carried.Contains(key) && !LeftOut().IsMatch(key))];
-            saved = Members(JsonNode.Parse(GzipCompressor.Decompress(File.ReadAllText(Blob)))!);
-            Assert.Equal(151 - 2, saved.Count);
+            window.Show();
+            play.Wait(seconds: 1);
+            window.Hide();
         }
+        play.Wait(seconds: 2);
 
-        using (var play = Machine("second"))
-        {
-            play.Begin(GameState.TutorialsDone);
-            play.OpenCloud();
-            play.ConfirmCloud(CloudTaps.LoadButton);
-            play.Wait(seconds: 6.5);
-            play.Tap("Option/Option");
-            Assert.True(play.Stage.HasQuit);
-        }
-
-        using var next = Machine("second");
-        next.Game.Start();
-        next.WaitForWorkers(() => next.Application.Get<GameDataLoader>().IsDone, "the load");
-        Assert.Empty(Members(Record(next)).Except(saved).Select(member => member.Key));
-        Assert.Equal(next.Application.Get<BreedScriptableDictionary>().KeysToList().Count, next.Application.Get<Pet>().All.Count);
-        Assert.False(next.Application.Get<CloudManager>().IsReserveLoad);
-        Assert.Single(Directory.GetDirectories(next.DataFolder, "before-cloud-load-*"));
-        next.WaitForWorkers(() => next.Stage.Find("Play") != null, "the park");
-        next.Wait(seconds: 3);
-        Assert.Equal(987_650, next.Get<CoinPersistence>().Value);
-        Assert.Empty(forgotten);
+        AssertGameTravels(play);
     }
 
     [Theory]
@@ -156,7 +121,7 @@ public sealed partial class CloudSaveTests : IDisposable
         using var next = Machine("first");
         next.Application.Get<LocalGameServices>().Mode = StandInMode.Silent;
         next.Start();
-        next.WaitUntil(() => CountTexts(next, Language.Id.LoadCloudDataFail) == 1, "the toast");
+        next.WaitUntil(() => next.CountToasts(Language.Id.LoadCloudDataFail) == 1, "the toast");
         Assert.Equal(8, next.Get<Pet>().All.Count);
         Assert.False(next.Get<Preferences>().Has("PetData0"));
     }
@@ -172,7 +137,7 @@ public sealed partial class CloudSaveTests : IDisposable
         play.OpenPark();
         play.OpenCloud();
         play.ConfirmCloud(CloudTaps.SaveButton);
-        Assert.Equal(1, CountTexts(play, Language.Id.PleaseUpdateTheAppToTheLatestVersion));
+        Assert.Equal(1, play.CountToasts(Language.Id.PleaseUpdateTheAppToTheLatestVersion));
         Assert.Equal(blob, File.ReadAllText(Blob));
     }
 
@@ -183,32 +148,6 @@ public sealed partial class CloudSaveTests : IDisposable
         Assert.Equal([7, 0, 0, 0, 0x1F, 0x8B], Convert.FromBase64String(blob)[..6]);
         Assert.Equal("카페+", GzipCompressor.Decompress(blob));
     }
-
-    /// <summary>What belongs to the machine, or is made anew, and so does not travel.</summary>
-    [GeneratedRegex(@"^(lastStampBuff\w+|\w+Display(FurniturePack|Fence|Tile|Costume)Counter|lastFurballTimeStamp"
-        + "|IsRandomCostumeFirstAwake|lastStamprandomShopCostume|DRUILastUpdateDaycostumeRandomBox)$")]
-    private static partial Regex LeftOut();
-
-    private static int CountTexts(ScenePlayer play, Language.Id id) =>
-        CountTexts(play.Find("Screen/Messages"), play.Get<Language>().GetTranslated(id));
-
-    private static int CountTexts(SceneObject part, string words) =>
-        (part is Label { IsActive: true } label && label.Words == words ? 1 : 0) + part.Children.Sum(child => CountTexts(child, words));
-
-    private static HashSet<string> CarriedKeys(ScenePlayer play)
-    {
-        var (record, changes) = (Record(play), new CloudChanges(default));
-        foreach (var field in CloudFields.All)
-            field.Read(record[field.Name], changes);
-        return [.. changes.Keys, "totalPlayTime", "FurnitureDataNextIndex", "FenceDataNextIndex", "TileDataNextIndex", "PetDataNextIndex"];
-    }
-
-    private static JsonNode Record(ScenePlayer play) => JsonNode.Parse(play.Application.Get<CloudRecorder>().Build().ToJson())!;
-
-    /// <summary>Without those that run on with the clock.</summary>
-    private static Dictionary<string, string> Members(JsonNode record) => record.AsObject()
-        .Where(member => member.Key is not ("date" or "playTime"))
-        .ToDictionary(member => member.Key, member => member.Value!.ToJsonString());
 
     private static JsonNode Prepare(ScenePlayer play)
     {

@@ -1,7 +1,9 @@
+using Engine;
 using Player;
 using Vesk.Engage;
 using Vesk.Persistence;
 using Vesk.Third;
+using Vesk.UI;
 
 namespace Brambleway.Tests;
 
@@ -63,6 +65,40 @@ public sealed class LinkTests : IDisposable
         links.Browser = _ => opened = true;
         links.Open(address);
         Assert.Equal(opens, opened);
+    }
+
+    [Fact]
+    public void LinkButtonsOpenTheirAddressesAndThePopUpStopsTimeUntilItHasFolded()
+    {
+        play.Begin(GameState.TutorialsDone);
+        var (opened, settings) = (new List<string>(), play.Get<LinkSettings>());
+        play.Get<LocalLinks>().Browser = address => opened.Add(address.AbsolutePath);
+        (settings.PopUp, settings.PhotoProfiles, settings.Page) = ("https://example.org/news", "https://example.org/", "our park");
+        var popUp = new Layers("PopUp");
+        var dialog = new LinkDialog(popUp);
+        play.Find("Hud").Add(new Column("Links")
+        {
+            Components = [dialog],
+            Children =
+            [
+                popUp,
+                new Button("Help", "Help", Theme.Go) { Components = [new GoLink("https://example.org/help")] },
+                new Button("Page", "Page", Theme.Go) { Components = [new Instagram(), new HashTagButton()] },
+            ],
+        });
+        play.Step(2);
+
+        play.TapAndWait("Links/Help");
+        play.TapAndWait("Links/Page");
+        dialog.Show();
+        play.Wait(seconds: .4);
+        dialog.GoLink();
+        play.Wait(seconds: .1);
+
+        Assert.Equal(["/help", "/our%20park", "/news"], opened);
+        Assert.Equal((true, 0), (dialog.IsShowing, play.Stage.Clocks.GameSpeed));
+        play.Wait(seconds: .2);
+        Assert.Equal((false, 1), (dialog.IsShowing, play.Stage.Clocks.GameSpeed));
     }
 
     [Fact]
