@@ -9,6 +9,7 @@ public sealed class Options
           --cloud DIR     keeps the cloud save in this folder
           --height N      opens the window so many points high
           --frames N      closes the window after so many frames
+          --help          shows this list
         """;
 
     public string DataFolder { get; private set; } = Path.Combine(

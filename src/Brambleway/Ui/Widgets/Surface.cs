@@ -17,8 +17,8 @@ public sealed class Surface(Element owner)
     /// <summary>How far shadows and ribbons reach beyond the box.</summary>
     private const float Reach = 60;
 
-    /// <summary>In square design units. Larger ones are painted when they open: all of them would take 80 MB.</summary>
-    private const float LargestPrewarmed = 300_000;
+    /// <summary>In square design units. Larger ones are painted when they open: together they would take some 70 MB.</summary>
+    private const float LargestPrewarmed = 500_000;
 
     private static readonly Dictionary<Delegate, int> Numbers = [];
 
