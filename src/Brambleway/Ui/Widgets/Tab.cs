@@ -42,6 +42,7 @@ internal sealed class Tab : Touchable
             var isNamed = label.Active = value || alwaysNamed;
             label.Color = value ? Theme.Text : Theme.Hint;
             icon.AnchoredPosition = new(0, isNamed ? 20 : 0);
+            icon.Scale = new(isNamed && !value ? .8f : 1);
             surface.Wear($"Tab {value}", (pen, box) => Paint(pen, box, value));
             if (IsActive)
                 this.SizeTo(new(0, value ? 0 : -Rise), .1f).InRealTime();
