@@ -29,6 +29,7 @@ public sealed record Sheet(string Name, int Width, int Height, Action<Pen> Draw)
         .. AnimalSheets.CostumePages(),
         new("food", 2000, 1480, FoodSheet.Draw),
         new("posts", 3720, 1820, PostSheet.Draw),
+        new("illustrations", 3200, 2000, IllustrationSheet.Draw),
     ];
 
     public void Save(string folder)

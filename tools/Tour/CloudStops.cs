@@ -45,10 +45,15 @@ public sealed class CloudStops : Stops
         Look("confirm");
         Play.Tap("RightOption/RightOption");
         Look("saved");
-        InEveryLanguage("dialog");
+        foreach (var language in LanguageSelectDialog.Languages)
+        {
+            Speak(language);
+            Play.Get<CloudSaveSelectDialog>().UpdateView();
+            Look($"dialog-{language}");
+        }
         Speak(SystemLanguage.English);
         Play.ConfirmCloud(CloudTaps.LoadButton);
-        Look("restart", seconds: 6.5);
+        Look("restart", seconds: 11);
     }
 
     private void Look(string name, double seconds = 1)

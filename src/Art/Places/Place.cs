@@ -57,7 +57,16 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
         brush.Inside(card, () => brush.At(box.MidX, box.MidY + box.Height * .14f, 0, box.Width / 720, () => DrawStill(brush)));
     }
 
-    private void DrawStill(Brush brush)
+    /// <summary>A photo of some of its animals: the scene around a point, enlarged so many times, with that point on (0, 0).</summary>
+    public void DrawSnapshot(Pen pen, SKPoint focus, float zoom, params string[] breeds) =>
+        pen.At(-focus.X * zoom, -focus.Y * zoom, 0, zoom, () =>
+        {
+            DrawStill(new(pen.Canvas));
+            foreach (var breed in breeds)
+                new CastMember(breed, Spots[breed].Pose, Spots[breed].Facing, Spots[breed].X, Spots[breed].Y, 1).Draw(pen);
+        });
+
+    internal void DrawStill(Brush brush)
     {
         Backdrop(brush);
         foreach (var detail in Details.Concat(Foreground))

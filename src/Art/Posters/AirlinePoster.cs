@@ -54,20 +54,21 @@ public static class AirlinePoster
         }
     }
 
-    public static void Cloud(PosterPen pen) => pen.Cloud(0, 0, 340, White);
+    public static void Cloud(PosterPen pen) => pen.Cloud(0, 40, 270);
 
     public static void BoardingPass(PosterPen pen) => pen.Ticket(White, Coral, Icons.Map);
 
-    private static void Land(PosterPen pen)
+    private static void Land(PosterPen pen) => pen.Landscape(1.4f, brush =>
     {
-        pen.Hill(Hex("B79AD0"), -600, 470, -420, 430, -200, 480, 100, 420, 380, 330, 600, 420);
-        pen.Hill(Hex("7FBFA6"), -600, 510, -300, 540, 60, 520, 340, 470, 600, 510);
-        foreach (var x in (float[])[330, 400, 490, -480, -420])
-            pen.Tree(x, x > 0 ? 505 : 545, 80 + Math.Abs(x) % 40, Pine);
-        pen.Hill(Grass, -600, 640, -260, 590, 200, 630, 600, 570);
-        pen.Hill(Leaf, -600, 800, -200, 850, 240, 790, 600, 830);
-        PosterPen.Spread(new(-560, 860, 560, 1200), 30, (x, y, i) => pen.Dot(x, y, 8, i % 2 == 0 ? White : Sun));
-    }
+        var (haze, rock) = (Hex("FFC4A8"), new Ramp("8C7CC8", "B79AD0", "E2C4E4"));
+        brush.Mountain(300, 330, 240, 190, rock, haze, White);
+        brush.Mountain(20, 330, 220, 110, rock, haze);
+        brush.Treeline(330, Ramp.Fir, haze);
+        brush.Meadow(Brush.Below(760, -430, 330, 0, 340, 430, 326), Ramp.Lawn.Behind(haze, .12f));
+        foreach (var (x, height) in new[] { (-380f, 150f), (-320, 110), (330, 120), (385, 170) })
+            brush.Fir(x, 372, height, Ramp.Fir);
+        brush.Flowers(0, 600, 460, 130, 110, 9, White, Sun, Pink);
+    });
 
     private static void Envelope(PosterPen pen, SKColor color)
     {

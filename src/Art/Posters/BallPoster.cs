@@ -23,11 +23,16 @@ public static class BallPoster
             pen.Flat(Paths.Star(540, .74f, 13), Sun);
             pen.Glow(0, 0, 420, White, .8f);
         });
-        pen.Floor(520, Hex("F28C5B"), Hex("D9604A"));
-        pen.Bar(0, 512, 1200, 16, 0, White);
+        pen.Landscape(1.4f, brush =>
+        {
+            for (var x = -400; x < 440; x += 115)
+                brush.Bush(x, 320, 84, Ramp.Summer, White);
+        });
+        pen.Floor(430, Hex("F28C5B"), Hex("D9604A"));
+        pen.Bar(0, 422, 1200, 16, 0, White);
         foreach (var side in Paths.Sides)
-            pen.Stroke(White, 16, side * 380, 524, side * 800, 1230);
-        pen.Shadow(0, 566, 250, 30, .4f);
+            pen.Stroke(White, 16, side * 380, 434, side * 800, 1230);
+        pen.Shadow(-330, 556, 130, 18, .3f);
     }
 
     /// <summary>(0, 0) is where it touches the ground.</summary>

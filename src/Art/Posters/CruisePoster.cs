@@ -14,12 +14,15 @@ public static class CruisePoster
     {
         pen.Sky(Hex("6CC6F2"), Hex("BDEBFA"), Hex("FFF6DA"), Hex("FFF6DA"));
         pen.Glow(-380, -460, 300, White);
-        pen.Dot(-380, -460, 90, Sun.Light(.4f));
-        pen.Cloud(-440, -380, 300, White);
-        pen.Cloud(480, -200, 260, White);
-        pen.Hill(Grass, -600, 60, -300, 20, 100, 90, 600, 30);
-        foreach (var x in (float[])[-520, -410, 440, 530])
-            pen.Tree(x, 110, 220 + Math.Abs(x) % 70, Leaf);
+        pen.Cloud(-400, -440, 260);
+        pen.Landscape(1.4f, brush =>
+        {
+            brush.Mountain(-120, 20, 300, 230, new("7C9BDA", "9DBBEA", "C3DAF5"), Cream, White);
+            brush.Treeline(30, Ramp.Summer, Cream);
+            brush.Meadow(Brush.Below(120, -430, 30, 0, 40, 430, 28), Ramp.Lawn);
+            brush.Tree(-350, 90, 330, Ramp.Blossom, Ramp.Bark);
+            brush.Tree(380, 90, 310, Ramp.Spring, Ramp.Bark);
+        });
         pen.Floor(150, Water.Light(.3f), Pond, Navy);
         PosterPen.Spread(new(-560, 170, 560, 460), 22, (x, y, i) => pen.Bar(x, y, 60 + i % 3 * 30, 8, 4, White.Opacity(.6f)));
         foreach (var side in Paths.Sides)
@@ -69,6 +72,7 @@ public static class CruisePoster
             var y = row * 70f;
             float[] crest = [.. Enumerable.Range(-10, 19).SelectMany(i => (float[])[i * 84f + row * 50, y + (i % 2 == 0 ? -16 : 16)])];
             pen.Flat(Brush.Below(800, crest), Pond.Mix(Navy, row * .3f));
+            pen.At(0, -6, 0, 1, () => pen.Stroke(Navy, 9, crest));
             pen.Stroke(White.Opacity(1 - row * .35f), 10, crest);
         }
     }
@@ -84,7 +88,7 @@ public static class CruisePoster
         pen.At(70, -18, 0, .9f, () => Icons.Flower(pen));
     }
 
-    public static void Smoke(PosterPen pen) => pen.Flat(Paths.Fluffy(Paths.Oval(0, 0, 44, 34), 40, .4f), White);
+    public static void Smoke(PosterPen pen) => pen.Foam(0, 0, 44, 34, 40);
 
     public static void Fish(PosterPen pen)
     {

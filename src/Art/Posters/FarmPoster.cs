@@ -12,14 +12,18 @@ public static class FarmPoster
 
     public static void Backdrop(PosterPen pen)
     {
-        pen.Sky(Hex("FFE9A8"), Hex("FFF4CF"), Hex("FFD37A"), Hex("FFD37A"));
-        pen.Beams(0, -60, 18, Orange.Opacity(.17f));
-        pen.Dot(0, -120, 390, Sun.Opacity(.6f));
-        pen.Dot(0, -120, 330, Sun.Light(.4f));
-        pen.Cloud(430, -440, 280, White);
-        pen.Hill(Grass, -600, -90, -340, -110, 0, -20, 340, -70, 600, -120);
-        pen.At(-420, -80, 0, 1, () => Barn(pen));
-        pen.Hill(Leaf, -600, 40, -200, 20, 200, 40, 600, 10);
+        pen.Sky(Hex("5DB8F0"), Hex("9ADAF6"), Hex("FFF1C4"), Hex("FFD37A"), Hex("FFD37A"));
+        pen.Glow(0, -200, 620, Hex("FFF8D8"), .9f);
+        pen.Cloud(400, -440, 280);
+        pen.Landscape(1.4f, brush =>
+        {
+            brush.Treeline(-60, Ramp.Summer, Cream);
+            brush.Meadow(Brush.Below(110, -430, -66, -100, -56, 200, -64, 430, -70), Ramp.Lawn);
+            brush.Tree(350, -10, 290, Ramp.Spring, Ramp.Bark);
+            brush.Bush(-180, 10, 50, Ramp.Summer, White);
+            brush.Flowers(0, 60, 420, 24, 60, 8, White, Sun);
+        });
+        pen.At(-400, 20, 0, 1.3f, () => Barn(pen));
         pen.Floor(130, Hex("B97C4F"), Hex("7F4E38"));
         for (var i = -8; i <= 8; i++)
             pen.Flat(Paths.Poly(0, i * 90 - 10, 130, i * 90 + 10, 130, i * 300 + 46, 1230, i * 300 - 46, 1230), Choco.Opacity(.5f));
@@ -76,13 +80,20 @@ public static class FarmPoster
 
     private static void Barn(PosterPen pen)
     {
-        pen.Flat(Paths.Poly(4, -90, 0, -90, -110, -56, -170, 0, -200, 56, -170, 90, -110, 90, 0), Red);
+        pen.Shadow(10, 0, 110, 12);
+        pen.Solid(Paths.Poly(4, -90, 0, -90, -110, -56, -170, 0, -200, 56, -170, 90, -110, 90, 0), Red, () =>
+        {
+            for (var x = -80; x < 90; x += 20)
+                pen.Bar(x, -200, 2, 200, 0, Red.Line().Opacity(.4f));
+        });
         using var roof = Paths.Build(path => path.AddPoly([new(-98, -104), new(-58, -172), new(0, -202), new(58, -172), new(98, -104)], false));
-        pen.Line(roof, White, 14);
-        pen.Border(0, -84, 84, 80, 2, White, 8);
+        pen.Line(roof, Red.Line(), 24);
+        pen.Line(roof, Cream, 14);
+        pen.Panel(-42, -84, 84, 84, 3, Cream, 4);
+        pen.Panel(-32, -74, 64, 74, 2, Red.Shade(.3f));
         foreach (var side in Paths.Sides)
-            pen.Stroke(White, 7, side * 40, -82, side * -40, -6);
-        pen.Dot(0, -134, 17, White);
+            pen.Stroke(Cream, 7, side * 32, -74, side * -32, -6);
+        pen.Shape(Paths.Oval(0, -134, 17, 17), Sun, 4);
     }
 
     private static void Sign(PosterPen pen)

@@ -97,30 +97,12 @@ public sealed class PosterPen(SKCanvas canvas) : Pen(canvas)
             Dot(0, 0, 3 + i % 3, Cream.Opacity(.8f));
     }));
 
-    /// <summary>A cloud with a level underside at y.</summary>
-    public void Cloud(float x, float y, float width, SKColor color) => At(x, y, 0, width / 100, () =>
-    {
-        Rect(-50, -20, 100, 20, 10, color.Shade(.12f));
-        Rect(-50, -21, 98, 17, 9, color);
-        Dot(-22, -22, 15, color);
-        Dot(2, -28, 21, color);
-        Dot(27, -19, 13, color);
-    });
+    /// <summary>An outlined cloud that rests on y.</summary>
+    public void Cloud(float x, float y, float width, int shape = 3) =>
+        Finish.Outlined(Canvas, 3.4f, new(x - width, y - width, x + width, y + 40), () => new Brush(Canvas).Cloud(x, y, width * 1.3f, shape));
 
-    /// <summary>Land from a skyline down to the end of the sheet.</summary>
-    public void Hill(SKColor color, params float[] xy)
-    {
-        using var path = Brush.Below(Sheet.Bottom, xy);
-        Fill(path, color.Light(.15f), color.Shade(.2f));
-    }
-
-    public void Tree(float x, float y, float height, SKColor color) => At(x, y, 0, height / 100, () =>
-    {
-        Oval(4, 0, 24, 4, color.Shade(.6f).Opacity(.4f));
-        Bar(0, -40, 9, 40, 3, DarkWood);
-        Flat(Paths.Fluffy(Paths.Oval(0, -62, 30, 31), 22, .35f), color.Shade(.2f));
-        Flat(Paths.Fluffy(Paths.Oval(-4, -67, 23, 23), 19, .35f), color.Light(.12f));
-    });
+    /// <summary>Paints with the brush of the wild places, so many times larger.</summary>
+    public void Landscape(float scale, Action<Brush> paint) => At(0, 0, 0, scale, () => paint(new(Canvas)));
 
     public void Foam(float x, float y, float rx, float ry, float bump) =>
         Lather(Paths.Fluffy(Paths.Oval(x, y, rx, ry), bump, .5f, .6f));

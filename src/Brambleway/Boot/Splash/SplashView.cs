@@ -70,7 +70,7 @@ public sealed class SplashView(Container application)
     };
 
     /// <summary>Follows the bow of the title from below.</summary>
-    private static Drawing Garland() => new("TitleGarland", 1080, 280, (pen, box) => pen.At(box.MidX, box.Top, 0, 1, () =>
+    public static Drawing Garland() => new("TitleGarland", 1080, 280, (pen, box) => pen.At(box.MidX, box.Top, 0, 1, () =>
         Brambles.Draw(new Brush(pen.Canvas), -450, 170, -250, 118, 0, 98, 250, 118, 450, 170)))
     {
         Pin = new(.5f, 1, 0, -160),

@@ -35,7 +35,7 @@ public sealed class FastDelivery(
         portrait.Pin = new(.5f, 0, 170, -12);
         dialog.Dialog.SetTitle(Language.Id.QuickDelivery.Text());
         dialog.ShowAdsButtonRight(
-            new Vignette(Vignettes.Road, 360, portrait),
+            new Vignette(ParkIllustrations.Delivery, portrait),
             Language.Id.ReceiveShippingNow.Text(),
             new($"{settings.FastDeliveryFeeClover}", () => AcceptFor(piece, settings.FastDeliveryFeeClover), Theme.Pay, Currency.Clover),
             isSuccess => AcceptAfterAd(piece, isSuccess),

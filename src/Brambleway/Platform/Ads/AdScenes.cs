@@ -23,20 +23,21 @@ public static class AdScenes
     public static Element[] Ball(AdSpot spot) =>
     [
         Logo(spot.Brand, 190, 980, Tone.White, BallPoster.Navy, new() { Arch = 50, Hop = 16, Colors = [Tone.Sun, Tone.White] }).At(0, -770),
-        Group(Part(BallPoster.Ball, 520), Star(Role(spot.Breed, Pose.Cheer), 580).At(0, -418)).Moved(static (pair, t) =>
+        Star(new(spot.Breed, Pose.Run) { Mood = Mood.Happy }, 600).Along(t => (130, 500 - 70 * Hop(t * 1.3f + .5f), -8)),
+        Group(Part(BallPoster.Ball, 520)).Moved(static (ball, t) =>
         {
-            var squash = .08f * Pow(1 - Hop(t * 1.3f), 4);
-            pair.At(0, 566 - 80 * Hop(t * 1.3f)).Scale = new(1 + squash, 1 - squash);
+            var squash = .08f * Pow(1 - Hop(t * .65f), 4);
+            ball.At(-330, 540 - 640 * Hop(t * .65f)).Scale = new(.62f + squash, .62f - squash);
         }),
         Group(Part(BallPoster.Caption), Slogan(spot.Slogan, 880, 150, BallPoster.Navy)).At(0, 700, 2),
-        Sticker(Word.AdNoteBall, Tone.White, 18, 12).At(-400, 150),
+        Sticker(Word.AdNoteBall, Tone.White, 18, -12).At(370, -390),
     ];
 
     public static Element[] Nap(AdSpot spot) =>
     [
         Logo(spot.Brand, 116, 760, Tone.Cream, default).At(0, -802),
-        Star(new(spot.Breed, Pose.Sleep), 640).At(-50, 92),
-        Part(NapPoster.Alarm, 190).Along(t => (366, 76 - 10 * Hop(t * 9) * Hop(t * .5f), 7 * Sin(t * 40) * Hop(t * .5f))),
+        Star(new(spot.Breed, Pose.Sleep), 600).At(-90, 92),
+        Part(NapPoster.Alarm, 190).Along(t => (318, 84 - 10 * Hop(t * 9) * Hop(t * .5f), 7 * Sin(t * 40) * Hop(t * .5f))),
         Slogan(spot.Slogan, 740, 150, NapPoster.Dusk).At(0, 620),
         Sticker(Word.AdNoteNap, Tone.Pink, 10, -9).At(395, -470),
     ];
@@ -45,7 +46,8 @@ public static class AdScenes
     [
         Logo(spot.Brand, 124, 760, Tone.White, Tone.Hex("F0569B")).At(0, -812, 2),
         .. Paths.Sides.Select(side => Part(MarketPoster.Lantern, 330).Along(t => (side * 360, -436, 7 * Sin(t * 2 + side)))),
-        Leaning(Role(spot.Breed, Pose.Lean, Wear.NeswboyCap), 720, Group(), Part(MarketPoster.Counter)).At(0, 260),
+        Part(MarketPoster.Counter).At(0, 260),
+        Star(Role(spot.Breed, Pose.Wash, Wear.NeswboyCap), 540).At(-20, 276),
         Slogan(spot.Slogan, 780, 200, Tone.Cream).At(0, 596),
     ];
 
@@ -63,7 +65,7 @@ public static class AdScenes
     public static Element[] Wash(AdSpot spot) =>
     [
         Logo(spot.Brand, 144, 790, Tone.Sky, WashPoster.Deep, new() { Hop = 9, Colors = [Tone.Sky, Tone.Pink, Tone.Mint] }).At(0, -745),
-        Leaning(Role(spot.Breed, Pose.Soak, Wear.PolkaDotBandana), 780, Part(WashPoster.Bottle, 660), Part(WashPoster.Tub), x: -110).At(0, 270),
+        Leaning(Role(spot.Breed, Pose.Soak), 780, Part(WashPoster.Bottle, 660), Part(WashPoster.Tub), x: -110).At(0, 270),
         Part(WashPoster.Duck, 160).Along(t => (330, 262, 8 * Sin(t * 3))),
         .. Stream(5, 4, new(-470, 200), new(-430, -560), () => Part(WashPoster.Bubble, 70)),
         .. Stream(3, 3, new(270, -320), new(60, -560), () => Part(WashPoster.Bubble, 70)),
@@ -74,7 +76,7 @@ public static class AdScenes
     [
         Logo(spot.Brand, 170, 940, GymPoster.Lime, default).At(-30, -760, 8),
         Part(GymPoster.Wheel, 470).Along(t => (0, 20, -220 * t)),
-        Star(new(spot.Breed, Pose.Run), 700).Along(t => (20 + 14 * Sin(t * 3), 402 - 16 * Hop(t * 5), 0)),
+        Star(new(spot.Breed, Pose.Run) { Mood = Mood.Happy }, 500).Along(t => (-10 + 14 * Sin(t * 3), 390 - 16 * Hop(t * 5), 0)),
         .. Stream(3, .9f, new(20, -90), new(230, -240), () => Part(GymPoster.Sweat, 50)),
         new Label("Distance", "0 km", 70) { Width = 200, Height = 100, Color = GymPoster.Lime }.At(410, -400),
         Slogan(spot.Slogan, 780, 160, Tone.White).At(60, 712),
@@ -98,8 +100,7 @@ public static class AdScenes
     [
         Logo(spot.Brand, 124, 760, Tone.Cream, FarmPoster.Green.Line(), new() { Arch = 72, Spacing = 2 }).At(0, -822),
         Part(FarmPoster.Harvest, 680).Along(t => (0, 390, Sin(t * 3))),
-        Star(new(spot.Breed, Pose.Nibble) { Facing = Facing.Front, Prop = Prop.Carrot }, 760).Along(t => (-30, 430 - 10 * Hop(t * 4), 0)),
-        Part(FarmPoster.Crate, 490).At(0, 390),
+        Leaning(Role(spot.Breed, Pose.Lean), 900, Group(), Part(FarmPoster.Crate, 490), x: -10).At(0, 390),
         Slogan(spot.Slogan, 680, 180, FarmPoster.Green.Shade(.4f)).At(0, 606),
         Sticker(Word.AdNoteCarrots, Tone.Sun, 20, -10).At(-385, -480),
     ];

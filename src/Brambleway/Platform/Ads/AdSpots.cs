@@ -19,15 +19,15 @@ public sealed class AdSpots(Random random)
             MarketPoster.Backdrop, AdScenes.Market),
         new(Word.AdBrandBand, Word.AdForBand, Breed.Tom, BandPoster.Plum, SoundId.LevelUp,
             BandPoster.Backdrop, AdScenes.Band),
-        new(Word.AdBrandWash, Word.AdForWash, Breed.PomPom, Tone.Rose, SoundId.HeartArrive,
+        new(Word.AdBrandWash, Word.AdForWash, Breed.Marshmallow, Tone.Rose, SoundId.HeartArrive,
             WashPoster.Backdrop, AdScenes.Wash),
-        new(Word.AdBrandGym, Word.AdForGym, Breed.Hamsta, Tone.Orange, SoundId.MedalShow,
+        new(Word.AdBrandGym, Word.AdForGym, Breed.Corgi, Tone.Orange, SoundId.MedalShow,
             GymPoster.Backdrop, AdScenes.Gym),
         new(Word.AdBrandAirline, Word.AdForAirline, Breed.Quokky, AirlinePoster.Teal, SoundId.FurnitureBoxOpenRare,
             AirlinePoster.Backdrop, AdScenes.Airline),
         new(Word.AdBrandCarrots, Word.AdForCarrots, Breed.Vanilla, FarmPoster.Green, SoundId.ReactionGood,
             FarmPoster.Backdrop, AdScenes.Farm),
-        new(Word.AdBrandCruise, Word.AdForCruise, Breed.Oreo, CruisePoster.Navy, SoundId.ShopOpen,
+        new(Word.AdBrandCruise, Word.AdForCruise, Breed.Buddy, CruisePoster.Navy, SoundId.ShopOpen,
             CruisePoster.Backdrop, AdScenes.Cruise),
     ];
 

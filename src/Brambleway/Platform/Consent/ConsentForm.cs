@@ -15,7 +15,7 @@ public static class ConsentForm
             Theme.Go,
             close,
             guest: null,
-            new Vignette(Vignettes.Diary, 270, Vignette.Figure(BreedScriptableDictionary.Key.Corgi, Pose.Read, 230, 0, y: 20)),
+            new Vignette(isOptions ? DiaryIllustrations.Locked : DiaryIllustrations.Writing),
             new Label("Question", Language.Id.ConsentQuestion.Text(), FontSize.Heading),
             new Column("Facts")
             {

@@ -32,19 +32,28 @@ public sealed record AchievementListing(string Id, Word Title, Action<Pen> Sign,
 
     public static AchievementListing? Find(string id) => Array.Find(All, listing => listing.Id == id);
 
-    /// <summary>A rosette with the achievement's sign; pale while it is not reached.</summary>
-    public Element Picture(bool isReached) => new Drawing($"Rosette {Id} {isReached}", 132, 132, (pen, box) =>
+    /// <summary>A medal with the achievement's sign, shaped by its colour; pale while it is not reached.</summary>
+    public Element Picture(bool isReached) => new Drawing($"Medal {Id} {isReached}", 140, 140, (pen, box) =>
+        pen.At(box.MidX, box.MidY - 7, 0, 1, () => PaintMedal(pen, isReached ? Color : Theme.Off, isReached ? Tone.Sun : Theme.Page)))
     {
-        var (color, x, y) = (isReached ? Color : Theme.Off, box.MidX, box.MidY);
-        foreach (var (radius, tone) in new[] { (19f, color.Line()), (15f, color) })
-        {
-            for (var petal = 0; petal < 12; petal++)
-                pen.At(x, y, petal * 30, 1, () => pen.Rect(-radius, -47 - radius, radius * 2, radius * 2, radius, tone));
-        }
-        pen.Rect(x - 50, y - 50, 100, 100, 50, color.Shade(.15f));
-        pen.Rect(x - 46, y - 46, 92, 92, 46, isReached ? color.Mix(Theme.Paper, .7f) : Theme.Page);
-    })
-    {
-        Children = [new Icon(Sign, 76) { Opacity = isReached ? 1 : .45f }],
+        Children = [new Icon(Sign, 66) { Pin = new(.5f, .5f, 0, 7), Opacity = isReached ? 1 : .5f }],
     };
+
+    private void PaintMedal(Pen pen, SKColor color, SKColor metal)
+    {
+        foreach (var side in Paths.Sides)
+            pen.Shape(Paths.Poly(3, side * 8, 30, side * 40, 18, side * 60, 64, side * 40, 60, side * 30, 76), color.Shade(.15f), 3.5f);
+        using var plate = Plate();
+        using var face = Paths.Scale(plate, .78f);
+        pen.Shape(plate, metal, 4);
+        pen.Fill(face, color.Mix(Theme.Paper, .75f), color.Mix(Theme.Paper, .3f));
+        pen.Line(face, metal.Shade(.4f), 3);
+    }
+
+    private SKPath Plate() =>
+        Color == Theme.Love ? Paths.Petals(0, 0, 62, 10, .14f)
+        : Color == Theme.Normal ? Paths.Poly(14, 0, -62, 56, -46, 52, 28, 0, 66, -52, 28, -56, -46)
+        : Color == Theme.Rare ? Paths.Oval(0, 0, 59, 59)
+        : Color == Theme.Unique ? Paths.Poly(10, 0, -65, 56, -32, 56, 32, 0, 65, -56, 32, -56, -32)
+        : Paths.Star(68, .82f, 12);
 }

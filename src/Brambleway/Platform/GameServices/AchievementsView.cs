@@ -26,7 +26,12 @@ public static class AchievementsView
                     new Progress((float)reached / entries.Length, Theme.Pay, thick: 60) { Grow = 1, Words = $"{reached}/{entries.Length}" },
                 ],
             },
-            new ScrollList { Height = 864, Gap = Gaps.M, Children = [.. entries.OrderBy(entry => !entry.IsReached).Select(Line)] });
+            new ScrollList
+            {
+                Height = 930,
+                Pad = new(4, Gaps.S),
+                Children = [.. entries.OrderBy(entry => !entry.IsReached).Select(Line)],
+            });
     }
 
     private static Card Line(Entry entry) => new(entry.Listing.Id)
@@ -53,7 +58,7 @@ public static class AchievementsView
                             State(entry),
                         ],
                     },
-                    new Seal { Active = entry.IsReached, Floats = false },
+                    new Layers("Mark") { Width = 84, Height = 84, Active = entry.IsReached, Children = [new Seal { Pin = new(.5f, .5f) }] },
                 ],
             },
         ],

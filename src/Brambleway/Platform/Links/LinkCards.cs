@@ -2,7 +2,6 @@ using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.Localize;
-using Breed = Brambleway.BreedScriptableDictionary.Key;
 
 namespace Brambleway;
 
@@ -20,12 +19,7 @@ public static class LinkCards
             Gap = Gaps.M,
             Children =
             [
-                new Vignette(
-                    Vignettes.Picnic,
-                    420,
-                    Vignette.Figure(Breed.Nugget, Pose.Lick, 250, -250, prop: Prop.Cone),
-                    Vignette.Figure(Breed.Tabby, Pose.Hold, 250, 250, prop: Prop.Cake),
-                    Vignette.Figure(Breed.Goldie, Pose.Wave, 290, 0, y: 24)),
+                new Vignette(ParkIllustrations.Invitation),
                 new Label("Text", message, FontSize.Label) { IsPlain = true },
             ],
         },
@@ -34,19 +28,15 @@ public static class LinkCards
     private static DialogBody Thanks(Action close) => Card(
         Language.Id.Thanks,
         close,
-        new Vignette(
-            Vignettes.Hearts,
-            490,
-            Vignette.Figure(Breed.Cheese, Pose.Dance, 250, -260),
-            Vignette.Figure(Breed.Corgi, Pose.Cheer, 250, 260),
-            Vignette.Figure(Breed.Goldie, Pose.Hold, 310, 0, y: 20, Prop.Heart)),
+        new Vignette(ParkIllustrations.Thanks),
         Words(Language.Id.StorePageText));
 
     private static DialogBody PhotoPage(Action close) => Card(
         Language.Id.PhotoPage,
         close,
-        Snapshots((Breed.Goldie, Pose.PlayBall, Theme.Free), (Breed.Cheese, Pose.Read, Theme.Rare), (Breed.DoDo, Pose.Lick, Theme.Love)),
-        Snapshots((Breed.Milo, Pose.Sleep, Theme.Unique), (Breed.Corgi, Pose.Cheer, Theme.Rare), (Breed.Tabby, Pose.Guitar, Theme.Free)),
+        Snapshots(tilt: 2, new(Places.Lake, new(-60, -20), 1.2f, 520, "Toffee"), new(Places.Fountain, new(150, 100), 1.35f, 360, "DoDo")),
+        Snapshots(tilt: -2, new(Places.Pond, new(-40, -196), 1.5f, 360, "JinDo"), new(Places.Busking, new(0, 60), 1.05f, 520, "Peanut", "Dinky", "Pepper")),
+        Snapshots(tilt: 2, new(Places.DogStatue, new(90, 346), 1.5f, 440, "Tabby"), new(Places.WindBlowBench, new(-50, 106), 1.4f, 440, "Goldie")),
         Words(Language.Id.PhotoPageText));
 
     private static DialogBody Card(Language.Id title, Action close, params Element[] content) => Windows.Dialog(
@@ -59,36 +49,37 @@ public static class LinkCards
 
     private static Label Words(Language.Id words) => new("Words", words.Text(), FontSize.Label);
 
-    private static Row Snapshots(params (Breed Breed, Pose Pose, SKColor Sky)[] shots) => new("Snapshots")
+    private static Row Snapshots(float tilt, Snapshot left, Snapshot right) =>
+        new("Snapshots") { Wide = false, Gap = Gaps.M, Children = [Print(left, tilt), Print(right, -tilt)] };
+
+    private static Drawing Print(Snapshot shot, float tilt) => new($"Snapshot {shot.Place.Name}", shot.Width, 360, shot.Paint)
     {
-        Wide = false,
-        Gap = Gaps.M,
+        Rotation = tilt,
         Children =
         [
-            .. shots.Select((shot, i) => new Drawing($"Snapshot {shot.Sky}", 284, 350, (pen, box) => PaintSnapshot(new(pen.Canvas), box, shot.Sky))
+            new Label("Name", Language.IdOf(shot.Breeds[0]).Text(), FontSize.Small)
             {
-                Rotation = i % 2 == 0 ? 3 : -3,
-                Children =
-                [
-                    new AnimalImage(shot.Breed, 205, shot.Pose) { Pin = new(.5f, 0, 0, 88) },
-                    new Label("Name", Language.IdOf($"{shot.Breed}").Text(), FontSize.Small)
-                    {
-                        Pin = new(.5f, 0, 22, 14),
-                        Width = 200,
-                        Height = 48,
-                        Wraps = false,
-                    },
-                ],
-            }),
+                Pin = new(0, 0, 72, 12),
+                Width = 260,
+                Height = 48,
+                Align = 0,
+                Wraps = false,
+            },
         ],
     };
 
-    private static void PaintSnapshot(PosterPen pen, SKRect box, SKColor sky)
+    /// <summary>A photo of a wild place around a point; its caption names the first animal.</summary>
+    private sealed record Snapshot(Place Place, SKPoint Focus, float Zoom, float Width, params string[] Breeds)
     {
-        pen.Panel(3, 3, box.Width - 6, box.Height - 6, 12, SKColors.White, depth: .2f);
-        using var photo = Paths.Rect(18, 18, box.Width - 36, 262, 8);
-        pen.Inside(photo, () => pen.At(box.MidX + sky.Red % 3 * 90 - 90, 280, 0, .5f, () => Vignettes.Landscape(pen, sky)));
-        pen.At(42, box.Bottom - 38, 0, .38f, () => Icons.Heart(pen));
-        pen.At(box.MidX, 4, -4, 1, () => pen.Bar(0, -16, 96, 32, 3, sky.Opacity(.8f)));
+        public void Paint(Pen pen, SKRect box)
+        {
+            using var paper = Bodies.Round(box, 10);
+            using var photo = Paths.Rect(14, 14, box.Width - 28, box.Height - 78, 6);
+            pen.At(2, 6, 0, 1, () => pen.Soft(paper, Theme.Text.Opacity(.3f), 4));
+            pen.Shape(paper, SKColors.White, 3, .2f);
+            pen.Inside(photo, () => pen.At(box.MidX, photo.Bounds.MidY, 0, 1, () => Place.DrawSnapshot(pen, Focus, Zoom, Breeds)));
+            pen.At(42, box.Bottom - 35, 0, .38f, () => Icons.Heart(pen));
+            pen.At(box.Right - 70, 6, 6, 1, () => pen.Rect(-44, -14, 88, 28, 3, Theme.Sunny.Opacity(.9f)));
+        }
     }
 }

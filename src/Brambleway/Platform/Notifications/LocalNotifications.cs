@@ -66,7 +66,7 @@ public sealed class LocalNotifications : StandIn, INotifications
     }
 
     private void Show(string title, string message) =>
-        screens.Announce(new("Reminder", new Icon(PhotoFrames.Logo, 120), Icons.Bell, ShownSeconds)
+        screens.Announce(new("Reminder", new Icon(Icons.IceCream, 120), Icons.Bell, ShownSeconds)
         {
             Heading = { Text = title, IsPlain = true, TextSize = FontSize.Label },
             Text = { Text = message, IsPlain = true, TextSize = FontSize.Body },

@@ -18,12 +18,7 @@ public static class StoreSheet
             Gap = Gaps.S,
             Children =
             [
-                new Layers("Picture")
-                {
-                    Tall = false,
-                    Height = StoreListing.PictureHeight,
-                    Children = [listing.Picture()],
-                },
+                listing.Picture(),
                 new Row("Bill")
                 {
                     Height = 96,

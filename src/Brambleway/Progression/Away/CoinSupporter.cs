@@ -101,16 +101,9 @@ public sealed class CoinSupporter : SideButton
     protected override void Open()
     {
         offers?.Stop();
-        var sign = Sign;
-        var heap = new Icon($"Support {CurrentSupportType}", pen => Heaps.Draw(pen, sign, size: 2), 300) { Pin = new(.5f, 0, 0, 24) };
         dialog.Dialog.SetTitle(Language.Id.SupporterTitle.Text());
         dialog.ShowAdsButtonRight(
-            new Vignette(
-                Vignettes.Picnic,
-                420,
-                Vignette.Figure(BreedScriptableDictionary.Key.Cheese, Pose.Cheer, 230, -280),
-                Vignette.Figure(BreedScriptableDictionary.Key.Corgi, Pose.Wave, 230, 280),
-                heap),
+            new Vignette(ParkIllustrations.Present($"{CurrentSupportType}", Sign)),
             language.GetTranslatedCoinSupporterDetail(Current.Gift.Amount, CurrentSupportType),
             new(Language.Id.NotNow.Text(), dialog.Hide, Theme.Close),
             OnAdsReward,

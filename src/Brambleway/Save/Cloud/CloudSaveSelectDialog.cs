@@ -4,7 +4,6 @@ using Vesk.Localize;
 using Vesk.Persistence;
 using Vesk.Third;
 using Vesk.UI;
-using Breed = Brambleway.BreedScriptableDictionary.Key;
 using Id = Vesk.Localize.Language.Id;
 
 namespace Brambleway;
@@ -57,12 +56,12 @@ public sealed class CloudSaveSelectDialog : Dialog
         ShowDate(cloudManager.GetLastSaveDateTimeText());
     }
 
-    public void OnClickSave() => Confirm(CloudSigns.Up, Id.SaveDataToCloudDialogDescription, SaveDataToCloud);
+    public void OnClickSave() => Confirm(CloudIllustrations.Leaving, Id.SaveDataToCloudDialogDescription, SaveDataToCloud);
 
-    public void OnClickLoad() => Confirm(CloudSigns.Down, Id.LoadDataFromCloudDialogDescription, LoadDataFromCloud);
+    public void OnClickLoad() => Confirm(CloudIllustrations.Returning, Id.LoadDataFromCloudDialogDescription, LoadDataFromCloud);
 
     public void ShowLoadPlayTimeWarningDialog() =>
-        Confirm(CloudSigns.Down, Id.CloudLoadPlayTimeSmallerWarning, () => StartRoutine(ReserveLoad(WarningSeconds)));
+        Confirm(CloudIllustrations.Returning, Id.CloudLoadPlayTimeSmallerWarning, () => StartRoutine(ReserveLoad(WarningSeconds)));
 
     public void SaveDataToCloud()
     {
@@ -85,7 +84,7 @@ public sealed class CloudSaveSelectDialog : Dialog
         singleOptionDialog.OnHide += Stage.Quit;
         singleOptionDialog
             .SetTitle(Id.CloudSave.Text())
-            .SetTitleImage(null)
+            .SetTitleImage(new Vignette(CloudIllustrations.Home))
             .SetDetailText(Id.PleaseRestartTheGame.Text())
             .SetOption(new(Id.CloudSaveButtonOk.Text(), Stage.Quit, Theme.Pay))
             .Show();
@@ -97,7 +96,7 @@ public sealed class CloudSaveSelectDialog : Dialog
         Theme.Go,
         Hide,
         guest: null,
-        new Vignette(Vignettes.CloudGarden, 420, new AnimalImage(Breed.Cheese, 230, Pose.Sleep) { Pin = new(.5f, 0, -24, 166) }),
+        new Vignette(CloudIllustrations.Kept),
         Choice("SaveCard", CloudSigns.Up, Id.SaveDataToCloudDescription, saveButton),
         Choice("LoadCard", CloudSigns.Down, Id.LoadDataFromCloudDescription, loadButton),
         lastSaveTimeText,
@@ -128,18 +127,10 @@ public sealed class CloudSaveSelectDialog : Dialog
                 Height = 168,
                 Gap = Gaps.M,
                 Pad = new(Gaps.S, 0),
-                Children = [new Icon(sign, 140), new Label("Description", description.Text()) { Grow = 1, Align = 0, Height = 150 }, button],
+                Children = [new Icon(sign, 150), new Label("Description", description.Text()) { Grow = 1, Align = 0, Height = 150 }, button],
             },
         ],
     };
-
-    private static Vignette QuestionPicture(Action<Pen> sign) => new(
-        Vignettes.Meadow,
-        380,
-        new Icon(Icons.Home, 170) { Pin = new(.5f, 0, 0, 16) },
-        new Icon(sign, 190) { Pin = new(.5f, 0, 0, 176) },
-        Vignette.Figure(Breed.Cheese, Pose.Wave, 230, -240),
-        Vignette.Figure(Breed.Corgi, Pose.Cheer, 230, 240));
 
     private bool Require(bool condition, Id refusal)
     {
@@ -159,9 +150,9 @@ public sealed class CloudSaveSelectDialog : Dialog
     private bool IsVersionKnown() =>
         Require(cloudManager.IsCurrentDataVersionCodeBiggerThanOrEqualCloud(), Id.PleaseUpdateTheAppToTheLatestVersion);
 
-    private void Confirm(Action<Pen> sign, Id question, Action confirmed) => doubleOptionDialog
+    private void Confirm(Illustration picture, Id question, Action confirmed) => doubleOptionDialog
         .SetTitle(Id.CloudSave.Text())
-        .SetTitleImage(QuestionPicture(sign))
+        .SetTitleImage(new Vignette(picture))
         .SetDetailText(question.Text())
         .SetLeftOption(new(Id.Cancel.Text(), doubleOptionDialog.Hide, Theme.Close))
         .SetRightOption(new(Id.CloudSaveButtonOk.Text(), confirmed + doubleOptionDialog.Hide, Theme.Pay))

@@ -14,13 +14,7 @@ public static class CloudSigns
 
     private static void Draw(Pen pen, float turn, SKColor arrow)
     {
-        pen.Shape(Paths.Fluffy(Paths.Oval(0, -18, 40, 19), 24, .45f), SKColors.White, Line, depth: .5f);
-        foreach (var side in Paths.Sides)
-        {
-            pen.Oval(side * 11, -22, 2.6f, 3.2f, Theme.Text);
-            pen.Oval(side * 21, -15, 5, 3, Theme.Love.Opacity(.5f));
-        }
-        pen.Stroke(Theme.Text, 2, -4, -17, 0, -14, 4, -17);
-        pen.At(0, 22, turn, 1, () => pen.Shape(Paths.Poly(3, 0, -24, 23, 2, 10, 2, 10, 23, -10, 23, -10, 2, -23, 2), arrow, Line));
+        pen.At(0, -17, 0, .195f, .23f, () => CloudIllustrations.Keeper(pen, outline: 9));
+        pen.At(0, 26, turn, .86f, () => pen.Shape(Paths.Poly(3, 0, -24, 23, 2, 10, 2, 10, 23, -10, 23, -10, 2, -23, 2), arrow, Line));
     }
 }

@@ -4,7 +4,6 @@ using Engine;
 using Vesk.Localize;
 using Vesk.Persistence;
 using Vesk.UI;
-using Breed = Brambleway.BreedScriptableDictionary.Key;
 
 namespace Vesk.Engage;
 
@@ -38,12 +37,7 @@ public sealed class RateUs : Dialog
         Theme.Free,
         Hide,
         guest: null,
-        new Vignette(
-            Vignettes.Stars,
-            520,
-            Vignette.Figure(Breed.Cheese, Pose.Beg, 230, -250),
-            Vignette.Figure(Breed.Corgi, Pose.Beg, 230, 250),
-            Vignette.Figure(Breed.Goldie, Pose.Wave, 300, 0, y: 20)),
+        new Vignette(ParkIllustrations.Stars),
         new Label("Words", Language.Id.RateUsMention.Text(), FontSize.Label),
         Windows.Answers(
             new Button("Later", Language.Id.RateLater.Text(), Theme.Go) { Clicked = Hide },

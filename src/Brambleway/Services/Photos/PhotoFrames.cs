@@ -7,6 +7,9 @@ namespace Brambleway;
 /// <summary>The pictures of photo mode: its panels, the logo, and a sign for each frame.</summary>
 public static class PhotoFrames
 {
+    public const float TrayWidth = 660;
+    public const float TrayHeight = 290;
+
     private const float TrimHeight = 44;
     private const int Scallops = 18;
 
@@ -33,14 +36,25 @@ public static class PhotoFrames
     };
 
     /// <summary>The paper under the buttons.</summary>
-    public static Drawing Tray() => new("Tray", 760, 280, (pen, box) => pen.Slab(box, 140, Theme.Paper, 10, shadow: .2f));
+    public static Drawing Tray() => new("Tray", TrayWidth, TrayHeight, (pen, box) => pen.Slab(box, 96, Theme.Paper, 10, shadow: .2f));
 
-    /// <summary>An animal that sits beside the tray, with its tail towards the middle.</summary>
+    /// <summary>One of the four dots over the frame button, which show the chosen frame.</summary>
+    public static Drawing Dot(int index) =>
+        new("FrameDot", 18, 18, static (pen, box) => pen.Oval(box.MidX, box.MidY, 9, 9, Theme.Go.Shade(.3f)))
+        {
+            Pin = new(.5f, 1, 177 + index * 26, -32),
+        };
+
+    /// <summary>An animal that sits beside the tray, and looks at it.</summary>
     public static Element Onlooker(BreedScriptableDictionary.Key breed, int side) =>
-        new AnimalImage(breed, 180, Pose.Sit, Facing.Front) { Pin = new(.5f, .5f, side * 462, -30), Scale = new(-side, 1) };
+        new AnimalImage(breed, 180, Pose.Sit, side < 0 ? Facing.Right : Facing.Left) { Pin = new(.5f, .5f, side * 420, -56) };
 
     public static Drawing Bunting() =>
-        new("Bunting", PlayScene.ScreenWidth, 110, (pen, box) => pen.At(box.MidX, 0, 0, 1.22f, () => Vignettes.Bunting(pen, 0)))
+        new("Bunting", PlayScene.ScreenWidth, 130, (pen, box) =>
+        {
+            for (var left = 0f; left < box.Width - 1; left += box.Width / 2)
+                new Brush(pen.Canvas).Bunting(56, left, 6, left + box.Width / 4, 46, left + box.Width / 2, 6);
+        })
         {
             Pin = Pin.Top,
         };
@@ -52,17 +66,6 @@ public static class PhotoFrames
     public static void FullLogo(Pen pen) => Sign(pen, 58, 92, hasLogo: true);
 
     public static void Full(Pen pen) => Sign(pen, 58, 92, hasLogo: false);
-
-    /// <summary>An ice cream on a round stamp.</summary>
-    public static void Logo(Pen pen)
-    {
-        for (var i = 0; i < Scallops; i++)
-            pen.At(0, 0, i * 360f / Scallops, 1, () => pen.Oval(0, -41, 8, 8, Theme.Paper));
-        pen.Oval(0, 0, 42, 42, Theme.Paper);
-        pen.Oval(0, 0, 38, 38, Theme.Normal.Shade(.25f));
-        pen.Oval(0, 0, 36, 36, Theme.Normal.Light(.3f));
-        pen.At(0, 0, 0, .62f, () => Icons.IceCream(pen));
-    }
 
     private static Layers Corner(float x, float y, float angle) => new("Corner")
     {
@@ -82,7 +85,7 @@ public static class PhotoFrames
     private static void PaintCloth(Pen pen, SKRect box)
     {
         pen.Rect(-8, -8, box.Width + 16, box.Height + 16, 0, Theme.Paper);
-        Vignettes.Gingham(pen, box, box.Width / 19, box.Width / 19, Theme.Normal.Opacity(.4f));
+        new Brush(pen.Canvas).Gingham(box, box.Width / 19, box.Width / 19, Theme.Normal.Opacity(.4f));
     }
 
     private static void Sign(Pen pen, float width, float height, bool hasLogo)
@@ -98,8 +101,8 @@ public static class PhotoFrames
         });
         if (!hasLogo)
             return;
-        pen.Rect(view.Left + 6, view.Top + 7, view.Width - 12, 11, 5.5f, Theme.Love);
-        pen.At(view.Right - 13, view.Bottom - 13, 0, .3f, () => Icons.Star(pen));
+        pen.Rect(view.Right - 36, view.Bottom - 17, 32, 12, 6, Brambles.Berry);
+        pen.Rect(view.Right - 31, view.Bottom - 13, 22, 4, 2, Theme.Paper);
     }
 
     private static void Trim(Pen pen, SKRect box, bool isTop) => pen.At(0, isTop ? box.Bottom : box.Top, 0, 1, isTop ? -1 : 1, () =>

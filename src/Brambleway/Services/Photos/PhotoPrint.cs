@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.Localize;
@@ -9,11 +10,12 @@ namespace Brambleway;
 public sealed class PhotoPrint : Layers, IDisposable
 {
     private const float ShownSeconds = 2.5f;
-    private const float ThumbnailHeight = 712;
+    private const float MostHeight = 1060;
+    private const float MostWidth = 800;
     private const float NarrowestCaption = 400;
 
     private readonly Card card;
-    private readonly Thumbnail thumbnail = new() { Height = ThumbnailHeight };
+    private readonly Thumbnail thumbnail = new();
     private readonly Label folder = new("Folder", size: FontSize.Body) { Color = Theme.Hint, Wide = true, Wraps = false, IsPlain = true };
 
     public PhotoPrint()
@@ -21,8 +23,8 @@ public sealed class PhotoPrint : Layers, IDisposable
     {
         (Active, IsTouchable) = (false, false);
         var saved = new Label("Saved", Language.Id.PhotoSaved.Text(), FontSize.Heading) { Wide = true, Wraps = false };
-        card = new() { Pin = new(.5f, .5f, 0, 84), Pad = Gaps.L, Rotation = 3, Children = [thumbnail, new Space(Gaps.S), saved, folder, new Seal()] };
-        Add(new Fill("Shade", Theme.Text) { Opacity = .5f });
+        card = new() { Pin = new(.5f, .5f, 0, 110), Pad = Gaps.L, Rotation = 3, Children = [thumbnail, new Space(Gaps.S), saved, folder, new Seal()] };
+        Add(new Fill("Shade", Theme.Veil.Shade(1)) { Opacity = .55f });
         Add(card);
     }
 
@@ -30,7 +32,8 @@ public sealed class PhotoPrint : Layers, IDisposable
     public void Show(SKImage picture, string savedIn)
     {
         Dispose();
-        (thumbnail.Picture, thumbnail.Width) = (picture, ThumbnailHeight * picture.Width / picture.Height);
+        var scale = MathF.Min(MostHeight / picture.Height, MostWidth / picture.Width);
+        (thumbnail.Picture, thumbnail.Width, thumbnail.Height) = (picture, picture.Width * scale, picture.Height * scale);
         card.Width = MathF.Max(thumbnail.Width, NarrowestCaption) + 2 * Gaps.L;
         var directory = new DirectoryInfo(savedIn);
         folder.Text = System.IO.Path.Combine(directory.Parent?.Name ?? "", directory.Name);

@@ -43,6 +43,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     private readonly Layers viewfinder = PhotoFrames.Viewfinder();
     private readonly PhotoPrint print = new();
     private readonly RoundButton switchButton = new("SwitchModeButton", PhotoFrames.SquareLogo, Theme.Go, 140);
+    private readonly Element[] frameDots = [.. ModeSpecs.Select((_, i) => PhotoFrames.Dot(i))];
     private Element container = null!;
     private Element buttons = null!;
     private Routine? permissionRoutine;
@@ -104,25 +105,38 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     protected override void Created()
     {
         (switchButton.Caption, switchButton.Clicked) = (Language.Id.PhotoFrame.Text(), SwitchMode);
+        switchButton.IsOnPaper = true;
         var row = new Row("Row")
         {
-            Width = 720,
+            Pin = new(.5f, .5f, 0, 12),
+            Width = 620,
             Height = 220,
-            Gap = 60,
+            Gap = Gaps.L,
             Align = .5f,
             Children =
             [
-                new RoundButton("HideButton", Icons.Cross, Theme.Close, 140) { Caption = Language.Id.PhotoDone.Text(), Clicked = Hide },
+                new RoundButton("HideButton", Icons.Cross, Theme.Close, 140)
+                {
+                    Caption = Language.Id.PhotoDone.Text(),
+                    IsOnPaper = true,
+                    Clicked = Hide,
+                },
                 new RoundButton("ShutterButton", Icons.Camera, Theme.Free, 220) { Clicked = CaptureAndShare },
                 switchButton,
             ],
         };
-        buttons = new Layers("Buttons") { Pin = Pin.Bottom, Width = 760, Height = 280, Children = [PhotoFrames.Tray(), row] };
+        buttons = new Layers("Buttons")
+        {
+            Pin = Pin.Bottom,
+            Width = PhotoFrames.TrayWidth,
+            Height = PhotoFrames.TrayHeight,
+            Children = [PhotoFrames.Tray(), row, .. frameDots],
+        };
         topPanel.Add(PhotoFrames.Bunting());
         topPanel.Add(new Ribbon(Language.Id.CaptureScreen.Text(), Theme.Love) { Pin = new(.5f, 0, 0, 84), MostWidth = 860 });
         bottomPanel.Add(PhotoFrames.Onlooker(BreedScriptableDictionary.Key.Corgi, side: -1));
         bottomPanel.Add(PhotoFrames.Onlooker(BreedScriptableDictionary.Key.Cheese, side: 1));
-        container = new Layers("Container") { Active = false, Children = [flash, viewfinder, print, topPanel, bottomPanel, buttons] };
+        container = new Layers("Container") { Active = false, Children = [flash, viewfinder, topPanel, bottomPanel, print, buttons] };
         Object.Add(container);
         Own(print);
         Own(Stage.View.Resized.Where(_ => IsShowing).Subscribe(_ => LayOut()));
@@ -146,6 +160,8 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
             buttons.AnchoredPosition = new(0, (bottom * unitsPerPixel - buttons.Height) / 2);
         viewfinder.Inset = new(0, bottom * unitsPerPixel, 0, top * unitsPerPixel);
         switchButton.Sign = frame.IconSprite;
+        for (var i = 0; i < frameDots.Length; i++)
+            frameDots[i].Opacity = i == (int)Mode ? 1 : .25f;
         watermark.Frame(top * unitsPerPixel, bottom * unitsPerPixel);
         watermark.Active = Mode is ModeType.SquareLogo or ModeType.FullLogo;
     }

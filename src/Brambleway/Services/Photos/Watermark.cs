@@ -2,7 +2,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>The game's title and logo on a photo. They have their own camera, so that a photo can leave out the interface.</summary>
+/// <summary>The game's logo in the corner of a photo. It has its own camera, so that a photo can leave out the interface.</summary>
 public sealed class Watermark : SceneObject
 {
     private readonly Layers frame;
@@ -10,10 +10,15 @@ public sealed class Watermark : SceneObject
     public Watermark()
         : base(nameof(Watermark))
     {
-        var title = SplashView.Title();
-        (title.Name, title.Pin, title.Scale) = ("WatermarkTitle", new(.5f, 1, 0, -Gaps.M), new(.56f));
-        var logo = new Icon(PhotoFrames.Logo, 150) { Name = "WatermarkLogo", Pin = new(1, 0, -Gaps.L, Gaps.L), Rotation = 10 };
-        frame = new("Frame") { Children = [title, logo] };
+        var logo = new Layers("WatermarkLogo")
+        {
+            Pin = new(1, 0, -Gaps.M, Gaps.S),
+            Width = 1080,
+            Height = 420,
+            Scale = new(.36f),
+            Children = [SplashView.Garland(), SplashView.Title()],
+        };
+        frame = new("Frame") { Children = [logo] };
 
         var camera = new Camera(Layer.Watermark) { Order = 5 };
         (Layer, Active) = (Layer.Watermark, false);
@@ -21,6 +26,6 @@ public sealed class Watermark : SceneObject
         Add(new Layers("Sheet") { Components = [new Canvas(camera, PlayScene.ScreenWidth)], Children = [frame] });
     }
 
-    /// <summary>Keeps title and logo between the two panels of these heights.</summary>
+    /// <summary>Keeps the logo between the two panels of these heights.</summary>
     public void Frame(float top, float bottom) => frame.Inset = new(0, bottom, 0, top);
 }

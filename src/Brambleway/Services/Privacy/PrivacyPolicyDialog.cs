@@ -13,15 +13,17 @@ public sealed class PrivacyPolicyDialog : Dialog
         Theme.Go,
         Hide,
         guest: null,
-        new Vignette(Vignettes.Diary, 270, Vignette.Figure(BreedScriptableDictionary.Key.Corgi, Pose.Read, 230, 0, y: 20)),
+        new Vignette(DiaryIllustrations.Guarded),
         new Card("Facts")
         {
             Gap = Gaps.S,
+            Pad = new(Gaps.M, Gaps.L, Gaps.M, Gaps.M),
             Children =
             [
                 new Fact(Icons.Home, Language.Id.PolicySaves),
                 new Fact(Icons.Task, Language.Id.PolicyLog),
                 new Fact(Icons.Ad, Language.Id.PolicyAds),
+                new Fact(Icons.Cloud, Language.Id.PolicyCloud),
                 new Fact(Icons.Clock, Language.Id.PolicyTime),
             ],
         },

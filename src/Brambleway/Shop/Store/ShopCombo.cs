@@ -6,7 +6,7 @@ using Vesk.Third;
 namespace Brambleway;
 
 /// <summary>Sells the four one-off products together with clovers. It is withdrawn once one of them is bought alone.</summary>
-public sealed class ShopCombo() : StoreRow(IAP.Id.Combo, pictureHeight: 470)
+public sealed class ShopCombo() : StoreRow(IAP.Id.Combo, pictureHeight: 557)
 {
     private ShopSection section = null!;
 

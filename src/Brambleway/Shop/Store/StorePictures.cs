@@ -18,49 +18,25 @@ public static class StorePictures
 
     public static Element PartTimer(bool isPro) => Standing(isPro ? PartTimers.Pro() : PartTimers.Clumsy(), scale: .62f);
 
-    public static Element Combo() => new Layers("ComboPicture")
-    {
-        Children =
-        [
-            new Drawing("ComboGarden", PaintGarden),
-            Standing(PartTimers.Pro(), scale: 1.05f, height: 76),
-            new Icon(ShopSigns.SkipAds, 180) { Pin = new(.5f, 0, -380, 80), Rotation = 8 },
-            new Icon(Decorations.FishBowl, 190) { Pin = new(.5f, 0, -205, 70) },
-            new Icon("Combo clovers", pen => Heaps.Draw(pen, Currency.Clover, size: 2), 200) { Pin = new(.5f, 0, 208, 66) },
-            new Icon(Decorations.MySock, 170) { Pin = new(.5f, 0, 385, 84), Rotation = -12 },
-            Caption(Language.Id.SkipAds, -380),
-            Caption(Language.Id.FishBowl, -200),
-            Caption(Language.Id.ProOfflinePartTimer, 0),
-            Caption(Language.Id.Clovers, 200),
-            Caption(Language.Id.MySock, 380),
-            new Sparkles(10),
-        ],
-    };
+    public static Vignette Combo() => new(
+        StoreIllustrations.Combo,
+        Standing(PartTimers.Pro(), scale: 1.05f, height: 110),
+        new Icon(ShopSigns.SkipAds, 190) { Pin = new(.5f, 0, -330, 84), Rotation = 8 },
+        new Icon(Decorations.FishBowl, 180) { Pin = new(.5f, 0, -166, 60) },
+        new Icon(Decorations.MySock, 160) { Pin = new(.5f, 0, 140, 62), Rotation = -14 },
+        Tag(Language.Id.SkipAds.Text(), -340, 14),
+        Tag(Language.Id.FishBowl.Text(), -156, 14),
+        Tag(Language.Id.ProOfflinePartTimer.Text(), 0, 446, width: 270),
+        Tag(Language.Id.MySock.Text(), 128, 14),
+        Tag($"x{StoreGoods.ComboClovers}", 318, 14, width: 140));
 
-    private static Label Caption(Language.Id words, float x) =>
-        new("Caption", words.Text(), FontSize.Small - 2) { Pin = new(.5f, 0, x, 16), Width = 190, Height = 48, Wraps = false, Smallest = 20 };
-
-    /// <summary>Bunting over a row of bushes, and a counter for the goods to stand on.</summary>
-    private static void PaintGarden(Pen pen, SKRect box)
-    {
-        SKColor[] flags = [Tone.Coral, Theme.Paper, Tone.Mint, Tone.Sky, Tone.Lilac];
-        using var frame = Bodies.Round(box, 26);
-        pen.Inside(frame, () =>
+    /// <summary>A paper label so far from the middle of a picture and above its lower edge.</summary>
+    public static Drawing Tag(string words, float x, float y, float width = 176) =>
+        new("Tag", width, 54, static (pen, box) => pen.Slab(box, 27, Theme.Paper, 4, 3, shadow: .2f))
         {
-            pen.Glow(box.MidX, box.MidY, 260, SKColors.White, .9f);
-            for (var i = 0; i <= 9; i++)
-                pen.Oval(box.Width * i / 9, box.Bottom - 96, 86, 64 + i * 37 % 40, Tone.Mint.Light(i % 2 * .3f));
-            for (var i = 0; i < 14; i++)
-            {
-                var (x, y) = (box.Width * (i + .5f) / 14, 2 + 26 * MathF.Abs(MathF.Sin((i + .5f) * MathF.PI / 7)));
-                pen.Shape(Paths.Poly(4, x - 30, y - 4, x + 30, y - 4, x, y + 50), flags[i % flags.Length], 3);
-            }
-            pen.Rect(0, box.Bottom - 108, box.Width, 36, 0, Tone.DarkWood.Light(.4f));
-            pen.Rect(0, box.Bottom - 76, box.Width, 76, 0, Theme.Paper);
-            pen.Rect(0, box.Bottom - 78, box.Width, 6, 0, Tone.DarkWood);
-        });
-        pen.Line(frame, Tone.DarkWood.Light(.3f), 3);
-    }
+            Pin = new(.5f, 0, x, y),
+            Children = [new Label("Words", words, FontSize.Small) { Width = width - 36, Height = 48, Wraps = false, Smallest = 20 }],
+        };
 
     private static Element Standing(Element animal, float scale, float height = 14)
     {

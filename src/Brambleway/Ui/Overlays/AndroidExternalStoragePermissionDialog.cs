@@ -15,11 +15,7 @@ public sealed class AndroidExternalStoragePermissionDialog : Dialog
         Theme.Love,
         Hide,
         guest: null,
-        new Vignette(
-            Vignettes.Meadow,
-            380,
-            Vignette.Figure(BreedScriptableDictionary.Key.Coonie, Pose.Selfie, 290, -130),
-            Vignette.Figure(BreedScriptableDictionary.Key.Corgi, Pose.Cheer, 260, 170)),
+        new Vignette(ParkIllustrations.Selfie),
         new Label("Message", Language.Id.ExternalStorageWritePermissionRequestDes.Text(), FontSize.Label),
         Windows.OnlyAnswer("Ok", Language.Id.OkCheck.Text(), Theme.Pay, Hide));
 }

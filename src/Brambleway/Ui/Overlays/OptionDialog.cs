@@ -21,6 +21,7 @@ public abstract class OptionDialog<TDialog> : Dialog
         Fill(titleImage, picture);
         titleImage.Active = picture != null;
         titleImage.Height = picture is Vignette ? picture.Height : IconHeight;
+        ((DialogBody)Container).ShowsGuest = picture is not Vignette;
         return (TDialog)this;
     }
 

@@ -68,7 +68,12 @@ public sealed class SettingsDialog : Dialog
 
     private static Column Links()
     {
-        var options = new Button("PrivacyOptions", Language.Id.PrivacyOptions.Text(), Theme.Go, Icons.Shield) { Wide = true };
+        var options = new Button("PrivacyOptions", Language.Id.PrivacyOptions.Text(), Theme.Hollow, Icons.Shield)
+        {
+            Wide = true,
+            TextSize = FontSize.Body,
+            Height = 108,
+        };
         return new("Links")
         {
             Gap = Gaps.M,
@@ -90,7 +95,7 @@ public sealed class SettingsDialog : Dialog
     }
 
     private static Button Link(string name, Language.Id words, Action<Pen> icon, Component action) =>
-        new(name, words.Text(), Theme.Go, icon) { Grow = 1, TextSize = FontSize.Body, Height = 108, Components = [action] };
+        new(name, words.Text(), Theme.Hollow, icon) { Grow = 1, TextSize = FontSize.Body, Height = 108, Components = [action] };
 
     private static Row Player()
     {

@@ -29,7 +29,7 @@ public sealed class MusicPlayer(Touchable previous, Label musicName, Touchable n
 
     public override void UpdateView()
     {
-        musicName.Text = soundPlayer.MuteBGM ? Language.Id.NoMusic.Text() : soundPlayer.BgmPlayList[Math.Clamp(index, 0, Last)].Name;
+        musicName.Text = soundPlayer.MuteBGM ? Language.Id.NoMusic.Text() : TitleOf(soundPlayer.BgmPlayList[Math.Clamp(index, 0, Last)].Name);
         previous.IsInteractable = index > NoMusic;
         next.IsInteractable = index < Last;
         base.UpdateView();
@@ -43,6 +43,14 @@ public sealed class MusicPlayer(Touchable previous, Label musicName, Touchable n
         if (index == NoMusic)
             soundPlayer.CurrentBGM = 0;
     }
+
+    private static string TitleOf(string tune) => tune switch
+    {
+        "Morning in the Park" => Language.Id.TuneMorning.Text(),
+        "Snow on the Benches" => Language.Id.TuneSnow.Text(),
+        "Lanterns by the Lake" => Language.Id.TuneLanterns.Text(),
+        _ => tune,
+    };
 
     private void Play()
     {

@@ -72,6 +72,9 @@ public sealed class Button : Touchable
         }
     }
 
+    /// <summary>A button in the colour of a hollow is a minor one: its words are plain ink.</summary>
+    private bool IsQuiet => color == Theme.Hollow;
+
     protected override Vector2 Measure(float room) => new(
         content.Wish(float.PositiveInfinity).X + TextSize * 1.9f, MathF.Max(Gaps.Touch, TextSize * 2.6f));
 
@@ -83,8 +86,8 @@ public sealed class Button : Touchable
         var face = IsTooDear ? Theme.Hollow : color;
         var tone = isOff ? Theme.Off : IsPressed ? face.Shade(.14f) : face;
         surface.Wear($"Button {tone} {down} {isOff}", (pen, box) => Paint(pen, box, tone, down, isOff));
-        label.Color = isOff ? Theme.Hint : IsTooDear ? Theme.News.Shade(.2f) : Theme.Paper;
-        label.Rim = isOff || IsTooDear ? default : color.Line();
+        label.Color = isOff ? Theme.Hint : IsTooDear ? Theme.News.Shade(.2f) : IsQuiet ? Theme.Text : Theme.Paper;
+        label.Rim = isOff || IsTooDear || IsQuiet ? default : color.Line();
         if (icon != null)
             icon.Opacity = isOff ? .75f : 1;
         if (IsActive)

@@ -52,14 +52,28 @@ public sealed class DialogBody : Layers
         }
     }
 
+    /// <summary>False hides the animal that looks over the edge, for a dialog whose picture has animals of its own.</summary>
+    public bool ShowsGuest
+    {
+        get => peek is { Active: true };
+        set
+        {
+            peek?.Active = peek.Paws.Active = value;
+            if (!value)
+                AnchoredPosition = default;
+        }
+    }
+
     /// <summary>Pops up; then the animal rises behind it.</summary>
     public void Open()
     {
         sound.On = true;
-        if (peek != null)
+        if (ShowsGuest)
+        {
             ClearStatusBar();
+            peek!.Rise();
+        }
         this.PopUp();
-        peek?.Rise();
     }
 
     /// <summary>Opens like a letter.</summary>

@@ -4,25 +4,35 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>A framed picture in a dialog: scenery from <see cref="Vignettes"/>, with animals and goods standing in it.</summary>
+/// <summary>An <see cref="Illustration"/> in a frame. Its animals move; goods and labels may lie over it.</summary>
 public sealed class Vignette : Drawing
 {
-    public Vignette(Action<PosterPen> scenery, float height, params Element[] figures)
-        : base($"Vignette {Surface.NumberOf(scenery)}", (pen, box) => Paint(new(pen.Canvas), box, scenery))
+    public Vignette(Illustration picture, params Element[] overlays)
+        : base($"Vignette {picture.Name}", (pen, box) => Paint(new(pen.Canvas), box, picture.Scenery))
     {
-        Height = height;
-        foreach (var figure in figures)
-            Add(figure);
+        Height = MathF.Round(picture.Height * Illustration.Zoom);
+        foreach (var member in picture.Cast)
+            Add(Animate(member));
+        if (picture.Foreground is { } foreground)
+            Add(new Drawing($"Foreground {picture.Name}", (pen, box) => Paint(new(pen.Canvas), box, foreground)));
+        foreach (var overlay in overlays)
+            Add(overlay);
     }
 
-    /// <summary>A happy animal that faces the player, so far from the middle and above the lower edge.</summary>
-    public static AnimalImage Figure(BreedScriptableDictionary.Key breed, Pose pose, float size, float x, float y = 30, Prop prop = Prop.Usual) =>
-        new(new Actor(breed, pose) { Facing = Facing.Front, Mood = Mood.Happy, Prop = prop }, size) { Pin = new(.5f, 0, x, y) };
+    private static AnimalImage Animate(CastMember member)
+    {
+        var animal = member.Animal;
+        var actor = new Actor(animal.Breed, animal.Pose) { Facing = animal.Facing, Prop = animal.Prop, Mood = animal.Motion.Mood };
+        return new(actor, Puppet.Height * member.Size * Illustration.Zoom)
+        {
+            Pin = new(.5f, 0, member.X * Illustration.Zoom, -member.Y * Illustration.Zoom),
+        };
+    }
 
-    private static void Paint(PosterPen pen, SKRect box, Action<PosterPen> scenery)
+    private static void Paint(Brush brush, SKRect box, Action<Brush> layer)
     {
         using var frame = Bodies.Round(box, 32);
-        pen.Inside(frame, () => pen.At(box.MidX, box.Bottom, 0, 1, () => scenery(pen)));
-        pen.Line(frame, Theme.Hollow.Line(), 4);
+        brush.Inside(frame, () => brush.At(box.MidX, box.Bottom, 0, Illustration.Zoom, () => layer(brush)));
+        brush.Line(frame, Theme.Hollow.Line(), 4);
     }
 }

@@ -1023,5 +1023,9 @@ public sealed partial class Language
         SnowOnTheBenches,
         TwoScoopsPlease,
         LanternsByTheLake,
+        PolicyCloud,
+        TuneMorning,
+        TuneSnow,
+        TuneLanterns,
     }
 }

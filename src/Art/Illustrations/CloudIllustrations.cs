@@ -1,0 +1,177 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>The garden's way to the cloud and back.</summary>
+public static class CloudIllustrations
+{
+    public static readonly Illustration Kept = new(nameof(Kept), 420, PaintKept, new CastMember("Cheese", Pose.Sleep, Facing.Left, 84, -156, 1.05f));
+
+    public static readonly Illustration Leaving = new(
+        nameof(Leaving), 380, PaintLeaving, new CastMember("Corgi", Pose.Wave, Facing.Right, -190, -34, 1.6f, mood: Mood.Happy))
+    {
+        Foreground = brush => brush.Verge(-330, 90, Ramp.Summer, White, Sun),
+    };
+
+    public static readonly Illustration Returning = new(
+        nameof(Returning), 380, PaintReturning, new CastMember("Oreo", Pose.Run, Facing.Left, 180, -30, 1.5f, mood: Mood.Happy))
+    {
+        Foreground = brush => brush.Verge(320, 90, Ramp.Summer, White, Coral),
+    };
+
+    public static readonly Illustration Home = new(
+        nameof(Home), 400, PaintHome, new CastMember("Nugget", Pose.Stretch, Facing.Right, -110, -36, 1.6f))
+    {
+        Foreground = brush => brush.Verge(310, 110, Ramp.Summer, White, Pink),
+    };
+
+    /// <summary>The cloud that keeps the garden, about 500 wide around (0, 0).</summary>
+    public static void Keeper(Pen pen, float outline = 3) => Finish.Outlined(pen.Canvas, outline, new(-290, -170, 290, 160), () =>
+    {
+        Clouds.Draw(pen, 3);
+        pen.At(-8, 6, 0, 1.25f, () => Face(pen));
+    });
+
+    private static void Face(Pen pen)
+    {
+        foreach (var side in Paths.Sides)
+        {
+            pen.Soft(Paths.Oval(side * 66, 17, 20, 11), Rose.Opacity(.65f), 3);
+            pen.Oval(side * 38, -4, 9, 11, Ink);
+            pen.Oval(side * 38 - 3, -8, 3.2f, 3.6f, White);
+        }
+        pen.Stroke(Ink, 5, -14, 10, -7, 19, 7, 19, 14, 10);
+    }
+
+    private static void PaintKept(Brush brush)
+    {
+        brush.Band(-430, 10, Hex("4FA3EC"), Hex("9BD8F8"), Hex("FFE6E4"));
+        brush.Glow(-300, -380, 260, Cream, .8f);
+        brush.Cloud(-330, -230, 190, 1);
+        brush.Cloud(340, -280, 150, 2);
+        brush.Put(Cutouts.Birds, 250, -370, .9f);
+        foreach (var (x, y, width) in new[] { (-390f, 0f, 300f), (400, -10, 290), (-230, 44, 281), (240, 46, 283) })
+            brush.Cloud(x, y, width, (int)width % 4);
+        brush.Wash(0, 0, 620, 130, Hex("C9B4F6"), .75f);
+        brush.Outlined(new(-350, -260, 350, 10), () => Billow(brush, -160, 300, 56));
+        PaintIsland(brush);
+        brush.Outlined(new(-350, -200, 350, 10), () => Billow(brush, -88, 250, 44));
+        brush.At(0, -90, 0, .9f, () => Face(brush));
+        brush.Drift(-250, -260, 110, 80, 12, Ramp.Blossom);
+    }
+
+    /// <summary>A long bank of cloud around (0, y).</summary>
+    private static void Billow(Brush brush, float y, float rx, float ry)
+    {
+        using var bank = Paths.Fluffy(Paths.Oval(0, y, rx, ry), 74, .42f, .6f);
+        brush.Fill(bank, Hex("DACDF4"));
+        brush.Inside(bank, () =>
+        {
+            brush.At(0, -10, 0, 1, () => brush.Fill(bank, Hex("F1EBFC")));
+            brush.At(-3, -24, 0, 1, () => brush.Fill(bank, SKColors.White));
+        });
+    }
+
+    private static void PaintIsland(Brush brush)
+    {
+        using var lawn = Paths.Oval(0, -176, 268, 62);
+        brush.Meadow(lawn, Ramp.Lawn);
+        brush.Bush(150, -206, 50, Ramp.Summer, White);
+        brush.Put("CherryBlossomTree", -186, -184, .74f);
+        brush.Put("Tent", 186, -180, .62f);
+        brush.Put(Stands.Green, -40, -192, .52f);
+        brush.Bush(-240, -152, 32, Ramp.Spring, Pink);
+        brush.Flowers(-110, -150, 70, 10, 12, 6, White, Sun, Coral);
+    }
+
+    private static void PaintLeaving(Brush brush)
+    {
+        var haze = Hex("E6F7EE");
+        brush.Band(-390, -80, Hex("62B9F3"), Hex("BCE7FA"), haze);
+        brush.Mountain(60, -110, 190, 96, new("7C9BDA", "9DBBEA", "C3DAF5"), haze);
+        brush.Mountain(290, -110, 170, 70, new("7C9BDA", "9DBBEA", "C3DAF5"), haze);
+        brush.Band(-112, 10, Ramp.Lawn[1], Ramp.Lawn[.6f]);
+        brush.Woods(15, Ramp.Summer.Behind(haze, .5f), -60, -106, 200, -102, 440, -108);
+        brush.Woods(24, Ramp.Summer.Behind(haze, .2f), 150, -46, 300, -56, 440, -50);
+        brush.Tree(-340, -100, 330, Ramp.Spring, Ramp.Bark);
+        brush.Lawn(-66, Ramp.Lawn, slope: 56);
+        brush.Flowers(-60, -36, 300, 24, 30, 7, White, White, Sun, Pink);
+        brush.At(254, -290, 4, .44f, () => Keeper(brush, 4));
+        brush.At(30, -116, 7, 1, () =>
+        {
+            foreach (var (x, y, color) in new[] { (-52f, -186f, Coral), (44, -192, Sun), (-6, -208, Mint), (-20, -166, Pink), (26, -160, Lilac) })
+                Balloon(brush, x, y, color);
+            GardenInBasket(brush);
+        });
+    }
+
+    private static void PaintReturning(Brush brush)
+    {
+        var haze = Hex("FFE3BC");
+        brush.Band(-390, -80, Hex("B79BE8"), Hex("FFB9B4"), haze);
+        brush.Glow(60, -130, 240, Hex("FFF6C8"));
+        brush.Streaks(200, -300, 300, Hex("FFE0CE"), Hex("F5A9BC"));
+        brush.Treeline(-108, Ramp.Summer, haze);
+        brush.Lawn(-106, Ramp.Lawn.Behind(Orange, .14f));
+        brush.Tree(340, -84, 320, Ramp.Amber, Ramp.Bark);
+        brush.Lupins(-330, -20, 60, 7, 120, Ramp.Violet, Ramp.Blossom);
+        brush.At(-266, -300, -4, .4f, () => Keeper(brush, 4));
+        brush.Shadow(-40, -36, 70, 12, .2f);
+        brush.At(-30, -108, -8, 1, () =>
+        {
+            Parachute(brush);
+            GardenInBasket(brush);
+        });
+    }
+
+    private static void PaintHome(Brush brush)
+    {
+        var haze = Hex("FFF4D6");
+        brush.Band(-410, -100, Hex("7FCBF4"), Hex("CDEEF6"), haze);
+        SKColor[] rainbow = [Coral, Orange, Sun, Leaf, Sky, Lilac];
+        foreach (var (i, color) in rainbow.Index())
+            brush.Stroke(color.Light(.25f), 14, -200, -318 + i * 12, -20, -372 + i * 13, 200 - i * 5, -310 + i * 11, 340 - i * 13, -120);
+        brush.Treeline(-128, Ramp.Summer, haze);
+        brush.Lawn(-126, Ramp.Lawn);
+        brush.Fill(Brush.Tapered(70, 190, 110, -110, 60, -70, -60, -30, -140, 50), Sand.Light(.3f), Sand);
+        brush.At(-216, -286, -5, .56f, () => Keeper(brush, 4));
+        brush.Put("CherryBlossomTree", 320, -116, 1);
+        brush.Put(Stands.Green, 140, -112, .68f);
+        brush.Bush(-320, -84, 70, Ramp.Summer, White, Pink);
+        brush.Flowers(190, -16, 130, 12, 14, 8, White, Sun, Coral);
+        brush.Lupins(-340, 0, 50, 6, 120, Ramp.Violet, Ramp.Blossom);
+    }
+
+    /// <summary>(0, 0) is the middle of the basket's rim.</summary>
+    private static void GardenInBasket(Brush brush)
+    {
+        brush.Oval(0, 0, 82, 16, Leaf);
+        brush.Put("LittleCherryBlossomTree", -50, 2, .5f);
+        brush.Put(Stands.Green, 14, -4, .3f);
+        brush.Bush(66, 8, 20, Ramp.Summer, White);
+        brush.Basket(0, 0, 84, 42);
+    }
+
+    private static void Balloon(Brush brush, float x, float y, SKColor color)
+    {
+        brush.Stroke(Choco, 1.4f, x, y + 30, MathF.Sign(x) * 80, 0);
+        brush.At(x, y, 0, 1, () => brush.Shape(Paths.Mirror(0, -34, 22, -25, 29, -2, 17, 23, 0, 34), color, 2));
+        brush.Dab(x - 18, y - 6, -60, 20, White.Opacity(.75f), .6f);
+    }
+
+    private static void Parachute(Brush brush)
+    {
+        foreach (var x in (float[])[-116, -58, 58, 116])
+            brush.Stroke(Choco, 1.4f, x, -150, MathF.Sign(x) * 80, 0);
+        foreach (var (half, color) in new[] { (120f, Coral), (76, Cream), (28, Coral) })
+        {
+            brush.Shape(Paths.Build(path =>
+            {
+                path.MoveTo(-half, -146);
+                path.CubicTo(-half * .9f, -258, half * .9f, -258, half, -146);
+                path.QuadTo(0, -164, -half, -146);
+            }), color, 2, .7f);
+        }
+    }
+}

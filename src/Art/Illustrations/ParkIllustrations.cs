@@ -1,0 +1,173 @@
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>The pictures of dialogs that ask, invite and thank.</summary>
+public static class ParkIllustrations
+{
+    /// <summary>A cat hangs up the last of five stars in the evening.</summary>
+    public static readonly Illustration Stars = new(
+        nameof(Stars),
+        480,
+        PaintStars,
+        new("Cheese", Pose.Reach, Facing.Left, 268, -104, 1.35f),
+        new("Goldie", Pose.Beg, Facing.Right, -70, -40, 1.5f, mood: Mood.Eager),
+        new("Hamsta", Pose.Cheer, Facing.Right, 44, -28, 1.05f))
+    {
+        Foreground = brush => brush.Ferns(-370, 20, 150, new("1C3D5E", "2F6478", "62A0A0")),
+    };
+
+    public static readonly Illustration Thanks = new(
+        nameof(Thanks),
+        460,
+        PaintThanks,
+        new("Snow", Pose.Hold, Facing.Right, -36, -52, 1.95f, Prop.Heart, Mood.Happy),
+        new("Curry", Pose.Snuggle, Facing.Left, 104, -34, 1.6f))
+    {
+        Foreground = brush =>
+        {
+            brush.Bush(-330, 30, 100, Ramp.Summer, Rose, Pink, White);
+            brush.Bush(350, 36, 90, Ramp.Summer, Rose, Pink);
+        },
+    };
+
+    public static readonly Illustration Invitation = new(
+        nameof(Invitation),
+        420,
+        PaintInvitation,
+        new("Milo", Pose.Lick, Facing.Right, 20, -50, 1.6f),
+        new("Nugget", Pose.Beg, Facing.Left, 176, -40, 1.55f, mood: Mood.Love))
+    {
+        Foreground = brush => brush.Verge(-300, 130, Ramp.Summer, White, Sun, Coral),
+    };
+
+    public static readonly Illustration Selfie = new(
+        nameof(Selfie),
+        400,
+        PaintSelfie,
+        new("Corgi", Pose.Cheer, Facing.Left, 56, -46, 1.5f, mood: Mood.Happy),
+        new("Coonie", Pose.Selfie, Facing.Left, -130, -24, 1.85f));
+
+    /// <summary>A van in a hurry; what it brings is laid over the right half.</summary>
+    public static readonly Illustration Delivery = new(nameof(Delivery), 320, PaintDelivery);
+
+    /// <summary>A basket that is heaped with one sign.</summary>
+    public static Illustration Present(string name, Action<Pen> sign) => new(
+        $"{nameof(Present)} {name}",
+        380,
+        brush => PaintPresent(brush, sign),
+        new CastMember("Leo", Pose.Proud, Facing.Right, -176, -40, 1.65f, mood: Mood.Happy));
+
+    private static void PaintStars(Brush brush)
+    {
+        var (leaves, glow) = (new Ramp("24406F", "37648E", "6FA3B4"), Hex("FFE9A0"));
+        brush.Band(-490, -110, Hex("34388C"), Hex("7460BC"), Hex("E796BE"), Hex("FFCBA4"));
+        brush.Glints(0, -400, 460, 110, 34, 6);
+        brush.Treeline(-140, leaves, Hex("B786C4"));
+        brush.Lawn(-138, new("2F6880", "4F9490", "8CC09C"));
+        brush.Wash(40, -70, 380, 90, glow, .65f);
+        brush.Tree(-370, -90, 440, leaves, new("3A2F58", "5E476A", "8E6A7E"));
+        brush.Crown(410, -440, 130, 90, leaves, 15);
+        using var cord = Paths.Curve(false, -330, -420, -160, -400, 60, -404, 330, -446);
+        brush.Line(cord, Sand, 2.5f);
+        foreach (var (i, y) in ((float[])[-340, -322, -344, -326, -270]).Index())
+        {
+            var x = -236 + i * 96;
+            brush.Stroke(Sand, 2, x, -404 - Math.Abs(i - 1.4f) * 5, x, y);
+            brush.Glow(x, y, 92, glow, .7f);
+            brush.At(x, y, i % 2 * 16 - 8, .92f, () => Icons.Star(brush));
+        }
+        brush.Shadow(272, -46, 80, 16, .4f);
+        brush.Outlined(new(180, -150, 360, -10), () => brush.Stump(268, -50, 64, 54));
+        brush.Glow(-220, -90, 100, glow, .7f);
+        brush.Put("CampingLantern", -220, -56, 1.3f);
+        brush.Flowers(300, -14, 90, 14, 12, 9, White, Lilac);
+        brush.Scatter(0, -170, 400, 80, 14, (x, y) => brush.Glow(x, y, brush.Between(5, 10), glow));
+    }
+
+    private static void PaintThanks(Brush brush)
+    {
+        var haze = Hex("FFEDE4");
+        brush.Band(-470, -100, Hex("FFC9D8"), haze);
+        brush.Treeline(-150, Ramp.Blossom, haze);
+        brush.Lawn(-148, Ramp.Lawn.Behind(haze, .2f));
+        brush.Tree(-330, -128, 340, Ramp.Blossom, Ramp.Bark);
+        brush.Tree(340, -124, 310, Ramp.Violet, Ramp.Bark);
+        brush.Glow(0, -230, 240, White, .9f);
+        brush.Rings(10, -56, 12, 216, 34, 56, Ramp.Sandstone);
+        using var heart = Paths.Build(path =>
+        {
+            path.MoveTo(-70, -112);
+            path.CubicTo(-330, -290, -150, -500, 0, -366);
+            path.CubicTo(150, -500, 330, -290, 70, -112);
+        });
+        Brush.Along(heart, 20, (x, y, _) => brush.Clump(x, y, brush.Between(22, 29), Ramp.Summer, 11));
+        Brush.Along(heart, 22, (x, y, _) =>
+            brush.Flower(x + brush.Between(-15, 15), y + brush.Between(-15, 15), brush.Between(10, 16), brush.OneOf(Red, Rose, Pink, White), 6));
+        brush.Drift(0, -220, 420, 220, 40, Ramp.Blossom);
+    }
+
+    private static void PaintInvitation(Brush brush)
+    {
+        var haze = Hex("E6F7EE");
+        brush.Band(-430, -120, Hex("72C4F5"), haze);
+        brush.Cloud(120, -250, 260, 1);
+        brush.Treeline(-160, Ramp.Summer, haze);
+        brush.Lawn(-158, Ramp.Lawn);
+        brush.Tree(330, -120, 380, Ramp.Spring, Ramp.Bark);
+        brush.Dapple(270, -96, 130, 26, Pine.Opacity(.3f));
+        brush.Bush(-380, -140, 80, Ramp.Summer, White);
+        brush.Put(Stands.Pink, -226, -112, .76f);
+        brush.Bunting(26, -130, -310, 20, -312, 150, -330, 290, -376);
+        brush.Blanket(110, -52, 215, Coral);
+        brush.Pot(340, -26, 30, Sun, White);
+    }
+
+    private static void PaintSelfie(Brush brush)
+    {
+        brush.At(0, 60, 0, .92f, () => Places.Lake.DrawStill(brush));
+        using var shore = Brush.Below(30, -430, -112, -200, -112, 60, -84, 220, -30, 330, 20);
+        brush.Line(shore, White.Opacity(.8f), 22);
+        brush.Line(shore, Sand.Shade(.12f), 9);
+        brush.Fill(shore, Sand.Light(.4f), Sand);
+        brush.Scatter(-130, -40, 300, 44, 50, (x, y) => brush.Oval(x, y, 3, 2, Wood.Opacity(.6f)));
+        brush.Rock(-340, -70, 44, Ramp.Rock, Ramp.Spring);
+        brush.Verge(-350, 70, Ramp.Summer, White, Pink);
+    }
+
+    private static void PaintPresent(Brush brush, Action<Pen> sign)
+    {
+        var haze = Hex("FFF0CC");
+        brush.Band(-390, -100, Hex("A6DCF0"), haze);
+        brush.Treeline(-140, Ramp.Amber, haze);
+        brush.Lawn(-138, Ramp.Lawn.Behind(Sun, .25f));
+        brush.Tree(-340, -110, 340, Ramp.Maple, Ramp.Bark);
+        brush.Tree(350, -116, 310, Ramp.Amber, Ramp.Bark);
+        brush.Sunbeams(-240, -390, White);
+        brush.Drift(0, -60, 440, 60, 60, Ramp.Maple);
+        brush.Blanket(30, -56, 250, Sky);
+        brush.Glow(90, -200, 190, White, .8f);
+        brush.Shadow(100, -46, 130, 20, .35f);
+        brush.Mound(sign, 90, -136, 112, 96, 74);
+        brush.Basket(90, -126, 126, 66);
+        brush.Spill(sign, 250, -40, 44, 3, 62);
+        brush.Glints(90, -230, 150, 70, 6, 16);
+        brush.Verge(-350, 60, Ramp.Amber, White);
+    }
+
+    private static void PaintDelivery(Brush brush)
+    {
+        var haze = Hex("E6F7EE");
+        brush.Band(-330, -100, Hex("7CCBF6"), haze);
+        brush.Cloud(-60, -240, 200, 1);
+        brush.Treeline(-140, Ramp.Summer, haze);
+        brush.Lawn(-138, Ramp.Lawn);
+        brush.Tree(-350, -110, 240, Ramp.Spring, Ramp.Bark);
+        brush.Tree(360, -112, 230, Ramp.Blossom, Ramp.Bark);
+        brush.Fill(Brush.Tapered(84, 76, -440, -52, -100, -58, 150, -56, 440, -70), Sand.Light(.4f), Sand);
+        brush.Shadow(-140, -44, 120, 12);
+        brush.Cloud(-300, -40, 110, 3);
+        brush.At(-146, -134, -3, 2.6f, () => Icons.Truck(brush));
+        brush.Verge(-280, 130, Ramp.Summer, White, Sun);
+    }
+}
