@@ -100,21 +100,15 @@ public sealed partial class Brush
     public void Mound(Action<Pen> sign, float x, float y, float half, float height, float size)
     {
         Shadow(x, y + size * .3f, half + size * .3f, size * .2f);
-        for (var up = height; up >= 0; up -= size * .46f)
-        {
-            var reach = half * MathF.Pow(1 - up / (height + 2), .62f);
-            var count = (int)(reach * 2 / (size * .7f)) + 1;
-            foreach (var i in Enumerable.Range(0, count).OrderBy(_ => Between(0, 1)))
-            {
-                var across = (i + .5f) / count * 2 - 1;
-                var (sx, sy) = (x + across * reach + Between(-4, 4), y - up - across * across * size * .3f + Between(-5, 5));
-                Oval(sx + 2, sy + size * .12f, size * .4f, size * .38f, Ink.Opacity(.14f));
-                At(sx, sy, Between(-55, 55), size / 100 * Between(.88f, 1.12f), () => sign(this));
-            }
-        }
+        using var filter = SKColorFilter.CreateBlendMode(Hex("A8909C"), SKBlendMode.Modulate);
+        using var shaded = new SKPaint { ColorFilter = filter };
+        Canvas.SaveLayer(shaded);
+        Stack(sign, x, y, half * .9f, height - size * .2f, size, spacing: .45f);
+        Canvas.Restore();
+        Stack(sign, x, y, half, height, size, spacing: .8f);
         using var light = new SKPaint { BlendMode = SKBlendMode.Overlay };
         Canvas.SaveLayer(light);
-        Wash(x - half * .15f, y - height * .6f, half * 1.2f, height + size, Hex("FFFFD8"), .85f);
+        Wash(x - half * .2f, y - height * .7f, half, height + size, Hex("FFFFD8"), .35f);
         Canvas.Restore();
     }
 
@@ -146,6 +140,22 @@ public sealed partial class Brush
     {
         Scatter(x, 12, reach, 6, (int)(reach / 5), (tx, ty) => Tuft(tx, ty, Between(30, 62), ramp[Between(.05f, .6f)]));
         Flowers(x, 6, reach, 14, (int)(reach / 9), 13, blossoms);
+    }
+
+    /// <summary>Rows of signs from the top of a mound down; the spacing is a share of their size.</summary>
+    private void Stack(Action<Pen> sign, float x, float y, float half, float height, float size, float spacing)
+    {
+        for (var up = height; up >= -size * .1f; up -= size * spacing * .62f)
+        {
+            var reach = half * MathF.Pow(1 - up / (height + 2), .62f);
+            var count = (int)(reach * 2 / (size * spacing)) + 1;
+            foreach (var i in Enumerable.Range(0, count).OrderBy(_ => Between(0, 1)))
+            {
+                var across = (i + .5f) / count * 2 - 1;
+                var (sx, sy) = (x + across * reach + Between(-4, 4), y - up - across * across * size * .2f + Between(-5, 5));
+                At(sx, sy, Between(-50, 50), size / 100 * Between(.88f, 1.12f), () => sign(this));
+            }
+        }
     }
 
     private void Weave(float x, float y, float half, float depth)

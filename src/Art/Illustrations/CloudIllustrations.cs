@@ -47,14 +47,13 @@ public static class CloudIllustrations
     private static void PaintKept(Brush brush)
     {
         brush.Band(-430, 10, Hex("4FA3EC"), Hex("9BD8F8"), Hex("FFE6E4"));
-        brush.Glow(-300, -380, 260, Cream, .8f);
         brush.Cloud(-330, -230, 190, 1);
         brush.Cloud(340, -280, 150, 2);
         brush.Put(Cutouts.Birds, 250, -370, .9f);
         foreach (var (x, y, width) in new[] { (-390f, 0f, 300f), (400, -10, 290), (-230, 44, 281), (240, 46, 283) })
             brush.Cloud(x, y, width, (int)width % 4);
         brush.Wash(0, 0, 620, 130, Hex("C9B4F6"), .75f);
-        brush.Outlined(new(-350, -260, 350, 10), () => Billow(brush, -160, 300, 56));
+        brush.Outlined(new(-350, -260, 350, 10), () => Billow(brush, -150, 306, 58));
         PaintIsland(brush);
         brush.Outlined(new(-350, -200, 350, 10), () => Billow(brush, -88, 250, 44));
         brush.At(0, -90, 0, .9f, () => Face(brush));
@@ -77,9 +76,8 @@ public static class CloudIllustrations
     {
         using var lawn = Paths.Oval(0, -176, 268, 62);
         brush.Meadow(lawn, Ramp.Lawn);
-        brush.Bush(150, -206, 50, Ramp.Summer, White);
         brush.Put("CherryBlossomTree", -186, -184, .74f);
-        brush.Put("Tent", 186, -180, .62f);
+        brush.Put("Tent", 200, -184, .56f);
         brush.Put(Stands.Green, -40, -192, .52f);
         brush.Bush(-240, -152, 32, Ramp.Spring, Pink);
         brush.Flowers(-110, -150, 70, 10, 12, 6, White, Sun, Coral);

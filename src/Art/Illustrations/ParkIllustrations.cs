@@ -21,8 +21,8 @@ public static class ParkIllustrations
         nameof(Thanks),
         460,
         PaintThanks,
-        new("Snow", Pose.Hold, Facing.Right, -36, -52, 1.95f, Prop.Heart, Mood.Happy),
-        new("Curry", Pose.Snuggle, Facing.Left, 104, -34, 1.6f))
+        new("Snow", Pose.Hold, Facing.Right, -50, -52, 1.95f, Prop.Heart, Mood.Happy),
+        new("Tom", Pose.Snuggle, Facing.Left, 132, -36, 1.5f))
     {
         Foreground = brush =>
         {
@@ -68,7 +68,7 @@ public static class ParkIllustrations
         brush.Wash(40, -70, 380, 90, glow, .65f);
         brush.Tree(-370, -90, 440, leaves, new("3A2F58", "5E476A", "8E6A7E"));
         brush.Crown(410, -440, 130, 90, leaves, 15);
-        using var cord = Paths.Curve(false, -330, -420, -160, -400, 60, -404, 330, -446);
+        using var cord = Paths.Curve(false, -400, -436, -160, -402, 60, -406, 400, -462);
         brush.Line(cord, Sand, 2.5f);
         foreach (var (i, y) in ((float[])[-340, -322, -344, -326, -270]).Index())
         {
@@ -148,9 +148,9 @@ public static class ParkIllustrations
         brush.Blanket(30, -56, 250, Sky);
         brush.Glow(90, -200, 190, White, .8f);
         brush.Shadow(100, -46, 130, 20, .35f);
-        brush.Mound(sign, 90, -136, 112, 96, 74);
+        brush.Mound(sign, 90, -122, 110, 84, 88);
         brush.Basket(90, -126, 126, 66);
-        brush.Spill(sign, 250, -40, 44, 3, 62);
+        brush.Spill(sign, 256, -44, 50, 2, 76);
         brush.Glints(90, -230, 150, 70, 6, 16);
         brush.Verge(-350, 60, Ramp.Amber, White);
     }

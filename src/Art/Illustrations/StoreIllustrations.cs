@@ -29,7 +29,7 @@ public static class StoreIllustrations
         brush.Shadow(270, -70, 100, 18, .4f);
         brush.Mound(Currency.Clover, 266, -150, 84, 96, 62);
         brush.Basket(266, -142, 96, 62);
-        foreach (var x in (float[])[-284, -143, 120])
+        foreach (var x in (float[])[-284, -143, 100])
             brush.Shadow(x, x < -200 ? -86 : -64, 62, 11, .35f);
         brush.Glints(0, -250, 380, 70, 10, 17);
     });
@@ -67,15 +67,15 @@ public static class StoreIllustrations
         foreach (var (i, piece) in furniture.Index())
         {
             var (size, middle) = (1.5f - furniture.Length * .24f, Grid.Point(piece.Width / 2f, piece.Depth / 2f));
-            brush.At(PlaceOnTerrace(i, furniture.Length) - middle.X * size, -130 - middle.Y * size, 0, size, () => Occupied(brush, piece, i));
+            brush.At(PlaceOnTerrace(i, furniture.Length) - middle.X * size, -112 - middle.Y * size, 0, size, () => Occupied(brush, piece, i));
         }
-        brush.Glow(-255, -370, 150, White, .9f);
-        brush.Glints(-255, -370, 130, 90, 7, 16);
+        brush.Glow(-238, -390, 150, White, .9f);
+        brush.Glints(-238, -390, 130, 90, 7, 16);
         FrontPlants(brush);
     });
 
     /// <summary>The x of one of several pieces on the terrace.</summary>
-    public static float PlaceOnTerrace(int index, int count) => 30 + (index - (count - 1) / 2f) * (count > 2 ? 230 : 290);
+    public static float PlaceOnTerrace(int index, int count) => 40 + (index - (count - 1) / 2f) * (count > 2 ? 230 : 290);
 
     private static void Occupied(Brush brush, Item piece, int index)
     {

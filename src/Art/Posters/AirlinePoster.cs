@@ -67,7 +67,7 @@ public static class AirlinePoster
         brush.Meadow(Brush.Below(760, -430, 330, 0, 340, 430, 326), Ramp.Lawn.Behind(haze, .12f));
         foreach (var (x, height) in new[] { (-380f, 150f), (-320, 110), (330, 120), (385, 170) })
             brush.Fir(x, 372, height, Ramp.Fir);
-        brush.Flowers(0, 600, 460, 130, 110, 9, White, Sun, Pink);
+        brush.Flowers(0, 660, 460, 90, 36, 9, White, Sun, Pink);
     });
 
     private static void Envelope(PosterPen pen, SKColor color)

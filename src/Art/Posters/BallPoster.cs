@@ -10,33 +10,41 @@ public static class BallPoster
 
     public static void Backdrop(PosterPen pen)
     {
-        pen.Sky(Hex("3F8FE8"), Hex("58C2F5"), Hex("3F8FE8"));
-        pen.Beams(0, 0, 16, White.Opacity(.2f));
+        pen.Sky(Hex("3F8FE8"), Hex("58C2F5"), Hex("D8F3FA"), White);
         for (var row = 0; row < 26; row++)
         {
             for (var column = -12; column <= 12; column++)
                 pen.Dot(column * 50 + row % 2 * 25, -1200 + row * 40, 17 - row * .62f, Navy.Opacity(.2f));
         }
-        pen.At(0, 20, 8, 1, 1.08f, () =>
-        {
-            pen.Solid(Paths.Star(640, .72f, 13), Coral);
-            pen.Flat(Paths.Star(540, .74f, 13), Sun);
-            pen.Glow(0, 0, 420, White, .8f);
-        });
+        pen.Cloud(360, -130, 240);
         pen.Landscape(1.4f, brush =>
         {
-            for (var x = -400; x < 440; x += 115)
-                brush.Bush(x, 320, 84, Ramp.Summer, White);
+            brush.Treeline(170, Ramp.Summer, Sky.Light(.6f));
+            brush.Meadow(Brush.Below(300, -430, 170, 0, 176, 430, 168), Ramp.Lawn);
+            brush.Tree(-360, 220, 300, Ramp.Spring, Ramp.Bark);
+            brush.Tree(380, 220, 280, Ramp.Blossom, Ramp.Bark);
         });
-        pen.Floor(430, Hex("F28C5B"), Hex("D9604A"));
-        pen.Bar(0, 422, 1200, 16, 0, White);
+        pen.At(-210, -230, 8, 1, () =>
+        {
+            pen.Solid(Paths.Star(400, .76f, 13), Coral);
+            pen.Flat(Paths.Star(345, .78f, 13), Sun);
+            pen.Glow(0, 0, 320, White, .8f);
+        });
+        pen.Floor(380, Hex("F28C5B"), Hex("D9604A"));
+        PosterPen.Spread(new(-560, 400, 560, 1200), 260, (x, y, i) => pen.Oval(x, y, 5, 3, (i % 2 == 0 ? Cream : Red).Opacity(.3f)));
+        pen.Bar(0, 372, 1200, 14, 0, White);
         foreach (var side in Paths.Sides)
-            pen.Stroke(White, 16, side * 380, 434, side * 800, 1230);
-        pen.Shadow(-330, 556, 130, 18, .3f);
+            pen.Stroke(White, 16, side * 400, 386, side * 800, 1230);
     }
 
-    /// <summary>(0, 0) is where it touches the ground.</summary>
-    public static void Ball(PosterPen pen) => pen.At(0, -250, -24, 1, () => pen.Disc(0, 0, 250, Hex("C8E83C"), () =>
+    /// <summary>The ball's bounce, which ends in (0, 0).</summary>
+    public static void Trail(PosterPen pen)
+    {
+        using var arc = Paths.Curve(false, -170, 740, -230, 520, -150, 230);
+        Brush.Along(arc, 56, (x, y, share) => pen.Dot(x, y, 8 + share * 9, White));
+    }
+
+    public static void Ball(PosterPen pen) => pen.At(0, 0, -24, .92f, () => pen.Disc(0, 0, 250, Hex("C8E83C"), () =>
     {
         PosterPen.Spread(new(-250, -250, 250, 250), 70, (x, y, i) => pen.Stroke(Leaf.Opacity(.35f), 4, x, y, x + 10, y + i % 3 * 6 - 6));
         foreach (var side in Paths.Sides)

@@ -17,7 +17,7 @@ public static class CruisePoster
         pen.Cloud(-400, -440, 260);
         pen.Landscape(1.4f, brush =>
         {
-            brush.Mountain(-120, 20, 300, 230, new("7C9BDA", "9DBBEA", "C3DAF5"), Cream, White);
+            brush.Mountain(20, 20, 340, 330, new("7C9BDA", "9DBBEA", "C3DAF5"), Cream, White);
             brush.Treeline(30, Ramp.Summer, Cream);
             brush.Meadow(Brush.Below(120, -430, 30, 0, 40, 430, 28), Ramp.Lawn);
             brush.Tree(-350, 90, 330, Ramp.Blossom, Ramp.Bark);

@@ -11,18 +11,20 @@ public static class GymPoster
 
     public static void Backdrop(PosterPen pen)
     {
-        pen.Sky(Hex("FF7F45"), Hex("FFB23E"), Hex("FFD95E"));
+        pen.Landscape(2.4f, brush => brush.Bricks(Paths.Rect(-240, -510, 480, 720, 0), 56, new("F08A48", "FFA850", "FFCB72")));
+        pen.Glow(0, -100, 760, Sun.Light(.6f), .7f);
         pen.At(0, 0, -8, 1, () =>
         {
-            PosterPen.Spread(new(-600, -560, 600, 520), 26, (x, y, i) => pen.Bar(x, y, 140 + i % 4 * 70, 14, 7, White.Opacity(.35f)));
             pen.Bar(0, -900, 1600, 290, 0, Navy);
             pen.Bar(0, -596, 1600, 22, 0, Lime);
             pen.Bar(0, -936, 1600, 22, 0, White);
         });
+        WallBars(pen);
         pen.Floor(500, Hex("3B4D86"), Navy);
         pen.Bar(0, 494, 1200, 14, 0, White);
         pen.Shadow(0, 566, 460, 26, .6f);
-        pen.Dot(0, 0, 430, Cream.Opacity(.55f));
+        PosterPen.Spread(new(-560, 530, 560, 1200), 200, (x, y, i) => pen.Oval(x, y, 5, 3, (i % 3 == 0 ? Lime : Sky).Opacity(.2f)));
+        pen.Dot(0, 0, 430, Cream.Opacity(.75f));
         foreach (var side in Paths.Sides)
             pen.Tube(Steel, 44, 0, 0, side * 290, 530);
         pen.Block(0, 516, 680, 50, 25, Steel);
@@ -46,6 +48,18 @@ public static class GymPoster
     }
 
     public static void Sweat(PosterPen pen) => pen.Solid(Paths.Mirror(0, -34, 10, -8, 19, 12, 12, 28, 0, 31), Water);
+
+    private static void WallBars(PosterPen pen)
+    {
+        for (var y = -420; y < 460; y += 110)
+            pen.Tube(Wood, 20, -580, y, -340, y);
+        pen.Block(-336, -480, 40, 990, 12, DarkWood.Light(.3f));
+        pen.Block(-470, -438, 130, 230, 14, White, () =>
+        {
+            pen.Bar(-470, -270, 140, 18, 0, Coral);
+            pen.Bar(-470, -242, 140, 8, 0, Coral);
+        });
+    }
 
     /// <summary>Its weights are two slices of cheese.</summary>
     private static void Dumbbell(PosterPen pen, float x, float y)

@@ -21,6 +21,9 @@ public sealed class PlatformScreens
     /// <summary>Whether a modal screen covers the game.</summary>
     public bool IsAnyOpen => open.Count > 0;
 
+    /// <summary>A modal screen has opened or closed.</summary>
+    public event Action? Changed;
+
     public SceneObject Build()
     {
         var camera = new Camera(Layer.Interface) { Order = 2000 };
@@ -46,6 +49,7 @@ public sealed class PlatformScreens
         open.Add(screen);
         Stacker?.Push(screen);
         canvas.Add(content);
+        Changed?.Invoke();
     }
 
     /// <summary>Pops a dialog up before a dimmed game, and returns what to pass to <see cref="Close"/>.</summary>
@@ -66,6 +70,7 @@ public sealed class PlatformScreens
         open.Remove(closed);
         Stacker?.Forget(closed);
         content.Destroy();
+        Changed?.Invoke();
     }
 
     private sealed record Screen(Element Content, Action Back) : IShowable

@@ -23,7 +23,7 @@ public static class AdBanner
     };
 
     private static Label Line(string name, Language.Id words, float size, SKColor color, float y) =>
-        new(name, words.Text(), size) { Pin = new(0, .5f, 190, y), Width = 840, Height = 60, Align = 0, Wraps = false, Color = color };
+        new(name, words.Text(), size) { Pin = new(0, .5f, 190, y), Width = 810, Height = 60, Align = 0, Wraps = false, Color = color };
 
     private static void Paint(PosterPen pen, SKRect box, AdSpot spot)
     {

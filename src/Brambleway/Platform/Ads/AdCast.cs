@@ -50,7 +50,7 @@ public static class AdCast
         {
             Rotation = angle,
             Components = [new Pulse(.04f)],
-            Children = [new Label("Words", words.Text(), 62) { Width = 230, Height = 170, LineHeight = 1.05f }],
+            Children = [new Label("Words", words.Text(), 60) { Width = 214, Height = 160, LineHeight = 1.05f }],
         };
 
     public static Element At(this Element element, float x, float y, float angle = 0)

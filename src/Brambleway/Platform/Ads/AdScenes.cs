@@ -23,14 +23,11 @@ public static class AdScenes
     public static Element[] Ball(AdSpot spot) =>
     [
         Logo(spot.Brand, 190, 980, Tone.White, BallPoster.Navy, new() { Arch = 50, Hop = 16, Colors = [Tone.Sun, Tone.White] }).At(0, -770),
-        Star(new(spot.Breed, Pose.Run) { Mood = Mood.Happy }, 600).Along(t => (130, 500 - 70 * Hop(t * 1.3f + .5f), -8)),
-        Group(Part(BallPoster.Ball, 520)).Moved(static (ball, t) =>
-        {
-            var squash = .08f * Pow(1 - Hop(t * .65f), 4);
-            ball.At(-330, 540 - 640 * Hop(t * .65f)).Scale = new(.62f + squash, .62f - squash);
-        }),
+        Part(BallPoster.Trail, 780).At(-210, -230),
+        Part(BallPoster.Ball, 270).Along(t => (-210, -230 + 24 * Sin(t * 3), 70 * t)),
+        Star(new(spot.Breed, Pose.Pounce) { Mood = Mood.Happy }, 620).At(90, 560),
         Group(Part(BallPoster.Caption), Slogan(spot.Slogan, 880, 150, BallPoster.Navy)).At(0, 700, 2),
-        Sticker(Word.AdNoteBall, Tone.White, 18, -12).At(370, -390),
+        Sticker(Word.AdNoteBall, Tone.White, 18, -12).At(380, -450),
     ];
 
     public static Element[] Nap(AdSpot spot) =>
@@ -76,7 +73,7 @@ public static class AdScenes
     [
         Logo(spot.Brand, 170, 940, GymPoster.Lime, default).At(-30, -760, 8),
         Part(GymPoster.Wheel, 470).Along(t => (0, 20, -220 * t)),
-        Star(new(spot.Breed, Pose.Run) { Mood = Mood.Happy }, 500).Along(t => (-10 + 14 * Sin(t * 3), 390 - 16 * Hop(t * 5), 0)),
+        Star(new(spot.Breed, Pose.Run) { Mood = Mood.Happy }, 460).Along(t => (10 + 14 * Sin(t * 3), 390 - 16 * Hop(t * 5), 0)),
         .. Stream(3, .9f, new(20, -90), new(230, -240), () => Part(GymPoster.Sweat, 50)),
         new Label("Distance", "0 km", 70) { Width = 200, Height = 100, Color = GymPoster.Lime }.At(410, -400),
         Slogan(spot.Slogan, 780, 160, Tone.White).At(60, 712),

@@ -16,7 +16,7 @@ public static class AchievementsView
             Language.Id.Achievements.Text(),
             Theme.Unique,
             close,
-            Breeds.Get("Goldie"),
+            Breeds.Get("Corgi"),
             new Row("Total")
             {
                 Gap = Gaps.M,
@@ -28,8 +28,9 @@ public static class AchievementsView
             },
             new ScrollList
             {
-                Height = 930,
-                Pad = new(4, Gaps.S),
+                Height = 972,
+                Pad = new(4, Gaps.S, Gaps.L, Gaps.S),
+                HasBar = true,
                 Children = [.. entries.OrderBy(entry => !entry.IsReached).Select(Line)],
             });
     }

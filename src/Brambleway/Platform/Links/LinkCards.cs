@@ -34,9 +34,11 @@ public static class LinkCards
     private static DialogBody PhotoPage(Action close) => Card(
         Language.Id.PhotoPage,
         close,
-        Snapshots(tilt: 2, new(Places.Lake, new(-60, -20), 1.2f, 520, "Toffee"), new(Places.Fountain, new(150, 100), 1.35f, 360, "DoDo")),
-        Snapshots(tilt: -2, new(Places.Pond, new(-40, -196), 1.5f, 360, "JinDo"), new(Places.Busking, new(0, 60), 1.05f, 520, "Peanut", "Dinky", "Pepper")),
-        Snapshots(tilt: 2, new(Places.DogStatue, new(90, 346), 1.5f, 440, "Tabby"), new(Places.WindBlowBench, new(-50, 106), 1.4f, 440, "Goldie")),
+        Snapshots(tilt: 2, new(Places.Lake, new(10, -70), .86f, 520, "Toffee"), new(Places.Fountain, new(150, 114), 1.3f, 360, "DoDo")),
+        Snapshots(
+            tilt: -2, new(Places.Pond, new(-40, -186), 1.3f, 360, "JinDo"),
+            new(Places.Busking, new(0, 70), 1.02f, 520, "Peanut", "Dinky", "Pepper")),
+        Snapshots(tilt: 2, new(Places.DogStatue, new(90, 346), 1.5f, 440, "Tabby"), new(Places.WindBlowBench, new(-50, 116), 1.3f, 440, "Goldie")),
         Words(Language.Id.PhotoPageText));
 
     private static DialogBody Card(Language.Id title, Action close, params Element[] content) => Windows.Dialog(
@@ -52,7 +54,7 @@ public static class LinkCards
     private static Row Snapshots(float tilt, Snapshot left, Snapshot right) =>
         new("Snapshots") { Wide = false, Gap = Gaps.M, Children = [Print(left, tilt), Print(right, -tilt)] };
 
-    private static Drawing Print(Snapshot shot, float tilt) => new($"Snapshot {shot.Place.Name}", shot.Width, 360, shot.Paint)
+    private static Drawing Print(Snapshot shot, float tilt) => new($"Snapshot {shot.Place.Name}", shot.Width, 326, shot.Paint)
     {
         Rotation = tilt,
         Children =

@@ -1,11 +1,12 @@
 using System.Globalization;
 using Engine;
+using Vesk.Third;
 
 namespace Brambleway;
 
 /// <summary>A store that takes no money. A purchase is in the receipt file before it is reported.</summary>
-public sealed class LocalStore(Clocks clocks, PlatformScreens screens, [Inject("DataFolder")] string dataFolder)
-    : StandIn(clocks), IStore
+public sealed class LocalStore(Stage stage, PlatformScreens screens, [Inject("DataFolder")] string dataFolder)
+    : StandIn(stage.Clocks), IStore
 {
     private readonly Receipts receipts = new(Path.Combine(dataFolder, "receipts.json"));
     private Dictionary<string, ProductType> registered = [];
@@ -61,7 +62,8 @@ public sealed class LocalStore(Clocks clocks, PlatformScreens screens, [Inject("
 
     private void Offer(IStore.Product product)
     {
-        var body = StoreSheet.Build(StoreListing.Find(product.Id)!, product.PriceText, () => Pay(product.Id), Cancel);
+        var price = stage.Typefaces is { } fonts ? IAP.FormatPrice(product, fonts) : product.PriceText;
+        var body = StoreSheet.Build(StoreListing.Find(product.Id)!, price, () => Pay(product.Id), Cancel);
         sheet = screens.OpenDialog("StoreSheet", body, Cancel);
 
         void Cancel()

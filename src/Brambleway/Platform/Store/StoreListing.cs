@@ -36,12 +36,12 @@ public sealed record StoreListing(string ProductId, int Price, string Title, Fun
     private static Vignette Gifts(Membership.Id tier)
     {
         var gifts = Membership.GiftsOf(tier);
-        var card = new Icon($"Club {tier}", pen => ShopSigns.ClubCard(pen, StorePictures.ColorOf(tier)), 230)
+        var card = new Icon($"Club {tier}", pen => ShopSigns.ClubCard(pen, StorePictures.ColorOf(tier)), 210)
         {
-            Pin = new(0, 1, Gaps.L, -Gaps.S),
+            Pin = new(0, 1, 68, 8),
             Rotation = 6,
         };
-        var discount = StorePictures.Tag($"{Id.StoreFurniture.Text()} -{Membership.RateOf(tier) * 100:0}%", -296, 290, width: 270);
+        var discount = StorePictures.Tag($"{Id.StoreFurniture.Text()} -{Membership.RateOf(tier) * 100:0}%", -276, 336, width: 270);
         return new(
             StoreIllustrations.Terrace($"{tier}", [.. gifts.Select(gift => Furnishings.All[$"{gift}"])]),
             [card, discount, .. gifts.Select((gift, i) => StorePictures.Tag(Language.IdOf($"{gift}").Text(), PlaceOf(i), 16, width: 220))]);

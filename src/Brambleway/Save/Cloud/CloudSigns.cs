@@ -14,7 +14,7 @@ public static class CloudSigns
 
     private static void Draw(Pen pen, float turn, SKColor arrow)
     {
-        pen.At(0, -17, 0, .195f, .23f, () => CloudIllustrations.Keeper(pen, outline: 9));
-        pen.At(0, 26, turn, .86f, () => pen.Shape(Paths.Poly(3, 0, -24, 23, 2, 10, 2, 10, 23, -10, 23, -10, 2, -23, 2), arrow, Line));
+        pen.At(0, -20, 0, .195f, .21f, () => CloudIllustrations.Keeper(pen, outline: 9));
+        pen.At(0, 27, turn, .8f, () => pen.Shape(Paths.Poly(3, 0, -24, 23, 2, 10, 2, 10, 23, -10, 23, -10, 2, -23, 2), arrow, Line));
     }
 }

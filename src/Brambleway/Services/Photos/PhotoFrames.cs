@@ -47,7 +47,7 @@ public static class PhotoFrames
 
     /// <summary>An animal that sits beside the tray, and looks at it.</summary>
     public static Element Onlooker(BreedScriptableDictionary.Key breed, int side) =>
-        new AnimalImage(breed, 180, Pose.Sit, side < 0 ? Facing.Right : Facing.Left) { Pin = new(.5f, .5f, side * 420, -56) };
+        new AnimalImage(breed, 164, Pose.Sit, side < 0 ? Facing.Right : Facing.Left) { Pin = new(.5f, .5f, side * 432, -64) };
 
     public static Drawing Bunting() =>
         new("Bunting", PlayScene.ScreenWidth, 130, (pen, box) =>
@@ -101,8 +101,8 @@ public static class PhotoFrames
         });
         if (!hasLogo)
             return;
-        pen.Rect(view.Right - 36, view.Bottom - 17, 32, 12, 6, Brambles.Berry);
-        pen.Rect(view.Right - 31, view.Bottom - 13, 22, 4, 2, Theme.Paper);
+        pen.Rect(view.Left + 4, view.Top + 5, 32, 12, 6, Brambles.Berry);
+        pen.Rect(view.Left + 9, view.Top + 9, 22, 4, 2, Theme.Paper);
     }
 
     private static void Trim(Pen pen, SKRect box, bool isTop) => pen.At(0, isTop ? box.Bottom : box.Top, 0, 1, isTop ? -1 : 1, () =>

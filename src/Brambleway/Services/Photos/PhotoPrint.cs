@@ -1,5 +1,4 @@
 using System.Numerics;
-using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.Localize;
@@ -24,7 +23,7 @@ public sealed class PhotoPrint : Layers, IDisposable
         (Active, IsTouchable) = (false, false);
         var saved = new Label("Saved", Language.Id.PhotoSaved.Text(), FontSize.Heading) { Wide = true, Wraps = false };
         card = new() { Pin = new(.5f, .5f, 0, 110), Pad = Gaps.L, Rotation = 3, Children = [thumbnail, new Space(Gaps.S), saved, folder, new Seal()] };
-        Add(new Fill("Shade", Theme.Veil.Shade(1)) { Opacity = .55f });
+        Add(new Fill("Shade", Theme.Page) { Opacity = .6f });
         Add(card);
     }
 

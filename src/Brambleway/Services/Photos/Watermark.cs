@@ -12,10 +12,10 @@ public sealed class Watermark : SceneObject
     {
         var logo = new Layers("WatermarkLogo")
         {
-            Pin = new(1, 0, -Gaps.M, Gaps.S),
+            Pin = new(0, 1, 56, -52),
             Width = 1080,
             Height = 420,
-            Scale = new(.36f),
+            Scale = new(.34f),
             Children = [SplashView.Garland(), SplashView.Title()],
         };
         frame = new("Frame") { Children = [logo] };

@@ -20,15 +20,15 @@ public static class StorePictures
 
     public static Vignette Combo() => new(
         StoreIllustrations.Combo,
-        Standing(PartTimers.Pro(), scale: 1.05f, height: 110),
-        new Icon(ShopSigns.SkipAds, 190) { Pin = new(.5f, 0, -330, 84), Rotation = 8 },
+        Standing(PartTimers.Pro(), scale: .98f, height: 104),
+        new Icon(ShopSigns.SkipAds, 170) { Pin = new(.5f, 0, -318, 84), Rotation = 8 },
         new Icon(Decorations.FishBowl, 180) { Pin = new(.5f, 0, -166, 60) },
-        new Icon(Decorations.MySock, 160) { Pin = new(.5f, 0, 140, 62), Rotation = -14 },
-        Tag(Language.Id.SkipAds.Text(), -340, 14),
-        Tag(Language.Id.FishBowl.Text(), -156, 14),
-        Tag(Language.Id.ProOfflinePartTimer.Text(), 0, 446, width: 270),
-        Tag(Language.Id.MySock.Text(), 128, 14),
-        Tag($"x{StoreGoods.ComboClovers}", 318, 14, width: 140));
+        new Icon(Decorations.MySock, 160) { Pin = new(.5f, 0, 116, 62), Rotation = -14 },
+        Tag(Language.Id.SkipAds.Text(), -330, 14),
+        Tag(Language.Id.FishBowl.Text(), -146, 14),
+        Tag(Language.Id.ProOfflinePartTimer.Text(), 0, 478, width: 270),
+        Tag(Language.Id.MySock.Text(), 90, 14),
+        Tag($"{Language.Id.Clovers.Text()} x{StoreGoods.ComboClovers}", 302, 14, width: 232));
 
     /// <summary>A paper label so far from the middle of a picture and above its lower edge.</summary>
     public static Drawing Tag(string words, float x, float y, float width = 176) =>

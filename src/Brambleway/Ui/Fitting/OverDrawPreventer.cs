@@ -13,6 +13,7 @@ public sealed class OverDrawPreventer : Component
     [Inject] private readonly Kitchen.TransitCompleteSubject kitchenTransitCompleteSubject = null!;
     [Inject] private readonly OverlayList overlays = null!;
     [Inject] private readonly AndroidUIStacker androidUIStacker = null!;
+    [Inject] private readonly PlatformScreens platformScreens = null!;
     [Inject("MainCamera")] private readonly Camera mainCamera = null!;
 
     public void Hide() => mainCamera.On = false;
@@ -28,5 +29,7 @@ public sealed class OverDrawPreventer : Component
     }
 
     protected override void LateUpdated(float seconds) => mainCamera.IsStill =
-        androidUIStacker.AsksToQuit || overlays.Showing.Exists(static overlay => overlay is ModalOverlay and not Window);
+        androidUIStacker.AsksToQuit
+        || platformScreens.IsAnyOpen
+        || overlays.Showing.Exists(static overlay => overlay is ModalOverlay and not Window);
 }

@@ -9,6 +9,7 @@ public sealed class HudButtons : Component
     [Inject] private readonly OverlayList overlays = null!;
     [Inject] private readonly Overlay.ShowSubject showSubject = null!;
     [Inject] private readonly Overlay.HideSubject hideSubject = null!;
+    [Inject] private readonly PlatformScreens platformScreens = null!;
 
     public static Element Build(PlayInstaller[] installers) => new Layers(nameof(HudButtons))
     {
@@ -34,11 +35,14 @@ public sealed class HudButtons : Component
     {
         Own(showSubject.Stream.Subscribe(_ => Fade()));
         Own(hideSubject.Stream.Subscribe(_ => Fade()));
+        platformScreens.Changed += Fade;
     }
+
+    protected override void Destroyed() => platformScreens.Changed -= Fade;
 
     private void Fade()
     {
-        var isCovered = overlays.Showing.Exists(static overlay => overlay is Dialog or PopUp);
+        var isCovered = platformScreens.IsAnyOpen || overlays.Showing.Exists(static overlay => overlay is Dialog or PopUp);
         ((Element)Object).FadeTo(isCovered ? 0 : 1, Dimmer.FadeSeconds).InRealTime();
     }
 }

@@ -66,7 +66,7 @@ public abstract class OptionDialog<TDialog> : Dialog
         Breeds.Get("Brandy"),
         titleImage,
         detailText,
-        new Row("Answers") { Gap = Gaps.M, Height = 128, Children = Places },
+        new Row("Answers") { Gap = Gaps.M, Height = 128, Align = .5f, Children = Places },
         footer);
 
     protected TDialog SetOption(Layers place, Option option)

@@ -5,7 +5,7 @@ namespace Vesk.UI;
 /// <summary>A message with one answer.</summary>
 public sealed class SingleOptionDialog : OptionDialog<SingleOptionDialog>
 {
-    private readonly Layers option = PlaceOf("Option", 1);
+    private readonly Layers option = new("Option") { Width = 560 };
 
     protected override Layers[] Places => [option];
 

@@ -9,7 +9,9 @@ namespace Brambleway;
 public sealed class ScrollList : Column
 {
     private const float Fade = 40;
+    private const float BarWidth = 16;
 
+    private readonly SKPaint barPaint = new() { IsAntialias = true, StrokeWidth = BarWidth, StrokeCap = SKStrokeCap.Round };
     private Sprite? upper;
     private Sprite? lower;
 
@@ -25,6 +27,9 @@ public sealed class ScrollList : Column
     /// <summary>The colour of the page below.</summary>
     public SKColor Ground { get; init; } = Theme.Page;
 
+    /// <summary>Shows along the right edge how far it is scrolled.</summary>
+    public bool HasBar { get; init; }
+
     protected override void DrawOver(Painter painter)
     {
         var (area, spriteCache) = (Area, Scene!.Stage.SpriteCache);
@@ -32,6 +37,23 @@ public sealed class ScrollList : Column
         lower ??= Edge(spriteCache, "lower", Ground.Opacity(0), Ground);
         Draw(painter, upper, area with { Bottom = area.Top - Fade }, Scroller!.Offset);
         Draw(painter, lower, area with { Top = area.Bottom + Fade }, Scroller.End - Scroller.Offset);
+        if (HasBar && Scroller.End > 0)
+            DrawBar(painter, area, Scroller);
+    }
+
+    private void DrawBar(Painter painter, in Area area, Scroller scroller)
+    {
+        var (x, top, length) = (area.Right - BarWidth / 2, BarWidth - area.Top, area.Top - area.Bottom - 2 * BarWidth);
+        var thumb = length * length / (length + scroller.End);
+        var start = top + (length - thumb) * Math.Clamp(scroller.Offset / scroller.End, 0, 1);
+        DrawLine(Theme.Hollow, top, length);
+        DrawLine(Theme.Hollow.Shade(.55f), start, thumb);
+
+        void DrawLine(SKColor color, float from, float reach)
+        {
+            barPaint.Color = color.Opacity(painter.Opacity);
+            painter.Canvas.DrawLine(x, from, x, from + reach, barPaint);
+        }
     }
 
     /// <summary>The less there is beyond an edge, the less it shows.</summary>
