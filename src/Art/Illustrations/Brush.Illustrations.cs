@@ -100,15 +100,15 @@ public sealed partial class Brush
     public void Mound(Action<Pen> sign, float x, float y, float half, float height, float size)
     {
         Shadow(x, y + size * .3f, half + size * .3f, size * .2f);
-        using var filter = SKColorFilter.CreateBlendMode(Hex("A8909C"), SKBlendMode.Modulate);
+        using var filter = SKColorFilter.CreateBlendMode(Hex("BCA8AC"), SKBlendMode.Modulate);
         using var shaded = new SKPaint { ColorFilter = filter };
         Canvas.SaveLayer(shaded);
-        Stack(sign, x, y, half * .9f, height - size * .2f, size, spacing: .45f);
+        Stack(sign, x, y, half * .82f, height - size * .3f, size, spacing: .45f);
         Canvas.Restore();
         Stack(sign, x, y, half, height, size, spacing: .8f);
         using var light = new SKPaint { BlendMode = SKBlendMode.Overlay };
         Canvas.SaveLayer(light);
-        Wash(x - half * .2f, y - height * .7f, half, height + size, Hex("FFFFD8"), .35f);
+        Wash(x - half * .2f, y - height * .7f, half, height + size, Hex("FFFFD8"), .5f);
         Canvas.Restore();
     }
 
@@ -145,8 +145,10 @@ public sealed partial class Brush
     /// <summary>Rows of signs from the top of a mound down; the spacing is a share of their size.</summary>
     private void Stack(Action<Pen> sign, float x, float y, float half, float height, float size, float spacing)
     {
-        for (var up = height; up >= -size * .1f; up -= size * spacing * .62f)
+        var rows = (int)MathF.Ceiling(height / (size * spacing * .66f));
+        for (var row = rows; row >= 0; row--)
         {
+            var up = height * row / rows;
             var reach = half * MathF.Pow(1 - up / (height + 2), .62f);
             var count = (int)(reach * 2 / (size * spacing)) + 1;
             foreach (var i in Enumerable.Range(0, count).OrderBy(_ => Between(0, 1)))

@@ -148,7 +148,7 @@ public static class ParkIllustrations
         brush.Blanket(30, -56, 250, Sky);
         brush.Glow(90, -200, 190, White, .8f);
         brush.Shadow(100, -46, 130, 20, .35f);
-        brush.Mound(sign, 90, -122, 110, 84, 88);
+        brush.Mound(sign, 90, -132, 104, 80, 92);
         brush.Basket(90, -126, 126, 66);
         brush.Spill(sign, 256, -44, 50, 2, 76);
         brush.Glints(90, -230, 150, 70, 6, 16);

@@ -23,8 +23,8 @@ public static class StoreIllustrations
     public static readonly Illustration Combo = new(nameof(Combo), Height, brush =>
     {
         PaintClearing(brush);
-        brush.Bunting(30, -430, -396, -220, -356, 0, -392);
-        brush.Bunting(30, 0, -392, 220, -356, 430, -396);
+        brush.Bunting(30, -430, -380, -250, -372, -100, -432);
+        brush.Bunting(30, 100, -432, 250, -372, 430, -380);
         brush.Blanket(0, -92, 340, Coral);
         brush.Shadow(270, -70, 100, 18, .4f);
         brush.Mound(Currency.Clover, 266, -150, 84, 96, 62);
@@ -41,8 +41,9 @@ public static class StoreIllustrations
         return new($"{nameof(Pack)} {name}", Height, brush =>
         {
             PaintClearing(brush);
+            brush.Wash(-50, -46, half + 190, 70, Sand.Light(.4f), 1);
             brush.Shadow(-20, -50, half * 1.15f, 30, .4f);
-            brush.Mound(sign, -30, -156, half * .93f, 90 + size * 30, 80);
+            brush.Mound(sign, -30, -146, half * .93f, 90 + size * 30, 80);
             brush.Basket(-30, -146, half, 80);
             brush.Mound(sign, -36 - half, -60, 40 + size * 18, 38 + size * 12, 72);
             brush.Spill(sign, 30, -28, half, 3 + size, 68);
@@ -69,8 +70,8 @@ public static class StoreIllustrations
             var (size, middle) = (1.5f - furniture.Length * .24f, Grid.Point(piece.Width / 2f, piece.Depth / 2f));
             brush.At(PlaceOnTerrace(i, furniture.Length) - middle.X * size, -112 - middle.Y * size, 0, size, () => Occupied(brush, piece, i));
         }
-        brush.Glow(-238, -390, 150, White, .9f);
-        brush.Glints(-238, -390, 130, 90, 7, 16);
+        brush.Glow(-238, -380, 150, White, .9f);
+        brush.Glints(-238, -380, 130, 90, 7, 16);
         FrontPlants(brush);
     });
 

@@ -16,7 +16,7 @@ public static class BallPoster
             for (var column = -12; column <= 12; column++)
                 pen.Dot(column * 50 + row % 2 * 25, -1200 + row * 40, 17 - row * .62f, Navy.Opacity(.2f));
         }
-        pen.Cloud(360, -130, 240);
+        pen.Cloud(400, -170, 220);
         pen.Landscape(1.4f, brush =>
         {
             brush.Treeline(170, Ramp.Summer, Sky.Light(.6f));
@@ -24,10 +24,10 @@ public static class BallPoster
             brush.Tree(-360, 220, 300, Ramp.Spring, Ramp.Bark);
             brush.Tree(380, 220, 280, Ramp.Blossom, Ramp.Bark);
         });
-        pen.At(-210, -230, 8, 1, () =>
+        pen.At(-150, -260, 8, 1, () =>
         {
-            pen.Solid(Paths.Star(400, .76f, 13), Coral);
-            pen.Flat(Paths.Star(345, .78f, 13), Sun);
+            pen.Solid(Paths.Star(380, .76f, 13), Coral);
+            pen.Flat(Paths.Star(330, .78f, 13), Sun);
             pen.Glow(0, 0, 320, White, .8f);
         });
         pen.Floor(380, Hex("F28C5B"), Hex("D9604A"));
@@ -35,13 +35,6 @@ public static class BallPoster
         pen.Bar(0, 372, 1200, 14, 0, White);
         foreach (var side in Paths.Sides)
             pen.Stroke(White, 16, side * 400, 386, side * 800, 1230);
-    }
-
-    /// <summary>The ball's bounce, which ends in (0, 0).</summary>
-    public static void Trail(PosterPen pen)
-    {
-        using var arc = Paths.Curve(false, -170, 740, -230, 520, -150, 230);
-        Brush.Along(arc, 56, (x, y, share) => pen.Dot(x, y, 8 + share * 9, White));
     }
 
     public static void Ball(PosterPen pen) => pen.At(0, 0, -24, .92f, () => pen.Disc(0, 0, 250, Hex("C8E83C"), () =>

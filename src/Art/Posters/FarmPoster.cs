@@ -12,8 +12,7 @@ public static class FarmPoster
 
     public static void Backdrop(PosterPen pen)
     {
-        pen.Sky(Hex("5DB8F0"), Hex("9ADAF6"), Hex("FFF1C4"), Hex("FFD37A"), Hex("FFD37A"));
-        pen.Glow(0, -200, 620, Hex("FFF8D8"), .9f);
+        pen.Sky(Hex("5DB8F0"), Hex("9ADAF6"), Hex("FDF8E4"), Cream, Cream);
         pen.Cloud(400, -440, 280);
         pen.Landscape(1.4f, brush =>
         {

@@ -24,6 +24,7 @@ public static class MarketPoster
             pen.Block(side * 478, -760, 46, 1540, 8, DarkWood);
         foreach (var side in Paths.Sides)
             pen.Block(side * 300, -740, 30, 80, 4, DarkWood);
+        Lights(pen);
         Awning(pen);
         pen.At(0, -810, -2, 1, () =>
         {
@@ -66,6 +67,19 @@ public static class MarketPoster
             pen.Glow(0, 153, 80, Sun);
             foreach (var x in (float[])[-50, -18, 18, 50])
                 pen.Stroke(Red.Shade(.2f), 4, x * .4f, 85, x, 153, x * .4f, 221);
+        });
+    }
+
+    private static void Lights(PosterPen pen)
+    {
+        SKColor[] colors = [Sun, Mint, Pink, Sky];
+        using var cord = Paths.Curve(false, -330, -450, -170, -362, 0, -340, 170, -362, 330, -450);
+        pen.Line(cord, Midnight, 6);
+        Brush.Along(cord, 78, (x, y, share) =>
+        {
+            var color = colors[(int)MathF.Round(share * 9) % colors.Length];
+            pen.Glow(x, y + 22, 62, color, .8f);
+            pen.Solid(Paths.Oval(x, y + 22, 16, 21), color.Light(.5f));
         });
     }
 

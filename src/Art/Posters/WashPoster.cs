@@ -25,6 +25,7 @@ public static class WashPoster
             pen.Bar(0, y, 1200, 5, 0, White.Opacity(.6f));
         pen.Block(0, 616, 1200, 30, 0, White);
         pen.Shadow(0, 770, 480, 30);
+        Shower(pen);
         pen.Foam(0, -740, 430, 125, 130);
         PosterPen.Spread(new(-540, -1150, 540, -420), 9, (x, y, i) => pen.Bubble(x, y, 16 + i % 3 * 12));
         for (var i = 0; i < 4; i++)
@@ -66,4 +67,19 @@ public static class WashPoster
     }
 
     public static void Bubble(PosterPen pen) => pen.Bubble(0, 0, 56);
+
+    private static void Shower(PosterPen pen)
+    {
+        pen.Tube(Sun, 26, -478, 300, -478, -100, -478, -380, -440, -490, -340, -510, -280, -460);
+        pen.At(-262, -436, -28, 1, () =>
+        {
+            for (var i = -3; i <= 3; i++)
+            {
+                for (var y = 70 + Math.Abs(i) % 2 * 34; y < 230; y += 68)
+                    pen.Stroke(Sky, 10, i * (20 + y * .07f), y, i * (22 + y * .07f), y + 30);
+            }
+            pen.Solid(Paths.Poly(30, -30, -44, 30, -44, 100, 44, -100, 44), Sun);
+            pen.Block(0, 26, 190, 26, 13, White);
+        });
+    }
 }

@@ -23,11 +23,10 @@ public static class AdScenes
     public static Element[] Ball(AdSpot spot) =>
     [
         Logo(spot.Brand, 190, 980, Tone.White, BallPoster.Navy, new() { Arch = 50, Hop = 16, Colors = [Tone.Sun, Tone.White] }).At(0, -770),
-        Part(BallPoster.Trail, 780).At(-210, -230),
-        Part(BallPoster.Ball, 270).Along(t => (-210, -230 + 24 * Sin(t * 3), 70 * t)),
-        Star(new(spot.Breed, Pose.Pounce) { Mood = Mood.Happy }, 620).At(90, 560),
+        Part(BallPoster.Ball, 270).Along(t => (-150, -260 + 24 * Sin(t * 3), 70 * t)),
+        Star(new(spot.Breed, Pose.PlayBall) { Mood = Mood.Happy }, 600).At(90, 560),
         Group(Part(BallPoster.Caption), Slogan(spot.Slogan, 880, 150, BallPoster.Navy)).At(0, 700, 2),
-        Sticker(Word.AdNoteBall, Tone.White, 18, -12).At(380, -450),
+        Sticker(Word.AdNoteBall, Tone.White, 18, -12).At(388, -470),
     ];
 
     public static Element[] Nap(AdSpot spot) =>
@@ -74,7 +73,7 @@ public static class AdScenes
         Logo(spot.Brand, 170, 940, GymPoster.Lime, default).At(-30, -760, 8),
         Part(GymPoster.Wheel, 470).Along(t => (0, 20, -220 * t)),
         Star(new(spot.Breed, Pose.Run) { Mood = Mood.Happy }, 460).Along(t => (10 + 14 * Sin(t * 3), 390 - 16 * Hop(t * 5), 0)),
-        .. Stream(3, .9f, new(20, -90), new(230, -240), () => Part(GymPoster.Sweat, 50)),
+        .. Stream(3, .9f, new(0, 70), new(230, -80), () => Part(GymPoster.Sweat, 50)),
         new Label("Distance", "0 km", 70) { Width = 200, Height = 100, Color = GymPoster.Lime }.At(410, -400),
         Slogan(spot.Slogan, 780, 160, Tone.White).At(60, 712),
     ];

@@ -34,11 +34,18 @@ public static class LinkCards
     private static DialogBody PhotoPage(Action close) => Card(
         Language.Id.PhotoPage,
         close,
-        Snapshots(tilt: 2, new(Places.Lake, new(10, -70), .86f, 520, "Toffee"), new(Places.Fountain, new(150, 114), 1.3f, 360, "DoDo")),
         Snapshots(
-            tilt: -2, new(Places.Pond, new(-40, -186), 1.3f, 360, "JinDo"),
-            new(Places.Busking, new(0, 70), 1.02f, 520, "Peanut", "Dinky", "Pepper")),
-        Snapshots(tilt: 2, new(Places.DogStatue, new(90, 346), 1.5f, 440, "Tabby"), new(Places.WindBlowBench, new(-50, 116), 1.3f, 440, "Goldie")),
+            tilt: 2,
+            new(Places.Gazebo, new(0, 34), 1.12f, 520, "BonBon", "CoCo"),
+            new(Places.Fountain, new(150, 114), 1.3f, 360, "DoDo")),
+        Snapshots(
+            tilt: -2,
+            new(Places.Pond, new(-40, -186), 1.3f, 360, "JinDo"),
+            new(Places.Busking, new(0, 76), 1.1f, 520, "Peanut", "Dinky", "Pepper")),
+        Snapshots(
+            tilt: 2,
+            new(Places.DogStatue, new(90, 346), 1.5f, 440, "Tabby"),
+            new(Places.WindBlowBench, new(-50, 116), 1.3f, 440, "Goldie")),
         Words(Language.Id.PhotoPageText));
 
     private static DialogBody Card(Language.Id title, Action close, params Element[] content) => Windows.Dialog(

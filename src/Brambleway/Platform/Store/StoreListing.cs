@@ -36,15 +36,15 @@ public sealed record StoreListing(string ProductId, int Price, string Title, Fun
     private static Vignette Gifts(Membership.Id tier)
     {
         var gifts = Membership.GiftsOf(tier);
-        var card = new Icon($"Club {tier}", pen => ShopSigns.ClubCard(pen, StorePictures.ColorOf(tier)), 210)
+        var card = new Icon($"Club {tier}", pen => ShopSigns.ClubCard(pen, StorePictures.ColorOf(tier)), 190)
         {
-            Pin = new(0, 1, 68, 8),
+            Pin = new(0, 1, 78, -12),
             Rotation = 6,
         };
-        var discount = StorePictures.Tag($"{Id.StoreFurniture.Text()} -{Membership.RateOf(tier) * 100:0}%", -276, 336, width: 270);
+        var discount = StorePictures.Tag($"{Id.StoreFurniture.Text()} -{Membership.RateOf(tier) * 100:0}%", -276, 322, width: 270);
         return new(
             StoreIllustrations.Terrace($"{tier}", [.. gifts.Select(gift => Furnishings.All[$"{gift}"])]),
-            [card, discount, .. gifts.Select((gift, i) => StorePictures.Tag(Language.IdOf($"{gift}").Text(), PlaceOf(i), 16, width: 220))]);
+            [card, discount, .. gifts.Select((gift, i) => StorePictures.Tag(Language.IdOf($"{gift}").Text(), PlaceOf(i), 20, width: 220))]);
 
         float PlaceOf(int index) => StoreIllustrations.PlaceOnTerrace(index, gifts.Length) * Illustration.Zoom;
     }

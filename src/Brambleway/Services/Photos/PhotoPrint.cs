@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.Localize;
@@ -23,7 +24,7 @@ public sealed class PhotoPrint : Layers, IDisposable
         (Active, IsTouchable) = (false, false);
         var saved = new Label("Saved", Language.Id.PhotoSaved.Text(), FontSize.Heading) { Wide = true, Wraps = false };
         card = new() { Pin = new(.5f, .5f, 0, 110), Pad = Gaps.L, Rotation = 3, Children = [thumbnail, new Space(Gaps.S), saved, folder, new Seal()] };
-        Add(new Fill("Shade", Theme.Page) { Opacity = .6f });
+        Add(new Fill("Shade", Theme.Normal.Mix(Theme.Go, .3f).Shade(.15f)) { Opacity = .66f });
         Add(card);
     }
 

@@ -24,11 +24,11 @@ public static class StorePictures
         new Icon(ShopSigns.SkipAds, 170) { Pin = new(.5f, 0, -318, 84), Rotation = 8 },
         new Icon(Decorations.FishBowl, 180) { Pin = new(.5f, 0, -166, 60) },
         new Icon(Decorations.MySock, 160) { Pin = new(.5f, 0, 116, 62), Rotation = -14 },
-        Tag(Language.Id.SkipAds.Text(), -330, 14),
-        Tag(Language.Id.FishBowl.Text(), -146, 14),
-        Tag(Language.Id.ProOfflinePartTimer.Text(), 0, 478, width: 270),
-        Tag(Language.Id.MySock.Text(), 90, 14),
-        Tag($"{Language.Id.Clovers.Text()} x{StoreGoods.ComboClovers}", 302, 14, width: 232));
+        Tag(Language.Id.SkipAds.Text(), -330, 20),
+        Tag(Language.Id.FishBowl.Text(), -142, 20),
+        Tag(Language.Id.ProOfflinePartTimer.Text(), 0, 472, width: 270),
+        Tag(Language.Id.MySock.Text(), 84, 20),
+        Tag($"{Language.Id.Clovers.Text()} x{StoreGoods.ComboClovers}", 298, 20, width: 232));
 
     /// <summary>A paper label so far from the middle of a picture and above its lower edge.</summary>
     public static Drawing Tag(string words, float x, float y, float width = 176) =>
