@@ -6,6 +6,7 @@ namespace Art;
 public static class Snowflakes
 {
     private static readonly SKColor Edge = Tone.Hex("A9C8F2");
+    private static readonly SKColor Ice = Tone.Hex("E6F2FF");
 
     public static void Ball(Pen pen)
     {
@@ -16,8 +17,8 @@ public static class Snowflakes
     /// <summary>A flake so near that it is out of focus.</summary>
     public static void Blur(Pen pen)
     {
-        pen.Soft(Paths.Oval(0, 0, 38, 38), Edge.Light(.8f).Opacity(.42f), 5);
-        pen.Glow(0, 0, 44, SKColors.White, .7f);
+        pen.Soft(Paths.Oval(0, 0, 38, 38), Ice.Opacity(.62f), 3.5f);
+        pen.Glow(0, 0, 40, SKColors.White, .9f);
     }
 
     public static void Crystal(Pen pen)
@@ -35,14 +36,16 @@ public static class Snowflakes
         pen.Sparkle(50);
     }
 
-    /// <summary>Frost as on a window pane. Its ferns grow from the middle to the right.</summary>
+    /// <summary>Frost as on a window pane. Its ferns and crystals grow from the middle to the right.</summary>
     public static void Frost(Pen pen)
     {
-        pen.At(0, 0, 0, .8f, 1, () => pen.Glow(0, 0, 60, Edge.Light(.9f), .9f));
-        foreach (var (y, turn, length) in new[] { (-22f, -52f, 17f), (-12, -30, 25), (0, -4, 20), (9, 26, 28), (24, 50, 16) })
+        pen.At(0, 0, 0, .42f, 1, () => pen.Glow(0, 0, 60, Ice));
+        foreach (var (y, turn, length) in new[] { (-34f, -40f, 10f), (-16, -34, 15), (6, 22, 17), (30, 44, 12) })
             pen.At(0, y, turn, 1, () => Fern(pen, length));
-        foreach (var (x, y, radius) in new[] { (29f, -14f, 1.8f), (17, -40, 1.3f), (27, 6, 1.2f), (19, 36, 1.7f) })
-            pen.At(x, y, 0, 1, () => pen.Sparkle(radius));
+        foreach (var (x, y, size) in new[] { (5f, -4f, .2f), (17, -7, .07f), (4, 22, .11f), (13, -38, .06f) })
+            pen.At(x, y, x * 9, size, () => Arms(pen, SKColors.White.Opacity(.9f), 3 + .25f / size));
+        var brush = new Brush(pen.Canvas);
+        brush.Scatter(0, 0, 20, 54, 90, (x, y) => brush.Oval(x, y, .38f, .38f, SKColors.White.Opacity(.85f)));
     }
 
     /// <summary>Snow that lies on the upper edge of something and hangs over it in lobes.</summary>

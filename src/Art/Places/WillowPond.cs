@@ -65,7 +65,7 @@ internal static class WillowPond
             ["Molly"] = new(205, 345, Pose.Sniff),
         },
         Notice = new(52, 490),
-        Boxes = [new(200, 440), new(-245, 470), new(265, 480), new(-255, 375), new(-170, 300)],
+        Boxes = [new(170, 420), new(-245, 470), new(265, 480), new(-255, 375), new(-170, 300)],
         Details =
         [
             .. Cutouts.Spread(7, new(-178, -372, -112, -350), (x, y, phase) => new(Streak, x, y, Drift(0, 110, .8f, phase))),
@@ -188,17 +188,17 @@ internal static class WillowPond
         brush.Ferns(-335, 320, 115, Willow);
         brush.Ferns(355, 420, 120, Willow);
         Irises(brush, 350, 30);
-        Irises(brush, -255, 400);
+        Irises(brush, -350, 300);
         brush.Flowers(76, 360, 28, 8, 6, 8, Pink, White);
         brush.Outlined(new(20, 450, 260, 560), () => Log(brush, 60, 505));
         brush.Flowers(90, 575, 150, 26, 24, 8, White, Sky);
         brush.Ferns(-130, 640, 135, Willow.Behind(Moss[.5f], .4f));
         brush.Ferns(170, 680, 140, Willow.Behind(Moss[.5f], .4f));
         brush.Flowers(-190, 540, 90, 30, 12, 8, White, Pink);
-        brush.Outlined(new(-260, 380, 320, 550), () =>
+        brush.Outlined(new(-260, 320, 360, 560), () =>
         {
             foreach (var (x, y, size) in new[]
-                { (262f, 432f, 1.1f), (238, 446, .7f), (-218, 470, .9f), (-196, 480, .6f), (205, 520, 1), (184, 532, .65f) })
+                { (312f, 372f, 1.1f), (288, 386, .7f), (-128, 470, .9f), (-106, 480, .6f), (185, 530, 1), (164, 540, .65f) })
             {
                 brush.At(x, y, brush.Between(-8, 8), size, () => Toadstool(brush));
             }

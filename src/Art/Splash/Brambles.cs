@@ -31,7 +31,7 @@ public static class Brambles
         });
     }
 
-    private static void DrawBerry(Pen pen, float x, float y, SKColor color)
+    internal static void DrawBerry(Pen pen, float x, float y, SKColor color)
     {
         pen.Oval(x, y, 22, 25, color.Line());
         foreach (var (dx, dy) in new[] { (-7, -14), (7, -14), (-12, -1), (12, -1), (-7, 12), (7, 12), (0, 17), (0, -1) })

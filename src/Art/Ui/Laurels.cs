@@ -15,6 +15,7 @@ public static class Laurels
         {
             foreach (var side in Paths.Sides)
                 Leaf(pen, At(i - .35f), side * 40, 1.12f - i * .055f);
+            pen.Shape(Paths.Oval(At(i - .1f).X, At(i - .1f).Y, 2.6f, 2.6f), i % 2 == 0 ? Tone.Sun : Tone.Red, .8f);
         }
     }
 
@@ -29,7 +30,7 @@ public static class Laurels
         pen.At(at.X, at.Y, at.Turn + spread, size, () =>
         {
             var color = spread > 0 ? Tone.Leaf : Tone.Leaf.Light(.3f);
-            pen.Shape(Paths.Mirror(0, 0, 6, -7, 5.5f, -15, 0, -24), color, 1.3f);
+            pen.Shape(Paths.Mirror(0, 0, 6, -7, 5.5f, -15, 0, -24), color, 1);
             pen.Stroke(color.Shade(.3f), .9f, 0, -2, 0, -16);
         });
 }

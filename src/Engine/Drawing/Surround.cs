@@ -6,12 +6,13 @@ namespace Engine;
 public sealed class Surround
 {
     /// <summary>The width of the frame, as a share of the view's height.</summary>
-    private const float FrameShare = .007f;
+    private const float FrameShare = .014f;
 
     private static readonly SKSamplingOptions Sampling = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
-    private readonly SKPaint frame = new() { Color = new(0xFF, 0xF6, 0xE6) };
-    private readonly SKPaint frameLine = new() { Color = new(0xB0, 0x88, 0x70), Style = SKPaintStyle.Stroke, StrokeWidth = 1.5f };
+    private readonly SKPaint frame = new() { Color = new(0xE6, 0xB4, 0x7C) };
+    private readonly SKPaint inlay = new() { Color = new(0xFF, 0xF6, 0xE6) };
+    private readonly SKPaint frameLine = new() { Color = new(0x96, 0x62, 0x48), Style = SKPaintStyle.Stroke, StrokeWidth = 1.5f };
     private readonly SKPaint shade = new() { Color = SKColors.Transparent };
     private readonly SKPaint shadow = new()
     {
@@ -20,7 +21,15 @@ public sealed class Surround
     };
 
     /// <summary>Lazy, since a window of the view's own shape never needs it.</summary>
-    internal Lazy<SKImage>? Picture { get; set; }
+    internal Lazy<(SKImage Sharp, SKImage Soft)>? Picture { get; set; }
+
+    /// <summary>Uploads the picture, and a small copy that looks as soft as the world behind a dialog.</summary>
+    internal static (SKImage Sharp, SKImage Soft) Upload(SKImage picture, IWindow window)
+    {
+        using var small = SKSurface.Create(new SKImageInfo(picture.Width / 5, picture.Height / 5));
+        small.Canvas.DrawImage(picture, small.Canvas.DeviceClipBounds, Sampling);
+        return (window.Upload(picture), window.Upload(small.Snapshot()));
+    }
 
     /// <summary>Lays a colour over the surround in the frame that is being drawn; the most opaque of several calls counts.</summary>
     public void Dim(SKColor color)
@@ -36,7 +45,7 @@ public sealed class Surround
         {
             canvas.Save();
             canvas.ClipRect(view.Part, SKClipOperation.Difference);
-            DrawCovering(canvas, Picture.Value, view);
+            DrawCovering(canvas, shade.Color.Alpha > 0 ? Picture.Value.Soft : Picture.Value.Sharp, view);
             DrawFrame(canvas, view);
             if (shade.Color.Alpha > 0)
                 canvas.DrawPaint(shade);
@@ -59,5 +68,8 @@ public sealed class Surround
         canvas.DrawRect(outer, shadow);
         canvas.DrawRect(outer, frame);
         canvas.DrawRect(outer, frameLine);
+        var inner = SKRect.Inflate(view.Part, MathF.Round(width * .4f), MathF.Round(width * .4f));
+        canvas.DrawRect(inner, inlay);
+        canvas.DrawRect(view.Part, frameLine);
     }
 }

@@ -18,13 +18,15 @@ public sealed class LevelTests : IDisposable
 
     private Progress Bar => (Progress)play.Find("ExpProgressBar/Progress");
 
+    private string LevelText => ((Label)play.Find("ExpProgressBar/LevelBadge/LevelText")).Text;
+
     [Fact]
     public void An_order_fills_the_bar_and_the_park_shows_the_level_pays_it_and_goes_to_its_place()
     {
         var cook = ServeCheese();
-        Assert.Equal((2, "Lv. 1"), (play.Get<User.LevelPersistence>().Value, Bar.Words));
+        Assert.Equal((2, "Lv. 1"), (play.Get<User.LevelPersistence>().Value, LevelText));
         cook.Leave();
-        Assert.Equal(("Lv. 2", 0), (Bar.Words, play.Get<CloverPersistence>().Value));
+        Assert.Equal(("Lv. 2", 0), (LevelText, play.Get<CloverPersistence>().Value));
 
         play.WaitUntil(() => play.Get<LevelContentsUnlockPopUp>().IsShowing, "the pop-up");
         play.Wait(seconds: .5);

@@ -27,12 +27,12 @@ public sealed class CloudTransition(IReadOnlyList<CloudTransition.CloudGroup> cl
     /// <summary>Clouds that move as one; the speed divides the duration.</summary>
     public readonly record struct CloudGroup(float Speed, Element TargetGroup, Vector2 From, Vector2 To)
     {
-        /// <summary>Nothing of the group is seen when it has arrived.</summary>
+        /// <summary>Nothing of the group is seen when it has arrived. It moves on while a dialog stops the park.</summary>
         internal void MoveTo(Vector2 to, float duration)
         {
             var moved = TargetGroup;
             moved.StopTweens();
-            moved.AnchoredTo(to, duration / Speed).OnEnd(() => moved.Active = false);
+            moved.AnchoredTo(to, duration / Speed).InRealTime().OnEnd(() => moved.Active = false);
         }
     }
 }

@@ -35,7 +35,9 @@ public sealed class ProSuggestion
                 },
                 new Button("Buy", "", Theme.Go)
                 {
-                    Width = 220,
+                    Width = 200,
+                    Height = Gaps.Touch,
+                    TextSize = FontSize.Body,
                     Clicked = purchaser.RequestIAP,
                     Components = [purchaser, new IAPPriceTextLocalizer(IAP.Id.ProPartTimer)],
                 },

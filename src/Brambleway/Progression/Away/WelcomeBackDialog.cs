@@ -38,7 +38,8 @@ public sealed class WelcomeBackDialog : Dialog
     private readonly Label workText = new("Work") { Color = Theme.Paper };
     private readonly Layers figure = new("PartTimer") { Width = 400, Height = 360, Pin = new(0, 0, 20, 24) };
     private readonly Purse earnings = new("Earnings", Currency.Coin, 0) { Pin = new(.5f, 0, 200, 316), Scale = new(1.5f) };
-    private readonly AdsButton adsButton = new(MultipleText);
+    private readonly AdsButton adsButton = new();
+    private readonly Price[] multiplied = [new(Currency.Coin, "", FontSize.Label), new(Currency.Coin, "", FontSize.Label)];
     private readonly ProSuggestion proSuggestion = new();
 
     private Button[] multipleButtons = [];
@@ -69,12 +70,9 @@ public sealed class WelcomeBackDialog : Dialog
         var byClovers = new Purchaser(PaymentMethod.Clover) { Price = MultiplePriceInClovers, Guard = () => multiple == 1, OnReward = OnMultiplePaid };
         multipleButtons =
         [
-            byClovers.BuildButton("Clovers"),
-            new Button("Ads", MultipleText, Theme.Free, Icons.Ad) { Clicked = byAd.RequestAds, Components = [byAd, adsButton] },
+            new Button("Clovers", $"{MultiplePriceInClovers}", Theme.Go, Currency.Clover) { Components = [byClovers] },
+            new Button("Ads", Language.Id.WatchAd.Text(), Theme.Free, Icons.Ad) { Clicked = byAd.RequestAds, Components = [byAd, adsButton] },
         ];
-        foreach (var button in multipleButtons)
-            button.Grow = 1;
-        multipleButtons[0].Add(new Flash($"x{Multiple}") { Pin = new(0, .5f, 10, 4) });
         return Windows.Dialog(
             "Container",
             Language.Id.WelcomeBack.Text(),
@@ -83,7 +81,7 @@ public sealed class WelcomeBackDialog : Dialog
             guest: null,
             new Drawing("Scene", NightLawn.Draw)
             {
-                Height = 640,
+                Height = 680,
                 Children =
                 [
                     new Column("Report") { Pin = new(.5f, 1, 0, -Gaps.L), Width = 840, Tall = false, Gap = Gaps.S, Children = [awayText, workText] },
@@ -93,7 +91,7 @@ public sealed class WelcomeBackDialog : Dialog
                     earnings,
                 ],
             },
-            new Row("Multiply") { Gap = Gaps.M, Children = multipleButtons },
+            new Row("Multiply") { Gap = Gaps.M, Children = [.. multipleButtons.Zip(multiplied, OfferCard)] },
             proSuggestion.Build(OnBuyCompleteProOfflinePartTimer),
             new Row("Answers") { Children = [Windows.OnlyAnswer("Ok", Language.Id.Claim.Text(), Theme.Pay, OnOkButtonClick)] });
     }
@@ -114,6 +112,18 @@ public sealed class WelcomeBackDialog : Dialog
     {
         base.Destroyed();
         resume?.Dispose();
+    }
+
+    private static Element OfferCard(Button button, Price coins)
+    {
+        (button.Wide, button.Height, button.TextSize) = (true, Gaps.Touch, FontSize.Body);
+        return new Card($"By{button.Name}")
+        {
+            Width = 440,
+            Gap = Gaps.S,
+            Pad = new(Gaps.M, Gaps.M + 4, Gaps.M, Gaps.S),
+            Children = [new Label("Offer", MultipleText) { Wraps = false }, coins, button],
+        };
     }
 
     /// <summary>Waits for the length of the absence and for the park to be in view.</summary>
@@ -157,6 +167,8 @@ public sealed class WelcomeBackDialog : Dialog
         foreach (var button in multipleButtons)
             button.IsInteractable = multiple == 1;
         adsButton.UpdateView();
+        foreach (var coins in multiplied)
+            coins.Amount = $"{CoinsFor(WorkSecond) * Multiple:N0}";
         var proCoins = CoinsFor(Math.Min(totalSeconds, partTimerSettings.IapHour * 3600)) * multiple;
         proSuggestion.UpdateView(!partTimer.IsPro, partTimerSettings.IapHour, WorkSecond < totalSeconds ? proCoins : null);
     }

@@ -22,6 +22,8 @@ public sealed class ChristmasDailyRewardDialog() : RewardCalendar(Language.Id.Ch
 
     public override Subject<Gift.RewardType> Claims => claimSubject;
 
+    protected override bool IsWinter => true;
+
     protected override string LastUpdateDayKey => $"ChristmasDRDialogLastUpdateDay{christmasEvent.Year}";
 
     protected override string RewardIndexKey => $"ChristmasDRDialogRewardIndex{christmasEvent.Year}";
@@ -31,6 +33,7 @@ public sealed class ChristmasDailyRewardDialog() : RewardCalendar(Language.Id.Ch
     protected override DialogBody Build()
     {
         var (body, drift) = (base.Build(), SnowCap.Drift(height: 72));
+        body.Guest!.Wear(Costume.Id.SantaCloth);
         body.Add(drift);
         drift.SiblingIndex = body.Find("Panel").SiblingIndex + 1;
         return body;

@@ -1,35 +1,41 @@
+using System.Numerics;
 using Art;
 using Engine;
+using SkiaSharp;
+using Vesk.Localize;
 
 namespace Brambleway;
 
 /// <summary>One day of a calendar: waiting, glowing while it can be claimed, or sealed.</summary>
 public sealed class DailyRewardDialogElement : Card
 {
-    private const float CardWidth = 171;
-    private const float CardHeight = 188;
-    public const float PictureHeight = 124;
-    private const float ClaimedOpacity = .55f;
+    public const float CardWidth = 173;
+    public const float CardHeight = 164;
 
-    private readonly Layers reward;
-    private readonly Seal check = new() { Pin = new(1, 1, -4, -4), Scale = new(.72f) };
-    private readonly Pulse pulse = new(.07f) { On = false };
+    private const float ClaimedOpacity = .6f;
+
+    private readonly Layers reward = new("Reward") { Floats = true, Inset = new(7, 15, 7, 7) };
+    private readonly Seal check = new() { Pin = new(1, 1, 6, 6), Scale = new(.72f) };
+    private readonly Pulse pulse = new(.03f) { On = false };
     private readonly Glint? glint;
+    private readonly SKColor plain;
 
-    public DailyRewardDialogElement(int day, Gift gift, Element picture)
+    /// <param name="size">The last day is larger than the others.</param>
+    public DailyRewardDialogElement(int day, Gift gift, GiftGiver gifts, Vector2 size, bool isWinter)
         : base($"Day{day}")
     {
-        Gift = gift;
-        (Height, Pad, Gap) = (CardHeight, new(6, 12, 6, 6), 0);
-        var hasAmount = gift.Amount > 0;
-        picture.Pin = new(.5f, .5f, hasAmount ? 6 : 0, hasAmount ? 12 : -14);
-        reward = new("Reward") { Height = CardHeight - 18, Children = [picture] };
-        if (hasAmount)
-            reward.Add(new Label("Amount", $"{gift.Amount:N0}") { Pin = new(.5f, 0), Wraps = false });
+        (Gift, Width, Height, plain) = (gift, size.X, size.Y, isWinter ? Theme.Frost : Theme.Paper);
+        var isLarge = size.Y > CardHeight;
+        if (gift.Amount > 0)
+            AddAmount(gifts);
+        else
+            AddShowcase(gifts, isLarge, isWinter);
         Add(reward);
-        Add(new Label("Day", $"{day}", FontSize.Small) { Color = Theme.Hint, Wraps = false, Floats = true, Pin = new(0, 1, 14, -6) });
         if (gift.Grade != Grade.Normal)
-            Add(glint = new(CardWidth) { Floats = true });
+            Add(glint = new(size.X) { Floats = true });
+        if (isWinter)
+            Add(new Drawing("Snow", Snowflakes.Drift) { Floats = true, Pin = new(.5f, 1, 0, 9), Width = size.X, Height = isLarge ? 34 : 22 });
+        Add(Number(day, isWinter ? Theme.Go : Theme.Love, isLarge ? 84 : 54));
         Add(check);
         Add(pulse);
     }
@@ -41,7 +47,7 @@ public sealed class DailyRewardDialogElement : Card
         ShowFocus(false);
         (check.Active, reward.Opacity) = (isRewarded, isRewarded ? ClaimedOpacity : 1);
         glint?.Active = !isRewarded;
-        Color = isRewarded ? Theme.Hollow : Gift.Grade == Grade.Normal ? Theme.Paper : Gift.Grade.Color.Light(.65f);
+        Color = isRewarded ? Theme.Hollow : plain;
     }
 
     public void Focus()
@@ -61,6 +67,33 @@ public sealed class DailyRewardDialogElement : Card
             check.Active = true;
             whenSealed();
         });
+    }
+
+    private static Drawing Number(int day, SKColor color, float size) =>
+        new($"Day {color}", size, size, (pen, box) => pen.Slab(box, size, color.Light(.7f), lip: 0, line: 3, shadow: .15f))
+        {
+            Floats = true,
+            Pin = new(0, 1, -7, 7),
+            Children = [new Label("Number", $"{day}", size * .55f) { Wraps = false }],
+        };
+
+    private void AddAmount(GiftGiver gifts)
+    {
+        var picture = gifts.Picture(Gift, 100);
+        picture.Pin = new(.5f, 1, 6, -6);
+        reward.Add(picture);
+        reward.Add(new Label("Amount", $"{Gift.Amount:N0}") { Pin = new(.5f, 0, 0, -5), Wraps = false });
+    }
+
+    private void AddShowcase(GiftGiver gifts, bool isLarge, bool isWinter)
+    {
+        var sky = isLarge && !isWinter ? Theme.Free : Gift.Grade == Grade.Normal ? Tone.Sky : Gift.Grade.Color;
+        reward.Add(new Drawing($"Showcase {sky} {isWinter}", (pen, box) => Showcase.Draw(pen, box, sky, isWinter)));
+        reward.Add(gifts.Picture(Gift, isLarge ? 250 : Gift.Piece != null ? 136 : 120));
+        if (!isLarge)
+            return;
+        reward.Add(new Sparkles(6));
+        reward.Add(new Ribbon(gifts.NameOf(Gift)?.Text() ?? "", Theme.Close, FontSize.Body) { Pin = new(.5f, 0, 0, -16), MostWidth = 480 });
     }
 
     private void ShowFocus(bool isFocused) => IsChosen = pulse.On = isFocused;

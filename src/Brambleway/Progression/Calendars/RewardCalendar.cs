@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art;
 using Engine;
 using SkiaSharp;
@@ -12,6 +13,12 @@ namespace Brambleway;
 public abstract class RewardCalendar(Language.Id title, SKColor color, string guest, Gift[] gifts) : Dialog
 {
     private const int DaysInRow = 5;
+    private const float Gutter = 20;
+
+    /// <summary>The last day takes two rows of so many columns; the four days before it stand on its left.</summary>
+    private const int LastDayColumns = 3;
+
+    private static readonly Vector2 Cell = new(DailyRewardDialogElement.CardWidth + Gutter, DailyRewardDialogElement.CardHeight + Gutter);
 
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly ItemStores stores = null!;
@@ -38,6 +45,8 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
     protected abstract string LastUpdateDayKey { get; }
 
     protected abstract string RewardIndexKey { get; }
+
+    protected virtual bool IsWinter => false;
 
     private int Today => Stage.Clocks.Now.Day;
 
@@ -81,18 +90,32 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
 
     protected override DialogBody Build()
     {
-        elements = [.. gifts.Select((gift, i) => new DailyRewardDialogElement(i + 1, gift, giftGiver.Picture(gift, DailyRewardDialogElement.PictureHeight)))];
+        elements = [.. gifts.Select(BuildDay)];
         claimButton = Windows.OnlyAnswer("Claim", Language.Id.Claim.Text(), Theme.Pay, OnClaimClick);
         okButton = Windows.OnlyAnswer("Ok", Language.Id.Ok.Text(), Theme.Go, Hide);
-        return Windows.Dialog(
+        var body = Windows.Dialog(
             "Container",
             title.Text(),
             color,
             Hide,
             Breeds.Get(guest),
             hint,
-            new Table("Days", DaysInRow) { Gap = Gaps.S, Children = elements },
+            new Layers("Days") { Height = (gifts.Length / DaysInRow + 1) * Cell.Y - Gutter, Children = elements },
             new Row("Answers") { Children = [claimButton, okButton] });
+        (body.Width, ((Panel)body.Find("Panel")).Gap) = (DaysInRow * Cell.X - Gutter + 2 * Gaps.XL, Gaps.M);
+        return body;
+    }
+
+    private DailyRewardDialogElement BuildDay(Gift gift, int index)
+    {
+        var (firstBesideLast, isLast) = (gifts.Length - DaysInRow, index == gifts.Length - 1);
+        var (row, column) = index < firstBesideLast ? Math.DivRem(index, DaysInRow)
+            : isLast ? (firstBesideLast / DaysInRow, DaysInRow - LastDayColumns)
+            : (firstBesideLast / DaysInRow + (index - firstBesideLast) / 2, (index - firstBesideLast) % 2);
+        var size = Cell * (isLast ? new(LastDayColumns, 2) : Vector2.One) - new Vector2(Gutter);
+        var day = new DailyRewardDialogElement(index + 1, gift, giftGiver, size, IsWinter) { Pin = new(0, 1), Pivot = new(.5f) };
+        day.AnchoredPosition = (new Vector2(column, row) * Cell + size / 2) * new Vector2(1, -1);
+        return day;
     }
 
     private bool IsRewarded(int index) => preferences.Get(RewardedKey(index + 1), false);

@@ -6,11 +6,11 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>The ladder of rewards for decor points. It opens at the rung that matters.</summary>
+/// <summary>The ladder of rewards for decor points, which is climbed from below. It opens at the rung that matters.</summary>
 public sealed class DecorPointsDialog : Dialog
 {
     /// <summary>So many rungs are in view without scrolling.</summary>
-    private const int RungsAtTop = 3;
+    private const int RungsAtFoot = 3;
 
     [Inject] private readonly DecorLadder ladder = null!;
     [Inject] private readonly DecorPoints.Persistence points = null!;
@@ -20,8 +20,17 @@ public sealed class DecorPointsDialog : Dialog
     [Inject] private readonly Analytics analytics = null!;
     [Inject] private readonly DecorPointsDialogButton button = null!;
 
-    private readonly Price pointsText = new(Medals.Gold, "", FontSize.Heading) { Name = "PennyDecorPointsView" };
-    private readonly ScrollList list = new("Content") { Height = 944, Gap = 0, Pad = new(0, Gaps.S) };
+    private readonly Price pointsText = new(Medals.Gold, "", FontSize.Label) { Name = "PennyDecorPointsView" };
+
+    private readonly Column list = new("Content")
+    {
+        Scrolls = true,
+        Inset = Trellis.FrameWidth - 4,
+        Gap = 0,
+        Pad = new(0, 0, 0, Gaps.M),
+        Children = [new Drawing("Pot", Trellis.Pot) { Height = 120 }],
+    };
+
     private DecorPointsDialogElement[] elements = [];
 
     public override void Show()
@@ -33,7 +42,6 @@ public sealed class DecorPointsDialog : Dialog
             UpdateView(element);
         pointsText.Amount = $"{points.Value:N0} {Language.Id.Points.Text()}";
         base.Show();
-        list.Get<Scroller>().GoTo(0, atOnce: true);
         Own(Observable.NextFrame().Subscribe(_ => ScrollSnapTo()));
     }
 
@@ -43,14 +51,18 @@ public sealed class DecorPointsDialog : Dialog
         Theme.Normal,
         Hide,
         Helpers.Penny,
-        new Label("Description", Language.Id.DecorPointsSystemDescription.Text(), FontSize.Body),
-        new Row("Points") { Children = [pointsText] },
-        list);
+        new Row("Points")
+        {
+            Gap = Gaps.M,
+            Children = [new Label("Description", Language.Id.DecorPointsSystemDescription.Text(), FontSize.Small) { Grow = 1, Align = 0 }, pointsText],
+        },
+        new Drawing("Trellis", Trellis.Lattice) { Height = 1100, Children = [list, new Drawing("Frame", Trellis.Frame) { IsTouchable = false }] });
 
     private DecorPointsDialogElement AddRung(DecorLadder.Rung rung, int index)
     {
         var element = new DecorPointsDialogElement(rung, giftGiver, () => OnClaimClick(elements[index]));
         list.Add(element);
+        element.SiblingIndex = 0;
         return element;
     }
 
@@ -62,8 +74,8 @@ public sealed class DecorPointsDialog : Dialog
     {
         var claimable = Array.FindIndex(elements, element => ladder.IsRewardable(element.Rung));
         var claimed = Array.FindLastIndex(elements, element => ladder.IsRewarded(element.Rung));
-        if ((claimable >= 0 ? claimable : claimed) >= RungsAtTop)
-            list.Get<Scroller>().Centre(elements[claimable >= 0 ? claimable : Math.Min(claimed + 1, elements.Length - 1)], atOnce: true);
+        var index = claimable >= 0 ? claimable : Math.Min(claimed + 1, elements.Length - 1);
+        list.Get<Scroller>().Centre(elements[(claimable >= 0 ? claimable : claimed) >= RungsAtFoot ? index : 0], atOnce: true);
     }
 
     private void OnClaimClick(DecorPointsDialogElement element)

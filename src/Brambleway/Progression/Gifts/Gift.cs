@@ -30,6 +30,9 @@ public readonly record struct Gift(Gift.RewardType Type, int Amount = 0)
     /// <summary>A pet's reward type has the name of its breed.</summary>
     public BreedScriptableDictionary.Key? Breed => Enum.TryParse<BreedScriptableDictionary.Key>($"{Type}", out var breed) ? breed : null;
 
+    /// <summary>Which of the <see cref="Art.Heaps"/> shows the amount.</summary>
+    public int HeapSize => Math.Min(4, Amount / Type switch { RewardType.Coin => 450, RewardType.Clover => 18, _ => 70 });
+
     /// <summary>Decides the colour of the day's card, and whether a light sweeps over it.</summary>
     public Grade Grade => Type switch
     {

@@ -53,7 +53,11 @@ public sealed class GiftGiver
     public Element Picture(Gift gift, float size)
     {
         if (SignOf(gift.Type) is { } sign)
-            return new Icon(sign, gift.Amount > 0 ? size * .75f : size) { Pin = new(.5f, .5f, 0, gift.Amount > 0 ? size * .08f : 0) };
+        {
+            return gift.Amount > 0
+                ? new Icon($"Heap {gift.Type} {gift.HeapSize}", pen => Heaps.Draw(pen, sign, gift.HeapSize), size)
+                : new Icon(sign, size);
+        }
         if (gift.Breed is { } breed)
             return new AnimalImage(breed, size, Pose.Sit, Facing.Front);
         if (gift.Piece is not { } piece)

@@ -7,7 +7,7 @@ using Vesk.Third;
 namespace Brambleway;
 
 /// <summary>The level and its bar in the status bar. It grants the experience of each rated order, and fills while the hearts show.</summary>
-public sealed class ExpProgress(Progress slider, Element medal) : Component
+public sealed class ExpProgress(Progress slider, Element medal, Label levelText) : Component
 {
     private const int ExperiencePerHeart = 100;
 
@@ -29,13 +29,19 @@ public sealed class ExpProgress(Progress slider, Element medal) : Component
 
     public static Element Build()
     {
-        var slider = new Progress(0, Theme.Love, thick: 40) { Inset = new(112, 20, 30, 64), HasInkWords = true };
+        var slider = new Progress(0, Theme.Love, thick: 40) { Inset = new(250, 20, 30, 64) };
+        var levelText = new Label("LevelText", size: FontSize.Small + 2) { Color = Theme.Paper, Wraps = false, Smallest = 24, Inset = new(8, 0) };
+        var badge = new Drawing("LevelBadge", 128, 46, static (pen, box) => pen.Slab(box, 23, Theme.Love.Shade(.32f), lip: 0, line: 3.5f, shadow: 0))
+        {
+            Pin = new(0, 0, 114, 17),
+            Children = [levelText],
+        };
         var medal = new Icon(Icons.Medal, 104) { Pin = new(0, .5f, 6, 4), Children = [new Icon(Icons.Heart, 50)] };
         return new Drawing("ExpProgressBar", Dock.PaintPlate)
         {
             Grow = 1,
-            Components = [new ExpProgress(slider, medal)],
-            Children = [slider, medal, CafeNameInputField.Build()],
+            Components = [new ExpProgress(slider, medal, levelText)],
+            Children = [slider, badge, medal, CafeNameInputField.Build()],
         };
     }
 
@@ -47,9 +53,9 @@ public sealed class ExpProgress(Progress slider, Element medal) : Component
     {
         slider.Value = experience.LevelExperienceRate;
         var label = level.IsMax() ? "Lv. MAX" : $"Lv. {level.Value}";
-        if (label != slider.Words && slider.Words != "")
+        if (label != levelText.Text && levelText.Text != "")
             animPreset.PunchScale(medal, .25f);
-        slider.Words = label;
+        levelText.Text = label;
     }
 
     public void ProgressTo(float value, float duration)

@@ -28,8 +28,8 @@ public sealed class LevelContentsUnlockPopUp : PopUp
     [Inject] private readonly Fireworks fireworks = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
 
-    private readonly Icon crown = new(Icons.Crown, 230) { Pivot = new(.5f, 0) };
-    private readonly Medal medal = new(1, 320);
+    private readonly Icon crown = new(Honours.Crown, 290) { Pivot = new(.5f, 0) };
+    private readonly Label number = new("Level", size: 140) { Color = Theme.Paper, Rim = Theme.Love.Line(), Wraps = false };
     private readonly Layers bayTreeLeft = Branch("BayTreeLeft", side: -1);
     private readonly Layers bayTreeRight = Branch("BayTreeRight", side: 1);
     private readonly Ribbon levelText = new("", Tone.Coral, 80) { Pin = new(.5f, 1, 0, 60), MostWidth = 900 };
@@ -71,15 +71,17 @@ public sealed class LevelContentsUnlockPopUp : PopUp
 
     public void Bind(int shownLevel)
     {
-        (level, medal.Level) = (shownLevel, shownLevel);
-        levelText.Words = $"{Language.Id.LevelWord.Text()} {level}";
+        (level, number.Text) = (shownLevel, $"{shownLevel}");
+        levelText.Words = Language.Id.LevelUpShout.Text();
         (coinText.Amount, cloverText.Amount) = ($"+{Contents.RewardCoin:N0}", $"+{Contents.RewardClover:N0}");
         foreach (var former in contents.Children.ToArray())
             former.Destroy();
         foreach (var card in cards.Of(level))
             contents.Add(card);
-        contents.Active = contents.Children.Count > 0;
-        heading.Text = (contents.Active ? Language.Id.LevelUpNews : Language.Id.LevelUpThanks).Text();
+        var hasNews = contents.Children.Count > 0;
+        heading.Text = (hasNews ? Language.Id.LevelUpNews : Language.Id.LevelUpThanks).Text();
+        if (!hasNews)
+            contents.Add(LevelUpCards.Treasure());
     }
 
     protected override Element Build() => new Column("Container")
@@ -94,12 +96,13 @@ public sealed class LevelContentsUnlockPopUp : PopUp
                 Height = 600,
                 Children =
                 [
-                    new Rays(Tone.Sun.Light(.6f), 1200) { Pin = new(.5f, .5f, 0, -60) },
+                    new Icon(Honours.Night, 300) { Scale = new(9), Pin = new(.5f, .5f, 0, 40) },
+                    new Rays(Tone.Sun.Light(.3f), 1100) { Pin = new(.5f, .5f, 0, -60) },
                     new Confetti(36) { Inset = new(-40, 0, -40, 0) },
                     bayTreeLeft,
                     bayTreeRight,
-                    new Layers("Crown") { Pin = new(.5f, .5f, 0, 34), Width = 230, Height = 230, Children = [crown] },
-                    new Layers("Medal") { Pin = new(.5f, .5f, 0, -60), Width = 320, Height = 320, Children = [medal] },
+                    new Icon(Honours.Medal, 370) { Name = "Medal", Pin = new(.5f, .5f, 0, -60), Children = [number] },
+                    new Layers("Crown") { Pin = new(.5f, .5f, 0, 44), Width = 290, Height = 290, Children = [crown] },
                 ],
             },
             new Layers("Card")
@@ -145,7 +148,7 @@ public sealed class LevelContentsUnlockPopUp : PopUp
         Height = 0,
         Children =
         [
-            new Icon($"Laurel {side}", pen => pen.At(0, 0, 0, side, 1, () => Laurels.Branch(pen)), 400) { Pin = new(.5f, .5f, side * 176, 170) },
+            new Icon($"Laurel {side}", pen => pen.At(0, 0, 0, side, 1, () => Laurels.Branch(pen)), 400) { Pin = new(.5f, .5f, side * 186, 170) },
         ],
     };
 

@@ -1,3 +1,4 @@
+using Art;
 using Engine;
 using Vesk.Localize;
 
@@ -12,6 +13,7 @@ public sealed class LevelUpCards(
     IceCreamStandSkinScriptableDictionary skinDic)
 {
     private const float PictureSize = 210;
+    private const float WideCard = 760;
 
     public IEnumerable<Card> Of(int level)
     {
@@ -21,12 +23,36 @@ public sealed class LevelUpCards(
         foreach (var flavor in (contents.IceCreams ?? []).Select(iceCreamDic.Get))
             yield return Card(flavor.Name, OnLawn(new Icon(flavor.OrderThumb, PictureSize * .8f)));
         foreach (var topping in (contents.Toppings ?? []).Select(toppingDic.Get))
-            yield return Card(topping.Name, OnLawn(new Icon(topping.OrderThumb, PictureSize * .8f)));
+            yield return Card(topping.Name, OnLawn(new Icon($"Heap {topping.Name}", pen => Heaps.Draw(pen, topping.OrderThumb, size: 0), PictureSize * .9f)));
         foreach (var skin in (contents.IceCreamStandSkin ?? []).Take(1).Select(skinDic.Get))
-            yield return Card(skin.Name, new Goods(skin.Key, skin.Drawing) { Height = 360 }, width: 560);
+            yield return Card(skin.Name, OnLawn(StandOf(skin.Key, skin.Drawing), height: 400), WideCard);
     }
 
-    private static Layers OnLawn(Element picture) => new("Picture") { Height = 230, Children = [new Well { Color = Theme.Lawn }, picture] };
+    /// <summary>For a level that brings only coins and clovers.</summary>
+    public static Card Treasure() => new(nameof(Treasure))
+    {
+        Width = WideCard,
+        Children =
+        [
+            OnLawn(
+                new Row
+                {
+                    Gap = Gaps.XL,
+                    Children =
+                    [
+                        new Icon("Chest of coins", pen => Heaps.Draw(pen, Currency.Coin, size: 4), 250),
+                        new Icon("Basket of clovers", pen => Heaps.Draw(pen, Currency.Clover, size: 2), 220),
+                    ],
+                },
+                height: 330),
+        ],
+    };
+
+    private static Photo StandOf(string key, Item stand) =>
+        new($"New stand {key}", scale => Goods.Render(stand, scale * 1.5f, hasShadow: false)) { Inset = Gaps.S };
+
+    private static Drawing OnLawn(Element picture, float height = 250) =>
+        new("Picture", static (pen, box) => Showcase.Draw(pen, box, Tone.Sky)) { Height = height, Children = [picture] };
 
     private static Card Card(Language.Id name, Element picture, float width = 284) => new($"{name}")
     {

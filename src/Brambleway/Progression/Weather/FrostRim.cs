@@ -33,7 +33,7 @@ public sealed class FrostRim(Sprite frost) : Renderer
         for (var i = 0; i < 2 * PatchesPerSide; i++)
         {
             var (side, height) = (i < PatchesPerSide ? -1 : 1, i % PatchesPerSide / (PatchesPerSide - 1f) - .5f);
-            var scale = sight.Width / Cells * (.27f + 1.1f * height * height + .03f * MathF.Sin(i * 2.4f));
+            var scale = sight.Width / Cells * (.25f + 1.3f * height * height + .03f * MathF.Sin(i * 2.4f));
             painter.Space = Matrix3x2.CreateScale(-side * scale, i % 2 == 0 ? scale : -scale)
                 * Matrix3x2.CreateTranslation(sight.Middle - Object.WorldPosition + new Vector2(side / 2f, height * .9f) * sight.Size)
                 * space;

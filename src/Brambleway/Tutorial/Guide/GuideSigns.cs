@@ -6,9 +6,9 @@ namespace Brambleway;
 /// <summary>The pictures of the guide: its helper's face, and a sign for each task.</summary>
 public static class GuideSigns
 {
-    public static void Waiting(Pen pen) => pen.At(0, 2, 0, .8f, () => Face(pen, Mood.Calm, turn: 0));
+    public static void Waiting(Pen pen) => pen.At(9, 9, 0, .8f, () => Face(pen, Mood.Calm, turn: 0));
 
-    public static void Pleased(Pen pen) => pen.At(0, 2, 0, .8f, () => Face(pen, Mood.Happy, turn: -9));
+    public static void Pleased(Pen pen) => pen.At(9, 9, 0, .8f, () => Face(pen, Mood.Happy, turn: -9));
 
     public static Action<Pen> Of(Word task) => task switch
     {

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Art;
 using Engine;
+using SkiaSharp;
 using Vesk.Event;
 using Vesk.Localize;
 using Vesk.Tutorial;
@@ -14,8 +15,8 @@ public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[]
     private const float FadeSeconds = .1f;
     private const int Columns = 4;
     private const float CellWidth = 244;
-    private const float CellHeight = 204;
-    private const float SheetY = 280;
+    private const float CellHeight = 212;
+    private const float SheetY = 268;
 
     /// <summary>Each item arrives so much later than the one before it.</summary>
     private const float Lag = .03f;
@@ -34,6 +35,8 @@ public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[]
 
     public bool IsClose { get; private set; } = true;
 
+    private SceneObject Highlight => button.Find("Highlight");
+
     private SceneObject Icon => button.Find("Icon");
 
     protected override Element Seated => button;
@@ -42,8 +45,10 @@ public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[]
     {
         var items = buttons.ToArray();
         var button = IconButton.Large("Button", Icons.More, Language.Id.Menu.Text(), new BramblewayNotificationDot());
+        button.Add(new Drawing("Highlight", static (pen, box) => pen.Hollow(box, 40, Theme.Sunny)) { Inset = new(4, 14, 4, 6), Active = false });
+        button.Find("Highlight").SiblingIndex = 0;
         var rows = (items.Length + Columns - 1) / Columns;
-        var sheet = new Drawing("MenuSheet", 5 * Dock.SlotWidth + Gaps.L, rows * CellHeight + Gaps.XL, Dock.PaintPlate)
+        var sheet = new Drawing("MenuSheet", 5 * Dock.SlotWidth + Gaps.L, rows * CellHeight + 84, PaintSheet)
         {
             Pin = new(.5f, 0, 0, SheetY),
             Components = [new HitArea()],
@@ -71,7 +76,7 @@ public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[]
 
     public void CloseImmediately()
     {
-        IsClose = true;
+        (IsClose, Highlight.Active) = (true, false);
         Icon.StopTweens();
         Icon.Rotation = 0;
         sheet.StopTweens();
@@ -106,11 +111,21 @@ public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[]
         base.FirstFrame();
     }
 
+    /// <summary>A dialog's panel with a pointer to the button.</summary>
+    private static void PaintSheet(Pen pen, SKRect box)
+    {
+        Panel.Paint(pen, box, Theme.Page);
+        var (x, top, tip) = (box.MidX + Folded.X, box.Bottom - 18, box.Bottom + 56);
+        using var pointer = Paths.Poly(8, x - 46, top - 8, x + 46, top - 8, x, tip);
+        pen.Inside(Paths.Rect(x - 60, box.Bottom - 2, 120, 70, 0), () => pen.Line(pointer, Theme.Paper.Line(), 10));
+        pen.Fill(pointer, Theme.Paper);
+    }
+
     private void Open()
     {
         if (tutorialManager.CurrentTutorial == TutorialManager.Tutorial.ClickDropDownButton)
             tutorialManager.StepNext();
-        IsClose = false;
+        (IsClose, Highlight.Active) = (false, true);
         Icon.RotateTo(-180, MoveSeconds).InRealTime();
         sheet.Active = true;
         sheet.FadeTo(1, FadeSeconds).InRealTime();
@@ -126,7 +141,7 @@ public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[]
 
     private void Close()
     {
-        IsClose = true;
+        (IsClose, Highlight.Active) = (true, false);
         Icon.RotateTo(360, MoveSeconds).InRealTime();
         sheet.FadeTo(0, FadeSeconds).InRealTime().OnEnd(() => sheet.Active = false);
         foreach (var item in items)
@@ -143,7 +158,7 @@ public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[]
     {
         var (row, column) = Math.DivRem(index, Columns);
         var inRow = Math.Min(Columns, items.Length - row * Columns);
-        return new((column - (inRow - 1) / 2f) * CellWidth, SheetY + sheet.Height - Gaps.L - items[index].Height - row * CellHeight);
+        return new((column - (inRow - 1) / 2f) * CellWidth, SheetY + sheet.Height - Gaps.XL - items[index].Height - row * CellHeight);
     }
 
     /// <summary>Whether a finger is on a part of the interface that is not the menu's own button.</summary>

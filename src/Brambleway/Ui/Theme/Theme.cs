@@ -13,6 +13,9 @@ public static class Theme
     public static readonly SKColor Hollow = Tone.Hex("F7E2C6");
     public static readonly SKColor Lawn = Tone.Hex("D5ECBB");
 
+    /// <summary>Paper in the winter event.</summary>
+    public static readonly SKColor Frost = Tone.Hex("E4F1FD");
+
     /// <summary>The board of a special offer.</summary>
     public static readonly SKColor Sunny = Tone.Hex("FFE08A");
 

@@ -100,7 +100,7 @@ public sealed class Button : Touchable
         pen.Slab(body, 40, tone, Lip - down, shadow: isOff || down > 0 ? 0 : .24f);
         if (isOff)
             return;
-        pen.Rect(body.Left + 26, body.Top + 15, 26, 9, 5, SKColors.White.Opacity(.75f));
-        pen.Rect(body.Left + 58, body.Top + 15, 9, 9, 5, SKColors.White.Opacity(.75f));
+        pen.Rect(body.Left + 24, body.Top + 12, 22, 7, 5, SKColors.White.Opacity(.75f));
+        pen.Rect(body.Left + 51, body.Top + 12, 7, 7, 5, SKColors.White.Opacity(.75f));
     }
 }

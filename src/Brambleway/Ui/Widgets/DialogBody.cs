@@ -8,8 +8,8 @@ namespace Brambleway;
 /// <summary>A question or a piece of news in the middle of the screen; see <see cref="Windows"/>.</summary>
 public sealed class DialogBody : Layers
 {
-    /// <summary>The ribbon reaches so far over the panel.</summary>
-    private const float RibbonEdge = 38;
+    /// <summary>The animal leans so far over the panel: on the ribbon, with its paws clear of the title.</summary>
+    private const float RibbonEdge = 46;
 
     private const float ShortestScreen = 1998;
 
@@ -40,6 +40,8 @@ public sealed class DialogBody : Layers
         if (peek != null)
             Add(peek.Paws);
     }
+
+    public Actor? Guest => peek?.Actor;
 
     public string Title
     {

@@ -15,12 +15,12 @@ public sealed class IconButton : Touchable
 
     private readonly Icon icon;
     private readonly Badge badge = new(0) { Pin = new(1, 1, 0, 4), Scale = new(.7f) };
-    private readonly Label caption = new("Caption", size: FontSize.Small)
+    private readonly Label caption = new("Caption", size: FontSize.Small + 3)
     {
         Wraps = false,
-        Pin = new(.5f, 0, 0, 18),
-        Width = 176,
-        Height = 38,
+        Pin = new(.5f, 0, 0, 16),
+        Width = 184,
+        Height = 42,
     };
 
     private float detachedScale = .8f;

@@ -26,7 +26,7 @@ public sealed class Panel : Board
         }
     }
 
-    private static void Paint(Pen pen, SKRect box, SKColor color)
+    public static void Paint(Pen pen, SKRect box, SKColor color)
     {
         pen.Slab(box, 64, Theme.Paper.Mix(color, .25f), Lip, line: 5, shadow: .34f);
         var page = new SKRect(box.Left + 18, box.Top + 18, box.Right - 18, box.Bottom - 18 - Lip);

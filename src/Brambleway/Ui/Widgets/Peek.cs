@@ -26,6 +26,8 @@ public sealed class Peek : Element
         Add(animal);
     }
 
+    public Actor Actor => animal.Actor;
+
     public Element Paws => paws;
 
     /// <summary>How far over the window's edge it leans on something.</summary>

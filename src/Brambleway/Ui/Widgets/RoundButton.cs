@@ -48,9 +48,9 @@ public class RoundButton : Touchable
     /// <summary>On paper the caption is plain ink.</summary>
     public bool IsOnPaper
     {
-        set => (caption.Color, caption.Rim, caption.Pin) = value
-            ? (Theme.Text, SKColor.Empty, new Pin(.5f, 0, 0, -46))
-            : (Theme.Paper, Theme.Text, new Pin(.5f, 0, 0, -17));
+        set => (caption.Color, caption.Rim, caption.Pin, caption.TextSize, caption.Width, caption.Height) = value
+            ? (Theme.Text, SKColor.Empty, new Pin(.5f, 0, 0, -52), FontSize.Body - 2, 250, 44)
+            : (Theme.Paper, Theme.Text, new Pin(.5f, 0, 0, -17), FontSize.Small, 200, 36);
     }
 
     /// <summary>0 shows nothing, less than 0 a dot: "there is something new".</summary>

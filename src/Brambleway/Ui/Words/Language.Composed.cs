@@ -73,13 +73,13 @@ public sealed partial class Language
         {
             Japanese => (Cream, "日", "時間", "分", $"{White}間休んでいました！", $"秒{White}間休んでいました！"),
             Korean => (Cream, "일 ", "시 ", "분", $"{White}만이에요!", $"초{White}만이에요!"),
-            Spanish => ($"{Cream}¡Descansaste durante ", "d ", "hr ", "min ", White, $"seg{White}"),
+            Spanish => ($"{White}¡Descansaste durante {Cream}", "d ", "h ", "min", $"{White}!", $"seg{White}!"),
             ChineseTraditional => ($"{Cream}你休息了", "天", "小时", "分", White, $"秒{White}"),
             _ => ($"{White}You were off for {Cream}", "d ", "hr ", "min", "", "second"),
         };
         return day + hour + minute == 0
             ? $"{opening}{second}{seconds}"
-            : $"{opening}{Amount(day, days)}{Amount(hour, hours)}{Amount(minute, minutes)}{closing}";
+            : $"{opening}{Amount(day, days)}{Amount(hour, hours)}{Amount(minute, minutes)}{closing}".Replace($" {White}!", $"{White}!");
     }
 
     public string GetTranslatedIWorkedForYouEarned(int hour, int minute)
@@ -88,7 +88,7 @@ public sealed partial class Language
         {
             Japanese => (Cream, "時間", "分", $" {White}働いて、こんなに稼ぎました:"),
             Korean => (Cream, "시간 ", "분", $" {White}동안 일해서, 이만큼 벌었어요:"),
-            Spanish => ($"{Cream}Trabajé durante ", "hr ", "min", $" {White}y gané esto:"),
+            Spanish => ($"{White}Trabajé durante {Cream}", "h ", "min", $" {White}y gané esto:"),
             ChineseTraditional => ($"{Cream}我工作了", "小时", "分", $" {White}钟，挣了这么多钱："),
             _ => ($"{White}I worked for {Cream}", "hr ", "min", $"{White}, you earned:"),
         };

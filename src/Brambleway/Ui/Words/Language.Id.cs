@@ -1027,5 +1027,6 @@ public sealed partial class Language
         TuneMorning,
         TuneSnow,
         TuneLanterns,
+        LevelUpShout,
     }
 }
