@@ -159,7 +159,7 @@ public static class KitchenProps
         pen.Oval(0, markY + 56, 14, 14, Red);
     });
 
-    private static void Jar(Pen pen, ToppingPiece piece, SKColor lid, float height)
+    public static void Jar(Pen pen, ToppingPiece piece, SKColor lid, float height)
     {
         using var glass = Paths.Rect(-66, -height, 132, height, 30);
         pen.Fill(glass, Hex("EAF7F7"));

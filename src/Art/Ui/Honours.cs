@@ -12,13 +12,6 @@ public static class Honours
     private static readonly SKColor Rim = Hex("8F5220");
     private static readonly SKColor Enamel = Hex("F2587E");
 
-    /// <summary>Night behind the celebration, so that gold and fireworks shine.</summary>
-    public static void Night(Pen pen)
-    {
-        var night = Hex("3B3F96");
-        pen.Fill(Paths.Oval(0, 0, 50, 50), default, 50, night, night.Opacity(.95f), night.Opacity(.86f), night.Opacity(.4f), night.Opacity(0));
-    }
-
     public static void Crown(Pen pen)
     {
         using var velvet = Paths.Mirror(0, -22, 22, -17, 33, 2, 28, 30, 0, 32);

@@ -46,16 +46,18 @@ public static class Trellis
         brush.Line(cane, stem.Line(), width + 5);
         brush.Line(cane, stem, width);
         var side = 1;
-        Brush.Along(cane, isGrown ? 21 : 38, (x, y, _) =>
+        Brush.Along(cane, isGrown ? 29 : 38, (x, y, _) =>
         {
             side = -side;
-            var (ramp, length) = isGrown ? (Ramp.Summer, brush.Between(66, 88)) : (Ramp.Spring, brush.Between(36, 46));
-            brush.Leaf(x, y, -90 + side * brush.Between(48, 84), length, ramp, brush.Between(.45f, .85f), 1.15f);
+            var (ramp, length) = isGrown ? (Ramp.Summer, brush.Between(62, 80)) : (Ramp.Spring, brush.Between(36, 46));
+            // The topmost leaves hang down, or they would cover the number of the next rung.
+            var spread = y < box.Top + 50 ? brush.Between(96, 116) : brush.Between(52, 84);
+            brush.Leaf(x, y, -90 + side * spread, length, ramp, brush.Between(.45f, .85f), 1.15f);
         });
         if (!isGrown)
             return;
-        brush.At(box.MidX + sway * 1.5f, box.Top + 22, 0, .72f, () => Brambles.DrawBerry(brush, 0, 0, seed % 3 == 0 ? Red : Brambles.Berry));
-        Flowers.Blossom(brush, box.MidX - sway * 1.5f, box.Top + 14, 17, White);
+        brush.At(box.MidX + sway * 1.5f, box.Top + 34, 0, .72f, () => Brambles.DrawBerry(brush, 0, 0, seed % 3 == 0 ? Red : Brambles.Berry));
+        Flowers.Blossom(brush, box.MidX - sway * 1.5f, box.Top + 28, 17, White);
     }
 
     /// <summary>The pot at the foot of the ladder.</summary>
@@ -64,6 +66,6 @@ public static class Trellis
         var brush = new Brush(pen.Canvas);
         brush.Meadow(Brush.Below(box.Bottom + 20, box.Left - 20, box.Bottom - 60, box.MidX, box.Bottom - 74, box.Right + 40, box.Bottom - 56), Ramp.Lawn);
         brush.Flowers(box.MidX + 100, box.Bottom - 30, box.Width * .38f, 20, 30, 9, White, Sun, Pink);
-        brush.Pot(box.Left + 100, box.Bottom - 20, 52, White, Pink);
+        brush.Pot(box.Left + 100, box.Bottom - 14, 42, White, Pink);
     }
 }

@@ -70,11 +70,11 @@ public sealed class DailyRewardDialogElement : Card
     }
 
     private static Drawing Number(int day, SKColor color, float size) =>
-        new($"Day {color}", size, size, (pen, box) => pen.Slab(box, size, color.Light(.7f), lip: 0, line: 3, shadow: .15f))
+        new($"Day {color}", size, size, (pen, box) => pen.Slab(box, size, Theme.Paper.Mix(color, .12f), lip: 0, line: 3, shadow: 0))
         {
             Floats = true,
             Pin = new(0, 1, -7, 7),
-            Children = [new Label("Number", $"{day}", size * .55f) { Wraps = false }],
+            Children = [new Label("Number", $"{day}", size * .55f) { Color = color.Line(), Wraps = false }],
         };
 
     private void AddAmount(GiftGiver gifts)
@@ -89,11 +89,13 @@ public sealed class DailyRewardDialogElement : Card
     {
         var sky = isLarge && !isWinter ? Theme.Free : Gift.Grade == Grade.Normal ? Tone.Sky : Gift.Grade.Color;
         reward.Add(new Drawing($"Showcase {sky} {isWinter}", (pen, box) => Showcase.Draw(pen, box, sky, isWinter)));
-        reward.Add(gifts.Picture(Gift, isLarge ? 250 : Gift.Piece != null ? 136 : 120));
+        var picture = gifts.Picture(Gift, isLarge ? 224 : Gift.Piece != null ? 132 : 116);
+        picture.Pin = isLarge ? new(.5f, .5f, 0, 20) : new(.5f, .5f, 5, -2);
+        reward.Add(picture);
         if (!isLarge)
             return;
         reward.Add(new Sparkles(6));
-        reward.Add(new Ribbon(gifts.NameOf(Gift)?.Text() ?? "", Theme.Close, FontSize.Body) { Pin = new(.5f, 0, 0, -16), MostWidth = 480 });
+        reward.Add(new Ribbon(gifts.NameOf(Gift)?.Text() ?? "", Theme.Close, FontSize.Body) { Pin = new(.5f, 0, 0, 8), MostWidth = 480 });
     }
 
     private void ShowFocus(bool isFocused) => IsChosen = pulse.On = isFocused;

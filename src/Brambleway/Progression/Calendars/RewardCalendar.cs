@@ -101,7 +101,7 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
             Breeds.Get(guest),
             hint,
             new Layers("Days") { Height = (gifts.Length / DaysInRow + 1) * Cell.Y - Gutter, Children = elements },
-            new Row("Answers") { Children = [claimButton, okButton] });
+            new Row("Answers") { Pad = new(0, 0, 0, 8), Children = [claimButton, okButton] });
         (body.Width, ((Panel)body.Find("Panel")).Gap) = (DaysInRow * Cell.X - Gutter + 2 * Gaps.XL, Gaps.M);
         return body;
     }

@@ -28,7 +28,7 @@ public sealed class DecorPointsDialog : Dialog
         Inset = Trellis.FrameWidth - 4,
         Gap = 0,
         Pad = new(0, 0, 0, Gaps.M),
-        Children = [new Drawing("Pot", Trellis.Pot) { Height = 120 }],
+        Children = [new Drawing("Pot", Trellis.Pot) { Height = 100 }],
     };
 
     private DecorPointsDialogElement[] elements = [];
@@ -40,7 +40,7 @@ public sealed class DecorPointsDialog : Dialog
             elements = [.. ladder.Rungs.Select(AddRung)];
         foreach (var element in elements)
             UpdateView(element);
-        pointsText.Amount = $"{points.Value:N0} {Language.Id.Points.Text()}";
+        pointsText.Amount = $"{points.Value:N0}";
         base.Show();
         Own(Observable.NextFrame().Subscribe(_ => ScrollSnapTo()));
     }
@@ -54,9 +54,10 @@ public sealed class DecorPointsDialog : Dialog
         new Row("Points")
         {
             Gap = Gaps.M,
+            Height = 104,
             Children = [new Label("Description", Language.Id.DecorPointsSystemDescription.Text(), FontSize.Small) { Grow = 1, Align = 0 }, pointsText],
         },
-        new Drawing("Trellis", Trellis.Lattice) { Height = 1100, Children = [list, new Drawing("Frame", Trellis.Frame) { IsTouchable = false }] });
+        new Drawing("Trellis", Trellis.Lattice) { Height = 1160, Children = [list, new Drawing("Frame", Trellis.Frame) { IsTouchable = false }] });
 
     private DecorPointsDialogElement AddRung(DecorLadder.Rung rung, int index)
     {

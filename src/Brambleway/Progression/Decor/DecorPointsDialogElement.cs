@@ -30,16 +30,16 @@ public sealed class DecorPointsDialogElement : Row
         var height = isLarge ? LargeHeight : SmallHeight;
         (Height, Pad) = (height, new(0, 0, Gaps.M, 0));
         (unreached, reached) = (Track(rung, isReached: false), Track(rung, isReached: true));
-        var medal = MedalOf(rung, isLarge ? 164 : 124);
+        var medal = MedalOf(rung, isLarge ? 176 : 136);
         var sky = rung.Glow == Grade.Normal ? Tone.Sky.Light(.3f) : rung.Glow.Color;
-        picture = new Drawing($"Reward {sky}", (pen, box) => Showcase.Draw(pen, box, sky)) { Width = isLarge ? 270 : 220, Tall = true };
+        picture = new Drawing($"Reward {sky}", (pen, box) => Showcase.Draw(pen, box, sky)) { Width = isLarge ? 270 : 200, Tall = true };
         picture.Add(gifts.Picture(rung.Reward, isLarge ? 210 : 144));
         var name = gifts.NameOf(rung.Reward)?.Text() ?? "";
-        var nameText = new Label("Name", rung.Reward.Amount > 0 ? $"{name} x {rung.Reward.Amount}" : name, FontSize.Label) { Wraps = isLarge };
+        var nameText = new Label("Name", rung.Reward.Amount > 0 ? $"{name} x {rung.Reward.Amount}" : name, FontSize.Label - 2) { Wraps = isLarge };
         button = new("Claim", Language.Id.Claim.Text(), Theme.Pay) { Width = 280, Height = Gaps.Touch, Clicked = claim, Components = [pulse] };
         var offer = new Column("Offer") { Grow = 1, Tall = false, Gap = Gaps.S, Align = .5f, Children = [nameText, button, progress] };
         card.Height = height - Gaps.M;
-        card.Add(new Row("Content") { Height = height - 56, Gap = Gaps.M, Pad = new(0, 0, Gaps.S, 0), Children = [picture, offer] });
+        card.Add(new Row("Content") { Height = height - 56, Gap = Gaps.M, Pad = new(0, 0, Gaps.M, 0), Children = [picture, offer] });
         card.Add(applied);
         Add(new Layers("Track") { Width = TrackWidth, Height = height, Children = [unreached, reached, medal] });
         Add(card);
@@ -74,7 +74,7 @@ public sealed class DecorPointsDialogElement : Row
             new Icon(MedalSigns[(int)rung.Medal], size),
             new Card("Points")
             {
-                Pin = new(.5f, 0, 0, -34),
+                Pin = new(.5f, 0, 0, -28),
                 Pad = new(Gaps.S, 8, Gaps.S, 0),
                 Wide = false,
                 Tall = false,

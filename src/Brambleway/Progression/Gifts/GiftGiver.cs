@@ -47,6 +47,7 @@ public sealed class GiftGiver
     {
         { Piece: { } piece } => furnitureDic.Get(piece).Name,
         { Breed: { } breed } => breedDic.Get(breed).Name,
+        { Type: ChristmasFurnitureBox } => Language.Id.ChristmasSpecialBox,
         _ => Enum.TryParse<Language.Id>($"{gift.Type}", out var name) ? name : null,
     };
 

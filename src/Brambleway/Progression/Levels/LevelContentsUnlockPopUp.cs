@@ -32,7 +32,7 @@ public sealed class LevelContentsUnlockPopUp : PopUp
     private readonly Label number = new("Level", size: 140) { Color = Theme.Paper, Rim = Theme.Love.Line(), Wraps = false };
     private readonly Layers bayTreeLeft = Branch("BayTreeLeft", side: -1);
     private readonly Layers bayTreeRight = Branch("BayTreeRight", side: 1);
-    private readonly Ribbon levelText = new("", Tone.Coral, 80) { Pin = new(.5f, 1, 0, 60), MostWidth = 900 };
+    private readonly Ribbon levelText = new("", Tone.Coral, 76) { Pin = new(.5f, 1, 0, 54), MostWidth = 660 };
     private readonly Label heading = new("Heading", size: FontSize.Label);
     private readonly Row contents = new("Contents") { Gap = Gaps.M };
     private readonly Price coinText = new(Currency.Coin, "", FontSize.Heading) { Name = "Coins" };
@@ -96,8 +96,7 @@ public sealed class LevelContentsUnlockPopUp : PopUp
                 Height = 600,
                 Children =
                 [
-                    new Icon(Honours.Night, 300) { Scale = new(9), Pin = new(.5f, .5f, 0, 40) },
-                    new Rays(Tone.Sun.Light(.3f), 1100) { Pin = new(.5f, .5f, 0, -60) },
+                    new Rays(Tone.Pink.Mix(Tone.Sun, .4f), 1100) { Pin = new(.5f, .5f, 0, -60) },
                     new Confetti(36) { Inset = new(-40, 0, -40, 0) },
                     bayTreeLeft,
                     bayTreeRight,
@@ -132,6 +131,7 @@ public sealed class LevelContentsUnlockPopUp : PopUp
     protected override void Created()
     {
         base.Created();
+        Background.Veil = Theme.NightVeil;
         Own(userLevel.ValueChangeAsObservable.Where(_ => subScene.Current == SubScene.Scene.Kitchen)
             .Subscribe(change => OnUserLevelChange(change.To)));
         Own(worldTransitSubject.Stream.DelayFrame(FramesAfterTransit)

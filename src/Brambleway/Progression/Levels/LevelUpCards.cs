@@ -21,9 +21,9 @@ public sealed class LevelUpCards(
         if (contents.WildlifeAreas is { } id && areaDic.Get(id) is var area)
             yield return Card(area.Title, OnLawn(new Drawing($"Postcard {id}", WildlifeAreaCatalog.Rows.First(row => row.Id == id).Place.DrawPostcard)));
         foreach (var flavor in (contents.IceCreams ?? []).Select(iceCreamDic.Get))
-            yield return Card(flavor.Name, OnLawn(new Icon(flavor.OrderThumb, PictureSize * .8f)));
+            yield return Card(flavor.Name, OnLawn(new Icon(flavor.OrderThumb, PictureSize * .85f) { Pin = new(.5f, .5f, 0, -8) }));
         foreach (var topping in (contents.Toppings ?? []).Select(toppingDic.Get))
-            yield return Card(topping.Name, OnLawn(new Icon($"Heap {topping.Name}", pen => Heaps.Draw(pen, topping.OrderThumb, size: 0), PictureSize * .9f)));
+            yield return Card(topping.Name, OnLawn(new Icon($"Jar {topping.Name}", pen => DrawJar(pen, topping.Piece), PictureSize)));
         foreach (var skin in (contents.IceCreamStandSkin ?? []).Take(1).Select(skinDic.Get))
             yield return Card(skin.Name, OnLawn(StandOf(skin.Key, skin.Drawing), height: 400), WideCard);
     }
@@ -48,8 +48,19 @@ public sealed class LevelUpCards(
         ],
     };
 
-    private static Photo StandOf(string key, Item stand) =>
-        new($"New stand {key}", scale => Goods.Render(stand, scale * 1.5f, hasShadow: false)) { Inset = Gaps.S };
+    private static void DrawJar(Pen pen, ToppingPiece piece)
+    {
+        pen.Oval(0, 44, 48, 7, Tone.Pine.Opacity(.25f));
+        pen.At(-6, 44, 0, .48f, () => KitchenProps.Jar(pen, piece, Tone.Coral, height: 150));
+        pen.At(34, 33, 14, .3f, () => piece.Sign(pen));
+    }
+
+    /// <summary>The stand's own long shadow would push it off the middle.</summary>
+    private static Drawing StandOf(string key, Item stand) =>
+        new("StandShadow", static (pen, box) => pen.Soft(Paths.Oval(box.MidX, box.Bottom - 62, 160, 44), Tone.Pine.Opacity(.4f), 10))
+        {
+            Children = [new Photo($"New stand {key}", scale => Goods.Render(stand, scale * 1.5f, hasShadow: false)) { Inset = Gaps.S }],
+        };
 
     private static Drawing OnLawn(Element picture, float height = 250) =>
         new("Picture", static (pen, box) => Showcase.Draw(pen, box, Tone.Sky)) { Height = height, Children = [picture] };

@@ -29,6 +29,9 @@ public sealed class FrostRim(Sprite frost) : Renderer
     /// <summary>The patches are largest towards the corners, and every other one is upside down.</summary>
     protected override void Draw(Painter painter)
     {
+        // Blurred behind a dialog it would look like fog.
+        if (mainCamera.Camera.IsStill)
+            return;
         var (space, sight) = (painter.Space, mainCamera.Camera.Sight);
         for (var i = 0; i < 2 * PatchesPerSide; i++)
         {

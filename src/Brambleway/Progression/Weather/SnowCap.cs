@@ -14,9 +14,9 @@ public sealed class SnowCap(Element drift) : Component
     public static Drawing Drift(float height) =>
         new("SnowDrift", Snowflakes.Drift) { Pin = new(.5f, 1, 0, height * .45f), Height = height, Wide = true };
 
-    public static Element Build()
+    public static Element Build(float height = 40)
     {
-        var drift = Drift(height: 40);
+        var drift = Drift(height);
         drift.Opacity = 0;
         return new Layers(nameof(SnowCap)) { Components = [new SnowCap(drift)], Children = [drift] };
     }

@@ -42,8 +42,8 @@ public sealed class Snowfall(Sprite flake, int count, float size, float speed, S
         return
         [
             Layer("Frost", new FrostRim(SignSprites.InPark(spriteCache, Snowflakes.Frost, FrostRim.Cells))),
-            Layer("Far", new Snowfall(ball, count: 130, size: .4f, speed: .45f)),
-            Layer("Landing", new Snowfall(ball, count: 64, size: .75f, speed: .75f, SignSprites.InPark(spriteCache, Snowflakes.Glint))),
+            Layer("Far", new Snowfall(ball, count: 130, size: .48f, speed: .45f)),
+            Layer("Landing", new Snowfall(ball, count: 64, size: .85f, speed: .75f, SignSprites.InPark(spriteCache, Snowflakes.Glint))),
             Layer("Crystals", new Snowfall(SignSprites.InPark(spriteCache, Snowflakes.Crystal, cells: 1), count: 8, size: .95f, speed: .9f)),
             Layer("Near", new Snowfall(SignSprites.InPark(spriteCache, Snowflakes.Blur), count: 14, size: 1.45f, speed: 1.4f)),
         ];

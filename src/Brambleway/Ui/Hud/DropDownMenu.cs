@@ -48,7 +48,7 @@ public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[]
         button.Add(new Drawing("Highlight", static (pen, box) => pen.Hollow(box, 40, Theme.Sunny)) { Inset = new(4, 14, 4, 6), Active = false });
         button.Find("Highlight").SiblingIndex = 0;
         var rows = (items.Length + Columns - 1) / Columns;
-        var sheet = new Drawing("MenuSheet", 5 * Dock.SlotWidth + Gaps.L, rows * CellHeight + 84, PaintSheet)
+        var sheet = new Drawing("MenuSheet", 5 * Dock.SlotWidth + Gaps.L, rows * CellHeight + 68, PaintSheet)
         {
             Pin = new(.5f, 0, 0, SheetY),
             Components = [new HitArea()],

@@ -20,7 +20,10 @@ public static class Theme
     public static readonly SKColor Sunny = Tone.Hex("FFE08A");
 
     /// <summary>Laid over the world behind a dialog: a warm haze, light enough that grass stays green.</summary>
-    public static readonly SKColor Veil = Tone.Hex("D9BF96").Opacity(.42f);
+    public static readonly SKColor Veil = Tone.Hex("E3C596").Opacity(.42f);
+
+    /// <summary>Laid over the world behind fireworks.</summary>
+    public static readonly SKColor NightVeil = Tone.Hex("35309A").Opacity(.76f);
 
     /// <summary>Laid over everything but the place that a guide points at.</summary>
     public static readonly SKColor GuideVeil = Tone.Hex("35481F").Opacity(.3f);

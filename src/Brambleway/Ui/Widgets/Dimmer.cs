@@ -36,6 +36,8 @@ public sealed class Dimmer : Layers
     /// <summary>Not called while it fades out: the overlay is already closed then.</summary>
     public Action? Clicked { get; set; }
 
+    public SKColor Veil { get; set; } = Theme.Veil;
+
     /// <summary>Where the bright place lies, from the middle.</summary>
     public Vector2 Light { get; private set; }
 
@@ -68,7 +70,7 @@ public sealed class Dimmer : Layers
     protected override void Draw(Painter painter)
     {
         var box = Area;
-        var tone = Radius > 0 ? Theme.GuideVeil : Theme.Veil;
+        var tone = Radius > 0 ? Theme.GuideVeil : Veil;
         dusk.Color = tone.WithAlpha((byte)(tone.Alpha * painter.Opacity));
         Scene!.Stage.Surround.Dim(dusk.Color);
         var canvas = painter.Canvas;

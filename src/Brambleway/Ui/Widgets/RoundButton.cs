@@ -49,7 +49,7 @@ public class RoundButton : Touchable
     public bool IsOnPaper
     {
         set => (caption.Color, caption.Rim, caption.Pin, caption.TextSize, caption.Width, caption.Height) = value
-            ? (Theme.Text, SKColor.Empty, new Pin(.5f, 0, 0, -52), FontSize.Body - 2, 250, 44)
+            ? (Theme.Text, SKColor.Empty, new Pin(.5f, 0, 0, -52), FontSize.Small + 2, 244, 44)
             : (Theme.Paper, Theme.Text, new Pin(.5f, 0, 0, -17), FontSize.Small, 200, 36);
     }
 
