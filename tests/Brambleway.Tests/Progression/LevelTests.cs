@@ -16,8 +16,6 @@ public sealed class LevelTests : IDisposable
         play.Begin(GameState.TutorialsDone);
     }
 
-    private Progress Bar => (Progress)play.Find("ExpProgressBar/Progress");
-
     private string LevelText => ((Label)play.Find("ExpProgressBar/LevelBadge/LevelText")).Text;
 
     [Fact]
