@@ -61,5 +61,6 @@ internal sealed record Act(Posture Posture, float Seconds = 2)
     public float Fidget { get; init; } = 1;
 
     public bool HoldsSomething =>
-        Posture.HasFreeHands && Array.Exists(Things, static thing => thing.Depth == Depth.UnderPaws && thing.Bone != Bone.Head);
+        (Posture.HasFreeHands || Array.Exists(Things, static thing => thing.Bone == Bone.FarHand))
+        && Array.Exists(Things, static thing => thing.Depth == Depth.UnderPaws && thing.Bone != Bone.Head);
 }

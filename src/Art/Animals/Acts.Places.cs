@@ -5,69 +5,70 @@ namespace Art;
 /// <summary>The acts that belong to one piece of furniture or one spot in the wild.</summary>
 internal static partial class Acts
 {
+    private static readonly Mouth[] ThrowingMouths = [Mouth.Open, Mouth.Round, Mouth.Open, Mouth.Smile, Mouth.Smile, Mouth.Smile];
+
     private static Act? OnFurniture(Pose pose) => pose switch
     {
-        Pose.Tap => new(Upright, 1.2f)
+        Pose.Tap => new(Lunging, 1.2f)
         {
-            Far = [-44, -52, -42, -42], Near = [-10, -36, -12, -42], Lean = [-7], Tilt = [3, 8], Gaze = [-1, -.3f, -1, .4f],
-            Eyes = [Eyes.Shining], Mouth = [Mouth.Lick], ShowsPads = true,
+            Far = [-51, -39, -47, -31], Near = [-20, -29, -23, -35], Lean = [6], Shift = [6, 0], Tilt = [8, 13], NearFoot = [29, -6],
+            FarFoot = [-3, -7], Gaze = [-1, -.3f, -1, .4f], Eyes = [Eyes.Shining], Mouth = [Mouth.Lick], ShowsPads = true,
         },
         Pose.PlayBall => Playful(1.2f) with
         {
             Shift = [0, 0, 3, -2], Far = [-58, -8, -60, -18], Mouth = [Mouth.Open], Tail = [-16, 16, -16, 16],
             Things = [new(Props.Ball, Bone.Ground, -76, -11, -78, -40) { Turn = [0, 90] }],
         },
-        Pose.Reach => new(Upright, 1.4f)
+        Pose.Reach => new(Tiptoe, 1.4f)
         {
-            Far = [-46, -58, -46, -46], Near = [38, -28], Shift = [-3, -4, 0, 0], Lean = [-9, -4], Stretch = [.1f, 0], Tilt = [24, 18],
-            NearFoot = [30, -17, 18, -5], Gaze = [-1, -1], Mouth = [Mouth.Round], ShowsPads = true,
+            Far = [-38, -62, -39, -50], Near = [-11, -38, -9, -33], Shift = [-3, -3, 0, 0], Lean = [-8, -3], Tilt = [16, 10],
+            NearFoot = [28, -17, 18, -6], Gaze = [-1, -1], Mouth = [Mouth.Round], ShowsPads = true,
         },
         Pose.Snuggle => Asleep(Curled) with { Eyes = [Eyes.Happy], Tilt = [0, 7], Things = [Hearts] },
         Pose.PopOut => new(Leaning, 3)
         {
-            Shift = [0, -9, 0, -7, 0, 0, 0, 9, 0, 9], Near = [43, -32, 44, -26, 24, 0, 22, 2, 22, 2],
-            Far = [-44, -32, -45, -26, -26, 0, -24, 2, -24, 2],
+            Shift = [0, -9, 0, -7, 0, 0, 0, 9, 0, 9], Near = [36, -31, 38, -26, 24, 0, 22, 2, 22, 2],
+            Far = [-38, -31, -39, -26, -26, 0, -24, 2, -24, 2],
             Eyes = [Eyes.Happy, Eyes.Happy, Eyes.Open, Eyes.Open, Eyes.Open],
             Mouth = [Mouth.Open, Mouth.Open, Mouth.Smile, Mouth.Smile, Mouth.Smile],
-            Ears = [-10, 0, 0, 18, 18],
+            Ears = [-10, 0, 0, 18, 18], Tilt = [8, 4, 0, 0, 0], ShowsPads = true,
         },
-        Pose.Pamper => new(Teddy, 3)
+        Pose.Pamper => new(Lolling, 3)
         {
             Tilt = [7, 2], Eyes = [Eyes.Shut], Mouth = [Mouth.Smile], Fidget = .2f,
             Things = [new(Props.Towel, Bone.Head, -2, -30), Rising(Props.Bubble, Bone.Head, 62, 10, 74, -46)],
         },
         Pose.Lounge => new(Reclining, 6)
         {
-            Near = [15, -19], NearFoot = [26, 9, 30, 3, 26, 9, 30, 3],
-            Eyes = [Eyes.Shut, Eyes.Wink], Mouth = [Mouth.Smile],
+            FarFoot = [27, 13, 31, 7, 27, 13, 31, 7], Eyes = [Eyes.Shut, Eyes.Wink], Mouth = [Mouth.Smile],
         },
         Pose.Knead => new(Sitting, .9f)
         {
             Near = [-4, -5, -8, -14], Far = [-24, -16, -20, -7], Lean = [-5, -2], Tilt = [3, -3], Eyes = [Eyes.Happy],
             Mouth = [Mouth.Smile],
         },
-        Pose.Toast => new(Teddy, 2.4f)
+        Pose.Toast => new(Lolling, 2.4f)
         {
-            Far = [-44, -46, -45, -50, -38, -32], Tilt = [7, 9, 0], Eyes = [Eyes.Happy, Eyes.Happy, Eyes.Open], Mouth = [Mouth.Open],
-            Things = [new(Props.Cup, Bone.FarHand, -13, -4) { Turn = [-8, -14, 0], Size = [1.2f] }],
+            Far = [-32, -46, -32, -51, -29, -36], Tilt = [2, 5, -4], Eyes = [Eyes.Happy, Eyes.Happy, Eyes.Open], Mouth = [Mouth.Open],
+            Things = [new(Props.Cup, Bone.FarHand, -16, -4) { Turn = [-8, -14, 0], Size = [1.35f] }],
         },
-        Pose.Pounce => new(Standing, 2)
+        Pose.Pounce => new(Springing, 2)
         {
             // Stalk, wiggle, wind up, launch, fly, dive, land, look, step back
-            Lean = [-17, -12, -8, 20, 6, -20, -16, -6, -6], Stretch = [0, -.04f, -.18f, .14f, .2f, .1f, -.14f, 0, 0],
+            Lean = [-17, -12, -8, 20, 6, -20, -16, -6, -6], Stretch = [0, -.04f, -.18f, .06f, .02f, 0, -.14f, 0, 0],
             Shift = [4, 9, 6, 11, 12, 12, -2, -12, -10, -32, -16, -20, -14, 7, -9, 2, -2, 5],
             Tilt = [16, 8, 4, -6, 0, 2, 6, -8, 4], Tail = [0, 34, 44, 50, 40, -8, -20, 0, 20], Wind = [0, 0, 10, 22, 16, -10, -16, 0, 0],
-            Near = [-28, -5, -26, -5, -12, -5, -30, -40, -54, -52, -44, -16, -36, -5, -28, -5, -22, -10],
-            Far = [-44, -8, -42, -8, -26, -8, -42, -52, -62, -62, -56, -22, -50, -8, -42, -8, -38, -8],
-            NearFoot = [35, -5, 35, -5, 35, -5, 46, -5, 54, -44, 40, -46, 16, -6, 22, -5, 30, -5],
-            FarFoot = [21, -8, 23, -10, 22, -8, 34, -8, 44, -50, 28, -42, 4, -8, 8, -8, 14, -11],
+            Near = [-20, -5, -19, -5, -8, -5, -30, -40, -42, -46, -40, -16, -36, -5, -28, -5, -22, -10],
+            Far = [-44, -8, -42, -8, -26, -8, -42, -52, -56, -58, -54, -22, -50, -8, -42, -8, -38, -8],
+            NearFoot = [35, -5, 35, -5, 35, -5, 46, -5, 48, -38, 36, -42, 16, -6, 22, -5, 30, -5],
+            FarFoot = [21, -8, 23, -10, 22, -8, 34, -8, 30, -36, 22, -38, 4, -8, 8, -8, 14, -11],
             Gaze = [-1, .5f], Fidget = .2f,
             Eyes = [Eyes.Open, Eyes.Open, Eyes.Lidded, Eyes.Shining, Eyes.Shining, Eyes.Shining, Eyes.Shut, Eyes.Happy, Eyes.Open],
             Mouth = [Mouth.Smile, Mouth.Lick, Mouth.Smile, Mouth.Open, Mouth.Open, Mouth.Round, Mouth.Smile, Mouth.Open, Mouth.Smile],
         },
         Pose.Roll => new(Supine, 1.3f)
         {
-            Lean = [-6, 6], Near = [38, -30, 34, -20], Far = [-3, -24, -9, -21], NearFoot = [36, 2, 28, 13], FarFoot = [6, 21, -3, 19],
+            Lean = [-3, 7], Near = [10, -27, 9, -33], Far = [32, -29, 32, -35], NearFoot = [17, 16, 21, 10], FarFoot = [35, -3, 33, 3],
             Tail = [-14, 14], Eyes = [Eyes.Happy], Mouth = [Mouth.Open], ShowsPads = true,
         },
         Pose.Dizzy => new(Leaning, 1.6f)
@@ -79,34 +80,34 @@ internal static partial class Acts
                 new(Props.Star, Bone.Head, 30, -50, -30, -60) { Size = [.7f] },
             ],
         },
-        Pose.Drive => new(Teddy, .9f)
+        Pose.Drive => new(Lolling, .9f)
         {
-            Near = [-9, -30, -9, -35], Far = [-36, -33, -36, -38], Shift = [0, 0, 0, -2], Wind = [8, 16], Mouth = [Mouth.Open],
+            Near = [-2, -29, -2, -34], Far = [-30, -34, -30, -39], Shift = [0, 0, 0, -2], Wind = [8, 16], Mouth = [Mouth.Open],
             Things = [new(Props.Reins, Bone.NearHand) { Turn = [0, -4] }, new(Props.Reins, Bone.FarHand) { Turn = [0, -4] }],
         },
-        Pose.Pat => new(Teddy, .7f)
+        Pose.Pat => new(Huddled, .7f)
         {
-            Near = [-2, -24, 0, -30], Far = [-39, -33, -39, -26], Tilt = [-6], Gaze = [-.6f, 1],
-            Things = [new(Props.Snowball, Bone.Body, -22, -24)],
+            Near = [-11, -29, -8, -34], Far = [-44, -29, -45, -22], Tilt = [-7], Gaze = [-.6f, 1],
+            Things = [new(Props.Snowball, Bone.Body, -28, -19) { Size = [1.3f] }],
         },
-        Pose.Ride => new(Teddy, 1.4f)
+        Pose.Ride => new(Lolling, 1.4f)
         {
-            Far = [-43, -52, -45, -42, -43, -52, -45, -42], Lean = [-3, 4], Wind = [6, 14], Mouth = [Mouth.Open], ShowsPads = true,
+            Far = [-32, -52, -34, -43, -32, -52, -34, -43], Lean = [-3, 4], Wind = [6, 14], Mouth = [Mouth.Open], ShowsPads = true,
             Eyes = [Eyes.Happy],
         },
-        Pose.Paint => new(Upright, 1.6f)
+        Pose.Paint => new(Lunging, 1.6f)
         {
-            Far = [-42, -50, -43, -38, -40, -48, -36, -34], Near = [30, -26], Lean = [-7, -3, -6, 4], Tilt = [2, -3, 2, 9], Gaze = [-1, 0],
-            Mouth = [Mouth.Lick],
+            Far = [-49, -35, -47, -27, -47, -33, -42, -26], Near = [12, -22], Lean = [5, 8, 6, 14], Shift = [8, 0], Tilt = [4, -3, 2, 6],
+            NearFoot = [30, -6], FarFoot = [-5, -7], Gaze = [-1, 0], Mouth = [Mouth.Lick],
             Things =
             [
-                new(Props.Brush, Bone.FarHand) { Turn = [35, 5, 30, 20], Size = [1.4f] },
-                new(Props.Palette, Bone.NearHand, 8, -2) { Turn = [160], Size = [1.15f] },
+                new(Props.Brush, Bone.FarHand) { Turn = [24, 0, 20, 12], Size = [1.5f] },
+                new(Props.Palette, Bone.NearHand, 12, 0) { Turn = [160], Size = [1.25f] },
             ],
         },
-        Pose.Selfie => new(Upright, 3)
+        Pose.Selfie => new(Arched, 3)
         {
-            Far = [-42, -38], Near = [40, -50], Lean = [7, 9, 2], FarFoot = [-22, -11], Tilt = [4, 6, 2],
+            Far = [-33, -38], Near = [40, -42], Lean = [0, 2, -4], Tilt = [4, 6, 2],
             Eyes = [Eyes.Wink, Eyes.Happy, Eyes.Open], Mouth = [Mouth.Open], ShowsPads = true,
             Things =
             [
@@ -116,16 +117,16 @@ internal static partial class Acts
         },
         Pose.Wash => Hugging(Props.Apple, .6f) with
         {
-            Near = [-3, -23, -3, -30], Far = [-37, -31, -37, -24], Tilt = [-7], Gaze = [-.6f, 1],
+            Posture = Huddled, Near = [-10, -22, -10, -29], Far = [-43, -30, -43, -23], Tilt = [-7], Gaze = [-.6f, 1],
             Things =
             [
-                new(Props.Apple, Bone.Body, -21, -27) { Turn = [-10, 10] },
-                Rising(Props.Bubble, Bone.Ground, -40, -34, -60, -66) with { Copies = 2 },
+                new(Props.Apple, Bone.Body, -27, -24) { Turn = [-10, 10], Size = [1.25f] },
+                Rising(Props.Bubble, Bone.Ground, -58, -22, -78, -56) with { Copies = 2 },
             ],
         },
         Pose.Swing => new(Perched, 2)
         {
-            Lean = [9, -7], Near = [37, -42], Far = [-39, -42], NearFoot = [-8, 1, 6, 7], FarFoot = [-32, -6, -20, 4], Wind = [14, -12],
+            Lean = [3, -3], Tilt = [10, -6], Near = [35, -38], Far = [-37, -38], NearFoot = [-8, 1, 6, 7], FarFoot = [-32, -6, -20, 4], Wind = [14, -12],
             Eyes = [Eyes.Happy], Mouth = [Mouth.Open],
         },
         Pose.Soak => new(Leaning, 4)
@@ -147,20 +148,30 @@ internal static partial class Acts
                 Rising(Props.Petal, Bone.Ground, -86, -100, 76, -128) with { Copies = 2, Arch = 14, Turn = [0, 120], Depth = Depth.Behind },
             ],
         },
-        Pose.FlyKite => new(Upright, 3)
+        Pose.FlyKite => new(Arched, 3)
         {
-            Far = [-50, -36, -48, -31], Near = [38, -30], Lean = [10, 14], FarFoot = [-24, -9],
-            Tilt = [6], Gaze = [-1, -1], Wind = [10, 18, 8, 16],
-            Mouth = [Mouth.Open], Fidget = .3f,
-            Things = [new(Props.Kite, Bone.FarHand) { Turn = [-12, -2, -9, -18] }],
+            Far = [-33, -46, -32, -40], Near = [-4, -31, -3, -28], Lean = [5, 10], FarFoot = [-30, -13, -28, -9], Tilt = [6], Gaze = [-1, -1],
+            Wind = [10, 18, 8, 16], Mouth = [Mouth.Open], Fidget = .3f,
+            Things = [new(Props.Kite, Bone.FarHand) { Turn = [-18, -10, -15, -24] }],
         },
-        Pose.TossCoin => Throwing(Props.Coin, [-74, -82, -80, -116, -96, -60, -46, -48, -44, -48, -42, -44]),
-        Pose.SkimStone => Throwing(Props.Stone, [-76, -52, -102, -6, -140, -12, -46, -46, -44, -46, -42, -44]),
-        Pose.BiteJet => new(Upright, .9f)
+        Pose.TossCoin => new(Tiptoe, 2.6f)
         {
-            Lean = [-15, -5], Tilt = [28, 14], Shift = [-3, -5, 0, 0], Near = [38, -30], Far = [-40, -30], Eyes = [Eyes.Happy],
-            NearFoot = [31, -17, 16, -5],
-            Mouth = [Mouth.Yawn, Mouth.Smile], Things = [Rising(Props.Drop, Bone.Head, -50, 26, -84, 50) with { Arch = 22 }],
+            Far = [-39, -58, -39, -50, -34, -36, -32, -30, -34, -32, -33, -28], Near = [-7, -32], Lean = [-9, -4, 0, 0, 4, 10],
+            Tilt = [14, 10, -8, -12, -14, -18], NearFoot = [29, -19, 22, -10, 13, -5, 13, -5, 13, -5, 13, -5], Gaze = [-1, -.6f],
+            Mouth = ThrowingMouths, Things = [Thrown(Props.Coin, -68, -100, -80, -122, -96, -60, -40, -52, -38, -52, -36, -46)],
+        },
+        Pose.SkimStone => new(Lunging, 2.6f)
+        {
+            Far = [-47, -32, -45, -36, -40, -28, -38, -24, -40, -28, -36, -22], Near = [16, -42, 16, -36, 6, -22, 2, -20, -4, -20, -14, -24],
+            Lean = [-8, -2, 10, 12, 16, 24], Tilt = [12, 8, -4, -6, -10, -16], NearFoot = [39, -22, 35, -11, 28, -5, 28, -5, 28, -5, 28, -5],
+            Gaze = [-1, 0], Eyes = [Eyes.Wink, Eyes.Open, Eyes.Happy, Eyes.Open, Eyes.Open, Eyes.Open], Mouth = ThrowingMouths,
+            Things = [Thrown(Props.Stone, -78, -34, -102, -6, -140, -12, -44, -52, -42, -54, -36, -52)],
+        },
+        Pose.BiteJet => new(Tiptoe, .9f)
+        {
+            Lean = [-16, -5], Tilt = [20, 8], Shift = [-3, -7, 0, 0], Near = [-12, -32], Far = [-35, -39], NearFoot = [30, -21, 16, -5],
+            FarFoot = [2, -11, -6, -6], Eyes = [Eyes.Happy], Mouth = [Mouth.Yawn, Mouth.Smile],
+            Things = [Rising(Props.Drop, Bone.Head, -54, 26, -92, 60) with { Arch = 26, Size = [1.3f] }],
         },
         Pose.ShakeDry => new(Standing, .36f)
         {
@@ -172,10 +183,10 @@ internal static partial class Acts
                 Rising(Props.Drop, Bone.Ground, 8, -66, 30, -104) with { Arch = 6 },
             ],
         },
-        Pose.Guitar => Playing(Teddy) with
+        Pose.Guitar => Playing(Lolling) with
         {
-            Near = [9, -30, 8, -21, 9, -30, 8, -21], Far = [-41, -32, -36, -31], Eyes = [Eyes.Happy],
-            Things = [new(Props.Guitar, Bone.Body, -5, -23) { Turn = [14], Size = [1.1f] }, Notes],
+            Near = [12, -29, 11, -20, 12, -29, 11, -20], Far = [-37, -37, -32, -35], Eyes = [Eyes.Happy],
+            Things = [new(Props.Guitar, Bone.Body, -1, -23) { Turn = [20], Size = [1.2f] }, Notes],
         },
         Pose.Drum => Playing(Teddy) with
         {
@@ -187,48 +198,50 @@ internal static partial class Acts
                 new(Props.Stick, Bone.FarHand) { Turn = [208, 160, 208, 160] },
             ],
         },
-        Pose.Trumpet => Playing(Upright) with
+        Pose.Trumpet => Playing(Arched) with
         {
-            Lean = [9, 0], Tilt = [1], Near = [36, -27], Far = [-37, -49], FarFoot = [-22, -12, -18, -7], IsAtMouth = true,
+            Lean = [4, -4], Tilt = [4], Near = [31, -25], Far = [-30, -50], FarFoot = [-29, -15, -26, -8], IsAtMouth = true,
             Eyes = [Eyes.Shut], Mouth = [Mouth.Round], Fidget = 0,
             Things = [new(Props.Trumpet, Bone.Lips, -16, 27) { Turn = [-6], Size = [1.2f] }, Notes with { At = [-92, 0, -104, -46] }],
         },
-        Pose.Sing => Playing(Upright) with
+        Pose.Sing => Playing(Arched) with
         {
-            IsAtMouth = true, Far = [-33, -32], Near = [43, -48, 41, -34], Lean = [9, -2], Tilt = [4, 3], Eyes = [Eyes.Shut],
+            IsAtMouth = true, Far = [-28, -35], Near = [41, -38, 37, -28], Lean = [2, -6], ShowsPads = true, Tilt = [4, 3], Eyes = [Eyes.Shut],
             Mouth = [Mouth.Yawn, Mouth.Open, Mouth.Round],
             Things = [new(Props.Microphone, Bone.FarHand) { Turn = [-4], Size = [1.3f] }, Notes],
         },
-        Pose.Sway => Playing(Teddy) with { Seconds = 2.4f, Lean = [-7, 7], Tilt = [-6, 6], Eyes = [Eyes.Happy], Things = [Notes] },
-        Pose.Offer => new(Upright, 2.4f)
+        Pose.Sway => Playing(Sitting) with { Seconds = 2.4f, Lean = [-7, 7], Tilt = [-8, 8], Eyes = [Eyes.Happy], Things = [Notes] },
+        Pose.Offer => new(Sitting, 2.4f)
         {
-            Near = [36, -26], Far = [-48, -36, -41, -32], Lean = [-5, 0], Tilt = [12, 6], Gaze = [-1, -1], Eyes = [Eyes.Shining],
-            Things = [new(Props.Bone, Bone.FarHand, -4, -11) { Turn = [62], Size = [1.35f] }],
+            Far = [-41, -34, -37, -29], Lean = [-3, 1], Tilt = [16, 9], Gaze = [-1, -1], Eyes = [Eyes.Shining], Tail = [-12, 14, -12, 14],
+            Things = [new(Props.Bone, Bone.FarHand, -7, -8) { Turn = [58], Size = [1.35f] }],
         },
-        Pose.Sketch => new(Teddy, 3.2f)
+        Pose.Sketch => new(Huddled, 3.2f)
         {
-            Near = [8, -29, 4, -25, 9, -26, 4, -30, 8, -25, 10, -28, 10, -28, 10, -28], Far = [-41, -25], Tilt = [-8, -8, -6, 9],
+            Near = [-4, -27, -8, -23, -3, -24, -8, -28, -4, -23, -2, -26, -2, -26, -2, -26], Far = [-48, -25], Tilt = [-6, -6, -4, 13],
             Gaze = [-.4f, 1, -.4f, 1, -.4f, 1, -1, -1], Mouth = [Mouth.Lick], Fidget = .2f,
             Things =
             [
-                new(Props.Pad, Bone.Body, -21, -25) { Turn = [-10], Size = [1.15f] },
-                new(Props.Brush, Bone.NearHand) { Turn = [-14], Size = [.75f] },
+                new(Props.Pad, Bone.Body, -29, -22) { Turn = [10], Size = [1.25f] },
+                new(Props.Brush, Bone.NearHand) { Turn = [-14], Size = [.85f] },
             ],
         },
-        Pose.PourTea => new(Upright, 3.6f)
+        Pose.PourTea => new(Lunging, 3.6f)
         {
-            Far = [-38, -42, -38, -42, -36, -32], Near = [-4, -32], Tilt = [-7, -7, 2], Gaze = [-1, .7f], Mouth = [Mouth.Smile],
+            Far = [-47, -29, -47, -29, -42, -24], Near = [-15, -24], Lean = [7, 7, 14], Shift = [8, 0], Tilt = [-12, -12, -8],
+            NearFoot = [32, -8], FarFoot = [-3, -7], Gaze = [-1, .7f], Mouth = [Mouth.Smile],
             Things =
             [
                 new(Props.Teapot, Bone.FarHand) { Turn = [-30, -34, 0], Size = [1.2f] },
                 Rising(Props.Drop, Bone.FarHand, -47, 21, -49, 42) with { Rate = 6, Size = [.7f, .7f, .7f, 0, 0, 0] },
             ],
         },
-        Pose.Steal => new(Upright, 3)
+        Pose.Steal => new(Lunging, 3)
         {
-            Far = [-43, -38, -43, -38, -30, -36], Near = [34, -30], Lean = [-14, -14, 0], Tilt = [10, 10, 0],
-            NearFoot = [31, -18, 31, -18, 14, -5], Gaze = [1, 0, -1, 0, 1, 0], Ears = [14],
-            Eyes = [Eyes.Open, Eyes.Lidded, Eyes.Happy], Mouth = [Mouth.Lick], Things = [new(Props.Cake, Bone.FarHand, -6, -11)],
+            Far = [-48, -28, -48, -28, -42, -26], Near = [-17, -27], Lean = [0, 0, 12], Shift = [4, 0], Tilt = [8, 8, -6],
+            NearFoot = [37, -17, 37, -17, 28, -5], Gaze = [1, 0, -1, 0, 1, 0], Ears = [14],
+            Eyes = [Eyes.Open, Eyes.Lidded, Eyes.Happy], Mouth = [Mouth.Lick],
+            Things = [new(Props.Cake, Bone.FarHand, -12, -12) { Size = [1.3f] }],
         },
         Pose.Fish => new(Perched, 4)
         {
@@ -236,10 +249,10 @@ internal static partial class Acts
             Mouth = [Mouth.Smile], Fidget = .5f,
             Things = [new(Props.Rod, Bone.FarHand, 4, 3) { Turn = [0, -1, 0, -1, 4, -2] }],
         },
-        Pose.Row => new(Teddy, 2.2f)
+        Pose.Row => new(Lolling, 2.2f)
         {
-            Lean = [-8, 8], Near = [0, -26, 14, -22], Far = [-24, -24, -14, -22],
-            Things = [new(Props.Oar, Bone.NearHand) { Turn = [-20, -50] }],
+            Lean = [2, -14], Near = [6, -24, 2, -22], Far = [-11, -36, -15, -33],
+            Things = [new(Props.Oar, Bone.NearHand) { Turn = [-52, -30], Size = [1.25f] }],
         },
         Pose.Paddle => new(Leaning, .8f)
         {
@@ -255,7 +268,7 @@ internal static partial class Acts
             Head = [-3, 5], Tilt = [-10, -2], Gaze = [-1, 1, .2f, 1], Near = [13, 2], Far = [-20, 2], Fidget = .4f,
         },
         Pose.Crouch => Playful(.8f) with { Lean = [-2, 2], Head = [-3, 5], Tilt = [-2, -5], Tail = [-8, 16], Mouth = [Mouth.Round] },
-        Pose.Shelter => new(Teddy, 4)
+        Pose.Shelter => new(Sitting, 4)
         {
             Far = [-38, -34], Tilt = [5, 1], Gaze = [-.4f, -.8f, 0, 0], Fidget = .4f,
             Things =
@@ -272,11 +285,8 @@ internal static partial class Acts
     private static Act Playing(Posture posture) => new(posture, 1.2f) { Lean = [-3, 3], Tilt = [-3, 3], IsOnBeat = true, Fidget = .3f };
 
     /// <summary>The thing leaves the paw at the first key, vanishes at the third and is back at the fifth.</summary>
-    private static Act Throwing(Piece thing, float[] flight) => new(Upright, 2.6f)
+    private static Thing Thrown(Piece thing, params float[] flight) => new(thing, Bone.Ground, flight)
     {
-        Far = [-43, -52, -42, -46, -38, -32, -36, -28, -38, -30, -38, -26], Lean = [-13, -6, 0, 0, 4, 12], Tilt = [18, 14, 2, 0, 0, -4],
-        Near = [38, -32, 34, -26, 20, -20, 20, -20, 16, -22, 8, -26], NearFoot = [32, -19, 24, -10, 14, -5, 14, -5, 14, -5, 14, -5],
-        Gaze = [-1, -.4f], Mouth = [Mouth.Open, Mouth.Round, Mouth.Open, Mouth.Smile, Mouth.Smile, Mouth.Smile],
-        Things = [new(thing, Bone.Ground, flight) { Size = [1.3f, 1.3f, 0, 0, 1.3f, 1.3f], Turn = [0, 180, 360, 0, 0, 0] }],
+        Size = [1.3f, 1.3f, 0, 0, 1.3f, 1.3f], Turn = [0, 180, 360, 0, 0, 0],
     };
 }

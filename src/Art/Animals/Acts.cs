@@ -15,15 +15,27 @@ internal static partial class Acts
         var act = Resting(pose) ?? Everyday(pose) ?? WithProp(pose) ?? OnFurniture(pose) ?? InTheWild(pose)
             ?? throw new ArgumentOutOfRangeException(nameof(pose), pose, "The pose has no act.");
         if (pose is Pose.Sit or Pose.Proud && costumes.Any(costume => costume.IsOnBelly))
-            act = act with { Posture = Teddy, Near = [31, -23], Far = [-33, -25] };
+            act = act with { Posture = Teddy, Near = [27, -24], Far = [-31, -26] };
         else if (pose == Pose.Sit && (breed.Snout == Snout.Nibbler || breed.Tail == Tail.None))
-            act = act with { Posture = Teddy, Near = [4, -27], Far = [-13, -25] };
+            act = act with { Posture = Teddy, Near = [3, -28], Far = [-17, -27] };
         else if (act.Posture == Sitting && (breed.Build != Build.Long || act.Far.Length == 0))
             act = act with { Posture = SittingOf(breed) };
+        if (pose == Pose.Sit && act.Posture.GrowsWithLegs)
+            act = InManner(act, breed.Manner);
         var hasHat = costumes.Any(costume => (costume.Hat ?? costume.Cap ?? costume.Hood ?? costume.NearEar ?? costume.FarEar) != null);
         act = Holding(act, pose == Pose.Pamper && hasHat ? Prop.None : prop);
         return InMood(pose is Pose.Window or Pose.WindowReaching ? AtTheWindow(act, mood) : act, mood);
     }
+
+    private static Act InManner(Act act, Manner manner) => manner switch
+    {
+        Manner.Curious => act with { Tilt = [13, 10, -3, 9] },
+        Manner.Beckoning => act with { Far = [-36, -42, -35, -36, -36, -42, -30, -28], Tilt = [8, 3], ShowsPads = true },
+        Manner.Demure => act with { Posture = act.Posture with { WrapsTail = true, Tail = (28, -17, -4) }, Tilt = [-8, -3] },
+        Manner.Content => act with { Eyes = [Eyes.Happy, Eyes.Open, Eyes.Open], Tilt = [-7, 4] },
+        Manner.Haughty => act with { Eyes = [Eyes.Shut, Eyes.Open, Eyes.Open], Tilt = [9, 4] },
+        _ => act,
+    };
 
     private static Act Holding(Act act, Prop prop) => (prop, act.Things) switch
     {
@@ -56,7 +68,7 @@ internal static partial class Acts
     {
         Mood.Happy => act with
         {
-            Seconds = 1.8f, Lean = [-4, 4], Tilt = [-4, 4], Near = [52, -46, 54, -38, 52, -46, 54, -38], ShowsPads = true,
+            Seconds = 1.8f, Lean = [-4, 4], Tilt = [-4, 4], Near = [47, -45, 49, -37, 47, -45, 49, -37], ShowsPads = true,
         },
         Mood.Eager => act with { Seconds = 1.2f, Shift = [0, -3, 0, 0, 0, -3, 0, 0], Near = [8, -20], Far = [-8, -20] },
         Mood.Love => act with { Posture = OnBothElbows, Tilt = [-7, 7], Head = [0, 4], Near = [14, -33], Far = [-14, -33] },
@@ -66,8 +78,8 @@ internal static partial class Acts
             Fidget = .3f,
         },
         Mood.Upset => act with { Head = [0, 7], Tilt = [-4, -2], Near = [8, -2], Far = [-8, -2] },
-        Mood.Angry => act with { Seconds = .6f, Head = [0, 4], Near = [-9, -6], Far = [13, -21], Tilt = [-3, 3] },
-        Mood.Shocked => act with { Shift = [0, -4], Near = [50, -43], Far = [-50, -43], ShowsPads = true },
+        Mood.Angry => act with { Seconds = .6f, Head = [0, 7], Near = [27, -1, 30, -11], Far = [-27, -1], Tilt = [-5, 1] },
+        Mood.Shocked => act with { Posture = OnBothElbows, Shift = [0, -4], Near = [27, -41], Far = [-27, -41] },
         _ => act,
     };
 
@@ -75,17 +87,13 @@ internal static partial class Acts
     {
         Pose.Sit => new(Sitting, 5) { Tilt = [-3, 3] },
         Pose.Stand => new(Standing),
-        Pose.Beg => new(Upright, 1.4f) { Near = [3, -31, 3, -27], Far = [-12, -25, -11, -28], Tilt = [6], Lean = [-2, 2] },
+        Pose.Beg => new(Upright, 1.4f) { Near = [-5, -31, -5, -27], Far = [-33, -33, -33, -37], Tilt = [10], Lean = [-2, 2] },
         Pose.Sleep => Asleep(Lying) with { Head = [-2, 9], Tilt = [-9], Tail = [34] },
         Pose.Curl => Asleep(Curled),
-        Pose.Sun => new(Supine, 3)
+        Pose.Sun => new(Supine, 3) { NearFoot = [17, 16, 21, 12], Eyes = [Eyes.Happy], Fidget = .3f },
+        Pose.Hammock => Asleep(Reclining with { Lean = -76, Tilt = 56, Offset = new(20, -3), Shadow = default }) with
         {
-            Near = [32, -21, 33, -25], NearFoot = [31, 9, 33, 4], Eyes = [Eyes.Happy], Fidget = .3f,
-        },
-        Pose.Hammock => Asleep(Supine with { Lean = -74, Tilt = 48, Offset = new(14, -8), Shadow = default }) with
-        {
-            Near = [15, -18], NearFoot = [25, 16], FarFoot = [0, 23], Lean = [-2, 2],
-            Things = [Snores with { At = [20, -74, 38, -106] }],
+            NearFoot = [15, 19], FarFoot = [32, 4], Lean = [-2, 2], Things = [Snores with { At = [20, -74, 38, -106] }],
         },
         Pose.Lean => new(Leaning, 4) { Tilt = [-4, 4] },
         Pose.Window => new(AtWindow),
@@ -107,9 +115,9 @@ internal static partial class Acts
 
     private static Act? Everyday(Pose pose) => pose switch
     {
-        Pose.Walk => Gait(.8f, stride: 13, lift: 12) with
+        Pose.Walk => Gait(.8f, stride: 7.5f, lift: 9) with
         {
-            Shift = [0, 3, 0, -4, 0, 3, 0, -4], Lean = [3, 0, -3, 0], Head = [0, -1, -1, 3, 0, -1, -1, 3], Tilt = [7, 2, -1, 3],
+            Shift = [0, 1, 0, -3, 0, 1, 0, -3], Lean = [3, 0, -3, 0], Head = [0, -1, -1, 3, 0, -1, -1, 3], Tilt = [7, 2, -1, 3],
             Ears = [-6, 12, -6, 12], Tail = [-16, 0, 20, 0], Wind = [-8, 8, -8, 8],
         },
         Pose.Run => new(Standing, .42f)
@@ -136,10 +144,10 @@ internal static partial class Acts
             Ears = [4, 16], Tail = [-6, 6], Fidget = 0,
             Things = [new(Props.Itch, Bone.Ground, 42, -72) { Size = [1.1f, .8f], Turn = [-20], Depth = Depth.InFront }],
         },
-        Pose.Yawn => new(Teddy, 6)
+        Pose.Yawn => new(Lolling, 6)
         {
-            Near = [41, -52, 42, -54, 22, -18, 22, -18, 22, -18], Far = [-43, -52, -44, -54, -27, -21, -27, -21, -27, -21],
-            Tilt = [8, 10, -2, -5, 0], Ears = [18, 22, 0, 0, 0], Eyes = [Eyes.Shut, Eyes.Shut, Eyes.Lidded, Eyes.Open, Eyes.Open],
+            Far = [-31, -50, -32, -53, -22, -30, -22, -30, -22, -30], Near = [10, -21], Lean = [4, 6, -6, -8, -4],
+            Tilt = [6, 8, -2, -5, 0], Ears = [18, 22, 0, 0, 0], Eyes = [Eyes.Shut, Eyes.Shut, Eyes.Lidded, Eyes.Open, Eyes.Open],
             Mouth = [Mouth.Yawn, Mouth.Yawn, Mouth.Smile, Mouth.Smile, Mouth.Smile], ShowsPads = true,
         },
         Pose.Sniff => Nosing(2.4f) with
@@ -158,43 +166,41 @@ internal static partial class Acts
         },
         Pose.Bat => new(Sitting, 1.6f)
         {
-            Far = [-50, -38, -44, -20, -36, -28, -42, -44], Lean = [-7, -10, -4, 0], Tilt = [-8], Gaze = [-1, .8f], ShowsPads = true,
+            Far = [-44, -36, -42, -20, -36, -28, -42, -44], Lean = [-7, -10, -4, 0], Tilt = [-8], Gaze = [-1, .8f], ShowsPads = true,
             Things =
             [
                 new(Props.Yarn, Bone.Ground, -52, -12, -52, -12, -64, -12, -57, -12) { Turn = [0, 0, -55, -22], Depth = Depth.UnderHead },
             ],
         },
-        Pose.Chat => new(Teddy, 3)
+        Pose.Chat => new(Sitting, 3)
         {
-            Far = [-40, -40, -38, -31, -41, -42, -30, -24, -30, -24, -30, -24], Tilt = [4, -2, 5, -6, -2, -6], Gaze = [-1, 0],
+            Far = [-39, -39, -38, -31, -39, -41, -32, -24, -32, -24, -32, -24], Tilt = [9, -2, 5, -6, -2, -6], Gaze = [-1, 0],
             Mouth = [Mouth.Open, Mouth.Smile, Mouth.Open, Mouth.Round, Mouth.Open, Mouth.Smile, Mouth.Smile, Mouth.Smile, Mouth.Smile],
             Eyes = [Eyes.Open, Eyes.Open, Eyes.Happy],
             Things = [new(Props.Talk, Bone.Ground, -62, -112) { Size = [1, 1, 1, 0, 0, 0], Depth = Depth.InFront }],
         },
-        Pose.Wave => new(Upright, .7f)
+        Pose.Wave => new(Arched, .7f)
         {
-            Far = [-46, -58, -49, -45], Near = [22, -19], Tilt = [7], Lean = [8, 5], FarFoot = [-21, -10],
-            Mouth = [Mouth.Open], ShowsPads = true,
+            Far = [-35, -53, -37, -43], Near = [29, -22], Tilt = [3], Lean = [-2, -5], Mouth = [Mouth.Open], ShowsPads = true,
         },
         Pose.Cheer => HandsUp(.6f) with
         {
-            Shift = [0, -9, 0, 3], Stretch = [.07f, -.07f], NearFoot = [22, -15, 14, -5], FarFoot = [-22, -18, -14, -7],
+            Shift = [0, -9, 0, 3], Stretch = [.07f, -.07f], NearFoot = [24, -15, 14, -5], FarFoot = [-24, -21, -14, -7], Tilt = [9, 0],
             Ears = [10, -8], Eyes = [Eyes.Happy],
         },
         Pose.Dance => HandsUp(1.2f) with
         {
             Lean = [-13, 0, 13, 0], Shift = [-4, -3, 0, 3, 4, -3, 0, 3], Stretch = [.06f, -.08f, .06f, -.08f], Tilt = [2, -7, -2, 7],
-            Near = [44, -58, 40, -28], Far = [-42, -28, -45, -58], NearFoot = [33, -20, 14, -5, 12, -5, 14, -5],
-            FarFoot = [-13, -7, -14, -7, -33, -22, -14, -7], Wind = [10, -14, -10, 14],
+            Near = [38, -51, 33, -29], Far = [-37, -30, -42, -52], NearFoot = [30, -17, 14, -5, 12, -5, 14, -5],
+            FarFoot = [-13, -7, -14, -7, -30, -19, -14, -7], Wind = [10, -14, -10, 14],
             Eyes = [Eyes.Happy], IsOnBeat = true, Things = [Notes],
         },
-        Pose.Order => new(Upright, .6f)
+        Pose.Order => new(Lunging, .6f)
         {
-            Near = [1, -37], Far = [-15, -37], Lean = [-5], Shift = [0, 0, 0, -3], NearFoot = [22, -11, 15, -5],
-            Tilt = [6], Eyes = [Eyes.Shining],
-            Mouth = [Mouth.Open], Tail = [-14, 20],
+            Near = [-18, -32], Far = [-35, -33], Lean = [7], Shift = [4, 0, 4, -3], NearFoot = [33, -16, 24, -6], FarFoot = [-7, -6],
+            Tilt = [6], Eyes = [Eyes.Shining], Mouth = [Mouth.Open], Tail = [-14, 20],
         },
-        Pose.Model => new(Upright, 4) { Near = [30, -21, 31, -23], Far = [-33, -22, -34, -24], Tilt = [4, -4], Lean = [-1, 1] },
+        Pose.Model => new(Upright, 4) { Near = [27, -24, 28, -26], Far = [-31, -24, -32, -26], Tilt = [4, -4], Lean = [-1, 1] },
         Pose.Proud => new(Sitting, 6)
         {
             Lean = [4], Tilt = [10, 10, 4], Head = [0, -3], Eyes = [Eyes.Shut, Eyes.Shut, Eyes.Wink],
@@ -206,29 +212,28 @@ internal static partial class Acts
 
     private static Act? WithProp(Pose pose) => pose switch
     {
-        Pose.Hold => Hugging(Props.Gift, 3) with { Tilt = [-5, 5] },
-        Pose.Lick => new(Teddy, 1.1f)
+        Pose.Hold => Hugging(Props.Gift, 3) with { Tilt = [10, -3] },
+        Pose.Lick => new(Huddled, 1.1f)
         {
-            IsAtMouth = true, Far = [-39, -25, -40, -21], Tilt = [-3, 3], Head = [-2, 2, 0, 0], Eyes = [Eyes.Happy],
+            IsAtMouth = true, Near = [-14, -21, -15, -19], Far = [-42, -22, -43, -19], Tilt = [2, 8], Head = [-2, 2, 0, 0], Eyes = [Eyes.Happy],
             Mouth = [Mouth.Lick, Mouth.Smile], Fidget = .3f,
-            Things = [new(Props.Cone, Bone.FarHand, 0, -6) { Turn = [10, 2], Size = [1.1f] }],
+            Things = [new(Props.Cone, Bone.FarHand, -1, -8) { Turn = [4, -2], Size = [1.3f] }],
         },
         Pose.Nibble => Hugging(Props.Cookie, .5f) with
         {
-            IsAtMouth = true, Near = [5, -32], Far = [-31, -33], Head = [0, 3, 0, 1], Tilt = [-3], Eyes = [Eyes.Happy],
+            IsAtMouth = true, Near = [4, -29], Far = [-33, -31], Head = [0, 3, 0, 1], Tilt = [-8], Eyes = [Eyes.Happy],
             Mouth = [Mouth.Smile, Mouth.Round],
         },
-        Pose.Drink => new(Teddy, 5)
+        Pose.Drink => new(Lolling, 5)
         {
-            Near = [5, -27, 5, -27, 2, -40, 2, -40], Far = [-29, -28, -29, -28, -32, -41, -32, -41], Tilt = [-3, 0, 5, 8],
+            Near = [8, -26, 8, -26, 8, -38, 8, -38], Far = [-26, -29, -26, -29, -26, -41, -26, -41], Tilt = [-9, -4, 3, 6],
             Eyes = [Eyes.Open, Eyes.Happy, Eyes.Shut, Eyes.Shut], Mouth = [Mouth.Smile], Fidget = .3f, IsAtMouth = true,
-            Things = [new(Props.Cup, Bone.NearHand, -17, -3) { Turn = [0, 0, 8, 14], Size = [1.1f] }],
+            Things = [new(Props.Cup, Bone.NearHand, -18, -3) { Turn = [0, 0, 8, 14], Size = [1.25f] }],
         },
-        Pose.Read => Hugging(Props.Book, 4) with
+        Pose.Read => new(Huddled, 4)
         {
-            Near = [14, -20], Far = [-34, -22], Head = [0, 1], Tilt = [-7, -3],
-            Gaze = [-.8f, 1, .3f, 1, -.8f, 1, .3f, 1], Mouth = [Mouth.Smile],
-            Things = [new(Props.Book, Bone.NearHand, -24, -3) { Turn = [2] }],
+            Near = [2, -19], Far = [-45, -27], Tilt = [-7, -3], Gaze = [-.8f, 1, .3f, 1, -.8f, 1, .3f, 1], Mouth = [Mouth.Smile],
+            Fidget = .4f, Things = [new(Props.Book, Bone.NearHand, -24, -6) { Turn = [9], Size = [1.08f] }],
         },
         Pose.Eat => Nosing(.6f) with { Head = [0, 5, 0, 1], Eyes = [Eyes.Happy], Mouth = [Mouth.Lick, Mouth.Smile],
             Tail = [-10, 14] },
@@ -244,12 +249,12 @@ internal static partial class Acts
 
     private static Act HandsUp(float seconds) => new(Upright, seconds)
     {
-        Near = [44, -58, 44, -48], Far = [-46, -58, -46, -48], Mouth = [Mouth.Open], ShowsPads = true,
+        Near = [38, -50, 37, -42], Far = [-42, -52, -42, -43], Mouth = [Mouth.Open], ShowsPads = true,
     };
 
     private static Act Hugging(Piece prop, float seconds) => new(Teddy, seconds)
     {
-        Near = [8, -25], Far = [-28, -26], Fidget = .4f, Things = [new(prop, Bone.NearHand, -18, -3) { Size = [1.15f] }],
+        Near = [5, -24], Far = [-32, -27], Fidget = .4f, Things = [new(prop, Bone.NearHand, -18, -3) { Turn = [6], Size = [1.3f] }],
     };
 
     /// <summary>Diagonal legs move together.</summary>

@@ -9,11 +9,13 @@ internal sealed record Attachment(Piece Piece, Bone Bone)
     public Eyes? Eyes { get; init; }
     public Mouth? Mouth { get; init; }
     public bool IsCream { get; init; }
+    public bool? IsInAir { get; init; }
     public Thing? Thing { get; init; }
     public int Copy { get; init; }
 
-    public bool IsShown(Eyes eyes, Mouth mouth, bool hasCream) =>
-        (Eyes ?? eyes) == eyes && (Mouth ?? mouth) == mouth && (hasCream || !IsCream);
+    public bool IsShown(Eyes eyes, Mouth mouth, in Motion motion) =>
+        (Eyes ?? eyes) == eyes && (Mouth ?? mouth) == mouth && (motion.HasCream || !IsCream)
+        && (IsInAir == null || IsInAir == motion.Hop > .2f);
 
     public Matrix3x2 PlaceAt(float phase)
     {

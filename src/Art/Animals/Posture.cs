@@ -15,7 +15,7 @@ internal sealed record Posture(string Name, float[] Outline)
     {
         Head = new(-8, -79), Neck = new(-7, -52), Spine = (3, -31, -8), Tail = (26, -11, 4),
         Near = new(0, -33, -1, -5), Far = new(-15, -34, -16, -7),
-        Hind = HindLegs.Folded, NearLeg = new(20, -16, 19, -4), GrowsWithLegs = true,
+        Hind = HindLegs.Folded, NearLeg = new(20, -16, 19, -4), FarLeg = new(6, -18, 2, -6), GrowsWithLegs = true,
     };
 
     /// <summary>A long neck, a deep chest and a hollow back.</summary>
@@ -30,7 +30,7 @@ internal sealed record Posture(string Name, float[] Outline)
     private static readonly Posture SittingStout = Sitting with
     {
         Outline = [-5, -64, 13, -57, 22, -41, 30, -23, 30, -7, 12, -1, -9, -5, -22, -17, -27, -37, -21, -55],
-        Near = new(6, -34, 7, -5), Far = new(-17, -35, -20, -7), NearLeg = new(21, -16, 25, -5), Belly = (-6, -24, 8, 20, 0),
+        Near = new(6, -34, 7, -5), Far = new(-17, -35, -20, -7), NearLeg = new(21, -16, 25, -5),
     };
 
     /// <summary>Round like a bun, with short forelegs close together.</summary>
@@ -53,7 +53,7 @@ internal sealed record Posture(string Name, float[] Outline)
     public static readonly Posture Hunched = Sitting with
     {
         Name = "Hunched", Outline = [-10, -62, 10, -63, 26, -50, 35, -29, 32, -8, 14, -1, -8, -5, -17, -19, -22, -36, -21, -52],
-        Head = new(-15, -76), Neck = new(-12, -50), Spine = (6, -31, -14), Belly = (-11, -28, 11, 20, 0), Tail = (29, -10, 14),
+        Head = new(-15, -76), Neck = new(-12, -50), Spine = (6, -31, -14), Tail = (29, -10, 14),
         Near = new(3, -33, 0, -5), Far = new(-11, -33, -14, -7), NearLeg = new(22, -16, 21, -4), GrowsWithLegs = false, ArmLength = 38,
     };
 
@@ -61,45 +61,87 @@ internal sealed record Posture(string Name, float[] Outline)
     public static readonly Posture Scratching = Hunched with
     {
         Name = "Scratching", Outline = [-22, -62, -5, -56, 10, -42, 27, -30, 32, -12, 20, -1, -2, -3, -20, -15, -32, -34, -32, -52],
-        Head = new(-26, -76), Neck = new(-22, -50), Spine = (-1, -28, -36), Belly = (-12, -24, 11, 21, -34), Tail = (27, -8, 34),
+        Head = new(-26, -76), Neck = new(-22, -50), Spine = (-1, -28, -36), Tail = (27, -8, 34),
         Near = new(-13, -31, -14, -5), Far = new(-23, -35, -34, -7), Hind = HindLegs.Kicking, NearLeg = new(17, -16, 26, -52),
         Shadow = (-2, 44),
     };
 
     /// <summary>On its rump like a teddy bear, with both forepaws free.</summary>
     public static readonly Posture Teddy = new(
-        "Teddy", [0, -62, 16, -55, 25, -37, 29, -17, 21, -3, 0, 0, -20, -3, -28, -17, -24, -37, -16, -55])
+        "Teddy", [-3, -62, 13, -56, 22, -39, 30, -18, 24, -3, 2, 0, -18, -3, -25, -18, -23, -38, -17, -55])
     {
-        Head = new(-3, -80), Neck = new(-3, -52), Spine = (0, -31, 0), Belly = (-6, -22, 15, 19, 0), Tail = (22, -10, 0),
-        Near = new(15, -40, 9, -22), Far = new(-17, -40, -27, -24), HasFreeHands = true,
-        Hind = HindLegs.Soles, NearLeg = new(18, -13, 12, -7), FarLeg = new(-18, -13, -27, -10),
+        Head = new(-4, -79), Neck = new(-4, -51), Spine = (1, -31, -3), Tail = (23, -10, 0),
+        Near = new(12, -38, 3, -24), Far = new(-15, -38, -25, -26), HasFreeHands = true,
+        Hind = HindLegs.Soles, NearLeg = new(18, -13, 5, -7), FarLeg = new(-11, -13, -30, -11),
+    };
+
+    /// <summary>On its rump with a round back, bent over what it holds.</summary>
+    public static readonly Posture Huddled = Teddy with
+    {
+        Name = "Huddled", Outline = [-10, -61, 9, -59, 25, -44, 33, -21, 27, -3, 3, 0, -16, -3, -22, -17, -24, -36, -23, -53],
+        Head = new(-16, -77), Neck = new(-12, -50), Spine = (3, -30, -16), Tail = (27, -10, 8), Tilt = -4,
+        Near = new(8, -36, -6, -24), Far = new(-15, -36, -29, -27), NearLeg = new(20, -13, 6, -6), FarLeg = new(-9, -12, -29, -9),
+    };
+
+    /// <summary>On its rump and leaning back, with the far foot in the air.</summary>
+    public static readonly Posture Lolling = Teddy with
+    {
+        Name = "Lolling", Outline = [9, -61, 24, -52, 29, -34, 29, -15, 19, -2, -3, 0, -21, -5, -25, -20, -17, -38, -7, -54],
+        Head = new(8, -77), Neck = new(7, -50), Spine = (4, -30, 15), Tail = (22, -8, 20), Tilt = 6,
+        Near = new(19, -36, 10, -21), Far = new(-8, -37, -22, -30), NearLeg = new(14, -13, -1, -7), FarLeg = new(-11, -13, -33, -17),
     };
 
     public static readonly Posture Perched = Teddy with
     {
-        Hind = HindLegs.Dangling, NearLeg = new(15, -11, 3, 6), FarLeg = new(-12, -12, -25, 1), Tail = (22, -9, 25),
+        Hind = HindLegs.Dangling, NearLeg = new(15, -12, 0, 6), FarLeg = new(-10, -13, -26, 1), Tail = (22, -9, 25),
     };
 
+    /// <summary>On its hind legs, with the chest forward and the rump back.</summary>
     public static readonly Posture Upright = Teddy with
     {
-        Name = "Upright", Outline = [0, -62, 15, -55, 21, -38, 27, -19, 21, -4, 0, -1, -19, -5, -27, -20, -24, -38, -16, -55],
-        Offset = new(0, -13), Hind = HindLegs.Standing, NearLeg = new(13, -14, 14, -5), FarLeg = new(-12, -14, -14, -7),
+        Name = "Upright", Outline = [-3, -62, 12, -56, 17, -41, 25, -23, 22, -6, 3, 0, -16, -5, -23, -20, -23, -38, -17, -55],
+        Near = new(10, -39, 3, -24), Offset = new(0, -12), Tail = (20, -13, 14),
+        Hind = HindLegs.Standing, NearLeg = new(12, -16, 14, -5), FarLeg = new(-10, -16, -14, -7),
     };
 
-    /// <summary>On its back, with its belly towards the player. It is given upright and leans over to the left.</summary>
-    public static readonly Posture Supine = new(
-        "Supine", [0, -62, 14, -55, 21, -38, 26, -16, 21, 3, 0, 11, -18, 3, -23, -16, -20, -38, -14, -55])
+    /// <summary>Thrown forward over the far leg, with a hollow back and the near leg trailing.</summary>
+    public static readonly Posture Lunging = Upright with
     {
-        IsBellyUp = true, Offset = new(18, -3), Lean = -86, Tilt = 58, Shadow = (0, 64), HeadSize = .76f,
-        Head = new(-4, -77), Neck = new(-2, -52), Spine = (0, -27, 0), Belly = (3, -16, 16, 22, 0), Tail = (-9, 5, 106),
-        Near = new(13, -33, 36, -27), Far = new(-12, -38, -9, -23), HasFreeHands = true, ArmLength = 0,
-        Hind = HindLegs.Dangling, NearLeg = new(12, -5, 31, 9), FarLeg = new(-6, -2, -3, 19),
+        Name = "Lunging", Outline = [-19, -60, -3, -55, 7, -41, 22, -31, 27, -14, 13, -2, -7, -4, -21, -17, -30, -34, -30, -51],
+        Head = new(-22, -76), Neck = new(-18, -49), Spine = (-3, -30, -26), Tail = (20, -23, 16), Shadow = (0, 42),
+        Near = new(-3, -36, -14, -25), Far = new(-22, -35, -42, -34), NearLeg = new(14, -17, 35, -9), FarLeg = new(-4, -16, -13, -6),
+    };
+
+    /// <summary>Bent back with its belly out, on the near leg; the far one is set forward.</summary>
+    public static readonly Posture Arched = Upright with
+    {
+        Name = "Arched", Outline = [10, -62, 23, -54, 23, -38, 21, -21, 16, -5, -2, 0, -20, -7, -26, -23, -19, -41, -6, -55],
+        Head = new(10, -79), Neck = new(8, -51), Spine = (0, -31, 16), Tail = (14, -12, 30), Tilt = 7,
+        Near = new(15, -38, 28, -24), Far = new(-10, -39, -30, -36), NearLeg = new(8, -16, 15, -5), FarLeg = new(-12, -16, -28, -9),
+    };
+
+    /// <summary>Stretched up as far as it goes, with the head thrown back.</summary>
+    public static readonly Posture Tiptoe = Upright with
+    {
+        Name = "Tiptoe", Outline = [-7, -68, 8, -62, 11, -44, 21, -24, 19, -6, 2, 0, -14, -6, -21, -24, -24, -45, -20, -61],
+        Head = new(-1, -84), Neck = new(-5, -56), Spine = (-2, -34, -8), Offset = new(0, -14), Tilt = 12, Tail = (17, -15, 26),
+        Near = new(3, -43, -8, -32), Far = new(-17, -45, -38, -56), NearLeg = new(10, -16, 24, -11), FarLeg = new(-7, -16, -6, -6),
+    };
+
+    /// <summary>On its curved back with its knees drawn up. It is given upright and leans over to the left.</summary>
+    public static readonly Posture Supine = new(
+        "Supine", [-3, -66, 12, -58, 19, -41, 25, -21, 22, -1, 8, 11, -10, 7, -21, -11, -22, -37, -18, -58])
+    {
+        IsBellyUp = true, Offset = new(22, -2), Lean = -88, Tilt = 58, Shadow = (0, 60), HeadSize = .76f,
+        Head = new(-13, -79), Neck = new(-8, -55), Spine = (0, -27, 0), Tail = (-9, 5, 112),
+        Near = new(-8, -36, 9, -29), Far = new(11, -37, 30, -31), HasFreeHands = true, ArmLength = 20,
+        Hind = HindLegs.Dangling, NearLeg = new(-4, -2, 17, 16), FarLeg = new(12, -6, 34, 0),
     };
 
     public static readonly Posture Reclining = Supine with
     {
-        Offset = new(14, -5), Lean = -66, Tilt = 48, Tail = (4, 0, 62), Shadow = (0, 52),
-        NearLeg = new(12, -6, 26, 9), FarLeg = new(-6, -4, -4, 14),
+        Offset = new(18, 0), Lean = -80, Tilt = 64, Tail = (-4, 4, 70), Shadow = (0, 58),
+        Near = new(-9, -37, 5, -24), Far = new(9, -38, 22, -27), NearLeg = new(-5, -2, 3, 23), FarLeg = new(11, -5, 27, 13),
     };
 
     /// <summary>With its back to the player, looking over its shoulder.</summary>
@@ -116,8 +158,15 @@ internal sealed record Posture(string Name, float[] Outline)
     {
         IsLevel = true, Head = new(-31, -74), Neck = new(-25, -49), Spine = (6, -37, -90), Belly = (-25, -30, 12, 17, -15),
         Tail = (35, -47, -20), Pivot = new(6, -32), Shadow = (4, 48), HeadSize = .75f,
-        Near = new(-10, -32, -11, -5), Far = new(-19, -32, -24, -7),
-        Hind = HindLegs.Standing, NearLeg = new(28, -38, 33, -5), FarLeg = new(24, -37, 21, -7),
+        Near = new(-9, -32, -9, -5), Far = new(-20, -32, -25, -7),
+        Hind = HindLegs.Standing, NearLeg = new(29, -38, 36, -5), FarLeg = new(22, -37, 20, -7),
+    };
+
+    /// <summary>On all fours with a round back, ready to spring.</summary>
+    public static readonly Posture Springing = Standing with
+    {
+        Name = "Springing", Outline = [-31, -39, -21, -57, 2, -63, 26, -61, 41, -46, 38, -28, 16, -26, -6, -23, -25, -24],
+        Spine = (6, -41, -90),
     };
 
     /// <summary>The chest is on the ground, the back hollow and the rump high.</summary>
@@ -171,22 +220,22 @@ internal sealed record Posture(string Name, float[] Outline)
     /// <summary>Behind an edge at y = 0, below which nothing of the body is drawn.</summary>
     public static readonly Posture Leaning = new("Leaning", [0, -42, 18, -36, 28, -18, 31, 4, 0, 14, -31, 4, -28, -18, -18, -36])
     {
-        IsCut = true, Head = new(-2, -54), Neck = new(-2, -24), Spine = (0, -6, 0), Belly = (-2, -6, 15, 19, 0),
-        Tail = (19, -15, -14), Pivot = new(0, 0), Shadow = default, Near = new(20, -17, 19, 2), Far = new(-20, -17, -21, 2),
+        IsCut = true, Head = new(-2, -54), Neck = new(-2, -24), Spine = (0, -6, 0),
+        Pivot = new(0, 0), Shadow = default, Near = new(20, -17, 19, 2), Far = new(-20, -17, -21, 2),
         ArmLength = 22,
     };
 
     public static readonly Posture AtWindow = Leaning with
     {
         Name = "AtWindow", Outline = [0, -60, 18, -52, 28, -32, 31, 2, 0, 16, -31, 2, -28, -32, -18, -52],
-        Head = new(0, -74), Neck = new(0, -41), Spine = (0, -22, 0), Belly = (0, -17, 18, 25, 0), HeadSize = .94f,
-        Near = new(21, -29, 12, -1), Far = new(-21, -29, -12, -1), ArmLength = 39,
+        Head = new(0, -74), Neck = new(0, -41), Spine = (0, -22, 0), HeadSize = .94f,
+        Near = new(20, -28, 14, -1), Far = new(-20, -28, -14, -1), ArmLength = 32,
     };
 
     /// <summary>The near elbow is on the sill, so that the paw can prop up the cheek.</summary>
-    public static readonly Posture OnOneElbow = AtWindow with { Near = new(24, -8, 17, -36), ArmLength = 32 };
+    public static readonly Posture OnOneElbow = AtWindow with { Near = new(24, -12, 17, -36), ArmLength = 26 };
 
-    public static readonly Posture OnBothElbows = OnOneElbow with { Far = new(-24, -8, -17, -36) };
+    public static readonly Posture OnBothElbows = OnOneElbow with { Far = new(-24, -12, -17, -36) };
 
     public Vector2 Head { get; init; }
     public Vector2 Neck { get; init; }
@@ -198,6 +247,7 @@ internal sealed record Posture(string Name, float[] Outline)
     /// <summary>The middle and the angle of the frame in which markings and cloth are drawn.</summary>
     public (float X, float Y, float Turn) Spine { get; init; }
 
+    /// <summary>The pale patch on the underside of a level body.</summary>
     public (float X, float Y, float Width, float Height, float Turn) Belly { get; init; }
     public (float X, float Y, float Turn) Tail { get; init; }
     public (float X, float Width) Shadow { get; init; } = (2, 39);
@@ -232,6 +282,9 @@ internal sealed record Posture(string Name, float[] Outline)
     /// <summary>The head hides the chest, so collars and bows move to the shoulders.</summary>
     public bool IsHeadLow => IsLevel && Neck.Y > -28;
 
+    /// <summary>Its hind legs unfold when it hops.</summary>
+    public bool CanSpringUp => GrowsWithLegs;
+
     public bool IsOnAllFours => IsLevel && Hind == HindLegs.Standing;
 
     public static Posture SittingOf(Breed breed) => breed.Build switch
@@ -252,6 +305,7 @@ internal sealed record Posture(string Name, float[] Outline)
         var chest = breed.Build switch
         {
             Build.Barrel => breed.Plump * 1.03f,
+            Build.Slim when HasFreeHands => breed.Plump * .92f,
             Build.Pear => (1 + breed.Plump) / 2,
             _ => breed.Plump,
         };

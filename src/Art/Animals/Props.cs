@@ -201,8 +201,8 @@ public static class Props
         pen.Part(Paths.Oval(-78, 56, 4.6f, 5.4f), White, () => pen.Rect(-84, 49, 12, 7, 0, Red), 0);
     });
 
-    public static readonly Piece Oar = Large("Oar", new(-14, -18, 14, 66), pen =>
-        Solid(pen, Paths.Rect(-2.2f, -12, 4.4f, 50, 2).With(Paths.Oval(0, 46, 7.5f, 15)), Wood));
+    public static readonly Piece Oar = Large("Oar", new(-14, -28, 14, 66), pen =>
+        Solid(pen, Paths.Rect(-2.4f, -23, 4.8f, 56, 2).With(Paths.Oval(0, 38, 8, 14)), Sand, () => pen.Rect(-9, 40, 18, 5, 0, Coral)));
 
     public static readonly Piece Kite = new("Kite", new(-92, -170, 12, 10), pen =>
     {

@@ -61,7 +61,7 @@ public sealed class Puppet
         for (var i = 0; i < attachments.Length; i++)
         {
             var attachment = attachments[i];
-            places[i] = attachment.IsShown(eyes, mouth, motion.HasCream)
+            places[i] = attachment.IsShown(eyes, mouth, motion)
                 ? attachment.PlaceAt(phase) * bones[(int)attachment.Bone] * facing
                 : default;
         }

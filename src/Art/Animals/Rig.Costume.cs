@@ -92,18 +92,13 @@ internal sealed partial class Rig
     }
 
     /// <summary>Like the arm, a sleeve has no line at the shoulder, so the garment has one outline.</summary>
-    private void WearOnArm(Bone arm, LimbShape shape)
-    {
-        foreach (var costume in costumes.Where(costume => costume.Sleeve != null))
+    private IEnumerable<Piece> SleevesOf(LimbShape shape) => costumes.Where(costume => costume.Sleeve != null).Select(costume =>
+        Cut($"{costume.Key} sleeve {shape}", shape.Bounds, pen =>
         {
-            Add(arm, Cut($"{costume.Key} sleeve {shape}", shape.Bounds, pen =>
-            {
-                using var sleeve = Outline(shape, _ => 0);
-                pen.Inside(sleeve.With(Paths.Rect(-40, 2, 80, shape.Length + 6, 0)), () => Cover(
-                    pen, sleeve, costume, () => pen.At(shape.Bend / 2, 0, 0, 1.5f, shape.Length / 30, () => costume.Sleeve!(pen, breed))));
-            }));
-        }
-    }
+            using var sleeve = Outline(shape, _ => 0);
+            pen.Inside(sleeve.With(Paths.Rect(-40, 2, 80, shape.Length + 6, 0)), () => Cover(
+                pen, sleeve, costume, () => pen.At(shape.Bend / 2, 0, 0, 1.7f, shape.Length / 30, () => costume.Sleeve!(pen, breed))));
+        }));
 
     private void WearOnHaunch(Matrix3x2 place)
     {
@@ -150,7 +145,7 @@ internal sealed partial class Rig
     }
 
     private void WearInMouth() => Wear("mouth", costume => costume.Mouth, Bone.Muzzle,
-        Skeleton.Place(new(NoseX + (ShowsProfile ? 6 : 0), NoseY + 14), 0, -1));
+        Skeleton.Place(new(NoseX, NoseY + 14), 0, -1));
 
     private void WearOnEars()
     {
@@ -159,7 +154,6 @@ internal sealed partial class Rig
         Wear("far ear", costume => costume.FarEar, Bone.Head, Skeleton.Place(new(-root.X, root.Y - 2), -12, -1));
     }
 
-    /// <summary>A long muzzle is drawn again in front of the hood.</summary>
     private void WearHood()
     {
         foreach (var costume in costumes.Where(costume => costume.Hood != null))
@@ -168,17 +162,13 @@ internal sealed partial class Rig
 
     private void DrawHood(Pen pen, Costume costume)
     {
-        using var face = ShowsProfile ? Paths.Oval(-2, 6, 35, 30) : Paths.Oval(Look * .5f, 9, MathF.Max(HalfWidth * .88f, 39), 34);
-        using var opening = IsDog && !ShowsProfile ? face.With(Paths.Grow(Muzzle(), 2)) : new SKPath(face);
+        using var face = Paths.Oval(Look * .5f, 9, MathF.Max(HalfWidth * .88f, 39), 34);
+        using var opening = IsDog ? face.With(Paths.Grow(Muzzle(), 2)) : new SKPath(face);
         Cover(pen, costume.HoodShape!, costume, () =>
         {
             pen.Canvas.ClipPath(opening, SKClipOperation.Difference, antialias: true);
             costume.Hood!(pen, breed);
         });
-        if (!ShowsProfile)
-            return;
-        pen.Line(Paths.Curve(false, [.. MuzzleEdge()[2..], Look - 4, Chin - 1.5f]), Fur.LineOf(breed.Fur), pen.OutlineWidth() * 2.2f);
-        pen.Fill(Muzzle(), breed.Muzzle ?? breed.Soft);
     }
 
     private void Wear(string slot, Func<Costume, Drawing?> drawingOf, Bone bone, Matrix3x2 place)

@@ -19,9 +19,18 @@ internal sealed partial class Rig
     {
         var shape = ShapeOf(arm);
         AddLimb(arm, shape, isShaded: arm == Bone.FarArm && posture.IsLevel, ShowsPads(arm));
-        WearOnArm(arm, shape);
+        foreach (var sleeve in SleevesOf(shape))
+            Add(arm, sleeve);
         if (posture.IsOnAllFours || !(posture.HasFreeHands || FirstKeyOf(arm).IsLifted))
             WearOnFoot(arm + 4);
+    }
+
+    /// <summary>The near arm has no line where it joins the body; this one shows where its shoulder stands out.</summary>
+    private void AddShoulderLine()
+    {
+        var shape = ShapeOf(Bone.NearArm);
+        Add(Bone.NearArm, Cut($"Shoulder line {shape}", shape.Bounds, pen =>
+            pen.Fill(Outline(shape, _ => pen.OutlineWidth() / 2), Fur.LineOf(breed.Fur))));
     }
 
     /// <summary>
@@ -37,11 +46,14 @@ internal sealed partial class Rig
         }
         var (shape, showsPads) = (ShapeOf(arm), ShowsPads(arm));
         Add(arm, Cut($"Forearm {shape} {showsPads}", shape.Bounds, pen =>
-            pen.Faded(new(0, 3), new(0, 5), shape.Bounds, () => DrawLimb(pen, shape, isShaded: false, showsPads))));
-        WearOnArm(arm, shape);
+            WithoutShoulder(pen, shape, () => DrawLimb(pen, shape, isShaded: false, showsPads))));
+        foreach (var sleeve in SleevesOf(shape))
+            Add(arm, sleeve with { Key = $"{sleeve.Key} end", Draw = pen => WithoutShoulder(pen, shape, () => sleeve.Draw(pen)) });
         if (posture.IsCut && FirstKeyOf(arm).Paw.Y > -12)
             WearOnFoot(arm + 4);
     }
+
+    private static void WithoutShoulder(Pen pen, LimbShape shape, Action draw) => pen.Faded(new(0, 4), new(0, 7), shape.Bounds, draw);
 
     private void DrawGrip(Pen pen)
     {
@@ -64,11 +76,12 @@ internal sealed partial class Rig
         var length = skeleton.LengthOf(arm);
         if (!isLifted && !posture.HasFreeHands && !posture.RestsOnElbows)
             return new(Form.Foreleg, length, 0);
+        var isBehind = arm == Bone.FarArm && IsFarArmBehind;
         var way = paw - joint;
         var outwards = posture.IsLevel ? 1 : MathF.Sign(joint.X);
         var side = outwards * way.Y * .6f - way.X > 0 ? 1 : -1;
         var slack = MathF.Sqrt(MathF.Max(0, posture.ArmLength * posture.ArmLength - length * length)) / 2;
-        return new(Form.Arm, length, side * MathF.Round(Math.Clamp(slack, 2.6f, length * .36f)));
+        return new(Form.Arm, length, side * MathF.Round(Math.Clamp(slack, 3.6f, length * .33f)), isBehind);
     }
 
     private bool ShowsPads(Bone arm) => act.ShowsPads && FirstKeyOf(arm) is var (joint, paw, _) && paw.Y < joint.Y;
@@ -83,10 +96,13 @@ internal sealed partial class Rig
         using var paw = PawOf(shape.Form);
         paw.Transform(SKMatrix.CreateTranslation(0, shape.Length));
         using var fur = Outline(shape, _ => -line / 2).With(paw);
-        using var ink = Outline(shape, share => line * (Math.Clamp(share * shape.Length / 7, 0, 1) * 1.5f - 1));
+        var start = shape.IsBehind ? -7 : 0;
+        using var ink = Outline(shape, share => line * (Math.Clamp((share * shape.Length - start) / 7, 0, 1) * 1.5f - 1));
         pen.Fill(ink, Fur.LineOf(breed.Fur));
         pen.Outline(paw, breed.Fur, 2);
         pen.Flat(fur, breed.Fur, () => DrawLimbMarks(pen, shape, isShaded), shade: 0);
+        if (breed.Socks is { } socks)
+            pen.Line(paw, socks, .4f);
         pen.At(0, shape.Length, 0, 1, () => DrawPaw(pen, shape.Form, showsPads));
     }
 
@@ -97,8 +113,10 @@ internal sealed partial class Rig
             var y = shape.Length * .55f - i * 7;
             pen.Stroke(breed.Mark, 2.8f, shape.Bend + 14, y - 2, shape.Bend + 5, y + 1, shape.Bend - 1, y + 1);
         }
-        if (shape.Form == Form.HindLeg && breed.Pattern != BodyMarks.Saddle && breed.Pattern != BodyMarks.Patches)
+        if (shape.Form is not (Form.Arm or Form.Foreleg) && breed.Pattern != BodyMarks.Saddle && breed.Pattern != BodyMarks.Patches)
             pen.At(-14, 4, 0, .8f, () => breed.Pattern?.Invoke(pen, breed));
+        if (shape.Form is Form.Arm or Form.Foreleg && breed.Pattern == BodyMarks.Rosettes)
+            BodyMarks.Dots(pen, breed.Mark, (3, 0, 3.2f), (-4, 6, 2.6f));
         pen.Fill(Paths.Fluffy(Paths.Oval(0, shape.Length + 1, 14, 10), 7, .2f), PawFur);
         if (isShaded)
             pen.Shadow(Paths.Rect(-40, -20, 80, 100, 0));
@@ -108,8 +126,10 @@ internal sealed partial class Rig
     {
         if (breed.Coat == Coat.Curly && form is (Form.Foreleg or Form.HindLeg))
             pen.Part(Paths.Fluffy(Paths.Oval(0, -7, 8 * Girth, 4.4f), 7, .36f), breed.Fur, shade: 1.5f);
-        if (showsPads)
-            pen.At(0, 0, 180, Girth, () => DrawPads(pen, 6.2f));
+        if (form == Form.LooseLeg)
+            pen.At(0, 1.5f, 180, Girth, () => DrawPads(pen, 7));
+        else if (showsPads)
+            pen.At(0, 0, 180, Girth, () => DrawPads(pen, 6.6f));
         else if (form == Form.Arm)
             DrawToes(pen, 0, 7 * Girth, 2.6f * Girth);
         else
@@ -118,9 +138,13 @@ internal sealed partial class Rig
 
     private SKPath PawOf(Form form)
     {
-        var paw = form is Form.Arm or Form.LooseLeg
-            ? Paths.Oval(0, 0, 7, 6.8f)
-            : Paths.Blob(-9.6f, 1.5f, -6.5f, -3.6f, 1, -5, 5.6f, -1, 4.6f, 4, -1, 5.2f, -7, 4.8f);
+        var paw = form switch
+        {
+            Form.Arm => Paths.Oval(0, 0, 7.4f, 7.2f),
+            Form.LooseLeg => Paths.Oval(0, 1, 7.8f, 8.6f),
+            Form.ShortLeg => Paths.Blob(-11.5f, 1.5f, -8, -4, 1, -5.5f, 6.6f, -1, 5.4f, 4.2f, -2, 5.4f, -8.6f, 5),
+            _ => Paths.Blob(-9.6f, 1.5f, -6.5f, -3.6f, 1, -5, 5.6f, -1, 4.6f, 4, -1, 5.2f, -7, 4.8f),
+        };
         paw.Transform(SKMatrix.CreateScale(Girth, Girth));
         return paw;
     }
@@ -131,11 +155,11 @@ internal sealed partial class Rig
         var (length, bend) = (shape.Length, shape.Bend);
         (float[] Curve, float[] Radii) limb = shape.Form switch
         {
-            Form.Arm => (Bent(length, bend), [8.4f, 8.4f, 7.8f, 6.8f, 6.2f]),
+            Form.Arm => (Bent(length, bend), [10.4f, 10, 9.2f, 8.2f, 7.4f]),
             Form.Foreleg => ([1, 0, 1.6f, length * .4f, 0, length - 2], [9.4f, 8.2f, 6.7f, 5.9f, 5.9f]),
             Form.HindLeg => ([0, 0, -2, length * .34f, 3.4f, length * .7f, 0, length - 2], [13.5f, 12.6f, 9, 6, 5.8f]),
-            Form.ShortLeg => ([0, 0, -.5f, length * .5f, 0, length - 2], [11.5f, 9.4f, 6.4f]),
-            _ => (Bent(length, bend), [12.5f, 11.6f, 9, 6.8f, 6.2f]),
+            Form.ShortLeg => ([0, 0, -1.5f, length * .45f, 0, length - 2], [13, 13.2f, 11.6f, 8.8f, 7]),
+            _ => (Bent(length, bend), [13.5f, 13, 10.8f, 8.2f, 7.4f]),
         };
         return Fur.Tube(limb.Curve, share => Fur.Along(limb.Radii, share) * Girth + margin(share));
     }
@@ -151,7 +175,11 @@ internal sealed partial class Rig
         {
             if (posture.Hind == HindLegs.Standing)
                 AddLeg(leg);
-            else if (posture.Hind == HindLegs.Dangling && (posture.IsBellyUp || leg == Bone.FarLeg))
+            else if (posture.CanSpringUp)
+                AddFor(isInAir: true, () => AddLeg(leg));
+            else if (leg == Bone.FarLeg && posture.IsBellyUp)
+                AddLooseLeg(leg, 3);
+            else if (leg == Bone.FarLeg && posture.Hind is HindLegs.Dangling or HindLegs.Soles)
                 AddThigh(leg, 0);
         }
     }
@@ -164,37 +192,37 @@ internal sealed partial class Rig
                 AddLeg(Bone.NearLeg);
                 break;
             case HindLegs.Dangling when posture.IsBellyUp:
-                AddSole(Bone.FarFoot, 104);
-                AddSole(Bone.NearFoot, 88);
+                AddLooseLeg(Bone.NearLeg, 4);
                 break;
             case HindLegs.Dangling:
                 AddSole(Bone.FarFoot, -24);
-                AddLooseLeg(Bone.NearLeg, 0, -10);
+                AddThigh(Bone.NearLeg, 0);
+                AddSole(Bone.NearFoot, -14);
                 break;
             case HindLegs.Soles:
                 AddHaunch();
-                AddSole(Bone.FarFoot, -24);
-                AddSole(Bone.NearFoot, -6);
+                AddSole(Bone.FarFoot, -28);
+                AddSole(Bone.NearFoot, -20);
                 break;
             case HindLegs.Trailing:
-                AddLooseLeg(Bone.NearLeg, 3, 100);
+                AddLooseLeg(Bone.NearLeg, 3);
                 break;
             case HindLegs.Folded:
-                AddHaunch();
-                AddFoot(Bone.NearFoot);
+                AddFor(isInAir: false, AddHaunch);
+                AddFor(isInAir: false, () => AddFoot(Bone.NearFoot));
                 break;
         }
     }
 
-    private void AddLooseLeg(Bone leg, float bend, float soleDegrees)
+    private void AddLooseLeg(Bone leg, float bend)
     {
         AddThigh(leg, bend);
-        AddSole(leg + 4, soleDegrees);
+        WearOnFoot(leg + 4);
     }
 
     private void AddThigh(Bone leg, float bend)
     {
-        var shape = new LimbShape(Form.LooseLeg, skeleton.LengthOf(leg), bend);
+        var shape = new LimbShape(Form.LooseLeg, skeleton.LengthOf(leg), bend, leg == Bone.FarLeg);
         AddLimb(leg, shape);
         WearOnThigh(leg, shape);
     }
@@ -202,7 +230,7 @@ internal sealed partial class Rig
     private void AddLeg(Bone leg)
     {
         var length = skeleton.LengthOf(leg);
-        var shape = new LimbShape(posture.IsLevel && length > 24 ? Form.HindLeg : Form.ShortLeg, length, 0);
+        var shape = new LimbShape(posture.IsLevel && length > 24 ? Form.HindLeg : Form.ShortLeg, length, 0, !posture.IsLevel);
         AddLimb(leg, shape, isShaded: leg == Bone.FarLeg && posture.IsLevel);
         WearOnThigh(leg, shape);
         WearOnFoot(leg + 4);
@@ -211,7 +239,7 @@ internal sealed partial class Rig
     /// <summary>The thigh of a folded leg; its line is open towards the back.</summary>
     private void AddHaunch()
     {
-        var size = (posture.Hind == HindLegs.Soles ? .85f : 1) * (1 + (breed.Plump - 1) * .6f);
+        var size = (posture.Hind == HindLegs.Soles ? .95f : 1) * (1 + (breed.Plump - 1) * .6f);
         var joint = posture.Fit(breed, posture.NearLeg.Joint);
         Add(Bone.Body, Cut($"Haunch {posture.Name}", SKRect.Create(joint.X - 20, joint.Y - 20, 40, 40), pen =>
         {
@@ -237,8 +265,8 @@ internal sealed partial class Rig
     {
         Add(foot, Cut("Sole", PawBounds, pen =>
         {
-            pen.Part(Paths.Mirror(0, -11, 7, -8, 9.2f, 0, 6.2f, 8, 0, 10), PawFur, shade: 2);
-            DrawPads(pen, 8.2f);
+            pen.Part(Paths.Mirror(0, -11.5f, 6.4f, -8.6f, 8.4f, -1, 6, 7.4f, 0, 9.6f), PawFur, shade: 2);
+            DrawPads(pen, 7.4f);
         }), Skeleton.Place(default, degrees));
         WearOnFoot(foot);
     }
@@ -258,11 +286,11 @@ internal sealed partial class Rig
             pen.Stroke(color, width, x + s * apart + .3f, y - 3.4f, x + s * apart, y - .2f);
     }
 
-    /// <summary>The bend is how far the elbow or knee stands out to the right.</summary>
-    private readonly record struct LimbShape(Form Form, float Length, float Bend)
+    /// <summary>The bend is how far the elbow or knee stands out to the right. A limb behind the body has its whole line.</summary>
+    private readonly record struct LimbShape(Form Form, float Length, float Bend, bool IsBehind = false)
     {
         public SKRect Bounds => new(MathF.Min(Bend, 0) - 21, -19, MathF.Max(Bend, 0) + 21, Length + 13);
 
-        public override string ToString() => $"{Form} {Length} {Bend}";
+        public override string ToString() => $"{Form} {Length} {Bend} {IsBehind}";
     }
 }

@@ -14,7 +14,7 @@ internal sealed partial class Rig
 
     private void AddTail()
     {
-        if (breed.Tail == Tail.None || posture.Name == Posture.AtWindow.Name || (posture.IsCut && breed.Tail is Tail.Nub or Tail.Curl))
+        if (breed.Tail == Tail.None || posture.IsCut)
             return;
         var wraps = posture.WrapsTail && breed.Tail is not (Tail.Nub or Tail.Curl);
         Add(Bone.Tail, Cut($"Tail {wraps}", new(-72, -68, 62, 40), pen => DrawTail(pen, wraps)));

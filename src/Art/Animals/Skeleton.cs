@@ -33,7 +33,7 @@ internal sealed class Skeleton
         : breed.Size;
 
     /// <summary>A hanging far ear moves behind the head, so that a long muzzle stands out in front of it.</summary>
-    private float FarEarShift => breed.HasLongMuzzle ? 4 : -2;
+    private float FarEarShift => breed.HasLongMuzzle ? 0 : -2;
 
     /// <summary>The length at which a limb is drawn; it is stretched to reach its paw.</summary>
     public float LengthOf(Bone limb) => lengths[limb - Bone.NearArm];
@@ -46,7 +46,8 @@ internal sealed class Skeleton
         var hop = posture.IsCut ? 0 : motion.Hop;
         var squash = motion.Squash - (posture.IsCut ? motion.Hop * .1f : 0);
         var ground = Place(new(0, -hop * HopHeight), 0, 1 + squash * .7f, 1 - squash) * CreateScale(Size);
-        var body = BodyAt(phase, motion.Breath) * CreateRotation(hop * .2f, posture.Pivot);
+        var body = BodyAt(phase, motion.Breath) * CreateRotation(hop * .2f, posture.Pivot)
+            * CreateTranslation(0, posture.CanSpringUp ? hop * -7 : 0);
         bones[(int)Bone.Shadow] = CreateScale(Size * (1 - hop * .25f));
         bones[(int)Bone.Ground] = ground;
         bones[(int)Bone.Body] = body * ground;
@@ -69,8 +70,10 @@ internal sealed class Skeleton
     /// <summary>Where a paw goes at the top of a hop: the forelegs fly up and the hind legs trail.</summary>
     private Vector2 InAir(Bone limb) => limb switch
     {
-        Bone.NearArm when !posture.HasFreeHands => new(-14, -16),
-        Bone.FarArm when !posture.HasFreeHands => new(-19, -25),
+        Bone.NearArm when !posture.HasFreeHands => new(-13, -24),
+        Bone.FarArm when !posture.HasFreeHands => new(-17, -32),
+        Bone.NearLeg when posture.CanSpringUp => new(13, 6),
+        Bone.FarLeg when posture.CanSpringUp => new(5, 9),
         Bone.NearLeg or Bone.FarLeg => new(3, 4),
         _ => default,
     };
@@ -88,7 +91,7 @@ internal sealed class Skeleton
         // A turned face has less room on its far side.
         var shift = gaze * new Vector2(gaze.X < 0 ? 4 - 2.5f * turn : 4, 3);
         bones[(int)Bone.Head] = head;
-        bones[(int)Bone.Lips] = CreateTranslation(-breed.MuzzleReach * turn * .75f, 0) * head;
+        bones[(int)Bone.Lips] = CreateTranslation(-breed.MuzzleReach * turn, 0) * head;
         bones[(int)Bone.Eyes] = CreateTranslation(shift) * head;
         bones[(int)Bone.Pupils] = CreateTranslation(shift + gaze * 1.5f) * head;
         bones[(int)Bone.Muzzle] = CreateTranslation(shift * .8f + new Vector2(motion.Chew * .8f, MathF.Abs(motion.Chew))) * head;
@@ -146,7 +149,7 @@ internal sealed class Skeleton
         if (posture.IsLevel)
             return hand;
         if (act.IsAtMouth && hand.X < 20)
-            return new(hand.X - breed.MuzzleReach * turn * .45f, Fit(hand).Y);
+            return new(hand.X - breed.MuzzleReach * turn * .7f, Fit(hand).Y);
         var reach = act.HoldsSomething ? 0 : Math.Clamp((MathF.Abs(hand.X) - 20) / 12, 0, 1);
         return new(hand.X + (Fit(limb.Joint).X - limb.X) * reach, Fit(hand).Y);
     }
@@ -155,6 +158,8 @@ internal sealed class Skeleton
     private float MeanLength(Bone limb)
     {
         const int samples = 12;
+        if (posture.CanSpringUp && limb >= Bone.NearLeg)
+            return 24;
         var sum = 0f;
         for (var i = 0; i < samples; i++)
         {
