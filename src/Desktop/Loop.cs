@@ -16,21 +16,16 @@ public sealed class Loop(DesktopWindow window, Loudspeaker loudspeaker, Stage st
     /// <summary>The splash is painted and the play scene is built by then.</summary>
     private const int FramesBeforeWarmUp = 30;
 
-    /// <summary>The calendar runs on while the machine sleeps, the loop's time does not.</summary>
-    private static readonly TimeSpan ShortestSleep = TimeSpan.FromSeconds(5);
-
     private readonly WindowInput input = new(window, stage);
+    private readonly Pauses pauses = new(stage);
     private ulong start;
     private ulong passed;
-    private bool isPaused;
-    private TimeSpan lag;
 
     /// <summary>Runs until the player leaves, or for so many frames.</summary>
     public void Run(int frames = int.MaxValue)
     {
         using var signals = new Signals();
         Begin();
-        lag = Lag();
         for (var shown = 0; shown < frames && !stage.HasQuit && !signals.AsksToEnd && input.Handle(); shown++)
         {
             if (shown == FramesBeforeWarmUp)
@@ -48,7 +43,7 @@ public sealed class Loop(DesktopWindow window, Loudspeaker loudspeaker, Stage st
 
     private void Step()
     {
-        NoticeSleep();
+        pauses.NoticeSleep(uptime: TimeSpan.FromMilliseconds(SDL_GetTicks()));
         Resume();
         var due = (SDL_GetTicksNS() - start) * Clocks.FramesPerSecond / SecondInNanoseconds + 1;
         passed = Math.Max(passed, due - Math.Min(due, MostFramesAtOnce));
@@ -59,42 +54,28 @@ public sealed class Loop(DesktopWindow window, Loudspeaker loudspeaker, Stage st
         WaitUntil(start + passed * SecondInNanoseconds / Clocks.FramesPerSecond);
     }
 
-    /// <summary>Nobody sees the window: the clocks of the game stand still.</summary>
+    /// <summary>While the window is minimised, the clocks of the game stand still.</summary>
     private void Rest()
     {
         Pause();
         SDL_Delay(RestMilliseconds);
     }
 
-    private void NoticeSleep()
+    private void Pause()
     {
-        var now = Lag();
-        if (now - lag > ShortestSleep)
-            Pause(ago: now - lag);
-        lag = now;
-    }
-
-    private TimeSpan Lag() =>
-        stage.Clocks.Calendar.GetUtcNow() - DateTimeOffset.UnixEpoch - TimeSpan.FromMilliseconds(SDL_GetTicks());
-
-    private void Pause(TimeSpan ago = default)
-    {
-        if (isPaused)
+        if (pauses.IsPaused)
             return;
-        isPaused = true;
-        stage.Input.CancelAll();
         loudspeaker.Rest();
-        stage.Tell(ApplicationEvent.Paused, ago);
+        pauses.Pause();
     }
 
     private void Resume()
     {
-        if (!isPaused)
+        if (!pauses.IsPaused)
             return;
-        isPaused = false;
         loudspeaker.Resume();
         Begin();
-        stage.Tell(ApplicationEvent.Resumed);
+        pauses.Resume();
     }
 
     private static void WaitUntil(ulong time)

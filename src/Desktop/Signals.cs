@@ -25,6 +25,6 @@ internal sealed class Signals : IDisposable
             registration.Dispose();
     }
 
-    /// <summary>Comes on a thread of its own. Whoever asks twice has waited in vain: then the system ends the game.</summary>
+    /// <summary>Runs on another thread. A second signal is not cancelled, so the system ends the process.</summary>
     private void Answer(PosixSignalContext context) => (context.Cancel, asksToEnd) = (!asksToEnd, true);
 }

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Sheets;
 
-/// <summary>Drawings side by side on one picture, for the eye of whoever draws them.</summary>
+/// <summary>Drawings side by side on one picture, for review.</summary>
 public sealed record Sheet(string Name, int Width, int Height, Action<Pen> Draw)
 {
     public static Sheet[] All =>

@@ -8,7 +8,7 @@ public static class Grooming
 {
     private static readonly OpenBox Drum = new(.1f, .1f, 1.8f, 1.8f, 1.75f, Hex("F7FAFF"));
 
-    /// <summary>Loaded from above, with whoever wants a bath. It turns only as long as nobody sits in it.</summary>
+    /// <summary>A top loader in which an animal can sit. It turns only while it is empty.</summary>
     public static readonly Item Machine = new(2, 2, iso =>
     {
         iso.Box(.1f, .02f, 1.8f, .1f, 1.7f, 1.35f, Hex("CFE6F8"), round: .04f);

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Art;
 
-/// <summary>A box without a lid: first its inside is drawn, then whoever sits there, then its front.</summary>
+/// <summary>A box without a lid: first its inside is drawn, then the seated animal, then its front.</summary>
 internal sealed record OpenBox(float X, float Y, float Width, float Depth, float Height, SKColor Color, float Z = 0)
 {
     private const float Wall = .08f;

@@ -44,7 +44,7 @@ public static class Shelters
         }),
     };
 
-    /// <summary>Filled with hay for whoever is tired of walking.</summary>
+    /// <summary>Filled with hay as a seat.</summary>
     public static readonly Item Wagon = new(4, 2, iso =>
     {
         Wheel(iso, .85f, .22f);

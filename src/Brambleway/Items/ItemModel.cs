@@ -11,7 +11,7 @@ namespace Brambleway;
 
 /// <summary>
 /// Everything of one kind that the player owns or has owned: what stands in the park, what lies in the inventory and what
-/// was thrown away. Records are shared: whoever changes one saves it afterwards.
+/// was thrown away. Records are shared: a caller that changes one must save it.
 /// </summary>
 public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TData> persistence)
     where TId : struct, Enum

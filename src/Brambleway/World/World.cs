@@ -3,7 +3,7 @@ using Vesk.Event;
 
 namespace Brambleway;
 
-/// <summary>The view of the park. Whoever leaves the kitchen or the editor asks it to take over.</summary>
+/// <summary>The view of the park. The kitchen and the editor return to it when they close.</summary>
 public sealed class World : Component
 {
     [Inject] private readonly TransitSubject transitSubject = null!;

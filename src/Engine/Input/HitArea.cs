@@ -37,7 +37,7 @@ public sealed class HitArea(params Vector2[] shape) : Component
 
     public Observable<Pointing> DragBegan => dragBegan ??= new();
 
-    /// <summary>Whoever listens takes the drags that begin on the areas below the object, too.</summary>
+    /// <summary>A listener takes the drags that begin on the areas below the object, too.</summary>
     public Observable<Pointing> Dragged => dragged ??= new();
 
     public Observable<Pointing> DragEnded => dragEnded ??= new();

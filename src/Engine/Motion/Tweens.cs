@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Everything that moves by itself. A new tween of one property of a target replaces the one that runs.</summary>
+/// <summary>Runs all tweens. A new tween of one property of a target replaces the one that runs.</summary>
 public sealed class Tweens
 {
     private const float Frame = 1f / Clocks.FramesPerSecond;

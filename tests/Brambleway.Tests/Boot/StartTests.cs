@@ -56,7 +56,7 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
-    public void Who_left_during_the_first_tutorial_starts_anew()
+    public void A_game_left_during_the_first_tutorial_starts_anew()
     {
         Prepare();
         Get<Furniture>().Create(Furniture.Id.Tent, diskSave: true);

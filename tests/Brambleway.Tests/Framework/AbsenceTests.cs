@@ -33,9 +33,15 @@ public sealed class AbsenceTests : IDisposable
     {
         Open();
         game.Play(1);
-        game.Calendar.AdjustTime(game.Calendar.GetUtcNow().AddHours(8));
-        game.Stage.Tell(Engine.ApplicationEvent.Paused, ago: TimeSpan.FromHours(8));
-        game.Stage.Tell(Engine.ApplicationEvent.Resumed);
+        var pauses = new Desktop.Pauses(game.Stage);
+        pauses.NoticeSleep(uptime: TimeSpan.FromSeconds(1));
+        game.Play(6);
+        pauses.NoticeSleep(uptime: TimeSpan.FromSeconds(7));
+        Assert.False(pauses.IsPaused);
+
+        game.Calendar.AdjustTime(game.Calendar.GetUtcNow().AddHours(8.0001));
+        pauses.NoticeSleep(uptime: TimeSpan.FromSeconds(7));
+        pauses.Resume();
         game.Get<NTPTime.RefreshSubject>().subject.OnNext(new(IsSuccess: true, WillRetry: false, null, null));
         Assert.Equal(["reload", "28800 Resume"], log);
     }

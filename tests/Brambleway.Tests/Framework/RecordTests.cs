@@ -65,6 +65,19 @@ public sealed class RecordTests
             NrbfDecoder.DecodeClassRecord(new MemoryStream(bytes)).MemberNames);
     }
 
+    [Fact]
+    public void An_item_record_that_was_stored_in_the_earlier_order_still_loads()
+    {
+        const string stored =
+            "AAEAAAD/////AQAAAAAAAAAMAgAAAApCcmFtYmxld2F5BQEAAAAKRmVuY2UrRGF0YQUAAAAKZmxpcFN0YXR1cwZzdGF0dXMCaWQKaW5zdGFuY2VJ"
+            + "ZA53b3JsZENlbGxJbmRleAQEBAAEFUZlbmNlK0RhdGErRmxpcFN0YXR1cwIAAAAMRmVuY2UrU3RhdHVzAgAAAAhGZW5jZStJZAIAAAAIHFZlc2su"
+            + "U2VyaWFsaXphYmxlLlZlY3RvcjJJbnQCAAAAAgAAAAUDAAAAFUZlbmNlK0RhdGErRmxpcFN0YXR1cwEAAAAHdmFsdWVfXwAIAgAAAAAAAAAFBAAA"
+            + "AAxGZW5jZStTdGF0dXMBAAAAB3ZhbHVlX18ACAIAAAAAAAAABQUAAAAIRmVuY2UrSWQBAAAAB3ZhbHVlX18ACAIAAAAFAAAABwAAAAUGAAAAHFZl"
+            + "c2suU2VyaWFsaXphYmxlLlZlY3RvcjJJbnQCAAAAAXgBeQAACAgCAAAAAwAAAP7///8L";
+        var fence = DeserializeStringSerializedToObj<Fence.Data>(stored)!;
+        Assert.Equal((Fence.Id.Brick, 7, 3, -2), (fence.id, fence.instanceId, fence.worldCellIndex.x, fence.worldCellIndex.y));
+    }
+
     [Theory]
     [MemberData(nameof(Foreign))]
     public void A_text_that_holds_something_else_is_refused(string text, Type error) =>

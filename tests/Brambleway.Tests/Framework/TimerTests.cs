@@ -1,5 +1,6 @@
 using Engine;
 using R3;
+using Vesk.Persistence;
 using Vesk.Scheduler;
 using Vesk.UI;
 using Timer = Vesk.Scheduler.Timer;
@@ -127,6 +128,18 @@ public sealed class TimerTests : IDisposable
         Assert.Equal(["10"], log);
         game.Play(2);
         Assert.Equal(["10"], log);
+    }
+
+    [Fact]
+    public void A_stamp_that_is_no_date_begins_a_new_period()
+    {
+        Open(repeats: true);
+        game.Get<Preferences>().Set("lastStampTest", long.MaxValue / 2);
+        game.Close(seconds: 5);
+        log.Clear();
+        Open(repeats: true);
+        game.Play(2.2);
+        Assert.Equal("10 9 8", string.Join(' ', log));
     }
 
     public void Dispose() => game.Dispose();

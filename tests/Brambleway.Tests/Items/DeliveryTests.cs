@@ -224,6 +224,41 @@ public sealed class DeliveryTests : IDisposable
     }
 
     [Fact]
+    public void A_pet_finds_its_seat_at_once_on_a_piece_that_arrived_while_the_game_was_closed()
+    {
+        using var earlier = play;
+        earlier.Application.GivePet(BreedScriptableDictionary.Key.Goldie);
+        earlier.Stage.Tell(ApplicationEvent.Quitting);
+        play = new(dataFolder: earlier.DataFolder, calendar: earlier.Calendar);
+        play.Calendar.Advance(TimeSpan.FromMinutes(3));
+        play.Application.Get<GameDataLoader>().Load();
+        PlayScene.Open(play.Application);
+        play.Step(2);
+        Assert.Single(play.Get<PetAttacher>().Attached);
+    }
+
+    [Fact]
+    public void A_fast_delivery_of_the_selected_piece_raises_dust_and_does_not_pop()
+    {
+        Select(Bench);
+        play.Get<FastDelivery>().Deliver(Bench);
+        play.Step();
+        Assert.Contains("dust_topping_furniture", play.Audio.Played);
+        Assert.InRange(Bench.Object.Scale.X, .9f, 1.2f);
+    }
+
+    [Fact]
+    public void An_overdue_piece_from_the_inventory_raises_no_dust_in_the_hand()
+    {
+        var stool = play.Application.Get<Furniture>().Create(Furniture.Id.WoodenStool, diskSave: false);
+        (stool.isManufact, stool.manufacturingDate) = (true, play.Stage.Clocks.Now.AddDays(-1));
+        Tap("EditButton");
+        Tap("WoodenStoolCard");
+        Assert.True(stool.isDelivered);
+        Assert.DoesNotContain("dust_topping_furniture", play.Audio.Played);
+    }
+
+    [Fact]
     public void The_start_of_a_delivery_is_saved_when_the_game_closes_with_the_piece_in_the_hand()
     {
         play.Application.Get<Furniture>().Create(Furniture.Id.WoodenStool, diskSave: false);

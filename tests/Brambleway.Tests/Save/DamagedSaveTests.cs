@@ -1,9 +1,11 @@
+using System.Diagnostics;
 using System.Runtime.Serialization;
 using System.Text.Json.Nodes;
 using Desktop;
 using Engine;
 using Player;
 using Vesk.Persistence;
+using Vesk.Test;
 using static Vesk.Util.Util;
 
 namespace Brambleway.Tests;
@@ -109,7 +111,7 @@ public sealed class DamagedSaveTests : IDisposable
         var bytes = Convert.FromBase64String(SerializeObjToString(Get<Furniture>().All[0]));
         for (var i = 0; i < bytes.Length; i++)
         {
-            foreach (var value in (byte[])[0, 1, 5, 9, 0x7F, 0xFF])
+            foreach (var value in (byte[])[0, 1, 5, 9, 11, 15, 0x7F, 0xFF])
             {
                 var changed = bytes.ToArray();
                 changed[i] = value;
@@ -117,6 +119,46 @@ public sealed class DamagedSaveTests : IDisposable
                 Assert.True(thrown is null or SerializationException or InvalidCastException, $"Byte {i} as {value}: {thrown}");
             }
         }
+    }
+
+    /// <summary>Each damage is first met by another step. A listener that throws stands for any failure in that step.</summary>
+    [Theory]
+    [InlineData(nameof(GameIniter), "TutorialManagerWelcome")]
+    [InlineData(nameof(DataLoading), "TileDataNextIndex")]
+    public void The_park_opens_although_a_step_of_the_start_throws(string step, string key)
+    {
+        using var thrown = new ExpectedErrors(step);
+        Edit("preferences.json", text => With(text, key, "?"));
+        Logger.ErrorLogged += Throw;
+        try
+        {
+            Restart();
+        }
+        finally
+        {
+            Logger.ErrorLogged -= Throw;
+        }
+        Assert.NotNull(play.Stage.Find("Play"));
+
+        static void Throw(string error)
+        {
+            Logger.ErrorLogged -= Throw;
+            throw new InvalidOperationException("An unforeseen failure.");
+        }
+    }
+
+    [Fact]
+    public async Task A_second_copy_of_the_game_says_so_and_ends()
+    {
+        using var first = DataFolder.Open(folder.FullName);
+        using var second = Process.Start(new ProcessStartInfo("dotnet", [typeof(DataFolder).Assembly.Location, "--data", folder.FullName])
+        {
+            RedirectStandardError = true,
+            Environment = { ["SDL_VIDEO_DRIVER"] = "none" },
+        })!;
+        Assert.Contains("already running", await second.StandardError.ReadToEndAsync());
+        await second.WaitForExitAsync();
+        Assert.Equal(1, second.ExitCode);
     }
 
     [Fact]

@@ -3,7 +3,7 @@ using Vesk.Util;
 
 namespace Brambleway;
 
-/// <summary>Brings what the player owns into memory, and then has the sounds made.</summary>
+/// <summary>Loads what the player owns, and then starts rendering the sounds.</summary>
 public sealed class DataLoading : AsyncSceneTransfer.HaveToDo
 {
     [Inject] private readonly GameDataLoader loader = null!;
@@ -12,15 +12,15 @@ public sealed class DataLoading : AsyncSceneTransfer.HaveToDo
 
     protected override void FirstFrame() => StartRoutine(Load());
 
-    /// <summary>The first post comes before everything else.</summary>
+    /// <summary>Waits until the first picture of the splash is painted. The step ends whatever is thrown.</summary>
     private IEnumerable<Wait> Load()
     {
         yield return Wait.NextFrame;
         yield return Wait.Until(() => !Stage.SpriteCache.IsBusy);
-        foreach (var wait in reservedLoad.Run())
-            yield return wait;
         try
         {
+            foreach (var wait in reservedLoad.Run())
+                yield return wait;
             loader.Load();
             soundPlayer.Prepare();
         }

@@ -5,8 +5,7 @@ using Vesk.Util;
 namespace Brambleway;
 
 /// <summary>
-/// Gives the player what everybody has. Who left during the first tutorial starts it anew, and with it the game: this comes
-/// before anything is loaded.
+/// Grants the default goods, and resets the game if the first tutorial was not finished. Runs before anything is loaded.
 /// </summary>
 public sealed class GameIniter : AsyncSceneTransfer.HaveToDo
 {

@@ -4,7 +4,7 @@ using Vesk.Event;
 namespace Brambleway;
 
 /// <summary>
-/// Shows a tile. While it just lies there, the floor of its yard draws it together with all others; whoever touches it lifts
+/// Shows a tile. While it just lies there, the floor of its yard draws it together with all others; a touch lifts
 /// it out.
 /// </summary>
 public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>

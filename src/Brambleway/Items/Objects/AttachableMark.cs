@@ -8,7 +8,7 @@ namespace Brambleway;
 /// </summary>
 public sealed class AttachableMark : Component
 {
-    /// <summary>Over whoever sits in the furniture.</summary>
+    /// <summary>Over the seated animal.</summary>
     private const int Order = 200;
 
     [Inject] private readonly SpriteCache spriteCache = null!;

@@ -6,7 +6,7 @@ namespace Brambleway;
 /// <summary>Hands out the marks that show who may sit where.</summary>
 public sealed class AttachableMarks(Pool<AttachableMark> pool) : Component
 {
-    /// <summary>Over the head of whoever sits there.</summary>
+    /// <summary>Over the head of the seated animal.</summary>
     private const float Height = 1.95f;
 
     /// <summary>Marks stay upright and readable, however the seat is turned.</summary>

@@ -31,7 +31,7 @@ public sealed class Cream : Component
     [Inject] private readonly IceCreamMachineHandle.RotateHandleSubject rotateHandleSubject = null!;
     [Inject] private readonly IceCreamMachine.StopExtractSubject stopExtractSubject = null!;
 
-    /// <summary>The moves that follow the handle's speed and stop with the pour.</summary>
+    /// <summary>The tweens that follow the handle's speed and stop with the pour.</summary>
     private readonly List<Tween> growing = [];
 
     private CreamPart[] floors = [];

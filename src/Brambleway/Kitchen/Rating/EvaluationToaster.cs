@@ -15,14 +15,14 @@ public sealed class EvaluationToaster([Inject("EvaluationToastSorting")] SceneOb
 
     public Sequence ToastGood(Vector2 position, float rotation) => KitchenToast.Play(good, position, rotation);
 
-    public Sequence ToastNo(Vector2 position, float rotation) => KitchenToast.Play(no, position, rotation, (toast, moves) =>
+    public Sequence ToastNo(Vector2 position, float rotation) => KitchenToast.Play(no, position, rotation, (toast, tweens) =>
     {
         toast.Sign.Rotation = 0;
-        moves.Insert(0, toast.Sign.RotateTo(random.Within(new(-MostTilt, MostTilt)), .4f));
+        tweens.Insert(0, toast.Sign.RotateTo(random.Within(new(-MostTilt, MostTilt)), .4f));
         foreach (var (half, x) in toast.Sign.Children.Cast<Element>().Zip([-16f, 16]))
         {
             half.AnchoredPosition = default;
-            moves.Insert(.2f, half.AnchoredXTo(x, .4f));
+            tweens.Insert(.2f, half.AnchoredXTo(x, .4f));
         }
     });
 

@@ -34,21 +34,21 @@ public sealed class KitchenToast : Component
     }
 
     /// <summary>Takes a toast from the pool and plays it at a place of the world; it goes back when it has faded.</summary>
-    public static Sequence Play(Pool<KitchenToast> pool, Vector2 position, float rotation, Action<KitchenToast, Sequence>? addMoves = null)
+    public static Sequence Play(Pool<KitchenToast> pool, Vector2 position, float rotation, Action<KitchenToast, Sequence>? addTweens = null)
     {
         var toast = pool.Spawn();
         var container = (Element)toast.Object.Find("Container");
         toast.sequence?.Stop();
         (toast.Object.WorldPosition, toast.Object.Rotation) = (position, rotation);
         (container.AnchoredPosition, container.Opacity, container.Scale, toast.Sign.Scale) = (default, 1, new(.5f), default);
-        var moves = toast.sequence = toast.Stage.Tweens.Sequence(toast)
+        var tweens = toast.sequence = toast.Stage.Tweens.Sequence(toast)
             .Append(container.AnchoredYTo(120, Seconds))
             .Join(container.ScaleTo(1, .25f).By(PopTweens.Curve))
             .Join(toast.Sign.ScaleXTo(1, .35f).By(PopTweens.Curve))
             .Join(toast.Sign.ScaleYTo(1, .25f).By(PopTweens.Curve))
             .Insert(Seconds - .3f, container.FadeTo(0, .3f));
-        addMoves?.Invoke(toast, moves);
-        moves.OnEnd(() => pool.Despawn(toast));
-        return moves;
+        addTweens?.Invoke(toast, tweens);
+        tweens.OnEnd(() => pool.Despawn(toast));
+        return tweens;
     }
 }

@@ -6,7 +6,7 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>
-/// Offers something for its full price, or for less after an advertisement. It takes no coins: whoever asks does that when
+/// Offers something for its full price, or for less after an advertisement. It takes no coins: the caller does that when
 /// the dialog is complete. What is set holds for one showing.
 /// </summary>
 public sealed class DiscountRewardAdsDialog : Dialog

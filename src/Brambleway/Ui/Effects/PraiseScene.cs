@@ -55,7 +55,7 @@ public static class PraiseScene
         Track.Rotation("BrokenHeart/RightHeart", new(new(.22f, 0, -200), new(.5f, -10), new(Seconds, -16))),
     ];
 
-    private static Element Word(TextAndIconEffect effect, Praise praise, SKColor color, Element sign, Track[] moves) =>
+    private static Element Word(TextAndIconEffect effect, Praise praise, SKColor color, Element sign, Track[] tracks) =>
         new(praise.English)
         {
             Components = [effect],
@@ -69,7 +69,7 @@ public static class PraiseScene
                     [
                         new Animator(("anim_play", new Animation(Seconds)
                         {
-                            Tracks = [Track.Y("", Rise), Track.Alpha("", Fade), Track.Scale("Text", Swell), .. moves],
+                            Tracks = [Track.Y("", Rise), Track.Alpha("", Fade), Track.Scale("Text", Swell), .. tracks],
                             Calls = [(Seconds, static container => container.Active = false)],
                         })),
                     ],

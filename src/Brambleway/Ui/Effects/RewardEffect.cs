@@ -6,7 +6,7 @@ namespace Vesk.Effect;
 /// <summary>One icon of a swarm, in the park or in the interface.</summary>
 public sealed class RewardEffect : Component
 {
-    /// <summary>Begins anew: large as drawn, and without moves.</summary>
+    /// <summary>Stops its tweens and resets its scale and rotation.</summary>
     public void Show(Sprite sprite, int sortingOrder)
     {
         Object.StopTweens();

@@ -5,7 +5,7 @@ using Vesk.Localize;
 
 namespace Vesk.UI;
 
-/// <summary>Asks whether to quit; whoever minds the stand meanwhile says good-bye. It is no overlay: the back key has it anyway.</summary>
+/// <summary>Asks whether to quit; the stand's helper says good-bye. It is not an overlay: the back key handles it directly.</summary>
 public sealed class AndroidQuitDialog : Component, IShowable
 {
     [Inject] private readonly AndroidUIStacker androidUIStacker = null!;

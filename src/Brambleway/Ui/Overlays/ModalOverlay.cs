@@ -42,7 +42,7 @@ public abstract class ModalOverlay : Overlay
         ShadeOnce();
         Stage.Clocks.GameSpeed = 1;
 
-        // Or the second click of an impatient player would close what lies below, too.
+        // Otherwise a double click would also close the overlay below.
         Container.IsTouchable = false;
         if (CallsOnHideFirst)
             OnHide?.Invoke();

@@ -3,7 +3,7 @@ using Engine;
 namespace Vesk.UI;
 
 /// <summary>
-/// Redraws itself from the state of the game: at first, whenever it appears, and when whoever changed the state asks.
+/// Redraws itself from the state of the game: at first, whenever it appears, and on request after a change.
 /// </summary>
 public abstract class UpdatableUIView : Component
 {

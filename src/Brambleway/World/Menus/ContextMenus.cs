@@ -3,7 +3,7 @@ using Vesk.Event;
 
 namespace Brambleway;
 
-/// <summary>Knows the one menu that is in view. Whoever shows another one hides it.</summary>
+/// <summary>Knows the one menu that is in view. Showing another one hides it.</summary>
 public sealed class ContextMenus : Component
 {
     [Inject] private readonly ContextMenuChangeSubject changeSubject = null!;

@@ -118,7 +118,7 @@ public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
         toaster.ToastPositive(Language.Id.NowYourYard.Text());
         mainCamera.Show(Isometric.PositionOf(Yard.Center));
 
-        // At once, before anything moves: whoever is cut off must not have paid for a bare yard.
+        // Before the animation starts: a game that is killed now must not have paid for a bare yard.
         stores.Save();
     }
 }
