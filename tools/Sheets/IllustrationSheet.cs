@@ -11,8 +11,10 @@ public static class IllustrationSheet
     [
         CloudIllustrations.Kept, CloudIllustrations.Leaving, CloudIllustrations.Returning, CloudIllustrations.Home,
         ParkIllustrations.Stars, ParkIllustrations.Thanks, ParkIllustrations.Invitation, ParkIllustrations.Selfie,
-        DiaryIllustrations.Writing, DiaryIllustrations.Locked, DiaryIllustrations.Guarded, ParkIllustrations.Present("Candy", Currency.Candy),
-        StoreIllustrations.Pack("Clover", Currency.Clover, 2), StoreIllustrations.Pack("Coupon", Currency.Coupon, 4), StoreIllustrations.Stump,
+        DiaryIllustrations.Writing, DiaryIllustrations.Locked, DiaryIllustrations.Guarded,
+        ParkIllustrations.Present("Candy", Currency.Candy),
+        StoreIllustrations.Pack("Clover", Currency.Clover, 2), StoreIllustrations.Pack("Coupon", Currency.Coupon, 4),
+        StoreIllustrations.Stump,
         StoreIllustrations.Terrace("Gold", [Furnishings.All["PatioBed"], Furnishings.All["ParasolBench"]]),
     ];
 

@@ -31,6 +31,7 @@ public sealed class PhotoStops : Stops
     {
         Play.Wait(seconds: 1);
         Photograph($"frame-{mode}");
+        Play.Paint();
         Play.Tap("ShutterButton");
         Play.Wait(seconds: 1);
         Photograph($"saved-{mode}");

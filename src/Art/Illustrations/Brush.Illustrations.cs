@@ -170,7 +170,8 @@ public sealed partial class Brush
                 var across = (left + width / 2) / half;
                 var tone = .62f - across * .26f - row * height / depth * .25f + Between(-.06f, .06f);
                 At(x + left + width / 2, y + row * height + half * .15f * (1 - across * across), -across * 16, 1, () =>
-                    Fill(Paths.Rect(-width / 2 + .6f, 0, width - 1.2f, height - 1, height / 2), Ramp.Timber[tone + .25f], Ramp.Timber[tone - .15f]));
+                    Fill(Paths.Rect(-width / 2 + .6f, 0, width - 1.2f, height - 1, height / 2),
+                        Ramp.Timber[tone + .25f], Ramp.Timber[tone - .15f]));
             }
         }
     }

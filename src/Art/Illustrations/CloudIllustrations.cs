@@ -6,7 +6,8 @@ namespace Art;
 /// <summary>The garden's way to the cloud and back.</summary>
 public static class CloudIllustrations
 {
-    public static readonly Illustration Kept = new(nameof(Kept), 420, PaintKept, new CastMember("Cheese", Pose.Sleep, Facing.Left, 84, -156, 1.05f));
+    public static readonly Illustration Kept = new(
+        nameof(Kept), 420, PaintKept, new CastMember("Cheese", Pose.Sleep, Facing.Left, 84, -156, 1.05f));
 
     public static readonly Illustration Leaving = new(
         nameof(Leaving), 380, PaintLeaving, new CastMember("Corgi", Pose.Wave, Facing.Right, -190, -34, 1.6f, mood: Mood.Happy))
@@ -25,6 +26,9 @@ public static class CloudIllustrations
     {
         Foreground = brush => brush.Verge(310, 110, Ramp.Summer, White, Pink),
     };
+
+    private static readonly (float X, float Y, SKColor Color)[] Balloons =
+        [(-52, -186, Coral), (44, -192, Sun), (-6, -208, Mint), (-20, -166, Pink), (26, -160, Lilac)];
 
     /// <summary>The cloud that keeps the garden, about 500 wide around (0, 0).</summary>
     public static void Keeper(Pen pen, float outline = 3) => Finish.Outlined(pen.Canvas, outline, new(-290, -170, 290, 160), () =>
@@ -98,7 +102,7 @@ public static class CloudIllustrations
         brush.At(254, -290, 4, .44f, () => Keeper(brush, 4));
         brush.At(30, -116, 7, 1, () =>
         {
-            foreach (var (x, y, color) in new[] { (-52f, -186f, Coral), (44, -192, Sun), (-6, -208, Mint), (-20, -166, Pink), (26, -160, Lilac) })
+            foreach (var (x, y, color) in Balloons)
                 Balloon(brush, x, y, color);
             GardenInBasket(brush);
         });

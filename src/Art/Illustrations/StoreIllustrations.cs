@@ -7,6 +7,8 @@ public static class StoreIllustrations
 {
     public const float Height = 480;
 
+    private static readonly string[] Members = ["Cheese", "Corgi", "Tabby"];
+
     /// <summary>A sunny clearing with a tree stump in the middle, whose top is at y = -110.</summary>
     public static readonly Illustration Stump = new(nameof(Stump), Height, brush =>
     {
@@ -22,9 +24,10 @@ public static class StoreIllustrations
     /// <summary>A picnic blanket under bunting, with a basket of clovers on its right.</summary>
     public static readonly Illustration Combo = new(nameof(Combo), Height, brush =>
     {
-        PaintClearing(brush);
-        brush.Bunting(30, -430, -380, -250, -372, -100, -432);
-        brush.Bunting(30, 100, -432, 250, -372, 430, -380);
+        // The shop's card is wider than a dialog.
+        brush.At(0, 0, 0, 1.08f, 1, () => PaintClearing(brush));
+        brush.Bunting(30, -460, -380, -250, -372, -100, -432);
+        brush.Bunting(30, 100, -432, 250, -372, 460, -380);
         brush.Blanket(0, -92, 340, Coral);
         brush.Shadow(270, -70, 100, 18, .4f);
         brush.Mound(Currency.Clover, 266, -150, 84, 96, 62);
@@ -68,7 +71,8 @@ public static class StoreIllustrations
         foreach (var (i, piece) in furniture.Index())
         {
             var (size, middle) = (1.5f - furniture.Length * .24f, Grid.Point(piece.Width / 2f, piece.Depth / 2f));
-            brush.At(PlaceOnTerrace(i, furniture.Length) - middle.X * size, -112 - middle.Y * size, 0, size, () => Occupied(brush, piece, i));
+            brush.At(PlaceOnTerrace(i, furniture.Length) - middle.X * size, -112 - middle.Y * size, 0, size, () =>
+                Occupied(brush, piece, i));
         }
         brush.Glow(-238, -380, 150, White, .9f);
         brush.Glints(-238, -380, 130, 90, 7, 16);
@@ -76,12 +80,12 @@ public static class StoreIllustrations
     });
 
     /// <summary>The x of one of several pieces on the terrace.</summary>
-    public static float PlaceOnTerrace(int index, int count) => 40 + (index - (count - 1) / 2f) * (count > 2 ? 230 : 290);
+    public static float PlaceOnTerrace(int index, int count) => count > 2 ? (index - 1) * 236 : 40 + (index - (count - 1) / 2f) * 290;
 
     private static void Occupied(Brush brush, Item piece, int index)
     {
         var ground = new Ground(brush.Canvas);
-        ground.Put(piece, 0, 0, index % 2 == 0 ? new Animal(Breeds.Get("Cheese"), Pose.Sit) : new Animal(Breeds.Get("Corgi"), Pose.Sit));
+        ground.Put(piece, 0, 0, new Animal(Breeds.Get(Members[index % Members.Length]), Pose.Sit));
         ground.Draw();
     }
 

@@ -99,7 +99,8 @@ public sealed class PosterPen(SKCanvas canvas) : Pen(canvas)
 
     /// <summary>An outlined cloud that rests on y.</summary>
     public void Cloud(float x, float y, float width, int shape = 3) =>
-        Finish.Outlined(Canvas, 3.4f, new(x - width, y - width, x + width, y + 40), () => new Brush(Canvas).Cloud(x, y, width * 1.3f, shape));
+        Finish.Outlined(Canvas, 3.4f, new(x - width, y - width, x + width, y + 40), () =>
+            new Brush(Canvas).Cloud(x, y, width * 1.3f, shape));
 
     /// <summary>Paints with the brush of the wild places, so many times larger.</summary>
     public void Landscape(float scale, Action<Brush> paint) => At(0, 0, 0, scale, () => paint(new(Canvas)));

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.Localize;
@@ -10,8 +9,8 @@ namespace Brambleway;
 public sealed class PhotoPrint : Layers, IDisposable
 {
     private const float ShownSeconds = 2.5f;
-    private const float MostHeight = 1060;
-    private const float MostWidth = 800;
+    private const float MostHeight = 1020;
+    private const float MostWidth = 760;
     private const float NarrowestCaption = 400;
 
     private readonly Card card;
@@ -23,8 +22,8 @@ public sealed class PhotoPrint : Layers, IDisposable
     {
         (Active, IsTouchable) = (false, false);
         var saved = new Label("Saved", Language.Id.PhotoSaved.Text(), FontSize.Heading) { Wide = true, Wraps = false };
-        card = new() { Pin = new(.5f, .5f, 0, 110), Pad = Gaps.L, Rotation = 3, Children = [thumbnail, new Space(Gaps.S), saved, folder, new Seal()] };
-        Add(new Fill("Shade", Theme.Normal.Mix(Theme.Go, .3f).Shade(.15f)) { Opacity = .66f });
+        card = new() { Pin = new(.5f, .5f, 0, 90), Pad = Gaps.L, Rotation = 3, Children = [thumbnail, new Space(Gaps.S), saved, folder, new Seal()] };
+        Add(new Fill("Shade", Theme.Veil.WithAlpha(255)) { Opacity = .7f });
         Add(card);
     }
 

@@ -4,7 +4,7 @@ using Vesk.Localize;
 namespace Vesk.UI;
 
 /// <summary>Tells the player something in passing. Toasts don't wait for each other.</summary>
-public sealed class Toaster(ToastPool pool, Toaster.Settings settings)
+public sealed class Toaster(ToastPool pool, OverlayList overlays, Toaster.Settings settings)
 {
     public enum Emoji
     {
@@ -12,9 +12,9 @@ public sealed class Toaster(ToastPool pool, Toaster.Settings settings)
         Negative,
     }
 
-    public void ToastPositive(string message) => pool.Spawn().Show(settings.From, settings.To, message, Emoji.Positive);
+    public void ToastPositive(string message) => Toast(message, Emoji.Positive);
 
-    public void ToastNegative(string message) => pool.Spawn().Show(settings.From, settings.To, message, Emoji.Negative);
+    public void ToastNegative(string message) => Toast(message, Emoji.Negative);
 
     public void ToastWatchComplete() => ToastPositive(Language.Id.WatchComplete.Text());
 
@@ -34,11 +34,20 @@ public sealed class Toaster(ToastPool pool, Toaster.Settings settings)
 
     public void ToastRestoreComplete() => ToastPositive(Language.Id.RestoreComplete.Text());
 
+    private void Toast(string message, Emoji emoji)
+    {
+        var lift = overlays.Showing.LastOrDefault() is Dialog ? settings.LiftOverDialog : default;
+        pool.Spawn().Show(settings.From + lift, settings.To + lift, message, emoji);
+    }
+
     /// <summary>Where a toast starts and ends, from the middle of the upper edge. It leaves room for an older one below the HUD.</summary>
     public sealed record Settings
     {
         public Vector2 From { get; init; } = new(0, -520);
 
         public Vector2 To { get; init; } = new(0, -470);
+
+        /// <summary>A dialog hides the HUD's buttons, so the toast takes their place and leaves the dialog visible.</summary>
+        public Vector2 LiftOverDialog { get; init; } = new(0, 270);
     }
 }
