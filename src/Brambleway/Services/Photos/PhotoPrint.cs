@@ -23,7 +23,7 @@ public sealed class PhotoPrint : Layers, IDisposable
         (Active, IsTouchable) = (false, false);
         var saved = new Label("Saved", Language.Id.PhotoSaved.Text(), FontSize.Heading) { Wide = true, Wraps = false };
         card = new() { Pin = new(.5f, .5f, 0, 90), Pad = Gaps.L, Rotation = 3, Children = [thumbnail, new Space(Gaps.S), saved, folder, new Seal()] };
-        Add(new Fill("Shade", Theme.Veil.WithAlpha(255)) { Opacity = .7f });
+        Add(new Fill("Shade", Theme.Lawn) { Opacity = .66f });
         Add(card);
     }
 
