@@ -43,7 +43,7 @@ public sealed class TamingStops : Stops
         Play.Wait(seconds: 4);
         Photograph("taming-4-friend");
         Play.Tap("TamedPopUp/Container/AnimGroup/Card/Ok");
-        Play.Wait(seconds: 1);
+        Play.Wait(seconds: 1.12);
         Photograph("taming-5-puff");
         Play.Wait(seconds: 3);
         Photograph("taming-6-seat");

@@ -199,7 +199,8 @@ public static class Props
         pen.Stroke(Wood, 2.4f, 7, 7, -34, -32, -76, -54);
         pen.Line(Paths.Oval(-78, 60, 11, 4), White.Opacity(.8f), 1.4f);
         pen.Part(Paths.Oval(-78, 56, 4.6f, 5.4f), White, () => pen.Rect(-84, 49, 12, 7, 0, Red), 0);
-    });
+    })
+    { IsLoose = true };
 
     public static readonly Piece Oar = Large("Oar", new(-14, -28, 14, 66), pen =>
         Solid(pen, Paths.Rect(-2.4f, -23, 4.8f, 56, 2).With(Paths.Oval(0, 38, 8, 14)), Sand, () => pen.Rect(-9, 40, 18, 5, 0, Coral)));
@@ -215,7 +216,8 @@ public static class Props
             pen.Fill(Paths.Poly(0, -46, -158, -51, -134, -20, -128), Sun);
             pen.Fill(Paths.Poly(0, -58, -100, -51, -134, -82, -140), Sun);
         }, 0);
-    });
+    })
+    { IsLoose = true };
 
     public static readonly Piece Umbrella = Large("Umbrella", new(-36, -132, 104, 14), pen =>
     {
@@ -338,7 +340,7 @@ public static class Props
 
     private static Piece Large(string key, SKRect bounds, Action<Pen> draw) => Piece.Outlined(key, bounds, draw);
 
-    private static Piece Effect(string key, Action<Pen> draw) => new(key, new(-14, -14, 14, 14), draw);
+    private static Piece Effect(string key, Action<Pen> draw) => new(key, new(-14, -14, 14, 14), draw) { IsLoose = true };
 
     private static void Solid(Pen pen, SKPath path, SKColor color, Action? marks = null)
     {

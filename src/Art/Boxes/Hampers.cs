@@ -8,9 +8,12 @@ public static class Hampers
 {
     private const float Line = 1.6f;
 
-    /// <summary>The picnic hamper with cloths and bows of several colours.</summary>
+    /// <summary>What a picnic box can look like.</summary>
     public static IReadOnlyList<Action<Pen>> PicnicSkins { get; } =
-        [Picnic, static pen => Hamper(pen, Lilac), static pen => Hamper(pen, Orange)];
+    [
+        Picnic, static pen => Bundle(pen, Sky), static pen => Present(pen, Rose, Cream),
+        static pen => Bundle(pen, Coral), static pen => Present(pen, Sun, Lilac),
+    ];
 
     public static void Picnic(Pen pen) => Hamper(pen, Coral);
 
@@ -35,6 +38,39 @@ public static class Hampers
         pen.Panel(-45, -1, 90, 9, 4.5f, Wood.Light(.2f), Line);
         Cloth(pen, cloth);
         pen.At(22, -26, 35, .34f, () => Icons.Bow(pen, cloth, 4.5f));
+    }
+
+    /// <summary>A spotted cloth, knotted at the top.</summary>
+    private static void Bundle(Pen pen, SKColor cloth)
+    {
+        Shadow(pen);
+        foreach (var side in Paths.Sides)
+            pen.Shape(Paths.Blob(0, -14, side * 8, -32, side * 28, -38, side * 22, -20), cloth.Light(.15f), Line);
+        using var body = Paths.Mirror(0, -18, 14, -13, 34, 6, 39, 28, 26, 42, 0, 44);
+        pen.Shape(body, cloth, Line);
+        pen.Inside(body, () =>
+        {
+            for (var row = 0; row < 4; row++)
+            {
+                for (var x = -36 + row % 2 * 9; x < 40; x += 18)
+                    pen.Oval(x, row * 12, 3.4f, 3.2f, White);
+            }
+        });
+        foreach (var side in Paths.Sides)
+            pen.Stroke(cloth.Shade(.45f), Line, side * 4, -10, side * 13, 0, side * 17, 12);
+        pen.Shape(Paths.Oval(0, -15, 9, 7), cloth.Light(.15f), Line);
+    }
+
+    private static void Present(Pen pen, SKColor paper, SKColor ribbon)
+    {
+        Shadow(pen);
+        pen.Panel(-31, 4, 62, 40, 5, paper, Line);
+        pen.Rect(-30, 8, 60, 8, 0, paper.Shade(.35f));
+        pen.Panel(-6, 6, 12, 38, 1, ribbon, Line);
+        pen.Panel(-35, -14, 70, 26, 6, paper.Light(.25f), Line);
+        pen.Stroke(paper.Shade(.3f), Line, -33, 1, 33, 1);
+        pen.Panel(-6, -14, 12, 26, 1, ribbon, Line);
+        pen.At(0, -8, 0, .62f, () => Icons.Bow(pen, ribbon, 2.8f));
     }
 
     public static void Clover(Pen pen) => OpenGift(

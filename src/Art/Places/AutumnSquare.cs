@@ -23,11 +23,11 @@ internal static class AutumnSquare
         {
             ["Milo"] = new(-175, 150, Pose.Proud, Facing.Right),
             ["Skipy"] = new(200, 205, Pose.Offer),
-            ["Tom"] = new(-140, 385, Pose.Sketch, Facing.Right),
-            ["Tabby"] = new(100, 392, Pose.Sun),
+            ["Tom"] = new(-175, 385, Pose.Sketch, Facing.Right),
+            ["Tabby"] = new(160, 392, Pose.Sun),
         },
-        Notice = new(-8, 262),
-        Boxes = [new(-135, 478), new(-250, 440), new(255, 478), new(-20, 325), new(-215, 215)],
+        Notice = new(-14, 470),
+        Boxes = [new(-160, 478), new(-245, 455), new(235, 482), new(70, 262), new(-235, 235)],
         SunnyGround = new(-424, 100, 424, 560),
         Details =
         [
@@ -93,10 +93,7 @@ internal static class AutumnSquare
 
     private static void PaintCorners(Brush brush)
     {
-        brush.Shadow(135, 408, 125, 24);
-        brush.Fill(Paths.Blob(5, 408, 50, 365, 120, 346, 195, 365, 238, 408, 120, 428), Ramp.Maple[.2f]);
-        Litter(brush, 120, 394, 120, 42, 300);
-        Litter(brush, 120, 410, 170, 56, 70);
+        brush.At(55, 0, 0, 1, () => PaintLeafPile(brush));
         brush.Pot(-325, 270, 34, Sun, Orange);
         brush.Pot(345, 240, 32, Rose, Lilac);
         brush.Outlined(new(-424, 150, 424, 470), () =>
@@ -104,10 +101,15 @@ internal static class AutumnSquare
             Pumpkin(brush, -322, 322, 32, Orange);
             Pumpkin(brush, -278, 338, 20, Cream);
             Pumpkin(brush, 300, 258, 22, Orange);
-            brush.Stroke(Ramp.Timber[.5f], 6, 285, 270, 250, 388);
-            for (var i = -3; i <= 3; i++)
-                brush.Stroke(Hex("4F9F98"), 3, 252, 382, 243 + i * 7, 416 + i * 2);
         });
+    }
+
+    private static void PaintLeafPile(Brush brush)
+    {
+        brush.Shadow(135, 408, 125, 24);
+        brush.Fill(Paths.Blob(5, 408, 50, 365, 120, 346, 195, 365, 238, 408, 120, 428), Ramp.Maple[.2f]);
+        Litter(brush, 120, 394, 120, 42, 300);
+        Litter(brush, 120, 410, 150, 56, 70);
     }
 
     private static void Litter(Brush brush, float x, float y, float rx, float ry, int count) =>
@@ -148,27 +150,38 @@ internal static class AutumnSquare
         using var bronze = BronzeFilter();
         using var metal = new SKPaint { ColorFilter = bronze };
         using var sheen = new SKPaint { BlendMode = SKBlendMode.SrcATop };
+        using var highlights = HighlightFilter();
+        using var polish = new SKPaint { ImageFilter = highlights };
+        var dog = new Animal(Breeds.Get("Goldie"), Pose.Sit);
         brush.Canvas.SaveLayer(bounds, null);
         brush.Canvas.SaveLayer(bounds, metal);
-        new Animal(Breeds.Get("Goldie"), Pose.Sit).Draw(brush);
+        dog.Draw(brush);
         brush.Canvas.Restore();
         brush.Canvas.SaveLayer(bounds, sheen);
-        brush.Wash(48, -70, 50, 80, Bronze[0], .6f);
-        brush.Wash(4, -48, 46, 12, Bronze[0], .55f);
-        brush.Wash(24, -2, 56, 22, Hex("4FA892"), .6f);
-        brush.Wash(-20, -108, 36, 22, Bronze[1], .85f);
-        brush.Wash(-16, -28, 14, 20, Bronze[1], .7f);
-        brush.Soft(Brush.Tapered(4, 2, -36, -104, -29, -112, -16, -116), White.Opacity(.6f), .8f);
+        brush.Wash(48, -70, 50, 80, Bronze[0], .45f);
+        brush.Wash(24, -2, 56, 16, Hex("4FA892"), .5f);
+        brush.Canvas.SaveLayer(bounds, polish);
+        dog.Draw(brush);
+        brush.Canvas.Restore();
         brush.Glow(Nose.X, Nose.Y, 17, Hex("FFE27A"), .95f);
         brush.Canvas.Restore();
         brush.Canvas.Restore();
         brush.Shape(Paths.Oval(Nose.X, Nose.Y, 7, 5.4f), Sun, .8f);
     }
 
+    /// <summary>A bright edge on the upper left of each part: the light fur, less a shifted copy of itself.</summary>
+    private static SKImageFilter HighlightFilter()
+    {
+        using var lightFur = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 1, 0, 0, 0, 0, .88f, 0, 0, 0, 0, .55f, 8, 0, 0, 0, -5.4f]);
+        using var fur = SKImageFilter.CreateColorFilter(lightFur);
+        using var shifted = SKImageFilter.CreateOffset(2.2f, 2.6f, fur);
+        return SKImageFilter.CreateBlendMode(SKBlendMode.DstOut, fur, shifted);
+    }
+
     /// <summary>Maps the brightness of the fur to the colours of the metal.</summary>
     private static SKColorFilter BronzeFilter()
     {
-        var (dark, light) = (Bronze[0].Shade(.5f), Bronze[.66f]);
+        var (dark, light) = (Hex("2E1A1C"), Hex("DB9448"));
         return SKColorFilter.CreateColorMatrix([.. Row(dark.Red, light.Red), .. Row(dark.Green, light.Green),
             .. Row(dark.Blue, light.Blue), 0, 0, 0, 1, 0]);
 

@@ -37,8 +37,8 @@ internal static class BenchHill
             ["Goldie"] = new(-85, 180, Pose.Breeze) { KeepsPose = true },
             ["Cheese"] = new(150, 205, Pose.FlyKite, Facing.Right),
         },
-        Notice = new(-85, 480),
-        Boxes = [new(140, 315), new(45, 370), new(120, 455), new(-235, 455), new(-200, 350)],
+        Notice = new(180, 480),
+        Boxes = [new(105, 262), new(-150, 385), new(-225, 355), new(-215, 440), new(225, 272)],
         SunnyGround = new(-424, 200, 424, 560),
         Details =
         [

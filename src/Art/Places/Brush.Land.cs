@@ -84,17 +84,19 @@ public sealed partial class Brush
     /// <summary>Rows of paving stones from y to the lower edge of the place; they grow towards the viewer.</summary>
     public void Paving(float y, float size, params Ramp[] ramps)
     {
+        const float depth = 330;
         Band(y, Place.Bounds.Bottom, ramps[0][.35f], ramps[0][.15f]);
         for (var top = y; top < Place.Bounds.Bottom;)
         {
-            var width = size * (1 + (top - y) / 700);
-            var bottom = top + width * .42f;
+            var width = size * (.7f + (top - y) / depth);
+            var bottom = top + width * (.3f + (top - y) / 5000);
+            var spread = 1 + (bottom - top) / (.7f * depth + top - y);
             for (var left = Place.Bounds.Left - Between(0, width); left < Place.Bounds.Right;)
             {
                 var right = left + width * Between(.75f, 1.35f);
                 var (up, down) = (top + Between(1, 2.4f), bottom - Between(1, 2.2f));
-                Slab(OneOf(ramps), width * .17f, left + 1.5f, up, right - 1.5f, up, right - Between(1, 3), down,
-                    left + Between(1, 3), down);
+                Slab(OneOf(ramps), width * .17f, left + 1.5f, up, right - 1.5f, up, right * spread - Between(1, 3), down,
+                    left * spread + Between(1, 3), down);
                 left = right;
             }
             top = bottom;

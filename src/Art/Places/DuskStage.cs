@@ -34,8 +34,8 @@ internal static class DuskStage
             ["Pepper"] = new(155, 150, Pose.Trumpet),
             ["ShaSha"] = new(-120, 405, Pose.Sway, Facing.Right),
         },
-        Notice = new(150, 485),
-        Boxes = [new(-235, 465), new(-5, 365), new(-20, 460), new(-235, 285), new(215, 290)],
+        Notice = new(185, 490),
+        Boxes = [new(-235, 465), new(10, 385), new(-20, 460), new(-235, 285), new(215, 290)],
         Details =
         [
             .. Cutouts.Spread(9, new(-360, -690, 380, -470), (x, y, phase) =>
@@ -139,7 +139,7 @@ internal static class DuskStage
             brush.Pouf(-272, 378, 42, Sun.Mix(Clay, .3f));
             brush.Pouf(75, 425, 44, Rose);
             brush.Pouf(190, 395, 40, Lilac);
-            brush.At(85, 318, -8, 1, () => GuitarCase(brush));
+            brush.At(20, 300, -8, .85f, () => GuitarCase(brush));
         });
         foreach (var (x, y) in new[] { (-215f, 452f), (-238, 268), (240, 272), (150, 470), (-12, 392), (-60, 505) })
         {

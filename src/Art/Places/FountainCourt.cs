@@ -39,11 +39,11 @@ internal static class FountainCourt
         {
             ["Curry"] = new(-150, 206, Pose.Sleep, Facing.Right),
             ["DoDo"] = new(205, 188, Pose.BiteJet),
-            ["Nugget"] = new(-95, 415, Pose.TossCoin, Facing.Right),
-            ["Buddy"] = new(105, 405, Pose.ShakeDry),
+            ["Nugget"] = new(-160, 440, Pose.TossCoin, Facing.Right),
+            ["Buddy"] = new(165, 420, Pose.ShakeDry),
         },
-        Notice = new(35, 282),
-        Boxes = [new(150, 478), new(-215, 350), new(195, 395), new(-205, 470), new(-225, 262)],
+        Notice = new(0, 475),
+        Boxes = [new(235, 478), new(-235, 350), new(245, 325), new(-245, 470), new(-245, 262)],
         SunnyGround = new(-424, 100, 424, 560),
         Details =
         [
@@ -83,7 +83,7 @@ internal static class FountainCourt
         brush.Shadow(26, Foot + 20, 262, 92);
         PaintRainbow(brush);
         brush.Put(Fountain, 0, Foot);
-        brush.Soft(Paths.Blob(30, 402, 90, 378, 190, 384, 225, 410, 150, 428, 70, 422), Pool[.55f].Opacity(.55f), 1.5f);
+        brush.Soft(Paths.Blob(95, 417, 150, 393, 240, 399, 270, 425, 205, 443, 130, 437), Pool[.55f].Opacity(.55f), 1.5f);
         brush.Scatter(190, 330, 30, 52, 7, (x, y) => brush.At(x, y, 0, .16f, .11f, () => Icons.Paw(brush, Pool[.3f].Opacity(.5f))));
         brush.Dapple(-300, 440, 170, 60, Hex("B06A7A").Opacity(.16f));
         foreach (var side in Paths.Sides)
@@ -182,16 +182,27 @@ internal static class FountainCourt
             brush.At(0, -312, 0, 1, () => brush.Turned(Paths.Mirror(0, -92, 8, -82, 19, -60, 9, -36, 8, -20, 18, -3, 0, 4), Stone));
         });
         foreach (var (x, y, toX, toY, height) in Jets)
+            Jet(brush, new(x, y), new(toX, toY), height);
+    }
+
+    /// <summary>A stream that widens, breaks up into drops and ends in a splash.</summary>
+    private static void Jet(Brush brush, SKPoint from, SKPoint to, float height)
+    {
+        float[] stream = [.. Enumerable.Range(0, 9).Select(i => Point(i * .1f)).SelectMany(point => new[] { point.X, point.Y })];
+        brush.Fill(Brush.Tapered(4, 13, stream), Pool[.55f].Opacity(.85f), Pool[.7f].Opacity(.35f));
+        brush.At(-1, -1, 0, 1, () => brush.Fill(Brush.Tapered(2.6f, 3, stream), SKColors.White, SKColors.White.Opacity(.5f)));
+        for (var share = .55f; share < 1; share += .02f)
         {
-            using var jet = Paths.Build(path =>
-            {
-                path.MoveTo(x, y);
-                path.QuadTo((x + toX) / 2, (y + toY) / 2 - 2 * height, toX, toY);
-            });
-            brush.Line(jet, Pool[.6f].Opacity(.6f), 8);
-            brush.Line(jet, SKColors.White.Opacity(.85f), 3.4f);
-            brush.Fill(Paths.Fluffy(Paths.Oval(toX, toY, 10, 3.5f), 8), SKColors.White);
+            var (drop, radius) = (Point(share), brush.Between(1.1f, 2.6f));
+            brush.Oval(drop.X + brush.Between(-8, 8) * share, drop.Y, radius, radius * 1.7f, brush.OneOf(SKColors.White, Pool[.8f]));
         }
+        brush.Line(Paths.Oval(to.X, to.Y, 17, 5.5f), SKColors.White.Opacity(.7f), 1.6f);
+        brush.Wash(to.X, to.Y - 4, 20, 12, SKColors.White, .7f);
+        for (var degrees = -150; degrees < 0; degrees += 30)
+            brush.Dab(to.X, to.Y, degrees, brush.Between(9, 16), SKColors.White, .22f);
+
+        SKPoint Point(float share) =>
+            new(float.Lerp(from.X, to.X, share), float.Lerp(from.Y, to.Y, share) - 4 * height * share * (1 - share));
     }
 
     /// <summary>A fluted bowl on a stem.</summary>

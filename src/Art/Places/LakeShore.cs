@@ -45,11 +45,11 @@ internal static class LakeShore
             ["Toffee"] = new(-150, 22, Pose.Fish, Facing.Right) { KeepsPose = true },
             ["Oreo"] = new(98, 168, Pose.Row) { KeepsPose = true, Movement = Swell },
             ["Marshmallow"] = new(205, 168, Pose.Ride) { KeepsPose = true, Movement = Swell },
-            ["Corgi"] = new(105, 385, Pose.Paddle) { KeepsPose = true, Movement = Bob(2, 2.2f) },
-            ["Dexter"] = new(-150, 385, Pose.SkimStone, Facing.Right),
+            ["Corgi"] = new(150, 440, Pose.Paddle) { KeepsPose = true, Movement = Bob(2, 2.2f) },
+            ["Dexter"] = new(-48, 462, Pose.SkimStone, Facing.Right),
         },
-        Notice = new(-185, 252),
-        Boxes = [new(-243, 445), new(-165, 480), new(-235, 345), new(-90, 470), new(-226, -6)],
+        Notice = new(-202, 478),
+        Boxes = [new(-250, 232), new(262, -128), new(-178, 272), new(-278, -12), new(-214, -6)],
         SunnyGround = new(-424, -100, 424, 560),
         Details =
         [
@@ -105,7 +105,7 @@ internal static class LakeShore
     private static void PaintFarShore(Brush brush)
     {
         var peaks = new Ramp("6482CC", "8DA8E0", "B5CBF0");
-        brush.Mountain(90, Horizon - 10, 240, 170, peaks.Behind(Haze, .3f), Haze, White);
+        brush.Mountain(90, Horizon - 10, 240, 170, peaks.Behind(Haze, .12f), Haze);
         brush.Mountain(400, Horizon - 10, 220, 150, peaks, Haze);
         brush.Mountain(-170, Horizon - 10, 320, 245, peaks, Haze, White);
         brush.Fill(Brush.Below(Horizon, -430, -385, -300, -365, -120, -318, 60, -322, 250, -345, 430, -335), Hex("93CFA4"),
@@ -144,12 +144,12 @@ internal static class LakeShore
         {
             brush.Rock(x, y, radius, Ramp.Rock);
         }
-        brush.Outlined(new(-330, 250, 30, 620), () =>
+        brush.Outlined(new(-360, 250, 30, 620), () =>
         {
             brush.At(-20, 575, 14, 1, .75f, () => brush.Shape(Paths.Star(20, .48f), Coral));
-            brush.Drum(-282, 325, 17, 32, Ramp.Of(Sun), 22);
-            brush.Oval(-282, 293, 18, 6, Lake[.5f]);
-            brush.Stroke(White, 2.4f, -303, 294, -294, 316, -270, 316, -261, 294);
+            brush.Drum(-322, 315, 17, 32, Ramp.Of(Sun), 22);
+            brush.Oval(-322, 283, 18, 6, Lake[.5f]);
+            brush.Stroke(White, 2.4f, -343, 284, -334, 306, -310, 306, -301, 284);
         });
     }
 

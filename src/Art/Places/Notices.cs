@@ -7,7 +7,8 @@ namespace Art;
 public static class Notices
 {
     public static readonly SKRect LevelWords = new(-92, -128, 92, -58);
-    public static readonly SKRect NoteWords = new(-82, -166, 82, -104);
+    public static readonly SKRect NoteWords = new(-82, -171, 82, -135);
+    public static readonly SKRect OfferWords = new(-84, -136, 84, -108);
 
     /// <summary>The middle of the button on the note, and the room for its words around that point.</summary>
     public static readonly SKPoint NoteButton = new(0, -68);
@@ -42,8 +43,8 @@ public static class Notices
 
     public static readonly Cutout AdButton = new("Note button", new(-94, -34, 94, 34), brush =>
     {
-        brush.Panel(-88, -22, 176, 50, 22, Blue.Shade(.4f), 2.4f);
-        brush.Panel(-88, -27, 176, 48, 22, Sky.Mix(Blue, .5f), 2.4f);
+        brush.Panel(-88, -22, 176, 50, 22, Orange.Shade(.4f), 2.4f);
+        brush.Panel(-88, -27, 176, 48, 22, Orange.Mix(Sun, .4f), 2.4f);
         brush.At(-61, -3, 0, .36f, () => Icons.Ad(brush));
     });
 

@@ -161,19 +161,33 @@ internal static class WillowPond
     private static void PaintWaterfall(Brush brush)
     {
         brush.Rock(-145, -330, 74, Slate.Behind(Deep[.4f], .3f), Moss);
-        brush.Blend(Paths.Poly(10, -176, -388, -114, -388, -104, -228, -186, -228), isAcross: false, Pond[.7f], Pond[1],
-            Pond[.75f], White);
-        for (var x = -172; x < -112; x += 11)
-            brush.Stroke(White.Opacity(.6f), 2, x, -380 + brush.Between(0, 40), x + (x + 145) * .2f, -250);
+        PaintCascade(brush, -384, -318, 27);
+        PaintCascade(brush, -322, -228, 40);
         foreach (var (x, y, radius) in new[]
             { (-228f, -305f, 58f), (-66, -300, 52), (-232, -232, 54), (-62, -238, 44), (-300, -240, 36), (2, -232, 26) })
         {
             brush.Rock(x, y, radius, Slate, Moss);
         }
-        brush.Fill(Paths.Fluffy(Paths.Oval(-145, -228, 42, 9), 16), White, Pond[1]);
+        brush.Wash(-145, -240, 86, 44, White, .6f);
+        brush.Scatter(-145, -230, 46, 8, 26, (x, y) => brush.Oval(x, y, brush.Between(6, 12), brush.Between(5, 9), brush.OneOf(White, Pond[1])));
+        brush.Scatter(-145, -252, 58, 20, 22, (x, y) => brush.Oval(x, y, 1.8f, 2.2f, White));
         brush.Ferns(-290, -275, 80, Moss);
         brush.Ferns(110, -225, 70, Deep);
     }
+
+    /// <summary>One step of the waterfall: a sheet that curves over its lip and whitens as it falls.</summary>
+    private static void PaintCascade(Brush brush, float top, float bottom, float half) => brush.At(-145, 0, 0, 1, () =>
+    {
+        using var sheet = Paths.Mirror(0, top, half * .7f, top + 2, half, top + 22, half * 1.2f, bottom - 6, 0, bottom);
+        brush.Blend(sheet, isAcross: false, Pond[.45f], Pond[.9f], Pond[.6f], Pond[1]);
+        for (var i = 0; i < half * .6f; i++)
+        {
+            var (x, start) = (brush.Between(-half, half) * .85f, brush.Between(top + 5, bottom - 40));
+            brush.Fill(Brush.Tapered(.5f, brush.Between(2, 5), x, start, x * 1.1f, start + 16, x * 1.2f, brush.Between(start + 30, bottom)),
+                brush.OneOf(White, White, Pond[.45f]).Opacity(.7f));
+        }
+        brush.Scatter(0, bottom - 3, half, 3, 12, (x, y) => brush.Oval(x, y, brush.Between(4, 8), 4, White));
+    });
 
     private static void PaintBanks(Brush brush)
     {

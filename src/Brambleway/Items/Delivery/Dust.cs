@@ -13,11 +13,8 @@ public sealed class Dust : Component
 
     private const int Puffs = InnerPuffs + 10;
 
-    private static readonly Animation Burst = new(Seconds)
-    {
-        Tracks = [.. Enumerable.Range(0, Puffs).SelectMany(Flight)],
-        Calls = [(Seconds, static sprite => sprite.Parent!.Get<Dust>().Hide())],
-    };
+    private static readonly Animation Burst = Puffing(isRing: false);
+    private static readonly Animation Ring = Puffing(isRing: true);
 
     [Inject] private readonly Dusts dusts = null!;
 
@@ -40,7 +37,7 @@ public sealed class Dust : Component
             [
                 new("Sprite")
                 {
-                    Components = [new Animator(("anim_show", Burst))],
+                    Components = [new Animator(("anim_show", Burst), ("anim_ring", Ring))],
                     Children = [.. Enumerable.Range(0, Puffs).Select(i => Puff(i, sprite))],
                 },
             ],
@@ -50,6 +47,9 @@ public sealed class Dust : Component
     /// <summary>Begins anew.</summary>
     public void Show() => animator.Play("anim_show");
 
+    /// <summary>Begins anew as a ring of small puffs, which leaves the middle in view.</summary>
+    public void OpenIntoRing() => animator.Play("anim_ring");
+
     public void Hide() => dusts.Hide(this);
 
     protected override void Created()
@@ -58,17 +58,23 @@ public sealed class Dust : Component
         animator = Object.Find("Sprite").Get<Animator>();
     }
 
+    private static Animation Puffing(bool isRing) => new(Seconds)
+    {
+        Tracks = [.. Enumerable.Range(0, Puffs).SelectMany(index => Flight(index, isRing))],
+        Calls = [(Seconds, static sprite => sprite.Parent!.Get<Dust>().Hide())],
+    };
+
     private static SceneObject Puff(int index, Sprite sprite) =>
         new($"Puff{index}") { Components = [new Picture(sprite) { Order = Puffs - index }] };
 
     /// <summary>Out over the ground, and up a little.</summary>
-    private static IEnumerable<Track> Flight(int index)
+    private static IEnumerable<Track> Flight(int index, bool isRing)
     {
         const float ground = .62f;
         var isInner = index < InnerPuffs;
         var (sin, cos) = MathF.SinCos(isInner ? index * MathF.Tau / InnerPuffs : index * MathF.Tau / (Puffs - InnerPuffs) + .3f);
-        var far = isInner ? .42f : 1 + index % 3 * .2f;
-        var size = isInner ? 1.05f : .7f + index % 2 * .25f;
+        var far = isRing ? (isInner ? 2 : 1.6f) : isInner ? .42f : 1 + index % 3 * .2f;
+        var size = isRing ? (isInner ? .2f : .36f + index % 2 * .1f) : isInner ? 1.05f : .7f + index % 2 * .25f;
         var path = $"Puff{index}";
         return
         [

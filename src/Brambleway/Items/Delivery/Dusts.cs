@@ -10,12 +10,13 @@ public sealed class Dusts(Pool<Dust> pool) : Component
     public const int Order = 10_010;
 
     /// <summary>At scale 1 it hides something two cells wide.</summary>
-    public void Show(Vector2 position, int sortingOrder, float scale = 1)
+    public Dust Show(Vector2 position, int sortingOrder, float scale = 1)
     {
         var dust = pool.Spawn();
         dust.SpriteSortingOrder = sortingOrder;
         (dust.Object.WorldPosition, dust.Object.Scale) = (position, new(scale));
         dust.Show();
+        return dust;
     }
 
     public void Hide(Dust dust) => pool.Despawn(dust);

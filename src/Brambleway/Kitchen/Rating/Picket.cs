@@ -45,6 +45,7 @@ public sealed class Picket(KitchenSprites sprites) : Component
     private readonly Label text = new("Text", size: 60) { LineHeight = 1.1f };
     private readonly SceneObject[] hearts = [.. CurveDir.Select(_ => Heart(sprites, "Heart", Emotes.Heart, 1.5f, Order + 3))];
     private readonly SceneObject[] bonusHearts = [.. CurveDir.Select(_ => Heart(sprites, "CatnipHeart", Emotes.CatnipHeart, 1, Order + 3))];
+    private readonly SceneObject[] slots = [.. CurveDir.Select(_ => Heart(sprites, "EmptyHeart", Emotes.EmptyHeart, 1.4f, Order + 2))];
     private readonly SceneObject bonusSlot = Heart(sprites, "EmptyCatnipHeart", Emotes.EmptyCatnipHeart, 1, Order + 2);
     private readonly (Sprite Full, Sprite Empty)[] bonusSprites =
     [
@@ -82,9 +83,8 @@ public sealed class Picket(KitchenSprites sprites) : Component
         sign.Add(KitchenLabel.Build("Verdict", text, new(0, -1.42f), new(900, 170), Order + 1));
         for (var i = 0; i < hearts.Length; i++)
         {
-            var slot = Heart(sprites, "EmptyHeart", Emotes.EmptyHeart, 1.4f, Order + 2);
-            slot.Position = PlaceOf(i);
-            sign.Add(slot);
+            slots[i].Position = PlaceOf(i);
+            sign.Add(slots[i]);
         }
         bonusSlot.Position = new(.016f, BonusY);
         sign.Add(bonusSlot);
@@ -100,6 +100,7 @@ public sealed class Picket(KitchenSprites sprites) : Component
         (bonusSlot.Get<Picture>().Sprite, bonusSlot.Active) = (empty, evaluator.AdsRate == 0);
         for (var i = 0; i < hearts.Length; i++)
         {
+            slots[i].Get<Picture>().Sprite = Sprite(sprites, "EmptyHeart", Emotes.EmptyHeart, 1.4f);
             (hearts[i].Active, hearts[i].Position) = (false, PlaceOf(i));
             (bonusHearts[i].Active, bonusHearts[i].Get<Picture>().Sprite) = (false, full);
             bonusHearts[i].Position = new((i - (evaluator.AdsRate - 1) / 2f) * BonusSpacing + .016f, BonusY);
@@ -183,6 +184,7 @@ public sealed class Picket(KitchenSprites sprites) : Component
         for (var i = 0; i < pure; i++)
         {
             var (heart, bend) = (hearts[i], CurveDir[i]);
+            slots[i].Get<Picture>().Sprite = Sprite(sprites, "EarnedHeart", Emotes.Heart, 1.4f);
             var scatter = Vector2.Transform(new(MathF.Sqrt(random.NextSingle()), 0), Matrix3x2.CreateRotation(random.NextSingle() * MathF.Tau));
             heart.MoveTo(heart.Position + scatter * random.Within(new(.2f, .4f)), .3f).After(i * FlightInterval).OnEnd(() => Fly(heart, bend, 0));
         }

@@ -50,7 +50,7 @@ internal sealed class PuppetSprites(Actor actor, SpriteCache spriteCache, Layer 
         var end = part == AnimalPart.Behind ? puppet.FrontStart : sprites.Length;
         for (var i = part == AnimalPart.Front ? puppet.FrontStart : 0; i < end; i++)
         {
-            if (places[i] == default)
+            if (places[i] == default || (painter.Silhouette.Alpha > 0 && puppet.Pieces[i].IsLoose))
                 continue;
             painter.Space = fromSprite * places[i] * toWindow;
             // Letters stay readable on a mirrored animal. The window's y runs downwards, so unmirrored is negative.

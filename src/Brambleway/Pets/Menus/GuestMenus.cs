@@ -8,6 +8,10 @@ namespace Brambleway;
 /// <summary>The trees of the two menus that a tap on an animal opens.</summary>
 public static class GuestMenus
 {
+    public const float ButtonSize = 136;
+
+    private const float ButtonPitch = 240;
+
     public static Element ForPets() => Menu(
         new PetIdleContextMenu(),
         Button(new PetIdleProfileButton(), Icons.Album, Tone.Sand, Language.Id.Profile),
@@ -33,23 +37,24 @@ public static class GuestMenus
             {
                 Children =
                 [
-                    Tray(),
-                    new GuestTag { Pin = new(.5f, 1, 0, 104) },
-                    new Row("Buttons") { Gap = buttons.Length > 3 ? 34 : 60, Children = buttons },
+                    Tray(buttons.Length),
+                    new GuestTag { Pin = new(.5f, 1, 0, 124) },
+                    new Row("Buttons") { Gap = ButtonPitch - ButtonSize, Inset = new(0, 26, 0, -26), Children = buttons },
                 ],
             },
         ],
     };
 
     /// <summary>Sets the buttons apart from those of the HUD on either side, and keeps a near miss from closing the menu.</summary>
-    private static Drawing Tray() => new("GuestTray", 704, 336, (pen, box) => pen.Slab(box, 56, Tone.Sand.Light(.55f), 9, 4.5f, .3f))
-    {
-        Pin = new(.5f, .5f, 0, -34),
-        Components = [new HitArea()],
-    };
+    private static Drawing Tray(int buttons) =>
+        new("GuestTray", buttons * ButtonPitch + Gaps.XL, 356, (pen, box) => pen.Slab(box, 56, Tone.Sand.Light(.55f), 9, 4.5f, .3f))
+        {
+            Pin = new(.5f, .5f, 0, -24),
+            Components = [new HitArea()],
+        };
 
-    private static RoundButton Order(Component action) => Button(action, Icons.IceCream, Theme.Pay, Language.Id.TakeOrder, size: 156);
+    private static RoundButton Order(Component action) => Button(action, Icons.IceCream, Theme.Pay, Language.Id.TakeOrder);
 
-    private static RoundButton Button(Component action, Action<Pen> icon, SKColor color, Language.Id words, float size = 124) =>
-        new(action.GetType().Name, icon, color, size) { Caption = words.Text(), Components = [action] };
+    private static RoundButton Button(Component action, Action<Pen> icon, SKColor color, Language.Id words) =>
+        new(action.GetType().Name, icon, color, ButtonSize) { Caption = words.Text(), IsOnPaper = true, Components = [action] };
 }

@@ -11,7 +11,7 @@ public sealed class GuestTag : Row
     private readonly Surface surface;
     private readonly Image portrait = new("Portrait") { Width = PortraitSize, Height = PortraitSize };
     private readonly Label name = new("Name", size: FontSize.Label) { IsPlain = true, Wraps = false };
-    private readonly Progress friendship = new(0, Theme.Love, thick: 44) { Width = 190 };
+    private readonly Progress friendship = new(0, Theme.Love, thick: 50) { Width = 220, HasInkWords = true };
 
     public GuestTag()
         : base(nameof(GuestTag))

@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using Vesk.Localize;
 using Vesk.Tutorial;
 using Vesk.UI;
 using static Brambleway.BreedScriptableDictionary;
@@ -46,7 +47,15 @@ public sealed class WildlifeStatusView : UpdatableUIView
                 Width = 320,
                 Height = 96,
                 Components = [new ButtonClickSoundEffector()],
-                Children = [new Row("Counts") { Gap = Gaps.S, Align = 1, Children = [Count(Species.Dog), Count(Species.Cat)] }],
+                Children =
+                [
+                    new Row("Counts") { Gap = Gaps.S, Align = 1, Children = [Count(Species.Dog), Count(Species.Cat)] },
+                    new Drawing("StatusCaption", 222, 46, (pen, box) => pen.Slab(box, 23, Tone.Pink.Light(.6f), 0, 3.5f, .15f))
+                    {
+                        Pin = new(1, 0, 0, -36),
+                        Children = [new Label("Words", Language.Id.ToBefriend.Text(), FontSize.Small) { Wraps = false, Inset = new(12, 0) }],
+                    },
+                ],
             },
         ],
     };

@@ -39,7 +39,7 @@ public sealed class FriendshipProgress : Component
     private readonly Layers shine = new("Shine")
     {
         Active = false,
-        Children = [new Drawing("FriendshipGlow", DrawGlow), new Glint(BoardWidth), new Sparkles(16)],
+        Children = [new Drawing("FriendshipGlow", DrawGlow), new Sparkles(16)],
     };
 
     private readonly SceneObject container = new("Container") { Active = false };

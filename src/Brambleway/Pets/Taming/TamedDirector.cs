@@ -32,7 +32,7 @@ public sealed class TamedDirector : Component
     {
         if (petGo.IsAttaching)
         {
-            dusts.Show(Vector2.Lerp(petGo.Object.WorldPosition, petGo.BalloonPos, .25f), Dusts.Order);
+            dusts.Show(petGo.Object.WorldPosition, Dusts.Order).OpenIntoRing();
             soundPlayer.PlayOneShotEffect(SoundId.DustToppingFurniture);
             petGo.FadeIn(0);
             petGo.PlayAttachAnim();
@@ -54,14 +54,14 @@ public sealed class TamedDirector : Component
     private Particles RisingHearts() => new(SignSprites.InPark(Stage.SpriteCache, Icons.Heart, cells: .8f))
     {
         Order = BalloonLook.Order + 1,
-        Burst = 5,
-        Rate = 7,
+        Burst = 2,
+        Rate = 5,
         Duration = 1.4f,
         Lifetime = 1.5f,
-        Radius = .4f,
+        Radius = .9f,
         Speed = (1.2f, 2.4f),
         Direction = (25, 155),
-        Size = (.55f, 1.1f),
+        Size = (.45f, .8f),
     };
 
     /// <summary>A pet from a box may come without the pop-up; then nothing would start the seating again.</summary>

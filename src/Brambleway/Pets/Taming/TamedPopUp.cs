@@ -29,7 +29,7 @@ public sealed class TamedPopUp : PopUp
 
     private readonly AnimalImage petImage = new(BreedScriptableDictionary.Key.Goldie, AnimalHeight, Pose.Wave, Facing.Front);
     private readonly Label mentionText = new("MentionText", size: FontSize.Label) { Width = 760 };
-    private readonly Label infoText = new("InfoText", size: FontSize.Heading);
+    private readonly Label infoText = new("InfoText", size: FontSize.Title) { Color = Theme.Love.Line(), Wraps = false, Smallest = FontSize.Label };
     private readonly Layers stars = new("Grade") { Height = 84, Wide = true };
     private Element animGroup = null!;
 
@@ -74,10 +74,11 @@ public sealed class TamedPopUp : PopUp
                         Height = 1100,
                         Children = [new Rays(Theme.Sunny, 1100), new Sparkles(12)],
                     },
+                    new Drawing("Bower", 860, 800, Bower.Draw) { Pin = new(.5f, 0, 0, 560) },
                     Card(),
-                    new Layers("Animal") { Pin = new(.5f, 0, 0, 672), Width = AnimalHeight, Height = AnimalHeight, Children = [petImage] },
+                    new Layers("Animal") { Pin = new(.5f, 0, 0, 712), Width = AnimalHeight, Height = AnimalHeight, Children = [petImage] },
                     new Ribbon(Language.Id.NewFriend.Text(), Theme.Love, FontSize.Title) { Pin = new(.5f, 0, 0, 560), MostWidth = 860 },
-                    new Balloon("Mention") { Pin = new(.5f, 0, 0, 1290), Children = [mentionText] },
+                    new Balloon("Mention") { Pin = new(.5f, 0, 0, 1320), Children = [mentionText] },
                 ],
             },
         ],
@@ -111,7 +112,7 @@ public sealed class TamedPopUp : PopUp
     private Panel Card() => new("Card")
     {
         Pin = new(.5f, 0, 0, 120),
-        Width = 920,
+        Width = 1020,
         Height = 510,
         Gap = Gaps.M,
         Components = [new HitArea()],

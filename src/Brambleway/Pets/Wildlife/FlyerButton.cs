@@ -20,15 +20,16 @@ public abstract class FlyerButton : Component
 
     private Label amountText = null!;
 
-    public static RoundButton Build(FlyerButton action) => new(action.GetType().Name, Currency.Flyer, Tone.Sky)
+    public static RoundButton Build(FlyerButton action) => new(action.GetType().Name, Currency.Flyer, Tone.Sky, GuestMenus.ButtonSize)
     {
         Caption = Language.Id.Flyer.Text(),
+        IsOnPaper = true,
         Components = [action],
         Children =
         [
             new Drawing("FlyerCount", 82, 40, (pen, box) => pen.Slab(box, 20, Theme.Paper, lip: 0, line: 3.5f, shadow: .2f))
             {
-                Pin = new(1, 1, 20, 14),
+                Pin = new(1, 1, 40, 0),
                 Children = [new Label("AmountText", size: FontSize.Small - 2) { Wraps = false, Smallest = 18, Inset = new(8, 0) }],
             },
         ],

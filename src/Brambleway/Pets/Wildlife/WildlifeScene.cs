@@ -101,7 +101,17 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
             Position = PlaceView.InWorld(row.Place.Notice.X, row.Place.Notice.Y),
             Scale = new(Notices.Scale),
             Components = [new WillBeBackMemo(), Show(Notices.Note, NoticeOrder)],
-            Children = [Words(Notices.NoteWords, NoticeOrder + 1, new("Promise", Language.Id.WillBeBack.Text(), 27) { Inset = 0 })],
+            Children =
+            [
+                Words(Notices.NoteWords, NoticeOrder + 1, new("Promise", Language.Id.WillBeBack.Text(), 27) { Inset = 0, Wraps = false }),
+                Words(Notices.OfferWords, NoticeOrder + 1, new("Offer", Language.Id.CallVisitors.Text(), 20)
+                {
+                    Color = Theme.Hint,
+                    Wraps = false,
+                    Smallest = 16,
+                    Inset = 0,
+                }),
+            ],
         };
         var (purchaser, picture) = (new AdsGenPurchaser($"{row.Id}", memo), Show(Notices.AdButton, NoticeOrder + 2));
         var (normal, waiting) = (ButtonWords(Language.Id.WatchAd), ButtonWords(Language.Id.AdsNotAvailable));

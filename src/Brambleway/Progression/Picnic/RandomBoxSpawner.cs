@@ -20,7 +20,7 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
 
     private const float Cells = 1.6f;
 
-    private static readonly Action<Pen>[] Skins = [.. Hampers.PicnicSkins.Select(Lit)];
+    private static readonly Action<Pen>[] Skins = [.. Hampers.PicnicSkins.Select(Grounded)];
 
     private static readonly Row[] Rows =
     [
@@ -82,7 +82,7 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
     private static SceneObject Build(Row row, SpriteCache spriteCache)
     {
         var (box, timer) = (new WorldRandomBox(row.Id), new MemorableTimer($"worldRandomBoxSpawner{row.Id}") { Time = row.Seconds });
-        var picture = new Picture(SignSprites.InPark(spriteCache, Skins[0], Cells)) { Order = Order + row.Id };
+        var picture = new Picture(SignSprites.InPark(spriteCache, Skins[(row.Id - 1) % Skins.Length], Cells)) { Order = Order + row.Id };
         var hamper = new SceneObject("RandomBox")
         {
             Components = [new Clickable()],
@@ -91,10 +91,10 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
         return new($"RandomBoxSpawner{row.Id}") { Components = [box, timer, new RandomBoxSpawner(row, box, timer, hamper)], Children = [hamper] };
     }
 
-    /// <summary>The light sets the wicker off from brick and sand.</summary>
-    private static Action<Pen> Lit(Action<Pen> drawHamper) => pen =>
+    /// <summary>A shadow dark enough to be seen on grass.</summary>
+    private static Action<Pen> Grounded(Action<Pen> drawHamper) => pen =>
     {
-        pen.Soft(Paths.Oval(0, 4, 50, 48), Tone.Sun.Light(.75f).Opacity(.85f), 4);
+        pen.Soft(Paths.Oval(3, 41, 45, 9), Tone.Night.Opacity(.4f), 2);
         drawHamper(pen);
     };
 

@@ -1030,5 +1030,7 @@ public sealed partial class Language
         TuneSnow,
         TuneLanterns,
         LevelUpShout,
+        CallVisitors,
+        ToBefriend,
     }
 }

@@ -1,0 +1,48 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <summary>An arch of flowers with a sunny sky in it and a round pedestal, on which a new friend is shown.</summary>
+public static class Bower
+{
+    private const float PedestalHeight = 168;
+
+    public static void Draw(Pen pen, SKRect box)
+    {
+        var brush = new Brush(pen.Canvas);
+        using var arch = Brush.Arch(box.MidX, box.Bottom, box.Width / 2 - 50, box.Height - 50);
+        brush.Fill(arch, new(box.MidX, box.MidY), box.Width * .55f, White, Hex("FFF2C4"), Hex("9FDBF7"));
+        brush.Inside(arch, () => DrawView(brush, box));
+        brush.Line(arch, Cream.Line(), 30);
+        brush.Line(arch, White, 22);
+        Brush.Along(arch, 30, (x, y, _) => DrawLeaves(brush, x, y, box));
+        Brush.Along(arch, 74, (x, y, _) =>
+        {
+            if (y < box.Bottom - 40)
+                brush.Flower(x + brush.Between(-10, 10), y, brush.Between(19, 27), brush.OneOf(Rose, Pink, White, Sun));
+        });
+    }
+
+    private static void DrawView(Brush brush, SKRect box)
+    {
+        for (var turn = 0; turn < 360; turn += 24)
+            brush.At(box.MidX, box.MidY, turn, box.Width, () => brush.Fill(Paths.Poly(0, 0, 0, -.1f, -1, .1f, -1), White.Opacity(.35f)));
+        var top = box.Bottom - PedestalHeight;
+        foreach (var side in Paths.Sides)
+            brush.Crown(box.MidX + side * 320, top - 70, 130, 90, Ramp.Spring.Behind(Cream, .25f), 14);
+        brush.Fill(Brush.Below(box.Bottom, box.Left, top - 30, box.MidX, top - 64, box.Right, top - 30), Ramp.Lawn[.9f], Ramp.Lawn[.5f]);
+        brush.Flowers(box.MidX, top + 30, box.Width / 2, 50, 40, 11, White, Pink, Sun);
+        brush.At(box.MidX, top, 0, 1, .62f, () => brush.Outlined(new(-240, -100, 240, 170), () =>
+        {
+            brush.Drum(0, 62, 226, 22, Ramp.Of(Rose));
+            brush.Drum(0, 40, 204, 40, Ramp.Of(Cream));
+        }));
+    }
+
+    private static void DrawLeaves(Brush brush, float x, float y, SKRect box)
+    {
+        for (var i = 0; i < 2 && y < box.Bottom - 40; i++)
+            brush.Leaf(x, y, brush.Between(0, 360), 46, Ramp.Summer, brush.Between(.45f, .85f), 1.6f);
+    }
+}
