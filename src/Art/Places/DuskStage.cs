@@ -137,8 +137,8 @@ internal static class DuskStage
             brush.Drum(-120, 412, 84, 3, Ramp.Of(Hex("6FBFC0")));
             brush.Line(Paths.Oval(-120, 409, 70, 26), Cream, 3);
             brush.Pouf(-272, 378, 42, Sun.Mix(Clay, .3f));
-            brush.Pouf(75, 425, 44, Rose);
-            brush.Pouf(190, 395, 40, Lilac);
+            brush.Pouf(25, 462, 40, Rose);
+            brush.Pouf(-215, 470, 40, Lilac);
             brush.At(20, 300, -8, .85f, () => GuitarCase(brush));
         });
         foreach (var (x, y) in new[] { (-215f, 452f), (-238, 268), (240, 272), (150, 470), (-12, 392), (-60, 505) })

@@ -49,7 +49,7 @@ internal static class LakeShore
             ["Dexter"] = new(-48, 462, Pose.SkimStone, Facing.Right),
         },
         Notice = new(-202, 478),
-        Boxes = [new(-250, 232), new(262, -128), new(-178, 272), new(-278, -12), new(-214, -6)],
+        Boxes = [new(-250, 232), new(262, -128), new(-188, 262), new(-278, -12), new(-214, -6)],
         SunnyGround = new(-424, -100, 424, 560),
         Details =
         [
@@ -60,9 +60,9 @@ internal static class LakeShore
             .. Cutouts.Spread(16, new(-380, -270, 60, -60), (x, y, phase) =>
                 new(Cutouts.Glint, x, y, Twinkle(2.3f, phase)) { Size = .7f }),
             .. Cutouts.Spread(9, new(-40, -40, 400, 520), (x, y, phase) => new(Cutouts.Glint, x, y, Twinkle(2.9f, phase))),
-            new(Duck, -60, 215, Bob(2, 2.4f, 0, 3)),
-            new(Duckling, -20, 232, Bob(2, 2.4f, .2f, 5)) { Size = .55f },
-            new(Duckling, 8, 246, Bob(2, 2.4f, .4f, 5)) { Size = .55f },
+            new(Duck, 10, -10, Bob(2, 2.4f, 0, 3)),
+            new(Duckling, 50, 4, Bob(2, 2.4f, .2f, 5)) { Size = .55f },
+            new(Duckling, 80, 14, Bob(2, 2.4f, .4f, 5)) { Size = .55f },
             new(Cutouts.Ripple, 150, 205, Ripple(3.6f)) { Size = 3 },
             new(BoatBack, 150, 160, Swell),
         ],

@@ -43,8 +43,9 @@ public static class Notices
 
     public static readonly Cutout AdButton = new("Note button", new(-94, -34, 94, 34), brush =>
     {
+        brush.Rect(-93, -32, 186, 64, 29, White);
         brush.Panel(-88, -22, 176, 50, 22, Orange.Shade(.4f), 2.4f);
-        brush.Panel(-88, -27, 176, 48, 22, Orange.Mix(Sun, .4f), 2.4f);
+        brush.Panel(-88, -27, 176, 48, 22, Orange.Mix(Sun, .5f), 2.4f);
         brush.At(-61, -3, 0, .36f, () => Icons.Ad(brush));
     });
 

@@ -29,7 +29,7 @@ public sealed class TamedPopUp : PopUp
 
     private readonly AnimalImage petImage = new(BreedScriptableDictionary.Key.Goldie, AnimalHeight, Pose.Wave, Facing.Front);
     private readonly Label mentionText = new("MentionText", size: FontSize.Label) { Width = 760 };
-    private readonly Label infoText = new("InfoText", size: FontSize.Title) { Color = Theme.Love.Line(), Wraps = false, Smallest = FontSize.Label };
+    private readonly Label infoText = new("InfoText", size: FontSize.Title - 6) { Color = Theme.Love.Line(), Wraps = false };
     private readonly Layers stars = new("Grade") { Height = 84, Wide = true };
     private Element animGroup = null!;
 
