@@ -57,7 +57,7 @@ public sealed class DecorPointsDialog : Dialog
             Height = 104,
             Children = [new Label("Description", Language.Id.DecorPointsSystemDescription.Text(), FontSize.Small) { Grow = 1, Align = 0 }, pointsText],
         },
-        new Drawing("Trellis", Trellis.Lattice) { Height = 1160, Children = [list, new Drawing("Frame", Trellis.Frame) { IsTouchable = false }] });
+        new Drawing("Trellis", Trellis.Lattice) { Height = 1140, Children = [list, new Drawing("Frame", Trellis.Frame) { IsTouchable = false }] });
 
     private DecorPointsDialogElement AddRung(DecorLadder.Rung rung, int index)
     {
@@ -76,7 +76,10 @@ public sealed class DecorPointsDialog : Dialog
         var claimable = Array.FindIndex(elements, element => ladder.IsRewardable(element.Rung));
         var claimed = Array.FindLastIndex(elements, element => ladder.IsRewarded(element.Rung));
         var index = claimable >= 0 ? claimable : Math.Min(claimed + 1, elements.Length - 1);
-        list.Get<Scroller>().Centre(elements[(claimable >= 0 ? claimable : claimed) >= RungsAtFoot ? index : 0], atOnce: true);
+        var scroller = list.Get<Scroller>();
+        // The rung above it begins at the upper edge.
+        var above = elements.Skip(index + 2).Sum(static element => element.Height) + Gaps.S;
+        scroller.GoTo((claimable >= 0 ? claimable : claimed) >= RungsAtFoot ? above : scroller.End, atOnce: true);
     }
 
     private void OnClaimClick(DecorPointsDialogElement element)
