@@ -29,6 +29,8 @@ public sealed partial class TutorialManager(
     public Sequence? CurrentSequence =>
         CurrentTutorial == Tutorial.None ? null : (Sequence)Array.FindIndex(LastSteps, last => CurrentTutorial <= last);
 
+    public static string KeyOf(Sequence sequence) => $"TutorialManager{sequence}";
+
     public bool IsInTutorialProgress() => CurrentTutorial != Tutorial.None;
 
     public bool IsInSequenceProgress(Sequence sequence) => CurrentSequence == sequence;
@@ -87,8 +89,6 @@ public sealed partial class TutorialManager(
 
     private static Tutorial FirstStepOf(Sequence sequence) =>
         sequence == 0 ? Tutorial.WelcomeMessage : LastSteps[(int)sequence - 1] + 1;
-
-    private static string KeyOf(Sequence sequence) => $"TutorialManager{sequence}";
 
     private static string KeyOf(Tutorial tutorial) => $"TutorialManagerTutorial{tutorial}";
 

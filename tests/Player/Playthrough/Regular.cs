@@ -117,10 +117,11 @@ public sealed class Regular
         _ when play.Get<TutorialManager>().IsInTutorialProgress() => FollowTutorial,
         (Window, _) => hand.Back,
         ({ } top, _) => () => Answer(top),
+        (_, SubScene.Scene.Kitchen) when play.Get<Paw>().IsTaking => new Cook(play).Leave,
         (_, SubScene.Scene.Kitchen) => waiter.MakeOrder,
         _ when play.Get<ScreenCapture>().IsShowing => hand.Back,
         _ when play.Get<Map>().IsShowing => () => hand.Tap(play.Get<Map>().Object, "Close"),
-        _ when play.Get<SelectSubject>().Selected is [.., var thing] =>
+        _ when play.Get<SelectSubject>().Selected is [var thing] =>
             () => hand.Tap(thing.Get<Selectable>().GetTouchCollider().Object),
         (_, SubScene.Scene.BaseEditor) => () => hand.Tap("DoneButton"),
         _ when play.Get<TamedDirector>().IsStaging => () => play.Wait(seconds: .5),

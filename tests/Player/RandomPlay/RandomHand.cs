@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brambleway;
 using Engine;
 
 namespace Player;
@@ -7,6 +8,8 @@ namespace Player;
 public sealed class RandomHand(ScenePlayer play, Random random, Dictionary<string, int> touches, Action<string> note)
 {
     private static readonly string[] Texts = ["Bo", "  ", "<b>{0}</b>", "콩이", "🐶🐶", "a name that is much too long for its field"];
+
+    private SceneObject? lastAim;
 
     private Fingers Input => play.Stage.Input;
 
@@ -17,6 +20,7 @@ public sealed class RandomHand(ScenePlayer play, Random random, Dictionary<strin
         Action gesture = random.Next(100) switch
         {
             < 50 when play.Stage.Keyboard.Field != null => Type,
+            < 50 when play.Stage.Find("Advertisement") != null => WatchAd,
             < 58 => () => play.TapAt(Aim("tap")),
             < 63 => () => play.TapAt(Anywhere("tap")),
             < 69 => DoubleClick,
@@ -36,6 +40,12 @@ public sealed class RandomHand(ScenePlayer play, Random random, Dictionary<strin
     {
         note("back");
         Input.PressBack();
+    }
+
+    private void WatchAd()
+    {
+        note("watch the advertisement");
+        play.Wait(AdPlayer.Seconds);
     }
 
     private void DoubleClick()
@@ -92,7 +102,7 @@ public sealed class RandomHand(ScenePlayer play, Random random, Dictionary<strin
             .SelectMany(scene => scene.Root.GetBelow<HitArea>())
             .Where(area => area.IsEnabled && !IsAvoided(area))
             .GroupBy(KindOf)
-            .OrderBy(kind => random.NextDouble() * Math.Sqrt(1 + touches.GetValueOrDefault(kind.Key)));
+            .OrderBy(kind => random.NextDouble() * (1 + touches.GetValueOrDefault(kind.Key)) / (IsBesideLastAim(kind.First()) ? 5 : 1));
         foreach (var kind in kinds)
         {
             foreach (var area in kind.OrderBy(_ => random.Next()).Take(12))
@@ -100,12 +110,16 @@ public sealed class RandomHand(ScenePlayer play, Random random, Dictionary<strin
                 if (FindPixel(area) is not { } pixel)
                     continue;
                 touches[kind.Key] = touches.GetValueOrDefault(kind.Key) + 1;
+                lastAim = area.Object;
                 note($"{gesture} {pixel} {area.Object.Path}");
                 return pixel;
             }
         }
         return Anywhere(gesture);
     }
+
+    /// <summary>Such as the buttons of a menu that was just unfolded.</summary>
+    private bool IsBesideLastAim(HitArea area) => area.Object != lastAim && area.Object.Parent == lastAim?.Parent;
 
     private static string KindOf(HitArea area) => area.Object is Element
         ? string.Concat(area.Object.Path.Where(letter => !char.IsDigit(letter)))
@@ -119,7 +133,10 @@ public sealed class RandomHand(ScenePlayer play, Random random, Dictionary<strin
         // An area without any shape only takes the drags of its children.
         if (area is { Shape: [], Object: not Element } && area.Object.TryGet<Picture>() == null)
             return null;
+        // The middle of a thing of the park may be a gap in its picture, or lie behind something else.
         var pixel = play.PixelOf(area);
+        if (Input.AreaAt(pixel) != area)
+            pixel += (new Vector2(random.NextSingle(), random.NextSingle()) - new Vector2(.5f)) * View.Size.X / 8;
         return pixel == Vector2.Clamp(pixel, View.Corner, View.Corner + View.Size) && Input.AreaAt(pixel) == area ? pixel : null;
     }
 }

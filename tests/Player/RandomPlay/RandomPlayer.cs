@@ -3,7 +3,9 @@ using Engine;
 using Microsoft.Extensions.Time.Testing;
 using SkiaSharp;
 using Vesk.Localize;
+using Vesk.Persistence;
 using Vesk.Tutorial;
+using Vesk.UI;
 using Vesk.Util;
 
 namespace Player;
@@ -34,9 +36,11 @@ public sealed class RandomPlayer(int seed, GameState? start, string dataFolder) 
     private readonly Random random = new(seed);
     private readonly FakeTimeProvider calendar = new(new DateTimeOffset(2024, 1, 1, 9, 0, 0, TimeSpan.Zero));
     private readonly Queue<string> notes = [];
+    private readonly HashSet<Type> overlaysSeen = [];
 
     private RandomHand hand = null!;
     private Regular regular = null!;
+    private bool isScripted;
     private long frames;
     private long lastFrame = long.MaxValue;
 
@@ -106,11 +110,23 @@ public sealed class RandomPlayer(int seed, GameState? start, string dataFolder) 
     {
         Open();
         if (start is { } state)
-        {
             GameStates.Prepare(Play.Application, state);
-            Play.Application.Get<ItemStores>().Save();
-        }
+        if (start == GameState.Level7WithFriends)
+            VaryMiddleGame(Play.Application);
+        Play.Application.Get<ItemStores>().Save();
         StartGame();
+    }
+
+    /// <summary>The next level is one order away, and some of the later tutorials are still to come.</summary>
+    private void VaryMiddleGame(Container game)
+    {
+        GameStates.SetLevel(game, random.Next(7, 13));
+        game.Get<User.ExperiencePersistence>().Value = game.Get<User.ExperiencePersistence>().RequiredAccExp - 1;
+        foreach (var sequence in Enum.GetValues<TutorialManager.Sequence>().Except([TutorialManager.Sequence.Welcome]))
+        {
+            if (random.Next(3) > 0)
+                game.Get<Preferences>().Remove(TutorialManager.KeyOf(sequence));
+        }
     }
 
     /// <summary>What was not saved is lost, but the rest must load and be consistent.</summary>
@@ -146,13 +162,15 @@ public sealed class RandomPlayer(int seed, GameState? start, string dataFolder) 
     /// <summary>Waits for the painters before each frame, so that their speed does not change what a tap hits.</summary>
     private void RunFrame(Stage stage)
     {
-        if (frames >= lastFrame)
+        if (frames >= lastFrame || (isScripted && ShowsSomethingNew()))
             throw new OperationCanceledException();
         stage.SpriteCache.Finish();
         using var nowhere = ++frames % FramesBetweenDrawings == 0 ? new SKNoDrawCanvas(stage.View.WindowWidth, stage.View.WindowHeight) : null;
         stage.Frame(nowhere);
         Play.Audio.Played.Clear();
     }
+
+    private bool ShowsSomethingNew() => Play.Get<OverlayList>().Showing is [.., var top] && overlaysSeen.Add(top.GetType());
 
     private void Act()
     {
@@ -193,10 +211,11 @@ public sealed class RandomPlayer(int seed, GameState? start, string dataFolder) 
         calendar.Advance(away);
     }
 
-    /// <summary>The script may fail here: random play leaves parks that it does not expect.</summary>
+    /// <summary>Ends early at an overlay that it has not shown before. The script may fail here: random play leaves parks that it does not expect.</summary>
     private void PlayScripted()
     {
         Note("play by the script");
+        isScripted = true;
         try
         {
             RunFor(random.Next(2, 60), () => regular.PlayUntil(TimeSpan.MaxValue));
@@ -205,6 +224,7 @@ public sealed class RandomPlayer(int seed, GameState? start, string dataFolder) 
         {
             Note($"the script gave up: {failure.Message}");
         }
+        isScripted = false;
         Play.Stage.Input.Release();
     }
 
