@@ -29,7 +29,7 @@ internal sealed class RandomGames(TimeSpan length, bool restarts, bool traces)
         if (Directory.Exists(folder))
             Directory.Delete(folder, recursive: true);
         Directory.CreateDirectory(folder);
-        var start = Starts[seed % Starts.Length];
+        var start = restarts ? Starts[seed % Starts.Length] : GameState.OwnsEverything;
         using var player = new RandomPlayer(seed, start, folder)
         {
             Sitting = restarts ? TimeSpan.FromMinutes(6) : null,
@@ -61,13 +61,23 @@ internal sealed class RandomGames(TimeSpan length, bool restarts, bool traces)
         }
     }
 
+    /// <summary>Every yard and piece that is bought adds objects, which would hide a leak.</summary>
+    private static void PlayWithoutMoney(RandomPlayer player)
+    {
+        player.PlayUntil(player.Played);
+        foreach (var purse in Belongings.Purses(player.Play.Application))
+            purse.Value = 0;
+    }
+
     /// <summary>Pools and windows that are built on first use grow now and then; a leak grows in every part of the game.</summary>
     private void WatchGrowth(RandomPlayer player)
     {
         var counts = new List<Census>();
         for (var part = 1; part <= Parts; part++)
         {
-            player.PlayUntil(length * part / Parts);
+            while (player.Played < length * part / Parts)
+                PlayWithoutMoney(player);
+            ObservableTracker.EnableStackTrace = true;
             counts.Add(Census.Take(player.Play.Stage));
             Console.Out.WriteLine(counts is [.., var before, var now] ? now.DescribeGrowthSince(before) : $"{counts[0]}");
         }

@@ -10,7 +10,8 @@ public static class Belongings
     /// <summary>One line for each balance, item, pet and costume.</summary>
     public static string[] List(Container game) =>
     [
-        .. Balances(game).Select(balance => $"{balance.GetType().Name} {balance.Value}"),
+        .. Purses(game).Select(balance => $"{balance.GetType().Name} {balance.Value}"),
+        $"Level {game.Get<User.LevelPersistence>().Value} {game.Get<User.ExperiencePersistence>().Value}",
         .. Lines(game.Get<Furniture>()),
         .. Lines(game.Get<Fence>()),
         .. Lines(game.Get<Tile>()),
@@ -22,7 +23,7 @@ public static class Belongings
     /// <summary>Only for the park at rest: a piece in the player's hand has an object but is not placed.</summary>
     public static IEnumerable<string> FindFaults(ScenePlayer play) =>
     [
-        .. Balances(play.Application).Where(balance => balance.Value < 0).Select(balance => $"{balance.GetType().Name} is negative"),
+        .. Purses(play.Application).Where(balance => balance.Value < 0).Select(balance => $"{balance.GetType().Name} is negative"),
         .. FindFaults(play, play.Get<Furniture>()),
         .. FindFaults(play, play.Get<Fence>()),
         .. FindFaults(play, play.Get<Tile>()),
@@ -41,12 +42,11 @@ public static class Belongings
         .Where(counts => counts.Sum() != 0)
         .Select(counts => $"{what}: {counts.Key} is {counts.Count(count => count > 0)} and {counts.Count(count => count < 0)} times there");
 
-    private static IntPersistence[] Balances(Container game) =>
+    public static IntPersistence[] Purses(Container game) =>
     [
         game.Get<CoinPersistence>(), game.Get<CloverPersistence>(), game.Get<RecycleCoinPersistence>(),
         game.Get<BestFriendCouponPersistence>(), game.Get<ChristmasCandyPersistence>(), game.Get<FurBallPersistence>(),
         game.Get<BronzeYarnPersistence>(), game.Get<SilverYarnPersistence>(), game.Get<GoldYarnPersistence>(),
-        game.Get<User.LevelPersistence>(), game.Get<User.ExperiencePersistence>(),
     ];
 
     private static IEnumerable<string> Lines<TId, TData, TThing>(ItemModel<TId, TData, TThing> model)

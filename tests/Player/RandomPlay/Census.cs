@@ -10,7 +10,7 @@ public sealed record Census(Dictionary<string, int> Objects, Dictionary<string, 
     {
         var bytes = GC.GetTotalMemory(forceFullCollection: true);
         var subscriptions = new List<string>();
-        ObservableTracker.ForEachActiveTask(subscription => subscriptions.Add(subscription.FormattedType));
+        ObservableTracker.ForEachActiveTask(subscription => subscriptions.Add(MakerOf(subscription)));
         var objects = stage.Scenes.SelectMany(scene => Below(scene.Root)).Select(place => $"{place.Parent?.Name}/{place.Name}");
         return new(objects.CountBy(name => name).ToDictionary(), subscriptions.CountBy(type => type).ToDictionary(), bytes);
     }
@@ -30,6 +30,11 @@ public sealed record Census(Dictionary<string, int> Objects, Dictionary<string, 
     /// <summary>The kinds that have grown most.</summary>
     public string DescribeGrowthSince(Census earlier) =>
         $"{earlier} became {this}: {Most(Objects, earlier.Objects)}; {Most(Subscriptions, earlier.Subscriptions)}";
+
+    /// <summary>The method that subscribed, if R3 has recorded the stack.</summary>
+    private static string MakerOf(TrackingState subscription) => subscription.StackTrace.Split('\n', StringSplitOptions.TrimEntries)
+        .FirstOrDefault(line => line.StartsWith("at ", StringComparison.Ordinal) && !line.StartsWith("at R3.", StringComparison.Ordinal))
+        ?.Split('(')[0] ?? subscription.FormattedType;
 
     private static string Most(Dictionary<string, int> now, Dictionary<string, int> earlier) => string.Join(", ", now
         .Select(kind => (kind.Key, More: kind.Value - earlier.GetValueOrDefault(kind.Key)))

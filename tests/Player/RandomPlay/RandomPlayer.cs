@@ -30,9 +30,6 @@ public sealed class RandomPlayer(int seed, GameState? start, string dataFolder) 
         SystemLanguage.English, SystemLanguage.Korean, SystemLanguage.Japanese, SystemLanguage.ChineseTraditional, SystemLanguage.Spanish,
     ];
 
-    /// <summary>Answers at once: a worker would answer in another frame each time.</summary>
-    private static readonly NTPTime.Settings Offline = ScenePlayer.NoNetwork with { StartQuery = query => query() };
-
     private readonly Random random = new(seed);
     private readonly FakeTimeProvider calendar = new(new DateTimeOffset(2024, 1, 1, 9, 0, 0, TimeSpan.Zero));
     private readonly Queue<string> notes = [];
@@ -40,6 +37,7 @@ public sealed class RandomPlayer(int seed, GameState? start, string dataFolder) 
 
     private RandomHand hand = null!;
     private Regular regular = null!;
+    private bool isOnline = true;
     private bool isScripted;
     private long frames;
     private long lastFrame = long.MaxValue;
@@ -92,6 +90,7 @@ public sealed class RandomPlayer(int seed, GameState? start, string dataFolder) 
         Pause();
         Play.Stage.Tell(ApplicationEvent.Quitting);
         var before = Belongings.List(Play.Application);
+        StayAway();
         var isKept = Play.Get<TutorialManager>().IsDoneTutorialSequence(TutorialManager.Sequence.Welcome);
         StartAgain("restart");
         if (isKept)
@@ -144,13 +143,21 @@ public sealed class RandomPlayer(int seed, GameState? start, string dataFolder) 
     private void Open()
     {
         var (width, height) = Windows[0];
-        Play = new(dataFolder: dataFolder, calendar: calendar, width: width, height: height, network: Offline, seed: random.Next())
+        Play = new(dataFolder: dataFolder, calendar: calendar, width: width, height: height, network: Network(), seed: random.Next())
         {
             IsNewcomer = true,
             RunFrame = RunFrame,
         };
         hand = new(Play, random, Touches, Note);
     }
+
+    /// <summary>Answers at once: a worker would answer in another frame each time.</summary>
+    private NTPTime.Settings Network() => new()
+    {
+        HasNetwork = () => isOnline,
+        StartQuery = query => query(),
+        AskServer = (_, _) => Task.FromResult(calendar.GetUtcNow().UtcDateTime),
+    };
 
     private void StartGame()
     {
@@ -178,6 +185,7 @@ public sealed class RandomPlayer(int seed, GameState? start, string dataFolder) 
         {
             case < 2:
                 Pause();
+                StayAway();
                 Play.Stage.Tell(ApplicationEvent.Resumed);
                 break;
             case < 4:
@@ -201,13 +209,18 @@ public sealed class RandomPlayer(int seed, GameState? start, string dataFolder) 
         Play.Step();
     }
 
-    /// <summary>From a second to two days.</summary>
     private void Pause()
     {
-        var away = TimeSpan.FromSeconds(Math.Pow(2 * 24 * 3600, random.NextDouble()));
-        Note($"pause for {away}");
         Play.Stage.Input.CancelAll();
         Play.Stage.Tell(ApplicationEvent.Paused);
+    }
+
+    /// <summary>From ten seconds to two days; the network may be gone afterwards.</summary>
+    private void StayAway()
+    {
+        var away = TimeSpan.FromSeconds(10 * Math.Pow(2 * 24 * 360, random.NextDouble()));
+        isOnline = random.Next(5) > 0;
+        Note($"away for {away}, then {(isOnline ? "online" : "offline")}");
         calendar.Advance(away);
     }
 

@@ -142,6 +142,8 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
 
         /// <summary>On another thread: even the question whether there is a network takes longer than a frame.</summary>
         public Func<Func<Task>, Task> StartQuery { get; init; } = Task.Run;
+
+        public Func<EndPoint, TimeSpan, Task<DateTime>> AskServer { get; init; } = SntpClient.Ask;
     }
 
     private sealed record Answer(DateTime Time, DateTime DeviceTime);
@@ -170,7 +172,7 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
                 patience = settings.MaxConnectTimeOut;
             try
             {
-                var time = await SntpClient.Ask(settings.Servers[server], patience).ConfigureAwait(false);
+                var time = await settings.AskServer(settings.Servers[server], patience).ConfigureAwait(false);
                 return new(TimeZoneInfo.ConvertTimeFromUtc(time, clocks.Calendar.LocalTimeZone), clocks.Now);
             }
             catch (Exception exception)
