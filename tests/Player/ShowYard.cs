@@ -33,7 +33,7 @@ public static class ShowYard
     {
         if (x >= 14 && y < 12)
             return T.Yellow;
-        if (x is >= 8 and < 18 && y is >= 8 and < 18 || x is >= 12 and < 18 && y >= 18)
+        if (x is >= 8 and < 18 && y is >= 8 and < 18 || x is >= 14 and < 18 && y >= 18 || x == 18 && y == 24)
             return T.Stone;
         if (x < 8 && y is >= 12 and < 22)
             return T.Brick;
@@ -47,10 +47,10 @@ public static class ShowYard
             yard.Put(F.RedRoseBush, i, 0);
             yard.Put(F.RedRoseBush, 0, i, flipped: true);
             yard.Put(F.WhiteWood, 25, i, flipped: true);
-            if (i is < 13 or > 16)
+            if (i is < 15 or > 18)
                 yard.Put(F.WhiteWood, i, 25);
         }
-        yard.Put(Arch, 13, 25);
+        yard.Put(Arch, 15, 25);
     }
 
     private static void Camp(Gardener yard)

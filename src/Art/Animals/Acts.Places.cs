@@ -38,9 +38,10 @@ internal static partial class Acts
             Tilt = [7, 2], Eyes = [Eyes.Shut], Mouth = [Mouth.Smile], Fidget = .2f,
             Things = [new(Props.Towel, Bone.Head, -2, -30), Rising(Props.Bubble, Bone.Head, 62, 10, 74, -46)],
         },
-        Pose.Lounge => new(Reclining, 6)
+        Pose.Lounge => new(Lolling, 6)
         {
-            FarFoot = [27, 13, 31, 7, 27, 13, 31, 7], Eyes = [Eyes.Shut, Eyes.Wink], Mouth = [Mouth.Smile],
+            Lean = [17, 14], Shift = [0, 2], Tilt = [-8, -12], Near = [9, -21], Far = [-17, -29], NearFoot = [0, -4],
+            FarFoot = [-32, -12, -33, -18, -32, -12, -33, -18], Tail = [-24], Eyes = [Eyes.Shut, Eyes.Wink], Mouth = [Mouth.Smile],
         },
         Pose.Knead => new(Sitting, .9f)
         {
@@ -58,8 +59,8 @@ internal static partial class Acts
             Lean = [-17, -12, -8, 20, 6, -20, -16, -6, -6], Stretch = [0, -.04f, -.18f, .06f, .02f, 0, -.14f, 0, 0],
             Shift = [4, 9, 6, 11, 12, 12, -2, -12, -10, -32, -16, -20, -14, 7, -9, 2, -2, 5],
             Tilt = [16, 8, 4, -6, 0, 2, 6, -8, 4], Tail = [0, 34, 44, 50, 40, -8, -20, 0, 20], Wind = [0, 0, 10, 22, 16, -10, -16, 0, 0],
-            Near = [-20, -5, -19, -5, -8, -5, -30, -40, -42, -46, -40, -16, -36, -5, -28, -5, -22, -10],
-            Far = [-44, -8, -42, -8, -26, -8, -42, -52, -56, -58, -54, -22, -50, -8, -42, -8, -38, -8],
+            Near = [-13, -5, -12, -5, -8, -5, -30, -40, -42, -46, -40, -16, -36, -5, -28, -5, -22, -10],
+            Far = [-38, -8, -37, -8, -26, -8, -42, -52, -56, -58, -54, -22, -50, -8, -42, -8, -38, -8],
             NearFoot = [35, -5, 35, -5, 35, -5, 46, -5, 48, -38, 36, -42, 16, -6, 22, -5, 30, -5],
             FarFoot = [21, -8, 23, -10, 22, -8, 34, -8, 30, -36, 22, -38, 4, -8, 8, -8, 14, -11],
             Gaze = [-1, .5f], Fidget = .2f,
@@ -145,7 +146,7 @@ internal static partial class Acts
             Tilt = [10, 7], Lean = [2, 0], Wind = [30, 16, 34, 20, 28, 6, 10, 20], Eyes = [Eyes.Happy], Fidget = .3f,
             Things =
             [
-                Rising(Props.Petal, Bone.Ground, -86, -100, 76, -128) with { Copies = 2, Arch = 14, Turn = [0, 120], Depth = Depth.Behind },
+                Rising(Props.Petal, Bone.Ground, -96, -126, 76, -146) with { Copies = 2, Arch = 14, Turn = [0, 120], Depth = Depth.Behind },
             ],
         },
         Pose.FlyKite => new(Arched, 3)
@@ -162,7 +163,7 @@ internal static partial class Acts
         },
         Pose.SkimStone => new(Lunging, 2.6f)
         {
-            Far = [-47, -32, -45, -36, -40, -28, -38, -24, -40, -28, -36, -22], Near = [16, -42, 16, -36, 6, -22, 2, -20, -4, -20, -14, -24],
+            Far = [-47, -32, -45, -36, -40, -28, -38, -24, -40, -28, -36, -22], Near = [-15, -21, -13, -21, -8, -20, -6, -20, -10, -22, -18, -26],
             Lean = [-8, -2, 10, 12, 16, 24], Tilt = [12, 8, -4, -6, -10, -16], NearFoot = [39, -22, 35, -11, 28, -5, 28, -5, 28, -5, 28, -5],
             Gaze = [-1, 0], Eyes = [Eyes.Wink, Eyes.Open, Eyes.Happy, Eyes.Open, Eyes.Open, Eyes.Open], Mouth = ThrowingMouths,
             Things = [Thrown(Props.Stone, -78, -34, -102, -6, -140, -12, -44, -52, -42, -54, -36, -52)],

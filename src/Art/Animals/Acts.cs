@@ -15,10 +15,10 @@ internal static partial class Acts
         var act = Resting(pose) ?? Everyday(pose) ?? WithProp(pose) ?? OnFurniture(pose) ?? InTheWild(pose)
             ?? throw new ArgumentOutOfRangeException(nameof(pose), pose, "The pose has no act.");
         if (pose is Pose.Sit or Pose.Proud && costumes.Any(costume => costume.IsOnBelly))
-            act = act with { Posture = Teddy, Near = [27, -24], Far = [-31, -26] };
+            act = act with { Posture = Teddy with { Near = Presenting.Near }, Near = [29, -24], Far = [-28, -25] };
         else if (pose == Pose.Sit && (breed.Snout == Snout.Nibbler || breed.Tail == Tail.None))
             act = act with { Posture = Teddy, Near = [3, -28], Far = [-17, -27] };
-        else if (act.Posture == Sitting && (breed.Build != Build.Long || act.Far.Length == 0))
+        else if (act.Posture == Sitting && (breed.Build is not (Build.Long or Build.Pear) || act.Far.Length == 0))
             act = act with { Posture = SittingOf(breed) };
         if (pose == Pose.Sit && act.Posture.GrowsWithLegs)
             act = InManner(act, breed.Manner);
@@ -79,7 +79,7 @@ internal static partial class Acts
         },
         Mood.Upset => act with { Head = [0, 7], Tilt = [-4, -2], Near = [8, -2], Far = [-8, -2] },
         Mood.Angry => act with { Seconds = .6f, Head = [0, 7], Near = [27, -1, 30, -11], Far = [-27, -1], Tilt = [-5, 1] },
-        Mood.Shocked => act with { Posture = OnBothElbows, Shift = [0, -4], Near = [27, -41], Far = [-27, -41] },
+        Mood.Shocked => act with { Posture = OnBothElbows, Shift = [0, -4], Near = [29, -38], Far = [-29, -38], ShowsPads = true },
         _ => act,
     };
 
@@ -91,10 +91,7 @@ internal static partial class Acts
         Pose.Sleep => Asleep(Lying) with { Head = [-2, 9], Tilt = [-9], Tail = [34] },
         Pose.Curl => Asleep(Curled),
         Pose.Sun => new(Supine, 3) { NearFoot = [17, 16, 21, 12], Eyes = [Eyes.Happy], Fidget = .3f },
-        Pose.Hammock => Asleep(Reclining with { Lean = -76, Tilt = 56, Offset = new(20, -3), Shadow = default }) with
-        {
-            NearFoot = [15, 19], FarFoot = [32, 4], Lean = [-2, 2], Things = [Snores with { At = [20, -74, 38, -106] }],
-        },
+        Pose.Hammock => Asleep(Slung) with { Lean = [-2, 2], Things = [Snores with { At = [20, -74, 38, -106] }] },
         Pose.Lean => new(Leaning, 4) { Tilt = [-4, 4] },
         Pose.Window => new(AtWindow),
         Pose.WindowReaching => new(AtWindow) { HidesNearArm = true },
@@ -115,7 +112,7 @@ internal static partial class Acts
 
     private static Act? Everyday(Pose pose) => pose switch
     {
-        Pose.Walk => Gait(.8f, stride: 7.5f, lift: 9) with
+        Pose.Walk => Gait(.8f, stride: 9, lift: 10) with
         {
             Shift = [0, 1, 0, -3, 0, 1, 0, -3], Lean = [3, 0, -3, 0], Head = [0, -1, -1, 3, 0, -1, -1, 3], Tilt = [7, 2, -1, 3],
             Ears = [-6, 12, -6, 12], Tail = [-16, 0, 20, 0], Wind = [-8, 8, -8, 8],
@@ -190,8 +187,8 @@ internal static partial class Acts
         },
         Pose.Dance => HandsUp(1.2f) with
         {
-            Lean = [-13, 0, 13, 0], Shift = [-4, -3, 0, 3, 4, -3, 0, 3], Stretch = [.06f, -.08f, .06f, -.08f], Tilt = [2, -7, -2, 7],
-            Near = [38, -51, 33, -29], Far = [-37, -30, -42, -52], NearFoot = [30, -17, 14, -5, 12, -5, 14, -5],
+            Lean = [-17, 0, 17, 0], Shift = [-5, -4, 0, 3, 5, -4, 0, 3], Stretch = [.06f, -.08f, .06f, -.08f], Tilt = [2, -7, -2, 7],
+            Near = [41, -51, 37, -29], Far = [-37, -30, -42, -52], NearFoot = [30, -17, 14, -5, 12, -5, 14, -5],
             FarFoot = [-13, -7, -14, -7, -30, -19, -14, -7], Wind = [10, -14, -10, 14],
             Eyes = [Eyes.Happy], IsOnBeat = true, Things = [Notes],
         },
@@ -200,7 +197,7 @@ internal static partial class Acts
             Near = [-18, -32], Far = [-35, -33], Lean = [7], Shift = [4, 0, 4, -3], NearFoot = [33, -16, 24, -6], FarFoot = [-7, -6],
             Tilt = [6], Eyes = [Eyes.Shining], Mouth = [Mouth.Open], Tail = [-14, 20],
         },
-        Pose.Model => new(Upright, 4) { Near = [27, -24, 28, -26], Far = [-31, -24, -32, -26], Tilt = [4, -4], Lean = [-1, 1] },
+        Pose.Model => new(Presenting, 4) { Near = [30, -22, 31, -24], Far = [-30, -22, -31, -24], Tilt = [4, -4], Lean = [-1, 1] },
         Pose.Proud => new(Sitting, 6)
         {
             Lean = [4], Tilt = [10, 10, 4], Head = [0, -3], Eyes = [Eyes.Shut, Eyes.Shut, Eyes.Wink],
@@ -247,9 +244,9 @@ internal static partial class Acts
 
     private static Act Nosing(float seconds) => new(Stooping, seconds) { Tilt = [-12], Gaze = [-.5f, 1], Fidget = .5f };
 
-    private static Act HandsUp(float seconds) => new(Upright, seconds)
+    private static Act HandsUp(float seconds) => new(Presenting, seconds)
     {
-        Near = [38, -50, 37, -42], Far = [-42, -52, -42, -43], Mouth = [Mouth.Open], ShowsPads = true,
+        Near = [41, -50, 41, -42], Far = [-42, -52, -42, -43], Mouth = [Mouth.Open], ShowsPads = true,
     };
 
     private static Act Hugging(Piece prop, float seconds) => new(Teddy, seconds)

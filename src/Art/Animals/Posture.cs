@@ -104,6 +104,14 @@ internal sealed record Posture(string Name, float[] Outline)
         Hind = HindLegs.Standing, NearLeg = new(12, -16, 14, -5), FarLeg = new(-10, -16, -14, -7),
     };
 
+    /// <summary>Upright with square shoulders, which leave the chest in view.</summary>
+    public static readonly Posture Presenting = Upright with
+    {
+        Name = "Presenting", Outline = [0, -62, 15, -56, 21, -40, 25, -21, 19, -5, 0, 0, -19, -5, -25, -21, -21, -40, -15, -56],
+        Head = new(-1, -79), Neck = new(-1, -51), Spine = (0, -31, 0), Near = new(17, -39, 29, -23), Far = new(-17, -39, -29, -23),
+        NearLeg = new(11, -16, 14, -5), FarLeg = new(-11, -16, -13, -6),
+    };
+
     /// <summary>Thrown forward over the far leg, with a hollow back and the near leg trailing.</summary>
     public static readonly Posture Lunging = Upright with
     {
@@ -138,10 +146,11 @@ internal sealed record Posture(string Name, float[] Outline)
         Hind = HindLegs.Dangling, NearLeg = new(-4, -2, 17, 16), FarLeg = new(12, -6, 34, 0),
     };
 
-    public static readonly Posture Reclining = Supine with
+    /// <summary>Sagging in a hammock, which has its own shadow.</summary>
+    public static readonly Posture Slung = Supine with
     {
-        Offset = new(18, 0), Lean = -80, Tilt = 64, Tail = (-4, 4, 70), Shadow = (0, 58),
-        Near = new(-9, -37, 5, -24), Far = new(9, -38, 22, -27), NearLeg = new(-5, -2, 3, 23), FarLeg = new(11, -5, 27, 13),
+        Offset = new(20, -3), Lean = -76, Tilt = 56, Tail = (-4, 6, 92), Shadow = default,
+        Near = new(-9, -37, 6, -25), Far = new(9, -38, 22, -27), NearLeg = new(-3, -2, 18, 17), FarLeg = new(11, -5, 33, 3),
     };
 
     /// <summary>With its back to the player, looking over its shoulder.</summary>
@@ -233,9 +242,9 @@ internal sealed record Posture(string Name, float[] Outline)
     };
 
     /// <summary>The near elbow is on the sill, so that the paw can prop up the cheek.</summary>
-    public static readonly Posture OnOneElbow = AtWindow with { Near = new(24, -12, 17, -36), ArmLength = 26 };
+    public static readonly Posture OnOneElbow = AtWindow with { Near = new(24, -8, 17, -36), ArmLength = 26 };
 
-    public static readonly Posture OnBothElbows = OnOneElbow with { Far = new(-24, -12, -17, -36) };
+    public static readonly Posture OnBothElbows = OnOneElbow with { Far = new(-24, -8, -17, -36) };
 
     public Vector2 Head { get; init; }
     public Vector2 Neck { get; init; }

@@ -25,17 +25,17 @@ internal sealed partial class Rig
             WearOnFoot(arm + 4);
     }
 
-    /// <summary>The near arm has no line where it joins the body; this one shows where its shoulder stands out.</summary>
-    private void AddShoulderLine()
+    /// <summary>An arm has no line where it joins the body; this one shows where its shoulder stands out.</summary>
+    private void AddShoulderLine(Bone arm)
     {
-        var shape = ShapeOf(Bone.NearArm);
-        Add(Bone.NearArm, Cut($"Shoulder line {shape}", shape.Bounds, pen =>
+        var shape = ShapeOf(arm);
+        Add(arm, Cut($"Shoulder line {shape}", shape.Bounds, pen =>
             pen.Fill(Outline(shape, _ => pen.OutlineWidth() / 2), Fur.LineOf(breed.Fur))));
     }
 
     /// <summary>
     /// A raised arm is drawn again in front of the head, without its shoulder. Only the paw lies in front of a prop, which the
-    /// arm would hide.
+    /// arm would hide. An arm that hangs at the side stays under the collar.
     /// </summary>
     private void AddForearm(Bone arm)
     {
@@ -45,15 +45,19 @@ internal sealed partial class Rig
             return;
         }
         var (shape, showsPads) = (ShapeOf(arm), ShowsPads(arm));
+        var paw = FirstKeyOf(arm).Paw;
+        if (!posture.IsCut && MathF.Abs(paw.X) > 24 && (arm == Bone.FarArm ? act.Far : act.Near).Chunk(2).All(key => key[1] > -34))
+            return;
         Add(arm, Cut($"Forearm {shape} {showsPads}", shape.Bounds, pen =>
-            WithoutShoulder(pen, shape, () => DrawLimb(pen, shape, isShaded: false, showsPads))));
+            WithoutShoulder(pen, shape, 8, () => DrawLimb(pen, shape, isShaded: false, showsPads))));
         foreach (var sleeve in SleevesOf(shape))
-            Add(arm, sleeve with { Key = $"{sleeve.Key} end", Draw = pen => WithoutShoulder(pen, shape, () => sleeve.Draw(pen)) });
-        if (posture.IsCut && FirstKeyOf(arm).Paw.Y > -12)
+            Add(arm, sleeve with { Key = $"{sleeve.Key} end", Draw = pen => WithoutShoulder(pen, shape, 6.5f, () => sleeve.Draw(pen)) });
+        if (posture.IsCut && paw.Y > -12)
             WearOnFoot(arm + 4);
     }
 
-    private static void WithoutShoulder(Pen pen, LimbShape shape, Action draw) => pen.Faded(new(0, 4), new(0, 7), shape.Bounds, draw);
+    private static void WithoutShoulder(Pen pen, LimbShape shape, float from, Action draw) =>
+        pen.Faded(new(0, from), new(0, from + 1.5f), shape.Bounds, draw);
 
     private void DrawGrip(Pen pen)
     {
@@ -76,12 +80,12 @@ internal sealed partial class Rig
         var length = skeleton.LengthOf(arm);
         if (!isLifted && !posture.HasFreeHands && !posture.RestsOnElbows)
             return new(Form.Foreleg, length, 0);
-        var isBehind = arm == Bone.FarArm && IsFarArmBehind;
+        var isLined = posture.IsCut ? joint.Y > -13 : arm == Bone.FarArm && IsFarArmBehind;
         var way = paw - joint;
         var outwards = posture.IsLevel ? 1 : MathF.Sign(joint.X);
-        var side = outwards * way.Y * .6f - way.X > 0 ? 1 : -1;
+        var side = outwards * way.Y * (posture.IsLevel ? .6f : 1) - way.X > 0 ? 1 : -1;
         var slack = MathF.Sqrt(MathF.Max(0, posture.ArmLength * posture.ArmLength - length * length)) / 2;
-        return new(Form.Arm, length, side * MathF.Round(Math.Clamp(slack, 3.6f, length * .33f)), isBehind);
+        return new(Form.Arm, length, side * MathF.Round(Math.Clamp(slack, 3.6f, length * .33f)), isLined);
     }
 
     private bool ShowsPads(Bone arm) => act.ShowsPads && FirstKeyOf(arm) is var (joint, paw, _) && paw.Y < joint.Y;
@@ -96,7 +100,7 @@ internal sealed partial class Rig
         using var paw = PawOf(shape.Form);
         paw.Transform(SKMatrix.CreateTranslation(0, shape.Length));
         using var fur = Outline(shape, _ => -line / 2).With(paw);
-        var start = shape.IsBehind ? -7 : 0;
+        var start = shape.IsLined ? -7 : 0;
         using var ink = Outline(shape, share => line * (Math.Clamp((share * shape.Length - start) / 7, 0, 1) * 1.5f - 1));
         pen.Fill(ink, Fur.LineOf(breed.Fur));
         pen.Outline(paw, breed.Fur, 2);
@@ -286,11 +290,11 @@ internal sealed partial class Rig
             pen.Stroke(color, width, x + s * apart + .3f, y - 3.4f, x + s * apart, y - .2f);
     }
 
-    /// <summary>The bend is how far the elbow or knee stands out to the right. A limb behind the body has its whole line.</summary>
-    private readonly record struct LimbShape(Form Form, float Length, float Bend, bool IsBehind = false)
+    /// <summary>The bend is how far the elbow or knee stands out to the right. A lined limb has its line at the joint too.</summary>
+    private readonly record struct LimbShape(Form Form, float Length, float Bend, bool IsLined = false)
     {
         public SKRect Bounds => new(MathF.Min(Bend, 0) - 21, -19, MathF.Max(Bend, 0) + 21, Length + 13);
 
-        public override string ToString() => $"{Form} {Length} {Bend} {IsBehind}";
+        public override string ToString() => $"{Form} {Length} {Bend} {IsLined}";
     }
 }

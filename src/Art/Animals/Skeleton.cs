@@ -47,7 +47,7 @@ internal sealed class Skeleton
         var squash = motion.Squash - (posture.IsCut ? motion.Hop * .1f : 0);
         var ground = Place(new(0, -hop * HopHeight), 0, 1 + squash * .7f, 1 - squash) * CreateScale(Size);
         var body = BodyAt(phase, motion.Breath) * CreateRotation(hop * .2f, posture.Pivot)
-            * CreateTranslation(0, posture.CanSpringUp ? hop * -7 : 0);
+            * CreateTranslation(0, posture.CanSpringUp ? hop * -14 : 0);
         bones[(int)Bone.Shadow] = CreateScale(Size * (1 - hop * .25f));
         bones[(int)Bone.Ground] = ground;
         bones[(int)Bone.Body] = body * ground;
@@ -70,10 +70,10 @@ internal sealed class Skeleton
     /// <summary>Where a paw goes at the top of a hop: the forelegs fly up and the hind legs trail.</summary>
     private Vector2 InAir(Bone limb) => limb switch
     {
-        Bone.NearArm when !posture.HasFreeHands => new(-13, -24),
-        Bone.FarArm when !posture.HasFreeHands => new(-17, -32),
-        Bone.NearLeg when posture.CanSpringUp => new(13, 6),
-        Bone.FarLeg when posture.CanSpringUp => new(5, 9),
+        Bone.NearArm when !posture.HasFreeHands => new(-9, -29),
+        Bone.FarArm when !posture.HasFreeHands => new(-16, -41),
+        Bone.NearLeg when posture.CanSpringUp => new(15, -2),
+        Bone.FarLeg when posture.CanSpringUp => new(7, 2),
         Bone.NearLeg or Bone.FarLeg => new(3, 4),
         _ => default,
     };

@@ -37,9 +37,9 @@ public static class Stills
         var paw = Toes.Aggregate(Paths.Oval(0, 0, 11.5f, 11), (path, toe) => path.With(Paths.Oval(toe.X, toe.Y, 4.2f, 4.6f)));
         if (isClosed)
         {
-            pen.Part(paw, color);
-            foreach (var x in (float[])[-7, 0, 7])
-                pen.Stroke(Fur.LineOf(color), .9f, x, MathF.Abs(x) * .5f - 11, x * .8f, MathF.Abs(x) * .3f - 5);
+            pen.Part(Paths.Oval(0, -.5f, 13, 12.6f), color, shade: 2.5f);
+            foreach (var y in (float[])[-4.5f, 3])
+                pen.Stroke(Fur.LineOf(color), .9f, 12.2f, y, 9, y - .6f, 6, y - .2f);
             return;
         }
         var arm = Fur.Tube([0, 2, -3, 11, -10, 17, -20, 18, -31, 13, -42, 5], 8, 8.4f, 9.6f, 11, 12).With(paw);

@@ -111,19 +111,19 @@ public static class Dining
             iso.Bar((2.65f, y, 0), (.35f, y, .95f), .1f, DarkWood);
         }
         iso.Planks(.1f, .75f, 2.8f, 1.15f, .95f, .1f, Wood, count: 9, alongX: false);
-        iso.Drum(.75f, 1.25f, .26f, 1.05f, .34f, Red, taper: .85f, gloss: true);
-        iso.Ball(.75f, 1.25f, 1.44f, .08f, White);
-        iso.At((.75f, 1.25f, 1.2f), () =>
+        iso.Drum(.5f, 1.45f, .2f, 1.05f, .1f, Pine);
+        iso.Drum(.5f, 1.45f, .16f, 1.15f, .34f, Hex("FFE9A0"));
+        iso.Drum(.5f, 1.45f, .21f, 1.49f, .1f, Pine);
+        var lamp = iso.Point(.5f, 1.45f, 1.3f);
+        iso.Shine(lamp.X, lamp.Y, 36, Sun, .6f);
+        iso.Drum(1.3f, 1.55f, .26f, 1.05f, .34f, Red, taper: .85f, gloss: true);
+        iso.Ball(1.3f, 1.55f, 1.44f, .08f, White);
+        iso.At((1.3f, 1.55f, 1.2f), () =>
         {
             iso.Line(Paths.Curve(false, -13, -12, -9, -29, 9, -29, 13, -12), Red.Shade(.4f), 3);
             iso.Line(Paths.Curve(false, 12, 3, 20, -1, 22, -9), Red, 5);
         });
-        Cup(iso, 1.4f, 1.5f, Mint);
-        iso.Drum(2.25f, 1.3f, .2f, 1.05f, .1f, Pine);
-        iso.Drum(2.25f, 1.3f, .16f, 1.15f, .34f, Hex("FFE9A0"));
-        iso.Drum(2.25f, 1.3f, .21f, 1.49f, .1f, Pine);
-        var lamp = iso.Point(2.25f, 1.3f, 1.3f);
-        iso.Shine(lamp.X, lamp.Y, 36, Sun, .6f);
+        Cup(iso, 2.3f, 1.55f, Mint);
     });
 
     /// <summary>A birdhouse is being made.</summary>
@@ -181,7 +181,7 @@ public static class Dining
         new(width, 2, iso => iso.Drum(width / 2f, .4f, .32f, 0, StoolHeight, Coral))
         {
             Front = table,
-            Seats = [new((width / 2f, .4f, StoolHeight), Pose.Beg)],
+            Seats = [new((width / 2f, .4f, StoolHeight), Pose.Drink)],
         };
 
     private static void Glass(Iso iso, float x, float y, SKColor drink)

@@ -95,7 +95,7 @@ public static class Sofas
     })
     {
         Front = iso => Wicker.Box(iso, 3.5f, .3f, .4f, 1.6f, .1f, .85f, Hex("DDA468")),
-        Seats = Two(.75f),
+        Seats = SittingAndLying(.75f),
     };
 
     /// <summary>A nest for two under half a roof.</summary>
@@ -169,7 +169,7 @@ public static class Sofas
     })
     {
         Front = iso => Arm(iso, 3.35f, color, fur),
-        Seats = Two(.8f),
+        Seats = SittingAndLying(.8f),
     };
 
     private static void Arm(Iso iso, float x, SKColor color, bool fur)
@@ -219,5 +219,11 @@ public static class Sofas
         });
     }
 
-    private static IReadOnlyList<Seat> Two(float height) => [new((1.05f, 1.35f, height)), new((3.05f, 1.35f, height))];
+    /// <summary>The one further back turns to its neighbour.</summary>
+    private static IReadOnlyList<Seat> Two(float height) =>
+        [new((.85f, 1.3f, height), Pose.Chat, LooksRight: true), new((3.2f, 1.35f, height))];
+
+    /// <summary>One sits, and one lies along the cushion.</summary>
+    private static IReadOnlyList<Seat> SittingAndLying(float height) =>
+        [new((.95f, 1.3f, height)), new((2.8f, 1.5f, height), Pose.Loaf, Turn: 8)];
 }

@@ -10,12 +10,15 @@ public static class Poses
     /// <summary>The poses that need no more room than the one for which the seat was drawn.</summary>
     public static Pose[] OnSeat(Pose seat) => seat switch
     {
-        Sit => [Sit, Groom, Lick, Read, Chat, Drink, Yawn, Scratch, Sway, Nibble],
+        Sit => [Sit, Groom, Lick, Read, Chat, Drink, Yawn, Scratch, Sway, Nibble, Back],
+        Chat => [Chat, Sway, Lick],
+        Drink => [Drink, Nibble, Chat, Lick],
+        Loaf => [Loaf, Curl],
         Stand => [Stand, Sniff, Stretch, Pounce],
         Beg => [Beg, Tap, Dance, Lick],
         Sleep => [Sleep, Lie, Loaf, Sprawl],
-        Curl => [Curl, Loaf, Knead, Groom],
-        Sun => [Sun, Roll, Lounge],
+        Curl => [Curl, Loaf, Back, Lounge, Knead],
+        Sun => [Sun, Roll],
         Lean => [Lean, Watch, Soak],
         Chair => [Chair, Swing],
         _ => [seat],
