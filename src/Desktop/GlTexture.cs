@@ -11,6 +11,8 @@ internal sealed unsafe class GlTexture(GRContext context, int width, int height,
     private const uint Rgba = 0x1908;
     private const uint UnsignedByte = 0x1401;
     private const uint UnpackRowLength = 0x0CF2;
+    private const uint ReadFramebuffer = 0x8CA8;
+    private const uint ColorAttachment = 0x8CE0;
 
     private static readonly delegate* unmanaged<int, uint*, void> GenTextures =
         (delegate* unmanaged<int, uint*, void>)SDL_GL_GetProcAddress("glGenTextures");
@@ -26,6 +28,21 @@ internal sealed unsafe class GlTexture(GRContext context, int width, int height,
 
     private static readonly delegate* unmanaged<uint, int, int, int, int, int, uint, uint, nint, void> TexSubImage =
         (delegate* unmanaged<uint, int, int, int, int, int, uint, uint, nint, void>)SDL_GL_GetProcAddress("glTexSubImage2D");
+
+    private static readonly delegate* unmanaged<int, uint*, void> GenFramebuffers =
+        (delegate* unmanaged<int, uint*, void>)SDL_GL_GetProcAddress("glGenFramebuffers");
+
+    private static readonly delegate* unmanaged<int, uint*, void> DeleteFramebuffers =
+        (delegate* unmanaged<int, uint*, void>)SDL_GL_GetProcAddress("glDeleteFramebuffers");
+
+    private static readonly delegate* unmanaged<uint, uint, void> BindFramebuffer =
+        (delegate* unmanaged<uint, uint, void>)SDL_GL_GetProcAddress("glBindFramebuffer");
+
+    private static readonly delegate* unmanaged<uint, uint, uint, int, void> FramebufferTexture =
+        (delegate* unmanaged<uint, uint, uint, int, void>)SDL_GL_GetProcAddress("glFramebufferTexture");
+
+    private static readonly delegate* unmanaged<uint, int, int, int, int, int, int, int, void> CopyTexSubImage =
+        (delegate* unmanaged<uint, int, int, int, int, int, int, int, void>)SDL_GL_GetProcAddress("glCopyTexSubImage2D");
 
     private uint id;
     private SKImage? image;
@@ -51,6 +68,23 @@ internal sealed unsafe class GlTexture(GRContext context, int width, int height,
         PixelStore(UnpackRowLength, 0);
         TexSubImage(Texture2D, level, x, y, pixels.Width, pixels.Height, Rgba, UnsignedByte, pixels.GetPixels());
         context.ResetContext(GRGlBackendState.TextureBinding);
+    }
+
+    public void CopyFrom(ITexture smaller)
+    {
+        var size = smaller.Image.Info.Size;
+        uint framebuffer;
+        GenFramebuffers(1, &framebuffer);
+        BindFramebuffer(ReadFramebuffer, framebuffer);
+        Allocate();
+        BindTexture(Texture2D, id);
+        for (var level = 0; level < levels; level++)
+        {
+            FramebufferTexture(ReadFramebuffer, ColorAttachment, ((GlTexture)smaller).id, level);
+            CopyTexSubImage(Texture2D, level, 0, 0, 0, 0, size.Width >> level, size.Height >> level);
+        }
+        DeleteFramebuffers(1, &framebuffer);
+        context.ResetContext(GRGlBackendState.TextureBinding | GRGlBackendState.RenderTarget);
     }
 
     /// <summary>Skia deletes the texture when no drawing needs it any more.</summary>

@@ -6,19 +6,21 @@ namespace Engine;
 internal sealed class Atlas(IWindow window) : IDisposable
 {
     /// <summary>Pages that were not shown for long are given back when there are more than this.</summary>
-    private const long MostBytes = 128 << 20;
+    private const long MostBytes = 136 << 20;
 
     /// <summary>In frames.</summary>
     private const int LongUnused = 600;
 
-    /// <summary>Large, since a park shows hundreds of pictures at once, and those of one page are drawn in one call.</summary>
-    private static readonly (int Width, int Height) WorldPage = (2040, 2040);
+    /// <summary>A park shows hundreds of pictures at once, and those of one page are drawn in one call.</summary>
+    private const int WorldSide = 2040;
 
-    /// <summary>For the interface, and for pictures of the world that have an album of their own.</summary>
-    private static readonly (int Width, int Height) SmallPage = (1016, 1016);
+    private const int InterfaceSide = 1016;
 
     private readonly List<AtlasPage> pages = [];
     private readonly Lock guard = new();
+    private long bytes;
+
+    public bool HasRoom => bytes < MostBytes;
 
     /// <summary>Pictures of more pixels get a page of their own: on a shared one they would leave large gaps.</summary>
     public static bool IsLarge(Layer layer, SKImage picture) => picture.Width * picture.Height >= (layer == Layer.Interface ? 1 << 16 : 1 << 18);
@@ -28,13 +30,14 @@ internal sealed class Atlas(IWindow window) : IDisposable
     {
         lock (guard)
         {
+            CountBytes();
             foreach (var page in pages)
             {
                 if (album != null && page.Album == album && page.Reserve(cell, frame) is { } corner)
                     return (page, corner);
             }
-            var size = album switch { null => default, (Layer.World, "" or "Small") => WorldPage, _ => SmallPage };
-            var added = new AtlasPage(window, size, cell) { Album = album };
+            var side = album switch { null => 0, (Layer.World, _) => WorldSide, _ => InterfaceSide };
+            var added = new AtlasPage(window, side, cell) { Album = album };
             pages.Add(added);
             return (added, added.Reserve(cell, frame)!.Value);
         }
@@ -47,11 +50,9 @@ internal sealed class Atlas(IWindow window) : IDisposable
             return;
         try
         {
-            long bytes = 0;
-            foreach (var page in pages)
-                bytes += page.Bytes;
-            GiveBack(ref bytes, frame, shared: false);
-            GiveBack(ref bytes, frame, shared: true);
+            CountBytes();
+            GiveBack(frame, shared: false);
+            GiveBack(frame, shared: true);
         }
         finally
         {
@@ -69,7 +70,15 @@ internal sealed class Atlas(IWindow window) : IDisposable
         }
     }
 
-    private void GiveBack(ref long bytes, long frame, bool shared)
+    private void CountBytes()
+    {
+        long sum = 0;
+        foreach (var page in pages)
+            sum += page.Bytes;
+        bytes = sum;
+    }
+
+    private void GiveBack(long frame, bool shared)
     {
         for (var i = 0; i < pages.Count && bytes > MostBytes; i++)
         {

@@ -20,7 +20,7 @@ public static class ShaderWarmUp
         foreach (var levels in new[] { AtlasCell.MostLevels, 1 })
         {
             using var cell = new AtlasCell(blank, levels);
-            using var page = new AtlasPage(window, default, cell);
+            using var page = new AtlasPage(window, side: 0, cell);
             foreach (var look in new[] { default, Look.Light, Look.SilhouetteOf(Translucent) })
             {
                 // Skia samples in another way what lies exactly on pixels, what is enlarged and what is reduced.

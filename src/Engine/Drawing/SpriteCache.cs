@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 using SkiaSharp;
 
 namespace Engine;
@@ -8,8 +9,11 @@ namespace Engine;
 /// </summary>
 public sealed class SpriteCache(IWindow window) : IDisposable
 {
-    /// <summary>A frame copies pictures until they add up to this.</summary>
-    private const int BytesPerFrame = 2 << 20;
+    /// <summary>Holds the half-size copies. Far views are drawn in few calls if all that they show is in it.</summary>
+    public const string SmallAlbum = "Small";
+
+    /// <summary>A frame copies finished pictures into the atlas for so long.</summary>
+    private static readonly TimeSpan CopyTime = TimeSpan.FromMilliseconds(2);
 
     /// <summary>When nothing has been painted for so many frames, the memory that painting needed is released.</summary>
     private const int Rest = 10;
@@ -41,11 +45,13 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     private float worldPixels = 80;
     private float interfaceScale = 1;
     private int ordered;
-    private int copiedBytes;
     private long bytesSinceTidying;
     private long lastBusy;
 
     public bool IsBusy => ordered > 0;
+
+    /// <summary>Whether something hidden is being drawn only so that its pictures are ordered, as far as the atlas has room.</summary>
+    public bool IsPrewarming { get; internal set; }
 
     internal long Frame { get; private set; }
 
@@ -68,7 +74,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         if (!sprites.TryGetValue(name, out var sprite))
         {
             var small = layer == Layer.World && album == "" && finest > SmallShare
-                ? new Sprite(this, name, (layer, "Small"), draw, unit, expected) { Finest = finest, Share = SmallShare, IsKept = true }
+                ? new Sprite(this, name, (layer, SmallAlbum), draw, unit, expected) { Finest = finest, Share = SmallShare, IsKept = true }
                 : null;
             sprite = new Sprite(this, name, (layer, album), draw, unit, expected) { Finest = finest, Small = small, IsKept = isKept };
             sprites[name] = sprite;
@@ -103,7 +109,8 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         var ratio = sprite.Scale / scale;
         if (sprite.Scale > 0 && ratio is < Tolerance and > 1 / Tolerance)
             return;
-        Order(sprite, scale);
+        if (!IsPrewarming || atlas.HasRoom)
+            Order(sprite, scale);
     }
 
     /// <summary>Apart, since a method that makes a closure does so with every call.</summary>
@@ -151,7 +158,8 @@ public sealed class SpriteCache(IWindow window) : IDisposable
 
     private void PlaceFinished()
     {
-        for (copiedBytes = 0; copiedBytes < BytesPerFrame && finished.TryDequeue(out var place);)
+        var start = Stopwatch.GetTimestamp();
+        while (Stopwatch.GetElapsedTime(start) < CopyTime && finished.TryDequeue(out var place))
         {
             ordered--;
             place();
@@ -173,7 +181,6 @@ public sealed class SpriteCache(IWindow window) : IDisposable
             var (page, corner) = atlas.Reserve(isLarge ? null : sprite.Album, cell, Frame);
             finished.Enqueue(() =>
             {
-                copiedBytes += cell.Levels[0].ByteCount;
                 bytesSinceTidying += cell.Levels[0].ByteCount;
                 sprite.Place(page, page.Write(sprite, cell, corner), pivot, scale);
                 cell.Dispose();

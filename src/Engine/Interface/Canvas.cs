@@ -53,13 +53,7 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
         painter.IsFlat = true;
         Draw(Object, painter);
         if (Prewarmed is { } hidden)
-        {
-            Prewarmed = null;
-            painter.Opacity *= Unseen;
-            painter.IsPrewarming = true;
-            Draw(hidden, painter);
-            painter.IsPrewarming = false;
-        }
+            Prewarm(hidden, painter);
         painter.IsFlat = false;
     }
 
@@ -84,6 +78,21 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
         Stage.Input.Remove(this);
     }
 
+    private void Prewarm(Element hidden, Painter painter)
+    {
+        Prewarmed = null;
+        painter.Opacity *= Unseen;
+        Stage.SpriteCache.IsPrewarming = true;
+        try
+        {
+            Draw(hidden, painter);
+        }
+        finally
+        {
+            Stage.SpriteCache.IsPrewarming = false;
+        }
+    }
+
     private void Fit(Camera camera)
     {
         var element = (Element)Object;
@@ -94,7 +103,7 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
         Stage.SpriteCache.InterfaceScale = Stage.View.Size.X / across;
     }
 
-    private static void Draw(SceneObject drawn, Painter painter)
+    private void Draw(SceneObject drawn, Painter painter)
     {
         if (drawn is not Element element)
         {
@@ -102,7 +111,7 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
             return;
         }
         var (opacity, silhouette) = (painter.Opacity, painter.Silhouette);
-        if (!painter.IsPrewarming)
+        if (!Stage.SpriteCache.IsPrewarming)
             painter.Opacity *= element.Opacity;
         if (element.Silhouette.Alpha > 0)
             painter.Silhouette = element.Silhouette;
@@ -111,7 +120,7 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
         (painter.Opacity, painter.Silhouette) = (opacity, silhouette);
     }
 
-    private static void DrawClipped(Element element, Painter painter)
+    private void DrawClipped(Element element, Painter painter)
     {
         var space = painter.Space = element.ToWorld * painter.View;
         var before = element.Clips ? painter.BeginClip(element.Area) : default;
@@ -122,7 +131,7 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
             painter.EndClip(before);
     }
 
-    private static void DrawContent(SceneObject drawn, Painter painter)
+    private void DrawContent(SceneObject drawn, Painter painter)
     {
         (drawn as Element)?.Draw(painter);
         for (var i = 0; i < drawn.Components.Count; i++)

@@ -9,4 +9,7 @@ public interface ITexture : IDisposable
 
     /// <summary>Copies premultiplied RGBA pixels into a mipmap level; the position counts in pixels of that level.</summary>
     void Write(int level, int x, int y, SKBitmap pixels);
+
+    /// <summary>Copies all levels of a smaller texture of the same window into the upper left corner.</summary>
+    void CopyFrom(ITexture smaller);
 }

@@ -17,6 +17,7 @@ public sealed class Prewarmer : Component
 
     private IEnumerable<Wait> Prewarm()
     {
+        kitchenSprites.WantAll();
         var canvas = Object.Get<Canvas>();
         foreach (var hidden in Waiting(Object).ToArray())
         {
@@ -25,8 +26,6 @@ public sealed class Prewarmer : Component
                 canvas.Prewarmed = hidden;
         }
         yield return Wait.Until(() => canvas.Prewarmed == null && !Stage.SpriteCache.IsBusy);
-        kitchenSprites.WantAll();
-        yield return Wait.Until(() => !Stage.SpriteCache.IsBusy);
         IsDone = true;
     }
 

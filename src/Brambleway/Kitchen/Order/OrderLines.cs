@@ -46,5 +46,5 @@ public sealed class OrderLines(
     }
 
     /// <summary>Only toppings have an amount.</summary>
-    public readonly record struct Line(Action<Pen> Thumb, string Name, int Amount = 0);
+    public sealed record Line(Action<Pen> Thumb, string Name, int Amount = 0);
 }

@@ -51,7 +51,7 @@ public sealed class OrderPad(OrderSheet sheet) : Component
     public string OrderMessage => Recipe.OrderPostItMessage is { } note ? language.GetTranslated(note) : "";
 
     /// <summary>0 for a topping that is not ordered.</summary>
-    public int AmountOf(ToppingScriptableDictionary.Key topping) => Toppings.FirstOrDefault(info => info.Topping == topping).Amount;
+    public int AmountOf(ToppingScriptableDictionary.Key topping) => Toppings.FirstOrDefault(info => info.Topping == topping)?.Amount ?? 0;
 
     protected override void Created() => Own(kitchenTransitSubject.Stream.Subscribe(OnKitchenTransit));
 
@@ -74,5 +74,5 @@ public sealed class OrderPad(OrderSheet sheet) : Component
             ? TutorialSprinkleAmount
             : toppingDic.Get(topping).GetRandomAddAmount(random, isPro: level.Value > LastLevelWithEasyAmounts);
 
-    public readonly record struct ToppingsInfo(ToppingScriptableDictionary.Key Topping, int Amount);
+    public sealed record ToppingsInfo(ToppingScriptableDictionary.Key Topping, int Amount);
 }

@@ -63,9 +63,10 @@ public sealed class Surface(Element owner)
         var area = owner.Area;
         if (paint == null || area.Width < 1 || area.Height < 1)
             return;
-        if (painter.IsPrewarming && area.Width * area.Height > LargestPrewarmed)
+        var spriteCache = owner.Scene!.Stage.SpriteCache;
+        if (spriteCache.IsPrewarming && area.Width * area.Height > LargestPrewarmed)
             return;
-        Order(owner.Scene!.Stage.SpriteCache, area.Size);
+        Order(spriteCache, area.Size);
         if (shown == null)
         {
             if (wanted is { HasFailed: false })

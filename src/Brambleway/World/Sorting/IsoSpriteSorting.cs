@@ -80,6 +80,9 @@ public sealed class IsoSpriteSorting : SpriteSorter
 
     internal bool IsSeen { get; private set; }
 
+    /// <summary>Whether the last pass gave it its order.</summary>
+    internal bool IsSorted { get; set; }
+
     /// <summary>Whether all its pictures are painted, so that the bounds are known.</summary>
     internal bool IsPainted => Array.TrueForAll(combinedTarget, static target => target.Sprite is not { IsPainted: false });
 
@@ -129,6 +132,7 @@ public sealed class IsoSpriteSorting : SpriteSorter
     private void See(bool isSeen)
     {
         IsSeen = isSeen;
-        manager.Renew();
+        if (isSeen && !IsSorted)
+            manager.Renew();
     }
 }

@@ -15,6 +15,9 @@ public sealed class IsoSpriteSortingManager : Component
 
     private const float UpdateSortingInterval = .03f;
 
+    /// <summary>With more in sight, a pass takes everything: then none is needed while the camera pans.</summary>
+    private const int ManyInSight = 300;
+
     /// <summary>The nearest thing lies so far before the farthest.</summary>
     private const float DepthOfAll = .9f;
 
@@ -69,9 +72,11 @@ public sealed class IsoSpriteSortingManager : Component
         moved.Clear();
         isStale = false;
         visible.Clear();
+        var takesAll = !filterListByVisibility || CountSeen() > ManyInSight;
         foreach (var sprite in sprites)
         {
-            if (sprite.IsEnabled && (sprite.IsSeen || sprite.ForceSort || !filterListByVisibility))
+            sprite.IsSorted = sprite.IsEnabled && (sprite.IsSeen || sprite.ForceSort || takesAll);
+            if (sprite.IsSorted)
                 visible.Add(sprite);
             sprite.ForceSort = false;
         }
@@ -90,12 +95,13 @@ public sealed class IsoSpriteSortingManager : Component
             unpainted.Add(sprite);
     }
 
-    /// <summary>Something came into sight, or left it.</summary>
+    /// <summary>Something that the last pass left out needs its order.</summary>
     internal void Renew() => isStale = true;
 
     /// <summary>The thing stands nowhere for the time being.</summary>
     internal void Rest(IsoSpriteSorting sprite)
     {
+        sprite.IsSorted = false;
         moved.Remove(sprite);
         unpainted.Remove(sprite);
         grid.Remove(sprite);
@@ -107,6 +113,14 @@ public sealed class IsoSpriteSortingManager : Component
     {
         if (unpainted.RemoveWhere(IsMeasured) > 0)
             UpdateSorting(filterListByVisibility: true);
+    }
+
+    private int CountSeen()
+    {
+        var seen = 0;
+        foreach (var sprite in sprites)
+            seen += sprite.IsSeen ? 1 : 0;
+        return seen;
     }
 
     private IEnumerable<Wait> Sort()
