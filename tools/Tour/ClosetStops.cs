@@ -17,7 +17,7 @@ public sealed class ClosetStops : Stops
         Play.Tap(nameof(ClosetButton));
         Look("plain");
         Play.Tap("CostumeElement1");
-        Look("proud", seconds: .3);
+        Look("proud", seconds: 1.2);
         Play.Tap("CostumeElement1/Tag/InfoButton");
         Look("costume-info");
         Play.Get<CostumeInfoPopUp>().Hide();

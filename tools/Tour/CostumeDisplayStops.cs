@@ -4,7 +4,7 @@ using Engine;
 
 namespace Tour;
 
-/// <summary>Every costume alone and on the figure of the costume shop.</summary>
+/// <summary>Every costume alone and worn, as the costume shop shows it.</summary>
 public sealed class CostumeDisplayStops : Stops
 {
     public override string Name => "costume-sheet";
@@ -12,8 +12,8 @@ public sealed class CostumeDisplayStops : Stops
     protected override void Visit()
     {
         var catalog = new CostumeScriptableDictionary();
-        Show("alone", costume => CostumePictures.Alone(costume));
-        Show("figures", CostumePictures.OnFigure);
+        Show("alone", costume => CostumePictures.Alone(costume, size: 132));
+        Show("figures", costume => CostumePictures.OnFigure(costume, size: 140));
 
         void Show(string name, Func<CostumeScriptableDictionary.Value, Photo> picture)
         {

@@ -138,11 +138,31 @@ internal sealed partial class Rig
         Wear("eyes", costume => costume.Eyes, Bone.Eyes, Skeleton.Place(between, 0, size, (1 + size) / 2));
         WearInMouth();
         WearOnEars();
-        var (width, top) = (MathF.Max(breed.Skull[2] / 24, .85f), breed.Skull[1] + (breed.Coat == Coat.Curly ? 3 : 6));
-        var (crown, height, cap) = (new Vector2(-2 * turn, top), (1 + width) / 2, breed.Ear.Hangs ? 1 : .76f);
-        Wear("cap", costume => costume.Cap, Bone.Head, Skeleton.Place(crown, 3 * turn, width * cap, height * cap));
-        Wear("hat", costume => costume.Hat, Bone.Head, Skeleton.Place(crown, 3 * turn, width, height));
+        var (width, top) = (MathF.Max(breed.Skull[2] / 24, .85f), breed.Skull[1] + (breed.Coat == Coat.Curly ? 5 : 8));
+        var (crown, height, cap) = (new Vector2(-2 * turn, top), (1 + width) / 2, breed.Ear.Hangs ? 1.08f : .84f);
+        WearOnCrown("cap", costume => costume.Cap, Skeleton.Place(crown, 3 * turn, width * cap, height * cap));
+        WearOnCrown("hat", costume => costume.Hat, Skeleton.Place(crown, 3 * turn, width, height));
     }
+
+    private void WearOnCrown(string slot, Func<Costume, Drawing?> drawingOf, Matrix3x2 place)
+    {
+        foreach (var costume in costumes)
+        {
+            if (drawingOf(costume) is { } draw)
+                Add(Bone.Head, Cut($"{costume.Key} {slot} shadow {View}", HeadBounds, pen => DrawHatShadow(pen, draw, place)));
+        }
+        Wear(slot, drawingOf, Bone.Head, place);
+    }
+
+    private void DrawHatShadow(Pen pen, Drawing draw, Matrix3x2 place) => pen.Inside(Skull(), () =>
+    {
+        using var shadow = SKImageFilter.CreateDropShadowOnly(.6f, 4.2f, 1, 1, Tone.Choco.Opacity(.34f));
+        using var paint = new SKPaint { ImageFilter = shadow };
+        pen.Canvas.SaveLayer(paint);
+        pen.Canvas.Concat(new SKMatrix(place.M11, place.M21, place.M31, place.M12, place.M22, place.M32, 0, 0, 1));
+        draw(pen, breed);
+        pen.Canvas.Restore();
+    });
 
     private void WearInMouth() => Wear("mouth", costume => costume.Mouth, Bone.Muzzle,
         Skeleton.Place(new(NoseX, NoseY + 14), 0, -1));

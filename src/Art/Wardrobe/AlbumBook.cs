@@ -11,16 +11,14 @@ public static class AlbumBook
 
     private static readonly SKColor[] Tapes = [Pink, Mint, Sun, Sky, Lilac];
 
-    private static readonly Pose[] Activities =
+    private static readonly (Pose Pose, Action<Brush> Spot)[] Activities =
     [
-        Pose.Lick, Pose.Wave, Pose.Guitar, Pose.PlayBall, Pose.Read, Pose.Dance, Pose.Nibble, Pose.Selfie, Pose.Paint, Pose.Cheer,
-        Pose.Drum, Pose.Pounce, Pose.Drink, Pose.Sing, Pose.Roll, Pose.Sketch, Pose.Run,
-    ];
-
-    private static readonly (SKColor Sky, SKColor Ground, Action<Pen> Draw)[] Backdrops =
-    [
-        (Sky, Grass, DrawMeadow), (Water, Sand, DrawBeach), (Pink, Grass.Light(.2f), DrawBlossoms),
-        (Sun, Grass.Mix(Sun, .3f), DrawPicnic), (Lilac, Mint, DrawParty),
+        (Pose.Lick, PhotoSpots.Beach), (Pose.Wave, PhotoSpots.Blossoms), (Pose.Guitar, PhotoSpots.Camp),
+        (Pose.PlayBall, PhotoSpots.Hills), (Pose.Read, PhotoSpots.Parlour), (Pose.Dance, PhotoSpots.Fair),
+        (Pose.Nibble, PhotoSpots.Picnic), (Pose.Selfie, PhotoSpots.Street), (Pose.Paint, PhotoSpots.Lake),
+        (Pose.Cheer, PhotoSpots.Snow), (Pose.Drum, PhotoSpots.Blossoms), (Pose.Pounce, PhotoSpots.Autumn),
+        (Pose.Drink, PhotoSpots.Garden), (Pose.Sing, PhotoSpots.Fair), (Pose.Roll, PhotoSpots.Hills),
+        (Pose.Sketch, PhotoSpots.Lake), (Pose.Run, PhotoSpots.Beach),
     ];
 
     /// <summary>Two pages on a cloth cover, sewn in the middle; the pages begin 30 inside the box.</summary>
@@ -47,30 +45,26 @@ public static class AlbumBook
             pen.Panel(box.MidX - 3.5f, y, 7, 54, 3, Cloth, 2);
     }
 
-    /// <summary>The place behind an animal; the number chooses it. Coordinates run from 0 to 400 across.</summary>
+    /// <summary>The place that suits the activity of this number.</summary>
     public static void Backdrop(Pen pen, SKRect box, int number, float corner)
     {
-        var (sky, ground, draw) = Backdrops[number % Backdrops.Length];
+        var brush = new Brush(pen.Canvas, seed: number);
         using var frame = Paths.Rect(box.Left, box.Top, box.Width, box.Height, corner);
-        pen.Inside(frame, () =>
-        {
-            pen.Fill(frame, sky.Light(.3f), sky.Light(.85f));
-            pen.At(box.Left, box.Bottom, 0, box.Width / 400, () =>
-            {
-                pen.Fill(Paths.Fluffy(Paths.Oval(70, -262, 52, 15), 30), White.Opacity(.9f));
-                pen.Fill(Paths.Fluffy(Paths.Oval(330, -228, 40, 12), 26), White.Opacity(.8f));
-                pen.Oval(90, -90, 190, 62, ground.Light(.45f));
-                pen.Oval(350, -90, 170, 46, ground.Light(.3f));
-                pen.Fill(Paths.Rect(0, -100, 400, 100, 0), ground.Light(.2f), ground);
-                draw(pen);
-            });
-        });
+        brush.Inside(frame, () =>
+            brush.At(box.MidX, box.Bottom, 0, box.Width / PhotoSpots.Width, () => Activities[number % Activities.Length].Spot(brush)));
         pen.Line(frame, Ink.Opacity(.2f), 2.5f);
     }
 
-    /// <summary>Each number has an activity of its own.</summary>
-    public static Animal Model(Breed breed, int number, IReadOnlyList<Costume> costumes) =>
-        new(breed, Activities[number % Activities.Length]) { Facing = number % 2 == 0 ? Facing.Left : Facing.Right, Costumes = costumes };
+    /// <summary>Draws the animal at the activity of this number, as large as the box allows with what it wears and holds.</summary>
+    public static void Model(Pen pen, SKRect box, Breed breed, int number, IReadOnlyList<Costume> costumes)
+    {
+        const float largest = 2.15f;
+        const float margin = 22;
+        var animal = new Animal(breed, PoseOf(number, costumes)) { Facing = number % 2 == 0 ? Facing.Left : Facing.Right, Costumes = costumes };
+        var extent = Finish.Measure(animal.Render);
+        var size = MathF.Min(largest, MathF.Min((box.Height - 1.6f * margin) / -extent.Top, (box.Width - 2 * margin) / extent.Width));
+        new CastMember(animal, box.MidX - extent.MidX * size, box.Bottom - margin, size).Draw(pen);
+    }
 
     /// <summary>A place for a photo: a dashed frame, four paper corners and a paw print.</summary>
     public static void Blank(Pen pen, SKRect box, int number)
@@ -93,6 +87,17 @@ public static class AlbumBook
         });
     }
 
+    /// <summary>A round paper sticker with a scalloped edge.</summary>
+    public static void Sticker(Pen pen, SKRect box, SKColor color)
+    {
+        var radius = box.Width / 2 - 2;
+        using var paper = Paths.Petals(box.MidX, box.MidY, radius, 16, .07f);
+        pen.At(0, 3, 0, 1, () => pen.Soft(paper, Ink.Opacity(.3f), 2.5f));
+        pen.Fill(paper, White);
+        pen.Line(paper, Sand.Shade(.45f), 2);
+        pen.Fill(Paths.Oval(box.MidX, box.MidY, radius - 9, radius - 9), color.Light(.4f), color);
+    }
+
     public static void Tape(Pen pen, SKRect box, int number)
     {
         var (w, h) = (box.Width, box.Height);
@@ -104,6 +109,14 @@ public static class AlbumBook
                 pen.Stroke(White.Opacity(.45f), 8, x, -4, x - 20, h + 4);
         });
     }
+
+    /// <summary>A full mouth can't eat or sing, and the notes of a dance would cover a hat.</summary>
+    private static Pose PoseOf(int number, IReadOnlyList<Costume> costumes) => Activities[number % Activities.Length].Pose switch
+    {
+        Pose.Lick or Pose.Nibble or Pose.Drink or Pose.Sing when costumes.Any(costume => costume.Mouth != null) => Pose.Sit,
+        Pose.Dance when costumes.Any(costume => costume.Hat != null) => Pose.Cheer,
+        var pose => pose,
+    };
 
     private static void DrawPage(Pen pen, float width, float height)
     {
@@ -119,72 +132,5 @@ public static class AlbumBook
                 pen.Oval(x, y, 2.2f, 2.2f, Sand.Shade(.08f));
         }
         pen.Fill(Paths.Rect(0, 0, 56, height, 0), DarkWood.Opacity(.3f), DarkWood.Opacity(0), 0);
-    }
-
-    private static void DrawTree(Pen pen, float x, SKColor crown)
-    {
-        pen.Panel(x - 8, -170, 16, 86, 6, DarkWood, 2);
-        pen.Shape(Paths.Fluffy(Paths.Oval(x, -196, 52, 50), 30), crown, 2);
-    }
-
-    private static void DrawFlowers(Pen pen, SKColor petals)
-    {
-        foreach (var (x, y) in new[] { (30, -50), (66, -22), (340, -26), (374, -60), (312, -76) })
-        {
-            pen.Fill(Paths.Petals(x, y, 11, 5, .35f), petals);
-            pen.Oval(x, y, 3.5f, 3.5f, Sun);
-        }
-    }
-
-    private static void DrawMeadow(Pen pen)
-    {
-        pen.Rect(0, -126, 400, 8, 0, White);
-        for (var x = 8; x < 400; x += 34)
-            pen.Shape(Paths.Poly(3, x, -94, x, -140, x + 9, -152, x + 18, -140, x + 18, -94), White, 1.5f, .5f);
-        DrawTree(pen, 366, Leaf);
-        DrawFlowers(pen, White);
-    }
-
-    private static void DrawBeach(Pen pen)
-    {
-        pen.Shape(Paths.Oval(346, -274, 28, 28), Sun);
-        pen.Fill(Paths.Rect(0, -160, 400, 64, 0), Blue.Light(.3f), Water);
-        for (var x = 0; x < 420; x += 40)
-            pen.Oval(x, -96, 24, 7, White);
-        pen.Shape(Paths.Poly(2, 52, -204, 52, -162, 24, -162), White, 1.5f);
-        pen.Shape(Paths.Poly(3, 18, -158, 76, -158, 66, -144, 28, -144), Coral, 1.5f);
-        pen.At(352, -40, 14, .4f, () => Icons.Star(pen, Coral));
-    }
-
-    private static void DrawBlossoms(Pen pen)
-    {
-        DrawTree(pen, 36, Pink);
-        DrawTree(pen, 372, Pink.Light(.3f));
-        DrawFlowers(pen, Pink);
-    }
-
-    private static void DrawPicnic(Pen pen)
-    {
-        DrawTree(pen, 30, Orange);
-        using var cloth = Paths.Poly(6, 84, -78, 316, -78, 376, -8, 24, -8);
-        pen.Fill(cloth, White);
-        pen.Inside(cloth, () =>
-        {
-            for (var i = -4; i <= 4; i++)
-            {
-                pen.Stroke(Coral.Opacity(.4f), 18, 200 + i * 34, -84, 200 + i * 50, 0);
-                pen.Rect(0, -72 + i * 24, 400, 11, 0, Coral.Opacity(.4f));
-            }
-        });
-    }
-
-    private static void DrawParty(Pen pen)
-    {
-        pen.At(0, -316, 0, .62f, () => Interior.Bunting(pen, -10, 660, 0, 44));
-        foreach (var (x, y, color) in new[] { (38, -180, Coral), (72, -150, Sun), (362, -168, Sky) })
-        {
-            pen.Stroke(White, 2, x, y, x + 5, y + 50, x - 2, -70);
-            pen.Shape(Paths.Oval(x, y, 21, 26), color, 2);
-        }
     }
 }

@@ -2,26 +2,50 @@ using SkiaSharp;
 
 namespace Art;
 
-/// <summary>Draws a costume without its wearer: alone for a shelf, or on a plain figure of its breed.</summary>
+/// <summary>Draws a costume alone for a shelf, or worn by its breed.</summary>
 public sealed class CostumeDisplay(Costume costume, Breed breed)
 {
+    private const float UsualLength = 90;
+
     private static readonly SKRect Bounds = new(-130, -190, 130, 110);
+    private static readonly (Pose, Mood)[] Standing = [(Pose.Wave, Mood.Calm), (Pose.Model, Mood.Calm), (Pose.Cheer, Mood.Calm)];
+
+    private static readonly (Pose, Mood)[] Seated =
+        [(Pose.Sit, Mood.Calm), (Pose.Sit, Mood.Happy), (Pose.Proud, Mood.Calm), (Pose.Sit, Mood.Eager), (Pose.Chair, Mood.Calm)];
 
     /// <summary>Clothes go on a hanger, everything else on a peg.</summary>
     public bool IsGarment => (costume.Body ?? costume.Cloak ?? costume.Waist) != null && costume.Back == null;
 
     private bool HasTorso => (costume.Body ?? costume.Cloak ?? costume.Neck ?? costume.Chest ?? costume.Back) != null;
 
-    public (SKImage Image, SKPoint Pivot) RenderAlone(float scale) => Finish.Render(Bounds, scale, canvas =>
+    /// <summary>Its longer side has about so many pixels; all costumes of one size have equally strong outlines.</summary>
+    public (SKImage Image, SKPoint Pivot) RenderAlone(float pixels)
     {
-        var pen = new Pen(canvas);
+        var extent = Finish.Measure(scale => Finish.Render(Bounds, scale, canvas => DrawAlone(new(canvas, 1))));
+        var length = MathF.Max(extent.Width, extent.Height);
+        return Finish.Render(SKRect.Inflate(extent, 6, 6), pixels / length, canvas => DrawAlone(new(canvas, length / UsualLength)));
+    }
+
+    /// <summary>The number chooses among the poses that show this kind of costume well.</summary>
+    public Animal Wearer(int number)
+    {
+        var (pose, mood) = costume switch
+        {
+            { Back: not null } => (Pose.Sit, Mood.Happy),
+            { Shoe: not null } or { Waist: not null } or { Body: not null } => Standing[number % Standing.Length],
+            _ => Seated[number % Seated.Length],
+        };
+        return new(breed, pose, costume, new(Mood: costume.Mouth == null ? mood : Mood.Calm))
+        {
+            Facing = number % 2 == 0 ? Facing.Left : Facing.Right,
+        };
+    }
+
+    private void DrawAlone(ShelfPen pen) => Finish.Outlined(pen.Canvas, 1.1f * pen.LineScale, Bounds, () =>
+    {
         DrawTorso(pen);
         pen.At(0, HasTorso ? -44 : 0, 0, 1, () => DrawHead(pen));
     });
-
-    /// <summary>On a plush toy of its breed, turned if the costume is worn on the back.</summary>
-    public (SKImage Image, SKPoint Pivot) RenderOnFigure(float scale) =>
-        new Animal(breed.AsPlush(), Pose.Model, costume, new(Joy: 1)) { Facing = costume.Back == null ? Facing.Front : Facing.Left }.Render(scale);
 
     /// <summary>The neck lies at (0, 0).</summary>
     private void DrawTorso(Pen pen)
@@ -59,12 +83,12 @@ public sealed class CostumeDisplay(Costume costume, Breed breed)
         Put(pen, costume.Eyes, 0, 4);
         Put(pen, costume.NearEar, -6, -26);
         pen.At(0, 0, 0, -1, 1, () => Put(pen, costume.FarEar, -6, -26));
-        Put(pen, costume.Cap ?? costume.Hat, 0, costume.Hood == null && HasTorso ? 24 : -32);
+        Put(pen, costume.Cap ?? costume.Hat, 0, costume.Hood == null && HasTorso ? 36 : -32);
     }
 
     private static void DrawDummyFace(Pen pen, SKPath outline)
     {
-        pen.Shape(outline, Tone.Cream, Costume.LineWidth);
+        pen.Shape(outline, Tone.Cream, pen.SeamWidth());
         foreach (var side in Paths.Sides)
             pen.Stroke(Tone.Wood, 2.2f, 9 * side, 6, 15 * side, 10, 21 * side, 6);
         pen.Stroke(Tone.Wood, 2.2f, -5, 20, 0, 23, 5, 20);
@@ -73,7 +97,7 @@ public sealed class CostumeDisplay(Costume costume, Breed breed)
     private void Put(Pen pen, Action<Pen, Breed>? slot, float x, float y)
     {
         if (slot != null)
-            pen.At(x, y, 0, 1, () => Finish.Outlined(pen.Canvas, 1.1f, Bounds, () => slot(pen, breed)));
+            pen.At(x, y, 0, 1, () => slot(pen, breed));
     }
 
     /// <summary>Cuts a slot's cloth to a shape; the cloth's middle lies at the given height.</summary>
@@ -82,6 +106,7 @@ public sealed class CostumeDisplay(Costume costume, Breed breed)
         if (cloth == null)
             return;
         var outline = costume.Woolly ? Paths.Fluffy(shape, 13, .3f) : shape;
-        Finish.Outlined(pen.Canvas, 1.5f, Bounds, () => pen.Inside(outline, () => pen.At(0, middle, 0, size, () => cloth(pen, breed))));
+        Finish.Outlined(pen.Canvas, pen.SeamWidth() * .6f, Bounds, () =>
+            pen.Inside(outline, () => pen.At(0, middle, 0, size, () => cloth(pen, breed))));
     }
 }

@@ -11,7 +11,14 @@ public static class DressingRoom
     public const float WardrobeHeight = 610;
 
     /// <summary>The distances of the rug's middle and of the wall's foot from the lower edge.</summary>
-    public const float RugHeight = 900;
+    public const float RugHeight = 886;
+
+    /// <summary>How far right of the middle the rug and the mirror are.</summary>
+    public const float RugX = 76;
+    public const float MirrorX = -340;
+
+    /// <summary>The distance from the lower edge at which a reflection stands.</summary>
+    public const float ReflectionHeight = WallFoot + 116;
     private const float WallFoot = 1040;
 
     public static void Draw(Pen pen, SKRect box)
@@ -19,18 +26,14 @@ public static class DressingRoom
         var (floor, middle) = (box.Bottom - WallFoot, box.MidX);
         Wall(pen, box.Width, floor, Pink.Light(.15f));
         Floor(pen, new(-10, floor, box.Right + 10, box.Bottom + 10));
-        pen.At(128, floor - 560, 0, .92f, () => Window(pen, Lilac));
-        Shelf(pen, box.Right - 224, floor - 520, 204);
-        HatBox(pen, box.Right - 154, floor - 520, 104, 74, Mint);
-        Spool(pen, box.Right - 60, floor - 520, 64, Coral);
-        pen.At(middle, floor + 36, 0, 1, () => DrawMirror(pen));
-        FloorShadow(pen, 104, floor + 62, 70);
-        pen.At(104, floor + 62, 0, 1.25f, () => Plant(pen));
-        FloorShadow(pen, box.Right - 116, floor + 66, 96);
-        HatBox(pen, box.Right - 116, floor + 66, 170, 104, Sky);
-        HatBox(pen, box.Right - 108, floor - 44, 124, 76, Sun);
-        pen.At(box.Right - 108, floor - 116, 0, .9f, () => Icons.Bow(pen, Coral, 5));
-        Rug(pen, middle, box.Bottom - RugHeight, 400, 88, Lilac);
+        Bunting(pen, -20, box.Right + 20, floor - 800, 60);
+        pen.At(box.Right - 134, floor - 590, 0, .92f, () => Window(pen, Lilac));
+        pen.At(middle + MirrorX, floor + 36, 0, 1, () => DrawMirror(pen));
+        FloorShadow(pen, box.Right - 96, floor + 40, 90);
+        HatBox(pen, box.Right - 96, floor + 40, 160, 104, Sky);
+        HatBox(pen, box.Right - 90, floor - 70, 120, 76, Sun);
+        pen.At(box.Right - 90, floor - 142, 0, .9f, () => Icons.Bow(pen, Coral, 5));
+        Rug(pen, middle + RugX, box.Bottom - RugHeight, 336, 88, Lilac);
     }
 
     /// <summary>The rail and the pegs lie 124 below the upper edge; the places for costumes are 820 wide together.</summary>
@@ -99,28 +102,30 @@ public static class DressingRoom
         pen.Shape(Paths.Oval(524, 322, 11, 14), Sun, 3);
     }
 
-    /// <summary>Stands on (0, 0) and is 790 high.</summary>
+    /// <summary>Stands on (0, 0) and is 720 high.</summary>
     private static void DrawMirror(Pen pen)
     {
-        FloorShadow(pen, 0, 0, 290);
+        FloorShadow(pen, 0, 0, 200);
         foreach (var side in Paths.Sides)
         {
-            pen.Shape(Paths.Ribbon(24, 304 * side, -400, 304 * side, -8), Wood, Line);
-            pen.Panel(304 * side - 44, -20, 88, 24, 11, DarkWood, Line);
-            pen.Shape(Paths.Oval(304 * side, -412, 22, 22), Sun, Line);
+            pen.Shape(Paths.Ribbon(22, 100 * side, -90, 122 * side, -40, 150 * side, -10), Wood, Line);
+            pen.Panel(150 * side - 34, -18, 68, 22, 10, DarkWood, Line);
         }
-        pen.Shape(Paths.Fluffy(Paths.Rect(-282, -770, 564, 720, 250), 56, .3f), Sun, Line, .6f);
-        using var glass = Paths.Rect(-250, -738, 500, 656, 224);
-        pen.Fill(glass, Sky.Light(.55f), White.Mix(Sky, .14f), 60);
+        pen.Shape(Paths.Fluffy(Paths.Rect(-204, -690, 408, 650, 150), 50, .3f), Sun, Line, .6f);
+        using var glass = Paths.Rect(-178, -664, 356, 598, 128);
+        pen.Fill(glass, Sky.Light(.5f), Pink.Light(.6f).Mix(Sky, .2f));
         pen.Inside(glass, () =>
         {
-            pen.Fill(Paths.Poly(1, -70, -760, 40, -760, -260, -340, -260, -490), White.Opacity(.55f));
-            pen.Fill(Paths.Poly(1, 76, -760, 106, -760, -260, -250, -260, -292), White.Opacity(.45f));
-            pen.Rect(-260, -190, 520, 120, 0, Wood.Opacity(.22f));
+            pen.Rect(-180, -226, 360, 170, 0, Wood.Mix(Sky.Light(.7f), .55f));
+            pen.Rect(-180, -238, 360, 14, 0, White.Opacity(.7f));
+            pen.Oval(0, -154, 150, 40, White.Opacity(.8f));
+            pen.Oval(0, -154, 136, 33, Lilac.Mix(Sky.Light(.7f), .4f));
+            pen.Fill(Paths.Poly(1, -40, -680, 50, -680, -180, -360, -180, -486), White.Opacity(.5f));
+            pen.Fill(Paths.Poly(1, 80, -680, 106, -680, -180, -282, -180, -318), White.Opacity(.4f));
         });
         pen.Line(glass, Sun.Line(), Line);
-        pen.At(176, -610, 0, 1, () => pen.Sparkle(30));
-        pen.At(206, -556, 0, 1, () => pen.Sparkle(16));
-        pen.At(0, -738, 0, 1.7f, () => Icons.Bow(pen, Coral, 3.5f));
+        pen.At(96, -580, 0, 1, () => pen.Sparkle(26));
+        pen.At(124, -534, 0, 1, () => pen.Sparkle(14));
+        pen.At(0, -668, 0, 1.5f, () => Icons.Bow(pen, Coral, 3.5f));
     }
 }

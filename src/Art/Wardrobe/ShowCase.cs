@@ -9,6 +9,11 @@ public static class ShowCase
     /// <summary>A round podium, whose middle lies this far above the lower edge.</summary>
     public const float PodiumHeight = 34;
 
+    /// <summary>From the middle of the fitting room, to the right and upwards.</summary>
+    public const float WearerX = 150;
+    public const float FrameX = -280;
+    public const float FrameY = 60;
+
     public static void Podium(Pen pen, SKRect box, SKColor color)
     {
         var y = box.Bottom - PodiumHeight;
@@ -23,15 +28,25 @@ public static class ShowCase
     }
 
     /// <summary>A lace doily in the middle.</summary>
-    public static void Doily(Pen pen, SKRect box, SKColor color) => Wallpaper(pen, box, color, () =>
+    public static void Doily(Pen pen, SKRect box, SKColor color) =>
+        Wallpaper(pen, box, color, () => Lace(pen, box.MidX, box.MidY, MathF.Min(box.Width, box.Height) * .43f, color));
+
+    /// <summary>A fitting room: a framed doily for the costume on the left wall, and a rug for its wearer on the right.</summary>
+    public static void FittingRoom(Pen pen, SKRect box, SKColor color) => Wallpaper(pen, box, color, () =>
     {
-        var radius = MathF.Min(box.Width, box.Height) * .43f;
-        pen.Fill(Paths.Fluffy(Paths.Oval(box.MidX, box.MidY, radius, radius), radius * .24f, .3f), White.Opacity(.7f));
-        for (var i = 0; i < 26; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 26);
-            pen.Oval(box.MidX + radius * .9f * cos, box.MidY + radius * .9f * sin, radius * .025f, radius * .025f, color.Light(.3f));
-        }
+        Interior.Floor(pen, new(box.Left, box.Bottom - 130, box.Right, box.Bottom));
+        pen.Panel(box.Left - 10, box.Bottom - 150, box.Width + 20, 22, 3, White, 3, .5f);
+        pen.Glow(box.MidX + WearerX, box.MidY, 300, White, .7f);
+        Interior.Bunting(pen, box.Left - 10, box.Right + 10, box.Top + 4, 24);
+        Interior.Rug(pen, box.MidX + WearerX, box.Bottom - 62, 250, 46, Rose);
+        var (x, y) = (box.MidX + FrameX, box.MidY - FrameY);
+        pen.Soft(Paths.Oval(x + 3, y + 8, 142, 142), Ink.Opacity(.25f), 6);
+        pen.Shape(Paths.Fluffy(Paths.Oval(x, y, 138, 138), 30, .3f), Sun, 3.5f, .6f);
+        pen.Shape(Paths.Oval(x, y, 122, 122), color.Light(.5f), 3);
+        Lace(pen, x, y, 110, color);
+        Interior.FloorShadow(pen, x - 20, box.Bottom - 50, 96);
+        Interior.HatBox(pen, x - 20, box.Bottom - 52, 170, 84, Pink);
+        Interior.Spool(pen, x + 104, box.Bottom - 44, 64, Sky);
     });
 
     /// <summary>A rug under bunting, between two boxes with spools.</summary>
@@ -51,6 +66,16 @@ public static class ShowCase
             Interior.Spool(pen, x + 50, box.Bottom - 146, 60, side < 0 ? Mint : Sky);
         }
     });
+
+    private static void Lace(Pen pen, float x, float y, float radius, SKColor color)
+    {
+        pen.Fill(Paths.Fluffy(Paths.Oval(x, y, radius, radius), radius * .24f, .3f), White.Opacity(.7f));
+        for (var i = 0; i < 26; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 26);
+            pen.Oval(x + radius * .9f * cos, y + radius * .9f * sin, radius * .025f, radius * .025f, color.Light(.3f));
+        }
+    }
 
     private static void Wallpaper(Pen pen, SKRect box, SKColor color, Action drawInside)
     {

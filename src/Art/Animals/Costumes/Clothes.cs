@@ -44,7 +44,7 @@ public static class Clothes
             Sleeve = (pen, _) => pen.Cloth(White, 18),
             Chest = (pen, _) => SheepBell(pen),
         },
-        new("Ketchup") { Body = (pen, _) => pen.Cloth(Red, 24), Front = (pen, _) => TomatoLabel(pen), Cap = (pen, _) => Nozzle(pen) },
+        new("Ketchup") { Body = (pen, _) => Bottle(pen), Front = (pen, _) => TomatoLabel(pen), Cap = (pen, _) => Nozzle(pen) },
         new("BalletSkirt") { Waist = (pen, _) => Tutu(pen) },
         new("SantaCloth")
         {
@@ -77,8 +77,8 @@ public static class Clothes
     private static void Knitted(Pen pen, float hem)
     {
         pen.Cloth(Jumper, hem);
-        pen.Inside(Paths.Rect(-60, -60, 120, 60 + hem, 0), () => pen.Knit(Sky.Opacity(.5f)));
-        pen.Rect(-60, hem - 5, 120, 5, 0, Sun);
+        pen.Inside(Sewing.Above(hem), () => pen.Knit(Sky.Opacity(.5f)));
+        pen.Line(Sewing.Around(hem - 2.5f), Sun, 5);
     }
 
     private static void Initial(Pen pen)
@@ -87,7 +87,7 @@ public static class Clothes
         pen.Stroke(Cream, 4, -4, -8, 3, -8, 6.5f, -3.5f, 3, 1, -4, 1);
     }
 
-    private static void Swimsuit(Pen pen) => pen.Inside(Paths.Rect(-60, -60, 120, 84, 0), () =>
+    private static void Swimsuit(Pen pen) => pen.Inside(Sewing.Above(26), () =>
     {
         pen.Cloth(Rose);
         pen.PolkaDots(White, 2, 10);
@@ -116,28 +116,41 @@ public static class Clothes
 
     private static void TomatoLabel(Pen pen)
     {
-        pen.Patch(Paths.Rect(-13, -12, 26, 25, 7), Cream);
+        pen.Patch(Paths.Oval(0, 1, 13, 13), White);
         pen.Bead(0, 2, 7.5f, Red);
         pen.At(0, -4, 0, 1, .6f, () => pen.Fill(Paths.Star(6.5f, .4f), Pine));
     }
 
+    private static void Bottle(Pen pen)
+    {
+        pen.Cloth(Red, 27);
+        pen.Inside(Sewing.Above(10).Op(Sewing.Above(-1), SKPathOp.Difference), () => pen.Cloth(Cream));
+        foreach (var y in (float[])[-1, 10])
+            pen.Line(Sewing.Around(y), Pine, 2);
+        pen.Gleam(-19, -23, -21, -15);
+    }
+
     private static void Nozzle(Pen pen)
     {
-        pen.Patch(Paths.Poly(2, -7, -26, -2.5f, -46, 2.5f, -46, 7, -26), Red);
-        pen.Patch(Sewing.Dome(31, 22), Red, () => pen.Gleam(-22, -2, -15, -10));
-        pen.Patch(Paths.Rect(-14, -28, 28, 12, 3), White, () => pen.Ribs(Stone.Shade(.2f), -28, -16, 4));
-        pen.At(3, -1, 0, .62f, () => TomatoLabel(pen));
+        pen.Patch(Paths.Blob(0, -40, -5, -45, -1, -51, 5, -56, 5, -50, 7, -44), Red, () => pen.Oval(-1, -46, 1.3f, 2, White));
+        pen.Patch(Paths.Poly(2, -8, -24, -3, -41, 3, -41, 8, -24), White);
+        pen.Patch(Sewing.Dome(29, 21), Red, () => pen.Gleam(-21, 0, -17, -7, -11, -11));
+        pen.Patch(Paths.Rect(-15, -27, 30, 12, 4), White, () => pen.Ribs(Stone.Shade(.2f), -28, -14, 4));
     }
 
     private static void Tutu(Pen pen)
     {
-        foreach (var (reach, drop, color) in new[] { (46f, 17f, Rose), (41, 11, Pink), (34, 5, Pink.Light(.6f)) })
+        foreach (var (length, color) in new[] { (31f, Rose), (24, Pink), (16, Pink.Light(.65f)) })
         {
-            using var layer = Paths.Mirror(0, -4, 24, -7, reach, drop - 9, reach * .6f, drop - 2, 0, drop);
-            pen.Patch(Paths.Fluffy(layer, 9, .3f), color, () => pen.PolkaDots(White, .9f, 8));
+            foreach (var across in (float[])[-1, 1, -.68f, .68f, -.34f, .34f, 0])
+            {
+                pen.At(across * 20, -5 - across * across * 3, across * -52, 1, () => pen.Patch(
+                    Paths.Mirror(0, -1, 4, 0, 9, length * .72f, 6, length * .96f, 0, length), color,
+                    () => pen.Stroke(White.Opacity(.7f), 1, 0, length * .3f, 0, length * .8f)));
+            }
         }
-        pen.Patch(Paths.Ribbon(5, -24, -8, 0, -4, 24, -8), Rose);
-        pen.At(18, -6, -8, .42f, () => pen.Bow(White));
+        pen.Patch(Paths.Ribbon(6, -23, -9, -12, -6, 0, -5, 12, -6, 23, -9), Rose);
+        pen.At(0, -5, 0, .46f, () => pen.Bow(White));
     }
 
     private static void SantaCoat(Pen pen)

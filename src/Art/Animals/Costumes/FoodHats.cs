@@ -10,7 +10,7 @@ public static class FoodHats
         new("CheeseHeadBand") { Hat = (pen, _) => Cheese(pen) },
         new("StrawberryIcecreamHat") { Hat = (pen, _) => StrawberryScoop(pen) },
         new("MeltingIcecream") { Hat = (pen, _) => DroppedCone(pen) },
-        new("PeanutHat") { Hat = (pen, _) => pen.At(0, 0, 6, .9f, () => Peanut(pen)) },
+        new("PeanutHat") { Hat = (pen, _) => Peanut(pen) },
         new("AcornHat") { Hat = (pen, _) => Acorn(pen) },
         new("MelonHat") { Hat = (pen, _) => Melon(pen) },
         new("WatermelonHat") { Hat = (pen, _) => Watermelon(pen) },
@@ -55,17 +55,23 @@ public static class FoodHats
         pen.Gleam(-20, -7, -12, -13);
     }
 
+    /// <summary>A peanut in its shell, tilted on a headband, with a smile and two leaves.</summary>
     private static void Peanut(Pen pen)
     {
-        pen.Foliage(0, -50, 50, 18, Leaf);
-        using var shell = Paths.Mirror(0, -54, 14, -49, 18, -37, 14, -25, 23, -14, 26, 0, 20, 7, 0, 9);
-        pen.Patch(shell, Hex("F3D7A0"), () =>
+        var (shell, grain) = (Hex("EFC382"), Hex("C08A48"));
+        pen.Headband(Pine);
+        pen.Foliage(-6, -4, -62, 20, Leaf);
+        pen.Foliage(6, -4, 74, 18, Leaf);
+        pen.At(0, -2, 16, 1, () =>
         {
-            foreach (var x in new[] { -1f, -.35f, .35f, 1 })
-                pen.Stroke(Hex("CFA066"), 1.3f, 4 * x, -54, 12 * x, -38, 9 * x, -25, 18 * x, -6, 16 * x, 9);
-            pen.Repeat(9, () => pen.Stroke(Hex("CFA066"), 1.1f, -1.6f, 0, 1.6f, 0));
+            pen.Patch(Paths.Mirror(0, -54, 10, -50, 13, -40, 9, -29, 15, -18, 14, -5, 0, 2), shell, () =>
+            {
+                pen.Inside(Paths.Rect(-20, -34, 40, 40, 0), () => pen.Lattice(grain.Opacity(.7f), .9f, 7));
+                pen.Stroke(grain, 1.1f, -6, -49, -2, -51, 3, -50);
+            });
+            BodyMarks.Dots(pen, Night, (-4.5f, -42, 1.4f), (4.5f, -42, 1.4f));
+            pen.Stroke(Night, 1.1f, -2.5f, -38.5f, 0, -37, 2.5f, -38.5f);
         });
-        pen.Patch(Sewing.Cuff(23, 6), Coral);
     }
 
     private static void Acorn(Pen pen)

@@ -10,7 +10,7 @@ public static class Hats
     [
         new("LittleStrawHat") { Hat = (pen, _) => pen.At(0, -2, -6, .85f, () => StrawHat(pen)) },
         new("RedBeret") { Cap = (pen, _) => pen.At(-4, 1, -9, 1, () => Beret(pen)) },
-        new("IceCreamShopHat") { Cap = (pen, _) => pen.At(0, 4, -4, 1, () => PaperHat(pen)) },
+        new("IceCreamShopHat") { Cap = (pen, _) => pen.At(0, 1, -6, 1, () => PaperHat(pen)) },
         new("PrinceCrown") { Hat = (pen, _) => Crown(pen) },
         new("WitchHat") { Hat = (pen, _) => WitchHat(pen) },
         new("NeswboyCap") { Hat = (pen, _) => NewsboyCap(pen) },
@@ -42,10 +42,24 @@ public static class Hats
 
     private static void PaperHat(Pen pen)
     {
-        pen.Patch(Paths.Poly(6, -25, 2, -31, -28, 0, -36, 31, -28, 25, 2), White);
-        pen.Patch(Paths.Poly(4, -27, 3, -28, -8, 28, -8, 27, 3), Coral);
-        pen.Patch(Paths.Poly(1, -5, -22, 5, -22, 0, -10), Wood);
-        pen.Bobble(0, -25, 5, Mint);
+        pen.Patch(Paths.Blob(-24, -19, -8, -31, 12, -32, 27, -19, 0, -10), Stone.Light(.4f));
+        using var side = Paths.Build(path =>
+        {
+            path.MoveTo(-31, 2);
+            path.QuadTo(-32, -12, -27, -23);
+            path.QuadTo(0, -28, 28, -22);
+            path.QuadTo(32, -11, 31, 2);
+            path.QuadTo(0, 15, -31, 2);
+            path.Close();
+        });
+        pen.Patch(side, White, () =>
+        {
+            pen.Line(Sewing.Around(6), Coral, 10);
+            pen.Line(Sewing.Around(-2), Mint, 1.6f);
+            pen.Soft(Paths.Oval(33, -8, 8, 24), Ink.Opacity(.14f), 3);
+        });
+        pen.Patch(Paths.Poly(1, -4.5f, -14, 4.5f, -14, 0, -4), Wood);
+        pen.Bobble(0, -17, 4.6f, Pink);
     }
 
     private static void Crown(Pen pen)

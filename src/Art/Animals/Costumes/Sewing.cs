@@ -12,17 +12,35 @@ internal static class Sewing
         pen.Shape(shape, color);
         if (pattern != null)
             pen.Inside(shape, pattern);
-        pen.Line(shape, color.Line(), Costume.LineWidth);
+        pen.Line(shape, color.Line(), pen.SeamWidth());
     }
 
+    public static float SeamWidth(this Pen pen) =>
+        Costume.LineWidth * pen switch { ShelfPen shelf => shelf.LineScale, CloseUpPen => .6f, _ => 1 };
+
     /// <summary>Cloth for a slot that the rig cuts; it ends at the hem.</summary>
-    public static void Cloth(this Pen pen, SKColor color, float hem = 70) =>
-        pen.Fill(Paths.Rect(-95, -110, 190, 110 + hem, 0), color.Light(.2f), color.Shade(.1f));
+    public static void Cloth(this Pen pen, SKColor color, float hem = 110) => pen.Fill(Above(hem), color.Light(.2f), color.Shade(.1f));
+
+    /// <summary>Everything above a hem, which curves around the body and is lowest in the middle.</summary>
+    public static SKPath Above(float hem) => Paths.Build(path =>
+    {
+        path.AddPath(Around(hem));
+        path.LineTo(95, -110);
+        path.LineTo(-95, -110);
+        path.Close();
+    });
+
+    /// <summary>A line around the body, seen from a little above.</summary>
+    public static SKPath Around(float y) => Paths.Build(path =>
+    {
+        path.MoveTo(-95, y - 50);
+        path.QuadTo(0, y + 50, 95, y - 50);
+    });
 
     public static void Stripes(this Pen pen, SKColor color, float width, float apart, float hem)
     {
         for (var y = hem - width / 2; y > -60; y -= apart)
-            pen.Stroke(color, width, -60, y - 2, 0, y, 60, y - 2);
+            pen.Line(Around(y), color, width);
     }
 
     public static void Ribs(this Pen pen, SKColor color, float top, float bottom, float apart = 5)
@@ -121,5 +139,5 @@ internal static class Sewing
     });
 
     /// <summary>The turned-up edge of a <see cref="Dome"/>.</summary>
-    public static SKPath Cuff(float halfWidth, float width) => Paths.Ribbon(width, -halfWidth, 5, 0, 8, halfWidth, 5);
+    public static SKPath Cuff(float halfWidth, float width) => Paths.Ribbon(width, -halfWidth, 4, -halfWidth / 2, 7.5f, 0, 8.6f, halfWidth / 2, 7.5f, halfWidth, 4);
 }

@@ -8,21 +8,19 @@ namespace Brambleway;
 /// <summary>Pictures of a costume for the interface; each is as large as its box allows.</summary>
 public static class CostumePictures
 {
-    private const float SmallDetail = 2.5f;
-
     public static readonly SKColor UnknownColor = Tone.Hex("A992AB");
 
-    /// <summary>The detail is the number of design units that are painted for one drawing unit.</summary>
-    public static Photo Alone(CostumeScriptableDictionary.Value costume, float detail = SmallDetail) =>
-        new($"Costume/{costume.Id}/{detail}", scale => DisplayOf(costume).RenderAlone(scale * detail));
+    /// <summary>The size is the longer side at which it is shown.</summary>
+    public static Photo Alone(CostumeScriptableDictionary.Value costume, float size = 200) =>
+        new($"Costume/{costume.Id}/{size}", scale => DisplayOf(costume).RenderAlone(scale * size));
 
-    public static Photo OnFigure(CostumeScriptableDictionary.Value costume) =>
-        new($"Costume/{costume.Id}/Figure", scale => DisplayOf(costume).RenderOnFigure(scale * 2));
+    public static Photo OnFigure(CostumeScriptableDictionary.Value costume, float size = 240) =>
+        new($"Costume/{costume.Id}/Figure/{size}", scale => Finish.Fit(DisplayOf(costume).Wearer((int)costume.Id).Render, scale * size));
 
     public static Drawing OnPodium(CostumeScriptableDictionary.Value costume)
     {
         var figure = OnFigure(costume);
-        figure.Inset = new(Gaps.S, ShowCase.PodiumHeight - 8, Gaps.S, 14);
+        figure.Inset = new(Gaps.S, ShowCase.PodiumHeight - 12, Gaps.S, costume.Grade == Grade.Normal ? 20 : 42);
         return new($"Podium {costume.Grade}", (pen, box) => ShowCase.Podium(pen, box, costume.Grade.Color)) { Children = [figure] };
     }
 
@@ -30,6 +28,25 @@ public static class CostumePictures
     {
         picture.Inset = new(margin.X, margin.Y);
         return new($"Doily {costume.Grade}", (pen, box) => ShowCase.Doily(pen, box, costume.Grade.Color)) { Children = [picture] };
+    }
+
+    /// <summary>The costume in a frame, beside its breed wearing it.</summary>
+    public static Layers Fitting(CostumeScriptableDictionary.Value costume)
+    {
+        const float framed = 170;
+        var wearer = new Actor(costume.Breed) { IsCloseUp = true };
+        wearer.Wear(costume.Id);
+        return new("Fitting")
+        {
+            Children =
+            [
+                new Layers("Frame")
+                {
+                    Pin = new(.5f, .5f, ShowCase.FrameX, ShowCase.FrameY), Width = framed, Height = framed, Children = [Alone(costume, framed)],
+                },
+                new AnimalImage(wearer, height: 400) { Pin = new(.5f, 0, ShowCase.WearerX, 54) },
+            ],
+        };
     }
 
     public static bool IsGarment(CostumeScriptableDictionary.Value costume) => DisplayOf(costume).IsGarment;

@@ -29,6 +29,13 @@ public sealed class PetNameInputField : UpdatableUIView
     public static Input Build(BreedScriptableDictionary.Key breed) =>
         new(nameof(PetNameInputField)) { Components = [new PetNameInputField { Breed = breed }] };
 
+    /// <summary>Without a frame, for the white border of a photo.</summary>
+    public static Input BuildCaption(BreedScriptableDictionary.Key breed) => new(nameof(PetNameInputField))
+    {
+        TextInset = new(6, 0, 52, 0),
+        Components = [new PetNameInputField { Breed = breed }],
+    };
+
     /// <summary>Plain text, not markup. The name of the breed stands in for a missing one.</summary>
     public string GetNickName() =>
         pet.GetNickName(Breed) is { Length: > 0 } nickName ? nickName : language.GetTranslated(breedDic.Get(Breed).Name);

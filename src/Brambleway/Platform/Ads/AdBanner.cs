@@ -16,8 +16,8 @@ public static class AdBanner
         Children =
         [
             new Portrait(new Animal(Breeds.Get($"{spot.Breed}"), Pose.Sit), 112) { Pin = new(0, 0, Gaps.L, 10), Components = [new Pulse(.05f)] },
-            Line("Brand", spot.Brand, FontSize.Heading, Theme.Sunny, y: 26),
-            Line("Slogan", spot.Slogan, FontSize.Small, Theme.Paper, y: -30),
+            Line("Brand", spot.Brand, FontSize.Heading, spot.Color.Line(), y: 26),
+            Line("Slogan", spot.Slogan, FontSize.Small, Theme.Text, y: -30),
             new Icon(Icons.Ad, 56) { Pin = new(1, 1, -Gaps.M, -Gaps.S) },
         ],
     };
@@ -28,12 +28,12 @@ public static class AdBanner
     private static void Paint(PosterPen pen, SKRect box, AdSpot spot)
     {
         using var frame = Bodies.Round(box, 28);
-        pen.Fill(frame, spot.Color.Shade(.25f), spot.Color.Shade(.6f), 0);
+        pen.Fill(frame, Theme.Paper.Mix(spot.Color, .2f), Theme.Page, 0);
         pen.Inside(frame, () =>
         {
-            pen.Beams(90, box.MidY, 24, Theme.Paper.Opacity(.07f));
-            pen.Dot(70, box.MidY, 104, Theme.Sunny);
+            pen.Beams(90, box.MidY, 24, Theme.Paper.Opacity(.25f));
+            pen.Dot(70, box.MidY, 104, Theme.Sunny.Light(.4f));
         });
-        pen.Line(frame, spot.Color.Line(), 4);
+        pen.Line(frame, Tone.Sand.Line(), 4);
     }
 }

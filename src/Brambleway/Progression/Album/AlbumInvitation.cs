@@ -9,7 +9,7 @@ public sealed class AlbumInvitation : UpdatableUIView
     /// <summary>Blank places fill the first pages.</summary>
     private const int FewestPlaces = 6;
 
-    private readonly AlbumGrid grid = new(AlbumInvitationPhotoElement.Height, rowGap: 36);
+    private readonly AlbumGrid grid = new(AlbumInvitationPhotoElement.Height, rowGap: 48);
 
     [Inject] private readonly Pet pet = null!;
 

@@ -8,14 +8,15 @@ namespace Brambleway;
 /// <summary>A tap on this photo invites its pet into the park, or sends it home. A place without a pet is blank.</summary>
 public sealed class AlbumInvitationPhotoElement(int place) : UpdatableUIView
 {
-    public const float Height = 482;
+    public const float Height = 474;
 
-    private readonly AlbumPhoto photo = new("Photo", captionHeight: 112, place);
+    private readonly AlbumPhoto photo = new("Photo", captionHeight: 104, place);
     private readonly Label name =
-        new("Name", size: FontSize.Label) { Pin = new(0, 0, 30, 52), Width = 320, Height = 54, Wraps = false, Align = 0, IsPlain = true };
-    private readonly Seal check = new() { Name = "Check", Pin = new(1, 0, -26, 20) };
+        new("Name", size: FontSize.Label) { Pin = new(0, 0, 30, 46), Width = 320, Height = 54, Wraps = false, Align = 0, IsPlain = true };
+    private readonly Seal check = new() { Name = "Check", Pin = new(1, 0, -26, 16) };
+    private readonly Icon home = new(Icons.Home, 72) { Name = "Home", Pin = new(1, 0, -26, 16) };
     private readonly Label whereabouts =
-        new("Whereabouts", size: FontSize.Small) { Pin = new(0, 0, 30, 15), Width = 320, Height = 40, Wraps = false, Align = 0, Color = Theme.Hint };
+        new("Whereabouts", size: FontSize.Small) { Pin = new(0, 0, 30, 12), Width = 320, Height = 40, Wraps = false, Align = 0, Color = Theme.Hint };
     private readonly Label blankWords = new("Words") { Pin = new(.5f, 0, 0, 50), Width = 380, Height = 110, Color = Theme.Hint };
     private readonly Drawing blank = new($"Blank {place}", AlbumPhoto.PhotoWidth, Height, (pen, box) => AlbumBook.Blank(pen, box, place));
 
@@ -29,7 +30,7 @@ public sealed class AlbumInvitationPhotoElement(int place) : UpdatableUIView
     {
         photo.Clicked = OnClick;
         photo.Add(name);
-        photo.Add(new Well("Box") { Pin = new(1, 0, -30, 24), Width = 64, Height = 64 });
+        photo.Add(home);
         photo.Add(check);
         photo.Add(whereabouts);
         blank.Add(blankWords);
@@ -49,6 +50,7 @@ public sealed class AlbumInvitationPhotoElement(int place) : UpdatableUIView
     {
         photo.Show(Record.breed, isKnown: true, Record.costumes);
         (name.Text, check.Active) = (breedInfoPopUp.NameOf(Record.breed), pet.IsInvited(Record));
+        home.Active = !check.Active;
         whereabouts.Text = (check.Active ? Language.Id.AlbumInvited : Language.Id.AlbumAtHome).Text();
     }
 

@@ -48,19 +48,10 @@ public sealed class AlbumPhoto : Touchable
             AlbumBook.Backdrop(pen, box, number, corner: 10);
             if (!isKnown)
                 pen.Fill(frame, Theme.Paper.Opacity(.3f));
-            pen.Inside(frame, () => pen.At(box.MidX, box.Bottom - 22, 0, Unit, () =>
-            {
-                if (isKnown)
-                    Draw(pen, AlbumBook.Model(figure, number, [.. worn.Select(Costumes.Find).OfType<Art.Costume>()]));
-                else
-                    Stills.Silhouette(figure).Draw(pen);
-            }));
+            if (isKnown)
+                AlbumBook.Model(pen, box, figure, number, [.. worn.Select(Costumes.Find).OfType<Art.Costume>()]);
+            else
+                pen.At(box.MidX, box.Bottom - 22, 0, Unit, () => Stills.Silhouette(figure).Draw(pen));
         });
-
-        private static void Draw(Pen pen, Animal animal)
-        {
-            animal.DrawShadow(pen);
-            animal.Draw(pen);
-        }
     }
 }

@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using Vesk.Localize;
 using Vesk.UI;
 
 namespace Brambleway;
@@ -9,7 +10,7 @@ public sealed class AlbumProfilePhotoElement(BreedScriptableDictionary.Value bre
 {
     public const float Height = 726;
 
-    private const float TileSize = 98;
+    private const float TileSize = 128;
     private const float TextSize = FontSize.Small - 2;
 
     private readonly AlbumPhoto photo = new("Photo", captionHeight: 168, (int)breed.Key);
@@ -21,12 +22,13 @@ public sealed class AlbumProfilePhotoElement(BreedScriptableDictionary.Value bre
         Gap = 8,
         Children =
         [
-            new Icon(Icons.Search, 40),
+            new Icon(Icons.Map, 44),
             new Label("Words", GradedInfoPopUp.SourceText(breed.Source), TextSize) { Color = Theme.Hint, Wraps = false },
         ],
     };
     private readonly Icon sticker = new(Icons.Heart, 92) { Name = "FriendSticker" };
 
+    private readonly Icon pencil = new(Icons.Pencil, 44) { Pin = new(1, 0, -26, 96) };
     [Inject] private readonly Pet pet = null!;
     [Inject] private readonly WildlifeList wildlifeList = null!;
     [Inject] private readonly BreedInfoPopUp breedInfoPopUp = null!;
@@ -37,11 +39,12 @@ public sealed class AlbumProfilePhotoElement(BreedScriptableDictionary.Value bre
 
     public Column Build(NotificationDot dot)
     {
-        var (name, isLeft) = (PetNameInputField.Build(Breed), (int)Breed % 3 == 0);
+        var (name, isLeft) = (PetNameInputField.BuildCaption(Breed), (int)Breed % 3 == 0);
         (name.Pin, name.Width, name.Height) = (new(.5f, 0, 0, 80), 420, 76);
         (sticker.Pin, sticker.Rotation) = (new(isLeft ? 0 : 1, 1, isLeft ? -12 : 12, 10), isLeft ? 14 : -14);
         photo.Clicked = () => breedInfoPopUp.SetBreed(Breed).Show();
         photo.Add(name);
+        photo.Add(pencil);
         photo.Add(friendship);
         photo.Add(source);
         photo.Add(sticker);
@@ -49,9 +52,9 @@ public sealed class AlbumProfilePhotoElement(BreedScriptableDictionary.Value bre
         return new("Content")
         {
             Inset = 0,
-            Gap = Gaps.S,
+            Gap = Gaps.M - 2,
             Components = [this],
-            Children = [photo, new Space(2), BreedThings.Build(breed, AlbumPhoto.PhotoWidth, TileSize, TextSize)],
+            Children = [photo, BreedThings.Build(breed, AlbumPhoto.PhotoWidth, TileSize, TextSize)],
         };
     }
 
@@ -61,7 +64,8 @@ public sealed class AlbumProfilePhotoElement(BreedScriptableDictionary.Value bre
         var isKnown = record != null || wildlife?.IsTookFirstOrder == true;
         photo.Show(Breed, isKnown, record?.costumes);
         (friendship.Active, source.Active, sticker.Active) = (isKnown, !isKnown && HasSource, record != null);
-        friendship.Words = record == null ? "" : $"Lv. {pet.GetPetLevel(record)}";
+        pencil.Active = record != null;
+        friendship.Words = record == null ? Language.Id.AlbumGuest.Text() : $"Lv. {pet.GetPetLevel(record)}";
         friendship.Value = record != null ? pet.IsMaxLevel(record) ? 1 : pet.LevelFriendshipRate(record)
             : wildlife != null && breed.Friendship > 0 ? Math.Min(1, (float)wildlife.Friendship / breed.Friendship)
             : 0;

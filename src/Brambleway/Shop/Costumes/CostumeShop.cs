@@ -15,6 +15,9 @@ public sealed class CostumeShop : Window, IOpenable
 {
     public const string IsMakeYarnCompleteKey = "IsMakeYarnComplete";
 
+    /// <summary>The list begins this far above its usual place, so that it scrolls out of sight behind the awning.</summary>
+    private const float UnderAwning = 96;
+
     [Inject] private readonly OpenSubject openSubject = null!;
     [Inject] private readonly CloseSubject closeSubject = null!;
     [Inject] private readonly TabChangeSubject tabChangeSubject = null!;
@@ -83,7 +86,7 @@ public sealed class CostumeShop : Window, IOpenable
     public void ScrollToTop(Element section)
     {
         var top = list.FromWorld(new(0, section.WorldArea.Top)).Y;
-        list.Scroller!.GoTo(list.Scroller.Offset + list.Area.Top - top - Gaps.XL, atOnce: true);
+        list.Scroller!.GoTo(list.Scroller.Offset + list.Area.Top - top - UnderAwning - 2 * Gaps.L, atOnce: true);
     }
 
     protected override Element Build()
@@ -99,6 +102,7 @@ public sealed class CostumeShop : Window, IOpenable
         list = new("CostumeShopMainTab")
         {
             Gap = Gaps.XL,
+            Pad = new(Gaps.L, Gaps.L, Gaps.L, Gaps.M + UnderAwning),
             Ground = Tone.Lilac.Mix(Theme.Paper, .6f),
             Children =
             [
@@ -109,7 +113,9 @@ public sealed class CostumeShop : Window, IOpenable
                 ShopCurrencyPack.Section(Language.Id.Yarn, IAP.Id.BronzeYarn10),
             ],
         };
-        return Windows.Screen("Container", Tone.Lilac, Close, purses, list);
+        var screen = Windows.Screen("Container", Tone.Lilac, Close, purses, list);
+        ((Column)list.Parent!).Pad = new(0, 0, 0, Windows.HeaderHeight - UnderAwning);
+        return screen;
     }
 
     protected override void Created()

@@ -103,7 +103,7 @@ public sealed class CostumeShopMakeYarn : UpdatableUIView
         (makeButton.Words, makeButton.IsTooDear) = ($"{Price}   {Language.Id.MakeYarn.Text()}", !furBalls.IsEnough(Price));
         (doneNowButton.Sign, doneNowView.IsLock) = cooldown.IsRunning() ? (Icons.Clock, true) : ((Action<Pen>)Icons.Ad, false);
         if (cooldown.IsRunning())
-            (doneNowButton.Words, doneNowButton.IsInteractable) = ($"{Language.Id.DoneNow.Text()}   {Format(cooldownSeconds)}", false);
+            (doneNowButton.Words, doneNowButton.IsInteractable) = ($"{Language.Id.NextAdIn.Text()} {Format(cooldownSeconds)}", false);
         doneNowView.UpdateView();
         place.Show(isMaking, BasketFillOf(furBalls.Value), isMaking ? $"{Language.Id.UntilItsDone.Text()} : {Format(restSeconds)}" : Tip().Text());
         base.UpdateView();

@@ -42,7 +42,7 @@ public sealed class CostumeShopSpecialDeal() : DailyOffer<CostumeShopSpecialDeal
             Pad = new(Gaps.L, Gaps.L + 14, Gaps.L, Gaps.L),
             Children = [ShopSection.Grid(3, Enumerable.Range(0, Count).Select(index => new DealRow(this, index).Card))],
         };
-        var section = new ShopSection(nameof(CostumeShopSpecialDeal), Language.Id.ShopSpecialDeal.Text(), Tone.Coral, board) { Components = [this] };
+        var section = new ShopSection(nameof(CostumeShopSpecialDeal), Language.Id.CostumePicks.Text(), Tone.Coral, board) { Components = [this] };
         return section.With(refresh.Button);
     }
 

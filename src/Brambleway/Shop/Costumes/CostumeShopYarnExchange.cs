@@ -29,7 +29,7 @@ public sealed class CostumeShopYarnExchange(PaymentMethod given, PaymentMethod p
         var paidYarn = Enumerable.Range(0, Math.Clamp(Price, 1, 3)).Select(_ => new Icon(Wallet.SignOf(Method), 76));
         Card.SetMarks(
             new Row("Paid") { Pin = new(.5f, 1, 0, -6), Height = 76, Children = [.. paidYarn] },
-            new Icon(Icons.Right, 48) { Pin = new(.5f, 1, 0, -86), Rotation = -90 });
+            new Icon(Icons.Down, 48) { Pin = new(.5f, 1, 0, -82) });
     }
 
     protected override void Describe() => (Card.Title, Card.Count) = (name.Text(), "x1");

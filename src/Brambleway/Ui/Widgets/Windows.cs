@@ -7,6 +7,8 @@ namespace Brambleway;
 /// <summary>The three bodies that all windows share. A feature only brings its content.</summary>
 public static class Windows
 {
+    public const float HeaderHeight = 192;
+
     /// <summary>
     /// A full screen under the awning: its colour tells the place. The header, mostly purses, stands in front of it, the
     /// content below.
@@ -17,7 +19,7 @@ public static class Windows
         Components = [new HitArea()],
         Children =
         [
-            new Column("Content") { Pad = new(0, 0, 0, 192), Children = content },
+            new Column("Content") { Pad = new(0, 0, 0, HeaderHeight), Children = content },
             new Awning(color),
             new Row("Header")
             {

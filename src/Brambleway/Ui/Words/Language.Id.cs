@@ -1032,5 +1032,14 @@ public sealed partial class Language
         LevelUpShout,
         CallVisitors,
         ToBefriend,
+        CostumePicks,
+        NextAdIn,
+        WhereToFind,
+        AlbumGuest,
+        CostumeMadeFor,
+        CostumeAboutHat,
+        CostumeAboutClothes,
+        CostumeAboutGlasses,
+        CostumeAboutAccessory,
     }
 }

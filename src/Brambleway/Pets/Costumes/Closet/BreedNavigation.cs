@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using SkiaSharp;
 using Vesk.Animation;
 using Vesk.Event;
 using Vesk.UI;
@@ -10,13 +11,15 @@ namespace Brambleway;
 /// <summary>Shows one breed on the closet's rug in what its pet wears, and pages through the breeds.</summary>
 public sealed class BreedNavigation : UpdatableUIView
 {
-    private const float AnimalHeight = 600;
+    private const float AnimalHeight = 730;
+    private const float ButtonsHeight = 786;
     private const float ProudSeconds = 1.4f;
 
-    private readonly AnimalImage animal =
-        new(new Actor(Key.Goldie, Pose.Model) { Facing = Facing.Front, IsCloseUp = true }, AnimalHeight) { Pin = Pin.Bottom };
+    private static readonly SKColor GlassTint = Tone.Hex("F4F4FF");
+
+    private readonly AnimalImage animal = new(new Actor(Key.Goldie) { IsCloseUp = true }, AnimalHeight) { Pin = Pin.Bottom };
     private readonly Label questionMark = CostumePictures.QuestionMark(200);
-    private readonly Ribbon name = new("", Tone.Coral) { Pin = new(.5f, 0, 0, DressingRoom.RugHeight - 168), MostWidth = 620 };
+    private readonly Ribbon name = new("", Tone.Coral) { Pin = new(.5f, 0, 0, DressingRoom.RugHeight - 172), MostWidth = 620 };
     private readonly Rays light = new(Theme.Paper, 900) { Opacity = 0 };
 
     [Inject] private readonly Closet closet = null!;
@@ -28,6 +31,7 @@ public sealed class BreedNavigation : UpdatableUIView
     [Inject] private readonly Pet.ChangeCostumeSubject changeCostumeSubject = null!;
     [Inject] private readonly ChangeBreedSubject changeBreedSubject = null!;
 
+    private AnimalImage reflection = null!;
     private RoundButton previousButton = null!;
     private RoundButton nextButton = null!;
     private Routine? showingOff;
@@ -40,17 +44,24 @@ public sealed class BreedNavigation : UpdatableUIView
         Components = [this],
         Children =
         [
+            reflection = new(animal.Actor, height: 296, AnimalPart.Copy)
+            {
+                Name = "Reflection",
+                Pin = new(.5f, 0, DressingRoom.MirrorX - 6, DressingRoom.ReflectionHeight),
+                Scale = new(-1, 1),
+                Tint = GlassTint,
+            },
             new Touchable("BreedInfoButton")
             {
-                Pin = new(.5f, 0, 0, DressingRoom.RugHeight - 24),
+                Pin = new(.5f, 0, DressingRoom.RugX, DressingRoom.RugHeight - 16),
                 Width = 600,
                 Height = AnimalHeight,
                 Clicked = ShowBreedInfoPopUp,
                 Children = [light, animal, questionMark],
             },
             name,
-            previousButton = new("PreviousButton", Icons.Left, Theme.Go) { Pin = new(0, 0, Gaps.L, 1290), Clicked = () => Turn(-1) },
-            nextButton = new("NextButton", Icons.Right, Theme.Go) { Pin = new(1, 0, -Gaps.L, 1290), Clicked = () => Turn(1) },
+            previousButton = new("PreviousButton", Icons.Left, Theme.Go) { Pin = new(0, 0, Gaps.M, ButtonsHeight), Clicked = () => Turn(-1) },
+            nextButton = new("NextButton", Icons.Right, Theme.Go) { Pin = new(1, 0, -Gaps.M, ButtonsHeight), Clicked = () => Turn(1) },
         ],
     };
 
@@ -59,15 +70,17 @@ public sealed class BreedNavigation : UpdatableUIView
         var isOwn = pet.IsOwn(CurrentBreed);
         ShowButton(previousButton, index > 0);
         ShowButton(nextButton, index < closet.BreedList.Count - 1);
-        (animal.Actor.Breed, animal.Actor.Pose) = (CurrentBreed, Pose.Model);
+        (animal.Actor.Breed, animal.Actor.Pose) = (CurrentBreed, Pose.Sit);
         animal.Actor.Wear(pet.GetCostume(CurrentBreed)?.Where(id => pet.IsAddedCostume(CurrentBreed, id)) ?? []);
         (animal.Silhouette, questionMark.Active) = (isOwn ? default : CostumePictures.UnknownColor, !isOwn);
+        reflection.Silhouette = isOwn ? default : CostumePictures.UnknownColor.Light(.4f);
         name.Words = Markup.Escape(breedInfoPopUp.NameOf(CurrentBreed));
         base.UpdateView();
     }
 
     protected override void Created()
     {
+        questionMark.Pin = new(.5f, .5f, -50, 40);
         previousButton.ClickedWhileOff = nextButton.ClickedWhileOff = () => closet.RefusesInTutorial();
         Own(closetOpenSubject.Stream.Subscribe(opened => Select(closet.BreedList.ToList().FindIndex(key => key == opened.TargetBreed))));
         Own(changeCostumeSubject.Stream.Where(_ => IsEnabled).Subscribe(_ => StartRoutine(ref showingOff, ShowOff())));
@@ -102,10 +115,10 @@ public sealed class BreedNavigation : UpdatableUIView
         Flash();
         soundPlayer.PlayOneShotEffect(SoundId.CostumeWear);
         animPreset.PunchScale(animal, .06f).InRealTime();
-        animal.Actor.Pose = Pose.Cheer;
+        animal.Actor.Pose = Pose.Proud;
         animal.Actor.Joy();
         yield return Wait.RealSeconds(ProudSeconds);
-        animal.Actor.Pose = Pose.Model;
+        animal.Actor.Pose = Pose.Sit;
     }
 
     private void ShowBreedInfoPopUp()

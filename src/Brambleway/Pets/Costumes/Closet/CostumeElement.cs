@@ -14,9 +14,9 @@ public sealed class CostumeElement : UpdatableUIView
 
     private readonly Icon hanger = new("Hanger", DressingRoom.Hanger, 100) { Pin = new(.5f, 1, 0, 50) };
     private readonly Icon peg = new("Peg", DressingRoom.Peg, 100) { Pin = new(.5f, 1, 0, 50) };
-    private readonly Layers holder = new("Image") { Pin = new(.5f, 1, 0, -44), Width = 210, Height = 200 };
+    private readonly Layers holder = new("Image") { Pin = new(.5f, 1, 0, -48), Width = 210, Height = 210 };
     private readonly Label questionMark = CostumePictures.QuestionMark();
-    private readonly Seal check = new() { Name = "Check", Pin = new(1, 1, -4, -20) };
+    private readonly Seal check = new() { Name = "Check", Pin = new(1, 1, -14, 34) };
     private readonly Label name =
         new("Name", size: FontSize.Small + 2) { Pin = new(.5f, 0, 0, 24), Width = Width - Gaps.M, Height = 48, Wraps = false };
 
@@ -74,7 +74,7 @@ public sealed class CostumeElement : UpdatableUIView
     }
 
     private RoundButton BuildInfoButton() =>
-        new("InfoButton", Icons.Info, Theme.Go, 68) { Pin = new(0, 1, 6, -20), Clicked = ShowCostumeInfoPopUp };
+        new("InfoButton", Icons.Info, Theme.Go, 64) { Pin = new(0, 1, 14, 34), Clicked = ShowCostumeInfoPopUp };
 
     private void OnClick()
     {

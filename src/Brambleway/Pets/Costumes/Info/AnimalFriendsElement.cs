@@ -16,8 +16,8 @@ public sealed class AnimalFriendsElement(BreedScriptableDictionary.Key breed) : 
 
     public Tween Focus() => animPreset.ShakeLocalRotationZLongly(Object);
 
-    protected override Element BuildPicture() =>
-        new Photo($"Friend/{breed}", scale => new Animal(Breeds.Get($"{breed}"), Pose.Sit).Render(scale * 1.4f));
+    protected override Element BuildPicture(float size) =>
+        new Photo($"Friend/{breed}/{size}", scale => Finish.Fit(new Animal(Breeds.Get($"{breed}"), Pose.Sit).Render, scale * size));
 
     protected override void ShowInfo() => breedInfoPopUp.SetBreed(breed, isKnown: true).Show();
 

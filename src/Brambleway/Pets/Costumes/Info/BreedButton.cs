@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using SkiaSharp;
 using Vesk.Localize;
 
 namespace Brambleway;
@@ -16,7 +17,7 @@ public sealed class BreedButton(BreedScriptableDictionary.Key breed, int level) 
     {
         name.TextSize = textSize;
         var head = Stills.Head(Breeds.Get($"{breed}"), Mood.Calm);
-        var face = new Layers("Face") { Width = height, Height = height, Children = [new Photo($"Wearer/{breed}", scale => head.Render(scale))] };
+        var face = new Layers("Face") { Width = height, Height = height, Children = [new Photo($"Wearer/{breed}/{height}", Render)] };
         var levelText = new Label("Level", $"Lv. {level}", textSize) { Color = Theme.Hint, Wraps = false, Wide = true, Align = 0 };
         (name.LineHeight, levelText.LineHeight, levelText.Active) = (1.05f, 1.05f, level > 0);
         var words = new Column("Words") { Wide = false, Tall = false, Children = [name, levelText] };
@@ -28,6 +29,8 @@ public sealed class BreedButton(BreedScriptableDictionary.Key breed, int level) 
             Components = [this],
             Children = [new Row { Inset = 0, Gap = Gaps.S, Children = [face, words] }],
         };
+
+        (SKImage, SKPoint) Render(float scale) => Finish.Fit(head.Render, scale * height);
     }
 
     public void ShowBreedInfo() => breedInfoPopUp.SetBreed(breed).Show();

@@ -8,8 +8,8 @@ namespace Brambleway;
 /// <summary>Tells about a breed: its grade, its favourite furniture, its costumes and where it comes from.</summary>
 public sealed class BreedInfoPopUp : GradedInfoPopUp
 {
-    private const float TileSize = 140;
-    private const float ThingsWidth = 784;
+    private const float TileSize = 160;
+    private const float ThingsWidth = 880;
 
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
     [Inject] private readonly Pet pet = null!;
@@ -26,7 +26,7 @@ public sealed class BreedInfoPopUp : GradedInfoPopUp
     public BreedInfoPopUp SetBreed(Key breed, bool isKnown)
     {
         var value = breedDic.Get(breed);
-        var animal = new AnimalImage(breed, height: 360, isKnown ? Pose.Wave : Pose.Model, Facing.Front) { Pin = new(.5f, 0, 0, 44) };
+        var animal = new AnimalImage(new Actor(breed) { IsCloseUp = true }, height: 430) { Pin = new(.5f, 0, 0, 44) };
         animal.Actor.Wear(pet.GetCostume(breed) ?? []);
         Fill(
             Markup.Escape(NameOf(breed)),

@@ -3,12 +3,12 @@ using Vesk.Localize;
 
 namespace Brambleway;
 
-/// <summary>A breed's favourite furniture and its costumes on two cards side by side; an empty card is hidden.</summary>
+/// <summary>A breed's favourite furniture and its costumes as two groups of stickers; an empty group is hidden.</summary>
 public static class BreedThings
 {
     /// <summary>In tiles: the room that a caption needs.</summary>
-    private const float NarrowestCard = 2;
-    private const float TileGap = 8;
+    private const float NarrowestGroup = 1.5f;
+    private const float TileGap = 4;
 
     public static Row Build(BreedScriptableDictionary.Value breed, float width, float largestTile, float textSize)
     {
@@ -19,14 +19,13 @@ public static class BreedThings
         return new("Things")
         {
             Gap = Gaps.S,
-            Children = [BuildCard("Favorites", Language.Id.Favorite, favorites), BuildCard("Costumes", Language.Id.Costume, costumes)],
+            Children = [BuildGroup("Favorites", Language.Id.Favorite, favorites), BuildGroup("Costumes", Language.Id.Costume, costumes)],
         };
 
-        Card BuildCard(string name, Language.Id caption, ThingButton[] things) => new(name)
+        Column BuildGroup(string name, Language.Id caption, ThingButton[] things) => new(name)
         {
             Active = things.Length > 0,
             Width = pitch * RoomOf(things),
-            Pad = new(TileGap, 16, TileGap, 14),
             Gap = 2,
             Children =
             [
@@ -36,5 +35,5 @@ public static class BreedThings
         };
     }
 
-    private static float RoomOf(ThingButton[] things) => things.Length == 0 ? 0 : Math.Max(NarrowestCard, things.Length + .25f);
+    private static float RoomOf(ThingButton[] things) => things.Length == 0 ? 0 : Math.Max(NarrowestGroup, things.Length);
 }

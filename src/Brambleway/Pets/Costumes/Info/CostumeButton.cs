@@ -11,7 +11,7 @@ public sealed class CostumeButton(Costume.Id id) : ThingButton($"{id}Costume")
 
     public override Ownership Ownership => costume.IsOwn(id) ? Ownership.Own : Ownership.Unknown;
 
-    protected override Element BuildPicture() => CostumePictures.Alone(costumeDic.Get(id), detail: 1.3f);
+    protected override Element BuildPicture(float size) => CostumePictures.Alone(costumeDic.Get(id), size);
 
     protected override void ShowInfo() => costumeInfoPopUp.SetCostume(id).Show();
 }

@@ -14,17 +14,34 @@ public sealed class CostumeInfoPopUp : GradedInfoPopUp
     public CostumeInfoPopUp SetCostume(Costume.Id id)
     {
         var value = costumeDic.Get(id);
-        var picture = CostumePictures.Alone(value, detail: 6);
-        picture.Inset = new(200, 120);
-        var wearer = new BreedButton(value.Breed, value.RequiredPetLevel).Build(height: 130, FontSize.Label);
+        var isOwn = costume.IsOwn(id);
+        var wearer = new BreedButton(value.Breed, value.RequiredPetLevel).Build(height: 110, FontSize.Label);
         Fill(
             value.Name.Text(),
             value.Grade,
-            new Drawing($"Doily {value.Grade}", (pen, box) => ShowCase.Doily(pen, box, value.Grade.Color)),
-            picture,
-            costume.IsOwn(id),
+            isOwn
+                ? new Drawing($"FittingRoom {value.Grade}", (pen, box) => ShowCase.FittingRoom(pen, box, value.Grade.Color))
+                : new Drawing($"Doily {value.Grade}", (pen, box) => ShowCase.Doily(pen, box, value.Grade.Color)),
+            isOwn ? CostumePictures.Fitting(value) : BuildOutline(value),
+            isOwn,
             value.Source,
-            new Card("Attachable") { Children = [wearer] });
+            new Label("Mention", MentionOf(value.Category).Text()) { Color = Theme.Hint },
+            new Column("Attachable") { Gap = 0, Children = [new Label("Caption", Language.Id.CostumeMadeFor.Text()), wearer] });
         return this;
     }
+
+    private static Photo BuildOutline(CostumeScriptableDictionary.Value value)
+    {
+        var picture = CostumePictures.Alone(value, size: 380);
+        picture.Inset = new(260, 120);
+        return picture;
+    }
+
+    private static Language.Id MentionOf(Costume.Category category) => category switch
+    {
+        Costume.Category.Hat => Language.Id.CostumeAboutHat,
+        Costume.Category.Top or Costume.Category.Bottom => Language.Id.CostumeAboutClothes,
+        Costume.Category.Glass => Language.Id.CostumeAboutGlasses,
+        _ => Language.Id.CostumeAboutAccessory,
+    };
 }

@@ -1,3 +1,4 @@
+using Art;
 using Engine;
 
 namespace Brambleway;
@@ -14,10 +15,11 @@ public sealed class FavoriteButton(Furniture.Id id) : ThingButton($"{id}Favorite
         : furnitureDic.Get(id).UnlockLevel > level.Value ? Ownership.Locked
         : Ownership.Unknown;
 
-    protected override Element BuildPicture()
+    protected override Element BuildPicture(float size)
     {
         var value = furnitureDic.Get(id);
-        return new Photo($"Favorite/{value.Key}", scale => Goods.Render(value.Drawing, scale * .5f, hasShadow: false));
+        return new Photo($"Favorite/{value.Key}/{size}", scale =>
+            Finish.Fit(zoom => Goods.Render(value.Drawing, zoom, hasShadow: false), scale * size));
     }
 
     protected override void ShowInfo() => editableInfoPopUp.SetFurniture(id, Ownership).Show();

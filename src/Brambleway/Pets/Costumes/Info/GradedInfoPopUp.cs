@@ -8,8 +8,7 @@ namespace Brambleway;
 /// <summary>The frame of the pop-ups about a breed and a costume: name, picture and grade above, the source below.</summary>
 public abstract class GradedInfoPopUp : StackablePopUp
 {
-    private const float Width = 880;
-    private const float PictureHeight = 580;
+    private const float PictureHeight = 640;
 
     [Inject] private readonly InfoPopUpSorter sorter = null!;
 
@@ -38,15 +37,14 @@ public abstract class GradedInfoPopUp : StackablePopUp
         stage.Add(picture);
         if (!isKnown)
             stage.Add(CostumePictures.QuestionMark(170));
-        var from = new Row("Source")
+        var place = new Label("Words", $"{Language.Id.WhereToFind.Text()}  ·  {SourceText(source)}") { Color = Theme.Hint };
+        var from = new Well("Source")
         {
-            Gap = Gaps.S,
             Active = WordsOf(source).Length > 0,
-            Children = [new Icon(Icons.Search, 56), new Label("Words", SourceText(source)) { Color = Theme.Hint }],
+            Children = [new Row { Gap = Gaps.S, Children = [new Icon(Icons.Map, 64), place] }],
         };
         body?.Destroy();
         body = Windows.Dialog("Body", name, grade.Color, Hide, guest: null, [stage, GradeTag.Build(grade), .. details, from]);
-        body.Width = Width;
         Container.Add(body);
     }
 

@@ -1,22 +1,26 @@
 using Art;
 using Engine;
+using SkiaSharp;
 using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>A small tile with a thing in colour, or its silhouette under a question mark or a lock. A tap opens its info.</summary>
+/// <summary>A sticker with a thing in colour, or its silhouette under a question mark or a lock. A tap opens its info.</summary>
 public abstract class ThingButton(string name) : UpdatableUIView
 {
-    private readonly Well ground = new("Ground");
+    private readonly Sticker ground = new();
     private readonly Label questionMark = CostumePictures.QuestionMark(FontSize.Body);
     private readonly Icon padlock = new(Icons.Lock, 48) { Name = "Lock" };
-    private readonly Layers picture = new("Image") { Inset = 7 };
+    private readonly Layers picture = new("Image");
+
+    private float pictureSize;
 
     public abstract Ownership Ownership { get; }
 
     public Touchable Build(float size)
     {
-        questionMark.Pin = padlock.Pin = new(1, 0, -4, -2);
+        (pictureSize, picture.Inset) = (size * .76f, size * .12f);
+        questionMark.Pin = padlock.Pin = new(1, 0, -12, 2);
         return new(name)
         {
             Width = size,
@@ -30,15 +34,20 @@ public abstract class ThingButton(string name) : UpdatableUIView
     public override void UpdateView()
     {
         var ownership = Ownership;
-        ground.Color = ownership == Ownership.Own ? Theme.Lawn : Theme.Hollow;
+        ground.Show(ownership == Ownership.Own ? Theme.Lawn : Theme.Hollow);
         picture.Silhouette = ownership == Ownership.Own ? default : CostumePictures.UnknownColor;
         (questionMark.Active, padlock.Active) = (ownership == Ownership.Unknown, ownership == Ownership.Locked);
         base.UpdateView();
     }
 
-    protected abstract Element BuildPicture();
+    protected abstract Element BuildPicture(float size);
 
     protected abstract void ShowInfo();
 
-    protected override void Created() => picture.Add(BuildPicture());
+    protected override void Created() => picture.Add(BuildPicture(pictureSize));
+
+    private sealed class Sticker() : Drawing("Ground", (_, _) => { })
+    {
+        public void Show(SKColor color) => Change($"Sticker {color}", (pen, box) => AlbumBook.Sticker(pen, box, color));
+    }
 }
