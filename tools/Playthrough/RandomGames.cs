@@ -1,7 +1,10 @@
 using Player;
 using R3;
 
-/// <summary>Has the random player play one game for each seed, in turn from a new, a middle and a late park.</summary>
+/// <summary>
+/// Has the random player play one game for each seed, in turn from a new, a middle and a late park.
+/// Without restarts it plays late parks only, and watches for growth.
+/// </summary>
 internal sealed class RandomGames(TimeSpan length, bool restarts, bool traces)
 {
     private const int Parts = 8;
@@ -69,7 +72,7 @@ internal sealed class RandomGames(TimeSpan length, bool restarts, bool traces)
             purse.Value = 0;
     }
 
-    /// <summary>Pools and windows that are built on first use grow now and then; a leak grows in every part of the game.</summary>
+    /// <summary>Judges the second half: in the first, pools fill and windows are built on first use.</summary>
     private void WatchGrowth(RandomPlayer player)
     {
         var counts = new List<Census>();
@@ -77,11 +80,11 @@ internal sealed class RandomGames(TimeSpan length, bool restarts, bool traces)
         {
             while (player.Played < length * part / Parts)
                 PlayWithoutMoney(player);
-            ObservableTracker.EnableStackTrace = true;
+            ObservableTracker.EnableStackTrace = traces;
             counts.Add(Census.Take(player.Play.Stage));
             Console.Out.WriteLine(counts is [.., var before, var now] ? now.DescribeGrowthSince(before) : $"{counts[0]}");
         }
-        if (Census.GrowsSteadily(counts[1..]))
-            throw new InvalidOperationException($"Steady growth: {counts[^1].DescribeGrowthSince(counts[1])}");
+        if (counts[^1].GrowsTooFast(counts[Parts / 2 - 1], length / 2))
+            throw new InvalidOperationException($"Growth: {counts[^1].DescribeGrowthSince(counts[Parts / 2 - 1])}");
     }
 }

@@ -15,15 +15,13 @@ public sealed record Census(Dictionary<string, int> Objects, Dictionary<string, 
         return new(objects.CountBy(name => name).ToDictionary(), subscriptions.CountBy(type => type).ToDictionary(), bytes);
     }
 
-    /// <summary>Whether objects, subscriptions or memory grow noticeably from each count to the next.</summary>
-    public static bool GrowsSteadily(IReadOnlyList<Census> counts)
-    {
-        return Grows(count => count.Objects.Values.Sum(), 30)
-            || Grows(count => count.Subscriptions.Values.Sum(), 30)
-            || Grows(count => count.Bytes, 300_000);
-
-        bool Grows(Func<Census, long> size, long least) => counts.Zip(counts.Skip(1)).All(pair => size(pair.Second) - size(pair.First) >= least);
-    }
+    /// <summary>
+    /// Pictures and lists that are made when they are first seen still add about half of these amounts in the third hour.
+    /// </summary>
+    public bool GrowsTooFast(Census earlier, TimeSpan between) =>
+        Objects.Values.Sum() - earlier.Objects.Values.Sum() > 300 * between.TotalHours
+        || Subscriptions.Values.Sum() - earlier.Subscriptions.Values.Sum() > 600 * between.TotalHours
+        || Bytes - earlier.Bytes > 12_000_000 * between.TotalHours;
 
     public override string ToString() => $"{Objects.Values.Sum()} objects, {Subscriptions.Values.Sum()} subscriptions, {Bytes >> 20} MB";
 
