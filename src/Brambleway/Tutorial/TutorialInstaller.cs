@@ -6,7 +6,7 @@ using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 
 namespace Brambleway;
 
-/// <summary>The tutorials: their triggers, the part-timer, the finger and the notes in the kitchen.</summary>
+/// <summary>The tutorials: their triggers, the part-timer, the finger and its notes.</summary>
 public sealed class TutorialInstaller : PlayInstaller
 {
     private const float NoteDelay = .5f;
@@ -19,10 +19,11 @@ public sealed class TutorialInstaller : PlayInstaller
     [
         spotlight,
         PourNotes(),
-        NoteAt(Step.ThrowToTrashCan, Language.Id.GuideTryAgain),
-        NoteAt(Step.AddSprinkleToCone, Language.Id.GuideFiveSprinkles),
-        NoteAt(Step.AddDogSnackToCone, Language.Id.GuideThreeSnacks),
-        NoteAt(Step.DragIceCreamToPaw, Language.Id.GuideHandOver),
+        NoteAt(Step.ClickGreenMat, Language.Id.GuidePickMat, y: 690),
+        NoteAt(Step.ClickPlaceButton, Language.Id.GuidePlaceMat, y: 370),
+        NoteAt(Step.ClickMapButton, Language.Id.GuideOpenMap, y: 350),
+        NoteAt(Step.ClickTakeOrderButton, Language.Id.GuideTakeOrder, y: 380),
+        NoteAt(Step.ThrowToTrashCan, Language.Id.GuideTryAgain, y: 1010),
         Place(new TwoFrameFingerRotateDesGoTouchGuide()),
         Place(new TouchGuider(spotlight)),
     ];
@@ -45,17 +46,19 @@ public sealed class TutorialInstaller : PlayInstaller
 
     public override void Bind(PlayBindings play) => play.Single<ScreenHints>().Single<KitchenHints>();
 
-    private static GuideCaption Note(Language.Id words) => new($"{words}") { Pin = new(.5f, 1, 0, -176), Words = words.Text() };
+    private static GuideBubble Note(Language.Id words, Language.Id? remark, float y) =>
+        new($"{words}") { Pin = new(.5f, 0, 0, y), Words = words.Text(), Remark = remark };
 
-    private static Layers NoteAt(Step step, Language.Id words)
+    /// <summary>For a step whose finger has no caption; y is measured from the lower edge.</summary>
+    private static Layers NoteAt(Step step, Language.Id words, float y)
     {
-        var note = Note(words);
+        var note = Note(words, GuideRemarks.Of(step), y);
         return new($"{step}Note") { Components = [new TutorialActivator(step, note, NoteDelay)], Children = [note] };
     }
 
     private static Layers PourNotes()
     {
-        var (before, during) = (Note(Language.Id.GuidePour), Note(Language.Id.GuideLetGo));
+        var (before, during) = (FillLevelArrows.Build(), Note(Language.Id.GuideLetGo, Language.Id.GuidePour, y: 300));
         return new("PourNotes") { Components = [new PourIceCreamTutorialActivator(before, during, NoteDelay)], Children = [before, during] };
     }
 

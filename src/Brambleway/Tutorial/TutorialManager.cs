@@ -35,6 +35,9 @@ public sealed partial class TutorialManager(
 
     public bool IsInSequenceProgress(Sequence sequence) => CurrentSequence == sequence;
 
+    /// <summary>No build of the game starts in a test tutorial.</summary>
+    public bool IsStartWithTestTutorial() => false;
+
     public bool IsCurrentLast() => LastSteps.Contains(CurrentTutorial);
 
     public bool IsDoneTutorialSequence(Sequence sequence) => preferences.Get(KeyOf(sequence), false);
@@ -47,10 +50,16 @@ public sealed partial class TutorialManager(
     /// <summary>A tutorial that runs is not interrupted.</summary>
     public void StartTutorialSequence(Sequence sequence)
     {
+        Logger.Plain($"StartTutorialSequence {sequence}");
         if (IsInTutorialProgress())
+        {
+            Logger.Plain($"IsInTutorialProgress {CurrentTutorial}");
             Logger.Warning($"Tutorial {CurrentTutorial} is already in progress. Can NOT start sequence {sequence}", Tag);
+        }
         else if (IsKnown(sequence))
+        {
             Change(FirstStepOf(sequence));
+        }
     }
 
     /// <summary>Jumps to another step of the tutorial that runs.</summary>

@@ -67,7 +67,7 @@ public sealed class OrderStickers() : EdgePiece(shownX: -456, hiddenX: -650)
         sticker.Add(name);
         if (line.Amount == 0)
             return sticker;
-        (name.Pin, name.Height, name.Wraps) = (new(.5f, 0, 0, 56), 34, false);
+        (name.Pin, name.Width, name.Height, name.Wraps) = (new(.5f, 0, 0, 56), 126, 34, false);
         sticker.Add(new Label("Amount", $"{(words == SystemLanguage.Japanese ? "x" : "X ")}{line.Amount}", FontSize.Label)
         {
             Pin = new(.5f, 0, 0, 10),

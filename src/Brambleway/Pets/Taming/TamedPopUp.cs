@@ -87,6 +87,7 @@ public sealed class TamedPopUp : PopUp
     protected override void Created()
     {
         base.Created();
+        Background.Veil = Theme.Go.Opacity(.86f);
         Own(wildlifeFriendShipChangeSubject.Stream.Where(change => change.Wildlife.IsFriendshipEnough()).Subscribe(change =>
         {
             Bind(change.Wildlife.Breed);

@@ -2,10 +2,11 @@ using System.Numerics;
 using Art;
 using Engine;
 using SkiaSharp;
+using Vesk.Localize;
 
 namespace Brambleway;
 
-/// <summary>The caption of a guide: a speech bubble whose tail can leave any of its sides.</summary>
+/// <summary>The caption of a guide: a speech bubble with the part-timer's face, whose tail can leave any of its sides.</summary>
 public sealed class GuideBubble : Board
 {
     public const float TailLength = 34;
@@ -14,21 +15,34 @@ public sealed class GuideBubble : Board
     public const float TailMargin = 70;
 
     private const float TailHalfWidth = 26;
+    private const float CornerRadius = 48;
+    private const float HostSize = 156;
 
-    private readonly Label label = new("Words", size: FontSize.Label + 4) { Wraps = false };
+    private readonly Label label = new("Words", size: FontSize.Label + 4) { Wraps = false, Align = 0 };
+    private readonly Label remark = new("Remark", size: FontSize.Body - 2) { Wraps = false, Align = 0, Color = Theme.Hint, Active = false };
 
+    /// <summary>It has no tail until it points at something.</summary>
     public GuideBubble(string name)
         : base(name)
     {
-        (Wide, Tall, IsTouchable) = (false, false, false);
-        Pad = new(40, 28);
+        (Wide, Tall, IsTouchable, Gap) = (false, false, false, 0);
+        Pad = new(HostSize + Gaps.S, 22, Gaps.L, 20);
+        Wear(nameof(GuideBubble), static (pen, box) => Paint(pen, Bodies.Round(box, CornerRadius)));
         Add(label);
+        Add(remark);
+        Add(new Drawing("GuideHost", HostSize, HostSize + Gaps.L, PaintHost) { Floats = true, Pin = new(0, 0, 4, 2) });
     }
 
     public string Words
     {
         get => label.Text;
         set => label.Text = value;
+    }
+
+    /// <summary>A second, smaller line.</summary>
+    public Language.Id? Remark
+    {
+        set => (remark.Text, remark.Active) = (value?.Text() ?? "", value != null);
     }
 
     /// <summary>The subject is measured from the middle of the bubble.</summary>
@@ -46,12 +60,25 @@ public sealed class GuideBubble : Board
     {
         var across = new Vector2(way.Y, way.X) * TailHalfWidth;
         var (left, right, tip) = (root - way * 14 + across, root - way * 14 - across, root + way * (TailLength + 4));
-        using var round = Bodies.Round(box, 40);
+        using var round = Bodies.Round(box, CornerRadius);
         using var tail = Paths.Poly(6, left.X, left.Y, right.X, right.Y, tip.X, tip.Y);
-        using var whole = round.Op(tail, SKPathOp.Union);
-        pen.Shadow(whole, .4f, 10);
-        pen.Line(whole, Theme.Free.Line(), 19);
-        pen.Line(whole, Tone.Sun, 11);
-        pen.Fill(whole, SKColors.White, Theme.Page);
+        Paint(pen, round.Op(tail, SKPathOp.Union));
+    }
+
+    private static void Paint(Pen pen, SKPath outline)
+    {
+        using (outline)
+        {
+            pen.Shadow(outline, .4f, 10);
+            pen.Line(outline, Tone.Clay.Line(), 10);
+            pen.Fill(outline, SKColors.White, Theme.Page);
+        }
+    }
+
+    private static void PaintHost(Pen pen, SKRect box)
+    {
+        var y = box.Bottom - 70;
+        pen.Shape(Paths.Oval(box.MidX, y, 60, 58), Tone.Mint.Light(.3f), 3);
+        pen.At(box.MidX, y + 4, -6, 1.12f, () => Stills.Head(Helpers.Penny, Mood.Calm).Draw(pen));
     }
 }

@@ -15,6 +15,7 @@ public sealed class KitchenHints
     private static readonly Area CavityArea = new(-2.4f, -4.6f, 2.4f, 2.4f);
     private static readonly Area PourArea = new(-3.7f, -6, 3.7f, 5.2f);
     private static readonly Area FaceArea = new(-3.4f, -1.5f, 2.6f, 5.8f);
+    private static readonly Area DrawersArea = new(-4, -2.2f, 4, 1.4f);
     private static readonly Area KnobArea = Area.Around(new(.75f, 1.75f), new(1.6f));
 
     [Inject] private readonly Kitchen kitchen = null!;
@@ -30,12 +31,21 @@ public sealed class KitchenHints
             ? hint
             : null;
 
-    /// <summary>The pour is watched on the cone, not on the handle.</summary>
-    public Area? LitWith(Hint hint) => hint.Kind == Gesture.Hold ? PourArea.Transform(holder.Object.ToWorld) : null;
+    /// <summary>What the player must see besides the target: the cone during the pour, the ice cream in hand, the open drawer.</summary>
+    public IEnumerable<Area> LitWith(Hint hint)
+    {
+        if (hint.Kind == Gesture.Hold)
+            yield return PourArea.Transform(holder.Object.ToWorld);
+        else if (hint.Target.Layer != Layer.World && cream.Object.IsActive)
+            yield return CreamArea.Grow(.6f).Transform(cream.Object.ToWorld);
+        if (hint.Kind is Gesture.FiveTouches or Gesture.ThreeTouches)
+            yield return DrawersArea.Transform(kitchen.Object.ToWorld);
+    }
 
     public IEnumerable<Area> KeepClear() =>
         !cream.Object.IsActive ? []
         : kitchen.IsRestingAt(Kitchen.GuestRootName) ? [CreamArea.Transform(cream.Object.ToWorld), FaceArea.Transform(kitchen.Object.ToWorld)]
+        : kitchen.IsRestingAt(Kitchen.ToppingRootName) ? [CreamArea.Transform(cream.Object.ToWorld), DrawersArea.Transform(kitchen.Object.ToWorld)]
         : [CreamArea.Transform(cream.Object.ToWorld)];
 
     private static string StationOf(Step step) => step switch
@@ -92,7 +102,7 @@ public sealed class KitchenHints
         Step.AddSprinkleToCone => new(Gesture.FiveTouches, cream.Object, CreamArea) { Words = Language.Id.GuideTopIt },
         Step.ClickDogSnackDrawer => Touch(station.Find("Cabinet/DogSnackDrawer"), Language.Id.GuideOpenSnacks),
         Step.AddDogSnackToCone => new(Gesture.ThreeTouches, cream.Object, CreamArea) { Words = Language.Id.GuideTopIt },
-        Step.DragIceCreamToPaw => Inside(station.FindActive("Paw")!.Find("Sprite"), by: .5f) with { IsUnshaded = true },
+        Step.DragIceCreamToPaw => Inside(station.FindActive("Paw")!.Find("Sprite"), by: .5f) with { IsUnshaded = true, Words = Language.Id.GuideHandOver },
         _ => null,
     };
 }

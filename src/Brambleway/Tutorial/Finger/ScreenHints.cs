@@ -66,6 +66,14 @@ public sealed class ScreenHints
         : target.Name == "Buy" ? Above<Card>(target)?.WorldArea
         : null;
 
+    /// <summary>A ring fits buttons and cards, but not animals, kitchen things or places on the map.</summary>
+    public static bool HasFrame(SceneObject target) => target is Element && target.GetAbove<Map>() == null;
+
+    /// <summary>The animal of the target's window, which the step is about.</summary>
+    public static IEnumerable<Area> LitWith(SceneObject target) => target.GetAbove<Closet>() is { } closet
+        ? Descendants(closet.Object).OfType<AnimalImage>().Select(animal => animal.WorldArea)
+        : [];
+
     /// <summary>The whole dialog that holds the target; otherwise the texts, animals and round buttons of its window or of the HUD.</summary>
     public IEnumerable<Area> KeepClear(SceneObject target) => Above<DialogBody>(target) is { } dialog
         ? [dialog.WorldArea]

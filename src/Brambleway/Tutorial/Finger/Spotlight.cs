@@ -1,32 +1,32 @@
+using System.Numerics;
 using Art;
 using Engine;
 using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>Shades the screen around one place and draws a pulsing ring on a target. It takes no touches.</summary>
+/// <summary>Shades the screen around soft pools of light, and draws a pulsing ring on a button. It takes no touches.</summary>
 public sealed class Spotlight : Layers
 {
     /// <summary>From the target to its ring.</summary>
-    public const float RingGap = 13;
+    public const float RingGap = 8;
 
     private const float FadeSeconds = .2f;
     private const float PulseSeconds = 1.15f;
     private const float CornerRadius = 34;
 
     /// <summary>Up to this height a target is a round button or a pill.</summary>
-    private const float MaxRoundHeight = 132;
-    private const float BandWidth = 4;
-    private const int SoftBands = 12;
-    private const int GlowBands = 4;
+    private const float MaxRoundHeight = 140;
 
-    private static readonly SKColor ShadeColor = Tone.Hex("ADA2B6");
+    /// <summary>From the full light of a pool to the full shade.</summary>
+    private const float SoftEdge = 120;
 
-    // Not antialiased: the bands of the soft edge must meet without seams.
-    private readonly SKPaint shade = new() { BlendMode = SKBlendMode.Modulate };
+    private static readonly SKColor ShadeColor = Tone.Hex("C6C2C8");
+    private static readonly SKColor EdgeColor = Tone.Hex("F4E6C8");
+
+    private readonly SKPaint shade = new() { BlendMode = SKBlendMode.Multiply };
     private readonly SKPaint line = new() { IsAntialias = true, Style = SKPaintStyle.Stroke };
-    private readonly SKRoundRect outer = new();
-    private readonly SKRoundRect inner = new();
+    private readonly SKRoundRect ring = new();
     private float shadeStrength;
     private float ringStrength;
     private float pulse;
@@ -34,14 +34,24 @@ public sealed class Spotlight : Layers
     public Spotlight()
         : base(nameof(Spotlight)) => IsTouchable = false;
 
-    /// <summary>What stays bright, in the element's space.</summary>
-    public Area Lit { get; set; }
-
+    /// <summary>In the element's space. The light moves with it.</summary>
     public Area Target { get; set; }
 
     public bool HasShade { get; set; }
 
     public bool HasRing { get; set; }
+
+    /// <summary>Keeps the target and these other areas bright.</summary>
+    public void Illuminate(IEnumerable<Area> others)
+    {
+        using var pools = others.Select(Pool).Aggregate(Pool(Target), static (one, other) =>
+        {
+            using (one)
+            using (other)
+                return SKShader.CreateBlend(SKBlendMode.Lighten, one, other);
+        });
+        shade.Shader = pools;
+    }
 
     /// <summary>The shade fades both ways. The ring goes at once, since its target may be gone.</summary>
     public void Advance(float seconds)
@@ -59,38 +69,40 @@ public sealed class Spotlight : Layers
             DrawRing(painter.Canvas, ringStrength * painter.Opacity);
     }
 
-    private static SKRoundRect Around(SKRoundRect shape, Area area, float distance)
+    /// <summary>An oval of light around an area, measured from the middle of the target.</summary>
+    private SKShader Pool(Area lit)
     {
-        var radius = (area.Height <= MaxRoundHeight ? MathF.Min(area.Width, area.Height) / 2 : CornerRadius) + distance;
-        var (left, bottom, right, top) = area.Grow(distance);
-        shape.SetRect(new(left, -top, right, -bottom), radius, radius);
-        return shape;
+        var (middle, radius) = (lit.Middle - Target.Middle, lit.Size * .6f + new Vector2(SoftEdge));
+        var full = 1 - SoftEdge / MathF.Max(radius.X, radius.Y);
+        return SKShader.CreateRadialGradient(
+            default, 1, [SKColors.White, EdgeColor, ShadeColor], [full, (full + 1) / 2, 1], SKShaderTileMode.Clamp,
+            SKMatrix.CreateScaleTranslation(radius.X, radius.Y, middle.X, -middle.Y));
     }
 
     private void DrawShade(SKCanvas canvas, float strength)
     {
-        for (var band = 1; band <= SoftBands; band++)
-        {
-            var distance = RingGap + band * BandWidth;
-            var rim = band < SoftBands ? Around(outer, Lit, distance) : Around(outer, Area.Union(Lit), distance + MaxRoundHeight);
-            shade.Color = SKColors.White.Mix(ShadeColor, strength * band / SoftBands);
-            canvas.DrawRoundRectDifference(rim, Around(inner, Lit, distance - BandWidth), shade);
-        }
+        var (left, bottom, right, top) = Area.Around(Area.Middle - Target.Middle, Area.Size).Grow(SoftEdge);
+        shade.Color = SKColors.White.Opacity(strength);
+        canvas.Save();
+        canvas.Translate(Target.Middle.X, -Target.Middle.Y);
+        canvas.DrawRect(new(left, -top, right, -bottom), shade);
+        canvas.Restore();
     }
 
     private void DrawRing(SKCanvas canvas, float alpha)
     {
-        for (var band = GlowBands; band > 0; band--)
-            Stroke(canvas, RingGap + band * 3, band * 6, Theme.Sunny.Opacity(alpha * .16f));
-        Stroke(canvas, RingGap + pulse * 30, 5, SKColors.White.Opacity(alpha * (1 - pulse) * (1 - pulse)));
-        Stroke(canvas, RingGap, 17, Theme.Free.Shade(.3f).Opacity(alpha));
-        Stroke(canvas, RingGap, 11, Tone.Sun.Opacity(alpha));
-        Stroke(canvas, RingGap, 4, Theme.Paper.Opacity(alpha));
+        const int glowBands = 6;
+        for (var band = glowBands; band > 0; band--)
+            Stroke(canvas, RingGap + band * 2, band * 4, Tone.Sun.Opacity(alpha * (.16f + .06f * MathF.Sin(pulse * MathF.Tau))));
+        Stroke(canvas, RingGap, 7, SKColors.White.Opacity(alpha));
     }
 
     private void Stroke(SKCanvas canvas, float distance, float width, SKColor color)
     {
+        var radius = (Target.Height <= MaxRoundHeight ? MathF.Min(Target.Width, Target.Height) / 2 : CornerRadius) + distance;
+        var (left, bottom, right, top) = Target.Grow(distance);
+        ring.SetRect(new(left, -top, right, -bottom), radius, radius);
         (line.Color, line.StrokeWidth) = (color, width);
-        canvas.DrawRoundRect(Around(outer, Target, distance), line);
+        canvas.DrawRoundRect(ring, line);
     }
 }

@@ -127,7 +127,6 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
         var moved = spotlight.FromWorld(area.Middle) - anchor.AnchoredPosition;
         anchor.AnchoredPosition += moved;
         spotlight.Target = Area.Around(spotlight.Target.Middle + moved, spotlight.Target.Size);
-        spotlight.Lit = Area.Around(spotlight.Lit.Middle + moved, spotlight.Lit.Size);
     }
 
     private void Show(Hint hint)
@@ -139,10 +138,13 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
         touchGuide.SetColor(hint.Target.GetAbove<Vesk.UI.Window>() == null ? NormalColor : NormalOnBG);
         Play(hint.Kind, InWorld(choice.Tip)).InRealTime();
         touchGuide.HandSide = choice.HandSide;
-        touchGuide.Describe(DescriptionOf(hint.Kind), hint.Words);
+        Describe(hint);
         touchGuide.PlaceDescription(choice.Caption - choice.Tip, Area.Around(choice.Subject.Middle - choice.Tip, choice.Subject.Size));
         laidOutFor = Sizes;
     }
+
+    private void Describe(Hint hint) =>
+        touchGuide.Describe(DescriptionOf(hint.Kind), hint.Words, GuideRemarks.Of(tutorialManager.CurrentTutorial));
 
     private void Light(Hint hint, Area area)
     {
@@ -150,13 +152,17 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
             : hint.Target.Layer == Layer.World ? area.Grow(ParkMargin)
             : ScreenHints.FrameOf(hint.Target) is { } frame ? area.Union(OnScreen(frame))
             : area;
-        spotlight.Lit = kitchenHints.LitWith(hint) is { } more ? spotlight.Target.Union(OnScreen(more)) : spotlight.Target;
-        (spotlight.HasShade, spotlight.HasRing) = (!hint.IsUnshaded && !hint.IsDrag, !hint.IsDrag);
+        spotlight.Illuminate(LitWith(hint).Select(OnScreen));
+        spotlight.HasShade = !hint.IsUnshaded && !hint.IsDrag;
+        spotlight.HasRing = !hint.IsDrag && ScreenHints.HasFrame(hint.Target);
     }
+
+    private IEnumerable<Area> LitWith(Hint hint) =>
+        hint.Target is Element ? ScreenHints.LitWith(hint.Target) : kitchenHints.LitWith(hint);
 
     private GuideLayout.Choice LayOut(Hint hint, Area area)
     {
-        touchGuide.Describe(DescriptionOf(hint.Kind), hint.Words);
+        Describe(hint);
         var keepClear = screenHints.KeepClear(hint.Target).Concat(kitchenHints.KeepClear()).Select(OnScreen);
         var layout = new GuideLayout(spotlight.Area, spotlight.Target, [.. keepClear]);
         return hint.Kind is Gesture.Touch or Gesture.PlainTouch

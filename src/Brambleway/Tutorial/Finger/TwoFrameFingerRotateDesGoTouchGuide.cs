@@ -27,11 +27,11 @@ public sealed class TwoFrameFingerRotateDesGoTouchGuide : TwoFrameFingerRotateTo
     public Vector2 DescriptionSize => caption.Active ? caption.Size : default;
 
     /// <summary>Captions the gesture that plays, with the general words of its type unless others are given.</summary>
-    public void Describe(DesType type, Language.Id? words = null)
+    public void Describe(DesType type, Language.Id? words = null, Language.Id? remark = null)
     {
         (Description, caption.Active) = (type, type != DesType.None);
         if (caption.Active)
-            caption.Words = (words ?? WordOf(type)).Text();
+            (caption.Words, caption.Remark) = ((words ?? WordOf(type)).Text(), remark);
     }
 
     /// <summary>Both are design units from the start of the gesture; the caption's tail points at the subject.</summary>

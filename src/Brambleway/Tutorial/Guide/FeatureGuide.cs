@@ -38,6 +38,10 @@ public sealed partial class FeatureGuide
 
     private int Position => CurrentFeature == null ? -1 : Array.IndexOf(current.Features, CurrentFeature);
 
+    /// <summary>How many features of the list lie before and after the current one.</summary>
+    public (int Before, int After) Neighbours =>
+        Array.IndexOf(current.Features, CurrentFeature) is >= 0 and var index ? (index, current.Features.Length - 1 - index) : default;
+
     public static string KeyOf(Sequence sequence) => $"FeatureGuide{sequence}";
 
     public static string KeyOf(Feature.Id id) => $"FeatureGuideFeatureDoneTaskAmount{GuideTasks.NameOf(id)}";

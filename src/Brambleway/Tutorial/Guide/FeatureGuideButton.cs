@@ -74,6 +74,7 @@ public sealed class FeatureGuideButton : SideButton
         if (!guide.IsInFeatureProgress())
             return;
         (Button.Sign, doneSeal.Active) = (GuideSigns.Waiting, guide.IsAllCurrentFeatureTaskDone());
+        exclamationMark.Opacity = doneSeal.Active ? 0 : 1;
         if (doneSeal.Active)
             StartRoutine(ref blink, Blink());
         base.UpdateView();
@@ -164,6 +165,7 @@ public sealed class FeatureGuideButton : SideButton
             return;
         dialog.SetTitle($"{Language.Id.LeonardsNotice.Text()} #{feature.TitleIndex}")
             .SetToDo(feature.Description.Text(), GuideSigns.Of(feature.Description))
+            .SetTrail(guide.Neighbours.Before, guide.Neighbours.After)
             .SetAmount(guide.GetDoneCurrentFeatureTaskAmount(), feature.TaskAmount)
             .SetRewardImage(rewards.Picture(feature, FeatureGuideDialog.RewardSize))
             .SetRewardAmountText(feature.RewardAmount)

@@ -9,17 +9,19 @@ namespace Brambleway;
 /// <summary>Shows the guide's current task, how far it is, and its reward. <see cref="FeatureGuideButton"/> fills it.</summary>
 public sealed class FeatureGuideDialog : Dialog
 {
-    public const float RewardSize = 220;
+    public const float RewardSize = 150;
 
     [Inject] private readonly GetItemNotifier notifier = null!;
 
-    private readonly Label toDoText = new("ToDoText", size: FontSize.Heading) { Align = 0, Wide = true };
-    private readonly Icon taskSign = new(Icons.Task, 132);
-    private readonly Progress amountBar = new(0, Theme.Pay, thick: 64);
-    private readonly Seal seal = new() { Active = false };
-    private readonly Layers rewardImage = new("RewardImage") { Width = RewardSize * 1.3f, Height = RewardSize };
-    private readonly Label rewardAmountText = new("RewardAmountText", size: FontSize.Shout) { Color = Theme.Paper, Rim = Theme.Text, Wraps = false };
-    private readonly Layers shine = new("Shine") { Floats = true, Clips = true, Inset = 8, Children = [new Rays(Theme.Paper, 900), new Sparkles(9, seed: 5)] };
+    private readonly Label toDoText = new("ToDoText", size: FontSize.Heading + 4) { Align = 0, Wide = true };
+    private readonly Icon taskSign = new(Icons.Task, 190);
+    private readonly Progress amountBar = new(0, Theme.Pay, thick: 64) { HasInkWords = true };
+    private readonly Seal seal = new() { Active = false, Pin = new(1, 0, 14, -14) };
+    private readonly Layers rewardImage = new("RewardImage") { Width = RewardSize * 1.2f, Height = RewardSize };
+    private readonly Label rewardAmountText = new("RewardAmountText", size: FontSize.Title) { Wraps = false };
+    private readonly Layers shine = new("Shine") { Floats = true, Clips = true, Inset = 8, Children = [new Rays(Theme.Paper, 700)] };
+    private readonly GuideTrail trail = new();
+    private readonly Label finale = new("Finale", Language.Id.GuideLastTask.Text(), FontSize.Heading) { Color = Theme.Love.Line() };
     private readonly Button claimButton = new("GuideClaimButton", Language.Id.Claim.Text(), Theme.Pay, Icons.Gift) { Width = 480, Height = 128 };
     private Action? onClaim;
 
@@ -49,6 +51,14 @@ public sealed class FeatureGuideDialog : Dialog
     public FeatureGuideDialog SetToDo(string text, Action<Pen> sign)
     {
         (toDoText.Text, taskSign.Sign) = (text, sign);
+        return this;
+    }
+
+    /// <summary>How many tasks of the list lie before and after this one.</summary>
+    public FeatureGuideDialog SetTrail(int before, int after)
+    {
+        trail.Show(before, after);
+        finale.Active = after == 0;
         return this;
     }
 
@@ -105,36 +115,43 @@ public sealed class FeatureGuideDialog : Dialog
     }
 
     protected override DialogBody Build() => Windows.Dialog(
-        "Container", Language.Id.LeonardsNotice.Text(), Theme.Unique, Hide, Helpers.Leonard, TaskCard(), RewardWell(), claimButton);
+        "Container", Language.Id.LeonardsNotice.Text(), Theme.Unique, Hide, Helpers.Leonard, trail, TaskPage(), claimButton);
 
-    private Card TaskCard() => new("Task")
+    private NotepadPage TaskPage() => new("Task")
     {
         Children =
         [
+            finale,
             new Row
             {
                 Gap = Gaps.L,
-                Pad = Gaps.S,
-                Height = 250,
+                Height = 280,
                 Children =
                 [
-                    new Well("Sign") { Width = 176, Height = 176, Color = Theme.Unique.Light(.7f), Pad = new(22, 22), Children = [taskSign] },
+                    new Well("Sign") { Width = 240, Height = 240, Color = Theme.Unique.Light(.7f), Pad = new(25, 25), Children = [taskSign, seal] },
                     new Column { Grow = 1, Tall = false, Gap = Gaps.M, Children = [toDoText, amountBar] },
                 ],
             },
-            seal,
+            RewardNote(),
         ],
     };
 
-    private Well RewardWell() => new("Reward")
+    private Well RewardNote() => new("Reward")
     {
         Color = Theme.Sunny,
-        Pad = new(Gaps.M, Gaps.M),
+        Wide = false,
+        Width = 600,
+        Pad = new(Gaps.M, Gaps.S),
         Children =
         [
             shine,
-            new Label("Heading", Language.Id.Reward.Text(), FontSize.Label),
-            new Row { Align = .5f, Height = RewardSize, Children = [rewardImage, rewardAmountText] },
+            new Row
+            {
+                Align = .5f,
+                Gap = Gaps.S,
+                Height = RewardSize,
+                Children = [new Label("Heading", Language.Id.Reward.Text(), FontSize.Label) { Wraps = false }, rewardImage, rewardAmountText],
+            },
         ],
     };
 

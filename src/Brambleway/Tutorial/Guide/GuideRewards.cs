@@ -60,12 +60,16 @@ public sealed class GuideRewards
     }
 
     private void Announce(FeatureGuide.Feature feature, Language.Id name) =>
-        notifier.SetImage(Picture(feature, 260)).SetName(name.Text()).SetSoundId(SoundId.Purchase).Show();
+        notifier.SetImage(Picture(feature, GetItemNotifier.PictureSize))
+            .SetName(name.Text())
+            .SetDetails(feature.RewardAmount, feature.Reward == Flyer ? Language.Id.FlyerPurpose : Language.Id.FurniturePurpose)
+            .SetSoundId(SoundId.Purchase)
+            .Show();
 
     private Layers PhotoOf(Furniture.Id piece, float size) => new("Picture")
     {
         Width = size * 1.3f,
         Height = size,
-        Children = [new Photo($"Photo Furniture/{piece}", furnitureDic.Get(piece).Drawing.Render)],
+        Children = [Goods.PhotoOf(furnitureDic.Get(piece), detail: 3)],
     };
 }

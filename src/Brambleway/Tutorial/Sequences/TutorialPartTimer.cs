@@ -62,13 +62,13 @@ public sealed class TutorialPartTimer : Component
     private void PresentFurniture(Furniture.Id id)
     {
         furniture.Create(id, diskSave: true);
-        Notify(Goods.PhotoOf(furnitureDic.Get(id), detail: 2), furnitureDic.Get(id).Name);
+        Notify(Goods.PhotoOf(furnitureDic.Get(id), detail: 3), furnitureDic.Get(id).Name, 1, Language.Id.FurniturePurpose);
     }
 
     private void PresentFlyer()
     {
         flyers.Value = flyers.GetDefault() + 1;
-        Notify(new Icon(Currency.Flyer, 240), Language.Id.Flyer);
+        Notify(new Icon(Currency.Flyer, GetItemNotifier.PictureSize), Language.Id.Flyer, 1, Language.Id.FlyerPurpose);
     }
 
     private void PresentOnce(string key, IntPersistence balance, Action<Pen> sign, Language.Id name)
@@ -78,19 +78,20 @@ public sealed class TutorialPartTimer : Component
             preferences.Set(key, true);
             balance.AddValue(BoxPrice);
         }
-        Notify(new Icon(sign, 240), name);
+        Notify(new Icon(sign, GetItemNotifier.PictureSize), name, BoxPrice, Language.Id.TokenPurpose);
     }
 
     private void PresentFurball()
     {
         (furBalls.Value, goldYarn.Value, silverYarn.Value, bronzeYarn.Value) = (FurBalls, 0, 0, 0);
-        Notify(new Icon(Currency.FurBall, 240), Language.Id.FurBall);
+        Notify(new Icon(Currency.FurBall, GetItemNotifier.PictureSize), Language.Id.FurBall, FurBalls, Language.Id.FurballPurpose);
     }
 
-    private void Notify(Element picture, Language.Id name)
+    private void Notify(Element picture, Language.Id name, int amount, Language.Id use)
     {
         var step = tutorialManager.CurrentTutorial;
-        notifier.SetImage(picture).SetName(name.Text()).SetSoundId(SoundId.Purchase).Show(() => tutorialManager.StepNextFrom(step));
+        notifier.SetImage(picture).SetName(name.Text()).SetDetails(amount, use).SetSoundId(SoundId.Purchase)
+            .Show(() => tutorialManager.StepNextFrom(step));
     }
 
     private void End(Sequence sequence)

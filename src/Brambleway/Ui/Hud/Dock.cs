@@ -1,6 +1,7 @@
 using Art;
 using Engine;
 using SkiaSharp;
+using Vesk.Localize;
 using Vesk.Tutorial;
 using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 
@@ -19,12 +20,15 @@ public sealed class Dock : Component
     /// <summary>The lower edge of buttons that stand over the editor's inventory.</summary>
     public const float InventoryY = 524;
 
+    private const int MenuSlot = -2;
+
     private readonly List<DockPiece> pieces = [];
 
     [Inject] private readonly ContextMenus.ContextMenuChangeSubject menuChangeSubject = null!;
     [Inject] private readonly TutorialManager.ChangeSubject tutorialChangeSubject = null!;
     [Inject] private readonly TouchController touchController = null!;
     [Inject] private readonly SubScene subScene = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject("DefaultContextMenu")] private readonly ContextMenu defaultMenu = null!;
 
     /// <summary>The plate begins to rise or to sink.</summary>
@@ -41,7 +45,7 @@ public sealed class Dock : Component
     {
         Pin = new(.5f, 0, 0, SunkenY),
         Components = [new Dock(), new HitArea()],
-        Children = [SnowCap.Build()],
+        Children = [SnowCap.Build(), LockedMenu()],
     };
 
     /// <summary>The paper that all parts of the HUD lie on.</summary>
@@ -55,8 +59,11 @@ public sealed class Dock : Component
         IsUp = Menu == null && slots.Length > 0;
         if (IsUp)
         {
-            Plate.Width = (slots.Max() - slots.Min() + 1) * SlotWidth + Gaps.L;
-            Plate.AnchoredPosition = Plate.AnchoredPosition with { X = (slots.Max() + slots.Min()) * SlotWidth / 2 };
+            var (first, last) = (slots.Min(), slots.Max());
+            var lacksMenu = tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome) && first == MenuSlot + 1;
+            (Plate.Find(nameof(LockedMenu)).Active, first) = (lacksMenu, lacksMenu ? MenuSlot : first);
+            Plate.Width = (last - first + 1) * SlotWidth + Gaps.L;
+            Plate.AnchoredPosition = Plate.AnchoredPosition with { X = (last + first) * SlotWidth / 2 };
         }
         Plate.AnchoredYTo(IsUp ? SeatY : SunkenY, HudPiece.MoveSeconds).InRealTime();
         Moved?.Invoke();
@@ -67,6 +74,21 @@ public sealed class Dock : Component
         Own(menuChangeSubject.Stream.Subscribe(OnMenuChange));
         Own(tutorialChangeSubject.Stream.Where(PointsAtDock).Subscribe(_ => CloseMenu()));
     }
+
+    /// <summary>Holds the place of the menu button, which comes after the first tutorial.</summary>
+    private static Layers LockedMenu() => new(nameof(LockedMenu))
+    {
+        Pin = new(0, 0, Gaps.L / 2),
+        Width = SlotWidth,
+        Height = Height,
+        Active = false,
+        Children =
+        [
+            new Icon(Icons.More, 104) { Pin = new(.5f, .5f, 0, 22), Opacity = .5f },
+            new Icon(Icons.Lock, 54) { Pin = new(.5f, .5f, 34, 0) },
+            new Label("Caption", Language.Id.Menu.Text(), FontSize.Small) { Pin = new(.5f, 0, 0, 18), Width = 176, Height = 38, Color = Theme.Hint },
+        ],
+    };
 
     private static bool PointsAtDock(Step step) => step
         is Step.ClickShopButton or Step.ClickShopButtonForInstall or Step.ClickShopButtonForChristmas

@@ -1,13 +1,17 @@
 using System.Numerics;
+using Art;
 using Brambleway;
 using Engine;
 using Vesk.Animation;
+using Vesk.Localize;
 
 namespace Vesk.UI;
 
 /// <summary>Holds up what the player has received, for two seconds.</summary>
 public sealed class GetItemNotifier : Component
 {
+    public const float PictureSize = 420;
+
     private const float ShownSeconds = 1.8f;
 
     /// <summary>Units of the world.</summary>
@@ -15,9 +19,22 @@ public sealed class GetItemNotifier : Component
 
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
+    [Inject] private readonly OverlayList overlays = null!;
 
-    private readonly Layers itemImage = new("ItemImage") { Width = 360, Height = 260 };
-    private readonly Ribbon nameText = new("", Theme.Love) { Pin = new(.5f, 0, 0, -30), MostWidth = 820, Floats = true };
+    private readonly Layers itemImage = new("ItemImage") { Pin = new(.5f, 0, 0, 350), Width = 500, Height = PictureSize };
+    private readonly Ribbon nameText = new("", Theme.Love, FontSize.Title) { Pin = new(.5f, 0, 0, 168), MostWidth = 820 };
+    private readonly Label useText = new("UseText", size: FontSize.Label) { Wraps = false };
+    private readonly Label amountText = new("AmountText", size: FontSize.Shout)
+    {
+        Pin = new(.5f, 0, 235, 340),
+        Width = 260,
+        Height = 120,
+        Color = Theme.Paper,
+        Rim = Theme.Text,
+        Wraps = false,
+    };
+
+    private readonly Dimmer dimmer = new() { Active = false, IsTouchable = false };
     private Element container = null!;
     private string? soundId;
     private Action? onComplete;
@@ -42,6 +59,13 @@ public sealed class GetItemNotifier : Component
         return this;
     }
 
+    /// <summary>How many there are, and what they are good for.</summary>
+    public GetItemNotifier SetDetails(int amount, Language.Id use)
+    {
+        (amountText.Text, useText.Text) = ($"×{amount}", use.Text());
+        return this;
+    }
+
     public GetItemNotifier SetSoundId(string? id)
     {
         soundId = id;
@@ -60,6 +84,8 @@ public sealed class GetItemNotifier : Component
         if (IsShowing)
             return;
         IsShowing = container.Active = true;
+        if (overlays.Showing.Count == 0)
+            dimmer.Fall();
 
         // Folded as it was left, it has no height by which the hop could be measured.
         container.Scale = Vector2.One;
@@ -74,29 +100,31 @@ public sealed class GetItemNotifier : Component
 
     protected override void Created()
     {
-        container = new Panel("Container")
+        container = new Layers("Container")
         {
-            Pin = new(.5f, .6f),
-            Width = 760,
-            Color = Theme.Sunny,
-            Children = [Shine(), itemImage, nameText],
+            Pin = new(.5f, .54f),
+            Width = 920,
+            Height = 1020,
+            Active = false,
+            Children =
+            [
+                new Layers("Glory") { Pin = new(.5f, .5f, 0, 100), Width = 1100, Height = 1100, Children = [new Rays(Theme.Sunny, 1100)] },
+                new Drawing("Bower", 860, 800, Bower.Draw) { Pin = new(.5f, 0, 0, 200) },
+                new Panel("Card") { Pin = new(.5f, 0), Width = 920, Height = 230, Children = [new Space(Gaps.M), useText] },
+                itemImage,
+                amountText,
+                nameText,
+                new Ribbon(Language.Id.YouGot.Text(), Theme.Free) { Pin = new(.5f, 1, 0, -20) },
+            ],
         };
-        container.Active = false;
+        Object.Add(dimmer);
         Object.Add(container);
     }
-
-    /// <summary>Within the frame of the panel.</summary>
-    private static Layers Shine() => new("Shine")
-    {
-        Floats = true,
-        Clips = true,
-        Inset = new(20, 34, 20, 20),
-        Children = [new Rays(Theme.Paper, size: 760), new Sparkles(9, seed: 3)],
-    };
 
     private IEnumerable<Wait> HideLater()
     {
         yield return Wait.RealSeconds(ShownSeconds);
+        dimmer.Lift();
         container.Fold(End);
     }
 
@@ -104,7 +132,7 @@ public sealed class GetItemNotifier : Component
     {
         container.Active = IsShowing = false;
         Clear();
-        nameText.Words = "";
+        nameText.Words = amountText.Text = useText.Text = "";
         OnHide?.Invoke();
         onComplete?.Invoke();
     }

@@ -1,0 +1,46 @@
+using Step = Vesk.Tutorial.TutorialManager.Tutorial;
+using Word = Vesk.Localize.Language.Id;
+
+namespace Brambleway;
+
+/// <summary>What the part-timer says below the instruction of each step.</summary>
+public static class GuideRemarks
+{
+    public static Word? Of(Step step) => step switch
+    {
+        Step.ClickShopButton => Word.GuideWhyShop,
+        Step.BuyFurnitureBox or Step.BuyChristmasBox or Step.BuySpecialBox => Word.GuideWhyBox,
+        Step.ClickBackWorld or Step.ClickBackButton => Word.GuideWhyBack,
+        Step.ClickEditButton => Word.GuideWhyDecorate,
+        Step.ClickGreenMat => Word.GuideWhyMat,
+        Step.ClickPlaceButton => Word.GuideWhyPlace,
+        Step.ClickEditDoneButton => Word.GuideWhyFinish,
+        Step.ClickMapButton => Word.GuideWhyMap,
+        Step.ClickBenchButton => Word.GuideWhyBench,
+        Step.ClickGoldie => Word.GuideWhyHello,
+        Step.ClickTakeOrderButton => Word.GuideWhyOrder,
+        Step.DragToConeStand or Step.DragBackToConeStand => Word.GuideWhyConeStand,
+        Step.SelectCone => Word.GuideWhyCone,
+        Step.DragToIceCreamMachine => Word.GuideWhyMachine,
+        Step.ClickConeToHolder => Word.GuideWhyHolder,
+        Step.ThrowToTrashCan => Word.GuideWhyTrash,
+        Step.DragToToppingDrawers => Word.GuideWhyToppings,
+        Step.ClickSprinkleDrawer => Word.GuideWhySprinkles,
+        Step.ClickDogSnackDrawer => Word.GuideWhySnacks,
+        Step.DragToGuest => Word.GuideWhyGuest,
+        Step.ClickShopButtonForInstall => Word.GuideWhyShop,
+        Step.ClickShopButtonForChristmas or Step.ClickShopButtonForBestFriendCoupon => Word.GuideWhySpend,
+        Step.ClickCostumeShopButton => Word.GuideWhyCostumes,
+        Step.ClickMakeFurballButton or Step.ClickClaimButton => Word.GuideWhyYarn,
+        Step.ClickDoneNowButton => Word.GuideWhySkip,
+        Step.BuyCostume => Word.GuideWhyMane,
+        Step.ClickDropDownButton or Step.ClickClosetButton => Word.GuideWhyCloset,
+        Step.ClickGoldieCostume => Word.GuideWhyTryOn,
+        Step.None => Word.GuideWhyTask,
+        Step.PourIceCreamToCone => Word.GuidePour,
+        Step.AddSprinkleToCone => Word.GuideFiveSprinkles,
+        Step.AddDogSnackToCone => Word.GuideThreeSnacks,
+        Step.DragIceCreamToPaw => Word.GuideWhyPaw,
+        _ => null,
+    };
+}

@@ -1,0 +1,51 @@
+using Art;
+using SkiaSharp;
+
+namespace Brambleway;
+
+/// <summary>The stretch of the guide's list around the current task, as stepping stones; the last one carries a crown.</summary>
+public sealed class GuideTrail : Drawing
+{
+    private const int Stones = 7;
+
+    public GuideTrail()
+        : base(nameof(GuideTrail), 860, 124, static (_, _) => { })
+    {
+    }
+
+    public void Show(int before, int after)
+    {
+        var current = Math.Min(before, Math.Max(Stones / 2, Stones - 1 - after));
+        Change($"{nameof(GuideTrail)} {current}", (pen, box) => Paint(pen, box, current));
+    }
+
+    private static void Paint(Pen pen, SKRect box, int current)
+    {
+        for (var along = 0f; along < Stones - 1; along += .125f)
+        {
+            var dot = PointAt(box, along);
+            pen.Oval(dot.X, dot.Y, 5, 5, along < current ? Theme.Pay : Tone.Sand.Shade(.25f));
+        }
+        for (var i = 0; i < Stones; i++)
+        {
+            var (stone, order, isLast) = (PointAt(box, i), i.CompareTo(current), i == Stones - 1);
+            pen.At(stone.X, stone.Y, 0, 1, () => PaintStone(pen, order, isLast));
+        }
+    }
+
+    private static SKPoint PointAt(SKRect box, float along) =>
+        new(float.Lerp(box.Left + 56, box.Right - 56, along / (Stones - 1)), box.MidY + 10 * MathF.Cos(along * MathF.PI));
+
+    /// <summary>The order is negative for a task that is done, and 0 for the current one.</summary>
+    private static void PaintStone(Pen pen, int order, bool isLast)
+    {
+        var radius = order == 0 || isLast ? 48 : 30;
+        pen.Shape(Paths.Oval(0, 0, radius, radius), order < 0 ? Theme.Pay : order == 0 ? Theme.Unique : Theme.Hollow, 3.5f);
+        if (isLast)
+            pen.At(0, -2, 0, .7f, () => Icons.Crown(pen));
+        else if (order < 0)
+            pen.At(0, 0, 0, .44f, () => Icons.Check(pen));
+        else
+            pen.At(0, 0, 0, order == 0 ? .62f : .34f, () => Icons.Paw(pen, order == 0 ? Theme.Paper : Tone.Sand.Shade(.25f)));
+    }
+}
