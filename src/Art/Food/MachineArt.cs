@@ -80,7 +80,7 @@ public static class MachineArt
 
     /// <summary>Fills the space between the lines; 100 high.</summary>
     public static readonly Figure Band = new(
-        new(-290, -50, 290, 50), pen => pen.Rect(-290, -50, 580, 100, 0, Sun.Opacity(.62f)));
+        new(-290, -50, 290, 50), pen => pen.Rect(-290, -50, 580, 100, 0, Sun.Light(.45f).Opacity(.88f)));
 
     public static readonly Figure TouchMark = new(new(-110, -110, 110, 110), pen =>
     {

@@ -20,7 +20,7 @@ public sealed class TutorialInstaller : PlayInstaller
         spotlight,
         PourNotes(),
         NoteAt(Step.ClickGreenMat, Language.Id.GuidePickMat, y: 690),
-        NoteAt(Step.ClickPlaceButton, Language.Id.GuidePlaceMat, y: 370),
+        NoteAt(Step.ClickPlaceButton, Language.Id.GuidePlaceMat, y: 340),
         NoteAt(Step.ClickMapButton, Language.Id.GuideOpenMap, y: 350),
         NoteAt(Step.ClickTakeOrderButton, Language.Id.GuideTakeOrder, y: 380),
         NoteAt(Step.ThrowToTrashCan, Language.Id.GuideTryAgain, y: 1010),

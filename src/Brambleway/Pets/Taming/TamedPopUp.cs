@@ -72,7 +72,7 @@ public sealed class TamedPopUp : PopUp
                         Pin = new(.5f, .5f, 0, 280),
                         Width = 1100,
                         Height = 1100,
-                        Children = [new Rays(Theme.Sunny, 1100), new Sparkles(12)],
+                        Children = [new Rays(Theme.Paper, 1100) { Scale = new(2.6f) }, new Sparkles(12)],
                     },
                     new Drawing("Bower", 860, 800, Bower.Draw) { Pin = new(.5f, 0, 0, 560) },
                     Card(),
@@ -87,7 +87,7 @@ public sealed class TamedPopUp : PopUp
     protected override void Created()
     {
         base.Created();
-        Background.Veil = Theme.Go.Opacity(.86f);
+        Background.Veil = Theme.Go.Opacity(.8f);
         Own(wildlifeFriendShipChangeSubject.Stream.Where(change => change.Wildlife.IsFriendshipEnough()).Subscribe(change =>
         {
             Bind(change.Wildlife.Breed);

@@ -4,14 +4,14 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>Two arrows that point at the band in which a pour should end.</summary>
+/// <summary>Two arrows that mark the band in which a pour should end.</summary>
 public sealed class FillLevelArrows : Component
 {
     [Inject] private readonly Kitchen kitchen = null!;
 
     private SceneObject? band;
 
-    public static Element Build() => new Drawing(nameof(FillLevelArrows), 780, 100, Paint) { IsTouchable = false, Components = [new FillLevelArrows()] };
+    public static Element Build() => new Drawing(nameof(FillLevelArrows), 520, 100, Paint) { IsTouchable = false, Components = [new FillLevelArrows()] };
 
     protected override void LateUpdated(float seconds)
     {
@@ -27,7 +27,7 @@ public sealed class FillLevelArrows : Component
         {
             pen.At(box.MidX + side * (box.Width / 2 - 76), box.MidY, 0, side, 1, () =>
             {
-                using var arrow = Paths.Poly(8, 0, 0, 64, -40, 64, 40);
+                using var arrow = Paths.Poly(8, 0, 0, 52, -32, 52, 32);
                 pen.Line(arrow, Theme.Paper, 16);
                 pen.Shape(arrow, Theme.Pay, 4);
             });

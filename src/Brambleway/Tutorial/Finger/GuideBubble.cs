@@ -16,17 +16,17 @@ public sealed class GuideBubble : Board
 
     private const float TailHalfWidth = 26;
     private const float CornerRadius = 48;
-    private const float HostSize = 156;
+    private const float HostSize = 180;
 
-    private readonly Label label = new("Words", size: FontSize.Label + 4) { Wraps = false, Align = 0 };
-    private readonly Label remark = new("Remark", size: FontSize.Body - 2) { Wraps = false, Align = 0, Color = Theme.Hint, Active = false };
+    private readonly Label label = new("Words", size: FontSize.Heading) { Wraps = false };
+    private readonly Label remark = new("Remark", size: FontSize.Body) { Wraps = false, Color = Theme.Hint, Active = false };
 
     /// <summary>It has no tail until it points at something.</summary>
     public GuideBubble(string name)
         : base(name)
     {
         (Wide, Tall, IsTouchable, Gap) = (false, false, false, 0);
-        Pad = new(HostSize + Gaps.S, 22, Gaps.L, 20);
+        Pad = new(HostSize + Gaps.M, 22, Gaps.L, 20);
         Wear(nameof(GuideBubble), static (pen, box) => Paint(pen, Bodies.Round(box, CornerRadius)));
         Add(label);
         Add(remark);
@@ -77,8 +77,6 @@ public sealed class GuideBubble : Board
 
     private static void PaintHost(Pen pen, SKRect box)
     {
-        var y = box.Bottom - 70;
-        pen.Shape(Paths.Oval(box.MidX, y, 60, 58), Tone.Mint.Light(.3f), 3);
-        pen.At(box.MidX, y + 4, -6, 1.12f, () => Stills.Head(Helpers.Penny, Mood.Calm).Draw(pen));
+        pen.At(box.MidX + 6, box.Bottom - 80, -7, 1.3f, () => Stills.Head(Helpers.Penny, Mood.Calm).Draw(pen));
     }
 }

@@ -12,6 +12,7 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
 {
     private const float CaptionGap = Spotlight.RingGap + GuideBubble.TailLength + 20;
     private const float CutOffCost = 12;
+    private const float HandCost = 7;
     private const float CollisionCost = 30;
 
     /// <summary>Square units that a choice may hide before the next one in its list is preferred.</summary>
@@ -28,7 +29,9 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     {
         var inset = MathF.Min(MathF.Min(button.Width, button.Height) * .2f, 50);
         var rim = button.Size / 2 - new Vector2(inset);
-        Vector2[] offsets = button.Width > 2 * button.Height ? [rim * new Vector2(.95f, .6f), rim * new Vector2(.72f, 1)] : [rim * new Vector2(1, .35f)];
+        Vector2[] offsets = button.Width > 2 * button.Height
+            ? [rim * new Vector2(.95f, .6f), rim * new Vector2(.72f, 1)]
+            : [rim * new Vector2(1, .35f), rim * new Vector2(.4f, 1)];
         var hands = from side in Sides
                     from offset in offsets
                     let tip = button.Middle + side * offset
@@ -48,11 +51,11 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
         let box = caption.Item.Box
         let collision = Overlap(box, wholeHand) + Overlap(box, target.Grow(CaptionGap - 2)) + Overlap(box, caption.Item.Subject.Grow(CaptionGap - 2))
         let rank = Awkwardness(hand.Side) + caption.Index + (caption.Item.Subject == target ? 0 : RankOfCaptionAtHand)
-        orderby Cost(palm) + Cost(box) + collision * CollisionCost + rank * OrderCost
+        orderby Cost(palm) * HandCost + Cost(box) + collision * CollisionCost + rank * OrderCost
         select new Choice(hand.Side, hand.Tip, box.Middle, caption.Item.Subject)).First();
 
     /// <summary>A right hand that comes from below looks most natural.</summary>
-    private static int Awkwardness(Vector2 side) => (side.X < 0 ? 4 : 0) + (side.Y > 0 ? 60 : 0);
+    private static int Awkwardness(Vector2 side) => (side.X < 0 ? 4 : 0) + (side.Y > 0 ? 14 : 0);
 
     private float Cost(Area area) => (Extent(area) - Overlap(area, screen)) * CutOffCost + keepClear.Sum(other => Overlap(area, other));
 
@@ -62,7 +65,7 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
         var distance = (subject.Size + size) / 2 + new Vector2(CaptionGap);
         var slide = MathF.Max(size.X / 2 - GuideBubble.TailMargin, 0) + subject.Width * .3f;
         var raise = subject.Height * .3f;
-        var room = Vector2.Max((screen.Size - size) / 2 - new Vector2(Gaps.M), Vector2.Zero);
+        var room = Vector2.Max((screen.Size - size) / 2 - new Vector2(Gaps.L), Vector2.Zero);
         Vector2[] offsets =
         [
             new(0, distance.Y), new(-distance.X, 0), new(distance.X, 0), new(0, -distance.Y),

@@ -36,11 +36,17 @@ public sealed class KitchenHints
     {
         if (hint.Kind == Gesture.Hold)
             yield return PourArea.Transform(holder.Object.ToWorld);
-        else if (hint.Target.Layer != Layer.World && cream.Object.IsActive)
+        else if (hint.Target.Layer != Layer.World && cream.Object.IsActive && !kitchen.IsRestingAt(Kitchen.ConeStandRootName))
             yield return CreamArea.Grow(.6f).Transform(cream.Object.ToWorld);
         if (hint.Kind is Gesture.FiveTouches or Gesture.ThreeTouches)
             yield return DrawersArea.Transform(kitchen.Object.ToWorld);
     }
+
+    /// <summary>What the caption stands beside, where that is more than the target: the whole machine, or the guest.</summary>
+    public Area? SubjectOf(Hint hint) =>
+        hint.Kind == Gesture.Hold ? (PourArea with { Top = 9 }).Transform(holder.Object.ToWorld)
+        : hint.Words == Language.Id.GuideHandOver ? FaceArea.Transform(kitchen.Object.ToWorld)
+        : null;
 
     public IEnumerable<Area> KeepClear() =>
         !cream.Object.IsActive ? []
@@ -60,7 +66,7 @@ public sealed class KitchenHints
     private static float SwipeHeightAt(string station) => station switch
     {
         Kitchen.ConeStandRootName => 1,
-        Kitchen.IceCreamRootName => .6f,
+        Kitchen.IceCreamRootName => 2,
         Kitchen.ToppingRootName => 3.2f,
         _ => -8.4f,
     };

@@ -69,6 +69,9 @@ public sealed class ScreenHints
     /// <summary>A ring fits buttons and cards, but not animals, kitchen things or places on the map.</summary>
     public static bool HasFrame(SceneObject target) => target is Element && target.GetAbove<Map>() == null;
 
+    /// <summary>The closet shows an ad along its lower edge, in front of the guide.</summary>
+    public static float BannerHeightAt(SceneObject target) => target.GetAbove<Closet>() == null ? 0 : 190;
+
     /// <summary>The animal of the target's window, which the step is about.</summary>
     public static IEnumerable<Area> LitWith(SceneObject target) => target.GetAbove<Closet>() is { } closet
         ? Descendants(closet.Object).OfType<AnimalImage>().Select(animal => animal.WorldArea)
@@ -96,7 +99,7 @@ public sealed class ScreenHints
             {
                 Kind = IsPlain(step) ? Gesture.PlainTouch : Gesture.Touch,
                 Words = names == targets[0] ? WordsOf(step) : null,
-                IsUnshaded = step is Step.ClickPlaceButton or Step.ClickClaimButton,
+                IsUnshaded = step is Step.ClickPlaceButton or Step.ClickClaimButton or Step.ClickTakeOrderButton,
             };
         }
         return step switch

@@ -21,8 +21,8 @@ public sealed class Spotlight : Layers
     /// <summary>From the full light of a pool to the full shade.</summary>
     private const float SoftEdge = 120;
 
-    private static readonly SKColor ShadeColor = Tone.Hex("C6C2C8");
-    private static readonly SKColor EdgeColor = Tone.Hex("F4E6C8");
+    private static readonly SKColor ShadeColor = Tone.Hex("DAD0CB");
+    private static readonly SKColor EdgeColor = Tone.Hex("FAEFD8");
 
     private readonly SKPaint shade = new() { BlendMode = SKBlendMode.Multiply };
     private readonly SKPaint line = new() { IsAntialias = true, Style = SKPaintStyle.Stroke };
@@ -93,7 +93,7 @@ public sealed class Spotlight : Layers
     {
         const int glowBands = 6;
         for (var band = glowBands; band > 0; band--)
-            Stroke(canvas, RingGap + band * 2, band * 4, Tone.Sun.Opacity(alpha * (.16f + .06f * MathF.Sin(pulse * MathF.Tau))));
+            Stroke(canvas, RingGap + band * 2, band * 4, Theme.Free.Opacity(alpha * (.22f + .07f * MathF.Sin(pulse * MathF.Tau))));
         Stroke(canvas, RingGap, 7, SKColors.White.Opacity(alpha));
     }
 

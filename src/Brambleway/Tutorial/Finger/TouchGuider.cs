@@ -20,6 +20,9 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
     /// <summary>Design units from the middle part of an animal, which a click always reaches, to its outline.</summary>
     private const float ParkMargin = 46;
 
+    /// <summary>From the same part to the top of the balloon over its head.</summary>
+    private const float WishHeight = 190;
+
     /// <summary>World units: over half of the screen, so that a slow copy of the gesture reaches the next station, too.</summary>
     private const float DragLength = 3.9f;
 
@@ -149,7 +152,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
     private void Light(Hint hint, Area area)
     {
         spotlight.Target = hint.IsDrag ? PathOf(hint.Kind, area.Middle)
-            : hint.Target.Layer == Layer.World ? area.Grow(ParkMargin)
+            : hint.Target.Layer == Layer.World ? area.Grow(ParkMargin) with { Top = area.Top + WishHeight }
             : ScreenHints.FrameOf(hint.Target) is { } frame ? area.Union(OnScreen(frame))
             : area;
         spotlight.Illuminate(LitWith(hint).Select(OnScreen));
@@ -164,7 +167,9 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
     {
         Describe(hint);
         var keepClear = screenHints.KeepClear(hint.Target).Concat(kitchenHints.KeepClear()).Select(OnScreen);
-        var layout = new GuideLayout(spotlight.Area, spotlight.Target, [.. keepClear]);
+        var subject = kitchenHints.SubjectOf(hint) is { } more ? spotlight.Target.Union(OnScreen(more)) : spotlight.Target;
+        var room = spotlight.Area with { Bottom = spotlight.Area.Bottom + ScreenHints.BannerHeightAt(hint.Target) };
+        var layout = new GuideLayout(room, subject, [.. keepClear]);
         return hint.Kind is Gesture.Touch or Gesture.PlainTouch
             ? layout.ForButton(area, tip => HitAt(tip) == HitAt(area.Middle), touchGuide.DescriptionSize)
             : layout.ForPoint(area.Middle, touchGuide.DescriptionSize);

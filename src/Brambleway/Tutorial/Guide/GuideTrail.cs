@@ -16,10 +16,11 @@ public sealed class GuideTrail : Drawing
     public void Show(int before, int after)
     {
         var current = Math.Min(before, Math.Max(Stones / 2, Stones - 1 - after));
-        Change($"{nameof(GuideTrail)} {current}", (pen, box) => Paint(pen, box, current));
+        var showsEnd = current + after < Stones;
+        Change($"{nameof(GuideTrail)} {current} {showsEnd}", (pen, box) => Paint(pen, box, current, showsEnd));
     }
 
-    private static void Paint(Pen pen, SKRect box, int current)
+    private static void Paint(Pen pen, SKRect box, int current, bool showsEnd)
     {
         for (var along = 0f; along < Stones - 1; along += .125f)
         {
@@ -28,7 +29,7 @@ public sealed class GuideTrail : Drawing
         }
         for (var i = 0; i < Stones; i++)
         {
-            var (stone, order, isLast) = (PointAt(box, i), i.CompareTo(current), i == Stones - 1);
+            var (stone, order, isLast) = (PointAt(box, i), i.CompareTo(current), showsEnd && i == Stones - 1);
             pen.At(stone.X, stone.Y, 0, 1, () => PaintStone(pen, order, isLast));
         }
     }

@@ -18,6 +18,8 @@ public sealed class TutorialPartTimer : Component
     private const int BoxPrice = 25;
     private const int FurBalls = 20;
 
+    private static readonly (float X, float Y)[] PilePlaces = [(0, 230), (-58, 138), (58, 138), (-112, 46), (112, 46), (0, 36)];
+
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly TutorialManager.ChangeSubject changeSubject = null!;
     [Inject] private readonly GetItemNotifier notifier = null!;
@@ -68,7 +70,7 @@ public sealed class TutorialPartTimer : Component
     private void PresentFlyer()
     {
         flyers.Value = flyers.GetDefault() + 1;
-        Notify(new Icon(Currency.Flyer, GetItemNotifier.PictureSize), Language.Id.Flyer, 1, Language.Id.FlyerPurpose);
+        Notify(new Icon(Currency.Flyer, 320), Language.Id.Flyer, 1, Language.Id.FlyerPurpose);
     }
 
     private void PresentOnce(string key, IntPersistence balance, Action<Pen> sign, Language.Id name)
@@ -78,14 +80,20 @@ public sealed class TutorialPartTimer : Component
             preferences.Set(key, true);
             balance.AddValue(BoxPrice);
         }
-        Notify(new Icon(sign, GetItemNotifier.PictureSize), name, BoxPrice, Language.Id.TokenPurpose);
+        Notify(Pile(sign), name, BoxPrice, Language.Id.TokenPurpose);
     }
 
     private void PresentFurball()
     {
         (furBalls.Value, goldYarn.Value, silverYarn.Value, bronzeYarn.Value) = (FurBalls, 0, 0, 0);
-        Notify(new Icon(Currency.FurBall, GetItemNotifier.PictureSize), Language.Id.FurBall, FurBalls, Language.Id.FurballPurpose);
+        Notify(Pile(Currency.FurBall), Language.Id.FurBall, FurBalls, Language.Id.FurballPurpose);
     }
+
+    private static Layers Pile(Action<Pen> sign) => new("Pile")
+    {
+        Inset = 0,
+        Children = [.. PilePlaces.Select(place => new Icon(sign, 160) { Pin = new(.5f, 0, place.X, place.Y), Rotation = -place.X / 8 })],
+    };
 
     private void Notify(Element picture, Language.Id name, int amount, Language.Id use)
     {

@@ -21,12 +21,12 @@ public sealed class GetItemNotifier : Component
     [Inject] private readonly AnimationPreset animPreset = null!;
     [Inject] private readonly OverlayList overlays = null!;
 
-    private readonly Layers itemImage = new("ItemImage") { Pin = new(.5f, 0, 0, 350), Width = 500, Height = PictureSize };
+    private readonly Layers itemImage = new("ItemImage") { Pin = new(.5f, 0, 0, 300), Width = 500, Height = PictureSize };
     private readonly Ribbon nameText = new("", Theme.Love, FontSize.Title) { Pin = new(.5f, 0, 0, 168), MostWidth = 820 };
     private readonly Label useText = new("UseText", size: FontSize.Label) { Wraps = false };
     private readonly Label amountText = new("AmountText", size: FontSize.Shout)
     {
-        Pin = new(.5f, 0, 235, 340),
+        Pin = new(.5f, 0, 262, 330),
         Width = 260,
         Height = 120,
         Color = Theme.Paper,

@@ -8,7 +8,7 @@ namespace Brambleway;
 public sealed class PointingHand : Drawing
 {
     /// <summary>What the tilted paw covers, as distances from its tip towards the sleeve.</summary>
-    public static readonly Area Palm = new(10, 10, 180, 165);
+    public static readonly Area Palm = new(0, 0, 175, 160);
 
     private const float Margin = 70;
     private const float Side = 330;
