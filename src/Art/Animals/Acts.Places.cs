@@ -24,7 +24,7 @@ internal static partial class Acts
             Far = [-38, -62, -39, -50], Near = [-11, -38, -9, -33], Shift = [-3, -3, 0, 0], Lean = [-8, -3], Tilt = [16, 10],
             NearFoot = [28, -17, 18, -6], Gaze = [-1, -1], Mouth = [Mouth.Round], ShowsPads = true,
         },
-        Pose.Snuggle => Asleep(Curled) with { Eyes = [Eyes.Happy], Tilt = [0, 7], Things = [Hearts] },
+        Pose.Snuggle => Asleep(Curled) with { Eyes = [Eyes.Happy], Tilt = [0, 7], Things = [Hearts with { At = [64, -44, 76, -84] }] },
         Pose.PopOut => new(Leaning, 3)
         {
             Shift = [0, -9, 0, -7, 0, 0, 0, 9, 0, 9], Near = [36, -31, 38, -26, 24, 0, 22, 2, 22, 2],
@@ -127,7 +127,8 @@ internal static partial class Acts
         },
         Pose.Swing => new(Perched, 2)
         {
-            Lean = [3, -3], Tilt = [10, -6], Near = [35, -38], Far = [-37, -38], NearFoot = [-8, 1, 6, 7], FarFoot = [-32, -6, -20, 4], Wind = [14, -12],
+            Lean = [3, -3], Tilt = [10, -6], Near = [35, -38], Far = [-37, -38], NearFoot = [-8, 1, 6, 7],
+            FarFoot = [-32, -6, -20, 4], Wind = [14, -12],
             Eyes = [Eyes.Happy], Mouth = [Mouth.Open],
         },
         Pose.Soak => new(Leaning, 4)
@@ -151,7 +152,8 @@ internal static partial class Acts
         },
         Pose.FlyKite => new(Arched, 3)
         {
-            Far = [-33, -46, -32, -40], Near = [-4, -31, -3, -28], Lean = [5, 10], FarFoot = [-30, -13, -28, -9], Tilt = [6], Gaze = [-1, -1],
+            Far = [-33, -46, -32, -40], Near = [-4, -31, -3, -28], Lean = [5, 10], FarFoot = [-30, -13, -28, -9], Tilt = [6],
+            Gaze = [-1, -1],
             Wind = [10, 18, 8, 16], Mouth = [Mouth.Open], Fidget = .3f,
             Things = [new(Props.Kite, Bone.FarHand) { Turn = [-18, -10, -15, -24] }],
         },
@@ -163,8 +165,10 @@ internal static partial class Acts
         },
         Pose.SkimStone => new(Lunging, 2.6f)
         {
-            Far = [-47, -32, -45, -36, -40, -28, -38, -24, -40, -28, -36, -22], Near = [-15, -21, -13, -21, -8, -20, -6, -20, -10, -22, -18, -26],
-            Lean = [-8, -2, 10, 12, 16, 24], Tilt = [12, 8, -4, -6, -10, -16], NearFoot = [39, -22, 35, -11, 28, -5, 28, -5, 28, -5, 28, -5],
+            Far = [-47, -32, -45, -36, -40, -28, -38, -24, -40, -28, -36, -22],
+            Near = [-15, -21, -13, -21, -8, -20, -6, -20, -10, -22, -18, -26],
+            Lean = [-8, -2, 10, 12, 16, 24], Tilt = [12, 8, -4, -6, -10, -16],
+            NearFoot = [39, -22, 35, -11, 28, -5, 28, -5, 28, -5, 28, -5],
             Gaze = [-1, 0], Eyes = [Eyes.Wink, Eyes.Open, Eyes.Happy, Eyes.Open, Eyes.Open, Eyes.Open], Mouth = ThrowingMouths,
             Things = [Thrown(Props.Stone, -78, -34, -102, -6, -140, -12, -44, -52, -42, -54, -36, -52)],
         },
@@ -207,7 +211,8 @@ internal static partial class Acts
         },
         Pose.Sing => Playing(Arched) with
         {
-            IsAtMouth = true, Far = [-28, -35], Near = [41, -38, 37, -28], Lean = [2, -6], ShowsPads = true, Tilt = [4, 3], Eyes = [Eyes.Shut],
+            IsAtMouth = true, Far = [-28, -35], Near = [41, -38, 37, -28], Lean = [2, -6], ShowsPads = true, Tilt = [4, 3],
+            Eyes = [Eyes.Shut],
             Mouth = [Mouth.Yawn, Mouth.Open, Mouth.Round],
             Things = [new(Props.Microphone, Bone.FarHand) { Turn = [-4], Size = [1.3f] }, Notes],
         },
@@ -229,7 +234,7 @@ internal static partial class Acts
         },
         Pose.PourTea => new(Lunging, 3.6f)
         {
-            Far = [-47, -29, -47, -29, -42, -24], Near = [-15, -24], Lean = [7, 7, 14], Shift = [8, 0], Tilt = [-12, -12, -8],
+            Far = [-51, -36, -51, -36, -45, -28], Near = [-15, -24], Lean = [14, 14, 18], Shift = [4, 0], Tilt = [-12, -12, -8],
             NearFoot = [32, -8], FarFoot = [-3, -7], Gaze = [-1, .7f], Mouth = [Mouth.Smile],
             Things =
             [

@@ -197,7 +197,7 @@ internal static partial class Acts
             Near = [-18, -32], Far = [-35, -33], Lean = [7], Shift = [4, 0, 4, -3], NearFoot = [33, -16, 24, -6], FarFoot = [-7, -6],
             Tilt = [6], Eyes = [Eyes.Shining], Mouth = [Mouth.Open], Tail = [-14, 20],
         },
-        Pose.Model => new(Presenting, 4) { Near = [30, -22, 31, -24], Far = [-30, -22, -31, -24], Tilt = [4, -4], Lean = [-1, 1] },
+        Pose.Model => new(Presenting, 4) { Near = [28, -21, 29, -23], Far = [-28, -21, -29, -23], Tilt = [4, -4], Lean = [-1, 1] },
         Pose.Proud => new(Sitting, 6)
         {
             Lean = [4], Tilt = [10, 10, 4], Head = [0, -3], Eyes = [Eyes.Shut, Eyes.Shut, Eyes.Wink],
@@ -212,7 +212,8 @@ internal static partial class Acts
         Pose.Hold => Hugging(Props.Gift, 3) with { Tilt = [10, -3] },
         Pose.Lick => new(Huddled, 1.1f)
         {
-            IsAtMouth = true, Near = [-14, -21, -15, -19], Far = [-42, -22, -43, -19], Tilt = [2, 8], Head = [-2, 2, 0, 0], Eyes = [Eyes.Happy],
+            IsAtMouth = true, Near = [-14, -21, -15, -19], Far = [-42, -22, -43, -19], Tilt = [2, 8], Head = [-2, 2, 0, 0],
+            Eyes = [Eyes.Happy],
             Mouth = [Mouth.Lick, Mouth.Smile], Fidget = .3f,
             Things = [new(Props.Cone, Bone.FarHand, -1, -8) { Turn = [4, -2], Size = [1.3f] }],
         },

@@ -108,8 +108,8 @@ internal sealed record Posture(string Name, float[] Outline)
     public static readonly Posture Presenting = Upright with
     {
         Name = "Presenting", Outline = [0, -62, 15, -56, 21, -40, 25, -21, 19, -5, 0, 0, -19, -5, -25, -21, -21, -40, -15, -56],
-        Head = new(-1, -79), Neck = new(-1, -51), Spine = (0, -31, 0), Near = new(17, -39, 29, -23), Far = new(-17, -39, -29, -23),
-        NearLeg = new(11, -16, 14, -5), FarLeg = new(-11, -16, -13, -6),
+        Head = new(-1, -79), Neck = new(-1, -51), Spine = (0, -31, 0), Near = new(15, -39, 28, -22), Far = new(-15, -39, -28, -22),
+        NearLeg = new(11, -16, 14, -5), FarLeg = new(-11, -16, -13, -6), ArmLength = 0,
     };
 
     /// <summary>Thrown forward over the far leg, with a hollow back and the near leg trailing.</summary>

@@ -85,7 +85,7 @@ internal sealed partial class Rig
         var outwards = posture.IsLevel ? 1 : MathF.Sign(joint.X);
         var side = outwards * way.Y * (posture.IsLevel ? .6f : 1) - way.X > 0 ? 1 : -1;
         var slack = MathF.Sqrt(MathF.Max(0, posture.ArmLength * posture.ArmLength - length * length)) / 2;
-        return new(Form.Arm, length, side * MathF.Round(Math.Clamp(slack, 3.6f, length * .33f)), isLined);
+        return new(Form.Arm, length, side * MathF.Round(Math.Clamp(slack, posture.ArmLength == 0 ? 1 : 3.6f, length * .33f)), isLined);
     }
 
     private bool ShowsPads(Bone arm) => act.ShowsPads && FirstKeyOf(arm) is var (joint, paw, _) && paw.Y < joint.Y;
