@@ -12,7 +12,7 @@ internal static class AutumnSquare
     private static readonly Ramp Crimson = new("8F2F4F", "DB4A45", "FF9660");
     private static readonly Ramp Bronze = new("5A3A36", "A8703F", "F2C879");
 
-    private static readonly SKPoint Nose = new(-40.5f, -72.5f);
+    private static readonly SKPoint Nose = new(-28.2f, -74.4f);
 
     private static readonly Cutout Statue = new("Dog statue", new(-190, -560, 190, 60), DrawStatue);
     private static readonly Cutout Pigeon = new Cutout("Pigeon", new(-28, -42, 36, 6), brush => brush.Bird(Hex("C5C4E6"))).Outlined();
@@ -166,7 +166,7 @@ internal static class AutumnSquare
         brush.Glow(Nose.X, Nose.Y, 17, Hex("FFE27A"), .95f);
         brush.Canvas.Restore();
         brush.Canvas.Restore();
-        brush.Shape(Paths.Oval(Nose.X, Nose.Y, 7, 5.4f), Sun, .8f);
+        brush.Shape(Paths.Oval(Nose.X, Nose.Y, 6.4f, 5), Sun, .8f);
     }
 
     /// <summary>A bright edge on the upper left of each part: the light fur, less a shifted copy of itself.</summary>
