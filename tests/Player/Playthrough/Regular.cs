@@ -113,6 +113,7 @@ public sealed class Regular
     {
         _ when play.Find("PlatformCanvas").FindActive("Advertisement") != null => play.AbortAd,
         _ when play.Get<PlatformScreens>().IsAnyOpen || play.Get<AndroidUIStacker>().AsksToQuit => hand.Back,
+        _ when play.Get<SplashScreen>().IsShowing => () => play.Wait(seconds: .5),
         (null, _) when notice.IsShowing => () => hand.Tap(notice.Object, "Ok"),
         _ when play.Get<TutorialManager>().IsInTutorialProgress() => FollowTutorial,
         (Window, _) => hand.Back,
