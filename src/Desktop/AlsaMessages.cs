@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Desktop;
 
-/// <summary>Linux's sound library prints a dozen lines when there is no audio device; one of our own says it.</summary>
+/// <summary>Silences the dozen lines that ALSA prints when there is no audio device; the game prints one of its own.</summary>
 internal static unsafe class AlsaMessages
 {
     public static void Hush()
@@ -15,7 +15,7 @@ internal static unsafe class AlsaMessages
         }
     }
 
-    /// <summary>The arguments, of which there are any number, stay with the caller.</summary>
+    /// <summary>Ignoring the variadic arguments is safe: the caller cleans them up.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Ignore() { }
 }

@@ -87,10 +87,10 @@ internal sealed unsafe class GlTexture(GRContext context, int width, int height,
         context.ResetContext(GRGlBackendState.TextureBinding | GRGlBackendState.RenderTarget);
     }
 
-    /// <summary>Skia deletes the texture when no drawing needs it any more.</summary>
+    /// <summary>Skia deletes the texture once no pending draw uses it.</summary>
     public void Dispose() => Image.Dispose();
 
-    /// <summary>Skia takes the mipmaps for complete; OpenGL uses the last level for everything smaller.</summary>
+    /// <summary>Skia assumes a complete mipmap chain; OpenGL uses the last level for everything smaller.</summary>
     private SKImage Wrap()
     {
         Allocate();

@@ -5,10 +5,10 @@ using static SDL.SDL3;
 
 namespace Desktop;
 
-/// <summary>Hands the stage what mouse, fingers and keys do in the window.</summary>
+/// <summary>Forwards the window's mouse, touch and key events to the stage.</summary>
 public sealed unsafe class InputEvents(Stage stage)
 {
-    /// <summary>Pixels for each of the points in which the system counts the mouse's place.</summary>
+    /// <summary>Pixels per point; the system reports mouse positions in points.</summary>
     public float Density { get; set; } = 1;
 
     public bool IsMinimized { get; private set; }
@@ -128,6 +128,6 @@ public sealed unsafe class InputEvents(Stage stage)
     private Vector2 PixelOf(SDL_TouchFingerEvent finger) =>
         new(finger.x * stage.View.WindowWidth, finger.y * stage.View.WindowHeight);
 
-    /// <summary>Below 0: the mouse is finger 0.</summary>
+    /// <summary>Touch ids are negative: the mouse is finger 0.</summary>
     private static int IdOf(SDL_TouchFingerEvent finger) => -1 - (int)((ulong)finger.fingerID & int.MaxValue);
 }

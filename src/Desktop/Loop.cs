@@ -8,7 +8,7 @@ public sealed class Loop(DesktopWindow window, Loudspeaker loudspeaker, Stage st
 {
     private const ulong SecondInNanoseconds = 1_000_000_000;
 
-    /// <summary>After a longer halt the game goes on from where it stood, instead of catching up.</summary>
+    /// <summary>After a longer stall the game skips the missed frames instead of catching up.</summary>
     private const ulong MostFramesAtOnce = 6;
 
     private const int RestMilliseconds = 50;
@@ -21,7 +21,7 @@ public sealed class Loop(DesktopWindow window, Loudspeaker loudspeaker, Stage st
     private ulong start;
     private ulong passed;
 
-    /// <summary>Runs until the player leaves, or for so many frames.</summary>
+    /// <summary>Runs until the player quits, or for the given number of frames.</summary>
     public void Run(int frames = int.MaxValue)
     {
         using var signals = new Signals();
@@ -54,7 +54,7 @@ public sealed class Loop(DesktopWindow window, Loudspeaker loudspeaker, Stage st
         WaitUntil(start + passed * SecondInNanoseconds / Clocks.FramesPerSecond);
     }
 
-    /// <summary>While the window is minimised, the clocks of the game stand still.</summary>
+    /// <summary>Waits while the window is minimised; the game's clocks are paused meanwhile.</summary>
     private void Rest()
     {
         Pause();

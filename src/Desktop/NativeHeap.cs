@@ -3,18 +3,18 @@ using System.Runtime.InteropServices;
 namespace Desktop;
 
 /// <summary>
-/// The memory that Skia and the graphics take, beside that of .NET. Pictures are drawn on large surfaces that live for a moment;
-/// left to itself, the C library of Linux keeps more than a hundred megabytes of them.
+/// Tunes the native heap that Skia and the graphics driver use. Sprites are painted on large temporary surfaces, and by default
+/// glibc keeps more than a hundred megabytes of them.
 /// </summary>
 internal static unsafe class NativeHeap
 {
     private const int TrimThreshold = -1;
     private const int MmapThreshold = -3;
 
-    /// <summary>Blocks of this size are given back as soon as they are free.</summary>
+    /// <summary>Blocks of this size are returned to the system as soon as they are freed.</summary>
     private const int LargeBlock = 1 << 20;
 
-    /// <summary>What each frame takes and gives back stays, or the system would clear the same memory sixty times a second.</summary>
+    /// <summary>Keeps the memory that each frame allocates and frees, or the system would zero it sixty times a second.</summary>
     private const int FreeEnd = 2 << 20;
 
     private static readonly delegate* unmanaged<nint, int> Trim = (delegate* unmanaged<nint, int>)Find("malloc_trim");
@@ -28,7 +28,7 @@ internal static unsafe class NativeHeap
         _ = set(TrimThreshold, FreeEnd);
     }
 
-    /// <summary>Also the free memory between what is used.</summary>
+    /// <summary>Returns free memory to the system, including gaps between live blocks.</summary>
     public static void GiveBack()
     {
         if (Trim != null)

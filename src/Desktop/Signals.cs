@@ -2,10 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Desktop;
 
-/// <summary>
-/// The system asks the game to end: with the player's session, or by Ctrl+C. It then leaves as if its window had been closed,
-/// and saves.
-/// </summary>
+/// <summary>Handles logout and Ctrl+C like closing the window: the game saves and quits.</summary>
 internal sealed class Signals : IDisposable
 {
     private readonly PosixSignalRegistration[] registrations;

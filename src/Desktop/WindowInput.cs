@@ -4,7 +4,7 @@ using static SDL.SDL3;
 
 namespace Desktop;
 
-/// <summary>Takes the events of the window, and tells the system where text is written.</summary>
+/// <summary>Polls the window's events, and passes the active text field's position to the system.</summary>
 public sealed unsafe class WindowInput
 {
     private readonly DesktopWindow window;
@@ -35,7 +35,7 @@ public sealed unsafe class WindowInput
         return true;
     }
 
-    /// <summary>The system composes text only while somebody wants some, and shows its candidates there.</summary>
+    /// <summary>Enables the IME only while a text field is active, and places its candidate list there.</summary>
     private void FollowTextField()
     {
         if (field == stage.Keyboard.Field)

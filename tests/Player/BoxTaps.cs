@@ -12,7 +12,7 @@ public static class BoxTaps
         play.Wait(seconds: 1);
     }
 
-    /// <summary>Drags over so much of the window's width; below 0 to the left.</summary>
+    /// <summary>Drags by a share of the window's width; negative is to the left.</summary>
     public static void Swipe(this ScenePlayer play, float share)
     {
         var camera = play.Find("UICamera").Get<Camera>();

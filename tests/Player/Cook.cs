@@ -130,7 +130,7 @@ public sealed partial class Cook(ScenePlayer play)
         Settle();
     }
 
-    /// <summary>Taps the cream so many times, each time in another place.</summary>
+    /// <summary>Taps the cream the given number of times, each in a different place.</summary>
     public void AddTopping(Topping topping, int amount)
     {
         OpenDrawer(topping);
@@ -156,6 +156,6 @@ public sealed partial class Cook(ScenePlayer play)
         play.Wait(seconds: .3);
     }
 
-    /// <summary>The strip glides after every touch, and the ice cream after that.</summary>
+    /// <summary>Waits until the strip, and then the ice cream, have stopped moving.</summary>
     private void Settle() => play.Wait(seconds: .65);
 }

@@ -1,6 +1,6 @@
 namespace Player;
 
-/// <summary>Until it is disposed, errors that contain one of the texts do not end a play.</summary>
+/// <summary>Until it is disposed, logged errors that contain one of the texts do not fail the test.</summary>
 public sealed class ExpectedErrors : IDisposable
 {
     private static readonly List<ExpectedErrors> Active = [];

@@ -9,8 +9,7 @@ using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 namespace Player;
 
 /// <summary>
-/// Knows nothing of the game: copies the guiding finger by real input where it is drawn, clicks through speeches, and
-/// answers the dialogs that explain themselves.
+/// A scripted new player: copies the tutorial finger with real input, clicks through speeches, and answers simple dialogs.
 /// </summary>
 public sealed class Novice(ScenePlayer play)
 {

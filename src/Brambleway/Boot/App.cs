@@ -4,10 +4,10 @@ using Vesk.Util;
 
 namespace Brambleway;
 
-/// <summary>The game, put together from what the machine gives it; program and tests start it alike.</summary>
+/// <summary>Builds the game from the platform's services; the program and the tests both start it this way.</summary>
 public sealed class App : IDisposable
 {
-    /// <summary>The player sees the splash before anything else takes time.</summary>
+    /// <summary>Lets the splash appear before loading begins.</summary>
     private const int FramesBeforeLoading = 2;
 
     private readonly Container application = new();

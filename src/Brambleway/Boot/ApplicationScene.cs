@@ -5,7 +5,7 @@ using Vesk.Application;
 
 namespace Brambleway;
 
-/// <summary>What lives as long as the game, beside whatever scene is open: clocks, and the splash that covers everything.</summary>
+/// <summary>The scene that lasts as long as the application: clocks and the splash.</summary>
 public static class ApplicationScene
 {
     /// <summary>Far from everything that other cameras see.</summary>
@@ -17,7 +17,7 @@ public static class ApplicationScene
         application.Get<Fonts>();
         var splash = new SplashView(application).Build(camera);
 
-        // Until play has opened there is nothing to return to, and the stamps are those of the last game.
+        // Off until play opens: until then the absence stamps are those of the previous session.
         application.Get<ResumeLoadNotifier>().On = false;
         return application.Get<Stage>().Show(application, new SceneObject("Application")
         {

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Follows the status of the game while it is enabled, from the present one on.</summary>
+/// <summary>Receives the game's current status and its changes while it is enabled.</summary>
 public abstract class GameBehaviour : Component
 {
     [Inject] private readonly Game game = null!;

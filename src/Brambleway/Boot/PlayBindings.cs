@@ -7,7 +7,7 @@ public sealed class PlayBindings(Container container, SceneObject scene)
 {
     public Container Container { get; } = container;
 
-    /// <summary>Binds a component of the active object that bears its name, or the given one.</summary>
+    /// <summary>Binds a component of the active object with the type's name, or the given name.</summary>
     public PlayBindings Found<T>(string? name = null, string? id = null)
         where T : Component
     {
@@ -26,7 +26,7 @@ public sealed class PlayBindings(Container container, SceneObject scene)
         return this;
     }
 
-    /// <summary>Binds the place itself, for those who hang something there.</summary>
+    /// <summary>Binds the named object itself, for use as a parent.</summary>
     public PlayBindings Place(string name)
     {
         Container.Instance(ObjectOf(name), name);
@@ -40,7 +40,7 @@ public sealed class PlayBindings(Container container, SceneObject scene)
         return this;
     }
 
-    /// <summary>Binds the only object of a type, made when the scene starts.</summary>
+    /// <summary>Binds a singleton that is created when the scene starts.</summary>
     public PlayBindings Single<T>()
         where T : class
     {

@@ -19,7 +19,7 @@ public abstract class PlayInstaller
     /// <summary>Sprites before the interface camera, such as the kitchen, behind everything on the screen.</summary>
     public virtual IEnumerable<SceneObject> Stations => [];
 
-    /// <summary>What lies over the park while the player plays.</summary>
+    /// <summary>The HUD over the park.</summary>
     public virtual IEnumerable<Element> Hud => [];
 
     /// <summary>Parts of the bar along the upper edge, from left to right.</summary>
@@ -45,7 +45,7 @@ public abstract class PlayInstaller
     /// <summary>Toasts, speeches and what else lies over everything.</summary>
     public virtual IEnumerable<Element> Messages => [];
 
-    /// <summary>Binds what the scene's components ask for, once every object of every subsystem stands in the tree.</summary>
+    /// <summary>Adds bindings; called after the objects of all subsystems are in the tree.</summary>
     public virtual void Bind(PlayBindings play) { }
 
     /// <summary>Puts a component on a full-screen element named after its class, and binds it.</summary>

@@ -4,8 +4,8 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>
-/// The park with everything over it, put together from what the subsystems add. The park lies around (0, 0), what the
-/// interface camera sees far above it.
+/// Builds the park and its interface from the subsystems' installers. The park lies around (0, 0); the interface camera looks at
+/// a region far above it.
 /// </summary>
 public sealed class PlayScene
 {
@@ -22,7 +22,7 @@ public sealed class PlayScene
 
     public static Scene Open(Container application) => Build(application).Show();
 
-    /// <summary>Puts the scene together from what the player owns now; it comes to life when it is shown.</summary>
+    /// <summary>Builds the scene from the current saved state; it starts running when it is shown.</summary>
     public static PlayScene Build(Container application)
     {
         var container = new Container(application);
@@ -104,7 +104,7 @@ public sealed class PlayScene
                     ],
                 },
 
-                // Last, since it opens what all others have prepared in their first frame.
+                // Last, because the opening needs what the other components prepare in their first frame.
                 new SceneObject("Game") { Components = [new Game(), new SubScene(), new GameStarter()] },
             ],
         };

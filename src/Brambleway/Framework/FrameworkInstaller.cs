@@ -7,7 +7,7 @@ using Vesk.Util;
 
 namespace Vesk;
 
-/// <summary>Binds what every feature stands on: stores, clocks, and how the player comes and goes.</summary>
+/// <summary>Binds the services that all features use: storage, clocks, and pause and resume handling.</summary>
 public static class FrameworkInstaller
 {
     public static void Install(Container container, string dataFolder, NTPTime.Settings network)

@@ -8,7 +8,7 @@ namespace Brambleway;
 public sealed class Fence(Fence.Persistence persistence, FenceScriptableDictionary fenceDic)
     : ItemModel<Fence.Id, Fence.Data, FenceGameObject>(persistence)
 {
-    /// <summary>The numbers are stored, and the names in keys.</summary>
+    /// <summary>The numbers are saved, and the names appear in preference keys.</summary>
     public enum Id
     {
         SquareBush = 1, WoodBasic, SquareBushLight, WhiteWood, Brick, FallBush, TallWood, Concrete, Metal, Private,

@@ -9,7 +9,7 @@ public abstract class ItemData<TId>
 {
     public TId id;
 
-    /// <summary>The number under which the record is stored, for good.</summary>
+    /// <summary>The record's permanent storage index.</summary>
     public int instanceId;
 
     /// <summary>Where the thing stands, or stood last.</summary>
@@ -21,6 +21,6 @@ public abstract class ItemData<TId>
     /// <summary>Tiles have only one side.</summary>
     public virtual bool IsFlipped { get => false; set { } }
 
-    /// <summary>As if it had never stood anywhere.</summary>
+    /// <summary>Clears the placement.</summary>
     public void Reset() => (worldCellIndex, IsFlipped) = (default, false);
 }

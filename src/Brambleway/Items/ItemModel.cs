@@ -23,7 +23,7 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
     private readonly Dictionary<int, TData> deleted = [];
     private readonly List<TData> inInventory = [];
 
-    /// <summary>Which object of the park showed a record last, by the instance id.</summary>
+    /// <summary>The park object that last showed each record, by instance id.</summary>
     private readonly Dictionary<int, TGameObject> shownBy = [];
 
     [Inject] private readonly CreateSubject createSubject = null!;
@@ -70,7 +70,7 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
             stores.Save();
     }
 
-    /// <summary>The thing was put down, for the first time or at another place. Does not save.</summary>
+    /// <summary>Records a first placement or a move. Does not save.</summary>
     public void Place(TGameObject gameObject)
     {
         var wasPlaced = placed.ContainsKey(gameObject.Data.instanceId);
@@ -78,7 +78,7 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
             placeSubject.subject.OnNext(new(gameObject, FromInventory: !wasPlaced));
     }
 
-    /// <summary>Moves a record from the inventory to the placed ones without an object, and without telling anyone.</summary>
+    /// <summary>Marks a record as placed without creating an object or publishing an event.</summary>
     public void PlaceAndSave(TData record)
     {
         if (TryPlace(record.instanceId))
@@ -95,7 +95,7 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
         returnToInventorySubject.subject.OnNext(gameObject);
     }
 
-    /// <summary>Throws the thing away, and keeps in mind that the player had it. Does not save.</summary>
+    /// <summary>Marks the item as deleted; the record stays, so it still counts as once owned. Does not save.</summary>
     public void Delete(TGameObject gameObject)
     {
         var instanceId = gameObject.Data.instanceId;
@@ -120,14 +120,14 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
         optimizer.Save();
     }
 
-    /// <summary>Things of a kind lie together; the kind of which the player got one last lies at the end.</summary>
+    /// <summary>Groups items by kind, with the most recently acquired kind last.</summary>
     public void SortInInventoryLastToTail()
     {
         var last = inInventory.GroupBy(record => record.id).ToDictionary(group => group.Key, group => group.Max(record => record.instanceId));
         inInventory.Sort((a, b) => (last[a.id], a.instanceId).CompareTo((last[b.id], b.instanceId)));
     }
 
-    /// <summary>Also if the player has thrown it away.</summary>
+    /// <summary>Also true if the player has recycled it.</summary>
     public bool IsOwn(TId id) => all.Values.Any(record => Is(record, id));
 
     public bool IsPlaced(TId id) => placed.Values.Any(record => Is(record, id));
@@ -136,7 +136,7 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
 
     public bool IsInInventory(int instanceId) => inInventory.Exists(record => record.instanceId == instanceId);
 
-    /// <summary>The first of a kind in the inventory that is not in somebody's hand already.</summary>
+    /// <summary>The first inventory item of a kind that has not been taken out already.</summary>
     public TData? FindSpare(TId id) => inInventory.Find(record => Is(record, id) && !IsInHand(record));
 
     public int SpareCountOf(TId id) => inInventory.Count(record => Is(record, id) && !IsInHand(record));
@@ -149,7 +149,7 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
     /// <inheritdoc cref="GetOwnNum"/>
     public int GetUniqueOwnNum() => all.Values.DistinctBy(record => record.id).Count();
 
-    /// <summary>Forgets what is stored, for a new game. What is in memory stays until <see cref="Initialize"/>.</summary>
+    /// <summary>Clears the stored records, for a new game. What is in memory stays until <see cref="Initialize"/>.</summary>
     public void Reset() => persistence.Reset();
 
     /// <summary>Reads all records from the store, and leaves out those that it cannot read.</summary>

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Binds what the player owns, and the tables of all that there is to own.</summary>
+/// <summary>Binds the item models and their catalogs.</summary>
 public static class ItemsInstaller
 {
     public static void Install(Container container)

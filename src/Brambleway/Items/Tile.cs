@@ -11,7 +11,7 @@ public sealed class Tile(Tile.Persistence persistence)
 {
     private const string LogRule = "===========================";
 
-    /// <summary>The numbers are stored, and the names in keys.</summary>
+    /// <summary>The numbers are saved, and the names appear in preference keys.</summary>
     public enum Id
     {
         Blue = 1, Wood, SummerGrass, FallGrass, WhiteWood, Dirt, Black, Ivory, GreyCement, PatternWood, PatternBlue,

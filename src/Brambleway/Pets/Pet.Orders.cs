@@ -12,7 +12,7 @@ public sealed partial class Pet
     [Inject] private readonly MyArea.Settings myAreaSetting = null!;
     [Inject] private readonly WildlifeArea.Persistence wildlifeAreaPersistence = null!;
 
-    /// <summary>Pets order what an animal of the areas opened lately would order; if there are none, of any owned area.</summary>
+    /// <summary>Pets order the recipes of recently opened areas; if there are none, of any owned area.</summary>
     public IceCream GetRandomOrderIceCream()
     {
         var to = userLevelPersistence.Value;

@@ -12,7 +12,7 @@ public sealed partial class Pet
     [Inject] private readonly PrefsOptimizer optimizer = null!;
     [Inject] private readonly ItemStores stores = null!;
 
-    /// <summary>A new record counts only with the preferences, so those are written with it: they also hold what was paid.</summary>
+    /// <summary>The preferences hold the record count and the payment, so they are saved with a new record.</summary>
     public void Save(Data record, bool diskSave)
     {
         var isNew = record.instanceId == persistence.NextIndex;
@@ -36,7 +36,7 @@ public sealed partial class Pet
         invited.AddRange(all.Where(record => record.status != Status.Disinvited));
     }
 
-    /// <summary>Forgets what is stored, for a new game. What is in memory stays until <see cref="Initialize"/>.</summary>
+    /// <summary>Clears the stored records, for a new game. What is in memory stays until <see cref="Initialize"/>.</summary>
     public void Reset() => persistence.Reset();
 
     /// <summary>The texts of all records by their index; null where one is missing.</summary>

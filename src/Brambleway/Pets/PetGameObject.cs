@@ -7,7 +7,7 @@ using Vesk.Util;
 
 namespace Brambleway;
 
-/// <summary>A pet in the park. It is there only as long as it sits on a piece of furniture; otherwise it rests in its pool.</summary>
+/// <summary>A pet in the park. It is active only while it sits on a piece of furniture; otherwise it is in its pool.</summary>
 public sealed partial class PetGameObject : Selectable
 {
     /// <summary>A status locks or unlocks the pet so many frames after it has changed.</summary>

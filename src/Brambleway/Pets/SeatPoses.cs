@@ -6,7 +6,7 @@ namespace Brambleway;
 /// <summary>Decides what a breed does on a seat.</summary>
 public static class SeatPoses
 {
-    /// <summary>Besides the pose that a seat was drawn for, each breed has so many habits there.</summary>
+    /// <summary>The number of extra poses that each breed has on a seat, besides the one that the seat was drawn for.</summary>
     private const int Habits = 3;
 
     /// <summary>The poses among which a breed chooses on furniture that is not its own.</summary>
@@ -22,7 +22,7 @@ public static class SeatPoses
     {
         null => [],
 
-        // It takes two to snuggle.
+        // Snuggling needs two pets.
         (Pose.Snuggle, _) =>
         [
             new AttachNumUniquePetAnimation(Pose.Snuggle, Furniture.Id.NuggetBed, num: 2),

@@ -1,6 +1,6 @@
 namespace Brambleway;
 
-/// <summary>Brings what the player owns into memory when the game starts. What cannot be read is left out: a start always ends.</summary>
+/// <summary>Loads the player's data at the start. Unreadable data is skipped, so that loading always finishes.</summary>
 public sealed class GameDataLoader(
     Furniture furniture,
     Fence fence,

@@ -38,8 +38,8 @@ public sealed class ItemStores(
     }
 
     /// <summary>
-    /// Writes what has changed, the preferences last. They hold the purse and count the records, so a purchase that is
-    /// cut off in between is neither delivered nor paid. False if something has to wait for a later attempt.
+    /// Writes what has changed, the preferences last: they hold the balances and record counts, so an interrupted purchase is
+    /// neither delivered nor paid. False if a write failed and must be retried.
     /// </summary>
     public bool Save()
     {

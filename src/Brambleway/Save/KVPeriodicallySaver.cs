@@ -4,8 +4,7 @@ using Vesk.Tutorial;
 namespace Brambleway;
 
 /// <summary>
-/// Saves what the player has arranged: now and then, and when the player leaves. While the player arranges, nothing is
-/// written that could hold up a finger.
+/// Saves the item files periodically and when the player leaves. Does not save during editing, where it would cause a stutter.
 /// </summary>
 public sealed class KVPeriodicallySaver : Component
 {

@@ -29,7 +29,7 @@ public sealed class RecordPlace(
         Store(place);
     }
 
-    /// <summary>Switches to the files and takes the records along. False if the files cannot be written.</summary>
+    /// <summary>Moves the records to the files and switches to them. False if the files cannot be written.</summary>
     public bool MoveToFiles()
     {
         if (Current == IndexedPersistenceType.Files)

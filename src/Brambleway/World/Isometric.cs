@@ -64,7 +64,7 @@ public sealed class Isometric
             : new(cell.x + (cell.y + 1) / 2, (cell.y - 1) / 2 - cell.x);
     }
 
-    /// <summary>Also tells the branch taken: -1 in an even row; in an odd one 0 on the right and 1 on the left.</summary>
+    /// <summary>Also returns the branch taken: -1 in an even row; in an odd one 0 on the right and 1 on the left.</summary>
     public Vector2Int ConvertToIsometricCell(Vector2Int cell, out int test)
     {
         test = IsEven(cell.y) ? -1 : cell.x > 0 ? 0 : 1;
@@ -73,7 +73,7 @@ public sealed class Isometric
 
     private static bool IsEven(int number) => number % 2 == 0;
 
-    /// <summary>What lies just between two is counted to the one nearer to 0.</summary>
+    /// <summary>Rounds halves towards zero.</summary>
     private static int Nearest(float distance, float step)
     {
         var count = (int)(distance / step);

@@ -5,7 +5,7 @@ using Vesk.Touch;
 
 namespace Brambleway;
 
-/// <summary>The park: grid, yards, cameras and what the player does with a finger on the ground.</summary>
+/// <summary>Installs the park: grid, yards, cameras and touch gestures.</summary>
 public sealed class WorldInstaller(SpriteCache spriteCache, MyArea myArea) : PlayInstaller
 {
     public override IEnumerable<SceneObject> World => new WorldScene(spriteCache, new Land(spriteCache, myArea)).Build();

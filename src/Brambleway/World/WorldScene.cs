@@ -63,7 +63,7 @@ public sealed class WorldScene(SpriteCache spriteCache, Land land)
         Components = [new Picture(spriteCache.Get("TouchRing", TouchRing.Render, Land.Unit, Layer.World)) { Order = TouchRingOrder }],
     };
 
-    /// <summary>Spread evenly, and yet never in rows.</summary>
+    /// <summary>Spread evenly without forming rows.</summary>
     private IEnumerable<SceneObject> Shadows()
     {
         const int count = 60;

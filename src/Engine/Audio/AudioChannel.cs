@@ -1,12 +1,12 @@
 namespace Engine;
 
 /// <summary>
-/// A source of sound: it plays a clip of its own, which can loop, and any number of others once, over each other.
-/// Volume, pitch and mute hold for all of them and can change while they sound.
+/// Plays one main clip, which can loop, and any number of overlapping one-shots. Volume, pitch and mute apply to all of them and
+/// can change during playback.
 /// </summary>
 public sealed class AudioChannel(Lock gate, Action<AudioClip> started)
 {
-    /// <summary>More at once are only noise: the oldest gives way.</summary>
+    /// <summary>Above this many simultaneous voices, the oldest is stopped.</summary>
     private const int MostVoices = 24;
 
     /// <summary>How quickly the loudness follows a change, so that a mute or a stop doesn't click.</summary>
@@ -15,7 +15,7 @@ public sealed class AudioChannel(Lock gate, Action<AudioClip> started)
     private readonly List<Voice> voices = [];
     private Voice? own;
 
-    /// <summary>What <see cref="Play"/> starts. A change leaves alone what sounds already.</summary>
+    /// <summary>The clip that <see cref="Play"/> starts. Changing it does not affect a sound that is playing.</summary>
     public AudioClip? Clip { get; set; }
 
     public bool IsLooping { get; set; }
@@ -24,7 +24,7 @@ public sealed class AudioChannel(Lock gate, Action<AudioClip> started)
 
     public float Volume { get; set; } = 1;
 
-    /// <summary>The speed of playing: 1 is as made, 0 stands still.</summary>
+    /// <summary>Playback speed: 1 is normal, 0 is paused.</summary>
     public float Pitch { get; set; } = 1;
 
     /// <summary>Also true while a sound waits for its delay, and while the channel is muted.</summary>
@@ -52,7 +52,7 @@ public sealed class AudioChannel(Lock gate, Action<AudioClip> started)
         }
     }
 
-    /// <summary>Plays a clip over whatever sounds already.</summary>
+    /// <summary>Plays a one-shot on top of whatever is playing.</summary>
     public void PlayOnce(AudioClip clip, float delay = 0, float volume = 1, float pitch = 1)
     {
         lock (gate)
@@ -110,7 +110,7 @@ public sealed class AudioChannel(Lock gate, Action<AudioClip> started)
         return voice;
     }
 
-    /// <summary>Whether a voice sounds within the next samples; the first time is announced.</summary>
+    /// <summary>Whether the voice plays within the next samples; raises the start event the first time.</summary>
     private bool Begins(Voice voice, int samples)
     {
         if (voice.Wait >= samples)
@@ -162,7 +162,7 @@ public sealed class AudioChannel(Lock gate, Action<AudioClip> started)
 
         public bool HasEnded { get; set; }
 
-        /// <summary>A loop is never asked for its length before it is made: music takes its time.</summary>
+        /// <summary>Never reads a loop's length before it is rendered: that would block, and music renders slowly.</summary>
         public void Move(double samples)
         {
             Position += samples;

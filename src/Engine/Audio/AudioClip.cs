@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// A sound of two channels; its samples, left and right in turn, are made by a worker when they are first needed. Sixteen
-/// bits are enough for the ear, and music is long.
-/// </summary>
+/// <summary>A stereo sound. A worker renders its interleaved samples on first use; they are 16-bit to keep music small.</summary>
 public sealed class AudioClip(string name, Func<short[]> make)
 {
     public const int SamplesPerSecond = 48_000;
@@ -21,7 +18,7 @@ public sealed class AudioClip(string name, Func<short[]> make)
     /// <summary>Samples of one channel.</summary>
     public int Length => Samples.Length / 2;
 
-    /// <summary>Lets a worker make the samples, so that nobody has to wait for them.</summary>
+    /// <summary>Renders the samples on a worker ahead of playback.</summary>
     public void Prepare()
     {
         if (!IsReady && !Interlocked.Exchange(ref isAsked, true))

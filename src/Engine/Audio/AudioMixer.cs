@@ -1,15 +1,15 @@
 namespace Engine;
 
-/// <summary>Adds up what sounds on all channels. The game calls those on its thread, the loudspeaker reads on another.</summary>
+/// <summary>Mixes all channels. The game calls the channels on the main thread; the audio device reads on another.</summary>
 public sealed class AudioMixer : IAudioDevice
 {
-    /// <summary>Up to here the sum stays as it is; above, it bends towards 1 instead of breaking off.</summary>
+    /// <summary>The soft limiter's threshold: louder sums are compressed towards 1 instead of clipping.</summary>
     private const float Knee = .7f;
 
     private readonly Lock gate = new();
     private readonly List<AudioChannel> channels = [];
 
-    /// <summary>A clip begins to be heard: after its delay, and not on a muted channel.</summary>
+    /// <summary>Raised when a clip becomes audible: after its delay, and not on a muted channel.</summary>
     public event Action<AudioClip>? Started;
 
     public AudioChannel OpenChannel()
@@ -22,7 +22,7 @@ public sealed class AudioMixer : IAudioDevice
         }
     }
 
-    /// <summary>The next samples, left and right in turn.</summary>
+    /// <summary>Mixes the next interleaved stereo samples.</summary>
     public void Read(Span<float> samples)
     {
         samples.Clear();
@@ -39,7 +39,7 @@ public sealed class AudioMixer : IAudioDevice
         }
     }
 
-    /// <summary>Lets time pass unheard.</summary>
+    /// <summary>Advances playback without producing output.</summary>
     public void Skip(int samples)
     {
         lock (gate)

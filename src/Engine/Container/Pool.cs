@@ -1,8 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// Objects that are shown many times and never thrown away. They rest inactive below the pool's parent; when all are in
-/// use, the template makes more.
+/// An object pool. Unused objects stay inactive under the pool's parent; when all are in use, the template creates more.
 /// </summary>
 public class Pool<T>
     where T : Component
@@ -19,7 +18,7 @@ public class Pool<T>
             Rest(Make());
     }
 
-    /// <summary>Takes an object. It is active, and stays below the parent until somebody moves it.</summary>
+    /// <summary>Takes an object from the pool and activates it. It stays under the pool's parent until it is reparented.</summary>
     public T Spawn()
     {
         if (!resting.TryPop(out var item))

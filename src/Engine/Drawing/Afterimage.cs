@@ -2,13 +2,10 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>
-/// A soft picture of what a camera saw. It is taken once, and again when the window has changed or pictures have arrived that
-/// were still missing.
-/// </summary>
+/// <summary>A blurred snapshot of a camera's view. Retaken when the window is resized or missing sprites have been painted.</summary>
 internal sealed class Afterimage(IWindow window, SpriteCache spriteCache) : IDisposable
 {
-    /// <summary>What is made smaller and larger again becomes soft, at a part of the costs of a blur.</summary>
+    /// <summary>Scaling down and up again is much cheaper than a real blur.</summary>
     private static readonly float[] Shares = [.5f, .25f, .5f, 1];
 
     private static readonly SKSamplingOptions Linear = new(SKFilterMode.Linear);
@@ -19,7 +16,7 @@ internal sealed class Afterimage(IWindow window, SpriteCache spriteCache) : IDis
     public bool IsTaken(View view) =>
         picture?.Width == view.WindowWidth && picture.Height == view.WindowHeight && (!isIncomplete || spriteCache.IsBusy);
 
-    /// <summary>Drawing a scene asks for the pictures that it lacks: only then it is known whether it is complete.</summary>
+    /// <summary>Drawing requests the missing sprites, so completeness is known only afterwards.</summary>
     public void Take(SKSurface surface, View view)
     {
         isIncomplete = spriteCache.IsBusy;

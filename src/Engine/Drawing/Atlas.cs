@@ -2,10 +2,12 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>The pages that hold all painted pictures. Workers reserve places on them; the main thread gives unused ones back.</summary>
+/// <summary>
+/// The texture pages that hold all painted sprites. Workers reserve space on them; the main thread frees unused pages.
+/// </summary>
 internal sealed class Atlas(IWindow window) : IDisposable
 {
-    /// <summary>Pages that were not shown for long are given back when there are more than this.</summary>
+    /// <summary>Above this size, pages that have not been shown for a long time are freed.</summary>
     private const long MostBytes = 136 << 20;
 
     /// <summary>In frames.</summary>
@@ -43,7 +45,7 @@ internal sealed class Atlas(IWindow window) : IDisposable
         }
     }
 
-    /// <summary>Pages of single pictures go first: they are the quickest to paint again. Does not wait for a worker.</summary>
+    /// <summary>Frees single-sprite pages first: they are the quickest to repaint. Never blocks on a worker.</summary>
     public void GiveBack(long frame)
     {
         if (!guard.TryEnter())

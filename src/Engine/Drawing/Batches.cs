@@ -4,12 +4,12 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// Gathers sprites for as few calls as possible. One joins an earlier call for its page, unless something that was drawn
-/// since lies where it will lie.
+/// Batches sprites into as few draw calls as possible. A sprite joins an earlier batch of its page unless it overlaps something
+/// drawn since.
 /// </summary>
 internal sealed class Batches
 {
-    /// <summary>How far back a sprite looks for a call that it can join.</summary>
+    /// <summary>How many earlier batches are searched for one to join.</summary>
     private const int MostOpen = 24;
 
     private readonly List<Batch> batches = [];
@@ -17,7 +17,7 @@ internal sealed class Batches
     private int count;
     private Vector2 cells;
 
-    /// <summary>Begins a picture of so many pixels.</summary>
+    /// <summary>Begins a frame of the given size in pixels.</summary>
     public void Begin(Vector2 size) => (first, count, cells) = (0, 0, new Vector2(Coverage.Side) / size);
 
     public void Add(SKPaint paint, SKRect source, in Area place, in Matrix3x2 space, SKColor tint)

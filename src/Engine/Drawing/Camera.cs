@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>Shows a part of the world in the window; the one with the higher order draws over the others.</summary>
 public sealed class Camera(Layer layers) : Component
 {
-    /// <summary>From so many times the closest size on, small things cannot be told apart.</summary>
+    /// <summary>From this multiple of the closest size on, the view counts as far and small things are skipped.</summary>
     private const float FarShare = 2.4f;
 
     public Layer Layers { get; } = layers;
@@ -16,17 +16,15 @@ public sealed class Camera(Layer layers) : Component
     /// <summary>Half the height that it shows.</summary>
     public float Size { get; set; } = 5;
 
-    /// <summary>The smallest size that it will take: pictures of the world are drawn for that. 0 leaves them alone.</summary>
+    /// <summary>The size when fully zoomed in, which sets the resolution of world sprites. 0 means no effect on it.</summary>
     public float Closest { get; init; }
 
-    /// <summary>
-    /// Shows a soft picture of what it saw when this was set: what nobody looks at closely need not be drawn anew.
-    /// </summary>
+    /// <summary>Shows a blurred snapshot taken when this was set, instead of redrawing the scene in every frame.</summary>
     public bool IsStill { get; set; }
 
     public float Aspect => Stage.View.Aspect;
 
-    /// <summary>Whether small pictures are too coarse, by more than anybody sees.</summary>
+    /// <summary>Whether it is zoomed in so far that half-resolution sprites would look blurry.</summary>
     internal bool IsClose => Closest == 0 || Size * SpriteCache.SmallShare * 1.05f < Closest;
 
     internal bool IsFar => Closest > 0 && Size > Closest * FarShare;
@@ -55,7 +53,7 @@ public sealed class Camera(Layer layers) : Component
         return Vector2.Transform(pixel, back);
     }
 
-    /// <summary>The place that this camera shows where the other one shows the given place.</summary>
+    /// <summary>Converts a world point of the other camera to the point of this one at the same screen position.</summary>
     public Vector2 FromCamera(Camera other, Vector2 point) => WindowToWorld(other.WorldToWindow(point));
 
     protected override void Created()
@@ -64,7 +62,7 @@ public sealed class Camera(Layer layers) : Component
         Own(Stage.View.Resized.Subscribe(_ => SetDetail(Stage)));
     }
 
-    /// <summary>Tells how finely pictures of the world have to be drawn.</summary>
+    /// <summary>Sets the resolution at which world sprites are painted.</summary>
     internal void SetDetail(Stage stage)
     {
         if (Closest > 0)

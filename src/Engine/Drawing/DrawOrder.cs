@@ -8,7 +8,7 @@ internal static class DrawOrder
     private static ulong[] keys = new ulong[1024];
     private static Sorted[] unsorted = new Sorted[1024];
 
-    /// <summary>Numbers are sorted twice as fast as things: each knows the place from which its thing is taken.</summary>
+    /// <summary>Sorts integer keys that contain the item's index: twice as fast as sorting the items.</summary>
     public static void Sort(List<Sorted> items)
     {
         if (items.Count < 2)

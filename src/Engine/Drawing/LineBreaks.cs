@@ -3,13 +3,13 @@ namespace Engine;
 /// <summary>Where a line may end.</summary>
 internal static class LineBreaks
 {
-    /// <summary>What never begins a line in Japanese and Chinese.</summary>
+    /// <summary>Characters that must not begin a line in Japanese and Chinese.</summary>
     private const string NeverFirst = "、。，．・：；？！ー）」』】〉》…‥ぁぃぅぇぉっゃゅょァィゥェォッャュョ,.!?:;)]}%";
 
     /// <summary>What never ends one.</summary>
     private const string NeverLast = "（「『【〈《([{";
 
-    /// <summary>After these a new word begins, whatever it is written with.</summary>
+    /// <summary>Characters after which a new word begins, in any script.</summary>
     private const string Pauses = "、。，．・：；？！…‥）」』】〉》";
 
     /// <summary>

@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// A text with marks. &lt;color=#FFF2B1FF&gt; colours what follows it up to the next mark; such marks are seldom closed.
-/// &lt;word=Cancel&gt; stands for a text in the player's language.
+/// Text with tags. &lt;color=#FFF2B1FF&gt; colours the text up to the next tag and need not be closed. &lt;word=Cancel&gt;
+/// inserts a word in the player's language.
 /// </summary>
 public sealed partial class Markup
 {
@@ -16,7 +16,7 @@ public sealed partial class Markup
 
     private Markup(string text) => Text = text;
 
-    /// <summary>The text without the marks.</summary>
+    /// <summary>The text without the tags.</summary>
     public string Text { get; private set; }
 
     [GeneratedRegex("<color=#([0-9A-Fa-f]{6})([0-9A-Fa-f]{2})?>|</color>")]
@@ -25,10 +25,10 @@ public sealed partial class Markup
     [GeneratedRegex(@"<word=(\w+)>")]
     private static partial Regex Word { get; }
 
-    /// <summary>A text that shows as it is, whatever a player wrote into it.</summary>
+    /// <summary>Plain text in which tags are not parsed, for what the player typed.</summary>
     public static Markup None(string text) => new(text);
 
-    /// <summary>For a typed name inside a text with marks: the name shows as it is.</summary>
+    /// <summary>Escapes typed text so that it is shown literally inside text with tags.</summary>
     public static string Escape(string text) => text.Replace('<', EscapedBracket);
 
     public static Markup Read(string text, Func<string, string>? words = null)
@@ -51,7 +51,7 @@ public sealed partial class Markup
         return read;
     }
 
-    /// <summary>The colour at a place of the text, null for that of the label, and where it ends.</summary>
+    /// <summary>The colour at an index (null for the label's own), and the index at which that colour ends.</summary>
     public SKColor? ColorAt(int place, out int end)
     {
         SKColor? color = null;

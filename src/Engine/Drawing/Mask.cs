@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Is not seen itself: renderers of the same sorting group show only inside its picture, or only outside.</summary>
+/// <summary>An invisible mask: renderers of the same sorting group show only inside its sprite, or only outside.</summary>
 public sealed class Mask(Sprite sprite) : Renderer
 {
     public override Area Extent => sprite.Extent;

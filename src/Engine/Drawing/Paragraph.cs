@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>A text in lines, each line in pieces of one colour and one typeface.</summary>
+/// <summary>Text broken into lines, each line into runs of one colour and one typeface.</summary>
 internal sealed class Paragraph
 {
     private readonly Typefaces typefaces;
@@ -12,7 +12,7 @@ internal sealed class Paragraph
     private readonly List<Line> lines = [];
     private List<Piece>? pieces;
 
-    /// <summary>Lines break where they would be longer than the room.</summary>
+    /// <summary>Wraps lines at the available width.</summary>
     public Paragraph(Typefaces typefaces, Markup markup, float size, float lineHeight, float room)
     {
         (this.typefaces, this.markup, this.size, LineHeight) = (typefaces, markup, size, size * lineHeight);
@@ -102,7 +102,7 @@ internal sealed class Paragraph
 
         public float Weight { get; } = weight;
 
-        /// <summary>What shows of the piece when only so many characters of the whole text do.</summary>
+        /// <summary>The piece's glyphs when only the given number of characters of the whole text is shown.</summary>
         public SKTextBlob? Glyphs(int shown)
         {
             var length = shown - start;

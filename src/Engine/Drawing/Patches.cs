@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Fills rectangles with a sprite whose size is another one.</summary>
+/// <summary>Fills a rectangle with a sprite of another size, by nine-slicing or tiling.</summary>
 internal static class Patches
 {
     /// <summary>Corners keep their size, edges are stretched along, the middle both ways.</summary>

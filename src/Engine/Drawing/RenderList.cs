@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// Everything that cameras can see. The extents lie side by side in an array, so that looking for what is in sight stays
-/// cheap with tens of thousands of things; only what moved is measured anew.
+/// All renderers that cameras can see. Their bounds are kept in one array, so that culling tens of thousands stays cheap; only
+/// those that moved are measured again.
 /// </summary>
 internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
 {
@@ -76,7 +76,7 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
 
     public void Touch(SortingGroup group) => touched.Add(group);
 
-    /// <summary>Finds what each camera sees, and tells those that came into sight or left it.</summary>
+    /// <summary>Culls for each camera, and notifies the renderers whose visibility changed.</summary>
     public void Look(View view)
     {
         Measure();
@@ -99,7 +99,7 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
         }
     }
 
-    /// <summary>Only what cameras for some of the given layers see.</summary>
+    /// <summary>Draws only the cameras that see one of the given layers.</summary>
     public void Draw(SKCanvas canvas, View view, Layer shown = Layer.All)
     {
         painter.Begin(canvas, view.WindowWidth, view.WindowHeight);
@@ -200,7 +200,7 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
         }
     }
 
-    /// <summary>Puts the renderer into its group, and that into its own, up to one that is there already.</summary>
+    /// <summary>Adds the renderer to its sorting group, and each group to its parent, until one has been added already.</summary>
     private void Sort(Renderer renderer, Sight sight)
     {
         Sorted item = renderer;
@@ -231,7 +231,7 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
         }
     }
 
-    /// <summary>Tells of a failure once, not in every frame.</summary>
+    /// <summary>Reports a failure once, not in every frame.</summary>
     private void TryToDraw(Renderer renderer, List<Sorted> siblings)
     {
         try

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Something that is seen, either by the cameras or as a part of a <see cref="Canvas"/>.</summary>
+/// <summary>A component that draws, either for the cameras or as a part of a <see cref="Canvas"/>.</summary>
 public abstract class Renderer : Sorted
 {
     private Subject<bool>? seenChanged;
@@ -19,23 +19,23 @@ public abstract class Renderer : Sorted
 
     public MaskBehavior MaskBehavior { get; set; }
 
-    /// <summary>Too small to be worth showing from afar.</summary>
+    /// <summary>Skipped when the camera is zoomed far out.</summary>
     public bool HidesAfar { get; init; }
 
     /// <summary>Whether a camera saw it in the last frame.</summary>
     public bool IsSeen { get; private set; }
 
-    /// <summary>Publishes whenever a camera begins or ceases to see it.</summary>
+    /// <summary>Published when it becomes visible to a camera, or invisible.</summary>
     public Observable<bool> SeenChanged => seenChanged ??= new();
 
-    /// <summary>How far the drawing reaches, in the space of the object.</summary>
+    /// <summary>The bounds of the drawing in the object's space.</summary>
     public abstract Area Extent { get; }
 
     public Area WorldExtent => Extent.Transform(Object.ToWorld);
 
     internal int Slot { get; set; } = -1;
 
-    /// <summary>Noted among those whose picture is not painted yet; what moves meanwhile is noted once.</summary>
+    /// <summary>Whether it is in the list of renderers whose sprite is not painted yet; prevents duplicates there.</summary>
     internal bool AwaitsSize { get; set; }
 
     /// <summary>It could not be drawn, and that was reported.</summary>
@@ -45,7 +45,7 @@ public abstract class Renderer : Sorted
 
     internal int SeenAt { get; set; }
 
-    /// <summary>Whether the extent is final; until then it is asked for again.</summary>
+    /// <summary>Whether the extent is final; until then it is measured repeatedly.</summary>
     internal virtual bool IsSized => true;
 
     /// <summary>The painter's space is that of the object.</summary>

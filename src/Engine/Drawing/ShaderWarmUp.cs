@@ -23,7 +23,7 @@ public static class ShaderWarmUp
             using var page = new AtlasPage(window, side: 0, cell);
             foreach (var look in new[] { default, Look.Light, Look.SilhouetteOf(Translucent) })
             {
-                // Skia samples in another way what lies exactly on pixels, what is enlarged and what is reduced.
+                // Skia uses different shaders for unscaled, enlarged and reduced images.
                 foreach (var scale in new[] { 1, 1.5f, .4f })
                 {
                     var place = SKRect.Create(blank.Width * scale, blank.Height * scale);

@@ -4,10 +4,10 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Where a picture is not empty, as coarsely as a fingertip feels.</summary>
+/// <summary>A coarse grid of a sprite's opaque parts, for hit tests.</summary>
 internal sealed class Silhouette
 {
-    /// <summary>Pixels along the side of a field.</summary>
+    /// <summary>The side of a grid cell, in pixels.</summary>
     private const int Side = 5;
 
     private const byte Visible = 60;
@@ -24,7 +24,7 @@ internal sealed class Silhouette
         fields = new(columns * rows);
     }
 
-    /// <summary>The pixel is as long as that in the space of the object, in which the pivot lies at (0, 0).</summary>
+    /// <summary>The pixel size is given in the object's space, in which the pivot lies at (0, 0).</summary>
     public static Silhouette Of(SKImage image, SKPoint pivot, float pixel)
     {
         using var pixels = image.PeekPixels();
@@ -41,7 +41,7 @@ internal sealed class Silhouette
         return silhouette;
     }
 
-    /// <summary>Also beside what is painted: fingers are thick, and poles are thin.</summary>
+    /// <summary>Also true near opaque parts, so that thin shapes are easy to hit.</summary>
     public bool Covers(Vector2 point)
     {
         var (x, y) = ((int)MathF.Round((point.X - corner.X) / size), (int)MathF.Round((corner.Y - point.Y) / size));

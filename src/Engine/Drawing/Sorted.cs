@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Takes its turn when a camera draws: by sorting layer, then order, then depth, the nearer the later.</summary>
+/// <summary>Has a place in the draw order: by sorting layer, then order, then depth from far to near.</summary>
 public abstract class Sorted : Component
 {
     private const int Middle = 1 << 19;
@@ -15,7 +15,7 @@ public abstract class Sorted : Component
 
     internal float WorldDepth { get; private protected set; }
 
-    /// <summary>Of equal things the one that was found later is drawn later.</summary>
+    /// <summary>Ties are drawn in the order in which they were found.</summary>
     internal ulong Key(int index)
     {
         var depth = (ulong)(Math.Clamp(128 - WorldDepth, 0, 255.99f) * 65536);

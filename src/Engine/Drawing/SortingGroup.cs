@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What lies below it is drawn together, at its turn; groups may lie in groups.</summary>
+/// <summary>Its descendants are sorted and drawn as one unit; groups can be nested.</summary>
 public sealed class SortingGroup : Sorted
 {
     internal List<Sorted> Content { get; } = [];

@@ -4,9 +4,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>
-/// Has pictures drawn by worker threads when they are first seen, each once, and gathers them on the pages of the atlas.
-/// </summary>
+/// <summary>Paints each sprite once, on a worker thread, when it is first needed, and stores it in the atlas.</summary>
 public sealed class SpriteCache(IWindow window) : IDisposable
 {
     /// <summary>Holds the half-size copies. Far views are drawn in few calls if all that they show is in it.</summary>
@@ -15,12 +13,12 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// <summary>A frame copies finished pictures into the atlas for so long.</summary>
     private static readonly TimeSpan CopyTime = TimeSpan.FromMilliseconds(2);
 
-    /// <summary>When nothing has been painted for so many frames, the memory that painting needed is released.</summary>
+    /// <summary>After this many frames without painting, the memory used for painting is released.</summary>
     private const int Rest = 10;
 
     private const int BytesWorthTidying = 24 << 20;
 
-    /// <summary>A picture is drawn anew when the window asks for so many times more detail, or less.</summary>
+    /// <summary>A sprite is repainted when the required resolution differs by this factor.</summary>
     private const float Tolerance = 1.3f;
 
     /// <summary>The detail of small pictures, as a share of the full one: what the usual view shows.</summary>
@@ -29,7 +27,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     private static readonly SKSamplingOptions Sharp = new(SKCubicResampler.CatmullRom);
     private static readonly SKPaint Even = new() { IsAntialias = true };
 
-    /// <summary>The window and its graphics need a part of the machine for themselves, or the park trembles while it is drawn.</summary>
+    /// <summary>Leaves cores for the main thread and the graphics driver, or the game stutters during painting.</summary>
     private static readonly TaskScheduler Workers = new ConcurrentExclusiveSchedulerPair(
         TaskScheduler.Default, Math.Max(1, Environment.ProcessorCount - 2)).ConcurrentScheduler;
 
@@ -86,22 +84,22 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// <summary>For a picture that is out of date: the next one of that name is drawn anew.</summary>
     public void Forget(Sprite sprite) => sprites.Remove(sprite.Name);
 
-    /// <summary>Canvases tell how many pixels of the window there are for a design unit.</summary>
+    /// <summary>Window pixels per design unit; set by the canvases.</summary>
     internal float InterfaceScale
     {
         set => interfaceScale = value;
     }
 
-    /// <summary>Pixels of the window for a unit of the world, at the closest look.</summary>
+    /// <summary>Window pixels per world unit, when fully zoomed in.</summary>
     internal float WorldPixels
     {
         set => worldPixels = value;
     }
 
-    /// <summary>Has a picture drawn before it is seen, as finely as the usual view needs it.</summary>
+    /// <summary>Requests painting ahead of use, at the resolution of the normal view.</summary>
     public void Want(Sprite sprite) => Renew(sprite.Small ?? sprite);
 
-    /// <summary>Orders the picture if it is missing, or not as fine as the window needs it.</summary>
+    /// <summary>Requests painting if the sprite is missing, or its resolution is too low for the window.</summary>
     internal void Renew(Sprite sprite)
     {
         var wanted = sprite.Layer == Layer.World ? worldPixels * sprite.Unit * sprite.Share : interfaceScale;
@@ -113,7 +111,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
             Order(sprite, scale);
     }
 
-    /// <summary>Apart, since a method that makes a closure does so with every call.</summary>
+    /// <summary>A separate method, because a method that contains a closure allocates it on every call.</summary>
     private void Order(Sprite sprite, float scale)
     {
         sprite.Scale = scale;
@@ -144,7 +142,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         }
     }
 
-    /// <summary>Waits for everything that has been ordered: for tests and for pictures of the screen.</summary>
+    /// <summary>Blocks until all requested sprites are painted: for tests and screenshots.</summary>
     public void Finish()
     {
         while (IsBusy)

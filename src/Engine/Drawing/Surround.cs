@@ -23,7 +23,7 @@ public sealed class Surround
     /// <summary>Lazy, since a window of the view's own shape never needs it.</summary>
     internal Lazy<(SKImage Sharp, SKImage Soft)>? Picture { get; set; }
 
-    /// <summary>Uploads the picture, and a small copy that looks as soft as the world behind a dialog.</summary>
+    /// <summary>Uploads the picture, and a small copy that is as blurred as the world behind a dialog.</summary>
     internal static (SKImage Sharp, SKImage Soft) Upload(SKImage picture, IWindow window)
     {
         using var small = SKSurface.Create(new SKImageInfo(picture.Width / 5, picture.Height / 5));

@@ -11,8 +11,8 @@ public sealed class Typefaces(params Typefaces.Face[] faces)
     private readonly Dictionary<(int Face, float Size), SKFont> fonts = [];
 
     /// <summary>
-    /// A typeface that is drawn larger or smaller, and its strokes wider by a share of the size, to go with the others. It is
-    /// loaded when those before it lack a character.
+    /// A typeface with a scale and an extra stroke width that match it to the others. It is loaded when the earlier ones lack a
+    /// character.
     /// </summary>
     public readonly record struct Face(Lazy<SKTypeface> Typeface, float Scale = 1, float Weight = 0);
 
@@ -39,7 +39,7 @@ public sealed class Typefaces(params Typefaces.Face[] faces)
         return width;
     }
 
-    /// <summary>How many characters share the typeface of the first one. Spaces go with what stands before them.</summary>
+    /// <summary>How many leading characters use the same typeface. Spaces take that of the character before them.</summary>
     internal int FirstPiece(ReadOnlySpan<char> text, out int face)
     {
         face = -1;

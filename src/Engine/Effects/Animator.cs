@@ -1,12 +1,12 @@
 namespace Engine;
 
 /// <summary>
-/// Plays clips by the names of their states, the first one of its own accord. Switching the component off freezes it;
-/// when its object has been inactive, it begins with the first state again.
+/// Plays clips by state name, and starts the first one automatically. Switching the component off freezes it; reactivating its
+/// object restarts the first state.
 /// </summary>
 public sealed class Animator(params (string State, Animation Animation)[] states) : Component
 {
-    /// <summary>Added-up frames fall short of a time by less than this.</summary>
+    /// <summary>Tolerance for rounding errors in summed frame times.</summary>
     private const float Rounding = 1e-4f;
 
     private readonly Dictionary<string, Animation> clips = states.ToDictionary(state => state.State, state => state.Animation);
@@ -24,7 +24,7 @@ public sealed class Animator(params (string State, Animation Animation)[] states
 
     public float Speed { get; set; } = 1;
 
-    /// <summary>Goes on while the game stands still.</summary>
+    /// <summary>Keeps running while game time is paused.</summary>
     public bool IsInRealTime { get; init; }
 
     /// <summary>Plays a state from its start.</summary>
@@ -79,7 +79,7 @@ public sealed class Animator(params (string State, Animation Animation)[] states
             set(at);
     }
 
-    /// <summary>A call may play another state: then the rest of this one is not called.</summary>
+    /// <summary>If a callback plays another state, the remaining callbacks of this one are skipped.</summary>
     private void Call(float until)
     {
         var (calls, play) = (clip!.Calls, plays);

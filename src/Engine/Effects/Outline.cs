@@ -10,12 +10,12 @@ public sealed class Outline : Renderer
 {
     private const int Steps = 16;
 
-    /// <summary>Enough to be sorted behind a picture of the same order.</summary>
+    /// <summary>The smallest depth offset that sorts behind a picture of the same order.</summary>
     private const float Behind = .002f;
 
     private Picture source = null!;
 
-    /// <summary>Of the white band, in units of the world.</summary>
+    /// <summary>The width of the white band, in world units.</summary>
     public float Width { get; set; } = .11f;
 
     public float RimWidth { get; set; } = .06f;

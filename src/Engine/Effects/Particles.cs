@@ -3,9 +3,7 @@ using R3;
 
 namespace Engine;
 
-/// <summary>
-/// Throws copies of a sprite out of a circle around its object. Each time that the object becomes active it begins anew.
-/// </summary>
+/// <summary>Emits copies of a sprite from a circle around its object. Restarts whenever the object is activated.</summary>
 public sealed class Particles(Sprite sprite) : Renderer
 {
     private static readonly Curve Fading = new(new(0, 0, 8), new(.2f, 1), new(.7f, 1), new(1, 0, -4));
@@ -17,28 +15,28 @@ public sealed class Particles(Sprite sprite) : Renderer
     private float passed;
     private float due;
 
-    /// <summary>How many are born in a second.</summary>
+    /// <summary>Particles emitted per second.</summary>
     public float Rate { get; set; }
 
-    /// <summary>How many are born at once at the beginning.</summary>
+    /// <summary>Particles emitted at once at the start.</summary>
     public int Burst { get; init; }
 
-    /// <summary>Seconds for which they are born; 0 for ever.</summary>
+    /// <summary>Seconds of emission; 0 means endless.</summary>
     public float Duration { get; init; }
 
     /// <summary>Seconds that each one lives.</summary>
     public float Lifetime { get; init; } = 1;
 
-    /// <summary>The radius of the circle in which they are born.</summary>
+    /// <summary>The radius of the emission circle.</summary>
     public float Radius { get; set; }
 
     /// <summary>The least and the greatest speed; the direction is drawn from the given angles.</summary>
     public (float Least, float Most) Speed { get; init; }
 
-    /// <summary>Degrees against the clock, 0 to the right.</summary>
+    /// <summary>Degrees counter-clockwise; 0 points right.</summary>
     public (float From, float To) Direction { get; init; } = (0, 360);
 
-    /// <summary>Added to the speed in each second.</summary>
+    /// <summary>Acceleration, such as gravity.</summary>
     public Vector2 Pull { get; init; }
 
     public (float Least, float Most) Size { get; init; } = (1, 1);
@@ -46,17 +44,17 @@ public sealed class Particles(Sprite sprite) : Renderer
     /// <summary>Degrees in a second, to either side.</summary>
     public float Spin { get; init; }
 
-    /// <summary>How visible each is in the course of its life.</summary>
+    /// <summary>Opacity over a particle's lifetime.</summary>
     public Ease Fade { get; init; } = Fading;
 
-    /// <summary>Goes on while the game stands still.</summary>
+    /// <summary>Keeps running while game time is paused.</summary>
     public bool IsInRealTime { get; init; }
 
     public Look Look { get; init; }
 
     public int Count => living.Count;
 
-    /// <summary>No more are born, and the last one is gone.</summary>
+    /// <summary>Raised when emission has ended and the last particle is gone.</summary>
     public Observable<Unit> Stopped => stopped;
 
     public override Area Extent

@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// One property that a clip moves: of the animator's object, or of one below it, which is found by its path. Sprites and
-/// colours are those of its picture.
+/// One animated property of the animator's object, or of a descendant given by its path. Sprite and colour tracks act on its
+/// picture.
 /// </summary>
 public sealed class Track
 {
@@ -60,7 +60,7 @@ public sealed class Track
     /// <summary>Active while the curve is above a half.</summary>
     public static Track Active(string path, Curve curve) => new(path, shown => time => shown.Active = curve.At(time) > .5f);
 
-    /// <summary>What sets the property, at any second of the clip, for the object that an animator moves.</summary>
+    /// <summary>Returns the setter that applies the track to an animator's object at a given time.</summary>
     internal Action<float> For(SceneObject animated) => find(path.Length == 0 ? animated : animated.Find(path));
 
     private static Sprite? Current((float At, Sprite? Sprite)[] keys, float time)

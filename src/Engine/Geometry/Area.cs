@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>An upright rectangle; y runs upwards, as everywhere in the scenes.</summary>
+/// <summary>An axis-aligned rectangle; y runs upwards, as everywhere in the scenes.</summary>
 public readonly record struct Area(float Left, float Bottom, float Right, float Top)
 {
     public static readonly Area Nothing = new(float.MaxValue, float.MaxValue, float.MinValue, float.MinValue);
@@ -40,7 +40,7 @@ public readonly record struct Area(float Left, float Bottom, float Right, float 
 
     public Area Grow(float distance) => new(Left - distance, Bottom - distance, Right + distance, Top + distance);
 
-    /// <summary>The smallest upright rectangle around this one after a transformation.</summary>
+    /// <summary>The axis-aligned bounds of this rectangle after a transformation.</summary>
     public Area Transform(in Matrix3x2 matrix)
     {
         var middle = Vector2.Transform(Middle, matrix);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Shapes given by their corners, in either direction; they may have notches.</summary>
+/// <summary>Polygons given by their corners, in either winding order; they may be concave.</summary>
 public static class Polygon
 {
     public static bool Contains(ReadOnlySpan<Vector2> shape, Vector2 point)

@@ -2,7 +2,7 @@ using R3;
 
 namespace Engine;
 
-/// <summary>Tells when the hit area of its object begins and ceases to overlap areas whose objects have certain names.</summary>
+/// <summary>Reports when its object's hit area starts and stops overlapping the areas of objects with given names.</summary>
 public sealed class Contacts(params string[] names) : Component
 {
     private readonly List<HitArea> touched = [];

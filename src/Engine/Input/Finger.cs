@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A finger on the window, or the mouse with its button down. Places are pixels of the window.</summary>
+/// <summary>A touch, or the mouse with its button down. Positions are in window pixels.</summary>
 public sealed class Finger(int id, Vector2 position, float time)
 {
     public int Id { get; } = id;
@@ -17,13 +17,13 @@ public sealed class Finger(int id, Vector2 position, float time)
     /// <summary>Seconds of real time at which it came down.</summary>
     public float StartTime { get; } = time;
 
-    /// <summary>Whether it came down on something of a <see cref="Canvas"/>: then the world behind takes no notice.</summary>
+    /// <summary>Whether it was pressed on a <see cref="Canvas"/>; the world then ignores it.</summary>
     public bool IsOverInterface { get; internal set; }
 
-    /// <summary>How many taps followed each other at this place, when it was lifted as a tap.</summary>
+    /// <summary>The number of consecutive taps at this position; set on release.</summary>
     public int TapCount { get; internal set; }
 
-    /// <summary>The area it came down on, until something around that takes the drag.</summary>
+    /// <summary>The pressed area, until an ancestor takes over the drag.</summary>
     internal HitArea? Pressed { get; set; }
 
     internal HitArea? Dragged { get; set; }

@@ -4,8 +4,8 @@ using R3;
 namespace Engine;
 
 /// <summary>
-/// What fingers and the mouse do. The areas under them are told first, then those who listen here; a touch that begins on
-/// the interface is no tap.
+/// Touch and mouse input. Hit areas are notified first, then the subscribers here; a touch that begins on the interface does not
+/// count as a tap.
 /// </summary>
 public sealed class Fingers
 {
@@ -14,7 +14,7 @@ public sealed class Fingers
     /// <summary>A finger that moves further than this share of the view's width drags.</summary>
     private const float DragShare = .018f;
 
-    /// <summary>Nobody sees and hits something new in so short a time.</summary>
+    /// <summary>A second click within this time is a double click, not a reaction to something new.</summary>
     private const float DoubleClickSeconds = .25f;
 
     private readonly Stage stage;
@@ -90,7 +90,7 @@ public sealed class Fingers
 
     public void Release(int id = 0) => Lift(id, isMeant: true);
 
-    /// <summary>The finger is gone, but the player has not lifted it: it lets go of what it holds and clicks nothing.</summary>
+    /// <summary>Cancels a touch that the player did not lift: releases its area without a click.</summary>
     public void Cancel(int id = 0) => Lift(id, isMeant: false);
 
     public void CancelAll()
@@ -99,7 +99,7 @@ public sealed class Fingers
             Cancel(down[^1].Id);
     }
 
-    /// <summary>Turns of the wheel, away from the player above 0.</summary>
+    /// <summary>Mouse wheel steps; positive is away from the player.</summary>
     public void Wheel(Vector2 pixel, float turns)
     {
         if (hits.Find(pixel) is var (area, _) && Canvas.Over(area.Object) != null)
@@ -108,7 +108,7 @@ public sealed class Fingers
             Spread(pixel, MathF.Pow(1.1f, turns));
     }
 
-    /// <summary>Two fingers on a touch pad move apart, above 1, or together.</summary>
+    /// <summary>A touch pad pinch: above 1 the fingers move apart.</summary>
     public void Spread(Vector2 pixel, float ratio) => pinched.OnNext(new(pixel, ratio));
 
     public void PressBack() => backPressed.OnNext(Unit.Default);
@@ -133,7 +133,7 @@ public sealed class Fingers
             hovered = null;
     }
 
-    /// <summary>The area is gone for good, with whatever a finger was doing there.</summary>
+    /// <summary>Drops all references to a destroyed area, including a press or drag on it.</summary>
     internal void Forget(HitArea area)
     {
         foreach (var finger in down)
@@ -215,7 +215,7 @@ public sealed class Fingers
             Hover(finger);
     }
 
-    /// <summary>A list takes the drag from the button on which it began, which then is not clicked.</summary>
+    /// <summary>A list takes over a drag that began on a button, and the button is not clicked.</summary>
     private void BeginDrag(Finger finger)
     {
         var way = finger.Position - finger.Start;

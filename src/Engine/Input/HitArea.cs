@@ -4,8 +4,8 @@ using R3;
 namespace Engine;
 
 /// <summary>
-/// Where fingers find an object: the rectangle of its element, what is seen of its picture, or the given polygon. It takes what
-/// it covers from things behind it, also when nobody listens.
+/// The touchable shape of an object: its element's rectangle, its picture's opaque parts, or a polygon. It blocks what lies
+/// behind it, even without listeners.
 /// </summary>
 public sealed class HitArea(params Vector2[] shape) : Component
 {
@@ -18,7 +18,7 @@ public sealed class HitArea(params Vector2[] shape) : Component
     private Subject<Pointing>? dragged;
     private Subject<Pointing>? dragEnded;
 
-    /// <summary>Corners in the space of the object; none for the element or the picture.</summary>
+    /// <summary>A polygon in the object's space; empty uses the element or the picture.</summary>
     public Vector2[] Shape { get; set; } = shape;
 
     /// <summary>The direction in which a drag must begin for this area to take it; zero takes all.</summary>
@@ -26,7 +26,7 @@ public sealed class HitArea(params Vector2[] shape) : Component
 
     public Observable<Pointing> Pressed => pressed ??= new();
 
-    /// <summary>Also when the finger has left the area, or became a drag of something around it.</summary>
+    /// <summary>Also raised when the finger has left the area, or an ancestor has taken over the drag.</summary>
     public Observable<Pointing> Released => released ??= new();
 
     public Observable<Pointing> Clicked => clicked ??= new();
@@ -37,7 +37,7 @@ public sealed class HitArea(params Vector2[] shape) : Component
 
     public Observable<Pointing> DragBegan => dragBegan ??= new();
 
-    /// <summary>A listener takes the drags that begin on the areas below the object, too.</summary>
+    /// <summary>With a listener, this area also receives drags that begin on its descendants.</summary>
     public Observable<Pointing> Dragged => dragged ??= new();
 
     public Observable<Pointing> DragEnded => dragEnded ??= new();

@@ -24,7 +24,7 @@ internal sealed class HitTest(Stage stage)
 
     public void Remove(Canvas canvas) => canvases.Remove(canvas);
 
-    /// <summary>The cameras are asked from the front one to the one behind; a canvas lies before the rest.</summary>
+    /// <summary>Tests the cameras from front to back, and canvases before world objects.</summary>
     public (HitArea Area, Camera Camera)? Find(Vector2 pixel)
     {
         var cameras = stage.RenderList.Cameras;
@@ -67,7 +67,7 @@ internal sealed class HitTest(Stage stage)
         }
     }
 
-    /// <summary>What is drawn last is found first; what a clipping parent hides is not found.</summary>
+    /// <summary>Searches in reverse draw order, and skips what a parent clips away.</summary>
     private static HitArea? Find(SceneObject place, Vector2 point)
     {
         if (!place.IsActive || place is Element { IsTouchable: false })

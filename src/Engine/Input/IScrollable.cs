@@ -1,8 +1,8 @@
 namespace Engine;
 
-/// <summary>Answers to the wheel over it.</summary>
+/// <summary>Receives the mouse wheel while the pointer is over it.</summary>
 public interface IScrollable
 {
-    /// <summary>Turns of the wheel, away from the player above 0.</summary>
+    /// <summary>Mouse wheel steps; positive is away from the player.</summary>
     void Scroll(float turns);
 }

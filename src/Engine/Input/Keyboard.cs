@@ -3,8 +3,8 @@ using R3;
 namespace Engine;
 
 /// <summary>
-/// Composed text, as Korean, Japanese and Chinese need it. The window shows its keyboard or candidate list while
-/// somebody wants text.
+/// Text input, including IME composition for Korean, Japanese and Chinese. The window shows its keyboard or candidate list while
+/// a field is active.
 /// </summary>
 public sealed class Keyboard
 {
@@ -12,12 +12,12 @@ public sealed class Keyboard
     private readonly Subject<string> composing = new();
     private readonly Subject<EditKey> pressed = new();
 
-    /// <summary>Where text is written, in pixels of the window; null when nobody wants any.</summary>
+    /// <summary>The active text field in window pixels; null if there is none.</summary>
     public Area? Field { get; set; }
 
     public Observable<string> Typed => typed;
 
-    /// <summary>Text that is not yet decided; empty when it is.</summary>
+    /// <summary>The uncommitted IME text; empty once it is committed.</summary>
     public Observable<string> Composing => composing;
 
     public Observable<EditKey> Pressed => pressed;

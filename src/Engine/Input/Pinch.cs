@@ -2,5 +2,5 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Two fingers, or the wheel: above 1 they move apart, and what is between them should grow.</summary>
+/// <summary>A zoom gesture by two fingers or the wheel: above 1 zooms in.</summary>
 public readonly record struct Pinch(Vector2 Middle, float Ratio);

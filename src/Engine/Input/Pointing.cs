@@ -2,9 +2,9 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A finger over a hit area: where in the world it is, as the camera shows it that found the area.</summary>
+/// <summary>A finger over a hit area, with its world position for the camera that found the area.</summary>
 public readonly record struct Pointing(Finger Finger, Camera Camera, Vector2 Point)
 {
-    /// <summary>The way since the frame before.</summary>
+    /// <summary>The movement since the last frame.</summary>
     public Vector2 Delta => Point - Camera.WindowToWorld(Finger.Previous);
 }

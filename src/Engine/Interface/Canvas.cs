@@ -4,18 +4,18 @@ using R3;
 namespace Engine;
 
 /// <summary>
-/// Draws its element and everything below it in the order of the tree. With a camera it stretches the element over what
-/// that shows, so many design units wide; without one it is a board that stands in the world.
+/// Draws its element and its descendants in tree order. With a camera, it stretches the element over the camera's view at a given
+/// width in design units; without one, it is drawn in the world.
 /// </summary>
 public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
 {
-    /// <summary>Nothing is seen, but what has no opacity at all is not painted either.</summary>
+    /// <summary>Invisible but not zero: fully transparent elements would not request their sprites.</summary>
     public const float Unseen = .001f;
 
     /// <summary>How far shadows and marks of a child of a list may reach beyond its rectangle.</summary>
     private const float Overhang = 60;
 
-    /// <summary>Null for a board in the world.</summary>
+    /// <summary>Null for a canvas in the world.</summary>
     public Camera? Camera { get; } = camera;
 
     /// <summary>
@@ -39,12 +39,12 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
     public override Area Extent => ((Element)Object).Area.Grow(Camera == null ? Overhang : 0);
 
     /// <summary>
-    /// Something that is hidden: its pictures are ordered with the next frame that is drawn, so that it is complete when it
-    /// opens. Then this is null again.
+    /// A hidden element whose sprites are requested in the next drawn frame, so that it is complete when it opens. Reset to null
+    /// afterwards.
     /// </summary>
     public Element? Prewarmed { get; set; }
 
-    /// <summary>The interface that an object belongs to, if it does.</summary>
+    /// <summary>The canvas that contains an object, if any.</summary>
     public static Canvas? Over(SceneObject place) =>
         place.GetAbove<Canvas>() is { Camera: not null } canvas ? canvas : null;
 

@@ -20,7 +20,7 @@ public class Element(string name = "Element") : SceneObject(name)
     /// <summary>Where the anchors or the group put the element, before it is moved from there.</summary>
     private Vector2 origin;
 
-    /// <summary>Whether somebody has asked for the size since it last changed.</summary>
+    /// <summary>Whether the size has been computed since it last changed.</summary>
     private bool isKnown;
 
     private bool isArranged;
@@ -37,7 +37,7 @@ public class Element(string name = "Element") : SceneObject(name)
     /// <summary>The point of the rectangle that lies on the position; the rectangle turns and grows around it.</summary>
     public Vector2 Pivot { get; set => Set(ref field, value); } = Half;
 
-    /// <summary>The way from the anchor, or from the place in a row or column, to the pivot.</summary>
+    /// <summary>The offset of the pivot from the anchor, or from its slot in a row or column.</summary>
     public Vector2 AnchoredPosition
     {
         get;
@@ -74,7 +74,7 @@ public class Element(string name = "Element") : SceneObject(name)
         }
     }
 
-    /// <summary>Fills the parent but for these distances.</summary>
+    /// <summary>Fills the parent, less these margins.</summary>
     public Insets Inset
     {
         get => new(
@@ -114,7 +114,7 @@ public class Element(string name = "Element") : SceneObject(name)
         }
     }
 
-    /// <summary>Takes no place in a row, column or table, but stays where its anchors put it: a mark on a corner.</summary>
+    /// <summary>Ignored by the layout of a row, column or table, and placed by its anchors, such as a badge on a corner.</summary>
     public bool Floats
     {
         get;
@@ -214,10 +214,10 @@ public class Element(string name = "Element") : SceneObject(name)
 
     private bool HasOwnHeight => hasHeight && !Tall;
 
-    /// <summary>Whether the size of the content made a difference to anybody.</summary>
+    /// <summary>Whether the layout has used the size of the content.</summary>
     private bool DependsOnContent => this is Group || isMeasured;
 
-    /// <summary>The size that it would like to have where there is so much width.</summary>
+    /// <summary>The preferred size for the available width.</summary>
     public Vector2 Wish(float room)
     {
         isKnown = true;
@@ -232,7 +232,7 @@ public class Element(string name = "Element") : SceneObject(name)
         }
         else if (measure.Room != room)
         {
-            // Rows ask twice, with the room that there is and with the room that they give.
+            // Two cached results: rows measure twice, with the available width and with the assigned one.
             (measure, otherMeasure) = (otherMeasure, measure);
             if (measure.Room != room)
                 measure = (room, Measure(room));
@@ -247,7 +247,7 @@ public class Element(string name = "Element") : SceneObject(name)
     /// <summary>Draws what lies over the children.</summary>
     protected internal virtual void DrawOver(Painter painter) { }
 
-    /// <summary>How large the content is where there is so much width. Pinned children don't count.</summary>
+    /// <summary>The size of the content for the available width. Pinned children don't count.</summary>
     protected virtual Vector2 Measure(float room)
     {
         var largest = Vector2.Zero;
@@ -267,7 +267,7 @@ public class Element(string name = "Element") : SceneObject(name)
     /// <summary>The size has changed.</summary>
     protected virtual void Resized() { }
 
-    /// <summary>To be called when the content has another size.</summary>
+    /// <summary>Invalidates the layout; call it when the size of the content changes.</summary>
     protected void Change()
     {
         if (!isKnown)
@@ -278,7 +278,7 @@ public class Element(string name = "Element") : SceneObject(name)
             parent.Change();
     }
 
-    /// <summary>Takes the size and the place that it has been given.</summary>
+    /// <summary>Applies the size and position assigned by the layout.</summary>
     internal void Take(Vector2 given, Vector2 place)
     {
         var isResized = given != size;

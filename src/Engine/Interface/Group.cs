@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Places its children by a rule; what is scrolled out of sight costs nothing.</summary>
+/// <summary>Lays out its children; those scrolled out of view are skipped.</summary>
 public abstract class Group : Element
 {
     private readonly List<Element> placed = [];
@@ -27,7 +27,7 @@ public abstract class Group : Element
         }
     }
 
-    /// <summary>Shows a part of its children that the player moves; see <see cref="Scroller"/>.</summary>
+    /// <summary>Whether the player can scroll its children; see <see cref="Scroller"/>.</summary>
     public bool Scrolls
     {
         get => Scroller != null;
@@ -46,7 +46,7 @@ public abstract class Group : Element
     /// <summary>Whether the children stand beside each other, and are scrolled that way.</summary>
     public virtual bool IsHorizontal => false;
 
-    /// <summary>What the children take, with the padding.</summary>
+    /// <summary>The size of the children, including the padding.</summary>
     public Vector2 Content
     {
         get
@@ -57,7 +57,7 @@ public abstract class Group : Element
         }
     }
 
-    /// <summary>How far the children are moved from their places: scrolled.</summary>
+    /// <summary>The scroll offset applied to the children.</summary>
     internal Vector2 Shift
     {
         get;
@@ -71,7 +71,7 @@ public abstract class Group : Element
         }
     }
 
-    /// <summary>The children that take part, in their order.</summary>
+    /// <summary>The children that the layout places, in order.</summary>
     protected List<Element> Placed
     {
         get
@@ -96,7 +96,7 @@ public abstract class Group : Element
                 area.Top - Pad.Top - top - (1 - child.Pivot.Y) * given.Y) + Shift);
     }
 
-    /// <summary>What scrolls is content with any length.</summary>
+    /// <summary>A scrolling group needs no minimum length.</summary>
     protected sealed override Vector2 Measure(float room)
     {
         var wish = MeasureChildren(room - Pad.Size.X) + Pad.Size;

@@ -23,13 +23,13 @@ public class Image(string name, Sprite? sprite = null) : Element(name)
 
     public ImageMode Mode { get; set; } = ImageMode.Fit;
 
-    /// <summary>What keeps its size when the sprite is stretched.</summary>
+    /// <summary>The nine-slice borders, which are not stretched.</summary>
     public Insets Margins { get; set; }
 
     /// <summary>How far a tiled pattern is moved.</summary>
     public Vector2 TileOffset { get; set; }
 
-    /// <summary>How much of the sprite shows, from 0 to 1, beginning at the top and going round with the clock.</summary>
+    /// <summary>Radial fill from 0 to 1, clockwise from the top.</summary>
     public float Round { get; set; } = 1;
 
     /// <summary>Makes the element as large as the sprite can be in a box.</summary>

@@ -4,8 +4,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// A text. It wraps at the width that it is given, and becomes smaller rather than being cut off. It may hold
-/// marks, see <see cref="Markup"/>.
+/// A text that wraps at its width and shrinks rather than being cut off. It may contain tags; see <see cref="Markup"/>.
 /// </summary>
 public class Label(string name, string text = "", float size = 36) : Element(name)
 {
@@ -15,7 +14,7 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
     /// <summary>A last line that is no longer than this share of the others holds a word by itself.</summary>
     private const float LoneWord = .2f;
 
-    /// <summary>Where capitals stand in the middle of their line, as a share of their size.</summary>
+    /// <summary>The baseline offset that centres capitals in their line, as a share of the text size.</summary>
     private const float Baseline = .355f;
 
     private Markup? markup;
@@ -29,13 +28,13 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
     /// <summary>The text becomes no smaller than this where it has too little room.</summary>
     public float Smallest { get; set => Set(ref field, value); } = 18;
 
-    /// <summary>Warm brown: nothing here is written in black.</summary>
+    /// <summary>Warm brown by default: the game uses no black text.</summary>
     public SKColor Color { get; set; } = new(0x5B, 0x3A, 0x35);
 
     /// <summary>The colour of a line around the letters; text on pictures and on coloured things has one.</summary>
     public SKColor Rim { get; set; }
 
-    /// <summary>The colour of a copy of the letters that lies below them.</summary>
+    /// <summary>The colour of the drop shadow.</summary>
     public SKColor Shadow { get; set; }
 
     /// <summary>0 left, 0.5 centred, 1 right.</summary>
@@ -50,13 +49,13 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
     /// <summary>The distance of lines as a share of the size.</summary>
     public float LineHeight { get; set => Set(ref field, value); } = 1.22f;
 
-    /// <summary>Shows marks as they stand: for everything that a player has typed.</summary>
+    /// <summary>Shows tags literally: for everything that a player has typed.</summary>
     public bool IsPlain { get; set => Set(ref field, value); }
 
     /// <summary>How many characters show. The text is laid out whole, so that no word jumps to the next line.</summary>
     public int Shown { get; set; } = int.MaxValue;
 
-    /// <summary>What is read: the text without its marks.</summary>
+    /// <summary>The text without its tags.</summary>
     public string Words => Marked.Text;
 
     public int Length => Words.Length;
@@ -64,7 +63,7 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
     /// <summary>The width of the longest line as it is drawn.</summary>
     public float TextWidth => Fitted?.Size.X ?? 0;
 
-    /// <summary>Instead of those of the stage.</summary>
+    /// <summary>Overrides the stage's typefaces.</summary>
     public Typefaces? Typefaces { get; set => Set(ref field, value); }
 
     private Markup Marked => markup ??= IsPlain ? Markup.None(Text) : Markup.Read(Text, Scene?.Stage.Words);
@@ -74,7 +73,7 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
     /// <summary>The text at the size at which it fits into the label.</summary>
     private Paragraph? Fitted => paragraph ??= Text.Length == 0 || Faces is not { } faces ? null : Fit(faces, Size);
 
-    /// <summary>The place of the end of so many characters of a line, from the middle of the label.</summary>
+    /// <summary>The position after the given number of characters of a line, relative to the label's centre.</summary>
     public float EndOf(int characters)
     {
         if (Faces is not { } faces || Fitted is not { Lines: [var line, ..] })
@@ -143,12 +142,12 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
             fitted = Lay(faces, size, room.X);
         }
 
-        // Rather two small lines than words that reach over the edge.
+        // Wrap to two small lines rather than overflow.
         var isTooLong = !Wraps && room.X > 0 && fitted.Size.X > room.X + 1;
         return isTooLong ? new(faces, Marked, size, LineHeight, room.X) : Balance(faces, fitted, size);
     }
 
-    /// <summary>Lines get about the same length where they are centred, or where a last word by itself would look forgotten.</summary>
+    /// <summary>Evens out line lengths if the text is centred, or if the last line would be a single word.</summary>
     private Paragraph Balance(Typefaces faces, Paragraph fitted, float size)
     {
         var isEven = Align != .5f && fitted.Lines[^1].Width > fitted.Size.X * LoneWord;

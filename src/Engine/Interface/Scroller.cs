@@ -4,8 +4,7 @@ using R3;
 namespace Engine;
 
 /// <summary>
-/// Moves the children of a group: with the finger, on with its speed, with the wheel, and gently back from beyond the
-/// ends. Lists move in real time.
+/// Scrolls the children of a group by drag, inertia and wheel, and springs back from beyond the ends. Runs in real time.
 /// </summary>
 public sealed class Scroller : Component, IScrollable
 {
@@ -15,7 +14,7 @@ public sealed class Scroller : Component, IScrollable
     /// <summary>The share of the speed that is left after a frame.</summary>
     private const float Momentum = .95f;
 
-    /// <summary>The share of the way to a goal that is left after a frame.</summary>
+    /// <summary>The share of the distance to the target that is left after a frame.</summary>
     private const float Approach = .8f;
 
     private float speed;
@@ -110,7 +109,7 @@ public sealed class Scroller : Component, IScrollable
 
     protected override void Disabled() => (isHeld, speed) = (false, 0);
 
-    /// <summary>Beyond the ends the group follows half the way.</summary>
+    /// <summary>Beyond the ends, the group moves at half the finger's speed.</summary>
     private void Drag(Pointing at)
     {
         if (!isHeld)

@@ -3,7 +3,7 @@ using R3;
 
 namespace Engine;
 
-/// <summary>A value that the player moves from side to side.</summary>
+/// <summary>The base of sliders: a value that the player drags sideways.</summary>
 public class Slidable : Layers
 {
     public Slidable(string name)
@@ -23,7 +23,7 @@ public class Slidable : Layers
 
     public float Most { get; init; } = 1;
 
-    /// <summary>Values lie so far apart; 0 allows any.</summary>
+    /// <summary>The step between values; 0 allows any.</summary>
     public float Step { get; init; }
 
     public float Value
@@ -39,10 +39,10 @@ public class Slidable : Layers
         }
     }
 
-    /// <summary>The value as a share of the way, from 0 to 1.</summary>
+    /// <summary>The value, normalised to 0 to 1.</summary>
     public float Share => (Value - Least) / (Most - Least);
 
-    /// <summary>How far the ends of the way lie from the edges.</summary>
+    /// <summary>The distance from the element's edges to the ends of the track.</summary>
     protected virtual float Margin => 0;
 
     protected virtual void ValueChanged() { }

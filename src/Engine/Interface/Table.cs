@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Children in so many columns of one width; a row is as high as its highest child.</summary>
+/// <summary>A grid with columns of equal width; a row is as high as its highest child.</summary>
 public class Table(string name, int columns) : Group(name)
 {
     public int Columns

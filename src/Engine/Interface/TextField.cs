@@ -2,7 +2,7 @@ using R3;
 
 namespace Engine;
 
-/// <summary>A line that the player writes. It takes composed text while it is selected.</summary>
+/// <summary>A single-line text input. It receives keyboard and IME text while it is selected.</summary>
 public class TextField : Touchable
 {
     private readonly Editor editor = new();
@@ -42,7 +42,7 @@ public class TextField : Touchable
 
     public Action? Selected { get; set; }
 
-    /// <summary>The player has written what he wanted. Called before <see cref="Deselected"/>.</summary>
+    /// <summary>Called when editing ends, before <see cref="Deselected"/>.</summary>
     public Action<string>? Ended { get; set; }
 
     public Action? Deselected { get; set; }
@@ -54,7 +54,7 @@ public class TextField : Touchable
 
     protected Label Label { get; }
 
-    /// <summary>Text that is not yet decided.</summary>
+    /// <summary>The uncommitted IME text.</summary>
     protected string Composition { get; private set; } = "";
 
     public void Select()
@@ -73,7 +73,7 @@ public class TextField : Touchable
         if (!IsSelected)
             return;
         editor.Stop();
-        // In Korean the last syllable is always still open.
+        // In Korean the last syllable is always uncommitted.
         Write(Composition);
         IsSelected = false;
         Show();
@@ -154,7 +154,7 @@ public class TextField : Touchable
         return text[..(length > 0 && char.IsHighSurrogate(text[length - 1]) ? length - 1 : Math.Max(0, length))];
     }
 
-    /// <summary>Some characters are written as two, which stay together.</summary>
+    /// <summary>Keeps surrogate pairs together.</summary>
     private int Before(int place) =>
         Math.Max(0, place - (place > 1 && char.IsLowSurrogate(Text[place - 1]) ? 2 : 1));
 

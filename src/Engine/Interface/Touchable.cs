@@ -2,7 +2,7 @@ using R3;
 
 namespace Engine;
 
-/// <summary>Something to tap. It covers what lies behind it even while it doesn't answer.</summary>
+/// <summary>A tappable element. It blocks what lies behind it even while it is disabled.</summary>
 public class Touchable : Layers
 {
     private readonly HitArea area = new();
@@ -18,16 +18,16 @@ public class Touchable : Layers
         area.Clicked.Subscribe(_ => Click());
     }
 
-    /// <summary>Called before a tap does its work, which may close the window around it.</summary>
+    /// <summary>Called before the click handler, which may close the element's window.</summary>
     public event Action? Clicking;
 
     /// <summary>What a tap does.</summary>
     public virtual Action? Clicked { get; set; }
 
-    /// <summary>What a tap does while it is switched off, such as telling why.</summary>
+    /// <summary>Called for a tap while it is disabled, for example to explain why.</summary>
     public Action? ClickedWhileOff { get; set; }
 
-    /// <summary>Whether it answers; otherwise it is shown switched off.</summary>
+    /// <summary>When false, it ignores taps and looks disabled.</summary>
     public bool IsInteractable
     {
         get;
@@ -53,7 +53,7 @@ public class Touchable : Layers
         }
     }
 
-    /// <summary>It was pressed, let go, or switched off or on.</summary>
+    /// <summary>Called on press, release, disabling and enabling.</summary>
     protected virtual void StateChanged() { }
 
     protected virtual void Click()

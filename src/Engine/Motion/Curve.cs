@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A point of a curve with the slopes before and behind it.</summary>
+/// <summary>A keyframe with its incoming and outgoing slopes.</summary>
 public readonly record struct Key(float Time, float Value, float In, float Out)
 {
     public Key(float time, float value, float slope = 0)
@@ -9,7 +9,7 @@ public readonly record struct Key(float Time, float Value, float In, float Out)
     }
 }
 
-/// <summary>A hand-drawn curve; outside its keys it keeps the value of the nearest one.</summary>
+/// <summary>A keyframe curve; outside its keys it keeps the value of the nearest one.</summary>
 public sealed class Curve(params Key[] keys)
 {
     /// <summary>A curve through points that bends as little as it can.</summary>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Turns the share of the time that has passed into the share of the way; it may leave 0 to 1.</summary>
+/// <summary>Maps elapsed time (0 to 1) to progress, which may overshoot that range.</summary>
 public delegate float Ease(float share);
 
 public static class Easing

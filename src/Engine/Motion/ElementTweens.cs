@@ -38,7 +38,7 @@ public static class ElementTweens
     public static Tween TintTo(this Element tinted, SKColor to, float seconds) =>
         tinted.Way("Tint", seconds, () => tinted.Tint, to, tint => tinted.Tint = tint, ObjectTweens.Between);
 
-    /// <summary>Shows a text letter by letter, so many a second.</summary>
+    /// <summary>Reveals a text at the given letters per second.</summary>
     public static Tween Type(this Label label, float lettersPerSecond)
     {
         label.Shown = 0;

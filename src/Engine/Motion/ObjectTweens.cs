@@ -18,7 +18,7 @@ public static class ObjectTweens
     public static Tween MoveInWorldTo(this SceneObject moved, Vector2 to, float seconds) =>
         moved.Way("Position", seconds, () => moved.WorldPosition, to, place => moved.WorldPosition = place, Between);
 
-    /// <summary>Flies through the world on a curve that leaves towards one point and arrives from another.</summary>
+    /// <summary>Moves along a Bézier curve in world space with two control points.</summary>
     public static Tween FlyTo(this SceneObject moved, Vector2 leave, Vector2 arrive, Vector2 to, float seconds)
     {
         return moved.Way("Position", seconds, () => moved.WorldPosition, to, place => moved.WorldPosition = place, Fly);
@@ -55,11 +55,11 @@ public static class ObjectTweens
     public static Tween ScaleYTo(this SceneObject moved, float to, float seconds) =>
         moved.Way("ScaleY", seconds, () => moved.Scale.Y, to, y => moved.Scale = moved.Scale with { Y = y });
 
-    /// <summary>By the full angle, also more than once around.</summary>
+    /// <summary>Rotates by the full angle, even beyond 360 degrees.</summary>
     public static Tween RotateTo(this SceneObject moved, float to, float seconds) =>
         moved.Way("Rotation", seconds, () => moved.Rotation, to, angle => moved.Rotation = angle);
 
-    /// <summary>By the shorter way round.</summary>
+    /// <summary>Rotates in the shorter direction.</summary>
     public static Tween TurnTo(this SceneObject moved, float to, float seconds) => moved.Way(
         "Rotation",
         seconds,
@@ -80,7 +80,7 @@ public static class ObjectTweens
         this SceneObject moved, Vector2 strength, float seconds, int swings = 1, float elasticity = 1) =>
         moved.Swing("Position", seconds, () => moved.Position, place => moved.Position = place, strength, swings, elasticity);
 
-    /// <summary>Trembles around the place, less and less. The directions are drawn from the given numbers.</summary>
+    /// <summary>Shakes around the position with decreasing strength, in directions from the given random source.</summary>
     public static Tween Shake(
         this SceneObject moved, Vector2 strength, float seconds, Random random, int vibrato = 10, float randomness = 90) =>
         moved.Tweens()
@@ -110,7 +110,7 @@ public static class ObjectTweens
             .By(Easing.Linear)
             .ThatReturns();
 
-    /// <summary>Any number of an object, such as an amount that counts up.</summary>
+    /// <summary>Tweens an arbitrary number, such as an amount that counts up.</summary>
     public static Tween Way(
         this SceneObject moved, string property, float seconds, Func<float> get, float to, Action<float> set) =>
         moved.Way(property, seconds, get, to, set, Between);
@@ -145,10 +145,7 @@ public static class ObjectTweens
         byte Part(byte one, byte other) => (byte)Math.Clamp(MathF.Round(one + (other - one) * share), 0, 255);
     }
 
-    /// <summary>
-    /// So many swings out and back, the first by the full strength, the others less and less; with elasticity they also swing
-    /// to the other side.
-    /// </summary>
+    /// <summary>A damped oscillation that starts at full strength; with elasticity it also swings to the other side.</summary>
     private static Tween Swing(
         this SceneObject moved,
         string property,

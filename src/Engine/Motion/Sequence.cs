@@ -12,7 +12,7 @@ public sealed class Sequence : Tween
     internal Sequence(Tweens tweens, object target)
         : base(tweens, target, "", 0, static () => static _ => { }) => this.tweens = tweens;
 
-    /// <summary>Adds a tween behind all others.</summary>
+    /// <summary>Adds a tween after all others.</summary>
     public Sequence Append(Tween tween) => Insert(Seconds, tween);
 
     /// <summary>Adds a tween that begins with the one added last.</summary>
@@ -20,7 +20,7 @@ public sealed class Sequence : Tween
 
     public Sequence Insert(float at, Tween tween)
     {
-        // Its property is free again until its turn comes: several parts may move one after another.
+        // Releases its property until it starts: several parts may animate the same one in turn.
         tween.IsPartOfSequence = true;
         tweens.Forget(tween);
         last = at;
@@ -60,7 +60,7 @@ public sealed class Sequence : Tween
         Play(time);
     }
 
-    /// <summary>In the order of time, also when much of it passes at once.</summary>
+    /// <summary>Keeps the parts sorted by time, so that a long step still plays them in order.</summary>
     private Sequence Add(float at, float end, Tween? tween, Action? call)
     {
         parts.Insert(parts.FindLastIndex(part => part.At <= at) + 1, (at, tween, call));
@@ -68,7 +68,7 @@ public sealed class Sequence : Tween
         return this;
     }
 
-    /// <summary>Parts that begin in this step are given what is left of it. A call may stop the sequence.</summary>
+    /// <summary>Parts that start during this step get the remainder of it. A callback may stop the sequence.</summary>
     private void Play(float time)
     {
         for (var i = 0; i < parts.Count && IsPlaying; i++)
@@ -88,7 +88,7 @@ public sealed class Sequence : Tween
         before = time;
     }
 
-    /// <summary>The last part goes back first, so that each thing ends up where the first one found it.</summary>
+    /// <summary>Rewinds in reverse order, so that each property ends at its original value.</summary>
     private void Restart()
     {
         before = 0;

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>One tween. It runs on game time, fast at first and gently into place, unless told otherwise.</summary>
+/// <summary>One tween. By default it runs on game time and eases out.</summary>
 public class Tween
 {
-    /// <summary>Added-up frames fall short of the end by less than this.</summary>
+    /// <summary>Tolerance for rounding errors in summed frame times.</summary>
     private protected const float Rounding = 1e-4f;
 
     private readonly Tweens tweens;
@@ -42,7 +42,7 @@ public class Tween
     /// <summary>Whether it ends where it began, as a punch does.</summary>
     private bool Returns => returns || ease(1) == 0;
 
-    /// <summary>How long one round takes.</summary>
+    /// <summary>The duration of one loop.</summary>
     internal float Seconds { get; private protected set; }
 
     internal float Length => delay + Seconds * Math.Max(loops, 1);
@@ -59,14 +59,14 @@ public class Tween
         return this;
     }
 
-    /// <summary>Goes on while the game stands still.</summary>
+    /// <summary>Keeps running while game time is paused.</summary>
     public Tween InRealTime(bool really = true)
     {
         IsInRealTime = really;
         return this;
     }
 
-    /// <summary>Runs so many times, or for ever with -1; a swinging tween goes back and forth.</summary>
+    /// <summary>Repeats the given number of times, or for ever with -1; a swinging tween goes back and forth.</summary>
     public Tween Loop(int times = -1, bool swings = false)
     {
         (loops, this.swings) = (times, swings);
@@ -148,7 +148,7 @@ public class Tween
         Failures.Catch(completed);
     }
 
-    /// <summary>Of tweens that return, each starts where the first one did: else a button would grow with quick taps.</summary>
+    /// <summary>A punch that replaces another keeps its start value; otherwise quick taps would make a button grow.</summary>
     private void Begin()
     {
         if (Returns)

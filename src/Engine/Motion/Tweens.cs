@@ -21,8 +21,7 @@ public sealed class Tweens
     public int Count => running.Count(static tween => tween.IsPlaying);
 
     /// <summary>
-    /// Moves a property. When the tween begins, after its delay, it asks for the setter, which then takes 0 to 1 as the
-    /// easing gives it.
+    /// Animates a property. After the delay the tween fetches the setter, and then calls it with the eased progress.
     /// </summary>
     public Tween Add(object target, string property, float seconds, Func<Action<float>> begin)
     {
@@ -32,7 +31,7 @@ public sealed class Tweens
         return tween;
     }
 
-    /// <summary>Moves a property from the value that it has by then to another one, which it takes exactly.</summary>
+    /// <summary>Animates a property from its value at the tween's start to exactly the target.</summary>
     public Tween Add<T>(
         object target,
         string property,
@@ -50,7 +49,7 @@ public sealed class Tweens
             return share => set(share == 1 ? to : between(from, to, share));
         });
 
-    /// <summary>Tweens that are arranged in time as one.</summary>
+    /// <summary>Creates a sequence of tweens.</summary>
     public Sequence Sequence(object target)
     {
         var sequence = new Sequence(this, target);
@@ -68,7 +67,7 @@ public sealed class Tweens
         }
     }
 
-    /// <summary>Ends the tweens of what is in no scene any more.</summary>
+    /// <summary>Stops the tweens whose target is no longer in a scene.</summary>
     internal void StopGone()
     {
         for (var i = 0; i < running.Count; i++)

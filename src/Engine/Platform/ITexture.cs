@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>An image of the window that is filled part by part. What has not been written is undefined.</summary>
+/// <summary>A texture that is written region by region. Unwritten pixels are undefined.</summary>
 public interface ITexture : IDisposable
 {
     SKImage Image { get; }

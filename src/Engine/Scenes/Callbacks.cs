@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>Which steps a component takes part in, so that a frame calls only those that do something.</summary>
+/// <summary>The callbacks that a component overrides, so that a frame calls only those.</summary>
 [Flags]
 internal enum Callbacks
 {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Methods of components that are due after some game time, one pending for each.</summary>
+/// <summary>Component methods scheduled in game time, with at most one pending call for each method.</summary>
 internal sealed class DelayedCalls(Clocks clocks)
 {
     private readonly Dictionary<(Component Owner, string Method), ITimer> pending = [];

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What a camera sees, and where a finger looks for things.</summary>
+/// <summary>Decides which cameras draw an object and which hit tests find it.</summary>
 [Flags]
 public enum Layer
 {

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Components that take part in a step of the frame, in the order in which they came. Who comes during a frame takes
-/// part from the next one on; who leaves is skipped at once.
+/// The components that receive one per-frame callback, in the order added. One added during a frame starts with the next; one
+/// removed is skipped at once.
 /// </summary>
 internal sealed class Roster
 {
@@ -28,7 +28,7 @@ internal sealed class Roster
         gaps++;
     }
 
-    /// <summary>Fixes who takes part in this frame.</summary>
+    /// <summary>Fixes the set of components for this frame.</summary>
     public void Begin()
     {
         if (gaps > 16 && gaps > members.Count / 2)

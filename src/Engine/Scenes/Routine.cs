@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Steps of one component that are spread over time.</summary>
+/// <summary>A coroutine of one component.</summary>
 public sealed class Routine
 {
     private readonly IEnumerator<Wait> steps;
@@ -29,8 +29,7 @@ public sealed class Routine
     }
 
     /// <summary>
-    /// Goes on if what it waits for has come; at first it waits for nothing. Who waits for its last step goes on in the same
-    /// frame.
+    /// Resumes the routine if its wait is over. A routine that waits for this one to end resumes in the same frame.
     /// </summary>
     internal void Advance(bool isEndOfFrame)
     {

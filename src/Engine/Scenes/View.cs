@@ -5,8 +5,7 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// Where in the window the scenes are seen. Its shape stays between the widest and the narrowest that the game is made
-/// for; quiet borders fill the rest.
+/// The part of the window that shows the scenes. Its aspect ratio is clamped to the supported range; the surround fills the rest.
 /// </summary>
 public sealed class View
 {
@@ -30,7 +29,7 @@ public sealed class View
 
     internal bool FillsWindow => Size == new Vector2(WindowWidth, WindowHeight);
 
-    /// <summary>The window has another size: who computed something from it does so again.</summary>
+    /// <summary>Published when the window is resized.</summary>
     public Observable<Unit> Resized => resized;
 
     public void Resize(int width, int height)

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Player;
 
-/// <summary>Claims what the game gives away: tips, calendars, the ladder's rungs and free spins.</summary>
+/// <summary>Claims free rewards: tips, calendars, ladder rewards and free spins.</summary>
 public sealed class Collector(ScenePlayer play, Hand hand)
 {
     private const int WorthwhileTips = 200;

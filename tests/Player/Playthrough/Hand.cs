@@ -13,7 +13,7 @@ public sealed class Hand(ScenePlayer play)
     private const double PauseSeconds = .8;
     private const int MostMoves = 60;
 
-    /// <summary>Shares of an area's size from its middle, the nearest first.</summary>
+    /// <summary>Offsets from an area's centre as shares of its size, the nearest first.</summary>
     private static readonly Vector2[] Samples =
     [
         .. Enumerable.Range(0, 81).Select(i => new Vector2(i % 9 - 4, i / 9 - 4) / 9).OrderBy(sample => sample.Length()),
@@ -151,7 +151,7 @@ public sealed class Hand(ScenePlayer play)
         }
     }
 
-    /// <summary>The rest before the release lets a dragged thing catch up, and keeps a short drag from counting as a tap.</summary>
+    /// <summary>The pause before the release lets a dragged item catch up, and keeps a short drag from counting as a tap.</summary>
     private void DragAndRest(Vector2 from, Vector2 to)
     {
         const int frames = 20;

@@ -8,8 +8,8 @@ using Vesk.UI;
 namespace Player;
 
 /// <summary>
-/// Plays one sitting by real input only; it reads the models to decide what to do next. It needs a started
-/// <see cref="ScenePlayer"/> that is a newcomer, and lets the calendar run with the frames.
+/// Plays one session by real input only, and reads the models to decide what to do next. Needs a started
+/// <see cref="ScenePlayer"/> in newcomer mode; the calendar advances with the frames.
 /// </summary>
 public sealed class Regular
 {

@@ -4,7 +4,7 @@ using Vesk.Tutorial;
 
 namespace Player;
 
-/// <summary>What the scripted player reached when, in hours of play over all its sittings, and figures for each hour.</summary>
+/// <summary>The scripted player's milestones in hours of play over all sessions, and statistics for each hour.</summary>
 public sealed class Timeline
 {
     public const string Idle = "Idle";
@@ -37,7 +37,7 @@ public sealed class Timeline
         }
     }
 
-    /// <summary>Begins a sitting. The subscription ends with its game.</summary>
+    /// <summary>Begins a session. The subscription ends with its game.</summary>
     public void Follow(ScenePlayer next)
     {
         (earlierSittings, play) = (Now, next);

@@ -3,7 +3,7 @@ using R3;
 
 namespace Player;
 
-/// <summary>Counts what could pile up in a long sitting, by kind. Subscriptions count while R3 tracks them.</summary>
+/// <summary>Counts what could leak in a long session, by kind. Subscriptions count while R3 tracks them.</summary>
 public sealed record Census(Dictionary<string, int> Objects, Dictionary<string, int> Subscriptions, long Bytes)
 {
     public static Census Take(Stage stage)

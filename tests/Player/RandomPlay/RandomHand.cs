@@ -66,7 +66,7 @@ public sealed class RandomHand(ScenePlayer play, Random random, Dictionary<strin
         Input.Release();
     }
 
-    /// <summary>The other hand presses the back key or turns the wheel, or the window loses the focus.</summary>
+    /// <summary>During a press, sends the back key, a wheel turn or a focus loss.</summary>
     private void PressAndInterrupt()
     {
         var pixel = Aim("press");
@@ -95,7 +95,7 @@ public sealed class RandomHand(ScenePlayer play, Random random, Dictionary<strin
         return IsAvoided(Input.AreaAt(pixel)) ? View.Corner : pixel;
     }
 
-    /// <summary>Draws a kind of thing first: otherwise hundreds of tiles would get all the taps.</summary>
+    /// <summary>Picks a kind of object first: otherwise hundreds of tiles would get all the taps.</summary>
     private Vector2 Aim(string gesture)
     {
         var kinds = play.Stage.Scenes
@@ -125,7 +125,7 @@ public sealed class RandomHand(ScenePlayer play, Random random, Dictionary<strin
         ? string.Concat(area.Object.Path.Where(letter => !char.IsDigit(letter)))
         : $"{area.Object.Parent?.Components.Select(part => part.GetType().Name).FirstOrDefault()}/{area.Object.Name}";
 
-    /// <summary>Restarts take long, so the player decides how often it quits.</summary>
+    /// <summary>Restarts are slow, so <see cref="RandomPlayer"/> controls how often the game is quit.</summary>
     private static bool IsAvoided(HitArea? area) => area?.Object.Name == "Quit";
 
     private Vector2? FindPixel(HitArea area)

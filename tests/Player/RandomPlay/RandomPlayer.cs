@@ -82,8 +82,8 @@ public sealed class RandomPlayer(int seed, GameState? start, string dataFolder) 
     }
 
     /// <summary>
-    /// Quits wherever the player is, and comes back some time later to the same belongings. Only a game that is left during
-    /// the first tutorial begins anew.
+    /// Quits in any state, restarts later and expects the same belongings. Only a game left during the first tutorial starts
+    /// over.
     /// </summary>
     public void Restart()
     {

@@ -4,8 +4,8 @@ using Engine;
 namespace Vesk.Util;
 
 /// <summary>
-/// Opens the play scene when every step of the start is done. It is put together as soon as it is known what the player
-/// owns, and its pictures are drawn while the splash stands.
+/// Opens the play scene when all loading steps are done. The scene is built as soon as the player's data is loaded, and its
+/// sprites are painted behind the splash.
 /// </summary>
 public sealed class AsyncSceneTransfer(
     IReadOnlyList<AsyncSceneTransfer.HaveToDo> haveToDo, AsyncSceneTransfer.HaveToDo data, Func<PlayScene> build) : Component
@@ -49,7 +49,7 @@ public sealed class AsyncSceneTransfer(
         }
     }
 
-    /// <summary>A step of the start. All of them run side by side; their order decides whose text is shown.</summary>
+    /// <summary>A loading step. All run concurrently; their order decides whose text is shown.</summary>
     public abstract class HaveToDo : Component
     {
         /// <summary>What the player reads while this is the first step that is not done.</summary>

@@ -8,7 +8,7 @@ namespace Brambleway;
 /// <summary>What has to be done before the park can be seen, behind the splash.</summary>
 public static class LoadingScene
 {
-    /// <summary>The splash stands four seconds and a half at least: the play scene takes another second.</summary>
+    /// <summary>The splash shows for at least 4.5 seconds: the play scene takes another second.</summary>
     private const float Delay = 3.5f;
 
     public static Scene Open(Container application)

@@ -4,7 +4,7 @@ using Vesk.Util;
 
 namespace Brambleway;
 
-/// <summary>Waits for the time of the network, or for the certainty that nobody tells it.</summary>
+/// <summary>Waits until the network time is known, or the request has finally failed.</summary>
 public sealed class NTPHaveToDo : AsyncSceneTransfer.HaveToDo
 {
     [Inject] private readonly NTPTime.RefreshSubject ntpTimeRefreshSubject = null!;

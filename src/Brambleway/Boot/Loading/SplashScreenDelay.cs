@@ -3,7 +3,7 @@ using Vesk.Util;
 
 namespace Brambleway;
 
-/// <summary>Leaves the player the time to read a post.</summary>
+/// <summary>Keeps the splash up long enough to read its post.</summary>
 public sealed class SplashScreenDelay(float delay) : AsyncSceneTransfer.HaveToDo
 {
     protected override void FirstFrame() => StartRoutine(Pass());

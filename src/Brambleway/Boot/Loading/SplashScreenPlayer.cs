@@ -3,7 +3,7 @@ using Vesk.Util;
 
 namespace Brambleway;
 
-/// <summary>Lets the picture of the splash appear.</summary>
+/// <summary>Fades in the picture of the splash.</summary>
 public sealed class SplashScreenPlayer(Element image) : AsyncSceneTransfer.HaveToDo
 {
     private const float FadeSeconds = 3;

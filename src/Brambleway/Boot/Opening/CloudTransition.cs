@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vesk.Animation;
 
-/// <summary>Clouds that cover the screen when play opens, and part.</summary>
+/// <summary>Clouds that cover the screen when play opens, and then move aside.</summary>
 public sealed class CloudTransition(IReadOnlyList<CloudTransition.CloudGroup> cloudGroups) : Component
 {
     public void FadeIn(float duration)
@@ -27,7 +27,7 @@ public sealed class CloudTransition(IReadOnlyList<CloudTransition.CloudGroup> cl
     /// <summary>Clouds that move as one; the speed divides the duration.</summary>
     public readonly record struct CloudGroup(float Speed, Element TargetGroup, Vector2 From, Vector2 To)
     {
-        /// <summary>Nothing of the group is seen when it has arrived. It moves on while a dialog stops the park.</summary>
+        /// <summary>The group ends off screen. It keeps moving while a dialog pauses game time.</summary>
         internal void MoveTo(Vector2 to, float duration)
         {
             var moved = TargetGroup;

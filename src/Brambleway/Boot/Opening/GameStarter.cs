@@ -8,7 +8,7 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>Opens play: the clouds part, the camera comes nearer, and everything is in its place.</summary>
+/// <summary>Runs the opening: the clouds move aside and the camera zooms in.</summary>
 public sealed class GameStarter : Component
 {
     private const float CoverSeconds = .2f;
@@ -33,7 +33,7 @@ public sealed class GameStarter : Component
     [Inject] private readonly StartGameSubject startGameSubject = null!;
     [Inject] private readonly TransitEndSubject transitEndSubject = null!;
 
-    /// <summary>Whether play has begun with the first tutorial done; false for the whole first sitting.</summary>
+    /// <summary>Whether play began with the first tutorial done; false for the whole first session.</summary>
     public bool IsStart { get; private set; }
 
     /// <summary>Whether the opening is over, also on a first run.</summary>
@@ -52,7 +52,7 @@ public sealed class GameStarter : Component
         StartRoutine(Open());
     }
 
-    /// <summary>What the first view shows is drawn behind the splash, if there is one.</summary>
+    /// <summary>The sprites of the first view are painted behind the splash, if there is one.</summary>
     private IEnumerable<Wait> Open()
     {
         if (splashScreen.IsShowing)
@@ -113,7 +113,7 @@ public sealed class GameStarter : Component
         analytics.LogEvent("done_tutorial_welcome_message");
     }
 
-    /// <summary>Play has begun; on a first run the end of the first tutorial says so instead.</summary>
+    /// <summary>Published when play begins; on a first run, the end of the first tutorial is published instead.</summary>
     public sealed class StartGameSubject : Subject<StartGameSubject.Event>
     {
         public readonly record struct Event;

@@ -4,7 +4,7 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>A dog runs and a text types itself out. What is set holds for the next time only.</summary>
+/// <summary>A loading indicator with a running dog and typed text. Its settings apply to the next showing only.</summary>
 public sealed class LoadingDog(SceneObject container, Label text) : Loading(container)
 {
     private const string Dots = "......";

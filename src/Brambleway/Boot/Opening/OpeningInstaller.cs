@@ -5,12 +5,12 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>How play opens, and what covers it while a feature waits for an answer.</summary>
+/// <summary>Installs the opening sequence and the loading overlays.</summary>
 public sealed class OpeningInstaller(SpriteCache spriteCache) : PlayInstaller
 {
     public override IEnumerable<SceneObject> World => [Stand(new OfflineTimer())];
 
-    /// <summary>Below the dialogs: who asks to quit while the clouds part must see the question.</summary>
+    /// <summary>Below the dialogs, so that the quit dialog is visible during the opening.</summary>
     public override IEnumerable<Element> Windows =>
         [CloudScene.Build(spriteCache), new Fill("StartTransitionImage", Theme.Paper) { Active = false }];
 

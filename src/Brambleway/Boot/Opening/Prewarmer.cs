@@ -3,8 +3,8 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>
-/// Has everything painted that waits hidden on the screen, such as menus and dialogs, so that it opens at once and as a whole.
-/// It begins when the park is in view, and rests while something else is painted.
+/// Requests the sprites of hidden menus and dialogs, so that they open complete. Starts when the park is visible, and waits while
+/// other sprites are being painted.
 /// </summary>
 public sealed class Prewarmer : Component
 {

@@ -3,7 +3,7 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>The posts of the animals, and how far the loading is.</summary>
+/// <summary>The splash screen: the animals' posts and the loading progress.</summary>
 public sealed class BramblewaySplashScreen(SceneObject container, Element artwork, RandomPost randomPost, Progress loadingSlider)
     : SplashScreen(container)
 {

@@ -3,7 +3,7 @@ using Vesk.Util;
 
 namespace Brambleway;
 
-/// <summary>Says what the player waits for, with dots that come and go.</summary>
+/// <summary>Shows the current loading step, with animated dots.</summary>
 public sealed class LoadingTextView(Label text) : Component
 {
     private const float TypeSeconds = 1.5f;
@@ -12,10 +12,10 @@ public sealed class LoadingTextView(Label text) : Component
     private AsyncSceneTransfer? transfer;
     private string shown = "";
 
-    /// <summary>From now on shows the step of the start that is not done yet.</summary>
+    /// <summary>From now on shows the text of the first unfinished loading step.</summary>
     public void Follow(AsyncSceneTransfer followed) => (transfer, shown) = (followed, "");
 
-    /// <summary>Types the dots behind a text, and takes them back.</summary>
+    /// <summary>Animates the dots after a text.</summary>
     public void Play(string words) => text.TypeDots(words, words + Dots, TypeSeconds);
 
     public void Show() => text.Active = true;

@@ -6,8 +6,8 @@ using Vesk.Util;
 namespace Vesk.UI;
 
 /// <summary>
-/// Tells the player that the network does not answer. It stops nothing: the game goes on without, as soon as that is
-/// certain.
+/// Tells the player that the network is unreachable. It blocks nothing: the game continues offline once the request has finally
+/// failed.
 /// </summary>
 public sealed class NoInternetConnectionDialog(Dimmer background, DialogBody container, Button tryAgainButton, Element circle)
     : Component
@@ -72,7 +72,7 @@ public sealed class NoInternetConnectionDialog(Dimmer background, DialogBody con
 
     private void ShowButton(bool isShown) => (tryAgainButton.Active, circle.Active) = (isShown, !isShown);
 
-    /// <summary>The player asks to look again.</summary>
+    /// <summary>Published when the player asks to retry.</summary>
     public sealed class TryConnectAgainSubject : Subject<TryConnectAgainSubject.Event>
     {
         public readonly record struct Event;

@@ -3,14 +3,14 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>Looks every few seconds whether the dialog is needed, as long as the splash stands.</summary>
+/// <summary>Checks every few seconds whether the dialog is needed, while the splash is shown.</summary>
 public sealed class NoInternetConnectionDialogShower(NoInternetConnectionDialog noInternetConnectionDialog) : Component
 {
     private const float Interval = 3;
 
     [Inject] private readonly PlatformScreens platformScreens = null!;
 
-    /// <summary>The dialog is a part of the splash, and so this begins anew whenever that is shown.</summary>
+    /// <summary>The dialog is part of the splash, so the check restarts whenever the splash is shown.</summary>
     protected override void Enabled() => StartRoutine(TryToShow());
 
     protected override void Disabled()

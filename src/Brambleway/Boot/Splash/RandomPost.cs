@@ -35,7 +35,7 @@ public sealed class RandomPost(RandomPost.Post[] posts, Image profileImage, Labe
         }
     }
 
-    /// <summary>The picture of the following post is drawn ahead, so that none appears empty.</summary>
+    /// <summary>The next post's picture is painted in advance, so that no post appears empty.</summary>
     private void Show(int shown)
     {
         index = shown;

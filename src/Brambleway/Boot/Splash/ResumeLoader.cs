@@ -6,18 +6,15 @@ using Vesk.Util;
 
 namespace Brambleway;
 
-/// <summary>
-/// Covers the game after a long absence, until it is known what time it is and the advertisement, if there was one, is
-/// over.
-/// </summary>
+/// <summary>Shows the splash after a long absence, until the network time is known and any advertisement has ended.</summary>
 public sealed class ResumeLoader : Component
 {
     private const int LastFrames = 60;
 
-    /// <summary>The shortest time that the cover stands: it must not flash.</summary>
+    /// <summary>The shortest time that the cover is shown, so that it does not flash.</summary>
     private const float CoverSeconds = 1;
 
-    /// <summary>An advertisement that has not ended by then is forgotten.</summary>
+    /// <summary>Stops waiting for an advertisement after this time.</summary>
     private const float MostAdSeconds = 30;
 
     [Inject] private readonly ResumeLoadNotifier resumeLoadNotifier = null!;

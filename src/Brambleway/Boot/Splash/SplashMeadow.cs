@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>A summer's day behind the posts, as high as the window wants it.</summary>
+/// <summary>The meadow behind the posts, stretched to the window's height.</summary>
 public static class SplashMeadow
 {
     public static readonly SKColor Sky = Tone.Hex("74C9F6");
@@ -26,7 +26,7 @@ public static class SplashMeadow
         });
     }
 
-    /// <summary>Around the middle of the lower edge.</summary>
+    /// <summary>The origin is the middle of the lower edge.</summary>
     private static void DrawLand(Brush brush)
     {
         brush.Woods(70, Ramp.Summer.Behind(Haze, .4f), -620, -Horizon, 0, 20 - Horizon, 620, -Horizon);

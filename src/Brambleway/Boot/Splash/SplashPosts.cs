@@ -5,7 +5,7 @@ using Id = Vesk.Localize.Language.Id;
 
 namespace Brambleway;
 
-/// <summary>Who tells what while the game loads.</summary>
+/// <summary>The animals and texts of the posts on the splash.</summary>
 public static class SplashPosts
 {
     private static readonly (string Breed, Id Name, Id Line)[] Rows =

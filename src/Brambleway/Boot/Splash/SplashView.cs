@@ -4,7 +4,7 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>The first thing that a player sees.</summary>
+/// <summary>Builds the splash screen's tree.</summary>
 public sealed class SplashView(Container application)
 {
     private const string Name = "Brambleway";
@@ -19,7 +19,7 @@ public sealed class SplashView(Container application)
     private readonly Progress progress = new(0, Theme.Pay, thick: 40);
     private readonly Label loadingText = new("Text", size: FontSize.Label) { Color = Theme.Paper, Rim = Theme.Pay.Line(), Wraps = false, Height = 56 };
 
-    /// <summary>Binds the parts that others call.</summary>
+    /// <summary>Also binds the components that other classes inject.</summary>
     public Element Build(Camera camera)
     {
         var container = new Layers("Container");
@@ -44,7 +44,7 @@ public sealed class SplashView(Container application)
         };
     }
 
-    /// <summary>The letters stand on a slight bow.</summary>
+    /// <summary>The letters are laid out on a slight arc.</summary>
     public static Row Title() => new("Title")
     {
         Pin = new(.5f, 1, 0, -70),
@@ -69,7 +69,7 @@ public sealed class SplashView(Container application)
         ],
     };
 
-    /// <summary>Follows the bow of the title from below.</summary>
+    /// <summary>Follows the title's arc from below.</summary>
     public static Drawing Garland() => new("TitleGarland", 1080, 280, (pen, box) => pen.At(box.MidX, box.Top, 0, 1, () =>
         Brambles.Draw(new Brush(pen.Canvas), -450, 170, -250, 118, 0, 98, 250, 118, 450, 170)))
     {

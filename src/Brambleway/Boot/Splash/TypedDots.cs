@@ -5,8 +5,8 @@ namespace Brambleway;
 public static class TypedDots
 {
     /// <summary>
-    /// Shows a text from its shorter form to the longer one and back, for ever. The longer one is laid out from the start, so
-    /// that nothing trembles.
+    /// Loops a text between its shorter and longer form. The longer one is laid out from the start, so that the text does not
+    /// shift.
     /// </summary>
     public static Tween TypeDots(this Label label, string from, string to, float seconds)
     {

@@ -2,12 +2,12 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Shows its element as a whole, as soon as all its pictures are painted.</summary>
+/// <summary>Hides its element until all its sprites are painted.</summary>
 public sealed class Unveiling : Component
 {
     private const float Seconds = .25f;
 
-    /// <summary>Each time anew: what it shows may have changed.</summary>
+    /// <summary>Checks on every activation, since the content may have changed.</summary>
     protected override void Enabled() => StartRoutine(Unveil());
 
     private IEnumerable<Wait> Unveil()

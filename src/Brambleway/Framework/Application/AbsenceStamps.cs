@@ -3,7 +3,7 @@ using Vesk.Util;
 
 namespace Vesk.Application;
 
-/// <summary>When the player left, by both clocks; null if that was never known.</summary>
+/// <summary>The time at which the player left, by device and network clock; null if unknown.</summary>
 public sealed class AbsenceStamps(Preferences preferences, PrefsOptimizer optimizer)
 {
     private const string NetworkKey = "OfflineTimerStartStamp";

@@ -3,7 +3,7 @@ using Vesk.Event;
 
 namespace Vesk.Application;
 
-/// <summary>Tells when the player returns after so long that parts of the game have to start over.</summary>
+/// <summary>Detects a return after an absence so long that parts of the game must reload.</summary>
 public sealed class ResumeLoadNotifier : Component
 {
     [Inject] private readonly NeedToLoadSubject needToLoadSubject = null!;
@@ -32,7 +32,7 @@ public sealed class ResumeLoadNotifier : Component
         public readonly record struct Event;
     }
 
-    /// <summary>Published when everything has started over.</summary>
+    /// <summary>Published when everything has reloaded.</summary>
     public sealed class CompleteSubject : Subject<CompleteSubject.Event>
     {
         public readonly record struct Event;

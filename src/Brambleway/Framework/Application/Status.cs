@@ -44,7 +44,7 @@ public sealed class Status
     /// <summary>Whether the player is new.</summary>
     public bool IsFTUE() => LaunchCount == 1 && RetentionDay == 0;
 
-    /// <summary>Also after another first launch was taken from a saved game.</summary>
+    /// <summary>Also call this after the first-launch date is restored from a saved game.</summary>
     public void UpdateRetentionDay()
     {
         if (plain.FindStamp(RetentionKey) == null)

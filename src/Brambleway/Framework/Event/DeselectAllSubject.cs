@@ -1,6 +1,6 @@
 namespace Vesk.Event;
 
-/// <summary>Published when the last selected thing was let go.</summary>
+/// <summary>Published when the last selected object is deselected.</summary>
 public sealed class DeselectAllSubject : Subject<DeselectAllSubject.Event>
 {
     public readonly record struct Event;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vesk.Event;
 
-/// <summary>Passes on some of the fingers that the engine tells of, as long as the play scene lives.</summary>
+/// <summary>Republishes one kind of the engine's finger events for the lifetime of the play scene.</summary>
 public abstract class FingerSubject : Subject<Finger>, IDisposable
 {
     private readonly IDisposable listening;

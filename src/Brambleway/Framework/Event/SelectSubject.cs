@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vesk.Event;
 
-/// <summary>Published when the player selects a thing of the world. It knows all that are selected.</summary>
+/// <summary>Published when the player selects a world object. Also holds the current selection.</summary>
 public sealed class SelectSubject : Subject<SelectSubject.Event>
 {
     private readonly List<SceneObject> selected = [];
@@ -18,6 +18,6 @@ public sealed class SelectSubject : Subject<SelectSubject.Event>
 
     internal void Remove(SceneObject obj) => selected.Remove(obj);
 
-    /// <summary>Without a finger when the game itself selected the thing.</summary>
+    /// <summary>The finger is null if the selection was made by code.</summary>
     public readonly record struct Event(SceneObject Obj, Finger? Finger);
 }

@@ -3,7 +3,7 @@ using R3;
 
 namespace Vesk.Persistence;
 
-/// <summary>What the player owns of an enumeration: one flag for each value, and no way to lose it.</summary>
+/// <summary>One stored ownership flag for each value of an enumeration. Flags are never cleared.</summary>
 public abstract class EnumOwnPersistence<T>(string prefix)
     where T : struct, Enum
 {
@@ -13,13 +13,13 @@ public abstract class EnumOwnPersistence<T>(string prefix)
 
     public Observable<T> OwnAsObservable => owned;
 
-    /// <summary>The owned values from 1 to the number of names, ascending; 0 is what everybody owns.</summary>
+    /// <summary>The owned values from 1 to the number of names, ascending; value 0 is always owned.</summary>
     public IReadOnlyList<T> Available =>
         [.. Enumerable.Range(1, Enum.GetNames<T>().Length).Select(i => (T)Enum.ToObject(typeof(T), i)).Where(IsOwn)];
 
     public bool IsOwn(T element) => preferences.Get(KeyOf(element), false);
 
-    /// <summary>Tells of it only the first time.</summary>
+    /// <summary>Publishes only the first time.</summary>
     public void SetOwn(T element)
     {
         if (IsOwn(element))

@@ -41,7 +41,7 @@ public abstract class IntPersistence(string key, int initial = 0, int min = 0, i
             changes.OnNext(new Event(from, to));
     }
 
-    /// <summary>A full purse must not wrap to an empty one.</summary>
+    /// <summary>Saturates instead of overflowing.</summary>
     private void Change(long by)
     {
         Value = (int)Math.Clamp(Value + by, int.MinValue, int.MaxValue);

@@ -2,9 +2,7 @@ using Engine;
 
 namespace Vesk.Persistence;
 
-/// <summary>
-/// Saves the preferences at most once in 15 seconds, however many values change. Time runs on while the game stands still.
-/// </summary>
+/// <summary>Saves the preferences at most once in 15 seconds of real time, however many values change.</summary>
 public sealed class PrefsOptimizer(Preferences preferences, Clocks clocks)
 {
     private static readonly TimeSpan Pause = TimeSpan.FromSeconds(15);
@@ -23,7 +21,7 @@ public sealed class PrefsOptimizer(Preferences preferences, Clocks clocks)
         Observable.Timer(Pause, clocks.Real).Subscribe(_ => SavePending());
     }
 
-    /// <summary>What the disk does not take now is tried again later; then the result is false.</summary>
+    /// <summary>Returns false if the write failed; it is retried later.</summary>
     public bool SaveImmediately()
     {
         var isSaved = itemFiles.All(static file => !file.IsSaveOverdue || file.Save()) && preferences.Save();

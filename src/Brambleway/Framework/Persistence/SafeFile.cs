@@ -4,14 +4,14 @@ using Vesk.Test;
 namespace Vesk.Persistence;
 
 /// <summary>
-/// A JSON file that a crash, a full disk or a power cut cannot ruin: its last good copy stays beside it. It is read and written
-/// piece by piece, since those of a full park would take a hundred megabytes at once.
+/// A JSON file that survives a crash, a full disk or a power cut by keeping its last good copy beside it. It is streamed, since a
+/// full park would otherwise allocate a hundred megabytes.
 /// </summary>
 public sealed class SafeFile(string path)
 {
     private readonly string previous = path + ".previous";
 
-    /// <summary>False if the disk doesn't take it now: the game goes on, and may try again.</summary>
+    /// <summary>Returns false if the write failed; the caller may retry.</summary>
     public bool TryWrite(Action<Stream> write)
     {
         try

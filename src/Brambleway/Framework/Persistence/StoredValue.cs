@@ -3,8 +3,8 @@ using Engine;
 namespace Vesk.Persistence;
 
 /// <summary>
-/// One value of the preference store. Nothing is cached, so two objects with one key agree; a write stores the value
-/// before it tells of it.
+/// One value of the preference store. Nothing is cached, so two objects with one key agree; a write stores the value before
+/// publishing it.
 /// </summary>
 public abstract class StoredValue<T>(string key, T initial)
     where T : IParsable<T>

@@ -40,7 +40,7 @@ public abstract class Countdown : Component
 
     public R3.Observable<R3.Unit> OnStart => starts;
 
-    /// <summary>Told before <see cref="Hour"/> and its like change, and only if they do.</summary>
+    /// <summary>Published on a change only, before <see cref="Hour"/> and the other parts are updated.</summary>
     public R3.Observable<int> OnChangeTotalSeconds => totals;
 
     public R3.Observable<int> OnChangeHour => hours;
@@ -66,12 +66,12 @@ public abstract class Countdown : Component
         ticks = null;
     }
 
-    /// <summary>An object that rests starts nothing.</summary>
+    /// <summary>Does nothing on an inactive object.</summary>
     protected abstract void Start();
 
     protected abstract void Tick();
 
-    /// <summary>The ticks exist before anyone hears of the start, so that a listener can stop or restart them.</summary>
+    /// <summary>Starts the ticks before the start is published, so that a listener can stop or restart them.</summary>
     protected void StartTicks(TimeSpan first)
     {
         Stop();

@@ -19,14 +19,14 @@ public class MemorableTimer : Countdown
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly PrefsOptimizer optimizer = null!;
 
-    /// <summary>Null until the first tick after a start computes it from the stored moment.</summary>
+    /// <summary>The remaining time; null until the first tick computes it from the stored start time.</summary>
     private long? rest;
 
     private bool isResetPending;
     private bool isRestUntold;
     private bool hasHadFirstFrame;
 
-    /// <summary>The id is unique in the game: what is stored is found by it.</summary>
+    /// <summary>The id is the storage key, so it must be unique in the game.</summary>
     public MemorableTimer(string id)
     {
         prefKey = "lastStamp" + id;
@@ -34,16 +34,16 @@ public class MemorableTimer : Countdown
         StartOnEnable = StartOnStart = RestartOnComplete = true;
     }
 
-    /// <summary>Divides the number of completed periods that <see cref="OnComplete"/> tells; 0 leaves it as it is.</summary>
+    /// <summary>Divides the number of completed periods that <see cref="OnComplete"/> reports; 0 leaves it as it is.</summary>
     public int MaxMemorableInvoke { get; set; } = 1;
 
-    /// <summary>The rest after each start, at least 0.</summary>
+    /// <summary>Publishes the remaining seconds after each start, at least 0.</summary>
     public Observable<long> OnCalculateRestSec => calculations;
 
-    /// <summary>Told once, however many periods have passed.</summary>
+    /// <summary>Published once, however many periods have passed.</summary>
     public Observable<int> OnComplete => completions;
 
-    /// <summary>Null as long as it is unknown; then everything waits.</summary>
+    /// <summary>Null while the time is unknown; the timer then waits.</summary>
     protected virtual DateTime? Now => Stage.Clocks.Now;
 
     /// <summary>A new period begins now.</summary>
@@ -118,7 +118,7 @@ public class MemorableTimer : Countdown
         completions.OnNext(catchUp);
     }
 
-    /// <summary>Nothing ticks while the game is minimised, and the stored moment knows how long that was.</summary>
+    /// <summary>No ticks run while the game is minimised, so the remaining time is recomputed from the stored start.</summary>
     protected override void Resumed()
     {
         if (IsRunning())
@@ -126,7 +126,7 @@ public class MemorableTimer : Countdown
     }
 
     /// <summary>
-    /// When the clock was set back, the stored moment lies ahead: the period begins anew rather than last for years.
+    /// If the clock was set back, the stored start lies in the future: restarts the period rather than wait for years.
     /// </summary>
     private long CalculateRest()
     {

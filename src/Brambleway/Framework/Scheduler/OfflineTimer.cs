@@ -48,7 +48,7 @@ public sealed class OfflineTimer : Component
 
     protected override void FirstFrame() => TryToComplete(BootType.Start);
 
-    /// <summary>By network time, an earlier stamp is better than none. A game at rest saves nothing later.</summary>
+    /// <summary>Keeps the earlier network stamp if there is no new one. Saves now, since a paused game does not save later.</summary>
     protected override void Paused()
     {
         if (!dispatcher.IsOfflineTimerByNtp || NetworkNow != null)
@@ -57,7 +57,7 @@ public sealed class OfflineTimer : Component
         optimizer.SaveImmediately();
     }
 
-    /// <summary>After a long absence the network's time is asked for anew, and the time away waits for it.</summary>
+    /// <summary>After a long absence, waits for the network time to be refreshed before measuring.</summary>
     protected override void Resumed()
     {
         if (!resumeLoadNotifier.NeedToLoad())

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vesk.Scheduler;
 
-/// <summary>Takes its period from a tuning value, and anew when fresh values arrive.</summary>
+/// <summary>Reads its period from a tuning value, and again when new values arrive.</summary>
 public sealed class RemoteConfigMemorableTimer(string id, string remoteKey) : MemorableTimer(id)
 {
     [Inject] private readonly SaveDataDispatcher dispatcher = null!;

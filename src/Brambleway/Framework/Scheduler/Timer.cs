@@ -8,7 +8,7 @@ public class Timer : Countdown
     private readonly Subject<Unit> completions = new();
     private long rest;
 
-    /// <summary>Counts on while the game stands still.</summary>
+    /// <summary>Keeps counting while game time is paused.</summary>
     public bool RealTime { get; set; } = true;
 
     public Observable<Unit> OnComplete => completions;

@@ -3,7 +3,7 @@ using Vesk.UI;
 
 namespace Vesk.Scheduler;
 
-/// <summary>Shows how long today still lasts.</summary>
+/// <summary>Shows the time left until midnight.</summary>
 public sealed class TodayTimer(
     PositiveIntUITextAggregator hourText,
     PositiveIntUITextAggregator minText,

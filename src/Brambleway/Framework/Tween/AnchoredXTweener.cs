@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vesk.Tween;
 
-/// <summary>Moves its element sideways on the height of its anchor, and also back, from wherever it is.</summary>
+/// <summary>Tweens its element's anchored x from the current position, forwards or in reverse.</summary>
 public sealed class AnchoredXTweener(float fromLocalX, float toLocalX)
     : Tweener(static tweener => ((AnchoredXTweener)tweener).Begin())
 {
@@ -15,7 +15,7 @@ public sealed class AnchoredXTweener(float fromLocalX, float toLocalX)
         Play();
     }
 
-    /// <summary>To where the last play began. Until <see cref="ResetToOrigin"/>, that is the way of the next plays, too.</summary>
+    /// <summary>Moves back to where the last play began. Later plays keep this direction until <see cref="ResetToOrigin"/>.</summary>
     public override void PlayReverse()
     {
         Stop();

@@ -22,11 +22,11 @@ public static class ParameterTweens
     public static Engine.Tween DOAnchorPosY(this Element moved, TweenFloatParameter way) =>
         Begin(way, moved.SetAnchoredPositionY, moved.AnchoredYTo);
 
-    /// <summary>To an angle in the world, by the shorter way round.</summary>
+    /// <summary>Rotates to a world angle in the shorter direction.</summary>
     public static Engine.Tween DORotate(this SceneObject moved, TweenFloatParameter way) =>
         Begin(way, moved.SetEulerZ, (to, seconds) => moved.TurnTo(to - moved.GetEulerZ() + moved.Rotation, seconds));
 
-    /// <summary>By the shorter way round.</summary>
+    /// <summary>Rotates in the shorter direction.</summary>
     public static Engine.Tween DOLocalRotate(this SceneObject moved, TweenFloatParameter way) =>
         Begin(way, from => moved.Rotation = from, moved.TurnTo);
 
@@ -37,8 +37,8 @@ public static class ParameterTweens
         Begin(way, from => faded.Opacity = from, faded.FadeTo);
 
     /// <summary>
-    /// Flies to a place of the world on a curve. Its two handles stand off the straight way by an angle, with the clock,
-    /// and are as long as their share of half that way.
+    /// Moves to a world position along a Bézier curve. Each handle is a clockwise angle from the straight line, and a length as a
+    /// share of half the distance.
     /// </summary>
     public static Engine.Tween DOBezierPath(
         this SceneObject moved,

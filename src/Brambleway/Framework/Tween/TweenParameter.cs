@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vesk.Tween;
 
-/// <summary>A tween as data, for tables of effects. Without a beginning it starts from where the thing is.</summary>
+/// <summary>A tween as data, for tables of effects. Without a start value it starts from the current one.</summary>
 public record TweenParameter<T>(float Duration, T To)
     where T : struct
 {
@@ -13,7 +13,7 @@ public record TweenParameter<T>(float Duration, T To)
 
     public Ease? Ease { get; init; }
 
-    /// <summary>Goes on while the game stands still.</summary>
+    /// <summary>Keeps running while game time is paused.</summary>
     public bool IsInRealTime { get; init; }
 }
 

@@ -3,8 +3,8 @@ using Engine;
 namespace Vesk.Tween;
 
 /// <summary>
-/// Lets the <see cref="Tweener"/>s that stand before it on its object begin anew, with their delays, each time that the
-/// object appears. They rest with the object by themselves.
+/// Restarts the <see cref="Tweener"/>s added to its object before it, with their delays, whenever the object is activated. They
+/// pause by themselves while it is inactive.
 /// </summary>
 public sealed class TweenResetter : Component
 {

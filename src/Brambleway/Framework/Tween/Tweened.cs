@@ -26,7 +26,7 @@ public static class Tweened
     public static Tweener.Way Rotation(float from, float to) =>
         Exact(Row(from, to, static (target, value) => target.Rotation = value));
 
-    /// <summary>Each play draws another swing, and how long it takes.</summary>
+    /// <summary>Each play picks a random angle and duration.</summary>
     public static Tweener.Way RandomRotation(
         Random random, (float Min, float Max) from, (float Min, float Max) to, (float Min, float Max) duration) => tweener =>
     {

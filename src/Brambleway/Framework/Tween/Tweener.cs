@@ -4,12 +4,12 @@ using Vesk.Test;
 namespace Vesk.Tween;
 
 /// <summary>
-/// Moves one property of its object, or of the given ones, for as long as it is switched on or until it is stopped. What
-/// it moves is one of the rows of <see cref="Tweened"/>.
+/// Animates one property of its object, or of the given targets, while it is enabled and not stopped. The property is one of the
+/// rows of <see cref="Tweened"/>.
 /// </summary>
 public class Tweener(Tweener.Way way) : Component
 {
-    /// <summary>Added-up frames fall short of the end by less than this.</summary>
+    /// <summary>Tolerance for rounding errors in summed frame times.</summary>
     private const float Rounding = 1e-4f;
 
     private static readonly Curve Linear = new(new(0, 0, 1), new(1, 1, 1));
@@ -19,7 +19,7 @@ public class Tweener(Tweener.Way way) : Component
     private Routine? tween;
     private float originalStartDelay;
 
-    /// <summary>Asked when a play begins; what it returns takes a target and a share of the way.</summary>
+    /// <summary>Called when a play begins; returns the setter, which takes a target and the progress.</summary>
     public delegate Action<SceneObject, float> Way(Tweener tweener);
 
     /// <summary>Seconds of one pass.</summary>
@@ -28,7 +28,7 @@ public class Tweener(Tweener.Way way) : Component
     /// <summary>Seconds before the first pass of each play.</summary>
     public float StartDelay { get; set; }
 
-    /// <summary>Goes on while the game stands still.</summary>
+    /// <summary>Keeps running while game time is paused.</summary>
     public bool IgnoreTimeScale { get; init; } = true;
 
     public bool IsLoop { get; init; }
@@ -37,7 +37,7 @@ public class Tweener(Tweener.Way way) : Component
 
     public Curve AnimCurve { get; init; } = Linear;
 
-    /// <summary>Whose property it moves; none for that of its own object.</summary>
+    /// <summary>The objects to animate; empty means its own object.</summary>
     public IReadOnlyList<SceneObject> Targets { get; init; } = [];
 
     /// <summary>Called when the first pass begins.</summary>

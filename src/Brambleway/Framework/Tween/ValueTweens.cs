@@ -8,8 +8,8 @@ namespace Vesk.Tween;
 public static class ValueTweens
 {
     /// <summary>
-    /// Types a new text over the old one. With rich text, marks appear whole and take no time. With scramble characters, the
-    /// rest is drawn from those until its turn comes.
+    /// Types a new text over the old one. With rich text, tags appear whole and take no time. With scramble characters, the part
+    /// not yet typed shows random ones.
     /// </summary>
     public static Engine.Tween DOText(
         this Label label, string endValue, float duration, bool richTextEnabled = true, string scrambleChars = "", Random? random = null)
@@ -47,7 +47,7 @@ public static class ValueTweens
     public static Engine.Tween DOSizeY(this Picture picture, float endValue, float duration) =>
         picture.Object.Way("DrawnHeight", duration, () => picture.Extent.Height, endValue, picture.SetSizeY).OnEnd(() => picture.SetSizeY(endValue));
 
-    /// <summary>Each character of a text, with the marks that stand before it.</summary>
+    /// <summary>Each character of a text, with the tags that precede it.</summary>
     private static string[] Letters(string text, bool keepsMarks) =>
         [.. Regex.Matches(text, keepsMarks ? "(<[^<>]*>)*(.|$)" : ".", RegexOptions.Singleline).Select(match => match.Value).Where(letter => letter != "")];
 }

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vesk.Util;
 
-/// <summary>Keeps its object beside another one.</summary>
+/// <summary>Keeps its object at an offset from another one.</summary>
 public sealed class Follower : Component
 {
     public SceneObject? Target { get; set; }

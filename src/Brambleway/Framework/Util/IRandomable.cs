@@ -1,6 +1,6 @@
 namespace Vesk.Util;
 
-/// <summary>A record that is drawn by its weight.</summary>
+/// <summary>An entry of a weighted random draw.</summary>
 public interface IRandomable
 {
     int GetProbability();

@@ -9,8 +9,7 @@ using Vesk.Test;
 namespace Vesk.Util;
 
 /// <summary>
-/// The time of the network, which does not follow the player's clock: the last answer of a time server, and what the
-/// device's clock has run since.
+/// Network time, independent of the device's clock setting: a time server's last answer plus the time elapsed since.
 /// </summary>
 public sealed class NTPTime(NTPTime.Settings settings) : Component
 {
@@ -36,7 +35,7 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
 
     public bool IsTrying() => tries is { IsRunning: true };
 
-    /// <summary>Asks the servers, unless they are being asked.</summary>
+    /// <summary>Queries the servers, unless a query is already running.</summary>
     public void TryToRefresh()
     {
         if (!IsTrying())
@@ -65,7 +64,7 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
         TryToRefresh();
     }
 
-    /// <summary>Goes through the servers again and again, with more patience each time.</summary>
+    /// <summary>Retries the list of servers with a longer timeout in each round.</summary>
     private IEnumerable<Wait> Try()
     {
         while (true)
@@ -105,7 +104,7 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
     {
         public readonly record struct Event(bool IsSuccess, bool WillRetry, DateTime? Time, DateTime? DeviceTime)
         {
-            /// <summary>The time is known, or will not be.</summary>
+            /// <summary>True on success, or on a failure that will not be retried.</summary>
             public bool IsFinal => IsSuccess || !WillRetry;
         }
     }
@@ -137,10 +136,10 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
         /// <summary>After this time a failure counts as final.</summary>
         public TimeSpan TimeOut { get; init; } = TimeSpan.FromSeconds(8);
 
-        /// <summary>A machine without a network is told at once, without asking anyone.</summary>
+        /// <summary>Without a network, the query fails at once and sends nothing.</summary>
         public Func<bool> HasNetwork { get; init; } = NetworkInterface.GetIsNetworkAvailable;
 
-        /// <summary>On another thread: even the question whether there is a network takes longer than a frame.</summary>
+        /// <summary>Runs on another thread: even the network check takes longer than a frame.</summary>
         public Func<Func<Task>, Task> StartQuery { get; init; } = Task.Run;
 
         public Func<EndPoint, TimeSpan, Task<DateTime>> AskServer { get; init; } = SntpClient.Ask;
@@ -155,7 +154,7 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
 
         public Answer? Answer { get; private set; }
 
-        /// <summary>Why there is no answer, as the last server put it.</summary>
+        /// <summary>The last server's error message.</summary>
         public string Failure { get; private set; } = "there is no network";
 
         public async Task Run()

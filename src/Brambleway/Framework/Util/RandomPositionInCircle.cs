@@ -3,12 +3,12 @@ using Engine;
 
 namespace Vesk.Util;
 
-/// <summary>A place of which nobody knows exactly where it is.</summary>
+/// <summary>Provides random positions inside a circle.</summary>
 public class RandomPositionInCircle(float radius) : Component
 {
     [Inject] private readonly Random random = null!;
 
-    /// <summary>A point of the world in the circle, each as likely as any other.</summary>
+    /// <summary>A uniformly distributed world position in the circle.</summary>
     public virtual Vector2 GetPosition()
     {
         var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);

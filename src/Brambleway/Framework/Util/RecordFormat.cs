@@ -20,7 +20,7 @@ internal static class RecordFormat
         return fields;
     }
 
-    /// <summary>Stored names do not know the game's own namespace, so that it can change: "Tile+Data".</summary>
+    /// <summary>Stored type names omit the game's namespace, so that it can be renamed: "Tile+Data".</summary>
     public static string NameOf(Type type) => type.FullName!.Replace("Brambleway.", "");
 
     public static bool IsList(Type type) => type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>);

@@ -6,8 +6,7 @@ using System.Runtime.Serialization;
 namespace Vesk.Util;
 
 /// <summary>
-/// Reads one record of an expected type. The stream only fills fields: which types are made is decided by ours, never by
-/// the names in it.
+/// Reads one record of an expected type. The stream only fills fields: type names in it never decide which types are created.
 /// </summary>
 internal static class RecordReader
 {

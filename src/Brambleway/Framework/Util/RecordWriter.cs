@@ -12,7 +12,7 @@ internal sealed class RecordWriter
     private readonly MemoryStream bytes = new();
     private readonly BinaryWriter writer;
 
-    /// <summary>Lists stand behind the record that refers to them.</summary>
+    /// <summary>Lists are written after the record that refers to them.</summary>
     private readonly Queue<Action> behind = new();
 
     private int lastId = LibraryId;
@@ -72,7 +72,7 @@ internal sealed class RecordWriter
     private static string ListNameOf(Type list) =>
         $"System.Collections.Generic.List`1[[{RecordFormat.NameOf(RecordFormat.ItemOf(list))}, {RecordFormat.Library}]]";
 
-    /// <summary>What could not be read back is refused.</summary>
+    /// <summary>Rejects types that could not be read back.</summary>
     private static void RequireRecord(Type type)
     {
         if (type.IsArray || type.Namespace?.Split('.')[0] == nameof(System))

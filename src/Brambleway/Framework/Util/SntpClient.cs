@@ -17,7 +17,7 @@ internal static class SntpClient
 
     private static readonly DateTime Epoch = new(1900, 1, 1, 0, 0, 0, DateTimeKind.Utc);
 
-    /// <summary>The time in UTC. Fails when no sound answer comes in time.</summary>
+    /// <summary>The time in UTC. Throws if no valid answer arrives in time.</summary>
     public static async Task<DateTime> Ask(EndPoint server, TimeSpan timeOut)
     {
         using var patience = new CancellationTokenSource(timeOut);
@@ -26,7 +26,7 @@ internal static class SntpClient
 
         var request = new byte[Length];
         request[0] = Client;
-        // Instead of our time: only the server that got this request can send it back.
+        // A random nonce instead of our time: only the server that got this request can echo it.
         RandomNumberGenerator.Fill(request.AsSpan(Sent));
         await socket.SendAsync(request, patience.Token).ConfigureAwait(false);
 
@@ -37,7 +37,7 @@ internal static class SntpClient
         return Read(answer.AsSpan(Sent));
     }
 
-    /// <summary>A server that is not in step with its own source says so.</summary>
+    /// <summary>Rejects answers from a server that reports itself as unsynchronised.</summary>
     private static bool IsSound(byte[] answer) =>
         (answer[0] & 0b111) == ServerMode && answer[0] >> 6 != 3 && answer[1] is > 0 and < 16;
 

@@ -1,5 +1,5 @@
 namespace Vesk.Util;
 
-/// <summary>Puts a field of a base class behind the fields of its subclasses in a stored record.</summary>
+/// <summary>Stores a base class's field after the fields of its subclasses.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class StoredLastAttribute : Attribute;

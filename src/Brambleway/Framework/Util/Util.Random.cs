@@ -6,7 +6,7 @@ namespace Vesk.Util;
 
 public static partial class Util
 {
-    /// <summary>True in so many of a hundred draws.</summary>
+    /// <summary>True with the given probability in percent.</summary>
     public static bool PercentTrue(this Random random, int percent) => percent >= random.Next(1, 101);
 
     public static bool PercentTrue(this Random random, float percent) => percent > random.NextSingle() * 100;
@@ -53,7 +53,7 @@ public static partial class Util
         this Random random, IReadOnlyList<T> items, IReadOnlyCollection<int> exceptionIndexes) =>
         FirstAllowed(random, items.Count, i => !exceptionIndexes.Contains(i));
 
-    /// <summary>So many different indexes, or all if there are fewer.</summary>
+    /// <summary>The given number of distinct indexes, or all if there are fewer.</summary>
     public static int[] GetRandomIndexes<T>(this Random random, IReadOnlyList<T> items, int count)
     {
         var taken = new List<int>();
@@ -86,7 +86,7 @@ public static partial class Util
         where T : IRandomable =>
         items[random.IndexOfProbabilisticRandom(items)];
 
-    /// <summary>Goes on from a random start, so what follows an exception is drawn more often.</summary>
+    /// <summary>Scans forward from a random index, so an element after an excluded one is more likely.</summary>
     private static int FirstAllowed(Random random, int count, Func<int, bool> isAllowed)
     {
         var start = random.Next(count);

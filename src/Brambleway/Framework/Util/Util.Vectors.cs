@@ -66,7 +66,7 @@ public static partial class Util
     public static Vector2 GetPosOnEllipse(this Vector2 src, float xRadius, float yRadius, float angle) =>
         src + Vector2.UnitX.RotateZ(-angle) * new Vector2(xRadius, yRadius);
 
-    /// <summary>A point on the sphere around <paramref name="src"/>, each as likely as any other.</summary>
+    /// <summary>A uniformly distributed point on the sphere around <paramref name="src"/>.</summary>
     public static Vector3 GetRandomCircumferencePos(this Random random, Vector3 src, float radius)
     {
         var z = random.NextSingle() * 2 - 1;

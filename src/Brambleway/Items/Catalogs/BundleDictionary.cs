@@ -18,7 +18,7 @@ public abstract class BundleDictionary<TId>(
 
     public void SetPriceAll(int price) => KeysToList().ForEach(id => Rewrite(id, row => row with { Price = price }));
 
-    /// <summary>The currency tells where a row is sold; what costs coupons belongs with the special box.</summary>
+    /// <summary>The shop section follows from the currency; rows priced in coupons belong to the special box.</summary>
     protected static Source SourceOf(Value row, Source shop, Source christmas) => row.PaymentMethod switch
     {
         PaymentMethod.Coin => shop,

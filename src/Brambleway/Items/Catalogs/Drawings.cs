@@ -4,7 +4,7 @@ namespace Brambleway;
 
 public static class Drawings
 {
-    /// <summary>For catalogs, which find a drawing by the name of its thing.</summary>
+    /// <summary>Looks up a drawing by name, for catalogs.</summary>
     public static Item Of<TId>(this IReadOnlyDictionary<string, Item> drawings, TId id)
         where TId : struct, Enum => drawings.GetValueOrDefault($"{id}")
             ?? throw new KeyNotFoundException($"The {typeof(TId).DeclaringType?.Name} {id} has no drawing: add one of that name in src/Art.");

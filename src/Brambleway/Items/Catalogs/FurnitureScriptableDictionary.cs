@@ -86,7 +86,7 @@ public sealed class FurnitureScriptableDictionary()
         /// <summary>Its weight among the pieces of its box and grade.</summary>
         public int Probability { get; init; } = DefaultProbability;
 
-        /// <summary>From the first time that the piece is taken out of the inventory.</summary>
+        /// <summary>Counted from the first time that the piece is taken out of the inventory.</summary>
         public double DeliverySeconds { get; }
 
         /// <summary>False where both sides look the same.</summary>
@@ -103,10 +103,10 @@ public sealed class FurnitureScriptableDictionary()
         public SlotType SlotType =>
             OwnerPet != null ? SlotType.Private : OwnerSpecies != null ? SlotType.Species : SlotType.AllPet;
 
-        /// <summary>Whose seats these are; null where they are not kept for a species.</summary>
+        /// <summary>The species that the seats are reserved for; null if any may sit.</summary>
         public BreedScriptableDictionary.Species? OwnerSpecies { get; }
 
-        /// <summary>Whose seats these are, one breed a seat; null where they are not kept for friends.</summary>
+        /// <summary>The breeds that the seats are reserved for, one for each seat; null if they are not reserved.</summary>
         public IReadOnlyList<BreedScriptableDictionary.Key>? OwnerPet { get; }
 
         /// <summary>Animals of a lower level may not sit down.</summary>

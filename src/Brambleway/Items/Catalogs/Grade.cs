@@ -1,6 +1,6 @@
 namespace Brambleway;
 
-/// <summary>How hard something is to come by. One star, three stars and two stars: the numbers do not follow the rank.</summary>
+/// <summary>Rarity. The values mean one, three and two stars: they are not in rank order.</summary>
 public enum Grade
 {
     Normal = 1,

@@ -3,7 +3,7 @@ using Vesk.Localize;
 
 namespace Brambleway;
 
-/// <summary>How a grade looks wherever something bears one.</summary>
+/// <summary>The visual style of each grade.</summary>
 public static class Grades
 {
     extension(Grade grade)

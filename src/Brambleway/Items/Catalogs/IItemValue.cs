@@ -4,15 +4,15 @@ using Vesk.Serializable;
 
 namespace Brambleway;
 
-/// <summary>What the catalogs of furniture, fences and tiles know alike.</summary>
+/// <summary>What the rows of the furniture, fence and tile catalogs have in common.</summary>
 public interface IItemValue
 {
     Language.Id Name { get; }
 
-    /// <summary>Tells the drawing from all others, for example "Fences/Private".</summary>
+    /// <summary>The drawing's unique key, for example "Fences/Private".</summary>
     string Key { get; }
 
-    /// <summary>As it stands without being flipped.</summary>
+    /// <summary>The unflipped drawing.</summary>
     Item Drawing { get; }
 
     Grade Grade { get; }

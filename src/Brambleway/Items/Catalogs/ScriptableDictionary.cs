@@ -1,13 +1,13 @@
 namespace Brambleway;
 
-/// <summary>What the game knows of each id: a table that it only reads.</summary>
+/// <summary>A read-only table with one row for each id.</summary>
 public abstract class ScriptableDictionary<TId, TValue>(IEnumerable<TValue> rows, Func<TValue, TId> idOf)
     where TId : struct, Enum
     where TValue : struct
 {
     private readonly OrderedDictionary<TId, TValue> values = new(rows.Select(row => KeyValuePair.Create(idOf(row), row)));
 
-    /// <summary>Without a row, an entry with nothing in it.</summary>
+    /// <summary>Returns an empty entry for an id without a row.</summary>
     public TValue Get(TId id) => values.GetValueOrDefault(id);
 
     /// <summary>All ids, in the order of the table.</summary>

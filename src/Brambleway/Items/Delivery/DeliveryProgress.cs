@@ -7,7 +7,7 @@ using Vesk.Touch;
 
 namespace Brambleway;
 
-/// <summary>Shows over a piece of furniture how long it is still on its way. A tap offers to have it at once.</summary>
+/// <summary>The delivery countdown over a piece of furniture. A tap offers instant delivery.</summary>
 public sealed class DeliveryProgress : Clickable
 {
     /// <summary>The room that a countdown takes in the world, with its truck and a gap around it.</summary>
@@ -22,7 +22,7 @@ public sealed class DeliveryProgress : Clickable
     /// <summary>Over everything that stands in the park, below the dust of the arrival.</summary>
     private const int Order = 10_000;
 
-    /// <summary>Two bumps of the road, and then it is smooth for a while.</summary>
+    /// <summary>The truck bumps twice, and then pauses.</summary>
     private static readonly Animation Drive = new(1.6f)
     {
         Loops = true,
@@ -108,7 +108,7 @@ public sealed class DeliveryProgress : Clickable
         return rest.TotalHours >= 1 ? $"{(int)rest.TotalHours}:{rest:mm\\:ss}" : $"{rest:m\\:ss}";
     }
 
-    /// <summary>Counts down until the piece arrives, and tells it.</summary>
+    /// <summary>Counts down, and notifies the piece when it has arrived.</summary>
     public void StartProgress(FurnitureGameObject piece)
     {
         furnitureGo = piece;
@@ -159,13 +159,13 @@ public sealed class DeliveryProgress : Clickable
         pen.Slab(box, 35, Theme.Paper, 6, 4, .25f);
     }
 
-    /// <summary>The calendar decides: while the game stands still or is closed, the piece comes nearer.</summary>
+    /// <summary>Uses calendar time, so that delivery continues while the game is paused or closed.</summary>
     private IEnumerable<Wait> CountDown()
     {
         bar.Value = furnitureGo.DeliveredShare;
         for (var rest = furnitureGo.CountDown(); rest > 0; rest = furnitureGo.CountDown())
         {
-            // Until the next full second, so that none is left out.
+            // Waits until the next full second, so that the display skips none.
             var wait = (float)(rest - Math.Ceiling(rest) + 1);
             bar.Words = Format(rest);
             bar.FillTo(furnitureGo.DeliveredShare, wait).By(Easing.Linear);

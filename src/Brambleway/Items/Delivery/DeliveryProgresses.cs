@@ -3,12 +3,12 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Hands out the countdowns over furniture that is on its way.</summary>
+/// <summary>The pool of delivery countdowns.</summary>
 public sealed class DeliveryProgresses(Pool<DeliveryProgress> pool) : Component
 {
     private readonly List<DeliveryProgress> inUse = [];
 
-    /// <summary>A tap on it is meant for it, whatever stands before the piece.</summary>
+    /// <summary>The countdown receives taps before anything in front of the piece.</summary>
     public DeliveryProgress Spawn(SceneObject piece, Vector2 position)
     {
         var progress = pool.Spawn();

@@ -3,12 +3,12 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>A cloud of dust that bursts, drifts apart and is gone; then it goes back to where it came from.</summary>
+/// <summary>A dust cloud that bursts, drifts apart and returns to its pool.</summary>
 public sealed class Dust : Component
 {
     private const float Seconds = .8f;
 
-    /// <summary>These hide what is going on in the middle.</summary>
+    /// <summary>These cover the centre of the cloud.</summary>
     private const int InnerPuffs = 6;
 
     private const int Puffs = InnerPuffs + 10;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Lets dust rise where something new arrives.</summary>
+/// <summary>Shows dust clouds where a new item arrives.</summary>
 public sealed class Dusts(Pool<Dust> pool) : Component
 {
     /// <summary>Over everything that stands in the park.</summary>

@@ -6,7 +6,7 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>Brings furniture that is on its way at once: for clovers, or for advertisements that the player has watched.</summary>
+/// <summary>Instant delivery of furniture, paid with clovers or advertisements.</summary>
 public sealed class FastDelivery(
     BM.Settings settings,
     CloverPersistence cloverPersistence,
@@ -58,7 +58,7 @@ public sealed class FastDelivery(
         achievementReporter.ReportFastDelivery();
     }
 
-    /// <summary>The piece is the one of the click, whatever is selected when the advertisement ends.</summary>
+    /// <summary>Delivers the piece that was selected at the click, even if the selection changes during the advertisement.</summary>
     public void WatchAd(FurnitureGameObject piece) => rewardedVideo.Watch(Placement, isSuccess =>
     {
         if (!isSuccess)
@@ -84,7 +84,7 @@ public sealed class FastDelivery(
 
     private void AcceptFor(FurnitureGameObject piece, int clovers)
     {
-        // The park stands still under the dialog, but not the calendar.
+        // The dialog pauses game time but not the calendar, so the piece may have arrived.
         var hasCome = piece.RestDeliverySecond == 0;
         if (Pay(piece, clovers))
             piece.CompleteDeliveryProgress(showDust: true);
@@ -102,7 +102,7 @@ public sealed class FastDelivery(
         piece.CompleteDeliveryProgress(showDust: true);
     }
 
-    /// <summary>The piece saves its arrival together with the purse.</summary>
+    /// <summary>The piece saves its arrival and the payment together.</summary>
     private bool Pay(FurnitureGameObject piece, int clovers)
     {
         if (!CheckUnderway(piece))

@@ -17,7 +17,7 @@ public abstract class FastDeliveryButton : SelectionButton
 
     protected abstract void ShowPrice(int price);
 
-    /// <summary>For the price that the player has seen.</summary>
+    /// <summary>Charges the displayed price.</summary>
     protected abstract void Buy(FurnitureGameObject piece);
 
     protected sealed override void Click()

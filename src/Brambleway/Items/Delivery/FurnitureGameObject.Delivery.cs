@@ -24,7 +24,7 @@ public partial class FurnitureGameObject
     /// <summary>White behind the pale piece, which would otherwise take the colour of the ground.</summary>
     private Outline? backing;
 
-    /// <summary>Writing it stores nothing.</summary>
+    /// <summary>Setting it does not save.</summary>
     public bool IsDelivered
     {
         get => Data.isDelivered;
@@ -45,7 +45,7 @@ public partial class FurnitureGameObject
 
     private double ElapsedSeconds => (Stage.Clocks.Now - Data.manufacturingDate).TotalSeconds;
 
-    /// <summary>The middle of the ground on which it stands.</summary>
+    /// <summary>The centre of its footprint.</summary>
     private Vector2 Middle => Object.WorldPosition + Sprites.Look.Middle;
 
     /// <summary>The seconds until the piece arrives. If the clock was set back, the wait begins anew.</summary>
@@ -123,7 +123,7 @@ public partial class FurnitureGameObject
 
     private void Arrive()
     {
-        // Below the tiles that are arranged just now, it stays faded.
+        // Stays faded while the tile tab is open.
         if (!IsLock)
             TintTo(NormalColor, 0);
         Object.StopTweens();

@@ -4,12 +4,11 @@ using Vesk.Event;
 namespace Brambleway;
 
 /// <summary>
-/// Shows a tile. While it just lies there, the floor of its yard draws it together with all others; a touch lifts
-/// it out.
+/// Shows a tile. An unselected tile is drawn by its yard's floor with all others; a selected one is drawn separately.
 /// </summary>
 public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
 {
-    /// <summary>Until colour and size of a tile that was let go are as before.</summary>
+    /// <summary>The time for a deselected tile to return to its normal colour and size.</summary>
     private const float SettleSeconds = .3f;
 
     /// <summary>Tiles that are selected together show as a grid of thin lines.</summary>
@@ -93,7 +92,7 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
 
     protected override void Despawn() => Pools.Despawn(this);
 
-    /// <summary>A single tile in the hand shows over the faded furniture.</summary>
+    /// <summary>A single selected tile is drawn over the faded furniture.</summary>
     private void SortOutline()
     {
         if (Outline == null)

@@ -5,7 +5,7 @@ using Vesk.Serializable;
 
 namespace Brambleway;
 
-/// <summary>The pictures of tiles. A pattern belongs to the place, so that it runs on from one tile to the next.</summary>
+/// <summary>The sprites of tiles. Patterns depend on the position, so that they continue across neighbouring tiles.</summary>
 public sealed class TilePatterns(SpriteCache spriteCache)
 {
     /// <summary>In the pixels of the drawings, around the back corner.</summary>

@@ -3,7 +3,7 @@ using Vesk.Serializable;
 
 namespace Brambleway;
 
-/// <summary>Tiles lie below everything else, and are in the way of other tiles only.</summary>
+/// <summary>Tiles lie below everything else, and collide only with other tiles.</summary>
 public sealed class TilePlacableChecker : EditablePlacableChecker
 {
     [Inject] private readonly Tile tile = null!;

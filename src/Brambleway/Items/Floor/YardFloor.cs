@@ -15,13 +15,13 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>Fine enough for far views. Half of it is, when many yards are in sight.</summary>
     private const float FarScale = .35f;
 
-    /// <summary>Up to here nobody sees that a floor is stretched.</summary>
+    /// <summary>The largest enlargement that is not noticeable.</summary>
     private const float Stretch = 1.15f;
 
-    /// <summary>For so many frames the coarse picture does: a camera that flies over the park asks for no finer ones.</summary>
+    /// <summary>Frames to wait before requesting the finer picture, so that a passing camera requests none.</summary>
     private const int Patience = 60;
 
-    /// <summary>Fainter than this, the earth below would turn the lawn to mud.</summary>
+    /// <summary>The lowest opacity at which the soil does not make the lawn look muddy.</summary>
     private static readonly SKColor Faded = SKColors.White.WithAlpha(200);
 
     /// <summary>How far the picture of a tile reaches from its back corner, in world units.</summary>
@@ -132,7 +132,7 @@ public sealed class YardFloor(Yard yard) : Renderer
         picture = null;
     }
 
-    /// <summary>Workers paint from a copy, since tiles come and go meanwhile.</summary>
+    /// <summary>Workers paint from a copy, since the tiles may change meanwhile.</summary>
     private Sprite Paint(float finest)
     {
         var corner = TilePatterns.PlaceOf(new((int)BackCell.X, (int)BackCell.Y));

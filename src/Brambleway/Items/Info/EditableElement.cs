@@ -7,8 +7,8 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>
-/// A thing for the park among others, in a catalog or an album: only a shape as long as the player has never had one. A tap
-/// tells all about it. The id is one of furniture, a fence or a tile.
+/// A catalog or album cell for furniture, a fence or a tile: a silhouette until the player has owned one. A tap opens its info
+/// pop-up.
 /// </summary>
 public sealed class EditableElement(Enum id) : UpdatableUIView
 {
@@ -31,7 +31,7 @@ public sealed class EditableElement(Enum id) : UpdatableUIView
 
     public static Touchable Build(Enum id) => new($"{id}Element") { Width = Size, Height = Size, Components = [new EditableElement(id)] };
 
-    /// <summary>Also if the player has thrown it away.</summary>
+    /// <summary>Also true if the player has recycled it.</summary>
     public bool IsOwn() => id switch
     {
         Furniture.Id its => furniture.IsOwn(its),

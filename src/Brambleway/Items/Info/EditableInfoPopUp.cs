@@ -6,10 +6,7 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>
-/// Tells all about a thing for the park: how rare and how large it is, who may sit on it and where it comes from. Fill it
-/// with one of the three kinds, then show it.
-/// </summary>
+/// <summary>Shows an item's grade, size, seat rules and source. Set a piece of furniture, a fence or a tile, then show it.</summary>
 public sealed class EditableInfoPopUp : StackablePopUp
 {
     private const float Width = 900;

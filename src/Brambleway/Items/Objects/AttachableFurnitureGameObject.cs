@@ -36,7 +36,7 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
 
     public int RequiredPetLevel => Value.RequiredPetLevel;
 
-    /// <summary>Called after every coming and going.</summary>
+    /// <summary>Called after an animal sits down or leaves.</summary>
     public Action? OnUpdateAttached { get; set; }
 
     /// <summary>Called when the furniture has come to another cell.</summary>
@@ -80,7 +80,7 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
         OnUpdateAttached?.Invoke();
     }
 
-    /// <summary>The seat that the animal would take: the first that suits it from a random one on, or -1.</summary>
+    /// <summary>The first suitable seat, searching from a random one, or -1.</summary>
     public int FindSlotIndexFor(PetGameObject petGO)
     {
         var start = random.Next(slots.Length);
@@ -173,7 +173,7 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
         HideAttachableMark();
     }
 
-    /// <summary>The furniture shows that somebody is there.</summary>
+    /// <summary>Switches to the occupied look.</summary>
     protected virtual void OnAttach() => Show(ItemSprites.Visited);
 
     /// <summary>The furniture goes back to its empty look, though others may stay.</summary>
@@ -235,7 +235,7 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
         }
     }
 
-    /// <summary>A seat, and who sits on it.</summary>
+    /// <summary>A seat and its occupant.</summary>
     public sealed class Slot(SceneObject slotTrans)
     {
         public SceneObject SlotTrans => slotTrans;
@@ -243,7 +243,7 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
         /// <summary>How one sits there.</summary>
         public Pose Pose { get; private set; }
 
-        /// <summary>Whether the front of the furniture cuts the animal.</summary>
+        /// <summary>Whether the furniture's front is drawn over the animal.</summary>
         public bool IsMasked { get; private set; }
 
         public PetGameObject? PetGO { get; internal set; }

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Hands out the marks that show who may sit where.</summary>
+/// <summary>The pool of seat marks.</summary>
 public sealed class AttachableMarks(Pool<AttachableMark> pool) : Component
 {
     /// <summary>Over the head of the seated animal.</summary>

@@ -25,7 +25,7 @@ public class FenceGameObject : StandingGameObject<Fence.Id, Fence.Data, FenceGam
 
     protected override void Despawn() => Pools.Despawn(this);
 
-    /// <summary>Selected fences stay in line: a whole row can be selected from one end to the other.</summary>
+    /// <summary>Selected fences keep their depth, so that a whole row can be selected from one end to the other.</summary>
     protected override void MoveToTouchFront() { }
 
     protected override void MoveToTouchBehind() { }

@@ -31,7 +31,7 @@ public partial class FurnitureGameObject : StandingGameObject<Furniture.Id, Furn
             ShowDeliveryProgress();
     }
 
-    /// <summary>The countdown starts after the selection, so that an overdue piece raises no dust in the hand.</summary>
+    /// <summary>The countdown starts after the selection, so that an overdue piece shows no dust while it is held.</summary>
     public override void TakeInHand()
     {
         base.TakeInHand();
@@ -48,7 +48,7 @@ public partial class FurnitureGameObject : StandingGameObject<Furniture.Id, Furn
             deliveryProgress.Object.WorldPosition = Middle;
     }
 
-    /// <summary>Throws the piece away for good.</summary>
+    /// <summary>Deletes the piece permanently.</summary>
     public virtual void Recycle()
     {
         HideEditGridTile();
@@ -61,7 +61,7 @@ public partial class FurnitureGameObject : StandingGameObject<Furniture.Id, Furn
 
     protected override void Despawn() => Pools.Despawn(this);
 
-    /// <summary>Things in the hand have only their marks around them.</summary>
+    /// <summary>A selected piece shows only its seat marks.</summary>
     protected override void OnSelectThis()
     {
         base.OnSelectThis();

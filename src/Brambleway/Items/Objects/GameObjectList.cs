@@ -48,7 +48,7 @@ public abstract class GameObjectList<TId, TData, TGameObject>
             yard.Clear();
     }
 
-    /// <summary>Whether a thing other than the given one covers a part of the cells. Sides are those of the records.</summary>
+    /// <summary>Whether an item other than the given one covers any of the cells, using the orientations in the records.</summary>
     public bool IsTaken(in Area cells, Editable? except = null)
     {
         var yards = new HashSet<Yard?>();

@@ -4,10 +4,7 @@ using Vesk.Serializable;
 
 namespace Brambleway;
 
-/// <summary>
-/// Shows one record of the player's things in the park. It comes from a pool and returns there, so it forgets its past when it
-/// is taken out.
-/// </summary>
+/// <summary>Shows one item record in the park. It is pooled, so its state is reset when it is spawned.</summary>
 public abstract class ItemGameObject<TId, TData, TSelf> : Editable
     where TId : struct, Enum
     where TData : ItemData<TId>, new()
@@ -63,7 +60,7 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
         SetData(record);
     }
 
-    /// <summary>Selects a piece that was just taken out. It lies before all others until it moves.</summary>
+    /// <summary>Selects a piece that was just taken out. It is drawn in front of all others until it moves.</summary>
     public virtual void TakeInHand()
     {
         ForceSelect();
@@ -71,7 +68,7 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
         SetSortingOrderAndZDepth(InHandOrder, TouchFrontZ);
     }
 
-    /// <summary>Makes way for the things of the open tab of the editor, or is there again. New things are told by their maker.</summary>
+    /// <summary>Fades or restores the item according to the editor's open tab. The creator of a new object must call it.</summary>
     public void FollowTab(EditorTab? tab)
     {
         IsLock = IsFadedIn(tab);
@@ -131,7 +128,7 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
         Own(baseEditorTransitSubject.Stream.Subscribe(_ => OnTransitBaseEditor()));
     }
 
-    /// <summary>Whether the object only stands in the way while that tab of the editor is open.</summary>
+    /// <summary>Whether the object is faded while that tab of the editor is open.</summary>
     protected abstract bool IsFadedIn(EditorTab? tab);
 
     protected abstract void Despawn();
@@ -145,7 +142,7 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
 
     protected virtual void OnTransitBaseEditor() { }
 
-    /// <summary>To where the record says. If something stands there by now, into the inventory.</summary>
+    /// <summary>Returns to the record's cell, or to the inventory if that is occupied by now.</summary>
     private void GoBack()
     {
         SetData(Data);
@@ -153,7 +150,7 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
             DropToOldBox();
     }
 
-    /// <summary>Things that are put down together are heard once.</summary>
+    /// <summary>Plays one sound for items that are placed together.</summary>
     private void Play(string sound, bool ignorePlaying)
     {
         if (!IsMute)

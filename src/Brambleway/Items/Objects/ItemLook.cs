@@ -6,7 +6,7 @@ using Vesk.Isometric;
 
 namespace Brambleway;
 
-/// <summary>A thing as it stands in the park, seen from one of its sides. All things of a kind share it.</summary>
+/// <summary>The sprites and measures of one orientation of an item, shared by all items of a kind.</summary>
 public sealed class ItemLook
 {
     /// <summary>The length of a pixel of the drawings in the world.</summary>
@@ -34,18 +34,18 @@ public sealed class ItemLook
 
     public Sprite Body { get; }
 
-    /// <summary>The whole thing with its shadow in one small picture: from afar, a park is full of them.</summary>
+    /// <summary>One small sprite of the item with its shadow, for far views.</summary>
     public Sprite Afar { get; }
 
-    /// <summary>What hides those who sit there; null if nothing does.</summary>
+    /// <summary>The part drawn over seated animals; null if there is none.</summary>
     public Sprite? Front { get; }
 
-    /// <summary>What moves, in turns over the body.</summary>
+    /// <summary>Animation frames drawn over the body.</summary>
     public Sprite[] Frames { get; }
 
     public IReadOnlyList<Seat> Seats => item.Seats;
 
-    /// <summary>The places of the seats while so many animals sit there.</summary>
+    /// <summary>The seat positions for the given number of occupants.</summary>
     public IReadOnlyList<Seat> SeatsFor(int numOfAttached) => item.Layouts.GetValueOrDefault(numOfAttached) ?? item.Seats;
 
     /// <summary>The same thing turned to its other side.</summary>
@@ -61,12 +61,12 @@ public sealed class ItemLook
     /// <summary>The back corner of the footprint, from its middle.</summary>
     public Vector2 Corner => Isometric.PositionOf(new Vector2(item.Depth, item.Width) / 2);
 
-    /// <summary>The left and the right corner of the footprint, from its middle: between them lies what it hides.</summary>
+    /// <summary>The left and right corners of the footprint, from its middle: the ends of its sorting line.</summary>
     public (Vector2 Left, Vector2 Right) Line => (
         Isometric.PositionOf(new Vector2(-item.Depth, item.Width) / 2),
         Isometric.PositionOf(new Vector2(item.Depth, -item.Width) / 2));
 
-    /// <summary>Has everything painted that shows near by.</summary>
+    /// <summary>Requests the sprites of the close view.</summary>
     public void Want()
     {
         foreach (var sprite in (Sprite?[])[Shadow, Body, Front, .. Frames])

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>The player's things as they stand in the park, and what helps to arrange them.</summary>
+/// <summary>Installs the park objects of the player's items, and the editing aids.</summary>
 public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstaller
 {
     private const int MarkedCells = 50;

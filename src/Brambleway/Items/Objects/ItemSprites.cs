@@ -4,12 +4,12 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>
-/// The pictures of a thing that stands in the park: its shadow on the ground, and the rest in a "SortingGroup". It shows one
-/// of two sides, and perhaps another look while somebody sits there.
+/// An item's sprites: its shadow on the ground, and the rest in a "SortingGroup". It shows one of two orientations, and
+/// optionally a variant while it is occupied.
 /// </summary>
 public sealed class ItemSprites(ItemLook look, IReadOnlyDictionary<string, ItemLook>? variants = null) : Component
 {
-    /// <summary>The variant for any guests.</summary>
+    /// <summary>The variant shown while any animal sits there.</summary>
     public const string Visited = "On";
 
     private const float HandHeight = .3f;
@@ -24,10 +24,10 @@ public sealed class ItemSprites(ItemLook look, IReadOnlyDictionary<string, ItemL
 
     public bool IsFlipped { get; set => Set(ref field, value); }
 
-    /// <summary>The name of the look that it shows; one that it does not have is its empty look.</summary>
+    /// <summary>The name of the variant shown; an unknown name shows the empty look.</summary>
     public string Variant { get; set => Set(ref field, value); } = "";
 
-    /// <summary>Whether somebody sits there, whom the front may hide.</summary>
+    /// <summary>Whether it is occupied, so that the front must be drawn over the animal.</summary>
     public bool IsTaken { get; set => Set(ref field, value); }
 
     /// <summary>How high it floats over its shadow.</summary>
@@ -48,10 +48,10 @@ public sealed class ItemSprites(ItemLook look, IReadOnlyDictionary<string, ItemL
         Refresh();
     }
 
-    /// <summary>So that nothing is missing when the thing is flipped.</summary>
+    /// <summary>Requests the other side's sprites ahead of a flip.</summary>
     public void PrepareFlip() => Look.OtherSide.Want();
 
-    /// <summary>Lifts it off the ground while it is in the player's hand.</summary>
+    /// <summary>Lifts it off the ground while the player holds it.</summary>
     public void Raise() => LiftTo(HandHeight);
 
     public void Lower() => LiftTo(0);

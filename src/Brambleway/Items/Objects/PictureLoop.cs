@@ -2,7 +2,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Shows frames in turns: water, flames, lights.</summary>
+/// <summary>Loops animation frames, such as water, flames and lights.</summary>
 public sealed class PictureLoop : Component
 {
     private const float FramesPerSecond = 6;
@@ -26,7 +26,7 @@ public sealed class PictureLoop : Component
         picture.Sprite = Frames.FirstOrDefault();
     }
 
-    /// <summary>Two fires side by side do not flicker alike.</summary>
+    /// <summary>Offsets the phase, so that neighbouring fires do not flicker in sync.</summary>
     protected override void Enabled() => time = MathF.Abs(Object.WorldPosition.X * .37f);
 
     protected override void Updated(float seconds)

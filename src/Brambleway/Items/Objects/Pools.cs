@@ -2,9 +2,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>
-/// Hands out the objects of the park by the ids of the player's things, and takes them back. Nothing is ever thrown away.
-/// </summary>
+/// <summary>The pools of park objects, by item id. Objects are reused and never destroyed.</summary>
 public sealed class Pools
 {
     private readonly ItemPools<Furniture.Id, Furniture.Data, FurnitureGameObject> furniture;
@@ -26,14 +24,14 @@ public sealed class Pools
         pets = breedDic.KeysToList().ToDictionary(
             breed => breed, breed => new Pool<PetGameObject>(petPool, () => PetGameObject.Build(breedDic.Get(breed))));
 
-        // What a yard begins with is ready. More is made as it is laid: a park may be paved with something else.
+        // Prefills the pools for a new yard only; they grow on demand, since a park may be paved with something else.
         furniture.Prepare(Brambleway.Furniture.Id.GreenMat, 1);
         furniture.Prepare(Brambleway.Furniture.Id.LittleTree, 1);
         fences.Prepare(Fence.Id.WoodBasic, 32);
         tiles.Prepare(Tile.Id.SummerGrass, 169);
     }
 
-    /// <summary>Null for an id that does not exist, as in the others.</summary>
+    /// <summary>Null for an unknown id, as in the other overloads.</summary>
     public FurnitureGameObject? Spawn(Furniture.Id id) => furniture.Spawn(id);
 
     public FenceGameObject? Spawn(Fence.Id id) => fences.Spawn(id);

@@ -27,7 +27,7 @@ public readonly record struct SeatOwner(Owner Type, string Breed = "")
         pen.Line(badge, Theme.Go.Line(), 3);
     }
 
-    /// <summary>A friend is shown as it is, one that stands for its species in a single tone.</summary>
+    /// <summary>A specific breed is drawn in colour; one that represents its species is drawn in a single tone.</summary>
     private void DrawOwner(Pen pen)
     {
         if (Type == Owner.AllPet)
@@ -44,7 +44,7 @@ public readonly record struct SeatOwner(Owner Type, string Breed = "")
         pen.Canvas.Restore();
     }
 
-    /// <summary>Replaces every colour by one between two others that is as light.</summary>
+    /// <summary>Maps each colour by its lightness to a gradient between two colours.</summary>
     private static float[] OneTone(SKColor dark, SKColor light)
     {
         float[] Row(byte from, byte to)

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Furniture, fences and the ice-cream stand are in each other's way.</summary>
+/// <summary>Furniture, fences and the ice-cream stand collide with each other.</summary>
 public abstract class StandingPlacableChecker : EditablePlacableChecker
 {
     [Inject] private readonly FurnitureGameObjectList furnitureGameObjectList = null!;

@@ -62,7 +62,7 @@ public sealed class IceCreamMachine : Component
             return;
         IsExtracting = true;
 
-        // The hum of the pour before may still be running down, and would end this one's.
+        // The previous pour's hum may still be fading out, and would stop this one's.
         runningDown?.Stop();
         soundPlayer.LoopEffect.Volume = 0;
         soundPlayer.PlayLoopEffect(SoundId.IcecreamMachineExtract);

@@ -24,7 +24,7 @@ public sealed class IceCreamMachineHandle : Component
     [Inject] private readonly IceCreamMachineHolder.HoldIceCreamSubject holdSubject = null!;
     [Inject] private readonly IceCreamMachineHolder.ReleaseIceCreamSubject releaseSubject = null!;
 
-    /// <summary>From the hold to its one pull.</summary>
+    /// <summary>True from when a cone is held until the handle is pulled.</summary>
     private bool isArmed;
 
     private Finger? pulling;

@@ -54,7 +54,7 @@ public sealed class Cream : Component
 
     public float GetLastFloorDeltaPosY() => GetFloorPosY(Floor) - settings.CreamFloorStartY;
 
-    /// <summary>In the world, as the next two.</summary>
+    /// <summary>A world position, like the next two.</summary>
     public Vector2 GetTopPos() => new(floors[Floor].Bounds.Middle.X, floors[Floor].Bounds.Top);
 
     /// <summary>A new floor may still be lower than the one before.</summary>

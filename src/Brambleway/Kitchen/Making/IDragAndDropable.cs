@@ -1,6 +1,6 @@
 namespace Brambleway;
 
-/// <summary>Takes the ice cream that is dropped on it. It lies beside a hit area named "Holder", "Paw" or "TrashCan".</summary>
+/// <summary>A drop target for the ice cream. Its object has a hit area and is named "Holder", "Paw" or "TrashCan".</summary>
 public interface IDragAndDropable
 {
     void DoAction();

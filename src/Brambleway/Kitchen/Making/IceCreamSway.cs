@@ -2,7 +2,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Leans the ice cream against its sideways motion, by the hand or past the stations, and lets it swing back.</summary>
+/// <summary>Tilts the ice cream against its sideways motion, from dragging or scrolling, and swings it back.</summary>
 public sealed class IceCreamSway(SceneObject strip) : Component
 {
     private const float DegreesPerSpeed = .3f;

@@ -31,7 +31,7 @@ public static class OrderPlace
         };
     }
 
-    /// <summary>A sign of 100 as a figure so many kitchen units wide.</summary>
+    /// <summary>Scales an icon of size 100 to the given width in kitchen units.</summary>
     public static Figure Sized(Action<Pen> sign, float size) =>
         new(new(-60 * size, -60 * size, 60 * size, 60 * size), pen => pen.At(0, 0, 0, size, () => sign(pen)));
 }

@@ -5,7 +5,7 @@ using Vesk.Effect;
 
 namespace Brambleway;
 
-/// <summary>Shows a rating in passing: a heart, or one that breaks.</summary>
+/// <summary>Shows a rating as a toast: a whole or a broken heart.</summary>
 public sealed class EvaluationToaster([Inject("EvaluationToastSorting")] SceneObject toastSorting, Random random)
 {
     private const float MostTilt = 25;

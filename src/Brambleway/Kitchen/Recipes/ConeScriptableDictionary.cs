@@ -25,7 +25,7 @@ public sealed class ConeScriptableDictionary()
     /// <summary>The shape draws the cone's front, back and stack.</summary>
     public readonly record struct Value(Key Key, Language.Id Name, ConeType Type, ConeShape Shape, float Width)
     {
-        /// <summary>A sign: the empty cone.</summary>
+        /// <summary>An icon of the empty cone.</summary>
         public Action<Pen> OrderThumb { get; } = Shape.Sign;
     }
 }

@@ -31,10 +31,10 @@ public sealed record IceCream(
 
     public int MakingTimeSeconds => BaseSec + CreamSec + PerToppingSec * Toppings.Length;
 
-    /// <summary>Names everything that changes <see cref="Draw"/>, for the sprite cache.</summary>
+    /// <summary>The cache key: names everything that changes <see cref="Draw"/>.</summary>
     public string Look => $"IceCream {Cone} {Flavor} {string.Join(' ', Toppings)}";
 
-    /// <summary>The finished ice cream as a sign: 100 high around (0, 0).</summary>
+    /// <summary>The finished ice cream as an icon: 100 high around (0, 0).</summary>
     public void Draw(Pen pen) => Serving.Sign(
         pen,
         Cone is { } cone ? new ConeScriptableDictionary().Get(cone).Shape : null,

@@ -38,7 +38,7 @@ public sealed class IceCreamScriptableDictionary()
     {
         public SKColor Color => Swirl?.Color ?? default;
 
-        /// <summary>A sign: a swirl of the cream with its fruit or leaf.</summary>
+        /// <summary>An icon: a swirl of the cream with its fruit or leaf.</summary>
         public Action<Pen> OrderThumb { get; } = Swirl.Sign;
     }
 }

@@ -76,7 +76,7 @@ public sealed class Kitchen : Component
 
     public SceneObject GetScollViewFocus() => scrollView.Focus!;
 
-    /// <summary>The strip has come to the named station, still shows it, and does not glide.</summary>
+    /// <summary>Whether the strip has stopped at the named station.</summary>
     public bool IsRestingAt(string station) =>
         LastStation.Name == station && GetScollViewFocus() == LastStation && !scrollView.IsSnaping();
 
@@ -101,7 +101,7 @@ public sealed class Kitchen : Component
         Container.Active = false;
     }
 
-    /// <summary>The pictures are painted while the guest orders, so that the kitchen slides in whole.</summary>
+    /// <summary>Requests the sprites while the guest orders, so that the kitchen is complete when it slides in.</summary>
     private void Expect(Action moveIn)
     {
         sprites.WantAll();

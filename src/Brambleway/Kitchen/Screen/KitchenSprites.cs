@@ -15,7 +15,10 @@ public sealed class KitchenSprites(Stage stage)
 
     private readonly HashSet<Sprite> all = [];
 
-    /// <summary>The name contains everything that changes the look. Soft things are worth a lower <paramref name="finest"/>.</summary>
+    /// <summary>
+    /// The name is the cache key and must cover everything that changes the look. Blurry drawings can use a lower
+    /// <paramref name="finest"/>.
+    /// </summary>
     public Sprite Get(string name, Figure figure, bool isOutlined = true, float finest = float.MaxValue)
     {
         var bounds = figure.Bounds;
@@ -35,7 +38,7 @@ public sealed class KitchenSprites(Stage stage)
     public SceneObject Show(string name, Figure figure, int order, float x = 0, float y = 0, bool isOutlined = true) =>
         new(name) { Position = new(x, y), Components = [new Picture(Get(name, figure, isOutlined)) { Order = order }] };
 
-    /// <summary>Has every sprite painted that was ever asked for here.</summary>
+    /// <summary>Requests painting of every sprite that was fetched through this class.</summary>
     public void WantAll()
     {
         foreach (var sprite in all)

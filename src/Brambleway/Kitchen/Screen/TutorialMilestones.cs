@@ -6,7 +6,7 @@ namespace Brambleway;
 /// <summary>Tutorial steps whose first completion is logged.</summary>
 public sealed class TutorialMilestones(TutorialManager tutorialManager, Analytics analytics)
 {
-    /// <summary>Steps on if the tutorial is at the given step.</summary>
+    /// <summary>Advances the tutorial if it is at the given step.</summary>
     public void Pass(TutorialManager.Tutorial step, string eventName)
     {
         if (tutorialManager.CurrentTutorial != step)

@@ -4,7 +4,7 @@ using Vesk.Effect;
 
 namespace Brambleway;
 
-/// <summary>Answers each piece of topping with its count, or with praise when the ordered amount is reached.</summary>
+/// <summary>Shows the count for each topping piece added, or praise when the ordered amount is reached.</summary>
 public sealed class ToppingCounter : Component
 {
     private const float Seconds = 1.4f;

@@ -24,7 +24,7 @@ public sealed class BalloonLook : Component
     /// <summary>Of two balloons that overlap, the lower one is nearer.</summary>
     private const float DepthPerHeight = .0001f;
 
-    /// <summary>Neighbours come and go, so the side is chosen again after so many seconds.</summary>
+    /// <summary>Seconds between choices of the side, since neighbours come and go.</summary>
     private const float LeanInterval = .5f;
     private const float LeanDegreesPerSecond = 180;
 
@@ -69,7 +69,7 @@ public sealed class BalloonLook : Component
         Components = [new Picture(draw == null ? null : SpriteOf(spriteCache, draw)) { Order = order }],
     };
 
-    /// <summary>The name tells drawings apart that are made by the same method.</summary>
+    /// <summary>The name distinguishes drawings that are made by the same method.</summary>
     public static Sprite SpriteOf(SpriteCache spriteCache, Action<Pen> draw, string name = "") => spriteCache.Get(
         $"Balloon/{(name == "" ? Surface.NumberOf(draw) : name)}",
         scale => Finish.Render(new(-75, -120, 75, 75), scale, canvas => draw(new Pen(canvas))),

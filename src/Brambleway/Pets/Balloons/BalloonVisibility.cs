@@ -3,7 +3,7 @@ using Vesk.Engage;
 
 namespace Brambleway;
 
-/// <summary>Tells when balloons that wait for a tap are out of sight: in the editor and in photo mode.</summary>
+/// <summary>Reports when tappable balloons are hidden: in the editor and in photo mode.</summary>
 public sealed class BalloonVisibility : Component
 {
     [Inject] private readonly ScreenCapture.ShowSubject screenCaptureShowSubject = null!;

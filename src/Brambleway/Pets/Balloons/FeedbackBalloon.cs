@@ -31,7 +31,7 @@ public sealed class FeedbackBalloon : Component
         Look.GrowWithIcon();
     }
 
-    /// <summary>Shrinks, and then tells the caller and the guest.</summary>
+    /// <summary>Shrinks, and then calls back the caller and the guest.</summary>
     public void Hide(Action whenGone)
     {
         IsShowing = false;
@@ -46,7 +46,7 @@ public sealed class FeedbackBalloon : Component
         });
     }
 
-    /// <summary>Disappears at once and tells nobody.</summary>
+    /// <summary>Disappears at once, without callbacks.</summary>
     public void Cancel()
     {
         (IsShowing, onHide) = (false, null);

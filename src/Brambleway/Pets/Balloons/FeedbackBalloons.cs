@@ -2,7 +2,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Hands out the balloons with which guests answer their ice cream. Each ends by itself.</summary>
+/// <summary>The pool of balloons that show a guest's reaction. Each hides by itself.</summary>
 public sealed class FeedbackBalloons : Component
 {
     private const float ShowSeconds = 1.5f;

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Spins creams and cones like a slot machine over the guest who is ordering. It does not tell the real order.</summary>
+/// <summary>Spins creams and cones like a slot machine over the guest who is ordering. It does not show the real order.</summary>
 public sealed class OrderBalloon : Component
 {
     private const float SpinSeconds = 2;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Hands out the balloons of one kind from a pool.</summary>
+/// <summary>The pool of the balloons of one kind.</summary>
 public abstract class TapBalloons<T>(Func<SpriteCache, SceneObject> template) : Component
     where T : TapBalloon
 {

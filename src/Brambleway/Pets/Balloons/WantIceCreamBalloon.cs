@@ -22,7 +22,7 @@ public sealed class WantIceCreamBalloon : TapBalloon
         Look.Balloon.Find("Quint").Active = orderType == IceCream.OrderType.SatisfiedQuintTipCoin;
     }
 
-    /// <summary>The guest answers the tap, so the balloon keeps still.</summary>
+    /// <summary>No click animation: the guest reacts to the tap instead.</summary>
     public override void OnClick() => OnClickComplete?.Invoke();
 
     protected override void Grow() => Look.GrowWithIcon();

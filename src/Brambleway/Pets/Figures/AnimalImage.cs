@@ -5,7 +5,7 @@ using Vesk.Animation;
 
 namespace Brambleway;
 
-/// <summary>Shows a living animal in the interface, standing on the middle of its lower edge. It moves in real time.</summary>
+/// <summary>Shows an animated animal in the interface, standing on the middle of its lower edge. It moves in real time.</summary>
 public sealed class AnimalImage : Element
 {
     private readonly AnimalPart part;

@@ -12,7 +12,7 @@ public static class AnimalSprites
         $"Animal/Portrait/{breed}/{pose}/{height}",
         scale => new Animal(Breeds.Get($"{breed}"), pose).Render(scale * height / Puppet.Height));
 
-    /// <summary>The head from the front, about so wide.</summary>
+    /// <summary>The head from the front, at about the given width.</summary>
     public static Sprite Thumbnail(this SpriteCache cache, Key breed, float width, Mood mood = Mood.Calm) => cache.Get(
         $"Animal/Thumbnail/{breed}/{mood}/{width}",
         scale => Stills.Head(Breeds.Get($"{breed}"), mood).Render(scale * width / Stills.HeadWidth));

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Shows a living animal in a scene, standing on the origin of its object.</summary>
+/// <summary>Shows an animated animal in a scene, standing on the origin of its object.</summary>
 public sealed class AnimalView : Picture
 {
     /// <summary>The length of a drawing's unit in the park; a sitting animal is about 125 of them high.</summary>
@@ -43,7 +43,7 @@ public sealed class AnimalView : Picture
 
     public override bool Covers(Vector2 point) => Extent.Contains(point);
 
-    /// <summary>Has the animal painted before it is seen. The object must be in a scene, but may be inactive.</summary>
+    /// <summary>Requests the animal's sprites in advance. The object must be in a scene, but may be inactive.</summary>
     public void Prepare() => Sprites.Prepare();
 
     protected override void Created()

@@ -2,7 +2,7 @@ using Art;
 
 namespace Brambleway;
 
-/// <summary>An animation made for one kind of furniture while exactly so many pets sit on it.</summary>
+/// <summary>An animation for one kind of furniture with an exact number of seated pets.</summary>
 public sealed class AttachNumUniquePetAnimation(Pose pose, Furniture.Id attachableId, int num) : UniquePetAnimation(pose, attachableId)
 {
     public override bool IsPlayable(AttachableFurnitureGameObject attachableFGO) =>

@@ -16,7 +16,7 @@ internal sealed class PuppetSprites(Actor actor, SpriteCache spriteCache, Layer 
 
     private float SpriteUnit => layer == Layer.World ? ItemLook.Unit : 1;
 
-    /// <summary>Orders the sprites of the actor's current puppet, if that has not been done.</summary>
+    /// <summary>Requests the sprites of the actor's current puppet, unless that has been done.</summary>
     public void Prepare()
     {
         var puppet = actor.Puppet;

@@ -2,7 +2,7 @@ using Vesk.Event;
 
 namespace Brambleway;
 
-/// <summary>The player wants to see more of a breed. The window that shows it listens.</summary>
+/// <summary>Requests to open a breed's profile, closet or info; the matching window subscribes.</summary>
 public static class BreedRequests
 {
     /// <summary>Asks for the breed's profile in the album, with or without the focus animation.</summary>

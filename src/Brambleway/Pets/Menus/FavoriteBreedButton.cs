@@ -30,7 +30,7 @@ public sealed class FavoriteBreedButton(BreedScriptableDictionary.Key? breed) : 
     public static Touchable Build(BreedScriptableDictionary.Key breed, int level) =>
         Build(new(AttachableFurnitureGameObject.SlotType.Private, $"{breed}"), breed, level);
 
-    /// <summary>The animals of the Christmas box are no secret.</summary>
+    /// <summary>The animals of the Christmas box are never shown as silhouettes.</summary>
     public void ShowBreedInfo()
     {
         if (breed is { } key)

@@ -5,7 +5,7 @@ using static Vesk.Util.Util;
 
 namespace Brambleway;
 
-/// <summary>Shares fur balls out among some of the pets.</summary>
+/// <summary>Distributes fur balls among some of the pets.</summary>
 public sealed class PetFurballs() : PetNeed("MyAreaFurballTimer", interval: 600, "lastFurballTimeStamp", refreshInterval: 1800)
 {
     public static readonly Vector2Int HasFurballPetNum = new(1, 4);

@@ -84,7 +84,7 @@ public abstract class PetNeed(string timerId, long interval, string stampKey, in
             Stamp();
     }
 
-    /// <summary>Starts the timer if the last wave has been served and no other is on its way.</summary>
+    /// <summary>Starts the timer if the last wave has been served and no other is pending.</summary>
     protected void StartTimerIfServed()
     {
         if (!IsRemaining && !isDeferred && !timer.IsRunning())

@@ -3,7 +3,7 @@ using Vesk.Persistence;
 
 namespace Brambleway;
 
-/// <summary>The preferences that a cloud record stands for, collected so that none is written before all are checked.</summary>
+/// <summary>The preference changes that a cloud record implies, collected so that none is written before all are validated.</summary>
 public sealed class CloudChanges(DateTime now)
 {
     /// <summary>Null removes the key.</summary>

@@ -6,12 +6,12 @@ using static Vesk.Util.Util;
 namespace Brambleway;
 
 /// <summary>
-/// A member of the cloud record: how it is built from the preferences, and which changes to them it stands for. Reading
-/// gets null for a missing member, and throws for an impossible one.
+/// A member of the cloud record: how it is built from the preferences and restored to them. Reading gets null for a missing
+/// member, and throws for an invalid one.
 /// </summary>
 public sealed record CloudField(string Name, Func<Preferences, JsonNode> Build, Action<JsonNode?, CloudChanges> Read)
 {
-    /// <summary>A member that no preference stands behind: <see cref="CloudRecorder"/> fills it, or it stays empty.</summary>
+    /// <summary>A member without a preference: <see cref="CloudRecorder"/> fills it, or it stays empty.</summary>
     public static CloudField Blank(string name, JsonNode empty) => new(name, _ => empty.DeepClone(), static (_, _) => { });
 
     /// <summary>Without a key, the key is the name with a capital letter.</summary>

@@ -129,7 +129,7 @@ public abstract class CloudManager
     /// <summary>Decodes what was read; true if it is usable.</summary>
     protected abstract bool FetchData(byte[] data);
 
-    /// <summary>The stamp of the record that is held; 0 if there is none.</summary>
+    /// <summary>The timestamp of the record in memory; 0 if there is none.</summary>
     protected abstract long GetLastSaveDateTime();
 
     protected void SaveGame(byte[] savedData, TimeSpan totalPlaytime)

@@ -9,8 +9,8 @@ using static Vesk.Util.Util;
 namespace Brambleway;
 
 /// <summary>
-/// Builds the cloud record from the stores, and writes one back. A record is first put beside the stores as one file, which
-/// is deleted when all of them are saved: a restore that is cut off is repeated at the next start.
+/// Builds the cloud record from the stores, and restores one. The record is first written to a file that is deleted once all
+/// stores are saved, so an interrupted restore is repeated at the next start.
 /// </summary>
 public sealed class CloudRecorder(Preferences preferences, [Inject("PlainPreferences")] Preferences plain)
 {

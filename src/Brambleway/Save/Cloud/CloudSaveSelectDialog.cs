@@ -110,7 +110,7 @@ public sealed class CloudSaveSelectDialog : Dialog
             Own(transitEndSubject.Stream.Subscribe(_ => toaster.ToastNegative(Id.LoadCloudDataFail.Text())));
     }
 
-    /// <summary>Makes way for its own questions.</summary>
+    /// <summary>Hides the dialog while one of its confirmation dialogs is open.</summary>
     protected override void Updated(float seconds)
     {
         base.Updated(seconds);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>A smiling cloud with an arrow for the way the garden travels. Each fits a square of 100.</summary>
+/// <summary>Cloud icons with an upload or download arrow. Each fits a square of 100.</summary>
 public static class CloudSigns
 {
     private const float Line = 2.4f;

@@ -24,7 +24,7 @@ public static class GzipCompressor
         return Convert.ToBase64String(blob.ToArray());
     }
 
-    /// <summary>Empty for anything that is not a sound blob.</summary>
+    /// <summary>Returns an empty text for invalid input.</summary>
     public static string Decompress(string source)
     {
         try
@@ -40,7 +40,7 @@ public static class GzipCompressor
         }
     }
 
-    /// <summary>The buffer grows with what is really there, not with the claimed length.</summary>
+    /// <summary>The buffer grows with the actual data, not with the claimed length.</summary>
     private static string Inflate(byte[] blob, int length)
     {
         using var gzip = new GZipStream(new MemoryStream(blob, HeaderBytes, blob.Length - HeaderBytes), CompressionMode.Decompress);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vesk.Animation;
 
-/// <summary>Lets a clip, which holds no state, call something of the object on which it plays.</summary>
+/// <summary>Forwards an animation clip's callback to the object that plays it, since clips are stateless.</summary>
 public sealed class AnimationEventForwarder(Action? callback) : Component
 {
     /// <summary>The call for the clip.</summary>

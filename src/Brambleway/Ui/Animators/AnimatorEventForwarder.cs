@@ -2,5 +2,5 @@ using Engine;
 
 namespace Vesk.Animation;
 
-/// <summary>Stands beside an animator for those who want to know when it enters and leaves a state; nobody does yet.</summary>
+/// <summary>Publishes when the animator on its object enters and leaves a state. Currently unused.</summary>
 public sealed class AnimatorEventForwarder : Component;

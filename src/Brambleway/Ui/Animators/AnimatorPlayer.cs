@@ -2,7 +2,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Plays a state of the animator beside it; a pause plays another one, or freezes the pose if there is none.</summary>
+/// <summary>Plays a state of its object's animator; pausing plays another state, or freezes the pose if none is set.</summary>
 public sealed class AnimatorPlayer(string playStateName, string? stopStateName = null) : Playable
 {
     private Animator animator = null!;

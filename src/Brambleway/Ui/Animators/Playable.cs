@@ -2,7 +2,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Something that plays by itself while its object is active.</summary>
+/// <summary>An animation that plays automatically while its object is active.</summary>
 public abstract class Playable : Component
 {
     public bool AutoPlay { get; init; } = true;

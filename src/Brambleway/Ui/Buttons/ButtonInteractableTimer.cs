@@ -3,10 +3,7 @@ using Vesk.Scheduler;
 
 namespace Vesk.UI;
 
-/// <summary>
-/// Switches the button beside it off until a timer has run out, also while the game is closed. The rest shows in what is
-/// given for it.
-/// </summary>
+/// <summary>Disables its object's button until a timer ends, even across restarts, and shows the remaining time.</summary>
 public sealed class ButtonInteractableTimer(
     MemorableTimer timer,
     PositiveIntUITextAggregator? hour = null,
@@ -15,12 +12,12 @@ public sealed class ButtonInteractableTimer(
 {
     private Touchable button = null!;
 
-    /// <summary>Called after the button has been switched.</summary>
+    /// <summary>Called after the button has been enabled or disabled.</summary>
     public Action<bool>? OnChangeInteractable { get; set; }
 
     public Action? OnComplete { get; set; }
 
-    /// <summary>A timer without length never switches it off.</summary>
+    /// <summary>A timer of length 0 does not disable the button.</summary>
     public void StartTimerAndSetInteractableFalse()
     {
         if (timer.Time <= 0)

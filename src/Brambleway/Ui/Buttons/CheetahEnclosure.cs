@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vesk.UI;
 
-/// <summary>For impatient players: after a click the button beside it rests for a moment.</summary>
+/// <summary>Disables its object's button briefly after each click, to block repeated clicks.</summary>
 public sealed class CheetahEnclosure(float buttonReactivateDelay = 1) : Component
 {
     private Touchable button = null!;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vesk.UI;
 
-/// <summary>Scales something, mostly itself, each time that the button beside it is clicked.</summary>
+/// <summary>Animates the scale of a target, usually its own object, on each click of its button.</summary>
 public sealed class GOButtonScaleAnimation(Vector2 to, float duration, Ease curve, SceneObject? target = null) : Component
 {
     public Vector2 To { get; set; } = to;

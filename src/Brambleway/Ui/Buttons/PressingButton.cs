@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vesk.UI;
 
-/// <summary>Lets the button beside it repeat what it does for as long as it is held.</summary>
+/// <summary>Repeats its button's action while the button is held.</summary>
 public sealed class PressingButton(Action onPressing) : Component
 {
     private const float PressSeconds = .05f;
@@ -18,7 +18,7 @@ public sealed class PressingButton(Action onPressing) : Component
         /// <summary>Repeats at once.</summary>
         Constant,
 
-        /// <summary>Leaves time for a single click before it repeats.</summary>
+        /// <summary>The delay before repeating, which allows a single click.</summary>
         BehindClick,
     }
 
@@ -60,7 +60,7 @@ public sealed class PressingButton(Action onPressing) : Component
         Shrink(1);
     }
 
-    /// <summary>Unless it has already been repeated.</summary>
+    /// <summary>Clicks once, unless the press has already repeated.</summary>
     private void ClickOnce()
     {
         if (!isPressing)

@@ -3,8 +3,8 @@ using Engine;
 namespace Vesk.UI;
 
 /// <summary>
-/// Tells which of some elements lies under the first finger: when that comes down, in every frame while it is held, and when
-/// it is lifted. It is told of none where the finger is beside them, or on something that covers them.
+/// Reports which of the given elements is under the first finger on press, in every frame while held, and on release. Reports
+/// none if the finger misses them or they are covered.
 /// </summary>
 public sealed class UIGroupMouseEventListener(params Element[] group) : Component
 {
@@ -31,7 +31,7 @@ public sealed class UIGroupMouseEventListener(params Element[] group) : Componen
             listener?.Invoke(Find(finger));
     }
 
-    /// <summary>What is touched may be a part of one of them.</summary>
+    /// <summary>The touched element may be a descendant of one of them.</summary>
     private Element? Find(Finger finger)
     {
         for (var place = fingers.AreaAt(finger.Position)?.Object; place != null; place = place.Parent)

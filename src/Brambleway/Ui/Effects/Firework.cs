@@ -5,7 +5,7 @@ using Vesk.Util;
 
 namespace Brambleway;
 
-/// <summary>One that bursts somewhere in its circle each time.</summary>
+/// <summary>A firework that bursts at a random point of its circle.</summary>
 public sealed class Firework(float radius) : RandomPositionInCircle(radius)
 {
     private const float Seconds = 1.2f;

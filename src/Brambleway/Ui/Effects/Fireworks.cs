@@ -5,10 +5,7 @@ using Vesk.UI;
 
 namespace Vesk.Animation;
 
-/// <summary>
-/// Fireworks for good news, one after another until they are stopped. They burst behind the overlay that is open, but over
-/// its dusk.
-/// </summary>
+/// <summary>Plays fireworks one after another until stopped. They are drawn between the open overlay and its dimmer.</summary>
 public sealed class Fireworks : Component
 {
     [Inject] private readonly OverlayList overlays = null!;

@@ -8,7 +8,7 @@ public sealed class GetBalloon : Component
 {
     private const float SpinSeconds = .5f;
 
-    /// <summary>Two and a half turns, so that the sign ends with its face to the player.</summary>
+    /// <summary>Two and a half turns, so that the icon ends facing the player.</summary>
     private const float Spin = 900;
 
     private Price price = null!;
@@ -30,7 +30,7 @@ public sealed class GetBalloon : Component
 
     protected override void Created() => price = (Price)Object;
 
-    /// <summary>Around its upright axis; seen from the side it is narrow.</summary>
+    /// <summary>Simulates a rotation around the vertical axis by scaling the width.</summary>
     private void Turn(float degrees) =>
         price.Currency.Scale = new(MathF.Cos((degrees - Spin) * MathF.PI / 180), 1);
 }

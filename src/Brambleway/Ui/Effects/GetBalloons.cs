@@ -5,7 +5,7 @@ using Vesk.Effect;
 
 namespace Brambleway;
 
-/// <summary>"+5" rises wherever something is gained.</summary>
+/// <summary>Shows rising "+5" balloons where something is gained.</summary>
 public class GetBalloons : Component
 {
     private const float FadeTextDuration = 1;
@@ -20,8 +20,7 @@ public class GetBalloons : Component
     protected virtual float TextSize => FontSize.Label;
 
     /// <summary>
-    /// Shows a balloon at a place of the world, from where it rises. Given a parent, it hangs there and is seen by the same
-    /// camera.
+    /// Shows a rising balloon at a world position. With a parent, it becomes its child and is drawn by the same camera.
     /// </summary>
     public void Show(
         Vector2 pos,
@@ -57,7 +56,7 @@ public class GetBalloons : Component
 
     protected override void Created() => pool = new(Object, () => GetBalloon.Build(TextSize), size: 10);
 
-    /// <summary>Which camera sees something is settled when it becomes active.</summary>
+    /// <summary>Reparents before activating: the layer is fixed on activation.</summary>
     private static void Hang(SceneObject balloon, SceneObject parent)
     {
         balloon.Active = false;

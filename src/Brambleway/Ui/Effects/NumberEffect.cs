@@ -5,7 +5,7 @@ using Engine;
 
 namespace Vesk.Effect;
 
-/// <summary>A number that rises from what was counted, with a symbol beside it if there is one.</summary>
+/// <summary>A rising number, with an optional icon beside it.</summary>
 public sealed class NumberEffect : Component
 {
     private const int Highest = 99;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vesk.Particle;
 
-/// <summary>Lets particles begin and end gently: those that live when it stops go on to their end.</summary>
+/// <summary>Starts and stops particle emission; particles that are alive at the stop finish their lifetime.</summary>
 public sealed class ParticlePlayer(Particles particle, ParticlePlayer.ShapeRadiusMatch shapeRadiusMatch = default) : Component
 {
     [Inject("UICamera")] private readonly Camera uiCamera = null!;

@@ -2,10 +2,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>
-/// Tells what becomes of the particles beside it: at most once in a frame, whether there are more or fewer than before, and
-/// when no more will come.
-/// </summary>
+/// <summary>Reports changes in the number of its object's particles, at most once a frame, and the end of emission.</summary>
 public sealed class ParticleSystemExposer : Component
 {
     private Particles system = null!;
@@ -24,7 +21,7 @@ public sealed class ParticleSystemExposer : Component
         Own(system.Stopped.Subscribe(_ => OnParticleSystemStopped?.Invoke()));
     }
 
-    /// <summary>The particles begin anew, too.</summary>
+    /// <summary>The particles also restart on activation.</summary>
     protected override void Enabled() => lastParticleCount = 0;
 
     protected override void LateUpdated(float seconds)

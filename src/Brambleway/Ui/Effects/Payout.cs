@@ -5,8 +5,7 @@ using Vesk.Persistence;
 namespace Brambleway;
 
 /// <summary>
-/// Hands something to the player: it is credited at once, flies to its purse from a place of the interface, and is counted
-/// there as it arrives.
+/// Pays out a reward: credits it at once, flies icons to its purse, and counts the displayed balance up as they arrive.
 /// </summary>
 public sealed class Payout(
     UIRewardEffects rewards,
@@ -18,7 +17,7 @@ public sealed class Payout(
 {
     private const float CountSeconds = 1.4f;
 
-    /// <summary>Seconds; for a place nearby a flight may be shorter.</summary>
+    /// <summary>In seconds; short distances may take less.</summary>
     private const float Flight = 1.4f;
 
     public void GiveCoins(int amount, Vector2 from, float flight = Flight)
@@ -35,7 +34,7 @@ public sealed class Payout(
         Credit(clovers, cloverView, amount, flight);
     }
 
-    /// <summary>At the end the purse shows what is left of the balance: the player may have spent some meanwhile.</summary>
+    /// <summary>Ends on the actual balance, since the player may have spent some meanwhile.</summary>
     private static void Credit<T>(T balance, StatusBarView<T> view, int amount, float flight)
         where T : IntPersistence
     {

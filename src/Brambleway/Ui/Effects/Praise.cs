@@ -2,7 +2,7 @@ using Brambleway;
 
 namespace Vesk.Effect;
 
-/// <summary>An exclamation. It is part of a picture, so it doesn't stand among the words of the game.</summary>
+/// <summary>An exclamation. It is drawn as artwork, so it is not in the words table.</summary>
 public sealed record Praise(string Korean, string English, string Japanese, string Chinese, string Spanish)
 {
     public static readonly Praise Great = new("최고예요!", "Great!", "すごい！", "太棒了！", "¡Genial!");

@@ -37,7 +37,7 @@ public static class PraiseScene
         };
     }
 
-    /// <summary>Lands flat, stretches, and stands.</summary>
+    /// <summary>Squashes, stretches, and returns to normal size.</summary>
     private static Track[] Bounce =>
     [
         Track.Scale(

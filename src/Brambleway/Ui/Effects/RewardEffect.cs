@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vesk.Effect;
 
-/// <summary>One icon of a swarm, in the park or in the interface.</summary>
+/// <summary>One flying reward icon, in the park or in the interface.</summary>
 public sealed class RewardEffect : Component
 {
     /// <summary>Stops its tweens and resets its scale and rotation.</summary>

@@ -6,8 +6,7 @@ using Vesk.Tween;
 namespace Vesk.Effect;
 
 /// <summary>
-/// Sends icons through the park, from where something was earned to what receives it. What is set before holds for the
-/// next play only.
+/// Flies icons through the park, from where a reward was earned to its receiver. The setters apply to the next play only.
 /// </summary>
 public class RewardEffects : Component
 {
@@ -20,24 +19,24 @@ public class RewardEffects : Component
     private Pool<RewardEffect> pool = null!;
     private Flight next = Flight.Straight;
 
-    /// <summary>How many icons are ready from the start; when all fly, there will be more.</summary>
+    /// <summary>The initial pool size; the pool grows when all icons are in use.</summary>
     protected virtual int PoolSize => 20;
 
     /// <summary>The chance is in percent, for each icon.</summary>
     public RewardEffects SetArriveSoundId(string id, int playProb = 100) =>
         Set(next with { ArriveSoundId = id, ArriveSoundPlayProb = playProb });
 
-    /// <summary>Degrees, with the clock, by which the icons leave beside the straight way.</summary>
+    /// <summary>The departure angle from the straight line, in degrees clockwise.</summary>
     public RewardEffects SetHandleAAngle(float angle) => SetRandomizeHandleAAngle(angle, angle);
 
-    /// <summary>How far they keep to that direction.</summary>
+    /// <summary>The length of the departure handle.</summary>
     public RewardEffects SetHandleARate(float rate) => Set(next with { Leave = next.Leave with { Rate = rate } });
 
     /// <summary>Every icon leaves in a direction of its own.</summary>
     public RewardEffects SetRandomizeHandleAAngle(float least, float most) =>
         Set(next with { Leave = next.Leave with { Least = least, Most = most } });
 
-    /// <summary>The same for the direction from which they arrive.</summary>
+    /// <summary>The arrival angle from the straight line, in degrees clockwise.</summary>
     public RewardEffects SetHandleBAngle(float angle) => SetRandomizeHandleBAngle(angle, angle);
 
     public RewardEffects SetHandleBRate(float rate) => Set(next with { Arrive = next.Arrive with { Rate = rate } });
@@ -45,12 +44,12 @@ public class RewardEffects : Component
     public RewardEffects SetRandomizeHandleBAngle(float least, float most) =>
         Set(next with { Arrive = next.Arrive with { Least = least, Most = most } });
 
-    /// <summary>Whether they fly while the game stands still.</summary>
+    /// <summary>Whether the icons keep flying while game time is paused.</summary>
     public RewardEffects SetUpdate(bool update) => Set(next with { IsInRealTime = update });
 
     public RewardEffects SetOnFirstDoPathComplete(Action callback) => Set(next with { FirstArrived = callback });
 
-    /// <summary>Both places are those of the world. The icons leave one after another within the spawn duration.</summary>
+    /// <summary>Takes world positions. The icons leave one after another within the spawn duration.</summary>
     public void Play(
         Vector2 from, Vector2 to, float moveDuration, float spawnDuration, int amount, Sprite sprite, int sortingOrder = 0)
     {
@@ -103,7 +102,7 @@ public class RewardEffects : Component
         public Action? FirstArrived { get; init; }
     }
 
-    /// <summary>One end of a way: the angle off the straight line, and how strongly it bends.</summary>
+    /// <summary>A Bézier handle: its angle from the straight line, and its length.</summary>
     private readonly record struct Handle(float Least, float Most, float Rate)
     {
         public float Draw(Random random) => Least == Most ? Least : Least + (Most - Least) * random.NextSingle();

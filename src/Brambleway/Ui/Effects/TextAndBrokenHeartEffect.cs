@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vesk.Effect;
 
-/// <summary>The same for a failure: a heart breaks, and leans to another side each time.</summary>
+/// <summary>The failure effect: a heart breaks, tilted to a different side each time.</summary>
 public sealed class TextAndBrokenHeartEffect(string soundId) : TextAndIconEffect(soundId)
 {
     private const int Lean = 25;

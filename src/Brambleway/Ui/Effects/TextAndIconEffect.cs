@@ -5,8 +5,7 @@ using Engine;
 namespace Vesk.Effect;
 
 /// <summary>
-/// A word that jumps up with a sign, and is gone. Its child "Container" moves by an animator, which also makes it rest at
-/// the end.
+/// A word with an icon that jumps up and disappears. An animator moves the child "Container" and deactivates it at the end.
 /// </summary>
 public class TextAndIconEffect(string soundId) : Component, IPlayable
 {
@@ -20,7 +19,7 @@ public class TextAndIconEffect(string soundId) : Component, IPlayable
         Play();
     }
 
-    /// <summary>From the start, also while it still plays.</summary>
+    /// <summary>Restarts if it is already playing.</summary>
     public virtual void Play()
     {
         Container.Active = false;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vesk.Effect;
 
-/// <summary>Lets a glint sweep over something that deserves a look. The glint is the object "Reflection" somewhere below.</summary>
+/// <summary>Sweeps a glint over an element to draw attention. The glint is the descendant named "Reflection".</summary>
 public sealed class UIReflectionEffect(Vector2 from, Vector2 to) : Component
 {
     private Element reflection = null!;

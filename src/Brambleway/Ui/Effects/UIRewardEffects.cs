@@ -14,7 +14,7 @@ public sealed class UIRewardEffects : RewardEffects
 
     protected override int PoolSize => 50;
 
-    /// <summary>A fountain of coins, each on a curve of its own; one in five clinks.</summary>
+    /// <summary>A fountain of coins, each on its own curve; one in five plays a sound.</summary>
     public void FlyCoins(Vector2 from, Vector2 to, float moveDuration = MoveSeconds) =>
         SetArriveSoundId(SoundId.CoinOne, 20)
             .SetRandomizeHandleAAngle(-360, 360)

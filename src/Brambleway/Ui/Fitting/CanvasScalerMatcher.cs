@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vesk.UI;
 
-/// <summary>Decides by which side the canvas beside it fits the screen, see <see cref="Canvas.Match"/>.</summary>
+/// <summary>Chooses whether its object's canvas scales by width or by height; see <see cref="Canvas.Match"/>.</summary>
 public sealed class CanvasScalerMatcher(params (float SmallerThanRatio, float Value)[] matches) : ScreenRatioSetter(matches)
 {
     public void SetMatch() => SetByRatio();

@@ -2,5 +2,5 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Marks a place of the world to which things of the interface are fixed.</summary>
+/// <summary>Marks a world position to which interface elements are attached.</summary>
 public sealed class GOAnchor : Component;

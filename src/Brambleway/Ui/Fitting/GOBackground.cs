@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vesk.UI;
 
-/// <summary>Scales the picture beside it to what the interface camera shows.</summary>
+/// <summary>Scales its object's picture to the interface camera's view.</summary>
 public sealed class GOBackground(GOBackground.MatchType matchType) : Component
 {
     [Inject("UICamera")] private readonly Camera cam = null!;
@@ -34,7 +34,7 @@ public sealed class GOBackground(GOBackground.MatchType matchType) : Component
 
     protected override void Enabled() => StartRoutine(MatchWhenPainted());
 
-    /// <summary>The size of a picture is not known before.</summary>
+    /// <summary>A sprite's size is unknown until it is painted.</summary>
     private IEnumerable<Wait> MatchWhenPainted()
     {
         yield return Wait.Until(() => sprite.Sprite is { IsPainted: true });

@@ -4,8 +4,7 @@ using Engine;
 namespace Vesk.UI;
 
 /// <summary>
-/// Keeps something at a point of what a camera shows: from (-1, -1), its lower left corner, to (1, 1), moved by a distance
-/// in the world.
+/// Keeps an object at a point of a camera's view, from (-1, -1) lower left to (1, 1) upper right, plus a world offset.
 /// </summary>
 public sealed class GOCameraAnchor(Vector2 target) : Component
 {

@@ -1,6 +1,6 @@
 namespace Vesk.UI;
 
-/// <summary>Scales what stands in the world before the interface camera.</summary>
+/// <summary>Scales world sprites that the interface camera draws.</summary>
 public sealed class GOUIScaler(params (float SmallerThanRatio, float Value)[] scaleConditions)
     : ScreenRatioSetter(scaleConditions)
 {

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vesk.UI;
 
-/// <summary>Repeats its image and lets it drift, also while the game stands still.</summary>
+/// <summary>Tiles and scrolls its image, even while game time is paused.</summary>
 public sealed class ImageParallax : Component
 {
     private Image image = null!;

@@ -5,7 +5,7 @@ using Vesk.UI;
 
 namespace Vesk.Optimize;
 
-/// <summary>Spares the drawing of the park while a full screen covers it; behind a dialog a soft picture of it does.</summary>
+/// <summary>Skips drawing the park while a full-screen window covers it, and shows a blurred snapshot behind dialogs.</summary>
 public sealed class OverDrawPreventer : Component
 {
     [Inject] private readonly Window.CoverSubject coverSubject = null!;
@@ -18,7 +18,7 @@ public sealed class OverDrawPreventer : Component
 
     public void Hide() => mainCamera.On = false;
 
-    /// <summary>With the first cover that goes, even if another one is still there.</summary>
+    /// <summary>Draws the park again as soon as any cover closes, even if another is still open.</summary>
     public void Show() => mainCamera.On = true;
 
     protected override void Created()

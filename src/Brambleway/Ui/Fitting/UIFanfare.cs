@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vesk.UI;
 
-/// <summary>The way of something that enters with a fanfare, across and along apart. Nothing enters so yet.</summary>
+/// <summary>The x and y curves of a fanfare entrance. Currently unused.</summary>
 public sealed class UIFanfare : Component
 {
     public Vector2 StartX { get; init; }

@@ -5,8 +5,7 @@ using Vesk.Test;
 namespace Vesk.UI;
 
 /// <summary>
-/// Lets its element become narrower with the canvas, and stand in proportion. It has the size and the place that it was given
-/// where the canvas is as wide as it can be.
+/// Scales its element's width and position with the canvas width. The given size and position apply to the widest canvas.
 /// </summary>
 public class WidthStretcher : Component
 {
@@ -28,7 +27,7 @@ public class WidthStretcher : Component
     protected virtual Vector2 SizeFor(Vector2 full, float canvasWidth, float share) =>
         full with { X = MatchWidth > 0 ? MatchWidth * canvasWidth : full.X * share };
 
-    /// <summary>A canvas that keeps its width has nothing to stretch by.</summary>
+    /// <summary>Does nothing for a canvas of fixed width.</summary>
     private void Stretch()
     {
         if (Canvas.Over(Object) is not { Match: 1 } canvas)

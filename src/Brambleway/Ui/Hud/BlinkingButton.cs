@@ -3,7 +3,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>A side button that tilts its sign and makes it sparkle, twice a second, while something can be claimed behind it.</summary>
+/// <summary>A side button whose icon tilts and sparkles twice a second while a reward can be claimed.</summary>
 public abstract class BlinkingButton(Action<Pen> normalSign) : SideButton
 {
     private const float BlinkSeconds = .5f;

@@ -4,7 +4,7 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>What the player has and is, along the upper edge. It leaves the screen only for photos.</summary>
+/// <summary>The bar with level and balances along the upper edge. It is hidden only for photos.</summary>
 public sealed class CommonStatusBar(Element contents) : Component, IShowable
 {
     private const float HiddenY = 352;
@@ -46,7 +46,7 @@ public sealed class CommonStatusBar(Element contents) : Component, IShowable
 
     protected override void Created()
     {
-        // Below a full screen there is nothing to draw.
+        // Not drawn while a full-screen window covers it.
         Own(coverSubject.Stream.Subscribe(isCovered => contents.Opacity = isCovered ? 0 : 1));
         Own(photoShowSubject.Stream.Subscribe(_ => Hide()));
         Own(photoHideSubject.Stream.Subscribe(_ => Show()));

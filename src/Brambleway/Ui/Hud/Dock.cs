@@ -48,7 +48,7 @@ public sealed class Dock : Component
         Children = [SnowCap.Build(), LockedMenu()],
     };
 
-    /// <summary>The paper that all parts of the HUD lie on.</summary>
+    /// <summary>The background of all HUD parts.</summary>
     public static void PaintPlate(Pen pen, SKRect box) => pen.Slab(box, 56, Theme.Page, 8, 4, .25f);
 
     public void Add(DockPiece piece) => pieces.Add(piece);

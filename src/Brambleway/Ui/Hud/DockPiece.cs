@@ -11,7 +11,7 @@ public abstract class DockPiece(int slot) : HudPiece
 
     public int Slot => slot;
 
-    /// <summary>What stands in the dock.</summary>
+    /// <summary>The buttons that are currently in the dock.</summary>
     protected virtual Element Seated => Element;
 
     /// <summary>Where a button that stays in the editor stands while the inventory is open.</summary>

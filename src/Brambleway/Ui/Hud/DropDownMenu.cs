@@ -9,7 +9,9 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>The dock's first button; more buttons unfold on a sheet above the dock. It is lit when one of them is.</summary>
+/// <summary>
+/// The dock's first button, which unfolds more buttons above the dock. It shows a notification dot when one of them does.
+/// </summary>
 public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[] items) : DockPiece(slot: -2)
 {
     private const float FadeSeconds = .1f;
@@ -18,7 +20,7 @@ public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[]
     private const float CellHeight = 212;
     private const float SheetY = 268;
 
-    /// <summary>Each item arrives so much later than the one before it.</summary>
+    /// <summary>The delay between the items' animations.</summary>
     private const float Lag = .03f;
 
     private static readonly Vector2 Folded = new(-2 * Dock.SlotWidth, Dock.Height / 2);
@@ -177,7 +179,7 @@ public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[]
         public readonly record struct Event;
     }
 
-    /// <summary>The menu folds, or is told to while it is folded.</summary>
+    /// <summary>Published on every request to fold the menu, even if it is already folded.</summary>
     public sealed class CloseSubject : Subject<CloseSubject.Event>
     {
         public readonly record struct Event;

@@ -6,8 +6,8 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>
-/// Everything at which parts of the HUD come or go, in one stream. A subsystem that takes the screen for itself adds its
-/// events here and to the table of <see cref="HudPiece"/>.
+/// One stream of all events that show or hide parts of the HUD. A subsystem that takes over the screen adds its events here and
+/// to the table of <see cref="HudPiece"/>.
 /// </summary>
 public sealed class HudEvents(
     GameStarter.StartGameSubject startGameSubject,

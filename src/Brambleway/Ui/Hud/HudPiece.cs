@@ -35,8 +35,8 @@ public abstract class HudPiece : UpdatableUIView, IShowable
     }
 
     /// <summary>
-    /// The table: after an event the piece is shown, is hidden, or stays as it is with null. This is what nearly all do: they
-    /// make way for whatever takes the screen. Others name their exceptions and leave the rest to this one.
+    /// Whether the piece is shown after an event; null leaves it unchanged. By default it hides while something takes over the
+    /// screen. Subclasses override their exceptions and call this for the rest.
     /// </summary>
     protected virtual bool? IsShownAfter(object happened) => happened switch
     {
@@ -60,7 +60,7 @@ public abstract class HudPiece : UpdatableUIView, IShowable
         is Wildlife.PromoteSubject.Event or PetGameObject.PromoteSubject.Event
         or Wildlife.HookSubject.Event or PetGameObject.HookSubject.Event;
 
-    /// <summary>Animates the way in or out, according to <see cref="IsShowing"/>.</summary>
+    /// <summary>Slides the piece in or out, according to <see cref="IsShowing"/>.</summary>
     protected virtual Tween Move() => Element.ScaleTo(IsShowing ? 1 : .8f, MoveSeconds);
 
     protected override void Created() => Own(hudEvents.Stream.Subscribe(Follow));

@@ -4,7 +4,7 @@ using Vesk.Persistence;
 
 namespace Vesk.UI;
 
-/// <summary>A mark that is still there after a restart; a strong one hops now and then.</summary>
+/// <summary>A notification mark that persists across restarts; a strong one hops periodically.</summary>
 public sealed class Notification(string id, Element icon) : Component
 {
     private const float JumpHeight = 25;
@@ -24,7 +24,7 @@ public sealed class Notification(string id, Element icon) : Component
         Strong,
     }
 
-    /// <summary>Done once, when the player has looked at it.</summary>
+    /// <summary>Called once, when the player has seen it.</summary>
     public Action? OnLagerThat { get; set; }
 
     public bool IsNotifying { get; private set; }

@@ -2,9 +2,7 @@ using Engine;
 
 namespace Vesk.UI;
 
-/// <summary>
-/// Points to something new. Dots form trees: a button stays lit as long as one of the dots behind it asks for that.
-/// </summary>
+/// <summary>Marks something new. Dots form trees: a parent stays lit while any of its children is.</summary>
 public abstract class NotificationDot : Component
 {
     private readonly List<NotificationDot> requestShowChildList = [];
@@ -14,13 +12,13 @@ public abstract class NotificationDot : Component
     private Routine? hideOnDiscover;
     private bool isUserDiscover;
 
-    /// <summary>The dot that leads to this one.</summary>
+    /// <summary>The dot on the button that opens this one's screen.</summary>
     public NotificationDot? Parent { get; set; }
 
     /// <summary>Only leaves know whether the player has seen them.</summary>
     public bool IsLeafDot { get; init; }
 
-    /// <summary>A leaf that has done its work when it was seen.</summary>
+    /// <summary>Hides a leaf once it has been seen.</summary>
     public bool HideOnDiscover { get; init; }
 
     /// <summary>Seconds that a seen leaf stays lit.</summary>
@@ -28,7 +26,7 @@ public abstract class NotificationDot : Component
 
     public bool IsShowing { get; private set; }
 
-    /// <summary>What the player sees of it.</summary>
+    /// <summary>The dot's visual.</summary>
     protected abstract Element Dot { get; }
 
     public void Show() => Show(null);
@@ -80,7 +78,7 @@ public abstract class NotificationDot : Component
         yield return Wait.Until(() => IsShowing && !isUserDiscover && IsInSight());
         isUserDiscover = true;
 
-        // Counts on while the dot rests, for example in a menu that is folded again.
+        // Keeps counting while the dot is inactive, for example in a folded menu.
         Own(Observable.TimerFrame((int)(HideAfterSec * Clocks.FramesPerSecond)).Subscribe(_ => Hide()));
     }
 

@@ -4,7 +4,9 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>A small button in the tray that opens a dialog. It makes way for orders and flyers, and is deaf during tutorials.</summary>
+/// <summary>
+/// A small button in the tray that opens a dialog. It hides for orders and flyers, and ignores taps during tutorials.
+/// </summary>
 public abstract class SideButton : HudPiece
 {
     [Inject] private readonly TutorialManager tutorialManager = null!;
@@ -31,7 +33,7 @@ public abstract class SideButton : HudPiece
     {
         World.TransitSubject.Event or Overlay.HideSubject.Event when tutorialManager.IsInTutorialProgress() => null,
 
-        // What stayed away during a tutorial comes back at its end.
+        // A button hidden during a tutorial returns at its end.
         TutorialManager.Tutorial.None => true,
         _ => base.IsShownAfter(happened),
     };

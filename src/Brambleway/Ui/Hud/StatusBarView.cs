@@ -21,7 +21,7 @@ public class StatusBarView<T> : Component
 
     public void Set(int value) => Purse.Amount = value;
 
-    /// <summary>Begin this before the balance is credited.</summary>
+    /// <summary>Call this before the balance is credited.</summary>
     public Tween RollingTo(int value, float duration)
     {
         IsRolling = true;

@@ -3,7 +3,7 @@ using Vesk.Persistence;
 
 namespace Vesk.UX;
 
-/// <summary>The hand with which the player works; the kitchen puts its things on that side.</summary>
+/// <summary>The left- or right-handed setting; the kitchen places its tools on that side.</summary>
 public sealed class UserHandedUX(Preferences preferences, UserHandedUX.ChangeModeSubject changeModeSubject)
 {
     private const string Key = nameof(UserHandedUX);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vesk.Renderer;
 
-/// <summary>Lets the curved line of the object above run through its own object, also when it comes later.</summary>
+/// <summary>A control point of its parent's curved line; it can be added at any time.</summary>
 public sealed class CurvedLinePoint : Component
 {
     protected override void FirstFrame() => Object.Parent!.Get<CurvedLineRenderer>().UpdateLinePoints();

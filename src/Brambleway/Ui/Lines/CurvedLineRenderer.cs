@@ -2,7 +2,10 @@ using Engine;
 
 namespace Vesk.Renderer;
 
-/// <summary>Draws the line beside it smoothly through each <see cref="CurvedLinePoint"/> below, in their order, wherever they go.</summary>
+/// <summary>
+/// Draws its object's line as a smooth curve through the <see cref="CurvedLinePoint"/>s below it, and follows them when they
+/// move.
+/// </summary>
 public sealed class CurvedLineRenderer : Component
 {
     private Line line = null!;

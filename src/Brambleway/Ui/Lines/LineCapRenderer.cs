@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Vesk.Renderer;
 
-/// <summary>Puts a picture on each end of the line beside it; it is drawn pointing up, away from the line.</summary>
+/// <summary>Puts a cap on each end of its object's line. Cap sprites point up, away from the line.</summary>
 public sealed class LineCapRenderer(Sprite? startCapSprite = null, Sprite? endCapSprite = null) : Component
 {
     private readonly Picture startCap = new(startCapSprite);

@@ -5,7 +5,7 @@ using Vesk.Util;
 
 namespace Vesk.Renderer;
 
-/// <summary>Draws the line of its object in its place, from the line's own width at the start to another one at the end.</summary>
+/// <summary>Replaces the drawing of its object's line with one that tapers to another width at the end.</summary>
 public sealed class LineTaper(float endWidth) : Engine.Renderer
 {
     private const float SegmentSize = .15f;

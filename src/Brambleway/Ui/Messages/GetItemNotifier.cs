@@ -7,7 +7,7 @@ using Vesk.Localize;
 
 namespace Vesk.UI;
 
-/// <summary>Holds up what the player has received, for two seconds.</summary>
+/// <summary>Shows a received item for two seconds.</summary>
 public sealed class GetItemNotifier : Component
 {
     public const float PictureSize = 420;
@@ -72,7 +72,7 @@ public sealed class GetItemNotifier : Component
         return this;
     }
 
-    /// <summary>The action is called whenever it has closed, until another one is given.</summary>
+    /// <summary>The callback is called on every close until another one replaces it.</summary>
     public void Show(Action whenClosed)
     {
         onComplete = whenClosed;
@@ -87,7 +87,7 @@ public sealed class GetItemNotifier : Component
         if (overlays.Showing.Count == 0)
             dimmer.Fall();
 
-        // Folded as it was left, it has no height by which the hop could be measured.
+        // Unfolds first: the hop is measured from the height, which is 0 while folded.
         container.Scale = Vector2.One;
         animPreset.Jump(itemImage, HopHeight)
             .After(.5f)

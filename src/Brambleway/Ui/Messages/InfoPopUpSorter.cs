@@ -3,12 +3,12 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>Of the pop-ups that tell about an animal, a thing or a costume, the player sees only the one asked for last.</summary>
+/// <summary>Keeps only the most recently opened info pop-up (animal, item or costume) visible.</summary>
 public sealed class InfoPopUpSorter(params StackablePopUp[] first) : Component
 {
     private readonly List<StackablePopUp> popUps = [];
 
-    /// <summary>For the pop-ups of other subsystems.</summary>
+    /// <summary>Registers a pop-up of another subsystem.</summary>
     public void Add(StackablePopUp popUp)
     {
         popUps.Add(popUp);

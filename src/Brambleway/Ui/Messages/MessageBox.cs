@@ -30,7 +30,7 @@ public class MessageBox : Component, IShowable
         /// <summary>So many times a text.</summary>
         ShortTime,
 
-        /// <summary>As long as letters appear.</summary>
+        /// <summary>Runs while letters are being typed.</summary>
         During,
     }
 
@@ -38,7 +38,7 @@ public class MessageBox : Component, IShowable
 
     public Vector2 To { get; init; }
 
-    /// <summary>Seconds of the way between them.</summary>
+    /// <summary>Seconds to move between the two.</summary>
     public float Duration { get; init; } = .25f;
 
     /// <summary>Characters a second.</summary>
@@ -54,7 +54,7 @@ public class MessageBox : Component, IShowable
 
     public string? ClickSoundId { get; init; } = SoundId.TalkNext;
 
-    /// <summary>Talks on while the park stands still.</summary>
+    /// <summary>Keeps typing while game time is paused.</summary>
     public bool IgnoreTimeScale { get; init; } = true;
 
     public Action? OnShow { get; set; }
@@ -66,7 +66,7 @@ public class MessageBox : Component, IShowable
 
     public bool IsShowing { get; private set; }
 
-    /// <summary>In place of all texts that wait.</summary>
+    /// <summary>Replaces all queued texts.</summary>
     public MessageBox SetMessage(params string[] texts)
     {
         messages.Clear();
@@ -86,7 +86,7 @@ public class MessageBox : Component, IShowable
         return this;
     }
 
-    /// <summary>The action is called whenever the box closes, until another one is given.</summary>
+    /// <summary>The callback is called on every close until another one replaces it.</summary>
     public void Show(Action whenClosed)
     {
         if (IsShowing)
@@ -124,7 +124,7 @@ public class MessageBox : Component, IShowable
         onComplete?.Invoke();
     }
 
-    /// <summary>Ceases to type; the letters that are there stay.</summary>
+    /// <summary>Stops typing; the letters already shown stay.</summary>
     public void HideMessage()
     {
         typing?.Stop();
@@ -144,7 +144,7 @@ public class MessageBox : Component, IShowable
 
     protected virtual void ShowingChanged() { }
 
-    /// <summary>The place of the text, and what stands around it.</summary>
+    /// <summary>Builds the text area and its surroundings.</summary>
     protected virtual Element Build(Label text) => new Layers("Container")
     {
         Pin = new(.5f, .57f),

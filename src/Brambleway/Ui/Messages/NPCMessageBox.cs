@@ -4,7 +4,7 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>Somebody talks to the player, sitting on the box.</summary>
+/// <summary>A message box with a speaking character on top.</summary>
 public sealed class NPCMessageBox : MessageBox
 {
     [Inject("Hud")] private readonly SceneObject hud = null!;
@@ -14,7 +14,7 @@ public sealed class NPCMessageBox : MessageBox
     private readonly Icon topicSign = new(Icons.Speech, 170);
     private readonly Balloon topic = new("Topic", tail: 0, lean: -34) { Pin = new(0, 1, 470, 400), Active = false };
 
-    /// <summary>Puts another speaker there; without a name there is no ribbon.</summary>
+    /// <summary>Changes the speaker; without a name there is no ribbon.</summary>
     public NPCMessageBox SetNPC(Element portrait, string called = "")
     {
         foreach (var former in npc.Children.ToArray())

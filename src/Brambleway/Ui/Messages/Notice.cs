@@ -8,7 +8,7 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>News from those who make the game, from the second day on. Each version of it is shown once.</summary>
+/// <summary>A notice from the developers, from the second day on. Each version of it is shown once.</summary>
 public sealed class Notice(string version) : Component, IShowable
 {
     [Inject] private readonly AndroidUIStacker androidUIStacker = null!;

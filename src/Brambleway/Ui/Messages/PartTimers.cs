@@ -2,13 +2,13 @@ using Art;
 
 namespace Brambleway;
 
-/// <summary>Who helps the player at the stand.</summary>
+/// <summary>The characters who work at the stand.</summary>
 public static class PartTimers
 {
-    /// <summary>Penny means well, and talks to the player.</summary>
+    /// <summary>Penny, who talks to the player.</summary>
     public static AnimalImage Clumsy(float height = 310) => Waving(Helpers.Penny, Helpers.PennyUniform, height);
 
-    /// <summary>Leonard minds the stand for whole nights, in evening dress.</summary>
+    /// <summary>Leonard, in evening dress, who runs the stand while the player is away.</summary>
     public static AnimalImage Pro(float height = 310) => Waving(Helpers.Leonard, Helpers.LeonardUniform, height);
 
     private static AnimalImage Waving(Breed figure, Art.Costume[] uniform, float height) =>

@@ -5,13 +5,13 @@ using Engine;
 
 namespace Vesk.UI;
 
-/// <summary>A short message that drifts up and fades, while everything goes on.</summary>
+/// <summary>A short message that drifts up and fades without blocking the game.</summary>
 public sealed class Toast : Component
 {
     private const float Seconds = 1.4f;
     private const float ShakeStrength = 20;
 
-    /// <summary>How fast an older toast makes way, in design units a frame: the game clock may stand still.</summary>
+    /// <summary>How fast an older toast moves aside, in design units per frame, since game time may be paused.</summary>
     private const float MakeWayStep = 40;
 
     private static readonly Curve FadeCurve = new(new(0, 0), new(.12f, 1), new(.8f, 1), new(1, 0));

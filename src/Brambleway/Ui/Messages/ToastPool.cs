@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vesk.UI;
 
-/// <summary>Toasts that rest; those in use lie over everything else.</summary>
+/// <summary>The pool of toasts; those in use are drawn over everything else.</summary>
 public sealed class ToastPool([Inject("ToastPool")] SceneObject place, [Inject("ToastSorting")] SceneObject toastSorting)
     : Pool<Toast>(place, Toast.Build, size: 10)
 {

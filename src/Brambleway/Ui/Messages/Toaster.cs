@@ -3,7 +3,7 @@ using Vesk.Localize;
 
 namespace Vesk.UI;
 
-/// <summary>Tells the player something in passing. Toasts don't wait for each other.</summary>
+/// <summary>Shows toasts at once, without a queue.</summary>
 public sealed class Toaster(ToastPool pool, OverlayList overlays, Toaster.Settings settings)
 {
     public enum Emoji

@@ -7,8 +7,7 @@ namespace Vesk.Animation;
 public sealed partial class AnimationPreset
 {
     /// <summary>
-    /// The feel of the game. Curves turn the share of the time into the share of the way; those that end at 0 bring a thing
-    /// back to where it was.
+    /// Default durations and curves. A curve maps time to progress; one that ends at 0 returns the value to its start.
     /// </summary>
     public sealed record Settings
     {
@@ -18,7 +17,7 @@ public sealed partial class AnimationPreset
         /// <summary>Out and back once.</summary>
         public Curve InvertedU { get; init; } = new(new(0, 0, 4), new(.5f, 1), new(1, 0, -4));
 
-        /// <summary>For whatever grows into place.</summary>
+        /// <summary>For objects that scale in.</summary>
         public Curve ShowUp { get; init; } = PopTweens.Curve;
 
         /// <summary>Two flashes.</summary>
@@ -46,7 +45,7 @@ public sealed partial class AnimationPreset
             new(.85f, -.12f),
             new(1, 0));
 
-        /// <summary>Three pushes with a rest after each.</summary>
+        /// <summary>Three pushes with a pause after each.</summary>
         public Curve ThreeSteps { get; init; } = new(
             new(0, 0), new(.2f, .333f), new(.4f, .333f), new(.6f, .667f), new(.8f, .667f), new(1, 1));
 
@@ -73,7 +72,7 @@ public sealed partial class AnimationPreset
 
         public float HighLightAndHideDuration { get; init; } = .45f;
 
-        /// <summary>Degrees, as all that follow.</summary>
+        /// <summary>In degrees, like the following values.</summary>
         public float HighLightAndHideRotation { get; init; } = -24;
 
         public Curve HighLightAndHideRotationCurve { get; init; } = new(new(0, 0), new(.4f, -.35f), new(1, 1, 2));

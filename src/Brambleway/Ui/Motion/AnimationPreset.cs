@@ -11,14 +11,14 @@ public sealed partial class AnimationPreset(AnimationPreset.Settings settings)
 {
     private const float FromSettings = -1;
 
-    /// <summary>Heights below 0 are possible, so another number stands for a missing one.</summary>
+    /// <summary>Means "use the setting"; an ordinary negative number cannot, since negative heights are valid.</summary>
     private const float HeightFromSettings = float.MinValue;
 
     /// <summary>Swells, or shrinks below 0, and swings back.</summary>
     public Engine.Tween PunchScale(SceneObject punched, float scale = FromSettings) => punched.Punch(
         scale == FromSettings ? settings.PunchScale : new Vector2(scale), settings.PunchDuration);
 
-    /// <summary>Hops in place; the height is one of the world, for parts of the interface too.</summary>
+    /// <summary>Hops in place; the height is in world units, even for interface elements.</summary>
     public Engine.Tween Jump(SceneObject jumping, float jumpPower = HeightFromSettings)
     {
         var height = jumpPower == HeightFromSettings ? settings.JumpJumpPower : jumpPower;
@@ -47,7 +47,7 @@ public sealed partial class AnimationPreset(AnimationPreset.Settings settings)
             wobbling.Scale with { Y = Or(endValue, settings.JellyYEndValueY) }, Or(duration, settings.JellyYDuration))
         .By(settings.Jelly);
 
-    /// <summary>Shows itself once more, larger and turned, and is gone.</summary>
+    /// <summary>Grows and tilts, and then disappears.</summary>
     public void HighLightAndHide(SceneObject leaving)
     {
         leaving.TurnTo(settings.HighLightAndHideRotation, settings.HighLightAndHideDuration)
@@ -66,7 +66,7 @@ public sealed partial class AnimationPreset(AnimationPreset.Settings settings)
 
     private static float Or(float value, float setting) => value == FromSettings ? setting : value;
 
-    /// <summary>The length in the world of one unit of the space in which an object moves.</summary>
+    /// <summary>The world length of one unit of the object's parent space.</summary>
     private static float UnitOf(SceneObject moved) =>
         moved.Parent is { } parent ? Vector2.TransformNormal(Vector2.UnitY, parent.ToWorld).Length() : 1;
 }

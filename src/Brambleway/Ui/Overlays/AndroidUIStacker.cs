@@ -4,7 +4,7 @@ using Vesk.UI;
 
 namespace Vesk.Android;
 
-/// <summary>What the back key closes: whatever lies on top. With nothing open it asks whether to quit.</summary>
+/// <summary>The stack of things that the back key closes, topmost first. When it is empty, the key opens the quit dialog.</summary>
 public sealed class AndroidUIStacker : Component
 {
     [Inject] private readonly SoundPlayer soundPlayer = null!;
@@ -21,7 +21,7 @@ public sealed class AndroidUIStacker : Component
 
     public void Push(IShowable showable) => stackedUI.Add(showable);
 
-    /// <summary>Takes away what lies on top, without hiding it.</summary>
+    /// <summary>Removes the top entry without hiding it.</summary>
     public IShowable? Pop()
     {
         var top = stackedUI.LastOrDefault();
@@ -32,21 +32,20 @@ public sealed class AndroidUIStacker : Component
 
     public void Clear() => stackedUI.Clear();
 
-    /// <summary>Takes away something that is closed, wherever it lies; what never lay here takes the top with it.</summary>
+    /// <summary>Removes a closed entry from any position; if it is not on the stack, removes the top one.</summary>
     public void Remove(IShowable showable)
     {
         if (!stackedUI.Remove(showable))
             Pop();
     }
 
-    /// <summary>For something that has ended while it was open.</summary>
+    /// <summary>Removes an entry that was destroyed while open.</summary>
     public void Forget(IShowable showable) => stackedUI.Remove(showable);
 
     public void SetQuit(IShowable asks) => quit = asks;
 
     /// <summary>
-    /// What the back key does; while that is locked, only the question whether to quit comes and goes. What is closed takes
-    /// itself from the stack.
+    /// Handles the back key; while locked, it only toggles the quit dialog. Closed entries remove themselves from the stack.
     /// </summary>
     public void TestBackKey()
     {

@@ -2,7 +2,7 @@ using Brambleway;
 
 namespace Vesk.UI;
 
-/// <summary>A question or a piece of news that pops up in the middle; see <see cref="Windows.Dialog"/>.</summary>
+/// <summary>A modal question or message in the middle of the screen; see <see cref="Windows.Dialog"/>.</summary>
 public abstract class Dialog : ModalOverlay
 {
     protected sealed override bool CallsOnHideFirst => true;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vesk.UI;
 
-/// <summary>A question with two answers; what the player should like stands on the right and is wider.</summary>
+/// <summary>A question with two answers; the preferred one is on the right and wider.</summary>
 public sealed class DoubleOptionDialog : OptionDialog<DoubleOptionDialog>
 {
     private readonly Layers leftOption = PlaceOf("LeftOption", .7f);

@@ -1,6 +1,6 @@
 namespace Vesk.UI;
 
-/// <summary>The back key closes it by its own rule: a window may refuse while a tutorial needs it.</summary>
+/// <summary>Handles the back key itself: a window may refuse to close while a tutorial needs it.</summary>
 public interface IOpenable
 {
     void Open();

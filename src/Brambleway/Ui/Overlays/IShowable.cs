@@ -1,6 +1,6 @@
 namespace Vesk.UI;
 
-/// <summary>Something that comes and goes; the back key hides what lies on top.</summary>
+/// <summary>Something that can be shown and hidden; the back key hides the topmost.</summary>
 public interface IShowable
 {
     bool IsShowing { get; }

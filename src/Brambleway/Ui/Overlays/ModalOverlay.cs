@@ -4,15 +4,15 @@ using Engine;
 namespace Vesk.UI;
 
 /// <summary>
-/// An overlay before a dimmed park, in which time stands still. A feature writes its <see cref="Build"/> as a tree, and
-/// fills it when <see cref="OnShow"/> is called.
+/// An overlay that dims the park and pauses game time. A subclass returns its tree from <see cref="Build"/> and fills it in
+/// <see cref="OnShow"/>.
 /// </summary>
 public abstract class ModalOverlay : Overlay
 {
     /// <summary>Called each time that it begins to appear.</summary>
     public Action? OnShow { get; set; }
 
-    /// <summary>Called each time that it begins to go.</summary>
+    /// <summary>Called each time that it begins to close.</summary>
     public Action? OnHide { get; set; }
 
     protected Dimmer Background { get; } = new("Background");
@@ -34,7 +34,7 @@ public abstract class ModalOverlay : Overlay
         OnShow?.Invoke();
     }
 
-    /// <summary>The park goes on, whatever else is still open.</summary>
+    /// <summary>Resumes game time, even if other overlays are still open.</summary>
     public override void Hide()
     {
         base.Hide();
@@ -52,7 +52,7 @@ public abstract class ModalOverlay : Overlay
             OnHide?.Invoke();
     }
 
-    /// <summary>What the player sees. The members that the container fills are filled.</summary>
+    /// <summary>Builds the overlay's tree. Injected members are available by then.</summary>
     protected abstract Element Build();
 
     protected virtual void ComeToFront() => Object.SiblingIndex = int.MaxValue;
@@ -68,7 +68,7 @@ public abstract class ModalOverlay : Overlay
         Object.Add(Container);
     }
 
-    /// <summary>Not earlier: what is inside wants to be created with everything else.</summary>
+    /// <summary>Hides only now, so that its children are created with the rest of the scene.</summary>
     protected override void FirstFrame()
     {
         if (!IsShowing)

@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Vesk.UI;
 
-/// <summary>A question that any feature may ask: set everything, then show it. Its answers do what they are told, no more.</summary>
+/// <summary>A general question dialog: call the setters, then show it. An answer runs its callback and nothing else.</summary>
 public abstract class OptionDialog<TDialog> : Dialog
     where TDialog : OptionDialog<TDialog>
 {
@@ -15,7 +15,7 @@ public abstract class OptionDialog<TDialog> : Dialog
     private readonly Label detailText = new("DetailText", size: FontSize.Label);
     private readonly Column footer = new("Footer") { Active = false };
 
-    /// <summary>What it is about, such as an icon or a photo; it may do without.</summary>
+    /// <summary>An optional picture of the subject, such as an icon or a photo.</summary>
     public TDialog SetTitleImage(Element? picture)
     {
         Fill(titleImage, picture);
@@ -53,7 +53,7 @@ public abstract class OptionDialog<TDialog> : Dialog
         base.Hide();
     }
 
-    /// <summary>The places of the answers.</summary>
+    /// <summary>The containers of the answer buttons.</summary>
     protected abstract Layers[] Places { get; }
 
     protected static Layers PlaceOf(string name, float share) => new(name) { Grow = share };
@@ -90,7 +90,7 @@ public abstract class OptionDialog<TDialog> : Dialog
             place.Add(content);
     }
 
-    /// <summary>An answer. With advertisements it wears their colour and sign.</summary>
+    /// <summary>An answer. One that plays an advertisement gets the advertisement colour and icon.</summary>
     public readonly record struct Option(
         string Text, Action OnOptionClick, SKColor Color, Action<Pen>? Icon = null, bool Ads = false);
 }

@@ -4,7 +4,7 @@ using Vesk.Event;
 
 namespace Vesk.UI;
 
-/// <summary>Whatever lies over the park until the player has done with it.</summary>
+/// <summary>The base class of windows, dialogs and pop-ups that cover the park.</summary>
 public abstract class Overlay : Component, IShowable
 {
     [Inject] private readonly OverlayList overlays = null!;
@@ -36,7 +36,7 @@ public abstract class Overlay : Component, IShowable
         hideSubject.subject.OnNext(new(this, overlays.Showing.Count == 0));
     }
 
-    /// <summary>For one that must stay for a while.</summary>
+    /// <summary>Disables the close button of an overlay that must stay open for a while.</summary>
     public virtual void SetHideButtonInteractable(bool interactable) { }
 
     protected override void Destroyed()
@@ -45,13 +45,13 @@ public abstract class Overlay : Component, IShowable
         androidUIStacker.Forget(this);
     }
 
-    /// <summary>An overlay appears; it is cold when there was none before.</summary>
+    /// <summary>Published when an overlay opens; "cold" means that none was open before.</summary>
     public sealed class ShowSubject : Subject<ShowSubject.Event>
     {
         public readonly record struct Event(Overlay Obj, bool IsCold);
     }
 
-    /// <summary>An overlay goes; it is the last one when none is left.</summary>
+    /// <summary>Published when an overlay closes, with whether it was the last one.</summary>
     public sealed class HideSubject : Subject<HideSubject.Event>
     {
         public readonly record struct Event(Overlay Obj, bool IsLast);

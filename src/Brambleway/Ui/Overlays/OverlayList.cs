@@ -1,6 +1,6 @@
 namespace Vesk.UI;
 
-/// <summary>The overlays that the player sees, and the pop-ups that wait until no other one is there.</summary>
+/// <summary>The open overlays, and the queue of pop-ups that wait for the current one to close.</summary>
 public sealed class OverlayList
 {
     private readonly List<PopUp> reserved = [];
@@ -10,7 +10,7 @@ public sealed class OverlayList
 
     public bool HasReservation => reserved.Count > 0;
 
-    /// <summary>One that is asked for twice waits twice.</summary>
+    /// <summary>A pop-up that is requested twice is queued twice.</summary>
     public void Reserve(PopUp popUp) => reserved.Add(popUp);
 
     public void ShowReserved()
@@ -22,7 +22,7 @@ public sealed class OverlayList
         next.Show();
     }
 
-    /// <summary>Nothing waits for an overlay that has ended.</summary>
+    /// <summary>Removes a destroyed overlay, so that the queue does not wait for it.</summary>
     public void Forget(Overlay overlay)
     {
         Showing.Remove(overlay);

@@ -1,6 +1,6 @@
 namespace Vesk.UI;
 
-/// <summary>Something won or new. It waits until no other pop-up is there; windows and dialogs don't hold it back.</summary>
+/// <summary>Announces a reward or something new. It queues behind other pop-ups, but not behind windows and dialogs.</summary>
 public abstract class PopUp : ModalOverlay
 {
     public override void Show()

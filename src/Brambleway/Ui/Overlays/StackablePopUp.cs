@@ -1,4 +1,4 @@
 namespace Vesk.UI;
 
-/// <summary>Tells about a thing that the player has tapped. It comes at once, over whatever is open.</summary>
+/// <summary>Shows details of something that the player has tapped. It opens at once, over any other overlay.</summary>
 public abstract class StackablePopUp : ModalOverlay;

@@ -14,7 +14,7 @@ public abstract class Window : ModalOverlay
 
     private SceneObject ownLayer = null!;
 
-    /// <summary>Called when it stands still.</summary>
+    /// <summary>Called when it has finished sliding in.</summary>
     public Action? OnShowComplete { get; set; }
 
     /// <summary>Called when it is out of sight.</summary>
@@ -53,6 +53,6 @@ public abstract class Window : ModalOverlay
         });
     }
 
-    /// <summary>True when a window covers the whole screen: nothing below needs to be drawn. False when it begins to go.</summary>
+    /// <summary>True when a window covers the whole screen, so nothing below needs drawing; false when it begins to close.</summary>
     public sealed class CoverSubject : Subject<bool>;
 }

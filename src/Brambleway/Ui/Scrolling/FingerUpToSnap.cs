@@ -5,7 +5,7 @@ using Vesk.Event;
 
 namespace Brambleway;
 
-/// <summary>Glides sideways to the nearest of some places when a finger is lifted.</summary>
+/// <summary>Snaps sideways to the nearest of the given positions when a finger is lifted.</summary>
 public sealed class FingerUpToSnap(params SceneObject[] targets) : Component
 {
     [Inject] private readonly FingerDownSubject fingerDownSubject = null!;

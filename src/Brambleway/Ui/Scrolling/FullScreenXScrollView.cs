@@ -3,9 +3,7 @@ using Vesk.Event;
 
 namespace Vesk.UI;
 
-/// <summary>
-/// Stations that fill the screen, one beside the other; any finger that doesn't come down on the interface moves them.
-/// </summary>
+/// <summary>A row of full-screen stations, scrolled by any drag that does not begin on the interface.</summary>
 public sealed class FullScreenXScrollView : XScrollView
 {
     [Inject] private readonly Fingers fingers = null!;

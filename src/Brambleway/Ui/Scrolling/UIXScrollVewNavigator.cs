@@ -3,7 +3,7 @@ using Vesk.Util;
 
 namespace Vesk.UI;
 
-/// <summary>Dots below a strip, one for each of its things; the one that is in the middle is filled.</summary>
+/// <summary>Page dots for a scroll view; the current page's dot is filled.</summary>
 public sealed class UIXScrollVewNavigator(UIXScrollView scrollView) : UpdatableUIView
 {
     private readonly List<UIXScrollVewNavigatorDot> dots = [];

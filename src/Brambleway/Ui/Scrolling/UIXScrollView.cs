@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vesk.UI;
 
-/// <summary>A strip of the interface: tabs, pages, things to choose from.</summary>
+/// <summary>A horizontal scroll view in the interface, for tabs, pages or choices.</summary>
 public sealed class UIXScrollView : XScrollView, IScrollable
 {
     private readonly R3.Subject<IReadOnlyList<SceneObject>> elementsChange = new();
@@ -15,7 +15,7 @@ public sealed class UIXScrollView : XScrollView, IScrollable
 
     protected override IReadOnlyList<SceneObject> Things => elements;
 
-    /// <summary>The tree of a strip. What comes later doesn't move what is there: the container grows to the right.</summary>
+    /// <summary>Builds the scroll view's tree. The container grows to the right, so new items do not move existing ones.</summary>
     public static Layers Build(string name, UIXScrollView view, float gap, params Element[] children) => new(name)
     {
         Clips = true,
@@ -70,7 +70,7 @@ public sealed class UIXScrollView : XScrollView, IScrollable
         Own(area.Released.Subscribe(_ => EndDrag()));
     }
 
-    /// <summary>What the next swipe leads to is painted by then.</summary>
+    /// <summary>Requests the next item's sprites before a swipe reveals it.</summary>
     private void PaintAfter(SceneObject shown)
     {
         if (elements.ElementAtOrDefault(elements.IndexOf(shown) + 1) is Element next && Canvas.Over(Object) is { } canvas)

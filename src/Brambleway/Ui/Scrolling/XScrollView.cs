@@ -6,8 +6,7 @@ using Vesk.Util;
 namespace Vesk.UI;
 
 /// <summary>
-/// A strip of things that the player drags sideways; let go, it glides to one of them. Its child "Container" moves, and
-/// the things stand in that.
+/// A horizontal scroll view that snaps to an item on release. The items are children of its child "Container", which moves.
 /// </summary>
 public abstract class XScrollView : Component
 {
@@ -22,12 +21,12 @@ public abstract class XScrollView : Component
 
     public enum SnapType
     {
-        /// <summary>It stays where it is let go.</summary>
+        /// <summary>No snapping.</summary>
         None,
 
         Nearest,
 
-        /// <summary>A swipe that is long enough leads to the next thing on that side.</summary>
+        /// <summary>A long enough swipe snaps to the next item on that side.</summary>
         SwipeDirection,
     }
 
@@ -38,7 +37,7 @@ public abstract class XScrollView : Component
     /// <summary>How far a finger must go for a swipe, in the space of the strip.</summary>
     public float SwipeThreshold { get; init; }
 
-    /// <summary>How far the strip moves for the way of the finger.</summary>
+    /// <summary>The distance scrolled per unit of finger movement.</summary>
     public float Sensitivity { get; init; } = 1;
 
     /// <summary>The last thing is followed by the first.</summary>
@@ -63,15 +62,15 @@ public abstract class XScrollView : Component
     /// <summary>The thing nearest to the middle of the strip.</summary>
     public SceneObject? Focus => GetNearestElementIndex() is >= 0 and var index ? Things[index] : null;
 
-    /// <summary>Where the last swipe led.</summary>
+    /// <summary>The item that the last swipe snapped to.</summary>
     public SceneObject? SnapTarget => snapTarget ?? (Things.Count == 0 ? null : Things[0]);
 
-    /// <summary>Tells of the thing to which it begins to glide.</summary>
+    /// <summary>Publishes the target item when a snap starts.</summary>
     public Observable<SceneObject> SnapStartAsObservable => snapStart;
 
     public Observable<SceneObject> SnapCompleteAsObservable => snapComplete;
 
-    /// <summary>Tells of the first thing when the strip jumps back to it.</summary>
+    /// <summary>Publishes the first item when the view is reset to it.</summary>
     public Observable<SceneObject> ResetAsObservable => resets;
 
     protected SceneObject Container { get; private set; } = null!;
@@ -163,7 +162,7 @@ public abstract class XScrollView : Component
             SnapToNeighbour(travel < 0 ? 1 : -1);
     }
 
-    /// <summary>Two quick turns lead two things further.</summary>
+    /// <summary>Two quick wheel steps move by two items.</summary>
     private void Turn(int step)
     {
         if (!IsSnaping())

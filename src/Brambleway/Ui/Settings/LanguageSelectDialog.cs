@@ -5,7 +5,7 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>The languages, each in its own words and letters.</summary>
+/// <summary>Lists the languages, each by its own name and in its own font.</summary>
 public sealed class LanguageSelectDialog : Dialog
 {
     public static readonly SystemLanguage[] Languages =

@@ -4,7 +4,7 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>Chooses a language; the one that is chosen wears a seal.</summary>
+/// <summary>Selects a language; the selected one shows a seal.</summary>
 public sealed class LanguageSelectionButton(SystemLanguage systemLanguage, Seal check) : UpdatableUIView
 {
     [Inject] private readonly Language language = null!;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vesk.Application;
 
-/// <summary>Says on which system which version of the game runs, for those who report a fault.</summary>
+/// <summary>Shows the platform and the game's version, for bug reports.</summary>
 public sealed class PlatformVersionTextView : Component
 {
     private static string Platform =>

@@ -5,7 +5,7 @@ using Vesk.Tutorial;
 
 namespace Brambleway;
 
-/// <summary>Opens the settings, unless somebody is being served or taught.</summary>
+/// <summary>Opens the settings, except during an order or a tutorial.</summary>
 public sealed class SettingsButton : Component
 {
     [Inject] private readonly SettingsDialog settingsDialog = null!;

@@ -36,7 +36,7 @@ public sealed class SettingsDialog : Dialog
         Links(),
         new Label("Version", size: FontSize.Small) { Color = Theme.Hint, Components = [new PlatformVersionTextView()] });
 
-    /// <summary>Makes way for the privacy dialogs. A platform screen brings its own dimmer.</summary>
+    /// <summary>Hides while a privacy dialog is open. A platform screen has its own dimmer.</summary>
     protected override void Updated(float seconds)
     {
         base.Updated(seconds);

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vesk.Sound;
 
-/// <summary>An effect that an animation asks for at its moment.</summary>
+/// <summary>Plays a sound effect when an animation calls it.</summary>
 public sealed class AnimatorSoundPlayer(string clipId) : Component
 {
     [Inject] private readonly SoundPlayer soundPlayer = null!;

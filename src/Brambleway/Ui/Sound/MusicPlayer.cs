@@ -4,7 +4,7 @@ using Vesk.Localize;
 
 namespace Vesk.UI;
 
-/// <summary>Goes through the play list. Before the first track there is a place without any music.</summary>
+/// <summary>Cycles through the playlist. The position before the first track is silence.</summary>
 public sealed class MusicPlayer(Touchable previous, Label musicName, Touchable next) : UpdatableUIView
 {
     private const int NoMusic = -1;

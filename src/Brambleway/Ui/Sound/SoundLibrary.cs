@@ -13,8 +13,8 @@ public static class SoundLibrary
     public static readonly SoundPlayer.PlayListElement[] PlayList = [.. Tunes.All.Select(ToTrack)];
 
     /// <summary>
-    /// Makes the sounds ahead, the music first, and one take of each effect; the others are made in a moment when their turn
-    /// comes. Half the workers stay free for pictures.
+    /// Renders the music first, then one take of each effect; other takes are rendered on first use. Half the workers stay free
+    /// for sprites.
     /// </summary>
     public static void Prepare(AudioClip music)
     {
@@ -24,8 +24,7 @@ public static class SoundLibrary
     }
 
     /// <summary>
-    /// Sounds take ten times their own memory while they are made. It is given back step by step, since left to itself it would
-    /// grow to hundreds of megabytes.
+    /// Rendering a sound allocates ten times its size. Memory is collected as it goes, or it would grow to hundreds of megabytes.
     /// </summary>
     private static void Make(AudioClip music, AudioClip[] effects)
     {
@@ -49,7 +48,7 @@ public static class SoundLibrary
         [.. Enumerable.Range(0, effect.Takes).Select(take => new AudioClip(effect.Id, () => Samples(effect.Make((uint)take))))],
         effect.Rises);
 
-    /// <summary>Left and right in turn.</summary>
+    /// <summary>Interleaved stereo samples.</summary>
     private static short[] Samples(Clip clip)
     {
         var samples = new short[2 * clip.Left.Length];

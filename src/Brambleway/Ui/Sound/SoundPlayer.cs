@@ -4,7 +4,7 @@ using Vesk.Test;
 
 namespace Brambleway;
 
-/// <summary>All sound of the game: effects by id, one that loops, and the music. It remembers the switches.</summary>
+/// <summary>Plays effects by id, one looping effect, and the music. Stores the on/off settings.</summary>
 public sealed class SoundPlayer
 {
     private const string CurrentTrackKey = "vesk_current_bgm";
@@ -13,12 +13,12 @@ public sealed class SoundPlayer
     private const string MuteMusicKey = "vesk_bgm";
     private const string MuteHapticKey = "vesk_haptic";
 
-    /// <summary>Music stays well below what happens.</summary>
+    /// <summary>Music is well below the effects.</summary>
     private const float MusicVolume = .38f;
 
     private const float JingleVolume = .7f;
 
-    /// <summary>After a longer rest a rising effect begins again at the bottom. Seconds.</summary>
+    /// <summary>Seconds of silence after which a rising effect restarts at its lowest step.</summary>
     private const float RiseRest = 1.5f;
 
     private readonly Random random;
@@ -52,7 +52,7 @@ public sealed class SoundPlayer
     /// <summary>While set, every request to play is dropped.</summary>
     public bool IsLock { get; set; }
 
-    /// <summary>The channel of the looping effect, whose volume and pitch follow what is done with it.</summary>
+    /// <summary>The channel of the looping effect; callers change its volume and pitch.</summary>
     public AudioChannel LoopEffect { get; }
 
     public bool IsEffectPlaying => effects.IsPlaying;
@@ -109,10 +109,10 @@ public sealed class SoundPlayer
         set => Store(MuteHapticKey, value);
     }
 
-    /// <summary>Lets workers make the sounds, so that the first of each comes at once.</summary>
+    /// <summary>Renders the sounds on workers, so that their first play is not delayed.</summary>
     public void Prepare() => SoundLibrary.Prepare(music.Clip!);
 
-    /// <summary>Plays an effect over whatever sounds, or only into silence.</summary>
+    /// <summary>Plays an effect over others, or optionally only if none is playing.</summary>
     public void PlayOneShotEffect(string? id, float delay = 0, bool ignorePlaying = true)
     {
         if (IsLock || (!ignorePlaying && effects.IsPlaying) || GetAudioClip(id) is not { } clip)
@@ -129,7 +129,7 @@ public sealed class SoundPlayer
         LoopEffect.Play(delay);
     }
 
-    /// <summary>Repeats one clip of the effect, so many seconds apart. A lock that comes later doesn't end it.</summary>
+    /// <summary>Repeats one clip of the effect at an interval in seconds. A later lock does not stop it.</summary>
     public void PlayIntervalEffect(string? id, int iteration, float interval, bool ignoreTimeScale = false)
     {
         if (IsLock || iteration <= 0 || GetAudioClip(id) is not { } clip)
@@ -184,7 +184,7 @@ public sealed class SoundPlayer
     public Tween FadeOutPitchLoopEffect(float duration) =>
         MoveLoopEffect("Pitch", duration, () => LoopEffect.Pitch, to: 0, pitch => LoopEffect.Pitch = pitch);
 
-    /// <summary>Takes over what is stored, also after another save has been loaded.</summary>
+    /// <summary>Applies the stored settings, also after another save has been loaded.</summary>
     public void ApplySavedSetting()
     {
         var track = CurrentBGM;

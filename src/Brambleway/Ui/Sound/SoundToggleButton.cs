@@ -3,7 +3,7 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>Switches the effects, those that loop among them.</summary>
+/// <summary>Turns sound effects on or off, including looping ones.</summary>
 public sealed class SoundToggleButton : ToggleButton
 {
     [Inject] private readonly SoundPlayer soundPlayer = null!;

@@ -2,12 +2,12 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Fades the picture beside it, once or again and again.</summary>
+/// <summary>Fades its object's picture, once or repeatedly.</summary>
 public sealed class SpriteFlashAnimator(Ease curve) : Component
 {
     private Tween? tweener;
 
-    /// <summary>Between two alphas. It blinks when the curve leads there and back.</summary>
+    /// <summary>Fades between two alphas; a curve that returns to 0 makes it blink.</summary>
     public void Play(float start, float end, float duration, bool isPingPong = false)
     {
         var sprite = Object.Get<Picture>();

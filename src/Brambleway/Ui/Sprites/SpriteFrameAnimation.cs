@@ -2,13 +2,13 @@ using Engine;
 
 namespace Vesk.Animation;
 
-/// <summary>Shows sprites in turns in the picture beside it, each for so many seconds.</summary>
+/// <summary>Frame animation for its object's picture, with a duration for each sprite.</summary>
 public sealed class SpriteFrameAnimation(float interval, params Sprite[] sprites) : Component
 {
     private Picture sprite = null!;
     private Routine? framing;
 
-    /// <summary>Goes on while the game stands still.</summary>
+    /// <summary>Keeps running while game time is paused.</summary>
     public bool IgnoreTimeScale { get; init; }
 
     public bool PlayOnEnable { get; init; } = true;
@@ -21,7 +21,7 @@ public sealed class SpriteFrameAnimation(float interval, params Sprite[] sprites
 
     public void Stop() => Pause();
 
-    /// <summary>None is missing when its turn comes.</summary>
+    /// <summary>Requests all frames in advance, so that none is missing when it is due.</summary>
     protected override void Created()
     {
         sprite = Object.Get<Picture>();

@@ -3,12 +3,12 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Shows how far something is by the place of a mask, between two ends.</summary>
+/// <summary>Shows progress by moving a mask between two positions.</summary>
 public sealed class SpriteMaskProgresser(Vector2 startLocalPos, Vector2 endLocalPos, Ease progressCurve) : Component
 {
     private Tween? posTweener;
 
-    /// <summary>Without a duration it is there at once.</summary>
+    /// <summary>Without a duration, it jumps to the value.</summary>
     public void Progress(float targetRatio, float duration)
     {
         posTweener?.Stop();

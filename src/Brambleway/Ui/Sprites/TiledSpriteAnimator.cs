@@ -3,13 +3,13 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Lets the tiled picture beside it grow or shrink evenly.</summary>
+/// <summary>Grows or shrinks its object's tiled picture at a constant speed.</summary>
 public sealed class TiledSpriteAnimator : Component
 {
     private Picture sprite = null!;
     private Tween? animate;
 
-    /// <summary>From the size that it has.</summary>
+    /// <summary>Starts from the current size.</summary>
     public void Play(Vector2 to, float duration, Action? onComplete = null)
     {
         sprite.On = true;
@@ -39,7 +39,7 @@ public sealed class TiledSpriteAnimator : Component
     /// <summary>Stays as large as it is now.</summary>
     public void Pause() => animate?.Stop();
 
-    /// <summary>Is gone until the next play.</summary>
+    /// <summary>Hides the picture until the next play.</summary>
     public void Stop()
     {
         Pause();

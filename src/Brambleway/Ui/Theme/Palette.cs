@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>Colours that things of the game ask for by their ids; screens name those of the <see cref="Theme"/>.</summary>
+/// <summary>Colours that game objects look up by id; screens use those of the <see cref="Theme"/>.</summary>
 public static class Palette
 {
     private static readonly SKColor Unknown = Theme.Off.Shade(.25f);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>The feel of the whole interface: things arrive a little too large and settle.</summary>
+/// <summary>The standard interface tweens, which overshoot slightly and settle.</summary>
 public static class PopTweens
 {
     public static readonly Curve Curve = new(new(0, 0, 3.4f), new(.58f, 1.08f), new(1, 1));

@@ -13,7 +13,7 @@ public static class Theme
     public static readonly SKColor Hollow = Tone.Hex("F7E2C6");
     public static readonly SKColor Lawn = Tone.Hex("D5ECBB");
 
-    /// <summary>Paper in the winter event.</summary>
+    /// <summary>The page colour during the winter event.</summary>
     public static readonly SKColor Frost = Tone.Hex("E4F1FD");
 
     /// <summary>The board of a special offer.</summary>
@@ -31,13 +31,13 @@ public static class Theme
     /// <summary>Silhouettes of what the player doesn't know yet.</summary>
     public static readonly SKColor Dusk = Tone.Hex("B39C90");
 
-    /// <summary>Yes. With the sign of a currency beside it, it costs that.</summary>
+    /// <summary>Confirms; with a currency icon, it is a purchase.</summary>
     public static readonly SKColor Pay = Tone.Hex("74C24E");
 
     /// <summary>An advertisement instead of a price.</summary>
     public static readonly SKColor Free = Tone.Hex("FFB43C");
 
-    /// <summary>Leaves, refuses or takes away.</summary>
+    /// <summary>Closes, declines or removes.</summary>
     public static readonly SKColor Close = Tone.Hex("F9766C");
 
     /// <summary>Goes somewhere.</summary>

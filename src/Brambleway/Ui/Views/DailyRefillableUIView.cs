@@ -5,7 +5,7 @@ using Vesk.Util;
 
 namespace Vesk.UI;
 
-/// <summary>A view whose contents are new on every day on which it is opened. The id names the day that is remembered.</summary>
+/// <summary>A view whose contents are refilled when it is first opened on a new day. The id is the key of the stored day.</summary>
 public abstract class DailyRefillableUIView(string id) : UpdatableUIView
 {
     [Inject] private readonly Preferences preferences = null!;
@@ -14,7 +14,7 @@ public abstract class DailyRefillableUIView(string id) : UpdatableUIView
 
     public enum UpdateType
     {
-        /// <summary>The day of the network, which does not follow the player's clock.</summary>
+        /// <summary>Uses the network date instead of the device's.</summary>
         NTP,
 
         Device,

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vesk.UI;
 
-/// <summary>Lets the switch beside it show and change something of the game.</summary>
+/// <summary>Binds its object's toggle to a value of the game.</summary>
 public abstract class ToggleButton : UpdatableUIView
 {
     private Togglable Switch => (Togglable)Object;

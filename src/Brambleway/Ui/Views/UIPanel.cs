@@ -2,13 +2,13 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Shows and hides the first child of its object as the game goes on.</summary>
+/// <summary>Shows and hides its object's first child according to the game status.</summary>
 public sealed class UIPanel : GameBehaviour
 {
     private readonly R3.Subject<bool> status = new();
     private SceneObject panel = null!;
 
-    /// <summary>At which status it is shown, and at which hidden; one that stands in both rows changes it each time.</summary>
+    /// <summary>The statuses that show it and those that hide it; one in both lists toggles it.</summary>
     public IReadOnlyList<(Game.Status Status, bool Shows)> OnStatus { get; init; } = [];
 
     public IReadOnlyList<(Game.PauseStatus Status, bool Shows)> OnPauseStatus { get; init; } = [];

@@ -2,5 +2,5 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Belongs to a log on the screen for those who make the game. There is none yet.</summary>
+/// <summary>The state of an on-screen debug log, which does not exist yet.</summary>
 public sealed class UIState : Component;

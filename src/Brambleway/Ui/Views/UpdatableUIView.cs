@@ -2,9 +2,7 @@ using Engine;
 
 namespace Vesk.UI;
 
-/// <summary>
-/// Redraws itself from the state of the game: at first, whenever it appears, and on request after a change.
-/// </summary>
+/// <summary>A view that redraws from the game state on creation, on activation and on request.</summary>
 public abstract class UpdatableUIView : Component
 {
     public bool UpdateOnStart { get; init; } = true;

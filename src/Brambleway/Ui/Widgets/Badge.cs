@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>A number that waits, or a dot for something new. It pulses once a second.</summary>
+/// <summary>A count, or a dot for something new. It pulses once a second.</summary>
 public sealed class Badge : Element
 {
     private readonly Drawing dot = new("Badge dot", (pen, box) => Paint(pen, box, 17));

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>What somebody says; the tail points to the speaker.</summary>
+/// <summary>A speech balloon; the tail points to the speaker.</summary>
 public sealed class Balloon : Board
 {
     private const float TailLength = 30;

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>What the pieces are made of: slabs with a lip, hollows, soft shadows.</summary>
+/// <summary>Drawing helpers for widget backgrounds: raised slabs, inset hollows and soft shadows.</summary>
 public static class Bodies
 {
     /// <summary>Soft shadow, lip below, face lit from above, coloured line.</summary>
@@ -20,11 +20,11 @@ public static class Bodies
         pen.Line(whole, color.Line(), line);
     }
 
-    /// <summary>A light that only shows along the upper edge: the same outline, a little lower.</summary>
+    /// <summary>A highlight along the upper edge, made by offsetting the outline downwards.</summary>
     public static void Edge(this Pen pen, SKPath face) => pen.Inside(face, () =>
         pen.At(0, 5, 0, 1, () => pen.Line(face, SKColors.White.Opacity(.6f), 7)));
 
-    /// <summary>A hollow in a panel: darker above, no line.</summary>
+    /// <summary>An inset area of a panel: darker at the top, without an outline.</summary>
     public static void Hollow(this Pen pen, SKRect box, float radius, SKColor color)
     {
         using var path = Round(box, radius);

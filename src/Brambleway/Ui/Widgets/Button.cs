@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>A button with words, a sign, or both. Its colour says what a tap costs; see <see cref="Theme"/>.</summary>
+/// <summary>A button with text, an icon, or both. Its colour shows what a tap costs; see <see cref="Theme"/>.</summary>
 public sealed class Button : Touchable
 {
     private const float Lip = 12;
@@ -46,7 +46,7 @@ public sealed class Button : Touchable
         set => icon!.Sign = value;
     }
 
-    /// <summary>Pale with red words: the player can't afford it. It still answers.</summary>
+    /// <summary>Pale with red text: the player can't afford it. It still takes taps.</summary>
     public bool IsTooDear
     {
         get;
@@ -72,7 +72,7 @@ public sealed class Button : Touchable
         }
     }
 
-    /// <summary>A button in the colour of a hollow is a minor one: its words are plain ink.</summary>
+    /// <summary>A button in the colour of a <see cref="Well"/> is secondary, and has plain dark text.</summary>
     private bool IsQuiet => color == Theme.Hollow;
 
     protected override Vector2 Measure(float room) => new(

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>One thing among others: an offer, a day, a costume.</summary>
+/// <summary>A card in a list or grid, such as an offer, a day or a costume.</summary>
 public class Card : Board
 {
     private const float Lip = 8;
@@ -39,7 +39,7 @@ public class Card : Board
         }
     }
 
-    /// <summary>What a tap on the card does; without it, cards are no targets.</summary>
+    /// <summary>The tap handler; without one, the card takes no taps.</summary>
     public Action? Clicked
     {
         get;

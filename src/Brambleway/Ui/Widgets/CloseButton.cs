@@ -2,7 +2,7 @@ using Art;
 
 namespace Brambleway;
 
-/// <summary>The one way out of a window: always its upper right corner.</summary>
+/// <summary>The close button, always in a window's upper right corner.</summary>
 public sealed class CloseButton : RoundButton
 {
     public CloseButton(Action close)

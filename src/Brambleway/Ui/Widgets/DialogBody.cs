@@ -5,10 +5,10 @@ using Vesk.Sound;
 
 namespace Brambleway;
 
-/// <summary>A question or a piece of news in the middle of the screen; see <see cref="Windows"/>.</summary>
+/// <summary>The panel of a dialog in the middle of the screen; see <see cref="Windows"/>.</summary>
 public sealed class DialogBody : Layers
 {
-    /// <summary>The animal leans so far over the panel: on the ribbon, with its paws clear of the title.</summary>
+    /// <summary>How far the animal leans over the panel: on the ribbon, with its paws clear of the title.</summary>
     private const float RibbonEdge = 46;
 
     private const float ShortestScreen = 1998;
@@ -17,7 +17,7 @@ public sealed class DialogBody : Layers
     private readonly Panel panel = new() { Gap = Gaps.L };
     private readonly Peek? peek;
 
-    /// <summary>Silent until the dialog opens: every dialog is in its scene for the first frame.</summary>
+    /// <summary>Silent until the dialog opens, since every dialog is active during the scene's first frame.</summary>
     private readonly EnableFxSoundPlayer sound = new(SoundId.WindowOpen) { On = false };
 
     internal DialogBody(string name, string title, SKColor color, Action close, Breed? guest, Element[] content)

@@ -5,10 +5,7 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>
-/// Dusk falls over everything behind it, and nothing there can be touched; or one round place stays in the light and
-/// within reach.
-/// </summary>
+/// <summary>Dims and blocks everything behind it, optionally except for a round spotlight.</summary>
 public sealed class Dimmer : Layers
 {
     public const float FadeSeconds = .1f;
@@ -38,10 +35,10 @@ public sealed class Dimmer : Layers
 
     public SKColor Veil { get; set; } = Theme.Veil;
 
-    /// <summary>Where the bright place lies, from the middle.</summary>
+    /// <summary>The spotlight's position, relative to the centre.</summary>
     public Vector2 Light { get; private set; }
 
-    /// <summary>0 leaves no bright place.</summary>
+    /// <summary>0 means no spotlight.</summary>
     public float Radius { get; private set; }
 
     /// <summary>Lets the dusk fall.</summary>
@@ -60,7 +57,7 @@ public sealed class Dimmer : Layers
         this.FadeTo(0, FadeSeconds).InRealTime().OnEnd(() => Active = false);
     }
 
-    /// <summary>Leaves a round place in the light.</summary>
+    /// <summary>Shows the dimmer with a round spotlight.</summary>
     public void Show(Vector2 light, float radius)
     {
         (Light, Radius) = (light, radius);
@@ -87,7 +84,7 @@ public sealed class Dimmer : Layers
         canvas.DrawPath(hole, rim);
     }
 
-    /// <summary>The screen without a circle, as one line that leads in and out again.</summary>
+    /// <summary>The screen minus a circle, as a single polygon.</summary>
     private static Vector2[] Around(Vector2 light, float radius)
     {
         const float far = 3000;

@@ -8,7 +8,7 @@ public class Drawing : Layers
 {
     private readonly Surface surface;
 
-    /// <summary>The look names everything that changes the drawing, except its size.</summary>
+    /// <summary>The look is the cache key: it must name everything that changes the drawing, except its size.</summary>
     public Drawing(string look, PaintSurface paint)
         : base(look.Split(' ')[0])
     {

@@ -4,7 +4,7 @@ using Vesk.Localize;
 
 namespace Brambleway;
 
-/// <summary>One statement of a list, with a sign on its left.</summary>
+/// <summary>A list row with an icon on its left and a text.</summary>
 public sealed class Fact : Row
 {
     public Fact(Action<Pen> sign, Language.Id words)

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>One colour over the whole element. It is there at once, before any picture is drawn.</summary>
+/// <summary>A solid colour over the whole element. It needs no sprite, so it shows at once.</summary>
 public sealed class Fill(string name, SKColor color) : Layers(name)
 {
     private readonly SKPaint paint = new();

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>A spiky star that shouts a discount from the corner of a card.</summary>
+/// <summary>A starburst with a discount, for the corner of a card.</summary>
 public sealed class Flash : Drawing
 {
     public Flash(string words)

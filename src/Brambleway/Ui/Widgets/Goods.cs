@@ -38,14 +38,14 @@ public sealed class Goods : Layers
         set => ground.Color = value;
     }
 
-    /// <summary>For example "x10"; nothing shows no number.</summary>
+    /// <summary>For example "x10"; empty hides the number.</summary>
     public string Count
     {
         get => count.Text;
         set => count.Text = value;
     }
 
-    /// <summary>Why it can't be had: the piece fades behind a lock or a clock. Null for what can.</summary>
+    /// <summary>Why it is unavailable: the piece is faded behind a lock or a clock. Null if it is available.</summary>
     public Action<Pen>? Closed
     {
         set
@@ -69,7 +69,7 @@ public sealed class Goods : Layers
     public static Photo PhotoOf(string key, Item item, float inset = Gaps.M - 4) =>
         new($"Goods/{key}/True/1", scale => Render(item, scale, hasShadow: true)) { Inset = inset };
 
-    /// <summary>The piece alone, with what moves in it.</summary>
+    /// <summary>The piece alone, with its animation.</summary>
     public static MovingPhoto PhotoOf(IItemValue value, int detail = 1) => new(value, detail) { Inset = Gaps.S };
 
     private void Show(Icon? next)

@@ -2,7 +2,7 @@ using Art;
 
 namespace Brambleway;
 
-/// <summary>A sign at a size: 96 alone, 72 on a button, 48 beside text.</summary>
+/// <summary>An icon at a size: 96 alone, 72 on a button, 48 beside text.</summary>
 public sealed class Icon : Drawing
 {
     public Icon(Action<Pen> sign, float size = 72)
@@ -10,10 +10,7 @@ public sealed class Icon : Drawing
     {
     }
 
-    /// <summary>
-    /// For a drawing that is put together on the spot, such as a star in the colour of a grade: the look names what is
-    /// special about it.
-    /// </summary>
+    /// <summary>For a parameterised drawing, such as a star in a grade's colour; the look is its cache key.</summary>
     public Icon(string look, Action<Pen> sign, float size = 72)
         : base($"Icon {look}", size, size, Paint(sign))
     {

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>A line that the player writes.</summary>
+/// <summary>A single-line text input with a frame.</summary>
 public sealed class Input : TextField
 {
     private readonly Surface surface;

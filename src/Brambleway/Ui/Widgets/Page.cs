@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>A full-screen ground in one colour.</summary>
+/// <summary>A full-screen background in one colour.</summary>
 public sealed class Page(SKColor color) : Drawing($"Page {color}", (pen, box) =>
 {
     // A little larger, so that no edge shines through.

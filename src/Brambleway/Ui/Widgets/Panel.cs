@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>The body of every window and dialog: a white frame around a calm page.</summary>
+/// <summary>The body of every window and dialog: a white frame around a plain page.</summary>
 public sealed class Panel : Board
 {
     private const float Lip = 14;

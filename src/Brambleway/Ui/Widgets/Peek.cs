@@ -30,7 +30,7 @@ public sealed class Peek : Element
 
     public Element Paws => paws;
 
-    /// <summary>How far over the window's edge it leans on something.</summary>
+    /// <summary>How far above the window's edge the paws rest.</summary>
     public float Edge
     {
         set => AnchoredPosition = paws.AnchoredPosition = new(0, value);

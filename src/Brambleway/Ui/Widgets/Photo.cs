@@ -2,13 +2,13 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>A thing or an animal as the world shows it, as large as its box allows.</summary>
+/// <summary>The world drawing of an item or animal, scaled to fit the element.</summary>
 public sealed class Photo : Image
 {
     private readonly string look;
     private readonly DrawPicture draw;
 
-    /// <summary>For example <c>new Photo("Item Fountain", item.Render)</c>; the name says everything that changes the look.</summary>
+    /// <summary>For example <c>new Photo("Item Fountain", item.Render)</c>; the name is the cache key.</summary>
     public Photo(string look, DrawPicture draw)
         : base("Photo")
     {

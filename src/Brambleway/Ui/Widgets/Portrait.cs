@@ -2,10 +2,10 @@ using Art;
 
 namespace Brambleway;
 
-/// <summary>An animal as large as the place wants it, standing on the lower edge.</summary>
+/// <summary>An animal scaled to fit the element, standing on its lower edge.</summary>
 public sealed class Portrait : Drawing
 {
-    /// <summary>How high an animal is that sits, with a hat.</summary>
+    /// <summary>The height of a sitting animal with a hat.</summary>
     private const float AnimalHeight = 128;
 
     public Portrait(Animal animal, float height)

@@ -8,7 +8,7 @@ namespace Brambleway;
 /// <summary>A bar that fills, with words on it if there are any.</summary>
 public sealed class Progress : Layers
 {
-    /// <summary>With thin spaces: of a time only digits would be seen between the rims of the letters.</summary>
+    /// <summary>A colon with thin spaces: otherwise the digits' outlines would hide it.</summary>
     private const string Colon = "\u2009:\u2009";
 
     private readonly Surface track;

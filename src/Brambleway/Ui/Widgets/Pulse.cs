@@ -2,7 +2,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Lets something swell once a second, to be noticed.</summary>
+/// <summary>Scales its object up and down once a second, to draw attention.</summary>
 public sealed class Pulse(float strength = .12f) : Component
 {
     protected override void Enabled() =>

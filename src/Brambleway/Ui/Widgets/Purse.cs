@@ -4,7 +4,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>How much the player has. Where a tap leads to more, it bears a plus.</summary>
+/// <summary>Shows a balance, with a plus sign if a tap opens the shop.</summary>
 public sealed class Purse : Touchable
 {
     private readonly Surface surface;
@@ -65,7 +65,7 @@ public sealed class Purse : Touchable
     /// <summary>Whether it counts to every new balance instead of jumping there.</summary>
     public bool CountsToChanges { get; set; }
 
-    /// <summary>Where things that are received fly to.</summary>
+    /// <summary>The target of flying reward icons.</summary>
     public Vector2 Goal => icon.WorldArea.Middle;
 
     /// <summary>Hops once, and counts from the amount that is shown then to a new one.</summary>

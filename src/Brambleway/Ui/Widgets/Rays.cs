@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>Beams that turn slowly behind something won.</summary>
+/// <summary>Slowly rotating rays behind a reward.</summary>
 public sealed class Rays : Drawing
 {
     private const int Beams = 14;

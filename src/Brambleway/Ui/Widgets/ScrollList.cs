@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>A column that scrolls; what leaves it fades into the page.</summary>
+/// <summary>A scrolling column whose content fades out at the edges.</summary>
 public sealed class ScrollList : Column
 {
     private const float Fade = 40;
@@ -56,7 +56,7 @@ public sealed class ScrollList : Column
         }
     }
 
-    /// <summary>The less there is beyond an edge, the less it shows.</summary>
+    /// <summary>An edge's fade weakens as less content is hidden beyond it.</summary>
     private static void Draw(Painter painter, Sprite edge, in Area place, float beyond)
     {
         if (beyond > 1)

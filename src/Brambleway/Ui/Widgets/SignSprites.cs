@@ -3,14 +3,14 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Signs as sprites, for what flies and floats.</summary>
+/// <summary>Icons as sprites, for flying and floating effects.</summary>
 public static class SignSprites
 {
     /// <summary>For the interface; the size is that of an <see cref="Icon"/>.</summary>
     public static Sprite OnScreen(SpriteCache spriteCache, Action<Pen> sign, float size = 72) =>
         Draw(spriteCache, sign, size, unit: 1, Layer.Interface);
 
-    /// <summary>For the park, so many cells wide.</summary>
+    /// <summary>For the park; the width is in cells.</summary>
     public static Sprite InPark(SpriteCache spriteCache, Action<Pen> sign, float cells = .6f) =>
         Draw(spriteCache, sign, cells / Land.Unit, Land.Unit, Layer.World);
 

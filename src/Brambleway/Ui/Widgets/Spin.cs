@@ -2,7 +2,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Turns something for ever.</summary>
+/// <summary>Rotates its object continuously.</summary>
 public sealed class Spin(float degreesPerSecond = 10) : Component
 {
     protected override void Enabled()

@@ -9,8 +9,7 @@ namespace Brambleway;
 public delegate void PaintSurface(Pen pen, SKRect box);
 
 /// <summary>
-/// The drawn body of an element. Each is a picture of its very size, since lines would grow with a stretched one; it is
-/// drawn once for a size and a look, and kept.
+/// An element's background. It is painted and cached for each exact size and look, since stretching would thicken its lines.
 /// </summary>
 public sealed class Surface(Element owner)
 {
@@ -30,7 +29,7 @@ public sealed class Surface(Element owner)
     private Sprite? shown;
     private Vector2 shownSize;
 
-    /// <summary>A number that stands for a drawing in the name of a look.</summary>
+    /// <summary>A number that identifies a drawing in a look's cache key.</summary>
     public static int NumberOf(Delegate drawing)
     {
         if (!Numbers.TryGetValue(drawing, out var number))
@@ -47,7 +46,9 @@ public sealed class Surface(Element owner)
             canvas => paint(new Pen(canvas), new(0, 0, width, height))));
     }
 
-    /// <summary>The look names everything that changes the drawing, except its size.</summary>
+    /// <summary>
+    /// Sets the drawing. The look is the cache key: it must name everything that changes the drawing, except its size.
+    /// </summary>
     public void Wear(string look, PaintSurface paint)
     {
         if (this.look != look)
@@ -55,8 +56,8 @@ public sealed class Surface(Element owner)
     }
 
     /// <summary>
-    /// Until a new picture is finished, the former one is shown. Before the first one nothing in the element shows either: words
-    /// would float before their paper.
+    /// Shows the previous sprite until the new one is painted. Until the first is painted, the element's content is hidden too,
+    /// so that text never appears without its background.
     /// </summary>
     public void Draw(Painter painter)
     {
@@ -81,7 +82,7 @@ public sealed class Surface(Element owner)
             owner.Tint);
     }
 
-    /// <summary>A new look is drawn at once; a size that is still changing is not worth a picture.</summary>
+    /// <summary>Requests a new look at once, but waits with a new size until it stops changing.</summary>
     private void Order(SpriteCache spriteCache, Vector2 size)
     {
         if (wanted == null || (wantedSize != size && lastSize == size))

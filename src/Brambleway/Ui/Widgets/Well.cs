@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>A hollow that holds a picture, a list or a value.</summary>
+/// <summary>An inset area that holds a picture, a list or a value.</summary>
 public sealed class Well : Board
 {
     public Well(string name = "Well")

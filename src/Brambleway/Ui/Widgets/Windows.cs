@@ -4,14 +4,13 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>The three bodies that all windows share. A feature only brings its content.</summary>
+/// <summary>The standard layouts of windows and dialogs. A feature supplies only the content.</summary>
 public static class Windows
 {
     public const float HeaderHeight = 192;
 
     /// <summary>
-    /// A full screen under the awning: its colour tells the place. The header, mostly purses, stands in front of it, the
-    /// content below.
+    /// A full-screen window with an awning in the given colour. The header, mostly purses, lies on the awning, the content below.
     /// </summary>
     public static Layers Screen(string name, SKColor color, Action close, Element[] header, params Element[] content) => new Page(color.Mix(Theme.Paper, .6f))
     {
@@ -32,9 +31,7 @@ public static class Windows
         ],
     };
 
-    /// <summary>
-    /// A ribbon over the upper edge, the way out in the corner, the answers at the end; an animal may look over it.
-    /// </summary>
+    /// <summary>A dialog with a title ribbon, a close button and the content; an animal may look over its upper edge.</summary>
     public static DialogBody Dialog(string name, string title, SKColor color, Action close, Breed? guest, params Element[] content) =>
         new(name, title, color, close, guest, content);
 
@@ -42,7 +39,7 @@ public static class Windows
     public static Button OnlyAnswer(string name, string words, SKColor color, Action clicked) =>
         new(name, words, color) { Width = 520, Height = 128, TextSize = FontSize.Heading, Clicked = clicked };
 
-    /// <summary>The answers of a dialog: what the player should like stands on the right and is wider.</summary>
+    /// <summary>The answer buttons of a dialog; the preferred one is on the right and wider.</summary>
     public static Row Answers(Button other, Button best)
     {
         (other.Grow, best.Grow) = (.7f, 1);

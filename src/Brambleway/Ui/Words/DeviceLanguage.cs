@@ -4,7 +4,7 @@ namespace Brambleway;
 
 public static class DeviceLanguage
 {
-    /// <summary>Simplified Chinese is no language of the game.</summary>
+    /// <summary>Simplified Chinese is not supported.</summary>
     public static SystemLanguage Of(CultureInfo culture) => culture.TwoLetterISOLanguageName switch
     {
         "en" => SystemLanguage.English,

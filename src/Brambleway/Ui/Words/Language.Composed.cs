@@ -3,7 +3,7 @@ using static Brambleway.SystemLanguage;
 
 namespace Vesk.Localize;
 
-// Texts around numbers. English also stands for every language that is not named.
+// Texts that contain numbers. English is the fallback for languages that are not listed.
 public sealed partial class Language
 {
     private const string White = "<color=#FFFFFFFF>";
@@ -66,7 +66,7 @@ public sealed partial class Language
         _ => $"Unlock Level {level}",
     };
 
-    /// <summary>Seconds are told only when there is nothing longer to tell.</summary>
+    /// <summary>Shows seconds only if there is no larger unit.</summary>
     public string GetTranslatedYouWereOffFor(int day, int hour, int minute, int second)
     {
         var (opening, days, hours, minutes, closing, seconds) = SelectedLanguage switch

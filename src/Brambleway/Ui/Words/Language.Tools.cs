@@ -2,14 +2,14 @@ using Brambleway;
 
 namespace Vesk.Localize;
 
-// What authors fill and check the table with. The reports go to the terminal.
+// Tools for filling and checking the words table. The reports go to the terminal.
 public sealed partial class Language
 {
     private const int WordsOnPage = 15;
 
     private static readonly int[] RowsCutAtGaps = [32, 35, 36, 38];
 
-    /// <summary>Takes the translators' rows once more, cutting those that hold several words.</summary>
+    /// <summary>Reloads the translation rows, and splits those that hold several words.</summary>
     public void InjectTranslated()
     {
         InjectTranslated(translations.JapaneseTranslations, SystemLanguage.Japanese, SplitsAt("、"));
@@ -35,14 +35,14 @@ public sealed partial class Language
         }
     }
 
-    /// <summary>Gives a run of words the rows from the one given on.</summary>
+    /// <summary>Assigns consecutive rows to a range of words.</summary>
     public void InjectTranslationId(Id wordStartId, Id wordEndId, int startTranslationId)
     {
         foreach (var word in Run(wordStartId, wordEndId))
             word.TranslationId = startTranslationId++;
     }
 
-    /// <summary>Gives a run of words one row together.</summary>
+    /// <summary>Assigns one shared row to a range of words.</summary>
     public void InjectTranslationIdAndSubId(Id wordStartId, Id wordEndId, int startTranslationId)
     {
         var subId = 1;

@@ -40,7 +40,7 @@ public sealed partial class Language
 
     public SystemLanguage SelectedLanguage { get; private set; }
 
-    /// <summary>Tells of the language that is already selected as well: texts are then applied anew.</summary>
+    /// <summary>Publishes even if the language is already selected, so that texts are applied again.</summary>
     public void ChangeLanguage(SystemLanguage lang)
     {
         if (!IsSupported(lang))
@@ -51,7 +51,7 @@ public sealed partial class Language
         selectedLanguageChangeSubject.subject.OnNext(lang);
     }
 
-    /// <summary>For catalogs, which find a word by the name of its thing.</summary>
+    /// <summary>Looks up a word by name, for catalogs.</summary>
     public static Id IdOf(string name) => Enum.TryParse<Id>(name, out var id)
         ? id
         : throw new KeyNotFoundException($"The word {name} is missing: add it to Language.Id and to Words.tsv.");
@@ -89,7 +89,7 @@ public sealed partial class Language
 
     private bool IsSupported(SystemLanguage lang) => words[0].Translations.ContainsKey(lang);
 
-    /// <summary>The player chose a language, or the game did at its start.</summary>
+    /// <summary>Published when the language is set, by the player or at the start.</summary>
     public sealed class SelectedLanguageChangeSubject : Subject<SystemLanguage>;
 
     private sealed class Word(Id id)

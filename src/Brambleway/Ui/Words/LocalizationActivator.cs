@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vesk.Localize;
 
-/// <summary>Shows that of some objects which belongs to the player's language, such as a sign that is drawn for each.</summary>
+/// <summary>Activates the object that belongs to the current language, such as a localised sign.</summary>
 public sealed class LocalizationActivator(params (SystemLanguage Lang, SceneObject Target)[] activeTarget) : Component
 {
     [Inject] private readonly Language language = null!;

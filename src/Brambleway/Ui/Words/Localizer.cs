@@ -4,8 +4,8 @@ using Engine;
 namespace Vesk.Localize;
 
 /// <summary>
-/// Gives something beside the words the value of the player's language, such as a size, a place or a picture with letters,
-/// now and with each change. English serves the languages that have none of their own.
+/// Applies a per-language value other than a word, such as a size, position or picture, now and on each language change. Falls
+/// back to English.
 /// </summary>
 public sealed class Localizer<T>(Action<T> apply, params (SystemLanguage Lang, T Value)[] values) : Component
 {

@@ -36,7 +36,7 @@ public sealed class TranslationLoader
             yield return line;
     }
 
-    /// <summary>A row that ends early has no text there, which the default language then stands in for.</summary>
+    /// <summary>Empty for a row that ends early; the default language is then used.</summary>
     private static Element[] Column(string[][] rows, int column) =>
         [.. rows.Select((row, index) => new Element(index + 1, row.ElementAtOrDefault(column)?.Trim() ?? ""))];
 

@@ -4,7 +4,7 @@ using Vesk.Event;
 
 namespace Brambleway;
 
-/// <summary>Knows the areas of the world, and takes the camera from one to the other.</summary>
+/// <summary>Holds the areas of the world, and moves the camera between them.</summary>
 public sealed class Areas : Component
 {
     [Inject] private readonly MainCamera mainCamera = null!;
@@ -12,7 +12,7 @@ public sealed class Areas : Component
 
     private readonly Dictionary<Id, CameraArea> areas = [];
 
-    /// <summary>The player's park, and the places of the wild animals under the numbers that these have elsewhere.</summary>
+    /// <summary>The player's park, and the wildlife areas with the same numbers as in their own enumeration.</summary>
     public enum Id
     {
         My,
@@ -33,7 +33,7 @@ public sealed class Areas : Component
 
     public void Add(CameraArea area) => areas[area.Id] = area;
 
-    /// <summary>Shows an area, from a place beside its middle if one is given.</summary>
+    /// <summary>Shows an area, optionally at an offset from its centre.</summary>
     public void Move(Id to, Vector2 relate = default)
     {
         var (left, entered) = (areas[Current], areas[to]);

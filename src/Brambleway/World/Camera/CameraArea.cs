@@ -2,14 +2,14 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>A part of the world to which the camera keeps; it is shown from the place of its object.</summary>
+/// <summary>A region to which the camera is confined; the view starts at its object's position.</summary>
 public class CameraArea(Areas.Id id) : Component
 {
     [Inject] private readonly Areas areas = null!;
 
     public Areas.Id Id => id;
 
-    /// <summary>What may be seen of the world here.</summary>
+    /// <summary>The visible limits of this area.</summary>
     public Area Boundary { get; set; }
 
     protected Areas Areas => areas;

@@ -4,13 +4,13 @@ using Vesk.Touch;
 
 namespace Brambleway;
 
-/// <summary>The camera over the world, with the limits that the area sets to the gestures on the same object.</summary>
+/// <summary>The world camera. It applies the current area's limits to the gestures on its object.</summary>
 public sealed class MainCamera : Component
 {
     /// <summary>An animal is a tenth of the view wide, and a yard does not quite fit in.</summary>
     public const float ZoomDefault = 14;
 
-    /// <summary>The pictures of the park are drawn as finely as this shows them.</summary>
+    /// <summary>World sprites are painted at the resolution of this zoom.</summary>
     public const float ZoomMin = 7;
 
     private const float GlideSeconds = .6f;
@@ -76,7 +76,7 @@ public sealed class MainCamera : Component
         pinchToZoom.ZoomTo(size);
     }
 
-    /// <summary>Moves over to a place that lies beyond the view, or at its edge. The player may zoom meanwhile.</summary>
+    /// <summary>Pans to a position that is outside the view or near its edge. The player may zoom meanwhile.</summary>
     public void Show(Vector2 place)
     {
         if (Area.Around(camera.Sight.Middle, camera.Sight.Size / 2).Contains(place))
@@ -101,11 +101,11 @@ public sealed class MainCamera : Component
             Object.Position += before - camera.WindowToWorld(fixedPixel);
     }
 
-    /// <summary>Moves so that the ground goes along from one pixel to another, or a share of that way.</summary>
+    /// <summary>Pans so that the ground follows a drag between two pixels, or a share of it.</summary>
     public void Drag(Vector2 from, Vector2 to, float share) =>
         Object.Position += (camera.WindowToWorld(from) - camera.WindowToWorld(to)) * share;
 
-    /// <summary>Nothing beyond the boundary is seen.</summary>
+    /// <summary>Clamps the view to the boundary.</summary>
     public void StayInside() => Object.Position = KeepInside(Object.Position, camera.Size);
 
     /// <summary>Travels to the area that the player's level has just opened, if there is one.</summary>

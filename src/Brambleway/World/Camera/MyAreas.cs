@@ -5,8 +5,8 @@ using Vesk.Isometric;
 namespace Brambleway;
 
 /// <summary>
-/// The player's park as an area of the camera. It widens with every ring of yards that is complete.
-/// Of the decorations, one for each ring, it shows that of the ring for sale.
+/// The player's park as a camera area, which widens with each completed ring of yards. Shows only the decoration of the ring that
+/// is for sale.
 /// </summary>
 public sealed class MyAreas(params SceneObject[] borderDecorations) : CameraArea(Areas.Id.My)
 {

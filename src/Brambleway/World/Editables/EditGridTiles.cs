@@ -13,7 +13,7 @@ public sealed class EditGridTiles(Pool<EditGridTile> pool) : Component
     [Inject("gird_tile_editable")] private readonly SKColor editableColor = default;
     [Inject("gird_tile_not_editable")] private readonly SKColor notEditableColor = default;
 
-    /// <summary>Marks the cells below a thing, from the front one on. The marks move with the thing.</summary>
+    /// <summary>Marks the cells of an item's footprint. The marks move with the item.</summary>
     public void Place(SceneObject thing, Vector2Int isoCellIndex, Vector2Int size)
     {
         for (var i = 0; i < size.x * size.y; i++)

@@ -5,10 +5,7 @@ using Vesk.Serializable;
 
 namespace Brambleway;
 
-/// <summary>
-/// A thing of the park that the player can move, put down and put away. While things are arranged, letting go of one puts
-/// it down.
-/// </summary>
+/// <summary>An item that the player can move, place and store. In the editor, deselecting it places it.</summary>
 public abstract class Editable : Selectable
 {
     [Inject("noteditable")] private readonly SKColor notEditableColor = default;
@@ -22,16 +19,16 @@ public abstract class Editable : Selectable
 
     private EditablePlacableChecker PlacableChecker => field ??= Object.Get<EditablePlacableChecker>();
 
-    /// <summary>Writes what is known of the thing to its store.</summary>
+    /// <summary>Writes the item's record to its store.</summary>
     public abstract void Save();
 
-    /// <summary>Leaves the thing where it is now. If it cannot stand there, it goes back to where it came from.</summary>
+    /// <summary>Places the item at its current cell, or returns it to its previous one if that is blocked.</summary>
     public abstract void Place();
 
-    /// <summary>Puts the thing away, if it is one that can be put away.</summary>
+    /// <summary>Returns the item to the inventory, if it can be stored.</summary>
     public virtual void DropToOldBox() { }
 
-    /// <summary>Called when the sorting has found the turn of the thing; later ones are nearer, with a lower depth.</summary>
+    /// <summary>Called when sorting has assigned the item's draw order; later ones are nearer, with a lower depth.</summary>
     public virtual void SetSortingOrderAndZDepth(int order, float z)
     {
         if (!IsSelected())
@@ -39,7 +36,7 @@ public abstract class Editable : Selectable
         ZDepth = z;
     }
 
-    /// <summary>Shows the other side, if the thing has one.</summary>
+    /// <summary>Mirrors the item, if it can be flipped.</summary>
     public virtual void Flip() { }
 
     public bool IsTranslating() => Translator.IsTranslating;
@@ -69,7 +66,7 @@ public abstract class Editable : Selectable
 
     public bool IsLockSpriteSorterUntilTranslate() => Sorter.IsLock;
 
-    /// <summary>Keeps the turn that the thing has now, until it moves to another cell.</summary>
+    /// <summary>Freezes the item's draw order until it moves to another cell.</summary>
     public void LockSpriteSorterUntilTranslate() => Sorter.IsLock = true;
 
     protected override void OnSelectThis()

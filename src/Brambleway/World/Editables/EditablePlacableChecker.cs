@@ -4,7 +4,7 @@ using Vesk.Serializable;
 
 namespace Brambleway;
 
-/// <summary>Knows where its thing can stand: wholly in yards of the player's, and not in the way of others.</summary>
+/// <summary>Checks where its item can be placed: entirely inside owned yards, without overlapping others.</summary>
 public abstract class EditablePlacableChecker : Component
 {
     private const float TintSeconds = .1f;
@@ -41,7 +41,7 @@ public abstract class EditablePlacableChecker : Component
 
     protected abstract Area FootprintAt(Vector2Int isoCellIndex);
 
-    /// <summary>Whether nothing else is on the cells that lies on the same level.</summary>
+    /// <summary>Whether the cells are free of other items on the same level.</summary>
     protected abstract bool IsFree(in Area cells);
 
     protected virtual void ShowOnGround(bool isPlacable) { }

@@ -17,7 +17,7 @@ public sealed class EditableTranslator : Component
     /// <summary>True from the moment a finger goes down on the selected thing until the next finger is lifted.</summary>
     public bool IsTranslating { get; internal set; }
 
-    /// <summary>Called with the new cell, before others hear of the move.</summary>
+    /// <summary>Called with the new cell, before the move is published.</summary>
     public Action<Vector2Int>? OnTranslate { get; set; }
 
     public void Translate(Vector2Int worldCell)
@@ -28,7 +28,7 @@ public sealed class EditableTranslator : Component
         Announce();
     }
 
-    /// <summary>Tells that the thing takes other cells now, though it may not have moved.</summary>
+    /// <summary>Publishes that the item's footprint has changed, even if it has not moved.</summary>
     public void Announce() => translateSubject.subject.OnNext(new(Object.Get<Editable>()));
 
     /// <summary>A thing of the park was moved.</summary>

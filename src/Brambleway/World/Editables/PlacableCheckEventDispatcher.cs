@@ -3,7 +3,7 @@ using Vesk.Event;
 
 namespace Brambleway;
 
-/// <summary>When one thing moves, all selected ones are looked at again: the move may have made room, or taken it.</summary>
+/// <summary>Rechecks the placement of all selected items when one moves: the move may have freed or blocked cells.</summary>
 public sealed class PlacableCheckEventDispatcher : Component
 {
     [Inject] private readonly EditableTranslator.TranslateSubject editableTranslateSubject = null!;

@@ -23,7 +23,7 @@ public sealed class SavedEditablePlacer : Component
         Place(tile.Placed.Values, pools.Spawn, tileGameObjectList);
     }
 
-    /// <summary>What a later version of the game has added is left out, and stays in the store.</summary>
+    /// <summary>Skips items from a later version of the game, and leaves them in the store.</summary>
     private static void Place<TId, TData, TItem>(
         IEnumerable<TData> records, Func<TId, TItem?> spawn, GameObjectList<TId, TData, TItem> list)
         where TId : struct, Enum

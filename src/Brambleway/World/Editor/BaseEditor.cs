@@ -4,10 +4,7 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>
-/// The third view of the play scene, in which the player arranges the park. Its panel holds what waits in the inventory,
-/// and is in view while nothing is selected.
-/// </summary>
+/// <summary>The view in which the player arranges the park. Its inventory panel is visible while nothing is selected.</summary>
 public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
 {
     [Inject] private readonly TabChangeSubject tabChangeSubject = null!;
@@ -19,7 +16,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
     [Inject] private readonly ContextMenus contextMenus = null!;
     [Inject] private readonly TouchController touchController = null!;
 
-    /// <summary>Null while the player is elsewhere.</summary>
+    /// <summary>Null while the editor is closed.</summary>
     public EditorTab? CurrentTab
     {
         get;
@@ -42,7 +39,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
 
     private bool IsOpen => subScene.Current == SubScene.Scene.BaseEditor;
 
-    /// <summary>Begins to arrange the park, perhaps with a thing that stands there.</summary>
+    /// <summary>Opens the editor, optionally with an item selected.</summary>
     public void Open(Editable? editable = null)
     {
         if (IsOpen)
@@ -56,7 +53,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
         editable?.ForceSelect();
     }
 
-    /// <summary>Things are let go first: each is put down, or goes back to where it was.</summary>
+    /// <summary>Deselects first, so that each item is placed or returned to its previous cell.</summary>
     public void Close()
     {
         if (!IsOpen)
@@ -94,7 +91,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
         Own(overlayHideSubject.Stream.Subscribe(_ => CurrentTab?.UpdateView()));
     }
 
-    /// <summary>The editor opens, on a thing of the park or on none.</summary>
+    /// <summary>Published when the editor opens, with the selected item if there is one.</summary>
     public sealed class TransitSubject : Subject<TransitSubject.Event>
     {
         public readonly record struct Event(Editable? Editable);

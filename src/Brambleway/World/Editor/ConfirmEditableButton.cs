@@ -6,7 +6,7 @@ using Vesk.Tutorial;
 
 namespace Brambleway;
 
-/// <summary>Leaves the selected things where they are, as far as they can stand there.</summary>
+/// <summary>Places the selected items at their current cells, where those are valid.</summary>
 public sealed class ConfirmEditableButton : SelectionButton
 {
     [Inject] private readonly TouchController touchController = null!;

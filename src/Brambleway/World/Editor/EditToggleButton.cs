@@ -4,7 +4,7 @@ using Vesk.Tutorial;
 
 namespace Brambleway;
 
-/// <summary>Leads from the park into the editor and back; each way has a button of its own.</summary>
+/// <summary>Opens or closes the editor; there is one button for each.</summary>
 public sealed class EditToggleButton(Touchable edit, Touchable home) : DockPiece(slot: 1)
 {
     private const float PopSeconds = .24f;
@@ -51,7 +51,7 @@ public sealed class EditToggleButton(Touchable edit, Touchable home) : DockPiece
         }
     }
 
-    /// <summary>It is the way out of the editor as well.</summary>
+    /// <summary>Stays visible in the editor, since it also closes it.</summary>
     protected override bool? IsShownAfter(object happened) => happened switch
     {
         BaseEditor.TransitSubject.Event => null,

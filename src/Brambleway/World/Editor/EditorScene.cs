@@ -7,13 +7,13 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>What the player arranges the park with: the panel, the menus for selected things, the button that leads there.</summary>
+/// <summary>Builds the editor's interface: the panel, the selection menus and the button that opens it.</summary>
 public static class EditorScene
 {
     private const int GhostsInRow = 12;
     private const float PanelHeight = 778;
 
-    /// <summary>A tap on a ghost is meant for it, whatever stands before it.</summary>
+    /// <summary>Ghosts receive taps before anything in front of them.</summary>
     private const float GhostDepth = -1;
 
     public static Element Panel()
@@ -87,7 +87,7 @@ public static class EditorScene
 
     public static Element FillYard() => Action("FillYard", Icons.Fill, Theme.Normal, Language.Id.FillYard, new PlaceTilesInAreaButton());
 
-    /// <summary>Heard is what is put down: a click would cover it.</summary>
+    /// <summary>No click sound: it would mask the placement sound.</summary>
     public static Element Confirm()
     {
         var button = Action("Confirm", Icons.Check, Theme.Pay, Language.Id.PutDown, new ConfirmEditableButton(), size: 156);

@@ -2,7 +2,7 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>One of the pages of the editor's panel, which decides when it has to be brought up to date.</summary>
+/// <summary>A page of the editor's panel; the panel decides when to refresh it.</summary>
 public abstract class EditorTab : UpdatableUIView
 {
     protected EditorTab() => (UpdateOnStart, UpdateOnEnable) = (false, false);
@@ -16,6 +16,6 @@ public abstract class EditorTab : UpdatableUIView
 
     public void Hide() => Object.Active = false;
 
-    /// <summary>Whether things of that kind wait here.</summary>
+    /// <summary>Whether this tab lists items of that kind.</summary>
     public abstract bool Holds(Editable? editable);
 }

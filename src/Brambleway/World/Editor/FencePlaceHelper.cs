@@ -3,7 +3,7 @@ using Vesk.Serializable;
 
 namespace Brambleway;
 
-/// <summary>Long fences go on along their line only.</summary>
+/// <summary>Long fences are continued only along their own axis.</summary>
 public sealed class FencePlaceHelper : PlaceHelper<Fence.Id, Fence.Data, FenceGameObject>
 {
     [Inject] private readonly Fence fence = null!;

@@ -1,6 +1,6 @@
 namespace Brambleway;
 
-/// <summary>Turns the selected thing to its other side.</summary>
+/// <summary>Mirrors the selected item.</summary>
 public sealed class FlipButton : SelectionButton
 {
     protected override void Click() => Only?.Flip();

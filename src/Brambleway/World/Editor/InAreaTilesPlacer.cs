@@ -5,8 +5,8 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>
-/// Paves a yard with tiles of one kind, wherever there is room, as long as the inventory lasts. They are laid at once and show
-/// up column by column, so whatever the player does next meets a finished floor.
+/// Fills a yard's free cells with tiles of one kind until the inventory runs out. All are placed at once and only appear column
+/// by column, so the player's next action finds a finished floor.
 /// </summary>
 public sealed class InAreaTilesPlacer(
     Tile tile,

@@ -57,10 +57,10 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     /// <summary>Called before a piece comes out.</summary>
     protected virtual void Prepare(TData record) { }
 
-    /// <summary>Called when a piece lies in the player's hand.</summary>
+    /// <summary>Called when a piece has been taken out and selected.</summary>
     protected virtual void Taken(TId id) { }
 
-    /// <summary>The second of two quick taps meets a panel that is leaving.</summary>
+    /// <summary>Ignores the second of two quick taps, while the panel is sliding out.</summary>
     private void OnItemClick(TId id)
     {
         if (!baseEditor.IsShowing || !IsAllowed(id) || Model.FindSpare(id) is not { } record || Spawn(id) is not { } thing)

@@ -7,12 +7,12 @@ namespace Brambleway;
 /// <summary>A pale copy of the selected piece in a free place beside it. A tap continues the row up to here.</summary>
 public sealed class PlaceGhost : Clickable
 {
-    /// <summary>Over the faded furniture, below the piece in the hand.</summary>
+    /// <summary>Over the faded furniture, below the selected piece.</summary>
     private const int Order = 9900;
 
     private Picture sprite = null!;
 
-    /// <summary>The way in which it continues the row: isometric cells from one piece to the next.</summary>
+    /// <summary>The step from one piece of the row to the next, in isometric cells.</summary>
     public Vector2Int Way { get; private set; }
 
     /// <summary>0 beside the selected piece.</summary>

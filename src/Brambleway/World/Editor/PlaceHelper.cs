@@ -6,8 +6,8 @@ using Vesk.Serializable;
 namespace Brambleway;
 
 /// <summary>
-/// Saves the way to the inventory: while one piece is selected and more of its kind are left, ghosts continue its row as far
-/// as there is room. A tap on one of them lays the row.
+/// While one piece is selected and the inventory has more of its kind, shows ghosts that continue its row. A tap on a ghost
+/// places the row up to it.
 /// </summary>
 public abstract class PlaceHelper<TId, TData, TObject> : Component
     where TId : struct, Enum
@@ -52,7 +52,7 @@ public abstract class PlaceHelper<TId, TData, TObject> : Component
             ghosts[i].Pulse(.6f + .25f * swing, .74f + .04f * swing);
     }
 
-    /// <summary>The ways in which pieces can follow each other: isometric cells from one to the next.</summary>
+    /// <summary>The possible steps from one piece to the next, in isometric cells.</summary>
     protected abstract Vector2Int[] WaysOf(TObject piece);
 
     /// <summary>One row takes at most the ghosts divided by this number.</summary>

@@ -3,7 +3,7 @@ using Vesk.Event;
 
 namespace Brambleway;
 
-/// <summary>Lets the button beside it do something with what is selected.</summary>
+/// <summary>Makes its object's button act on the selection.</summary>
 public abstract class SelectionButton : Component
 {
     [Inject] private readonly SelectSubject selectSubject = null!;

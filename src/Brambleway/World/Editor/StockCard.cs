@@ -3,7 +3,7 @@ using Vesk.Localize;
 
 namespace Brambleway;
 
-/// <summary>A kind of thing that waits in the inventory, with how many there are.</summary>
+/// <summary>A card for one kind of item in the inventory, with its count.</summary>
 public sealed class StockCard : Touchable
 {
     private const float PressedScale = .95f;

@@ -3,7 +3,7 @@ using Vesk.Tutorial;
 
 namespace Brambleway;
 
-/// <summary>Takes the camera to an area, and puts the map away.</summary>
+/// <summary>Moves the camera to an area, and closes the map.</summary>
 public class FastTravelButton(Areas.Id areaId) : Component
 {
     [Inject] private readonly Areas areas = null!;

@@ -4,7 +4,7 @@ using Vesk.Tutorial;
 
 namespace Brambleway;
 
-/// <summary>All places of the world, each of which a tap leads to. A tap on the park puts the map away.</summary>
+/// <summary>The world map; a tap on a place travels there. A tap on the park closes the map.</summary>
 public sealed class Map : ContextMenu
 {
     [Inject] private readonly ContextMenus contextMenus = null!;

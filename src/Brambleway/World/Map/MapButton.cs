@@ -5,7 +5,7 @@ using Vesk.Tutorial;
 
 namespace Brambleway;
 
-/// <summary>Opens the map. During tutorials it only answers when its turn has come.</summary>
+/// <summary>Opens the map. During tutorials it works only in the step that asks for it.</summary>
 public sealed class MapButton() : DockPiece(slot: -1)
 {
     [Inject] private readonly ContextMenus contextMenus = null!;

@@ -3,7 +3,7 @@ using Vesk.Animation;
 
 namespace Brambleway;
 
-/// <summary>Buttons at the lower edge of the screen, which slide in while they fit what the player does; see <see cref="ContextMenus"/>.</summary>
+/// <summary>A row of buttons that slides in at the lower edge of the screen; see <see cref="ContextMenus"/>.</summary>
 public class ContextMenu : Component
 {
     [Inject] private readonly AnimationPreset.Settings animPresetSettings = null!;

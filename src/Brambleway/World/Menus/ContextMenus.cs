@@ -3,7 +3,7 @@ using Vesk.Event;
 
 namespace Brambleway;
 
-/// <summary>Knows the one menu that is in view. Showing another one hides it.</summary>
+/// <summary>Tracks the one visible context menu. Showing another hides it.</summary>
 public sealed class ContextMenus : Component
 {
     [Inject] private readonly ContextMenuChangeSubject changeSubject = null!;

@@ -4,7 +4,7 @@ using Vesk.Event;
 
 namespace Brambleway;
 
-/// <summary>Shows the menu that fits the selected things. One rule decides, so it doesn't matter who hears of a tap first.</summary>
+/// <summary>Shows the menu that fits the selection. One rule decides, so the order of tap listeners does not matter.</summary>
 public sealed class SelectionMenus : Component
 {
     [Inject] private readonly ContextMenus contextMenus = null!;
@@ -65,7 +65,7 @@ public sealed class SelectionMenus : Component
         _ => null,
     };
 
-    /// <summary>The stand cannot be put away, nor can others together with it.</summary>
+    /// <summary>The stand cannot be stored, nor can a selection that contains it.</summary>
     private ContextMenu ChooseInEditor() => selectSubject.Editables() switch
     {
         [] => baseEditor,

@@ -4,8 +4,8 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>
-/// Land that nobody has bought yet, as one picture with all that grows on it. When it is cleared, its things come apart and
-/// vanish one after another.
+/// Unbought land, drawn as one picture with its plants. When it is cleared, the plants become separate sprites and vanish one
+/// after another.
 /// </summary>
 public sealed class Lot(Lots.Zone zone, int kind) : Component
 {
@@ -22,7 +22,7 @@ public sealed class Lot(Lots.Zone zone, int kind) : Component
     private IEnumerable<(LotProp Prop, Sprite Sprite)> Things => Lots.Props(zone, kind).Select(prop =>
         (prop, spriteCache.Get($"Scenery/{prop.Name}", prop.Item.Render, Land.Unit, Layer.World)));
 
-    /// <summary>To be called a moment before it is cleared: the things are not drawn one by one until then.</summary>
+    /// <summary>Call this shortly before clearing: it requests the separate sprites.</summary>
     public void Prepare()
     {
         foreach (var thing in Things)

@@ -4,10 +4,10 @@ using Vesk.Touch;
 
 namespace Brambleway;
 
-/// <summary>What offers a yard while the player arranges the park. All places are seen from its back corner.</summary>
+/// <summary>Builds the objects that offer a yard for sale in the editor. Positions are relative to the yard's back corner.</summary>
 public sealed class SaleScene(SpriteCache spriteCache)
 {
-    /// <summary>Below all that stands in the yards, as land behind their fences is, or over it.</summary>
+    /// <summary>The sorting orders below and above everything that stands in the yards.</summary>
     private const int OrderBehind = 980;
     private const int OrderBefore = 9500;
 
@@ -16,7 +16,7 @@ public sealed class SaleScene(SpriteCache spriteCache)
     /// <summary>The last cells of a yard that the sign can cover.</summary>
     private const int Last = Yard.Size - 2;
 
-    /// <summary>Covers the board and the room around it: a finger is wide.</summary>
+    /// <summary>Larger than the board, so that it is easy to tap.</summary>
     private static readonly Vector2[] TouchShape = [new(-1.3f, -.8f), new(1.3f, -.8f), new(1.3f, 1.7f), new(-1.3f, 1.7f)];
 
     private readonly ItemLook look = new(spriteCache, "SaleSign", Art.SaleSign.Item);
@@ -43,7 +43,7 @@ public sealed class SaleScene(SpriteCache spriteCache)
         };
     }
 
-    /// <summary>What lives on a lot only while its ring is for sale. What grows there is part of the lot's picture.</summary>
+    /// <summary>Props shown only while the lot's ring is for sale. Plants are part of the lot's picture.</summary>
     public SceneObject Props(Yard yard) => new("Props")
     {
         Position = Land.InWorld(Yard.Size / 2f, Yard.Size / 2f),

@@ -1,8 +1,6 @@
 namespace Brambleway;
 
-/// <summary>
-/// Puts up the fences and the grass of a new yard. Everything is there at once, and shows up piece by piece.
-/// </summary>
+/// <summary>Places the fences and grass of a new yard at once, and reveals them piece by piece.</summary>
 public sealed class YardOpening(
     YardFitter yardFitter,
     Pools pools,

@@ -69,7 +69,7 @@ public sealed class BasketBall : Selectable
         Object.Find("Ball").Position = default;
     }
 
-    /// <summary>Lets go of itself, so that the next tap lets it bounce again.</summary>
+    /// <summary>Deselects itself, so that the next tap bounces it again.</summary>
     private void Rest() => TouchSelectable.Deselect();
 
     private void Vanish()

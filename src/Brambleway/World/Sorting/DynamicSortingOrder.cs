@@ -2,7 +2,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Draws the picture of its object the later, the lower it reaches on the screen.</summary>
+/// <summary>Sets its picture's sorting order from its lower edge: lower on the screen is drawn later.</summary>
 public sealed class DynamicSortingOrder(Camera targetCamera, int baseSortingOrder) : Component
 {
     protected override void LateUpdated(float seconds)

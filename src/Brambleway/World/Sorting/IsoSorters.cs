@@ -39,8 +39,8 @@ public static class IsoSorters
     }
 
     /// <summary>
-    /// The ends do not tell, as with two benches that stand back to back and a bit apart: where both are, one lies lower all
-    /// along. Lines that cross go by their middles.
+    /// For lines whose ends do not decide, such as two benches back to back: compares them where they overlap in x. Crossing
+    /// lines are compared by their midpoints.
     /// </summary>
     private static int CompareSideBySide((Vector2 Left, Vector2 Right) one, (Vector2 Left, Vector2 Right) other)
     {

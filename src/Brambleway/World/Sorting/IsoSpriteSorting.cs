@@ -5,10 +5,7 @@ using Vesk.Test;
 
 namespace Brambleway;
 
-/// <summary>
-/// Tells the sorting where a thing stands: at a point, or along a line on the ground. What is seen of it lies below its
-/// child "SortingGroup".
-/// </summary>
+/// <summary>An item's sorting shape: a point or a line on the ground. Its renderers are under its child "SortingGroup".</summary>
 public sealed class IsoSpriteSorting : SpriteSorter
 {
     [Inject] private readonly IsoSpriteSortingManager manager = null!;
@@ -29,7 +26,7 @@ public sealed class IsoSpriteSorting : SpriteSorter
     /// <summary>Lies flat below everything that stands.</summary>
     public bool RenderBelowAll { get; init; }
 
-    /// <summary>Takes part in the next pass, also if nobody sees it.</summary>
+    /// <summary>Included in the next pass even if it is off screen.</summary>
     public bool ForceSort
     {
         get;
@@ -63,7 +60,7 @@ public sealed class IsoSpriteSorting : SpriteSorter
         }
     }
 
-    /// <summary>How far it reaches on the screen.</summary>
+    /// <summary>Its bounds in the plane of the screen.</summary>
     public Area Bounds { get; private set; }
 
     /// <summary>Of things that could be drawn in either order, the one with the higher number comes later.</summary>
@@ -75,7 +72,7 @@ public sealed class IsoSpriteSorting : SpriteSorter
     /// <summary>Those that have it among their dependencies.</summary>
     internal List<IsoSpriteSorting> Dependents { get; } = [];
 
-    /// <summary>The last pass that has reached it.</summary>
+    /// <summary>The last sorting pass that visited it.</summary>
     internal int Pass { get; set; }
 
     internal bool IsSeen { get; private set; }
@@ -86,7 +83,7 @@ public sealed class IsoSpriteSorting : SpriteSorter
     /// <summary>Whether all its pictures are painted, so that the bounds are known.</summary>
     internal bool IsPainted => Array.TrueForAll(combinedTarget, static target => target.Sprite is not { IsPainted: false });
 
-    /// <summary>Finds anew what belongs to it: somebody sat down, or left.</summary>
+    /// <summary>Collects its renderers again, after an animal has sat down or left.</summary>
     public void CachedCombinedTarget() =>
         combinedTarget = [.. Object.Find("SortingGroup").GetBelow<Picture>(alsoInactive: true)];
 

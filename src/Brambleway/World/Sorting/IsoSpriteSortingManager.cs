@@ -3,14 +3,14 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>
-/// Finds the order in which the things of the park are drawn. It remembers who hides whom, and compares only what has moved
-/// with its neighbours.
+/// Computes the draw order of the park's items. It caches which item hides which, and compares only moved items with their
+/// neighbours.
 /// </summary>
 public sealed class IsoSpriteSortingManager : Component
 {
     private const int BaseOrder = 1000;
 
-    /// <summary>Leaves room between two things.</summary>
+    /// <summary>The gap between the sorting orders of two consecutive items.</summary>
     private const int OrderInterval = 3;
 
     private const float UpdateSortingInterval = .03f;
@@ -18,7 +18,7 @@ public sealed class IsoSpriteSortingManager : Component
     /// <summary>With more in sight, a pass takes everything: then none is needed while the camera pans.</summary>
     private const int ManyInSight = 300;
 
-    /// <summary>The nearest thing lies so far before the farthest.</summary>
+    /// <summary>The depth range from the farthest item to the nearest.</summary>
     private const float DepthOfAll = .9f;
 
     private readonly List<IsoSpriteSorting> sprites = [];
@@ -86,7 +86,7 @@ public sealed class IsoSpriteSortingManager : Component
             Apply(sortedSprites[i], BaseOrder + 1 + i * OrderInterval);
     }
 
-    /// <summary>The thing has moved, or looks different.</summary>
+    /// <summary>Marks an item that has moved or changed its look.</summary>
     internal void Touch(IsoSpriteSorting sprite)
     {
         if (!sprite.RenderBelowAll)
@@ -98,7 +98,7 @@ public sealed class IsoSpriteSortingManager : Component
     /// <summary>Something that the last pass left out needs its order.</summary>
     internal void Renew() => isStale = true;
 
-    /// <summary>The thing stands nowhere for the time being.</summary>
+    /// <summary>Takes an item out of the sorting for now.</summary>
     internal void Rest(IsoSpriteSorting sprite)
     {
         sprite.IsSorted = false;
@@ -108,7 +108,7 @@ public sealed class IsoSpriteSortingManager : Component
         Forget(sprite);
     }
 
-    /// <summary>What has just been painted finds its turn before it is seen.</summary>
+    /// <summary>Sorts newly painted items before they are first drawn.</summary>
     protected override void LateUpdated(float seconds)
     {
         if (unpainted.RemoveWhere(IsMeasured) > 0)
@@ -132,7 +132,7 @@ public sealed class IsoSpriteSortingManager : Component
         }
     }
 
-    /// <summary>How far a picture reaches is known only when it has been painted.</summary>
+    /// <summary>A sprite's bounds are unknown until it is painted.</summary>
     private static bool IsMeasured(IsoSpriteSorting sprite)
     {
         if (!sprite.IsPainted)
@@ -157,7 +157,7 @@ public sealed class IsoSpriteSortingManager : Component
         }
     }
 
-    /// <summary>The order of the dependencies decides where a circle is cut.</summary>
+    /// <summary>The order of the dependencies decides where a cycle is broken.</summary>
     private static void Relate(IsoSpriteSorting front, IsoSpriteSorting behind)
     {
         var place = front.Dependencies.Count;
@@ -180,7 +180,7 @@ public sealed class IsoSpriteSortingManager : Component
     private void Apply(IsoSpriteSorting sprite, int order) => sprite.SetRendererSortingOrder(
         order, sortedSprites.Count == 0 ? 0 : -DepthOfAll / sortedSprites.Count * (order - BaseOrder) / OrderInterval);
 
-    /// <summary>Below 0, the nearest last.</summary>
+    /// <summary>Floor items get negative orders, the nearest last.</summary>
     private void AddToFloor(IsoSpriteSorting sprite)
     {
         floorSprites.Add(sprite);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Finds what lies near something, without looking at the whole park.</summary>
+/// <summary>A spatial grid for finding an item's neighbours without scanning the whole park.</summary>
 internal sealed class SortingGrid
 {
     private const float Side = 4;

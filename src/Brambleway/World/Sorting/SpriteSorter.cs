@@ -3,10 +3,10 @@ using Vesk.Serializable;
 
 namespace Brambleway;
 
-/// <summary>Finds the turn in which a thing of the park is drawn.</summary>
+/// <summary>Computes the draw order of an item in the park.</summary>
 public abstract class SpriteSorter : Component
 {
-    /// <summary>Keeps the turn that the thing has, until it moves to another cell.</summary>
+    /// <summary>Freezes the draw order until the item moves to another cell.</summary>
     public bool IsLock { get; set; }
 
     public bool UnlockOnTranslate { get; init; } = true;

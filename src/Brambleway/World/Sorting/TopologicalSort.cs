@@ -5,10 +5,10 @@ internal sealed class TopologicalSort
 {
     private int pass;
 
-    /// <summary>Keeps to the given order where it can. A circle is cut where the walk meets its own beginning.</summary>
+    /// <summary>Keeps the given order where it can. A cycle is broken at the edge that closes it.</summary>
     public void Sort(List<IsoSpriteSorting> visible, List<IsoSpriteSorting> sorted)
     {
-        // Two numbers a pass: for what takes part, and for what has been reached.
+        // Two stamps per pass: one for included, one for visited.
         pass += 2;
         foreach (var item in visible)
             item.Pass = pass;

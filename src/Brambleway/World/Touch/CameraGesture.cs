@@ -16,9 +16,9 @@ public abstract class CameraGesture : Component
 
     protected MainCamera MainCamera => mainCamera;
 
-    /// <summary>Locked, or the view is on its way to somewhere.</summary>
+    /// <summary>True while it is locked or the camera is moving by itself.</summary>
     protected bool IsResting => IsLock || mainCamera.IsGliding;
 
-    /// <summary>Which share of the rest a soft move covers in a frame, at so many e-folds a second.</summary>
+    /// <summary>The share of the remaining distance that exponential smoothing at this rate covers in one frame.</summary>
     protected static float ShareOf(float speed, float seconds) => 1 - MathF.Exp(-speed * seconds);
 }

@@ -4,7 +4,7 @@ using Vesk.Touch;
 
 namespace Brambleway;
 
-/// <summary>A thing of the world that answers a tap and never stays selected.</summary>
+/// <summary>A world object that reacts to a tap and never stays selected.</summary>
 public class Clickable : Component
 {
     private const float Squeeze = -.04f;
@@ -36,7 +36,7 @@ public class Clickable : Component
         OnClickComplete?.Invoke();
     }
 
-    /// <summary>Goes on under the dialog that the tap may open.</summary>
+    /// <summary>Keeps playing if the tap opens a dialog that pauses game time.</summary>
     public void PlayClickAnim()
     {
         Object.StopTweens();

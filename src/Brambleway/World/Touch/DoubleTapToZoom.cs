@@ -5,13 +5,13 @@ using Vesk.Event;
 
 namespace Vesk.Touch;
 
-/// <summary>Two quick taps on the ground bring it to the middle, either close up or at the usual size.</summary>
+/// <summary>A double tap on the ground centres it and toggles between close-up and normal zoom.</summary>
 public sealed class DoubleTapToZoom : CameraGesture
 {
     private const float Speed = 13;
     private const float Near = .05f;
 
-    /// <summary>What answers to taps of its own, in the views in which this gesture works.</summary>
+    /// <summary>The objects that handle taps themselves, in the views in which this gesture works.</summary>
     private static readonly Dictionary<SubScene.Scene, string[]> Busy = new()
     {
         [SubScene.Scene.World] = [Tag.WildlifeSelectable, Tag.IceCreamStandSelectable, Tag.InGameButtonSelectable],
@@ -33,7 +33,7 @@ public sealed class DoubleTapToZoom : CameraGesture
 
     public event Action? OnZoomEnd;
 
-    /// <summary>The view is on its way; other gestures rest meanwhile.</summary>
+    /// <summary>True during the zoom; other gestures are disabled meanwhile.</summary>
     public bool IsZooming { get; private set; }
 
     /// <summary>Ends the glide where it is.</summary>

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vesk.Touch;
 
-/// <summary>Two fingers, or the wheel, bring the park nearer. What lies between the fingers stays there.</summary>
+/// <summary>Zooms by pinch or wheel, around the point between the fingers.</summary>
 public sealed class PinchToZoom : CameraGesture
 {
     /// <summary>The wheel goes in steps, which the view follows softly.</summary>
@@ -16,7 +16,7 @@ public sealed class PinchToZoom : CameraGesture
     private Vector2? middle;
     private float target;
 
-    /// <summary>The size that the camera has by then is kept.</summary>
+    /// <summary>Locking keeps the camera's current size.</summary>
     public override bool IsLock
     {
         get;
@@ -28,7 +28,7 @@ public sealed class PinchToZoom : CameraGesture
         }
     }
 
-    /// <summary>Lets the view go to a size by itself.</summary>
+    /// <summary>Zooms smoothly to a size.</summary>
     public void ZoomTo(float size) => (target, middle) = (size, null);
 
     protected override void Created()

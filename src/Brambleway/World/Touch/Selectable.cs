@@ -13,7 +13,7 @@ namespace Brambleway;
 /// </summary>
 public abstract class Selectable : Component
 {
-    /// <summary>While things are arranged, a selected one lies before all others.</summary>
+    /// <summary>In the editor, a selected item is in front of all others.</summary>
     public const float TouchFrontZ = -8;
 
     private const float ShowUpSeconds = .27f;
@@ -214,7 +214,7 @@ public abstract class Selectable : Component
         TintTo(color, duration);
     }
 
-    /// <summary>What was let go just now may still be on its way to its own colour.</summary>
+    /// <summary>A just-deselected item may still be tweening back to its own colour.</summary>
     private void Fade(byte alpha, float duration)
     {
         foreach (var sprite in SpriteRenderers)

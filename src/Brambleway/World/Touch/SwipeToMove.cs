@@ -15,7 +15,7 @@ public sealed class SwipeToMove : CameraGesture
             MainCamera.StayInside();
     }
 
-    /// <summary>Several fingers move the ground by what they have in common.</summary>
+    /// <summary>With several fingers, pans by their common movement.</summary>
     private void OnHeld(Finger finger)
     {
         if (!IsResting && !finger.IsOverInterface)

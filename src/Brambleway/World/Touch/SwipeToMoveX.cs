@@ -10,7 +10,7 @@ public sealed class SwipeToMoveX(Camera camera, float xMin, float xMax) : Compon
 
     public bool IsLock { get; set; }
 
-    /// <summary>Multiplies the way of the fingers.</summary>
+    /// <summary>Multiplies the finger's movement.</summary>
     public float Sensitivity { get; init; } = 1;
 
     protected override void Created() => Own(fingers.Held.Subscribe(OnHeld));

@@ -41,14 +41,14 @@ public sealed class TouchController : Component
     [Inject] private readonly ScreenCapture.ShowSubject photoShowSubject = null!;
     [Inject] private readonly ScreenCapture.HideSubject photoHideSubject = null!;
 
-    /// <summary>What works as long as nothing covers the game.</summary>
+    /// <summary>The gestures that are enabled while nothing covers the game.</summary>
     private Gestures works = Gestures.Cursor;
 
     private Gestures untilFingerUp;
     private Gestures forAMoment;
     private Gestures duringPhotos;
 
-    /// <summary>By the opening, and then by overlays.</summary>
+    /// <summary>Covered by the opening sequence, and later by overlays.</summary>
     private bool isCovered = true;
 
     [Flags]
@@ -101,7 +101,7 @@ public sealed class TouchController : Component
         Own(photoHideSubject.Stream.Subscribe(_ => LockDuringPhotos(Gestures.None)));
     }
 
-    /// <summary>Two steps of the first tutorial go on with what they have allowed.</summary>
+    /// <summary>Two steps of the first tutorial keep the gestures that they enabled.</summary>
     private void OnWorldTransit()
     {
         if (tutorialManager.CurrentTutorial == TutorialManager.Tutorial.ClickEditDoneButton)
@@ -118,7 +118,7 @@ public sealed class TouchController : Component
         touchSelect.MaxSelectables = 1;
     }
 
-    /// <summary>The ice cream takes its own presses and drags, so no gesture of the park is left.</summary>
+    /// <summary>The ice cream handles its own presses and drags, so all park gestures are locked.</summary>
     private void EnterKitchen() => Allow(Gestures.None);
 
     private void CoverByOverlay(bool covered)

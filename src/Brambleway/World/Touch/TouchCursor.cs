@@ -4,7 +4,7 @@ using Engine;
 
 namespace Vesk.Touch;
 
-/// <summary>Lets a ring bloom on the ground where a finger comes down.</summary>
+/// <summary>Shows an expanding ring on the ground at each press.</summary>
 public sealed class TouchCursor : Component
 {
     private const float FadeSeconds = .8f;

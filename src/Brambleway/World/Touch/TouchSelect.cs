@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vesk.Touch;
 
-/// <summary>Selects what lies under a finger, as one camera shows it, and knows what is selected.</summary>
+/// <summary>Selects what is under a finger for one camera, and tracks the selection.</summary>
 public sealed class TouchSelect : IDisposable
 {
     private readonly Fingers fingers;
@@ -19,7 +19,7 @@ public sealed class TouchSelect : IDisposable
 
     public Layer Layers { get; set; } = Layer.World;
 
-    /// <summary>One more, and the first of the selected ones is let go before.</summary>
+    /// <summary>Selecting more than this deselects the oldest.</summary>
     public int MaxSelectables { get; set; } = 1;
 
     public IReadOnlyList<TouchSelectable> Selected => selected;
@@ -35,7 +35,7 @@ public sealed class TouchSelect : IDisposable
         return null;
     }
 
-    /// <summary>The nearest thing is selected, or let go if it was selected; the empty ground lets go of everything.</summary>
+    /// <summary>Toggles the selection of the nearest object; a tap on empty ground deselects everything.</summary>
     public void SelectScreenPosition(Finger finger)
     {
         var touched = Find(finger);

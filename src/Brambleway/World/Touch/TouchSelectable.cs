@@ -38,6 +38,6 @@ public sealed class TouchSelectable : Component
         OnDeselect?.Invoke();
     }
 
-    /// <summary>What leaves the scene is let go: pooled things come back without a trace.</summary>
+    /// <summary>Deselects on disable, so that pooled objects are reused in a clean state.</summary>
     protected override void Disabled() => Deselect();
 }

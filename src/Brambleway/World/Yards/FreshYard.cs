@@ -3,7 +3,7 @@ using static Brambleway.Yard;
 
 namespace Brambleway;
 
-/// <summary>What a yard has from its first day, in isometric cells: fences that reach in from its corners, and grass.</summary>
+/// <summary>The initial contents of a yard, in isometric cells: fences along its corners, and grass.</summary>
 public static class FreshYard
 {
     private const int FencesInRun = 4;
@@ -51,7 +51,7 @@ public static class FreshYard
             yield return new(corner.x + i / TilesInRow * Step, corner.y + i % TilesInRow * Step);
     }
 
-    /// <summary>How long one of the <see cref="TileCells"/> waits for its tile to show up.</summary>
+    /// <summary>The delay before the tile at one of the <see cref="TileCells"/> appears.</summary>
     public static float DelayOf(int tile) => tile / TilesInRow * ColumnSeconds;
 
     /// <summary>The outermost cell of a corner.</summary>
@@ -59,7 +59,9 @@ public static class FreshYard
         (int)(isRight ? yard.Cells.Right - .5f : yard.Cells.Left + .5f),
         (int)(isTop ? yard.Cells.Top - .5f : yard.Cells.Bottom + .5f));
 
-    /// <summary>The way from a corner to the start of a fence, which is two cells long and never lies in the corner itself.</summary>
+    /// <summary>
+    /// The offset from a corner to the start of a fence, which is two cells long and never lies in the corner itself.
+    /// </summary>
     private static int Along(bool isFromEnd, int fence) => isFromEnd ? -Step * (fence + 1) : 1 + Step * fence;
 
     private static bool IsFenced(Yard yard, Side side) => side switch

@@ -64,7 +64,7 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
     /// <summary>The back corner of a square that lies so many yards from the middle.</summary>
     private static Vector2 CornerOf(Vector2 slot) => Isometric.PositionOf(slot * Yard.Size + new Vector2((Yard.Size - 1) / 2f));
 
-    /// <summary>Every garden has its own picture. Farther out a few take turns, some of them mirrored, so that no rows show.</summary>
+    /// <summary>Every garden has its own picture. Farther out a few alternate, some mirrored, to hide the repetition.</summary>
     private SceneObject Lot(int ring, Vector2 slot)
     {
         var (x, y) = ((int)slot.X, (int)slot.Y);

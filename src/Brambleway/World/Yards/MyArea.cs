@@ -66,7 +66,7 @@ public sealed class MyArea(
     public bool ContractedContains(in Area cells) =>
         CornersOf(cells).All(corner => Yard.At(corner) is { } yard && IsOwn(yard.Id));
 
-    /// <summary>Buys a yard; to pay for it is the caller's business.</summary>
+    /// <summary>Marks a yard as bought; the caller takes the payment.</summary>
     public void Contract(Id id)
     {
         if (IsOwn(id))

@@ -13,7 +13,7 @@ public sealed class YardFitter(Fence fence, Tile tile, Isometric isometric, Rand
     public IReadOnlyList<Tile.Data> LayTiles(Yard yard) =>
         [.. FreshYard.Tiles(yard, random).Select(laid => Lay(tile, laid.Id, laid.Cell)).OfType<Tile.Data>()];
 
-    /// <summary>One thing that cannot be laid must not leave the player without the others.</summary>
+    /// <summary>A failure to place one item must not prevent the others.</summary>
     private TData? Lay<TId, TData, TObject>(
         ItemModel<TId, TData, TObject> model, TId id, Vector2Int cell, bool isFlipped = false)
         where TId : struct, Enum

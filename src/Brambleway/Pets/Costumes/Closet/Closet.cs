@@ -24,7 +24,7 @@ public sealed class Closet : Window, IOpenable
     [Inject] private readonly Ads ads = null!;
     [Inject] private readonly ConsentFlow consentFlow = null!;
 
-    /// <summary>Owned breeds first; each opening sorts the order that the last one left.</summary>
+    /// <summary>Owned breeds first; each opening re-sorts the previous order.</summary>
     public IReadOnlyList<Key> BreedList { get; private set; } = [];
 
     public BreedNavigation Navigation { get; } = new();

@@ -5,7 +5,7 @@ using Key = Brambleway.BreedScriptableDictionary.Key;
 
 namespace Brambleway;
 
-/// <summary>Tells about a breed: its grade, its favourite furniture, its costumes and where it comes from.</summary>
+/// <summary>Shows a breed's grade, favourite furniture, costumes and source.</summary>
 public sealed class BreedInfoPopUp : GradedInfoPopUp
 {
     private const float TileSize = 160;

@@ -4,7 +4,7 @@ using Vesk.Localize;
 
 namespace Brambleway;
 
-/// <summary>Tells about a costume: its grade, the breed that wears it and where it comes from.</summary>
+/// <summary>Shows a costume's grade, breed and source.</summary>
 public sealed class CostumeInfoPopUp : GradedInfoPopUp
 {
     [Inject] private readonly CostumeScriptableDictionary costumeDic = null!;
