@@ -62,8 +62,9 @@ public static class AlbumBook
         const float margin = 22;
         var animal = new Animal(breed, PoseOf(number, costumes)) { Facing = number % 2 == 0 ? Facing.Left : Facing.Right, Costumes = costumes };
         var extent = Finish.Measure(animal.Render);
-        var size = MathF.Min(largest, MathF.Min((box.Height - 1.6f * margin) / -extent.Top, (box.Width - 2 * margin) / extent.Width));
-        new CastMember(animal, box.MidX - extent.MidX * size, box.Bottom - margin, size).Draw(pen);
+        var below = MathF.Max(extent.Bottom, 5);
+        var size = MathF.Min(largest, MathF.Min((box.Height - margin) / (below - extent.Top), (box.Width - 2 * margin) / extent.Width));
+        new CastMember(animal, box.MidX - extent.MidX * size, box.Bottom - margin / 2 - below * size, size).Draw(pen);
     }
 
     /// <summary>A place for a photo: a dashed frame, four paper corners and a paw print.</summary>

@@ -14,7 +14,7 @@ public static class DressingRoom
     public const float RugHeight = 886;
 
     /// <summary>How far right of the middle the rug and the mirror are.</summary>
-    public const float RugX = 76;
+    public const float RugX = 96;
     public const float MirrorX = -340;
 
     /// <summary>The distance from the lower edge at which a reflection stands.</summary>
@@ -33,7 +33,7 @@ public static class DressingRoom
         HatBox(pen, box.Right - 96, floor + 40, 160, 104, Sky);
         HatBox(pen, box.Right - 90, floor - 70, 120, 76, Sun);
         pen.At(box.Right - 90, floor - 142, 0, .9f, () => Icons.Bow(pen, Coral, 5));
-        Rug(pen, middle + RugX, box.Bottom - RugHeight, 336, 88, Lilac);
+        Rug(pen, middle + RugX, box.Bottom - RugHeight, 322, 88, Lilac);
     }
 
     /// <summary>The rail and the pegs lie 124 below the upper edge; the places for costumes are 820 wide together.</summary>

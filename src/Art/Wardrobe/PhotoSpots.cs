@@ -25,7 +25,7 @@ internal static class PhotoSpots
         brush.Fill(Brush.Below(40, -340, -146, -120, -128, 120, -134, 340, -114), Hex("EBC994"), Sand);
         brush.Fill(Brush.Below(40, -340, -128, -120, -114, 120, -116, 340, -100), Hex("FFF0C8"), Sand);
         brush.Scatter(0, -50, 330, 56, 110, (x, y) => brush.Oval(x, y, 2.4f, 1.3f, brush.OneOf(Wood.Opacity(.5f), White)));
-        brush.Put("BabyPalmTree", 244, -92, 1.6f);
+        Palm(brush, 262, -84);
         brush.Rock(-268, -84, 44, Ramp.Rock);
         brush.Rock(-218, -70, 20, Ramp.Rock);
         brush.At(236, -30, 14, .44f, .32f, () => Icons.Star(brush, Coral));
@@ -181,10 +181,20 @@ internal static class PhotoSpots
         brush.Flowers(0, -40, 320, 36, 24, 9, White, Pink, Sun);
     }
 
+    private static void Palm(Brush brush, float x, float y)
+    {
+        brush.Shadow(x - 10, y, 70, 14);
+        brush.Limb(30, 16, Ramp.Timber, x, y, x + 8, y - 110, x - 20, y - 250);
+        foreach (var (degrees, tone) in new[] { (-125, .3f), (125, .25f), (-20, .45f), (30, .4f), (80, .55f), (-95, .6f), (-58, .75f) })
+            brush.Fern(x - 20, y - 250, degrees, 130, Ramp.Summer, tone);
+        foreach (var side in Paths.Sides)
+            brush.Shape(Paths.Oval(x - 20 + side * 11, y - 240, 12, 13), DarkWood, 1.5f);
+    }
+
     private static void DaySky(Brush brush, float horizon)
     {
         brush.Band(Top, horizon, Hex("74C4F2"), Hex("B4E2F8"), Haze);
-        brush.Cloud(brush.Between(-220, -150), -370, 210, 0);
-        brush.Cloud(brush.Between(160, 230), -340, 170, 1);
+        brush.Cloud(brush.Between(-220, -150), -336, 190, 0);
+        brush.Cloud(brush.Between(160, 230), -310, 160, 1);
     }
 }

@@ -87,11 +87,17 @@ public static class Clothes
         pen.Stroke(Cream, 4, -4, -8, 3, -8, 6.5f, -3.5f, 3, 1, -4, 1);
     }
 
-    private static void Swimsuit(Pen pen) => pen.Inside(Sewing.Above(26), () =>
+    /// <summary>Two straps between a deep neckline and wide armholes.</summary>
+    private static void Swimsuit(Pen pen)
     {
-        pen.Cloth(Rose);
-        pen.PolkaDots(White, 2, 10);
-    });
+        using var openings = Paths.Oval(0, -30, 9, 14).With(Paths.Oval(-32, -28, 17, 22)).With(Paths.Oval(32, -28, 17, 22));
+        pen.Inside(Sewing.Above(28).Op(openings, SKPathOp.Difference), () =>
+        {
+            pen.Cloth(Rose);
+            pen.PolkaDots(White, 2, 10);
+            pen.Line(openings, White, 3);
+        });
+    }
 
     private static void SwimRing(Pen pen) => pen.Patch(Paths.Ribbon(13, -31, -2, -18, 4, 0, 6, 18, 4, 31, -2), White, () =>
     {

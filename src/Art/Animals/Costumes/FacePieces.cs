@@ -9,7 +9,7 @@ public static class FacePieces
     public static readonly Costume[] All =
     [
         new("RoundGlasses") { Eyes = (pen, _) => Glasses(pen, Sun, s => Paths.Oval(20 * s, 0, 14, 14)) },
-        new("SquareGlasses") { Eyes = (pen, _) => Glasses(pen, Hex("3F8F96"), s => Paths.Rect(21 * s - 15, -11, 30, 23, 4)) },
+        new("SquareGlasses") { Eyes = (pen, _) => Glasses(pen, Hex("4FD0C8"), s => Paths.Rect(21 * s - 15, -11, 30, 23, 4)) },
         new("HeartSunglasses") { Eyes = (pen, _) => Glasses(pen, Red, s => Sewing.HeartShape(21 * s, 1, 17), Hex("A8386A")) },
         new("PinkSunglasses")
         {

@@ -51,7 +51,7 @@ public sealed class AlbumPhoto : Touchable
             if (isKnown)
                 AlbumBook.Model(pen, box, figure, number, [.. worn.Select(Costumes.Find).OfType<Art.Costume>()]);
             else
-                pen.At(box.MidX, box.Bottom - 22, 0, Unit, () => Stills.Silhouette(figure).Draw(pen));
+                pen.At(box.MidX, box.Bottom - 34, 0, Unit, () => Stills.Silhouette(figure).Draw(pen));
         });
     }
 }

@@ -17,7 +17,7 @@ public sealed class AlbumProfilePhotoElement(BreedScriptableDictionary.Value bre
     private readonly Progress friendship = new(0, Theme.Love.Light(.25f)) { Pin = new(.5f, 0, 0, 26), Width = 420, HasInkWords = true };
     private readonly Row source = new("Source")
     {
-        Pin = new(.5f, 0, 0, 26),
+        Pin = new(0, 0, 28, 26),
         Height = 44,
         Gap = 8,
         Children =

@@ -44,10 +44,10 @@ public sealed class BreedNavigation : UpdatableUIView
         Components = [this],
         Children =
         [
-            reflection = new(animal.Actor, height: 296, AnimalPart.Copy)
+            reflection = new(animal.Actor, height: 268, AnimalPart.Copy)
             {
                 Name = "Reflection",
-                Pin = new(.5f, 0, DressingRoom.MirrorX - 6, DressingRoom.ReflectionHeight),
+                Pin = new(.5f, 0, DressingRoom.MirrorX + 4, DressingRoom.ReflectionHeight),
                 Scale = new(-1, 1),
                 Tint = GlassTint,
             },
