@@ -13,7 +13,7 @@ public static class AlbumBook
 
     private static readonly (Pose Pose, Action<Brush> Spot)[] Activities =
     [
-        (Pose.Lick, PhotoSpots.Beach), (Pose.Wave, PhotoSpots.Blossoms), (Pose.Guitar, PhotoSpots.Camp),
+        (Pose.Lick, PhotoSpots.Street), (Pose.Wave, PhotoSpots.Blossoms), (Pose.Guitar, PhotoSpots.Camp),
         (Pose.PlayBall, PhotoSpots.Hills), (Pose.Read, PhotoSpots.Parlour), (Pose.Dance, PhotoSpots.Fair),
         (Pose.Nibble, PhotoSpots.Picnic), (Pose.Selfie, PhotoSpots.Street), (Pose.Paint, PhotoSpots.Lake),
         (Pose.Cheer, PhotoSpots.Snow), (Pose.Drum, PhotoSpots.Blossoms), (Pose.Pounce, PhotoSpots.Autumn),
