@@ -56,13 +56,17 @@ public sealed class DialogStops : Stops
             Play.Get<Toaster>().ToastPositive(Language.Id.RestoreComplete.Text());
             Play.Wait(seconds: .5);
             Play.Get<Toaster>().ToastNotEnoughCoin();
-            Play.Get<GetItemNotifier>()
-                .SetImage(new Photo("Item Fountain", Furnishings.All["Fountain"].Render))
-                .SetName(Language.Id.Fountain.Text())
-                .Show();
             Play.Wait(seconds: .6);
             Photograph($"toasts-{language}");
             Play.Wait(seconds: 2);
+            Play.Get<GetItemNotifier>()
+                .SetImage(new Photo("Item Fountain", Furnishings.All["Fountain"].Render))
+                .SetName(Language.Id.Fountain.Text())
+                .SetDetails(1, Language.Id.FurniturePurpose)
+                .Show();
+            Play.Wait(seconds: 1.4);
+            Photograph($"gift-{language}");
+            Play.Wait(seconds: 1);
         }
         ((Notice)Play.Find("Notice").Components[0]).Show();
         InEveryLanguage("notice");

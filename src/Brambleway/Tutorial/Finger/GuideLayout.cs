@@ -13,6 +13,7 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     private const float CaptionGap = Spotlight.RingGap + GuideBubble.TailLength + 20;
     private const float CutOffCost = 12;
     private const float HandCost = 7;
+    private const float OwnTextCost = 5;
     private const float CollisionCost = 30;
 
     /// <summary>Square units that a choice may hide before the next one in its list is preferred.</summary>
@@ -57,7 +58,10 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     /// <summary>A right hand that comes from below looks most natural.</summary>
     private static int Awkwardness(Vector2 side) => (side.X < 0 ? 4 : 0) + (side.Y > 0 ? 14 : 0);
 
-    private float Cost(Area area) => (Extent(area) - Overlap(area, screen)) * CutOffCost + keepClear.Sum(other => Overlap(area, other));
+    private float Cost(Area area) => (Extent(area) - Overlap(area, screen)) * CutOffCost
+        + keepClear.Sum(other => Overlap(area, other) * (IsOwnText(other) ? OwnTextCost : 1));
+
+    private bool IsOwnText(Area other) => target.Contains(other.Middle) && other.Height < Gaps.Touch;
 
     /// <summary>On each side of the subject, first centred and then moved along that side.</summary>
     private IEnumerable<(Area Box, Area Subject)> Captions(Area subject, Vector2 size)
