@@ -87,29 +87,55 @@ public static class Estate
         foreach (var yard in Yard.All.Where(yard => yard.Ring == 1))
         {
             application.Get<MyArea>().Contract(yard.Id);
-            Landscape(new Gardener(application, yard.Id), (int)yard.Id);
+            Landscape(new Gardener(application, yard.Id), yard);
         }
     }
 
-    private static void Landscape(Gardener gardener, int number)
+    private static void Landscape(Gardener gardener, Yard yard)
     {
-        const int start = 8;
+        const int start = 7;
+        var number = (int)yard.Id;
         var (floor, things) = Corners[number];
-        gardener.Fence(Fences[number % Fences.Length]);
         for (var i = 0; i < 13 * 13; i++)
         {
             var (x, y) = (i % 13 * 2, i / 13 * 2);
-            var isMiddle = x is >= start and < start + 12 && y is >= start and < start + 12;
-            gardener.Put(isMiddle ? floor : x == 14 || y == 14 ? T.Stone : T.SummerGrass, x, y);
+            var isMiddle = x is >= 6 and < 20 && y is >= 6 and < 20;
+            gardener.Put(isMiddle ? floor : IsAvenue(yard, x, y) ? T.Brick : T.SummerGrass, x, y);
         }
         foreach (var thing in things)
             gardener.Put(thing.Id, start + thing.X, start + thing.Y, thing.IsFlipped);
-        foreach (var (i, (x, y)) in new[] { (2, 2), (20, 2), (2, 20), (3, 8) }.Index())
-            gardener.Put(LargeTrees[(number + i) % LargeTrees.Length], x, y);
-        foreach (var (i, (x, y)) in new[] { (8, 3), (11, 5), (17, 4), (4, 17), (22, 9), (21, 12), (8, 22), (11, 21), (22, 22) }.Index())
-            gardener.Put(SmallTrees[(number * 2 + i) % SmallTrees.Length], x, y);
-        gardener.Put(BlackStreetLight, 21, 16);
+        foreach (var (i, (x, y)) in new[] { (1, 1), (7, 2), (2, 7) }.Index())
+            gardener.Put(i == 0 ? LargeTrees[number % LargeTrees.Length] : BigNarrowTree, x, y);
+        gardener.Put(SmallTrees[number % SmallTrees.Length], 21, 3);
+        gardener.Put(SmallTrees[number % SmallTrees.Length], 3, 21);
+        gardener.Put(number % 2 == 0 ? CherryBlossomTree : AppleTree, 1, 15);
+        gardener.Put(number % 2 == 0 ? BigRoundTree : CherryBlossomTree, 15, 1);
+        gardener.Put(BlackStreetLight, 21, 15);
         gardener.Put(number % 2 == 0 ? WhiteFlowerGarden : YellowFlowerGarden, 17, 22);
+        Enclose(gardener, yard);
+    }
+
+    /// <summary>A ring links the themes, and leads out of the park in the middle of each side.</summary>
+    private static bool IsAvenue(Yard yard, int x, int y) =>
+        x == 12 && (yard.Slot.Y == 0 || yard.Slot.X == 0 || y > 12 == yard.Slot.X > 0)
+        || y == 12 && (yard.Slot.X == 0 || yard.Slot.Y == 0 || x > 12 == yard.Slot.Y > 0);
+
+    /// <summary>A hedge along the outer sides, with an arch over each avenue that leaves.</summary>
+    private static void Enclose(Gardener gardener, Yard yard)
+    {
+        foreach (var (outwards, across, isFlipped) in new[] { (yard.Slot.X, yard.Slot.Y, false), (yard.Slot.Y, yard.Slot.X, true) })
+        {
+            var edge = outwards > 0 ? 0 : Yard.Size - 1;
+            for (var along = 0; along < Yard.Size && outwards != 0; along += 2)
+            {
+                var isGate = across == 0 && along is >= 10 and < 16;
+                var isCorner = isFlipped && along == (across > 0 ? 0 : Yard.Size - 2) && across != 0;
+                if (!isGate && !isCorner)
+                    gardener.Put(F.RedRoseBush, isFlipped ? edge : along, isFlipped ? along : edge, isFlipped);
+            }
+            if (outwards != 0 && across == 0)
+                gardener.Put(Arch, isFlipped ? edge : 11, isFlipped ? 11 : edge, isFlipped);
+        }
     }
 
     private static void Furnish(Gardener gardener, int number)

@@ -63,7 +63,6 @@ public static class ShowYard
         yard.Put(CampingTable, 9, 2);
         yard.Put(LittleTree, 12, 1);
         yard.Put(BigNarrowTree, 1, 7);
-        yard.Put(LightGarland, 1, 10);
         yard.Put(RoundBush, 1, 11);
     }
 
@@ -94,12 +93,11 @@ public static class ShowYard
         yard.Put(Fountain, 11, 11);
         yard.Put(Bench1, 11, 8);
         yard.Put(Bench1, 8, 11, flipped: true);
-        yard.Put(BlackStreetLight, 9, 9);
         yard.Put(BlackStreetLight, 16, 9);
         yard.Put(RosePot, 15, 10);
         yard.Put(RosePot, 10, 15);
         yard.Put(FlowerBed, 8, 18);
-        yard.Put(AppleTree, 8, 20);
+        yard.Put(LittleCherryBlossomTree, 9, 22);
         yard.Put(YellowSofa, 18, 18);
         yard.Put(CherryBlossomTree, 21, 13);
         yard.Put(GreenMat, 18, 20);

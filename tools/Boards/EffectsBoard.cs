@@ -32,11 +32,11 @@ public sealed class EffectsBoard : Component
     [Inject] private readonly MainCloverStatusBarView clovers = null!;
     [Inject("MainCamera")] private readonly Camera mainCamera = null!;
 
-    private Element subject = null!;
+    private AnimalImage subject = null!;
     private int counted;
 
     /// <summary>Where words appear, so that they do not cover the face.</summary>
-    private Vector2 Overhead => Vector2.Transform(new(0, 300), subject.Parent!.ToWorld);
+    private Vector2 Overhead => Vector2.Transform(new(0, 330), subject.Parent!.ToWorld);
 
     public static void Show(App game)
     {
@@ -66,6 +66,13 @@ public sealed class EffectsBoard : Component
         var place = new Layers("Subject") { Width = 250, Height = 250, AnchoredPosition = new(0, 170), Children = [subject] };
         Object.Scene!.Root.Find("Screen/Hud").Add(place);
         place.SiblingIndex = 0;
+    }
+
+    private void Praise(FeedbackEffect.FeedbackType type, Mood mood)
+    {
+        subject.Actor.Mood = mood;
+        praise.Play(type, Overhead);
+        CallLater(() => subject.Actor.Mood = Mood.Calm, 1.4f);
     }
 
     private Row Switch() => new("Time")
@@ -100,9 +107,9 @@ public sealed class EffectsBoard : Component
     [
         ("Coins", () => rewards.FlyCoins(Overhead, coins.IconPosition)),
         ("Clovers", () => rewards.FlyClovers(Overhead, clovers.IconPosition)),
-        ("Great", () => praise.Play(FeedbackEffect.FeedbackType.Great, Overhead)),
-        ("Good", () => praise.Play(FeedbackEffect.FeedbackType.Good, Overhead)),
-        ("Oops", () => praise.Play(FeedbackEffect.FeedbackType.Oops, Overhead)),
+        ("Great", () => Praise(FeedbackEffect.FeedbackType.Great, Mood.Happy)),
+        ("Good", () => Praise(FeedbackEffect.FeedbackType.Good, Mood.Love)),
+        ("Oops", () => Praise(FeedbackEffect.FeedbackType.Oops, Mood.Upset)),
         ("Number", () => number.Play(Overhead, ++counted)),
         ("Gain", () => balloons.Show(mainCamera.Object.WorldPosition + new Vector2(0, mainCamera.Size / 3), 5, sortingOrder: 150_000, Currency.Coin)),
         ("Fireworks", fireworks.Play),

@@ -1,5 +1,6 @@
 using Brambleway;
 using Engine;
+using Vesk.Localize;
 using Vesk.UI;
 
 namespace Tour;
@@ -47,7 +48,13 @@ public sealed class BootStops : Stops
         splash.Show();
         splash.Progress = .6f;
         Play.Wait(seconds: 1);
-        InEveryLanguage("splash", pause: .3);
+        foreach (var language in LanguageSelectDialog.Languages)
+        {
+            Speak(language);
+            Play.Wait(seconds: .3);
+            Play.Application.Get<LoadingTextView>().Play(Language.Id.TryingToConnectToTimeServer.Text());
+            Photograph($"splash-{language}");
+        }
         Play.Wait(seconds: 1.6);
         InEveryLanguage("offline");
     }

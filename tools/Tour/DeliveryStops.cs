@@ -26,7 +26,7 @@ public sealed class DeliveryStops : Stops
         Play.Wait(seconds: 1);
         Photograph("menu");
         Play.Tap("DeliveringFurnitureContextMenu/Container/FastDelivery/Clovers");
-        Film("arrival", SKRectI.Create(0, 620, 340, 340), seconds: .8, moments: 6);
+        Film("arrival", SKRectI.Create(0, 620, 340, 340), seconds: .6, moments: 6);
         Play.Wait(seconds: 5);
         Photograph("arrived");
         cushion.ForceSelect();

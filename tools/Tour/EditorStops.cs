@@ -21,7 +21,7 @@ public sealed class EditorStops : Stops
         LookAt(CellAt(10, 10), size: 12);
         Photograph("closed");
         Tap("EditButton");
-        LookAt(CellAt(16, 16), size: 12);
+        LookAt(CellAt(13.5f, 13.5f), size: 13.5f);
         Photograph("empty");
         Tap("DoneButton");
         Stock();
@@ -32,7 +32,7 @@ public sealed class EditorStops : Stops
         Play.Get<TouchController>().DeselectAll();
         foreach (var name in new[] { "TennisBall", "RedCheckMat" })
             Play.Find(name).Get<Editable>().DropToOldBox();
-        LookAt(CellAt(16, 16), size: 12);
+        LookAt(CellAt(13.5f, 13.5f), size: 13.5f);
         Tap("EditButton");
         VisitTabs();
         PlaceFurniture();
@@ -105,7 +105,7 @@ public sealed class EditorStops : Stops
         Tap("EditTileContextMenu/Container/FillYard");
         Play.Wait(BannerSeconds);
         Tap("<word=Furniture>");
-        LookAt(CellAt(16, 16), size: 12);
+        LookAt(CellAt(13.5f, 13.5f), size: 13.5f);
         Photograph("yard-filled");
     }
 

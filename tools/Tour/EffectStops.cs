@@ -1,6 +1,7 @@
 using System.Numerics;
 using Boards;
 using Brambleway;
+using Engine;
 using Player;
 using SkiaSharp;
 
@@ -9,7 +10,7 @@ namespace Tour;
 /// <summary>Every shared move and effect, each at several moments.</summary>
 public sealed class EffectStops : Stops
 {
-    private static readonly SKRectI Middle = SKRectI.Create(160, 200, 400, 480);
+    private static readonly SKRectI Middle = SKRectI.Create(120, 180, 480, 500);
     private static readonly SKRectI Above = SKRectI.Create(720, 740);
 
     protected override void Visit()
@@ -42,8 +43,10 @@ public sealed class EffectStops : Stops
         Play.Wait(seconds: 1);
 
         Turn("controls");
-        Play.Wait(seconds: 2.45);
-        Film("glint", SKRectI.Create(150, 1050, 380, 120), seconds: .7, moments: 6);
+        var reflection = (Element)Play.Find("Gift").FindActive("Reflection")!;
+        Play.WaitUntil(() => reflection.AnchoredPosition.X > 0, "the end of a glint");
+        Play.WaitUntil(() => reflection.AnchoredPosition.X < 0, "the next glint");
+        Film("glint", SKRectI.Create(150, 1050, 380, 120), seconds: .54, moments: 6);
         Play.Tap("Gift");
         Play.Stage.Input.Press(new(284, 1010));
         Play.Wait(seconds: 1.2);

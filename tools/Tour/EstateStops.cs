@@ -11,6 +11,7 @@ public sealed class EstateStops : Stops
         Estate.Landscape(Play.Application);
         foreach (var breed in Play.Application.Get<BreedScriptableDictionary>().KeysToList())
             Play.Application.GivePet(breed, level: 6);
+        Play.Application.Get<Cafe.NamePersistence>().Value = "Sunny Scoops";
         GameStates.SetLevel(Play.Application, 12);
         PlayScene.Open(Play.Application);
         Play.Wait(seconds: 1);

@@ -8,6 +8,7 @@ public sealed class YardStops : Stops
     protected override void Visit()
     {
         ShowYard.Furnish(Play.Application);
+        Play.Application.Get<Cafe.NamePersistence>().Value = "Sunny Scoops";
         GameStates.SetLevel(Play.Application, 12);
         PlayScene.Open(Play.Application);
         Play.Wait(seconds: 1);

@@ -13,7 +13,7 @@ public static class GardenTrees
     public static readonly Item Little = new(2, 2, iso =>
     {
         iso.Trunk((1, 1, 0), (1, 1, 1.3f), .2f, DarkWood);
-        iso.Leaves(1, 1, 1.8f, .86f, Hex("9CDB5A"), seed: 4);
+        iso.Foliage(1, 1, 1.8f, .86f, Hex("9CDB5A"), seed: 4);
         iso.Facing((1.28f, .72f, 2.48f), () => Bird(iso, Coral));
     });
 
@@ -21,9 +21,9 @@ public static class GardenTrees
     {
         iso.Trunk((1, 1, 0), (1, 1, 1.4f), .2f, DarkWood);
         iso.Branch((1, 1, .8f), (1.5f, .6f, 1.4f), .11f, DarkWood);
-        iso.Leaves(1.45f, .7f, 1.55f, .52f, Hex("F27A4A"), seed: 2);
-        iso.Leaves(.85f, 1.1f, 1.95f, .76f, Hex("FF9F45"), seed: 7);
-        iso.Leaves(1.1f, .95f, 2.5f, .4f, Hex("FFC14D"), seed: 9);
+        iso.Foliage(1.45f, .7f, 1.55f, .52f, Hex("F27A4A"), seed: 2);
+        iso.Foliage(.85f, 1.1f, 1.95f, .76f, Hex("FF9F45"), seed: 7);
+        iso.Foliage(1.1f, .95f, 2.5f, .4f, Hex("FFC14D"), seed: 9);
     })
     { Litter = iso => iso.Strew((1, 1, 0), 62, 33, 17, i => Fallen(iso, i, Orange, Sun, Hex("E8703F"))) };
 
@@ -33,7 +33,7 @@ public static class GardenTrees
         iso.Drum(1, 1, .5f, 0, .42f, Hex("F6E3CC"), taper: 1.1f);
         iso.Drum(1, 1, .46f, .42f, .03f, Choco);
         iso.Bar((1, 1, .4f), (1, 1, 1.4f), .15f, DarkWood);
-        iso.Leaves(1, 1, 2, .84f, Hex("5DB36A"), seed: 5, squash: 1.05f);
+        iso.Foliage(1, 1, 2, .84f, Hex("5DB36A"), seed: 5, squash: 1.05f);
         var crown = iso.Point(1, 1, 2);
         foreach (var (y, width) in new[] { (-26f, 30f), (-4, 43), (19, 38) })
         {
@@ -53,10 +53,10 @@ public static class GardenTrees
     public static readonly Item BigNarrow = new(2, 2, iso =>
     {
         iso.Trunk((1, 1, 0), (1, 1, .8f), .28f, DarkWood);
-        iso.Leaves(1, 1, 1.6f, .78f, Hex("4FA873"), seed: 3, squash: 1.25f);
-        iso.Leaves(1, 1, 2.9f, .66f, Hex("57B27A"), seed: 4, squash: 1.5f);
-        iso.Leaves(1, 1, 4.25f, .45f, Hex("61BC82"), seed: 6, squash: 1.75f);
-        iso.Leaves(1, 1, 5.2f, .2f, Hex("6CC68B"), seed: 8, squash: 2);
+        iso.Foliage(1, 1, 1.6f, .78f, Hex("4FA873"), seed: 3, squash: 1.25f);
+        iso.Foliage(1, 1, 2.9f, .66f, Hex("57B27A"), seed: 4, squash: 1.5f);
+        iso.Foliage(1, 1, 4.25f, .45f, Hex("61BC82"), seed: 6, squash: 1.75f);
+        iso.Foliage(1, 1, 5.2f, .2f, Hex("6CC68B"), seed: 8, squash: 2);
     });
 
     /// <summary>So large that a swing hangs in it.</summary>
@@ -64,14 +64,14 @@ public static class GardenTrees
     {
         iso.Trunk((2, 2, 0), (2, 2, 2.9f), .6f, DarkWood);
         iso.Branch((2, 2, 1.7f), (3.3f, 1, 2.9f), .26f, DarkWood);
-        iso.Leaves(1.2f, 1.2f, 3.6f, 1.2f, Hex("5EAE4C"), seed: 1);
-        iso.Leaves(3.1f, 1, 3.3f, 1.15f, Hex("66B850"), seed: 2);
-        iso.Leaves(.95f, 3, 3.3f, 1.2f, Hex("66B850"), seed: 3);
+        iso.Foliage(1.2f, 1.2f, 3.6f, 1.2f, Hex("5EAE4C"), seed: 1);
+        iso.Foliage(3.1f, 1, 3.3f, 1.15f, Hex("66B850"), seed: 2);
+        iso.Foliage(.95f, 3, 3.3f, 1.2f, Hex("66B850"), seed: 3);
         foreach (var x in new[] { 2.95f, 3.75f })
             iso.Rope((x, 2, 3.2f), (x, 2, .75f), 0, 2.4f, Cream.Shade(.2f));
         iso.Box(2.82f, 1.8f, 1.06f, .42f, .68f, .1f, Coral, round: .04f);
-        iso.Leaves(2, 2, 4.2f, 1.7f, Hex("72C455"), seed: 5, squash: .85f);
-        iso.Leaves(2.9f, 2.3f, 3.35f, 1, Hex("6DC052"), seed: 6, squash: .8f);
+        iso.Foliage(2, 2, 4.2f, 1.7f, Hex("72C455"), seed: 5, squash: .85f);
+        iso.Foliage(2.9f, 2.3f, 3.35f, 1, Hex("6DC052"), seed: 6, squash: .8f);
     });
 
     public static readonly Item Cherry = new(4, 4, iso =>
@@ -80,10 +80,10 @@ public static class GardenTrees
         iso.Trunk((2, 2, 0), (1.9f, 2.1f, 1.5f), .46f, Hex("9A6257"), bend: .12f);
         iso.Branch((1.9f, 2.1f, 1.3f), (1, 2.9f, 2.6f), .26f, Hex("9A6257"), bend: -.2f);
         iso.Branch((1.9f, 2.1f, 1.3f), (3.1f, 1.2f, 2.8f), .28f, Hex("9A6257"), bend: .2f);
-        iso.Leaves(2, 1.3f, 3.6f, 1.15f, blossom.Shade(.12f), seed: 2, squash: .8f);
-        iso.Leaves(3.1f, 1.1f, 3, 1.15f, blossom, seed: 3, squash: .72f);
-        iso.Leaves(1, 2.9f, 2.75f, 1.2f, blossom, seed: 4, squash: .72f);
-        iso.Leaves(2.1f, 2.2f, 3.7f, 1.25f, Hex("FFC3D6"), seed: 5, squash: .75f);
+        iso.Foliage(2, 1.3f, 3.6f, 1.15f, blossom.Shade(.12f), seed: 2, squash: .8f);
+        iso.Foliage(3.1f, 1.1f, 3, 1.15f, blossom, seed: 3, squash: .72f);
+        iso.Foliage(1, 2.9f, 2.75f, 1.2f, blossom, seed: 4, squash: .72f);
+        iso.Foliage(2.1f, 2.2f, 3.7f, 1.25f, Hex("FFC3D6"), seed: 5, squash: .75f);
         iso.Strew((2.05f, 2.05f, 3.4f), 96, 40, 20, i => Flowers.Blossom(iso, 0, 0, 4.6f, i % 4 == 0 ? Rose : White));
     })
     { Litter = iso => iso.Strew((2, 2, 0), 126, 64, 38, i => Fallen(iso, i, Petals)) };
@@ -92,9 +92,9 @@ public static class GardenTrees
     public static readonly Item LittleCherry = new(2, 2, iso =>
     {
         iso.Trunk((1.2f, .8f, 0), (.95f, 1.05f, 1.5f), .22f, Hex("9A6257"), bend: .45f);
-        iso.Leaves(1.4f, .6f, 1.5f, .46f, Hex("FF9DBD"), seed: 3, squash: .7f);
-        iso.Leaves(.72f, 1.25f, 1.75f, .66f, Hex("FFB2CB"), seed: 6, squash: .72f);
-        iso.Leaves(1.12f, .9f, 2.25f, .5f, Hex("FFC6D8"), seed: 8, squash: .72f);
+        iso.Foliage(1.4f, .6f, 1.5f, .46f, Hex("FF9DBD"), seed: 3, squash: .7f);
+        iso.Foliage(.72f, 1.25f, 1.75f, .66f, Hex("FFB2CB"), seed: 6, squash: .72f);
+        iso.Foliage(1.12f, .9f, 2.25f, .5f, Hex("FFC6D8"), seed: 8, squash: .72f);
         iso.Strew((1, 1, 1.85f), 40, 25, 8, i => Flowers.Blossom(iso, 0, 0, 4.2f, i % 3 == 0 ? Rose : White));
     })
     { Litter = iso => iso.Strew((1.1f, 1.1f, 0), 56, 28, 13, i => Fallen(iso, i, Petals)) };
@@ -104,7 +104,7 @@ public static class GardenTrees
     {
         iso.Trunk((1, 1, 0), (1, 1, 1.9f), .22f, DarkWood, bend: .1f);
         Bunches(iso, 2.3f, 7, length: 5);
-        iso.Leaves(1, 1, 2.65f, .98f, Hex("A6CF4E"), seed: 2, squash: .66f);
+        iso.Foliage(1, 1, 2.65f, .98f, Hex("A6CF4E"), seed: 2, squash: .66f);
         Bunches(iso, 2.6f, 5, length: 6);
     })
     { Litter = iso => iso.Strew((1, 1, 0), 50, 26, 14, i => Fallen(iso, i, Sun, Hex("FFE79A"))) };
@@ -112,9 +112,9 @@ public static class GardenTrees
     public static readonly Item Lemon = new(2, 2, iso =>
     {
         iso.Trunk((1, 1, 0), (1, 1, 1.6f), .26f, DarkWood);
-        iso.Leaves(.6f, 1.2f, 1.95f, .66f, Hex("57AE62"), seed: 3);
-        iso.Leaves(1.4f, .75f, 2, .7f, Hex("57AE62"), seed: 4);
-        iso.Leaves(1, 1, 2.55f, .86f, Hex("67BF69"), seed: 5);
+        iso.Foliage(.6f, 1.2f, 1.95f, .66f, Hex("57AE62"), seed: 3);
+        iso.Foliage(1.4f, .75f, 2, .7f, Hex("57AE62"), seed: 4);
+        iso.Foliage(1, 1, 2.55f, .86f, Hex("67BF69"), seed: 5);
         iso.Strew((1, 1, 2.15f), 48, 42, 10, i => LemonFruit(iso, 1, i * 70));
         iso.At((1.55f, 1.5f, .08f), () => LemonFruit(iso, 1, 20));
         iso.At((1.2f, 1.75f, .08f), () => LemonFruit(iso, .9f, -30));
@@ -134,7 +134,7 @@ public static class GardenTrees
     /// <summary>Clipped to a ball; the cuttings still lie there.</summary>
     public static readonly Item RoundBush = new(2, 2, iso =>
     {
-        iso.Leaves(1, 1, .82f, .9f, Hex("6CC45A"), seed: 11, squash: .95f);
+        iso.Foliage(1, 1, .82f, .9f, Hex("6CC45A"), seed: 11, squash: .95f);
         iso.Strew((1, 1, .85f), 40, 36, 11, i => Flowers.Blossom(iso, 0, 0, 3.6f, i % 3 == 0 ? Sun : White));
     })
     { Litter = iso => iso.Strew((1, 1.1f, 0), 62, 32, 18, i => Fallen(iso, i, Leaf, Pine, Hex("B5E37E"))) };

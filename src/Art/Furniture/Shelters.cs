@@ -12,6 +12,7 @@ public static class Shelters
     public static readonly Item Tent = new(4, 4, iso =>
     {
         var canvas = Hex("7FD3C0");
+        iso.Cast(Foot.Circle(2, 2, 2).At(0));
         iso.Drum(2, 2, 1.8f, 0, .07f, Hex("D98A5E"));
         iso.Drum(2, 2, 1.72f, .07f, 1.25f, Cream, taper: 1.02f);
         iso.Canopy(2, 2, 1.25f, 1.9f, 2.1f, segments: 14, hem: .22f, canvas, Cream);
@@ -71,9 +72,9 @@ public static class Shelters
         iso.Branch((1.4f, 1.4f, 1.7f), (2.5f, .6f, 2.9f), .24f, DarkWood);
         iso.Branch((1.4f, 1.4f, 1.6f), (.5f, 2.2f, 2.8f), .24f, DarkWood);
         iso.Trunk((1.4f, 1.4f, 0), (1.4f, 1.4f, 2.6f), .5f, DarkWood);
-        iso.Leaves(2.4f, .7f, 3.3f, 1.1f, Hex("69B94E"), seed: 2);
-        iso.Leaves(.7f, 2.2f, 3.3f, 1.1f, Hex("69B94E"), seed: 3);
-        iso.Leaves(1.4f, 1.4f, 3.95f, 1.5f, Hex("7CC857"), seed: 5, squash: .85f);
+        iso.Foliage(2.4f, .7f, 3.3f, 1.1f, Hex("69B94E"), seed: 2);
+        iso.Foliage(.7f, 2.2f, 3.3f, 1.1f, Hex("69B94E"), seed: 3);
+        iso.Foliage(1.4f, 1.4f, 3.95f, 1.5f, Hex("7CC857"), seed: 5, squash: .85f);
         iso.Strew((1.4f, 1.4f, 3.5f), 92, 52, 14, _ => Apple(iso));
         Ladder(iso, (2.9f, .9f, 0), (2, 1.1f, 2.9f));
     })

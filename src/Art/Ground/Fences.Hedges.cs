@@ -72,9 +72,9 @@ public static partial class Fences
 
     private static void RoseHead(Pen pen, SKColor color)
     {
-        pen.Oval(0, 0, 6.8f, 6.2f, color.Shade(.3f));
-        pen.Oval(-.6f, -.8f, 5.6f, 5, color);
-        pen.Stroke(color.Light(.75f), 1.4f, -3, -1, 0, -4, 3, -1, 0, 1.4f);
+        pen.Shape(Paths.Petals(0, 0, 8.4f, 5, .16f), color.Shade(.1f), .8f);
+        pen.Oval(-.3f, -.5f, 4.8f, 4.4f, color.Light(.3f));
+        pen.Stroke(color.Shade(.6f), .9f, -4.4f, 1, -2, -4, 3.4f, -3, 3.6f, 2, -.6f, 3, -1.8f, -.6f, 1, -1);
     }
 
     private static void Blossom(Pen pen, SKColor color) => Flowers.Blossom(pen, 0, 0, 5, color);

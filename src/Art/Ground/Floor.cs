@@ -24,6 +24,9 @@ public sealed class Floor
     /// <summary>Whether the patches of the <see cref="Turf"/> lie over the pattern.</summary>
     public bool HasTurf { get; init; }
 
+    /// <summary>The place of a cell within the period.</summary>
+    public static int PhaseOf(int cell) => (cell % Period + Period) % Period;
+
     /// <summary>Fills some cells of a canvas whose (0, 0) is the back corner of the cell (0, 0).</summary>
     public void Fill(SKCanvas canvas, float x, float y, float width, float depth)
     {
@@ -36,7 +39,7 @@ public sealed class Floor
         using var paint = new SKPaint { IsAntialias = true, Shader = pattern.Value };
         canvas.DrawPath(area, paint);
         if (HasTurf)
-            Turf.Cover(canvas, area, x, y);
+            Turf.Cover(canvas, (int)x, (int)y, width, depth);
     }
 
     /// <summary>On the screen the pattern repeats in a rectangle, which holds two periods.</summary>

@@ -11,7 +11,6 @@ public sealed class Growth(SKCanvas canvas, int seed)
 
     private static readonly Ramp Blades = new("58AC58", "82C95F", "D2EE92");
     private static readonly Ramp CloverLeaves = new("4FA862", "74C46C", "AEE58E");
-    private static readonly SKColor Earth = Hex("EDD7A0");
 
     private readonly Brush brush = new(canvas, seed);
 
@@ -29,6 +28,11 @@ public sealed class Growth(SKCanvas canvas, int seed)
     public void Clover(float x, float y, float radius)
     {
         Wash(x, y, radius * 1.5f, Lush, .6f);
+        Trefoils(x, y, radius);
+    }
+
+    public void Trefoils(float x, float y, float radius)
+    {
         Scatter(x, y, radius, (int)(radius * radius * 19), (px, py) => Trefoil(px, py, brush.Between(4.6f, 7)));
         Scatter(x, y, radius * .8f, (int)(radius * 3), (px, py) =>
         {
@@ -42,22 +46,17 @@ public sealed class Growth(SKCanvas canvas, int seed)
     {
         Wash(x, y, radius * 1.5f, Lush, .45f);
         Tufts(x, y, radius * 1.1f, (int)(radius * radius * 5));
-        Scatter(x, y, radius, (int)(radius * radius * 6) + 2, (px, py) =>
+        Heads(x, y, radius, (int)(radius * radius * 6) + 2, colors);
+    }
+
+    public void Heads(float x, float y, float radius, int count, params SKColor[] colors)
+    {
+        Scatter(x, y, radius, count, (px, py) =>
         {
             var size = brush.Between(4.6f, 7);
             brush.Oval(px + 2, py + 1, size * 1.4f, size * .8f, Blades[0].Opacity(.4f));
             Flowers.Blossom(brush, px, py - 5, size, brush.OneOf(colors));
         });
-    }
-
-    /// <summary>Earth that shows where many have walked.</summary>
-    public void Wear(float x, float y, float radius)
-    {
-        Wash(x, y, radius * 2, Hex("E6E796"), .9f);
-        Scatter(x, y, radius * .7f, 7, (px, py) => Patch(px, py, radius * brush.Between(20, 32), Earth.Opacity(.62f)));
-        Scatter(x, y, radius * 1.3f, 8, (px, py) => Patch(px, py, brush.Between(6, 13), Earth.Opacity(.7f)));
-        Scatter(x, y, radius * .8f, (int)(radius * 4), (px, py) => Pebble(px, py, brush.Between(2.5f, 5)));
-        Tufts(x, y, radius * 1.25f, (int)(radius * 5));
     }
 
     /// <summary>A flat stone, sunk into the ground.</summary>
@@ -92,18 +91,6 @@ public sealed class Growth(SKCanvas canvas, int seed)
             var (sin, cos) = MathF.SinCos(turn + leaf * MathF.Tau / 3);
             brush.Oval(x + cos * size, y + sin * size * .7f, size * .88f, size * .66f, CloverLeaves[tone - sin * .1f]);
         }
-    }
-
-    private void Pebble(float x, float y, float size)
-    {
-        brush.Oval(x + 1, y + 1.5f, size, size * .65f, Earth.Shade(.4f));
-        brush.Oval(x, y, size, size * .65f, Cream);
-    }
-
-    private void Patch(float x, float y, float radius, SKColor color)
-    {
-        using var shape = Uneven(x, y, radius);
-        brush.Fill(shape, color);
     }
 
     private SKPath Uneven(float x, float y, float radius) => Paths.Blob([.. Enumerable.Range(0, 7).SelectMany(i =>

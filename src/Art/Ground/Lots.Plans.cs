@@ -29,17 +29,17 @@ public static partial class Lots
                 new("BenchAcross", 23, 8), new("LampPost", 23.6f, 5, 1.15f)) { Blossoms = [Coral, Sun] },
             new("Oak Birch Blossom", "Hydrangea Tulips Shrub Daisies", [(21, 12, 3), (10, 13, 4), (17, 21, 3)],
                 new("LampPost", 22.6f, 7.6f, 1.15f), new("Hydrangea", 22.4f, 3.4f, 1.1f), new("Tulips", 19.6f, 3.2f, 1.2f),
-                new("Bench", 15.6f, 3.6f, .9f), new("Roses", 11.8f, 3)) { Blossoms = [White, Pink] },
+                new("Bench", 15.8f, 4.4f, .9f), new("Roses", 11.8f, 3)) { Blossoms = [White, Pink] },
         ],
         [Zone.Woods] =
         [
-            new("Birch Lime Birch Oak", "Lavender Shrub Elder", [(9, 20, 6), (22, 21, 3)]) { Blossoms = [Lilac, White], Glade = (16, 8) },
-            new("Oak Spruce Lime Spruce Maple", "Ferns Shrub Log Elder", [(18, 17, 8), (8, 8, 2)]),
-            new("Blossom Lime Oak", "Roses Shrub Daisies", [(10, 9, 5), (22, 21, 4)]) { Blossoms = [Pink, White], Glade = (9, 18) },
-            new("Spruce Spruce Oak", "Shrub Elder Boulders", [(20, 11, 7), (9, 22, 4)]),
-            new("Maple Lime Maple Apple", "Sunflowers Elder Stump Shrub", [(22, 10, 4), (15, 22, 5)]) { Blossoms = [Sun], Glade = (9, 9) },
-            new("Oak Lime Blossom Spruce Birch", "Shrub Elder Ferns", [(11, 14, 8), (23, 23, 3)]) { Blossoms = [Lilac] },
-            new("Spruce Oak Spruce Lime", "Shrub Elder Log", [(9, 9, 4), (22, 9, 3), (9, 22, 3)]) { Blossoms = [White, Coral], Glade = (18, 18) },
+            new("Birch Lime Oak Oak", "Shrub Elder", [(10, 19, 6), (21, 21, 3), (21, 9, 2)]) { Blossoms = [Lilac, White], Glade = (14, 8) },
+            new("Oak Spruce Lime Spruce Spruce", "Ferns Shrub Elder", [(17, 17, 8), (9, 9, 3)]),
+            new("Lime Oak Blossom Oak Spruce", "Shrub Elder", [(11, 10, 5), (20, 20, 5)]) { Blossoms = [Pink, White], Glade = (8, 18) },
+            new("Spruce Spruce Oak", "Shrub Elder Boulders", [(19, 11, 7), (9, 21, 5)]),
+            new("Oak Lime Maple Oak Lime", "Elder Shrub", [(21, 11, 5), (14, 21, 7)]) { Blossoms = [Sun], Glade = (9, 9) },
+            new("Oak Lime Spruce Spruce Birch", "Shrub Elder Ferns", [(12, 14, 8), (21, 21, 3)]) { Blossoms = [Lilac] },
+            new("Spruce Oak Spruce Lime", "Shrub Elder", [(10, 10, 4), (21, 9, 4), (9, 21, 4)]) { Glade = (18, 18) },
         ],
     };
 }

@@ -11,14 +11,12 @@ public static partial class Lots
     /// <summary>Half the width of a path: the other half belongs to the next lot.</summary>
     public const float Path = 1.4f;
 
-    private const int LowPlants = 11;
-
     private static readonly SKRect Bounds = new(
         -Side * Grid.CellWidth / 2 - 4, -40, Side * Grid.CellWidth / 2 + 4, Side * Grid.CellHeight + 4);
 
     /// <summary>Both are darker than the grass of a yard.</summary>
     private static readonly SKColor GardenGreen = Hex("98D370");
-    private static readonly SKColor WoodsGreen = Hex("80C36E");
+    private static readonly SKColor WoodsGreen = Hex("70B86C");
 
     /// <summary>Gardens between paths lie around the first yard; beyond them, woods run on from one lot into the next.</summary>
     public enum Zone
@@ -38,8 +36,9 @@ public static partial class Lots
     public static int CountOf(Zone zone) => Plantings[zone].Length;
 
     /// <summary>What stands on a lot, from back to front.</summary>
-    public static IEnumerable<LotProp> Props(Zone zone, int lot) =>
-        Plantings[zone][lot].Plant(new(SeedOf(zone, lot)), margin: zone == Zone.Woods ? .6f : Path + .5f, LowPlants);
+    public static IEnumerable<LotProp> Props(Zone zone, int lot) => zone == Zone.Woods
+        ? Plantings[zone][lot].Plant(new(SeedOf(zone, lot)), margin: BorderWidth + .3f, crownMargin: BorderWidth, lowCount: 5)
+        : Plantings[zone][lot].Plant(new(SeedOf(zone, lot)), margin: Path + .5f, crownMargin: .3f, lowCount: 11);
 
     /// <summary>A lot with everything on it as one picture; the pivot is its back corner.</summary>
     public static (SKImage Image, SKPoint Pivot) Render(Zone zone, int lot, float scale) => Finish.Render(Bounds, scale, canvas =>
@@ -88,7 +87,7 @@ public static partial class Lots
             brush.Line(lawn, Hex("D9AE78").Opacity(.3f), 34);
         }
         brush.Fill(lawn, isGarden ? GardenGreen : WoodsGreen);
-        brush.Inside(lawn, () => DrawGrass(brush, growth, Plantings[zone][lot], props, flowering: isGarden ? .42f : .14f));
+        brush.Inside(lawn, () => DrawGrass(brush, growth, Plantings[zone][lot], props, flowering: isGarden ? .42f : .06f));
         if (!isGarden)
             return;
         DrawKerb(brush, lawn);

@@ -17,7 +17,7 @@ internal sealed record Planting(string Trees, string Low, (float X, float Y, flo
     public (float X, float Y)? Glade { get; init; }
 
     /// <summary>From back to front; all of them keep the margin to the edges of the lot.</summary>
-    public IEnumerable<LotProp> Plant(Random random, float margin, int lowCount)
+    public IEnumerable<LotProp> Plant(Random random, float margin, float crownMargin, int lowCount)
     {
         var props = Features.ToList();
         var (trees, low) = (Trees.Split(' '), Low.Split(' '));
@@ -28,7 +28,7 @@ internal sealed record Planting(string Trees, string Low, (float X, float Y, flo
                 var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
                 var reach = grove.Radius * MathF.Sqrt((float)i / Attempts);
                 var tree = new LotProp(trees[props.Count % trees.Length], grove.X + cos * reach, grove.Y + sin * reach, Size(random));
-                if (IsFree(tree, props, margin) && StaysOverLot(tree) && !props.Exists(other => Crowds(tree, other)))
+                if (IsFree(tree, props, margin) && StaysOverLot(tree, crownMargin) && !props.Exists(other => Crowds(tree, other)))
                     props.Add(tree);
             }
         }
@@ -61,7 +61,8 @@ internal sealed record Planting(string Trees, string Low, (float X, float Y, flo
         && !props.Exists(other => SKRect.Inflate(other.Cells, -.4f, -.4f).IntersectsWith(prop.Cells));
 
     /// <summary>A crown that reached over a back edge would be drawn below the things of the yard behind it.</summary>
-    private static bool StaysOverLot(LotProp tree) => MathF.Min(tree.X, tree.Y) > -Crown.Top * tree.Size / Grid.CellHeight + .3f;
+    private static bool StaysOverLot(LotProp tree, float margin) =>
+        MathF.Min(tree.X, tree.Y) > -Crown.Top * tree.Size / Grid.CellHeight + margin;
 
     private bool Crowds(LotProp tree, LotProp other) =>
         IsTree(other) ? SKPoint.Distance(new(tree.X, tree.Y), new(other.X, other.Y)) < TreeDistance : Hides(tree, other);

@@ -17,10 +17,12 @@ public static class SaleSign
         {
             foreach (var x in new[] { -62, 50 })
                 iso.Panel(x, -60, 12, 62, 4, DarkWood, 0);
-            iso.Panel(-92, -122, 184, 70, 15, Hex("EDBB80"), 0);
-            iso.Rect(-84, -114, 168, 54, 10, Hex("FFF3DA"));
-            iso.At(-58, -87, 0, .46f, () => Currency.Coin(iso));
-            iso.At(0, -122, 0, 1, () => Garland(iso));
+            iso.Panel(-92, -166, 184, 114, 15, Hex("D9965A"), 0);
+            iso.Rect(-84, -158, 168, 98, 10, Hex("FFF3DA"));
+            iso.Rect(-84, -158, 168, 30, 10, Red);
+            iso.Rect(-84, -140, 168, 26, 0, Red);
+            iso.At(-58, -87, 0, .44f, () => Currency.Coin(iso));
+            iso.At(0, -169, 0, 1, () => Garland(iso));
         });
         foreach (var (x, y) in new[] { (.35f, 1.75f), (1.7f, .45f), (1.45f, .5f) })
             iso.At((x, y, 0), () => Flowers.Blossom(iso, 0, -5, 5, x < 1 ? Rose : Sun));

@@ -41,6 +41,8 @@ public static class Stands
                     IceCream.Draw(iso, Cones.Waffle, [SoftServe.Vanilla, cream, SoftServe.Vanilla]);
                     iso.At(10, -92, 0, 1.3f, () => Toppings.Cherry(iso));
                 }, turn: 8, scale: .62f);
+                iso.Facing((4.4f, .3f, Roof + .55f), () => GardenTrees.Bird(iso, Sky), scale: 1.25f);
+                iso.Facing((.6f, 2.2f, Roof + .12f), () => iso.At(0, 0, 0, -1, 1, () => GardenTrees.Bird(iso, Sun)), scale: 1.15f);
             },
         };
 

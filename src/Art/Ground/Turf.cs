@@ -1,79 +1,98 @@
+using System.Collections.Concurrent;
 using SkiaSharp;
 using static Art.Tone;
 
 namespace Art;
 
-/// <summary>Clover, daisies and worn patches over the summer grass. They repeat so rarely that a yard shows each once.</summary>
+/// <summary>
+/// What grows on the summer grass. Each tile has one of a few kinds of growth, chosen by its place: drifts of clover and
+/// daisies run over several tiles and never repeat, although there are only a few pictures.
+/// </summary>
 public static class Turf
 {
-    public const int Period = 3 * Floor.Period;
+    private const int TileSize = 2;
 
-    /// <summary>The patches are placed from the back corner of the first yard, which lies at this cell.</summary>
+    /// <summary>The back corner of the first yard lies at this cell.</summary>
     private const int Origin = -12;
 
-    /// <summary>Below this scale whole yards are painted, and one cached picture is faster than drawing the patches.</summary>
-    private const float FarScale = .5f;
+    private const float StoneRadius = .5f;
 
-    private static readonly SKRect Repeat = new(0, 0, Period * Grid.CellWidth, Period * Grid.CellHeight);
-    private static readonly Lazy<SKPicture> Patches = new(() => Record(SKRect.Create(-1200, -200, 2400, 1500), DrawPatches));
+    /// <summary>From the entrance of the first yard to the stand's first place, in cells from the yard's back corner.</summary>
+    private static readonly SKPoint[] Stones =
+        [new(3.3f, 16.9f), new(4.7f, 17.3f), new(5.2f, 18.8f), new(6.8f, 19.2f), new(7.3f, 20.8f), new(8.8f, 21.3f), new(9.3f, 22.9f),
+            new(10.8f, 23.3f), new(11.2f, 24.9f)];
 
-    private static readonly Lazy<SKShader> Far = new(() =>
+    private static readonly ConcurrentDictionary<(Kind, int, int), SKPicture> Pictures = new();
+
+    public enum Kind
     {
-        using var picture = Record(Repeat, canvas => DrawPeriods(canvas, 0, 0));
-        return picture.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, SKFilterMode.Nearest, Repeat);
-    });
+        Tufts,
+        Clover,
+        Daisies,
+        Stones,
+    }
 
-    /// <summary>Covers an area no larger than a period, on a canvas whose (0, 0) is the back corner of the cell (0, 0).</summary>
-    public static void Cover(SKCanvas canvas, SKPath area, float x, float y)
+    /// <summary>Tiles that give the same answer look the same. The cell is the tile's back corner.</summary>
+    public static (Kind Kind, int X, int Y) PatchAt(int x, int y)
     {
-        if (canvas.TotalMatrix.ScaleX < FarScale)
+        if (StonesOf(x, y).Any())
+            return (Kind.Stones, x, y);
+
+        var kind = Drift(x, y) > .5f ? Kind.Daisies : Drift(y + 37, x - 59) > .56f ? Kind.Clover : Kind.Tufts;
+        return (kind, Floor.PhaseOf(x), Floor.PhaseOf(y));
+    }
+
+    /// <summary>Covers the whole tiles of an area, on a canvas whose (0, 0) is the back corner of the cell (0, 0).</summary>
+    public static void Cover(SKCanvas canvas, int x, int y, float width, float depth)
+    {
+        for (var across = 0; across + TileSize <= width; across += TileSize)
         {
-            using var paint = new SKPaint { IsAntialias = true, Shader = Far.Value };
-            canvas.DrawPath(area, paint);
-            return;
+            for (var down = 0; down + TileSize <= depth; down += TileSize)
+                canvas.DrawPicture(Pictures.GetOrAdd(PatchAt(x + across, y + down), Record), Grid.Point(x + across, y + down));
         }
-        new Pen(canvas).Inside(area, () => DrawPeriods(canvas, (int)MathF.Floor(x / Period), (int)MathF.Floor(y / Period)));
     }
 
-    private static void DrawPeriods(SKCanvas canvas, int column, int row)
-    {
-        for (var i = 0; i < 16; i++)
-            canvas.DrawPicture(Patches.Value, Grid.Point(Origin + (column + i / 4 - 1) * Period, Origin + (row + i % 4 - 1) * Period));
-    }
+    /// <summary>Waves of unrelated lengths, from -1 to 1.</summary>
+    private static float Drift(int x, int y) =>
+        (MathF.Sin(x * .43f + 2 * MathF.Sin(y * .19f)) + MathF.Sin(y * .51f + 2 * MathF.Sin(x * .23f + 1))) * .45f
+        + MathF.Sin(x * 2.1f + y * 3.7f) * .1f;
 
-    private static SKPicture Record(SKRect bounds, Action<SKCanvas> draw)
+    /// <summary>Everything stays within the tile, since its neighbours are painted over what does not.</summary>
+    private static SKPicture Record((Kind Kind, int X, int Y) patch)
     {
         using var recorder = new SKPictureRecorder();
-        draw(recorder.BeginRecording(bounds, useRTree: true));
+        var canvas = recorder.BeginRecording(new(-100, -20, 100, 120));
+        var seed = patch.X * 131 + patch.Y * 17 + (int)patch.Kind;
+        var (growth, brush) = (new Growth(canvas, seed), new Brush(canvas, seed));
+        var (x, y) = (brush.Between(.85f, 1.25f), brush.Between(.85f, 1.25f));
+        switch (patch.Kind)
+        {
+            case Kind.Clover:
+                growth.Wash(1, 1, 1.1f, Growth.Lush, .5f);
+                growth.Trefoils(x, y, brush.Between(.55f, .75f));
+                break;
+            case Kind.Daisies:
+                growth.Wash(1, 1, 1.1f, Growth.Lush, .4f);
+                growth.Tufts(1.1f, 1.1f, .7f, 4);
+                growth.Heads(x, y, brush.Between(.6f, .8f), brush.OneOf(4, 6, 8), White, White, brush.OneOf(White, Hex("FFE272"), Pink));
+                break;
+            case Kind.Stones:
+                growth.Wash(1, 1, 1.1f, Growth.Lush, .4f);
+                foreach (var stone in StonesOf(patch.X, patch.Y))
+                {
+                    growth.Flagstone(stone.X + .03f, stone.Y + .03f, StoneRadius * 1.1f, Hex("7FB862"));
+                    growth.Flagstone(stone.X, stone.Y, StoneRadius, Hex("E6D3BC"));
+                }
+                break;
+            default:
+                growth.Tufts(x, y, .7f, brush.OneOf(0, 0, 1, 1, 3));
+                break;
+        }
         return recorder.EndRecording();
     }
 
-    private static void DrawPatches(SKCanvas canvas)
-    {
-        var growth = new Growth(canvas, seed: 3);
-        foreach (var (x, y, radius) in new[] { (13f, 13f, 8f), (6, 18, 5), (20, 9, 4) })
-            growth.Wash(x, y, radius, Growth.Sunny, .5f);
-        foreach (var (x, y, radius) in new[] { (3f, 4f, 6f), (22, 21, 5.5f), (14, 3, 5), (15, 22, 3.5f), (2, 11, 4), (22, 14, 3.5f) })
-            growth.Wash(x, y, radius, Growth.Lush, .36f);
-        for (var i = 0; i < 36; i++)
-            growth.Tufts(2 + i % 6 * 4, 2 + i / 6 * 4, 2.2f, 2 + i * 5 % 4);
-
-        // In front of the stand's first place, and on the way there.
-        foreach (var (x, y, radius) in new[] { (4.4f, 17.2f, 1.5f), (6.8f, 18.2f, 1.1f), (9.2f, 19.8f, .8f), (11, 21.8f, .7f), (14.5f, 10.5f, .9f) })
-            growth.Wear(x, y, radius);
-        foreach (var (x, y, radius) in new[]
-            { (4.5f, 3.6f, 1.5f), (6.6f, 3, .8f), (19.6f, 20, 1.5f), (17.6f, 21, .8f), (10, 8.6f, 1.1f), (18.5f, 12, 1.2f), (19.6f, 13.6f, .6f) })
-        {
-            growth.Clover(x, y, radius);
-        }
-        foreach (var (x, y, radius) in new[]
-            { (3.2f, 7.6f, 1.3f), (13, 16.6f, 1.3f), (14.8f, 17.2f, .7f), (12.5f, 4, 1.4f), (14.4f, 5, .7f), (22.3f, 17, 1.1f), (20, 5, 1) })
-        {
-            growth.Blossoms(x, y, radius, White);
-        }
-        foreach (var (x, y, radius) in new[] { (8f, 6f, .7f), (15.2f, 22, 1), (17, 16, .55f), (16.6f, 7.6f, .8f), (3.5f, 21.5f, 1) })
-            growth.Blossoms(x, y, radius, Hex("FFE272"), Hex("FFE272"), White);
-        foreach (var (x, y, radius) in new[] { (22.4f, 22.6f, .9f), (10.4f, 12.6f, .6f), (9.4f, 2.8f, .7f) })
-            growth.Blossoms(x, y, radius, Pink, White);
-    }
+    /// <summary>The stones that lie wholly on a tile, seen from its back corner.</summary>
+    private static IEnumerable<SKPoint> StonesOf(int x, int y) => Stones
+        .Select(stone => stone - new SKPoint(x - Origin, y - Origin))
+        .Where(stone => MathF.Min(stone.X, stone.Y) > StoneRadius && MathF.Max(stone.X, stone.Y) < TileSize - StoneRadius);
 }

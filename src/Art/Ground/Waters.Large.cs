@@ -8,16 +8,16 @@ public static partial class Waters
     public static readonly Item BridgedPond = new(9, 7, iso =>
     {
         iso.Box(.1f, .1f, 8.8f, 6.8f, 0, .08f, Hex("F6E3BC"), round: 3.3f);
-        iso.Water(Foot.Rect(.6f, .6f, 7.8f, 5.8f, round: 2.8f), .08f, .16f, Hex("C3A783"), Lake);
+        iso.Water(Foot.Rect(.6f, 1, 7.8f, 5, round: 2.4f), .08f, .16f, Hex("C3A783"), Lake);
         Reeds(iso, 1.3f, 1.5f);
-        Reeds(iso, 2, .8f);
+        Reeds(iso, 2, 1.1f);
         foreach (var (x, y, size) in new[]
             { (2, 3.6f, .5f), (2.9f, 4.6f, .38f), (3.3f, 3.7f, .3f), (7.5f, 4, .45f), (7.6f, 2.9f, .3f) })
         {
             Lily(iso, x, y, size);
         }
         Scenery.Duck(iso, 2.6f, 2.3f, .12f, White);
-        Scenery.Duck(iso, 3.3f, 1.6f, .04f, Sun);
+        Scenery.Duck(iso, 3.4f, 1.8f, .04f, Sun);
         Bridge(iso);
         Stones(
             iso, (.55f, 4.2f, .3f), (.9f, 4.9f, .22f), (8.2f, 4.6f, .34f), (7.7f, 5.4f, .24f), (8.4f, 1.7f, .22f));
@@ -44,24 +44,24 @@ public static partial class Waters
     /// <summary>Leads over the narrow end of the pond.</summary>
     private static void Bridge(Iso iso)
     {
-        const int boards = 14;
+        const int boards = 17;
         var wood = Hex("E3AC78");
         Rail(5);
         for (var i = 0; i < boards; i++)
         {
-            var y = .3f + i * 6.4f / boards;
-            iso.Box(5.1f, y, 1.3f, 6.4f / boards - .04f, Arch(y) - .1f, .1f, wood.Shade(i % 3 * .05f), round: .02f);
+            var y = .05f + i * 6.9f / boards;
+            iso.Box(5.1f, y, 1.3f, 6.9f / boards - .04f, Arch(y) - .1f, .1f, wood.Shade(i % 3 * .05f), round: .02f);
         }
         Rail(6.5f);
 
-        static float Arch(float y) => .22f + .75f * MathF.Sin((y - .1f) / 6.8f * MathF.PI);
+        static float Arch(float y) => .1f + .7f * MathF.Sin(y / 7 * MathF.PI);
 
         void Rail(float x)
         {
             Point3? before = null;
             for (var i = 0; i <= 6; i++)
             {
-                var y = .35f + i * 6.3f / 6;
+                var y = .15f + i * 6.7f / 6;
                 var top = new Point3(x, y, Arch(y) + .7f);
                 iso.Bar((x, y, Arch(y) - .1f), top, .15f, Coral);
                 if (before is { } last)

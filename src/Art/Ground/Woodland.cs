@@ -38,6 +38,14 @@ public static class Woodland
     public static readonly Item Roses = Bush(Deep, seed: 3, Rose, Pink);
     public static readonly Item Hydrangea = Bush(Deep, seed: 4, Lilac, Hex("A9C8FA"));
 
+    /// <summary>A part of a crown, for trees that are built from several.</summary>
+    public static void Foliage(this Iso iso, float x, float y, float z, float radius, SKColor color, int seed, float squash = .92f)
+    {
+        iso.Cast(Foot.Circle(x, y, radius * .95f).At(MathF.Max(0, z - radius * .3f)));
+        var (size, ramp) = (radius * Grid.Radius, new Ramp(color.Shade(.75f), color.Shade(.06f), color.Light(.75f)));
+        iso.At((x, y, z), () => new Brush(iso.Canvas, seed).Crown(0, 0, size, size * squash, ramp, leaf: 9 + radius * 3.5f));
+    }
+
     private static Item Tree(Ramp leaves, SKColor bark, float rx, float ry, int seed, Action<Brush, float, float>? fruit = null) =>
         new(3, 3, iso =>
         {

@@ -48,9 +48,6 @@ public static class ParkIllustrations
         new("Corgi", Pose.Cheer, Facing.Left, 56, -46, 1.5f, mood: Mood.Happy),
         new("Coonie", Pose.Selfie, Facing.Left, -130, -24, 1.85f));
 
-    /// <summary>A van in a hurry; what it brings is laid over the right half.</summary>
-    public static readonly Illustration Delivery = new(nameof(Delivery), 320, PaintDelivery);
-
     /// <summary>A basket that is heaped with one sign.</summary>
     public static Illustration Present(string name, Action<Pen> sign) => new(
         $"{nameof(Present)} {name}",
@@ -154,49 +151,5 @@ public static class ParkIllustrations
         brush.Spill(sign, 256, -44, 50, 2, 76);
         brush.Glints(90, -230, 150, 70, 6, 16);
         brush.Verge(-350, 60, Ramp.Amber, White);
-    }
-
-    private static void PaintDelivery(Brush brush)
-    {
-        var haze = Hex("E6F7EE");
-        brush.Band(-330, -100, Hex("7CCBF6"), haze);
-        brush.Cloud(110, -240, 180, 1);
-        brush.Treeline(-140, Ramp.Summer, haze);
-        brush.Lawn(-138, Ramp.Lawn);
-        brush.Tree(-350, -110, 240, Ramp.Spring, Ramp.Bark);
-        brush.Tree(360, -112, 230, Ramp.Blossom, Ramp.Bark);
-        brush.Fill(Brush.Tapered(84, 76, -440, -52, -100, -58, 150, -56, 440, -70), Sand.Light(.4f), Sand);
-        brush.Cloud(-322, -44, 100, 3);
-        brush.At(-140, -42, 0, 1, () => Van(brush));
-        brush.Verge(-370, 40, Ramp.Summer, White, Sun);
-    }
-
-    /// <summary>Stands on (0, 0) and drives to the right, with a corgi at the wheel.</summary>
-    private static void Van(Brush brush)
-    {
-        brush.Shadow(0, 0, 160, 12, .35f);
-        using var body = Paths.Poly(34, -150, -196, 96, -196, 152, -100, 156, -24, -150, -24);
-        using var window = Paths.Poly(14, 2, -178, 86, -178, 130, -102, 2, -102);
-        brush.Shape(body, Cream);
-        brush.Inside(body, () =>
-        {
-            brush.Fill(Paths.Rect(-160, -88, 330, 70, 0), Mint, Mint.Shade(.3f));
-            brush.Rect(-160, -92, 330, 8, 0, Coral);
-        });
-        brush.Line(body, Cream.Line(), 3);
-        brush.Fill(window, Sky.Light(.6f), Sky);
-        brush.Inside(window, () => new CastMember("Corgi", Pose.Sit, Facing.Right, 48, -68, .8f, mood: Mood.Happy).Draw(brush));
-        brush.Line(window, Cream.Line(), 3);
-        brush.At(-72, -142, -6, .76f, () => Icons.Gift(brush));
-        brush.Stroke(Mint.Line(), 2, -8, -84, -8, -30);
-        brush.Panel(2, -74, 22, 7, 3, White, 1.5f);
-        brush.Shape(Paths.Oval(148, -68, 9, 13), Sun, 2);
-        brush.Panel(124, -36, 42, 15, 7, Steel, 2);
-        foreach (var x in (float[])[-88, 80])
-        {
-            brush.Shape(Paths.Oval(x, -28, 30, 30), Night.Light(.12f), 2.4f);
-            brush.Shape(Paths.Oval(x, -28, 15, 15), White, 2);
-            brush.Oval(x, -28, 5, 5, Coral);
-        }
     }
 }

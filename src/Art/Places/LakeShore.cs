@@ -32,7 +32,7 @@ internal static class LakeShore
     private static readonly Cutout Landmark = new("Lake landmark", new(-330, -400, 330, 130), brush =>
     {
         using var water = Paths.Blob(-310, 30, -190, -60, 100, -70, 315, 10, 220, 105, -120, 115);
-        brush.Line(water, Sand, 22);
+        brush.Line(water, Hex("D5F6F6"), 14);
         brush.Fill(water, Lake[.3f], Lake[.7f]);
         brush.Put(Lighthouse, 80, 10);
         brush.Put(Sailboat, -170, 50, 2.6f);

@@ -10,6 +10,8 @@ public static class MapPainting
 
     private static readonly SKColor Haze = Hex("DDF3F0");
 
+    private static readonly SKColor Gravel = Hex("FDEFC8");
+
     private static readonly float[] Stream =
         [-290, -450, -250, -300, -170, -200, 0, -150, 120, -30, 95, 120, 165, 290, 150, 460, 65, 590, 40, 710, -20, 860];
 
@@ -57,8 +59,10 @@ public static class MapPainting
         foreach (var (x, y, width) in new[] { (-420f, -170f, 260f), (400, -210, 240), (-330, 400, 280), (380, 400, 260) })
             Hill(brush, x, y, width);
         brush.Scatter(0, 190, 800, 780, 640, (x, y) => brush.Tuft(x, y, brush.Between(9, 15), Ramp.Lawn[brush.OneOf(.25f, .95f)]));
+        DrawShores(brush);
         DrawStream(brush);
         DrawTrail(brush);
+        DrawClearings(brush);
         DrawPlants(brush);
     }
 
@@ -94,8 +98,11 @@ public static class MapPainting
         using var stream = Brush.Tapered(50, 96, Stream);
         brush.Canvas.Save();
         brush.Canvas.ClipPath(stream, SKClipOperation.Difference, antialias: true);
+        using var branch = Paths.Curve(false, 290, -150, 220, -160, 160, -185, 90, -190);
         brush.Line(trail, Hex("D9B57F"), 46);
-        brush.Line(trail, Hex("FDEFC8"), 38);
+        brush.Line(branch, Hex("D9B57F"), 36);
+        brush.Line(trail, Gravel, 38);
+        brush.Line(branch, Gravel, 28);
         Brush.Along(trail, 26, (x, y, _) => brush.Oval(x, y, 4.5f, 3.5f, Hex("E3B983")));
         brush.Canvas.Restore();
         foreach (var (x, y, turn) in new[] { (42f, 700f, 0f), (97, 120, 10) })
@@ -108,13 +115,40 @@ public static class MapPainting
                     brush.Stroke(Coral.Shade(.2f), 7, -58, rail + 8, 0, rail - 5, 58, rail + 8);
             });
         }
-        foreach (var (name, (foot, _)) in Sites.Where(site => site.Key is not ("Lake" or "Pond")))
+    }
+
+    /// <summary>Beaches, on which the landmarks' own waters lie.</summary>
+    private static void DrawShores(Brush brush)
+    {
+        foreach (var (x, y, rx, ry) in new[] { (-295f, -428f, 248f, 86f), (-45, -158, 212, 84) })
         {
-            var ground = name is "WindBlowBench" or "Home" ? Ramp.Lawn.Behind(Cream, .25f) : Ramp.Sandstone;
-            brush.Oval(foot.X, foot.Y - 18, 176, 70, ground[.15f]);
-            brush.Oval(foot.X, foot.Y - 23, 172, 66, ground[.8f]);
+            using var beach = Uneven(brush, x, y, rx, ry);
+            brush.Soft(Paths.Grow(beach, 14), Ramp.Lawn[.15f], 8);
+            brush.Fill(beach, Gravel, Sand);
+            Brush.Along(beach, 40, (px, py, _) => brush.Tuft(px, py + 4, brush.Between(12, 22), Ramp.Lawn[brush.Between(0, .4f)]));
         }
     }
+
+    /// <summary>The trail widens around a building, and grass grows in from the edge.</summary>
+    private static void DrawClearings(Brush brush)
+    {
+        foreach (var (foot, size) in Sites.Where(site => site.Key is not ("Lake" or "Pond")).Select(site => site.Value))
+        {
+            var (rx, y) = (size.Width * .3f + 80, foot.Y - 22);
+            using var clearing = Uneven(brush, foot.X, y, rx, 72);
+            brush.Soft(clearing, Hex("D9B57F"), 7);
+            brush.Fill(clearing, Gravel, Hex("F8E2B0"));
+            brush.Scatter(foot.X, y, rx * .85f, 58, 30, (px, py) => brush.Oval(px, py, 4, 2.6f, Hex("E9C896")));
+            Brush.Along(clearing, 44, (px, py, _) => brush.Tuft(px, py + 4, brush.Between(10, 19), Ramp.Lawn[brush.Between(.1f, .5f)]));
+        }
+    }
+
+    private static SKPath Uneven(Brush brush, float x, float y, float rx, float ry) => Paths.Blob([.. Enumerable.Range(0, 12).SelectMany(i =>
+    {
+        var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
+        var reach = brush.Between(.9f, 1.1f);
+        return (float[])[x + cos * rx * reach, y + sin * ry * reach];
+    })]);
 
     private static void DrawPlants(Brush brush)
     {

@@ -44,8 +44,8 @@ internal static class WillowPond
     private static readonly Cutout Landmark = new("Pond landmark", new(-330, -420, 330, 140), brush =>
     {
         using var water = Paths.Blob(-310, 20, -180, -70, 100, -80, 310, 0, 220, 110, -120, 125);
-        brush.Line(water, Moss[.6f], 24);
-        brush.Fill(water, Pond[.35f], Pond[.75f]);
+        brush.Line(water, Hex("D5F6F6"), 14);
+        brush.Fill(water, Hex("4FB9E8"), Hex("74D3F0"));
         brush.Limb(50, 28, Ramp.Bark, 200, -60, 210, -170, 170, -300);
         brush.Crown(140, -320, 160, 76, Willow, 16);
         foreach (var x in new[] { 30, 110, 250 })

@@ -31,6 +31,19 @@ public static class Honours
         pen.At(-36, 2, 0, 1, () => pen.Sparkle(8));
     }
 
+    public static void Cup(Pen pen)
+    {
+        foreach (var side in Paths.Sides)
+        {
+            pen.Stroke(Tone.Sun.Line(), 14, side * 24, -28, side * 42, -24, side * 37, -4, side * 16, 6);
+            pen.Stroke(Tone.Sun, 6, side * 24, -28, side * 42, -24, side * 37, -4, side * 16, 6);
+        }
+        pen.Panel(-7, 8, 14, 26, 3, Tone.Orange, 4);
+        pen.Panel(-24, 29, 48, 16, 6, Tone.Coral, 4);
+        pen.Shape(Paths.Poly(12, -33, -42, 33, -42, 27, 0, 0, 19, -27, 0), Tone.Sun, 4.5f);
+        pen.At(0, -15, 0, 1, () => pen.Fill(Paths.Star(16, .5f), Tone.White));
+    }
+
     public static void Medal(Pen pen)
     {
         using var flower = Paths.Fluffy(Paths.Oval(0, 0, 45, 45), 17.5f, .33f);

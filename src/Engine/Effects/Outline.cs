@@ -4,11 +4,11 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// A white band with a coloured rim around a picture, made of shifted silhouettes of it. Its object is a child of the picture's.
+/// A white band with an optional coloured rim around a picture, made of shifted silhouettes of it. Its object is a child of the picture's.
 /// </summary>
 public sealed class Outline : Renderer
 {
-    private const int Steps = 16;
+    private const int Steps = 24;
 
     /// <summary>The smallest depth offset that sorts behind a picture of the same order.</summary>
     private const float Behind = .002f;
@@ -16,9 +16,10 @@ public sealed class Outline : Renderer
     private Picture source = null!;
 
     /// <summary>The width of the white band, in world units.</summary>
-    public float Width { get; set; } = .11f;
+    public float Width { get; set; } = .08f;
 
-    public float RimWidth { get; set; } = .06f;
+    /// <summary>0 draws no rim.</summary>
+    public float RimWidth { get; set; }
 
     public SKColor Rim { get; set; }
 
@@ -49,7 +50,8 @@ public sealed class Outline : Renderer
     {
         if (!source.IsEnabled)
             return;
-        DrawBand(painter, Rim, Width + RimWidth);
+        if (RimWidth > 0)
+            DrawBand(painter, Rim, Width + RimWidth);
         DrawBand(painter, SKColors.White, Width);
         if (RepeatsSource)
             source.Draw(painter);

@@ -39,6 +39,13 @@ public class GroundTests
         Assert.DoesNotContain(props, prop => !lawn.Contains(prop.Cells));
     }
 
+    [Fact]
+    public void The_grass_of_the_whole_park_takes_few_pictures()
+    {
+        var cells = Enumerable.Range(-45, 91).Select(tile => 2 * tile).ToArray();
+        Assert.InRange(cells.SelectMany(x => cells.Select(y => Tiles.VariantAt("SummerGrass", x, y))).Distinct().Count(), 32, 64);
+    }
+
     /// <summary>A yard of one kind of tile has no lines between them: it looks like one large floor.</summary>
     [Fact]
     public void Tiles_join_without_seams()

@@ -120,6 +120,6 @@ public sealed class SplashView(Container application)
         Width = 660,
         Gap = Gaps.S,
         Components = [text, new Unveiling()],
-        Children = [new AnimalImage(BreedScriptableDictionary.Key.PomPom, 205, Art.Pose.Walk) { Height = 170 }, progress, loadingText],
+        Children = [new AnimalImage(BreedScriptableDictionary.Key.PomPom, 205, Art.Pose.Walk, Art.Facing.Right) { Height = 170 }, progress, loadingText],
     };
 }

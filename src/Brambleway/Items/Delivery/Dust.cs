@@ -9,12 +9,27 @@ public sealed class Dust : Component
     private const float Seconds = .8f;
 
     /// <summary>These cover the centre of the cloud.</summary>
-    private const int InnerPuffs = 6;
+    private const int InnerPuffs = 3;
 
-    private const int Puffs = InnerPuffs + 10;
+    private const int Puffs = InnerPuffs + 7;
+    private const int Sparks = 6;
 
-    private static readonly Animation Burst = Puffing(isRing: false);
-    private static readonly Animation Ring = Puffing(isRing: true);
+    /// <summary>A parcel falls and lands before it bursts.</summary>
+    private const float ParcelSeconds = .26f;
+
+    private static readonly Track NoParcel = Track.Alpha("Parcel", new(new Key(0, 0)));
+    private static readonly Animation Burst = BurstAfter(0, isRing: false, NoParcel);
+    private static readonly Animation Ring = BurstAfter(0, isRing: true, NoParcel);
+
+    private static readonly Animation Unpacking = BurstAfter(
+        ParcelSeconds,
+        isRing: false,
+        Track.Alpha("Parcel", new(new(0, 0, 30), new(.05f, 1), new(ParcelSeconds + .04f, 1), new(ParcelSeconds + .1f, 0))),
+        Track.Y("Parcel", new(new(0, .9f, -3), new(.16f, -.45f))),
+        Track.Scale(
+            "Parcel",
+            new(new(0, .85f), new(.15f, .9f), new(.21f, 1.2f), new(ParcelSeconds, .95f), new(ParcelSeconds + .1f, 1.3f)),
+            new(new(0, 1.15f), new(.15f, 1.1f), new(.21f, .75f), new(ParcelSeconds, 1.1f), new(ParcelSeconds + .1f, 1.3f))));
 
     [Inject] private readonly Dusts dusts = null!;
 
@@ -25,11 +40,6 @@ public sealed class Dust : Component
 
     public static SceneObject Build(SpriteCache spriteCache)
     {
-        var sprite = spriteCache.Get(
-            "Dust",
-            scale => Finish.Render(new(-60, -60, 60, 60), scale, canvas => Art.Dust.Draw(new Pen(canvas))),
-            ItemLook.Unit,
-            Layer.World);
         return new("Dust")
         {
             Components = [new Dust(), new SortingGroup()],
@@ -37,11 +47,23 @@ public sealed class Dust : Component
             [
                 new("Sprite")
                 {
-                    Components = [new Animator(("anim_show", Burst), ("anim_ring", Ring))],
-                    Children = [.. Enumerable.Range(0, Puffs).Select(i => Puff(i, sprite))],
+                    Components = [new Animator(("anim_show", Burst), ("anim_ring", Ring), ("anim_parcel", Unpacking))],
+                    Children =
+                    [
+                        Part("Parcel", "Parcel", Art.Dust.Parcel, order: 0),
+                        .. Enumerable.Range(0, Puffs).Select(i => Part($"Puff{i}", "Puff", Art.Dust.Draw, Puffs - i)),
+                        .. Enumerable.Range(0, Sparks).Select(i => Part($"Spark{i}", "Spark", Art.Dust.Spark, Puffs + 1)),
+                    ],
                 },
             ],
         };
+
+        SceneObject Part(string name, string look, Action<Pen> draw, int order)
+        {
+            var sprite = spriteCache.Get(
+                $"Dust/{look}", scale => Finish.Render(new(-64, -112, 64, 60), scale, canvas => draw(new(canvas))), ItemLook.Unit, Layer.World);
+            return new(name) { Components = [new Picture(sprite) { Order = order }] };
+        }
     }
 
     /// <summary>Begins anew.</summary>
@@ -49,6 +71,9 @@ public sealed class Dust : Component
 
     /// <summary>Begins anew as a ring of small puffs, which leaves the middle in view.</summary>
     public void OpenIntoRing() => animator.Play("anim_ring");
+
+    /// <summary>Begins anew with a parcel that lands and bursts.</summary>
+    public void Unpack() => animator.Play("anim_parcel");
 
     public void Hide() => dusts.Hide(this);
 
@@ -58,30 +83,43 @@ public sealed class Dust : Component
         animator = Object.Find("Sprite").Get<Animator>();
     }
 
-    private static Animation Puffing(bool isRing) => new(Seconds)
+    private static Animation BurstAfter(float start, bool isRing, params Track[] parcel) => new(Seconds)
     {
-        Tracks = [.. Enumerable.Range(0, Puffs).SelectMany(index => Flight(index, isRing))],
+        Tracks =
+        [
+            .. parcel,
+            .. Enumerable.Range(0, Puffs).SelectMany(i => Flight(i, start, isRing)),
+            .. Enumerable.Range(0, Sparks).SelectMany(Twinkle),
+        ],
         Calls = [(Seconds, static sprite => sprite.Parent!.Get<Dust>().Hide())],
     };
 
-    private static SceneObject Puff(int index, Sprite sprite) =>
-        new($"Puff{index}") { Components = [new Picture(sprite) { Order = Puffs - index }] };
-
-    /// <summary>Out over the ground, and up a little.</summary>
-    private static IEnumerable<Track> Flight(int index, bool isRing)
+    /// <summary>Out over the ground, and up a little; it shrinks away instead of fading.</summary>
+    private static IEnumerable<Track> Flight(int index, float start, bool isRing)
     {
         const float ground = .62f;
         var isInner = index < InnerPuffs;
         var (sin, cos) = MathF.SinCos(isInner ? index * MathF.Tau / InnerPuffs : index * MathF.Tau / (Puffs - InnerPuffs) + .3f);
-        var far = isRing ? (isInner ? 2 : 1.6f) : isInner ? .42f : 1 + index % 3 * .2f;
-        var size = isRing ? (isInner ? .2f : .36f + index % 2 * .1f) : isInner ? 1.05f : .7f + index % 2 * .25f;
-        var path = $"Puff{index}";
+        var far = isRing ? (isInner ? 2 : 1.6f) : isInner ? .45f : 1.05f + index % 3 * .2f;
+        var size = isInner && !isRing ? 1.1f - index * .12f : .34f + index * 2 % 5 * .09f;
+        var (path, end) = ($"Puff{index}", isInner ? start + .42f : Seconds - index % 3 * .07f);
         return
         [
-            Track.X(path, new(new(0, 0, 6 * cos * far), new(Seconds, cos * far, 0))),
-            Track.Y(path, new(new(0, 0, 6 * sin * far * ground), new(Seconds, sin * far * ground + .3f, .2f))),
-            Track.Scale(path, new(new(0, .2f, 12), new(.16f, size), new(Seconds, size * .35f, -1))),
-            Track.Alpha(path, new(new(0, 1), new(isInner ? .32f : .42f, .95f), new(isInner ? .62f : Seconds, 0))),
+            Track.X(path, new(new(start, 0, 6 * cos * far), new(end, cos * far, 0))),
+            Track.Y(path, new(new(start, 0, 6 * sin * far * ground), new(end, sin * far * ground + .2f, .2f))),
+            Track.Scale(path, new(new(start, 0, 12), new(start + .13f, size), new(end, 0, -3))),
+        ];
+    }
+
+    private static IEnumerable<Track> Twinkle(int index)
+    {
+        var (sin, cos) = MathF.SinCos(index * 2.4f);
+        var (path, from) = ($"Spark{index}", .3f + index * .036f);
+        return
+        [
+            Track.X(path, new(new Key(0, cos * .9f))),
+            Track.Y(path, new(new(from, sin * .5f + .15f), new(Seconds, sin * .5f + .45f))),
+            Track.Scale(path, new(new(from, 0), new(from + .14f, .9f - index % 3 * .2f), new(from + .32f, 0))),
         ];
     }
 }

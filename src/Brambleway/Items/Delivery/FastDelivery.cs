@@ -31,13 +31,17 @@ public sealed class FastDelivery(
     /// <summary>Asks whether the piece shall come now, for one advertisement or some clovers.</summary>
     public void Offer(FurnitureGameObject piece)
     {
-        var portrait = piece.Portray(260);
-        portrait.Pin = new(.5f, 0, 170, -12);
+        var portrait = piece.Portray(200);
+        portrait.Pin = new(.5f, 0, DeliveryVan.PlateX * Illustration.Zoom, -DeliveryVan.PlateY * Illustration.Zoom - portrait.Height / 2);
         dialog.Dialog.SetTitle(Language.Id.QuickDelivery.Text());
         dialog.ShowAdsButtonRight(
-            new Vignette(ParkIllustrations.Delivery, portrait),
+            new Vignette(DeliveryVan.Picture, portrait),
             Language.Id.ReceiveShippingNow.Text(),
-            new($"{settings.FastDeliveryFeeClover}", () => AcceptFor(piece, settings.FastDeliveryFeeClover), Theme.Pay, Currency.Clover),
+            new(
+                $"{settings.FastDeliveryFeeClover}",
+                () => AcceptFor(piece, settings.FastDeliveryFeeClover),
+                Theme.Pay,
+                Purchaser.SignOnButton(PaymentMethod.Clover)),
             isSuccess => AcceptAfterAd(piece, isSuccess),
             Placement);
     }

@@ -117,7 +117,10 @@ public partial class FurnitureGameObject
     private void RaiseDust()
     {
         var seen = TouchSelectableSpriteRenderer.WorldExtent;
-        dusts.Show(seen.Middle, Dusts.Order, Math.Clamp(seen.Width / DustWidth, .7f, 2.2f));
+        var dust = dusts.Show(seen.Middle, Dusts.Order, Math.Clamp(seen.Width / DustWidth, .7f, 2.2f));
+        // A selected piece stays in view, so no parcel can stand in its place.
+        if (!IsSelected())
+            dust.Unpack();
         SoundPlayer.PlayOneShotEffect(SoundId.DustToppingFurniture);
     }
 

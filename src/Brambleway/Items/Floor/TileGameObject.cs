@@ -12,7 +12,7 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
     private const float SettleSeconds = .3f;
 
     /// <summary>Tiles that are selected together show as a grid of thin lines.</summary>
-    private const float GridWidth = .04f;
+    private const float GridWidth = .035f;
 
     [Inject] private readonly SelectSubject selectSubject = null!;
     [Inject] private readonly Tile tile = null!;
@@ -100,7 +100,7 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
         if (selectSubject.Selected.Count == 1)
             (Outline.OwnOrder, Outline.RepeatsSource) = (InHandOrder, true);
         else
-            (Outline.OwnOrder, Outline.RepeatsSource, Outline.Width, Outline.RimWidth) = (null, false, GridWidth, GridWidth);
+            (Outline.OwnOrder, Outline.RepeatsSource, Outline.Width) = (null, false, GridWidth);
     }
 
     private void ShowPattern()

@@ -17,9 +17,8 @@ public sealed class TilePatterns(SpriteCache spriteCache)
     public Sprite Get(Tile.Id id, Vector2Int isoCellIndex)
     {
         var (x, y) = PlaceOf(isoCellIndex);
-        var period = Tiles.PeriodOf($"{id}");
-        (x, y) = (Phase(x, period), Phase(y, period));
-        return spriteCache.Get($"Tiles/{id}/{x}/{y}", scale => Render($"{id}", x, y, scale), ItemLook.Unit, Layer.World, album: "Tiles");
+        return spriteCache.Get(
+            $"Tiles/{id}/{Tiles.VariantAt($"{id}", x, y)}", scale => Render($"{id}", x, y, scale), ItemLook.Unit, Layer.World, album: "Tiles");
     }
 
     /// <summary>The cell of the drawings in which a tile begins; the patterns of the ground follow these cells.</summary>
@@ -32,6 +31,4 @@ public sealed class TilePatterns(SpriteCache spriteCache)
             canvas.Translate(-corner.X, -corner.Y);
             Tiles.Draw(canvas, name, x, y, Side);
         });
-
-    private static int Phase(int cell, int period) => (cell % period + period) % period;
 }

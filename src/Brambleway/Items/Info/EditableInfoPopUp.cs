@@ -9,7 +9,7 @@ namespace Brambleway;
 /// <summary>Shows an item's grade, size, seat rules and source. Set a piece of furniture, a fence or a tile, then show it.</summary>
 public sealed class EditableInfoPopUp : StackablePopUp
 {
-    private const float Width = 900;
+    private const float Width = 1000;
     private const float PictureHeight = 540;
     private const float FactsHeight = 280;
 
@@ -71,12 +71,24 @@ public sealed class EditableInfoPopUp : StackablePopUp
         Children = [new Label("Title", title.Text()) { Color = Theme.Hint }, value],
     };
 
-    private static Card Size(IItemValue value) => Fact("Size", Language.Id.InfoSize, new Row("Value")
+    private static Card Size(FurnitureScriptableDictionary.Value value) => Fact("Size", Language.Id.InfoSize, new Row("Value")
     {
         Gap = Gaps.S,
         Grow = 1,
         Children = [new Icon(Icons.Tile, 84), new Label("Cells", $"{value.Size.x} x {value.Size.y}", FontSize.Heading)],
     });
+
+    /// <summary>For things of which there is nothing else to tell.</summary>
+    private static Row SizeLine(IItemValue value) => new("Facts")
+    {
+        Gap = Gaps.M,
+        Children =
+        [
+            new Label("Title", Language.Id.InfoSize.Text(), FontSize.Label) { Color = Theme.Hint },
+            new Icon(Icons.Tile, 84),
+            new Label("Cells", $"{value.Size.x} x {value.Size.y}", FontSize.Heading),
+        ],
+    };
 
     /// <summary>One badge for all animals or for a species; friends have one each.</summary>
     private static IEnumerable<Element> Seats(FurnitureScriptableDictionary.Value value)
@@ -120,7 +132,7 @@ public sealed class EditableInfoPopUp : StackablePopUp
     }
 
     private EditableInfoPopUp Fill(IItemValue value, Ownership ownership) =>
-        Fill(value, Theme.Normal, [Picture(value, ownership, Theme.Lawn), Facts([Size(value)])]);
+        Fill(value, Theme.Normal, [Picture(value, ownership, Theme.Lawn), SizeLine(value)]);
 
     private EditableInfoPopUp Fill(IItemValue value, SKColor color, Element[] content)
     {

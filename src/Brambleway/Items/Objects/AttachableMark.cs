@@ -27,7 +27,7 @@ public sealed class AttachableMark : Component
                 new("Mark") { Components = [mark.mark] },
                 new Element("Level")
                 {
-                    Position = new(0, -.56f),
+                    Position = new(0, .6f),
                     Scale = new(ItemLook.Unit * .8f),
                     Components = [new Canvas { Order = Order + 1 }],
                     Children = [mark.levelText],

@@ -83,7 +83,7 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
     private SceneObject EditGridTile() => new("EditGridTile")
     {
         Components = [new EditGridTile()],
-        Children = [Cell("Rim", 9, CellOrder - 2), Cell("Edge", 5, CellOrder - 1), Cell("Ground", .5f, CellOrder)],
+        Children = [Cell("Rim", 6, CellOrder - 2), Cell("Edge", 3.5f, CellOrder - 1), Cell("Ground", -1, CellOrder)],
     };
 
     private SceneObject Cell(string name, float margin, int order) => new(name)
@@ -96,7 +96,9 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
     {
         var pen = new Pen(canvas);
         using var cell = Paths.Poly(0, 0, -Art.Grid.CellHeight / 2, Art.Grid.CellWidth / 2, 0, 0, Art.Grid.CellHeight / 2, -Art.Grid.CellWidth / 2, 0);
-        pen.Fill(cell, SKColors.White);
-        pen.Line(cell, SKColors.White, 2 * margin);
+        // A negative margin leaves lines between the cells.
+        pen.At(0, 0, 0, 1 + MathF.Min(margin, 0) / 20, () => pen.Fill(cell, SKColors.White));
+        if (margin > 0)
+            pen.Line(cell, SKColors.White, 2 * margin);
     });
 }

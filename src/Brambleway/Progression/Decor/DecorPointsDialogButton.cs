@@ -5,7 +5,7 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>Opens the ladder, and blinks while a rung can be claimed. It stays while the player arranges the park.</summary>
-public sealed class DecorPointsDialogButton() : BlinkingButton(Medals.Gold)
+public sealed class DecorPointsDialogButton() : BlinkingButton(Honours.Cup)
 {
     [Inject] private readonly DecorLadder ladder = null!;
     [Inject] private readonly DecorPoints.TopRecordPersistence topRecord = null!;

@@ -100,9 +100,14 @@ public sealed class DiscountRewardAdsDialog : Dialog
                 [
                     new Row("Price")
                     {
-                        Gap = Gaps.M,
-                        Pad = new(0, 0, 72, 0),
-                        Children = [new OldPrice($"{value.OriginPrice:N0}"), new Price(Currency.Coin, $"{value.DiscountedPrice:N0}", FontSize.Label)],
+                        Gap = Gaps.S,
+                        Height = 116,
+                        Children =
+                        [
+                            new OldPrice($"{value.OriginPrice:N0}"),
+                            new Price(Currency.Coin, $"{value.DiscountedPrice:N0}", FontSize.Label),
+                            new Flash($"{value.DiscountPercentage}% Off") { Floats = false, Pin = new(.5f, .5f) },
+                        ],
                     },
                     new Button("DiscountedPrice", Language.Id.WatchAd.Text(), Theme.Free, Icons.Ad)
                     {
@@ -111,7 +116,6 @@ public sealed class DiscountRewardAdsDialog : Dialog
                         Clicked = BuyDiscountedPrice,
                         Components = [new AdsButton(Language.Id.WatchAd.Text())],
                     },
-                    new Flash($"{value.DiscountPercentage}% Off"),
                 ],
             },
         ],

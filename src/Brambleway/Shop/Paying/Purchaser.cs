@@ -97,7 +97,7 @@ public sealed class Purchaser(PaymentMethod method) : Component
     protected override void Disabled() => balanceChanges?.Dispose();
 
     /// <summary>A green clover would vanish on a green button.</summary>
-    private static Action<Pen> SignOnButton(PaymentMethod method) =>
+    public static Action<Pen> SignOnButton(PaymentMethod method) =>
         method is PaymentMethod.Clover or PaymentMethod.RecycleCoin ? OnPlate[method] : Wallet.SignOf(method);
 
     private static Dictionary<PaymentMethod, Action<Pen>> OnPlate { get; } = new()

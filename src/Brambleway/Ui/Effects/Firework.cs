@@ -9,6 +9,7 @@ namespace Brambleway;
 public sealed class Firework(float radius) : RandomPositionInCircle(radius)
 {
     private const float Seconds = 1.2f;
+    private const int Embers = 14;
 
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
@@ -24,13 +25,12 @@ public sealed class Firework(float radius) : RandomPositionInCircle(radius)
             {
                 Components =
                 [
-                    new Animator(("anim_empty", Dark), ("anim_firework", Bursting)) { IsInRealTime = true },
+                    new Animator(("anim_empty", Dark), ("anim_firework", Bursting(size))) { IsInRealTime = true },
                 ],
                 Children =
                 [
-                    new Burst(color, size) { Name = "Outer" },
-                    new Burst(color.Light(.4f), size * .55f) { Name = "Inner", Rotation = 13 },
-                    new Sparkles(8, seed: (int)x) { Name = "Sparks", Inset = -size / 2 },
+                    new Drawing($"Trails {color}", size, size, (pen, box) => PaintTrails(pen, box, color)),
+                    .. Enumerable.Range(0, Embers).Select(i => Ember(i, i % 3 == 0 ? Tone.Sun : color)),
                 ],
             },
         ],
@@ -49,17 +49,57 @@ public sealed class Firework(float radius) : RandomPositionInCircle(radius)
 
     private static Animation Dark => new(0) { Tracks = [Track.Alpha("", new(new Key(0, 0)))] };
 
-    /// <summary>Opens fast, hangs, and sinks while it goes out.</summary>
-    private static Animation Bursting => new(Seconds)
+    /// <summary>Opens fast and goes out, while its embers fly on and fall.</summary>
+    private static Animation Bursting(float size) => new(Seconds)
     {
         Tracks =
         [
-            Track.Alpha("", new(new(0, 0, 30), new(.06f, 1), new(.62f, 1), new(Seconds, 0))),
-            Track.Scale("Outer", new(new(0, .05f, 7), new(.42f, 1, .2f), new(Seconds, 1.08f))),
-            Track.Y("Outer", new(new(.4f, 0), new(Seconds, -34, -70))),
-            Track.Scale("Inner", new(new(.08f, 0, 6), new(.5f, 1, .3f), new(Seconds, 1.2f))),
-            Track.Y("Inner", new(new(.4f, 0), new(Seconds, -22, -50))),
-            Track.Scale("Sparks", new(new(.2f, 0, 3), new(.7f, 1.1f), new(Seconds, 1.3f))),
+            Track.Alpha("", new(new(0, 0, 30), new(.06f, 1), new(1.08f, 1), new(Seconds, 0))),
+            Track.Scale("Trails", new(new(0, .05f, 7), new(.36f, 1, .2f), new(Seconds, 1.1f))),
+            Track.Y("Trails", new(new(.3f, 0), new(Seconds, -40, -70))),
+            Track.Alpha("Trails", new(new(.68f, 1), new(.86f, 0))),
+            .. Enumerable.Range(0, Embers).SelectMany(i => Fall(i, size * (i % 2 == 0 ? .56f : .34f))),
         ],
     };
+
+    private static IEnumerable<Track> Fall(int ember, float reach)
+    {
+        var (sin, cos) = MathF.SinCos(ember * MathF.Tau / Embers + .2f);
+        var (path, drop) = ($"Ember{ember}", 90 + ember * 37 % 80);
+        return
+        [
+            Track.X(path, new(new(0, 0, 6 * cos * reach), new(.4f, cos * reach, .4f * cos * reach), new(Seconds, 1.2f * cos * reach))),
+            Track.Y(path, new(new(0, 0, 6 * sin * reach), new(.4f, sin * reach), new(Seconds, sin * reach - drop, -2.4f * drop))),
+            Track.Scale(path, new(new(0, .3f), new(.4f, 1), new(.55f + ember % 3 * .08f, .6f), new(.85f, 1), new(Seconds, .3f))),
+        ];
+    }
+
+    private static Drawing Ember(int index, SKColor color) => new($"Ember {color}", 56, 56, (pen, box) =>
+    {
+        using var star = Paths.Star(20, .48f);
+        pen.At(box.MidX, box.MidY, 10, 1, () =>
+        {
+            pen.Line(star, SKColors.White, 7);
+            pen.Fill(star, color.Light(.2f), color);
+        });
+    })
+    { Name = $"Ember{index}" };
+
+    /// <summary>Trails of unequal length that thicken outwards and droop. A white rim keeps them clear on a light veil.</summary>
+    private static void PaintTrails(Pen pen, SKRect box, SKColor color) => pen.At(box.MidX, box.MidY, 0, box.Width / 200, () =>
+    {
+        pen.Glow(0, 0, 100, SKColors.White, .7f);
+        for (var i = 0; i < 26; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var reach = 40 + i * 2;
+            var (x, y) = (cos * reach, sin * reach * .9f + reach * .12f);
+            using var trail = Brush.Tapered(.5f, 8, x * .25f, y * .25f - 5, x * .65f, y * .65f - 7, x, y);
+            pen.Line(trail, SKColors.White, 2.4f);
+            pen.Oval(x, y, 5.4f, 5.4f, SKColors.White);
+            pen.Fill(trail, color.Light(i % 3 * .15f));
+            pen.Oval(x, y, 4.2f, 4.2f, color.Light(i % 3 * .15f));
+        }
+        pen.Glow(0, -3, 26, SKColors.White, .9f);
+    });
 }

@@ -30,10 +30,10 @@ public sealed class Fireworks : Component
             {
                 Children =
                 [
-                    Firework.Build(Tone.Pink, -360, 560, size: 330),
-                    Firework.Build(Tone.Sky, 350, 620, size: 380),
-                    Firework.Build(Tone.Sun, -300, 260, size: 280),
-                    Firework.Build(Tone.Mint, 340, 300, size: 300),
+                    Firework.Build(Tone.Hex("FF5C93"), -330, 590, size: 400),
+                    Firework.Build(Tone.Hex("35A7F5"), 330, 620, size: 420),
+                    Firework.Build(Tone.Hex("FF9A26"), -330, 330, size: 330),
+                    Firework.Build(Tone.Hex("A470F2"), 340, 350, size: 340),
                 ],
             },
         ],

@@ -47,6 +47,14 @@ public static class PraiseScene
         Track.Rotation("Icon", new(new(0, -30, 200), new(.3f, 10), new(.5f, 0))),
     ];
 
+    /// <summary>The splash swells with the word; the flecks shoot past it and go out.</summary>
+    private static Track[] Splashing =>
+    [
+        Track.Scale("Splash", Swell),
+        Track.Scale("Flecks", new(new(0, .3f, 5), new(.3f, 1, .4f), new(.7f, 1.1f))),
+        Track.Alpha("Flecks", new(new(.4f, 1), new(.7f, 0))),
+    ];
+
     private static Track[] Break =>
     [
         Track.X("BrokenHeart/LeftHeart", new(new(.22f, 0, -400), new(.5f, -16), new(Seconds, -22))),
@@ -69,15 +77,19 @@ public static class PraiseScene
                     [
                         new Animator(("anim_play", new Animation(Seconds)
                         {
-                            Tracks = [Track.Y("", Rise), Track.Alpha("", Fade), Track.Scale("Text", Swell), .. tracks],
+                            Tracks = [Track.Y("", Rise), Track.Alpha("", Fade), Track.Scale("Text", Swell), .. Splashing, .. tracks],
                             Calls = [(Seconds, static container => container.Active = false)],
                         })),
                     ],
                     Children =
                     [
+                        new Drawing($"Flecks {color}", 760, 420, (pen, box) => PaintFlecks(pen, box, color)) { Pin = new(.5f, 0, 0, -110) },
+                        new Drawing($"Splash {color}", 640, 250, (pen, box) => PaintSplash(pen, box, color)) { Pin = new(.5f, 0, 0, -34) },
                         sign,
-                        new Label("Text", size: 136)
+                        new Label("Text", size: 124)
                         {
+                            Rotation = 4,
+                            Height = 180,
                             Pin = Pin.Bottom,
                             Wraps = false,
                             Color = Theme.Paper,
@@ -88,6 +100,31 @@ public static class PraiseScene
                 },
             ],
         };
+
+    private static void PaintSplash(Pen pen, SKRect box, SKColor color) => pen.At(box.MidX, box.MidY, -4, 1, () =>
+    {
+        using var splash = Paths.Fluffy(Paths.Oval(0, 0, 268, 84), 92, .42f, .4f);
+        pen.Line(splash, color.Line(), 22);
+        pen.Line(splash, Theme.Paper, 15);
+        pen.Fill(splash, color.Light(.6f), color);
+    });
+
+    private static void PaintFlecks(Pen pen, SKRect box, SKColor color)
+    {
+        // None flies straight down, where the animal is.
+        for (var i = 0; i < 12; i++)
+        {
+            var (sin, cos) = MathF.SinCos((-30 + i * 240 / 11f) * MathF.PI / 180);
+            var (x, y) = (cos * 345, -sin * 180);
+            pen.At(box.MidX + x, box.MidY + y, MathF.Atan2(y, x) * 180 / MathF.PI, 1, () =>
+            {
+                if (i % 2 == 0 && color != Theme.Go)
+                    pen.Shape(Paths.Star(24, .45f, 4), Tone.Sun, 3);
+                else
+                    pen.Panel(-20, -7, 40, 14, 7, color.Light(.4f), 3);
+            });
+        }
+    }
 
     private static Icon Sign(Action<Pen> sign) => new(sign, 170) { Name = "Icon", Pin = Pin.Top };
 

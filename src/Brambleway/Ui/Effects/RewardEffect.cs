@@ -6,14 +6,34 @@ namespace Vesk.Effect;
 /// <summary>One flying reward icon, in the park or in the interface.</summary>
 public sealed class RewardEffect : Component
 {
+    /// <summary>Radians in a second.</summary>
+    private const float SpinSpeed = 9;
+
+    private float? spinningSize;
+    private float angle;
+
     /// <summary>Stops its tweens and resets its scale and rotation.</summary>
     public void Show(Sprite sprite, int sortingOrder)
     {
         Object.StopTweens();
+        spinningSize = null;
         (Object.Scale, Object.Rotation) = (Vector2.One, 0);
         if (Object is Image image)
             image.Sprite = sprite;
         else
             (Object.Get<Picture>().Sprite, Object.Get<Picture>().Order) = (sprite, sortingOrder);
+    }
+
+    /// <summary>Turns like a tossed coin. Icons differ in size and angle by their place in the swarm, so that they do not clot.</summary>
+    public void Spin(int index) => (spinningSize, angle) = (index % 3 == 0 ? 1.15f : .42f + index % 4 * .1f, index * 1.3f);
+
+    public void StopSpinning() => (spinningSize, Object.Scale, Object.Rotation) = (null, Vector2.One, 0);
+
+    protected override void Updated(float seconds)
+    {
+        if (spinningSize is not { } size)
+            return;
+        angle += SpinSpeed / Clocks.FramesPerSecond;
+        (Object.Scale, Object.Rotation) = (new Vector2(.35f + .65f * MathF.Abs(MathF.Cos(angle)), 1) * size, 20 * MathF.Sin(angle / 3));
     }
 }

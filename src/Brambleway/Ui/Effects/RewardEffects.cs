@@ -47,6 +47,8 @@ public class RewardEffects : Component
     /// <summary>Whether the icons keep flying while game time is paused.</summary>
     public RewardEffects SetUpdate(bool update) => Set(next with { IsInRealTime = update });
 
+    public RewardEffects SetSpinning() => Set(next with { IsSpinning = true });
+
     public RewardEffects SetOnFirstDoPathComplete(Action callback) => Set(next with { FirstArrived = callback });
 
     /// <summary>Takes world positions. The icons leave one after another within the spawn duration.</summary>
@@ -59,6 +61,8 @@ public class RewardEffects : Component
         {
             var icon = pool.Spawn();
             icon.Show(sprite, sortingOrder);
+            if (flight.IsSpinning)
+                icon.Spin(i);
             icon.Object.WorldPosition = from;
             var (leave, arrive) = (flight.Leave.Draw(random), flight.Arrive.Draw(random));
             var isFirst = i == 0;
@@ -86,6 +90,7 @@ public class RewardEffects : Component
             flight.FirstArrived?.Invoke();
         if (flight.ArriveSoundId != "" && flight.ArriveSoundPlayProb >= random.Next(1, 101))
             soundPlayer.PlayOneShotEffect(flight.ArriveSoundId);
+        icon.StopSpinning();
         icon.Object.Punch(ArrivePunch, ArriveSeconds).InRealTime().OnEnd(() => pool.Despawn(icon));
     }
 
@@ -96,6 +101,8 @@ public class RewardEffects : Component
         public string ArriveSoundId { get; init; } = "";
 
         public int ArriveSoundPlayProb { get; init; }
+
+        public bool IsSpinning { get; init; }
 
         public bool IsInRealTime { get; init; }
 

@@ -19,8 +19,9 @@ public sealed class UIRewardEffects : RewardEffects
         SetArriveSoundId(SoundId.CoinOne, 20)
             .SetRandomizeHandleAAngle(-360, 360)
             .SetHandleBRate(.3f)
+            .SetSpinning()
             .SetUpdate(true)
-            .Play(from, to, moveDuration, spawnDuration: .7f, amount: 50, SignSprites.OnScreen(spriteCache, Currency.Coin));
+            .Play(from, to, moveDuration, spawnDuration: .7f, amount: 50, SignSprites.OnScreen(spriteCache, Currency.GleamingCoin));
 
     /// <summary>Clovers in a row.</summary>
     public void FlyClovers(Vector2 from, Vector2 to, float moveDuration = MoveSeconds) =>

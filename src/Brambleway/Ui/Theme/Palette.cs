@@ -12,8 +12,8 @@ public static class Palette
     {
         ["selected"] = Tone.Hex("FFF9E6"),
         ["noteditable"] = Tone.Hex("FF8F8F"),
-        ["focus_out"] = SKColors.White.WithAlpha(64),
-        ["gird_tile_editable"] = Theme.Pay,
+        ["focus_out"] = SKColors.White.WithAlpha(96),
+        ["gird_tile_editable"] = Tone.Hex("1FC79A"),
         ["gird_tile_not_editable"] = Theme.News,
         ["measuring_normal"] = Theme.Paper,
         ["measuring_positive"] = Theme.Pay,

@@ -21,7 +21,7 @@ public sealed class Glint : Layers
 
     private static void Paint(Pen pen, SKRect box)
     {
-        pen.Fill(Paths.Poly(1, 60, 0, 120, 0, 60, box.Bottom, 0, box.Bottom), SKColors.White.Opacity(.42f));
-        pen.Fill(Paths.Poly(1, 132, 0, 150, 0, 90, box.Bottom, 72, box.Bottom), SKColors.White.Opacity(.3f));
+        pen.Fill(Paths.Poly(1, 60, 0, 120, 0, 60, box.Bottom, 0, box.Bottom), SKColors.White.Opacity(.66f));
+        pen.Fill(Paths.Poly(1, 132, 0, 150, 0, 90, box.Bottom, 72, box.Bottom), SKColors.White.Opacity(.5f));
     }
 }

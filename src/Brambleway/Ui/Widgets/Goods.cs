@@ -106,11 +106,10 @@ public sealed class Goods : Layers
             Grid.Point(0, 0), Grid.Point(item.Width, 0), Grid.Point(item.Width, item.Depth), Grid.Point(0, item.Depth),
         ]));
         var line = Tone.DarkWood.Shade(.4f);
-        pen.At(0, 12, 0, 1, () =>
-        {
-            pen.Line(top, line, 7);
-            pen.Fill(top, Tone.DarkWood);
-        });
-        pen.Line(top, line, 7);
+        for (var drop = 10; drop > 0; drop--)
+            pen.At(0, drop, 0, 1, () => pen.Line(top, line, 3));
+        for (var drop = 9; drop > 0; drop--)
+            pen.At(0, drop, 0, 1, () => pen.Fill(top, Tone.Wood.Shade(drop * .035f)));
+        pen.Line(top, line, 3);
     }
 }

@@ -1080,5 +1080,6 @@ public sealed partial class Language
         TokenPurpose,
         FurballPurpose,
         GuideLastTask,
+        ForSale,
     }
 }

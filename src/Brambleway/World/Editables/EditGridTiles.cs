@@ -41,6 +41,6 @@ public sealed class EditGridTiles(Pool<EditGridTile> pool) : Component
     private static void SetColor(SceneObject thing, SKColor color)
     {
         foreach (var tile in Below(thing))
-            tile.SetColor(color.Light(.4f), color);
+            tile.SetColor(color.Light(.2f), color.Shade(.35f));
     }
 }

@@ -1,4 +1,3 @@
-using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.Serializable;
@@ -49,17 +48,9 @@ public abstract class Editable : Selectable
     /// <summary>Shows on a selected thing whether it can stand where it is.</summary>
     public void CheckPlacable() => PlacableChecker.Check();
 
-    public void PlayEditableAnim(float duration)
-    {
-        TintTo(SelectedColor, duration);
-        Outline?.Rim = Theme.Pay.Shade(.3f);
-    }
+    public void PlayEditableAnim(float duration) => TintTo(SelectedColor, duration);
 
-    public void PlayNotEditableAnim(float duration)
-    {
-        TintTo(notEditableColor, duration);
-        Outline?.Rim = Theme.News;
-    }
+    public void PlayNotEditableAnim(float duration) => TintTo(notEditableColor, duration);
 
     /// <summary>Moves the thing into the cell that is nearest to it.</summary>
     public virtual void TranslateToNearCell() { }

@@ -56,7 +56,7 @@ public static class EditorScene
     {
         AnchorMin = new(0, 0),
         AnchorMax = new(1, 0),
-        SizeDelta = new(0, 156),
+        SizeDelta = new(0, 172),
         Components = [new ContextMenu()],
         Children = [new MenuTray("Container") { Children = buttons }],
     };
@@ -75,7 +75,7 @@ public static class EditorScene
         };
     }
 
-    public static Element Edit() => Action("Edit", Icons.Hand, Theme.Pay, Language.Id.Move, new EditButton(), size: 156);
+    public static Element Edit() => Action("Edit", Icons.Hand, Theme.Pay, Language.Id.Move, new EditButton());
 
     public static Element Store() =>
         Action("OldBox", Icons.Store, Tone.Sand, Language.Id.PutAway, new DropEditableToOldBoxButton());
@@ -90,7 +90,7 @@ public static class EditorScene
     /// <summary>No click sound: it would mask the placement sound.</summary>
     public static Element Confirm()
     {
-        var button = Action("Confirm", Icons.Check, Theme.Pay, Language.Id.PutDown, new ConfirmEditableButton(), size: 156);
+        var button = Action("Confirm", Icons.Check, Theme.Pay, Language.Id.PutDown, new ConfirmEditableButton());
         button.Get<ButtonClickSoundEffector>().Id = null;
         return button;
     }
@@ -108,6 +108,14 @@ public static class EditorScene
         [
             Price("Clovers", Theme.Pay, Currency.Clover, new FastDeliveryCloverButton()),
             Price("Ads", Theme.Free, Icons.Ad, new FastDeliveryAdsButton()),
+            new Label("Caption", Language.Id.QuickDelivery.Text(), FontSize.Body - 2)
+            {
+                Floats = true,
+                Wraps = false,
+                Width = 420,
+                Height = 44,
+                Pin = new(.5f, 0, 0, -54),
+            },
         ],
     };
 
@@ -124,9 +132,8 @@ public static class EditorScene
         Children = [new("Sprite") { Components = [new Picture(), new HitArea(), new TouchSelectable { Tag = Tag.InGameButtonSelectable }] }],
     };
 
-    private static RoundButton Action(
-        string name, Action<Pen> icon, SKColor color, Language.Id words, Component action, float size = 124) =>
-        new(name, icon, color, size) { Caption = words.Text(), Components = [action] };
+    private static RoundButton Action(string name, Action<Pen> icon, SKColor color, Language.Id words, Component action) =>
+        new(name, icon, color, size: 132) { Caption = words.Text(), IsOnPaper = true, Components = [action] };
 
     private static Button Price(string name, SKColor color, Action<Pen> currency, Component action) =>
         new(name, "0", color, currency) { Height = 128, Components = [action] };

@@ -40,6 +40,6 @@ public sealed class PlaceGhost : Clickable
         sprite = Object.Find("Sprite").Get<Picture>();
         sprite.Order = Order;
         var outline = Outline.Around(sprite);
-        (outline.OwnOrder, outline.Width, outline.RimWidth, outline.Rim) = (Order - 1, .04f, .03f, Theme.Go);
+        (outline.OwnOrder, outline.Width) = (Order - 1, .035f);
     }
 }

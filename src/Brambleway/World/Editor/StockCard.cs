@@ -23,7 +23,7 @@ public sealed class StockCard : Touchable
             Children =
             [
                 goods,
-                new Label("Name", value.Name.Text(), FontSize.Small + 2) { Wide = true, Height = 60, LineHeight = 1 },
+                new Label("Name", value.Name.Text(), FontSize.Small) { Wide = true, Height = 60, LineHeight = 1 },
             ],
         };
         Add(card);

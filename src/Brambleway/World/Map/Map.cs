@@ -16,10 +16,19 @@ public sealed class Map : ContextMenu
 
     protected override float HidePosY => -MapScene.Height - 100;
 
+    private Dimmer Veil => (Dimmer)Object.Find(nameof(Dimmer));
+
+    public override void Show()
+    {
+        Veil.Fall();
+        base.Show();
+    }
+
     public override void Hide()
     {
         if (tutorialManager.CurrentTutorial == TutorialManager.Tutorial.ClickBenchButton)
             tutorialManager.StepPrevious();
+        Veil.Lift();
         base.Hide();
     }
 
@@ -32,6 +41,8 @@ public sealed class Map : ContextMenu
     protected override void Created()
     {
         base.Created();
+        // The park and the buttons behind the veil still take taps.
+        Veil.Get<HitArea>().On = false;
         Own(tapSubject.Stream.Subscribe(_ => PutAway()));
 
         // The buttons subscribe when they are first active, and must not miss a taming before the map is first opened.

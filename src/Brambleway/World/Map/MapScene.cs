@@ -24,6 +24,7 @@ public static class MapScene
         Components = [map],
         Children =
         [
+            new Dimmer { Active = false, Inset = new(0, -2 * Height, 0, -2 * Height) },
             new Drawing("MapGround", (pen, box) => MapPainting.Draw(new Brush(pen.Canvas), box))
             {
                 Name = "Container",

@@ -17,7 +17,7 @@ public sealed class MenuTray : Row
         surface = new(this);
         surface.Wear(nameof(MenuTray), (pen, box) =>
             pen.Slab(box with { Top = box.Top - Gaps.M, Bottom = box.Bottom + Below }, 56, Tone.Sand.Light(.55f), 9, 4.5f, .3f));
-        (Wide, Gap, Pad) = (false, Gaps.XL + Gaps.S, new(Gaps.XL, 0));
+        (Wide, Gap, Pad) = (false, 2 * Gaps.XL, new(Gaps.XL + Gaps.M, Gaps.XL - 8, Gaps.XL + Gaps.M, 0));
     }
 
     protected override void Draw(Painter painter)

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Vesk.Analysis;
+using Vesk.Event;
 using Vesk.Isometric;
 using Vesk.Localize;
 using Vesk.UI;
@@ -16,6 +17,8 @@ public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
     [Inject] private readonly MyArea.ContractCompleteSubject myAreaContractCompleteSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject] private readonly BaseEditor.TransitSubject editorTransitSubject = null!;
+    [Inject] private readonly SelectSubject selectSubject = null!;
+    [Inject] private readonly DeselectSubject deselectSubject = null!;
     [Inject] private readonly CoinPersistence coinPersistence = null!;
     [Inject] private readonly DiscountRewardAdsDialog discountRewardAdsDialog = null!;
     [Inject] private readonly Toaster toaster = null!;
@@ -57,6 +60,8 @@ public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
         Own(myAreaContractCompleteSubject.Stream.Subscribe(bought => OnContract(bought.Id)));
         Own(editorTransitSubject.Stream.Subscribe(_ => UpdateView(isArranging: true)));
         Own(worldTransitSubject.Stream.Subscribe(_ => UpdateView(isArranging: false)));
+        Own(selectSubject.Stream.Subscribe(_ => UpdateView(isArranging)));
+        Own(deselectSubject.Stream.Subscribe(_ => UpdateView(isArranging)));
     }
 
     private void Move(Vector2 slots)
@@ -69,8 +74,8 @@ public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
     {
         this.isArranging = isArranging;
         props.Active = IsOnFrontier;
-        guideLines.Active = IsForSale;
-        if (IsForSale)
+        guideLines.Active = IsForSale && selectSubject.Selected.Count == 0;
+        if (guideLines.Active)
             saleSign.Show(MyArea.GetOriginPrice());
         else
             saleSign.Hide();
@@ -110,12 +115,14 @@ public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
             return;
         }
         guideLines.Active = false;
+        Object.Find("Soil").Active = true;
         saleSign.Leave();
         props.ScaleTo(0, .1f).After(.4f);
         lot.Clear(onEnd: () => container.Active = false);
         yardOpening.Open(Yard);
         soundPlayer.PlayOneShotEffect(SoundId.Purchase);
-        toaster.ToastPositive(Language.Id.NowYourYard.Text());
+        // After the offer has closed: a toast over a dialog lies where the editor has its buttons.
+        CallLater(() => toaster.ToastPositive(Language.Id.NowYourYard.Text()), 0);
         mainCamera.Show(Isometric.PositionOf(Yard.Center));
 
         // Before the animation starts: a game that is killed now must not have paid for a bare yard.

@@ -1,5 +1,7 @@
 using System.Numerics;
+using Art;
 using Engine;
+using Vesk.Localize;
 using Vesk.Touch;
 
 namespace Brambleway;
@@ -13,15 +15,16 @@ public sealed class SaleScene(SpriteCache spriteCache)
 
     private const int LineOrder = 800;
 
-    /// <summary>The last cells of a yard that the sign can cover.</summary>
-    private const int Last = Yard.Size - 2;
+    /// <summary>The first and the last cell in which the sign stands on the grass of a lot, behind the path.</summary>
+    private const float First = 1.3f;
+    private const float Last = Yard.Size - 2 - First;
 
     /// <summary>Larger than the board, so that it is easy to tap.</summary>
     private static readonly Vector2[] TouchShape = [new(-1.3f, -.8f), new(1.3f, -.8f), new(1.3f, 1.7f), new(-1.3f, 1.7f)];
 
     private readonly ItemLook look = new(spriteCache, "SaleSign", Art.SaleSign.Item);
 
-    /// <summary>Stands on the path towards the middle of the park, where the player sees it first.</summary>
+    /// <summary>Stands at the edge towards the middle of the park, where the player sees it first.</summary>
     public SceneObject Sign(Yard yard)
     {
         var isBehind = yard.Slot.X + yard.Slot.Y > 0;
@@ -53,17 +56,25 @@ public sealed class SaleScene(SpriteCache spriteCache)
     /// <summary>Shows how large the land is.</summary>
     public static SceneObject GuideLines()
     {
-        Vector2[] corners = [Land.InWorld(0, 0), Land.InWorld(Yard.Size, 0), Land.InWorld(Yard.Size, Yard.Size), Land.InWorld(0, Yard.Size)];
+        const float near = Lots.Path + .1f, far = Yard.Size - near, round = 1.2f;
+        (float X, float Y)[] cells =
+        [
+            (near, near + round), (near + round * .3f, near + round * .3f), (near + round, near),
+            (far - round, near), (far - round * .3f, near + round * .3f), (far, near + round),
+            (far, far - round), (far - round * .3f, far - round * .3f), (far - round, far),
+            (near + round, far), (near + round * .3f, far - round * .3f), (near, far - round),
+        ];
+        Vector2[] corners = [.. cells.Select(cell => Land.InWorld(cell.X, cell.Y))];
         return new("GuideLines")
         {
             Active = false,
-            Components = [new Line([.. corners, corners[0]]) { Order = LineOrder, Width = .1f, Tint = Theme.Paper.WithAlpha(170) }],
+            Components = [new Line([.. corners, corners[0]]) { Order = LineOrder, Width = .17f, Tint = Tone.Sun }],
         };
     }
 
     /// <summary>The cell along one side: at the end towards the middle of the park, or where the stand and the buttons leave it in sight.</summary>
     private static float Towards(float slot, int ring, bool isBehind) =>
-        slot == ring ? Last : slot == -ring ? 0 : isBehind ? Last * .16f : Last * .72f;
+        slot == ring ? Last : slot == -ring ? First : isBehind ? 4.6f : 15;
 
     private static Layers Price(int order)
     {
@@ -75,7 +86,18 @@ public sealed class SaleScene(SpriteCache spriteCache)
             Width = room.Width,
             Height = room.Height,
             Components = [new Canvas { Order = order }],
-            Children = [new Label("Amount", size: 34) { Wraps = false, Inset = 0 }],
+            Children =
+            [
+                new Label("Amount", size: 34) { Wraps = false, Inset = 0 },
+                new Label("Title", Language.Id.ForSale.Text(), 32)
+                {
+                    Wraps = false,
+                    Color = Theme.Paper,
+                    Width = 160,
+                    Height = 40,
+                    Pin = new(.5f, 1, -room.MidX, 46),
+                },
+            ],
         };
     }
 }

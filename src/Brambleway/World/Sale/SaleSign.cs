@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Vesk.Animation;
 
@@ -9,11 +10,18 @@ public sealed class SaleSign : Clickable
     private const float ShowSeconds = .12f;
     private const float SmallScale = .6f;
 
+    /// <summary>The part of the view that the editor's bars leave free, in shares of the view from its lower left corner.</summary>
+    private static readonly Area Free = new(.09f, .39f, .91f, .845f);
+
     [Inject] private readonly AnimationPreset animationPreset = null!;
+    [Inject] private readonly MainCamera mainCamera = null!;
 
     private Picture board = null!;
     private Picture shadow = null!;
     private Label amount = null!;
+    private Element words = null!;
+    private float opacity;
+    private bool isSold;
 
     public void Show(int price)
     {
@@ -25,7 +33,7 @@ public sealed class SaleSign : Clickable
         Object.StopTweens();
         Object.Scale = new(SmallScale);
         Object.ScaleTo(1, ShowSeconds);
-        Fade(from: 0, to: 1);
+        SetOpacity(0);
     }
 
     /// <summary>Cannot be touched any more, and fades.</summary>
@@ -36,7 +44,6 @@ public sealed class SaleSign : Clickable
         IsLock = true;
         Object.StopTweens();
         Object.ScaleTo(SmallScale, ShowSeconds).OnEnd(() => Object.Active = false);
-        Fade(from: 1, to: 0);
     }
 
     /// <summary>Spins away, since the land is sold.</summary>
@@ -44,7 +51,7 @@ public sealed class SaleSign : Clickable
     {
         if (!Object.Active)
             return;
-        IsLock = true;
+        (IsLock, isSold) = (true, true);
         animationPreset.HighLightAndHide(board.Object);
         shadow.FadeTo(0, .1f).After(.5f);
     }
@@ -55,14 +62,18 @@ public sealed class SaleSign : Clickable
         board = Object.Find("Board").Get<Picture>();
         shadow = Object.Find("Shadow").Get<Picture>();
         amount = (Label)Object.Find("Board/Price/Amount");
+        words = (Element)amount.Parent!;
     }
 
-    private void Fade(float from, float to)
+    /// <summary>It fades rather than being cut by a bar or by the edge of the screen.</summary>
+    protected override void Updated(float seconds)
     {
-        var words = (Element)amount.Parent!;
-        (board.Alpha, shadow.Alpha, words.Opacity) = (from, from, from);
-        board.FadeTo(to, ShowSeconds);
-        shadow.FadeTo(to, ShowSeconds);
-        words.FadeTo(to, ShowSeconds);
+        var sight = mainCamera.Camera.Sight;
+        var place = (words.WorldPosition - new Vector2(sight.Left, sight.Bottom)) / sight.Size;
+        var wanted = !IsLock && Free.Contains(place) ? 1 : 0;
+        if (!isSold && opacity != wanted)
+            SetOpacity(opacity + Math.Clamp(wanted - opacity, -seconds / ShowSeconds, seconds / ShowSeconds));
     }
+
+    private void SetOpacity(float value) => board.Alpha = shadow.Alpha = words.Opacity = opacity = value;
 }

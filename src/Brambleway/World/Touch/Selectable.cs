@@ -25,7 +25,7 @@ public abstract class Selectable : Component
     [Inject] private readonly DeselectSubject deselectSubject = null!;
     [Inject("selected")] private readonly SKColor selectedColor = default;
 
-    /// <summary>Only its alpha counts.</summary>
+    /// <summary>A thing that is faded out is a silhouette of this colour.</summary>
     [Inject("focus_out")] private readonly SKColor focusOutColor = default;
 
     private TouchSelectable? touchSelectable;
@@ -96,11 +96,16 @@ public abstract class Selectable : Component
 
     public Vector2 GetSpriteCenter() => TouchSelectableSpriteRenderer.WorldExtent.Middle;
 
-    public void ResetColor() => TintTo(SKColors.White, 0);
+    public void ResetColor()
+    {
+        TintTo(SKColors.White, 0);
+        foreach (var sprite in SpriteRenderers)
+            sprite.Look = default;
+    }
 
-    public virtual void FadeIn(float duration) => Fade(NormalColor.Alpha, duration);
+    public virtual void FadeIn(float duration) => Fade(NormalColor.Alpha, default, duration);
 
-    public virtual void FadeOut(float duration) => Fade(focusOutColor.Alpha, duration);
+    public virtual void FadeOut(float duration) => Fade(focusOutColor.Alpha, Look.SilhouetteOf(focusOutColor.WithAlpha(255)), duration);
 
     public virtual HitArea GetTouchCollider() => TouchSelectable.Object.Get<HitArea>();
 
@@ -184,7 +189,6 @@ public abstract class Selectable : Component
     {
         HideOutline();
         Outline = Outline.Around(TouchSelectableSpriteRenderer);
-        Outline.Rim = Theme.Go;
     }
 
     private void HideOutline()
@@ -215,10 +219,15 @@ public abstract class Selectable : Component
     }
 
     /// <summary>A just-deselected item may still be tweening back to its own colour.</summary>
-    private void Fade(byte alpha, float duration)
+    private void Fade(byte alpha, Look look, float duration)
     {
         foreach (var sprite in SpriteRenderers)
-            Tint(sprite, (IsSelected() ? sprite.Tint : NormalColor).WithAlpha(alpha), duration);
+        {
+            // The silhouette of a shadow would blur the shape.
+            var isHidden = look != default && sprite.Object.Name == "Shadow";
+            sprite.Look = look;
+            Tint(sprite, (IsSelected() ? sprite.Tint : NormalColor).WithAlpha(isHidden ? default : alpha), duration);
+        }
     }
 
     private static void Tint(Picture sprite, SKColor color, float duration)

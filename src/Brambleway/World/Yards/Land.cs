@@ -14,8 +14,13 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
     /// <summary>The length of a pixel of the drawings.</summary>
     public const float Unit = 1 / Grid.CellWidth;
 
-    /// <summary>Lots lie over the tiles of the yards behind them, and below everything that stands in a yard.</summary>
-    private const int LotOrder = 500;
+    /// <summary>Over the woods and below the yards.</summary>
+    public const int BorderOrder = SoilOrder - 100;
+
+    /// <summary>Gardens lie over the tiles of the yards behind them, and below everything that stands in a yard.</summary>
+    private const int GardenOrder = 500;
+
+    private const int WoodsOrder = BorderOrder - 100;
 
     /// <summary>The ring that follows the last yards.</summary>
     private const int CountryRing = 4;
@@ -36,8 +41,14 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
         Position = CornerOf(yard.Slot),
         Components = [myArea.IsOwn(yard.Id) ? new MyAreaGameObject(yard) : new BuyableAreaGameObject(yard)],
         Children = myArea.IsOwn(yard.Id)
-            ? [Soil()]
-            : [Soil(), new("Container") { Children = [Lot(yard.Ring, yard.Slot), sale.Sign(yard), sale.Props(yard)] }, SaleScene.GuideLines()],
+            ? [Soil(isShown: true)]
+            :
+            [
+                Soil(isShown: false),
+                new("Container") { Children = [Lot(yard.Ring, yard.Slot), sale.Sign(yard), sale.Props(yard)] },
+                SaleScene.GuideLines(),
+                new("Border") { Components = yard.Ring > 1 ? [new BorderPath(yard)] : [] },
+            ],
     });
 
     /// <summary>What lies between the last yards and the edge of what can be seen.</summary>
@@ -77,7 +88,7 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
         return new("Lot")
         {
             Scale = new(isMirrored ? -1 : 1, 1),
-            Components = [new Picture(sprite) { Order = LotOrder - x - y }, new Lot(zone, kind)],
+            Components = [new Picture(sprite) { Order = (zone == Lots.Zone.Garden ? GardenOrder : WoodsOrder) - x - y }, new Lot(zone, kind)],
         };
     }
 
@@ -85,8 +96,9 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
     private static int PlaceAroundMiddle(int x, int y) => y == -1 ? 1 + x : x == 1 ? 3 + y : y == 1 ? 5 - x : 7;
 
     /// <summary>Shows where a yard is not paved.</summary>
-    private SceneObject Soil() => new("Soil")
+    private SceneObject Soil(bool isShown) => new("Soil")
     {
+        Active = isShown,
         Components = [new Picture(spriteCache.Get("Soil", Lots.Soil.Render, Unit, Layer.World, Extent, Finest)) { Order = SoilOrder }],
     };
 }

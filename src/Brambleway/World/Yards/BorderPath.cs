@@ -1,0 +1,50 @@
+using System.Numerics;
+using Art;
+using Engine;
+using Vesk.Isometric;
+
+namespace Brambleway;
+
+/// <summary>Lays a path along those sides of a wooded lot that touch a yard of the player.</summary>
+public sealed class BorderPath(Yard lot) : Component
+{
+    /// <summary>Each of the two pictures takes about 1.3 MB at this scale.</summary>
+    private const float Finest = .6f;
+
+    /// <summary>The way to each neighbour, in yards.</summary>
+    private static readonly Vector2[] Ways = [Vector2.UnitX, Vector2.UnitY, -Vector2.UnitX, -Vector2.UnitY];
+
+    [Inject] private readonly MyArea myArea = null!;
+    [Inject] private readonly MyArea.ContractCompleteSubject contractCompleteSubject = null!;
+    [Inject] private readonly SpriteCache spriteCache = null!;
+
+    protected override void Created()
+    {
+        Lay();
+        Own(contractCompleteSubject.Stream.Subscribe(_ => Lay()));
+    }
+
+    private void Lay()
+    {
+        foreach (var side in Object.Children.ToArray())
+            side.Destroy();
+        foreach (var way in Ways)
+        {
+            if (!myArea.IsOwn(lot.Id) && Yard.At(lot.Center + way * Yard.Size) is { } neighbour && myArea.IsOwn(neighbour.Id))
+                Object.Add(Side(way));
+        }
+    }
+
+    private SceneObject Side(Vector2 way)
+    {
+        var isFront = way.X + way.Y > 0;
+        var sprite = spriteCache.Get(
+            $"Lot/Border/{isFront}", scale => Lots.RenderBorder(isFront, scale), Land.Unit, Layer.World, finest: Finest);
+        return new("Side")
+        {
+            Position = Isometric.PositionOf(way * Yard.Size),
+            Scale = new(way.X == 0 ? -1 : 1, 1),
+            Components = [new Picture(sprite) { Order = Land.BorderOrder }],
+        };
+    }
+}
