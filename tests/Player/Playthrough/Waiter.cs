@@ -70,6 +70,8 @@ public sealed class Waiter(ScenePlayer play, Hand hand, Timeline timeline)
         play.Wait(HesitationSeconds);
         if (cook.Maker.MakingCone == null)
             cook.MakeOrder(Mistakes[timeline.Orders % Mistakes.Length]);
+        else if (!play.Get<IceCreamDragger>().IsDraggable)
+            cook.Pour();
         var (treat, stock) = pad.Guest.Species == Species.Dog
             ? (Topping.DogSnack, play.Get<DogSnack>().Amount.Value)
             : (Topping.Catnip, play.Get<Catnip>().Amount.Value);
