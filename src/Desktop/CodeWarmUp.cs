@@ -33,7 +33,7 @@ internal static class CodeWarmUp
             publish.MakeGenericMethod(subject!.GenericTypeArguments).Invoke(null, null);
     }
 
-    /// <summary>The runtime compiles subjects and observers anew for each kind of event.</summary>
+    /// <summary>The runtime compiles subjects and observers separately for each event type.</summary>
     private static void Publish<T>()
     {
         using var subject = new R3.Subject<T>();

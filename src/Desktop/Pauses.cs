@@ -2,7 +2,7 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>Tells the stage once when the game pauses and once when it resumes, also after the machine has slept.</summary>
+/// <summary>Notifies the stage once when the game pauses and once when it resumes, also after system sleep.</summary>
 public sealed class Pauses(Stage stage)
 {
     private static readonly TimeSpan ShortestSleep = TimeSpan.FromSeconds(5);

@@ -11,7 +11,7 @@ internal sealed class Signals : IDisposable
     public Signals() => registrations =
     [
         .. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }
-            .Select(signal => PosixSignalRegistration.Create(signal, Answer)),
+            .Select(signal => PosixSignalRegistration.Create(signal, OnSignal)),
     ];
 
     public bool AsksToEnd => asksToEnd;
@@ -23,5 +23,5 @@ internal sealed class Signals : IDisposable
     }
 
     /// <summary>Runs on another thread. A second signal is not cancelled, so the system ends the process.</summary>
-    private void Answer(PosixSignalContext context) => (context.Cancel, asksToEnd) = (!asksToEnd, true);
+    private void OnSignal(PosixSignalContext context) => (context.Cancel, asksToEnd) = (!asksToEnd, true);
 }

@@ -6,12 +6,12 @@ using R3;
 
 namespace Bench;
 
-/// <summary>The game in a real window, which is driven by hand.</summary>
+/// <summary>Runs the game in a real window, with frames stepped by the benchmark.</summary>
 internal sealed class Bed : IDisposable
 {
     private readonly bool ownsFolder;
 
-    /// <summary>Without a folder of somebody who has played, the game is a new one.</summary>
+    /// <summary>Starts a new game unless a data folder is given.</summary>
     public Bed(string? folder = null)
     {
         ownsFolder = folder == null;
@@ -27,7 +27,7 @@ internal sealed class Bed : IDisposable
 
     public App Game { get; }
 
-    /// <summary>Shows frames until what waits hidden has been painted, as in the first seconds of every game.</summary>
+    /// <summary>Shows frames until the hidden windows are prewarmed, as in the first seconds of every game.</summary>
     public void WaitForPrewarming(Scene park)
     {
         var prewarmer = park.Root.GetBelow<Prewarmer>().First();

@@ -5,7 +5,7 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>How long it takes to put together many things at once.</summary>
+/// <summary>Measures the creation of many objects at once.</summary>
 internal static class Creation
 {
     private const int Rounds = 5;
@@ -16,7 +16,7 @@ internal static class Creation
         using var park = new Park(bed.Game);
     });
 
-    /// <summary>A window with so many offers, up to its first picture.</summary>
+    /// <summary>Opens a window with the given number of offers, up to its first drawn frame.</summary>
     public static double List(Bed bed) => Best(() =>
     {
         var camera = new Camera(Layer.Interface) { Order = 1000 };
@@ -60,7 +60,7 @@ internal static class Creation
         var best = double.MaxValue;
         for (var i = 0; i < Rounds; i++)
         {
-            // What the last round has left behind is not part of this one.
+            // Keeps the previous round's garbage out of this measurement.
             GC.Collect();
             var start = Stopwatch.GetTimestamp();
             action();

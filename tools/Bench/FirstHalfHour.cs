@@ -6,8 +6,8 @@ namespace Bench;
 internal static class FirstHalfHour
 {
     /// <summary>
-    /// Drawing all 108,000 frames would take twenty minutes. What is costly on first sight is so in whichever frame is drawn,
-    /// and a frame that is not drawn counts with the median cost of drawing added.
+    /// Drawing all 108,000 frames would take twenty minutes. First-draw costs still appear in the next drawn frame, and the
+    /// median drawing cost is added to each skipped frame.
     /// </summary>
     private const int DrawnEvery = 12;
 

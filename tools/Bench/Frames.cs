@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Bench;
 
-/// <summary>What a frame takes while the camera pans over the park.</summary>
+/// <summary>Measures frame time while the camera pans over the park.</summary>
 internal static class Frames
 {
     private const int WarmUp = 30;
@@ -17,7 +17,7 @@ internal static class Frames
         return times;
     }
 
-    /// <summary>Managed memory that a frame takes when nothing happens.</summary>
+    /// <summary>Managed bytes allocated in an idle frame.</summary>
     public static double Bytes(Bed bed)
     {
         using var park = new Park(bed.Game);
@@ -48,7 +48,7 @@ internal static class Frames
         return (main[Measured / 2], wall[Measured / 2], wall[Measured * 99 / 100]);
     }
 
-    /// <summary>Also what was left behind while the park was laid is not part of the frames.</summary>
+    /// <summary>Also collects the garbage from building the park, to keep it out of the measurement.</summary>
     private static void Settle(Bed bed, Park park)
     {
         GC.Collect();

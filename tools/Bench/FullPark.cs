@@ -33,7 +33,7 @@ internal static class FullPark
         return drawing;
     }
 
-    /// <summary>What the game takes that begins with this park.</summary>
+    /// <summary>The memory use of a game that starts with this park.</summary>
     public static double Memory(Bed bed)
     {
         Open(bed);

@@ -5,7 +5,7 @@ using Player;
 
 namespace Bench;
 
-/// <summary>What the frames of the first order of a game take, from its tap to the return to the park.</summary>
+/// <summary>Measures the frames of a game's first order, from its tap to the return to the park.</summary>
 internal static class Order
 {
     private static (double Pour, double Worst)? known;

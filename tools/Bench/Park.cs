@@ -5,7 +5,7 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>As many things as a park with all its yards holds, laid as in the game, and a camera over them.</summary>
+/// <summary>A synthetic park with as many objects as a full one, laid out as in the game, and a camera.</summary>
 internal sealed class Park : IDisposable
 {
     public const int Count = Side * Side + Things;
@@ -39,7 +39,7 @@ internal sealed class Park : IDisposable
             PutThing(pool.Spawn(), i);
     }
 
-    /// <summary>Goes so far away that at least so many things are in sight.</summary>
+    /// <summary>Zooms out until at least the given number of objects is visible.</summary>
     public void Fit(int sprites)
     {
         camera.Size = 1;
@@ -81,7 +81,7 @@ internal sealed class Park : IDisposable
         picture.Order = order;
     }
 
-    /// <summary>Has collaborators, as the things of the game do.</summary>
+    /// <summary>Has injected members, like the game's own items.</summary>
     private sealed class Piece : Component
     {
         [Inject] private readonly Fingers fingers = null!;

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Bench;
 
-// ./bench [NAME ...]: name, value and unit, separated by tabs. The aims stand behind the figures.
+// ./bench [NAME ...]: prints name, value and unit, separated by tabs. The comment after each figure is its target.
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 if (Startup.Answers(args))
     return;

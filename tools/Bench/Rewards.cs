@@ -4,7 +4,7 @@ using Vesk.UI;
 
 namespace Bench;
 
-/// <summary>What a frame takes while 50 coins fly over an open dialog, with the park behind it.</summary>
+/// <summary>Measures frame time while 50 coins fly over an open dialog, with the park behind it.</summary>
 internal static class Rewards
 {
     private const int FlightFrames = 90;

@@ -6,8 +6,8 @@ using Vesk.UI;
 namespace Bench;
 
 /// <summary>
-/// The game as it runs for a player, in a process of its own: milliseconds from its start, and the megabytes that it took at
-/// most until some seconds after the park had opened, with those of the graphics where there are no graphics processors.
+/// Starts the game in a separate process. Measures milliseconds from its start, and peak megabytes until a few seconds after the
+/// park opens; with software rendering these include graphics memory.
 /// </summary>
 internal sealed record Startup(double FirstPicture, double OpenPark, double Memory)
 {
@@ -23,7 +23,7 @@ internal sealed record Startup(double FirstPicture, double OpenPark, double Memo
 
     private static double Age => (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
 
-    /// <summary>Whether this process was started for one of the games.</summary>
+    /// <summary>Whether this is the child process that runs the measured game.</summary>
     public static bool Answers(string[] arguments)
     {
         if (arguments is not [Start, var folder])
@@ -32,7 +32,7 @@ internal sealed record Startup(double FirstPicture, double OpenPark, double Memo
         return true;
     }
 
-    /// <summary>Of the game whose data lie in the folder.</summary>
+    /// <summary>Measures the game whose data is in the folder.</summary>
     public static Startup Of(string folder)
     {
         var start = new ProcessStartInfo(Environment.ProcessPath!, [typeof(Startup).Assembly.Location, Start, folder]);

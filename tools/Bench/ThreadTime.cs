@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Bench;
 
-/// <summary>The time for which the processor worked for this thread alone: other programs do not count.</summary>
+/// <summary>The CPU time of the current thread, which other programs do not affect.</summary>
 internal static partial class ThreadTime
 {
     private const int ThreadClock = 3;

@@ -11,10 +11,7 @@ using Vesk.UI;
 
 namespace Boards;
 
-/// <summary>
-/// Every shared move and effect at the tap of a button, over the real park: they were made by numbers and want to be judged
-/// by eye, with time running and standing still.
-/// </summary>
+/// <summary>Plays each shared tween and effect over the real park, for visual review with game time running or paused.</summary>
 public sealed class EffectsBoard : Component
 {
     private const float PageWidth = 956;
@@ -116,7 +113,7 @@ public sealed class EffectsBoard : Component
         ("News", ShowNews),
     ];
 
-    /// <summary>A button to hold, one that shines, one that rests for ten seconds, and two signs that move for ever.</summary>
+    /// <summary>A repeating button, a glinting one, one with a ten-second cooldown, and two looping icons.</summary>
     private static Column Controls()
     {
         var count = new Label("Count", "0", FontSize.Heading) { Width = 120 };

@@ -6,7 +6,7 @@ using Vesk.UI;
 
 namespace Boards;
 
-/// <summary>Every sound at the tap of a button: they were made by numbers and want to be judged by ear.</summary>
+/// <summary>A button for each sound, for review by ear.</summary>
 public sealed class SoundBoard(Stage stage)
 {
     private Scene scene = null!;

@@ -32,7 +32,7 @@ internal static class Report
             var alone = Alone(tune, player).Render();
             text.Append($"{player} {Loudness.Whole(alone.Left, alone.Right):0.0}, ");
         }
-        var rubs = Rubs(tune);
+        var rubs = Dissonances(tune);
         text.AppendLine($"\n{rubs.Count} half-step rubs: {string.Join("; ", rubs.Take(30))}");
         return text.ToString();
     }
@@ -59,8 +59,8 @@ internal static class Report
         return octaves.Select(energy => 10 * Math.Log10(energy / octaves.Max()));
     }
 
-    /// <summary>Notes that sound together for more than a moment, a half-step or an octave and a half-step apart.</summary>
-    private static List<string> Rubs(Tune tune)
+    /// <summary>Finds dissonances: notes that overlap for more than a moment, a semitone or a minor ninth apart.</summary>
+    private static List<string> Dissonances(Tune tune)
     {
         var notes = tune.Notes().Where(note => !Noises.Contains(note.Player)).ToList();
         var rubs =

@@ -2,7 +2,7 @@ namespace Sounds;
 
 public static class Spectrum
 {
-    /// <summary>The strength of each frequency in a piece of a wave that fades in and out. The size is a power of two.</summary>
+    /// <summary>The magnitude spectrum of a windowed piece of a wave. The size is a power of two.</summary>
     public static float[] Of(ReadOnlySpan<float> wave, int start, int size)
     {
         var re = new double[size];

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Tour;
 
-/// <summary>Furniture on its way: the wait, how it is cut short, and the arrival.</summary>
+/// <summary>Furniture delivery: the countdown, instant delivery, and the arrival.</summary>
 public sealed class DeliveryStops : Stops
 {
     protected override void Visit()

@@ -7,7 +7,7 @@ using SkiaSharp;
 
 namespace Tour;
 
-/// <summary>Every shared move and effect, each at several moments.</summary>
+/// <summary>Every shared tween and effect, each at several moments.</summary>
 public sealed class EffectStops : Stops
 {
     private static readonly SKRectI Middle = SKRectI.Create(120, 180, 480, 500);

@@ -4,7 +4,7 @@ using Vesk.Localize;
 
 namespace Tour;
 
-/// <summary>What the player can learn about things for the park.</summary>
+/// <summary>The info pop-ups of furniture, fences and tiles.</summary>
 public sealed class InfoStops : Stops
 {
     protected override void Visit()

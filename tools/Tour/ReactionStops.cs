@@ -4,10 +4,10 @@ using Species = Brambleway.BreedScriptableDictionary.Species;
 
 namespace Tour;
 
-/// <summary>A cat and a dog at the window: how they wait, and what they make of no hearts up to five.</summary>
+/// <summary>A cat and a dog at the window: their waiting, and their reactions to 0 to 5 hearts.</summary>
 public sealed class ReactionStops : Stops
 {
-    /// <summary>By the hearts that they leave.</summary>
+    /// <summary>Indexed by the number of hearts that result.</summary>
     private static readonly Mistake[] Mistakes =
     [
         Mistake.EmptyHands, Mistake.WrongCone | Mistake.TooMuchCream, Mistake.WrongFlavor | Mistake.TooManyPieces,

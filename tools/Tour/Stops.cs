@@ -8,8 +8,8 @@ using Vesk.Localize;
 namespace Tour;
 
 /// <summary>
-/// Stops that follow each other in one game, from a clean profile on. Every class of this kind is found by itself; its
-/// name without "Stops" begins the names of its pictures.
+/// A series of screenshots from one game that starts with a clean profile. Subclasses are found by reflection; the class name
+/// without "Stops" is the prefix of its pictures.
 /// </summary>
 public abstract class Stops
 {
@@ -26,7 +26,7 @@ public abstract class Stops
 
     protected string Folder { get; private set; } = "";
 
-    /// <summary>Whether one of the names asks for something of this class.</summary>
+    /// <summary>Whether one of the requested names matches this class.</summary>
     public bool IsWanted(string[] names) =>
         names.Length == 0 || names.Any(name => name.StartsWith(Name, StringComparison.Ordinal) || Name.StartsWith(name, StringComparison.Ordinal));
 
@@ -70,7 +70,7 @@ public abstract class Stops
 
     protected void Speak(SystemLanguage language) => Play.Application.Get<Language>().ChangeLanguage(language);
 
-    /// <summary>Something that moves: a part of the window at so many moments, row by row in one picture.</summary>
+    /// <summary>A film strip: a part of the window at several moments, row by row in one picture.</summary>
     protected void Film(string name, SKRectI part, double seconds, int moments)
     {
         if (!IsWanted(name, out var full))

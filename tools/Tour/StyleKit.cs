@@ -6,7 +6,7 @@ using SkiaSharp;
 
 namespace Tour;
 
-/// <summary>Every piece of the house style once, with its name.</summary>
+/// <summary>Every widget once, with its name.</summary>
 public static class StyleKit
 {
     private static readonly (string Name, SKColor Color)[] Colors =
@@ -130,7 +130,7 @@ public static class StyleKit
         Children = [piece, new Label("Name", name, size) { Color = Theme.Hint, Wraps = false }],
     };
 
-    /// <summary>A new sign appears on the page by itself.</summary>
+    /// <summary>A new icon appears on the page automatically.</summary>
     private static IEnumerable<(string Name, Action<Pen> Draw)> SignsOf(Type type)
     {
         foreach (var field in type.GetFields(BindingFlags.Public | BindingFlags.Static))

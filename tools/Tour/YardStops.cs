@@ -30,7 +30,7 @@ public sealed class YardStops : Stops
         Photograph("ball");
     }
 
-    /// <summary>Somebody on every seat.</summary>
+    /// <summary>Puts an animal on every seat.</summary>
     private void Seat()
     {
         foreach (var breed in Play.Application.Get<BreedScriptableDictionary>().KeysToList())

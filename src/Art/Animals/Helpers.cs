@@ -2,7 +2,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>The two who work at the stand, and their uniforms.</summary>
+/// <summary>The two part-timers at the stand, and their uniforms.</summary>
 public static class Helpers
 {
     /// <summary>A red panda.</summary>

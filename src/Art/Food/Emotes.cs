@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>Signs that show what a guest feels, each in a box of 100.</summary>
+/// <summary>Icons that show what a guest feels, each in a box of 100.</summary>
 public static class Emotes
 {
     private const float Line = 3;

@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>What a flavour tastes of. Each is 100 wide around (0, 0).</summary>
+/// <summary>The fruit or leaf that represents each flavour. Each is 100 wide around (0, 0).</summary>
 public static class Garnishes
 {
     private const float LineWidth = 4.5f;

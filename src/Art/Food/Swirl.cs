@@ -104,7 +104,7 @@ public sealed record Swirl(string Name, SKColor Color, SKColor Deep, SKColor Spe
         pen.Stroke(Shine, 6, -6, 54, -7, 64);
     }
 
-    /// <summary>A sign, 100 wide: a small swirl with what it tastes of.</summary>
+    /// <summary>An icon, 100 wide: a small swirl with its garnish.</summary>
     public void Sign(Pen pen)
     {
         using var dish = Paths.Poly(8, -43, 18, 23, 18, 14, 48, -34, 48);

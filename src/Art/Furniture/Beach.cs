@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>What one needs for a day in the sun.</summary>
+/// <summary>Beach furniture.</summary>
 public static class Beach
 {
     public static readonly Item Bed = new(2, 4, iso =>

@@ -19,7 +19,7 @@ public static class Chairs
         iso.Board(.5f, .16f, 2, .1f, Paths.Rect(-50, -20, 100, 40, 18), Lemon);
     });
 
-    /// <summary>For milking, with the rings of its tree.</summary>
+    /// <summary>A milking stool with visible tree rings.</summary>
     public static readonly Item Wooden = new(2, 2, iso =>
     {
         foreach (var (x, y) in new[] { (.55f, .55f), (1.55f, .7f), (.7f, 1.55f), (1.4f, 1.4f) })

@@ -126,7 +126,7 @@ public static class Dining
         Cup(iso, 2.3f, 1.55f, Mint);
     });
 
-    /// <summary>A birdhouse is being made.</summary>
+    /// <summary>A workbench with a half-built birdhouse.</summary>
     public static readonly Item Work = Table(4, iso =>
     {
         iso.Box(.2f, .85f, 1.3f, 1, 0, 1, Mint, round: .05f);

@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>What grows in the ground.</summary>
+/// <summary>Flower beds, single flowers and rocks.</summary>
 public static class FlowerBeds
 {
     private static readonly SKColor Soil = Hex("A9745B");
@@ -36,7 +36,7 @@ public static class FlowerBeds
         iso.At((2.7f, .9f, 1.4f), () => Bee(iso));
     });
 
-    /// <summary>A bed of flowers, taken at its word.</summary>
+    /// <summary>A bedstead planted with flowers.</summary>
     public static readonly Item Bed = new(4, 2, iso =>
     {
         var frame = Tone.White;
@@ -120,7 +120,7 @@ public static class FlowerBeds
     public static readonly Item SinglePink = new(1, 1, iso => Single(iso, 44, () =>
         iso.At(0, 0, 0, 2.1f, () => Tulip(iso, Rose.Light(.1f)))));
 
-    /// <summary>Moss on its back, and somebody who rests there.</summary>
+    /// <summary>A mossy rock with a small creature on top.</summary>
     public static readonly Item Rock = new(2, 2, iso =>
     {
         iso.Cast(Foot.Circle(1, 1, .8f).At(0));

@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>Trees that one buys: each has something of its own that the trees of the park lack.</summary>
+/// <summary>The trees that can be bought; each has a detail that the scenery's trees lack.</summary>
 public static class GardenTrees
 {
     private static readonly SKColor[] Lights = [Sun, Coral, Cream, Sky, Rose];

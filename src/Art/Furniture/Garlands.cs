@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>What hangs between two poles.</summary>
+/// <summary>Garlands strung between two poles.</summary>
 public static class Garlands
 {
     private const float Sag = .42f;

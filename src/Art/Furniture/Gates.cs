@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>Ways into a yard. Animals pass below them.</summary>
+/// <summary>Gates and arches. Animals pass below them.</summary>
 public static class Gates
 {
     /// <summary>Low doors, and a lattice on which white roses grow.</summary>
@@ -119,7 +119,7 @@ public static class Gates
         iso.OnLeft(.9f, .58f, 4.25f, 2.2f, () => iso.At(110, 56, 0, 1.45f, () => Basket(iso)));
     });
 
-    /// <summary>A bow of fir with lights, under which one meets.</summary>
+    /// <summary>A fir arch with lights.</summary>
     public static readonly Item Christmas = new(4, 1, iso =>
     {
         foreach (var x in new[] { .3f, 3.7f })

@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>Where an animal gets clean, dry and combed.</summary>
+/// <summary>Furniture for washing, drying and combing animals.</summary>
 public static class Grooming
 {
     private static readonly OpenBox Drum = new(.1f, .1f, 1.8f, 1.8f, 1.75f, Hex("F7FAFF"));

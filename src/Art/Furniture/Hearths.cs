@@ -3,12 +3,12 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>Where a fire burns in a room without walls.</summary>
+/// <summary>Outdoor fireplaces.</summary>
 public static class Hearths
 {
     private static readonly SKColor[] Wool = [Red, White, Hex("57AE6E")];
 
-    /// <summary>Stockings hang from it, and somebody left milk and a cookie.</summary>
+    /// <summary>With stockings, milk and a cookie.</summary>
     public static readonly Item Christmas = new(4, 2, iso =>
     {
         var brick = Hex("FBE9E4");

@@ -70,7 +70,7 @@ public static class Household
         iso.Bar((2.8f, .5f, 1.6f), (2.8f, 1.5f, 1.6f), .07f, White);
     });
 
-    /// <summary>The wash of a small guest on the line.</summary>
+    /// <summary>A line with small clothes on it.</summary>
     public static readonly Item ClothesLine = new(5, 1, iso =>
     {
         foreach (var x in new[] { .3f, 4.7f })

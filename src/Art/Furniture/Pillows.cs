@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>Soft things to curl up on.</summary>
+/// <summary>Pillows and cushions.</summary>
 public static class Pillows
 {
     private const int Ribs = 7;
@@ -78,7 +78,7 @@ public static class Pillows
     })
     { Seats = [new((1.85f, 1.85f, .5f), Pose.Curl)] };
 
-    /// <summary>As large as its dog dreams.</summary>
+    /// <summary>An oversized tennis ball.</summary>
     public static readonly Item TennisBall = new(2, 2, iso =>
     {
         iso.Cast(Foot.Circle(1, 1, .55f).At(0));

@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>Things to do and to hide in.</summary>
+/// <summary>Play equipment and hiding places.</summary>
 public static class Play
 {
     public static readonly Item SandBox = new(4, 4, iso =>
@@ -27,7 +27,7 @@ public static class Play
     })
     { Seats = [new((3.4f, 1.85f, .37f), LooksRight: true), new((1.85f, 3.4f, .37f))] };
 
-    /// <summary>A bale of hay with a hollow that somebody has slept into it.</summary>
+    /// <summary>A bale of hay with a hollow to sleep in.</summary>
     public static readonly Item Straw = new(3, 3, iso =>
     {
         const float height = .62f;

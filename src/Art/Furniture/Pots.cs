@@ -63,7 +63,7 @@ public static class Pots
         iso.Leaves(.5f, .5f, 2.15f, .2f, Hex("D6EE6B"), seed: 6, squash: 1.6f);
     });
 
-    /// <summary>Trained to a ball, with the sign of the cook.</summary>
+    /// <summary>A basil plant trimmed to a ball, with a label.</summary>
     public static readonly Item Basil = new(1, 1, iso =>
     {
         Pot(iso, .33f, .5f, Hex("F4A26B"));

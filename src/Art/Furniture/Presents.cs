@@ -3,18 +3,18 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>Presents in which somebody sits.</summary>
+/// <summary>Gift boxes with a seat inside.</summary>
 public static class Presents
 {
     private static readonly OpenBox Red = new(.35f, .35f, 2, 2, 1, Hex("EE6A66"));
     private static readonly OpenBox Blue = new(.3f, .3f, 1.9f, 1.9f, 1, Hex("7FBDF0"));
 
-    /// <summary>A bear looks out of the box, until somebody takes its place.</summary>
+    /// <summary>A teddy bear looks out of the box until an animal takes the seat.</summary>
     public static readonly Item WithBear = Christmas(taken: false);
 
     public static readonly Item WithGuest = Christmas(taken: true);
 
-    /// <summary>Closed, but it has ears.</summary>
+    /// <summary>A closed box with ears.</summary>
     public static readonly Item Buddy = new(3, 3, iso =>
     {
         iso.At((1.25f, 1.25f, 1.3f), () =>

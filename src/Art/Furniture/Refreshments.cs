@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>Tables on which something waits, and drinks.</summary>
+/// <summary>Tables with food, and drinks.</summary>
 public static class Refreshments
 {
     private static readonly SKColor Juice = Hex("FFA733");
@@ -109,7 +109,7 @@ public static class Refreshments
         }
     });
 
-    /// <summary>Under a cloth that hangs over its corners, with all that the basket held.</summary>
+    /// <summary>With a cloth that hangs over its corners, and picnic food.</summary>
     public static readonly Item PicnicTable = new(4, 3, iso =>
     {
         const float top = .95f;

@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>Larger things in, under and on which several animals find a place.</summary>
+/// <summary>Large pieces with several seats.</summary>
 public static class Shelters
 {
     private static readonly OpenBox Cart = new(.35f, .3f, 2.6f, 1.5f, .75f, Wood, Z: .45f);

@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>What tells guests something, without a word.</summary>
+/// <summary>Signboards with pictures instead of text.</summary>
 public static class Signs
 {
     /// <summary>Drawn with chalk on a folding board.</summary>

@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>What stands on a plinth, and others that never move.</summary>
+/// <summary>Statues and other static figures.</summary>
 public static class Statues
 {
     private static readonly SKColor Marble = Hex("CFCBDD");
@@ -110,7 +110,7 @@ public static class Statues
         brush.Scatter(22, -4, 26, 9, 16, (x, y) => brush.Oval(x, y, 6, 4, Ramp.Spring[brush.Between(.3f, .7f)]));
     }
 
-    /// <summary>The plinth shows what the model was paid with.</summary>
+    /// <summary>A figure on a plinth with an emblem.</summary>
     private static void OnPlinth(Iso iso, string model, Pose pose, SKColor stone, Action<Pen> wage)
     {
         iso.Box(.15f, .15f, 1.7f, 1.7f, 0, .2f, stone, round: .06f);

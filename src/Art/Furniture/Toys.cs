@@ -3,12 +3,12 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>What animals play with, and what changes when they do.</summary>
+/// <summary>Toys, some of which change their look while in use.</summary>
 public static class Toys
 {
     private static readonly OpenBox Carton = new(.1f, .1f, 1.8f, 1.8f, .95f, Hex("DDAA72"));
 
-    /// <summary>The best thing about every delivery.</summary>
+    /// <summary>An open cardboard box.</summary>
     public static readonly Item Box = new(2, 2, iso =>
     {
         iso.Face(Hex("E9BC86"), (.1f, .1f, .95f), (1.9f, .1f, .95f), (1.85f, -.25f, 1.5f), (.15f, -.25f, 1.5f));
@@ -41,7 +41,7 @@ public static class Toys
 
     public static readonly Item MouseRunning = Wound(running: true);
 
-    /// <summary>Poles of rope, a house, and the best view of all.</summary>
+    /// <summary>Rope poles, a house and a top platform.</summary>
     public static readonly Item CatTower = new(3, 3, iso =>
     {
         var plush = Hex("F6B7C4");

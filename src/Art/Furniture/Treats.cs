@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>Beds that look like food, and food that waits for a guest.</summary>
+/// <summary>Beds shaped like food, and food with a seat.</summary>
 public static class Treats
 {
     public static readonly Item Sandwich = new(3, 3, Bread) { Seats = [new((1.5f, 1.5f, .82f), Pose.Curl)] };
@@ -20,7 +20,7 @@ public static class Treats
         }),
     };
 
-    /// <summary>A slice for two friends, under whom the cream gives way.</summary>
+    /// <summary>A slice of cake for two; the cream sinks under them.</summary>
     public static readonly Item NuggetBed = new(4, 3, iso =>
     {
         var (sponge, cake) = (Hex("F9CF84"), Foot.Rect(.25f, .25f, 3.5f, 2.5f, 1));

@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>Tubs and baskets from which somebody always looks out, and fish.</summary>
+/// <summary>Tubs and baskets with a seat inside, and the fish tank.</summary>
 public static class Washing
 {
     public static readonly Item Laundry = new(2, 2, iso =>

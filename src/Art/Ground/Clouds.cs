@@ -3,10 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>
-/// Clouds about 700 wide around (0, 0), behind which one place gives way to another, and the soft shadows that they
-/// draw over the park.
-/// </summary>
+/// <summary>Clouds about 700 wide around (0, 0) for transitions, and the soft cloud shadows of the park.</summary>
 public static class Clouds
 {
     /// <summary>Puffs from back to front: x, y, radius.</summary>
@@ -53,7 +50,7 @@ public static class Clouds
         pen.At(0, 0, 0, 1, Grid.Flatness, () => pen.Soft(outline, Hex("2A7F96").Opacity(.11f), 26));
     }
 
-    /// <summary>Tells an upper puff from what bulges in front of it.</summary>
+    /// <summary>The crease between an upper puff and the one in front of it.</summary>
     private static void Fold(Pen pen, float x, float y, float radius)
     {
         using var puff = Paths.Oval(x, y, radius * .86f, radius * .86f);

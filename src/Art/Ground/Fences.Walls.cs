@@ -78,7 +78,7 @@ public static partial class Fences
             iso.Box(x - .235f, .24f, .47f, .52f, 0, .42f, Cement.Light(.15f), round: .12f);
     }
 
-    /// <summary>They hold hands between gumdrops.</summary>
+    /// <summary>Gingerbread figures holding hands between gumdrops.</summary>
     private static void Gingerbread(Iso iso)
     {
         iso.OnLeft(0, .5f, 1.25f, 2, () =>

@@ -28,7 +28,7 @@ public static partial class Fences
         }
     }
 
-    /// <summary>Too high to look over: so there is a hole in the shape of a heart, and daisies at its foot.</summary>
+    /// <summary>Tall boards with a heart-shaped hole, and daisies at the foot.</summary>
     private static void TallBoards(Iso iso)
     {
         const float height = 1.5f;
@@ -81,7 +81,7 @@ public static partial class Fences
             iso.Ball(x, x % 1 == 0 ? .55f : .5f, x % 1 == 0 ? .84f : .94f, .2f, Hex("F4F8FF"), squash: .62f);
     }
 
-    /// <summary>Boards that lie on each other and let nobody look in.</summary>
+    /// <summary>Overlapping boards without gaps.</summary>
     private static void Slats(Iso iso)
     {
         for (var i = 0; i < 5; i++)

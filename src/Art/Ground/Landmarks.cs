@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>What lies in the middle of some lots, so that one finds the way back to them.</summary>
+/// <summary>Landmarks in the middle of some lots, for orientation.</summary>
 public static class Landmarks
 {
     /// <summary>Rings of flowers around a bath for birds.</summary>
@@ -19,7 +19,7 @@ public static class Landmarks
             Bloom(iso, ring, rings[ring], isFront: true);
     });
 
-    /// <summary>Three of straw, between the lavender that their bees like best.</summary>
+    /// <summary>Three straw hives among lavender.</summary>
     public static readonly Item Beehives = new(5, 3, iso =>
     {
         iso.Put(Wilds.Lavender, (0, 0, 0));
@@ -35,7 +35,7 @@ public static class Landmarks
         });
     });
 
-    /// <summary>Somebody lives there, and is not sure about you.</summary>
+    /// <summary>A burrow with its inhabitant looking out.</summary>
     public static readonly Item Burrow = new(5, 5, iso =>
     {
         iso.Cast(Foot.Circle(2.4f, 2.4f, 1.9f).At(0));

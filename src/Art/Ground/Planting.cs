@@ -67,7 +67,7 @@ internal sealed record Planting(string Trees, string Low, (float X, float Y, flo
     private bool Crowds(LotProp tree, LotProp other) =>
         IsTree(other) ? SKPoint.Distance(new(tree.X, tree.Y), new(other.X, other.Y)) < TreeDistance : Hides(tree, other);
 
-    /// <summary>What peeps over a crown looks like a hat on it.</summary>
+    /// <summary>Whether a crown would partly hide the plant, which would look like a hat on the tree.</summary>
     private static bool Hides(LotProp tree, LotProp other)
     {
         var at = Grid.Point(other.X - tree.X, other.Y - tree.Y);

@@ -2,7 +2,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>A basketball that somebody has left on the path.</summary>
+/// <summary>The basketball on the path.</summary>
 public static class PlayBall
 {
     private const float Radius = .32f;

@@ -98,7 +98,7 @@ public static class Stands
         iso.Hang(from, to, sag: .25f, colors.Length, i => iso.Shape(Paths.Poly(2, -9, 4, 9, -5, 1, 25), colors[i]));
     }
 
-    /// <summary>What there is today hangs on the wall.</summary>
+    /// <summary>The back wall with the menu.</summary>
     private static void Wall(Iso iso, SKColor paint, SKColor cream)
     {
         const float height = 2.35f;
@@ -118,7 +118,7 @@ public static class Stands
         });
     }
 
-    /// <summary>Smiles like its larger sister in the kitchen.</summary>
+    /// <summary>A small version of the kitchen's smiling machine.</summary>
     private static void Machine(Iso iso, SKColor paint)
     {
         iso.Box(.4f, .38f, .95f, .75f, .1f, 2.3f, paint.Light(.35f), round: .1f, gloss: true);

@@ -74,7 +74,7 @@ public static partial class Tiles
             pen.Stroke(Hex("CFC6D1"), 2.6f, -70, 10, -34, -4, -12, 8, 26, -6, 60, 8)));
     }
 
-    /// <summary>Somebody couldn't wait until it was dry.</summary>
+    /// <summary>Cement with paw prints.</summary>
     private static void WetPaws(Pen pen, Random random)
     {
         for (var i = 0; i < 7; i++)
@@ -85,7 +85,7 @@ public static partial class Tiles
         }
     }
 
-    /// <summary>Polished so well that it glitters like the night sky.</summary>
+    /// <summary>Dark polished stone with glitter.</summary>
     private static void Stardust(Pen pen, Random random) => Scatter(random, 6, (x, y, i) => Upright(pen, x, y, () =>
     {
         if (i % 3 == 0)

@@ -73,7 +73,7 @@ public static class Wilds
         }
     });
 
-    /// <summary>They look where the light comes from.</summary>
+    /// <summary>They face the light.</summary>
     public static readonly Item Sunflowers = new(2, 2, iso =>
     {
         foreach (var (x, y, height) in new[] { (.9f, .5f, 50), (.5f, 1.1f, 40), (1.5f, .9f, 44), (1.1f, 1.5f, 34) })

@@ -96,7 +96,7 @@ public sealed partial class Brush
             Shape(Paths.Oval(0, 0, half * .052f, half * .09f), Wood.Light(.3f), 1.6f)));
     }
 
-    /// <summary>A mound of one sign, each about so wide, that rises from the line y.</summary>
+    /// <summary>A mound of copies of one icon, each of about the given width, that rises from the line y.</summary>
     public void Mound(Action<Pen> sign, float x, float y, float half, float height, float size)
     {
         Shadow(x, y + size * .3f, half + size * .3f, size * .2f);
@@ -128,7 +128,7 @@ public sealed partial class Brush
             Line(Paths.Oval(x, y - height, top * share, top * share * Flatness), DarkWood.Opacity(.35f), 1.6f);
     }
 
-    /// <summary>Signs that have fallen to the ground.</summary>
+    /// <summary>Icons scattered on the ground.</summary>
     public void Spill(Action<Pen> sign, float x, float y, float rx, int count, float size) => Scatter(x, y, rx, 13, count, (sx, sy) =>
     {
         Shadow(sx + 3, sy + size * .2f, size * .45f, size * .17f, .35f);
@@ -142,7 +142,7 @@ public sealed partial class Brush
         Flowers(x, 6, reach, 14, (int)(reach / 9), 13, blossoms);
     }
 
-    /// <summary>Rows of signs from the top of a mound down; the spacing is a share of their size.</summary>
+    /// <summary>Rows of icons from the top of a mound down; the spacing is a share of their size.</summary>
     private void Stack(Action<Pen> sign, float x, float y, float half, float height, float size, float spacing)
     {
         var rows = (int)MathF.Ceiling(height / (size * spacing * .66f));

@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>The garden's way to the cloud and back.</summary>
+/// <summary>The illustrations of cloud save and load.</summary>
 public static class CloudIllustrations
 {
     public static readonly Illustration Kept = new(

@@ -37,7 +37,7 @@ public static class StoreIllustrations
         brush.Glints(0, -250, 380, 70, 10, 17);
     });
 
-    /// <summary>A basket that overflows with one sign, the more so from size 0 to 4.</summary>
+    /// <summary>A basket that overflows with copies of one icon, the more so from size 0 to 4.</summary>
     public static Illustration Pack(string name, Action<Pen> sign, int size)
     {
         var half = 116 + size * 22;

@@ -4,8 +4,8 @@ using static Art.Tone;
 namespace Art;
 
 /// <summary>
-/// The pen for landscapes, seen from the front and a little from above. It scatters by numbers that are the same in every
-/// painting, so a coarse and a fine picture of one place agree.
+/// The pen for landscapes, seen from the front and a little from above. Its random numbers are seeded, so a place looks the same
+/// at every resolution.
 /// </summary>
 public sealed partial class Brush(SKCanvas canvas, int seed = 7) : Pen(canvas)
 {

@@ -1,6 +1,6 @@
 namespace Art;
 
-/// <summary>How far a thing is from its rest, at a second of the scene's clock.</summary>
+/// <summary>A detail's offset from its rest position at a time of the scene's clock.</summary>
 public delegate Shift Movement(float time);
 
 /// <summary>A step to the right and downwards, a clockwise turn in degrees, and factors of size and opacity.</summary>

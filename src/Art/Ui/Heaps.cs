@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>Many of one sign, in the box of a sign: the pictures of the shop's packs.</summary>
+/// <summary>Heaps of one icon, in an icon's box: the pictures of the shop's packs.</summary>
 public static class Heaps
 {
     private const float Line = 2.2f;

@@ -35,7 +35,7 @@ public static partial class Icons
 
     public static void Pause(Pen pen) => Sign(pen, [-15, -23, -15, 23], [15, -23, 15, 23]);
 
-    /// <summary>Runs around and comes back.</summary>
+    /// <summary>A circular arrow.</summary>
     public static void Restore(Pen pen) => Sign(pen, Paths.Build(path =>
     {
         path.AddArc(new(-28, -24, 28, 32), -15, 285);

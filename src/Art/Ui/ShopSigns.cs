@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>Goods that exist only in the shop, in the box of a sign.</summary>
+/// <summary>Icons of goods that exist only in the shop.</summary>
 public static class ShopSigns
 {
     private const float Line = 2.4f;

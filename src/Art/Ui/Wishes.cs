@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>The balloons over guests, and what they show. Signs are about 100 wide around (0, 0), like icons.</summary>
+/// <summary>The balloons over guests, and their icons, which are about 100 wide around (0, 0).</summary>
 public static class Wishes
 {
     private static readonly SKColor Rim = Hex("8A5F50");

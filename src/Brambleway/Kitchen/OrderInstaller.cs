@@ -14,7 +14,7 @@ public sealed class OrderInstaller : PlayInstaller
 
     public override IEnumerable<Element> Messages => [new Layers("EvaluationToastSorting"), new Layers("BonusHeartProbUpToastSorting")];
 
-    /// <summary>Binds what lives as long as the application.</summary>
+    /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container
         .Instance(new Verdicts(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Verdicts.tsv"))))
         .Instance(new Returns.Settings())

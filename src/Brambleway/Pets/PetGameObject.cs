@@ -10,7 +10,7 @@ namespace Brambleway;
 /// <summary>A pet in the park. It is active only while it sits on a piece of furniture; otherwise it is in its pool.</summary>
 public sealed partial class PetGameObject : Selectable
 {
-    /// <summary>A status locks or unlocks the pet so many frames after it has changed.</summary>
+    /// <summary>The frames between a status change and the lock or unlock that it causes.</summary>
     private const int StatusDelayFrames = 3;
 
     private const float BalloonGap = .05f;

@@ -28,7 +28,7 @@ public sealed class PetsInstaller(SpriteCache spriteCache) : PlayInstaller
 
     public override IEnumerable<Element> Dialogs => [Place(new TamedPopUp())];
 
-    /// <summary>Binds what lives as long as the application.</summary>
+    /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container
         .Single<BreedScriptableDictionary>()
         .Instance(new BreedOwnableCountPersistence.Settings())

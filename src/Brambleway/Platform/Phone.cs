@@ -1,6 +1,6 @@
 namespace Vesk.Android;
 
-/// <summary>Answers what the game would ask a phone: here it may write files, and links open in the browser.</summary>
+/// <summary>The desktop's stand-in for a phone's permissions, focus and system settings.</summary>
 public sealed class Phone
 {
     /// <summary>Granted, unless a test takes it away.</summary>
@@ -9,7 +9,7 @@ public sealed class Phone
     /// <summary>The answer to the next request for the storage permission.</summary>
     public bool GrantsStorage { get; set; } = true;
 
-    /// <summary>False while a question of the system covers the game.</summary>
+    /// <summary>False while a system dialog covers the game.</summary>
     public bool HasFocus { get; set; } = true;
 
     /// <summary>A desktop has no settings page for the game, so the requests for it are only counted.</summary>

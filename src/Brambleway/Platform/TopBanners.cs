@@ -56,7 +56,7 @@ public sealed class TopBanners : Component
         }
     }
 
-    /// <summary>The picture stands on the left of the words, the sign on their right.</summary>
+    /// <summary>The picture is on the left of the text, the icon on its right.</summary>
     public sealed record Banner(string Name, Element Picture, Action<Art.Pen> Sign, float Seconds)
     {
         public Label Heading { get; } = new("Heading") { Align = 0, Wide = true, Wraps = false };

@@ -9,7 +9,7 @@ public sealed class ProgressionInstaller(SpriteCache spriteCache) : PlayInstalle
     private readonly DailyRewardDialog daily = new();
     private readonly ChristmasDailyRewardDialog christmas = new();
 
-    /// <summary>The weather comes before the event, whose snow it would stop.</summary>
+    /// <summary>The weather starts before the event; otherwise it would stop the event's snow.</summary>
     public override IEnumerable<SceneObject> World =>
     [
         Stand(new BalanceDataInjector()),
@@ -56,7 +56,7 @@ public sealed class ProgressionInstaller(SpriteCache spriteCache) : PlayInstalle
         Place(new LevelContentsUnlockPopUp()),
     ];
 
-    /// <summary>Binds what lives as long as the application.</summary>
+    /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container
         .Instance(User.Settings.Default)
         .Single<User.LevelPersistence>()

@@ -10,7 +10,7 @@ public sealed class SaveInstaller : PlayInstaller
 
     public override IEnumerable<Element> Dialogs => [Place(new CloudSaveSelectDialog()), Place(new CloudDataFoundDialog())];
 
-    /// <summary>Binds what lives as long as the application.</summary>
+    /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container
         .Single<SaveBackup>()
         .Single<RecordPlace>()

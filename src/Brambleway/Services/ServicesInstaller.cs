@@ -28,7 +28,7 @@ public sealed class ServicesInstaller : PlayInstaller
 
     public override IEnumerable<Element> Dialogs => [Place(new DiscountRewardAdsDialog()), Place(new PrivacyPolicyDialog())];
 
-    /// <summary>Binds what lives as long as the application.</summary>
+    /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container
         .Single<RewardedVideoShowSubject>()
         .Single<RewardedVideoRewardSubject>()

@@ -2,7 +2,7 @@ using RewardId = Brambleway.SlotRewardAdsDialog.RewardId;
 
 namespace Brambleway;
 
-/// <summary>Numbers that tune what may be had for clovers and advertisements.</summary>
+/// <summary>Tuning values for clover prices and advertisement rewards.</summary>
 public static class BM
 {
     public sealed record Settings
@@ -11,7 +11,7 @@ public static class BM
 
         public float FastDeliveryFeeCloverPerMinute { get; init; } = .5f;
 
-        /// <summary>What the countdown over a piece asks, however long it still takes.</summary>
+        /// <summary>The flat clover fee that the countdown over a piece offers, whatever time is left.</summary>
         public int FastDeliveryFeeClover { get; init; } = 20;
 
         public int FastDeliveryFeeCloverMin { get; init; } = 10;

@@ -13,7 +13,7 @@ public sealed class ShopInstaller(ShopTabs tabs) : PlayInstaller
 
     public override IEnumerable<Element> Windows => [Place(shop)];
 
-    /// <summary>Binds what lives as long as the application.</summary>
+    /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container
         .Single<Wallet>()
         .Single<Membership.Persistence>()

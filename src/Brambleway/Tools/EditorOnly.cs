@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vesk.Test;
 
-/// <summary>A tool that players don't have: in their build its object is gone as soon as it is created.</summary>
+/// <summary>A developer tool: in the players' build its object is destroyed on creation.</summary>
 public abstract class EditorOnly : Component
 {
     protected abstract void OnAwakeEditorEnv();

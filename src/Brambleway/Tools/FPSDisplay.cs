@@ -2,12 +2,12 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Writes into the label beside it how many frames there are in a second of the clock on the wall.</summary>
+/// <summary>Shows the frames per second of real time in its object's label.</summary>
 public sealed class FPSDisplay : Component
 {
     private const double Smoothing = .1;
 
-    /// <summary>For a clock that stands still.</summary>
+    /// <summary>The upper limit, for when no time has passed.</summary>
     private const int Most = 999;
 
     private double deltaTime = 1.0 / Clocks.FramesPerSecond;

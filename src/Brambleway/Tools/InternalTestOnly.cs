@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vesk.Test;
 
-/// <summary>Something that is one thing for players and another for those who try the game out.</summary>
+/// <summary>Behaves differently in test builds and in the players' build.</summary>
 public abstract class InternalTestOnly : Component
 {
     protected abstract void OnAwakeInternalTestEnv();

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vesk.Test;
 
-/// <summary>Writes each step in the life of its object to the log.</summary>
+/// <summary>Logs each life cycle callback of its object.</summary>
 public sealed class LifeCycleLogger : Component
 {
     protected override void Created() => Log(nameof(Created));

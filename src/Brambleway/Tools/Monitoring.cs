@@ -3,7 +3,7 @@ using Vesk.Test;
 
 namespace Brambleway;
 
-/// <summary>Writes into the label beside it what the player has.</summary>
+/// <summary>Shows the player's holdings in its object's label.</summary>
 public sealed class Monitoring : EditorOnly
 {
     [Inject] private readonly Furniture furniture = null!;

@@ -5,7 +5,7 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>What testers need to get ahead. Players never see it.</summary>
+/// <summary>Shortcuts for testers. Players never see them.</summary>
 public sealed class QABuild(Element panel, Label modeText, Label snowModeText, Label qaVersionText) : UpdatableUIView
 {
     private const int QAVersion = 1;

@@ -1,6 +1,6 @@
 namespace Vesk.Test;
 
-/// <summary>Whether this is a build for those who make the game: one with the symbol VESK_TEST. Players never see their tools.</summary>
+/// <summary>Whether this is a developer build, compiled with the symbol VESK_TEST.</summary>
 public static class TestBuild
 {
 #if VESK_TEST

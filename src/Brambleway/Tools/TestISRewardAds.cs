@@ -3,7 +3,7 @@ using Vesk.Third;
 
 namespace Brambleway;
 
-/// <summary>Shows an advertisement at a click, and writes what came of it into a label.</summary>
+/// <summary>Shows an advertisement on a click, and writes the result into a label.</summary>
 public sealed class TestISRewardAds(Label text) : Component
 {
     private const float ShownSeconds = 2;

@@ -3,7 +3,7 @@ using Vesk.Test;
 
 namespace Brambleway;
 
-/// <summary>Tools for those who make the game. In the build for players they are hidden or gone.</summary>
+/// <summary>Developer tools. In the players' build they are hidden or destroyed.</summary>
 public sealed class ToolsInstaller : PlayInstaller
 {
     public override IEnumerable<SceneObject> World => [new("TestTilePool"), new("RuntimeTest") { Components = [new RuntimeTest()] }];

@@ -38,7 +38,7 @@ public sealed class TutorialInstaller : PlayInstaller
         Stand(new InstallMoreFurnitureTutorialTrigger()),
     ];
 
-    /// <summary>Binds what lives as long as the application.</summary>
+    /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container
         .Single<TutorialManager.ChangeSubject>()
         .Single<TutorialManager.DoneSubject>()
@@ -62,7 +62,7 @@ public sealed class TutorialInstaller : PlayInstaller
         return new("PourNotes") { Components = [new PourIceCreamTutorialActivator(before, during, NoteDelay)], Children = [before, during] };
     }
 
-    /// <summary>The sign of ads, above the part-timer's speech.</summary>
+    /// <summary>The advertisement icon above the part-timer's speech.</summary>
     private Layers TrackingDescription()
     {
         var dimmer = new Dimmer { Active = false };

@@ -5,8 +5,8 @@ using Vesk.Test;
 namespace Vesk.Tutorial;
 
 /// <summary>
-/// Which tutorial runs, at which of its steps, and which ones the player has had. When a tutorial begins and when a step is
-/// done is the business of those whom the step concerns.
+/// Tracks the running tutorial, its current step and the finished ones. Each feature starts its own tutorials and completes its
+/// own steps.
 /// </summary>
 public sealed partial class TutorialManager(
     Preferences preferences,
@@ -42,7 +42,7 @@ public sealed partial class TutorialManager(
 
     public bool IsDoneTutorialSequence(Sequence sequence) => preferences.Get(KeyOf(sequence), false);
 
-    /// <summary>Whether what happens only the first time at this step has happened.</summary>
+    /// <summary>Whether this step's one-time action has been done.</summary>
     public bool IsDoneFirstTimeTutorial(Tutorial tutorial) => preferences.Get(KeyOf(tutorial), false);
 
     public void DoneFirstTimeTutorial(Tutorial tutorial) => Store(KeyOf(tutorial));

@@ -35,7 +35,7 @@ public sealed class UiInstaller : PlayInstaller
         Place(new AndroidQuitDialog()),
     ];
 
-    /// <summary>Binds what lives as long as the application.</summary>
+    /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container)
     {
         container

@@ -10,7 +10,7 @@ public sealed class WorldInstaller(SpriteCache spriteCache, MyArea myArea) : Pla
 {
     public override IEnumerable<SceneObject> World => new WorldScene(spriteCache, new Land(spriteCache, myArea)).Build();
 
-    /// <summary>Binds what lives as long as the application.</summary>
+    /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container
         .Single<Isometric>()
         .Instance(MyArea.Settings.Default)

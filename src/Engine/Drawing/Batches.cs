@@ -10,7 +10,7 @@ namespace Engine;
 internal sealed class Batches
 {
     /// <summary>How many earlier batches are searched for one to join.</summary>
-    private const int MostOpen = 24;
+    private const int MaxLookBack = 24;
 
     private readonly List<Batch> batches = [];
     private int first;
@@ -39,7 +39,7 @@ internal sealed class Batches
 
     private Batch? Find(SKPaint paint, in Coverage.Cells cover)
     {
-        for (var i = count - 1; i >= Math.Max(first, count - MostOpen); i--)
+        for (var i = count - 1; i >= Math.Max(first, count - MaxLookBack); i--)
         {
             var batch = batches[i];
             if (batch.Paint == paint && !batch.Quads.IsFull)

@@ -81,7 +81,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         return sprite;
     }
 
-    /// <summary>For a picture that is out of date: the next one of that name is drawn anew.</summary>
+    /// <summary>Drops an outdated sprite: the next request for that name paints it again.</summary>
     public void Forget(Sprite sprite) => sprites.Remove(sprite.Name);
 
     /// <summary>Window pixels per design unit; set by the canvases.</summary>

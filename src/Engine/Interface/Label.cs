@@ -82,7 +82,7 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
         return Area.Left + (Width - line.Width) * Align + faces.Measure(part, TextSize);
     }
 
-    /// <summary>Lays out every label below an object anew.</summary>
+    /// <summary>Lays out every label below an object again.</summary>
     internal static void Renew(SceneObject place)
     {
         (place as Label)?.Renew();

@@ -3,10 +3,9 @@ using System.Runtime.CompilerServices;
 namespace Sound;
 
 /// <summary>
-/// What an animal utters, made as a throat makes it: a buzzing source and breath, shaped by mouth and tongue. All texts are
-/// curves over the call. Pitch counts in the animal's own; Mouth goes from shut to wide open, Tongue from "oo" to "ee";
-/// Rough is how far the voice breaks into chaos, as in a bark; Trill how deep it flutters, TrillHz how fast. Tract is the
-/// size of the mouth against a cat's: below 1 is a longer one.
+/// An animal call, by source-filter synthesis. All texts are curves over the call. Pitch is relative to the animal's own; Mouth
+/// goes from shut to wide open, Tongue from "oo" to "ee"; Rough is the amount of chaos, as in a bark; Trill is the depth of the
+/// flutter, TrillHz its rate. Tract is the mouth's size relative to a cat's: below 1 is a longer one.
 /// </summary>
 public sealed record Call(
     float Seconds, Curve Pitch, Curve Mouth, Curve Tongue, Curve Loud, Curve Breath, Curve Rough, Curve Trill,
@@ -24,7 +23,7 @@ public sealed record Call(
         var rng = new Rng(take * 53 + (uint)hz);
         var wave = new float[Wave.Samples(Seconds * rng.Between(.94f, 1.06f))];
         var throat = new Throat(Tract * small);
-        // High voices have no room for all harmonics: those above half the sample rate would come back as false tones.
+        // High voices use fewer harmonics: those above half the sample rate would alias.
         var (soft, pressed) = hz > 700 ? (SoftHigh, PressedHigh) : (Soft, Pressed);
         float phase = 0, step = 0, drift = 0, loud = 0, breath = 0, rough = 0, flutter = 1;
         float cycle = 1, stretch = 1, chaos = .4f;
@@ -33,7 +32,7 @@ public sealed record Call(
             if ((n & 31) == 0)
             {
                 var time = n / (float)wave.Length;
-                // No throat holds a pitch exactly.
+                // A slow random pitch drift sounds natural.
                 drift += .10f * rng.Noise() - .03f * drift;
                 step = hz * Pitch.At(time) * (1 + .012f * drift) / Wave.Rate;
                 loud = Loud.At(time) * (1 + .12f * drift);

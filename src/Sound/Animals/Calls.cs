@@ -1,6 +1,6 @@
 namespace Sound;
 
-/// <summary>What the animals utter. Cats glide, dogs burst, the small ones chatter.</summary>
+/// <summary>The animal calls: gliding for cats, bursts for dogs, chatter for small animals.</summary>
 internal static class Calls
 {
     /// <summary>"Mi-aow?"</summary>
@@ -8,7 +8,7 @@ internal static class Calls
         Mouth: "0:0 .10:.05 .34:.95 .62:.75 1:.08", Tongue: "0:.95 .30:.75 .65:.35 1:.05",
         Loud: "0:0 .07:.45 .30:1 .65:.8 1:0", Breath: "0:.18 .3:.10 1:.32", Rough: "0:.15 .2:.03 .8:.04 1:.35", Trill: 0);
 
-    /// <summary>Short and high, a question.</summary>
+    /// <summary>Short and high, with rising pitch.</summary>
     public static readonly Call Mew = new(.34f, Pitch: "0:.80 .3:1 .7:1.08 1:1.24",
         Mouth: "0:.02 .35:.62 .7:.5 1:.10", Tongue: "0:1 .5:.85 1:.55",
         Loud: "0:0 .10:.6 .35:1 .7:.6 1:0", Breath: "0:.22 .5:.14 1:.26", Rough: "0:.1 .3:.02 1:.15", Trill: 0);
@@ -24,7 +24,7 @@ internal static class Calls
         Loud: "0:0 .06:.6 .25:.6 .42:1 .7:.8 1:0", Breath: "0:.18 .5:.10 1:.28", Rough: "0:.1 .5:.03 .8:.04 1:.3",
         Trill: "0:.8 .28:.7 .4:0 1:0", TrillHz: 26);
 
-    /// <summary>Long and low, with opinions.</summary>
+    /// <summary>Long and low.</summary>
     public static readonly Call Yowl = new(.86f, Pitch: "0:.84 .2:1.02 .45:1.10 .7:.98 1:.66",
         Mouth: "0:.03 .18:.45 .40:1 .7:.70 1:.05", Tongue: "0:.55 .3:.6 .6:.25 1:0",
         Loud: "0:0 .10:.6 .35:1 .7:.85 1:0", Breath: "0:.16 .4:.11 1:.36", Rough: "0:.25 .3:.10 .7:.18 1:.55", Trill: 0);
@@ -49,7 +49,7 @@ internal static class Calls
         Mouth: "0:.1 .25:1 .6:.75 1:.1", Tongue: "0:.3 .4:.65 1:.35",
         Loud: "0:0 .07:.9 .22:1 .5:.75 1:0", Breath: "0:.2 .3:.18 1:.7", Rough: "0:.2 .3:.75 1:.7", Trill: 0, Tract: .84f);
 
-    /// <summary>Behind closed lips: not worth getting up for.</summary>
+    /// <summary>A muffled bark with a closed mouth.</summary>
     public static readonly Call Boof = new(.24f, Pitch: "0:.76 .25:1 1:.60",
         Mouth: "0:0 .3:.26 1:0", Tongue: "0:.05 .5:.15 1:0",
         Loud: "0:0 .12:1 .45:.55 1:0", Breath: "0:.4 .5:.55 1:.95", Rough: "0:.4 .4:.7 1:.8", Trill: 0, Tract: .54f);
@@ -59,13 +59,13 @@ internal static class Calls
         Loud: "0:0 .12:.55 .32:1 .55:.72 .72:.85 1:0",
         Breath: "0:.3 .4:.18 1:.4", Rough: "0:.6 .2:.25 .35:.08 .7:.14 1:.5", Trill: 0, Tract: .78f);
 
-    /// <summary>"A-roo": half a bark, half a song.</summary>
+    /// <summary>"A-roo": between a bark and a howl.</summary>
     public static readonly Call Aroo = new(.58f, Pitch: "0:.70 .14:1.10 .26:.84 .55:1.26 .8:1.16 1:.74",
         Mouth: "0:.1 .12:.9 .28:.30 .55:.60 .8:.35 1:.06", Tongue: "0:.3 .14:.45 .3:.05 .6:.15 1:.02",
         Loud: "0:0 .05:.9 .14:1 .26:.45 .48:.9 .8:.5 1:0",
         Breath: "0:.25 .3:.20 1:.4", Rough: "0:.7 .2:.6 .32:.14 .6:.10 1:.4", Trill: 0, Tract: .76f);
 
-    /// <summary>Through the nose, for something on the table.</summary>
+    /// <summary>A nasal whine.</summary>
     public static readonly Call Whimper = new(.42f, Pitch: "0:.86 .3:1.16 .6:1.06 .8:1.12 1:.88",
         Mouth: "0:0 .4:.10 1:.02", Tongue: "0:.7 1:.6",
         Loud: "0:0 .15:.8 .5:1 .8:.7 1:0",
@@ -85,29 +85,29 @@ internal static class Calls
         Mouth: "0:.1 .4:.65 1:.2", Tongue: "0:.6 1:.8",
         Loud: "0:0 .15:1 .5:.7 1:0", Breath: "0:.35 1:.4", Rough: "0:.5 1:.3", Trill: 0, Tract: 1.25f);
 
-    /// <summary>A purr with a tune in it.</summary>
+    /// <summary>A pitched purr.</summary>
     public static readonly Call Churr = new(.58f, Pitch: "0:.82 .3:1 .6:1.14 1:.92",
         Mouth: "0:.05 .4:.38 1:.08", Tongue: "0:.5 .5:.7 1:.5",
         Loud: "0:0 .12:.8 .5:1 .8:.7 1:0",
         Breath: "0:.22 1:.3", Rough: "0:.15 1:.25", Trill: "0:.85 1:.8", TrillHz: 19, Tract: 1.05f);
 
-    /// <summary>Content, with full cheeks.</summary>
+    /// <summary>A hum with a closed mouth.</summary>
     public static readonly Call Hum = new(.17f, Pitch: "0:.9 .4:1.06 1:.82",
         Mouth: "0:0 .5:.12 1:0", Tongue: "0:.3 1:.35",
         Loud: "0:0 .2:1 .6:.7 1:0", Breath: "0:.3 1:.45", Rough: "0:.1 1:.3", Trill: 0, Tract: 1.05f);
 
-    /// <summary>Only breath: a small nose at work.</summary>
+    /// <summary>Breath noise only.</summary>
     public static readonly Call Sniff = new(.085f, Pitch: 1,
         Mouth: "0:.1 .5:.3 1:.2", Tongue: "0:.7 1:1",
         Loud: "0:0 .35:1 1:0", Breath: .97f, Rough: "0:.5 1:.8", Trill: 0, Tract: 1.15f);
 
-    /// <summary>A warning that means no harm.</summary>
+    /// <summary>A soft growl.</summary>
     public static readonly Call Grumble = new(.55f, Pitch: "0:.9 .4:1.04 1:.72",
         Mouth: "0:.02 .4:.20 1:.03", Tongue: "0:.2 .5:.4 1:.1",
         Loud: "0:0 .15:.8 .5:1 1:0",
         Breath: "0:.25 1:.4", Rough: "0:.5 .5:.85 1:.7", Trill: "0:.35 1:.5", TrillHz: 31, Tract: .95f);
 
-    /// <summary>"Ho": a laugh from under a white beard.</summary>
+    /// <summary>One syllable of Santa's laugh.</summary>
     public static readonly Call Ho = new(.27f, Pitch: "0:1.04 .3:1.08 1:.84",
         Mouth: "0:.12 .3:.16 1:.04", Tongue: 0,
         Loud: "0:0 .10:.35 .25:1 .6:.75 1:0",

@@ -1,6 +1,6 @@
 namespace Sound;
 
-/// <summary>The hollows between vocal cords and lips: four resonances that mouth and tongue move, and the nose.</summary>
+/// <summary>The vocal tract: four formants that mouth and tongue move, and a nasal one.</summary>
 internal struct Throat(float size)
 {
     private Filter first, second, third, fourth, nose = new(300 * size, 2.5f), lips, air = new(2600, .6f);

@@ -1,8 +1,8 @@
 namespace Sound;
 
 /// <summary>
-/// The voice of a breed: its call, its pitch in Hz, and the size of its mouth (above 1 is smaller). It repeats the call so
-/// many times, with a gap in seconds from start to start.
+/// The voice of a breed: its call, its pitch in Hz, and the size of its mouth (above 1 is smaller). Times is the number of
+/// repeats, Gap the seconds from start to start.
 /// </summary>
 internal sealed record Voice(string Breed, Call Call, float Hz, float Small = 1, int Times = 1, float Gap = .2f)
 {
@@ -10,7 +10,7 @@ internal sealed record Voice(string Breed, Call Call, float Hz, float Small = 1,
 
     public Clip Speak(uint take)
     {
-        // Never twice the same mood.
+        // Each take varies slightly.
         var mood = take switch { 0 => 1, 1 => 1.07f, _ => .95f };
         var seed = (uint)Breed.Sum(letter => letter) + take * 101;
         var mix = new Mix();

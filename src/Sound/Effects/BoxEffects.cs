@@ -18,7 +18,7 @@ internal static class BoxEffects
             .Add(.27f, Wood.Strike(380, .25f, 1, 3), .25f, -.3f)
             .Finish(-21, .14f)),
 
-        // Card flaps spring open, air rushes out, three notes look up.
+        // Cardboard flaps spring open, air rushes out, three notes rise.
         new(SoundId.FurnitureBoxOpen, _ => Flaps()
             .AddRun(.17f, .075f, "C5 F5 A5 C6", note => Marimba.Strike(note, .68f, 1.2f), .50f, .3f)
             .AddRun(.44f, .055f, "F6 A6 C7", note => MusicBox.Strike(note, .4f, .5f), .14f, -.4f)
@@ -45,14 +45,14 @@ internal static class BoxEffects
             .Add(.80f, Jingle(.6f), .25f, .3f)
             .Finish(-19, .26f)),
 
-        // Light falls out of the gap.
+        // The shimmer for the light of a rare box.
         new(SoundId.FurnitureBoxOpenRareLight, _ => new Mix()
             .Add(0, Air(.8f, "0:900 .5:2400 1:1500", "0:0 .4:1 1:0", 1), .35f)
             .AddRun(0, 0, "F4 C5", note => Winds.Pad(Pitch.Hz(note), .6f, .5f), .20f)
             .AddRun(.08f, .085f, "A5 C6 G6 C7", note => MusicBox.Strike(note, .45f, .6f), .24f, .5f)
             .Finish(-23, .35f)),
 
-        // More of it, and warmer; it comes in waves.
+        // The same, fuller, warmer and pulsing.
         new(SoundId.FurnitureBoxOpenUniqueLight, _ => new Mix()
             .Add(0, Air(1.3f, "0:700 .3:2000 .5:1400 .8:2900 1:1700", "0:0 .3:1 .45:.6 .75:1 1:0", .9f), .35f)
             .AddRun(0, .12f, "F3 C4 A4 D5", note => Winds.Pad(Pitch.Hz(note), .7f, .8f), .20f, .4f)
@@ -60,7 +60,7 @@ internal static class BoxEffects
             .AddRun(.72f, .07f, "G5 C6 D6 G6 C7", note => Glockenspiel.Strike(note, .4f, .6f), .15f, -.6f)
             .Finish(-21, .38f)),
 
-        // Stars come out one after another, a step higher each, with a wink above.
+        // One note for each star, a step higher each time, with a high accent.
         new(SoundId.RandomFurnitureBoxStar, Takes: 5, Rises: true, Make: step => new Mix()
             .Add(0, MusicBox.Strike(Pitch.Hz(Rising[step]) * 2, .65f, .9f), .42f)
             .Add(.006f, Kalimba.Strike(Rising[step], .5f, .4f), .22f, -.2f)
@@ -68,7 +68,7 @@ internal static class BoxEffects
             .Add(0, Air(.12f, "0:2500 1:5200", "0:0 .25:1 1:0", 2), .14f)
             .Finish(-23, .30f)),
 
-        // Parcel tape lets go in jerks.
+        // Parcel tape peeling off in jerks.
         new(SoundId.RemoveTape1, Takes: 2, Make: take => new Mix()
             .Add(0, Crumbs(.34f, "0:300 .3:1100 .5:500 .8:1400 1:200", 1300, 4600, 2.4f, take), .9f)
             .Add(0, Air(.34f, "0:1300 1:2300", "0:0 .3:.8 .5:.4 .85:1 1:0", 1.6f, take), .55f)
@@ -82,7 +82,7 @@ internal static class BoxEffects
             .AddRun(0, .225f, "A5 A5 A5", note => MusicBox.Strike(note, .4f, .35f), .20f)
             .Finish(-23, .20f)),
 
-        // "Ho ho ho", and a sleigh that waits outside.
+        // "Ho ho ho" with sleigh bells.
         new(SoundId.SantaHoho, _ => new Mix()
             .Add(0, Calls.Ho.Sing(128, .98f, 1)).Add(.33f, Calls.Ho.Sing(122, .98f, 2), .95f)
             .Add(.66f, Calls.Ho.Sing(110, .96f, 3), 1)

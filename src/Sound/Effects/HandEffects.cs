@@ -4,27 +4,27 @@ using static Sound.PluckedString;
 
 namespace Sound;
 
-/// <summary>Buttons, windows, speech: what fingers do.</summary>
+/// <summary>Interface sounds: buttons, windows and speech.</summary>
 internal static class HandEffects
 {
     private static readonly string[] Ticks = ["A5", "C6", "D6", "G5"];
 
     public static readonly Effect[] All =
     [
-        // A fingertip on a wooden button: down, and lighter, up.
+        // A wooden click: the press, and a lighter release.
         new(SoundId.ButtonClick, Takes: 3, Make: take => new Mix()
             .Add(0, Wood.Strike(740 + 16 * take, .60f, 1, take)).Add(0, Cloth(.03f, 1400, take), .3f)
             .Add(.046f, Wood.Strike(1080 + 20 * take, .35f, .8f, take + 5), .45f)
             .Finish(-25, .08f)),
 
-        // The same finger, turning away: lower the second time, and a sleeve that brushes the table.
+        // A click whose second half is lower, with a brush of cloth.
         new(SoundId.Cancel, Takes: 2, Make: take => new Mix()
             .Add(0, Wood.Strike(700 + 14 * take, .5f, 1, take))
             .Add(.075f, Wood.Strike(470 + 10 * take, .5f, 1.3f, take + 3), .8f)
             .Add(.03f, Cloth(.16f, 700, take), .45f)
             .Finish(-26, .08f)),
 
-        // "Mm-mm": two strings damped by the palm, the second lower. A shake of the head, no buzzer.
+        // "Mm-mm": two muted strings, the second lower.
         new(SoundId.Negative, _ => new Mix()
             .Add(0, Guitar.Pluck("C4", .40f, .05f))
             .Add(.15f, Guitar.Pluck("A3", .45f, .09f, 2))
@@ -39,13 +39,13 @@ internal static class HandEffects
             .Add(.19f, Kalimba.Strike("C6", .55f, .5f), .40f)
             .Finish(-21, .16f)),
 
-        // A fingernail on wood, hardly there; it comes ten times a second.
+        // A very quiet tick, since it plays ten times a second.
         new(SoundId.HighTick, Takes: 4, Make: take => new Mix()
             .Add(0, Kalimba.Strike(Ticks[take], .30f, .08f, take), .20f)
             .Add(0, Wood.Strike(1350 + 90 * take, .45f, .8f, take), .60f)
             .Finish(-31, 0)),
 
-        // Somebody small talks with a full mouth.
+        // A short, muffled syllable.
         new(SoundId.Talk, Takes: 6, Make: take => new Mix()
             .Add(0, Calls.Syllable.Sing(470 * MathF.Pow(2, take * 5 % 7 / 12f), 1, take))
             .Finish(-29, .04f)),
@@ -54,7 +54,7 @@ internal static class HandEffects
             .Add(0, Paper(.07f, 1500, take: take), .5f).Add(.02f, Wood.Strike(620 + 30 * take, .4f, .8f, take), .5f)
             .Finish(-27, .05f)),
 
-        // A sheet is drawn up, and two notes look round the corner.
+        // A paper swish and two notes.
         new(SoundId.WindowOpen, _ => new Mix()
             .Add(0, Air(.17f, "0:420 1:1150", "0:0 .5:1 1:0", 1), .5f).Add(.01f, Paper(.10f, 1300), .3f)
             .AddRun(.07f, .05f, "C5 F5", note => Kalimba.Strike(note, .4f, .3f), .40f, .2f)

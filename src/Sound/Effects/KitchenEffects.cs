@@ -22,7 +22,7 @@ internal static class KitchenEffects
             .Add(.10f, Box.Strike(310, .6f, .8f, take), .6f)
             .Finish(-25, .08f)),
 
-        // A thick button that gives way, and the tap behind it that turns.
+        // A thick button's click, and a valve turning.
         new(SoundId.IceCreamMachineFlavorButton, Takes: 3, Make: take => new Mix()
             .Add(0, Box.Strike(360 + 20 * take, .6f, .8f, take), .8f).Add(.05f, Drop(330 + 45 * take, .8f, .9f, .09f), .6f)
             .Add(.055f, Wood.Strike(900, .3f, .6f, take), .3f)
@@ -30,7 +30,7 @@ internal static class KitchenEffects
 
         new(SoundId.IcecreamMachineExtract, _ => Machine()),
 
-        // More than the cone can carry: it folds over, slides, and lands.
+        // Overflowing cream folds over, slides and lands.
         new(SoundId.CreamOverflow, Takes: 2, Make: take => new Mix()
             .Add(0, Drop(520, .6f, -.45f, .30f), .6f).Add(.06f, Air(.24f, "0:900 1:380", "0:0 .5:.8 1:0", 1.6f, take), .4f)
             .Add(.26f, Drop(165 + 10 * take, .9f, .3f, .14f), .8f).Add(.26f, Cloth(.12f, 520, take), .9f)
@@ -59,7 +59,7 @@ internal static class KitchenEffects
             .Add(.55f, Glass.Strike(440, .25f, .2f, 2), .25f)
             .Finish(-23, .12f)),
 
-        // The till's drawer goes home: wheels, coins that slide, a lock.
+        // The till's drawer closes: wheels, sliding coins, a lock.
         new(SoundId.CashRegisterClose, _ => new Mix()
             .Add(0, Air(.16f, "0:560 1:300", "0:0 .3:1 1:.5", 2), .7f).Add(.155f, Box.Strike(195, .9f, 1.2f), .9f)
             .Add(.16f, Coin.Strike(2600, .35f, .4f), .20f, -.2f).Add(.18f, Coin.Strike(3100, .30f, .4f, 2), .18f, .2f)
@@ -87,7 +87,7 @@ internal static class KitchenEffects
             .Add(.06f, Drop(420 + 30 * take, .3f, .6f, .05f), .2f)
             .Finish(-26, .06f)),
 
-        // A strawberry sinks in up to the waist.
+        // A soft piece sinking into the cream.
         new(SoundId.ToppingPlace, Takes: 4, Make: take => new Mix()
             .Add(0, Drop(240 + 24 * take, .8f, .5f, .10f), .7f).Add(0, Cloth(.06f, 520, take), .7f)
             .Add(.02f, Wood.Strike(640 + 30 * take, .25f, .5f, take), .2f)
@@ -100,21 +100,21 @@ internal static class KitchenEffects
             .Add(.03f, Cloth(.09f, 600, take), .5f)
             .Finish(-25, .06f)),
 
-        // Toppings from a friend bring extra hearts.
+        // The cue for a topping that wins bonus hearts.
         new(SoundId.ToppingBonus, Takes: 2, Make: take => new Mix()
             .Add(0, Drop(330, .7f, 1.2f, .09f), .5f)
             .AddRun(.04f, .05f, take == 0 ? "F5 A5 D6" : "G5 C6 D6", note => Kalimba.Strike(note, .5f, .4f), .42f, .3f)
             .Add(.15f, Jingle(.35f, take), .14f)
             .Finish(-23, .18f)),
 
-        // The sign above the counter: a creak, a knock, a look.
+        // The guest's sign goes up: a creak and a knock.
         new(SoundId.PicketShow, _ => new Mix()
             .Add(0, Air(.20f, "0:480 .4:640 1:560", "0:0 .5:1 1:0", 7), .55f).Add(.17f, Box.Strike(285, .8f, 1.2f), .8f)
             .Add(.18f, Wood.Strike(520, .5f), .4f)
             .Add(.25f, Box.Strike(300, .35f, .8f, 2), .3f).Add(.20f, Marimba.Strike("C5", .45f, .5f), .28f)
             .Finish(-23, .10f)),
 
-        // New paint for the stand: a flourish of the brush, and it stands there.
+        // A brush stroke for the stand's new skin.
         new(SoundId.SelectIceCreamStandSkin, Takes: 2, Make: take => new Mix()
             .Add(0, Brush(.8f, take), .7f, -.3f).Add(.12f, Brush(.6f, take + 2), .6f, .3f)
             .Add(.22f, Box.Strike(245, .6f, 1, take), .6f)
@@ -123,8 +123,7 @@ internal static class KitchenEffects
     ];
 
     /// <summary>
-    /// A soft motor, air, and thick cream that folds. The motor makes whole turns in the loop, so it joins at every speed at
-    /// which it is played.
+    /// A soft motor, air and folding cream. The loop holds whole motor cycles, so it is seamless at any playback speed.
     /// </summary>
     private static Clip Machine()
     {

@@ -4,7 +4,7 @@ using static Sound.PluckedString;
 
 namespace Sound;
 
-/// <summary>Building in the park, its shops, and what happens there.</summary>
+/// <summary>Sounds of building, shopping and events in the park.</summary>
 internal static class ParkEffects
 {
     public static readonly Effect[] All =
@@ -15,7 +15,7 @@ internal static class ParkEffects
             .Add(.075f, Box.Strike(215 + 7 * take, .5f, 1, take + 3), .30f).Add(.005f, Cloth(.20f, 1500, take), .40f)
             .Finish(-22, .10f)),
 
-        // From one field to the next, up to twenty times a second.
+        // A step from one cell to the next, up to twenty times a second.
         new(SoundId.Tick, Takes: 4, Make: take => new Mix()
             .Add(0, Wood.Strike(560 + 34 * take, .45f, .5f, take)).Add(0, Cloth(.02f, 1900, take), .3f)
             .Finish(-29, 0)),
@@ -36,7 +36,7 @@ internal static class ParkEffects
             .Add(.36f, Box.Strike(260, .35f, .7f, take), .16f)
             .Finish(-25, .08f)),
 
-        // The shutter of a little shop goes up, and a ukulele greets.
+        // A shutter goes up, followed by a ukulele.
         new(SoundId.ShopOpen, _ =>
         {
             var mix = new Mix().Add(0, Air(.26f, "0:500 1:1300", "0:0 .3:1 .85:.7 1:0", 1.5f), .30f);
@@ -50,7 +50,7 @@ internal static class ParkEffects
                 .Finish(-21, .15f);
         }),
 
-        // Cloth over the ears, one button, a turn before the mirror.
+        // A rustle of cloth, a button and a short flourish.
         new(SoundId.CostumeWear, Takes: 2, Make: take => new Mix()
             .Add(0, Cloth(.26f, 1100, take), .9f, -.2f).Add(.16f, Cloth(.18f, 1500, take + 3), .7f, .2f)
             .Add(.30f, Wood.Strike(1300, .4f, .6f, take), .4f)
@@ -73,7 +73,7 @@ internal static class ParkEffects
             .Add(.17f, Crumbs(.20f, "0:60 .5:110 1:60", 1300, 2400, 3), .5f)
             .Finish(-23, .06f)),
 
-        // Up with a whistle, a soft thump far away, and sparks that take their time to fall.
+        // A rising whistle, a distant thump and slowly falling sparks.
         new(SoundId.Firework, Takes: 3, Make: take => new Mix()
             .Add(0, Air(.36f, $"0:700 1:{1900 + 200 * take}", "0:0 .2:.5 .8:.7 1:0", 6, take), .45f, -.3f + .3f * take)
             .Add(.36f, SoftDrum(74 - 5 * take, .9f), .9f)
@@ -88,13 +88,13 @@ internal static class ParkEffects
             .Add(0, Cloth(.03f, 900, take), .5f)
             .Finish(-23, .14f)),
 
-        // Any cat: a small question, and then the whole sentence.
+        // A generic cat: a short mew, then a full meow.
         new(SoundId.CatMeow, Takes: 3, Make: take => new Mix()
             .Add(0, Calls.Mew.Sing(600 + 25 * take, 1.05f, take + 1), .6f)
             .Add(.36f, Calls.Meow.Sing(545 + 20 * take, 1, take + 5))
             .Finish(-21, .12f)),
 
-        // Any dog: once for you, and once for the neighbours.
+        // A generic dog: two barks.
         new(SoundId.DogBark, Takes: 3, Make: take => new Mix()
             .Add(0, Calls.Ruff.Sing(310 + 12 * take, .96f, take))
             .Add(.30f + .03f * take, Calls.Woof.Sing(265 + 10 * take, .98f, take + 9), .9f)

@@ -4,7 +4,7 @@ using static Sound.PluckedString;
 
 namespace Sound;
 
-/// <summary>Coins, hearts, medals and whatever else comes flying.</summary>
+/// <summary>Sounds of coins, hearts, medals and other rewards.</summary>
 internal static class RewardEffects
 {
     private static readonly string[] Rising = ["F5", "G5", "A5", "C6", "D6", "F6"];
@@ -25,13 +25,13 @@ internal static class RewardEffects
             .AddRun(.03f, .07f, "A5 C6", note => Kalimba.Strike(note, .45f, .4f), .26f, .2f)
             .Finish(-23, .10f)),
 
-        // A purse let down: cloth, weight, a shower that thins out, and a warm chord under it.
+        // A purse set down: cloth, a thud and a thinning shower of coins, over a chord.
         new(SoundId.CoinBag, Takes: 2, Make: take => Shower(new Mix(), coins: 17, from: .02f, seconds: .62f, take + 40)
             .Add(0, Cloth(.30f, 700, take), .7f).Add(.02f, Box.Strike(150, .8f, 1.6f, take), .9f)
             .AddRun(.10f, .062f, "F4 A4 C5 F5", note => Kalimba.Strike(note, .5f, .45f), .34f, .3f)
             .Finish(-21, .14f)),
 
-        // A leaf lands, and brings luck: a fourth, upwards.
+        // A leaf's rustle and a rising fourth.
         new(SoundId.Clover, Takes: 3, Make: take => new Mix()
             .Add(0, Cloth(.07f, 2300, take), .40f)
             .Add(.012f, Marimba.Strike(take == 1 ? "D5" : "C5", .45f, .6f, take), .45f, -.1f)
@@ -39,7 +39,7 @@ internal static class RewardEffects
             .Add(.062f, Glockenspiel.Strike("C7", .3f, .25f), .08f)
             .Finish(-24, .14f)),
 
-        // A wrapper crackles, and something sweet knocks against a tooth.
+        // A wrapper crackles, and a hard sweet clicks.
         new(SoundId.ChristmasCandy, Takes: 2, Make: take => new Mix()
             .Add(0, Crumbs(.15f, "0:200 .4:700 1:90", 2600, 7200, 1.6f, take), .9f)
             .Add(0, Paper(.13f, 3600, take: take), .35f)
@@ -47,14 +47,14 @@ internal static class RewardEffects
             .Add(.11f, Wood.Strike(1250, .4f, .7f), .3f)
             .Finish(-24, .12f)),
 
-        // A ticket is torn from the roll, and a ukulele says yes.
+        // A ticket is torn off, followed by a ukulele.
         new(SoundId.BestFriendCoupon, Takes: 2, Make: take => new Mix()
             .Add(0, Crumbs(.12f, 460, 1500, 4200, 2, take), .55f).Add(0, Paper(.14f, 2100, "0:0 .7:1 1:0", take), .6f)
             .AddRun(.13f, .016f, "F4 A4 C5", note => Ukulele.Pluck(note, .6f, .35f, take), .5f, .2f)
             .AddRun(.27f, .014f, "A4 C5 F5", note => Ukulele.Pluck(note, .6f, .5f, take), .5f, .2f)
             .Finish(-23, .12f)),
 
-        // The teeth of a comb let go of a thick fur, one by one.
+        // The teeth of a comb flick through fur.
         new(SoundId.Comb, Takes: 3, Make: take =>
         {
             var mix = new Mix().Add(0, Cloth(.30f, 1700, take), .8f);
@@ -66,7 +66,7 @@ internal static class RewardEffects
             return mix.Add(.26f, Drop(440, .5f, .4f, .08f), .3f).Finish(-25, .06f);
         }),
 
-        // Petals, and three notes that lean towards you.
+        // A rustle and three soft notes.
         new(SoundId.FlowerGift, _ => new Mix()
             .Add(0, Air(.45f, "0:900 .5:1500 1:1100", "0:0 .3:.8 1:0", .8f), .30f).Add(0, Cloth(.12f, 1800), .3f)
             .AddRun(.05f, .11f, "A4 C5 G5", note => Kalimba.Strike(note, .5f, .7f), .50f, .2f)
@@ -83,7 +83,7 @@ internal static class RewardEffects
             .Add(.48f, SoftDrum(66, .7f), .55f)
             .Finish(-19, .25f)),
 
-        // Something round and heavy on velvet, and a quiet gleam.
+        // A heavy, soft thud and a quiet shimmer.
         new(SoundId.MedalShow, _ => new Mix()
             .Add(0, Cloth(.14f, 500), .5f).Add(.04f, Box.Strike(165, .7f, 1.5f), .7f)
             .Add(.045f, Chime.Strike("F5", .6f, .35f), .40f)
@@ -104,7 +104,7 @@ internal static class RewardEffects
             .Add(.045f, MusicBox.Strike(Pitch.Hz(Rising[step]) * 2, .5f, .5f), .30f)
             .Finish(-23, .20f)),
 
-        // It lands: something soft, then a small glad third.
+        // A soft thud, then a third.
         new(SoundId.HeartArrive, Takes: 2, Make: take => new Mix()
             .Add(0, Cloth(.09f, 600, take), .50f).Add(0, Drop(349, .6f, .2f, .10f), .60f)
             .Add(0, Marimba.Strike("A4", .5f, .5f, take), .40f, -.15f)
@@ -119,7 +119,7 @@ internal static class RewardEffects
             .Add(.03f, Kalimba.Strike(Rising[take + 2], .35f, .25f), .20f)
             .Finish(-25, .10f)),
 
-        // A long-awaited friend: strings, a deep breath, and bells that take their time.
+        // The new-friend fanfare: strings, a swell and slow bells.
         new(SoundId.FriendShipFull, _ => new Mix()
             .AddRun(0, .055f, "F3 C4 A4 C5 G5", note => Guitar.Pluck(note, .6f, 1.5f), .42f, .3f)
             .AddRun(.05f, 0, "F4 A4 C5", note => Winds.Pad(Pitch.Hz(note), .6f, .9f), .13f)
@@ -127,7 +127,7 @@ internal static class RewardEffects
             .Add(.30f, Drop(175, .7f, .2f, .16f), .5f).Add(.52f, Drop(175, .5f, .2f, .16f), .4f)
             .Finish(-20, .30f)),
 
-        // What you get hops twice, then shows itself.
+        // Two hops and a closing note.
         new(SoundId.GetItem, _ => new Mix()
             .Add(0, Drop(300, .7f, .9f, .09f), .6f).Add(.24f, Drop(380, .6f, .9f, .08f), .5f)
             .Add(.24f, Box.Strike(280, .4f, .7f), .3f)
@@ -145,7 +145,7 @@ internal static class RewardEffects
             .Add(.15f, Marimba.Strike("A5", .55f, .7f), .35f).Add(.15f, Shaker(.5f, take), .35f)
             .Finish(-23, .14f)),
 
-        // A heart breaks, politely: a wafer crack and a string that gives way.
+        // A breaking heart: a wafer's crack and a string that bends down.
         new(SoundId.ReactionBad, _ => new Mix()
             .Add(0, Crumbs(.06f, "0:900 1:200", 900, 2800, 4), .8f).Add(0, Wood.Strike(560, .5f), .4f)
             .Add(.09f, Guitar.Pluck("D4", .45f, .20f), .6f)
@@ -154,7 +154,7 @@ internal static class RewardEffects
             .Finish(-23, .10f)),
     ];
 
-    /// <summary>Coins that fall ever more slowly.</summary>
+    /// <summary>Falling coins at a decreasing rate.</summary>
     private static Mix Shower(Mix mix, int coins, float from, float seconds, uint take)
     {
         var rng = new Rng(take);

@@ -4,14 +4,14 @@ using System.Runtime.Intrinsics;
 namespace Sound;
 
 /// <summary>
-/// Something that rings when it is struck. Ratio and Level list its partials; Ring is the seconds in which 440 Hz falls by
-/// 60 dB, Slope how much sooner high partials die. Contact is the milliseconds for which the mallet touches (long is
-/// soft), Knock the dull noise of the touch around KnockHz. Split doubles every partial by a hair: metal shimmers.
+/// A struck resonator. Ratio and Level list its partials; Ring is the seconds in which 440 Hz falls by 60 dB, Slope how much
+/// sooner high partials decay. Contact is the mallet's contact time in milliseconds (long is soft), Knock the impact noise around
+/// KnockHz. Split adds a slightly detuned copy of each partial, for a metallic shimmer.
 /// </summary>
 public sealed record Bar(
     float[] Ratio, float[] Level, float Ring, float Slope, float Contact, float Knock, float KnockHz, float Split = 0)
 {
-    /// <summary>Tuned over a tube: its double octave, and a tenth above that; wood eats high partials quickly.</summary>
+    /// <summary>Partials at the double octave and a tenth above that; the high ones decay quickly.</summary>
     public static readonly Bar Marimba = new([1, 3.99f, 9.9f, 2.57f, 6.3f], [1, .75f, .45f, .08f, .12f],
         Ring: 1.15f, Slope: .95f, Contact: .34f, Knock: .36f, KnockHz: 900);
 
@@ -87,7 +87,7 @@ public sealed record Bar(
         return partials;
     }
 
-    /// <summary>Eight partials at once: each turns and shrinks a pointer by a little every sample.</summary>
+    /// <summary>Computes eight partials at once, each as a rotating, decaying phasor.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static float[] Sum(List<Partial> partials, int length, float force)
     {
@@ -120,7 +120,7 @@ public sealed record Bar(
         return wave;
     }
 
-    /// <summary>The mallet presses in; it does not jump.</summary>
+    /// <summary>A short attack ramp for the mallet's contact.</summary>
     private static void PressIn(float[] wave, float touch)
     {
         var soft = Math.Min(wave.Length, Math.Max(8, Wave.Samples(touch)));

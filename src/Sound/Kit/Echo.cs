@@ -1,6 +1,6 @@
 namespace Sound;
 
-/// <summary>Spreads a sound over time without colouring it.</summary>
+/// <summary>An all-pass delay: diffuses a sound without colouring it.</summary>
 public struct Echo(int delay, float strength)
 {
     private readonly float[] line = new float[delay];

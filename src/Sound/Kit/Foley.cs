@@ -62,7 +62,7 @@ public static class Foley
         return wave.FadeOut();
     }
 
-    /// <summary>A bubble: a small round tone that slides up while it dies, as it nears the surface.</summary>
+    /// <summary>A bubble: a short, decaying tone that slides up.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static float[] Drop(float hz, float force = .7f, float rise = .6f, float ring = .12f)
     {

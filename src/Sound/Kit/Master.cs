@@ -5,7 +5,7 @@ namespace Sound;
 /// <summary>The last steps of every sound.</summary>
 internal static class Master
 {
-    /// <summary>Takes the glassy top off and the rumble out, and rounds the peaks a little, as wood and tape do.</summary>
+    /// <summary>Removes harsh treble and rumble, and softly saturates the peaks.</summary>
     public static void Polish(Span<float> left, Span<float> right, float presence = .40f)
     {
         Polish(left, presence);
@@ -22,7 +22,7 @@ internal static class Master
         }
     }
 
-    /// <summary>Looks 16 ms ahead and turns down smoothly, in blocks, so that a loop joins exactly.</summary>
+    /// <summary>A limiter with 16 ms of look-ahead. It works in blocks, so that a loop joins exactly.</summary>
     public static void Limit(Span<float> left, Span<float> right, bool loops)
     {
         const int Block = 64;
@@ -58,7 +58,7 @@ internal static class Master
         var dull = 0f;
         for (var n = 0; n < wave.Length; n++)
         {
-            // A little presence above 1.8 kHz, so that warm is not muffled.
+            // A little presence above 1.8 kHz, so that it does not sound muffled.
             dull += (wave[n] - dull) * .21f;
             top.Run(wave[n] + presence * (wave[n] - dull));
             rumble.Run(top.Low);

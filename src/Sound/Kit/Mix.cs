@@ -1,6 +1,6 @@
 namespace Sound;
 
-/// <summary>Where an effect is put together: waves at their times, with gain and place (-1 left, 1 right).</summary>
+/// <summary>Assembles an effect from waves with start time, gain and pan (-1 left, 1 right).</summary>
 public sealed class Mix
 {
     private readonly List<Part> parts = [];
@@ -21,7 +21,7 @@ public sealed class Mix
         return this;
     }
 
-    /// <summary>Adds the room, brings the loudest moment to the wanted level (LUFS) and cuts the silence behind.</summary>
+    /// <summary>Adds reverb, normalises the loudest moment to the given LUFS and trims trailing silence.</summary>
     public Clip Finish(float loudness, float room = .12f)
     {
         var length = parts.Max(part => part.At + part.Wave.Length) + Wave.Samples(.35f);
@@ -36,7 +36,7 @@ public sealed class Mix
         return new Clip(left[..end].FadeOut(.030f), right[..end].FadeOut(.030f));
     }
 
-    /// <summary>The same for a loop: what hangs over the end comes back at the start.</summary>
+    /// <summary>The same for a loop: the tail wraps around to the start.</summary>
     public Clip FinishLoop(float seconds, float loudness, float room = .08f)
     {
         var length = Wave.Samples(seconds);
@@ -48,7 +48,7 @@ public sealed class Mix
         }
         AddRoom(left, right, room);
         Master.Polish(left, right);
-        // The second round has heard the first.
+        // Keeps the second pass, which contains the reverb tail of the first.
         left = left[length..];
         right = right[length..];
         Master.Raise(left, right, loudness - Loudness.Peak(left, right));

@@ -28,7 +28,7 @@ public sealed record PluckedString(
     {
         var rng = new Rng(take * 7919 + (uint)(hz * 4));
         var wave = new float[Wave.Samples(Math.Min(seconds, Ring) + .1f)];
-        // A string swings in two directions, a hair apart and dying at different speeds: a quick bloom and a long tail.
+        // Two slightly detuned vibrations with different decay: a quick bloom and a long tail.
         Swing(wave, hz, Ring, level: 1, force, rng);
         Swing(wave, hz * 1.0009f, Ring * .45f, level: .7f, force, rng);
         Resound(wave, force, rng);
@@ -43,7 +43,7 @@ public sealed record PluckedString(
         var w0 = MathF.Tau / period;
         var lag = MathF.Atan2(dulling * MathF.Sin(w0), 1 - dulling * MathF.Cos(w0)) / w0;
         var line = new float[(int)(period - lag - .4f)];
-        // An all-pass gives the part of a sample that the line can't, so that the note is in tune.
+        // An all-pass adds the fractional delay that keeps the note in tune.
         var rest = period - lag - line.Length;
         var tuning = (1 - rest) / (1 + rest);
         var pull = Pull(period, force, rng);
@@ -82,14 +82,14 @@ public sealed record PluckedString(
 
     private static float Gain(float a, float w) => (1 - a) / MathF.Sqrt(1 - 2 * a * MathF.Cos(w) + a * a);
 
-    /// <summary>The finger pulls the string to a corner and lets go: its overtones fall with gaps, as on a real one.</summary>
+    /// <summary>The triangular shape of a plucked string, which leaves gaps among the overtones as on a real one.</summary>
     private float[] Pull(float period, float force, Rng rng)
     {
         var pull = new float[(int)period];
         var corner = Place * (1 + .08f * rng.Noise());
         var softness = 1 - MathF.Exp(-1 / (Finger * .001f * (1.5f - .8f * force) * Wave.Rate));
         float first = 0, second = 0;
-        // Twice round, so that the filters' start is forgotten.
+        // Two passes, so that the filters settle.
         for (var n = 0; n < 2 * pull.Length; n++)
         {
             var x = (n % pull.Length < corner * pull.Length ? 1 / corner : -1 / (1 - corner)) * .22f;

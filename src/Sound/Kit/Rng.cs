@@ -1,6 +1,6 @@
 namespace Sound;
 
-/// <summary>A small source of chance that gives the same sound at every start.</summary>
+/// <summary>A seeded random generator, so that sounds are the same at every start.</summary>
 public struct Rng(uint seed)
 {
     private uint state = Mix(seed);

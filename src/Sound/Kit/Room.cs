@@ -3,7 +3,7 @@ using System.Runtime.Intrinsics;
 
 namespace Sound;
 
-/// <summary>A small warm wooden room: eight echoes that feed each other, treble dying first.</summary>
+/// <summary>A small-room reverb: a feedback network of eight delays, in which treble decays first.</summary>
 public sealed class Room
 {
     private static readonly int[] Lengths = [557, 683, 821, 977, 1151, 1361, 1583, 1831];
@@ -22,7 +22,7 @@ public sealed class Room
         softness = 1 - MathF.Exp(-MathF.Tau * brightHz / Wave.Rate);
     }
 
-    /// <summary>Adds the room's answer to what was sent into it.</summary>
+    /// <summary>Adds the reverb of the send signal.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public void Run(ReadOnlySpan<float> sentLeft, ReadOnlySpan<float> sentRight, Span<float> left, Span<float> right)
     {

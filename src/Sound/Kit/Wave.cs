@@ -10,7 +10,7 @@ public static class Wave
 
     public static int Samples(float seconds) => (int)(seconds * Rate);
 
-    /// <summary>What a sample keeps of the one before, so that a sound falls by 60 dB in the given time.</summary>
+    /// <summary>The factor per sample at which a sound falls by 60 dB in the given time.</summary>
     public static float Decay(float seconds) => MathF.Pow(10, -3 / (seconds * Rate));
 
     /// <summary>Fades the end, so that no wave ends with a step.</summary>
@@ -37,7 +37,7 @@ public static class Wave
         return damped;
     }
 
-    /// <summary>One turn of a tone from its harmonics, to be read in a circle.</summary>
+    /// <summary>A wavetable: one cycle of a tone, built from its harmonics.</summary>
     public static float[] Table(float bend, params ReadOnlySpan<float> harmonics)
     {
         var table = new float[TableSize + 1];

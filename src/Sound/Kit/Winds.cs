@@ -9,7 +9,7 @@ public static class Winds
     private static readonly float[] Mellow = Wave.Table(.7f, 1, .10f, .05f, .01f);
     private static readonly float[] Blown = Wave.Table(.7f, 1, .40f, .24f, .12f, .06f, .03f);
 
-    /// <summary>Three players a few cents apart, each drifting slowly; it swells in and breathes out.</summary>
+    /// <summary>Three slowly drifting voices a few cents apart, with a soft attack and release.</summary>
     public static float[] Pad(float hz, float force = .5f, float seconds = 2, uint take = 1)
     {
         const float In = .32f;
@@ -32,7 +32,7 @@ public static class Winds
     public static float[] Whistle(float hz, float force = .6f, float seconds = .5f, uint take = 1) =>
         Blow(hz, force, seconds, take, tongue: 1);
 
-    /// <summary>The finger moves, the breath goes on.</summary>
+    /// <summary>A legato note, without a new attack.</summary>
     public static float[] BoundWhistle(float hz, float force, float seconds, uint take) =>
         Blow(hz, force, seconds, take, tongue: .12f);
 

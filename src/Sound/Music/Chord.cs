@@ -1,6 +1,6 @@
 namespace Sound;
 
-/// <summary>A chord from a beat on. Its tones are steps of the scale of twelve, C is 0.</summary>
+/// <summary>A chord that starts at a beat. Its tones are pitch classes; C is 0.</summary>
 internal sealed record Chord(float Beat, int Root, int Bass, int[] Tones)
 {
     private static readonly Dictionary<string, int[]> Kinds = new()
@@ -65,7 +65,7 @@ internal sealed record Chord(float Beat, int Root, int Bass, int[] Tones)
         return best;
     }
 
-    /// <summary>A missing tone and two neighbours that rub are worse than a leap.</summary>
+    /// <summary>A missing tone or a dissonant pair costs more than a leap.</summary>
     private int Cost(ReadOnlySpan<int> voices, int[] before)
     {
         var sounding = 0;

@@ -2,7 +2,7 @@ using static Sound.Musicians;
 
 namespace Sound;
 
-/// <summary>B flat major, 77 s, for closing time: a guitar that takes its time, and a low whistle.</summary>
+/// <summary>B flat major, 77 s: a slow guitar and a low whistle.</summary>
 internal static class EveningTune
 {
     private static readonly Dictionary<string, Player> Band = new()

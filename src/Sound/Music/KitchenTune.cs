@@ -2,7 +2,7 @@ using static Sound.Musicians;
 
 namespace Sound;
 
-/// <summary>C major with a skip in its step, 74.5 s: marimba, whistle in the middle, teaspoons on glass.</summary>
+/// <summary>C major, bouncy, 74.5 s: marimba, a whistle in the middle part, teaspoons on glass.</summary>
 internal static class KitchenTune
 {
     private static readonly Dictionary<string, Player> Band = new()

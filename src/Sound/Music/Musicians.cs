@@ -1,6 +1,6 @@
 namespace Sound;
 
-/// <summary>Those who play in more than one tune, at the levels at which they fit each other.</summary>
+/// <summary>The instruments that several tunes share, with balanced levels.</summary>
 internal static class Musicians
 {
     public static readonly Player Marimba = new(Ring(Bar.Marimba, 1.15f), .50f, Pan: -.12f, Late: .006f);
@@ -25,6 +25,6 @@ internal static class Musicians
     public static readonly Player Sleigh =
         new((_, force, _, take) => Foley.Jingle(force, take), .30f, Pan: .45f, Room: .30f);
 
-    /// <summary>Bars ring as long as they like, whatever the length of the note.</summary>
+    /// <summary>Struck bars ring out fully, whatever the length of the note.</summary>
     private static Instrument Ring(Bar bar, float ring) => (hz, force, _, take) => bar.Strike(hz, force, ring, take);
 }

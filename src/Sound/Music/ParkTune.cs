@@ -2,7 +2,7 @@ using static Sound.Musicians;
 
 namespace Sound;
 
-/// <summary>F major, 76.8 s. Marimba and whistle share a tune that asks for four bars and answers for four.</summary>
+/// <summary>F major, 76.8 s. Marimba and whistle share a melody in four-bar call and response.</summary>
 internal static class ParkTune
 {
     private static readonly Dictionary<string, Player> Band = new()

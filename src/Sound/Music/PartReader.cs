@@ -1,6 +1,6 @@
 namespace Sound;
 
-/// <summary>Reads the text of one player in one section; <see cref="Section"/> explains the signs.</summary>
+/// <summary>Parses one player's notation in one section; <see cref="Section"/> explains the symbols.</summary>
 internal sealed class PartReader(string name, Player player, IReadOnlyList<Chord> chords, int beatsInBar)
 {
     private readonly List<Note> notes = [];
@@ -52,7 +52,7 @@ internal sealed class PartReader(string name, Player player, IReadOnlyList<Chord
         return true;
     }
 
-    /// <summary>The first beat weighs most; every four bars swell and settle.</summary>
+    /// <summary>Accents the first beat, and adds a swell over every four bars.</summary>
     private float Accent(float beat)
     {
         var inBar = beat % beatsInBar;
@@ -61,7 +61,7 @@ internal sealed class PartReader(string name, Player player, IReadOnlyList<Chord
         return weight * (.94f + .10f * MathF.Sin(MathF.PI * phrase));
     }
 
-    /// <summary>Lengthens what sounded last, over the bar line too.</summary>
+    /// <summary>Lengthens the last note, even across a bar line.</summary>
     private void Hold(float beat, float length)
     {
         for (var i = notes.Count - 1; i >= 0 && Math.Abs(notes[i].Beat + notes[i].Beats - beat) < .01f; i--)
@@ -130,12 +130,12 @@ internal sealed class PartReader(string name, Player player, IReadOnlyList<Chord
             foreach (var grace in graces[..^1])
                 Add(ReadNote(grace), beat - .11f, .12f, force * .7f);
             var number = ReadNote(graces[^1]);
-            // A line grows as it climbs.
+            // Higher notes are played a little louder.
             Add(number, beat, length, force * (1 + (number - 74) * .008f), isBound: IsBound(number, beat));
         }
     }
 
-    /// <summary>Small steps between the beats are played on one breath.</summary>
+    /// <summary>Small steps between the beats are played legato.</summary>
     private bool IsBound(int number, float beat) =>
         beat % 2 != 0
         && notes.Count > 0

@@ -4,9 +4,8 @@ namespace Sound;
 public delegate float[] Instrument(float hz, float force, float seconds, uint take);
 
 /// <summary>
-/// Somebody in the band. Level and place in the mix, the share sent into the room, and the range (note numbers) in which
-/// chords are played. Held: a note's length changes its sound. Wide: plays on both sides. Late: seconds behind the beat.
-/// Bind: how a note sounds that follows another without a new breath.
+/// An instrument in the mix: level, pan, reverb send, and the range (note numbers) of its chords. Held: a note's length changes
+/// its sound. Wide: plays on both sides. Late: seconds behind the beat. Bind: the sound of a legato note.
 /// </summary>
 public sealed record Player(
     Instrument Play, float Level, float Pan = 0, float Room = .2f, bool Held = false, bool Wide = false,

@@ -56,14 +56,14 @@ public sealed record Tune(
         }
     }
 
-    /// <summary>Turns a written note into one that hands play: never exact in time and force.</summary>
+    /// <summary>Humanises a written note by varying its time and force.</summary>
     private IEnumerable<Stroke> Strokes(Note note, int index)
     {
         var player = Band[note.Player];
         var rng = new Rng((uint)index * 13 + 7);
         var at = Seconds(note.Beat) + note.Strum + player.Late + .0045f * rng.Bell();
         var force = Math.Clamp(note.Force * (1 + .07f * rng.Bell()), .15f, 1);
-        // A sixth of the force and a twelfth of a beat are heard as the same: such notes share one wave.
+        // Quantises force to sixths and length to twelfths of a beat, so that similar notes share one wave.
         var layer = Math.Clamp((int)MathF.Round(force * 6), 1, 6);
         var beats = player.Held ? MathF.Round(note.Beats * 12) / 12 : 0;
         var start = (Wave.Samples(at) % Length + Length) % Length;
@@ -95,8 +95,8 @@ public sealed record Tune(
     }
 
     /// <summary>
-    /// Workers mix slices, one after another on the same table. A slice starts early, round the loop's end if need be, so that
-    /// its room and filters are in motion when it counts: so the slices join, and the end with the start.
+    /// Workers mix slices in turn, reusing their buffers. Each slice starts early, wrapping around the loop's end if necessary,
+    /// so that reverb and filters have settled and the slices join seamlessly.
     /// </summary>
     private static void MixSlices(
         List<Stroke> strokes, IReadOnlyDictionary<Tone, float[]> waves, float[] left, float[] right)
@@ -110,7 +110,7 @@ public sealed record Tune(
             mix.Clear();
             foreach (var stroke in strokes)
             {
-                // A long note of the last round still rings in this one.
+                // Long notes from earlier passes of the loop still ring in this one.
                 for (var round = -2; round <= 1; round++)
                     mix.Add(stroke, waves[stroke.Tone], stroke.At + round * left.Length - from + early);
             }

@@ -2,7 +2,7 @@ using static Sound.Musicians;
 
 namespace Sound;
 
-/// <summary>A slow waltz in D minor that finds its way to F major, 79 s: a music box, and a whistle in the middle.</summary>
+/// <summary>A slow waltz from D minor to F major, 79 s: a music box, and a whistle in the middle part.</summary>
 internal static class WinterTune
 {
     private static readonly Dictionary<string, Player> Band = new()

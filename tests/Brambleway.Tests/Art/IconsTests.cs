@@ -4,9 +4,9 @@ namespace Brambleway.Tests;
 
 public class IconsTests
 {
-    /// <summary>Buttons and lists give every sign the same room.</summary>
+    /// <summary>Buttons and lists give every icon the same room.</summary>
     [Fact]
-    public void Every_sign_fills_its_square_and_stays_in_it()
+    public void Every_icon_fills_its_square_and_stays_in_it()
     {
         Assert.Empty(Icons.All.SelectMany(sign => Faults(sign.Key, sign.Value)));
     }

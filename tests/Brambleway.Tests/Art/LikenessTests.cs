@@ -10,9 +10,9 @@ public class LikenessTests
     /// <summary>The nearest, two small dogs, differ by 78; most pieces differ by far more than 100.</summary>
     private const double Twin = 65;
 
-    /// <summary>At a glance and from afar, every animal and every piece of furniture is itself.</summary>
+    /// <summary>Every animal and piece of furniture is distinguishable at thumbnail size.</summary>
     [Fact]
-    public void Nobody_and_nothing_has_a_twin()
+    public void No_two_animals_or_pieces_of_furniture_look_alike()
     {
         var animals = Breeds.All.Select(breed => (breed.Key, new Animal(breed, Pose.Sit).Render(.5f).Image));
         var things = Furnishings.All
@@ -40,7 +40,7 @@ public class LikenessTests
             + Math.Abs(pair.First.Green - pair.Second.Green)
             + Math.Abs(pair.First.Blue - pair.Second.Blue)) * Math.Min(pair.First.Alpha, pair.Second.Alpha) / 255f);
 
-    /// <summary>The picture in a few large dots: what is left of it at a glance.</summary>
+    /// <summary>The picture, downsampled to a few pixels.</summary>
     private static SKColor[] Mosaic(SKImage image)
     {
         using var surface = SKSurface.Create(new SKImageInfo(Cells, Cells));

@@ -7,7 +7,7 @@ namespace Brambleway.Tests;
 public sealed class GameStatusTests
 {
     [Fact]
-    public void Whoever_is_enabled_hears_of_the_present_status_and_of_each_new_one()
+    public void An_enabled_behaviour_receives_the_current_status_and_each_change()
     {
         using var play = new ScenePlayer();
         PlayScene.Open(play.Application);

@@ -7,8 +7,8 @@ namespace Brambleway.Tests;
 public sealed class PlaySceneTests
 {
     /// <summary>
-    /// Both containers make everything that they bind: what an installer has forgotten fails here. So does a component that
-    /// listens to what outlives it, and forgets to stop: it would keep the whole scene in memory.
+    /// Both containers create everything they bind, so a missing binding fails here. So does a component that never unsubscribes
+    /// from a longer-lived publisher, which would leak the whole scene.
     /// </summary>
     [Fact]
     public void Opens_twice_without_leftovers()
@@ -17,7 +17,7 @@ public sealed class PlaySceneTests
         play.Application.Start();
         var first = OpenAndClose(play);
         OpenAndClose(play);
-        play.Wait(seconds: 3); // Clocks remember what was due until its time has come.
+        play.Wait(seconds: 3); // Clocks hold cancelled timers until they are due.
         GC.Collect();
         Assert.False(first.IsAlive);
     }
@@ -38,7 +38,7 @@ public sealed class PlaySceneTests
         play.Wait(seconds: 1.1);
         Assert.Equal((null, "Play"), (play.Stage.Find("Before")?.Name, play.Stage.Find("Play")?.Name));
     }
-    /// <summary>Apart, so that nothing on the stack refers to the scene any more.</summary>
+    /// <summary>A separate method, so that no stack variable refers to the scene afterwards.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static WeakReference OpenAndClose(ScenePlayer play)
     {

@@ -50,7 +50,7 @@ public sealed class ReturnTests : IDisposable
     }
 
     [Fact]
-    public void A_pause_while_the_game_loads_is_no_return()
+    public void A_pause_during_loading_does_not_count_as_a_return()
     {
         play.Start();
         play.Wait(seconds: 2);

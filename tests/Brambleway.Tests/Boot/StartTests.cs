@@ -40,7 +40,7 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
-    public void Starts_and_absences_are_counted_as_soon_as_somebody_counts()
+    public void Launches_and_absences_are_logged_once_analytics_is_ready()
     {
         Prepare();
         Get<LocalAnalytics>().Mode = StandInMode.Silent;
@@ -111,7 +111,7 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
-    public void The_splash_tells_what_it_waits_for_and_changes_its_posts()
+    public void The_splash_shows_the_loading_step_and_changes_its_posts()
     {
         Prepare();
         var texts = new List<string>();
@@ -149,7 +149,7 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
-    public void What_is_missing_in_the_scene_is_called_by_its_name()
+    public void A_missing_scene_object_is_named_in_the_error()
     {
         Prepare();
         var bindings = new PlayBindings(new Container(play.Application), new SceneObject("Empty"));

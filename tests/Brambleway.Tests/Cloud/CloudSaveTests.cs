@@ -108,7 +108,7 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Fact]
-    public void AFailedLoadIsToldAndKeepsRecordsThatLivedInThePreferences()
+    public void AFailedLoadIsReportedAndKeepsRecordsThatLivedInThePreferences()
     {
         using (var play = Machine("first"))
         {

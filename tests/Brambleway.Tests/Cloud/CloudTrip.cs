@@ -45,7 +45,7 @@ internal static partial class CloudTrip
 
     public static JsonNode Record(ScenePlayer play) => JsonNode.Parse(play.Application.Get<CloudRecorder>().Build().ToJson())!;
 
-    /// <summary>Without those that run on with the clock.</summary>
+    /// <summary>Omits the values that change with the clock.</summary>
     public static Dictionary<string, string> Members(JsonNode record) => record.AsObject()
         .Where(member => member.Key is not ("date" or "playTime"))
         .ToDictionary(member => member.Key, member => member.Value!.ToJsonString());
@@ -56,7 +56,7 @@ internal static partial class CloudTrip
     private static int CountTexts(SceneObject part, string words) =>
         (part is Label { IsActive: true } label && label.Words == words ? 1 : 0) + part.Children.Sum(child => CountTexts(child, words));
 
-    /// <summary>What belongs to the machine, or is made anew, and so does not travel.</summary>
+    /// <summary>Keys that are machine-specific or regenerated, and so are not in the cloud record.</summary>
     [GeneratedRegex(@"^(totalPlayTime|(lastStamp|isComplete)(Buff\w+|randomShopCostume)|lastFurballTimeStamp"
         + @"|\w+Display(FurniturePack|Fence|Tile|Costume)Counter|lastShop(FurniturePack|Fence|Tile|Costume)\d"
         + @"|Shop(Fence|Tile)RestPurchasable\d|(SpecialBox|ChristmasBox)?ContinuousDrawOwn(Num|Max)"

@@ -22,7 +22,7 @@ public sealed class AnimatorTests : IDisposable
     private float Height => box.Find("Lid").Position.Y;
 
     [Fact]
-    public void The_first_state_plays_of_its_own_accord_and_loops()
+    public void The_first_state_plays_automatically_and_loops()
     {
         play.Wait(seconds: .5);
         Assert.Equal(5, Height, tolerance: .01f);
@@ -42,7 +42,7 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
-    public void Switched_off_it_freezes_and_after_a_rest_it_begins_anew()
+    public void Switching_off_freezes_it_and_reactivation_restarts_it()
     {
         animator.Play("anim_open");
         play.Wait(seconds: .5);
@@ -67,7 +67,7 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
-    public void Pictures_that_take_turns_leave_no_gap()
+    public void An_unpainted_frame_shows_the_previous_one()
     {
         var spriteCache = play.Stage.SpriteCache;
         var (shown, next) = (Painted.Square(spriteCache, SKColors.Red, 1), Painted.Square(spriteCache, SKColors.Blue, 1));
@@ -77,7 +77,7 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
-    public void A_player_holds_the_pose_and_begins_anew_and_its_clip_calls_the_object()
+    public void A_player_pauses_and_restarts_and_its_clip_calls_the_object()
     {
         animator.Replace("anim_open", new Animation(1) { Tracks = [Rise(100)], Calls = [AnimationEventForwarder.At(.6f)] });
         var player = new AnimatorPlayer("anim_open");

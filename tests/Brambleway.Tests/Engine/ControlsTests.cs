@@ -128,7 +128,7 @@ public sealed class ControlsTests : IDisposable
     }
 
     [Fact]
-    public void A_strip_rests_at_a_page_and_lets_a_list_around_it_move()
+    public void A_paged_row_snaps_to_a_page_and_lets_an_outer_list_scroll()
     {
         var strip = new Row("Strip") { IsPaged = true, Tall = false, Children = [Page("One"), Page("Two"), Page("Three")] };
         var list = new Column("List") { Scrolls = true, Children = [strip, new Element("Rest") { Height = 4000 }] };

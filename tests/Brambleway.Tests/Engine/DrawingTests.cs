@@ -106,7 +106,7 @@ public sealed class DrawingTests
     }
 
     [Fact]
-    public void What_cannot_be_drawn_is_told_once_and_hides_nothing_else()
+    public void A_drawing_failure_is_reported_once_and_hides_nothing_else()
     {
         using var painted = new Painted(spriteCache =>
         [

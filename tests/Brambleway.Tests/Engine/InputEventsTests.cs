@@ -8,7 +8,7 @@ using static SDL.SDL_EventType;
 
 namespace Brambleway.Tests;
 
-/// <summary>What the system tells of mouse, touch screen and keyboard, in a window of 540 x 960 pixels.</summary>
+/// <summary>Mouse, touch and keyboard events from the system, in a window of 540 x 960 pixels.</summary>
 public sealed unsafe class InputEventsTests : IDisposable
 {
     private readonly ScenePlayer play = new();
@@ -40,7 +40,7 @@ public sealed unsafe class InputEventsTests : IDisposable
         Assert.Equal("down 200 400, up, tap 1, down 200 400, up, tap 2, pinch 100 1.1", Told);
     }
 
-    /// <summary>Else a machine would pour on, or an Alt+Tab would buy something.</summary>
+    /// <summary>Otherwise the machine would keep pouring, or an Alt+Tab would buy something.</summary>
     [Fact]
     public void Losing_the_focus_lifts_the_finger_and_clicks_nothing()
     {
@@ -103,7 +103,7 @@ public sealed unsafe class InputEventsTests : IDisposable
     }
 
     [Fact]
-    public void A_hidden_window_rests_until_it_is_seen_again()
+    public void A_hidden_window_pauses_until_it_is_shown_again()
     {
         foreach (var (happened, expected) in (ReadOnlySpan<(SDL_EventType, bool)>)
             [(SDL_EVENT_WINDOW_FOCUS_LOST, false), (SDL_EVENT_WINDOW_MINIMIZED, true), (SDL_EVENT_WINDOW_RESTORED, false)])

@@ -13,7 +13,7 @@ public sealed class LabelTests : IDisposable
     [InlineData("a <color=#FF0000FF>b <color=#00FF0080>c", "a b c", "- #ffff0000 #8000ff00")]
     [InlineData("a <color=#ff0000>b </color>c", "a b c", "- #ffff0000 -")]
     [InlineData("1 <b> 2 <color=red>", "1 <b> 2 <color=red>", "-")]
-    public void A_mark_colours_what_follows_it(string marked, string text, string colors)
+    public void A_colour_tag_colours_the_text_after_it(string marked, string text, string colors)
     {
         var read = Markup.Read(marked);
         var found = new List<string>();
@@ -38,7 +38,7 @@ public sealed class LabelTests : IDisposable
     }
 
     [Fact]
-    public void Centred_lines_share_their_words()
+    public void Centred_lines_have_balanced_lengths()
     {
         play.Show(new Label("Words", "The cats are helping us today", 36) { Width = 480, Height = 100 });
         play.Step();
@@ -64,7 +64,7 @@ public sealed class LabelTests : IDisposable
     }
 
     [Fact]
-    public void What_stands_beside_the_words_changes_with_them()
+    public void Localised_values_change_with_the_language()
     {
         var label = new Label("Words", "Hello");
         label.Add(new Localizer<float>(

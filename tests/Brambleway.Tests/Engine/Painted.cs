@@ -23,7 +23,7 @@ internal sealed class Painted : IDisposable
 
     public ScenePlayer Play { get; }
 
-    /// <summary>A square of one colour, so many units wide.</summary>
+    /// <summary>A square of one colour, with its width in world units.</summary>
     public static Sprite Square(SpriteCache spriteCache, SKColor color, float side, string album = "") => spriteCache.Get(
         $"{color}/{side}",
         scale =>

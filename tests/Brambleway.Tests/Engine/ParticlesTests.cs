@@ -7,7 +7,7 @@ namespace Brambleway.Tests;
 public sealed class ParticlesTests
 {
     [Fact]
-    public void Births_and_the_end_are_reported_and_each_activation_begins_anew()
+    public void Emission_and_its_end_are_reported_and_each_activation_restarts_it()
     {
         using var play = new ScenePlayer();
         var flyer = new Particles(Painted.Square(play.Stage.SpriteCache, SKColors.Red, 1))

@@ -6,7 +6,7 @@ namespace Brambleway.Tests;
 public sealed class PoolTests
 {
     [Fact]
-    public void Objects_are_woken_and_laid_to_rest_in_a_fixed_order()
+    public void Objects_are_spawned_and_despawned_in_a_fixed_order()
     {
         using var play = new ScenePlayer();
         var calls = new List<string>();

@@ -18,7 +18,7 @@ public sealed class RoutineTests : IDisposable
         stage.Frame();
     }
 
-    /// <summary>Tenths of a second are no exact numbers, but whole frames.</summary>
+    /// <summary>Tenths of a second are inexact as floats, but are whole numbers of frames.</summary>
     public static TheoryData<Wait, int> Waits => new()
     {
         { Wait.NextFrame, 1 },
@@ -46,7 +46,7 @@ public sealed class RoutineTests : IDisposable
     }
 
     [Fact]
-    public void Who_waits_for_another_routine_goes_on_in_the_frame_in_which_that_ends()
+    public void A_routine_that_waits_for_another_resumes_in_the_frame_in_which_that_ends()
     {
         worker.WorkAfter(Wait.Frames(3));
         Frames(2);

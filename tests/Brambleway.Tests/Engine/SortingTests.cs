@@ -36,7 +36,7 @@ public sealed class SortingTests : IDisposable
     }
 
     [Fact]
-    public void A_group_takes_its_turn_as_one_whatever_orders_it_holds()
+    public void A_sorting_group_is_drawn_as_one_whatever_orders_it_holds()
     {
         var sofa = new SceneObject("Sofa") { Components = [new SortingGroup { Order = 1 }] };
         sofa.Add(Square("red", SKColors.Red, order: 9000, depth: -50));
@@ -46,7 +46,7 @@ public sealed class SortingTests : IDisposable
     }
 
     [Fact]
-    public void What_leaves_the_sight_is_told_once_and_is_drawn_where_it_went()
+    public void An_object_that_leaves_the_view_is_notified_once_and_drawn_at_its_new_position()
     {
         var red = Square("red", SKColors.Red, 0, 0);
         world.Add(red);

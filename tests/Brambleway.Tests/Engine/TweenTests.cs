@@ -33,14 +33,14 @@ public sealed class TweenTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Ways))]
-    public void Moves_take_their_way_and_end_where_they_should(string name, Func<SceneObject, Tween> move, string expected)
+    public void Tweens_follow_their_easing_and_end_on_their_target(string name, Func<SceneObject, Tween> move, string expected)
     {
         move(ball);
         Assert.Equal((name, expected), (name, string.Join(' ', Places(6))));
     }
 
     [Fact]
-    public void A_turn_takes_the_shorter_way_and_a_rotation_the_full_one()
+    public void TurnTo_takes_the_shorter_way_and_RotateTo_the_full_angle()
     {
         ball.Rotation = 350;
         ball.TurnTo(10, 1).By(Easing.Linear);
@@ -54,7 +54,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void What_is_stopped_or_replaced_stays_where_it_is_and_calls_nobody()
+    public void A_stopped_or_replaced_tween_keeps_its_value_and_runs_no_callback()
     {
         ball.MoveXTo(100, 1).By(Easing.Linear).OnStart(() => told.Add("start")).OnEnd(() => told.Add("end"));
         Wait(.5);
@@ -82,7 +82,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void A_move_of_the_whole_replaces_that_of_one_axis()
+    public void A_tween_of_the_whole_value_replaces_that_of_one_axis()
     {
         ball.MoveXTo(100, 1);
         ball.MoveTo(new(20, 20), .25f);
@@ -91,7 +91,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void The_game_stands_still_but_for_what_runs_in_real_time()
+    public void Only_real_time_tweens_run_while_the_game_is_paused()
     {
         stage.Clocks.GameSpeed = 0;
         ball.MoveXTo(100, .5f);
@@ -101,7 +101,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void A_sequence_gives_each_part_its_time_again_in_every_round()
+    public void A_looping_sequence_replays_each_part()
     {
         var sequence = stage.Tweens.Sequence(ball);
         sequence
@@ -118,7 +118,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void A_part_of_a_sequence_starts_from_where_its_thing_is_by_then()
+    public void A_part_of_a_sequence_starts_from_the_current_value()
     {
         stage.Tweens.Sequence(ball).Pause(.5f).Append(ball.MoveXTo(100, .5f).By(Easing.Linear));
         Wait(.25);
@@ -131,7 +131,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void A_move_keeps_its_pace_for_hours()
+    public void A_tween_keeps_its_pace_for_hours()
     {
         ball.RotateTo(60, 1).By(Easing.Linear).Loop();
         Wait(10 * 60 * 60);

@@ -47,7 +47,7 @@ public sealed class AbsenceTests : IDisposable
     }
 
     [Fact]
-    public void The_next_start_tells_how_long_the_game_was_closed()
+    public void The_next_start_reports_how_long_the_game_was_closed()
     {
         Open();
         game.Play(5);
@@ -60,7 +60,7 @@ public sealed class AbsenceTests : IDisposable
     }
 
     [Fact]
-    public void By_network_time_nothing_is_told_until_that_is_known()
+    public void The_absence_is_not_reported_until_the_network_time_is_known()
     {
         Open();
         game.Get<SaveDataDispatcher>().Dispatch([], isOfflineTimerByNtp: true);
@@ -88,7 +88,7 @@ public sealed class AbsenceTests : IDisposable
         Assert.Equal((expected, 2, false), (status.RetentionDay, status.LaunchCount, status.IsFTUE()));
     }
 
-    /// <summary>Else the game could never be started again.</summary>
+    /// <summary>Otherwise the game could never be started again.</summary>
     [Fact]
     public void Days_begin_anew_if_the_date_of_the_first_launch_cannot_be_read()
     {

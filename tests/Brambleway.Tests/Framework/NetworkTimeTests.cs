@@ -10,7 +10,7 @@ public sealed class NetworkTimeTests : IDisposable
     private readonly TimeServers servers = new();
     private FrameworkScene? game;
 
-    /// <summary>What the servers do, and what each round through them tells.</summary>
+    /// <summary>The servers' behaviours, and the expected result of each round.</summary>
     [Theory]
     [InlineData("good", "known")]
     [InlineData("dead good", "known")]
@@ -22,7 +22,7 @@ public sealed class NetworkTimeTests : IDisposable
         Assert.Equal(expected, string.Join(' ', Start(behaviours, hasNetwork: true)));
 
     [Fact]
-    public void Without_a_network_nobody_is_asked() => Assert.Equal(["failed"], Start("good", hasNetwork: false));
+    public void Without_a_network_no_server_is_queried() => Assert.Equal(["failed"], Start("good", hasNetwork: false));
 
     [Fact]
     public void The_estimate_runs_with_the_clock_of_the_device()

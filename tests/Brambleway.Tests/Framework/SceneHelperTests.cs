@@ -12,7 +12,7 @@ public sealed class SceneHelperTests : IDisposable
     private readonly FrameworkScene game = new();
 
     [Fact]
-    public void Selected_things_are_known_in_their_order_until_the_last_is_let_go()
+    public void The_selection_keeps_its_order_until_the_last_is_deselected()
     {
         var log = new List<string>();
         var select = new SelectSubject();
@@ -49,7 +49,7 @@ public sealed class SceneHelperTests : IDisposable
     }
 
     [Fact]
-    public void A_move_given_as_data_waits_and_runs_while_the_game_stands_still()
+    public void A_tween_given_as_data_waits_and_runs_while_the_game_is_paused()
     {
         var place = new Follower();
         game.Open(place);
@@ -78,7 +78,7 @@ public sealed class SceneHelperTests : IDisposable
     }
 
     [Fact]
-    public void Of_the_routines_in_one_slot_only_the_last_runs_and_none_starts_at_rest()
+    public void Only_the_last_routine_of_a_slot_runs_and_none_starts_while_disabled()
     {
         var blinker = new Blinker();
         game.Open(blinker);

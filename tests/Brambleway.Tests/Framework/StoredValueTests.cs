@@ -82,7 +82,7 @@ public sealed class StoredValueTests : IDisposable
     }
 
     [Fact]
-    public void A_number_is_held_to_its_range_and_tells_of_changes_only()
+    public void A_number_is_clamped_and_publishes_only_changes()
     {
         var coins = Start().Get<Coins>();
         using var subscription = coins.ValueChangeAsObservable.Subscribe(change => events.Add((change.From, change.To, coins.Value)));
@@ -110,7 +110,7 @@ public sealed class StoredValueTests : IDisposable
     }
 
     [Fact]
-    public void A_flag_tells_of_every_write_and_a_text_only_of_changes()
+    public void A_flag_publishes_every_write_and_a_text_only_changes()
     {
         var container = Start();
         using var flags = container.Get<Combo>().ValueChangeAsObservable.Subscribe(value => events.Add(value));

@@ -7,12 +7,12 @@ namespace Brambleway.Tests;
 /// <summary>Time servers on this machine, good and bad ones.</summary>
 internal sealed class TimeServers : IDisposable
 {
-    /// <summary>What the good ones tell.</summary>
+    /// <summary>The time that the good servers report.</summary>
     public static readonly DateTime Time = new(2031, 5, 6, 7, 8, 9, DateTimeKind.Utc);
 
     private readonly List<Socket> sockets = [];
 
-    /// <summary>Good, dead, silent, late (it has lost its own source), or lying about whose question it answers.</summary>
+    /// <summary>Good, dead, silent, late (unsynchronised), or lying (it echoes the wrong nonce).</summary>
     public EndPoint Open(string behaviour)
     {
         var socket = new Socket(AddressFamily.InterNetwork, SocketType.Dgram, ProtocolType.Udp);

@@ -71,7 +71,7 @@ public sealed class TimerTests : IDisposable
     }
 
     [Fact]
-    public void A_timer_in_game_time_stands_still_with_the_game_and_one_that_is_switched_off_stops()
+    public void A_game_time_timer_pauses_with_the_game_and_a_disabled_one_stops()
     {
         var (real, still) = (new Timer { Time = 9 }, new Timer { Time = 9, RealTime = false });
         game.Open(real, still);
@@ -118,7 +118,7 @@ public sealed class TimerTests : IDisposable
     }
 
     [Fact]
-    public void A_memorable_timer_tells_its_rest_at_once_and_only_once()
+    public void A_memorable_timer_publishes_its_remaining_time_at_once_and_only_once()
     {
         var timer = new MemorableTimer("Rest") { Time = 10, RestartOnComplete = false };
         game.Open(timer);

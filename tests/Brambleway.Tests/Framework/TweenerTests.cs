@@ -10,7 +10,7 @@ public sealed class TweenerTests : IDisposable
     private readonly FrameworkScene game = new();
 
     [Fact]
-    public void It_waits_moves_and_tells_its_steps_while_the_game_stands_still()
+    public void It_waits_runs_and_calls_back_while_the_game_is_paused()
     {
         var log = new List<string>();
         var tweener = new Tweener(Tweened.Scale(1, 3))
@@ -100,7 +100,7 @@ public sealed class TweenerTests : IDisposable
     }
 
     [Fact]
-    public void Each_play_draws_another_swing()
+    public void Each_play_picks_another_random_rotation()
     {
         var tweener = new Tweener(Tweened.RandomRotation(new Random(1), (0, 0), (10, 50), (.1f, .3f)));
         game.Open(tweener);
@@ -138,7 +138,7 @@ public sealed class TweenerTests : IDisposable
     }
 
     [Fact]
-    public void What_appears_again_begins_its_moves_anew()
+    public void A_reactivated_object_restarts_its_tweeners()
     {
         var tweener = new Tweener(Tweened.Rotation(0, 90)) { Duration = 1, StartDelay = .5f };
         game.Open(tweener, new TweenResetter());

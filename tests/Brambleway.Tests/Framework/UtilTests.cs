@@ -46,7 +46,7 @@ public sealed class UtilTests
     [InlineData(0, 0)]
     [InlineData(3, 0.03)]
     [InlineData(100, 1)]
-    public void Percents_come_true_as_often_as_they_say(int percent, double share)
+    public void Percent_draws_match_their_probability(int percent, double share)
     {
         Assert.Equal(share, Enumerable.Range(0, Draws).Count(_ => random.PercentTrue(percent)) / (double)Draws, tolerance: 0.01);
         Assert.Equal(share, Enumerable.Range(0, Draws).Count(_ => random.PercentTrue((float)percent)) / (double)Draws, tolerance: 0.01);
@@ -67,7 +67,7 @@ public sealed class UtilTests
     }
 
     [Fact]
-    public void Numbers_are_divided_without_a_rest()
+    public void Numbers_are_divided_without_a_remainder()
     {
         Assert.Equal([4, 3, 3], DivideFairly(10, 3)!);
         Assert.Null(DivideFairly(2, 3));

@@ -1,6 +1,6 @@
 namespace Brambleway.Tests;
 
-/// <summary>What the compiler cannot see in the tables of things. All faults show at once, each with its row.</summary>
+/// <summary>Checks the item tables for what the compiler cannot. Lists all faults at once, each with its row.</summary>
 public sealed class CatalogTests
 {
     private const int HighestLevel = 13;
@@ -100,7 +100,7 @@ public sealed class CatalogTests
         Check(Enum.IsDefined(row.Name), $"{row.Id} has no name");
     }
 
-    /// <summary>What the first minutes of the game lay down and hand out.</summary>
+    /// <summary>Checks the items that the game places and gives away at its start.</summary>
     private void CheckStart()
     {
         var mat = furniture.Get(Furniture.Id.GreenMat);

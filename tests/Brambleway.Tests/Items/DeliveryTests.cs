@@ -68,7 +68,7 @@ public sealed class DeliveryTests : IDisposable
     [Theory]
     [InlineData(60, false)]
     [InlineData(121, true)]
-    public void It_comes_nearer_while_the_game_is_closed(int seconds, bool isThere)
+    public void Delivery_continues_while_the_game_is_closed(int seconds, bool isThere)
     {
         Restart(() => play.Calendar.Advance(TimeSpan.FromSeconds(seconds)));
         play.Wait(seconds: 4);
@@ -78,7 +78,7 @@ public sealed class DeliveryTests : IDisposable
     }
 
     [Fact]
-    public void It_sets_out_when_it_first_leaves_the_inventory_and_is_not_held_up_there()
+    public void Delivery_starts_when_it_first_leaves_the_inventory_and_continues_there()
     {
         var things = play.Application.Get<Furniture>();
         var stool = things.Create(Furniture.Id.WoodenStool, diskSave: false);
@@ -175,9 +175,9 @@ public sealed class DeliveryTests : IDisposable
         Assert.False(play.Get<Vesk.UI.DoubleOptionDialog>().IsShowing);
     }
 
-    /// <summary>The park stands still under the dialog, the calendar does not.</summary>
+    /// <summary>The dialog pauses game time, but not the calendar.</summary>
     [Fact]
-    public void Nobody_pays_for_what_has_arrived_meanwhile()
+    public void A_piece_that_has_arrived_meanwhile_is_not_charged_for()
     {
         clovers.Value = 30;
         play.Tap("Bench1/DeliveryProgress/Container");

@@ -4,7 +4,7 @@ using static Brambleway.Furniture.Id;
 
 namespace Brambleway.Tests;
 
-/// <summary>What the player is told about things for the park.</summary>
+/// <summary>The info pop-up of furniture, fences and tiles.</summary>
 public sealed class EditableInfoTests : IDisposable
 {
     private const string PopUp = "Dialogs/EditableInfoPopUp/Container";
@@ -70,7 +70,7 @@ public sealed class EditableInfoTests : IDisposable
     }
 
     [Fact]
-    public void A_tap_tells_about_the_selected_thing()
+    public void A_tap_opens_the_info_of_the_selected_item()
     {
         play.Paint();
         var bench = play.Find("Bench1").Get<FurnitureGameObject>();

@@ -36,7 +36,7 @@ public sealed class ParkThingsTests : IDisposable
 
     /// <summary>The crown of a tree takes a tap, the air beside its trunk does not.</summary>
     [Fact]
-    public void A_finger_finds_what_it_sees()
+    public void A_tap_hits_only_the_painted_parts_of_an_item()
     {
         var yard = new Gardener(play.Application);
         yard.Put(Furniture.Id.Bench1, 4, 8);
@@ -97,7 +97,7 @@ public sealed class ParkThingsTests : IDisposable
         play.Step(3);
     }
 
-    /// <summary>All things with their places and sides, and the turns in which they are drawn.</summary>
+    /// <summary>Every item with its position, orientation and draw order.</summary>
     private List<(string Name, Vector2 Place, bool IsFlipped, int Order)> Standing() =>
     [
         .. play.Application.Get<FurnitureGameObjectList>().PlacedIn(MyArea.Id.Default)

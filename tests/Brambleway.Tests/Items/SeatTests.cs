@@ -19,7 +19,7 @@ public sealed class SeatTests : IDisposable
     [InlineData(Furniture.Id.TennisBall, Breed.Corgi, 1, false)]
     [InlineData(Furniture.Id.Tent, Breed.Goldie, 1, false)]
     [InlineData(Furniture.Id.Tent, Breed.Goldie, 2, true)]
-    public void A_seat_admits_whom_it_is_meant_for(Furniture.Id id, Breed breed, int level, bool isAdmitted)
+    public void A_seat_accepts_only_the_animals_that_its_rule_allows(Furniture.Id id, Breed breed, int level, bool isAdmitted)
     {
         var seat = Place(id);
         var pet = play.Application.GivePet(breed, level);
@@ -77,9 +77,9 @@ public sealed class SeatTests : IDisposable
         Assert.Equal(0, rocker.Rotation);
     }
 
-    /// <summary>Whatever happened to a thing before, the next one that comes from the pool is as new.</summary>
+    /// <summary>An object that comes back from the pool keeps nothing of its earlier state.</summary>
     [Fact]
-    public void Nothing_from_the_pool_remembers_its_past()
+    public void Pooled_objects_keep_no_earlier_state()
     {
         var fresh = Place(Furniture.Id.VendingMachine);
         var before = Look(fresh);
@@ -124,7 +124,7 @@ public sealed class SeatTests : IDisposable
         return placed;
     }
 
-    /// <summary>All that can be seen or felt of a thing.</summary>
+    /// <summary>An object's visible and touchable state.</summary>
     private static string Look(AttachableFurnitureGameObject thing) => string.Join('\n',
     [
         $"{thing.IsFlipped} {thing.IsLock} {thing.IsMute} {thing.IsSelected()} {thing.NumOfAttached} {thing.Object.Scale}",

@@ -35,7 +35,7 @@ public sealed class ServingTests : KitchenVisit
     }
 
     [Fact]
-    public void Bonus_toppings_leave_the_stock_when_they_are_rated_whoever_eats_them()
+    public void Bonus_toppings_leave_the_stock_at_the_rating_for_any_species()
     {
         var (snacks, catnip) = (Play.Get<DogSnack>().Amount, Play.Get<Catnip>().Amount);
         (snacks.Value, catnip.Value) = (9, 9);

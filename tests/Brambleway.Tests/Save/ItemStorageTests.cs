@@ -102,11 +102,11 @@ public sealed class ItemStorageTests : IDisposable
         Assert.Equal([0, 2], Furniture.All.Keys);
     }
 
-    /// <summary>A folder in the way of a file stops the saving there, as the end of the game would.</summary>
+    /// <summary>A folder at a file's path makes the save stop there, as a crash would.</summary>
     [Theory]
     [InlineData("furniture.json")]
     [InlineData("preferences.json")]
-    public void Who_is_cut_off_while_buying_has_neither_bought_nor_paid(string obstructed)
+    public void An_interrupted_purchase_is_neither_delivered_nor_paid(string obstructed)
     {
         using var errors = new ExpectedErrors("is not saved");
         Start();
@@ -122,7 +122,7 @@ public sealed class ItemStorageTests : IDisposable
     }
 
     [Fact]
-    public void What_is_arranged_is_saved_while_the_player_looks_on_and_when_the_player_leaves()
+    public void The_layout_is_saved_outside_editing_and_when_the_player_leaves()
     {
         Start();
         GameStates.FinishTutorials(play.Application);
@@ -176,7 +176,7 @@ public sealed class ItemStorageTests : IDisposable
         var watch = Stopwatch.StartNew();
         Get<GameDataLoader>().Load();
         Assert.Equal(10_000, Get<Tile>().Placed.Count);
-        Assert.InRange(watch.Elapsed.TotalSeconds, 0, 1.5); // A fifth of it on a machine that has nothing else to do.
+        Assert.InRange(watch.Elapsed.TotalSeconds, 0, 1.5); // Takes a fifth of this on an idle machine.
     }
 
     public void Dispose()

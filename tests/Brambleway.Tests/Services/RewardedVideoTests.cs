@@ -25,7 +25,7 @@ public sealed class RewardedVideoTests : IDisposable
     private bool IsOfferOpen => play.Get<DiscountRewardAdsDialog>().IsShowing;
 
     [Fact]
-    public void Whoever_has_too_little_for_the_full_price_pays_less_after_an_advertisement()
+    public void A_player_who_cannot_afford_the_full_price_pays_less_after_an_advertisement()
     {
         Offer(coins: 90);
         play.Tap($"{Prices}/Full/OriginPrice");
@@ -50,7 +50,7 @@ public sealed class RewardedVideoTests : IDisposable
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Whoever_leaves_early_gets_nothing(bool byBackKey)
+    public void Leaving_the_advertisement_early_gives_nothing(bool byBackKey)
     {
         Offer(coins: 100);
         play.Tap($"{Prices}/Discounted/DiscountedPrice");

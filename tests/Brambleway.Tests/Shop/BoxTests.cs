@@ -114,7 +114,7 @@ public sealed class BoxTests : IDisposable
     }
 
     [Fact]
-    public void Rewards_wait_their_turn_and_the_first_four_show_the_hand()
+    public void Rewards_are_queued_and_the_first_four_show_the_hand()
     {
         Furniture.Id[] gifts = [Furniture.Id.Tent, Furniture.Id.Box, Furniture.Id.Mouse, Furniture.Id.Arch, Furniture.Id.Pond];
         foreach (var id in gifts)

@@ -5,7 +5,7 @@ namespace Brambleway.Tests;
 
 public sealed class EffectTests
 {
-    /// <summary>Everything at once: each fault is named.</summary>
+    /// <summary>Checks all effects, and lists every fault.</summary>
     [Fact]
     public void Every_effect_is_clean_and_none_is_like_another()
     {

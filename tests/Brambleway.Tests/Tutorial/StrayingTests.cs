@@ -81,7 +81,7 @@ public sealed class StrayingTests : TutorialTest
     private bool IsWaitingForPlayer() =>
         Novice.Guide.IsShowing || Play.Get<NPCMessageBox>().IsShowing || Play.Get<GetItemNotifier>().IsShowing;
 
-    /// <summary>After each deed the novice closes what it opened, so that the next one meets the same step.</summary>
+    /// <summary>After each action the novice closes what it opened, so that the next one starts at the same step.</summary>
     private void TryEverythingElse(Step step)
     {
         Play.Paint();

@@ -21,7 +21,7 @@ public sealed class AnimationPresetTests : IDisposable
     }
 
     [Fact]
-    public void Curves_that_go_out_come_back_and_the_others_arrive()
+    public void Punch_curves_end_at_0_and_the_others_at_1()
     {
         Curve[] returning =
         [

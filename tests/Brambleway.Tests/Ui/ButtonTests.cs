@@ -33,7 +33,7 @@ public sealed class ButtonTests : IDisposable
     }
 
     [Fact]
-    public void An_impatient_player_clicks_once()
+    public void Rapid_clicks_count_once()
     {
         var clicks = 0;
         play.Show(new Touchable("Buy") { Clicked = () => clicks++, Components = [new CheetahEnclosure()] });
@@ -46,7 +46,7 @@ public sealed class ButtonTests : IDisposable
     }
 
     [Fact]
-    public void A_group_is_told_over_which_of_its_elements_the_finger_is()
+    public void A_group_listener_reports_the_element_under_the_finger()
     {
         var told = new List<string>();
         var (left, right) = (Tile("Left", x: -300), Tile("Right", x: 300));

@@ -8,7 +8,7 @@ namespace Brambleway.Tests;
 public sealed class LineTests
 {
     [Fact]
-    public void A_stream_follows_its_points_and_wears_caps_that_look_away_from_it()
+    public void A_line_follows_its_points_and_its_caps_point_outwards()
     {
         using var play = new ScenePlayer();
         var cap = SignSprites.InPark(play.Stage.SpriteCache, Art.Icons.Heart);

@@ -116,7 +116,7 @@ public sealed class MessageTests : IDisposable
     }
 
     [Fact]
-    public void Of_the_pop_ups_that_tell_about_things_only_the_last_one_stays()
+    public void Only_the_last_info_pop_up_stays_open()
     {
         var (animal, thing) = (new Info(), new Info());
         play.Find("Dialogs").Add(new Layers("Infos")

@@ -75,7 +75,7 @@ public sealed class OverlayTests : IDisposable
     }
 
     [Fact]
-    public void A_second_click_on_the_way_out_closes_nothing_else()
+    public void A_second_click_on_the_close_button_closes_nothing_else()
     {
         var (below, above) = (Add("Below", new Shop()), Add("Above", new Shop()));
         below.Show();
@@ -90,7 +90,7 @@ public sealed class OverlayTests : IDisposable
     }
 
     [Fact]
-    public void A_window_slides_over_the_park_which_then_rests()
+    public void A_window_slides_over_the_park_and_pauses_it()
     {
         var (window, park) = (Add("Shop", new Shop()), play.Get<MainCamera>().Camera);
         var place = (Element)window.Object.Find("Container");
@@ -108,7 +108,7 @@ public sealed class OverlayTests : IDisposable
     }
 
     [Fact]
-    public void A_dialog_gives_way_to_another_one_and_comes_back_before_a_park_that_stands_still()
+    public void A_dialog_hides_for_another_one_and_returns_with_the_park_still_paused()
     {
         var (below, above, park) = (Add("Below", new News()), play.Get<SingleOptionDialog>(), play.Get<MainCamera>().Camera);
         var container = (Element)below.Object.Find("Container");
@@ -142,7 +142,7 @@ public sealed class OverlayTests : IDisposable
     }
 
     [Fact]
-    public void Nobody_waits_for_an_overlay_that_has_ended()
+    public void A_destroyed_overlay_does_not_block_the_queue()
     {
         var (gone, next) = (Add("Gone", new News()), Add("Next", new News()));
         gone.Show();
@@ -162,7 +162,7 @@ public sealed class OverlayTests : IDisposable
     }
 
     [Fact]
-    public void An_answer_does_what_it_is_told_and_the_dialog_waits()
+    public void An_answer_runs_its_callback_and_the_dialog_stays_open()
     {
         var dialog = play.Get<DoubleOptionDialog>();
         dialog.SetDetailText("More?")

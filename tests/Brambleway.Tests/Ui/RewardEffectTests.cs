@@ -41,7 +41,7 @@ public sealed class RewardEffectTests : IDisposable
     }
 
     [Fact]
-    public void What_is_set_holds_for_one_play()
+    public void Settings_apply_to_one_play_only()
     {
         var arrived = 0;
         rewards.SetOnFirstDoPathComplete(() => arrived++).SetUpdate(true).SetRandomizeHandleAAngle(90, 90);

@@ -51,7 +51,7 @@ public sealed class SceneEffectTests : IDisposable
     }
 
     [Fact]
-    public void Balloons_tell_their_end_unless_all_are_stopped()
+    public void Balloons_report_their_end_unless_all_are_stopped()
     {
         var balloons = play.Get<GetBalloons>();
         var place = play.Find("GetBalloons");

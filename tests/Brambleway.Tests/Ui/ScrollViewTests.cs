@@ -41,7 +41,7 @@ public sealed class ScrollViewTests : IDisposable
     }
 
     [Fact]
-    public void A_short_way_goes_back_a_lock_ends_the_drag_and_a_finger_stops_the_glide()
+    public void A_short_swipe_snaps_back_a_lock_ends_the_drag_and_a_finger_stops_the_glide()
     {
         play.Drag(Right, Right - new Vector2(30, 0), seconds: .1);
         Assert.Equal(["to A"], log);

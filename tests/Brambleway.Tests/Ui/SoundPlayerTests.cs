@@ -50,7 +50,7 @@ public sealed class SoundPlayerTests : IDisposable
     }
 
     [Fact]
-    public void Repeats_wait_while_the_game_stands_still_unless_they_run_in_real_time()
+    public void Repeats_pause_with_the_game_unless_they_run_in_real_time()
     {
         sound.PlayIntervalEffect("ads_heart_show", iteration: 3, interval: .2f);
         play.Wait(seconds: .3);

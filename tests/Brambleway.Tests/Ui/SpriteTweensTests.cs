@@ -75,7 +75,7 @@ public sealed class SpriteTweensTests : IDisposable
     }
 
     [Fact]
-    public void A_mask_tells_how_far_something_is()
+    public void A_mask_shows_the_progress()
     {
         var progress = picture.Object.Add(new SpriteMaskProgresser(new(0, -2), new(0, 2), Easing.Linear));
         progress.Progress(.5f, duration: 0);
@@ -89,7 +89,7 @@ public sealed class SpriteTweensTests : IDisposable
     }
 
     [Fact]
-    public void A_pattern_drifts_while_the_game_stands_still()
+    public void A_pattern_scrolls_while_the_game_is_paused()
     {
         var clouds = new Image("Clouds", Square(SKColors.White)) { Components = [new ImageParallax { Speed = new(.2f, 0) }] };
         play.Show(clouds);

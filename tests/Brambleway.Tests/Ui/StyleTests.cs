@@ -26,7 +26,7 @@ public sealed class StyleTests : IDisposable
     }
 
     [Fact]
-    public void A_dimmer_leaves_what_it_lights_within_reach()
+    public void A_dimmer_leaves_its_spotlight_touchable()
     {
         play.Show(
             new RoundButton("Map", Icons.Map, Theme.Go) { Clicked = () => events.Add("map") },
@@ -62,9 +62,9 @@ public sealed class StyleTests : IDisposable
         Assert.Equal("2,000", ((Label)play.Find("Coins/Amount")).Text);
     }
 
-    /// <summary>A long list draws what is in sight, and a window at rest leaves nothing to collect.</summary>
+    /// <summary>A long list draws only its visible rows, and an idle window allocates nothing.</summary>
     [Fact]
-    public void A_window_costs_only_what_it_shows()
+    public void A_window_draws_only_what_is_visible()
     {
         var rows = Enumerable.Range(0, 240).Select(i => new Row($"Row {i}")).ToArray();
         play.Show(Windows.Screen("Shop", Tone.Coral, () => { }, [], new ScrollList { Children = rows }));

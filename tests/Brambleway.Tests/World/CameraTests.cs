@@ -155,7 +155,7 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
-    public void Under_overlays_the_park_rests_and_afterwards_what_worked_works_again()
+    public void Overlays_lock_the_gestures_and_closing_restores_them()
     {
         var (one, two) = (new Note(), new Note());
         play.Find("Dialogs").Add(new SceneObject("Notes") { Components = [one, two] });

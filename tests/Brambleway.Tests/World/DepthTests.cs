@@ -41,7 +41,7 @@ public sealed class DepthTests : IDisposable
     }
 
     [Fact]
-    public void A_pass_touches_what_moves_and_leaves_a_locked_thing_alone()
+    public void A_pass_sorts_moved_items_and_skips_locked_ones()
     {
         var yard = new Gardener(play.Application);
         yard.Put(Furniture.Id.Bench1, 10, 10);
@@ -62,9 +62,9 @@ public sealed class DepthTests : IDisposable
         Assert.True(tree.SortingGroupOrder < bench.SortingGroupOrder);
     }
 
-    /// <summary>Footprints never hide each other in a circle, but other lines can: each of these lies before the next.</summary>
+    /// <summary>Footprints never form a cycle, but other lines can: each of these lies before the next.</summary>
     [Fact]
-    public void A_circle_is_cut_and_everything_is_drawn_once()
+    public void A_cycle_is_broken_and_everything_is_drawn_once()
     {
         (float X1, float Y1, float X2, float Y2)[] lines = [(-1, -3, 3, 1), (-3, -1, -2, -1), (2, -1, 6, 1)];
         var yard = new Gardener(play.Application);
@@ -93,7 +93,7 @@ public sealed class DepthTests : IDisposable
         play.Wait(seconds: 1.5);
     }
 
-    /// <summary>How far things reach is known when they are painted.</summary>
+    /// <summary>Bounds are known only after painting.</summary>
     private void Paint()
     {
         play.Photograph().Dispose();

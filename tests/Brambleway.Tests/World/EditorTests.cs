@@ -115,7 +115,7 @@ public sealed class EditorTests : IDisposable
     }
 
     [Fact]
-    public void What_cannot_stay_goes_back_to_where_it_was()
+    public void An_item_on_a_blocked_cell_returns_to_its_previous_one()
     {
         var furniture = play.Application.Get<Furniture>();
         Tap("EditButton");
@@ -136,7 +136,7 @@ public sealed class EditorTests : IDisposable
     }
 
     [Fact]
-    public void Each_selected_thing_shows_whether_it_can_stay()
+    public void Each_selected_item_shows_whether_it_can_be_placed()
     {
         Tap("EditButton");
         Tap("LittleTreeCard");

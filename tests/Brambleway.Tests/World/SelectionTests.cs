@@ -40,7 +40,7 @@ public sealed class SelectionTests : IDisposable
     }
 
     [Fact]
-    public void The_ball_bounces_four_times_and_lets_go_of_itself()
+    public void The_ball_bounces_four_times_and_deselects_itself()
     {
         play.Paint();
         play.Tap("BasketBall/Ball/Sprite");

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Opens the play scene in place of its own, after so many seconds of game time.</summary>
+/// <summary>Replaces its own scene with the play scene after a delay in game time.</summary>
 public sealed class LazySceneStarter(Func<PlayScene> build, float laziness) : Component
 {
     protected override void FirstFrame() => StartRoutine(Open());

@@ -7,7 +7,7 @@ public class Loading(SceneObject container) : Component
 {
     private Routine? hide;
 
-    /// <summary>Hides by itself after so many seconds; 0 waits for <see cref="Hide"/>.</summary>
+    /// <summary>Hides automatically after the given seconds; 0 waits for <see cref="Hide"/>.</summary>
     public virtual void Show(float during = 0)
     {
         container.Active = true;

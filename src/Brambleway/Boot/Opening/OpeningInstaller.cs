@@ -16,7 +16,7 @@ public sealed class OpeningInstaller(SpriteCache spriteCache) : PlayInstaller
 
     public override IEnumerable<Element> Messages => [LoadingDog.Build()];
 
-    /// <summary>Binds what lives as long as the application.</summary>
+    /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container
         .Single<NoInternetConnectionDialog.TryConnectAgainSubject>()
         .Single<GameStarter.StartGameSubject>();

@@ -19,7 +19,7 @@ public sealed class Prewarmer : Component
     {
         kitchenSprites.WantAll();
         var canvas = Object.Get<Canvas>();
-        foreach (var hidden in Waiting(Object).ToArray())
+        foreach (var hidden in HiddenElements(Object).ToArray())
         {
             yield return Wait.Until(() => canvas.Prewarmed == null && !Stage.SpriteCache.IsBusy);
             if (hidden is { Scene: not null, IsActive: false })
@@ -30,6 +30,6 @@ public sealed class Prewarmer : Component
     }
 
     /// <summary>Inside a hidden window, the lists of its other tabs count too.</summary>
-    private static IEnumerable<Element> Waiting(SceneObject place) => place.Children.SelectMany(
-        child => child is Element { Active: false } hidden ? [hidden, .. Waiting(hidden).OfType<ScrollList>()] : Waiting(child));
+    private static IEnumerable<Element> HiddenElements(SceneObject place) => place.Children.SelectMany(
+        child => child is Element { Active: false } hidden ? [hidden, .. HiddenElements(hidden).OfType<ScrollList>()] : HiddenElements(child));
 }

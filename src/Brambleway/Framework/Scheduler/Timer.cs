@@ -2,7 +2,7 @@ using R3;
 
 namespace Vesk.Scheduler;
 
-/// <summary>A countdown that begins anew with every start of the game.</summary>
+/// <summary>A countdown that restarts with every launch of the game.</summary>
 public class Timer : Countdown
 {
     private readonly Subject<Unit> completions = new();

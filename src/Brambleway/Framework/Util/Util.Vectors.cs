@@ -47,7 +47,7 @@ public static partial class Util
     public static Vector2 RotateZ(this Vector2 origin, float deltaZ) =>
         Vector2.Transform(origin, Matrix3x2.CreateRotation(float.DegreesToRadians(-deltaZ)));
 
-    /// <summary>The up vector, turned counter-clockwise by so many degrees.</summary>
+    /// <summary>The up vector, rotated counter-clockwise by an angle in degrees.</summary>
     public static Vector2 GetUnitVector(float angle) => Vector2.UnitY.RotateZ(-angle);
 
     /// <summary>Zero if both are the same point.</summary>

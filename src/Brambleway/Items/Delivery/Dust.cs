@@ -69,7 +69,7 @@ public sealed class Dust : Component
     /// <summary>Begins anew.</summary>
     public void Show() => animator.Play("anim_show");
 
-    /// <summary>Begins anew as a ring of small puffs, which leaves the middle in view.</summary>
+    /// <summary>Restarts as a ring of small puffs, which leaves the middle in view.</summary>
     public void OpenIntoRing() => animator.Play("anim_ring");
 
     /// <summary>Begins anew with a parcel that lands and bursts.</summary>

@@ -16,10 +16,10 @@ public sealed class YardFloor(Yard yard) : Renderer
     private const float FarScale = .35f;
 
     /// <summary>The largest enlargement that is not noticeable.</summary>
-    private const float Stretch = 1.15f;
+    private const float MaxStretch = 1.15f;
 
     /// <summary>Frames to wait before requesting the finer picture, so that a passing camera requests none.</summary>
-    private const int Patience = 60;
+    private const int FinerPictureDelayFrames = 60;
 
     /// <summary>The lowest opacity at which the soil does not make the lawn look muddy.</summary>
     private static readonly SKColor Faded = SKColors.White.WithAlpha(200);
@@ -99,12 +99,12 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>The picture of all tiles, or a coarser one until it is painted.</summary>
     private Sprite? Whole(Painter painter)
     {
-        var isFine = painter.Space.M11 * ItemLook.Unit > FarScale / 2 * Stretch;
+        var isFine = painter.Space.M11 * ItemLook.Unit > FarScale / 2 * MaxStretch;
         fineFrames = isFine ? fineFrames + 1 : 0;
         coarse ??= Paint(FarScale / 2);
-        if (fineFrames > Patience)
+        if (fineFrames > FinerPictureDelayFrames)
             fine ??= Paint(FarScale);
-        var wanted = fineFrames > Patience ? fine! : coarse;
+        var wanted = fineFrames > FinerPictureDelayFrames ? fine! : coarse;
         if (wanted.IsPainted)
             return wanted;
         spriteCache.Want(wanted);

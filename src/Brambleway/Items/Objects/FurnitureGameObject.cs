@@ -61,7 +61,7 @@ public partial class FurnitureGameObject : StandingGameObject<Furniture.Id, Furn
 
     protected override void Despawn() => Pools.Despawn(this);
 
-    /// <summary>A selected piece shows only its seat marks.</summary>
+    /// <summary>Hides the delivery countdown while the piece is selected in the editor.</summary>
     protected override void OnSelectThis()
     {
         base.OnSelectThis();

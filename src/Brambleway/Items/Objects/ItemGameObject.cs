@@ -107,7 +107,7 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
         if (!Model.Placed.ContainsKey(InstanceId))
             Despawn();
         else
-            GoBack();
+            ReturnToRecordedCell();
         Play(SoundId.Negative, ignorePlaying: true);
     }
 
@@ -143,7 +143,7 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
     protected virtual void OnTransitBaseEditor() { }
 
     /// <summary>Returns to the record's cell, or to the inventory if that is occupied by now.</summary>
-    private void GoBack()
+    private void ReturnToRecordedCell()
     {
         SetData(Data);
         if (!IsPlacable())

@@ -18,7 +18,7 @@ public sealed class IceCreamDragger : Component
     private Vector2 grip;
     private SceneObject? target;
 
-    /// <summary>Tells which drop targets the ice cream overlaps while it is dragged.</summary>
+    /// <summary>Reports which drop targets the ice cream overlaps while it is dragged.</summary>
     public Contacts Contacts => Object.Get<Contacts>();
 
     public bool IsDragged => finger != null;

@@ -4,7 +4,7 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>Squashes a child, or the object itself, when the button beside it is clicked.</summary>
+/// <summary>Squashes a child, or the object itself, when its object's button is clicked.</summary>
 public sealed class PressSquash(string? child = null, float strength = .05f) : Component
 {
     protected override void Created()

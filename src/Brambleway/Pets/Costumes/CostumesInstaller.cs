@@ -17,7 +17,7 @@ public sealed class CostumesInstaller : PlayInstaller
     public override IEnumerable<Element> Dialogs =>
         [Place(new MakeYarnResultPopUp()), Place(new BreedInfoPopUp()), Place(new CostumeInfoPopUp())];
 
-    /// <summary>Binds what lives as long as the application.</summary>
+    /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container
         .Single<Costume>()
         .Single<Costume.Persistence>()

@@ -25,7 +25,7 @@ public sealed class TamedDirector : Component
     private Pet.Data? petData;
     private int appearing;
 
-    /// <summary>A new friend is being announced or shown on its seat. Other trips of the camera wait for that.</summary>
+    /// <summary>True while a new friend is announced or shown on its seat. Other camera moves wait for that.</summary>
     public bool IsStaging => appearing > 0 || tamedPopUp.NeedToShow || tamedPopUp.IsShowing;
 
     public void PlayShowAnim(PetGameObject petGo)

@@ -6,8 +6,8 @@ using SkiaSharp;
 namespace Brambleway;
 
 /// <summary>
-/// Shows the painting of a place and moves its details, only while the camera is there. A coarse still, which is painted
-/// when the map opens, stands in until the full pictures are ready. None of them is kept for good by the sprite cache.
+/// Shows a wildlife area's painting and animates its details while the camera is there. A low-resolution still, painted when the
+/// map opens, is shown until the full sprites are ready. The sprite cache may free all of them.
 /// </summary>
 public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
 {
@@ -101,7 +101,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
         (still.Active, scenery!.Active) = (isHere && !isReady, isReady);
     }
 
-    /// <summary>Orders what is missing.</summary>
+    /// <summary>Also requests the missing sprites.</summary>
     private bool IsPainted()
     {
         var isPainted = true;

@@ -4,7 +4,7 @@ namespace Brambleway;
 
 public sealed partial class Wildlife
 {
-    /// <summary>The status was written, also with the value that it had.</summary>
+    /// <summary>Published on every write of the status, even if it is unchanged.</summary>
     public sealed class StatusChangeSubject : Subject<StatusChangeSubject.Event>
     {
         public readonly record struct Event(Wildlife Wildlife, StatusType From, StatusType To);

@@ -69,7 +69,10 @@ public sealed partial class Wildlife
         CallLater(Hooked, ReadSeconds);
     }
 
-    /// <summary>The event also comes for an animal that a generation has hidden meanwhile: it ends the locks of the flyer.</summary>
+    /// <summary>
+    /// Also published for an animal that was hidden meanwhile by a new draw of visitors, since the event releases the flyer's
+    /// locks.
+    /// </summary>
     public void Hooked()
     {
         if (IsShowing())

@@ -49,7 +49,7 @@ public static class WildlifeAreaCatalog
         /// <summary>Seconds after a generation from which the next one comes by itself.</summary>
         public int GenRefreshInterval { get; init; } = 600;
 
-        /// <summary>Breeds that bring each other along.</summary>
+        /// <summary>Breeds that always appear together.</summary>
         public IReadOnlyList<Breed> GenTogether { get; init; } = [];
 
         /// <summary>The chance in percent that a nomad area shows its one animal.</summary>

@@ -12,7 +12,7 @@ public sealed class WildlifeInstaller(SpriteCache spriteCache) : PlayInstaller
         FlyerEffect.Build(spriteCache),
     ];
 
-    /// <summary>Binds what lives as long as the application.</summary>
+    /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container
         .Single<WildlifeArea>()
         .Single<WildlifeArea.Persistence>()

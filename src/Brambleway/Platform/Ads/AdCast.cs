@@ -6,10 +6,12 @@ using Breed = Brambleway.BreedScriptableDictionary.Key;
 
 namespace Brambleway;
 
-/// <summary>The actors, props and words of commercials. Places are those of the drawings: from the middle, with y downwards.</summary>
+/// <summary>
+/// Builds the actors, props and texts of commercials. Positions are in drawing units from the centre, with y downwards.
+/// </summary>
 public static class AdCast
 {
-    /// <summary>An animal that stands on its place.</summary>
+    /// <summary>An animal standing at the given position.</summary>
     public static Element Star(Actor actor, float size, AnimalPart part = AnimalPart.Whole) =>
         new AnimalImage(actor, size, part) { Pivot = new(.5f, 0) };
 
@@ -24,7 +26,7 @@ public static class AdCast
     public static Element Leaning(Actor actor, float size, Element behind, Element edge, float x = 0) =>
         Group(behind, Star(actor, size, AnimalPart.Behind).At(x, 0), edge, Star(actor, size, AnimalPart.Front).At(x, 0));
 
-    /// <summary>A drawing that reaches at most so far from its (0, 0).</summary>
+    /// <summary>A drawing within the given distance of its (0, 0).</summary>
     public static Element Part(Action<PosterPen> draw, float reach = 560) => new PosterSprite(draw, new(-reach, -reach, reach, reach));
 
     public static Element Group(params Element[] parts) => new("Group") { Width = 0, Height = 0, Children = parts };

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Moves its element by a function of the seconds since the commercial began. Game time stands still meanwhile.</summary>
+/// <summary>Moves its element by a function of the seconds since the commercial began. Game time is paused meanwhile.</summary>
 public sealed class AdMotion(Action<Element, float> move) : Component
 {
     private int frames;

@@ -53,7 +53,7 @@ public sealed class AdPlayer(AdSpot spot, SoundPlayer sound, Progress progress, 
 
     protected override void Destroyed() => sound.StopJingle();
 
-    /// <summary>Counts frames: game time stands still during an ad.</summary>
+    /// <summary>Counts frames: game time is paused during an ad.</summary>
     protected override void Updated(float seconds)
     {
         if (IsPaused || HasEnded)

@@ -8,7 +8,7 @@ using Word = Vesk.Localize.Language.Id;
 
 namespace Brambleway;
 
-/// <summary>What stands and moves before the backdrop of each commercial, from back to front.</summary>
+/// <summary>The animated foreground of each commercial, from back to front.</summary>
 public static class AdScenes
 {
     public static Element[] Box(AdSpot spot) =>

@@ -32,7 +32,7 @@ public sealed record AchievementListing(string Id, Word Title, Action<Pen> Sign,
 
     public static AchievementListing? Find(string id) => Array.Find(All, listing => listing.Id == id);
 
-    /// <summary>A medal with the achievement's sign, shaped by its colour; pale while it is not reached.</summary>
+    /// <summary>A medal with the achievement's icon and colour; pale until it is reached.</summary>
     public Element Picture(bool isReached) => new Drawing($"Medal {Id} {isReached}", 140, 140, (pen, box) =>
         pen.At(box.MidX, box.MidY - 7, 0, 1, () => PaintMedal(pen, isReached ? Color : Theme.Off, isReached ? Tone.Sun : Theme.Page)))
     {

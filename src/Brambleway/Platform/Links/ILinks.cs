@@ -7,7 +7,7 @@ public enum LinkTarget
     Store,
 }
 
-/// <summary>The system's way out of the game: the browser and the share sheet.</summary>
+/// <summary>Opens things outside the game: the browser and the share sheet.</summary>
 public interface ILinks
 {
     /// <summary>The game is paused and resumed for the visit.</summary>

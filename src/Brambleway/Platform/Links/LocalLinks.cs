@@ -6,7 +6,7 @@ namespace Brambleway;
 /// <summary>Opens web addresses in the browser and a card for an empty address. Shares through the clipboard.</summary>
 public sealed class LocalLinks(Clocks clocks, Stage stage, PlatformScreens screens) : StandIn(clocks), ILinks
 {
-    /// <summary>Only the program sets this and <see cref="Clipboard"/>, so that nothing leaves a test.</summary>
+    /// <summary>Only the real program sets this and <see cref="Clipboard"/>, so that tests never touch the system.</summary>
     public Action<Uri>? Browser { get; set; }
 
     public Action<string>? Clipboard { get; set; }

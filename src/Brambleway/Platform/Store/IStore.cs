@@ -29,7 +29,7 @@ public interface IStore
 
     void ReportUnconfirmed();
 
-    /// <summary>Forgets that the lasting purchases were confirmed, and so reports them again.</summary>
+    /// <summary>Clears the confirmations of non-consumable purchases, so that they are reported again.</summary>
     void ClearTransactionLog();
 
     sealed record Product(string Id, decimal Price, string PriceText, string CurrencyCode);

@@ -3,7 +3,9 @@ using Vesk.Persistence;
 
 namespace Brambleway;
 
-/// <summary>The store's file of purchases. A consumable leaves it when it is confirmed; what lasts stays for restoring.</summary>
+/// <summary>
+/// The store's file of purchases. A consumable is removed when it is confirmed; non-consumables stay for restoring.
+/// </summary>
 public sealed class Receipts(string path)
 {
     private readonly SafeFile file = new(path);

@@ -4,7 +4,7 @@ using Vesk.Localize;
 
 namespace Brambleway;
 
-/// <summary>The store's question before a purchase.</summary>
+/// <summary>The store's confirmation dialog for a purchase.</summary>
 public static class StoreSheet
 {
     public static DialogBody Build(StoreListing listing, string price, Action buy, Action cancel) => Windows.Dialog(

@@ -8,7 +8,7 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>A ring around a buff's sign that empties as its time runs out, and blinks for the last seconds.</summary>
+/// <summary>A ring around a buff's icon that empties as its time runs out, and blinks for the last seconds.</summary>
 public sealed class BuffProgressCircle(Buffer.Id id, Layers container, BuffProgressCircle.Ring ring) : HudPiece
 {
     private const int BlinkingSeconds = 8;

@@ -15,7 +15,7 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
     private const int DaysInRow = 5;
     private const float Gutter = 20;
 
-    /// <summary>The last day takes two rows of so many columns; the four days before it stand on its left.</summary>
+    /// <summary>The last day spans two rows and this many columns; the four days before it are on its left.</summary>
     private const int LastDayColumns = 3;
 
     private static readonly Vector2 Cell = new(DailyRewardDialogElement.CardWidth + Gutter, DailyRewardDialogElement.CardHeight + Gutter);
@@ -72,7 +72,7 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
             return;
         }
 
-        // Marked first: a gift that saves itself then saves the mark with it.
+        // Marks the day as claimed first, so that a gift's own save includes the mark.
         var (index, element) = (RewardIndex, elements[RewardIndex]);
         preferences.Set(RewardedKey(index + 1), true);
         preferences.Set(LastUpdateDayKey, Today);

@@ -6,10 +6,10 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>The ladder of rewards for decor points, which is climbed from below. It opens at the rung that matters.</summary>
+/// <summary>The ladder of decor point rewards, lowest at the bottom. It opens at the next rung to claim.</summary>
 public sealed class DecorPointsDialog : Dialog
 {
-    /// <summary>So many rungs are in view without scrolling.</summary>
+    /// <summary>The number of rungs visible without scrolling.</summary>
     private const int RungsAtFoot = 3;
 
     [Inject] private readonly DecorLadder ladder = null!;

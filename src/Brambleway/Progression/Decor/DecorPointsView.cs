@@ -21,7 +21,7 @@ public sealed class DecorPointsView(Purse purse) : Component
 
     public Vector2 GetIconPosition() => purse.Goal;
 
-    /// <summary>Ends a roll that is under way.</summary>
+    /// <summary>Stops a running count animation.</summary>
     public void Set(int value)
     {
         StopRolling();

@@ -26,7 +26,7 @@ public sealed class GiftGiver
     [Inject] private readonly PetCreator petCreator = null!;
     [Inject] private readonly TamedPopUp tamedPopUp = null!;
 
-    /// <summary>The sign of a currency or a box; null for pieces, pets and helpers.</summary>
+    /// <summary>The icon of a currency or a box; null for pieces, pets and helpers.</summary>
     public static Action<Pen>? SignOf(Gift.RewardType type) => type switch
     {
         Coin => Currency.Coin,

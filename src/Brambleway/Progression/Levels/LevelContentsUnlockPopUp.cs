@@ -8,7 +8,7 @@ using Fireworks = Vesk.Animation.Fireworks;
 
 namespace Brambleway;
 
-/// <summary>Celebrates a level that was reached in the kitchen once the park is back, shows what it brings and pays its reward.</summary>
+/// <summary>After the return from the kitchen, announces a new level, shows what it unlocks and pays its reward.</summary>
 public sealed class LevelContentsUnlockPopUp : PopUp
 {
     private const int FramesAfterTransit = 45;
@@ -43,7 +43,7 @@ public sealed class LevelContentsUnlockPopUp : PopUp
 
     private LevelContentsScriptableDictionary.Value Contents => contentsDic.Get((User.Level)level);
 
-    /// <summary>Pays when it really shows, which may be after other pop-ups.</summary>
+    /// <summary>Pays when it actually opens, which may be after other pop-ups.</summary>
     public override void Show()
     {
         base.Show();

@@ -55,7 +55,7 @@ public sealed class LevelUpCards(
         pen.At(34, 33, 14, .3f, () => piece.Sign(pen));
     }
 
-    /// <summary>The stand's own long shadow would push it off the middle.</summary>
+    /// <summary>Drawn without its long shadow, which would push it off centre.</summary>
     private static Drawing StandOf(string key, Item stand) =>
         new("StandShadow", static (pen, box) => pen.Soft(Paths.Oval(box.MidX, box.Bottom - 62, 160, 44), Tone.Pine.Opacity(.4f), 10))
         {

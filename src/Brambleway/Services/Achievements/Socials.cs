@@ -4,7 +4,7 @@ using Vesk.Test;
 
 namespace Vesk.Third;
 
-/// <summary>The game's way to the sign-in, achievements and leaderboards. Reports are dropped while signed out.</summary>
+/// <summary>The game's interface to sign-in, achievements and leaderboards. Reports are dropped while signed out.</summary>
 public sealed class Socials(IGameServices services) : Component
 {
     private Action<bool>? onAuthenticateComplete;

@@ -3,7 +3,7 @@ namespace Brambleway;
 /// <summary>Describes how far the player has come, in the 17 parameters that every event carries.</summary>
 public sealed class BramblewayUserAchievement(Engine.Container application)
 {
-    /// <summary>The models log events themselves, and are not needed before the splash: so they are looked up at first use.</summary>
+    /// <summary>Resolved on first use: the models log events themselves, and are not needed before the splash.</summary>
     private Models Owned => field ??= application.Make<Models>();
 
     public List<(string Name, object Value)> AddParameter(List<(string Name, object Value)> parameters)

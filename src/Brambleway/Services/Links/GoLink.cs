@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vesk.UI;
 
-/// <summary>Makes its button open an address.</summary>
+/// <summary>Makes its button open a URL.</summary>
 public sealed class GoLink(string link) : Component
 {
     [Inject] private readonly ILinks links = null!;

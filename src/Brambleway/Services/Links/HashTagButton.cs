@@ -4,7 +4,7 @@ using Vesk.Tutorial;
 
 namespace Brambleway;
 
-/// <summary>Makes its button open the page of the <see cref="Instagram"/> beside it.</summary>
+/// <summary>Makes its button open the page of the <see cref="Instagram"/> on its object.</summary>
 public sealed class HashTagButton : Component
 {
     [Inject] private readonly SubScene subScene = null!;

@@ -14,7 +14,7 @@ public sealed class InviteFriendButton(InviteFriendRewardableShare share) : Side
     [Inject] private readonly TutorialManager tutorials = null!;
     [Inject] private readonly SubScene subScene = null!;
 
-    /// <summary>The menu also tells of closing when it only makes way for something else.</summary>
+    /// <summary>The menu also publishes its close event when another screen hides it.</summary>
     private bool isBehindMenu;
 
     private bool IsDue => level.Value >= FirstLevel && tutorials.IsDoneTutorialSequence(TutorialManager.Sequence.Furball);

@@ -5,7 +5,7 @@ using Vesk.UI;
 
 namespace Vesk.Engage;
 
-/// <summary>Unfolds a pop-up whose button opens an address. The game stands still until it has folded again.</summary>
+/// <summary>A pop-up whose button opens a URL. Game time is paused until it has closed.</summary>
 public sealed class LinkDialog(SceneObject dialog) : Component, IShowable
 {
     [Inject] private readonly AndroidUIStacker stacker = null!;

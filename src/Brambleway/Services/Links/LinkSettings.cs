@@ -2,7 +2,7 @@ using Vesk.Android;
 
 namespace Brambleway;
 
-/// <summary>Every address that the game opens. They ship empty, which shows a card in the game instead.</summary>
+/// <summary>Every URL that the game opens. They ship empty, which shows a card in the game instead.</summary>
 public sealed class LinkSettings
 {
     public string Store { get; set; } = OperatingSystem.IsIOS() ? VeskSettings.IosRateUrl : VeskSettings.AosRateUrl;

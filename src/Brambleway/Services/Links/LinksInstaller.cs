@@ -17,6 +17,6 @@ public sealed class LinksInstaller(LinkSettings settings) : PlayInstaller
 
     public override IEnumerable<Element> Dialogs => [Place(new RateUs())];
 
-    /// <summary>Binds what lives as long as the application.</summary>
+    /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container.Single<LinkSettings>().Single<DeepLinkHandler>();
 }

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>The pictures of photo mode: its panels, the logo, and a sign for each frame.</summary>
+/// <summary>The pictures of photo mode: its panels, the logo, and an icon for each frame.</summary>
 public static class PhotoFrames
 {
     public const float TrayWidth = 660;

@@ -14,7 +14,7 @@ public sealed class PhotoInstaller : PlayInstaller
 
     public override IEnumerable<Element> Windows => [Place(new ScreenCapture(watermark))];
 
-    /// <summary>Binds what lives as long as the application.</summary>
+    /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container
         .Single<ScreenCapture.ShowSubject>()
         .Single<ScreenCapture.HideSubject>()

@@ -201,7 +201,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     /// <summary>The focus is the bottom panel's share of the free height; the ratio is the frame's height over its width.</summary>
     public readonly record struct ModeSpec(Action<Pen> IconSprite, float VerticalFocus = 0, float Ratio = 0);
 
-    /// <summary>Photo mode has begun: whatever is no part of the park hides.</summary>
+    /// <summary>Published when photo mode begins; everything that is not part of the park hides.</summary>
     public sealed class ShowSubject : Subject<ShowSubject.Event>
     {
         public readonly record struct Event;

@@ -26,7 +26,7 @@ public sealed class AdmobGDPRCMP(
     /// <summary>Whether the service has answered, with or without an error.</summary>
     public bool IsUpdated { get; private set; }
 
-    /// <summary>Whether <see cref="IsEAA"/> rests on an answer of the service.</summary>
+    /// <summary>Whether <see cref="IsEAA"/> comes from an answer of the service.</summary>
     public bool IsRegionKnown { get; private set; }
 
     /// <summary>The last stored answer, also while the service is silent.</summary>

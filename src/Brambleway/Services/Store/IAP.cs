@@ -57,7 +57,7 @@ public sealed partial class IAP : Component
         return isForSale;
     }
 
-    /// <summary>Hands the products of a purchaser that ends back to their restore handlers.</summary>
+    /// <summary>Returns the products of a destroyed purchaser to their restore handlers.</summary>
     public void Forget(BoolEvent onPurchaseProcessComplete)
     {
         foreach (var item in items.Where(item => item.OnPurchaseProcessComplete == onPurchaseProcessComplete))

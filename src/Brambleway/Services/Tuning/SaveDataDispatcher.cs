@@ -79,7 +79,7 @@ public sealed class SaveDataDispatcher(Clocks clocks)
         Observable.Timer(Delay, clocks.Real).Subscribe(_ => CompleteDispatch());
     }
 
-    /// <summary>Puts values in the place of all others.</summary>
+    /// <summary>Replaces all values.</summary>
     public void Dispatch(Dictionary<string, int> fetched, bool isOfflineTimerByNtp)
     {
         isDispatched = false;

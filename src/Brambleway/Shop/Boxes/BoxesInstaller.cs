@@ -29,7 +29,7 @@ public sealed class BoxesInstaller : PlayInstaller
         Place(new RecycleDialog()),
     ];
 
-    /// <summary>Binds what lives as long as the application.</summary>
+    /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container
         .Instance(new FurnitureBox.Settings())
         .Instance(new GiftBox.Settings())
@@ -49,7 +49,7 @@ public sealed class BoxesInstaller : PlayInstaller
         .Single<Recycle.RecycleSubject>()
         .Single<Recycle>();
 
-    /// <summary>The box's own name belongs to its card in the shop.</summary>
+    /// <summary>Uses another object name: the box's own is taken by its card in the shop.</summary>
     private SceneObject Rules(Component box)
     {
         var place = Stand(box);

@@ -16,7 +16,7 @@ public sealed class FurnitureBox : Component
     public const int UniqueIndex = 2;
     public const int MaxPurchasable = 10;
 
-    /// <summary>Pieces with seats are boosted while the player has at most so many.</summary>
+    /// <summary>Pieces with seats are boosted while the player owns at most this many.</summary>
     private const int AttachableBoostNum = 3;
     private const int AttachableBoostMultiply = 4;
 

@@ -48,7 +48,9 @@ public sealed class GiftBoxCard<TBox>(Purchaser purchaser, TutorialManager.Tutor
     protected override void Created() =>
         (purchaser.OnReward, purchaser.Guard, purchaser.ToastPositiveMessage) = (box.OnPaymentSuccess, PassStep, false);
 
-    /// <summary>The attempt ends the step: a player who has spent the gift on something else would be stuck in it.</summary>
+    /// <summary>
+    /// Any attempt completes the tutorial step: otherwise a player who has spent the gift on something else would be stuck.
+    /// </summary>
     private bool PassStep()
     {
         if (tutorialManager.CurrentTutorial == step)

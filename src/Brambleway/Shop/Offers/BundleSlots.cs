@@ -2,7 +2,7 @@ using Vesk.Third;
 
 namespace Brambleway;
 
-/// <summary>The fence and tile slots of the timed offers; a video pays the last of each.</summary>
+/// <summary>The fence and tile slots of the timed offers; the last of each is paid with a video.</summary>
 public static class BundleSlots
 {
     public static ShopFence[] Fences() =>

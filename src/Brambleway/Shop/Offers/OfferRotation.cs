@@ -36,7 +36,7 @@ public sealed class OfferRotation<TId>(string kind, IReadOnlyList<SlotRow<TId>> 
         }
     }
 
-    /// <summary>Keeps something out of the last slot, which a video pays.</summary>
+    /// <summary>Keeps an item out of the last slot, which is paid with a video.</summary>
     public void SwapOutOfLastSlot(TId id)
     {
         if (slots[^1].Id.Equals(id))

@@ -13,7 +13,7 @@ public sealed record Payment(PaymentMethod Method, AdsPurchaser? Ads = null, Mem
 
     public static Payment InStore(IAP.Id product) => new(PaymentMethod.IAP, Product: product);
 
-    /// <summary>After each purchase the button rests for the seconds of a tuning value.</summary>
+    /// <summary>After each purchase the button is disabled for a time given by a tuning value.</summary>
     public Payment WithCooldown(string timerId, string tuningKey) =>
         this with { Cooldown = new RemoteConfigMemorableTimer(timerId, tuningKey) { RestartOnComplete = false } };
 }

@@ -30,7 +30,7 @@ public static class StorePictures
         Tag(Language.Id.MySock.Text(), 84, 20),
         Tag($"{Language.Id.Clovers.Text()} x{StoreGoods.ComboClovers}", 298, 20, width: 232));
 
-    /// <summary>A paper label so far from the middle of a picture and above its lower edge.</summary>
+    /// <summary>A paper label at the given offset from the middle of a picture's lower edge.</summary>
     public static Drawing Tag(string words, float x, float y, float width = 176) =>
         new("Tag", width, 54, static (pen, box) => pen.Slab(box, 27, Theme.Paper, 4, 3, shadow: .2f))
         {

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>The ground for texts that are composed in white and cream.</summary>
+/// <summary>A dark background for white and cream text.</summary>
 public static class DarkPlate
 {
     public static Well Around(params Element[] content) => new("Plate")

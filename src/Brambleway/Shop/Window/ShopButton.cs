@@ -32,7 +32,7 @@ public sealed class ShopButton() : DockPiece(slot: 0)
             tutorialManager.StepNext();
     }
 
-    /// <summary>Something else takes the screen: a quiet moment to write the item files.</summary>
+    /// <summary>Also saves the item files: a stutter is not noticed while another screen opens.</summary>
     public override void Hide()
     {
         base.Hide();

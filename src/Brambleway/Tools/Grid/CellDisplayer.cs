@@ -5,7 +5,7 @@ using Vesk.Test;
 
 namespace Brambleway;
 
-/// <summary>Shows the cells around the middle of the park, so many to each side, and tries the conversion of each.</summary>
+/// <summary>Shows the cells within a given distance of the park's centre, and tests the coordinate conversion of each.</summary>
 public sealed class CellDisplayer(Vector2Int size) : Component
 {
     [Inject] private readonly TestTilePool testTilePool = null!;

@@ -4,7 +4,7 @@ using Vesk.Test;
 
 namespace Brambleway;
 
-/// <summary>Tells where on the screen its object is.</summary>
+/// <summary>Reports its object's screen position.</summary>
 public sealed class UITestKit : Component
 {
     [Inject("UICamera")] private readonly Camera uiCamera = null!;

@@ -12,8 +12,8 @@ public sealed class ScreenHints
 {
     private const string CatalogClose = "Windows Catalog Close";
 
-    /// <summary>A later tutorial may begin while the player is in a window or in the editor.</summary>
-    private static readonly string[] WaysOut = [CatalogClose, "Windows Header Close", "Hud Confirm", "DoneButton"];
+    /// <summary>The buttons that lead back to the park: a later tutorial may begin while a window or the editor is open.</summary>
+    private static readonly string[] ExitButtons = [CatalogClose, "Windows Header Close", "Hud Confirm", "DoneButton"];
 
     /// <summary>A target is a list of object names, each somewhere below the one before.</summary>
     private static readonly Dictionary<Step, string[][]> Targets = new (Step Step, string[] Paths)[]
@@ -29,19 +29,19 @@ public sealed class ScreenHints
         (Step.ClickBenchButton,                   ["Map WindBlowBench"]),
         (Step.ClickGoldie,                        []),
         (Step.ClickTakeOrderButton,               ["WildlifeTakingOrderButton"]),
-        (Step.ClickShopButtonForInstall,          ["ShopButton", .. WaysOut]),
-        (Step.ClickShopButtonForChristmas,        ["ShopButton", .. WaysOut]),
+        (Step.ClickShopButtonForInstall,          ["ShopButton", .. ExitButtons]),
+        (Step.ClickShopButtonForChristmas,        ["ShopButton", .. ExitButtons]),
         (Step.BuyChristmasBox,                    ["Shop ChristmasBox Buy", CatalogClose]),
-        (Step.ClickShopButtonForBestFriendCoupon, ["ShopButton", .. WaysOut]),
+        (Step.ClickShopButtonForBestFriendCoupon, ["ShopButton", .. ExitButtons]),
         (Step.BuySpecialBox,                      ["Shop SpecialBox Buy", "ReturnsTitle", CatalogClose]),
-        (Step.ClickCostumeShopButton,             ["CostumeShopButton", .. WaysOut]),
+        (Step.ClickCostumeShopButton,             ["CostumeShopButton", .. ExitButtons]),
         (Step.ClickMakeFurballButton,             ["MakeButton"]),
         (Step.ClickDoneNowButton,                 ["MakeCompleteButton"]),
         (Step.ClickClaimButton,                   ["MakeYarnResultPopUp ClaimButton"]),
         (Step.BuyCostume,                         ["CostumeDeal4 Buy"]),
         (Step.ClickBackButton,                    ["CostumeShop Header Close"]),
-        (Step.ClickDropDownButton,                ["DropDownMenu Button", .. WaysOut]),
-        (Step.ClickClosetButton,                  ["ClosetButton", "DropDownMenu Button", .. WaysOut]),
+        (Step.ClickDropDownButton,                ["DropDownMenu Button", .. ExitButtons]),
+        (Step.ClickClosetButton,                  ["ClosetButton", "DropDownMenu Button", .. ExitButtons]),
         (Step.ClickGoldieCostume,                 ["CostumeElement0"]),
     }.ToDictionary(row => row.Step, row => Array.ConvertAll(row.Paths, path => path.Split(' ')));
 
@@ -62,7 +62,7 @@ public sealed class ScreenHints
 
     /// <summary>What belongs inside a button's ring: the caption below a round one, or the card of what it buys.</summary>
     public static Area? FrameOf(SceneObject target) =>
-        target is RoundButton && target.TryFind("Caption") is Label { Length: > 0 } caption ? InkOf(caption)
+        target is RoundButton && target.TryFind("Caption") is Label { Length: > 0 } caption ? TextBoundsOf(caption)
         : target.Name == "Buy" ? Above<Card>(target)?.WorldArea
         : null;
 
@@ -82,7 +82,7 @@ public sealed class ScreenHints
         ? [dialog.WorldArea]
         : Descendants(target.GetAbove<Vesk.UI.Overlay>()?.Object ?? Root.Find("Screen/Hud"))
             .Where(found => found is Label { Length: > 0 } or RoundButton or AnimalImage)
-            .Select(found => found is Label label ? InkOf(label) : ((Element)found).WorldArea);
+            .Select(found => found is Label label ? TextBoundsOf(label) : ((Element)found).WorldArea);
 
     public Hint? FeatureGuide() =>
         Reach(FeatureGuideButton) is { } hint ? hint with { Words = Language.Id.GuideSeeTask, IsUnshaded = true } : null;
@@ -139,8 +139,8 @@ public sealed class ScreenHints
     private static IEnumerable<SceneObject> Descendants(SceneObject parent) =>
         parent.Children.Where(child => child is Element { Active: true, Opacity: > 0 }).SelectMany(child => Descendants(child).Prepend(child));
 
-    /// <summary>A label is often wider than its text.</summary>
-    private static Area InkOf(Label label)
+    /// <summary>The bounds of the text itself: a label is often wider.</summary>
+    private static Area TextBoundsOf(Label label)
     {
         var area = label.Area;
         var spare = MathF.Max(area.Width - label.TextWidth, 0);

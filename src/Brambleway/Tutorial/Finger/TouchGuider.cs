@@ -9,8 +9,8 @@ using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 namespace Brambleway;
 
 /// <summary>
-/// Plays the finger on what the current tutorial step asks for. It asks again and again, so that the finger also leads
-/// back a player who has scrolled, swiped or folded the target away.
+/// Shows the guiding finger for the current tutorial step. It polls for the target, so that it also guides back a player who has
+/// scrolled, swiped or folded the target away.
 /// </summary>
 public sealed class TouchGuider(Spotlight spotlight) : Component
 {

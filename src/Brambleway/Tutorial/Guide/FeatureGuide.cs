@@ -4,7 +4,9 @@ using Vesk.Persistence;
 
 namespace Vesk.Tutorial;
 
-/// <summary>The list of small rewarded tasks: which one is current and how much of it is done. Others count and pay.</summary>
+/// <summary>
+/// The list of small rewarded tasks: the current one and its progress. Other classes count progress and pay rewards.
+/// </summary>
 public sealed partial class FeatureGuide
 {
     public const string CurrentFeatureKey = "FeatureGuideSavedCurrentFeatureId";

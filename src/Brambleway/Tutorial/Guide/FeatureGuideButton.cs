@@ -172,7 +172,7 @@ public sealed class FeatureGuideButton : SideButton
             .SetClaimButtonInteractable(guide.IsAllCurrentFeatureTaskDone());
     }
 
-    /// <summary>A tutorial's own finger is left alone.</summary>
+    /// <summary>Does not stop a finger that a tutorial is showing.</summary>
     private void StopFinger()
     {
         isPointedAt = false;

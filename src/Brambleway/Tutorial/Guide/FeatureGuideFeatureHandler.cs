@@ -8,7 +8,7 @@ using Topping = Brambleway.ToppingScriptableDictionary.Key;
 
 namespace Brambleway;
 
-/// <summary>Counts the features that are done in one act.</summary>
+/// <summary>Counts the tasks that a single action completes.</summary>
 public sealed class FeatureGuideFeatureHandler : FeatureHandler
 {
     public const string GiftBoxOpenedKey = "IsGiftBoxFirstOpen";

@@ -24,7 +24,7 @@ public abstract class FeatureHandler : Component
 
     protected virtual void OnArrive(FeatureGuide.Feature feature) => CheckAlreadyDone(feature);
 
-    /// <summary>Counts what the player did before the feature's turn.</summary>
+    /// <summary>Counts what the player did before the task became current.</summary>
     protected abstract void CheckAlreadyDone(FeatureGuide.Feature feature);
 
     /// <summary>Reacts while a feature of one of these kinds is current; without kinds, while any feature is.</summary>

@@ -13,7 +13,7 @@ public sealed class GuideInstaller(FeatureGuide guide) : PlayInstaller
 
     public override IEnumerable<Element> Dialogs => [Place(new FeatureGuideDialog())];
 
-    /// <summary>Binds what lives as long as the application.</summary>
+    /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container
         .Single<FeatureGuide.ChangeSubject>()
         .Single<FeatureGuide.ChangeTaskAmountSubject>()

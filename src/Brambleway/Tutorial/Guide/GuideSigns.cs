@@ -3,7 +3,7 @@ using Word = Vesk.Localize.Language.Id;
 
 namespace Brambleway;
 
-/// <summary>The pictures of the guide: its helper's face, and a sign for each task.</summary>
+/// <summary>The pictures of the guide: its helper's face, and an icon for each task.</summary>
 public static class GuideSigns
 {
     public static void Waiting(Pen pen) => pen.At(9, 9, 0, .8f, () => Face(pen, Mood.Calm, turn: 0));

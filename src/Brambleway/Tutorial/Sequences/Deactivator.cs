@@ -3,7 +3,7 @@ using Vesk.Persistence;
 
 namespace Vesk.Tutorial;
 
-/// <summary>Lets a hint be seen so many times, counted across restarts by the name of its object.</summary>
+/// <summary>Limits how often a hint is shown; the count is stored under the name of its object.</summary>
 public sealed class Deactivator(int viewCount) : Component
 {
     [Inject] private readonly Preferences preferences = null!;

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Vesk.Tutorial;
 
-/// <summary>Shows an object during one step, after so many seconds of real time.</summary>
+/// <summary>Shows an object during one step, after a delay in real time.</summary>
 public class TutorialActivator(TutorialManager.Tutorial tutorial, SceneObject target, float delay = 0) : Component
 {
     [Inject] private readonly TutorialManager.ChangeSubject changeSubject = null!;

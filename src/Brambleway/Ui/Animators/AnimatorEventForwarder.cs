@@ -2,5 +2,5 @@ using Engine;
 
 namespace Vesk.Animation;
 
-/// <summary>Publishes when the animator on its object enters and leaves a state. Currently unused.</summary>
+/// <summary>Marks an animator for listeners of its state changes. It has no behaviour yet.</summary>
 public sealed class AnimatorEventForwarder : Component;

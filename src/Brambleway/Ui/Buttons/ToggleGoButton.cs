@@ -9,7 +9,7 @@ public sealed class ToggleGoButton(Sprite normalSprite, Sprite toggleSprite) : G
 
     public bool IsToggle { get; private set; }
 
-    /// <summary>Called when it is turned on; the position is null if code turned it on.</summary>
+    /// <summary>Called when it is turned on; the argument is null if code turned it on.</summary>
     public Action<Pointing?>? OnToggle { get; set; }
 
     public Action<Pointing?>? OnNormal { get; set; }

@@ -16,7 +16,7 @@ public sealed class ButtonTray(Element plate, HudPiece[] pieces) : Component
     ];
 
     /// <summary>One bit for each piece that has a slot.</summary>
-    private int seated;
+    private int shownPieces;
 
     public static Element Build(IEnumerable<IconButton> buttons)
     {
@@ -45,7 +45,7 @@ public sealed class ButtonTray(Element plate, HudPiece[] pieces) : Component
             if (pieces[i].IsShowing && pieces[i].Object.Active)
                 showing |= 1 << i;
         }
-        if (showing != seated)
+        if (showing != shownPieces)
             Arrange(showing);
     }
 
@@ -54,6 +54,6 @@ public sealed class ButtonTray(Element plate, HudPiece[] pieces) : Component
         var count = 0;
         foreach (var (_, piece) in pieces.Index().Where(entry => (showing & 1 << entry.Index) != 0))
             ((Element)piece.Object).Pin = new(0, .5f, Padding + count++ * SlotWidth, 4);
-        (seated, plate.Active, plate.Width) = (showing, count > 0, count * SlotWidth + 2 * Padding);
+        (shownPieces, plate.Active, plate.Width) = (showing, count > 0, count * SlotWidth + 2 * Padding);
     }
 }

@@ -21,7 +21,7 @@ public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[]
     private const float SheetY = 268;
 
     /// <summary>The delay between the items' animations.</summary>
-    private const float Lag = .03f;
+    private const float ItemDelay = .03f;
 
     private static readonly Vector2 Folded = new(-2 * Dock.SlotWidth, Dock.Height / 2);
 
@@ -136,7 +136,7 @@ public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[]
             var item = items[i];
             item.Active = item.IsTouchable = true;
             item.FadeTo(1, FadeSeconds).InRealTime();
-            item.AnchoredTo(CellOf(i), MoveSeconds + i * Lag).InRealTime();
+            item.AnchoredTo(CellOf(i), MoveSeconds + i * ItemDelay).InRealTime();
         }
         openSubject.subject.OnNext(default);
     }

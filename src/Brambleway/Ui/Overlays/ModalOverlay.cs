@@ -28,7 +28,7 @@ public abstract class ModalOverlay : Overlay
         Stage.Clocks.GameSpeed = 0;
         ComeToFront();
         Background.Fall();
-        ShadeOnce();
+        DimOnlyTopOverlay();
         Container.Active = Container.IsTouchable = true;
         Arrive();
         OnShow?.Invoke();
@@ -39,7 +39,7 @@ public abstract class ModalOverlay : Overlay
     {
         base.Hide();
         Background.Lift();
-        ShadeOnce();
+        DimOnlyTopOverlay();
         Stage.Clocks.GameSpeed = 1;
 
         // Otherwise a double click would also close the overlay below.
@@ -76,7 +76,7 @@ public abstract class ModalOverlay : Overlay
     }
 
     /// <summary>Only the top overlay dims the background.</summary>
-    private void ShadeOnce()
+    private void DimOnlyTopOverlay()
     {
         var top = Overlays.Showing.LastOrDefault();
         foreach (var modal in Overlays.Showing.OfType<ModalOverlay>())

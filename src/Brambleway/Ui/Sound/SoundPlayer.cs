@@ -19,7 +19,7 @@ public sealed class SoundPlayer
     private const float JingleVolume = .7f;
 
     /// <summary>Seconds of silence after which a rising effect restarts at its lowest step.</summary>
-    private const float RiseRest = 1.5f;
+    private const float RiseResetSeconds = 1.5f;
 
     private readonly Random random;
     private readonly Clocks clocks;
@@ -228,7 +228,7 @@ public sealed class SoundPlayer
     private int NextStep(Effect effect)
     {
         var now = clocks.Real.Seconds;
-        step = effect == rising && now - roseAt < RiseRest ? Math.Min(step + 1, effect.Clip.Length - 1) : 0;
+        step = effect == rising && now - roseAt < RiseResetSeconds ? Math.Min(step + 1, effect.Clip.Length - 1) : 0;
         (rising, roseAt) = (effect, now);
         return step;
     }

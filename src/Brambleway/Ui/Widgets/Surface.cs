@@ -67,7 +67,7 @@ public sealed class Surface(Element owner)
         var spriteCache = owner.Scene!.Stage.SpriteCache;
         if (spriteCache.IsPrewarming && area.Width * area.Height > LargestPrewarmed)
             return;
-        Order(spriteCache, area.Size);
+        RequestSprite(spriteCache, area.Size);
         if (shown == null)
         {
             if (wanted is { HasFailed: false })
@@ -83,7 +83,7 @@ public sealed class Surface(Element owner)
     }
 
     /// <summary>Requests a new look at once, but waits with a new size until it stops changing.</summary>
-    private void Order(SpriteCache spriteCache, Vector2 size)
+    private void RequestSprite(SpriteCache spriteCache, Vector2 size)
     {
         if (wanted == null || (wantedSize != size && lastSize == size))
             (wanted, wantedSize) = (Picture(spriteCache, look, size, paint!), size);

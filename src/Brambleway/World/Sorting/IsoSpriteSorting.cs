@@ -87,7 +87,7 @@ public sealed class IsoSpriteSorting : SpriteSorter
     public void CachedCombinedTarget() =>
         combinedTarget = [.. Object.Find("SortingGroup").GetBelow<Picture>(alsoInactive: true)];
 
-    /// <summary>Measures it anew. To be called when it has moved or looks different.</summary>
+    /// <summary>Recomputes the bounds; call it when the item has moved or changed its look.</summary>
     public void UpdateCombinedBounds()
     {
         var bounds = Area.Nothing;

@@ -111,7 +111,7 @@ public abstract class Selectable : Component
 
     public virtual void UpdateTouchCollider() => GetTouchCollider().On = !IsLock && IsVisible;
 
-    /// <summary>Pops up from nothing, after so many seconds.</summary>
+    /// <summary>Scales up from zero after a delay in seconds.</summary>
     public virtual void PlayShowUpAnim(float delay = 0) => PlayShowUpAnim(Object, delay);
 
     protected override void Created()

@@ -72,7 +72,7 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
         return new Vector2(point.X, -point.Y) * Unit;
     }
 
-    /// <summary>The back corner of a square that lies so many yards from the middle.</summary>
+    /// <summary>The back corner of the square at the given offset, in yards, from the middle.</summary>
     private static Vector2 CornerOf(Vector2 slot) => Isometric.PositionOf(slot * Yard.Size + new Vector2((Yard.Size - 1) / 2f));
 
     /// <summary>Every garden has its own picture. Farther out a few alternate, some mirrored, to hide the repetition.</summary>

@@ -122,7 +122,7 @@ public sealed class MyArea(
             [.. Enumerable.Range(0, BuyableAreas).Select(bought => 1500 + 400 * bought)],
             DiscountRate: [.. Enumerable.Repeat(.3f, BuyableAreas)]);
 
-        /// <summary>Animals also order what was unlocked so many levels below the player's.</summary>
+        /// <summary>Animals also order what was unlocked up to this many levels below the player's.</summary>
         public int RandomOrderCoverUnderLevel { get; init; } = 4;
     }
 

@@ -46,7 +46,7 @@ public abstract class BoxPopUp<TSelf, TReward> : PopUp
 
     public TSelf SetReward(TReward reward) => Set(next.GetValueOrDefault() with { Reward = reward });
 
-    /// <summary>Runs again, without new settings, when a pop-up that had to wait gets its turn.</summary>
+    /// <summary>Runs again, with the same settings, when a queued pop-up is finally shown.</summary>
     public override void Show()
     {
         if (next is { } request)

@@ -56,7 +56,7 @@ public sealed class FurnitureBoxPopUp : BoxPopUp<FurnitureBoxPopUp, Furniture.Id
         optimizer.Save();
     }
 
-    /// <summary>The guiding hand makes way for the player's own.</summary>
+    /// <summary>Hides the guiding hand while the player holds the tape.</summary>
     protected override void OnGripChange(bool isHeld) => touchGuide.FadeTo(isHeld ? 0 : 1, .15f).InRealTime();
 
     protected override void Created()

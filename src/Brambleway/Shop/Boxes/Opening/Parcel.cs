@@ -20,7 +20,7 @@ public sealed class Parcel : Element
     /// <summary>Slices overlap by this much, or the background would show between them.</summary>
     private const float Overlap = 3;
 
-    /// <summary>So many slices are loose from the start, as a tab to pull.</summary>
+    /// <summary>The number of slices that start loose, as a tab to pull.</summary>
     private const float LooseSlices = 2;
 
     private static readonly Matrix3x2 FlipY = Matrix3x2.CreateScale(1, -1);

@@ -53,7 +53,7 @@ public sealed class RewardSlot : Layers
         (effector.Tint, check.Active) = (reward.IsOpen ? OpenEffectorColor : CloseEffectorColor, !reward.IsOpen);
     }
 
-    /// <summary>The frame passes over it.</summary>
+    /// <summary>Played when the selection frame passes over it.</summary>
     public void Hop() => content.Punch(.1f, .2f).InRealTime();
 
     /// <summary>Flashes, pales and gets its check mark.</summary>

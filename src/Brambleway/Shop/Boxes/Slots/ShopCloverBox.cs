@@ -50,6 +50,6 @@ public sealed class ShopCloverBox() : SlotBox(new(
         public bool isOpen;
     }
 
-    /// <summary>A slot with so many clovers was won.</summary>
+    /// <summary>Published when a slot is won, with its number of clovers.</summary>
     public sealed class RewardSubject : Subject<int>;
 }
