@@ -31,7 +31,7 @@ public sealed class SaleStops : Stops
         Play.Wait(seconds: 4);
         Photograph("advertisement-end");
         Play.Tap("Advertisement/Claim");
-        Play.Wait(seconds: .8);
+        Play.Wait(seconds: .35);
         Photograph("clearing");
         Play.Wait(seconds: 5);
         Photograph("bought");

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Art;
 using Engine;
 
@@ -17,11 +16,8 @@ public sealed class Lot(Lots.Zone zone, int kind) : Component
     private const float FirstSeconds = .4f;
     private const float NextSeconds = .04f;
     private const float VanishSeconds = .1f;
-    private const int DustEvery = 3;
-    private const float DustScale = 1.5f;
 
     [Inject] private readonly SpriteCache spriteCache = null!;
-    [Inject] private readonly Dusts dusts = null!;
 
     private IEnumerable<(LotProp Prop, Sprite Sprite)> Things => Lots.Props(zone, kind).Select(prop =>
         (prop, spriteCache.Get($"Scenery/{prop.Name}", prop.Item.Render, Land.Unit, Layer.World)));
@@ -47,8 +43,6 @@ public sealed class Lot(Lots.Zone zone, int kind) : Component
                 Children = [new("Sprite") { Position = -foot, Components = [new Picture(sprite) { Order = ThingOrder + i }] }],
             };
             Object.Add(thing);
-            if (i % DustEvery == 0)
-                CallLater(() => dusts.Show(thing.WorldPosition + Vector2.UnitY, Dusts.Order, DustScale), FirstSeconds + i * NextSeconds);
             last = thing.ScaleTo(0, VanishSeconds).After(FirstSeconds + i * NextSeconds);
         }
         last?.OnEnd(onEnd);
