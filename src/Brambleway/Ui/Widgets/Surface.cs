@@ -17,7 +17,7 @@ public sealed class Surface(Element owner)
     private const float Reach = 60;
 
     /// <summary>In square design units. Larger ones are painted when they open: together they would take some 70 MB.</summary>
-    private const float LargestPrewarmed = 500_000;
+    private const float LargestPrewarmed = 600_000;
 
     private static readonly Dictionary<Delegate, int> Numbers = [];
 
