@@ -6,7 +6,7 @@ using Player;
 
 namespace Bench;
 
-/// <summary>The game itself with all 49 yards, paved, fenced and furnished, and all 52 pets on its seats.</summary>
+/// <summary>The game itself with all 49 yards, paved, fenced and furnished, and all 52 pets on its seats, dressed, in snow.</summary>
 internal static class FullPark
 {
     private const int WarmUp = 90;
@@ -71,6 +71,8 @@ internal static class FullPark
         Estate.Furnish(bed.Game.Application, Yard.All.Count);
         foreach (var breed in bed.Game.Application.Get<BreedScriptableDictionary>().KeysToList())
             bed.Game.Application.GivePet(breed, level: 6);
+        foreach (var costume in bed.Game.Application.Get<CostumeScriptableDictionary>().Values)
+            bed.Game.Application.Get<Pet>().AddCostume(costume.Breed, costume.Id);
         var start = Stopwatch.GetTimestamp();
         scene = PlayScene.Open(bed.Game.Application);
         scene.Container.Get<MainCamera>().Zoom(Everything);
@@ -80,6 +82,7 @@ internal static class FullPark
         while (bed.Game.Stage.SpriteCache.IsBusy)
             bed.Window.Show(bed.Game.Stage);
         drawing = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        scene.Container.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
         bed.WaitForPrewarming(scene);
     }
 }

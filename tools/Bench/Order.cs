@@ -21,23 +21,30 @@ internal static class Order
         GC.Collect();
 
         var (machine, frames) = (play.Get<IceCreamMachine>(), new List<(double Time, bool IsPouring)>(4000));
-        play.RunFrame = stage => frames.Add((Show(bed, stage), machine.IsExtracting));
-        var guest = play.Get<PetAttacher>().Attached[0];
+        var (guest, cook) = (play.Get<PetAttacher>().Attached[0], new Cook(play));
         guest.WantIceCream = Recipes.Gazebo[1];
+
+        // Presses and releases are handled between frames, and count for the next one. So does the cook's own work.
+        var start = ThreadTime.Milliseconds;
+        play.RunFrame = stage => frames.Add((Show(bed, stage) - start, machine.IsExtracting));
+        play.AfterStep = () => start = ThreadTime.Milliseconds;
         guest.OnTakingOrder();
-        new Cook(play).Serve();
+        cook.Serve();
         var pour = frames.Where(frame => frame.IsPouring).Select(frame => frame.Time).Order().ToList();
         return (pour[pour.Count / 2], frames.Max(frame => frame.Time));
     }
 
-    /// <summary>Keeps the pace of the real loop, so that the workers paint no more and no less between frames than in a game.</summary>
+    /// <summary>
+    /// Returns the thread's time at the end of the frame. Then it keeps the pace of the real loop, so that the workers paint no
+    /// more and no less between frames than in a game.
+    /// </summary>
     private static double Show(Bed bed, Stage stage)
     {
-        var (cpu, begin) = (ThreadTime.Milliseconds, Stopwatch.GetTimestamp());
+        var begin = Stopwatch.GetTimestamp();
         bed.Window.Show(stage);
-        var taken = ThreadTime.Milliseconds - cpu;
+        var end = ThreadTime.Milliseconds;
         while (Stopwatch.GetElapsedTime(begin).TotalSeconds < 1.0 / Clocks.FramesPerSecond)
             Thread.Yield();
-        return taken;
+        return end;
     }
 }

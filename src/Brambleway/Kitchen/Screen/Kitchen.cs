@@ -170,7 +170,8 @@ public sealed class Kitchen : Component
     /// <summary>The kitchen begins to slide in for exactly one guest; its components reset themselves.</summary>
     public sealed class TransitSubject : Subject<TransitSubject.Event>
     {
-        public readonly record struct Event(Wildlife? WildlifeGuest, PetGameObject? PetGuest)
+        // A class: for a struct, the runtime would compile all its listeners' operators in the frame that opens the kitchen.
+        public sealed record Event(Wildlife? WildlifeGuest, PetGameObject? PetGuest)
         {
             public BreedScriptableDictionary.Key GuestBreed => WildlifeGuest?.Breed ?? PetGuest!.Breed;
 
