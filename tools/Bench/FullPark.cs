@@ -63,6 +63,16 @@ internal static class FullPark
         return times[Measured / 2];
     }
 
+    private static void Dress(Container application)
+    {
+        var costumes = application.Get<CostumeScriptableDictionary>();
+        foreach (var id in costumes.KeysToList())
+        {
+            application.Get<Costume>().SetOwn(id);
+            application.Get<Pet>().AddCostume(costumes.Get(id).Breed, id);
+        }
+    }
+
     private static void Open(Bed bed)
     {
         if (scene != null)
@@ -71,8 +81,7 @@ internal static class FullPark
         Estate.Furnish(bed.Game.Application, Yard.All.Count);
         foreach (var breed in bed.Game.Application.Get<BreedScriptableDictionary>().KeysToList())
             bed.Game.Application.GivePet(breed, level: 6);
-        foreach (var costume in bed.Game.Application.Get<CostumeScriptableDictionary>().Values)
-            bed.Game.Application.Get<Pet>().AddCostume(costume.Breed, costume.Id);
+        Dress(bed.Game.Application);
         var start = Stopwatch.GetTimestamp();
         scene = PlayScene.Open(bed.Game.Application);
         scene.Container.Get<MainCamera>().Zoom(Everything);

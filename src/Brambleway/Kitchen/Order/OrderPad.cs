@@ -22,7 +22,7 @@ public sealed class OrderPad(OrderSheet sheet) : Component
     [Inject] private readonly Random random = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
 
-    private Kitchen.TransitSubject.Event visit;
+    private Kitchen.TransitSubject.Event visit = new(null, null);
 
     public static IceCream TutorialIceCream => Recipes.Tutorial;
 
