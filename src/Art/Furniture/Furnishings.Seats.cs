@@ -67,7 +67,7 @@ public static partial class Furnishings
         ["BlueStripeHammock"] = Beach.Hammock(Blue, Wood, Pillow),
         ["PinkStripeHammock"] = Beach.Hammock(Rose, White, Garland),
 
-        ["GreenVintageTable"] = Dining.Vintage(Sage, DarkWood, Dining.Teapot),
+        ["GreenVintageTable"] = Dining.Vintage(Hex("4A9E78"), DarkWood, Dining.Teapot),
         ["RedVintageTable"] = Dining.Vintage(Cherry, Sun, Dining.Cake),
         ["IvoryVintageTable"] = Dining.Vintage(Ivory, White, Dining.Roses),
         ["MarbleTable"] = Dining.Marble,

@@ -7,7 +7,7 @@ namespace Art;
 public static class Statues
 {
     private static readonly SKColor Marble = Hex("CFCBDD");
-    private static readonly SKColor Sandstone = Hex("D9CDC4");
+    private static readonly SKColor Sandstone = Hex("DDC5A6");
 
     public static readonly Item Dog = new(2, 2, iso => OnPlinth(iso, "Goldie", Pose.Sit, Sandstone, pen => Bone(pen, Coral)));
 

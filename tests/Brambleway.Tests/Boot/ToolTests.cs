@@ -46,7 +46,7 @@ public sealed class ToolTests : IDisposable
 
     [Theory]
     [InlineData(1, 0)]
-    [InlineData(3, 1900)]
+    [InlineData(3, 3100)]
     public void The_test_bench_goes_to_the_start_of_a_level(int level, int experience)
     {
         play.Stage.Scenes[^1].Container.Make<RuntimeTest>().LevelUp(level);

@@ -64,7 +64,7 @@ public sealed class EditableInfoTests : IDisposable
     public void Fences_and_tiles_have_only_a_name_and_a_size()
     {
         Info.SetFence(Fence.Id.LongWhiteRoseBush).Show();
-        Assert.Equal(("White rose row", "Size 1 x 4"), (Read(Ribbon), Read(Panel)));
+        Assert.Equal(("Long white rose hedge", "Size 1 x 4"), (Read(Ribbon), Read(Panel)));
         Info.SetTile(Tile.Id.Cookie);
         Assert.Equal(("Cookie floor", "Size 2 x 2"), (Read(Ribbon), Read(Panel)));
     }

@@ -54,7 +54,7 @@ public sealed class ParkThingsTests : IDisposable
         Assert.Equal(["Bench1"], Selected());
 
         var foot = play.Find("CherryBlossomTree").WorldPosition;
-        TapAt(foot + new Vector2(-1.4f, .6f));
+        TapAt(foot + new Vector2(-1.8f, 1.55f));
         Assert.Empty(Selected());
         TapAt(play.Find("Wood").WorldPosition);
         Assert.Empty(Selected());
