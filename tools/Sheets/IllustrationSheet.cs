@@ -15,7 +15,7 @@ public static class IllustrationSheet
         ParkIllustrations.Present("Candy", Currency.Candy),
         StoreIllustrations.Pack("Clover", Currency.Clover, 2), StoreIllustrations.Pack("Coupon", Currency.Coupon, 4),
         StoreIllustrations.Stump,
-        StoreIllustrations.Terrace("Gold", [Furnishings.All["PatioBed"], Furnishings.All["ParasolBench"]]),
+        StoreIllustrations.Showcase(Tone.Lilac),
     ];
 
     public static void Draw(Pen pen)

@@ -137,12 +137,11 @@ public static class ParkIllustrations
     {
         var haze = Hex("FFF0CC");
         brush.Band(-390, -100, Hex("A6DCF0"), haze);
-        brush.Treeline(-140, Ramp.Amber, haze);
-        brush.Lawn(-138, Ramp.Lawn.Behind(Sun, .25f));
-        brush.Tree(-340, -110, 340, Ramp.Maple, Ramp.Bark);
-        brush.Tree(350, -116, 310, Ramp.Amber, Ramp.Bark);
+        brush.Treeline(-140, Ramp.Fir, haze);
+        brush.Lawn(-138, Ramp.Lawn);
+        brush.Tree(-340, -110, 340, Ramp.Blossom, Ramp.Bark);
+        brush.Fir(350, -116, 310, Ramp.Fir);
         brush.Sunbeams(-240, -390, White);
-        brush.Drift(0, -60, 440, 60, 60, Ramp.Maple);
         brush.Blanket(30, -56, 250, Sky);
         brush.Glow(90, -200, 190, White, .8f);
         brush.Shadow(100, -46, 130, 20, .35f);
@@ -150,6 +149,6 @@ public static class ParkIllustrations
         brush.Basket(90, -126, 126, 66);
         brush.Spill(sign, 256, -44, 50, 2, 76);
         brush.Glints(90, -230, 150, 70, 6, 16);
-        brush.Verge(-350, 60, Ramp.Amber, White);
+        brush.Verge(-350, 60, Ramp.Summer, White);
     }
 }

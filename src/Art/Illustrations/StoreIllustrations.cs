@@ -1,3 +1,4 @@
+using SkiaSharp;
 using static Art.Tone;
 
 namespace Art;
@@ -6,8 +7,6 @@ namespace Art;
 public static class StoreIllustrations
 {
     public const float Height = 480;
-
-    private static readonly string[] Members = ["Cheese", "Corgi", "Tabby"];
 
     /// <summary>A sunny clearing with a tree stump in the middle, whose top is at y = -110.</summary>
     public static readonly Illustration Stump = new(nameof(Stump), Height, brush =>
@@ -55,39 +54,19 @@ public static class StoreIllustrations
         }, new CastMember("Vanilla", Pose.Cheer, Facing.Left, half + 62, -40, 1.45f, mood: Mood.Happy));
     }
 
-    /// <summary>A terrace with the given furniture side by side, and a bright place for the club's card.</summary>
-    public static Illustration Terrace(string name, Item[] furniture) => new($"{nameof(Terrace)} {name}", Height, brush =>
+    /// <summary>Rays and confetti in one colour, behind the main item of a bundle.</summary>
+    public static Illustration Showcase(SKColor color) => new($"{nameof(Showcase)} {color}", 290, brush =>
     {
-        var haze = Hex("FFE9C4");
-        brush.Band(-490, -200, Hex("8FD0F2"), haze);
-        brush.Cloud(60, -350, 260, 1);
-        brush.Treeline(-270, Ramp.Summer, haze);
-        brush.Lawn(-268, Ramp.Lawn);
-        brush.Tree(360, -230, 290, Ramp.Blossom, Ramp.Bark);
-        for (var x = -400; x < 440; x += 130)
-            brush.Bush(x, -226 + brush.Between(-8, 8), 58, Ramp.Summer, White, Pink);
-        brush.Rings(20, -96, 14, 354, 34, 60, Ramp.Sandstone);
-        brush.Sunbeams(-380, -490, White);
-        foreach (var (i, piece) in furniture.Index())
-        {
-            var (size, middle) = (1.5f - furniture.Length * .24f, Grid.Point(piece.Width / 2f, piece.Depth / 2f));
-            brush.At(PlaceOnTerrace(i, furniture.Length) - middle.X * size, -112 - middle.Y * size, 0, size, () =>
-                Occupied(brush, piece, i));
-        }
-        brush.Glow(-238, -380, 150, White, .9f);
-        brush.Glints(-238, -380, 130, 90, 7, 16);
-        FrontPlants(brush);
+        SKColor[] confetti = [White, Sun, Coral, Mint];
+        brush.Band(-300, 10, color.Light(.1f), color.Light(.5f));
+        new PosterPen(brush.Canvas).Beams(0, -145, 18, White.Opacity(.28f));
+        brush.Glow(0, -145, 260, White, .85f);
+        PosterPen.Spread(new(-390, -240, 390, -10), 40, (x, y, i) =>
+            brush.At(x, y, i * 47, 1, () => brush.Rect(-7, -4, 14, 8, 3, confetti[i % confetti.Length])));
+        brush.Bunting(30, -420, -240, -280, -236, -150, -296);
+        brush.Bunting(30, 150, -296, 280, -236, 420, -240);
+        brush.Glints(0, -145, 260, 110, 10, 18);
     });
-
-    /// <summary>The x of one of several pieces on the terrace.</summary>
-    public static float PlaceOnTerrace(int index, int count) => count > 2 ? (index - 1) * 236 : 40 + (index - (count - 1) / 2f) * 290;
-
-    private static void Occupied(Brush brush, Item piece, int index)
-    {
-        var ground = new Ground(brush.Canvas);
-        ground.Put(piece, 0, 0, new Animal(Breeds.Get(Members[index % Members.Length]), Pose.Sit));
-        ground.Draw();
-    }
 
     private static void PaintClearing(Brush brush)
     {

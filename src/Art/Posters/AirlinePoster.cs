@@ -15,8 +15,10 @@ public static class AirlinePoster
         pen.Glow(-430, 520, 380, White, .8f);
         pen.Dot(-430, 520, 130, Cream);
         pen.At(0, 190, 0, 1, () => Land(pen));
+        foreach (var side in Paths.Sides)
+            pen.Stroke(Choco, 4, 450 + side * 30, 106, 450 + side * 15, 142);
         pen.At(450, 110, 0, .15f, () => Envelope(pen, Lilac));
-        pen.Bar(450, 116, 24, 18, 4, DarkWood);
+        pen.Block(450, 138, 40, 26, 7, Wood);
     }
 
     /// <summary>The envelope and its ropes; (0, 0) is the middle of the basket's rim.</summary>
@@ -58,17 +60,14 @@ public static class AirlinePoster
 
     public static void BoardingPass(PosterPen pen) => pen.Ticket(White, Coral, Icons.Map);
 
-    private static void Land(PosterPen pen) => pen.Landscape(1.4f, brush =>
+    private static void Land(PosterPen pen)
     {
-        var (haze, rock) = (Hex("FFC4A8"), new Ramp("8C7CC8", "B79AD0", "E2C4E4"));
-        brush.Mountain(300, 330, 240, 190, rock, haze, White);
-        brush.Mountain(20, 330, 220, 110, rock, haze);
-        brush.Treeline(330, Ramp.Fir, haze);
-        brush.Meadow(Brush.Below(760, -430, 330, 0, 340, 430, 326), Ramp.Lawn.Behind(haze, .12f));
-        foreach (var (x, height) in new[] { (-380f, 150f), (-320, 110), (330, 120), (385, 170) })
-            brush.Fir(x, 372, height, Ramp.Fir);
-        brush.Flowers(0, 660, 460, 90, 36, 9, White, Sun, Pink);
-    });
+        pen.Mountain(410, 480, 330, 290, Hex("C3A8DE"));
+        pen.Hill(Leaf.Light(.45f), -640, 400, -300, 380, 150, 430, 640, 390);
+        pen.Hill(Leaf.Light(.15f), -640, 560, -200, 600, 250, 560, 640, 600);
+        foreach (var (x, height) in new[] { (-430f, 160f), (-510, 220), (440, 160), (520, 220) })
+            pen.Fir(x, 400 + height * .3f, height);
+    }
 
     private static void Envelope(PosterPen pen, SKColor color)
     {

@@ -10,20 +10,17 @@ public static class BallPoster
 
     public static void Backdrop(PosterPen pen)
     {
-        pen.Sky(Hex("3F8FE8"), Hex("58C2F5"), Hex("D8F3FA"), White);
+        pen.Sky(Hex("2A55BE"), Hex("4AA6EE"), Hex("D8F3FA"), White);
         for (var row = 0; row < 26; row++)
         {
             for (var column = -12; column <= 12; column++)
                 pen.Dot(column * 50 + row % 2 * 25, -1200 + row * 40, 17 - row * .62f, Navy.Opacity(.2f));
         }
         pen.Cloud(400, -170, 220);
-        pen.Landscape(1.4f, brush =>
-        {
-            brush.Treeline(170, Ramp.Summer, Sky.Light(.6f));
-            brush.Meadow(Brush.Below(300, -430, 170, 0, 176, 430, 168), Ramp.Lawn);
-            brush.Tree(-360, 220, 300, Ramp.Spring, Ramp.Bark);
-            brush.Tree(380, 220, 280, Ramp.Blossom, Ramp.Bark);
-        });
+        pen.Hill(Leaf.Light(.45f), -640, 170, -300, 120, 150, 190, 640, 110);
+        pen.Hill(Leaf.Light(.15f), -640, 270, -200, 250, 250, 270, 640, 240);
+        pen.Tree(-460, 330, 380, Leaf, Sun);
+        pen.Tree(480, 330, 400, Pink, White);
         pen.At(-150, -260, 8, 1, () =>
         {
             pen.Solid(Paths.Star(380, .76f, 13), Coral);

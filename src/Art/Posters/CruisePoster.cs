@@ -15,14 +15,10 @@ public static class CruisePoster
         pen.Sky(Hex("6CC6F2"), Hex("BDEBFA"), Hex("FFF6DA"), Hex("FFF6DA"));
         pen.Glow(-380, -460, 300, White);
         pen.Cloud(-400, -440, 260);
-        pen.Landscape(1.4f, brush =>
-        {
-            brush.Mountain(20, 20, 340, 330, new("7C9BDA", "9DBBEA", "C3DAF5"), Cream, White);
-            brush.Treeline(30, Ramp.Summer, Cream);
-            brush.Meadow(Brush.Below(120, -430, 30, 0, 40, 430, 28), Ramp.Lawn);
-            brush.Tree(-350, 90, 330, Ramp.Blossom, Ramp.Bark);
-            brush.Tree(380, 90, 310, Ramp.Spring, Ramp.Bark);
-        });
+        pen.Mountain(20, 60, 520, 520, Hex("A9C4EE"));
+        pen.Hill(Leaf.Light(.3f), -640, 0, -300, -30, 150, 20, 640, -30);
+        pen.Tree(-520, 110, 380, Pink, White);
+        pen.Tree(530, 110, 420, Leaf, Sun);
         pen.Floor(150, Water.Light(.3f), Pond, Navy);
         PosterPen.Spread(new(-560, 170, 560, 460), 22, (x, y, i) => pen.Bar(x, y, 60 + i % 3 * 30, 8, 4, White.Opacity(.6f)));
         foreach (var side in Paths.Sides)
@@ -43,8 +39,6 @@ public static class CruisePoster
         pen.Block(240, -232, 440, 40, 20, Sun);
         foreach (var x in (float[])[230, 350])
             Porthole(pen, x, -104, 40);
-        pen.Tube(White, 10, -452, 0, -470, -300);
-        pen.Solid(Paths.Poly(6, -466, -300, -366, -272, -462, -230), Sun);
     }
 
     public static void Hull(PosterPen pen)

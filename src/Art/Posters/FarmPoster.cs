@@ -14,14 +14,10 @@ public static class FarmPoster
     {
         pen.Sky(Hex("5DB8F0"), Hex("9ADAF6"), Hex("FDF8E4"), Cream, Cream);
         pen.Cloud(400, -440, 280);
-        pen.Landscape(1.4f, brush =>
-        {
-            brush.Treeline(-60, Ramp.Summer, Cream);
-            brush.Meadow(Brush.Below(110, -430, -66, -100, -56, 200, -64, 430, -70), Ramp.Lawn);
-            brush.Tree(350, -10, 290, Ramp.Spring, Ramp.Bark);
-            brush.Bush(-180, 10, 50, Ramp.Summer, White);
-            brush.Flowers(0, 60, 420, 24, 60, 8, White, Sun);
-        });
+        pen.Hill(Leaf.Light(.45f), -640, -130, -300, -190, 100, -110, 640, -200);
+        pen.Hill(Leaf.Light(.15f), -640, -40, -200, -70, 250, -40, 640, -80);
+        pen.Tree(450, 50, 430, Leaf, Red);
+        pen.Shrub(-230, 10, 70, 46, Leaf, White);
         pen.At(-400, 20, 0, 1.3f, () => Barn(pen));
         pen.Floor(130, Hex("B97C4F"), Hex("7F4E38"));
         for (var i = -8; i <= 8; i++)
@@ -39,9 +35,9 @@ public static class FarmPoster
     /// <summary>Stands behind the rabbit; (0, 0) is the middle of the crate's upper edge.</summary>
     public static void Harvest(PosterPen pen)
     {
-        pen.At(340, -440, 7, 1.2f, () => Root(pen));
-        pen.At(-350, -150, -16, .66f, () => Root(pen));
-        pen.At(-250, -110, -4, .56f, () => Root(pen));
+        pen.At(370, -250, 10, .8f, () => Root(pen));
+        pen.At(-385, -150, -16, .66f, () => Root(pen));
+        pen.At(-290, -110, -4, .56f, () => Root(pen));
     }
 
     public static void Crate(PosterPen pen)
@@ -98,7 +94,10 @@ public static class FarmPoster
     private static void Sign(PosterPen pen)
     {
         foreach (var side in Paths.Sides)
-            pen.At(side * 390, -750, side * 84, .9f, () => Greens(pen));
-        pen.Solid(Paths.Ribbon(210, -340, -760, -180, -806, 0, -820, 180, -806, 340, -760), Green);
+            pen.Tube(Sand, 10, side * 330, -1240, side * 330, -880);
+        pen.Block(0, -905, 880, 220, 26, Wood);
+        pen.Block(0, -881, 828, 172, 16, Green);
+        foreach (var side in Paths.Sides)
+            pen.At(side * 432, -836, side * 10, .36f, () => Root(pen));
     }
 }

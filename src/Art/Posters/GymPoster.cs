@@ -11,7 +11,8 @@ public static class GymPoster
 
     public static void Backdrop(PosterPen pen)
     {
-        pen.Landscape(2.4f, brush => brush.Bricks(Paths.Rect(-240, -510, 480, 720, 0), 56, new("F08A48", "FFA850", "FFCB72")));
+        pen.At(0, 0, 0, 2.4f, () =>
+            new Brush(pen.Canvas).Bricks(Paths.Rect(-240, -510, 480, 720, 0), 56, new("F08A48", "FFA850", "FFCB72")));
         pen.Glow(0, -100, 760, Sun.Light(.6f), .7f);
         pen.At(0, 0, -8, 1, () =>
         {

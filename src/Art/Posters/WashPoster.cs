@@ -53,6 +53,8 @@ public static class WashPoster
             pen.Solid(Paths.Blob(side * 270, 390, side * 370, 370, side * 372, 450, side * 408, 496, side * 330, 500), Sun);
         pen.Solid(Paths.Poly(190, -510, -150, 510, -150, 450, 440, -450, 440).Op(Paths.Rect(-600, 30, 1200, 500, 0), SKPathOp.Intersect), Mint);
         pen.Block(0, 0, 1060, 70, 35, White);
+        pen.Foam(-170, -4, 170, 46, 70);
+        pen.Foam(60, -6, 130, 58, 66);
         pen.Foam(-400, 20, 96, 56, 62);
         pen.Foam(350, 22, 130, 46, 64);
     }

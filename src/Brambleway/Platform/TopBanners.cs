@@ -1,4 +1,6 @@
+using Art;
 using Engine;
+using SkiaSharp;
 
 namespace Brambleway;
 
@@ -27,6 +29,7 @@ public sealed class TopBanners : Component
         IsTouchable = false,
         Children =
         [
+            new Drawing("TopBanner rays", 1060, 132, PaintRays) { Floats = true, Pin = new(.5f, .5f, 0, 2) },
             new Row
             {
                 Height = 132,
@@ -40,6 +43,19 @@ public sealed class TopBanners : Component
             },
         ],
     };
+
+    private static void PaintRays(Pen plain, SKRect box)
+    {
+        var pen = new PosterPen(plain.Canvas);
+        using var frame = Bodies.Round(box, 26);
+        pen.Inside(frame, () =>
+        {
+            pen.Beams(box.Left + 76, box.MidY, 22, Theme.Paper.Opacity(.4f));
+            pen.Glow(box.Left + 76, box.MidY, 130, Theme.Paper, .9f);
+        });
+        foreach (var (x, y, size) in new[] { (14f, 22f, 15f), (146, 110, 11), (870, 34, 22), (916, 100, 14), (826, 92, 10), (1036, 20, 13) })
+            pen.At(box.Left + x, box.Top + y, 0, 1, () => pen.Sparkle(size));
+    }
 
     private IEnumerable<Wait> ShowAll()
     {
@@ -57,7 +73,7 @@ public sealed class TopBanners : Component
     }
 
     /// <summary>The picture is on the left of the text, the icon on its right.</summary>
-    public sealed record Banner(string Name, Element Picture, Action<Art.Pen> Sign, float Seconds)
+    public sealed record Banner(string Name, Element Picture, Action<Pen> Sign, float Seconds)
     {
         public Label Heading { get; } = new("Heading") { Align = 0, Wide = true, Wraps = false };
 

@@ -14,7 +14,7 @@ public static class AdScenes
     public static Element[] Box(AdSpot spot) =>
     [
         Logo(spot.Brand, 170, 900, BoxPoster.Gold, BoxPoster.Velvet.Shade(.6f), new() { Spacing = 22 }).At(0, -750),
-        Leaning(Role(spot.Breed, Pose.Lean, Wear.PrinceCrown), 620, Part(BoxPoster.Flaps), Part(BoxPoster.Box, 380))
+        Leaning(Role(spot.Breed, Pose.PopOut, Wear.PrinceCrown), 620, Part(BoxPoster.Flaps), Part(BoxPoster.Box, 380))
             .Along(t => (0, 90 - 36 * Pow(Hop(t * .6f), 24), 2 * Sin(t * 20) * Pow(Hop(t * .6f), 12))),
         Slogan(spot.Slogan, 630, 140, BoxPoster.Gold).At(0, 617),
         Sticker(Word.AdNoteBox, BoxPoster.Gold, 24, -10).At(392, -440),
@@ -22,9 +22,9 @@ public static class AdScenes
 
     public static Element[] Ball(AdSpot spot) =>
     [
-        Logo(spot.Brand, 190, 980, Tone.White, BallPoster.Navy, new() { Arch = 50, Hop = 16, Colors = [Tone.Sun, Tone.White] }).At(0, -770),
+        Logo(spot.Brand, 180, 940, Tone.White, default, new() { Arch = 50, Hop = 16, Spacing = 0, Colors = [Tone.Sun, Tone.White] }).At(0, -770),
         Part(BallPoster.Ball, 270).Along(t => (-150, -260 + 24 * Sin(t * 3), 70 * t)),
-        Star(new(spot.Breed, Pose.PlayBall) { Mood = Mood.Happy }, 600).At(90, 560),
+        Star(new(spot.Breed, Pose.Hold) { Mood = Mood.Happy, Prop = Prop.Ball }, 540).At(200, 556),
         Group(Part(BallPoster.Caption), Slogan(spot.Slogan, 880, 150, BallPoster.Navy)).At(0, 700, 2),
         Sticker(Word.AdNoteBall, Tone.White, 18, -12).At(388, -470),
     ];
@@ -60,8 +60,8 @@ public static class AdScenes
 
     public static Element[] Wash(AdSpot spot) =>
     [
-        Logo(spot.Brand, 144, 790, Tone.Sky, WashPoster.Deep, new() { Hop = 9, Colors = [Tone.Sky, Tone.Pink, Tone.Mint] }).At(0, -745),
-        Leaning(Role(spot.Breed, Pose.Soak), 780, Part(WashPoster.Bottle, 660), Part(WashPoster.Tub), x: -110).At(0, 270),
+        Logo(spot.Brand, 136, 740, WashPoster.Deep, default, new() { Hop = 9, Spacing = 0 }).At(0, -745),
+        Group(Part(WashPoster.Bottle, 660), Star(new(spot.Breed, Pose.Pamper), 760).At(-120, 96), Part(WashPoster.Tub)).At(0, 270),
         Part(WashPoster.Duck, 160).Along(t => (330, 262, 8 * Sin(t * 3))),
         .. Stream(5, 4, new(-470, 200), new(-430, -560), () => Part(WashPoster.Bubble, 70)),
         .. Stream(3, 3, new(270, -320), new(60, -560), () => Part(WashPoster.Bubble, 70)),
@@ -72,7 +72,7 @@ public static class AdScenes
     [
         Logo(spot.Brand, 170, 940, GymPoster.Lime, default).At(-30, -760, 8),
         Part(GymPoster.Wheel, 470).Along(t => (0, 20, -220 * t)),
-        Star(new(spot.Breed, Pose.Run) { Mood = Mood.Happy }, 460).Along(t => (10 + 14 * Sin(t * 3), 390 - 16 * Hop(t * 5), 0)),
+        Star(new(spot.Breed, Pose.Run) { Mood = Mood.Happy }, 460).Along(t => (-16 + 14 * Sin(t * 3), 380 - 16 * Hop(t * 5), 0)),
         .. Stream(3, .9f, new(0, 70), new(230, -80), () => Part(GymPoster.Sweat, 50)),
         new Label("Distance", "0 km", 70) { Width = 200, Height = 100, Color = GymPoster.Lime }.At(410, -400),
         Slogan(spot.Slogan, 780, 160, Tone.White).At(60, 712),
@@ -82,11 +82,9 @@ public static class AdScenes
     [
         .. Enumerable.Range(0, 3).Select(i => Part(AirlinePoster.Cloud, 190).Along(t => ((300 + i * 620 + t * 70) % 1500 - 750, 230 - i * 190, 0))),
         Group(
-            Leaning(
-                Role(spot.Breed, Pose.Lean, Wear.RedScarf),
-                540,
-                new PosterSprite(AirlinePoster.Balloon, new(-520, -1330, 520, 30)),
-                Part(AirlinePoster.Basket, 340)),
+            new PosterSprite(AirlinePoster.Balloon, new(-520, -1330, 520, 30)),
+            Star(Role(spot.Breed, Pose.Wave, Wear.RedScarf), 500).At(0, 76),
+            Part(AirlinePoster.Basket, 340),
             Logo(spot.Brand, 136, 860, Tone.Cream, default, new() { Arch = -30, Spacing = 2 }).At(0, -878))
             .Along(t => (20 * Sin(t * 1.1f), 318 + 12 * Sin(t * 1.7f), 1.5f * Cos(t * 1.1f))),
         Group(Part(AirlinePoster.BoardingPass, 500), Slogan(spot.Slogan, 710, 190, AirlinePoster.Teal.Shade(.4f)).At(-90, 0)).At(0, 712, 2),
@@ -94,9 +92,10 @@ public static class AdScenes
 
     public static Element[] Farm(AdSpot spot) =>
     [
-        Logo(spot.Brand, 124, 760, Tone.Cream, FarmPoster.Green.Line(), new() { Arch = 72, Spacing = 2 }).At(0, -822),
+        Logo(spot.Brand, 112, 700, Tone.Cream, default).At(0, -797),
         Part(FarmPoster.Harvest, 680).Along(t => (0, 390, Sin(t * 3))),
-        Leaning(Role(spot.Breed, Pose.Lean), 900, Group(), Part(FarmPoster.Crate, 490), x: -10).At(0, 390),
+        Part(FarmPoster.Crate, 490).At(0, 390),
+        Star(new(spot.Breed, Pose.Nibble) { Prop = Prop.Carrot }, 680).At(20, 404),
         Slogan(spot.Slogan, 680, 180, FarmPoster.Green.Shade(.4f)).At(0, 606),
         Sticker(Word.AdNoteCarrots, Tone.Sun, 20, -10).At(-385, -480),
     ];
@@ -105,11 +104,18 @@ public static class AdScenes
     [
         Logo(spot.Brand, 116, 790, Tone.White, default).At(0, -772),
         .. Stream(4, 3, new(310, -340), new(450, -600), () => Part(CruisePoster.Smoke, 70)),
-        Leaning(Role(spot.Breed, Pose.Lean, Wear.BlueStripeTee), 580, Part(CruisePoster.Deck), Part(CruisePoster.Hull), x: -130)
+        Group(Part(CruisePoster.Deck), Part(CruisePoster.Hull), Star(Angler(spot.Breed), 500).At(-80, 10))
             .Along(t => (0, 170 + 12 * Sin(t * 2.4f), 2.5f * Cos(t * 2.4f))),
         new PosterSprite(CruisePoster.Waves, new(-610, -30, 610, 780)).Along(t => (36 * Sin(t * 1.6f), 460, 0)),
         Part(CruisePoster.Fish, 120).Along(t => (420 - t * 140 % 1100, 572 - 24 * Hop(t * 1.5f), 10 * Sin(t * 9))),
         .. Paths.Sides.Select(side => Part(CruisePoster.Reeds).Along(t => (side * 470 - 24, 800, 2 * Sin(t * 2 + side)))),
         Slogan(spot.Slogan, 680, 170, Tone.White).At(0, 712),
     ];
+
+    private static Actor Angler(Breed breed)
+    {
+        var actor = Role(breed, Pose.Fish, Wear.BlueStripeTee);
+        actor.Facing = Facing.Left;
+        return actor;
+    }
 }

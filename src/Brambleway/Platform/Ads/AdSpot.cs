@@ -9,6 +9,7 @@ namespace Brambleway;
 public sealed record AdSpot(
     Language.Id Brand,
     Language.Id Slogan,
+    Language.Id Tagline,
     BreedScriptableDictionary.Key Breed,
     SKColor Color,
     string Jingle,

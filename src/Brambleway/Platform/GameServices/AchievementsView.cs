@@ -28,7 +28,7 @@ public static class AchievementsView
             },
             new ScrollList
             {
-                Height = 972,
+                Height = 1016,
                 Pad = new(4, Gaps.S, Gaps.L, Gaps.S),
                 HasBar = true,
                 Children = [.. entries.OrderBy(entry => !entry.IsReached).Select(Line)],
@@ -37,7 +37,7 @@ public static class AchievementsView
 
     private static Card Line(Entry entry) => new(entry.Listing.Id)
     {
-        Color = entry.IsReached ? Theme.Paper : Theme.Paper.Mix(Theme.Hollow, .5f),
+        Color = entry.IsReached ? Theme.Sunny.Mix(Theme.Paper, .45f) : Theme.Paper.Mix(Theme.Hollow, .5f),
         Children =
         [
             new Row
@@ -66,7 +66,7 @@ public static class AchievementsView
     };
 
     private static Element State(Entry entry) => entry.IsReached
-        ? new Label("Date", entry.Date?.ToString("d", CultureInfo.CurrentCulture) ?? "") { Align = 0, Wide = true, Color = Theme.Hint }
+        ? new Label("Date", entry.Date?.ToString("d", CultureInfo.CurrentCulture) ?? "") { Align = 0, Wide = true, Color = Theme.Text }
         : new Progress((float)entry.Progress / 100, Theme.Love, thick: 52)
         {
             Words = $"{Math.Round(entry.Progress * entry.Listing.Goal / 100)}/{entry.Listing.Goal}",

@@ -6,7 +6,7 @@ using Id = Vesk.Localize.Language.Id;
 namespace Brambleway;
 
 /// <summary>What the store knows of a product: its price in whole units of money, its name and its picture.</summary>
-public sealed record StoreListing(string ProductId, int Price, string Title, Func<Vignette> Picture)
+public sealed record StoreListing(string ProductId, int Price, string Title, Func<Element> Picture)
 {
     private static readonly int[] PackPrices = [1, 5, 10, 20, 50];
 
@@ -15,7 +15,7 @@ public sealed record StoreListing(string ProductId, int Price, string Title, Fun
         new("skipadsdaily",      5,  Id.SkipAds.Text(),             () => OnStump(new Icon(ShopSigns.SkipAds, 290))),
         new("fishbowl",          2,  Id.FishBowl.Text(),            () => OnStump(new Icon(Decorations.FishBowl, 290))),
         new("mysock",            2,  Id.MySock.Text(),              () => OnStump(new Icon(Decorations.MySock, 290))),
-        new("combo",             10, Id.ComboOffer.Text(),          StorePictures.Combo),
+        new("combo",             10, Id.ComboOffer.Text(),          Combo),
         new("proparttimer",      3,  Id.ProOfflinePartTimer.Text(), () => OnStump(PartTimers.Pro())),
         new("silvermembership",  3,  Id.SilverMembership.Text(),    () => Gifts(Membership.Id.Silver)),
         new("goldmembership",    6,  Id.GoldMembership.Text(),      () => Gifts(Membership.Id.Gold)),
@@ -31,22 +31,49 @@ public sealed record StoreListing(string ProductId, int Price, string Title, Fun
     private static IEnumerable<StoreListing> Packs(string prefix, Id name, Action<Pen> sign, params int[] amounts) =>
         amounts.Select((amount, size) =>
             new StoreListing($"{prefix}{amount}", PackPrices[size], $"{name.Text()} x{amount:N0}",
-                () => new(StoreIllustrations.Pack($"{prefix}{amount}", sign, size))));
+                () => new Vignette(StoreIllustrations.Pack($"{prefix}{amount}", sign, size))));
 
-    private static Vignette Gifts(Membership.Id tier)
+    private static Column Combo()
     {
-        var gifts = Membership.GiftsOf(tier);
-        var card = new Icon($"Club {tier}", pen => ShopSigns.ClubCard(pen, StorePictures.ColorOf(tier)), 190)
-        {
-            Pin = new(0, 1, 78, -12),
-            Rotation = 6,
-        };
-        var discount = StorePictures.Tag($"{Id.StoreFurniture.Text()} -{Membership.RateOf(tier) * 100:0}%", -276, 322, width: 270);
-        return new(
-            StoreIllustrations.Terrace($"{tier}", [.. gifts.Select(gift => Furnishings.All[$"{gift}"])]),
-            [card, discount, .. gifts.Select((gift, i) => StorePictures.Tag(Language.IdOf($"{gift}").Text(), PlaceOf(i), 20, width: 220))]);
+        var partTimer = PartTimers.Pro();
+        (partTimer.Pin, partTimer.Scale) = (new(.5f, 0, 0, 46), new(.78f));
+        return Bundle(
+            new(StoreIllustrations.Showcase(Tone.Sky), partTimer, StorePictures.Tag(Id.ProOfflinePartTimer.Text(), 0, 10, width: 300)),
+            Tile(new Icon(ShopSigns.SkipAds, 140), Id.SkipAds.Text()),
+            Tile(new Icon(Decorations.FishBowl, 140), Id.FishBowl.Text()),
+            Tile(new Icon(Decorations.MySock, 140), Id.MySock.Text()),
+            Tile(new Icon(Currency.Clover, 124), $"x{StoreGoods.ComboClovers}"));
+    }
 
-        float PlaceOf(int index) => StoreIllustrations.PlaceOnTerrace(index, gifts.Length) * Illustration.Zoom;
+    private static Column Gifts(Membership.Id tier)
+    {
+        var card = new Icon($"Club {tier}", pen => ShopSigns.ClubCard(pen, StorePictures.ColorOf(tier)), 350) { Pin = new(.5f, .5f, 0, 12) };
+        var discount = new Flash($"-{Membership.RateOf(tier) * 100:0}%") { Floats = false, Scale = new(1.35f) };
+        return Bundle(
+            new(StoreIllustrations.Showcase(Tone.Lilac), card),
+            [Tile(discount, Id.StoreFurniture.Text()), .. Membership.GiftsOf(tier).Select(GiftTile)]);
+    }
+
+    private static Layers GiftTile(Furniture.Id gift) => Tile(
+        new Layers("Gift") { Width = 180, Height = 160, Children = [Goods.PhotoOf($"{gift}", Furnishings.All[$"{gift}"], inset: 0)] },
+        Language.IdOf($"{gift}").Text());
+
+    /// <summary>The main item above a row of equal tiles with the others.</summary>
+    private static Column Bundle(Vignette main, params Element[] tiles) =>
+        new("Bundle") { Gap = Gaps.S, Children = [main, new Row("Contents") { Height = 236, Gap = Gaps.S, Children = tiles }] };
+
+    private static Layers Tile(Element picture, string words)
+    {
+        picture.Pin = new(.5f, .5f, 0, 26);
+        var caption = new Label("Words", words, FontSize.Small)
+        {
+            Pin = new(.5f, 0, 0, 10),
+            Width = 190,
+            Height = 52,
+            Wraps = false,
+            Smallest = 20,
+        };
+        return new("Tile") { Width = 0, Grow = 1, Height = 236, Children = [new Well { Color = Theme.Page }, picture, caption] };
     }
 
     private static Vignette OnStump(Element goods)

@@ -97,13 +97,29 @@ public sealed class CoinSupporter : SideButton
         return shown;
     }
 
+    private Card AmountBadge() => new("Amount")
+    {
+        Pin = new(.5f, 1, 110, -Gaps.M),
+        Width = 340,
+        Pad = new(Gaps.M, 8),
+        Color = Theme.Sunny,
+        Children =
+        [
+            new Row
+            {
+                Height = 108,
+                Children = [new Icon(Sign, 100), new Label("Number", $"x{Current.Gift.Amount:N0}", 76) { Grow = 1, Wraps = false }],
+            },
+        ],
+    };
+
     /// <summary>The offer stays as it is while its dialog is open.</summary>
     protected override void Open()
     {
         offers?.Stop();
         dialog.Dialog.SetTitle(Language.Id.SupporterTitle.Text());
         dialog.ShowAdsButtonRight(
-            new Vignette(ParkIllustrations.Present($"{CurrentSupportType}", Sign)),
+            new Vignette(ParkIllustrations.Present($"{CurrentSupportType}", Sign), AmountBadge()),
             language.GetTranslatedCoinSupporterDetail(Current.Gift.Amount, CurrentSupportType),
             new(Language.Id.NotNow.Text(), dialog.Hide, Theme.Close),
             OnAdsReward,

@@ -9,7 +9,7 @@ namespace Brambleway;
 public sealed class DialogBody : Layers
 {
     /// <summary>How far the animal leans over the panel: on the ribbon, with its paws clear of the title.</summary>
-    private const float RibbonEdge = 46;
+    private const float RibbonEdge = 44;
 
     private const float ShortestScreen = 1998;
 
