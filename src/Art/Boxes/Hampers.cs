@@ -24,18 +24,7 @@ public static class Hampers
         pen.Line(handle, Wood.Line(), 8);
         pen.Line(handle, Wood.Light(.15f), 5);
         Heap(pen, (Currency.Flyer, -21, -12, -18, .4f), (Icons.Chair, 2, -14, 4, .48f), (Currency.Coin, 25, -6, 14, .3f));
-        using var basket = Paths.Poly(7, -42, 2, 42, 2, 35, 43, -35, 43);
-        pen.Shape(basket, Wood);
-        pen.Inside(basket, () =>
-        {
-            for (var row = 0; row < 5; row++)
-            {
-                for (var x = -49 + row % 2 * 7; x < 45; x += 14)
-                    pen.Panel(x, 5 + row * 7.6f, 13, 7, 3.4f, Wood.Light(.18f - row * .05f), .6f);
-            }
-        });
-        pen.Line(basket, Wood.Line(), Line);
-        pen.Panel(-45, -1, 90, 9, 4.5f, Wood.Light(.2f), Line);
+        pen.At(0, 0, 0, .3f, () => new Brush(pen.Canvas).Basket(0, -4, 146, 126));
         Cloth(pen, cloth);
         pen.At(22, -26, 35, .34f, () => Icons.Bow(pen, cloth, 4.5f));
     }

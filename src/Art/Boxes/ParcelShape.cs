@@ -15,8 +15,11 @@ public static class ParcelShape
     public const float FlapLength = Breadth / 2;
     public const float TapeWidth = 132;
 
-    public static readonly Vector2 Across = new(.97f, .08f);
-    public static readonly Vector2 Away = new(.36f, -.52f);
+    /// <summary>The angles of the open flaps, in degrees.</summary>
+    public const float FrontOpen = 196, BackOpen = 112, LeftOpen = 146, RightOpen = 150;
+
+    public static readonly Vector2 Across = new(1, 0);
+    public static readonly Vector2 Away = new(.24f, -.5f);
 
     public static Matrix3x2 Front => Face(new(0, Height, 0), Vector3.UnitX, -Vector3.UnitY);
 

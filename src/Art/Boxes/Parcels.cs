@@ -11,7 +11,9 @@ public static class Parcels
     /// <summary>The length of tape that carries one paw print.</summary>
     public const float TapePeriod = 112;
 
-    private const float FlapRadius = 30;
+    private const float FlapRadius = 44;
+    private const float CornerRadius = 46;
+    private const float Thickness = 15;
     private const float Line = 7;
 
     /// <summary>Closed and taped, about 100 wide around (0, 0).</summary>
@@ -20,10 +22,12 @@ public static class Parcels
         Shadow(pen);
         On(pen, ParcelShape.Side, () => Side(pen, style));
         On(pen, ParcelShape.Front, () => Front(pen, style));
-        On(pen, BackFlap(0), () => Flap(pen, style, Width, isOutside: true));
-        On(pen, FrontFlap(0), () => Flap(pen, style, Width, isOutside: true));
+        On(pen, BackFlap(0), () => Flap(pen, style, Width, BackFlap(0)));
+        On(pen, FrontFlap(0), () => Flap(pen, style, Width, FrontFlap(0)));
         On(pen, Top, () => pen.At(0, (Breadth - TapeWidth) / 2, 0, 1, () => Tape(pen, style, 0, Width, isOutside: true)));
         On(pen, ParcelShape.Side, () => pen.At((Breadth + TapeWidth) / 2, 0, 90, 1, () => TapeEnd(pen, style)));
+        if (style.BowSize > 0)
+            pen.At(0, -Height - style.BowSize * 8, -6, style.BowSize, () => Icons.Bow(pen, style.Tape, Line * 1.3f / style.BowSize));
     });
 
     /// <summary>Around the middle of the base.</summary>
@@ -32,7 +36,7 @@ public static class Parcels
 
     public static void Front(Pen pen, ParcelStyle style)
     {
-        using var face = Paths.Rect(0, 0, Width, Height, 5);
+        using var face = Wall(Width, left: CornerRadius, right: 14);
         pen.Fill(face, style.Paper.Light(.16f), style.Paper.Shade(.12f), 80);
         pen.Inside(face, () =>
         {
@@ -40,15 +44,17 @@ public static class Parcels
             pen.Rect(0, Height - 46, Width, 46, 0, style.Tape.Shade(.06f));
             for (var x = 20f; x < Width; x += 40)
                 pen.Oval(x, Height - 46, 20, 14, style.Tape.Shade(.06f));
-            pen.Stroke(White.Opacity(.6f), 8, 16, 13, Width - 16, 13);
+            pen.Soft(Paths.Rect(-20, -20, Width + 40, 56, 0), style.Paper.Shade(.8f).Opacity(.45f), 10);
+            pen.Soft(Paths.Rect(Width - 40, 0, 80, Height, 0), style.Paper.Shade(.6f).Opacity(.45f), 16);
+            pen.Soft(Paths.Rect(20, 50, 18, Height - 130, 9), White.Opacity(.65f), 6);
         });
         pen.At(Width / 2, Height / 2 - 20, -5, 1, () => Sticker(pen, style));
-        Outline(pen, style.Paper, Width, Height, 1, 1);
+        pen.Line(face, style.Paper.Line(), Line);
     }
 
     public static void Side(Pen pen, ParcelStyle style)
     {
-        using var face = Paths.Rect(0, 0, Breadth, Height, 5);
+        using var face = Wall(Breadth, left: 14, right: CornerRadius * 2);
         pen.Fill(face, style.Paper.Shade(.28f), style.Paper.Shade(.45f));
         pen.Inside(face, () =>
         {
@@ -57,33 +63,35 @@ public static class Parcels
             for (var x = 25f; x < Breadth; x += 50)
                 pen.Oval(x, Height - 46, 25, 14, style.Tape.Shade(.4f));
         });
-        Outline(pen, style.Paper, Breadth, Height, .4f, .7f);
+        Projected(pen, face, ParcelShape.Side, outline => pen.Line(outline, style.Paper.Line(), Line));
     }
 
     /// <summary>What shows through the open top: the back wall and the left wall.</summary>
     public static void Inside(Pen pen, ParcelStyle style)
     {
-        pen.Fill(Paths.Rect(0, 0, Width, Breadth, 5), style.Paper.Shade(.55f), style.Paper.Shade(1).Shade(.4f));
+        using var opening = Paths.Rect(0, 0, Width, Breadth, 14);
+        pen.Fill(opening, style.Paper.Shade(.55f), style.Paper.Shade(1).Shade(.4f));
         pen.Fill(Paths.Poly(1, 0, 0, 0, Breadth, 150, Breadth), style.Paper.Shade(1).Opacity(.45f));
-        Outline(pen, style.Paper, Width, Breadth, .9f, .55f);
+        Projected(pen, opening, Top, outline => pen.Line(outline, style.Paper.Line(), Line));
     }
 
-    public static void Flap(Pen pen, ParcelStyle style, float length, bool isOutside)
+    /// <summary>The side of a flap that shows in the given place, with the edge of the cardboard below it.</summary>
+    public static void Flap(Pen pen, ParcelStyle style, float length, Matrix3x2 place)
     {
-        using var face = Paths.Rect(0, 0, length, FlapLength, FlapRadius);
-        var color = isOutside ? style.Paper.Light(.42f) : style.Paper.Mix(Cream, .62f);
-        pen.Fill(face, isOutside ? color : color.Shade(.22f), color.Light(.15f));
-        pen.Inside(face, () =>
+        var isOutside = ShowsOutside(place);
+        using var face = isOutside
+            ? Rounded(new(-10, -10, length + 10, FlapLength), top: FlapRadius * .7f, left: 4, right: 4)
+            : Rounded(new(0, 0, length, FlapLength * .9f), top: 8, left: FlapRadius * 1.5f, right: FlapRadius * 1.5f);
+        var color = isOutside ? style.Paper.Light(.42f) : style.Paper.Mix(Cream, .7f);
+        Projected(pen, face, place, outline =>
         {
-            if (isOutside)
-            {
-                Print(pen, style, length, FlapLength, White.Opacity(.6f));
-                return;
-            }
-            for (var x = 20f; x < length; x += 26)
-                pen.Rect(x, 14, 5, FlapLength - 28, 2, color.Shade(.5f).Opacity(.18f));
+            for (var drop = Thickness; drop > 0; drop -= 3)
+                pen.At(0, drop, 0, 1, () => pen.Line(outline, style.Paper.Line(), Line));
+            pen.At(0, Thickness - 4, 0, 1, () => pen.Fill(outline, style.Paper.Light(.1f)));
         });
-        Outline(pen, style.Paper, length, FlapLength, length < Width ? .6f : .9f, .65f, FlapRadius * .7f);
+        pen.Fill(face, isOutside ? color : color.Shade(.22f), color.Light(.3f));
+        pen.Inside(face, () => Print(pen, style, length, FlapLength, isOutside ? White.Opacity(.6f) : style.Paper.Opacity(.45f)));
+        Projected(pen, face, place, outline => pen.Line(outline, style.Paper.Line(), Line * .7f));
     }
 
     /// <summary>The stretch of the tape between two distances from its start.</summary>
@@ -124,12 +132,13 @@ public static class Parcels
     /// <summary>Crumpled sheets that stand in the parcel, as wide as it is and 300 high.</summary>
     public static void Tissue(Pen pen, ParcelStyle style, bool isFront)
     {
+        var brush = new Brush(pen.Canvas, isFront ? 3 : 11);
         var count = isFront ? 5 : 4;
         foreach (var i in Enumerable.Range(0, count).OrderBy(i => i % 2))
         {
             var side = i / (count - 1f) * 2 - 1;
-            var color = (i % 2 == 0 ? style.Tissue : White).Shade(isFront ? 0 : .1f);
-            pen.At(Width / 2 + side * 150, 270 + i * 37 % 3 * 10, side * 11, isFront ? .85f : 1, 1, () => Sheet(pen, color));
+            var color = (i % 2 == 0 ? style.Tissue : White).Shade(isFront ? 0 : .08f);
+            brush.At(Width / 2 + side * 172, (isFront ? 165 : 150) + i % 2 * 22, side * 14, 1, () => Sheet(brush, color, style.Tape));
         }
     }
 
@@ -140,22 +149,34 @@ public static class Parcels
         pen.Fill(shaft, SKColors.White.Opacity(0), SKColors.White.Opacity(.85f));
     }
 
-    private static void Sheet(Pen pen, SKColor color)
+    /// <summary>A crumpled sheet: uneven corners, and facets that meet along creases.</summary>
+    private static void Sheet(Brush brush, SKColor color, SKColor dots)
     {
-        using var sheet = Paths.Build(path =>
+        const int corners = 13;
+        var rim = Enumerable.Range(0, corners).Select(i =>
         {
-            path.MoveTo(-50, 0);
-            path.CubicTo(-60, -70, -124, -150, -92, -192);
-            path.QuadTo(-78, -208, -56, -198);
-            path.CubicTo(-56, -250, -10, -252, 2, -220);
-            path.CubicTo(22, -262, 68, -246, 62, -204);
-            path.CubicTo(132, -206, 70, -90, 50, 0);
-            path.Close();
+            var (sin, cos) = MathF.SinCos((i + brush.Between(-.3f, .3f)) * MathF.Tau / corners);
+            var reach = i % 2 == 0 ? brush.Between(.95f, 1.2f) : brush.Between(.72f, .9f);
+            return new SKPoint(cos * 104 * reach, sin * 112 * reach);
+        }).ToArray();
+        var folds = rim.Select(at => new SKPoint(at.X * .4f + brush.Between(-20, 20), at.Y * .4f + brush.Between(-20, 20))).ToArray();
+        using var sheet = Paths.Poly(7, [.. rim.SelectMany(at => new[] { at.X, at.Y })]);
+        brush.Soft(sheet, color.Shade(1).Opacity(.4f), 9);
+        brush.Fill(sheet, color.Light(.55f), color.Shade(.16f));
+        brush.Inside(sheet, () =>
+        {
+            for (var i = 0; i < corners; i++)
+            {
+                var (a, b, c, d) = (rim[i], rim[(i + 1) % corners], folds[i], folds[(i + 3) % corners]);
+                var facet = i % 2 == 0 ? color.Shade(.55f).Opacity(brush.Between(.15f, .35f)) : SKColors.White.Opacity(.5f);
+                brush.Fill(Paths.Poly(1, a.X, a.Y, b.X, b.Y, c.X, c.Y), facet);
+                brush.Fill(Paths.Poly(1, b.X, b.Y, c.X, c.Y, d.X, d.Y), color.Shade(.5f).Opacity(brush.Between(0, .16f)));
+                if (i % 2 == 1)
+                    brush.Stroke(color.Line().Opacity(.35f), 2.5f, a.X, a.Y, c.X, c.Y);
+            }
+            brush.Scatter(0, 0, 96, 104, 14, (x, y) => brush.Oval(x, y, 4, 4, dots.Opacity(.8f)));
         });
-        pen.Fill(sheet, color.Light(.45f), color.Shade(.3f));
-        pen.Fill(Paths.Poly(1, 2, -212, -8, 0, -34, -150), color.Shade(.45f).Opacity(.3f));
-        pen.Fill(Paths.Poly(1, 62, -200, 24, 0, 36, -170), color.Shade(.45f).Opacity(.3f));
-        pen.Line(sheet, color.Line().Opacity(.8f), 4.5f);
+        brush.Line(sheet, color.Line().Opacity(.75f), 4);
     }
 
     private static void Sticker(Pen pen, ParcelStyle style)
@@ -181,15 +202,31 @@ public static class Parcels
         }
     }
 
-    /// <summary>The projection squeezes a face by these factors; its line is widened to make up for that.</summary>
-    private static void Outline(Pen pen, SKColor paper, float width, float height, float squeezeX, float squeezeY, float radius = 3) =>
-        pen.At(0, 0, 0, 1 / squeezeX, 1 / squeezeY, () =>
-            pen.Line(Paths.Rect(0, 0, width * squeezeX, height * squeezeY, radius), paper.Line(), Line));
+    private static SKPath Wall(float width, float left, float right) => Rounded(new(0, 0, width, Height), top: 8, left, right);
+
+    /// <summary>A rectangle with one radius for its upper corners and one for each lower corner.</summary>
+    private static SKPath Rounded(SKRect box, float top, float left, float right) => Paths.Build(path =>
+    {
+        using var rounded = new SKRoundRect();
+        rounded.SetRectRadii(box, [new(top, top), new(top, top), new(right, right), new(left, left)]);
+        path.AddRoundRect(rounded);
+    });
+
+    /// <summary>Draws with a face's outline as it appears on the screen, so that the projection does not squeeze its lines.</summary>
+    private static void Projected(Pen pen, SKPath face, Matrix3x2 place, Action<SKPath> draw)
+    {
+        using var outline = new SKPath();
+        face.Transform(ToSkia(place), outline);
+        Matrix3x2.Invert(place, out var back);
+        On(pen, back, () => draw(outline));
+    }
+
+    private static SKMatrix ToSkia(Matrix3x2 face) => new(face.M11, face.M21, face.M31, face.M12, face.M22, face.M32, 0, 0, 1);
 
     private static void On(Pen pen, Matrix3x2 face, Action draw)
     {
         pen.Canvas.Save();
-        pen.Canvas.Concat(new SKMatrix(face.M11, face.M21, face.M31, face.M12, face.M22, face.M32, 0, 0, 1));
+        pen.Canvas.Concat(ToSkia(face));
         draw();
         pen.Canvas.Restore();
     }

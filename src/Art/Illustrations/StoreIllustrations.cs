@@ -36,6 +36,19 @@ public static class StoreIllustrations
         brush.Glints(0, -250, 380, 70, 10, 17);
     });
 
+    /// <summary>Two friends who wait beside a picnic blanket; the middle is free for the box of a spin and its prize.</summary>
+    public static readonly Illustration Spin = new(nameof(Spin), 414, brush =>
+    {
+        PaintClearing(brush);
+        brush.Bunting(28, -420, -340, -260, -340, -120, -420);
+        brush.Bunting(28, 120, -420, 260, -340, 420, -340);
+        brush.Blanket(0, -66, 215, Sky);
+        brush.Glints(0, -250, 240, 110, 9, 17);
+        FrontPlants(brush);
+    },
+    new CastMember("Corgi", Pose.Beg, Facing.Right, -262, -44, 1.35f, mood: Mood.Eager),
+    new CastMember("Cheese", Pose.Cheer, Facing.Left, 262, -44, 1.35f, mood: Mood.Happy));
+
     /// <summary>A basket that overflows with copies of one icon, the more so from size 0 to 4.</summary>
     public static Illustration Pack(string name, Action<Pen> sign, int size)
     {

@@ -15,10 +15,10 @@ public static class Heaps
         switch (size)
         {
             case 0:
-                Pile(pen, sign, bottom: 21, rows: [2, 1], scale: .48f);
+                Mound(pen, sign, 0, 24, half: 30, height: 24, size: 44);
                 break;
             case 1:
-                Pile(pen, sign, bottom: 25, rows: [3, 2, 1], scale: .4f);
+                Mound(pen, sign, 0, 26, half: 48, height: 46, size: 40);
                 break;
             case 2:
                 Basket(pen, sign);
@@ -50,6 +50,10 @@ public static class Heaps
         pen.Stroke(White.Opacity(.7f), 3, -38, 19, -42, 35);
     }
 
+    /// <summary>The brush's sizes suit illustrations, so the mound is drawn larger and scaled down.</summary>
+    private static void Mound(Pen pen, Action<Pen> sign, float x, float y, float half, float height, float size) =>
+        pen.At(x, y, 0, .5f, () => new Brush(pen.Canvas).Mound(sign, 0, 0, half * 2, height * 2, size * 2));
+
     private static void Pile(Pen pen, Action<Pen> sign, float bottom, int[] rows, float scale, float spread = 76)
     {
         for (var row = rows.Length - 1; row >= 0; row--)
@@ -67,27 +71,20 @@ public static class Heaps
         using var handle = Paths.Curve(false, -36, 6, -28, -32, 0, -45, 28, -32, 36, 6);
         pen.Line(handle, Wood.Line(), 8.5f);
         pen.Line(handle, Wood, 4.5f);
-        Pile(pen, sign, bottom: -2, rows: [3, 2], scale: .33f);
-        using var body = Paths.Poly(8, -41, 6, 41, 6, 33, 43, -33, 43);
-        pen.Shape(body, Wood, Line);
-        pen.Inside(body, () =>
-        {
-            for (var i = 0; i < 21; i++)
-                pen.Rect(-44 + i % 7 * 13 + i / 7 % 2 * 6.5f, 16 + i / 7 * 8.5f, 8.5f, 4, 2, DarkWood.Opacity(.45f));
-        });
-        pen.Shape(Paths.Rect(-45, 2, 90, 10, 5), Wood.Light(.3f), Line);
+        Mound(pen, sign, 0, 2, half: 38, height: 26, size: 33);
+        pen.At(0, 0, 0, .4f, () => new Brush(pen.Canvas).Basket(0, 12, 108, 84));
+        pen.At(46, 34, 24, .25f, () => sign(pen));
     }
 
     private static void Sack(Pen pen, Action<Pen> sign)
     {
         pen.Shape(Paths.Mirror(0, -18, 28, -17, 41, 10, 41, 36, 0, 43), Sand, Line);
-        Pile(pen, sign, bottom: -23, rows: [3, 2], scale: .28f);
+        Mound(pen, sign, 0, -20, half: 32, height: 18, size: 29);
         pen.Shape(Paths.Rect(-35, -19, 70, 12, 6), Sand.Light(.4f), Line);
         pen.Shape(Paths.Oval(0, 17, 17, 16), White, 1.6f);
         pen.At(0, 17, 0, .27f, () => sign(pen));
-        pen.At(-50, 31, -15, .3f, () => sign(pen));
-        pen.At(45, 32, 20, .28f, () => sign(pen));
-        pen.At(61, 34, -8, .24f, () => sign(pen));
+        Mound(pen, sign, 44, 34, half: 22, height: 16, size: 26);
+        pen.At(-48, 33, -15, .24f, () => sign(pen));
     }
 
     private static void Chest(Pen pen, Action<Pen> sign)
@@ -95,7 +92,7 @@ public static class Heaps
         pen.Shape(Paths.Poly(9, -45, -46, 45, -46, 41, 2, -41, 2), DarkWood, Line);
         pen.Fill(Paths.Poly(6, -38, -40, 38, -40, 35, 2, -35, 2), Red.Shade(.25f));
         pen.Glow(0, -10, 46, SKColors.White, .75f);
-        Pile(pen, sign, bottom: -3, rows: [4, 3, 2], scale: .28f);
+        Mound(pen, sign, 0, -1, half: 42, height: 30, size: 29);
         pen.Shape(Paths.Rect(-44, 3, 88, 40, 5), DarkWood.Light(.15f), Line);
         pen.Stroke(Choco.Opacity(.5f), 1.4f, -42, 19, 42, 19);
         pen.Stroke(Choco.Opacity(.5f), 1.4f, -42, 31, 42, 31);
@@ -104,8 +101,8 @@ public static class Heaps
         pen.Shape(Paths.Rect(-46, 1, 92, 8, 3), Sun, Line);
         pen.Shape(Paths.Oval(0, 15, 10, 10), Sun, 1.8f);
         pen.At(0, 15, 0, .13f, () => Motifs.Paw(pen, DarkWood));
-        pen.At(-54, 32, -15, .28f, () => sign(pen));
-        pen.At(53, 32, 14, .28f, () => sign(pen));
+        Mound(pen, sign, -48, 35, half: 22, height: 22, size: 26);
+        Mound(pen, sign, 50, 35, half: 18, height: 12, size: 26);
         pen.At(-54, -22, 0, 1, () => pen.Sparkle(8));
         pen.At(55, -8, 0, 1, () => pen.Sparkle(6));
     }

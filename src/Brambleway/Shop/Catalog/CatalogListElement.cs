@@ -60,7 +60,7 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
         var isOwn = ownership == Ownership.Own;
         (padlock.Active, question.Active) = (ownership == Ownership.Locked, ownership == Ownership.Unknown);
         (title.Text, title.Color) = (padlock.Active ? "???" : value.Name.Text(), isOwn ? Theme.Text : Theme.Hint);
-        (photo.IsMoving, photo.Opacity) = (isOwn, question.Active ? .8f : 1);
+        (photo.IsMoving, photo.Opacity) = (isOwn, question.Active ? .5f : 1);
         photo.Silhouette = padlock.Active ? silhouetteLockColor : default;
         ground.Color = !isOwn ? bgNotOwnColor.Light(.75f) : value.Grade == Grade.Normal ? Theme.Lawn : value.Grade.Color.Light(.45f);
         ((Card)Object).Color = isOwn ? bgOwnColor : bgNotOwnColor;

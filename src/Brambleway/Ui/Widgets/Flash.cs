@@ -20,7 +20,9 @@ public sealed class Flash : Drawing
         {
             Color = Theme.Paper,
             Rotation = -10,
-            Inset = 2,
+            Inset = 12,
+            Wraps = false,
+            Smallest = 18,
         });
     }
 }

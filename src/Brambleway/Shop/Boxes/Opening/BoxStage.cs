@@ -16,17 +16,16 @@ public sealed class BoxStage : Layers
     private const float RestAngle = 55;
 
     private static readonly Curve Spring = new(new(0, 0, 5), new(.3f, 1.16f), new(.58f, .93f), new(.8f, 1.03f), new(1, 1));
-    private static readonly SKColor Evening = Tone.Hex("6A58B0");
     private static readonly SKColor WarmLight = Tone.Sun.Light(.55f);
 
-    private readonly Page page = new(SKColors.White) { Name = "Backdrop" };
+    private readonly Drawing page = new("Backdrop of the counter", PaintCounter);
     private readonly Rays rays = new(SKColors.White, 900) { AnchoredPosition = new(0, FloorY + 490) };
-    private readonly Drawing spot = new("Spotlight", 1100, 1300, PaintSpotlight) { AnchoredPosition = new(0, FloorY + 400) };
-    private readonly Drawing bunting = new("Bunting", 1200, 420, (pen, box) => ParcelScenery.Bunting(pen, box.Width)) { Pin = Pin.Top };
+    private readonly Layers glitter = new("Glitter") { Width = 1100, Height = 1300, AnchoredPosition = new(0, FloorY + 400) };
     private readonly Drawing rug = new("Rug", 1100, 520, PaintRug) { AnchoredPosition = new(0, FloorY - 10) };
     private readonly Drawing dust = new("Dust", 900, 200, PaintDust) { AnchoredPosition = new(0, FloorY - 30) };
     private readonly Layers celebration = new("Celebration") { Children = [new Confetti(46), new Sparkles(14)] };
     private readonly Layers gift = new("Gift") { Width = 520, Height = 460 };
+    private readonly Drawing halo = new("Halo", 520, 520, PaintHalo) { AnchoredPosition = new(0, FloorY + 800), Scale = new(2) };
     private readonly Parcel parcel = new();
 
     public BoxStage(Element card)
@@ -34,14 +33,14 @@ public sealed class BoxStage : Layers
     {
         parcel.Add(gift);
         Components = [new HitArea()];
-        spot.Add(new Sparkles(16));
-        Children = [page, spot, rays, bunting, rug, celebration, dust, parcel, card];
+        glitter.Add(new Sparkles(16));
+        Children = [page, glitter, halo, rays, rug, celebration, dust, parcel, card];
     }
 
     /// <summary>An empty stage; the parcel waits above the screen, where its pictures are prepared.</summary>
     public void Reset(ParcelStyle style, Element giftPicture)
     {
-        foreach (var moved in new Element[] { page, rays, spot, rug, dust, gift, parcel })
+        foreach (var moved in new Element[] { page, rays, halo, glitter, rug, dust, gift, parcel })
             moved.StopTweens();
         foreach (var former in gift.Children.ToArray())
             former.Destroy();
@@ -50,8 +49,8 @@ public sealed class BoxStage : Layers
         (parcel.Light, parcel.PullAngle, parcel.Rotation, parcel.Scale) = (WarmLight, RestAngle, 0, new(ParcelScale));
         (parcel.AnchoredPosition, parcel.Opacity) = (new(0, FloorY), Canvas.Unseen);
         (gift.AnchoredPosition, gift.Scale) = (new(0, 200), new(.4f));
-        gift.Opacity = rays.Opacity = dust.Opacity = Canvas.Unseen;
-        (page.Tint, spot.Opacity, celebration.Active) = (Evening, 1, false);
+        gift.Opacity = halo.Opacity = rays.Opacity = dust.Opacity = Canvas.Unseen;
+        (page.Tint, glitter.Opacity, celebration.Active) = (SKColors.White, 1, false);
         (rug.AnchoredPosition, rug.Scale) = (new(0, FloorY - 10), Vector2.One);
         page.Opacity = 0;
         page.FadeTo(1, .25f).InRealTime();
@@ -106,7 +105,7 @@ public sealed class BoxStage : Layers
         parcel.Way("Leak", seconds, () => parcel.Leak, parcel.Leak + .7f, value => parcel.Leak = value).InRealTime();
         parcel.Way("Tremble", seconds, () => 0, 1, share => parcel.Rotation = MathF.Sin(share * MathF.Tau * 5) * 3.5f * (1 - share * share))
             .By(Easing.Linear).InRealTime();
-        page.TintTo(grade.Color.Shade(1).Shade(.3f), seconds).InRealTime();
+        page.TintTo(grade.Color.Shade(.8f), seconds).InRealTime();
         ShowRays(grade, .55f, parcel.Leak + .5f, seconds);
     }
 
@@ -120,10 +119,12 @@ public sealed class BoxStage : Layers
         gift.FadeTo(1, .05f).After(.1f).InRealTime();
         gift.AnchoredYTo(760, RiseSeconds).After(.1f).By(PopTweens.Curve).InRealTime();
         gift.ScaleTo(1, RiseSeconds).After(.1f).InRealTime();
-        page.TintTo(grade.Color.Mix(Theme.Page, .42f), .3f).InRealTime();
-        spot.FadeTo(0, .3f).InRealTime();
-        ShowRays(grade, 1, 2.6f, .3f);
-        rays.AnchoredYTo(FloorY + 710, RiseSeconds).InRealTime();
+        page.TintTo(SKColors.White, .3f).InRealTime();
+        glitter.FadeTo(0, .3f).InRealTime();
+        halo.Tint = LightOf(grade);
+        halo.FadeTo(1, .3f).InRealTime();
+        ShowRays(grade, 1, 1.7f, .3f);
+        rays.AnchoredYTo(FloorY + 800, RiseSeconds).InRealTime();
         celebration.Active = true;
     }
 
@@ -131,16 +132,24 @@ public sealed class BoxStage : Layers
     public void MakeRoom()
     {
         gift.FadeTo(0, .05f).InRealTime();
+        halo.FadeTo(0, .3f).InRealTime();
         foreach (var moved in new Element[] { parcel, rug })
         {
-            moved.AnchoredYTo(-680, .3f).InRealTime();
+            moved.AnchoredYTo(-630, .3f).InRealTime();
             moved.ScaleTo(.52f, .3f).InRealTime();
         }
     }
 
     private static SKColor LightOf(Grade grade) => grade == Grade.Normal ? WarmLight : grade.Color.Light(.5f);
 
-    private static void PaintSpotlight(Pen pen, SKRect box) => pen.Glow(box.MidX, box.MidY + 40, 610, Tone.Pink.Light(.5f), .85f);
+    private static void PaintCounter(Pen pen, SKRect box) => pen.At(box.MidX, box.MidY, 0, 1, () =>
+        ShopCounter.Draw(new(pen.Canvas), SKRect.Create(-box.MidX - 8, -box.MidY - 8, box.Width + 16, box.Height + 16)));
+
+    private static void PaintHalo(Pen pen, SKRect box)
+    {
+        pen.Glow(box.MidX, box.MidY, 300, SKColors.White);
+        pen.Soft(Paths.Oval(box.MidX, box.MidY, 150, 150), SKColors.White, 36);
+    }
 
     private static void PaintRug(Pen pen, SKRect box) => pen.At(box.MidX, box.MidY, 0, 1, () => ParcelScenery.Rug(pen));
 

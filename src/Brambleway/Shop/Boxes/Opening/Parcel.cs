@@ -69,10 +69,10 @@ public sealed class Parcel : Element
         space = painter.Space;
         Draw(painter, pictures.Shadow, Matrix3x2.Identity);
         Draw(painter, pictures.Inside, Shape.Top);
-        Draw(painter, pictures.ShortFlap, Shape.LeftFlap(InnerOpening * 142));
+        Draw(painter, pictures.LeftFlap, Shape.LeftFlap(InnerOpening * Shape.LeftOpen));
         if (InnerOpening < .5f)
-            Draw(painter, pictures.ShortFlap, Shape.RightFlap(InnerOpening * 150));
-        Draw(painter, pictures.LongFlap, Shape.BackFlap(Opening * 112));
+            Draw(painter, pictures.RightFlap, Shape.RightFlap(InnerOpening * Shape.RightOpen));
+        Draw(painter, pictures.BackFlap, Shape.BackFlap(Opening * Shape.BackOpen));
         if (InnerOpening >= .5f)
             Draw(painter, pictures.BackTissue, Shape.Upright(Shape.Height - 170 + 300 * InnerOpening, Shape.Breadth * .62f));
         painter.Space = space;
@@ -86,8 +86,8 @@ public sealed class Parcel : Element
         Draw(painter, pictures!.Side, Shape.Side);
         Draw(painter, pictures.Front, Shape.Front);
         if (InnerOpening >= .5f)
-            Draw(painter, pictures.ShortFlap, Shape.RightFlap(InnerOpening * 150));
-        Draw(painter, pictures.LongFlap, Shape.FrontFlap(Opening * 184));
+            Draw(painter, pictures.RightFlap, Shape.RightFlap(InnerOpening * Shape.RightOpen));
+        Draw(painter, pictures.FrontFlap, Shape.FrontFlap(Opening * Shape.FrontOpen));
         var stuck = Math.Clamp((Slices - LooseSlices) * (1 - Peel), 0, Slices);
         if (Opening <= 0)
             DrawSeam(painter, (int)stuck);
@@ -172,9 +172,13 @@ public sealed class Parcel : Element
 
         public Sprite TapeEnd { get; } = Part(cache, style, "tape end", pen => Parcels.TapeEnd(pen, style));
 
-        public (Sprite, Sprite) LongFlap { get; } = Flap(cache, style, Shape.Width);
+        public (Sprite, Sprite) FrontFlap { get; } = Flap(cache, style, "front", Shape.Width, Shape.FrontFlap, Shape.FrontOpen);
 
-        public (Sprite, Sprite) ShortFlap { get; } = Flap(cache, style, Shape.Breadth);
+        public (Sprite, Sprite) BackFlap { get; } = Flap(cache, style, "back", Shape.Width, Shape.BackFlap, Shape.BackOpen);
+
+        public (Sprite, Sprite) LeftFlap { get; } = Flap(cache, style, "left", Shape.Breadth, Shape.LeftFlap, Shape.LeftOpen);
+
+        public (Sprite, Sprite) RightFlap { get; } = Flap(cache, style, "right", Shape.Breadth, Shape.RightFlap, Shape.RightOpen);
 
         public Sprite[] Tape { get; } = Strip(cache, style, "tape", (pen, i) => TapeSlice(pen, style, i, isOutside: true));
 
@@ -185,9 +189,10 @@ public sealed class Parcel : Element
         private static void TapeSlice(Pen pen, ParcelStyle style, int index, bool isOutside) =>
             Parcels.Tape(pen, style, index * Slice, (index + 1) * Slice + Overlap, isOutside);
 
-        private static (Sprite, Sprite) Flap(SpriteCache cache, ParcelStyle style, float length) => (
-            Part(cache, style, $"flap {length}", pen => Parcels.Flap(pen, style, length, isOutside: true)),
-            Part(cache, style, $"flap inside {length}", pen => Parcels.Flap(pen, style, length, isOutside: false)));
+        private static (Sprite, Sprite) Flap(
+            SpriteCache cache, ParcelStyle style, string name, float length, Func<float, Matrix3x2> place, float open) => (
+            Part(cache, style, $"{name} flap", pen => Parcels.Flap(pen, style, length, place(0))),
+            Part(cache, style, $"{name} flap inside", pen => Parcels.Flap(pen, style, length, place(open))));
 
         private static Sprite[] Strip(SpriteCache cache, ParcelStyle style, string name, Action<Pen, int> draw) =>
         [

@@ -17,7 +17,7 @@ public sealed class PetBoxPopUp : BoxPopUp<PetBoxPopUp, BreedScriptableDictionar
     private BreedScriptableDictionary.Value Entry => breedDic.Get(Current.Reward);
 
     protected override Element BuildPicture() =>
-        new AnimalImage(Current.Reward, 370, Pose.Wave, Facing.Front) { AnchoredPosition = new(0, -44) };
+        new AnimalImage(Current.Reward, 400, Pose.Sit, Facing.Left) { AnchoredPosition = new(0, -26) };
 
     protected override Element[] BuildDetails() =>
     [

@@ -22,7 +22,7 @@ public sealed class RewardSlot : Layers
     private readonly Card ground = new("Ground") { Wide = true, Tall = true };
     private readonly Layers content = new("Content");
     private readonly Drawing effector = new("Effector", (pen, box) => pen.Fill(Bodies.Round(box, 36), SKColors.White));
-    private readonly Seal check = new() { Name = "Check", Pin = new(1, 1, 6, 6) };
+    private readonly Seal check = new() { Name = "Check", Pin = new(1, 1, -14, -14) };
     private readonly Label prob = new("Prob") { Pin = new(.5f, 0, 0, -56), Color = Theme.Paper, Rim = Theme.Love.Line(), Wraps = false };
 
     public RewardSlot(int id)
@@ -42,7 +42,7 @@ public sealed class RewardSlot : Layers
         var amount = table.AmountOf(reward.Id);
         var showsAmount = amount > 1 || reward.IsYarn;
         ground.Color = reward.Reflection?.Color.Light(.35f) ?? (reward.Id == RewardId.Furniture ? Theme.Lawn : Theme.Paper);
-        content.Add(new Layers("Picture") { Inset = new(0, showsAmount ? 64 : 8, 0, 0), Children = [table.PictureOf(reward, 150)] });
+        content.Add(new Layers("Picture") { Inset = new(0, showsAmount ? 64 : 8, 0, 0), Children = [table.PictureOf(reward, 168)] });
         if (showsAmount)
             content.Add(new Label("Amount", $"{amount:N0}", FontSize.Heading) { Pin = new(.5f, 0, 0, 22), Wraps = false });
         if (reward.Reflection != null)

@@ -10,7 +10,8 @@ public sealed class SlotShowcase : Layers
 {
     private const float PictureHeight = 480;
 
-    private readonly Well ground = new();
+    private readonly Vignette ground = new(StoreIllustrations.Spin) { Wide = true };
+    private readonly Rays rays = new(Theme.Paper, 620);
     private readonly Layers picture = new("Picture") { Width = 640, Height = PictureHeight - 16 };
     private readonly Layers party = new("Party") { Children = [new Confetti(26), new Sparkles(8)] };
     private readonly Label detail = new("DetailText") { Pin = new(.5f, 0, 0, -12), Width = 880, Height = 100 };
@@ -20,7 +21,7 @@ public sealed class SlotShowcase : Layers
         : base("Showcase")
     {
         Height = PictureHeight + 100;
-        var light = new Layers("Light") { Inset = Gaps.S, Clips = true, Children = [new Rays(Theme.Paper, 1000), party] };
+        var light = new Layers("Light") { Inset = Gaps.S, Clips = true, Children = [rays, party] };
         Children =
         [
             new Layers("Stage") { Inset = new(0, 100, 0, 0), Children = [ground, light, picture] },
@@ -28,12 +29,12 @@ public sealed class SlotShowcase : Layers
         ];
     }
 
-    public void ShowBox(Reward box) => Show(new Icon(box.Sprite, 420), box.DetailText.Text(), isPrize: false);
+    public void ShowBox(Reward box) => Show(new Icon(box.Sprite, 340) { AnchoredPosition = new(0, -32) }, box.DetailText.Text(), isPrize: false);
 
     public void ShowPrize(SlotReward prize, SlotRewardTable table)
     {
         var (name, amount) = (table.NameOf(prize).Text(), table.AmountOf(prize.Id));
-        Show(table.PictureOf(prize, 400), amount > 0 ? $"{name} +{amount:N0}" : name, isPrize: true);
+        Show(table.PictureOf(prize, 330), amount > 0 ? $"{name} +{amount:N0}" : name, isPrize: true);
         picture.Scale = new(.2f);
         picture.ScaleTo(1, .4f).By(PopTweens.Curve).InRealTime();
         detail.PopUp();
@@ -51,7 +52,7 @@ public sealed class SlotShowcase : Layers
         foreach (var former in picture.Children.ToArray())
             former.Destroy();
         picture.Add(content);
-        ground.Color = isPrize ? Theme.Sunny : Tone.Sky.Light(.45f);
+        rays.Active = isPrize;
         (detail.Text, detail.TextSize, party.Active) = (words, isPrize ? FontSize.Title : FontSize.Body, isPrize);
     }
 }
