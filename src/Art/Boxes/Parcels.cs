@@ -27,7 +27,7 @@ public static class Parcels
         On(pen, Top, () => pen.At(0, (Breadth - TapeWidth) / 2, 0, 1, () => Tape(pen, style, 0, Width, isOutside: true)));
         On(pen, ParcelShape.Side, () => pen.At((Breadth + TapeWidth) / 2, 0, 90, 1, () => TapeEnd(pen, style)));
         if (style.BowSize > 0)
-            pen.At(0, -Height - style.BowSize * 8, -6, style.BowSize, () => Icons.Bow(pen, style.Tape, Line * 1.3f / style.BowSize));
+            pen.At(0, -Height + style.BowSize * 10, -6, style.BowSize, () => Icons.Bow(pen, style.Tape, Line * 1.3f / style.BowSize));
     });
 
     /// <summary>Around the middle of the base.</summary>
