@@ -48,6 +48,9 @@ public sealed class SpriteCache(IWindow window) : IDisposable
 
     public bool IsBusy => ordered > 0;
 
+    /// <summary>Paints the picture of a name at a scale, on a worker. Tests replace it, to share pictures between games.</summary>
+    public Func<string, float, DrawPicture, (SKImage Image, SKPoint Pivot)> Paint { get; set; } = static (_, scale, draw) => draw(scale);
+
     /// <summary>Whether something hidden is being drawn only so that its pictures are ordered, as far as the atlas has room.</summary>
     public bool IsPrewarming { get; internal set; }
 
@@ -168,7 +171,9 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     {
         try
         {
-            var (image, pivot) = sprite.Share < 1 ? Shrink(sprite.Painting(scale / SmallShare)) : sprite.Painting(scale);
+            var (image, pivot) = sprite.Share < 1
+                ? Paint($"{sprite.Name} small", scale, small => Shrink(sprite.Painting(small / SmallShare)))
+                : Paint(sprite.Name, scale, sprite.Painting);
             if (sprite.Layer == Layer.World)
                 sprite.Silhouette = Silhouette.Of(image, pivot, sprite.Unit / scale);
 

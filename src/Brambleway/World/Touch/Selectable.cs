@@ -25,7 +25,6 @@ public abstract class Selectable : Component
     [Inject] private readonly DeselectSubject deselectSubject = null!;
     [Inject("selected")] private readonly SKColor selectedColor = default;
 
-    /// <summary>A thing that is faded out is a silhouette of this colour.</summary>
     [Inject("focus_out")] private readonly SKColor focusOutColor = default;
 
     private TouchSelectable? touchSelectable;
@@ -96,16 +95,11 @@ public abstract class Selectable : Component
 
     public Vector2 GetSpriteCenter() => TouchSelectableSpriteRenderer.WorldExtent.Middle;
 
-    public void ResetColor()
-    {
-        TintTo(SKColors.White, 0);
-        foreach (var sprite in SpriteRenderers)
-            sprite.Look = default;
-    }
+    public void ResetColor() => TintTo(SKColors.White, 0);
 
-    public virtual void FadeIn(float duration) => Fade(NormalColor.Alpha, default, duration);
+    public virtual void FadeIn(float duration) => Fade(NormalColor.Alpha, duration);
 
-    public virtual void FadeOut(float duration) => Fade(focusOutColor.Alpha, Look.SilhouetteOf(focusOutColor.WithAlpha(255)), duration);
+    public virtual void FadeOut(float duration) => Fade(focusOutColor.Alpha, duration);
 
     public virtual HitArea GetTouchCollider() => TouchSelectable.Object.Get<HitArea>();
 
@@ -219,15 +213,10 @@ public abstract class Selectable : Component
     }
 
     /// <summary>A just-deselected item may still be tweening back to its own colour.</summary>
-    private void Fade(byte alpha, Look look, float duration)
+    private void Fade(byte alpha, float duration)
     {
         foreach (var sprite in SpriteRenderers)
-        {
-            // The silhouette of a shadow would blur the shape.
-            var isHidden = look != default && sprite.Object.Name == "Shadow";
-            sprite.Look = look;
-            Tint(sprite, (IsSelected() ? sprite.Tint : NormalColor).WithAlpha(isHidden ? default : alpha), duration);
-        }
+            Tint(sprite, (IsSelected() ? sprite.Tint : NormalColor).WithAlpha(alpha), duration);
     }
 
     private static void Tint(Picture sprite, SKColor color, float duration)
