@@ -9,7 +9,8 @@ public static class IllustrationSheet
 
     private static Illustration[] All =>
     [
-        CloudIllustrations.Kept, CloudIllustrations.Leaving, CloudIllustrations.Returning, CloudIllustrations.Home,
+        CloudIllustrations.Kept, CloudIllustrations.Waiting,
+        CloudIllustrations.Leaving, CloudIllustrations.Returning, CloudIllustrations.Home,
         ParkIllustrations.Stars, ParkIllustrations.Thanks, ParkIllustrations.Invitation, ParkIllustrations.Selfie,
         DiaryIllustrations.Writing, DiaryIllustrations.Locked, DiaryIllustrations.Guarded,
         ParkIllustrations.Present("Candy", Currency.Candy),

@@ -7,7 +7,9 @@ namespace Art;
 public static class CloudIllustrations
 {
     public static readonly Illustration Kept = new(
-        nameof(Kept), 420, PaintKept, new CastMember("Cheese", Pose.Sleep, Facing.Left, 84, -156, 1.05f));
+        nameof(Kept), 420, PaintKept, new CastMember("Cheese", Pose.Sleep, Facing.Left, 96, -156, .72f));
+
+    public static readonly Illustration Waiting = new(nameof(Waiting), 420, PaintWaiting);
 
     public static readonly Illustration Leaving = new(
         nameof(Leaving), 380, PaintLeaving, new CastMember("Corgi", Pose.Wave, Facing.Right, -190, -34, 1.6f, mood: Mood.Happy))
@@ -26,6 +28,8 @@ public static class CloudIllustrations
     {
         Foreground = brush => brush.Verge(310, 110, Ramp.Summer, White, Pink),
     };
+
+    private static readonly SKColor Awning = Hex("55C6A2");
 
     private static readonly (float X, float Y, SKColor Color)[] Balloons =
         [(-52, -186, Coral), (44, -192, Sun), (-6, -208, Mint), (-20, -166, Pink), (26, -160, Lilac)];
@@ -48,7 +52,7 @@ public static class CloudIllustrations
         pen.Stroke(Ink, 5, -14, 10, -7, 19, 7, 19, 14, 10);
     }
 
-    private static void PaintKept(Brush brush)
+    private static void PaintSky(Brush brush)
     {
         brush.Band(-430, 10, Hex("4FA3EC"), Hex("9BD8F8"), Hex("FFE6E4"));
         brush.Cloud(-330, -230, 190, 1);
@@ -57,10 +61,23 @@ public static class CloudIllustrations
         foreach (var (x, y, width) in new[] { (-390f, 0f, 300f), (400, -10, 290), (-230, 44, 281), (240, 46, 283) })
             brush.Cloud(x, y, width, (int)width % 4);
         brush.Wash(0, 0, 620, 130, Hex("C9B4F6"), .75f);
-        brush.Outlined(new(-350, -260, 350, 10), () => Billow(brush, -150, 306, 58));
+    }
+
+    private static void PaintWaiting(Brush brush)
+    {
+        PaintSky(brush);
+        brush.At(0, -190, 0, .95f, () => Keeper(brush, 2.5f));
+        brush.Glints(-200, -330, 70, 40, 3, 14);
+        brush.Glints(250, -230, 50, 50, 3, 14);
+    }
+
+    private static void PaintKept(Brush brush)
+    {
+        PaintSky(brush);
+        Billow(brush, -150, 306, 58);
         PaintIsland(brush);
-        brush.Outlined(new(-350, -200, 350, 10), () => Billow(brush, -88, 250, 44));
-        brush.At(0, -90, 0, .9f, () => Face(brush));
+        Billow(brush, -84, 250, 40);
+        brush.At(0, -86, 0, .9f, () => Face(brush));
         brush.Drift(-250, -260, 110, 80, 12, Ramp.Blossom);
     }
 
@@ -74,6 +91,7 @@ public static class CloudIllustrations
             brush.At(0, -10, 0, 1, () => brush.Fill(bank, Hex("F1EBFC")));
             brush.At(-3, -24, 0, 1, () => brush.Fill(bank, SKColors.White));
         });
+        brush.Line(bank, Hex("9783CC"), 2.8f);
     }
 
     private static void PaintIsland(Brush brush)
@@ -81,8 +99,10 @@ public static class CloudIllustrations
         using var lawn = Paths.Oval(0, -176, 268, 62);
         brush.Meadow(lawn, Ramp.Lawn);
         brush.Put("CherryBlossomTree", -186, -184, .74f);
-        brush.Put("Tent", 200, -184, .56f);
-        brush.Put(Stands.Green, -40, -192, .52f);
+        brush.Tree(196, -180, 170, Ramp.Spring, Ramp.Bark);
+        brush.Bush(236, -156, 32, Ramp.Summer, White);
+        new FrontStand(brush, Awning, .68f).Draw(-30, -172);
+        brush.Blanket(104, -162, 66, Coral);
         brush.Bush(-240, -152, 32, Ramp.Spring, Pink);
         brush.Flowers(-110, -150, 70, 10, 12, 6, White, Sun, Coral);
     }
@@ -139,7 +159,7 @@ public static class CloudIllustrations
         brush.Fill(Brush.Tapered(70, 190, 110, -110, 60, -70, -60, -30, -140, 50), Sand.Light(.3f), Sand);
         brush.At(-216, -286, -5, .56f, () => Keeper(brush, 4));
         brush.Put("CherryBlossomTree", 320, -116, 1);
-        brush.Put(Stands.Green, 140, -112, .68f);
+        new FrontStand(brush, Awning, .9f).Draw(170, -70);
         brush.Bush(-320, -84, 70, Ramp.Summer, White, Pink);
         brush.Flowers(190, -16, 130, 12, 14, 8, White, Sun, Coral);
         brush.Lupins(-340, 0, 50, 6, 120, Ramp.Violet, Ramp.Blossom);
@@ -150,7 +170,7 @@ public static class CloudIllustrations
     {
         brush.Oval(0, 0, 82, 16, Leaf);
         brush.Put("LittleCherryBlossomTree", -50, 2, .5f);
-        brush.Put(Stands.Green, 14, -4, .3f);
+        new FrontStand(brush, Awning, .37f).Draw(8, 4);
         brush.Bush(66, 8, 20, Ramp.Summer, White);
         brush.Basket(0, 0, 84, 42);
     }

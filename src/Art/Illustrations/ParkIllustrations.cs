@@ -115,8 +115,8 @@ public static class ParkIllustrations
         brush.Tree(330, -120, 380, Ramp.Spring, Ramp.Bark);
         brush.Dapple(270, -96, 130, 26, Pine.Opacity(.3f));
         brush.Bush(-380, -140, 80, Ramp.Summer, White);
-        brush.Put(Stands.Pink, -226, -112, .76f);
-        brush.Bunting(26, -130, -310, 20, -312, 150, -330, 290, -376);
+        brush.Bunting(26, -150, -318, 20, -308, 150, -328, 290, -376);
+        new FrontStand(brush, Rose, .92f).Draw(-226, -92);
         brush.Blanket(110, -52, 215, Coral);
         brush.Pot(340, -26, 30, Sun, White);
     }

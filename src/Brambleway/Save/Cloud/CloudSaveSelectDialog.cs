@@ -17,6 +17,8 @@ public sealed class CloudSaveSelectDialog : Dialog
 
     private readonly Label lastSaveTimeText = new("LastSaveTime") { Color = Theme.Hint };
     private readonly Label emptyText = new("Empty", Id.ThereIsNoDataToLoadFromTheCloud.Text()) { Color = Theme.Hint, Active = false };
+    private readonly Vignette keptPicture = new(CloudIllustrations.Kept);
+    private readonly Vignette emptyPicture = new(CloudIllustrations.Waiting) { Active = false };
     private readonly Button saveButton = new("Save", "", Theme.Pay) { Width = 250, Height = 120 };
     private readonly Button loadButton = new("Load", "", Theme.Go) { Width = 250, Height = 120 };
 
@@ -96,7 +98,8 @@ public sealed class CloudSaveSelectDialog : Dialog
         Theme.Go,
         Hide,
         guest: null,
-        new Vignette(CloudIllustrations.Kept),
+        keptPicture,
+        emptyPicture,
         Choice("SaveCard", CloudSigns.Up, Id.SaveDataToCloudDescription, saveButton),
         Choice("LoadCard", CloudSigns.Down, Id.LoadDataFromCloudDescription, loadButton),
         lastSaveTimeText,
@@ -179,7 +182,11 @@ public sealed class CloudSaveSelectDialog : Dialog
         ShowEmpty(false);
     }
 
-    private void ShowEmpty(bool isEmpty) => (emptyText.Active, lastSaveTimeText.Active) = (isEmpty, !isEmpty);
+    private void ShowEmpty(bool isEmpty)
+    {
+        emptyText.Active = emptyPicture.Active = isEmpty;
+        lastSaveTimeText.Active = keptPicture.Active = !isEmpty;
+    }
 
     private void OnSynchronized(bool isSuccess)
     {

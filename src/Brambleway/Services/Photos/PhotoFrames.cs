@@ -101,8 +101,9 @@ public static class PhotoFrames
         });
         if (!hasLogo)
             return;
-        pen.Rect(view.Left + 4, view.Top + 5, 32, 12, 6, Brambles.Berry);
-        pen.Rect(view.Left + 9, view.Top + 9, 22, 4, 2, Theme.Paper);
+        var top = height > width ? view.Top + 5 : view.Bottom - 17;
+        pen.Rect(view.Right - 36, top, 32, 12, 6, Brambles.Berry);
+        pen.Rect(view.Right - 31, top + 4, 22, 4, 2, Theme.Paper);
     }
 
     private static void Trim(Pen pen, SKRect box, bool isTop) => pen.At(0, isTop ? box.Bottom : box.Top, 0, 1, isTop ? -1 : 1, () =>

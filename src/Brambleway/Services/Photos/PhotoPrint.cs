@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.Localize;
@@ -12,9 +13,13 @@ public sealed class PhotoPrint : Layers, IDisposable
     private const float MostHeight = 1020;
     private const float MostWidth = 760;
     private const float NarrowestCaption = 400;
+    private const int BackdropPixels = 160;
+
+    private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
     private readonly Card card;
     private readonly Thumbnail thumbnail = new();
+    private readonly Thumbnail backdrop = new() { Name = "Shade" };
     private readonly Label folder = new("Folder", size: FontSize.Body) { Color = Theme.Hint, Wide = true, Wraps = false, IsPlain = true };
 
     public PhotoPrint()
@@ -23,14 +28,15 @@ public sealed class PhotoPrint : Layers, IDisposable
         (Active, IsTouchable) = (false, false);
         var saved = new Label("Saved", Language.Id.PhotoSaved.Text(), FontSize.Heading) { Wide = true, Wraps = false };
         card = new() { Pin = new(.5f, .5f, 0, 90), Pad = Gaps.L, Rotation = 3, Children = [thumbnail, new Space(Gaps.S), saved, folder, new Seal()] };
-        Add(new Fill("Shade", Theme.Lawn) { Opacity = .66f });
+        Add(backdrop);
         Add(card);
     }
 
-    /// <summary>Takes ownership of the picture.</summary>
-    public void Show(SKImage picture, string savedIn)
+    /// <summary>Takes ownership of the picture, which was framed between panels of these heights.</summary>
+    public void Show(SKImage picture, string savedIn, float top, float bottom)
     {
         Dispose();
+        (backdrop.Picture, backdrop.Inset) = (Blurred(picture), new(0, bottom, 0, top));
         var scale = MathF.Min(MostHeight / picture.Height, MostWidth / picture.Width);
         (thumbnail.Picture, thumbnail.Width, thumbnail.Height) = (picture, picture.Width * scale, picture.Height * scale);
         card.Width = MathF.Max(thumbnail.Width, NarrowestCaption) + 2 * Gaps.L;
@@ -45,13 +51,25 @@ public sealed class PhotoPrint : Layers, IDisposable
     public void Dispose()
     {
         thumbnail.Picture?.Dispose();
-        thumbnail.Picture = null;
+        backdrop.Picture?.Dispose();
+        thumbnail.Picture = backdrop.Picture = null;
+    }
+
+    /// <summary>A small copy, out of focus and in warm shade.</summary>
+    private static SKImage Blurred(SKImage picture)
+    {
+        var size = new SKImageInfo(BackdropPixels, BackdropPixels * picture.Height / picture.Width);
+        using var surface = SKSurface.Create(size);
+        using var blur = SKImageFilter.CreateBlur(3, 3, SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { ImageFilter = blur };
+        surface.Canvas.DrawImage(picture, size.Rect, Smooth);
+        surface.Canvas.DrawImage(picture, size.Rect, Smooth, paint);
+        surface.Canvas.DrawColor(Theme.Free.Shade(.3f).Opacity(.22f), SKBlendMode.SrcOver);
+        return surface.Snapshot();
     }
 
     private sealed class Thumbnail() : Layers("Thumbnail")
     {
-        private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
-
         private readonly SKPaint paint = new() { IsAntialias = true };
 
         public SKImage? Picture { get; set; }

@@ -190,7 +190,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         flash.FadeTo(0, .35f).InRealTime();
         if (screenshots.Export(picture) != null)
         {
-            print.Show(picture, screenshots.Folder);
+            print.Show(picture, screenshots.Folder, topPanel.Height, bottomPanel.Height);
             return;
         }
 

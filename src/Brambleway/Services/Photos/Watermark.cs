@@ -1,4 +1,6 @@
+using Art;
 using Engine;
+using SkiaSharp;
 
 namespace Brambleway;
 
@@ -6,17 +8,17 @@ namespace Brambleway;
 public sealed class Watermark : SceneObject
 {
     private readonly Layers frame;
+    private readonly Layers logo;
 
     public Watermark()
         : base(nameof(Watermark))
     {
-        var logo = new Layers("WatermarkLogo")
+        logo = new("WatermarkLogo")
         {
-            Pin = new(0, 1, 56, -52),
             Width = 1080,
             Height = 420,
-            Scale = new(.34f),
-            Children = [SplashView.Garland(), SplashView.Title()],
+            Scale = new(.29f),
+            Children = [Sticker(), SplashView.Garland(), SplashView.Title()],
         };
         frame = new("Frame") { Children = [logo] };
 
@@ -26,6 +28,23 @@ public sealed class Watermark : SceneObject
         Add(new Layers("Sheet") { Components = [new Canvas(camera, PlayScene.ScreenWidth)], Children = [frame] });
     }
 
-    /// <summary>Keeps the logo between the two panels of these heights.</summary>
-    public void Frame(float top, float bottom) => frame.Inset = new(0, bottom, 0, top);
+    /// <summary>Keeps the logo between the two panels of these heights, or at the top, clear of the buttons, without them.</summary>
+    public void Frame(float top, float bottom)
+    {
+        frame.Inset = new(0, bottom, 0, top);
+        logo.Pin = bottom > 0 ? new(1, 0, -76, 56) : new(1, 1, -76, -52);
+    }
+
+    private static Drawing Sticker() => new("Sticker", 1200, 400, static (pen, box) =>
+    {
+        using var label = Bodies.Round(SKRect.Inflate(box, -26, -26), 150);
+        using var lace = Paths.Fluffy(label, 74, .42f);
+        using var seam = Bodies.Round(SKRect.Inflate(box, -46, -46), 130);
+        pen.Fill(lace, Theme.Paper, Theme.Page);
+        pen.Line(lace, Theme.Hint, 8);
+        pen.Line(seam, Theme.Love.Light(.4f), 6);
+    })
+    {
+        Pin = new(.5f, .5f),
+    };
 }
