@@ -25,7 +25,7 @@ public sealed class TopBanners : Component
         Pin = new(.5f, 1, 0, HiddenY),
         Width = 1100,
         Pad = new(Gaps.M, 6),
-        Color = Theme.Sunny,
+        Color = banner.Color,
         IsTouchable = false,
         Children =
         [
@@ -75,6 +75,8 @@ public sealed class TopBanners : Component
     /// <summary>The picture is on the left of the text, the icon on its right.</summary>
     public sealed record Banner(string Name, Element Picture, Action<Pen> Sign, float Seconds)
     {
+        public SKColor Color { get; init; } = Theme.Sunny;
+
         public Label Heading { get; } = new("Heading") { Align = 0, Wide = true, Wraps = false };
 
         public Label Text { get; } = new("Title", size: FontSize.Heading) { Align = 0, Wide = true, Wraps = false };

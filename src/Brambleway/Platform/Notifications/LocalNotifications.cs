@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using SkiaSharp;
 using Vesk.Persistence;
 using Vesk.Util;
 
@@ -40,6 +41,14 @@ public sealed class LocalNotifications : StandIn, INotifications
             Remove(id);
     }
 
+    private static void PaintMessenger(Pen pen, SKRect box)
+    {
+        using var disc = Paths.Oval(box.MidX, box.MidY, 60, 60);
+        pen.Fill(disc, Theme.Frost, Theme.Go.Light(.3f));
+        pen.Inside(disc, () => pen.At(box.MidX + 18, box.Bottom + 22, 0, 1.25f, () => new Animal(Breeds.Get("Goldie"), Pose.Sit).Draw(pen)));
+        pen.Line(disc, Theme.Go.Line(), 4);
+    }
+
     private void Watch()
     {
         if (isWatching || ScheduledIds.Count == 0)
@@ -66,8 +75,9 @@ public sealed class LocalNotifications : StandIn, INotifications
     }
 
     private void Show(string title, string message) =>
-        screens.Announce(new("Reminder", new Icon(Icons.IceCream, 120), Icons.Bell, ShownSeconds)
+        screens.Announce(new("Reminder", new Drawing("Messenger", 128, 128, PaintMessenger), Icons.Bell, ShownSeconds)
         {
+            Color = Theme.Paper,
             Heading = { Text = title, IsPlain = true, TextSize = FontSize.Label },
             Text = { Text = message, IsPlain = true, TextSize = FontSize.Body },
         });

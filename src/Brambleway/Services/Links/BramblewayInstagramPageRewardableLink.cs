@@ -27,7 +27,7 @@ public sealed class BramblewayInstagramPageRewardableLink(LinkSettings settings)
             Caption = Language.Id.PhotoPageCaption.Text(),
             Clicked = OnClickLink,
         };
-        tag.Pin = new(1, 1, 96, 6);
+        tag.Pin = new(1, 1, 88, 16);
         button.Add(tag);
         return button;
     }

@@ -102,8 +102,8 @@ public static class PhotoFrames
         if (!hasLogo)
             return;
         var top = height > width ? view.Top + 5 : view.Bottom - 17;
-        pen.Rect(view.Right - 36, top, 32, 12, 6, Brambles.Berry);
-        pen.Rect(view.Right - 31, top + 4, 22, 4, 2, Theme.Paper);
+        pen.Rect(view.Left + 4, top, 32, 12, 6, Brambles.Berry);
+        pen.Rect(view.Left + 9, top + 4, 22, 4, 2, Theme.Paper);
     }
 
     private static void Trim(Pen pen, SKRect box, bool isTop) => pen.At(0, isTop ? box.Bottom : box.Top, 0, 1, isTop ? -1 : 1, () =>

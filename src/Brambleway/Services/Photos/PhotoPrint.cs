@@ -55,16 +55,16 @@ public sealed class PhotoPrint : Layers, IDisposable
         thumbnail.Picture = backdrop.Picture = null;
     }
 
-    /// <summary>A small copy, out of focus and in warm shade.</summary>
+    /// <summary>A small copy of the middle, without the logo, out of focus and in warm shade.</summary>
     private static SKImage Blurred(SKImage picture)
     {
         var size = new SKImageInfo(BackdropPixels, BackdropPixels * picture.Height / picture.Width);
         using var surface = SKSurface.Create(size);
         using var blur = SKImageFilter.CreateBlur(3, 3, SKShaderTileMode.Clamp);
         using var paint = new SKPaint { ImageFilter = blur };
-        surface.Canvas.DrawImage(picture, size.Rect, Smooth);
-        surface.Canvas.DrawImage(picture, size.Rect, Smooth, paint);
-        surface.Canvas.DrawColor(Theme.Free.Shade(.3f).Opacity(.22f), SKBlendMode.SrcOver);
+        var enlarged = SKRect.Inflate(size.Rect, size.Width * .25f, size.Height * .25f);
+        surface.Canvas.DrawImage(picture, enlarged, Smooth, paint);
+        surface.Canvas.DrawColor(Theme.Free.Mix(Theme.Love, .4f).Opacity(.14f), SKBlendMode.SrcOver);
         return surface.Snapshot();
     }
 

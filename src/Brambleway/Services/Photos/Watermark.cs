@@ -32,7 +32,7 @@ public sealed class Watermark : SceneObject
     public void Frame(float top, float bottom)
     {
         frame.Inset = new(0, bottom, 0, top);
-        logo.Pin = bottom > 0 ? new(1, 0, -76, 56) : new(1, 1, -76, -52);
+        logo.Pin = bottom > 0 ? new(0, 0, 62, 50) : new(0, 1, 62, -40);
     }
 
     private static Drawing Sticker() => new("Sticker", 1200, 400, static (pen, box) =>
@@ -45,6 +45,6 @@ public sealed class Watermark : SceneObject
         pen.Line(seam, Theme.Love.Light(.4f), 6);
     })
     {
-        Pin = new(.5f, .5f),
+        Pin = new(.5f, .5f, 0, -22),
     };
 }
