@@ -107,7 +107,7 @@ public static class AdScenes
         Group(Part(CruisePoster.Deck), Part(CruisePoster.Hull), Star(Angler(spot.Breed), 500).At(-80, 10))
             .Along(t => (0, 170 + 12 * Sin(t * 2.4f), 2.5f * Cos(t * 2.4f))),
         new PosterSprite(CruisePoster.Waves, new(-610, -30, 610, 780)).Along(t => (36 * Sin(t * 1.6f), 460, 0)),
-        Part(CruisePoster.Fish, 120).Along(t => (420 - t * 140 % 1100, 572 - 24 * Hop(t * 1.5f), 10 * Sin(t * 9))),
+        Part(CruisePoster.Fish, 120).Along(t => (300 - t * 80 % 1000, 572 - 24 * Hop(t * 1.5f), 10 * Sin(t * 9))),
         .. Paths.Sides.Select(side => Part(CruisePoster.Reeds).Along(t => (side * 470 - 24, 800, 2 * Sin(t * 2 + side)))),
         Slogan(spot.Slogan, 680, 170, Tone.White).At(0, 712),
     ];

@@ -28,7 +28,7 @@ public static class AchievementsView
             },
             new ScrollList
             {
-                Height = 1016,
+                Height = 996,
                 Pad = new(4, Gaps.S, Gaps.L, Gaps.S),
                 HasBar = true,
                 Children = [.. entries.OrderBy(entry => !entry.IsReached).Select(Line)],

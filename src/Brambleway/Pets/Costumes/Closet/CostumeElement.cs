@@ -57,6 +57,8 @@ public sealed class CostumeElement : UpdatableUIView
         picture = null;
         hanger.Active = id is not { } shown || CostumePictures.IsGarment(costumeDic.Get(shown));
         peg.Active = !hanger.Active;
+        holder.Pin = new(.5f, 1, 0, hanger.Active ? -6 : -48);
+        questionMark.Pin = new(.5f, .5f, 0, hanger.Active ? 50 : 10);
         if (id == null)
             return;
         holder.Add(picture = CostumePictures.Alone(costumeDic.Get(id.Value)));
