@@ -41,7 +41,7 @@ public sealed class BoxItemListDialog : Dialog
                 Children =
                 [
                     new Well { Color = grade.Color.Light(.45f) },
-                    picture,
+                    new Layers("Prize") { Inset = new(0, 0, 0, 36), Children = [picture] },
                     new Stars(grade.Stars, grade.Stars, 36) { Pin = new(0, 1, 8, -8) },
                 ],
             },
@@ -51,7 +51,7 @@ public sealed class BoxItemListDialog : Dialog
     };
 
     private Card PetCard(BreedScriptableDictionary.Value breed) => CardOf(
-        $"{breed.Key}", breed.Name, breed.Grade, new AnimalImage(breed.Key, PictureHeight - 30), pet.IsOwn(breed.Key));
+        $"{breed.Key}", breed.Name, breed.Grade, new AnimalImage(breed.Key, PictureHeight - 54), pet.IsOwn(breed.Key));
 
     private Card FurnitureCard(FurnitureScriptableDictionary.Value piece) =>
         CardOf($"{piece.Id}", piece.Name, piece.Grade, Goods.PhotoOf(piece), furniture.IsOwn(piece.Id));

@@ -13,7 +13,7 @@ public sealed class RecycleDialog : Dialog
 
     private readonly Layers picture = new("Picture") { Width = 400, Height = 320 };
     private readonly Label name = new("Name", size: FontSize.Heading) { Wraps = false };
-    private readonly Button origin = new("OriginCoin", "", Theme.Go, Currency.RecycleCoin) { TextSize = FontSize.Heading };
+    private readonly Button origin = new("OriginCoin", "", Theme.Pay, Currency.RecycleCoin) { TextSize = FontSize.Heading };
     private readonly Button more = new("MoreCoin", "", Theme.Free, Currency.RecycleCoin) { TextSize = FontSize.Heading };
     private readonly Label percentage = new("MorePercentage", size: FontSize.Small)
     {
