@@ -136,7 +136,8 @@ public sealed partial class Cook(ScenePlayer play)
         OpenDrawer(topping);
         for (var i = 0; i < amount; i++)
         {
-            var (up, across) = (++pieces * .618f % 1, (pieces * .41f % 1 - .5f) * 3.2f * (1 - pieces * .618f % 1 * .8f));
+            var up = 1 - MathF.Sqrt(1 - ++pieces * .618f % 1 * .94f);
+            var across = (pieces * .41f % 1 - .5f) * 3.4f * (1 - up * .8f);
             var top = Cream.Object.FromWorld(Cream.GetTopPos()).Y;
             play.TapAt(Camera.WorldToWindow(Vector2.Transform(new(across, up * (top - .3f)), Cream.Object.ToWorld)));
             play.Step(4);

@@ -68,18 +68,19 @@ internal static partial class Acts
     {
         Mood.Happy => act with
         {
-            Seconds = 1.8f, Lean = [-4, 4], Tilt = [-4, 4], Near = [47, -45, 49, -37, 47, -45, 49, -37], ShowsPads = true,
+            Posture = OnOneElbow, Seconds = 1.8f, Lean = [-3, 3], Tilt = [-4, 4], Near = [35, -25, 40, -21, 35, -25, 40, -21],
+            ShowsPads = true,
         },
-        Mood.Eager => act with { Seconds = 1.2f, Shift = [0, -3, 0, 0, 0, -3, 0, 0], Near = [8, -20], Far = [-8, -20] },
-        Mood.Love => act with { Posture = OnBothElbows, Tilt = [-7, 7], Head = [0, 4], Near = [14, -33], Far = [-14, -33] },
+        Mood.Eager => act with { Seconds = 1.2f, Shift = [0, -3, 0, 0, 0, -3, 0, 0], Near = [13, 0], Far = [-13, 0] },
+        Mood.Love => act with { Posture = OnBothElbows, Tilt = [-7, 7], Head = [0, 3], Near = [21, -24], Far = [-21, -24] },
         Mood.Impatient => act with
         {
-            Posture = OnOneElbow, Seconds = .5f, Tilt = [10], Head = [2, 5], Near = [18, -33], Far = [-16, 0, -16, -5],
+            Posture = OnOneElbow, Seconds = .5f, Tilt = [10], Head = [2, 3], Near = [23, -24], Far = [-17, 1, -17, -2],
             Fidget = .3f,
         },
-        Mood.Upset => act with { Head = [0, 7], Tilt = [-4, -2], Near = [8, -2], Far = [-8, -2] },
-        Mood.Angry => act with { Seconds = .6f, Head = [0, 7], Near = [27, -1, 30, -11], Far = [-27, -1], Tilt = [-5, 1] },
-        Mood.Shocked => act with { Posture = OnBothElbows, Shift = [0, -4], Near = [29, -38], Far = [-29, -38], ShowsPads = true },
+        Mood.Upset => act with { Head = [0, 5], Tilt = [-4, -2], Near = [13, 0], Far = [-13, 0] },
+        Mood.Angry => act with { Seconds = .6f, Head = [0, 5], Near = [22, 1, 22, -3], Far = [-22, 0], Tilt = [-5, 1] },
+        Mood.Shocked => act with { Posture = OnBothElbows, Shift = [0, -4], Near = [31, -25], Far = [-31, -25], ShowsPads = true },
         _ => act,
     };
 

@@ -38,11 +38,22 @@ internal static class Fur
             marks?.Invoke();
             if (shade == 0)
                 return;
+            if (pen is CloseUpPen)
+                pen.Round(path);
             using var lit = new SKPath(path);
             lit.Transform(SKMatrix.CreateTranslation(-shade * .8f, -shade));
             pen.Canvas.ClipPath(lit, SKClipOperation.Difference, antialias: true);
             pen.Canvas.DrawColor(Shade, SKBlendMode.SrcOver);
         });
+    }
+
+    /// <summary>Light from the upper left that falls off towards the far edge.</summary>
+    private static void Round(this Pen pen, SKPath path)
+    {
+        var box = path.Bounds;
+        var (light, clear) = (Tone.Hex("FFF6DC").Opacity(.2f), Shade.WithAlpha(0));
+        pen.Fill(path, new(box.MidX - box.Width * .1f, box.Top + box.Height * .32f), MathF.Max(box.Width, box.Height) * .7f,
+            light, light.WithAlpha(0), clear, Shade);
     }
 
     public static void Shadow(this Pen pen, SKPath path) => pen.Fill(path, Shade);

@@ -236,15 +236,15 @@ internal sealed record Posture(string Name, float[] Outline)
 
     public static readonly Posture AtWindow = Leaning with
     {
-        Name = "AtWindow", Outline = [0, -60, 18, -52, 28, -32, 31, 2, 0, 16, -31, 2, -28, -32, -18, -52],
-        Head = new(0, -74), Neck = new(0, -41), Spine = (0, -22, 0), HeadSize = .94f,
-        Near = new(20, -28, 14, -1), Far = new(-20, -28, -14, -1), ArmLength = 32,
+        Name = "AtWindow", Outline = [0, -54, 19, -46, 29, -27, 33, 2, 0, 16, -33, 2, -29, -27, -19, -46],
+        Head = new(0, -67), Neck = new(0, -34), Spine = (0, -16, 0), HeadSize = .94f,
+        Near = new(21, -13, 17, 0), Far = new(-21, -13, -17, 0),
     };
 
     /// <summary>The near elbow is on the sill, so that the paw can prop up the cheek.</summary>
-    public static readonly Posture OnOneElbow = AtWindow with { Near = new(24, -8, 17, -36), ArmLength = 26 };
+    public static readonly Posture OnOneElbow = AtWindow with { Near = new(25, -4, 22, -25) };
 
-    public static readonly Posture OnBothElbows = OnOneElbow with { Far = new(-24, -8, -17, -36) };
+    public static readonly Posture OnBothElbows = OnOneElbow with { Far = new(-25, -4, -22, -25) };
 
     public Vector2 Head { get; init; }
     public Vector2 Neck { get; init; }
@@ -293,6 +293,8 @@ internal sealed record Posture(string Name, float[] Outline)
 
     /// <summary>Its hind legs unfold when it hops.</summary>
     public bool CanSpringUp => GrowsWithLegs;
+
+    public bool IsAtWindow => Name == AtWindow.Name;
 
     public bool IsOnAllFours => IsLevel && Hind == HindLegs.Standing;
 

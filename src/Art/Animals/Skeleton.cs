@@ -28,7 +28,7 @@ internal sealed class Skeleton
     }
 
     /// <summary>At the window all guests are about equally large, and long ears stay inside its frame.</summary>
-    public float Size => posture.Name == Posture.AtWindow.Name
+    public float Size => posture.IsAtWindow
         ? MathF.Min((breed.Size + 2.2f) / 3, 150 / (76 - breed.Ear.Outer.Bounds.Top * posture.HeadSize))
         : breed.Size;
 
@@ -84,7 +84,7 @@ internal sealed class Skeleton
         var nod = motion.Nod * act.Fidget;
         var tilt = posture.Tilt + act.Tilt.At(phase) + nod + LeanAt(phase) + gaze.X * 3 * (1 - turn);
         var neck = Vector2.Transform(Fit(posture.Neck) + act.Head.PointAt(phase), body) + gaze * new Vector2(2.5f, 1.5f);
-        var share = posture.Name == Posture.AtWindow.Name ? 1 : breed.Head;
+        var share = posture.IsAtWindow ? 1 : breed.Head;
         var size = posture.HeadSize * share;
         var head = Place((posture.Head - posture.Neck) * share, 0, size, size) * Place(neck, tilt) * ground;
 

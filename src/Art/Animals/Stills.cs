@@ -27,10 +27,10 @@ public static class Stills
     });
 
     /// <summary>
-    /// At the scale of the body, with the palm at (0, 0). Open, it is the raised arm, whose shoulder goes behind the body.
+    /// At the scale of the body, with the palm at (0, 0). Open, it is the raised forearm, whose elbow goes behind the sill.
     /// Closed, it is only the back of the paw, which covers the open one and what that holds.
     /// </summary>
-    public static Piece Paw(Breed breed, bool isClosed) => new($"{breed.Key} paw", new(-68, -24, 24, 46), plain =>
+    public static Piece Paw(Breed breed, bool isClosed) => new($"{breed.Key} paw", new(-48, -24, 24, 56), plain =>
     {
         var pen = new CloseUpPen(plain.Canvas);
         var color = breed.Socks ?? breed.Fur;
@@ -42,7 +42,7 @@ public static class Stills
                 pen.Stroke(Fur.LineOf(color), .9f, 12.2f, y, 9, y - .6f, 6, y - .2f);
             return;
         }
-        var arm = Fur.Tube([0, 2, -3, 11, -10, 17, -20, 18, -31, 13, -42, 5], 8, 8.4f, 9.6f, 11, 12).With(paw);
+        var arm = Fur.Tube([0, 2, -4, 13, -10, 24, -17, 36], 9.6f, 10.6f, 11.6f, 12.4f, 12.4f).With(paw);
         pen.Part(arm, breed.Fur, () => pen.Fill(Paths.Fluffy(Paths.Oval(0, -5, 20, 18), 8, .25f), color));
         var pad = Fur.PadOf(breed);
         pen.Fill(Paths.Mirror(0, -2.2f, 3.2f, -1, 5.8f, 3.2f, 4.6f, 6.2f, 1.8f, 6, 0, 5.8f), pad.Light(.3f), pad);

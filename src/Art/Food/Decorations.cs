@@ -116,13 +116,18 @@ public static class Decorations
 
     public static void Cookie(Pen pen)
     {
-        pen.Shape(Paths.Oval(0, 36, 46, 11), Pink, Line);
-        using var round = Paths.Fluffy(Paths.Oval(0, -1, 38, 38), 26, .14f);
-        using var bite = Paths.Petals(33, -29, 17, 7, .25f);
-        pen.Shape(round.Op(bite, SKPathOp.Difference), Hex("EDB265"), Line);
-        foreach (var (x, y) in new[] { (-17, -18), (3, -25), (-24, 5), (-2, -3), (20, 4), (-9, 21), (13, 23) })
+        pen.Shape(Paths.Oval(0, 22, 52, 25), Pink, Line);
+        pen.Oval(0, 21, 42, 18, Pink.Light(.5f));
+        pen.At(-2, 19, 0, 1, .56f, () => Biscuit(pen));
+        pen.At(3, 3, -7, .95f, .56f, () => Biscuit(pen));
+    }
+
+    private static void Biscuit(Pen pen)
+    {
+        pen.Shape(Paths.Oval(0, 10, 37, 36), Hex("D2924A"), Line);
+        pen.Shape(Paths.Fluffy(Paths.Oval(0, -1, 36, 35), 26, .14f), Hex("EDB265"), Line * .6f);
+        foreach (var (x, y) in new[] { (-17, -18), (6, -23), (-24, 5), (-2, -3), (20, 0), (-9, 21), (13, 21) })
             pen.At(x, y, x * 9, 1, () => pen.Panel(-5, -4.4f, 10, 8.8f, 3.4f, Choco.Shade(.2f), 0));
-        pen.Shape(Paths.Oval(32, 37, 3.6f, 2.8f), Hex("EDB265"), 1);
     }
 
     public static void Candle(Pen pen)

@@ -54,10 +54,21 @@ public static class Emotes
 
     public static void Ellipsis(Pen pen)
     {
-        using var round = Paths.Rect(-47, -34, 94, 60, 28);
-        pen.Shape(round.Op(Paths.Poly(3, 4, 20, 26, 20, 32, 44), SKPathOp.Union), White, Line, .4f);
-        foreach (var x in new[] { -22, 0, 22 })
-            pen.Oval(x, -4, 6, 6, Lilac.Shade(.4f));
+        foreach (var x in new[] { -34, 0, 34 })
+            pen.Shape(Paths.Oval(x, 4, 11, 11), Lilac.Shade(.3f), Line);
+    }
+
+    /// <summary>A thought bubble around a sign; its trail leads to the lower left.</summary>
+    public static void Thought(Pen pen, Action<Pen> sign)
+    {
+        using var cloud = Paths.Fluffy(Paths.Oval(0, -2, 37, 31), 22, .3f);
+        pen.At(1, 2.5f, 0, 1, () => pen.Soft(cloud, Ink.Opacity(.2f), 2));
+        foreach (var part in new[] { Paths.Oval(-21, 52, 3.6f, 3.2f), Paths.Oval(-13, 42, 6, 5.2f), cloud })
+        {
+            pen.Fill(part, SKColors.White, Cream);
+            pen.Line(part, Ink.Opacity(.8f), 1.4f);
+        }
+        pen.At(0, -2, 0, .52f, () => sign(pen));
     }
 
     public static void Question(Pen pen)

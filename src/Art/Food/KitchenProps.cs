@@ -54,25 +54,34 @@ public static class KitchenProps
     });
 
     /// <summary>The player's gloved hand. It comes from below and closes from the right around what stands at (0, 0).</summary>
-    public static readonly Figure Hand = new(new(-130, -140, 400, 640), pen =>
+    public static readonly Figure Hand = new(new(-130, -140, 590, 1080), pen =>
     {
+        var (fur, sock) = (Hex("F6B866"), Hex("FFF6E6"));
         pen.At(96, 60, -18, 1, () =>
         {
-            using var sleeve = Paths.Poly(20, -78, 90, 78, 90, 104, 560, -104, 560);
+            using var sleeve = Paths.Poly(20, -84, 170, 84, 170, 170, 1000, -170, 1000);
             pen.Shape(sleeve, Coral, LineWidth, depth: .7f);
             pen.Inside(sleeve, () =>
             {
-                for (var y = 190; y < 560; y += 84)
-                    pen.Stroke(White.Opacity(.85f), 34, -120, y, 0, y + 14, 120, y);
+                for (var y = 270; y < 1000; y += 84)
+                    pen.Stroke(White.Opacity(.85f), 34, -180, y, 0, y + 20, 180, y);
             });
             pen.Line(sleeve, Coral.Line(), LineWidth);
         });
-        pen.Shape(Paths.Blob(20, -84, 104, -82, 164, -14, 178, 96, 150, 150, 70, 160, 10, 96), White, LineWidth, depth: .7f);
-        for (var i = 2; i >= 0; i--)
-            pen.At(18 + i * 9, i * 52 - 22, -7, 1, () => pen.Panel(-104, -29, 158, 58, 29, White, LineWidth, depth: .6f));
-        pen.At(52, -80, 24, 1, () => pen.Panel(-74, -28, 140, 56, 28, White, LineWidth, depth: .6f));
-        pen.Fill(Paths.Blob(52, -46, 112, -66, 146, -10, 150, 80, 110, 124, 60, 108, 50, 30), White);
-        pen.At(124, 146, -18, 1, () => pen.Panel(-94, -28, 188, 60, 28, Cream, LineWidth, depth: .7f));
+        using var paw = Paths.Blob(10, -66, 84, -76, 150, -24, 186, 90, 214, 206, 150, 240, 78, 240, 48, 150, 0, 84);
+        var toes = Enumerable.Range(0, 3).Select(i => Paths.Oval(i * 9 - 2, i * 50 - 42, 62 - i * 4, 33));
+        using var whole = toes.Aggregate(paw, (path, toe) => path.Op(toe, SKPathOp.Union));
+        pen.Fill(whole, fur.Light(.3f), fur.Shade(.15f), 20);
+        pen.Inside(whole, () =>
+        {
+            pen.Fill(Paths.Fluffy(Paths.Oval(0, 0, 112, 116), 44, .25f), sock, sock.Mix(fur, .25f));
+            foreach (var (x, y) in new[] { (150f, 64f), (166, 122) })
+                pen.Stroke(fur.Shade(.5f), 17, x + 50, y - 20, x + 10, y - 2, x - 22, y + 2);
+        });
+        pen.Line(whole, fur.Line(), LineWidth);
+        foreach (var (x, y) in new[] { (-40f, -16f), (-30, 35) })
+            pen.Stroke(fur.Line(), LineWidth, x, y, x + 26, y + 4, x + 52, y + 1);
+        pen.At(148, 222, -18, 1, () => pen.Panel(-98, -28, 196, 60, 28, Cream, LineWidth, depth: .7f));
     });
 
     /// <summary>A string of lamps, one station wide, that hangs from (0, 0).</summary>

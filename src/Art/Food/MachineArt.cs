@@ -79,8 +79,12 @@ public static class MachineArt
     });
 
     /// <summary>Fills the space between the lines; 100 high.</summary>
-    public static readonly Figure Band = new(
-        new(-290, -50, 290, 50), pen => pen.Rect(-290, -50, 580, 100, 0, Sun.Light(.45f).Opacity(.88f)));
+    public static readonly Figure Band = new(new(-290, -50, 290, 50), pen =>
+    {
+        var (edge, middle) = (SKColors.White.Opacity(.12f), SKColors.White.Opacity(.5f));
+        pen.Fill(Paths.Rect(-290, -50, 580, 50, 0), middle, edge);
+        pen.Fill(Paths.Rect(-290, 0, 580, 50, 0), edge, middle);
+    });
 
     public static readonly Figure TouchMark = new(new(-110, -110, 110, 110), pen =>
     {

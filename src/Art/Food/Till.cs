@@ -83,13 +83,13 @@ public static class Till
     }
 
     /// <summary>A bunch of one to three flowers, lying on (0, 0).</summary>
-    public static Figure Flowers(int count) => new(new(-130, -200, 130, 20), pen =>
+    public static Figure Flowers(int count) => new(new(-130, -210, 130, 24), pen =>
     {
         SKColor[] colors = [Rose, Sun, Lilac];
         for (var i = 0; i < count; i++)
         {
             var color = colors[i];
-            pen.At(0, -22, (i - (count - 1) / 2f) * 34, 1, () =>
+            pen.At(0, -40, (i - (count - 1) / 2f) * 30, 1, () =>
             {
                 pen.Shape(Paths.Ribbon(9, 0, 24, 2, -40, 0, -100), Pine, 2.5f);
                 pen.Shape(Paths.Blob(2, -34, 18, -62, 36, -66, 26, -42), Leaf, 2.5f);
@@ -97,9 +97,9 @@ public static class Till
                 pen.Shape(Paths.Oval(0, -116, 13, 13), color == Sun ? Orange : Cream, 2.5f);
             });
         }
-        foreach (var side in Paths.Sides)
-            pen.Shape(Paths.Poly(8, 0, -24, side * 36, -44, side * 36, -4), Coral, 3);
-        pen.Shape(Paths.Oval(0, -24, 10, 10), Coral.Shade(.15f), 3);
+        pen.Soft(Paths.Oval(6, 6, 42, 9), Ink.Opacity(.25f), 2);
+        pen.Shape(Paths.Mirror(0, -62, 20, -62, 17, -48, 34, -24, 26, 4, 0, 8), Cream, 3.5f);
+        pen.Stroke(Coral, 8, -28, -26, 0, -19, 28, -26);
     });
 
     public static void TwoCoins(Pen pen) => Coins(pen, .76f, (-14, -10), (14, 10));

@@ -29,7 +29,7 @@ public static class Posts
     {
         using var round = Paths.Oval(0, 0, 50, 50);
         pen.Fill(round, Hex("BFE8F7"), Hex("E9F7E2"));
-        pen.Inside(round, () => pen.At(0, 72, 0, .86f, () => Friend(breed, Pose.Window).Draw(pen)));
+        pen.Inside(round, () => pen.At(0, 66, 0, .86f, () => Friend(breed, Pose.Window).Draw(pen)));
         pen.Line(round, Ink.Opacity(.75f), 4);
     }
 

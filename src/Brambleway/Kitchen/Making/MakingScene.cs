@@ -22,7 +22,8 @@ public static class MakingScene
 
     public static SceneObject Maker(KitchenSprites sprites, IceCreamMaker.Settings settings, SceneObject strip, SceneObject toppings)
     {
-        var coneHint = Hint(sprites, "ConeEmptyHelper", KitchenProps.MissingCone, settings.IceCreamOnMachineLocalPos.Y - MouthDepth);
+        var onClosedTray = settings.IceCreamOnMachineLocalPos.Y - MouthDepth + 1.3f;
+        var coneHint = Hint(sprites, "ConeEmptyHelper", KitchenProps.MissingCone, onClosedTray);
         var creamHint = Hint(sprites, "CreamEmptyHelper", KitchenProps.MissingCream, -MouthDepth);
         var clickable = new GOButton();
         var body = Body(strip, CreamTree(sprites, settings), toppings);

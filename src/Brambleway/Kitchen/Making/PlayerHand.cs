@@ -4,7 +4,7 @@ using Vesk.UX;
 
 namespace Brambleway;
 
-/// <summary>Holds the resting ice cream, and leaves the screen while a finger, the machine or the guest has it.</summary>
+/// <summary>Holds the ice cream, also under the nozzle, and leaves the screen while a finger or the guest has it.</summary>
 public sealed class PlayerHand(SceneObject body) : Component
 {
     private const float SlideSeconds = .16f;
@@ -15,7 +15,6 @@ public sealed class PlayerHand(SceneObject body) : Component
     private static readonly Vector2 HiddenPlace = new(0, -14);
 
     [Inject] private readonly IceCreamMaker maker = null!;
-    [Inject] private readonly IceCreamMaker.Settings settings = null!;
     [Inject] private readonly IceCreamDragger dragger = null!;
     [Inject] private readonly Paw paw = null!;
     [Inject] private readonly UserHandedUX handedness = null!;
@@ -23,9 +22,7 @@ public sealed class PlayerHand(SceneObject body) : Component
     private Vector2 grip;
     private float shown;
 
-    private bool IsHolding =>
-        maker.MakingCone != null && !dragger.IsDragged && !paw.IsTaking && body.Position.Y < .5f
-        && maker.IceCreamObject.Position.Y < settings.IceCreamLocalPos.Y + .5f;
+    private bool IsHolding => maker.MakingCone != null && !dragger.IsDragged && !paw.IsTaking && body.Position.Y < .5f;
 
     protected override void Enabled() => shown = 0;
 

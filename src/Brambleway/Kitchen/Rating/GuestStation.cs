@@ -24,7 +24,7 @@ public static class GuestStation
             sprites.Show("Peg", KitchenProps.Peg, GuestOrder - 39, -5.27f, 5.9f),
             DecoGameObject.Build(sprites, Deco.Id.MySock, -5.45f, 4.9f, GuestOrder - 40, size: 2, stands: false),
             WindowGuest.Build(-.7f, SillY),
-            Paw.Build(2.65f, -1.7f),
+            Paw.Build(1.95f, -2.3f),
             new("Table")
             {
                 Components = [new GuestTable()],
@@ -41,7 +41,7 @@ public static class GuestStation
                     Returns.Build(sprites, -2.9f, -4.3f),
                 ],
             },
-            IceCreamFeedbacks.Build(sprites, 3, 4.2f),
+            IceCreamFeedbacks.Build(sprites, 3.5f, 6.6f),
             Picket.Build(sprites, 0, -5.9f),
         ],
     };

@@ -8,6 +8,7 @@ public sealed class IceCreamFeedbacks : Component
 {
     private const float Seconds = 3;
 
+    /// <summary>By hearts. A dog is never angry with what it gets, only sad.</summary>
     private static readonly Mood[] Moods = [Mood.Angry, Mood.Upset, Mood.Impatient, Mood.Calm, Mood.Happy, Mood.Love];
 
     /// <summary>The large sign and the small ones around it; cats first, each from 0 to 5 hearts.</summary>
@@ -15,7 +16,7 @@ public sealed class IceCreamFeedbacks : Component
     [
         [
             (Emotes.Storm, Emotes.Anger), (Emotes.FishBone, Emotes.Anger), (Emotes.Ellipsis, Emotes.Drop),
-            (Emotes.Fish, Emotes.Drop), (Emotes.Note, Emotes.Note), (Emotes.Crown, Emotes.Heart),
+            (Emotes.Fish, Emotes.Star), (Emotes.Note, Emotes.Note), (Emotes.Crown, Emotes.Heart),
         ],
         [
             (Emotes.Rain, Emotes.Drop), (Emotes.Drop, Emotes.Drop), (Emotes.Question, Emotes.Question),
@@ -24,7 +25,7 @@ public sealed class IceCreamFeedbacks : Component
     ];
 
     /// <summary>Where the small signs float to; more hearts show more of them.</summary>
-    private static readonly (float X, float Y)[] Around = [(-7, .4f), (1, -2), (-6.2f, 2), (-7.4f, -1.6f), (.2f, -3.8f), (-1.4f, 2.4f)];
+    private static readonly (float X, float Y)[] Around = [(-6, -.3f), (-4.9f, .8f), (-7.5f, -1.7f), (-3.7f, .2f), (.2f, -3.6f), (-2.6f, .7f)];
 
     private static readonly Curve Pop = new(new(0, 0, 9), new(.2f, 1.25f), new(.36f, .92f), new(.5f, 1), new(2.7f, 1), new(Seconds, 0));
 
@@ -44,8 +45,9 @@ public sealed class IceCreamFeedbacks : Component
     public void Show()
     {
         var hearts = evaluator.PureRate;
+        var isDog = orderPad.Guest.Species == BreedScriptableDictionary.Species.Dog;
         Object.Find($"{orderPad.Guest.Species}{hearts}").Active = true;
-        (guest.Actor.Pose, guest.Actor.Mood) = (Pose.Window, Moods[hearts]);
+        (guest.Actor.Pose, guest.Actor.Mood) = (Pose.Window, Moods[isDog ? Math.Max(hearts, 1) : hearts]);
         if (hearts >= 4)
             guest.Actor.Joy();
         else if (hearts >= 2)
@@ -63,12 +65,12 @@ public sealed class IceCreamFeedbacks : Component
     private static SceneObject Reaction(KitchenSprites sprites, int species, int hearts)
     {
         var (large, small) = Signs[species][hearts];
-        var places = Around[..Math.Max(2, hearts * 2 - 4)];
+        var places = Around[..(hearts < 3 ? 1 : hearts * 2 - 4)];
         var sway = Curve.Through((0, -18), (.5f, 9), (1.1f, -7), (1.7f, 7), (2.3f, -6), (Seconds, 5));
         var tracks = places.SelectMany((place, i) => new[]
         {
-            Track.X($"Small{i}", new(new(0, -3.7f, (place.X + 3.7f) * 5), new(.5f, place.X))),
-            Track.Y($"Small{i}", new(new(0, -1.5f, (place.Y + 1.5f) * 5), new(.5f, place.Y), new(Seconds, place.Y + (hearts >= 3 ? .7f : -.5f)))),
+            Track.X($"Small{i}", new(new(0, -4.2f, (place.X + 4.2f) * 5), new(.5f, place.X))),
+            Track.Y($"Small{i}", new(new(0, -3.9f, (place.Y + 3.9f) * 5), new(.5f, place.Y), new(Seconds, place.Y + (hearts >= 3 ? .4f : -.3f)))),
             Track.Scale($"Small{i}", Pop),
             Track.Rotation($"Small{i}", sway),
         });
@@ -77,20 +79,23 @@ public sealed class IceCreamFeedbacks : Component
         {
             Active = false,
             Components = [new Animator(("anim_feedback", animation))],
-            Children = [Sign("Large", large, 2.7f), .. places.Select((_, i) => Sign($"Small{i}", small, 1.1f))],
+            Children = [Sign("Large", large, 3.6f), .. places.Select((_, i) => Sign($"Small{i}", small, 1.1f))],
         };
 
         SceneObject Sign(string name, Action<Pen> sign, float size) => new(name)
         {
             Components =
             [
-                new Picture(sprites.Get($"Emote {Surface.NumberOf(sign)} {size}", OrderPlace.Sized(sign, size), isOutlined: false))
+                new Picture(sprites.Get($"Emote {Surface.NumberOf(sign)} {size}", FigureOf(sign, size), isOutlined: false))
                 {
                     Order = GuestStation.GuestOrder + (size > 2 ? 10 : -10),
                 },
             ],
         };
     }
+
+    private static Figure FigureOf(Action<Pen> sign, float size) =>
+        OrderPlace.Sized(size > 2 ? pen => Emotes.Thought(pen, sign) : sign, size);
 
     private void HideAll()
     {

@@ -14,7 +14,7 @@ public sealed class Paw : Component, IDragAndDropable
     private const float ReachY = 3;
     private const float DesignUnit = KitchenLayout.StationWidth / PlayScene.ScreenWidth;
     private const float Unit = WindowGuest.Unit / DesignUnit;
-    private const int ArmOrder = GuestStation.GuestOrder - 1;
+    private const int ArmOrder = GuestStation.GuestOrder + 1;
     private const int FistOrder = KitchenLayout.ToppingOrder + 60;
 
     [Inject] private readonly Kitchen kitchen = null!;
@@ -50,7 +50,7 @@ public sealed class Paw : Component, IDragAndDropable
         return new(nameof(Paw))
         {
             Position = new(x, y),
-            Components = [new HitArea(KitchenLayout.Box(-5.9f, 2.9f, 2.3f, 7.3f)), new Contacts("IceCream"), paw],
+            Components = [new HitArea(KitchenLayout.Box(-5.2f, 3.5f, 3, 7.9f)), new Contacts("IceCream"), paw],
             Children = [paw.hand],
         };
     }
@@ -66,7 +66,7 @@ public sealed class Paw : Component, IDragAndDropable
         (fist.On, Object.Get<HitArea>().On) = (true, false);
         hand.StopTweens();
         hand.Position = new(0, RestY);
-        hand.MoveXTo(-.2f, .4f).By(Easing.InOutSine);
+        hand.MoveXTo(.1f, .4f).By(Easing.InOutSine);
         hand.MoveYTo(-7, .8f).After(.45f).By(Easing.InOutSine).InRealTime();
         takeIceCreamSubject.subject.OnNext(new(orderPad.WildlifeGuest, orderPad.PetGuest));
         maker.IceCreamObject.ScaleTo(.6f, .25f);

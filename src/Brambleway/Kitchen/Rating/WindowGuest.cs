@@ -49,7 +49,7 @@ public sealed class WindowGuest(AnimalView view, AnimalView paws) : Component
         {
             (true, _) => Mood.Eager,
             (_, WaitingGuest.SatisfactionType.Neither) => Mood.Impatient,
-            (_, WaitingGuest.SatisfactionType.Dissatisfied) => Mood.Upset,
+            (_, WaitingGuest.SatisfactionType.Dissatisfied) => Mood.Angry,
             _ => Mood.Calm,
         };
     }

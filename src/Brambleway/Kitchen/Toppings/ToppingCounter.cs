@@ -21,7 +21,7 @@ public sealed class ToppingCounter : Component
 
     private void Count(IceCreamMaker.AddToppingSubject.Event added)
     {
-        var place = uiCamera.Object.WorldPosition + new Vector2(0, -3 * KitchenLayout.Scale);
+        var place = uiCamera.Object.WorldPosition + new Vector2(0, -2.2f * KitchenLayout.Scale);
         var (amount, ordered) = (added.TotalAmount, orderPad.AmountOf(added.Topping));
         if (added.Topping is ToppingScriptableDictionary.Key.DogSnack or ToppingScriptableDictionary.Key.Catnip)
         {
