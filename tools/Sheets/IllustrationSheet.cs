@@ -10,7 +10,7 @@ public static class IllustrationSheet
     private static Illustration[] All =>
     [
         CloudIllustrations.Kept, CloudIllustrations.Waiting,
-        CloudIllustrations.Leaving, CloudIllustrations.Returning, CloudIllustrations.Home,
+        CloudIllustrations.Leaving, CloudIllustrations.Returning,
         ParkIllustrations.Stars, ParkIllustrations.Thanks, ParkIllustrations.Invitation, ParkIllustrations.Selfie,
         DiaryIllustrations.Writing, DiaryIllustrations.Locked, DiaryIllustrations.Guarded,
         ParkIllustrations.Present("Candy", Currency.Candy),

@@ -23,12 +23,6 @@ public static class CloudIllustrations
         Foreground = brush => brush.Verge(320, 90, Ramp.Summer, White, Coral),
     };
 
-    public static readonly Illustration Home = new(
-        nameof(Home), 400, PaintHome, new CastMember("Nugget", Pose.Stretch, Facing.Right, -110, -36, 1.6f))
-    {
-        Foreground = brush => brush.Verge(310, 110, Ramp.Summer, White, Pink),
-    };
-
     private static readonly SKColor Awning = Hex("55C6A2");
 
     private static readonly (float X, float Y, SKColor Color)[] Balloons =
@@ -145,24 +139,6 @@ public static class CloudIllustrations
             Parachute(brush);
             GardenInBasket(brush);
         });
-    }
-
-    private static void PaintHome(Brush brush)
-    {
-        var haze = Hex("FFF4D6");
-        brush.Band(-410, -100, Hex("7FCBF4"), Hex("CDEEF6"), haze);
-        SKColor[] rainbow = [Coral, Orange, Sun, Leaf, Sky, Lilac];
-        foreach (var (i, color) in rainbow.Index())
-            brush.Stroke(color.Light(.25f), 14, -200, -318 + i * 12, -20, -372 + i * 13, 200 - i * 5, -310 + i * 11, 340 - i * 13, -120);
-        brush.Treeline(-128, Ramp.Summer, haze);
-        brush.Lawn(-126, Ramp.Lawn);
-        brush.Fill(Brush.Tapered(70, 190, 110, -110, 60, -70, -60, -30, -140, 50), Sand.Light(.3f), Sand);
-        brush.At(-216, -286, -5, .56f, () => Keeper(brush, 4));
-        brush.Put("CherryBlossomTree", 320, -116, 1);
-        new FrontStand(brush, Awning, .9f).Draw(170, -70);
-        brush.Bush(-320, -84, 70, Ramp.Summer, White, Pink);
-        brush.Flowers(190, -16, 130, 12, 14, 8, White, Sun, Coral);
-        brush.Lupins(-340, 0, 50, 6, 120, Ramp.Violet, Ramp.Blossom);
     }
 
     /// <summary>(0, 0) is the middle of the basket's rim.</summary>

@@ -86,7 +86,6 @@ public sealed class CloudSaveSelectDialog : Dialog
         singleOptionDialog.OnHide += Stage.Quit;
         singleOptionDialog
             .SetTitle(Id.CloudSave.Text())
-            .SetTitleImage(new Vignette(CloudIllustrations.Home))
             .SetDetailText(Id.PleaseRestartTheGame.Text())
             .SetOption(new(Id.CloudSaveButtonOk.Text(), Stage.Quit, Theme.Pay))
             .Show();
@@ -102,8 +101,8 @@ public sealed class CloudSaveSelectDialog : Dialog
         emptyPicture,
         Choice("SaveCard", CloudSigns.Up, Id.SaveDataToCloudDescription, saveButton),
         Choice("LoadCard", CloudSigns.Down, Id.LoadDataFromCloudDescription, loadButton),
-        lastSaveTimeText,
-        emptyText);
+        emptyText,
+        lastSaveTimeText);
 
     protected override void Created()
     {
@@ -185,7 +184,7 @@ public sealed class CloudSaveSelectDialog : Dialog
     private void ShowEmpty(bool isEmpty)
     {
         emptyText.Active = emptyPicture.Active = isEmpty;
-        lastSaveTimeText.Active = keptPicture.Active = !isEmpty;
+        keptPicture.Active = !isEmpty;
     }
 
     private void OnSynchronized(bool isSuccess)
