@@ -98,7 +98,7 @@ public static class Wilds
                 foreach (var lean in new[] { -24, -13, 0, 13, 24 })
                 {
                     var tip = -30 + MathF.Abs(lean) * .6f;
-                    var green = lean < 0 ? Hex("93D06F") : Hex("78BC62");
+                    var green = lean < 0 ? Hex("4FA866") : Hex("3B9060");
                     iso.Fill(Paths.Blob(0, 0, lean * .4f - 3, tip * .7f, lean, tip, lean * .6f + 4, tip * .5f), green);
                 }
             }, scale: size);
