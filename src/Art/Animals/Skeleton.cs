@@ -58,7 +58,7 @@ internal sealed class Skeleton
         for (var limb = Bone.NearArm; limb <= Bone.FarLeg; limb++)
         {
             var (joint, paw, follows) = Reach(limb, phase, body);
-            paw += hop * InAir(limb);
+            paw = limb == Bone.NearArm && motion.Hand is { } hand ? hand / Size : paw + hop * InAir(limb);
             var way = paw - joint;
             var degrees = float.RadiansToDegrees(MathF.Atan2(-way.X, way.Y));
             var stretch = MathF.Max(way.Length() / LengthOf(limb), LeastStretch);
