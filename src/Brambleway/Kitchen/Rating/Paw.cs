@@ -11,8 +11,8 @@ namespace Brambleway;
 /// <summary>The guest's paw, which takes the ice cream once in each visit.</summary>
 public sealed class Paw : Component, IDragAndDropable
 {
-    private static readonly Vector2 Rest = new(0, 3.1f);
-    private static readonly Vector2 Reaching = new(.25f, 3.3f);
+    private static readonly Vector2 Rest = new(0, 2.5f);
+    private static readonly Vector2 Reaching = new(.25f, 3);
 
     [Inject] private readonly Kitchen kitchen = null!;
     [Inject] private readonly OrderPad orderPad = null!;
@@ -36,7 +36,7 @@ public sealed class Paw : Component, IDragAndDropable
     public Vector2 PalmPosition => hand.WorldPosition;
 
     /// <summary>Where the taken ice cream is held.</summary>
-    public SceneObject Grip { get; } = new("Grip") { Position = new(.1f, 1.2f) };
+    public SceneObject Grip { get; } = new("Grip") { Position = new(.2f, 1.6f) };
 
     /// <summary>The ice cream may be dropped on the guest's face as well; a click counts only on the paw itself.</summary>
     public static SceneObject Build(float x, float y)
@@ -47,7 +47,7 @@ public sealed class Paw : Component, IDragAndDropable
         return new(nameof(Paw))
         {
             Position = new(x, y),
-            Components = [new HitArea(KitchenLayout.Box(-5.2f, 3.5f, 3, 7.9f)), new Contacts("IceCream"), paw],
+            Components = [new HitArea(KitchenLayout.Box(-5.2f, 2.9f, 3, 7.3f)), new Contacts("IceCream"), paw],
             Children = [paw.hand],
         };
     }
@@ -62,11 +62,12 @@ public sealed class Paw : Component, IDragAndDropable
         soundPlayer.PlayOneShotEffect(orderPad.Guest.SoundId);
         Object.Get<HitArea>().On = false;
         hand.StopTweens();
-        hand.MoveTo(new(.5f, 3.3f), .3f).By(Easing.InOutSine);
+        hand.Position = Rest;
+        hand.MoveXTo(.55f, .3f).By(Easing.InOutSine);
         hand.MoveYTo(-7, .8f).After(.45f).By(Easing.InOutSine).InRealTime();
         takeIceCreamSubject.subject.OnNext(new(orderPad.WildlifeGuest, orderPad.PetGuest));
         maker.IceCreamObject.ScaleTo(.6f, .25f);
-        maker.IceCreamObject.RotateTo(-8, .4f).By(Easing.InOutSine);
+        maker.IceCreamObject.RotateTo(2, .4f).By(Easing.InOutSine);
     }
 
     protected override void Created()
