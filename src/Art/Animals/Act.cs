@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Art;
 
 internal enum Eyes { Open, Shut, Happy, Wink, Lidded, Sad, Angry, Wide, Shining, Hearts, Dizzy }
@@ -52,7 +54,11 @@ internal sealed record Act(Posture Posture, float Seconds = 2)
     /// <summary>The paws are at the mouth, so they move forward for a long muzzle.</summary>
     public bool IsAtMouth { get; init; }
 
-    public bool HidesNearArm { get; init; }
+    /// <summary>The near paw can close around a cone.</summary>
+    public bool TakesCone { get; init; }
+
+    /// <summary>The colour of the ice cream on the nose.</summary>
+    public SKColor? Cream { get; init; }
 
     /// <summary>The loop follows the shared beat, not the animal's own time.</summary>
     public bool IsOnBeat { get; init; }

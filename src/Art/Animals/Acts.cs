@@ -66,21 +66,21 @@ internal static partial class Acts
 
     private static Act AtTheWindow(Act act, Mood mood) => mood switch
     {
+        _ when act.TakesCone => act,
         Mood.Happy => act with
         {
-            Posture = OnOneElbow, Seconds = 1.8f, Lean = [-3, 3], Tilt = [-4, 4], Near = [35, -25, 40, -21, 35, -25, 40, -21],
+            Posture = WithPawUp, Seconds = 1.8f, Lean = [-2, 2], Tilt = [-4, 4], Near = [44, -39, 51, -35, 44, -39, 51, -35],
             ShowsPads = true,
         },
         Mood.Eager => act with { Seconds = 1.2f, Shift = [0, -3, 0, 0, 0, -3, 0, 0], Near = [13, 0], Far = [-13, 0] },
-        Mood.Love => act with { Posture = OnBothElbows, Tilt = [-7, 7], Head = [0, 3], Near = [21, -24], Far = [-21, -24] },
+        Mood.Love => act with { Posture = OnBothElbows, Tilt = [-5, 5], Head = [0, 3] },
         Mood.Impatient => act with
         {
-            Posture = OnOneElbow, Seconds = .5f, Tilt = [10], Head = [2, 3], Near = [23, -24], Far = [-17, 1, -17, -2],
-            Fidget = .3f,
+            Posture = OnOneElbow, Seconds = .5f, Tilt = [8], Head = [2, 3], Far = [-17, 1, -17, -2], Fidget = .3f,
         },
         Mood.Upset => act with { Head = [0, 5], Tilt = [-4, -2], Near = [13, 0], Far = [-13, 0] },
         Mood.Angry => act with { Seconds = .6f, Head = [0, 5], Near = [22, 1, 22, -3], Far = [-22, 0], Tilt = [-5, 1] },
-        Mood.Shocked => act with { Posture = OnBothElbows, Shift = [0, -4], Near = [31, -25], Far = [-31, -25], ShowsPads = true },
+        Mood.Shocked => act with { Posture = WithPawsUp, Shift = [0, -4], ShowsPads = true },
         _ => act,
     };
 
@@ -95,7 +95,7 @@ internal static partial class Acts
         Pose.Hammock => Asleep(Slung) with { Lean = [-2, 2], Things = [Snores with { At = [20, -74, 38, -106] }] },
         Pose.Lean => new(Leaning, 4) { Tilt = [-4, 4] },
         Pose.Window => new(AtWindow),
-        Pose.WindowReaching => new(AtWindow) { HidesNearArm = true },
+        Pose.WindowReaching => new(WithPawUp) { TakesCone = true, ShowsPads = true },
         Pose.Chair => new(Perched, 1.6f) { NearFoot = [3, 7, -5, 4], FarFoot = [-29, -2, -23, 3] },
         Pose.Back => new(Behind, 5)
         {

@@ -8,14 +8,12 @@ internal sealed record Attachment(Piece Piece, Bone Bone)
     public Matrix3x2 Place { get; init; } = Matrix3x2.Identity;
     public Eyes? Eyes { get; init; }
     public Mouth? Mouth { get; init; }
-    public bool IsCream { get; init; }
     public bool? IsInAir { get; init; }
     public Thing? Thing { get; init; }
     public int Copy { get; init; }
 
     public bool IsShown(Eyes eyes, Mouth mouth, in Motion motion) =>
-        (Eyes ?? eyes) == eyes && (Mouth ?? mouth) == mouth && (motion.HasCream || !IsCream)
-        && (IsInAir == null || IsInAir == motion.Hop > .2f);
+        (Eyes ?? eyes) == eyes && (Mouth ?? mouth) == mouth && (IsInAir == null || IsInAir == motion.Hop > .2f);
 
     public Matrix3x2 PlaceAt(float phase)
     {

@@ -238,13 +238,18 @@ internal sealed record Posture(string Name, float[] Outline)
     {
         Name = "AtWindow", Outline = [0, -54, 19, -46, 29, -27, 33, 2, 0, 16, -33, 2, -29, -27, -19, -46],
         Head = new(0, -67), Neck = new(0, -34), Spine = (0, -16, 0), HeadSize = .94f,
-        Near = new(21, -13, 17, 0), Far = new(-21, -13, -17, 0),
+        Near = new(21, -13, 17, 0), Far = new(-21, -13, -17, 0), IsAtWindow = true,
     };
 
-    /// <summary>The near elbow is on the sill, so that the paw can prop up the cheek.</summary>
-    public static readonly Posture OnOneElbow = AtWindow with { Near = new(25, -4, 22, -25) };
+    /// <summary>The near elbow is at the sill, so that the paw can prop up the cheek.</summary>
+    public static readonly Posture OnOneElbow = AtWindow with { Name = "OnOneElbow", Near = new(35, -5, 22, -34) };
 
-    public static readonly Posture OnBothElbows = OnOneElbow with { Far = new(-25, -4, -22, -25) };
+    public static readonly Posture OnBothElbows = OnOneElbow with { Name = "OnBothElbows", Far = new(-35, -5, -22, -34) };
+
+    /// <summary>The near elbow is out at the side, so that the paw can wave.</summary>
+    public static readonly Posture WithPawUp = AtWindow with { Name = "WithPawUp", Near = new(36, -10, 47, -38) };
+
+    public static readonly Posture WithPawsUp = WithPawUp with { Name = "WithPawsUp", Far = new(-36, -10, -47, -38) };
 
     public Vector2 Head { get; init; }
     public Vector2 Neck { get; init; }
@@ -294,7 +299,7 @@ internal sealed record Posture(string Name, float[] Outline)
     /// <summary>Its hind legs unfold when it hops.</summary>
     public bool CanSpringUp => GrowsWithLegs;
 
-    public bool IsAtWindow => Name == AtWindow.Name;
+    public bool IsAtWindow { get; init; }
 
     public bool IsOnAllFours => IsLevel && Hind == HindLegs.Standing;
 

@@ -18,15 +18,15 @@ public sealed class Puppet
     private readonly Mouth usualMouth;
     private readonly float mirror;
 
-    public Puppet(Breed breed, Pose pose, Facing facing, Prop prop, Mood mood, IReadOnlyList<Costume> costumes, bool isCloseUp)
+    public Puppet(Breed breed, Pose pose, Facing facing, Prop prop, Mood mood, IReadOnlyList<Costume> costumes, bool isCloseUp, SKColor? cream)
     {
         Breed = breed;
-        act = Acts.Of(breed, pose, prop, mood, costumes);
+        act = Acts.Of(breed, pose, prop, mood, costumes) with { Cream = cream };
         mirror = facing == Facing.Right ? -1 : 1;
         var turn = facing == Facing.Front && !act.Posture.IsFromBehind ? 0 : 1;
         skeleton = new(breed, act, turn);
         var rig = new Rig(breed, act, skeleton, turn, costumes, isCloseUp);
-        (attachments, FrontStart, usualMouth) = ([.. rig.Attachments], rig.FrontStart, rig.UsualMouth);
+        (attachments, FrontStart, GripStart, usualMouth) = ([.. rig.Attachments], rig.FrontStart, rig.GripStart, rig.UsualMouth);
         HeadPieces = rig.HeadPieces;
         Pieces = [.. attachments.Select(attachment => attachment.Piece)];
         (Head, Box) = Measure();
@@ -39,6 +39,9 @@ public sealed class Puppet
 
     /// <summary>The pieces from this index on lie in front of the edge on which the animal leans.</summary>
     public int FrontStart { get; }
+
+    /// <summary>The pieces from this index on show only while the near paw is closed, in front of what it holds.</summary>
+    public int GripStart { get; }
 
     public Range HeadPieces { get; }
 

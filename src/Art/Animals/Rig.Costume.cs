@@ -84,6 +84,9 @@ internal sealed partial class Rig
 
     private void DrawCloth(Pen pen, Costume costume)
     {
+        // At the window, the sill hides the hem.
+        if (posture.IsAtWindow)
+            OnSpine(pen, () => pen.At(0, 12, 0, 1, () => costume.Body!(pen, breed)));
         OnSpine(pen, () => costume.Body!(pen, breed));
         if (costume.Front is not { } print || posture.IsFromBehind)
             return;

@@ -8,8 +8,6 @@ internal sealed partial class Rig
 {
     private static readonly SKRect PawBounds = new(-24, -24, 24, 24);
 
-    private static readonly SKColor ContactShadow = Tone.Hex("5A3050").Opacity(.3f);
-
     private enum Form { Arm, Foreleg, HindLeg, ShortLeg, LooseLeg }
 
     private SKColor PawFur => breed.Socks ?? breed.Fur;
@@ -47,16 +45,13 @@ internal sealed partial class Rig
             return;
         }
         var (shape, showsPads) = (ShapeOf(arm), ShowsPads(arm));
-        if (shape.IsPlump)
-            Add(arm + 4, Cut("Paw shadow", PawBounds, pen => pen.Soft(Paths.Oval(1, 4, 12 * Girth, 9 * Girth), ContactShadow, 1.8f)));
         var paw = FirstKeyOf(arm).Paw;
         if (!posture.IsCut && MathF.Abs(paw.X) > 24 && (arm == Bone.FarArm ? act.Far : act.Near).Chunk(2).All(key => key[1] > -34))
             return;
-        var from = shape is { IsPlump: true, IsLined: false } ? 0 : 8;
         Add(arm, Cut($"Forearm {shape} {showsPads}", shape.Bounds, pen =>
-            WithoutShoulder(pen, shape, from, () => DrawLimb(pen, shape, isShaded: false, showsPads))));
+            WithoutShoulder(pen, shape, 8, () => DrawLimb(pen, shape, isShaded: false, showsPads))));
         foreach (var sleeve in SleevesOf(shape))
-            Add(arm, sleeve with { Key = $"{sleeve.Key} end", Draw = pen => WithoutShoulder(pen, shape, from - 1.5f, () => sleeve.Draw(pen)) });
+            Add(arm, sleeve with { Key = $"{sleeve.Key} end", Draw = pen => WithoutShoulder(pen, shape, 6.5f, () => sleeve.Draw(pen)) });
         if (posture.IsCut && paw.Y > -12)
             WearOnFoot(arm + 4);
     }
@@ -83,8 +78,6 @@ internal sealed partial class Rig
     {
         var (joint, paw, isLifted) = FirstKeyOf(arm);
         var length = skeleton.LengthOf(arm);
-        if (posture.IsAtWindow)
-            return new(Form.Arm, length, 0, IsLined: paw.Y < joint.Y, IsPlump: true);
         if (!isLifted && !posture.HasFreeHands && !posture.RestsOnElbows)
             return new(Form.Foreleg, length, 0);
         var isLined = posture.IsCut ? joint.Y > -13 : arm == Bone.FarArm && IsFarArmBehind;
@@ -104,7 +97,7 @@ internal sealed partial class Rig
     private void DrawLimb(Pen pen, LimbShape shape, bool isShaded, bool showsPads)
     {
         var line = pen.OutlineWidth();
-        using var paw = shape.IsPlump ? PlumpPaw() : PawOf(shape.Form);
+        using var paw = PawOf(shape.Form);
         paw.Transform(SKMatrix.CreateTranslation(0, shape.Length));
         using var fur = Outline(shape, _ => -line / 2).With(paw);
         var start = shape.IsLined ? -7 : 0;
@@ -114,35 +107,7 @@ internal sealed partial class Rig
         pen.Flat(fur, breed.Fur, () => DrawLimbMarks(pen, shape, isShaded), shade: 0);
         if (breed.Socks is { } socks)
             pen.Line(paw, socks, .4f);
-        if (shape.IsPlump)
-            pen.At(0, shape.Length, 0, 1, () => DrawPlumpPaw(pen, showsPads));
-        else
-            pen.At(0, shape.Length, 0, 1, () => DrawPaw(pen, shape.Form, showsPads));
-    }
-
-    /// <summary>A broad paw with three round toes.</summary>
-    private SKPath PlumpPaw()
-    {
-        var paw = Paths.Sides.Aggregate(
-            Paths.Oval(0, -.6f, 11, 8.4f).With(Paths.Oval(0, 4, 5, 5.2f)), (path, side) => path.With(Paths.Oval(side * 6, 2.6f, 5, 5.4f)));
-        paw.Transform(SKMatrix.CreateScale(Girth, Girth));
-        return paw;
-    }
-
-    private void DrawPlumpPaw(Pen pen, bool showsPads)
-    {
-        using var paw = PlumpPaw();
-        pen.Inside(paw, () => pen.Soft(Paths.Oval(0, 2, 13 * Girth, 8 * Girth), PawFur.Light(.3f), 1.5f));
-        if (showsPads)
-            pen.At(0, .6f, 180, Girth, () => DrawPads(pen, 8.6f));
-        else
-            pen.At(0, 0, 0, Girth, () => DrawPlumpToes(pen));
-    }
-
-    private void DrawPlumpToes(Pen pen)
-    {
-        foreach (var side in Paths.Sides)
-            pen.Stroke(Fur.LineOf(breed.Fur), pen.OutlineWidth() * .8f, side * 3.4f, 2.8f, side * 3.8f, 5.2f, side * 3.5f, 7.6f);
+        pen.At(0, shape.Length, 0, 1, () => DrawPaw(pen, shape.Form, showsPads));
     }
 
     private void DrawLimbMarks(Pen pen, LimbShape shape, bool isShaded)
@@ -194,7 +159,6 @@ internal sealed partial class Rig
         var (length, bend) = (shape.Length, shape.Bend);
         (float[] Curve, float[] Radii) limb = shape.Form switch
         {
-            Form.Arm when shape.IsPlump => (Bent(length, bend), shape.IsLined ? [11.5f, 11.2f, 10.2f, 9.4f, 8] : [9, 9.8f, 10, 9.6f, 8]),
             Form.Arm => (Bent(length, bend), [10.4f, 10, 9.2f, 8.2f, 7.4f]),
             Form.Foreleg => ([1, 0, 1.6f, length * .4f, 0, length - 2], [9.4f, 8.2f, 6.7f, 5.9f, 5.9f]),
             Form.HindLeg => ([0, 0, -2, length * .34f, 3.4f, length * .7f, 0, length - 2], [13.5f, 12.6f, 9, 6, 5.8f]),
@@ -326,14 +290,11 @@ internal sealed partial class Rig
             pen.Stroke(color, width, x + s * apart + .3f, y - 3.4f, x + s * apart, y - .2f);
     }
 
-    /// <summary>
-    /// The bend is how far the elbow or knee stands out to the right. A lined limb has its line at the joint too.
-    /// A plump one is the short forearm of a guest at the window.
-    /// </summary>
-    private readonly record struct LimbShape(Form Form, float Length, float Bend, bool IsLined = false, bool IsPlump = false)
+    /// <summary>The bend is how far the elbow or knee stands out to the right. A lined limb has its line at the joint too.</summary>
+    private readonly record struct LimbShape(Form Form, float Length, float Bend, bool IsLined = false)
     {
         public SKRect Bounds => new(MathF.Min(Bend, 0) - 21, -19, MathF.Max(Bend, 0) + 21, Length + 13);
 
-        public override string ToString() => $"{Form} {Length} {Bend} {IsLined} {IsPlump}";
+        public override string ToString() => $"{Form} {Length} {Bend} {IsLined}";
     }
 }

@@ -58,13 +58,20 @@ internal sealed class Skeleton
         for (var limb = Bone.NearArm; limb <= Bone.FarLeg; limb++)
         {
             var (joint, paw, follows) = Reach(limb, phase, body);
-            paw += hop * InAir(limb);
+            paw = limb == Bone.NearArm && motion.Hand is { } hand ? TowardsHand(joint, hand / Size) : paw + hop * InAir(limb);
             var way = paw - joint;
             var degrees = float.RadiansToDegrees(MathF.Atan2(-way.X, way.Y));
             var stretch = MathF.Max(way.Length() / LengthOf(limb), LeastStretch);
             bones[(int)limb] = CreateTranslation(0, -LengthOf(limb)) * Place(paw, degrees, 1, stretch) * ground;
             bones[(int)limb + 4] = Place(paw, follows ? LeanAt(phase) : hop * -40) * ground;
         }
+    }
+
+    /// <summary>A hand out of reach, below the sill, doesn't stretch the arm any further.</summary>
+    private Vector2 TowardsHand(Vector2 joint, Vector2 hand)
+    {
+        var (way, most) = (hand - joint, LengthOf(Bone.NearArm) * 1.4f);
+        return joint + way * MathF.Min(1, most / way.Length());
     }
 
     /// <summary>Where a paw goes at the top of a hop: the forelegs fly up and the hind legs trail.</summary>

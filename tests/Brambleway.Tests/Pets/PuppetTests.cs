@@ -62,6 +62,18 @@ public sealed class PuppetTests
     }
 
     [Fact]
+    public void The_toes_of_every_breed_close_where_the_cone_is()
+    {
+        var hand = new Vector2(59, -32);
+        foreach (var breed in Breeds.All)
+        {
+            var puppet = new Animal(breed, Pose.WindowReaching) { Facing = Facing.Front }.Puppet;
+            var toes = Arrange(puppet, new(Hand: hand))[^1].Translation;
+            Assert.True(Vector2.Distance(hand, toes) < 1, $"{breed.Key} closes its toes at {toes}.");
+        }
+    }
+
+    [Fact]
     public void Eyes_follow_a_point_whichever_way_the_animal_faces()
     {
         foreach (var facing in Enum.GetValues<Facing>())

@@ -24,7 +24,7 @@ public static class GuestStation
             sprites.Show("Peg", KitchenProps.Peg, GuestOrder - 39, -5.27f, 5.9f),
             DecoGameObject.Build(sprites, Deco.Id.MySock, -5.45f, 4.9f, GuestOrder - 40, size: 2, stands: false),
             WindowGuest.Build(-.7f, SillY),
-            Paw.Build(1.95f, -2.3f),
+            Paw.Build(1.95f, -1.7f),
             new("Table")
             {
                 Components = [new GuestTable()],
@@ -38,7 +38,7 @@ public static class GuestStation
                     DecoGameObject.Build(sprites, Deco.Id.Candle, -5.4f, -3.6f, OnTableOrder - 10, size: 1.7f),
                     DecoGameObject.Build(sprites, Deco.Id.Cookie, 5.2f, -3.5f, OnTableOrder - 10, size: 1.5f),
                     KitchenTipJar.Build(sprites, 3.3f, -4.3f),
-                    Returns.Build(sprites, -2.9f, -4.3f),
+                    Returns.Build(sprites, -.7f, -4.5f),
                 ],
             },
             IceCreamFeedbacks.Build(sprites, 3.5f, 6.6f),

@@ -12,19 +12,19 @@ public sealed class IceCreamFeedbacks : Component
     private static readonly Mood[] Moods = [Mood.Angry, Mood.Upset, Mood.Impatient, Mood.Calm, Mood.Happy, Mood.Love];
 
     /// <summary>The large sign and the small ones around it; cats first, each from 0 to 5 hearts.</summary>
-    private static readonly (Action<Pen> Large, Action<Pen> Small)[][] Signs =
+    private static readonly (Action<Pen> Large, Action<Pen>? Small)[][] Signs =
     [
         [
-            (Emotes.Storm, Emotes.Anger), (Emotes.FishBone, Emotes.Anger), (Emotes.Ellipsis, Emotes.Drop),
+            (Emotes.Storm, null), (Emotes.FishBone, null), (Emotes.Ellipsis, null),
             (Emotes.Fish, Emotes.Star), (Emotes.Note, Emotes.Note), (Emotes.Crown, Emotes.Heart),
         ],
         [
-            (Emotes.Rain, Emotes.Drop), (Emotes.Drop, Emotes.Drop), (Emotes.Question, Emotes.Question),
+            (Emotes.Rain, null), (Emotes.Drop, null), (Emotes.Question, null),
             (Emotes.Ball, Emotes.Star), (Emotes.Bone, Emotes.Star), (Emotes.Heart, Emotes.Heart),
         ],
     ];
 
-    /// <summary>Where the small signs float to; more hearts show more of them.</summary>
+    /// <summary>Where the small signs float to: two for 3 hearts, six for 5.</summary>
     private static readonly (float X, float Y)[] Around = [(-6, -.3f), (-4.9f, .8f), (-7.5f, -1.7f), (-3.7f, .2f), (.2f, -3.6f), (-2.6f, .7f)];
 
     private static readonly Curve Pop = new(new(0, 0, 9), new(.2f, 1.25f), new(.36f, .92f), new(.5f, 1), new(2.7f, 1), new(Seconds, 0));
@@ -65,7 +65,7 @@ public sealed class IceCreamFeedbacks : Component
     private static SceneObject Reaction(KitchenSprites sprites, int species, int hearts)
     {
         var (large, small) = Signs[species][hearts];
-        var places = Around[..(hearts < 3 ? 1 : hearts * 2 - 4)];
+        var places = small == null ? [] : Around[..(hearts * 2 - 4)];
         var sway = Curve.Through((0, -18), (.5f, 9), (1.1f, -7), (1.7f, 7), (2.3f, -6), (Seconds, 5));
         var tracks = places.SelectMany((place, i) => new[]
         {
@@ -79,7 +79,7 @@ public sealed class IceCreamFeedbacks : Component
         {
             Active = false,
             Components = [new Animator(("anim_feedback", animation))],
-            Children = [Sign("Large", large, 3.6f), .. places.Select((_, i) => Sign($"Small{i}", small, 1.1f))],
+            Children = [Sign("Large", large, 3.6f), .. places.Select((_, i) => Sign($"Small{i}", small!, 1.1f))],
         };
 
         SceneObject Sign(string name, Action<Pen> sign, float size) => new(name)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Vesk.Event;
 using Vesk.Localize;
@@ -10,12 +11,8 @@ namespace Brambleway;
 /// <summary>The guest's paw, which takes the ice cream once in each visit.</summary>
 public sealed class Paw : Component, IDragAndDropable
 {
-    private const float RestY = 2.5f;
-    private const float ReachY = 3;
-    private const float DesignUnit = KitchenLayout.StationWidth / PlayScene.ScreenWidth;
-    private const float Unit = WindowGuest.Unit / DesignUnit;
-    private const int ArmOrder = GuestStation.GuestOrder + 1;
-    private const int FistOrder = KitchenLayout.ToppingOrder + 60;
+    private static readonly Vector2 Rest = new(0, 2.5f);
+    private static readonly Vector2 Reaching = new(.25f, 3);
 
     [Inject] private readonly Kitchen kitchen = null!;
     [Inject] private readonly OrderPad orderPad = null!;
@@ -27,9 +24,7 @@ public sealed class Paw : Component, IDragAndDropable
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly TakeIceCreamSubject takeIceCreamSubject = null!;
 
-    private readonly Picture arm = new() { Order = ArmOrder };
-    private readonly Picture fist = new() { Order = FistOrder };
-    private readonly HitArea palm = new(KitchenLayout.Box(-1.5f, -2.2f, 1.5f, 1.5f));
+    private readonly HitArea palm = new(KitchenLayout.Box(-2, -3, 1.5f, 1.5f));
     private readonly SceneObject hand = new("Sprite") { Depth = -.1f };
 
     public bool IsTaking { get; private set; }
@@ -37,20 +32,22 @@ public sealed class Paw : Component, IDragAndDropable
     /// <summary>The ice cream is near.</summary>
     public bool IsReaching { get; private set; }
 
+    /// <summary>Where the guest's palm is, in the world.</summary>
+    public Vector2 PalmPosition => hand.WorldPosition;
+
     /// <summary>Where the taken ice cream is held.</summary>
-    public SceneObject Grip { get; } = new("Grip") { Position = new(-.4f, 1.35f) };
+    public SceneObject Grip { get; } = new("Grip") { Position = new(.2f, 1.6f) };
 
     /// <summary>The ice cream may be dropped on the guest's face as well; a click counts only on the paw itself.</summary>
     public static SceneObject Build(float x, float y)
     {
         var paw = new Paw();
-        paw.hand.Add(new SceneObject("Picture") { Scale = new(DesignUnit), Components = [paw.arm, paw.fist] });
         paw.hand.Add(paw.palm);
         paw.hand.Add(paw.Grip);
         return new(nameof(Paw))
         {
             Position = new(x, y),
-            Components = [new HitArea(KitchenLayout.Box(-5.2f, 3.5f, 3, 7.9f)), new Contacts("IceCream"), paw],
+            Components = [new HitArea(KitchenLayout.Box(-5.2f, 2.9f, 3, 7.3f)), new Contacts("IceCream"), paw],
             Children = [paw.hand],
         };
     }
@@ -63,37 +60,29 @@ public sealed class Paw : Component, IDragAndDropable
             return;
         IsTaking = true;
         soundPlayer.PlayOneShotEffect(orderPad.Guest.SoundId);
-        (fist.On, Object.Get<HitArea>().On) = (true, false);
+        Object.Get<HitArea>().On = false;
         hand.StopTweens();
-        hand.Position = new(0, RestY);
-        hand.MoveXTo(.1f, .4f).By(Easing.InOutSine);
+        hand.Position = Rest;
+        hand.MoveXTo(.55f, .3f).By(Easing.InOutSine);
         hand.MoveYTo(-7, .8f).After(.45f).By(Easing.InOutSine).InRealTime();
         takeIceCreamSubject.subject.OnNext(new(orderPad.WildlifeGuest, orderPad.PetGuest));
         maker.IceCreamObject.ScaleTo(.6f, .25f);
-        maker.IceCreamObject.RotateTo(17, .4f).By(Easing.InOutSine);
+        maker.IceCreamObject.RotateTo(2, .4f).By(Easing.InOutSine);
     }
 
     protected override void Created()
     {
-        Own(kitchenTransitSubject.Stream.Subscribe(OnKitchenTransit));
+        Own(kitchenTransitSubject.Stream.Subscribe(_ => OnKitchenTransit()));
         Own(Object.Get<Contacts>().Began.Subscribe(_ => Reach(true)));
         Own(Object.Get<Contacts>().Ended.Subscribe(_ => Reach(false)));
         Own(palm.Clicked.Where(_ => kitchen.IsRestingAt(Kitchen.GuestRootName)).Subscribe(_ => TakeIceCream()));
     }
 
-    private void OnKitchenTransit(Kitchen.TransitSubject.Event visit)
+    private void OnKitchenTransit()
     {
         (IsTaking, IsReaching, Object.Get<HitArea>().On) = (false, false, true);
-        (arm.Sprite, fist.Sprite, fist.On) = (SpriteOf(visit.GuestBreed, false), SpriteOf(visit.GuestBreed, true), false);
         hand.StopTweens();
-        (hand.Position, hand.Rotation) = (new(0, RestY), 0);
-    }
-
-    private Sprite SpriteOf(BreedScriptableDictionary.Key breed, bool isClosed)
-    {
-        var sprite = Stage.SpriteCache.Paw(breed, isClosed, Unit, Layer.Interface);
-        Stage.SpriteCache.Want(sprite);
-        return sprite;
+        hand.Position = Rest;
     }
 
     private void Reach(bool isNear)
@@ -101,8 +90,7 @@ public sealed class Paw : Component, IDragAndDropable
         if (IsTaking)
             return;
         IsReaching = isNear;
-        hand.MoveYTo(isNear ? ReachY : RestY, .1f);
-        hand.RotateTo(isNear ? 14 : 0, .1f);
+        hand.MoveTo(isNear ? Reaching : Rest, .1f);
     }
 
     private bool PassesTutorial()

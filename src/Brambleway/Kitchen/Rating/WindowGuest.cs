@@ -1,16 +1,19 @@
 using Art;
 using Engine;
+using SkiaSharp;
 
 namespace Brambleway;
 
 /// <summary>The guest at the window: it watches the cone, shows its patience, and tastes what it is given.</summary>
-public sealed class WindowGuest(AnimalView view, AnimalView paws) : Component
+public sealed class WindowGuest(AnimalView view, AnimalView paws, AnimalView grip) : Component
 {
     /// <summary>Kitchen units for one unit of the animal's drawing.</summary>
     public const float Unit = .054f;
 
-    private const float BiteDelay = .36f;
+    private const float NoticeDelay = .36f;
+    private const float BiteDelay = 1;
     private const int PawsOrder = GuestStation.TableOrder + 1;
+    private const int GripOrder = KitchenLayout.ToppingOrder + 60;
 
     [Inject] private readonly IceCreamMaker maker = null!;
     [Inject] private readonly Paw paw = null!;
@@ -24,7 +27,8 @@ public sealed class WindowGuest(AnimalView view, AnimalView paws) : Component
     {
         var actor = new Actor(BreedScriptableDictionary.Key.Goldie, Pose.Window) { Facing = Facing.Front, IsCloseUp = true };
         var (view, paws) = (View(AnimalPart.Behind, GuestStation.GuestOrder), View(AnimalPart.Front, PawsOrder));
-        return new(nameof(WindowGuest)) { Position = new(x, y), Components = [view, paws, new WindowGuest(view, paws)] };
+        var grip = View(AnimalPart.Grip, GripOrder);
+        return new(nameof(WindowGuest)) { Position = new(x, y), Components = [view, paws, grip, new WindowGuest(view, paws, grip)] };
 
         AnimalView View(AnimalPart part, int order) => new(actor, part)
         {
@@ -45,18 +49,24 @@ public sealed class WindowGuest(AnimalView view, AnimalView paws) : Component
         if (paw.IsTaking)
             return;
         Actor.LookAt = maker.MakingCone == null ? null : maker.IceCreamObject.WorldPosition;
-        Actor.Mood = (paw.IsReaching, waitingGuest.Satisfaction) switch
+        (Actor.Pose, Actor.Mood) = (paw.IsReaching, waitingGuest.Satisfaction) switch
         {
-            (true, _) => Mood.Eager,
-            (_, WaitingGuest.SatisfactionType.Neither) => Mood.Impatient,
-            (_, WaitingGuest.SatisfactionType.Dissatisfied) => Mood.Angry,
-            _ => Mood.Calm,
+            (true, _) => (Pose.WindowReaching, Mood.Eager),
+            (_, WaitingGuest.SatisfactionType.Neither) => (Pose.Window, Mood.Impatient),
+            (_, WaitingGuest.SatisfactionType.Dissatisfied) => (Pose.Window, Mood.Angry),
+            _ => (Pose.WindowReaching, Mood.Calm),
         };
+    }
+
+    protected override void LateUpdated(float seconds)
+    {
+        var palm = Object.FromWorld(paw.PalmPosition) / Unit;
+        Actor.Hand = Actor.Pose == Pose.WindowReaching ? new(palm.X, -palm.Y) : null;
     }
 
     private void OnKitchenTransit(Kitchen.TransitSubject.Event visit)
     {
-        (Actor.Breed, Actor.Pose, Actor.HasCreamOnNose) = (visit.GuestBreed, Pose.WindowReaching, false);
+        (Actor.Breed, Actor.Pose, Actor.Cream, grip.On) = (visit.GuestBreed, Pose.WindowReaching, null, false);
         Actor.Wear(visit.PetGuest?.Data.costumes ?? []);
         paws.Order = PawsOrder;
         view.Prepare();
@@ -66,18 +76,17 @@ public sealed class WindowGuest(AnimalView view, AnimalView paws) : Component
     private void OnPawTake()
     {
         paws.Order = PawsOrder + KitchenLayout.TrickSortingOrderDelta;
-        CallLater(Bite, BiteDelay);
+        grip.On = true;
+        (Actor.Pose, Actor.Mood) = (Pose.WindowReaching, Mood.Eager);
+        if (maker.MakingCone == null)
+            CallLater(() => Actor.Mood = Mood.Shocked, NoticeDelay);
+        else
+            CallLater(() => Bite(maker.MakingIceCreamInfo?.Color), BiteDelay);
     }
 
-    private void Bite()
+    private void Bite(SKColor? cream)
     {
-        Actor.LookAt = null;
-        if (maker.MakingCone == null)
-        {
-            Actor.Mood = Mood.Shocked;
-            return;
-        }
-        (Actor.Mood, Actor.HasCreamOnNose) = (Mood.Calm, maker.MakingIceCream != null);
+        (Actor.LookAt, Actor.Mood, Actor.Cream) = (null, Mood.Calm, cream);
         Actor.Chew();
     }
 }

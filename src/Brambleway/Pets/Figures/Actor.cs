@@ -47,7 +47,11 @@ public sealed class Actor(Art.Breed figure, Pose pose = Pose.Sit) : Playable
     /// <summary>The point of the world that the eyes follow; with null they look around.</summary>
     public Vector2? LookAt { get; set; }
 
-    public bool HasCreamOnNose { get; set; }
+    /// <summary>The colour of the ice cream on its nose.</summary>
+    public SKColor? Cream { get; set => Set(ref field, value); }
+
+    /// <summary>Where the near paw is, in units of the drawing; null leaves it to the pose.</summary>
+    public Vector2? Hand { get; set; }
 
     /// <summary>Thins the outlines, for an animal that fills a good part of the screen.</summary>
     public bool IsCloseUp { get; init; }
@@ -56,9 +60,9 @@ public sealed class Actor(Art.Breed figure, Pose pose = Pose.Sit) : Playable
 
     public IReadOnlyList<Art.Costume> Costumes { get => costumes; init => costumes.AddRange(value); }
 
-    public Puppet Puppet => puppet ??= new(figure, Pose, Facing, Prop, Mood, [.. costumes], IsCloseUp);
+    public Puppet Puppet => puppet ??= new(figure, Pose, Facing, Prop, Mood, [.. costumes], IsCloseUp, Cream);
 
-    public Motion Motion => life.MotionOf((int)Breed) with { Beat = beat, HasCream = HasCreamOnNose };
+    public Motion Motion => life.MotionOf((int)Breed) with { Beat = beat, Hand = Hand };
 
     /// <summary>Replaces all costumes. One that has no drawing is skipped.</summary>
     public void Wear(params IEnumerable<Costume.Id> ids)

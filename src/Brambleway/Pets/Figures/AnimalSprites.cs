@@ -21,16 +21,4 @@ public static class AnimalSprites
     public static Sprite Silhouette(this SpriteCache cache, Key breed, float height) => cache.Get(
         $"Animal/Silhouette/{breed}/{height}",
         scale => Stills.Silhouette(Breeds.Get($"{breed}")).Render(scale * height / Puppet.Height));
-
-    /// <summary>
-    /// The paw that reaches up for the ice cream, with its pivot in the palm. It is 60 drawing units wide and its arm 260 long;
-    /// the unit is the length of one of them in the world, or in design units on the interface layer.
-    /// </summary>
-    public static Sprite Paw(this SpriteCache cache, Key breed, bool isClosed, float unit, Layer layer = Layer.World)
-    {
-        var (name, paw) = ($"Animal/Paw/{breed}/{isClosed}/{layer}/{unit}", Stills.Paw(Breeds.Get($"{breed}"), isClosed));
-        return layer == Layer.World
-            ? cache.Get(name, paw.Render, unit, layer, album: "Large animals")
-            : cache.Get(name, scale => paw.Render(scale * unit));
-    }
 }

@@ -48,7 +48,7 @@ public sealed class AnimalView : Picture
 
     protected override void Created()
     {
-        if (part != AnimalPart.Front)
+        if (part is AnimalPart.Whole or AnimalPart.Behind)
             Object.Add(Actor);
     }
 

@@ -47,8 +47,14 @@ internal sealed class PuppetSprites(Actor actor, SpriteCache spriteCache, Layer 
         var space = painter.Space;
         var fromSprite = Matrix3x2.CreateScale(1 / (SpriteUnit * detail), -1 / (SpriteUnit * detail));
         var toWindow = new Matrix3x2(unit, 0, 0, -unit, origin.X, origin.Y) * space;
-        var end = part == AnimalPart.Behind ? puppet.FrontStart : sprites.Length;
-        for (var i = part == AnimalPart.Front ? puppet.FrontStart : 0; i < end; i++)
+        var (start, end) = part switch
+        {
+            AnimalPart.Behind => (0, puppet.FrontStart),
+            AnimalPart.Front => (puppet.FrontStart, puppet.GripStart),
+            AnimalPart.Grip => (puppet.GripStart, sprites.Length),
+            _ => (0, puppet.GripStart),
+        };
+        for (var i = start; i < end; i++)
         {
             if (places[i] == default || (painter.Silhouette.Alpha > 0 && puppet.Pieces[i].IsLoose))
                 continue;
