@@ -48,7 +48,7 @@ internal sealed class PuppetSprites(Actor actor, SpriteCache spriteCache, Layer 
         var fromSprite = Matrix3x2.CreateScale(1 / (SpriteUnit * detail), -1 / (SpriteUnit * detail));
         var toWindow = new Matrix3x2(unit, 0, 0, -unit, origin.X, origin.Y) * space;
         var end = part == AnimalPart.Behind ? puppet.FrontStart : sprites.Length;
-        for (var i = part == AnimalPart.Front ? puppet.FrontStart : 0; i < end; i++)
+        for (var i = part switch { AnimalPart.Front => puppet.FrontStart, AnimalPart.WithoutShadow => 1, _ => 0 }; i < end; i++)
         {
             if (places[i] == default || (painter.Silhouette.Alpha > 0 && puppet.Pieces[i].IsLoose))
                 continue;
