@@ -238,7 +238,7 @@ internal sealed record Posture(string Name, float[] Outline)
     public static readonly Posture Peeking = Leaning with
     {
         Name = "Peeking", Outline = [0, -42, 18, -36, 25, -18, 24, 4, 22, 24, -22, 24, -24, 4, -25, -18, -18, -36], Hidden = 12,
-        Near = new(20, -17, 19, 0), Far = new(-20, -17, -21, 0),
+        Near = new(20, -17, 19, -2), Far = new(-20, -17, -21, -2),
     };
 
     public static readonly Posture AtWindow = Leaning with

@@ -107,7 +107,7 @@ public static class AdScenes
         Part(FarmPoster.Harvest, 680).Along(t => (0, 390, Sin(t * 3))),
         Part(FarmPoster.Crate, 490).At(0, 390),
         Leaning(new(spot.Breed, Pose.Nibble) { Prop = Prop.None }, 680, Group(), Part(FarmPoster.Snack, 330).At(-98, -238, 8)).At(20, 404),
-        .. Stream(3, 1.1f, new(-90, 190), new(-130, 380), () => Part(FarmPoster.Crumb, 30)),
+        .. Stream(3, 1.1f, new(-146, 170), new(-196, 420), () => Part(FarmPoster.Crumb, 30)),
         Slogan(spot.Slogan, 680, 180, FarmPoster.Green.Shade(.4f)).At(0, 606),
         Sticker(Word.AdNoteCarrots, Tone.Sun, 20, -10).At(-385, -480),
     ];
