@@ -94,6 +94,7 @@ internal static partial class Acts
         Pose.Sun => new(Supine, 3) { NearFoot = [17, 16, 21, 12], Eyes = [Eyes.Happy], Fidget = .3f },
         Pose.Hammock => Asleep(Slung) with { Lean = [-2, 2], Things = [Snores with { At = [20, -74, 38, -106] }] },
         Pose.Lean => new(Leaning, 4) { Tilt = [-4, 4] },
+        Pose.Peek => new(Peeking, 4) { Tilt = [-4, 4] },
         Pose.Window => new(AtWindow),
         Pose.WindowReaching => new(WithPawUp) { TakesCone = true, ShowsPads = true },
         Pose.Chair => new(Perched, 1.6f) { NearFoot = [3, 7, -5, 4], FarFoot = [-29, -2, -23, 3] },

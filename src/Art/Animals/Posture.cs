@@ -234,6 +234,13 @@ internal sealed record Posture(string Name, float[] Outline)
         ArmLength = 22,
     };
 
+    /// <summary>Looks over a board that hides the rest of the body. The forelegs stand out on both sides of it.</summary>
+    public static readonly Posture Peeking = Leaning with
+    {
+        Name = "Peeking", Outline = [0, -42, 18, -36, 25, -18, 24, 4, 22, 24, -22, 24, -24, 4, -25, -18, -18, -36], Hidden = 12,
+        Near = new(20, -17, 19, -2), Far = new(-20, -17, -21, -2),
+    };
+
     public static readonly Posture AtWindow = Leaning with
     {
         Name = "AtWindow", Outline = [0, -54, 19, -46, 29, -27, 33, 2, 0, 16, -33, 2, -29, -27, -19, -46],
@@ -290,6 +297,10 @@ internal sealed record Posture(string Name, float[] Outline)
     public bool RestsOnElbows { get; init; }
     public bool IsBellyUp { get; init; }
     public bool IsCut { get; init; }
+
+    /// <summary>How far a cut body reaches below the edge.</summary>
+    public float Hidden { get; init; } = .5f;
+
     public bool IsFromBehind { get; init; }
     public bool WrapsTail { get; init; }
 

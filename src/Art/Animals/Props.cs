@@ -122,12 +122,14 @@ public static class Props
     public static readonly Piece Guitar = Large("Guitar", new(-58, -22, 30, 24), pen =>
     {
         Solid(pen, Paths.Rect(-44, -3.4f, 40, 6.8f, 1), DarkWood);
-        Solid(pen, Paths.Rect(-53, -5, 12, 10, 3), Choco);
+        foreach (var x in (float[])[-50.5f, -45.5f])
+            Solid(pen, Paths.Rect(x - 1.2f, -8, 2.4f, 16, 1.2f), Sand);
+        Solid(pen, Paths.Rect(-54, -5, 13, 10, 3), Choco);
         Solid(pen, Paths.Oval(9, 0, 15, 16).With(Paths.Oval(-7, 0, 11, 12)), Hex("F2994A"));
         pen.Oval(-3, 0, 5, 5, Choco.Shade(.6f));
         pen.Rect(11, -5, 3.4f, 10, 1, Choco);
-        foreach (var s in Paths.Sides)
-            pen.Stroke(Tone.Cream, .8f, -46, 1.3f * s, 12, 1.8f * s);
+        for (var i = -1.5f; i < 2; i++)
+            pen.Stroke(Tone.Cream, .6f, -46, 1.4f * i, 12, 2 * i);
     });
 
     public static readonly Piece Drum = Small("Drum", pen =>

@@ -67,7 +67,7 @@ public static class DiaryIllustrations
         brush.Tree(-300, -60, 250, Ramp.Spring, Ramp.Bark);
         brush.Fill(Brush.Tapered(50, 110, -66, -56, -50, -26, 0, 30), Sand.Light(.3f), Sand);
         brush.Shadow(-84, -50, 110, 12);
-        brush.Outlined(new(-200, -270, 30, -30), () => brush.House(-180, -50, 170, 1, Cream, Coral, Sky));
+        brush.Outlined(new(-220, -270, 40, -30), () => brush.At(-96, -48, 0, 1, () => Cottage(brush)));
         brush.Bush(-204, -36, 44, Ramp.Summer, Pink, White);
         brush.Outlined(new(0, -130, 440, -20), () =>
         {
@@ -77,6 +77,43 @@ public static class DiaryIllustrations
         });
         brush.Lupins(310, -10, 70, 9, 120, Ramp.Violet, Ramp.Blossom);
         brush.Verge(-320, 90, Ramp.Summer, White, Sun);
+    }
+
+    /// <summary>Stands on (0, 0), with its door on the right.</summary>
+    private static void Cottage(Brush brush)
+    {
+        brush.Board(42, -196, 24, 50, Ramp.Of(Clay));
+        brush.Board(38, -200, 32, 10, Ramp.Of(Clay.Shade(.2f)));
+        brush.Panel(-82, -104, 164, 104, 3, Cream, 1.6f, .5f);
+        using var roof = Paths.Poly(7, -106, -90, -74, -176, 74, -176, 106, -90);
+        brush.Fill(roof, Coral.Light(.2f), Coral);
+        brush.Inside(roof, () =>
+        {
+            for (var row = 0; row < 5; row++)
+            {
+                for (var x = -114 + row % 2 * 11; x < 120; x += 22)
+                    brush.Shape(Paths.Rect(x, -102 - row * 18, 22, 22, 9), Coral.Light(row * .07f + brush.Between(0, .12f)), 1.3f, .6f);
+            }
+        });
+        brush.Line(roof, Coral.Line(), 1.6f);
+        brush.Rect(-81, -89, 162, 13, 0, Choco.Opacity(.4f));
+
+        brush.Fill(Brush.Arch(36, 0, 27, 74), White);
+        using var door = Brush.Arch(36, 0, 22, 69);
+        brush.Shape(door, Mint.Shade(.25f), 1.6f);
+        brush.Panel(22, -28, 28, 20, 3, Mint.Shade(.1f), 1.3f);
+        brush.Shape(Paths.Oval(36, -46, 8, 8), Sky.Light(.5f), 1.6f);
+        brush.Oval(52, -33, 3, 3, Sun);
+        brush.Board(4, -4, 64, 8, Ramp.Rock);
+
+        brush.Panel(-66, -76, 56, 46, 4, White, 1.6f);
+        brush.Rect(-61, -71, 46, 36, 2, Sky.Light(.35f));
+        foreach (var side in Paths.Sides)
+            brush.Fill(Paths.Poly(2, -38 + side * 23, -71, -38 + side * 3, -71, -38 + side * 23, -42), Pink);
+        brush.Stroke(White, 3, -38, -71, -38, -35);
+        brush.Stroke(White, 3, -61, -53, -15, -53);
+        brush.Scatter(-38, -33, 30, 4, 12, (x, y) => brush.Flower(x, y, 5.5f, brush.OneOf(Coral, White, Sun)));
+        brush.Board(-70, -30, 64, 12, Ramp.Timber);
     }
 
     private static void Room(Brush brush, SKColor wall)

@@ -124,12 +124,14 @@ public static class ParkIllustrations
     private static void PaintSelfie(Brush brush)
     {
         brush.At(0, 60, 0, .92f, () => Places.Lake.DrawStill(brush));
-        using var shore = Brush.Below(30, -430, -112, -200, -112, 60, -84, 220, -30, 330, 20);
+        using var shore = Brush.Below(30, -430, -112, -200, -112, 60, -92, 200, -74, 430, -62);
         brush.Line(shore, White.Opacity(.8f), 22);
         brush.Line(shore, Sand.Shade(.12f), 9);
         brush.Fill(shore, Sand.Light(.4f), Sand);
         brush.Scatter(-130, -40, 300, 44, 50, (x, y) => brush.Oval(x, y, 3, 2, Wood.Opacity(.6f)));
         brush.Rock(-340, -70, 44, Ramp.Rock, Ramp.Spring);
+        brush.Meadow(Brush.Below(30, 80, 10, 140, -60, 200, -102, 310, -128, 430, -140), Ramp.Lawn);
+        brush.Lupins(330, -40, 50, 6, 90, Ramp.Violet, Ramp.Blossom);
         brush.Verge(-350, 70, Ramp.Summer, White, Pink);
     }
 

@@ -14,7 +14,7 @@ public static class AirlinePoster
         pen.Beams(-430, 520, 22, White.Opacity(.13f));
         pen.Glow(-430, 520, 380, White, .8f);
         pen.Dot(-430, 520, 130, Cream);
-        pen.At(0, 190, 0, 1, () => Land(pen));
+        pen.Landscape(1230, PaintLand);
         foreach (var side in Paths.Sides)
             pen.Stroke(Choco, 4, 450 + side * 30, 106, 450 + side * 15, 142);
         pen.At(450, 110, 0, .15f, () => Envelope(pen, Lilac));
@@ -56,17 +56,21 @@ public static class AirlinePoster
         }
     }
 
-    public static void Cloud(PosterPen pen) => pen.Cloud(0, 40, 270);
+    public static void Cloud(PosterPen pen) => pen.Landscape(40, brush => brush.Cloud(0, 0, 200, 1));
 
     public static void BoardingPass(PosterPen pen) => pen.Ticket(White, Coral, Icons.Map);
 
-    private static void Land(PosterPen pen)
+    private static void PaintLand(Brush brush)
     {
-        pen.Mountain(410, 480, 330, 290, Hex("C3A8DE"));
-        pen.Hill(Leaf.Light(.45f), -640, 400, -300, 380, 150, 430, 640, 390);
-        pen.Hill(Leaf.Light(.15f), -640, 560, -200, 600, 250, 560, 640, 600);
-        foreach (var (x, height) in new[] { (-430f, 160f), (-510, 220), (440, 160), (520, 220) })
-            pen.Fir(x, 400 + height * .3f, height);
+        var haze = Hex("FFB79A");
+        brush.Mountain(290, -396, 210, 190, new("8F7FC4", "C3A8DE", "EBD3EE"), haze, White);
+        brush.Mountain(120, -396, 150, 90, new("A08CCB", "CDB2E0", "EBD3EE"), haze);
+        brush.Treeline(-396, Ramp.Fir, haze);
+        brush.Lawn(-392, Ramp.Lawn.Behind(haze, .12f));
+        foreach (var (x, y, height) in new[] { (-310f, -352f, 120f), (340, -356, 110), (-366, -330, 170), (386, -334, 160) })
+            brush.Fir(x, y, height, Ramp.Fir);
+        brush.Bush(-270, -336, 30, Ramp.Summer, White);
+        brush.Flowers(0, -120, 380, 110, 60, 8, White, Sun, Coral);
     }
 
     private static void Envelope(PosterPen pen, SKColor color)

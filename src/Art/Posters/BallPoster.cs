@@ -16,11 +16,7 @@ public static class BallPoster
             for (var column = -12; column <= 12; column++)
                 pen.Dot(column * 50 + row % 2 * 25, -1200 + row * 40, 17 - row * .62f, Navy.Opacity(.2f));
         }
-        pen.Cloud(400, -170, 220);
-        pen.Hill(Leaf.Light(.45f), -640, 170, -300, 120, 150, 190, 640, 110);
-        pen.Hill(Leaf.Light(.15f), -640, 270, -200, 250, 250, 270, 640, 240);
-        pen.Tree(-460, 330, 380, Leaf, Sun);
-        pen.Tree(480, 330, 400, Pink, White);
+        pen.Landscape(380, PaintPark);
         pen.At(-150, -260, 8, 1, () =>
         {
             pen.Solid(Paths.Star(380, .76f, 13), Coral);
@@ -49,5 +45,17 @@ public static class BallPoster
     {
         pen.Flat(Paths.Poly(8, -470, -74, 510, -74, 482, 112, -498, 112), Navy);
         pen.Solid(Paths.Poly(8, -484, -92, 496, -92, 468, 92, -512, 92), Sun.Light(.3f));
+    }
+
+    private static void PaintPark(Brush brush)
+    {
+        var haze = Hex("D8F3FA");
+        brush.Cloud(284, -384, 170, 1);
+        brush.Treeline(-96, Ramp.Summer, haze);
+        brush.Lawn(-94, Ramp.Lawn);
+        brush.Tree(-326, -30, 280, Ramp.Spring, Ramp.Bark);
+        brush.Tree(340, -34, 290, Ramp.Blossom, Ramp.Bark);
+        brush.Bush(-210, -16, 38, Ramp.Summer, White, Sun);
+        brush.Flowers(0, -30, 380, 18, 30, 8, White, Sun, Pink);
     }
 }

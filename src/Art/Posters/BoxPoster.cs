@@ -34,7 +34,7 @@ public static class BoxPoster
     {
         pen.Solid(Paths.Poly(10, -310, 10, -280, -130, 280, -130, 310, 10), Cardboard.Shade(.4f));
         foreach (var side in Paths.Sides)
-            pen.Solid(Paths.Poly(10, side * 316, 6, side * 290, -50, side * 430, -170, side * 490, -100), Cardboard.Light(.15f));
+            pen.At(0, 0, 0, side, 1, () => SideFlap(pen));
     }
 
     public static void Box(PosterPen pen)
@@ -59,6 +59,17 @@ public static class BoxPoster
                 pen.Bar(i * 14 - 70, -42, 4 + i * 7 % 3 * 3, 84, 0, Ink);
         });
         pen.At(-20, 196, 0, 1.1f, () => Icons.Paw(pen, print));
+    }
+
+    /// <summary>Folded out over the right wall, so that its inner side and the edge of the cardboard show.</summary>
+    private static void SideFlap(PosterPen pen)
+    {
+        pen.Solid(Paths.Poly(6, 316, 14, 476, 66, 478, 82, 316, 34), Sand);
+        pen.Solid(Paths.Poly(8, 318, 16, 284, -62, 418, -36, 480, 68), Cardboard.Light(.2f), () =>
+        {
+            pen.Stroke(Cardboard.Shade(.3f), 7, 298, -66, 336, 24);
+            pen.Flat(Paths.Poly(0, 284, -62, 318, 16, 356, 28, 320, -56), Cardboard.Shade(.35f).Opacity(.5f));
+        });
     }
 
     private static void Trim(PosterPen pen)

@@ -14,11 +14,7 @@ public static class CruisePoster
     {
         pen.Sky(Hex("6CC6F2"), Hex("BDEBFA"), Hex("FFF6DA"), Hex("FFF6DA"));
         pen.Glow(-380, -460, 300, White);
-        pen.Cloud(-400, -440, 260);
-        pen.Mountain(20, 60, 520, 520, Hex("A9C4EE"));
-        pen.Hill(Leaf.Light(.3f), -640, 0, -300, -30, 150, 20, 640, -30);
-        pen.Tree(-520, 110, 380, Pink, White);
-        pen.Tree(530, 110, 420, Leaf, Sun);
+        pen.Landscape(150, PaintShore);
         pen.Floor(150, Water.Light(.3f), Pond, Navy);
         PosterPen.Spread(new(-560, 170, 560, 460), 22, (x, y, i) => pen.Bar(x, y, 60 + i % 3 * 30, 8, 4, White.Opacity(.6f)));
         foreach (var side in Paths.Sides)
@@ -30,28 +26,29 @@ public static class CruisePoster
     /// <summary>What stands on the deck behind the passenger; (0, 0) is the middle of the rail.</summary>
     public static void Deck(PosterPen pen)
     {
-        pen.Solid(Paths.Poly(12, 210, -190, 236, -500, 386, -500, 380, -190), Red, () =>
+        pen.Solid(Paths.Poly(12, 300, -190, 326, -500, 476, -500, 470, -190), Red, () =>
         {
-            pen.Bar(300, -510, 240, 64, 0, Navy);
-            pen.Bar(300, -390, 240, 50, 0, White);
+            pen.Bar(390, -510, 240, 64, 0, Navy);
+            pen.Bar(390, -390, 240, 50, 0, White);
         });
-        pen.Block(240, -210, 400, 230, 30, White);
-        pen.Block(240, -232, 440, 40, 20, Sun);
-        foreach (var x in (float[])[230, 350])
+        pen.Block(390, -210, 500, 230, 30, White);
+        pen.Block(390, -232, 540, 40, 20, Sun);
+        foreach (var x in (float[])[290, 420])
             Porthole(pen, x, -104, 40);
     }
 
+    /// <summary>Its stern lies beyond the edge of the sheet: the pond is too small for it.</summary>
     public static void Hull(PosterPen pen)
     {
-        pen.Solid(Paths.Poly(36, -530, 10, 490, 10, 450, 340, -370, 340), Navy, () =>
+        pen.Solid(Paths.Poly(36, -340, 10, 690, 10, 650, 340, -190, 340), Navy, () =>
         {
-            pen.Bar(0, 10, 1200, 86, 0, White);
-            pen.Bar(0, 226, 1200, 130, 0, Red);
+            pen.Bar(180, 10, 1200, 86, 0, White);
+            pen.Bar(180, 226, 1200, 130, 0, Red);
         });
-        pen.Block(-18, 0, 1030, 36, 18, Wood);
-        foreach (var x in (float[])[-320, -180, -40, 100])
+        pen.Block(172, 0, 1050, 36, 18, Wood);
+        foreach (var x in (float[])[-110, 20, 150])
             Porthole(pen, x, 160, 36);
-        pen.At(310, 130, 20, 1, () => pen.Solid(Paths.Ring(0, 0, 92, 48), White, () =>
+        pen.At(350, 130, 20, 1, () => pen.Solid(Paths.Ring(0, 0, 92, 48), White, () =>
         {
             pen.Bar(0, -100, 56, 200, 0, Coral);
             pen.Bar(0, -28, 200, 56, 0, Coral);
@@ -82,14 +79,61 @@ public static class CruisePoster
         pen.At(70, -18, 0, .9f, () => Icons.Flower(pen));
     }
 
-    public static void Smoke(PosterPen pen) => pen.Foam(0, 0, 44, 34, 40);
+    /// <summary>The rod, its line and the float; (0, 0) is the angler's place on the rail.</summary>
+    public static void Rod(PosterPen pen)
+    {
+        pen.Stroke(Navy.Shade(.3f), 4, -396, -286, -408, -60, -402, 226);
+        pen.Tube(Wood, 11, -20, -66, -120, -134, -270, -240, -396, -286);
+        pen.Disc(-86, -108, 17, Steel);
+        pen.Line(Paths.Oval(-402, 254, 62, 15), White, 7);
+        pen.Solid(Paths.Oval(-402, 238, 22, 26), White, () => pen.Bar(-402, 200, 60, 38, 0, Red));
+        pen.Line(Paths.Curve(false, -440, 262, -402, 270, -364, 262), White, 7);
+    }
 
+    public static void Smoke(PosterPen pen) => pen.Landscape(20, brush => brush.Cloud(0, 0, 92, 3));
+
+    /// <summary>It leaps to the left.</summary>
     public static void Fish(PosterPen pen)
     {
-        pen.Solid(Paths.Poly(10, 40, 0, 104, -46, 92, 0, 104, 46), Coral);
-        pen.Solid(Paths.Oval(-10, 0, 72, 46), Orange);
-        pen.Dot(-46, -10, 8, Ink);
-        pen.Stroke(Orange.Line(), 5, -14, -24, -4, 0, -14, 24);
+        var fin = Coral.Light(.1f);
+        pen.Solid(Paths.Poly(12, 66, -6, 132, -62, 112, 0, 128, 58, 66, 12), fin, () =>
+        {
+            pen.Stroke(fin.Shade(.3f), 4, 84, -8, 118, -36);
+            pen.Stroke(fin.Shade(.3f), 4, 84, 10, 114, 34);
+        });
+        pen.Solid(Paths.Poly(12, -30, -40, 14, -84, 50, -26), fin);
+        pen.Solid(Paths.Blob(-98, 2, -62, -36, 0, -50, 52, -26, 82, 0, 52, 24, 0, 44, -62, 34), Orange, () =>
+        {
+            pen.Flat(Paths.Blob(-110, 16, -40, 14, 40, 16, 90, 4, 60, 60, -60, 60), Cream);
+            foreach (var (x, y) in new[] { (4f, -20f), (32, -14), (18, 2), (46, 2) })
+                pen.Line(Paths.Curve(false, x - 6, y - 10, x + 5, y, x - 6, y + 10), Orange.Shade(.35f), 4);
+        });
+        pen.Solid(Paths.Poly(8, -18, 12, 22, 48, 20, 8), fin);
+        pen.Stroke(Orange.Line(), 5, -34, -24, -25, 0, -34, 24);
+        pen.Dot(-62, -10, 13, White);
+        pen.Dot(-65, -10, 8, Ink);
+        pen.Stroke(Orange.Line(), 5, -92, 10, -80, 16, -70, 12);
+    }
+
+    /// <summary>The place where the fish breaks the surface.</summary>
+    public static void Splash(PosterPen pen)
+    {
+        pen.Foam(0, 4, 70, 20, 34);
+        pen.Drops(0, 0, .9f);
+    }
+
+    private static void PaintShore(Brush brush)
+    {
+        var haze = Hex("E2F4F0");
+        brush.Cloud(-282, -418, 180, 0);
+        brush.Mountain(-40, -66, 330, 330, new("7FA0DC", "A9C4EE", "D3E2F8"), haze, White);
+        brush.Mountain(250, -66, 240, 150, new("8FAEE2", "B5CDF0", "D3E2F8"), haze);
+        brush.Treeline(-62, Ramp.Summer, haze);
+        brush.Lawn(-60, Ramp.Lawn);
+        brush.Tree(-330, -26, 250, Ramp.Blossom, Ramp.Bark);
+        brush.Tree(372, -26, 290, Ramp.Spring, Ramp.Bark);
+        brush.Bush(-226, -12, 34, Ramp.Summer, White);
+        brush.Bush(-140, -6, 22, Ramp.Spring, Pink);
     }
 
     private static void Porthole(PosterPen pen, float x, float y, float radius)

@@ -13,11 +13,7 @@ public static class FarmPoster
     public static void Backdrop(PosterPen pen)
     {
         pen.Sky(Hex("5DB8F0"), Hex("9ADAF6"), Hex("FDF8E4"), Cream, Cream);
-        pen.Cloud(400, -440, 280);
-        pen.Hill(Leaf.Light(.45f), -640, -130, -300, -190, 100, -110, 640, -200);
-        pen.Hill(Leaf.Light(.15f), -640, -40, -200, -70, 250, -40, 640, -80);
-        pen.Tree(450, 50, 430, Leaf, Red);
-        pen.Shrub(-230, 10, 70, 46, Leaf, White);
+        pen.Landscape(130, PaintHills);
         pen.At(-400, 20, 0, 1.3f, () => Barn(pen));
         pen.Floor(130, Hex("B97C4F"), Hex("7F4E38"));
         for (var i = -8; i <= 8; i++)
@@ -52,6 +48,35 @@ public static class FarmPoster
         }
         pen.Block(0, 96, 750, 240, 50, Cream);
         pen.Border(0, 112, 718, 208, 38, Green);
+    }
+
+    /// <summary>A short carrot with its greens down, whose tip the rabbit has eaten; (0, 0) is at the rabbit's mouth.</summary>
+    public static void Snack(PosterPen pen)
+    {
+        pen.At(0, 196, 180, .62f, () => Greens(pen));
+        using var whole = Paths.Mirror(0, -60, 34, -30, 56, 30, 78, 120, 66, 188, 0, 208);
+        using var bite = Paths.Petals(-4, -36, 56, 8, .2f);
+        pen.Solid(whole.Op(bite, SKPathOp.Difference), Carrot, () =>
+        {
+            pen.Flat(Paths.Petals(-4, -36, 70, 8, .2f), Sun.Light(.2f));
+            foreach (var (y, side) in new[] { (64f, 1), (150, -1), (170, 1) })
+                pen.Stroke(Carrot.Shade(.35f), 7, side * 80, y, side * 44, y + 8, side * 22, y + 7);
+        });
+    }
+
+    public static void Crumb(PosterPen pen) => pen.Solid(Paths.Poly(5, -10, -6, 6, -10, 11, 5, -4, 10), Carrot.Light(.2f));
+
+    private static void PaintHills(Brush brush)
+    {
+        var haze = Hex("F4F6DC");
+        brush.Cloud(282, -402, 200, 0);
+        brush.Treeline(-190, Ramp.Summer, haze);
+        brush.Lawn(-186, Ramp.Lawn.Behind(haze, .25f), slope: -16);
+        brush.Woods(20, Ramp.Summer.Behind(haze, .25f), 40, -112, 180, -104, 430, -126);
+        brush.Lawn(-104, Ramp.Lawn, slope: 14);
+        brush.Tree(322, -50, 310, Ramp.Spring, Ramp.Bark);
+        brush.Scatter(322, -222, 84, 70, 16, (x, y) => brush.Oval(x, y, 7, 7, Red));
+        brush.Bush(-166, -66, 46, Ramp.Summer, White);
     }
 
     private static void Root(PosterPen pen)

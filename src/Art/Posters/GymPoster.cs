@@ -9,6 +9,16 @@ public static class GymPoster
     public static readonly SKColor Navy = Hex("27345F");
     public static readonly SKColor Lime = Hex("CFF35C");
 
+    /// <summary>The rungs run from this radius at the front to <see cref="BackRadius"/>.</summary>
+    public const float FrontRadius = 400;
+
+    public const float BackRadius = 322;
+
+    /// <summary>The wheel is seen from a little above, so its back is higher.</summary>
+    public const float BackRise = 34;
+
+    private static readonly SKColor Teal = Hex("25B5A8");
+
     public static void Backdrop(PosterPen pen)
     {
         pen.At(0, 0, 0, 2.4f, () =>
@@ -25,7 +35,6 @@ public static class GymPoster
         pen.Bar(0, 494, 1200, 14, 0, White);
         pen.Shadow(0, 566, 460, 26, .6f);
         PosterPen.Spread(new(-560, 530, 560, 1200), 200, (x, y, i) => pen.Oval(x, y, 5, 3, (i % 3 == 0 ? Lime : Sky).Opacity(.2f)));
-        pen.Dot(0, 0, 430, Cream.Opacity(.75f));
         foreach (var side in Paths.Sides)
             pen.Tube(Steel, 44, 0, 0, side * 290, 530);
         pen.Block(0, 516, 680, 50, 25, Steel);
@@ -36,14 +45,46 @@ public static class GymPoster
         Dumbbell(pen, -440, 620);
     }
 
-    public static void Wheel(PosterPen pen)
+    /// <summary>The band on which the corgi runs; (0, 0) is the middle of the front rim, as in all parts of the wheel.</summary>
+    public static void Band(PosterPen pen)
+    {
+        using var band = Paths.Oval(0, 0, 430, 430).Op(Paths.Oval(0, -BackRise, BackRadius, BackRadius), SKPathOp.Difference);
+        pen.Dot(0, -BackRise, BackRadius, Cream.Opacity(.55f));
+        pen.Fill(band, Teal.Shade(.75f), Teal.Light(.3f));
+    }
+
+    /// <summary>From the front rim at (0, 0) to the back rim at (0, -100).</summary>
+    public static void Rung(PosterPen pen)
+    {
+        pen.Stroke(Teal.Line(), 20, 0, 0, 0, -100);
+        pen.Stroke(Teal.Light(.65f), 10, 0, 0, 0, -100);
+    }
+
+    /// <summary>The back rim with its spokes, around (0, 0).</summary>
+    public static void Back(PosterPen pen)
     {
         for (var i = 0; i < 10; i++)
-            pen.At(0, 0, i * 36, 1, () => pen.Bar(0, -410, 14, 410, 7, White));
-        pen.Disc(0, 0, 44, Hex("25B5A8"));
-        using var rim = Paths.Ring(0, 0, 456, 392);
-        pen.Fill(rim, Hex("25B5A8"));
-        pen.Line(rim, Navy, PosterPen.Outline);
+        {
+            pen.At(0, 0, i * 36, 1, () =>
+            {
+                pen.Bar(0, -310, 16, 310, 8, Teal.Shade(.35f));
+                pen.Bar(-1, -310, 7, 310, 3, White);
+            });
+        }
+        pen.Disc(0, 0, 40, Teal);
+        pen.Solid(Paths.Ring(0, 0, BackRadius + 10, BackRadius - 20), Teal.Shade(.12f));
+    }
+
+    /// <summary>The shade of the running corgi, which lies along the band.</summary>
+    public static void Shade(PosterPen pen)
+    {
+        using var shade = Paths.Ribbon(26, -190, 284, -100, 330, 0, 346, 100, 330, 190, 284);
+        pen.Soft(shade, Navy.Opacity(.5f), 7);
+    }
+
+    public static void Front(PosterPen pen)
+    {
+        pen.Solid(Paths.Ring(0, 0, 456, 392), Teal);
         for (var i = 0; i < 20; i++)
             pen.At(0, 0, i * 18, 1, () => pen.Bar(0, -434, 56, 20, 10, i % 2 == 0 ? Lime : White));
     }

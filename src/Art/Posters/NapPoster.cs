@@ -53,7 +53,7 @@ public static class NapPoster
             using var full = Paths.Oval(-150, -380, 104, 104);
             using var bite = Paths.Oval(-100, -412, 88, 88);
             pen.Flat(full.Op(bite, SKPathOp.Difference), Sun.Light(.4f));
-            pen.Cloud(270, -230, 200);
+            pen.Landscape(-230, brush => brush.Cloud(186, 0, 150, 3));
         });
     }
 

@@ -97,64 +97,25 @@ public sealed class PosterPen(SKCanvas canvas) : Pen(canvas)
             Dot(0, 0, 3 + i % 3, Cream.Opacity(.8f));
     }));
 
-    /// <summary>An outlined cloud that rests on y.</summary>
-    public void Cloud(float x, float y, float width) => At(x, y, 0, 1, () =>
-    {
-        var unit = width / 100;
-        Lather(Paths.Rect(-52 * unit, -26 * unit, 104 * unit, 26 * unit, 13 * unit)
-            .With(Paths.Oval(-22 * unit, -26 * unit, 17 * unit, 16 * unit))
-            .With(Paths.Oval(4 * unit, -33 * unit, 22 * unit, 21 * unit))
-            .With(Paths.Oval(28 * unit, -22 * unit, 15 * unit, 14 * unit)));
-    });
-
-    /// <summary>A broad-leaved tree that stands on y.</summary>
-    public void Tree(float x, float y, float height, SKColor leaves, SKColor fruit) => At(x, y, 0, 1, () =>
-    {
-        var unit = height / 100;
-        Flat(Paths.Oval(0, 0, 26 * unit, 4 * unit), Pine.Opacity(.35f));
-        Solid(Paths.Poly(8, -5 * unit, -50 * unit, 5 * unit, -50 * unit, 8 * unit, 0, -8 * unit, 0), DarkWood);
-        Shrub(0, -66 * unit, 38 * unit, 34 * unit, leaves, fruit);
-    });
-
-    /// <summary>A round mass of leaves with dots of fruit or blossom.</summary>
-    public void Shrub(float x, float y, float rx, float ry, SKColor leaves, SKColor fruit) => At(x, y, 0, 1, () =>
-        Solid(Paths.Fluffy(Paths.Oval(0, 0, rx, ry), rx * .55f, .4f), leaves, () =>
-        {
-            Flat(Paths.Fluffy(Paths.Oval(-rx * .16f, -ry * .26f, rx * .76f, ry * .66f), rx * .42f, .4f), leaves.Light(.28f));
-            Spread(new(-rx * .75f, -ry * .7f, rx * .75f, ry * .7f), 9, (dx, dy, _) => Dot(dx, dy, 4 + rx * .04f, fruit));
-        }));
-
-    /// <summary>A fir that stands on y.</summary>
-    public void Fir(float x, float y, float height) => At(x, y, 0, 1, () =>
-    {
-        var unit = height / 100;
-        Flat(Paths.Oval(0, 0, 28 * unit, 4 * unit), Pine.Opacity(.35f));
-        Block(0, -20 * unit, 12 * unit, 20 * unit, 4, DarkWood);
-        for (var tier = 0; tier < 3; tier++)
-        {
-            var (foot, half) = ((-14 - tier * 21) * unit, (34 - tier * 7) * unit);
-            Solid(Paths.Poly(12, -half, foot, 0, foot - 46 * unit, half, foot), Pine.Light(tier * .12f));
-        }
-    });
-
-    /// <summary>Land with tufts of grass, from a curve down to the bottom of the sheet.</summary>
-    public void Hill(SKColor color, params float[] crest) => Solid(Brush.Below(Sheet.Bottom + 20, crest), color, () =>
-        Spread(new(Sheet.Left, crest[1], Sheet.Right, Sheet.Bottom), 110, (x, y, _) =>
-        {
-            Stroke(color.Shade(.25f), 5, x - 5, y, x - 11, y - 14);
-            Stroke(color.Shade(.25f), 5, x + 5, y, x + 9, y - 18);
-        }));
-
-    /// <summary>A snowy peak that stands on y.</summary>
-    public void Mountain(float x, float y, float half, float height, SKColor color) => At(x, y, 0, 1, () =>
-        Solid(Paths.Poly(40, -half, 0, 0, -height, half, 0), color, () =>
-        {
-            Flat(Paths.Petals(0, -height, height * .42f, 14, .16f), White);
-            Flat(Paths.Poly(0, 0, -height, half, 0, half * .25f, 0), color.Shade(.4f).Opacity(.25f));
-        }));
+    /// <summary>Scenery like that of an illustration: its (0, 0) lies on y, and the sheet reaches 400 to each side.</summary>
+    public void Landscape(float y, Action<Brush> draw) => At(0, y, 0, 1.42f, () => draw(new(Canvas)));
 
     public void Foam(float x, float y, float rx, float ry, float bump) =>
         Lather(Paths.Fluffy(Paths.Oval(x, y, rx, ry), bump, .5f, .6f));
+
+    /// <summary>Water that splashes up from (x, y).</summary>
+    public void Drops(float x, float y, float size) => At(x, y, 0, size, () =>
+    {
+        foreach (var (turn, reach, length) in new[] { (-64f, 86f, 1f), (-34, 100, 1.3f), (-4, 92, 1), (30, 104, 1.3f), (62, 84, 1) })
+        {
+            At(0, 0, turn, 1, () => At(0, -reach, 0, length, () =>
+            {
+                using var drop = Paths.Mirror(0, -20, 8, -2, 8, 10, 0, 15);
+                Line(drop, Hex("4F9FD8"), 5);
+                Fill(drop, White, Tone.Sky);
+            }));
+        }
+    });
 
     public void Bubble(float x, float y, float radius)
     {

@@ -9,6 +9,9 @@ public static class WashPoster
     public static readonly SKColor Tile = Hex("FFC9D6");
     public static readonly SKColor Deep = Hex("2F6FB5");
 
+    /// <summary>Keeps the ears of the dog dry.</summary>
+    public static readonly Costume Cap = new("ShowerCap") { Hat = (pen, _) => PaintCap(pen) };
+
     public static void Backdrop(PosterPen pen)
     {
         pen.Sky(White, White);
@@ -53,11 +56,12 @@ public static class WashPoster
             pen.Solid(Paths.Blob(side * 270, 390, side * 370, 370, side * 372, 450, side * 408, 496, side * 330, 500), Sun);
         pen.Solid(Paths.Poly(190, -510, -150, 510, -150, 450, 440, -450, 440).Op(Paths.Rect(-600, 30, 1200, 500, 0), SKPathOp.Intersect), Mint);
         pen.Block(0, 0, 1060, 70, 35, White);
-        pen.Foam(-170, -4, 170, 46, 70);
-        pen.Foam(60, -6, 130, 58, 66);
-        pen.Foam(-400, 20, 96, 56, 62);
-        pen.Foam(350, 22, 130, 46, 64);
+        pen.Foam(-414, 16, 92, 52, 62);
+        pen.Foam(330, 22, 150, 46, 64);
     }
+
+    /// <summary>What the shower leaves on the cap, which is at (0, 0).</summary>
+    public static void Splash(PosterPen pen) => pen.Drops(0, 0, 1);
 
     public static void Duck(PosterPen pen)
     {
@@ -70,10 +74,26 @@ public static class WashPoster
 
     public static void Bubble(PosterPen pen) => pen.Bubble(0, 0, 56);
 
+    private static void PaintCap(Pen pen)
+    {
+        using var puff = Paths.Blob(-30, 0, -45, -16, -38, -36, -16, -47, 10, -48, 34, -38, 45, -18, 30, 0);
+        pen.Shape(puff, Sky, depth: .8f);
+        pen.Inside(puff, () =>
+        {
+            foreach (var (x, y) in new[] { (-30f, -20f), (-14, -36), (-6, -16), (12, -32), (20, -14), (34, -26) })
+                pen.Oval(x, y, 4, 4, White);
+            for (var x = -26; x <= 26; x += 9)
+                pen.Stroke(Sky.Shade(.45f), 1.3f, x, 0, x * 1.12f, -5, x * 1.2f, -9);
+        });
+        using var frill = Paths.Fluffy(Paths.Blob(-35, 1, -18, -4, 0, -5, 18, -4, 35, 1, 18, 5, 0, 4, -18, 5), 8, .34f);
+        pen.Shape(frill, White, Costume.LineWidth);
+        pen.Stroke(Rose, 2.6f, -31, 1, -16, -.5f, 0, -1, 16, -.5f, 31, 1);
+    }
+
     private static void Shower(PosterPen pen)
     {
-        pen.Tube(Sun, 26, -478, 300, -478, -100, -478, -380, -440, -490, -340, -510, -280, -460);
-        pen.At(-262, -436, -28, 1, () =>
+        pen.Tube(Sun, 26, -478, 300, -478, -100, -478, -440, -440, -550, -340, -570, -280, -520);
+        pen.At(-262, -496, -28, 1, () =>
         {
             for (var i = -3; i <= 3; i++)
             {

@@ -35,12 +35,24 @@ public static partial class Icons
 
     public static void Pause(Pen pen) => Sign(pen, [-15, -23, -15, 23], [15, -23, 15, 23]);
 
-    /// <summary>A circular arrow.</summary>
-    public static void Restore(Pen pen) => Sign(pen, Paths.Build(path =>
+    /// <summary>A circular arrow. It is coloured, since it stands on pale buttons.</summary>
+    public static void Restore(Pen pen)
     {
-        path.AddArc(new(-28, -24, 28, 32), -15, 285);
-        path.AddPoly([new(-10, -40), new(6, -24), new(-10, -8)], close: false);
-    }), filled: false);
+        using var arrow = Paths.Build(path =>
+        {
+            path.AddArc(new(-28, -24, 28, 32), -15, 285);
+            path.AddPoly([new(-10, -40), new(6, -24), new(-10, -8)], close: false);
+        });
+        pen.Line(arrow, Blue.Line(), Rim);
+        pen.Line(arrow, Blue.Light(.15f), Stroke);
+    }
+
+    /// <summary>The letter of <see cref="Info"/>, for a button that has a disc of its own.</summary>
+    public static void About(Pen pen)
+    {
+        pen.Oval(0, -29, 11, 11, White);
+        pen.Stroke(White, 20, 0, 2, 0, 32);
+    }
 
     public static void Share(Pen pen)
     {

@@ -11,7 +11,7 @@ public static class OfflineDialog
     public static Element Build()
     {
         var background = new Dimmer("Background");
-        var circle = new Icon(Icons.Restore, 96) { Name = "Circle", Tint = Theme.Go, Components = [new Spin(360)] };
+        var circle = new Icon(Icons.Restore, 96) { Name = "Circle", Components = [new Spin(360)] };
         var button = new Button("TryAgain", Language.Id.TryAgain.Text(), Theme.Pay) { Width = 440, Height = 128 };
         NoInternetConnectionDialog dialog = null!;
         var body = Windows.Dialog(

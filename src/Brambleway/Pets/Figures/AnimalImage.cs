@@ -24,7 +24,7 @@ public sealed class AnimalImage : Element
         (Actor, this.part, unit) = (actor, part, height / Puppet.Height);
         (Width, Height) = (height, height);
         actor.UpdateMode = UpdateMode.UnscaledTime;
-        if (part is AnimalPart.Whole or AnimalPart.Behind)
+        if (part is AnimalPart.Whole or AnimalPart.Behind or AnimalPart.WithoutShadow)
             Add(actor);
     }
 

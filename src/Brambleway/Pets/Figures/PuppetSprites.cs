@@ -52,6 +52,7 @@ internal sealed class PuppetSprites(Actor actor, SpriteCache spriteCache, Layer 
             AnimalPart.Behind => (0, puppet.FrontStart),
             AnimalPart.Front => (puppet.FrontStart, puppet.GripStart),
             AnimalPart.Grip => (puppet.GripStart, sprites.Length),
+            AnimalPart.WithoutShadow => (1, puppet.GripStart),
             _ => (0, puppet.GripStart),
         };
         for (var i = start; i < end; i++)

@@ -11,10 +11,15 @@ namespace Brambleway;
 /// <summary>The animated foreground of each commercial, from back to front.</summary>
 public static class AdScenes
 {
+    /// <summary>Degrees in a second, against the clock: the corgi runs to the left.</summary>
+    private const float WheelSpeed = 220;
+
+    private const float LeapSeconds = 2.6f;
+
     public static Element[] Box(AdSpot spot) =>
     [
         Logo(spot.Brand, 170, 900, BoxPoster.Gold, BoxPoster.Velvet.Shade(.6f), new() { Spacing = 22 }).At(0, -750),
-        Leaning(Role(spot.Breed, Pose.PopOut, Wear.PrinceCrown), 620, Part(BoxPoster.Flaps), Part(BoxPoster.Box, 380))
+        Leaning(Role(spot.Breed, Pose.Peek, Wear.PrinceCrown), 620, Part(BoxPoster.Flaps), Part(BoxPoster.Box, 380))
             .Along(t => (0, 90 - 36 * Pow(Hop(t * .6f), 24), 2 * Sin(t * 20) * Pow(Hop(t * .6f), 12))),
         Slogan(spot.Slogan, 630, 140, BoxPoster.Gold).At(0, 617),
         Sticker(Word.AdNoteBox, BoxPoster.Gold, 24, -10).At(392, -440),
@@ -61,7 +66,8 @@ public static class AdScenes
     public static Element[] Wash(AdSpot spot) =>
     [
         Logo(spot.Brand, 136, 740, WashPoster.Deep, default, new() { Hop = 9, Spacing = 0 }).At(0, -745),
-        Group(Part(WashPoster.Bottle, 660), Star(new(spot.Breed, Pose.Pamper), 760).At(-120, 96), Part(WashPoster.Tub)).At(0, 270),
+        Leaning(Bather(spot.Breed), 620, Part(WashPoster.Bottle, 660), Part(WashPoster.Tub), x: -100).At(0, 270),
+        Part(WashPoster.Splash, 150).Moved((splash, time) => splash.At(-170, -250, 20).Scale = new(.7f + .4f * Hop(time * 3))),
         Part(WashPoster.Duck, 160).Along(t => (330, 262, 8 * Sin(t * 3))),
         .. Stream(5, 4, new(-470, 200), new(-430, -560), () => Part(WashPoster.Bubble, 70)),
         .. Stream(3, 3, new(270, -320), new(60, -560), () => Part(WashPoster.Bubble, 70)),
@@ -71,8 +77,13 @@ public static class AdScenes
     public static Element[] Gym(AdSpot spot) =>
     [
         Logo(spot.Brand, 170, 940, GymPoster.Lime, default).At(-30, -760, 8),
-        Part(GymPoster.Wheel, 470).Along(t => (0, 20, -220 * t)),
-        Star(new(spot.Breed, Pose.Run) { Mood = Mood.Happy }, 460).Along(t => (-16 + 14 * Sin(t * 3), 380 - 16 * Hop(t * 5), 0)),
+        Part(GymPoster.Band, 470).At(0, 20),
+        .. Enumerable.Range(0, 18).Select(i => Part(GymPoster.Rung, 120).Moved((rung, time) => MoveRung(rung, i * 20 - time * WheelSpeed))),
+        Part(GymPoster.Back, 350).Along(t => (0, 20 - GymPoster.BackRise, WheelSpeed * t)),
+        Part(GymPoster.Shade, 400).At(0, 20),
+        Star(new(spot.Breed, Pose.Run) { Mood = Mood.Happy }, 430, AnimalPart.WithoutShadow)
+            .Along(t => (-6 + 14 * Sin(t * 3), 384 - 12 * Hop(t * 5), 0)),
+        Part(GymPoster.Front, 470).Along(t => (0, 20, WheelSpeed * t)),
         .. Stream(3, .9f, new(0, 70), new(230, -80), () => Part(GymPoster.Sweat, 50)),
         new Label("Distance", "0 km", 70) { Width = 200, Height = 100, Color = GymPoster.Lime }.At(410, -400),
         Slogan(spot.Slogan, 780, 160, Tone.White).At(60, 712),
@@ -95,7 +106,8 @@ public static class AdScenes
         Logo(spot.Brand, 112, 700, Tone.Cream, default).At(0, -797),
         Part(FarmPoster.Harvest, 680).Along(t => (0, 390, Sin(t * 3))),
         Part(FarmPoster.Crate, 490).At(0, 390),
-        Star(new(spot.Breed, Pose.Nibble) { Prop = Prop.Carrot }, 680).At(20, 404),
+        Leaning(new(spot.Breed, Pose.Nibble) { Prop = Prop.None }, 680, Group(), Part(FarmPoster.Snack, 330).At(-98, -238, 8)).At(20, 404),
+        .. Stream(3, 1.1f, new(-146, 170), new(-196, 420), () => Part(FarmPoster.Crumb, 30)),
         Slogan(spot.Slogan, 680, 180, FarmPoster.Green.Shade(.4f)).At(0, 606),
         Sticker(Word.AdNoteCarrots, Tone.Sun, 20, -10).At(-385, -480),
     ];
@@ -103,19 +115,46 @@ public static class AdScenes
     public static Element[] Cruise(AdSpot spot) =>
     [
         Logo(spot.Brand, 116, 790, Tone.White, default).At(0, -772),
-        .. Stream(4, 3, new(310, -340), new(450, -600), () => Part(CruisePoster.Smoke, 70)),
-        Group(Part(CruisePoster.Deck), Part(CruisePoster.Hull), Star(Angler(spot.Breed), 500).At(-80, 10))
-            .Along(t => (0, 170 + 12 * Sin(t * 2.4f), 2.5f * Cos(t * 2.4f))),
+        .. Stream(4, 3, new(400, -340), new(470, -600), () => Part(CruisePoster.Smoke, 70)),
+        Group(Part(CruisePoster.Deck, 700), Leaning(Angler(spot.Breed), 500, Part(CruisePoster.Hull, 700), Part(CruisePoster.Rod)).At(-40, 10))
+            .Along(t => (0, 170 + 8 * Sin(t * 2.4f), 1.4f * Cos(t * 2.4f))),
+        Part(CruisePoster.Splash, 150).Moved((splash, time) => MoveSplash(splash, time % LeapSeconds)),
+        Part(CruisePoster.Fish, 150).Along(t => Leap(t % LeapSeconds)),
         new PosterSprite(CruisePoster.Waves, new(-610, -30, 610, 780)).Along(t => (36 * Sin(t * 1.6f), 460, 0)),
-        Part(CruisePoster.Fish, 120).Along(t => (300 - t * 80 % 1000, 572 - 24 * Hop(t * 1.5f), 10 * Sin(t * 9))),
-        .. Paths.Sides.Select(side => Part(CruisePoster.Reeds).Along(t => (side * 470 - 24, 800, 2 * Sin(t * 2 + side)))),
+        Part(CruisePoster.Reeds).Along(t => (446, 800, 2 * Sin(t * 2))),
         Slogan(spot.Slogan, 680, 170, Tone.White).At(0, 712),
     ];
+
+    private static Actor Bather(Breed breed) =>
+        new(breed, Pose.Peek) { Facing = Facing.Front, Mood = Mood.Happy, Costumes = [WashPoster.Cap] };
+
+    /// <summary>Places a rung between the two rims; 0 degrees are on the right.</summary>
+    private static void MoveRung(Element rung, float degrees)
+    {
+        var (sin, cos) = SinCos(float.DegreesToRadians(degrees));
+        var (x, y) = (GymPoster.FrontRadius * cos, GymPoster.FrontRadius * sin);
+        var (toX, toY) = (GymPoster.BackRadius * cos - x, GymPoster.BackRadius * sin - GymPoster.BackRise - y);
+        rung.At(x, 20 + y).Rotation = -float.RadiansToDegrees(Atan2(toX, -toY));
+        rung.Scale = new(1, Sqrt(toX * toX + toY * toY) / 100);
+    }
+
+    /// <summary>Out of the water to the left, and after a second back into it.</summary>
+    private static (float X, float Y, float Angle) Leap(float seconds)
+    {
+        var share = seconds - .4f;
+        return (-110 - 200 * share, 560 - 960 * share * (1 - share), -50 + 100 * share);
+    }
+
+    private static void MoveSplash(Element splash, float seconds)
+    {
+        var (isDiving, since) = (seconds > 1.2f, seconds > 1.2f ? seconds - 1.2f : seconds - .4f);
+        splash.At(isDiving ? -300 : -120, 460).Scale = new(since is > 0 and < .6f ? 1.2f * Sin(since / .6f * PI) + .01f : .01f);
+    }
 
     private static Actor Angler(Breed breed)
     {
         var actor = Role(breed, Pose.Fish, Wear.BlueStripeTee);
-        actor.Facing = Facing.Left;
+        (actor.Facing, actor.Prop) = (Facing.Left, Prop.None);
         return actor;
     }
 }

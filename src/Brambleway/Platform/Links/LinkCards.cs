@@ -23,7 +23,7 @@ public static class LinkCards
                 new Label("Text", message, FontSize.Label) { IsPlain = true },
             ],
         },
-        new Fact(Icons.Task, Language.Id.ShareCopied));
+        new Fact(LinkSigns.Copied, Language.Id.ShareCopied));
 
     private static DialogBody Thanks(Action close) => Card(
         Language.Id.Thanks,

@@ -55,8 +55,12 @@ public sealed record StoreListing(string ProductId, int Price, string Title, Fun
     }
 
     private static Layers GiftTile(Furniture.Id gift) => Tile(
-        new Layers("Gift") { Width = 180, Height = 160, Children = [Goods.PhotoOf($"{gift}", Furnishings.All[$"{gift}"], inset: 0)] },
+        new Layers("Gift") { Width = 180, Height = 160, Children = [PhotoOf($"{gift}")] },
         Language.IdOf($"{gift}").Text());
+
+    /// <summary>Without its shadow, so that it is large and in the middle.</summary>
+    private static Photo PhotoOf(string furniture) =>
+        new($"Gift/{furniture}", scale => Goods.Render(Furnishings.All[furniture], scale, hasShadow: false));
 
     /// <summary>The main item above a row of equal tiles with the others.</summary>
     private static Column Bundle(Vignette main, params Element[] tiles) =>

@@ -108,7 +108,9 @@ public sealed class CoinSupporter : SideButton
             new Row
             {
                 Height = 108,
-                Children = [new Icon(Sign, 100), new Label("Number", $"x{Current.Gift.Amount:N0}", 76) { Grow = 1, Wraps = false }],
+                Gap = Gaps.S,
+                Align = .5f,
+                Children = [new Icon(Sign, 100), new Label("Number", $"x{Current.Gift.Amount:N0}", 76) { Wraps = false }],
             },
         ],
     };

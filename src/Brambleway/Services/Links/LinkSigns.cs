@@ -19,6 +19,17 @@ public static class LinkSigns
         });
     }
 
+    /// <summary>A written sheet and its copy, with a check.</summary>
+    public static void Copied(Pen pen)
+    {
+        pen.Panel(-38, -42, 50, 62, 7, Theme.Go.Light(.5f), Line);
+        pen.Panel(-20, -24, 50, 62, 7, SKColors.White, Line);
+        foreach (var (y, width) in new[] { (-10, 30), (2, 30), (14, 18) })
+            pen.Rect(-10, y, width, 5, 2.5f, Theme.Go);
+        pen.Shape(Paths.Oval(28, 30, 18, 18), Theme.Pay, Line);
+        pen.Line(Paths.Poly(0, 19, 30, 26, 37, 37, 23, 26, 37), SKColors.White, 6);
+    }
+
     /// <summary>A letter sealed with a heart.</summary>
     public static void Invitation(Pen pen) => pen.At(0, 0, -8, 1, () =>
     {

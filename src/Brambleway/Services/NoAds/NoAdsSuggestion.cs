@@ -43,6 +43,7 @@ public sealed class NoAdsSuggestion : Component
                         },
                     ],
                 },
+                new Label("Notice", Language.Id.StoreTakesNoMoney.Text(), FontSize.Small) { Color = Theme.Hint, Wide = true },
             ],
         };
     }

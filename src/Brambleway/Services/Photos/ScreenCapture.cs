@@ -16,6 +16,9 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     private const float HideDuration = .15f;
     private const float HidePos = 60;
 
+    /// <summary>Without the panels the buttons lie on the picture, so they are smaller.</summary>
+    private const float FullFrameButtons = .76f;
+
     private static readonly ModeSpec[] ModeSpecs =
     [
         new(PhotoFrames.SquareLogo, VerticalFocus: .6f, Ratio: 1),
@@ -158,6 +161,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         topPanel.Active = bottomPanel.Active = isSquare;
         if (isSquare)
             buttons.AnchoredPosition = new(0, (bottom * unitsPerPixel - buttons.Height) / 2);
+        buttons.Scale = new(isSquare ? 1 : FullFrameButtons);
         viewfinder.Inset = new(0, bottom * unitsPerPixel, 0, top * unitsPerPixel);
         switchButton.Sign = frame.IconSprite;
         for (var i = 0; i < frameDots.Length; i++)

@@ -32,7 +32,7 @@ public sealed class Watermark : SceneObject
     public void Frame(float top, float bottom)
     {
         frame.Inset = new(0, bottom, 0, top);
-        logo.Pin = bottom > 0 ? new(0, 0, 62, 50) : new(0, 1, 62, -40);
+        logo.Pin = bottom > 0 ? new(0, 0, 88, 50) : new(0, 1, 88, -40);
     }
 
     private static Drawing Sticker() => new("Sticker", 1200, 400, static (pen, box) =>

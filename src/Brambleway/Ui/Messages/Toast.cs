@@ -20,7 +20,7 @@ public sealed class Toast : Component
     [Inject] private readonly ToastPool pool = null!;
     [Inject] private readonly Random random = null!;
 
-    private readonly Icon emojiImage = new(Icons.Happy) { Name = "EmojiImage" };
+    private readonly Icon emojiImage = new(Pleased) { Name = "EmojiImage" };
     private readonly Label messageText = new("MessageText");
     private readonly Card container = new("Container");
 
@@ -30,7 +30,7 @@ public sealed class Toast : Component
     {
         var (element, isPositive) = ((Element)Object, emoji == Toaster.Emoji.Positive);
         messageText.Text = message;
-        emojiImage.Sign = isPositive ? Icons.Happy : Icons.Sad;
+        emojiImage.Sign = isPositive ? Pleased : Sorry;
         container.Color = isPositive ? Theme.Paper : Theme.Close.Light(.75f);
 
         (element.AnchoredPosition, element.Scale, element.Opacity) = (from, Vector2.One, 0);
@@ -41,6 +41,13 @@ public sealed class Toast : Component
         emojiImage.AnchoredPosition = EmojiPlace;
         emojiImage.Shake(isPositive ? new(0, ShakeStrength) : new(ShakeStrength, 0), .4f, random).After(.4f).InRealTime();
     }
+
+    private static void Pleased(Pen pen) => DrawCat(pen, Mood.Happy);
+
+    private static void Sorry(Pen pen) => DrawCat(pen, Mood.Upset);
+
+    private static void DrawCat(Pen pen, Mood mood) =>
+        pen.At(0, 8, 0, 100 / Stills.HeadWidth, () => Stills.Head(Breeds.Get("Cheese"), mood).Draw(pen));
 
     protected override void Created()
     {

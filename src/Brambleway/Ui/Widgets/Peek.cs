@@ -18,7 +18,7 @@ public sealed class Peek : Element
     public Peek(Breed breed)
         : base("Peek")
     {
-        var actor = new Actor(breed, Pose.Lean) { Facing = Facing.Front, Mood = Mood.Happy };
+        var actor = new Actor(breed, Pose.Peek) { Facing = Facing.Front, Mood = Mood.Happy };
         animal = new(actor, AnimalHeight, AnimalPart.Behind) { Pivot = new(.5f, 0) };
         paws = new(actor, AnimalHeight, AnimalPart.Front) { Pivot = new(.5f, 0) };
         (Width, Height) = (0, 0);

@@ -7,9 +7,8 @@ namespace Brambleway;
 /// <summary>A round button: on the park with a caption below, in a window without.</summary>
 public class RoundButton : Touchable
 {
-    private const float Lip = 11;
-
     private readonly Surface surface;
+    private readonly float lip;
     private readonly SKColor color;
     private readonly Icon icon;
     private readonly Label caption;
@@ -18,9 +17,9 @@ public class RoundButton : Touchable
     public RoundButton(string name, Action<Pen> icon, SKColor color, float size = 124)
         : base(name)
     {
-        this.color = color;
+        (this.color, lip) = (color, LipOf(size));
         surface = new(this);
-        this.icon = new(icon, size * .64f) { Pin = new(.5f, .5f, 0, Lip / 2) };
+        this.icon = new(icon, size * .64f) { Pin = new(.5f, .5f, 0, lip / 2) };
         caption = new("Caption", size: FontSize.Small)
         {
             Color = Theme.Paper,
@@ -80,18 +79,21 @@ public class RoundButton : Touchable
 
     protected override void StateChanged()
     {
-        var (down, tone) = (IsPressed ? 8 : 0, IsInteractable && !LooksOff ? color : Theme.Off);
+        var (down, tone) = (IsPressed ? lip * .73f : 0, IsInteractable && !LooksOff ? color : Theme.Off);
         surface.Wear($"RoundButton {tone} {down}", (pen, box) => Paint(pen, box, tone, down));
         icon.Opacity = IsInteractable ? 1 : .45f;
         if (IsActive)
-            icon.AnchoredYTo(Lip / 2 - down, .05f).InRealTime();
+            icon.AnchoredYTo(lip / 2 - down, .05f).InRealTime();
     }
+
+    private static float LipOf(float size) => MathF.Min(11, size * .09f);
 
     private static void Paint(Pen pen, SKRect box, SKColor tone, float down)
     {
+        var (lip, margin) = (LipOf(box.Width), MathF.Min(9, box.Width * .08f));
         var body = box with { Top = box.Top + down };
-        pen.Slab(body, box.Width, Theme.Paper.Mix(tone, .12f), Lip - down, 4.5f, down > 0 ? 0 : .3f);
-        var face = new SKRect(body.Left + 9, body.Top + 9, body.Right - 9, body.Bottom - 20 + down);
+        pen.Slab(body, box.Width, Theme.Paper.Mix(tone, .12f), lip - down, 4.5f, down > 0 ? 0 : .3f);
+        var face = new SKRect(body.Left + margin, body.Top + margin, body.Right - margin, body.Bottom - margin - lip + down);
         using var circle = Bodies.Round(face, box.Width);
         pen.Fill(circle, tone.Light(.45f), tone);
         pen.Line(circle, tone.Shade(.35f), 3);

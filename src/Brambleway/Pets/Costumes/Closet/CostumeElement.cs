@@ -76,7 +76,7 @@ public sealed class CostumeElement : UpdatableUIView
     }
 
     private RoundButton BuildInfoButton() =>
-        new("InfoButton", Icons.Info, Theme.Go, 64) { Pin = new(0, 1, 14, 34), Clicked = ShowCostumeInfoPopUp };
+        new("InfoButton", Icons.About, Theme.Go, 64) { Pin = new(0, 1, 14, 34), Clicked = ShowCostumeInfoPopUp };
 
     private void OnClick()
     {
