@@ -90,8 +90,9 @@ public class RoundButton : Touchable
     private static void Paint(Pen pen, SKRect box, SKColor tone, float down)
     {
         var body = box with { Top = box.Top + down };
-        pen.Slab(body, box.Width, Theme.Paper.Mix(tone, .12f), Lip - down, 4.5f, down > 0 ? 0 : .3f);
-        var face = new SKRect(body.Left + 9, body.Top + 9, body.Right - 9, body.Bottom - 20 + down);
+        var share = MathF.Min(1, box.Width / 96);
+        pen.Slab(body, box.Width, Theme.Paper.Mix(tone, .12f), (Lip - down) * share, 4.5f * share, down > 0 ? 0 : .3f);
+        var face = new SKRect(body.Left + 9 * share, body.Top + 9 * share, body.Right - 9 * share, body.Bottom - (20 - down) * share);
         using var circle = Bodies.Round(face, box.Width);
         pen.Fill(circle, tone.Light(.45f), tone);
         pen.Line(circle, tone.Shade(.35f), 3);

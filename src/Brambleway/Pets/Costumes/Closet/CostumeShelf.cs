@@ -4,7 +4,7 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>The wardrobe with the costumes of the closet's breed; a place without one holds an empty hanger.</summary>
+/// <summary>The wardrobe with the costumes of the closet's breed; places without one are left out, but one always holds at least an empty hanger.</summary>
 public sealed class CostumeShelf : UpdatableUIView
 {
     public const int Places = 3;
@@ -24,7 +24,7 @@ public sealed class CostumeShelf : UpdatableUIView
         {
             Pin = new(.5f, 0, 0, AdBanner.Height + 4),
             Components = [shelf],
-            Children = [new Row("Places") { Pin = new(.5f, 1, 0, -124), Height = 340, Children = [.. places] }],
+            Children = [new Row("Places") { Pin = new(.5f, 1, 0, -124), Height = CostumeElement.Height, Children = [.. places] }],
         };
     }
 
@@ -45,6 +45,8 @@ public sealed class CostumeShelf : UpdatableUIView
         var costumes = breedDic.Get(breed).CostumeIds.Select(costumeDic.Get).ToList();
         foreach (var (place, element) in elements.Index())
             element.Bind(costumes.Where(costume => costume.ShelfIndex.y == place).Select(costume => (Costume.Id?)costume.Id).LastOrDefault());
+        for (var place = 0; place < Places; place++)
+            elements[place].Object.Active = elements[place].CostumeId != null || (place == 0 && costumes.Count == 0);
         UpdateView();
     }
 }
