@@ -120,7 +120,7 @@ public static class Wallpaper
         ];
         foreach (var (i, (cone, turns)) in menu.Index())
         {
-            var (x, y) = ((i % 3 - 1) * 142, i < 3 ? -122f : 64);
+            var (x, y) = ((i % 3 - 1) * 142, i < 3 ? -112f : 78);
             brush.Glow(x, y + 10, 88, White, .16f);
             brush.At(x, y, 0, .76f, () => IceCream.Draw(brush, cone, turns));
         }

@@ -22,7 +22,7 @@ public sealed class HiddenBehindDialogs : Component
 
     private void Fade()
     {
-        var isCovered = platformScreens.IsAnyOpen || overlays.Showing.Exists(static overlay => overlay is Dialog or PopUp);
+        var isCovered = platformScreens.IsAnyOpen || overlays.Showing.Exists(static overlay => overlay is ModalOverlay and not Window);
         ((Element)Object).FadeTo(isCovered ? 0 : 1, Dimmer.FadeSeconds).InRealTime();
     }
 }

@@ -66,7 +66,7 @@ public sealed class IconButton : Touchable
 
     /// <summary>A button without a caption, for the <see cref="ButtonTray"/>. Its icon is larger while it has a badge.</summary>
     public static IconButton Small(string name, Action<Pen> sign, params Component[] components) =>
-        new(name, new(sign, 78), 102, Gaps.Touch) { badgedIconScale = 1.24f, Components = components };
+        new(name, new(sign, 84), 104, Gaps.Touch) { badgedIconScale = 1.2f, Components = components };
 
     /// <summary>A button of the <see cref="Dock"/>.</summary>
     public static IconButton Large(string name, Action<Pen> sign, string caption, params Component[] components) =>
