@@ -28,13 +28,6 @@ public static class Snowflakes
         pen.Fill(Paths.Star(15, .6f, points: 6), SKColors.White);
     }
 
-    /// <summary>The glint of a flake that lands.</summary>
-    public static void Glint(Pen pen)
-    {
-        pen.Glow(0, 0, 44, Edge.Light(.6f), .8f);
-        pen.Sparkle(50);
-    }
-
     /// <summary>Snow that lies on the upper edge of something and hangs over it in lobes.</summary>
     public static void Drift(Pen pen, SKRect box)
     {

@@ -21,11 +21,11 @@ public static class Stands
     {
         (float Across, float Down)[] edge =
         [
-            (1.01f, .05f), (.99f, .2f), (.95f, .27f), (.91f, .21f), (.87f, .15f), (.82f, .2f), (.78f, .36f), (.73f, .43f), (.68f, .37f),
+            (.985f, .05f), (.975f, .2f), (.945f, .27f), (.91f, .21f), (.87f, .15f), (.82f, .2f), (.78f, .36f), (.73f, .43f), (.68f, .37f),
             (.64f, .21f), (.59f, .17f), (.54f, .24f), (.5f, .31f), (.45f, .3f), (.41f, .2f), (.36f, .16f), (.32f, .24f), (.28f, .43f),
             (.22f, .51f), (.16f, .43f), (.13f, .22f), (.09f, .17f), (.05f, .24f), (.01f, .22f), (-.01f, .06f),
         ];
-        var ridge = Enumerable.Range(0, 11).Select(i => OnRoof(iso, i / 10f, 0, .17f + .04f * MathF.Sin(i * 1.9f)));
+        var ridge = Enumerable.Range(0, 11).Select(i => OnRoof(iso, i * .0985f, 0, .17f + .04f * MathF.Sin(i * 1.9f)));
         var points = ridge.Concat(edge.Select(at => OnRoof(iso, at.Across, at.Down, .03f)));
         using var snow = Paths.Blob([.. points.SelectMany(point => new[] { point.X, point.Y })]);
         iso.At(0, 5, 0, 1, () => iso.Soft(snow, Hex("4F6FA8").Opacity(.5f), 2.5f));
