@@ -16,7 +16,10 @@ public sealed class CostumeShopStops : Stops
         TapAndLook(nameof(CostumeShopButton), "idle");
         InEveryLanguage("words");
         Speak(SystemLanguage.English);
-        TapAndLook("MakeButton", "making");
+        Play.Tap("MakeButton");
+        Play.Calendar.Advance(TimeSpan.FromMinutes(12));
+        Play.Wait(seconds: 2);
+        Photograph("making");
         Play.Tap("MakeCompleteButton");
         Play.WatchAd();
         Play.Get<MakeYarnResultPopUp>().SetYarn(3, 2, 1);

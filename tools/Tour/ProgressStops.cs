@@ -18,21 +18,12 @@ public sealed class ProgressStops : Stops
         Play.Wait(seconds: 1.5);
         Show("welcome-back");
 
-        Play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
-        Play.Wait(seconds: 9);
-        Photograph("snow");
         foreach (var level in (int[])[2, 4, 6, 11])
             LevelUp(level);
         GameStates.SetLevel(Play.Application, 7);
         Play.Wait(seconds: 8);
         Calendars();
         Ladder();
-        foreach (var area in (WildlifeArea.Id[])[WildlifeArea.Id.Pond, WildlifeArea.Id.Fountain])
-        {
-            Play.Travel(area);
-            Play.Wait(seconds: 3);
-            Photograph($"snow-{area}");
-        }
     }
 
     private void LevelUp(int level)

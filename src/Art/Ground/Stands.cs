@@ -16,6 +16,30 @@ public static class Stands
     public static readonly Item Pink = Stand(Hex("FF92AE"), Hex("F8647C"), SoftServe.Strawberry, Toppings.Berry);
     public static readonly Item Purple = Stand(Hex("B097EE"), Hex("8E6BDD"), SoftServe.Blueberry, Grapes);
 
+    /// <summary>What lies on the roof when it snows: along the ridge, with lobes that have slid down the stripes.</summary>
+    public static readonly Item Snow = new(5, 3, Flat: true, Draw: iso =>
+    {
+        (float Across, float Down)[] edge =
+        [
+            (.985f, .05f), (.975f, .2f), (.945f, .27f), (.91f, .21f), (.87f, .15f), (.82f, .2f), (.78f, .36f), (.73f, .43f), (.68f, .37f),
+            (.64f, .21f), (.59f, .17f), (.54f, .24f), (.5f, .31f), (.45f, .3f), (.41f, .2f), (.36f, .16f), (.32f, .24f), (.28f, .43f),
+            (.22f, .51f), (.16f, .43f), (.13f, .22f), (.09f, .17f), (.05f, .24f), (.01f, .22f), (-.01f, .06f),
+        ];
+        var ridge = Enumerable.Range(0, 11).Select(i => OnRoof(iso, i * .0985f, 0, .17f + .04f * MathF.Sin(i * 1.9f)));
+        var points = ridge.Concat(edge.Select(at => OnRoof(iso, at.Across, at.Down, .03f)));
+        using var snow = Paths.Blob([.. points.SelectMany(point => new[] { point.X, point.Y })]);
+        iso.At(0, 5, 0, 1, () => iso.Soft(snow, Hex("4F6FA8").Opacity(.5f), 2.5f));
+        iso.Fill(snow, White, Hex("DCEBFF"));
+        iso.Line(snow, Hex("9DBBE6"), 1.6f);
+
+        // What stands on the ridge is drawn again before the snow, but for the sign's ice cream, which has the colour of the skin.
+        iso.Inside(Paths.Rect(-400, iso.Point(2.5f, .3f, 6.2f).Y, 800, 400, 0), () => OnRidge(iso, SoftServe.Vanilla));
+    });
+
+    /// <summary>A point over the awning, from its left end to its right one and from the ridge down to the hem.</summary>
+    private static SKPoint OnRoof(Iso iso, float across, float down, float height) =>
+        iso.Point(-.1f + 5.2f * across, 2.6f * down, Roof + .55f * (1 - down) + .4f * down * (1 - down) + height);
+
     private static Item Stand(SKColor paint, SKColor awning, SKColor cream, Action<Pen> sign) =>
         new(5, 3, iso =>
         {
@@ -36,15 +60,21 @@ public static class Stands
                 iso.Cloth(
                     (-.1f, 0, Roof + .55f), (5.1f, 0, Roof + .55f), (5.1f, 2.6f, Roof), (-.1f, 2.6f, Roof),
                     sag: -.1f, stripes: 9, hem: .3f, awning, White);
-                iso.At((2.5f, .3f, 6.15f), () =>
-                {
-                    IceCream.Draw(iso, Cones.Waffle, [SoftServe.Vanilla, cream, SoftServe.Vanilla]);
-                    iso.At(10, -92, 0, 1.3f, () => Toppings.Cherry(iso));
-                }, turn: 8, scale: .62f);
-                iso.Facing((4.4f, .3f, Roof + .55f), () => GardenTrees.Bird(iso, Sky), scale: 1.25f);
+                OnRidge(iso, cream);
                 iso.Facing((.6f, 2.2f, Roof + .12f), () => iso.At(0, 0, 0, -1, 1, () => GardenTrees.Bird(iso, Sun)), scale: 1.15f);
             },
         };
+
+    /// <summary>The sign and a bird.</summary>
+    private static void OnRidge(Iso iso, SKColor cream)
+    {
+        iso.At((2.5f, .3f, 6.15f), () =>
+        {
+            IceCream.Draw(iso, Cones.Waffle, [SoftServe.Vanilla, cream, SoftServe.Vanilla]);
+            iso.At(10, -92, 0, 1.3f, () => Toppings.Cherry(iso));
+        }, turn: 8, scale: .62f);
+        iso.Facing((4.4f, .3f, Roof + .55f), () => GardenTrees.Bird(iso, Sky), scale: 1.25f);
+    }
 
     private static void Counter(Iso iso, SKColor paint, Action<Pen> sign)
     {

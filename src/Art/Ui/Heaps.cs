@@ -32,6 +32,20 @@ public static class Heaps
         }
     }
 
+    /// <summary>One to three, large enough to be told apart in a small picture.</summary>
+    public static void Few(Pen pen, Action<Pen> sign, int count)
+    {
+        (float X, float Y, float Turn, float Scale)[] places = count switch
+        {
+            1 => [(0, 0, 0, .98f)],
+            2 => [(-21, -5, -14, .76f), (19, 7, 10, .8f)],
+            _ => [(-27, 9, -16, .68f), (27, 7, 14, .68f), (0, -9, 0, .76f)],
+        };
+        pen.Oval(0, 44, 34 + 6 * count, 5, Ink.Opacity(.12f));
+        foreach (var (x, y, turn, scale) in places)
+            pen.At(x, y, turn, scale, () => sign(pen));
+    }
+
     /// <summary>Like a hand of cards.</summary>
     public static void Fan(Pen pen, Action<Pen> sign, int count)
     {

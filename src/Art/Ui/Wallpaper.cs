@@ -22,8 +22,7 @@ public static class Wallpaper
         PaintPanelling(brush);
         brush.At(-825, -110, 0, 1, () => PaintPortrait(
             brush, Hex("8CCDF3"), Ramp.Spring, Guest("Goldie", Pose.Hold, Mood.Happy), Guest("Milky", Pose.Wave, Mood.Calm)));
-        brush.At(825, -110, 0, 1, () => PaintPortrait(
-            brush, Hex("F7B5C8"), Ramp.Blossom, Guest("Puggy", Pose.Cheer, Mood.Happy), Guest("Cheese", Pose.Sit, Mood.Calm)));
+        brush.At(825, -120, 0, 1, () => PaintMenu(brush));
         brush.Text(typeface, "Brambleway", -825, 262, 92, White, Brambles.Berry);
         PaintShelf(brush);
         PaintAwning(brush);
@@ -43,6 +42,7 @@ public static class Wallpaper
         }
         brush.Pot(-1110, y - 10, 44, White, Pink);
         brush.Pot(550, y - 10, 44, Sun, White);
+        brush.At(730, y, 0, 1.5f, () => new Animal(Breeds.Get("Cheese"), Pose.Beg) { Facing = Facing.Right }.Draw(brush));
         brush.At(960, y, 0, 1.2f, () => new Animal(Breeds.Get("Snow"), Pose.Sleep).Draw(brush));
     }
 
@@ -70,14 +70,25 @@ public static class Wallpaper
 
     private static void PaintPanelling(Brush brush)
     {
-        brush.Rect(Bounds.Left, RailY, Bounds.Width, Bounds.Bottom - RailY, 0, Panelling);
+        brush.Fill(Paths.Rect(Bounds.Left, RailY, Bounds.Width, Bounds.Bottom - RailY, 0), Panelling, Panelling.Shade(.14f));
         for (var x = -12 * Stripe; x < Bounds.Right; x += 2 * Stripe)
-        {
-            brush.Rect(x + 20, RailY + 52, 2 * Stripe - 40, 176, 16, Panelling.Shade(.16f));
-            brush.Rect(x + 25, RailY + 59, 2 * Stripe - 48, 166, 13, Panelling.Light(.25f));
-        }
-        brush.Rect(Bounds.Left, RailY, Bounds.Width, 24, 0, Panelling.Shade(.2f));
+            PaintDoor(brush, new(x + 14, RailY + 42, x + 2 * Stripe - 14, RailY + 236));
+        brush.Soft(Paths.Rect(Bounds.Left, RailY, Bounds.Width, 30, 0), Pine.Shade(.4f).Opacity(.45f), 9);
         brush.Panel(Bounds.Left - 20, RailY - 16, Bounds.Width + 40, 30, 0, White, 2.5f);
+    }
+
+    /// <summary>A door of the counter, with a bevelled field and a knob.</summary>
+    private static void PaintDoor(Brush brush, SKRect door)
+    {
+        brush.Soft(Paths.Rect(door.Left + 3, door.Top + 7, door.Width, door.Height, 14), Pine.Shade(.4f).Opacity(.35f), 5);
+        brush.Panel(door.Left, door.Top, door.Width, door.Height, 14, Panelling.Light(.2f), 2.5f, .5f);
+        using var field = Paths.Rect(door.Left + 22, door.Top + 46, door.Width - 44, door.Height - 68, 10);
+        brush.Fill(field, Panelling.Shade(.2f), Panelling.Light(.3f));
+        brush.Inside(field, () => brush.At(0, 5, 0, 1, () => brush.Line(field, Panelling.Shade(.35f).Opacity(.5f), 5)));
+        brush.Line(field, Panelling.Line().Opacity(.55f), 2);
+        brush.Soft(Paths.Oval(door.MidX + 2, door.Top + 29, 12, 11), Pine.Shade(.5f).Opacity(.5f), 3);
+        brush.Shape(Paths.Oval(door.MidX, door.Top + 24, 11, 11), Sun, 2.5f, .5f);
+        brush.Oval(door.MidX - 4, door.Top + 20, 3, 2.5f, White);
     }
 
     private static void PaintAwning(Brush brush)
@@ -90,6 +101,32 @@ public static class Wallpaper
             brush.Fill(flap, color.Shade(.2f), color);
             brush.Line(flap, Coral.Shade(.3f), 2.5f);
         }
+    }
+
+    /// <summary>A blackboard with six ice creams.</summary>
+    private static void PaintMenu(Brush brush)
+    {
+        const float width = 470, height = 450;
+        using var board = Paths.Rect(-width / 2, -height / 2, width, height, 22);
+        brush.Line(Paths.Build(cord => cord.AddPoly([new(-150, -height / 2), new(0, -360), new(150, -height / 2)], close: false)), DarkWood, 5);
+        brush.Shape(Paths.Oval(0, -360, 13, 13), Sun, 2.5f);
+        brush.At(4, 18, 0, 1, () => brush.Soft(board, DarkWood.Opacity(.4f), 12));
+        brush.Fill(board, Hex("7A6580"), Hex("5F4E69"));
+        (Action<Pen> Cone, SKColor[] Turns)[] menu =
+        [
+            (Cones.Waffle, [SoftServe.Strawberry, SoftServe.Vanilla]), (Cones.Wafer, [SoftServe.Mint, SoftServe.Mint]),
+            (Cones.Cocoa, [SoftServe.Vanilla, SoftServe.Blueberry]), (Cones.Wafer, [SoftServe.Blueberry, SoftServe.Strawberry]),
+            (Cones.Cocoa, [SoftServe.Vanilla, SoftServe.Vanilla]), (Cones.Waffle, [SoftServe.Vanilla, SoftServe.Mint]),
+        ];
+        foreach (var (i, (cone, turns)) in menu.Index())
+        {
+            var (x, y) = ((i % 3 - 1) * 142, i < 3 ? -112f : 78);
+            brush.Glow(x, y + 10, 88, White, .16f);
+            brush.At(x, y, 0, .76f, () => IceCream.Draw(brush, cone, turns));
+        }
+        brush.Line(board, Wood.Line(), 28);
+        brush.Line(board, Wood.Light(.2f), 21);
+        brush.At(0, 0, 0, .62f, () => Brambles.Draw(brush, -400, 250, -330, 370, -120, 400, 120, 400, 330, 370, 400, 250));
     }
 
     /// <summary>Two guests in a round frame, with a bramble along its lower edge.</summary>

@@ -8,18 +8,18 @@ namespace Art;
 public static class DressingRoom
 {
     public const float WardrobeWidth = 1100;
-    public const float WardrobeHeight = 610;
+    public const float WardrobeHeight = 660;
 
     /// <summary>The distances of the rug's middle and of the wall's foot from the lower edge.</summary>
-    public const float RugHeight = 886;
+    public const float RugHeight = 936;
 
     /// <summary>How far right of the middle the rug and the mirror are.</summary>
-    public const float RugX = 96;
+    public const float RugX = 132;
     public const float MirrorX = -340;
 
     /// <summary>The distance from the lower edge at which a reflection stands.</summary>
     public const float ReflectionHeight = WallFoot + 116;
-    private const float WallFoot = 1040;
+    private const float WallFoot = 1076;
 
     public static void Draw(Pen pen, SKRect box)
     {
@@ -40,23 +40,23 @@ public static class DressingRoom
     public static void Wardrobe(Pen pen)
     {
         const float middle = WardrobeWidth / 2;
-        pen.Soft(Paths.Rect(90, 580, 920, 36, 18), Ink.Opacity(.3f), 10);
+        pen.Soft(Paths.Rect(90, 630, 920, 36, 18), Ink.Opacity(.3f), 10);
         foreach (var side in Paths.Sides)
         {
             pen.At(middle, 0, 0, side, 1, () =>
             {
-                pen.Shape(Paths.Poly(8, 410, 570, 350, 570, 366, 610, 400, 610), DarkWood, Line);
+                pen.Shape(Paths.Poly(8, 410, 620, 350, 620, 366, 660, 400, 660), DarkWood, Line);
                 DrawDoor(pen);
             });
         }
-        pen.Panel(middle - 444, 40, 888, 548, 18, Wood, Line, .5f);
-        DrawInside(pen, new(middle - 414, 78, middle + 414, 468));
-        pen.Panel(middle - 452, 462, 904, 24, 10, Wood.Light(.25f), Line);
+        pen.Panel(middle - 444, 40, 888, 598, 18, Wood, Line, .5f);
+        DrawInside(pen, new(middle - 414, 78, middle + 414, 526));
+        pen.Panel(middle - 452, 520, 904, 24, 10, Wood.Light(.25f), Line);
         foreach (var x in new[] { middle - 410, middle + 8 })
         {
-            pen.Panel(x, 498, 402, 72, 12, Wood.Light(.2f), 3, .6f);
-            pen.Line(Paths.Rect(x + 14, 510, 374, 48, 8), DarkWood.Opacity(.35f), 3);
-            pen.At(x + 201, 534, 0, .42f, () => Icons.Heart(pen, Sun));
+            pen.Panel(x, 554, 402, 66, 12, Wood.Light(.2f), 3, .6f);
+            pen.Line(Paths.Rect(x + 14, 565, 374, 44, 8), DarkWood.Opacity(.35f), 3);
+            pen.At(x + 201, 587, 0, .42f, () => Icons.Heart(pen, Sun));
         }
         pen.Panel(middle - 468, 22, 936, 38, 14, Wood.Light(.25f), Line);
     }
@@ -95,11 +95,11 @@ public static class DressingRoom
 
     private static void DrawDoor(Pen pen)
     {
-        pen.Shape(Paths.Poly(10, 440, 66, 544, 30, 544, 600, 440, 570), Wood.Light(.2f), Line, .6f);
-        pen.Shape(Paths.Poly(8, 462, 96, 524, 76, 524, 290, 462, 294), Mint.Light(.35f), 3, .5f);
-        pen.Shape(Paths.Poly(8, 462, 350, 524, 354, 524, 556, 462, 540), Mint.Light(.35f), 3, .5f);
-        pen.At(493, 186, 0, .36f, .5f, () => Icons.Heart(pen, Rose));
-        pen.Shape(Paths.Oval(524, 322, 11, 14), Sun, 3);
+        pen.Shape(Paths.Poly(10, 440, 66, 544, 30, 544, 650, 440, 620), Wood.Light(.2f), Line, .6f);
+        pen.Shape(Paths.Poly(8, 462, 96, 524, 76, 524, 315, 462, 319), Mint.Light(.35f), 3, .5f);
+        pen.Shape(Paths.Poly(8, 462, 375, 524, 379, 524, 606, 462, 590), Mint.Light(.35f), 3, .5f);
+        pen.At(493, 198, 0, .36f, .5f, () => Icons.Heart(pen, Rose));
+        pen.Shape(Paths.Oval(524, 347, 11, 14), Sun, 3);
     }
 
     /// <summary>Stands on (0, 0) and is 720 high.</summary>

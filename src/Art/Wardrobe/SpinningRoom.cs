@@ -13,6 +13,9 @@ public static class SpinningRoom
 
     public static readonly SKPoint Hub = new(806, 398);
 
+    /// <summary>Where the ball lies that grows while the wheel turns.</summary>
+    public static readonly SKPoint Ball = new(972, 622);
+
     private const float FloorEdge = 510;
 
     private static readonly SKPoint[] FurPlaces =
@@ -34,8 +37,6 @@ public static class SpinningRoom
             Rug(pen, 560, 606, 400, 56, Mint);
             FloorShadow(pen, 780, 618, 170);
             DrawStand(pen);
-            pen.Stroke(Coral, 5, 986, 640, 940, 660, 900, 646, 850, 664);
-            pen.At(996, 618, 20, .8f, () => Currency.Yarn(pen, Coral));
         });
         pen.Line(frame, White.Line(), 18);
         pen.Line(frame, White, 11);
@@ -57,6 +58,18 @@ public static class SpinningRoom
             pen.At(0, 0, turn, 1, () => pen.Oval(0, 13 - WheelRadius, 4, 4, White));
         pen.Shape(Paths.Petals(0, 0, 30, 6, .2f), Sun, Line);
         pen.Shape(Paths.Oval(0, 0, 10, 10), DarkWood, 3);
+    }
+
+    /// <summary>From the basket over the wheel and its spool to the ball.</summary>
+    public static void Thread(Pen pen)
+    {
+        var (x, y) = (Hub.X, Hub.Y);
+        using var fur = Paths.Curve(false, 150, 530, 240, 470, 380, 500, 560, 478, x - 96, y + 84);
+        pen.Line(fur, Hex("B9A0B4"), 15);
+        pen.Line(fur, White, 9);
+        using var yarn = Paths.Curve(false, 946, 436, 958, 500, 946, 560, Ball.X - 4, Ball.Y - 20);
+        pen.Line(yarn, Coral.Line(), 8);
+        pen.Line(yarn, Coral.Light(.2f), 4.5f);
     }
 
     /// <summary>Stands on (0, 0); the fill goes from 0, empty, to 5.</summary>
@@ -91,19 +104,20 @@ public static class SpinningRoom
         Spool(pen, 992, 212, 58, Rose);
     }
 
+    /// <summary>The spool is on the far side of the wheel, so that there is room for the spinner.</summary>
     private static void DrawStand(Pen pen)
     {
         var (x, y) = (Hub.X, Hub.Y);
-        pen.Shape(Paths.Ribbon(18, 690, 548, 664, 616), DarkWood, Line);
-        pen.Shape(Paths.Ribbon(18, 872, 560, 904, 618), DarkWood, Line);
-        pen.Panel(722, 600, 110, 15, 7, Wood, 3);
-        pen.Stroke(Choco, 5, 816, 602, x + 8, y);
+        pen.Shape(Paths.Ribbon(18, 922, 548, 946, 616), DarkWood, Line);
+        pen.Shape(Paths.Ribbon(18, 740, 560, 708, 618), DarkWood, Line);
+        pen.Panel(780, 600, 110, 15, 7, Wood, 3);
+        pen.Stroke(Choco, 5, 796, 602, x - 8, y);
         foreach (var s in Paths.Sides)
             pen.Shape(Paths.Ribbon(19, x, y, x + 48 * s, 552), DarkWood, Line);
-        pen.Shape(Paths.Ribbon(16, 640, 420, 652, 544), DarkWood, Line);
-        pen.Shape(Paths.Ribbon(28, 630, 542, 900, 560), Wood, Line);
-        pen.Stroke(Cream.Line(), 3, 640, 398, x - 62, y - WheelRadius + 14);
-        pen.Stroke(Cream.Line(), 3, 640, 430, x - 66, y + WheelRadius - 16);
-        pen.At(672, 414, -90, 1.1f, () => Spool(pen, 0, 0, 62, Sun));
+        pen.Shape(Paths.Ribbon(16, 968, 420, 958, 544), DarkWood, Line);
+        pen.Shape(Paths.Ribbon(28, 712, 560, 980, 542), Wood, Line);
+        pen.Stroke(Cream.Line(), 3, 962, 398, x + 62, y - WheelRadius + 14);
+        pen.Stroke(Cream.Line(), 3, 962, 430, x + 66, y + WheelRadius - 16);
+        pen.At(926, 414, 90, 1.1f, () => Spool(pen, 0, 0, 62, Coral));
     }
 }

@@ -39,9 +39,9 @@ public sealed class AwayTests : IDisposable
     {
         play.Get<CloverPersistence>().Value = 50;
         Restart(5 * 3600);
-        play.Tap($"{Panel}/Multiply/ByAds/Ads");
+        play.Tap($"{Panel}/Multiply/Payments/Ads");
         play.WatchAd();
-        play.Tap($"{Panel}/Multiply/ByClovers/Clovers");
+        play.Tap($"{Panel}/Multiply/Payments/Clovers");
         play.Tap($"{Panel}/ProSuggestion/Row/Buy");
         play.BuyInStore();
         play.Tap($"{Panel}/Answers/Ok");

@@ -9,8 +9,8 @@ namespace Brambleway;
 public sealed class ProSuggestion
 {
     private readonly Card card = new("ProSuggestion") { Color = Theme.Sunny.Light(.4f) };
-    private readonly Price hours = new(Icons.Clock, "") { Name = "Hours" };
-    private readonly Price estimation = new(Currency.Coin, "") { Name = "Estimation" };
+    private readonly Price hours = new(Icons.Clock, "", FontSize.Small) { Name = "Hours" };
+    private readonly Price estimation = new(Currency.Coin, "", FontSize.Small) { Name = "Estimation" };
 
     public Element Build(Action whenBought)
     {
@@ -21,15 +21,15 @@ public sealed class ProSuggestion
             Pad = new(0, 0, Gaps.S, 0),
             Children =
             [
-                new Layers("Pro") { Width = 160, Height = 150, Children = [PartTimers.Pro(128)] },
+                new Layers("Pro") { Width = 110, Height = 96, Children = [PartTimers.Pro(92)] },
                 new Column
                 {
                     Grow = 1,
-                    Gap = Gaps.S,
+                    Gap = 4,
                     Align = .5f,
                     Children =
                     [
-                        new Label("Name", Language.Id.ProOfflinePartTimer.Text()) { Wraps = false },
+                        new Label("Name", Language.Id.ProOfflinePartTimer.Text(), FontSize.Small) { Wraps = false },
                         new Row { Gap = Gaps.S, Children = [hours, estimation] },
                     ],
                 },

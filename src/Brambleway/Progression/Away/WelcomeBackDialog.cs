@@ -39,7 +39,7 @@ public sealed class WelcomeBackDialog : Dialog
     private readonly Layers figure = new("PartTimer") { Width = 400, Height = 360, Pin = new(0, 0, 20, 24) };
     private readonly Purse earnings = new("Earnings", Currency.Coin, 0) { Pin = new(.5f, 0, 200, 316), Scale = new(1.5f) };
     private readonly AdsButton adsButton = new();
-    private readonly Price[] multiplied = [new(Currency.Coin, "", FontSize.Label), new(Currency.Coin, "", FontSize.Label)];
+    private readonly Price multiplied = new(Currency.Coin, "", FontSize.Label);
     private readonly ProSuggestion proSuggestion = new();
 
     private Button[] multipleButtons = [];
@@ -73,6 +73,10 @@ public sealed class WelcomeBackDialog : Dialog
             new Button("Clovers", $"{MultiplePriceInClovers}", Theme.Go, Currency.Clover) { Components = [byClovers] },
             new Button("Ads", Language.Id.WatchAd.Text(), Theme.Free, Icons.Ad) { Clicked = byAd.RequestAds, Components = [byAd, adsButton] },
         ];
+        foreach (var button in multipleButtons)
+            (button.Grow, button.Height, button.TextSize) = (1, Gaps.Touch, FontSize.Body);
+        var ok = Windows.OnlyAnswer("Ok", Language.Id.Claim.Text(), Theme.Pay, OnOkButtonClick);
+        ok.Grow = 1;
         return Windows.Dialog(
             "Container",
             Language.Id.WelcomeBack.Text(),
@@ -91,9 +95,18 @@ public sealed class WelcomeBackDialog : Dialog
                     earnings,
                 ],
             },
-            new Row("Multiply") { Gap = Gaps.M, Children = [.. multipleButtons.Zip(multiplied, OfferCard)] },
+            new Card("Multiply")
+            {
+                Gap = Gaps.M,
+                Pad = new(Gaps.M, Gaps.M + 8, Gaps.M, Gaps.M),
+                Children =
+                [
+                    new Row("Offer") { Gap = Gaps.M, Wide = false, Children = [new Label("Income", MultipleText, FontSize.Label) { Wraps = false }, multiplied] },
+                    new Row("Payments") { Gap = Gaps.M, Children = multipleButtons },
+                ],
+            },
             proSuggestion.Build(OnBuyCompleteProOfflinePartTimer),
-            new Row("Answers") { Children = [Windows.OnlyAnswer("Ok", Language.Id.Claim.Text(), Theme.Pay, OnOkButtonClick)] });
+            new Row("Answers") { Children = [ok] });
     }
 
     protected override void Created()
@@ -112,18 +125,6 @@ public sealed class WelcomeBackDialog : Dialog
     {
         base.Destroyed();
         resume?.Dispose();
-    }
-
-    private static Element OfferCard(Button button, Price coins)
-    {
-        (button.Wide, button.Height, button.TextSize) = (true, Gaps.Touch, FontSize.Body);
-        return new Card($"By{button.Name}")
-        {
-            Width = 440,
-            Gap = Gaps.S,
-            Pad = new(Gaps.M, Gaps.M + 4, Gaps.M, Gaps.S),
-            Children = [new Label("Offer", MultipleText) { Wraps = false }, coins, button],
-        };
     }
 
     /// <summary>Waits for the length of the absence and for the park to be in view.</summary>
@@ -167,8 +168,7 @@ public sealed class WelcomeBackDialog : Dialog
         foreach (var button in multipleButtons)
             button.IsInteractable = multiple == 1;
         adsButton.UpdateView();
-        foreach (var coins in multiplied)
-            coins.Amount = $"{CoinsFor(WorkSecond) * Multiple:N0}";
+        multiplied.Amount = $"{CoinsFor(WorkSecond) * Multiple:N0}";
         var proCoins = CoinsFor(Math.Min(totalSeconds, partTimerSettings.IapHour * 3600)) * multiple;
         proSuggestion.UpdateView(!partTimer.IsPro, partTimerSettings.IapHour, WorkSecond < totalSeconds ? proCoins : null);
     }

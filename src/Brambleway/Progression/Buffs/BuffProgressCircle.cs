@@ -12,7 +12,7 @@ namespace Brambleway;
 public sealed class BuffProgressCircle(Buffer.Id id, Layers container, BuffProgressCircle.Ring ring) : HudPiece
 {
     private const int BlinkingSeconds = 8;
-    private const float Size = 96;
+    private const float Size = 104;
 
     [Inject] private readonly Buffer buffer = null!;
 
@@ -31,7 +31,7 @@ public sealed class BuffProgressCircle(Buffer.Id id, Layers container, BuffProgr
             [
                 new Drawing("Buff plate", (pen, box) => pen.Slab(box, box.Width, Theme.Paper, 0, 4.5f, .25f)),
                 ring,
-                new Icon(sign, Size * .6f),
+                new Icon(sign, Size * .53f),
             ],
         };
         return new Layers($"{id}Circle")
@@ -78,13 +78,13 @@ public sealed class BuffProgressCircle(Buffer.Id id, Layers container, BuffProgr
     /// <summary>An arc from the top, clockwise.</summary>
     public sealed class Ring() : Layers("Progress")
     {
-        private readonly SKPaint paint = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 11, StrokeCap = SKStrokeCap.Round };
+        private readonly SKPaint paint = new() { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 9, StrokeCap = SKStrokeCap.Round };
 
         public float Fill { get; set; } = 1;
 
         protected override void Draw(Painter painter)
         {
-            var box = SKRect.Inflate(new(Area.Left, -Area.Top, Area.Right, -Area.Bottom), -12, -12);
+            var box = SKRect.Inflate(new(Area.Left, -Area.Top, Area.Right, -Area.Bottom), -10, -10);
             paint.Color = Theme.Hollow.Opacity(painter.Opacity);
             painter.Canvas.DrawOval(box, paint);
             paint.Color = Theme.Free.Opacity(painter.Opacity);

@@ -24,10 +24,10 @@ public sealed class DailyRewardDialogElement : Card
     public DailyRewardDialogElement(int day, Gift gift, GiftGiver gifts, Vector2 size, bool isWinter)
         : base($"Day{day}")
     {
-        (Gift, Width, Height, plain) = (gift, size.X, size.Y, isWinter ? Theme.Frost : Theme.Paper);
+        (Gift, Width, Height, plain) = (gift, size.X, size.Y, isWinter ? WinterTint(gift.Type) : Theme.Paper);
         var isLarge = size.Y > CardHeight;
         if (gift.Amount > 0)
-            AddAmount(gifts);
+            AddAmount(isWinter ? Few(gift, week: (day - 1) / 5) : gifts.Picture(gift, 100), gift.Amount);
         else
             AddShowcase(gifts, isLarge, isWinter);
         Add(reward);
@@ -77,12 +77,27 @@ public sealed class DailyRewardDialogElement : Card
             Children = [new Label("Number", $"{day}", size * .55f) { Color = color.Line(), Wraps = false }],
         };
 
-    private void AddAmount(GiftGiver gifts)
+    /// <summary>The winter's gifts repeat each week, so each kind has a colour of its own.</summary>
+    private static SKColor WinterTint(Gift.RewardType type) => type switch
     {
-        var picture = gifts.Picture(Gift, 100);
-        picture.Pin = new(.5f, 1, 6, -6);
+        Gift.RewardType.ChristmasCandy => Tone.Pink.Light(.72f),
+        Gift.RewardType.Coin => Theme.Sunny.Light(.62f),
+        Gift.RewardType.Clover or Gift.RewardType.RecycleCoin => Tone.Mint.Light(.72f),
+        _ => Theme.Frost,
+    };
+
+    /// <summary>The picture grows from week to week.</summary>
+    private static Icon Few(Gift gift, int week)
+    {
+        var (sign, count) = (GiftGiver.SignOf(gift.Type)!, Math.Min(3, week + 1));
+        return new($"Few {gift.Type} {count}", pen => Heaps.Few(pen, sign, count), 106 + 3 * week);
+    }
+
+    private void AddAmount(Element picture, int amount)
+    {
+        picture.Pin = new(.5f, 1, 6, -2);
         reward.Add(picture);
-        reward.Add(new Label("Amount", $"{Gift.Amount:N0}") { Pin = new(.5f, 0, 0, -5), Wraps = false });
+        reward.Add(new Label("Amount", $"{amount:N0}") { Pin = new(.5f, 0, 0, -5), Wraps = false });
     }
 
     private void AddShowcase(GiftGiver gifts, bool isLarge, bool isWinter)

@@ -6,19 +6,18 @@ namespace Brambleway;
 
 /// <summary>
 /// Slow flakes of one size in front of the camera, wherever it is.
-/// Each drifts for a while, melts and starts elsewhere. It fades while it passes an animal.
+/// Each sways down for a while, melts and starts elsewhere. It fades while it passes an animal.
 /// </summary>
-/// <param name="glint">Shown where a flake lands; without one the flakes melt in the air.</param>
-public sealed class Snowfall(Sprite flake, int count, float size, float speed, Sprite? glint = null) : Renderer
+public sealed class Snowfall(Sprite flake, int count, float size, float speed) : Renderer
 {
     /// <summary>In front of everything that stands, behind signs, countdowns and balloons.</summary>
     public const int SnowOrder = 9400;
 
-    private const float LifeSeconds = 9;
+    private const float LifeSeconds = 14;
 
     /// <summary>The shares of a flake's life in which it fades in, and in which it melts.</summary>
-    private const float Appearing = .12f;
-    private const float Melting = .25f;
+    private const float Appearing = .08f;
+    private const float Melting = .15f;
 
     /// <summary>The distance from an animal at which a flake is fully visible again, in cells.</summary>
     private const float Clearance = .5f;
@@ -35,17 +34,16 @@ public sealed class Snowfall(Sprite flake, int count, float size, float speed, S
     /// <summary>Flakes keep their size on the screen at every zoom.</summary>
     private float Zoom => mainCamera.Camera.Size / MainCamera.ZoomDefault;
 
-    /// <summary>Small far flakes, round ones that land, a few near ones out of focus, a few crystals, and frost at the edges.</summary>
+    /// <summary>Few flakes, so that the park keeps its colours. The nearer they are, the larger, softer and faster.</summary>
     public static SceneObject[] Build(SpriteCache spriteCache)
     {
         var ball = SignSprites.InPark(spriteCache, Snowflakes.Ball);
         return
         [
-            Layer("Frost", new FrostRim(SignSprites.InPark(spriteCache, Snowflakes.Frost, FrostRim.Cells))),
-            Layer("Far", new Snowfall(ball, count: 130, size: .48f, speed: .45f)),
-            Layer("Landing", new Snowfall(ball, count: 64, size: .85f, speed: .75f, SignSprites.InPark(spriteCache, Snowflakes.Glint))),
-            Layer("Crystals", new Snowfall(SignSprites.InPark(spriteCache, Snowflakes.Crystal, cells: 1), count: 8, size: .95f, speed: .9f)),
-            Layer("Near", new Snowfall(SignSprites.InPark(spriteCache, Snowflakes.Blur), count: 14, size: 1.45f, speed: 1.4f)),
+            Layer("Far", new Snowfall(ball, count: 18, size: .45f, speed: .4f)),
+            Layer("Middle", new Snowfall(ball, count: 13, size: .68f, speed: .65f)),
+            Layer("Crystals", new Snowfall(SignSprites.InPark(spriteCache, Snowflakes.Crystal), count: 4, size: .9f, speed: .75f)),
+            Layer("Near", new Snowfall(SignSprites.InPark(spriteCache, Snowflakes.Soft), count: 6, size: .95f, speed: 1.1f)),
         ];
 
         static SceneObject Layer(string name, Renderer snow)
@@ -75,8 +73,6 @@ public sealed class Snowfall(Sprite flake, int count, float size, float speed, S
             if (flake.Age > LifeSeconds)
                 flake = NewFlake();
             var drift = new Vector2(.25f + .45f * MathF.Sin(flake.Phase + flake.Age * .9f), -flake.Pace);
-            if (glint != null)
-                drift *= Math.Clamp((1 - Melting - flake.Age / LifeSeconds) * 20, 0, 1);
             var place = sight.Middle + (flake.Place - sight.Middle) * spread + drift * speed * Zoom * seconds;
             flake.Place = new(Wrap(place.X, sight.Left, sight.Right), Wrap(place.Y, sight.Bottom, sight.Top));
         }
@@ -98,12 +94,6 @@ public sealed class Snowfall(Sprite flake, int count, float size, float speed, S
                 * Matrix3x2.CreateTranslation(each.Place - middle)
                 * space;
             painter.Draw(flake, Tint.WithAlpha((byte)(255 * visible * unmelted)), default);
-            if (glint == null || unmelted >= 1)
-                continue;
-            painter.Space = Matrix3x2.CreateScale(Zoom * MathF.Sin(unmelted * MathF.PI))
-                * Matrix3x2.CreateTranslation(each.Place - middle)
-                * space;
-            painter.Draw(glint, Tint.WithAlpha((byte)(255 * visible)), default);
         }
     }
 

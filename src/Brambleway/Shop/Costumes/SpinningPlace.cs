@@ -10,7 +10,11 @@ public sealed class SpinningPlace : Drawing
 
     private readonly Actor spinner = new(Helpers.Penny) { Facing = Facing.Right, Costumes = Helpers.PennyUniform };
     private readonly Spin spin = new(degreesPerSecond: 170) { On = false };
-    private readonly Label words = new("Words") { Wraps = false };
+    private readonly Drawing thread = new("Thread", SpinningRoom.Width, SpinningRoom.Height, static (pen, _) => SpinningRoom.Thread(pen));
+    private readonly Icon ball = new(static pen => Currency.Yarn(pen, Tone.Coral), 150);
+    private readonly Label words = new("Words");
+    private readonly Progress progress = new(0, Tone.Lilac, thick: 26) { Width = 320 };
+    private readonly AnimalImage penny;
     private readonly Balloon balloon;
     private readonly Basket basket = new() { Pin = new(0, 0, 36, 44) };
 
@@ -22,17 +26,31 @@ public sealed class SpinningPlace : Drawing
             AnchoredPosition = new(SpinningRoom.Hub.X - SpinningRoom.Width / 2, SpinningRoom.Height / 2 - SpinningRoom.Hub.Y),
             Components = [spin],
         },
+        thread,
         basket,
-        new AnimalImage(spinner, height: 350) { Pin = new(.5f, 0, -56, 62) },
-        balloon = new("MentionBalloon", tail: .45f) { Pin = new(.5f, 1, -20, -76), Children = [words] },
+        ball,
+        penny = new(spinner, height: 350),
+        new Layers("Speech")
+        {
+            Pin = new(.5f, 1, 0, -56),
+            Width = 520,
+            Height = 160,
+            Children = [balloon = new("MentionBalloon", tail: .45f) { Pin = Pin.Top, Gap = Gaps.S, Align = .5f, Children = [words, progress] }],
+        },
     ];
 
     public bool IsSpeaking { set => balloon.Active = value; }
 
-    public void Show(bool isMaking, int basketFill, string speech)
+    /// <param name="made">The share of the making that is done; null while nothing is made.</param>
+    public void Show(float? made, int basketFill, string speech)
     {
-        (spin.On, words.Text) = (isMaking, speech);
-        (spinner.Pose, spinner.Prop) = isMaking ? (Pose.Knead, Prop.Usual) : basketFill > 1 ? (Pose.Wave, Prop.Usual) : (Pose.Hold, Prop.Yarn);
+        var isMaking = made != null;
+        (words.Text, spin.On, thread.Active, progress.Active, ball.Active) = (speech, isMaking, isMaking, isMaking, isMaking);
+        progress.Value = made ?? 0;
+        ball.Scale = new(.45f + .55f * progress.Value);
+        ball.AnchoredPosition = new(SpinningRoom.Ball.X - SpinningRoom.Width / 2, SpinningRoom.Height / 2 - SpinningRoom.Ball.Y);
+        penny.Pin = new(.5f, 0, isMaking ? 50 : -20, 62);
+        (spinner.Pose, spinner.Prop) = isMaking ? (Pose.Tap, Prop.Usual) : basketFill > 1 ? (Pose.Wave, Prop.Usual) : (Pose.Hold, Prop.Yarn);
         basket.Show(basketFill);
     }
 

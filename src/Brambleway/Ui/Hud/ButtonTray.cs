@@ -5,7 +5,7 @@ namespace Brambleway;
 /// <summary>The plate below the status bar with the small buttons. Those that are showing are packed to the left.</summary>
 public sealed class ButtonTray(Element plate, HudPiece[] pieces) : Component
 {
-    private const float SlotWidth = 102;
+    private const float SlotWidth = 105;
     private const float Padding = 14;
 
     /// <summary>Those that come and go most often are last, so that the others keep their places.</summary>

@@ -11,7 +11,7 @@ public static class HudLayout
     public const float StatusHeight = 124;
 
     /// <summary>The height of the row below the status bar.</summary>
-    public const float RowHeight = 104;
+    public const float RowHeight = 110;
 
     /// <summary>Pins to the row below the status bar: 0 at its left end, 1 at its right end.</summary>
     public static Pin InRow(float x) => new(x, 1, Gaps.M * (1 - 2 * x), -Gaps.M - StatusHeight - Gaps.S);

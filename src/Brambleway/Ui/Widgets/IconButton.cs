@@ -24,6 +24,7 @@ public sealed class IconButton : Touchable
     };
 
     private float detachedScale = .8f;
+    private float badgedIconScale = 1;
 
     private IconButton(string name, Icon icon, float width, float height)
         : base(name)
@@ -45,7 +46,11 @@ public sealed class IconButton : Touchable
     public int Badge
     {
         get => badge.Count;
-        set => badge.Count = value;
+        set
+        {
+            badge.Count = value;
+            StateChanged();
+        }
     }
 
     public Action<Pen> Sign
@@ -59,9 +64,9 @@ public sealed class IconButton : Touchable
         set => (ownPlate.Active, caption.Active, Scale) = (value, !value, new(value ? detachedScale : 1));
     }
 
-    /// <summary>A button without a caption, for the <see cref="ButtonTray"/>.</summary>
+    /// <summary>A button without a caption, for the <see cref="ButtonTray"/>. Its icon is larger while it has a badge.</summary>
     public static IconButton Small(string name, Action<Pen> sign, params Component[] components) =>
-        new(name, new(sign, 82), 102, Gaps.Touch) { Components = components };
+        new(name, new(sign, 84), 104, Gaps.Touch) { badgedIconScale = 1.2f, Components = components };
 
     /// <summary>A button of the <see cref="Dock"/>.</summary>
     public static IconButton Large(string name, Action<Pen> sign, string caption, params Component[] components) =>
@@ -76,7 +81,7 @@ public sealed class IconButton : Touchable
         return button;
     }
 
-    protected override void StateChanged() => icon.ScaleTo(IsPressed ? .88f : 1, .05f).InRealTime();
+    protected override void StateChanged() => icon.ScaleTo((IsPressed ? .88f : 1) * (Badge != 0 ? badgedIconScale : 1), .05f).InRealTime();
 
     private static void PaintDisc(Pen pen, Action<Pen> sign) => pen.At(0, 0, 0, 100 / 188f, () =>
     {

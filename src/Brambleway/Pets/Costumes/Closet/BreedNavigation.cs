@@ -11,8 +11,8 @@ namespace Brambleway;
 /// <summary>Shows one breed on the closet's rug in what its pet wears, and pages through the breeds.</summary>
 public sealed class BreedNavigation : UpdatableUIView
 {
-    private const float AnimalHeight = 730;
-    private const float ButtonsHeight = 786;
+    private const float AnimalHeight = 610;
+    private const float ButtonsHeight = 812;
     private const float ProudSeconds = 1.4f;
 
     private static readonly SKColor GlassTint = Tone.Hex("F4F4FF");

@@ -10,11 +10,14 @@ namespace Brambleway;
 /// <summary>One place in the wardrobe. A tap puts its costume on the closet's pet, or takes it off.</summary>
 public sealed class CostumeElement : UpdatableUIView
 {
+    public const float Height = 400;
+
     private const float Width = 272;
+    private const float PictureSize = 262;
 
     private readonly Icon hanger = new("Hanger", DressingRoom.Hanger, 100) { Pin = new(.5f, 1, 0, 50) };
     private readonly Icon peg = new("Peg", DressingRoom.Peg, 100) { Pin = new(.5f, 1, 0, 50) };
-    private readonly Layers holder = new("Image") { Pin = new(.5f, 1, 0, -48), Width = 210, Height = 210 };
+    private readonly Layers holder = new("Image") { Pin = new(.5f, 1, 0, -48), Width = PictureSize, Height = PictureSize };
     private readonly Label questionMark = CostumePictures.QuestionMark();
     private readonly Seal check = new() { Name = "Check", Pin = new(1, 1, -14, 34) };
     private readonly Label name =
@@ -40,7 +43,7 @@ public sealed class CostumeElement : UpdatableUIView
     public Touchable Build(int place) => new($"{nameof(CostumeElement)}{place}")
     {
         Width = Width,
-        Height = 340,
+        Height = Height,
         Clicked = OnClick,
         Components = [this],
         Children =
@@ -61,7 +64,7 @@ public sealed class CostumeElement : UpdatableUIView
         questionMark.Pin = new(.5f, .5f, 0, hanger.Active ? 50 : 10);
         if (id == null)
             return;
-        holder.Add(picture = CostumePictures.Alone(costumeDic.Get(id.Value)));
+        holder.Add(picture = CostumePictures.Alone(costumeDic.Get(id.Value), PictureSize));
         name.Text = costumeDic.Get(id.Value).Name.Text();
         Swing();
     }
@@ -76,7 +79,7 @@ public sealed class CostumeElement : UpdatableUIView
     }
 
     private RoundButton BuildInfoButton() =>
-        new("InfoButton", Icons.About, Theme.Go, 64) { Pin = new(0, 1, 14, 34), Clicked = ShowCostumeInfoPopUp };
+        new("InfoButton", Icons.InfoLetter, Theme.Go, 68) { Pin = new(0, 1, 14, 34), Clicked = ShowCostumeInfoPopUp };
 
     private void OnClick()
     {

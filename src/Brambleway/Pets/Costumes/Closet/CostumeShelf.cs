@@ -4,11 +4,12 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>The wardrobe with the costumes of the closet's breed; a place without one holds an empty hanger.</summary>
+/// <summary>The wardrobe with the costumes of the closet's breed; places without one are left out, but one always holds at least an empty hanger.</summary>
 public sealed class CostumeShelf : UpdatableUIView
 {
     public const int Places = 3;
 
+    private readonly Row rail = new("Places") { Pin = new(.5f, 1, 0, -124), Height = CostumeElement.Height };
     private readonly CostumeElement[] elements = [.. Enumerable.Range(0, Places).Select(_ => new CostumeElement())];
 
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
@@ -19,12 +20,13 @@ public sealed class CostumeShelf : UpdatableUIView
     public static Drawing Build()
     {
         var shelf = new CostumeShelf();
-        var places = shelf.elements.Select((element, place) => element.Build(place));
+        foreach (var (place, element) in shelf.elements.Index())
+            shelf.rail.Add(element.Build(place));
         return new(nameof(CostumeShelf), DressingRoom.WardrobeWidth, DressingRoom.WardrobeHeight, (pen, _) => DressingRoom.Wardrobe(pen))
         {
             Pin = new(.5f, 0, 0, AdBanner.Height + 4),
             Components = [shelf],
-            Children = [new Row("Places") { Pin = new(.5f, 1, 0, -124), Height = 340, Children = [.. places] }],
+            Children = [shelf.rail],
         };
     }
 
@@ -45,6 +47,9 @@ public sealed class CostumeShelf : UpdatableUIView
         var costumes = breedDic.Get(breed).CostumeIds.Select(costumeDic.Get).ToList();
         foreach (var (place, element) in elements.Index())
             element.Bind(costumes.Where(costume => costume.ShelfIndex.y == place).Select(costume => (Costume.Id?)costume.Id).LastOrDefault());
+        rail.Gap = costumes.Count < Places ? Gaps.XL : 0;
+        for (var place = 0; place < Places; place++)
+            elements[place].Object.Active = elements[place].CostumeId != null || (place == 0 && costumes.Count == 0);
         UpdateView();
     }
 }

@@ -17,7 +17,7 @@ public sealed class RewardSlotFrame : Drawing
     };
 
     public RewardSlotFrame()
-        : base("Frame", RewardSlot.SlotWidth + 8, RewardSlot.SlotHeight + 8, Paint) => Children = [top, bottom];
+        : base("Frame", RewardSlot.SlotWidth, RewardSlot.SlotHeight, Paint) => Children = [top, bottom];
 
     public void Move(RewardSlot slot, float focusPower)
     {
@@ -38,8 +38,8 @@ public sealed class RewardSlotFrame : Drawing
         using var glow = pen.Paint(Tone.Sun.Light(.5f), 30);
         glow.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 10);
         pen.Canvas.DrawPath(ring, glow);
-        pen.Line(ring, Tone.Orange.Line(), 20);
-        pen.Line(ring, Tone.Sun, 13);
+        pen.Line(ring, Tone.Orange.Line(), 17);
+        pen.Line(ring, Tone.Sun, 10);
         pen.Line(ring, Theme.Paper.Opacity(.8f), 3);
     }
 

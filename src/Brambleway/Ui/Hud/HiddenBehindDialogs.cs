@@ -1,0 +1,28 @@
+using Engine;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>Fades its element out while a dialog or pop-up is open: dimmed but sharp, it would look like a disabled control.</summary>
+public sealed class HiddenBehindDialogs : Component
+{
+    [Inject] private readonly OverlayList overlays = null!;
+    [Inject] private readonly Overlay.ShowSubject showSubject = null!;
+    [Inject] private readonly Overlay.HideSubject hideSubject = null!;
+    [Inject] private readonly PlatformScreens platformScreens = null!;
+
+    protected override void Created()
+    {
+        Own(showSubject.Stream.Subscribe(_ => Fade()));
+        Own(hideSubject.Stream.Subscribe(_ => Fade()));
+        platformScreens.Changed += Fade;
+    }
+
+    protected override void Destroyed() => platformScreens.Changed -= Fade;
+
+    private void Fade()
+    {
+        var isCovered = platformScreens.IsAnyOpen || overlays.Showing.Exists(static overlay => overlay is ModalOverlay and not Window);
+        ((Element)Object).FadeTo(isCovered ? 0 : 1, Dimmer.FadeSeconds).InRealTime();
+    }
+}

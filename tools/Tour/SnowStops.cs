@@ -1,0 +1,25 @@
+using Brambleway;
+using Player;
+
+namespace Tour;
+
+/// <summary>The park and two wild places in snow.</summary>
+public sealed class SnowStops : Stops
+{
+    public override string Name => "progress-snow";
+
+    protected override void Visit()
+    {
+        Play.Begin(GameState.Level7WithFriends);
+        Play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
+        Play.Wait(seconds: 12);
+        Photograph("park");
+        Film("film", new(0, 340, 480, 800), seconds: 4, moments: 4);
+        foreach (var area in (WildlifeArea.Id[])[WildlifeArea.Id.Pond, WildlifeArea.Id.Fountain])
+        {
+            Play.Travel(area);
+            Play.Wait(seconds: 3);
+            Photograph($"{area}");
+        }
+    }
+}
