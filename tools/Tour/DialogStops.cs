@@ -60,7 +60,7 @@ public sealed class DialogStops : Stops
             Photograph($"toasts-{language}");
             Play.Wait(seconds: 2);
             Play.Get<GetItemNotifier>()
-                .SetImage(new Photo("Item Fountain", Furnishings.All["Fountain"].Render))
+                .SetItem(Play.Application.Get<FurnitureScriptableDictionary>().Get(Furniture.Id.Fountain))
                 .SetName(Language.Id.Fountain.Text())
                 .SetDetails(1, Language.Id.FurniturePurpose)
                 .Show();

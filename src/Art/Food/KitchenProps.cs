@@ -54,38 +54,19 @@ public static class KitchenProps
     });
 
     /// <summary>The player's gloved hand. It comes from below and closes from the right around what stands at (0, 0).</summary>
-    public static readonly Figure Hand = new(new(-130, -140, 590, 1080), pen =>
-    {
-        var (fur, sock) = (Hex("F6B866"), Hex("FFF6E6"));
-        pen.At(96, 60, -18, 1, () =>
-        {
-            using var sleeve = Paths.Poly(20, -84, 170, 84, 170, 170, 1000, -170, 1000);
-            pen.Shape(sleeve, Coral, LineWidth, depth: .7f);
-            pen.Inside(sleeve, () =>
-            {
-                for (var y = 270; y < 1000; y += 84)
-                    pen.Stroke(White.Opacity(.85f), 34, -180, y, 0, y + 20, 180, y);
-            });
-            pen.Line(sleeve, Coral.Line(), LineWidth);
-        });
-        using var paw = Paths.Blob(10, -66, 84, -76, 150, -24, 186, 90, 214, 206, 150, 240, 78, 240, 48, 150, 0, 84);
-        var toes = Enumerable.Range(0, 3).Select(i => Paths.Oval(i * 9 - 2, i * 50 - 42, 62 - i * 4, 33));
-        using var whole = toes.Aggregate(paw, (path, toe) => path.Op(toe, SKPathOp.Union));
-        pen.Fill(whole, fur.Light(.3f), fur.Shade(.15f), 20);
-        pen.Inside(whole, () =>
-        {
-            pen.Fill(Paths.Fluffy(Paths.Oval(0, 0, 112, 116), 44, .25f), sock, sock.Mix(fur, .25f));
-            foreach (var (x, y) in new[] { (150f, 64f), (166, 122) })
-                pen.Stroke(fur.Shade(.5f), 17, x + 50, y - 20, x + 10, y - 2, x - 22, y + 2);
-        });
-        pen.Line(whole, fur.Line(), LineWidth);
-        foreach (var (x, y) in new[] { (-40f, -16f), (-30, 35) })
-            pen.Stroke(fur.Line(), LineWidth, x, y, x + 26, y + 4, x + 52, y + 1);
-        pen.At(148, 222, -18, 1, () => pen.Panel(-98, -28, 196, 60, 28, Cream, LineWidth, depth: .7f));
-    });
+    public static readonly Figure Hand = HandAround(
+        Paths.Blob(10, -66, 84, -76, 150, -24, 186, 90, 214, 206, 150, 240, 78, 240, 48, 150, 0, 84),
+        Enumerable.Range(0, 3).Select(i => Paths.Oval(i * 9 - 2, i * 50 - 42, 62 - i * 4, 33)),
+        [-40, -16, -14, -12, 12, -15, -30, 35, -4, 39, 22, 36]);
 
-    /// <summary>A string of lamps, one station wide, that hangs from (0, 0).</summary>
-    public static readonly Figure Lamps = new(new(-690, -20, 690, 220), pen =>
+    /// <summary>Around a cup whose right edge is at (0, 0): the fingers are behind it, and the thumb lies in front.</summary>
+    public static readonly Figure HandOnCup = HandAround(
+        Paths.Blob(14, -62, 70, -96, 140, -50, 184, 80, 214, 206, 150, 240, 78, 240, 44, 150, 12, 60),
+        [Turned(Paths.Oval(0, 0, 78, 34), 10, -12, -14)],
+        [34, 22, 62, 14, 84, -8]);
+
+    /// <summary>A string of lamps that hangs from (0, 0). It ends just before the edges of its station, or the next one would show it.</summary>
+    public static readonly Figure Lamps = new(new(-671, -20, 671, 220), pen =>
     {
         static float Sag(float x) => 90 * MathF.Abs(MathF.Sin(x / 675 * MathF.PI));
         pen.Stroke(DarkWood.Opacity(.8f), 4, [.. Enumerable.Range(-15, 31).SelectMany(i => new[] { i * 45, Sag(i * 45) })]);
@@ -142,30 +123,92 @@ public static class KitchenProps
 
     /// <summary>The outline of a cone whose mouth is at (0, 0).</summary>
     public static readonly Figure MissingCone = Missing(
-        new(-200, -70, 200, 470),
-        () => Paths.Poly(30, -140, 60, 140, 60, 0, 456).Op(Paths.Rect(-172, -36, 344, 118, 40), SKPathOp.Union),
-        markY: 110);
+        new(-220, -90, 220, 490),
+        () => Paths.Poly(40, -178, 16, 178, 16, 12, 460, -12, 460).Op(Paths.Oval(0, 2, 184, 54), SKPathOp.Union),
+        ConeShape.Waffle.Whole);
 
     /// <summary>The outline of the cream above a mouth at (0, 0).</summary>
     public static readonly Figure MissingCream = Missing(
         new(-210, -440, 210, 40),
         () => Paths.Mirror(0, -400, 40, -330, 90, -280, 86, -240, 140, -190, 130, -140, 180, -80, 160, -10, 0, 10),
-        markY: -150);
+        pen => Serving.Cream(pen, Swirl.Vanilla, floors: 3, rim: 5));
 
     public static readonly Figure Spark = new(new(-30, -30, 30, 30), pen => pen.Sparkle(28));
 
     /// <summary>White, to be tinted.</summary>
     public static readonly Figure Dollop = new(new(-22, -22, 22, 22), pen => pen.Oval(0, 0, 15, 13, SKColors.White));
 
-    private static Figure Missing(SKRect bounds, Func<SKPath> outline, float markY) => new(bounds, pen =>
+    /// <summary>The player's arm in its sleeve, which comes from the lower right.</summary>
+    private static Figure HandAround(SKPath palm, IEnumerable<SKPath> toes, float[] creases) => new(new(-130, -140, 640, 1080), pen =>
+    {
+        var (fur, sock) = (Hex("F6B866"), Hex("FFF6E6"));
+        pen.At(96, 60, -18, 1, () => Sleeve(pen));
+        var whole = toes.Aggregate(palm, static (path, toe) => path.Op(toe, SKPathOp.Union));
+        pen.Fill(whole, fur.Light(.3f), fur.Shade(.15f), 20);
+        pen.Inside(whole, () =>
+        {
+            pen.Fill(Paths.Fluffy(Paths.Oval(0, 0, 112, 116), 44, .25f), sock, sock.Mix(fur, .25f));
+            foreach (var (x, y) in new[] { (150f, 64f), (166, 122) })
+                pen.Stroke(fur.Shade(.5f), 17, x + 50, y - 20, x + 10, y - 2, x - 22, y + 2);
+        });
+        pen.Line(whole, fur.Line(), LineWidth);
+        foreach (var crease in creases.Chunk(6))
+            pen.Stroke(fur.Line(), LineWidth, crease);
+        pen.At(148, 222, -18, 1, () => pen.Panel(-98, -28, 196, 60, 28, Cream, LineWidth, depth: .7f));
+    });
+
+    /// <summary>Runs down from the cuff and bends a little at the elbow.</summary>
+    private static void Sleeve(Pen pen)
+    {
+        static float Middle(float y) => 46 * MathF.Sin((y - 170) / 420);
+        static float HalfWidth(float y) => 80 + 34 * MathF.Sin(MathF.Min((y - 170) / 250, 1.7f)) + MathF.Max(y - 600, 0) * .09f;
+
+        float[] heights = [170, 260, 350, 440, 530, 620, 710, 800, 900, 1010];
+        using var sleeve = Paths.Poly(
+            30,
+            [
+                .. heights.SelectMany(y => new[] { Middle(y) - HalfWidth(y), y }),
+                .. heights.Reverse().SelectMany(y => new[] { Middle(y) + HalfWidth(y), y }),
+            ]);
+        pen.Shape(sleeve, Coral, LineWidth, depth: .7f);
+        pen.Inside(sleeve, () =>
+        {
+            for (var y = 276; y < 1000; y += 84)
+                pen.Stroke(White.Opacity(.85f), 34, Middle(y) - 180, y - 8, Middle(y), y + 20, Middle(y) + 180, y - 8);
+            Fold(pen, Middle(262) + HalfWidth(262), 262, -1);
+            Fold(pen, Middle(330) - HalfWidth(330), 330, 1);
+            Fold(pen, Middle(620) - HalfWidth(620), 620, 1.4f);
+        });
+        pen.Line(sleeve, Coral.Line(), LineWidth);
+    }
+
+    /// <summary>A crease from the edge of the cloth inwards.</summary>
+    private static void Fold(Pen pen, float x, float y, float way)
+    {
+        using var shade = Paths.Blob(x, y - 10, x + way * 60, y + 8, x + way * 92, y + 2, x + way * 56, y + 26, x, y + 22);
+        pen.Fill(shade, Coral.Shade(.5f).Opacity(.4f));
+        pen.Stroke(Coral.Line().Opacity(.8f), 4, x, y, x + way * 50, y + 14, x + way * 88, y + 4);
+    }
+
+    private static SKPath Turned(SKPath path, float x, float y, float degrees)
+    {
+        var matrix = SKMatrix.CreateRotationDegrees(degrees).PostConcat(SKMatrix.CreateTranslation(x, y));
+        return Paths.Build(turned => turned.AddPath(path, in matrix));
+    }
+
+    /// <summary>A pale copy of what is missing, with a dashed line around it.</summary>
+    private static Figure Missing(SKRect bounds, Func<SKPath> outline, Action<Pen> draw) => new(bounds, pen =>
     {
         using var path = outline();
-        using var dashes = pen.Paint(Red, 11);
-        dashes.PathEffect = SKPathEffect.CreateDash([26, 26], 0);
-        pen.Fill(path, White.Opacity(.8f));
+        using var dashes = pen.Paint(White, 9);
+        dashes.PathEffect = SKPathEffect.CreateDash([30, 24], 0);
+        using var pale = pen.Paint(White.Opacity(.6f));
+        pen.Soft(path, White.Opacity(.7f), 12);
+        pen.Canvas.SaveLayer(pale);
+        draw(pen);
+        pen.Canvas.Restore();
+        pen.Line(path, Coral.Line().Opacity(.35f), 15);
         pen.Canvas.DrawPath(path, dashes);
-        pen.Stroke(Red, 24, 0, markY - 50, 0, markY + 14);
-        pen.Oval(0, markY + 56, 14, 14, Red);
     });
 
     public static void Jar(Pen pen, ToppingPiece piece, SKColor lid, float height)

@@ -44,18 +44,35 @@ public sealed record Swirl(string Name, SKColor Color, SKColor Deep, SKColor Spe
         });
     }
 
-    /// <summary>A short piece of the stream from the nozzle. Pieces that overlap show twisted grooves.</summary>
+    /// <summary>The first turn in a cone: a coil seen from above.</summary>
+    public void Bed(Pen pen)
+    {
+        Coil(pen);
+        using var outline = CoilOutline();
+        pen.Inside(outline, () =>
+        {
+            var points = new List<float>();
+            for (var turn = .1f; turn < 2.2f; turn += .08f)
+            {
+                var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
+                points.AddRange([8 + 58 * turn * cos, -20 + 19 * turn * sin]);
+            }
+            Fold(pen, 17, [.. points]);
+        });
+    }
+
+    /// <summary>A short piece of the stream from the nozzle. The ridges of pieces that overlap run on.</summary>
     public void StreamSlice(Pen pen)
     {
         using var slice = SliceOutline();
         pen.Fill(slice, Color.Mix(Shine, .5f), Color.Mix(Deep, .4f), 0);
         pen.Inside(slice, () =>
         {
-            for (var x = -54; x <= 54; x += 27)
+            for (var x = -19; x <= 19; x += 13)
             {
-                using var groove = Paths.Curve(false, x + 43, -60, x - 43, 60);
-                Blurred(pen, groove, Deep.Opacity(.4f), 6, 2);
-                pen.At(11, 0, 0, 1, () => Blurred(pen, groove, Shine.Opacity(.7f), 6, 2));
+                using var groove = Paths.Curve(false, x, -80, x, 80);
+                Blurred(pen, groove, Deep.Opacity(.42f), 4, 1.6f);
+                pen.At(-6, 0, 0, 1, () => Blurred(pen, groove, Shine.Opacity(.75f), 4, 1.6f));
             }
         });
     }
@@ -118,7 +135,7 @@ public sealed record Swirl(string Name, SKColor Color, SKColor Deep, SKColor Spe
     private static SKPath CoilOutline() => Paths.Blob(
         -190, 16, -168, -20, -100, -58, 0, -75, 100, -62, 166, -30, 190, 6, 170, 40, 100, 67, 0, 75, -104, 70, -172, 48);
 
-    private static SKPath SliceOutline() => Paths.Rect(-42, -56, 84, 112, 38);
+    private static SKPath SliceOutline() => Paths.Rect(-30, -56, 60, 112, 26);
 
     private static SKPath TipOutline() => Paths.Blob(
         -84, 12, -70, -22, -34, -50, -12, -84, -4, -116, 18, -136, 44, -130, 50, -114, 36, -112, 34, -92, 52, -56, 76, -26,

@@ -33,6 +33,9 @@ public sealed record ToppingPiece(string Name, SKColor Color, float Size, float 
     /// <summary>Half the width where it enters the cream.</summary>
     public float FootWidth { get; init; } = 30;
 
+    /// <summary>Of the part that touches the cream, on an ice cream.</summary>
+    public float HalfWidth => Size * (Foot == 0 ? 36 : FootWidth);
+
     public SKRect Bounds => new(-64 * Size, (-60 - Pivot) * Size, 64 * Size, (60 - Pivot) * Size);
 
     public void Sign(Pen pen) => pen.At(0, 0, Tilt, Tilt == 0 ? .95f : 1.1f, () => Draw(pen));
@@ -46,7 +49,7 @@ public sealed record ToppingPiece(string Name, SKColor Color, float Size, float 
             return;
         }
         var (width, sag) = (FootWidth + 3, FootWidth * .22f);
-        pen.Soft(Paths.Oval(3, Foot - sag - 3, width + 4, sag + 8), Hex("8A4A3A").Opacity(.4f), 4 / Size + 1);
+        pen.Soft(Paths.Oval(3, Foot - sag, width + 2, sag + 6), Hex("8A4A3A").Opacity(.5f), 3 / Size + 1);
         using var above = Paths.Build(path =>
         {
             path.MoveTo(-64, -60);
@@ -57,7 +60,7 @@ public sealed record ToppingPiece(string Name, SKColor Color, float Size, float 
             path.LineTo(-64, Foot - 4 * sag);
         });
         pen.Inside(above, () => Draw(pen));
-        pen.Stroke(White.Opacity(.6f), 5 / Size, -width, Foot - sag + 1, 0, Foot + 1.5f, width, Foot - sag + 1);
+        pen.Stroke(White.Opacity(.42f), 4 / Size, -width + 3, Foot - sag + 1, 0, Foot + 1.5f, width - 3, Foot - sag + 1);
     });
 
     public static void Sprinkle(Pen pen, int number)

@@ -14,8 +14,7 @@ public static class Bower
         using var arch = Brush.Arch(box.MidX, box.Bottom, box.Width / 2 - 50, box.Height - 50);
         brush.Fill(arch, new(box.MidX, box.MidY), box.Width * .55f, White, Hex("FFF2C4"), Hex("9FDBF7"));
         brush.Inside(arch, () => DrawView(brush, box));
-        brush.Line(arch, Cream.Line(), 30);
-        brush.Line(arch, White, 22);
+        brush.Line(arch, Ramp.Summer[.2f], 30);
         Brush.Along(arch, 30, (x, y, _) => DrawLeaves(brush, x, y, box));
         Brush.Along(arch, 74, (x, y, _) =>
         {
@@ -33,10 +32,10 @@ public static class Bower
             brush.Crown(box.MidX + side * 320, top - 70, 130, 90, Ramp.Spring.Behind(Cream, .25f), 14);
         brush.Fill(Brush.Below(box.Bottom, box.Left, top - 30, box.MidX, top - 64, box.Right, top - 30), Ramp.Lawn[.9f], Ramp.Lawn[.5f]);
         brush.Flowers(box.MidX, top + 30, box.Width / 2, 50, 40, 11, White, Pink, Sun);
-        brush.At(box.MidX, top, 0, 1, .62f, () => brush.Outlined(new(-240, -100, 240, 170), () =>
+        brush.At(box.MidX, top, 0, 1, .62f, () => brush.Outlined(new(-292, -180, 292, 250), () =>
         {
-            brush.Drum(0, 62, 226, 22, Ramp.Of(Rose));
-            brush.Drum(0, 40, 204, 40, Ramp.Of(Cream));
+            brush.Drum(0, 62, 276, 22, Ramp.Of(Rose));
+            brush.Drum(0, 40, 252, 40, Ramp.Of(Cream));
         }));
     }
 

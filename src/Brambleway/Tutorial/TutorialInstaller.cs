@@ -23,7 +23,7 @@ public sealed class TutorialInstaller : PlayInstaller
         NoteAt(Step.ClickPlaceButton, Language.Id.GuidePlaceMat, y: 340),
         NoteAt(Step.ClickMapButton, Language.Id.GuideOpenMap, y: 350),
         NoteAt(Step.ClickTakeOrderButton, Language.Id.GuideTakeOrder, y: 380),
-        NoteAt(Step.ThrowToTrashCan, Language.Id.GuideTryAgain, y: 1010),
+        NoteAt(Step.ThrowToTrashCan, Language.Id.GuideTryAgain, y: null),
         Place(new TwoFrameFingerRotateDesGoTouchGuide()),
         Place(new TouchGuider(spotlight)),
     ];
@@ -46,19 +46,25 @@ public sealed class TutorialInstaller : PlayInstaller
 
     public override void Bind(PlayBindings play) => play.Single<ScreenHints>().Single<KitchenHints>();
 
-    private static GuideBubble Note(Language.Id words, Language.Id? remark, float y) =>
-        new($"{words}") { Pin = new(.5f, 0, 0, y), Words = words.Text(), Remark = remark };
+    /// <summary>Without a height, it lies where the finger's captions lie in the kitchen.</summary>
+    private static GuideBubble Note(Language.Id words, Language.Id? remark, float? y) => new($"{words}")
+    {
+        Pin = y is { } height ? new(.5f, 0, 0, height) : new(.5f, 1, 0, -TouchGuider.KitchenCaptionTop),
+        Words = words.Text(),
+        Remark = remark,
+    };
 
     /// <summary>For a step whose finger has no caption; y is measured from the lower edge.</summary>
-    private static Layers NoteAt(Step step, Language.Id words, float y)
+    private static Layers NoteAt(Step step, Language.Id words, float? y)
     {
         var note = Note(words, GuideRemarks.Of(step), y);
+        note.Mood = GuideRemarks.MoodOf(step);
         return new($"{step}Note") { Components = [new TutorialActivator(step, note, NoteDelay)], Children = [note] };
     }
 
     private static Layers PourNotes()
     {
-        var (before, during) = (FillLevelArrows.Build(), Note(Language.Id.GuideLetGo, Language.Id.GuidePour, y: 300));
+        var (before, during) = (FillLevelArrows.Build(), Note(Language.Id.GuideLetGo, Language.Id.GuidePour, y: null));
         return new("PourNotes") { Components = [new PourIceCreamTutorialActivator(before, during, NoteDelay)], Children = [before, during] };
     }
 

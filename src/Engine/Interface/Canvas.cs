@@ -1,5 +1,6 @@
 using System.Numerics;
 using R3;
+using SkiaSharp;
 
 namespace Engine;
 
@@ -47,6 +48,15 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
     /// <summary>The canvas that contains an object, if any.</summary>
     public static Canvas? Over(SceneObject place) =>
         place.GetAbove<Canvas>() is { Camera: not null } canvas ? canvas : null;
+
+    /// <summary>Draws an object with all below it as a shape of one colour, where the given camera shows it.</summary>
+    public void DrawShape(SceneObject drawn, Camera seenBy, SKColor color, Painter painter)
+    {
+        var (space, view, silhouette) = (painter.Space, painter.View, painter.Silhouette);
+        (painter.View, painter.Silhouette) = (seenBy.ToWindow, color);
+        Draw(drawn, painter);
+        (painter.Space, painter.View, painter.Silhouette) = (space, view, silhouette);
+    }
 
     protected internal override void Draw(Painter painter)
     {

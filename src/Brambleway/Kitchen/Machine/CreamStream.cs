@@ -10,10 +10,14 @@ namespace Brambleway;
 /// </summary>
 public sealed class CreamStream(SceneObject top, SceneObject middle, SceneObject bottom) : Component
 {
-    private const int Slices = 15;
-    private const float Spacing = .36f;
+    private const int Slices = 28;
+    private const float Spacing = .19f;
     private const float FlowSpeed = 4.2f;
-    private const float Waver = .11f;
+    private const float Waver = .1f;
+    private const float Waves = 1.5f;
+
+    /// <summary>The width of the lower end, as a share of the stream's.</summary>
+    private const float EndWidth = .45f;
 
     [Inject] private readonly KitchenSprites sprites = null!;
 
@@ -66,8 +70,11 @@ public sealed class CreamStream(SceneObject top, SceneObject middle, SceneObject
             var (place, distance) = (slices[i].Place, travelled + (i - 1) * Spacing);
             place.Active = IsFlowing && distance < length + Spacing;
             var along = Math.Clamp(distance / length, 0, 1);
-            var sway = MathF.Sin(time * 10.5f - along * length * 1.5f) * Waver * Math.Clamp(along * length - .5f, 0, 1.4f);
-            place.Position = PointAt(along) + new Vector2(sway, 0);
+            var (sway, slope) = MathF.SinCos(time * 10.5f - along * length * Waves);
+            var reach = Waver * Math.Clamp(along * length - .5f, 0, 1.4f);
+            place.Scale = new(Math.Clamp(EndWidth + (length - distance) * .5f, EndWidth, 1), 1);
+            place.Position = PointAt(along) + new Vector2(sway * reach, 0);
+            place.Rotation = -float.RadiansToDegrees(slope * reach * Waves);
         }
     }
 

@@ -64,11 +64,25 @@ public sealed class Cream : Component
 
     public Picture GetTopCreamSpriteRenderer() => floors[Floor].Face;
 
+    /// <summary>Moves a point inwards until a piece of the given half width has cream below all of it.</summary>
+    public Vector2 KeepOn(Vector2 at, float halfWidth)
+    {
+        var reach = 0f;
+        foreach (var floor in floors)
+        {
+            var height = (at.Y - floor.Object.Position.Y) / MathF.Max(floor.Size.Y * .55f, .01f);
+            if (floor.Object.Active && MathF.Abs(height) < 1)
+                reach = MathF.Max(reach, floor.Size.X / 2 * MathF.Sqrt(1 - height * height) - 1.2f * halfWidth);
+        }
+        return at with { X = Math.Clamp(at.X, -reach, reach) };
+    }
+
     public void Set(IceCreamScriptableDictionary.Key flavor)
     {
         var swirl = flavors.Get(flavor).Swirl;
-        foreach (var part in floors.Append(coneFilled))
-            part.Show(sprites.Coil(swirl), sprites.CoilRim(swirl));
+        foreach (var floor in floors)
+            floor.Show(sprites.Coil(swirl), sprites.CoilRim(swirl));
+        coneFilled.Show(sprites.Bed(swirl), sprites.CoilRim(swirl));
         tip.Show(sprites.Tip(swirl), sprites.TipRim(swirl));
         overflow.Sprite = sprites.Drip(swirl);
         ClearTipAndFill();

@@ -24,6 +24,7 @@ public sealed partial class IceCreamMaker : Component
     [Inject] private readonly ToppingDrawers drawers = null!;
     [Inject] private readonly Paw paw = null!;
     [Inject] private readonly AddToppingSubject addToppingSubject = null!;
+    [Inject] private readonly ToppingScriptableDictionary toppingTable = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly Kitchen.ScrollViewSnapStartSubject snapStartSubject = null!;
     [Inject] private readonly Kitchen.ScrollViewSnapCompleteSubject snapCompleteSubject = null!;
@@ -101,7 +102,7 @@ public sealed partial class IceCreamMaker : Component
             return;
         if (!makingToppings.Contains(slot))
             makingToppings.Add(slot);
-        slot.AddTopping(touchLocalPos);
+        slot.AddTopping(cream.KeepOn(touchLocalPos, toppingTable.Get(slot.GetTopping()).Piece.HalfWidth / 100));
         body.Punch(new Vector2(.018f, -.018f), .3f, swings: 2);
         addToppingSubject.subject.OnNext(new(slot.GetTopping(), slot.AddedAmount));
     }

@@ -28,7 +28,7 @@ public static class MakingScene
         var clickable = new GOButton();
         var body = Body(strip, CreamTree(sprites, settings), toppings);
         var hand = sprites.Show("PlayerHand", KitchenProps.Hand, ConeFrontOrder + 1);
-        hand.Add(new PlayerHand(body));
+        hand.Add(new PlayerHand(body, hand.Get<Picture>().Sprite!, sprites.Get("HandOnCup", KitchenProps.HandOnCup)));
         return new("IceCreamMaker")
         {
             Components = [new IceCreamMaker(), new KitchenHelper(coneHint.Get<Picture>(), creamHint.Get<Picture>(), clickable)],

@@ -5,12 +5,15 @@ using Vesk.UX;
 namespace Brambleway;
 
 /// <summary>Holds the ice cream, also under the nozzle, and leaves the screen while a finger or the guest has it.</summary>
-public sealed class PlayerHand(SceneObject body) : Component
+public sealed class PlayerHand(SceneObject body, Sprite onCone, Sprite onCup) : Component
 {
     private const float SlideSeconds = .16f;
 
     /// <summary>The share of a cone's length that shows above the grip.</summary>
     private const float GripDepth = .62f;
+
+    /// <summary>From the middle of a cup to its side at the height of the grip.</summary>
+    private const float CupEdge = 1.32f;
 
     private static readonly Vector2 HiddenPlace = new(0, -14);
 
@@ -29,13 +32,16 @@ public sealed class PlayerHand(SceneObject body) : Component
     protected override void LateUpdated(float seconds)
     {
         var side = handedness.CurrentMode == UserHandedUX.Mode.LeftHand ? -1 : 1;
+        var picture = Object.Get<Picture>();
         if (IsHolding && maker.MakingConeInfo is { Shape: { } shape } cone)
         {
-            var onCone = cone.Type == ConeType.Cup ? new Vector2(side, -.8f * shape.Length / 100) : new(0, -GripDepth * shape.Length / 100);
-            grip = Object.Parent!.FromWorld(Vector2.Transform(onCone - new Vector2(0, MakingScene.MouthDepth), body.ToWorld));
+            var isCup = cone.Type == ConeType.Cup;
+            var place = isCup ? new Vector2(side * CupEdge, -.6f * shape.Length / 100) : new(0, -GripDepth * shape.Length / 100);
+            grip = Object.Parent!.FromWorld(Vector2.Transform(place - new Vector2(0, MakingScene.MouthDepth), body.ToWorld));
+            picture.Sprite = isCup ? onCup : onCone;
         }
         shown = Math.Clamp(shown + (IsHolding ? seconds : -seconds) / SlideSeconds, 0, 1);
         (Object.Position, Object.Scale) = (Vector2.Lerp(HiddenPlace, grip, shown * (2 - shown)), new(side, 1));
-        Object.Get<Picture>().On = shown > 0;
+        picture.On = shown > 0;
     }
 }

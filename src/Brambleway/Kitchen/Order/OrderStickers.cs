@@ -63,16 +63,16 @@ public sealed class OrderStickers() : EdgePiece(shownX: -456, hiddenX: -650)
     {
         var sticker = new Drawing("Sticker", 156, 184, static (pen, box) => pen.Slab(box, 30, Theme.Paper, 6, 4, .25f));
         var name = new Label("Text", line.Name, FontSize.Small) { Pin = new(.5f, 0, 0, 12), Width = 140, Height = 72, LineHeight = 1 };
-        sticker.Add(new Icon(line.Thumb, 88) { Pin = new(.5f, 1, 0, -8) });
+        sticker.Add(new Icon(line.Thumb, line.Amount == 0 ? 88 : 70) { Pin = new(.5f, 1, 0, -8) });
         sticker.Add(name);
         if (line.Amount == 0)
             return sticker;
-        (name.Pin, name.Width, name.Height, name.Wraps) = (new(.5f, 0, 0, 56), 126, 34, false);
+        (name.Pin, name.Height, name.TextSize) = (new(.5f, 0, 0, 50), 56, FontSize.Small - 4);
         sticker.Add(new Label("Amount", $"{(words == SystemLanguage.Japanese ? "x" : "X ")}{line.Amount}", FontSize.Label)
         {
-            Pin = new(.5f, 0, 0, 10),
+            Pin = new(.5f, 0, 0, 4),
             Width = 140,
-            Height = 50,
+            Height = 46,
             Wraps = false,
             Color = Theme.Close.Line(),
         });

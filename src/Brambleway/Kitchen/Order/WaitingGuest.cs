@@ -29,7 +29,7 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
 
     private readonly Timer timer = new() { RealTime = false };
     private readonly Label percent = new("WaitingPercentText", "100%") { Wraps = false, Inset = new(8, 4, 8, 0) };
-    private readonly Drawing disc = new("Face", 112, 112, static (pen, box) => pen.Oval(box.MidX, box.MidY, 56, 56, SKColors.White));
+    private readonly Drawing disc = new("Face", 112, 112, PaintDisc);
     private readonly Icon[] faces = [.. Faces.Select(face => new Icon(face.Face, 112))];
 
     private float progress = 1;
@@ -123,6 +123,14 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
             faces[i].Active = i == index;
         StopBlink();
         disc.TintTo(Faces[index].Color, seconds);
+    }
+
+    /// <summary>A lit ball in greys, to be tinted.</summary>
+    private static void PaintDisc(Pen pen, SKRect box)
+    {
+        using var disc = Paths.Oval(box.MidX, box.MidY, 55, 55);
+        pen.Fill(disc, new(box.MidX - 18, box.MidY - 24), 92, SKColors.White, Tone.Hex("F4F4F4"), Tone.Hex("BDBDBD"));
+        pen.Line(disc, Tone.Hex("8C8C8C"), 3);
     }
 
     private void StopBlink()

@@ -27,8 +27,8 @@ public sealed class Returns(SceneObject[] flowers, SceneObject candy) : Componen
     public static SceneObject Build(KitchenSprites sprites, float x, float y)
     {
         const int order = GuestStation.OnTableOrder;
-        var flowers = Enumerable.Range(0, MostCoupons).Select(i => sprites.Show($"Flowers{i + 1}", Till.Flowers(i + 1), order, -2.2f, .2f)).ToArray();
-        var candy = sprites.Show("Candy", Till.Candy, order + 1, -3.6f, .1f, isOutlined: false);
+        var flowers = Enumerable.Range(0, MostCoupons).Select(i => sprites.Show($"Flowers{i + 1}", Till.Flowers(i + 1), order)).ToArray();
+        var candy = sprites.Show("Candy", Till.Candy, order - 1, -1.15f, 1.15f, isOutlined: false);
         return new(nameof(Returns)) { Position = new(x, y), Components = [new Returns(flowers, candy)], Children = [.. flowers, candy] };
     }
 

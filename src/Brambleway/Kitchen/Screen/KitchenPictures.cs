@@ -25,6 +25,8 @@ public static class KitchenPictures
 
         public Sprite Coil(Swirl swirl) => sprites.Get($"Coil {swirl.Name}", new(CoilBounds, swirl.Coil), false);
 
+        public Sprite Bed(Swirl swirl) => sprites.Get($"Bed {swirl.Name}", new(CoilBounds, swirl.Bed), false);
+
         public Sprite CoilRim(Swirl swirl) =>
             sprites.Get($"CoilRim {swirl.Name}", new(CoilBounds, pen => swirl.CoilRim(pen, .1f)), false);
 
@@ -56,7 +58,7 @@ public static class KitchenPictures
                 _ = (sprites.ConeFront(cone), sprites.ConeBehind(cone), sprites.ConeTop(cone), sprites.ConeStack(cone));
             foreach (var swirl in swirls)
             {
-                _ = (sprites.Coil(swirl), sprites.CoilRim(swirl), sprites.Tip(swirl), sprites.TipRim(swirl));
+                _ = (sprites.Coil(swirl), sprites.Bed(swirl), sprites.CoilRim(swirl), sprites.Tip(swirl), sprites.TipRim(swirl));
                 _ = (sprites.Drip(swirl), sprites.Stream(swirl), sprites.StreamRim(swirl), sprites.FlavorScreen(swirl));
             }
             foreach (var size in AdsToppingBehaviour.HeapSizes)

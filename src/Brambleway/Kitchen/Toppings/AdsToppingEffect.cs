@@ -28,8 +28,8 @@ public sealed class AdsToppingEffect : Component
                 Gap = Gaps.S,
                 Children =
                 [
-                    new Icon(LuckyHeart, 150),
-                    new Label("Percent", size: 130) { Wraps = false, Color = Theme.Paper, Rim = Theme.Love.Line() },
+                    new Icon(LuckyHeart, 110),
+                    new Label("Percent", size: 92) { Wraps = false, Color = Theme.Paper, Rim = Theme.Love.Line() },
                 ],
             },
         ],

@@ -8,6 +8,10 @@ namespace Brambleway;
 public sealed class ToppingCounter : Component
 {
     private const float Seconds = 1.4f;
+    private const float PraiseSize = .58f;
+
+    /// <summary>Kitchen units from the right edge of the screen, and from its middle down: the free counter beside the ice cream.</summary>
+    private static readonly Vector2 Corner = new(2.4f, 5.3f);
 
     [Inject] private readonly NumberEffect numberEffect = null!;
     [Inject] private readonly FeedbackEffect feedbackEffect = null!;
@@ -21,7 +25,7 @@ public sealed class ToppingCounter : Component
 
     private void Count(IceCreamMaker.AddToppingSubject.Event added)
     {
-        var place = uiCamera.Object.WorldPosition + new Vector2(0, -2.2f * KitchenLayout.Scale);
+        var place = new Vector2(uiCamera.Sight.Right, uiCamera.Object.WorldPosition.Y) - Corner * KitchenLayout.Scale;
         var (amount, ordered) = (added.TotalAmount, orderPad.AmountOf(added.Topping));
         if (added.Topping is ToppingScriptableDictionary.Key.DogSnack or ToppingScriptableDictionary.Key.Catnip)
         {
@@ -31,7 +35,7 @@ public sealed class ToppingCounter : Component
         feedbackEffect.Stop();
         numberEffect.Stop();
         if (ordered > 0 && amount >= ordered)
-            feedbackEffect.Play(amount > ordered ? FeedbackEffect.FeedbackType.Oops : random.GreatOrGood(), place);
+            feedbackEffect.Play(amount > ordered ? FeedbackEffect.FeedbackType.Oops : random.GreatOrGood(), place, PraiseSize);
         else
             numberEffect.Play(place, amount, Seconds);
     }

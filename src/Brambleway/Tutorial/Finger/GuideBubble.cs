@@ -16,8 +16,8 @@ public sealed class GuideBubble : Board
 
     private const float TailHalfWidth = 26;
     private const float CornerRadius = 48;
-    private const float HostSize = 180;
 
+    private readonly PennyFace host = new() { Floats = true, Pin = new(0, 0, 4, 2) };
     private readonly Label label = new("Words", size: FontSize.Heading) { Wraps = false };
     private readonly Label remark = new("Remark", size: FontSize.Body) { Wraps = false, Color = Theme.Hint, Active = false };
 
@@ -26,11 +26,12 @@ public sealed class GuideBubble : Board
         : base(name)
     {
         (Wide, Tall, IsTouchable, Gap) = (false, false, false, 0);
-        Pad = new(HostSize + Gaps.M, 22, Gaps.L, 20);
-        Wear(nameof(GuideBubble), static (pen, box) => Paint(pen, Bodies.Round(box, CornerRadius)));
+        Pad = new(PennyFace.Size + Gaps.M, 22, Gaps.L, 20);
+        PointAt(null);
         Add(label);
         Add(remark);
-        Add(new Drawing("GuideHost", HostSize, HostSize + Gaps.L, PaintHost) { Floats = true, Pin = new(0, 0, 4, 2) });
+        Add(host);
+        Mood = Mood.Calm;
     }
 
     public string Words
@@ -45,9 +46,19 @@ public sealed class GuideBubble : Board
         set => (remark.Text, remark.Active) = (value?.Text() ?? "", value != null);
     }
 
-    /// <summary>The subject is measured from the middle of the bubble.</summary>
-    public void PointAt(Area subject)
+    public Mood Mood
     {
+        set => host.Mood = value;
+    }
+
+    /// <summary>The subject is measured from the middle of the bubble; without one, the bubble has no tail.</summary>
+    public void PointAt(Area? target)
+    {
+        if (target is not { } subject)
+        {
+            Wear(nameof(GuideBubble), static (pen, box) => Paint(pen, Bodies.Round(box, CornerRadius)));
+            return;
+        }
         var half = Size / 2;
         var isBeside = subject.Left >= half.X || subject.Right <= -half.X;
         var way = isBeside ? new Vector2(MathF.Sign(subject.Middle.X), 0) : new(0, -MathF.Sign(subject.Middle.Y));
@@ -73,10 +84,5 @@ public sealed class GuideBubble : Board
             pen.Line(outline, Tone.Clay.Line(), 10);
             pen.Fill(outline, SKColors.White, Theme.Page);
         }
-    }
-
-    private static void PaintHost(Pen pen, SKRect box)
-    {
-        pen.At(box.MidX + 6, box.Bottom - 80, -7, 1.3f, () => Stills.Head(Helpers.Penny, Mood.Calm).Draw(pen));
     }
 }

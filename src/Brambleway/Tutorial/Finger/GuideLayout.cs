@@ -10,10 +10,11 @@ namespace Brambleway;
 /// <param name="keepClear">Texts and pictures that should stay visible.</param>
 public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> keepClear)
 {
-    private const float CaptionGap = Spotlight.RingGap + GuideBubble.TailLength + 20;
+    private const float CaptionGap = Spotlight.EdgeWidth + GuideBubble.TailLength + 14;
     private const float CutOffCost = 12;
     private const float HandCost = 7;
     private const float OwnTextCost = 5;
+    private const float TextCost = 3;
     private const float CollisionCost = 30;
 
     /// <summary>Square units that a choice may hide before the next one in its list is preferred.</summary>
@@ -22,17 +23,17 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
 
     private static readonly Vector2[] Sides = [new(1, -1), new(-1, -1), new(1, 1), new(-1, 1)];
 
+    /// <summary>Where set, the caption lies in the middle below this height and points at nothing.</summary>
+    public float? CaptionTop { get; init; }
+
     /// <summary>For a gesture that begins at a given point.</summary>
     public Choice ForPoint(Vector2 tip, Vector2 captionSize) => Best(Sides.Select(side => (side, tip)), captionSize);
 
-    /// <summary>The fingertip rests near the rim of the button, where it leaves a price readable, if a click there reaches it.</summary>
+    /// <summary>Only the fingertip lies on the button, if a click at its rim reaches it.</summary>
     public Choice ForButton(Area button, Func<Vector2, bool> isReached, Vector2 captionSize)
     {
-        var inset = MathF.Min(MathF.Min(button.Width, button.Height) * .2f, 50);
-        var rim = button.Size / 2 - new Vector2(inset);
-        Vector2[] offsets = button.Width > 2 * button.Height
-            ? [rim * new Vector2(.95f, .6f), rim * new Vector2(.72f, 1)]
-            : [rim * new Vector2(1, .35f), rim * new Vector2(.4f, 1)];
+        var rim = button.Size / 2 - new Vector2(MathF.Min(MathF.Min(button.Width, button.Height) * .12f, 18));
+        Vector2[] offsets = [rim * new Vector2(button.Width > 2 * button.Height ? .85f : .4f, 1), rim * new Vector2(1, .4f)];
         var hands = from side in Sides
                     from offset in offsets
                     let tip = button.Middle + side * offset
@@ -48,23 +49,29 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
         from hand in hands
         let palm = Area.Around(hand.Tip + hand.Side * PointingHand.Palm.Middle, PointingHand.Palm.Size)
         let wholeHand = palm.Union(Area.Around(hand.Tip, new(Gaps.M)))
-        from caption in Captions(target, captionSize).Concat(Captions(palm.Grow(-Gaps.L), captionSize)).Index()
+        from caption in Places(palm, captionSize).Index()
         let box = caption.Item.Box
-        let collision = Overlap(box, wholeHand) + Overlap(box, target.Grow(CaptionGap - 2)) + Overlap(box, caption.Item.Subject.Grow(CaptionGap - 2))
+        let collision = Overlap(box, wholeHand) + Overlap(box, target.Grow(CaptionGap - 2))
+            + Overlap(box, caption.Item.Subject?.Grow(CaptionGap - 2) ?? default)
         let rank = Awkwardness(hand.Side) + caption.Index + (caption.Item.Subject == target ? 0 : RankOfCaptionAtHand)
-        orderby Cost(palm) * HandCost + Cost(box) + collision * CollisionCost + rank * OrderCost
+        orderby Cost(palm) * HandCost + Cost(box.Grow(GuideBubble.TailLength)) + collision * CollisionCost + rank * OrderCost
         select new Choice(hand.Side, hand.Tip, box.Middle, caption.Item.Subject)).First();
 
     /// <summary>A right hand that comes from below looks most natural.</summary>
     private static int Awkwardness(Vector2 side) => (side.X < 0 ? 4 : 0) + (side.Y > 0 ? 14 : 0);
 
     private float Cost(Area area) => (Extent(area) - Overlap(area, screen)) * CutOffCost
-        + keepClear.Sum(other => Overlap(area, other) * (IsOwnText(other) ? OwnTextCost : 1));
+        + keepClear.Sum(other => Overlap(area, other) * CostOf(other));
 
-    private bool IsOwnText(Area other) => target.Contains(other.Middle) && other.Height < Gaps.Touch;
+    /// <summary>Texts are lower than anything that can be touched.</summary>
+    private float CostOf(Area other) => other.Height >= Gaps.Touch ? 1 : target.Contains(other.Middle) ? OwnTextCost : TextCost;
+
+    private IEnumerable<(Area Box, Area? Subject)> Places(Area palm, Vector2 size) => CaptionTop is { } top
+        ? [(Area.Around(new(0, top - size.Y / 2), size), null)]
+        : Captions(target, size).Concat(Captions(palm.Grow(-Gaps.L), size));
 
     /// <summary>On each side of the subject, first centred and then moved along that side.</summary>
-    private IEnumerable<(Area Box, Area Subject)> Captions(Area subject, Vector2 size)
+    private IEnumerable<(Area Box, Area? Subject)> Captions(Area subject, Vector2 size)
     {
         var distance = (subject.Size + size) / 2 + new Vector2(CaptionGap);
         var slide = MathF.Max(size.X / 2 - GuideBubble.TailMargin, 0) + subject.Width * .3f;
@@ -76,9 +83,9 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
             new(-slide, distance.Y), new(slide, distance.Y), new(-slide, -distance.Y), new(slide, -distance.Y),
             new(-distance.X, raise), new(distance.X, raise),
         ];
-        return offsets.Select(offset => (Area.Around(Vector2.Clamp(subject.Middle + offset, -room, room), size), subject));
+        return offsets.Select(offset => (Area.Around(Vector2.Clamp(subject.Middle + offset, -room, room), size), (Area?)subject));
     }
 
     /// <summary>The subject is what the tail of the caption points at: the target, or the hand where there is no room.</summary>
-    public readonly record struct Choice(Vector2 HandSide, Vector2 Tip, Vector2 Caption, Area Subject);
+    public readonly record struct Choice(Vector2 HandSide, Vector2 Tip, Vector2 Caption, Area? Subject);
 }

@@ -1,11 +1,21 @@
+using Art;
 using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 using Word = Vesk.Localize.Language.Id;
 
 namespace Brambleway;
 
-/// <summary>What the part-timer says below the instruction of each step.</summary>
+/// <summary>What the part-timer says below the instruction of each step, and how he looks.</summary>
 public static class GuideRemarks
 {
+    public static Mood MoodOf(Step step) => step switch
+    {
+        Step.ClickEditDoneButton or Step.ClickGoldie or Step.ClickClaimButton or Step.DragToToppingDrawers => Mood.Happy,
+        Step.BuyFurnitureBox or Step.BuyChristmasBox or Step.BuySpecialBox or Step.ClickMapButton or Step.ClickTakeOrderButton
+            or Step.ClickDoneNowButton or Step.BuyCostume or Step.ClickGoldieCostume or Step.DragToGuest => Mood.Eager,
+        Step.ThrowToTrashCan => Mood.Shocked,
+        _ => Mood.Calm,
+    };
+
     public static Word? Of(Step step) => step switch
     {
         Step.ClickShopButton => Word.GuideWhyShop,

@@ -28,6 +28,9 @@ public readonly record struct Hint(Hint.Gesture Kind, SceneObject Target, Area A
     /// <summary>The rest of the screen is not shaded: the player has to see it too, or a dialog has dimmed it already.</summary>
     public bool IsUnshaded { get; init; }
 
+    /// <summary>Has no line around it: a part of the target is hidden behind other things.</summary>
+    public bool IsUnlined { get; init; }
+
     public bool IsDrag => Kind is Gesture.SwipeLeft or Gesture.SwipeRight or Gesture.ScrollUp or Gesture.ScrollDown;
 
     public static Hint At(Element element, Gesture kind = Gesture.Touch) => new(kind, element, element.Area);

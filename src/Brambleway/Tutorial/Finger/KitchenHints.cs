@@ -13,7 +13,6 @@ public sealed class KitchenHints
 
     private static readonly Area CreamArea = Area.Around(new(0, 1.7f), new(3.6f, 4.8f));
     private static readonly Area CavityArea = new(-2.4f, -4.6f, 2.4f, 2.4f);
-    private static readonly Area PourArea = new(-3.7f, -6, 3.7f, 5.2f);
     private static readonly Area FaceArea = new(-3.4f, -1.5f, 2.6f, 5.8f);
     private static readonly Area DrawersArea = new(-4, -2.2f, 4, 1.4f);
     private static readonly Area KnobArea = Area.Around(new(.75f, 1.75f), new(1.6f));
@@ -26,27 +25,30 @@ public sealed class KitchenHints
     [Inject] private readonly Fingers fingers = null!;
     [Inject("UICamera")] private readonly Camera uiCamera = null!;
 
+    private SceneObject IceCream => cream.Object.Parent!;
+
+    private SceneObject Hand => IceCream.Parent!.Parent!.Find(nameof(PlayerHand));
+
     public Hint? For(Step step) =>
         !machine.IsExtracting && Choose(step) is { } hint && !fingers.IsOverInterface(uiCamera.WorldToWindow(hint.PointFor(uiCamera, uiCamera)))
             ? hint
             : null;
 
-    /// <summary>What the player must see besides the target: the cone during the pour, the ice cream in hand, the open drawer.</summary>
-    public IEnumerable<Area> LitWith(Hint hint)
-    {
-        if (hint.Kind == Gesture.Hold)
-            yield return PourArea.Transform(holder.Object.ToWorld);
-        else if (hint.Target.Layer != Layer.World && cream.Object.IsActive && !kitchen.IsRestingAt(Kitchen.ConeStandRootName))
-            yield return CreamArea.Grow(.6f).Transform(cream.Object.ToWorld);
-        if (hint.Kind is Gesture.FiveTouches or Gesture.ThreeTouches)
-            yield return DrawersArea.Transform(kitchen.Object.ToWorld);
-    }
+    /// <summary>What the line surrounds: nothing for the inside of the machine and for a swipe.</summary>
+    public SceneObject[] ShapesOf(Hint hint) =>
+        hint.IsDrag || hint.Target == holder.Object ? []
+        : hint.Target == cream.Object ? [IceCream]
+        : [hint.Target];
 
-    /// <summary>What the caption stands beside, where that is more than the target: the whole machine, or the guest.</summary>
-    public Area? SubjectOf(Hint hint) =>
-        hint.Kind == Gesture.Hold ? (PourArea with { Top = 9 }).Transform(holder.Object.ToWorld)
-        : hint.Words == Language.Id.GuideHandOver ? FaceArea.Transform(kitchen.Object.ToWorld)
-        : null;
+    /// <summary>What the player must see besides the target: the ice cream in hand, and the open drawer.</summary>
+    public IEnumerable<SceneObject> LitWith(Hint hint)
+    {
+        if (cream.Object.IsActive)
+            yield return IceCream;
+        yield return Hand;
+        if (hint.Target == cream.Object && kitchen.GetScollViewFocus().TryGet<ToppingDrawers>()?.OpenedToppingDrawer is { } drawer)
+            yield return drawer.Object;
+    }
 
     public IEnumerable<Area> KeepClear() =>
         !cream.Object.IsActive ? []
@@ -79,6 +81,8 @@ public sealed class KitchenHints
         return new(Gesture.Touch, target, bounds == Area.Nothing ? target.Get<Picture>().Extent : bounds) { Words = words };
     }
 
+    private static Hint Picture(SceneObject target) => new(Gesture.Touch, target, target.Get<Picture>().Extent);
+
     /// <summary>For a target whose hit area is much larger than its picture.</summary>
     private static Hint Inside(SceneObject target, float by) => new(Gesture.Touch, target, Touch(target).Area.Grow(-by));
 
@@ -86,7 +90,7 @@ public sealed class KitchenHints
     {
         // The holder keeps the ice cream and the strip for a moment after the pour.
         if (holder.IsHolding)
-            return step <= Step.PourIceCreamToCone ? new(Gesture.Hold, machine.Object.Find("Handle"), KnobArea) : null;
+            return step <= Step.PourIceCreamToCone ? new(Gesture.Hold, machine.Object.Find("Handle"), KnobArea) { IsUnshaded = true } : null;
         if (step == Step.ThrowToTrashCan)
             return Inside(trashCan.Object, by: .45f) with { Kind = Gesture.PlainTouch };
         var here = kitchen.GetScollViewFocus();
@@ -102,13 +106,18 @@ public sealed class KitchenHints
 
     private Hint? AtStation(Step step, SceneObject station) => step switch
     {
-        Step.SelectCone => Touch(station.Find("OriginalCone"), Language.Id.GuideTakeCone),
+        Step.SelectCone => Picture(station.Find("OriginalCone/ConeStack")) with { Words = Language.Id.GuideTakeCone },
         Step.ClickConeToHolder or Step.PourIceCreamToCone => new(Gesture.Touch, holder.Object, CavityArea) { Words = Language.Id.GuidePutCone },
         Step.ClickSprinkleDrawer => Touch(station.Find("Cabinet/SprinklesDrawer"), Language.Id.GuideOpenSprinkles),
         Step.AddSprinkleToCone => new(Gesture.FiveTouches, cream.Object, CreamArea) { Words = Language.Id.GuideTopIt },
         Step.ClickDogSnackDrawer => Touch(station.Find("Cabinet/DogSnackDrawer"), Language.Id.GuideOpenSnacks),
         Step.AddDogSnackToCone => new(Gesture.ThreeTouches, cream.Object, CreamArea) { Words = Language.Id.GuideTopIt },
-        Step.DragIceCreamToPaw => Inside(station.FindActive("Paw")!.Find("Sprite"), by: .5f) with { IsUnshaded = true, Words = Language.Id.GuideHandOver },
+        Step.DragIceCreamToPaw => Inside(station.FindActive("Paw")!.Find("Sprite"), by: .85f) with
+        {
+            IsUnshaded = true,
+            IsUnlined = true,
+            Words = Language.Id.GuideHandOver,
+        },
         _ => null,
     };
 }

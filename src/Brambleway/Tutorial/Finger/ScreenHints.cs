@@ -66,22 +66,27 @@ public sealed class ScreenHints
         : target.Name == "Buy" ? Above<Card>(target)?.WorldArea
         : null;
 
-    /// <summary>A ring fits buttons and cards, but not animals, kitchen things or places on the map.</summary>
-    public static bool HasFrame(SceneObject target) => target is Element && target.GetAbove<Map>() == null;
+    /// <summary>What the line surrounds: a button, or the card of what it buys; an animal with its wish; nothing for free ground.</summary>
+    public static SceneObject[] ShapesOf(SceneObject target) => target switch
+    {
+        { Name: "Stations" } => [],
+        { Name: "Buy" } => [Above<Card>(target) ?? target],
+        { Name: "Sprite" } => [target.Parent!],
+        _ => [target],
+    };
 
     /// <summary>The closet shows an ad along its lower edge, in front of the guide.</summary>
     public static float BannerHeightAt(SceneObject target) => target.GetAbove<Closet>() == null ? 0 : 190;
 
     /// <summary>The animal of the target's window, which the step is about.</summary>
-    public static IEnumerable<Area> LitWith(SceneObject target) => target.GetAbove<Closet>() is { } closet
-        ? Descendants(closet.Object).OfType<AnimalImage>().Select(animal => animal.WorldArea)
-        : [];
+    public static IEnumerable<SceneObject> LitWith(SceneObject target) =>
+        target.GetAbove<Closet>() is { } closet ? Descendants(closet.Object).OfType<AnimalImage>() : [];
 
-    /// <summary>The whole dialog that holds the target; otherwise the texts, animals and round buttons of its window or of the HUD.</summary>
+    /// <summary>The whole dialog that holds the target; otherwise the texts, animals and buttons of its window or of the HUD.</summary>
     public IEnumerable<Area> KeepClear(SceneObject target) => Above<DialogBody>(target) is { } dialog
         ? [dialog.WorldArea]
         : Descendants(target.GetAbove<Vesk.UI.Overlay>()?.Object ?? Root.Find("Screen/Hud"))
-            .Where(found => found is Label { Length: > 0 } or RoundButton or AnimalImage)
+            .Where(found => found is Label { Length: > 0 } or Touchable or AnimalImage && found != target)
             .Select(found => found is Label label ? TextBoundsOf(label) : ((Element)found).WorldArea);
 
     public Hint? FeatureGuide() =>

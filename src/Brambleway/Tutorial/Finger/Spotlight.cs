@@ -1,108 +1,103 @@
-using System.Numerics;
 using Art;
 using Engine;
 using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>Shades the screen around soft pools of light, and draws a pulsing ring on a button. It takes no touches.</summary>
+/// <summary>Darkens the screen around a target, and draws a glowing white line around its silhouette. It takes no touches.</summary>
 public sealed class Spotlight : Layers
 {
-    /// <summary>From the target to its ring.</summary>
-    public const float RingGap = 8;
+    /// <summary>The width of the line, which lies outside of the target.</summary>
+    public const float EdgeWidth = 9;
 
     private const float FadeSeconds = .2f;
-    private const float PulseSeconds = 1.15f;
-    private const float CornerRadius = 34;
+    private const float GlowWidth = 15;
+    private const float FrameRadius = 40;
 
-    /// <summary>Up to this height a target is a round button or a pill.</summary>
-    private const float MaxRoundHeight = 140;
+    /// <summary>How far the glow reaches, with some room for what moves.</summary>
+    private const float Overhang = 100;
 
-    /// <summary>From the full light of a pool to the full shade.</summary>
-    private const float SoftEdge = 120;
+    private static readonly SKColor ShadeColor = Tone.Hex("3B2250").Opacity(.46f);
 
-    private static readonly SKColor ShadeColor = Tone.Hex("DAD0CB");
-    private static readonly SKColor EdgeColor = Tone.Hex("FAEFD8");
-
-    private readonly SKPaint shade = new() { BlendMode = SKBlendMode.Multiply };
-    private readonly SKPaint line = new() { IsAntialias = true, Style = SKPaintStyle.Stroke };
-    private readonly SKRoundRect ring = new();
+    private readonly SKPaint fade = new();
+    private readonly SKPaint shade = new() { Color = ShadeColor };
+    private readonly SKPaint frame = new() { IsAntialias = true, Color = SKColors.White };
+    private readonly SKPaint edge = new() { ImageFilter = Edge() };
+    private readonly SKPaint hole = new() { ImageFilter = Solid(), BlendMode = SKBlendMode.DstOut };
+    private SceneObject[] targets = [];
+    private SceneObject[] others = [];
+    private Camera camera = null!;
     private float shadeStrength;
-    private float ringStrength;
-    private float pulse;
+    private float edgeStrength;
 
     public Spotlight()
         : base(nameof(Spotlight)) => IsTouchable = false;
 
-    /// <summary>In the element's space. The light moves with it.</summary>
+    /// <summary>The bounds of the target, in the element's space.</summary>
     public Area Target { get; set; }
 
     public bool HasShade { get; set; }
 
-    public bool HasRing { get; set; }
+    public bool HasEdge { get; set; }
 
-    /// <summary>Keeps the target and these other areas bright.</summary>
-    public void Illuminate(IEnumerable<Area> others)
-    {
-        using var pools = others.Select(Pool).Aggregate(Pool(Target), static (one, other) =>
-        {
-            using (one)
-            using (other)
-                return SKShader.CreateBlend(SKBlendMode.Lighten, one, other);
-        });
-        shade.Shader = pools;
-    }
+    /// <summary>Objects with a line around them, and others that only stay bright. Without a target, the line frames the bounds.</summary>
+    public void Show(IEnumerable<SceneObject> targets, IEnumerable<SceneObject> others, Camera seenBy) =>
+        (this.targets, this.others, camera) = ([.. targets], [.. others], seenBy);
 
-    /// <summary>The shade fades both ways. The ring goes at once, since its target may be gone.</summary>
+    /// <summary>The shade fades both ways. The line goes at once, since its target may be gone.</summary>
     public void Advance(float seconds)
     {
         shadeStrength = Math.Clamp(shadeStrength + (HasShade ? seconds : -seconds) / FadeSeconds, 0, 1);
-        ringStrength = HasRing ? MathF.Min(ringStrength + seconds / FadeSeconds, 1) : 0;
-        pulse = HasRing ? (pulse + seconds / PulseSeconds) % 1 : 0;
+        edgeStrength = HasEdge ? MathF.Min(edgeStrength + seconds / FadeSeconds, 1) : 0;
     }
 
     protected override void Draw(Painter painter)
     {
+        if (shadeStrength == 0 && edgeStrength == 0)
+            return;
+        var (left, bottom, right, top) = Target.Grow(Overhang);
+        var bounds = new SKRect(left, -top, right, -bottom);
+        fade.Color = SKColors.White.Opacity(MathF.Max(shadeStrength, edgeStrength) * painter.Opacity);
+        painter.Canvas.SaveLayer(fade);
         if (shadeStrength > 0)
-            DrawShade(painter.Canvas, shadeStrength * painter.Opacity);
-        if (ringStrength > 0)
-            DrawRing(painter.Canvas, ringStrength * painter.Opacity);
+            painter.Canvas.DrawRect(new(Area.Left, -Area.Top, Area.Right, -Area.Bottom), shade);
+        if (edgeStrength > 0)
+        {
+            painter.Canvas.SaveLayer(bounds, edge);
+            DrawShapes(targets, painter);
+            painter.Canvas.Restore();
+        }
+        painter.Canvas.SaveLayer(hole);
+        DrawShapes(targets, painter);
+        DrawShapes(others, painter);
+        painter.Canvas.Restore();
+        painter.Canvas.Restore();
     }
 
-    /// <summary>An oval of light around an area, measured from the middle of the target.</summary>
-    private SKShader Pool(Area lit)
+    /// <summary>Leaves out the soft shadows of a picture.</summary>
+    private static SKImageFilter Solid() => Sharpen(gain: 5, middle: .55f, input: null);
+
+    /// <summary>A blurred shape reaches this opacity at the blur's own width from its edge.</summary>
+    private static SKImageFilter Edge()
     {
-        var (middle, radius) = (lit.Middle - Target.Middle, lit.Size * .6f + new Vector2(SoftEdge));
-        var full = 1 - SoftEdge / MathF.Max(radius.X, radius.Y);
-        return SKShader.CreateRadialGradient(
-            default, 1, [SKColors.White, EdgeColor, ShadeColor], [full, (full + 1) / 2, 1], SKShaderTileMode.Clamp,
-            SKMatrix.CreateScaleTranslation(radius.X, radius.Y, middle.X, -middle.Y));
+        const float opacityAtWidth = .16f;
+        var line = Sharpen(gain: 20, opacityAtWidth, SKImageFilter.CreateBlur(EdgeWidth, EdgeWidth, Solid()));
+        var glow = SKImageFilter.CreateBlur(GlowWidth, GlowWidth, line);
+        return SKImageFilter.CreateMerge(SKImageFilter.CreateMerge(glow, glow), line);
     }
 
-    private void DrawShade(SKCanvas canvas, float strength)
-    {
-        var (left, bottom, right, top) = Area.Around(Area.Middle - Target.Middle, Area.Size).Grow(SoftEdge);
-        shade.Color = SKColors.White.Opacity(strength);
-        canvas.Save();
-        canvas.Translate(Target.Middle.X, -Target.Middle.Y);
-        canvas.DrawRect(new(left, -top, right, -bottom), shade);
-        canvas.Restore();
-    }
+    /// <summary>Makes a white shape whose edge lies where the input has the given opacity.</summary>
+    private static SKImageFilter Sharpen(float gain, float middle, SKImageFilter? input) => SKImageFilter.CreateColorFilter(
+        SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, .96f, 0, 0, 0, gain, .5f - gain * middle]), input);
 
-    private void DrawRing(SKCanvas canvas, float alpha)
+    private void DrawShapes(SceneObject[] shapes, Painter painter)
     {
-        const int glowBands = 6;
-        for (var band = glowBands; band > 0; band--)
-            Stroke(canvas, RingGap + band * 2, band * 4, Theme.Free.Opacity(alpha * (.22f + .07f * MathF.Sin(pulse * MathF.Tau))));
-        Stroke(canvas, RingGap, 7, SKColors.White.Opacity(alpha));
-    }
-
-    private void Stroke(SKCanvas canvas, float distance, float width, SKColor color)
-    {
-        var radius = (Target.Height <= MaxRoundHeight ? MathF.Min(Target.Width, Target.Height) / 2 : CornerRadius) + distance;
-        var (left, bottom, right, top) = Target.Grow(distance);
-        ring.SetRect(new(left, -top, right, -bottom), radius, radius);
-        (line.Color, line.StrokeWidth) = (color, width);
-        canvas.DrawRoundRect(ring, line);
+        if (shapes == targets && shapes.Length == 0)
+            painter.Canvas.DrawRoundRect(new(Target.Left, -Target.Top, Target.Right, -Target.Bottom), FrameRadius, FrameRadius, frame);
+        foreach (var shape in shapes)
+        {
+            if (shape.IsActive)
+                Canvas.Over(this)!.DrawShape(shape, camera, SKColors.White, painter);
+        }
     }
 }

@@ -14,6 +14,9 @@ namespace Brambleway;
 /// </summary>
 public sealed class TouchGuider(Spotlight spotlight) : Component
 {
+    /// <summary>From the top of the screen to the captions in the kitchen, which lie below the status bar.</summary>
+    public const float KitchenCaptionTop = 148;
+
     private const float RepeatInterval = .3f;
     private const int FramesBetweenLooks = 4;
 
@@ -46,6 +49,8 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
     private Vector2 lastPoint;
     private (Vector2 Screen, Vector2 Caption) laidOutFor;
     private int frames;
+
+    private bool IsInKitchen => tutorialManager.CurrentTutorial is >= Step.DragToConeStand and <= Step.DragIceCreamToPaw;
 
     private (Vector2 Screen, Vector2 Caption) Sizes => (spotlight.Size, touchGuide.DescriptionSize);
 
@@ -99,7 +104,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
     private Hint? Wanted() => tutorialManager.CurrentTutorial switch
     {
         Step.None => pointsAtFeatureGuide ? screenHints.FeatureGuide() : null,
-        >= Step.DragToConeStand and <= Step.DragIceCreamToPaw and var step => kitchenHints.For(step),
+        var step when IsInKitchen => kitchenHints.For(step),
         var step => screenHints.For(step),
     };
 
@@ -120,7 +125,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
 
     private void Hide()
     {
-        (showing, spotlight.HasShade, spotlight.HasRing) = (null, false, false);
+        (showing, spotlight.HasShade, spotlight.HasEdge) = (null, false, false);
         touchGuide.StopGuide();
     }
 
@@ -142,12 +147,17 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
         Play(hint.Kind, InWorld(choice.Tip)).InRealTime();
         touchGuide.HandSide = choice.HandSide;
         Describe(hint);
-        touchGuide.PlaceDescription(choice.Caption - choice.Tip, Area.Around(choice.Subject.Middle - choice.Tip, choice.Subject.Size));
+        touchGuide.PlaceDescription(
+            choice.Caption - choice.Tip, choice.Subject is { } subject ? Area.Around(subject.Middle - choice.Tip, subject.Size) : null);
         laidOutFor = Sizes;
     }
 
     private void Describe(Hint hint) =>
-        touchGuide.Describe(DescriptionOf(hint.Kind), hint.Words, GuideRemarks.Of(tutorialManager.CurrentTutorial));
+        touchGuide.Describe(
+            DescriptionOf(hint.Kind),
+            hint.Words,
+            GuideRemarks.Of(tutorialManager.CurrentTutorial),
+            GuideRemarks.MoodOf(tutorialManager.CurrentTutorial));
 
     private void Light(Hint hint, Area area)
     {
@@ -155,22 +165,21 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
             : hint.Target.Layer == Layer.World ? area.Grow(ParkMargin) with { Top = area.Top + WishHeight }
             : ScreenHints.FrameOf(hint.Target) is { } frame ? area.Union(OnScreen(frame))
             : area;
-        spotlight.Illuminate(LitWith(hint).Select(OnScreen));
-        spotlight.HasShade = !hint.IsUnshaded && !hint.IsDrag;
-        spotlight.HasRing = !hint.IsDrag && ScreenHints.HasFrame(hint.Target);
+        (spotlight.HasShade, spotlight.HasEdge) = (!hint.IsUnshaded && !hint.IsDrag, !hint.IsUnlined && !hint.IsDrag);
+        var camera = hint.Target.Layer == Layer.World ? mainCamera : uiCamera;
+        if (IsInKitchen)
+            spotlight.Show(kitchenHints.ShapesOf(hint), kitchenHints.LitWith(hint), camera);
+        else
+            spotlight.Show(ScreenHints.ShapesOf(hint.Target), ScreenHints.LitWith(hint.Target), camera);
     }
-
-    private IEnumerable<Area> LitWith(Hint hint) =>
-        hint.Target is Element ? ScreenHints.LitWith(hint.Target) : kitchenHints.LitWith(hint);
 
     private GuideLayout.Choice LayOut(Hint hint, Area area)
     {
         Describe(hint);
         var keepClear = screenHints.KeepClear(hint.Target).Concat(kitchenHints.KeepClear()).Select(OnScreen);
-        var subject = kitchenHints.SubjectOf(hint) is { } more ? spotlight.Target.Union(OnScreen(more)) : spotlight.Target;
         var room = spotlight.Area with { Bottom = spotlight.Area.Bottom + ScreenHints.BannerHeightAt(hint.Target) };
-        var layout = new GuideLayout(room, subject, [.. keepClear]);
-        return hint.Kind is Gesture.Touch or Gesture.PlainTouch
+        var layout = new GuideLayout(room, spotlight.Target, [.. keepClear]) { CaptionTop = IsInKitchen ? room.Top - KitchenCaptionTop : null };
+        return hint.Kind is Gesture.Touch or Gesture.PlainTouch or Gesture.Hold
             ? layout.ForButton(area, tip => HitAt(tip) == HitAt(area.Middle), touchGuide.DescriptionSize)
             : layout.ForPoint(area.Middle, touchGuide.DescriptionSize);
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art;
 using Brambleway;
 using Engine;
 using Vesk.Localize;
@@ -27,20 +28,20 @@ public sealed class TwoFrameFingerRotateDesGoTouchGuide : TwoFrameFingerRotateTo
     public Vector2 DescriptionSize => caption.Active ? caption.Size : default;
 
     /// <summary>Captions the gesture that plays, with the general words of its type unless others are given.</summary>
-    public void Describe(DesType type, Language.Id? words = null, Language.Id? remark = null)
+    public void Describe(DesType type, Language.Id? words = null, Language.Id? remark = null, Mood mood = Mood.Calm)
     {
         (Description, caption.Active) = (type, type != DesType.None);
         if (caption.Active)
-            (caption.Words, caption.Remark) = ((words ?? WordOf(type)).Text(), remark);
+            (caption.Words, caption.Remark, caption.Mood) = ((words ?? WordOf(type)).Text(), remark, mood);
     }
 
-    /// <summary>Both are design units from the start of the gesture; the caption's tail points at the subject.</summary>
-    public void PlaceDescription(Vector2 localPos, Area subject)
+    /// <summary>Both are design units from the start of the gesture; the caption's tail points at the subject, if there is one.</summary>
+    public void PlaceDescription(Vector2 localPos, Area? subject)
     {
         if (!caption.Active)
             return;
         (caption.AnchoredPosition, caption.Scale, caption.Opacity) = (localPos, new(.7f), 0);
-        caption.PointAt(Area.Around(subject.Middle - localPos, subject.Size));
+        caption.PointAt(subject is { } area ? Area.Around(area.Middle - localPos, area.Size) : null);
         caption.ScaleTo(1, PopSeconds).By(PopTweens.Curve).InRealTime();
         caption.FadeTo(1, PopSeconds).InRealTime();
     }

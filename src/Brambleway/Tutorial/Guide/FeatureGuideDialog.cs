@@ -88,6 +88,8 @@ public sealed class FeatureGuideDialog : Dialog
     public FeatureGuideDialog SetClaimButtonInteractable(bool isInteractable)
     {
         claimButton.IsInteractable = isInteractable;
+        claimButton.Words = (isInteractable ? Language.Id.Claim : Language.Id.GuideNotYet).Text();
+        claimButton.Sign = isInteractable ? Icons.Gift : Icons.Clock;
         return this;
     }
 

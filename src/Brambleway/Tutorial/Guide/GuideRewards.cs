@@ -26,8 +26,7 @@ public sealed class GuideRewards
         Clover => new Icon(Currency.Clover, size * .8f),
         RecycleCoin => new Icon(Currency.RecycleCoin, size * .8f),
         Flyer => new Icon(Currency.Flyer, size * .8f),
-        NuggetBed => PhotoOf(Furniture.Id.NuggetBed, size),
-        _ => PhotoOf(Furniture.Id.PicnicBench, size),
+        _ => PhotoOf(PieceOf(feature), size),
     };
 
     /// <summary>Coins and clovers fly from the given place of the interface. The caller saves afterwards.</summary>
@@ -59,12 +58,20 @@ public sealed class GuideRewards
         }
     }
 
-    private void Announce(FeatureGuide.Feature feature, Language.Id name) =>
-        notifier.SetImage(Picture(feature, GetItemNotifier.PictureSize))
-            .SetName(name.Text())
+    private void Announce(FeatureGuide.Feature feature, Language.Id name)
+    {
+        if (feature.Reward == Flyer)
+            notifier.SetImage(Picture(feature, GetItemNotifier.PictureSize));
+        else
+            notifier.SetItem(furnitureDic.Get(PieceOf(feature)));
+        notifier.SetName(name.Text())
             .SetDetails(feature.RewardAmount, feature.Reward == Flyer ? Language.Id.FlyerPurpose : Language.Id.FurniturePurpose)
             .SetSoundId(SoundId.Purchase)
             .Show();
+    }
+
+    private static Furniture.Id PieceOf(FeatureGuide.Feature feature) =>
+        feature.Reward == NuggetBed ? Furniture.Id.NuggetBed : Furniture.Id.PicnicBench;
 
     private Layers PhotoOf(Furniture.Id piece, float size) => new("Picture")
     {

@@ -64,13 +64,15 @@ public sealed class TutorialPartTimer : Component
     private void PresentFurniture(Furniture.Id id)
     {
         furniture.Create(id, diskSave: true);
-        Notify(Goods.PhotoOf(furnitureDic.Get(id), detail: 3), furnitureDic.Get(id).Name, 1, Language.Id.FurniturePurpose);
+        notifier.SetItem(furnitureDic.Get(id));
+        Notify(furnitureDic.Get(id).Name, 1, Language.Id.FurniturePurpose);
     }
 
     private void PresentFlyer()
     {
         flyers.Value = flyers.GetDefault() + 1;
-        Notify(new Icon(Currency.Flyer, 320), Language.Id.Flyer, 1, Language.Id.FlyerPurpose);
+        notifier.SetImage(new Icon(Currency.Flyer, 340));
+        Notify(Language.Id.Flyer, 1, Language.Id.FlyerPurpose);
     }
 
     private void PresentOnce(string key, IntPersistence balance, Action<Pen> sign, Language.Id name)
@@ -80,13 +82,15 @@ public sealed class TutorialPartTimer : Component
             preferences.Set(key, true);
             balance.AddValue(BoxPrice);
         }
-        Notify(Pile(sign), name, BoxPrice, Language.Id.TokenPurpose);
+        notifier.SetImage(Pile(sign));
+        Notify(name, BoxPrice, Language.Id.TokenPurpose);
     }
 
     private void PresentFurball()
     {
         (furBalls.Value, goldYarn.Value, silverYarn.Value, bronzeYarn.Value) = (FurBalls, 0, 0, 0);
-        Notify(Pile(Currency.FurBall), Language.Id.FurBall, FurBalls, Language.Id.FurballPurpose);
+        notifier.SetImage(Pile(Currency.FurBall));
+        Notify(Language.Id.FurBall, FurBalls, Language.Id.FurballPurpose);
     }
 
     private static Layers Pile(Action<Pen> sign) => new("Pile")
@@ -95,10 +99,10 @@ public sealed class TutorialPartTimer : Component
         Children = [.. PilePlaces.Select(place => new Icon(sign, 160) { Pin = new(.5f, 0, place.X, place.Y), Rotation = -place.X / 8 })],
     };
 
-    private void Notify(Element picture, Language.Id name, int amount, Language.Id use)
+    private void Notify(Language.Id name, int amount, Language.Id use)
     {
         var step = tutorialManager.CurrentTutorial;
-        notifier.SetImage(picture).SetName(name.Text()).SetDetails(amount, use).SetSoundId(SoundId.Purchase)
+        notifier.SetName(name.Text()).SetDetails(amount, use).SetSoundId(SoundId.Purchase)
             .Show(() => tutorialManager.StepNextFrom(step));
     }
 

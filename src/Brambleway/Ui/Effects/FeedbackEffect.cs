@@ -13,7 +13,11 @@ public sealed class FeedbackEffect(params FeedbackEffect.Feedback[] feedbacks) :
         Oops,
     }
 
-    public void Play(FeedbackType type, Vector2 to) => GetFeedback(type)?.Play(to);
+    public void Play(FeedbackType type, Vector2 to, float size = 1)
+    {
+        Object.Scale = new(size);
+        GetFeedback(type)?.Play(to);
+    }
 
     public void Stop()
     {

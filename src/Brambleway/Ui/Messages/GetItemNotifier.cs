@@ -12,6 +12,9 @@ public sealed class GetItemNotifier : Component
 {
     public const float PictureSize = 420;
 
+    /// <summary>From the lower edge of the picture up to the middle of the stage.</summary>
+    private const float StageY = 84;
+
     private const float ShownSeconds = 1.8f;
 
     /// <summary>Units of the world.</summary>
@@ -45,7 +48,10 @@ public sealed class GetItemNotifier : Component
 
     public bool IsShowing { get; private set; }
 
-    /// <summary>An icon, a photo, a piece of furniture.</summary>
+    /// <summary>Puts a piece for the park on the stage.</summary>
+    public GetItemNotifier SetItem(IItemValue item) => SetImage(new Exhibit(item.Key, item.Drawing) { Pin = new(.5f, 0, 0, StageY) });
+
+    /// <summary>An icon, a photo, a pile of icons.</summary>
     public GetItemNotifier SetImage(Element picture)
     {
         Clear();
@@ -109,7 +115,7 @@ public sealed class GetItemNotifier : Component
             Children =
             [
                 new Layers("Glory") { Pin = new(.5f, .5f, 0, 100), Width = 1100, Height = 1100, Children = [new Rays(Theme.Sunny, 1100)] },
-                new Drawing("Bower", 860, 800, Bower.Draw) { Pin = new(.5f, 0, 0, 200) },
+                new Drawing("Bower", 860, 784, Bower.Draw) { Pin = new(.5f, 0, 0, 216) },
                 new Panel("Card") { Pin = new(.5f, 0), Width = 920, Height = 230, Children = [new Space(Gaps.M), useText] },
                 itemImage,
                 amountText,

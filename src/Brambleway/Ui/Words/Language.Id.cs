@@ -1091,5 +1091,6 @@ public sealed partial class Language
         FurballPurpose,
         GuideLastTask,
         ForSale,
+        GuideNotYet,
     }
 }

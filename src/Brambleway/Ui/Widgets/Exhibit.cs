@@ -1,0 +1,34 @@
+using Art;
+using Engine;
+using SkiaSharp;
+
+namespace Brambleway;
+
+/// <summary>A piece for the park on a round stage: the middle of its footprint is at the element's position.</summary>
+public sealed class Exhibit(string key, Item item) : Element("Exhibit")
+{
+    /// <summary>Design units that the footprint may be wide, which is most of the stage.</summary>
+    private const float Breadth = 410;
+
+    private const float MostHeight = 400;
+    private const float ProbeScale = .2f;
+
+    private Sprite? sprite;
+
+    protected override void Draw(Painter painter)
+    {
+        sprite ??= Scene!.Stage.SpriteCache.Get($"Exhibit {key}", Render);
+        painter.Draw(sprite, SKColors.White);
+    }
+
+    private (SKImage Image, SKPoint Pivot) Render(float scale)
+    {
+        var middle = Grid.Point(item.Width / 2f, item.Depth / 2f);
+        var (probe, foot) = item.Render(ProbeScale);
+        probe.Dispose();
+        var height = foot.Y / ProbeScale + middle.Y;
+        var size = scale * MathF.Min(Breadth / ((item.Width + item.Depth) * Grid.CellWidth / 2), MostHeight / height);
+        var (image, corner) = item.Render(size);
+        return (image, new(corner.X + middle.X * size, corner.Y + middle.Y * size));
+    }
+}
