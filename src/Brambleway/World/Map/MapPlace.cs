@@ -48,7 +48,7 @@ public sealed class MapPlace : Touchable
             Height = PlateHeight,
             Children = [new Drawing("MapPlate", PaintPlate), new Label("Name", words, FontSize.Small) { Wraps = false, Inset = new(28, 0, 28, 0) }],
         };
-        foreach (var part in new[] { glow, open, misty, this.resident, Plate, locked, marker })
+        foreach (var part in new[] { glow, misty, open, this.resident, Plate, locked, marker })
             Add(part);
         Add(new ButtonClickSoundEffector());
         StateChanged();
@@ -74,11 +74,15 @@ public sealed class MapPlace : Touchable
         set => marker.Active = value;
     }
 
-    /// <summary>Marks the locked place that opens first.</summary>
+    /// <summary>The locked place that opens first: it glows, and its colours show through the mist.</summary>
     public bool IsNext
     {
         get => glow.Active;
-        set => glow.Active = value;
+        set
+        {
+            glow.Active = value;
+            StateChanged();
+        }
     }
 
     public void RattleLock()
@@ -89,7 +93,8 @@ public sealed class MapPlace : Touchable
 
     protected override void StateChanged()
     {
-        (open.Active, resident.Active) = (IsInteractable, IsInteractable);
+        (open.Active, open.Opacity) = (IsInteractable || IsNext, IsInteractable ? 1 : .5f);
+        resident.Active = IsInteractable;
         (misty.Active, locked.Active) = (!IsInteractable, !IsInteractable);
         if (IsActive)
             this.ScaleTo(IsPressed ? PressedScale : 1, .05f).InRealTime();
@@ -108,8 +113,11 @@ public sealed class MapPlace : Touchable
         pen.At(box.MidX, box.Top + box.Width / 2, 0, .5f, () => Icons.Paw(pen, Tone.White));
     }
 
-    private static void PaintGlow(Pen pen, SKRect box) =>
-        pen.At(box.MidX, box.MidY, 0, box.Width / 2, box.Height / 2, () => pen.Glow(0, 0, 1, GlowColor));
+    private static void PaintGlow(Pen pen, SKRect box) => pen.At(box.MidX, box.MidY, 0, box.Width / 2, box.Height / 2, () =>
+    {
+        pen.Glow(0, 0, 1, GlowColor);
+        pen.Glow(0, 0, .9f, Tone.White);
+    });
 
     private static void PaintPlate(Pen pen, SKRect box)
     {
