@@ -51,7 +51,7 @@ public static class MapPainting
     /// <summary>A landmark at its size on the map: all have the same outline, and locked ones stand in mist.</summary>
     public static (SKImage Image, SKPoint Pivot) RenderLandmark(Cutout landmark, SKSize size, bool isLocked, float scale)
     {
-        var extent = Finish.Measure(landmark.Render);
+        var extent = Finish.Measure(landmark.Render, scale: .12f);
         var fit = MathF.Min(size.Width / extent.Width, size.Height / extent.Height);
         using var mist = SKColorFilter.CreateColorMatrix(
         [

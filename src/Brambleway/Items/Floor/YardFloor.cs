@@ -81,7 +81,7 @@ public sealed class YardFloor(Yard yard) : Renderer
             Draw(painter, picture, Isometric.PositionOf(BackCell) + Corner);
             return;
         }
-        if (laid.Count == 0)
+        if (laid.Count == 0 && tiles.Count > 0)
             Lay();
         var sight = painter.Sight.Grow(TileReach);
         foreach (var (sprite, place) in laid)
@@ -95,8 +95,6 @@ public sealed class YardFloor(Yard yard) : Renderer
     {
         tiles.Sort(static (one, other) => other.TranslatorWorldCellIndex.y.CompareTo(one.TranslatorWorldCellIndex.y));
         laid.AddRange(tiles.Select(tile => (tile.TouchSelectableSpriteRenderer.Sprite!, tile.Object.Position + Corner)));
-        if (tiles.Count == 0)
-            return;
         var (first, at) = (TilePatterns.PlaceOf(tiles[0].TranslatorIsoCellIndex), laid[0].Place);
         foreach (var (x, y, isAcross) in Fringe.SeamsOf(Copy()))
             laid.Add((patterns.Seam(isAcross, VariantOf(x, y)), at + Land.InWorld(x - first.X, y - first.Y)));
