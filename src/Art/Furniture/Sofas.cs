@@ -67,7 +67,7 @@ public static class Sofas
     { Seats = Two(.75f) };
 
     public static readonly Item Yellow = Sofa(Hex("FFCF55"), Hex("FFEDA6"), iso =>
-        iso.At((1.05f, .95f, 1.15f), () => Cushion(iso, White, () => Toppings.Star(iso, Coral)), turn: -10));
+        iso.At((3.05f, .72f, 1.02f), () => Cushion(iso, White, () => Toppings.Star(iso, Coral)), turn: 8, scale: .9f));
 
     /// <summary>Trimmed with the fur of Santa's coat.</summary>
     public static readonly Item Christmas = Sofa(Hex("E8555C"), Hex("F2777A"), iso =>

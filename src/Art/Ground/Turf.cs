@@ -22,6 +22,13 @@ public static class Turf
         [new(3.3f, 16.9f), new(4.7f, 17.3f), new(5.2f, 18.8f), new(6.8f, 19.2f), new(7.3f, 20.8f), new(8.8f, 21.3f), new(9.3f, 22.9f),
             new(10.8f, 23.3f), new(11.2f, 24.9f)];
 
+    /// <summary>The pads of a paw in the middle of the first yard: place and size to the right and towards the viewer.</summary>
+    private static readonly (float X, float Y, float Width, float Depth)[] Pads =
+        [(0, 1, 1.75f, 1.4f), (-2.2f, -.5f, .62f, .9f), (-.8f, -1.75f, .66f, 1), (.8f, -1.75f, .66f, 1), (2.2f, -.5f, .62f, .9f)];
+
+    /// <summary>Only grass grows around the paw.</summary>
+    private const float PawClearing = 4;
+
     private static readonly ConcurrentDictionary<(Kind, int, int), SKPicture> Pictures = new();
 
     public enum Kind
@@ -30,6 +37,7 @@ public static class Turf
         Clover,
         Daisies,
         Stones,
+        Paw,
     }
 
     /// <summary>Tiles that give the same answer look the same. The cell is the tile's back corner.</summary>
@@ -37,8 +45,10 @@ public static class Turf
     {
         if (StonesOf(x, y).Any())
             return (Kind.Stones, x, y);
+        if (PawOf(x, y).Any())
+            return (Kind.Paw, x, y);
 
-        var kind = Drift(x, y) > .5f ? Kind.Daisies : Drift(y + 37, x - 59) > .56f ? Kind.Clover : Kind.Tufts;
+        var kind = FromMiddle(x + 1, y + 1).Length < PawClearing ? Kind.Tufts : Drift(x, y) > .5f ? Kind.Daisies : Drift(y + 37, x - 59) > .56f ? Kind.Clover : Kind.Tufts;
         return (kind, Floor.PhaseOf(x), Floor.PhaseOf(y));
     }
 
@@ -84,11 +94,36 @@ public static class Turf
                     growth.Flagstone(stone.X, stone.Y, StoneRadius, Hex("E6D3BC"));
                 }
                 break;
+            case Kind.Paw:
+                foreach (var flower in PawOf(patch.X, patch.Y))
+                    growth.Heads(flower.X, flower.Y, .06f, 1, White, White, White, White, Pink);
+                break;
             default:
                 growth.Tufts(x, y, .7f, brush.OneOf(0, 0, 1, 1, 3));
                 break;
         }
         return recorder.EndRecording();
+    }
+
+    /// <summary>The daisies of the paw that grow on a tile, seen from its back corner.</summary>
+    private static IEnumerable<SKPoint> PawOf(int x, int y)
+    {
+        const int rows = 5;
+        const float gap = (float)TileSize / rows;
+        for (var i = 0; i < rows * rows; i++)
+        {
+            var flower = new SKPoint((i / rows + .5f) * gap, (i % rows + .5f) * gap);
+            var place = FromMiddle(x + flower.X, y + flower.Y);
+            if (Array.Exists(Pads, pad => new SKPoint((place.X - pad.X) / pad.Width, (place.Y - pad.Y) / pad.Depth).Length < 1))
+                yield return flower;
+        }
+    }
+
+    /// <summary>How far a place lies to the right of the middle of the first yard, and before it.</summary>
+    private static SKPoint FromMiddle(float x, float y)
+    {
+        const float middle = Origin + Lots.Side / 2f;
+        return new((x - y) / 2, (x + y) / 2 - middle);
     }
 
     /// <summary>The stones that lie wholly on a tile, seen from its back corner.</summary>

@@ -133,16 +133,18 @@ public sealed partial class Brush(SKCanvas canvas, int seed = 7) : Pen(canvas)
     });
 
     /// <summary>A band along a curve whose width changes from its start to its end.</summary>
-    public static SKPath Tapered(float from, float to, params float[] xy)
+    public static SKPath Tapered(float from, float to, params float[] xy) => Band(28, share => from + (to - from) * share, xy);
+
+    /// <summary>A band along a curve, made of so many pieces; its width depends on the share of the way.</summary>
+    public static SKPath Band(int pieces, Func<float, float> width, params float[] xy)
     {
-        const int steps = 28;
         using var curve = Paths.Curve(false, xy);
         using var measure = new SKPathMeasure(curve);
-        var corners = new SKPoint[2 * steps + 2];
-        for (var i = 0; i <= steps; i++)
+        var corners = new SKPoint[2 * pieces + 2];
+        for (var i = 0; i <= pieces; i++)
         {
-            measure.GetPositionAndTangent(measure.Length * i / steps, out var middle, out var along);
-            var half = (from + (to - from) * i / steps) / 2;
+            measure.GetPositionAndTangent(measure.Length * i / pieces, out var middle, out var along);
+            var half = width((float)i / pieces) / 2;
             var across = new SKPoint(-along.Y * half, along.X * half);
             (corners[i], corners[^(i + 1)]) = (middle + across, middle - across);
         }

@@ -8,12 +8,18 @@ public static class MapPainting
 {
     public const float Height = 1620;
 
+    /// <summary>The width of the line around a landmark.</summary>
+    private const float LandmarkLine = 2.2f;
+
     private static readonly SKColor Haze = Hex("DDF3F0");
 
     private static readonly SKColor Gravel = Hex("FDEFC8");
 
     private static readonly float[] Stream =
-        [-290, -450, -250, -300, -170, -200, 0, -150, 120, -30, 95, 120, 165, 290, 150, 460, 65, 590, 40, 710, -20, 860];
+    [
+        -290, -450, -262, -330, -205, -262, -120, -215, 0, -150, 78, -70, 112, 25, 97, 120, 122, 210, 182, 300, 200, 400, 165, 505,
+        85, 600, 42, 700, 28, 780, -30, 880,
+    ];
 
     private static readonly float[] Trail =
     [
@@ -36,12 +42,32 @@ public static class MapPainting
     };
 
     /// <summary>The stand under a tree.</summary>
-    public static Cutout Home { get; } = new("Home", new(-220, -340, 300, 110), brush =>
+    public static Cutout Home { get; } = new("Home", new(-240, -400, 240, 60), brush =>
     {
-        brush.Put(Woodland.Blossom, 105, -50, .72f);
-        brush.Put(Stands.Green with { Seats = [] }, 0, 0, .78f);
-        brush.Put(Woodland.Roses, -135, 30, .6f);
+        brush.Tree(112, -8, 330, Ramp.Blossom, Ramp.Bark);
+        new FrontStand(brush, Hex("1FAE8E"), 1).Draw(-20, 0);
     });
+
+    /// <summary>A landmark at its size on the map: all have the same outline, and locked ones stand in mist.</summary>
+    public static (SKImage Image, SKPoint Pivot) RenderLandmark(Cutout landmark, SKSize size, bool isLocked, float scale)
+    {
+        var extent = Finish.Measure(landmark.Render, scale: .12f);
+        var fit = MathF.Min(size.Width / extent.Width, size.Height / extent.Height);
+        using var mist = SKColorFilter.CreateColorMatrix(
+        [
+            .46f, .06f, .02f, 0, .45f,
+            .04f, .46f, .04f, 0, .46f,
+            .04f, .06f, .44f, 0, .47f,
+            0, 0, 0, 1, 0,
+        ]);
+        using var paint = new SKPaint { ColorFilter = isLocked ? mist : null };
+        return Finish.Render(SKRect.Inflate(landmark.Bounds, 8, 8), scale * fit, canvas =>
+        {
+            canvas.SaveLayer(paint);
+            Finish.Outlined(canvas, LandmarkLine / fit, landmark.Bounds, () => landmark.Draw(new Brush(canvas)));
+            canvas.Restore();
+        });
+    }
 
     /// <summary>Fills a box whose lower corners lie below the screen.</summary>
     public static void Draw(Brush brush, SKRect box)
@@ -85,17 +111,72 @@ public static class MapPainting
 
     private static void DrawStream(Brush brush)
     {
-        brush.Fill(Brush.Tapered(50, 96, Stream), Ramp.Lawn[.05f]);
-        brush.Fill(Brush.Tapered(42, 84, Stream), Hex("D5F6F6"));
-        brush.Fill(Brush.Tapered(34, 74, Stream), Hex("74D3F0"), Hex("4FB9E8"));
-        Brush.Along(Paths.Curve(false, Stream), 30, (x, y, _) =>
-            brush.Dab(x + brush.Between(-20, 2), y, 0, brush.Between(12, 24), White.Opacity(.8f), .25f));
+        brush.Soft(Stretch(42), Ramp.Lawn[.1f], 6);
+        brush.Fill(Stretch(30, uneven: 9), Hex("F6DFAE"));
+        brush.Fill(Stretch(14, uneven: 3), Hex("E6C891"));
+        using var water = Stretch(8);
+        brush.Fill(water, Hex("DDF8F4"));
+        brush.Fill(Stretch(0), Hex("7FD9F0"), Hex("5CC3EA"));
+        brush.Inside(water, () => brush.Soft(Stretch(-34), Hex("3FA6DE").Opacity(.55f), 7));
+        foreach (var side in new[] { -.26f, .05f, .3f })
+            DrawCurrent(brush, side);
+        DrawBanks(brush);
+        DrawDucks(brush);
+    }
+
+    /// <summary>The stream, wider by so much; an uneven one bulges on its own.</summary>
+    private static SKPath Stretch(float wider, float uneven = 0) => Brush.Band(
+        110, share => 48 + 34 * share + 11 * MathF.Sin(share * 31) + wider + uneven * MathF.Sin(share * 73), Stream);
+
+    /// <summary>Short strokes of light that follow the bends.</summary>
+    private static void DrawCurrent(Brush brush, float side)
+    {
+        using var middle = Paths.Curve(false, Stream);
+        using var light = brush.Paint(White.Opacity(.75f), 2.6f);
+        using var dashes = SKPathEffect.CreateDash([22, 66, 10, 92, 30, 54], 40 + side * 400);
+        light.PathEffect = dashes;
+        brush.At(side * 62, side * 10, 0, 1, () => brush.Canvas.DrawPath(middle, light));
+    }
+
+    /// <summary>Reeds and stones on the outside of the bends.</summary>
+    private static void DrawBanks(Brush brush)
+    {
+        foreach (var (x, y) in new[] { (-252f, -262f), (62, 40), (150, 330), (238, 372), (222, 480), (32, 610), (-42, 806) })
+        {
+            for (var i = 0; i < 3; i++)
+                brush.Rock(x + i * 15 - 14, y + 6 + i % 2 * 7, brush.Between(6, 11), Ramp.Rock);
+        }
+        foreach (var (x, y) in new[] { (-160f, -270f), (142, 0), (66, 196), (248, 420), (112, 508), (96, 780), (18, 640) })
+        {
+            for (var i = -3; i <= 3; i++)
+            {
+                var (height, lean) = (brush.Between(24, 44), i * 3.4f);
+                brush.Blade(x + i * 5, y + 4 - MathF.Abs(i), height, lean, 5, Ramp.Summer[brush.Between(.3f, .7f)]);
+                if (i % 2 == 0)
+                    brush.Stroke(Ramp.Bark[.35f], 5, x + i * 5 + lean * .7f, y - height * .8f, x + i * 5 + lean, y - height - 6);
+            }
+        }
+    }
+
+    private static void DrawDucks(Brush brush)
+    {
+        foreach (var (x, y, size) in new[] { (194f, 346f, 1.35f), (182, 392, .85f), (208, 420, .85f) })
+        {
+            brush.At(x, y, 0, size, () =>
+            {
+                brush.Stroke(White.Opacity(.85f), 2.4f, -26, 17, -15, 6, 0, 3, 15, 6, 26, 17);
+                brush.Shape(Paths.Blob(-16, -6, -8, -12, 4, -11, 17, -15, 14, -1, 0, 5, -13, 3), White, 1.6f);
+                brush.Shape(Paths.Oval(-9, -18, 8.5f, 8), White, 1.6f);
+                brush.Fill(Paths.Poly(1.5f, -16, -19, -25, -15, -15, -13), Orange);
+                brush.Oval(-11, -19, 1.7f, 2, Night);
+            });
+        }
     }
 
     private static void DrawTrail(Brush brush)
     {
         using var trail = Paths.Curve(false, Trail);
-        using var stream = Brush.Tapered(50, 96, Stream);
+        using var stream = Stretch(20);
         brush.Canvas.Save();
         brush.Canvas.ClipPath(stream, SKClipOperation.Difference, antialias: true);
         using var branch = Paths.Curve(false, 290, -150, 220, -160, 160, -185, 90, -190);
@@ -140,6 +221,7 @@ public static class MapPainting
             brush.Fill(clearing, Gravel, Hex("F8E2B0"));
             brush.Scatter(foot.X, y, rx * .85f, 58, 30, (px, py) => brush.Oval(px, py, 4, 2.6f, Hex("E9C896")));
             Brush.Along(clearing, 44, (px, py, _) => brush.Tuft(px, py + 4, brush.Between(10, 19), Ramp.Lawn[brush.Between(.1f, .5f)]));
+            brush.Soft(Paths.Oval(foot.X + 14, foot.Y + 20, size.Width * .46f, 24), Hex("7B5A78").Opacity(.38f), 9);
         }
     }
 

@@ -43,6 +43,9 @@ public sealed class Line(params Vector2[] points) : Renderer
         }
     }
 
+    /// <summary>The length of the dashes, and the gap after each; none draws the line whole.</summary>
+    public Vector2 Dash { get; init; }
+
     public override Area Extent
     {
         get
@@ -87,7 +90,21 @@ public sealed class Line(params Vector2[] points) : Renderer
             else
                 builder.LineTo(At(points[i]));
         }
-        return builder.Detach();
+        return Dash == default ? builder.Detach() : Split(builder.Detach());
+    }
+
+    private SKPath Split(SKPath whole)
+    {
+        using var measure = new SKPathMeasure(whole);
+        using var dashes = new SKPathBuilder();
+        var count = MathF.Max(1, MathF.Round(measure.Length / (Dash.X + Dash.Y)));
+        for (var i = 0; i < count; i++)
+        {
+            var start = measure.Length * i / count;
+            measure.GetSegment(start, start + Dash.X, dashes, startWithMoveTo: true);
+        }
+        whole.Dispose();
+        return dashes.Detach();
     }
 
     private Vector2 Slope(int index)

@@ -14,22 +14,30 @@ public sealed class Dust : Component
     private const int Puffs = InnerPuffs + 7;
     private const int Sparks = 6;
 
-    /// <summary>A parcel falls and lands before it bursts.</summary>
+    /// <summary>A parcel falls and lands before its lid pops off.</summary>
     private const float ParcelSeconds = .26f;
 
-    private static readonly Track NoParcel = Track.Alpha("Parcel", new(new Key(0, 0)));
+    /// <summary>Where the parcel stands, below the middle of the piece.</summary>
+    private const float Ground = -.3f;
+
+    private static readonly string[] ParcelParts = ["Shade", "Parcel", "Lid"];
+    private static readonly Track[] NoParcel = [.. ParcelParts.Select(part => Track.Alpha(part, new(new Key(0, 0))))];
     private static readonly Animation Burst = BurstAfter(0, isRing: false, NoParcel);
     private static readonly Animation Ring = BurstAfter(0, isRing: true, NoParcel);
 
     private static readonly Animation Unpacking = BurstAfter(
         ParcelSeconds,
         isRing: false,
-        Track.Alpha("Parcel", new(new(0, 0, 30), new(.05f, 1), new(ParcelSeconds + .04f, 1), new(ParcelSeconds + .1f, 0))),
-        Track.Y("Parcel", new(new(0, .9f, -3), new(.16f, -.45f))),
-        Track.Scale(
-            "Parcel",
-            new(new(0, .85f), new(.15f, .9f), new(.21f, 1.2f), new(ParcelSeconds, .95f), new(ParcelSeconds + .1f, 1.3f)),
-            new(new(0, 1.15f), new(.15f, 1.1f), new(.21f, .75f), new(ParcelSeconds, 1.1f), new(ParcelSeconds + .1f, 1.3f))));
+        [
+            .. ParcelParts.Select(part => Track.Alpha(part, new(new Key(0, 1)))),
+            Track.Scale("Shade", new(new(0, .4f), new(.16f, 1), new(ParcelSeconds + .08f, 1), new(ParcelSeconds + .14f, 0))),
+            Track.Y("Shade", new(new Key(0, Ground))),
+            Track.Y("Parcel", new(new(0, 1, -3), new(.16f, Ground))),
+            Squash("Parcel", end: ParcelSeconds + .08f),
+            Track.Y("Lid", new(new(0, 1, -3), new(.16f, Ground), new(ParcelSeconds - .04f, Ground), new(ParcelSeconds + .16f, Ground + 1.1f))),
+            Track.Rotation("Lid", new(new(ParcelSeconds - .04f, 0), new(ParcelSeconds + .3f, 50))),
+            Squash("Lid", end: ParcelSeconds + .22f),
+        ]);
 
     [Inject] private readonly Dusts dusts = null!;
 
@@ -50,7 +58,9 @@ public sealed class Dust : Component
                     Components = [new Animator(("anim_show", Burst), ("anim_ring", Ring), ("anim_parcel", Unpacking))],
                     Children =
                     [
+                        Part("Shade", "Shade", Art.Dust.Shade, order: -1),
                         Part("Parcel", "Parcel", Art.Dust.Parcel, order: 0),
+                        Part("Lid", "Lid", Art.Dust.Lid, Puffs + 2),
                         .. Enumerable.Range(0, Puffs).Select(i => Part($"Puff{i}", "Puff", Art.Dust.Draw, Puffs - i)),
                         .. Enumerable.Range(0, Sparks).Select(i => Part($"Spark{i}", "Spark", Art.Dust.Spark, Puffs + 1)),
                     ],
@@ -61,7 +71,7 @@ public sealed class Dust : Component
         SceneObject Part(string name, string look, Action<Pen> draw, int order)
         {
             var sprite = spriteCache.Get(
-                $"Dust/{look}", scale => Finish.Render(new(-64, -112, 64, 60), scale, canvas => draw(new(canvas))), ItemLook.Unit, Layer.World);
+                $"Dust/{look}", scale => Finish.Render(new(-80, -130, 80, 66), scale, canvas => draw(new(canvas))), ItemLook.Unit, Layer.World);
             return new(name) { Components = [new Picture(sprite) { Order = order }] };
         }
     }
@@ -93,6 +103,12 @@ public sealed class Dust : Component
         ],
         Calls = [(Seconds, static sprite => sprite.Parent!.Get<Dust>().Hide())],
     };
+
+    /// <summary>Slim while it falls, flat as it lands; in the end it is gone.</summary>
+    private static Track Squash(string part, float end) => Track.Scale(
+        part,
+        new(new(0, .88f), new(.15f, .92f), new(.2f, 1.16f), new(ParcelSeconds, 1), new(end, 1), new(end + .07f, 0)),
+        new(new(0, 1.12f), new(.15f, 1.08f), new(.2f, .78f), new(ParcelSeconds, 1), new(end, 1), new(end + .07f, 0)));
 
     /// <summary>Out over the ground, and up a little; it shrinks away instead of fading.</summary>
     private static IEnumerable<Track> Flight(int index, float start, bool isRing)

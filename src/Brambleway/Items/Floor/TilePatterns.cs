@@ -9,7 +9,7 @@ namespace Brambleway;
 public sealed class TilePatterns(SpriteCache spriteCache)
 {
     /// <summary>In the pixels of the drawings, around the back corner.</summary>
-    private static readonly SKRect Bounds = new(-100, -10, 100, 120);
+    private static readonly SKRect Bounds = new(-100, -20, 100, 120);
 
     /// <summary>A bit more than two cells: tiles reach below those before them, so that no seam shows.</summary>
     private const float Side = 2.3f;
@@ -20,6 +20,14 @@ public sealed class TilePatterns(SpriteCache spriteCache)
         return spriteCache.Get(
             $"Tiles/{id}/{Tiles.VariantAt($"{id}", x, y)}", scale => Render($"{id}", x, y, scale), ItemLook.Unit, Layer.World, album: "Tiles");
     }
+
+    /// <summary>What grows over the seam between lawn and paving.</summary>
+    public Sprite Seam(bool isAcross, int variant) => spriteCache.Get(
+        $"Tiles/Seam/{isAcross}/{variant}",
+        scale => Finish.Render(Bounds, scale, canvas => Fringe.Draw(canvas, isAcross, variant)),
+        ItemLook.Unit,
+        Layer.World,
+        album: "Tiles");
 
     /// <summary>The cell of the drawings in which a tile begins; the patterns of the ground follow these cells.</summary>
     public static (int X, int Y) PlaceOf(Vector2Int isoCellIndex) => (-isoCellIndex.y - 1, -isoCellIndex.x - 1);

@@ -35,12 +35,13 @@ public sealed class YardFloor(Yard yard) : Renderer
         new(-Yard.Size * Art.Grid.CellWidth / 2, 0, Yard.Size * Art.Grid.CellWidth / 2, Yard.Size * Art.Grid.CellHeight), 80, 50);
 
     [Inject] private readonly SpriteCache spriteCache = null!;
+    [Inject] private readonly TilePatterns patterns = null!;
     [Inject] private readonly BaseEditor.TabChangeSubject tabChangeSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
 
     private readonly List<TileGameObject> tiles = [];
 
-    /// <summary>The tiles from back to front, side by side in memory; empty after a change.</summary>
+    /// <summary>The tiles from back to front and then their seams, side by side in memory; empty after a change.</summary>
     private readonly List<(Sprite Sprite, Vector2 Place)> laid = [];
 
     private Sprite? fine;
@@ -80,7 +81,7 @@ public sealed class YardFloor(Yard yard) : Renderer
             Draw(painter, picture, Isometric.PositionOf(BackCell) + Corner);
             return;
         }
-        if (laid.Count != tiles.Count)
+        if (laid.Count == 0 && tiles.Count > 0)
             Lay();
         var sight = painter.Sight.Grow(TileReach);
         foreach (var (sprite, place) in laid)
@@ -94,7 +95,15 @@ public sealed class YardFloor(Yard yard) : Renderer
     {
         tiles.Sort(static (one, other) => other.TranslatorWorldCellIndex.y.CompareTo(one.TranslatorWorldCellIndex.y));
         laid.AddRange(tiles.Select(tile => (tile.TouchSelectableSpriteRenderer.Sprite!, tile.Object.Position + Corner)));
+        var (first, at) = (TilePatterns.PlaceOf(tiles[0].TranslatorIsoCellIndex), laid[0].Place);
+        foreach (var (x, y, isAcross) in Fringe.SeamsOf(Copy()))
+            laid.Add((patterns.Seam(isAcross, VariantOf(x, y)), at + Land.InWorld(x - first.X, y - first.Y)));
     }
+
+    private (string Name, (int X, int Y) Place)[] Copy() =>
+        [.. tiles.Select(tile => ($"{tile.Id}", TilePatterns.PlaceOf(tile.TranslatorIsoCellIndex)))];
+
+    private static int VariantOf(int x, int y) => ((x + 3 * y) / 2 & int.MaxValue) % Fringe.Variants;
 
     /// <summary>The picture of all tiles, or a coarser one until it is painted.</summary>
     private Sprite? Whole(Painter painter)
@@ -136,7 +145,7 @@ public sealed class YardFloor(Yard yard) : Renderer
     private Sprite Paint(float finest)
     {
         var corner = TilePatterns.PlaceOf(new((int)BackCell.X, (int)BackCell.Y));
-        var copy = tiles.Select(tile => (Name: $"{tile.Id}", Place: TilePatterns.PlaceOf(tile.TranslatorIsoCellIndex))).ToArray();
+        var copy = Copy();
         return spriteCache.Get(
             $"Floor/{yard.Id}/{finest}",
             scale => Finish.Render(Bounds, scale, canvas =>
@@ -144,6 +153,13 @@ public sealed class YardFloor(Yard yard) : Renderer
                 canvas.Translate(Art.Grid.Point(-corner.X, -corner.Y));
                 foreach (var (name, place) in copy)
                     Tiles.Draw(canvas, name, place.X, place.Y);
+                foreach (var (x, y, isAcross) in Fringe.SeamsOf(copy))
+                {
+                    var back = Art.Grid.Point(x, y);
+                    canvas.Translate(back);
+                    Fringe.Draw(canvas, isAcross, VariantOf(x, y));
+                    canvas.Translate(-back.X, -back.Y);
+                }
             }),
             ItemLook.Unit,
             Layer.World,

@@ -51,7 +51,7 @@ public sealed class FavoriteBreedButton(BreedScriptableDictionary.Key? breed) : 
         Children =
         [
             Face(owner, Size),
-            new Label("Level", level > 0 ? $"Lv. {level}" : "") { Pin = Pin.Bottom, Color = Theme.Paper, Rim = Theme.Text, Wraps = false },
+            new Label("Level", level > 0 ? $"Lv. {level}" : "") { Pin = Pin.Bottom, Wraps = false },
         ],
     };
 }

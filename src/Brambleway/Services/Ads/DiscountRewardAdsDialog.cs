@@ -11,6 +11,8 @@ namespace Brambleway;
 /// </summary>
 public sealed class DiscountRewardAdsDialog : Dialog
 {
+    private const float ButtonHeight = 164;
+
     [Inject] private readonly CoinPersistence coinPersistence = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly RewardedVideo rewardedVideo = null!;
@@ -76,18 +78,18 @@ public sealed class DiscountRewardAdsDialog : Dialog
     private Row Prices(Reward value) => new("Prices")
     {
         Gap = Gaps.M,
+        Pad = new(0, 0, 0, Gaps.S),
         Children =
         [
             new Column("Full")
             {
                 Grow = 1,
-                Align = 1,
                 Children =
                 [
                     new Button("OriginPrice", $"{value.OriginPrice:N0}", Theme.Pay, Currency.Coin)
                     {
                         Wide = true,
-                        Height = 128,
+                        Height = ButtonHeight,
                         Clicked = BuyOriginPrice,
                     },
                 ],
@@ -95,29 +97,32 @@ public sealed class DiscountRewardAdsDialog : Dialog
             new Column("Discounted")
             {
                 Grow = 1.2f,
-                Gap = Gaps.S,
                 Children =
                 [
-                    new Row("Price")
-                    {
-                        Gap = Gaps.S,
-                        Height = 116,
-                        Children =
-                        [
-                            new OldPrice($"{value.OriginPrice:N0}"),
-                            new Price(Currency.Coin, $"{value.DiscountedPrice:N0}", FontSize.Label),
-                            new Flash($"{value.DiscountPercentage}% Off") { Floats = false, Pin = new(.5f, .5f) },
-                        ],
-                    },
                     new Button("DiscountedPrice", Language.Id.WatchAd.Text(), Theme.Free, Icons.Ad)
                     {
                         Wide = true,
-                        Height = 128,
+                        Height = ButtonHeight,
+                        TextSize = FontSize.Body,
+                        SecondLine = Amount(value.DiscountedPrice),
                         Clicked = BuyDiscountedPrice,
                         Components = [new AdsButton(Language.Id.WatchAd.Text())],
+                        Children = [new Flash($"{value.DiscountPercentage}% Off")],
                     },
                 ],
             },
+        ],
+    };
+
+    private static Row Amount(int coins) => new("Amount")
+    {
+        Gap = Gaps.S,
+        Height = 64,
+        Wide = false,
+        Children =
+        [
+            new Icon(Currency.Coin, 58),
+            new Label("Coins", $"{coins:N0}", FontSize.Heading) { Color = Theme.Paper, Rim = Theme.Free.Line(), Wraps = false },
         ],
     };
 

@@ -23,9 +23,10 @@ public sealed class UIRewardEffects : RewardEffects
             .SetUpdate(true)
             .Play(from, to, moveDuration, spawnDuration: .7f, amount: 50, SignSprites.OnScreen(spriteCache, Currency.GleamingCoin));
 
-    /// <summary>Clovers in a row.</summary>
+    /// <summary>Tumbling clovers, one after another.</summary>
     public void FlyClovers(Vector2 from, Vector2 to, float moveDuration = MoveSeconds) =>
         SetArriveSoundId(SoundId.Clover, 70)
+            .SetSpinning()
             .SetUpdate(true)
             .Play(from, to, moveDuration, spawnDuration: .8f, amount: 10, SignSprites.OnScreen(spriteCache, Currency.Clover));
 

@@ -116,11 +116,11 @@ public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[]
     /// <summary>A dialog's panel with a pointer to the button.</summary>
     private static void PaintSheet(Pen pen, SKRect box)
     {
+        var (x, top) = (box.MidX + Folded.X, box.Bottom - 26);
+        using var pointer = Paths.Poly(8, x - 50, top, x + 50, top, x, box.Bottom + 52);
+        pen.Line(pointer, Theme.Paper.Line(), 10);
+        pen.Fill(pointer, Theme.Paper.Shade(.3f));
         Panel.Paint(pen, box, Theme.Page);
-        var (x, top, tip) = (box.MidX + Folded.X, box.Bottom - 18, box.Bottom + 56);
-        using var pointer = Paths.Poly(8, x - 46, top - 8, x + 46, top - 8, x, tip);
-        pen.Inside(Paths.Rect(x - 60, box.Bottom - 2, 120, 70, 0), () => pen.Line(pointer, Theme.Paper.Line(), 10));
-        pen.Fill(pointer, Theme.Paper);
     }
 
     private void Open()

@@ -15,8 +15,8 @@ public sealed class Scrim : Element
         : base(nameof(Scrim))
     {
         (Pin, Wide, Height, IsTouchable) = (new(.5f, 0), true, height, false);
-        var tone = Tone.Hex("2C6242");
-        SKColor[] colors = [tone.Opacity(.5f), tone.Opacity(.34f), tone.Opacity(.1f), tone.Opacity(0)];
+        var tone = Tone.Hex("6B3A5E");
+        SKColor[] colors = [tone.Opacity(.3f), tone.Opacity(.2f), tone.Opacity(.07f), tone.Opacity(0)];
         paint = new() { Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, -height), colors, [0, .45f, .8f, 1], SKShaderTileMode.Clamp) };
     }
 

@@ -75,11 +75,15 @@ public abstract class ModalOverlay : Overlay
             Background.Active = Container.Active = false;
     }
 
-    /// <summary>Only the top overlay dims the background.</summary>
+    /// <summary>Only the top overlay dims the background. A dialog hides those below it, which would stick out from behind it.</summary>
     private void DimOnlyTopOverlay()
     {
         var top = Overlays.Showing.LastOrDefault();
         foreach (var modal in Overlays.Showing.OfType<ModalOverlay>())
+        {
             modal.Background.FadeTo(modal == top ? 1 : 0, Dimmer.FadeSeconds).InRealTime();
+            if (modal is Dialog)
+                modal.Container.Opacity = modal == top || top is not Dialog ? 1 : 0;
+        }
     }
 }

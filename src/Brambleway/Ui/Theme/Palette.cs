@@ -12,7 +12,7 @@ public static class Palette
     {
         ["selected"] = Tone.Hex("FFF9E6"),
         ["noteditable"] = Tone.Hex("FF8F8F"),
-        ["focus_out"] = SKColors.White.WithAlpha(96),
+        ["focus_out"] = SKColors.White.WithAlpha(140),
         ["gird_tile_editable"] = Tone.Hex("1FC79A"),
         ["gird_tile_not_editable"] = Theme.News,
         ["measuring_normal"] = Theme.Paper,

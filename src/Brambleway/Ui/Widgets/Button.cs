@@ -46,6 +46,17 @@ public sealed class Button : Touchable
         set => icon!.Sign = value;
     }
 
+    /// <summary>A line below the words.</summary>
+    public Element SecondLine
+    {
+        init
+        {
+            (value.Floats, value.Pin) = (true, new(.5f, 0, 0, 4));
+            content.Add(value);
+            content.Pad = new(0, value.Height, 0, 0);
+        }
+    }
+
     /// <summary>Pale with red text: the player can't afford it. It still takes taps.</summary>
     public bool IsTooDear
     {

@@ -1,27 +1,46 @@
-using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.Effect;
 
 namespace Brambleway;
 
-/// <summary>A light that sweeps over the button or card that it is put on, as wide as that.</summary>
+/// <summary>A soft band of light that sweeps over the button or card that it is put on, as wide as that.</summary>
 public sealed class Glint : Layers
 {
-    private const float BandWidth = 150;
+    private const float BandWidth = 190;
+    private const float Radius = 34;
+
+    private static readonly SKPaint Light = new() { Shader = Band() };
+
+    private readonly SKRoundRect face = new();
+    private readonly Element band = new("Reflection");
 
     public Glint(float width)
         : base("UIReflectionEffect")
     {
         Inset = new(6, 16, 6, 6);
-        Clips = true;
-        Add(new Drawing("Reflection", BandWidth, 400, Paint));
+        Add(band);
         Add(new UIReflectionEffect(new(-(width + BandWidth) / 2, 0), new((width + BandWidth) / 2, 0)));
     }
 
-    private static void Paint(Pen pen, SKRect box)
+    protected override void Draw(Painter painter)
     {
-        pen.Fill(Paths.Poly(1, 60, 0, 120, 0, 60, box.Bottom, 0, box.Bottom), SKColors.White.Opacity(.66f));
-        pen.Fill(Paths.Poly(1, 132, 0, 150, 0, 90, box.Bottom, 72, box.Bottom), SKColors.White.Opacity(.5f));
+        if (!band.Active)
+            return;
+        var canvas = painter.Canvas;
+        face.SetRect(new(Area.Left, -Area.Top, Area.Right, -Area.Bottom), Radius, Radius);
+        canvas.Save();
+        canvas.ClipRoundRect(face, antialias: true);
+        canvas.Translate(band.AnchoredPosition.X, 0);
+        Light.Color = SKColors.White.WithAlpha((byte)(255 * painter.Opacity));
+        canvas.DrawPaint(Light);
+        canvas.Restore();
+    }
+
+    private static SKShader Band()
+    {
+        var (edge, middle) = (SKColors.White.WithAlpha(0), SKColors.White.WithAlpha(76));
+        return SKShader.CreateLinearGradient(
+            new(-BandWidth / 2, -BandWidth / 6), new(BandWidth / 2, BandWidth / 6), [edge, middle, edge], SKShaderTileMode.Clamp);
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using SkiaSharp;
 using Vesk.Serializable;
 
 namespace Brambleway;
@@ -9,6 +10,9 @@ public sealed class PlaceGhost : Clickable
 {
     /// <summary>Over the faded furniture, below the selected piece.</summary>
     private const int Order = 9900;
+
+    /// <summary>Pale but opaque: where ghosts overlap, a translucent one would show the next behind it.</summary>
+    private static readonly Look Pale = Look.SilhouetteOf(SKColors.White.WithAlpha(120));
 
     private Picture sprite = null!;
 
@@ -32,13 +36,13 @@ public sealed class PlaceGhost : Clickable
     public void Hide() => Object.Active = false;
 
     /// <summary>All ghosts pulse together.</summary>
-    public void Pulse(float alpha, float scale) => (sprite.Alpha, Object.Scale) = (alpha, new(scale));
+    public void Pulse(float scale) => Object.Scale = new(scale);
 
     protected override void Created()
     {
         base.Created();
         sprite = Object.Find("Sprite").Get<Picture>();
-        sprite.Order = Order;
+        (sprite.Order, sprite.Look) = (Order, Pale);
         var outline = Outline.Around(sprite);
         (outline.OwnOrder, outline.Width) = (Order - 1, .035f);
     }

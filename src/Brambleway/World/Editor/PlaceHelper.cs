@@ -49,7 +49,7 @@ public abstract class PlaceHelper<TId, TData, TObject> : Component
     {
         var swing = .5f + .5f * MathF.Sin((float)Stage.Clocks.Real.Seconds * PulseSpeed);
         for (var i = 0; i < shown; i++)
-            ghosts[i].Pulse(.6f + .25f * swing, .74f + .04f * swing);
+            ghosts[i].Pulse(.72f + .06f * swing);
     }
 
     /// <summary>The possible steps from one piece to the next, in isometric cells.</summary>

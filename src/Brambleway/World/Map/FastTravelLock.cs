@@ -16,6 +16,7 @@ public sealed class FastTravelLock(WildlifeArea.Id id) : UpdatableUIView
     {
         base.UpdateView();
         Place.IsInteractable = wildlifeAreaPersistence.IsOwn(id);
+        Place.IsNext = WildlifeAreaCatalog.Rows.FirstOrDefault(row => !wildlifeAreaPersistence.IsOwn(row.Id))?.Id == id;
     }
 
     protected override void Created()

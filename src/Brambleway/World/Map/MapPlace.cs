@@ -5,50 +5,59 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>A landmark on the map over its name plate. A locked one has a lock and its level beside the name.</summary>
+/// <summary>A landmark on the map over its name. A locked one stands in mist, behind a lock with the level that opens it.</summary>
 public sealed class MapPlace : Touchable
 {
     /// <summary>From the lower edge of the element up to the foot of the landmark.</summary>
-    private const float FootHeight = 86;
+    private const float FootHeight = 108;
 
     private const float PressedScale = .94f;
-    private const float PlateHeight = 62;
-    private const float NameWidth = 256;
-    private const float LockWidth = 148;
+    private const float PlateHeight = 60;
 
-    /// <summary>The plate covers a little of the landmark's foot.</summary>
-    private const float LandmarkLift = 46;
+    /// <summary>The lower edge of the landmark's picture.</summary>
+    private const float LandmarkLift = 66;
 
-    private static readonly SKColor LockColor = Tone.Hex("F6DDB4");
+    private static readonly SKColor GlowColor = Tone.Hex("FFE873");
 
-    private readonly Label level = new("Level", size: FontSize.Small) { Wraps = false, Inset = new(50, 0, 10, 0) };
-    private readonly Label title;
-    private readonly Drawing locked;
-    private readonly Drawing marker = new("MapMarker", 64, 84, PaintMarker) { Active = false, Pin = new(0, 0, -10, 22) };
+    private readonly Label level = new("Level", size: FontSize.Small) { Wraps = false, Inset = new(58, 0, 18, 0) };
+    private readonly Photo open;
+    private readonly Photo misty;
+    private readonly Drawing glow = new("MapGlow", PaintGlow) { Active = false, Inset = new(-80, LandmarkLift - 70, -80, -70) };
+    private readonly Layers locked;
+    private readonly Drawing marker = new("MapMarker", 84, 108, PaintMarker) { Active = false, Pin = new(.5f, 1, -12, 72) };
+    private readonly Element resident;
 
-    public MapPlace(string name, string words, (SKPoint Foot, SKSize Size) site, DrawPicture landmark)
+    /// <summary>The resident stands beside the landmark while the place is open.</summary>
+    public MapPlace(string name, string words, (SKPoint Foot, SKSize Size) site, Cutout landmark, Animal resident)
         : base(name)
     {
         (Width, Height) = (site.Size.Width, site.Size.Height + LandmarkLift);
         Pin = new(.5f, 0, site.Foot.X, MapPainting.Height / 2 - site.Foot.Y - FootHeight);
-        title = new("Name", words, FontSize.Small) { Wraps = false };
-        locked = new("MapLock", LockWidth, PlateHeight - 14, PaintLock)
+        open = Show(isLocked: false);
+        misty = Show(isLocked: true);
+        locked = new("Lock")
         {
-            Name = "Lock",
-            Pin = new(1, .5f, -7, 0),
-            Children = [new Icon(Icons.Lock, 36) { Pin = new(0, .5f, 7, 1) }, level],
+            Pin = new(.5f, 0, 0, LandmarkLift + site.Size.Height * .3f),
+            Height = 58,
+            Children = [new Drawing("MapLock", PaintLock), new Icon(Icons.Lock, 42) { Pin = new(0, .5f, 12, 1) }, level],
         };
+        this.resident = new Portrait(resident, 92) { Pin = new(1, 0, -6, LandmarkLift - 8) };
         Plate = new("Plate")
         {
             Pin = new(.5f, 0),
-            Width = NameWidth,
             Height = PlateHeight,
-            Children = [new Drawing("MapPlate", PaintPlate), title, locked, marker],
+            Children = [new Drawing("MapPlate", PaintPlate), new Label("Name", words, FontSize.Small) { Wraps = false, Inset = new(28, 0, 28, 0) }],
         };
-        Add(new Photo($"MapPlace {name}", landmark) { Inset = new(0, LandmarkLift, 0, 0) });
-        Add(Plate);
+        foreach (var part in new[] { glow, misty, open, this.resident, Plate, locked, marker })
+            Add(part);
         Add(new ButtonClickSoundEffector());
         StateChanged();
+
+        Photo Show(bool isLocked) => new(
+            $"MapPlace {name} {isLocked}", scale => MapPainting.RenderLandmark(landmark, site.Size, isLocked, scale))
+        {
+            Inset = new(0, LandmarkLift, 0, 0),
+        };
     }
 
     public Layers Plate { get; }
@@ -65,6 +74,17 @@ public sealed class MapPlace : Touchable
         set => marker.Active = value;
     }
 
+    /// <summary>The locked place that opens first: it glows, and its colours show through the mist.</summary>
+    public bool IsNext
+    {
+        get => glow.Active;
+        set
+        {
+            glow.Active = value;
+            StateChanged();
+        }
+    }
+
     public void RattleLock()
     {
         locked.Scale = Vector2.One;
@@ -73,9 +93,9 @@ public sealed class MapPlace : Touchable
 
     protected override void StateChanged()
     {
-        locked.Active = !IsInteractable;
-        Plate.Width = NameWidth + (IsInteractable ? 0 : LockWidth - 34);
-        title.Inset = new(16, 0, IsInteractable ? 16 : LockWidth + 12, 0);
+        (open.Active, open.Opacity) = (IsInteractable || IsNext, IsInteractable ? 1 : .5f);
+        resident.Active = IsInteractable;
+        (misty.Active, locked.Active) = (!IsInteractable, !IsInteractable);
         if (IsActive)
             this.ScaleTo(IsPressed ? PressedScale : 1, .05f).InRealTime();
     }
@@ -90,8 +110,14 @@ public sealed class MapPlace : Touchable
         });
         pen.Fill(pin, Tone.Coral.Light(.2f), Tone.Coral);
         pen.Line(pin, Tone.Coral.Line(), 4);
-        pen.At(box.MidX, box.Top + box.Width / 2, 0, .38f, () => Icons.Paw(pen, Tone.White));
+        pen.At(box.MidX, box.Top + box.Width / 2, 0, .5f, () => Icons.Paw(pen, Tone.White));
     }
+
+    private static void PaintGlow(Pen pen, SKRect box) => pen.At(box.MidX, box.MidY, 0, box.Width / 2, box.Height / 2, () =>
+    {
+        pen.Glow(0, 0, 1, GlowColor);
+        pen.Glow(0, 0, .9f, Tone.White);
+    });
 
     private static void PaintPlate(Pen pen, SKRect box)
     {
@@ -104,6 +130,8 @@ public sealed class MapPlace : Touchable
     private static void PaintLock(Pen pen, SKRect box)
     {
         using var pill = Bodies.Round(box, box.Height / 2);
-        pen.Fill(pill, LockColor);
+        pen.Shadow(pill, .25f, 4);
+        pen.Fill(pill, Tone.Hex("FFE9B8"), Tone.Hex("FFD27A"));
+        pen.Line(pill, Tone.DarkWood, 3.5f);
     }
 }

@@ -9,11 +9,6 @@ public static class MapScene
 {
     public const float Height = MapPainting.Height;
 
-    /// <summary>Landmarks are drawn for their places, larger than the map shows them.</summary>
-    private const float LandmarkScale = .7f;
-
-    private const float HomeScale = 1.15f;
-
     public static Element Build() => Sheet(new Map());
 
     private static Layers Sheet(Map map) => new("Map")
@@ -43,7 +38,7 @@ public static class MapScene
     private static MapPlace Place(WildlifeAreaCatalog.Row row) =>
         new(
             $"{row.Id}", new WildlifeAreaScriptableDictionary().Get(row.Id).Title.Text(), MapPainting.Sites[$"{row.Id}"],
-            scale => row.Place.Landmark.Render(scale * LandmarkScale))
+            row.Place.Landmark, new(Breeds.Get($"{row.Slots[0].Breed}"), Pose.Sit))
         {
             Components = [new FastTravelButton((Areas.Id)row.Id), new FastTravelLock(row.Id)],
         };
@@ -51,7 +46,8 @@ public static class MapScene
     private static MapPlace Home()
     {
         var home = new MapPlace(
-            nameof(HomeFastTravelButton), Language.Id.AreaMy.Text(), MapPainting.Sites["Home"], scale => MapPainting.Home.Render(scale * HomeScale))
+            nameof(HomeFastTravelButton), Language.Id.AreaMy.Text(), MapPainting.Sites["Home"], MapPainting.Home,
+            new(Helpers.Penny, Pose.Wave) { Costumes = Helpers.PennyUniform })
         {
             Components = [new HomeFastTravelButton()],
         };

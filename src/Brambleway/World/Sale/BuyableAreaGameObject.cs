@@ -118,11 +118,14 @@ public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
         Object.Find("Soil").Active = true;
         saleSign.Leave();
         props.ScaleTo(0, .1f).After(.4f);
-        lot.Clear(onEnd: () => container.Active = false);
+        lot.Clear(onEnd: () =>
+        {
+            container.Active = false;
+            // Only now: it would cover the clearing.
+            toaster.ToastPositive(Language.Id.NowYourYard.Text());
+        });
         yardOpening.Open(Yard);
         soundPlayer.PlayOneShotEffect(SoundId.Purchase);
-        // After the offer has closed: a toast over a dialog lies where the editor has its buttons.
-        CallLater(() => toaster.ToastPositive(Language.Id.NowYourYard.Text()), 0);
         mainCamera.Show(Isometric.PositionOf(Yard.Center));
 
         // Before the animation starts: a game that is killed now must not have paid for a bare yard.

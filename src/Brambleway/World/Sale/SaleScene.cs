@@ -9,11 +9,13 @@ namespace Brambleway;
 /// <summary>Builds the objects that offer a yard for sale in the editor. Positions are relative to the yard's back corner.</summary>
 public sealed class SaleScene(SpriteCache spriteCache)
 {
-    /// <summary>The sorting orders below and above everything that stands in the yards.</summary>
-    private const int OrderBehind = 980;
-    private const int OrderBefore = 9500;
+    /// <summary>Above everything that stands in the yards, so that no tree hides the price.</summary>
+    private const int SignOrder = 9500;
 
     private const int LineOrder = 800;
+
+    /// <summary>The length of a dash, and the gap after it.</summary>
+    private static readonly Vector2 Dash = new(.55f, .5f);
 
     /// <summary>The first and the last cell in which the sign stands on the grass of a lot, behind the path.</summary>
     private const float First = 1.3f;
@@ -28,7 +30,6 @@ public sealed class SaleScene(SpriteCache spriteCache)
     public SceneObject Sign(Yard yard)
     {
         var isBehind = yard.Slot.X + yard.Slot.Y > 0;
-        var order = isBehind ? OrderBehind : OrderBefore;
         return new("SaleSign")
         {
             Active = false,
@@ -36,11 +37,11 @@ public sealed class SaleScene(SpriteCache spriteCache)
             Components = [new SaleSign()],
             Children =
             [
-                new("Shadow") { Components = [new Picture(look.Shadow) { Order = order }] },
+                new("Shadow") { Components = [new Picture(look.Shadow) { Order = SignOrder }] },
                 new("Board")
                 {
-                    Components = [new Picture(look.Body) { Order = order }, new HitArea(TouchShape), new TouchSelectable()],
-                    Children = [Price(order + 1)],
+                    Components = [new Picture(look.Body) { Order = SignOrder }, new HitArea(TouchShape), new TouchSelectable()],
+                    Children = [Price()],
                 },
             ],
         };
@@ -53,22 +54,25 @@ public sealed class SaleScene(SpriteCache spriteCache)
         Children = [Butterfly.Build(spriteCache, (int)yard.Id, default)],
     };
 
-    /// <summary>Shows how large the land is.</summary>
+    /// <summary>Shows how large the land is: a dashed line on the grass, inside the stones of its edge.</summary>
     public static SceneObject GuideLines()
     {
-        const float near = Lots.Path + .1f, far = Yard.Size - near, round = 1.2f;
-        (float X, float Y)[] cells =
-        [
-            (near, near + round), (near + round * .3f, near + round * .3f), (near + round, near),
-            (far - round, near), (far - round * .3f, near + round * .3f), (far, near + round),
-            (far, far - round), (far - round * .3f, far - round * .3f), (far - round, far),
-            (near + round, far), (near + round * .3f, far - round * .3f), (near, far - round),
-        ];
-        Vector2[] corners = [.. cells.Select(cell => Land.InWorld(cell.X, cell.Y))];
+        const float near = Lots.Path + .8f, far = Yard.Size - near, round = 2;
+        const int steps = 6;
+        var corners = new[] { (far - round, far - round), (near + round, far - round), (near + round, near + round), (far - round, near + round) };
+        Vector2[] points = [.. corners.SelectMany((corner, quarter) => Enumerable.Range(0, steps + 1).Select(step =>
+        {
+            var (sin, cos) = MathF.SinCos((quarter + (float)step / steps) * MathF.PI / 2);
+            return Land.InWorld(corner.Item1 + cos * round, corner.Item2 + sin * round);
+        }))];
         return new("GuideLines")
         {
             Active = false,
-            Components = [new Line([.. corners, corners[0]]) { Order = LineOrder, Width = .17f, Tint = Tone.Sun }],
+            Components =
+            [
+                new Line([.. points, points[0]]) { Order = LineOrder, Width = .24f, Dash = Dash, Tint = Tone.Pine.Opacity(.45f) },
+                new Line([.. points, points[0]]) { Order = LineOrder + 1, Width = .14f, Dash = Dash, Tint = Tone.Sun.Light(.55f) },
+            ],
         };
     }
 
@@ -76,7 +80,7 @@ public sealed class SaleScene(SpriteCache spriteCache)
     private static float Towards(float slot, int ring, bool isBehind) =>
         slot == ring ? Last : slot == -ring ? First : isBehind ? 4.6f : 15;
 
-    private static Layers Price(int order)
+    private static Layers Price()
     {
         var room = Art.SaleSign.Price;
         return new("Price")
@@ -85,7 +89,7 @@ public sealed class SaleScene(SpriteCache spriteCache)
             Scale = new(Land.Unit),
             Width = room.Width,
             Height = room.Height,
-            Components = [new Canvas { Order = order }],
+            Components = [new Canvas { Order = SignOrder + 1 }],
             Children =
             [
                 new Label("Amount", size: 34) { Wraps = false, Inset = 0 },

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.Animation;
@@ -17,6 +18,9 @@ public abstract class Selectable : Component
     public const float TouchFrontZ = -8;
 
     private const float ShowUpSeconds = .27f;
+
+    /// <summary>Takes the contrast out of faded things, so that the ground shows through them without a tangle of lines.</summary>
+    private static readonly Look Faded = Look.SilhouetteOf(Tone.Cream.WithAlpha(165));
 
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
@@ -95,11 +99,23 @@ public abstract class Selectable : Component
 
     public Vector2 GetSpriteCenter() => TouchSelectableSpriteRenderer.WorldExtent.Middle;
 
-    public void ResetColor() => TintTo(SKColors.White, 0);
+    public void ResetColor()
+    {
+        SetLook(default);
+        TintTo(SKColors.White, 0);
+    }
 
-    public virtual void FadeIn(float duration) => Fade(NormalColor.Alpha, duration);
+    public virtual void FadeIn(float duration)
+    {
+        SetLook(default);
+        Fade(NormalColor.Alpha, duration);
+    }
 
-    public virtual void FadeOut(float duration) => Fade(focusOutColor.Alpha, duration);
+    public virtual void FadeOut(float duration)
+    {
+        SetLook(Faded);
+        Fade(focusOutColor.Alpha, duration);
+    }
 
     public virtual HitArea GetTouchCollider() => TouchSelectable.Object.Get<HitArea>();
 
@@ -210,6 +226,12 @@ public abstract class Selectable : Component
         Object.Scale = Vector2.One;
         animPreset.PunchScale(Object);
         TintTo(color, duration);
+    }
+
+    private void SetLook(Look look)
+    {
+        foreach (var sprite in SpriteRenderers)
+            sprite.Look = look;
     }
 
     /// <summary>A just-deselected item may still be tweening back to its own colour.</summary>
