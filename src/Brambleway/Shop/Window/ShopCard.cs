@@ -66,7 +66,11 @@ public sealed class ShopCard : Card
     public string Remark
     {
         get => remark.Text;
-        set => (remark.Text, remark.Active) = (value, value != "");
+        set
+        {
+            (remark.Text, remark.Active) = (value, value != "");
+            Details.Pad = Details.Pad with { Bottom = remark.Active ? 20 : 4 };
+        }
     }
 
     /// <summary>How many one purchase gives, for example "x12".</summary>
@@ -136,7 +140,7 @@ public sealed class ShopCard : Card
         Add(new Row
         {
             Gap = Gaps.M,
-            Children = [picture, new Column { Grow = 1, Gap = 4, Pad = new(0, 0, Gaps.S, 0), Children = [Details, Buttons] }],
+            Children = [picture, new Column { Grow = 1, Gap = Gaps.S, Pad = new(0, 0, Gaps.S, 0), Children = [Details, Buttons] }],
         });
     }
 }
