@@ -68,8 +68,8 @@ public sealed class Button : Touchable
             label.TextSize = value;
             label.Active = Words != "";
             if (icon != null)
-                (icon.Width, icon.Height) = (value * 1.35f, value * 1.35f);
-            content.Inset = new(value * .45f, Lip, value * .45f, 0);
+                (icon.Width, icon.Height) = IsPale ? (value * 1.15f, value * 1.15f) : (value * 1.35f, value * 1.35f);
+            content.Inset = new(value * .5f, Lip, value * .5f, 0);
         }
     }
 
