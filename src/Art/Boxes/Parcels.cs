@@ -156,7 +156,7 @@ public static class Parcels
         paint.Shader = SKShader.CreateLinearGradient(
             new(0, -BeamLength),
             new(0, 0),
-            [SKColors.White.Opacity(0), SKColors.White.Opacity(.5f), SKColors.White.Opacity(.15f)],
+            [SKColors.White.Opacity(0), SKColors.White.Opacity(.65f), SKColors.White.Opacity(.15f)],
             [.05f, .65f, 1],
             SKShaderTileMode.Clamp);
         paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9);

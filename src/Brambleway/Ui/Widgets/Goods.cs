@@ -82,7 +82,7 @@ public sealed class Goods : Layers
 
     internal static (SKImage Image, SKPoint Pivot) Render(Item item, float scale, bool hasShadow, int frame = 0)
     {
-        using var recording = new Recording(item);
+        using var recording = new Recording(item) { LightReach = .5f };
         return recording.Render(scale * Enlargement(item), canvas =>
         {
             if (item.Flat)
@@ -102,14 +102,14 @@ public sealed class Goods : Layers
     private static void DrawFoot(Pen pen, SKRect cells)
     {
         const int corners = 24;
-        var (right, down) = (cells.Width * .58f + .12f, cells.Height * .58f + .12f);
+        var (right, down) = (cells.Width * .5f + .14f, cells.Height * .5f + .14f);
         using var foot = Paths.Poly(1, [.. Enumerable.Range(0, corners).SelectMany(i =>
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / corners);
             var at = Grid.Point(cells.MidX + cos * right, cells.MidY + sin * down);
             return new[] { at.X, at.Y };
         })]);
-        pen.Soft(foot, Tone.Hex("2B4A68").Opacity(.3f), 5);
+        pen.Soft(foot, Tone.Hex("2B4A68").Opacity(.26f), 6);
     }
 
     /// <summary>A tile alone has an edge, or it would look like a stain.</summary>

@@ -24,7 +24,7 @@ public sealed class BoxStage : Layers
     private readonly Rays rays = new(SKColors.White, 900) { AnchoredPosition = new(0, FloorY + 490) };
     private readonly Layers glitter = new("Glitter") { Width = 1100, Height = 1300, AnchoredPosition = new(0, FloorY + 400) };
     private readonly Drawing rug = new("Rug", 1100, 520, PaintRug) { AnchoredPosition = new(0, FloorY - 10) };
-    private readonly Drawing pool = new("Pool", 1040, 480, PaintPool) { AnchoredPosition = new(0, FloorY - 10) };
+    private readonly Drawing pool = new("Pool", 1100, 520, PaintPool) { AnchoredPosition = new(0, FloorY - 10) };
     private readonly Drawing dust = new("Dust", 900, 200, PaintDust) { AnchoredPosition = new(0, FloorY - 30) };
     private readonly Layers celebration = new("Celebration") { Children = [new Confetti(46), new Sparkles(14)] };
     private readonly Layers gift = new("Gift") { Width = 580, Height = 500 };
@@ -110,7 +110,7 @@ public sealed class BoxStage : Layers
         parcel.Way("Tremble", seconds, () => 0, 1, share => parcel.Rotation = MathF.Sin(share * MathF.Tau * 5) * 3.5f * (1 - share * share))
             .By(Easing.Linear).InRealTime();
         pool.Tint = parcel.Light;
-        pool.FadeTo(.6f, seconds).InRealTime();
+        pool.FadeTo(.5f, seconds).InRealTime();
         Darken(grade.Color.Mix(Dusk, .6f), grade.Color.Mix(SKColors.White, .5f), seconds);
     }
 
@@ -161,7 +161,8 @@ public sealed class BoxStage : Layers
 
     private static void PaintRug(Pen pen, SKRect box) => pen.At(box.MidX, box.MidY, 0, 1, () => ParcelScenery.Rug(pen));
 
-    private static void PaintPool(Pen pen, SKRect box) => pen.At(box.MidX, box.MidY, 0, 1, .46f, () => pen.Glow(0, 0, 520, SKColors.White));
+    private static void PaintPool(Pen pen, SKRect box) => pen.At(box.MidX, box.MidY, 0, 1, .46f, () =>
+        pen.Soft(Paths.Oval(0, 0, 400, 400), SKColors.White, 60));
 
     private static void PaintDust(Pen pen, SKRect box)
     {
