@@ -13,6 +13,9 @@ public sealed class ScrollList : Column
     /// <summary>How far the fades reach over the edges, which need not lie between two rows of pixels.</summary>
     private const float Overlap = 2;
 
+    /// <summary>Wide enough that the soft ends of the picture stay narrow when it is stretched.</summary>
+    private const float EdgeWidth = 320;
+
     private const float BarWidth = 16;
 
     private readonly SKPaint barPaint = new() { IsAntialias = true, StrokeWidth = BarWidth, StrokeCap = SKStrokeCap.Round };
@@ -68,7 +71,7 @@ public sealed class ScrollList : Column
     }
 
     private static Sprite Edge(SpriteCache spriteCache, string name, SKColor from, SKColor to) => Surface.Picture(
-        spriteCache, $"ScrollList {name} {from} {to}", new Vector2(Fade, Fade), (pen, box) =>
+        spriteCache, $"ScrollList {name} {from} {to}", new Vector2(EdgeWidth, Fade), (pen, box) =>
         {
             using var path = Paths.Rect(box.Left, box.Top, box.Width, box.Height, 0);
             pen.Fill(path, from, to);
