@@ -54,7 +54,8 @@ public sealed class BoxItemListDialog : Dialog
     private Card PetCard(BreedScriptableDictionary.Value breed)
     {
         var height = (PictureHeight - 50) / MathF.Pow(Breeds.Get($"{breed.Key}").Size, .75f);
-        return CardOf($"{breed.Key}", breed.Name, breed.Grade, new AnimalImage(breed.Key, height) { Pin = new(.5f, 0, 0, 14) }, pet.IsOwn(breed.Key));
+        var picture = new AnimalImage(breed.Key, height) { Pin = new(.5f, 0, 0, 14) };
+        return CardOf($"{breed.Key}", breed.Name, breed.Grade, picture, pet.IsOwn(breed.Key));
     }
 
     private Card FurnitureCard(FurnitureScriptableDictionary.Value piece) =>

@@ -17,15 +17,15 @@ public sealed class CatalogElementGroup : Column
     {
         this.elements = elements;
         Gap = Gaps.S;
+        var cards = new Table("Cards", Columns)
+        {
+            Gap = Gaps.S,
+            Children = [.. elements.Select(element => element.Build()), .. EmptyPlaces()],
+        };
         Children =
         [
             new Row("Heading") { Children = [new Ribbon($"Lv. {requiredLevel}", Theme.Go), new Space { Grow = 1 }, ownCount] },
-            new Card("Page")
-            {
-                Wide = true,
-                Color = Theme.Go.Mix(Theme.Paper, .88f),
-                Children = [new Table("Cards", Columns) { Gap = Gaps.S, Children = [.. elements.Select(element => element.Build()), .. EmptyPlaces()] }],
-            },
+            new Card("Page") { Wide = true, Color = Theme.Go.Mix(Theme.Paper, .88f), Children = [cards] },
         ];
     }
 

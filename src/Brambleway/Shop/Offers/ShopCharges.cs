@@ -21,7 +21,8 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
     /// <summary>Each two offers sell the same goods, so they share a card.</summary>
     public Column BuildPairs()
     {
-        var cards = new Column("Cards") { Gap = Gaps.M - 4, Children = [.. charges.Chunk(2).Select((pair, index) => PairCard(pair, index * 2))] };
+        var pairs = charges.Chunk(2).Select((pair, index) => PairCard(pair, index * 2));
+        var cards = new Column("Cards") { Gap = Gaps.M - 4, Children = [.. pairs] };
         cards.Add(this);
         return cards;
     }
@@ -38,6 +39,7 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
     private Card PairCard(Charge[] pair, int first)
     {
         var goods = pair[0];
+        var amount = new Label("Count", AmountOf(goods), FontSize.Small) { Wraps = false };
         var picture = new Layers("Picture")
         {
             Width = 290,
@@ -46,19 +48,13 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
             [
                 new Well { Color = goods.Hue.Mix(Theme.Paper, .6f) },
                 PictureOf(goods),
-                new FactTag("Amount", new Label("Count", AmountOf(goods), FontSize.Small) { Wraps = false }) { Pin = new(0, 0, -4, -6), Active = true },
+                new FactTag("Amount", amount) { Pin = new(0, 0, -4, -6), Active = true },
             ],
         };
         var title = new Label("Name", goods.Title.Text()) { Height = 84 };
         var buttons = ShopSection.Grid(2, pair.Select((charge, i) => new ChargeRow(this, first + i, charge, pictureHeight: 0).Card));
-        return new($"{goods.Title}")
-        {
-            Wide = true,
-            Children =
-            [
-                new Row { Gap = Gaps.M, Children = [picture, new Column { Grow = 1, Gap = Gaps.S, Pad = new(0, 0, Gaps.S, 0), Children = [title, buttons] }] },
-            ],
-        };
+        var sale = new Column { Grow = 1, Gap = Gaps.S, Pad = new(0, 0, Gaps.S, 0), Children = [title, buttons] };
+        return new($"{goods.Title}") { Wide = true, Children = [new Row { Gap = Gaps.M, Children = [picture, sale] }] };
     }
 
     private static string AmountOf(Charge charge) => $"X {charge.Amount}";

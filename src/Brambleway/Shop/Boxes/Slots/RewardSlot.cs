@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art;
 using Engine;
 using SkiaSharp;
@@ -39,7 +40,8 @@ public sealed class RewardSlot : Layers
     /// <summary>The check mark on the corner; it lies over the frame, so it is no child of the slot.</summary>
     public Element PlaceCheck()
     {
-        (check.Name, check.Pin) = ($"Check of {Name}", new(.5f, .5f, AnchoredPosition.X + SlotWidth / 2, AnchoredPosition.Y + SlotHeight / 2));
+        var corner = AnchoredPosition + new Vector2(SlotWidth, SlotHeight) / 2;
+        (check.Name, check.Pin) = ($"Check of {Name}", new(.5f, .5f, corner.X, corner.Y));
         return check;
     }
 
