@@ -11,6 +11,7 @@ public static class Parcels
     /// <summary>The length of tape that carries one paw print.</summary>
     public const float TapePeriod = 112;
 
+    private const float BeamLength = 420;
     private const float FlapRadius = 44;
     private const float CornerRadius = 46;
     private const float Thickness = 15;
@@ -119,14 +120,19 @@ public static class Parcels
         pen.Line(end, style.Tape.Line(), 6);
     }
 
-    /// <summary>A stretch of torn paper where the tape was, with the gap between the flaps glowing.</summary>
-    public static void Torn(Pen pen, ParcelStyle style, float length, int seed)
+    /// <summary>The gap between the closed flaps, white and wide in the middle; drawn on the top.</summary>
+    public static void Gap(Pen pen)
     {
-        var (upper, lower) = (22 + seed * 7 % 4 * 5, TapeWidth - 22 - seed * 5 % 4 * 6);
-        using var strip = Paths.Poly(1, 0, 18, length / 2, upper, length, 18, length, TapeWidth - 18, length / 2, lower, 0, TapeWidth - 18);
-        pen.Fill(strip, style.Paper.Mix(White, .8f));
-        pen.Rect(0, TapeWidth / 2 - 15, length, 30, 0, Sun);
-        pen.Rect(0, TapeWidth / 2 - 8, length, 16, 0, SKColors.White);
+        using var gap = Lens(halfLength: Width * .49f, halfBreadth: 17);
+        pen.Soft(gap, SKColors.White.Opacity(.8f), 7);
+        pen.Soft(gap, SKColors.White, 1.5f);
+    }
+
+    /// <summary>What the light from the gap makes of the flaps; white, and tinted where it is used.</summary>
+    public static void GapLight(Pen pen)
+    {
+        pen.Soft(Lens(halfLength: Width * .42f, halfBreadth: 130), SKColors.White.Opacity(.55f), 30);
+        pen.Soft(Lens(halfLength: Width * .48f, halfBreadth: 50), SKColors.White, 13);
     }
 
     /// <summary>Crumpled sheets that stand in the parcel, as wide as it is and 300 high.</summary>
@@ -142,11 +148,19 @@ public static class Parcels
         }
     }
 
-    /// <summary>A white shaft of light that rises from (0, 0); it is tinted where it is used.</summary>
+    /// <summary>A white ray that rises from (0, 0) and fades to nothing at its end and sides; it is tinted where it is used.</summary>
     public static void Beam(Pen pen)
     {
-        using var shaft = Paths.Poly(1, -12, 0, -44, -360, 44, -360, 12, 0);
-        pen.Fill(shaft, SKColors.White.Opacity(0), SKColors.White.Opacity(.85f));
+        using var ray = Paths.Poly(1, -13, 0, -58, -BeamLength, 58, -BeamLength, 13, 0);
+        using var paint = pen.Paint(SKColors.White);
+        paint.Shader = SKShader.CreateLinearGradient(
+            new(0, -BeamLength),
+            new(0, 0),
+            [SKColors.White.Opacity(0), SKColors.White.Opacity(.65f), SKColors.White.Opacity(.15f)],
+            [.05f, .65f, 1],
+            SKShaderTileMode.Clamp);
+        paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9);
+        pen.Canvas.DrawPath(ray, paint);
     }
 
     /// <summary>A crumpled sheet: uneven corners, and facets that meet along creases.</summary>
@@ -201,6 +215,16 @@ public static class Parcels
             }
         }
     }
+
+    /// <summary>Pointed at both ends, around the middle of the top.</summary>
+    private static SKPath Lens(float halfLength, float halfBreadth) => Paths.Build(path =>
+    {
+        var (x, y) = (Width / 2, Breadth / 2);
+        path.MoveTo(x - halfLength, y);
+        path.CubicTo(x - halfLength / 2, y - halfBreadth, x + halfLength / 2, y - halfBreadth, x + halfLength, y);
+        path.CubicTo(x + halfLength / 2, y + halfBreadth, x - halfLength / 2, y + halfBreadth, x - halfLength, y);
+        path.Close();
+    });
 
     private static SKPath Wall(float width, float left, float right) => Rounded(new(0, 0, width, Height), top: 8, left, right);
 

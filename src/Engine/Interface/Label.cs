@@ -31,6 +31,12 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
     /// <summary>Warm brown by default: the game uses no black text.</summary>
     public SKColor Color { get; set; } = new(0x5B, 0x3A, 0x35);
 
+    /// <summary>
+    /// For text on a pale ground whose tags are meant for a dark one: white parts get the label's colour, and other
+    /// coloured parts this one.
+    /// </summary>
+    public SKColor Accent { get; set; }
+
     /// <summary>The colour of a line around the letters; text on pictures and on coloured things has one.</summary>
     public SKColor Rim { get; set; }
 
@@ -127,9 +133,12 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
                 continue;
             var x = area.Left + (area.Width - shown.Lines[piece.Line].Width) * Align + piece.X;
             var y = baseline + piece.Line * shown.LineHeight;
-            painter.Draw(glyphs, x, y, Multiply(color ?? piece.Color ?? Color, Tint), stroke + piece.Weight);
+            painter.Draw(glyphs, x, y, Multiply(color ?? ColorOf(piece.Color), Tint), stroke + piece.Weight);
         }
     }
+
+    private SKColor ColorOf(SKColor? marked) =>
+        marked is not { } color || (Accent.Alpha > 0 && color == SKColors.White) ? Color : Accent.Alpha > 0 ? Accent : color;
 
     private Paragraph Fit(Typefaces faces, Vector2 room)
     {

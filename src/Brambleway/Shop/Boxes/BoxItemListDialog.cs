@@ -50,8 +50,13 @@ public sealed class BoxItemListDialog : Dialog
         ],
     };
 
-    private Card PetCard(BreedScriptableDictionary.Value breed) => CardOf(
-        $"{breed.Key}", breed.Name, breed.Grade, new AnimalImage(breed.Key, PictureHeight - 54), pet.IsOwn(breed.Key));
+    /// <summary>Small breeds are shown nearly as large as the others.</summary>
+    private Card PetCard(BreedScriptableDictionary.Value breed)
+    {
+        var height = (PictureHeight - 50) / MathF.Pow(Breeds.Get($"{breed.Key}").Size, .75f);
+        var picture = new AnimalImage(breed.Key, height) { Pin = new(.5f, 0, 0, 14) };
+        return CardOf($"{breed.Key}", breed.Name, breed.Grade, picture, pet.IsOwn(breed.Key));
+    }
 
     private Card FurnitureCard(FurnitureScriptableDictionary.Value piece) =>
         CardOf($"{piece.Id}", piece.Name, piece.Grade, Goods.PhotoOf(piece), furniture.IsOwn(piece.Id));

@@ -1,4 +1,6 @@
+using Art;
 using Engine;
+using SkiaSharp;
 
 namespace Brambleway;
 
@@ -14,12 +16,32 @@ public sealed class CatalogElementGroup : Column
         : base($"Level{requiredLevel}")
     {
         this.elements = elements;
-        Gap = Gaps.M;
+        Gap = Gaps.S;
+        var cards = new Table("Cards", Columns)
+        {
+            Gap = Gaps.S,
+            Children = [.. elements.Select(element => element.Build()), .. EmptyPlaces()],
+        };
         Children =
         [
             new Row("Heading") { Children = [new Ribbon($"Lv. {requiredLevel}", Theme.Go), new Space { Grow = 1 }, ownCount] },
-            ShopSection.Grid(Columns, elements.Select(element => element.Build())),
+            new Card("Page") { Wide = true, Color = Theme.Go.Mix(Theme.Paper, .88f), Children = [cards] },
         ];
+    }
+
+    /// <summary>They fill the last row, as in an album.</summary>
+    private IEnumerable<Element> EmptyPlaces() =>
+        Enumerable.Range(0, (Columns - elements.Length % Columns) % Columns).Select(_ => new Drawing("Empty place", PaintEmptyPlace));
+
+    private static void PaintEmptyPlace(Pen pen, SKRect box)
+    {
+        using var place = Bodies.Round(box.Shrink(4), 32);
+        pen.Fill(place, Theme.Go.Opacity(.08f));
+        using var line = pen.Paint(Theme.Go.Opacity(.4f), 4);
+        using var dashes = SKPathEffect.CreateDash([14, 13], 0);
+        line.PathEffect = dashes;
+        pen.Canvas.DrawPath(place, line);
+        pen.At(box.MidX, box.MidY, -12, 1.1f, () => Motifs.Paw(pen, Theme.Go.Opacity(.16f)));
     }
 
     /// <summary>Returns how many entries are owned.</summary>

@@ -24,7 +24,7 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
     private readonly BramblewayNotificationDot notificationDot = new() { IsLeafDot = true, HideOnDiscover = true };
     private readonly Well ground = new();
     private readonly MovingPhoto photo = new(value) { Inset = Gaps.S };
-    private readonly Icon padlock = new(Icons.Lock, 56) { Name = "Lock", Pin = new(1, 0, -6, 6) };
+    private readonly Icon padlock = new(Icons.Lock, 46) { Name = "Lock", Pin = new(1, 0, -6, 6) };
     private readonly Label title = new("Name", size: FontSize.Small - 4) { Wide = true, Height = 60, Smallest = 20, LineHeight = 1 };
     private readonly Label question = new("Question", "?", FontSize.Title) { Pin = new(1, 0, -16), Color = Theme.Paper, Rim = Theme.Hint };
 
@@ -60,9 +60,9 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
         var isOwn = ownership == Ownership.Own;
         (padlock.Active, question.Active) = (ownership == Ownership.Locked, ownership == Ownership.Unknown);
         (title.Text, title.Color) = (padlock.Active ? "???" : value.Name.Text(), isOwn ? Theme.Text : Theme.Hint);
-        (photo.IsMoving, photo.Opacity) = (isOwn, question.Active ? .5f : 1);
+        (photo.IsMoving, photo.Opacity) = (isOwn, question.Active ? .62f : 1);
         photo.Silhouette = padlock.Active ? silhouetteLockColor : default;
-        ground.Color = !isOwn ? bgNotOwnColor.Light(.75f) : value.Grade == Grade.Normal ? Theme.Lawn : value.Grade.Color.Light(.45f);
+        ground.Color = !isOwn ? bgNotOwnColor.Mix(SKColors.White, .6f) : value.Grade == Grade.Normal ? Theme.Lawn : value.Grade.Color.Light(.45f);
         ((Card)Object).Color = isOwn ? bgOwnColor : bgNotOwnColor;
         return ownership;
     }

@@ -15,16 +15,15 @@ public sealed class GettableFurnitureLinkTextButton(Label text, int overLevel) :
 
     public static Touchable Build(int overLevel = 0)
     {
-        var text = new Label("Words", size: FontSize.Small) { Inset = new(Gaps.Touch, 8, Gaps.M, 0), Color = Theme.Paper };
+        var text = new Label("Words", size: FontSize.Small) { Smallest = 22, Wraps = false };
         return new("CatalogLink")
         {
             Height = Gaps.Touch,
             Components = [new GettableFurnitureLinkTextButton(text, overLevel), new ButtonClickSoundEffector()],
             Children =
             [
-                new Card { Color = Theme.Hint, Wide = true, Tall = true },
-                new Icon(Icons.Search, 60) { Pin = new(0, .5f, Gaps.M, 4) },
-                text,
+                new Well { Wide = true, Tall = true },
+                new Row { Gap = Gaps.S, Children = [new Icon(Icons.Search, 52), text] },
             ],
         };
     }

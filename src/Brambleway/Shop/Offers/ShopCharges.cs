@@ -1,3 +1,4 @@
+using Art;
 using Engine;
 using Vesk.Localize;
 using Vesk.Persistence;
@@ -17,6 +18,15 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
         return cards;
     }
 
+    /// <summary>Each two offers sell the same goods, so they share a card.</summary>
+    public Column BuildPairs()
+    {
+        var pairs = charges.Chunk(2).Select((pair, index) => PairCard(pair, index * 2));
+        var cards = new Column("Cards") { Gap = Gaps.M - 4, Children = [.. pairs] };
+        cards.Add(this);
+        return cards;
+    }
+
     protected abstract IntPersistence StockOf(int index);
 
     /// <summary>Whether the player may still receive the offer's amount.</summary>
@@ -26,8 +36,33 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
 
     protected override bool IsValid(int index, TSave save) => save.Rest >= 0 && save.Rest <= charges[index].MaxPurchasable;
 
-    private sealed class ChargeRow(ShopCharges<TSave> offer, int index, Charge charge)
-        : ShopRow($"{charge.Title}For{charge.Payment.Method}", charge.Payment, pictureHeight: 200)
+    private Card PairCard(Charge[] pair, int first)
+    {
+        var goods = pair[0];
+        var amount = new Label("Count", AmountOf(goods), FontSize.Small) { Wraps = false };
+        var picture = new Layers("Picture")
+        {
+            Width = 290,
+            Height = 210,
+            Children =
+            [
+                new Well { Color = goods.Hue.Mix(Theme.Paper, .6f) },
+                PictureOf(goods),
+                new FactTag("Amount", amount) { Pin = new(0, 0, -4, -6), Active = true },
+            ],
+        };
+        var title = new Label("Name", goods.Title.Text()) { Height = 84 };
+        var buttons = ShopSection.Grid(2, pair.Select((charge, i) => new ChargeRow(this, first + i, charge, pictureHeight: 0).Card));
+        var sale = new Column { Grow = 1, Gap = Gaps.S, Pad = new(0, 0, Gaps.S, 0), Children = [title, buttons] };
+        return new($"{goods.Title}") { Wide = true, Children = [new Row { Gap = Gaps.M, Children = [picture, sale] }] };
+    }
+
+    private static string AmountOf(Charge charge) => $"X {charge.Amount}";
+
+    private static Icon PictureOf(Charge charge) => new($"Charge {charge.Title} {charge.Amount}", charge.Picture, 190);
+
+    private sealed class ChargeRow(ShopCharges<TSave> offer, int index, Charge charge, float pictureHeight = 200)
+        : ShopRow($"{charge.Title}For{charge.Payment.Method}", charge.Payment, pictureHeight)
     {
         public override RowState State => Rest > 0 ? RowState.Open : RowState.SoldOut;
 
@@ -38,8 +73,8 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
         protected override void Created()
         {
             base.Created();
-            Card.SetPicture(new Icon($"Charge {charge.Title} {charge.Amount}", charge.Picture, 190));
-            (Card.Title, Card.Hue, Card.Count) = (charge.Title.Text(), charge.Hue, $"X {charge.Amount}");
+            Card.SetPicture(PictureOf(charge));
+            (Card.Title, Card.Hue, Card.Count) = (charge.Title.Text(), charge.Hue, AmountOf(charge));
             if (Method == PaymentMethod.Clover)
                 Purchaser!.NegativeSoundId = null;
         }

@@ -24,7 +24,7 @@ public static class ItemMarks
 
     public static Element[] GradeMarks(Grade grade) => grade == Grade.Normal
         ? []
-        : [new Glint(480) { Inset = Gaps.S, Opacity = .6f }, StarTag(grade)];
+        : [new Glint(480) { Inset = 5, Opacity = .6f }, StarTag(grade)];
 
     /// <summary>The grade's stars on a pill in the upper left corner of a picture.</summary>
     public static Element StarTag(Grade grade) =>

@@ -32,7 +32,7 @@ public sealed class ShopFurniturePack(int instanceId, FurniturePack.Id first) : 
         Item[] pieces = [.. Pack.Furnitures.Select(id => furnitureDic.Get(id).Drawing)];
         Card.SetPicture(new Photo($"Pack/{Id}", scale => Diorama.Render(pieces, scale)) { Inset = 8 });
         Card.Hue = Tone.Sky;
-        (Card.Title, Card.Remark, Card.Count) = (Pack.Name.Text(), Pack.Description.Text(), $"×{pieces.Length}");
+        (Card.Title, Card.Remark, Card.Count) = (Pack.Name.Text(), Pack.Description.Text(), $"X {pieces.Length}");
     }
 
     protected override void OnPaymentSuccess()

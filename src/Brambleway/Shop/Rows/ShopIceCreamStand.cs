@@ -8,7 +8,12 @@ namespace Brambleway;
 /// <summary>Sells a skin of the stand; once owned, its button puts it on.</summary>
 public sealed class ShopIceCreamStand(Skin id) : UnlockRow<Skin>($"{id}Skin", id, PaymentMethod.Coin, pictureHeight: 380)
 {
-    private readonly Button selectButton = new("Select", Language.Id.ShopUse.Text(), Theme.Go) { Inset = 0, TextSize = FontSize.Body + 2 };
+    private readonly Button selectButton = new("Select", Language.Id.ShopUse.Text(), Theme.Go)
+    {
+        IsPale = true,
+        Inset = 0,
+        TextSize = FontSize.Body + 2,
+    };
 
     [Inject] private readonly IceCreamStandSkinScriptableDictionary skinDic = null!;
     [Inject] private readonly IceCreamStand.SkinPersistence skinPersistence = null!;

@@ -15,7 +15,7 @@ public abstract class ShopRow : UpdatableUIView
 {
     private readonly Payment payment;
     private readonly AdsButton? adsButton;
-    private readonly Label owned = new("Owned", Language.Id.ShopOwned.Text()) { Color = Theme.Pay.Shade(.5f), Wraps = false, Inset = 0 };
+    private readonly Label owned = new("Owned", Language.Id.ShopOwned.Text()) { Color = Theme.Gain, Wraps = false, Inset = 0 };
 
     [Inject] private readonly Ads ads = null!;
     [Inject] private readonly ItemStores stores = null!;
@@ -36,7 +36,7 @@ public abstract class ShopRow : UpdatableUIView
             button = BuildStoreButton(product);
         else
             button = (Purchaser = new(payment.Method) { Guard = MayBuy, OnReward = Deliver }).BuildButton();
-        button.ClickedWhileOff = ExplainRefusal;
+        (button.ClickedWhileOff, button.IsPale) = (ExplainRefusal, !isWide);
         Card = new(name, button, pictureHeight, isWide) { Components = [this] };
         Card.Buttons.Add(owned);
     }

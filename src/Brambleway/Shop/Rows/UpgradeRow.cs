@@ -8,12 +8,12 @@ namespace Brambleway;
 /// <summary>Sells the next level of something, and shows its value now and then.</summary>
 public abstract class UpgradeRow : ShopRow
 {
-    private readonly Label currentText = new("CurrentText", size: FontSize.Small + 2) { Wraps = false };
-    private readonly Icon arrow = new(Icons.Next, 36);
-    private readonly Label upgradeText = new("UpgradeText", size: FontSize.Body + 2) { Color = Theme.Pay.Light(.45f), Wraps = false };
+    private readonly Label currentText = new("CurrentText", size: FontSize.Small + 2) { Wraps = false, Accent = Theme.Text };
+    private readonly Icon arrow = new(Icons.Next, 36) { Tint = Theme.Gain };
+    private readonly Label upgradeText = new("UpgradeText", size: FontSize.Body + 2) { Color = Theme.Gain, Wraps = false };
 
     protected UpgradeRow(string name, PaymentMethod currency)
-        : base(name, currency, pictureHeight: 236, isWide: true) => Card.Details.Add(DarkPlate.Around(currentText, arrow, upgradeText));
+        : base(name, currency, pictureHeight: 236, isWide: true) => Card.Details.Add(FactPlate.Around(currentText, arrow, upgradeText));
 
     public override RowState State => Level.Value >= Level.GetMax() ? RowState.TopLevel : RowState.Open;
 

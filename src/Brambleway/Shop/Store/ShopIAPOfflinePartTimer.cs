@@ -7,7 +7,7 @@ namespace Brambleway;
 
 public sealed class ShopIAPOfflinePartTimer() : StoreRow(IAP.Id.ProPartTimer, pictureHeight: 236, isWide: true)
 {
-    private readonly Label desText = new("Description", size: FontSize.Small - 2) { LineHeight = 1.1f };
+    private readonly Label desText = new("Description", size: FontSize.Small - 2) { LineHeight = 1.1f, Accent = Theme.Gain };
 
     [Inject] private readonly OfflinePartTimer.Settings settings = null!;
     [Inject] private readonly Balance.Settings balance = null!;
@@ -17,7 +17,7 @@ public sealed class ShopIAPOfflinePartTimer() : StoreRow(IAP.Id.ProPartTimer, pi
     protected override void Created()
     {
         base.Created();
-        Card.Details.Add(DarkPlate.Around(desText));
+        Card.Details.Add(FactPlate.Around(desText));
         (Card.Title, Card.Hue) = (Language.Id.ProOfflinePartTimer.Text(), Tone.Lilac);
     }
 

@@ -27,21 +27,29 @@ public sealed class ShopCard : Card
     private readonly FactTag rightTag;
     private readonly Seal seal = new() { Name = "Applied", Active = false };
     private readonly Layers picture;
+    private readonly bool hasPicture;
     private bool hasSeats;
 
-    /// <summary>A wide card has its picture on the left and everything else on the right.</summary>
+    /// <summary>
+    /// A wide card has its picture on the left and everything else on the right. With a picture height of 0 it is only a
+    /// button with its stock, as a part of another card.
+    /// </summary>
     public ShopCard(string name, Button button, float pictureHeight = 240, bool isWide = false)
         : base(name)
     {
         Button = button;
         (button.Wide, button.Height, button.TextSize) = (true, ButtonHeight, FontSize.Body + 2);
         leftTag = new("LeftTag", footprint, count) { Pin = new(0, 0, -4, -6) };
-        rightTag = new("RightTag", seats, stock) { Pin = new(1, 0, 4, -6) };
-        picture = new("Picture") { Height = pictureHeight, Children = [ground, goods, marks, leftTag, rightTag] };
+        hasPicture = pictureHeight > 0;
+        rightTag = new("RightTag", seats, stock) { Pin = hasPicture ? new(1, 0, 4, -6) : new(1, 1, 8, 30) };
+        picture = new("Picture") { Height = pictureHeight, Children = [ground, goods, marks, leftTag] };
         Details = new("Details") { Gap = 4, Grow = 1, Align = .5f, Pad = new(isWide ? 12 : 6, 6, isWide ? 12 : 6, 4), Children = [title, remark] };
         Buttons = new("Buttons") { Height = ButtonHeight, Children = [button] };
+        (hasPicture ? picture : Buttons).Add(rightTag);
         Gap = 4;
-        if (isWide)
+        if (!hasPicture)
+            (Wide, Pad, Children) = (true, 0, [Buttons]);
+        else if (isWide)
             LayOutWide(pictureHeight);
         else
             Children = [picture, Details, Buttons];
@@ -66,7 +74,11 @@ public sealed class ShopCard : Card
     public string Remark
     {
         get => remark.Text;
-        set => (remark.Text, remark.Active) = (value, value != "");
+        set
+        {
+            (remark.Text, remark.Active) = (value, value != "");
+            Details.Pad = Details.Pad with { Bottom = remark.Active ? 20 : 4 };
+        }
     }
 
     /// <summary>How many one purchase gives, for example "x12".</summary>
@@ -103,11 +115,19 @@ public sealed class ShopCard : Card
     {
         if (!IsActive)
             return;
-        goods.Punch(.22f, .45f, swings: 2).InRealTime();
+        (hasPicture ? goods : Buttons).Punch(hasPicture ? .22f : .06f, .45f, swings: 2).InRealTime();
+        if (!hasPicture)
+            return;
         var burst = new Burst(Tone.Sun, 300) { Scale = new(.4f) };
         picture.Add(burst);
         burst.ScaleTo(1.25f, .55f).InRealTime();
         burst.FadeTo(0, .3f).After(.3f).InRealTime().OnEnd(burst.Destroy);
+    }
+
+    protected override void Draw(Painter painter)
+    {
+        if (hasPicture)
+            base.Draw(painter);
     }
 
     private static Label Fact(string name) => new(name, size: FontSize.Small) { Wraps = false, Active = false };
@@ -136,7 +156,7 @@ public sealed class ShopCard : Card
         Add(new Row
         {
             Gap = Gaps.M,
-            Children = [picture, new Column { Grow = 1, Gap = 4, Pad = new(0, 0, Gaps.S, 0), Children = [Details, Buttons] }],
+            Children = [picture, new Column { Grow = 1, Gap = Gaps.S, Pad = new(0, 0, Gaps.S, 0), Children = [Details, Buttons] }],
         });
     }
 }

@@ -26,7 +26,7 @@ public sealed class ShopTabs(
         ShopSlotBoxes.Build(),
         new ShopFurnitureSpecialDeal().Build(),
         new ShopSection(nameof(Link.Flyer), Word.ShopFlyers.Text(), Theme.Normal, new ShopFlyerCharge().Build(columns: 3)),
-        new ShopSection("Treats", Word.ShopTreats.Text(), Theme.Normal, new ShopBonusHeartToppingCharge().Build(columns: 2)),
+        new ShopSection("Treats", Word.ShopTreats.Text(), Theme.Normal, new ShopBonusHeartToppingCharge().BuildPairs()),
         new ShopSection("PocketMoney", Word.ShopPocketMoney.Text(), Theme.Normal, new ShopCoinClover().Build(columns: 2)));
 
     private static ShopTab FurnitureTab() => new(

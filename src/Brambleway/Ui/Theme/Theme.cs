@@ -31,8 +31,14 @@ public static class Theme
     /// <summary>Silhouettes of what the player doesn't know yet.</summary>
     public static readonly SKColor Dusk = Tone.Hex("B39C90");
 
+    /// <summary>Silhouettes on a cool ground.</summary>
+    public static readonly SKColor Shape = Tone.Hex("A595C8");
+
     /// <summary>Confirms; with a currency icon, it is a purchase.</summary>
     public static readonly SKColor Pay = Tone.Hex("74C24E");
+
+    /// <summary>Text about something gained, on a pale ground.</summary>
+    public static readonly SKColor Gain = Pay.Shade(.5f);
 
     /// <summary>An advertisement instead of a price.</summary>
     public static readonly SKColor Free = Tone.Hex("FFB43C");

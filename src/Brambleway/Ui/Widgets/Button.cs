@@ -9,6 +9,7 @@ namespace Brambleway;
 public sealed class Button : Touchable
 {
     private const float Lip = 12;
+    private const float PaleLip = 6;
 
     private readonly Surface surface;
     private readonly SKColor color;
@@ -78,8 +79,19 @@ public sealed class Button : Touchable
             label.TextSize = value;
             label.Active = Words != "";
             if (icon != null)
-                (icon.Width, icon.Height) = (value * 1.35f, value * 1.35f);
-            content.Inset = new(value * .45f, Lip, value * .45f, 0);
+                (icon.Width, icon.Height) = IsPale ? (value * 1.15f, value * 1.15f) : (value * 1.35f, value * 1.35f);
+            content.Inset = new(value * .5f, Lip, value * .5f, 0);
+        }
+    }
+
+    /// <summary>Pale and low, with dark text: for long lists, in which coloured buttons would outshine the goods.</summary>
+    public bool IsPale
+    {
+        get;
+        set
+        {
+            field = value;
+            StateChanged();
         }
     }
 
@@ -93,23 +105,25 @@ public sealed class Button : Touchable
 
     protected override void StateChanged()
     {
-        var (isOff, down) = (!IsInteractable, IsPressed ? Lip - 3 : 0);
-        var face = IsTooDear ? Theme.Hollow : color;
+        var lip = IsPale ? PaleLip : Lip;
+        var (isOff, down) = (!IsInteractable, IsPressed ? lip - 3 : 0);
+        var face = IsTooDear ? Theme.Hollow : IsPale ? color.Mix(Theme.Paper, .62f) : color;
         var tone = isOff ? Theme.Off : IsPressed ? face.Shade(.14f) : face;
-        surface.Wear($"Button {tone} {down} {isOff}", (pen, box) => Paint(pen, box, tone, down, isOff));
-        label.Color = isOff ? Theme.Hint : IsTooDear ? Theme.News.Shade(.2f) : IsQuiet ? Theme.Text : Theme.Paper;
-        label.Rim = isOff || IsTooDear || IsQuiet ? default : color.Line();
+        surface.Wear($"Button {tone} {down} {isOff} {lip}", (pen, box) => Paint(pen, box, tone, lip, down, isOff));
+        label.Color = isOff ? Theme.Hint : IsTooDear ? Theme.News.Shade(.2f) : IsQuiet ? Theme.Text : IsPale ? color.Line() : Theme.Paper;
+        label.Rim = isOff || IsTooDear || IsQuiet || IsPale ? default : color.Line();
         if (icon != null)
             icon.Opacity = isOff ? .75f : 1;
         if (IsActive)
-            content.AnchoredYTo(Lip / 2 - down, .05f).InRealTime();
+            content.AnchoredYTo(lip / 2 - down, .05f).InRealTime();
     }
 
-    private static void Paint(Pen pen, SKRect box, SKColor tone, float down, bool isOff)
+    private static void Paint(Pen pen, SKRect box, SKColor tone, float lip, float down, bool isOff)
     {
         var body = box with { Top = box.Top + down };
-        pen.Slab(body, 40, tone, Lip - down, shadow: isOff || down > 0 ? 0 : .24f);
-        if (isOff)
+        var isPale = lip < Lip;
+        pen.Slab(body, 40, tone, lip - down, line: isPale ? 3 : 4, shadow: isOff || isPale || down > 0 ? 0 : .24f);
+        if (isOff || isPale)
             return;
         pen.Rect(body.Left + 24, body.Top + 12, 22, 7, 5, SKColors.White.Opacity(.75f));
         pen.Rect(body.Left + 51, body.Top + 12, 7, 7, 5, SKColors.White.Opacity(.75f));

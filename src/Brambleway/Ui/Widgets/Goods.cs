@@ -82,13 +82,13 @@ public sealed class Goods : Layers
 
     internal static (SKImage Image, SKPoint Pivot) Render(Item item, float scale, bool hasShadow, int frame = 0)
     {
-        using var recording = new Recording(item);
+        using var recording = new Recording(item) { LightReach = .5f };
         return recording.Render(scale * Enlargement(item), canvas =>
         {
             if (item.Flat)
                 DrawEdge(new Pen(canvas), item);
             else if (hasShadow)
-                recording.DrawShadow(canvas);
+                DrawFoot(new Pen(canvas), recording.Contact);
             recording.DrawBody(canvas);
             recording.DrawFrame(canvas, frame);
             recording.DrawFront(canvas);
@@ -97,6 +97,20 @@ public sealed class Goods : Layers
 
     /// <summary>Small pieces are shown larger than in the park, and need more pixels.</summary>
     private static float Enlargement(Item item) => MathF.Max(1, 5f / (item.Width + item.Depth));
+
+    /// <summary>The long shadow of the park would push the piece out of the middle, so it has one only where it stands.</summary>
+    private static void DrawFoot(Pen pen, SKRect cells)
+    {
+        const int corners = 24;
+        var (right, down) = (cells.Width * .5f + .14f, cells.Height * .5f + .14f);
+        using var foot = Paths.Poly(1, [.. Enumerable.Range(0, corners).SelectMany(i =>
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / corners);
+            var at = Grid.Point(cells.MidX + cos * right, cells.MidY + sin * down);
+            return new[] { at.X, at.Y };
+        })]);
+        pen.Soft(foot, Tone.Hex("2B4A68").Opacity(.26f), 6);
+    }
 
     /// <summary>A tile alone has an edge, or it would look like a stain.</summary>
     private static void DrawEdge(Pen pen, Item item)

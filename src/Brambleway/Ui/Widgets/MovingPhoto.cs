@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Brambleway;
@@ -14,6 +15,9 @@ public sealed class MovingPhoto(IItemValue value, int detail = 1) : Layers("Phot
 
     public bool HasShadow { get; init; } = true;
 
+    /// <summary>Places it on the lower edge of the element instead of in the middle.</summary>
+    public bool IsStanding { get; init; }
+
     /// <summary>Frames are cropped differently, so all take their scale and place from the first.</summary>
     protected override void Draw(Painter painter)
     {
@@ -22,7 +26,8 @@ public sealed class MovingPhoto(IItemValue value, int detail = 1) : Layers("Phot
         shown = Frame(index).After(shown);
         var (area, own, extent) = (Area, first.Extent, shown.Extent);
         var scale = MathF.Min(area.Width / own.Width, area.Height / own.Height);
-        painter.Draw(shown, Area.Around(area.Middle + (extent.Middle - own.Middle) * scale, extent.Size * scale), Tint);
+        var middle = area.Middle - new Vector2(0, IsStanding ? (area.Height - own.Height * scale) / 2 : 0);
+        painter.Draw(shown, Area.Around(middle + (extent.Middle - own.Middle) * scale, extent.Size * scale), Tint);
     }
 
     private Sprite Frame(int index) => frames[index] ??= Order(index);

@@ -9,6 +9,13 @@ namespace Brambleway;
 public sealed class ScrollList : Column
 {
     private const float Fade = 40;
+
+    /// <summary>How far the fades reach over the edges, which need not lie between two rows of pixels.</summary>
+    private const float Overlap = 2;
+
+    /// <summary>Wide enough that the soft ends of the picture stay narrow when it is stretched.</summary>
+    private const float EdgeWidth = 320;
+
     private const float BarWidth = 16;
 
     private readonly SKPaint barPaint = new() { IsAntialias = true, StrokeWidth = BarWidth, StrokeCap = SKStrokeCap.Round };
@@ -35,8 +42,8 @@ public sealed class ScrollList : Column
         var (area, spriteCache) = (Area, Scene!.Stage.SpriteCache);
         upper ??= Edge(spriteCache, "upper", Ground, Ground.Opacity(0));
         lower ??= Edge(spriteCache, "lower", Ground.Opacity(0), Ground);
-        Draw(painter, upper, area with { Bottom = area.Top - Fade }, Scroller!.Offset);
-        Draw(painter, lower, area with { Top = area.Bottom + Fade }, Scroller.End - Scroller.Offset);
+        Draw(painter, upper, area with { Top = area.Top + Overlap, Bottom = area.Top - Fade }, Scroller!.Offset);
+        Draw(painter, lower, area with { Top = area.Bottom + Fade, Bottom = area.Bottom - Overlap }, Scroller.End - Scroller.Offset);
         if (HasBar && Scroller.End > 0)
             DrawBar(painter, area, Scroller);
     }
@@ -64,7 +71,7 @@ public sealed class ScrollList : Column
     }
 
     private static Sprite Edge(SpriteCache spriteCache, string name, SKColor from, SKColor to) => Surface.Picture(
-        spriteCache, $"ScrollList {name} {from} {to}", new Vector2(Fade, Fade), (pen, box) =>
+        spriteCache, $"ScrollList {name} {from} {to}", new Vector2(EdgeWidth, Fade), (pen, box) =>
         {
             using var path = Paths.Rect(box.Left, box.Top, box.Width, box.Height, 0);
             pen.Fill(path, from, to);

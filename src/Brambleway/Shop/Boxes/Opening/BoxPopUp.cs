@@ -57,6 +57,9 @@ public abstract class BoxPopUp<TSelf, TReward> : PopUp
 
     protected abstract Element BuildPicture();
 
+    /// <summary>The reward as it stands in the open box; its lowest part is hidden by tissue.</summary>
+    protected abstract Element BuildGift();
+
     protected abstract Element[] BuildDetails();
 
     /// <summary>The tape can be pulled from now on, or no longer.</summary>
@@ -71,7 +74,7 @@ public abstract class BoxPopUp<TSelf, TReward> : PopUp
         if (waiting.TryDequeue(out var request))
             Current = request;
         tape.Reset();
-        stage.Reset(Current.Type.Style, BuildPicture());
+        stage.Reset(Current.Type.Style, BuildGift());
         soundPlayer.PlayOneShotEffect(Greeting);
         StartRoutine(ref animation, ShowUp());
     }

@@ -13,18 +13,21 @@ public sealed class BoxStage : Layers
 
     private const float FloorY = -450;
     private const float ParcelScale = 1.06f;
+    private const float GiftY = 585;
     private const float RestAngle = 55;
 
     private static readonly Curve Spring = new(new(0, 0, 5), new(.3f, 1.16f), new(.58f, .93f), new(.8f, 1.03f), new(1, 1));
+    private static readonly SKColor Dusk = Tone.Hex("7468CC");
     private static readonly SKColor WarmLight = Tone.Sun.Light(.55f);
 
     private readonly Drawing page = new("Backdrop of the counter", PaintCounter);
     private readonly Rays rays = new(SKColors.White, 900) { AnchoredPosition = new(0, FloorY + 490) };
     private readonly Layers glitter = new("Glitter") { Width = 1100, Height = 1300, AnchoredPosition = new(0, FloorY + 400) };
     private readonly Drawing rug = new("Rug", 1100, 520, PaintRug) { AnchoredPosition = new(0, FloorY - 10) };
+    private readonly Drawing pool = new("Pool", 1100, 520, PaintPool) { AnchoredPosition = new(0, FloorY - 10) };
     private readonly Drawing dust = new("Dust", 900, 200, PaintDust) { AnchoredPosition = new(0, FloorY - 30) };
     private readonly Layers celebration = new("Celebration") { Children = [new Confetti(46), new Sparkles(14)] };
-    private readonly Layers gift = new("Gift") { Width = 520, Height = 460 };
+    private readonly Layers gift = new("Gift") { Width = 580, Height = 500 };
     private readonly Drawing halo = new("Halo", 520, 520, PaintHalo) { AnchoredPosition = new(0, FloorY + 800), Scale = new(2) };
     private readonly Parcel parcel = new();
 
@@ -34,23 +37,24 @@ public sealed class BoxStage : Layers
         parcel.Add(gift);
         Components = [new HitArea()];
         glitter.Add(new Sparkles(16));
-        Children = [page, glitter, halo, rays, rug, celebration, dust, parcel, card];
+        Children = [page, glitter, halo, rays, rug, pool, celebration, dust, parcel, card];
     }
 
     /// <summary>An empty stage; the parcel waits above the screen, where its pictures are prepared.</summary>
     public void Reset(ParcelStyle style, Element giftPicture)
     {
-        foreach (var moved in new Element[] { page, rays, halo, glitter, rug, dust, gift, parcel })
+        foreach (var moved in new Element[] { page, rays, halo, glitter, rug, pool, dust, gift, parcel })
             moved.StopTweens();
         foreach (var former in gift.Children.ToArray())
             former.Destroy();
         gift.Add(giftPicture);
         (parcel.Style, parcel.Peel, parcel.Discard, parcel.Opening, parcel.Leak) = (style, 0, 0, 0, 1);
-        (parcel.Light, parcel.PullAngle, parcel.Rotation, parcel.Scale) = (WarmLight, RestAngle, 0, new(ParcelScale));
+        (parcel.Light, parcel.PullAngle, parcel.Rotation, parcel.Scale) = (Tone.Sun, RestAngle, 0, new(ParcelScale));
         (parcel.AnchoredPosition, parcel.Opacity) = (new(0, FloorY), Canvas.Unseen);
         (gift.AnchoredPosition, gift.Scale) = (new(0, 200), new(.4f));
-        gift.Opacity = halo.Opacity = rays.Opacity = dust.Opacity = Canvas.Unseen;
-        (page.Tint, glitter.Opacity, celebration.Active) = (SKColors.White, 1, false);
+        gift.Opacity = halo.Opacity = rays.Opacity = pool.Opacity = dust.Opacity = Canvas.Unseen;
+        (glitter.Opacity, celebration.Active) = (1, false);
+        page.Tint = rug.Tint = parcel.Tint = SKColors.White;
         (rug.AnchoredPosition, rug.Scale) = (new(0, FloorY - 10), Vector2.One);
         page.Opacity = 0;
         page.FadeTo(1, .25f).InRealTime();
@@ -101,12 +105,13 @@ public sealed class BoxStage : Layers
     /// <summary>The parcel trembles while light of a grade's colour breaks out.</summary>
     public void Shine(Grade grade, float seconds)
     {
-        parcel.Light = LightOf(grade);
+        parcel.Light = Tone.Sun.Mix(grade.Color, .15f);
         parcel.Way("Leak", seconds, () => parcel.Leak, parcel.Leak + .7f, value => parcel.Leak = value).InRealTime();
         parcel.Way("Tremble", seconds, () => 0, 1, share => parcel.Rotation = MathF.Sin(share * MathF.Tau * 5) * 3.5f * (1 - share * share))
             .By(Easing.Linear).InRealTime();
-        page.TintTo(grade.Color.Shade(.8f), seconds).InRealTime();
-        ShowRays(grade, .55f, parcel.Leak + .5f, seconds);
+        pool.Tint = parcel.Light;
+        pool.FadeTo(.5f, seconds).InRealTime();
+        Darken(grade.Color.Mix(Dusk, .6f), grade.Color.Mix(SKColors.White, .5f), seconds);
     }
 
     public void Squash(float seconds) => parcel.ScaleTo(new Vector2(1.16f, .76f) * ParcelScale, seconds).InRealTime();
@@ -117,13 +122,16 @@ public sealed class BoxStage : Layers
         parcel.ScaleTo(ParcelScale, .55f).By(Spring).InRealTime();
         parcel.Way("Opening", .65f, () => 0, 1, value => parcel.Opening = value).By(Spring).InRealTime();
         gift.FadeTo(1, .05f).After(.1f).InRealTime();
-        gift.AnchoredYTo(760, RiseSeconds).After(.1f).By(PopTweens.Curve).InRealTime();
+        gift.AnchoredYTo(GiftY, RiseSeconds).After(.1f).By(PopTweens.Curve).InRealTime();
         gift.ScaleTo(1, RiseSeconds).After(.1f).InRealTime();
-        page.TintTo(SKColors.White, .3f).InRealTime();
+        pool.FadeTo(0, .3f).InRealTime();
+        Darken(SKColors.White, SKColors.White, .3f);
         glitter.FadeTo(0, .3f).InRealTime();
         halo.Tint = LightOf(grade);
         halo.FadeTo(1, .3f).InRealTime();
-        ShowRays(grade, 1, 1.7f, .3f);
+        (rays.Scale, rays.AnchoredPosition, rays.Tint) = (new(.6f), new(0, FloorY + 490), halo.Tint.Light(.8f));
+        rays.FadeTo(1, .3f).InRealTime();
+        rays.ScaleTo(1.7f, .3f).InRealTime();
         rays.AnchoredYTo(FloorY + 800, RiseSeconds).InRealTime();
         celebration.Active = true;
     }
@@ -153,6 +161,9 @@ public sealed class BoxStage : Layers
 
     private static void PaintRug(Pen pen, SKRect box) => pen.At(box.MidX, box.MidY, 0, 1, () => ParcelScenery.Rug(pen));
 
+    private static void PaintPool(Pen pen, SKRect box) => pen.At(box.MidX, box.MidY, 0, 1, .46f, () =>
+        pen.Soft(Paths.Oval(0, 0, 400, 400), SKColors.White, 60));
+
     private static void PaintDust(Pen pen, SKRect box)
     {
         foreach (var side in Paths.Sides)
@@ -162,13 +173,11 @@ public sealed class BoxStage : Layers
         }
     }
 
-    private void ShowRays(Grade grade, float opacity, float scale, float seconds)
+    private void Darken(SKColor room, SKColor box, float seconds)
     {
-        if (rays.Opacity <= Canvas.Unseen)
-            (rays.Scale, rays.AnchoredPosition) = (new(.6f), new(0, FloorY + 490));
-        rays.Tint = LightOf(grade).Light(.8f);
-        rays.FadeTo(opacity, seconds).InRealTime();
-        rays.Way("Spread", seconds, () => rays.Scale.X, scale, value => rays.Scale = new(value)).InRealTime();
+        page.TintTo(room, seconds).InRealTime();
+        rug.TintTo(room, seconds).InRealTime();
+        parcel.TintTo(box, seconds).InRealTime();
     }
 
     private void MoveTape(float peel, float angle, float seconds)

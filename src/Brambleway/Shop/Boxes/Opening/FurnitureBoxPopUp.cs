@@ -34,6 +34,8 @@ public sealed class FurnitureBoxPopUp : BoxPopUp<FurnitureBoxPopUp, Furniture.Id
 
     protected override Element BuildPicture() => new MovingPhoto(Entry, detail: 3) { Inset = Gaps.S, HasShadow = false };
 
+    protected override Element BuildGift() => new MovingPhoto(Entry, detail: 3) { Inset = 0, HasShadow = false, IsStanding = true };
+
     protected override Element[] BuildDetails() =>
     [
         new Label("Name", Entry.Name.Text(), FontSize.Title) { Wraps = false, Height = 96 },

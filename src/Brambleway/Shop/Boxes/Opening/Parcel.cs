@@ -23,6 +23,10 @@ public sealed class Parcel : Element
     /// <summary>The number of slices that start loose, as a tab to pull.</summary>
     private const float LooseSlices = 2;
 
+    /// <summary>The number of rays that rise from the gap between the flaps.</summary>
+    private const int Beams = 7;
+
+    private static readonly SKColor WarmLight = Tone.Sun.Light(.55f);
     private static readonly Matrix3x2 FlipY = Matrix3x2.CreateScale(1, -1);
 
     private Pictures? pictures;
@@ -53,7 +57,7 @@ public sealed class Parcel : Element
     /// <summary>0 is closed and 1 open; a spring may overshoot.</summary>
     public float Opening { get; set; }
 
-    /// <summary>Multiplies the height of the light that leaks from the seam.</summary>
+    /// <summary>Multiplies the height of the rays that leave the gap.</summary>
     public float Leak { get; set; } = 1;
 
     public SKColor Light { get; set; }
@@ -82,7 +86,10 @@ public sealed class Parcel : Element
     {
         space = painter.Space;
         if (InnerOpening >= .5f)
+        {
+            Draw(painter, pictures!.GapLight, Shape.Upright(Shape.Height + 230, Shape.Breadth * .14f), WarmLight.Opacity(.7f));
             Draw(painter, pictures!.FrontTissue, Shape.Upright(Shape.Height - 150 + 280 * InnerOpening, Shape.Breadth * .14f));
+        }
         Draw(painter, pictures!.Side, Shape.Side);
         Draw(painter, pictures.Front, Shape.Front);
         if (InnerOpening >= .5f)
@@ -90,7 +97,7 @@ public sealed class Parcel : Element
         Draw(painter, pictures.FrontFlap, Shape.FrontFlap(Opening * Shape.FrontOpen));
         var stuck = Math.Clamp((Slices - LooseSlices) * (1 - Peel), 0, Slices);
         if (Opening <= 0)
-            DrawSeam(painter, (int)stuck);
+            DrawGap(painter, 1 - stuck / Slices);
         if (Discard < 1)
             DrawTape(painter, stuck);
         painter.Space = space;
@@ -102,18 +109,22 @@ public sealed class Parcel : Element
         return new(along.X, along.Y, -Shape.Away.X, -Shape.Away.Y, corner.X, corner.Y);
     }
 
-    private void DrawSeam(Painter painter, int from)
+    /// <summary>Light comes through the gap as far as the tape is off, from the right.</summary>
+    private void DrawGap(Painter painter, float share)
     {
-        for (var i = from; i < Slices; i++)
-            Draw(painter, pictures!.Torn[i * 3 % pictures.Torn.Length], TapeAt(Shape.Seam(i * Slice), Shape.Across));
-        var light = Light.Opacity(Math.Clamp(Peel * 3, 0, 1) * .75f);
-        for (var i = Slices - 2; i > from; i -= 3)
+        var strength = Math.Clamp(Peel * 3, 0, 1);
+        var gap = Matrix3x2.CreateScale(share, 1, new(Shape.Width, 0)) * Shape.Top;
+        Draw(painter, pictures!.GapLight, gap, Light.Opacity(strength * (.9f + .1f * MathF.Sin(Now * 5))));
+        for (var i = 0; i < Beams; i++)
         {
-            var height = (.75f + .25f * MathF.Sin(Now * 5 + i * 1.3f)) * MathF.Min(1, (i - from) / 6f) * Leak;
-            var lean = Matrix3x2.CreateRotation((i - Slices / 2) * .022f);
-            var beam = Matrix3x2.CreateScale(1, height) * lean * Matrix3x2.CreateTranslation(Shape.Seam(i * Slice));
-            Draw(painter, pictures!.Beam, beam, light);
+            var place = (i + .5f) / Beams;
+            var height = (i % 2 == 0 ? 1 : .72f) * (.9f + .1f * MathF.Sin(Now * 2.3f + i * 1.9f)) * MathF.Min(1, share * 1.6f) * Leak;
+            var lean = Matrix3x2.CreateRotation((place - .5f) * MathF.Min(1.3f, .6f * Leak) + .03f * MathF.Sin(Now * 1.1f + i * 2.4f));
+            var beam = Matrix3x2.CreateScale(1 + .4f * Leak, height) * lean
+                * Matrix3x2.CreateTranslation(Shape.Seam(Shape.Width * (1 - share * (1 - place))));
+            Draw(painter, pictures.Beam, beam, Light.Opacity(strength * .75f), Look.Light);
         }
+        Draw(painter, pictures.Gap, gap, SKColors.White.Opacity(strength));
     }
 
     /// <summary>Walks along the tape: flat while it sticks, then in a bend towards the pull, with a curl at the end.</summary>
@@ -146,10 +157,10 @@ public sealed class Parcel : Element
         Draw(painter, showsOutside ? flap.Outside : flap.Inside, place);
     }
 
-    private void Draw(Painter painter, Sprite sprite, in Matrix3x2 place, SKColor? tint = null)
+    private void Draw(Painter painter, Sprite sprite, in Matrix3x2 place, SKColor? tint = null, Look look = default)
     {
         painter.Space = FlipY * place * FlipY * space;
-        painter.Draw(sprite, tint ?? SKColors.White);
+        painter.Draw(sprite, tint ?? Tint, look);
     }
 
     private sealed class Pictures(SpriteCache cache, ParcelStyle style)
@@ -158,7 +169,11 @@ public sealed class Parcel : Element
             Finish.Render(new(-480, -220, 520, 240), scale, canvas => Parcels.Shadow(new(canvas))));
 
         public Sprite Beam { get; } = cache.Get("Parcel beam", scale =>
-            Finish.Render(new(-60, -380, 60, 10), scale, canvas => Parcels.Beam(new(canvas))));
+            Finish.Render(new(-100, -450, 100, 30), scale, canvas => Parcels.Beam(new(canvas))));
+
+        public Sprite Gap { get; } = Part(cache, style, "gap", Parcels.Gap);
+
+        public Sprite GapLight { get; } = Part(cache, style, "gap light", Parcels.GapLight);
 
         public Sprite Front { get; } = Part(cache, style, "front", pen => Parcels.Front(pen, style));
 
@@ -183,8 +198,6 @@ public sealed class Parcel : Element
         public Sprite[] Tape { get; } = Strip(cache, style, "tape", (pen, i) => TapeSlice(pen, style, i, isOutside: true));
 
         public Sprite[] TapeBack { get; } = Strip(cache, style, "tape back", (pen, i) => TapeSlice(pen, style, i, isOutside: false));
-
-        public Sprite[] Torn { get; } = Strip(cache, style, "torn", (pen, i) => Parcels.Torn(pen, style, Slice + Overlap, i));
 
         private static void TapeSlice(Pen pen, ParcelStyle style, int index, bool isOutside) =>
             Parcels.Tape(pen, style, index * Slice, (index + 1) * Slice + Overlap, isOutside);

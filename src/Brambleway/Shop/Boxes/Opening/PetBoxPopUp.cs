@@ -19,6 +19,8 @@ public sealed class PetBoxPopUp : BoxPopUp<PetBoxPopUp, BreedScriptableDictionar
     protected override Element BuildPicture() =>
         new AnimalImage(Current.Reward, 400, Pose.Sit, Facing.Left) { AnchoredPosition = new(0, -26) };
 
+    protected override Element BuildGift() => new AnimalImage(Current.Reward, 460, Pose.Sit, Facing.Left) { Pin = new(.5f, 0) };
+
     protected override Element[] BuildDetails() =>
     [
         new Label("Info", language.GetTranslatedIsYourFriendNow(Entry.Name), FontSize.Heading) { Wraps = false, Height = 84 },

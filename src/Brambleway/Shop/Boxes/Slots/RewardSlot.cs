@@ -1,3 +1,4 @@
+using System.Numerics;
 using Art;
 using Engine;
 using SkiaSharp;
@@ -14,26 +15,35 @@ public sealed class RewardSlot : Layers
     /// <summary>From the stop of the frame until the reward is granted.</summary>
     public const float TakeSeconds = 1;
 
+    private const float WonScale = 1.08f;
     private const float StepSeconds = .3f;
 
     private static readonly SKColor OpenEffectorColor = SKColors.White.WithAlpha(0);
-    private static readonly SKColor CloseEffectorColor = new(255, 244, 214, 70);
+    private static readonly SKColor CloseEffectorColor = new(255, 244, 214, 120);
 
     private readonly Card ground = new("Ground") { Wide = true, Tall = true };
     private readonly Layers content = new("Content");
     private readonly Drawing effector = new("Effector", (pen, box) => pen.Fill(Bodies.Round(box, 36), SKColors.White));
-    private readonly Seal check = new() { Name = "Check", Pin = new(1, 1, -14, -14) };
+    private readonly Seal check = new();
     private readonly Label prob = new("Prob") { Pin = new(.5f, 0, 0, -56), Color = Theme.Paper, Rim = Theme.Love.Line(), Wraps = false };
 
     public RewardSlot(int id)
         : base($"Slot{id}")
     {
         (Width, Height) = (SlotWidth, SlotHeight);
-        Children = [ground, content, effector, check, prob];
+        Children = [ground, content, effector, prob];
     }
 
     /// <summary>The chance to show under the slot; null shows none.</summary>
     public int? Percent { set => prob.Text = value == null ? "" : $"{value} %"; }
+
+    /// <summary>The check mark on the corner; it lies over the frame, so it is no child of the slot.</summary>
+    public Element PlaceCheck()
+    {
+        var corner = AnchoredPosition + new Vector2(SlotWidth, SlotHeight) / 2;
+        (check.Name, check.Pin) = ($"Check of {Name}", new(.5f, .5f, corner.X, corner.Y));
+        return check;
+    }
 
     public void Bind(SlotReward reward, SlotRewardTable table)
     {
@@ -50,13 +60,14 @@ public sealed class RewardSlot : Layers
         if (reward.IsFavorite)
             content.Add(new Icon(Icons.Heart, 64) { Name = "Favorite", Pin = new(1, 1, 8, 12) });
         check.StopTweens();
+        Scale = new(1);
         (effector.Tint, check.Active) = (reward.IsOpen ? OpenEffectorColor : CloseEffectorColor, !reward.IsOpen);
     }
 
     /// <summary>Played when the selection frame passes over it.</summary>
     public void Hop() => content.Punch(.1f, .2f).InRealTime();
 
-    /// <summary>Flashes, pales and gets its check mark.</summary>
+    /// <summary>Flashes, grows and gets its check mark.</summary>
     public void FocusAndClose()
     {
         this.Punch(.068f, StepSeconds).InRealTime();
@@ -64,9 +75,18 @@ public sealed class RewardSlot : Layers
         effector.TintTo(SKColors.White.Opacity(.9f), StepSeconds).By(static share => MathF.Sin(share * MathF.PI)).InRealTime().OnEnd(Close);
     }
 
+    /// <summary>Pales if it is taken: the next spin is about the others.</summary>
+    public void StepBack()
+    {
+        this.ScaleTo(1, StepSeconds).InRealTime();
+        if (check.Active)
+            effector.TintTo(CloseEffectorColor, StepSeconds).InRealTime();
+    }
+
     private void Close()
     {
-        effector.TintTo(CloseEffectorColor, StepSeconds).After(.4f).InRealTime();
+        effector.TintTo(OpenEffectorColor, StepSeconds).InRealTime();
+        this.ScaleTo(WonScale, StepSeconds).InRealTime();
         check.Scale = new(1);
         check.Punch(.2f, StepSeconds).After(.8f).InRealTime().OnStart(() => check.Active = true);
     }

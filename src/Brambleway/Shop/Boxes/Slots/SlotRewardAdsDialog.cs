@@ -108,6 +108,8 @@ public sealed partial class SlotRewardAdsDialog : Dialog
             marquee.Add(slot);
         }
         marquee.Add(frame);
+        foreach (var slot in slots)
+            marquee.Add(slot.PlaceCheck());
         spinButton.Clicked = RequestAds;
         adsButton = spinButton.Add(new SpinButton(this));
         noAdsSuggestion = NoAdsSuggestion.Build();
@@ -137,7 +139,10 @@ public sealed partial class SlotRewardAdsDialog : Dialog
         spinButton.Active = noAdsSuggestion.IsTouchable = false;
         remark.Text = Language.Id.PawsCrossed.Text();
         foreach (var slot in slots)
+        {
             slot.Percent = null;
+            slot.StepBack();
+        }
         showcase.ShowBox(reward);
         StartRoutine(ref spin, Spin(delay));
     }

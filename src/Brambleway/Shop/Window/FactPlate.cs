@@ -1,16 +1,14 @@
-using Art;
 using Engine;
 
 namespace Brambleway;
 
-/// <summary>A dark background for white and cream text.</summary>
-public static class DarkPlate
+/// <summary>A pale background for a line about what an offer changes.</summary>
+public static class FactPlate
 {
     public static Well Around(params Element[] content) => new("Plate")
     {
-        Color = Tone.Choco,
         Tall = false,
-        Pad = new(Gaps.M, 10),
+        Pad = new(Gaps.M, 8),
         Children = [new Row { Gap = Gaps.S, Children = content }],
     };
 }
