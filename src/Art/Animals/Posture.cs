@@ -251,7 +251,7 @@ internal sealed record Posture(string Name, float[] Outline)
     public float HeadSize { get; init; } = .8f;
 
     /// <summary>The length of a foreleg along its elbow.</summary>
-    public float ArmLength { get; init; } = 23;
+    public float ArmLength { get; init; } = 34;
 
     /// <summary>The middle and the angle of the frame in which markings and cloth are drawn.</summary>
     public (float X, float Y, float Turn) Spine { get; init; }

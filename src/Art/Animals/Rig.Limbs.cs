@@ -8,6 +8,8 @@ internal sealed partial class Rig
 {
     private static readonly SKRect PawBounds = new(-24, -24, 24, 24);
 
+    private static readonly float[] ArmRadii = [7.8f, 7.2f, 6.6f, 6, 5.6f];
+
     private static readonly SKColor ContactShadow = Tone.Hex("5A3050").Opacity(.3f);
 
     private enum Form { Arm, Foreleg, HindLeg, ShortLeg, LooseLeg }
@@ -92,7 +94,7 @@ internal sealed partial class Rig
         var outwards = posture.IsLevel ? 1 : MathF.Sign(joint.X);
         var side = outwards * way.Y * (posture.IsLevel ? .6f : 1) - way.X > 0 ? 1 : -1;
         var slack = MathF.Sqrt(MathF.Max(0, posture.ArmLength * posture.ArmLength - length * length)) / 2;
-        return new(Form.Arm, length, side * MathF.Round(Math.Clamp(slack, posture.ArmLength == 0 ? 1 : 3.6f, length * .33f)), isLined);
+        return new(Form.Arm, length, side * MathF.Round(Math.Clamp(slack, posture.ArmLength == 0 ? 1 : 3, 16)), isLined);
     }
 
     private bool ShowsPads(Bone arm) => act.ShowsPads && FirstKeyOf(arm) is var (joint, paw, _) && paw.Y < joint.Y;
@@ -105,7 +107,7 @@ internal sealed partial class Rig
     {
         var line = pen.OutlineWidth();
         using var paw = shape.IsPlump ? PlumpPaw() : PawOf(shape.Form);
-        paw.Transform(SKMatrix.CreateTranslation(0, shape.Length));
+        paw.Transform(SKMatrix.CreateRotationDegrees(shape.PawTurn).PostConcat(SKMatrix.CreateTranslation(0, shape.Length)));
         using var fur = Outline(shape, _ => -line / 2).With(paw);
         var start = shape.IsLined ? -7 : 0;
         using var ink = Outline(shape, share => line * (Math.Clamp((share * shape.Length - start) / 7, 0, 1) * 1.5f - 1));
@@ -117,7 +119,7 @@ internal sealed partial class Rig
         if (shape.IsPlump)
             pen.At(0, shape.Length, 0, 1, () => DrawPlumpPaw(pen, showsPads));
         else
-            pen.At(0, shape.Length, 0, 1, () => DrawPaw(pen, shape.Form, showsPads));
+            pen.At(0, shape.Length, shape.PawTurn, 1, () => DrawPaw(pen, shape.Form, showsPads));
     }
 
     /// <summary>A broad paw with three round toes.</summary>
@@ -179,7 +181,7 @@ internal sealed partial class Rig
     {
         var paw = form switch
         {
-            Form.Arm => Paths.Oval(0, 0, 7.4f, 7.2f),
+            Form.Arm => Paths.Oval(0, 0, 6.4f, 6.6f),
             Form.LooseLeg => Paths.Oval(0, 1, 7.8f, 8.6f),
             Form.ShortLeg => Paths.Blob(-11.5f, 1.5f, -8, -4, 1, -5.5f, 6.6f, -1, 5.4f, 4.2f, -2, 5.4f, -8.6f, 5),
             _ => Paths.Blob(-9.6f, 1.5f, -6.5f, -3.6f, 1, -5, 5.6f, -1, 4.6f, 4, -1, 5.2f, -7, 4.8f),
@@ -195,13 +197,17 @@ internal sealed partial class Rig
         (float[] Curve, float[] Radii) limb = shape.Form switch
         {
             Form.Arm when shape.IsPlump => (Bent(length, bend), shape.IsLined ? [11.5f, 11.2f, 10.2f, 9.4f, 8] : [9, 9.8f, 10, 9.6f, 8]),
-            Form.Arm => (Bent(length, bend), [10.4f, 10, 9.2f, 8.2f, 7.4f]),
+            Form.Arm => (Bent(length, bend), ArmRadii),
             Form.Foreleg => ([1, 0, 1.6f, length * .4f, 0, length - 2], [9.4f, 8.2f, 6.7f, 5.9f, 5.9f]),
             Form.HindLeg => ([0, 0, -2, length * .34f, 3.4f, length * .7f, 0, length - 2], [13.5f, 12.6f, 9, 6, 5.8f]),
             Form.ShortLeg => ([0, 0, -1.5f, length * .45f, 0, length - 2], [13, 13.2f, 11.6f, 8.8f, 7]),
             _ => (Bent(length, bend), [13.5f, 13, 10.8f, 8.2f, 7.4f]),
         };
-        return Fur.Tube(limb.Curve, share => Fur.Along(limb.Radii, share) * Girth + margin(share));
+        float RadiusAt(float share) => Fur.Along(limb.Radii, share) * Girth + margin(share);
+        if (!shape.IsFolded)
+            return Fur.Tube(limb.Curve, RadiusAt);
+        using var forearm = Fur.Tube([bend, length / 2, 0, length], share => RadiusAt(.5f + share / 2));
+        return Fur.Tube([0, 0, bend, length / 2], share => RadiusAt(share / 2)).With(forearm);
     }
 
     private static float[] Bent(float length, float bend) =>
@@ -332,6 +338,12 @@ internal sealed partial class Rig
     /// </summary>
     private readonly record struct LimbShape(Form Form, float Length, float Bend, bool IsLined = false, bool IsPlump = false)
     {
+        /// <summary>The elbow is so sharp that upper arm and forearm are two straight parts.</summary>
+        public bool IsFolded => Form == Form.Arm && !IsPlump && MathF.Abs(Bend) > Length * .3f;
+
+        /// <summary>The paw continues the forearm.</summary>
+        public float PawTurn => Form == Form.Arm && !IsPlump ? float.RadiansToDegrees(MathF.Atan2(Bend, Length / 2)) : 0;
+
         public SKRect Bounds => new(MathF.Min(Bend, 0) - 21, -19, MathF.Max(Bend, 0) + 21, Length + 13);
 
         public override string ToString() => $"{Form} {Length} {Bend} {IsLined} {IsPlump}";
