@@ -179,7 +179,7 @@ internal static partial class Acts
         },
         Pose.Wave => new(Arched, .7f)
         {
-            Far = [-35, -53, -37, -43], Near = [29, -22], Tilt = [3], Lean = [-2, -5], Mouth = [Mouth.Open], ShowsPads = true,
+            Far = [-35, -53, -37, -43], Near = [3, -31], Tilt = [3], Lean = [-2, -5], Mouth = [Mouth.Open], ShowsPads = true,
         },
         Pose.Cheer => HandsUp(.6f) with
         {
@@ -198,7 +198,7 @@ internal static partial class Acts
             Near = [-18, -32], Far = [-35, -33], Lean = [7], Shift = [4, 0, 4, -3], NearFoot = [33, -16, 24, -6], FarFoot = [-7, -6],
             Tilt = [6], Eyes = [Eyes.Shining], Mouth = [Mouth.Open], Tail = [-14, 20],
         },
-        Pose.Model => new(Presenting, 4) { Near = [28, -21, 29, -23], Far = [-28, -21, -29, -23], Tilt = [4, -4], Lean = [-1, 1] },
+        Pose.Model => new(Presenting with { ArmLength = 0 }, 4) { Near = [25, -15, 26, -17], Far = [-25, -15, -26, -17], Tilt = [4, -4], Lean = [-1, 1] },
         Pose.Proud => new(Sitting, 6)
         {
             Lean = [4], Tilt = [10, 10, 4], Head = [0, -3], Eyes = [Eyes.Shut, Eyes.Shut, Eyes.Wink],

@@ -8,7 +8,7 @@ internal sealed partial class Rig
 {
     private static readonly SKRect PawBounds = new(-24, -24, 24, 24);
 
-    private static readonly float[] ArmRadii = [7.8f, 7.2f, 6.6f, 6, 5.6f];
+    private static readonly float[] ArmRadii = [8, 7.6f, 7.1f, 6.6f, 6.3f];
 
     private static readonly SKColor ContactShadow = Tone.Hex("5A3050").Opacity(.3f);
 
@@ -38,40 +38,40 @@ internal sealed partial class Rig
     }
 
     /// <summary>
-    /// A raised arm is drawn again in front of the head, without its shoulder. Only the paw lies in front of a prop, which the
-    /// arm would hide. An arm that hangs at the side stays under the collar.
+    /// A raised arm is drawn again in front of the head and the prop, without its shoulder. Of a far arm that holds a prop, only
+    /// the paw lies in front. An arm that hangs at the side stays under the collar.
     /// </summary>
     private void AddForearm(Bone arm)
     {
-        if (act.HoldsSomething)
-        {
-            Add(arm, Cut("Grip", PawBounds, DrawGrip), Skeleton.Place(new(0, skeleton.LengthOf(arm))));
-            return;
-        }
         var (shape, showsPads) = (ShapeOf(arm), ShowsPads(arm));
         if (shape.IsPlump)
             Add(arm + 4, Cut("Paw shadow", PawBounds, pen => pen.Soft(Paths.Oval(1, 4, 12 * Girth, 9 * Girth), ContactShadow, 1.8f)));
         var paw = FirstKeyOf(arm).Paw;
-        if (!posture.IsCut && MathF.Abs(paw.X) > 24 && (arm == Bone.FarArm ? act.Far : act.Near).Chunk(2).All(key => key[1] > -34))
+        if (!posture.IsCut && !act.HoldsSomething && MathF.Abs(paw.X) > 24 && (arm == Bone.FarArm ? act.Far : act.Near).Chunk(2).All(key => key[1] > -34))
             return;
-        var from = shape is { IsPlump: true, IsLined: false } ? 0 : 8;
-        Add(arm, Cut($"Forearm {shape} {showsPads}", shape.Bounds, pen =>
-            WithoutShoulder(pen, shape, from, () => DrawLimb(pen, shape, isShaded: false, showsPads))));
-        foreach (var sleeve in SleevesOf(shape))
-            Add(arm, sleeve with { Key = $"{sleeve.Key} end", Draw = pen => WithoutShoulder(pen, shape, from - 1.5f, () => sleeve.Draw(pen)) });
+        var isOnlyPaw = act.HoldsSomething && arm == Bone.FarArm;
+        Add(arm, Cut($"Forearm {shape} {showsPads} {isOnlyPaw}", shape.Bounds, pen =>
+            WithoutShoulder(pen, shape, isOnlyPaw, () => DrawLimb(pen, shape, isShaded: false, showsPads))));
+        foreach (var sleeve in isOnlyPaw ? [] : SleevesOf(shape))
+            Add(arm, sleeve with { Key = $"{sleeve.Key} end", Draw = pen => WithoutShoulder(pen, shape, false, () => sleeve.Draw(pen)) });
         if (posture.IsCut && paw.Y > -12)
             WearOnFoot(arm + 4);
     }
 
-    private static void WithoutShoulder(Pen pen, LimbShape shape, float from, Action draw) =>
-        pen.Faded(new(0, from), new(0, from + 1.5f), shape.Bounds, draw);
-
-    private void DrawGrip(Pen pen)
+    private void WithoutShoulder(Pen pen, LimbShape shape, bool isOnlyPaw, Action draw)
     {
-        using var paw = PawOf(Form.Arm);
-        pen.Inside(Paths.Rect(-20, -4.5f * Girth, 40, 30, 0), () => pen.Outline(paw, breed.Fur, 2));
-        pen.Fill(paw, PawFur);
-        DrawToes(pen, 0, 7 * Girth, 2.7f * Girth);
+        if (posture.IsCut)
+        {
+            var from = shape is { IsPlump: true, IsLined: false } ? 0 : 8;
+            pen.Faded(new(0, from), new(0, from + 1.5f), shape.Bounds, draw);
+            return;
+        }
+        using var paw = Paths.Oval(0, shape.Length, 9 * Girth, 9 * Girth);
+        using var shoulder = Paths.Oval(0, 0, 10 * Girth, 10 * Girth);
+        pen.Canvas.Save();
+        pen.Canvas.ClipPath(isOnlyPaw ? paw : shoulder, isOnlyPaw ? SKClipOperation.Intersect : SKClipOperation.Difference, antialias: true);
+        draw();
+        pen.Canvas.Restore();
     }
 
     private (Vector2 Joint, Vector2 Paw, bool IsLifted) FirstKeyOf(Bone arm)
@@ -94,7 +94,7 @@ internal sealed partial class Rig
         var outwards = posture.IsLevel ? 1 : MathF.Sign(joint.X);
         var side = outwards * way.Y * (posture.IsLevel ? .6f : 1) - way.X > 0 ? 1 : -1;
         var slack = MathF.Sqrt(MathF.Max(0, posture.ArmLength * posture.ArmLength - length * length)) / 2;
-        return new(Form.Arm, length, side * MathF.Round(Math.Clamp(slack, posture.ArmLength == 0 ? 1 : 3, 16)), isLined);
+        return new(Form.Arm, length, side * MathF.Round(Math.Clamp(slack, posture.ArmLength == 0 ? 1 : 3, arm == Bone.FarArm ? 8 : 16)), isLined);
     }
 
     private bool ShowsPads(Bone arm) => act.ShowsPads && FirstKeyOf(arm) is var (joint, paw, _) && paw.Y < joint.Y;
@@ -154,7 +154,7 @@ internal sealed partial class Rig
             var y = shape.Length * .55f - i * 7;
             pen.Stroke(breed.Mark, 2.8f, shape.Bend + 14, y - 2, shape.Bend + 5, y + 1, shape.Bend - 1, y + 1);
         }
-        if (shape.Form is not (Form.Arm or Form.Foreleg) && breed.Pattern != BodyMarks.Saddle && breed.Pattern != BodyMarks.Patches)
+        if (shape is not ({ Form: Form.Arm or Form.Foreleg } or { Form: Form.ShortLeg, IsLined: true }) && breed.Pattern != BodyMarks.Saddle && breed.Pattern != BodyMarks.Patches)
             pen.At(-14, 4, 0, .8f, () => breed.Pattern?.Invoke(pen, breed));
         if (shape.Form is Form.Arm or Form.Foreleg && breed.Pattern == BodyMarks.Rosettes)
             BodyMarks.Dots(pen, breed.Mark, (3, 0, 3.2f), (-4, 6, 2.6f));
@@ -181,7 +181,7 @@ internal sealed partial class Rig
     {
         var paw = form switch
         {
-            Form.Arm => Paths.Oval(0, 0, 6.4f, 6.6f),
+            Form.Arm => Paths.Oval(0, 0, 6.1f, 6.3f),
             Form.LooseLeg => Paths.Oval(0, 1, 7.8f, 8.6f),
             Form.ShortLeg => Paths.Blob(-11.5f, 1.5f, -8, -4, 1, -5.5f, 6.6f, -1, 5.4f, 4.2f, -2, 5.4f, -8.6f, 5),
             _ => Paths.Blob(-9.6f, 1.5f, -6.5f, -3.6f, 1, -5, 5.6f, -1, 4.6f, 4, -1, 5.2f, -7, 4.8f),
@@ -200,14 +200,31 @@ internal sealed partial class Rig
             Form.Arm => (Bent(length, bend), ArmRadii),
             Form.Foreleg => ([1, 0, 1.6f, length * .4f, 0, length - 2], [9.4f, 8.2f, 6.7f, 5.9f, 5.9f]),
             Form.HindLeg => ([0, 0, -2, length * .34f, 3.4f, length * .7f, 0, length - 2], [13.5f, 12.6f, 9, 6, 5.8f]),
-            Form.ShortLeg => ([0, 0, -1.5f, length * .45f, 0, length - 2], [13, 13.2f, 11.6f, 8.8f, 7]),
+            Form.ShortLeg => (Bent(length - 2, bend), [10.5f, 10, 8.8f, 7.4f, 6.6f]),
             _ => (Bent(length, bend), [13.5f, 13, 10.8f, 8.2f, 7.4f]),
         };
         float RadiusAt(float share) => Fur.Along(limb.Radii, share) * Girth + margin(share);
         if (!shape.IsFolded)
             return Fur.Tube(limb.Curve, RadiusAt);
+        using var elbow = Paths.Oval(bend, length / 2, RadiusAt(.5f), RadiusAt(.5f));
         using var forearm = Fur.Tube([bend, length / 2, 0, length], share => RadiusAt(.5f + share / 2));
-        return Fur.Tube([0, 0, bend, length / 2], share => RadiusAt(share / 2)).With(forearm);
+        return Fur.Tube([0, 0, bend, length / 2], share => RadiusAt(share / 2)).With(elbow).With(forearm);
+    }
+
+    /// <summary>Draws a sleeve, which is 30 long and goes round the elbow.</summary>
+    private void DrawAlong(Pen pen, LimbShape shape, Action draw)
+    {
+        if (!shape.IsFolded)
+        {
+            pen.At(shape.Bend / 2, 0, 0, 1.7f, shape.Length / 30, draw);
+            return;
+        }
+        var (x, y) = (shape.Bend, shape.Length / 2);
+        var half = MathF.Sqrt(x * x + y * y);
+        using var upperArm = Fur.Tube([0, 0, x, y], 9 * Girth, 9 * Girth);
+        using var forearm = Fur.Tube([x, y, 0, shape.Length], 9 * Girth, 9 * Girth);
+        pen.Inside(upperArm, () => pen.At(0, 0, -shape.PawTurn, 1.7f, half / 15, draw));
+        pen.Inside(forearm, () => pen.At(x, y, shape.PawTurn, 1, () => pen.At(0, -half, 0, 1.7f, half / 15, draw)));
     }
 
     private static float[] Bent(float length, float bend) =>
@@ -236,6 +253,9 @@ internal sealed partial class Rig
         {
             case HindLegs.Standing when posture.IsLevel:
                 AddLeg(Bone.NearLeg);
+                break;
+            case HindLegs.Standing when !costumes.Any(costume => costume.CoversHips):
+                AddThighLine();
                 break;
             case HindLegs.Dangling when posture.IsBellyUp:
                 AddLooseLeg(Bone.NearLeg, 4);
@@ -276,10 +296,29 @@ internal sealed partial class Rig
     private void AddLeg(Bone leg)
     {
         var length = skeleton.LengthOf(leg);
-        var shape = new LimbShape(posture.IsLevel && length > 24 ? Form.HindLeg : Form.ShortLeg, length, 0, !posture.IsLevel);
+        var shape = posture.IsLevel ? new LimbShape(length > 24 ? Form.HindLeg : Form.ShortLeg, length, 0) : ShapeOfLeg(leg);
         AddLimb(leg, shape, isShaded: leg == Bone.FarLeg && posture.IsLevel);
         WearOnThigh(leg, shape);
         WearOnFoot(leg + 4);
+    }
+
+    /// <summary>The leg of an upright body. The knee of a lifted foot stands out to the front.</summary>
+    private LimbShape ShapeOfLeg(Bone leg)
+    {
+        var (limb, keys) = leg == Bone.FarLeg ? (posture.FarLeg, act.FarFoot) : (posture.NearLeg, act.NearFoot);
+        var lift = -6 - keys.PointAt(0, limb.Paw).Y;
+        return new(Form.ShortLeg, skeleton.LengthOf(leg), -MathF.Round(Math.Clamp(lift * .8f, 1, 7)), IsLined: true);
+    }
+
+    /// <summary>The front line of the near leg runs on into the body and fades.</summary>
+    private void AddThighLine()
+    {
+        var shape = ShapeOfLeg(Bone.NearLeg);
+        Add(Bone.NearLeg, Cut($"Thigh line {shape}", shape.Bounds, pen => pen.Faded(new(0, 1), new(0, 8), shape.Bounds, () =>
+        {
+            using var leg = Outline(shape, _ => 0);
+            pen.Inside(Paths.Rect(-40, -20, 37, 20 + shape.Length * .6f, 0), () => pen.Outline(leg, breed.Fur));
+        })));
     }
 
     /// <summary>The thigh of a folded leg; its line is open towards the back.</summary>
@@ -338,8 +377,8 @@ internal sealed partial class Rig
     /// </summary>
     private readonly record struct LimbShape(Form Form, float Length, float Bend, bool IsLined = false, bool IsPlump = false)
     {
-        /// <summary>The elbow is so sharp that upper arm and forearm are two straight parts.</summary>
-        public bool IsFolded => Form == Form.Arm && !IsPlump && MathF.Abs(Bend) > Length * .3f;
+        /// <summary>The elbow or knee is so sharp that the limb is drawn as two straight parts.</summary>
+        public bool IsFolded => !IsPlump && MathF.Abs(Bend) > Length * (Form == Form.ShortLeg ? .15f : .42f);
 
         /// <summary>The paw continues the forearm.</summary>
         public float PawTurn => Form == Form.Arm && !IsPlump ? float.RadiansToDegrees(MathF.Atan2(Bend, Length / 2)) : 0;
