@@ -179,7 +179,7 @@ internal static partial class Acts
         },
         Pose.Wave => new(Arched, .7f)
         {
-            Far = [-35, -53, -37, -43], Near = [3, -31], Tilt = [3], Lean = [-2, -5], Mouth = [Mouth.Open], ShowsPads = true,
+            Far = [-35, -53, -37, -43], Near = [29, -15], Tilt = [3], Lean = [-2, -5], Mouth = [Mouth.Open], ShowsPads = true,
         },
         Pose.Cheer => HandsUp(.6f) with
         {

@@ -93,6 +93,7 @@ internal sealed record Posture(string Name, float[] Outline)
 
     public static readonly Posture Perched = Teddy with
     {
+        Near = new(12, -38, 5, -18), Far = new(-15, -38, -17, -17),
         Hind = HindLegs.Dangling, NearLeg = new(15, -12, 0, 6), FarLeg = new(-10, -13, -26, 1), Tail = (22, -9, 25),
     };
 
@@ -125,7 +126,7 @@ internal sealed record Posture(string Name, float[] Outline)
     {
         Name = "Arched", Outline = [10, -62, 20, -54, 21, -41, 21, -27, 21, -13, 13, -3, -3, -2, -19, -6, -26, -18, -22, -33, -13, -46, -3, -56],
         Head = new(10, -79), Neck = new(8, -51), Spine = (0, -31, 16), Tail = (14, -12, 30), Tilt = 7,
-        Near = new(16, -40, 28, -24), Far = new(-7, -41, -30, -36), NearLeg = new(10, -13, 15, -5), FarLeg = new(-14, -14, -28, -9),
+        Near = new(16, -40, 28, -24), Far = new(-7, -41, -30, -36), ArmLength = 30, NearLeg = new(10, -13, 15, -5), FarLeg = new(-14, -14, -28, -9),
     };
 
     /// <summary>Stretched up as far as it goes, with the head thrown back.</summary>
@@ -295,6 +296,8 @@ internal sealed record Posture(string Name, float[] Outline)
     public bool CanSpringUp => GrowsWithLegs;
 
     public bool IsAtWindow => Name == AtWindow.Name;
+
+    public bool IsOnHindLegs => !IsLevel && Hind == HindLegs.Standing;
 
     public bool IsOnAllFours => IsLevel && Hind == HindLegs.Standing;
 

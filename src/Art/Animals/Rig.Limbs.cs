@@ -66,12 +66,9 @@ internal sealed partial class Rig
             pen.Faded(new(0, from), new(0, from + 1.5f), shape.Bounds, draw);
             return;
         }
-        using var paw = Paths.Oval(0, shape.Length, 9 * Girth, 9 * Girth);
-        using var shoulder = Paths.Oval(0, 0, 10 * Girth, 10 * Girth);
-        pen.Canvas.Save();
-        pen.Canvas.ClipPath(isOnlyPaw ? paw : shoulder, isOnlyPaw ? SKClipOperation.Intersect : SKClipOperation.Difference, antialias: true);
-        draw();
-        pen.Canvas.Restore();
+        using var hidden = isOnlyPaw ? Paths.Oval(0, shape.Length, 9 * Girth, 9 * Girth) : Paths.Oval(0, 0, 10 * Girth, 10 * Girth);
+        hidden.FillType = isOnlyPaw ? SKPathFillType.InverseWinding : SKPathFillType.Winding;
+        pen.Without(hidden, shape.Bounds, draw);
     }
 
     private (Vector2 Joint, Vector2 Paw, bool IsLifted) FirstKeyOf(Bone arm)
