@@ -20,6 +20,8 @@ internal static partial class Acts
             act = act with { Posture = Teddy, Near = [3, -28], Far = [-17, -27] };
         else if (act.Posture == Sitting && (breed.Build is not (Build.Long or Build.Pear) || act.Far.Length == 0))
             act = act with { Posture = SittingOf(breed) };
+        else if (pose is Pose.Crouch or Pose.PlayBall && (breed.Snout == Snout.Nibbler || breed.Tail == Tail.None))
+            act = act with { Posture = Crouching };
         if (pose == Pose.Sit && act.Posture.GrowsWithLegs)
             act = InManner(act, breed.Manner);
         var hasHat = costumes.Any(costume => (costume.Hat ?? costume.Cap ?? costume.Hood ?? costume.NearEar ?? costume.FarEar) != null);
@@ -150,7 +152,7 @@ internal static partial class Acts
         },
         Pose.Sniff => Nosing(2.4f) with
         {
-            Head = [-3, 4, -6, 6, -3, 4, 0, 6, -2, 4, 3, -8], Mouth = [Mouth.Smile], Near = [-10, -13, -7, -5],
+            Head = [-3, 4, -6, 6, -3, 4, 0, 6, -2, 4, 3, -8], Mouth = [Mouth.Smile],
         },
         Pose.Dig => Nosing(.4f) with
         {

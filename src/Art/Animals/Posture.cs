@@ -188,6 +188,14 @@ internal sealed record Posture(string Name, float[] Outline)
         NearLeg = new(37, -48, 42, -5), FarLeg = new(31, -45, 26, -8), Shadow = (-4, 58),
     };
 
+    /// <summary>A compact bean with its chest on the ground, for animals with short legs.</summary>
+    public static readonly Posture Crouching = Bowing with
+    {
+        Name = "Crouching", Outline = [-28, -20, -18, -38, 0, -51, 20, -57, 36, -51, 43, -36, 38, -19, 16, -8, -8, -4, -23, -8],
+        Spine = (6, -32, -100), Tail = (36, -46, -28), NearLeg = new(29, -28, 33, -5), FarLeg = new(22, -27, 18, -8), Shadow = (-4, 50),
+        Near = new(-2, -17, -34, -4), Far = new(-16, -18, -50, -8), ArmLength = 34,
+    };
+
     /// <summary>The head is at the ground and the back arches up to the rump.</summary>
     public static readonly Posture Stooping = Standing with
     {
