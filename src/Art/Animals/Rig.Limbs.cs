@@ -201,11 +201,26 @@ internal sealed partial class Rig
             _ => (Bent(length, bend), [13.5f, 13, 10.8f, 8.2f, 7.4f]),
         };
         float RadiusAt(float share) => Fur.Along(limb.Radii, share) * Girth + margin(share);
-        if (!shape.IsFolded)
-            return Fur.Tube(limb.Curve, RadiusAt);
-        using var elbow = Paths.Oval(bend, length / 2, RadiusAt(.5f), RadiusAt(.5f));
-        using var forearm = Fur.Tube([bend, length / 2, 0, length], share => RadiusAt(.5f + share / 2));
-        return Fur.Tube([0, 0, bend, length / 2], share => RadiusAt(share / 2)).With(elbow).With(forearm);
+        return shape.IsFolded ? Folded(new(bend, length / 2), new(0, length), RadiusAt) : Fur.Tube(limb.Curve, RadiusAt);
+    }
+
+    /// <summary>Two straight parts of equal length with one contour, which is round at the elbow and smooth in its crook.</summary>
+    private static SKPath Folded(Vector2 elbow, Vector2 paw, Func<float, float> radiusAt)
+    {
+        var (half, side) = (elbow.Length(), MathF.Sign(elbow.X));
+        var (upper, fore) = (elbow / half, (paw - elbow) / half);
+        var (upperOut, foreOut) = (new Vector2(upper.Y, -upper.X) * side, new Vector2(fore.Y, -fore.X) * side);
+        var (start, middle, end) = (radiusAt(0), radiusAt(.5f), radiusAt(1));
+        var crook = MathF.Min(middle / upper.Y, half * .8f / MathF.Abs(upper.X));
+        Vector2[] contour =
+        [
+            upper * -start, (upperOut - upper) * start * .7f, upperOut * start, elbow / 2 + upperOut * radiusAt(.25f),
+            elbow + upperOut * middle, elbow + new Vector2(side * middle, 0), elbow + foreOut * middle,
+            (elbow + paw) / 2 + foreOut * radiusAt(.75f), paw + foreOut * end, paw + (foreOut + fore) * end * .7f, paw + fore * end,
+            paw + (fore - foreOut) * end * .7f, paw - foreOut * end, elbow - new Vector2(side * crook, 0), upperOut * -start,
+            (upperOut + upper) * start * -.7f,
+        ];
+        return Paths.Blob([.. contour.SelectMany(point => new[] { point.X, point.Y })]);
     }
 
     /// <summary>Draws a sleeve, which is 30 long and goes round the elbow.</summary>
