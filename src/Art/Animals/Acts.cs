@@ -15,7 +15,7 @@ internal static partial class Acts
         var act = Resting(pose) ?? Everyday(pose) ?? WithProp(pose) ?? OnFurniture(pose) ?? InTheWild(pose)
             ?? throw new ArgumentOutOfRangeException(nameof(pose), pose, "The pose has no act.");
         if (pose is Pose.Sit or Pose.Proud && costumes.Any(costume => costume.IsOnBelly))
-            act = act with { Posture = Teddy with { Near = Presenting.Near }, Near = [29, -24], Far = [-28, -25] };
+            act = act with { Posture = Teddy with { Near = Presenting.Near, ArmLength = 0 }, Near = [29, -24], Far = [-28, -25] };
         else if (pose == Pose.Sit && (breed.Snout == Snout.Nibbler || breed.Tail == Tail.None))
             act = act with { Posture = Teddy, Near = [3, -28], Far = [-17, -27] };
         else if (act.Posture == Sitting && (breed.Build is not (Build.Long or Build.Pear) || act.Far.Length == 0))

@@ -233,8 +233,8 @@ internal sealed partial class Rig
         }
         var (x, y) = (shape.Bend, shape.Length / 2);
         var half = MathF.Sqrt(x * x + y * y);
-        using var upperArm = Fur.Tube([0, 0, x, y], 9 * Girth, 9 * Girth);
         using var forearm = Fur.Tube([x, y, 0, shape.Length], 9 * Girth, 9 * Girth);
+        using var upperArm = Fur.Tube([0, 0, x, y], 9 * Girth, 9 * Girth).Op(forearm, SKPathOp.Difference);
         pen.Inside(upperArm, () => pen.At(0, 0, -shape.PawTurn, 1.7f, half / 15, draw));
         pen.Inside(forearm, () => pen.At(x, y, shape.PawTurn, 1, () => pen.At(0, -half, 0, 1.7f, half / 15, draw)));
     }

@@ -16,7 +16,7 @@ public sealed class TamedPopUp : PopUp
     private const int Priority = 0;
     private const float LettersPerSecond = 20;
     private const float TypeDelay = .3f;
-    private const float AnimalHeight = 500;
+    private const float AnimalHeight = 460;
     private const float GroupY = -130;
 
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
