@@ -48,7 +48,8 @@ internal static partial class Acts
 
     private static Act InMood(Act act, Mood mood) => mood switch
     {
-        Mood.Happy => act with { Eyes = act.Seconds < 1.5f ? [Eyes.Happy] : [Eyes.Happy, Eyes.Open, Eyes.Open], Mouth = [Mouth.Open] },
+        Mood.Happy when act.Seconds < 1.5f => act with { Eyes = [Eyes.Happy], Mouth = [Mouth.Open] },
+        Mood.Happy => act with { Eyes = [Eyes.Happy, Eyes.Open, Eyes.Open], Mouth = [Mouth.Open] },
         Mood.Eager => act with { Eyes = [Eyes.Shining], Mouth = [Mouth.Open, Mouth.Open, Mouth.Lick], Ears = [-8] },
         Mood.Love => act with { Eyes = [Eyes.Hearts], Mouth = [Mouth.Open], Things = [.. act.Things, Hearts] },
         Mood.Impatient => act with { Eyes = [Eyes.Lidded], Mouth = [Mouth.Flat], Ears = [10] },

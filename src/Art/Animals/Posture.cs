@@ -100,7 +100,8 @@ internal sealed record Posture(string Name, float[] Outline)
     /// <summary>On its hind legs, with the chest forward and the rump back.</summary>
     public static readonly Posture Upright = Teddy with
     {
-        Name = "Upright", Outline = [-3, -62, 9, -56, 14, -42, 21, -28, 24, -14, 16, -3, 0, -2, -17, -4, -23, -15, -22, -29, -19, -43, -14, -56],
+        Name = "Upright",
+        Outline = [-3, -62, 9, -56, 14, -42, 21, -28, 24, -14, 16, -5, 0, -6, -17, -6, -23, -15, -22, -29, -19, -43, -14, -56],
         Near = new(9, -40, 3, -24), Far = new(-14, -40, -25, -26), Offset = new(0, -14), Tail = (19, -13, 14),
         Hind = HindLegs.Standing, NearLeg = new(12, -13, 14, -5), FarLeg = new(-11, -13, -13, -7),
     };
@@ -108,7 +109,8 @@ internal sealed record Posture(string Name, float[] Outline)
     /// <summary>Upright with square shoulders, which leave the chest in view.</summary>
     public static readonly Posture Presenting = Upright with
     {
-        Name = "Presenting", Outline = [0, -62, 11, -56, 16, -42, 22, -28, 25, -14, 17, -3, 0, -2, -17, -3, -25, -14, -22, -28, -16, -42, -11, -56],
+        Name = "Presenting",
+        Outline = [0, -62, 11, -56, 16, -42, 22, -28, 25, -14, 17, -5, 0, -6, -17, -5, -25, -14, -22, -28, -16, -42, -11, -56],
         Head = new(-1, -79), Neck = new(-1, -51), Spine = (0, -31, 0), Near = new(12, -40, 28, -22), Far = new(-12, -40, -28, -22),
         NearLeg = new(12, -13, 14, -5), FarLeg = new(-12, -13, -13, -6),
     };
@@ -116,7 +118,8 @@ internal sealed record Posture(string Name, float[] Outline)
     /// <summary>Thrown forward over the far leg, with a hollow back and the near leg trailing.</summary>
     public static readonly Posture Lunging = Upright with
     {
-        Name = "Lunging", Outline = [-19, -60, -5, -56, 5, -43, 17, -32, 26, -17, 19, -4, 2, -2, -13, -5, -21, -17, -26, -32, -29, -46, -28, -56],
+        Name = "Lunging",
+        Outline = [-19, -60, -5, -56, 5, -43, 17, -32, 26, -17, 19, -6, 3, -6, -13, -7, -21, -17, -26, -32, -29, -46, -28, -56],
         Head = new(-22, -76), Neck = new(-18, -49), Spine = (-3, -30, -26), Tail = (20, -23, 16), Shadow = (0, 42),
         Near = new(0, -38, -14, -25), Far = new(-23, -38, -42, -34), NearLeg = new(14, -14, 35, -9), FarLeg = new(-6, -13, -13, -6),
     };
@@ -124,7 +127,8 @@ internal sealed record Posture(string Name, float[] Outline)
     /// <summary>Bent back with its belly out, on the near leg; the far one is set forward.</summary>
     public static readonly Posture Arched = Upright with
     {
-        Name = "Arched", Outline = [10, -62, 20, -54, 21, -41, 21, -27, 21, -13, 13, -3, -3, -2, -19, -6, -26, -18, -22, -33, -13, -46, -3, -56],
+        Name = "Arched",
+        Outline = [10, -62, 20, -54, 21, -41, 21, -27, 21, -13, 13, -5, -3, -6, -19, -8, -26, -18, -22, -33, -13, -46, -3, -56],
         Head = new(10, -79), Neck = new(8, -51), Spine = (0, -31, 16), Tail = (14, -12, 30), Tilt = 7,
         Near = new(16, -40, 28, -24), Far = new(-7, -41, -30, -36), ArmLength = 30, NearLeg = new(10, -13, 15, -5), FarLeg = new(-14, -14, -28, -9),
     };
@@ -132,7 +136,8 @@ internal sealed record Posture(string Name, float[] Outline)
     /// <summary>Stretched up as far as it goes, with the head thrown back.</summary>
     public static readonly Posture Tiptoe = Upright with
     {
-        Name = "Tiptoe", Outline = [-7, -68, 6, -62, 9, -47, 17, -31, 21, -15, 14, -4, -1, -2, -15, -5, -21, -17, -22, -32, -23, -47, -19, -61],
+        Name = "Tiptoe",
+        Outline = [-7, -68, 6, -62, 9, -47, 17, -31, 21, -15, 14, -6, -1, -6, -15, -7, -21, -17, -22, -32, -23, -47, -19, -61],
         Head = new(-1, -84), Neck = new(-5, -56), Spine = (-2, -34, -8), Offset = new(0, -16), Tilt = 12, Tail = (17, -15, 26),
         Near = new(4, -44, -8, -32), Far = new(-17, -46, -38, -56), NearLeg = new(10, -13, 24, -11), FarLeg = new(-9, -13, -6, -6),
     };

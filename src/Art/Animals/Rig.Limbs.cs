@@ -47,7 +47,8 @@ internal sealed partial class Rig
         if (shape.IsPlump)
             Add(arm + 4, Cut("Paw shadow", PawBounds, pen => pen.Soft(Paths.Oval(1, 4, 12 * Girth, 9 * Girth), ContactShadow, 1.8f)));
         var paw = FirstKeyOf(arm).Paw;
-        if (!posture.IsCut && !act.HoldsSomething && MathF.Abs(paw.X) > 24 && (arm == Bone.FarArm ? act.Far : act.Near).Chunk(2).All(key => key[1] > -34))
+        var isHanging = MathF.Abs(paw.X) > 24 && (arm == Bone.FarArm ? act.Far : act.Near).Chunk(2).All(key => key[1] > -34);
+        if (isHanging && !posture.IsCut && !act.HoldsSomething)
             return;
         var isOnlyPaw = act.HoldsSomething && arm == Bone.FarArm;
         Add(arm, Cut($"Forearm {shape} {showsPads} {isOnlyPaw}", shape.Bounds, pen =>
@@ -58,6 +59,7 @@ internal sealed partial class Rig
             WearOnFoot(arm + 4);
     }
 
+    /// <summary>Leaves out the shoulder, or everything but the paw.</summary>
     private void WithoutShoulder(Pen pen, LimbShape shape, bool isOnlyPaw, Action draw)
     {
         if (posture.IsCut)
@@ -91,7 +93,8 @@ internal sealed partial class Rig
         var outwards = posture.IsLevel ? 1 : MathF.Sign(joint.X);
         var side = outwards * way.Y * (posture.IsLevel ? .6f : 1) - way.X > 0 ? 1 : -1;
         var slack = MathF.Sqrt(MathF.Max(0, posture.ArmLength * posture.ArmLength - length * length)) / 2;
-        return new(Form.Arm, length, side * MathF.Round(Math.Clamp(slack, posture.ArmLength == 0 ? 1 : 3, arm == Bone.FarArm ? 8 : 16)), isLined);
+        var bend = MathF.Round(Math.Clamp(slack, posture.ArmLength == 0 ? 1 : 3, arm == Bone.FarArm ? 8 : 16));
+        return new(Form.Arm, length, side * bend, isLined);
     }
 
     private bool ShowsPads(Bone arm) => act.ShowsPads && FirstKeyOf(arm) is var (joint, paw, _) && paw.Y < joint.Y;
@@ -151,7 +154,8 @@ internal sealed partial class Rig
             var y = shape.Length * .55f - i * 7;
             pen.Stroke(breed.Mark, 2.8f, shape.Bend + 14, y - 2, shape.Bend + 5, y + 1, shape.Bend - 1, y + 1);
         }
-        if (shape is not ({ Form: Form.Arm or Form.Foreleg } or { Form: Form.ShortLeg, IsLined: true }) && breed.Pattern != BodyMarks.Saddle && breed.Pattern != BodyMarks.Patches)
+        var isPlain = shape.Form is Form.Arm or Form.Foreleg || posture.IsOnHindLegs;
+        if (!isPlain && breed.Pattern != BodyMarks.Saddle && breed.Pattern != BodyMarks.Patches)
             pen.At(-14, 4, 0, .8f, () => breed.Pattern?.Invoke(pen, breed));
         if (shape.Form is Form.Arm or Form.Foreleg && breed.Pattern == BodyMarks.Rosettes)
             BodyMarks.Dots(pen, breed.Mark, (3, 0, 3.2f), (-4, 6, 2.6f));
@@ -392,7 +396,7 @@ internal sealed partial class Rig
         /// <summary>The elbow or knee is so sharp that the limb is drawn as two straight parts.</summary>
         public bool IsFolded => !IsPlump && MathF.Abs(Bend) > Length * (Form == Form.ShortLeg ? .15f : .42f);
 
-        /// <summary>The paw continues the forearm.</summary>
+        /// <summary>The angle of the forearm, whose end is the paw.</summary>
         public float PawTurn => Form == Form.Arm && !IsPlump ? float.RadiansToDegrees(MathF.Atan2(Bend, Length / 2)) : 0;
 
         public SKRect Bounds => new(MathF.Min(Bend, 0) - 21, -19, MathF.Max(Bend, 0) + 21, Length + 13);
