@@ -205,7 +205,7 @@ internal static partial class Acts
         },
         Pose.Trumpet => Playing(Arched) with
         {
-            Lean = [4, -4], Tilt = [4], Near = [31, -25], Far = [-30, -50], FarFoot = [-29, -15, -26, -8], IsAtMouth = true,
+            Lean = [4, -4], Tilt = [4], Near = [29, -15], Far = [-30, -50], FarFoot = [-29, -15, -26, -8], IsAtMouth = true,
             Eyes = [Eyes.Shut], Mouth = [Mouth.Round], Fidget = 0,
             Things = [new(Props.Trumpet, Bone.Lips, -16, 27) { Turn = [-6], Size = [1.2f] }, Notes with { At = [-92, 0, -104, -46] }],
         },

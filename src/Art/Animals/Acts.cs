@@ -15,11 +15,13 @@ internal static partial class Acts
         var act = Resting(pose) ?? Everyday(pose) ?? WithProp(pose) ?? OnFurniture(pose) ?? InTheWild(pose)
             ?? throw new ArgumentOutOfRangeException(nameof(pose), pose, "The pose has no act.");
         if (pose is Pose.Sit or Pose.Proud && costumes.Any(costume => costume.IsOnBelly))
-            act = act with { Posture = Teddy with { Near = Presenting.Near }, Near = [29, -24], Far = [-28, -25] };
+            act = act with { Posture = Teddy with { Near = Presenting.Near, ArmLength = 0 }, Near = [29, -24], Far = [-28, -25] };
         else if (pose == Pose.Sit && (breed.Snout == Snout.Nibbler || breed.Tail == Tail.None))
             act = act with { Posture = Teddy, Near = [3, -28], Far = [-17, -27] };
         else if (act.Posture == Sitting && (breed.Build is not (Build.Long or Build.Pear) || act.Far.Length == 0))
             act = act with { Posture = SittingOf(breed) };
+        else if (pose is Pose.Crouch or Pose.PlayBall && (breed.Snout == Snout.Nibbler || breed.Tail == Tail.None))
+            act = act with { Posture = Crouching };
         if (pose == Pose.Sit && act.Posture.GrowsWithLegs)
             act = InManner(act, breed.Manner);
         var hasHat = costumes.Any(costume => (costume.Hat ?? costume.Cap ?? costume.Hood ?? costume.NearEar ?? costume.FarEar) != null);
@@ -46,6 +48,7 @@ internal static partial class Acts
 
     private static Act InMood(Act act, Mood mood) => mood switch
     {
+        Mood.Happy when act.Seconds < 1.5f => act with { Eyes = [Eyes.Happy], Mouth = [Mouth.Open] },
         Mood.Happy => act with { Eyes = [Eyes.Happy, Eyes.Open, Eyes.Open], Mouth = [Mouth.Open] },
         Mood.Eager => act with { Eyes = [Eyes.Shining], Mouth = [Mouth.Open, Mouth.Open, Mouth.Lick], Ears = [-8] },
         Mood.Love => act with { Eyes = [Eyes.Hearts], Mouth = [Mouth.Open], Things = [.. act.Things, Hearts] },
@@ -151,7 +154,7 @@ internal static partial class Acts
         },
         Pose.Sniff => Nosing(2.4f) with
         {
-            Head = [-3, 4, -6, 6, -3, 4, 0, 6, -2, 4, 3, -8], Mouth = [Mouth.Smile], Near = [-10, -13, -7, -5],
+            Head = [-3, 4, -6, 6, -3, 4, 0, 6, -2, 4, 3, -8], Mouth = [Mouth.Smile],
         },
         Pose.Dig => Nosing(.4f) with
         {
@@ -180,7 +183,7 @@ internal static partial class Acts
         },
         Pose.Wave => new(Arched, .7f)
         {
-            Far = [-35, -53, -37, -43], Near = [29, -22], Tilt = [3], Lean = [-2, -5], Mouth = [Mouth.Open], ShowsPads = true,
+            Far = [-35, -53, -37, -43], Near = [29, -15], Tilt = [3], Lean = [-2, -5], Mouth = [Mouth.Open], ShowsPads = true,
         },
         Pose.Cheer => HandsUp(.6f) with
         {
@@ -199,7 +202,7 @@ internal static partial class Acts
             Near = [-18, -32], Far = [-35, -33], Lean = [7], Shift = [4, 0, 4, -3], NearFoot = [33, -16, 24, -6], FarFoot = [-7, -6],
             Tilt = [6], Eyes = [Eyes.Shining], Mouth = [Mouth.Open], Tail = [-14, 20],
         },
-        Pose.Model => new(Presenting, 4) { Near = [28, -21, 29, -23], Far = [-28, -21, -29, -23], Tilt = [4, -4], Lean = [-1, 1] },
+        Pose.Model => new(Presenting with { ArmLength = 0 }, 4) { Near = [25, -15, 26, -17], Far = [-25, -15, -26, -17], Tilt = [4, -4], Lean = [-1, 1] },
         Pose.Proud => new(Sitting, 6)
         {
             Lean = [4], Tilt = [10, 10, 4], Head = [0, -3], Eyes = [Eyes.Shut, Eyes.Shut, Eyes.Wink],

@@ -69,6 +69,16 @@ internal static class Fur
         pen.Canvas.Restore();
     }
 
+    /// <summary>Draws something without what lies in the given area, or, if that is inverted, outside of it.</summary>
+    public static void Without(this Pen pen, SKPath area, SKRect bounds, Action draw)
+    {
+        pen.Canvas.SaveLayer(bounds, null);
+        draw();
+        using var eraser = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.DstOut };
+        pen.Canvas.DrawPath(area, eraser);
+        pen.Canvas.Restore();
+    }
+
     /// <summary>A band with round ends along a curve; the radii are spread evenly along it.</summary>
     public static SKPath Tube(float[] curve, params float[] radii) => Tube(curve, share => Along(radii, share));
 

@@ -93,47 +93,53 @@ internal sealed record Posture(string Name, float[] Outline)
 
     public static readonly Posture Perched = Teddy with
     {
+        Near = new(12, -38, 5, -18), Far = new(-15, -38, -17, -17),
         Hind = HindLegs.Dangling, NearLeg = new(15, -12, 0, 6), FarLeg = new(-10, -13, -26, 1), Tail = (22, -9, 25),
     };
 
     /// <summary>On its hind legs, with the chest forward and the rump back.</summary>
     public static readonly Posture Upright = Teddy with
     {
-        Name = "Upright", Outline = [-3, -62, 12, -56, 17, -41, 25, -23, 22, -6, 3, 0, -16, -5, -23, -20, -23, -38, -17, -55],
-        Near = new(10, -39, 3, -24), Offset = new(0, -12), Tail = (20, -13, 14),
-        Hind = HindLegs.Standing, NearLeg = new(12, -16, 14, -5), FarLeg = new(-10, -16, -14, -7),
+        Name = "Upright",
+        Outline = [-3, -62, 9, -56, 14, -42, 21, -28, 24, -14, 16, -5, 0, -6, -17, -6, -23, -15, -22, -29, -19, -43, -14, -56],
+        Near = new(9, -40, 3, -24), Far = new(-14, -40, -25, -26), Offset = new(0, -14), Tail = (19, -13, 14),
+        Hind = HindLegs.Standing, NearLeg = new(12, -13, 14, -5), FarLeg = new(-11, -13, -13, -7),
     };
 
     /// <summary>Upright with square shoulders, which leave the chest in view.</summary>
     public static readonly Posture Presenting = Upright with
     {
-        Name = "Presenting", Outline = [0, -62, 15, -56, 21, -40, 25, -21, 19, -5, 0, 0, -19, -5, -25, -21, -21, -40, -15, -56],
-        Head = new(-1, -79), Neck = new(-1, -51), Spine = (0, -31, 0), Near = new(15, -39, 28, -22), Far = new(-15, -39, -28, -22),
-        NearLeg = new(11, -16, 14, -5), FarLeg = new(-11, -16, -13, -6), ArmLength = 0,
+        Name = "Presenting",
+        Outline = [0, -62, 11, -56, 16, -42, 22, -28, 25, -14, 17, -5, 0, -6, -17, -5, -25, -14, -22, -28, -16, -42, -11, -56],
+        Head = new(-1, -79), Neck = new(-1, -51), Spine = (0, -31, 0), Near = new(12, -40, 28, -22), Far = new(-12, -40, -28, -22),
+        NearLeg = new(12, -13, 14, -5), FarLeg = new(-12, -13, -13, -6),
     };
 
     /// <summary>Thrown forward over the far leg, with a hollow back and the near leg trailing.</summary>
     public static readonly Posture Lunging = Upright with
     {
-        Name = "Lunging", Outline = [-19, -60, -3, -55, 7, -41, 22, -31, 27, -14, 13, -2, -7, -4, -21, -17, -30, -34, -30, -51],
+        Name = "Lunging",
+        Outline = [-19, -60, -5, -56, 5, -43, 17, -32, 26, -17, 19, -6, 3, -6, -13, -7, -21, -17, -26, -32, -29, -46, -28, -56],
         Head = new(-22, -76), Neck = new(-18, -49), Spine = (-3, -30, -26), Tail = (20, -23, 16), Shadow = (0, 42),
-        Near = new(-3, -36, -14, -25), Far = new(-22, -35, -42, -34), NearLeg = new(14, -17, 35, -9), FarLeg = new(-4, -16, -13, -6),
+        Near = new(0, -38, -14, -25), Far = new(-23, -38, -42, -34), NearLeg = new(14, -14, 35, -9), FarLeg = new(-6, -13, -13, -6),
     };
 
     /// <summary>Bent back with its belly out, on the near leg; the far one is set forward.</summary>
     public static readonly Posture Arched = Upright with
     {
-        Name = "Arched", Outline = [10, -62, 23, -54, 23, -38, 21, -21, 16, -5, -2, 0, -20, -7, -26, -23, -19, -41, -6, -55],
+        Name = "Arched",
+        Outline = [10, -62, 20, -54, 21, -41, 21, -27, 21, -13, 13, -5, -3, -6, -19, -8, -26, -18, -22, -33, -13, -46, -3, -56],
         Head = new(10, -79), Neck = new(8, -51), Spine = (0, -31, 16), Tail = (14, -12, 30), Tilt = 7,
-        Near = new(15, -38, 28, -24), Far = new(-10, -39, -30, -36), NearLeg = new(8, -16, 15, -5), FarLeg = new(-12, -16, -28, -9),
+        Near = new(16, -40, 28, -24), Far = new(-7, -41, -30, -36), ArmLength = 30, NearLeg = new(10, -13, 15, -5), FarLeg = new(-14, -14, -28, -9),
     };
 
     /// <summary>Stretched up as far as it goes, with the head thrown back.</summary>
     public static readonly Posture Tiptoe = Upright with
     {
-        Name = "Tiptoe", Outline = [-7, -68, 8, -62, 11, -44, 21, -24, 19, -6, 2, 0, -14, -6, -21, -24, -24, -45, -20, -61],
-        Head = new(-1, -84), Neck = new(-5, -56), Spine = (-2, -34, -8), Offset = new(0, -14), Tilt = 12, Tail = (17, -15, 26),
-        Near = new(3, -43, -8, -32), Far = new(-17, -45, -38, -56), NearLeg = new(10, -16, 24, -11), FarLeg = new(-7, -16, -6, -6),
+        Name = "Tiptoe",
+        Outline = [-7, -68, 6, -62, 9, -47, 17, -31, 21, -15, 14, -6, -1, -6, -15, -7, -21, -17, -22, -32, -23, -47, -19, -61],
+        Head = new(-1, -84), Neck = new(-5, -56), Spine = (-2, -34, -8), Offset = new(0, -16), Tilt = 12, Tail = (17, -15, 26),
+        Near = new(4, -44, -8, -32), Far = new(-17, -46, -38, -56), NearLeg = new(10, -13, 24, -11), FarLeg = new(-9, -13, -6, -6),
     };
 
     /// <summary>On its curved back with its knees drawn up. It is given upright and leans over to the left.</summary>
@@ -185,6 +191,14 @@ internal sealed record Posture(string Name, float[] Outline)
         Head = new(-28, -48), Neck = new(-20, -24), Spine = (13, -35, -126), Belly = (-14, -10, 17, 9, -10), Tail = (41, -61, -38),
         Near = new(-2, -17, -43, -4), Far = new(-16, -18, -60, -8), RestsOnElbows = true, ArmLength = 44,
         NearLeg = new(37, -48, 42, -5), FarLeg = new(31, -45, 26, -8), Shadow = (-4, 58),
+    };
+
+    /// <summary>A compact bean with its chest on the ground, for animals with short legs.</summary>
+    public static readonly Posture Crouching = Bowing with
+    {
+        Name = "Crouching", Outline = [-28, -20, -18, -38, 0, -51, 20, -57, 36, -51, 43, -36, 38, -19, 16, -8, -8, -4, -23, -8],
+        Spine = (6, -32, -100), Tail = (36, -46, -28), NearLeg = new(29, -28, 33, -5), FarLeg = new(22, -27, 18, -8), Shadow = (-4, 50),
+        Near = new(-2, -17, -34, -4), Far = new(-16, -18, -50, -8), ArmLength = 34,
     };
 
     /// <summary>The head is at the ground and the back arches up to the rump.</summary>
@@ -263,7 +277,7 @@ internal sealed record Posture(string Name, float[] Outline)
     public float HeadSize { get; init; } = .8f;
 
     /// <summary>The length of a foreleg along its elbow.</summary>
-    public float ArmLength { get; init; } = 23;
+    public float ArmLength { get; init; } = 34;
 
     /// <summary>The middle and the angle of the frame in which markings and cloth are drawn.</summary>
     public (float X, float Y, float Turn) Spine { get; init; }
@@ -311,6 +325,8 @@ internal sealed record Posture(string Name, float[] Outline)
     public bool CanSpringUp => GrowsWithLegs;
 
     public bool IsAtWindow { get; init; }
+
+    public bool IsOnHindLegs => !IsLevel && Hind == HindLegs.Standing;
 
     public bool IsOnAllFours => IsLevel && Hind == HindLegs.Standing;
 

@@ -100,7 +100,7 @@ internal sealed partial class Rig
         {
             using var sleeve = Outline(shape, _ => 0);
             pen.Inside(sleeve.With(Paths.Rect(-40, 2, 80, shape.Length + 6, 0)), () => Cover(
-                pen, sleeve, costume, () => pen.At(shape.Bend / 2, 0, 0, 1.7f, shape.Length / 30, () => costume.Sleeve!(pen, breed))));
+                pen, sleeve, costume, () => DrawAlong(pen, shape, () => costume.Sleeve!(pen, breed))));
         }));
 
     private void WearOnHaunch(Matrix3x2 place)

@@ -8,6 +8,8 @@ internal sealed partial class Rig
 {
     private static readonly SKRect PawBounds = new(-24, -24, 24, 24);
 
+    private static readonly float[] ArmRadii = [8, 7.6f, 7.1f, 6.6f, 6.3f];
+
     private enum Form { Arm, Foreleg, HindLeg, ShortLeg, LooseLeg }
 
     private SKColor PawFur => breed.Socks ?? breed.Fur;
@@ -34,37 +36,36 @@ internal sealed partial class Rig
     }
 
     /// <summary>
-    /// A raised arm is drawn again in front of the head, without its shoulder. Only the paw lies in front of a prop, which the
-    /// arm would hide. An arm that hangs at the side stays under the collar.
+    /// A raised arm is drawn again in front of the head and the prop, without its shoulder. Of a far arm that holds a prop, only
+    /// the paw lies in front. An arm that hangs at the side stays under the collar.
     /// </summary>
     private void AddForearm(Bone arm)
     {
-        if (act.HoldsSomething)
-        {
-            Add(arm, Cut("Grip", PawBounds, DrawGrip), Skeleton.Place(new(0, skeleton.LengthOf(arm))));
-            return;
-        }
         var (shape, showsPads) = (ShapeOf(arm), ShowsPads(arm));
         var paw = FirstKeyOf(arm).Paw;
-        if (!posture.IsCut && MathF.Abs(paw.X) > 24 && (arm == Bone.FarArm ? act.Far : act.Near).Chunk(2).All(key => key[1] > -34))
+        var isHanging = MathF.Abs(paw.X) > 24 && (arm == Bone.FarArm ? act.Far : act.Near).Chunk(2).All(key => key[1] > -34);
+        if (isHanging && !posture.IsCut && !act.HoldsSomething)
             return;
-        Add(arm, Cut($"Forearm {shape} {showsPads}", shape.Bounds, pen =>
-            WithoutShoulder(pen, shape, 8, () => DrawLimb(pen, shape, isShaded: false, showsPads))));
-        foreach (var sleeve in SleevesOf(shape))
-            Add(arm, sleeve with { Key = $"{sleeve.Key} end", Draw = pen => WithoutShoulder(pen, shape, 6.5f, () => sleeve.Draw(pen)) });
+        var isOnlyPaw = act.HoldsSomething && arm == Bone.FarArm;
+        Add(arm, Cut($"Forearm {shape} {showsPads} {isOnlyPaw}", shape.Bounds, pen =>
+            WithoutShoulder(pen, shape, isOnlyPaw, () => DrawLimb(pen, shape, isShaded: false, showsPads))));
+        foreach (var sleeve in isOnlyPaw ? [] : SleevesOf(shape))
+            Add(arm, sleeve with { Key = $"{sleeve.Key} end", Draw = pen => WithoutShoulder(pen, shape, false, () => sleeve.Draw(pen)) });
         if (posture.IsCut && paw.Y > -12)
             WearOnFoot(arm + 4);
     }
 
-    private static void WithoutShoulder(Pen pen, LimbShape shape, float from, Action draw) =>
-        pen.Faded(new(0, from), new(0, from + 1.5f), shape.Bounds, draw);
-
-    private void DrawGrip(Pen pen)
+    /// <summary>Leaves out the shoulder, or everything but the paw.</summary>
+    private void WithoutShoulder(Pen pen, LimbShape shape, bool isOnlyPaw, Action draw)
     {
-        using var paw = PawOf(Form.Arm);
-        pen.Inside(Paths.Rect(-20, -4.5f * Girth, 40, 30, 0), () => pen.Outline(paw, breed.Fur, 2));
-        pen.Fill(paw, PawFur);
-        DrawToes(pen, 0, 7 * Girth, 2.7f * Girth);
+        if (posture.IsCut)
+        {
+            pen.Faded(new(0, 8), new(0, 9.5f), shape.Bounds, draw);
+            return;
+        }
+        using var hidden = isOnlyPaw ? Paths.Oval(0, shape.Length, 9 * Girth, 9 * Girth) : Paths.Oval(0, 0, 10 * Girth, 10 * Girth);
+        hidden.FillType = isOnlyPaw ? SKPathFillType.InverseWinding : SKPathFillType.Winding;
+        pen.Without(hidden, shape.Bounds, draw);
     }
 
     private (Vector2 Joint, Vector2 Paw, bool IsLifted) FirstKeyOf(Bone arm)
@@ -85,7 +86,8 @@ internal sealed partial class Rig
         var outwards = posture.IsLevel ? 1 : MathF.Sign(joint.X);
         var side = outwards * way.Y * (posture.IsLevel ? .6f : 1) - way.X > 0 ? 1 : -1;
         var slack = MathF.Sqrt(MathF.Max(0, posture.ArmLength * posture.ArmLength - length * length)) / 2;
-        return new(Form.Arm, length, side * MathF.Round(Math.Clamp(slack, posture.ArmLength == 0 ? 1 : 3.6f, length * .33f)), isLined);
+        var bend = MathF.Round(Math.Clamp(slack, posture.ArmLength == 0 ? 1 : 3, arm == Bone.FarArm ? 8 : 16));
+        return new(Form.Arm, length, side * bend, isLined);
     }
 
     private bool ShowsPads(Bone arm) => act.ShowsPads && FirstKeyOf(arm) is var (joint, paw, _) && paw.Y < joint.Y;
@@ -98,7 +100,7 @@ internal sealed partial class Rig
     {
         var line = pen.OutlineWidth();
         using var paw = PawOf(shape.Form);
-        paw.Transform(SKMatrix.CreateTranslation(0, shape.Length));
+        paw.Transform(SKMatrix.CreateRotationDegrees(shape.PawTurn).PostConcat(SKMatrix.CreateTranslation(0, shape.Length)));
         using var fur = Outline(shape, _ => -line / 2).With(paw);
         var start = shape.IsLined ? -7 : 0;
         using var ink = Outline(shape, share => line * (Math.Clamp((share * shape.Length - start) / 7, 0, 1) * 1.5f - 1));
@@ -107,7 +109,7 @@ internal sealed partial class Rig
         pen.Flat(fur, breed.Fur, () => DrawLimbMarks(pen, shape, isShaded), shade: 0);
         if (breed.Socks is { } socks)
             pen.Line(paw, socks, .4f);
-        pen.At(0, shape.Length, 0, 1, () => DrawPaw(pen, shape.Form, showsPads));
+        pen.At(0, shape.Length, shape.PawTurn, 1, () => DrawPaw(pen, shape.Form, showsPads));
     }
 
     private void DrawLimbMarks(Pen pen, LimbShape shape, bool isShaded)
@@ -117,7 +119,8 @@ internal sealed partial class Rig
             var y = shape.Length * .55f - i * 7;
             pen.Stroke(breed.Mark, 2.8f, shape.Bend + 14, y - 2, shape.Bend + 5, y + 1, shape.Bend - 1, y + 1);
         }
-        if (shape.Form is not (Form.Arm or Form.Foreleg) && breed.Pattern != BodyMarks.Saddle && breed.Pattern != BodyMarks.Patches)
+        var isPlain = shape.Form is Form.Arm or Form.Foreleg || posture.IsOnHindLegs;
+        if (!isPlain && breed.Pattern != BodyMarks.Saddle && breed.Pattern != BodyMarks.Patches)
             pen.At(-14, 4, 0, .8f, () => breed.Pattern?.Invoke(pen, breed));
         if (shape.Form is Form.Arm or Form.Foreleg && breed.Pattern == BodyMarks.Rosettes)
             BodyMarks.Dots(pen, breed.Mark, (3, 0, 3.2f), (-4, 6, 2.6f));
@@ -144,7 +147,7 @@ internal sealed partial class Rig
     {
         var paw = form switch
         {
-            Form.Arm => Paths.Oval(0, 0, 7.4f, 7.2f),
+            Form.Arm => Paths.Oval(0, 0, 6.1f, 6.3f),
             Form.LooseLeg => Paths.Oval(0, 1, 7.8f, 8.6f),
             Form.ShortLeg => Paths.Blob(-11.5f, 1.5f, -8, -4, 1, -5.5f, 6.6f, -1, 5.4f, 4.2f, -2, 5.4f, -8.6f, 5),
             _ => Paths.Blob(-9.6f, 1.5f, -6.5f, -3.6f, 1, -5, 5.6f, -1, 4.6f, 4, -1, 5.2f, -7, 4.8f),
@@ -159,13 +162,49 @@ internal sealed partial class Rig
         var (length, bend) = (shape.Length, shape.Bend);
         (float[] Curve, float[] Radii) limb = shape.Form switch
         {
-            Form.Arm => (Bent(length, bend), [10.4f, 10, 9.2f, 8.2f, 7.4f]),
+            Form.Arm => (Bent(length, bend), ArmRadii),
             Form.Foreleg => ([1, 0, 1.6f, length * .4f, 0, length - 2], [9.4f, 8.2f, 6.7f, 5.9f, 5.9f]),
             Form.HindLeg => ([0, 0, -2, length * .34f, 3.4f, length * .7f, 0, length - 2], [13.5f, 12.6f, 9, 6, 5.8f]),
-            Form.ShortLeg => ([0, 0, -1.5f, length * .45f, 0, length - 2], [13, 13.2f, 11.6f, 8.8f, 7]),
+            Form.ShortLeg => (Bent(length - 2, bend), [10.5f, 10, 8.8f, 7.4f, 6.6f]),
             _ => (Bent(length, bend), [13.5f, 13, 10.8f, 8.2f, 7.4f]),
         };
-        return Fur.Tube(limb.Curve, share => Fur.Along(limb.Radii, share) * Girth + margin(share));
+        float RadiusAt(float share) => Fur.Along(limb.Radii, share) * Girth + margin(share);
+        return shape.IsFolded ? Folded(new(bend, length / 2), new(0, length), RadiusAt) : Fur.Tube(limb.Curve, RadiusAt);
+    }
+
+    /// <summary>Two straight parts of equal length with one contour, which is round at the elbow and smooth in its crook.</summary>
+    private static SKPath Folded(Vector2 elbow, Vector2 paw, Func<float, float> radiusAt)
+    {
+        var (half, side) = (elbow.Length(), MathF.Sign(elbow.X));
+        var (upper, fore) = (elbow / half, (paw - elbow) / half);
+        var (upperOut, foreOut) = (new Vector2(upper.Y, -upper.X) * side, new Vector2(fore.Y, -fore.X) * side);
+        var (start, middle, end) = (radiusAt(0), radiusAt(.5f), radiusAt(1));
+        var crook = MathF.Min(middle / upper.Y, half * .8f / MathF.Abs(upper.X));
+        Vector2[] contour =
+        [
+            upper * -start, (upperOut - upper) * start * .7f, upperOut * start, elbow / 2 + upperOut * radiusAt(.25f),
+            elbow + upperOut * middle, elbow + new Vector2(side * middle, 0), elbow + foreOut * middle,
+            (elbow + paw) / 2 + foreOut * radiusAt(.75f), paw + foreOut * end, paw + (foreOut + fore) * end * .7f, paw + fore * end,
+            paw + (fore - foreOut) * end * .7f, paw - foreOut * end, elbow - new Vector2(side * crook, 0), upperOut * -start,
+            (upperOut + upper) * start * -.7f,
+        ];
+        return Paths.Blob([.. contour.SelectMany(point => new[] { point.X, point.Y })]);
+    }
+
+    /// <summary>Draws a sleeve, which is 30 long and goes round the elbow.</summary>
+    private void DrawAlong(Pen pen, LimbShape shape, Action draw)
+    {
+        if (!shape.IsFolded)
+        {
+            pen.At(shape.Bend / 2, 0, 0, 1.7f, shape.Length / 30, draw);
+            return;
+        }
+        var (x, y) = (shape.Bend, shape.Length / 2);
+        var half = MathF.Sqrt(x * x + y * y);
+        using var forearm = Fur.Tube([x, y, 0, shape.Length], 9 * Girth, 9 * Girth);
+        using var upperArm = Fur.Tube([0, 0, x, y], 9 * Girth, 9 * Girth).Op(forearm, SKPathOp.Difference);
+        pen.Inside(upperArm, () => pen.At(0, 0, -shape.PawTurn, 1.7f, half / 15, draw));
+        pen.Inside(forearm, () => pen.At(x, y, shape.PawTurn, 1, () => pen.At(0, -half, 0, 1.7f, half / 15, draw)));
     }
 
     private static float[] Bent(float length, float bend) =>
@@ -194,6 +233,9 @@ internal sealed partial class Rig
         {
             case HindLegs.Standing when posture.IsLevel:
                 AddLeg(Bone.NearLeg);
+                break;
+            case HindLegs.Standing when !costumes.Any(costume => costume.CoversHips):
+                AddThighLine();
                 break;
             case HindLegs.Dangling when posture.IsBellyUp:
                 AddLooseLeg(Bone.NearLeg, 4);
@@ -234,10 +276,29 @@ internal sealed partial class Rig
     private void AddLeg(Bone leg)
     {
         var length = skeleton.LengthOf(leg);
-        var shape = new LimbShape(posture.IsLevel && length > 24 ? Form.HindLeg : Form.ShortLeg, length, 0, !posture.IsLevel);
+        var shape = posture.IsLevel ? new LimbShape(length > 24 ? Form.HindLeg : Form.ShortLeg, length, 0) : ShapeOfLeg(leg);
         AddLimb(leg, shape, isShaded: leg == Bone.FarLeg && posture.IsLevel);
         WearOnThigh(leg, shape);
         WearOnFoot(leg + 4);
+    }
+
+    /// <summary>The leg of an upright body. The knee of a lifted foot stands out to the front.</summary>
+    private LimbShape ShapeOfLeg(Bone leg)
+    {
+        var (limb, keys) = leg == Bone.FarLeg ? (posture.FarLeg, act.FarFoot) : (posture.NearLeg, act.NearFoot);
+        var lift = -6 - keys.PointAt(0, limb.Paw).Y;
+        return new(Form.ShortLeg, skeleton.LengthOf(leg), -MathF.Round(Math.Clamp(lift * .8f, 1, 7)), IsLined: true);
+    }
+
+    /// <summary>The front line of the near leg runs on into the body and fades.</summary>
+    private void AddThighLine()
+    {
+        var shape = ShapeOfLeg(Bone.NearLeg);
+        Add(Bone.NearLeg, Cut($"Thigh line {shape}", shape.Bounds, pen => pen.Faded(new(0, 1), new(0, 8), shape.Bounds, () =>
+        {
+            using var leg = Outline(shape, _ => 0);
+            pen.Inside(Paths.Rect(-40, -20, 37, 20 + shape.Length * .6f, 0), () => pen.Outline(leg, breed.Fur));
+        })));
     }
 
     /// <summary>The thigh of a folded leg; its line is open towards the back.</summary>
@@ -293,6 +354,12 @@ internal sealed partial class Rig
     /// <summary>The bend is how far the elbow or knee stands out to the right. A lined limb has its line at the joint too.</summary>
     private readonly record struct LimbShape(Form Form, float Length, float Bend, bool IsLined = false)
     {
+        /// <summary>The elbow or knee is so sharp that the limb is drawn as two straight parts.</summary>
+        public bool IsFolded => MathF.Abs(Bend) > Length * (Form == Form.ShortLeg ? .15f : .42f);
+
+        /// <summary>The angle of the forearm, whose end is the paw.</summary>
+        public float PawTurn => Form == Form.Arm ? float.RadiansToDegrees(MathF.Atan2(Bend, Length / 2)) : 0;
+
         public SKRect Bounds => new(MathF.Min(Bend, 0) - 21, -19, MathF.Max(Bend, 0) + 21, Length + 13);
 
         public override string ToString() => $"{Form} {Length} {Bend} {IsLined}";

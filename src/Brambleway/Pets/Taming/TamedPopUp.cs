@@ -16,7 +16,7 @@ public sealed class TamedPopUp : PopUp
     private const int Priority = 0;
     private const float LettersPerSecond = 20;
     private const float TypeDelay = .3f;
-    private const float AnimalHeight = 500;
+    private const float AnimalHeight = 460;
     private const float GroupY = -130;
 
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
@@ -27,7 +27,8 @@ public sealed class TamedPopUp : PopUp
     [Inject] private readonly Wildlife.FriendShipChangeSubject wildlifeFriendShipChangeSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
 
-    private readonly AnimalImage petImage = new(BreedScriptableDictionary.Key.Goldie, AnimalHeight, Pose.Wave, Facing.Front);
+    private readonly AnimalImage petImage = new(
+        new Actor(BreedScriptableDictionary.Key.Goldie) { Facing = Facing.Front, IsCloseUp = true }, AnimalHeight);
     private readonly Label mentionText = new("MentionText", size: FontSize.Label) { Width = 760 };
     private readonly Label infoText = new("InfoText", size: FontSize.Title - 6) { Color = Theme.Love.Line(), Wraps = false };
     private readonly Layers stars = new("Grade") { Height = 84, Wide = true };
@@ -42,6 +43,7 @@ public sealed class TamedPopUp : PopUp
     {
         var value = breedDic.Get(breed);
         petImage.Actor.Breed = breed;
+        petImage.Actor.Pose = GreetingOf(Breeds.Get($"{breed}").Manner);
         (mentionText.Text, mentionText.Shown) = (language.GetTranslated(value.Mention), 0);
         infoText.Text = language.GetTranslatedIsYourFriendNow(value.Name);
         foreach (var old in stars.Children.ToArray())
@@ -103,12 +105,19 @@ public sealed class TamedPopUp : PopUp
         animGroup.ScaleYTo(1, .3f).By(PopTweens.Curve).InRealTime();
         animGroup.AnchoredYTo(GroupY, .2f).InRealTime();
         mentionText.Type(LettersPerSecond).After(TypeDelay).InRealTime();
-        petImage.Actor.Mood = Mood.Eager;
+        petImage.Actor.Mood = Mood.Happy;
         petImage.Actor.Joy();
         fireworks.Play();
         soundPlayer.PlayOneShotEffect(breedDic.Get(Breed).SoundId);
         soundPlayer.PlayOneShotEffect(SoundId.LevelUp);
     }
+
+    private static Pose GreetingOf(Manner manner) => manner switch
+    {
+        Manner.Demure or Manner.Beckoning => Pose.Wave,
+        Manner.Haughty => Pose.Proud,
+        _ => Pose.Cheer,
+    };
 
     private Panel Card() => new("Card")
     {
