@@ -21,8 +21,8 @@ public static class Clothes
         },
         new("GreenStripeTop")
         {
-            Body = (pen, _) => Striped(pen, Cream, Pine, 19, width: 6),
-            Sleeve = (pen, _) => StripedSleeve(pen, Cream, Pine, 21, width: 6),
+            Body = (pen, _) => Striped(pen, Cream, Pine, 19, width: 6, top: -14),
+            Sleeve = (pen, _) => StripedSleeve(pen, Cream, Pine, 21, width: 6, top: 0),
             Neck = (pen, _) => ShirtCollar(pen),
         },
         new("PSweater")
@@ -64,16 +64,16 @@ public static class Clothes
         new("DemonWings") { Back = (pen, _) => BatWings(pen), Cap = (pen, _) => Horns(pen) },
     ];
 
-    private static void Striped(Pen pen, SKColor ground, SKColor stripe, float hem, float width = 3.6f)
+    private static void Striped(Pen pen, SKColor ground, SKColor stripe, float hem, float width = 3.6f, float top = -60)
     {
         pen.Cloth(ground, hem - 2);
-        pen.Stripes(stripe, width, width * 2.2f, hem);
+        pen.Stripes(stripe, width, width * 2.2f, hem, top);
     }
 
-    /// <summary>The topmost stripe lies at the seam of the shoulder; a plain cuff ends the sleeve.</summary>
-    private static void StripedSleeve(Pen pen, SKColor ground, SKColor stripe, float hem, float width = 3.6f)
+    /// <summary>A plain cuff ends the sleeve.</summary>
+    private static void StripedSleeve(Pen pen, SKColor ground, SKColor stripe, float hem, float width = 3.6f, float top = -60)
     {
-        Striped(pen, ground, stripe, hem - 3, width);
+        Striped(pen, ground, stripe, hem - 3, width, top);
         pen.Inside(Sewing.Above(hem).Op(Sewing.Above(hem - 4.5f), SKPathOp.Difference), () => pen.Cloth(stripe));
         pen.Line(Sewing.Around(hem - 4.5f), stripe.Line(), pen.SeamWidth() * .8f);
     }
