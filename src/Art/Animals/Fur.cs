@@ -30,7 +30,8 @@ internal static class Fur
     public static void Outline(this Pen pen, SKPath path, SKColor fur, float weight = 1) =>
         pen.Line(path, LineOf(fur), pen.OutlineWidth() * weight);
 
-    public static void Flat(this Pen pen, SKPath path, SKColor fur, Action? marks = null, float shade = 4.5f)
+    /// <summary>Above the given height there is no crescent: there, another part joins without a line.</summary>
+    public static void Flat(this Pen pen, SKPath path, SKColor fur, Action? marks = null, float shade = 4.5f, float shadeTop = -200)
     {
         pen.Fill(path, fur);
         pen.Inside(path, () =>
@@ -43,6 +44,7 @@ internal static class Fur
             using var lit = new SKPath(path);
             lit.Transform(SKMatrix.CreateTranslation(-shade * .8f, -shade));
             pen.Canvas.ClipPath(lit, SKClipOperation.Difference, antialias: true);
+            pen.Canvas.ClipRect(new(-200, shadeTop, 200, 200));
             pen.Canvas.DrawColor(Shade, SKBlendMode.SrcOver);
         });
     }

@@ -12,6 +12,9 @@ public sealed class Puppet
     /// <summary>The size of animals in the park, as a share of the size at which they are drawn.</summary>
     public const float ParkScale = .78f;
 
+    /// <summary>No animal, costume or prop reaches further in any pose.</summary>
+    public static readonly SKRect Reach = new(-170, -250, 170, 60);
+
     private readonly Act act;
     private readonly Skeleton skeleton;
     private readonly Attachment[] attachments;

@@ -8,6 +8,7 @@ namespace Art;
 internal sealed partial class Rig
 {
     private static readonly SKRect SlotBounds = new(-90, -112, 90, 76);
+    private static readonly SKColor HoodShadow = Tone.Choco.Opacity(.26f);
 
     private Vector2 NeckPoint => posture.Fit(breed, posture.Neck);
 
@@ -94,13 +95,12 @@ internal sealed partial class Rig
         pen.At(middle.X, middle.Y, 0, posture.IsLevel ? .8f : 1, () => print(pen, breed));
     }
 
-    /// <summary>Like the arm, a sleeve has no line at the shoulder, so the garment has one outline.</summary>
+    /// <summary>A sleeve has a seam around its shoulder, where its pattern meets that of the body.</summary>
     private IEnumerable<Piece> SleevesOf(LimbShape shape) => costumes.Where(costume => costume.Sleeve != null).Select(costume =>
         Cut($"{costume.Key} sleeve {shape}", shape.Bounds, pen =>
         {
             using var sleeve = Outline(shape, _ => 0);
-            pen.Inside(sleeve.With(Paths.Rect(-40, 2, 80, shape.Length + 6, 0)), () => Cover(
-                pen, sleeve, costume, () => DrawAlong(pen, shape, () => costume.Sleeve!(pen, breed))));
+            Cover(pen, sleeve, costume, () => DrawAlong(pen, shape, () => costume.Sleeve!(pen, breed)));
         }));
 
     private void WearOnHaunch(Matrix3x2 place)
@@ -185,13 +185,23 @@ internal sealed partial class Rig
 
     private void DrawHood(Pen pen, Costume costume)
     {
-        using var face = Paths.Oval(Look * .5f, 9, MathF.Max(HalfWidth * .88f, 39), 34);
-        using var opening = IsDog ? face.With(Paths.Grow(Muzzle(), 2)) : new SKPath(face);
+        using var opening = HoodOpening();
+        pen.Inside(opening, () => pen.At(.6f, 1.4f, 0, 1, () => pen.Line(opening, HoodShadow, 5)));
         Cover(pen, costume.HoodShape!, costume, () =>
         {
             pen.Canvas.ClipPath(opening, SKClipOperation.Difference, antialias: true);
             costume.Hood!(pen, breed);
         });
+    }
+
+    /// <summary>A little smaller than the face, so that no gap shows between the two.</summary>
+    private SKPath HoodOpening()
+    {
+        using var skull = Paths.Mirror(breed.Skull);
+        using var face = IsDog ? skull.With(Muzzle()) : new SKPath(skull);
+        using var oval = Paths.Oval(Look * .5f, 8, MathF.Max(HalfWidth * .88f, 39), 34);
+        using var window = IsDog ? oval.With(Muzzle()) : new SKPath(oval);
+        return Paths.Shrink(face, 3).Op(window, SKPathOp.Intersect);
     }
 
     private void Wear(string slot, Func<Costume, Drawing?> drawingOf, Bone bone, Matrix3x2 place)

@@ -7,6 +7,12 @@ namespace Art;
 internal sealed partial class Rig
 {
     private static readonly float[] SweptTail = [0, 0, 13, -3, 23, -14, 24, -29, 17, -44];
+    private static readonly float[] PlumeTail = [0, 0, 12, 0, 23, -7, 29, -20, 29, -35, 22, -48, 11, -54];
+    private static readonly float[] WrappedPlume = [0, 0, 3, 7, -6, 11.5f, -20, 11, -34, 7, -43, 1];
+    private static readonly float[] PlumeRadii = [4.2f, 5.4f, 7.6f, 10, 11.2f, 10, 6.4f, 1.4f];
+
+    /// <summary>Where the locks of a plume begin and end, as shares of its length.</summary>
+    private static readonly float[] PlumeLocks = [0, .32f, .51f, .69f];
     private static readonly float[] CatTail = [0, 0, 13, -3, 22, -14, 22, -27, 23, -38, 31, -44];
     private static readonly float[] ShortTail = [0, 0, 13, -3, 23, -13, 25, -28];
     private static readonly float[] CurledTail = [-2, 3, 10, -1, 18, -11, 15, -22, 5, -22, 3, -13];
@@ -33,34 +39,61 @@ internal sealed partial class Rig
             DrawCurledTail(pen);
             return;
         }
+        if (breed.Tail == Tail.Plume)
+        {
+            DrawPlume(pen, wraps ? WrappedPlume : PlumeTail);
+            return;
+        }
         var curve = wraps ? WrappedTail : breed.Tail switch { Tail.Long => CatTail, Tail.Thin => ShortTail, _ => SweptTail };
         using var tail = breed.Tail switch
         {
             Tail.Thin => Fur.Tube(curve, 5.5f, 4.6f, 2.2f),
-            Tail.Plume => Plume(curve),
             Tail.Bushy => Fur.Tube(curve, 5, 9, 12, 11.5f, 6.5f),
             _ => Fur.Tube(curve, 5 * Girth, 4.8f * Girth, 5.4f * Girth),
         };
         pen.Part(tail, breed.Fur, () => DrawTailMarks(pen, curve), shade: 3);
     }
 
-    /// <summary>A brush with a pointed tip and three locks on its outer side.</summary>
-    private SKPath Plume(float[] curve)
+    /// <summary>
+    /// Narrow at its root and fullest at two thirds. Locks overlap towards the tip on its outer side; the inner one is smooth.
+    /// </summary>
+    private void DrawPlume(Pen pen, float[] curve)
     {
         using var line = Paths.Curve(false, curve);
         using var measure = new SKPathMeasure(line);
-        var fullness = breed.Snout == Snout.Cat && curve != WrappedTail ? 1.2f : 1;
-        var plume = Fur.Tube(curve, 4.6f, 7, 9.6f * fullness, 10 * fullness, 7.6f * fullness, 1.6f);
-        var side = curve == WrappedTail ? 1 : -1;
-        foreach (var share in (float[])[.24f, .44f, .64f])
+        var fullness = (breed.Snout == Snout.Cat ? 1.12f : 1) * (curve == WrappedPlume ? -.8f : 1);
+        using var plume = Paths.Build(path =>
         {
-            measure.GetPositionAndTangent(measure.Length * share, out var point, out var tangent);
-            Vector2 at = point, along = tangent, outwards = new Vector2(along.Y, -along.X) * side * fullness;
-            var (middle, tip) = (at + outwards * 5.5f + along * 4, at + outwards * 8.5f + along * 12.5f);
-            plume = plume.With(Fur.Tube([at.X, at.Y, middle.X, middle.Y, tip.X, tip.Y], 6, 5.4f, 1.4f));
+            path.MoveTo(At(0, .9f));
+            for (var i = 1; i < PlumeLocks.Length; i++)
+            {
+                var (from, to) = (PlumeLocks[i - 1], PlumeLocks[i]);
+                path.CubicTo(At(float.Lerp(from, to, .35f), 1.35f), At(to - .05f, 1.55f), At(to + .035f, 1.5f));
+                path.QuadTo(At(to + .02f, 1.2f), At(to, .95f));
+            }
+            path.CubicTo(At(.8f, 1.5f), At(.93f, 1.6f), At(1, 0));
+            for (var share = .95f; share > .05f; share -= .1f)
+                path.QuadTo(At(share, -.86f), Middle(At(share, -.86f), At(share - .1f, -.86f)));
+            path.LineTo(At(0, -.9f));
+            path.Close();
+        });
+        pen.Part(plume, breed.Fur, () => DrawTailMarks(pen, curve), shade: 3);
+        var (thin, ink) = (pen.OutlineWidth() * .42f, Fur.LineOf(breed.Fur));
+        foreach (var share in PlumeLocks.AsSpan(1))
+        {
+            var (root, middle, end) = (At(share, .94f), At(share - .05f, .72f), At(share - .12f, .56f));
+            pen.Fill(Fur.Tube([root.X, root.Y, middle.X, middle.Y, end.X, end.Y], thin, thin * .8f, .1f), ink);
         }
-        return plume;
+
+        SKPoint At(float share, float reach)
+        {
+            measure.GetPositionAndTangent(measure.Length * Math.Clamp(share, 0, 1), out var at, out var along);
+            reach *= Fur.Along(PlumeRadii, Math.Clamp(share, 0, 1)) * fullness;
+            return new(at.X - along.Y * reach, at.Y + along.X * reach);
+        }
     }
+
+    private static SKPoint Middle(SKPoint a, SKPoint b) => new((a.X + b.X) / 2, (a.Y + b.Y) / 2);
 
     private void DrawCurledTail(Pen pen)
     {
@@ -78,7 +111,7 @@ internal sealed partial class Rig
         for (var i = 1; breed.Rings && i < 5; i++)
         {
             measure.GetPositionAndTangent(measure.Length * (i + .6f) / 5, out var at, out var along);
-            var across = new Vector2(along.Y, -along.X) * (breed.Tail == Tail.Long ? 6 : 12);
+            var across = new Vector2(along.Y, -along.X) * (breed.Tail == Tail.Long ? 6 : 16);
             var middle = at + along + along;
             pen.Stroke(breed.Mark, 4.6f, at.X - across.X, at.Y - across.Y, middle.X, middle.Y, at.X + across.X, at.Y + across.Y);
         }

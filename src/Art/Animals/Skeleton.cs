@@ -116,8 +116,18 @@ internal sealed class Skeleton
             : spread + flick + wind * side;
         var inset = ear.Hangs ? MathF.Max(0, 40 - breed.Skull[4]) * .8f : 0;
         var x = (ear.Root.X - inset) * side + turn * (side > 0 ? ear.Hangs ? -1 : -4 : ear.Hangs ? FarEarShift : 1);
-        return CreateTranslation(-ear.Root.X, -ear.Root.Y) * Place(default, degrees)
+        var turned = ear.Hangs ? Place(default, degrees) : Bent(ear, degrees);
+        return CreateTranslation(-ear.Root.X, -ear.Root.Y) * turned
             * Place(new(x, ear.Root.Y), 0, side * (side < 0 ? 1 - .14f * turn : 1));
+    }
+
+    /// <summary>Moves the tip of a standing ear as a turn would, while its base stays on the skull.</summary>
+    private static Matrix3x2 Bent(Ear ear, float degrees)
+    {
+        var outwards = Vector2.Normalize(new(.5f, -1));
+        var tip = outwards * (ear.Root.Y - ear.Outer.Bounds.Top);
+        var shift = (Vector2.Transform(tip, CreateRotation(float.DegreesToRadians(degrees))) - tip) / tip.Length();
+        return new(1 + shift.X * outwards.X, shift.Y * outwards.X, shift.X * outwards.Y, 1 + shift.Y * outwards.Y, 0, 0);
     }
 
     private float LeanAt(float phase) => posture.Lean + act.Lean.At(phase);

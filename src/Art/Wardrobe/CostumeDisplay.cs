@@ -32,7 +32,7 @@ public sealed class CostumeDisplay(Costume costume, Breed breed)
         var (pose, mood) = costume switch
         {
             { Back: not null } => (Pose.Sit, Mood.Happy),
-            { Shoe: not null } or { Waist: not null } or { Body: not null } => Standing[number % Standing.Length],
+            { IsShownUpright: true } => Standing[number % Standing.Length],
             _ => Seated[number % Seated.Length],
         };
         return new(breed, pose, costume, new(Mood: costume.Mouth == null ? mood : Mood.Calm))

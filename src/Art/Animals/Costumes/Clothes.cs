@@ -8,18 +8,21 @@ public static class Clothes
 {
     private static readonly SKColor Jumper = Hex("4F86C6");
 
+    /// <summary>Darker than white fur, so that trimmings show on it.</summary>
+    private static readonly SKColor Fleece = Hex("F6ECE6");
+
     public static readonly Costume[] All =
     [
         new("BlueStripeTee")
         {
             Body = (pen, _) => Striped(pen, White, Blue, 14),
-            Sleeve = (pen, _) => Striped(pen, White, Blue, 14),
+            Sleeve = (pen, _) => StripedSleeve(pen, White, Blue, 18),
             Chest = (pen, _) => pen.At(0, -1, 0, .5f, () => pen.Bow(Red)),
         },
         new("GreenStripeTop")
         {
-            Body = (pen, _) => Striped(pen, Cream, Pine, 19, width: 6),
-            Sleeve = (pen, _) => Striped(pen, Cream, Pine, 21, width: 6),
+            Body = (pen, _) => Striped(pen, Cream, Pine, 19, width: 6, top: -14),
+            Sleeve = (pen, _) => StripedSleeve(pen, Cream, Pine, 21, width: 6, top: 0),
             Neck = (pen, _) => ShirtCollar(pen),
         },
         new("PSweater")
@@ -41,7 +44,7 @@ public static class Clothes
             Woolly = true,
             CoversHips = true,
             Body = (pen, _) => Hoods.Wool(pen),
-            Sleeve = (pen, _) => pen.Cloth(White, 18),
+            Sleeve = (pen, _) => pen.Cloth(Hoods.Fleece, 18),
             Chest = (pen, _) => SheepBell(pen),
         },
         new("Ketchup") { Body = (pen, _) => Bottle(pen), Front = (pen, _) => TomatoLabel(pen), Cap = (pen, _) => Nozzle(pen) },
@@ -61,10 +64,18 @@ public static class Clothes
         new("DemonWings") { Back = (pen, _) => BatWings(pen), Cap = (pen, _) => Horns(pen) },
     ];
 
-    private static void Striped(Pen pen, SKColor ground, SKColor stripe, float hem, float width = 3.6f)
+    private static void Striped(Pen pen, SKColor ground, SKColor stripe, float hem, float width = 3.6f, float top = -60)
     {
         pen.Cloth(ground, hem - 2);
-        pen.Stripes(stripe, width, width * 2.2f, hem);
+        pen.Stripes(stripe, width, width * 2.2f, hem, top);
+    }
+
+    /// <summary>A plain cuff ends the sleeve.</summary>
+    private static void StripedSleeve(Pen pen, SKColor ground, SKColor stripe, float hem, float width = 3.6f, float top = -60)
+    {
+        Striped(pen, ground, stripe, hem - 3, width, top);
+        pen.Inside(Sewing.Above(hem).Op(Sewing.Above(hem - 4.5f), SKPathOp.Difference), () => pen.Cloth(stripe));
+        pen.Line(Sewing.Around(hem - 4.5f), stripe.Line(), pen.SeamWidth() * .8f);
     }
 
     private static void ShirtCollar(Pen pen)
@@ -162,16 +173,16 @@ public static class Clothes
     private static void SantaCoat(Pen pen)
     {
         pen.Cloth(Red, 30);
-        pen.Fill(Paths.Fluffy(Paths.Rect(-7, -50, 14, 80, 3), 8, .3f), White);
-        pen.Fill(Paths.Fluffy(Paths.Rect(-60, 20, 120, 12, 3), 8, .3f), White);
-        pen.Stroke(Choco, 6, -40, 6, 0, 8, 40, 6);
-        pen.Patch(Paths.Rect(-6, 3, 12, 10, 2), Sun);
+        pen.Patch(Paths.Fluffy(Paths.Rect(-5, -50, 10, 76, 3), 7, .3f), Fleece);
+        pen.Patch(Paths.Fluffy(Paths.Ribbon(7, -60, 6, -30, 20, 0, 25, 30, 20, 60, 6), 7, .3f), Fleece);
+        pen.Patch(Paths.Ribbon(6.5f, -40, 2, 0, 8, 40, 2), Choco);
+        pen.Patch(Paths.Rect(-6.5f, 2.5f, 13, 10.5f, 2), Sun);
     }
 
     private static void SantaSleeve(Pen pen)
     {
         pen.Cloth(Red, 18);
-        pen.Rect(-12, 14, 24, 7, 3, White);
+        pen.Patch(Paths.Rect(-12, 14, 24, 7, 3), Fleece);
     }
 
     private static void SantaCap(Pen pen)

@@ -14,6 +14,9 @@ public static class Hoods
     private static readonly SKPath Banana = Paths.Blob(
         -50, 8, -45, -30, -26, -64, 2, -86, 22, -92, 25, -84, 25, -64, 42, -32, 51, 8, 38, 44, 0, 56, -38, 44);
 
+    /// <summary>Darker than white fur.</summary>
+    public static readonly SKColor Fleece = Hex("FBE6C8");
+
     public static readonly Costume[] All =
     [
         new("LionMane") { HoodShape = Mane, Hood = (pen, _) => LionMane(pen), HoodTrim = (pen, _) => LionEars(pen) },
@@ -47,8 +50,8 @@ public static class Hoods
 
     public static void Wool(Pen pen)
     {
-        pen.Cloth(White);
-        pen.Repeat(17, () => pen.Stroke(Stone.Shade(.15f), 1.5f, -4, 1, -2, -3, 3, -3, 4, 1, 0, 2));
+        pen.Cloth(Fleece);
+        pen.Repeat(17, () => pen.Stroke(Hex("D3AE8E"), 1.5f, -4, 1, -2, -3, 3, -3, 4, 1, 0, 2));
     }
 
     private static SKPath Round(float halfWidth) => Paths.Oval(0, 0, halfWidth, 49);

@@ -37,9 +37,9 @@ internal static class Sewing
         path.QuadTo(0, y + 50, 95, y - 50);
     });
 
-    public static void Stripes(this Pen pen, SKColor color, float width, float apart, float hem)
+    public static void Stripes(this Pen pen, SKColor color, float width, float apart, float hem, float top = -60)
     {
-        for (var y = hem - width / 2; y > -60; y -= apart)
+        for (var y = hem - width / 2; y > top; y -= apart)
             pen.Line(Around(y), color, width);
     }
 

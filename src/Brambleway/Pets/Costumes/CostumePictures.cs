@@ -35,7 +35,7 @@ public static class CostumePictures
     {
         const float framed = 170;
         var wearer = new Actor(costume.Breed) { IsCloseUp = true };
-        wearer.Wear(costume.Id);
+        wearer.Present(costume.Id);
         return new("Fitting")
         {
             Children =

@@ -75,6 +75,13 @@ public sealed class Actor(Art.Breed figure, Pose pose = Pose.Sit) : Playable
         Rebuild();
     }
 
+    /// <summary>Wears these in the pose that shows them best.</summary>
+    public void Present(params IEnumerable<Costume.Id> ids)
+    {
+        Wear(ids);
+        Pose = costumes.Any(costume => costume.IsShownUpright) ? Pose.Model : Pose.Sit;
+    }
+
     /// <summary>Squashes, hops twice and laughs.</summary>
     public void Joy() => life.Start(Gesture.Joy);
 

@@ -30,7 +30,7 @@ internal sealed class PuppetSprites(Actor actor, SpriteCache spriteCache, Layer 
     /// <summary>Shows nothing until the current puppet is painted.</summary>
     public void Reset() => (shown, next) = (null, null);
 
-    /// <summary>The previous puppet of the same breed stays until every piece of a new one is painted.</summary>
+    /// <summary>The previous puppet of the same breed stays until every piece of a new one is painted. A faded animal is drawn as one picture.</summary>
     public void Draw(Painter painter, AnimalPart part, Vector2 origin, float unit, SKColor tint, Look look)
     {
         Prepare();
@@ -44,6 +44,21 @@ internal sealed class PuppetSprites(Actor actor, SpriteCache spriteCache, Layer 
             Reset();
             return;
         }
+        if (tint.Alpha == 255 && painter.Opacity == 1)
+        {
+            DrawPieces(painter, part, origin, unit, tint, look);
+            return;
+        }
+        var reach = Actor.AreaOf(Puppet.Reach, unit);
+        var area = new Area(origin.X + reach.Left, origin.Y + reach.Bottom, origin.X + reach.Right, origin.Y + reach.Top);
+        var opacity = painter.BeginFaded(area, tint.Alpha);
+        DrawPieces(painter, part, origin, unit, tint.WithAlpha(255), look);
+        painter.EndFaded(opacity);
+    }
+
+    private void DrawPieces(Painter painter, AnimalPart part, Vector2 origin, float unit, SKColor tint, Look look)
+    {
+        var (puppet, sprites, places) = shown!;
         var space = painter.Space;
         var fromSprite = Matrix3x2.CreateScale(1 / (SpriteUnit * detail), -1 / (SpriteUnit * detail));
         var toWindow = new Matrix3x2(unit, 0, 0, -unit, origin.X, origin.Y) * space;

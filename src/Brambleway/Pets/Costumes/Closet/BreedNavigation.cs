@@ -70,8 +70,8 @@ public sealed class BreedNavigation : UpdatableUIView
         var isOwn = pet.IsOwn(CurrentBreed);
         ShowButton(previousButton, index > 0);
         ShowButton(nextButton, index < closet.BreedList.Count - 1);
-        (animal.Actor.Breed, animal.Actor.Pose) = (CurrentBreed, Pose.Sit);
-        animal.Actor.Wear(pet.GetCostume(CurrentBreed)?.Where(id => pet.IsAddedCostume(CurrentBreed, id)) ?? []);
+        animal.Actor.Breed = CurrentBreed;
+        animal.Actor.Present(pet.GetCostume(CurrentBreed)?.Where(id => pet.IsAddedCostume(CurrentBreed, id)) ?? []);
         (animal.Silhouette, questionMark.Active) = (isOwn ? default : CostumePictures.UnknownColor, !isOwn);
         reflection.Silhouette = isOwn ? default : CostumePictures.UnknownColor.Light(.4f);
         name.Words = Markup.Escape(breedInfoPopUp.NameOf(CurrentBreed));
@@ -115,10 +115,12 @@ public sealed class BreedNavigation : UpdatableUIView
         Flash();
         soundPlayer.PlayOneShotEffect(SoundId.CostumeWear);
         animPreset.PunchScale(animal, .06f).InRealTime();
-        animal.Actor.Pose = Pose.Proud;
+        if (animal.Actor.Pose == Pose.Sit)
+            animal.Actor.Pose = Pose.Proud;
         animal.Actor.Joy();
         yield return Wait.RealSeconds(ProudSeconds);
-        animal.Actor.Pose = Pose.Sit;
+        if (animal.Actor.Pose == Pose.Proud)
+            animal.Actor.Pose = Pose.Sit;
     }
 
     private void ShowBreedInfoPopUp()

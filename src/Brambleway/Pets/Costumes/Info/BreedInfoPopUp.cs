@@ -27,7 +27,7 @@ public sealed class BreedInfoPopUp : GradedInfoPopUp
     {
         var value = breedDic.Get(breed);
         var animal = new AnimalImage(new Actor(breed) { IsCloseUp = true }, height: 430) { Pin = new(.5f, 0, 0, 72) };
-        animal.Actor.Wear(pet.GetCostume(breed) ?? []);
+        animal.Actor.Present(pet.GetCostume(breed) ?? []);
         Fill(
             Markup.Escape(NameOf(breed)),
             value.Grade,

@@ -69,7 +69,7 @@ public sealed class SlotRewardTable
     private static AnimalImage Wearing(CostumeScriptableDictionary.Value costume, float size)
     {
         var animal = new AnimalImage(costume.Breed, size, facing: Facing.Front);
-        animal.Actor.Wear([costume.Id]);
+        animal.Actor.Present(costume.Id);
         return animal;
     }
 
