@@ -33,11 +33,12 @@ public static class Dining
 
     public static void Teapot(Iso iso)
     {
-        iso.Ball(.75f, 1.45f, 1.34f, .3f, Mint, squash: .86f);
+        var pot = Hex("5A8EE6");
+        iso.Ball(.75f, 1.45f, 1.34f, .3f, pot, squash: .86f);
         iso.At((.75f, 1.45f, 1.34f), () =>
         {
-            iso.Line(Paths.Curve(false, -14, -4, -25, -6, -24, 8, -13, 7), Mint.Shade(.25f), 4);
-            iso.Line(Paths.Curve(false, 14, 4, 22, -2, 25, -12), Mint.Shade(.1f), 5.5f);
+            iso.Line(Paths.Curve(false, -14, -4, -25, -6, -24, 8, -13, 7), pot.Shade(.25f), 4);
+            iso.Line(Paths.Curve(false, 14, 4, 22, -2, 25, -12), pot.Shade(.1f), 5.5f);
             Flowers.Blossom(iso, 0, 1, 5.5f, White);
         });
         iso.Ball(.75f, 1.45f, 1.65f, .07f, Sun);

@@ -10,9 +10,9 @@ internal static class AutumnSquare
     private static readonly Ramp Cobble = new("C79A8C", "EBCBAE", "FCEBD0");
     private static readonly Ramp Granite = new("9A84A0", "D9C8CB", "FFF3E6");
     private static readonly Ramp Crimson = new("8F2F4F", "DB4A45", "FF9660");
-    private static readonly Ramp Bronze = new("5A3A36", "A8703F", "F2C879");
+    private static readonly Ramp Bronze = new("4A3230", "B07A3E", "FFDC92");
 
-    private static readonly SKPoint Nose = new(-28.2f, -74.4f);
+    private static readonly SKColor LowSun = Hex("FFEFD8");
 
     private static readonly Cutout Statue = new("Dog statue", new(-190, -560, 190, 60), DrawStatue);
     private static readonly Cutout Pigeon = new Cutout("Pigeon", new(-28, -42, 36, 6), brush => brush.Bird(Hex("C5C4E6"))).Outlined();
@@ -21,27 +21,27 @@ internal static class AutumnSquare
     {
         Spots = new Dictionary<string, Spot>
         {
-            ["Milo"] = new(-175, 150, Pose.Proud, Facing.Right),
-            ["Skipy"] = new(200, 205, Pose.Offer),
-            ["Tom"] = new(-175, 385, Pose.Sketch, Facing.Right),
-            ["Tabby"] = new(160, 392, Pose.Sun),
+            ["Milo"] = new(-175, 150, Pose.Proud, Facing.Right) { Light = LowSun },
+            ["Skipy"] = new(200, 205, Pose.Offer) { Light = LowSun, BalloonLean = -30 },
+            ["Tom"] = new(-195, 385, Pose.Sketch, Facing.Right) { Light = LowSun },
+            ["Tabby"] = new(188, 392, Pose.Sun) { Light = LowSun },
         },
-        Notice = new(-14, 470),
+        Notice = new(-18, 470),
         Boxes = [new(-160, 478), new(-245, 455), new(235, 482), new(70, 262), new(-235, 235)],
         SunnyGround = new(-424, 100, 424, 560),
         Details =
         [
-            new(Cutouts.Glint, -24, -256, Twinkle(2.6f, .2f)) { Size = 1.3f },
-            new(Pigeon, 20, -358, Sway(7, 1.9f)),
+            new(Cutouts.Glint, 0, -275, Twinkle(2.6f, .2f)) { Size = 1.3f },
+            new(Pigeon, 22, -354, Sway(7, 1.9f)),
             new(Pigeon, -25, 232, Sway(14, 1.1f)) { Turn = -14 },
             new(Pigeon, -70, 250, Sway(12, 1.5f, .4f)) { Turn = 10, IsMirrored = true, Size = .9f },
-        ],
-        Foreground =
-        [
             .. Cutouts.Spread(7, new(-420, -520, 200, -100), (x, y, phase) =>
                 new(Cutouts.Leaf(Ramp.Maple), x, y, Flutter(170, 680, 13, phase))),
             .. Cutouts.Spread(6, new(-250, -480, 420, 0), (x, y, phase) =>
                 new(Cutouts.Leaf(Ramp.Amber), x, y, Flutter(-90, 600, 11, phase))),
+        ],
+        Foreground =
+        [
             new(Cutouts.Bough(Ramp.Amber), -450, -640, Sway(1.6f, 5)) { Turn = 12 },
             new(Cutouts.Bough(Crimson), 460, -620, Sway(1.8f, 4.3f, .3f)) { IsMirrored = true, Turn = -14 },
             new(Cutouts.Bough(Crimson), -450, 670, Sway(1.4f, 4.6f, .5f)) { Turn = -24 },
@@ -93,7 +93,7 @@ internal static class AutumnSquare
 
     private static void PaintCorners(Brush brush)
     {
-        brush.At(55, 0, 0, 1, () => PaintLeafPile(brush));
+        brush.At(83, 0, 0, 1, () => PaintLeafPile(brush));
         brush.Pot(-325, 270, 34, Sun, Orange);
         brush.Pot(345, 240, 32, Rose, Lilac);
         brush.Outlined(new(-424, 150, 424, 470), () =>
@@ -140,52 +140,77 @@ internal static class AutumnSquare
         });
         foreach (var (x, y, color) in new[] { (-108f, 4f, Sun), (-58, 26, Coral), (62, 26, White), (110, 4, Orange) })
             brush.Pot(x, y, 15, color);
-        brush.At(-12, -186, 0, 2.15f, () => DrawDog(brush));
+        brush.At(-2, -184, 0, 1, () => DrawDog(brush));
     }
 
-    /// <summary>A dog of the rig, cast in bronze; passers-by have rubbed its nose to gold.</summary>
+    /// <summary>A sitting dog, 265 high; passers-by have rubbed its nose to gold.</summary>
     private static void DrawDog(Brush brush)
     {
-        var bounds = new SKRect(-88, -170, 88, 16);
-        using var bronze = BronzeFilter();
-        using var metal = new SKPaint { ColorFilter = bronze };
-        using var sheen = new SKPaint { BlendMode = SKBlendMode.SrcATop };
-        using var highlights = HighlightFilter();
-        using var polish = new SKPaint { ImageFilter = highlights };
-        var dog = new Animal(Breeds.Get("Goldie"), Pose.Sit);
-        brush.Canvas.SaveLayer(bounds, null);
-        brush.Canvas.SaveLayer(bounds, metal);
-        dog.Draw(brush);
-        brush.Canvas.Restore();
-        brush.Canvas.SaveLayer(bounds, sheen);
-        brush.Wash(48, -70, 50, 80, Bronze[0], .45f);
-        brush.Wash(24, -2, 56, 16, Hex("4FA892"), .5f);
-        brush.Canvas.SaveLayer(bounds, polish);
-        dog.Draw(brush);
-        brush.Canvas.Restore();
-        brush.Glow(Nose.X, Nose.Y, 17, Hex("FFE27A"), .95f);
-        brush.Canvas.Restore();
-        brush.Canvas.Restore();
-        brush.Shape(Paths.Oval(Nose.X, Nose.Y, 6.4f, 5), Sun, .8f);
+        brush.Soft(Paths.Oval(30, -2, 92, 17), Hex("4A3358").Opacity(.5f), 4);
+        Cast(brush, Paths.Blob(62, -12, 104, -14, 126, -46, 120, -100, 142, -136, 160, -84, 150, -30, 116, 2, 74, 4));
+        Cast(brush, Paths.Blob(-44, -150, -66, -100, -60, -50, -30, -10, 40, -4, 82, -12, 90, -50, 66, -100, 40, -150));
+        Patina(brush, 36, -78, 14, -50, 14, -20, 40, -14);
+        Cast(brush, Paths.Blob(70, -82, 28, -72, 14, -34, 34, -8, 76, -8, 94, -40));
+        Cast(brush, Paths.Blob(0, -12, 16, -25, 48, -22, 60, -6, 40, 3, 8, 3));
+        Patina(brush, 8, -70, 6, -30, 6, -4);
+        foreach (var x in new[] { -14, -50 })
+        {
+            Cast(brush, Paths.Blob(
+                x - 17, -96, x - 17, -40, x - 22, -14, x - 18, 3, x, 6, x + 18, 3, x + 18, -16, x + 15, -40, x + 18, -96));
+            foreach (var toe in new[] { -6, 6 })
+                brush.Stroke(Bronze[0], 1.8f, x + toe, -5, x + toe - 1, 4);
+        }
+        Patina(brush, -60, -84, -32, -56, 0, -76);
+        Cast(brush, Paths.Blob(-68, -134, -72, -100, -54, -74, -34, -62, -12, -74, 12, -100, 16, -134));
+        Sheen(brush, -46, -98, 13, 20, -16);
+        Sheen(brush, 44, -58, 20, 10, -36);
+        Sheen(brush, 140, -106, 6, 17, 12);
+        DrawHead(brush);
     }
 
-    /// <summary>A bright edge on the upper left of each part: the light fur, less a shifted copy of itself.</summary>
-    private static SKImageFilter HighlightFilter()
+    private static void DrawHead(Brush brush)
     {
-        using var lightFur = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 1, 0, 0, 0, 0, .88f, 0, 0, 0, 0, .55f, 8, 0, 0, 0, -5.4f]);
-        using var fur = SKImageFilter.CreateColorFilter(lightFur);
-        using var shifted = SKImageFilter.CreateOffset(2.2f, 2.6f, fur);
-        return SKImageFilter.CreateBlendMode(SKBlendMode.DstOut, fur, shifted);
+        Patina(brush, -62, -124, -26, -113, 10, -126);
+        Cast(brush, Paths.Blob(-24, -262, -66, -248, -92, -208, -92, -166, -66, -134, -22, -122, 24, -132, 52, -164, 50, -212, 20, -250));
+        Sheen(brush, -46, -234, 30, 13, -24);
+        Cast(brush, Paths.Blob(-40, -184, -66, -176, -76, -154, -62, -136, -38, -130, -14, -137, -2, -156, -14, -177));
+        brush.Stroke(Bronze[0], 3, -40, -162, -41, -150, -56, -145, -62, -151);
+        brush.Stroke(Bronze[0], 3, -41, -150, -28, -143, -18, -150);
+        foreach (var (x, y) in new[] { (-64f, -197f), (-4, -198) })
+        {
+            using var socket = Paths.Oval(x, y, 11, 14);
+            brush.Fill(socket, Bronze[0], Bronze[.2f]);
+            brush.Fill(Paths.Oval(x + .5f, y + 2.5f, 8.5f, 10), Bronze[.66f], Bronze[.3f], 60);
+            brush.Stroke(Bronze[.12f], 3.4f, x - 11, y - 22, x, y - 27, x + 11, y - 23);
+        }
+        Patina(brush, -84, -140, -78, -180, -66, -226);
+        Patina(brush, 46, -140, 39, -184, 14, -228);
+        Cast(brush, Paths.Blob(-74, -246, -98, -232, -116, -186, -114, -142, -96, -126, -82, -148, -82, -196, -62, -230));
+        Cast(brush, Paths.Blob(22, -252, 52, -240, 78, -196, 88, -146, 72, -122, 50, -136, 42, -186, 10, -232));
+        Sheen(brush, -100, -184, 6, 24, 8);
+        Sheen(brush, 52, -208, 7, 22, -24);
+        brush.Glow(-42, -176, 26, Hex("FFE27A"), .7f);
+        brush.Shape(Paths.Blob(-58, -180, -42, -187, -26, -180, -34, -167, -42, -163, -50, -167), Sun, 1.4f);
+        brush.Oval(-48, -180, 5, 2.6f, White);
     }
 
-    /// <summary>Maps the brightness of the fur to the colours of the metal.</summary>
-    private static SKColorFilter BronzeFilter()
+    /// <summary>A rounded piece of the statue in three tones, lit from the upper left.</summary>
+    private static void Cast(Brush brush, SKPath part)
     {
-        var (dark, light) = (Hex("2E1A1C"), Hex("DB9448"));
-        return SKColorFilter.CreateColorMatrix([.. Row(dark.Red, light.Red), .. Row(dark.Green, light.Green),
-            .. Row(dark.Blue, light.Blue), 0, 0, 0, 1, 0]);
-
-        static float[] Row(float from, float to) =>
-            [(to - from) / 255 * .3f, (to - from) / 255 * .55f, (to - from) / 255 * .15f, 0, from / 255];
+        using var lit = new SKPath(part);
+        lit.Transform(SKMatrix.CreateTranslation(-7, -8));
+        brush.Fill(part, Bronze[.76f], Bronze[.36f], 62);
+        brush.Inside(part, () => brush.Soft(part.Op(lit, SKPathOp.Difference), Bronze[.06f].Opacity(.85f), 3));
+        brush.Line(part, Bronze[0].Shade(.3f), 2.2f);
     }
+
+    private static void Sheen(Brush brush, float x, float y, float rx, float ry, float degrees) => brush.At(x, y, degrees, 1, () =>
+    {
+        brush.Soft(Paths.Oval(0, 0, rx * 1.15f, ry * 1.15f), Bronze[.95f].Opacity(.8f), 4);
+        brush.Soft(Paths.Oval(0, 0, rx * .55f, ry * .5f), Cream.Opacity(.75f), 2.5f);
+    });
+
+    /// <summary>Verdigris in a crease.</summary>
+    private static void Patina(Brush brush, params float[] xy) =>
+        brush.Soft(Brush.Tapered(9, 5, xy), Hex("5FB8A0").Opacity(.75f), 2.5f);
 }

@@ -4,13 +4,17 @@ using static Art.Tone;
 namespace Art;
 
 /// <summary>Small moving things that several places share.</summary>
-internal static class Cutouts
+public static class Cutouts
 {
     public static readonly Cutout Glint = new("Glint", new(-20, -20, 20, 20), brush =>
     {
         brush.Glow(0, 0, 14, White, .6f);
         brush.Sparkle(15);
     });
+
+    /// <summary>The dark line where paws touch the ground.</summary>
+    public static readonly Cutout ContactShadow = new("Contact shadow", new(-48, -14, 48, 14), brush =>
+        brush.Soft(Paths.Oval(0, 0, 37, 6), Hex("2E2450").Opacity(.42f), 2));
 
     public static readonly Cutout Ripple = new("Ripple", new(-64, -26, 64, 26), brush =>
     {

@@ -23,16 +23,27 @@ internal static class DuskStage
         (-430, -560, 430, -440, 90), (-430, -330, 430, -520, 80), (-318, -168, -150, -205, 26), (150, -205, 318, -168, 26),
     ];
 
+    private static readonly SKColor LampLight = Hex("FFE6CC");
+    private static readonly SKColor Dusk = Hex("F0D2E6");
+
+    /// <summary>Warm light that falls on the stage and on the animals there.</summary>
+    private static readonly Cutout StageLight = new("Stage light", new(-250, -240, 250, 110), brush =>
+    {
+        foreach (var side in Paths.Sides)
+            brush.Soft(Paths.Poly(0, side * 120, -200, side * 150, -200, side * -40, 76, side * -190, 60), Warm.Opacity(.16f), 12);
+        brush.Wash(0, 10, 240, 90, Warm, .14f);
+    });
+
     private static readonly Cutout Stage = new("Brick stage", new(-310, -380, 310, 200), DrawStage);
 
     public static Place Place => new("Busking", Paint, Stage)
     {
         Spots = new Dictionary<string, Spot>
         {
-            ["Dinky"] = new(-150, 150, Pose.Guitar, Facing.Right),
-            ["Peanut"] = new(0, 118, Pose.Drum, Facing.Front),
-            ["Pepper"] = new(155, 150, Pose.Trumpet),
-            ["ShaSha"] = new(-120, 405, Pose.Sway, Facing.Right),
+            ["Dinky"] = new(-150, 150, Pose.Guitar, Facing.Right) { Light = LampLight },
+            ["Peanut"] = new(0, 118, Pose.Drum, Facing.Front) { Light = LampLight },
+            ["Pepper"] = new(155, 150, Pose.Trumpet) { Light = LampLight },
+            ["ShaSha"] = new(-120, 405, Pose.Sway, Facing.Right) { Light = Dusk },
         },
         Notice = new(185, 490),
         Boxes = [new(-235, 465), new(10, 385), new(-20, 460), new(-235, 285), new(215, 290)],
@@ -46,8 +57,7 @@ internal static class DuskStage
         ],
         Foreground =
         [
-            .. Cutouts.Spread(5, new(-150, -110, 170, -60), (x, y, phase) =>
-                new(Note(Bulbs[(int)(phase * 4)]), x, y, Flutter(x * .5f, -230, 6, phase, 14))),
+            new(StageLight, 0, 60, Glow(5)),
             .. Cutouts.Spread(9, new(-380, 180, 380, 600), (x, y, phase) =>
                 new(Cutouts.Light(Warm), x, y, Hover(30, phase)) { Size = .3f }),
             new(Cutouts.Plant(Evening), -350, 720, Sway(1.3f, 5)) { Size = 1.1f },
@@ -132,22 +142,37 @@ internal static class DuskStage
         brush.Pot(-345, 300, 32, Pink, Lilac);
         brush.Pot(350, 250, 34, Coral, Pink);
         PaintHedge(brush);
-        brush.Outlined(new(-424, 210, 424, 480), () =>
+        brush.Outlined(new(-424, 210, 424, 560), () =>
         {
             brush.Drum(-120, 412, 84, 3, Ramp.Of(Hex("6FBFC0")));
             brush.Line(Paths.Oval(-120, 409, 70, 26), Cream, 3);
             brush.Pouf(-272, 378, 42, Sun.Mix(Clay, .3f));
             brush.Pouf(25, 462, 40, Rose);
-            brush.Pouf(-215, 470, 40, Lilac);
-            brush.At(20, 300, -8, .85f, () => GuitarCase(brush));
+            brush.Pouf(-225, 474, 40, Lilac);
+            brush.At(42, 300, -5, 1, () => GuitarCase(brush));
         });
-        foreach (var (x, y) in new[] { (-215f, 452f), (-238, 268), (240, 272), (150, 470), (-12, 392), (-60, 505) })
+        foreach (var (x, y, size) in new[]
         {
-            brush.Wash(x, y, 56, 22, Warm, .7f);
-            brush.Glow(x, y - 16, 40, Warm, .6f);
-            brush.Drum(x, y, 11, 26, new("F0A050", "FFD98A", "FFFBE0"));
-            brush.Dab(x, y - 4, -90, 15, White, .9f);
+            (-258f, 262f, 1f), (-232, 274, .75f), (244, 268, 1), (272, 280, .8f), (226, 284, .65f), (-62, 494, .9f), (-86, 506, .7f),
+        })
+        {
+            brush.At(x, y, 0, size, () => CandleJar(brush));
         }
+    }
+
+    private static void CandleJar(Brush brush)
+    {
+        brush.Wash(0, 0, 60, 23, Warm, .7f);
+        brush.Outlined(new(-20, -44, 20, 10), () =>
+        {
+            brush.Drum(0, 0, 14, 30, new("B98A9A", "FFE0A6", "FFF6DA"));
+            brush.Drum(0, -2, 9, 13, new("F0A050", "FFF0C8", "FFFBE0"));
+            brush.Line(Paths.Oval(0, -31, 14, 5), White, 2);
+            brush.Stroke(White.Opacity(.8f), 2.4f, -9, -24, -9.5f, -14, -9, -5);
+        });
+        brush.Dab(0, -14, -90, 14, Orange, .8f);
+        brush.Dab(0, -15, -90, 9, White, .8f);
+        brush.Glow(0, -20, 42, Warm, .55f);
     }
 
     private static void PaintHedge(Brush brush)
@@ -157,22 +182,23 @@ internal static class DuskStage
         Brush.Along(edge, 30, (x, y, share) => brush.Put(Cutouts.Light(Warm), x, y - 8 + 12 * MathF.Sin(share * 34), .55f));
     }
 
+    /// <summary>An open case with coins in it; lid and tray meet along a straight hinge.</summary>
     private static void GuitarCase(Brush brush)
     {
-        using var shape = Paths.Blob(-62, 0, -44, -20, -14, -13, 8, -16, 26, -6, 72, -5, 72, 6, 26, 7, 8, 17, -14, 14, -44, 21);
-        brush.At(0, -30, 0, 1, 1.1f, () => brush.Shape(shape, Hex("B04A6A"), 5));
-        brush.At(0, 9, 0, 1, () => brush.Fill(shape, Hex("5F4460")));
-        brush.Fill(shape, Hex("A83A58"), Hex("E86A78"));
-        brush.Line(shape, Hex("7A5670"), 4);
-        brush.Scatter(-22, 1, 30, 9, 9, (x, y) => brush.Shape(Paths.Oval(x, y, 6.5f, 4.2f), Sun, .8f));
+        var (leather, lining) = (Ramp.Of(Hex("A83A58")), Hex("F2909A"));
+        using var lid = Paths.Poly(9, -68, -10, -74, -50, -20, -54, 4, -38, 72, -36, 72, -10);
+        using var tray = Paths.Poly(9, -70, -12, 74, -12, 78, 6, 8, 8, -16, 24, -78, 22);
+        using var inside = Paths.Poly(7, -62, -7, 67, -7, 69, 1, 5, 2, -20, 16, -68, 15);
+        brush.Fill(lid, leather[.7f], leather[.3f]);
+        brush.Fill(Paths.Poly(7, -60, -12, -65, -43, -23, -47, 0, -31, 65, -29, 65, -12), lining, lining.Shade(.35f));
+        brush.At(0, 7, 0, 1, () => brush.Fill(tray, leather[.1f]));
+        brush.Fill(tray, leather[.75f], leather[.45f]);
+        brush.Fill(inside, lining.Shade(.6f), lining.Shade(.3f));
+        brush.Stroke(leather[0], 2.4f, -68, -11, 0, -11, 72, -11);
+        brush.Inside(inside, () => brush.Scatter(-32, 5, 32, 8, 14, (x, y) => brush.Shape(Paths.Oval(x, y, 6.5f, 4.2f), Sun, .8f)));
+        foreach (var x in new[] { -52, -34 })
+            brush.Board(x, 21, 8, 9, Ramp.Of(Sun), 2);
     }
-
-    private static Cutout Note(SKColor color) => new Cutout($"Note {color}", new(-16, -34, 24, 14), brush =>
-    {
-        brush.At(-4, 2, -20, 1, () => brush.Oval(0, 0, 8.5f, 6.5f, color));
-        brush.Stroke(color, 3.4f, 2.6f, 0, 2.6f, -26);
-        brush.Fill(Brush.Tapered(6, 2, 3, -25, 13, -19, 15, -9), color);
-    }).Outlined();
 
     private static void DrawStage(Brush brush)
     {

@@ -37,10 +37,10 @@ internal static class FountainCourt
     {
         Spots = new Dictionary<string, Spot>
         {
-            ["Curry"] = new(-150, 206, Pose.Sleep, Facing.Right),
-            ["DoDo"] = new(205, 188, Pose.BiteJet),
+            ["Curry"] = new(-150, 201, Pose.Sleep, Facing.Right),
+            ["DoDo"] = new(172, 184, Pose.BiteJet),
             ["Nugget"] = new(-160, 440, Pose.TossCoin, Facing.Right),
-            ["Buddy"] = new(165, 420, Pose.ShakeDry),
+            ["Buddy"] = new(185, 420, Pose.ShakeDry),
         },
         Notice = new(0, 475),
         Boxes = [new(235, 478), new(-235, 350), new(245, 325), new(-245, 470), new(-245, 262)],
@@ -83,7 +83,7 @@ internal static class FountainCourt
         brush.Shadow(26, Foot + 20, 262, 92);
         PaintRainbow(brush);
         brush.Put(Fountain, 0, Foot);
-        brush.Soft(Paths.Blob(95, 417, 150, 393, 240, 399, 270, 425, 205, 443, 130, 437), Pool[.55f].Opacity(.55f), 1.5f);
+        PaintPuddle(brush);
         brush.Scatter(190, 330, 30, 52, 7, (x, y) => brush.At(x, y, 0, .16f, .11f, () => Icons.Paw(brush, Pool[.3f].Opacity(.5f))));
         brush.Dapple(-300, 440, 170, 60, Hex("B06A7A").Opacity(.16f));
         foreach (var side in Paths.Sides)
@@ -94,6 +94,19 @@ internal static class FountainCourt
             brush.Pot(side * 288, 340, 24, side > 0 ? [White, Sun] : [Rose, Pink]);
         }
         PaintFlowerBed(brush);
+    }
+
+    private static void PaintPuddle(Brush brush)
+    {
+        using var puddle = Paths.Blob(
+            112, 420, 128, 409, 156, 411, 170, 402, 214, 402, 236, 409, 262, 410, 270, 421, 248, 430, 236, 440, 196, 437,
+            168, 446, 142, 436, 124, 434);
+        brush.Soft(Paths.Grow(puddle, 7), Hex("9A6F78").Opacity(.3f), 3);
+        brush.Fill(puddle, Pool[.85f].Opacity(.75f), Pool[.4f].Opacity(.6f));
+        brush.Line(puddle, White.Opacity(.75f), 1.6f);
+        brush.Inside(puddle, () => brush.Wavelets(new(120, 412, 250, 440), 9, White.Opacity(.8f)));
+        foreach (var (x, y, radius) in new[] { (92f, 432f, 6f), (282, 432, 5), (108, 446, 3.5f), (262, 446, 4) })
+            brush.Oval(x, y, radius, radius * .45f, Pool[.7f].Opacity(.7f));
     }
 
     private static void PaintFlowerBed(Brush brush)

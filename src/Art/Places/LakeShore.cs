@@ -48,8 +48,8 @@ internal static class LakeShore
             ["Corgi"] = new(150, 440, Pose.Paddle) { KeepsPose = true, Movement = Bob(2, 2.2f) },
             ["Dexter"] = new(-48, 462, Pose.SkimStone, Facing.Right),
         },
-        Notice = new(-202, 478),
-        Boxes = [new(-250, 232), new(262, -128), new(-188, 262), new(-278, -12), new(-214, -6)],
+        Notice = new(-210, 480),
+        Boxes = [new(-250, 232), new(-258, 302), new(-188, 262), new(-278, -12), new(-214, -6)],
         SunnyGround = new(-424, -100, 424, 560),
         Details =
         [

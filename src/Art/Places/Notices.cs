@@ -7,13 +7,13 @@ namespace Art;
 public static class Notices
 {
     public static readonly SKRect LevelWords = new(-92, -128, 92, -58);
-    public static readonly SKRect NoteWords = new(-82, -171, 82, -135);
-    public static readonly SKRect OfferWords = new(-84, -136, 84, -108);
+    public static readonly SKRect NoteWords = new(-70, -148, 70, -117);
+    public static readonly SKRect OfferWords = new(-72, -118, 72, -93);
 
     /// <summary>The middle of the button on the note, and the room for its words around that point.</summary>
-    public static readonly SKPoint NoteButton = new(0, -68);
+    public static readonly SKPoint NoteButton = new(0, -55);
 
-    public static readonly SKRect ButtonWords = new(-40, -22, 76, 16);
+    public static readonly SKRect ButtonWords = new(-31, -20, 70, 14);
 
     /// <summary>Both boards are shown so much smaller, to fit between the animals.</summary>
     public const float Scale = .85f;
@@ -29,24 +29,24 @@ public static class Notices
         brush.At(0, -158, -6, .62f, () => Icons.Lock(brush));
     });
 
-    public static readonly Cutout Note = new("Will-be-back note", new(-120, -205, 120, 24), brush =>
+    public static readonly Cutout Note = new("Will-be-back note", new(-106, -180, 106, 24), brush =>
     {
-        brush.Shadow(10, 0, 90, 12);
-        brush.Outlined(new(-120, -205, 120, 10), () => DrawBoard(brush, 102, -182, -28));
-        brush.At(0, -138, -2.5f, 1, () =>
+        brush.Shadow(10, 0, 78, 11);
+        brush.Outlined(new(-106, -180, 106, 10), () => DrawBoard(brush, 88, -156, -22));
+        brush.At(0, -119, -2.5f, 1, () =>
         {
-            brush.Soft(Paths.Rect(-86, -34, 176, 76, 4), Ink.Opacity(.3f), 2);
-            brush.Panel(-88, -38, 176, 76, 4, White, 1.2f, .4f);
-            brush.At(0, -42, 4, 1, () => brush.Rect(-24, -8, 48, 16, 2, Pink.Opacity(.9f)));
+            brush.Soft(Paths.Rect(-74, -28, 152, 62, 4), Ink.Opacity(.3f), 2);
+            brush.Panel(-76, -32, 152, 62, 4, White, 1.2f, .4f);
+            brush.At(0, -35, 4, 1, () => brush.Rect(-24, -8, 48, 16, 2, Pink.Opacity(.9f)));
         });
     });
 
-    public static readonly Cutout AdButton = new("Note button", new(-94, -34, 94, 34), brush =>
+    public static readonly Cutout AdButton = new("Note button", new(-86, -32, 86, 32), brush =>
     {
-        brush.Rect(-93, -32, 186, 64, 29, White);
-        brush.Panel(-88, -22, 176, 50, 22, Orange.Shade(.4f), 2.4f);
-        brush.Panel(-88, -27, 176, 48, 22, Orange.Mix(Sun, .5f), 2.4f);
-        brush.At(-61, -3, 0, .36f, () => Icons.Ad(brush));
+        brush.Rect(-81, -29, 162, 57, 26, White);
+        brush.Panel(-76, -19, 152, 43, 19, Orange.Shade(.4f), 2.4f);
+        brush.Panel(-76, -24, 152, 41, 19, Orange.Mix(Sun, .5f), 2.4f);
+        brush.At(-53, -3, 0, .31f, () => Icons.Ad(brush));
     });
 
     private static void DrawBoard(Brush brush, float half, float top, float bottom)

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Art;
 
 /// <summary>Where an animal is in a place, and what it does there.</summary>
@@ -7,4 +9,13 @@ public sealed record Spot(float X, float Y, Pose Pose, Facing Facing = Facing.Le
     public bool KeepsPose { get; init; }
 
     public Movement? Movement { get; init; }
+
+    /// <summary>The colour of the light there, by which the animal's colours are multiplied.</summary>
+    public SKColor Light { get; init; } = SKColors.White;
+
+    /// <summary>How far a balloon is moved up, to clear what the animal holds over its head.</summary>
+    public float BalloonLift { get; init; }
+
+    /// <summary>Degrees by which a balloon leans to the left, away from what is beside the head.</summary>
+    public float BalloonLean { get; init; }
 }

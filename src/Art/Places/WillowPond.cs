@@ -14,6 +14,7 @@ internal static class WillowPond
     private static readonly Ramp Lacquer = new("A83A48", "EE5D55", "FFA483");
     private static readonly Ramp Slate = new("4F7488", "93AEB4", "DCE8DA");
     private static readonly SKColor Mist = Hex("B5EBD2");
+    private static readonly SKColor Shade = Hex("DDF2E6");
 
     private static readonly Cutout Bridge = new Cutout("Red bridge", new(-260, -190, 260, 50), DrawBridge).Outlined();
     private static readonly Cutout Strands = new("Willow strands", new(-70, -20, 70, 400), DrawStrands);
@@ -59,20 +60,20 @@ internal static class WillowPond
     {
         Spots = new Dictionary<string, Spot>
         {
-            ["JinDo"] = new(-40, -158, Pose.Watch, Facing.Front) { KeepsPose = true },
-            ["Chou"] = new(-205, 215, Pose.Shelter, Facing.Right),
-            ["Leo"] = new(-140, 425, Pose.Crouch, Facing.Right),
-            ["Molly"] = new(205, 345, Pose.Sniff),
+            ["JinDo"] = new(-40, -158, Pose.Watch, Facing.Front) { KeepsPose = true, Light = Hex("F2F9F2"), BalloonLean = -25 },
+            ["Chou"] = new(-205, 215, Pose.Shelter, Facing.Right) { Light = Shade, BalloonLift = 42 },
+            ["Leo"] = new(-140, 425, Pose.Crouch, Facing.Right) { Light = Shade },
+            ["Molly"] = new(205, 330, Pose.Sniff) { Light = Shade },
         },
-        Notice = new(52, 490),
-        Boxes = [new(170, 420), new(-245, 470), new(265, 480), new(-255, 375), new(-170, 300)],
+        Notice = new(198, 508),
+        Boxes = [new(52, 372), new(-245, 470), new(62, 470), new(-255, 375), new(-120, 315)],
         Details =
         [
-            .. Cutouts.Spread(7, new(-178, -372, -112, -350), (x, y, phase) => new(Streak, x, y, Drift(0, 110, .8f, phase))),
+            .. Cutouts.Spread(7, new(-172, -350, -118, -336), (x, y, phase) => new(Streak, x, y, Drift(0, 110, .8f, phase))),
             new(Cutouts.Ripple, -145, -228, Ripple(1.6f)),
-            new(Carp(Orange), 20, 110, Circle(110, 48, 19)),
-            new(Carp(White), 30, 104, Circle(120, 56, 19, .42f)),
-            new(Carp(Sun), 70, 150, Circle(-90, 50, 15, .7f)) { Size = .75f },
+            new(Carp(Orange), 60, 88, Circle(110, 36, 19)),
+            new(Carp(White), 60, 88, Circle(110, 36, 19, .5f)),
+            new(Carp(Sun), 50, 180, Circle(-70, 14, 15, .7f)) { Size = .75f },
             .. Cutouts.Spread(4, new(-90, 40, 240, 230), (x, y, phase) => new(Cutouts.Ripple, x, y, Ripple(4, phase)) { Size = .8f }),
             new(Frog, -8, 412, Bob(1.4f, .9f)),
             new(Dragonfly, 200, 70, Hover(56, .3f)),
@@ -104,11 +105,15 @@ internal static class WillowPond
         brush.Outlined(new(150, -704, 424, -60), () =>
         {
             brush.Limb(30, 14, Ramp.Bark.Behind(Deep[.3f], .2f), 300, -380, 230, -500, 160, -600);
-            brush.Limb(34, 8, Ramp.Bark.Behind(Deep[.3f], .2f), 300, -170, 268, -118, 222, -100);
-            brush.Limb(96, 54, Ramp.Bark.Behind(Deep[.3f], .2f), 325, -105, 310, -230, 325, -380, 290, -600);
+            brush.Limb(30, 3, Ramp.Bark.Behind(Deep[.3f], .2f), 372, -150, 400, -108, 424, -92);
+            brush.Limb(96, 54, Ramp.Bark.Behind(Deep[.3f], .2f), 328, -118, 310, -230, 325, -380, 290, -600);
+            foreach (var (x, toX, toY) in new[] { (296f, 214f, -92f), (312, 276, -76), (346, 348, -70) })
+                brush.Limb(40, 3, Ramp.Bark.Behind(Deep[.3f], .2f), x, -172, x + (toX - x) * .3f, -120, toX, toY);
         });
         brush.Crown(230, -640, 290, 130, Willow, 15);
-        brush.Ferns(340, -70, 90, Deep);
+        brush.Ferns(384, -66, 90, Deep);
+        Brush.Along(Paths.Curve(false, 212, -90, 276, -72, 350, -66, 424, -80), 11, (x, y, _) =>
+            brush.Tuft(x, y + 4, brush.Between(10, 20), Moss[brush.Between(.2f, .7f)]));
         brush.Bush(-370, -130, 84, Deep.Behind(Moss[.6f], .4f), Pink, Rose);
         brush.Wash(-40, 16, 250, 44, Pond[0], .75f);
         brush.Put(Bridge, -40, -10);
@@ -139,8 +144,8 @@ internal static class WillowPond
         brush.Fill(Paths.Grow(pond, 19), Hex("B9BE8E"), Hex("D8CE9C"));
         Brush.Along(Paths.Grow(pond, 9), 15, (x, y, _) =>
             brush.Oval(x, y + brush.Between(-4, 4), brush.Between(3, 8), brush.Between(2, 5), Slate[brush.Between(.4f, 1)]));
-        brush.Fill(pond, Hex("4B6660"));
-        brush.Inside(pond, () => brush.At(0, 12, 0, 1, () =>
+        brush.Fill(pond, Hex("6F9C88"));
+        brush.Inside(pond, () => brush.At(0, 6, 0, 1, () =>
         {
             brush.Blend(pond, isAcross: false, Pond[.7f], Pond[.3f], Pond[.42f], Pond[.62f]);
             brush.Wash(10, 130, 200, 90, Pond[1], .5f);
@@ -160,11 +165,15 @@ internal static class WillowPond
 
     private static void PaintWaterfall(Brush brush)
     {
-        brush.Rock(-145, -330, 74, Slate.Behind(Deep[.4f], .3f), Moss);
-        PaintCascade(brush, -384, -318, 27);
-        PaintCascade(brush, -322, -228, 40);
+        brush.Rock(-212, -322, 74, Slate.Behind(Deep[.4f], .3f), Moss);
+        brush.Rock(-80, -318, 68, Slate.Behind(Deep[.4f], .3f), Moss);
+        PaintCascade(brush, -366, -300, 22);
+        PaintCascade(brush, -312, -228, 38);
         foreach (var (x, y, radius) in new[]
-            { (-228f, -305f, 58f), (-66, -300, 52), (-232, -232, 54), (-62, -238, 44), (-300, -240, 36), (2, -232, 26) })
+        {
+            (-228f, -305f, 58f), (-66, -300, 52), (-232, -232, 54), (-62, -238, 44), (-300, -240, 36), (2, -232, 26),
+            (-192, -292, 24), (-100, -290, 22),
+        })
         {
             brush.Rock(x, y, radius, Slate, Moss);
         }
@@ -204,7 +213,7 @@ internal static class WillowPond
         Irises(brush, 350, 30);
         Irises(brush, -350, 300);
         brush.Flowers(76, 360, 28, 8, 6, 8, Pink, White);
-        brush.Outlined(new(20, 450, 260, 560), () => Log(brush, 60, 505));
+        brush.Outlined(new(20, 450, 300, 560), () => Log(brush, 84, 512));
         brush.Flowers(90, 575, 150, 26, 24, 8, White, Sky);
         brush.Ferns(-130, 640, 135, Willow.Behind(Moss[.5f], .4f));
         brush.Ferns(170, 680, 140, Willow.Behind(Moss[.5f], .4f));
@@ -212,7 +221,7 @@ internal static class WillowPond
         brush.Outlined(new(-260, 320, 360, 560), () =>
         {
             foreach (var (x, y, size) in new[]
-                { (312f, 372f, 1.1f), (288, 386, .7f), (-128, 470, .9f), (-106, 480, .6f), (185, 530, 1), (164, 540, .65f) })
+                { (312f, 372f, 1.1f), (288, 386, .7f), (-128, 470, .9f), (-106, 480, .6f) })
             {
                 brush.At(x, y, brush.Between(-8, 8), size, () => Toadstool(brush));
             }
@@ -231,6 +240,7 @@ internal static class WillowPond
     {
         brush.Scatter(x, y, 42, 9, 22, (bx, by) =>
             brush.Blade(bx, by, brush.Between(55, 100), (bx - x) * .6f, 9, Willow[brush.Between(0, .6f)]));
+        brush.Scatter(x, y + 6, 46, 7, 12, (tx, ty) => brush.Tuft(tx, ty, brush.Between(12, 20), Moss[brush.Between(.2f, .6f)]));
         brush.Scatter(x, y - 82, 50, 20, 6, (fx, fy) =>
         {
             foreach (var degrees in new[] { 30, 150, 90, -65, -115 })

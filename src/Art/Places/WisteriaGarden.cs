@@ -15,6 +15,7 @@ internal static class WisteriaGarden
     private static readonly Ramp Foliage = new("3C7F78", "6DB97C", "CBEB9A");
     private static readonly Ramp Hydrangea = new("6C86D9", "9FC0F7", "E4F0FF");
     private static readonly SKColor Haze = Hex("F1E4F5");
+    private static readonly SKColor UnderRoof = Hex("F6ECF8");
 
     private static readonly Cutout Gazebo = new("Gazebo", new(-320, -650, 320, 160), DrawGazebo);
     private static readonly Cutout Petal = new("Wisteria petal", new(-9, -7, 9, 7), brush =>
@@ -34,8 +35,8 @@ internal static class WisteriaGarden
     {
         Spots = new Dictionary<string, Spot>
         {
-            ["CoCo"] = new(-128, 92, Pose.PourTea, Facing.Right),
-            ["BonBon"] = new(132, 92, Pose.Drink),
+            ["CoCo"] = new(-128, 76, Pose.PourTea, Facing.Right) { Light = UnderRoof },
+            ["BonBon"] = new(132, 92, Pose.Drink) { Light = UnderRoof },
             ["Brandy"] = new(-20, 276, Pose.Read, Facing.Right),
             ["PiBi"] = new(140, 412, Pose.Steal),
         },
@@ -44,8 +45,8 @@ internal static class WisteriaGarden
         SunnyGround = new(-424, 300, 424, 600),
         Details =
         [
-            new(Steam, -24, 4, Drift(3, -26, 2.6f)),
-            new(Steam, 30, 6, Drift(-3, -26, 3.1f, .5f)),
+            new(Steam, -30, 36, Drift(3, -18, 2.6f)),
+            new(Steam, 32, 23, Drift(-3, -18, 3.1f, .5f)),
             .. Enumerable.Range(0, 17).Select(i => (Index: i, Across: i / 8f - 1)).Select(at => new Detail(
                 Raceme, 268 * at.Across, Foot - 352 + 30 * (1 - at.Across * at.Across), Sway(3, 3.3f, at.Index * .17f))
                 {
@@ -207,7 +208,7 @@ internal static class WisteriaGarden
     private static void DrawTable(Brush brush)
     {
         foreach (var side in Paths.Sides)
-            brush.Pouf(side * 130, -14, 58, side < 0 ? Pink : Sun.Light(.3f));
+            brush.Pouf(side * 130, side < 0 ? -30 : -14, 58, side < 0 ? Pink : Sun.Light(.3f));
         brush.Shadow(6, -14, 60, 16);
         brush.Drum(0, -20, 26, 44, Paintwork, 6);
         brush.Drum(0, -58, 66, 30, Ramp.Of(Hex("FFE3EC")), 62);
@@ -215,11 +216,11 @@ internal static class WisteriaGarden
             brush.Oval(64 * MathF.Cos(angle), -58 + 25 * MathF.Sin(angle), 6.5f, 5.5f, White);
         brush.Drum(0, -96, 9, 18, Ramp.Of(Sky), 6);
         brush.Flowers(0, -112, 7, 2, 4, 7, Coral, Sun, White);
-        foreach (var x in new[] { -30, 32 })
+        foreach (var (x, y) in new[] { (-30, -72), (32, -84) })
         {
-            brush.Drum(x, -84, 16, 2, Paintwork);
-            brush.Drum(x, -86, 7, 13, Ramp.Of(Mint), 11);
-            brush.Oval(x, -99, 8.5f, 2.8f, Clay);
+            brush.Drum(x, y, 16, 2, Paintwork);
+            brush.Drum(x, y - 2, 7, 13, Ramp.Of(Mint), 11);
+            brush.Oval(x, y - 15, 8.5f, 2.8f, Clay);
         }
     }
 

@@ -76,7 +76,10 @@ public sealed class BalloonLook : Component
         ItemLook.Unit,
         Layer.World);
 
-    /// <summary>Shows the balloon at its full size, with the tip of its tail on the anchor. It takes the scale of the anchor.</summary>
+    /// <summary>
+    /// Shows the balloon at its full size, with the tip of its tail on the anchor. It takes the scale of the anchor, and its
+    /// rotation as the lean.
+    /// </summary>
     public void Open(SceneObject over)
     {
         leaning?.Balloons -= 1;
@@ -87,7 +90,7 @@ public sealed class BalloonLook : Component
         Object.Scale = Vector2.One;
         ResetParts(Vector2.One);
         (Balloon.Scale, Balloon.Active) = (over.Scale, true);
-        SetLean(leaning?.Lean ?? 0);
+        SetLean(leaning?.Lean ?? over.Rotation);
         Follow();
     }
 

@@ -12,9 +12,13 @@ public sealed class WantIceCreamBalloon : TapBalloon
     public static SceneObject Build(SpriteCache spriteCache) => BalloonLook.Build(
         spriteCache,
         new WantIceCreamBalloon(),
-        [BalloonLook.Part(spriteCache, "Cone", Wishes.Cone, scale: .92f)],
+        [BalloonLook.Part(spriteCache, "Treat", null, scale: .92f)],
         Mark(spriteCache, "Double", Wishes.Double),
         Mark(spriteCache, "Quint", Wishes.Quint));
+
+    /// <summary>Shows one of the <see cref="Wishes.Treats"/>; it does not say what will be ordered.</summary>
+    public void SetTreat(int index) =>
+        Look.Icon.Find("Treat").Get<Picture>().Sprite = BalloonLook.SpriteOf(Stage.SpriteCache, Wishes.Treats[index], $"Treat{index}");
 
     public void SetOrderType(IceCream.OrderType orderType)
     {

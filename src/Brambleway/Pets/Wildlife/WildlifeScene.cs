@@ -43,9 +43,9 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
             RestartOnComplete = false,
         };
 
-    private static SceneObject Zone(WildlifeAreaCatalog.Slot slot, Spot spot, PlaceView place)
+    private SceneObject Zone(WildlifeAreaCatalog.Slot slot, Spot spot, PlaceView place)
     {
-        var order = PlaceView.AnimalOrder + (int)(spot.Y / 10);
+        var order = PlaceView.AnimalOrder + 2 * (int)(spot.Y / 10);
         var view = new AnimalView(slot.Breed, spot.Pose, spot.Facing) { Unit = PlaceView.Unit, Order = order };
         var animal = new SceneObject($"{slot.Breed}")
         {
@@ -53,6 +53,7 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
             [
                 new Wildlife(slot.Breed, slot.Hunger)
                 {
+                    FixSpriteCenter = PlaceView.InWorld(0, -spot.BalloonLift),
                     IdlePlayers = [new ActivityPlayer(view.Actor, spot.Pose)],
                     OrderPlayers = [new ActivityPlayer(view.Actor, spot.KeepsPose ? spot.Pose : Pose.Order, Mood.Eager)],
                     FlyerPlayers = spot.KeepsPose ? [] : [new ActivityPlayer(view.Actor, Pose.Read, prop: Prop.Flyer)],
@@ -60,13 +61,18 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
             ],
             Children =
             [
-                new("Sprite") { Active = false, Components = [view, new HitArea(), new TouchSelectable { Tag = Tag.WildlifeSelectable }] },
-                new("BalloonAnchor"),
+                new("Sprite")
+                {
+                    Active = false,
+                    Components = [view, new HitArea(), new TouchSelectable { Tag = Tag.WildlifeSelectable }],
+                    Children = spot.KeepsPose ? [] : [new("Shadow") { Components = [Show(Cutouts.ContactShadow, order - 1)] }],
+                },
+                new("BalloonAnchor") { Rotation = spot.BalloonLean },
             ],
         };
         if (spot.Movement != null)
             place.Float(animal, spot.Movement);
-        return new(slot.Name) { Position = PlaceView.InWorld(spot.X, spot.Y), Components = [new WildlifeZone()], Children = [animal] };
+        return new(slot.Name) { Position = PlaceView.InWorld(spot.X, spot.Y), Components = [new WildlifeZone { Light = spot.Light }], Children = [animal] };
     }
 
     private static Layers Words(SKRect room, int order, Label label) => new("Words")
@@ -103,8 +109,8 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
             Components = [new WillBeBackMemo(), Show(Notices.Note, NoticeOrder)],
             Children =
             [
-                Words(Notices.NoteWords, NoticeOrder + 1, new("Promise", Language.Id.WillBeBack.Text(), 27) { Inset = 0, Wraps = false }),
-                Words(Notices.OfferWords, NoticeOrder + 1, new("Offer", Language.Id.CallVisitors.Text(), 20)
+                Words(Notices.NoteWords, NoticeOrder + 1, new("Promise", Language.Id.WillBeBack.Text(), 25) { Inset = 0, Wraps = false }),
+                Words(Notices.OfferWords, NoticeOrder + 1, new("Offer", Language.Id.CallVisitors.Text(), 18)
                 {
                     Color = Theme.Hint,
                     Wraps = false,
@@ -129,7 +135,7 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
 
         static Layers ButtonWords(Language.Id words) => Words(
             Notices.ButtonWords, NoticeOrder + 3,
-                new($"{words}", words.Text(), 22) { Color = Theme.Paper, Rim = Theme.Text, Wraps = false, Inset = 0 });
+                new($"{words}", words.Text(), 20) { Color = Theme.Paper, Rim = Theme.Text, Wraps = false, Inset = 0 });
     }
 
     private Picture Show(Cutout cutout, int order) => new(PlaceView.SpriteOf(spriteCache, cutout)) { Order = order };

@@ -1,4 +1,5 @@
 using Engine;
+using SkiaSharp;
 using Vesk.Tutorial;
 using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 
@@ -11,6 +12,13 @@ public class WildlifeZone : Selectable
     [Inject] private readonly BaseEditor.TransitSubject baseEditorTransitSubject = null!;
     [Inject] private readonly Wildlife.StatusChangeSubject statusChangeSubject = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
+
+    /// <summary>The tint of the animal while it is not selected.</summary>
+    public SKColor Light
+    {
+        get => NormalColor;
+        init => NormalColor = value;
+    }
 
     public Wildlife Wildlife => field ??= Object.GetBelow<Wildlife>(alsoInactive: true).First();
 
@@ -41,6 +49,7 @@ public class WildlifeZone : Selectable
     protected override void Created()
     {
         base.Created();
+        TintTo(Light, 0);
         Own(statusChangeSubject.Stream.Where(change => change.Wildlife == Wildlife)
             .Subscribe(change => ApplyWildlifeStatus(change.To)));
         Own(worldTransitSubject.Stream.Subscribe(_ => ApplyWildlifeStatus(Wildlife.Status)));

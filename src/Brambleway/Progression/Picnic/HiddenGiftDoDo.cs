@@ -24,13 +24,13 @@ public sealed class HiddenGiftDoDo : Clickable
 
     public static SceneObject Build(SpriteCache spriteCache) => new(nameof(HiddenGiftDoDo))
     {
-        Position = WildlifeAreaCatalog.PositionOf(WildlifeArea.Id.Fountain) + PlaceView.InWorld(-272, 372),
+        Position = WildlifeAreaCatalog.PositionOf(WildlifeArea.Id.Fountain) + PlaceView.InWorld(-258, 346),
         Components = [new HiddenGiftDoDo()],
         Children =
         [
             new("Body")
             {
-                Components = [new Picture(SignSprites.InPark(spriteCache, Icons.Gift, cells: .8f)) { Order = Order }, new HitArea(), new TouchSelectable()],
+                Components = [new Picture(SignSprites.InPark(spriteCache, DrawParcel, cells: .8f)) { Order = Order }, new HitArea(), new TouchSelectable()],
             },
         ],
     };
@@ -49,5 +49,11 @@ public sealed class HiddenGiftDoDo : Clickable
         var grade = random.PercentTrue(UniquePercent) ? FurnitureBox.UniqueIndex : FurnitureBox.RareIndex;
         furnitureBox.Give(furnitureBox.Draw(grade, drawStrategically: true));
         soundPlayer.PlayOneShotEffect(SoundId.CatMeow);
+    }
+
+    private static void DrawParcel(Pen pen)
+    {
+        pen.Soft(Paths.Oval(5, 40, 46, 10), Tone.Night.Opacity(.4f), 2.5f);
+        Icons.Gift(pen);
     }
 }
