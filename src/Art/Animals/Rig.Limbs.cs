@@ -93,7 +93,7 @@ internal sealed partial class Rig
     private bool ShowsPads(Bone arm) => act.ShowsPads && FirstKeyOf(arm) is var (joint, paw, _) && paw.Y < joint.Y;
 
     private void AddLimb(Bone limb, LimbShape shape, bool isShaded = false, bool showsPads = false) =>
-        Add(limb, Cut($"Limb {shape} {isShaded} {showsPads}", shape.Bounds, pen => DrawLimb(pen, shape, isShaded, showsPads)));
+        Add(limb, Cut($"Limb {shape} {isShaded} {showsPads} {posture.IsOnHindLegs}", shape.Bounds, pen => DrawLimb(pen, shape, isShaded, showsPads)));
 
     /// <summary>The outline starts at the joint as a hairline, so that the limb grows out of the body.</summary>
     private void DrawLimb(Pen pen, LimbShape shape, bool isShaded, bool showsPads)

@@ -212,11 +212,11 @@ public sealed class WildlifeTests : IDisposable
         play.Wait(seconds: 3);
     }
 
-    /// <summary>Ends the visit of the kitchen as a served ice cream does, without making one.</summary>
+    /// <summary>Hands over nothing, and waits for the return to the park.</summary>
     private void Serve(Wildlife guest)
     {
         play.Get<Paw.TakeIceCreamSubject>().subject.OnNext(new(guest, null));
-        play.Get<Kitchen>().MoveOut();
+        play.WaitUntil(() => !play.Get<Kitchen>().Container.Active, "the return to the park");
         play.Step(6);
     }
 }

@@ -76,16 +76,6 @@ public sealed class MainCamera : Component
         pinchToZoom.ZoomTo(size);
     }
 
-    /// <summary>Goes as far away as needed to show a part of the world with a small margin, and to its middle.</summary>
-    public void GlideToShow(Area part)
-    {
-        const float margin = 1.04f;
-        Free();
-        var size = ClampSize(MathF.Max(part.Width / camera.Aspect, part.Height) / 2 * margin);
-        Object.MoveTo(KeepInside(part.Middle, size), GlideSeconds).By(Easing.InOutSine);
-        GlideToSize(size);
-    }
-
     /// <summary>Pans to a position that is outside the view or near its edge. The player may zoom meanwhile.</summary>
     public void Show(Vector2 place)
     {

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using Vesk.Engage;
 using Vesk.Isometric;
 
 namespace Brambleway;
@@ -16,11 +15,7 @@ public sealed class MyAreas(params SceneObject[] borderDecorations) : CameraArea
 
     [Inject] private readonly MyArea myArea = null!;
     [Inject] private readonly MyArea.ContractCompleteSubject contractCompleteSubject = null!;
-    [Inject] private readonly ScreenCapture.ShowSubject photoModeShowSubject = null!;
-    [Inject] private readonly ScreenCapture.HideSubject photoModeHideSubject = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
-
-    private float sizeBeforePhotos;
 
     /// <summary>What may be seen while a ring is for sale: its yards, and a bit more than the farthest view.</summary>
     public static Area BoundaryOf(int ring) => Area.Around(
@@ -42,8 +37,6 @@ public sealed class MyAreas(params SceneObject[] borderDecorations) : CameraArea
     {
         base.Created();
         UpdateMyArea();
-        Own(photoModeShowSubject.Stream.Where(_ => Areas.Current == Id).Subscribe(_ => ShowGarden()));
-        Own(photoModeHideSubject.Stream.Where(_ => Areas.Current == Id).Subscribe(_ => mainCamera.GlideToSize(sizeBeforePhotos)));
         Own(contractCompleteSubject.Stream.Subscribe(bought => OnContract(bought.Id)));
     }
 
@@ -52,18 +45,5 @@ public sealed class MyAreas(params SceneObject[] borderDecorations) : CameraArea
     {
         if (myArea.IsRingBought(Yard.Of(id).Ring))
             UpdateMyArea();
-    }
-
-    /// <summary>Shows all yards of the player at once, as far as the limits of the camera allow.</summary>
-    private void ShowGarden()
-    {
-        sizeBeforePhotos = mainCamera.Size;
-        var corners = Yard.All
-            .Where(yard => myArea.IsOwn(yard.Id))
-            .SelectMany(yard => MyArea.CornersOf(yard.Cells))
-            .Select(Isometric.PositionOf)
-            .ToArray();
-        mainCamera.GlideToShow(new(
-            corners.Min(corner => corner.X), corners.Min(corner => corner.Y), corners.Max(corner => corner.X), corners.Max(corner => corner.Y)));
     }
 }
