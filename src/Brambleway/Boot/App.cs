@@ -20,7 +20,11 @@ public sealed class App : IDisposable
         string dataFolder,
         NTPTime.Settings? network = null)
     {
-        Stage = new Stage(application, window, calendar) { SurroundPicture = () => Wallpaper.Render(Fonts.Latin.Typeface.Value) };
+        Stage = new Stage(application, window, calendar)
+        {
+            SurroundPicture = () => Wallpaper.Render(Fonts.Latin.Typeface.Value),
+            ShaderSamples = [Spotlight.DrawSample],
+        };
         application.Instance(audio).Instance(random);
         GlobalInstaller.Install(application, dataFolder, network ?? new());
         ApplicationScene.Open(application);

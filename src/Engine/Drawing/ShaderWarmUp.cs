@@ -11,8 +11,16 @@ public static class ShaderWarmUp
     private static readonly SKRect Box = SKRect.Create(10.5f, 10.5f, 80, 80);
     private static readonly SKColor Translucent = new(0x80, 0x40, 0x20, 0x80);
 
-    public static IEnumerable<Action<SKCanvas>> Drawings(IWindow window, Typefaces typefaces) =>
-        Sprites(window).Concat(Texts(typefaces)).Concat(Shapes());
+    public static IEnumerable<Action<SKCanvas>> Drawings(IWindow window, Stage stage) =>
+        Sprites(window).Concat(Texts(stage.Typefaces)).Concat(Shapes()).Concat(stage.ShaderSamples.Select(draw => Scaled(draw, stage)));
+
+    /// <summary>At the interface's scale, because wide blurs are compiled separately.</summary>
+    private static Action<SKCanvas> Scaled(Action<SKCanvas> draw, Stage stage) => canvas =>
+    {
+        using var restore = new SKAutoCanvasRestore(canvas);
+        canvas.Scale(stage.SpriteCache.InterfaceScale);
+        draw(canvas);
+    };
 
     private static IEnumerable<Action<SKCanvas>> Sprites(IWindow window)
     {
@@ -21,7 +29,7 @@ public static class ShaderWarmUp
         {
             using var cell = new AtlasCell(blank, levels);
             using var page = new AtlasPage(window, side: 0, cell);
-            foreach (var look in new[] { default, Look.Light, Look.SilhouetteOf(Translucent) })
+            foreach (var look in new[] { default, Look.Light, Look.SilhouetteOf(Translucent), Look.SilhouetteOf(Translucent.WithAlpha(255)) })
             {
                 // Skia uses different shaders for unscaled, enlarged and reduced images.
                 foreach (var scale in new[] { 1, 1.5f, .4f })
@@ -58,10 +66,11 @@ public static class ShaderWarmUp
     {
         using var opaque = new SKPaint();
         using var fill = new SKPaint { Color = Translucent };
+        using var smooth = new SKPaint { Color = Translucent, IsAntialias = true };
         using var veil = new SKPaint { Color = Translucent, IsAntialias = true, BlendMode = SKBlendMode.Multiply };
         using var stroke = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 4, StrokeCap = SKStrokeCap.Round };
         using var curve = SKPath.ParseSvgPathData("M10 10 Q90 10 50 50 T90 90 Z");
-        foreach (var paint in new[] { opaque, fill, veil })
+        foreach (var paint in new[] { opaque, fill, smooth, veil })
             yield return canvas => canvas.DrawRect(Box, paint);
         yield return canvas => canvas.DrawPath(curve, veil);
         yield return canvas => canvas.DrawPath(curve, stroke);

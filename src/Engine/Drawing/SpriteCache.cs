@@ -41,7 +41,6 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     private readonly Atlas atlas = new(window);
 
     private float worldPixels = 80;
-    private float interfaceScale = 1;
     private int ordered;
     private long bytesSinceTidying;
     private long lastBusy;
@@ -88,10 +87,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     public void Forget(Sprite sprite) => sprites.Remove(sprite.Name);
 
     /// <summary>Window pixels per design unit; set by the canvases.</summary>
-    internal float InterfaceScale
-    {
-        set => interfaceScale = value;
-    }
+    internal float InterfaceScale { get; set; } = 1;
 
     /// <summary>Window pixels per world unit, when fully zoomed in.</summary>
     internal float WorldPixels
@@ -105,7 +101,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// <summary>Requests painting if the sprite is missing, or its resolution is too low for the window.</summary>
     internal void Renew(Sprite sprite)
     {
-        var wanted = sprite.Layer == Layer.World ? worldPixels * sprite.Unit * sprite.Share : interfaceScale;
+        var wanted = sprite.Layer == Layer.World ? worldPixels * sprite.Unit * sprite.Share : InterfaceScale;
         var scale = MathF.Min(wanted, sprite.Finest);
         var ratio = sprite.Scale / scale;
         if (sprite.Scale > 0 && ratio is < Tolerance and > 1 / Tolerance)

@@ -10,6 +10,7 @@ public sealed class Spotlight : Layers
     /// <summary>The width of the line, which lies outside of the target.</summary>
     public const float EdgeWidth = 9;
 
+    private const float ShadeOpacity = .46f;
     private const float FadeSeconds = .2f;
     private const float GlowWidth = 15;
     private const float FrameRadius = 40;
@@ -17,13 +18,14 @@ public sealed class Spotlight : Layers
     /// <summary>How far the glow reaches, with some room for what moves.</summary>
     private const float Overhang = 100;
 
-    private static readonly SKColor ShadeColor = Tone.Hex("3B2250").Opacity(.46f);
+    private static readonly SKColor ShadeColor = Tone.Hex("3B2250").Opacity(ShadeOpacity);
+
+    private static readonly SKPaint Shade = new() { Color = ShadeColor };
+    private static readonly SKPaint Frame = new() { IsAntialias = true, Color = SKColors.White };
+    private static readonly SKPaint EdgeLayer = new() { ImageFilter = Edge() };
+    private static readonly SKPaint HoleLayer = new() { ImageFilter = Solid(), BlendMode = SKBlendMode.DstOut };
 
     private readonly SKPaint fade = new();
-    private readonly SKPaint shade = new() { Color = ShadeColor };
-    private readonly SKPaint frame = new() { IsAntialias = true, Color = SKColors.White };
-    private readonly SKPaint edge = new() { ImageFilter = Edge() };
-    private readonly SKPaint hole = new() { ImageFilter = Solid(), BlendMode = SKBlendMode.DstOut };
     private SceneObject[] targets = [];
     private SceneObject[] others = [];
     private Camera camera = null!;
@@ -44,6 +46,21 @@ public sealed class Spotlight : Layers
     public void Show(IEnumerable<SceneObject> targets, IEnumerable<SceneObject> others, Camera seenBy) =>
         (this.targets, this.others, camera) = ([.. targets], [.. others], seenBy);
 
+    /// <summary>The effects of a spotlight, for the graphics driver to compile ahead.</summary>
+    public static void DrawSample(SKCanvas canvas)
+    {
+        var target = SKRect.Create(100, 100, 200, 200);
+        canvas.SaveLayer();
+        canvas.DrawRect(SKRect.Inflate(target, Overhang, Overhang), Shade);
+        foreach (var layer in new[] { EdgeLayer, HoleLayer })
+        {
+            canvas.SaveLayer(SKRect.Inflate(target, Overhang, Overhang), layer);
+            canvas.DrawRoundRect(target, FrameRadius, FrameRadius, Frame);
+            canvas.Restore();
+        }
+        canvas.Restore();
+    }
+
     /// <summary>The shade fades both ways. The line goes at once, since its target may be gone.</summary>
     public void Advance(float seconds)
     {
@@ -55,23 +72,39 @@ public sealed class Spotlight : Layers
     {
         if (shadeStrength == 0 && edgeStrength == 0)
             return;
+        var whole = new SKRect(Area.Left, -Area.Top, Area.Right, -Area.Bottom);
         var (left, bottom, right, top) = Target.Grow(Overhang);
-        var bounds = new SKRect(left, -top, right, -bottom);
-        fade.Color = SKColors.White.Opacity(MathF.Max(shadeStrength, edgeStrength) * painter.Opacity);
-        painter.Canvas.SaveLayer(fade);
+        var around = new SKRect(left, -top, right, -bottom);
+        var strength = MathF.Max(shadeStrength, edgeStrength) * painter.Opacity;
+
+        // Layers are as small as possible: each costs time for every pixel.
+        var lit = others.Length > 0 || !whole.Contains(around) ? whole : around;
         if (shadeStrength > 0)
-            painter.Canvas.DrawRect(new(Area.Left, -Area.Top, Area.Right, -Area.Bottom), shade);
+            DrawShadeAround(painter.Canvas, whole, lit, strength);
+        fade.Color = SKColors.White.Opacity(strength);
+        painter.Canvas.SaveLayer(lit, fade);
+        if (shadeStrength > 0)
+            painter.Canvas.DrawRect(lit, Shade);
         if (edgeStrength > 0)
         {
-            painter.Canvas.SaveLayer(bounds, edge);
+            painter.Canvas.SaveLayer(around, EdgeLayer);
             DrawShapes(targets, painter);
             painter.Canvas.Restore();
         }
-        painter.Canvas.SaveLayer(hole);
+        painter.Canvas.SaveLayer(lit, HoleLayer);
         DrawShapes(targets, painter);
         DrawShapes(others, painter);
         painter.Canvas.Restore();
         painter.Canvas.Restore();
+    }
+
+    private void DrawShadeAround(SKCanvas canvas, SKRect whole, SKRect lit, float strength)
+    {
+        fade.Color = ShadeColor.Opacity(ShadeOpacity * strength);
+        canvas.DrawRect(new(whole.Left, whole.Top, whole.Right, lit.Top), fade);
+        canvas.DrawRect(new(whole.Left, lit.Bottom, whole.Right, whole.Bottom), fade);
+        canvas.DrawRect(new(whole.Left, lit.Top, lit.Left, lit.Bottom), fade);
+        canvas.DrawRect(new(lit.Right, lit.Top, whole.Right, lit.Bottom), fade);
     }
 
     /// <summary>Leaves out the soft shadows of a picture.</summary>
@@ -93,7 +126,7 @@ public sealed class Spotlight : Layers
     private void DrawShapes(SceneObject[] shapes, Painter painter)
     {
         if (shapes == targets && shapes.Length == 0)
-            painter.Canvas.DrawRoundRect(new(Target.Left, -Target.Top, Target.Right, -Target.Bottom), FrameRadius, FrameRadius, frame);
+            painter.Canvas.DrawRoundRect(new(Target.Left, -Target.Top, Target.Right, -Target.Bottom), FrameRadius, FrameRadius, Frame);
         foreach (var shape in shapes)
         {
             if (shape.IsActive)

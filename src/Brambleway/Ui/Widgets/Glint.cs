@@ -1,3 +1,4 @@
+using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.Effect;
@@ -7,40 +8,23 @@ namespace Brambleway;
 /// <summary>A soft band of light that sweeps over the button or card that it is put on, as wide as that.</summary>
 public sealed class Glint : Layers
 {
-    private const float BandWidth = 190;
-    private const float Radius = 34;
-
-    private static readonly SKPaint Light = new() { Shader = Band() };
-
-    private readonly SKRoundRect face = new();
-    private readonly Element band = new("Reflection");
+    private const float BandWidth = 260;
 
     public Glint(float width)
         : base("UIReflectionEffect")
     {
         Inset = new(6, 16, 6, 6);
-        Add(band);
+        Clips = true;
+        Add(new Drawing("Reflection", BandWidth, 400, Paint));
         Add(new UIReflectionEffect(new(-(width + BandWidth) / 2, 0), new((width + BandWidth) / 2, 0)));
     }
 
-    protected override void Draw(Painter painter)
-    {
-        if (!band.Active)
-            return;
-        var canvas = painter.Canvas;
-        face.SetRect(new(Area.Left, -Area.Top, Area.Right, -Area.Bottom), Radius, Radius);
-        canvas.Save();
-        canvas.ClipRoundRect(face, antialias: true);
-        canvas.Translate(band.AnchoredPosition.X, 0);
-        Light.Color = SKColors.White.WithAlpha((byte)(255 * painter.Opacity));
-        canvas.DrawPaint(Light);
-        canvas.Restore();
-    }
-
-    private static SKShader Band()
+    private static void Paint(Pen pen, SKRect box)
     {
         var (edge, middle) = (SKColors.White.WithAlpha(0), SKColors.White.WithAlpha(76));
-        return SKShader.CreateLinearGradient(
-            new(-BandWidth / 2, -BandWidth / 6), new(BandWidth / 2, BandWidth / 6), [edge, middle, edge], SKShaderTileMode.Clamp);
+        using var band = SKShader.CreateLinearGradient(
+            new(box.MidX - 84, box.MidY - 25), new(box.MidX + 84, box.MidY + 25), [edge, middle, edge], SKShaderTileMode.Clamp);
+        using var light = new SKPaint { Shader = band };
+        pen.Canvas.DrawRect(box, light);
     }
 }
