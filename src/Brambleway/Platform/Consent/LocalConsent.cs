@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 using Vesk.Persistence;
 
@@ -14,8 +13,8 @@ public sealed class LocalConsent(Clocks clocks, PlatformScreens screens, [Inject
     private static readonly string[] Regulated =
         "AT BE BG HR CY CZ DK EE FI FR DE GR HU IE IT LV LT LU MT NL PL PT RO SK SI ES SE IS LI NO GB CH".Split(' ');
 
-    /// <summary>Two capital letters, as at the end of "de-AT"; anything else is no regulated region.</summary>
-    public string Region { get; set; } = CultureInfo.CurrentCulture.Name.Split('-')[^1];
+    /// <summary>The system's region as two capital letters. The program sets it; anything else is no regulated region.</summary>
+    public string Region { get; set; } = "";
 
     public bool IsFormAvailable { get; private set; }
 
