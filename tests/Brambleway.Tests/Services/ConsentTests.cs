@@ -26,8 +26,10 @@ public sealed class ConsentTests : ServiceTest
         Assert.Equal(isWritten, Writes());
     }
 
-    [Fact]
-    public void A_refusal_in_the_options_holds_from_the_next_start()
+    [Theory]
+    [InlineData("DE")]
+    [InlineData("US")]
+    public void A_refusal_in_the_options_holds_from_the_next_start_in_every_region(string region)
     {
         AnswerForm("Agree");
         Get<AdmobGDPRCMP>().ShowPrivacyOptionsForm();
@@ -36,7 +38,7 @@ public sealed class ConsentTests : ServiceTest
         Assert.True(Writes());
 
         KillAndStartAgain();
-        Get<LocalConsent>().Region = "DE";
+        Get<LocalConsent>().Region = region;
         Play.Step(5);
         Assert.Equal((true, false, "true"), (Get<ConsentFlow>().IsDone, Writes(), Get<LocalAdNetwork>().MetaData["AdMob_TFUA"]));
     }

@@ -70,7 +70,7 @@ public sealed class ConsentFlow : Component
         Log("All three subjects have triggered an event!");
         Log($"Consent {admobGDPRCMP.Status}, tracking {attConsent.Status}");
         ApplyTrackingStatus();
-        if (admobGDPRCMP.IsRegionKnown && !admobGDPRCMP.IsEAA())
+        if (admobGDPRCMP is { IsRegionKnown: true, Status: StatusType.NotDetermined } && !admobGDPRCMP.IsEAA())
         {
             SetTracking(true);
             InitializeAdsUnlessPromptIsDue(hasConsent: true);
@@ -104,7 +104,10 @@ public sealed class ConsentFlow : Component
         yield return Wait.RealSeconds(PauseSeconds);
     }
 
-    /// <summary>Also when the consent service has failed or is silent; then no stored answer means no consent.</summary>
+    /// <summary>
+    /// A stored answer holds in every region, and when the consent service has failed or is silent; then no stored answer
+    /// means no consent.
+    /// </summary>
     private void ApplyStoredAnswer()
     {
         var hasConsent = admobGDPRCMP.Status == StatusType.Authorized;
