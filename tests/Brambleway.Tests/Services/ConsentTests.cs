@@ -69,13 +69,15 @@ public sealed class ConsentTests : ServiceTest
         Assert.True(panel.Active);
     }
 
-    [Fact]
-    public void After_an_error_of_the_form_tracking_is_off_and_the_next_start_asks_again()
+    [Theory]
+    [InlineData(StandInMode.Fails, 1)]
+    [InlineData(StandInMode.Silent, 6)]
+    public void Without_the_form_tracking_is_off_and_the_next_start_asks_again(StandInMode mode, float seconds)
     {
         Get<LocalConsent>().Region = "DE";
         Play.Wait(seconds: .5);
-        Get<LocalConsent>().Mode = StandInMode.Fails;
-        Play.Wait(seconds: 1);
+        Get<LocalConsent>().Mode = mode;
+        Play.Wait(seconds);
         Assert.Equal((true, false), (Get<ConsentFlow>().IsDone, Writes()));
         KillAndStartAgain();
         AnswerForm("Agree");

@@ -22,6 +22,8 @@ public sealed class LocalConsent(Clocks clocks, PlatformScreens screens, [Inject
 
     public bool CanRequestAds => plain.Get(Key, false);
 
+    public bool IsFormOpen { get; private set; }
+
     public void Update(Action<string?> completed) => Answer(isSuccess =>
     {
         IsFormAvailable = isSuccess && Regulated.Contains(Region);
@@ -55,6 +57,7 @@ public sealed class LocalConsent(Clocks clocks, PlatformScreens screens, [Inject
     private void Open(bool isOptions, Action<string?> dismissed)
     {
         Element form = null!;
+        IsFormOpen = true;
         form = screens.OpenDialog("ConsentForm", ConsentForm.Build(isOptions, IsObtained ? CanRequestAds : null, Choose, Leave), Leave);
 
         // Closing the first form is a refusal; closing the options changes nothing.
@@ -76,6 +79,7 @@ public sealed class LocalConsent(Clocks clocks, PlatformScreens screens, [Inject
         void Dismiss()
         {
             screens.Close(form);
+            IsFormOpen = false;
             dismissed(null);
         }
     }

@@ -87,17 +87,18 @@ public sealed class ConsentFlow : Component
         IsDone = true;
     }
 
-    /// <summary>After an error of the form nothing is stored, so the next start asks again.</summary>
+    /// <summary>After an error of the form, or if it does not load in time, nothing is stored: the next start asks again.</summary>
     private IEnumerable<Wait> Ask()
     {
         StatusType? answer = null;
         yield return Wait.RealSeconds(PauseSeconds);
         admobGDPRCMP.ShowConsentForm(status => answer = status);
-        yield return Wait.Until(() => answer != null);
+        var latest = Stage.Clocks.Real.Seconds + AdmobGDPRCMP.TimeOut;
+        yield return Wait.Until(() => answer != null || (!admobGDPRCMP.IsFormOpen() && Stage.Clocks.Real.Seconds > latest));
         var agrees = answer == StatusType.Authorized;
         SetTracking(agrees);
         InitializeAdsUnlessPromptIsDue(agrees);
-        if (answer == StatusType.NotDetermined)
+        if (answer is null or StatusType.NotDetermined)
             yield break;
         Log(agrees ? "ConsentFlow : GDPR User agree" : "ConsentFlow : GDPR User disagree");
         analytics.LogEvent("gdpr", 1, "status", agrees ? "agree" : "disagree");
