@@ -132,6 +132,21 @@ public sealed class AdsTests : ServiceTest
     }
 
     [Fact]
+    public void A_return_in_the_middle_of_an_ad_brings_no_second_one_and_keeps_the_reward()
+    {
+        Play.Begin(GameState.TutorialsDone);
+        Get<RewardedVideo>().Watch(AdsPlacement.Buff, answers.Add);
+        Play.Wait(seconds: 2);
+        Play.Stage.Tell(ApplicationEvent.Paused);
+        Play.Calendar.Advance(TimeSpan.FromMinutes(3));
+        Play.Stage.Tell(ApplicationEvent.Resumed);
+        Play.Wait(seconds: 1);
+        Assert.Single(Play.Find("PlatformCanvas").Children, shown => shown.Name == "Advertisement");
+        Play.WatchAd();
+        Assert.Equal([true], answers);
+    }
+
+    [Fact]
     public void Interstitials_are_paced_by_time_pattern_and_tries()
     {
         Play.Begin(GameState.TutorialsDone);

@@ -26,8 +26,10 @@ public sealed class ConsentTests : ServiceTest
         Assert.Equal(isWritten, Writes());
     }
 
-    [Fact]
-    public void A_refusal_in_the_options_holds_from_the_next_start()
+    [Theory]
+    [InlineData("DE")]
+    [InlineData("US")]
+    public void A_refusal_in_the_options_holds_from_the_next_start_in_every_region(string region)
     {
         AnswerForm("Agree");
         Get<AdmobGDPRCMP>().ShowPrivacyOptionsForm();
@@ -36,7 +38,7 @@ public sealed class ConsentTests : ServiceTest
         Assert.True(Writes());
 
         KillAndStartAgain();
-        Get<LocalConsent>().Region = "DE";
+        Get<LocalConsent>().Region = region;
         Play.Step(5);
         Assert.Equal((true, false, "true"), (Get<ConsentFlow>().IsDone, Writes(), Get<LocalAdNetwork>().MetaData["AdMob_TFUA"]));
     }
@@ -67,13 +69,15 @@ public sealed class ConsentTests : ServiceTest
         Assert.True(panel.Active);
     }
 
-    [Fact]
-    public void After_an_error_of_the_form_tracking_is_off_and_the_next_start_asks_again()
+    [Theory]
+    [InlineData(StandInMode.Fails, 1)]
+    [InlineData(StandInMode.Silent, 6)]
+    public void Without_the_form_tracking_is_off_and_the_next_start_asks_again(StandInMode mode, float seconds)
     {
         Get<LocalConsent>().Region = "DE";
         Play.Wait(seconds: .5);
-        Get<LocalConsent>().Mode = StandInMode.Fails;
-        Play.Wait(seconds: 1);
+        Get<LocalConsent>().Mode = mode;
+        Play.Wait(seconds);
         Assert.Equal((true, false), (Get<ConsentFlow>().IsDone, Writes()));
         KillAndStartAgain();
         AnswerForm("Agree");

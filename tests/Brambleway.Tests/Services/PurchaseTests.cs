@@ -51,6 +51,18 @@ public sealed class PurchaseTests : ServiceTest
         }
     }
 
+    [Fact]
+    public void A_pack_is_delivered_once_when_a_late_store_is_also_asked_for_undelivered_purchases()
+    {
+        Add(new IAPPurchaser(IAP.Id.Clover600) { Rewarded = () => Get<CloverPersistence>().AddValue(600) }).RequestIAP();
+        Play.Step(2);
+        Get<LocalStore>().Delay = 1;
+        Get<IAP>().RequestUndelivered();
+        Play.BuyInStore();
+        Play.Wait(seconds: 2);
+        Assert.Equal((600, false), (Clovers, IsLoading));
+    }
+
     [Theory]
     [InlineData(StandInMode.Silent)]
     [InlineData(StandInMode.Works)]

@@ -39,6 +39,21 @@ public sealed class TuningTests : ServiceTest
     }
 
     [Fact]
+    public void A_yarn_in_the_making_is_not_finished_by_a_start_without_tuning_values()
+    {
+        Play.Begin(GameState.TutorialsDone);
+        Making().ResetAndStart();
+        Get<ItemStores>().Save();
+        KillAndStartAgain();
+        Get<LocalCloudServices>().Mode = StandInMode.Silent;
+        Play.Start();
+        Play.Wait(seconds: 1);
+        Assert.InRange(Making().Minute, 18, 20);
+
+        Vesk.Scheduler.MemorableTimer Making() => Get<CostumeShop>().MakeYarn.Timer;
+    }
+
+    [Fact]
     public void Switches_leave_their_targets_alone_until_the_config_is_updated()
     {
         var config = Get<RemoteConfig>().Add("group", "b").Add("hidden", true);

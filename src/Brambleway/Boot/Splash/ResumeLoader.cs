@@ -50,7 +50,7 @@ public sealed class ResumeLoader : Component
     private IEnumerable<Wait> Load()
     {
         var begin = Stage.Clocks.Real.Seconds;
-        if (ads.IsPurchaseNoAds() || !appOpenAds.IsAvailable || appOpenAds.IsShowing)
+        if (ads.IsPurchaseNoAds() || ads.IsShowing || !appOpenAds.IsAvailable || appOpenAds.IsShowing)
         {
             appOpenAds.Load();
         }

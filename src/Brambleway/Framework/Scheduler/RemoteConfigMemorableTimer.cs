@@ -3,7 +3,7 @@ using Engine;
 
 namespace Vesk.Scheduler;
 
-/// <summary>Reads its period from a tuning value, and again when new values arrive.</summary>
+/// <summary>Reads its period from a tuning value, built in at first, and again when new values arrive.</summary>
 public sealed class RemoteConfigMemorableTimer(string id, string remoteKey) : MemorableTimer(id)
 {
     [Inject] private readonly SaveDataDispatcher dispatcher = null!;
@@ -15,8 +15,7 @@ public sealed class RemoteConfigMemorableTimer(string id, string remoteKey) : Me
     protected override void Created()
     {
         base.Created();
-        if (dispatcher.IsReady)
-            Time = dispatcher.GetIntValue(remoteKey);
+        Time = dispatcher.GetIntValue(remoteKey);
         Own(dispatcher.OnDispatchComplete.Subscribe(_ => TakeNewPeriod()));
     }
 

@@ -11,6 +11,9 @@ public interface IConsentService
 
     bool CanRequestAds { get; }
 
+    /// <summary>Whether the player sees a form; one that was asked for may still be loading.</summary>
+    bool IsFormOpen { get; }
+
     void Update(Action<string?> completed);
 
     void ShowFormIfRequired(Action<string?> dismissed);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 using Vesk.Persistence;
 
@@ -14,14 +13,16 @@ public sealed class LocalConsent(Clocks clocks, PlatformScreens screens, [Inject
     private static readonly string[] Regulated =
         "AT BE BG HR CY CZ DK EE FI FR DE GR HU IE IT LV LT LU MT NL PL PT RO SK SI ES SE IS LI NO GB CH".Split(' ');
 
-    /// <summary>Two capital letters, as at the end of "de-AT"; anything else is no regulated region.</summary>
-    public string Region { get; set; } = CultureInfo.CurrentCulture.Name.Split('-')[^1];
+    /// <summary>The system's region as two capital letters. The program sets it; anything else is no regulated region.</summary>
+    public string Region { get; set; } = "";
 
     public bool IsFormAvailable { get; private set; }
 
     public bool IsObtained => plain.Has(Key);
 
     public bool CanRequestAds => plain.Get(Key, false);
+
+    public bool IsFormOpen { get; private set; }
 
     public void Update(Action<string?> completed) => Answer(isSuccess =>
     {
@@ -56,6 +57,7 @@ public sealed class LocalConsent(Clocks clocks, PlatformScreens screens, [Inject
     private void Open(bool isOptions, Action<string?> dismissed)
     {
         Element form = null!;
+        IsFormOpen = true;
         form = screens.OpenDialog("ConsentForm", ConsentForm.Build(isOptions, IsObtained ? CanRequestAds : null, Choose, Leave), Leave);
 
         // Closing the first form is a refusal; closing the options changes nothing.
@@ -77,6 +79,7 @@ public sealed class LocalConsent(Clocks clocks, PlatformScreens screens, [Inject
         void Dismiss()
         {
             screens.Close(form);
+            IsFormOpen = false;
             dismissed(null);
         }
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Art;
 using Engine;
 using Vesk.Localize;
@@ -66,7 +65,7 @@ public static class AchievementsView
     };
 
     private static Element State(Entry entry) => entry.IsReached
-        ? new Label("Date", entry.Date?.ToString("d", CultureInfo.CurrentCulture) ?? "") { Align = 0, Wide = true, Color = Theme.Text }
+        ? new Label("Date", $"{entry.Date:yyyy-MM-dd}") { Align = 0, Wide = true, Color = Theme.Text }
         : new Progress((float)entry.Progress / 100, Theme.Love, thick: 52)
         {
             Words = $"{Math.Round(entry.Progress * entry.Listing.Goal / 100)}/{entry.Listing.Goal}",

@@ -48,8 +48,8 @@ public sealed class LocalStore(Stage stage, PlatformScreens screens, [Inject("Da
 
     public void ReportUnconfirmed() => Answer(isSuccess =>
     {
-        foreach (var purchase in isSuccess ? receipts.Unconfirmed() : [])
-            Purchased?.Invoke(purchase);
+        if (isSuccess)
+            Report();
     });
 
     public void ClearTransactionLog()
@@ -76,11 +76,17 @@ public sealed class LocalStore(Stage stage, PlatformScreens screens, [Inject("Da
     private void Pay(string productId)
     {
         CloseSheet();
-        var purchase = receipts.Add(productId, lasts: registered[productId] != ProductType.Consumable);
-        if (purchase == null)
-            PurchaseFailed?.Invoke(productId, "PaymentDeclined");
+        if (receipts.TryAdd(productId, lasts: registered[productId] != ProductType.Consumable))
+            AnswerAtOnce(_ => Report());
         else
-            AnswerAtOnce(_ => Purchased?.Invoke(purchase));
+            PurchaseFailed?.Invoke(productId, "PaymentDeclined");
+    }
+
+    /// <summary>Reads the receipts only now: a late answer must not report a purchase that is confirmed meanwhile.</summary>
+    private void Report()
+    {
+        foreach (var purchase in receipts.Unconfirmed())
+            Purchased?.Invoke(purchase);
     }
 
     private void CloseSheet()

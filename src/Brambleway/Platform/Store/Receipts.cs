@@ -12,15 +12,15 @@ public sealed class Receipts(string path)
 
     private List<Receipt> All => field ??= Read();
 
-    /// <summary>Null if the receipt cannot be written: the purchase has then not happened.</summary>
-    public IStore.Purchase? Add(string productId, bool lasts)
+    /// <summary>False if the receipt cannot be written: the purchase has then not happened.</summary>
+    public bool TryAdd(string productId, bool lasts)
     {
         var receipt = new Receipt(Guid.NewGuid().ToString("N"), productId, lasts);
         All.Add(receipt);
         if (Save())
-            return new(receipt.TransactionId, productId);
+            return true;
         All.Remove(receipt);
-        return null;
+        return false;
     }
 
     public IStore.Purchase[] Unconfirmed() =>

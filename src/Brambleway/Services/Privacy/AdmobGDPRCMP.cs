@@ -35,6 +35,8 @@ public sealed class AdmobGDPRCMP(
     /// <summary>Whether the regulation applies.</summary>
     public bool IsEAA() => service.IsFormAvailable;
 
+    public bool IsFormOpen() => service.IsFormOpen;
+
     /// <summary>The callback gets NotDetermined after an error.</summary>
     public void ShowConsentForm(Action<StatusType> callback) => service.ShowFormIfRequired(error =>
     {

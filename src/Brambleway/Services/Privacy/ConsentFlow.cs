@@ -70,7 +70,7 @@ public sealed class ConsentFlow : Component
         Log("All three subjects have triggered an event!");
         Log($"Consent {admobGDPRCMP.Status}, tracking {attConsent.Status}");
         ApplyTrackingStatus();
-        if (admobGDPRCMP.IsRegionKnown && !admobGDPRCMP.IsEAA())
+        if (admobGDPRCMP is { IsRegionKnown: true, Status: StatusType.NotDetermined } && !admobGDPRCMP.IsEAA())
         {
             SetTracking(true);
             InitializeAdsUnlessPromptIsDue(hasConsent: true);
@@ -87,24 +87,28 @@ public sealed class ConsentFlow : Component
         IsDone = true;
     }
 
-    /// <summary>After an error of the form nothing is stored, so the next start asks again.</summary>
+    /// <summary>After an error of the form, or if it does not load in time, nothing is stored: the next start asks again.</summary>
     private IEnumerable<Wait> Ask()
     {
         StatusType? answer = null;
         yield return Wait.RealSeconds(PauseSeconds);
         admobGDPRCMP.ShowConsentForm(status => answer = status);
-        yield return Wait.Until(() => answer != null);
+        var latest = Stage.Clocks.Real.Seconds + AdmobGDPRCMP.TimeOut;
+        yield return Wait.Until(() => answer != null || (!admobGDPRCMP.IsFormOpen() && Stage.Clocks.Real.Seconds > latest));
         var agrees = answer == StatusType.Authorized;
         SetTracking(agrees);
         InitializeAdsUnlessPromptIsDue(agrees);
-        if (answer == StatusType.NotDetermined)
+        if (answer is null or StatusType.NotDetermined)
             yield break;
         Log(agrees ? "ConsentFlow : GDPR User agree" : "ConsentFlow : GDPR User disagree");
         analytics.LogEvent("gdpr", 1, "status", agrees ? "agree" : "disagree");
         yield return Wait.RealSeconds(PauseSeconds);
     }
 
-    /// <summary>Also when the consent service has failed or is silent; then no stored answer means no consent.</summary>
+    /// <summary>
+    /// A stored answer holds in every region, and when the consent service has failed or is silent; then no stored answer
+    /// means no consent.
+    /// </summary>
     private void ApplyStoredAnswer()
     {
         var hasConsent = admobGDPRCMP.Status == StatusType.Authorized;
