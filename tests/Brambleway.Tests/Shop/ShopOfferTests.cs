@@ -90,6 +90,18 @@ public sealed class ShopOfferTests : ShopVisit
     }
 
     [Fact]
+    public void A_video_buys_the_goods_that_were_tapped_even_if_the_shop_restocks_meanwhile()
+    {
+        Enter(ShopTab.Id.Furniture);
+        var (tapped, before) = (Fences[2], Get<Fence>().InventoryCountOf(Fences[2]));
+        Play.Buy("FenceSlot2");
+        Play.Find(nameof(RandomFurniture)).Get<RandomFurniture>().RefillContents();
+        Play.WatchAd();
+        Assert.NotEqual(tapped, Fences[2]);
+        Assert.Equal(before + 12, Get<Fence>().InventoryCountOf(tapped));
+    }
+
+    [Fact]
     public void At_level_one_a_restock_only_refills_the_limits()
     {
         GameStates.SetLevel(Play.Application, 1);

@@ -68,6 +68,8 @@ public sealed class ShopStoreTests : ShopVisit
         CutOff();
         Enter(ShopTab.Id.Offer);
         Assert.Null(Play.Stage.Find("ComboProduct"));
+        Get<StoreGoods>().Restore(IAP.Id.Combo);
+        Assert.Equal(RowState.Owned, RowOf("ComboProduct").State);
     }
 
     [Theory]

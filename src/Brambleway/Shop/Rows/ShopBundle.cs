@@ -16,13 +16,16 @@ public abstract class ShopBundle<TId>(string kind, string name, int instanceId, 
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Analytics analytics = null!;
 
+    /// <summary>The goods at the moment of the tap: the shop may restock while the player watches the video.</summary>
+    private TId ordered;
+
     public int RestPurchasable
     {
         get => Math.Clamp(Preferences.Get(restKey, maxPurchasable), 0, maxPurchasable);
         set => Preferences.Set(restKey, Math.Clamp(value, 0, maxPurchasable));
     }
 
-    public int Bundle => Value.Bundle * (Method == PaymentMethod.Ads ? 2 : 1);
+    public int Bundle => BundleOf(Id);
 
     public override int Price => Method == PaymentMethod.Coin
         ? Prices.InTens(Value.Price, membership.DiscountRate)
@@ -39,22 +42,20 @@ public abstract class ShopBundle<TId>(string kind, string name, int instanceId, 
 
     private bool IsLimited => maxPurchasable > 0;
 
-    private string EnglishName => Language.GetTranslated(Value.Name, SystemLanguage.English);
-
     public void RefillPurchasable()
     {
         RestPurchasable = maxPurchasable;
         UpdateView();
     }
 
-    protected abstract void CreateOne();
+    protected abstract void Create(TId goods);
 
     protected override bool CanSell(TId goods) => Catalog.GetShopList(int.MaxValue).Contains(goods);
 
     protected override void Bind()
     {
         Card.ShowItem(Value);
-        AdsPurchaser?.Id = $"{EnglishName}_shop".ToLowerInvariant().Replace(' ', '_');
+        AdsPurchaser?.Id = $"{EnglishNameOf(Id)}_shop".ToLowerInvariant().Replace(' ', '_');
     }
 
     protected override void Describe()
@@ -64,12 +65,22 @@ public abstract class ShopBundle<TId>(string kind, string name, int instanceId, 
         Card.Stock = IsLimited ? $"{maxPurchasable - RestPurchasable}/{maxPurchasable}" : "";
     }
 
+    protected override bool MayBuy()
+    {
+        ordered = Id;
+        return true;
+    }
+
     protected override void OnPaymentSuccess()
     {
-        for (var i = 0; i < Bundle; i++)
-            CreateOne();
+        for (var i = 0; i < BundleOf(ordered); i++)
+            Create(ordered);
         if (IsLimited)
             RestPurchasable--;
-        analytics.LogEvent($"purchase_{kind.ToLowerInvariant()}", 1, "name", EnglishName);
+        analytics.LogEvent($"purchase_{kind.ToLowerInvariant()}", 1, "name", EnglishNameOf(ordered));
     }
+
+    private int BundleOf(TId goods) => Catalog.Get(goods).Bundle * (Method == PaymentMethod.Ads ? 2 : 1);
+
+    private string EnglishNameOf(TId goods) => Language.GetTranslated(Catalog.Get(goods).Name, SystemLanguage.English);
 }

@@ -11,6 +11,7 @@ public sealed class ShopCombo() : StoreRow(IAP.Id.Combo, pictureHeight: 557)
     private ShopSection section = null!;
 
     [Inject] private readonly Ads ads = null!;
+    [Inject] private readonly ComboPersistence combo = null!;
 
     /// <summary>Its picture is a whole scene, in which the helper moves by himself.</summary>
     protected override bool Sways => false;
@@ -25,6 +26,9 @@ public sealed class ShopCombo() : StoreRow(IAP.Id.Combo, pictureHeight: 557)
         (Card.Title, Card.Ground) = (Language.Id.OneTimePayment.Text(), Theme.Sunny);
         Card.EnlargeTitle();
         Card.Button.Width = ShopCard.WideButtonWidth;
+
+        // A withdrawn card is not redrawn, so it would miss a restored combo.
+        Own(combo.ValueChangeAsObservable.Subscribe(isOwn => section.Active |= isOwn));
     }
 
     protected override void Describe()
