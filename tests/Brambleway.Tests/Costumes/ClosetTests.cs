@@ -64,10 +64,14 @@ public sealed class ClosetTests : ShopVisit
         Assert.False(((Touchable)Play.Find("NextButton")).IsInteractable);
     }
 
-    [Fact]
-    public void The_tutorial_allows_only_the_lion_mane()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_tutorial_allows_only_the_lion_mane_and_leaves_it_on(bool isWornAlready)
     {
         Enter(Key.Goldie);
+        if (isWornAlready)
+            Play.Tap("CostumeElement0");
         Get<TutorialManager>().StartTutorialSequence(TutorialManager.Sequence.Furball);
         Get<TutorialManager>().Step(Step.ClickGoldieCostume);
         Play.Stage.Input.PressBack();

@@ -180,6 +180,7 @@ public sealed class CostumeShopTests : ShopVisit
         play.Wait(seconds: 1);
         play.Stage.Input.PressBack();
         play.Buy("CostumeDeal3");
+        play.Buy("CostumeSlot0");
         Assert.Equal((Step.BuyCostume, true), (tutorial.CurrentTutorial, play.Get<CostumeShop>().IsShowing));
         Assert.Equal(3, play.Get<BronzeYarnPersistence>().Value);
 

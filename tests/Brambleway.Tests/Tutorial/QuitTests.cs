@@ -55,7 +55,7 @@ public sealed class QuitTests : TutorialTest
         Finish(sequence);
 
         Assert.InRange(Play.Get<ChristmasCandyPersistence>().Value + Play.Get<BestFriendCouponPersistence>().Value, 0, 25);
-        Assert.Equal(sequence == Sequence.Furball, Play.Get<Costume>().IsOwn(Costume.Id.LionMane));
+        Assert.Equal(sequence == Sequence.Furball, Play.Get<Pet>().IsAddedCostume(BreedScriptableDictionary.Key.Goldie, Costume.Id.LionMane));
         Assert.Equal(sequence == Sequence.MoreContentDev1, Play.Get<Furniture>().IsOwn(Furniture.Id.WorkTable));
     });
 

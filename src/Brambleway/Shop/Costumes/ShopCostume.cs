@@ -33,6 +33,15 @@ public sealed class ShopCostume(int instanceId, Costume.Id first) : SlotRow<Cost
             Card.ShowOwned();
     }
 
+    /// <summary>The tutorial gives just enough yarn for the costume that it asks for.</summary>
+    protected override bool MayBuy()
+    {
+        var isAllowed = tutorialManager.CurrentTutorial != TutorialManager.Tutorial.BuyCostume;
+        if (!isAllowed)
+            Toaster.ToastPositive(Language.Id.NotNow.Text());
+        return isAllowed;
+    }
+
     protected override void RefuseSoldOut() => CostumeOffers.RefuseBought(Toaster, SoundPlayer);
 
     protected override void OnPaymentSuccess()

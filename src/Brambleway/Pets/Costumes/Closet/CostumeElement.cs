@@ -85,18 +85,19 @@ public sealed class CostumeElement : UpdatableUIView
     {
         if (CostumeId is not { } id || (id != Costume.Id.LionMane && closet.RefusesInTutorial()))
             return;
-        if (tutorialManager.CurrentTutorial == TutorialManager.Tutorial.ClickGoldieCostume)
-            tutorialManager.StepNext();
         if (!costume.IsOwn(id))
             toaster.ToastPositive(Language.Id.YouDontOwnCostume.Text());
         else if (!pet.IsOwn(Breed))
             toaster.ToastPositive(Language.Id.BeFriendsWithAnimalsFirst.Text());
-        else if (pet.IsAddedCostume(Breed, id))
-            pet.RemoveCostume(Breed, id);
-        else
+        else if (!pet.IsAddedCostume(Breed, id))
             pet.AddCostume(Breed, id);
+        else if (tutorialManager.CurrentTutorial != TutorialManager.Tutorial.ClickGoldieCostume)
+            pet.RemoveCostume(Breed, id);
         Swing();
         clickSubject.subject.OnNext(this);
+
+        // This ends the tutorial and stores that, so the pet has to be dressed first.
+        tutorialManager.StepNextFrom(TutorialManager.Tutorial.ClickGoldieCostume);
     }
 
     private void Swing()
