@@ -13,7 +13,10 @@ internal sealed class Atlas(IWindow window) : IDisposable
     /// <summary>In frames.</summary>
     private const int LongUnused = 600;
 
-    /// <summary>A park shows hundreds of pictures at once, and those of one page are drawn in one call.</summary>
+    /// <summary>
+    /// A park shows hundreds of pictures at once, and those of one page are drawn in one call. The half-size copies, of which a far
+    /// view consists, have a page of twice this height.
+    /// </summary>
     private const int WorldSide = 2040;
 
     private const int InterfaceSide = 1016;
@@ -38,8 +41,14 @@ internal sealed class Atlas(IWindow window) : IDisposable
                 if (album != null && page.Album == album && page.Reserve(cell, frame) is { } corner)
                     return (page, corner);
             }
-            var side = album switch { null => 0, (Layer.World, _) => WorldSide, _ => InterfaceSide };
-            var added = new AtlasPage(window, side, cell) { Album = album };
+            var (width, height) = album switch
+            {
+                null => (0, 0),
+                (_, SpriteCache.SmallAlbum) => (WorldSide, 2 * WorldSide),
+                (Layer.World, _) => (WorldSide, WorldSide),
+                _ => (InterfaceSide, InterfaceSide),
+            };
+            var added = new AtlasPage(window, width, height, cell) { Album = album };
             pages.Add(added);
             return (added, added.Reserve(cell, frame)!.Value);
         }
