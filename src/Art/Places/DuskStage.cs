@@ -46,7 +46,7 @@ internal static class DuskStage
             ["ShaSha"] = new(-120, 405, Pose.Sway, Facing.Right) { Light = Dusk },
         },
         Notice = new(185, 490),
-        Boxes = [new(-235, 465), new(10, 385), new(-20, 460), new(-235, 285), new(215, 290)],
+        Boxes = [new(-235, 465), new(10, 385), new(125, 462), new(-235, 285), new(215, 290)],
         Details =
         [
             .. Cutouts.Spread(9, new(-360, -690, 380, -470), (x, y, phase) =>

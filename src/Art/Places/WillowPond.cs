@@ -66,7 +66,7 @@ internal static class WillowPond
             ["Molly"] = new(205, 330, Pose.Sniff) { Light = Shade },
         },
         Notice = new(198, 508),
-        Boxes = [new(52, 372), new(-245, 470), new(62, 470), new(-255, 375), new(-120, 315)],
+        Boxes = [new(52, 372), new(-245, 470), new(108, 428), new(-255, 375), new(-120, 315)],
         Details =
         [
             .. Cutouts.Spread(7, new(-172, -350, -118, -336), (x, y, phase) => new(Streak, x, y, Drift(0, 110, .8f, phase))),

@@ -41,7 +41,7 @@ internal static class WisteriaGarden
             ["PiBi"] = new(140, 412, Pose.Steal),
         },
         Notice = new(-200, 480),
-        Boxes = [new(-20, 385), new(20, 460), new(255, 478), new(-160, 285), new(85, 285)],
+        Boxes = [new(-20, 385), new(-100, 462), new(255, 478), new(-160, 285), new(85, 285)],
         SunnyGround = new(-424, 300, 424, 600),
         Details =
         [

@@ -74,12 +74,16 @@ public sealed class LevelTests : IDisposable
     }
 
     [Fact]
-    public void The_hidden_gift_gives_one_piece_in_the_whole_game()
+    public void The_hidden_gift_lies_clear_of_the_boxes_and_gives_one_piece_in_the_whole_game()
     {
+        GameStates.SetLevel(play.Application, 3);
+        for (var box = 1; box <= 5; box++)
+            play.Find($"RandomBoxSpawner{box}").Get<RandomBoxSpawner>().Spawn();
         var owned = play.Get<Furniture>().GetOwnNum();
         for (var start = 0; start < 2; start++)
         {
-            play.Find("HiddenGiftDoDo").Get<HiddenGiftDoDo>().ForceClick();
+            play.Travel(WildlifeArea.Id.Fountain);
+            play.Tap("HiddenGiftDoDo/Body");
             Restart();
         }
         Assert.Equal(owned + 1, play.Get<Furniture>().GetOwnNum());

@@ -50,6 +50,21 @@ public sealed class LaterTutorialTests : TutorialTest
     }
 
     [Fact]
+    public void The_pay_for_an_absence_waits_for_the_speech_that_starts_first()
+    {
+        Begin(Sequence.SnowingCandy);
+        Restart(away: TimeSpan.FromHours(5));
+        Play.Wait(seconds: 1);
+        Assert.Equal((true, false), (Play.Get<NPCMessageBox>().IsShowing, Play.Get<WelcomeBackDialog>().IsShowing));
+
+        Novice.FollowUntil(() => !Play.Get<NPCMessageBox>().IsShowing);
+        Play.Wait(seconds: .5);
+        Play.Tap("WelcomeBackDialog/Container/Panel/Answers/Ok");
+        Finish(Sequence.SnowingCandy);
+        Assert.Equal(1700 + 360, Play.Get<CoinPersistence>().Value);
+    }
+
+    [Fact]
     public void A_pets_order_starts_the_coupon_tutorial_whose_shop_stays_open_until_the_attempt()
     {
         var cook = new Cook(Play);

@@ -29,6 +29,7 @@ public sealed class WelcomeBackDialog : Dialog
     [Inject] private readonly Payout payout = null!;
     [Inject] private readonly ItemStores stores = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly NPCMessageBox messageBox = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly Language language = null!;
@@ -135,7 +136,15 @@ public sealed class WelcomeBackDialog : Dialog
             static (away, _) => away.TotalSeconds)
         .Take(1)
         .DelayFrame(1)
-        .Subscribe(Offer);
+        .Subscribe(secondsAway => StartRoutine(OfferAfterSpeech(secondsAway)));
+
+    /// <summary>A tutorial that was broken off may speak before the park is in view, and its speech would cover the dialog.</summary>
+    private IEnumerable<Wait> OfferAfterSpeech(int secondsAway)
+    {
+        while (messageBox.IsShowing)
+            yield return Wait.NextFrame;
+        Offer(secondsAway);
+    }
 
     private void Offer(int secondsAway)
     {

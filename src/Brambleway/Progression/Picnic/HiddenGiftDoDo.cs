@@ -24,7 +24,7 @@ public sealed class HiddenGiftDoDo : Clickable
 
     public static SceneObject Build(SpriteCache spriteCache) => new(nameof(HiddenGiftDoDo))
     {
-        Position = WildlifeAreaCatalog.PositionOf(WildlifeArea.Id.Fountain) + PlaceView.InWorld(-258, 346),
+        Position = WildlifeAreaCatalog.PositionOf(WildlifeArea.Id.Fountain) + PlaceView.InWorld(262, 256),
         Components = [new HiddenGiftDoDo()],
         Children =
         [
