@@ -112,6 +112,33 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Fact]
+    public void ARestoreThatIsSavedLateIsNotRepeatedOverTheGameThatFollowed()
+    {
+        using var errors = new ExpectedErrors("SafeFile : ", "FileKV : ");
+        string blocked;
+        using (var play = Machine("first"))
+        {
+            blocked = Path.Combine(play.DataFolder, "furniture.json.new");
+            var record = Prepare(play);
+            record["coinBalance"] = 55;
+            Assert.True(play.Application.Get<CloudRecorder>().BeginRestore(BramblewayData.Parse(record.ToJsonString())!));
+        }
+        Directory.CreateDirectory(blocked);
+        using (var play = Machine("first"))
+        {
+            play.Application.Get<GameDataLoader>().Load();
+            Assert.Equal(55, play.Application.Get<CoinPersistence>().Value);
+            Directory.Delete(blocked);
+            play.Application.Get<CoinPersistence>().Value = 900;
+            Assert.True(play.Application.Get<ItemStores>().Save());
+        }
+        using var next = Machine("first");
+        next.Application.Get<GameDataLoader>().Load();
+        Assert.Equal(900, next.Application.Get<CoinPersistence>().Value);
+        Assert.Empty(Directory.GetFiles(next.DataFolder, "*.pending"));
+    }
+
+    [Fact]
     public void AFailedLoadIsReportedAndKeepsRecordsThatLivedInThePreferences()
     {
         using (var play = Machine("first"))
