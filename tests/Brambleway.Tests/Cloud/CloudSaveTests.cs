@@ -4,6 +4,7 @@ using Player;
 using Vesk.Application;
 using Vesk.Localize;
 using Vesk.Persistence;
+using Vesk.Tutorial;
 using static Brambleway.Tests.CloudTrip;
 
 namespace Brambleway.Tests;
@@ -77,6 +78,7 @@ public sealed class CloudSaveTests : IDisposable
         var record = Prepare(play).AsObject();
         foreach (var list in record.Where(member => member.Value is JsonArray).ToArray())
             record.Remove(list.Key);
+        record.Remove("catnipLevel");
         (record["versionCode"], record["playTime"], record["lastHungerTimeStamp"]) = (100, 777, "");
         record["wildlifeHunger"] = JsonNode.Parse("""[{"key":"CoinBalance","value":1}]""");
         Upload(GzipCompressor.Compress(record.ToJsonString()));
@@ -88,6 +90,8 @@ public sealed class CloudSaveTests : IDisposable
         Assert.False(preferences.Has("lastHungerTimeStamp"));
         Assert.Equal(8400, preferences.Get("CoinBalance", 0));
         Assert.Equal(777, play.Application.Get<Status>().TotalPlayTime);
+        Assert.Equal(1, play.Application.Get<Catnip.LevelPersistence>().Value);
+        Assert.True(play.Application.Get<TutorialManager>().IsDoneTutorialSequence(TutorialManager.Sequence.Welcome));
         Assert.Empty(play.Application.Get<Pet>().All);
     }
 
@@ -104,6 +108,33 @@ public sealed class CloudSaveTests : IDisposable
         next.Application.Get<GameDataLoader>().Load();
         Assert.Equal(55, next.Application.Get<CoinPersistence>().Value);
         Assert.Equal(8, next.Application.Get<Pet>().All.Count);
+        Assert.Empty(Directory.GetFiles(next.DataFolder, "*.pending"));
+    }
+
+    [Fact]
+    public void ARestoreThatIsSavedLateIsNotRepeatedOverTheGameThatFollowed()
+    {
+        using var errors = new ExpectedErrors("SafeFile : ", "FileKV : ");
+        string blocked;
+        using (var play = Machine("first"))
+        {
+            blocked = Path.Combine(play.DataFolder, "furniture.json.new");
+            var record = Prepare(play);
+            record["coinBalance"] = 55;
+            Assert.True(play.Application.Get<CloudRecorder>().BeginRestore(BramblewayData.Parse(record.ToJsonString())!));
+        }
+        Directory.CreateDirectory(blocked);
+        using (var play = Machine("first"))
+        {
+            play.Application.Get<GameDataLoader>().Load();
+            Assert.Equal(55, play.Application.Get<CoinPersistence>().Value);
+            Directory.Delete(blocked);
+            play.Application.Get<CoinPersistence>().Value = 900;
+            Assert.True(play.Application.Get<ItemStores>().Save());
+        }
+        using var next = Machine("first");
+        next.Application.Get<GameDataLoader>().Load();
+        Assert.Equal(900, next.Application.Get<CoinPersistence>().Value);
         Assert.Empty(Directory.GetFiles(next.DataFolder, "*.pending"));
     }
 

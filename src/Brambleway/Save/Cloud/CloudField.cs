@@ -14,11 +14,11 @@ public sealed record CloudField(string Name, Func<Preferences, JsonNode> Build, 
     /// <summary>A member without a preference: <see cref="CloudRecorder"/> fills it, or it stays empty.</summary>
     public static CloudField Blank(string name, JsonNode empty) => new(name, _ => empty.DeepClone(), static (_, _) => { });
 
-    /// <summary>Without a key, the key is the name with a capital letter.</summary>
+    /// <summary>Without a key, the key is the name with a capital letter. A missing member is 0, or the least that is possible.</summary>
     public static CloudField Number(string name, int initial = 0, string? key = null, int least = 0, int most = int.MaxValue)
     {
         key ??= Capitalized(name);
-        return new(name, store => store.Get(key, initial), (node, changes) => changes.Set(key, InRange(node, least, most)));
+        return new(name, store => store.Get(key, initial), (node, changes) => changes.Set(key, InRange(node ?? Math.Max(0, least), least, most)));
     }
 
     public static CloudField Flag(string name, bool initial = false, string? key = null) => Flag(name, initial, [key ?? Capitalized(name)]);

@@ -45,6 +45,10 @@ public static class CloudFields
     private static readonly int[] DecorRungs =
         [100, 300, 700, .. Enumerable.Range(1, 16).SelectMany(k => (int[])[1000 * k, 1000 * k + 300, 1000 * k + 700]), 17_000];
 
+    /// <summary>Saving begins after the first tutorial. If a record without this list undid it, the next start would reset the game.</summary>
+    private static readonly (string Key, bool Initial)[] SequencesDone =
+        Array.ConvertAll(Enum.GetValues<TutorialManager.Sequence>(), id => (TutorialManager.KeyOf(id), id == TutorialManager.Sequence.Welcome));
+
     public static IReadOnlyList<CloudField> All { get; } =
     [
         Blank("userId", ""),
@@ -178,7 +182,7 @@ public static class CloudFields
         Number("featureGuideSavedCurrentFeatureId", -1, least: -1),
         Pairs("featureGuideSequenceDone", Enum.GetValues<FeatureGuide.Sequence>().Select(FeatureGuide.KeyOf), false),
         Pairs("featureGuideFeatureDoneTaskAmount", GuideTasks.AllIds.Union([FeatureGuide.Feature.Id.None]).Select(FeatureGuide.KeyOf), 0),
-        Pairs("tutorialManagerSequenceDone", Enum.GetNames<TutorialManager.Sequence>().Select(id => "TutorialManager" + id), false),
+        Pairs("tutorialManagerSequenceDone", SequencesDone),
         Pairs("tutorialManagerTutorialDone", Enum.GetNames<TutorialManager.Tutorial>().Select(id => "TutorialManagerTutorial" + id), false),
         Pairs("dRUILastUpdateDay", Refills.Select(id => "DRUILastUpdateDay" + id), -1, resets: false),
         Flag("hiddenGiftDoDoRewardable", true),

@@ -16,6 +16,9 @@ public sealed class CloudRecorder(Preferences preferences, [Inject("PlainPrefere
 {
     private const string RetentionKey = "retentionStamp";
 
+    /// <summary>Identifies the last restored file. The preferences are saved last, so with it the whole restore is saved.</summary>
+    private const string RestoredKey = "restoredCloudFile";
+
     private readonly string pendingFile = Path.Combine(preferences.Folder, "restore.pending");
 
     [Inject] private readonly Furniture furniture = null!;
@@ -65,13 +68,18 @@ public sealed class CloudRecorder(Preferences preferences, [Inject("PlainPrefere
         return TryFile(() => WholeFile.Write(pendingFile, System.Text.Encoding.UTF8.GetBytes(record.ToJson())));
     }
 
-    /// <summary>Writes a waiting record into the loaded stores. The models read them afterwards.</summary>
+    /// <summary>
+    /// Writes a waiting record into the loaded stores. The models read them afterwards. If they were saved only later, the file is
+    /// still there at the next start, but must not replace the game that was played since.
+    /// </summary>
     public void FinishRestore()
     {
         var json = "";
         if (!File.Exists(pendingFile) || !TryFile(() => json = File.ReadAllText(pendingFile)))
             return;
-        if (BramblewayData.Parse(json) is not { } record || Decode(record) is not { } game || Write(game))
+        var file = $"{File.GetLastWriteTimeUtc(pendingFile).Ticks}";
+        var isRestored = preferences.Get(RestoredKey, "") == file;
+        if (isRestored || BramblewayData.Parse(json) is not { } record || Decode(record) is not { } game || Write(game, file))
             TryFile(() => File.Delete(pendingFile));
     }
 
@@ -116,10 +124,11 @@ public sealed class CloudRecorder(Preferences preferences, [Inject("PlainPrefere
         }
     }
 
-    private bool Write(Decoded game)
+    private bool Write(Decoded game, string file)
     {
         if (!place.MoveToFiles())
             return false;
+        preferences.Set(RestoredKey, file);
         status.TotalPlayTime = game.PlayTime;
         status.StorePlayTime();
         plain.Set(RetentionKey, game.RetentionStamp);
