@@ -73,7 +73,7 @@ public sealed class IceCreamDragger : Component
     {
         if (at.Finger != finger)
             return;
-        var taker = target?.TryGet<IDragAndDropable>();
+        var taker = at.Finger.IsCancelled ? null : target?.TryGet<IDragAndDropable>();
         selectUpSubject.subject.OnNext(new(finger, taker));
         if (kitchen.GetScollViewFocus().Name == Kitchen.ToppingRootName)
             maker.MoveIceCreamToToppingDrawerReadyPos();
