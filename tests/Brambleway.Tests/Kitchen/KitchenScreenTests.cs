@@ -72,6 +72,21 @@ public sealed class KitchenScreenTests : KitchenVisit
         Assert.True(Cook.Kitchen.IsRestingAt(Kitchen.ToppingRootName));
     }
 
+    [Fact]
+    public void The_strip_does_not_stop_between_two_stations_when_a_click_during_its_glide_opens_a_dialog()
+    {
+        Cook.TakeCone(Cone.Cup);
+        Play.Get<TrashCan>().RestCapacity = 0;
+        Play.Drag(Cook.PixelAt(5, -6.8f), Cook.PixelAt(3, -6.8f), seconds: .06);
+        Play.Tap("TrashCan");
+        Play.Wait(seconds: .5);
+        Play.Stage.Input.PressBack();
+        Play.Wait(seconds: 1);
+
+        Assert.Equal(0, Cook.Kitchen.GetScollViewFocus().WorldPosition.X, precision: 3);
+        Assert.True(Play.Get<IceCreamDragger>().IsDraggable);
+    }
+
     [Theory]
     [InlineData(Kitchen.IceCreamRootName, "Holder")]
     [InlineData(Kitchen.IceCreamRootName, "TrashCan")]
