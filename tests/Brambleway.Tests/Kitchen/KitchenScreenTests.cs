@@ -88,6 +88,19 @@ public sealed class KitchenScreenTests : KitchenVisit
     }
 
     [Theory]
+    [InlineData(Cone.Original)]
+    [InlineData(Cone.Cup)]
+    public void The_ice_cream_can_be_dragged_by_the_hand(Cone cone)
+    {
+        Cook.TakeCone(cone);
+        Cook.GoTo(Kitchen.GuestRootName);
+
+        Play.Drag(Play.PixelOf(Play.Find("PlayerHand").Get<HitArea>()), Play.PixelOf(Play.Find("Paw").Get<HitArea>()));
+
+        Assert.True(Play.Get<Paw>().IsTaking);
+    }
+
+    [Theory]
     [InlineData(Kitchen.IceCreamRootName, "Holder")]
     [InlineData(Kitchen.IceCreamRootName, "TrashCan")]
     [InlineData(Kitchen.GuestRootName, "Paw")]
