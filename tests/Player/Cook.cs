@@ -31,6 +31,9 @@ public sealed partial class Cook(ScenePlayer play)
 
     public Cream Cream => play.Get<Cream>();
 
+    /// <summary>Where the cone in hand can be taken.</summary>
+    public Vector2 ConePixel => Camera.WorldToWindow(Vector2.Transform(new(0, -1.05f), Maker.IceCreamObject.ToWorld));
+
     private Camera Camera => play.Find("UICamera").Get<Camera>();
 
     /// <summary>Waits for the kitchen after an order was taken.</summary>
@@ -145,11 +148,7 @@ public sealed partial class Cook(ScenePlayer play)
     }
 
     /// <summary>Takes the ice cream by its cone and drops it on the hit area of an object.</summary>
-    public void DragTo(SceneObject target)
-    {
-        var grip = Vector2.Transform(new(0, -1.05f), Maker.IceCreamObject.ToWorld);
-        play.Drag(Camera.WorldToWindow(grip), play.PixelOf(target.Get<HitArea>()), seconds: .2);
-    }
+    public void DragTo(SceneObject target) => play.Drag(ConePixel, play.PixelOf(target.Get<HitArea>()), seconds: .2);
 
     public void ThrowAway()
     {

@@ -23,6 +23,9 @@ public sealed class Finger(int id, Vector2 position, float time)
     /// <summary>The number of consecutive taps at this position; set on release.</summary>
     public int TapCount { get; internal set; }
 
+    /// <summary>Whether the touch ended without the player lifting the finger, as when the window lost the focus.</summary>
+    public bool IsCancelled { get; internal set; }
+
     /// <summary>The pressed area, until an ancestor takes over the drag.</summary>
     internal HitArea? Pressed { get; set; }
 

@@ -172,6 +172,7 @@ public sealed class Fingers
             return;
         if (finger.Position != finger.Previous)
             Follow(finger);
+        finger.IsCancelled = !isMeant;
         down.Remove(finger);
         if (finger.Dragged is { } dragged && CameraOf(dragged) is { } dragCamera)
             dragged.EndDrag(At(finger, dragCamera));

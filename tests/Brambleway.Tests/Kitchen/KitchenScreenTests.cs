@@ -73,6 +73,71 @@ public sealed class KitchenScreenTests : KitchenVisit
     }
 
     [Fact]
+    public void The_strip_does_not_stop_between_two_stations_when_a_click_during_its_glide_opens_a_dialog()
+    {
+        Cook.TakeCone(Cone.Cup);
+        Play.Get<TrashCan>().RestCapacity = 0;
+        Play.Drag(Cook.PixelAt(5, -6.8f), Cook.PixelAt(3, -6.8f), seconds: .06);
+        Play.Tap("TrashCan");
+        Play.Wait(seconds: .5);
+        Play.Stage.Input.PressBack();
+        Play.Wait(seconds: 1);
+
+        Assert.Equal(0, Cook.Kitchen.GetScollViewFocus().WorldPosition.X, precision: 3);
+        Assert.True(Play.Get<IceCreamDragger>().IsDraggable);
+    }
+
+    [Theory]
+    [InlineData(Cone.Original)]
+    [InlineData(Cone.Cup)]
+    public void The_ice_cream_can_be_dragged_by_the_hand(Cone cone)
+    {
+        Cook.TakeCone(cone);
+        Cook.GoTo(Kitchen.GuestRootName);
+
+        Play.Drag(Play.PixelOf(Play.Find("PlayerHand").Get<HitArea>()), Play.PixelOf(Play.Find("Paw").Get<HitArea>()));
+
+        Assert.True(Play.Get<Paw>().IsTaking);
+    }
+
+    [Theory]
+    [InlineData(Kitchen.IceCreamRootName, "Holder")]
+    [InlineData(Kitchen.IceCreamRootName, "TrashCan")]
+    [InlineData(Kitchen.GuestRootName, "Paw")]
+    public void Losing_the_focus_drops_the_ice_cream_on_nothing(string station, string target)
+    {
+        Cook.TakeCone(Cone.Original);
+        Cook.GoTo(station);
+        Play.Stage.Input.Press(Cook.ConePixel);
+        Play.Step();
+        Play.Stage.Input.Move(Play.PixelOf(Play.Find(target).Get<HitArea>()));
+        Play.Step(2);
+
+        Play.Stage.Input.CancelAll();
+        Play.Wait(seconds: 1);
+
+        Assert.Equal((Cone.Original, false, false), (Maker.MakingCone, Play.Get<Paw>().IsTaking, Play.Get<IceCreamMachineHolder>().IsHolding));
+        Cook.PutOnHolder();
+        Assert.True(Play.Get<IceCreamMachineHolder>().IsHolding);
+    }
+
+    [Fact]
+    public void A_second_finger_on_the_holder_does_not_take_the_dragged_cone()
+    {
+        Cook.TakeCone(Cone.Original);
+        Cook.GoTo(Kitchen.IceCreamRootName);
+        Play.Stage.Input.Press(Cook.ConePixel);
+        Play.Step();
+        Play.Stage.Input.Move(Cook.PixelAt(5, -8));
+        Play.Step();
+        Play.Stage.Input.Press(Cook.PixelAt(0, 2), id: 1);
+        Play.Step();
+        Play.Stage.Input.Release(id: 1);
+
+        Assert.True(Play.Get<IceCreamDragger>().IsDragged);
+    }
+
+    [Fact]
     public void The_stations_step_the_first_tutorial_on_and_its_throws_are_free()
     {
         var (tutorial, events) = (Play.Get<TutorialManager>(), Play.RecordEvents());

@@ -26,6 +26,21 @@ public sealed class PetMenuTests : PetParkTest
         Assert.Equal([Breed.Tom], asked);
     }
 
+    [Fact]
+    public void The_buttons_stay_away_during_an_order_when_another_pet_has_read_its_flyer()
+    {
+        Open([Id.GreenMat, Id.GreenMat], Breed.Tom, Breed.Milo);
+        Play.Seated(Breed.Tom).OnPromoted();
+        Play.Wait(seconds: 2);
+        Play.Seated(Breed.Milo).OnPromoted();
+        Tap(Play.Seated(Breed.Tom));
+        Play.Tap("PetTakingOrderButton");
+
+        Play.Wait(seconds: 1.2);
+
+        Assert.Equal((Pet.Status.WantIceCream, false), (Play.Seated(Breed.Milo).Status, Play.Get<ShopButton>().IsShowing));
+    }
+
     [Theory]
     [InlineData(true, "<b>Rex the third", "<b>Rex the t", "Name : <b>Rex the t")]
     [InlineData(true, "", "", "Name : Mittens")]

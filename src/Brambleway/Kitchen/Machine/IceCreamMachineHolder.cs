@@ -34,7 +34,8 @@ public sealed class IceCreamMachineHolder : Component, IDragAndDropable
     public bool IsHolding { get; private set; }
 
     public bool IsHoldable() =>
-        kitchen.LastStation.Name == Kitchen.IceCreamRootName
+        !dragger.IsDragged
+        && kitchen.LastStation.Name == Kitchen.IceCreamRootName
         && kitchen.GetScollViewFocus().Name == Kitchen.IceCreamRootName
         && maker.IsReadyToIceCreamPut()
         && maker.MakingToppingKeys.Count == 0;

@@ -38,10 +38,16 @@ public sealed class IceCreamDragger : Component
 
     private HitArea Area => Object.Get<HitArea>();
 
+    /// <summary>Lets the player pick the ice cream up by this area.</summary>
+    public void AddGrip(HitArea area)
+    {
+        Own(area.Pressed.Subscribe(PickUp));
+        Own(area.Released.Subscribe(Drop));
+    }
+
     protected override void Created()
     {
-        Own(Area.Pressed.Subscribe(PickUp));
-        Own(Area.Released.Subscribe(Drop));
+        AddGrip(Area);
         Own(Contacts.Began.Subscribe(entered => target = entered));
         Own(Contacts.Ended.Subscribe(left => target = left == target ? null : target));
     }
@@ -73,7 +79,7 @@ public sealed class IceCreamDragger : Component
     {
         if (at.Finger != finger)
             return;
-        var taker = target?.TryGet<IDragAndDropable>();
+        var taker = at.Finger.IsCancelled ? null : target?.TryGet<IDragAndDropable>();
         selectUpSubject.subject.OnNext(new(finger, taker));
         if (kitchen.GetScollViewFocus().Name == Kitchen.ToppingRootName)
             maker.MoveIceCreamToToppingDrawerReadyPos();

@@ -28,6 +28,7 @@ public static class MakingScene
         var clickable = new GOButton();
         var body = Body(strip, CreamTree(sprites, settings), toppings);
         var hand = sprites.Show("PlayerHand", KitchenProps.Hand, ConeFrontOrder + 1);
+        hand.Add(new HitArea(Box(0, -2.4f, 2.1f, .7f)) { On = false });
         hand.Add(new PlayerHand(body, hand.Get<Picture>().Sprite!, sprites.Get("HandOnCup", KitchenProps.HandOnCup)));
         return new("IceCreamMaker")
         {

@@ -27,6 +27,8 @@ public sealed class PlayerHand(SceneObject body, Sprite onCone, Sprite onCup) : 
 
     private bool IsHolding => maker.MakingCone != null && !dragger.IsDragged && !paw.IsTaking && body.Position.Y < .5f;
 
+    protected override void Created() => dragger.AddGrip(Object.Get<HitArea>());
+
     protected override void Enabled() => shown = 0;
 
     protected override void LateUpdated(float seconds)
@@ -43,5 +45,6 @@ public sealed class PlayerHand(SceneObject body, Sprite onCone, Sprite onCup) : 
         shown = Math.Clamp(shown + (IsHolding ? seconds : -seconds) / SlideSeconds, 0, 1);
         (Object.Position, Object.Scale) = (Vector2.Lerp(HiddenPlace, grip, shown * (2 - shown)), new(side, 1));
         picture.On = shown > 0;
+        Object.Get<HitArea>().On = IsHolding && dragger.IsDraggable;
     }
 }

@@ -30,7 +30,11 @@ public sealed class StripLock : Component
     public bool IsCovered
     {
         get;
-        set => scrollView.IsLock = (field = value) || IsLocked;
+        set
+        {
+            scrollView.IsLock = (field = value) || IsLocked;
+            ReturnToStation();
+        }
     }
 
     protected override void Created()
@@ -50,12 +54,17 @@ public sealed class StripLock : Component
 
     private void Lock() => IsLocked = true;
 
-    /// <summary>The click that led here may have caught the strip between two stations, or moved it a little.</summary>
     private void LockAtStation()
     {
         Lock();
-        var station = scrollView.Focus!;
-        station.Parent!.MoveXTo(-station.Position.X, .1f);
+        ReturnToStation();
+    }
+
+    /// <summary>The click that led to a lock may have caught the strip between two stations, or moved it a little.</summary>
+    private void ReturnToStation()
+    {
+        if (scrollView.IsEnabled && !scrollView.IsSnaping() && scrollView.Focus is { } station && station.Parent!.Position.X != -station.Position.X)
+            scrollView.SnapToNearest();
     }
 
     private void Unlock() => IsLocked = machine.IsExtracting || paw.IsTaking;

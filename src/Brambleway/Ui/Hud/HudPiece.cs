@@ -13,8 +13,11 @@ public abstract class HudPiece : UpdatableUIView, IShowable
 
     [Inject] private readonly HudEvents hudEvents = null!;
 
-    /// <summary>A menu or a window that closes in the kitchen or the editor does not bring the piece back.</summary>
-    private bool isHiddenBySubScene;
+    /// <summary>
+    /// From an order, or from the entry to the editor, until the return to the park: a window that closes meanwhile, or another
+    /// guest's flyer, does not bring the piece back.
+    /// </summary>
+    private bool isHiddenUntilReturn;
 
     public bool IsShowing { get; private set; }
 
@@ -74,11 +77,13 @@ public abstract class HudPiece : UpdatableUIView, IShowable
     private void Follow(object happened)
     {
         var shown = IsShownAfter(happened);
-        if (happened is Kitchen.TransitSubject.Event or BaseEditor.TransitSubject.Event or World.TransitSubject.Event)
-            isHiddenBySubScene = happened is not World.TransitSubject.Event && shown == false;
+        if (happened
+            is Wildlife.TakingOrderSubject.Event or PetGameObject.TakingOrderSubject.Event
+            or Kitchen.TransitSubject.Event or BaseEditor.TransitSubject.Event or World.TransitSubject.Event)
+            isHiddenUntilReturn = happened is not World.TransitSubject.Event && shown == false;
         if (shown is not { } isShown)
             return;
-        if (isShown && !isHiddenBySubScene)
+        if (isShown && !isHiddenUntilReturn)
             Show();
         else
             Hide();
