@@ -13,8 +13,11 @@ public abstract class HudPiece : UpdatableUIView, IShowable
 
     [Inject] private readonly HudEvents hudEvents = null!;
 
-    /// <summary>A menu or a window that closes in the kitchen or the editor does not bring the piece back.</summary>
-    private bool isHiddenBySubScene;
+    /// <summary>
+    /// Hidden from the order or the opening of the editor until the return to the park: a window that closes or a flyer that has
+    /// been read meanwhile does not bring the piece back.
+    /// </summary>
+    private bool isHiddenUntilReturn;
 
     public bool IsShowing { get; private set; }
 
@@ -74,11 +77,14 @@ public abstract class HudPiece : UpdatableUIView, IShowable
     private void Follow(object happened)
     {
         var shown = IsShownAfter(happened);
-        if (happened is Kitchen.TransitSubject.Event or BaseEditor.TransitSubject.Event or World.TransitSubject.Event)
-            isHiddenBySubScene = happened is not World.TransitSubject.Event && shown == false;
+        if (happened is World.TransitSubject.Event)
+            isHiddenUntilReturn = false;
+        else if (happened is Wildlife.TakingOrderSubject.Event or PetGameObject.TakingOrderSubject.Event
+            or Kitchen.TransitSubject.Event or BaseEditor.TransitSubject.Event)
+            isHiddenUntilReturn = shown == false;
         if (shown is not { } isShown)
             return;
-        if (isShown && !isHiddenBySubScene)
+        if (isShown && !isHiddenUntilReturn)
             Show();
         else
             Hide();

@@ -28,6 +28,9 @@ public sealed class MainCamera : Component
     [Inject] private readonly Wildlife.PromoteSubject wildlifePromoteSubject = null!;
     [Inject] private readonly PetGameObject.TakingOrderSubject petTakingOrderSubject = null!;
     [Inject] private readonly PetGameObject.PromoteSubject petPromoteSubject = null!;
+    [Inject] private readonly BaseEditor.TransitSubject baseEditorTransitSubject = null!;
+
+    private Routine? visit;
 
     public Camera Camera => camera;
 
@@ -63,6 +66,7 @@ public sealed class MainCamera : Component
     /// <summary>Flies to a guest, or as near as the boundary allows.</summary>
     public void GlideTo(Vector2 to)
     {
+        CancelVisit();
         Free();
         Object.MoveTo(KeepInside(to, ZoomDefault), GlideSeconds);
         camera.ZoomTo(ZoomDefault, GlideSeconds);
@@ -112,8 +116,11 @@ public sealed class MainCamera : Component
     public void OnLevelContentsUnlockPopUpHide()
     {
         if (levelContentsDic.Get((User.Level)userLevel.Value).WildlifeAreas is { } area)
-            StartRoutine(Visit((Areas.Id)area));
+            StartRoutine(ref visit, Visit((Areas.Id)area));
     }
+
+    /// <summary>The player has gone on to something else before the camera left for a new area.</summary>
+    public void CancelVisit() => visit?.Stop();
 
     protected override void Created()
     {
@@ -122,6 +129,7 @@ public sealed class MainCamera : Component
         Own(wildlifePromoteSubject.Stream.Subscribe(promotion => GlideTo(promotion.Wildlife.Object.WorldPosition)));
         Own(petTakingOrderSubject.Stream.Subscribe(order => GlideTo(order.PetGo.Object.WorldPosition)));
         Own(petPromoteSubject.Stream.Subscribe(promotion => GlideTo(promotion.PetGo.Object.WorldPosition)));
+        Own(baseEditorTransitSubject.Stream.Subscribe(_ => CancelVisit()));
     }
 
     private IEnumerable<Wait> Visit(Areas.Id area)
