@@ -20,6 +20,7 @@ public sealed class MainCamera : Component
     [Inject] private readonly PinchToZoom pinchToZoom = null!;
     [Inject] private readonly DoubleTapToZoom doubleTapToZoom = null!;
     [Inject] private readonly Areas areas = null!;
+    [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly TamedDirector tamedDirector = null!;
     [Inject] private readonly LevelContentsUnlockPopUp levelContentsUnlockPopUp = null!;
     [Inject] private readonly LevelContentsScriptableDictionary levelContentsDic = null!;
@@ -28,7 +29,6 @@ public sealed class MainCamera : Component
     [Inject] private readonly Wildlife.PromoteSubject wildlifePromoteSubject = null!;
     [Inject] private readonly PetGameObject.TakingOrderSubject petTakingOrderSubject = null!;
     [Inject] private readonly PetGameObject.PromoteSubject petPromoteSubject = null!;
-    [Inject] private readonly BaseEditor.TransitSubject baseEditorTransitSubject = null!;
 
     private Routine? visit;
 
@@ -119,7 +119,7 @@ public sealed class MainCamera : Component
             StartRoutine(ref visit, Visit((Areas.Id)area));
     }
 
-    /// <summary>The player has gone on to something else before the camera left for a new area.</summary>
+    /// <summary>Called when the player goes somewhere else before the camera has left for the new area.</summary>
     public void CancelVisit() => visit?.Stop();
 
     protected override void Created()
@@ -129,7 +129,6 @@ public sealed class MainCamera : Component
         Own(wildlifePromoteSubject.Stream.Subscribe(promotion => GlideTo(promotion.Wildlife.Object.WorldPosition)));
         Own(petTakingOrderSubject.Stream.Subscribe(order => GlideTo(order.PetGo.Object.WorldPosition)));
         Own(petPromoteSubject.Stream.Subscribe(promotion => GlideTo(promotion.PetGo.Object.WorldPosition)));
-        Own(baseEditorTransitSubject.Stream.Subscribe(_ => CancelVisit()));
     }
 
     private IEnumerable<Wait> Visit(Areas.Id area)
@@ -137,7 +136,10 @@ public sealed class MainCamera : Component
         do
             yield return Wait.Seconds(NewAreaDelay);
         while (tamedDirector.IsStaging);
-        areas.Move(area);
+
+        // The player may have opened the editor meanwhile.
+        if (subScene.Current == SubScene.Scene.World)
+            areas.Move(area);
     }
 
     private Vector2 KeepInside(Vector2 place, float size)
