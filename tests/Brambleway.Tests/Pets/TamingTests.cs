@@ -156,6 +156,49 @@ public sealed class TamingTests : PetParkTest
     }
 
     [Fact]
+    public void The_editor_hides_a_new_friend_and_keeps_the_camera_from_leaving_for_a_new_place()
+    {
+        Open([Id.GreenMat]);
+        Play.Get<Kitchen>().MoveIn(Play.Wild(Breed.Goldie));
+        Play.Wait(seconds: 1);
+        Play.Wild(Breed.Goldie).AddFriendship(1);
+        Play.Application.Get<User.LevelPersistence>().Value = 2;
+        Play.Get<Kitchen>().MoveOut();
+        Play.Wait(seconds: 2);
+        while (Play.Get<OverlayList>().Showing is [.., var popUp])
+        {
+            popUp.Hide();
+            Play.Wait(seconds: .1);
+        }
+        Play.Tap("EditButton");
+        Play.Wait(seconds: 4);
+        var goldie = Play.Seated(Breed.Goldie);
+        Assert.Equal((false, false), (goldie.CurrentPetAnimation.View.On, goldie.GetTouchCollider().On));
+        Assert.Equal(Areas.Id.My, Play.Get<Areas>().Current);
+
+        Play.Tap("DoneButton");
+        Play.Wait(seconds: 1);
+        Assert.True(goldie.CurrentPetAnimation.View.On);
+    }
+
+    [Fact]
+    public void A_flyer_that_another_pet_reads_during_an_order_does_not_bring_the_buttons_back()
+    {
+        Open([Id.GreenMat], Breed.Tom, Breed.Milo);
+        var (tom, milo) = (Play.Seated(Breed.Tom), Play.Seated(Breed.Milo));
+        tom.SetHunger(1);
+        milo.OnPromoted();
+        Play.Wait(seconds: 1);
+        tom.OnTakingOrder();
+        Play.Wait(seconds: 1);
+        Assert.Equal((Pet.Status.WantIceCream, false), (milo.Status, Play.Get<MapButton>().IsShowing));
+        Play.Wait(seconds: 1);
+        Play.Get<Kitchen>().MoveOut();
+        Play.Wait(seconds: 1);
+        Assert.True(Play.Get<MapButton>().IsShowing);
+    }
+
+    [Fact]
     public void Fur_balls_that_come_during_an_order_can_be_combed_after_it()
     {
         Open([Id.GreenMat], Breed.Tom);

@@ -18,6 +18,7 @@ public sealed class TamedDirector : Component
     [Inject] private readonly Dusts dusts = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Areas areas = null!;
+    [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
 
     private readonly SceneObject hearts = new("Hearts") { Active = false };
@@ -28,9 +29,10 @@ public sealed class TamedDirector : Component
     /// <summary>True while a new friend is announced or shown on its seat. Other camera moves wait for that.</summary>
     public bool IsStaging => appearing > 0 || tamedPopUp.NeedToShow || tamedPopUp.IsShowing;
 
+    /// <summary>In the editor the pet stays hidden like all others, until the return to the park.</summary>
     public void PlayShowAnim(PetGameObject petGo)
     {
-        if (petGo.IsAttaching)
+        if (petGo.IsAttaching && subScene.Current == SubScene.Scene.World)
         {
             dusts.Show(petGo.Object.WorldPosition, Dusts.Order).OpenIntoRing();
             soundPlayer.PlayOneShotEffect(SoundId.DustToppingFurniture);

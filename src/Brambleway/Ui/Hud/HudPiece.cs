@@ -14,8 +14,8 @@ public abstract class HudPiece : UpdatableUIView, IShowable
     [Inject] private readonly HudEvents hudEvents = null!;
 
     /// <summary>
-    /// From an order, or from the entry to the editor, until the return to the park: a window that closes meanwhile, or another
-    /// guest's flyer, does not bring the piece back.
+    /// Hidden from the order or the opening of the editor until the return to the park: a window that closes or a flyer that has
+    /// been read meanwhile does not bring the piece back.
     /// </summary>
     private bool isHiddenUntilReturn;
 
@@ -77,10 +77,11 @@ public abstract class HudPiece : UpdatableUIView, IShowable
     private void Follow(object happened)
     {
         var shown = IsShownAfter(happened);
-        if (happened
-            is Wildlife.TakingOrderSubject.Event or PetGameObject.TakingOrderSubject.Event
-            or Kitchen.TransitSubject.Event or BaseEditor.TransitSubject.Event or World.TransitSubject.Event)
-            isHiddenUntilReturn = happened is not World.TransitSubject.Event && shown == false;
+        if (happened is World.TransitSubject.Event)
+            isHiddenUntilReturn = false;
+        else if (happened is Wildlife.TakingOrderSubject.Event or PetGameObject.TakingOrderSubject.Event
+            or Kitchen.TransitSubject.Event or BaseEditor.TransitSubject.Event)
+            isHiddenUntilReturn = shown == false;
         if (shown is not { } isShown)
             return;
         if (isShown && !isHiddenUntilReturn)

@@ -20,6 +20,7 @@ public sealed class MainCamera : Component
     [Inject] private readonly PinchToZoom pinchToZoom = null!;
     [Inject] private readonly DoubleTapToZoom doubleTapToZoom = null!;
     [Inject] private readonly Areas areas = null!;
+    [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly TamedDirector tamedDirector = null!;
     [Inject] private readonly LevelContentsUnlockPopUp levelContentsUnlockPopUp = null!;
     [Inject] private readonly LevelContentsScriptableDictionary levelContentsDic = null!;
@@ -28,6 +29,8 @@ public sealed class MainCamera : Component
     [Inject] private readonly Wildlife.PromoteSubject wildlifePromoteSubject = null!;
     [Inject] private readonly PetGameObject.TakingOrderSubject petTakingOrderSubject = null!;
     [Inject] private readonly PetGameObject.PromoteSubject petPromoteSubject = null!;
+
+    private Routine? visit;
 
     public Camera Camera => camera;
 
@@ -63,6 +66,7 @@ public sealed class MainCamera : Component
     /// <summary>Flies to a guest, or as near as the boundary allows.</summary>
     public void GlideTo(Vector2 to)
     {
+        CancelVisit();
         Free();
         Object.MoveTo(KeepInside(to, ZoomDefault), GlideSeconds);
         camera.ZoomTo(ZoomDefault, GlideSeconds);
@@ -112,8 +116,11 @@ public sealed class MainCamera : Component
     public void OnLevelContentsUnlockPopUpHide()
     {
         if (levelContentsDic.Get((User.Level)userLevel.Value).WildlifeAreas is { } area)
-            StartRoutine(Visit((Areas.Id)area));
+            StartRoutine(ref visit, Visit((Areas.Id)area));
     }
+
+    /// <summary>Called when the player goes somewhere else before the camera has left for the new area.</summary>
+    public void CancelVisit() => visit?.Stop();
 
     protected override void Created()
     {
@@ -129,7 +136,10 @@ public sealed class MainCamera : Component
         do
             yield return Wait.Seconds(NewAreaDelay);
         while (tamedDirector.IsStaging);
-        areas.Move(area);
+
+        // The player may have opened the editor meanwhile.
+        if (subScene.Current == SubScene.Scene.World)
+            areas.Move(area);
     }
 
     private Vector2 KeepInside(Vector2 place, float size)

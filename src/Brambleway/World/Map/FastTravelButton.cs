@@ -7,6 +7,7 @@ namespace Brambleway;
 public class FastTravelButton(Areas.Id areaId) : Component
 {
     [Inject] private readonly Areas areas = null!;
+    [Inject] private readonly MainCamera mainCamera = null!;
     [Inject] private readonly Areas.MoveSubject moveSubject = null!;
     [Inject] private readonly Map map = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
@@ -15,6 +16,7 @@ public class FastTravelButton(Areas.Id areaId) : Component
     {
         if (tutorialManager.CurrentTutorial == TutorialManager.Tutorial.ClickBenchButton && areaId == Areas.Id.WindBlowBench)
             tutorialManager.StepNext();
+        mainCamera.CancelVisit();
         areas.Move(areaId);
         map.PutAway();
     }
