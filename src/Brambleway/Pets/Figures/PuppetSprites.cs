@@ -112,9 +112,9 @@ internal sealed class PuppetSprites(Actor actor, SpriteCache spriteCache, Layer 
 
     private Sprite Load(Piece piece)
     {
-        var album = layer == Layer.World && detail > LargeDetail ? "Large animals" : "";
+        var (album, share) = (layer == Layer.World && detail > LargeDetail ? "Large animals" : "", detail);
         var sprite = spriteCache.Get(
-            $"Animal/{layer}/{detail}/{piece.Key}", scale => piece.Render(scale * detail), SpriteUnit, layer, album: album);
+            $"Animal/{layer}/{detail}/{piece.Key}", scale => piece.Render(scale * share), SpriteUnit, layer, album: album);
         spriteCache.Want(sprite);
         return sprite;
     }

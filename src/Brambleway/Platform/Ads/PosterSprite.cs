@@ -24,11 +24,12 @@ public sealed class PosterSprite : Element
     /// <summary>Hides its children until it is painted, so that no words or animals show without their scenery.</summary>
     protected override void Draw(Painter painter)
     {
-        sprite ??= Scene!.Stage.SpriteCache.Get($"Poster {Surface.NumberOf(draw)}", Render, finest: FinestScale);
+        sprite ??= Order(Scene!.Stage.SpriteCache, draw, bounds);
         painter.Draw(sprite, Tint);
         if (sprite is { IsPainted: false, HasFailed: false })
             painter.Opacity *= Canvas.Unseen;
     }
 
-    private (SKImage Image, SKPoint Pivot) Render(float scale) => Finish.Render(bounds, scale, canvas => draw(new(canvas)));
+    private static Sprite Order(SpriteCache spriteCache, Action<PosterPen> draw, SKRect bounds) => spriteCache.Get(
+        $"Poster {Surface.NumberOf(draw)}", scale => Finish.Render(bounds, scale, canvas => draw(new(canvas))), finest: FinestScale);
 }

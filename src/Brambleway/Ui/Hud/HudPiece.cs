@@ -77,11 +77,12 @@ public abstract class HudPiece : UpdatableUIView, IShowable
     private void Follow(object happened)
     {
         var shown = IsShownAfter(happened);
-        if (happened is World.TransitSubject.Event)
-            isHiddenUntilReturn = false;
-        else if (happened is Wildlife.TakingOrderSubject.Event or PetGameObject.TakingOrderSubject.Event
-            or Kitchen.TransitSubject.Event or BaseEditor.TransitSubject.Event)
-            isHiddenUntilReturn = shown == false;
+        if (happened
+            is Wildlife.TakingOrderSubject.Event or PetGameObject.TakingOrderSubject.Event
+            or Kitchen.TransitSubject.Event or BaseEditor.TransitSubject.Event or World.TransitSubject.Event)
+        {
+            isHiddenUntilReturn = happened is not World.TransitSubject.Event && shown == false;
+        }
         if (shown is not { } isShown)
             return;
         if (isShown && !isHiddenUntilReturn)

@@ -17,11 +17,13 @@ public sealed class Exhibit(string key, Item item) : Element("Exhibit")
 
     protected override void Draw(Painter painter)
     {
-        sprite ??= Scene!.Stage.SpriteCache.Get($"Exhibit {key}", Render);
+        sprite ??= Order(Scene!.Stage.SpriteCache, item);
         painter.Draw(sprite, SKColors.White);
     }
 
-    private (SKImage Image, SKPoint Pivot) Render(float scale)
+    private Sprite Order(SpriteCache spriteCache, Item shown) => spriteCache.Get($"Exhibit {key}", scale => Render(shown, scale));
+
+    private static (SKImage Image, SKPoint Pivot) Render(Item item, float scale)
     {
         var middle = Grid.Point(item.Width / 2f, item.Depth / 2f);
         var (probe, foot) = item.Render(ProbeScale);

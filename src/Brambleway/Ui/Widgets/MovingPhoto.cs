@@ -32,6 +32,10 @@ public sealed class MovingPhoto(IItemValue value, int detail = 1) : Layers("Phot
 
     private Sprite Frame(int index) => frames[index] ??= Order(index);
 
-    private Sprite Order(int index) => Scene!.Stage.SpriteCache.Get(
-        $"Goods/{value.Key}/frame {index}/{detail}/{HasShadow}", scale => Goods.Render(value.Drawing, scale * detail, HasShadow, index));
+    private Sprite Order(int index)
+    {
+        var (item, share, hasShadow) = (value.Drawing, detail, HasShadow);
+        return Scene!.Stage.SpriteCache.Get(
+            $"Goods/{value.Key}/frame {index}/{share}/{hasShadow}", scale => Goods.Render(item, scale * share, hasShadow, index));
+    }
 }
