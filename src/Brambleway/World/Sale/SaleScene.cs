@@ -14,6 +14,9 @@ public sealed class SaleScene(SpriteCache spriteCache)
 
     private const int LineOrder = 800;
 
+    /// <summary>The plants of lots for sale, which are drawn again over the lines.</summary>
+    public const int PlantOrder = 810;
+
     /// <summary>The length of a dash, and the gap after it.</summary>
     private static readonly Vector2 Dash = new(.55f, .5f);
 
@@ -54,8 +57,8 @@ public sealed class SaleScene(SpriteCache spriteCache)
         Children = [Butterfly.Build(spriteCache, (int)yard.Id, default)],
     };
 
-    /// <summary>Shows how large the land is: a dashed line on the grass, inside the stones of its edge.</summary>
-    public static SceneObject GuideLines()
+    /// <summary>Shows how large the land is: a dashed line on the grass, inside the stones of its edge and below the plants.</summary>
+    public static SceneObject GuideLines(SceneObject plants)
     {
         const float near = Lots.Path + .8f, far = Yard.Size - near, round = 2;
         const int steps = 6;
@@ -73,6 +76,7 @@ public sealed class SaleScene(SpriteCache spriteCache)
                 new Line([.. points, points[0]]) { Order = LineOrder, Width = .24f, Dash = Dash, Tint = Tone.Pine.Opacity(.45f) },
                 new Line([.. points, points[0]]) { Order = LineOrder + 1, Width = .14f, Dash = Dash, Tint = Tone.Sun.Light(.55f) },
             ],
+            Children = [plants],
         };
     }
 

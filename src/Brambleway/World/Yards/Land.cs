@@ -46,7 +46,7 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
             [
                 Soil(isShown: false),
                 new("Container") { Children = [Lot(yard.Ring, yard.Slot), sale.Sign(yard), sale.Props(yard)] },
-                SaleScene.GuideLines(),
+                SaleScene.GuideLines(Lot(yard.Ring, yard.Slot, isWhole: false)),
                 new("Border") { Components = yard.Ring > 1 ? [new BorderPath(yard)] : [] },
             ],
     });
@@ -76,7 +76,7 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
     private static Vector2 CornerOf(Vector2 slot) => Isometric.PositionOf(slot * Yard.Size + new Vector2((Yard.Size - 1) / 2f));
 
     /// <summary>Every garden has its own picture. Farther out a few alternate, some mirrored, to hide the repetition.</summary>
-    private SceneObject Lot(int ring, Vector2 slot)
+    private SceneObject Lot(int ring, Vector2 slot, bool isWhole = true)
     {
         var (x, y) = ((int)slot.X, (int)slot.Y);
         var zone = ring == 1 ? Lots.Zone.Garden : Lots.Zone.Woods;
@@ -84,11 +84,15 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
         var place = zone == Lots.Zone.Garden ? PlaceAroundMiddle(x, y) : x + 3 * y;
         var kind = (place % count + count) % count;
         var isMirrored = zone == Lots.Zone.Woods && (x + (y >> 2)) % 2 != 0;
-        var sprite = spriteCache.Get($"Lot/{zone}/{kind}", scale => Lots.Render(zone, kind, scale), Unit, Layer.World, Extent, Finest);
-        return new("Lot")
+        var order = isWhole ? zone == Lots.Zone.Garden ? GardenOrder : WoodsOrder : SaleScene.PlantOrder;
+        var sprite = isWhole
+            ? spriteCache.Get($"Lot/{zone}/{kind}", scale => Lots.Render(zone, kind, scale), Unit, Layer.World, Extent, Finest)
+            : spriteCache.Get($"Lot/{zone}/{kind}/Plants", scale => Lots.RenderProps(zone, kind, scale), Unit, Layer.World, Extent, Finest);
+        var picture = new Picture(sprite) { Order = order - x - y };
+        return new(isWhole ? "Lot" : "Plants")
         {
             Scale = new(isMirrored ? -1 : 1, 1),
-            Components = [new Picture(sprite) { Order = (zone == Lots.Zone.Garden ? GardenOrder : WoodsOrder) - x - y }, new Lot(zone, kind)],
+            Components = isWhole ? [picture, new Lot(zone, kind)] : [picture],
         };
     }
 
