@@ -59,12 +59,13 @@ public static class DeliveryVan
     private static void Parcel(Brush brush, float x, float width, float height, SKColor paper, SKColor ribbon)
     {
         const float roof = -328;
-        brush.Panel(x - width / 2, roof - height, width, height, 6, paper, 3, depth: .7f);
-        brush.Rect(x - 5, roof - height + 1, 10, height, 0, ribbon);
-        brush.Rect(x - width / 2 + 1.5f, roof - height * .6f, width - 3, 8, 0, ribbon);
+        var top = roof - height;
+        brush.Panel(x - width / 2, top, width, height, 6, paper, 3, depth: .7f);
+        brush.Rect(x - 5, top + 1, 10, height, 0, ribbon);
+        brush.Rect(x - width / 2 + 1.5f, top + height * .4f, width - 3, 8, 0, ribbon);
         foreach (var side in Paths.Sides)
-            brush.Shape(Paths.Blob(x, roof - height, x + side * 10, roof - height - 17, x + side * 23, roof - height - 14, x + side * 19, roof - height - 2), ribbon, 2);
-        brush.Shape(Paths.Oval(x, roof - height - 2, 6, 5), ribbon, 2);
+            brush.Shape(Paths.Blob(x, top, x + side * 10, top - 17, x + side * 23, top - 14, x + side * 19, top - 2), ribbon, 2);
+        brush.Shape(Paths.Oval(x, top - 2, 6, 5), ribbon, 2);
     }
 
     private static void PaintCab(Brush brush, SKColor paint)

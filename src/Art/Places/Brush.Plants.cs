@@ -100,8 +100,8 @@ public sealed partial class Brush
         Shadow(x + height * .01f, y, height * .1f, height * .022f, .4f);
         foreach (var side in Paths.Sides)
         {
-            Limb(height * .06f, height * .008f, bark, x + side * height * .012f, y - height * .07f, x + side * height * .034f, y - height * .018f,
-                x + side * height * .085f, y + height * .006f);
+            Limb(height * .06f, height * .008f, bark, x + side * height * .012f, y - height * .07f,
+                x + side * height * .034f, y - height * .018f, x + side * height * .085f, y + height * .006f);
         }
         Limb(height * .09f, height * .05f, bark, x, y, x + height * .015f, y - height * .25f, x, y - height * .55f);
         Limb(height * .045f, height * .025f, bark, x, y - height * .2f, x + height * .1f, y - height * .32f, x + height * .15f,

@@ -57,7 +57,7 @@ public static class MapPainting
     /// <summary>The park's stand beside a tree.</summary>
     public static Cutout Home { get; } = new("Home", new(-320, -520, 320, 120), brush =>
     {
-        brush.Tree(-95, -70, 370, Ramp.Blossom, Ramp.Bark);
+        brush.Tree(-70, -120, 390, Ramp.Blossom, Ramp.Bark);
         brush.Put(Stands.Green, 20, 0);
     });
 
@@ -167,8 +167,7 @@ public static class MapPainting
         return flood;
     }
 
-    /// <summary>The stream, wider by so much; an uneven one bulges on its own.</summary>
-    private static SKPath Stretch(float wider, float uneven = 0) => Brush.Band(
+    private static SKPath Stretch(float wider, float uneven) => Brush.Band(
         110, share => 48 + 34 * share + 11 * MathF.Sin(share * 31) + wider + uneven * MathF.Sin(share * 73), Stream);
 
     /// <summary>Short strokes of light that follow the bends.</summary>
@@ -244,7 +243,7 @@ public static class MapPainting
     /// <summary>The trail widens around a building, and grass grows in from the edge.</summary>
     private static void DrawClearings(Brush brush)
     {
-        foreach (var (foot, size) in Sites.Where(site => site.Key is not ("Lake" or "Pond")).Select(site => site.Value))
+        foreach (var (name, (foot, size)) in Sites.Where(site => site.Key is not ("Lake" or "Pond")))
         {
             var (rx, y) = (size.Width * .3f + 80, foot.Y - 22);
             using var clearing = Uneven(brush, foot.X, y, rx, 72);
@@ -252,7 +251,12 @@ public static class MapPainting
             brush.Fill(clearing, Gravel, Hex("F8E2B0"));
             brush.Scatter(foot.X, y, rx * .85f, 58, 30, (px, py) => brush.Oval(px, py, 4, 2.6f, Hex("E9C896")));
             brush.GrassEdge(clearing, 26, _ => 15, _ => Ramp.Lawn[brush.Between(.2f, .6f)]);
-            brush.Soft(Paths.Oval(foot.X + 14, foot.Y + 20, size.Width * .46f, 24), Hex("7B5A78").Opacity(.38f), 9);
+
+            // The stand is seen from its corner, and covers more ground.
+            using var shade = name == "Home"
+                ? Paths.Oval(foot.X + 24, foot.Y - 18, 150, 46)
+                : Paths.Oval(foot.X + 14, foot.Y + 20, size.Width * .46f, 24);
+            brush.Soft(shade, Hex("7B5A78").Opacity(.38f), 9);
         }
     }
 

@@ -9,13 +9,13 @@ namespace Brambleway;
 /// <summary>Builds the objects that offer a yard for sale in the editor. Positions are relative to the yard's back corner.</summary>
 public sealed class SaleScene(SpriteCache spriteCache)
 {
+    /// <summary>The plants of lots for sale, which are drawn again over the lines.</summary>
+    public const int PlantOrder = LineOrder + 10;
+
     /// <summary>Above everything that stands in the yards, so that no tree hides the price.</summary>
     private const int SignOrder = 9500;
 
     private const int LineOrder = 800;
-
-    /// <summary>The plants of lots for sale, which are drawn again over the lines.</summary>
-    public const int PlantOrder = 810;
 
     /// <summary>The length of a dash, and the gap after it.</summary>
     private static readonly Vector2 Dash = new(.55f, .5f);
