@@ -33,7 +33,7 @@ public sealed class DialogStops : Stops
 
         var question = Play.Get<DoubleOptionDialog>();
         question
-            .SetTitleImage(new Icon(Icons.Cloud, 240))
+            .SetTitleImage(new Vignette(CloudIllustrations.Kept))
             .SetDetailText(Language.Id.SaveDataToCloudDialogDescription.Text())
             .SetLeftOption(new(Language.Id.Cancel.Text(), question.Hide, Theme.Close))
             .SetRightOption(new(Language.Id.WatchAd.Text(), question.Hide, Theme.Pay, Ads: true))

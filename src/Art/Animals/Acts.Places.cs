@@ -239,7 +239,7 @@ internal static partial class Acts
             Things =
             [
                 new(Props.Teapot, Bone.FarHand) { Turn = [-30, -34, 0], Size = [1.2f] },
-                Rising(Props.Drop, Bone.FarHand, -47, 21, -49, 42) with { Rate = 6, Size = [.7f, .7f, .7f, 0, 0, 0] },
+                Rising(Props.TeaDrop, Bone.FarHand, -47, 21, -49, 42) with { Rate = 6, Size = [.7f, .7f, .7f, 0, 0, 0] },
             ],
         },
         Pose.Steal => new(Lunging, 3)

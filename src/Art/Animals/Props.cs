@@ -190,8 +190,9 @@ public static class Props
     public static readonly Piece Camera = Large("Camera", new(-42, -66, 12, 12), pen =>
     {
         pen.Stroke(Steel.Shade(.3f), 2.8f, 2, 5, -20, -40);
-        Solid(pen, Paths.Rect(-35, -56, 28, 19, 4), Coral);
-        Solid(pen, Paths.Oval(-19, -46.5f, 6, 6), Night, () => Gloss(pen, -21, -48));
+        Solid(pen, Paths.Rect(-24, -52, 13, 11, 2), Steel);
+        Solid(pen, Paths.Poly(4, -38, -59, -21, -57, -21, -36, -38, -34), Coral);
+        Solid(pen, Paths.Oval(-11, -46.5f, 3, 6.5f), Night, () => Gloss(pen, -11.5f, -49));
     });
 
     public static readonly Piece Rod = new("Rod", new(-92, -66, 14, 74), pen =>
@@ -258,6 +259,13 @@ public static class Props
         using var drop = Paths.Mirror(0, -6, 2, -2, 4, 2, 0, 5.4f);
         pen.Fill(drop, Hex("B6EBFF"));
         pen.Line(drop, Blue, 1.1f);
+    });
+
+    public static readonly Piece TeaDrop = Effect("TeaDrop", pen =>
+    {
+        using var drop = Paths.Mirror(0, -6, 2, -2, 4, 2, 0, 5.4f);
+        pen.Fill(drop, Hex("E0A264"));
+        pen.Line(drop, Clay, 1.1f);
     });
 
     public static readonly Piece Bubble = Effect("Bubble", pen =>

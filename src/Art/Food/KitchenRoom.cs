@@ -104,6 +104,7 @@ public static class KitchenRoom
             for (var groove = 1; groove < 4; groove++)
                 pen.Rect(x + 54 + groove * 56.4f, 494, 4, 440, 0, Cabinet.Shade(.5f).Opacity(.3f));
             pen.Line(inset, Cabinet.Line().Opacity(.4f), 3.5f);
+            pen.At(x + 168, 650, 0, 1.2f, () => ServingWindow.CarvedPaw(pen, Cabinet));
             pen.Shape(Paths.Oval(x + (i % 2 == 0 ? 302 : 35), 590, 14, 14), Cream, 3.5f);
         }
         pen.Fill(Paths.Rect(-Half, 400, 2 * Half, 90, 0), Hex("35606B").Opacity(.42f), Hex("35606B").Opacity(0));

@@ -23,9 +23,11 @@ public static class ServingWindow
         pen.Inside(hole, () =>
         {
             Park(pen);
-            pen.At(10, 14, 0, 1, () => pen.Line(hole, Ink.Opacity(.1f), 34));
             foreach (var side in Paths.Sides)
                 pen.At(0, 0, 0, side, 1, () => Curtain(pen));
+            using var lit = new SKPath(hole);
+            lit.Transform(SKMatrix.CreateTranslation(9, 20));
+            pen.Soft(hole.Op(lit, SKPathOp.Difference), Hex("5B3D66").Opacity(.3f), 7);
         });
         pen.Line(hole, Frame.Line(), Line);
     });
@@ -65,9 +67,26 @@ public static class ServingWindow
             pen.Panel(x + 30, 200, 396, 700, 20, Wood.Light(.2f), 3, .6f);
             for (var i = 1; i < 4; i++)
                 pen.Stroke(DarkWood.Opacity(.22f), 4, x + 30 + i * 99, 206, x + 30 + i * 99, 894);
+            pen.At(x + 228, 420, 0, 2.1f, () => CarvedPaw(pen, Wood.Light(.2f)));
+            pen.Shape(Paths.Oval(x < 0 ? x + 428 : x + 28, 400, 15, 15), Cream, 4);
         }
-        pen.Fill(Paths.Rect(-514, 60, 1028, 130, 0), Ink.Opacity(.34f), Ink.Opacity(0));
+        for (var x = -480; x < 540; x += 120)
+            pen.Soft(Paths.Oval(x, 108, 64, 64), Hex("6B3F2E").Opacity(.3f), 9);
     });
+
+    /// <summary>Cut into a door of the given colour; about 70 wide around (0, 0).</summary>
+    internal static void CarvedPaw(Pen pen, SKColor door)
+    {
+        foreach (var (drop, color) in new[] { (2f, door.Light(.45f)), (0, door.Shade(.2f)) })
+        {
+            pen.Fill(Paths.Mirror(0, -6 + drop, 13, 0 + drop, 22, 15 + drop, 14, 26 + drop, 0, 23 + drop), color);
+            foreach (var side in Paths.Sides)
+            {
+                pen.Oval(side * 10, -22 + drop, 7, 10, color);
+                pen.Oval(side * 28, -7 + drop, 6.5f, 9, color);
+            }
+        }
+    }
 
     private static SKPath Opening(float margin) => Paths.Build(path =>
     {
@@ -111,8 +130,9 @@ public static class ServingWindow
     {
         pen.Fill(Paths.Rect(-440, -Height, 880, 620, 0), Hex("8FD6FA"), Hex("E9F9F0"));
         pen.Glow(-250, -690, 300, Hex("FFF8D0"), .8f);
-        foreach (var (x, y, size) in new[] { (-190f, -600f, 1.3f), (200, -660, 1.6f), (60, -520, .8f) })
-            pen.At(x, y, 0, size, () => Cloud(pen));
+        var brush = new Brush(pen.Canvas);
+        foreach (var (x, y, width, shape) in new[] { (-170f, -570f, 210f, 1), (215, -610, 260, 2), (40, -500, 120, 3) })
+            brush.Cloud(x, y, width, shape);
         pen.Fill(Paths.Oval(-260, -210, 460, 190), Hex("BFE8C2"), Hex("A9DFA6"));
         pen.Fill(Paths.Oval(330, -200, 480, 210), Hex("B2E3B2"), Hex("9BD896"));
         for (var i = 0; i < 8; i++)
@@ -125,13 +145,6 @@ public static class ServingWindow
         SoftFocus(pen,
             (Trees.Cherry(2), -320, -250, 1.55f), (Trees.Fir(Pine), 250, -262, 1), (Trees.Apple(5), 372, -240, 1.5f),
             (Trees.Bush(Leaf, Rose, seed: 4), -350, -90, 1.7f), (Trees.Bush(Leaf, White, seed: 9), 385, -84, 1.6f));
-    }
-
-    private static void Cloud(Pen pen)
-    {
-        pen.Rect(-70, -8, 140, 36, 18, White);
-        pen.Oval(-22, -10, 30, 30, White);
-        pen.Oval(22, -4, 25, 23, White);
     }
 
     private static void SoftFocus(Pen pen, params (Item Item, float X, float Y, float Size)[] things)

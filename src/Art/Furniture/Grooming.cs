@@ -148,7 +148,7 @@ public static class Grooming
         if (open)
         {
             iso.Strew((1.7f, 1.9f, .08f), 74, 36, 11, i =>
-                iso.At(0, 0, i * 70, 1, () => iso.Stroke(Hex("D79A5E"), 2.6f, -5, 2, 0, -3, 5, 1)));
+                iso.Shape(Paths.Fluffy(Paths.Oval(0, 0, 5 + i % 3, 3.5f), 6, .4f), Hex("D79A5E"), .8f));
         }
     })
     {

@@ -48,6 +48,10 @@ public static partial class Lots
         Draw(canvas, props);
     });
 
+    /// <summary>Only what stands on the lot, to be laid over something on its ground.</summary>
+    public static (SKImage Image, SKPoint Pivot) RenderProps(Zone zone, int lot, float scale) =>
+        Finish.Render(Bounds, scale, canvas => Draw(canvas, [.. Props(zone, lot)], hasShadows: false));
+
     /// <summary>A new yard with its fences, amid paths and trees; its middle lies at the origin of the canvas.</summary>
     public static void DrawNewYard(SKCanvas canvas, IEnumerable<(float X, float Y, bool IsFlipped)> fences)
     {
@@ -159,10 +163,10 @@ public static partial class Lots
         [.. Foot.Rect(inset, inset, Side - 2 * inset, Side - 2 * inset, round).Points.Select(p => Grid.Point(p.X, p.Y))], close: true));
 
     /// <summary>All shadows lie below all bodies.</summary>
-    private static void Draw(SKCanvas canvas, LotProp[] props)
+    private static void Draw(SKCanvas canvas, LotProp[] props, bool hasShadows = true)
     {
         var recordings = props.DistinctBy(prop => prop.Name).ToDictionary(prop => prop.Name, prop => new Recording(prop.Item));
-        foreach (var prop in props)
+        foreach (var prop in hasShadows ? props : [])
             At(prop, recordings[prop.Name].DrawShadow);
         foreach (var prop in props)
         {

@@ -23,6 +23,16 @@ public static class CloudIllustrations
         Foreground = brush => brush.Verge(320, 90, Ramp.Summer, White, Coral),
     };
 
+    public static readonly Illustration Landed = new(
+        nameof(Landed),
+        380,
+        PaintLanded,
+        new("Brandy", Pose.Cheer, Facing.Right, -226, -34, 1.5f, mood: Mood.Happy),
+        new("Cheese", Pose.Wave, Facing.Left, 236, -30, 1.4f, mood: Mood.Happy))
+    {
+        Foreground = brush => brush.Verge(-340, 70, Ramp.Summer, White, Pink),
+    };
+
     private static readonly SKColor Awning = Hex("55C6A2");
 
     private static readonly (float X, float Y, SKColor Color)[] Balloons =
@@ -137,6 +147,28 @@ public static class CloudIllustrations
         brush.At(-30, -108, -8, 1, () =>
         {
             Parachute(brush);
+            GardenInBasket(brush);
+        });
+    }
+
+    private static void PaintLanded(Brush brush)
+    {
+        var haze = Hex("FFF3D6");
+        brush.Band(-390, -110, Hex("7CCBF6"), haze);
+        brush.Cloud(-150, -270, 200, 1);
+        brush.Treeline(-140, Ramp.Summer, haze);
+        brush.Lawn(-138, Ramp.Lawn);
+        brush.Tree(-340, -112, 320, Ramp.Blossom, Ramp.Bark);
+        brush.Tree(345, -112, 300, Ramp.Spring, Ramp.Bark);
+        brush.Flowers(0, -90, 330, 22, 30, 7, White, Sun, Pink);
+        brush.At(262, -310, 4, .4f, () => Keeper(brush, 4));
+        foreach (var (x, y, size) in new[] { (-112f, -30f, .62f), (-146, -22, .36f), (126, -30, .7f), (164, -22, .4f) })
+            brush.At(x, y, 0, size, () => Dust.Draw(brush));
+        brush.Shadow(8, -20, 112, 12, .4f);
+        brush.At(6, -78, -3, 1.2f, () =>
+        {
+            foreach (var (x, y, color) in Balloons)
+                Balloon(brush, x, y, color);
             GardenInBasket(brush);
         });
     }

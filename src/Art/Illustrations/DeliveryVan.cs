@@ -27,14 +27,18 @@ public static class DeliveryVan
         brush.Tree(350, -132, 280, Ramp.Blossom, Ramp.Bark);
         brush.Fill(Brush.Tapered(96, 90, -440, -52, -100, -56, 150, -56, 440, -64), Sand.Light(.4f), Sand);
         brush.Shadow(0, -36, 290, 16, .34f);
-        brush.Cloud(-326, -44, 110, 3);
+        foreach (var (x, y, size) in new[] { (-300f, -64f, .26f), (-326, -76, .4f), (-360, -96, .3f) })
+            brush.At(x, y, 0, size, () => Dust.Draw(brush));
         brush.Rect(24, -294, 160, 150, 30, Hex("C6ECF8"));
     }
 
     private static void PaintVan(Brush brush)
     {
-        brush.At(-196, -326, -3, .92f, () => Dust.Parcel(brush));
-        brush.At(-92, -326, 4, .66f, () => Dust.Parcel(brush));
+        Parcel(brush, -198, 96, 66, Wood.Light(.35f), Red);
+        Parcel(brush, -116, 58, 50, Mint, Cream);
+        Parcel(brush, -46, 74, 40, Pink, White);
+        brush.Stroke(DarkWood.Line(), 7, -256, -338, 12, -338);
+        brush.Stroke(Steel, 3.4f, -256, -338, 12, -338);
         PaintCab(brush, Hex("4FC6A8"));
         brush.Panel(-268, -328, 292, 250, 30, Coral, 3);
         brush.Rect(-266, -116, 288, 12, 0, Cream);
@@ -49,6 +53,19 @@ public static class DeliveryVan
         }
         brush.Flowers(-320, -8, 80, 8, 9, 9, White, Sun);
         brush.Flowers(320, -8, 80, 8, 9, 9, White, Pink);
+    }
+
+    /// <summary>A tied parcel on the roof, around x.</summary>
+    private static void Parcel(Brush brush, float x, float width, float height, SKColor paper, SKColor ribbon)
+    {
+        const float roof = -328;
+        var top = roof - height;
+        brush.Panel(x - width / 2, top, width, height, 6, paper, 3, depth: .7f);
+        brush.Rect(x - 5, top + 1, 10, height, 0, ribbon);
+        brush.Rect(x - width / 2 + 1.5f, top + height * .4f, width - 3, 8, 0, ribbon);
+        foreach (var side in Paths.Sides)
+            brush.Shape(Paths.Blob(x, top, x + side * 10, top - 17, x + side * 23, top - 14, x + side * 19, top - 2), ribbon, 2);
+        brush.Shape(Paths.Oval(x, top - 2, 6, 5), ribbon, 2);
     }
 
     private static void PaintCab(Brush brush, SKColor paint)

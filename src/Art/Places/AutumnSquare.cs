@@ -146,71 +146,100 @@ internal static class AutumnSquare
     /// <summary>A sitting dog, 265 high; passers-by have rubbed its nose to gold.</summary>
     private static void DrawDog(Brush brush)
     {
-        brush.Soft(Paths.Oval(30, -2, 92, 17), Hex("4A3358").Opacity(.5f), 4);
-        Cast(brush, Paths.Blob(62, -12, 104, -14, 126, -46, 120, -100, 142, -136, 160, -84, 150, -30, 116, 2, 74, 4));
+        brush.Soft(Paths.Oval(26, -1, 88, 12), Hex("4A3358").Opacity(.5f), 2);
+        DrawTail(brush);
         Cast(brush, Paths.Blob(-44, -150, -66, -100, -60, -50, -30, -10, 40, -4, 82, -12, 90, -50, 66, -100, 40, -150));
-        Patina(brush, 36, -78, 14, -50, 14, -20, 40, -14);
         Cast(brush, Paths.Blob(70, -82, 28, -72, 14, -34, 34, -8, 76, -8, 94, -40));
+        Engrave(brush, 74, -70, 84, -54, 84, -36);
+        Engrave(brush, 62, -66, 73, -50, 73, -32);
+        Patina(brush, 40, -80, 22, -68, 12, -44, 16, -22);
         Cast(brush, Paths.Blob(0, -12, 16, -25, 48, -22, 60, -6, 40, 3, 8, 3));
-        Patina(brush, 8, -70, 6, -30, 6, -4);
         foreach (var x in new[] { -14, -50 })
         {
             Cast(brush, Paths.Blob(
                 x - 17, -96, x - 17, -40, x - 22, -14, x - 18, 3, x, 6, x + 18, 3, x + 18, -16, x + 15, -40, x + 18, -96));
             foreach (var toe in new[] { -6, 6 })
-                brush.Stroke(Bronze[0], 1.8f, x + toe, -5, x + toe - 1, 4);
+                Engrave(brush, x + toe, -9, x + toe - 1, 4);
         }
-        Patina(brush, -60, -84, -32, -56, 0, -76);
-        Cast(brush, Paths.Blob(-68, -134, -72, -100, -54, -74, -34, -62, -12, -74, 12, -100, 16, -134));
-        Sheen(brush, -46, -98, 13, 20, -16);
-        Sheen(brush, 44, -58, 20, 10, -36);
-        Sheen(brush, 140, -106, 6, 17, 12);
+        Patina(brush, 6, -66, 5, -40, 8, -14);
+        Patina(brush, -32, -62, -33, -40, -31, -18);
+        Cast(brush, Paths.Poly(7, -70, -140, -78, -104, -64, -98, -60, -76, -46, -80, -34, -54, -20, -76, -4, -68, 0, -92, 14, -98, 18, -140));
+        foreach (var (x, y) in new[] { (-56f, -112f), (-36, -100), (-14, -104), (2, -116), (-34, -78) })
+            Engrave(brush, x - 7, y - 9, x - 3, y + 2, x + 3, y + 8);
         DrawHead(brush);
+    }
+
+    /// <summary>A plume whose locks end in points.</summary>
+    private static void DrawTail(Brush brush)
+    {
+        Cast(brush, Paths.Blob(
+            56, -18, 92, -18, 112, -42, 110, -84, 120, -126, 150, -158, 156, -138, 152, -122, 170, -104, 170, -84, 162, -70, 168, -48, 154, -24,
+            128, -2, 92, 6, 58, 4));
+        Engrave(brush, 146, -140, 130, -104, 132, -66, 114, -28);
+        Engrave(brush, 152, -122, 146, -96, 150, -72);
+        Engrave(brush, 162, -70, 148, -40, 124, -16);
+        Patina(brush, 114, -92, 116, -66, 112, -44);
     }
 
     private static void DrawHead(Brush brush)
     {
-        Patina(brush, -62, -124, -26, -113, 10, -126);
         Cast(brush, Paths.Blob(-24, -262, -66, -248, -92, -208, -92, -166, -66, -134, -22, -122, 24, -132, 52, -164, 50, -212, 20, -250));
-        Sheen(brush, -46, -234, 30, 13, -24);
+        Patina(brush, -60, -133, -22, -122, 16, -130);
         Cast(brush, Paths.Blob(-40, -184, -66, -176, -76, -154, -62, -136, -38, -130, -14, -137, -2, -156, -14, -177));
-        brush.Stroke(Bronze[0], 3, -40, -162, -41, -150, -56, -145, -62, -151);
-        brush.Stroke(Bronze[0], 3, -41, -150, -28, -143, -18, -150);
+        Engrave(brush, -40, -162, -41, -150, -56, -145, -62, -151);
+        Engrave(brush, -41, -150, -28, -143, -18, -150);
         foreach (var (x, y) in new[] { (-64f, -197f), (-4, -198) })
         {
-            using var socket = Paths.Oval(x, y, 11, 14);
-            brush.Fill(socket, Bronze[0], Bronze[.2f]);
-            brush.Fill(Paths.Oval(x + .5f, y + 2.5f, 8.5f, 10), Bronze[.66f], Bronze[.3f], 60);
-            brush.Stroke(Bronze[.12f], 3.4f, x - 11, y - 22, x, y - 27, x + 11, y - 23);
+            brush.Fill(Paths.Oval(x, y, 11, 14), Bronze[0]);
+            brush.Fill(Paths.Oval(x + .5f, y + 2.5f, 8.5f, 10), Bronze[.4f]);
+            brush.Fill(Paths.Oval(x - 3, y - 3, 3, 3.6f), Bronze[.95f]);
+            brush.Stroke(Bronze[.08f], 3.4f, x - 11, y - 22, x, y - 27, x + 11, y - 23);
         }
-        Patina(brush, -84, -140, -78, -180, -66, -226);
-        Patina(brush, 46, -140, 39, -184, 14, -228);
-        Cast(brush, Paths.Blob(-74, -246, -98, -232, -116, -186, -114, -142, -96, -126, -82, -148, -82, -196, -62, -230));
-        Cast(brush, Paths.Blob(22, -252, 52, -240, 78, -196, 88, -146, 72, -122, 50, -136, 42, -186, 10, -232));
-        Sheen(brush, -100, -184, 6, 24, 8);
-        Sheen(brush, 52, -208, 7, 22, -24);
-        brush.Glow(-42, -176, 26, Hex("FFE27A"), .7f);
+        foreach (var x in new[] { -44, -30, -16 })
+            Engrave(brush, x - 3, -258 + MathF.Abs(x + 30) * .3f, x, -246, x + 6, -238);
+        Cast(brush, Paths.Poly(
+            9, -62, -250, -92, -240, -114, -204, -122, -158, -112, -136, -108, -146, -98, -118, -90, -136, -80, -128, -80, -170, -74, -206, -56,
+            -234));
+        Cast(brush, Paths.Poly(
+            9, 12, -254, 46, -246, 72, -212, 90, -164, 84, -138, 76, -150, 68, -118, 58, -138, 46, -128, 46, -168, 36, -206, 6, -234));
+        foreach (var (x, side) in new[] { (-98f, -1), (62, 1) })
+        {
+            Engrave(brush, x - side * 6, -206, x + side * 4, -178, x + side * 5, -150);
+            Engrave(brush, x - side * 16, -192, x - side * 8, -166, x - side * 7, -146);
+        }
+        Patina(brush, -78, -206, -83, -176, -83, -140);
+        Patina(brush, 34, -204, 43, -172, 43, -140);
+        brush.Glow(-42, -176, 24, Hex("FFE27A"), .6f);
         brush.Shape(Paths.Blob(-58, -180, -42, -187, -26, -180, -34, -167, -42, -163, -50, -167), Sun, 1.4f);
         brush.Oval(-48, -180, 5, 2.6f, White);
     }
 
-    /// <summary>A rounded piece of the statue in three tones, lit from the upper left.</summary>
+    /// <summary>A piece of the statue in three tones with hard edges, lit from the upper left.</summary>
     private static void Cast(Brush brush, SKPath part)
     {
-        using var lit = new SKPath(part);
-        lit.Transform(SKMatrix.CreateTranslation(-7, -8));
-        brush.Fill(part, Bronze[.76f], Bronze[.36f], 62);
-        brush.Inside(part, () => brush.Soft(part.Op(lit, SKPathOp.Difference), Bronze[.06f].Opacity(.85f), 3));
+        var depth = MathF.Min(part.Bounds.Width, part.Bounds.Height) * .17f;
+        brush.Fill(part, Bronze[.72f], Bronze[.5f], 60);
+        brush.Fill(Beyond(-depth, -depth * 1.1f), Bronze[.26f]);
+        brush.Fill(Beyond(-depth * .4f, -depth * .45f), Bronze[.12f]);
+        brush.Fill(Beyond(depth * .3f, depth * .36f), Bronze[.93f]);
         brush.Line(part, Bronze[0].Shade(.3f), 2.2f);
+
+        SKPath Beyond(float x, float y)
+        {
+            using var moved = new SKPath(part);
+            moved.Transform(SKMatrix.CreateTranslation(x, y));
+            return part.Op(moved, SKPathOp.Difference);
+        }
     }
 
-    private static void Sheen(Brush brush, float x, float y, float rx, float ry, float degrees) => brush.At(x, y, degrees, 1, () =>
+    /// <summary>A cut into the metal, with light on its lower edge.</summary>
+    private static void Engrave(Brush brush, params float[] xy)
     {
-        brush.Soft(Paths.Oval(0, 0, rx * 1.15f, ry * 1.15f), Bronze[.95f].Opacity(.8f), 4);
-        brush.Soft(Paths.Oval(0, 0, rx * .55f, ry * .5f), Cream.Opacity(.75f), 2.5f);
-    });
+        brush.At(1.6f, 1.8f, 0, 1, () => brush.Fill(Brush.Tapered(2.6f, .6f, xy), Bronze[.9f]));
+        brush.Fill(Brush.Tapered(3.2f, .8f, xy), Bronze[.06f]);
+    }
 
     /// <summary>Verdigris in a crease.</summary>
-    private static void Patina(Brush brush, params float[] xy) =>
-        brush.Soft(Brush.Tapered(9, 5, xy), Hex("5FB8A0").Opacity(.75f), 2.5f);
+    private static void Patina(Brush brush, params float[] xy) => brush.Fill(
+        Brush.Band(16, share => 1 + 6.5f * MathF.Sin(share * MathF.PI) + 1.2f * MathF.Sin(share * 19), xy), Hex("7FBF9F").Opacity(.85f));
 }

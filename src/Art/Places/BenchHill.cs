@@ -74,6 +74,7 @@ internal static class BenchHill
         PaintValley(brush);
         PaintHill(brush);
         brush.Dapple(-30, 178, 250, 62, Hex("2C7A6B").Opacity(.3f));
+        brush.Outlined(new(100, 90, 430, 320), () => PaintFence(brush));
         brush.Put(Trunk, -210, 122);
         brush.Scatter(-210, 134, 66, 6, 22, (x, y) => brush.Tuft(x, y, 19, Ramp.Lawn[brush.Between(.1f, .45f)], .3f));
         brush.Bush(-330, 150, 78, Ramp.Summer, White, Pink);
@@ -138,15 +139,14 @@ internal static class BenchHill
         Brush.Along(Paths.Curve(false, crest), 7, (x, y, _) =>
             brush.Tuft(x, y + 5, brush.Between(9, 17), Ramp.Lawn[brush.Between(.65f, .9f)], .35f));
         using var trail = Paths.Blob(
-            -150, 250, -50, 232, 70, 246, 40, 290, 20, 345, 80, 440, 130, 560, 90, 730, -150, 730, -50, 580, -40, 470, -80, 370,
-                -70, 295);
+            -110, 252, -30, 236, 58, 250, 42, 305, 36, 360, 74, 445, 130, 560, 90, 730, -150, 730, -50, 580, -40, 470, -76, 380,
+                -98, 305);
         brush.Soft(trail, Ramp.Lawn[1], 12);
         brush.Fill(trail, Hex("FAE9BC"), Hex("EBC993"));
         brush.Inside(trail, () => brush.Scatter(0, 480, 130, 260, 90, (x, y) =>
             brush.Oval(x, y, brush.Between(2, 8), brush.Between(1.4f, 3.4f), brush.OneOf(Hex("DDB683"), Hex("FFF5D8")))));
-        Brush.Along(trail, 11, (x, y, _) =>
-            brush.Tuft(x + brush.Between(-5, 5), y + 4, brush.Between(7, 12) + y * .014f, Ramp.Lawn[.85f - y * .0009f], .3f));
-        brush.Outlined(new(100, 90, 430, 320), () => PaintFence(brush));
+        brush.Inside(trail, () => brush.Line(trail, Hex("CFA871").Opacity(.55f), 5));
+        brush.GrassEdge(trail, 9, y => 8 + y * .016f, y => Ramp.Lawn[.78f - y * .0008f + brush.Between(-.1f, .12f)]);
     }
 
     private static void PaintFence(Brush brush)

@@ -97,6 +97,12 @@ public sealed partial class Brush
     public void Tree(float x, float y, float height, Ramp leaves, Ramp bark)
     {
         Shadow(x + height * .1f, y, height * .3f, height * .06f, .2f);
+        Shadow(x + height * .01f, y, height * .1f, height * .022f, .4f);
+        foreach (var side in Paths.Sides)
+        {
+            Limb(height * .06f, height * .008f, bark, x + side * height * .012f, y - height * .07f,
+                x + side * height * .034f, y - height * .018f, x + side * height * .085f, y + height * .006f);
+        }
         Limb(height * .09f, height * .05f, bark, x, y, x + height * .015f, y - height * .25f, x, y - height * .55f);
         Limb(height * .045f, height * .025f, bark, x, y - height * .2f, x + height * .1f, y - height * .32f, x + height * .15f,
             y - height * .5f);
@@ -135,6 +141,25 @@ public sealed partial class Brush
         {
             Blade(x + i * height * .17f, y, height * Between(.6f, 1), height * ((i - .5f) * .26f + wind), 1.2f + height * .13f,
                 color);
+        }
+    }
+
+    /// <summary>
+    /// The grass beside a path: tufts that are rooted in the lawn and lean over the edge. Height and colour depend on y. Behind the
+    /// path there are none, since their tips would point away from it.
+    /// </summary>
+    public void GrassEdge(SKPath path, float distance, Func<float, float> height, Func<float, SKColor> color)
+    {
+        using var edge = new SKPathMeasure(path);
+        for (var way = 0f; way < edge.Length; way += distance * Between(.6f, 1.4f))
+        {
+            edge.GetPositionAndTangent(way, out var at, out var along);
+            var side = path.Contains(at.X + along.Y * 2, at.Y - along.X * 2) ? -1 : 1;
+            var (outX, outY) = (along.Y * side, -along.X * side);
+            if (outY < -.8f)
+                continue;
+            var size = height(at.Y) * Between(.75f, 1.25f);
+            Tuft(at.X + outX * size * .5f, at.Y + size * (.15f + .55f * outY), size, color(at.Y), -outX * .7f);
         }
     }
 

@@ -12,10 +12,6 @@ public static class Cutouts
         brush.Sparkle(15);
     });
 
-    /// <summary>The dark line where paws touch the ground.</summary>
-    public static readonly Cutout ContactShadow = new("Contact shadow", new(-48, -14, 48, 14), brush =>
-        brush.Soft(Paths.Oval(0, 0, 37, 6), Hex("2E2450").Opacity(.42f), 2));
-
     public static readonly Cutout Ripple = new("Ripple", new(-64, -26, 64, 26), brush =>
     {
         brush.Ripple(0, 0, 60, .9f);

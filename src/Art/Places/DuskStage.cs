@@ -129,6 +129,8 @@ internal static class DuskStage
                 path.QuadTo((x + toX) / 2, (y + toY) / 2 + 2 * sag, toX, toY);
             });
             brush.Line(wire, Hex("54406F"), 2.2f);
+            brush.Shape(Paths.Ring(toX, toY, 7, 3), Sun, 1.4f);
+            brush.Shape(Paths.Ring(x, y, 7, 3), Sun, 1.4f);
         }
         foreach (var (i, at) in BulbPoints().Index())
         {
@@ -246,6 +248,8 @@ internal static class DuskStage
         {
             brush.Glow(0, -40, 290, Hex("FFDC90"), .92f);
             brush.Soft(Paths.Build(path => brush.Paint(Night, 44).GetFillPath(niche, path)), Brick[0].Opacity(.7f), 12);
+            using var cord = Paths.Curve(false, -212, -204, -190, -190, -100, -160, 0, -150, 100, -160, 190, -190, 212, -204);
+            brush.Line(cord, Cream.Line(), 2.4f);
             Brush.Along(Paths.Curve(false, -190, -190, -100, -160, 0, -150, 100, -160, 190, -190), 35, (x, y, share) =>
                 brush.At(x, y, (.5f - share) * 44, 1, () =>
                     brush.Shape(Paths.Poly(2, -15, 0, 15, 0, 0, 32), new[] { Mint, Cream, Rose, Sky }[(int)(share * 11.5f) % 4], 1)));

@@ -31,9 +31,6 @@ internal static class LakeShore
 
     private static readonly Cutout Landmark = new("Lake landmark", new(-330, -400, 330, 130), brush =>
     {
-        using var water = Paths.Blob(-310, 30, -190, -60, 100, -70, 315, 10, 220, 105, -120, 115);
-        brush.Line(water, Hex("D5F6F6"), 14);
-        brush.Fill(water, Lake[.3f], Lake[.7f]);
         brush.Put(Lighthouse, 80, 10);
         brush.Put(Sailboat, -170, 50, 2.6f);
     });
@@ -230,6 +227,8 @@ internal static class LakeShore
             path.QuadTo(0, 52, -82, 38);
             path.QuadTo(-130, 20, -144, -34);
         });
+        foreach (var (x, y, length) in new[] { (-104f, 48f, 190f), (-70, 56, 170), (-84, 63, 90), (20, 63, 60) })
+            brush.Dab(x, y, 0, length, Hull[.35f].Opacity(.4f), .09f);
         brush.Outlined(new(-160, -50, 150, 66), () =>
         {
             brush.Fill(hull, Hull[.75f], Hull[.25f]);
@@ -239,11 +238,22 @@ internal static class LakeShore
                 brush.At(0, 35, 0, 1, () => brush.Stroke(Hull[0], 1.4f, gunwale));
             });
             brush.Stroke(Cream, 9, gunwale);
-            brush.Stroke(Ramp.Timber[.5f], 6, -62, -20, -112, 30);
-            brush.Leaf(-104, 22, 135, 44, Ramp.Timber, .6f, .8f);
         });
-        Brush.Along(Paths.Curve(false, -104, 34, -60, 44, 10, 48, 80, 44, 116, 34), 13, (x, y, _) =>
-            brush.Oval(x, y, brush.Between(8, 14), 4, White));
+        foreach (var (x, length) in new[] { (-116f, 26f), (-82, 44), (-30, 16), (-6, 58), (62, 14), (84, 34) })
+            brush.Dab(x, 41 - (x + length / 2) * (x + length / 2) * .0007f, 0, length, White.Opacity(.9f), .12f);
+        DrawOar(brush);
+    }
+
+    /// <summary>The end of its blade is under water.</summary>
+    private static void DrawOar(Brush brush)
+    {
+        brush.Inside(Paths.Rect(-170, -50, 170, 96, 0), () => brush.Outlined(new(-170, -40, -40, 70), () => brush.At(-60, -22, 45, 1, () =>
+        {
+            brush.Stroke(Ramp.Timber[.45f], 6, 0, 0, 0, 66);
+            brush.Shape(Paths.Poly(5, -4, 56, 4, 56, 10, 70, 10, 108, -10, 108, -10, 70), Ramp.Timber[.72f]);
+            brush.Rect(-10, 84, 20, 7, 0, Hull[.5f]);
+        })));
+        brush.Line(Paths.Oval(-126, 46, 17, 4.5f), White.Opacity(.85f), 2);
     }
 
     private static void DrawDuck(Brush brush, SKColor color)

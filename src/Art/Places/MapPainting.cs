@@ -25,7 +25,20 @@ public static class MapPainting
     [
         600, 790, 470, 720, 320, 690, 170, 715, 42, 700, -120, 715, -300, 680, -330, 610, -180, 540, -50, 430, -220, 370, -420, 335,
         -450, 220, -320, 130, -130, 160, -10, 110, 97, 120, 210, 170, 330, 160, 490, 60, 470, -130, 290, -150, 200, -210, 290, -360,
-        120, -410, 20, -470, -100, -455,
+        120, -410, 20, -470, -60, -466, -130, -452,
+    ];
+
+    /// <summary>The shores of lake and pond, with a bay where the stream leaves or enters.</summary>
+    private static readonly float[][] Shores =
+    [
+        [
+            -512, -432, -462, -478, -380, -502, -280, -496, -190, -508, -112, -482, -76, -436, -112, -392, -178, -378, -222, -352,
+            -250, -318, -292, -346, -350, -362, -430, -366, -492, -392,
+        ],
+        [
+            -236, -168, -196, -206, -130, -226, -40, -218, 40, -224, 112, -200, 142, -156, 118, -112, 92, -64, 50, -86, -10, -98,
+            -90, -90, -170, -104, -222, -132,
+        ],
     ];
 
     /// <summary>Where the landmarks stand and how large they are, by the names of their places.</summary>
@@ -36,35 +49,44 @@ public static class MapPainting
         ["DogStatue"] = (new(-15, 455), new(230, 350)),
         ["Fountain"] = (new(-330, 125), new(320, 380)),
         ["Gazebo"] = (new(328, 175), new(320, 400)),
-        ["Pond"] = (new(-45, -125), new(380, 315)),
+        ["Pond"] = (new(-30, -140), new(323, 297)),
         ["Busking"] = (new(300, -365), new(380, 350)),
-        ["Lake"] = (new(-295, -400), new(440, 345)),
+        ["Lake"] = (new(-300, -425), new(333, 289)),
     };
 
-    /// <summary>The stand under a tree.</summary>
-    public static Cutout Home { get; } = new("Home", new(-240, -400, 240, 60), brush =>
+    /// <summary>The park's stand beside a tree.</summary>
+    public static Cutout Home { get; } = new("Home", new(-320, -520, 320, 120), brush =>
     {
-        brush.Tree(112, -8, 330, Ramp.Blossom, Ramp.Bark);
-        new FrontStand(brush, Hex("1FAE8E"), 1).Draw(-20, 0);
+        brush.Tree(-70, -120, 390, Ramp.Blossom, Ramp.Bark);
+        brush.Put(Stands.Green, 20, 0);
     });
 
-    /// <summary>A landmark at its size on the map: all have the same outline, and locked ones stand in mist.</summary>
+    /// <summary>A landmark at its size on the map: all have the same outline, and locked ones lie in blue shade.</summary>
     public static (SKImage Image, SKPoint Pivot) RenderLandmark(Cutout landmark, SKSize size, bool isLocked, float scale)
     {
         var extent = Finish.Measure(landmark.Render, scale: .12f);
         var fit = MathF.Min(size.Width / extent.Width, size.Height / extent.Height);
-        using var mist = SKColorFilter.CreateColorMatrix(
+        using var dusk = SKColorFilter.CreateColorMatrix(
         [
-            .46f, .06f, .02f, 0, .45f,
-            .04f, .46f, .04f, 0, .46f,
-            .04f, .06f, .44f, 0, .47f,
+            .72f, .02f, .02f, 0, .03f,
+            .02f, .76f, .04f, 0, .06f,
+            .02f, .1f, .74f, 0, .17f,
             0, 0, 0, 1, 0,
         ]);
-        using var paint = new SKPaint { ColorFilter = isLocked ? mist : null };
+        using var paint = new SKPaint { ColorFilter = isLocked ? dusk : null };
+
+        // The ground of the map has the shadows; outlined, they would be black.
+        using var solid = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1.7f, -.7f]);
+        using var body = new SKPaint { ColorFilter = solid };
         return Finish.Render(SKRect.Inflate(landmark.Bounds, 8, 8), scale * fit, canvas =>
         {
             canvas.SaveLayer(paint);
-            Finish.Outlined(canvas, LandmarkLine / fit, landmark.Bounds, () => landmark.Draw(new Brush(canvas)));
+            Finish.Outlined(canvas, LandmarkLine / fit, landmark.Bounds, () =>
+            {
+                canvas.SaveLayer(body);
+                landmark.Draw(new Brush(canvas));
+                canvas.Restore();
+            });
             canvas.Restore();
         });
     }
@@ -85,8 +107,7 @@ public static class MapPainting
         foreach (var (x, y, width) in new[] { (-420f, -170f, 260f), (400, -210, 240), (-330, 400, 280), (380, 400, 260) })
             Hill(brush, x, y, width);
         brush.Scatter(0, 190, 800, 780, 640, (x, y) => brush.Tuft(x, y, brush.Between(9, 15), Ramp.Lawn[brush.OneOf(.25f, .95f)]));
-        DrawShores(brush);
-        DrawStream(brush);
+        DrawWater(brush);
         DrawTrail(brush);
         DrawClearings(brush);
         DrawPlants(brush);
@@ -109,23 +130,44 @@ public static class MapPainting
         Brush.Below(y + 50, x - width, y + 40, x - width * .45f, y - 55, x + width * .25f, y - 65, x + width, y + 40),
         isAcross: false, Ramp.Lawn[1].Opacity(.85f), Ramp.Lawn[.8f].Opacity(0));
 
-    private static void DrawStream(Brush brush)
+    /// <summary>Lake, pond and stream are one water between one line of sand.</summary>
+    private static void DrawWater(Brush brush)
     {
-        brush.Soft(Stretch(42), Ramp.Lawn[.1f], 6);
-        brush.Fill(Stretch(30, uneven: 9), Hex("F6DFAE"));
-        brush.Fill(Stretch(14, uneven: 3), Hex("E6C891"));
-        using var water = Stretch(8);
-        brush.Fill(water, Hex("DDF8F4"));
-        brush.Fill(Stretch(0), Hex("7FD9F0"), Hex("5CC3EA"));
-        brush.Inside(water, () => brush.Soft(Stretch(-34), Hex("3FA6DE").Opacity(.55f), 7));
+        using var water = Flood(0);
+        using var sand = Flood(15, uneven: 9);
+        brush.Soft(Paths.Grow(sand, 7), Ramp.Lawn[.1f], 6);
+        brush.Fill(sand, Hex("F6DFAE"));
+        brush.GrassEdge(sand, 22, _ => 15, _ => Ramp.Lawn[brush.Between(.2f, .6f)]);
+        brush.Line(water, Hex("E6C891"), 16);
+        brush.Line(water, Hex("DDF8F4"), 8);
+        brush.Fill(water, Hex("6FD0EE"), Hex("5CC3EA"));
+        brush.Inside(water, () =>
+        {
+            brush.Soft(Paths.Shrink(water, 17), Hex("3FA6DE").Opacity(.6f), 8);
+            foreach (var shore in Shores)
+            {
+                using var pool = Paths.Blob(shore);
+                var box = pool.TightBounds;
+                brush.Scatter(box.MidX, box.MidY, box.Width * .42f, box.Height * .34f, 16, (x, y) =>
+                    brush.Dab(x, y, 0, brush.Between(16, 40), White.Opacity(.65f), .08f));
+            }
+        });
         foreach (var side in new[] { -.26f, .05f, .3f })
             DrawCurrent(brush, side);
         DrawBanks(brush);
         DrawDucks(brush);
     }
 
-    /// <summary>The stream, wider by so much; an uneven one bulges on its own.</summary>
-    private static SKPath Stretch(float wider, float uneven = 0) => Brush.Band(
+    /// <summary>All water, wider by so much on each side; an uneven edge bulges on its own.</summary>
+    private static SKPath Flood(float wider, float uneven = 0)
+    {
+        var flood = Stretch(wider * 2, uneven);
+        foreach (var shore in Shores)
+            flood = flood.Op(Paths.Grow(Paths.Blob(shore), wider), SKPathOp.Union);
+        return flood;
+    }
+
+    private static SKPath Stretch(float wider, float uneven) => Brush.Band(
         110, share => 48 + 34 * share + 11 * MathF.Sin(share * 31) + wider + uneven * MathF.Sin(share * 73), Stream);
 
     /// <summary>Short strokes of light that follow the bends.</summary>
@@ -176,9 +218,9 @@ public static class MapPainting
     private static void DrawTrail(Brush brush)
     {
         using var trail = Paths.Curve(false, Trail);
-        using var stream = Stretch(20);
+        using var water = Flood(9);
         brush.Canvas.Save();
-        brush.Canvas.ClipPath(stream, SKClipOperation.Difference, antialias: true);
+        brush.Canvas.ClipPath(water, SKClipOperation.Difference, antialias: true);
         using var branch = Paths.Curve(false, 290, -150, 220, -160, 160, -185, 90, -190);
         brush.Line(trail, Hex("D9B57F"), 46);
         brush.Line(branch, Hex("D9B57F"), 36);
@@ -198,30 +240,23 @@ public static class MapPainting
         }
     }
 
-    /// <summary>Beaches, on which the landmarks' own waters lie.</summary>
-    private static void DrawShores(Brush brush)
-    {
-        foreach (var (x, y, rx, ry) in new[] { (-295f, -428f, 248f, 86f), (-45, -158, 212, 84) })
-        {
-            using var beach = Uneven(brush, x, y, rx, ry);
-            brush.Soft(Paths.Grow(beach, 14), Ramp.Lawn[.15f], 8);
-            brush.Fill(beach, Gravel, Sand);
-            Brush.Along(beach, 40, (px, py, _) => brush.Tuft(px, py + 4, brush.Between(12, 22), Ramp.Lawn[brush.Between(0, .4f)]));
-        }
-    }
-
     /// <summary>The trail widens around a building, and grass grows in from the edge.</summary>
     private static void DrawClearings(Brush brush)
     {
-        foreach (var (foot, size) in Sites.Where(site => site.Key is not ("Lake" or "Pond")).Select(site => site.Value))
+        foreach (var (name, (foot, size)) in Sites.Where(site => site.Key is not ("Lake" or "Pond")))
         {
             var (rx, y) = (size.Width * .3f + 80, foot.Y - 22);
             using var clearing = Uneven(brush, foot.X, y, rx, 72);
             brush.Soft(clearing, Hex("D9B57F"), 7);
             brush.Fill(clearing, Gravel, Hex("F8E2B0"));
             brush.Scatter(foot.X, y, rx * .85f, 58, 30, (px, py) => brush.Oval(px, py, 4, 2.6f, Hex("E9C896")));
-            Brush.Along(clearing, 44, (px, py, _) => brush.Tuft(px, py + 4, brush.Between(10, 19), Ramp.Lawn[brush.Between(.1f, .5f)]));
-            brush.Soft(Paths.Oval(foot.X + 14, foot.Y + 20, size.Width * .46f, 24), Hex("7B5A78").Opacity(.38f), 9);
+            brush.GrassEdge(clearing, 26, _ => 15, _ => Ramp.Lawn[brush.Between(.2f, .6f)]);
+
+            // The stand is seen from its corner, and covers more ground.
+            using var shade = name == "Home"
+                ? Paths.Oval(foot.X + 24, foot.Y - 18, 150, 46)
+                : Paths.Oval(foot.X + 14, foot.Y + 20, size.Width * .46f, 24);
+            brush.Soft(shade, Hex("7B5A78").Opacity(.38f), 9);
         }
     }
 

@@ -16,7 +16,7 @@ internal static class WillowPond
     private static readonly SKColor Mist = Hex("B5EBD2");
     private static readonly SKColor Shade = Hex("DDF2E6");
 
-    private static readonly Cutout Bridge = new Cutout("Red bridge", new(-260, -190, 260, 50), DrawBridge).Outlined();
+    private static readonly Cutout Bridge = new Cutout("Red bridge", new(-260, -210, 260, 50), DrawBridge).Outlined();
     private static readonly Cutout Strands = new("Willow strands", new(-70, -20, 70, 400), DrawStrands);
     private static readonly Cutout Frog = new Cutout("Frog", new(-30, -44, 30, 8), DrawFrog).Outlined();
     private static readonly Cutout Streak = new("Falling water", new(-5, -18, 5, 18), brush =>
@@ -44,9 +44,6 @@ internal static class WillowPond
 
     private static readonly Cutout Landmark = new("Pond landmark", new(-330, -420, 330, 140), brush =>
     {
-        using var water = Paths.Blob(-310, 20, -180, -70, 100, -80, 310, 0, 220, 110, -120, 125);
-        brush.Line(water, Hex("D5F6F6"), 14);
-        brush.Fill(water, Hex("4FB9E8"), Hex("74D3F0"));
         brush.Limb(50, 28, Ramp.Bark, 200, -60, 210, -170, 170, -300);
         brush.Crown(140, -320, 160, 76, Willow, 16);
         foreach (var x in new[] { 30, 110, 250 })

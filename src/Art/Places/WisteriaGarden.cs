@@ -209,7 +209,7 @@ internal static class WisteriaGarden
     {
         foreach (var side in Paths.Sides)
             brush.Pouf(side * 130, side < 0 ? -30 : -14, 58, side < 0 ? Pink : Sun.Light(.3f));
-        brush.Shadow(6, -14, 60, 16);
+        brush.Shadow(3, -18, 36, 9, .4f);
         brush.Drum(0, -20, 26, 44, Paintwork, 6);
         brush.Drum(0, -58, 66, 30, Ramp.Of(Hex("FFE3EC")), 62);
         for (var angle = .15f; angle < 3.1f; angle += .2f)

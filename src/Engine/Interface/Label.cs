@@ -162,11 +162,27 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
         var isEven = Align != .5f && fitted.Lines[^1].Width > fitted.Size.X * LoneWord;
         if (!Wraps || fitted.Lines.Count == 1 || isEven)
             return fitted;
+        if (Align != .5f)
+            return LengthenEnd(faces, fitted, size);
         for (var room = fitted.Lines.Average(static line => line.Width) + size; room < fitted.Size.X; room += size)
         {
             var balanced = Lay(faces, size, room);
             if (balanced.Lines.Count == fitted.Lines.Count)
                 return balanced;
+        }
+        return fitted;
+    }
+
+    /// <summary>Moves a few words to the last line; the others stay as wide as possible.</summary>
+    private Paragraph LengthenEnd(Typefaces faces, Paragraph fitted, float size)
+    {
+        for (var room = fitted.Size.X - size; room > fitted.Size.X / 2; room -= size)
+        {
+            var narrower = Lay(faces, size, room);
+            if (narrower.Lines.Count > fitted.Lines.Count)
+                return fitted;
+            if (narrower.Lines[^1].Width > narrower.Size.X * LoneWord)
+                return narrower;
         }
         return fitted;
     }

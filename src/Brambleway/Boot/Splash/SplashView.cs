@@ -88,7 +88,7 @@ public sealed class SplashView(Container application)
         [
             new Row("Head")
             {
-                Height = 136,
+                Height = 150,
                 Gap = Gaps.M,
                 Children = [profile, name, new Icon(Icons.Heart, 84)],
             },

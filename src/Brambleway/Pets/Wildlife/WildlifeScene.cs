@@ -65,7 +65,6 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
                 {
                     Active = false,
                     Components = [view, new HitArea(), new TouchSelectable { Tag = Tag.WildlifeSelectable }],
-                    Children = spot.KeepsPose ? [] : [new("Shadow") { Components = [Show(Cutouts.ContactShadow, order - 1)] }],
                 },
                 new("BalloonAnchor") { Rotation = spot.BalloonLean },
             ],

@@ -86,6 +86,7 @@ public sealed class CloudSaveSelectDialog : Dialog
         singleOptionDialog.OnHide += Stage.Quit;
         singleOptionDialog
             .SetTitle(Id.CloudSave.Text())
+            .SetTitleImage(new Vignette(CloudIllustrations.Landed))
             .SetDetailText(Id.PleaseRestartTheGame.Text())
             .SetOption(new(Id.CloudSaveButtonOk.Text(), Stage.Quit, Theme.Pay))
             .Show();

@@ -28,7 +28,7 @@ public sealed class UIRewardEffects : RewardEffects
         SetArriveSoundId(SoundId.Clover, 70)
             .SetSpinning()
             .SetUpdate(true)
-            .Play(from, to, moveDuration, spawnDuration: .8f, amount: 10, SignSprites.OnScreen(spriteCache, Currency.Clover));
+            .Play(from, to, moveDuration, spawnDuration: .8f, amount: 10, SignSprites.OnScreen(spriteCache, Currency.EdgedClover));
 
     protected override SceneObject MakeIcon() => new Image("Icon") { Components = [new RewardEffect()] };
 }

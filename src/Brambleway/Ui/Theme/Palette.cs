@@ -36,7 +36,7 @@ public static class Palette
         ["animal_friend_element_silhouette_question"] = Unknown,
         ["editable_element_bg_own"] = Theme.Paper,
         ["editable_element_bg_not_own"] = Theme.Hollow,
-        ["editable_element_silhouette_question"] = Unknown,
+        ["editable_element_silhouette_question"] = Theme.Shape,
         ["animal_friend_element_silhouette_lock"] = Unknown,
     };
 }

@@ -31,8 +31,8 @@ public static class Theme
     /// <summary>Silhouettes of what the player doesn't know yet.</summary>
     public static readonly SKColor Dusk = Tone.Hex("B39C90");
 
-    /// <summary>Silhouettes on a cool ground.</summary>
-    public static readonly SKColor Shape = Tone.Hex("A595C8");
+    /// <summary>Silhouettes of things for the park. Their planes and lines show through a little.</summary>
+    public static readonly SKColor Shape = Tone.Hex("8B6A9C").Opacity(.8f);
 
     /// <summary>Confirms; with a currency icon, it is a purchase.</summary>
     public static readonly SKColor Pay = Tone.Hex("74C24E");

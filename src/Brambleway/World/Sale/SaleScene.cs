@@ -9,6 +9,9 @@ namespace Brambleway;
 /// <summary>Builds the objects that offer a yard for sale in the editor. Positions are relative to the yard's back corner.</summary>
 public sealed class SaleScene(SpriteCache spriteCache)
 {
+    /// <summary>The plants of lots for sale, which are drawn again over the lines.</summary>
+    public const int PlantOrder = LineOrder + 10;
+
     /// <summary>Above everything that stands in the yards, so that no tree hides the price.</summary>
     private const int SignOrder = 9500;
 
@@ -54,8 +57,8 @@ public sealed class SaleScene(SpriteCache spriteCache)
         Children = [Butterfly.Build(spriteCache, (int)yard.Id, default)],
     };
 
-    /// <summary>Shows how large the land is: a dashed line on the grass, inside the stones of its edge.</summary>
-    public static SceneObject GuideLines()
+    /// <summary>Shows how large the land is: a dashed line on the grass, inside the stones of its edge and below the plants.</summary>
+    public static SceneObject GuideLines(SceneObject plants)
     {
         const float near = Lots.Path + .8f, far = Yard.Size - near, round = 2;
         const int steps = 6;
@@ -73,6 +76,7 @@ public sealed class SaleScene(SpriteCache spriteCache)
                 new Line([.. points, points[0]]) { Order = LineOrder, Width = .24f, Dash = Dash, Tint = Tone.Pine.Opacity(.45f) },
                 new Line([.. points, points[0]]) { Order = LineOrder + 1, Width = .14f, Dash = Dash, Tint = Tone.Sun.Light(.55f) },
             ],
+            Children = [plants],
         };
     }
 

@@ -46,7 +46,7 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
             [
                 Soil(isShown: false),
                 new("Container") { Children = [Lot(yard.Ring, yard.Slot), sale.Sign(yard), sale.Props(yard)] },
-                SaleScene.GuideLines(),
+                SaleScene.GuideLines(Plants(yard)),
                 new("Border") { Components = yard.Ring > 1 ? [new BorderPath(yard)] : [] },
             ],
     });
@@ -75,21 +75,38 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
     /// <summary>The back corner of the square at the given offset, in yards, from the middle.</summary>
     private static Vector2 CornerOf(Vector2 slot) => Isometric.PositionOf(slot * Yard.Size + new Vector2((Yard.Size - 1) / 2f));
 
-    /// <summary>Every garden has its own picture. Farther out a few alternate, some mirrored, to hide the repetition.</summary>
     private SceneObject Lot(int ring, Vector2 slot)
+    {
+        var (zone, kind, scale) = LookOf(ring, slot);
+        var sprite = LotSprite($"{zone}/{kind}", pixels => Lots.Render(zone, kind, pixels));
+        var order = (zone == Lots.Zone.Garden ? GardenOrder : WoodsOrder) - (int)(slot.X + slot.Y);
+        return new("Lot") { Scale = scale, Components = [new Picture(sprite) { Order = order }, new Lot(zone, kind)] };
+    }
+
+    /// <summary>What stands on the lot, to be drawn again over the lines that show its size.</summary>
+    private SceneObject Plants(Yard yard)
+    {
+        var (zone, kind, scale) = LookOf(yard.Ring, yard.Slot);
+        var sprite = LotSprite($"{zone}/{kind}/Plants", pixels => Lots.RenderProps(zone, kind, pixels));
+        return new("Plants")
+        {
+            Scale = scale,
+            Components = [new Picture(sprite) { Order = SaleScene.PlantOrder - (int)(yard.Slot.X + yard.Slot.Y) }],
+        };
+    }
+
+    private Sprite LotSprite(string name, DrawPicture draw) =>
+        spriteCache.Get($"Lot/{name}", draw, Unit, Layer.World, Extent, Finest);
+
+    /// <summary>Every garden has its own picture. Farther out a few alternate, some mirrored, to hide the repetition.</summary>
+    private static (Lots.Zone Zone, int Kind, Vector2 Scale) LookOf(int ring, Vector2 slot)
     {
         var (x, y) = ((int)slot.X, (int)slot.Y);
         var zone = ring == 1 ? Lots.Zone.Garden : Lots.Zone.Woods;
         var count = Lots.CountOf(zone);
         var place = zone == Lots.Zone.Garden ? PlaceAroundMiddle(x, y) : x + 3 * y;
-        var kind = (place % count + count) % count;
         var isMirrored = zone == Lots.Zone.Woods && (x + (y >> 2)) % 2 != 0;
-        var sprite = spriteCache.Get($"Lot/{zone}/{kind}", scale => Lots.Render(zone, kind, scale), Unit, Layer.World, Extent, Finest);
-        return new("Lot")
-        {
-            Scale = new(isMirrored ? -1 : 1, 1),
-            Components = [new Picture(sprite) { Order = (zone == Lots.Zone.Garden ? GardenOrder : WoodsOrder) - x - y }, new Lot(zone, kind)],
-        };
+        return (zone, (place % count + count) % count, new(isMirrored ? -1 : 1, 1));
     }
 
     /// <summary>Counts anticlockwise from the lot in front of the first yard.</summary>
