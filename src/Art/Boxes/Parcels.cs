@@ -102,7 +102,7 @@ public static class Parcels
         pen.Canvas.Save();
         pen.Canvas.ClipRect(new(0, -10, to - from, TapeWidth + 10));
         pen.Rect(-10, -4, to - from + 20, TapeWidth + 8, 0, style.Tape.Line());
-        pen.Rect(-10, 4, to - from + 20, TapeWidth - 8, 0, color);
+        pen.Rect(-10, 6, to - from + 20, TapeWidth - 12, 0, color);
         pen.Rect(-10, 12, to - from + 20, 7, 0, White.Opacity(.5f));
         for (var x = TapePeriod / 2; x < to + TapePeriod; x += TapePeriod)
             pen.At(x - from, TapeWidth / 2 + 3, -90, .9f, .7f, () => Motifs.Paw(pen, White.Opacity(isOutside ? .95f : .6f)));
@@ -131,8 +131,8 @@ public static class Parcels
     /// <summary>What the light from the gap makes of the flaps; white, and tinted where it is used.</summary>
     public static void GapLight(Pen pen)
     {
-        pen.Soft(Lens(halfLength: Width * .42f, halfBreadth: 130), SKColors.White.Opacity(.55f), 30);
-        pen.Soft(Lens(halfLength: Width * .48f, halfBreadth: 50), SKColors.White, 13);
+        pen.Soft(Lens(halfLength: Width * .42f, halfBreadth: 110), SKColors.White.Opacity(.32f), 30);
+        pen.Soft(Lens(halfLength: Width * .48f, halfBreadth: 42), SKColors.White.Opacity(.85f), 14);
     }
 
     /// <summary>Crumpled sheets that stand in the parcel, as wide as it is and 300 high.</summary>
@@ -156,7 +156,7 @@ public static class Parcels
         paint.Shader = SKShader.CreateLinearGradient(
             new(0, -BeamLength),
             new(0, 0),
-            [SKColors.White.Opacity(0), SKColors.White.Opacity(.65f), SKColors.White.Opacity(.15f)],
+            [SKColors.White.Opacity(0), SKColors.White.Opacity(.42f), SKColors.White.Opacity(.06f)],
             [.05f, .65f, 1],
             SKShaderTileMode.Clamp);
         paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9);

@@ -92,11 +92,11 @@ public sealed class DailyRewardDialogElement : Card
         Gift.RewardType.Clover => Heaps.CloverBunch,
         Gift.RewardType.RecycleCoin => pen => Heaps.Coins(pen, Currency.RecycleCoin, Tone.Mint, Currency.RecycleArrows),
         _ => pen => Heaps.Coins(pen, Currency.Coin, Tone.Sun, CoinHeap.Paw),
-    }, 116);
+    }, 104);
 
     private void AddAmount(Element picture, int amount)
     {
-        picture.Pin = new(.5f, 1, 6, -2);
+        picture.Pin = new(.5f, 1, 6, 2);
         reward.Add(picture);
         reward.Add(new Label("Amount", $"{amount:N0}") { Pin = new(.5f, 0, 0, -5), Wraps = false });
     }

@@ -32,5 +32,5 @@ public static class SpeechLooks
         _ => (Pose.Wave, Mood.Calm, null),
     };
 
-    private static void GreenMat(Pen pen) => new Brush(pen.Canvas).Put(nameof(Furniture.Id.GreenMat), 0, 0, .4f);
+    private static void GreenMat(Pen pen) => new Brush(pen.Canvas).Put(nameof(Furniture.Id.GreenMat), 0, 4, .5f);
 }
