@@ -42,7 +42,7 @@ public static class GymPoster
         pen.Block(484, 526, 110, 40, 20, Steel);
         pen.Block(410, -480, 260, 160, 30, Steel);
         pen.Block(410, -458, 216, 116, 14, Navy);
-        Dumbbell(pen, -440, 620);
+        Dumbbell(pen, -452, 556);
     }
 
     /// <summary>The band on which the corgi runs; (0, 0) is the middle of the front rim, as in all parts of the wheel.</summary>

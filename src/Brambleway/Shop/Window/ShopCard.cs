@@ -26,7 +26,7 @@ public sealed class ShopCard : Card
     private readonly FactTag leftTag;
     private readonly FactTag rightTag;
     private readonly Seal seal = new() { Name = "Applied", Active = false };
-    private readonly Ribbon ownedRibbon = new("", Theme.Pay, FontSize.Small) { Name = "Owned", Pin = new(1, 1, 14, 10), Active = false };
+    private readonly Ribbon ownedRibbon = new("", Theme.Pay, FontSize.Small) { Name = "Owned", Pin = new(1, 1, 8, 10), Active = false };
     private readonly Layers picture;
     private readonly bool hasPicture;
     private bool hasSeats;
