@@ -110,13 +110,13 @@ public sealed class CoinSupporter : SideButton
     {
         var (right, top) = (box.Right - 6, box.Bottom - 118);
         var middle = (top + box.Bottom - 14) / 2;
-        using var cord = Paths.Curve(false, 44, middle, 22, middle - 40, 40, middle - 80, 14, middle - 118);
-        pen.Line(cord, Tone.Red.Line(), 9);
-        pen.Line(cord, Tone.Red, 4.5f);
+        using var cord = Paths.Curve(false, 44, middle, 16, middle - 22, 22, middle - 54, 46, middle - 74);
+        pen.Line(cord, Tone.Blue.Line(), 10);
+        pen.Line(cord, Tone.Blue.Light(.2f), 5);
         using var paper = Paths.Poly(14, 12, middle, 62, top, right, top, right, box.Bottom - 14, 62, box.Bottom - 14);
         pen.Shadow(paper, .3f, 8);
         pen.Shape(paper, Theme.Paper, 4.5f);
-        pen.Shape(Paths.Oval(44, middle - 1, 9, 9), Tone.Red, 3);
+        pen.Shape(Paths.Oval(44, middle - 1, 9, 9), Tone.Blue.Light(.2f), 3);
     }
 
     /// <summary>The offer stays as it is while its dialog is open.</summary>

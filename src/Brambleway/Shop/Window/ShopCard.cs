@@ -26,7 +26,7 @@ public sealed class ShopCard : Card
     private readonly FactTag leftTag;
     private readonly FactTag rightTag;
     private readonly Seal seal = new() { Name = "Applied", Active = false };
-    private readonly Ribbon ownedRibbon = new("", Theme.Pay, FontSize.Small) { Name = "Owned", Pin = new(1, 1, 8, 10), Active = false };
+    private readonly Ribbon ownedRibbon = new("", Theme.Pay, FontSize.Small - 4) { Name = "Owned", Pin = new(1, 1, 12, 20), Active = false };
     private readonly Layers picture;
     private readonly bool hasPicture;
     private bool hasSeats;
@@ -72,7 +72,11 @@ public sealed class ShopCard : Card
     /// <summary>A green ribbon over the picture in place of the buttons; empty shows the buttons.</summary>
     public string OwnedRibbon
     {
-        set => (ownedRibbon.Words, ownedRibbon.Active, Buttons.Active) = (value, value != "", value == "");
+        set
+        {
+            (ownedRibbon.Words, ownedRibbon.Active, Buttons.Active) = (value, value != "", value == "");
+            PlaceGoods();
+        }
     }
 
     public string Title { get => title.Text; set => title.Text = value; }
@@ -154,8 +158,11 @@ public sealed class ShopCard : Card
         (fact.Text, fact.Active) = (text, text != "");
         leftTag.Active = footprint.Text != "" || count.Text != "";
         rightTag.Active = stock.Text != "" || hasSeats;
-        goods.Inset = new(0, footprint.Text == "" ? 0 : RoomForTags, 0, 0);
+        PlaceGoods();
     }
+
+    private void PlaceGoods() =>
+        goods.Inset = new(0, footprint.Text == "" ? 0 : RoomForTags, 0, ownedRibbon.Active ? RoomForTags : 0);
 
     private void LayOutWide(float pictureHeight)
     {
