@@ -101,12 +101,17 @@ public static class Parcels
         var color = isOutside ? style.Tape : style.Tape.Light(.4f);
         pen.Canvas.Save();
         pen.Canvas.ClipRect(new(0, -10, to - from, TapeWidth + 10));
-        pen.Rect(-10, -4, to - from + 20, TapeWidth + 8, 0, style.Tape.Line());
+        SoftEdge(-5.5f, .35f);
+        SoftEdge(-4, 1);
         pen.Rect(-10, 6, to - from + 20, TapeWidth - 12, 0, color);
         pen.Rect(-10, 12, to - from + 20, 7, 0, White.Opacity(.5f));
         for (var x = TapePeriod / 2; x < to + TapePeriod; x += TapePeriod)
             pen.At(x - from, TapeWidth / 2 + 3, -90, .9f, .7f, () => Motifs.Paw(pen, White.Opacity(isOutside ? .95f : .6f)));
         pen.Canvas.Restore();
+
+        // Loose tape is drawn at an angle, where a hard edge would show steps.
+        void SoftEdge(float top, float opacity) =>
+            pen.Rect(-10, top, to - from + 20, TapeWidth - 2 * top, 0, style.Tape.Line().Opacity(opacity));
     }
 
     /// <summary>The serrated end of the tape.</summary>
@@ -116,8 +121,9 @@ public static class Parcels
         const int teeth = 8;
         var edge = Enumerable.Range(0, teeth + 1).SelectMany(i => new[] { length + i % 2 * 14, TapeWidth * i / teeth });
         using var end = Paths.Poly(1, [0, 0, .. edge, 0, TapeWidth]);
+        pen.Line(end, style.Tape.Line().Opacity(.35f), 11);
         pen.Fill(end, style.Tape.Shade(.12f));
-        pen.Line(end, style.Tape.Line(), 6);
+        pen.Line(end, style.Tape.Line(), 8);
     }
 
     /// <summary>The gap between the closed flaps, white and wide in the middle; drawn on the top.</summary>
