@@ -21,14 +21,14 @@ public sealed class AdSpots(Random random)
             BandPoster.Backdrop, AdScenes.Band, Icons.Music),
         new(Word.AdBrandWash, Word.AdForWash, Word.AdTagWash, Breed.Marshmallow, Tone.Rose, SoundId.HeartArrive,
             WashPoster.Backdrop, AdScenes.Wash, static pen => pen.At(0, 65, 0, 1, () => WashPoster.Duck(pen)), 95),
-        new(Word.AdBrandGym, Word.AdForGym, Word.AdTagGym, Breed.Corgi, Tone.Orange, SoundId.MedalShow,
-            GymPoster.Backdrop, AdScenes.Gym, Icons.Medal),
+        new(Word.AdBrandGym, Word.AdForGym, Word.AdTagGym, Breed.Corgi, GymPoster.Navy, SoundId.MedalShow,
+            GymPoster.Backdrop, AdScenes.Gym, GymPoster.Front, 430),
         new(Word.AdBrandAirline, Word.AdForAirline, Word.AdTagAirline, Breed.Quokky, AirlinePoster.Teal, SoundId.FurnitureBoxOpenRare,
             AirlinePoster.Backdrop, AdScenes.Airline, Icons.Map),
         new(Word.AdBrandCarrots, Word.AdForCarrots, Word.AdTagCarrots, Breed.Vanilla, FarmPoster.Green, SoundId.ReactionGood,
-            FarmPoster.Backdrop, AdScenes.Farm, FarmPoster.Bunch),
+            FarmPoster.Backdrop, AdScenes.Farm, FarmPoster.Bunch, 42),
         new(Word.AdBrandCruise, Word.AdForCruise, Word.AdTagCruise, Breed.Buddy, CruisePoster.Navy, SoundId.ShopOpen,
-            CruisePoster.Backdrop, AdScenes.Cruise, CruisePoster.Fish, 120),
+            CruisePoster.Backdrop, AdScenes.Cruise, CruisePoster.Fish, 100),
     ];
 
     private readonly List<AdSpot> round = [];
