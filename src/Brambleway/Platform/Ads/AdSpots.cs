@@ -22,7 +22,7 @@ public sealed class AdSpots(Random random)
         new(Word.AdBrandWash, Word.AdForWash, Word.AdTagWash, Breed.Marshmallow, Tone.Rose, SoundId.HeartArrive,
             WashPoster.Backdrop, AdScenes.Wash, static pen => pen.At(0, 65, 0, 1, () => WashPoster.Duck(pen)), 95),
         new(Word.AdBrandGym, Word.AdForGym, Word.AdTagGym, Breed.Corgi, GymPoster.Navy, SoundId.MedalShow,
-            GymPoster.Backdrop, AdScenes.Gym, GymPoster.Front, 430),
+            GymPoster.Backdrop, AdScenes.Gym, static pen => GymPoster.Dumbbell(pen, 0, 0), 105),
         new(Word.AdBrandAirline, Word.AdForAirline, Word.AdTagAirline, Breed.Quokky, AirlinePoster.Teal, SoundId.FurnitureBoxOpenRare,
             AirlinePoster.Backdrop, AdScenes.Airline, Icons.Map),
         new(Word.AdBrandCarrots, Word.AdForCarrots, Word.AdTagCarrots, Breed.Vanilla, FarmPoster.Green, SoundId.ReactionGood,
