@@ -101,12 +101,17 @@ public static class Parcels
         var color = isOutside ? style.Tape : style.Tape.Light(.4f);
         pen.Canvas.Save();
         pen.Canvas.ClipRect(new(0, -10, to - from, TapeWidth + 10));
-        pen.Rect(-10, -4, to - from + 20, TapeWidth + 8, 0, style.Tape.Line());
-        pen.Rect(-10, 4, to - from + 20, TapeWidth - 8, 0, color);
+        SoftEdge(-5.5f, .35f);
+        SoftEdge(-4, 1);
+        pen.Rect(-10, 6, to - from + 20, TapeWidth - 12, 0, color);
         pen.Rect(-10, 12, to - from + 20, 7, 0, White.Opacity(.5f));
         for (var x = TapePeriod / 2; x < to + TapePeriod; x += TapePeriod)
             pen.At(x - from, TapeWidth / 2 + 3, -90, .9f, .7f, () => Motifs.Paw(pen, White.Opacity(isOutside ? .95f : .6f)));
         pen.Canvas.Restore();
+
+        // Loose tape is drawn at an angle, where a hard edge would show steps.
+        void SoftEdge(float top, float opacity) =>
+            pen.Rect(-10, top, to - from + 20, TapeWidth - 2 * top, 0, style.Tape.Line().Opacity(opacity));
     }
 
     /// <summary>The serrated end of the tape.</summary>
@@ -116,8 +121,9 @@ public static class Parcels
         const int teeth = 8;
         var edge = Enumerable.Range(0, teeth + 1).SelectMany(i => new[] { length + i % 2 * 14, TapeWidth * i / teeth });
         using var end = Paths.Poly(1, [0, 0, .. edge, 0, TapeWidth]);
+        pen.Line(end, style.Tape.Line().Opacity(.35f), 11);
         pen.Fill(end, style.Tape.Shade(.12f));
-        pen.Line(end, style.Tape.Line(), 6);
+        pen.Line(end, style.Tape.Line(), 8);
     }
 
     /// <summary>The gap between the closed flaps, white and wide in the middle; drawn on the top.</summary>
@@ -131,8 +137,8 @@ public static class Parcels
     /// <summary>What the light from the gap makes of the flaps; white, and tinted where it is used.</summary>
     public static void GapLight(Pen pen)
     {
-        pen.Soft(Lens(halfLength: Width * .42f, halfBreadth: 130), SKColors.White.Opacity(.55f), 30);
-        pen.Soft(Lens(halfLength: Width * .48f, halfBreadth: 50), SKColors.White, 13);
+        pen.Soft(Lens(halfLength: Width * .42f, halfBreadth: 110), SKColors.White.Opacity(.32f), 30);
+        pen.Soft(Lens(halfLength: Width * .48f, halfBreadth: 42), SKColors.White.Opacity(.85f), 14);
     }
 
     /// <summary>Crumpled sheets that stand in the parcel, as wide as it is and 300 high.</summary>
@@ -156,7 +162,7 @@ public static class Parcels
         paint.Shader = SKShader.CreateLinearGradient(
             new(0, -BeamLength),
             new(0, 0),
-            [SKColors.White.Opacity(0), SKColors.White.Opacity(.65f), SKColors.White.Opacity(.15f)],
+            [SKColors.White.Opacity(0), SKColors.White.Opacity(.42f), SKColors.White.Opacity(.06f)],
             [.05f, .65f, 1],
             SKShaderTileMode.Clamp);
         paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9);

@@ -197,7 +197,8 @@ public static class Decorations
         pen.Panel(-40, -47, 80, 93, 10, frame, Line);
         using var picture = Paths.Rect(-31, -38, 62, 75, 5);
         pen.Fill(picture, backdrop.Light(.4f), backdrop);
-        pen.Inside(picture, () => pen.At(0, 50, 0, .72f, () => new Animal(Breeds.Get(breed), Pose.Sit).Draw(pen)));
+        var sitter = new Animal(Breeds.Get(breed), Pose.Sit) { Facing = Facing.Front };
+        pen.Inside(picture, () => pen.At(0, -4, 0, .56f, () => pen.At(-sitter.Puppet.Head.X, -sitter.Puppet.Head.Y, 0, 1, () => sitter.Draw(pen))));
         pen.Line(picture, White, 3);
     }
 }

@@ -16,21 +16,25 @@ public static class Stands
     public static readonly Item Pink = Stand(Hex("FF92AE"), Hex("F8647C"), SoftServe.Strawberry, Toppings.Berry);
     public static readonly Item Purple = Stand(Hex("B097EE"), Hex("8E6BDD"), SoftServe.Blueberry, Grapes);
 
-    /// <summary>What lies on the roof when it snows: along the ridge, with lobes that have slid down the stripes.</summary>
+    /// <summary>What lies on the roof when it snows: a thick ridge with three short overhangs.</summary>
     public static readonly Item Snow = new(5, 3, Flat: true, Draw: iso =>
     {
         (float Across, float Down)[] edge =
         [
-            (.985f, .05f), (.975f, .2f), (.945f, .27f), (.91f, .21f), (.87f, .15f), (.82f, .2f), (.78f, .36f), (.73f, .43f), (.68f, .37f),
-            (.64f, .21f), (.59f, .17f), (.54f, .24f), (.5f, .31f), (.45f, .3f), (.41f, .2f), (.36f, .16f), (.32f, .24f), (.28f, .43f),
-            (.22f, .51f), (.16f, .43f), (.13f, .22f), (.09f, .17f), (.05f, .24f), (.01f, .22f), (-.01f, .06f),
+            (1, .06f), (.985f, .15f), (.93f, .17f), (.87f, .16f), (.82f, .25f), (.76f, .29f), (.7f, .24f), (.65f, .16f), (.56f, .14f),
+            (.49f, .16f), (.44f, .22f), (.38f, .22f), (.33f, .15f), (.27f, .15f), (.22f, .26f), (.15f, .31f), (.09f, .25f), (.05f, .16f), (0, .15f),
+            (-.015f, .06f),
         ];
-        var ridge = Enumerable.Range(0, 11).Select(i => OnRoof(iso, i * .0985f, 0, .17f + .04f * MathF.Sin(i * 1.9f)));
-        var points = ridge.Concat(edge.Select(at => OnRoof(iso, at.Across, at.Down, .03f)));
-        using var snow = Paths.Blob([.. points.SelectMany(point => new[] { point.X, point.Y })]);
-        iso.At(0, 5, 0, 1, () => iso.Soft(snow, Hex("4F6FA8").Opacity(.5f), 2.5f));
-        iso.Fill(snow, White, Hex("DCEBFF"));
-        iso.Line(snow, Hex("9DBBE6"), 1.6f);
+        var ridge = Enumerable.Range(0, 11).Select(i => OnRoof(iso, i * .0985f, 0, .2f + .02f * MathF.Sin(i * 1.9f))).ToArray();
+        using var lip = Blanket(height: 0);
+        using var snow = Blanket(height: .13f);
+        iso.At(0, 4, 0, 1, () => iso.Soft(lip, Hex("4F6FA8").Opacity(.5f), 2.5f));
+        iso.Line(lip, Hex("8FAEDD"), 1.6f);
+        iso.Fill(lip, Hex("A9C6F2"));
+        iso.Fill(snow, White, Hex("EEF5FF"));
+
+        SKPath Blanket(float height) => Paths.Blob(
+            [.. ridge.Concat(edge.Select(at => OnRoof(iso, at.Across, at.Down, height))).SelectMany(point => new[] { point.X, point.Y })]);
 
         // What stands on the ridge is drawn again before the snow, but for the sign's ice cream, which has the colour of the skin.
         iso.Inside(Paths.Rect(-400, iso.Point(2.5f, .3f, 6.2f).Y, 800, 400, 0), () => OnRidge(iso, SoftServe.Vanilla));

@@ -17,26 +17,23 @@ public static class BallPoster
                 pen.Dot(column * 50 + row % 2 * 25, -1200 + row * 40, 17 - row * .62f, Navy.Opacity(.2f));
         }
         pen.Landscape(380, PaintPark);
-        pen.At(-150, -260, 8, 1, () =>
-        {
-            pen.Solid(Paths.Star(380, .76f, 13), Coral);
-            pen.Flat(Paths.Star(330, .78f, 13), Sun);
-            pen.Glow(0, 0, 320, White, .8f);
-        });
+        pen.Glow(-110, -260, 400, White, .85f);
         pen.Floor(380, Hex("F28C5B"), Hex("D9604A"));
         PosterPen.Spread(new(-560, 400, 560, 1200), 260, (x, y, i) => pen.Oval(x, y, 5, 3, (i % 2 == 0 ? Cream : Red).Opacity(.3f)));
         pen.Bar(0, 372, 1200, 14, 0, White);
         foreach (var side in Paths.Sides)
             pen.Stroke(White, 16, side * 400, 386, side * 800, 1230);
+        Bounces(pen);
     }
 
-    public static void Ball(PosterPen pen) => pen.At(0, 0, -24, .92f, () => pen.Disc(0, 0, 250, Hex("C8E83C"), () =>
+    public static void Ball(PosterPen pen) => pen.At(0, 0, -24, 1, () => pen.Disc(0, 0, 250, Hex("C8E83C"), () =>
     {
         PosterPen.Spread(new(-250, -250, 250, 250), 70, (x, y, i) => pen.Stroke(Leaf.Opacity(.35f), 4, x, y, x + 10, y + i % 3 * 6 - 6));
         foreach (var side in Paths.Sides)
         {
-            pen.Stroke(Leaf, 36, side * 210, -190, side * 128, -100, side * 100, 0, side * 128, 100, side * 210, 190);
-            pen.Stroke(White, 24, side * 210, -190, side * 128, -100, side * 100, 0, side * 128, 100, side * 210, 190);
+            using var seam = Paths.Oval(side * 330, 0, 230, 250);
+            pen.Line(seam, Leaf, 36);
+            pen.Line(seam, White, 24);
         }
         pen.Glow(-30, -130, 130, White, .55f);
     }));
@@ -45,6 +42,24 @@ public static class BallPoster
     {
         pen.Flat(Paths.Poly(8, -470, -74, 510, -74, 482, 112, -498, 112), Navy);
         pen.Solid(Paths.Poly(8, -484, -92, 496, -92, 468, 92, -512, 92), Sun.Light(.3f));
+    }
+
+    /// <summary>The dotted way of the ball, which comes from the left and has just bounced.</summary>
+    private static void Bounces(PosterPen pen)
+    {
+        pen.Shadow(-400, 470, 96, 17, .4f);
+        foreach (var turn in (float[])[-72, -44, 44, 72])
+            pen.At(-400, 456, turn, 1, () => pen.Stroke(White, 13, 0, -58, 0, -94));
+        using var fall = Paths.Curve(false, -580, -30, -500, 110, -440, 280, -404, 430);
+        using var rise = Paths.Curve(false, -386, 360, -350, 210, -290, 70, -200, -60);
+        foreach (var way in new[] { fall, rise })
+        {
+            Brush.Along(way, 66, (x, y, _) =>
+            {
+                pen.Dot(x, y, 19, Navy);
+                pen.Dot(x, y, 13, White);
+            });
+        }
     }
 
     private static void PaintPark(Brush brush)

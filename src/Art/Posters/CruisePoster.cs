@@ -68,6 +68,27 @@ public static class CruisePoster
         }
     }
 
+    /// <summary>A floating board for the words; (0, 0) is their middle.</summary>
+    public static void Board(PosterPen pen)
+    {
+        pen.Soft(Paths.Oval(0, 112, 440, 40), Navy.Shade(.3f).Opacity(.6f), 10);
+        foreach (var side in Paths.Sides)
+            pen.Block(side * 290, -132, 70, 254, 14, DarkWood);
+        pen.Block(0, -112, 820, 224, 24, Wood.Light(.35f), () =>
+        {
+            foreach (var y in (float[])[-92, 94])
+                pen.Stroke(Wood.Opacity(.5f), 4, -400, y, -150, y - 7, 180, y + 3, 400, y - 5);
+            pen.Rect(-362, -76, 724, 154, 18, Cream.Opacity(.5f));
+        });
+        foreach (var x in (float[])[-386, 386])
+        {
+            foreach (var y in (float[])[-60, 60])
+                pen.Dot(x, y, 8, DarkWood);
+        }
+        foreach (var side in Paths.Sides)
+            pen.Stroke(White, 10, side * 250, 128, side * 330, 120, side * 420, 96, side * 452, 60);
+    }
+
     /// <summary>Grows from (0, 0).</summary>
     public static void Reeds(PosterPen pen)
     {

@@ -64,6 +64,21 @@ public static class FarmPoster
         });
     }
 
+    /// <summary>Three carrots, as large as an icon.</summary>
+    public static void Bunch(Pen pen)
+    {
+        foreach (var turn in (float[])[-34, 34, 0])
+        {
+            pen.At(0, -10, turn, 1, () =>
+            {
+                foreach (var x in (float[])[-8, 8, 0])
+                    pen.Shape(Paths.Blob(0, 0, x - 5, -22, x, -34, x + 5, -22), Leaf, 2.5f);
+                pen.Shape(Paths.Mirror(0, -4, 12, 0, 10, 22, 0, 50), Carrot, 3);
+                pen.Stroke(Carrot.Shade(.3f), 2.5f, -8, 12, 0, 14);
+            });
+        }
+    }
+
     public static void Crumb(PosterPen pen) => pen.Solid(Paths.Poly(5, -10, -6, 6, -10, 11, 5, -4, 10), Carrot.Light(.2f));
 
     private static void PaintHills(Brush brush)

@@ -42,7 +42,7 @@ public static class GymPoster
         pen.Block(484, 526, 110, 40, 20, Steel);
         pen.Block(410, -480, 260, 160, 30, Steel);
         pen.Block(410, -458, 216, 116, 14, Navy);
-        Dumbbell(pen, -440, 620);
+        Dumbbell(pen, -452, 556);
     }
 
     /// <summary>The band on which the corgi runs; (0, 0) is the middle of the front rim, as in all parts of the wheel.</summary>
@@ -91,6 +91,19 @@ public static class GymPoster
 
     public static void Sweat(PosterPen pen) => pen.Solid(Paths.Mirror(0, -34, 10, -8, 19, 12, 12, 28, 0, 31), Water);
 
+    /// <summary>Its weights are two slices of cheese.</summary>
+    public static void Dumbbell(PosterPen pen, float x, float y)
+    {
+        pen.Shadow(x, y + 62, 110, 12, .5f);
+        pen.Tube(Steel, 16, x - 96, y, x + 96, y);
+        foreach (var side in Paths.Sides)
+        {
+            pen.Block(x + side * 58, y - 58, 50, 116, 16, Sun);
+            pen.Dot(x + side * 58 - 5, y - 24, 10, Orange);
+            pen.Dot(x + side * 58 + 6, y + 22, 8, Orange);
+        }
+    }
+
     private static void WallBars(PosterPen pen)
     {
         for (var y = -420; y < 460; y += 110)
@@ -101,18 +114,5 @@ public static class GymPoster
             pen.Bar(-470, -270, 140, 18, 0, Coral);
             pen.Bar(-470, -242, 140, 8, 0, Coral);
         });
-    }
-
-    /// <summary>Its weights are two slices of cheese.</summary>
-    private static void Dumbbell(PosterPen pen, float x, float y)
-    {
-        pen.Shadow(x, y + 62, 110, 12, .5f);
-        pen.Tube(Steel, 16, x - 96, y, x + 96, y);
-        foreach (var side in Paths.Sides)
-        {
-            pen.Block(x + side * 58, y - 58, 50, 116, 16, Sun);
-            pen.Dot(x + side * 58 - 5, y - 24, 10, Orange);
-            pen.Dot(x + side * 58 + 6, y + 22, 8, Orange);
-        }
     }
 }

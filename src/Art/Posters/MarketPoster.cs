@@ -55,6 +55,15 @@ public static class MarketPoster
         pen.At(400, 0, 0, 1, () => Bin(pen));
     }
 
+    /// <summary>One of its wares, as large as an icon.</summary>
+    public static void Apple(Pen pen)
+    {
+        pen.Stroke(Choco, 7, 0, -26, 3, -38, 10, -46);
+        pen.Shape(Paths.Blob(6, -32, 20, -48, 42, -44, 26, -30), Leaf, 3);
+        pen.Shape(Paths.Mirror(0, -24, 24, -34, 44, -12, 36, 26, 14, 42, 0, 38), Red, 3);
+        pen.Stroke(White.Opacity(.85f), 7, -29, -4, -26, -16, -18, -21);
+    }
+
     /// <summary>Hangs from (0, 0).</summary>
     public static void Lantern(PosterPen pen)
     {

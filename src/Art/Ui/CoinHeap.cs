@@ -8,6 +8,9 @@ public static class CoinHeap
     private const float Radius = 50;
     private const float Thick = 17;
 
+    /// <summary>Half the height of a lying coin's face.</summary>
+    private const float Tilt = 22;
+
     /// <summary>From back to front: the foot of each stack, from the middle of the heap's lower edge, and its coins.</summary>
     private static readonly (float X, float Y, int Coins)[] Stacks = [(-50, -92, 7), (58, -96, 5), (-132, -62, 3), (138, -64, 3), (6, -52, 4)];
 
@@ -16,17 +19,36 @@ public static class CoinHeap
         pen.Soft(Paths.Oval(6, -44, 186, 32), Tone.Pine.Opacity(.25f), 6);
         foreach (var (x, y, coins) in Stacks)
         {
-            for (var i = 0; i < coins; i++)
-                Lying(pen, x + (i * 7 % 5 - 2) * 2, y - i * Thick);
+            Stack(pen, x, y, coins, Tone.Sun, Paw);
         }
         pen.At(-84, -44, -14, .8f, () => Currency.Coin(pen));
         pen.At(96, -40, 16, .72f, () => Currency.Coin(pen));
     });
 
-    private static void Lying(Pen pen, float x, float y)
+    public static void Paw(Pen pen) => Motifs.Paw(pen, Tone.Orange.Shade(.08f));
+
+    /// <summary>Lying coins, 100 wide; the place is the middle of the lowest one's face.</summary>
+    public static void Stack(Pen pen, float x, float y, int coins, SKColor color, Action<Pen> relief)
     {
-        pen.Shape(Paths.Oval(x, y + Thick * .8f, Radius, 20), Tone.Orange, 3);
-        pen.Shape(Paths.Oval(x, y, Radius, 20), Tone.Sun, 3, .5f);
-        pen.Line(Paths.Oval(x, y, Radius * .66f, 12), Tone.Orange.Opacity(.7f), 3);
+        var edge = color == Tone.Sun ? Tone.Orange : color.Shade(.22f);
+        for (var i = 0; i < coins; i++)
+        {
+            pen.At(x + (i * 7 % 5 - 2) * 2, y - i * Thick, 0, 1, () =>
+            {
+                pen.Shape(Paths.Oval(0, Thick * .8f, Radius, Tilt), edge, 3);
+                for (var notch = -3; notch <= 3; notch++)
+                {
+                    var (sin, cos) = MathF.SinCos(notch * .36f);
+                    pen.Stroke(color.Light(.35f).Opacity(.75f), 3 * cos, sin * Radius, cos * Tilt + 4, sin * Radius, cos * Tilt + Thick * .62f);
+                }
+                pen.Shape(Paths.Oval(0, 0, Radius, Tilt), color, 3, .5f);
+            });
+        }
+        pen.At(x + ((coins - 1) * 7 % 5 - 2) * 2, y - (coins - 1) * Thick, 0, 1, () =>
+        {
+            pen.Line(Paths.Oval(0, 0, Radius * .76f, Tilt * .74f), edge, 2.6f);
+            pen.At(0, -.5f, 0, .46f, .46f * Tilt / Radius, () => relief(pen));
+            pen.Stroke(SKColors.White.Opacity(.95f), 4, -43, -3, -36, -9.5f, -24, -14.5f);
+        });
     }
 }

@@ -32,18 +32,36 @@ public static class Heaps
         }
     }
 
-    /// <summary>One to three, large enough to be told apart in a small picture.</summary>
-    public static void Few(Pen pen, Action<Pen> sign, int count)
+    /// <summary>Candy canes that stand in a bundle, tied with a bow.</summary>
+    public static void CaneBundle(Pen pen)
     {
-        (float X, float Y, float Turn, float Scale)[] places = count switch
+        pen.Oval(0, 43, 27, 5, Ink.Opacity(.2f));
+        foreach (var (x, turn, isTurned) in new[] { (-4f, -20f, true), (4f, 22f, false), (2f, 0f, false) })
+            pen.At(x, 40, turn, isTurned ? -.84f : .84f, .84f, () => pen.At(14, -42, 0, 1, () => Currency.Cane(pen)));
+        Bow(pen, 16, Pine);
+    }
+
+    /// <summary>Clovers that stand in a bunch, tied with a bow.</summary>
+    public static void CloverBunch(Pen pen)
+    {
+        pen.Oval(0, 43, 24, 5, Ink.Opacity(.2f));
+        foreach (var x in (float[])[-9, 0, 9])
+            pen.Stroke(Pine.Shade(.3f), 7, x * 2.4f, -6, 0, 22, -x, 41);
+        foreach (var (x, y, turn) in new[] { (-24f, -4f, -24f), (24f, -4f, 18f), (0f, -23f, -4f) })
+            pen.At(x, y, turn, .62f, () => Currency.CloverLeaf(pen));
+        Bow(pen, 24, Coral);
+    }
+
+    /// <summary>Two stacks of lying coins, and one that leans against them.</summary>
+    public static void Coins(Pen pen, Action<Pen> sign, SKColor color, Action<Pen> relief)
+    {
+        pen.Oval(0, 38, 54, 9, Ink.Opacity(.2f));
+        pen.At(0, 0, 0, .62f, () =>
         {
-            1 => [(0, 0, 0, .98f)],
-            2 => [(-21, -5, -14, .76f), (19, 7, 10, .8f)],
-            _ => [(-27, 9, -16, .68f), (27, 7, 14, .68f), (0, -9, 0, .76f)],
-        };
-        pen.Oval(0, 44, 34 + 6 * count, 5, Ink.Opacity(.12f));
-        foreach (var (x, y, turn, scale) in places)
-            pen.At(x, y, turn, scale, () => sign(pen));
+            CoinHeap.Stack(pen, -32, 36, coins: 5, color, relief);
+            CoinHeap.Stack(pen, 42, 40, coins: 3, color, relief);
+        });
+        pen.At(8, 23, 10, .48f, () => sign(pen));
     }
 
     /// <summary>Like a hand of cards.</summary>
@@ -79,6 +97,16 @@ public static class Heaps
             }
         }
     }
+
+    private static void Bow(Pen pen, float y, SKColor color) => pen.At(0, y, 0, 1, () =>
+    {
+        foreach (var side in Paths.Sides)
+        {
+            pen.Shape(Paths.Poly(2, 0, 0, side * 9, 20, side * 16, 15), color.Shade(.12f), Line);
+            pen.Shape(Paths.Blob(0, 0, side * 21, -10, side * 22, 9), color, Line);
+        }
+        pen.Shape(Paths.Oval(0, 0, 5.5f, 5.5f), color.Light(.25f), Line);
+    });
 
     private static void Basket(Pen pen, Action<Pen> sign)
     {

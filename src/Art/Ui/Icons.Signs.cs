@@ -38,13 +38,12 @@ public static partial class Icons
     /// <summary>A circular arrow. It is coloured, since it stands on pale buttons.</summary>
     public static void Restore(Pen pen)
     {
-        using var arrow = Paths.Build(path =>
-        {
-            path.AddArc(new(-28, -24, 28, 32), -15, 285);
-            path.AddPoly([new(-10, -40), new(6, -24), new(-10, -8)], close: false);
-        });
-        pen.Line(arrow, Blue.Line(), Rim);
-        pen.Line(arrow, Blue.Light(.15f), Stroke);
+        using var arc = Paths.Build(path => path.AddArc(new(-29, -25, 29, 33), -75, 280));
+        using var head = Paths.Poly(3, 4, -46, 4, -4, -30, -25);
+        pen.Line(head, Blue.Line(), Rim - Stroke);
+        pen.Line(arc, Blue.Line(), Rim);
+        pen.Line(arc, Blue.Light(.15f), Stroke);
+        pen.Fill(head, Blue.Light(.15f));
     }
 
     /// <summary>The letter of <see cref="Info"/>, for a button that has a disc of its own.</summary>

@@ -10,32 +10,54 @@ public static class AdBanner
 {
     public const float Height = 156;
 
+    private const float HeadSize = 190;
+
     public static Element Build(AdSpot spot) => new Drawing($"AdBanner {spot.Brand}", 1000, Height - 28, (pen, box) => Paint(new(pen.Canvas), box, spot))
     {
         Pin = new(.5f, 0, 0, Gaps.S),
         Children =
         [
-            new Portrait(new Animal(Breeds.Get($"{spot.Breed}"), Pose.Wave), 108) { Pin = new(0, 0, Gaps.L, 10), Components = [new Pulse(.05f)] },
-            Line("Brand", spot.Brand, FontSize.Heading, spot.Color.Line(), y: 26),
-            Line("Tagline", spot.Tagline, FontSize.Label, Theme.Text, y: -24),
-            new Icon(Icons.Ad, 64) { Pin = new(1, .5f, -Gaps.M, 0) },
+            new Drawing($"AdHead {spot.Breed}", HeadSize, HeadSize, (pen, box) => PaintHead(pen, box, spot))
+            {
+                Pin = new(0, 0, Gaps.M, 0),
+                Components = [new Pulse(.03f)],
+            },
+            Line("Brand", spot.Brand, FontSize.Heading, Tone.Sun.Light(.45f), spot.Color.Line(), y: 6),
+            Line("Tagline", spot.Tagline, FontSize.Body, Theme.Paper, default, y: -38),
+            new Icon(Icons.Ad, 50) { Pin = new(1, 0, -Gaps.S, Gaps.S) },
         ],
     };
 
-    private static Label Line(string name, Language.Id words, float size, SKColor color, float y) =>
-        new(name, words.Text(), size) { Pin = new(0, .5f, 204, y), Width = 680, Height = 60, Align = 0, Wraps = false, Color = color };
+    private static Label Line(string name, Language.Id words, float size, SKColor color, SKColor rim, float y) =>
+        new(name, words.Text(), size) { Pin = new(0, .5f, 232, y), Width = 560, Height = 60, Align = 0, Wraps = false, Color = color, Rim = rim };
 
+    /// <summary>Larger than the strip, so that the ears rise over its upper edge.</summary>
+    private static void PaintHead(Pen pen, SKRect box, AdSpot spot)
+    {
+        var animal = new Animal(Breeds.Get($"{spot.Breed}"), Pose.Window, Motion: new(Mood: Mood.Happy)) { Facing = Facing.Front };
+        pen.At(box.MidX, box.Bottom - 72, -6, 1.42f, () => pen.At(0, -animal.Puppet.Head.Y, 0, 1, () => animal.DrawHead(pen)));
+    }
+
+    /// <summary>A stall at night: an awning with lanterns over the words, and the goods in a pool of light.</summary>
     private static void Paint(PosterPen pen, SKRect box, AdSpot spot)
     {
+        const int stripes = 20;
+        var (night, width) = (spot.Color.Mix(MarketPoster.Midnight, .55f), box.Width / stripes);
         using var frame = Bodies.Round(box, 28);
-        pen.Fill(frame, Theme.Paper, Theme.Page, 0);
+        pen.Fill(frame, night.Light(.08f), night.Shade(.15f));
         pen.Inside(frame, () =>
         {
-            pen.Beams(90, box.MidY, 24, Theme.Sunny.Opacity(.2f));
-            pen.Flat(Paths.Petals(70, box.MidY, 116, 16, .08f), spot.Color);
-            pen.Dot(70, box.MidY, 96, Theme.Sunny.Light(.4f));
-            pen.Flat(Paths.Petals(box.Right - 30, box.MidY, 104, 16, .08f), Theme.Sunny);
+            pen.Glow(100, box.MidY, 170, Tone.Sun, .5f);
+            pen.Glow(box.Right - 120, box.MidY, 150, Tone.Sun, .6f);
+            for (var i = 0; i < stripes; i++)
+                pen.Block(i * width + width / 2, -30, width, 54, width * .42f, i % 2 == 0 ? Tone.Coral : Tone.Cream);
+            for (var x = width * 5; x < box.Right - 180; x += width * 2)
+            {
+                pen.Glow(x, 34, 22, Tone.Sun, .8f);
+                pen.Oval(x, 34, 6, 8, Tone.Sun.Light(.5f));
+            }
         });
-        pen.Line(frame, Tone.Sand.Line(), 4);
+        pen.Line(frame, night.Line(), 5);
+        pen.At(box.Right - 124, box.MidY + 10, 8, 46 / spot.GoodsReach, () => spot.Goods(pen));
     }
 }

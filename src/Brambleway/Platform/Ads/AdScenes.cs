@@ -28,7 +28,8 @@ public static class AdScenes
     public static Element[] Ball(AdSpot spot) =>
     [
         Logo(spot.Brand, 180, 940, Tone.White, default, new() { Arch = 50, Hop = 16, Spacing = 0, Colors = [Tone.Sun, Tone.White] }).At(0, -770),
-        Part(BallPoster.Ball, 270).Along(t => (-150, -260 + 24 * Sin(t * 3), 70 * t)),
+        Group(Part(BallPoster.Ball, 270).Along(t => (0, 0, 70 * t))).Moved((ball, time) =>
+            ball.At(-110, -260 + 24 * Sin(time * 3), 24).Scale = new(.94f, 1.08f)),
         Star(new(spot.Breed, Pose.Hold) { Mood = Mood.Happy, Prop = Prop.Ball }, 540).At(200, 556),
         Group(Part(BallPoster.Caption), Slogan(spot.Slogan, 880, 150, BallPoster.Navy)).At(0, 700, 2),
         Sticker(Word.AdNoteBall, Tone.White, 18, -12).At(388, -470),
@@ -86,7 +87,7 @@ public static class AdScenes
         Part(GymPoster.Front, 470).Along(t => (0, 20, WheelSpeed * t)),
         .. Stream(3, .9f, new(0, 70), new(230, -80), () => Part(GymPoster.Sweat, 50)),
         new Label("Distance", "0 km", 70) { Width = 200, Height = 100, Color = GymPoster.Lime }.At(410, -400),
-        Slogan(spot.Slogan, 780, 160, Tone.White).At(60, 712),
+        Slogan(spot.Slogan, 780, 160, Tone.White).At(0, 712),
     ];
 
     public static Element[] Airline(AdSpot spot) =>
@@ -121,8 +122,9 @@ public static class AdScenes
         Part(CruisePoster.Splash, 150).Moved((splash, time) => MoveSplash(splash, time % LeapSeconds)),
         Part(CruisePoster.Fish, 150).Along(t => Leap(t % LeapSeconds)),
         new PosterSprite(CruisePoster.Waves, new(-610, -30, 610, 780)).Along(t => (36 * Sin(t * 1.6f), 460, 0)),
-        Part(CruisePoster.Reeds).Along(t => (446, 800, 2 * Sin(t * 2))),
-        Slogan(spot.Slogan, 680, 170, Tone.White).At(0, 712),
+        Group(Part(CruisePoster.Board, 470), Slogan(spot.Slogan, 690, 180, CruisePoster.Navy.Shade(.35f)).At(0, 0))
+            .Along(t => (-20, 712 + 5 * Sin(t * 1.6f), .8f * Cos(t * 1.3f))),
+        Part(CruisePoster.Reeds).Along(t => (476, 830, 2 * Sin(t * 2))),
     ];
 
     private static Actor Bather(Breed breed) =>

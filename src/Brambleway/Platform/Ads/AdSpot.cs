@@ -5,7 +5,7 @@ using Vesk.Localize;
 
 namespace Brambleway;
 
-/// <summary>One commercial: its words, the animal and colour of its banner, its jingle, and what moves before its backdrop.</summary>
+/// <summary>One commercial: its words, the animal, colour and goods of its banner, its jingle, and what moves before its backdrop.</summary>
 public sealed record AdSpot(
     Language.Id Brand,
     Language.Id Slogan,
@@ -14,7 +14,9 @@ public sealed record AdSpot(
     SKColor Color,
     string Jingle,
     Action<PosterPen> Backdrop,
-    Func<AdSpot, Element[]> Cast)
+    Func<AdSpot, Element[]> Cast,
+    Action<PosterPen> Goods,
+    float GoodsReach = 50)
 {
     public Element Scene() => new PosterSprite(Backdrop, PosterPen.Sheet) { Name = "Scene", Children = Cast(this) };
 }

@@ -36,9 +36,9 @@ public sealed record StoreListing(string ProductId, int Price, string Title, Fun
     private static Column Combo()
     {
         var partTimer = PartTimers.Pro();
-        (partTimer.Pin, partTimer.Scale) = (new(.5f, 0, 0, 46), new(.78f));
+        (partTimer.Pin, partTimer.Scale) = (new(.5f, 0, 0, 20), new(.86f));
         return Bundle(
-            new(StoreIllustrations.Showcase(Tone.Sky), partTimer, StorePictures.Tag(Id.ProOfflinePartTimer.Text(), 0, 10, width: 300)),
+            new(StoreIllustrations.Showcase(Tone.Sky), partTimer, StorePictures.Tag(Id.ProOfflinePartTimer.Text(), 232, 14, width: 270)),
             Tile(new Icon(ShopSigns.SkipAds, 140), Id.SkipAds.Text()),
             Tile(new Icon(Decorations.FishBowl, 140), Id.FishBowl.Text()),
             Tile(new Icon(Decorations.MySock, 140), Id.MySock.Text()),

@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using SkiaSharp;
 using Vesk.Analysis;
 using Vesk.Animation;
 using Vesk.Localize;
@@ -97,23 +98,26 @@ public sealed class CoinSupporter : SideButton
         return shown;
     }
 
-    private Card AmountBadge() => new("Amount")
+    /// <summary>A paper tag that is tied to the basket.</summary>
+    private Drawing AmountTag() => new("Amount", 250, 230, PaintTag)
     {
-        Pin = new(.5f, 1, 110, -Gaps.M),
-        Width = 340,
-        Pad = new(Gaps.M, 8),
-        Color = Theme.Sunny,
-        Children =
-        [
-            new Row
-            {
-                Height = 108,
-                Gap = Gaps.S,
-                Align = .5f,
-                Children = [new Icon(Sign, 100), new Label("Number", $"x{Current.Gift.Amount:N0}", 76) { Wraps = false }],
-            },
-        ],
+        Pin = new(.5f, 0, 212, 26),
+        Rotation = -7,
+        Children = [new Label("Number", $"x{Current.Gift.Amount:N0}", 66) { Inset = new(74, 14, 18, 122), Wraps = false, Smallest = 30 }],
     };
+
+    private static void PaintTag(Pen pen, SKRect box)
+    {
+        var (right, top) = (box.Right - 6, box.Bottom - 118);
+        var middle = (top + box.Bottom - 14) / 2;
+        using var cord = Paths.Curve(false, 44, middle, 16, middle - 22, 22, middle - 54, 46, middle - 74);
+        pen.Line(cord, Tone.Blue.Line(), 10);
+        pen.Line(cord, Tone.Blue.Light(.2f), 5);
+        using var paper = Paths.Poly(14, 12, middle, 62, top, right, top, right, box.Bottom - 14, 62, box.Bottom - 14);
+        pen.Shadow(paper, .3f, 8);
+        pen.Shape(paper, Theme.Paper, 4.5f);
+        pen.Shape(Paths.Oval(44, middle - 1, 9, 9), Tone.Blue.Light(.2f), 3);
+    }
 
     /// <summary>The offer stays as it is while its dialog is open.</summary>
     protected override void Open()
@@ -121,9 +125,9 @@ public sealed class CoinSupporter : SideButton
         offers?.Stop();
         dialog.Dialog.SetTitle(Language.Id.SupporterTitle.Text());
         dialog.ShowAdsButtonRight(
-            new Vignette(ParkIllustrations.Present($"{CurrentSupportType}", Sign), AmountBadge()),
+            new Vignette(ParkIllustrations.Present($"{CurrentSupportType}", Sign), AmountTag()),
             language.GetTranslatedCoinSupporterDetail(Current.Gift.Amount, CurrentSupportType),
-            new(Language.Id.NotNow.Text(), dialog.Hide, Theme.Close),
+            new(Language.Id.NotNow.Text(), dialog.Hide, Theme.Hollow),
             OnAdsReward,
             Current.Placement);
         dialog.Dialog.OnHide += EndOffer;

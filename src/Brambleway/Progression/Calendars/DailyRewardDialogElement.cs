@@ -27,7 +27,7 @@ public sealed class DailyRewardDialogElement : Card
         (Gift, Width, Height, plain) = (gift, size.X, size.Y, isWinter ? WinterTint(gift.Type) : Theme.Paper);
         var isLarge = size.Y > CardHeight;
         if (gift.Amount > 0)
-            AddAmount(isWinter ? Few(gift, week: (day - 1) / 5) : gifts.Picture(gift, 100), gift.Amount);
+            AddAmount(isWinter ? Bundle(gift.Type) : gifts.Picture(gift, 100), gift.Amount);
         else
             AddShowcase(gifts, isLarge, isWinter);
         Add(reward);
@@ -86,16 +86,17 @@ public sealed class DailyRewardDialogElement : Card
         _ => Theme.Frost,
     };
 
-    /// <summary>The picture grows from week to week.</summary>
-    private static Icon Few(Gift gift, int week)
+    private static Icon Bundle(Gift.RewardType type) => new($"Bundle {type}", type switch
     {
-        var (sign, count) = (GiftGiver.SignOf(gift.Type)!, Math.Min(3, week + 1));
-        return new($"Few {gift.Type} {count}", pen => Heaps.Few(pen, sign, count), 106 + 3 * week);
-    }
+        Gift.RewardType.ChristmasCandy => Heaps.CaneBundle,
+        Gift.RewardType.Clover => Heaps.CloverBunch,
+        Gift.RewardType.RecycleCoin => pen => Heaps.Coins(pen, Currency.RecycleCoin, Tone.Mint, Currency.RecycleArrows),
+        _ => pen => Heaps.Coins(pen, Currency.Coin, Tone.Sun, CoinHeap.Paw),
+    }, 104);
 
     private void AddAmount(Element picture, int amount)
     {
-        picture.Pin = new(.5f, 1, 6, -2);
+        picture.Pin = new(.5f, 1, 6, 2);
         reward.Add(picture);
         reward.Add(new Label("Amount", $"{amount:N0}") { Pin = new(.5f, 0, 0, -5), Wraps = false });
     }

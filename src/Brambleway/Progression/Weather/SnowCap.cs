@@ -14,11 +14,12 @@ public sealed class SnowCap(Element drift) : Component
     public static Drawing Drift(float height) =>
         new("SnowDrift", Snowflakes.Drift) { Pin = new(.5f, 1, 0, height * .45f), Height = height, Wide = true };
 
-    public static Element Build(float height = 40)
+    /// <param name="margin">Keeps the snow off round corners.</param>
+    public static Element Build(float height = 40, float margin = 0)
     {
         var drift = Drift(height);
         drift.Opacity = 0;
-        return new Layers(nameof(SnowCap)) { Components = [new SnowCap(drift)], Children = [drift] };
+        return new Layers(nameof(SnowCap)) { Inset = new(margin, 0, margin, 0), Components = [new SnowCap(drift)], Children = [drift] };
     }
 
     protected override void Updated(float seconds)

@@ -22,7 +22,7 @@ public sealed class InviteFriendButton(InviteFriendRewardableShare share) : Side
     public IconButton Build()
     {
         var button = IconButton.Small(nameof(InviteFriendButton), LinkSigns.Invitation, this, share);
-        (share.Tag.Pin, share.Tag.Scale) = (new(.5f, 0, 0, -26), new(.86f));
+        (share.Tag.Pin, share.Tag.Scale) = (new(.5f, 0, 0, -30), new(1));
         button.Add(share.Tag);
         return button;
     }

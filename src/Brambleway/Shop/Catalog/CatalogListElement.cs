@@ -6,10 +6,12 @@ using Vesk.Animation;
 
 namespace Brambleway;
 
-/// <summary>An entry of the catalog: in colour when owned, pale with a question mark when within reach, else a locked shape.</summary>
+/// <summary>An entry of the catalog: ticked when owned, paler with an empty circle when within reach, else a locked shape.</summary>
 public sealed class CatalogListElement(Enum id, IItemValue value) : Component
 {
     private const float Size = 248;
+
+    private static readonly Pin MarkPlace = new(1, 0, -6, 6);
 
     [Inject] private readonly Furniture furniture = null!;
     [Inject] private readonly Fence fence = null!;
@@ -26,7 +28,8 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
     private readonly MovingPhoto photo = new(value) { Inset = Gaps.S };
     private readonly Icon padlock = new(Icons.Lock, 46) { Name = "Lock", Pin = new(1, 0, -6, 6) };
     private readonly Label title = new("Name", size: FontSize.Small - 4) { Wide = true, Height = 60, Smallest = 20, LineHeight = 1 };
-    private readonly Label question = new("Question", "?", FontSize.Title) { Pin = new(1, 0, -16), Color = Theme.Paper, Rim = Theme.Hint };
+    private readonly Drawing question = new("Question", 44, 44, PaintCircle) { Pin = MarkPlace };
+    private readonly Seal tick = new() { Name = "Tick", Floats = false, Pin = MarkPlace, Scale = new(.62f) };
 
     public Enum Id => id;
 
@@ -36,11 +39,12 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
 
     public Card Build()
     {
-        var picture = new Layers("Picture") { Height = Size - 48, Children = [ground, photo, padlock, question] };
+        var picture = new Layers("Picture") { Height = Size - 48, Children = [ground, photo, padlock, question, tick] };
         if (value.Grade != Grade.Normal)
         {
             picture.Add(new Glint(Size));
             picture.Add(ItemMarks.StarTag(value.Grade));
+            photo.Inset = ItemMarks.BelowStars;
         }
         var name = $"{id.GetType().DeclaringType!.Name}{id}";
         return new(name) { Clicked = OnClick, Children = [picture, title], Components = [this, notificationDot] };
@@ -58,9 +62,9 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
     {
         var ownership = Ownership;
         var isOwn = ownership == Ownership.Own;
-        (padlock.Active, question.Active) = (ownership == Ownership.Locked, ownership == Ownership.Unknown);
+        (padlock.Active, question.Active, tick.Active) = (ownership == Ownership.Locked, ownership == Ownership.Unknown, isOwn);
         (title.Text, title.Color) = (padlock.Active ? "???" : value.Name.Text(), isOwn ? Theme.Text : Theme.Hint);
-        (photo.IsMoving, photo.Opacity) = (isOwn, question.Active ? .62f : 1);
+        (photo.IsMoving, photo.Opacity) = (isOwn, question.Active ? .78f : 1);
         photo.Silhouette = padlock.Active ? silhouetteLockColor : default;
         ground.Color = !isOwn ? bgNotOwnColor.Mix(SKColors.White, .6f) : value.Grade == Grade.Normal ? Theme.Lawn : value.Grade.Color.Light(.45f);
         ((Card)Object).Color = isOwn ? bgOwnColor : bgNotOwnColor;
@@ -70,6 +74,13 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
     public Tween Focus() => animPreset.ShakeLocalRotationZLongly(Object).InRealTime();
 
     public void OnThisElementFirstCreate() => notificationDot.Show();
+
+    private static void PaintCircle(Pen pen, SKRect box)
+    {
+        using var circle = Paths.Oval(box.MidX, box.MidY, 17, 17);
+        pen.Fill(circle, Theme.Paper.Opacity(.8f));
+        pen.Line(circle, Theme.Hint.Opacity(.55f), 4);
+    }
 
     private void OnClick() => (id switch
     {

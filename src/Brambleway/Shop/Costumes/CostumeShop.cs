@@ -86,7 +86,7 @@ public sealed class CostumeShop : Window, IOpenable
     public void ScrollToTop(Element section)
     {
         var top = list.FromWorld(new(0, section.WorldArea.Top)).Y;
-        list.Scroller!.GoTo(list.Scroller.Offset + list.Area.Top - top - UnderAwning - 2 * Gaps.L, atOnce: true);
+        list.Scroller!.GoTo(list.Scroller.Offset + list.Area.Top - top - UnderAwning + Gaps.S, atOnce: true);
     }
 
     protected override Element Build()

@@ -6,12 +6,18 @@ namespace Brambleway;
 /// <summary>Puts furniture, fences and tiles on a card.</summary>
 public static class ItemMarks
 {
+    /// <summary>Leaves room above a picture for its stars.</summary>
+    public static readonly Insets BelowStars = new(Gaps.S, Gaps.S, Gaps.S, 34);
+
     /// <summary>Rare and unique things stand on the colour of their grade, with stars and a glint.</summary>
     public static void ShowItem(this ShopCard card, IItemValue item)
     {
         card.Footprint = $"{item.Size.x} x {item.Size.y}";
         card.Ground = item.Grade == Grade.Normal ? Theme.Lawn : item.Grade.Color.Light(.55f);
-        card.SetPicture(Goods.PhotoOf(item.Key, item.Drawing));
+        var photo = Goods.PhotoOf(item.Key, item.Drawing);
+        if (item.Grade != Grade.Normal)
+            photo.Inset = BelowStars;
+        card.SetPicture(photo);
         card.SetMarks(GradeMarks(item.Grade));
     }
 

@@ -50,6 +50,9 @@ public sealed class ShopIceCreamStand(Skin id) : UnlockRow<Skin>($"{id}Skin", id
         Own(currentSkinChangeSubject.Stream.Subscribe(_ => UpdateView()));
     }
 
+    /// <summary>Owned stands have a button that selects them.</summary>
+    protected override void ShowOwned(bool isOwned) => Card.Button.Active = !isOwned;
+
     protected override void ShowPicture() => Card.SetPicture(Goods.PhotoOf(skinDic.Get(Id).Key, skinDic.Get(Id).Drawing, inset: 8));
 
     protected override void Describe()

@@ -72,8 +72,7 @@ public abstract class ShopRow : UpdatableUIView
     {
         var state = State;
         Card.IsFaded = state == RowState.SoldOut;
-        Card.Seal.Active = owned.Active = state == RowState.Owned;
-        Card.Button.Active = state != RowState.Owned;
+        ShowOwned(state == RowState.Owned);
         ShowButton(state);
         Describe();
         base.UpdateView();
@@ -93,6 +92,15 @@ public abstract class ShopRow : UpdatableUIView
     {
         toaster.ToastPositive(Language.Id.AlreadyMaxLevel.Text());
         soundPlayer.PlayOneShotEffect(SoundId.Negative);
+    }
+
+    /// <summary>A card with a picture wears a ribbon instead of its button, and is lower.</summary>
+    protected virtual void ShowOwned(bool isOwned)
+    {
+        var wearsRibbon = isOwned && Card.CanWearRibbon;
+        Card.OwnedRibbon = wearsRibbon ? Language.Id.ShopOwned.Text() : "";
+        Card.Seal.Active = owned.Active = isOwned && !wearsRibbon;
+        Card.Button.Active = !isOwned;
     }
 
     protected void Refuse(Language.Id reason)

@@ -26,6 +26,7 @@ public sealed class ShopCard : Card
     private readonly FactTag leftTag;
     private readonly FactTag rightTag;
     private readonly Seal seal = new() { Name = "Applied", Active = false };
+    private readonly Ribbon ownedRibbon = new("", Theme.Pay, FontSize.Small - 4) { Name = "Owned", Pin = new(1, 1, 12, 20), Active = false };
     private readonly Layers picture;
     private readonly bool hasPicture;
     private bool hasSeats;
@@ -40,9 +41,9 @@ public sealed class ShopCard : Card
         Button = button;
         (button.Wide, button.Height, button.TextSize) = (true, ButtonHeight, FontSize.Body + 2);
         leftTag = new("LeftTag", footprint, count) { Pin = new(0, 0, -4, -6) };
-        hasPicture = pictureHeight > 0;
+        (hasPicture, CanWearRibbon) = (pictureHeight > 0, pictureHeight > 0 && !isWide);
         rightTag = new("RightTag", seats, stock) { Pin = hasPicture ? new(1, 0, 4, -6) : new(1, 1, 8, 30) };
-        picture = new("Picture") { Height = pictureHeight, Children = [ground, goods, marks, leftTag] };
+        picture = new("Picture") { Height = pictureHeight, Children = [ground, goods, marks, leftTag, ownedRibbon] };
         Details = new("Details") { Gap = 4, Grow = 1, Align = .5f, Pad = new(isWide ? 12 : 6, 6, isWide ? 12 : 6, 4), Children = [title, remark] };
         Buttons = new("Buttons") { Height = ButtonHeight, Children = [button] };
         (hasPicture ? picture : Buttons).Add(rightTag);
@@ -65,6 +66,18 @@ public sealed class ShopCard : Card
     public Layers Buttons { get; }
 
     public Element Seal => seal;
+
+    public bool CanWearRibbon { get; }
+
+    /// <summary>A green ribbon over the picture in place of the buttons; empty shows the buttons.</summary>
+    public string OwnedRibbon
+    {
+        set
+        {
+            (ownedRibbon.Words, ownedRibbon.Active, Buttons.Active) = (value, value != "", value == "");
+            PlaceGoods();
+        }
+    }
 
     public string Title { get => title.Text; set => title.Text = value; }
 
@@ -145,8 +158,11 @@ public sealed class ShopCard : Card
         (fact.Text, fact.Active) = (text, text != "");
         leftTag.Active = footprint.Text != "" || count.Text != "";
         rightTag.Active = stock.Text != "" || hasSeats;
-        goods.Inset = new(0, footprint.Text == "" ? 0 : RoomForTags, 0, 0);
+        PlaceGoods();
     }
+
+    private void PlaceGoods() =>
+        goods.Inset = new(0, footprint.Text == "" ? 0 : RoomForTags, 0, ownedRibbon.Active ? RoomForTags : 0);
 
     private void LayOutWide(float pictureHeight)
     {

@@ -26,12 +26,11 @@ public sealed class GuideBubble : Board
         : base(name)
     {
         (Wide, Tall, IsTouchable, Gap) = (false, false, false, 0);
-        Pad = new(PennyFace.Size + Gaps.M, 22, Gaps.L, 20);
         PointAt(null);
         Add(label);
         Add(remark);
         Add(host);
-        Mood = Mood.Calm;
+        Mood = Art.Mood.Calm;
     }
 
     public string Words
@@ -46,9 +45,15 @@ public sealed class GuideBubble : Board
         set => (remark.Text, remark.Active) = (value?.Text() ?? "", value != null);
     }
 
-    public Mood Mood
+    /// <summary>Without one, the face is missing.</summary>
+    public Mood? Mood
     {
-        set => host.Mood = value;
+        set
+        {
+            host.Active = value != null;
+            host.Mood = value ?? default;
+            Pad = new(value == null ? Gaps.L : PennyFace.Size + Gaps.M, 15, Gaps.L, 13);
+        }
     }
 
     /// <summary>The subject is measured from the middle of the bubble; without one, the bubble has no tail.</summary>

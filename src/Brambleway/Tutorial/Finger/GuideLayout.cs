@@ -14,7 +14,7 @@ public sealed class GuideLayout(Area screen, Area target, IReadOnlyList<Area> ke
     private const float CutOffCost = 12;
     private const float HandCost = 7;
     private const float OwnTextCost = 5;
-    private const float TextCost = 3;
+    private const float TextCost = 8;
     private const float CollisionCost = 30;
 
     /// <summary>Square units that a choice may hide before the next one in its list is preferred.</summary>

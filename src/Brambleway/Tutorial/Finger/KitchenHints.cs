@@ -15,6 +15,7 @@ public sealed class KitchenHints
     private static readonly Area CavityArea = new(-2.4f, -4.6f, 2.4f, 2.4f);
     private static readonly Area FaceArea = new(-3.4f, -1.5f, 2.6f, 5.8f);
     private static readonly Area DrawersArea = new(-4, -2.2f, 4, 1.4f);
+    private static readonly Area PalmArea = Area.Around(new(.15f, -.2f), new(1.9f));
     private static readonly Area KnobArea = Area.Around(new(.75f, 1.75f), new(1.6f));
 
     [Inject] private readonly Kitchen kitchen = null!;
@@ -26,6 +27,8 @@ public sealed class KitchenHints
     [Inject("UICamera")] private readonly Camera uiCamera = null!;
 
     private SceneObject IceCream => cream.Object.Parent!;
+
+    private SceneObject? OpenDrawer => kitchen.GetScollViewFocus().TryGet<ToppingDrawers>()?.OpenedToppingDrawer?.Object;
 
     private SceneObject Hand => IceCream.Parent!.Parent!.Find(nameof(PlayerHand));
 
@@ -46,9 +49,13 @@ public sealed class KitchenHints
         if (cream.Object.IsActive)
             yield return IceCream;
         yield return Hand;
-        if (hint.Target == cream.Object && kitchen.GetScollViewFocus().TryGet<ToppingDrawers>()?.OpenedToppingDrawer is { } drawer)
-            yield return drawer.Object;
+        if (hint.Target == cream.Object && OpenDrawer is { } drawer)
+            yield return drawer;
     }
+
+    /// <summary>An open drawer covers the rims of its neighbours.</summary>
+    public SceneObject[] CoversOf(Hint hint) =>
+        hint.Target.Parent?.Name == "Cabinet" && OpenDrawer is { } drawer && drawer != hint.Target ? [drawer] : [];
 
     public IEnumerable<Area> KeepClear() =>
         !cream.Object.IsActive ? []
@@ -112,7 +119,7 @@ public sealed class KitchenHints
         Step.AddSprinkleToCone => new(Gesture.FiveTouches, cream.Object, CreamArea) { Words = Language.Id.GuideTopIt },
         Step.ClickDogSnackDrawer => Touch(station.Find("Cabinet/DogSnackDrawer"), Language.Id.GuideOpenSnacks),
         Step.AddDogSnackToCone => new(Gesture.ThreeTouches, cream.Object, CreamArea) { Words = Language.Id.GuideTopIt },
-        Step.DragIceCreamToPaw => Inside(station.FindActive("Paw")!.Find("Sprite"), by: .85f) with
+        Step.DragIceCreamToPaw => new(Gesture.Touch, station.FindActive("Paw")!.Find("Sprite"), PalmArea)
         {
             IsUnshaded = true,
             IsUnlined = true,

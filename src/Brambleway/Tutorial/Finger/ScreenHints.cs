@@ -82,6 +82,11 @@ public sealed class ScreenHints
     public static IEnumerable<SceneObject> LitWith(SceneObject target) =>
         target.GetAbove<Closet>() is { } closet ? Descendants(closet.Object).OfType<AnimalImage>() : [];
 
+    /// <summary>The closet's arrows lie in front of that animal.</summary>
+    public static IEnumerable<SceneObject> CoversOf(SceneObject target) => target.GetAbove<Closet>() is { } closet
+        ? Descendants(closet.Object).Where(found => found.Name is "PreviousButton" or "NextButton")
+        : [];
+
     /// <summary>The whole dialog that holds the target; otherwise the texts, animals and buttons of its window or of the HUD.</summary>
     public IEnumerable<Area> KeepClear(SceneObject target) => Above<DialogBody>(target) is { } dialog
         ? [dialog.WorldArea]

@@ -10,7 +10,6 @@ public sealed class Spotlight : Layers
     /// <summary>The width of the line, which lies outside of the target.</summary>
     public const float EdgeWidth = 9;
 
-    private const float ShadeOpacity = .46f;
     private const float FadeSeconds = .2f;
     private const float GlowWidth = 15;
     private const float FrameRadius = 40;
@@ -18,16 +17,21 @@ public sealed class Spotlight : Layers
     /// <summary>How far the glow reaches, with some room for what moves.</summary>
     private const float Overhang = 100;
 
-    private static readonly SKColor ShadeColor = Tone.Hex("3B2250").Opacity(ShadeOpacity);
+    /// <summary>The screen is multiplied by it, which keeps its colours clear.</summary>
+    private static readonly SKColor ShadeColor = Tone.Hex("9A95C6");
 
-    private static readonly SKPaint Shade = new() { Color = ShadeColor };
+    private static readonly SKPaint ShadeLayer = new() { BlendMode = SKBlendMode.Modulate };
+    private static readonly SKPaint LightLayer = new() { ImageFilter = Solid() };
     private static readonly SKPaint Frame = new() { IsAntialias = true, Color = SKColors.White };
     private static readonly SKPaint EdgeLayer = new() { ImageFilter = Edge() };
     private static readonly SKPaint HoleLayer = new() { ImageFilter = Solid(), BlendMode = SKBlendMode.DstOut };
+    private static readonly SKPaint CoverLayer = new() { BlendMode = SKBlendMode.DstOut };
 
+    private readonly SKPaint shade = new() { BlendMode = SKBlendMode.Modulate };
     private readonly SKPaint fade = new();
     private SceneObject[] targets = [];
     private SceneObject[] others = [];
+    private SceneObject[] covers = [];
     private Camera camera = null!;
     private float shadeStrength;
     private float edgeStrength;
@@ -42,23 +46,34 @@ public sealed class Spotlight : Layers
 
     public bool HasEdge { get; set; }
 
-    /// <summary>Objects with a line around them, and others that only stay bright. Without a target, the line frames the bounds.</summary>
-    public void Show(IEnumerable<SceneObject> targets, IEnumerable<SceneObject> others, Camera seenBy) =>
-        (this.targets, this.others, camera) = ([.. targets], [.. others], seenBy);
+    /// <summary>
+    /// Objects with a line around them, others that only stay bright, and dark ones that cover parts of both. Without a target, the
+    /// line frames the bounds.
+    /// </summary>
+    public void Show(
+        IEnumerable<SceneObject> targets, IEnumerable<SceneObject> others, IEnumerable<SceneObject> covers, Camera seenBy) =>
+        (this.targets, this.others, this.covers, camera) = ([.. targets], [.. others], [.. covers], seenBy);
 
     /// <summary>The effects of a spotlight, for the graphics driver to compile ahead.</summary>
     public static void DrawSample(SKCanvas canvas)
     {
         var target = SKRect.Create(100, 100, 200, 200);
-        canvas.SaveLayer();
-        canvas.DrawRect(SKRect.Inflate(target, Overhang, Overhang), Shade);
-        foreach (var layer in new[] { EdgeLayer, HoleLayer })
+        var around = SKRect.Inflate(target, Overhang, Overhang);
+        canvas.DrawRect(around, ShadeLayer);
+        foreach (var (outer, inner) in new[] { (ShadeLayer, LightLayer), (Frame, EdgeLayer), (Frame, HoleLayer) })
         {
-            canvas.SaveLayer(SKRect.Inflate(target, Overhang, Overhang), layer);
+            canvas.Save();
+            canvas.ClipRect(around);
+            canvas.SaveLayer(around, outer);
+            canvas.SaveLayer(around, inner);
+            canvas.DrawRoundRect(target, FrameRadius, FrameRadius, Frame);
+            canvas.SaveLayer(around, CoverLayer);
             canvas.DrawRoundRect(target, FrameRadius, FrameRadius, Frame);
             canvas.Restore();
+            canvas.Restore();
+            canvas.Restore();
+            canvas.Restore();
         }
-        canvas.Restore();
     }
 
     /// <summary>The shade fades both ways. The line goes at once, since its target may be gone.</summary>
@@ -75,36 +90,53 @@ public sealed class Spotlight : Layers
         var whole = new SKRect(Area.Left, -Area.Top, Area.Right, -Area.Bottom);
         var (left, bottom, right, top) = Target.Grow(Overhang);
         var around = new SKRect(left, -top, right, -bottom);
-        var strength = MathF.Max(shadeStrength, edgeStrength) * painter.Opacity;
-
-        // Layers are as small as possible: each costs time for every pixel.
-        var lit = others.Length > 0 || !whole.Contains(around) ? whole : around;
         if (shadeStrength > 0)
-            DrawShadeAround(painter.Canvas, whole, lit, strength);
-        fade.Color = SKColors.White.Opacity(strength);
-        painter.Canvas.SaveLayer(lit, fade);
-        if (shadeStrength > 0)
-            painter.Canvas.DrawRect(lit, Shade);
+            DrawShade(painter, whole, others.Length > 0 || !whole.Contains(around) ? whole : around);
         if (edgeStrength > 0)
-        {
-            painter.Canvas.SaveLayer(around, EdgeLayer);
-            DrawShapes(targets, painter);
-            painter.Canvas.Restore();
-        }
-        painter.Canvas.SaveLayer(lit, HoleLayer);
+            DrawEdge(painter, around);
+    }
+
+    /// <summary>Only the part around what is lit needs layers, which cost time for every pixel.</summary>
+    private void DrawShade(Painter painter, SKRect whole, SKRect lit)
+    {
+        var canvas = painter.Canvas;
+        shade.Color = SKColors.White.Mix(ShadeColor, shadeStrength * painter.Opacity);
+        canvas.DrawRect(new(whole.Left, whole.Top, whole.Right, lit.Top), shade);
+        canvas.DrawRect(new(whole.Left, lit.Bottom, whole.Right, whole.Bottom), shade);
+        canvas.DrawRect(new(whole.Left, lit.Top, lit.Left, lit.Bottom), shade);
+        canvas.DrawRect(new(lit.Right, lit.Top, whole.Right, lit.Bottom), shade);
+
+        // This blend mode blackens whatever the layer leaves empty, also outside of its bounds.
+        canvas.Save();
+        canvas.ClipRect(lit);
+        canvas.SaveLayer(lit, ShadeLayer);
+        canvas.DrawColor(shade.Color);
+        canvas.SaveLayer(lit, LightLayer);
+        DrawLit(painter, lit);
+        canvas.Restore();
+        canvas.Restore();
+        canvas.Restore();
+    }
+
+    private void DrawEdge(Painter painter, SKRect around)
+    {
+        fade.Color = SKColors.White.Opacity(edgeStrength * painter.Opacity);
+        painter.Canvas.SaveLayer(around, fade);
+        painter.Canvas.SaveLayer(around, EdgeLayer);
         DrawShapes(targets, painter);
-        DrawShapes(others, painter);
+        CutCovers(painter, around);
+        painter.Canvas.Restore();
+        painter.Canvas.SaveLayer(around, HoleLayer);
+        DrawLit(painter, around);
         painter.Canvas.Restore();
         painter.Canvas.Restore();
     }
 
-    private void DrawShadeAround(SKCanvas canvas, SKRect whole, SKRect lit, float strength)
+    private void DrawLit(Painter painter, SKRect bounds)
     {
-        fade.Color = ShadeColor.Opacity(ShadeOpacity * strength);
-        canvas.DrawRect(new(whole.Left, whole.Top, whole.Right, lit.Top), fade);
-        canvas.DrawRect(new(whole.Left, lit.Bottom, whole.Right, whole.Bottom), fade);
-        canvas.DrawRect(new(whole.Left, lit.Top, lit.Left, lit.Bottom), fade);
-        canvas.DrawRect(new(lit.Right, lit.Top, whole.Right, lit.Bottom), fade);
+        DrawShapes(targets, painter);
+        DrawShapes(others, painter);
+        CutCovers(painter, bounds);
     }
 
     /// <summary>Leaves out the soft shadows of a picture.</summary>
@@ -114,14 +146,23 @@ public sealed class Spotlight : Layers
     private static SKImageFilter Edge()
     {
         const float opacityAtWidth = .16f;
-        var line = Sharpen(gain: 20, opacityAtWidth, SKImageFilter.CreateBlur(EdgeWidth, EdgeWidth, Solid()));
+        var line = Sharpen(gain: 20, opacityAtWidth, SKImageFilter.CreateBlur(EdgeWidth, EdgeWidth, Solid()), blue: .96f);
         var glow = SKImageFilter.CreateBlur(GlowWidth, GlowWidth, line);
         return SKImageFilter.CreateMerge(SKImageFilter.CreateMerge(glow, glow), line);
     }
 
     /// <summary>Makes a white shape whose edge lies where the input has the given opacity.</summary>
-    private static SKImageFilter Sharpen(float gain, float middle, SKImageFilter? input) => SKImageFilter.CreateColorFilter(
-        SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, .96f, 0, 0, 0, gain, .5f - gain * middle]), input);
+    private static SKImageFilter Sharpen(float gain, float middle, SKImageFilter? input, float blue = 1) => SKImageFilter.CreateColorFilter(
+        SKColorFilter.CreateColorMatrix([0, 0, 0, 0, 1, 0, 0, 0, 0, 1, 0, 0, 0, 0, blue, 0, 0, 0, gain, .5f - gain * middle]), input);
+
+    private void CutCovers(Painter painter, SKRect bounds)
+    {
+        if (covers.Length == 0)
+            return;
+        painter.Canvas.SaveLayer(bounds, CoverLayer);
+        DrawShapes(covers, painter);
+        painter.Canvas.Restore();
+    }
 
     private void DrawShapes(SceneObject[] shapes, Painter painter)
     {

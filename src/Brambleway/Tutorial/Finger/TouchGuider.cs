@@ -168,9 +168,12 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
         (spotlight.HasShade, spotlight.HasEdge) = (!hint.IsUnshaded && !hint.IsDrag, !hint.IsUnlined && !hint.IsDrag);
         var camera = hint.Target.Layer == Layer.World ? mainCamera : uiCamera;
         if (IsInKitchen)
-            spotlight.Show(kitchenHints.ShapesOf(hint), kitchenHints.LitWith(hint), camera);
+            spotlight.Show(kitchenHints.ShapesOf(hint), kitchenHints.LitWith(hint), kitchenHints.CoversOf(hint), camera);
         else
-            spotlight.Show(ScreenHints.ShapesOf(hint.Target), ScreenHints.LitWith(hint.Target), camera);
+            {
+            spotlight.Show(
+                ScreenHints.ShapesOf(hint.Target), ScreenHints.LitWith(hint.Target), ScreenHints.CoversOf(hint.Target), camera);
+        }
     }
 
     private GuideLayout.Choice LayOut(Hint hint, Area area)

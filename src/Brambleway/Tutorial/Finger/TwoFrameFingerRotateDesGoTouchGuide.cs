@@ -28,7 +28,7 @@ public sealed class TwoFrameFingerRotateDesGoTouchGuide : TwoFrameFingerRotateTo
     public Vector2 DescriptionSize => caption.Active ? caption.Size : default;
 
     /// <summary>Captions the gesture that plays, with the general words of its type unless others are given.</summary>
-    public void Describe(DesType type, Language.Id? words = null, Language.Id? remark = null, Mood mood = Mood.Calm)
+    public void Describe(DesType type, Language.Id? words = null, Language.Id? remark = null, Mood? mood = Mood.Calm)
     {
         (Description, caption.Active) = (type, type != DesType.None);
         if (caption.Active)

@@ -13,7 +13,7 @@ public static class SpeechLooks
         WeedNeedFurniture or InstallMoreFurniture or DecoratePicnic => (Pose.Wave, Mood.Calm, Icons.Chair),
         LetsGoToShop or BuyMoreFurnitureAtShop or PurchaseSpecialItems => (Pose.Wave, Mood.Eager, Icons.Shop),
         Good or LooksGreat or LookForwardPicnic => (Pose.Cheer, Mood.Happy, null),
-        PutGreenMat => (Pose.Wave, Mood.Calm, Icons.Edit),
+        PutGreenMat => (Pose.Wave, Mood.Calm, GreenMat),
         Word.Gift or GiftFromDev or CollectCandyAndBuyPresent => (Pose.Proud, Mood.Happy, Icons.Gift),
         TimeToSellIceCream or TrySellIceCreamYouCanReceiveCoupon => (Pose.Cheer, Mood.Eager, Icons.IceCream),
         LetsMoveToBench or UpdateSoonNewWildlifeZone => (Pose.Wave, Mood.Eager, Icons.Map),
@@ -31,4 +31,6 @@ public static class SpeechLooks
         PurchaseCostumeWithFurball or YouCanGetFurballFrom or ThisTimeIllGiveYouMyFurball => (Pose.Wave, Mood.Calm, Currency.FurBall),
         _ => (Pose.Wave, Mood.Calm, null),
     };
+
+    private static void GreenMat(Pen pen) => new Brush(pen.Canvas).Put(nameof(Furniture.Id.GreenMat), 0, 4, .5f);
 }

@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using SkiaSharp;
 using Vesk.Analysis;
 using Vesk.Localize;
 using Vesk.Persistence;
@@ -19,6 +20,7 @@ public sealed class TutorialPartTimer : Component
     private const int FurBalls = 20;
 
     private static readonly (float X, float Y)[] PilePlaces = [(0, 230), (-58, 138), (58, 138), (-112, 46), (112, 46), (0, 36)];
+    private static readonly SKColor StageShadow = Tone.Hex("5A3050").Opacity(.28f);
 
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly TutorialManager.ChangeSubject changeSubject = null!;
@@ -71,7 +73,11 @@ public sealed class TutorialPartTimer : Component
     private void PresentFlyer()
     {
         flyers.Value = flyers.GetDefault() + 1;
-        notifier.SetImage(new Icon(Currency.Flyer, 340));
+        notifier.SetImage(new Icon("Standing flyer", static pen =>
+        {
+            pen.Soft(Paths.Oval(-2, 42, 40, 6), StageShadow, 2.5f);
+            Currency.Flyer(pen);
+        }, 340));
         Notify(Language.Id.Flyer, 1, Language.Id.FlyerPurpose);
     }
 
@@ -96,7 +102,11 @@ public sealed class TutorialPartTimer : Component
     private static Layers Pile(Action<Pen> sign) => new("Pile")
     {
         Inset = 0,
-        Children = [.. PilePlaces.Select(place => new Icon(sign, 160) { Pin = new(.5f, 0, place.X, place.Y), Rotation = -place.X / 8 })],
+        Children =
+        [
+            new Drawing("PileShadow", 460, 90, static (pen, box) => pen.Soft(Paths.Oval(box.MidX, box.MidY, 190, 24), StageShadow, 10)) { Pin = new(.5f, 0, 0, 14) },
+            .. PilePlaces.Select(place => new Icon(sign, 160) { Pin = new(.5f, 0, place.X, place.Y), Rotation = -place.X / 8 }),
+        ],
     };
 
     private void Notify(Language.Id name, int amount, Language.Id use)

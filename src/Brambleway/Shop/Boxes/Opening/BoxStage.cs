@@ -13,7 +13,7 @@ public sealed class BoxStage : Layers
 
     private const float FloorY = -450;
     private const float ParcelScale = 1.06f;
-    private const float GiftY = 585;
+    private const float GiftY = 670;
     private const float RestAngle = 55;
 
     private static readonly Curve Spring = new(new(0, 0, 5), new(.3f, 1.16f), new(.58f, .93f), new(.8f, 1.03f), new(1, 1));

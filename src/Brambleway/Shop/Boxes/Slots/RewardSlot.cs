@@ -25,7 +25,7 @@ public sealed class RewardSlot : Layers
     private readonly Layers content = new("Content");
     private readonly Drawing effector = new("Effector", (pen, box) => pen.Fill(Bodies.Round(box, 36), SKColors.White));
     private readonly Seal check = new();
-    private readonly Label prob = new("Prob") { Pin = new(.5f, 0, 0, -56), Color = Theme.Paper, Rim = Theme.Love.Line(), Wraps = false };
+    private readonly Label prob = new("Prob") { Pin = new(.5f, 0, 0, -62), Color = Theme.Paper, Rim = Theme.Love.Line(), Wraps = false };
 
     public RewardSlot(int id)
         : base($"Slot{id}")
@@ -52,7 +52,7 @@ public sealed class RewardSlot : Layers
         var amount = table.AmountOf(reward.Id);
         var showsAmount = amount > 1 || reward.IsYarn;
         ground.Color = reward.Reflection?.Color.Light(.35f) ?? (reward.Id == RewardId.Furniture ? Theme.Lawn : Theme.Paper);
-        content.Add(new Layers("Picture") { Inset = new(0, showsAmount ? 64 : 8, 0, 0), Children = [table.PictureOf(reward, 168)] });
+        content.Add(new Layers("Picture") { Inset = new(0, showsAmount ? 64 : 8, 0, 0), Children = [table.PictureOf(reward, 150)] });
         if (showsAmount)
             content.Add(new Label("Amount", $"{amount:N0}", FontSize.Heading) { Pin = new(.5f, 0, 0, 22), Wraps = false });
         if (reward.Reflection != null)

@@ -8,11 +8,16 @@ namespace Brambleway;
 public sealed class RewardSlotFrame : Drawing
 {
     private const float PunchSeconds = .3f;
+    private const float TriangleWidth = 46;
+    private const float TriangleHeight = 28;
 
-    private readonly Drawing top = new("TopTriangle", 56, 44, PaintTriangle) { Pin = new(.5f, 1, 0, 22) };
-    private readonly Drawing bottom = new("BottomTriangle", 56, 44, PaintTriangle)
+    /// <summary>Outside of the frame, so that they don't cover the prize.</summary>
+    private const float TriangleY = RewardSlot.SlotHeight / 2 + 16;
+
+    private readonly Drawing top = new("TopTriangle", TriangleWidth, TriangleHeight, PaintTriangle) { AnchoredPosition = new(0, TriangleY) };
+    private readonly Drawing bottom = new("BottomTriangle", TriangleWidth, TriangleHeight, PaintTriangle)
     {
-        AnchoredPosition = new(0, -RewardSlot.SlotHeight / 2 + 4),
+        AnchoredPosition = new(0, -TriangleY),
         Rotation = 180,
     };
 
