@@ -1,3 +1,5 @@
+using Brambleway;
+using Engine;
 using Player;
 using R3;
 
@@ -72,9 +74,39 @@ internal sealed class RandomGames(TimeSpan length, bool restarts, bool traces)
             purse.Value = 0;
     }
 
+    /// <summary>Lists build their rows when they are first scrolled into view, which would look like growth.</summary>
+    private static void SeeEverything(ScenePlayer play)
+    {
+        var (shop, costumes, album) = (play.Get<Shop>(), play.Get<CostumeShop>(), play.Get<Album>());
+        foreach (var tab in Enum.GetValues<ShopTab.Id>())
+            SeeAll(play, shop, () => shop.Open(tab));
+        shop.Close();
+        foreach (var tab in Enum.GetValues<Album.Tab>())
+            SeeAll(play, album, () => album.Open(tab));
+        album.Close();
+        SeeAll(play, costumes, costumes.Open);
+        costumes.Close();
+        SeeAll(play, play.Get<Catalog>(), play.Get<Catalog>().Open);
+        play.Get<Catalog>().Close();
+        play.Wait(seconds: 1);
+    }
+
+    private static void SeeAll(ScenePlayer play, Component window, Action open)
+    {
+        open();
+        play.Wait(seconds: .6);
+        foreach (var scroller in window.Object.GetBelow<Scroller>())
+        {
+            for (; scroller.Offset < scroller.End; play.Step(2))
+                scroller.GoTo(scroller.Offset + 300, atOnce: true);
+        }
+    }
+
     /// <summary>Judges the second half: in the first, pools fill and windows are built on first use.</summary>
     private void WatchGrowth(RandomPlayer player)
     {
+        PlayWithoutMoney(player);
+        SeeEverything(player.Play);
         var counts = new List<Census>();
         for (var part = 1; part <= Parts; part++)
         {

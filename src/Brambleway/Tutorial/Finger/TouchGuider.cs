@@ -167,13 +167,10 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
             : area;
         (spotlight.HasShade, spotlight.HasEdge) = (!hint.IsUnshaded && !hint.IsDrag, !hint.IsUnlined && !hint.IsDrag);
         var camera = hint.Target.Layer == Layer.World ? mainCamera : uiCamera;
-        if (IsInKitchen)
-            spotlight.Show(kitchenHints.ShapesOf(hint), kitchenHints.LitWith(hint), kitchenHints.CoversOf(hint), camera);
-        else
-            {
-            spotlight.Show(
-                ScreenHints.ShapesOf(hint.Target), ScreenHints.LitWith(hint.Target), ScreenHints.CoversOf(hint.Target), camera);
-        }
+        var (shapes, lit, covers) = IsInKitchen
+            ? (kitchenHints.ShapesOf(hint), kitchenHints.LitWith(hint), kitchenHints.CoversOf(hint))
+            : (ScreenHints.ShapesOf(hint.Target), ScreenHints.LitWith(hint.Target), ScreenHints.CoversOf(hint.Target));
+        spotlight.Show(shapes, lit, covers, camera);
     }
 
     private GuideLayout.Choice LayOut(Hint hint, Area area)
