@@ -84,7 +84,11 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     }
 
     /// <summary>Drops an outdated sprite: the next request for that name paints it again.</summary>
-    public void Forget(Sprite sprite) => sprites.Remove(sprite.Name);
+    public void Forget(Sprite sprite)
+    {
+        if (sprites.GetValueOrDefault(sprite.Name) == sprite)
+            sprites.Remove(sprite.Name);
+    }
 
     /// <summary>Window pixels per design unit; set by the canvases.</summary>
     internal float InterfaceScale { get; set; } = 1;
