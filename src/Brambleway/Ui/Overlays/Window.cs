@@ -24,6 +24,7 @@ public abstract class Window : ModalOverlay
     {
         base.Created();
         ownLayer = Object.Parent!;
+        Container.Find("Header/Close").Add(new HiddenBehindDialogs());
         Container.AnchoredPosition = new(PlayScene.ScreenWidth, 0);
     }
 

@@ -26,7 +26,7 @@ public static class Windows
                 Width = 1076,
                 Height = 104,
                 Gap = Gaps.M,
-                Children = [.. header, new Space { Grow = 1 }, new CloseButton(close) { Components = [new HiddenBehindDialogs()] }],
+                Children = [.. header, new Space { Grow = 1 }, new CloseButton(close)],
             },
         ],
     };
