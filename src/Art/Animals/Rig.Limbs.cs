@@ -294,7 +294,7 @@ internal sealed partial class Rig
     private void AddThighLine()
     {
         var shape = ShapeOfLeg(Bone.NearLeg);
-        Add(Bone.NearLeg, Cut($"Thigh line {shape}", shape.Bounds, pen => pen.Faded(new(0, 1), new(0, 8), shape.Bounds, () =>
+        Add(Bone.NearLeg, Cut($"Thigh line {shape}", shape.Bounds, pen => pen.Faded(new(0, -7), new(0, 5), shape.Bounds, () =>
         {
             using var leg = Outline(shape, _ => 0);
             pen.Inside(Paths.Rect(-40, -20, 37, 20 + shape.Length * .6f, 0), () => pen.Outline(leg, breed.Fur));
