@@ -96,8 +96,21 @@ internal sealed partial class Rig
         Cut($"{costume.Key} sleeve {shape}", shape.Bounds, pen =>
         {
             using var sleeve = Outline(shape, _ => 0);
-            Cover(pen, sleeve, costume, () => DrawAlong(pen, shape, () => costume.Sleeve!(pen, breed)));
+            Cover(pen, sleeve, costume, () =>
+            {
+                DrawAlong(pen, shape, () => costume.Sleeve!(pen, breed));
+                ShadeCloth(pen, sleeve);
+            });
         }));
+
+    /// <summary>A crescent of shade that leaves out the bare paw below a short sleeve.</summary>
+    private static void ShadeCloth(Pen pen, SKPath sleeve) => pen.Inside(sleeve, () =>
+    {
+        using var lit = new SKPath(sleeve);
+        lit.Transform(SKMatrix.CreateTranslation(-3, -3));
+        pen.Canvas.ClipPath(lit, SKClipOperation.Difference, antialias: true);
+        pen.Canvas.DrawColor(Tone.Hex("7A4A8C").Opacity(.24f), SKBlendMode.SrcATop);
+    });
 
     private void WearOnHaunch(Matrix3x2 place)
     {
