@@ -11,7 +11,7 @@ internal static partial class Acts
     {
         Pose.Tap => new(Lunging, 1.2f)
         {
-            Far = [-51, -39, -47, -31], Near = [-20, -29, -23, -35], Lean = [6], Shift = [6, 0], Tilt = [8, 13], NearFoot = [29, -6],
+            Far = [-51, -39, -47, -31], Near = [17, -21, 18, -23], Lean = [6], Shift = [6, 0], Tilt = [8, 13], NearFoot = [29, -6],
             FarFoot = [-3, -7], Gaze = [-1, -.3f, -1, .4f], Eyes = [Eyes.Shining], Mouth = [Mouth.Lick], ShowsPads = true,
         },
         Pose.PlayBall => Playful(1.2f) with
@@ -152,21 +152,21 @@ internal static partial class Acts
         },
         Pose.FlyKite => new(Arched, 3)
         {
-            Far = [-33, -46, -32, -40], Near = [-4, -31, -3, -28], Lean = [5, 10], FarFoot = [-30, -13, -28, -9], Tilt = [6],
+            Far = [-33, -46, -32, -40], Near = [36, -20, 38, -25], Lean = [5, 10], FarFoot = [-30, -13, -28, -9], Tilt = [6],
             Gaze = [-1, -1],
             Wind = [10, 18, 8, 16], Mouth = [Mouth.Open], Fidget = .3f,
             Things = [new(Props.Kite, Bone.FarHand) { Turn = [-18, -10, -15, -24] }],
         },
         Pose.TossCoin => new(Tiptoe, 2.6f)
         {
-            Far = [-39, -58, -39, -50, -34, -36, -32, -30, -34, -32, -33, -28], Near = [-7, -32], Lean = [-9, -4, 0, 0, 4, 10],
+            Far = [-39, -58, -39, -50, -34, -36, -32, -30, -34, -32, -33, -28], Near = [27, -22], Lean = [-9, -4, 0, 0, 4, 10],
             Tilt = [14, 10, -8, -12, -14, -18], NearFoot = [29, -19, 22, -10, 13, -5, 13, -5, 13, -5, 13, -5], Gaze = [-1, -.6f],
             Mouth = ThrowingMouths, Things = [Thrown(Props.Coin, -68, -100, -80, -122, -96, -60, -40, -52, -38, -52, -36, -46)],
         },
         Pose.SkimStone => new(Lunging, 2.6f)
         {
             Far = [-47, -32, -45, -36, -40, -28, -38, -24, -40, -28, -36, -22],
-            Near = [-15, -21, -13, -21, -8, -20, -6, -20, -10, -22, -18, -26],
+            Near = [26, -14, 26, -14, 24, -12, 20, -12, 16, -14, 14, -18],
             Lean = [-8, -2, 10, 12, 16, 24], Tilt = [12, 8, -4, -6, -10, -16],
             NearFoot = [39, -22, 35, -11, 28, -5, 28, -5, 28, -5, 28, -5],
             Gaze = [-1, 0], Eyes = [Eyes.Wink, Eyes.Open, Eyes.Happy, Eyes.Open, Eyes.Open, Eyes.Open], Mouth = ThrowingMouths,
@@ -174,7 +174,7 @@ internal static partial class Acts
         },
         Pose.BiteJet => new(Tiptoe, .9f)
         {
-            Lean = [-16, -5], Tilt = [20, 8], Shift = [-3, -7, 0, 0], Near = [-12, -32], Far = [-35, -39], NearFoot = [30, -21, 16, -5],
+            Lean = [-16, -5], Tilt = [20, 8], Shift = [-3, -7, 0, 0], Near = [28, -24, 26, -20], Far = [-35, -39], NearFoot = [30, -21, 16, -5],
             FarFoot = [2, -11, -6, -6], Eyes = [Eyes.Happy], Mouth = [Mouth.Yawn, Mouth.Smile],
             Things = [Rising(Props.Drop, Bone.Head, -54, 26, -92, 60) with { Arch = 26, Size = [1.3f] }],
         },
@@ -234,7 +234,7 @@ internal static partial class Acts
         },
         Pose.PourTea => new(Lunging, 3.6f)
         {
-            Far = [-51, -36, -51, -36, -45, -28], Near = [-15, -24], Lean = [14, 14, 18], Shift = [4, 0], Tilt = [-12, -12, -8],
+            Far = [-51, -36, -51, -36, -45, -28], Near = [15, -20], Lean = [14, 14, 18], Shift = [4, 0], Tilt = [-12, -12, -8],
             NearFoot = [32, -8], FarFoot = [-3, -7], Gaze = [-1, .7f], Mouth = [Mouth.Smile],
             Things =
             [
@@ -244,7 +244,7 @@ internal static partial class Acts
         },
         Pose.Steal => new(Lunging, 3)
         {
-            Far = [-48, -28, -48, -28, -42, -26], Near = [-17, -27], Lean = [0, 0, 12], Shift = [4, 0], Tilt = [8, 8, -6],
+            Far = [-48, -28, -48, -28, -42, -26], Near = [-33, -23], Lean = [0, 0, 12], Shift = [4, 0], Tilt = [8, 8, -6],
             NearFoot = [37, -17, 37, -17, 28, -5], Gaze = [1, 0, -1, 0, 1, 0], Ears = [14],
             Eyes = [Eyes.Open, Eyes.Lidded, Eyes.Happy], Mouth = [Mouth.Lick],
             Things = [new(Props.Cake, Bone.FarHand, -12, -12) { Size = [1.3f] }],

@@ -13,6 +13,8 @@ internal static class Fur
 
     public static bool IsDark(SKColor fur) => fur.Red * .3f + fur.Green * .59f + fur.Blue * .11f < 104;
 
+    public static bool IsPale(SKColor fur) => MathF.Min(fur.Red, MathF.Min(fur.Green, fur.Blue)) > 225;
+
     public static SKColor PadOf(Breed breed) => breed.Inner.Mix(Tone.Rose, .55f);
 
     public static SKPath With(this SKPath path, SKPath other) => path.Op(other, SKPathOp.Union) ?? path;

@@ -102,7 +102,7 @@ internal sealed record Posture(string Name, float[] Outline)
     {
         Name = "Upright",
         Outline = [-3, -62, 9, -56, 14, -42, 21, -28, 24, -14, 16, -5, 0, -6, -17, -6, -23, -15, -22, -29, -19, -43, -14, -56],
-        Near = new(9, -40, 3, -24), Far = new(-14, -40, -25, -26), Offset = new(0, -14), Tail = (19, -13, 14),
+        Near = new(6, -41, 3, -24), Far = new(-14, -40, -25, -26), Offset = new(0, -14), Tail = (19, -13, 14),
         Hind = HindLegs.Standing, NearLeg = new(12, -13, 14, -5), FarLeg = new(-11, -13, -13, -7),
     };
 
@@ -111,7 +111,7 @@ internal sealed record Posture(string Name, float[] Outline)
     {
         Name = "Presenting",
         Outline = [0, -62, 11, -56, 16, -42, 22, -28, 25, -14, 17, -5, 0, -6, -17, -5, -25, -14, -22, -28, -16, -42, -11, -56],
-        Head = new(-1, -79), Neck = new(-1, -51), Spine = (0, -31, 0), Near = new(12, -40, 28, -22), Far = new(-12, -40, -28, -22),
+        Head = new(-1, -79), Neck = new(-1, -51), Spine = (0, -31, 0), Near = new(12, -40, 28, -22), Far = new(-12, -40, -28, -22), Tail = (12, -13, 24),
         NearLeg = new(12, -13, 14, -5), FarLeg = new(-12, -13, -13, -6),
     };
 
@@ -121,7 +121,7 @@ internal sealed record Posture(string Name, float[] Outline)
         Name = "Lunging",
         Outline = [-19, -60, -5, -56, 5, -43, 17, -32, 26, -17, 19, -6, 3, -6, -13, -7, -21, -17, -26, -32, -29, -46, -28, -56],
         Head = new(-22, -76), Neck = new(-18, -49), Spine = (-3, -30, -26), Tail = (20, -23, 16), Shadow = (0, 42),
-        Near = new(0, -38, -14, -25), Far = new(-23, -38, -42, -34), NearLeg = new(14, -14, 35, -9), FarLeg = new(-6, -13, -13, -6),
+        Near = new(-3, -40, -14, -25), Far = new(-23, -38, -42, -34), NearLeg = new(14, -14, 35, -9), FarLeg = new(-6, -13, -13, -6),
     };
 
     /// <summary>Bent back with its belly out, on the near leg; the far one is set forward.</summary>
@@ -263,9 +263,9 @@ internal sealed record Posture(string Name, float[] Outline)
     };
 
     /// <summary>The near elbow is at the sill, so that the paw can prop up the cheek.</summary>
-    public static readonly Posture OnOneElbow = AtWindow with { Name = "OnOneElbow", Near = new(35, -5, 22, -34) };
+    public static readonly Posture OnOneElbow = AtWindow with { Name = "OnOneElbow", Near = new(36, -5, 26, -31) };
 
-    public static readonly Posture OnBothElbows = OnOneElbow with { Name = "OnBothElbows", Far = new(-35, -5, -22, -34) };
+    public static readonly Posture OnBothElbows = OnOneElbow with { Name = "OnBothElbows", Far = new(-36, -5, -26, -31) };
 
     /// <summary>The near elbow is out at the side, so that the paw can wave.</summary>
     public static readonly Posture WithPawUp = AtWindow with { Name = "WithPawUp", Near = new(36, -10, 47, -38) };
@@ -318,8 +318,11 @@ internal sealed record Posture(string Name, float[] Outline)
     public bool IsFromBehind { get; init; }
     public bool WrapsTail { get; init; }
 
-    /// <summary>The head hides the chest, so collars and bows move to the shoulders.</summary>
+    /// <summary>The head hides most of the neck.</summary>
     public bool IsHeadLow => IsLevel && Neck.Y > -28;
+
+    /// <summary>The chest lies on the ground.</summary>
+    public bool HidesChest => IsHeadLow && (RestsOnElbows || !IsOnAllFours);
 
     /// <summary>Its hind legs unfold when it hops.</summary>
     public bool CanSpringUp => GrowsWithLegs;

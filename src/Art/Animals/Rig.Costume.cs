@@ -12,10 +12,6 @@ internal sealed partial class Rig
 
     private Vector2 NeckPoint => posture.Fit(breed, posture.Neck);
 
-    /// <summary>Just behind a head that is held low.</summary>
-    private Vector2 Shoulders =>
-        new(posture.Head.X + (breed.Ear.Hangs ? 46 : 41), Fit(0, MathF.Min(posture.Spine.Y, posture.Neck.Y) - 3).Y);
-
     /// <summary>There is little room between the chin and the ground or the edge.</summary>
     private bool IsChestShort => posture.Neck.Y > -30;
 
@@ -100,8 +96,21 @@ internal sealed partial class Rig
         Cut($"{costume.Key} sleeve {shape}", shape.Bounds, pen =>
         {
             using var sleeve = Outline(shape, _ => 0);
-            Cover(pen, sleeve, costume, () => DrawAlong(pen, shape, () => costume.Sleeve!(pen, breed)));
+            Cover(pen, sleeve, costume, () =>
+            {
+                DrawAlong(pen, shape, () => costume.Sleeve!(pen, breed));
+                ShadeCloth(pen, sleeve);
+            });
         }));
+
+    /// <summary>A crescent of shade that leaves out the bare paw below a short sleeve.</summary>
+    private static void ShadeCloth(Pen pen, SKPath sleeve) => pen.Inside(sleeve, () =>
+    {
+        using var lit = new SKPath(sleeve);
+        lit.Transform(SKMatrix.CreateTranslation(-3, -3));
+        pen.Canvas.ClipPath(lit, SKClipOperation.Difference, antialias: true);
+        pen.Canvas.DrawColor(Tone.Hex("7A4A8C").Opacity(.24f), SKBlendMode.SrcATop);
+    });
 
     private void WearOnHaunch(Matrix3x2 place)
     {
@@ -119,15 +128,24 @@ internal sealed partial class Rig
     {
         var width = posture.IsLevel ? .92f : (1 + breed.Plump) / 2 * (posture.IsBellyUp ? .8f : 1);
         var place = posture.IsHeadLow
-            ? Skeleton.Place(Shoulders + new Vector2(-7, 1), -66, .75f)
+            ? Skeleton.Place(UnderLowHead(48), -48, .85f)
             : Skeleton.Place(NeckPoint + new Vector2(posture.IsBellyUp ? 5 : 1, 3), posture.IsLevel ? -14 : 0, width);
         Wear("neck", costume => costume.Neck, Bone.Body, place);
     }
 
+    /// <summary>The edge of a head that is held low, so many degrees from its chin towards the back.</summary>
+    private Vector2 UnderLowHead(float degrees)
+    {
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
+        return posture.Head + new Vector2(HalfWidth * sin, Chin * cos) * posture.HeadSize * breed.Head * .94f;
+    }
+
     private void WearOnChest()
     {
+        if (posture.HidesChest)
+            return;
         var place = posture.IsHeadLow
-            ? Skeleton.Place(Shoulders, -62, .75f, .75f)
+            ? Skeleton.Place(UnderLowHead(30), 0, .6f, .6f)
             : Skeleton.Place(NeckPoint + new Vector2(posture.IsBellyUp ? 4 : -3 * turn, IsChestShort ? 7 : 12), 0, ChestSize, ChestSize);
         Wear("chest", costume => costume.Chest, Bone.Body, place);
     }
@@ -199,7 +217,9 @@ internal sealed partial class Rig
     {
         using var skull = Paths.Mirror(breed.Skull);
         using var face = IsDog ? skull.With(Muzzle()) : new SKPath(skull);
-        using var oval = Paths.Oval(Look * .5f, 8, MathF.Max(HalfWidth * .88f, 39), 34);
+        using var oval = posture.IsFromBehind
+            ? Paths.Oval(Look, 8, HalfWidth * .52f, 31)
+            : Paths.Oval(Look * .5f, 8, MathF.Max(HalfWidth * .88f, 39), 34);
         using var window = IsDog ? oval.With(Muzzle()) : new SKPath(oval);
         return Paths.Shrink(face, 3).Op(window, SKPathOp.Intersect);
     }

@@ -47,7 +47,7 @@ internal sealed partial class Rig
         if (isHanging && !posture.IsCut && !act.HoldsSomething)
             return;
         var isOnlyPaw = act.HoldsSomething && arm == Bone.FarArm;
-        Add(arm, Cut($"Forearm {shape} {showsPads} {isOnlyPaw}", shape.Bounds, pen =>
+        Add(arm, Cut($"Forearm {shape} {showsPads} {isOnlyPaw} {costumes.Any(costume => costume.Neck != null)}", shape.Bounds, pen =>
             WithoutShoulder(pen, shape, isOnlyPaw, () => DrawLimb(pen, shape, isShaded: false, showsPads))));
         foreach (var sleeve in isOnlyPaw ? [] : SleevesOf(shape))
             Add(arm, sleeve with { Key = $"{sleeve.Key} end", Draw = pen => WithoutShoulder(pen, shape, false, () => sleeve.Draw(pen)) });
@@ -63,9 +63,20 @@ internal sealed partial class Rig
             pen.Faded(new(0, 8), new(0, 9.5f), shape.Bounds, draw);
             return;
         }
-        using var hidden = isOnlyPaw ? Paths.Oval(0, shape.Length, 9 * Girth, 9 * Girth) : Paths.Oval(0, 0, 10 * Girth, 10 * Girth);
+        using var hidden = isOnlyPaw ? Paths.Oval(0, shape.Length, 9 * Girth, 9 * Girth) : ShoulderOf(shape);
         hidden.FillType = isOnlyPaw ? SKPathFillType.InverseWinding : SKPathFillType.Winding;
         pen.Without(hidden, shape.Bounds, draw);
+    }
+
+    /// <summary>What a collar or a held thing may cover. The forearm of a folded arm comes back past it.</summary>
+    private SKPath ShoulderOf(LimbShape shape)
+    {
+        var radius = costumes.Any(costume => costume.Neck != null) ? 17 : 10 * Girth;
+        var shoulder = Paths.Oval(0, 0, radius, radius);
+        if (!shape.IsFolded)
+            return shoulder;
+        using var forearm = Fur.Tube([shape.Bend, shape.Length / 2, 0, shape.Length], 9 * Girth, 9 * Girth);
+        return shoulder.Op(forearm, SKPathOp.Difference);
     }
 
     private (Vector2 Joint, Vector2 Paw, bool IsLifted) FirstKeyOf(Bone arm)
@@ -294,7 +305,7 @@ internal sealed partial class Rig
     private void AddThighLine()
     {
         var shape = ShapeOfLeg(Bone.NearLeg);
-        Add(Bone.NearLeg, Cut($"Thigh line {shape}", shape.Bounds, pen => pen.Faded(new(0, 1), new(0, 8), shape.Bounds, () =>
+        Add(Bone.NearLeg, Cut($"Thigh line {shape}", shape.Bounds, pen => pen.Faded(new(0, -7), new(0, 5), shape.Bounds, () =>
         {
             using var leg = Outline(shape, _ => 0);
             pen.Inside(Paths.Rect(-40, -20, 37, 20 + shape.Length * .6f, 0), () => pen.Outline(leg, breed.Fur));

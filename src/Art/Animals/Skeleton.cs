@@ -104,7 +104,7 @@ internal sealed class Skeleton
         bones[(int)Bone.Muzzle] = CreateTranslation(shift * .8f + new Vector2(motion.Chew * .8f, MathF.Abs(motion.Chew))) * head;
 
         var (spread, wind) = (act.Ears.At(phase) + motion.EarLag, act.Wind.At(phase));
-        bones[(int)Bone.NearEar] = EarAt(breed.Ear, 1, spread, motion.Ear, wind, tilt) * head;
+        bones[(int)Bone.NearEar] = EarAt(breed.Ear, 1, spread, motion.Ear * act.Fidget, wind, tilt) * head;
         bones[(int)Bone.FarEar] = EarAt(breed.OddEar ?? breed.Ear, -1, spread, 0, wind, tilt) * head;
     }
 
@@ -112,20 +112,19 @@ internal sealed class Skeleton
     private Matrix3x2 EarAt(Ear ear, int side, float spread, float flick, float wind, float tilt)
     {
         var degrees = ear.Hangs
-            ? spread * (spread > 0 ? .3f : .9f) - flick - (wind + tilt * .35f) * side
+            ? spread * (spread > 0 ? .3f : .9f) - flick * .4f - (wind + tilt * .6f) * side
             : spread + flick + wind * side;
         var inset = ear.Hangs ? MathF.Max(0, 40 - breed.Skull[4]) * .8f : 0;
         var x = (ear.Root.X - inset) * side + turn * (side > 0 ? ear.Hangs ? -1 : -4 : ear.Hangs ? FarEarShift : 1);
-        var turned = ear.Hangs ? Place(default, degrees) : Bent(ear, degrees);
-        return CreateTranslation(-ear.Root.X, -ear.Root.Y) * turned
+        return CreateTranslation(-ear.Root.X, -ear.Root.Y) * Bent(ear, degrees)
             * Place(new(x, ear.Root.Y), 0, side * (side < 0 ? 1 - .14f * turn : 1));
     }
 
-    /// <summary>Moves the tip of a standing ear as a turn would, while its base stays on the skull.</summary>
+    /// <summary>Moves the tip of an ear as a turn would, while its base stays on the skull.</summary>
     private static Matrix3x2 Bent(Ear ear, float degrees)
     {
-        var outwards = Vector2.Normalize(new(.5f, -1));
-        var tip = outwards * (ear.Root.Y - ear.Outer.Bounds.Top);
+        var outwards = ear.Hangs ? Vector2.UnitY : Vector2.Normalize(new(.5f, -1));
+        var tip = outwards * (ear.Hangs ? ear.Outer.Bounds.Bottom - ear.Root.Y : ear.Root.Y - ear.Outer.Bounds.Top);
         var shift = (Vector2.Transform(tip, CreateRotation(float.DegreesToRadians(degrees))) - tip) / tip.Length();
         return new(1 + shift.X * outwards.X, shift.Y * outwards.X, shift.X * outwards.Y, 1 + shift.Y * outwards.Y, 0, 0);
     }

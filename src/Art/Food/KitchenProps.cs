@@ -59,11 +59,11 @@ public static class KitchenProps
         Enumerable.Range(0, 3).Select(i => Paths.Oval(i * 9 - 2, i * 50 - 42, 62 - i * 4, 33)),
         [-40, -16, -14, -12, 12, -15, -30, 35, -4, 39, 22, 36]);
 
-    /// <summary>Around a cup whose right edge is at (0, 0): the fingers are behind it, and the thumb lies in front.</summary>
+    /// <summary>Around a cup whose right edge is at (0, 0): the thumb is behind it, and the toes reach over its front.</summary>
     public static readonly Figure HandOnCup = HandAround(
-        Paths.Blob(14, -62, 70, -96, 140, -50, 184, 80, 214, 206, 150, 240, 78, 240, 44, 150, 12, 60),
-        [Turned(Paths.Oval(0, 0, 78, 34), 10, -12, -14)],
-        [34, 22, 62, 14, 84, -8]);
+        Paths.Blob(10, -66, 84, -80, 150, -28, 186, 90, 214, 206, 150, 240, 78, 240, 48, 150, 4, 84),
+        Enumerable.Range(0, 3).Select(i => Paths.Oval(i * 8 - 10, i * 50 - 42, 70 - i * 4, 33)),
+        [-50, -17, -20, -13, 14, -17, -40, 34, -10, 38, 22, 34]);
 
     /// <summary>A string of lamps that hangs from (0, 0). It ends just before the edges of its station, or the next one would show it.</summary>
     public static readonly Figure Lamps = new(new(-671, -20, 671, 220), pen =>
@@ -188,12 +188,6 @@ public static class KitchenProps
         using var shade = Paths.Blob(x, y - 10, x + way * 60, y + 8, x + way * 92, y + 2, x + way * 56, y + 26, x, y + 22);
         pen.Fill(shade, Coral.Shade(.5f).Opacity(.4f));
         pen.Stroke(Coral.Line().Opacity(.8f), 4, x, y, x + way * 50, y + 14, x + way * 88, y + 4);
-    }
-
-    private static SKPath Turned(SKPath path, float x, float y, float degrees)
-    {
-        var matrix = SKMatrix.CreateRotationDegrees(degrees).PostConcat(SKMatrix.CreateTranslation(x, y));
-        return Paths.Build(turned => turned.AddPath(path, in matrix));
     }
 
     /// <summary>A pale copy of what is missing, with a dashed line around it.</summary>

@@ -64,7 +64,8 @@ public static class AlbumBook
         var extent = Finish.Measure(animal.Render);
         var below = MathF.Max(extent.Bottom, 5);
         var size = MathF.Min(largest, MathF.Min((box.Height - margin) / (below - extent.Top), (box.Width - 2 * margin) / extent.Width));
-        new CastMember(animal, box.MidX - extent.MidX * size, box.Bottom - margin / 2 - below * size, size).Draw(pen);
+        var member = new CastMember(animal, box.MidX - extent.MidX * size, box.Bottom - margin / 2 - below * size, size);
+        pen.Inside(Paths.Rect(box.Left, box.Top, box.Width, box.Height, 0), () => member.Draw(pen));
     }
 
     /// <summary>A place for a photo: a dashed frame, four paper corners and a paw print.</summary>
