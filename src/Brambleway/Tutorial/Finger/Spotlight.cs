@@ -54,10 +54,15 @@ public sealed class Spotlight : Layers
         IEnumerable<SceneObject> targets, IEnumerable<SceneObject> others, IEnumerable<SceneObject> covers, Camera seenBy) =>
         (this.targets, this.others, this.covers, camera) = ([.. targets], [.. others], [.. covers], seenBy);
 
-    /// <summary>The effects of a spotlight, for the graphics driver to compile ahead.</summary>
+    /// <summary>The effects of a spotlight, for the graphics driver to compile ahead; it compiles those at the screen's edge separately.</summary>
     public static void DrawSample(SKCanvas canvas)
     {
-        var target = SKRect.Create(100, 100, 200, 200);
+        DrawSample(canvas, SKRect.Create(150, 150, 200, 200));
+        DrawSample(canvas, SKRect.Create(-20, -20, 200, 200));
+    }
+
+    private static void DrawSample(SKCanvas canvas, SKRect target)
+    {
         var around = SKRect.Inflate(target, Overhang, Overhang);
         canvas.DrawRect(around, ShadeLayer);
         foreach (var (outer, inner) in new[] { (ShadeLayer, LightLayer), (Frame, EdgeLayer), (Frame, HoleLayer) })

@@ -67,6 +67,9 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
     protected override void Created()
     {
         Object.Add(anchor);
+
+        // Has the runtime compile the layout's queries behind the splash, and not in the frame of the first hint.
+        new GuideLayout(default, default, [default]).ForButton(default, static _ => true, Vector2.One);
         touchGuide.KeyFrames = new()
         {
             TouchAndHold = new(new(.1f, .25f), new(.6f, 1.5f), new(3.85f, .3f)),
