@@ -21,12 +21,6 @@ public static class Emotes
         Cloud(pen, Hex("A9C0E4"));
     }
 
-    public static void Anger(Pen pen)
-    {
-        for (var i = 0; i < 4; i++)
-            pen.At(0, 0, i * 90 + 12, 1, () => pen.Shape(Paths.Ribbon(13, 12, -38, 17, -17, 38, -12), Red, Line));
-    }
-
     public static void Drop(Pen pen)
     {
         pen.Shape(Paths.Poly(40, 0, -62, 44, 22, 0, 54, -44, 22), Water, Line);

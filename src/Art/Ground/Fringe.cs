@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>Tufts and pebbles over the seams between lawn and paving, which would look cut out with scissors.</summary>
+/// <summary>Tufts and pebbles over the seams between lawn and paving, which are straight and would look hard.</summary>
 public static class Fringe
 {
     public const int Variants = 4;

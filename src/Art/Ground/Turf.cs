@@ -48,7 +48,10 @@ public static class Turf
         if (PawOf(x, y).Any())
             return (Kind.Paw, x, y);
 
-        var kind = FromMiddle(x + 1, y + 1).Length < PawClearing ? Kind.Tufts : Drift(x, y) > .5f ? Kind.Daisies : Drift(y + 37, x - 59) > .56f ? Kind.Clover : Kind.Tufts;
+        var kind = FromMiddle(x + 1, y + 1).Length < PawClearing ? Kind.Tufts
+            : Drift(x, y) > .5f ? Kind.Daisies
+            : Drift(y + 37, x - 59) > .56f ? Kind.Clover
+            : Kind.Tufts;
         return (kind, Floor.PhaseOf(x), Floor.PhaseOf(y));
     }
 

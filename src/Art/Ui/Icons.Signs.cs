@@ -9,15 +9,11 @@ public static partial class Icons
     private const float Rim = 21;
     private const float Stroke = 13;
 
-    public static void Menu(Pen pen) => Sign(pen, [-30, -24, 30, -24], [-30, 0, 30, 0], [-30, 24, 30, 24]);
-
     public static void Cross(Pen pen) => Sign(pen, [-23, -23, 23, 23], [23, -23, -23, 23]);
 
     public static void Check(Pen pen) => Sign(pen, [-28, 2, -8, 22, 29, -20]);
 
     public static void Plus(Pen pen) => Sign(pen, [-27, 0, 27, 0], [0, -27, 0, 27]);
-
-    public static void Minus(Pen pen) => Sign(pen, [-27, 0, 27, 0]);
 
     public static void Back(Pen pen) => Sign(pen, [10, -28, -18, 0, 10, 28]);
 
@@ -27,13 +23,9 @@ public static partial class Icons
 
     public static void Right(Pen pen) => Sign(pen, [-30, 0, 30, 0], [6, -25, 31, 0, 6, 25]);
 
-    public static void Up(Pen pen) => pen.At(0, 0, -90, 1, () => Right(pen));
-
     public static void Down(Pen pen) => pen.At(0, 0, 90, 1, () => Right(pen));
 
     public static void Play(Pen pen) => Sign(pen, Paths.Poly(4, -18, -27, 28, 0, -18, 27));
-
-    public static void Pause(Pen pen) => Sign(pen, [-15, -23, -15, 23], [15, -23, 15, 23]);
 
     /// <summary>A circular arrow. It is coloured, since it stands on pale buttons.</summary>
     public static void Restore(Pen pen)
@@ -44,20 +36,6 @@ public static partial class Icons
         pen.Line(arc, Blue.Line(), Rim);
         pen.Line(arc, Blue.Light(.15f), Stroke);
         pen.Fill(head, Blue.Light(.15f));
-    }
-
-    /// <summary>The letter of <see cref="Info"/>, for a button that has a disc of its own.</summary>
-    public static void About(Pen pen)
-    {
-        pen.Oval(0, -29, 11, 11, White);
-        pen.Stroke(White, 20, 0, 2, 0, 32);
-    }
-
-    public static void Share(Pen pen)
-    {
-        Sign(pen, [22, -25, -22, 0, 22, 25]);
-        foreach (var (x, y) in new[] { (22, -25), (-22, 0), (22, 25) })
-            pen.Shape(Paths.Oval(x, y, 13, 13), SKColors.White, Line, .2f);
     }
 
     /// <summary>A frame around all, with a check.</summary>

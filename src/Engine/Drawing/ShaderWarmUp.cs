@@ -28,7 +28,7 @@ public static class ShaderWarmUp
         foreach (var levels in new[] { AtlasCell.MostLevels, 1 })
         {
             using var cell = new AtlasCell(blank, levels);
-            using var page = new AtlasPage(window, 0, 0, cell);
+            using var page = new AtlasPage(window, width: 0, mostHeight: 0, cell);
             foreach (var look in new[] { default, Look.Light, Look.SilhouetteOf(Translucent), Look.SilhouetteOf(Translucent.WithAlpha(255)) })
             {
                 // Skia uses different shaders for unscaled, enlarged and reduced images.

@@ -32,13 +32,6 @@ public class Image(string name, Sprite? sprite = null) : Element(name)
     /// <summary>Radial fill from 0 to 1, clockwise from the top.</summary>
     public float Round { get; set; } = 1;
 
-    /// <summary>Makes the element as large as the sprite can be in a box.</summary>
-    public void FitInto(float width, float height)
-    {
-        var own = Sprite?.Extent.Size ?? Vector2.One;
-        SizeDelta = own * MathF.Min(width / own.X, height / own.Y);
-    }
-
     protected internal override void Draw(Painter painter)
     {
         if (Sprite is not { } sprite || Round <= 0)

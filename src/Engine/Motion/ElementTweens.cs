@@ -55,7 +55,4 @@ public static class ElementTweens
         () => from,
         to,
         value => label.Text = string.Format(CultureInfo.CurrentCulture, format, (int)MathF.Round(value)));
-
-    public static Tween SlideTo(this Slidable slider, float value, float seconds) =>
-        slider.Way("Value", seconds, () => slider.Value, value, next => slider.Value = next);
 }

@@ -105,6 +105,25 @@ public sealed class DrawingTests
         Assert.Equal(new Area(-1, -1, 5, 1), line.WorldExtent);
     }
 
+    /// <summary>The small version is never freed, so another sprite of the same name would add a second one.</summary>
+    [Fact]
+    public void A_sprite_stays_in_the_cache_when_only_its_full_version_is_freed()
+    {
+        using var painted = new Painted(spriteCache =>
+            [.. Large(spriteCache).Select(static sprite => new SceneObject("Large") { Components = [new Picture(sprite)] })]);
+        var (scene, spriteCache) = (painted.Play.Stage.Scenes[^1].Root, painted.Play.Stage.SpriteCache);
+        var sprites = Large(spriteCache);
+        Array.ForEach(sprites, spriteCache.Want);
+        painted.ColorsAt((0, 0));
+        foreach (var shown in scene.Children)
+            shown.Active = false;
+        painted.Play.Step(700);
+        Assert.Equal(sprites, Large(spriteCache));
+
+        static Sprite[] Large(SpriteCache spriteCache) =>
+            [.. Enumerable.Range(0, 8).Select(i => Painted.Square(spriteCache, new((byte)i, 0, 0), side: 25))];
+    }
+
     [Fact]
     public void A_drawing_failure_is_reported_once_and_hides_nothing_else()
     {

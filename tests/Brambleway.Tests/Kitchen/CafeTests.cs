@@ -83,6 +83,24 @@ public sealed class CafeTests : IDisposable
     }
 
     [Fact]
+    public void Snow_on_the_roof_fades_with_the_stand_in_the_editor()
+    {
+        play.OpenPark();
+        play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
+        play.Wait(seconds: 7);
+        var (stand, snow) = (play.Get<IceCreamStand>().TouchSelectableSpriteRenderer, play.Find(nameof(RoofSnow)).Get<Picture>());
+        Assert.Equal((1, 1), (stand.Alpha, snow.Alpha));
+
+        play.Tap("EditButton");
+        play.Wait(seconds: 1);
+        play.TapAt(play.PixelOf(play.Find("EditorTabs").Children[1].Get<HitArea>()));
+        play.Wait(seconds: 1);
+
+        Assert.InRange(snow.Alpha, .1f, .9f);
+        Assert.Equal(stand.Alpha, snow.Alpha);
+    }
+
+    [Fact]
     public void Toasts_play_side_by_side_and_go_back_to_their_pools()
     {
         play.OpenPark();

@@ -14,7 +14,7 @@ public sealed class CatalogAndRecyclingTests : IDisposable
     {
         Assert.Equal(["Lock"], MarksOnIronFence());
         play.Get<User.LevelPersistence>().Value = 11;
-        Assert.Equal(["Question"], MarksOnIronFence());
+        Assert.Equal(["Circle"], MarksOnIronFence());
         play.Get<Fence>().Create(Fence.Id.Iron, diskSave: false);
         Assert.Equal(["Badge"], MarksOnIronFence());
         Assert.Equal(236, play.Find("Catalog").GetBelow<CatalogListElement>().Count());
@@ -51,7 +51,7 @@ public sealed class CatalogAndRecyclingTests : IDisposable
     {
         play.Get<Catalog>().Open(Fence.Id.Iron);
         play.Wait(seconds: 1);
-        string[] marks = ["Lock", "Question", "Badge"];
+        string[] marks = ["Lock", "Circle", "Badge"];
         return [.. marks.Where(mark => play.Find("FenceIron").FindActive(mark) is Element)];
     }
 }

@@ -82,7 +82,7 @@ public sealed class LocalStore(Stage stage, PlatformScreens screens, [Inject("Da
             PurchaseFailed?.Invoke(productId, "PaymentDeclined");
     }
 
-    /// <summary>Reads the receipts only now: a late answer must not report a purchase that is confirmed meanwhile.</summary>
+    /// <summary>Called with the answer, not with the request: a purchase may have been confirmed in between.</summary>
     private void Report()
     {
         foreach (var purchase in receipts.Unconfirmed())

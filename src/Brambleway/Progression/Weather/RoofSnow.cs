@@ -19,10 +19,16 @@ public sealed class RoofSnow(Picture picture, Sprite snow) : Component
         return new(nameof(RoofSnow)) { Position = stand.Corner, Components = [picture, new RoofSnow(picture, snow)] };
     }
 
-    /// <summary>In summer the picture has no sprite: the sorting of the park waits until all sprites of a thing are painted.</summary>
+    /// <summary>
+    /// In summer the picture has no sprite: the sorting of the park waits until all sprites of a thing are painted. Snow that lies
+    /// keeps its opacity, since it fades with the stand in the editor.
+    /// </summary>
     protected override void Updated(float seconds)
     {
-        picture.Alpha = settled = Math.Clamp(settled + (weather.IsPlaying ? seconds : -seconds) / SettleSeconds, 0, 1);
+        var next = Math.Clamp(settled + (weather.IsPlaying ? seconds : -seconds) / SettleSeconds, 0, 1);
+        if (next == settled)
+            return;
+        picture.Alpha = settled = next;
         picture.Sprite = settled > 0 ? snow : null;
     }
 }

@@ -26,9 +26,9 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
     private readonly BramblewayNotificationDot notificationDot = new() { IsLeafDot = true, HideOnDiscover = true };
     private readonly Well ground = new();
     private readonly MovingPhoto photo = new(value) { Inset = Gaps.S };
-    private readonly Icon padlock = new(Icons.Lock, 46) { Name = "Lock", Pin = new(1, 0, -6, 6) };
+    private readonly Icon padlock = new(Icons.Lock, 46) { Name = "Lock", Pin = MarkPlace };
     private readonly Label title = new("Name", size: FontSize.Small - 4) { Wide = true, Height = 60, Smallest = 20, LineHeight = 1 };
-    private readonly Drawing question = new("Question", 44, 44, PaintCircle) { Pin = MarkPlace };
+    private readonly Drawing circle = new("Circle", 44, 44, PaintCircle) { Pin = MarkPlace };
     private readonly Seal tick = new() { Name = "Tick", Floats = false, Pin = MarkPlace, Scale = new(.62f) };
 
     public Enum Id => id;
@@ -39,7 +39,7 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
 
     public Card Build()
     {
-        var picture = new Layers("Picture") { Height = Size - 48, Children = [ground, photo, padlock, question, tick] };
+        var picture = new Layers("Picture") { Height = Size - 48, Children = [ground, photo, padlock, circle, tick] };
         if (value.Grade != Grade.Normal)
         {
             picture.Add(new Glint(Size));
@@ -62,9 +62,9 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
     {
         var ownership = Ownership;
         var isOwn = ownership == Ownership.Own;
-        (padlock.Active, question.Active, tick.Active) = (ownership == Ownership.Locked, ownership == Ownership.Unknown, isOwn);
+        (padlock.Active, circle.Active, tick.Active) = (ownership == Ownership.Locked, ownership == Ownership.Unknown, isOwn);
         (title.Text, title.Color) = (padlock.Active ? "???" : value.Name.Text(), isOwn ? Theme.Text : Theme.Hint);
-        (photo.IsMoving, photo.Opacity) = (isOwn, question.Active ? .78f : 1);
+        (photo.IsMoving, photo.Opacity) = (isOwn, circle.Active ? .78f : 1);
         photo.Silhouette = padlock.Active ? silhouetteLockColor : default;
         ground.Color = !isOwn ? bgNotOwnColor.Mix(SKColors.White, .6f) : value.Grade == Grade.Normal ? Theme.Lawn : value.Grade.Color.Light(.45f);
         ((Card)Object).Color = isOwn ? bgOwnColor : bgNotOwnColor;

@@ -105,7 +105,10 @@ public sealed class CostumeShopMakeYarn : UpdatableUIView
         if (cooldown.IsRunning())
             (doneNowButton.Words, doneNowButton.IsInteractable) = ($"{Language.Id.NextAdIn.Text()} {Format(cooldownSeconds)}", false);
         doneNowView.UpdateView();
-        place.Show(isMaking ? 1 - (float)restSeconds / MathF.Max(1, Timer.Time) : null, BasketFillOf(furBalls.Value), isMaking ? $"{Language.Id.UntilItsDone.Text()} : {Format(restSeconds)}" : Tip().Text());
+        place.Show(
+            isMaking ? 1 - (float)restSeconds / MathF.Max(1, Timer.Time) : null,
+            BasketFillOf(furBalls.Value),
+            isMaking ? $"{Language.Id.UntilItsDone.Text()} : {Format(restSeconds)}" : Tip().Text());
         base.UpdateView();
     }
 

@@ -128,7 +128,7 @@ public sealed class Spotlight : Layers
         fade.Color = SKColors.White.Opacity(edgeStrength * painter.Opacity);
         painter.Canvas.SaveLayer(around, fade);
         painter.Canvas.SaveLayer(around, EdgeLayer);
-        DrawShapes(targets, painter);
+        DrawTargets(painter);
         CutCovers(painter, around);
         painter.Canvas.Restore();
         painter.Canvas.SaveLayer(around, HoleLayer);
@@ -139,7 +139,7 @@ public sealed class Spotlight : Layers
 
     private void DrawLit(Painter painter, SKRect bounds)
     {
-        DrawShapes(targets, painter);
+        DrawTargets(painter);
         DrawShapes(others, painter);
         CutCovers(painter, bounds);
     }
@@ -169,10 +169,15 @@ public sealed class Spotlight : Layers
         painter.Canvas.Restore();
     }
 
+    private void DrawTargets(Painter painter)
+    {
+        DrawShapes(targets, painter);
+        if (targets.Length == 0)
+            painter.Canvas.DrawRoundRect(new(Target.Left, -Target.Top, Target.Right, -Target.Bottom), FrameRadius, FrameRadius, Frame);
+    }
+
     private void DrawShapes(SceneObject[] shapes, Painter painter)
     {
-        if (shapes == targets && shapes.Length == 0)
-            painter.Canvas.DrawRoundRect(new(Target.Left, -Target.Top, Target.Right, -Target.Bottom), FrameRadius, FrameRadius, Frame);
         foreach (var shape in shapes)
         {
             if (shape.IsActive)

@@ -121,7 +121,8 @@ public sealed class BuyableAreaGameObject(Yard yard) : MyAreaGameObject(yard)
         lot.Clear(onEnd: () =>
         {
             container.Active = false;
-            // Only now: it would cover the clearing.
+
+            // Before the end, the toast would cover the animation.
             toaster.ToastPositive(Language.Id.NowYourYard.Text());
         });
         yardOpening.Open(Yard);

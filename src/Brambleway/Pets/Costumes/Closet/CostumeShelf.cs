@@ -4,7 +4,7 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>The wardrobe with the costumes of the closet's breed; places without one are left out, but one always holds at least an empty hanger.</summary>
+/// <summary>The wardrobe with the costumes of the closet's breed, or with one empty hanger.</summary>
 public sealed class CostumeShelf : UpdatableUIView
 {
     public const int Places = 3;

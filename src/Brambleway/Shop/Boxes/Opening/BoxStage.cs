@@ -111,7 +111,7 @@ public sealed class BoxStage : Layers
             .By(Easing.Linear).InRealTime();
         pool.Tint = parcel.Light;
         pool.FadeTo(.5f, seconds).InRealTime();
-        Darken(grade.Color.Mix(Dusk, .6f), grade.Color.Mix(SKColors.White, .5f), seconds);
+        TintScene(grade.Color.Mix(Dusk, .6f), grade.Color.Mix(SKColors.White, .5f), seconds);
     }
 
     public void Squash(float seconds) => parcel.ScaleTo(new Vector2(1.16f, .76f) * ParcelScale, seconds).InRealTime();
@@ -125,7 +125,7 @@ public sealed class BoxStage : Layers
         gift.AnchoredYTo(GiftY, RiseSeconds).After(.1f).By(PopTweens.Curve).InRealTime();
         gift.ScaleTo(1, RiseSeconds).After(.1f).InRealTime();
         pool.FadeTo(0, .3f).InRealTime();
-        Darken(SKColors.White, SKColors.White, .3f);
+        TintScene(SKColors.White, SKColors.White, .3f);
         glitter.FadeTo(0, .3f).InRealTime();
         halo.Tint = LightOf(grade);
         halo.FadeTo(1, .3f).InRealTime();
@@ -173,7 +173,7 @@ public sealed class BoxStage : Layers
         }
     }
 
-    private void Darken(SKColor room, SKColor box, float seconds)
+    private void TintScene(SKColor room, SKColor box, float seconds)
     {
         page.TintTo(room, seconds).InRealTime();
         rug.TintTo(room, seconds).InRealTime();

@@ -75,7 +75,7 @@ public sealed class RewardSlot : Layers
         effector.TintTo(SKColors.White.Opacity(.9f), StepSeconds).By(static share => MathF.Sin(share * MathF.PI)).InRealTime().OnEnd(Close);
     }
 
-    /// <summary>Pales if it is taken: the next spin is about the others.</summary>
+    /// <summary>Shrinks to its usual size, and turns pale if its reward is taken.</summary>
     public void StepBack()
     {
         this.ScaleTo(1, StepSeconds).InRealTime();
