@@ -47,8 +47,7 @@ internal static class WillowPond
         foreach (var toX in new[] { 158, 256 })
             brush.Limb(26, 4, Ramp.Bark, 206, -140, (206 + toX) / 2, -108, toX, -92);
         brush.Limb(56, 28, Ramp.Bark, 206, -98, 210, -180, 170, -300);
-        for (var x = 150; x < 270; x += 13)
-            brush.Tuft(x, -82 + x % 3 * 3, brush.Between(16, 28), Moss[brush.Between(.4f, .8f)]);
+        brush.Fill(Paths.Fluffy(Paths.Oval(206, -84, 74, 13), 16), Ramp.Lawn[.95f], Ramp.Lawn[.35f]);
         brush.Crown(140, -320, 160, 76, Willow, 16);
         foreach (var x in new[] { 30, 110, 250 })
             brush.Put(Strands, x, -310, .6f);
