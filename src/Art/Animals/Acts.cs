@@ -122,11 +122,12 @@ internal static partial class Acts
             Shift = [0, 1, 0, -3, 0, 1, 0, -3], Lean = [3, 0, -3, 0], Head = [0, -1, -1, 3, 0, -1, -1, 3], Tilt = [7, 2, -1, 3],
             Ears = [-6, 12, -6, 12], Tail = [-16, 0, 20, 0], Wind = [-8, 8, -8, 8],
         },
-        Pose.Run => new(Standing, .42f)
+        Pose.Run => new(Standing, .5f)
         {
-            Near = [-40, -24, -10, -5, 8, -11], Far = [-50, -32, -28, -8, -6, -12], NearFoot = [60, -22, 40, -18, 14, -6],
-            FarFoot = [50, -30, 28, -18, 4, -9], Shift = [0, -6, 0, -2, 0, 1], Lean = [5, -7, 3], Stretch = [.1f, 0, -.12f],
-            Wind = [24, 8, 14], Tail = [36, 10, 20], Mouth = [Mouth.Open],
+            Near = [-42, -22, -42, -14, -16, -5, 9, -12, -22, -20], Far = [-54, -32, -54, -22, -30, -5, 0, -17, -34, -28],
+            NearFoot = [62, -22, 62, -28, 46, -26, -3, -6, 36, -5], FarFoot = [50, -32, 52, -34, 36, -30, -14, -10, 24, -7],
+            Shift = [0, -9, 0, -5, 0, -3, 0, -11, 0, -9], Lean = [6, -2, -8, -3, 9], Stretch = [.12f, .1f, .02f, -.12f, .03f],
+            Wind = [30, 26, 16, 22, 28], Tail = [36, 24, 10, 14, 28], Mouth = [Mouth.Open],
         },
         Pose.Groom => new(Hunched, 2.6f)
         {
@@ -183,7 +184,7 @@ internal static partial class Acts
         },
         Pose.Wave => new(Arched, .7f)
         {
-            Far = [-35, -53, -37, -43], Near = [29, -15], Tilt = [3], Lean = [-2, -5], Mouth = [Mouth.Open], ShowsPads = true,
+            Far = [-35, -53, -37, -43], Near = [25, -15], Tilt = [3], Lean = [-2, -5], Mouth = [Mouth.Open], ShowsPads = true,
         },
         Pose.Cheer => HandsUp(.6f) with
         {

@@ -125,7 +125,7 @@ internal sealed partial class Rig
 
     private void DrawLimbMarks(Pen pen, LimbShape shape, bool isShaded)
     {
-        for (var i = 0; breed.Rings && breed.Socks == null && i < 2; i++)
+        for (var i = 0; breed.Rings && breed.Socks == null && shape.Form != Form.ShortLeg && i < 2; i++)
         {
             var y = shape.Length * .55f - i * 7;
             pen.Stroke(breed.Mark, 2.8f, shape.Bend + 14, y - 2, shape.Bend + 5, y + 1, shape.Bend - 1, y + 1);
@@ -305,7 +305,7 @@ internal sealed partial class Rig
     private void AddThighLine()
     {
         var shape = ShapeOfLeg(Bone.NearLeg);
-        Add(Bone.NearLeg, Cut($"Thigh line {shape}", shape.Bounds, pen => pen.Faded(new(0, -7), new(0, 5), shape.Bounds, () =>
+        Add(Bone.NearLeg, Cut($"Thigh line {shape}", shape.Bounds, pen => pen.Faded(new(0, 3), new(0, 9), shape.Bounds, () =>
         {
             using var leg = Outline(shape, _ => 0);
             pen.Inside(Paths.Rect(-40, -20, 37, 20 + shape.Length * .6f, 0), () => pen.Outline(leg, breed.Fur));

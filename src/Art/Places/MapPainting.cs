@@ -42,16 +42,16 @@ public static class MapPainting
     ];
 
     /// <summary>Where the landmarks stand and how large they are, by the names of their places.</summary>
-    public static IReadOnlyDictionary<string, (SKPoint Foot, SKSize Size)> Sites { get; } = new Dictionary<string, (SKPoint, SKSize)>
+    public static IReadOnlyDictionary<string, MapSite> Sites { get; } = new Dictionary<string, MapSite>
     {
-        ["Home"] = (new(335, 690), new(370, 370)),
-        ["WindBlowBench"] = (new(-340, 680), new(340, 350)),
-        ["DogStatue"] = (new(-15, 455), new(230, 350)),
-        ["Fountain"] = (new(-330, 125), new(320, 380)),
-        ["Gazebo"] = (new(328, 175), new(320, 400)),
-        ["Pond"] = (new(-30, -140), new(323, 297)),
-        ["Busking"] = (new(300, -365), new(380, 350)),
-        ["Lake"] = (new(-300, -425), new(333, 289)),
+        ["Home"] = new(new(335, 690), new(370, 370)),
+        ["WindBlowBench"] = new(new(-340, 680), new(340, 350)),
+        ["DogStatue"] = new(new(-15, 455), new(230, 350)),
+        ["Fountain"] = new(new(-330, 125), new(320, 380)),
+        ["Gazebo"] = new(new(328, 175), new(320, 400)),
+        ["Pond"] = new(new(-30, -140), new(323, 297)) { Resident = new(101, -50) },
+        ["Busking"] = new(new(300, -365), new(380, 350)),
+        ["Lake"] = new(new(-300, -425), new(333, 289)),
     };
 
     /// <summary>The park's stand beside a tree.</summary>

@@ -44,7 +44,10 @@ internal static class WillowPond
 
     private static readonly Cutout Landmark = new("Pond landmark", new(-330, -420, 330, 140), brush =>
     {
-        brush.Limb(50, 28, Ramp.Bark, 200, -60, 210, -170, 170, -300);
+        foreach (var toX in new[] { 158, 256 })
+            brush.Limb(26, 4, Ramp.Bark, 206, -140, (206 + toX) / 2, -108, toX, -92);
+        brush.Limb(56, 28, Ramp.Bark, 206, -98, 210, -180, 170, -300);
+        brush.Fill(Paths.Fluffy(Paths.Oval(206, -84, 74, 13), 16), Ramp.Lawn[.95f], Ramp.Lawn[.35f]);
         brush.Crown(140, -320, 160, 76, Willow, 16);
         foreach (var x in new[] { 30, 110, 250 })
             brush.Put(Strands, x, -310, .6f);

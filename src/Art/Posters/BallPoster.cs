@@ -24,6 +24,7 @@ public static class BallPoster
         foreach (var side in Paths.Sides)
             pen.Stroke(White, 16, side * 400, 386, side * 800, 1230);
         Bounces(pen);
+        pen.Shadow(210, 548, 150, 20, .4f);
     }
 
     public static void Ball(PosterPen pen) => pen.At(0, 0, -24, 1, () => pen.Disc(0, 0, 250, Hex("C8E83C"), () =>

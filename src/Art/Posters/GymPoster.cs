@@ -89,6 +89,20 @@ public static class GymPoster
             pen.At(0, 0, i * 18, 1, () => pen.Bar(0, -434, 56, 20, 10, i % 2 == 0 ? Lime : White));
     }
 
+    /// <summary>Streaks behind the running corgi, which bend with the wheel.</summary>
+    public static void Speed(PosterPen pen)
+    {
+        foreach (var (radius, from, to) in new[] { (284f, -22f, 26f), (240, -10, 30), (196, -26, 10) })
+        {
+            var curve = Enumerable.Range(0, 5).SelectMany(i =>
+            {
+                var (sin, cos) = MathF.SinCos(float.DegreesToRadians(float.Lerp(from, to, i / 4f)));
+                return new[] { radius * cos, radius * sin };
+            });
+            pen.Flat(Fur.Tube([.. curve], .5f, 4, 7, 8), White);
+        }
+    }
+
     public static void Sweat(PosterPen pen) => pen.Solid(Paths.Mirror(0, -34, 10, -8, 19, 12, 12, 28, 0, 31), Water);
 
     /// <summary>Its weights are two slices of cheese.</summary>

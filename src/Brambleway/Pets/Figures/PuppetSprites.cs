@@ -75,8 +75,8 @@ internal sealed class PuppetSprites(Actor actor, SpriteCache spriteCache, Layer 
             if (places[i] == default || (painter.Silhouette.Alpha > 0 && puppet.Pieces[i].IsLoose))
                 continue;
             painter.Space = fromSprite * places[i] * toWindow;
-            // Letters stay readable on a mirrored animal. The window's y runs downwards, so unmirrored is negative.
-            if (puppet.Pieces[i] == Props.Snore && painter.Space.GetDeterminant() > 0)
+            // Letters and notes stay readable on a mirrored animal. The window's y runs downwards, so unmirrored is negative.
+            if (puppet.Pieces[i].IsSymbol && painter.Space.GetDeterminant() > 0)
                 painter.Space = Matrix3x2.CreateScale(-1, 1) * painter.Space;
             painter.Draw(sprites[i], tint, look);
         }

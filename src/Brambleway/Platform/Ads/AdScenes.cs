@@ -30,7 +30,8 @@ public static class AdScenes
         Logo(spot.Brand, 180, 940, Tone.White, default, new() { Arch = 50, Hop = 16, Spacing = 0, Colors = [Tone.Sun, Tone.White] }).At(0, -770),
         Group(Part(BallPoster.Ball, 270).Along(t => (0, 0, 70 * t))).Moved((ball, time) =>
             ball.At(-110, -260 + 24 * Sin(time * 3), 24).Scale = new(.94f, 1.08f)),
-        Star(new(spot.Breed, Pose.Hold) { Mood = Mood.Happy, Prop = Prop.Ball }, 540).At(200, 556),
+        Star(new(spot.Breed, Pose.Reach) { Mood = Mood.Eager }, 540, AnimalPart.WithoutShadow)
+            .Along(t => (200, 556 - 110 * Hop(t * 1.3f + .4f), 0)),
         Group(Part(BallPoster.Caption), Slogan(spot.Slogan, 880, 150, BallPoster.Navy)).At(0, 700, 2),
         Sticker(Word.AdNoteBall, Tone.White, 18, -12).At(388, -470),
     ];
@@ -82,6 +83,7 @@ public static class AdScenes
         .. Enumerable.Range(0, 18).Select(i => Part(GymPoster.Rung, 120).Moved((rung, time) => MoveRung(rung, i * 20 - time * WheelSpeed))),
         Part(GymPoster.Back, 350).Along(t => (0, 20 - GymPoster.BackRise, WheelSpeed * t)),
         Part(GymPoster.Shade, 400).At(0, 20),
+        Part(GymPoster.Speed, 300).Along(t => (0, 20, 5 * Sin(t * 16))),
         Star(new(spot.Breed, Pose.Run) { Mood = Mood.Happy }, 430, AnimalPart.WithoutShadow)
             .Along(t => (-6 + 14 * Sin(t * 3), 384 - 12 * Hop(t * 5), 0)),
         Part(GymPoster.Front, 470).Along(t => (0, 20, WheelSpeed * t)),

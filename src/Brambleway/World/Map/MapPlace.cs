@@ -28,7 +28,7 @@ public sealed class MapPlace : Touchable
     private readonly Element resident;
 
     /// <summary>The resident stands beside the landmark while the place is open.</summary>
-    public MapPlace(string name, string words, (SKPoint Foot, SKSize Size) site, Cutout landmark, Animal resident)
+    public MapPlace(string name, string words, MapSite site, Cutout landmark, Animal resident)
         : base(name)
     {
         (Width, Height) = (site.Size.Width, site.Size.Height + LandmarkLift);
@@ -40,7 +40,7 @@ public sealed class MapPlace : Touchable
             Height = PlateHeight,
             Children = [new Drawing("MapLock", PaintLock), new Icon(Icons.Lock, 42) { Pin = new(0, .5f, 12, 1) }, level],
         };
-        this.resident = new Portrait(resident, 92) { Pin = new(1, 0, -6, LandmarkLift - 8) };
+        this.resident = new Portrait(resident, 92) { Pin = new(1, 0, site.Resident.X - 6, LandmarkLift - 8 - site.Resident.Y) };
         Plate = new("Plate")
         {
             Height = PlateHeight,
