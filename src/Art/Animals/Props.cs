@@ -300,10 +300,12 @@ public static class Props
     public static readonly Piece Star = Effect("Star", pen => Solid(pen, Paths.Star(7.5f, .5f), Sun));
 
     public static readonly Piece Note = Effect("Note", pen => Rimmed(
-        pen, Paths.Oval(-3, 6, 4.6f, 3.6f).With(Paths.Poly(1, -.6f, 6, -.6f, -10, 8, -6, 8, -2, 1.8f, -4, 1.8f, 6)), Hex("8D74C8"))) with { IsSymbol = true };
+        pen, Paths.Oval(-3, 6, 4.6f, 3.6f).With(Paths.Poly(1, -.6f, 6, -.6f, -10, 8, -6, 8, -2, 1.8f, -4, 1.8f, 6)), Hex("8D74C8"))) with
+    { IsSymbol = true };
 
     public static readonly Piece Snore = Effect("Snore", pen => Rimmed(
-        pen, Paths.Poly(1, -6, -7, 6, -7, 6, -4, -1, 4, 6, 4, 6, 7, -6, 7, -6, 4, 1, -4, -6, -4), Hex("7F93DC"))) with { IsSymbol = true };
+        pen, Paths.Poly(1, -6, -7, 6, -7, 6, -4, -1, 4, 6, 4, 6, 7, -6, 7, -6, 4, 1, -4, -6, -4), Hex("7F93DC"))) with
+    { IsSymbol = true };
 
     public static readonly Piece Anger = Effect("Anger", pen =>
     {
