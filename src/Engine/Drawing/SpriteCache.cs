@@ -181,7 +181,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
             var isLarge = Atlas.IsLarge(sprite.Layer, image);
             var cell = new AtlasCell(image, isLarge && sprite.Layer == Layer.Interface ? 1 : AtlasCell.MostLevels);
             image.Dispose();
-            var (page, corner) = atlas.Reserve(isLarge ? null : sprite.Album, cell, Frame);
+            var (page, corner) = atlas.Reserve(isLarge ? AlbumOfLarge(sprite) : sprite.Album, cell, Frame);
             finished.Enqueue(() =>
             {
                 bytesSinceTidying += cell.Levels[0].ByteCount;
@@ -195,6 +195,12 @@ public sealed class SpriteCache(IWindow window) : IDisposable
             finished.Enqueue(() => Failures.Report(new InvalidOperationException($"Picture {sprite.Name}", exception)));
         }
     }
+
+    /// <summary>
+    /// The large pictures of an album of the world, such as lots seen from afar, share pages of their own; all others have a page each.
+    /// </summary>
+    private static (Layer Layer, string Name)? AlbumOfLarge(Sprite sprite) =>
+        sprite.Album is (Layer.World, not "") ? (Layer.World, $"Large {sprite.Album.Name}") : null;
 
     /// <summary>Painted at the smaller scale, the thin outlines would be pale.</summary>
     private static (SKImage Image, SKPoint Pivot) Shrink((SKImage Image, SKPoint Pivot) full)
