@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using SkiaSharp;
 using Vesk.Event;
 using Vesk.Localize;
 using Vesk.UI;
@@ -60,11 +61,12 @@ public sealed class Catalog : Window, IOpenable
         var levels = all.GroupBy(element => element.UnlockLevel).OrderBy(level => level.Key);
         groups = [.. levels.Select(level => new CatalogElementGroup(level.Key, [.. level]))];
         list = new() { Gap = Gaps.XL, Ground = Theme.Go.Mix(Theme.Paper, .6f), Children = groups };
+        var strip = new Drawing("Strip", PaintStrip) { Floats = true, Pin = new(.5f, 0, 0, 0), Width = 1080, Height = 220 };
         var title = new Row("Title")
         {
-            Pad = new(Gaps.L, 0),
-            Height = 120,
-            Children = [new Ribbon(Language.Id.Catalog.Text(), Theme.Close, FontSize.Title), new Space { Grow = 1 }, total],
+            Pad = new(Gaps.L, 0, Gaps.L, 16),
+            Height = 136,
+            Children = [strip, new Ribbon(Language.Id.Catalog.Text(), Theme.Close, FontSize.Title), new Space { Grow = 1 }, total],
         };
         Element[] purses = [StatusBars.Coin("CatalogCoinStatusBarView"), StatusBars.Clover("CatalogCloverStatusBarView")];
         return Windows.Screen("Container", Theme.Go, Close, purses, title, list);
@@ -76,6 +78,13 @@ public sealed class Catalog : Window, IOpenable
         Own(furnitureCreateSubject.Stream.Subscribe(created => OnCreate(created.Id, created.IsFirstCreate)));
         Own(fenceCreateSubject.Stream.Subscribe(created => OnCreate(created.Id, created.IsFirstCreate)));
         Own(tileCreateSubject.Stream.Subscribe(created => OnCreate(created.Id, created.IsFirstCreate)));
+    }
+
+    /// <summary>Reaches up to the awning; the list scrolls out of sight below its edge.</summary>
+    private static void PaintStrip(Pen pen, SKRect box)
+    {
+        pen.Rect(box.Left, box.Top, box.Width, box.Height, 0, Theme.Go.Mix(Theme.Paper, .42f));
+        pen.Rect(box.Left, box.Bottom - 5, box.Width, 5, 0, Theme.Go.Mix(Theme.Paper, .1f));
     }
 
     private void OnCreate(Enum id, bool isFirstCreate)
