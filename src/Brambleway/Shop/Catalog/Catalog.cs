@@ -61,15 +61,14 @@ public sealed class Catalog : Window, IOpenable
         var levels = all.GroupBy(element => element.UnlockLevel).OrderBy(level => level.Key);
         groups = [.. levels.Select(level => new CatalogElementGroup(level.Key, [.. level]))];
         list = new() { Gap = Gaps.XL, Ground = Theme.Go.Mix(Theme.Paper, .6f), Children = groups };
-        var strip = new Drawing("Strip", PaintStrip) { Floats = true, Pin = new(.5f, 0, 0, 0), Width = 1080, Height = 220 };
         var title = new Row("Title")
         {
-            Pad = new(Gaps.L, 0, Gaps.L, 16),
-            Height = 136,
-            Children = [strip, new Ribbon(Language.Id.Catalog.Text(), Theme.Close, FontSize.Title), new Space { Grow = 1 }, total],
+            Pad = new(Gaps.L, 22, Gaps.L, 0),
+            Children = [new Ribbon(Language.Id.Catalog.Text(), Theme.Close, FontSize.Title), new Space { Grow = 1 }, total],
         };
+        var top = new Layers("Top") { Height = 142, Children = [new Drawing("Strip", PaintStrip), title] };
         Element[] purses = [StatusBars.Coin("CatalogCoinStatusBarView"), StatusBars.Clover("CatalogCloverStatusBarView")];
-        return Windows.Screen("Container", Theme.Go, Close, purses, title, list);
+        return Windows.Screen("Container", Theme.Go, Close, purses, top, list);
     }
 
     protected override void Created()
@@ -80,11 +79,12 @@ public sealed class Catalog : Window, IOpenable
         Own(tileCreateSubject.Stream.Subscribe(created => OnCreate(created.Id, created.IsFirstCreate)));
     }
 
-    /// <summary>Reaches up to the awning; the list scrolls out of sight below its edge.</summary>
+    /// <summary>Reaches up behind the awning; the list scrolls out of sight below its edge.</summary>
     private static void PaintStrip(Pen pen, SKRect box)
     {
-        pen.Rect(box.Left, box.Top, box.Width, box.Height, 0, Theme.Go.Mix(Theme.Paper, .42f));
-        pen.Rect(box.Left, box.Bottom - 5, box.Width, 5, 0, Theme.Go.Mix(Theme.Paper, .1f));
+        var around = new SKRect(box.Left - 20, box.Top - 60, box.Right + 20, box.Bottom);
+        pen.Rect(around.Left, around.Top, around.Width, around.Height, 0, Theme.Go.Mix(Theme.Paper, .45f));
+        pen.Rect(around.Left, around.Bottom - 5, around.Width, 5, 0, Theme.Go.Shade(.1f));
     }
 
     private void OnCreate(Enum id, bool isFirstCreate)
