@@ -13,7 +13,7 @@ public static class Parcels
 
     private const float BeamLength = 420;
     private const float FlapRadius = 44;
-    private const float CornerRadius = 46;
+    private const float CornerRadius = 24;
     private const float Thickness = 15;
     private const float Line = 7;
 
@@ -32,8 +32,11 @@ public static class Parcels
     });
 
     /// <summary>Around the middle of the base.</summary>
-    public static void Shadow(Pen pen) => pen.At(0, Height + 14, 0, 1, () => On(pen, Top, () =>
-        pen.Soft(Paths.Rect(-26, -10, Width + 90, Breadth + 50, 60), Hex("4A2850").Opacity(.36f), 20)));
+    public static void Shadow(Pen pen) => pen.At(0, Height, 0, 1, () => On(pen, Top, () =>
+    {
+        pen.Soft(Paths.Rect(-26, 18, Width + 90, Breadth + 50, 60), Hex("4A2850").Opacity(.36f), 20);
+        pen.Soft(Paths.Rect(-6, 0, Width + 28, Breadth + 24, 20), Hex("4A2850").Opacity(.55f), 6);
+    }));
 
     public static void Front(Pen pen, ParcelStyle style)
     {
@@ -55,7 +58,7 @@ public static class Parcels
 
     public static void Side(Pen pen, ParcelStyle style)
     {
-        using var face = Wall(Breadth, left: 14, right: CornerRadius * 2);
+        using var face = Wall(Breadth, left: 14, right: CornerRadius);
         pen.Fill(face, style.Paper.Shade(.28f), style.Paper.Shade(.45f));
         pen.Inside(face, () =>
         {

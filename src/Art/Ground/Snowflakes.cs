@@ -9,23 +9,14 @@ public static class Snowflakes
 
     public static void Ball(Pen pen)
     {
-        pen.Glow(0, 6, 50, Edge.Shade(.35f), .85f);
-        pen.Soft(Paths.Oval(0, 0, 29, 29), SKColors.White, 5);
-    }
-
-    /// <summary>A flake near the camera.</summary>
-    public static void Soft(Pen pen)
-    {
-        pen.Glow(0, 5, 50, Edge.Shade(.3f), .7f);
-        pen.Soft(Paths.Oval(0, 0, 27, 27), SKColors.White, 6);
+        pen.Oval(0, 0, 30, 30, Edge.Shade(.12f));
+        pen.Oval(0, 0, 22, 22, SKColors.White);
     }
 
     public static void Crystal(Pen pen)
     {
-        pen.Glow(0, 0, 56, Edge, .5f);
-        Arms(pen, Edge.Shade(.1f).Opacity(.8f), 7.5f);
-        Arms(pen, SKColors.White, 4.5f);
-        pen.Fill(Paths.Star(15, .6f, points: 6), SKColors.White);
+        Arms(pen, Edge.Shade(.2f), 17);
+        Arms(pen, SKColors.White, 9);
     }
 
     /// <summary>Snow that lies on the upper edge of something and hangs over it in lobes.</summary>
@@ -54,11 +45,7 @@ public static class Snowflakes
             pen.At(0, 0, turn, 1, () =>
             {
                 pen.Stroke(color, width, 0, 0, 0, -44);
-                foreach (var side in Paths.Sides)
-                {
-                    pen.Stroke(color, width - 1, 0, -20, side * 11, -29);
-                    pen.Stroke(color, width - 1.5f, 0, -32, side * 7, -38);
-                }
+                pen.Stroke(color, width, -14, -38, 0, -24, 14, -38);
             });
         }
     }

@@ -34,16 +34,17 @@ public sealed class Snowfall(Sprite flake, int count, float size, float speed) :
     /// <summary>Flakes keep their size on the screen at every zoom.</summary>
     private float Zoom => mainCamera.Camera.Size / MainCamera.ZoomDefault;
 
-    /// <summary>Few flakes, so that the park keeps its colours. The nearer they are, the larger, softer and faster.</summary>
+    /// <summary>Few flakes, so that the park keeps its colours. The nearer they are, the larger and faster.</summary>
     public static SceneObject[] Build(SpriteCache spriteCache)
     {
         var ball = SignSprites.InPark(spriteCache, Snowflakes.Ball);
+        var crystal = SignSprites.InPark(spriteCache, Snowflakes.Crystal);
         return
         [
-            Layer("Far", new Snowfall(ball, count: 18, size: .45f, speed: .4f)),
-            Layer("Middle", new Snowfall(ball, count: 13, size: .68f, speed: .65f)),
-            Layer("Crystals", new Snowfall(SignSprites.InPark(spriteCache, Snowflakes.Crystal), count: 4, size: .9f, speed: .75f)),
-            Layer("Near", new Snowfall(SignSprites.InPark(spriteCache, Snowflakes.Soft), count: 6, size: .95f, speed: 1.1f)),
+            Layer("Far", new Snowfall(ball, count: 18, size: .36f, speed: .4f)),
+            Layer("Middle", new Snowfall(ball, count: 9, size: .55f, speed: .65f)),
+            Layer("Crystals", new Snowfall(crystal, count: 8, size: .65f, speed: .75f)),
+            Layer("Near", new Snowfall(crystal, count: 6, size: .95f, speed: 1.1f)),
         ];
 
         static SceneObject Layer(string name, Renderer snow)

@@ -1,5 +1,6 @@
 using Art;
 using Engine;
+using SkiaSharp;
 using Vesk.Event;
 using Vesk.Localize;
 using Vesk.UI;
@@ -62,12 +63,12 @@ public sealed class Catalog : Window, IOpenable
         list = new() { Gap = Gaps.XL, Ground = Theme.Go.Mix(Theme.Paper, .6f), Children = groups };
         var title = new Row("Title")
         {
-            Pad = new(Gaps.L, 0),
-            Height = 120,
+            Pad = new(Gaps.L, 22, Gaps.L, 0),
             Children = [new Ribbon(Language.Id.Catalog.Text(), Theme.Close, FontSize.Title), new Space { Grow = 1 }, total],
         };
+        var top = new Layers("Top") { Height = 142, Children = [new Drawing("Strip", PaintStrip), title] };
         Element[] purses = [StatusBars.Coin("CatalogCoinStatusBarView"), StatusBars.Clover("CatalogCloverStatusBarView")];
-        return Windows.Screen("Container", Theme.Go, Close, purses, title, list);
+        return Windows.Screen("Container", Theme.Go, Close, purses, top, list);
     }
 
     protected override void Created()
@@ -76,6 +77,14 @@ public sealed class Catalog : Window, IOpenable
         Own(furnitureCreateSubject.Stream.Subscribe(created => OnCreate(created.Id, created.IsFirstCreate)));
         Own(fenceCreateSubject.Stream.Subscribe(created => OnCreate(created.Id, created.IsFirstCreate)));
         Own(tileCreateSubject.Stream.Subscribe(created => OnCreate(created.Id, created.IsFirstCreate)));
+    }
+
+    /// <summary>Reaches up behind the awning; the list scrolls out of sight below its edge.</summary>
+    private static void PaintStrip(Pen pen, SKRect box)
+    {
+        var around = new SKRect(box.Left - 20, box.Top - 60, box.Right + 20, box.Bottom);
+        pen.Rect(around.Left, around.Top, around.Width, around.Height, 0, Theme.Go.Mix(Theme.Paper, .45f));
+        pen.Rect(around.Left, around.Bottom - 5, around.Width, 5, 0, Theme.Go.Shade(.1f));
     }
 
     private void OnCreate(Enum id, bool isFirstCreate)

@@ -24,7 +24,7 @@ public sealed class ShopCombo() : StoreRow(IAP.Id.Combo, pictureHeight: 557)
     {
         base.Created();
         (Card.Title, Card.Ground) = (Language.Id.OneTimePayment.Text(), Theme.Sunny);
-        Card.EnlargeTitle();
+        Card.Emphasize();
         Card.Button.Width = ShopCard.WideButtonWidth;
 
         // A withdrawn card is not redrawn, so it would miss a restored combo.

@@ -81,8 +81,12 @@ public sealed class ShopCard : Card
 
     public string Title { get => title.Text; set => title.Text = value; }
 
-    /// <summary>For the card that leads its page.</summary>
-    public void EnlargeTitle() => (title.TextSize, title.Height, remark.TextSize) = (FontSize.Heading, 68, FontSize.Small + 2);
+    /// <summary>For the card that leads its page: a large title and a glossy button.</summary>
+    public void Emphasize()
+    {
+        (title.TextSize, title.Height, remark.TextSize) = (FontSize.Heading, 68, FontSize.Small + 2);
+        Button.IsPale = false;
+    }
 
     public string Remark
     {

@@ -12,6 +12,7 @@ public sealed class KitchenHints
     private const float SwipeStartX = 3.9f;
 
     private static readonly Area CreamArea = Area.Around(new(0, 1.7f), new(3.6f, 4.8f));
+    private static readonly Area ConeArea = new(-1.8f, -4.2f, 1.8f, 4.1f);
     private static readonly Area CavityArea = new(-2.4f, -4.6f, 2.4f, 2.4f);
     private static readonly Area FaceArea = new(-3.4f, -1.5f, 2.6f, 5.8f);
     private static readonly Area DrawersArea = new(-4, -2.2f, 4, 1.4f);
@@ -42,6 +43,9 @@ public sealed class KitchenHints
         hint.IsDrag || hint.Target == holder.Object ? []
         : hint.Target == cream.Object ? [IceCream]
         : [hint.Target];
+
+    /// <summary>The ice cream is clicked above the cone, which belongs inside its line too.</summary>
+    public Area? FrameOf(Hint hint) => hint.Target == cream.Object ? ConeArea.Transform(cream.Object.ToWorld) : null;
 
     /// <summary>What the player must see besides the target: the ice cream in hand, and the open drawer.</summary>
     public IEnumerable<SceneObject> LitWith(Hint hint)

@@ -166,7 +166,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
     {
         spotlight.Target = hint.IsDrag ? PathOf(hint.Kind, area.Middle)
             : hint.Target.Layer == Layer.World ? area.Grow(ParkMargin) with { Top = area.Top + WishHeight }
-            : ScreenHints.FrameOf(hint.Target) is { } frame ? area.Union(OnScreen(frame))
+            : (IsInKitchen ? kitchenHints.FrameOf(hint) : ScreenHints.FrameOf(hint.Target)) is { } frame ? area.Union(OnScreen(frame))
             : area;
         (spotlight.HasShade, spotlight.HasEdge) = (!hint.IsUnshaded && !hint.IsDrag, !hint.IsUnlined && !hint.IsDrag);
         var camera = hint.Target.Layer == Layer.World ? mainCamera : uiCamera;

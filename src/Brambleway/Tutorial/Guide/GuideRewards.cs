@@ -77,6 +77,6 @@ public sealed class GuideRewards
     {
         Width = size * 1.3f,
         Height = size,
-        Children = [Goods.PhotoOf(furnitureDic.Get(piece), detail: 3)],
+        Children = [Goods.PhotoOf(furnitureDic.Get(piece))],
     };
 }

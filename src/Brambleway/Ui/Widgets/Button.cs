@@ -79,12 +79,12 @@ public sealed class Button : Touchable
             label.TextSize = value;
             label.Active = Words != "";
             if (icon != null)
-                (icon.Width, icon.Height) = IsPale ? (value * 1.15f, value * 1.15f) : (value * 1.35f, value * 1.35f);
+                (icon.Width, icon.Height) = (value * 1.35f, value * 1.35f);
             content.Inset = new(value * .5f, Lip, value * .5f, 0);
         }
     }
 
-    /// <summary>Pale and low, with dark text: for long lists, in which coloured buttons would outshine the goods.</summary>
+    /// <summary>Lighter and low, with dark text: for long lists, in which glossy buttons would outshine the goods.</summary>
     public bool IsPale
     {
         get;
@@ -107,10 +107,10 @@ public sealed class Button : Touchable
     {
         var lip = IsPale ? PaleLip : Lip;
         var (isOff, down) = (!IsInteractable, IsPressed ? lip - 3 : 0);
-        var face = IsTooDear ? Theme.Hollow : IsPale ? color.Mix(Theme.Paper, .62f) : color;
+        var face = IsTooDear ? Theme.Hollow : IsPale ? color.Mix(Theme.Paper, .3f) : color;
         var tone = isOff ? Theme.Off : IsPressed ? face.Shade(.14f) : face;
         surface.Wear($"Button {tone} {down} {isOff} {lip}", (pen, box) => Paint(pen, box, tone, lip, down, isOff));
-        label.Color = isOff ? Theme.Hint : IsTooDear ? Theme.News.Shade(.2f) : IsQuiet ? Theme.Text : IsPale ? color.Line() : Theme.Paper;
+        label.Color = isOff ? Theme.Hint : IsTooDear ? Theme.News.Shade(.2f) : IsQuiet ? Theme.Text : IsPale ? color.Line().Shade(.35f) : Theme.Paper;
         label.Rim = isOff || IsTooDear || IsQuiet || IsPale ? default : color.Line();
         if (icon != null)
             icon.Opacity = isOff ? .75f : 1;

@@ -26,9 +26,16 @@ public sealed class Parcel : Element
     /// <summary>The number of rays that rise from the gap between the flaps.</summary>
     private const int Beams = 7;
 
+    /// <summary>Half of the line lies under the tape.</summary>
+    private const float FoldWidth = 10;
+
+    /// <summary>The tape counts as seen from the edge when a slice covers less than this share of its own area.</summary>
+    private const float EdgeOn = .16f;
+
     private static readonly SKColor WarmLight = Tone.Sun.Light(.55f);
     private static readonly Matrix3x2 FlipY = Matrix3x2.CreateScale(1, -1);
 
+    private readonly SKPaint foldPaint = new() { IsAntialias = true, StrokeWidth = FoldWidth };
     private Pictures? pictures;
     private Matrix3x2 space;
 
@@ -127,25 +134,51 @@ public sealed class Parcel : Element
         Draw(painter, pictures.Gap, gap, SKColors.White.Opacity(strength));
     }
 
-    /// <summary>Walks along the tape: flat while it sticks, then in a bend towards the pull, with a curl at the end.</summary>
     private void DrawTape(Painter painter, float stuck)
     {
-        var tint = SKColors.White.Opacity(1 - Discard * Discard);
+        var opacity = 1 - Discard * Discard;
         var at = Shape.Seam(0) + new Vector2(-420, -620) * Discard;
-        var flutter = MathF.Sin(Now * 4) * 9;
+        DrawFolds(painter, at, stuck, opacity);
         for (var i = 0; i <= Slices; i++)
         {
-            var loose = MathF.Max(0, i + 1 - stuck);
-            var curl = MathF.Max(0, i - Slices + 7) * MathF.Min(1, Peel * 3) * 13;
-            var wave = MathF.Sin(Now * 7 - i * .35f) * MathF.Min(loose, 12) * (.7f + Discard * 3);
-            var degrees = (PullAngle + flutter) * MathF.Min(1, loose / 6) + wave - (loose > 0 ? curl : 0);
-            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
-            var along = Shape.Across * cos - Vector2.UnitY * sin;
+            var along = DirectionOf(i, stuck);
             var place = TapeAt(at, along);
-            var slices = place.GetDeterminant() > 0 ? pictures!.Tape : pictures!.TapeBack;
+            var turn = place.GetDeterminant();
+            var slices = turn > 0 ? pictures!.Tape : pictures!.TapeBack;
+
+            // The white print would glitter where the tape is seen from the edge.
+            var tint = SKColors.White.Mix(Style.Tape, 1 - MathF.Min(1, MathF.Abs(turn) / EdgeOn)).Opacity(opacity);
             Draw(painter, i == Slices ? pictures.TapeEnd : slices[i % SlicesPerPrint], place, tint);
             at += along * Slice;
         }
+    }
+
+    /// <summary>Where the tape turns over, its outline is the end of a slice, which has no line of its own.</summary>
+    private void DrawFolds(Painter painter, Vector2 at, float stuck, float opacity)
+    {
+        // Shorter than the tape is wide, or the ends would show along its sides.
+        var half = Shape.Away * (Shape.TapeWidth / 2 - 6);
+        painter.Space = space;
+        foldPaint.Color = Style.Tape.Line().Opacity(opacity * painter.Opacity);
+        var canvas = painter.Canvas;
+        for (var i = 0; i <= Slices; i++)
+        {
+            if (i > stuck)
+                canvas.DrawLine(at.X - half.X, at.Y - half.Y, at.X + half.X, at.Y + half.Y, foldPaint);
+            at += DirectionOf(i, stuck) * Slice;
+        }
+    }
+
+    /// <summary>Flat while the tape sticks, then in a bend towards the pull, with a curl at the end.</summary>
+    private Vector2 DirectionOf(int slice, float stuck)
+    {
+        var loose = MathF.Max(0, slice + 1 - stuck);
+        var flutter = MathF.Sin(Now * 4) * 9;
+        var curl = MathF.Max(0, slice - Slices + 7) * MathF.Min(1, Peel * 3) * 13;
+        var wave = MathF.Sin(Now * 7 - slice * .35f) * MathF.Min(loose, 12) * (.7f + Discard * 3);
+        var degrees = (PullAngle + flutter) * MathF.Min(1, loose / 6) + wave - (loose > 0 ? curl : 0);
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
+        return Shape.Across * cos - Vector2.UnitY * sin;
     }
 
     private void Draw(Painter painter, (Sprite Outside, Sprite Inside) flap, in Matrix3x2 place)
