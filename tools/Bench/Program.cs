@@ -30,7 +30,7 @@ using var play = new Bed();
     ("frame_main_far", "ms", () => FullPark.Panning(play, size: 165)), // 4; all yards at once
     ("park_main_near", "ms", () => FullPark.Panning(play, size: 14)), // 4
     ("park_main_far", "ms", () => FullPark.Panning(play, size: 72)), // 4
-    ("memory_full_park", "MB", () => FullPark.Memory(play)), // 500
+    ("memory_full_park", "MB", () => FullPark.Memory(play)), // 550
 
     // Last: they start a game of their own, which takes over the timers.
     ("frame_snow", "ms", () => Snow.Cost(play)), // 0.5

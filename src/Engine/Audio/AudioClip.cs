@@ -1,11 +1,16 @@
 namespace Engine;
 
-/// <summary>A stereo sound. A worker renders its interleaved samples on first use; they are 16-bit to keep music small.</summary>
+/// <summary>A stereo sound. A worker renders its interleaved 16-bit samples on first use.</summary>
 public sealed class AudioClip(string name, Func<short[]> make)
 {
     public const int SamplesPerSecond = 48_000;
 
-    private readonly Lazy<short[]> samples = new(make);
+    private readonly Lazy<(nint First, int Count)> samples = new(() =>
+    {
+        var made = make();
+        return (SampleFile.Add(made), made.Length);
+    });
+
     private bool isAsked;
 
     public string Name => name;
@@ -13,10 +18,10 @@ public sealed class AudioClip(string name, Func<short[]> make)
     /// <summary>Whether the samples can be read without waiting.</summary>
     public bool IsReady => samples.IsValueCreated;
 
-    public short[] Samples => samples.Value;
+    public unsafe ReadOnlySpan<short> Samples => new((void*)samples.Value.First, samples.Value.Count);
 
     /// <summary>Samples of one channel.</summary>
-    public int Length => Samples.Length / 2;
+    public int Length => samples.Value.Count / 2;
 
     /// <summary>Renders the samples on a worker ahead of playback.</summary>
     public void Prepare()

@@ -14,7 +14,7 @@ public sealed class AudioMixerTests
     {
         channel = mixer.OpenChannel();
         channel.Clip = hum;
-        _ = hum.Samples;
+        _ = hum.Length;
     }
 
     [Fact]

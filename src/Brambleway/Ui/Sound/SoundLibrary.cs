@@ -30,11 +30,11 @@ public static class SoundLibrary
     {
         const int atOnce = 32;
         var options = new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
-        _ = music.Samples;
+        _ = music.Length;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
         foreach (var some in effects.Chunk(atOnce))
         {
-            Parallel.ForEach(some, options, clip => _ = clip.Samples);
+            Parallel.ForEach(some, options, clip => _ = clip.Length);
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
         }
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
