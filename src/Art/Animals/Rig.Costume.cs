@@ -65,16 +65,18 @@ internal sealed partial class Rig
         Wear("waist", costume => costume.Waist, Bone.Body, place);
     }
 
+    /// <summary>A trouser leg. Like the leg, it has no line where it joins the body; only a standing one has the line of the rump.</summary>
     private void WearOnThigh(Bone leg, LimbShape shape)
     {
         foreach (var costume in costumes.Where(costume => costume.CoversHips))
         {
             Add(leg, Cut($"{costume.Key} thigh {shape}", shape.Bounds, pen =>
             {
+                var line = pen.OutlineWidth();
                 using var thigh = Outline(shape, _ => 0);
-                pen.Inside(thigh.With(Paths.Rect(-40, 2, 80, shape.Length, 0)), () => Cover(pen, thigh, costume, () =>
-                    pen.Inside(Paths.Rect(-40, -30, 80, 30 + shape.Length * .55f, 0), () =>
-                        pen.At(-30, 4, 0, 1.2f, () => costume.Body!(pen, breed)))));
+                using var open = Outline(shape, share => line * (Math.Clamp(share * shape.Length / 7, 0, 1) * 2 - .15f));
+                using var rump = Outline(shape, _ => 2 * line).Op(Paths.Rect(2, -40, 60, 52, 0), SKPathOp.Intersect);
+                pen.Inside(posture.IsOnAllFours ? open.With(rump) : open, () => Cover(pen, thigh, costume, () => DrawAlong(pen, shape, () => costume.Sleeve!(pen, breed))));
             }));
         }
     }
@@ -84,11 +86,21 @@ internal sealed partial class Rig
         // At the window, the sill hides the hem.
         if (posture.IsAtWindow)
             OnSpine(pen, () => pen.At(0, 12, 0, 1, () => costume.Body!(pen, breed)));
-        OnSpine(pen, () => costume.Body!(pen, breed));
+        OnSpine(pen, () => DrawCoat(pen, costume));
         if (costume.Front is not { } print || posture.IsFromBehind)
             return;
         var middle = Fit(posture.Spine.X + (posture.IsLevel ? 6 : -5 * turn), posture.Spine.Y + (posture.IsLevel ? 0 : 5));
         pen.At(middle.X, middle.Y, 0, posture.IsLevel ? .8f : 1, () => print(pen, breed));
+    }
+
+    /// <summary>What covers the hips ends in a hem only on an animal on its hind legs; otherwise the cloth goes on around the rump.</summary>
+    private void DrawCoat(Pen pen, Costume costume)
+    {
+        costume.Body!(pen, breed);
+        if (!costume.CoversHips || posture.IsOnHindLegs)
+            return;
+        using var rump = Sewing.Above(100).Op(Sewing.Above(13), SKPathOp.Difference);
+        pen.Inside(rump, () => pen.At(0, 46, 0, 1, () => costume.Body!(pen, breed)));
     }
 
     /// <summary>A sleeve has a seam around its shoulder, where its pattern meets that of the body.</summary>
@@ -112,13 +124,13 @@ internal sealed partial class Rig
         pen.Canvas.DrawColor(Tone.Hex("7A4A8C").Opacity(.24f), SKBlendMode.SrcATop);
     });
 
-    private void WearOnHaunch(Matrix3x2 place)
+    /// <summary>A shoe at the end of a leg, turned with it. The toes of a leg in the air point towards the head.</summary>
+    private void WearOnLeg(Bone leg, LimbShape shape)
     {
-        foreach (var costume in costumes.Where(costume => costume.CoversHips))
-        {
-            Add(Bone.Body, Cut($"{costume.Key} haunch", PawBounds, pen => pen.Faded(new(7, -9), new(5, -7), PawBounds, () =>
-                Cover(pen, Paths.Oval(0, 0, 13.5f, 13), costume, () => pen.At(-24, 14, 0, 1, () => costume.Body!(pen, breed))))), place);
-        }
+        var isMirrored = shape.Form == Form.LooseLeg && posture.Hind != HindLegs.Trailing;
+        var size = Girth * (shape.Form == Form.LooseLeg ? 1.12f : 1);
+        Wear("shoe", costume => costume.Shoe, leg,
+            Skeleton.Place(new(0, shape.Length), shape.PawTurn, isMirrored ? -size : size, size));
     }
 
     private void WearOnFoot(Bone foot) =>
