@@ -311,17 +311,17 @@ internal sealed partial class Rig
         })));
     }
 
-    /// <summary>The thigh of a folded leg; its line is open towards the back. A coat around the hips lies over it.</summary>
+    /// <summary>The thigh of a folded leg; its line is open towards the back. A coat around the hips hides it.</summary>
     private void AddHaunch()
     {
-        var isCovered = costumes.Any(costume => costume.CoversHips);
+        if (costumes.Any(costume => costume.CoversHips))
+            return;
         var size = (posture.Hind == HindLegs.Soles ? .95f : 1) * (1 + (breed.Plump - 1) * .6f);
         var joint = posture.Fit(breed, posture.NearLeg.Joint);
-        Add(Bone.Body, Cut($"Haunch {posture.Name} {isCovered}", SKRect.Create(joint.X - 20, joint.Y - 20, 40, 40), pen =>
+        Add(Bone.Body, Cut($"Haunch {posture.Name}", SKRect.Create(joint.X - 20, joint.Y - 20, 40, 40), pen =>
         {
             var line = pen.OutlineWidth() / 2 / size;
-            if (!isCovered)
-                pen.Flat(Paths.Oval(joint.X - 2 * size, joint.Y - size, 11 * size, 12 * size), breed.Fur, () => DrawPattern(pen), shade: 0);
+            pen.Flat(Paths.Oval(joint.X - 2 * size, joint.Y - size, 11 * size, 12 * size), breed.Fur, () => DrawPattern(pen), shade: 0);
             pen.At(joint.X, joint.Y, 0, size, () =>
                 pen.Fill(Fur.Tube([3, -13, -7, -11.5f, -13, -3, -11, 7, -4, 12], .1f, line, line), Fur.LineOf(breed.Fur)));
         }));
