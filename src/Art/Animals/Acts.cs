@@ -103,7 +103,7 @@ internal static partial class Acts
         Pose.Chair => new(Perched, 1.6f) { NearFoot = [3, 7, -5, 4], FarFoot = [-29, -2, -23, 3] },
         Pose.Back => new(Behind, 5)
         {
-            Tilt = [9, 3], Lean = [-2, 1], Gaze = [-.7f, -.8f, .8f, 0], Tail = [-8, 10, -8, 10],
+            Tilt = [-10, -4, -8, 5], Lean = [-2, 1], Gaze = [-.7f, -.8f, .8f, 0], Tail = [-8, 4, -8, 4],
             Things = [new(Props.Butterfly, Bone.Ground, -66, -108, -58, -120, -70, -116) { Turn = [-16, 10, -4], Depth = Depth.InFront }],
         },
         Pose.Loaf => new(Loafing, 8) { Eyes = [Eyes.Happy, Eyes.Open, Eyes.Shut], Mouth = [Mouth.Smile], Tilt = [-4, 3] },

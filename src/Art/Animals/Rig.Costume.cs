@@ -86,18 +86,33 @@ internal sealed partial class Rig
         // At the window, the sill hides the hem.
         if (posture.IsAtWindow)
             OnSpine(pen, () => pen.At(0, 12, 0, 1, () => costume.Body!(pen, breed)));
-        OnSpine(pen, () => DrawCoat(pen, costume));
+        OnSpine(pen, () =>
+        {
+            if (!costume.CoversHips)
+                costume.Body!(pen, breed);
+            else if (posture.IsFromBehind)
+                DrawBackOfCoat(pen, costume);
+            else
+                DrawCoat(pen, costume);
+        });
         if (costume.Front is not { } print || posture.IsFromBehind)
             return;
         var middle = Fit(posture.Spine.X + (posture.IsLevel ? 6 : -5 * turn), posture.Spine.Y + (posture.IsLevel ? 0 : 5));
         pen.At(middle.X, middle.Y, 0, posture.IsLevel ? .8f : 1, () => print(pen, breed));
     }
 
+    /// <summary>The back of a coat has no buttons: its two sides are stretched until they meet in the middle.</summary>
+    private void DrawBackOfCoat(Pen pen, Costume costume)
+    {
+        foreach (var s in Paths.Sides)
+            pen.Inside(Paths.Rect(s > 0 ? -.5f : -60, -100, 60, 200, 0), () => pen.At(-14.5f * s, 0, 0, 1.45f, 1, () => DrawCoat(pen, costume)));
+    }
+
     /// <summary>What covers the hips ends in a hem only on an animal on its hind legs; otherwise the cloth goes on around the rump.</summary>
     private void DrawCoat(Pen pen, Costume costume)
     {
         costume.Body!(pen, breed);
-        if (!costume.CoversHips || posture.IsOnHindLegs)
+        if (posture.IsOnHindLegs)
             return;
         using var rump = Sewing.Above(100).Op(Sewing.Above(13), SKPathOp.Difference);
         pen.Inside(rump, () => pen.At(0, 46, 0, 1, () => costume.Body!(pen, breed)));
@@ -162,7 +177,7 @@ internal sealed partial class Rig
         Wear("chest", costume => costume.Chest, Bone.Body, place);
     }
 
-    private void WearOnHead()
+    private void WearOnFace()
     {
         Wear("trim", costume => costume.HoodTrim, Bone.Head, Matrix3x2.CreateTranslation(Look * .3f, 0));
         var (left, right) = (TurnedX(-breed.Eyes.X - 1), TurnedX(breed.Eyes.X + 1));
@@ -170,6 +185,12 @@ internal sealed partial class Rig
         Wear("face", costume => costume.Face, Bone.Muzzle, Skeleton.Place(new(Look, 17), 0, 1 - .1f * turn));
         Wear("eyes", costume => costume.Eyes, Bone.Eyes, Skeleton.Place(between, 0, size, (1 + size) / 2));
         WearInMouth();
+    }
+
+    private void WearOnHead()
+    {
+        if (!posture.IsFromBehind)
+            WearOnFace();
         WearOnEars();
         var (width, top) = (MathF.Max(breed.Skull[2] / 24, .85f), breed.Skull[1] + (breed.Coat == Coat.Curly ? 5 : 8));
         var (crown, height, cap) = (new Vector2(-2 * turn, top), (1 + width) / 2, breed.Ear.Hangs ? 1.08f : .84f);
@@ -215,7 +236,7 @@ internal sealed partial class Rig
 
     private void DrawHood(Pen pen, Costume costume)
     {
-        using var opening = HoodOpening();
+        using var opening = posture.IsFromBehind ? new SKPath() : HoodOpening();
         pen.Inside(opening, () => pen.At(.6f, 1.4f, 0, 1, () => pen.Line(opening, HoodShadow, 5)));
         Cover(pen, costume.HoodShape!, costume, () =>
         {
@@ -229,9 +250,7 @@ internal sealed partial class Rig
     {
         using var skull = Paths.Mirror(breed.Skull);
         using var face = IsDog ? skull.With(Muzzle()) : new SKPath(skull);
-        using var oval = posture.IsFromBehind
-            ? Paths.Oval(Look, 8, HalfWidth * .52f, 31)
-            : Paths.Oval(Look * .5f, 8, MathF.Max(HalfWidth * .88f, 39), 34);
+        using var oval = Paths.Oval(Look * .5f, 8, MathF.Max(HalfWidth * .88f, 39), 34);
         using var window = IsDog ? oval.With(Muzzle()) : new SKPath(oval);
         return Paths.Shrink(face, 3).Op(window, SKPathOp.Intersect);
     }

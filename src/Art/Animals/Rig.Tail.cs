@@ -25,8 +25,21 @@ internal sealed partial class Rig
             return;
         if (skeleton.HasWrappedTail)
             AddWrappedTail();
+        else if (posture.IsFromBehind)
+            AddTailOnRump();
         else
             Add(Bone.Tail, Cut("Tail", TailBounds, DrawTail));
+    }
+
+    /// <summary>From behind, a long tail has no line where it leaves the fur of the rump.</summary>
+    private void AddTailOnRump()
+    {
+        if (breed.Tail is Tail.Nub or Tail.Curl)
+            Add(Bone.Tail, Cut("Tail", TailBounds, DrawTail), Skeleton.Place(new(-9, 0)));
+        else if (costumes.Any(costume => costume.CoversHips))
+            Add(Bone.Tail, Cut("Tail", TailBounds, DrawTail));
+        else
+            Add(Bone.Tail, Cut("Open tail", TailBounds, pen => pen.Faded(new(-3, 0), new(8, -2), TailBounds, () => DrawTail(pen))));
     }
 
     /// <summary>The line of the tip lies behind the root and its fill in front, so that no line crosses the joint.</summary>
