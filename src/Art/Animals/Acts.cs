@@ -245,10 +245,11 @@ internal static partial class Acts
         _ => null,
     };
 
-    /// <summary>Two breaths long; during the second one, the tail beats twice in a dream.</summary>
+    /// <summary>In each loop the animal dreams once: its tail beats and its ears twitch.</summary>
     private static Act Asleep(Posture posture) => new(posture, 7.2f)
     {
         Eyes = [Eyes.Shut], Mouth = [Mouth.Smile], IsAsleep = true, Things = [Snores], Tail = [0, 0, 0, 0, 28, 0, 20, 0],
+        Ears = [0, 0, 0, 0, 0, 18, -4, 14],
     };
 
     private static Act Nosing(float seconds) => new(Stooping, seconds) { Tilt = [-12], Gaze = [-.5f, 1] };
