@@ -24,7 +24,10 @@ internal static partial class Acts
             Far = [-38, -62, -39, -50], Near = [-11, -38, -9, -33], Shift = [-3, -3, 0, 0], Lean = [-8, -3], Tilt = [16, 10],
             NearFoot = [28, -17, 18, -6], Tail = [16, 26], Gaze = [-1, -1], Mouth = [Mouth.Round], ShowsPads = true,
         },
-        Pose.Snuggle => Asleep(Curled) with { Eyes = [Eyes.Happy], Tilt = [0, 7], Things = [Hearts with { At = [64, -44, 76, -84], Rate = 2 }] },
+        Pose.Snuggle => Asleep(Curled) with
+        {
+            Eyes = [Eyes.Happy], Tilt = [0, 7], Things = [Hearts with { At = [64, -44, 76, -84], Rate = 2 }],
+        },
         Pose.PopOut => new(Leaning, 3)
         {
             Shift = [0, -9, 0, -7, 0, 0, 0, 9, 0, 9], Near = [36, -31, 38, -26, 24, 0, 22, 2, 22, 2],

@@ -65,7 +65,9 @@ internal sealed partial class Rig
         Wear("waist", costume => costume.Waist, Bone.Body, place);
     }
 
-    /// <summary>A trouser leg. Like the leg, it has no line where it joins the body; only a standing one has the line of the rump.</summary>
+    /// <summary>
+    /// A trouser leg. Like the leg, it has no line where it joins the body; only a standing one has the line of the rump.
+    /// </summary>
     private void WearOnThigh(Bone leg, LimbShape shape)
     {
         foreach (var costume in costumes.Where(costume => costume.CoversHips))
@@ -76,7 +78,8 @@ internal sealed partial class Rig
                 using var thigh = Outline(shape, _ => 0);
                 using var open = Outline(shape, share => line * (Math.Clamp(share * shape.Length / 7, 0, 1) * 2 - .15f));
                 using var rump = Outline(shape, _ => 2 * line).Op(Paths.Rect(2, -40, 60, 52, 0), SKPathOp.Intersect);
-                pen.Inside(posture.IsOnAllFours ? open.With(rump) : open, () => Cover(pen, thigh, costume, () => DrawAlong(pen, shape, () => costume.Sleeve!(pen, breed))));
+                pen.Inside(posture.IsOnAllFours ? open.With(rump) : open, () => Cover(pen, thigh, costume, () =>
+                    DrawAlong(pen, shape, () => costume.Sleeve!(pen, breed))));
             }));
         }
     }
@@ -105,7 +108,10 @@ internal sealed partial class Rig
     private void DrawBackOfCoat(Pen pen, Costume costume)
     {
         foreach (var s in Paths.Sides)
-            pen.Inside(Paths.Rect(s > 0 ? -.5f : -60, -100, 60, 200, 0), () => pen.At(-14.5f * s, 0, 0, 1.45f, 1, () => DrawCoat(pen, costume)));
+        {
+            pen.Inside(Paths.Rect(s > 0 ? -.5f : -60, -100, 60, 200, 0), () =>
+                pen.At(-14.5f * s, 0, 0, 1.45f, 1, () => DrawCoat(pen, costume)));
+        }
     }
 
     /// <summary>What covers the hips ends in a hem only on an animal on its hind legs; otherwise the cloth goes on around the rump.</summary>

@@ -55,6 +55,8 @@ internal sealed partial class Rig
             Add(arm, sleeve with { Key = $"{sleeve.Key} end", Draw = pen => WithoutShoulder(pen, shape, false, () => sleeve.Draw(pen)) });
         if (posture.IsCut && paw.Y > -12)
             WearOnFoot(arm + 4);
+        else if (!posture.HasFreeHands && paw.Y > -17)
+            WearOnLeg(arm, shape);
     }
 
     /// <summary>Leaves out the shoulder, or everything but the paw.</summary>
