@@ -22,7 +22,7 @@ public sealed record Sheet(string Name, int Width, int Height, Action<Pen> Draw)
         new("poses", 2540, 1790, PoseSheets.DrawPoses),
         new("poses-acts", 2230, 1790, PoseSheets.DrawActs),
         new("window", 2580, 1610, PoseSheets.DrawWindow),
-        new("life", 2400, 1470, PoseSheets.DrawLife),
+        new("life", 2660, 2230, PoseSheets.DrawLife),
         new("fit", 2620, 1240, AnimalSheets.DrawFit),
         new("wardrobe", 2500, 1600, AnimalSheets.DrawWardrobe),
         new("outfits", 2540, 1340, AnimalSheets.DrawOutfits),

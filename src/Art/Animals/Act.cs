@@ -63,8 +63,11 @@ internal sealed record Act(Posture Posture, float Seconds = 2)
     /// <summary>The loop follows the shared beat, not the animal's own time.</summary>
     public bool IsOnBeat { get; init; }
 
-    /// <summary>How much of the idle head tilts and tail wags is added.</summary>
-    public float Fidget { get; init; } = 1;
+    /// <summary>The share of the idle head tilts that is added: less where a paw or a bowl holds the head.</summary>
+    public float NodShare { get; init; } = 1;
+
+    /// <summary>The head rests and breath is deep; the tail follows its keys instead of the animal's mood.</summary>
+    public bool IsAsleep { get; init; }
 
     public bool HoldsSomething =>
         (Posture.HasFreeHands || Array.Exists(Things, static thing => thing.Bone == Bone.FarHand))

@@ -24,7 +24,10 @@ internal static partial class Acts
             Far = [-38, -62, -39, -50], Near = [-11, -38, -9, -33], Shift = [-3, -3, 0, 0], Lean = [-8, -3], Tilt = [16, 10],
             NearFoot = [28, -17, 18, -6], Tail = [16, 26], Gaze = [-1, -1], Mouth = [Mouth.Round], ShowsPads = true,
         },
-        Pose.Snuggle => Asleep(Curled) with { Eyes = [Eyes.Happy], Tilt = [0, 7], Things = [Hearts with { At = [64, -44, 76, -84] }] },
+        Pose.Snuggle => Asleep(Curled) with
+        {
+            Eyes = [Eyes.Happy], Tilt = [0, 7], Things = [Hearts with { At = [64, -44, 76, -84], Rate = 2 }],
+        },
         Pose.PopOut => new(Leaning, 3)
         {
             Shift = [0, -9, 0, -7, 0, 0, 0, 9, 0, 9], Near = [36, -31, 38, -26, 24, 0, 22, 2, 22, 2],
@@ -35,7 +38,7 @@ internal static partial class Acts
         },
         Pose.Pamper => new(Lolling, 3)
         {
-            Tilt = [7, 2], Eyes = [Eyes.Shut], Mouth = [Mouth.Smile], Fidget = .2f,
+            Tilt = [7, 2], Eyes = [Eyes.Shut], Mouth = [Mouth.Smile],
             Things = [new(Props.Towel, Bone.Head, -2, -30), Rising(Props.Bubble, Bone.Head, 62, 10, 74, -46)],
         },
         Pose.Lounge => new(Lolling, 6)
@@ -63,7 +66,7 @@ internal static partial class Acts
             Far = [-38, -8, -37, -8, -26, -8, -42, -52, -56, -58, -54, -22, -50, -8, -42, -8, -38, -8],
             NearFoot = [35, -5, 35, -5, 35, -5, 46, -5, 48, -38, 36, -42, 16, -6, 22, -5, 30, -5],
             FarFoot = [21, -8, 23, -10, 22, -8, 34, -8, 30, -36, 22, -38, 4, -8, 8, -8, 14, -11],
-            Gaze = [-1, .5f], Fidget = .2f,
+            Gaze = [-1, .5f],
             Eyes = [Eyes.Open, Eyes.Open, Eyes.Lidded, Eyes.Shining, Eyes.Shining, Eyes.Shining, Eyes.Shut, Eyes.Happy, Eyes.Open],
             Mouth = [Mouth.Smile, Mouth.Lick, Mouth.Smile, Mouth.Open, Mouth.Open, Mouth.Round, Mouth.Smile, Mouth.Open, Mouth.Smile],
         },
@@ -74,7 +77,7 @@ internal static partial class Acts
         },
         Pose.Dizzy => new(Leaning, 1.6f)
         {
-            Lean = [-9, 9], Tilt = [-5, 5], Eyes = [Eyes.Dizzy], Mouth = [Mouth.Lick], Fidget = 0,
+            Lean = [-9, 9], Tilt = [-5, 5], Eyes = [Eyes.Dizzy], Mouth = [Mouth.Lick],
             Things =
             [
                 new(Props.Star, Bone.Head, -34, -52, 34, -58) { Turn = [0, 140] },
@@ -134,7 +137,7 @@ internal static partial class Acts
         Pose.Soak => new(Leaning, 4)
         {
             Tilt = [7, 3], Head = [0, 4], Near = [33, 0], Far = [-35, 0], Eyes = [Eyes.Shut], Mouth = [Mouth.Smile],
-            Ears = [14], Fidget = .2f,
+            Ears = [14],
             Things = [Rising(Props.Bubble, Bone.Ground, 48, -6, 62, -66)],
         },
         _ => null,
@@ -144,7 +147,7 @@ internal static partial class Acts
     {
         Pose.Breeze => new(Sitting, 2.8f)
         {
-            Tilt = [10, 7], Lean = [2, 0], Wind = [30, 16, 34, 20, 28, 6, 10, 20], Eyes = [Eyes.Happy], Fidget = .3f,
+            Tilt = [10, 7], Lean = [2, 0], Wind = [30, 16, 34, 20, 28, 6, 10, 20], Eyes = [Eyes.Happy],
             Things =
             [
                 Rising(Props.Petal, Bone.Ground, -96, -126, 76, -146) with { Copies = 2, Arch = 14, Turn = [0, 120], Depth = Depth.Behind },
@@ -154,7 +157,7 @@ internal static partial class Acts
         {
             Far = [-33, -46, -32, -40], Near = [36, -20, 38, -25], Lean = [5, 10], FarFoot = [-30, -13, -28, -9], Tilt = [6],
             Gaze = [-1, -1],
-            Wind = [10, 18, 8, 16], Mouth = [Mouth.Open], Fidget = .3f,
+            Wind = [10, 18, 8, 16], Mouth = [Mouth.Open],
             Things = [new(Props.Kite, Bone.FarHand) { Turn = [-18, -10, -15, -24] }],
         },
         Pose.TossCoin => new(Tiptoe, 2.6f)
@@ -181,7 +184,7 @@ internal static partial class Acts
         Pose.ShakeDry => new(Standing, .36f)
         {
             Lean = [-5, 5], Stretch = [-.06f, .04f], Tilt = [26, -20], Wind = [-28, 28], Tail = [20, -20],
-            Eyes = [Eyes.Shut], Mouth = [Mouth.Lick], Fidget = 0,
+            Eyes = [Eyes.Shut], Mouth = [Mouth.Lick],
             Things =
             [
                 Rising(Props.Drop, Bone.Ground, -62, -70, -92, -64) with { Arch = 14, Copies = 2 },
@@ -206,7 +209,7 @@ internal static partial class Acts
         Pose.Trumpet => Playing(Arched) with
         {
             Lean = [4, -4], Tilt = [4], Near = [29, -15], Far = [-30, -50], FarFoot = [-29, -15, -26, -8], IsAtMouth = true,
-            Eyes = [Eyes.Shut], Mouth = [Mouth.Round], Fidget = 0,
+            Eyes = [Eyes.Shut], Mouth = [Mouth.Round], NodShare = .3f,
             Things = [new(Props.Trumpet, Bone.Lips, -16, 27) { Turn = [-6], Size = [1.2f] }, Notes with { At = [-92, 0, -104, -46] }],
         },
         Pose.Sing => Playing(Arched) with
@@ -225,7 +228,7 @@ internal static partial class Acts
         Pose.Sketch => new(Huddled, 3.2f)
         {
             Near = [-4, -27, -8, -23, -3, -24, -8, -28, -4, -23, -2, -26, -2, -26, -2, -26], Far = [-48, -25], Tilt = [-6, -6, -4, 13],
-            Gaze = [-.4f, 1, -.4f, 1, -.4f, 1, -1, -1], Mouth = [Mouth.Lick], Fidget = .2f,
+            Gaze = [-.4f, 1, -.4f, 1, -.4f, 1, -1, -1], Mouth = [Mouth.Lick],
             Things =
             [
                 new(Props.Pad, Bone.Body, -29, -22) { Turn = [10], Size = [1.25f] },
@@ -252,7 +255,7 @@ internal static partial class Acts
         Pose.Fish => new(Perched, 4)
         {
             Near = [-12, -25], Far = [-30, -33], NearFoot = [3, 7, -5, 4, 3, 7, -5, 4], Gaze = [-1, .8f],
-            Mouth = [Mouth.Smile], Fidget = .5f,
+            Mouth = [Mouth.Smile],
             Things = [new(Props.Rod, Bone.FarHand, 4, 3) { Turn = [0, -1, 0, -1, 4, -2] }],
         },
         Pose.Row => new(Lolling, 2.2f)
@@ -271,12 +274,12 @@ internal static partial class Acts
         },
         Pose.Watch => new(Leaning, 5)
         {
-            Head = [-3, 5], Tilt = [-10, -2], Gaze = [-1, 1, .2f, 1], Near = [13, 2], Far = [-20, 2], Fidget = .4f,
+            Head = [-3, 5], Tilt = [-10, -2], Gaze = [-1, 1, .2f, 1], Near = [13, 2], Far = [-20, 2],
         },
         Pose.Crouch => Playful(.8f) with { Lean = [-2, 2], Head = [-3, 5], Tilt = [-2, -5], Tail = [-8, 16], Mouth = [Mouth.Round] },
         Pose.Shelter => new(Sitting, 4)
         {
-            Far = [-38, -34], Tilt = [5, 1], Gaze = [-.4f, -.8f, 0, 0], Fidget = .4f,
+            Far = [-38, -34], Tilt = [5, 1], Gaze = [-.4f, -.8f, 0, 0],
             Things =
             [
                 new(Props.Umbrella, Bone.FarHand) { Turn = [-3, 1] },
@@ -286,9 +289,9 @@ internal static partial class Acts
         _ => null,
     };
 
-    private static Act Playful(float seconds) => new(Bowing, seconds) { Tilt = [4], Gaze = [-1, .4f], Fidget = .4f };
+    private static Act Playful(float seconds) => new(Bowing, seconds) { Tilt = [4], Gaze = [-1, .4f] };
 
-    private static Act Playing(Posture posture) => new(posture, 1.2f) { Lean = [-3, 3], Tilt = [-3, 3], IsOnBeat = true, Fidget = .3f };
+    private static Act Playing(Posture posture) => new(posture, 1.2f) { Lean = [-3, 3], Tilt = [-3, 3], IsOnBeat = true };
 
     /// <summary>The thing leaves the paw at the first key, vanishes at the third and is back at the fifth.</summary>
     private static Thing Thrown(Piece thing, params float[] flight) => new(thing, Bone.Ground, flight)

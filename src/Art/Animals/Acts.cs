@@ -5,7 +5,7 @@ namespace Art;
 /// <summary>The act of each pose, and what props and moods change in it.</summary>
 internal static partial class Acts
 {
-    private static readonly Thing Snores = Rising(Props.Snore, Bone.Ground, 24, -58, 40, -96) with { Copies = 2 };
+    private static readonly Thing Snores = Rising(Props.Snore, Bone.Ground, 24, -58, 40, -96) with { Copies = 2, Rate = 2 };
     private static readonly Thing Notes = Rising(Props.Note, Bone.Head, -66, 4, -84, -50) with { Copies = 2, Turn = [-14, 14] };
     private static readonly Thing Hearts = Rising(Props.Heart, Bone.Head, 52, -22, 66, -66) with { Copies = 2, Size = [.9f] };
     private static readonly Thing Waterline = new(Props.Water, Bone.Shadow) { Size = [1, 1.06f] };
@@ -53,15 +53,15 @@ internal static partial class Acts
         Mood.Eager => act with { Eyes = [Eyes.Shining], Mouth = [Mouth.Open, Mouth.Open, Mouth.Lick], Ears = [-8] },
         Mood.Love => act with { Eyes = [Eyes.Hearts], Mouth = [Mouth.Open], Things = [.. act.Things, Hearts] },
         Mood.Impatient => act with { Eyes = [Eyes.Lidded], Mouth = [Mouth.Flat], Ears = [10] },
-        Mood.Upset => act with { Eyes = [Eyes.Sad], Mouth = [Mouth.Frown], Ears = [30], Fidget = .2f },
+        Mood.Upset => act with { Eyes = [Eyes.Sad], Mouth = [Mouth.Frown], Ears = [30] },
         Mood.Angry => act with
         {
-            Eyes = [Eyes.Angry], Mouth = [Mouth.Frown], Ears = [20], Fidget = .3f,
+            Eyes = [Eyes.Angry], Mouth = [Mouth.Frown], Ears = [20],
             Things = [.. act.Things, new(Props.Anger, Bone.Head, 26, -22) { Size = [1.1f, .8f, 1.1f, .8f], Depth = Depth.InFront }],
         },
         Mood.Shocked => act with
         {
-            Eyes = [Eyes.Wide], Mouth = [Mouth.Round], Ears = [-14], Fidget = 0,
+            Eyes = [Eyes.Wide], Mouth = [Mouth.Round], Ears = [-14],
             Things = [.. act.Things, new(Props.Drop, Bone.Head, 38, -16, 39, -10) { Size = [1.4f], Depth = Depth.InFront }],
         },
         _ => act,
@@ -79,7 +79,7 @@ internal static partial class Acts
         Mood.Love => act with { Posture = OnBothElbows, Tilt = [-5, 5], Head = [0, 3] },
         Mood.Impatient => act with
         {
-            Posture = OnOneElbow, Seconds = .5f, Tilt = [8], Head = [2, 3], Far = [-17, 1, -17, -2], Fidget = .3f,
+            Posture = OnOneElbow, Seconds = .5f, Tilt = [8], Head = [2, 3], Far = [-17, 1, -17, -2], NodShare = .3f,
         },
         Mood.Upset => act with { Head = [0, 5], Tilt = [-4, -2], Near = [13, 0], Far = [-13, 0] },
         Mood.Angry => act with { Seconds = .6f, Head = [0, 5], Near = [22, 1, 22, -3], Far = [-22, 0], Tilt = [-5, 1] },
@@ -92,10 +92,10 @@ internal static partial class Acts
         Pose.Sit => new(Sitting, 5) { Tilt = [-3, 3] },
         Pose.Stand => new(Standing),
         Pose.Beg => new(Upright, 1.4f) { Near = [-5, -31, -5, -27], Far = [-33, -33, -33, -37], Tilt = [10], Lean = [-2, 2] },
-        Pose.Sleep => Asleep(Lying) with { Head = [-2, 9], Tilt = [-9], Tail = [34] },
+        Pose.Sleep => Asleep(Lying) with { Head = [-2, 9], Tilt = [-9], Tail = [34, 34, 34, 34, 2, 34, 8, 34] },
         Pose.Curl => Asleep(Curled),
-        Pose.Sun => new(Supine, 3) { NearFoot = [17, 16, 21, 12], Eyes = [Eyes.Happy], Fidget = .3f },
-        Pose.Hammock => Asleep(Slung) with { Lean = [-2, 2], Things = [Snores with { At = [20, -74, 38, -106] }] },
+        Pose.Sun => new(Supine, 3) { NearFoot = [17, 16, 21, 12], Eyes = [Eyes.Happy], NodShare = .3f },
+        Pose.Hammock => Asleep(Slung) with { Lean = [-2, 2, -2, 2], Things = [Snores with { At = [20, -74, 38, -106] }] },
         Pose.Lean => new(Leaning, 4) { Tilt = [-4, 4] },
         Pose.Peek => new(Peeking, 4) { Tilt = [-4, 4] },
         Pose.Window => new(AtWindow),
@@ -103,14 +103,15 @@ internal static partial class Acts
         Pose.Chair => new(Perched, 1.6f) { NearFoot = [3, 7, -5, 4], FarFoot = [-29, -2, -23, 3] },
         Pose.Back => new(Behind, 5)
         {
-            Tilt = [9, 3], Lean = [-2, 1], Gaze = [-.7f, -.8f, .8f, 0], Tail = [-8, 10, -8, 10],
+            Tilt = [-10, -4, -8, 5], Lean = [-2, 1], Gaze = [-.7f, -.8f, .8f, 0], Tail = [-8, 4, -8, 4],
             Things = [new(Props.Butterfly, Bone.Ground, -66, -108, -58, -120, -70, -116) { Turn = [-16, 10, -4], Depth = Depth.InFront }],
         },
         Pose.Loaf => new(Loafing, 8) { Eyes = [Eyes.Happy, Eyes.Open, Eyes.Shut], Mouth = [Mouth.Smile], Tilt = [-4, 3] },
         Pose.Lie => new(Lying, 1.5f) { Head = [0, -8], Tilt = [8], Gaze = [-.5f, -.5f], Tail = [-16, 10] },
         Pose.Sprawl => Asleep(Sprawling) with
         {
-            Head = [-3, 11], Tilt = [6], Near = [-24, -2], Far = [-62, -6], Mouth = [Mouth.Round, Mouth.Smile],
+            Head = [-3, 11], Tilt = [6], Near = [-24, -2], Far = [-62, -6], Tail = [0, 0, 0, 0, 30, 4, 30, 0],
+            Mouth = [Mouth.Round, Mouth.Smile, Mouth.Round, Mouth.Smile],
         },
         _ => null,
     };
@@ -133,7 +134,7 @@ internal static partial class Acts
         {
             Far = [-34, -37, -35, -44, -34, -37, -35, -44, -44, -62, -41, -52], Tilt = [-12, -6, -12, -6, -22, -16], IsAtMouth = true,
             Head = [0, 0, 1, -2, 0, 0, 1, -2, -2, 4, -1, 2], Ears = [12], Tail = [-8, 8], Eyes = [Eyes.Shut], ShowsPads = true,
-            Mouth = [Mouth.Lick, Mouth.Smile, Mouth.Lick, Mouth.Smile, Mouth.Smile, Mouth.Smile], Fidget = .3f,
+            Mouth = [Mouth.Lick, Mouth.Smile, Mouth.Lick, Mouth.Smile, Mouth.Smile, Mouth.Smile], NodShare = .3f,
         },
         Pose.Stretch => new(Bowing, 5)
         {
@@ -144,7 +145,7 @@ internal static partial class Acts
         Pose.Scratch => new(Scratching, .32f)
         {
             NearFoot = [22, -58, 31, -48], Tilt = [20, 24], Lean = [-1, 1], Eyes = [Eyes.Happy], Mouth = [Mouth.Lick],
-            Ears = [4, 16], Tail = [-6, 6], Fidget = 0,
+            Ears = [4, 16], Tail = [-6, 6], NodShare = .3f,
             Things = [new(Props.Itch, Bone.Ground, 42, -72) { Size = [1.1f, .8f], Turn = [-20], Depth = Depth.InFront }],
         },
         Pose.Yawn => new(Lolling, 6)
@@ -207,7 +208,7 @@ internal static partial class Acts
         Pose.Proud => new(Sitting, 6)
         {
             Lean = [4], Tilt = [10, 10, 4], Head = [0, -3], Eyes = [Eyes.Shut, Eyes.Shut, Eyes.Wink],
-            Mouth = [Mouth.Smile], Fidget = .2f,
+            Mouth = [Mouth.Smile],
             Things = [new(Props.Star, Bone.Head, -58, -22) { Size = [1, .6f, 1, .6f, 1, .6f], Turn = [0, 40], Depth = Depth.InFront }],
         },
         _ => null,
@@ -220,7 +221,7 @@ internal static partial class Acts
         {
             IsAtMouth = true, Near = [-14, -21, -15, -19], Far = [-42, -22, -43, -19], Tilt = [2, 8], Head = [-2, 2, 0, 0],
             Eyes = [Eyes.Happy],
-            Mouth = [Mouth.Lick, Mouth.Smile], Fidget = .3f,
+            Mouth = [Mouth.Lick, Mouth.Smile], NodShare = .3f,
             Things = [new(Props.Cone, Bone.FarHand, -1, -8) { Turn = [4, -2], Size = [1.3f] }],
         },
         Pose.Nibble => Hugging(Props.Cookie, .5f) with
@@ -231,25 +232,27 @@ internal static partial class Acts
         Pose.Drink => new(Lolling, 5)
         {
             Near = [8, -26, 8, -26, 8, -38, 8, -38], Far = [-26, -29, -26, -29, -26, -41, -26, -41], Tilt = [-9, -4, 3, 6],
-            Eyes = [Eyes.Open, Eyes.Happy, Eyes.Shut, Eyes.Shut], Mouth = [Mouth.Smile], Fidget = .3f, IsAtMouth = true,
+            Eyes = [Eyes.Open, Eyes.Happy, Eyes.Shut, Eyes.Shut], Mouth = [Mouth.Smile], NodShare = .3f, IsAtMouth = true,
             Things = [new(Props.Cup, Bone.NearHand, -18, -3) { Turn = [0, 0, 8, 14], Size = [1.25f] }],
         },
         Pose.Read => new(Huddled, 4)
         {
             Near = [2, -19], Far = [-45, -27], Tilt = [-7, -3], Gaze = [-.8f, 1, .3f, 1, -.8f, 1, .3f, 1], Mouth = [Mouth.Smile],
-            Fidget = .4f, Things = [new(Props.Book, Bone.NearHand, -24, -6) { Turn = [9], Size = [1.08f] }],
+           Things = [new(Props.Book, Bone.NearHand, -24, -6) { Turn = [9], Size = [1.08f] }],
         },
         Pose.Eat => Nosing(.6f) with { Head = [0, 5, 0, 1], Eyes = [Eyes.Happy], Mouth = [Mouth.Lick, Mouth.Smile],
             Tail = [-10, 14] },
         _ => null,
     };
 
-    private static Act Asleep(Posture posture) => new(posture, 3.6f)
+    /// <summary>In each loop the animal dreams once: its tail beats and its ears twitch.</summary>
+    private static Act Asleep(Posture posture) => new(posture, 7.2f)
     {
-        Eyes = [Eyes.Shut], Mouth = [Mouth.Smile], Fidget = .1f, Things = [Snores],
+        Eyes = [Eyes.Shut], Mouth = [Mouth.Smile], IsAsleep = true, Things = [Snores], Tail = [0, 0, 0, 0, 28, 0, 20, 0],
+        Ears = [0, 0, 0, 0, 0, 18, -4, 14],
     };
 
-    private static Act Nosing(float seconds) => new(Stooping, seconds) { Tilt = [-12], Gaze = [-.5f, 1], Fidget = .5f };
+    private static Act Nosing(float seconds) => new(Stooping, seconds) { Tilt = [-12], Gaze = [-.5f, 1] };
 
     private static Act HandsUp(float seconds) => new(Presenting, seconds)
     {
@@ -258,7 +261,7 @@ internal static partial class Acts
 
     private static Act Hugging(Piece prop, float seconds) => new(Teddy, seconds)
     {
-        Near = [5, -24], Far = [-32, -27], Fidget = .4f, Things = [new(prop, Bone.NearHand, -18, -3) { Turn = [6], Size = [1.3f] }],
+        Near = [5, -24], Far = [-32, -27], Things = [new(prop, Bone.NearHand, -18, -3) { Turn = [6], Size = [1.3f] }],
     };
 
     /// <summary>Diagonal legs move together.</summary>

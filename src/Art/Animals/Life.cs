@@ -82,8 +82,8 @@ public sealed class Life
     private static Vector2 Glance(int seed, double time)
     {
         var turn = (int)(time / 4);
-        var way = new Vector2(Noise(seed + 400, turn) * 2 - 1, Noise(seed + 500, turn) - .6f);
-        return way * .8f * Swell(Pulse(seed + 600, time, every: 4, lasts: 2));
+        var way = new Vector2(Noise(seed + 400, turn) < .5f ? -1 : 1, Noise(seed + 500, turn) * 1.8f - 1);
+        return way * Swell(Pulse(seed + 600, time, every: 4, lasts: 2));
     }
 
     /// <summary>Runs from 0 to 1 once in every period, at a random moment of it; 0 otherwise.</summary>

@@ -159,12 +159,12 @@ internal sealed record Posture(string Name, float[] Outline)
         Near = new(-9, -37, 6, -25), Far = new(9, -38, 22, -27), NearLeg = new(-3, -2, 18, 17), FarLeg = new(11, -5, 33, 3),
     };
 
-    /// <summary>With its back to the player, looking over its shoulder.</summary>
+    /// <summary>With its back to the player and its tail out to the side.</summary>
     public static readonly Posture Behind = new(
         "Behind",
         [-4, -64, 12, -58, 20, -44, 23, -32, 33, -21, 31, -5, 12, 0, -14, 0, -31, -6, -33, -21, -23, -32, -21, -44, -18, -58])
     {
-        IsFromBehind = true, Head = new(-9, -78), Neck = new(-3, -52), Spine = (0, -31, 0), Tail = (3, -11, 30),
+        IsFromBehind = true, Head = new(-4, -78), Neck = new(-3, -52), Spine = (0, -31, 0), Tail = (4, -7, 24),
         Hind = HindLegs.Folded, NearLeg = new(17, -14, 31, -7), FarLeg = new(-17, -14, -31, -7),
     };
 

@@ -65,16 +65,21 @@ internal sealed partial class Rig
         Wear("waist", costume => costume.Waist, Bone.Body, place);
     }
 
+    /// <summary>
+    /// A trouser leg. Like the leg, it has no line where it joins the body; only a standing one has the line of the rump.
+    /// </summary>
     private void WearOnThigh(Bone leg, LimbShape shape)
     {
         foreach (var costume in costumes.Where(costume => costume.CoversHips))
         {
             Add(leg, Cut($"{costume.Key} thigh {shape}", shape.Bounds, pen =>
             {
+                var line = pen.OutlineWidth();
                 using var thigh = Outline(shape, _ => 0);
-                pen.Inside(thigh.With(Paths.Rect(-40, 2, 80, shape.Length, 0)), () => Cover(pen, thigh, costume, () =>
-                    pen.Inside(Paths.Rect(-40, -30, 80, 30 + shape.Length * .55f, 0), () =>
-                        pen.At(-30, 4, 0, 1.2f, () => costume.Body!(pen, breed)))));
+                using var open = Outline(shape, share => line * (Math.Clamp(share * shape.Length / 7, 0, 1) * 2 - .15f));
+                using var rump = Outline(shape, _ => 2 * line).Op(Paths.Rect(2, -40, 60, 52, 0), SKPathOp.Intersect);
+                pen.Inside(posture.IsOnAllFours ? open.With(rump) : open, () => Cover(pen, thigh, costume, () =>
+                    DrawAlong(pen, shape, () => costume.Sleeve!(pen, breed))));
             }));
         }
     }
@@ -84,11 +89,39 @@ internal sealed partial class Rig
         // At the window, the sill hides the hem.
         if (posture.IsAtWindow)
             OnSpine(pen, () => pen.At(0, 12, 0, 1, () => costume.Body!(pen, breed)));
-        OnSpine(pen, () => costume.Body!(pen, breed));
+        OnSpine(pen, () =>
+        {
+            if (!costume.CoversHips)
+                costume.Body!(pen, breed);
+            else if (posture.IsFromBehind)
+                DrawBackOfCoat(pen, costume);
+            else
+                DrawCoat(pen, costume);
+        });
         if (costume.Front is not { } print || posture.IsFromBehind)
             return;
         var middle = Fit(posture.Spine.X + (posture.IsLevel ? 6 : -5 * turn), posture.Spine.Y + (posture.IsLevel ? 0 : 5));
         pen.At(middle.X, middle.Y, 0, posture.IsLevel ? .8f : 1, () => print(pen, breed));
+    }
+
+    /// <summary>The back of a coat has no buttons: its two sides are stretched until they meet in the middle.</summary>
+    private void DrawBackOfCoat(Pen pen, Costume costume)
+    {
+        foreach (var s in Paths.Sides)
+        {
+            pen.Inside(Paths.Rect(s > 0 ? -.5f : -60, -100, 60, 200, 0), () =>
+                pen.At(-14.5f * s, 0, 0, 1.45f, 1, () => DrawCoat(pen, costume)));
+        }
+    }
+
+    /// <summary>What covers the hips ends in a hem only on an animal on its hind legs; otherwise the cloth goes on around the rump.</summary>
+    private void DrawCoat(Pen pen, Costume costume)
+    {
+        costume.Body!(pen, breed);
+        if (posture.IsOnHindLegs)
+            return;
+        using var rump = Sewing.Above(100).Op(Sewing.Above(13), SKPathOp.Difference);
+        pen.Inside(rump, () => pen.At(0, 46, 0, 1, () => costume.Body!(pen, breed)));
     }
 
     /// <summary>A sleeve has a seam around its shoulder, where its pattern meets that of the body.</summary>
@@ -112,13 +145,13 @@ internal sealed partial class Rig
         pen.Canvas.DrawColor(Tone.Hex("7A4A8C").Opacity(.24f), SKBlendMode.SrcATop);
     });
 
-    private void WearOnHaunch(Matrix3x2 place)
+    /// <summary>A shoe at the end of a leg, turned with it. The toes of a leg in the air point towards the head.</summary>
+    private void WearOnLeg(Bone leg, LimbShape shape)
     {
-        foreach (var costume in costumes.Where(costume => costume.CoversHips))
-        {
-            Add(Bone.Body, Cut($"{costume.Key} haunch", PawBounds, pen => pen.Faded(new(7, -9), new(5, -7), PawBounds, () =>
-                Cover(pen, Paths.Oval(0, 0, 13.5f, 13), costume, () => pen.At(-24, 14, 0, 1, () => costume.Body!(pen, breed))))), place);
-        }
+        var isMirrored = shape.Form == Form.LooseLeg && posture.Hind != HindLegs.Trailing;
+        var size = Girth * (shape.Form == Form.LooseLeg ? 1.12f : 1);
+        Wear("shoe", costume => costume.Shoe, leg,
+            Skeleton.Place(new(0, shape.Length), shape.PawTurn, isMirrored ? -size : size, size));
     }
 
     private void WearOnFoot(Bone foot) =>
@@ -150,7 +183,7 @@ internal sealed partial class Rig
         Wear("chest", costume => costume.Chest, Bone.Body, place);
     }
 
-    private void WearOnHead()
+    private void WearOnFace()
     {
         Wear("trim", costume => costume.HoodTrim, Bone.Head, Matrix3x2.CreateTranslation(Look * .3f, 0));
         var (left, right) = (TurnedX(-breed.Eyes.X - 1), TurnedX(breed.Eyes.X + 1));
@@ -158,6 +191,12 @@ internal sealed partial class Rig
         Wear("face", costume => costume.Face, Bone.Muzzle, Skeleton.Place(new(Look, 17), 0, 1 - .1f * turn));
         Wear("eyes", costume => costume.Eyes, Bone.Eyes, Skeleton.Place(between, 0, size, (1 + size) / 2));
         WearInMouth();
+    }
+
+    private void WearOnHead()
+    {
+        if (!posture.IsFromBehind)
+            WearOnFace();
         WearOnEars();
         var (width, top) = (MathF.Max(breed.Skull[2] / 24, .85f), breed.Skull[1] + (breed.Coat == Coat.Curly ? 5 : 8));
         var (crown, height, cap) = (new Vector2(-2 * turn, top), (1 + width) / 2, breed.Ear.Hangs ? 1.08f : .84f);
@@ -203,7 +242,7 @@ internal sealed partial class Rig
 
     private void DrawHood(Pen pen, Costume costume)
     {
-        using var opening = HoodOpening();
+        using var opening = posture.IsFromBehind ? new SKPath() : HoodOpening();
         pen.Inside(opening, () => pen.At(.6f, 1.4f, 0, 1, () => pen.Line(opening, HoodShadow, 5)));
         Cover(pen, costume.HoodShape!, costume, () =>
         {
@@ -217,9 +256,7 @@ internal sealed partial class Rig
     {
         using var skull = Paths.Mirror(breed.Skull);
         using var face = IsDog ? skull.With(Muzzle()) : new SKPath(skull);
-        using var oval = posture.IsFromBehind
-            ? Paths.Oval(Look, 8, HalfWidth * .52f, 31)
-            : Paths.Oval(Look * .5f, 8, MathF.Max(HalfWidth * .88f, 39), 34);
+        using var oval = Paths.Oval(Look * .5f, 8, MathF.Max(HalfWidth * .88f, 39), 34);
         using var window = IsDog ? oval.With(Muzzle()) : new SKPath(oval);
         return Paths.Shrink(face, 3).Op(window, SKPathOp.Intersect);
     }

@@ -23,8 +23,10 @@ internal sealed partial class Rig
         AddLimb(arm, shape, isShaded: arm == Bone.FarArm && posture.IsLevel, ShowsPads(arm));
         foreach (var sleeve in SleevesOf(shape))
             Add(arm, sleeve);
-        if (posture.IsOnAllFours || !(posture.HasFreeHands || FirstKeyOf(arm).IsLifted))
+        if (posture.RestsOnElbows)
             WearOnFoot(arm + 4);
+        else if (posture.IsOnAllFours || !(posture.HasFreeHands || FirstKeyOf(arm).IsLifted))
+            WearOnLeg(arm, shape);
     }
 
     /// <summary>An arm has no line where it joins the body; this one shows where its shoulder stands out.</summary>
@@ -53,6 +55,8 @@ internal sealed partial class Rig
             Add(arm, sleeve with { Key = $"{sleeve.Key} end", Draw = pen => WithoutShoulder(pen, shape, false, () => sleeve.Draw(pen)) });
         if (posture.IsCut && paw.Y > -12)
             WearOnFoot(arm + 4);
+        else if (!posture.HasFreeHands && paw.Y > -17)
+            WearOnLeg(arm, shape);
     }
 
     /// <summary>Leaves out the shoulder, or everything but the paw.</summary>
@@ -271,17 +275,14 @@ internal sealed partial class Rig
         }
     }
 
-    private void AddLooseLeg(Bone leg, float bend)
-    {
-        AddThigh(leg, bend);
-        WearOnFoot(leg + 4);
-    }
+    private void AddLooseLeg(Bone leg, float bend) => WearOnLeg(leg, AddThigh(leg, bend));
 
-    private void AddThigh(Bone leg, float bend)
+    private LimbShape AddThigh(Bone leg, float bend)
     {
         var shape = new LimbShape(Form.LooseLeg, skeleton.LengthOf(leg), bend, leg == Bone.FarLeg);
         AddLimb(leg, shape);
         WearOnThigh(leg, shape);
+        return shape;
     }
 
     private void AddLeg(Bone leg)
@@ -290,7 +291,7 @@ internal sealed partial class Rig
         var shape = posture.IsLevel ? new LimbShape(length > 24 ? Form.HindLeg : Form.ShortLeg, length, 0) : ShapeOfLeg(leg);
         AddLimb(leg, shape, isShaded: leg == Bone.FarLeg && posture.IsLevel);
         WearOnThigh(leg, shape);
-        WearOnFoot(leg + 4);
+        WearOnLeg(leg, shape);
     }
 
     /// <summary>The leg of an upright body. The knee of a lifted foot stands out to the front.</summary>
@@ -312,9 +313,11 @@ internal sealed partial class Rig
         })));
     }
 
-    /// <summary>The thigh of a folded leg; its line is open towards the back.</summary>
+    /// <summary>The thigh of a folded leg; its line is open towards the back. A coat around the hips hides it.</summary>
     private void AddHaunch()
     {
+        if (costumes.Any(costume => costume.CoversHips))
+            return;
         var size = (posture.Hind == HindLegs.Soles ? .95f : 1) * (1 + (breed.Plump - 1) * .6f);
         var joint = posture.Fit(breed, posture.NearLeg.Joint);
         Add(Bone.Body, Cut($"Haunch {posture.Name}", SKRect.Create(joint.X - 20, joint.Y - 20, 40, 40), pen =>
@@ -324,7 +327,6 @@ internal sealed partial class Rig
             pen.At(joint.X, joint.Y, 0, size, () =>
                 pen.Fill(Fur.Tube([3, -13, -7, -11.5f, -13, -3, -11, 7, -4, 12], .1f, line, line), Fur.LineOf(breed.Fur)));
         }));
-        WearOnHaunch(Skeleton.Place(joint, 0, size, size));
     }
 
     private void AddFoot(Bone foot, int side = 1)

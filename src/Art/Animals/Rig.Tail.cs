@@ -6,6 +6,7 @@ namespace Art;
 /// <summary>The tail, which turns around its root at (0, 0).</summary>
 internal sealed partial class Rig
 {
+    private static readonly SKRect TailBounds = new(-72, -68, 62, 40);
     private static readonly float[] SweptTail = [0, 0, 13, -3, 23, -14, 24, -29, 17, -44];
     private static readonly float[] PlumeTail = [0, 0, 12, 0, 23, -7, 29, -20, 29, -35, 22, -48, 11, -54];
     private static readonly float[] WrappedPlume = [0, 0, 3, 7, -6, 11.5f, -20, 11, -34, 7, -43, 1];
@@ -22,11 +23,57 @@ internal sealed partial class Rig
     {
         if (breed.Tail == Tail.None || posture.IsCut)
             return;
-        var wraps = posture.WrapsTail && breed.Tail is not (Tail.Nub or Tail.Curl);
-        Add(Bone.Tail, Cut($"Tail {wraps}", new(-72, -68, 62, 40), pen => DrawTail(pen, wraps)));
+        if (skeleton.HasWrappedTail)
+            AddWrappedTail();
+        else if (posture.IsFromBehind)
+            AddTailOnRump();
+        else
+            Add(Bone.Tail, Cut("Tail", TailBounds, DrawTail));
     }
 
-    private void DrawTail(Pen pen, bool wraps)
+    /// <summary>From behind, a long tail has no line where it leaves the fur of the rump.</summary>
+    private void AddTailOnRump()
+    {
+        if (breed.Tail is Tail.Nub or Tail.Curl)
+            Add(Bone.Tail, Cut("Tail", TailBounds, DrawTail), Skeleton.Place(new(-9, 0)));
+        else if (costumes.Any(costume => costume.CoversHips))
+            Add(Bone.Tail, Cut("Tail", TailBounds, DrawTail));
+        else
+            Add(Bone.Tail, Cut("Open tail", TailBounds, pen => pen.Faded(new(-3, 0), new(8, -2), TailBounds, () => DrawTail(pen))));
+    }
+
+    /// <summary>The line of the tip lies behind the root and its fill in front, so that no line crosses the joint.</summary>
+    private void AddWrappedTail()
+    {
+        Add(Bone.TailTip, Cut("Tail tip line", TailBounds, pen => pen.Outline(PartOfWrappedTail(isTip: true), breed.Fur)));
+        Add(Bone.Tail, Cut("Tail root", TailBounds, pen =>
+        {
+            using var root = PartOfWrappedTail(isTip: false);
+            pen.Inside(root, () => DrawWrappedTail(pen));
+            pen.Outline(root, breed.Fur);
+        }));
+        Add(Bone.TailTip, Cut("Tail tip", TailBounds, pen => pen.Inside(PartOfWrappedTail(isTip: true), () => DrawWrappedTail(pen))));
+    }
+
+    /// <summary>The tail on one side of its joint, with a round end.</summary>
+    private SKPath PartOfWrappedTail(bool isTip)
+    {
+        var joint = Skeleton.TailJoint;
+        var radius = breed.Tail switch { Tail.Bushy => 13, Tail.Plume => 9, Tail.Thin => 5, _ => 5.6f * Girth };
+        using var tail = breed.Tail == Tail.Plume ? PlumeAlong(WrappedPlume) : TubeAlong(WrappedTail);
+        using var side = Paths.Rect(isTip ? joint.X - 100 : joint.X, -100, 100, 200, 0).With(Paths.Oval(joint.X, joint.Y, radius, radius));
+        return tail.Op(side, SKPathOp.Intersect);
+    }
+
+    private void DrawWrappedTail(Pen pen)
+    {
+        if (breed.Tail == Tail.Plume)
+            DrawPlume(pen, WrappedPlume);
+        else
+            DrawTube(pen, WrappedTail);
+    }
+
+    private void DrawTail(Pen pen)
     {
         if (breed.Tail == Tail.Nub)
         {
@@ -41,56 +88,64 @@ internal sealed partial class Rig
         }
         if (breed.Tail == Tail.Plume)
         {
-            DrawPlume(pen, wraps ? WrappedPlume : PlumeTail);
+            DrawPlume(pen, PlumeTail);
             return;
         }
-        var curve = wraps ? WrappedTail : breed.Tail switch { Tail.Long => CatTail, Tail.Thin => ShortTail, _ => SweptTail };
-        using var tail = breed.Tail switch
-        {
-            Tail.Thin => Fur.Tube(curve, 5.5f, 4.6f, 2.2f),
-            Tail.Bushy => Fur.Tube(curve, 5, 9, 12, 11.5f, 6.5f),
-            _ => Fur.Tube(curve, 5 * Girth, 4.8f * Girth, 5.4f * Girth),
-        };
-        pen.Part(tail, breed.Fur, () => DrawTailMarks(pen, curve), shade: 3);
+        DrawTube(pen, breed.Tail switch { Tail.Long => CatTail, Tail.Thin => ShortTail, _ => SweptTail });
     }
+
+    private void DrawTube(Pen pen, float[] curve) => pen.Part(TubeAlong(curve), breed.Fur, () => DrawTailMarks(pen, curve), shade: 3);
+
+    private SKPath TubeAlong(float[] curve) => breed.Tail switch
+    {
+        Tail.Thin => Fur.Tube(curve, 5.5f, 4.6f, 2.2f),
+        Tail.Bushy => Fur.Tube(curve, 5, 9, 12, 11.5f, 6.5f),
+        _ => Fur.Tube(curve, 5 * Girth, 4.8f * Girth, 5.4f * Girth),
+    };
 
     /// <summary>
     /// Narrow at its root and fullest at two thirds. Locks overlap towards the tip on its outer side; the inner one is smooth.
     /// </summary>
+    private SKPath PlumeAlong(float[] curve) => Paths.Build(path =>
+    {
+        var at = PlumeRim(curve);
+        path.MoveTo(at(0, .9f));
+        for (var i = 1; i < PlumeLocks.Length; i++)
+        {
+            var (from, to) = (PlumeLocks[i - 1], PlumeLocks[i]);
+            path.CubicTo(at(float.Lerp(from, to, .35f), 1.35f), at(to - .05f, 1.55f), at(to + .035f, 1.5f));
+            path.QuadTo(at(to + .02f, 1.2f), at(to, .95f));
+        }
+        path.CubicTo(at(.8f, 1.5f), at(.93f, 1.6f), at(1, 0));
+        for (var share = .95f; share > .05f; share -= .1f)
+            path.QuadTo(at(share, -.86f), Middle(at(share, -.86f), at(share - .1f, -.86f)));
+        path.LineTo(at(0, -.9f));
+        path.Close();
+    });
+
     private void DrawPlume(Pen pen, float[] curve)
     {
-        using var line = Paths.Curve(false, curve);
-        using var measure = new SKPathMeasure(line);
-        var fullness = (breed.Snout == Snout.Cat ? 1.12f : 1) * (curve == WrappedPlume ? -.8f : 1);
-        using var plume = Paths.Build(path =>
-        {
-            path.MoveTo(At(0, .9f));
-            for (var i = 1; i < PlumeLocks.Length; i++)
-            {
-                var (from, to) = (PlumeLocks[i - 1], PlumeLocks[i]);
-                path.CubicTo(At(float.Lerp(from, to, .35f), 1.35f), At(to - .05f, 1.55f), At(to + .035f, 1.5f));
-                path.QuadTo(At(to + .02f, 1.2f), At(to, .95f));
-            }
-            path.CubicTo(At(.8f, 1.5f), At(.93f, 1.6f), At(1, 0));
-            for (var share = .95f; share > .05f; share -= .1f)
-                path.QuadTo(At(share, -.86f), Middle(At(share, -.86f), At(share - .1f, -.86f)));
-            path.LineTo(At(0, -.9f));
-            path.Close();
-        });
-        pen.Part(plume, breed.Fur, () => DrawTailMarks(pen, curve), shade: 3);
-        var (thin, ink) = (pen.OutlineWidth() * .42f, Fur.LineOf(breed.Fur));
+        pen.Part(PlumeAlong(curve), breed.Fur, () => DrawTailMarks(pen, curve), shade: 3);
+        var (at, thin, ink) = (PlumeRim(curve), pen.OutlineWidth() * .42f, Fur.LineOf(breed.Fur));
         foreach (var share in PlumeLocks.AsSpan(1))
         {
-            var (root, middle, end) = (At(share, .94f), At(share - .05f, .72f), At(share - .12f, .56f));
+            var (root, middle, end) = (at(share, .94f), at(share - .05f, .72f), at(share - .12f, .56f));
             pen.Fill(Fur.Tube([root.X, root.Y, middle.X, middle.Y, end.X, end.Y], thin, thin * .8f, .1f), ink);
         }
+    }
 
-        SKPoint At(float share, float reach)
+    /// <summary>Finds a point by its share of the tail's length and its distance from the middle line, as a share of the radius.</summary>
+    private Func<float, float, SKPoint> PlumeRim(float[] curve)
+    {
+        var measure = new SKPathMeasure(Paths.Curve(false, curve));
+        var fullness = (breed.Snout == Snout.Cat ? 1.12f : 1) * (curve == WrappedPlume ? -.8f : 1);
+        return (share, reach) =>
         {
-            measure.GetPositionAndTangent(measure.Length * Math.Clamp(share, 0, 1), out var at, out var along);
-            reach *= Fur.Along(PlumeRadii, Math.Clamp(share, 0, 1)) * fullness;
+            share = Math.Clamp(share, 0, 1);
+            measure.GetPositionAndTangent(measure.Length * share, out var at, out var along);
+            reach *= Fur.Along(PlumeRadii, share) * fullness;
             return new(at.X - along.Y * reach, at.Y + along.X * reach);
-        }
+        };
     }
 
     private static SKPoint Middle(SKPoint a, SKPoint b) => new((a.X + b.X) / 2, (a.Y + b.Y) / 2);

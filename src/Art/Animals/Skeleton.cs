@@ -8,6 +8,9 @@ internal sealed class Skeleton
 {
     public const int BoneCount = (int)Bone.FarFoot + 1;
 
+    /// <summary>The middle of a wrapped tail, around which its tip turns.</summary>
+    public static readonly Vector2 TailJoint = new(-13, 14);
+
     private const float HopHeight = Puppet.Height * .15f;
 
     /// <summary>A limb that would be shorter slides into the body instead, so that its paw stays round.</summary>
@@ -32,6 +35,8 @@ internal sealed class Skeleton
         ? MathF.Min((breed.Size + 2.2f) / 3, 150 / (76 - breed.Ear.Outer.Bounds.Top * posture.HeadSize))
         : breed.Size;
 
+    public bool HasWrappedTail => posture.WrapsTail && breed.Tail is not (Tail.Nub or Tail.Curl);
+
     /// <summary>A hanging far ear moves behind the head, so that a long muzzle stands out in front of it.</summary>
     private float FarEarShift => breed.HasLongMuzzle ? 0 : -2;
 
@@ -51,20 +56,27 @@ internal sealed class Skeleton
         bones[(int)Bone.Shadow] = CreateScale(Size * (1 - hop * .25f));
         bones[(int)Bone.Ground] = ground;
         bones[(int)Bone.Body] = body * ground;
-        var wag = motion.Wag * (posture.WrapsTail ? .2f : MathF.Max(act.Fidget, motion.Joy));
-        bones[(int)Bone.Tail] = Place(Fit(new(posture.Tail.X, posture.Tail.Y)), posture.Tail.Turn + act.Tail.At(phase) + wag)
-            * body * ground;
+        SolveTail(act.Tail.At(phase) + (act.IsAsleep ? motion.Wag * motion.Joy : motion.Wag), body * ground, bones);
         SolveHead(motion, phase, body, ground, bones);
         for (var limb = Bone.NearArm; limb <= Bone.FarLeg; limb++)
         {
             var (joint, paw, follows) = Reach(limb, phase, body);
-            paw = limb == Bone.NearArm && motion.Hand is { } hand ? TowardsHand(joint, hand / Size) : paw + hop * InAir(limb);
+            paw = limb == Bone.NearArm && motion.Hand is { } hand ? TowardsHand(joint, hand / Size) : paw + hop * Math.Clamp((paw.Y + 35) / 30, 0, 1) * InAir(limb);
             var way = paw - joint;
             var degrees = float.RadiansToDegrees(MathF.Atan2(-way.X, way.Y));
             var stretch = MathF.Max(way.Length() / LengthOf(limb), LeastStretch);
             bones[(int)limb] = CreateTranslation(0, -LengthOf(limb)) * Place(paw, degrees, 1, stretch) * ground;
             bones[(int)limb + 4] = Place(paw, follows ? LeanAt(phase) : hop * -40) * ground;
         }
+    }
+
+    /// <summary>A tail around the paws can only lift off the ground, its tip further than its root. It beats high and low in turn.</summary>
+    private void SolveTail(float degrees, in Matrix3x2 body, Span<Matrix3x2> bones)
+    {
+        var lift = MathF.Max(degrees, degrees * -.5f);
+        var root = Place(Fit(new(posture.Tail.X, posture.Tail.Y)), posture.Tail.Turn + (HasWrappedTail ? lift * .2f : degrees)) * body;
+        bones[(int)Bone.Tail] = root;
+        bones[(int)Bone.TailTip] = CreateRotation(float.DegreesToRadians(lift * 1.3f), TailJoint) * root;
     }
 
     /// <summary>A hand out of reach, below the sill, doesn't stretch the arm any further.</summary>
@@ -74,9 +86,10 @@ internal sealed class Skeleton
         return joint + way * MathF.Min(1, most / way.Length());
     }
 
-    /// <summary>Where a paw goes at the top of a hop: the forelegs fly up and the hind legs trail.</summary>
+    /// <summary>Where a paw goes at the top of a hop: the forelegs fly up and the hind legs trail. Tucked and raised paws stay where they are.</summary>
     private Vector2 InAir(Bone limb) => limb switch
     {
+        _ when posture.IsLevel && posture.ArmLength == 0 => default,
         Bone.NearArm when !posture.HasFreeHands => new(-9, -29),
         Bone.FarArm when !posture.HasFreeHands => new(-16, -41),
         Bone.NearLeg when posture.CanSpringUp => new(15, -2),
@@ -87,33 +100,41 @@ internal sealed class Skeleton
 
     private void SolveHead(in Motion motion, float phase, in Matrix3x2 body, in Matrix3x2 ground, Span<Matrix3x2> bones)
     {
-        var gaze = Vector2.Clamp(act.Gaze.PointAt(phase) + new Vector2(motion.GazeX, motion.GazeY), -Vector2.One, Vector2.One);
-        var nod = motion.Nod * act.Fidget;
-        var tilt = posture.Tilt + act.Tilt.At(phase) + nod + LeanAt(phase) + gaze.X * 3 * (1 - turn);
-        var neck = Vector2.Transform(Fit(posture.Neck) + act.Head.PointAt(phase), body) + gaze * new Vector2(2.5f, 1.5f);
+        var rest = act.Gaze.PointAt(phase);
+        var gaze = Vector2.Clamp(rest + new Vector2(motion.GazeX, motion.GazeY), -Vector2.One, Vector2.One);
+
+        // The pose already turns the head to where it looks at rest.
+        var glance = act.IsAsleep ? default : (gaze - rest) * act.NodShare;
+        var nod = act.IsAsleep ? 0 : motion.Nod * act.NodShare;
+        var tilt = posture.Tilt + act.Tilt.At(phase) + nod + LeanAt(phase) + glance.X * (3 + 2 * turn) - glance.Y * 9 * turn;
+        var neck = Vector2.Transform(Fit(posture.Neck) + act.Head.PointAt(phase), body)
+            + gaze * new Vector2(2.5f, 1.5f) + glance * new Vector2(2.5f, 2) * turn;
         var share = posture.IsAtWindow ? 1 : breed.Head;
         var size = posture.HeadSize * share;
         var head = Place((posture.Head - posture.Neck) * share, 0, size, size) * Place(neck, tilt) * ground;
 
         // A turned face has less room on its far side.
-        var shift = gaze * new Vector2(gaze.X < 0 ? 4 - 2.5f * turn : 4, 3);
+        var shift = gaze * new Vector2(gaze.X < 0 ? 4 - 2.5f * turn : 4 + 2 * turn, 3);
         bones[(int)Bone.Head] = head;
         bones[(int)Bone.Lips] = CreateTranslation(-breed.MuzzleReach * turn, 0) * head;
         bones[(int)Bone.Eyes] = CreateTranslation(shift) * head;
-        bones[(int)Bone.Pupils] = CreateTranslation(shift + gaze * 1.5f) * head;
+        bones[(int)Bone.Pupils] = CreateTranslation(shift + gaze * 2.2f) * head;
         bones[(int)Bone.Muzzle] = CreateTranslation(shift * .8f + new Vector2(motion.Chew * .8f, MathF.Abs(motion.Chew))) * head;
 
         var (spread, wind) = (act.Ears.At(phase) + motion.EarLag, act.Wind.At(phase));
-        bones[(int)Bone.NearEar] = EarAt(breed.Ear, 1, spread, motion.Ear * act.Fidget, wind, tilt) * head;
+        bones[(int)Bone.NearEar] = EarAt(breed.Ear, 1, spread, motion.Ear, wind, tilt) * head;
         bones[(int)Bone.FarEar] = EarAt(breed.OddEar ?? breed.Ear, -1, spread, 0, wind, tilt) * head;
     }
 
-    /// <summary>Hanging ears swing the other way round than standing ones, and partly keep hanging when the head tilts.</summary>
+    /// <summary>
+    /// Hanging ears swing the other way round than standing ones, and partly keep hanging when the head tilts. Of a standing
+    /// ear only the upper part is seen, so it flicks further.
+    /// </summary>
     private Matrix3x2 EarAt(Ear ear, int side, float spread, float flick, float wind, float tilt)
     {
         var degrees = ear.Hangs
-            ? spread * (spread > 0 ? .3f : .9f) - flick * .4f - (wind + tilt * .6f) * side
-            : spread + flick + wind * side;
+            ? spread * (spread > 0 ? .3f : .9f) - flick - (wind + tilt * .6f) * side
+            : spread + flick * 1.3f + wind * side;
         var inset = ear.Hangs ? MathF.Max(0, 40 - breed.Skull[4]) * .8f : 0;
         var x = (ear.Root.X - inset) * side + turn * (side > 0 ? ear.Hangs ? -1 : -4 : ear.Hangs ? FarEarShift : 1);
         return CreateTranslation(-ear.Root.X, -ear.Root.Y) * Bent(ear, degrees)
@@ -135,7 +156,7 @@ internal sealed class Skeleton
     private Matrix3x2 BodyAt(float phase, float breath)
     {
         var (shift, lean) = (posture.Offset + act.Shift.PointAt(phase), float.DegreesToRadians(LeanAt(phase)));
-        var swell = CreateScale(1 + breath * .015f, 1 + breath * (posture.IsLevel ? .05f : .035f));
+        var swell = CreateScale(1 + breath * .015f, 1 + breath * (act.IsAsleep ? .1f : posture.IsLevel ? .05f : .035f));
         var (along, across) = (1 + act.Stretch.At(phase), 1 - act.Stretch.At(phase) * .5f);
         swell *= posture.IsLevel ? CreateScale(along, across, posture.Pivot) : CreateScale(across, along);
         return posture.IsCut

@@ -84,6 +84,22 @@ public sealed class PuppetTests
         }
     }
 
+    [Theory]
+    [InlineData("Cheese")]
+    [InlineData("Milo")]
+    [InlineData("Wegie")]
+    public void Ears_and_tails_swing_visibly_in_every_pose(string breed)
+    {
+        Pose[] asleep = [Pose.Sleep, Pose.Curl, Pose.Hammock, Pose.Sprawl, Pose.Snuggle];
+        foreach (var pose in AllPoses)
+        {
+            var puppet = new Animal(Breeds.Get(breed), pose).Puppet;
+            var dream = new Motion(Seconds: puppet.LoopSeconds / 2);
+            Assert.True(Swing(puppet, "/Ear", new(Ear: 25)) > 6, $"The ears hardly move in {pose}.");
+            Assert.True(Swing(puppet, "/Tail", asleep.Contains(pose) ? dream : new(Wag: 30)) > 6, $"The tail hardly moves in {pose}.");
+        }
+    }
+
     [Fact]
     public void Every_breed_blinks_every_few_seconds_and_no_two_in_step()
     {
@@ -115,6 +131,17 @@ public sealed class PuppetTests
             puppet.Arrange(life.MotionOf(seed: 1), places);
         }
         Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
+
+    /// <summary>How far the ends of such pieces move at most; infinite if there are none.</summary>
+    private static float Swing(Puppet puppet, string key, Art.Motion motion)
+    {
+        var (from, to) = (Arrange(puppet, default), Arrange(puppet, motion));
+        return puppet.Pieces.Index().Where(piece => piece.Item.Key.Contains(key)).Select(piece =>
+        {
+            var end = new Vector2(piece.Item.Bounds.MidX, piece.Item.Bounds.Top);
+            return Vector2.Distance(Vector2.Transform(end, from[piece.Index]), Vector2.Transform(end, to[piece.Index]));
+        }).DefaultIfEmpty(float.PositiveInfinity).Max();
     }
 
     private static Matrix3x2[] Arrange(Puppet puppet, Art.Motion motion)
