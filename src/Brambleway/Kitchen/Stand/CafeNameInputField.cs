@@ -13,9 +13,6 @@ public sealed class CafeNameInputField : UpdatableUIView
 {
     public const int LongestName = 16;
 
-    private static readonly Language.Id[] DoneMessagePool =
-        [Language.Id.GoodName, Language.Id.EditDone, Language.Id.NiceName, Language.Id.ILikeYourName];
-
     [Inject] private readonly Cafe.NamePersistence cafeName = null!;
     [Inject] private readonly Language language = null!;
     [Inject] private readonly Language.SelectedLanguageChangeSubject languageChangeSubject = null!;
@@ -62,7 +59,7 @@ public sealed class CafeNameInputField : UpdatableUIView
     private void OnEditEnd(string text)
     {
         cafeName.Value = text;
-        toaster.ToastPositive(random.GetRandomElement(DoneMessagePool).Text());
+        toaster.ToastNewName(random);
         achievementReporter.ReportNamingCafe();
         editSubject.subject.OnNext(text);
         optimizer.Save();

@@ -35,7 +35,7 @@ public sealed class OrderBalloon : Component
         swapping?.Stop();
         (creamThumb.Sprite, coneThumb.Sprite) = (creams[^1], cones[^1]);
         foreach (var sprite in creams.Concat(cones))
-            Stage.SpriteCache.Want(sprite);
+            Stage.SpriteCache.Request(sprite);
         look.Open(anchor);
         look.Grow().OnEnd(() =>
         {

@@ -11,9 +11,6 @@ public sealed class PetNameInputField : UpdatableUIView
 {
     public const int LongestName = 12;
 
-    private static readonly Language.Id[] DoneMessagePool =
-        [Language.Id.GoodName, Language.Id.EditDone, Language.Id.NiceName, Language.Id.ILikeYourName];
-
     [Inject] private readonly Pet pet = null!;
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
     [Inject] private readonly Language language = null!;
@@ -63,7 +60,7 @@ public sealed class PetNameInputField : UpdatableUIView
             return;
         }
         pet.SetNickName(Breed, text);
-        toaster.ToastPositive(random.GetRandomElement(DoneMessagePool).Text());
+        toaster.ToastNewName(random);
         editSubject.subject.OnNext(text);
     }
 

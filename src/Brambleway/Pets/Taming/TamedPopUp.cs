@@ -46,9 +46,7 @@ public sealed class TamedPopUp : PopUp
         petImage.Actor.Pose = GreetingOf(Breeds.Get($"{breed}").Manner);
         (mentionText.Text, mentionText.Shown) = (language.GetTranslated(value.Mention), 0);
         infoText.Text = language.GetTranslatedIsYourFriendNow(value.Name);
-        foreach (var old in stars.Children.ToArray())
-            old.Destroy();
-        stars.Add(new Stars(value.Grade.Stars, value.Grade.Stars, 76) { Pin = new(.5f, .5f) });
+        stars.ReplaceChildren(new Stars(value.Grade.Stars, value.Grade.Stars, 76) { Pin = new(.5f, .5f) });
     }
 
     public override void Hide()

@@ -18,11 +18,8 @@ public sealed class WorldRandomBox(int id) : PicnicBox(id, new(
     protected override object ToRecord(SlotReward slot) =>
         new SlotRewardSave { id = slot.Id, furnitureId = slot.FurnitureId, isOpen = slot.IsOpen };
 
-    protected override SlotReward FromRecord(string text)
-    {
-        var record = Util.DeserializeStringSerializedToObj<SlotRewardSave>(text);
-        return new() { Id = record.id, FurnitureId = record.furnitureId, IsOpen = record.isOpen };
-    }
+    protected override SlotReward? Find(string key) => Find<SlotRewardSave>(
+        key, static record => new() { Id = record.id, FurnitureId = record.furnitureId, IsOpen = record.isOpen });
 
     protected override void Publish(SlotReward won)
     {

@@ -32,11 +32,8 @@ public sealed class ShopCloverBox() : SlotBox(new(
 
     protected override object ToRecord(SlotReward slot) => new SlotRewardSave { id = slot.Id, isOpen = slot.IsOpen };
 
-    protected override SlotReward FromRecord(string text)
-    {
-        var record = Util.DeserializeStringSerializedToObj<SlotRewardSave>(text);
-        return new() { Id = record.id, IsOpen = record.isOpen };
-    }
+    protected override SlotReward? Find(string key) => Find<SlotRewardSave>(
+        key, static record => new() { Id = record.id, IsOpen = record.isOpen });
 
     protected override void Publish(SlotReward won)
     {
