@@ -2,7 +2,6 @@ using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.Localize;
-using Vesk.UI;
 
 namespace Brambleway;
 

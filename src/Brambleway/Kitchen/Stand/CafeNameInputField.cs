@@ -4,7 +4,6 @@ using Vesk.Event;
 using Vesk.Localize;
 using Vesk.Persistence;
 using Vesk.UI;
-using Vesk.Util;
 
 namespace Brambleway;
 

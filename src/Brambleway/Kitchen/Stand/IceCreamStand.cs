@@ -1,10 +1,8 @@
-using System.Runtime.Serialization;
 using Engine;
 using Vesk.Event;
 using Vesk.Isometric;
 using Vesk.Persistence;
 using Vesk.Serializable;
-using Vesk.Test;
 using static Vesk.Util.Util;
 
 namespace Brambleway;

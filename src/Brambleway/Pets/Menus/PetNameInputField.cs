@@ -2,7 +2,6 @@ using Engine;
 using Vesk.Event;
 using Vesk.Localize;
 using Vesk.UI;
-using Vesk.Util;
 
 namespace Brambleway;
 

@@ -3,7 +3,6 @@ using Engine;
 using Vesk.Event;
 using Vesk.Localize;
 using Vesk.Third;
-using Vesk.Util;
 using static Brambleway.SlotRewardAdsDialog;
 
 namespace Brambleway;
