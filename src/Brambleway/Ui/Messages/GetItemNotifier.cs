@@ -114,7 +114,7 @@ public sealed class GetItemNotifier : Component
             Children =
             [
                 new Layers("Glory") { Pin = new(.5f, .5f, 0, 100), Width = 1100, Height = 1100, Children = [new Rays(Theme.Sunny, 1100)] },
-                new Drawing("Bower", 860, 784, Bower.Draw) { Pin = new(.5f, 0, 0, 216) },
+                new Drawing("FlowerArch", 860, 784, FlowerArch.Draw) { Pin = new(.5f, 0, 0, 216) },
                 new Panel("Card") { Pin = new(.5f, 0), Width = 920, Height = 230, Children = [new Space(Gaps.M), useText] },
                 itemImage,
                 amountText,
