@@ -11,17 +11,17 @@ internal static class Creation
     private const int Rounds = 5;
 
     /// <summary>The best of a few rounds: the first one also compiles.</summary>
-    public static double Objects(Bed bed) => Best(() =>
+    public static double Objects(BenchGame bench) => Best(() =>
     {
-        using var park = new Park(bed.Game);
+        using var park = new Park(bench.Game);
     });
 
     /// <summary>Opens a window with the given number of offers, up to its first drawn frame.</summary>
-    public static double List(Bed bed) => Best(() =>
+    public static double List(BenchGame bench) => Best(() =>
     {
         var camera = new Camera(Layer.Interface) { Order = 1000 };
         var list = new ScrollList { Children = [.. Enumerable.Range(0, 240).Select(Row)] };
-        var scene = bed.Game.Stage.Show(new Container(bed.Game.Application), new SceneObject("Window")
+        var scene = bench.Game.Stage.Show(new Container(bench.Game.Application), new SceneObject("Window")
         {
             Layer = Layer.Interface,
             Components = [camera],
@@ -34,8 +34,8 @@ internal static class Creation
                 },
             ],
         });
-        bed.Window.Show(bed.Game.Stage);
-        bed.Game.Stage.Close(scene);
+        bench.Window.Show(bench.Game.Stage);
+        bench.Game.Stage.Close(scene);
     });
 
     private static Card Row(int number) => new()

@@ -11,18 +11,18 @@ internal static class FirstHalfHour
     /// </summary>
     private const int DrawnEvery = 12;
 
-    public static double WorstFrame(Bed bed)
+    public static double WorstFrame(BenchGame bench)
     {
-        using var play = new ScenePlayer(bed.Window) { IsNewcomer = true };
+        using var play = new ScenePlayer(bench.Window) { IsNewcomer = true };
         play.Start();
-        bed.WaitForPrewarming(play.Stage.Scenes[^1]);
+        bench.WaitForPrewarming(play.Stage.Scenes[^1]);
         var (drawn, undrawn) = (new List<double>(10_000), new List<double>(120_000));
         play.RunFrame = stage =>
         {
             var isDrawn = (drawn.Count + undrawn.Count) % DrawnEvery == 0;
             var before = ThreadTime.Milliseconds;
             if (isDrawn)
-                bed.Window.Show(stage);
+                bench.Window.Show(stage);
             else
                 stage.Frame();
             (isDrawn ? drawn : undrawn).Add(ThreadTime.Milliseconds - before);

@@ -10,37 +10,37 @@ internal static class Frames
 
     private static readonly Dictionary<int, (double Main, double Wall, double Slowest)> Known = [];
 
-    public static (double Main, double Wall, double Slowest) Of(Bed bed, int sprites)
+    public static (double Main, double Wall, double Slowest) Of(BenchGame bench, int sprites)
     {
         if (!Known.TryGetValue(sprites, out var times))
-            Known[sprites] = times = Measure(bed, sprites);
+            Known[sprites] = times = Measure(bench, sprites);
         return times;
     }
 
     /// <summary>Managed bytes allocated in an idle frame.</summary>
-    public static double Bytes(Bed bed)
+    public static double Bytes(BenchGame bench)
     {
-        using var park = new Park(bed.Game);
+        using var park = new Park(bench.Game);
         park.Fit(700);
-        Settle(bed, park);
+        Settle(bench, park);
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < Measured; i++)
-            bed.Window.Show(bed.Game.Stage);
+            bench.Window.Show(bench.Game.Stage);
         return (GC.GetAllocatedBytesForCurrentThread() - before) / (double)Measured;
     }
 
-    private static (double Main, double Wall, double Slowest) Measure(Bed bed, int sprites)
+    private static (double Main, double Wall, double Slowest) Measure(BenchGame bench, int sprites)
     {
-        using var park = new Park(bed.Game);
+        using var park = new Park(bench.Game);
         park.Fit(sprites);
-        Settle(bed, park);
+        Settle(bench, park);
         var main = new double[Measured];
         var wall = new double[Measured];
         for (var i = 0; i < Measured; i++)
         {
             var (cpu, watch) = (ThreadTime.Milliseconds, Stopwatch.GetTimestamp());
             park.Pan(i);
-            bed.Window.Show(bed.Game.Stage);
+            bench.Window.Show(bench.Game.Stage);
             (main[i], wall[i]) = (ThreadTime.Milliseconds - cpu, Stopwatch.GetElapsedTime(watch).TotalMilliseconds);
         }
         Array.Sort(main);
@@ -49,14 +49,14 @@ internal static class Frames
     }
 
     /// <summary>Also collects the garbage from building the park, to keep it out of the measurement.</summary>
-    private static void Settle(Bed bed, Park park)
+    private static void Settle(BenchGame bench, Park park)
     {
         GC.Collect();
         for (var i = 0; i < WarmUp; i++)
         {
             park.Pan(i);
-            bed.Window.Show(bed.Game.Stage);
-            bed.Game.Stage.SpriteCache.Finish();
+            bench.Window.Show(bench.Game.Stage);
+            bench.Game.Stage.SpriteCache.Finish();
         }
     }
 }

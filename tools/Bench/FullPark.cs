@@ -20,31 +20,31 @@ internal static class FullPark
     private static double drawing;
 
     /// <summary>From a loaded game to the first frame of the park.</summary>
-    public static double Building(Bed bed)
+    public static double Building(BenchGame bench)
     {
-        Open(bed);
+        Open(bench);
         return building;
     }
 
     /// <summary>From the first frame until nothing in it is missing.</summary>
-    public static double Drawing(Bed bed)
+    public static double Drawing(BenchGame bench)
     {
-        Open(bed);
+        Open(bench);
         return drawing;
     }
 
     /// <summary>The memory use of a game that starts with this park.</summary>
-    public static double Memory(Bed bed)
+    public static double Memory(BenchGame bench)
     {
-        Open(bed);
-        bed.Game.Application.Get<ItemStores>().Save();
-        return Startup.Of(bed.Folder).Memory;
+        Open(bench);
+        bench.Game.Application.Get<ItemStores>().Save();
+        return Startup.Of(bench.Folder).Memory;
     }
 
     /// <summary>The main thread's share of a frame while the camera pans.</summary>
-    public static double Panning(Bed bed, float size)
+    public static double Panning(BenchGame bench, float size)
     {
-        Open(bed);
+        Open(bench);
         var camera = scene!.Container.Get<MainCamera>();
         var times = new double[Measured];
         for (var i = -WarmUp; i < Measured; i++)
@@ -53,11 +53,11 @@ internal static class FullPark
             var (sin, cos) = MathF.SinCos(i * .02f);
             camera.Zoom(size);
             camera.Object.Position = new Vector2(cos, sin) * 6;
-            bed.Window.Show(bed.Game.Stage);
+            bench.Window.Show(bench.Game.Stage);
             if (i >= 0)
                 times[i] = ThreadTime.Milliseconds - cpu;
             else
-                bed.Game.Stage.SpriteCache.Finish();
+                bench.Game.Stage.SpriteCache.Finish();
         }
         Array.Sort(times);
         return times[Measured / 2];
@@ -73,25 +73,25 @@ internal static class FullPark
         }
     }
 
-    private static void Open(Bed bed)
+    private static void Open(BenchGame bench)
     {
         if (scene != null)
             return;
-        bed.Game.Application.Get<GameDataLoader>().Load();
-        Estate.Furnish(bed.Game.Application, Yard.All.Count);
-        foreach (var breed in bed.Game.Application.Get<BreedScriptableDictionary>().KeysToList())
-            bed.Game.Application.GivePet(breed, level: 6);
-        Dress(bed.Game.Application);
+        bench.Game.Application.Get<GameDataLoader>().Load();
+        Estate.Furnish(bench.Game.Application, Yard.All.Count);
+        foreach (var breed in bench.Game.Application.Get<BreedScriptableDictionary>().KeysToList())
+            bench.Game.Application.GivePet(breed, level: 6);
+        Dress(bench.Game.Application);
         var start = Stopwatch.GetTimestamp();
-        scene = PlayScene.Open(bed.Game.Application);
+        scene = PlayScene.Open(bench.Game.Application);
         scene.Container.Get<MainCamera>().Zoom(Everything);
-        bed.Window.Show(bed.Game.Stage);
+        bench.Window.Show(bench.Game.Stage);
         building = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         start = Stopwatch.GetTimestamp();
-        while (bed.Game.Stage.SpriteCache.IsBusy)
-            bed.Window.Show(bed.Game.Stage);
+        while (bench.Game.Stage.SpriteCache.IsBusy)
+            bench.Window.Show(bench.Game.Stage);
         drawing = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         scene.Container.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
-        bed.WaitForPrewarming(scene);
+        bench.WaitForPrewarming(scene);
     }
 }

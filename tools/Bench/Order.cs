@@ -11,13 +11,13 @@ internal static class Order
     private static (double Pour, double Worst)? known;
 
     /// <summary>The median frame while the machine pours, and the longest of all.</summary>
-    public static (double Pour, double Worst) Of(Bed bed) => known ??= Measure(bed);
+    public static (double Pour, double Worst) Of(BenchGame bench) => known ??= Measure(bench);
 
-    private static (double Pour, double Worst) Measure(Bed bed)
+    private static (double Pour, double Worst) Measure(BenchGame bench)
     {
-        using var play = new ScenePlayer(bed.Window) { RunFrame = stage => Show(bed, stage) };
+        using var play = new ScenePlayer(bench.Window) { RunFrame = stage => Show(bench, stage) };
         play.Begin(GameState.Level7WithFriends);
-        bed.WaitForPrewarming(play.Stage.Scenes[^1]);
+        bench.WaitForPrewarming(play.Stage.Scenes[^1]);
         GC.Collect();
 
         var (machine, frames) = (play.Get<IceCreamMachine>(), new List<(double Time, bool IsPouring)>(4000));
@@ -26,7 +26,7 @@ internal static class Order
 
         // Presses and releases are handled between frames, and count for the next one. So does the cook's own work.
         var start = ThreadTime.Milliseconds;
-        play.RunFrame = stage => frames.Add((Show(bed, stage) - start, machine.IsExtracting));
+        play.RunFrame = stage => frames.Add((Show(bench, stage) - start, machine.IsExtracting));
         play.AfterStep = () => start = ThreadTime.Milliseconds;
         guest.OnTakingOrder();
         cook.Serve();
@@ -38,10 +38,10 @@ internal static class Order
     /// Returns the thread's time at the end of the frame. Then it keeps the pace of the real loop, so that the workers paint no
     /// more and no less between frames than in a game.
     /// </summary>
-    private static double Show(Bed bed, Stage stage)
+    private static double Show(BenchGame bench, Stage stage)
     {
         var begin = Stopwatch.GetTimestamp();
-        bed.Window.Show(stage);
+        bench.Window.Show(stage);
         var end = ThreadTime.Milliseconds;
         while (Stopwatch.GetElapsedTime(begin).TotalSeconds < 1.0 / Clocks.FramesPerSecond)
             Thread.Yield();

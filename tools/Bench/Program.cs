@@ -5,7 +5,7 @@ using Bench;
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 if (Startup.Answers(args))
     return;
-using var play = new Bed();
+using var play = new BenchGame();
 
 (string Name, string Unit, Func<double> Measure)[] figures =
 [

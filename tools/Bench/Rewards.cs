@@ -9,35 +9,35 @@ internal static class Rewards
 {
     private const int FlightFrames = 90;
 
-    public static double Frame(Bed bed)
+    public static double Frame(BenchGame bench)
     {
-        var scene = PlayScene.Open(bed.Game.Application);
-        Play(bed, seconds: 1);
+        var scene = PlayScene.Open(bench.Game.Application);
+        Play(bench, seconds: 1);
         scene.Container.Get<SingleOptionDialog>().SetDetailText("Thank you!").SetOption(new("Hooray!", static () => { }, Theme.Pay)).Show();
         Fly(scene.Container.Get<UIRewardEffects>());
-        Play(bed, seconds: 2);
+        Play(bench, seconds: 2);
 
         Fly(scene.Container.Get<UIRewardEffects>());
         var main = new double[FlightFrames];
         for (var i = 0; i < FlightFrames; i++)
         {
             var before = ThreadTime.Milliseconds;
-            bed.Window.Show(bed.Game.Stage);
+            bench.Window.Show(bench.Game.Stage);
             main[i] = ThreadTime.Milliseconds - before;
         }
-        bed.Game.Stage.Close(scene);
+        bench.Game.Stage.Close(scene);
         Array.Sort(main);
         return main[FlightFrames / 2];
     }
 
     private static void Fly(UIRewardEffects rewards) => rewards.FlyCoins(new(0, 1000), new(2, 1005));
 
-    private static void Play(Bed bed, int seconds)
+    private static void Play(BenchGame bench, int seconds)
     {
         for (var i = 0; i < seconds * 60; i++)
         {
-            bed.Window.Show(bed.Game.Stage);
-            bed.Game.Stage.SpriteCache.Finish();
+            bench.Window.Show(bench.Game.Stage);
+            bench.Game.Stage.SpriteCache.Finish();
         }
     }
 }

@@ -10,55 +10,55 @@ internal static class Shopping
     /// <summary>Design units a frame: a quick swipe.</summary>
     private const float ScrollSpeed = 60;
 
-    public static double WorstFrame(Bed bed)
+    public static double WorstFrame(BenchGame bench)
     {
-        var scene = OpenPark(bed, GameState.Level7WithFriends);
+        var scene = OpenPark(bench, GameState.Level7WithFriends);
         var shop = scene.Container.Get<Shop>();
-        var worst = Enum.GetValues<ShopTab.Id>().Max(tab => Browse(bed, shop, () => shop.Open(tab)));
+        var worst = Enum.GetValues<ShopTab.Id>().Max(tab => Browse(bench, shop, () => shop.Open(tab)));
         shop.Close();
         var catalog = scene.Container.Get<Catalog>();
-        worst = Math.Max(worst, Browse(bed, catalog, catalog.Open));
-        bed.Game.Stage.Close(scene);
+        worst = Math.Max(worst, Browse(bench, catalog, catalog.Open));
+        bench.Game.Stage.Close(scene);
         return worst;
     }
 
     /// <summary>The same for both tabs of the album and for the closet, with every pet owned.</summary>
-    public static double WorstAlbumFrame(Bed bed)
+    public static double WorstAlbumFrame(BenchGame bench)
     {
-        var scene = OpenPark(bed, GameState.OwnsEverything);
+        var scene = OpenPark(bench, GameState.OwnsEverything);
         var album = scene.Container.Get<Album>();
-        var worst = Enum.GetValues<Album.Tab>().Max(tab => Browse(bed, album, () => album.Open(tab)));
+        var worst = Enum.GetValues<Album.Tab>().Max(tab => Browse(bench, album, () => album.Open(tab)));
         album.Close();
         var closet = scene.Container.Get<Closet>();
-        worst = Math.Max(worst, Browse(bed, closet, closet.Open));
-        bed.Game.Stage.Close(scene);
+        worst = Math.Max(worst, Browse(bench, closet, closet.Open));
+        bench.Game.Stage.Close(scene);
         return worst;
     }
 
-    private static Scene OpenPark(Bed bed, GameState state)
+    private static Scene OpenPark(BenchGame bench, GameState state)
     {
-        GameStates.Prepare(bed.Game.Application, state);
-        var scene = PlayScene.Open(bed.Game.Application);
-        bed.WaitForPrewarming(scene);
+        GameStates.Prepare(bench.Game.Application, state);
+        var scene = PlayScene.Open(bench.Game.Application);
+        bench.WaitForPrewarming(scene);
         return scene;
     }
 
-    private static double Browse(Bed bed, Component window, Action open)
+    private static double Browse(BenchGame bench, Component window, Action open)
     {
-        var worst = Frame(bed, open);
+        var worst = Frame(bench, open);
         for (var i = 0; i < Clocks.FramesPerSecond / 2; i++)
-            worst = Math.Max(worst, Frame(bed, static () => { }));
+            worst = Math.Max(worst, Frame(bench, static () => { }));
         var scroller = window.Object.GetBelow<Scroller>().FirstOrDefault();
         while (scroller != null && scroller.Offset < scroller.End)
-            worst = Math.Max(worst, Frame(bed, () => scroller.GoTo(scroller.Offset + ScrollSpeed, atOnce: true)));
+            worst = Math.Max(worst, Frame(bench, () => scroller.GoTo(scroller.Offset + ScrollSpeed, atOnce: true)));
         return worst;
     }
 
-    private static double Frame(Bed bed, Action input)
+    private static double Frame(BenchGame bench, Action input)
     {
         var before = ThreadTime.Milliseconds;
         input();
-        bed.Window.Show(bed.Game.Stage);
+        bench.Window.Show(bench.Game.Stage);
         return ThreadTime.Milliseconds - before;
     }
 }

@@ -8,19 +8,19 @@ internal static class Snow
 {
     private const int Measured = 240;
 
-    public static double Cost(Bed bed)
+    public static double Cost(BenchGame bench)
     {
-        using var play = new ScenePlayer(bed.Window);
+        using var play = new ScenePlayer(bench.Window);
         play.Begin(GameState.Level7WithFriends);
         var snow = play.Get<SnowingPlayer>();
         snow.Play(SnowingPlayer.Endless);
-        bed.WaitForPrewarming(play.Stage.Scenes[^1]);
-        var snowing = Median(bed, play);
+        bench.WaitForPrewarming(play.Stage.Scenes[^1]);
+        var snowing = Median(bench, play);
         snow.Stop();
-        return snowing - Median(bed, play);
+        return snowing - Median(bench, play);
     }
 
-    private static double Median(Bed bed, ScenePlayer play)
+    private static double Median(BenchGame bench, ScenePlayer play)
     {
         play.Wait(seconds: 4);
         play.Paint();
@@ -28,7 +28,7 @@ internal static class Snow
         for (var i = 0; i < Measured; i++)
         {
             var before = ThreadTime.Milliseconds;
-            bed.Window.Show(play.Stage);
+            bench.Window.Show(play.Stage);
             frames[i] = ThreadTime.Milliseconds - before;
         }
         Array.Sort(frames);

@@ -44,20 +44,20 @@ internal sealed record Startup(double FirstPicture, double OpenPark, double Memo
 
     private static void Play(string? folder)
     {
-        using var bed = new Bed(folder);
-        bed.Game.Start();
-        bed.Window.Show(bed.Game.Stage);
+        using var bench = new BenchGame(folder);
+        bench.Game.Start();
+        bench.Window.Show(bench.Game.Stage);
         var firstPicture = Age;
-        bed.Game.Application.Get<SplashScreen>().OnHide += () =>
+        bench.Game.Application.Get<SplashScreen>().OnHide += () =>
         {
             var openPark = Age;
             Observable.TimerFrame(ParkFrames).Subscribe(_ =>
             {
                 Console.Out.Write($"{firstPicture}\t{openPark}\t{PeakMemory}");
-                bed.Game.Stage.Quit();
+                bench.Game.Stage.Quit();
             });
         };
         using var loudspeaker = new Loudspeaker();
-        new Loop(bed.Window, loudspeaker, bed.Game.Stage).Run();
+        new Loop(bench.Window, loudspeaker, bench.Game.Stage).Run();
     }
 }

@@ -162,7 +162,7 @@ public sealed class EffectsBoard : Component
         };
     }
 
-    private static Icon Moving(Action<Pen> sign, Tweener.Way way) => new(sign, 110)
+    private static Icon Moving(Action<Pen> sign, Tweener.Setup way) => new(sign, 110)
     {
         Components =
         [

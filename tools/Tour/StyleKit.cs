@@ -85,7 +85,6 @@ public static class StyleKit
             Named("Ribbon", new Ribbon("Ribbon", Tone.Coral), share: 1.6f),
             Named("Tabs", new Tabs("Tabs", ("Chairs", Icons.Chair), ("Fences", Icons.Fence), ("Tiles", Icons.Tile)), share: 2.4f),
             Named("Stars", new Stars(2, 3, 50), share: .7f),
-            Named("Medal", new Medal(12), share: .7f),
         ],
     };
 
@@ -94,7 +93,7 @@ public static class StyleKit
         Gap = Gaps.M,
         Children =
         [
-            Named("RoundButton", new RoundButton("Shop", Icons.Shop, Tone.Sun) { Badge = 3 }),
+            Named("RoundButton", new RoundButton("Shop", Icons.Shop, Tone.Sun)),
             Named("off", new RoundButton("Off", Icons.Shop, Tone.Sun) { IsInteractable = false }),
             Named("CloseButton", new CloseButton(() => { })),
             Named("Badge", new Badge(-1)),
@@ -108,7 +107,6 @@ public static class StyleKit
         Gap = Gaps.M,
         Children =
         [
-            Named("Slider", new Slider("Volume", .6f, Theme.Love)),
             Named("Progress", new Progress(.64f, Theme.Pay) { Words = "64 / 100" }),
             Named("Price", new Price(Currency.Coin, "480")),
             Named("Purse", new Purse("Clovers", Currency.Clover, 320) { Clicked = static () => { } }, share: 1.5f),

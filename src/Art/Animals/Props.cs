@@ -275,8 +275,6 @@ public static class Props
         Gloss(pen, -2, -2);
     });
 
-    public static readonly Piece Steam = Effect("Steam", pen => pen.Stroke(White.Opacity(.9f), 2.6f, 0, 7, -2.5f, 2, 2, -3, 0, -8));
-
     public static readonly Piece Crumb = Effect("Crumb", pen => Solid(pen, Paths.Oval(0, 0, 3.6f, 3), Hex("E3B877")));
 
     public static readonly Piece Butterfly = Effect("Butterfly", pen =>

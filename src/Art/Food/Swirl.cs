@@ -71,8 +71,8 @@ public sealed record Swirl(string Name, SKColor Color, SKColor Deep, SKColor Spe
             for (var x = -19; x <= 19; x += 13)
             {
                 using var groove = Paths.Curve(false, x, -80, x, 80);
-                Blurred(pen, groove, Deep.Opacity(.42f), 4, 1.6f);
-                pen.At(-6, 0, 0, 1, () => Blurred(pen, groove, Shine.Opacity(.75f), 4, 1.6f));
+                pen.Soft(groove, Deep.Opacity(.42f), 1.6f, 4);
+                pen.At(-6, 0, 0, 1, () => pen.Soft(groove, Shine.Opacity(.75f), 1.6f, 4));
             }
         });
     }
@@ -165,19 +165,19 @@ public sealed record Swirl(string Name, SKColor Color, SKColor Deep, SKColor Spe
     private void Fold(Pen pen, float width, params float[] xy)
     {
         using var crease = Paths.Curve(false, xy);
-        pen.At(-2, -width * .3f, 0, 1, () => Blurred(pen, crease, Deep.Opacity(.3f), width * .8f, 4.5f));
-        pen.At(3, width * .62f, 0, 1, () => Blurred(pen, crease, Shine.Opacity(.85f), width * .62f, 3));
-        Blurred(pen, crease, Deep.Opacity(.42f), 3, 1.3f);
+        pen.At(-2, -width * .3f, 0, 1, () => pen.Soft(crease, Deep.Opacity(.3f), 4.5f, width * .8f));
+        pen.At(3, width * .62f, 0, 1, () => pen.Soft(crease, Shine.Opacity(.85f), 3, width * .62f));
+        pen.Soft(crease, Deep.Opacity(.42f), 1.3f, 3);
     }
 
     /// <summary>Light from the upper left, shade below and to the right.</summary>
     private void Model(Pen pen, SKPath outline)
     {
-        pen.At(-12, -9, 0, 1, () => Blurred(pen, outline, Deep.Opacity(.34f), 22, 9));
+        pen.At(-12, -9, 0, 1, () => pen.Soft(outline, Deep.Opacity(.34f), 9, 22));
         pen.At(16, 12, 0, 1, () =>
         {
             using var lit = Paths.Rect(outline.Bounds.Left - 30, -200, outline.Bounds.Width * .5f, 210, 0);
-            pen.Inside(lit, () => Blurred(pen, outline, Shine.Opacity(.35f), 24, 10));
+            pen.Inside(lit, () => pen.Soft(outline, Shine.Opacity(.35f), 10, 24));
         });
     }
 
@@ -189,12 +189,5 @@ public sealed record Swirl(string Name, SKColor Color, SKColor Deep, SKColor Spe
             var (x, y) = ((random.NextSingle() * 2 - 1) * halfWidth, float.Lerp(top, bottom, random.NextSingle()));
             pen.At(x, y, random.Next(180), .7f + random.NextSingle() * .7f, () => pen.Oval(0, 0, 4, 2.6f, Specks.Opacity(.7f)));
         }
-    }
-
-    private static void Blurred(Pen pen, SKPath path, SKColor color, float width, float blur)
-    {
-        using var paint = pen.Paint(color, width);
-        paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur);
-        pen.Canvas.DrawPath(path, paint);
     }
 }

@@ -174,16 +174,7 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
         [.. Enumerable.Range(0, persistence.Length).Select(i => Read(i) is { } record ? SerializeObjToString(record) : null)];
 
     /// <summary>Replaces what is stored, or nothing if one of the texts is damaged. <see cref="Initialize"/> then reads it.</summary>
-    public virtual void LoadFromCloud(int nextIndex, IReadOnlyList<string?> texts)
-    {
-        var records = texts.Select(DeserializeStringSerializedToObj<TData>).ToArray();
-        persistence.NextIndex = nextIndex;
-        for (var i = 0; i < records.Length; i++)
-        {
-            if (records[i] is { } record)
-                persistence[i] = record;
-        }
-    }
+    public virtual void LoadFromCloud(int nextIndex, IReadOnlyList<string?> texts) => persistence.Replace(nextIndex, texts);
 
     /// <summary>The footprint of a thing at a world cell, in isometric cells.</summary>
     public Area CalculateIsoBoundary(TId id, Vector2Int worldCell, bool isFlipped = false) =>

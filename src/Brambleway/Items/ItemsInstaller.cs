@@ -36,7 +36,8 @@ public static class ItemsInstaller
             .Single<FurnitureScriptableDictionary>()
             .Single<FenceScriptableDictionary>()
             .Single<TileScriptableDictionary>()
-            .Single<FurniturePackScriptableDictionary>();
+            .Single<FurniturePackScriptableDictionary>()
+            .Single<Items>();
         container.Single<EditableTranslator.TranslateSubject>();
     }
 }

@@ -44,16 +44,7 @@ public sealed partial class Pet
         [.. Enumerable.Range(0, persistence.Length).Select(i => Read(i) is { } record ? SerializeObjToString(record) : null)];
 
     /// <summary>Replaces what is stored, or nothing if one of the texts is damaged. <see cref="Initialize"/> then reads it.</summary>
-    public void LoadFromCloud(int nextIndex, IReadOnlyList<string?> texts)
-    {
-        var records = texts.Select(DeserializeStringSerializedToObj<Data>).ToArray();
-        persistence.NextIndex = nextIndex;
-        for (var i = 0; i < records.Length; i++)
-        {
-            if (records[i] is { } record)
-                persistence[i] = record;
-        }
-    }
+    public void LoadFromCloud(int nextIndex, IReadOnlyList<string?> texts) => persistence.Replace(nextIndex, texts);
 
     private Data? Read(int index)
     {

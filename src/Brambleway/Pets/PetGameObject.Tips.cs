@@ -107,7 +107,7 @@ public sealed partial class PetGameObject
         public IReadOnlyList<PicnicTip> PicnicTips { get; init; } =
         [
             new(PicnicTipType.Coin,   85, Currency.Coin,   Amount: new(5, 11)),
-            new(PicnicTipType.Bill,   11, Wishes.Bill,     Amount: new(25, 41)),
+            new(PicnicTipType.Bill,   11, BalloonArt.Bill, Amount: new(25, 41)),
             new(PicnicTipType.Clover, 4,  Currency.Clover, Amount: new(1, 3)),
         ];
     }

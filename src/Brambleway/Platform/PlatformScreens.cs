@@ -58,7 +58,7 @@ public sealed class PlatformScreens
         var dimmer = new Dimmer();
         var content = new Layers(name) { Children = [dimmer, body] };
         Open(content, back);
-        dimmer.Fall();
+        dimmer.FadeIn();
         body.Open();
         return content;
     }

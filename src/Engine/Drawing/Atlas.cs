@@ -55,15 +55,15 @@ internal sealed class Atlas(IWindow window) : IDisposable
     }
 
     /// <summary>Frees single-sprite pages first: they are the quickest to repaint. Never blocks on a worker.</summary>
-    public void GiveBack(long frame)
+    public void FreeUnused(long frame)
     {
         if (!guard.TryEnter())
             return;
         try
         {
             CountBytes();
-            GiveBack(frame, shared: false);
-            GiveBack(frame, shared: true);
+            FreeUnused(frame, shared: false);
+            FreeUnused(frame, shared: true);
         }
         finally
         {
@@ -89,7 +89,7 @@ internal sealed class Atlas(IWindow window) : IDisposable
         bytes = sum;
     }
 
-    private void GiveBack(long frame, bool shared)
+    private void FreeUnused(long frame, bool shared)
     {
         for (var i = 0; i < pages.Count && bytes > MostBytes; i++)
         {

@@ -6,7 +6,7 @@ internal static class LineBreaks
     /// <summary>Characters that must not begin a line in Japanese and Chinese.</summary>
     private const string NeverFirst = "、。，．・：；？！ー）」』】〉》…‥ぁぃぅぇぉっゃゅょァィゥェォッャュョ,.!?:;)]}%";
 
-    /// <summary>What never ends one.</summary>
+    /// <summary>Characters that must not end a line.</summary>
     private const string NeverLast = "（「『【〈《([{";
 
     /// <summary>Characters after which a new word begins, in any script.</summary>

@@ -23,7 +23,7 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
     private bool[] isTouched = new bool[1024];
     private int count;
     private int pass;
-    private int look;
+    private int frame;
     private List<Renderer> seen = [];
     private List<Renderer> seenBefore = [];
 
@@ -77,17 +77,17 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
     public void Touch(SortingGroup group) => touched.Add(group);
 
     /// <summary>Culls for each camera, and notifies the renderers whose visibility changed.</summary>
-    public void Look(View view)
+    public void Cull(View view)
     {
         Measure();
-        look++;
+        frame++;
         while (sights.Count < cameras.Count)
             sights.Add(new Sight());
         for (var i = 0; i < cameras.Count; i++)
-            Look(cameras[i], sights[i]);
+            Cull(cameras[i], sights[i]);
         foreach (var renderer in seenBefore)
         {
-            if (renderer.IsSeen && renderer.SeenAt != look)
+            if (renderer.IsSeen && renderer.SeenAt != frame)
                 renderer.See(false);
         }
         seenBefore.Clear();
@@ -180,7 +180,7 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
         touched.Clear();
     }
 
-    private void Look(Camera camera, Sight sight)
+    private void Cull(Camera camera, Sight sight)
     {
         pass++;
         sight.Items.Clear();
@@ -190,9 +190,9 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
             if (!extents[i].Overlaps(area) || (layers[i] & camera.Layers) == 0)
                 continue;
             var renderer = renderers[i]!;
-            if (renderer.SeenAt != look)
+            if (renderer.SeenAt != frame)
             {
-                renderer.SeenAt = look;
+                renderer.SeenAt = frame;
                 seen.Add(renderer);
             }
             if (!isFar || !renderer.HidesAfar)

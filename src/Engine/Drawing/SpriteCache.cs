@@ -10,11 +10,11 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     /// <summary>Holds the half-size copies. Far views are drawn in few calls if all that they show is in it.</summary>
     public const string SmallAlbum = "Small";
 
-    /// <summary>A frame copies finished pictures into the atlas for so long.</summary>
+    /// <summary>The longest time that a frame spends on copying finished pictures into the atlas.</summary>
     private static readonly TimeSpan CopyTime = TimeSpan.FromMilliseconds(2);
 
     /// <summary>After this many frames without painting, the memory used for painting is released.</summary>
-    private const int Rest = 10;
+    private const int IdleFrames = 10;
 
     private const int BytesWorthTidying = 24 << 20;
 
@@ -41,16 +41,16 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     private readonly Atlas atlas = new(window);
 
     private float worldPixels = 80;
-    private int ordered;
+    private int pending;
     private long bytesSinceTidying;
     private long lastBusy;
 
-    public bool IsBusy => ordered > 0;
+    public bool IsBusy => pending > 0;
 
     /// <summary>Paints the picture of a name at a scale, on a worker. Tests replace it, to share pictures between games.</summary>
     public Func<string, float, DrawPicture, (SKImage Image, SKPoint Pivot)> Paint { get; set; } = static (_, scale, draw) => draw(scale);
 
-    /// <summary>Whether something hidden is being drawn only so that its pictures are ordered, as far as the atlas has room.</summary>
+    /// <summary>Whether hidden elements are being drawn only to request their sprites. Requests are then dropped when the atlas is full.</summary>
     public bool IsPrewarming { get; internal set; }
 
     internal long Frame { get; private set; }
@@ -78,7 +78,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
                 : null;
             sprite = new Sprite(this, name, (layer, album), draw, unit, expected) { Finest = finest, Small = small, IsKept = isKept };
             sprites[name] = sprite;
-            sprite.Expect();
+            sprite.ResetExtent();
         }
         return sprite;
     }
@@ -100,10 +100,10 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     }
 
     /// <summary>Requests painting ahead of use, at the resolution of the normal view.</summary>
-    public void Want(Sprite sprite) => Renew(sprite.Small ?? sprite);
+    public void Request(Sprite sprite) => RequestVersion(sprite.Small ?? sprite);
 
     /// <summary>Requests painting if the sprite is missing, or its resolution is too low for the window.</summary>
-    internal void Renew(Sprite sprite)
+    internal void RequestVersion(Sprite sprite)
     {
         var wanted = sprite.Layer == Layer.World ? worldPixels * sprite.Unit * sprite.Share : InterfaceScale;
         var scale = MathF.Min(wanted, sprite.Finest);
@@ -111,14 +111,14 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         if (sprite.Scale > 0 && ratio is < Tolerance and > 1 / Tolerance)
             return;
         if (!IsPrewarming || atlas.HasRoom)
-            Order(sprite, scale);
+            Enqueue(sprite, scale);
     }
 
     /// <summary>A separate method, because a method that contains a closure allocates it on every call.</summary>
-    private void Order(Sprite sprite, float scale)
+    private void Enqueue(Sprite sprite, float scale)
     {
         sprite.Scale = scale;
-        ordered++;
+        pending++;
         (sprite.Layer == Layer.Interface ? urgent : others).Enqueue(() => Draw(sprite, scale));
         Task.Factory.StartNew(DrawNext, default, TaskCreationOptions.DenyChildAttach, Workers);
     }
@@ -130,15 +130,15 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     }
 
     /// <summary>Puts finished pictures into the atlas, on the thread that owns the window.</summary>
-    internal void Deliver()
+    internal void AddFinished()
     {
         Frame++;
         PlaceFinished();
         if (Frame % 60 == 0)
-            atlas.GiveBack(Frame);
+            atlas.FreeUnused(Frame);
         if (IsBusy)
             lastBusy = Frame;
-        if (Frame >= lastBusy + Rest && bytesSinceTidying > BytesWorthTidying)
+        if (Frame >= lastBusy + IdleFrames && bytesSinceTidying > BytesWorthTidying)
         {
             bytesSinceTidying = 0;
             window.TidyUp();
@@ -162,7 +162,7 @@ public sealed class SpriteCache(IWindow window) : IDisposable
         var start = Stopwatch.GetTimestamp();
         while (Stopwatch.GetElapsedTime(start) < CopyTime && finished.TryDequeue(out var place))
         {
-            ordered--;
+            pending--;
             place();
         }
     }

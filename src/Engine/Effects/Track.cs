@@ -1,12 +1,8 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>
-/// One animated property of the animator's object, or of a descendant given by its path. Sprite and colour tracks act on its
-/// picture.
-/// </summary>
+/// <summary>One animated property of the animator's object, or of a descendant given by its path.</summary>
 public sealed class Track
 {
     private readonly Func<SceneObject, Action<float>> find;
@@ -37,40 +33,6 @@ public sealed class Track
         return time => renderer.Alpha = curve.At(time);
     });
 
-    /// <summary>From one colour to the other as the curve goes from 0 to 1.</summary>
-    public static Track Tint(string path, SKColor from, SKColor to, Curve curve) => new(path, tinted =>
-    {
-        if (tinted is Element element)
-            return time => element.Tint = ObjectTweens.Between(from, to, curve.At(time));
-        var renderer = tinted.Get<Renderer>();
-        return time => renderer.Tint = ObjectTweens.Between(from, to, curve.At(time));
-    });
-
-    /// <summary>Shows each sprite from its time on.</summary>
-    public static Track Sprites(string path, params (float At, Sprite? Sprite)[] keys) => new(path, shown =>
-    {
-        foreach (var (_, sprite) in keys)
-            sprite?.Want();
-        if (shown is Image image)
-            return time => image.Sprite = Current(keys, time)?.After(image.Sprite);
-        var picture = shown.Get<Picture>();
-        return time => picture.Sprite = Current(keys, time)?.After(picture.Sprite);
-    });
-
-    /// <summary>Active while the curve is above a half.</summary>
-    public static Track Active(string path, Curve curve) => new(path, shown => time => shown.Active = curve.At(time) > .5f);
-
     /// <summary>Returns the setter that applies the track to an animator's object at a given time.</summary>
     internal Action<float> For(SceneObject animated) => find(path.Length == 0 ? animated : animated.Find(path));
-
-    private static Sprite? Current((float At, Sprite? Sprite)[] keys, float time)
-    {
-        var current = keys[0].Sprite;
-        foreach (var (at, sprite) in keys)
-        {
-            if (at <= time)
-                current = sprite;
-        }
-        return current;
-    }
 }

@@ -13,9 +13,9 @@ public class Column(string name = "Column") : Group(name)
         var (width, height, gap) = (0f, 0f, 0f);
         foreach (var child in Placed)
         {
-            var wish = child.Wish(room);
-            width = MathF.Max(width, wish.X);
-            height += wish.Y + gap;
+            var preferred = child.PreferredSize(room);
+            width = MathF.Max(width, preferred.X);
+            height += preferred.Y + gap;
             gap = Gap;
         }
         return new(width, height);
@@ -23,20 +23,20 @@ public class Column(string name = "Column") : Group(name)
 
     protected override Vector2 Place(Vector2 inner)
     {
-        var wished = MeasureChildren(inner.X);
-        var left = Scrolls ? 0 : inner.Y - wished.Y;
+        var content = MeasureChildren(inner.X);
+        var left = Scrolls ? 0 : inner.Y - content.Y;
         var shares = 0f;
         foreach (var child in Placed)
             shares += child.Grow;
         var y = shares > 0 ? 0 : left * Align;
         foreach (var child in Placed)
         {
-            var wish = child.Wish(inner.X);
-            var width = child.Wide ? inner.X + child.SizeDelta.X : MathF.Min(wish.X, inner.X);
-            var height = MathF.Max(0, wish.Y + (shares > 0 ? left * child.Grow / shares : 0));
+            var preferred = child.PreferredSize(inner.X);
+            var width = child.Wide ? inner.X + child.SizeDelta.X : MathF.Min(preferred.X, inner.X);
+            var height = MathF.Max(0, preferred.Y + (shares > 0 ? left * child.Grow / shares : 0));
             Place(child, (inner.X - width) * child.Pivot.X, y, new(width, height));
             y += height + Gap;
         }
-        return wished;
+        return content;
     }
 }

@@ -7,10 +7,7 @@ namespace Engine;
 /// A rectangle of the interface. Its anchors lie in the parent, from (0, 0) lower left to (1, 1) upper right; where they
 /// differ, it grows with the parent. Where neither anchors nor a size are given, it is as large as its content.
 /// </summary>
-/// <remarks>
-/// Sizes and places are computed when somebody asks for them, so they are always right, and what nobody looks at costs
-/// nothing.
-/// </remarks>
+/// <remarks>Sizes and positions are computed when they are first read after a change.</remarks>
 public class Element(string name = "Element") : SceneObject(name)
 {
     private static readonly Vector2 Half = new(.5f);
@@ -218,7 +215,7 @@ public class Element(string name = "Element") : SceneObject(name)
     private bool DependsOnContent => this is Group || isMeasured;
 
     /// <summary>The preferred size for the available width.</summary>
-    public Vector2 Wish(float room)
+    public Vector2 PreferredSize(float room)
     {
         isKnown = true;
         if (HasOwnWidth && HasOwnHeight)
@@ -256,10 +253,10 @@ public class Element(string name = "Element") : SceneObject(name)
             if (Children[i] is not Element { Active: true } child)
                 continue;
             var inset = new Vector2(child.Wide ? -child.SizeDelta.X : 0, child.Tall ? -child.SizeDelta.Y : 0);
-            var wish = child.Wish(room - inset.X) + inset;
+            var preferred = child.PreferredSize(room - inset.X) + inset;
             largest = Vector2.Max(
                 largest,
-                new(child.Wide || child.AnchorMin.X == .5f ? wish.X : 0, child.Tall || child.AnchorMin.Y == .5f ? wish.Y : 0));
+                new(child.Wide || child.AnchorMin.X == .5f ? preferred.X : 0, child.Tall || child.AnchorMin.Y == .5f ? preferred.Y : 0));
         }
         return largest;
     }
@@ -273,13 +270,13 @@ public class Element(string name = "Element") : SceneObject(name)
         if (!isKnown)
             return;
         isKnown = isMeasured = false;
-        Loosen();
+        Invalidate();
         if (Parent is Element { DependsOnContent: true } parent)
             parent.Change();
     }
 
     /// <summary>Applies the size and position assigned by the layout.</summary>
-    internal void Take(Vector2 given, Vector2 place)
+    internal void Assign(Vector2 given, Vector2 place)
     {
         var isResized = given != size;
         (size, origin, isArranged, isKnown) = (given, place, true, true);
@@ -291,9 +288,9 @@ public class Element(string name = "Element") : SceneObject(name)
     /// <summary>Groups place their children themselves.</summary>
     private protected virtual void PlaceChildren() { }
 
-    private protected virtual void Loosened() { }
+    private protected virtual void Invalidated() { }
 
-    private protected override void ParentChanged() => Loosen();
+    private protected override void ParentChanged() => Invalidate();
 
     private protected override void ChildrenChanged()
     {
@@ -315,23 +312,23 @@ public class Element(string name = "Element") : SceneObject(name)
         var span = (AnchorMax - AnchorMin) * outer;
         var width = Wide ? SizeDelta.X + span.X
             : hasWidth ? SizeDelta.X
-            : Wish(outer.X > 0 ? outer.X : float.PositiveInfinity).X;
-        var height = Tall ? SizeDelta.Y + span.Y : hasHeight ? SizeDelta.Y : Wish(width).Y;
+            : PreferredSize(outer.X > 0 ? outer.X : float.PositiveInfinity).X;
+        var height = Tall ? SizeDelta.Y + span.Y : hasHeight ? SizeDelta.Y : PreferredSize(width).Y;
         var corner = parent == null ? Vector2.Zero : -parent.Pivot * outer;
-        Take(new(width, height), corner + (AnchorMin + (AnchorMax - AnchorMin) * Pivot) * outer);
+        Assign(new(width, height), corner + (AnchorMin + (AnchorMax - AnchorMin) * Pivot) * outer);
     }
 
-    private void Loosen()
+    private void Invalidate()
     {
         if (!isArranged)
             return;
         isArranged = false;
-        Loosened();
+        Invalidated();
         Moved();
         for (var i = 0; i < Children.Count; i++)
         {
             if (Children[i] is Element child)
-                child.Loosen();
+                child.Invalidate();
         }
     }
 

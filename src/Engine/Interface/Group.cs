@@ -89,7 +89,7 @@ public abstract class Group : Element
     protected void Place(Element child, float left, float top, Vector2 given)
     {
         var area = Area;
-        child.Take(
+        child.Assign(
             given,
             new Vector2(
                 area.Left + Pad.Left + left + child.Pivot.X * given.X,
@@ -99,10 +99,10 @@ public abstract class Group : Element
     /// <summary>A scrolling group needs no minimum length.</summary>
     protected sealed override Vector2 Measure(float room)
     {
-        var wish = MeasureChildren(room - Pad.Size.X) + Pad.Size;
+        var preferred = MeasureChildren(room - Pad.Size.X) + Pad.Size;
         if (!Scrolls)
-            return wish;
-        return IsHorizontal ? wish with { X = 0 } : wish with { Y = 0 };
+            return preferred;
+        return IsHorizontal ? preferred with { X = 0 } : preferred with { Y = 0 };
     }
 
     protected abstract Vector2 MeasureChildren(float room);
@@ -115,7 +115,7 @@ public abstract class Group : Element
         Change();
     }
 
-    private protected override void Loosened() => arePlaced = false;
+    private protected override void Invalidated() => arePlaced = false;
 
     private protected override void ChildrenChanged()
     {

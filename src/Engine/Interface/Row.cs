@@ -28,8 +28,8 @@ public class Row(string name = "Row") : Group(name)
         foreach (var child in Placed)
         {
             var own = widths.Of(child);
-            height = MathF.Max(height, child.Wish(own).Y);
-            width += (float.IsFinite(own) ? own : child.Wish(own).X) + gap;
+            height = MathF.Max(height, child.PreferredSize(own).Y);
+            width += (float.IsFinite(own) ? own : child.PreferredSize(own).X) + gap;
             gap = Gap;
         }
         return new(width, height);
@@ -38,16 +38,16 @@ public class Row(string name = "Row") : Group(name)
     protected override Vector2 Place(Vector2 inner)
     {
         var widths = new Widths(this, inner.X);
-        var wished = MeasureChildren(inner.X);
-        var x = Scrolls ? 0 : (inner.X - wished.X) * Align;
+        var content = MeasureChildren(inner.X);
+        var x = Scrolls ? 0 : (inner.X - content.X) * Align;
         foreach (var child in Placed)
         {
             var width = widths.Of(child);
-            var height = child.Tall ? inner.Y + child.SizeDelta.Y : MathF.Min(child.Wish(width).Y, inner.Y);
+            var height = child.Tall ? inner.Y + child.SizeDelta.Y : MathF.Min(child.PreferredSize(width).Y, inner.Y);
             Place(child, x, (inner.Y - height) * (1 - child.Pivot.Y), new(width, height));
             x += width + Gap;
         }
-        return wished;
+        return content;
     }
 
     /// <summary>Growing children share what the others leave. Where there is too little room, labels become narrower.</summary>
@@ -70,7 +70,7 @@ public class Row(string name = "Row") : Group(name)
                 shares += child.Grow;
                 if (child.Grow > 0)
                     continue;
-                var own = child.Wish(room).X;
+                var own = child.PreferredSize(room).X;
                 taken += own;
                 if (child is Label)
                     labels += own;
@@ -83,6 +83,6 @@ public class Row(string name = "Row") : Group(name)
         public float Of(Element child) =>
             arePages ? room
             : child.Grow > 0 ? share * child.Grow
-            : child.Wish(room).X * (child is Label ? narrowing : 1);
+            : child.PreferredSize(room).X * (child is Label ? narrowing : 1);
     }
 }

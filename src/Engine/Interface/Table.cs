@@ -33,7 +33,7 @@ public class Table(string name, int columns) : Group(name)
             var end = Math.Min(first + Columns, Placed.Count);
             var height = 0f;
             for (var i = first; i < end; i++)
-                height = MathF.Max(height, Placed[i].Wish(width).Y);
+                height = MathF.Max(height, Placed[i].PreferredSize(width).Y);
             if (places)
                 PlaceRow(first, end, width, top + gap, height);
             top += gap + height;
@@ -46,7 +46,7 @@ public class Table(string name, int columns) : Group(name)
     {
         var widest = 0f;
         foreach (var child in Placed)
-            widest = MathF.Max(widest, child.Wish(float.PositiveInfinity).X);
+            widest = MathF.Max(widest, child.PreferredSize(float.PositiveInfinity).X);
         return widest;
     }
 
@@ -55,8 +55,8 @@ public class Table(string name, int columns) : Group(name)
         for (var i = first; i < end; i++)
         {
             var child = Placed[i];
-            var wish = child.Wish(width);
-            var given = new Vector2(child.Wide ? width : MathF.Min(wish.X, width), child.Tall ? height : wish.Y);
+            var preferred = child.PreferredSize(width);
+            var given = new Vector2(child.Wide ? width : MathF.Min(preferred.X, width), child.Tall ? height : preferred.Y);
             Place(
                 child,
                 (i - first) * (width + Gap) + (width - given.X) * child.Pivot.X,

@@ -7,21 +7,21 @@ namespace Engine;
 public static class ObjectTweens
 {
     public static Tween MoveTo(this SceneObject moved, Vector2 to, float seconds) =>
-        moved.Way("Position", seconds, () => moved.Position, to, place => moved.Position = place, Between);
+        moved.Animate("Position", seconds, () => moved.Position, to, place => moved.Position = place, Between);
 
     public static Tween MoveXTo(this SceneObject moved, float to, float seconds) =>
-        moved.Way("X", seconds, () => moved.Position.X, to, x => moved.Position = moved.Position with { X = x });
+        moved.Animate("X", seconds, () => moved.Position.X, to, x => moved.Position = moved.Position with { X = x });
 
     public static Tween MoveYTo(this SceneObject moved, float to, float seconds) =>
-        moved.Way("Y", seconds, () => moved.Position.Y, to, y => moved.Position = moved.Position with { Y = y });
+        moved.Animate("Y", seconds, () => moved.Position.Y, to, y => moved.Position = moved.Position with { Y = y });
 
     public static Tween MoveInWorldTo(this SceneObject moved, Vector2 to, float seconds) =>
-        moved.Way("Position", seconds, () => moved.WorldPosition, to, place => moved.WorldPosition = place, Between);
+        moved.Animate("Position", seconds, () => moved.WorldPosition, to, place => moved.WorldPosition = place, Between);
 
     /// <summary>Moves along a Bézier curve in world space with two control points.</summary>
     public static Tween FlyTo(this SceneObject moved, Vector2 leave, Vector2 arrive, Vector2 to, float seconds)
     {
-        return moved.Way("Position", seconds, () => moved.WorldPosition, to, place => moved.WorldPosition = place, Fly);
+        return moved.Animate("Position", seconds, () => moved.WorldPosition, to, place => moved.WorldPosition = place, Fly);
 
         Vector2 Fly(Vector2 from, Vector2 to, float share)
         {
@@ -34,7 +34,7 @@ public static class ObjectTweens
     /// <summary>Hops to a place.</summary>
     public static Tween JumpTo(this SceneObject moved, Vector2 to, float height, int hops, float seconds)
     {
-        return moved.Way("Position", seconds, () => moved.Position, to, place => moved.Position = place, Hop).By(Easing.Linear);
+        return moved.Animate("Position", seconds, () => moved.Position, to, place => moved.Position = place, Hop).By(Easing.Linear);
 
         Vector2 Hop(Vector2 from, Vector2 to, float share)
         {
@@ -47,20 +47,20 @@ public static class ObjectTweens
         moved.ScaleTo(new Vector2(to), seconds);
 
     public static Tween ScaleTo(this SceneObject moved, Vector2 to, float seconds) =>
-        moved.Way("Scale", seconds, () => moved.Scale, to, scale => moved.Scale = scale, Between);
+        moved.Animate("Scale", seconds, () => moved.Scale, to, scale => moved.Scale = scale, Between);
 
     public static Tween ScaleXTo(this SceneObject moved, float to, float seconds) =>
-        moved.Way("ScaleX", seconds, () => moved.Scale.X, to, x => moved.Scale = moved.Scale with { X = x });
+        moved.Animate("ScaleX", seconds, () => moved.Scale.X, to, x => moved.Scale = moved.Scale with { X = x });
 
     public static Tween ScaleYTo(this SceneObject moved, float to, float seconds) =>
-        moved.Way("ScaleY", seconds, () => moved.Scale.Y, to, y => moved.Scale = moved.Scale with { Y = y });
+        moved.Animate("ScaleY", seconds, () => moved.Scale.Y, to, y => moved.Scale = moved.Scale with { Y = y });
 
     /// <summary>Rotates by the full angle, even beyond 360 degrees.</summary>
     public static Tween RotateTo(this SceneObject moved, float to, float seconds) =>
-        moved.Way("Rotation", seconds, () => moved.Rotation, to, angle => moved.Rotation = angle);
+        moved.Animate("Rotation", seconds, () => moved.Rotation, to, angle => moved.Rotation = angle);
 
     /// <summary>Rotates in the shorter direction.</summary>
-    public static Tween TurnTo(this SceneObject moved, float to, float seconds) => moved.Way(
+    public static Tween TurnTo(this SceneObject moved, float to, float seconds) => moved.Animate(
         "Rotation",
         seconds,
         () => moved.Rotation,
@@ -111,16 +111,16 @@ public static class ObjectTweens
             .ThatReturns();
 
     /// <summary>Tweens an arbitrary number, such as an amount that counts up.</summary>
-    public static Tween Way(
+    public static Tween Animate(
         this SceneObject moved, string property, float seconds, Func<float> get, float to, Action<float> set) =>
-        moved.Way(property, seconds, get, to, set, Between);
+        moved.Animate(property, seconds, get, to, set, Between);
 
     /// <summary>Ends all tweens of the object where they are.</summary>
     public static void StopTweens(this SceneObject moved) => moved.Scene?.Stage.Tweens.Stop(moved);
 
     public static void StopTweens(this Component moved) => moved.Object.Scene?.Stage.Tweens.Stop(moved);
 
-    internal static Tween Way<T>(
+    internal static Tween Animate<T>(
         this SceneObject moved,
         string property,
         float seconds,

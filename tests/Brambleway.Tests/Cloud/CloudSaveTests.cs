@@ -18,7 +18,7 @@ public sealed class CloudSaveTests : IDisposable
     public void Dispose() => Directory.Delete(root, recursive: true);
 
     [Fact]
-    public void AGameTravelsToAnEmptyFolderThroughTheDialogs()
+    public void A_game_travels_to_an_empty_folder_through_the_dialogs()
     {
         using var play = Machine("first");
         play.Application.Get<GameDataLoader>().Load();
@@ -47,7 +47,7 @@ public sealed class CloudSaveTests : IDisposable
     [InlineData("coinBalance=-5")]
     [InlineData("isOwnDeco=[3]")]
     [InlineData("petData=[\"AAEAAAD/////\"]")]
-    public void AnUnusableBlobLeavesTheLocalGame(string damage)
+    public void An_unusable_blob_leaves_the_local_game(string damage)
     {
         using var play = Machine("first");
         var record = Prepare(play);
@@ -72,7 +72,7 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Fact]
-    public void AnOldRecordWithoutListsLoadsWithTheFallbacks()
+    public void An_old_record_without_lists_loads_with_the_fallbacks()
     {
         using var play = Machine("first");
         var record = Prepare(play).AsObject();
@@ -96,7 +96,7 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Fact]
-    public void ARestoreThatWasCutOffIsRepeated()
+    public void A_restore_that_was_cut_off_is_repeated()
     {
         using (var play = Machine("first"))
         {
@@ -112,7 +112,7 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Fact]
-    public void ARestoreThatIsSavedLateIsNotRepeatedOverTheGameThatFollowed()
+    public void A_restore_that_is_saved_late_is_not_repeated_over_the_game_that_followed()
     {
         using var errors = new ExpectedErrors("SafeFile : ", "FileKV : ");
         string blocked;
@@ -139,7 +139,7 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Fact]
-    public void AFailedLoadIsReportedAndKeepsRecordsThatLivedInThePreferences()
+    public void A_failed_load_is_reported_and_keeps_records_that_lived_in_the_preferences()
     {
         using (var play = Machine("first"))
         {
@@ -158,7 +158,7 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Fact]
-    public void ANewerRecordIsNotSavedOver()
+    public void A_newer_record_is_not_saved_over()
     {
         using var play = Machine("first");
         var record = Prepare(play);
@@ -173,7 +173,7 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Fact]
-    public void TheBlobCountsBytesBeforeItsGzipMember()
+    public void The_blob_counts_bytes_before_its_gzip_member()
     {
         var blob = GzipCompressor.Compress("카페+");
         Assert.Equal([7, 0, 0, 0, 0x1F, 0x8B], Convert.FromBase64String(blob)[..6]);

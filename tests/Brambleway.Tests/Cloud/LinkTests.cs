@@ -16,7 +16,7 @@ public sealed class LinkTests : IDisposable
     public void Dispose() => play.Dispose();
 
     [Fact]
-    public void ThePagePaysOnceAfterTheVisit()
+    public void The_page_pays_once_after_the_visit()
     {
         play.Begin(GameState.Level7WithFriends);
         foreach (var before in (int[])[120, 140])
@@ -32,7 +32,7 @@ public sealed class LinkTests : IDisposable
     }
 
     [Fact]
-    public void TheInvitationIsCopiedAndPaysAfterNineSeconds()
+    public void The_invitation_is_copied_and_pays_after_nine_seconds()
     {
         var copied = "";
         play.Application.Get<LocalLinks>().Clipboard = text => copied = text;
@@ -59,7 +59,7 @@ public sealed class LinkTests : IDisposable
     [InlineData("http://example.org/", true)]
     [InlineData("file:///etc/passwd", false)]
     [InlineData("/bin/sh", false)]
-    public void OnlyWebAddressesReachTheBrowser(string address, bool opens)
+    public void Only_web_addresses_reach_the_browser(string address, bool opens)
     {
         var (links, opened) = (play.Application.Get<LocalLinks>(), false);
         links.Browser = _ => opened = true;
@@ -68,7 +68,7 @@ public sealed class LinkTests : IDisposable
     }
 
     [Fact]
-    public void LinkButtonsOpenTheirAddressesAndThePopUpStopsTimeUntilItHasFolded()
+    public void Link_buttons_open_their_addresses_and_the_pop_up_stops_time_until_it_has_folded()
     {
         play.Begin(GameState.TutorialsDone);
         var (opened, settings) = (new List<string>(), play.Get<LinkSettings>());
@@ -102,7 +102,7 @@ public sealed class LinkTests : IDisposable
     }
 
     [Fact]
-    public void TheRatingIsAskedForAtItsLevelsUntilItIsGiven()
+    public void The_rating_is_asked_for_at_its_levels_until_it_is_given()
     {
         play.Begin(GameState.Level7WithFriends);
         foreach (var (level, answer) in ((int, string?)[])[(4, "Later"), (5, null), (6, "Rate"), (10, null)])
@@ -127,7 +127,7 @@ public sealed class LinkTests : IDisposable
     [InlineData(13 * 60 + 59, true, true)]
     [InlineData(14 * 60, true, false)]
     [InlineData(60, false, false)]
-    public void RemindersComeByDayAndIfAllowed(int minutes, bool isAllowed, bool comes)
+    public void Reminders_come_by_day_and_if_allowed(int minutes, bool isAllowed, bool comes)
     {
         play.Step(2);
         play.Application.Get<LocalPush.AllowPersistence>().Value = isAllowed;

@@ -147,24 +147,14 @@ public sealed class ControlsTests : IDisposable
     }
 
     [Fact]
-    public void Switches_and_sliders_report_what_the_player_does()
+    public void Switches_report_what_the_player_does()
     {
         var toggle = new Togglable("Sound") { Width = 150, Height = 100, Changed = isOn => events.Add($"{isOn}") };
-        var slider = new Slidable("Volume")
-        {
-            Width = 1000,
-            Height = 100,
-            Pin = new(.5f, 1, 0, -100),
-            Most = 10,
-            Step = 1,
-            Changed = value => events.Add($"{value}"),
-        };
-        play.Show(toggle, slider);
+        play.Show(toggle);
         play.Tap("Sound");
         play.Tap("Sound");
-        slider.Value = 2;
-        play.Tap("Volume");
-        Assert.Equal(["True", "False", "5"], events);
+        toggle.IsOn = true;
+        Assert.Equal(["True", "False"], events);
     }
 
     [Fact]

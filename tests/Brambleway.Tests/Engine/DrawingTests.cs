@@ -99,7 +99,7 @@ public sealed class DrawingTests
     {
         var line = new Line(new(0, 0), new(2, 0)) { Width = 1, Tint = Red };
         using var painted = new Painted(_ => [new("Line") { Components = [line] }]);
-        line.PointTo(1, new(4, 0), seconds: .5f);
+        line.SetPoint(1, new(4, 0));
         line.WidthTo(2, seconds: .5f);
         painted.Play.Wait(seconds: .5);
         Assert.Equal(new Area(-1, -1, 5, 1), line.WorldExtent);
@@ -113,7 +113,7 @@ public sealed class DrawingTests
             [.. Large(spriteCache).Select(static sprite => new SceneObject("Large") { Components = [new Picture(sprite)] })]);
         var (scene, spriteCache) = (painted.Play.Stage.Scenes[^1].Root, painted.Play.Stage.SpriteCache);
         var sprites = Large(spriteCache);
-        Array.ForEach(sprites, spriteCache.Want);
+        Array.ForEach(sprites, spriteCache.Request);
         painted.ColorsAt((0, 0));
         foreach (var shown in scene.Children)
             shown.Active = false;

@@ -73,7 +73,6 @@ public sealed class CafeTests : IDisposable
     [Fact]
     public void A_damaged_skin_falls_back_on_green_and_an_unowned_one_is_ignored()
     {
-        using var errors = new ExpectedErrors("IceCreamStandCurrentSkin");
         play.Application.Get<Preferences>().Set("IceCreamStandCurrentSkin", "damaged!");
         play.OpenPark();
 

@@ -39,6 +39,10 @@ public sealed class PetMenuTests : PetParkTest
         Play.Wait(seconds: 1.2);
 
         Assert.Equal((Pet.Status.WantIceCream, false), (Play.Seated(Breed.Milo).Status, Play.Get<ShopButton>().IsShowing));
+        Play.Wait(seconds: 1);
+        Play.Get<Kitchen>().MoveOut();
+        Play.Wait(seconds: 1);
+        Assert.True(Play.Get<ShopButton>().IsShowing);
     }
 
     [Theory]

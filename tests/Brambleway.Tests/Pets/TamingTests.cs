@@ -134,12 +134,7 @@ public sealed class TamingTests : PetParkTest
     [Fact]
     public void A_new_friend_appears_on_its_seat_before_the_camera_leaves_for_a_new_place()
     {
-        Open([Id.GreenMat]);
-        Play.Get<Kitchen>().MoveIn(Play.Wild(Breed.Goldie));
-        Play.Wait(seconds: 1);
-        Play.Wild(Breed.Goldie).AddFriendship(1);
-        Play.Application.Get<User.LevelPersistence>().Value = 2;
-        Play.Get<Kitchen>().MoveOut();
+        TameGoldieAndReachLevel2();
         for (var popUps = 0; popUps < 2; popUps++)
         {
             Play.Wait(seconds: 2);
@@ -158,12 +153,7 @@ public sealed class TamingTests : PetParkTest
     [Fact]
     public void The_editor_hides_a_new_friend_and_keeps_the_camera_from_leaving_for_a_new_place()
     {
-        Open([Id.GreenMat]);
-        Play.Get<Kitchen>().MoveIn(Play.Wild(Breed.Goldie));
-        Play.Wait(seconds: 1);
-        Play.Wild(Breed.Goldie).AddFriendship(1);
-        Play.Application.Get<User.LevelPersistence>().Value = 2;
-        Play.Get<Kitchen>().MoveOut();
+        TameGoldieAndReachLevel2();
         Play.Wait(seconds: 2);
         while (Play.Get<OverlayList>().Showing is [.., var popUp])
         {
@@ -182,23 +172,6 @@ public sealed class TamingTests : PetParkTest
     }
 
     [Fact]
-    public void A_flyer_that_another_pet_reads_during_an_order_does_not_bring_the_buttons_back()
-    {
-        Open([Id.GreenMat], Breed.Tom, Breed.Milo);
-        var (tom, milo) = (Play.Seated(Breed.Tom), Play.Seated(Breed.Milo));
-        tom.SetHunger(1);
-        milo.OnPromoted();
-        Play.Wait(seconds: 1);
-        tom.OnTakingOrder();
-        Play.Wait(seconds: 1);
-        Assert.Equal((Pet.Status.WantIceCream, false), (milo.Status, Play.Get<MapButton>().IsShowing));
-        Play.Wait(seconds: 1);
-        Play.Get<Kitchen>().MoveOut();
-        Play.Wait(seconds: 1);
-        Assert.True(Play.Get<MapButton>().IsShowing);
-    }
-
-    [Fact]
     public void Fur_balls_that_come_during_an_order_can_be_combed_after_it()
     {
         Open([Id.GreenMat], Breed.Tom);
@@ -209,6 +182,16 @@ public sealed class TamingTests : PetParkTest
         Serve(isMade: false);
         Play.Wait(seconds: 3);
         Assert.Equal((Pet.Status.WantComb, true, false), (tom.Status, tom.IsFurballBalloonShowing, tom.IsLock));
+    }
+
+    private void TameGoldieAndReachLevel2()
+    {
+        Open([Id.GreenMat]);
+        Play.Get<Kitchen>().MoveIn(Play.Wild(Breed.Goldie));
+        Play.Wait(seconds: 1);
+        Play.Wild(Breed.Goldie).AddFriendship(1);
+        Play.Application.Get<User.LevelPersistence>().Value = 2;
+        Play.Get<Kitchen>().MoveOut();
     }
 
     private string UntamedDogs() => ((Price)Play.Find("WildlifeStatusView/Container/Counts/Dog")).Amount;

@@ -61,7 +61,7 @@ public sealed class ShopPurchaseTests : ShopVisit
         Assert.Equal($"{price:N0}", Play.ButtonOf(card).Words);
 
         Balance(offer).Value = price - 1;
-        Assert.True(Play.ButtonOf(card).IsTooDear);
+        Assert.True(Play.ButtonOf(card).IsUnaffordable);
         Play.Buy(card);
         AssertToast(Wallet.ShortfallOf(offer.Method));
         Assert.Equal((price - 1, before), (Balance(offer).Value, offer.Goods(Play.Application)));

@@ -46,7 +46,7 @@ public sealed class FittingTests : IDisposable
     {
         var sky = new Picture(Painted.Square(play.Stage.SpriteCache, SKColors.SkyBlue, side: 2));
         stations.Add(new SceneObject("Sky") { Components = [sky, new GOBackground(GOBackground.MatchType.Screen)] });
-        play.Stage.SpriteCache.Want(sky.Sprite!);
+        play.Stage.SpriteCache.Request(sky.Sprite!);
         play.Stage.SpriteCache.Finish();
         play.Step(2);
         Assert.Equal((6.75f, 12f), (sky.WorldExtent.Width, sky.WorldExtent.Height));

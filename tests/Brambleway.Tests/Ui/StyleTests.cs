@@ -26,20 +26,6 @@ public sealed class StyleTests : IDisposable
     }
 
     [Fact]
-    public void A_dimmer_leaves_its_spotlight_touchable()
-    {
-        play.Show(
-            new RoundButton("Map", Icons.Map, Theme.Go) { Clicked = () => events.Add("map") },
-            new RoundButton("Shop", Icons.Shop, Theme.Go) { Pin = Pin.Left });
-        var dimmer = new Dimmer();
-        play.Show(dimmer);
-        dimmer.Show(default, radius: 100);
-        play.Tap("Map");
-        Assert.Equal(["map"], events);
-        Assert.Throws<CoveredException>(() => play.Tap("Shop"));
-    }
-
-    [Fact]
     public void Tabs_report_the_choice_of_the_player()
     {
         var tabs = new Tabs("Tabs", ("Chairs", Icons.Chair), ("Tiles", Icons.Tile)) { Changed = tab => events.Add($"{tab}") };

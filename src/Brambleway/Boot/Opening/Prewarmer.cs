@@ -17,7 +17,7 @@ public sealed class Prewarmer : Component
 
     private IEnumerable<Wait> Prewarm()
     {
-        kitchenSprites.WantAll();
+        kitchenSprites.RequestAll();
         var canvas = Object.Get<Canvas>();
         foreach (var hidden in HiddenElements(Object).ToArray())
         {

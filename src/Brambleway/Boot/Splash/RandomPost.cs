@@ -47,8 +47,8 @@ public sealed class RandomPost(RandomPost.Post[] posts, Image profileImage, Labe
         contentImage.Opacity = 0;
         contentImage.FadeTo(1, FadeSeconds).InRealTime();
         var next = posts[(shown + 1) % posts.Length];
-        spriteCache.Want(next.Profile);
-        spriteCache.Want(next.Content);
+        spriteCache.Request(next.Profile);
+        spriteCache.Request(next.Content);
     }
 
     public sealed record Post(Sprite Profile, Language.Id Name, Sprite Content, Language.Id Line);

@@ -83,7 +83,7 @@ public sealed class SplashView(Container application)
         Pad = new(28, 32, 28, 24),
         Gap = Gaps.S,
         Rotation = 1.2f,
-        Components = [post, new Unveiling()],
+        Components = [post, new HiddenUntilPainted()],
         Children =
         [
             new Row("Head")
@@ -119,7 +119,7 @@ public sealed class SplashView(Container application)
         Pin = new(.5f, 0, 0, 44),
         Width = 660,
         Gap = Gaps.S,
-        Components = [text, new Unveiling()],
+        Components = [text, new HiddenUntilPainted()],
         Children = [new AnimalImage(BreedScriptableDictionary.Key.PomPom, 205, Art.Pose.Walk, Art.Facing.Right) { Height = 170 }, progress, loadingText],
     };
 }

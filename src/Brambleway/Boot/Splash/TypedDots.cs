@@ -12,7 +12,7 @@ public static class TypedDots
     {
         (label.Text, label.Shown) = (to, from.Length);
         return label
-            .Way("Shown", seconds, () => from.Length, to.Length, shown => label.Shown = (int)MathF.Round(shown))
+            .Animate("Shown", seconds, () => from.Length, to.Length, shown => label.Shown = (int)MathF.Round(shown))
             .By(Easing.Linear)
             .Loop(swings: true)
             .InRealTime();

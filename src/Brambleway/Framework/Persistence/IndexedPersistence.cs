@@ -53,6 +53,18 @@ public abstract class IndexedPersistence<T>(string prefix, FileKV files)
     /// <summary>Starts again at 0. The old records stay until <see cref="CheckCounter"/> or new ones replace them.</summary>
     public void Reset() => NextIndex = 0;
 
+    /// <summary>Stores records that are given as texts; null leaves what is stored. Changes nothing if one is damaged.</summary>
+    public void Replace(int next, IReadOnlyList<string?> texts)
+    {
+        var records = texts.Select(DeserializeStringSerializedToObj<T>).ToArray();
+        NextIndex = next;
+        for (var i = 0; i < records.Length; i++)
+        {
+            if (records[i] is { } record)
+                this[i] = record;
+        }
+    }
+
     /// <summary>
     /// Compares the counter with the loaded records, and counts them anew if it is damaged. It may be a little lower after
     /// an interrupted save, and a little higher after a file was replaced by its previous copy.

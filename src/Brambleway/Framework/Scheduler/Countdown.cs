@@ -53,6 +53,15 @@ public abstract class Countdown : Component
 
     public bool IsRunning() => ticks != null;
 
+    /// <summary>Begins a new period.</summary>
+    public abstract void Reset();
+
+    public void ResetAndStart()
+    {
+        Reset();
+        Start();
+    }
+
     /// <summary>Goes on from where it stopped.</summary>
     public void Restart()
     {

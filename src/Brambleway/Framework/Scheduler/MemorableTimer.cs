@@ -7,7 +7,7 @@ namespace Vesk.Scheduler;
 
 /// <summary>
 /// A countdown that goes on while the game is closed: it keeps the moment at which its period began. One that does not
-/// repeat runs only after <see cref="ResetAndStart"/>.
+/// repeat runs only after <see cref="Countdown.ResetAndStart"/>.
 /// </summary>
 public class MemorableTimer : Countdown
 {
@@ -46,8 +46,7 @@ public class MemorableTimer : Countdown
     /// <summary>Null while the time is unknown; the timer then waits.</summary>
     protected virtual DateTime? Now => Stage.Clocks.Now;
 
-    /// <summary>A new period begins now.</summary>
-    public void Reset()
+    public override void Reset()
     {
         isResetPending = Now == null;
         if (isResetPending)
@@ -56,12 +55,6 @@ public class MemorableTimer : Countdown
         Stamp();
         rest = Time;
         Report(Time);
-    }
-
-    public void ResetAndStart()
-    {
-        Reset();
-        Start();
     }
 
     public void Complete()

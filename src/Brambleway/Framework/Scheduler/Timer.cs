@@ -15,16 +15,10 @@ public class Timer : Countdown
 
     protected override TimeProvider Clock => RealTime ? Stage.Clocks.Real : Stage.Clocks.Game;
 
-    public void Reset()
+    public override void Reset()
     {
         rest = Time;
         Report(rest);
-    }
-
-    public void ResetAndStart()
-    {
-        Reset();
-        Start();
     }
 
     public void Complete()

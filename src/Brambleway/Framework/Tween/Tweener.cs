@@ -7,7 +7,7 @@ namespace Vesk.Tween;
 /// Animates one property of its object, or of the given targets, while it is enabled and not stopped. The property is one of the
 /// rows of <see cref="Tweened"/>.
 /// </summary>
-public class Tweener(Tweener.Way way) : Component
+public class Tweener(Tweener.Setup setup) : Component
 {
     /// <summary>Tolerance for rounding errors in summed frame times.</summary>
     private const float Rounding = 1e-4f;
@@ -20,7 +20,7 @@ public class Tweener(Tweener.Way way) : Component
     private float originalStartDelay;
 
     /// <summary>Called when a play begins; returns the setter, which takes a target and the progress.</summary>
-    public delegate Action<SceneObject, float> Way(Tweener tweener);
+    public delegate Action<SceneObject, float> Setup(Tweener tweener);
 
     /// <summary>Seconds of one pass.</summary>
     public float Duration { get; set; } = 1;
@@ -50,20 +50,20 @@ public class Tweener(Tweener.Way way) : Component
 
     public bool IsPlaying { get; private set; }
 
-    /// <summary>Set by the way.</summary>
+    /// <summary>Set by the setup.</summary>
     internal TweenTraits Traits { get; set; }
 
     /// <summary>From the start, the delay included.</summary>
     public void Play()
     {
-        WarnIfResting("start");
+        WarnIfDisabled("start");
         StartRoutine(ref tween, Run());
     }
 
     /// <summary>Leaves everything as it is.</summary>
     public void Stop()
     {
-        WarnIfResting("stop");
+        WarnIfDisabled("stop");
         tween?.Stop();
         if (IsLoop)
             OnEnd?.Invoke();
@@ -87,7 +87,7 @@ public class Tweener(Tweener.Way way) : Component
     {
         targets = Targets.Count == 0 ? [Object] : [.. Targets];
         originalStartDelay = StartDelay;
-        set = way(this);
+        set = setup(this);
     }
 
     protected override void Enabled()
@@ -104,10 +104,10 @@ public class Tweener(Tweener.Way way) : Component
             ResetToBegining();
     }
 
-    private void WarnIfResting(string wish)
+    private void WarnIfDisabled(string action)
     {
         if (!IsEnabled)
-            Logger.Warning($"Can NOT {wish} Tweening. isActiveAndEnabled is false", nameof(Tweener));
+            Logger.Warning($"Can NOT {action} Tweening. isActiveAndEnabled is false", nameof(Tweener));
     }
 
     private IEnumerable<Wait> Run()
@@ -115,7 +115,7 @@ public class Tweener(Tweener.Way way) : Component
         if (StartDelay > 0)
             yield return IgnoreTimeScale ? Wait.RealSeconds(StartDelay) : Wait.Seconds(StartDelay);
         IsPlaying = true;
-        set = way(this);
+        set = setup(this);
         OnStart?.Invoke();
         do
         {
@@ -127,7 +127,7 @@ public class Tweener(Tweener.Way way) : Component
             }
             OnStepComplete?.Invoke();
             if (IsLoop && Traits.HasFlag(TweenTraits.Accumulates))
-                set = way(this);
+                set = setup(this);
         }
         while (IsLoop && Duration > 0);
         IsPlaying = false;

@@ -15,7 +15,7 @@ public static class ValueTweens
         this Label label, string endValue, float duration, bool richTextEnabled = true, string scrambleChars = "", Random? random = null)
     {
         var (from, to) = (Letters(label.Text, richTextEnabled), Letters(endValue, richTextEnabled));
-        return label.Way("Text", duration, static () => 0, 1, Show).OnEnd(() => label.Text = endValue);
+        return label.Animate("Text", duration, static () => 0, 1, Show).OnEnd(() => label.Text = endValue);
 
         void Show(float share)
         {
@@ -31,7 +31,7 @@ public static class ValueTweens
     public static Engine.Tween DORollingText(this Label label, int endValue, float duration, string prefix = "")
     {
         var from = 0;
-        return label.Way("Text", duration, Begin, 1, share => label.Text = prefix + (from + (long)Math.Round(((double)endValue - from) * share)))
+        return label.Animate("Text", duration, Begin, 1, share => label.Text = prefix + (from + (long)Math.Round(((double)endValue - from) * share)))
             .OnEnd(() => label.Text = prefix + endValue);
 
         float Begin()
@@ -42,10 +42,10 @@ public static class ValueTweens
     }
 
     public static Engine.Tween DOSizeX(this Picture picture, float endValue, float duration) =>
-        picture.Object.Way("DrawnWidth", duration, () => picture.Extent.Width, endValue, picture.SetSizeX).OnEnd(() => picture.SetSizeX(endValue));
+        picture.Object.Animate("DrawnWidth", duration, () => picture.Extent.Width, endValue, picture.SetSizeX).OnEnd(() => picture.SetSizeX(endValue));
 
     public static Engine.Tween DOSizeY(this Picture picture, float endValue, float duration) =>
-        picture.Object.Way("DrawnHeight", duration, () => picture.Extent.Height, endValue, picture.SetSizeY).OnEnd(() => picture.SetSizeY(endValue));
+        picture.Object.Animate("DrawnHeight", duration, () => picture.Extent.Height, endValue, picture.SetSizeY).OnEnd(() => picture.SetSizeY(endValue));
 
     /// <summary>Each character of a text, with the tags that precede it.</summary>
     private static string[] Letters(string text, bool keepsMarks) =>

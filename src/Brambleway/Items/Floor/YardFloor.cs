@@ -116,7 +116,7 @@ public sealed class YardFloor(Yard yard) : Renderer
         var wanted = fineFrames > FinerPictureDelayFrames ? fine! : coarse;
         if (wanted.IsPainted)
             return wanted;
-        spriteCache.Want(wanted);
+        spriteCache.Request(wanted);
         return coarse.IsPainted ? coarse : null;
     }
 

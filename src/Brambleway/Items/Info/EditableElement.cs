@@ -14,12 +14,7 @@ public sealed class EditableElement(Enum id) : UpdatableUIView
 {
     private const float Size = 220;
 
-    [Inject] private readonly Furniture furniture = null!;
-    [Inject] private readonly Fence fence = null!;
-    [Inject] private readonly Tile tile = null!;
-    [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
-    [Inject] private readonly FenceScriptableDictionary fenceDic = null!;
-    [Inject] private readonly TileScriptableDictionary tileDic = null!;
+    [Inject] private readonly Items items = null!;
     [Inject] private readonly EditableInfoPopUp editableInfoPopUp = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
     [Inject("editable_element_bg_own")] private readonly SKColor bgOwnColor = default;
@@ -31,14 +26,7 @@ public sealed class EditableElement(Enum id) : UpdatableUIView
 
     public static Touchable Build(Enum id) => new($"{id}Element") { Width = Size, Height = Size, Components = [new EditableElement(id)] };
 
-    /// <summary>Also true if the player has recycled it.</summary>
-    public bool IsOwn() => id switch
-    {
-        Furniture.Id its => furniture.IsOwn(its),
-        Fence.Id its => fence.IsOwn(its),
-        Tile.Id its => tile.IsOwn(its),
-        _ => false,
-    };
+    public bool IsOwn() => items.IsOwn(id);
 
     public override void UpdateView()
     {
@@ -50,7 +38,7 @@ public sealed class EditableElement(Enum id) : UpdatableUIView
         base.UpdateView();
     }
 
-    /// <summary>Draws the eye to it.</summary>
+    /// <summary>Shakes it to draw attention.</summary>
     public Tween Focus() => animPreset.ShakeLocalRotationZLongly(Object);
 
     protected override void Created()
@@ -59,24 +47,12 @@ public sealed class EditableElement(Enum id) : UpdatableUIView
         ((Touchable)Object).Clicked = OnClick;
     }
 
-    private void OnClick() => (id switch
-    {
-        Furniture.Id its => editableInfoPopUp.SetFurniture(its),
-        Fence.Id its => editableInfoPopUp.SetFence(its),
-        Tile.Id its => editableInfoPopUp.SetTile(its),
-        _ => editableInfoPopUp,
-    }).Show();
+    private void OnClick() => editableInfoPopUp.Set(id).Show();
 
     /// <summary>Rare furniture has its colour, and a light that sweeps over it.</summary>
     private Goods Picture(bool isOwn)
     {
-        IItemValue value = id switch
-        {
-            Furniture.Id its => furnitureDic.Get(its),
-            Fence.Id its => fenceDic.Get(its),
-            Tile.Id its => tileDic.Get(its),
-            _ => throw new InvalidOperationException($"{id} is nothing for the park."),
-        };
+        var value = items.Get(id);
         var picture = new Goods(value.Key, value.Drawing, isOwn ? null : silhouetteQuestionColor) { Wide = true, Height = Size - 32 };
         if (id is Furniture.Id && value.Grade != Grade.Normal)
         {

@@ -2,12 +2,11 @@ using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.Localize;
-using Vesk.UI;
 
 namespace Brambleway;
 
 /// <summary>Shows an item's grade, size, seat rules and source. Set a piece of furniture, a fence or a tile, then show it.</summary>
-public sealed class EditableInfoPopUp : StackablePopUp
+public sealed class EditableInfoPopUp : InfoPopUp
 {
     private const float Width = 1000;
     private const float PictureHeight = 540;
@@ -17,8 +16,6 @@ public sealed class EditableInfoPopUp : StackablePopUp
     [Inject] private readonly FenceScriptableDictionary fenceDic = null!;
     [Inject] private readonly TileScriptableDictionary tileDic = null!;
     [Inject("editable_element_silhouette_question")] private readonly SKColor silhouetteQuestionColor = default;
-
-    private DialogBody? body;
 
     public EditableInfoPopUp SetFurniture(Furniture.Id id, Ownership ownership = Ownership.Own)
     {
@@ -38,15 +35,14 @@ public sealed class EditableInfoPopUp : StackablePopUp
 
     public EditableInfoPopUp SetTile(Tile.Id id, Ownership ownership = Ownership.Own) => Fill(tileDic.Get(id), ownership);
 
-    protected override Element Build() => new Layers("Container");
-
-    protected override void Arrive() => body?.Open();
-
-    protected override void Created()
+    /// <summary>For an id of any of the three.</summary>
+    public EditableInfoPopUp Set(Enum id, Ownership ownership = Ownership.Own) => id switch
     {
-        base.Created();
-        Background.Clicked = Hide;
-    }
+        Furniture.Id its => SetFurniture(its, ownership),
+        Fence.Id its => SetFence(its, ownership),
+        Tile.Id its => SetTile(its, ownership),
+        _ => throw new ArgumentException($"{id} is no item.", nameof(id)),
+    };
 
     private Goods Picture(IItemValue value, Ownership ownership, SKColor ground)
     {
@@ -105,19 +101,7 @@ public sealed class EditableInfoPopUp : StackablePopUp
 
     private static IEnumerable<Element> From(Source source)
     {
-        Language.Id[] words = source switch
-        {
-            Source.FurnitureBox => [Language.Id.FurnitureBox],
-            Source.PicnicBox => [Language.Id.GiftBox],
-            Source.Event => [Language.Id.Event],
-            Source.FurnitureBoxAndPicnicBox => [Language.Id.FurnitureBox, Language.Id.GiftBox],
-            Source.SilverMembershipGoldMembershipDiamondMembership =>
-                [Language.Id.Silver, Language.Id.Gold, Language.Id.DiamondMembership],
-            Source.GoldMembershipDiamondMembership => [Language.Id.Gold, Language.Id.DiamondMembership],
-            Source.DiamondMembership => [Language.Id.DiamondMembership],
-            Source.DailyReward => [Language.Id.DailyReward],
-            _ => [],
-        };
+        var words = WordsOf(source);
         if (words.Length == 0)
             yield break;
         yield return new Row("Source")
@@ -136,10 +120,7 @@ public sealed class EditableInfoPopUp : StackablePopUp
 
     private EditableInfoPopUp Fill(IItemValue value, SKColor color, Element[] content)
     {
-        body?.Destroy();
-        body = Windows.Dialog("Body", value.Name.Text(), color, Hide, guest: null, content);
-        body.Width = Width;
-        Container.Add(body);
+        Fill(value.Name.Text(), color, content).Width = Width;
         return this;
     }
 }

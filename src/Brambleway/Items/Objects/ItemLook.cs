@@ -67,12 +67,12 @@ public sealed class ItemLook
         Isometric.PositionOf(new Vector2(item.Depth, -item.Width) / 2));
 
     /// <summary>Requests the sprites of the close view.</summary>
-    public void Want()
+    public void Request()
     {
         foreach (var sprite in (Sprite?[])[Shadow, Body, Front, .. Frames])
         {
             if (sprite != null)
-                spriteCache.Want(sprite);
+                spriteCache.Request(sprite);
         }
     }
 

@@ -49,7 +49,7 @@ public sealed class ItemSprites(ItemLook look, IReadOnlyDictionary<string, ItemL
     }
 
     /// <summary>Requests the other side's sprites ahead of a flip.</summary>
-    public void PrepareFlip() => Look.OtherSide.Want();
+    public void PrepareFlip() => Look.OtherSide.Request();
 
     /// <summary>Lifts it off the ground while the player holds it.</summary>
     public void Raise() => LiftTo(HandHeight);
@@ -77,7 +77,7 @@ public sealed class ItemSprites(ItemLook look, IReadOnlyDictionary<string, ItemL
     {
         group.StopTweens();
         if (IsEnabled && Lift != height)
-            group.Way(nameof(Lift), LiftSeconds, () => Lift, height, SetLift).InRealTime();
+            group.Animate(nameof(Lift), LiftSeconds, () => Lift, height, SetLift).InRealTime();
     }
 
     private void SetLift(float height) => (Lift, group.Position) = (height, Look.Middle + new Vector2(0, height));

@@ -42,8 +42,8 @@ public sealed class CreamPart(Picture face, Picture rim) : Component
     public void Show(Sprite faceSprite, Sprite rimSprite) => (face.Sprite, rim.Sprite) = (faceSprite, rimSprite);
 
     public Tween WidenTo(float width, float seconds) =>
-        Object.Way("Width", seconds, () => Size.X, width, x => Size = Size with { X = x });
+        Object.Animate("Width", seconds, () => Size.X, width, x => Size = Size with { X = x });
 
     public Tween RaiseTo(float height, float seconds) =>
-        Object.Way("Height", seconds, () => Size.Y, height, y => Size = Size with { Y = y });
+        Object.Animate("Height", seconds, () => Size.Y, height, y => Size = Size with { Y = y });
 }

@@ -45,8 +45,8 @@ public sealed class OrderSheet : Drawing
         photo.Sprite = Scene!.Stage.SpriteCache.Thumbnail(order.GuestBreed, PhotoSize, Mood.Happy);
         (guestName.Text, guestName.Width) = (order.Guest.Name.Text(), order.OrderMessage == "" ? 430 : 206);
         (postIt.Active, message.Text) = (order.OrderMessage != "", order.OrderMessage);
-        foreach (var old in picture.Children.Concat(list.Children).ToArray())
-            old.Destroy();
+        picture.DestroyChildren();
+        list.DestroyChildren();
         picture.Add(lines.Picture(order, picture.Width, picture.Height));
         OrderLines.Line[] all = [.. lines.Cone(order, words), .. lines.Cream(order, words), .. lines.Toppings(order, words)];
         foreach (var line in all)

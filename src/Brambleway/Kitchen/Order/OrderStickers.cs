@@ -41,8 +41,7 @@ public sealed class OrderStickers() : EdgePiece(shownX: -456, hiddenX: -650)
         if (next.SequenceEqual(shown))
             return;
         shown = next;
-        foreach (var old in Object.Children.ToArray())
-            old.Destroy();
+        Object.DestroyChildren();
         foreach (var sticker in next.Select(line => Sticker(line, words)))
         {
             Object.Add(sticker);

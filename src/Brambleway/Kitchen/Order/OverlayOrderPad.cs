@@ -21,7 +21,7 @@ public sealed class OverlayOrderPad : Overlay
     public override void Show()
     {
         base.Show();
-        background.Fall();
+        background.FadeIn();
         (container.Active, container.Scale) = (true, new(.86f));
         container.ScaleTo(1, .25f).By(PopTweens.Curve).InRealTime();
     }
@@ -29,7 +29,7 @@ public sealed class OverlayOrderPad : Overlay
     public override void Hide()
     {
         base.Hide();
-        background.Lift();
+        background.FadeOut();
         container.Active = false;
     }
 

@@ -93,7 +93,7 @@ public sealed class TipJarButton : Component, IShowable
         balloon.StopTweens();
         balloon.Scale = new(1);
         animPreset.PunchScale(balloon, .3f).InRealTime();
-        balloon.Way("Amount", .5f, () => shownAmount, to, amount => Write((int)MathF.Round(amount))).InRealTime().OnEnd(() => Write(to));
+        balloon.Animate("Amount", .5f, () => shownAmount, to, amount => Write((int)MathF.Round(amount))).InRealTime().OnEnd(() => Write(to));
     }
 
     private void Write(int amount) => (shownAmount, balloon.Amount) = (amount, $"{amount:N0}");

@@ -11,7 +11,7 @@ public sealed class EvaluationToaster([Inject("EvaluationToastSorting")] SceneOb
     private const float MostTilt = 25;
 
     private readonly Pool<KitchenToast> good = new(toastSorting, () => KitchenToast.Build(Praise.Good, Theme.Love, new Icon(Emotes.Heart, 110)));
-    private readonly Pool<KitchenToast> no = new(toastSorting, () => KitchenToast.Build(Praise.Oops, Theme.Go, BrokenHeart()));
+    private readonly Pool<KitchenToast> no = new(toastSorting, () => KitchenToast.Build(Praise.Oops, Theme.Go, PraiseScene.BrokenHeart(110)));
 
     public Sequence ToastGood(Vector2 position, float rotation) => KitchenToast.Play(good, position, rotation);
 
@@ -25,11 +25,4 @@ public sealed class EvaluationToaster([Inject("EvaluationToastSorting")] SceneOb
             tweens.Insert(.2f, half.AnchoredXTo(x, .4f));
         }
     });
-
-    private static Element BrokenHeart() => new("BrokenHeart")
-    {
-        Width = 110,
-        Height = 110,
-        Children = [new Icon(static pen => Icons.HalfHeart(pen, -1), 110), new Icon(static pen => Icons.HalfHeart(pen, 1), 110)],
-    };
 }

@@ -104,7 +104,7 @@ public sealed class Kitchen : Component
     /// <summary>Requests the sprites while the guest orders, so that the kitchen is complete when it slides in.</summary>
     private void Expect(Action moveIn)
     {
-        sprites.WantAll();
+        sprites.RequestAll();
         Stage.Tweens.Sequence(this).Pause(OrderDelay).Call(() =>
         {
             contextMenus.CurrentMenu = null;

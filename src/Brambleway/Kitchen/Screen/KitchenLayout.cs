@@ -19,7 +19,6 @@ public static class KitchenLayout
     /// <summary>Where the counter's top meets the wall.</summary>
     public const float CounterBackY = -3;
 
-    public const float CounterFrontY = -6.4f;
 
     public const int WallOrder = -5000;
     public const int CounterOrder = -4000;

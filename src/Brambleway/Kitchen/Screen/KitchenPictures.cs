@@ -51,7 +51,7 @@ public static class KitchenPictures
 
         public Sprite TrashTag(bool isFull) => sprites.Get($"TrashTag {isFull}", TrashBin.Tag(isFull), false);
 
-        /// <summary>Asks for each of these sprites once, so that <see cref="KitchenSprites.WantAll"/> includes it.</summary>
+        /// <summary>Asks for each of these sprites once, so that <see cref="KitchenSprites.RequestAll"/> includes it.</summary>
         public void Register(IEnumerable<ConeShape> cones, IEnumerable<Swirl> swirls)
         {
             foreach (var cone in cones)

@@ -4,7 +4,6 @@ using Vesk.Event;
 using Vesk.Localize;
 using Vesk.Persistence;
 using Vesk.UI;
-using Vesk.Util;
 
 namespace Brambleway;
 
@@ -12,9 +11,6 @@ namespace Brambleway;
 public sealed class CafeNameInputField : UpdatableUIView
 {
     public const int LongestName = 16;
-
-    private static readonly Language.Id[] DoneMessagePool =
-        [Language.Id.GoodName, Language.Id.EditDone, Language.Id.NiceName, Language.Id.ILikeYourName];
 
     [Inject] private readonly Cafe.NamePersistence cafeName = null!;
     [Inject] private readonly Language language = null!;
@@ -62,7 +58,7 @@ public sealed class CafeNameInputField : UpdatableUIView
     private void OnEditEnd(string text)
     {
         cafeName.Value = text;
-        toaster.ToastPositive(random.GetRandomElement(DoneMessagePool).Text());
+        toaster.ToastNewName(random);
         achievementReporter.ReportNamingCafe();
         editSubject.subject.OnNext(text);
         optimizer.Save();

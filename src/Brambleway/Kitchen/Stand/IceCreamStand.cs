@@ -1,10 +1,8 @@
-using System.Runtime.Serialization;
 using Engine;
 using Vesk.Event;
 using Vesk.Isometric;
 using Vesk.Persistence;
 using Vesk.Serializable;
-using Vesk.Test;
 using static Vesk.Util.Util;
 
 namespace Brambleway;
@@ -45,14 +43,14 @@ public sealed class IceCreamStand : Editable
     /// <summary>A skin that the player does not own is ignored.</summary>
     public Skin CurrentSkin
     {
-        get => currentSkin ??= Read<Skin>(SkinKey) is { } stored && skinPersistence.IsOwn(stored) ? stored : Skin.Green;
+        get => currentSkin ??= preferences.FindRecord<Skin>(SkinKey) is { } stored && skinPersistence.IsOwn(stored) ? stored : Skin.Green;
         set
         {
             if (!skinPersistence.IsOwn(value))
                 return;
             currentSkin = value;
             preferences.Set(SkinKey, SerializeObjToString(value));
-            Wear(value);
+            ShowSkin(value);
             optimizer.Save();
         }
     }
@@ -64,7 +62,7 @@ public sealed class IceCreamStand : Editable
     /// <summary>Where it was last put down. Writing it moves the stand there.</summary>
     public Vector2Int WorldCellIndex
     {
-        get => worldCellIndex ??= Read<Vector2Int>(CellKey) ?? StartWorldCellIndex;
+        get => worldCellIndex ??= preferences.FindRecord<Vector2Int>(CellKey) ?? StartWorldCellIndex;
         set
         {
             worldCellIndex = value;
@@ -78,7 +76,7 @@ public sealed class IceCreamStand : Editable
     /// <summary>Takes its saved skin and place.</summary>
     public void Load()
     {
-        Wear(CurrentSkin);
+        ShowSkin(CurrentSkin);
         Translator.Translate(WorldCellIndex);
     }
 
@@ -147,7 +145,7 @@ public sealed class IceCreamStand : Editable
         editGridTiles.RemoveAll(Object);
     }
 
-    private void Wear(Skin skin)
+    private void ShowSkin(Skin skin)
     {
         var value = skinDic.Get(skin);
         Object.Get<ItemSprites>().Change(new(Stage.SpriteCache, value.Key, value.Drawing));
@@ -179,22 +177,8 @@ public sealed class IceCreamStand : Editable
             FadeIn(0);
     }
 
-    private T? Read<T>(string key)
-        where T : struct
-    {
-        try
-        {
-            return DeserializeStringSerializedToObj<T?>(preferences.Get(key, ""));
-        }
-        catch (Exception exception) when (exception is FormatException or SerializationException or InvalidCastException)
-        {
-            Logger.Error($"{key} cannot be read: {exception.Message}", nameof(IceCreamStand));
-            return null;
-        }
-    }
-
     public sealed class SkinPersistence() : EnumOwnPersistence<Skin>("IceCreamStandSkin");
 
-    /// <summary>The stand has put on a skin; also published when it is loaded.</summary>
+    /// <summary>The stand shows another skin; also published when it is loaded.</summary>
     public sealed class CurrentSkinChangeSubject : Subject<Skin>;
 }

@@ -45,8 +45,8 @@ public sealed class BalloonLook : Component
     /// <summary>A balloon that is <see cref="Clickable"/> gets a touch part.</summary>
     public static SceneObject Build(SpriteCache spriteCache, Component own, SceneObject[] icon, params SceneObject[] marks)
     {
-        var body = Part(spriteCache, "Body", Wishes.Body, order: 0);
-        var tail = Part(spriteCache, "Tail", Wishes.Tail, order: 1);
+        var body = Part(spriteCache, "Body", BalloonArt.Body, order: 0);
+        var tail = Part(spriteCache, "Tail", BalloonArt.Tail, order: 1);
         body.Position = tail.Position = new(0, TailLength);
         SceneObject[] touch = own is Clickable ? [TouchPart()] : [];
         return new(own.GetType().Name)

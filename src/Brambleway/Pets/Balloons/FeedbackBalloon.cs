@@ -17,7 +17,7 @@ public sealed class FeedbackBalloon : Component
     public static SceneObject Build(SpriteCache spriteCache) => BalloonLook.Build(
         spriteCache,
         new FeedbackBalloon(),
-        [BalloonLook.Part(spriteCache, "Heart", Icons.Heart), BalloonLook.Part(spriteCache, "TwistedString", Wishes.TwistedString)]);
+        [BalloonLook.Part(spriteCache, "Heart", Icons.Heart), BalloonLook.Part(spriteCache, "TwistedString", BalloonArt.TwistedString)]);
 
     public void Show(FeedbackBalloons.FeedbackType type, SceneObject anchor, Action? whenHidden)
     {

@@ -7,5 +7,5 @@ namespace Brambleway;
 public sealed class FurballBalloon : TapBalloon
 {
     public static SceneObject Build(SpriteCache spriteCache) =>
-        BalloonLook.Build(spriteCache, new FurballBalloon(), [BalloonLook.Part(spriteCache, "Comb", Wishes.Comb, scale: .84f)]);
+        BalloonLook.Build(spriteCache, new FurballBalloon(), [BalloonLook.Part(spriteCache, "Comb", BalloonArt.Comb, scale: .84f)]);
 }

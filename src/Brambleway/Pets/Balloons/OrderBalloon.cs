@@ -35,7 +35,7 @@ public sealed class OrderBalloon : Component
         swapping?.Stop();
         (creamThumb.Sprite, coneThumb.Sprite) = (creams[^1], cones[^1]);
         foreach (var sprite in creams.Concat(cones))
-            Stage.SpriteCache.Want(sprite);
+            Stage.SpriteCache.Request(sprite);
         look.Open(anchor);
         look.Grow().OnEnd(() =>
         {
@@ -56,8 +56,8 @@ public sealed class OrderBalloon : Component
         look = Object.Get<BalloonLook>();
         (creamThumb, coneThumb) = (look.Icon.Find("CreamThumb").Get<Picture>(), look.Icon.Find("ConeThumb").Get<Picture>());
         creamThumb.Object.Position = coneThumb.Object.Position = new(0, -4 * ItemLook.Unit);
-        creams = Thumbs("Cream", [.. new[] { SoftServe.Strawberry, SoftServe.Mint, SoftServe.Chocolate, SoftServe.Vanilla }.Select(Wishes.Cream)]);
-        cones = Thumbs("Cone", [Wishes.Holder(Cones.Cocoa), Wishes.Holder(Cones.Wafer), Wishes.Holder(Cones.Waffle)]);
+        creams = Thumbs("Cream", [.. new[] { SoftServe.Strawberry, SoftServe.Mint, SoftServe.Chocolate, SoftServe.Vanilla }.Select(BalloonArt.Cream)]);
+        cones = Thumbs("Cone", [BalloonArt.Holder(Cones.Cocoa), BalloonArt.Holder(Cones.Wafer), BalloonArt.Holder(Cones.Waffle)]);
     }
 
     private Sprite[] Thumbs(string name, Action<Pen>[] drawings) =>

@@ -13,12 +13,12 @@ public sealed class WantIceCreamBalloon : TapBalloon
         spriteCache,
         new WantIceCreamBalloon(),
         [BalloonLook.Part(spriteCache, "Treat", null, scale: .92f)],
-        Mark(spriteCache, "Double", Wishes.Double),
-        Mark(spriteCache, "Quint", Wishes.Quint));
+        Mark(spriteCache, "Double", BalloonArt.Double),
+        Mark(spriteCache, "Quint", BalloonArt.Quint));
 
-    /// <summary>Shows one of the <see cref="Wishes.Treats"/>; it does not say what will be ordered.</summary>
+    /// <summary>Shows one of the <see cref="BalloonArt.Treats"/>; it does not say what will be ordered.</summary>
     public void SetTreat(int index) =>
-        Look.Icon.Find("Treat").Get<Picture>().Sprite = BalloonLook.SpriteOf(Stage.SpriteCache, Wishes.Treats[index], $"Treat{index}");
+        Look.Icon.Find("Treat").Get<Picture>().Sprite = BalloonLook.SpriteOf(Stage.SpriteCache, BalloonArt.Treats[index], $"Treat{index}");
 
     public void SetOrderType(IceCream.OrderType orderType)
     {

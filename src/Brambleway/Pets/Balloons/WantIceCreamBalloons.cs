@@ -10,7 +10,7 @@ public sealed class WantIceCreamBalloons() : TapBalloons<WantIceCreamBalloon>(Wa
     public WantIceCreamBalloon Show(SceneObject anchor, Action onClick, bool isImmediate, IceCream.OrderType orderType)
     {
         var balloon = Spawn(anchor, onClick, isImmediate);
-        balloon.SetTreat(shown++ % Wishes.Treats.Length);
+        balloon.SetTreat(shown++ % BalloonArt.Treats.Length);
         balloon.SetOrderType(orderType);
         return balloon;
     }

@@ -20,14 +20,14 @@ public static class CostumePictures
     public static Drawing OnPodium(CostumeScriptableDictionary.Value costume)
     {
         var figure = OnFigure(costume);
-        figure.Inset = new(Gaps.S, ShowCase.PodiumHeight - 12, Gaps.S, costume.Grade == Grade.Normal ? 20 : 42);
-        return new($"Podium {costume.Grade}", (pen, box) => ShowCase.Podium(pen, box, costume.Grade.Color)) { Children = [figure] };
+        figure.Inset = new(Gaps.S, CostumeBackgrounds.PodiumHeight - 12, Gaps.S, costume.Grade == Grade.Normal ? 20 : 42);
+        return new($"Podium {costume.Grade}", (pen, box) => CostumeBackgrounds.Podium(pen, box, costume.Grade.Color)) { Children = [figure] };
     }
 
     public static Drawing OnDoily(CostumeScriptableDictionary.Value costume, Photo picture, Vector2 margin)
     {
         picture.Inset = new(margin.X, margin.Y);
-        return new($"Doily {costume.Grade}", (pen, box) => ShowCase.Doily(pen, box, costume.Grade.Color)) { Children = [picture] };
+        return new($"Doily {costume.Grade}", (pen, box) => CostumeBackgrounds.Doily(pen, box, costume.Grade.Color)) { Children = [picture] };
     }
 
     /// <summary>The costume in a frame, beside its breed wearing it.</summary>
@@ -42,9 +42,9 @@ public static class CostumePictures
             [
                 new Layers("Frame")
                 {
-                    Pin = new(.5f, .5f, ShowCase.FrameX, ShowCase.FrameY), Width = framed, Height = framed, Children = [Alone(costume, framed)],
+                    Pin = new(.5f, .5f, CostumeBackgrounds.FrameX, CostumeBackgrounds.FrameY), Width = framed, Height = framed, Children = [Alone(costume, framed)],
                 },
-                new AnimalImage(wearer, height: 400) { Pin = new(.5f, 0, ShowCase.WearerX, 54) },
+                new AnimalImage(wearer, height: 400) { Pin = new(.5f, 0, CostumeBackgrounds.WearerX, 54) },
             ],
         };
     }

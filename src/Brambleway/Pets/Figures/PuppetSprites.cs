@@ -34,7 +34,7 @@ internal sealed class PuppetSprites(Actor actor, SpriteCache spriteCache, Layer 
     public void Draw(Painter painter, AnimalPart part, Vector2 origin, float unit, SKColor tint, Look look)
     {
         Prepare();
-        if (next != null && WantMissing(next.Sprites) == 0)
+        if (next != null && RequestMissing(next.Sprites) == 0)
             (shown, next) = (next, null);
         if (shown is not var (puppet, sprites, places))
             return;
@@ -95,14 +95,14 @@ internal sealed class PuppetSprites(Actor actor, SpriteCache spriteCache, Layer 
     }
 
     /// <summary>Asks again, since a hidden window's animal is painted early and may be freed before it is first shown.</summary>
-    private int WantMissing(Sprite[] sprites)
+    private int RequestMissing(Sprite[] sprites)
     {
         var missing = 0;
         foreach (var sprite in sprites)
         {
             if (sprite.IsPainted || sprite.HasFailed)
                 continue;
-            spriteCache.Want(sprite);
+            spriteCache.Request(sprite);
             missing++;
         }
         return missing;
@@ -115,7 +115,7 @@ internal sealed class PuppetSprites(Actor actor, SpriteCache spriteCache, Layer 
         var (album, share) = (layer == Layer.World && detail > LargeDetail ? "Large animals" : "", detail);
         var sprite = spriteCache.Get(
             $"Animal/{layer}/{detail}/{piece.Key}", scale => piece.Render(scale * share), SpriteUnit, layer, album: album);
-        spriteCache.Want(sprite);
+        spriteCache.Request(sprite);
         return sprite;
     }
 

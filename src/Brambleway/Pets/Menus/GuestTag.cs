@@ -17,7 +17,7 @@ public sealed class GuestTag : Row
         : base(nameof(GuestTag))
     {
         surface = new(this);
-        surface.Wear("GuestTag", (pen, box) => pen.Slab(box, 44, Theme.Paper, 7, 4, .25f));
+        surface.Set("GuestTag", (pen, box) => pen.Slab(box, 44, Theme.Paper, 7, 4, .25f));
         (Wide, Tall, Height, Gap) = (false, false, 88, Gaps.S);
         Pad = new(Gaps.M, 7, Gaps.M, 0);
         Add(portrait);

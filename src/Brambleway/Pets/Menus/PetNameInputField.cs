@@ -2,7 +2,6 @@ using Engine;
 using Vesk.Event;
 using Vesk.Localize;
 using Vesk.UI;
-using Vesk.Util;
 
 namespace Brambleway;
 
@@ -10,9 +9,6 @@ namespace Brambleway;
 public sealed class PetNameInputField : UpdatableUIView
 {
     public const int LongestName = 12;
-
-    private static readonly Language.Id[] DoneMessagePool =
-        [Language.Id.GoodName, Language.Id.EditDone, Language.Id.NiceName, Language.Id.ILikeYourName];
 
     [Inject] private readonly Pet pet = null!;
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
@@ -63,7 +59,7 @@ public sealed class PetNameInputField : UpdatableUIView
             return;
         }
         pet.SetNickName(Breed, text);
-        toaster.ToastPositive(random.GetRandomElement(DoneMessagePool).Text());
+        toaster.ToastNewName(random);
         editSubject.subject.OnNext(text);
     }
 

@@ -92,5 +92,5 @@ public sealed class WildlifeStatusView : UpdatableUIView
     }
 
     private static Price Count(Species species) =>
-        new(species == Species.Dog ? Wishes.Dog : Wishes.Cat, "0", FontSize.Label) { Name = $"{species}" };
+        new(species == Species.Dog ? BalloonArt.Dog : BalloonArt.Cat, "0", FontSize.Label) { Name = $"{species}" };
 }

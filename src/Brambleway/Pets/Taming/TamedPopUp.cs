@@ -46,9 +46,7 @@ public sealed class TamedPopUp : PopUp
         petImage.Actor.Pose = GreetingOf(Breeds.Get($"{breed}").Manner);
         (mentionText.Text, mentionText.Shown) = (language.GetTranslated(value.Mention), 0);
         infoText.Text = language.GetTranslatedIsYourFriendNow(value.Name);
-        foreach (var old in stars.Children.ToArray())
-            old.Destroy();
-        stars.Add(new Stars(value.Grade.Stars, value.Grade.Stars, 76) { Pin = new(.5f, .5f) });
+        stars.ReplaceChildren(new Stars(value.Grade.Stars, value.Grade.Stars, 76) { Pin = new(.5f, .5f) });
     }
 
     public override void Hide()
@@ -76,7 +74,7 @@ public sealed class TamedPopUp : PopUp
                         Height = 1100,
                         Children = [new Rays(Theme.Paper, 1100) { Scale = new(2.6f) }, new Sparkles(12)],
                     },
-                    new Drawing("Bower", 860, 800, Bower.Draw) { Pin = new(.5f, 0, 0, 560) },
+                    new Drawing("FlowerArch", 860, 800, FlowerArch.Draw) { Pin = new(.5f, 0, 0, 560) },
                     Card(),
                     new Layers("Animal") { Pin = new(.5f, 0, 0, 712), Width = AnimalHeight, Height = AnimalHeight, Children = [petImage] },
                     new Ribbon(Language.Id.NewFriend.Text(), Theme.Love, FontSize.Title) { Pin = new(.5f, 0, 0, 560), MostWidth = 860 },

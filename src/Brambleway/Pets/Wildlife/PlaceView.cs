@@ -50,9 +50,9 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
         Object.Add(still = new("Still") { Active = false, Components = [new Picture(sprite) { Order = BackdropOrder }] });
         Own(moveSubject.Stream.Subscribe(move => Show(move.To.Id == (Areas.Id)areaId)));
         Own(menuChangeSubject.Stream.Where(menu => menu is Map && ownership.IsOwn(areaId)).Subscribe(_ =>
-            Stage.SpriteCache.Want(sprite)));
+            Stage.SpriteCache.Request(sprite)));
         Own(ownership.OwnAsObservable.Where(id => id == areaId && gameStarter.IsTransitEnd)
-            .Subscribe(_ => Stage.SpriteCache.Want(sprite)));
+            .Subscribe(_ => Stage.SpriteCache.Request(sprite)));
         On = false;
     }
 
@@ -96,7 +96,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
         if (isHere && scenery == null)
             Object.Add(scenery = BuildScenery());
         if (isHere)
-            Stage.SpriteCache.Want(still.Get<Picture>().Sprite!);
+            Stage.SpriteCache.Request(still.Get<Picture>().Sprite!);
         var isReady = isHere && IsPainted();
         (still.Active, scenery!.Active) = (isHere && !isReady, isReady);
     }
@@ -107,7 +107,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
         var isPainted = true;
         foreach (var sprite in sprites)
         {
-            Stage.SpriteCache.Want(sprite);
+            Stage.SpriteCache.Request(sprite);
             isPainted &= sprite.IsPainted || sprite.HasFailed;
         }
         return isPainted;

@@ -4,7 +4,7 @@ using Vesk.Localize;
 
 namespace Brambleway;
 
-/// <summary>Asks whether events may be written. Both answers look the same; the stored one wears a seal.</summary>
+/// <summary>Asks whether events may be written. Both answers look the same; the stored one has a seal.</summary>
 public static class ConsentForm
 {
     public static DialogBody Build(bool isOptions, bool? stored, Action<bool> choose, Action close)

@@ -164,9 +164,7 @@ public sealed class WelcomeBackDialog : Dialog
         var (away, work) = (TimeSpan.FromSeconds(totalSeconds), TimeSpan.FromSeconds(WorkSecond));
         awayText.Text = language.GetTranslatedYouWereOffFor(away.Days, away.Hours, away.Minutes, away.Seconds);
         workText.Text = language.GetTranslatedIWorkedForYouEarned(work.Hours, work.Minutes);
-        foreach (var former in figure.Children.ToArray())
-            former.Destroy();
-        figure.Add(partTimer.IsPro ? PartTimers.Pro(330) : PartTimers.Clumsy(330));
+        figure.ReplaceChildren(partTimer.IsPro ? PartTimers.Pro(330) : PartTimers.Clumsy(330));
         earnings.Amount = Earnings;
         UpdateOffers();
     }

@@ -104,7 +104,7 @@ public sealed class DailyRewardDialogElement : Card
     private void AddShowcase(GiftGiver gifts, bool isLarge, bool isWinter)
     {
         var sky = isLarge && !isWinter ? Theme.Free : Gift.Grade == Grade.Normal ? Tone.Sky : Gift.Grade.Color;
-        reward.Add(new Drawing($"Showcase {sky} {isWinter}", (pen, box) => Showcase.Draw(pen, box, sky, isWinter)));
+        reward.Add(new Drawing($"GiftScenery {sky} {isWinter}", (pen, box) => GiftScenery.Draw(pen, box, sky, isWinter)));
         var picture = gifts.Picture(Gift, isLarge ? 224 : Gift.Piece != null ? 132 : 116);
         picture.Pin = isLarge ? new(.5f, .5f, 0, 20) : new(.5f, .5f, 5, -2);
         reward.Add(picture);

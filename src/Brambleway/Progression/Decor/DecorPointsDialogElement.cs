@@ -32,7 +32,7 @@ public sealed class DecorPointsDialogElement : Row
         (unreached, reached) = (Track(rung, isReached: false), Track(rung, isReached: true));
         var medal = MedalOf(rung, isLarge ? 176 : 136);
         var sky = rung.Glow == Grade.Normal ? Tone.Sky.Light(.3f) : rung.Glow.Color;
-        picture = new Drawing($"Reward {sky}", (pen, box) => Showcase.Draw(pen, box, sky)) { Width = isLarge ? 270 : 200, Tall = true };
+        picture = new Drawing($"Reward {sky}", (pen, box) => GiftScenery.Draw(pen, box, sky)) { Width = isLarge ? 270 : 200, Tall = true };
         picture.Add(gifts.Picture(rung.Reward, isLarge ? 210 : 144));
         var name = gifts.NameOf(rung.Reward)?.Text() ?? "";
         var nameText = new Label("Name", rung.Reward.Amount > 0 ? $"{name} x {rung.Reward.Amount}" : name, FontSize.Label - 2) { Wraps = isLarge };

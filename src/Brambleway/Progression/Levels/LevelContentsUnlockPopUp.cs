@@ -74,10 +74,7 @@ public sealed class LevelContentsUnlockPopUp : PopUp
         (level, number.Text) = (shownLevel, $"{shownLevel}");
         levelText.Words = Language.Id.LevelUpShout.Text();
         (coinText.Amount, cloverText.Amount) = ($"+{Contents.RewardCoin:N0}", $"+{Contents.RewardClover:N0}");
-        foreach (var former in contents.Children.ToArray())
-            former.Destroy();
-        foreach (var card in cards.Of(level))
-            contents.Add(card);
+        contents.ReplaceChildren(cards.Of(level));
         var hasNews = contents.Children.Count > 0;
         heading.Text = (hasNews ? Language.Id.LevelUpNews : Language.Id.LevelUpThanks).Text();
         if (!hasNews)

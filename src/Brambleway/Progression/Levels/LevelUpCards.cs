@@ -63,7 +63,7 @@ public sealed class LevelUpCards(
         };
 
     private static Drawing OnLawn(Element picture, float height = 250) =>
-        new("Picture", static (pen, box) => Showcase.Draw(pen, box, Tone.Sky)) { Height = height, Children = [picture] };
+        new("Picture", static (pen, box) => GiftScenery.Draw(pen, box, Tone.Sky)) { Height = height, Children = [picture] };
 
     private static Card Card(Language.Id name, Element picture, float width = 284) => new($"{name}")
     {

@@ -8,14 +8,14 @@ public sealed class ATTPromptPreDescription(Dimmer background, Element descripti
 {
     public void Show()
     {
-        background.Fall();
+        background.FadeIn();
         description.Active = true;
         description.PopUp();
     }
 
     public void Hide()
     {
-        background.Lift();
+        background.FadeOut();
         description.Active = false;
     }
 

@@ -20,10 +20,9 @@ public sealed class BoxItemListDialog : Dialog
     public void Show(GiftBox box, string title)
     {
         var grades = BoxTypes.Grades.Reverse().ToArray();
-        foreach (var former in list.Children.ToArray())
-            former.Destroy();
-        list.Add(ShopSection.Grid(3, grades.SelectMany(box.PetsOf).Select(entry => PetCard(breedDic.Get(entry.Breed)))));
-        list.Add(ShopSection.Grid(3, grades.SelectMany(box.FurnitureOf).Select(entry => FurnitureCard(furnitureDic.Get(entry.Id)))));
+        list.ReplaceChildren(
+            ShopSection.Grid(3, grades.SelectMany(box.PetsOf).Select(entry => PetCard(breedDic.Get(entry.Breed)))),
+            ShopSection.Grid(3, grades.SelectMany(box.FurnitureOf).Select(entry => FurnitureCard(furnitureDic.Get(entry.Id)))));
         list.Scroller!.GoTo(0, atOnce: true);
         ((DialogBody)Container).Title = title;
         Show();

@@ -13,9 +13,7 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
 
     private static readonly Pin MarkPlace = new(1, 0, -6, 6);
 
-    [Inject] private readonly Furniture furniture = null!;
-    [Inject] private readonly Fence fence = null!;
-    [Inject] private readonly Tile tile = null!;
+    [Inject] private readonly Items items = null!;
     [Inject] private readonly User.LevelPersistence userLevel = null!;
     [Inject] private readonly EditableInfoPopUp editableInfoPopUp = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
@@ -50,13 +48,7 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
         return new(name) { Clicked = OnClick, Children = [picture, title], Components = [this, notificationDot] };
     }
 
-    public bool IsOwn() => id switch
-    {
-        Furniture.Id its => furniture.IsOwn(its),
-        Fence.Id its => fence.IsOwn(its),
-        Tile.Id its => tile.IsOwn(its),
-        _ => false,
-    };
+    public bool IsOwn() => items.IsOwn(id);
 
     public Ownership Refresh()
     {
@@ -82,10 +74,5 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
         pen.Line(circle, Theme.Hint.Opacity(.55f), 4);
     }
 
-    private void OnClick() => (id switch
-    {
-        Furniture.Id its => editableInfoPopUp.SetFurniture(its, Ownership),
-        Fence.Id its => editableInfoPopUp.SetFence(its, Ownership),
-        _ => editableInfoPopUp.SetTile((Tile.Id)id, Ownership),
-    }).Show();
+    private void OnClick() => editableInfoPopUp.Set(id, Ownership).Show();
 }

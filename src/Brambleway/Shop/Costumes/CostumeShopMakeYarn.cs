@@ -100,7 +100,7 @@ public sealed class CostumeShopMakeYarn : UpdatableUIView
     {
         var isMaking = Timer.IsRunning();
         (makeButton.Active, doneNowButton.Active) = (!isMaking, isMaking);
-        (makeButton.Words, makeButton.IsTooDear) = ($"{Price}   {Language.Id.MakeYarn.Text()}", !furBalls.IsEnough(Price));
+        (makeButton.Words, makeButton.IsUnaffordable) = ($"{Price}   {Language.Id.MakeYarn.Text()}", !furBalls.IsEnough(Price));
         (doneNowButton.Sign, doneNowView.IsLock) = cooldown.IsRunning() ? (Icons.Clock, true) : ((Action<Pen>)Icons.Ad, false);
         if (cooldown.IsRunning())
             (doneNowButton.Words, doneNowButton.IsInteractable) = ($"{Language.Id.NextAdIn.Text()} {Format(cooldownSeconds)}", false);

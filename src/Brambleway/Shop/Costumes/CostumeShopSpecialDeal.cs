@@ -36,12 +36,7 @@ public sealed class CostumeShopSpecialDeal() : DailyOffer<CostumeShopSpecialDeal
         var payment = Payment.ByAds("costume_shop_special_deal_refresh", AdsPlacement.CostumeShopSpecialDeal);
         var refresh = new RefreshButton(payment, OnWatchAdsComplete) { OpensAfter = TutorialManager.Sequence.Furball };
         refresh.Button.ClickedWhileOff = () => tutorialManager.AllowsYarnTrade(toaster);
-        var board = new Panel("Deals")
-        {
-            Color = Theme.Sunny,
-            Pad = new(Gaps.L, Gaps.L + 14, Gaps.L, Gaps.L),
-            Children = [ShopSection.Grid(3, Enumerable.Range(0, Count).Select(index => new DealRow(this, index).Card))],
-        };
+        var board = ShopSection.Deals(Enumerable.Range(0, Count).Select(index => new DealRow(this, index)));
         var section = new ShopSection(nameof(CostumeShopSpecialDeal), Language.Id.CostumePicks.Text(), Tone.Coral, board) { Components = [this] };
         return section.With(refresh.Button);
     }

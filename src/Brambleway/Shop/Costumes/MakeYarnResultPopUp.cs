@@ -51,7 +51,7 @@ public sealed class MakeYarnResultPopUp : PopUp, IOpenable
             Height = StageHeight,
             Children =
             [
-                new Drawing("YarnParty", ShowCase.YarnParty),
+                new Drawing("YarnParty", CostumeBackgrounds.YarnParty),
                 new Rays(Theme.Paper, StageHeight),
                 new Sparkles(10),
                 new AnimalImage(new Actor(Helpers.Penny, Pose.Cheer) { Facing = Facing.Front, Costumes = Helpers.PennyUniform }, height: 330)

@@ -32,12 +32,7 @@ public sealed class ShopFurnitureSpecialDeal()
     public ShopSection Build()
     {
         var refresh = new RefreshButton(Payment.ByAds("shop_special_deal_refresh", AdsPlacement.ShopSpecialDeal), OnWatchAdsComplete);
-        var board = new Panel("Deals")
-        {
-            Color = Theme.Sunny,
-            Pad = new(Gaps.L, Gaps.L + 14, Gaps.L, Gaps.L),
-            Children = [ShopSection.Grid(3, Enumerable.Range(0, Count).Select(index => new DealRow(this, index).Card))],
-        };
+        var board = ShopSection.Deals(Enumerable.Range(0, Count).Select(index => new DealRow(this, index)));
         var section = new ShopSection("SpecialDeal", Language.Id.ShopSpecialDeal.Text(), Tone.Coral, board) { Components = [this] };
         return section.With(refresh.Button);
     }

@@ -131,7 +131,7 @@ public sealed class Purchaser(PaymentMethod method) : Component
             ShowAffordable();
     }
 
-    private void ShowAffordable() => (Object as Button)?.IsTooDear = !IsAffordable;
+    private void ShowAffordable() => (Object as Button)?.IsUnaffordable = !IsAffordable;
 
     private void RefuseShortfall()
     {

@@ -35,9 +35,7 @@ public sealed class RecycleDialog : Dialog
     public RecycleDialog SetReward(Reward offer)
     {
         reward = offer;
-        foreach (var former in picture.Children.ToArray())
-            former.Destroy();
-        picture.Add(new Goods(offer.Piece.Key, offer.Piece.Drawing, detail: 2) { Inset = 0 });
+        picture.ReplaceChildren(new Goods(offer.Piece.Key, offer.Piece.Drawing, detail: 2) { Inset = 0 });
         name.Text = offer.Piece.Name.Text();
         origin.Words = $"{offer.OriginCoin}";
         percentage.Text = $"{offer.MorePercentage}{Language.Id.PercentMore.Text()}";

@@ -5,7 +5,7 @@ using Skin = Brambleway.IceCreamStand.Skin;
 
 namespace Brambleway;
 
-/// <summary>Sells a skin of the stand; once owned, its button puts it on.</summary>
+/// <summary>Sells a skin of the stand; once owned, its button selects it.</summary>
 public sealed class ShopIceCreamStand(Skin id) : UnlockRow<Skin>($"{id}Skin", id, PaymentMethod.Coin, pictureHeight: 380)
 {
     private readonly Button selectButton = new("Select", Language.Id.ShopUse.Text(), Theme.Go)

@@ -94,7 +94,7 @@ public abstract class ShopRow : UpdatableUIView
         soundPlayer.PlayOneShotEffect(SoundId.Negative);
     }
 
-    /// <summary>A card with a picture wears a ribbon instead of its button, and is lower.</summary>
+    /// <summary>A card with a picture shows a ribbon instead of its button, and is lower.</summary>
     protected virtual void ShowOwned(bool isOwned)
     {
         var wearsRibbon = isOwned && Card.CanWearRibbon;

@@ -30,9 +30,7 @@ public sealed class AppliedMembership : UpdatableUIView
 
     private void ShowSign(Membership.Id tier)
     {
-        foreach (var former in sign.Children.ToArray())
-            former.Destroy();
-        sign.Add(IsForCostumes ? new Icon(Icons.Costume, 60) : new Icon($"Paw {tier}", pen => Icons.Paw(pen, StorePictures.ColorOf(tier)), 60));
+        sign.ReplaceChildren(IsForCostumes ? new Icon(Icons.Costume, 60) : new Icon($"Paw {tier}", pen => Icons.Paw(pen, StorePictures.ColorOf(tier)), 60));
         if (tier == Membership.Id.Diamond)
             sign.Add(new Sparkles(3));
     }

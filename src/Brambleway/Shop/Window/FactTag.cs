@@ -11,7 +11,7 @@ public sealed class FactTag : Row
         : base(name)
     {
         surface = new(this);
-        surface.Wear("FactTag", (pen, box) => pen.Slab(box, 24, Theme.Paper, 3, 2.5f, .1f));
+        surface.Set("FactTag", (pen, box) => pen.Slab(box, 24, Theme.Paper, 3, 2.5f, .1f));
         (Wide, Tall, Height, Pad, Active) = (false, false, 48, new(11, 3, 11, 0), false);
         Children = content;
     }

@@ -114,18 +114,18 @@ public sealed class ShopCard : Card
     /// <summary>Fades the goods: they are sold out.</summary>
     public bool IsFaded { set => goods.Opacity = value ? .7f : 1; }
 
-    public void SetPicture(Element content) => Replace(goods, content);
+    public void SetPicture(Element content) => goods.ReplaceChildren(content);
 
     /// <summary>Who may sit on the goods; shown in the lower right corner of the picture.</summary>
     public void SetSeats(params Element[] content)
     {
-        Replace(seats, content);
+        seats.ReplaceChildren(content);
         hasSeats = content.Length > 0;
         rightTag.Active = hasSeats || stock.Text != "";
     }
 
     /// <summary>Stars, stickers and glints, over the picture.</summary>
-    public void SetMarks(params Element[] content) => Replace(marks, content);
+    public void SetMarks(params Element[] content) => marks.ReplaceChildren(content);
 
     /// <summary>The goods hop in a flash of stars.</summary>
     public void Celebrate()
@@ -148,14 +148,6 @@ public sealed class ShopCard : Card
     }
 
     private static Label Fact(string name) => new(name, size: FontSize.Small) { Wraps = false, Active = false };
-
-    private static void Replace(Element place, params Element[] content)
-    {
-        foreach (var former in place.Children.ToArray())
-            former.Destroy();
-        foreach (var element in content)
-            place.Add(element);
-    }
 
     private void SetFact(Label fact, string text)
     {

@@ -24,6 +24,14 @@ public sealed class ShopSection : Column
     public static Table Grid(int columns, params IEnumerable<Element> cards) =>
         new("Cards", columns) { Gap = Gaps.M - 4, Children = [.. cards] };
 
+    /// <summary>The board on which the daily deals are shown.</summary>
+    public static Panel Deals(IEnumerable<ShopRow> rows) => new("Deals")
+    {
+        Color = Theme.Sunny,
+        Pad = new(Gaps.L, Gaps.L + 14, Gaps.L, Gaps.L),
+        Children = [Grid(3, rows.Select(row => row.Card))],
+    };
+
     public ShopSection With(params Element[] besideRibbon)
     {
         foreach (var element in besideRibbon)

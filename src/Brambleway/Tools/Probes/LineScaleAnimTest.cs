@@ -11,7 +11,7 @@ public sealed class LineScaleAnimTest(Curve curve, float endValue, float duratio
         var caps = Object.Get<LineCapRenderer>();
         Object.Get<Line>().WidthTo(endValue, duration).By(curve);
         if (Object.TryGet<LineTaper>() is { } taper)
-            Object.Way("EndWidth", duration, () => Object.Get<Line>().Width, endValue, width => taper.EndWidth = width).By(curve);
-        Object.Way("CapWidth", duration, () => caps.StartWidth, endValue, width => caps.StartWidth = caps.EndWidth = width).By(curve);
+            Object.Animate("EndWidth", duration, () => Object.Get<Line>().Width, endValue, width => taper.EndWidth = width).By(curve);
+        Object.Animate("CapWidth", duration, () => caps.StartWidth, endValue, width => caps.StartWidth = caps.EndWidth = width).By(curve);
     }
 }

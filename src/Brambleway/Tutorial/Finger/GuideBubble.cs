@@ -61,7 +61,7 @@ public sealed class GuideBubble : Board
     {
         if (target is not { } subject)
         {
-            Wear(nameof(GuideBubble), static (pen, box) => Paint(pen, Bodies.Round(box, CornerRadius)));
+            SetSurface(nameof(GuideBubble), static (pen, box) => Paint(pen, Bodies.Round(box, CornerRadius)));
             return;
         }
         var half = Size / 2;
@@ -69,7 +69,7 @@ public sealed class GuideBubble : Board
         var way = isBeside ? new Vector2(MathF.Sign(subject.Middle.X), 0) : new(0, -MathF.Sign(subject.Middle.Y));
         var reach = MathF.Max(half.X - TailMargin, 0);
         var root = way * half + new Vector2(isBeside ? 0 : MathF.Round(Math.Clamp(subject.Middle.X, -reach, reach)), 0);
-        Wear($"{nameof(GuideBubble)} {root}", (pen, box) => Paint(pen, box, new Vector2(box.MidX, box.MidY) + root, way));
+        SetSurface($"{nameof(GuideBubble)} {root}", (pen, box) => Paint(pen, box, new Vector2(box.MidX, box.MidY) + root, way));
     }
 
     private static void Paint(Pen pen, SKRect box, Vector2 root, Vector2 way)

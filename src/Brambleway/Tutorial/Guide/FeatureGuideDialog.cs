@@ -72,10 +72,7 @@ public sealed class FeatureGuideDialog : Dialog
     /// <summary>Null leaves the place empty.</summary>
     public FeatureGuideDialog SetRewardImage(Element? picture)
     {
-        foreach (var former in rewardImage.Children.ToArray())
-            former.Destroy();
-        if (picture != null)
-            rewardImage.Add(picture);
+        rewardImage.ReplaceChildren(picture == null ? [] : [picture]);
         return this;
     }
 

@@ -14,7 +14,7 @@ public sealed class NotepadPage : Board
         : base(name)
     {
         (Pad, Gap) = (new(Gaps.XL, Gaps.XL, Gaps.XL, 76), Gaps.M);
-        Wear(nameof(NotepadPage), Paint);
+        SetSurface(nameof(NotepadPage), Paint);
         Add(new Icon(Icons.Pencil, 190) { Floats = true, Pin = new(1, 0, 44, -30) });
     }
 

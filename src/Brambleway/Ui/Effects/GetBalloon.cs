@@ -25,7 +25,7 @@ public sealed class GetBalloon : Component
         price.Amount = $"+{amount}";
         Object.Get<Canvas>().Order = sortingOrder;
         price.Opacity = 0;
-        price.Currency.Way("Turn", SpinSeconds, static () => 0, Spin, Turn);
+        price.Currency.Animate("Turn", SpinSeconds, static () => 0, Spin, Turn);
     }
 
     protected override void Created() => price = (Price)Object;

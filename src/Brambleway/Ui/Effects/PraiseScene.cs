@@ -32,10 +32,23 @@ public static class PraiseScene
             [
                 Word(great, Praise.Great, Theme.Free, Sign(Icons.Star), Bounce),
                 Word(good, Praise.Good, Theme.Love, Sign(Icons.Heart), Bounce),
-                Word(oops, Praise.Oops, Theme.Go, BrokenHeart(), Break),
+                Word(oops, Praise.Oops, Theme.Go, BrokenHeart(170), Break),
             ],
         };
     }
+
+    /// <summary>Two halves, which can be moved apart.</summary>
+    public static Element BrokenHeart(float size) => new("BrokenHeart")
+    {
+        Width = size,
+        Height = size,
+        Pin = Pin.Top,
+        Children =
+        [
+            new Icon(static pen => Icons.HalfHeart(pen, -1), size) { Name = "LeftHeart" },
+            new Icon(static pen => Icons.HalfHeart(pen, 1), size) { Name = "RightHeart" },
+        ],
+    };
 
     /// <summary>Squashes, stretches, and returns to normal size.</summary>
     private static Track[] Bounce =>
@@ -128,19 +141,4 @@ public static class PraiseScene
 
     private static Icon Sign(Action<Pen> sign) => new(sign, 170) { Name = "Icon", Pin = Pin.Top };
 
-    private static Element BrokenHeart() => new("BrokenHeart")
-    {
-        Width = 170,
-        Height = 170,
-        Pin = Pin.Top,
-        Children =
-        [
-            new Icon(LeftHalf, 170) { Name = "LeftHeart" },
-            new Icon(RightHalf, 170) { Name = "RightHeart" },
-        ],
-    };
-
-    private static void LeftHalf(Pen pen) => Icons.HalfHeart(pen, -1);
-
-    private static void RightHalf(Pen pen) => Icons.HalfHeart(pen, 1);
 }

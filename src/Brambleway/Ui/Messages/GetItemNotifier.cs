@@ -54,8 +54,7 @@ public sealed class GetItemNotifier : Component
     /// <summary>An icon, a photo, a pile of icons.</summary>
     public GetItemNotifier SetImage(Element picture)
     {
-        Clear();
-        itemImage.Add(picture);
+        itemImage.ReplaceChildren(picture);
         return this;
     }
 
@@ -91,7 +90,7 @@ public sealed class GetItemNotifier : Component
             return;
         IsShowing = container.Active = true;
         if (overlays.Showing.Count == 0)
-            dimmer.Fall();
+            dimmer.FadeIn();
 
         // Unfolds first: the hop is measured from the height, which is 0 while folded.
         container.Scale = Vector2.One;
@@ -115,7 +114,7 @@ public sealed class GetItemNotifier : Component
             Children =
             [
                 new Layers("Glory") { Pin = new(.5f, .5f, 0, 100), Width = 1100, Height = 1100, Children = [new Rays(Theme.Sunny, 1100)] },
-                new Drawing("Bower", 860, 784, Bower.Draw) { Pin = new(.5f, 0, 0, 216) },
+                new Drawing("FlowerArch", 860, 784, FlowerArch.Draw) { Pin = new(.5f, 0, 0, 216) },
                 new Panel("Card") { Pin = new(.5f, 0), Width = 920, Height = 230, Children = [new Space(Gaps.M), useText] },
                 itemImage,
                 amountText,
@@ -130,22 +129,16 @@ public sealed class GetItemNotifier : Component
     private IEnumerable<Wait> HideLater()
     {
         yield return Wait.RealSeconds(ShownSeconds);
-        dimmer.Lift();
+        dimmer.FadeOut();
         container.Fold(End);
     }
 
     private void End()
     {
         container.Active = IsShowing = false;
-        Clear();
+        itemImage.DestroyChildren();
         nameText.Words = amountText.Text = useText.Text = "";
         OnHide?.Invoke();
         onComplete?.Invoke();
-    }
-
-    private void Clear()
-    {
-        foreach (var former in itemImage.Children.ToArray())
-            former.Destroy();
     }
 }

@@ -17,9 +17,7 @@ public sealed class NPCMessageBox : MessageBox
     /// <summary>Changes the speaker; without a name there is no ribbon.</summary>
     public NPCMessageBox SetNPC(Element portrait, string called = "")
     {
-        foreach (var former in npc.Children.ToArray())
-            former.Destroy();
-        npc.Add(portrait);
+        npc.ReplaceChildren(portrait);
         topic.Active = false;
         name.Words = called;
         name.Active = called != "";

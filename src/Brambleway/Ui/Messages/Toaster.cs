@@ -1,11 +1,15 @@
 using System.Numerics;
 using Vesk.Localize;
+using Vesk.Util;
 
 namespace Vesk.UI;
 
 /// <summary>Shows toasts at once, without a queue.</summary>
 public sealed class Toaster(ToastPool pool, OverlayList overlays, Toaster.Settings settings)
 {
+    private static readonly Language.Id[] NamePraises =
+        [Language.Id.GoodName, Language.Id.EditDone, Language.Id.NiceName, Language.Id.ILikeYourName];
+
     public enum Emoji
     {
         Positive,
@@ -33,6 +37,9 @@ public sealed class Toaster(ToastPool pool, OverlayList overlays, Toaster.Settin
     public void ToastRetryAfterAdsLoading() => ToastPositive(Language.Id.RetryAfterAdsLoading.Text());
 
     public void ToastRestoreComplete() => ToastPositive(Language.Id.RestoreComplete.Text());
+
+    /// <summary>Praises a name that the player has given.</summary>
+    public void ToastNewName(Random random) => ToastPositive(random.GetRandomElement(NamePraises).Text());
 
     private void Toast(string message, Emoji emoji)
     {

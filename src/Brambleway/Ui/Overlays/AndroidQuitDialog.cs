@@ -22,10 +22,8 @@ public sealed class AndroidQuitDialog : Component, IShowable
         IsShowing = true;
         Stage.Clocks.GameSpeed = 0;
         Object.SiblingIndex = int.MaxValue;
-        foreach (var former in partTimer.Children.ToArray())
-            former.Destroy();
-        partTimer.Add(iapOfflinePartTimerPersistence.Value ? PartTimers.Pro() : PartTimers.Clumsy());
-        background.Fall();
+        partTimer.ReplaceChildren(iapOfflinePartTimerPersistence.Value ? PartTimers.Pro() : PartTimers.Clumsy());
+        background.FadeIn();
         container.Active = true;
         container.Open();
     }
@@ -33,7 +31,7 @@ public sealed class AndroidQuitDialog : Component, IShowable
     public void Hide()
     {
         IsShowing = false;
-        background.Lift();
+        background.FadeOut();
         Stage.Clocks.GameSpeed = 1;
         container.Active = false;
     }

@@ -27,7 +27,7 @@ public abstract class ModalOverlay : Overlay
         base.Show();
         Stage.Clocks.GameSpeed = 0;
         ComeToFront();
-        Background.Fall();
+        Background.FadeIn();
         DimOnlyTopOverlay();
         Container.Active = Container.IsTouchable = true;
         Arrive();
@@ -38,7 +38,7 @@ public abstract class ModalOverlay : Overlay
     public override void Hide()
     {
         base.Hide();
-        Background.Lift();
+        Background.FadeOut();
         DimOnlyTopOverlay();
         Stage.Clocks.GameSpeed = 1;
 

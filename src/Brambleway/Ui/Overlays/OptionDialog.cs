@@ -18,7 +18,7 @@ public abstract class OptionDialog<TDialog> : Dialog
     /// <summary>An optional picture of the subject, such as an icon or a photo.</summary>
     public TDialog SetTitleImage(Element? picture)
     {
-        Fill(titleImage, picture);
+        titleImage.ReplaceChildren(picture == null ? [] : [picture]);
         titleImage.Active = picture != null;
         titleImage.Height = picture is Vignette ? picture.Height : IconHeight;
         ((DialogBody)Container).ShowsGuest = picture is not Vignette;
@@ -41,7 +41,7 @@ public abstract class OptionDialog<TDialog> : Dialog
     /// <summary>Something below the answers, for the next showing only.</summary>
     public TDialog SetFooter(Element? content)
     {
-        Fill(footer, content);
+        footer.ReplaceChildren(content == null ? [] : [content]);
         footer.Active = content != null;
         return (TDialog)this;
     }
@@ -72,7 +72,7 @@ public abstract class OptionDialog<TDialog> : Dialog
     protected TDialog SetOption(Layers place, Option option)
     {
         var icon = option.Ads ? Icons.Ad : option.Icon;
-        Fill(place, new Button(place.Name, option.Text, option.Ads ? Theme.Free : option.Color, icon)
+        place.ReplaceChildren(new Button(place.Name, option.Text, option.Ads ? Theme.Free : option.Color, icon)
         {
             Tall = true,
             Wide = true,
@@ -80,14 +80,6 @@ public abstract class OptionDialog<TDialog> : Dialog
             Components = option.Ads ? [new AdsButton(option.Text)] : [],
         });
         return (TDialog)this;
-    }
-
-    private static void Fill(Element place, Element? content)
-    {
-        foreach (var former in place.Children.ToArray())
-            former.Destroy();
-        if (content != null)
-            place.Add(content);
     }
 
     /// <summary>An answer. One that plays an advertisement gets the advertisement colour and icon.</summary>

@@ -26,7 +26,7 @@ public sealed class SpriteFrameAnimation(float interval, params Sprite[] sprites
     {
         sprite = Object.Get<Picture>();
         foreach (var frame in sprites)
-            Stage.SpriteCache.Want(frame);
+            Stage.SpriteCache.Request(frame);
     }
 
     protected override void Enabled()

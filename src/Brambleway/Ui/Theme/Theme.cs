@@ -25,9 +25,6 @@ public static class Theme
     /// <summary>Laid over the world behind fireworks.</summary>
     public static readonly SKColor NightVeil = Tone.Hex("35309A").Opacity(.76f);
 
-    /// <summary>Laid over everything but the place that a guide points at.</summary>
-    public static readonly SKColor GuideVeil = Tone.Hex("35481F").Opacity(.3f);
-
     /// <summary>Silhouettes of what the player doesn't know yet.</summary>
     public static readonly SKColor Dusk = Tone.Hex("B39C90");
 

@@ -14,7 +14,7 @@ public sealed class Balloon : Board
     {
         Pad = new(Gaps.M, Gaps.M + TailLength, Gaps.M, Gaps.M);
         (Wide, Tall) = (false, false);
-        Wear($"Balloon {tail} {lean}", (pen, box) => Paint(pen, box, tail, lean));
+        SetSurface($"Balloon {tail} {lean}", (pen, box) => Paint(pen, box, tail, lean));
     }
 
     private static void Paint(Pen pen, SKRect box, float tail, float lean)

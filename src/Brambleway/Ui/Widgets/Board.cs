@@ -10,7 +10,7 @@ public abstract class Board : Column
     protected Board(string name)
         : base(name) => surface = new(this);
 
-    protected void Wear(string look, PaintSurface paint) => surface.Wear(look, paint);
+    protected void SetSurface(string look, PaintSurface paint) => surface.Set(look, paint);
 
     protected override void Draw(Painter painter) => surface.Draw(painter);
 }

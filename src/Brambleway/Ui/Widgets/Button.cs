@@ -59,7 +59,7 @@ public sealed class Button : Touchable
     }
 
     /// <summary>Pale with red text: the player can't afford it. It still takes taps.</summary>
-    public bool IsTooDear
+    public bool IsUnaffordable
     {
         get;
         set
@@ -99,7 +99,7 @@ public sealed class Button : Touchable
     private bool IsQuiet => color == Theme.Hollow;
 
     protected override Vector2 Measure(float room) => new(
-        content.Wish(float.PositiveInfinity).X + TextSize * 1.9f, MathF.Max(Gaps.Touch, TextSize * 2.6f));
+        content.PreferredSize(float.PositiveInfinity).X + TextSize * 1.9f, MathF.Max(Gaps.Touch, TextSize * 2.6f));
 
     protected override void Draw(Painter painter) => surface.Draw(painter);
 
@@ -107,11 +107,11 @@ public sealed class Button : Touchable
     {
         var lip = IsPale ? PaleLip : Lip;
         var (isOff, down) = (!IsInteractable, IsPressed ? lip - 3 : 0);
-        var face = IsTooDear ? Theme.Hollow : IsPale ? color.Mix(Theme.Paper, .3f) : color;
+        var face = IsUnaffordable ? Theme.Hollow : IsPale ? color.Mix(Theme.Paper, .3f) : color;
         var tone = isOff ? Theme.Off : IsPressed ? face.Shade(.14f) : face;
-        surface.Wear($"Button {tone} {down} {isOff} {lip}", (pen, box) => Paint(pen, box, tone, lip, down, isOff));
-        label.Color = isOff ? Theme.Hint : IsTooDear ? Theme.News.Shade(.2f) : IsQuiet ? Theme.Text : IsPale ? color.Line().Shade(.35f) : Theme.Paper;
-        label.Rim = isOff || IsTooDear || IsQuiet || IsPale ? default : color.Line();
+        surface.Set($"Button {tone} {down} {isOff} {lip}", (pen, box) => Paint(pen, box, tone, lip, down, isOff));
+        label.Color = isOff ? Theme.Hint : IsUnaffordable ? Theme.News.Shade(.2f) : IsQuiet ? Theme.Text : IsPale ? color.Line().Shade(.35f) : Theme.Paper;
+        label.Rim = isOff || IsUnaffordable || IsQuiet || IsPale ? default : color.Line();
         if (icon != null)
             icon.Opacity = isOff ? .75f : 1;
         if (IsActive)

@@ -53,7 +53,7 @@ public class Card : Board
     private void Show()
     {
         var (color, isChosen) = (Color, IsChosen);
-        Wear($"Card {color} {isChosen}", (pen, box) => Paint(pen, box, color, isChosen));
+        SetSurface($"Card {color} {isChosen}", (pen, box) => Paint(pen, box, color, isChosen));
     }
 
     private static void Paint(Pen pen, SKRect box, SKColor color, bool isChosen)

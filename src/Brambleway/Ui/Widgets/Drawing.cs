@@ -13,13 +13,13 @@ public class Drawing : Layers
         : base(look.Split(' ')[0])
     {
         surface = new(this);
-        surface.Wear(look, paint);
+        surface.Set(look, paint);
     }
 
     public Drawing(string look, float width, float height, PaintSurface paint)
         : this(look, paint) => (Width, Height) = (width, height);
 
-    protected void Change(string look, PaintSurface paint) => surface.Wear(look, paint);
+    protected void Change(string look, PaintSurface paint) => surface.Set(look, paint);
 
     protected override void Draw(Painter painter) => surface.Draw(painter);
 

@@ -16,7 +16,7 @@ public sealed class Input : TextField
         : base(name, text)
     {
         surface = new(this);
-        surface.Wear("Input", (pen, box) =>
+        surface.Set("Input", (pen, box) =>
         {
             pen.Hollow(box, 30, Theme.Paper);
             using var line = Bodies.Round(box, 30);

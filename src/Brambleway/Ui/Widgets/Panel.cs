@@ -22,7 +22,7 @@ public sealed class Panel : Board
         set
         {
             field = value;
-            Wear($"Panel {value}", (pen, box) => Paint(pen, box, value));
+            SetSurface($"Panel {value}", (pen, box) => Paint(pen, box, value));
         }
     }
 

@@ -14,7 +14,7 @@ public sealed class Price : Row
         : base("Price")
     {
         surface = new(this);
-        surface.Wear("Price", (pen, box) => pen.Slab(box, 40, Theme.Paper, 5, 3.5f, .15f));
+        surface.Set("Price", (pen, box) => pen.Slab(box, 40, Theme.Paper, 5, 3.5f, .15f));
         this.amount = new("Amount", amount, size) { Wraps = false };
         (Wide, Tall, Gap) = (false, false, size * .1f);
         Pad = new(size * .3f, 5, size * .5f, 0);

@@ -22,7 +22,7 @@ public sealed class Progress : Layers
     {
         (this.color, this.thick) = (color, thick);
         track = new(this);
-        track.Wear("Progress track", (pen, box) => pen.Hollow(box, thick, Theme.Hollow));
+        track.Set("Progress track", (pen, box) => pen.Hollow(box, thick, Theme.Hollow));
         label = new("Words", size: MathF.Max(FontSize.Small, thick * .68f))
         {
             Color = Theme.Paper,
@@ -73,7 +73,7 @@ public sealed class Progress : Layers
     }
 
     public Tween FillTo(float value, float seconds) =>
-        this.Way("Value", seconds, () => Value, value, next => Value = next).InRealTime();
+        this.Animate("Value", seconds, () => Value, value, next => Value = next).InRealTime();
 
     protected override Vector2 Measure(float room) => new(0, thick);
 

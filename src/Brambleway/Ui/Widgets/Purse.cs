@@ -18,7 +18,7 @@ public sealed class Purse : Touchable
         : base(name)
     {
         surface = new(this);
-        surface.Wear("Purse", (pen, box) => pen.Slab(
+        surface.Set("Purse", (pen, box) => pen.Slab(
             new(box.Left + 22, box.MidY - 34, box.Right - 10, box.MidY + 38), 40, Theme.Paper, 8, 4, .25f));
         icon = new(currency, 92) { Pin = new(0, .5f, -4) };
         label = new("Amount", size: FontSize.Label) { Wraps = false };
@@ -70,12 +70,12 @@ public sealed class Purse : Touchable
 
     /// <summary>Hops once, and counts from the amount that is shown then to a new one.</summary>
     public Tween CountTo(int value, float seconds = .5f) => counting = this
-        .Way("Amount", seconds, () => amount, value, shown => Write((int)MathF.Round(shown)))
+        .Animate("Amount", seconds, () => amount, value, shown => Write((int)MathF.Round(shown)))
         .InRealTime()
         .OnStart(Hop)
         .OnEnd(() => Write(value));
 
-    protected override Vector2 Measure(float room) => new(label.Wish(float.PositiveInfinity).X + label.Inset.Size.X + 8, Gaps.Touch);
+    protected override Vector2 Measure(float room) => new(label.PreferredSize(float.PositiveInfinity).X + label.Inset.Size.X + 8, Gaps.Touch);
 
     protected override void Draw(Painter painter) => surface.Draw(painter);
 

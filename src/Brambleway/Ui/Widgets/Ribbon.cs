@@ -15,7 +15,7 @@ public sealed class Ribbon : Layers
         : base("Ribbon")
     {
         surface = new(this);
-        surface.Wear($"Ribbon {color} {size}", (pen, box) => Paint(pen, box, color, size));
+        surface.Set($"Ribbon {color} {size}", (pen, box) => Paint(pen, box, color, size));
         label = new("Words", words, size)
         {
             Color = Theme.Paper,
@@ -38,7 +38,7 @@ public sealed class Ribbon : Layers
     protected override void Draw(Painter painter) => surface.Draw(painter);
 
     protected override Vector2 Measure(float room) => new(
-        MathF.Min(MathF.Min(room, MostWidth), label.Wish(float.PositiveInfinity).X + label.TextSize * 4.2f), label.TextSize * 1.82f);
+        MathF.Min(MathF.Min(room, MostWidth), label.PreferredSize(float.PositiveInfinity).X + label.TextSize * 4.2f), label.TextSize * 1.82f);
 
     private static void Paint(Pen pen, SKRect box, SKColor color, float size)
     {

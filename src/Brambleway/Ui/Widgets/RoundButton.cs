@@ -12,7 +12,6 @@ public class RoundButton : Touchable
     private readonly SKColor color;
     private readonly Icon icon;
     private readonly Label caption;
-    private readonly Badge badge = new(0);
 
     public RoundButton(string name, Action<Pen> icon, SKColor color, float size = 124)
         : base(name)
@@ -29,12 +28,10 @@ public class RoundButton : Touchable
             Width = 200,
             Height = 36,
         };
-        badge.Pin = new(1, 1, 8, 8);
         (Width, Height) = (size, size);
         Add(this.icon);
         Add(new ButtonClickSoundEffector());
         Add(caption);
-        Add(badge);
         StateChanged();
     }
 
@@ -50,13 +47,6 @@ public class RoundButton : Touchable
         set => (caption.Color, caption.Rim, caption.Pin, caption.TextSize, caption.Width, caption.Height) = value
             ? (Theme.Text, SKColor.Empty, new Pin(.5f, 0, 0, -52), FontSize.Small + 2, 244, 44)
             : (Theme.Paper, Theme.Text, new Pin(.5f, 0, 0, -17), FontSize.Small, 200, 36);
-    }
-
-    /// <summary>0 shows nothing, less than 0 a dot: "there is something new".</summary>
-    public int Badge
-    {
-        get => badge.Count;
-        set => badge.Count = value;
     }
 
     /// <summary>Looks disabled, but still takes taps.</summary>
@@ -80,7 +70,7 @@ public class RoundButton : Touchable
     protected override void StateChanged()
     {
         var (down, tone) = (IsPressed ? lip * .73f : 0, IsInteractable && !LooksOff ? color : Theme.Off);
-        surface.Wear($"RoundButton {tone} {down}", (pen, box) => Paint(pen, box, tone, down));
+        surface.Set($"RoundButton {tone} {down}", (pen, box) => Paint(pen, box, tone, down));
         icon.Opacity = IsInteractable ? 1 : .45f;
         if (IsActive)
             icon.AnchoredYTo(lip / 2 - down, .05f).InRealTime();

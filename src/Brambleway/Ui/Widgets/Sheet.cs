@@ -13,7 +13,7 @@ public sealed class Sheet : Board
 
         // A list that scrolls ends below the line of the page.
         Gap = 3;
-        Wear("Sheet", (pen, box) => Paint(pen, new(box.Left - 10, box.Top + 136, box.Right + 10, box.Bottom + 40)));
+        SetSurface("Sheet", (pen, box) => Paint(pen, new(box.Left - 10, box.Top + 136, box.Right + 10, box.Bottom + 40)));
         Add(tabs);
     }
 

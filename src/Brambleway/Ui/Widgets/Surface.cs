@@ -49,7 +49,7 @@ public sealed class Surface(Element owner)
     /// <summary>
     /// Sets the drawing. The look is the cache key: it must name everything that changes the drawing, except its size.
     /// </summary>
-    public void Wear(string look, PaintSurface paint)
+    public void Set(string look, PaintSurface paint)
     {
         if (this.look != look)
             (this.look, this.paint, wanted) = (look, paint, null);
@@ -93,6 +93,6 @@ public sealed class Surface(Element owner)
         if (wanted.IsPainted)
             (shown, shownSize) = (wanted, wantedSize);
         else
-            spriteCache.Want(wanted);
+            spriteCache.Request(wanted);
     }
 }

@@ -43,7 +43,7 @@ internal sealed class Tab : Touchable
             label.Color = value ? Theme.Text : Theme.Hint;
             icon.AnchoredPosition = new(0, isNamed ? 20 : 0);
             icon.Scale = new(isNamed && !value ? .8f : 1);
-            surface.Wear($"Tab {value}", (pen, box) => Paint(pen, box, value));
+            surface.Set($"Tab {value}", (pen, box) => Paint(pen, box, value));
             if (IsActive)
                 this.SizeTo(new(0, value ? 0 : -Rise), .1f).InRealTime();
             else

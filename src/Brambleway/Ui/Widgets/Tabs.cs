@@ -42,8 +42,6 @@ public sealed class Tabs : Row
         }
     }
 
-    public Badge BadgeOf(int tab) => tabs[tab].Badge;
-
     private void Choose(int tab)
     {
         if (tab == Chosen)

@@ -28,7 +28,7 @@ public sealed class Toggle : Togglable
     protected override void StateChanged()
     {
         var isOn = IsOn;
-        surface.Wear($"Toggle {isOn}", (pen, box) => Paint(pen, box, isOn));
+        surface.Set($"Toggle {isOn}", (pen, box) => Paint(pen, box, isOn));
         if (IsActive)
             knob.AnchoredXTo(isOn ? Way : -Way, .1f).InRealTime();
         else

@@ -18,7 +18,7 @@ public sealed class Well : Board
         set
         {
             field = value;
-            Wear($"Well {value}", (pen, box) => pen.Hollow(box, 26, value));
+            SetSurface($"Well {value}", (pen, box) => pen.Hollow(box, 26, value));
         }
     }
 }

@@ -20,7 +20,7 @@ public sealed class Map : ContextMenu
 
     public override void Show()
     {
-        Veil.Fall();
+        Veil.FadeIn();
         base.Show();
     }
 
@@ -28,7 +28,7 @@ public sealed class Map : ContextMenu
     {
         if (tutorialManager.CurrentTutorial == TutorialManager.Tutorial.ClickBenchButton)
             tutorialManager.StepPrevious();
-        Veil.Lift();
+        Veil.FadeOut();
         base.Hide();
     }
 

@@ -15,7 +15,7 @@ public sealed class MenuTray : Row
         : base(name)
     {
         surface = new(this);
-        surface.Wear(nameof(MenuTray), (pen, box) =>
+        surface.Set(nameof(MenuTray), (pen, box) =>
             pen.Slab(box with { Top = box.Top - Gaps.M, Bottom = box.Bottom + Below }, 56, Tone.Sand.Light(.55f), 9, 4.5f, .3f));
         (Wide, Gap, Pad) = (false, 2 * Gaps.XL, new(Gaps.XL + Gaps.M, Gaps.XL - 8, Gaps.XL + Gaps.M, 0));
     }

@@ -26,7 +26,7 @@ public sealed class Lot(Lots.Zone zone, int kind) : Component
     public void Prepare()
     {
         foreach (var thing in Things)
-            spriteCache.Want(thing.Sprite);
+            spriteCache.Request(thing.Sprite);
     }
 
     public void Clear(Action onEnd)

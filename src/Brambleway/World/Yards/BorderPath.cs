@@ -26,8 +26,7 @@ public sealed class BorderPath(Yard lot) : Component
 
     private void Lay()
     {
-        foreach (var side in Object.Children.ToArray())
-            side.Destroy();
+        Object.DestroyChildren();
         foreach (var way in Ways)
         {
             if (!myArea.IsOwn(lot.Id) && Yard.At(lot.Center + way * Yard.Size) is { } neighbour && myArea.IsOwn(neighbour.Id))

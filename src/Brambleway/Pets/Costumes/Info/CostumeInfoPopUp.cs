@@ -20,8 +20,8 @@ public sealed class CostumeInfoPopUp : GradedInfoPopUp
             value.Name.Text(),
             value.Grade,
             isOwn
-                ? new Drawing($"FittingRoom {value.Grade}", (pen, box) => ShowCase.FittingRoom(pen, box, value.Grade.Color))
-                : new Drawing($"Doily {value.Grade}", (pen, box) => ShowCase.Doily(pen, box, value.Grade.Color)),
+                ? new Drawing($"FittingRoom {value.Grade}", (pen, box) => CostumeBackgrounds.FittingRoom(pen, box, value.Grade.Color))
+                : new Drawing($"Doily {value.Grade}", (pen, box) => CostumeBackgrounds.Doily(pen, box, value.Grade.Color)),
             isOwn ? CostumePictures.Fitting(value) : BuildOutline(value),
             isOwn,
             value.Source,

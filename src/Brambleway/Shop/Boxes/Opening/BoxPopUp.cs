@@ -83,8 +83,7 @@ public abstract class BoxPopUp<TSelf, TReward> : PopUp
     {
         animation?.Stop();
         SetPullable(false);
-        foreach (var part in result.Children.ToArray())
-            part.Destroy();
+        result.DestroyChildren();
         base.Leave();
     }
 

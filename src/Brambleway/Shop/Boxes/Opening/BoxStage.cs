@@ -45,9 +45,7 @@ public sealed class BoxStage : Layers
     {
         foreach (var moved in new Element[] { page, rays, halo, glitter, rug, pool, dust, gift, parcel })
             moved.StopTweens();
-        foreach (var former in gift.Children.ToArray())
-            former.Destroy();
-        gift.Add(giftPicture);
+        gift.ReplaceChildren(giftPicture);
         (parcel.Style, parcel.Peel, parcel.Discard, parcel.Opening, parcel.Leak) = (style, 0, 0, 0, 1);
         (parcel.Light, parcel.PullAngle, parcel.Rotation, parcel.Scale) = (Tone.Sun, RestAngle, 0, new(ParcelScale));
         (parcel.AnchoredPosition, parcel.Opacity) = (new(0, FloorY), Canvas.Unseen);
@@ -98,7 +96,7 @@ public sealed class BoxStage : Layers
     public void DiscardTape()
     {
         MoveTape(1, parcel.PullAngle, .05f);
-        parcel.Way("Discard", .4f, () => 0, 1, value => parcel.Discard = value).InRealTime();
+        parcel.Animate("Discard", .4f, () => 0, 1, value => parcel.Discard = value).InRealTime();
         parcel.RotateTo(0, .1f).InRealTime();
     }
 
@@ -106,8 +104,8 @@ public sealed class BoxStage : Layers
     public void Shine(Grade grade, float seconds)
     {
         parcel.Light = Tone.Sun.Mix(grade.Color, .15f);
-        parcel.Way("Leak", seconds, () => parcel.Leak, parcel.Leak + .7f, value => parcel.Leak = value).InRealTime();
-        parcel.Way("Tremble", seconds, () => 0, 1, share => parcel.Rotation = MathF.Sin(share * MathF.Tau * 5) * 3.5f * (1 - share * share))
+        parcel.Animate("Leak", seconds, () => parcel.Leak, parcel.Leak + .7f, value => parcel.Leak = value).InRealTime();
+        parcel.Animate("Tremble", seconds, () => 0, 1, share => parcel.Rotation = MathF.Sin(share * MathF.Tau * 5) * 3.5f * (1 - share * share))
             .By(Easing.Linear).InRealTime();
         pool.Tint = parcel.Light;
         pool.FadeTo(.5f, seconds).InRealTime();
@@ -120,7 +118,7 @@ public sealed class BoxStage : Layers
     public void Burst(Grade grade)
     {
         parcel.ScaleTo(ParcelScale, .55f).By(Spring).InRealTime();
-        parcel.Way("Opening", .65f, () => 0, 1, value => parcel.Opening = value).By(Spring).InRealTime();
+        parcel.Animate("Opening", .65f, () => 0, 1, value => parcel.Opening = value).By(Spring).InRealTime();
         gift.FadeTo(1, .05f).After(.1f).InRealTime();
         gift.AnchoredYTo(GiftY, RiseSeconds).After(.1f).By(PopTweens.Curve).InRealTime();
         gift.ScaleTo(1, RiseSeconds).After(.1f).InRealTime();
@@ -182,7 +180,7 @@ public sealed class BoxStage : Layers
 
     private void MoveTape(float peel, float angle, float seconds)
     {
-        parcel.Way("Peel", seconds, () => parcel.Peel, peel, value => parcel.Peel = value).InRealTime();
-        parcel.Way("PullAngle", seconds, () => parcel.PullAngle, angle, value => parcel.PullAngle = value).InRealTime();
+        parcel.Animate("Peel", seconds, () => parcel.Peel, peel, value => parcel.Peel = value).InRealTime();
+        parcel.Animate("PullAngle", seconds, () => parcel.PullAngle, angle, value => parcel.PullAngle = value).InRealTime();
     }
 }

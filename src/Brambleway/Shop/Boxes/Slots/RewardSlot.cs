@@ -47,12 +47,10 @@ public sealed class RewardSlot : Layers
 
     public void Bind(SlotReward reward, SlotRewardTable table)
     {
-        foreach (var former in content.Children.ToArray())
-            former.Destroy();
         var amount = table.AmountOf(reward.Id);
         var showsAmount = amount > 1 || reward.IsYarn;
         ground.Color = reward.Reflection?.Color.Light(.35f) ?? (reward.Id == RewardId.Furniture ? Theme.Lawn : Theme.Paper);
-        content.Add(new Layers("Picture") { Inset = new(0, showsAmount ? 64 : 8, 0, 0), Children = [table.PictureOf(reward, 150)] });
+        content.ReplaceChildren(new Layers("Picture") { Inset = new(0, showsAmount ? 64 : 8, 0, 0), Children = [table.PictureOf(reward, 150)] });
         if (showsAmount)
             content.Add(new Label("Amount", $"{amount:N0}", FontSize.Heading) { Pin = new(.5f, 0, 0, 22), Wraps = false });
         if (reward.Reflection != null)

@@ -40,9 +40,7 @@ public sealed class RewardSlotFrame : Drawing
     private static void Paint(Pen pen, SKRect box)
     {
         using var ring = Bodies.Round(box, 40);
-        using var glow = pen.Paint(Tone.Sun.Light(.5f), 30);
-        glow.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 10);
-        pen.Canvas.DrawPath(ring, glow);
+        pen.Soft(ring, Tone.Sun.Light(.5f), blur: 10, width: 30);
         pen.Line(ring, Tone.Orange.Line(), 17);
         pen.Line(ring, Tone.Sun, 10);
         pen.Line(ring, Theme.Paper.Opacity(.8f), 3);

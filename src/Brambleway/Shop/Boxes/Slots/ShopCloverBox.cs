@@ -3,7 +3,6 @@ using Engine;
 using Vesk.Event;
 using Vesk.Localize;
 using Vesk.Third;
-using Vesk.Util;
 using static Brambleway.SlotRewardAdsDialog;
 
 namespace Brambleway;
@@ -32,11 +31,8 @@ public sealed class ShopCloverBox() : SlotBox(new(
 
     protected override object ToRecord(SlotReward slot) => new SlotRewardSave { id = slot.Id, isOpen = slot.IsOpen };
 
-    protected override SlotReward FromRecord(string text)
-    {
-        var record = Util.DeserializeStringSerializedToObj<SlotRewardSave>(text);
-        return new() { Id = record.id, IsOpen = record.isOpen };
-    }
+    protected override SlotReward? Find(string key) => Find<SlotRewardSave>(
+        key, static record => new() { Id = record.id, IsOpen = record.isOpen });
 
     protected override void Publish(SlotReward won)
     {

@@ -3,7 +3,6 @@ using Engine;
 using Vesk.Event;
 using Vesk.Localize;
 using Vesk.Third;
-using Vesk.Util;
 using static Brambleway.SlotRewardAdsDialog;
 
 namespace Brambleway;
@@ -18,11 +17,8 @@ public sealed class ShopRandomBox() : PicnicBox(randomBoxId: -1, new(
     protected override object ToRecord(SlotReward slot) =>
         new SlotRewardSave { id = slot.Id, furnitureId = slot.FurnitureId, isOpen = slot.IsOpen };
 
-    protected override SlotReward FromRecord(string text)
-    {
-        var record = Util.DeserializeStringSerializedToObj<SlotRewardSave>(text);
-        return new() { Id = record.id, FurnitureId = record.furnitureId, IsOpen = record.isOpen };
-    }
+    protected override SlotReward? Find(string key) => Find<SlotRewardSave>(
+        key, static record => new() { Id = record.id, FurnitureId = record.furnitureId, IsOpen = record.isOpen });
 
     protected override void Publish(SlotReward won)
     {

@@ -1,4 +1,3 @@
-using System.Runtime.Serialization;
 using Art;
 using Engine;
 using Vesk.Analysis;
@@ -58,15 +57,18 @@ public abstract class SlotBox(SlotBox.Info info) : Component
 
     protected abstract object ToRecord(SlotReward slot);
 
-    /// <summary>Only the ids and whether it is open.</summary>
-    protected abstract SlotReward FromRecord(string text);
+    /// <summary>Reads the ids, and whether the slot is open. Null if nothing is stored, or something unreadable.</summary>
+    protected abstract SlotReward? Find(string key);
+
+    protected SlotReward? Find<TRecord>(string key, Func<TRecord, SlotReward> convert)
+        where TRecord : struct => preferences.FindRecord<TRecord>(key) is { } record ? convert(record) : null;
 
     protected abstract void Publish(SlotReward won);
 
     /// <summary>Loads the slots; missing, unreadable or out-of-range ones refill the box.</summary>
     protected override void Created()
     {
-        var stored = Enumerable.Range(0, SlotCount).Select(Read).OfType<SlotReward>().Where(IsInRange).ToArray();
+        var stored = Enumerable.Range(0, SlotCount).Select(i => Find(info.KeyPrefix + i)).OfType<SlotReward>().Where(IsInRange).ToArray();
         if (stored.Length < SlotCount)
         {
             RefillContents();
@@ -83,19 +85,6 @@ public abstract class SlotBox(SlotBox.Info info) : Component
         RewardId.Costume => Enum.IsDefined(stored.CostumeId),
         _ => Enum.IsDefined(stored.Id),
     };
-
-    private SlotReward? Read(int index)
-    {
-        try
-        {
-            return preferences.Get(info.KeyPrefix + index, "") is { Length: > 0 } text ? FromRecord(text) : null;
-        }
-        catch (Exception exception) when (exception is FormatException or SerializationException or InvalidCastException)
-        {
-            Logger.Warning($"Slot {index} cannot be read: {exception.Message}", GetType().Name);
-            return null;
-        }
-    }
 
     private SlotReward FindReward(List<SlotReward> candidates, SlotReward stored)
     {

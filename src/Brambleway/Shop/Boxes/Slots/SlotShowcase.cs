@@ -49,9 +49,7 @@ public sealed class SlotShowcase : Layers
 
     private void Show(Element content, string words, bool isPrize)
     {
-        foreach (var former in picture.Children.ToArray())
-            former.Destroy();
-        picture.Add(content);
+        picture.ReplaceChildren(content);
         rays.Active = isPrize;
         (detail.Text, detail.TextSize, party.Active) = (words, isPrize ? FontSize.Title : FontSize.Body, isPrize);
     }

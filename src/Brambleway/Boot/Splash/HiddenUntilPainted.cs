@@ -3,20 +3,20 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>Hides its element until all its sprites are painted.</summary>
-public sealed class Unveiling : Component
+public sealed class HiddenUntilPainted : Component
 {
     private const float Seconds = .25f;
 
     /// <summary>Checks on every activation, since the content may have changed.</summary>
-    protected override void Enabled() => StartRoutine(Unveil());
+    protected override void Enabled() => StartRoutine(ShowWhenPainted());
 
-    private IEnumerable<Wait> Unveil()
+    private IEnumerable<Wait> ShowWhenPainted()
     {
-        var veiled = (Element)Object;
-        veiled.Opacity = Canvas.Unseen;
+        var element = (Element)Object;
+        element.Opacity = Canvas.Unseen;
         yield return Wait.NextFrame;
         yield return Wait.Until(() => !Stage.SpriteCache.IsBusy);
-        veiled.FadeTo(1, Seconds).InRealTime();
-        veiled.PopUp();
+        element.FadeTo(1, Seconds).InRealTime();
+        element.PopUp();
     }
 }

@@ -4,7 +4,7 @@ using static Art.Tone;
 namespace Art;
 
 /// <summary>A small sunny scene in which a gift is shown: a sky with beams over a lawn, or over snow.</summary>
-public static class Showcase
+public static class GiftScenery
 {
     public static void Draw(Pen pen, SKRect box, SKColor sky, bool isWinter = false)
     {

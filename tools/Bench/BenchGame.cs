@@ -7,12 +7,12 @@ using R3;
 namespace Bench;
 
 /// <summary>Runs the game in a real window, with frames stepped by the benchmark.</summary>
-internal sealed class Bed : IDisposable
+internal sealed class BenchGame : IDisposable
 {
     private readonly bool ownsFolder;
 
     /// <summary>Starts a new game unless a data folder is given.</summary>
-    public Bed(string? folder = null)
+    public BenchGame(string? folder = null)
     {
         ownsFolder = folder == null;
         Folder = folder ?? Directory.CreateTempSubdirectory("brambleway").FullName;

@@ -4,7 +4,7 @@ using static Art.Tone;
 namespace Art;
 
 /// <summary>An arch of flowers with a sunny sky in it and a round pedestal, on which a new friend is shown.</summary>
-public static class Bower
+public static class FlowerArch
 {
     private const float PedestalHeight = 168;
 

@@ -4,7 +4,7 @@ namespace Engine;
 /// The components that receive one per-frame callback, in the order added. One added during a frame starts with the next; one
 /// removed is skipped at once.
 /// </summary>
-internal sealed class Roster
+internal sealed class ComponentList
 {
     private readonly List<Component?> members = [];
     private readonly Dictionary<Component, int> places = [];
@@ -34,13 +34,6 @@ internal sealed class Roster
         if (gaps > 16 && gaps > members.Count / 2)
             Compact();
         Count = members.Count;
-    }
-
-    public void Clear()
-    {
-        members.Clear();
-        places.Clear();
-        gaps = 0;
     }
 
     private void Compact()

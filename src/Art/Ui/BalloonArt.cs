@@ -4,7 +4,7 @@ using static Art.Tone;
 namespace Art;
 
 /// <summary>The balloons over guests, and their icons, which are about 100 wide around (0, 0).</summary>
-public static class Wishes
+public static class BalloonArt
 {
     /// <summary>Ice creams of different flavours, so that several guests do not show the same one.</summary>
     public static readonly Action<Pen>[] Treats =

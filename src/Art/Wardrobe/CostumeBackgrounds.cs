@@ -4,7 +4,7 @@ using static Art.Tone;
 namespace Art;
 
 /// <summary>Backgrounds for a single costume, in the colour of its grade, and for finished yarn.</summary>
-public static class ShowCase
+public static class CostumeBackgrounds
 {
     /// <summary>A round podium, whose middle lies this far above the lower edge.</summary>
     public const float PodiumHeight = 34;
