@@ -66,6 +66,11 @@ internal sealed record Act(Posture Posture, float Seconds = 2)
     /// <summary>How much of the idle head tilts and tail wags is added.</summary>
     public float Fidget { get; init; } = 1;
 
+    /// <summary>It is awake, and its head can turn away from what it does.</summary>
+    public bool IsFreeToLook =>
+        !IsAtMouth && !Posture.IsBellyUp && !Posture.IsFromBehind && (!Posture.IsOnAllFours || Posture == Posture.Standing)
+        && Eyes.Contains(Art.Eyes.Open);
+
     public bool HoldsSomething =>
         (Posture.HasFreeHands || Array.Exists(Things, static thing => thing.Bone == Bone.FarHand))
         && Array.Exists(Things, static thing => thing.Depth == Depth.UnderPaws && thing.Bone != Bone.Head);
