@@ -60,6 +60,8 @@ internal sealed record Act(Posture Posture, float Seconds = 2)
     /// <summary>The colour of the ice cream on the nose.</summary>
     public SKColor? Cream { get; init; }
 
+    public bool IsOnCushion { get; init; }
+
     /// <summary>The loop follows the shared beat, not the animal's own time.</summary>
     public bool IsOnBeat { get; init; }
 

@@ -24,10 +24,11 @@ public sealed class Puppet
     private readonly Mouth usualMouth;
     private readonly float mirror;
 
-    public Puppet(Breed breed, Pose pose, Facing facing, Prop prop, Mood mood, IReadOnlyList<Costume> costumes, bool isCloseUp, SKColor? cream)
+    public Puppet(
+        Breed breed, Pose pose, Facing facing, Prop prop, Mood mood, IReadOnlyList<Costume> costumes, bool isCloseUp, SKColor? cream, bool isOnCushion)
     {
         Breed = breed;
-        act = Acts.Of(breed, pose, prop, mood, costumes) with { Cream = cream };
+        act = Acts.Of(breed, pose, prop, mood, costumes) with { Cream = cream, IsOnCushion = isOnCushion };
         mirror = facing == Facing.Right ? -1 : 1;
         var turn = facing == Facing.Front && !act.Posture.IsFromBehind ? 0 : 1;
         skeleton = new(breed, act, turn);
