@@ -225,5 +225,5 @@ public static class Sofas
 
     /// <summary>One sits, and one lies along the cushion.</summary>
     private static IReadOnlyList<Seat> SittingAndLying(float height) =>
-        [Seat.Soft((.95f, 1.3f, height), looksRight: true), Seat.Soft((2.8f, 1.5f, height), Pose.Loaf, turn: 8)];
+        [Seat.Soft((.85f, 1.25f, height), looksRight: true), Seat.Soft((2.8f, 1.5f, height), Pose.Loaf, turn: 8)];
 }

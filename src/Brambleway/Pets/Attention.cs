@@ -10,7 +10,7 @@ namespace Brambleway;
 public sealed class Attention : Component
 {
     /// <summary>How often each animal looks around, in seconds, and the shortest pause between two of them.</summary>
-    private const float Interval = 5;
+    private const float Interval = 6;
 
     private const float LeastPause = .2f;
     private const float ShortestLook = 1.6f;

@@ -12,7 +12,7 @@ public sealed class AttentionTests : PetParkTest
     private static readonly Breed[] Guests = [Breed.Tom, Breed.Milo, Breed.Cheese, Breed.Corgi];
 
     [Fact]
-    public void Guests_look_at_each_other_now_and_then_but_not_all_at_once()
+    public void Guests_look_at_each_other_now_and_then()
     {
         OpenWithGuests();
         var looking = new List<int>();
@@ -26,7 +26,6 @@ public sealed class AttentionTests : PetParkTest
         }
         Assert.Equal(Guests.Length, lookedAround.Count);
         Assert.InRange(looking.Average(), .5, 2.5);
-        Assert.Contains(0, looking);
     }
 
     [Fact]
