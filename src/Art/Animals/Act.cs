@@ -60,6 +60,8 @@ internal sealed record Act(Posture Posture, float Seconds = 2)
     /// <summary>The colour of the ice cream on the nose.</summary>
     public SKColor? Cream { get; init; }
 
+    public bool IsOnCushion { get; init; }
+
     /// <summary>The loop follows the shared beat, not the animal's own time.</summary>
     public bool IsOnBeat { get; init; }
 
@@ -68,6 +70,11 @@ internal sealed record Act(Posture Posture, float Seconds = 2)
 
     /// <summary>The head rests and breath is deep; the tail follows its keys instead of the animal's mood.</summary>
     public bool IsAsleep { get; init; }
+
+    /// <summary>It is awake, and its head can turn away from what it does.</summary>
+    public bool IsFreeToLook =>
+        !IsAtMouth && !Posture.IsBellyUp && !Posture.IsFromBehind && (!Posture.IsOnAllFours || Posture == Posture.Standing)
+        && Eyes.Contains(Art.Eyes.Open);
 
     public bool HoldsSomething =>
         (Posture.HasFreeHands || Array.Exists(Things, static thing => thing.Bone == Bone.FarHand))

@@ -8,12 +8,18 @@ public enum Gesture { None, Joy, Nod, ShakeHead, Chew }
 public sealed class Life
 {
     private const float GazeSpeed = 12;
+    private const float HeadTurnSeconds = .16f;
+
+    /// <summary>How far aside something must be for the head to turn there. It turns back later than that, so it doesn't waver.</summary>
+    private const float FarAside = .4f;
 
     private double seconds;
     private Gesture gesture;
     private float gestureSeconds;
     private Vector2 gaze;
     private float attention;
+    private int side;
+    private float headTurn;
 
     /// <summary>Where the eyes should look, from -1 to 1 with y downwards; null lets them wander.</summary>
     public Vector2? Target { get; set; }
@@ -27,6 +33,8 @@ public sealed class Life
         var share = MathF.Min(1, step * GazeSpeed);
         gaze = Vector2.Lerp(gaze, Target ?? gaze, share);
         attention = float.Lerp(attention, Target == null ? 0 : 1, share);
+        side = Target is not { } target ? 0 : side == 0 || MathF.Abs(target.X) > FarAside ? MathF.Sign(target.X) : side;
+        headTurn += Math.Clamp(side - headTurn, -step / HeadTurnSeconds, step / HeadTurnSeconds);
     }
 
     /// <summary>Animals with different seeds are never in step.</summary>
@@ -42,7 +50,8 @@ public sealed class Life
             Ear: 25 * MathF.Abs(Wave(Pulse(seed + 300, time, every: 5, lasts: .45f))),
             Seconds: (float)(time % 3600),
             GazeX: glance.X,
-            GazeY: glance.Y);
+            GazeY: glance.Y,
+            HeadTurn: headTurn);
         return WithGesture(idle, gestureSeconds);
     }
 

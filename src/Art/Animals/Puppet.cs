@@ -15,22 +15,27 @@ public sealed class Puppet
     /// <summary>No animal, costume or prop reaches further in any pose.</summary>
     public static readonly SKRect Reach = new(-170, -250, 170, 60);
 
+    /// <summary>The width at which a head that turns changes its side.</summary>
+    private const float LeastHeadWidth = .7f;
+
     private readonly Act act;
     private readonly Skeleton skeleton;
     private readonly Attachment[] attachments;
     private readonly Mouth usualMouth;
     private readonly float mirror;
 
-    public Puppet(Breed breed, Pose pose, Facing facing, Prop prop, Mood mood, IReadOnlyList<Costume> costumes, bool isCloseUp, SKColor? cream)
+    public Puppet(
+        Breed breed, Pose pose, Facing facing, Prop prop, Mood mood, IReadOnlyList<Costume> costumes, bool isCloseUp, SKColor? cream, bool isOnCushion)
     {
         Breed = breed;
-        act = Acts.Of(breed, pose, prop, mood, costumes) with { Cream = cream };
+        act = Acts.Of(breed, pose, prop, mood, costumes) with { Cream = cream, IsOnCushion = isOnCushion };
         mirror = facing == Facing.Right ? -1 : 1;
         var turn = facing == Facing.Front && !act.Posture.IsFromBehind ? 0 : 1;
         skeleton = new(breed, act, turn);
         var rig = new Rig(breed, act, skeleton, turn, costumes, isCloseUp);
         (attachments, FrontStart, GripStart, usualMouth) = ([.. rig.Attachments], rig.FrontStart, rig.GripStart, rig.UsualMouth);
         HeadPieces = rig.HeadPieces;
+        IsFreeToLook = turn == 1 && act.IsFreeToLook;
         Pieces = [.. attachments.Select(attachment => attachment.Piece)];
         (Head, Box) = Measure();
     }
@@ -54,6 +59,9 @@ public sealed class Puppet
     /// <summary>The middle of the head at the start of the loop.</summary>
     public SKPoint Head { get; }
 
+    /// <summary>Its head can turn towards something.</summary>
+    public bool IsFreeToLook { get; }
+
     public float LoopSeconds => act.Seconds;
 
     /// <summary>Writes the place of each piece; a piece that is not shown gets the zero matrix.</summary>
@@ -61,8 +69,15 @@ public sealed class Puppet
     {
         var phase = (act.IsOnBeat ? motion.Beat : motion.Seconds) / act.Seconds % 1;
         Span<Matrix3x2> bones = stackalloc Matrix3x2[Skeleton.BoneCount];
-        skeleton.Solve(motion with { GazeX = motion.GazeX * mirror }, phase, bones);
-        var (eyes, mouth) = FaceAt(motion, phase);
+        var turnedBack = IsFreeToLook ? MathF.Max(0, motion.HeadTurn * mirror) : 0;
+        var side = turnedBack > .5f ? -1 : 1;
+        var gaze = new Vector2(motion.GazeX * mirror * side, motion.GazeY);
+        if (IsFreeToLook && motion.HeadTurn != 0)
+            gaze -= act.Gaze.PointAt(phase);
+        skeleton.Solve(motion with { GazeX = gaze.X, GazeY = gaze.Y }, phase, bones);
+        if (turnedBack > 0)
+            TurnHead(bones, side * MathF.Max(LeastHeadWidth, MathF.Abs(1 - 2 * turnedBack)));
+        var (eyes, mouth) = FaceAt(motion, phase, isTurning: turnedBack is > 0 and < 1);
         var facing = Matrix3x2.CreateScale(mirror, 1);
         for (var i = 0; i < attachments.Length; i++)
         {
@@ -73,14 +88,25 @@ public sealed class Puppet
         }
     }
 
-    private (Eyes, Mouth) FaceAt(in Motion motion, float phase)
+    /// <summary>Scales the head sideways on its body; at -1 it looks back.</summary>
+    private void TurnHead(Span<Matrix3x2> bones, float width)
+    {
+        var middle = Vector2.Transform(act.Posture.Head, bones[(int)Bone.Body]);
+        var turned = Matrix3x2.CreateScale(width, 1, middle);
+        for (var bone = Bone.Head; bone <= Bone.FarEar; bone++)
+            bones[(int)bone] *= turned;
+    }
+
+    private (Eyes, Mouth) FaceAt(in Motion motion, float phase, bool isTurning)
     {
         var (eyes, mouth) = (act.Eyes.StepAt(phase), act.Mouth.Length == 0 ? usualMouth : act.Mouth.StepAt(phase));
         if (motion.Chew != 0)
             return (Eyes.Happy, motion.Chew > .3f ? Mouth.Round : Mouth.Smile);
         if (motion.Joy > .5f)
             return (eyes == Eyes.Hearts ? eyes : Eyes.Happy, Mouth.Open);
-        return (motion.Blink > .5f && eyes is not (Eyes.Happy or Eyes.Hearts or Eyes.Dizzy) ? Eyes.Shut : eyes, mouth);
+        if (IsFreeToLook && motion.HeadTurn != 0)
+            eyes = Eyes.Open;
+        return ((motion.Blink > .5f || isTurning) && eyes is not (Eyes.Happy or Eyes.Hearts or Eyes.Dizzy) ? Eyes.Shut : eyes, mouth);
     }
 
     private (SKPoint, SKRect) Measure()

@@ -84,7 +84,7 @@ public static class Beach
             iso.Canopy(1.65f, 1.65f, 3.95f, 2, .8f, segments: 8, hem: .2f, canvas, canvas.Light(.2f));
             iso.Canopy(1.65f, 1.65f, 4.54f, .8f, .4f, segments: 8, hem: .12f, Cream, White);
             iso.Ball(1.65f, 1.65f, 5.04f, .12f, DarkWood);
-        }, floor: .48f);
+        }, Seat.Soft((2.8f, 2.8f, .53f)));
 
     public static readonly Item BallParasol = Parasol(
         iso =>
@@ -111,7 +111,7 @@ public static class Beach
                 iso.Oval(-4, -8, 4, 3.4f, White);
             });
         },
-        iso => iso.Canopy(1.65f, 1.65f, 4, 2, .95f, segments: 12, hem: .2f, Hex("FFD24F"), Blue), floor: .12f);
+        iso => iso.Canopy(1.65f, 1.65f, 4, 2, .95f, segments: 12, hem: .2f, Hex("FFD24F"), Blue), new((2.8f, 2.8f, .12f)));
 
     public static readonly Item StrawParasol = Parasol(
         iso =>
@@ -128,7 +128,7 @@ public static class Beach
         {
             foreach (var (z, radius, height) in new[] { (3.95f, 2f, .95f), (4.5f, 1.35f, .75f), (5, .7f, .6f) })
                 Thatch(iso, 1.65f, 1.65f, z, radius, height);
-        }, floor: .46f);
+        }, Seat.Soft((2.8f, 2.8f, .51f)));
 
     /// <summary>Between two palms, or posts of the given colour.</summary>
     public static Item Hammock(SKColor cloth, SKColor post, Action<Iso> decorate) => new(6, 2, iso =>
@@ -179,10 +179,10 @@ public static class Beach
             (1.2f, 1.5f, 1.52f), (1.2f, 1.75f, 1.62f), (4.8f, 1.75f, 1.62f), (4.8f, 1.5f, 1.52f), .74f, 2, 0, color,
             White);
 
-    private static Item Parasol(Action<Iso> below, Action<Iso> canopy, float floor) => new(4, 4, below)
+    private static Item Parasol(Action<Iso> below, Action<Iso> canopy, Seat seat) => new(4, 4, below)
     {
         Front = canopy,
-        Seats = [new((2.8f, 2.8f, floor))],
+        Seats = [seat],
     };
 
     private static void LakeArm(Iso iso, float x) =>

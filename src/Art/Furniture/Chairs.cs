@@ -50,7 +50,7 @@ public static class Chairs
         iso.Prism(Foot.Circle(1, 1, .8f), .73f, .15f, White, taper: .94f, soft: .25f);
         iso.Lying(1, 1, .88f, () => iso.At(0, 0, 25, .95f, () => Motifs.Leaf(iso, Pine)));
     })
-    { Seats = OnStool(.88f) };
+    { Seats = OnCushion(.88f) };
 
     /// <summary>Low and long, with tassels.</summary>
     public static readonly Item FootRest = new(2, 2, iso =>
@@ -62,7 +62,7 @@ public static class Chairs
         for (var i = 0; i < 9; i++)
             iso.Bar((.28f + i * .18f, 1.68f, .3f), (.28f + i * .18f, 1.7f, .16f), .06f, Sun);
     })
-    { Seats = OnStool(.56f) };
+    { Seats = OnCushion(.56f) };
 
     /// <summary>One of a set with <see cref="VintageChair"/> and a table.</summary>
     public static Item VintageStool(SKColor velvet, SKColor wood, Action<Pen, SKColor> motif) => new(2, 2, iso =>
@@ -76,7 +76,7 @@ public static class Chairs
             iso.At(0, 0, 0, .72f, () => motif(iso, White));
         });
     })
-    { Seats = OnStool(.8f) };
+    { Seats = OnCushion(.82f) };
 
     public static Item VintageChair(
         SKColor velvet, SKColor wood, SKPath back, Action<Pen, SKColor> motif) => new(2, 2, iso =>
@@ -91,7 +91,7 @@ public static class Chairs
         iso.Prism(Foot.Rect(.2f, .35f, 1.6f, 1.5f, .45f), .44f, .13f, wood);
         iso.Prism(Foot.Rect(.25f, .4f, 1.5f, 1.4f, .45f), .57f, .22f, velvet, taper: .94f, soft: .35f);
     })
-        { Seats = OnStool(.78f) };
+        { Seats = OnCushion(.79f) };
 
     /// <summary>Cloth between crossed poles, with a place for the cup.</summary>
     public static readonly Item RedCamping = new(2, 2, iso =>
@@ -136,7 +136,7 @@ public static class Chairs
             iso.Oval(134, 28, 5, 4, Sun.Shade(.15f));
         });
     })
-    { Seats = OnStool(.9f) };
+    { Seats = OnCushion(.9f) };
 
     public static readonly Item Rocking = new(2, 3, iso =>
     {
@@ -162,7 +162,7 @@ public static class Chairs
             iso.Bar((1.7f, 2.15f, .1f), (1.7f, 2.15f, 1.25f), .12f, Wood);
             iso.SideBoard(1.77f, 0, 0, .12f, Paths.Ribbon(13, 12, -26, 90, -4, 200, -6, 288, -34), DarkWood);
         },
-        Seats = [new((1, 1.75f, .92f))],
+        Seats = [Seat.Soft((1, 1.75f, .94f))],
     };
 
     private static Item BarStool(SKColor color, Action<Iso> extra) => new(1, 1, iso =>
@@ -218,4 +218,6 @@ public static class Chairs
     }
 
     private static IReadOnlyList<Seat> OnStool(float height) => [new((1.12f, 1.2f, height))];
+
+    private static IReadOnlyList<Seat> OnCushion(float height) => [Seat.Soft((1.12f, 1.2f, height))];
 }

@@ -152,7 +152,7 @@ public static class Grooming
         }
     })
     {
-        Seats = [new((1.85f, 1.9f, .66f))],
+        Seats = [Seat.Soft((1.85f, 1.9f, .68f))],
         Front = iso => iso.Prism(Foot.Rect(2.16f, 1.15f, .3f, 1.2f, .15f), .5f, .5f, Coral, soft: .2f),
     };
 

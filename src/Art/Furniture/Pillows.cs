@@ -141,5 +141,5 @@ public static class Pillows
         })
         { Seats = Curled(.4f) };
 
-    private static IReadOnlyList<Seat> Curled(float height) => [new((1.3f, 1.3f, height), Pose.Curl)];
+    private static IReadOnlyList<Seat> Curled(float height) => [Seat.Soft((1.3f, 1.3f, height), Pose.Curl)];
 }

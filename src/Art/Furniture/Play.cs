@@ -52,7 +52,7 @@ public static class Play
         });
     })
     {
-        Seats = [new((1.75f, 1.75f, .66f), Pose.Curl)],
+        Seats = [Seat.Soft((1.75f, 1.75f, .7f), Pose.Curl)],
     };
 
     public static readonly Item Easel = new(4, 2, iso =>

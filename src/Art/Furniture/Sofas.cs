@@ -15,7 +15,7 @@ public static class Sofas
             iso.Box(.1f, .4f, 3.8f, .1f, .82f + .3f * i, .24f, Wood.Shade(.05f * i), round: .03f);
         iso.Planks(.1f, .55f, 3.8f, 1.05f, .5f, .1f, Wood, count: 4);
     })
-    { Seats = Two(.6f) };
+    { Seats = Two(.57f) };
 
     /// <summary>White, with a heart sawn out of its back and roses at its side.</summary>
     public static readonly Item Romantic = new(4, 2, iso =>
@@ -35,7 +35,7 @@ public static class Sofas
         foreach (var (x, z) in new[] { (.25f, 1.5f), (.45f, 1.7f), (.2f, 1.25f) })
             iso.At((x, .45f, z), () => Flowers.Blossom(iso, 0, 0, 9, Rose));
     })
-    { Seats = Two(.62f) };
+    { Seats = Two(.57f) };
 
     public static readonly Item Stone = new(4, 2, iso =>
     {
@@ -64,7 +64,7 @@ public static class Sofas
             });
         }
     })
-    { Seats = Two(.75f) };
+    { Seats = Two(.71f) };
 
     public static readonly Item Yellow = Sofa(Hex("FFCF55"), Hex("FFEDA6"), iso =>
         iso.At((3.05f, .72f, 1.02f), () => Cushion(iso, White, () => Toppings.Star(iso, Coral)), turn: 8, scale: .9f));
@@ -113,7 +113,7 @@ public static class Sofas
                 scale: 1.15f);
         }
     })
-    { Seats = [new((2.95f, 1.95f, .85f), LooksRight: true), new((2.05f, 2.9f, .85f), Pose.Curl)] };
+    { Seats = [Seat.Soft((2.95f, 1.95f, .85f), looksRight: true), Seat.Soft((2.05f, 2.9f, .85f), Pose.Curl)] };
 
     /// <summary>For a picnic: the guests on the far bench look over the table.</summary>
     public static readonly Item Picnic = new(4, 4, iso => iso.Planks(.1f, .15f, 3.8f, .75f, .5f, .1f, Wood, count: 2))
@@ -137,7 +137,7 @@ public static class Sofas
             iso.Drum(3.2f, 1.7f, .14f, 1.2f, .28f, Mint, taper: 1.15f);
             iso.Planks(.1f, 3.1f, 3.8f, .75f, .5f, .1f, Wood, count: 2);
         },
-        Seats = [new((.9f, .65f, .6f)), new((3.15f, .65f, .6f))],
+        Seats = [new((.9f, .65f, .57f)), new((3.15f, .65f, .57f))],
     };
 
     /// <summary>The bench of a beach bar.</summary>
@@ -154,7 +154,7 @@ public static class Sofas
     })
     {
         Front = iso => iso.Canopy(2, .5f, 4, 1.75f, .8f, segments: 10, hem: .2f, Mint, White),
-        Seats = [new((1, 2, .6f)), new((3.05f, 2, .6f))],
+        Seats = [new((1, 2, .57f)), new((3.05f, 2, .57f))],
     };
 
     private static Item Sofa(SKColor color, SKColor seat, Action<Iso> trim, bool fur = false) => new(4, 2, iso =>
@@ -225,5 +225,5 @@ public static class Sofas
 
     /// <summary>One sits, and one lies along the cushion.</summary>
     private static IReadOnlyList<Seat> SittingAndLying(float height) =>
-        [new((.95f, 1.3f, height)), new((2.8f, 1.5f, height), Pose.Loaf, Turn: 8)];
+        [Seat.Soft((.85f, 1.25f, height), looksRight: true), Seat.Soft((2.8f, 1.5f, height), Pose.Loaf, turn: 8)];
 }

@@ -62,7 +62,7 @@ public static class Toys
         iso.At((2.45f, 1.45f, 2), () => iso.Shape(Paths.Fluffy(Paths.Oval(0, 0, 8, 8), 6, .4f), Mint, 1));
     })
     {
-        Seats = [new((2.15f, .85f, 3.1f), Pose.Sit), new((1.1f, 1.9f, 1.58f), Pose.Curl)],
+        Seats = [Seat.Soft((2.15f, .85f, 3.15f)), Seat.Soft((1.1f, 1.9f, 1.6f), Pose.Curl)],
     };
 
     public static readonly Item Camera = Photograph(flash: false);

@@ -38,11 +38,11 @@ public static class Treats
         }
     })
     {
-        Seats = [new((2.75f, 1.05f, .68f), Pose.Curl), new((1.35f, 2.05f, .68f), Pose.Curl, LooksRight: true)],
+        Seats = [Seat.Soft((2.75f, 1.05f, .68f), Pose.Curl), Seat.Soft((1.35f, 2.05f, .68f), Pose.Curl, looksRight: true)],
         Layouts = new Dictionary<int, Seat[]>
         {
-            [1] = [new((2.25f, 1.8f, .68f), Pose.Curl), new((2.25f, 1.8f, .68f), Pose.Curl, LooksRight: true)],
-            [2] = [new((3.05f, 1.35f, .68f), Pose.Curl), new((1.5f, 2.45f, .68f), Pose.Curl, LooksRight: true)],
+            [1] = [Seat.Soft((2.25f, 1.8f, .68f), Pose.Curl), Seat.Soft((2.25f, 1.8f, .68f), Pose.Curl, looksRight: true)],
+            [2] = [Seat.Soft((3.05f, 1.35f, .68f), Pose.Curl), Seat.Soft((1.5f, 2.45f, .68f), Pose.Curl, looksRight: true)],
         },
     };
 

@@ -96,7 +96,7 @@ public static class Washing
             Fish(iso, 150 + 8 * sway, 88, Sun);
             iso.Oval(236, 100 - 80 * time, 4, 4, SKColors.White.Opacity(.8f));
         })),
-        Seats = [new((1.65f, 1.2f, 2.42f), Pose.Sleep)],
+        Seats = [Seat.Soft((1.65f, 1.2f, 2.46f), Pose.Sleep)],
     };
 
     /// <summary>A tub of staves between two hoops, full of water.</summary>

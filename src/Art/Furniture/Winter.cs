@@ -23,7 +23,7 @@ public static class Winter
     })
     {
         Front = iso => Arm(iso, 1.5f, Hex("4FB07A")),
-        Seats = [new((1.05f, 1.35f, .78f))],
+        Seats = [Seat.Soft((1.05f, 1.35f, .8f))],
     };
 
     /// <summary>A sweet as large as a guest, under fresh snow.</summary>
@@ -86,7 +86,7 @@ public static class Winter
             foreach (var x in new[] { 1.7f, 2.9f, 4.1f })
                 iso.Board(x, 2.48f, .55f, .01f, Paths.Star(17, .5f), Sun);
         },
-        Seats = [new((2.1f, 1.6f, .85f)), new((4, 1.55f, .85f))],
+        Seats = [Seat.Soft((2.1f, 1.6f, .85f)), Seat.Soft((4, 1.55f, .85f))],
     };
 
     public static readonly Item CookieHouse = new(4, 4, iso =>

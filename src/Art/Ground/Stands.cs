@@ -54,7 +54,7 @@ public static class Stands
             Machine(iso, awning);
         })
         {
-            Seats = [new((1.9f, .95f, .4f), Pose.Stand), new((3.2f, .95f, .5f), Pose.Stand)],
+            Seats = [new((1.3f, .95f, .56f), Pose.Stand), new((3, .95f, .58f), Pose.Stand)],
             Front = iso =>
             {
                 Counter(iso, paint, sign);

@@ -123,13 +123,15 @@ public sealed partial class PetGameObject : Selectable
     /// <summary>Takes the pose made for this furniture, or else any that fits the seat.</summary>
     public void PlayPetAnimation()
     {
-        var attachable = Attachable!;
-        var unique = Array.Find(uniquePetAnimations, animation => animation.IsPlayable(attachable));
-        if (unique == null)
-            normalPetAnimation.View.Actor.Pose = random.GetRandomElement(SeatPoses.Of(breed.Key, attachable.SlotOf(this)));
+        var (attachable, slot) = (Attachable!, Attachable!.SlotOf(this));
+        var animation = Array.Find(uniquePetAnimations, animation => animation.IsPlayable(attachable)) ?? (PetAnimation)normalPetAnimation;
+        var actor = animation.View.Actor;
+        if (animation == normalPetAnimation)
+            actor.Pose = random.GetRandomElement(SeatPoses.Of(breed.Key, slot));
         else
-            unique.View.Actor.Prop = Poses.Special(Breed)!.Value.Prop;
-        Play(unique ?? (PetAnimation)normalPetAnimation);
+            actor.Prop = Poses.Special(Breed)!.Value.Prop;
+        actor.IsOnCushion = slot.IsSoft;
+        Play(animation);
         balloonAnchor.Position = Object.FromWorld(CurrentPetAnimation.BalloonPos) + new Vector2(0, BalloonGap);
     }
 

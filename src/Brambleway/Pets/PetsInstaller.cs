@@ -11,6 +11,7 @@ public sealed class PetsInstaller(SpriteCache spriteCache) : PlayInstaller
         Stand(new PetAttacher()),
         Stand(new PetCreator()),
         Stand(new TamedDirector()),
+        Stand(new Attention()),
         Stand(new PetHunger()),
         Stand(new PetFurballs()),
         Stand(new BalloonVisibility()),

@@ -37,6 +37,7 @@ public sealed class WorldInstaller(SpriteCache spriteCache, MyArea myArea) : Pla
         .Found<TouchController>()
         .Found<TapToSelect>("TouchController")
         .Found<TouchCursor>()
+        .Place("Butterflies")
         .Single<TouchSelect>()
         .Single<SelectSubject>()
         .Single<DeselectAllSubject>()

@@ -118,6 +118,21 @@ public sealed class PuppetTests
         Assert.Distinct(blinks.Values.Select(frames => string.Join(' ', frames)));
     }
 
+    [Theory]
+    [InlineData(Pose.Sit, Facing.Left, true)]
+    [InlineData(Pose.Sit, Facing.Right, true)]
+    [InlineData(Pose.Lick, Facing.Left, false)]
+    [InlineData(Pose.Sleep, Facing.Left, false)]
+    public void A_head_turns_to_the_other_side_unless_the_pose_holds_it(Pose pose, Facing facing, bool turns)
+    {
+        var puppet = new Animal(Breeds.Get("Tom"), pose) { Facing = facing }.Puppet;
+        var eyes = puppet.Pieces.Index().First(piece => piece.Item.Key.Contains("Eyes Shut")).Index;
+        var back = facing == Facing.Left ? 1 : -1;
+        var (ahead, turned) = (Arrange(puppet, new(Blink: 1)), Arrange(puppet, new(Blink: 1, HeadTurn: back)));
+        Assert.Equal(turns, MathF.Sign(ahead[eyes].M11) != MathF.Sign(turned[eyes].M11));
+        Assert.Equal(ahead[eyes], Arrange(puppet, new(Blink: 1, HeadTurn: -back))[eyes]);
+    }
+
     [Fact]
     public void Moving_allocates_nothing()
     {

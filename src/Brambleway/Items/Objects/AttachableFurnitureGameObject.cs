@@ -243,6 +243,8 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
         /// <summary>How one sits there.</summary>
         public Pose Pose { get; private set; }
 
+        public bool IsSoft { get; private set; }
+
         /// <summary>Whether the furniture's front is drawn over the animal.</summary>
         public bool IsMasked { get; private set; }
 
@@ -252,7 +254,7 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
 
         internal void Follow(ItemLook look, Seat seat)
         {
-            (Pose, IsMasked) = (seat.Pose, seat.IsMasked);
+            (Pose, IsSoft, IsMasked) = (seat.Pose, seat.IsSoft, seat.IsMasked);
             (slotTrans.Position, slotTrans.Rotation) = (look.PlaceOf(seat), -seat.Turn);
             slotTrans.Scale = new(seat.LooksRight ? -1 : 1, 1);
         }

@@ -22,7 +22,7 @@ public static class StandScene
         SceneObject Helper(Breed figure, Art.Costume[] uniform, Pose pose, Seat seat) => new(figure.Key)
         {
             Position = look.PlaceOf(seat),
-            Components = [new AnimalView(new Actor(figure, pose) { Costumes = uniform }) { Unit = ItemLook.Unit, Order = HelperOrder }],
+            Components = [new AnimalView(new Actor(figure, pose) { Costumes = uniform }) { Order = HelperOrder }],
         };
     }
 }

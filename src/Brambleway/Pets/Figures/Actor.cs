@@ -50,6 +50,9 @@ public sealed class Actor(Art.Breed figure, Pose pose = Pose.Sit) : Playable
     /// <summary>The colour of the ice cream on its nose.</summary>
     public SKColor? Cream { get; set => Set(ref field, value); }
 
+    /// <summary>It leaves a hollow in what it sits on.</summary>
+    public bool IsOnCushion { get; set => Set(ref field, value); }
+
     /// <summary>Where the near paw is, in units of the drawing; null leaves it to the pose.</summary>
     public Vector2? Hand { get; set; }
 
@@ -60,7 +63,7 @@ public sealed class Actor(Art.Breed figure, Pose pose = Pose.Sit) : Playable
 
     public IReadOnlyList<Art.Costume> Costumes { get => costumes; init => costumes.AddRange(value); }
 
-    public Puppet Puppet => puppet ??= new(figure, Pose, Facing, Prop, Mood, [.. costumes], IsCloseUp, Cream);
+    public Puppet Puppet => puppet ??= new(figure, Pose, Facing, Prop, Mood, [.. costumes], IsCloseUp, Cream, IsOnCushion);
 
     public Motion Motion => life.MotionOf((int)Breed) with { Beat = beat, Hand = Hand };
 

@@ -79,7 +79,7 @@ public sealed partial class Wildlife
         {
             PlayIdleAnim();
             MakePromoteHunger();
-            view.Actor.Joy();
+            View.Actor.Joy();
             soundPlayer.PlayOneShotEffect(SoundId.HeartShow);
         }
         hookSubject.subject.OnNext(new(this));
@@ -112,7 +112,7 @@ public sealed partial class Wildlife
     private SceneObject PlaceAnchor()
     {
         // Local, so that a punch of the zone does not leave the anchor too high.
-        balloonAnchor.Position = Object.FromWorld(view.Top) + FixSpriteCenter;
+        balloonAnchor.Position = Object.FromWorld(View.Top) + FixSpriteCenter;
         return balloonAnchor;
     }
 
@@ -163,17 +163,17 @@ public sealed partial class Wildlife
         Status = StatusType.FeedbackIceCream;
         var type = isSatisfied ? FeedbackBalloons.FeedbackType.Satisfied : FeedbackBalloons.FeedbackType.Unsatisfied;
         feedbackBalloon = feedbackBalloons.Show(type, PlaceAnchor(), OnFeedbackHide);
-        view.Actor.Mood = isSatisfied ? Mood.Love : Mood.Upset;
+        View.Actor.Mood = isSatisfied ? Mood.Love : Mood.Upset;
         if (isSatisfied)
-            view.Actor.Joy();
+            View.Actor.Joy();
         else
-            view.Actor.ShakeHead();
+            View.Actor.ShakeHead();
     }
 
     private void OnFeedbackHide()
     {
         feedbackBalloon = null;
-        view.Actor.Mood = Mood.Calm;
+        View.Actor.Mood = Mood.Calm;
         Status = IsHungry() ? StatusType.WantIceCream : StatusType.Idle;
     }
 

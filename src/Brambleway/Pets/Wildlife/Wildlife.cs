@@ -24,7 +24,6 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
 
     private WildlifeAreaGameObject myArea = null!;
     private WildlifeZone myZone = null!;
-    private AnimalView view = null!;
     private SceneObject balloonAnchor = null!;
     private string saveKey = "";
 
@@ -39,6 +38,8 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
     }
 
     public BreedScriptableDictionary.Key Breed => breed;
+
+    public AnimalView View { get; private set; } = null!;
 
     public WildlifeArea.Id AreaId => myArea.Id;
 
@@ -109,7 +110,7 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
     public void Show(float showAnimDelay = 0)
     {
         Status = StatusType.Idle;
-        view.Object.Active = true;
+        View.Object.Active = true;
         Object.StopTweens();
         Object.Scale = Vector2.One;
         animPreset.PunchScale(Object).After(showAnimDelay);
@@ -124,7 +125,7 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
         Status = StatusType.Hide;
         HideWantIceCreamBalloon();
         CancelFeedback();
-        view.Object.Active = false;
+        View.Object.Active = false;
         StopIdleAnim();
         StopOrderAnim();
     }
@@ -137,7 +138,7 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
             Friendship = 0;
     }
 
-    public Vector2 GetSpriteTopCenterPos() => view.Top + FixSpriteCenter;
+    public Vector2 GetSpriteTopCenterPos() => View.Top + FixSpriteCenter;
 
     public WildlifeAreaGameObject GetWildlifeAreaGO() => myArea;
 
@@ -169,13 +170,13 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
     public void StopOrderAnim() => Tell(OrderPlayers, player => player.Stop());
 
     /// <summary>Answers a tap.</summary>
-    public void Nod() => view.Actor.Nod();
+    public void Nod() => View.Actor.Nod();
 
     protected override void Created()
     {
         list.Add(this);
         (myArea, myZone) = (Object.GetAbove<WildlifeAreaGameObject>()!, Object.GetAbove<WildlifeZone>()!);
-        view = Object.Find("Sprite").Get<AnimalView>();
+        View = Object.Find("Sprite").Get<AnimalView>();
         balloonAnchor = Object.Find("BalloonAnchor");
         balloonAnchor.Scale = new(BalloonScale);
         saveKey = $"save{myArea.Object.Name}{myZone.Object.Name}{breed}";

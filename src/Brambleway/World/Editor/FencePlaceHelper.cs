@@ -12,6 +12,9 @@ public sealed class FencePlaceHelper : PlaceHelper<Fence.Id, Fence.Data, FenceGa
 
     protected override ItemModel<Fence.Id, Fence.Data, FenceGameObject> Model => fence;
 
+    /// <summary>A fence reaches half a cell into its neighbours.</summary>
+    protected override float GhostSize => .56f;
+
     protected override Vector2Int[] WaysOf(FenceGameObject piece)
     {
         var length = fenceDic.Get(piece.Id).Size.y;

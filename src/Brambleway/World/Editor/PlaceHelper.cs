@@ -29,6 +29,9 @@ public abstract class PlaceHelper<TId, TData, TObject> : Component
 
     protected abstract ItemModel<TId, TData, TObject> Model { get; }
 
+    /// <summary>The smallest scale of the ghosts, at which neighbours stay apart.</summary>
+    protected virtual float GhostSize => .72f;
+
     private TObject? Selected =>
         subScene.Current == SubScene.Scene.BaseEditor && selectSubject.Editables() is [TObject only] ? only : null;
 
@@ -49,7 +52,7 @@ public abstract class PlaceHelper<TId, TData, TObject> : Component
     {
         var swing = .5f + .5f * MathF.Sin((float)Stage.Clocks.Real.Seconds * PulseSpeed);
         for (var i = 0; i < shown; i++)
-            ghosts[i].Pulse(.72f + .06f * swing);
+            ghosts[i].Pulse(GhostSize + .06f * swing);
     }
 
     /// <summary>The possible steps from one piece to the next, in isometric cells.</summary>
