@@ -1,3 +1,4 @@
+using Art;
 using Brambleway;
 using Engine;
 using Vesk.Android;
@@ -12,7 +13,7 @@ public sealed class AndroidQuitDialog : Component, IShowable
     [Inject] private readonly IAPOfflinePartTimerPersistence iapOfflinePartTimerPersistence = null!;
 
     private readonly Dimmer background = new("Background");
-    private readonly Layers partTimer = new("PartTimer") { Tall = false, Height = 330 };
+    private readonly Layers partTimer = new("PartTimer") { Width = 300, Height = 300, Pin = new(.5f, 0, 10, 30) };
     private DialogBody container = null!;
 
     public bool IsShowing { get; private set; }
@@ -24,7 +25,7 @@ public sealed class AndroidQuitDialog : Component, IShowable
         Object.SiblingIndex = int.MaxValue;
         foreach (var former in partTimer.Children.ToArray())
             former.Destroy();
-        partTimer.Add(iapOfflinePartTimerPersistence.Value ? PartTimers.Pro() : PartTimers.Clumsy());
+        partTimer.Add(iapOfflinePartTimerPersistence.Value ? PartTimers.Pro(height: 290) : PartTimers.Clumsy(height: 290));
         background.Fall();
         container.Active = true;
         container.Open();
@@ -58,7 +59,7 @@ public sealed class AndroidQuitDialog : Component, IShowable
         Theme.Go,
         Hide,
         guest: null,
-        partTimer,
+        new Vignette(ParkIllustrations.Bedtime, partTimer),
         new Label("Message", Language.Id.QuitDialogMessage.Text(), FontSize.Label),
         Windows.Answers(
             new Button("Quit", Language.Id.Leave.Text(), Theme.Close) { Clicked = Stage.Quit },
