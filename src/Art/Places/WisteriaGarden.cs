@@ -40,7 +40,7 @@ internal static class WisteriaGarden
             ["Brandy"] = new(-20, 276, Pose.Read, Facing.Right),
             ["PiBi"] = new(140, 412, Pose.Steal),
         },
-        Notice = new(-200, 480),
+        Notice = new(-204, 502),
         Boxes = [new(-20, 385), new(-100, 462), new(255, 478), new(-160, 285), new(85, 285)],
         SunnyGround = new(-424, 300, 424, 600),
         Details =
