@@ -68,9 +68,9 @@ public static class MapPainting
         var fit = MathF.Min(size.Width / extent.Width, size.Height / extent.Height);
         using var mist = SKColorFilter.CreateColorMatrix(
         [
-            .58f, 0, 0, 0, .37f,
-            0, .58f, 0, 0, .37f,
-            0, 0, .58f, 0, .42f,
+            .76f, 0, 0, 0, .2f,
+            0, .76f, 0, 0, .22f,
+            0, 0, .74f, 0, .28f,
             0, 0, 0, 1, 0,
         ]);
         using var paint = new SKPaint { ColorFilter = isLocked ? mist : null };
