@@ -29,7 +29,7 @@ public sealed class GetItemNotifier : Component
     private readonly Label useText = new("UseText", size: FontSize.Label) { Wraps = false };
     private readonly Label amountText = new("AmountText", size: FontSize.Shout)
     {
-        Pin = new(.5f, 0, 286, 330),
+        Pin = new(.5f, 0, 296, 330),
         Width = 260,
         Height = 120,
         Color = Theme.Paper,

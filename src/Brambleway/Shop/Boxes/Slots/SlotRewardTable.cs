@@ -47,13 +47,10 @@ public sealed class SlotRewardTable
         _ => new Icon($"Reward {reward.Id}", Find(reward.Id)!.Sign, size),
     };
 
-    /// <summary>For a large picture: with finer lines, and as many as were won, up to six.</summary>
+    /// <summary>For a large picture: as many as were won, up to six.</summary>
     public Element PrizeOf(SlotReward reward, float size) => Find(reward.Id) is not { } row
         ? PictureOf(reward, size)
-        : new Icon(
-            $"Prize {reward.Id}",
-            pen => Hampers.Few(new(pen.Canvas) { OutlineScale = .5f }, row.Single ?? row.Sign, row.Amount),
-            size);
+        : new Icon($"Prize {reward.Id}", pen => Hampers.Few(pen, row.Single ?? row.Sign, row.Amount), size);
 
     /// <summary>The caller saves the item stores.</summary>
     public void Grant(SlotReward reward)
