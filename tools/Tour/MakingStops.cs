@@ -10,7 +10,7 @@ namespace Tour;
 /// <summary>The three middle stations of the kitchen, and what comes out of them.</summary>
 public sealed class MakingStops : Stops
 {
-    private static readonly SKRectI Bay = new(190, 380, 530, 1240);
+    private static readonly SKRectI Bay = new(160, 100, 560, 1240);
 
     private Cook cook = null!;
 
@@ -24,6 +24,7 @@ public sealed class MakingStops : Stops
         MakeOne();
         FillTheCan();
         ShowServings();
+        ShowWideWindow();
     }
 
     private void MakeOne()
@@ -95,6 +96,18 @@ public sealed class MakingStops : Stops
             Photograph($"serving-{flavor}");
             Play.Get<TrashCan>().ClearTrashCan();
             cook.ThrowAway();
+        }
+    }
+
+    /// <summary>The stations beside the one in use come into view.</summary>
+    private void ShowWideWindow()
+    {
+        Play.Stage.View.Resize(1280, 720);
+        Play.Wait(1);
+        foreach (var station in new[] { Kitchen.ConeStandRootName, Kitchen.IceCreamRootName, Kitchen.ToppingRootName })
+        {
+            cook.GoTo(station);
+            Photograph($"wide-{station}");
         }
     }
 }

@@ -83,17 +83,19 @@ public static class Hampers
         }
     }
 
-    /// <summary>A heap of one to six clovers.</summary>
-    public static void Clovers(Pen pen, int count)
+    public static void Clovers(Pen pen, int count) => Few(pen, Currency.Clover, count);
+
+    /// <summary>Copies of an icon in rows, at most six.</summary>
+    public static void Few(Pen pen, Action<Pen> sign, int count)
     {
-        ReadOnlySpan<int> rows = count switch { 1 => [1], 2 => [2], 3 => [1, 2], 4 => [2, 2], 5 => [2, 3], _ => [1, 2, 3] };
-        var size = count switch { 1 => .85f, 2 => .68f, < 5 => .6f, _ => .52f };
+        ReadOnlySpan<int> rows = count switch { 1 => [1], 2 => [2], 3 => [1, 2], 4 => [1, 3], 5 => [2, 3], _ => [1, 2, 3] };
+        var size = count switch { 1 => .85f, 2 => .68f, 3 => .6f, _ => .52f };
         for (var row = 0; row < rows.Length; row++)
         {
             for (var i = 0; i < rows[row]; i++)
             {
                 var side = i - (rows[row] - 1) / 2f;
-                pen.At(side * size * 66, (row - (rows.Length - 1) / 2f) * size * 52, side * 26, size, () => Currency.Clover(pen));
+                pen.At(side * size * 66, (row - (rows.Length - 1) / 2f) * size * 52, side * 26, size, () => sign(pen));
             }
         }
     }

@@ -27,7 +27,7 @@ public static class Decorations
         pen.Oval(1, 9, 2.4f, 2.8f, Ink);
         pen.Stroke(White, 2.4f, 13, 4, 15, 12, 13, 20);
         pen.Line(Paths.Oval(-9, -1, 2.6f, 2.6f), White, 1.3f);
-        pen.Line(glass, Sky.Line(), Line);
+        pen.Line(glass, Sky.Line(), Line * pen.OutlineScale);
         pen.Stroke(White.Opacity(.85f), 4, -29, -17, -37, -3, -38, 11);
         pen.Shape(Paths.Oval(0, -32, 33, 7), Hex("E4F6FC"), Line);
         pen.Oval(0, -32, 26, 3.4f, Hex("B5DFF0"));
@@ -45,7 +45,7 @@ public static class Decorations
             pen.Shape(Paths.Oval(-38, 34, 17, 22), Sun, 1.2f);
             pen.Panel(-14, 20, 14, 12, 2, Sky, 1);
         });
-        pen.Line(sock, Red.Line(), Line);
+        pen.Line(sock, Red.Line(), Line * pen.OutlineScale);
         pen.Panel(-15, -46, 43, 16, 5, Sun, Line);
         for (var x = -7; x < 24; x += 7)
             pen.Stroke(Sun.Shade(.4f), 1.3f, x, -42, x, -34);

@@ -18,8 +18,7 @@ public static class KitchenProps
         pen.At(-350, 0, 0, 1, () => Jar(pen, ToppingPiece.Cherry, Coral, 170));
         pen.At(-190, 0, 0, 1, () => Jar(pen, ToppingPiece.GummyBear, Tone.Mint, 130));
         pen.At(-20, 0, 0, 1, () => Milk(pen));
-        for (var i = 0; i < 3; i++)
-            pen.At(150, -i * 30, i * 3 - 3, 1, () => Bowl(pen, i == 1 ? Sun : i == 0 ? Sky : Pink));
+        pen.At(150, 0, 0, 1, () => Bowls(pen, Sky, Sun, Pink));
         pen.At(350, 0, 0, 1, () => Plant(pen));
     });
 
@@ -229,8 +228,12 @@ public static class KitchenProps
         pen.Panel(-32, -216, 64, 26, 9, Blue, LineWidth);
     }
 
-    private static void Bowl(Pen pen, SKColor color) =>
-        pen.Shape(Paths.Poly(22, -82, -58, 82, -58, 50, 0, -50, 0), color, LineWidth);
+    /// <summary>A stack, from the lowest upwards.</summary>
+    public static void Bowls(Pen pen, params SKColor[] colors)
+    {
+        for (var i = 0; i < colors.Length; i++)
+            pen.At(0, -i * 30, i * 3 - 3, 1, () => pen.Shape(Paths.Poly(22, -82, -58, 82, -58, 50, 0, -50, 0), colors[i], LineWidth));
+    }
 
     private static void Plant(Pen pen)
     {

@@ -73,7 +73,7 @@ public static class Till
                 pen.At(x, y, x * 3, .3f, .26f, () => Currency.Coin(pen));
             pen.Fill(glass, Glass.Opacity(.16f));
         });
-        pen.Line(glass, Sky.Line(), 2.4f);
+        pen.Line(glass, Sky.Line(), 2.4f * pen.OutlineScale);
         pen.Stroke(White.Opacity(.9f), 4, -27, -18, -31, -8, -31, 8);
         pen.Panel(-26, -39, 52, 11, 5, Coral, 2);
         pen.Shape(Paths.Oval(0, -41, 29, 7.5f), Glass, 2.2f);

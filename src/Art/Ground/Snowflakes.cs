@@ -22,15 +22,15 @@ public static class Snowflakes
     /// <summary>Snow that lies on the upper edge of something and hangs over it in lobes.</summary>
     public static void Drift(Pen pen, SKRect box)
     {
-        var (count, height) = (Math.Max(2, (int)(box.Width / 62)), box.Height);
+        var (count, height) = (Math.Max(2, (int)(box.Width / box.Height / 2.4f)), box.Height);
         var (left, step) = (box.Left + 26, (box.Width - 52) / count);
         var top = Enumerable.Range(0, count + 1).SelectMany(i => new[]
         {
-            left + i * step, box.Top + height * (i == 0 || i == count ? .46f : .14f + .13f * MathF.Sin(i * 1.7f)),
+            left + i * step, box.Top + height * (i == 0 || i == count ? .4f : .06f + .14f * MathF.Sin(i * 1.7f)),
         });
-        var bottom = Enumerable.Range(0, count + 1).Reverse().SelectMany(i => new[]
+        var bottom = Enumerable.Range(0, 2 * count + 1).Reverse().SelectMany(i => new[]
         {
-            left + i * step, box.Top + height * (i == 0 || i == count ? 1.05f : .82f + .17f * MathF.Sin(i * 2.6f)),
+            left + i * step / 2, box.Top + height * (i % 2 == 0 ? .8f : 1 + .14f * MathF.Sin(i * 2.6f)),
         });
         using var drift = Paths.Blob([.. top, box.Right - 4, box.Bottom + height * .25f, .. bottom, box.Left + 4, box.Bottom + height * .25f]);
         pen.At(0, 5, 0, 1, () => pen.Soft(drift, Edge.Shade(.2f).Opacity(.5f), 3));

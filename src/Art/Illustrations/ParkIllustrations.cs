@@ -48,6 +48,18 @@ public static class ParkIllustrations
         new("Corgi", Pose.Cheer, Facing.Left, 56, -46, 1.5f, mood: Mood.Happy),
         new("Coonie", Pose.Selfie, Facing.Left, -130, -24, 1.85f));
 
+    /// <summary>The park goes to sleep, nearly all of it. The stand's helper belongs in the middle.</summary>
+    public static readonly Illustration Bedtime = new(
+        nameof(Bedtime),
+        400,
+        PaintBedtime,
+        new("Snow", Pose.Sleep, Facing.Left, 196, -84, 1.45f),
+        new("Cheese", Pose.Curl, Facing.Left, 262, -34, 1.35f),
+        new("Hamsta", Pose.Dance, Facing.Right, -186, -172, .8f, mood: Mood.Happy))
+    {
+        Foreground = brush => brush.Ferns(-372, 20, 120, new("1C3D5E", "2F6478", "62A0A0")),
+    };
+
     /// <summary>A basket that is heaped with one sign.</summary>
     public static Illustration Present(string name, Action<Pen> sign) => new(
         $"{nameof(Present)} {name}",
@@ -135,6 +147,27 @@ public static class ParkIllustrations
         brush.Verge(-350, 70, Ramp.Summer, White, Pink);
     }
 
+    private static void PaintBedtime(Brush brush)
+    {
+        var (leaves, glow) = (new Ramp("2B4676", "46709A", "86B6BC"), Hex("FFE9A0"));
+        brush.Band(-410, -110, Hex("4A4BA6"), Hex("8A72C8"), Hex("F0A6C0"), Hex("FFD3A8"));
+        brush.Glints(40, -340, 380, 60, 24, 5);
+        using var moon = Paths.Oval(196, -318, 34, 34).Op(Paths.Oval(212, -328, 30, 30), SkiaSharp.SKPathOp.Difference);
+        brush.Glow(186, -314, 110, glow, .5f);
+        brush.Fill(moon, Hex("FFF6D0"));
+        brush.Treeline(-138, leaves, Hex("C792C4"));
+        brush.Lawn(-136, new("3A7484", "62A492", "9ED0A0"));
+        brush.Tree(356, -110, 300, leaves, new("3A2F58", "5E476A", "8E6A7E"));
+        new FrontStand(brush, Coral, .86f).Draw(-226, -84);
+        brush.Glow(-226, -226, 130, glow, .5f);
+        brush.Wash(0, -60, 330, 80, glow, .5f);
+        brush.Blanket(206, -58, 150, Sky);
+        brush.Glow(-84, -80, 110, glow, .8f);
+        brush.Put("CampingLantern", -84, -44, 1.2f);
+        brush.Flowers(-200, -30, 130, 14, 14, 9, White, Lilac);
+        brush.Scatter(0, -170, 380, 60, 12, (x, y) => brush.Glow(x, y, brush.Between(5, 10), glow));
+    }
+
     private static void PaintPresent(Brush brush, Action<Pen> sign)
     {
         var haze = Hex("FFF0CC");
@@ -149,7 +182,7 @@ public static class ParkIllustrations
         brush.Shadow(100, -46, 130, 20, .35f);
         brush.Mound(sign, 90, -132, 104, 80, 92);
         brush.Basket(90, -126, 126, 66);
-        brush.Spill(sign, 256, -44, 50, 2, 76);
+        brush.Spill(sign, -40, -34, 30, 2, 76);
         brush.Glints(90, -230, 150, 70, 6, 16);
         brush.Verge(-350, 60, Ramp.Summer, White);
     }

@@ -10,7 +10,12 @@ internal static class AutumnSquare
     private static readonly Ramp Cobble = new("C79A8C", "EBCBAE", "FCEBD0");
     private static readonly Ramp Granite = new("9A84A0", "D9C8CB", "FFF3E6");
     private static readonly Ramp Crimson = new("8F2F4F", "DB4A45", "FF9660");
-    private static readonly Ramp Bronze = new("4A3230", "B07A3E", "FFDC92");
+
+    /// <summary>Turns green in the shade, as old bronze does.</summary>
+    private static readonly Ramp Bronze = new("3A4F4A", "AD763A", "FFE19A");
+
+    private static readonly SKColor Outline = Hex("40302F");
+    private static readonly SKColor Verdigris = Hex("6FBCA0");
 
     private static readonly SKColor LowSun = Hex("FFEFD8");
 
@@ -209,26 +214,37 @@ internal static class AutumnSquare
         }
         Patina(brush, -78, -206, -83, -176, -83, -140);
         Patina(brush, 34, -204, 43, -172, 43, -140);
-        brush.Glow(-42, -176, 24, Hex("FFE27A"), .6f);
-        brush.Shape(Paths.Blob(-58, -180, -42, -187, -26, -180, -34, -167, -42, -163, -50, -167), Sun, 1.4f);
-        brush.Oval(-48, -180, 5, 2.6f, White);
+        brush.Glow(-42, -172, 38, Hex("FFD75E"), .85f);
+        brush.Shape(Paths.Blob(-61, -181, -42, -190, -23, -181, -32, -166, -42, -161, -52, -166), Hex("FFC93C"), 1.8f);
+        brush.At(-50, -182, -12, 1, () => brush.Oval(0, 0, 6, 3, SKColors.White));
     }
 
-    /// <summary>A piece of the statue in three tones with hard edges, lit from the upper left.</summary>
+    /// <summary>
+    /// A piece of the statue, lit from the upper left. Metal shows hard bands: a bright edge, a gleam inside it, and a dark side
+    /// whose edge reflects the ground.
+    /// </summary>
     private static void Cast(Brush brush, SKPath part)
     {
         var depth = MathF.Min(part.Bounds.Width, part.Bounds.Height) * .17f;
-        brush.Fill(part, Bronze[.72f], Bronze[.5f], 60);
-        brush.Fill(Beyond(-depth, -depth * 1.1f), Bronze[.26f]);
-        brush.Fill(Beyond(-depth * .4f, -depth * .45f), Bronze[.12f]);
-        brush.Fill(Beyond(depth * .3f, depth * .36f), Bronze[.93f]);
-        brush.Line(part, Bronze[0].Shade(.3f), 2.2f);
-
-        SKPath Beyond(float x, float y)
+        brush.Fill(part, Bronze[.66f], Bronze[.36f], 60);
+        brush.Inside(part, () =>
         {
-            using var moved = new SKPath(part);
-            moved.Transform(SKMatrix.CreateTranslation(x, y));
-            return part.Op(moved, SKPathOp.Difference);
+            brush.Fill(Between(.8f, 1.2f), Bronze[1], Bronze[.7f].Opacity(0), 50);
+            brush.Fill(Between(-1.15f, 0), Bronze[.2f]);
+            brush.Fill(Between(-.75f, 0), Bronze[.06f]);
+            brush.Fill(Between(-.22f, 0), Bronze[.42f].Mix(Verdigris, .35f));
+            brush.Fill(Between(0, .36f), Bronze[.97f]);
+        });
+        brush.Line(part, Outline, 2.2f);
+
+        // The band between two copies of the piece, which are moved towards the lower right.
+        SKPath Between(float from, float to)
+        {
+            using var near = new SKPath(part);
+            using var far = new SKPath(part);
+            near.Transform(SKMatrix.CreateTranslation(from * depth, from * depth * 1.1f));
+            far.Transform(SKMatrix.CreateTranslation(to * depth, to * depth * 1.1f));
+            return from < 0 ? part.Op(near, SKPathOp.Difference) : near.Op(far, SKPathOp.Difference);
         }
     }
 

@@ -17,10 +17,13 @@ internal static class BenchHill
     private static readonly Cutout Sails = new("Windmill sails", new(-56, -56, 56, 56), DrawSails);
     private static readonly Cutout Pinwheel = new Cutout("Pinwheel", new(-30, -30, 30, 30), DrawPinwheel).Outlined();
 
-    private static readonly Cutout Wind = new("Wind", new(-110, -40, 110, 20), brush =>
+    private static readonly Cutout Wind = new("Wind", new(-130, -56, 110, 30), brush =>
     {
-        brush.Fill(Brush.Tapered(.5f, 4, -100, 4, -40, -2, 30, 4, 78, -4, 84, -24, 66, -28, 62, -14), White.Opacity(.8f));
-        brush.Fill(Brush.Tapered(.5f, 3, -60, 15, -10, 11, 44, 16), White.Opacity(.6f));
+        Breath(4.4f, .85f, -125, 6, -60, -5, 10, 5, 60, 4, 86, -16, 78, -40, 56, -42, 46, -26, 58, -17, 66, -24);
+        Breath(3.2f, .65f, -70, 20, -20, 13, 40, 20, 84, 14);
+
+        void Breath(float width, float opacity, params float[] xy) =>
+            brush.Fill(Brush.Band(120, share => .4f + width * MathF.Sin(share * MathF.PI), xy), White.Opacity(opacity));
     });
 
     private static readonly Cutout Landmark = new("Bench landmark", new(-340, -640, 340, 60), brush =>

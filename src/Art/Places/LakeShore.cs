@@ -45,7 +45,7 @@ internal static class LakeShore
             ["Corgi"] = new(150, 440, Pose.Paddle) { KeepsPose = true, Movement = Bob(2, 2.2f) },
             ["Dexter"] = new(-48, 462, Pose.SkimStone, Facing.Right),
         },
-        Notice = new(-210, 480),
+        Notice = new(-214, 502),
         Boxes = [new(-250, 232), new(-258, 302), new(-188, 262), new(-278, -12), new(-214, -6)],
         SunnyGround = new(-424, -100, 424, 560),
         Details =

@@ -61,19 +61,19 @@ public static class MapPainting
         brush.Put(Stands.Green, 20, 0);
     });
 
-    /// <summary>A landmark at its size on the map: all have the same outline, and locked ones lie in blue shade.</summary>
+    /// <summary>A landmark at its size on the map: all have the same outline, and locked ones lie in bright mist.</summary>
     public static (SKImage Image, SKPoint Pivot) RenderLandmark(Cutout landmark, SKSize size, bool isLocked, float scale)
     {
         var extent = Finish.Measure(landmark.Render, scale: .12f);
         var fit = MathF.Min(size.Width / extent.Width, size.Height / extent.Height);
-        using var dusk = SKColorFilter.CreateColorMatrix(
+        using var mist = SKColorFilter.CreateColorMatrix(
         [
-            .72f, .02f, .02f, 0, .03f,
-            .02f, .76f, .04f, 0, .06f,
-            .02f, .1f, .74f, 0, .17f,
+            .76f, 0, 0, 0, .2f,
+            0, .76f, 0, 0, .22f,
+            0, 0, .74f, 0, .28f,
             0, 0, 0, 1, 0,
         ]);
-        using var paint = new SKPaint { ColorFilter = isLocked ? dusk : null };
+        using var paint = new SKPaint { ColorFilter = isLocked ? mist : null };
 
         // The ground of the map has the shadows; outlined, they would be black.
         using var solid = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1.7f, -.7f]);
@@ -88,7 +88,16 @@ public static class MapPainting
                 canvas.Restore();
             });
             canvas.Restore();
+            if (isLocked)
+                DrawMist(new(canvas), extent);
         });
+    }
+
+    /// <summary>Clouds before the foot of a landmark.</summary>
+    private static void DrawMist(Brush brush, SKRect landmark)
+    {
+        foreach (var (x, y, width, shape) in new[] { (.2f, .04f, .38f, 0), (.82f, .03f, .36f, 2), (.5f, .07f, .34f, 1) })
+            brush.Cloud(landmark.Left + landmark.Width * x, landmark.Bottom - landmark.Height * y, landmark.Width * width, shape);
     }
 
     /// <summary>Fills a box whose lower corners lie below the screen.</summary>

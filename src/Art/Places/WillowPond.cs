@@ -213,7 +213,7 @@ internal static class WillowPond
         Irises(brush, 350, 30);
         Irises(brush, -350, 300);
         brush.Flowers(76, 360, 28, 8, 6, 8, Pink, White);
-        brush.Outlined(new(20, 450, 300, 560), () => Log(brush, 84, 512));
+        brush.Outlined(new(-220, 450, 60, 560), () => Log(brush, -156, 508));
         brush.Flowers(90, 575, 150, 26, 24, 8, White, Sky);
         brush.Ferns(-130, 640, 135, Willow.Behind(Moss[.5f], .4f));
         brush.Ferns(170, 680, 140, Willow.Behind(Moss[.5f], .4f));

@@ -40,7 +40,7 @@ internal static class WisteriaGarden
             ["Brandy"] = new(-20, 276, Pose.Read, Facing.Right),
             ["PiBi"] = new(140, 412, Pose.Steal),
         },
-        Notice = new(-200, 480),
+        Notice = new(-204, 502),
         Boxes = [new(-20, 385), new(-100, 462), new(255, 478), new(-160, 285), new(85, 285)],
         SunnyGround = new(-424, 300, 424, 600),
         Details =
@@ -268,6 +268,6 @@ internal static class WisteriaGarden
         brush.Crown(side * 110, -345, 76, 24, Foliage, 10);
         if (side < 0)
             brush.Crown(-165, -425, 56, 36, Foliage, 10);
-        brush.Scatter(side * 195, -385, 90, 34, 11, (x, y) => brush.Spike(x, y, -brush.Between(42, 64), 24, Ramp.Violet));
+        brush.Scatter(side * 200, -398, 84, 30, 9, (x, y) => brush.Put(Raceme, x, y, brush.Between(.4f, .55f)));
     }
 }

@@ -14,6 +14,14 @@ public static class Wallpaper
     private static readonly SKColor Paper = Hex("FFF1DA");
     private static readonly SKColor Panelling = Hex("B5E0C8");
 
+    /// <summary>What stands on (0, 0) behind the glass of each door; the others have a carved paw. The game covers those in the middle.</summary>
+    private static readonly Action<Pen>?[] Doors =
+    [
+        null, static pen => KitchenProps.Bowls(pen, Sky, Sun, Pink), null, static pen => KitchenProps.Jar(pen, ToppingPiece.GummyBear, Coral, 150),
+        null, null, null, null,
+        null, static pen => pen.At(0, -80, 0, 1.75f, () => Decorations.Mug(pen)), null, static pen => KitchenProps.Bowls(pen, Lilac, White, Coral),
+    ];
+
     public static SKImage Render(SKTypeface typeface) => Finish.Render(Bounds, scale: .77f, canvas => Paint(new Brush(canvas), typeface)).Image;
 
     private static void Paint(Brush brush, SKTypeface typeface)
@@ -71,20 +79,39 @@ public static class Wallpaper
     private static void PaintPanelling(Brush brush)
     {
         brush.Fill(Paths.Rect(Bounds.Left, RailY, Bounds.Width, Bounds.Bottom - RailY, 0), Panelling, Panelling.Shade(.14f));
-        for (var x = -12 * Stripe; x < Bounds.Right; x += 2 * Stripe)
-            PaintDoor(brush, new(x + 14, RailY + 42, x + 2 * Stripe - 14, RailY + 236));
+        foreach (var (i, things) in Doors.Index())
+        {
+            var x = (i * 2 - 12) * Stripe;
+            PaintDoor(brush, new(x + 14, RailY + 42, x + 2 * Stripe - 14, RailY + 236), things);
+        }
         brush.Soft(Paths.Rect(Bounds.Left, RailY, Bounds.Width, 30, 0), Pine.Shade(.4f).Opacity(.45f), 9);
         brush.Panel(Bounds.Left - 20, RailY - 16, Bounds.Width + 40, 30, 0, White, 2.5f);
     }
 
-    /// <summary>A door of the counter, with a bevelled field and a knob.</summary>
-    private static void PaintDoor(Brush brush, SKRect door)
+    /// <summary>A door of the counter, with a knob and a carved paw, or with glass before the given things.</summary>
+    private static void PaintDoor(Brush brush, SKRect door, Action<Pen>? things)
     {
         brush.Soft(Paths.Rect(door.Left + 3, door.Top + 7, door.Width, door.Height, 14), Pine.Shade(.4f).Opacity(.35f), 5);
         brush.Panel(door.Left, door.Top, door.Width, door.Height, 14, Panelling.Light(.2f), 2.5f, .5f);
         using var field = Paths.Rect(door.Left + 22, door.Top + 46, door.Width - 44, door.Height - 68, 10);
-        brush.Fill(field, Panelling.Shade(.2f), Panelling.Light(.3f));
-        brush.Inside(field, () => brush.At(0, 5, 0, 1, () => brush.Line(field, Panelling.Shade(.35f).Opacity(.5f), 5)));
+        if (things == null)
+        {
+            brush.Fill(field, Panelling.Shade(.2f), Panelling.Light(.3f));
+            brush.Inside(field, () => brush.At(0, 5, 0, 1, () => brush.Line(field, Panelling.Shade(.35f).Opacity(.5f), 5)));
+            brush.At(field.Bounds.MidX, field.Bounds.MidY, 0, 1.25f, () => ServingWindow.CarvedPaw(brush, Panelling));
+        }
+        else
+        {
+            brush.Fill(field, Hex("E2B98C"), Hex("FBE3BE"));
+            brush.Inside(field, () =>
+            {
+                brush.Rect(door.Left, field.Bounds.Bottom - 12, door.Width, 12, 0, Wood.Light(.25f));
+                brush.Soft(Paths.Oval(field.Bounds.MidX, field.Bounds.Bottom - 9, 56, 6), DarkWood.Opacity(.4f), 4);
+                brush.At(field.Bounds.MidX, field.Bounds.Bottom - 9, 0, .52f, () => things(brush));
+                brush.Soft(Paths.Rect(door.Left, field.Bounds.Top - 14, door.Width, 24, 0), DarkWood.Opacity(.4f), 6);
+                brush.Stroke(White.Opacity(.28f), 20, door.Left + 40, door.Bottom - 40, door.Left + 130, door.Top + 40);
+            });
+        }
         brush.Line(field, Panelling.Line().Opacity(.55f), 2);
         brush.Soft(Paths.Oval(door.MidX + 2, door.Top + 29, 12, 11), Pine.Shade(.5f).Opacity(.5f), 3);
         brush.Shape(Paths.Oval(door.MidX, door.Top + 24, 11, 11), Sun, 2.5f, .5f);

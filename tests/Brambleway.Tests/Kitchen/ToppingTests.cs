@@ -54,6 +54,22 @@ public sealed class ToppingTests : KitchenVisit
     }
 
     [Fact]
+    public void Taps_on_one_point_put_the_pieces_side_by_side()
+    {
+        PourACone();
+        Cook.OpenDrawer(Topping.Strawberry);
+        for (var i = 0; i < 4; i++)
+        {
+            Play.TapAt(Cook.PixelAt(0, Maker.IceCreamObject.Position.Y + 1));
+            Play.Step(4);
+        }
+
+        Vector2[] places = [.. Play.Find("Toppings").GetBelow<Picture>().Select(piece => piece.Object.Position)];
+        Assert.Equal(4, places.Length);
+        Assert.All(places.Index(), at => Assert.All(places[..at.Index], other => Assert.True(Vector2.Distance(at.Item, other) > .6f)));
+    }
+
+    [Fact]
     public void The_counter_praises_the_ordered_amount_and_at_most_twenty_pieces_fit()
     {
         PourACone();

@@ -12,6 +12,9 @@ public sealed class IceCreamSizeEvaluator : Component
 
     private const float ColorSeconds = .06f;
 
+    /// <summary>The word covers the display of the machine, not the nozzle below it.</summary>
+    private const float PraiseSize = .72f;
+
     private static readonly SKColor PositiveColor = new(0xB6, 0xF0, 0x92);
     private static readonly SKColor NegativeColor = new(0xFF, 0x86, 0x80);
 
@@ -173,6 +176,7 @@ public sealed class IceCreamSizeEvaluator : Component
         var isPass = LastResult == Result.Pass;
         Tint(isPass ? PositiveColor : NegativeColor);
         var praise = isPass ? random.GreatOrGood() : FeedbackEffect.FeedbackType.Oops;
-        feedbackEffect.Play(praise, uiCamera.Object.WorldPosition + new Vector2(0, MachineScene.DisplayY * KitchenLayout.Scale));
+        feedbackEffect.Play(
+            praise, uiCamera.Object.WorldPosition + new Vector2(0, MachineScene.DisplayY * KitchenLayout.Scale), PraiseSize);
     }
 }

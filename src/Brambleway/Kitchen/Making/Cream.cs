@@ -67,6 +67,8 @@ public sealed class Cream : Component
     /// <summary>Moves a point inwards until a piece of the given half width has cream below all of it.</summary>
     public Vector2 KeepOn(Vector2 at, float halfWidth)
     {
+        const float lowest = -.2f;
+        at.Y = Math.Clamp(at.Y, lowest, Object.FromWorld(GetMakeTipPos()).Y + .9f);
         var reach = 0f;
         foreach (var floor in floors)
         {

@@ -39,6 +39,7 @@ public sealed partial class IceCreamMaker : Component
     [Inject] private readonly TrashCan.PutTrashSubject putTrashSubject = null!;
 
     private readonly List<ToppingBehaviour> makingToppings = [];
+    private readonly ToppingSpots toppingSpots = new();
     private IceCreamDragger dragger = null!;
     private Follower pawFollower = null!;
     private SceneObject body = null!;
@@ -102,7 +103,7 @@ public sealed partial class IceCreamMaker : Component
             return;
         if (!makingToppings.Contains(slot))
             makingToppings.Add(slot);
-        slot.AddTopping(cream.KeepOn(touchLocalPos, toppingTable.Get(slot.GetTopping()).Piece.HalfWidth / 100));
+        slot.AddTopping(toppingSpots.Take(touchLocalPos, toppingTable.Get(slot.GetTopping()).Piece, cream));
         body.Punch(new Vector2(.018f, -.018f), .3f, swings: 2);
         addToppingSubject.subject.OnNext(new(slot.GetTopping(), slot.AddedAmount));
     }
@@ -150,6 +151,7 @@ public sealed partial class IceCreamMaker : Component
         (MakingCone, MakingIceCream) = (null, null);
         makingToppings.ForEach(slot => slot.ClearTopping());
         makingToppings.Clear();
+        toppingSpots.Clear();
         addToppingClickable.Active = pawFollower.On = false;
         MoveIceCreamToReadyPos(0).Complete();
         body.StopTweens();

@@ -17,7 +17,7 @@ public static class AdBanner
         Pin = new(.5f, 0, 0, Gaps.S),
         Children =
         [
-            new Drawing($"AdHead {spot.Breed}", HeadSize, HeadSize, (pen, box) => PaintHead(pen, box, spot))
+            new Drawing($"AdAnimal {spot.Breed}", HeadSize, HeadSize, (pen, box) => PaintAnimal(pen, box, spot))
             {
                 Pin = new(0, 0, Gaps.M, 0),
                 Components = [new Pulse(.03f)],
@@ -31,11 +31,12 @@ public static class AdBanner
     private static Label Line(string name, Language.Id words, float size, SKColor color, SKColor rim, float y) =>
         new(name, words.Text(), size) { Pin = new(0, .5f, 232, y), Width = 560, Height = 60, Align = 0, Wraps = false, Color = color, Rim = rim };
 
-    /// <summary>Larger than the strip, so that the ears rise over its upper edge.</summary>
-    private static void PaintHead(Pen pen, SKRect box, AdSpot spot)
+    /// <summary>The animal stands behind the lower edge of the strip, and its ears rise over the upper one.</summary>
+    private static void PaintAnimal(Pen pen, SKRect box, AdSpot spot)
     {
         var animal = new Animal(Breeds.Get($"{spot.Breed}"), Pose.Window, Motion: new(Mood: Mood.Happy)) { Facing = Facing.Front };
-        pen.At(box.MidX, box.Bottom - 72, -6, 1.42f, () => pen.At(0, -animal.Puppet.Head.Y, 0, 1, () => animal.DrawHead(pen)));
+        using var strip = Paths.Rect(box.Left, box.Top, box.Width, box.Height - 5, 0);
+        pen.Inside(strip, () => pen.At(box.MidX, box.Bottom - 84, -4, 1.3f, () => pen.At(0, -animal.Puppet.Head.Y, 0, 1, () => animal.Draw(pen))));
     }
 
     /// <summary>A stall at night: an awning with lanterns over the words, and the goods in a pool of light.</summary>

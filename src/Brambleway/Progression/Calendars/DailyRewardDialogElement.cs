@@ -12,9 +12,17 @@ public sealed class DailyRewardDialogElement : Card
     public const float CardWidth = 173;
     public const float CardHeight = 164;
 
-    private const float ClaimedOpacity = .6f;
+    private const float VeilOpacity = .5f;
 
     private readonly Layers reward = new("Reward") { Floats = true, Inset = new(7, 15, 7, 7) };
+
+    /// <summary>Pales a claimed gift. If the gift itself faded, its parts would show through each other.</summary>
+    private readonly Drawing veil = new("ClaimedVeil", static (pen, box) => pen.Rect(box.Left, box.Top, box.Width, box.Height, 26, Theme.Hollow))
+    {
+        Floats = true,
+        Inset = new(6, 14, 6, 6),
+    };
+
     private readonly Seal check = new() { Pin = new(1, 1, 6, 6), Scale = new(.72f) };
     private readonly Pulse pulse = new(.03f) { On = false };
     private readonly Glint? glint;
@@ -31,6 +39,7 @@ public sealed class DailyRewardDialogElement : Card
         else
             AddShowcase(gifts, isLarge, isWinter);
         Add(reward);
+        Add(veil);
         if (gift.Grade != Grade.Normal)
             Add(glint = new(size.X) { Floats = true });
         if (isWinter)
@@ -45,7 +54,7 @@ public sealed class DailyRewardDialogElement : Card
     public void UpdateView(bool isRewarded)
     {
         ShowFocus(false);
-        (check.Active, reward.Opacity) = (isRewarded, isRewarded ? ClaimedOpacity : 1);
+        (check.Active, veil.Opacity) = (isRewarded, isRewarded ? VeilOpacity : 0);
         glint?.Active = !isRewarded;
         Color = isRewarded ? Theme.Hollow : plain;
     }
@@ -56,12 +65,12 @@ public sealed class DailyRewardDialogElement : Card
         Color = Theme.Sunny.Light(.25f);
     }
 
-    /// <summary>The gift fades, and the seal is stamped on it a moment later.</summary>
+    /// <summary>The gift pales, and the seal is stamped on it a moment later.</summary>
     public void Close(Action whenSealed)
     {
         UpdateView(isRewarded: true);
-        (check.Active, check.Scale, reward.Opacity) = (false, new(.72f), 1);
-        reward.FadeTo(ClaimedOpacity, .3f).InRealTime();
+        (check.Active, check.Scale, veil.Opacity) = (false, new(.72f), 0);
+        veil.FadeTo(VeilOpacity, .3f).InRealTime();
         check.Punch(.2f, .3f).After(.4f).InRealTime().OnStart(() =>
         {
             check.Active = true;

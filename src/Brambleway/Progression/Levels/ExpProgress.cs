@@ -41,7 +41,7 @@ public sealed class ExpProgress(Progress slider, Element medal, Label levelText)
         {
             Grow = 1,
             Components = [new ExpProgress(slider, medal, levelText), new HiddenBehindDialogs()],
-            Children = [SnowCap.Build(height: 20, margin: 40), slider, badge, medal, CafeNameInputField.Build()],
+            Children = [SnowCap.Build(height: 32, margin: 30), slider, badge, medal, CafeNameInputField.Build()],
         };
     }
 

@@ -12,10 +12,10 @@ public sealed class SnowCap(Element drift) : Component
 
     /// <summary>A drift for the upper edge of its parent.</summary>
     public static Drawing Drift(float height) =>
-        new("SnowDrift", Snowflakes.Drift) { Pin = new(.5f, 1, 0, height * .45f), Height = height, Wide = true };
+        new("SnowDrift", Snowflakes.Drift) { Pin = new(.5f, 1, 0, height * .5f), Height = height, Wide = true };
 
     /// <param name="margin">Keeps the snow off round corners.</param>
-    public static Element Build(float height = 40, float margin = 0)
+    public static Element Build(float height = 52, float margin = 0)
     {
         var drift = Drift(height);
         drift.Opacity = 0;

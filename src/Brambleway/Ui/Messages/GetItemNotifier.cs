@@ -13,7 +13,7 @@ public sealed class GetItemNotifier : Component
     public const float PictureSize = 420;
 
     /// <summary>From the lower edge of the picture up to the middle of the stage.</summary>
-    private const float StageY = 84;
+    private const float StageY = 100;
 
     private const float ShownSeconds = 1.8f;
 
@@ -29,7 +29,7 @@ public sealed class GetItemNotifier : Component
     private readonly Label useText = new("UseText", size: FontSize.Label) { Wraps = false };
     private readonly Label amountText = new("AmountText", size: FontSize.Shout)
     {
-        Pin = new(.5f, 0, 262, 330),
+        Pin = new(.5f, 0, 296, 330),
         Width = 260,
         Height = 120,
         Color = Theme.Paper,

@@ -1,3 +1,4 @@
+using Art;
 using Brambleway;
 using Engine;
 using Vesk.Android;
@@ -12,7 +13,7 @@ public sealed class AndroidQuitDialog : Component, IShowable
     [Inject] private readonly IAPOfflinePartTimerPersistence iapOfflinePartTimerPersistence = null!;
 
     private readonly Dimmer background = new("Background");
-    private readonly Layers partTimer = new("PartTimer") { Tall = false, Height = 330 };
+    private readonly Layers partTimer = new("PartTimer") { Width = 300, Height = 300, Pin = new(.5f, 0, 10, 30) };
     private DialogBody container = null!;
 
     public bool IsShowing { get; private set; }
@@ -22,7 +23,7 @@ public sealed class AndroidQuitDialog : Component, IShowable
         IsShowing = true;
         Stage.Clocks.GameSpeed = 0;
         Object.SiblingIndex = int.MaxValue;
-        partTimer.ReplaceChildren(iapOfflinePartTimerPersistence.Value ? PartTimers.Pro() : PartTimers.Clumsy());
+        partTimer.ReplaceChildren(iapOfflinePartTimerPersistence.Value ? PartTimers.Pro(height: 290) : PartTimers.Clumsy(height: 290));
         background.FadeIn();
         container.Active = true;
         container.Open();
@@ -56,7 +57,7 @@ public sealed class AndroidQuitDialog : Component, IShowable
         Theme.Go,
         Hide,
         guest: null,
-        partTimer,
+        new Vignette(ParkIllustrations.Bedtime, partTimer),
         new Label("Message", Language.Id.QuitDialogMessage.Text(), FontSize.Label),
         Windows.Answers(
             new Button("Quit", Language.Id.Leave.Text(), Theme.Close) { Clicked = Stage.Quit },

@@ -17,6 +17,9 @@ public sealed class DialogBody : Layers
     private readonly Panel panel = new() { Gap = Gaps.L };
     private readonly Peek? peek;
 
+    /// <summary>For the lower half of the ribbon or the animal's paws.</summary>
+    private readonly Space headroom = new();
+
     /// <summary>Silent until the dialog opens, since every dialog is active during the scene's first frame.</summary>
     private readonly EnableFxSoundPlayer sound = new(SoundId.WindowOpen) { On = false };
 
@@ -34,7 +37,7 @@ public sealed class DialogBody : Layers
         Add(ribbon);
         Title = title;
         Add(new CloseButton(close) { Pin = new(1, 1, 20, 20) });
-        panel.Add(new Space(Gaps.L));
+        panel.Add(headroom);
         foreach (var element in content)
             panel.Add(element);
         if (peek != null)
@@ -51,6 +54,7 @@ public sealed class DialogBody : Layers
             ribbon.Words = value;
             ribbon.Active = value != "";
             peek?.Edge = ribbon.Active ? RibbonEdge : 0;
+            FitHeadroom();
         }
     }
 
@@ -61,6 +65,7 @@ public sealed class DialogBody : Layers
         set
         {
             peek?.Active = peek.Paws.Active = value;
+            FitHeadroom();
             if (!value)
                 AnchoredPosition = default;
         }
@@ -84,6 +89,8 @@ public sealed class DialogBody : Layers
         sound.On = true;
         Folding.Unfold(this);
     }
+
+    private void FitHeadroom() => headroom.Height = ribbon.Active || ShowsGuest ? Gaps.L : 0;
 
     /// <summary>A tall dialog moves down, as far as there is room, so that its animal stays below the status bar.</summary>
     private void ClearStatusBar()

@@ -8,9 +8,9 @@ namespace Brambleway;
 public sealed class Exhibit(string key, Item item) : Element("Exhibit")
 {
     /// <summary>Design units that the footprint may be wide, which is most of the stage.</summary>
-    private const float Breadth = 410;
+    private const float Breadth = 480;
 
-    private const float MostHeight = 400;
+    private const float MostHeight = 480;
     private const float ProbeScale = .2f;
 
     private Sprite? sprite;

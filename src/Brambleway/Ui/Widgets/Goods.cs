@@ -21,7 +21,7 @@ public sealed class Goods : Layers
         : base("Goods")
     {
         var isKnown = silhouette == null;
-        photo = new($"Goods/{key}/{isKnown}/{detail}", scale => Render(item, scale * detail, hasShadow: isKnown)) { Inset = Gaps.S };
+        photo = new($"Goods/{key}/{isKnown}/{detail}", scale => Render(item, scale, hasShadow: isKnown, detail: detail)) { Inset = Gaps.S };
         count = new("Count") { Pin = new(1, 0, -14, 4), Color = Theme.Paper, Rim = Theme.Text, Wraps = false };
         Add(ground);
         Add(photo);
@@ -80,10 +80,10 @@ public sealed class Goods : Layers
             Add(next);
     }
 
-    internal static (SKImage Image, SKPoint Pivot) Render(Item item, float scale, bool hasShadow, int frame = 0)
+    internal static (SKImage Image, SKPoint Pivot) Render(Item item, float scale, bool hasShadow, int frame = 0, int detail = 1)
     {
-        using var recording = new Recording(item) { LightReach = .5f };
-        return recording.Render(scale * Enlargement(item), canvas =>
+        using var recording = new Recording(item, outlineScale: detail == 1 ? 1 : .6f) { LightReach = .5f, HasEvenOutline = true };
+        return recording.Render(scale * detail * Enlargement(item), canvas =>
         {
             if (item.Flat)
                 DrawEdge(new Pen(canvas), item);

@@ -5,6 +5,9 @@ namespace Brambleway;
 /// <summary>An icon at a size: 96 alone, 72 on a button, 48 beside text.</summary>
 public sealed class Icon : Drawing
 {
+    /// <summary>Above this size, outlines grow no more, or they would be thicker than those of the animals beside them.</summary>
+    private const float BoldestSize = 140;
+
     public Icon(Action<Pen> sign, float size = 72)
         : this($"{Surface.NumberOf(sign)}", sign, size)
     {
@@ -22,5 +25,9 @@ public sealed class Icon : Drawing
     }
 
     private static PaintSurface Paint(Action<Pen> sign) =>
-        (pen, box) => pen.At(box.MidX, box.MidY, 0, box.Width / 100, () => sign(pen));
+        (pen, box) =>
+        {
+            var bold = new Pen(pen.Canvas) { OutlineScale = Math.Clamp(BoldestSize / box.Width, .5f, 1) };
+            bold.At(box.MidX, box.MidY, 0, box.Width / 100, () => sign(bold));
+        };
 }

@@ -36,6 +36,6 @@ public sealed class MovingPhoto(IItemValue value, int detail = 1) : Layers("Phot
     {
         var (item, share, hasShadow) = (value.Drawing, detail, HasShadow);
         return Scene!.Stage.SpriteCache.Get(
-            $"Goods/{value.Key}/frame {index}/{share}/{hasShadow}", scale => Goods.Render(item, scale * share, hasShadow, index));
+            $"Goods/{value.Key}/frame {index}/{share}/{hasShadow}", scale => Goods.Render(item, scale, hasShadow, index, share));
     }
 }

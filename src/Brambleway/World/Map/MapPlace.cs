@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>A landmark on the map over its name. A locked one lies in shade, with the level that opens it beside its name.</summary>
+/// <summary>A landmark on the map over its name. A locked one lies in mist, with the level that opens it beside its name.</summary>
 public sealed class MapPlace : Touchable
 {
     /// <summary>From the lower edge of the element up to the foot of the landmark.</summary>
@@ -21,7 +21,7 @@ public sealed class MapPlace : Touchable
 
     private readonly Label level = new("Level", size: FontSize.Small) { Wraps = false, Inset = new(58, 0, 18, 0) };
     private readonly Photo open;
-    private readonly Photo shaded;
+    private readonly Photo misty;
     private readonly Drawing glow = new("MapGlow", PaintGlow) { Active = false, Inset = new(-80, LandmarkLift - 70, -80, -70) };
     private readonly Layers locked;
     private readonly Drawing marker = new("MapMarker", 84, 108, PaintMarker) { Active = false, Pin = new(.5f, 1, -12, 72) };
@@ -34,7 +34,7 @@ public sealed class MapPlace : Touchable
         (Width, Height) = (site.Size.Width, site.Size.Height + LandmarkLift);
         Pin = new(.5f, 0, site.Foot.X, MapPainting.Height / 2 - site.Foot.Y - FootHeight);
         open = Show(isLocked: false);
-        shaded = Show(isLocked: true);
+        misty = Show(isLocked: true);
         locked = new("Lock")
         {
             Height = PlateHeight,
@@ -47,7 +47,7 @@ public sealed class MapPlace : Touchable
             Children = [new Drawing("MapPlate", PaintPlate), new Label("Name", words, FontSize.Small) { Wraps = false, Inset = new(28, 0, 28, 0) }],
         };
         var sign = new Row("Sign") { Pin = new(.5f, 0), Height = PlateHeight, Gap = 4, Children = [locked, Plate] };
-        foreach (var part in new[] { glow, shaded, open, this.resident, sign, marker })
+        foreach (var part in new[] { glow, misty, open, this.resident, sign, marker })
             Add(part);
         Add(new ButtonClickSoundEffector());
         StateChanged();
@@ -73,15 +73,11 @@ public sealed class MapPlace : Touchable
         set => marker.Active = value;
     }
 
-    /// <summary>The locked place that opens first: it glows, and its colours show through the shade.</summary>
+    /// <summary>The locked place that opens first glows.</summary>
     public bool IsNext
     {
         get => glow.Active;
-        set
-        {
-            glow.Active = value;
-            StateChanged();
-        }
+        set => glow.Active = value;
     }
 
     public void RattleLock()
@@ -92,9 +88,8 @@ public sealed class MapPlace : Touchable
 
     protected override void StateChanged()
     {
-        (open.Active, open.Opacity) = (IsInteractable || IsNext, IsInteractable ? 1 : .5f);
-        resident.Active = IsInteractable;
-        (shaded.Active, locked.Active) = (!IsInteractable, !IsInteractable);
+        open.Active = resident.Active = IsInteractable;
+        misty.Active = locked.Active = !IsInteractable;
         if (IsActive)
             this.ScaleTo(IsPressed ? PressedScale : 1, .05f).InRealTime();
     }

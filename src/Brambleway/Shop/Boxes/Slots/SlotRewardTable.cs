@@ -47,6 +47,11 @@ public sealed class SlotRewardTable
         _ => new Icon($"Reward {reward.Id}", Find(reward.Id)!.Sign, size),
     };
 
+    /// <summary>For a large picture: as many as were won, up to six.</summary>
+    public Element PrizeOf(SlotReward reward, float size) => Find(reward.Id) is not { } row
+        ? PictureOf(reward, size)
+        : new Icon($"Prize {reward.Id}", pen => Hampers.Few(pen, row.Single ?? row.Sign, row.Amount), size);
+
     /// <summary>The caller saves the item stores.</summary>
     public void Grant(SlotReward reward)
     {
@@ -93,10 +98,10 @@ public sealed class SlotRewardTable
         new(toppingDic.Get(key).OrderThumb, toppingDic.Get(key).Name, stock, balance.RandomBoxCatnipDogSnackAmount);
 
     private Entry CloverBox(RewardId id) =>
-        new(pen => Hampers.Clovers(pen, RewardId.CloverBox1 - id + 1), Word.Clovers, clovers, bm.GetCloverBoxAmount(id));
+        new(pen => Hampers.Clovers(pen, RewardId.CloverBox1 - id + 1), Word.Clovers, clovers, bm.GetCloverBoxAmount(id), Currency.Clover);
 
     private void LogPurchase(string eventName, SlotReward reward, string method) =>
         analytics.LogEvent(eventName, 1, "name", language.GetTranslated(NameOf(reward), SystemLanguage.English), "method", method);
 
-    private sealed record Entry(Action<Pen> Sign, Word Name, IntPersistence Stock, int Amount);
+    private sealed record Entry(Action<Pen> Sign, Word Name, IntPersistence Stock, int Amount, Action<Pen>? Single = null);
 }
