@@ -1,5 +1,7 @@
 using Art;
 using Engine;
+using SkiaSharp;
+using Vesk.Tutorial;
 using Vesk.Util;
 
 namespace Brambleway;
@@ -23,7 +25,7 @@ public sealed class App : IDisposable
         Stage = new Stage(application, window, calendar)
         {
             SurroundPicture = () => Wallpaper.Render(Fonts.Latin.Typeface.Value),
-            ShaderSamples = [Spotlight.DrawSample],
+            ShaderSamples = ShaderSamples(),
         };
         application.Instance(audio).Instance(random);
         GlobalInstaller.Install(application, dataFolder, network ?? new());
@@ -45,5 +47,12 @@ public sealed class App : IDisposable
     {
         Stage.Dispose();
         application.Dispose();
+    }
+
+    /// <summary>The light of the tutorials needs large textures, so a game without further tutorials does without its sample.</summary>
+    private IEnumerable<Action<SKCanvas>> ShaderSamples()
+    {
+        if (!application.Get<TutorialManager>().IsDone)
+            yield return Spotlight.DrawSample;
     }
 }

@@ -14,7 +14,14 @@ public static class SeatPoses
     {
         // Only a seat in the water is for soaking, and there no tail may stick out over the rim.
         Pose[] fitting = slot.Pose == Pose.Soak ? [Pose.Soak] : [.. Poses.OnSeat(slot.Pose).Where(pose => pose != Pose.Soak)];
-        return [.. Enumerable.Range((int)breed * Habits, Habits).Select(i => fitting[i % fitting.Length]).Prepend(slot.Pose).Distinct()];
+        List<Pose> poses = [slot.Pose];
+        for (var i = 0; i < Habits; i++)
+        {
+            var pose = fitting[((int)breed * Habits + i) % fitting.Length];
+            if (!poses.Contains(pose))
+                poses.Add(pose);
+        }
+        return [.. poses];
     }
 
     /// <summary>The animations for the breed's own furniture; the first that is playable is taken.</summary>

@@ -29,6 +29,9 @@ public sealed partial class TutorialManager(
     public Sequence? CurrentSequence =>
         CurrentTutorial == Tutorial.None ? null : (Sequence)Array.FindIndex(LastSteps, last => CurrentTutorial <= last);
 
+    /// <summary>Whether the player has had all tutorials.</summary>
+    public bool IsDone => Array.TrueForAll(Enum.GetValues<Sequence>(), IsDoneTutorialSequence);
+
     public static string KeyOf(Sequence sequence) => $"TutorialManager{sequence}";
 
     public bool IsInTutorialProgress() => CurrentTutorial != Tutorial.None;

@@ -57,5 +57,10 @@ public sealed class RandomFurniture() : TimedOffer(
         packs = LoadRotation(nameof(FurniturePack), packSlots, isFirstRun);
         fences = LoadRotation(nameof(Fence), fenceSlots, isFirstRun);
         tiles = LoadRotation(nameof(Tile), tileSlots, isFirstRun);
+
+        // Has the runtime compile the search behind the splash, and not half an hour later, in the frame that restocks.
+        packs.CandidatesOf(furniturePackDic.GetShopList(Level));
+        fences.CandidatesOf(fenceDic.GetShopList(Level));
+        tiles.CandidatesOf(tileDic.GetShopList(Level));
     }
 }

@@ -15,7 +15,7 @@ public sealed class Spotlight : Layers
     private const float FrameRadius = 40;
 
     /// <summary>How far the glow reaches, with some room for what moves.</summary>
-    private const float Overhang = 100;
+    private const float Overhang = 64;
 
     /// <summary>The screen is multiplied by it, which keeps its colours clear.</summary>
     private static readonly SKColor ShadeColor = Tone.Hex("9A95C6");
@@ -54,11 +54,16 @@ public sealed class Spotlight : Layers
         IEnumerable<SceneObject> targets, IEnumerable<SceneObject> others, IEnumerable<SceneObject> covers, Camera seenBy) =>
         (this.targets, this.others, this.covers, camera) = ([.. targets], [.. others], [.. covers], seenBy);
 
-    /// <summary>The effects of a spotlight, for the graphics driver to compile ahead; it compiles those at the screen's edge separately.</summary>
+    /// <summary>
+    /// The effects of a spotlight, for the graphics driver to compile ahead; it compiles those at the screen's edge separately. The
+    /// large ones also create the textures that a card or the whole screen needs.
+    /// </summary>
     public static void DrawSample(SKCanvas canvas)
     {
         DrawSample(canvas, SKRect.Create(150, 150, 200, 200));
         DrawSample(canvas, SKRect.Create(-20, -20, 200, 200));
+        DrawSample(canvas, SKRect.Create(60, 600, 1000, 340));
+        DrawSample(canvas, SKRect.Create(60, 300, 1000, 1400));
     }
 
     private static void DrawSample(SKCanvas canvas, SKRect target)
@@ -92,14 +97,15 @@ public sealed class Spotlight : Layers
     {
         if (shadeStrength == 0 && edgeStrength == 0)
             return;
-        var whole = new SKRect(Area.Left, -Area.Top, Area.Right, -Area.Bottom);
-        var (left, bottom, right, top) = Target.Grow(Overhang);
-        var around = new SKRect(left, -top, right, -bottom);
+        var (whole, around) = (Flipped(Area), Flipped(Target.Grow(Overhang)));
         if (shadeStrength > 0)
-            DrawShade(painter, whole, others.Length > 0 || !whole.Contains(around) ? whole : around);
+            DrawShade(painter, whole, others.Length == 0 && whole.IntersectsWith(around) ? SKRect.Intersect(whole, around) : whole);
         if (edgeStrength > 0)
             DrawEdge(painter, around);
     }
+
+    /// <summary>With y downwards.</summary>
+    private static SKRect Flipped(in Area area) => new(area.Left, -area.Top, area.Right, -area.Bottom);
 
     /// <summary>Only the part around what is lit needs layers, which cost time for every pixel.</summary>
     private void DrawShade(Painter painter, SKRect whole, SKRect lit)
@@ -173,7 +179,7 @@ public sealed class Spotlight : Layers
     {
         DrawShapes(targets, painter);
         if (targets.Length == 0)
-            painter.Canvas.DrawRoundRect(new(Target.Left, -Target.Top, Target.Right, -Target.Bottom), FrameRadius, FrameRadius, Frame);
+            painter.Canvas.DrawRoundRect(Flipped(Target), FrameRadius, FrameRadius, Frame);
     }
 
     private void DrawShapes(SceneObject[] shapes, Painter painter)
