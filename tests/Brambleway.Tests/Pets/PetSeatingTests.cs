@@ -105,7 +105,7 @@ public sealed class PetSeatingTests : PetParkTest
     {
         Open([id]);
         var record = Play.Application.GivePet(leaving, level: 6);
-        Play.Application.GivePet(staying, level: 6);
+        Array.ForEach([record, Play.Application.GivePet(staying, level: 6)], friend => Play.Get<PetAttacher>().Attach(friend, Placed(id)));
         var sprites = Placed(id).Object.Get<ItemSprites>();
         var both = sprites.Look;
         Pet.Disinvite(record.instanceId);
