@@ -215,9 +215,10 @@ internal sealed partial class Rig
             return;
         }
         var (x, y) = (shape.Bend, shape.Length / 2);
-        var half = MathF.Sqrt(x * x + y * y);
-        using var forearm = Fur.Tube([x, y, 0, shape.Length], 9 * Girth, 9 * Girth);
-        using var upperArm = Fur.Tube([0, 0, x, y], 9 * Girth, 9 * Girth).Op(forearm, SKPathOp.Difference);
+        var (half, radius) = (MathF.Sqrt(x * x + y * y), (shape.Form == Form.Arm ? 9 : 15) * Girth);
+        using var forearm = Fur.Tube([x, y, 0, shape.Length], radius, radius);
+        using var bare = Fur.Tube([x, y, 0, shape.Length], radius - 1, radius - 1);
+        using var upperArm = Fur.Tube([0, 0, x, y], radius, radius).Op(bare, SKPathOp.Difference);
         pen.Inside(upperArm, () => pen.At(0, 0, -shape.PawTurn, 1.7f, half / 15, draw));
         pen.Inside(forearm, () => pen.At(x, y, shape.PawTurn, 1, () => pen.At(0, -half, 0, 1.7f, half / 15, draw)));
     }
