@@ -19,6 +19,9 @@ internal sealed partial class Rig
     private static readonly float[] CurledTail = [-2, 3, 10, -1, 18, -11, 15, -22, 5, -22, 3, -13];
     private static readonly float[] WrappedTail = [0, 0, 1, 9, -11, 14, -27, 15, -41, 12];
 
+    /// <summary>On fur, the root of a long tail has no line.</summary>
+    private bool IsRootOnCloth => costumes.Any(costume => costume.CoversHips || costume.Waist != null);
+
     private bool IsBushy => breed.Tail is Tail.Plume or Tail.Bushy;
 
     private void AddTail()
@@ -38,7 +41,7 @@ internal sealed partial class Rig
     {
         if (breed.Tail is Tail.Nub or Tail.Curl)
             Add(Bone.Tail, Cut("Tail", TailBounds, DrawTail), Skeleton.Place(new(-9, 0)));
-        else if (costumes.Any(costume => costume.CoversHips))
+        else if (IsRootOnCloth)
             Add(Bone.Tail, Cut("Tail", TailBounds, DrawTail));
         else
             Add(Bone.Tail, Cut("Open tail", TailBounds, pen => pen.Faded(new(-3, 0), new(8, -2), TailBounds, () => DrawTail(pen))));
@@ -48,7 +51,7 @@ internal sealed partial class Rig
     private void AddWrappedTail()
     {
         Add(Bone.TailTip, Cut("Tail tip line", TailBounds, pen => pen.Outline(PartOfWrappedTail(isTip: true), breed.Fur)));
-        if (costumes.Any(costume => costume.CoversHips))
+        if (IsRootOnCloth)
             Add(Bone.Tail, Cut("Tail root", TailBounds, DrawWrappedRoot));
         else
             Add(Bone.Tail, Cut("Open tail root", TailBounds, pen => pen.Faded(new(0, -5), new(0, 5), TailBounds, () => DrawWrappedRoot(pen))));
@@ -93,6 +96,7 @@ internal sealed partial class Rig
         path.CubicTo(-50, 3.5f, -47, 1, -44, 3);
         path.CubicTo(-35, 8.5f, -23, 8, -14, 6.5f);
         path.CubicTo(-7, 5, -5, 0, -5, -6);
+        path.QuadTo(1, -13, 6, -6);
         path.Close();
     });
 

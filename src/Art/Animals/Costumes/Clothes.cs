@@ -110,11 +110,11 @@ public static class Clothes
         });
     }
 
-    private static void SwimRing(Pen pen) => pen.Patch(Paths.Ribbon(13, -31, -2, -18, 4, 0, 6, 18, 4, 31, -2), White, () =>
+    private static void SwimRing(Pen pen) => pen.Patch(Fur.Tube([-33, -8, -20, 2, 0, 6, 20, 2, 33, -8], 3.6f, 6.6f, 7.4f, 6.6f, 3.6f), White, () =>
     {
         foreach (var x in new[] { -25f, 0, 25 })
-            pen.Rect(x - 6, -12, 12, 28, 0, Water);
-        pen.Gleam(-22, -1, -10, 2);
+            pen.At(x, 0, -x, 1, () => pen.Rect(-5.5f, -16, 11, 32, 0, Water));
+        pen.Gleam(-21, -2, -10, 2);
     });
 
     private static void Apron(Pen pen)
