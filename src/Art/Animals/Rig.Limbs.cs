@@ -38,8 +38,8 @@ internal sealed partial class Rig
     }
 
     /// <summary>
-    /// A raised arm is drawn again in front of the head and the prop, without its shoulder. Of a far arm that holds a prop, only
-    /// the paw lies in front. An arm that hangs at the side stays under the collar.
+    /// A raised arm is drawn again in front of the head and the prop, without its shoulder. Of a far arm that holds a prop or
+    /// starts behind the torso, only the paw lies in front. An arm that hangs at the side stays under the collar.
     /// </summary>
     private void AddForearm(Bone arm)
     {
@@ -48,7 +48,7 @@ internal sealed partial class Rig
         var isHanging = MathF.Abs(paw.X) > 24 && (arm == Bone.FarArm ? act.Far : act.Near).Chunk(2).All(key => key[1] > -34);
         if (isHanging && !posture.IsCut && !act.HoldsSomething)
             return;
-        var isOnlyPaw = act.HoldsSomething && arm == Bone.FarArm;
+        var isOnlyPaw = arm == Bone.FarArm && (act.HoldsSomething || IsFarArmBehind);
         Add(arm, Cut($"Forearm {shape} {showsPads} {isOnlyPaw} {costumes.Any(costume => costume.Neck != null)}", shape.Bounds, pen =>
             WithoutShoulder(pen, shape, isOnlyPaw, () => DrawLimb(pen, shape, isShaded: false, showsPads))));
         foreach (var sleeve in isOnlyPaw ? [] : SleevesOf(shape))
