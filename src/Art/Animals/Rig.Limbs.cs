@@ -371,8 +371,8 @@ internal sealed partial class Rig
         /// <summary>The elbow or knee is so sharp that the limb is drawn as two straight parts.</summary>
         public bool IsFolded => MathF.Abs(Bend) > Length * (Form == Form.ShortLeg ? .15f : .42f);
 
-        /// <summary>The angle of the forearm, whose end is the paw.</summary>
-        public float PawTurn => Form == Form.Arm ? float.RadiansToDegrees(MathF.Atan2(Bend, Length / 2)) : 0;
+        /// <summary>The angle of the forearm or shin, whose end is the paw.</summary>
+        public float PawTurn => Form == Form.Arm || (Form == Form.LooseLeg && IsFolded) ? float.RadiansToDegrees(MathF.Atan2(Bend, Length / 2)) : 0;
 
         public SKRect Bounds => new(MathF.Min(Bend, 0) - 21, -19, MathF.Max(Bend, 0) + 21, Length + 13);
 

@@ -225,5 +225,5 @@ public static class Sofas
 
     /// <summary>One sits, and one lies along the cushion.</summary>
     private static IReadOnlyList<Seat> SittingAndLying(float height) =>
-        [Seat.Soft((1.2f, 1.2f, height), looksRight: true), Seat.Soft((2.75f, 1.45f, height), Pose.Loaf, turn: 8)];
+        [Seat.Soft((1.05f, 1.2f, height), looksRight: true), Seat.Soft((2.85f, 1.4f, height), Pose.Loaf, turn: 8)];
 }
