@@ -217,8 +217,10 @@ internal sealed partial class Rig
         var (x, y) = (shape.Bend, shape.Length / 2);
         var (half, radius) = (MathF.Sqrt(x * x + y * y), (shape.Form == Form.Arm ? 9 : 15) * Girth);
         using var forearm = Fur.Tube([x, y, 0, shape.Length], radius, radius);
-        using var bare = Fur.Tube([x, y, 0, shape.Length], radius - 1, radius - 1);
-        using var upperArm = Fur.Tube([0, 0, x, y], radius, radius).Op(bare, SKPathOp.Difference);
+
+        // The two parts overlap a little, or a seam would show.
+        using var hidden = Fur.Tube([x, y, 0, shape.Length], radius - 1, radius - 1);
+        using var upperArm = Fur.Tube([0, 0, x, y], radius, radius).Op(hidden, SKPathOp.Difference);
         pen.Inside(upperArm, () => pen.At(0, 0, -shape.PawTurn, 1.7f, half / 15, draw));
         pen.Inside(forearm, () => pen.At(x, y, shape.PawTurn, 1, () => pen.At(0, -half, 0, 1.7f, half / 15, draw)));
     }
@@ -372,7 +374,9 @@ internal sealed partial class Rig
         public bool IsFolded => MathF.Abs(Bend) > Length * (Form == Form.ShortLeg ? .15f : .42f);
 
         /// <summary>The angle of the forearm or shin, whose end is the paw.</summary>
-        public float PawTurn => Form == Form.Arm || (Form == Form.LooseLeg && IsFolded) ? float.RadiansToDegrees(MathF.Atan2(Bend, Length / 2)) : 0;
+        public float PawTurn => Form == Form.Arm || (Form == Form.LooseLeg && IsFolded)
+            ? float.RadiansToDegrees(MathF.Atan2(Bend, Length / 2))
+            : 0;
 
         public SKRect Bounds => new(MathF.Min(Bend, 0) - 21, -19, MathF.Max(Bend, 0) + 21, Length + 13);
 

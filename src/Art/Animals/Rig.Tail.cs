@@ -17,7 +17,7 @@ internal sealed partial class Rig
     private static readonly float[] CatTail = [0, 0, 13, -3, 22, -14, 22, -27, 23, -38, 31, -44];
     private static readonly float[] ShortTail = [0, 0, 13, -3, 23, -13, 25, -28];
     private static readonly float[] CurledTail = [-2, 3, 10, -1, 18, -11, 15, -22, 5, -22, 3, -13];
-    private static readonly float[] WrappedTail = [0, 0, 1, 9, -11, 14, -27, 15, -41, 12];
+    private static readonly float[] WrappedTail = [-1, -6, 1, 5, -7, 13, -24, 15, -41, 12];
 
     /// <summary>On fur, the root of a long tail has no line.</summary>
     private bool IsRootOnCloth => costumes.Any(costume => costume.CoversHips || costume.Waist != null);
@@ -54,7 +54,7 @@ internal sealed partial class Rig
         if (IsRootOnCloth)
             Add(Bone.Tail, Cut("Tail root", TailBounds, DrawWrappedRoot));
         else
-            Add(Bone.Tail, Cut("Open tail root", TailBounds, pen => pen.Faded(new(0, -5), new(0, 5), TailBounds, () => DrawWrappedRoot(pen))));
+            Add(Bone.Tail, Cut("Open tail root", TailBounds, pen => pen.Faded(new(0, -5), new(0, 4), TailBounds, () => DrawWrappedRoot(pen))));
         Add(Bone.TailTip, Cut("Tail tip", TailBounds, pen => pen.Inside(PartOfWrappedTail(isTip: true), () => DrawWrappedTail(pen))));
     }
 
@@ -86,8 +86,9 @@ internal sealed partial class Rig
     /// <summary>A bushy tail that lies around the paws, with two notches in the fur of its outer edge.</summary>
     private static SKPath Crescent() => Paths.Build(path =>
     {
-        path.MoveTo(6, -6);
-        path.CubicTo(11, 5, 9, 17, -2, 21.5f);
+        path.MoveTo(1, -8);
+        path.CubicTo(3, -2, 9, 3, 9, 10);
+        path.CubicTo(9, 16, 5, 20, -2, 21.5f);
         path.CubicTo(-7, 23.5f, -13, 24.5f, -20, 24);
         path.QuadTo(-17, 22.5f, -16, 21);
         path.CubicTo(-21, 22.5f, -28, 22.5f, -34, 20);
@@ -95,8 +96,8 @@ internal sealed partial class Rig
         path.CubicTo(-37, 17.5f, -44, 13.5f, -48, 7);
         path.CubicTo(-50, 3.5f, -47, 1, -44, 3);
         path.CubicTo(-35, 8.5f, -23, 8, -14, 6.5f);
-        path.CubicTo(-7, 5, -5, 0, -5, -6);
-        path.QuadTo(1, -13, 6, -6);
+        path.CubicTo(-8, 5, -7, 0, -7, -6);
+        path.QuadTo(-3, -12, 1, -8);
         path.Close();
     });
 
