@@ -134,11 +134,11 @@ internal static partial class Acts
             FarFoot = [-32, -6, -20, 4], Wind = [14, -12],
             Eyes = [Eyes.Happy], Mouth = [Mouth.Open],
         },
-        Pose.Soak => new(Leaning, 4)
+        Pose.Soak => new(Leaning, 8)
         {
-            Tilt = [7, 3], Head = [0, 4], Near = [33, 0], Far = [-35, 0], Eyes = [Eyes.Shut], Mouth = [Mouth.Smile],
-            Ears = [14],
-            Things = [Rising(Props.Bubble, Bone.Ground, 48, -6, 62, -66)],
+            Tilt = [7, 3, 7, 3], Head = [0, 4], Near = [33, 0], Far = [-35, 0], Eyes = [Eyes.Shut, Eyes.Shut, Eyes.Happy, Eyes.Open],
+            Mouth = [Mouth.Smile], Ears = [14],
+            Things = [Rising(Props.Bubble, Bone.Ground, 48, -6, 62, -66) with { Rate = 2 }],
         },
         _ => null,
     };

@@ -59,7 +59,13 @@ internal sealed partial class Rig
 
     private void WearOnWaist()
     {
-        var width = posture.IsLevel ? .8f : breed.Plump;
+        var width = posture switch
+        {
+            { IsLevel: true, WrapsTail: true } => .78f,
+            { IsLevel: true } => .64f,
+            { IsBellyUp: true } => .75f,
+            _ => breed.Plump,
+        };
         var spine = Skeleton.Place(Fit(posture.Spine.X, posture.Spine.Y), posture.Spine.Turn, width);
         var place = posture.IsCut ? Skeleton.Place(new(0, -13), 0, width * 1.1f, .8f) : Matrix3x2.CreateTranslation(0, 10) * spine;
         Wear("waist", costume => costume.Waist, Bone.Body, place);

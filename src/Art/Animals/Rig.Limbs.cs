@@ -38,8 +38,8 @@ internal sealed partial class Rig
     }
 
     /// <summary>
-    /// A raised arm is drawn again in front of the head and the prop, without its shoulder. Of a far arm that holds a prop, only
-    /// the paw lies in front. An arm that hangs at the side stays under the collar.
+    /// A raised arm is drawn again in front of the head and the prop, without its shoulder. Of a far arm that holds a prop or
+    /// starts behind the torso, only the paw lies in front. An arm that hangs at the side stays under the collar.
     /// </summary>
     private void AddForearm(Bone arm)
     {
@@ -48,7 +48,7 @@ internal sealed partial class Rig
         var isHanging = MathF.Abs(paw.X) > 24 && (arm == Bone.FarArm ? act.Far : act.Near).Chunk(2).All(key => key[1] > -34);
         if (isHanging && !posture.IsCut && !act.HoldsSomething)
             return;
-        var isOnlyPaw = act.HoldsSomething && arm == Bone.FarArm;
+        var isOnlyPaw = arm == Bone.FarArm && (act.HoldsSomething || IsFarArmBehind);
         Add(arm, Cut($"Forearm {shape} {showsPads} {isOnlyPaw} {costumes.Any(costume => costume.Neck != null)}", shape.Bounds, pen =>
             WithoutShoulder(pen, shape, isOnlyPaw, () => DrawLimb(pen, shape, isShaded: false, showsPads))));
         foreach (var sleeve in isOnlyPaw ? [] : SleevesOf(shape))
@@ -215,9 +215,12 @@ internal sealed partial class Rig
             return;
         }
         var (x, y) = (shape.Bend, shape.Length / 2);
-        var half = MathF.Sqrt(x * x + y * y);
-        using var forearm = Fur.Tube([x, y, 0, shape.Length], 9 * Girth, 9 * Girth);
-        using var upperArm = Fur.Tube([0, 0, x, y], 9 * Girth, 9 * Girth).Op(forearm, SKPathOp.Difference);
+        var (half, radius) = (MathF.Sqrt(x * x + y * y), (shape.Form == Form.Arm ? 9 : 15) * Girth);
+        using var forearm = Fur.Tube([x, y, 0, shape.Length], radius, radius);
+
+        // The two parts overlap a little, or a seam would show.
+        using var hidden = Fur.Tube([x, y, 0, shape.Length], radius - 1, radius - 1);
+        using var upperArm = Fur.Tube([0, 0, x, y], radius, radius).Op(hidden, SKPathOp.Difference);
         pen.Inside(upperArm, () => pen.At(0, 0, -shape.PawTurn, 1.7f, half / 15, draw));
         pen.Inside(forearm, () => pen.At(x, y, shape.PawTurn, 1, () => pen.At(0, -half, 0, 1.7f, half / 15, draw)));
     }
@@ -370,8 +373,10 @@ internal sealed partial class Rig
         /// <summary>The elbow or knee is so sharp that the limb is drawn as two straight parts.</summary>
         public bool IsFolded => MathF.Abs(Bend) > Length * (Form == Form.ShortLeg ? .15f : .42f);
 
-        /// <summary>The angle of the forearm, whose end is the paw.</summary>
-        public float PawTurn => Form == Form.Arm ? float.RadiansToDegrees(MathF.Atan2(Bend, Length / 2)) : 0;
+        /// <summary>The angle of the forearm or shin, whose end is the paw.</summary>
+        public float PawTurn => Form == Form.Arm || (Form == Form.LooseLeg && IsFolded)
+            ? float.RadiansToDegrees(MathF.Atan2(Bend, Length / 2))
+            : 0;
 
         public SKRect Bounds => new(MathF.Min(Bend, 0) - 21, -19, MathF.Max(Bend, 0) + 21, Length + 13);
 

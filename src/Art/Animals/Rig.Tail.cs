@@ -9,7 +9,7 @@ internal sealed partial class Rig
     private static readonly SKRect TailBounds = new(-72, -68, 62, 40);
     private static readonly float[] SweptTail = [0, 0, 13, -3, 23, -14, 24, -29, 17, -44];
     private static readonly float[] PlumeTail = [0, 0, 12, 0, 23, -7, 29, -20, 29, -35, 22, -48, 11, -54];
-    private static readonly float[] WrappedPlume = [0, 0, 3, 7, -6, 11.5f, -20, 11, -34, 7, -43, 1];
+    private static readonly float[] WrappedPlume = [0, 0, 2, 10, -10, 15, -26, 15, -43, 8];
     private static readonly float[] PlumeRadii = [4.2f, 5.4f, 7.6f, 10, 11.2f, 10, 6.4f, 1.4f];
 
     /// <summary>Where the locks of a plume begin and end, as shares of its length.</summary>
@@ -17,7 +17,12 @@ internal sealed partial class Rig
     private static readonly float[] CatTail = [0, 0, 13, -3, 22, -14, 22, -27, 23, -38, 31, -44];
     private static readonly float[] ShortTail = [0, 0, 13, -3, 23, -13, 25, -28];
     private static readonly float[] CurledTail = [-2, 3, 10, -1, 18, -11, 15, -22, 5, -22, 3, -13];
-    private static readonly float[] WrappedTail = [0, 0, 1, 9, -11, 14, -27, 15, -41, 12];
+    private static readonly float[] WrappedTail = [-1, -6, 1, 5, -7, 13, -24, 15, -41, 12];
+
+    /// <summary>On fur, the root of a long tail has no line.</summary>
+    private bool IsRootOnCloth => costumes.Any(costume => costume.CoversHips || costume.Waist != null);
+
+    private bool IsBushy => breed.Tail is Tail.Plume or Tail.Bushy;
 
     private void AddTail()
     {
@@ -36,7 +41,7 @@ internal sealed partial class Rig
     {
         if (breed.Tail is Tail.Nub or Tail.Curl)
             Add(Bone.Tail, Cut("Tail", TailBounds, DrawTail), Skeleton.Place(new(-9, 0)));
-        else if (costumes.Any(costume => costume.CoversHips))
+        else if (IsRootOnCloth)
             Add(Bone.Tail, Cut("Tail", TailBounds, DrawTail));
         else
             Add(Bone.Tail, Cut("Open tail", TailBounds, pen => pen.Faded(new(-3, 0), new(8, -2), TailBounds, () => DrawTail(pen))));
@@ -46,32 +51,55 @@ internal sealed partial class Rig
     private void AddWrappedTail()
     {
         Add(Bone.TailTip, Cut("Tail tip line", TailBounds, pen => pen.Outline(PartOfWrappedTail(isTip: true), breed.Fur)));
-        Add(Bone.Tail, Cut("Tail root", TailBounds, pen =>
-        {
-            using var root = PartOfWrappedTail(isTip: false);
-            pen.Inside(root, () => DrawWrappedTail(pen));
-            pen.Outline(root, breed.Fur);
-        }));
+        if (IsRootOnCloth)
+            Add(Bone.Tail, Cut("Tail root", TailBounds, DrawWrappedRoot));
+        else
+            Add(Bone.Tail, Cut("Open tail root", TailBounds, pen => pen.Faded(new(0, -5), new(0, 4), TailBounds, () => DrawWrappedRoot(pen))));
         Add(Bone.TailTip, Cut("Tail tip", TailBounds, pen => pen.Inside(PartOfWrappedTail(isTip: true), () => DrawWrappedTail(pen))));
+    }
+
+    private void DrawWrappedRoot(Pen pen)
+    {
+        using var root = PartOfWrappedTail(isTip: false);
+        pen.Inside(root, () => DrawWrappedTail(pen));
+        pen.Outline(root, breed.Fur);
     }
 
     /// <summary>The tail on one side of its joint, with a round end.</summary>
     private SKPath PartOfWrappedTail(bool isTip)
     {
         var joint = Skeleton.TailJoint;
-        var radius = breed.Tail switch { Tail.Bushy => 13, Tail.Plume => 9, Tail.Thin => 5, _ => 5.6f * Girth };
-        using var tail = breed.Tail == Tail.Plume ? PlumeAlong(WrappedPlume) : TubeAlong(WrappedTail);
+        var radius = IsBushy ? 9 : breed.Tail == Tail.Thin ? 5 : 5.6f * Girth;
+        using var tail = IsBushy ? Crescent() : TubeAlong(WrappedTail);
         using var side = Paths.Rect(isTip ? joint.X - 100 : joint.X, -100, 100, 200, 0).With(Paths.Oval(joint.X, joint.Y, radius, radius));
         return tail.Op(side, SKPathOp.Intersect);
     }
 
     private void DrawWrappedTail(Pen pen)
     {
-        if (breed.Tail == Tail.Plume)
-            DrawPlume(pen, WrappedPlume);
+        if (IsBushy)
+            pen.Part(Crescent(), breed.Fur, () => DrawTailMarks(pen, WrappedPlume), shade: 3);
         else
             DrawTube(pen, WrappedTail);
     }
+
+    /// <summary>A bushy tail that lies around the paws, with two notches in the fur of its outer edge.</summary>
+    private static SKPath Crescent() => Paths.Build(path =>
+    {
+        path.MoveTo(1, -8);
+        path.CubicTo(3, -2, 9, 3, 9, 10);
+        path.CubicTo(9, 16, 5, 20, -2, 21.5f);
+        path.CubicTo(-7, 23.5f, -13, 24.5f, -20, 24);
+        path.QuadTo(-17, 22.5f, -16, 21);
+        path.CubicTo(-21, 22.5f, -28, 22.5f, -34, 20);
+        path.QuadTo(-31, 19, -30, 17.5f);
+        path.CubicTo(-37, 17.5f, -44, 13.5f, -48, 7);
+        path.CubicTo(-50, 3.5f, -47, 1, -44, 3);
+        path.CubicTo(-35, 8.5f, -23, 8, -14, 6.5f);
+        path.CubicTo(-8, 5, -7, 0, -7, -6);
+        path.QuadTo(-3, -12, 1, -8);
+        path.Close();
+    });
 
     private void DrawTail(Pen pen)
     {
@@ -138,7 +166,7 @@ internal sealed partial class Rig
     private Func<float, float, SKPoint> PlumeRim(float[] curve)
     {
         var measure = new SKPathMeasure(Paths.Curve(false, curve));
-        var fullness = (breed.Snout == Snout.Cat ? 1.12f : 1) * (curve == WrappedPlume ? -.8f : 1);
+        var fullness = breed.Snout == Snout.Cat ? 1.12f : 1;
         return (share, reach) =>
         {
             share = Math.Clamp(share, 0, 1);

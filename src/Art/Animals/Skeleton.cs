@@ -133,7 +133,7 @@ internal sealed class Skeleton
     private Matrix3x2 EarAt(Ear ear, int side, float spread, float flick, float wind, float tilt)
     {
         var degrees = ear.Hangs
-            ? spread * (spread > 0 ? .3f : .9f) - flick - (wind + tilt * .6f) * side
+            ? spread * (spread > 0 ? .08f : .9f) - flick - (wind + tilt * .6f) * side
             : spread + flick * 1.3f + wind * side;
         var inset = ear.Hangs ? MathF.Max(0, 40 - breed.Skull[4]) * .8f : 0;
         var x = (ear.Root.X - inset) * side + turn * (side > 0 ? ear.Hangs ? -1 : -4 : ear.Hangs ? FarEarShift : 1);

@@ -57,7 +57,7 @@ public static class Emotes
     {
         using var cloud = Paths.Fluffy(Paths.Oval(0, -2, 37, 31), 22, .3f);
         pen.At(1, 2.5f, 0, 1, () => pen.Soft(cloud, Ink.Opacity(.2f), 2));
-        foreach (var part in new[] { Paths.Oval(-21, 52, 3.6f, 3.2f), Paths.Oval(-13, 42, 6, 5.2f), cloud })
+        foreach (var part in new[] { Paths.Oval(-17, 47.5f, 3.3f, 2.9f), Paths.Oval(-11, 39, 5.6f, 4.8f), cloud })
         {
             pen.Fill(part, SKColors.White, Cream);
             pen.Line(part, Ink.Opacity(.8f), 1.4f);

@@ -10,26 +10,16 @@ public static class Dining
     private const float StoolHeight = .7f;
 
     /// <summary>A cloth of lace over a coloured one, on the legs of the chairs of its set.</summary>
-    public static Item Vintage(SKColor cloth, SKColor wood, Action<Iso> tea) => new(2, 2, iso =>
-    {
-        const int folds = 9;
-        Chairs.CurvedLegs(iso, wood, inset: .5f, height: .75f);
-        iso.Drum(1, 1, .82f, .6f, .12f, wood);
-        iso.Drum(1, 1, .93f, .68f, .38f, cloth);
-        for (var i = 0; i < folds; i++)
+    public static Item Vintage(SKColor cloth, SKColor wood, Action<Iso> tea) =>
+        new(2, 2, iso => Chairs.CurvedLegs(iso, wood, inset: .5f, height: .75f))
         {
-            var (sin, cos) = MathF.SinCos((-38 + i * 166f / (folds - 1)) * MathF.PI / 180);
-            iso.Rope(
-                (1 + .93f * cos, 1 + .93f * sin, .7f), (1 + .93f * cos, 1 + .93f * sin, .9f), 0, 2.6f,
-                cloth.Shade(.4f).Opacity(.6f));
-        }
-        iso.Plate(0, 0, .9f, .18f, Paths.Petals(100, 100, 99, 18, .07f), White);
-        iso.Drum(1, 1, .74f, 1.08f, .02f, cloth.Light(.35f));
-    })
-    {
-        Front = tea,
-        Seats = [new((.42f, .42f, 1.1f), Pose.Lean)],
-    };
+            Front = iso =>
+            {
+                Top(iso, cloth, wood);
+                tea(iso);
+            },
+            Seats = [new((.32f, .32f, .66f), Pose.Drink)],
+        };
 
     public static void Teapot(Iso iso)
     {
@@ -176,6 +166,22 @@ public static class Dining
         iso.Drum(x, y, .22f, 1.1f, .03f, White);
         iso.Drum(x, y, .12f, 1.13f, .17f, color, taper: 1.25f);
         iso.Drum(x, y, .12f, 1.29f, .01f, Choco);
+    }
+
+    private static void Top(Iso iso, SKColor cloth, SKColor wood)
+    {
+        const int folds = 9;
+        iso.Drum(1, 1, .82f, .6f, .12f, wood);
+        iso.Drum(1, 1, .93f, .68f, .38f, cloth);
+        for (var i = 0; i < folds; i++)
+        {
+            var (sin, cos) = MathF.SinCos((-38 + i * 166f / (folds - 1)) * MathF.PI / 180);
+            iso.Rope(
+                (1 + .93f * cos, 1 + .93f * sin, .7f), (1 + .93f * cos, 1 + .93f * sin, .9f), 0, 2.6f,
+                cloth.Shade(.4f).Opacity(.6f));
+        }
+        iso.Plate(0, 0, .9f, .18f, Paths.Petals(100, 100, 99, 18, .07f), White);
+        iso.Drum(1, 1, .74f, 1.08f, .02f, cloth.Light(.35f));
     }
 
     private static Item Table(int width, Action<Iso> table) =>

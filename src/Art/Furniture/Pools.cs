@@ -16,14 +16,7 @@ public static class Pools
         Ring(iso, 4.3f, 2.5f, Sun, Orange);
         Scenery.Duck(iso, 4.2f, 4.6f, .35f, Sun);
     })
-    {
-        Front = iso =>
-        {
-            NearHalf(iso, 1.9f, 3.1f, Rose, White);
-            NearHalf(iso, 4.3f, 2.5f, Sun, Orange);
-        },
-        Seats = [Floating(1.9f, 3.1f), Floating(4.3f, 2.5f)],
-    };
+    { Seats = [Floating(1.9f, 3.1f), Floating(4.3f, 2.5f)] };
 
     /// <summary>With a slide.</summary>
     public static readonly Item Big = new(8, 6, iso =>
@@ -35,15 +28,7 @@ public static class Pools
         Ring(iso, 1.45f, 3.9f, Leaf, Cream);
         Ring(iso, 5.2f, 4.45f, Lilac, White);
     })
-    {
-        Front = iso =>
-        {
-            NearHalf(iso, 1.9f, 1.5f, Coral, White);
-            NearHalf(iso, 1.45f, 3.9f, Leaf, Cream);
-            NearHalf(iso, 5.2f, 4.45f, Lilac, White);
-        },
-        Seats = [Floating(1.9f, 1.5f), Floating(1.45f, 3.9f), Floating(5.2f, 4.45f)],
-    };
+    { Seats = [Floating(1.9f, 1.5f), Floating(1.45f, 3.9f), Floating(5.2f, 4.45f)] };
 
     public static readonly Item HotTub = new(4, 4, iso =>
     {
@@ -155,16 +140,8 @@ public static class Pools
         });
     }
 
-    private static void NearHalf(Iso iso, float x, float y, SKColor color, SKColor stripe)
-    {
-        var middle = iso.Point(x, y, .4f);
-        iso.Canvas.Save();
-        iso.Canvas.ClipRect(new(middle.X - 70, middle.Y + 2, middle.X + 70, middle.Y + 70));
-        Ring(iso, x, y, color, stripe);
-        iso.Canvas.Restore();
-    }
-
-    private static Seat Floating(float x, float y) => new((x + .42f, y + .42f, .3f), LooksRight: x > 3.5f);
+    /// <summary>In a ring, with the paws over its near side.</summary>
+    private static Seat Floating(float x, float y) => new((x + .36f, y + .36f, .4f), Pose.Soak, LooksRight: x > 3.5f);
 
     private static void Lily(Iso iso, float x, float y, float radius) => iso.Lying(x, y, .06f, () =>
     {

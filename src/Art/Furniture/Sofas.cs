@@ -66,7 +66,7 @@ public static class Sofas
     })
     { Seats = Two(.71f) };
 
-    public static readonly Item Yellow = Sofa(Hex("FFCF55"), Hex("FFEDA6"), iso =>
+    public static readonly Item Yellow = Sofa(Hex("FFCF55"), Hex("FFE68C"), iso =>
         iso.At((3.05f, .72f, 1.02f), () => Cushion(iso, White, () => Toppings.Star(iso, Coral)), turn: 8, scale: .9f));
 
     /// <summary>Trimmed with the fur of Santa's coat.</summary>
@@ -163,13 +163,13 @@ public static class Sofas
         iso.Prism(Foot.Rect(.1f, .1f, 3.8f, .65f, .2f), .18f, 1.45f, color, taper: .97f, soft: .25f);
         Arm(iso, .1f, color, fur);
         iso.Box(.4f, .7f, 3.2f, 1.15f, .18f, .35f, color.Shade(.12f), round: .1f);
-        iso.Cushion(.66f, .72f, 1.34f, 1.18f, .5f, .3f, seat);
-        iso.Cushion(2, .72f, 1.34f, 1.18f, .5f, .3f, seat);
+        iso.Cushion(.62f, .7f, 1.37f, 1.22f, .5f, .24f, seat);
+        iso.Cushion(2, .7f, 1.37f, 1.22f, .5f, .24f, seat);
         trim(iso);
     })
     {
         Front = iso => Arm(iso, 3.35f, color, fur),
-        Seats = SittingAndLying(.8f),
+        Seats = SittingAndLying(.74f),
     };
 
     private static void Arm(Iso iso, float x, SKColor color, bool fur)
@@ -225,5 +225,5 @@ public static class Sofas
 
     /// <summary>One sits, and one lies along the cushion.</summary>
     private static IReadOnlyList<Seat> SittingAndLying(float height) =>
-        [Seat.Soft((.85f, 1.25f, height), looksRight: true), Seat.Soft((2.8f, 1.5f, height), Pose.Loaf, turn: 8)];
+        [Seat.Soft((1.05f, 1.2f, height), looksRight: true), Seat.Soft((2.85f, 1.4f, height), Pose.Loaf, turn: 8)];
 }

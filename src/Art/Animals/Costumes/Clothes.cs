@@ -44,7 +44,7 @@ public static class Clothes
             Woolly = true,
             CoversHips = true,
             Body = (pen, _) => Hoods.Wool(pen),
-            Sleeve = (pen, _) => pen.Cloth(Hoods.Fleece, 18),
+            Sleeve = (pen, _) => WoollySleeve(pen),
             Chest = (pen, _) => SheepBell(pen),
         },
         new("Ketchup") { Body = (pen, _) => Bottle(pen), Front = (pen, _) => TomatoLabel(pen), Cap = (pen, _) => Nozzle(pen) },
@@ -110,11 +110,11 @@ public static class Clothes
         });
     }
 
-    private static void SwimRing(Pen pen) => pen.Patch(Paths.Ribbon(13, -31, -2, -18, 4, 0, 6, 18, 4, 31, -2), White, () =>
+    private static void SwimRing(Pen pen) => pen.Patch(Fur.Tube([-33, -8, -20, 2, 0, 6, 20, 2, 33, -8], 3.6f, 6.6f, 7.4f, 6.6f, 3.6f), White, () =>
     {
         foreach (var x in new[] { -25f, 0, 25 })
-            pen.Rect(x - 6, -12, 12, 28, 0, Water);
-        pen.Gleam(-22, -1, -10, 2);
+            pen.At(x, 0, -x, 1, () => pen.Rect(-5.5f, -16, 11, 32, 0, Water));
+        pen.Gleam(-21, -2, -10, 2);
     });
 
     private static void Apron(Pen pen)
@@ -123,6 +123,13 @@ public static class Clothes
         pen.Patch(Paths.Poly(5, -11, -1, 11, -1, 13, 12, 21, 15, 22, 31, -22, 31, -21, 15, -13, 12), White);
         pen.Patch(Paths.Poly(3, -9, 18, 9, 18, 8, 28, -8, 28), Pink);
         pen.Heart(0, 9, 5.5f, Coral);
+    }
+
+    /// <summary>The rig stretches sleeves sideways, so the curls are drawn narrower.</summary>
+    private static void WoollySleeve(Pen pen)
+    {
+        pen.Inside(Sewing.Above(17), () => pen.At(4, 6, 0, .5f, .8f, () => Hoods.Wool(pen)));
+        pen.Patch(Paths.Fluffy(Paths.Rect(-15, 14.5f, 30, 4, 2), 5, .4f), Hoods.Fleece);
     }
 
     private static void SheepBell(Pen pen)
