@@ -6,7 +6,7 @@ namespace Brambleway;
 
 /// <summary>
 /// Slow flakes of one size in front of the camera, wherever it is.
-/// Each sways down for a while, melts and starts elsewhere. It fades while it passes an animal.
+/// Each sways down for a while, melts and starts elsewhere. It fades while it passes an animal, unless that is far away.
 /// </summary>
 public sealed class Snowfall(Sprite flake, int count, float size, float speed) : Renderer
 {
@@ -82,7 +82,9 @@ public sealed class Snowfall(Sprite flake, int count, float size, float speed) :
     protected override void Draw(Painter painter)
     {
         var (space, middle) = (painter.Space, Object.WorldPosition);
-        FindAnimals();
+        animals.Clear();
+        if (!painter.IsFar)
+            FindAnimals();
         foreach (ref var each in flakes.AsSpan())
         {
             var life = each.Age / LifeSeconds;
@@ -100,7 +102,6 @@ public sealed class Snowfall(Sprite flake, int count, float size, float speed) :
 
     private void FindAnimals()
     {
-        animals.Clear();
         var (seen, radius) = (Stage.Seen, flake.Extent.Width * size * Zoom * .4f);
         for (var i = 0; i < seen.Count; i++)
         {
