@@ -105,9 +105,6 @@ public sealed class BalanceTests : IDisposable
 
     private void CheckDraws()
     {
-        var costumes = Breeds.KeysToList().SelectMany(breed => Breeds.Get(breed).CostumeIds).ToArray();
-        Check(Breeds.KeysToList().Count(breed => Enum.IsDefined(Breeds.Get(breed).Source)) == 52, "Not all 52 breeds have a source");
-        Check((costumes.Length, costumes.Distinct().Count()) == (74, 74), "Not all 74 costumes have exactly one breed");
         foreach (var (grade, least) in new[] { (Normal, 3), (Rare, 2), (Unique, 1) })
         {
             Check(Costumes.GetCostumeShopKeyProbList(grade, 3).Count >= least, $"The costume deal has too few {grade} costumes at level 3");

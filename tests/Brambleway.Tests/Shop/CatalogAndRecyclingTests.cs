@@ -17,7 +17,8 @@ public sealed class CatalogAndRecyclingTests : IDisposable
         Assert.Equal(["Circle"], MarksOnIronFence());
         play.Get<Fence>().Create(Fence.Id.Iron, diskSave: false);
         Assert.Equal(["Badge"], MarksOnIronFence());
-        Assert.Equal(236, play.Find("Catalog").GetBelow<CatalogListElement>().Count());
+        var items = Enum.GetValues<Furniture.Id>().Length + Enum.GetValues<Fence.Id>().Length + Enum.GetValues<Tile.Id>().Length;
+        Assert.Equal(items, play.Find("Catalog").GetBelow<CatalogListElement>().Count());
         play.Tap("FenceIron");
         Assert.True(play.Get<EditableInfoPopUp>().IsShowing);
     }

@@ -36,6 +36,18 @@ public sealed class LaterTutorialTests : TutorialTest
     }
 
     [Fact]
+    public void A_tutorial_closes_the_notice_that_would_cover_its_buttons()
+    {
+        Begin(Sequence.Furball);
+        Restart(away: TimeSpan.FromDays(1));
+        Play.WaitUntil(() => Play.Find("Notice").FindActive("Dialog") != null, "the notice");
+
+        Finish(Sequence.Furball);
+
+        Assert.True(Play.Get<Costume>().IsOwn(Costume.Id.LionMane));
+    }
+
+    [Fact]
     public void The_candies_are_given_once_and_their_tutorial_ends_without_them()
     {
         Begin(Sequence.SnowingCandy);

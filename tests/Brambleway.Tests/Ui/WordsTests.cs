@@ -81,12 +81,17 @@ public partial class WordsTests
         >= Id.Goldie and <= Id.Yogy => Name,
         >= Id.WatchComplete and <= Id.NotOwnIceCreamStand => Line,
         >= Id.BossYouReceivedBestFriendCoupon and <= Id.PurchaseSpecialItems => Speech,
+        > Id.Move when IsItem($"{id}") => TwoLineName,
         > Id.Move => Paragraph,
         >= Id.Menu => Name,
         >= Id.CorgiPost => Speech,
         >= Id.FoodBowlTwinMat => TwoLineName,
         _ => Speech,
     };
+
+    private static bool IsItem(string name) =>
+        Enum.IsDefined(typeof(Furniture.Id), name) || Enum.IsDefined(typeof(Costume.Id), name)
+        || Enum.IsDefined(typeof(BreedScriptableDictionary.Key), name);
 
     [GeneratedRegex(@"<[^<>]+>|\{[^{}]+\}")]
     private static partial Regex Mark();

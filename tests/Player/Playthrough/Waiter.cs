@@ -69,7 +69,7 @@ public sealed class Waiter(ScenePlayer play, Hand hand, Timeline timeline)
         var (cook, pad) = (new Cook(play), play.Get<OrderPad>());
         play.Wait(HesitationSeconds);
         if (cook.Maker.MakingCone == null)
-            cook.MakeOrder(Mistakes[timeline.Orders % Mistakes.Length]);
+            cook.MakeOrder(MistakeIn(pad.Recipe));
         else if (!play.Get<IceCreamDragger>().IsDraggable)
             cook.Pour();
         var (treat, stock) = pad.Guest.Species == Species.Dog
@@ -89,9 +89,14 @@ public sealed class Waiter(ScenePlayer play, Hand hand, Timeline timeline)
         .Where(wild => wild.Status == status && wild.Object.IsActive)
         .OrderBy(wild => (wild.Breed != Favorite, (Areas.Id)wild.AreaId != play.Get<Areas>().Current));
 
-    private bool CanMake(IceCream recipe) =>
-        (recipe.Flavor is not { } flavor || play.Get<IceCreamPersistence>().IsOwn(flavor))
-        && recipe.Toppings.All(play.Get<ToppingPersistence>().IsOwn);
+    private bool HasFlavor(IceCream recipe) => recipe.Flavor is not { } flavor || play.Get<IceCreamPersistence>().IsOwn(flavor);
+
+    private bool CanMake(IceCream recipe) => HasFlavor(recipe) && recipe.Toppings.All(play.Get<ToppingPersistence>().IsOwn);
+
+    /// <summary>An order that the random player has accepted may need what the kitchen lacks.</summary>
+    private Mistake MistakeIn(IceCream order) => CanMake(order)
+        ? Mistakes[timeline.Orders % Mistakes.Length]
+        : Mistake.NoToppings | (HasFlavor(order) ? 0 : Mistake.WrongFlavor);
 
     private void ServeWild()
     {

@@ -107,6 +107,9 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
 
     private BreedScriptableDictionary.Value Entry => breedDic.Get(breed);
 
+    /// <summary>The names of the area and the zone belong to the key.</summary>
+    public static string KeyOf(string area, string zone, BreedScriptableDictionary.Key breed) => $"save{area}{zone}{breed}";
+
     public void Show(float showAnimDelay = 0)
     {
         Status = StatusType.Idle;
@@ -179,7 +182,7 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
         View = Object.Find("Sprite").Get<AnimalView>();
         balloonAnchor = Object.Find("BalloonAnchor");
         balloonAnchor.Scale = new(BalloonScale);
-        saveKey = $"save{myArea.Object.Name}{myZone.Object.Name}{breed}";
+        saveKey = KeyOf(myArea.Object.Name, myZone.Object.Name, breed);
         if (!tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
             (IsTookFirstOrder, Friendship) = (false, 0);
         if (Hunger != 0)

@@ -33,13 +33,15 @@ public static class WildlifeAreaCatalog
         new(Id.NomadDogArea1, Places.Meadow, GenInterval: 0, []),
     ];
 
+    public static Row Get(Id id) => Rows.First(row => row.Id == id);
+
     /// <summary>The middle of an area in the world.</summary>
     public static Vector2 PositionOf(Id id) => new(FirstX + Distance * (int)id, 0);
 
     /// <summary>Free ground in the world for the picnic box with this index.</summary>
     public static Vector2 BoxPositionOf(Id id, int index)
     {
-        var box = Rows.First(row => row.Id == id).Place.Boxes[index];
+        var box = Get(id).Place.Boxes[index];
         return PositionOf(id) + PlaceView.InWorld(box.X, box.Y);
     }
 
@@ -54,6 +56,9 @@ public static class WildlifeAreaCatalog
 
         /// <summary>The chance in percent that a nomad area shows its one animal.</summary>
         public int NomadGenProbability { get; init; } = 50;
+
+        /// <summary>The keys under which its animals are stored, without their endings.</summary>
+        public IEnumerable<string> SaveKeys => Slots.Select(slot => Wildlife.KeyOf($"{Id}", slot.Name, slot.Breed));
     }
 
     public sealed record Slot(Breed Breed, int Probability)

@@ -19,7 +19,7 @@ public sealed class LevelUpCards(
     {
         var contents = contentsDic.Get((User.Level)level);
         if (contents.WildlifeAreas is { } id && areaDic.Get(id) is var area)
-            yield return Card(area.Title, OnLawn(new Drawing($"Postcard {id}", WildlifeAreaCatalog.Rows.First(row => row.Id == id).Place.DrawPostcard)));
+            yield return Card(area.Title, OnLawn(new Drawing($"Postcard {id}", WildlifeAreaCatalog.Get(id).Place.DrawPostcard)));
         foreach (var flavor in (contents.IceCreams ?? []).Select(iceCreamDic.Get))
             yield return Card(flavor.Name, OnLawn(new Icon(flavor.OrderThumb, PictureSize * .85f) { Pin = new(.5f, .5f, 0, -8) }));
         foreach (var topping in (contents.Toppings ?? []).Select(toppingDic.Get))

@@ -64,13 +64,17 @@ public sealed record CloudField(string Name, Func<Preferences, JsonNode> Build, 
                 changes.Set(key, At(node, i) is { } entry ? entry.GetValue<T>() : initial);
         });
 
-    /// <summary>Ownership flags whose keys end in a number. The first is always owned if <paramref name="ownsFirst"/>.</summary>
-    public static CloudField Owned(string name, int first, int last, bool ownsFirst = false)
+    /// <summary>A flag for each id; the keys end in its number. The first is always owned if <paramref name="ownsFirst"/>.</summary>
+    public static CloudField Owned<T>(string name, bool ownsFirst = false)
+        where T : struct, Enum
     {
-        var keys = Keys(Capitalized(name), first, last);
+        string[] keys = [.. Enum.GetValues<T>().Select(id => $"{Capitalized(name)}{id:D}")];
         var field = Values(name, keys, false);
         return !ownsFirst ? field : field with { Read = field.Read + ((_, changes) => changes.Set(keys[0], true)) };
     }
+
+    /// <summary>Flags whose keys end in a number.</summary>
+    public static CloudField Owned(string name, int first, int last) => Values(name, Keys(Capitalized(name), first, last), false);
 
     /// <summary>Stored records by position; positions that the list lacks stay as they are.</summary>
     public static CloudField Records(string name, int first, int last) => Records(name, Keys(Capitalized(name), first, last));

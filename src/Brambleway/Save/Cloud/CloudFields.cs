@@ -13,17 +13,14 @@ public static class CloudFields
     private const int TopLevel = 13;
     private const int CalendarDays = 25;
 
-    private static readonly string[] Zones =
+    /// <summary>In the order in which the record lists their animals.</summary>
+    private static readonly WildlifeArea.Id[] WildAreas =
     [
-        "saveWindBlowBenchGoldieZoneGoldie", "saveWindBlowBenchCheeseZoneCheese", "saveFountainCurryZoneCurry",
-        "saveFountainDoDoZoneDoDo", "saveFountainBuddyZoneBuddy", "saveFountainNuggetZoneNugget", "saveGazeboCoCoZoneCoCo",
-        "saveGazeboPiBiZonePiBi", "saveGazeboBrandyZoneBrandy", "saveGazeboBonBonZoneBonBon", "saveBuskingDinkyZoneDinky",
-        "saveBuskingPeanutZonePeanut", "saveBuskingShaShaZoneShaSha", "saveBuskingPeperZonePepper",
-        "saveDogStatueTabbyZoneTabby", "saveDogStatueMiloZoneMilo", "saveDogStatueRussianBlueZoneTom",
-        "saveDogStatueDachshundZoneSkipy", "savePondJinDoZoneJinDo", "savePondLeoZoneLeo", "savePondChouZoneChou",
-        "savePondCollieZoneMolly", "saveLakeOreoZoneOreo", "saveLakeToffeeZoneToffee", "saveLakeCorgiZoneCorgi",
-        "saveLakeMarshmallowZoneMarshmallow", "saveLakeDexterZoneDexter",
+        WildlifeArea.Id.WindBlowBench, WildlifeArea.Id.Fountain, WildlifeArea.Id.Gazebo, WildlifeArea.Id.Busking,
+        WildlifeArea.Id.DogStatue, WildlifeArea.Id.Pond, WildlifeArea.Id.Lake,
     ];
+
+    private static readonly string[] WildAnimals = [.. WildAreas.SelectMany(area => WildlifeAreaCatalog.Get(area).SaveKeys)];
 
     private static readonly string[] Timers =
     [
@@ -88,16 +85,16 @@ public static class CloudFields
         Flag("isSpecialFriendFirstTime", true),
         Flag("isNamingCafeFirstTime", true),
         Flag("isTakeAPhotoFirstTime", true),
-        Values("breedOwnableCount", Named<BreedScriptableDictionary.Key>("BreedOwnableCount", 53), 0),
+        Values("breedOwnableCount", Named<BreedScriptableDictionary.Key>("BreedOwnableCount"), 0),
         Number("dRDialogLastUpdateDay", -1, least: -1),
         Number("dRDialogRewardIndex", most: CalendarDays),
         Values("isRewardedDailyReward", Keys("IsRewardedDailyReward", 1, CalendarDays), false),
         Pairs("isRewardedDecorPoint", DecorRungs.Select(points => $"IsRewarded{points}"), false),
         Flag("isGiftBoxFirstOpen"),
         Flag("isCloverBoxFirstOpen"),
-        Values("isFenceCreateFirst", Named<Fence.Id>("", 34, "IsFenceCreateFirst"), true),
-        Values("isFurnitureCreateFirst", Named<Furniture.Id>("", 169, "IsFurnitureCreateFirst"), true),
-        Values("isTileCreateFirst", Named<Tile.Id>("", 33, "IsTileCreateFirst"), true),
+        Values("isFenceCreateFirst", Named<Fence.Id>("", "IsFenceCreateFirst"), true),
+        Values("isFurnitureCreateFirst", Named<Furniture.Id>("", "IsFurnitureCreateFirst"), true),
+        Values("isTileCreateFirst", Named<Tile.Id>("", "IsTileCreateFirst"), true),
         Number("shopFurnitureBoxRestPurchasable", 10),
         Flag("isRareFirstTimeBoost", true),
         Flag("isUniqueFirstTimeBoost", true),
@@ -121,22 +118,22 @@ public static class CloudFields
         Records("costumeShopRandomBoxSlotRewardSaves", 0, 3),
         Flag("isRewardedFirstTimeBoost"),
         Number("trashCanRest"),
-        Pairs("wildlifeFriendShip", Zones.Select(zone => zone + "FriendShip"), 0),
-        Pairs("wildlifeIsTookFirstOrder", Zones.Select(zone => zone + "IsTookFirstOrder"), false),
-        Pairs("wildlifeHunger", Zones.Select(zone => zone + "Hunger"), 0),
-        Owned("isGenWindBlowBenchIndex", 0, 1),
+        Pairs("wildlifeFriendShip", WildAnimals.Select(animal => animal + "FriendShip"), 0),
+        Pairs("wildlifeIsTookFirstOrder", WildAnimals.Select(animal => animal + "IsTookFirstOrder"), false),
+        Pairs("wildlifeHunger", WildAnimals.Select(animal => animal + "Hunger"), 0),
+        Present(WildlifeArea.Id.WindBlowBench),
         Stamp("windBlowBenchLastGenTimeStamp", "WindBlowBenchlastGenTimeStamp", NoStamp, missing: static _ => null),
-        Owned("isGenDogStatueIndex", 0, 3),
+        Present(WildlifeArea.Id.DogStatue),
         Stamp("dogStatueLastGenTimeStamp", "DogStatuelastGenTimeStamp", NoStamp, missing: static _ => null),
-        Owned("isGenFountainIndex", 0, 3),
+        Present(WildlifeArea.Id.Fountain),
         Stamp("fountainLastGenTimeStamp", "FountainlastGenTimeStamp", NoStamp, missing: static _ => null),
-        Owned("isGenGazeboIndex", 0, 3),
+        Present(WildlifeArea.Id.Gazebo),
         Stamp("gazeboLastGenTimeStamp", "GazebolastGenTimeStamp", NoStamp, missing: static _ => null),
-        Owned("isGenPondIndex", 0, 3),
+        Present(WildlifeArea.Id.Pond),
         Stamp("pondLastGenTimeStamp", "PondlastGenTimeStamp", NoStamp, missing: static _ => null),
-        Owned("isGenBuskingIndex", 0, 3),
+        Present(WildlifeArea.Id.Busking),
         Stamp("buskingLastGenTimeStamp", "BuskinglastGenTimeStamp", NoStamp, missing: static _ => null),
-        Owned("isGenLakeIndex", 0, 4),
+        Present(WildlifeArea.Id.Lake),
         Stamp("lakeLastGenTimeStamp", "LakelastGenTimeStamp", NoStamp, missing: static _ => null),
         BoxRecords("worldRandomBoxSlotRewardSaves", boxes: 5, slots: 4),
         Number("launchCounter", key: "launchCounter"),
@@ -144,15 +141,15 @@ public static class CloudFields
         Flag("ownCombo"),
         Flag("ownIAPOfflinePartTimer"),
         Flag("localPushAllow", true),
-        Owned("isOwnDeco", 1, 12),
-        Owned("isOwnCostume", 1, 74),
-        Owned("isOwnIceCream", 1, 6, ownsFirst: true),
-        Owned("iceCreamStandSkin", 1, 4, ownsFirst: true),
+        Owned<Deco.Id>("isOwnDeco"),
+        Owned<Costume.Id>("isOwnCostume"),
+        Owned<IceCreamScriptableDictionary.Key>("isOwnIceCream", ownsFirst: true),
+        Owned<IceCreamStand.Skin>("iceCreamStandSkin", ownsFirst: true),
         Owned("isOwnMembership", -1, 3),
         Owned("isOwnCostumeMembership", -1, 3),
-        Owned("isOwnMyArea", 0, 48, ownsFirst: true),
-        Owned("isOwnTopping", 1, 9, ownsFirst: true),
-        Owned("isOwnWildlifeArea", 1, 9, ownsFirst: true),
+        Owned<MyArea.Id>("isOwnMyArea", ownsFirst: true),
+        Owned<ToppingScriptableDictionary.Key>("isOwnTopping", ownsFirst: true),
+        Owned<WildlifeArea.Id>("isOwnWildlifeArea", ownsFirst: true),
         Number("catnipLevel", 1, least: 1),
         Number("catnipAmount", 9),
         Number("dogSnackLevel", 1, least: 1),
@@ -204,8 +201,11 @@ public static class CloudFields
         Records("costumeShopSpecialDeal", 0, 5),
     ];
 
-    private static string[] Named<T>(string prefix, int count, string suffix = "")
-        where T : struct, Enum => [.. Enumerable.Range(1, count).Select(value => $"{prefix}{Enum.ToObject(typeof(T), value)}{suffix}")];
+    private static string[] Named<T>(string prefix, string suffix = "")
+        where T : struct, Enum => [.. Enum.GetNames<T>().Select(name => prefix + name + suffix)];
+
+    /// <summary>Which animals of an area are there.</summary>
+    private static CloudField Present(WildlifeArea.Id area) => Owned($"isGen{area}Index", 0, WildlifeAreaCatalog.Get(area).Slots.Count - 1);
 
     /// <summary>A timer without its flag has never run. It travels as complete, or it would be running after a restore.</summary>
     private static CloudField TimerFlags(string name)

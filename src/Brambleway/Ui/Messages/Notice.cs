@@ -4,6 +4,7 @@ using Vesk.Android;
 using Vesk.Application;
 using Vesk.Localize;
 using Vesk.Persistence;
+using Vesk.Tutorial;
 using Vesk.UI;
 
 namespace Brambleway;
@@ -13,6 +14,7 @@ public sealed class Notice(string version) : Component, IShowable
 {
     [Inject] private readonly AndroidUIStacker androidUIStacker = null!;
     [Inject] private readonly Status status = null!;
+    [Inject] private readonly TutorialManager.ChangeSubject tutorialSteps = null!;
     [Inject("PlainPreferences")] private readonly Preferences preferences = null!;
 
     private DialogBody dialog = null!;
@@ -51,6 +53,9 @@ public sealed class Notice(string version) : Component, IShowable
             new Button("Ok", Language.Id.OkCheck.Text(), Theme.Pay) { Height = 128, Clicked = Hide });
         dialog.Active = false;
         Object.Add(dialog);
+
+        // It would cover the buttons that the tutorial points at.
+        Own(tutorialSteps.Stream.Where(_ => IsShowing).Subscribe(_ => Hide()));
     }
 
     protected override void FirstFrame()
