@@ -49,12 +49,21 @@ internal static class WillowPond
         brush.Limb(56, 28, Ramp.Bark, 206, -98, 210, -180, 170, -300);
         brush.Fill(Paths.Fluffy(Paths.Oval(206, -84, 74, 13), 16), Ramp.Lawn[.95f], Ramp.Lawn[.35f]);
         brush.Crown(140, -320, 160, 76, Willow, 16);
-        foreach (var x in new[] { 30, 110, 250 })
-            brush.Put(Strands, x, -310, .6f);
         brush.Put(Bridge, -20, 20);
         LilyPad(brush, -60, 80, 40);
         Lotus(brush, 70, 86, 1.4f);
-    });
+    })
+    {
+        Loose = brush =>
+        {
+            foreach (var (x, length, tone) in new[] { (22f, 130f, .3f), (74, 178, .5f), (124, 140, .4f), (206, 132, .3f), (250, 190, .5f), (288, 130, .35f) })
+            {
+                using var strand = Brush.Band(
+                    40, share => 34 * MathF.Sqrt(1 - share * share) + 5 * MathF.Sin(share * 34), x, -310, x + 3, -310 + length / 2, x - 3, -310 + length);
+                brush.Fill(strand, Willow[tone], Willow[tone + .3f]);
+            }
+        },
+    };
 
     public static Place Place => new("Pond", Paint, Landmark)
     {

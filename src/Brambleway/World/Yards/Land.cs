@@ -46,7 +46,7 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
             [
                 Soil(isShown: false),
                 new("Container") { Children = [Lot(yard.Ring, yard.Slot), sale.Sign(yard), sale.Props(yard)] },
-                SaleScene.GuideLines(Plants(yard)),
+                sale.GuideLines(Plants(yard)),
                 new("Border") { Components = yard.Ring > 1 ? [new BorderPath(yard)] : [] },
             ],
     });
