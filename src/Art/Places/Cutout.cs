@@ -8,6 +8,8 @@ public sealed record Cutout(string Name, SKRect Bounds, Action<Brush> Draw)
     /// <summary>What is drawn over it without an outline, such as spray and hanging leaves.</summary>
     public Action<Brush>? Loose { get; init; }
 
+    public bool HidesInSnow { get; init; }
+
     public (SKImage Image, SKPoint Pivot) Render(float scale) => Finish.Render(Bounds, scale, canvas =>
     {
         Draw(new Brush(canvas));

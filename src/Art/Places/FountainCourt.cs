@@ -94,6 +94,7 @@ internal static class FountainCourt
         brush.Band(-704, -150, Hex("3FA6F0"), Hex("74C8F7"), Hex("C9F0FA"));
         brush.Cloud(230, -300, 400, 0);
         brush.Cloud(-260, -300, 320, 1);
+        PaintRainbow(brush);
         PaintGarden(brush);
         Ramp[] tiles = [Tile, Tile, Tile, Tile.Behind(Clay, .2f)];
         brush.Inside(Brush.Below(710, -430, 200, 430, 200), () => brush.Rings(0, Foot + 10, 530, 1650, 70, 76, tiles));
@@ -101,7 +102,6 @@ internal static class FountainCourt
         brush.Rings(0, Foot + 10, 230, 330, 25, 26, new Ramp("7FB4CC", "A9DCE6", "E6FAF6"),
             new Ramp("7FA4CC", "8FC3E8", "D5EEFA"), Tile);
         brush.Shadow(26, Foot + 20, 262, 92);
-        PaintRainbow(brush);
         brush.Put(Fountain, 0, Foot);
         PaintPuddle(brush);
         brush.Scatter(190, 330, 30, 52, 7, (x, y) => brush.At(x, y, 0, .16f, .11f, () => Icons.Paw(brush, Pool[.3f].Opacity(.5f))));
