@@ -87,7 +87,7 @@ public sealed class CafeTests : IDisposable
         play.OpenPark();
         play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
         play.Wait(seconds: 7);
-        var (stand, snow) = (play.Get<IceCreamStand>().TouchSelectableSpriteRenderer, play.Find(nameof(RoofSnow)).Get<Picture>());
+        var (stand, snow) = (play.Get<IceCreamStand>().TouchSelectableSpriteRenderer, play.Find($"IceCreamStand/SortingGroup/{nameof(SettledSnow)}").Get<Picture>());
         Assert.Equal((1, 1), (stand.Alpha, snow.Alpha));
 
         play.Tap("EditButton");
