@@ -10,6 +10,7 @@ public sealed class ParkStops : Stops
         Play.Wait(seconds: 3);
         Photograph("fresh");
         Play.Drag(new(360, 900), new(360, 400));
+        Play.Wait(seconds: 1);
         Photograph("below");
         Play.Drag(new(360, 400), new(500, 1000));
         Zoom(20);

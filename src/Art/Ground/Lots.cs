@@ -52,6 +52,21 @@ public static partial class Lots
     public static (SKImage Image, SKPoint Pivot) RenderProps(Zone zone, int lot, float scale) =>
         Finish.Render(Bounds, scale, canvas => Draw(canvas, [.. Props(zone, lot)], hasShadows: false));
 
+    /// <summary>Snow on all that stands on the lot, to be laid over <see cref="Render"/>.</summary>
+    public static (SKImage Image, SKPoint Pivot) RenderSnow(Zone zone, int lot, float scale)
+    {
+        LotProp[] props = [.. Props(zone, lot).Where(prop => prop.Name is not ("Pond" or "Lake"))];
+        var kinds = props.DistinctBy(prop => prop.Name).ToDictionary(prop => prop.Name, prop => SnowCover.Of(prop.Item, scale));
+        var picture = Finish.Render(Bounds, scale, canvas =>
+        {
+            foreach (var prop in props)
+                At(canvas, prop, () => kinds[prop.Name].Draw(canvas));
+        });
+        foreach (var kind in kinds.Values)
+            kind.Dispose();
+        return picture;
+    }
+
     /// <summary>A new yard with its fences, amid paths and trees; its middle lies at the origin of the canvas.</summary>
     public static void DrawNewYard(SKCanvas canvas, IEnumerable<(float X, float Y, bool IsFlipped)> fences)
     {
@@ -167,19 +182,22 @@ public static partial class Lots
     {
         var recordings = props.DistinctBy(prop => prop.Name).ToDictionary(prop => prop.Name, prop => new Recording(prop.Item));
         foreach (var prop in hasShadows ? props : [])
-            At(prop, recordings[prop.Name].DrawShadow);
+            At(canvas, prop, () => recordings[prop.Name].DrawShadow(canvas));
         foreach (var prop in props)
         {
-            At(prop, recordings[prop.Name].DrawBody);
-            At(prop, _ => recordings[prop.Name].DrawFrame(canvas, 0));
+            At(canvas, prop, () =>
+            {
+                recordings[prop.Name].DrawBody(canvas);
+                recordings[prop.Name].DrawFrame(canvas, 0);
+            });
         }
         foreach (var recording in recordings.Values)
             recording.Dispose();
+    }
 
-        void At(LotProp prop, Action<SKCanvas> draw)
-        {
-            var corner = Grid.Point(prop.X - prop.Item.Width * prop.Size / 2, prop.Y - prop.Item.Depth * prop.Size / 2);
-            new Pen(canvas).At(corner.X, corner.Y, 0, prop.Size, () => draw(canvas));
-        }
+    private static void At(SKCanvas canvas, LotProp prop, Action draw)
+    {
+        var corner = Grid.Point(prop.X - prop.Item.Width * prop.Size / 2, prop.Y - prop.Item.Depth * prop.Size / 2);
+        new Pen(canvas).At(corner.X, corner.Y, 0, prop.Size, draw);
     }
 }

@@ -28,6 +28,13 @@ public static class SaleSign
             iso.At((x, y, 0), () => Flowers.Blossom(iso, 0, -5, 5, x < 1 ? Rose : Sun));
     });
 
+    /// <summary>Holds the rope around the land; the pivot is its foot.</summary>
+    public static void DrawPeg(Pen pen)
+    {
+        pen.Oval(3, 0, 9, 4, Pine.Opacity(.3f));
+        pen.Shape(Paths.Blob(-5, 0, -5, -32, 0, -36, 5, -32, 5, 0), Hex("D9965A"), 2);
+    }
+
     private static void Garland(Pen pen)
     {
         foreach (var (x, y, radius) in new[] { (-26f, 1f, 9f), (-13, -3, 11), (0, -5, 12), (13, -3, 11), (26, 1, 9) })

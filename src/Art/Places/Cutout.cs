@@ -5,7 +5,16 @@ namespace Art;
 /// <summary>A drawing of its own around (0, 0), which is also the point that it turns about. Its name is unique.</summary>
 public sealed record Cutout(string Name, SKRect Bounds, Action<Brush> Draw)
 {
-    public (SKImage Image, SKPoint Pivot) Render(float scale) => Finish.Render(Bounds, scale, canvas => Draw(new Brush(canvas)));
+    /// <summary>What is drawn over it without an outline, such as spray and hanging leaves.</summary>
+    public Action<Brush>? Loose { get; init; }
+
+    public bool HidesInSnow { get; init; }
+
+    public (SKImage Image, SKPoint Pivot) Render(float scale) => Finish.Render(Bounds, scale, canvas =>
+    {
+        Draw(new Brush(canvas));
+        Loose?.Invoke(new(canvas));
+    });
 
     /// <summary>The same drawing with the outline that furniture has.</summary>
     public Cutout Outlined() => this with { Draw = brush => brush.Outlined(Bounds, () => Draw(brush)) };

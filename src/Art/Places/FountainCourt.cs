@@ -14,16 +14,6 @@ internal static class FountainCourt
     private static readonly Ramp Pool = new("2FA6CF", "62D3EA", "D2FAF8");
     private static readonly Ramp Tile = new("D9A08A", "F8DDBA", "FFF6E0");
 
-    private static readonly Cutout Fountain = new("Fountain", new(-270, -520, 270, 110), DrawFountain);
-
-    private static readonly Cutout Drop = new("Drop", new(-6, -8, 6, 8), brush =>
-    {
-        brush.Oval(0, 0, 3.6f, 5.4f, Pool[.75f]);
-        brush.Oval(-.5f, -.8f, 2.6f, 4, SKColors.White);
-    });
-
-    private static readonly Cutout Dove = new Cutout("Dove", new(-28, -42, 36, 6), brush => brush.Bird(White)).Outlined();
-
     /// <summary>From a point on a rim to the water below, over so much height.</summary>
     private static readonly (float X, float Y, float ToX, float ToY, float Height)[] Jets =
     [
@@ -33,7 +23,37 @@ internal static class FountainCourt
         (-38, -132, -52, 22, 14), (38, -132, 52, 22, 14),
     ];
 
-    public static Place Place => new("Fountain", Paint, Fountain)
+    private static readonly Cutout Fountain = new("Fountain", new(-270, -520, 270, 110), brush =>
+    {
+        DrawBasins(brush);
+        foreach (var (x, y, toX, toY, height) in Jets)
+            Jet(brush, new(x, y), new(toX, toY), height);
+    });
+
+    /// <summary>With few broad jets, since it is seen much smaller.</summary>
+    private static readonly Cutout Landmark = new("Fountain landmark", new(-270, -520, 270, 110), DrawBasins)
+    {
+        Loose = brush =>
+        {
+            foreach (var (x, y, toX, toY, height) in Jets.Where((_, i) => i is 0 or 1 or 4 or 5 or 8 or 9 or 12 or 13))
+            {
+                float[] stream = [x, y, (x + toX) / 2, (y + toY) / 2 - height, toX, toY];
+                brush.Fill(Brush.Tapered(10, 17, stream), Pool[.75f]);
+                brush.Fill(Brush.Tapered(4, 6, stream), SKColors.White);
+                brush.Oval(toX, toY, 18, 7, SKColors.White);
+            }
+        },
+    };
+
+    private static readonly Cutout Drop = new("Drop", new(-6, -8, 6, 8), brush =>
+    {
+        brush.Oval(0, 0, 3.6f, 5.4f, Pool[.75f]);
+        brush.Oval(-.5f, -.8f, 2.6f, 4, SKColors.White);
+    });
+
+    private static readonly Cutout Dove = new Cutout("Dove", new(-28, -42, 36, 6), brush => brush.Bird(White)).Outlined();
+
+    public static Place Place => new("Fountain", Paint, Landmark)
     {
         Spots = new Dictionary<string, Spot>
         {
@@ -74,6 +94,7 @@ internal static class FountainCourt
         brush.Band(-704, -150, Hex("3FA6F0"), Hex("74C8F7"), Hex("C9F0FA"));
         brush.Cloud(230, -300, 400, 0);
         brush.Cloud(-260, -300, 320, 1);
+        PaintRainbow(brush);
         PaintGarden(brush);
         Ramp[] tiles = [Tile, Tile, Tile, Tile.Behind(Clay, .2f)];
         brush.Inside(Brush.Below(710, -430, 200, 430, 200), () => brush.Rings(0, Foot + 10, 530, 1650, 70, 76, tiles));
@@ -81,7 +102,6 @@ internal static class FountainCourt
         brush.Rings(0, Foot + 10, 230, 330, 25, 26, new Ramp("7FB4CC", "A9DCE6", "E6FAF6"),
             new Ramp("7FA4CC", "8FC3E8", "D5EEFA"), Tile);
         brush.Shadow(26, Foot + 20, 262, 92);
-        PaintRainbow(brush);
         brush.Put(Fountain, 0, Foot);
         PaintPuddle(brush);
         brush.Scatter(190, 330, 30, 52, 7, (x, y) => brush.At(x, y, 0, .16f, .11f, () => Icons.Paw(brush, Pool[.3f].Opacity(.5f))));
@@ -174,29 +194,24 @@ internal static class FountainCourt
         }
     }
 
-    private static void DrawFountain(Brush brush)
+    private static void DrawBasins(Brush brush) => brush.Outlined(new(-270, -420, 270, 110), () =>
     {
-        brush.Outlined(new(-270, -420, 270, 110), () =>
+        brush.Drum(0, 4, 256, 12, Stone);
+        brush.Drum(0, -6, 240, 32, Stone);
+        for (var angle = .2f; angle < 3; angle += .196f)
         {
-            brush.Drum(0, 4, 256, 12, Stone);
-            brush.Drum(0, -6, 240, 32, Stone);
-            for (var angle = .2f; angle < 3; angle += .196f)
-            {
-                brush.Shape(Paths.Petals(240 * MathF.Cos(angle), -15 + 240 * Brush.Flatness * MathF.Sin(angle),
-                    4 + 4 * MathF.Sin(angle), 6, .3f), Sky, .8f);
-            }
-            brush.Drum(0, -34, 252, 10, Stone);
-            Water(brush, -44, 214);
-            brush.Scatter(0, -8, 150, 26, 12, (x, y) => brush.Oval(x, y, 5.5f, 2.8f, Sun.Mix(Pool[.7f], .2f)));
-            brush.Wash(16, -34, 130, 40, Pool[0], .6f);
-            brush.Drum(0, -36, 56, 18, Stone, 48);
-            Tier(brush, -52, -182, 146);
-            Tier(brush, -182, -312, 78);
-            brush.At(0, -312, 0, 1, () => brush.Turned(Paths.Mirror(0, -92, 8, -82, 19, -60, 9, -36, 8, -20, 18, -3, 0, 4), Stone));
-        });
-        foreach (var (x, y, toX, toY, height) in Jets)
-            Jet(brush, new(x, y), new(toX, toY), height);
-    }
+            brush.Shape(Paths.Petals(240 * MathF.Cos(angle), -15 + 240 * Brush.Flatness * MathF.Sin(angle),
+                4 + 4 * MathF.Sin(angle), 6, .3f), Sky, .8f);
+        }
+        brush.Drum(0, -34, 252, 10, Stone);
+        Water(brush, -44, 214);
+        brush.Scatter(0, -8, 150, 26, 12, (x, y) => brush.Oval(x, y, 5.5f, 2.8f, Sun.Mix(Pool[.7f], .2f)));
+        brush.Wash(16, -34, 130, 40, Pool[0], .6f);
+        brush.Drum(0, -36, 56, 18, Stone, 48);
+        Tier(brush, -52, -182, 146);
+        Tier(brush, -182, -312, 78);
+        brush.At(0, -312, 0, 1, () => brush.Turned(Paths.Mirror(0, -92, 8, -82, 19, -60, 9, -36, 8, -20, 18, -3, 0, 4), Stone));
+    });
 
     /// <summary>A stream that widens, breaks up into drops and ends in a splash.</summary>
     private static void Jet(Brush brush, SKPoint from, SKPoint to, float height)

@@ -9,6 +9,9 @@ internal static class LakeShore
 {
     private const float Horizon = -290;
 
+    /// <summary>Left of the counters in the upper right corner of the screen, which would hide its roof.</summary>
+    private const float Tower = 176;
+
     private static readonly Ramp Lake = new("2F8FD0", "55C3E8", "C5F3F2");
     private static readonly Ramp Hull = new("C9504F", "F7806E", "FFC0A0");
     private static readonly SKColor Haze = Hex("D2EEF7");
@@ -53,7 +56,7 @@ internal static class LakeShore
             new(Cutouts.Cloud, -480, -640, Drift(960, 0, 110, .3f)) { Size = .9f },
             new(Cutouts.Birds, -260, -380, Drift(420, -130, 28, .3f)),
             new(Sailboat, -340, -232, Drift(300, 0, 70, .5f)),
-            new(Cutouts.Light(Sun), 205, -418, Glow(3)) { Size = 1.8f },
+            new(Cutouts.Light(Sun), Tower, -418, Glow(3)) { Size = 1.8f },
             .. Cutouts.Spread(16, new(-380, -270, 60, -60), (x, y, phase) =>
                 new(Cutouts.Glint, x, y, Twinkle(2.3f, phase)) { Size = .7f }),
             .. Cutouts.Spread(9, new(-40, -40, 400, 520), (x, y, phase) => new(Cutouts.Glint, x, y, Twinkle(2.9f, phase))),
@@ -91,10 +94,10 @@ internal static class LakeShore
         brush.Wavelets(new(-430, Horizon + 2, 430, 700), 260, White.Opacity(.55f));
         for (var i = 0; i < 9; i++)
         {
-            brush.Dab(175 + brush.Between(-8, 8) + i, -82 + i * 11, 0, 66 - i * 3,
+            brush.Dab(Tower - 30 + brush.Between(-8, 8) + i, -82 + i * 11, 0, 66 - i * 3,
                 (i / 2 % 2 == 0 ? White : Coral).Opacity(.5f - i * .04f), .2f);
         }
-        brush.Put(Lighthouse, 205, -125);
+        brush.Put(Lighthouse, Tower, -125);
         PaintBeach(brush);
         PaintJetty(brush);
     }

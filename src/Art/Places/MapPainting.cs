@@ -68,9 +68,9 @@ public static class MapPainting
         var fit = MathF.Min(size.Width / extent.Width, size.Height / extent.Height);
         using var mist = SKColorFilter.CreateColorMatrix(
         [
-            .76f, 0, 0, 0, .2f,
-            0, .76f, 0, 0, .22f,
-            0, 0, .74f, 0, .28f,
+            .42f, .1f, 0, 0, .42f,
+            .08f, .44f, 0, 0, .38f,
+            .06f, .06f, .4f, 0, .5f,
             0, 0, 0, 1, 0,
         ]);
         using var paint = new SKPaint { ColorFilter = isLocked ? mist : null };
@@ -87,17 +87,20 @@ public static class MapPainting
                 landmark.Draw(new Brush(canvas));
                 canvas.Restore();
             });
+            landmark.Loose?.Invoke(new(canvas));
             canvas.Restore();
             if (isLocked)
                 DrawMist(new(canvas), extent);
         });
     }
 
-    /// <summary>Clouds before the foot of a landmark.</summary>
+    /// <summary>A bank of clouds that hides the lower half of a landmark.</summary>
     private static void DrawMist(Brush brush, SKRect landmark)
     {
-        foreach (var (x, y, width, shape) in new[] { (.2f, .04f, .38f, 0), (.82f, .03f, .36f, 2), (.5f, .07f, .34f, 1) })
-            brush.Cloud(landmark.Left + landmark.Width * x, landmark.Bottom - landmark.Height * y, landmark.Width * width, shape);
+        (float X, float Y, float Width, int Shape)[] clouds =
+            [(.28f, .2f, .6f, 2), (.74f, .18f, .6f, 0), (.12f, .04f, .42f, 3), (.88f, .04f, .42f, 3), (.5f, .02f, .72f, 1)];
+        foreach (var (x, y, width, shape) in clouds)
+            brush.Cloud(landmark.Left + landmark.Width * x, landmark.Bottom - landmark.Width * y, landmark.Width * width, shape);
     }
 
     /// <summary>Fills a box whose lower corners lie below the screen.</summary>
@@ -211,7 +214,7 @@ public static class MapPainting
 
     private static void DrawDucks(Brush brush)
     {
-        foreach (var (x, y, size) in new[] { (194f, 346f, 1.35f), (182, 392, .85f), (208, 420, .85f) })
+        foreach (var (x, y, size) in new[] { (178f, 300f, 1.35f), (172, 346, .85f), (198, 376, .85f) })
         {
             brush.At(x, y, 0, size, () =>
             {

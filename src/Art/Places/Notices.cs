@@ -8,12 +8,12 @@ public static class Notices
 {
     public static readonly SKRect LevelWords = new(-92, -128, 92, -58);
     public static readonly SKRect NoteWords = new(-70, -148, 70, -117);
-    public static readonly SKRect OfferWords = new(-72, -118, 72, -93);
+    public static readonly SKRect OfferWords = new(-64, -118, 64, -93);
 
     /// <summary>The middle of the button on the note, and the room for its words around that point.</summary>
     public static readonly SKPoint NoteButton = new(0, -55);
 
-    public static readonly SKRect ButtonWords = new(-31, -20, 70, 14);
+    public static readonly SKRect ButtonWords = new(-35, -20, 62, 14);
 
     /// <summary>Both boards are shown so much smaller, to fit between the animals.</summary>
     public const float Scale = .85f;
@@ -46,7 +46,7 @@ public static class Notices
         brush.Rect(-81, -29, 162, 57, 26, White);
         brush.Panel(-76, -19, 152, 43, 19, Orange.Shade(.4f), 2.4f);
         brush.Panel(-76, -24, 152, 41, 19, Orange.Mix(Sun, .5f), 2.4f);
-        brush.At(-53, -3, 0, .31f, () => Icons.Ad(brush));
+        brush.At(-55, -3, 0, .31f, () => Icons.Ad(brush));
     });
 
     private static void DrawBoard(Brush brush, float half, float top, float bottom)

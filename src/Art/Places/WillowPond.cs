@@ -48,9 +48,12 @@ internal static class WillowPond
             brush.Limb(26, 4, Ramp.Bark, 206, -140, (206 + toX) / 2, -108, toX, -92);
         brush.Limb(56, 28, Ramp.Bark, 206, -98, 210, -180, 170, -300);
         brush.Fill(Paths.Fluffy(Paths.Oval(206, -84, 74, 13), 16), Ramp.Lawn[.95f], Ramp.Lawn[.35f]);
+        foreach (var (x, length, tone) in new[] { (12f, 150f, .3f), (68, 210, .55f), (122, 170, .4f), (226, 170, .35f), (274, 200, .5f) })
+        {
+            using var strand = Brush.Band(30, share => 50 * MathF.Sqrt(1 - share * share), x, -310, x + 4, -310 + length / 2, x - 4, -310 + length);
+            brush.Fill(strand, Willow[tone - .2f], Willow[tone + .3f]);
+        }
         brush.Crown(140, -320, 160, 76, Willow, 16);
-        foreach (var x in new[] { 30, 110, 250 })
-            brush.Put(Strands, x, -310, .6f);
         brush.Put(Bridge, -20, 20);
         LilyPad(brush, -60, 80, 40);
         Lotus(brush, 70, 86, 1.4f);

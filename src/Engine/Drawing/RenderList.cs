@@ -225,10 +225,23 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
         foreach (var item in items)
         {
             if (item is SortingGroup group)
-                Draw(group.Content);
+                Draw(group);
             else if (item is Renderer { IsEnabled: true } and not Mask)
                 TryToDraw((Renderer)item, items);
         }
+    }
+
+    private void Draw(SortingGroup group)
+    {
+        if (group.Opacity == 1)
+        {
+            Draw(group.Content);
+            return;
+        }
+        painter.Space = painter.View;
+        var opacity = painter.BeginFaded(painter.Sight, (byte)(group.Opacity * 255));
+        Draw(group.Content);
+        painter.EndFaded(opacity);
     }
 
     /// <summary>Reports a failure once, not in every frame.</summary>

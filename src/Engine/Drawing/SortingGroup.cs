@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>Its descendants are sorted and drawn as one unit; groups can be nested.</summary>
 public sealed class SortingGroup : Sorted
 {
+    /// <summary>Below 1, the group fades as one picture, so that its members don't show through each other.</summary>
+    public float Opacity { get; init; } = 1;
+
     internal List<Sorted> Content { get; } = [];
 
     internal int Pass { get; set; }

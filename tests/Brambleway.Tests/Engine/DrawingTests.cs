@@ -48,6 +48,22 @@ public sealed class DrawingTests
         Assert.Equal("yellow red blue black", painted.ColorsAt((0, 0), (1.5f, 0), (-3, 3), (3, 3)));
     }
 
+    /// <summary>If each square faded on its own, the black ones would show through the white one.</summary>
+    [Fact]
+    public void A_group_fades_as_one_picture()
+    {
+        using var painted = new Painted(spriteCache =>
+        [
+            Square(spriteCache, White, 9, order: -1),
+            new("Group")
+            {
+                Components = [new SortingGroup { Opacity = .35f }],
+                Children = [.. Enumerable.Range(0, 5).Select(i => Square(spriteCache, i < 4 ? Black : White, 4, order: i))],
+            },
+        ]);
+        Assert.Equal("white", painted.ColorsAt((0, 0)));
+    }
+
     /// <summary>Sprites of one page are drawn together, unless another one lies between them.</summary>
     [Fact]
     public void What_is_in_front_covers_what_is_behind_whatever_page_it_is_on()

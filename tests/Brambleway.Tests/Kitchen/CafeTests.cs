@@ -82,12 +82,12 @@ public sealed class CafeTests : IDisposable
     }
 
     [Fact]
-    public void Snow_on_the_roof_fades_with_the_stand_in_the_editor()
+    public void Snow_on_the_roof_pales_with_the_stand_in_the_editor()
     {
         play.OpenPark();
         play.Get<SnowingPlayer>().Play(SnowingPlayer.Endless);
         play.Wait(seconds: 7);
-        var (stand, snow) = (play.Get<IceCreamStand>().TouchSelectableSpriteRenderer, play.Find(nameof(RoofSnow)).Get<Picture>());
+        var (stand, snow) = (play.Get<IceCreamStand>().TouchSelectableSpriteRenderer, play.Find($"IceCreamStand/SortingGroup/{nameof(SettledSnow)}").Get<Picture>());
         Assert.Equal((1, 1), (stand.Alpha, snow.Alpha));
 
         play.Tap("EditButton");
@@ -95,8 +95,8 @@ public sealed class CafeTests : IDisposable
         play.TapAt(play.PixelOf(play.Find("EditorTabs").Children[1].Get<HitArea>()));
         play.Wait(seconds: 1);
 
-        Assert.InRange(snow.Alpha, .1f, .9f);
-        Assert.Equal(stand.Alpha, snow.Alpha);
+        Assert.NotEqual(default, snow.Look);
+        Assert.Equal((stand.Alpha, stand.Look), (snow.Alpha, snow.Look));
     }
 
     [Fact]

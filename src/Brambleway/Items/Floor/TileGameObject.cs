@@ -20,6 +20,9 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
     [Inject] private readonly TilePatterns patterns = null!;
     [Inject] private readonly YardFloors floors = null!;
 
+    private const float BlockedRim = .05f;
+
+    private Picture? hatching;
     private YardFloor? floor;
     private IDisposable? selectionChanges;
 
@@ -56,6 +59,19 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
         CallLater(Lay, delay + SettleSeconds);
     }
 
+    public override void PlayEditableAnim(float duration)
+    {
+        base.PlayEditableAnim(duration);
+        ShowBlocked(false);
+    }
+
+    /// <summary>A red rim and hatching leave the tile's pattern visible, unlike a red tint.</summary>
+    public override void PlayNotEditableAnim(float duration)
+    {
+        base.PlayEditableAnim(duration);
+        ShowBlocked(true);
+    }
+
     protected override void Created()
     {
         base.Created();
@@ -75,6 +91,7 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
     protected override void OnDeselectThis()
     {
         selectionChanges?.Dispose();
+        hatching?.On = false;
         base.OnDeselectThis();
         if (Object.IsActive)
             CallLater(Lay, SettleSeconds);
@@ -101,6 +118,18 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
             (Outline.OwnOrder, Outline.RepeatsSource) = (InHandOrder, true);
         else
             (Outline.OwnOrder, Outline.RepeatsSource, Outline.Width) = (null, false, GridWidth);
+    }
+
+    private void ShowBlocked(bool isBlocked)
+    {
+        if (Outline != null)
+            (Outline.RimWidth, Outline.Rim) = (isBlocked ? BlockedRim : 0, Theme.News);
+        if (isBlocked && hatching == null)
+        {
+            hatching = new(patterns.Hatching) { Order = InHandOrder + 1 };
+            TouchSelectable.Object.Add(new SceneObject("Hatching") { Components = [hatching] });
+        }
+        hatching?.On = isBlocked;
     }
 
     private void ShowPattern()

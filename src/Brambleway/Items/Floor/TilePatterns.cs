@@ -21,6 +21,10 @@ public sealed class TilePatterns(SpriteCache spriteCache)
             $"Tiles/{id}/{Tiles.VariantAt($"{id}", x, y)}", scale => Render($"{id}", x, y, scale), ItemLook.Unit, Layer.World, album: "Tiles");
     }
 
+    /// <summary>Drawn over a tile that cannot lie where it is.</summary>
+    public Sprite Hatching => spriteCache.Get(
+        "Tiles/Hatching", scale => Finish.Render(Bounds, scale, canvas => Tiles.DrawHatching(new Pen(canvas))), ItemLook.Unit, Layer.World);
+
     /// <summary>What grows over the seam between lawn and paving.</summary>
     public Sprite Seam(bool isAcross, int variant) => spriteCache.Get(
         $"Tiles/Seam/{isAcross}/{variant}",

@@ -43,6 +43,8 @@ public sealed class ItemLook
     /// <summary>Animation frames drawn over the body.</summary>
     public Sprite[] Frames { get; }
 
+    public Sprite Snow => field ??= spriteCache.Get($"{key}/Snow", item.RenderSnow, Unit, Layer.World);
+
     public IReadOnlyList<Seat> Seats => item.Seats;
 
     /// <summary>The seat positions for the given number of occupants.</summary>

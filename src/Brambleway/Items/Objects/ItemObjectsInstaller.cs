@@ -31,8 +31,19 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
             return
             [
                 new("YardFloors") { Components = [new YardFloors()], Children = [.. Yard.All.Select(Bed)] },
-                new("FurniturePool"),
-                new("FencePool"),
+                new("Standing")
+                {
+                    Components = FadedInEditor.Build(tab => tab is TileTab),
+                    Children =
+                    [
+                        new("Furnishings")
+                        {
+                            Components = FadedInEditor.Build(tab => tab is FenceTab),
+                            Children = [new("FurniturePool"), StandScene.Build(spriteCache)],
+                        },
+                        new("FencePool"),
+                    ],
+                },
                 new("TilePool"),
                 new("SavedEditablePlacer") { Components = [new SavedEditablePlacer(), new IsoSpriteSortingManager()] },
                 Stand(new PlacableCheckEventDispatcher()),
@@ -40,7 +51,6 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
                 marks,
                 deliveries,
                 dusts,
-                StandScene.Build(spriteCache),
                 BasketBall.Build(spriteCache),
             ];
         }

@@ -2,6 +2,7 @@ using Art;
 using Engine;
 using Vesk.Isometric;
 using Vesk.Touch;
+using Id = Brambleway.Furniture.Id;
 
 namespace Brambleway;
 
@@ -17,18 +18,30 @@ public sealed class ItemTemplates(
 
     private const int TileOrder = -1000;
 
+    /// <summary>Within a tree: over its leaves, below the animals in it.</summary>
+    private const int SnowOrder = 5;
+
+    /// <summary>Snow settles on them.</summary>
+    private static readonly HashSet<Id> Trees =
+    [
+        Id.LittleTree, Id.FallLittleTree, Id.LightLittleTree, Id.BigNarrowTree, Id.BigRoundTree, Id.CherryBlossomTree,
+        Id.LittleCherryBlossomTree, Id.YellowFlowerTree, Id.LemonTree, Id.AppleTree, Id.RoundBush,
+    ];
+
     public Func<SceneObject> Furniture(Furniture.Id id)
     {
         var value = furnitureDic.Get(id);
         var look = new ItemLook(spriteCache, value.Key, value.Drawing);
         var variants = Furnishings.All.Where(drawing => drawing.Key.StartsWith($"{id}/", StringComparison.Ordinal)).ToDictionary(
             drawing => drawing.Key.Split('/')[1], drawing => new ItemLook(spriteCache, $"Furniture/{drawing.Key}", drawing.Value));
-        return () => Standing(
+        return Trees.Contains(id) ? () => WithSnow(Build(), look) : Build;
+
+        SceneObject Build() => Standing(
             $"{id}",
             Tag.FurnitureSelectable,
             [
-                id == Brambleway.Furniture.Id.RockingChair ? new RockingChair()
-                    : id == Brambleway.Furniture.Id.CatsLoveChristmasTree ? new ActiveToggleByBreedFurnitureGameObject()
+                id == Id.RockingChair ? new RockingChair()
+                    : id == Id.CatsLoveChristmasTree ? new ActiveToggleByBreedFurnitureGameObject()
                     : value.Drawing.Seats.Count > 0 ? new AttachableFurnitureGameObject()
                     : new FurnitureGameObject(),
                 new FurniturePlacableChecker(),
@@ -56,6 +69,12 @@ public sealed class ItemTemplates(
             },
         ],
     };
+
+    private static SceneObject WithSnow(SceneObject tree, ItemLook look)
+    {
+        tree.Find("SortingGroup").Add(SettledSnow.Build(() => tree.Get<ItemSprites>().Look.Snow, SnowOrder, look.Corner));
+        return tree;
+    }
 
     /// <summary>A thing that stands on the ground, with the components of its kind.</summary>
     public static SceneObject Standing(

@@ -21,6 +21,9 @@ public abstract class StandingGameObject<TId, TData, TSelf> : ItemGameObject<TId
 
     protected abstract Vector2Int Size { get; }
 
+    /// <summary>Opaque, since <see cref="FadedInEditor"/> fades all things together.</summary>
+    protected override byte FadedAlpha => byte.MaxValue;
+
     public override void SetSortingOrderAndZDepth(int order, float z)
     {
         base.SetSortingOrderAndZDepth(order, z);

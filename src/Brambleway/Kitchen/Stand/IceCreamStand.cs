@@ -71,6 +71,9 @@ public sealed class IceCreamStand : Editable
         }
     }
 
+    /// <summary>Opaque, since <see cref="FadedInEditor"/> fades it together with the furniture.</summary>
+    protected override byte FadedAlpha => byte.MaxValue;
+
     private Vector2Int Size => new(skinDic.Get(CurrentSkin).Drawing.Depth, skinDic.Get(CurrentSkin).Drawing.Width);
 
     /// <summary>Takes its saved skin and place.</summary>

@@ -16,7 +16,8 @@ public static class StandScene
             "IceCreamStand", Tag.IceCreamStandSelectable, [new IceCreamStand(), new IceCreamStandPlacableChecker()], look);
         stand.Find("SortingGroup").Add(Helper(Helpers.Penny, Helpers.PennyUniform, Pose.Wave, look.Seats[0]));
         stand.Find("SortingGroup").Add(Helper(Helpers.Leonard, Helpers.LeonardUniform, Pose.PourTea, look.Seats[1]));
-        stand.Find("SortingGroup").Add(RoofSnow.Build(spriteCache, look));
+        var snow = spriteCache.Get("Stands/Snow", Stands.Snow.Render, ItemLook.Unit, Layer.World);
+        stand.Find("SortingGroup").Add(SettledSnow.Build(() => snow, ItemTemplates.FrontOrder + 1, look.Corner));
         return stand;
 
         SceneObject Helper(Breed figure, Art.Costume[] uniform, Pose pose, Seat seat) => new(figure.Key)

@@ -28,6 +28,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     [Inject] private readonly ContextMenus.ContextMenuChangeSubject menuChangeSubject = null!;
     [Inject] private readonly WildlifeArea.Persistence ownership = null!;
     [Inject] private readonly GameStarter gameStarter = null!;
+    [Inject] private readonly SnowingPlayer snow = null!;
 
     private readonly List<(SceneObject Object, Detail Detail)> moving = [];
     private readonly List<(SceneObject Object, Movement Movement)> floating = [];
@@ -79,13 +80,13 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
         finest,
         album: "Places");
 
-    private static void Move(SceneObject moved, Detail detail, Shift shift)
+    private void Move(SceneObject moved, Detail detail, Shift shift)
     {
         var size = detail.Size * shift.Size;
         moved.Position = InWorld(detail.X + shift.X, detail.Y + shift.Y);
         moved.Rotation = -(detail.Turn + shift.Turn);
         moved.Scale = new(detail.IsMirrored ? -size : size, size);
-        moved.Get<Picture>().Alpha = shift.Opacity;
+        moved.Get<Picture>().Alpha = detail.Cutout.HidesInSnow && snow.IsPlaying ? 0 : shift.Opacity;
     }
 
     private void Show(bool isHere)

@@ -43,7 +43,12 @@ public sealed class Toaster(ToastPool pool, OverlayList overlays, Toaster.Settin
 
     private void Toast(string message, Emoji emoji)
     {
-        var lift = overlays.Showing.LastOrDefault() is Dialog ? settings.LiftOverDialog : default;
+        var lift = overlays.Showing.LastOrDefault() switch
+        {
+            Dialog => settings.LiftOverDialog,
+            Window => settings.LiftOverWindow,
+            _ => default,
+        };
         pool.Spawn().Show(settings.From + lift, settings.To + lift, message, emoji);
     }
 
@@ -56,5 +61,8 @@ public sealed class Toaster(ToastPool pool, OverlayList overlays, Toaster.Settin
 
         /// <summary>A dialog hides the HUD's buttons, so the toast takes their place and leaves the dialog visible.</summary>
         public Vector2 LiftOverDialog { get; init; } = new(0, 270);
+
+        /// <summary>On the awning of a full-screen window, clear of its purses and what it lists.</summary>
+        public Vector2 LiftOverWindow { get; init; } = new(0, 350);
     }
 }

@@ -84,7 +84,7 @@ public sealed class Button : Touchable
         }
     }
 
-    /// <summary>Lighter and low, with dark text: for long lists, in which glossy buttons would outshine the goods.</summary>
+    /// <summary>Low and matt: for long lists, in which glossy buttons would outshine the goods.</summary>
     public bool IsPale
     {
         get;
@@ -107,11 +107,11 @@ public sealed class Button : Touchable
     {
         var lip = IsPale ? PaleLip : Lip;
         var (isOff, down) = (!IsInteractable, IsPressed ? lip - 3 : 0);
-        var face = IsUnaffordable ? Theme.Hollow : IsPale ? color.Mix(Theme.Paper, .3f) : color;
+        var face = IsUnaffordable ? color.Mix(Theme.Paper, .72f) : IsPale ? color.Mix(Theme.Paper, .1f) : color;
         var tone = isOff ? Theme.Off : IsPressed ? face.Shade(.14f) : face;
         surface.Set($"Button {tone} {down} {isOff} {lip}", (pen, box) => Paint(pen, box, tone, lip, down, isOff));
-        label.Color = isOff ? Theme.Hint : IsUnaffordable ? Theme.News.Shade(.2f) : IsQuiet ? Theme.Text : IsPale ? color.Line().Shade(.35f) : Theme.Paper;
-        label.Rim = isOff || IsUnaffordable || IsQuiet || IsPale ? default : color.Line();
+        label.Color = isOff ? Theme.Hint : IsUnaffordable ? Theme.News.Shade(.2f) : IsQuiet ? Theme.Text : Theme.Paper;
+        label.Rim = isOff || IsUnaffordable || IsQuiet ? default : color.Line();
         if (icon != null)
             icon.Opacity = isOff ? .75f : 1;
         if (IsActive)

@@ -48,9 +48,9 @@ public abstract class Editable : Selectable
     /// <summary>Shows on a selected thing whether it can stand where it is.</summary>
     public void CheckPlacable() => PlacableChecker.Check();
 
-    public void PlayEditableAnim(float duration) => TintTo(SelectedColor, duration);
+    public virtual void PlayEditableAnim(float duration) => TintTo(SelectedColor, duration);
 
-    public void PlayNotEditableAnim(float duration) => TintTo(notEditableColor, duration);
+    public virtual void PlayNotEditableAnim(float duration) => TintTo(notEditableColor, duration);
 
     /// <summary>Moves the thing into the cell that is nearest to it.</summary>
     public virtual void TranslateToNearCell() { }

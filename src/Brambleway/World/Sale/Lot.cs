@@ -32,6 +32,7 @@ public sealed class Lot(Lots.Zone zone, int kind) : Component
     public void Clear(Action onEnd)
     {
         Object.Get<Picture>().FadeTo(0, GroundSeconds);
+        Object.Find(nameof(SettledSnow)).Active = false;
         Tween? last = null;
         foreach (var (i, (prop, sprite)) in Things.Index())
         {

@@ -17,11 +17,8 @@ public sealed class SaleScene(SpriteCache spriteCache)
 
     private const int LineOrder = 800;
 
-    /// <summary>The length of a dash, and the gap after it.</summary>
-    private static readonly Vector2 Dash = new(.55f, .5f);
-
-    /// <summary>The first and the last cell in which the sign stands on the grass of a lot, behind the path.</summary>
-    private const float First = 1.3f;
+    /// <summary>The first and the last cell in which the sign stands on the grass of a lot, clear of the trees in the next yard.</summary>
+    private const float First = 2.6f;
     private const float Last = Yard.Size - 2 - First;
 
     /// <summary>Larger than the board, so that it is easy to tap.</summary>
@@ -57,32 +54,46 @@ public sealed class SaleScene(SpriteCache spriteCache)
         Children = [Butterfly.Build(spriteCache, (int)yard.Id, default)],
     };
 
-    /// <summary>Shows how large the land is: a dashed line on the grass, inside the stones of its edge and below the plants.</summary>
-    public static SceneObject GuideLines(SceneObject plants)
+    /// <summary>Shows how large the land is: a rope on pegs in the grass, inside the stones of its edge and below the plants.</summary>
+    public SceneObject GuideLines(SceneObject plants)
     {
-        const float near = Lots.Path + .8f, far = Yard.Size - near, round = 2;
-        const int steps = 6;
-        var corners = new[] { (far - round, far - round), (near + round, far - round), (near + round, near + round), (far - round, near + round) };
-        Vector2[] points = [.. corners.SelectMany((corner, quarter) => Enumerable.Range(0, steps + 1).Select(step =>
-        {
-            var (sin, cos) = MathF.SinCos((quarter + (float)step / steps) * MathF.PI / 2);
-            return Land.InWorld(corner.Item1 + cos * round, corner.Item2 + sin * round);
-        }))];
+        const float near = Lots.Path + .8f, far = Yard.Size - near, round = 1.5f;
+        const int spans = 7, steps = 4;
+        const float height = .3f, sag = .16f;
+        ((float X, float Y) From, (float X, float Y) To)[] sides =
+        [
+            ((near + round, near), (far - round, near)),
+            ((far, near + round), (far, far - round)),
+            ((far - round, far), (near + round, far)),
+            ((near, far - round), (near, near + round)),
+        ];
+        Vector2[] feet = [.. sides.SelectMany(side => Enumerable.Range(0, spans + 1).Select(i =>
+            Vector2.Lerp(Land.InWorld(side.From.X, side.From.Y), Land.InWorld(side.To.X, side.To.Y), (float)i / spans)))];
+        Vector2[] edge = [.. feet, feet[0]];
+        Vector2[] rope = [.. Enumerable.Range(0, feet.Length * steps + 1).Select(i => Hang((float)i / steps))];
         return new("GuideLines")
         {
             Active = false,
             Components =
             [
-                new Line([.. points, points[0]]) { Order = LineOrder, Width = .24f, Dash = Dash, Tint = Tone.Pine.Opacity(.45f) },
-                new Line([.. points, points[0]]) { Order = LineOrder + 1, Width = .14f, Dash = Dash, Tint = Tone.Sun.Light(.55f) },
+                new Line(edge) { Order = LineOrder, Width = .14f, Tint = Tone.Pine.Opacity(.3f) },
+                new SalePegs(SignSprites.InPark(spriteCache, Art.SaleSign.DrawPeg, cells: 1.25f), feet) { Order = LineOrder + 1 },
+                new Line(rope) { Order = LineOrder + 2, Width = .2f, Tint = Tone.DarkWood },
+                new Line(rope) { Order = LineOrder + 3, Width = .11f, Tint = Tone.Cream },
             ],
             Children = [plants],
         };
+
+        Vector2 Hang(float pegs)
+        {
+            var (peg, share) = ((int)pegs, pegs % 1);
+            return Vector2.Lerp(edge[peg], edge[Math.Min(peg + 1, feet.Length)], share) + new Vector2(0, height - sag * 4 * share * (1 - share));
+        }
     }
 
     /// <summary>The cell along one side: at the end towards the middle of the park, or where the stand and the buttons leave it in sight.</summary>
     private static float Towards(float slot, int ring, bool isBehind) =>
-        slot == ring ? Last : slot == -ring ? First : isBehind ? 4.6f : 15;
+        slot == ring ? Last : slot == -ring ? First : isBehind ? 3.4f : 15;
 
     private static Layers Price()
     {

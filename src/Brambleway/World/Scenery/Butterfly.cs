@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>Flutters around its place.</summary>
+/// <summary>Flutters around its place, unless it snows.</summary>
 public sealed class Butterfly(float phase) : Component
 {
     /// <summary>Over all that stands in the park.</summary>
@@ -15,7 +15,13 @@ public sealed class Butterfly(float phase) : Component
 
     private static readonly SKColor[] Colors = [Tone.Sun, Tone.White, Tone.Rose, Tone.Sky];
 
+    private const float FadeSeconds = 2;
+
+    [Inject] private readonly SnowingPlayer snow = null!;
+
     private readonly Vector2 reach = new(2.6f, 1.5f);
+    private Picture picture = null!;
+    private float visible = 1;
     private Vector2 home;
     private float time;
 
@@ -36,11 +42,13 @@ public sealed class Butterfly(float phase) : Component
         };
     }
 
-    protected override void Created() => home = Object.Position;
+    protected override void Created() => (home, picture) = (Object.Position, Object.Get<Picture>());
 
     protected override void Updated(float seconds)
     {
         time += seconds;
+        visible = Math.Clamp(visible + (snow.IsPlaying ? -seconds : seconds) / FadeSeconds, 0, 1);
+        picture.Alpha = visible;
         var flight = new Vector2(Swing(.7f, 2.3f), Swing(.9f, 3.1f));
         var ahead = home + reach * flight;
         Object.Rotation = Math.Clamp((Object.Position.X - ahead.X) * 900, -35, 35);

@@ -19,8 +19,8 @@ public abstract class Selectable : Component
 
     private const float ShowUpSeconds = .27f;
 
-    /// <summary>Takes the contrast out of faded things, so that the ground shows through them without a tangle of lines.</summary>
-    private static readonly Look Faded = Look.SilhouetteOf(Tone.Cream.WithAlpha(165));
+    /// <summary>Takes some contrast out of faded things, so that they stay behind what is being arranged.</summary>
+    private static readonly Look Faded = Look.SilhouetteOf(Tone.Cream.WithAlpha(100));
 
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
@@ -76,6 +76,9 @@ public abstract class Selectable : Component
     /// <summary>The depth of the main picture while it is not in front of all others.</summary>
     protected float ZDepth { get; set; }
 
+    /// <summary>The alpha of each sprite while the thing is faded out.</summary>
+    protected virtual byte FadedAlpha => focusOutColor.Alpha;
+
     protected string SelectSoundEffect { get; set; } = SoundId.ButtonClick;
 
     protected TouchSelectable TouchSelectable =>
@@ -114,7 +117,7 @@ public abstract class Selectable : Component
     public virtual void FadeOut(float duration)
     {
         SetLook(Faded);
-        Fade(focusOutColor.Alpha, duration);
+        Fade(FadedAlpha, duration);
     }
 
     public virtual HitArea GetTouchCollider() => TouchSelectable.Object.Get<HitArea>();

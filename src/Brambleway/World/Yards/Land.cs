@@ -20,6 +20,9 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
     /// <summary>Gardens lie over the tiles of the yards behind them, and below everything that stands in a yard.</summary>
     private const int GardenOrder = 500;
 
+    /// <summary>Over the plants that are drawn again while their lot is for sale.</summary>
+    private const int SnowOrder = SaleScene.PlantOrder + 10;
+
     private const int WoodsOrder = BorderOrder - 100;
 
     /// <summary>The ring that follows the last yards.</summary>
@@ -46,7 +49,7 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
             [
                 Soil(isShown: false),
                 new("Container") { Children = [Lot(yard.Ring, yard.Slot), sale.Sign(yard), sale.Props(yard)] },
-                SaleScene.GuideLines(Plants(yard)),
+                sale.GuideLines(Plants(yard)),
                 new("Border") { Components = yard.Ring > 1 ? [new BorderPath(yard)] : [] },
             ],
     });
@@ -80,7 +83,13 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
         var (zone, kind, scale) = LookOf(ring, slot);
         var sprite = LotSprite($"{zone}/{kind}", pixels => Lots.Render(zone, kind, pixels));
         var order = (zone == Lots.Zone.Garden ? GardenOrder : WoodsOrder) - (int)(slot.X + slot.Y);
-        return new("Lot") { Scale = scale, Components = [new Picture(sprite) { Order = order }, new Lot(zone, kind)] };
+        var snow = LotSprite($"{zone}/{kind}/Snow", pixels => Lots.RenderSnow(zone, kind, pixels));
+        return new("Lot")
+        {
+            Scale = scale,
+            Components = [new Picture(sprite) { Order = order }, new Lot(zone, kind)],
+            Children = [SettledSnow.Build(() => snow, SnowOrder)],
+        };
     }
 
     /// <summary>What stands on the lot, to be drawn again over the lines that show its size.</summary>

@@ -24,6 +24,9 @@ public sealed partial class SlotRewardAdsDialog : Dialog
     private const float IdleLights = 2;
     private const float SpinLights = 14;
 
+    /// <summary>The first spin is an achievement, whose banner must not cover the title.</summary>
+    private const float RoomForBanner = 50;
+
     [Inject] private readonly SlotRewardTable table = null!;
     [Inject] private readonly RewardedVideo rewardedVideo = null!;
     [Inject] private readonly Ads ads = null!;
@@ -116,7 +119,7 @@ public sealed partial class SlotRewardAdsDialog : Dialog
         var body = Windows.Dialog(
             "Container", "", Theme.Love, Hide, guest: null,
             showcase, marquee, new Layers("Buttons") { Height = 128, Children = [spinButton, remark] }, noAdsSuggestion);
-        body.Width = 1040;
+        (body.Width, body.AnchoredPosition) = (1040, new(0, -RoomForBanner));
         return body;
     }
 
