@@ -175,13 +175,16 @@ internal sealed partial class Rig
     private SKPath Outline(LimbShape shape, Func<float, float> margin)
     {
         var (length, bend) = (shape.Length, shape.Bend);
+
+        // The limbs of a plump body are thicker, but their thighs must not stand out of its rump.
+        var hip = 1 / MathF.Max(1, Girth);
         (float[] Curve, float[] Radii) limb = shape.Form switch
         {
             Form.Arm => (Bent(length, bend), ArmRadii),
             Form.Foreleg => ([1, 0, 1.6f, length * .4f, 0, length - 2], [9.4f, 8.2f, 6.7f, 5.9f, 5.9f]),
-            Form.HindLeg => ([0, 0, -2, length * .34f, 3.4f, length * .7f, 0, length - 2], [13.5f, 12.6f, 9, 6, 5.8f]),
+            Form.HindLeg => ([0, 0, -2, length * .34f, 3.4f, length * .7f, 0, length - 2], [13.5f * hip, 12.6f * hip, 9, 6, 5.8f]),
             Form.ShortLeg => (Bent(length - 2, bend), [10.5f, 10, 8.8f, 7.4f, 6.6f]),
-            _ => (Bent(length, bend), [13.5f, 13, 10.8f, 8.2f, 7.4f]),
+            _ => (Bent(length, bend), [13.5f * hip, 13 * hip, 10.8f, 8.2f, 7.4f]),
         };
         float RadiusAt(float share) => Fur.Along(limb.Radii, share) * Girth + margin(share);
         return shape.IsFolded ? Folded(new(bend, length / 2), new(0, length), RadiusAt) : Fur.Tube(limb.Curve, RadiusAt);
