@@ -9,12 +9,14 @@ public static class SeatPoses
     /// <summary>The number of extra poses that each breed has on a seat, besides the one that the seat was drawn for.</summary>
     private const int Habits = 3;
 
-    /// <summary>The poses among which a breed chooses on furniture that is not its own.</summary>
-    public static Pose[] Of(Breed breed, AttachableFurnitureGameObject.Slot slot)
+    /// <summary>The poses among which a breed chooses on furniture that is not its own. Only animals with a neighbour chat.</summary>
+    public static Pose[] Of(Breed breed, AttachableFurnitureGameObject.Slot slot, bool hasNeighbour)
     {
         // Only a seat in the water is for soaking, and there no tail may stick out over the rim.
-        Pose[] fitting = slot.Pose == Pose.Soak ? [Pose.Soak] : [.. Poses.OnSeat(slot.Pose).Where(pose => pose != Pose.Soak)];
-        return [.. Enumerable.Range((int)breed * Habits, Habits).Select(i => fitting[i % fitting.Length]).Prepend(slot.Pose).Distinct()];
+        if (slot.Pose == Pose.Soak)
+            return [Pose.Soak];
+        Pose[] fitting = [.. Poses.OnSeat(slot.Pose).Where(pose => pose != Pose.Soak && (pose != Pose.Chat || hasNeighbour))];
+        return [.. Enumerable.Range((int)breed * Habits, Habits).Select(i => fitting[i % fitting.Length]).Prepend(fitting[0]).Distinct()];
     }
 
     /// <summary>The animations for the breed's own furniture; the first that is playable is taken.</summary>
