@@ -8,7 +8,7 @@ internal sealed partial class Rig
 {
     private static readonly SKRect PawBounds = new(-24, -24, 24, 24);
 
-    private static readonly float[] ArmRadii = [8, 7.6f, 7.1f, 6.6f, 6.3f];
+    private static readonly float[] ArmRadii = [8, 7.5f, 6.8f, 6, 5.5f];
 
     private enum Form { Arm, Foreleg, HindLeg, ShortLeg, LooseLeg }
 
@@ -162,7 +162,7 @@ internal sealed partial class Rig
     {
         var paw = form switch
         {
-            Form.Arm => Paths.Oval(0, 0, 6.1f, 6.3f),
+            Form.Arm => Paths.Oval(0, 0, 6.7f, 6.6f),
             Form.LooseLeg => Paths.Oval(0, 1, 7.8f, 8.6f),
             Form.ShortLeg => Paths.Blob(-11.5f, 1.5f, -8, -4, 1, -5.5f, 6.6f, -1, 5.4f, 4.2f, -2, 5.4f, -8.6f, 5),
             _ => Paths.Blob(-9.6f, 1.5f, -6.5f, -3.6f, 1, -5, 5.6f, -1, 4.6f, 4, -1, 5.2f, -7, 4.8f),
