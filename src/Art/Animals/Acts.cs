@@ -93,7 +93,7 @@ internal static partial class Acts
         Pose.Stand => new(Standing),
         Pose.Beg => new(Upright, 1.4f) { Near = [-5, -31, -5, -27], Far = [-33, -33, -33, -37], Tilt = [10], Lean = [-2, 2] },
         Pose.Sleep => Asleep(Lying) with { Head = [-2, 9], Tilt = [-9], Tail = [34, 34, 34, 34, 2, 34, 8, 34] },
-        Pose.Curl => Asleep(Curled),
+        Pose.Curl => Asleep(Curled) with { Tilt = [0, 0, 0, 0, -9, 2, -7, 0], Head = [0, 0, 0, 0, 0, 0, 0, 0, -1, -4, 0, 0, 0, -3, 0, 0] },
         Pose.Sun => new(Supine, 3) { NearFoot = [17, 16, 23, 8], FarFoot = [35, -3, 42, -7], Eyes = [Eyes.Happy], NodShare = .3f },
         Pose.Hammock => Asleep(Slung) with { Lean = [-2, 2, -2, 2], Things = [Snores with { At = [20, -74, 38, -106] }] },
         Pose.Lean => new(Leaning, 4) { Tilt = [-4, 4] },
