@@ -93,8 +93,8 @@ internal static partial class Acts
         Pose.Stand => new(Standing),
         Pose.Beg => new(Upright, 1.4f) { Near = [-5, -31, -5, -27], Far = [-33, -33, -33, -37], Tilt = [10], Lean = [-2, 2] },
         Pose.Sleep => Asleep(Lying) with { Head = [-2, 9], Tilt = [-9], Tail = [34, 34, 34, 34, 2, 34, 8, 34] },
-        Pose.Curl => Asleep(Curled),
-        Pose.Sun => new(Supine, 3) { NearFoot = [17, 16, 21, 12], Eyes = [Eyes.Happy], NodShare = .3f },
+        Pose.Curl => Asleep(Curled) with { Tilt = [0, 0, 0, 0, -9, 2, -7, 0], Head = [0, 0, 0, 0, 0, 0, 0, 0, -1, -4, 0, 0, 0, -3, 0, 0] },
+        Pose.Sun => new(Supine, 3) { NearFoot = [17, 16, 23, 8], FarFoot = [35, -3, 42, -7], Eyes = [Eyes.Happy], NodShare = .3f },
         Pose.Hammock => Asleep(Slung) with { Lean = [-2, 2, -2, 2], Things = [Snores with { At = [20, -74, 38, -106] }] },
         Pose.Lean => new(Leaning, 4) { Tilt = [-4, 4] },
         Pose.Peek => new(Peeking, 4) { Tilt = [-4, 4] },
@@ -118,7 +118,7 @@ internal static partial class Acts
 
     private static Act? Everyday(Pose pose) => pose switch
     {
-        Pose.Walk => Gait(.8f, stride: 9, lift: 10) with
+        Pose.Walk => Gait(.8f, stride: 12, lift: 12) with
         {
             Shift = [0, 1, 0, -3, 0, 1, 0, -3], Lean = [3, 0, -3, 0], Head = [0, -1, -1, 3, 0, -1, -1, 3], Tilt = [7, 2, -1, 3],
             Ears = [-6, 12, -6, 12], Tail = [-16, 0, 20, 0], Wind = [-8, 8, -8, 8],
@@ -224,10 +224,14 @@ internal static partial class Acts
             Mouth = [Mouth.Lick, Mouth.Smile], NodShare = .3f,
             Things = [new(Props.Cone, Bone.FarHand, -1, -8) { Turn = [4, -2], Size = [1.3f] }],
         },
-        Pose.Nibble => Hugging(Props.Cookie, .5f) with
+        Pose.Nibble => Hugging(Props.Cookie, 3) with
         {
-            IsAtMouth = true, Near = [4, -29], Far = [-33, -31], Head = [0, 3, 0, 1], Tilt = [-8], Eyes = [Eyes.Happy],
-            Mouth = [Mouth.Smile, Mouth.Round],
+            // Three quick bites, then it chews with its head up.
+            IsAtMouth = true, Near = [4, -29, 4, -30, 4, -29, 4, -30, 4, -29, 5, -21, 5, -20, 5, -21, 5, -20, 4, -24],
+            Far = [-33, -31, -33, -32, -33, -31, -33, -32, -33, -31, -32, -23, -32, -22, -32, -23, -32, -22, -33, -26],
+            Head = [0, 4, 0, 0, 0, 4, 0, 0, 0, 4, 0, -2, 0, 0, 0, -2, 0, 0, 0, 0], Tilt = [-10, -8, -10, -8, -10, 4, 7, 4, 7, 0],
+            Eyes = [Eyes.Happy],
+            Mouth = [.. Enumerable.Repeat((Mouth[])[Mouth.Round, Mouth.Smile], 5).SelectMany(static bite => bite)],
         },
         Pose.Drink => new(Lolling, 5)
         {

@@ -72,7 +72,8 @@ internal sealed partial class Rig
     }
 
     /// <summary>
-    /// A trouser leg. Like the leg, it has no line where it joins the body; only a standing one has the line of the rump.
+    /// A trouser leg. Like the leg, it has no line where it joins the body from the front; only a standing one has the line of the
+    /// rump.
     /// </summary>
     private void WearOnThigh(Bone leg, LimbShape shape)
     {
@@ -80,10 +81,10 @@ internal sealed partial class Rig
         {
             Add(leg, Cut($"{costume.Key} thigh {shape}", shape.Bounds, pen =>
             {
-                var line = pen.OutlineWidth();
+                var edge = pen.OutlineWidth() * 2 + (costume.Woolly ? 4 : 0);
                 using var thigh = Outline(shape, _ => 0);
-                using var open = Outline(shape, share => line * (Math.Clamp(share * shape.Length / 7, 0, 1) * 2 - .15f));
-                using var rump = Outline(shape, _ => 2 * line).Op(Paths.Rect(2, -40, 60, 52, 0), SKPathOp.Intersect);
+                using var open = Outline(shape, share => shape.IsLined ? edge : Math.Clamp(share * shape.Length / 7, 0, 1) * edge - .3f);
+                using var rump = Outline(shape, _ => edge).Op(Paths.Rect(2, -40, 60, 52, 0), SKPathOp.Intersect);
                 pen.Inside(posture.IsOnAllFours ? open.With(rump) : open, () => Cover(pen, thigh, costume, () =>
                     DrawAlong(pen, shape, () => costume.Sleeve!(pen, breed))));
             }));

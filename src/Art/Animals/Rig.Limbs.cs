@@ -8,7 +8,7 @@ internal sealed partial class Rig
 {
     private static readonly SKRect PawBounds = new(-24, -24, 24, 24);
 
-    private static readonly float[] ArmRadii = [8, 7.6f, 7.1f, 6.6f, 6.3f];
+    private static readonly float[] ArmRadii = [8, 7.5f, 6.8f, 6, 5.5f];
 
     private enum Form { Arm, Foreleg, HindLeg, ShortLeg, LooseLeg }
 
@@ -162,7 +162,7 @@ internal sealed partial class Rig
     {
         var paw = form switch
         {
-            Form.Arm => Paths.Oval(0, 0, 6.1f, 6.3f),
+            Form.Arm => Paths.Oval(0, 0, 6.7f, 6.6f),
             Form.LooseLeg => Paths.Oval(0, 1, 7.8f, 8.6f),
             Form.ShortLeg => Paths.Blob(-11.5f, 1.5f, -8, -4, 1, -5.5f, 6.6f, -1, 5.4f, 4.2f, -2, 5.4f, -8.6f, 5),
             _ => Paths.Blob(-9.6f, 1.5f, -6.5f, -3.6f, 1, -5, 5.6f, -1, 4.6f, 4, -1, 5.2f, -7, 4.8f),
@@ -175,13 +175,16 @@ internal sealed partial class Rig
     private SKPath Outline(LimbShape shape, Func<float, float> margin)
     {
         var (length, bend) = (shape.Length, shape.Bend);
+
+        // The limbs of a plump body are thicker, but their thighs must not stand out of its rump.
+        var hip = 1 / MathF.Max(1, Girth);
         (float[] Curve, float[] Radii) limb = shape.Form switch
         {
             Form.Arm => (Bent(length, bend), ArmRadii),
             Form.Foreleg => ([1, 0, 1.6f, length * .4f, 0, length - 2], [9.4f, 8.2f, 6.7f, 5.9f, 5.9f]),
-            Form.HindLeg => ([0, 0, -2, length * .34f, 3.4f, length * .7f, 0, length - 2], [13.5f, 12.6f, 9, 6, 5.8f]),
+            Form.HindLeg => ([0, 0, -2, length * .34f, 3.4f, length * .7f, 0, length - 2], [13.5f * hip, 12.6f * hip, 9, 6, 5.8f]),
             Form.ShortLeg => (Bent(length - 2, bend), [10.5f, 10, 8.8f, 7.4f, 6.6f]),
-            _ => (Bent(length, bend), [13.5f, 13, 10.8f, 8.2f, 7.4f]),
+            _ => (Bent(length, bend), [13.5f * hip, 13 * hip, 10.8f, 8.2f, 7.4f]),
         };
         float RadiusAt(float share) => Fur.Along(limb.Radii, share) * Girth + margin(share);
         return shape.IsFolded ? Folded(new(bend, length / 2), new(0, length), RadiusAt) : Fur.Tube(limb.Curve, RadiusAt);

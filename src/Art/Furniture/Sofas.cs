@@ -113,7 +113,7 @@ public static class Sofas
                 scale: 1.15f);
         }
     })
-    { Seats = [Seat.Soft((2.95f, 1.95f, .85f), looksRight: true), Seat.Soft((2.05f, 2.9f, .85f), Pose.Curl)] };
+    { Seats = [Seat.Soft((2.95f, 1.95f, .85f)), Seat.Soft((2.05f, 2.9f, .85f), Pose.Curl)] };
 
     /// <summary>For a picnic: the guests on the far bench look over the table.</summary>
     public static readonly Item Picnic = new(4, 4, iso => iso.Planks(.1f, .15f, 3.8f, .75f, .5f, .1f, Wood, count: 2))
@@ -137,7 +137,7 @@ public static class Sofas
             iso.Drum(3.2f, 1.7f, .14f, 1.2f, .28f, Mint, taper: 1.15f);
             iso.Planks(.1f, 3.1f, 3.8f, .75f, .5f, .1f, Wood, count: 2);
         },
-        Seats = [new((.9f, .65f, .57f)), new((3.15f, .65f, .57f))],
+        Seats = [new((.9f, .65f, .57f), LooksRight: true), new((3.15f, .65f, .57f))],
     };
 
     /// <summary>The bench of a beach bar.</summary>
@@ -154,7 +154,7 @@ public static class Sofas
     })
     {
         Front = iso => iso.Canopy(2, .5f, 4, 1.75f, .8f, segments: 10, hem: .2f, Mint, White),
-        Seats = [new((1, 2, .57f)), new((3.05f, 2, .57f))],
+        Seats = [new((1, 2, .57f), LooksRight: true), new((3.05f, 2, .57f))],
     };
 
     private static Item Sofa(SKColor color, SKColor seat, Action<Iso> trim, bool fur = false) => new(4, 2, iso =>

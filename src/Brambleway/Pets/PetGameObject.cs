@@ -127,7 +127,7 @@ public sealed partial class PetGameObject : Selectable
         var animation = Array.Find(uniquePetAnimations, animation => animation.IsPlayable(attachable)) ?? (PetAnimation)normalPetAnimation;
         var actor = animation.View.Actor;
         if (animation == normalPetAnimation)
-            actor.Pose = random.GetRandomElement(SeatPoses.Of(breed.Key, slot));
+            actor.Pose = random.GetRandomElement(SeatPoses.Of(breed.Key, slot, hasNeighbour: attachable.NumOfAttached > 1));
         else
             actor.Prop = Poses.Special(Breed)!.Value.Prop;
         actor.IsOnCushion = slot.IsSoft;

@@ -9,12 +9,14 @@ public static class SeatPoses
     /// <summary>The number of extra poses that each breed has on a seat, besides the one that the seat was drawn for.</summary>
     private const int Habits = 3;
 
-    /// <summary>The poses among which a breed chooses on furniture that is not its own.</summary>
-    public static Pose[] Of(Breed breed, AttachableFurnitureGameObject.Slot slot)
+    /// <summary>The poses among which a breed chooses on furniture that is not its own. Only animals with a neighbour chat.</summary>
+    public static Pose[] Of(Breed breed, AttachableFurnitureGameObject.Slot slot, bool hasNeighbour)
     {
         // Only a seat in the water is for soaking, and there no tail may stick out over the rim.
-        Pose[] fitting = slot.Pose == Pose.Soak ? [Pose.Soak] : [.. Poses.OnSeat(slot.Pose).Where(pose => pose != Pose.Soak)];
-        List<Pose> poses = [slot.Pose];
+        if (slot.Pose == Pose.Soak)
+            return [Pose.Soak];
+        Pose[] fitting = [.. Poses.OnSeat(slot.Pose).Where(pose => pose != Pose.Soak && (pose != Pose.Chat || hasNeighbour))];
+        List<Pose> poses = [fitting[0]];
         for (var i = 0; i < Habits; i++)
         {
             var pose = fitting[((int)breed * Habits + i) % fitting.Length];

@@ -98,6 +98,17 @@ public sealed class PetSeatingTests : PetParkTest
         Assert.Equal((alone, pose), (nugget.Object.WorldPosition, nugget.CurrentPetAnimation.View.Actor.Pose));
     }
 
+    [Fact]
+    public void A_pet_alone_on_a_bench_talks_to_nobody()
+    {
+        Open([Id.Bench1]);
+        foreach (var slot in Placed(Id.Bench1).Slots)
+        {
+            Assert.DoesNotContain(Pose.Chat, Enum.GetValues<Breed>().SelectMany(breed => SeatPoses.Of(breed, slot, hasNeighbour: false)));
+            Assert.Contains(Pose.Chat, Enum.GetValues<Breed>().SelectMany(breed => SeatPoses.Of(breed, slot, hasNeighbour: true)));
+        }
+    }
+
     [Theory]
     [InlineData(Id.PartyTable, Breed.Pepper, Breed.Oreo, "")]
     [InlineData(Id.CatsLoveChristmasTree, Breed.Cream, Breed.Oddie, "Oddie")]

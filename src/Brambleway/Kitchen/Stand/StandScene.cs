@@ -15,7 +15,7 @@ public static class StandScene
         var stand = ItemTemplates.Standing(
             "IceCreamStand", Tag.IceCreamStandSelectable, [new IceCreamStand(), new IceCreamStandPlacableChecker()], look);
         stand.Find("SortingGroup").Add(Helper(Helpers.Penny, Helpers.PennyUniform, Pose.Wave, look.Seats[0]));
-        stand.Find("SortingGroup").Add(Helper(Helpers.Leonard, Helpers.LeonardUniform, Pose.PourTea, look.Seats[1]));
+        stand.Find("SortingGroup").Add(Helper(Helpers.Leonard, Helpers.LeonardUniform, Pose.Beg, look.Seats[1]));
         var snow = spriteCache.Get("Stands/Snow", Stands.Snow.Render, ItemLook.Unit, Layer.World);
         stand.Find("SortingGroup").Add(SettledSnow.Build(() => snow, ItemTemplates.FrontOrder + 1, look.Corner));
         return stand;
