@@ -38,6 +38,7 @@ public sealed class PlaySceneTests
         play.Wait(seconds: 1.1);
         Assert.Equal((null, "Play"), (play.Stage.Find("Before")?.Name, play.Stage.Find("Play")?.Name));
     }
+
     /// <summary>A separate method, so that no stack variable refers to the scene afterwards.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static WeakReference OpenAndClose(ScenePlayer play)

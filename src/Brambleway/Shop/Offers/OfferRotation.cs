@@ -44,7 +44,7 @@ public sealed class OfferRotation<TId>(string kind, IReadOnlyList<SlotRow<TId>> 
     }
 
     /// <summary>Least shown first, without what is on display as long as enough others are left.</summary>
-    public List<TId> CandidatesOf(IEnumerable<TId> shopList)
+    private List<TId> CandidatesOf(IEnumerable<TId> shopList)
     {
         var pool = shopList.ToArray();
         random.Shuffle(pool);

@@ -58,9 +58,9 @@ public sealed class RandomFurniture() : TimedOffer(
         fences = LoadRotation(nameof(Fence), fenceSlots, isFirstRun);
         tiles = LoadRotation(nameof(Tile), tileSlots, isFirstRun);
 
-        // Has the runtime compile the search behind the splash, and not half an hour later, in the frame that restocks.
-        packs.CandidatesOf(furniturePackDic.GetShopList(Level));
-        fences.CandidatesOf(fenceDic.GetShopList(Level));
-        tiles.CandidatesOf(tileDic.GetShopList(Level));
+        // Has the runtime compile these behind the splash, and not half an hour later, in the frame that restocks.
+        furniturePackDic.GetShopList(Level);
+        fenceDic.GetShopList(Level);
+        tileDic.GetShopList(Level);
     }
 }
