@@ -48,6 +48,19 @@ public sealed class LaterTutorialTests : TutorialTest
     }
 
     [Fact]
+    public void A_tutorial_that_begins_at_once_puts_the_notice_off_to_the_next_start()
+    {
+        Begin(Sequence.SnowingCandy);
+        Restart(away: TimeSpan.FromDays(1));
+        Play.Wait(seconds: 3);
+        Assert.Null(Play.Find("Notice").FindActive("Dialog"));
+
+        Finish(Sequence.SnowingCandy);
+        Restart();
+        Play.WaitUntil(() => Play.Find("Notice").FindActive("Dialog") != null, "the notice");
+    }
+
+    [Fact]
     public void The_candies_are_given_once_and_their_tutorial_ends_without_them()
     {
         Begin(Sequence.SnowingCandy);

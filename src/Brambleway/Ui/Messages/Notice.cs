@@ -9,11 +9,12 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>A notice from the developers, from the second day on. Each version of it is shown once.</summary>
+/// <summary>A notice from the developers, from the second day on. Each version of it is shown once, at a start without a tutorial.</summary>
 public sealed class Notice(string version) : Component, IShowable
 {
     [Inject] private readonly AndroidUIStacker androidUIStacker = null!;
     [Inject] private readonly Status status = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly TutorialManager.ChangeSubject tutorialSteps = null!;
     [Inject("PlainPreferences")] private readonly Preferences preferences = null!;
 
@@ -60,7 +61,7 @@ public sealed class Notice(string version) : Component, IShowable
 
     protected override void FirstFrame()
     {
-        if (status.RetentionDay >= 1 && !DidNotice)
+        if (status.RetentionDay >= 1 && !DidNotice && !tutorialManager.IsInTutorialProgress())
             Show();
     }
 }
