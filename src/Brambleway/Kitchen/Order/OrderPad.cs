@@ -40,6 +40,9 @@ public sealed class OrderPad(OrderSheet sheet) : Component
 
     public BreedScriptableDictionary.Value Guest => breedDic.Get(GuestBreed);
 
+    /// <summary>The nickname of a pet that has one; plain text, not markup.</summary>
+    public string GuestName => PetGuest?.NickName is { Length: > 0 } nickName ? nickName : Guest.Name.Text();
+
     public ConeScriptableDictionary.Key? Cone => Recipe.Cone;
 
     public IceCreamScriptableDictionary.Key? Cream => Recipe.Flavor;
