@@ -10,14 +10,15 @@ public static partial class Lots
 
     /// <summary>
     /// The path outside one side of a yard, whose back corner is the pivot: the right one of its back sides or the left one of
-    /// its front sides. Mirrored, it fits the other two. Its ends are mitred, so that two of them meet around a corner.
+    /// its front sides. Mirrored, it fits the other two. A round end makes a corner, or closes off where a garden with a path of
+    /// its own begins; the others run on into the next path. The first end is the one at the back corner.
     /// </summary>
-    public static (SKImage Image, SKPoint Pivot) RenderBorder(bool isFront, float scale) =>
+    public static (SKImage Image, SKPoint Pivot) RenderBorder(bool isFront, bool isFirstRound, bool isLastRound, float scale) =>
         Finish.Render(SKRect.Inflate(Bounds, 200, 130), scale, canvas =>
         {
             var (brush, growth) = (new Brush(canvas), new Growth(canvas, seed: 2));
             var (inner, outer) = isFront ? (Side, Side + BorderWidth) : (0, -BorderWidth);
-            SKPoint[] edge = [Grid.Point(-BorderWidth, outer), Grid.Point(Side + BorderWidth, outer)];
+            SKPoint[] edge = [.. End(0, -1, isFirstRound), .. End(Side, 1, isLastRound).Reverse()];
             using var kerb = Paths.Build(path => path.AddPoly(edge, close: false));
             using var gravel = Paths.Build(path => path.AddPoly([Grid.Point(-.05f, inner), .. edge, Grid.Point(Side + .05f, inner)], close: true));
             brush.Line(kerb, Hex("3F9260"), 34);
@@ -25,5 +26,12 @@ public static partial class Lots
             for (var along = .6f; along < Side; along += brush.Between(1, 2.6f))
                 growth.Flagstone(along, (inner + outer) / 2 + brush.Between(-.3f, .3f), brush.Between(.2f, .36f), Hex("FBE8C6"));
             DrawKerb(brush, kerb);
+
+            // A round end bends from the yard's side outwards, around the corner at that place.
+            IEnumerable<SKPoint> End(float corner, int way, bool isRound) => Enumerable.Range(0, isRound ? 9 : 1).Select(i =>
+            {
+                var (sin, cos) = isRound ? MathF.SinCos(i * MathF.PI / 16) : (1, 1);
+                return Grid.Point(corner + way * BorderWidth * cos, inner + (outer - inner) * sin);
+            });
         });
 }

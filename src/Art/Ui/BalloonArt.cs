@@ -6,16 +6,6 @@ namespace Art;
 /// <summary>The balloons over guests, and their icons, which are about 100 wide around (0, 0).</summary>
 public static class BalloonArt
 {
-    /// <summary>Ice creams of different flavours, so that several guests do not show the same one.</summary>
-    public static readonly Action<Pen>[] Treats =
-    [
-        Treat(Cones.Waffle, SoftServe.Vanilla, SoftServe.Strawberry, SoftServe.Vanilla),
-        Treat(Cones.Wafer, SoftServe.Mint, SoftServe.Mint, SoftServe.Vanilla),
-        Treat(Cones.Wafer, SoftServe.Strawberry, SoftServe.Blueberry, SoftServe.Strawberry),
-        Treat(Cones.Waffle, SoftServe.Chocolate, SoftServe.Vanilla, SoftServe.Chocolate),
-        Treat(Cones.Cocoa, SoftServe.Mango, SoftServe.Vanilla, SoftServe.Mango),
-    ];
-
     private static readonly SKColor Rim = Hex("8A5F50");
     private static readonly SKColor Paper = Hex("FFF3E0");
 
@@ -134,9 +124,6 @@ public static class BalloonArt
                 pen.Stroke(tone, width, stroke);
         }
     }
-
-    private static Action<Pen> Treat(Action<Pen> cone, params SKColor[] turns) => pen =>
-        Outlined(pen, () => pen.At(0, -1, 14, .51f, .425f, () => IceCream.Draw(pen, cone, turns, sprinkled: true)));
 
     private static void Outlined(Pen pen, Action draw) => Finish.Outlined(pen.Canvas, 1.8f, new(-70, -70, 70, 70), draw);
 }

@@ -150,7 +150,7 @@ public sealed partial class PetGameObject
         else if (Status == Pet.Status.WantIceCream && !IsWantIceCreamBalloonShowing)
         {
             ClearAnchor();
-            wantIceCreamBalloon = wantIceCreamBalloons.Show(balloonAnchor, ForceSelect, isImmediate, WantIceCream!.Type);
+            wantIceCreamBalloon = wantIceCreamBalloons.Show(balloonAnchor, ForceSelect, isImmediate, WantIceCream!);
         }
     }
 

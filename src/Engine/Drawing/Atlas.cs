@@ -7,11 +7,11 @@ namespace Engine;
 /// </summary>
 internal sealed class Atlas(IWindow window) : IDisposable
 {
-    /// <summary>Above this size, pages that have not been shown for a long time are freed.</summary>
-    private const long MostBytes = 136 << 20;
-
     /// <summary>In frames.</summary>
     private const int LongUnused = 600;
+
+    /// <summary>The blinks and steps of a second need more pictures than its last frame.</summary>
+    private const int FramesOfWorld = 60;
 
     /// <summary>
     /// A park shows hundreds of pictures at once, and those of one page are drawn in one call. The half-size copies, of which a far
@@ -24,6 +24,9 @@ internal sealed class Atlas(IWindow window) : IDisposable
     private readonly List<AtlasPage> pages = [];
     private readonly Lock guard = new();
     private long bytes;
+
+    /// <summary>Above this size, pages that have not been shown for a long time are freed.</summary>
+    public long MostBytes { get; set; } = 136 << 20;
 
     public bool HasRoom => bytes < MostBytes;
 
@@ -54,16 +57,19 @@ internal sealed class Atlas(IWindow window) : IDisposable
         }
     }
 
-    /// <summary>Frees single-sprite pages first: they are the quickest to repaint. Never blocks on a worker.</summary>
-    public void FreeUnused(long frame)
+    /// <summary>
+    /// Frees single-sprite pages first: they are the quickest to repaint. Keeps what the world showed when it was last drawn: a
+    /// dialog or window hides it for long, and must not leave a bare lawn when it closes. Never blocks on a worker.
+    /// </summary>
+    public void FreeUnused(long frame, long? worldFrame)
     {
         if (!guard.TryEnter())
             return;
         try
         {
             CountBytes();
-            FreeUnused(frame, shared: false);
-            FreeUnused(frame, shared: true);
+            FreeUnused(frame, worldFrame, shared: false);
+            FreeUnused(frame, worldFrame, shared: true);
         }
         finally
         {
@@ -89,12 +95,14 @@ internal sealed class Atlas(IWindow window) : IDisposable
         bytes = sum;
     }
 
-    private void FreeUnused(long frame, bool shared)
+    private void FreeUnused(long frame, long? worldFrame, bool shared)
     {
         for (var i = 0; i < pages.Count && bytes > MostBytes; i++)
         {
             var page = pages[i];
             if ((page.Album != null) != shared || frame - page.LastUse < LongUnused || page.IsKept)
+                continue;
+            if (worldFrame - page.LastUse is >= 0 and < FramesOfWorld)
                 continue;
             bytes -= page.Bytes;
             page.Dispose();

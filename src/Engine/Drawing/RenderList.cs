@@ -124,6 +124,8 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
 
     private void Draw(Camera camera, Sight sight)
     {
+        if ((camera.Layers & Layer.World) != 0)
+            spriteCache.NoteWorldDrawn();
         painter.Begin(camera);
         Draw(sight.Items);
         painter.End();

@@ -44,11 +44,15 @@ public sealed class SpriteCache(IWindow window) : IDisposable
     private int pending;
     private long bytesSinceTidying;
     private long lastBusy;
+    private long? worldFrame;
 
     public bool IsBusy => pending > 0;
 
     /// <summary>Paints the picture of a name at a scale, on a worker. Tests replace it, to share pictures between games.</summary>
     public Func<string, float, DrawPicture, (SKImage Image, SKPoint Pivot)> Paint { get; set; } = static (_, scale, draw) => draw(scale);
+
+    /// <summary>The size of the atlas above which it frees what has not been shown for a long time.</summary>
+    public long MostBytes { set => atlas.MostBytes = value; }
 
     /// <summary>Whether hidden elements are being drawn only to request their sprites. Requests are then dropped when the atlas is full.</summary>
     public bool IsPrewarming { get; internal set; }
@@ -129,13 +133,16 @@ public sealed class SpriteCache(IWindow window) : IDisposable
             draw();
     }
 
+    /// <summary>Called in each frame that draws the world.</summary>
+    internal void NoteWorldDrawn() => worldFrame = Frame;
+
     /// <summary>Puts finished pictures into the atlas, on the thread that owns the window.</summary>
     internal void AddFinished()
     {
         Frame++;
         PlaceFinished();
         if (Frame % 60 == 0)
-            atlas.FreeUnused(Frame);
+            atlas.FreeUnused(Frame, worldFrame);
         if (IsBusy)
             lastBusy = Frame;
         if (Frame >= lastBusy + IdleFrames && bytesSinceTidying > BytesWorthTidying)

@@ -133,11 +133,33 @@ public sealed class DrawingTests
         painted.ColorsAt((0, 0));
         foreach (var shown in scene.Children)
             shown.Active = false;
-        painted.Play.Step(700);
+        painted.Play.Step(100);
+        painted.ColorsAt((0, 0));
+        painted.Play.Step(600);
         Assert.Equal(sprites, Large(spriteCache));
 
         static Sprite[] Large(SpriteCache spriteCache) =>
             [.. Enumerable.Range(0, 8).Select(i => Painted.Square(spriteCache, new((byte)i, 0, 0), side: 25))];
+    }
+
+    /// <summary>Otherwise the lawn would be bare when a dialog closes that was open for long.</summary>
+    [Fact]
+    public void What_the_world_showed_last_stays_painted_while_it_is_hidden()
+    {
+        Sprite tile = null!;
+        using var painted = new Painted(spriteCache =>
+            [new("Tile") { Components = [new Picture(tile = Painted.Square(spriteCache, Red, 4, album: "Tiles"))] }]);
+        var (scene, spriteCache) = (painted.Play.Stage.Scenes[^1].Root, painted.Play.Stage.SpriteCache);
+        spriteCache.MostBytes = 0;
+        painted.ColorsAt((0, 0));
+        scene.Get<Camera>().On = false;
+        painted.Play.Step(700);
+        Assert.True(tile.IsPainted);
+
+        (scene.Get<Camera>().On, scene.Children[0].Active) = (true, false);
+        painted.ColorsAt((0, 0));
+        painted.Play.Step(60);
+        Assert.False(tile.IsPainted);
     }
 
     [Fact]

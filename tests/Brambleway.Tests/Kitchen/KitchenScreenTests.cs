@@ -1,5 +1,6 @@
 using Engine;
 using Player;
+using Vesk.Localize;
 using Vesk.Tutorial;
 using Cone = Brambleway.ConeScriptableDictionary.Key;
 using Step = Vesk.Tutorial.TutorialManager.Tutorial;
@@ -40,6 +41,17 @@ public sealed class KitchenScreenTests : KitchenVisit
         Assert.Empty(Maker.MakingToppingKeys);
         Assert.Null(Play.Get<ToppingDrawers>().OpenedToppingDrawer);
         Assert.Equal(IceCreamScriptableDictionary.Key.Vanilla, Play.Get<IceCreamMachine>().Selected);
+    }
+
+    [Fact]
+    public void The_order_names_the_guest_as_the_player_does()
+    {
+        Assert.Equal(Play.Get<Language>().GetTranslated(Play.Get<OrderPad>().Guest.Name), TextOf("GuestName"));
+        Play.Get<Pet>().SetNickName(Guest.Breed, "Bo <3");
+        Cook.Kitchen.MoveOut();
+        Play.Wait(seconds: 4);
+        Cook.Welcome(Guest, Recipes.Tutorial);
+        Assert.Equal("Bo <3", TextOf("GuestName"));
     }
 
     [Fact]

@@ -40,6 +40,9 @@ public sealed class OrderPad(OrderSheet sheet) : Component
 
     public BreedScriptableDictionary.Value Guest => breedDic.Get(GuestBreed);
 
+    /// <summary>Markup: the nickname of a pet that has one, or the name of the breed.</summary>
+    public string GuestName => PetGuest?.NickName is { Length: > 0 } nickName ? Markup.Escape(nickName) : Guest.Name.Text();
+
     public ConeScriptableDictionary.Key? Cone => Recipe.Cone;
 
     public IceCreamScriptableDictionary.Key? Cream => Recipe.Flavor;

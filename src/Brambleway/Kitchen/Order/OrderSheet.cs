@@ -43,7 +43,7 @@ public sealed class OrderSheet : Drawing
     public void Show(OrderPad order, OrderLines lines, SystemLanguage words)
     {
         photo.Sprite = Scene!.Stage.SpriteCache.Thumbnail(order.GuestBreed, PhotoSize, Mood.Happy);
-        (guestName.Text, guestName.Width) = (order.Guest.Name.Text(), order.OrderMessage == "" ? 430 : 206);
+        (guestName.Text, guestName.Width) = (order.GuestName, order.OrderMessage == "" ? 430 : 206);
         (postIt.Active, message.Text) = (order.OrderMessage != "", order.OrderMessage);
         picture.DestroyChildren();
         list.DestroyChildren();

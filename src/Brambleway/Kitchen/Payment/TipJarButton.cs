@@ -17,6 +17,9 @@ public sealed class TipJarButton : Component, IShowable
     private const float InCornerY = Dock.SeatY - ShownY;
     private const float OnDockY = InCornerY + Dock.Height - 12;
 
+    /// <summary>Out of view: a context menu can be as wide as the screen.</summary>
+    private const float BelowY = Dock.SunkenY;
+
     [Inject] private readonly TipJar tipJar = null!;
     [Inject] private readonly TipJar.TipCoinPersistence balance = null!;
     [Inject] private readonly TipJarDialog dialog = null!;
@@ -58,7 +61,7 @@ public sealed class TipJarButton : Component, IShowable
     protected override void Created()
     {
         jar.Clicked = OnClick;
-        dock.Moved += () => jar.AnchoredYTo(dock.IsUp ? OnDockY : InCornerY, HudPiece.MoveSeconds).InRealTime();
+        dock.Moved += () => jar.AnchoredYTo(dock.IsUp ? OnDockY : dock.Menu == null ? InCornerY : BelowY, HudPiece.MoveSeconds).InRealTime();
         Own(balance.ValueChangeAsObservable.Subscribe(change => OnBalanceChange(change.To)));
         Own(hudEvents.Stream.Subscribe(OnHudEvent));
     }

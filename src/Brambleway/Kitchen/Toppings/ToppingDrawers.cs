@@ -1,5 +1,7 @@
 using Engine;
 using Vesk.Event;
+using Vesk.Localize;
+using Vesk.UI;
 
 namespace Brambleway;
 
@@ -8,6 +10,7 @@ public sealed class ToppingDrawers(params Picture[] trickSortingPictures) : Comp
 {
     [Inject] private readonly ToppingPersistence ownedToppings = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly OpenedToppingDrawerChangeSubject changeSubject = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly Kitchen.ScrollViewSnapCompleteSubject snapCompleteSubject = null!;
@@ -33,6 +36,7 @@ public sealed class ToppingDrawers(params Picture[] trickSortingPictures) : Comp
 
     protected override void Created()
     {
+        Object.Find("Cabinet/Locks").Get<GOButton>().OnClick += _ => toaster.ToastPositive(Language.Id.ToppingLocked.Text());
         Own(kitchenTransitSubject.Stream.Subscribe(_ => Reset()));
         Own(snapCompleteSubject.Stream.Where(station => station != Object).Subscribe(_ => OpenedToppingDrawer = null));
         Own(takeIceCreamSubject.Stream.Subscribe(_ => RaiseTrickPictures(KitchenLayout.TrickSortingOrderDelta)));

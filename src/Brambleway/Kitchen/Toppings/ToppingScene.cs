@@ -10,6 +10,7 @@ namespace Brambleway;
 public static class ToppingScene
 {
     private const int Order = -3500;
+    private const float LocksDepth = .1f;
 
     /// <summary>Leaves room at the sides for the order stickers and the guest's patience.</summary>
     private const float CabinetScale = .85f;
@@ -36,11 +37,18 @@ public static class ToppingScene
                 {
                     Position = new(0, .25f),
                     Scale = new(CabinetScale),
-                    Children = [chest, .. Drawers.Select((key, i) => Drawer(sprites, table.Get(key), i, toppings))],
+                    Children = [chest, Locks(), .. Drawers.Select((key, i) => Drawer(sprites, table.Get(key), i, toppings))],
                 },
             ],
         };
     }
+
+    /// <summary>Takes the taps on shut drawers, which lie in front of it once they are owned.</summary>
+    private static SceneObject Locks() => new("Locks")
+    {
+        Depth = LocksDepth,
+        Components = [new HitArea(Box(-5, 1.5f, 5, 7.6f)), new GOButton()],
+    };
 
     private static ToppingBehaviour Behaviour(Key key, SceneObject pieces) => key switch
     {

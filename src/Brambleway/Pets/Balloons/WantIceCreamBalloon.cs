@@ -4,10 +4,16 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Shows that a guest wants ice cream, and whether it tips twice or five times as much.</summary>
+/// <summary>Shows which ice cream a guest wants, and whether it tips twice or five times as much.</summary>
 public sealed class WantIceCreamBalloon : TapBalloon
 {
     private const float MarkScale = .66f;
+
+    /// <summary>Of the ice cream, in degrees.</summary>
+    private const float Lean = 14;
+
+    /// <summary>Wider than it is served, to be recognised at this size.</summary>
+    private const float Width = 1.3f;
 
     public static SceneObject Build(SpriteCache spriteCache) => BalloonLook.Build(
         spriteCache,
@@ -16,14 +22,12 @@ public sealed class WantIceCreamBalloon : TapBalloon
         Mark(spriteCache, "Double", BalloonArt.Double),
         Mark(spriteCache, "Quint", BalloonArt.Quint));
 
-    /// <summary>Shows one of the <see cref="BalloonArt.Treats"/>; it does not say what will be ordered.</summary>
-    public void SetTreat(int index) =>
-        Look.Icon.Find("Treat").Get<Picture>().Sprite = BalloonLook.SpriteOf(Stage.SpriteCache, BalloonArt.Treats[index], $"Treat{index}");
-
-    public void SetOrderType(IceCream.OrderType orderType)
+    public void SetOrder(IceCream order)
     {
-        Look.Balloon.Find("Double").Active = orderType == IceCream.OrderType.SatisfiedDoubleTipCoin;
-        Look.Balloon.Find("Quint").Active = orderType == IceCream.OrderType.SatisfiedQuintTipCoin;
+        Look.Icon.Find("Treat").Get<Picture>().Sprite =
+            BalloonLook.SpriteOf(Stage.SpriteCache, pen => pen.At(0, -1, Lean, Width, 1.04f, () => order.Draw(pen)), order.Look);
+        Look.Balloon.Find("Double").Active = order.Type == IceCream.OrderType.SatisfiedDoubleTipCoin;
+        Look.Balloon.Find("Quint").Active = order.Type == IceCream.OrderType.SatisfiedQuintTipCoin;
     }
 
     /// <summary>No click animation: the guest reacts to the tap instead.</summary>

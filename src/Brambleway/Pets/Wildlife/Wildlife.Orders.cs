@@ -120,7 +120,7 @@ public sealed partial class Wildlife
     {
         HideWantIceCreamBalloon();
         WantIceCream ??= ChooseIceCream();
-        wantIceCreamBalloon = wantIceCreamBalloons.Show(PlaceAnchor(), myZone.ForceSelect, isImmediate: false, WantIceCream.Type);
+        wantIceCreamBalloon = wantIceCreamBalloons.Show(PlaceAnchor(), myZone.ForceSelect, isImmediate: false, WantIceCream);
     }
 
     private void HideWantIceCreamBalloon()

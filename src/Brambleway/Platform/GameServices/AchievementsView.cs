@@ -22,7 +22,12 @@ public static class AchievementsView
                 Children =
                 [
                     new Icon(Icons.Crown, 96),
-                    new Progress((float)reached / entries.Length, Theme.Pay, thick: 60) { Grow = 1, Words = $"{reached}/{entries.Length}" },
+                    new Progress((float)reached / entries.Length, Theme.Pay, thick: 60)
+                    {
+                        Grow = 1,
+                        HasInkWords = true,
+                        Words = $"{reached}/{entries.Length}",
+                    },
                 ],
             },
             new ScrollList
@@ -68,6 +73,7 @@ public static class AchievementsView
         ? new Label("Date", $"{entry.Date:yyyy-MM-dd}") { Align = 0, Wide = true, Color = Theme.Text }
         : new Progress((float)entry.Progress / 100, Theme.Love, thick: 52)
         {
+            HasInkWords = true,
             Words = $"{Math.Round(entry.Progress * entry.Listing.Goal / 100)}/{entry.Listing.Goal}",
         };
 

@@ -1,4 +1,5 @@
 using Engine;
+using Vesk.Effect;
 using Vesk.Localize;
 using Gesture = Brambleway.Hint.Gesture;
 using Step = Vesk.Tutorial.TutorialManager.Tutorial;
@@ -24,6 +25,9 @@ public sealed class KitchenHints
     [Inject] private readonly IceCreamMachineHolder holder = null!;
     [Inject] private readonly TrashCan trashCan = null!;
     [Inject] private readonly Cream cream = null!;
+    [Inject] private readonly FeedbackEffect praise = null!;
+    [Inject] private readonly NumberEffect numbers = null!;
+    [Inject] private readonly AdsToppingEffect luck = null!;
     [Inject] private readonly Fingers fingers = null!;
     [Inject("UICamera")] private readonly Camera uiCamera = null!;
 
@@ -47,12 +51,15 @@ public sealed class KitchenHints
     /// <summary>The ice cream is clicked above the cone, which belongs inside its line too.</summary>
     public Area? FrameOf(Hint hint) => hint.Target == cream.Object ? ConeArea.Transform(cream.Object.ToWorld) : null;
 
-    /// <summary>What the player must see besides the target: the ice cream in hand, and the open drawer.</summary>
+    /// <summary>What the player must see besides the target: the ice cream in hand, the open drawer, and the count of toppings.</summary>
     public IEnumerable<SceneObject> LitWith(Hint hint)
     {
         if (cream.Object.IsActive)
             yield return IceCream;
         yield return Hand;
+        yield return praise.Object;
+        yield return numbers.Object;
+        yield return luck.Object;
         if (hint.Target == cream.Object && OpenDrawer is { } drawer)
             yield return drawer;
     }

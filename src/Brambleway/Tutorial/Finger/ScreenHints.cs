@@ -114,8 +114,9 @@ public sealed class ScreenHints
         }
         return step switch
         {
-            Step.ClickGoldie or Step.ClickTakeOrderButton => InPark(wildlife.Find(BreedScriptableDictionary.Key.Goldie)?.Object.Find("Sprite")),
-            Step.ClickPlaceButton => InPark(Root.Find("Park").FindActive(nameof(Furniture.Id.GreenMat))),
+            Step.ClickGoldie => Goldie() is { } hint ? hint with { Kind = Gesture.Touch, Words = Language.Id.GuideSayHello } : null,
+            Step.ClickTakeOrderButton => Goldie(),
+            Step.ClickPlaceButton => InPark(Root.Find("Park").FindActive(nameof(Furniture.Id.GreenMat)), Area.Around(default, new(1.2f, .8f))),
             > Step.DoneWelcome when selection.Selected.Count > 0 && subScene.Current == SubScene.Scene.World => OnFreeGround(),
             _ => null,
         };
@@ -168,13 +169,15 @@ public sealed class ScreenHints
         return null;
     }
 
-    private Hint? InPark(SceneObject? target)
+    private Hint? Goldie() =>
+        InPark(wildlife.Find(BreedScriptableDictionary.Key.Goldie)?.Object.Find("Sprite"), Area.Around(new(.12f, 1.12f), new(1.6f, 1.8f)));
+
+    /// <summary>Without a caption: the steps that lead back to a thing in the park show a note of their own.</summary>
+    private Hint? InPark(SceneObject? target, Area area)
     {
         if (target == null)
             return null;
-        var hint = target.Name == "Sprite"
-            ? new Hint(Gesture.Touch, target, Area.Around(new(.12f, 1.12f), new(1.6f, 1.8f))) { Words = Language.Id.GuideSayHello }
-            : new Hint(Gesture.Touch, target, Area.Around(default, new(1.2f, .8f)));
+        var hint = new Hint(Gesture.PlainTouch, target, area);
         var point = hint.PointFor(uiCamera, mainCamera);
         return uiCamera.Sight.Contains(point) && !fingers.IsOverInterface(uiCamera.WorldToWindow(point)) ? hint : null;
     }

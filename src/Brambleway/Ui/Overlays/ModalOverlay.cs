@@ -75,7 +75,10 @@ public abstract class ModalOverlay : Overlay
             Background.Active = Container.Active = false;
     }
 
-    /// <summary>Only the top overlay dims the background. A dialog hides those below it, which would stick out from behind it.</summary>
+    /// <summary>
+    /// Only the top overlay dims the background. A dialog or a reward hides the dialogs below it, which would stick out from behind
+    /// it or show through.
+    /// </summary>
     private void DimOnlyTopOverlay()
     {
         var top = Overlays.Showing.LastOrDefault();
@@ -83,7 +86,7 @@ public abstract class ModalOverlay : Overlay
         {
             modal.Background.FadeTo(modal == top ? 1 : 0, Dimmer.FadeSeconds).InRealTime();
             if (modal is Dialog)
-                modal.Container.Opacity = modal == top || top is not Dialog ? 1 : 0;
+                modal.Container.Opacity = modal == top || top is not (Dialog or PopUp) ? 1 : 0;
         }
     }
 }

@@ -1092,5 +1092,6 @@ public sealed partial class Language
         GuideLastTask,
         ForSale,
         GuideNotYet,
+        ToppingLocked,
     }
 }

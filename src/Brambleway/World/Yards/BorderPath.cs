@@ -8,7 +8,7 @@ namespace Brambleway;
 /// <summary>Lays a path along those sides of a wooded lot that touch a yard of the player.</summary>
 public sealed class BorderPath(Yard lot) : Component
 {
-    /// <summary>Each of the two pictures takes about 1.3 MB at this scale.</summary>
+    /// <summary>Each of the pictures takes about 1.3 MB at this scale.</summary>
     private const float Finest = .6f;
 
     /// <summary>The way to each neighbour, in yards.</summary>
@@ -34,11 +34,21 @@ public sealed class BorderPath(Yard lot) : Component
         }
     }
 
+    /// <summary>Whether the next lot in that direction has a path along the same side.</summary>
+    private bool RunsOn(Vector2 way, Vector2 along) =>
+        Yard.At(lot.Center + along * Yard.Size) is { Ring: > 1 } next && !myArea.IsOwn(next.Id)
+        && Yard.At(lot.Center + (along + way) * Yard.Size) is { } yard && myArea.IsOwn(yard.Id);
+
     private SceneObject Side(Vector2 way)
     {
-        var isFront = way.X + way.Y > 0;
+        var (isFront, along) = (way.X + way.Y > 0, way.X == 0 ? Vector2.UnitX : Vector2.UnitY);
+        var (isFirstRound, isLastRound) = (!RunsOn(way, along), !RunsOn(way, -along));
         var sprite = spriteCache.Get(
-            $"Lot/Border/{isFront}", scale => Lots.RenderBorder(isFront, scale), Land.Unit, Layer.World, finest: Finest);
+            $"Lot/Border/{isFront}/{isFirstRound}/{isLastRound}",
+            scale => Lots.RenderBorder(isFront, isFirstRound, isLastRound, scale),
+            Land.Unit,
+            Layer.World,
+            finest: Finest);
         return new("Side")
         {
             Position = Isometric.PositionOf(way * Yard.Size),

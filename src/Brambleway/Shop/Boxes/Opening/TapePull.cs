@@ -3,7 +3,7 @@ namespace Brambleway;
 /// <summary>How far a leftward drag has pulled a parcel's tape. Distances are world units of the interface camera.</summary>
 public sealed class TapePull
 {
-    private const int LastFrame = 4;
+    private const int LastFrame = 2;
     private const float XDeltaMax = -6;
     private const float XPerFrame = XDeltaMax / (LastFrame + 2);
 

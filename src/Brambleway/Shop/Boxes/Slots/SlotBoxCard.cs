@@ -23,7 +23,7 @@ public sealed class SlotBoxCard<TBox>(string id) : DailyRefillableUIView(id)
         var hasRest = box.IsOpenedRewardRest();
         Card.Stock = $"{taken}/{box.SlotRewards.Count}";
         (Card.IsFaded, Card.Button.IsInteractable) = (!hasRest, hasRest);
-        Card.Button.Words = (!hasRest ? Language.Id.SeeYouTomorrow : taken == 0 ? Language.Id.FreeSpin : Language.Id.Claim).Text();
+        Card.Button.Words = (!hasRest ? Language.Id.SeeYouTomorrow : taken == 0 ? Language.Id.FreeSpin : Language.Id.SpinAgain).Text();
         base.UpdateView();
     }
 
