@@ -44,17 +44,6 @@ public sealed class EditorTests : IDisposable
     }
 
     [Fact]
-    public void A_piece_comes_out_where_it_has_room()
-    {
-        Tap("EditButton");
-        var middle = play.Get<Isometric>().GetNearWorldCell(play.Get<MainCamera>().Object.Position);
-        play.Find("Fountain").Get<FurnitureGameObject>().Translator.Translate(middle);
-        Tap("Bench1Card");
-        Assert.NotEqual(middle, Held.TranslatorWorldCellIndex);
-        Assert.True(Held.IsPlacable());
-    }
-
-    [Fact]
     public void The_place_button_says_when_there_is_no_room()
     {
         Tap("EditButton");
@@ -187,8 +176,6 @@ public sealed class EditorTests : IDisposable
             ("GreenMatCard", Step.ClickPlaceButton),
         })
         {
-            if (tapped.EndsWith("Confirm", StringComparison.Ordinal))
-                DragTo(12, 12);
             Tap(tapped);
             Assert.Equal(next, tutorials.CurrentTutorial);
         }

@@ -1,13 +1,12 @@
 using Engine;
 using Vesk.Isometric;
-using Vesk.Serializable;
 using Vesk.UI;
 
 namespace Brambleway;
 
 /// <summary>
-/// Shows what waits in the inventory, a card for each kind, the newest kind last. A tap takes a piece out and puts it where it
-/// has room near the middle of the view, ready to be dragged.
+/// Shows what waits in the inventory, a card for each kind, the newest kind last. A tap takes a piece out and puts it into
+/// the middle of the view, ready to be dragged.
 /// </summary>
 public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     where TId : struct, Enum
@@ -15,12 +14,6 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     where TObject : ItemGameObject<TId, TData, TObject>
 {
     private const int CardsOnPage = 4;
-
-    /// <summary>Steps of a piece from the middle of the view, in isometric cells, the nearest first. They stay in view.</summary>
-    private static readonly Vector2Int[] Steps =
-    [
-        .. from x in Enumerable.Range(-6, 13) from y in Enumerable.Range(-6, 13) orderby x * x + y * y select new Vector2Int(x, y),
-    ];
 
     [Inject] private readonly BaseEditor baseEditor = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
@@ -74,23 +67,8 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
             return;
         Prepare(record);
         thing.TakeOut(record, isometric.GetNearWorldCell(mainCamera.Object.Position));
-        MoveToRoom(thing);
         thing.TakeInHand();
         Taken(id);
-    }
-
-    /// <summary>Leaves the piece in the middle if there is no room near it.</summary>
-    private void MoveToRoom(TObject thing)
-    {
-        var middle = thing.TranslatorIsoCellIndex;
-        foreach (var step in Steps)
-        {
-            var cell = new Vector2Int(middle.x + step.x, middle.y + step.y);
-            if (!thing.IsPlacable(cell))
-                continue;
-            thing.WorldCellIndex = isometric.ConvertToWorldCell(cell);
-            return;
-        }
     }
 
     private StockCard CardOf(TId id)
