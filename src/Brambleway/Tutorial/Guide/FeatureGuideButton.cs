@@ -12,9 +12,6 @@ public sealed class FeatureGuideButton : SideButton
     private const int ShowTouchGuideWaitingMax = 240;
     private const float FirstReminderDelay = 3;
 
-    /// <summary>The finger's caption covers a part of the place that the player is looking at.</summary>
-    private const int PointingSeconds = 15;
-
     [Inject] private readonly FeatureGuide guide = null!;
     [Inject] private readonly FeatureGuide.ChangeSubject changeSubject = null!;
     [Inject] private readonly FeatureGuide.ChangeTaskAmountSubject changeTaskAmountSubject = null!;
@@ -202,7 +199,7 @@ public sealed class FeatureGuideButton : SideButton
         }
     }
 
-    /// <summary>During the welcome list a finger points here for a while every four minutes, as soon as the button can be seen.</summary>
+    /// <summary>During the welcome list a finger points here every four minutes, as soon as the button can be seen.</summary>
     private IEnumerable<Wait> Remind(float delay)
     {
         if (delay > 0)
@@ -214,10 +211,6 @@ public sealed class FeatureGuideButton : SideButton
             {
                 touchGuider.PlayTouchGuideRepeatToFeatureGuideButton();
                 (showTouchGuideWaiting, isPointedAt) = (0, true);
-            }
-            else if (isPointedAt && showTouchGuideWaiting >= PointingSeconds)
-            {
-                StopFinger();
             }
 
             yield return Wait.RealSeconds(1);
