@@ -34,11 +34,12 @@ internal static class FullPark
     }
 
     /// <summary>The memory use of a game that starts with this park.</summary>
-    public static double Memory(BenchGame bench)
+    public static double Memory()
     {
-        Open(bench);
-        bench.Game.Application.Get<ItemStores>().Save();
-        return Startup.Of(bench.Folder).Memory;
+        using var play = new ScenePlayer();
+        Fill(play.Application);
+        play.Application.Get<ItemStores>().Save();
+        return Startup.Of(play.DataFolder).Memory;
     }
 
     /// <summary>The main thread's share of a frame while the camera pans.</summary>
@@ -63,8 +64,14 @@ internal static class FullPark
         return times[Measured / 2];
     }
 
-    private static void Dress(Container application)
+    /// <summary>Gives the player everything that this park shows.</summary>
+    private static void Fill(Container application)
     {
+        application.Get<GameDataLoader>().Load();
+        Estate.Furnish(application, Yard.All.Count);
+        foreach (var breed in application.Get<BreedScriptableDictionary>().KeysToList())
+            application.GivePet(breed, level: 6);
+
         var costumes = application.Get<CostumeScriptableDictionary>();
         foreach (var id in costumes.KeysToList())
         {
@@ -77,11 +84,7 @@ internal static class FullPark
     {
         if (scene != null)
             return;
-        bench.Game.Application.Get<GameDataLoader>().Load();
-        Estate.Furnish(bench.Game.Application, Yard.All.Count);
-        foreach (var breed in bench.Game.Application.Get<BreedScriptableDictionary>().KeysToList())
-            bench.Game.Application.GivePet(breed, level: 6);
-        Dress(bench.Game.Application);
+        Fill(bench.Game.Application);
         var start = Stopwatch.GetTimestamp();
         scene = PlayScene.Open(bench.Game.Application);
         scene.Container.Get<MainCamera>().Zoom(Everything);

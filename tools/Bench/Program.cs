@@ -30,9 +30,9 @@ using var play = new BenchGame();
     ("frame_main_far", "ms", () => FullPark.Panning(play, size: 165)), // 4; all yards at once
     ("park_main_near", "ms", () => FullPark.Panning(play, size: 14)), // 4
     ("park_main_far", "ms", () => FullPark.Panning(play, size: 72)), // 4
-    ("memory_full_park", "MB", () => FullPark.Memory(play)), // 550
 
     // Last: they start a game of their own, which takes over the timers.
+    ("memory_full_park", "MB", () => FullPark.Memory()), // 550
     ("frame_snow", "ms", () => Snow.Cost(play)), // 0.5
     ("frame_main_pour", "ms", () => Order.Of(play).Pour), // 2
     ("worst_frame_order", "ms", () => Order.Of(play).Worst), // 16
