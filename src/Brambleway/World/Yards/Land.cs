@@ -33,6 +33,9 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
     /// <summary>A lot takes 7 MB at this scale, whatever the window; a finer one would hardly be seen.</summary>
     private const float Finest = .8f;
 
+    /// <summary>Snow is soft enough for less.</summary>
+    private const float FinestSnow = .3f;
+
     /// <summary>How far a lot reaches around its back corner, and its trees over it.</summary>
     private static readonly Area Extent = new(-Yard.Size / 2, -Yard.Size * Isometric.CellHeight, Yard.Size / 2, 2);
 
@@ -83,7 +86,7 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
         var (zone, kind, scale) = LookOf(ring, slot);
         var sprite = LotSprite($"{zone}/{kind}", pixels => Lots.Render(zone, kind, pixels));
         var order = (zone == Lots.Zone.Garden ? GardenOrder : WoodsOrder) - (int)(slot.X + slot.Y);
-        var snow = LotSprite($"{zone}/{kind}/Snow", pixels => Lots.RenderSnow(zone, kind, pixels));
+        var snow = LotSprite($"{zone}/{kind}/Snow", pixels => Lots.RenderSnow(zone, kind, pixels), FinestSnow);
         return new("Lot")
         {
             Scale = scale,
@@ -104,8 +107,8 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
         };
     }
 
-    private Sprite LotSprite(string name, DrawPicture draw) =>
-        spriteCache.Get($"Lot/{name}", draw, Unit, Layer.World, Extent, Finest);
+    private Sprite LotSprite(string name, DrawPicture draw, float finest = Finest) =>
+        spriteCache.Get($"Lot/{name}", draw, Unit, Layer.World, Extent, finest);
 
     /// <summary>Every garden has its own picture. Farther out a few alternate, some mirrored, to hide the repetition.</summary>
     private static (Lots.Zone Zone, int Kind, Vector2 Scale) LookOf(int ring, Vector2 slot)
