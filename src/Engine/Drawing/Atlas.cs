@@ -26,7 +26,7 @@ internal sealed class Atlas(IWindow window) : IDisposable
     private long bytes;
 
     /// <summary>Above this size, pages that have not been shown for a long time are freed.</summary>
-    public long MostBytes { get; set; } = 136 << 20;
+    public long MostBytes { get; set; } = 122 << 20;
 
     public bool HasRoom => bytes < MostBytes;
 
