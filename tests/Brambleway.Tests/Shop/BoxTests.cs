@@ -82,7 +82,7 @@ public sealed class BoxTests : IDisposable
     {
         Box.Give(Furniture.Id.Tent);
         play.Wait(seconds: 1.2);
-        foreach (var share in new[] { .8f, -.5f, -.5f })
+        foreach (var share in new[] { .8f, -.35f, -.35f })
             play.Swipe(share);
         Assert.True(PopUp.IsPullable);
         Assert.Equal(2, Heard("remove_tape1"));
