@@ -8,7 +8,6 @@ public sealed partial class PetGameObject
 {
     private const float ReadSeconds = 1.5f;
     private const int ReturnDelayFrames = 3;
-    private const int LeastHeartsToSatisfy = 3;
 
     [Inject] private readonly OrderBalloon orderBalloon = null!;
     [Inject] private readonly FeedbackBalloons feedbackBalloons = null!;
@@ -84,14 +83,7 @@ public sealed partial class PetGameObject
     {
         WantIceCream = IsHungry ? pet.GetRandomOrderIceCream() : null;
         ChangeStatus(Pet.Status.FeedbackIceCream);
-        var isSatisfied = hearts >= LeastHeartsToSatisfy;
-        var type = isSatisfied ? FeedbackBalloons.FeedbackType.Satisfied : FeedbackBalloons.FeedbackType.Unsatisfied;
-        feedbackBalloon = feedbackBalloons.Show(type, balloonAnchor, OnFeedbackHide);
-        Actor.Mood = isSatisfied ? Mood.Love : Mood.Upset;
-        if (isSatisfied)
-            Actor.Joy();
-        else
-            Actor.ShakeHead();
+        feedbackBalloon = feedbackBalloons.ShowReaction(Actor, hearts, balloonAnchor, OnFeedbackHide);
     }
 
     private void OnFeedbackHide()

@@ -1,3 +1,4 @@
+using Art;
 using Engine;
 
 namespace Brambleway;
@@ -6,6 +7,7 @@ namespace Brambleway;
 public sealed class FeedbackBalloons : Component
 {
     private const float ShowSeconds = 1.5f;
+    private const int LeastHeartsToSatisfy = 3;
 
     public enum FeedbackType
     {
@@ -14,6 +16,19 @@ public sealed class FeedbackBalloons : Component
     }
 
     private Pool<FeedbackBalloon> Pool => field ??= new(Object, () => FeedbackBalloon.Build(Stage.SpriteCache));
+
+    /// <summary>Shows how a guest likes its ice cream: with a balloon, its face and a gesture.</summary>
+    public FeedbackBalloon ShowReaction(Actor guest, int hearts, SceneObject anchor, Action onHide)
+    {
+        var isSatisfied = hearts >= LeastHeartsToSatisfy;
+        var balloon = Show(isSatisfied ? FeedbackType.Satisfied : FeedbackType.Unsatisfied, anchor, onHide);
+        guest.Mood = isSatisfied ? Mood.Love : Mood.Upset;
+        if (isSatisfied)
+            guest.Joy();
+        else
+            guest.ShakeHead();
+        return balloon;
+    }
 
     public FeedbackBalloon Show(FeedbackType type, SceneObject anchor, Action? onHide)
     {

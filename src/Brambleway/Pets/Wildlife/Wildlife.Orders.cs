@@ -13,7 +13,6 @@ public sealed partial class Wildlife
 
     private const float ReadSeconds = 1.2f;
     private const int ReturnDelayFrames = 3;
-    private const int LeastHeartsToSatisfy = 3;
 
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly WantIceCreamBalloons wantIceCreamBalloons = null!;
@@ -154,20 +153,14 @@ public sealed partial class Wildlife
 
         // A generation that was due during the order may have sent the animal away.
         if (IsShowing())
-            ShowFeedback(evaluator.PureRate >= LeastHeartsToSatisfy);
+            ShowFeedback(evaluator.PureRate);
     }
 
-    private void ShowFeedback(bool isSatisfied)
+    private void ShowFeedback(int hearts)
     {
         HideWantIceCreamBalloon();
         Status = StatusType.FeedbackIceCream;
-        var type = isSatisfied ? FeedbackBalloons.FeedbackType.Satisfied : FeedbackBalloons.FeedbackType.Unsatisfied;
-        feedbackBalloon = feedbackBalloons.Show(type, PlaceAnchor(), OnFeedbackHide);
-        View.Actor.Mood = isSatisfied ? Mood.Love : Mood.Upset;
-        if (isSatisfied)
-            View.Actor.Joy();
-        else
-            View.Actor.ShakeHead();
+        feedbackBalloon = feedbackBalloons.ShowReaction(View.Actor, hearts, PlaceAnchor(), OnFeedbackHide);
     }
 
     private void OnFeedbackHide()
