@@ -63,7 +63,9 @@ public sealed class StripLock : Component
     /// <summary>The click that led to a lock may have caught the strip between two stations, or moved it a little.</summary>
     private void ReturnToStation()
     {
-        if (scrollView.IsEnabled && !scrollView.IsSnaping() && scrollView.Focus is { } station && station.Parent!.Position.X != -station.Position.X)
+        if (!scrollView.IsEnabled || scrollView.IsSnaping() || scrollView.Focus is not { } station)
+            return;
+        if (!scrollView.HasArrived || station.Parent!.Position.X != -station.Position.X)
             scrollView.SnapToNearest();
     }
 

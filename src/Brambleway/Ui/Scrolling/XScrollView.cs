@@ -81,6 +81,9 @@ public abstract class XScrollView : Component
     /// <summary>From left to right.</summary>
     protected abstract IReadOnlyList<SceneObject> Things { get; }
 
+    /// <summary>False from the start of a glide to its end, also if it is stopped in between.</summary>
+    public bool HasArrived { get; private set; } = true;
+
     public bool IsSnaping() => snap is { IsPlaying: true };
 
     /// <summary>How far the current drag has come.</summary>
@@ -181,7 +184,12 @@ public abstract class XScrollView : Component
 
     private void GlideTo(SceneObject target)
     {
+        HasArrived = false;
         snapStart.OnNext(target);
-        snap = Container.MoveXTo(-target.Position.X, SnapDuration).OnEnd(() => snapComplete.OnNext(target));
+        snap = Container.MoveXTo(-target.Position.X, SnapDuration).OnEnd(() =>
+        {
+            HasArrived = true;
+            snapComplete.OnNext(target);
+        });
     }
 }
