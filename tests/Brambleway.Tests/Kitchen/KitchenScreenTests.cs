@@ -84,12 +84,14 @@ public sealed class KitchenScreenTests : KitchenVisit
         Assert.True(Cook.Kitchen.IsRestingAt(Kitchen.ToppingRootName));
     }
 
-    [Fact]
-    public void The_strip_does_not_stop_between_two_stations_when_a_click_during_its_glide_opens_a_dialog()
+    [Theory]
+    [InlineData(3)]
+    [InlineData(5)]
+    public void A_click_during_the_glide_of_the_strip_that_opens_a_dialog_does_not_stop_it_for_good(float swipeEnd)
     {
         Cook.TakeCone(Cone.Cup);
         Play.Get<TrashCan>().RestCapacity = 0;
-        Play.Drag(Cook.PixelAt(5, -6.8f), Cook.PixelAt(3, -6.8f), seconds: .06);
+        Play.Drag(Cook.PixelAt(5, -6.8f), Cook.PixelAt(swipeEnd, -6.8f), seconds: .06);
         Play.Tap("TrashCan");
         Play.Wait(seconds: .5);
         Play.Stage.Input.PressBack();

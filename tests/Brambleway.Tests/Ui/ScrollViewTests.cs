@@ -41,7 +41,7 @@ public sealed class ScrollViewTests : IDisposable
     }
 
     [Fact]
-    public void A_short_swipe_snaps_back_a_lock_ends_the_drag_and_a_finger_stops_the_glide()
+    public void A_short_swipe_snaps_back_a_lock_ends_the_drag_at_the_nearest_thing_and_a_finger_stops_the_glide()
     {
         play.Drag(Right, Right - new Vector2(30, 0), seconds: .1);
         Assert.Equal(["to A"], log);
@@ -53,8 +53,8 @@ public sealed class ScrollViewTests : IDisposable
         view.IsLock = true;
         play.Stage.Input.Release();
         view.IsLock = false;
-        play.Step();
-        Assert.Equal(["to A", "at A"], log);
+        play.Wait(seconds: .4);
+        Assert.Equal(["to A", "at A", "to B", "at B"], log);
 
         view.SnapToNearest();
         play.Step(4);

@@ -30,17 +30,13 @@ public sealed class StripLock : Component
     public bool IsCovered
     {
         get;
-        set
-        {
-            scrollView.IsLock = (field = value) || IsLocked;
-            ReturnToStation();
-        }
+        set => scrollView.IsLock = (field = value) || IsLocked;
     }
 
     protected override void Created()
     {
-        When(holdSubject, LockAtStation);
-        When(takeIceCreamSubject, LockAtStation);
+        When(holdSubject, Lock);
+        When(takeIceCreamSubject, Lock);
         When(startExtractSubject, Lock);
         When(selectSubject, Lock);
         When(creamDownSubject, Lock);
@@ -53,21 +49,6 @@ public sealed class StripLock : Component
     private void When<T>(Subject<T> subject, Action action) => Own(subject.Stream.Subscribe(_ => action()));
 
     private void Lock() => IsLocked = true;
-
-    private void LockAtStation()
-    {
-        Lock();
-        ReturnToStation();
-    }
-
-    /// <summary>The click that led to a lock may have caught the strip between two stations, or moved it a little.</summary>
-    private void ReturnToStation()
-    {
-        if (!scrollView.IsEnabled || scrollView.IsSnaping() || scrollView.Focus is not { } station)
-            return;
-        if (!scrollView.HasArrived || station.Parent!.Position.X != -station.Position.X)
-            scrollView.SnapToNearest();
-    }
 
     private void Unlock() => IsLocked = machine.IsExtracting || paw.IsTaking;
 }

@@ -19,6 +19,9 @@ public abstract class XScrollView : Component
     private float travel;
     private int indexOfSwipeStart;
 
+    /// <summary>No glide or drag has left it between two things. A finger can stop a glide.</summary>
+    private bool isResting = true;
+
     public enum SnapType
     {
         /// <summary>No snapping.</summary>
@@ -48,14 +51,17 @@ public abstract class XScrollView : Component
 
     public float RightPadding { get; init; }
 
-    /// <summary>The player can't drag it, and a drag that was going on ends.</summary>
+    /// <summary>The player can't drag it. A drag that was going on ends at the nearest thing.</summary>
     public bool IsLock
     {
         get;
         set
         {
             field = value;
+            var wasDragged = IsDragged;
             IsDragged = false;
+            if (wasDragged && !isResting && Snap != SnapType.None)
+                SnapToNearest();
         }
     }
 
@@ -81,9 +87,6 @@ public abstract class XScrollView : Component
     /// <summary>From left to right.</summary>
     protected abstract IReadOnlyList<SceneObject> Things { get; }
 
-    /// <summary>False from the start of a glide to its end, also if it is stopped in between.</summary>
-    public bool HasArrived { get; private set; } = true;
-
     public bool IsSnaping() => snap is { IsPlaying: true };
 
     /// <summary>How far the current drag has come.</summary>
@@ -107,6 +110,7 @@ public abstract class XScrollView : Component
     public void ResetToBeginning()
     {
         snap?.Stop();
+        isResting = true;
         Container.Position = Container.Position with { X = Things.Count == 0 ? 0 : -Things[0].Position.X };
         if (Things.Count > 0)
             resets.OnNext(Things[0]);
@@ -143,6 +147,7 @@ public abstract class XScrollView : Component
             return;
         var step = (Object.FromWorld(way) - Object.FromWorld(Vector2.Zero)).X;
         travel += step;
+        isResting &= step == 0;
         Container.Position = Container.Position with
         {
             X = Math.Clamp(
@@ -184,11 +189,11 @@ public abstract class XScrollView : Component
 
     private void GlideTo(SceneObject target)
     {
-        HasArrived = false;
+        isResting = false;
         snapStart.OnNext(target);
         snap = Container.MoveXTo(-target.Position.X, SnapDuration).OnEnd(() =>
         {
-            HasArrived = true;
+            isResting = true;
             snapComplete.OnNext(target);
         });
     }
