@@ -129,6 +129,19 @@ public sealed class CostumeShopTests : ShopVisit
     }
 
     [Theory]
+    [InlineData("CostumeDeal1")]
+    [InlineData("CostumeSlot1")]
+    public void A_costume_from_the_box_is_not_sold_again(string card)
+    {
+        Enter();
+        var yarn = Yarn;
+        Play.Get<SlotRewardTable>().Grant(new(SlotRewardAdsDialog.RewardId.Costume, Prob: 1) { CostumeId = Costume.Id.CheeseHeadBand });
+        Play.Buy(card);
+        AssertToast(Word.PurchaseAlready);
+        Assert.Equal(yarn, Yarn);
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void Deals_keep_their_grades_and_never_repeat_a_costume(bool ownsAll)

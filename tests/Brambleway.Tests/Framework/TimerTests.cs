@@ -113,7 +113,10 @@ public sealed class TimerTests : IDisposable
         game.Play(2.1);
         Assert.Equal("0:39:59", Shown());
 
-        game.Play(40 * 60 + 2);
+        game.Minimise(seconds: 600);
+        Assert.Equal("0:29:58", Shown());
+
+        game.Play(30 * 60 + 1);
         Assert.Equal("23:59:57", Shown());
     }
 

@@ -37,6 +37,13 @@ public sealed class TodayTimer(
             StartSoon();
     }
 
+    /// <summary>The countdown stood still while the game was minimised.</summary>
+    protected override void Resumed()
+    {
+        if (timer.IsRunning())
+            StartTimer();
+    }
+
     protected override void Destroyed() => delayedStartTimer?.Dispose();
 
     private void StartSoon()

@@ -26,6 +26,7 @@ public sealed class CostumeShop : Window, IOpenable
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly PrefsOptimizer optimizer = null!;
+    [Inject] private readonly Costume.Persistence ownedCostumes = null!;
     [Inject("CostumeShopButtonDot")] private readonly BramblewayNotificationDot dot = null!;
 
     private ScrollList list = null!;
@@ -124,6 +125,7 @@ public sealed class CostumeShop : Window, IOpenable
         ShowDot();
         OnShowComplete += ShowWaitingResult;
         Own(MakeYarn.Timer.OnComplete.Subscribe(_ => OnMakeButtonTimerComplete()));
+        Own(ownedCostumes.OwnAsObservable.Subscribe(_ => RedrawRows()));
     }
 
     private static ShopSection BuildBoxAndExchange() => new("Exchange", Language.Id.YarnCorner.Text(), Theme.Love, ShopSection.Grid(
@@ -131,6 +133,13 @@ public sealed class CostumeShop : Window, IOpenable
         new SlotBoxCard<CostumeShopRandomBox>("costumeRandomBox") { Update = DailyRefillableUIView.UpdateType.Device }.Build(Theme.Sunny.Light(.3f)),
         CostumeShopYarnExchange.Silver().Card,
         CostumeShopYarnExchange.Gold().Card));
+
+    /// <summary>The costume box may hold a costume that is also on sale, which must not be sold again once it is won.</summary>
+    private void RedrawRows()
+    {
+        foreach (var row in list.GetBelow<ShopRow>().ToArray())
+            row.UpdateView();
+    }
 
     private void OnMakeButtonTimerComplete()
     {
