@@ -1,3 +1,4 @@
+using Engine;
 using R3;
 using Vesk.Application;
 using Vesk.Persistence;
@@ -57,6 +58,19 @@ public sealed class AbsenceTests : IDisposable
         Open();
         game.Play(1);
         Assert.Equal(["3600 Start"], log);
+    }
+
+    [Fact]
+    public void A_game_that_is_closed_while_minimised_was_left_when_it_was_minimised()
+    {
+        Open();
+        game.Play(5);
+        game.Stage.Tell(ApplicationEvent.Paused);
+        game.Calendar.Advance(TimeSpan.FromHours(8));
+        game.Close(60);
+        Open();
+        game.Play(1);
+        Assert.Equal(["28860 Start"], log);
     }
 
     [Fact]
