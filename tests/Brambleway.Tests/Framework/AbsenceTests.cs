@@ -33,15 +33,16 @@ public sealed class AbsenceTests : IDisposable
     public void The_sleep_of_the_machine_counts_although_it_is_noticed_after_waking()
     {
         Open();
-        game.Play(1);
         var pauses = new Desktop.Pauses(game.Stage);
-        pauses.NoticeSleep(uptime: TimeSpan.FromSeconds(1));
-        game.Play(6);
-        pauses.NoticeSleep(uptime: TimeSpan.FromSeconds(7));
+        for (var i = 0; i < 7; i++)
+        {
+            game.Play(1);
+            pauses.NoticeSleep();
+        }
         Assert.False(pauses.IsPaused);
 
-        game.Calendar.AdjustTime(game.Calendar.GetUtcNow().AddHours(8.0001));
-        pauses.NoticeSleep(uptime: TimeSpan.FromSeconds(7));
+        game.Calendar.AdjustTime(game.Calendar.GetUtcNow().AddHours(8));
+        pauses.NoticeSleep();
         pauses.Resume();
         game.Get<NTPTime.RefreshSubject>().subject.OnNext(new(IsSuccess: true, WillRetry: false, null, null));
         Assert.Equal(["reload", "28800 Resume"], log);
