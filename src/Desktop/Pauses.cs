@@ -5,7 +5,8 @@ namespace Desktop;
 /// <summary>Notifies the stage once when the game pauses and once when it resumes, also after system sleep.</summary>
 public sealed class Pauses(Stage stage)
 {
-    private static readonly TimeSpan ShortestSleep = TimeSpan.FromSeconds(5);
+    /// <summary>Longer than the game stalls while it loads on a slow machine.</summary>
+    private static readonly TimeSpan ShortestSleep = TimeSpan.FromSeconds(30);
 
     private DateTimeOffset? lastFrame;
 
