@@ -43,7 +43,7 @@ public sealed class Loop(DesktopWindow window, Loudspeaker loudspeaker, Stage st
 
     private void Step()
     {
-        pauses.NoticeSleep(uptime: TimeSpan.FromMilliseconds(SDL_GetTicks()));
+        pauses.NoticeSleep();
         Resume();
         var due = (SDL_GetTicksNS() - start) * Clocks.FramesPerSecond / SecondInNanoseconds + 1;
         passed = Math.Max(passed, due - Math.Min(due, MostFramesAtOnce));

@@ -5,20 +5,20 @@ namespace Desktop;
 /// <summary>Notifies the stage once when the game pauses and once when it resumes, also after system sleep.</summary>
 public sealed class Pauses(Stage stage)
 {
-    private static readonly TimeSpan ShortestSleep = TimeSpan.FromSeconds(5);
+    /// <summary>Longer than the game stalls while it loads on a slow machine.</summary>
+    private static readonly TimeSpan ShortestSleep = TimeSpan.FromSeconds(30);
 
-    /// <summary>When the uptime was 0, by the calendar. It jumps by the length of each sleep.</summary>
-    private DateTimeOffset? uptimeOrigin;
+    private DateTimeOffset? lastFrame;
 
     public bool IsPaused { get; private set; }
 
-    /// <summary>To be called every frame. The calendar runs on while the machine sleeps, the uptime does not.</summary>
-    public void NoticeSleep(TimeSpan uptime)
+    /// <summary>To be called every frame. Asks the calendar, because on Windows the uptime includes the time asleep.</summary>
+    public void NoticeSleep()
     {
-        var origin = stage.Clocks.Calendar.GetUtcNow() - uptime;
-        if (origin - uptimeOrigin is { } slept && slept > ShortestSleep)
+        var now = stage.Clocks.Calendar.GetUtcNow();
+        if (now - lastFrame is { } slept && slept > ShortestSleep)
             Pause(ago: slept);
-        uptimeOrigin = origin;
+        lastFrame = now;
     }
 
     public void Pause(TimeSpan ago = default)

@@ -50,6 +50,24 @@ public sealed class ReturnTests : IDisposable
     }
 
     [Fact]
+    public void Pay_that_waits_for_the_player_grows_with_the_next_absence()
+    {
+        play.Application.Get<GameDataLoader>().Load();
+        play.Begin(GameState.TutorialsDone);
+        play.Get<CloverPersistence>().Value = 20;
+        Minimise(seconds: 1800);
+        play.WaitForWorkers(() => play.Get<WelcomeBackDialog>().IsShowing, "the dialog");
+        play.Wait(seconds: 1);
+        play.Tap("WelcomeBackDialog/Container/Panel/Multiply/Payments/Clovers");
+
+        Minimise(seconds: 1800);
+        play.WaitForWorkers(() => !Splash.IsShowing, "the game");
+        play.Wait(seconds: 1);
+        play.Tap("WelcomeBackDialog/Container/Panel/Answers/Ok");
+        Assert.Equal((1700 + 3 * 180, 0), (play.Get<CoinPersistence>().Value, play.Get<CloverPersistence>().Value));
+    }
+
+    [Fact]
     public void A_pause_during_loading_does_not_count_as_a_return()
     {
         play.Start();

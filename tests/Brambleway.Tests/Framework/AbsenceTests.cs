@@ -1,3 +1,4 @@
+using Engine;
 using R3;
 using Vesk.Application;
 using Vesk.Persistence;
@@ -32,15 +33,16 @@ public sealed class AbsenceTests : IDisposable
     public void The_sleep_of_the_machine_counts_although_it_is_noticed_after_waking()
     {
         Open();
-        game.Play(1);
         var pauses = new Desktop.Pauses(game.Stage);
-        pauses.NoticeSleep(uptime: TimeSpan.FromSeconds(1));
-        game.Play(6);
-        pauses.NoticeSleep(uptime: TimeSpan.FromSeconds(7));
+        for (var i = 0; i < 7; i++)
+        {
+            game.Play(1);
+            pauses.NoticeSleep();
+        }
         Assert.False(pauses.IsPaused);
 
-        game.Calendar.AdjustTime(game.Calendar.GetUtcNow().AddHours(8.0001));
-        pauses.NoticeSleep(uptime: TimeSpan.FromSeconds(7));
+        game.Calendar.AdjustTime(game.Calendar.GetUtcNow().AddHours(8));
+        pauses.NoticeSleep();
         pauses.Resume();
         game.Get<NTPTime.RefreshSubject>().subject.OnNext(new(IsSuccess: true, WillRetry: false, null, null));
         Assert.Equal(["reload", "28800 Resume"], log);
@@ -57,6 +59,19 @@ public sealed class AbsenceTests : IDisposable
         Open();
         game.Play(1);
         Assert.Equal(["3600 Start"], log);
+    }
+
+    [Fact]
+    public void A_game_that_is_closed_while_minimised_was_left_when_it_was_minimised()
+    {
+        Open();
+        game.Play(5);
+        game.Stage.Tell(ApplicationEvent.Paused);
+        game.Calendar.Advance(TimeSpan.FromHours(8));
+        game.Close(60);
+        Open();
+        game.Play(1);
+        Assert.Equal(["28860 Start"], log);
     }
 
     [Fact]

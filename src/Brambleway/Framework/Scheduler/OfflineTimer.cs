@@ -19,6 +19,7 @@ public sealed class OfflineTimer : Component
     [Inject] private readonly PrefsOptimizer optimizer = null!;
 
     private IDisposable? refresh;
+    private bool isAway;
 
     public enum BootType
     {
@@ -51,6 +52,7 @@ public sealed class OfflineTimer : Component
     /// <summary>Keeps the earlier network stamp if there is no new one. Saves now, since a paused game does not save later.</summary>
     protected override void Paused()
     {
+        isAway = true;
         if (!dispatcher.IsOfflineTimerByNtp || NetworkNow != null)
             StampOfflineStartTime();
         StampOfflineStartDeviceLocalTimeStamp();
@@ -60,6 +62,7 @@ public sealed class OfflineTimer : Component
     /// <summary>After a long absence, waits for the network time to be refreshed before measuring.</summary>
     protected override void Resumed()
     {
+        isAway = false;
         if (!resumeLoadNotifier.NeedToLoad())
             return;
         refresh?.Dispose();
@@ -69,7 +72,12 @@ public sealed class OfflineTimer : Component
             .Subscribe(_ => TryToComplete(BootType.Resume));
     }
 
-    protected override void Quitting() => Paused();
+    /// <summary>The player of a minimised game left when it was minimised, not when it is closed.</summary>
+    protected override void Quitting()
+    {
+        if (!isAway)
+            Paused();
+    }
 
     protected override void Destroyed() => refresh?.Dispose();
 

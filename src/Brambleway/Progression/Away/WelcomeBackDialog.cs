@@ -152,7 +152,8 @@ public sealed class WelcomeBackDialog : Dialog
             return;
         offlineTimer.StampOfflineStartTime();
         offlineTimer.StampOfflineStartDeviceLocalTimeStamp();
-        (totalSeconds, multiple) = (secondsAway, 1);
+        // Pay that has not been collected yet is kept, and so is its multiple, which may have cost clovers.
+        (totalSeconds, multiple) = IsShowing ? (totalSeconds + secondsAway, multiple) : (secondsAway, 1);
         UpdateView();
         Show();
     }
