@@ -36,7 +36,7 @@ public sealed class LaterTutorialTests : TutorialTest
     }
 
     [Fact]
-    public void A_tutorial_closes_the_notice_that_would_cover_its_buttons()
+    public void A_tutorial_closes_the_notice_that_would_cover_its_buttons_until_the_next_start()
     {
         Begin(Sequence.Furball);
         Restart(away: TimeSpan.FromDays(1));
@@ -45,6 +45,8 @@ public sealed class LaterTutorialTests : TutorialTest
         Finish(Sequence.Furball);
 
         Assert.True(Play.Get<Costume>().IsOwn(Costume.Id.LionMane));
+        Restart();
+        Play.WaitUntil(() => Play.Find("Notice").FindActive("Dialog") != null, "the notice again");
     }
 
     [Fact]

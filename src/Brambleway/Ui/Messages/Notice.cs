@@ -22,7 +22,15 @@ public sealed class Notice(string version) : Component, IShowable
 
     public bool IsShowing { get; private set; }
 
-    public bool DidNotice => preferences.Get(Key, 0) == 1;
+    public bool DidNotice
+    {
+        get => preferences.Get(Key, 0) == 1;
+        private set
+        {
+            preferences.Set(Key, value ? 1 : 0);
+            preferences.Save();
+        }
+    }
 
     private string Key => "notice" + version;
 
@@ -31,8 +39,7 @@ public sealed class Notice(string version) : Component, IShowable
         androidUIStacker.Push(this);
         dialog.Active = dialog.IsTouchable = IsShowing = true;
         dialog.Unfold();
-        preferences.Set(Key, 1);
-        preferences.Save();
+        DidNotice = true;
     }
 
     public void Hide()
@@ -55,13 +62,22 @@ public sealed class Notice(string version) : Component, IShowable
         dialog.Active = false;
         Object.Add(dialog);
 
-        // It would cover the buttons that the tutorial points at.
-        Own(tutorialSteps.Stream.Where(_ => IsShowing).Subscribe(_ => Hide()));
+        Own(tutorialSteps.Stream.Where(_ => IsShowing && dialog.IsTouchable).Subscribe(_ => PutOff()));
     }
 
     protected override void FirstFrame()
     {
         if (status.RetentionDay >= 1 && !DidNotice && !tutorialManager.IsInTutorialProgress())
             Show();
+    }
+
+    /// <summary>
+    /// It would cover the buttons that the tutorial points at. The next start shows it again: a tutorial that begins with the game
+    /// leaves no time to read it.
+    /// </summary>
+    private void PutOff()
+    {
+        Hide();
+        DidNotice = false;
     }
 }
