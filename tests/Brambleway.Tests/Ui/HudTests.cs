@@ -97,6 +97,27 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void The_settings_name_the_track_that_plays_even_if_the_game_has_chosen_it()
+    {
+        var sound = play.Application.Get<SoundPlayer>();
+        sound.CurrentBGM = 1;
+        play.Get<SettingsDialog>().Show();
+        play.Wait(seconds: .5);
+        var (player, tracks) = (play.Find("SettingsDialog/Container/Panel/Music/Row/Player"), new List<string>());
+        Note();
+        foreach (var button in new[] { "Next", "Previous", "Previous", "Previous", "Next" })
+        {
+            play.Tap($"SettingsDialog/Container/Panel/Music/Row/Player/{button}");
+            Note();
+        }
+        Assert.Equal(
+            ["1 Snow on the Benches", "2 Two Scoops, Please", "1 Snow on the Benches", "0 Morning in the Park", "0 No music", "0 Morning in the Park"],
+            tracks);
+
+        void Note() => tracks.Add($"{sound.CurrentBGM} {((Label)player.Find("Track")).Words}");
+    }
+
+    [Fact]
     public void A_purse_rolls_ahead_of_its_balance()
     {
         var coins = play.Application.Get<CoinPersistence>();
