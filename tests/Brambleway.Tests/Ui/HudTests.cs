@@ -34,7 +34,9 @@ public sealed class HudTests : IDisposable
         play.Wait(seconds: .3);
         Assert.False(menu.IsClose);
         play.TapAt(new Vector2(300, 480));
-        play.Wait(seconds: .3);
+        play.Wait(seconds: .1);
+        Assert.InRange(play.Find("DropDownMenu/Button/Icon").Rotation, -180, 0);
+        play.Wait(seconds: .2);
         Assert.True(menu.IsClose);
         Assert.Null(play.Stage.Find("SettingsButton"));
 
