@@ -16,6 +16,7 @@ public sealed class Notice(string version) : Component, IShowable
     [Inject] private readonly Status status = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly TutorialManager.ChangeSubject tutorialSteps = null!;
+    [Inject] private readonly GameStarter.TransitEndSubject transitEndSubject = null!;
     [Inject("PlainPreferences")] private readonly Preferences preferences = null!;
 
     private DialogBody dialog = null!;
@@ -62,18 +63,16 @@ public sealed class Notice(string version) : Component, IShowable
         dialog.Active = false;
         Object.Add(dialog);
 
+        // Not before the end of the opening, when a tutorial that is due has begun.
+        Own(transitEndSubject.Stream.Where(_ => IsDue()).Subscribe(_ => Show()));
         Own(tutorialSteps.Stream.Where(_ => IsShowing && dialog.IsTouchable).Subscribe(_ => PutOff()));
     }
 
-    protected override void FirstFrame()
-    {
-        if (status.RetentionDay >= 1 && !DidNotice && !tutorialManager.IsInTutorialProgress())
-            Show();
-    }
+    private bool IsDue() => status.RetentionDay >= 1 && !DidNotice && !tutorialManager.IsInTutorialProgress();
 
     /// <summary>
-    /// It would cover the buttons that the tutorial points at. The next start shows it again: a tutorial that begins with the game
-    /// leaves no time to read it.
+    /// It would cover the buttons that the tutorial points at. The next start shows it again, as there may have been no time to
+    /// read it.
     /// </summary>
     private void PutOff()
     {
