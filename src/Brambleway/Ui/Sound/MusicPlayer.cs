@@ -12,7 +12,7 @@ public sealed class MusicPlayer(Touchable previous, Label musicName, Touchable n
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
     /// <summary>Not kept here, since the game changes the track too.</summary>
-    private int Index => soundPlayer.MuteBGM ? NoMusic : Math.Min(soundPlayer.CurrentBGM, Last);
+    private int Index => soundPlayer.MuteBGM ? NoMusic : Math.Clamp(soundPlayer.CurrentBGM, 0, Last);
 
     private int Last => soundPlayer.BgmPlayList.Count - 1;
 
