@@ -35,29 +35,33 @@ public sealed class LaterTutorialTests : TutorialTest
         Assert.True(Play.Get<Costume>().IsOwn(Costume.Id.LionMane));
     }
 
-    [Fact]
-    public void A_tutorial_closes_the_notice_that_would_cover_its_buttons()
+    [Theory]
+    [InlineData(Sequence.Furball)]
+    [InlineData(Sequence.SnowingCandy)]
+    public void A_tutorial_that_begins_at_once_puts_the_notice_off_to_the_next_start(Sequence sequence)
     {
-        Begin(Sequence.Furball);
+        Begin(sequence);
         Restart(away: TimeSpan.FromDays(1));
+        for (var i = 0; i < 60; i++, Play.Step())
+            Assert.Null(Play.Find("Notice").FindActive("Dialog"));
+
+        Tutorials.DoneTutorialSequence(sequence);
+        Restart();
         Play.WaitUntil(() => Play.Find("Notice").FindActive("Dialog") != null, "the notice");
-
-        Finish(Sequence.Furball);
-
-        Assert.True(Play.Get<Costume>().IsOwn(Costume.Id.LionMane));
     }
 
     [Fact]
-    public void A_tutorial_that_begins_at_once_puts_the_notice_off_to_the_next_start()
+    public void A_tutorial_closes_the_notice_that_would_cover_its_buttons_until_the_next_start()
     {
-        Begin(Sequence.SnowingCandy);
+        Open(level: 3);
         Restart(away: TimeSpan.FromDays(1));
-        Play.Wait(seconds: 3);
+        Play.WaitUntil(() => Play.Find("Notice").FindActive("Dialog") != null, "the notice");
+        Tutorials.StartTutorialSequence(Sequence.InstallMoreFurniture);
+        Play.Wait(seconds: .3);
         Assert.Null(Play.Find("Notice").FindActive("Dialog"));
 
-        Finish(Sequence.SnowingCandy);
         Restart();
-        Play.WaitUntil(() => Play.Find("Notice").FindActive("Dialog") != null, "the notice");
+        Play.WaitUntil(() => Play.Find("Notice").FindActive("Dialog") != null, "the notice again");
     }
 
     [Fact]

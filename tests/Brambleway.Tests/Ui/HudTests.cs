@@ -34,7 +34,9 @@ public sealed class HudTests : IDisposable
         play.Wait(seconds: .3);
         Assert.False(menu.IsClose);
         play.TapAt(new Vector2(300, 480));
-        play.Wait(seconds: .3);
+        play.Wait(seconds: .1);
+        Assert.InRange(play.Find("DropDownMenu/Button/Icon").Rotation, -180, 0);
+        play.Wait(seconds: .2);
         Assert.True(menu.IsClose);
         Assert.Null(play.Stage.Find("SettingsButton"));
 
@@ -94,6 +96,27 @@ public sealed class HudTests : IDisposable
         play.Tap("LanguageSelectDialog/Container/Panel/Korean");
         Assert.Equal(SystemLanguage.Korean, play.Application.Get<Language>().SelectedLanguage);
         Assert.Equal("메뉴", ((Label)play.Find("DropDownMenu/Button/Caption")).Words);
+    }
+
+    [Fact]
+    public void The_settings_name_the_track_that_plays_even_if_the_game_has_chosen_it()
+    {
+        var sound = play.Application.Get<SoundPlayer>();
+        sound.CurrentBGM = 1;
+        play.Get<SettingsDialog>().Show();
+        play.Wait(seconds: .5);
+        var (player, tracks) = (play.Find("SettingsDialog/Container/Panel/Music/Row/Player"), new List<string>());
+        Note();
+        foreach (var button in new[] { "Next", "Previous", "Previous", "Previous", "Next" })
+        {
+            play.Tap($"SettingsDialog/Container/Panel/Music/Row/Player/{button}");
+            Note();
+        }
+        Assert.Equal(
+            ["1 Snow on the Benches", "2 Two Scoops, Please", "1 Snow on the Benches", "0 Morning in the Park", "0 No music", "0 Morning in the Park"],
+            tracks);
+
+        void Note() => tracks.Add($"{sound.CurrentBGM} {((Label)player.Find("Track")).Words}");
     }
 
     [Fact]

@@ -75,6 +75,11 @@ public sealed class LanguageTests : IDisposable
         language.ChangeLanguage(Korean);
         Assert.Equal("<color=#FFF2B1FF> <color=#FFFFFFFF>동안 일해서, 이만큼 벌었어요:", language.GetTranslatedIWorkedForYouEarned(0, 0));
         Assert.Equal("안녕맛", language.GetTranslatedFlavorName(Id.HelloBoss));
+
+        language.ChangeLanguage(Spanish);
+        Assert.Equal("<color=#FFF2B1FF>¡Descansaste durante 2hr 5min <color=#FFFFFFFF>", language.GetTranslatedYouWereOffFor(0, 2, 5, 9));
+        Assert.Equal("<color=#FFF2B1FF>Trabajé durante 5min <color=#FFFFFFFF> y gané esto:", language.GetTranslatedIWorkedForYouEarned(0, 5));
+        Assert.EndsWith("Pecera + Calcetín + 7 Tréb", language.GetTranslatedComboDescription(16, 7));
     }
 
     [Fact]

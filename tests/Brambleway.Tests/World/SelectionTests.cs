@@ -40,6 +40,16 @@ public sealed class SelectionTests : IDisposable
     }
 
     [Fact]
+    public void Things_that_are_selected_together_make_one_sound()
+    {
+        Put("Chair", new Thing(), new(0, 3));
+        foreach (var name in new[] { "Bench", "Chair" })
+            park.Find(name).Get<Thing>().ForceSelect();
+        play.Step();
+        Assert.Equal(["button_click"], play.Audio.Played);
+    }
+
+    [Fact]
     public void The_ball_bounces_four_times_and_deselects_itself()
     {
         play.Paint();

@@ -144,7 +144,7 @@ public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[]
     private void Close()
     {
         (IsClose, Highlight.Active) = (true, false);
-        Icon.RotateTo(360, MoveSeconds).InRealTime();
+        Icon.RotateTo(0, MoveSeconds).InRealTime();
         sheet.FadeTo(0, FadeSeconds).InRealTime().OnEnd(() => sheet.Active = false);
         foreach (var item in items)
         {

@@ -16,13 +16,22 @@ public sealed class Notice(string version) : Component, IShowable
     [Inject] private readonly Status status = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly TutorialManager.ChangeSubject tutorialSteps = null!;
+    [Inject] private readonly GameStarter.TransitEndSubject transitEndSubject = null!;
     [Inject("PlainPreferences")] private readonly Preferences preferences = null!;
 
     private DialogBody dialog = null!;
 
     public bool IsShowing { get; private set; }
 
-    public bool DidNotice => preferences.Get(Key, 0) == 1;
+    public bool DidNotice
+    {
+        get => preferences.Get(Key, 0) == 1;
+        private set
+        {
+            preferences.Set(Key, value ? 1 : 0);
+            preferences.Save();
+        }
+    }
 
     private string Key => "notice" + version;
 
@@ -31,8 +40,7 @@ public sealed class Notice(string version) : Component, IShowable
         androidUIStacker.Push(this);
         dialog.Active = dialog.IsTouchable = IsShowing = true;
         dialog.Unfold();
-        preferences.Set(Key, 1);
-        preferences.Save();
+        DidNotice = true;
     }
 
     public void Hide()
@@ -55,13 +63,20 @@ public sealed class Notice(string version) : Component, IShowable
         dialog.Active = false;
         Object.Add(dialog);
 
-        // It would cover the buttons that the tutorial points at.
-        Own(tutorialSteps.Stream.Where(_ => IsShowing).Subscribe(_ => Hide()));
+        // Not before the end of the opening, when a tutorial that is due has begun.
+        Own(transitEndSubject.Stream.Where(_ => IsDue()).Subscribe(_ => Show()));
+        Own(tutorialSteps.Stream.Where(_ => IsShowing && dialog.IsTouchable).Subscribe(_ => PutOff()));
     }
 
-    protected override void FirstFrame()
+    private bool IsDue() => status.RetentionDay >= 1 && !DidNotice && !tutorialManager.IsInTutorialProgress();
+
+    /// <summary>
+    /// It would cover the buttons that the tutorial points at. The next start shows it again, as there may have been no time to
+    /// read it.
+    /// </summary>
+    private void PutOff()
     {
-        if (status.RetentionDay >= 1 && !DidNotice && !tutorialManager.IsInTutorialProgress())
-            Show();
+        Hide();
+        DidNotice = false;
     }
 }

@@ -11,27 +11,20 @@ public sealed class MusicPlayer(Touchable previous, Label musicName, Touchable n
 
     [Inject] private readonly SoundPlayer soundPlayer = null!;
 
-    private int index;
+    /// <summary>Not kept here, since the game changes the track too.</summary>
+    private int Index => soundPlayer.MuteBGM ? NoMusic : Math.Clamp(soundPlayer.CurrentBGM, 0, Last);
 
     private int Last => soundPlayer.BgmPlayList.Count - 1;
 
-    public void PlayPrevious()
-    {
-        index = Math.Max(index - 1, NoMusic);
-        Play();
-    }
+    public void PlayPrevious() => Play(Math.Max(Index - 1, NoMusic));
 
-    public void PlayNext()
-    {
-        index = Math.Min(index + 1, Last);
-        Play();
-    }
+    public void PlayNext() => Play(Math.Min(Index + 1, Last));
 
     public override void UpdateView()
     {
-        musicName.Text = soundPlayer.MuteBGM ? Language.Id.NoMusic.Text() : TitleOf(soundPlayer.BgmPlayList[Math.Clamp(index, 0, Last)].Name);
-        previous.IsInteractable = index > NoMusic;
-        next.IsInteractable = index < Last;
+        musicName.Text = Index == NoMusic ? Language.Id.NoMusic.Text() : TitleOf(soundPlayer.BgmPlayList[Index].Name);
+        previous.IsInteractable = Index > NoMusic;
+        next.IsInteractable = Index < Last;
         base.UpdateView();
     }
 
@@ -39,8 +32,7 @@ public sealed class MusicPlayer(Touchable previous, Label musicName, Touchable n
     {
         previous.Clicked = PlayPrevious;
         next.Clicked = PlayNext;
-        index = soundPlayer.MuteBGM ? NoMusic : soundPlayer.CurrentBGM;
-        if (index == NoMusic)
+        if (Index == NoMusic)
             soundPlayer.CurrentBGM = 0;
     }
 
@@ -52,10 +44,9 @@ public sealed class MusicPlayer(Touchable previous, Label musicName, Touchable n
         _ => tune,
     };
 
-    private void Play()
+    private void Play(int index)
     {
-        if (soundPlayer.MuteBGM != (index == NoMusic))
-            soundPlayer.MuteBGM = index == NoMusic;
+        soundPlayer.MuteBGM = index == NoMusic;
         soundPlayer.CurrentBGM = Math.Max(index, 0);
         soundPlayer.PlayBGM();
         UpdateView();

@@ -41,7 +41,7 @@ public sealed partial class Language
         Japanese => $"毎日{dailyNoAds}回まで広告スキップ\n働き者のオフラインバイト\n金魚鉢+ソックス+クローバー{clover}束",
         Korean => $"매일 {dailyNoAds}번 광고 스킵 + 일잘러 알바생\n어항 + 내 양말 + {clover} 클로버",
         ChineseTraditional => $"每日跳過{dailyNoAds}次廣告+超強離線兼職生\n魚缸+我的襪子+{clover}個幸運草",
-        Spanish => $"Omite {dailyNoAds} publi + Ayuda pro\nPecera + Calcetín + {clover} tréboles",
+        Spanish => $"Omite {dailyNoAds} publi + Ayuda pro\nPecera + Calcetín + {clover} Tréb",
         _ => $"Skip {dailyNoAds} ads everyday + pro part timer\nfish bowl + my sock + {clover} clovers",
     };
 
@@ -73,13 +73,13 @@ public sealed partial class Language
         {
             Japanese => (Cream, "日", "時間", "分", $"{White}間休んでいました！", $"秒{White}間休んでいました！"),
             Korean => (Cream, "일 ", "시 ", "분", $"{White}만이에요!", $"초{White}만이에요!"),
-            Spanish => ($"{White}¡Descansaste durante {Cream}", "d ", "h ", "min", $"{White}!", $"seg{White}!"),
+            Spanish => ($"{Cream}¡Descansaste durante ", "d ", "hr ", "min ", White, $"seg{White}"),
             ChineseTraditional => ($"{Cream}你休息了", "天", "小时", "分", White, $"秒{White}"),
             _ => ($"{White}You were off for {Cream}", "d ", "hr ", "min", "", "second"),
         };
         return day + hour + minute == 0
             ? $"{opening}{second}{seconds}"
-            : $"{opening}{Amount(day, days)}{Amount(hour, hours)}{Amount(minute, minutes)}{closing}".Replace($" {White}!", $"{White}!");
+            : $"{opening}{Amount(day, days)}{Amount(hour, hours)}{Amount(minute, minutes)}{closing}";
     }
 
     public string GetTranslatedIWorkedForYouEarned(int hour, int minute)
@@ -88,7 +88,7 @@ public sealed partial class Language
         {
             Japanese => (Cream, "時間", "分", $" {White}働いて、こんなに稼ぎました:"),
             Korean => (Cream, "시간 ", "분", $" {White}동안 일해서, 이만큼 벌었어요:"),
-            Spanish => ($"{White}Trabajé durante {Cream}", "h ", "min", $" {White}y gané esto:"),
+            Spanish => ($"{Cream}Trabajé durante ", "hr ", "min", $" {White} y gané esto:"),
             ChineseTraditional => ($"{Cream}我工作了", "小时", "分", $" {White}钟，挣了这么多钱："),
             _ => ($"{White}I worked for {Cream}", "hr ", "min", $"{White}, you earned:"),
         };

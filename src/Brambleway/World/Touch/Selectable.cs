@@ -154,7 +154,7 @@ public abstract class Selectable : Component
         PlaySelectAnim(.1f);
         OnSelectThis();
         if (!IsMute)
-            soundPlayer.PlayOneShotEffect(SelectSoundEffect);
+            soundPlayer.PlayOneShotEffect(SelectSoundEffect, ignorePlaying: false);
         selectSubject.Select(Object, finger);
     }
 
