@@ -1,7 +1,6 @@
 using System.Numerics;
 using Art;
 using Engine;
-using Vesk.Effect;
 using Vesk.Scheduler;
 using Vesk.Serializable;
 using Vesk.Util;
@@ -11,16 +10,12 @@ namespace Brambleway;
 /// <content>The tips that an idle pet leaves now and then.</content>
 public sealed partial class PetGameObject
 {
-    private const float CloverSeconds = 1.4f;
-
     private readonly Timer picnicTipTimer = new() { RealTime = false };
 
     [Inject] private readonly Settings settings = null!;
     [Inject] private readonly PicnicTipBalloons picnicTipBalloons = null!;
     [Inject] private readonly TipJar tipJar = null!;
-    [Inject] private readonly CloverPersistence cloverPersistence = null!;
-    [Inject] private readonly MainCloverStatusBarView cloverStatusBarView = null!;
-    [Inject] private readonly UIRewardEffects uiRewardEffects = null!;
+    [Inject] private readonly Payout payout = null!;
     [Inject("MainCamera")] private readonly Camera mainCamera = null!;
     [Inject("UICamera")] private readonly Camera uiCamera = null!;
 
@@ -68,7 +63,7 @@ public sealed partial class PetGameObject
         picnicTipBalloons.Hide(picnicTipBalloon);
         picnicTipBalloon = null;
         if (tip.Type == PicnicTipType.Clover)
-            PayClovers(amount, from);
+            payout.GiveClovers(amount, uiCamera.WindowToWorld(mainCamera.WorldToWindow(from)));
         else
             PayCoins(amount, from);
         PlayJoy();
@@ -81,14 +76,6 @@ public sealed partial class PetGameObject
         tipJar.Put(amount);
         SoundPlayer.PlayOneShotEffect(SoundId.CoinOne);
         getBalloons.Show(from, amount, BalloonLook.Order + 1, Currency.Coin, deltaY: GainRise);
-    }
-
-    private void PayClovers(int amount, Vector2 from)
-    {
-        cloverStatusBarView.RollingTo(cloverPersistence.Value + amount, CloverSeconds).After(CloverSeconds);
-        cloverPersistence.AddValue(amount);
-        SoundPlayer.PlayOneShotEffect(SoundId.Clover);
-        uiRewardEffects.FlyClovers(uiCamera.WindowToWorld(mainCamera.WorldToWindow(from)), cloverStatusBarView.IconPosition, CloverSeconds);
     }
 
     /// <summary>The amount is drawn from x to y - 1.</summary>

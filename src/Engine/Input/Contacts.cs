@@ -14,6 +14,9 @@ public sealed class Contacts(params string[] names) : Component
 
     public Observable<SceneObject> Ended => ended;
 
+    /// <summary>Of the objects whose areas it overlaps, the one that it reached last.</summary>
+    public SceneObject? Last => touched.Count == 0 ? null : touched[^1].Object;
+
     protected override void LateUpdated(float seconds)
     {
         found.Clear();

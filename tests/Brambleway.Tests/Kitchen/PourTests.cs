@@ -149,6 +149,23 @@ public sealed class PourTests : KitchenVisit
     }
 
     [Fact]
+    public void The_holder_takes_a_cone_that_has_brushed_the_trash_can()
+    {
+        Cook.TakeCone(ConeScriptableDictionary.Key.Original);
+        Cook.GoTo(Kitchen.IceCreamRootName);
+        Play.Stage.Input.Press(Cook.ConePixel);
+        Play.Step();
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-1, -6.4f), (-3, -6.4f), (-1, -6.4f)])
+        {
+            Play.Stage.Input.Move(Cook.PixelAt(x, y));
+            Play.Step(2);
+        }
+        Play.Stage.Input.Release();
+
+        Assert.True(Holder.IsHolding);
+    }
+
+    [Fact]
     public void The_holder_without_a_cone_blinks_the_hint()
     {
         Cook.GoTo(Kitchen.IceCreamRootName);

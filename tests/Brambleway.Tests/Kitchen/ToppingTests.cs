@@ -70,6 +70,23 @@ public sealed class ToppingTests : KitchenVisit
     }
 
     [Fact]
+    public void A_refused_snack_takes_no_room_on_the_cream()
+    {
+        Snacks.Value = 1;
+        PourACone();
+        var point = new Vector2(-.8f, .4f);
+        Cook.OpenDrawer(Topping.DogSnack);
+        TapCream(new(.8f, 1));
+        TapCream(point);
+        Cook.OpenDrawer(Topping.Cherries);
+        TapCream(point);
+
+        Play.Wait(seconds: .3);
+        var cherry = Play.Find("Toppings/CherryPieces").Children.Single(piece => piece.Active);
+        Assert.InRange(Vector2.Distance(point, cherry.Position), 0, .05f);
+    }
+
+    [Fact]
     public void The_counter_praises_the_ordered_amount_and_at_most_twenty_pieces_fit()
     {
         PourACone();
@@ -113,5 +130,11 @@ public sealed class ToppingTests : KitchenVisit
         Assert.Equal((stock, $"{stock}"), (Snacks.Value, TextOf(amount)));
 
         static bool IsRefusal(string sound) => sound.StartsWith("negative", StringComparison.Ordinal);
+    }
+
+    private void TapCream(Vector2 point)
+    {
+        Play.TapAt(Cook.PixelAt(point.X, Maker.IceCreamObject.Position.Y + point.Y));
+        Play.Step(4);
     }
 }

@@ -99,6 +99,23 @@ public sealed class PetWishTests : PetParkTest
     }
 
     [Fact]
+    public void Clovers_that_are_spent_while_a_tip_flies_to_the_purse_do_not_stay_on_it()
+    {
+        Open([Id.GreenMat], Breed.Goldie);
+        var (clovers, timer) = (Play.Get<CloverPersistence>(), Goldie.Object.Find("PicnicTipTimer").Get<Vesk.Scheduler.Timer>());
+        while (clovers.Value == 0)
+        {
+            timer.Complete();
+            Goldie.ForceClickPicnicTipBalloonIfShowing();
+        }
+
+        clovers.SubstractValue(1);
+        Play.Wait(seconds: 4);
+
+        Assert.Equal(clovers.Value, ((Purse)Play.Find("MainCloverStatusBarView")).Amount);
+    }
+
+    [Fact]
     public void Waves_that_were_due_while_the_game_was_closed_come_at_the_start()
     {
         Open([Id.GreenMat, Id.RedCheckMat], Four);

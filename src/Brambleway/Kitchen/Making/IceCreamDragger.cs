@@ -16,7 +16,6 @@ public sealed class IceCreamDragger : Component
 
     private Finger? finger;
     private Vector2 grip;
-    private SceneObject? target;
 
     /// <summary>Reports which drop targets the ice cream overlaps while it is dragged.</summary>
     public Contacts Contacts => Object.Get<Contacts>();
@@ -45,12 +44,7 @@ public sealed class IceCreamDragger : Component
         Own(area.Released.Subscribe(Drop));
     }
 
-    protected override void Created()
-    {
-        AddGrip(Area);
-        Own(Contacts.Began.Subscribe(entered => target = entered));
-        Own(Contacts.Ended.Subscribe(left => target = left == target ? null : target));
-    }
+    protected override void Created() => AddGrip(Area);
 
     protected override void Updated(float seconds)
     {
@@ -79,7 +73,7 @@ public sealed class IceCreamDragger : Component
     {
         if (at.Finger != finger)
             return;
-        var taker = at.Finger.IsCancelled ? null : target?.TryGet<IDragAndDropable>();
+        var taker = at.Finger.IsCancelled ? null : Contacts.Last?.TryGet<IDragAndDropable>();
         selectUpSubject.subject.OnNext(new(finger, taker));
         if (kitchen.GetScollViewFocus().Name == Kitchen.ToppingRootName)
             maker.MoveIceCreamToToppingDrawerReadyPos();

@@ -103,7 +103,11 @@ public sealed partial class IceCreamMaker : Component
             return;
         if (!makingToppings.Contains(slot))
             makingToppings.Add(slot);
-        slot.AddTopping(toppingSpots.Take(touchLocalPos, toppingTable.Get(slot.GetTopping()).Piece, cream));
+        var (piece, before) = (toppingTable.Get(slot.GetTopping()).Piece, slot.AddedAmount);
+        var spot = toppingSpots.Find(touchLocalPos, piece, cream);
+        slot.AddTopping(spot);
+        if (slot.AddedAmount > before)
+            toppingSpots.Take(spot, piece);
         body.Punch(new Vector2(.018f, -.018f), .3f, swings: 2);
         addToppingSubject.subject.OnNext(new(slot.GetTopping(), slot.AddedAmount));
     }

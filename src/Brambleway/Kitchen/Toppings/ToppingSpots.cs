@@ -17,28 +17,31 @@ public sealed class ToppingSpots
 
     public void Clear() => taken.Clear();
 
-    /// <summary>Takes the tapped point if it is free, else the nearest free one, else the one with the most room.</summary>
-    public Vector2 Take(Vector2 tapped, ToppingPiece piece, Cream cream)
+    /// <summary>The tapped point if it is free, else the nearest free one, else the one with the most room.</summary>
+    public Vector2 Find(Vector2 tapped, ToppingPiece piece, Cream cream)
     {
-        var (halfWidth, radius, rise) = (piece.HalfWidth / 100, piece.Radius / 100, new Vector2(0, piece.Pivot * piece.Size / 100));
+        var halfWidth = piece.HalfWidth / 100;
         var best = cream.KeepOn(tapped, halfWidth);
-        var room = RoomAt(best + rise, radius);
+        var room = RoomAt(best, piece);
         for (var i = 0; i < Rings * Directions && room < 0; i++)
         {
             var (ring, direction) = Math.DivRem(i, Directions);
             var (sin, cos) = MathF.SinCos((direction + ring * .5f) * MathF.Tau / Directions);
             var spot = cream.KeepOn(tapped + new Vector2(cos, sin) * FurthestMove * (ring + 1) / Rings, halfWidth);
-            if (RoomAt(spot + rise, radius) is var spotRoom && spotRoom > room)
+            if (RoomAt(spot, piece) is var spotRoom && spotRoom > room)
                 (best, room) = (spot, spotRoom);
         }
-        taken.Add((best + rise, radius));
         return best;
     }
 
+    public void Take(Vector2 spot, ToppingPiece piece) => taken.Add((MiddleOf(piece, spot), piece.Radius / 100));
+
+    private static Vector2 MiddleOf(ToppingPiece piece, Vector2 spot) => spot + new Vector2(0, piece.Pivot * piece.Size / 100);
+
     /// <summary>The gap to the nearest piece, negative if one hides the other.</summary>
-    private float RoomAt(Vector2 middle, float radius)
+    private float RoomAt(Vector2 spot, ToppingPiece piece)
     {
-        var room = float.MaxValue;
+        var (middle, radius, room) = (MiddleOf(piece, spot), piece.Radius / 100, float.MaxValue);
         foreach (var (other, otherRadius) in taken)
             room = MathF.Min(room, Vector2.Distance(middle, other) - Apart * (radius + otherRadius));
         return room;
