@@ -4,6 +4,7 @@ using Player;
 using Vesk.Application;
 using Vesk.Localize;
 using Vesk.Persistence;
+using Vesk.Test;
 using Vesk.Tutorial;
 using static Brambleway.Tests.CloudTrip;
 
@@ -155,6 +156,36 @@ public sealed class CloudSaveTests : IDisposable
         next.WaitUntil(() => next.CountToasts(Language.Id.LoadCloudDataFail) == 1, "the toast");
         Assert.Equal(8, next.Get<Pet>().All.Count);
         Assert.False(next.Get<Preferences>().Has("PetData0"));
+    }
+
+    /// <summary>A listener that throws stands for any failure in that step.</summary>
+    [Fact]
+    public void The_local_game_is_loaded_although_a_reserved_load_throws()
+    {
+        using var errors = new ExpectedErrors(nameof(SaveBackup), nameof(DataLoading));
+        using (var play = Machine("first"))
+        {
+            Upload(GzipCompressor.Compress(Prepare(play).ToJsonString()));
+            play.Application.Get<CloudManager>().ReserveLoad();
+            File.WriteAllText(Path.Combine(play.DataFolder, "before-cloud-load-20240101-090000"), "a file in the folder's place");
+        }
+        using var next = Machine("first");
+        Logger.ErrorLogged += Throw;
+        try
+        {
+            next.Start();
+        }
+        finally
+        {
+            Logger.ErrorLogged -= Throw;
+        }
+        Assert.Equal(8, next.Get<Pet>().All.Count);
+
+        static void Throw(string error)
+        {
+            Logger.ErrorLogged -= Throw;
+            throw new InvalidOperationException("An unforeseen failure.");
+        }
     }
 
     [Fact]

@@ -129,7 +129,7 @@ public sealed class FeatureGuideTests : GuideTest
     }
 
     [Theory]
-    [InlineData(GameState.TutorialsDone, new Id[0])]
+    [InlineData(GameState.TutorialsDone, new[] { Id.PlaceNuggetBed })]
     [InlineData(GameState.OwnsEverything, new[]
     {
         Id.SellIceCreamToCheez, Id.LevelUp2, Id.BuyChocolateCherryTopping, Id.BeFriendsWithDodo, Id.BeFriendsWithNugget, Id.BuyCafeDeco,

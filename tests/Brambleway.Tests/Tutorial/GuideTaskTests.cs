@@ -228,6 +228,19 @@ public sealed class GuideTaskTests : GuideTest
         Assert.All(friends, breed => Assert.Equal(Furniture.Id.NuggetBed, Play.Seated(breed).Attachable!.Id));
     }
 
+    /// <summary>There is only one such bed, so without it the list would never go on.</summary>
+    [Fact]
+    public void The_bed_task_is_done_when_the_bed_was_recycled_instead()
+    {
+        Get<Furniture>().Give(Furniture.Id.NuggetBed);
+        Begin(Id.PlaceNuggetBed);
+        Tap("EditButton", "NuggetBedCard");
+
+        Play.TapRecycle();
+        Tap("RecycleDialog/Container/Panel/Answers/OriginCoin");
+        Assert.Equal(1, Count);
+    }
+
     private void BeginRich(int level) => Begin(Id.None, prepare: () =>
     {
         GameStates.SetLevel(Play.Application, level);

@@ -17,10 +17,11 @@ public sealed class DataLoading : AsyncSceneTransfer.HaveToDo
     {
         yield return Wait.NextFrame;
         yield return Wait.Until(() => !Stage.SpriteCache.IsBusy);
+
+        // A routine of its own: if it throws, the local game is still loaded.
+        yield return StartRoutine(reservedLoad.Run());
         try
         {
-            foreach (var wait in reservedLoad.Run())
-                yield return wait;
             loader.Load();
             soundPlayer.Prepare();
         }

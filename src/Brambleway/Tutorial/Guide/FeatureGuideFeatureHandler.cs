@@ -29,6 +29,7 @@ public sealed class FeatureGuideFeatureHandler : FeatureHandler
     [Inject] private readonly Fence.PlaceSubject fencePlaced = null!;
     [Inject] private readonly Tile.CreateSubject tileCreated = null!;
     [Inject] private readonly Tile.PlaceSubject tilePlaced = null!;
+    [Inject] private readonly Recycle.RecycleSubject recycled = null!;
     [Inject] private readonly ShopRandomBox.RewardSubject shopBoxOpened = null!;
     [Inject] private readonly WorldRandomBox.RewardSubject worldBoxOpened = null!;
     [Inject] private readonly ShopCloverBox.RewardSubject cloverBoxOpened = null!;
@@ -53,6 +54,9 @@ public sealed class FeatureGuideFeatureHandler : FeatureHandler
 
     private bool HasLevelledPet => pet.All.Any(record => pet.GetPetLevel(record) > 1);
 
+    /// <summary>The bed is a present: a player who has recycled it never gets another, and the list has to go on.</summary>
+    private bool IsBedPlacedOrGone => !furniture.IsInInventory(Furniture.Id.NuggetBed);
+
     protected override void Created()
     {
         base.Created();
@@ -68,6 +72,7 @@ public sealed class FeatureGuideFeatureHandler : FeatureHandler
         DoneOn(Id.BeFriendsWithDodo, tamed.Stream.Where(static record => record.breed == Breed.DoDo));
         DoneOn(Id.BeFriendsWithNugget, tamed.Stream.Where(static record => record.breed == Breed.Nugget));
         DoneOn(Id.PlaceNuggetBed, bedPlaced);
+        DoneOn(Id.PlaceNuggetBed, recycled.Stream.Where(_ => IsBedPlacedOrGone));
         DoneOn(Id.OpenGiftBox, giftBoxOpened);
         DoneOn(Id.OpenCloverBoxAtShop, cloverBoxOpened.Stream);
         DoneOn(Id.BuyCafeDeco, decos.OwnAsObservable);
@@ -108,7 +113,7 @@ public sealed class FeatureGuideFeatureHandler : FeatureHandler
         Id.LevelUp2 => level.Value >= 2,
         Id.BeFriendsWithDodo => pet.IsOwn(Breed.DoDo),
         Id.BeFriendsWithNugget => pet.IsOwn(Breed.Nugget),
-        Id.PlaceNuggetBed => furniture.IsPlaced(Furniture.Id.NuggetBed),
+        Id.PlaceNuggetBed => IsBedPlacedOrGone,
         Id.OpenGiftBox => IsSet(GiftBoxOpenedKey),
         Id.OpenCloverBoxAtShop => IsSet(CloverBoxOpenedKey),
         Id.BuyCafeDeco => deco.GetOwnNum() > 0,
