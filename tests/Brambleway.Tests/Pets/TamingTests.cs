@@ -142,6 +142,7 @@ public sealed class TamingTests : PetParkTest
         }
         Play.WaitUntil(() => Play.Seated(Breed.Goldie).CurrentPetAnimation.View.On, "the puff");
         Assert.Equal(Areas.Id.My, Play.Get<Areas>().Current);
+        Assert.Equal(MainCamera.ZoomMin, Play.Get<MainCamera>().Size, .1);
 
         var sign = Play.Find("WildlifeAreas/DogStatue/LevelNoticeSign");
         Play.WaitUntil(() => Play.Get<Areas>().Current == Areas.Id.DogStatue, "the new place");

@@ -26,14 +26,14 @@ public sealed class StyleTests : IDisposable
     }
 
     [Fact]
-    public void Tabs_report_the_choice_of_the_player()
+    public void Tabs_report_the_taps_of_the_player_and_leave_the_choice_to_their_owner()
     {
-        var tabs = new Tabs("Tabs", ("Chairs", Icons.Chair), ("Tiles", Icons.Tile)) { Changed = tab => events.Add($"{tab}") };
+        var tabs = new Tabs("Tabs", ("Chairs", Icons.Chair), ("Tiles", Icons.Tile)) { Requested = tab => events.Add($"{tab}") };
         play.Show(tabs);
         tabs.Chosen = 1;
         play.Tap("Chairs");
-        play.Tap("Chairs");
         Assert.Equal(["0"], events);
+        Assert.Equal(1, tabs.Chosen);
     }
 
     [Fact]

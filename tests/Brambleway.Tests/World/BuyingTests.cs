@@ -86,6 +86,26 @@ public sealed class BuyingTests : IDisposable
         Assert.Empty(Signs());
     }
 
+    /// <summary>The dialog still covers the park when the yard is bought.</summary>
+    [Fact]
+    public void The_last_yard_of_a_ring_brings_a_far_view_back_to_its_usual_size_and_shows_the_yard()
+    {
+        for (var id = 1; id < 8; id++)
+            Park.Contract((MyArea.Id)id);
+        Coins.Value = Park.GetOriginPrice();
+        Arrange();
+        play.Stage.Input.Wheel(new(270, 300), turns: -6);
+        play.Wait(seconds: 1);
+        play.Tap($"{Behind}/Container/SaleSign/Board");
+        play.Wait(seconds: .5);
+        play.Tap($"{Prices}/Full/OriginPrice");
+        play.Wait(seconds: 2);
+
+        var camera = play.Get<MainCamera>();
+        Assert.Equal(MainCamera.ZoomDefault, camera.Size, .02);
+        Assert.True(camera.Camera.Sight.Contains(Isometric.PositionOf(Yard.Of(Behind).Center)));
+    }
+
     public void Dispose() => play.Dispose();
 
     private void Arrange()

@@ -115,6 +115,17 @@ public sealed class EditorTests : IDisposable
     }
 
     [Fact]
+    public void No_tab_opens_while_the_panel_slides_away_from_a_piece_in_the_hand()
+    {
+        Tap("EditButton");
+        play.Tap("LittleTreeCard");
+        play.Step(6);
+        play.Tap("<word=Tiles>");
+        play.Wait(seconds: .5);
+        Assert.False(Held.IsLock);
+    }
+
+    [Fact]
     public void An_item_on_a_blocked_cell_returns_to_its_previous_one()
     {
         var furniture = play.Application.Get<Furniture>();

@@ -50,6 +50,14 @@ public sealed class SelectionTests : IDisposable
     }
 
     [Fact]
+    public void Leaving_for_another_place_ends_the_selection()
+    {
+        Tap("Bench");
+        play.Get<Areas>().Move(Areas.Id.Fountain);
+        Assert.Equal(["+Bench", "-Bench", "none"], log);
+    }
+
+    [Fact]
     public void The_ball_bounces_four_times_and_deselects_itself()
     {
         play.Paint();

@@ -81,14 +81,14 @@ public sealed class Decorator(ScenePlayer play, Hand hand)
         Place<TileTab>($"{id}", gap: 0);
     }
 
-    /// <summary>Recycles the cheapest piece that has no seat.</summary>
+    /// <summary>Recycles the cheapest piece that has no seat and is not hidden behind others.</summary>
     public void Recycle()
     {
         var catalog = play.Get<FurnitureScriptableDictionary>();
         Open<FurnitureTab>();
-        var piece = play.Find("Play").GetBelow<FurnitureGameObject>()
-            .MinBy(piece => (!piece.IsDelivered, catalog.Get(piece.Id).SlotNumber, catalog.Get(piece.Id).Grade))!;
-        hand.Tap(piece.GetTouchCollider().Object);
+        hand.TapFirst(play.Find("Play").GetBelow<FurnitureGameObject>()
+            .OrderBy(piece => (!piece.IsDelivered, catalog.Get(piece.Id).SlotNumber, catalog.Get(piece.Id).Grade))
+            .Select(piece => piece.GetTouchCollider()));
         hand.Tap(Menu, "Recycle");
         hand.Tap(play.Get<RecycleDialog>().Object, "OriginCoin");
     }

@@ -43,6 +43,13 @@ public sealed class Hand(ScenePlayer play)
         play.Wait(pause);
     }
 
+    /// <summary>Taps the first of several areas that is in reach.</summary>
+    public void TapFirst(IEnumerable<HitArea> areas)
+    {
+        play.TapAt(areas.Select(Find).FirstOrDefault(pixel => pixel != null) ?? throw new CoveredException("all of them"));
+        play.Wait(PauseSeconds);
+    }
+
     public void Back()
     {
         Input.PressBack();
@@ -94,14 +101,17 @@ public sealed class Hand(ScenePlayer play)
         }
     }
 
-    private Vector2 Reach(HitArea area)
+    private Vector2 Reach(HitArea area) => Find(area)
+        ?? throw new CoveredException($"{area.Object.Path} (the tap met {Input.AreaAt(play.PixelOf(area))?.Object.Path})");
+
+    /// <summary>Brings an area into view.</summary>
+    private Vector2? Find(HitArea area)
     {
         if (area.Object is Element element)
             ScrollTo(element);
         else if (FindPixel(area) == null)
             PanTo(Camera.WindowToWorld(play.PixelOf(area)));
-        return FindPixel(area)
-            ?? throw new CoveredException($"{area.Object.Path} (the tap met {Input.AreaAt(play.PixelOf(area))?.Object.Path})");
+        return FindPixel(area);
     }
 
     private Vector2? FindPixel(HitArea area)

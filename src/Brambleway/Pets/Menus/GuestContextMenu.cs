@@ -8,8 +8,6 @@ public abstract class GuestContextMenu<TGuest> : ContextMenu
     where TGuest : Component
 {
     [Inject] private readonly ContextMenus contextMenus = null!;
-    [Inject] private readonly TouchController touchController = null!;
-    [Inject] private readonly Areas.MoveSubject areaMoveSubject = null!;
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly SelectSubject selectSubject = null!;
     [Inject] private readonly DeselectSubject deselectSubject = null!;
@@ -29,7 +27,6 @@ public abstract class GuestContextMenu<TGuest> : ContextMenu
         base.Created();
         Own(selectSubject.Stream.Where(_ => IsInWorld).Subscribe(selected => OnSelect(selected.Obj)));
         Own(deselectSubject.Stream.Where(_ => IsInWorld).Subscribe(_ => Selected = null));
-        Own(areaMoveSubject.Stream.Where(_ => IsInWorld && Selected != null).Subscribe(_ => touchController.DeselectAll()));
     }
 
     protected void UpdateTag()

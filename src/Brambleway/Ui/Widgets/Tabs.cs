@@ -16,7 +16,7 @@ public sealed class Tabs : Row
     {
         this.tabs = [.. tabs.Select((tab, i) => new Tab(tab.Name, tab.Icon, tabs.Length <= MostNames)
         {
-            Clicked = () => (Requested ?? Choose)(i),
+            Clicked = () => Requested?.Invoke(i),
         })];
         (Height, Gap, Pad) = (136, 8, new(Gaps.M, 0));
         Wide = true;
@@ -25,10 +25,7 @@ public sealed class Tabs : Row
         Chosen = 0;
     }
 
-    /// <summary>Called when the player has chosen a tab, not when the game does.</summary>
-    public Action<int>? Changed { get; set; }
-
-    /// <summary>If set, takes every tap on a tab; the owner then sets <see cref="Chosen"/>, or refuses.</summary>
+    /// <summary>Takes every tap on a tab; the owner then sets <see cref="Chosen"/>, or refuses.</summary>
     public Action<int>? Requested { get; set; }
 
     public int Chosen
@@ -40,13 +37,5 @@ public sealed class Tabs : Row
             for (var i = 0; i < tabs.Length; i++)
                 tabs[i].IsChosen = i == value;
         }
-    }
-
-    private void Choose(int tab)
-    {
-        if (tab == Chosen)
-            return;
-        Chosen = tab;
-        Changed?.Invoke(tab);
     }
 }

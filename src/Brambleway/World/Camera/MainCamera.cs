@@ -83,10 +83,11 @@ public sealed class MainCamera : Component
     /// <summary>Pans to a position that is outside the view or near its edge. The player may zoom meanwhile.</summary>
     public void Show(Vector2 place)
     {
-        if (Area.Around(camera.Sight.Middle, camera.Sight.Size / 2).Contains(place))
+        var size = pinchToZoom.Target;
+        if (Area.Around(camera.Sight.Middle, new(size * camera.Aspect, size)).Contains(place))
             return;
         Free();
-        Object.MoveTo(KeepInside(place, camera.Size), GlideSeconds);
+        Object.MoveTo(KeepInside(place, size), GlideSeconds);
     }
 
     /// <summary>A size within the limits, at which the view also fits into the boundary.</summary>

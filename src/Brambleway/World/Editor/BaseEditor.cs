@@ -85,10 +85,17 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
     protected override void Created()
     {
         base.Created();
-        titles.Changed = index => CurrentTab = tabs[index];
+        titles.Requested = OnTabTitleClick;
 
         // The shop may have filled the inventory.
         Own(overlayHideSubject.Stream.Subscribe(_ => CurrentTab?.UpdateView()));
+    }
+
+    /// <summary>Ignores a tap while the panel is sliding out: another tab would lock the piece in the hand.</summary>
+    private void OnTabTitleClick(int index)
+    {
+        if (IsShowing)
+            CurrentTab = tabs[index];
     }
 
     /// <summary>Published when the editor opens, with the selected item if there is one.</summary>

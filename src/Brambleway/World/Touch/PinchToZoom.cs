@@ -14,34 +14,37 @@ public sealed class PinchToZoom : CameraGesture
     [Inject] private readonly Fingers fingers = null!;
 
     private Vector2? middle;
-    private float target;
 
-    /// <summary>Locking keeps the camera's current size.</summary>
+    /// <summary>Null keeps the camera's size.</summary>
+    private float? requested;
+
+    /// <summary>Locking keeps the camera's current size. What is requested during the lock applies after it.</summary>
     public override bool IsLock
     {
         get;
         set
         {
-            if (field != value)
-                target = MainCamera.Size;
+            if (value && !field)
+                requested = null;
             field = value;
         }
     }
 
-    /// <summary>Zooms smoothly to a size.</summary>
-    public void ZoomTo(float size) => (target, middle) = (size, null);
+    /// <summary>The size to which the view is zooming.</summary>
+    public float Target => MainCamera.ClampSize(requested ?? MainCamera.Size);
 
-    protected override void Created()
-    {
-        target = MainCamera.Size;
-        Own(fingers.Pinched.Subscribe(OnPinch));
-    }
+    /// <summary>Zooms smoothly to a size.</summary>
+    public void ZoomTo(float size) => (requested, middle) = (size, null);
+
+    protected override void Created() => Own(fingers.Pinched.Subscribe(OnPinch));
 
     protected override void LateUpdated(float seconds)
     {
-        if (IsLock)
+        if (MainCamera.IsGliding)
+            requested = null;
+        if (IsResting)
             return;
-        target = MainCamera.IsGliding ? MainCamera.Size : MainCamera.ClampSize(target);
+        var target = Target;
         var rest = target - MainCamera.Size;
         if (rest == 0)
             return;
@@ -52,6 +55,6 @@ public sealed class PinchToZoom : CameraGesture
     private void OnPinch(Pinch pinch)
     {
         if (!IsResting)
-            (target, middle) = (MainCamera.ClampSize(target / pinch.Ratio), pinch.Middle);
+            (requested, middle) = (MainCamera.ClampSize(Target / pinch.Ratio), pinch.Middle);
     }
 }

@@ -20,6 +20,7 @@ public sealed class TouchController : Component
     [Inject] private readonly TouchCursor touchCursor = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
     [Inject] private readonly SubScene subScene = null!;
+    [Inject] private readonly Areas.MoveSubject areaMoveSubject = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly TutorialManager.ChangeSubject tutorialChangeSubject = null!;
     [Inject] private readonly TutorialManager.DoneSubject tutorialDoneSubject = null!;
@@ -87,6 +88,7 @@ public sealed class TouchController : Component
         Own(worldTransitSubject.Stream.Subscribe(_ => OnWorldTransit()));
         Own(kitchenTransitSubject.Stream.Subscribe(_ => EnterKitchen()));
         Own(baseEditorTransitSubject.Stream.Subscribe(_ => touchSelect.MaxSelectables = MostInEditor));
+        Own(areaMoveSubject.Stream.Where(_ => subScene.Current == SubScene.Scene.World).Subscribe(_ => DeselectAll()));
         Own(tutorialChangeSubject.Stream.Where(step => step == TutorialManager.Tutorial.ClickGoldie)
             .Subscribe(_ => Allow(works | Gestures.Select)));
         Own(tutorialDoneSubject.Stream.Where(tutorial => tutorial == TutorialManager.Sequence.Welcome)
