@@ -1,5 +1,6 @@
 using Engine;
 using Vesk.Event;
+using Vesk.Localize;
 
 namespace Brambleway;
 
@@ -13,6 +14,7 @@ public abstract class GuestContextMenu<TGuest> : ContextMenu
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly SelectSubject selectSubject = null!;
     [Inject] private readonly DeselectSubject deselectSubject = null!;
+    [Inject] private readonly Language.SelectedLanguageChangeSubject languageChangeSubject = null!;
 
     /// <summary>Null while no animal is selected.</summary>
     protected TGuest? Selected { get; private set; }
@@ -30,6 +32,7 @@ public abstract class GuestContextMenu<TGuest> : ContextMenu
         Own(selectSubject.Stream.Where(_ => IsInWorld).Subscribe(selected => OnSelect(selected.Obj)));
         Own(deselectSubject.Stream.Where(_ => IsInWorld).Subscribe(_ => Selected = null));
         Own(areaMoveSubject.Stream.Where(_ => IsInWorld && Selected != null).Subscribe(_ => touchController.DeselectAll()));
+        Own(languageChangeSubject.Stream.Subscribe(_ => UpdateTag()));
     }
 
     protected void UpdateTag()
