@@ -106,6 +106,16 @@ public sealed class PetMenuTests : PetParkTest
     }
 
     [Fact]
+    public void The_open_menu_names_its_animal_in_a_new_language()
+    {
+        Open([Id.GreenMat], Breed.Tom);
+        Tap(Play.Seated(Breed.Tom));
+        var (name, language) = ((Label)Play.Find("PetIdleContextMenu/Container/GuestTag/Name"), Play.Get<Language>());
+        language.ChangeLanguage(SystemLanguage.Korean);
+        Assert.Equal(language.GetTranslated(Play.Application.Get<BreedScriptableDictionary>().Get(Breed.Tom).Name), name.Text);
+    }
+
+    [Fact]
     public void A_wave_closes_neither_the_menu_of_an_animal_that_stays_nor_the_map()
     {
         Open([]);

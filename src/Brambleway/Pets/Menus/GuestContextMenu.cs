@@ -1,5 +1,6 @@
 using Engine;
 using Vesk.Event;
+using Vesk.Localize;
 
 namespace Brambleway;
 
@@ -11,6 +12,7 @@ public abstract class GuestContextMenu<TGuest> : ContextMenu
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly SelectSubject selectSubject = null!;
     [Inject] private readonly DeselectSubject deselectSubject = null!;
+    [Inject] private readonly Language.SelectedLanguageChangeSubject languageChangeSubject = null!;
 
     /// <summary>Null while no animal is selected.</summary>
     protected TGuest? Selected { get; private set; }
@@ -27,6 +29,7 @@ public abstract class GuestContextMenu<TGuest> : ContextMenu
         base.Created();
         Own(selectSubject.Stream.Where(_ => IsInWorld).Subscribe(selected => OnSelect(selected.Obj)));
         Own(deselectSubject.Stream.Where(_ => IsInWorld).Subscribe(_ => Selected = null));
+        Own(languageChangeSubject.Stream.Subscribe(_ => UpdateTag()));
     }
 
     protected void UpdateTag()
