@@ -151,6 +151,18 @@ public sealed class WildlifeTests : IDisposable
     }
 
     [Fact]
+    public void The_next_wave_does_not_send_an_animal_away_that_a_flyer_has_just_called()
+    {
+        ServeEverybody();
+        play.Wait(seconds: 15);
+        Cheese.OnPromoted();
+        play.Wait(seconds: 30);
+        Assert.Equal((1, Status.WantIceCream), (Cheese.Hunger, Cheese.Status));
+        play.Wait(seconds: 35);
+        Assert.Equal((2, Status.WantIceCream), (Cheese.Hunger, Cheese.Status));
+    }
+
+    [Fact]
     public void A_refresh_that_is_due_during_an_order_waits_for_the_answer()
     {
         play.TakeOrder(Breed.Cheese);

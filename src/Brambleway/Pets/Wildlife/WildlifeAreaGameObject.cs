@@ -157,7 +157,7 @@ public sealed partial class WildlifeAreaGameObject(WildlifeAreaCatalog.Row row,
     private IEnumerable<Wait> GenWildlifeWhenNoHungryWildlifeRemain()
     {
         isGenDeferred = true;
-        while (IsHungryWildlifeRemain() && IsNoneRefreshableStatusWildlifeExist())
+        while (IsHungryWildlifeRemain() && (promoteLock || IsNoneRefreshableStatusWildlifeExist()))
             yield return Wait.RealSeconds(.1f);
         GenWildlife(isFirstGen: false);
         isGenDeferred = false;
