@@ -149,6 +149,21 @@ public sealed class LaterTutorialTests : TutorialTest
         Assert.Equal(SubScene.Scene.World, Play.Get<SubScene>().Current);
     }
 
+    /// <summary>As after a pet from a calendar that finds no seat.</summary>
+    [Fact]
+    public void A_tutorial_that_begins_over_a_dialog_leads_out_of_it()
+    {
+        Open(level: 2);
+        Play.Tap(nameof(DailyRewardButton));
+        Tutorials.StartTutorialSequence(Sequence.InstallMoreFurniture);
+        Tutorials.Step(Step.ClickShopButtonForInstall);
+        Play.WaitUntil(() => Novice.Guide.IsShowing, "the finger");
+
+        Novice.Finish();
+
+        Assert.False(Play.Get<DailyRewardDialog>().IsShowing);
+    }
+
     [Fact]
     public void An_unknown_sequence_is_refused()
     {
