@@ -153,6 +153,23 @@ public sealed class LaterTutorialTests : TutorialTest
         Assert.Equal(SubScene.Scene.World, Play.Get<SubScene>().Current);
     }
 
+    /// <summary>The first as when a pet from a calendar finds no seat, the second as when the player goes on at once after an order.</summary>
+    [Theory]
+    [InlineData(nameof(DailyRewardButton))]
+    [InlineData(nameof(MapButton))]
+    public void A_tutorial_that_begins_over_a_dialog_or_the_map_leads_out_of_it(string opened)
+    {
+        Open(level: 2);
+        Play.Tap(opened);
+        Tutorials.StartTutorialSequence(Sequence.InstallMoreFurniture);
+        Tutorials.Step(Step.ClickShopButtonForInstall);
+        Play.WaitUntil(() => Novice.Guide.IsShowing, "the finger");
+
+        Novice.Finish();
+
+        Assert.True(Play.Get<Shop>().IsShowing);
+    }
+
     [Fact]
     public void An_unknown_sequence_is_refused()
     {

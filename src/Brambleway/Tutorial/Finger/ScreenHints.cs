@@ -12,8 +12,9 @@ public sealed class ScreenHints
 {
     private const string CatalogClose = "Windows Catalog Close";
 
-    /// <summary>The buttons that lead back to the park: a later tutorial may begin while a window or the editor is open.</summary>
-    private static readonly string[] ExitButtons = [CatalogClose, "Windows Header Close", "Hud Confirm", "DoneButton"];
+    /// <summary>The buttons that lead back to the park: a later tutorial may begin while a window, a dialog, the map or the editor is open.</summary>
+    private static readonly string[] ExitButtons =
+        [CatalogClose, "Windows Header Close", "Dialogs Close", "Map Close", "HideButton", "Hud Confirm", "DoneButton"];
 
     /// <summary>A target is a list of object names, each somewhere below the one before.</summary>
     private static readonly Dictionary<Step, string[][]> Targets = new (Step Step, string[] Paths)[]
