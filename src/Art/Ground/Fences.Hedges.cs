@@ -6,7 +6,7 @@ namespace Art;
 /// <content>Fences that grow.</content>
 public static partial class Fences
 {
-    /// <summary>By so much a box lifts its hedge.</summary>
+    /// <summary>The height by which a box lifts its hedge.</summary>
     private const float TroughHeight = .26f;
 
     private static readonly SKColor[] Bulbs = [Coral, Sun, Sky, Tone.Rose, Mint];
@@ -45,7 +45,7 @@ public static partial class Fences
         });
     }
 
-    /// <summary>Cut to a block by a gardener.</summary>
+    /// <summary>Clipped to a block.</summary>
     private static void Clipped(Iso iso, float height, SKColor leaves)
     {
         const float depth = .7f;

@@ -44,9 +44,10 @@ public static partial class Fences
         });
     }
 
-    /// <summary>Smooth plates between posts; paws are cast into them, and ivy has found the way over.</summary>
-    private static void Plates(Iso iso, float height)
+    /// <summary>Concrete plates between posts, with paw prints and hanging ivy.</summary>
+    private static void Plates(Iso iso)
     {
+        const float height = 1.3f;
         for (var i = 0; i < 2; i++)
             Rail(iso, 2, height / 2 * i, height / 2 - .03f, Cement.Light(.25f));
         iso.OnLeft(0, .56f, height, 2, () =>

@@ -10,6 +10,9 @@ public sealed class Floor
 {
     public const int Period = 8;
 
+    /// <summary>The side of a period, in the units of the drawing.</summary>
+    public const int Length = 100 * Period;
+
     private readonly SKColor ground;
     private readonly Action<Pen, Random>[] layers;
     private readonly Lazy<SKShader> pattern;
@@ -65,7 +68,7 @@ public sealed class Floor
             Grid.CellWidth / 200, -Grid.CellWidth / 200, corner.X,
             Grid.CellHeight / 200, Grid.CellHeight / 200, corner.Y,
             0, 0, 1));
-        if (!canvas.QuickReject(new SKRect(-100, -100, 100 * Period + 100, 100 * Period + 100)))
+        if (!canvas.QuickReject(new SKRect(-100, -100, Length + 100, Length + 100)))
         {
             var (pen, random) = (new Pen(canvas), new Random(49));
             foreach (var layer in layers)

@@ -170,7 +170,7 @@ public static class Stands
         });
     }
 
-    /// <summary>Cones wait upside up in the middle of the counter.</summary>
+    /// <summary>Cones in a rack, in the middle of the counter.</summary>
     private static void Rack(Iso iso)
     {
         iso.Box(1.95f, 1.95f, 1.2f, .34f, 1.29f, .2f, Coral, round: .08f);
