@@ -32,7 +32,7 @@ public static class Chairs
             iso.Stroke(DarkWood.Opacity(.6f), 5, 20, 10, 84, 22);
         });
     })
-    { Seats = OnStool(.78f) };
+    { Seats = OnStool };
 
     /// <summary>Slim in the middle, of crossed canes.</summary>
     public static readonly Item Rattan = new(2, 2, iso =>
@@ -109,7 +109,7 @@ public static class Chairs
             iso.Drum(1.78f, 1.6f, .17f, 1.2f, .3f, White, taper: 1.1f);
             iso.Drum(1.78f, 1.6f, .14f, 1.49f, .02f, Choco);
         },
-        Seats = OnStool(.78f),
+        Seats = OnStool,
     };
 
     /// <summary>Round as the moon.</summary>
@@ -217,7 +217,7 @@ public static class Chairs
         iso.Bar((x, .35f, 1.25f), (x, 1.8f, 1.2f), .17f, Red.Shade(.15f));
     }
 
-    private static IReadOnlyList<Seat> OnStool(float height) => [new((1.12f, 1.2f, height))];
+    private static IReadOnlyList<Seat> OnStool => [new((1.12f, 1.2f, .78f))];
 
     private static IReadOnlyList<Seat> OnCushion(float height) => [Seat.Soft((1.12f, 1.2f, height))];
 }

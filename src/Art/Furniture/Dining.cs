@@ -105,8 +105,7 @@ public static class Dining
         iso.Drum(.5f, 1.45f, .2f, 1.05f, .1f, Pine);
         iso.Drum(.5f, 1.45f, .16f, 1.15f, .34f, Hex("FFE9A0"));
         iso.Drum(.5f, 1.45f, .21f, 1.49f, .1f, Pine);
-        var lamp = iso.Point(.5f, 1.45f, 1.3f);
-        iso.Shine(lamp.X, lamp.Y, 36, Sun, .6f);
+        iso.Shine((.5f, 1.45f, 1.3f), 36, Sun, .6f);
         iso.Drum(1.3f, 1.55f, .26f, 1.05f, .34f, Red, taper: .85f, gloss: true);
         iso.Ball(1.3f, 1.55f, 1.44f, .08f, White);
         iso.At((1.3f, 1.55f, 1.2f), () =>
@@ -154,8 +153,7 @@ public static class Dining
         {
             iso.Drum(x, 1.3f, .11f, 1.14f, height, Hex("FFEBC0"));
             iso.At((x, 1.3f, 1.16f + height), () => iso.Fill(Paths.Blob(0, 1, -4, -4, 0, -14, 4, -4), Sun, Orange));
-            var flame = iso.Point(x, 1.3f, 1.35f + height);
-            iso.Shine(flame.X, flame.Y, 20, Sun, .7f);
+            iso.Shine((x, 1.3f, 1.35f + height), 20, Sun, .7f);
         }
         iso.Drum(2.75f, 1.65f, .24f, 1.14f, .04f, Sun);
         iso.Drum(.6f, 1.7f, .24f, 1.14f, .04f, Sun);

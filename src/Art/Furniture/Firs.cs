@@ -7,7 +7,7 @@ namespace Art;
 public static class Firs
 {
     private const int Tiers = 4;
-    private const int OnATier = 4;
+    private const int OrnamentsPerTier = 4;
 
     private static readonly SKColor[] Lights = [Sun, Coral, Cream, Sky];
 
@@ -77,10 +77,10 @@ public static class Firs
     /// <summary>Draws an ornament at each place of the hems.</summary>
     internal static void Trim(Iso iso, float x, float y, float size, Action<int> ornament, SKColor? lights = null)
     {
-        for (var i = 0; i < Tiers * OnATier; i++)
+        for (var i = 0; i < Tiers * OrnamentsPerTier; i++)
         {
-            var (z, radius) = Tier(i / OnATier);
-            var (sin, cos) = MathF.SinCos((i % OnATier + .3f + i / OnATier % 2 * .4f) / OnATier * MathF.PI);
+            var (z, radius) = Tier(i / OrnamentsPerTier);
+            var (sin, cos) = MathF.SinCos((i % OrnamentsPerTier + .3f + i / OrnamentsPerTier % 2 * .4f) / OrnamentsPerTier * MathF.PI);
             var foot = iso.Point(x, y, z * size);
             var reach = radius * Grid.Radius * size * .84f;
             var (left, top) = (foot.X + cos * reach, foot.Y + sin * reach * .42f - 5 * size);

@@ -78,7 +78,7 @@ public static partial class Furnishings
         ["OutDoorKitchenBar1"] = Kitchens.Stove,
         ["OutDoorKitchenBar2"] = Kitchens.Bar,
 
-        ["Fountain"] = Basins.Fountain,
+        ["Fountain"] = Fountains.Tiered,
         ["SwimmingPool"] = Pools.Swimming,
         ["BigSwimmingPool"] = Pools.Big,
         ["HotTub"] = Pools.HotTub,

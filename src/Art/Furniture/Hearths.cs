@@ -75,8 +75,7 @@ public static class Hearths
         iso.Drum(.85f, .9f, .14f, 2.06f, .3f, Sky, taper: 1.2f);
         iso.At((.85f, .9f, 2.4f), () => Flowers.Blossom(iso, 0, -4, 9, Sun));
         iso.Bar((1.55f, 1.22f, .12f), (2.45f, 1.22f, .12f), .2f, DarkWood);
-        var fire = iso.Point(2, 1.25f, .5f);
-        iso.Shine(fire.X, fire.Y, 80, Orange, .5f);
+        iso.Shine((2, 1.25f, .5f), 80, Orange, .5f);
     })
     {
         Frames = Item.Loop(4, (iso, time) => Camp.Flames(iso, (2, 1.24f, .15f), .62f, time)),

@@ -39,7 +39,7 @@ public static class Household
         Frames = Item.Loop(4, Smoke),
     };
 
-    /// <summary>A rubber duck looks out.</summary>
+    /// <summary>With a rubber duck in it.</summary>
     public static readonly Item Bucket = new(1, 1, iso =>
     {
         iso.Drum(.5f, .5f, .3f, 0, .68f, Sky, taper: 1.32f, gloss: true);
@@ -50,7 +50,7 @@ public static class Household
         iso.At((.5f, .5f, .6f), () => iso.Stroke(Hex("F4F0EC").Shade(.2f), 3, -24, -3, -18, 17, 0, 24, 18, 17, 24, -3));
     });
 
-    /// <summary>Folds up; towels dry on its bars.</summary>
+    /// <summary>With towels on its bars.</summary>
     public static readonly Item FoldingRack = new(3, 2, iso =>
     {
         foreach (var x in new[] { .2f, 2.8f })

@@ -111,15 +111,15 @@ public static class Statues
     }
 
     /// <summary>A figure on a plinth with an emblem.</summary>
-    private static void OnPlinth(Iso iso, string model, Pose pose, SKColor stone, Action<Pen> wage)
+    private static void OnPlinth(Iso iso, string breed, Pose pose, SKColor stone, Action<Pen> emblem)
     {
         iso.Box(.15f, .15f, 1.7f, 1.7f, 0, .2f, stone, round: .06f);
         iso.Box(.3f, .3f, 1.4f, 1.4f, .2f, .6f, stone, round: .05f);
-        iso.OnLeft(.3f, 1.7f, .8f, 1.4f, () => iso.At(70, 31, 0, 1, () => wage(iso)));
-        iso.OnRight(1.7f, 1.7f, .8f, 1.4f, () => iso.At(70, 31, 0, 1, () => wage(iso)));
+        iso.OnLeft(.3f, 1.7f, .8f, 1.4f, () => iso.At(70, 31, 0, 1, () => emblem(iso)));
+        iso.OnRight(1.7f, 1.7f, .8f, 1.4f, () => iso.At(70, 31, 0, 1, () => emblem(iso)));
         iso.Box(.2f, .2f, 1.6f, 1.6f, .8f, .14f, stone, round: .06f);
         iso.Cast(Foot.Circle(1, 1, .5f).At(2.4f));
-        iso.Facing((1.1f, 1.1f, .94f), () => Carved(iso, stone, () => new Animal(Breeds.Get(model), pose).Draw(iso)), scale: .86f);
+        iso.Facing((1.1f, 1.1f, .94f), () => Carved(iso, stone, () => new Animal(Breeds.Get(breed), pose).Draw(iso)), scale: .86f);
     }
 
     internal static void Bone(Pen pen, SKColor color)

@@ -8,7 +8,7 @@ public static class Treats
 {
     public static readonly Item Sandwich = new(3, 3, Bread) { Seats = [new((1.5f, 1.5f, .82f), Pose.Curl)] };
 
-    /// <summary>The egg is the blanket.</summary>
+    /// <summary>With a fried egg as the blanket.</summary>
     public static readonly Item SandwichWithEgg = Sandwich with
     {
         Front = iso => iso.At((1.72f, 1.28f, .95f), () =>
@@ -20,7 +20,7 @@ public static class Treats
         }),
     };
 
-    /// <summary>A slice of cake for two; the cream sinks under them.</summary>
+    /// <summary>A cake with room for two.</summary>
     public static readonly Item NuggetBed = new(4, 3, iso =>
     {
         var (sponge, cake) = (Hex("F9CF84"), Foot.Rect(.25f, .25f, 3.5f, 2.5f, 1));
