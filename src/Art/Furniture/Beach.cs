@@ -134,19 +134,8 @@ public static class Beach
                 Thatch(iso, z, radius, height);
         }, Seat.Soft((2.8f, 2.8f, .51f)));
 
-    /// <summary>Between two palms, or posts of the given colour.</summary>
-    public static Item Hammock(SKColor cloth, SKColor post, Action<Iso> decorate) => new(6, 2, iso =>
-    {
-        Post(iso, .4f, -.1f, post);
-        Post(iso, 5.6f, .1f, post);
-        iso.Box(.5f, .88f, 5, .24f, .02f, .12f, post, round: .1f);
-        HangingCloth(iso, cloth, White, cloth.Light(.45f));
-        decorate(iso);
-    })
-    {
-        Front = iso => Edge(iso, cloth),
-        Seats = InHammock,
-    };
+    public static readonly Item BlueHammock = Hammock(Blue, Wood, Pillow);
+    public static readonly Item PinkHammock = Hammock(Rose, White, Garland);
 
     public static readonly Item PalmHammock = new(6, 2, iso =>
     {
@@ -160,6 +149,20 @@ public static class Beach
     };
 
     private static IReadOnlyList<Seat> InHammock => [new((3.05f, 1.25f, .85f), Pose.Hammock, Turn: 14)];
+
+    /// <summary>Between two posts of the given colour.</summary>
+    private static Item Hammock(SKColor cloth, SKColor post, Action<Iso> decorate) => new(6, 2, iso =>
+    {
+        Post(iso, .4f, -.1f, post);
+        Post(iso, 5.6f, .1f, post);
+        iso.Box(.5f, .88f, 5, .24f, .02f, .12f, post, round: .1f);
+        HangingCloth(iso, cloth, White, cloth.Light(.45f));
+        decorate(iso);
+    })
+    {
+        Front = iso => Edge(iso, cloth),
+        Seats = InHammock,
+    };
 
     private static void HangingCloth(Iso iso, params SKColor[] colors)
     {
@@ -196,5 +199,17 @@ public static class Beach
     {
         var straw = Hex("EDBE6C");
         iso.Canopy(Mast, Mast, z, radius, height, segments: 18, hem: .24f, straw, straw.Light(.3f), straw.Shade(.1f));
+    }
+
+    private static void Pillow(Iso iso) =>
+        iso.Prism(Foot.Rect(1.55f, .62f, .6f, .85f, .25f), 1.05f, .2f, White, taper: .94f, soft: .25f);
+
+    private static void Garland(Iso iso)
+    {
+        for (var i = 0; i < 6; i++)
+        {
+            iso.At((i < 3 ? .3f : 5.7f, 1, 2 - i % 3 * .32f), () =>
+                Flowers.Blossom(iso, i % 2 * 6 - 3, 0, 8, i % 2 == 0 ? Rose : Sun));
+        }
     }
 }

@@ -118,9 +118,9 @@ public static partial class Furnishings
         ["GardenBasin/On"] = Grooming.BasinFoaming,
         ["HairSalon"] = Grooming.HairSalon,
         ["HairSalon/On"] = Grooming.HairSalonOpen,
-        ["CatsLoveChristmasTree"] = Shelters.CatsTree,
-        ["CatsLoveChristmasTree/On"] = Shelters.ForCats(isLit: true, hasLostBaubles: true),
-        ["CatsLoveChristmasTree/Cream"] = Shelters.ForCats(isLit: true, hasLostBaubles: false),
-        ["CatsLoveChristmasTree/Oddie"] = Shelters.ForCats(isLit: false, hasLostBaubles: true),
+        ["CatsLoveChristmasTree"] = Shelters.CatsTree(isLit: false, hasLostBaubles: false),
+        ["CatsLoveChristmasTree/On"] = Shelters.CatsTree(isLit: true, hasLostBaubles: true),
+        ["CatsLoveChristmasTree/Cream"] = Shelters.CatsTree(isLit: true, hasLostBaubles: false),
+        ["CatsLoveChristmasTree/Oddie"] = Shelters.CatsTree(isLit: false, hasLostBaubles: true),
     };
 }

@@ -34,7 +34,7 @@ public static class Treats
         foreach (var (x, y) in new[] { (1.9f, .45f), (1.2f, .45f), (.6f, .6f), (.45f, 1.15f) })
         {
             iso.Ball(x, y, .78f, .27f, White, squash: .7f);
-            iso.At((x, y, .98f), () => iso.At(0, 0, x * 20 - 24, .95f, () => Toppings.Berry(iso)));
+            iso.At((x, y, .98f), () => Toppings.Berry(iso), turn: x * 20 - 24, scale: .95f);
         }
     })
     {
@@ -51,9 +51,9 @@ public static class Treats
     public static readonly Item PartyTableLit = Party(lit: true);
 
     /// <summary>One carrot is larger than the rabbit.</summary>
-    public static readonly Item Carrots = Feast(bitten: false);
+    public static readonly Item Carrots = CarrotBed(bitten: false);
 
-    public static readonly Item CarrotsBitten = Feast(bitten: true);
+    public static readonly Item CarrotsBitten = CarrotBed(bitten: true);
 
     private static void Slice(Pen pen)
     {
@@ -126,7 +126,7 @@ public static class Treats
         }
     }
 
-    private static Item Feast(bool bitten) => new(3, 2, iso =>
+    private static Item CarrotBed(bool bitten) => new(3, 2, iso =>
     {
         iso.Box(.08f, .08f, 2.84f, 1.84f, 0, .08f, Hex("B98060"), round: .3f);
         foreach (var (x, y) in new[] { (.45f, .4f), (1.05f, .35f), (2.55f, .45f), (2.6f, 1.05f) })

@@ -85,7 +85,7 @@ public static partial class Fences
         iso.OnLeft(0, .5f, 1.25f, 2, () =>
         {
             for (var x = 0; x <= 200; x += 100)
-                iso.At(x, 60, 0, 1, () => Man(iso));
+                iso.At(x, 60, 0, 1, () => GingerbreadMan(iso));
         });
         foreach (var x in Posts(2))
         {
@@ -94,7 +94,7 @@ public static partial class Fences
         }
     }
 
-    private static void Man(Pen pen)
+    private static void GingerbreadMan(Pen pen)
     {
         var dough = Hex("D99A62");
         using var body = Paths.Build(path =>
