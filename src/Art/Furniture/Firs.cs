@@ -36,7 +36,7 @@ public static class Firs
         iso.Prism(Foot.Circle(1, 1, .75f), 0, .16f, Snow, taper: .7f, soft: .4f);
         iso.Bar((1, 1, .1f), (1, 1, .8f), .26f, DarkWood);
         Skirts(iso, 1, 1, 1, Hex("5BA98A"), snow: Snow);
-        iso.At((1.5f, 1.5f, .05f), () => GardenTrees.Bird(iso, Red));
+        iso.At((1.5f, 1.5f, .05f), () => Scenery.Bird(iso, Red));
     });
 
     public static readonly Item BlueTinsel = Tinsel(Hex("7DB9F2"), Hex("F3FAFF"), White, (pen, i) =>

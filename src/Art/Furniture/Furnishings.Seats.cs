@@ -6,7 +6,7 @@ namespace Art;
 /// <content>Furniture on which animals rest.</content>
 public static partial class Furnishings
 {
-    // Properties, since the tables are filled before the static fields of this file.
+    // Properties, since the order in which static fields of several files are set is undefined.
     private static SKColor Sage => Hex("7DBB8E");
 
     private static SKColor Cherry => Hex("E4606B");

@@ -14,7 +14,7 @@ public static class GardenTrees
     {
         iso.Trunk((1, 1, 0), (1, 1, 1.3f), .2f, DarkWood);
         iso.Foliage(1, 1, 1.8f, .86f, Hex("9CDB5A"), seed: 4);
-        iso.Facing((1.28f, .72f, 2.48f), () => Bird(iso, Coral));
+        iso.Facing((1.28f, .72f, 2.48f), () => Scenery.Bird(iso, Coral));
     });
 
     public static readonly Item FallLittle = new(2, 2, iso =>
@@ -145,17 +145,6 @@ public static class GardenTrees
             Paths.Blob(-10, 0, -6, -4.6f, 0, -6.2f, 6, -4.6f, 10, 0, 6, 4.6f, 0, 6.2f, -6, 4.6f), Hex("FFE04F"), 1);
         pen.Oval(-2, -2.4f, 2.4f, 1.5f, SKColors.White.Opacity(.85f));
     });
-
-    /// <summary>Sits on (0, 0) and looks to the left.</summary>
-    internal static void Bird(Pen pen, SKColor color)
-    {
-        pen.Shape(Paths.Poly(2, 6, -11, 23, -12, 21, -5, 6, -4), color.Shade(.3f), .8f);
-        pen.Shape(Paths.Blob(-12, -17, -6, -23, 1, -19, 10, -10, 7, -1, -4, 0, -12, -7), color, 1.1f);
-        pen.Fill(Paths.Blob(-10, -8, -4, -9, 0, -2, -5, 0), White);
-        pen.Fill(Paths.Poly(1, -12, -18, -19, -14, -12, -12), Orange);
-        pen.Oval(-7, -17, 1.7f, 2.1f, Night);
-        pen.Fill(Paths.Blob(0, -12, 11, -9, 5, -4), color.Shade(.35f));
-    }
 
     /// <summary>They hang around the near side of a crown, each of blossoms that end in a bud.</summary>
     private static void Bunches(Iso iso, float z, int count, int length)

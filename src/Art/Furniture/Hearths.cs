@@ -38,7 +38,7 @@ public static class Hearths
 
         for (var i = 0; i < 3; i++)
             iso.At((.72f + 1.28f * i, 1.42f, 2.28f), () => Stocking(iso, Wool[i], Wool[(i + 1) % 3]));
-        iso.At((.7f, .9f, 2.44f), () => GardenTrees.Bird(iso, Red), scale: .9f);
+        iso.At((.7f, .9f, 2.44f), () => Scenery.Bird(iso, Red), scale: .9f);
         iso.Drum(3.2f, .8f, .13f, 2.44f, .4f, Red);
         iso.Flame((3.2f, .8f, 2.86f));
         iso.Drum(3.5f, 1.1f, .11f, 2.44f, .25f, White);

@@ -13,16 +13,18 @@ public sealed class Floor
     /// <summary>The side of a period, in the units of the drawing.</summary>
     public const int Length = 100 * Period;
 
-    private readonly SKColor ground;
     private readonly Action<Pen, Random>[] layers;
     private readonly Lazy<SKShader> pattern;
 
     public Floor(SKColor ground, params Action<Pen, Random>[] layers)
     {
-        this.ground = ground;
+        Ground = ground;
         this.layers = layers;
         pattern = new(Record);
     }
+
+    /// <summary>The colour below the pattern.</summary>
+    public SKColor Ground { get; }
 
     /// <summary>Whether the patches of the <see cref="Turf"/> lie over the pattern.</summary>
     public bool HasTurf { get; init; }
@@ -51,7 +53,7 @@ public sealed class Floor
         var area = new SKRect(0, 0, Period * Grid.CellWidth, Period * Grid.CellHeight);
         using var recorder = new SKPictureRecorder();
         var canvas = recorder.BeginRecording(area);
-        canvas.Clear(ground);
+        canvas.Clear(Ground);
         for (var i = 0; i < 25; i++)
             DrawPeriod(canvas, i / 5 - 2, i % 5 - 2);
         using var picture = recorder.EndRecording();

@@ -8,15 +8,12 @@ public static class Fringe
 {
     public const int Variants = 4;
 
-    /// <summary>Their ground is the same summer grass.</summary>
-    private static readonly HashSet<string> Lawns = ["SummerGrass", "SummerGrass2", "StoneGrass", "WoodGrass", "WhiteWoodGrass", "CherryBlossom1"];
-
     /// <summary>The seams of a floor, each as long as a tile, by their back ends. Those across run to the lower right.</summary>
     public static IEnumerable<(int X, int Y, bool IsAcross)> SeamsOf(IEnumerable<(string Name, (int X, int Y) Place)> tiles)
     {
         var isLawn = new Dictionary<(int, int), bool>();
         foreach (var (name, place) in tiles)
-            isLawn[place] = Lawns.Contains(name);
+            isLawn[place] = Tiles.IsLawn(name);
         foreach (var ((x, y), lawn) in isLawn)
         {
             if (isLawn.TryGetValue((x, y - Tiles.Size), out var behind) && behind != lawn)

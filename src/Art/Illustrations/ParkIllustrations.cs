@@ -49,7 +49,7 @@ public static class ParkIllustrations
         new("Corgi", Pose.Cheer, Facing.Left, 56, -46, 1.5f, mood: Mood.Happy),
         new("Coonie", Pose.Selfie, Facing.Left, -130, -24, 1.85f));
 
-    /// <summary>The park goes to sleep, nearly all of it. The stand's helper belongs in the middle.</summary>
+    /// <summary>The park at dusk, with sleeping animals. The stand's helper belongs in the middle.</summary>
     public static readonly Illustration Bedtime = new(
         nameof(Bedtime),
         400,
