@@ -27,6 +27,14 @@ public static class Hampers
         pen.At(22, -26, 35, .34f, () => Icons.Bow(pen, Coral, 4.5f));
     }
 
+    public static void Clover(Pen pen) => OpenGift(
+        pen, Hex("8FDCC2"), Sun, Currency.Clover,
+        (Currency.Clover, -22, -8, -24, .34f), (Currency.Clover, 18, -9, 20, .34f), (Currency.Clover, -3, -19, -4, .46f));
+
+    public static void Costume(Pen pen) => OpenGift(
+        pen, Lilac, Rose, Icons.Costume,
+        (Currency.SilverYarn, -22, -6, -24, .32f), (Icons.Crown, -2, -16, -6, .42f), (Currency.GoldYarn, 20, -5, 20, .32f));
+
     /// <summary>A spotted cloth, knotted at the top.</summary>
     private static void Bundle(Pen pen, SKColor cloth)
     {
@@ -59,14 +67,6 @@ public static class Hampers
         pen.Panel(-6, -14, 12, 26, 1, ribbon, Line);
         pen.At(0, -8, 0, .62f, () => Icons.Bow(pen, ribbon, 2.8f));
     }
-
-    public static void Clover(Pen pen) => OpenGift(
-        pen, Hex("8FDCC2"), Sun, Currency.Clover,
-        (Currency.Clover, -22, -8, -24, .34f), (Currency.Clover, 18, -9, 20, .34f), (Currency.Clover, -3, -19, -4, .46f));
-
-    public static void Costume(Pen pen) => OpenGift(
-        pen, Lilac, Rose, Icons.Costume,
-        (Currency.SilverYarn, -22, -6, -24, .32f), (Icons.Crown, -2, -16, -6, .42f), (Currency.GoldYarn, 20, -5, 20, .32f));
 
     private static void OpenGift(
         Pen pen, SKColor color, SKColor ribbon, Action<Pen> emblem, params (Action<Pen>, float, float, float, float)[] contents)

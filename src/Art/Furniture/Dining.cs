@@ -9,65 +9,6 @@ public static class Dining
     /// <summary>High enough for the smallest guest to look over what is on the table.</summary>
     private const float StoolHeight = .7f;
 
-    /// <summary>A cloth of lace over a coloured one, on the legs of the chairs of its set.</summary>
-    public static Item Vintage(SKColor cloth, SKColor wood, Action<Iso> tea) =>
-        new(2, 2, iso => Chairs.CurvedLegs(iso, wood, inset: .5f, height: .75f))
-        {
-            Front = iso =>
-            {
-                Top(iso, cloth, wood);
-                tea(iso);
-            },
-            Seats = [new((.32f, .32f, .66f), Pose.Drink)],
-        };
-
-    public static void Teapot(Iso iso)
-    {
-        var pot = Hex("5A8EE6");
-        iso.Ball(.75f, 1.45f, 1.34f, .3f, pot, squash: .86f);
-        iso.At((.75f, 1.45f, 1.34f), () =>
-        {
-            iso.Line(Paths.Curve(false, -14, -4, -25, -6, -24, 8, -13, 7), pot.Shade(.25f), 4);
-            iso.Line(Paths.Curve(false, 14, 4, 22, -2, 25, -12), pot.Shade(.1f), 5.5f);
-            Flowers.Blossom(iso, 0, 1, 5.5f, White);
-        });
-        iso.Ball(.75f, 1.45f, 1.65f, .07f, Sun);
-        Cup(iso, 1.5f, .9f, White);
-    }
-
-    public static void Cake(Iso iso)
-    {
-        iso.Drum(1.05f, 1.35f, .12f, 1.1f, .22f, White);
-        iso.Drum(1.05f, 1.35f, .5f, 1.3f, .05f, White);
-        iso.Drum(1.05f, 1.35f, .4f, 1.35f, .3f, Hex("F7C986"));
-        iso.Drum(1.05f, 1.35f, .42f, 1.55f, .14f, SoftServe.Strawberry);
-        for (var i = 0; i < 6; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
-            iso.Ball(1.05f + .28f * cos, 1.35f + .28f * sin, 1.74f, .085f, i % 2 == 0 ? Red : White);
-        }
-        Cup(iso, 1.58f, .72f, Sun);
-    }
-
-    public static void Roses(Iso iso)
-    {
-        iso.Drum(.62f, 1.52f, .16f, 1.1f, .4f, Sky, taper: 1.25f, gloss: true);
-        iso.At((.62f, 1.52f, 1.5f), () =>
-        {
-            foreach (var (x, y, color) in new[]
-            {
-                (-11f, -9f, Rose), (11, -10, Coral), (0, -22, Hex("FF9DB5")), (0, -4, Rose),
-            })
-            {
-                iso.Fill(Paths.Oval(x * 1.4f, y + 5, 6, 4), Leaf);
-                iso.Shape(Paths.Oval(x, y, 9, 8.5f), color);
-                iso.Stroke(White.Opacity(.8f), 1.8f, x - 4, y, x, y - 4, x + 4, y, x, y + 3, x - 1, y);
-            }
-        });
-        for (var i = 0; i < 4; i++)
-            iso.Drum(1.45f + i % 2 * .2f, 1.2f - i / 2 * .3f, .11f, 1.1f, .14f, i % 2 == 0 ? Rose : Mint);
-    }
-
     public static readonly Item Marble = Table(4, iso =>
     {
         var gold = Hex("F2C25A");
@@ -158,6 +99,65 @@ public static class Dining
         iso.Drum(2.75f, 1.65f, .24f, 1.14f, .04f, Sun);
         iso.Drum(.6f, 1.7f, .24f, 1.14f, .04f, Sun);
     });
+
+    /// <summary>A cloth of lace over a coloured one, on the legs of the chairs of its set.</summary>
+    public static Item Vintage(SKColor cloth, SKColor wood, Action<Iso> tea) =>
+        new(2, 2, iso => Chairs.CurvedLegs(iso, wood, inset: .5f, height: .75f))
+        {
+            Front = iso =>
+            {
+                Top(iso, cloth, wood);
+                tea(iso);
+            },
+            Seats = [new((.32f, .32f, .66f), Pose.Drink)],
+        };
+
+    public static void Teapot(Iso iso)
+    {
+        var pot = Hex("5A8EE6");
+        iso.Ball(.75f, 1.45f, 1.34f, .3f, pot, squash: .86f);
+        iso.At((.75f, 1.45f, 1.34f), () =>
+        {
+            iso.Line(Paths.Curve(false, -14, -4, -25, -6, -24, 8, -13, 7), pot.Shade(.25f), 4);
+            iso.Line(Paths.Curve(false, 14, 4, 22, -2, 25, -12), pot.Shade(.1f), 5.5f);
+            Flowers.Blossom(iso, 0, 1, 5.5f, White);
+        });
+        iso.Ball(.75f, 1.45f, 1.65f, .07f, Sun);
+        Cup(iso, 1.5f, .9f, White);
+    }
+
+    public static void Cake(Iso iso)
+    {
+        iso.Drum(1.05f, 1.35f, .12f, 1.1f, .22f, White);
+        iso.Drum(1.05f, 1.35f, .5f, 1.3f, .05f, White);
+        iso.Drum(1.05f, 1.35f, .4f, 1.35f, .3f, Hex("F7C986"));
+        iso.Drum(1.05f, 1.35f, .42f, 1.55f, .14f, SoftServe.Strawberry);
+        for (var i = 0; i < 6; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
+            iso.Ball(1.05f + .28f * cos, 1.35f + .28f * sin, 1.74f, .085f, i % 2 == 0 ? Red : White);
+        }
+        Cup(iso, 1.58f, .72f, Sun);
+    }
+
+    public static void Roses(Iso iso)
+    {
+        iso.Drum(.62f, 1.52f, .16f, 1.1f, .4f, Sky, taper: 1.25f, gloss: true);
+        iso.At((.62f, 1.52f, 1.5f), () =>
+        {
+            foreach (var (x, y, color) in new[]
+            {
+                (-11f, -9f, Rose), (11, -10, Coral), (0, -22, Hex("FF9DB5")), (0, -4, Rose),
+            })
+            {
+                iso.Fill(Paths.Oval(x * 1.4f, y + 5, 6, 4), Leaf);
+                iso.Shape(Paths.Oval(x, y, 9, 8.5f), color);
+                iso.Stroke(White.Opacity(.8f), 1.8f, x - 4, y, x, y - 4, x + 4, y, x, y + 3, x - 1, y);
+            }
+        });
+        for (var i = 0; i < 4; i++)
+            iso.Drum(1.45f + i % 2 * .2f, 1.2f - i / 2 * .3f, .11f, 1.1f, .14f, i % 2 == 0 ? Rose : Mint);
+    }
 
     internal static void Cup(Iso iso, float x, float y, SKColor color)
     {

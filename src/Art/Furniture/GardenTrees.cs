@@ -146,6 +146,10 @@ public static class GardenTrees
         pen.Oval(-2, -2.4f, 2.4f, 1.5f, SKColors.White.Opacity(.85f));
     });
 
+    /// <summary>A leaf or a petal in one of the colours.</summary>
+    internal static void Fallen(Pen pen, int i, params SKColor[] colors) => pen.At(0, 0, i * 67, 1, () =>
+        pen.Fill(Paths.Blob(-6, 0, 0, -3.4f, 6, 0, 0, 3.4f), colors[i % colors.Length]));
+
     /// <summary>They hang around the near side of a crown, each of blossoms that end in a bud.</summary>
     private static void Bunches(Iso iso, float z, int count, int length)
     {
@@ -163,8 +167,4 @@ public static class GardenTrees
             }));
         }
     }
-
-    /// <summary>A leaf or a petal in one of the colours.</summary>
-    internal static void Fallen(Pen pen, int i, params SKColor[] colors) => pen.At(0, 0, i * 67, 1, () =>
-        pen.Fill(Paths.Blob(-6, 0, 0, -3.4f, 6, 0, 0, 3.4f), colors[i % colors.Length]));
 }

@@ -62,6 +62,14 @@ public static class Presents
         pen.At(0, -24, 0, .42f, () => Icons.BowTie(pen, 2.4f));
     }
 
+    /// <summary>Lies on the ground, so many pixels to each side.</summary>
+    internal static void Confetti(Iso iso, float x, float y, float width)
+    {
+        SKColor[] colors = [Coral, Sun, Mint, Lilac, Sky];
+        iso.Strew((x, y, 0), width, width * Grid.Flatness, 32, i =>
+            iso.At(0, 0, i * 50, 1, () => iso.Rect(-3.4f, -2, 6.8f, 4, 1, colors[i % colors.Length])));
+    }
+
     private static void BearHead(Pen pen)
     {
         foreach (var side in Paths.Sides)
@@ -123,13 +131,5 @@ public static class Presents
     {
         iso.Box(.1f, .3f, .16f, 1.9f, .1f, 1.9f, color, round: .04f);
         iso.OnRight(.26f, 2.2f, 2, 1.9f, () => iso.Rect(79, 0, 32, 190, 0, ribbon));
-    }
-
-    /// <summary>Lies on the ground, so many pixels to each side.</summary>
-    internal static void Confetti(Iso iso, float x, float y, float width)
-    {
-        SKColor[] colors = [Coral, Sun, Mint, Lilac, Sky];
-        iso.Strew((x, y, 0), width, width * Grid.Flatness, 32, i =>
-            iso.At(0, 0, i * 50, 1, () => iso.Rect(-3.4f, -2, 6.8f, 4, 1, colors[i % colors.Length])));
     }
 }

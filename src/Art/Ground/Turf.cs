@@ -15,6 +15,9 @@ public static class Turf
 
     private const float StoneRadius = .5f;
 
+    /// <summary>Only grass grows around the paw.</summary>
+    private const float PawClearing = 4;
+
     /// <summary>From the entrance of the first yard to the stand's first place, in cells from the yard's back corner.</summary>
     private static readonly SKPoint[] Stones =
         [new(3.3f, 16.9f), new(4.7f, 17.3f), new(5.2f, 18.8f), new(6.8f, 19.2f), new(7.3f, 20.8f), new(8.8f, 21.3f), new(9.3f, 22.9f),
@@ -23,9 +26,6 @@ public static class Turf
     /// <summary>The pads of a paw in the middle of the first yard: place and size to the right and towards the viewer.</summary>
     private static readonly (float X, float Y, float Width, float Depth)[] Pads =
         [(0, 1, 1.75f, 1.4f), (-2.2f, -.5f, .62f, .9f), (-.8f, -1.75f, .66f, 1), (.8f, -1.75f, .66f, 1), (2.2f, -.5f, .62f, .9f)];
-
-    /// <summary>Only grass grows around the paw.</summary>
-    private const float PawClearing = 4;
 
     private static readonly ConcurrentDictionary<(Kind, int, int), SKPicture> Pictures = new();
 
