@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>Washing, cooking and playing in the open.</summary>
+/// <summary>The barbecue, the bucket, the laundry racks and the inflatable pool.</summary>
 public static class Household
 {
     public static readonly Item Barbecue = new(2, 2, iso =>

@@ -2,7 +2,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>Cooking in the open: the modules stand side by side.</summary>
+/// <summary>The parts of an outdoor kitchen, which fit side by side.</summary>
 public static class Kitchens
 {
     /// <summary>With clean plates beside the basin.</summary>
