@@ -93,7 +93,9 @@ public static class Shelters
         },
     };
 
-    /// <summary>A Christmas tree with a basket in its branches. The cat in it turns the lights on, the one below pulls baubles off.</summary>
+    /// <summary>
+    /// A Christmas tree with a basket in its branches. The cat in it turns the lights on, the one below pulls baubles off.
+    /// </summary>
     public static Item CatsTree(bool isLit, bool hasLostBaubles) => new(4, 4, iso =>
     {
         const float size = 1.6f;
