@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>The boxes that are opened with a spin, and the prizes that have no other icon; each about 100 wide around (0, 0).</summary>
+/// <summary>The icons of the boxes that are opened with a spin, each about 100 wide around (0, 0).</summary>
 public static class Hampers
 {
     private const float Line = 1.6f;
@@ -15,9 +15,7 @@ public static class Hampers
         static pen => Bundle(pen, Coral), static pen => Present(pen, Sun, Lilac),
     ];
 
-    public static void Picnic(Pen pen) => Hamper(pen, Coral);
-
-    private static void Hamper(Pen pen, SKColor cloth)
+    public static void Picnic(Pen pen)
     {
         Shadow(pen);
         using var handle = Paths.Curve(false, -33, 2, -28, -30, 0, -45, 28, -30, 33, 2);
@@ -25,9 +23,17 @@ public static class Hampers
         pen.Line(handle, Wood.Light(.15f), 5);
         Heap(pen, (Currency.Flyer, -21, -12, -18, .4f), (Icons.Chair, 2, -14, 4, .48f), (Currency.Coin, 25, -6, 14, .3f));
         pen.At(0, 0, 0, .3f, () => new Brush(pen.Canvas).Basket(0, -4, 146, 126));
-        Cloth(pen, cloth);
-        pen.At(22, -26, 35, .34f, () => Icons.Bow(pen, cloth, 4.5f));
+        Cloth(pen, Coral);
+        pen.At(22, -26, 35, .34f, () => Icons.Bow(pen, Coral, 4.5f));
     }
+
+    public static void Clover(Pen pen) => OpenGift(
+        pen, Hex("8FDCC2"), Sun, Currency.Clover,
+        (Currency.Clover, -22, -8, -24, .34f), (Currency.Clover, 18, -9, 20, .34f), (Currency.Clover, -3, -19, -4, .46f));
+
+    public static void Costume(Pen pen) => OpenGift(
+        pen, Lilac, Rose, Icons.Costume,
+        (Currency.SilverYarn, -22, -6, -24, .32f), (Icons.Crown, -2, -16, -6, .42f), (Currency.GoldYarn, 20, -5, 20, .32f));
 
     /// <summary>A spotted cloth, knotted at the top.</summary>
     private static void Bundle(Pen pen, SKColor cloth)
@@ -60,44 +66,6 @@ public static class Hampers
         pen.Stroke(paper.Shade(.3f), Line, -33, 1, 33, 1);
         pen.Panel(-6, -14, 12, 26, 1, ribbon, Line);
         pen.At(0, -8, 0, .62f, () => Icons.Bow(pen, ribbon, 2.8f));
-    }
-
-    public static void Clover(Pen pen) => OpenGift(
-        pen, Hex("8FDCC2"), Sun, Currency.Clover,
-        (Currency.Clover, -22, -8, -24, .34f), (Currency.Clover, 18, -9, 20, .34f), (Currency.Clover, -3, -19, -4, .46f));
-
-    public static void Costume(Pen pen) => OpenGift(
-        pen, Lilac, Rose, Icons.Costume,
-        (Currency.SilverYarn, -22, -6, -24, .32f), (Icons.Crown, -2, -16, -6, .42f), (Currency.GoldYarn, 20, -5, 20, .32f));
-
-    public static void Banknotes(Pen pen)
-    {
-        foreach (var (y, turn) in new[] { (12f, 7f), (0, -4), (-12, -15) })
-        {
-            pen.At(0, y, turn, 1, () =>
-            {
-                pen.Panel(-42, -23, 84, 46, 6, Hex("FFDD85"), 4);
-                pen.Line(Paths.Rect(-35, -16, 70, 32, 4), Orange, 2.5f);
-                pen.At(0, 0, 0, .4f, () => Currency.Coin(pen));
-            });
-        }
-    }
-
-    public static void Clovers(Pen pen, int count) => Few(pen, Currency.Clover, count);
-
-    /// <summary>Copies of an icon in rows, at most six.</summary>
-    public static void Few(Pen pen, Action<Pen> sign, int count)
-    {
-        ReadOnlySpan<int> rows = count switch { 1 => [1], 2 => [2], 3 => [1, 2], 4 => [1, 3], 5 => [2, 3], _ => [1, 2, 3] };
-        var size = count switch { 1 => .85f, 2 => .68f, 3 => .6f, _ => .52f };
-        for (var row = 0; row < rows.Length; row++)
-        {
-            for (var i = 0; i < rows[row]; i++)
-            {
-                var side = i - (rows[row] - 1) / 2f;
-                pen.At(side * size * 66, (row - (rows.Length - 1) / 2f) * size * 52, side * 26, size, () => sign(pen));
-            }
-        }
     }
 
     private static void OpenGift(

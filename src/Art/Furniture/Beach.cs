@@ -6,6 +6,11 @@ namespace Art;
 /// <summary>Beach furniture.</summary>
 public static class Beach
 {
+    /// <summary>Where the mast of a parasol stands: behind the middle, to leave room for a guest.</summary>
+    private const float Mast = 1.65f;
+
+    private static readonly SKColor LakeBlue = Hex("58A9E8");
+
     public static readonly Item Bed = new(2, 4, iso =>
     {
         iso.Legs(.3f, .9f, 1.4f, 2.7f, .45f, .15f, Wood);
@@ -43,15 +48,14 @@ public static class Beach
     /// <summary>Wide boards, spread like a fan.</summary>
     public static readonly Item LakeChair = new(2, 3, iso =>
     {
-        var blue = Hex("58A9E8");
-        iso.Legs(.25f, .8f, 1.5f, 1.5f, .95f, .17f, blue);
+        iso.Legs(.25f, .8f, 1.5f, 1.5f, .95f, .17f, LakeBlue);
         foreach (var (i, height) in new[] { 150, 178, 190, 178, 150 }.Index())
         {
             iso.Board(
                 .3f + i * .35f, .62f, .5f, .12f, Paths.Rect(-16 + (i - 2) * 2, -height, 31, height, 15),
-                i % 2 == 0 ? blue : White);
+                i % 2 == 0 ? LakeBlue : White);
         }
-        iso.Planks(.22f, .7f, 1.56f, 1.75f, .48f, .12f, blue, count: 5);
+        iso.Planks(.22f, .7f, 1.56f, 1.75f, .48f, .12f, LakeBlue, count: 5);
         LakeArm(iso, .2f);
     })
     {
@@ -69,9 +73,9 @@ public static class Beach
         iso =>
         {
             iso.Planks(.3f, .3f, 3.4f, 3.4f, 0, .12f, Wood, count: 6);
-            iso.Drum(1.65f, 1.65f, .42f, .12f, .24f, White, taper: .85f);
+            iso.Drum(Mast, Mast, .42f, .12f, .24f, White, taper: .85f);
             Pillows.Soft(iso, Foot.Rect(1.95f, 1.95f, 1.6f, 1.6f, .45f), .12f, Hex("8CD3B8"), White);
-            iso.Bar((1.65f, 1.65f, .3f), (1.65f, 1.65f, 4.6f), .17f, DarkWood);
+            iso.Bar((Mast, Mast, .3f), (Mast, Mast, 4.6f), .17f, DarkWood);
         },
         iso =>
         {
@@ -79,11 +83,11 @@ public static class Beach
             for (var i = 0; i < 8; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8);
-                iso.Ball(1.65f + 2.04f * cos, 1.65f + 2.04f * sin, 3.9f, .1f, DarkWood);
+                iso.Ball(Mast + 2.04f * cos, Mast + 2.04f * sin, 3.9f, .1f, DarkWood);
             }
-            iso.Canopy(1.65f, 1.65f, 3.95f, 2, .8f, segments: 8, hem: .2f, canvas, canvas.Light(.2f));
-            iso.Canopy(1.65f, 1.65f, 4.54f, .8f, .4f, segments: 8, hem: .12f, Cream, White);
-            iso.Ball(1.65f, 1.65f, 5.04f, .12f, DarkWood);
+            iso.Canopy(Mast, Mast, 3.95f, 2, .8f, segments: 8, hem: .2f, canvas, canvas.Light(.2f));
+            iso.Canopy(Mast, Mast, 4.54f, .8f, .4f, segments: 8, hem: .12f, Cream, White);
+            iso.Ball(Mast, Mast, 5.04f, .12f, DarkWood);
         }, Seat.Soft((2.8f, 2.8f, .53f)));
 
     public static readonly Item BallParasol = Parasol(
@@ -96,8 +100,8 @@ public static class Beach
                 for (var i = 0; i < 3; i++)
                     iso.Rect(18 + 42 * i, 0, 20, 140, 0, White);
             });
-            iso.Drum(1.65f, 1.65f, .38f, .06f, .2f, White);
-            iso.Bar((1.65f, 1.65f, .2f), (1.65f, 1.65f, 4.6f), .1f, White);
+            iso.Drum(Mast, Mast, .38f, .06f, .2f, White);
+            iso.Bar((Mast, Mast, .2f), (Mast, Mast, 4.6f), .1f, White);
             iso.Ball(3.3f, 1.1f, .4f, .4f, White);
             iso.At((3.3f, 1.1f, .4f), () =>
             {
@@ -111,14 +115,14 @@ public static class Beach
                 iso.Oval(-4, -8, 4, 3.4f, White);
             });
         },
-        iso => iso.Canopy(1.65f, 1.65f, 4, 2, .95f, segments: 12, hem: .2f, Hex("FFD24F"), Blue), new((2.8f, 2.8f, .12f)));
+        iso => iso.Canopy(Mast, Mast, 4, 2, .95f, segments: 12, hem: .2f, Hex("FFD24F"), Blue), new((2.8f, 2.8f, .12f)));
 
     public static readonly Item StrawParasol = Parasol(
         iso =>
         {
             iso.Drum(2, 2, 1.8f, 0, .1f, Hex("EFC98A"));
             Wicker.Around(iso, 2, 2, 1.8f, -.03f, .13f, Hex("EFC98A"));
-            iso.Bar((1.65f, 1.65f, .05f), (1.65f, 1.65f, 4.6f), .15f, Hex("C8935A"));
+            iso.Bar((Mast, Mast, .05f), (Mast, Mast, 4.6f), .15f, Hex("C8935A"));
             Pillows.Soft(iso, Foot.Circle(2.7f, 2.7f, .85f), .1f, Leaf, Cream);
             iso.Ball(1.05f, 2.6f, .3f, .3f, Choco.Light(.1f));
             iso.Bar((1.05f, 2.6f, .45f), (1.2f, 2.6f, 1), .05f, Coral);
@@ -127,22 +131,11 @@ public static class Beach
         iso =>
         {
             foreach (var (z, radius, height) in new[] { (3.95f, 2f, .95f), (4.5f, 1.35f, .75f), (5, .7f, .6f) })
-                Thatch(iso, 1.65f, 1.65f, z, radius, height);
+                Thatch(iso, z, radius, height);
         }, Seat.Soft((2.8f, 2.8f, .51f)));
 
-    /// <summary>Between two palms, or posts of the given colour.</summary>
-    public static Item Hammock(SKColor cloth, SKColor post, Action<Iso> decorate) => new(6, 2, iso =>
-    {
-        Post(iso, .4f, -.1f, post);
-        Post(iso, 5.6f, .1f, post);
-        iso.Box(.5f, .88f, 5, .24f, .02f, .12f, post, round: .1f);
-        HangingCloth(iso, cloth, White, cloth.Light(.45f));
-        decorate(iso);
-    })
-    {
-        Front = iso => Edge(iso, cloth),
-        Seats = InHammock,
-    };
+    public static readonly Item BlueHammock = Hammock(Blue, Wood, Pillow);
+    public static readonly Item PinkHammock = Hammock(Rose, White, Garland);
 
     public static readonly Item PalmHammock = new(6, 2, iso =>
     {
@@ -156,6 +149,20 @@ public static class Beach
     };
 
     private static IReadOnlyList<Seat> InHammock => [new((3.05f, 1.25f, .85f), Pose.Hammock, Turn: 14)];
+
+    /// <summary>Between two posts of the given colour.</summary>
+    private static Item Hammock(SKColor cloth, SKColor post, Action<Iso> decorate) => new(6, 2, iso =>
+    {
+        Post(iso, .4f, -.1f, post);
+        Post(iso, 5.6f, .1f, post);
+        iso.Box(.5f, .88f, 5, .24f, .02f, .12f, post, round: .1f);
+        HangingCloth(iso, cloth, White, cloth.Light(.45f));
+        decorate(iso);
+    })
+    {
+        Front = iso => Edge(iso, cloth),
+        Seats = InHammock,
+    };
 
     private static void HangingCloth(Iso iso, params SKColor[] colors)
     {
@@ -186,11 +193,23 @@ public static class Beach
     };
 
     private static void LakeArm(Iso iso, float x) =>
-        iso.Prism(Foot.Rect(x - .18f, .6f, .36f, 1.9f, .15f), .95f, .1f, Hex("58A9E8"));
+        iso.Prism(Foot.Rect(x - .18f, .6f, .36f, 1.9f, .15f), .95f, .1f, LakeBlue);
 
-    private static void Thatch(Iso iso, float x, float y, float z, float radius, float height)
+    private static void Thatch(Iso iso, float z, float radius, float height)
     {
         var straw = Hex("EDBE6C");
-        iso.Canopy(x, y, z, radius, height, segments: 18, hem: .24f, straw, straw.Light(.3f), straw.Shade(.1f));
+        iso.Canopy(Mast, Mast, z, radius, height, segments: 18, hem: .24f, straw, straw.Light(.3f), straw.Shade(.1f));
+    }
+
+    private static void Pillow(Iso iso) =>
+        iso.Prism(Foot.Rect(1.55f, .62f, .6f, .85f, .25f), 1.05f, .2f, White, taper: .94f, soft: .25f);
+
+    private static void Garland(Iso iso)
+    {
+        for (var i = 0; i < 6; i++)
+        {
+            iso.At((i < 3 ? .3f : 5.7f, 1, 2 - i % 3 * .32f), () =>
+                Flowers.Blossom(iso, i % 2 * 6 - 3, 0, 8, i % 2 == 0 ? Rose : Sun));
+        }
     }
 }

@@ -32,7 +32,7 @@ public static class Chairs
             iso.Stroke(DarkWood.Opacity(.6f), 5, 20, 10, 84, 22);
         });
     })
-    { Seats = OnStool(.78f) };
+    { Seats = OnStool };
 
     /// <summary>Slim in the middle, of crossed canes.</summary>
     public static readonly Item Rattan = new(2, 2, iso =>
@@ -64,35 +64,6 @@ public static class Chairs
     })
     { Seats = OnCushion(.56f) };
 
-    /// <summary>One of a set with <see cref="VintageChair"/> and a table.</summary>
-    public static Item VintageStool(SKColor velvet, SKColor wood, Action<Pen, SKColor> motif) => new(2, 2, iso =>
-    {
-        CurvedLegs(iso, wood, inset: .62f);
-        iso.Drum(1, 1, .78f, .44f, .12f, wood);
-        iso.Prism(Foot.Circle(1, 1, .76f), .56f, .26f, velvet, taper: .9f, soft: .35f);
-        iso.Lying(1, 1, .82f, () =>
-        {
-            iso.Line(Paths.Oval(0, 0, 58, 58), White.Opacity(.9f), 5);
-            iso.At(0, 0, 0, .72f, () => motif(iso, White));
-        });
-    })
-    { Seats = OnCushion(.82f) };
-
-    public static Item VintageChair(
-        SKColor velvet, SKColor wood, SKPath back, Action<Pen, SKColor> motif) => new(2, 2, iso =>
-    {
-        CurvedLegs(iso, wood, inset: .4f);
-        iso.Bar((.55f, .35f, .5f), (.55f, .35f, 1.1f), .13f, wood);
-        iso.Bar((1.45f, .35f, .5f), (1.45f, .35f, 1.1f), .13f, wood);
-        using var frame = Paths.Scale(back, 1.2f);
-        iso.Board(1, .42f, 1.65f, .14f, frame, wood);
-        iso.Board(1, .47f, 1.65f, .06f, back, velvet);
-        iso.OnLeft(0, .47f, 1.65f, 2, () => iso.At(100, 0, 0, .62f, () => motif(iso, White)));
-        iso.Prism(Foot.Rect(.2f, .35f, 1.6f, 1.5f, .45f), .44f, .13f, wood);
-        iso.Prism(Foot.Rect(.25f, .4f, 1.5f, 1.4f, .45f), .57f, .22f, velvet, taper: .94f, soft: .35f);
-    })
-        { Seats = OnCushion(.79f) };
-
     /// <summary>Cloth between crossed poles, with a place for the cup.</summary>
     public static readonly Item RedCamping = new(2, 2, iso =>
     {
@@ -109,7 +80,7 @@ public static class Chairs
             iso.Drum(1.78f, 1.6f, .17f, 1.2f, .3f, White, taper: 1.1f);
             iso.Drum(1.78f, 1.6f, .14f, 1.49f, .02f, Choco);
         },
-        Seats = OnStool(.78f),
+        Seats = OnStool,
     };
 
     /// <summary>Round as the moon.</summary>
@@ -165,15 +136,35 @@ public static class Chairs
         Seats = [Seat.Soft((1, 1.75f, .94f))],
     };
 
-    private static Item BarStool(SKColor color, Action<Iso> extra) => new(1, 1, iso =>
+    private static IReadOnlyList<Seat> OnStool => [new((1.12f, 1.2f, .78f))];
+
+    /// <summary>One of a set with <see cref="VintageChair"/> and a table.</summary>
+    public static Item VintageStool(SKColor velvet, SKColor wood, Action<Pen, SKColor> motif) => new(2, 2, iso =>
     {
-        iso.Legs(.18f, .18f, .64f, .64f, 1.4f, .1f, White);
-        iso.Plate(.5f, .5f, .45f, .06f, Paths.Ring(0, 0, 42, 34), Wood);
-        iso.Prism(Foot.Circle(.5f, .5f, .5f), 1.36f, .1f, Wood);
-        iso.Prism(Foot.Circle(.5f, .5f, .5f), 1.44f, .18f, color, taper: .94f, soft: .25f);
-        extra(iso);
+        CurvedLegs(iso, wood, inset: .62f);
+        iso.Drum(1, 1, .78f, .44f, .12f, wood);
+        iso.Prism(Foot.Circle(1, 1, .76f), .56f, .26f, velvet, taper: .9f, soft: .35f);
+        iso.Lying(1, 1, .82f, () =>
+        {
+            iso.Line(Paths.Oval(0, 0, 58, 58), White.Opacity(.9f), 5);
+            iso.At(0, 0, 0, .72f, () => motif(iso, White));
+        });
     })
-    { Seats = [new((.6f, .6f, 1.6f), Pose.Chair)] };
+    { Seats = OnCushion(.82f) };
+
+    public static Item VintageChair(SKColor velvet, SKColor wood, SKPath back, Action<Pen, SKColor> motif) => new(2, 2, iso =>
+    {
+        CurvedLegs(iso, wood, inset: .4f);
+        iso.Bar((.55f, .35f, .5f), (.55f, .35f, 1.1f), .13f, wood);
+        iso.Bar((1.45f, .35f, .5f), (1.45f, .35f, 1.1f), .13f, wood);
+        using var frame = Paths.Scale(back, 1.2f);
+        iso.Board(1, .42f, 1.65f, .14f, frame, wood);
+        iso.Board(1, .47f, 1.65f, .06f, back, velvet);
+        iso.OnLeft(0, .47f, 1.65f, 2, () => iso.At(100, 0, 0, .62f, () => motif(iso, White)));
+        iso.Prism(Foot.Rect(.2f, .35f, 1.6f, 1.5f, .45f), .44f, .13f, wood);
+        iso.Prism(Foot.Rect(.25f, .4f, 1.5f, 1.4f, .45f), .57f, .22f, velvet, taper: .94f, soft: .35f);
+    })
+    { Seats = OnCushion(.79f) };
 
     internal static void CurvedLegs(Iso iso, SKColor wood, float inset, float height = .5f)
     {
@@ -183,6 +174,16 @@ public static class Chairs
             iso.Ball(x, y, .06f, .1f, wood, squash: .8f);
         }
     }
+
+    private static Item BarStool(SKColor color, Action<Iso> extra) => new(1, 1, iso =>
+    {
+        iso.Legs(.18f, .18f, .64f, .64f, 1.4f, .1f, White);
+        iso.Plate(.5f, .5f, .45f, .06f, Paths.Ring(0, 0, 42, 34), Wood);
+        iso.Prism(Foot.Circle(.5f, .5f, .5f), 1.36f, .1f, Wood);
+        iso.Prism(Foot.Circle(.5f, .5f, .5f), 1.44f, .18f, color, taper: .94f, soft: .25f);
+        extra(iso);
+    })
+    { Seats = [new((.6f, .6f, 1.6f), Pose.Chair)] };
 
     /// <summary>Two canes between two rings, each given by its radius and height.</summary>
     private static void Cross(Iso iso, float angle, (float Radius, float Z) from, (float Radius, float Z) to)
@@ -216,8 +217,6 @@ public static class Chairs
         iso.Bar((x, 1.7f, .1f), (x, 1.7f, 1.2f), .09f, White);
         iso.Bar((x, .35f, 1.25f), (x, 1.8f, 1.2f), .17f, Red.Shade(.15f));
     }
-
-    private static IReadOnlyList<Seat> OnStool(float height) => [new((1.12f, 1.2f, height))];
 
     private static IReadOnlyList<Seat> OnCushion(float height) => [Seat.Soft((1.12f, 1.2f, height))];
 }

@@ -7,7 +7,7 @@ namespace Art;
 public static class Firs
 {
     private const int Tiers = 4;
-    private const int OnATier = 4;
+    private const int OrnamentsPerTier = 4;
 
     private static readonly SKColor[] Lights = [Sun, Coral, Cream, Sky];
 
@@ -36,7 +36,7 @@ public static class Firs
         iso.Prism(Foot.Circle(1, 1, .75f), 0, .16f, Snow, taper: .7f, soft: .4f);
         iso.Bar((1, 1, .1f), (1, 1, .8f), .26f, DarkWood);
         Skirts(iso, 1, 1, 1, Hex("5BA98A"), snow: Snow);
-        iso.At((1.5f, 1.5f, .05f), () => GardenTrees.Bird(iso, Red));
+        iso.At((1.5f, 1.5f, .05f), () => Scenery.Bird(iso, Red));
     });
 
     public static readonly Item BlueTinsel = Tinsel(Hex("7DB9F2"), Hex("F3FAFF"), White, (pen, i) =>
@@ -77,10 +77,10 @@ public static class Firs
     /// <summary>Draws an ornament at each place of the hems.</summary>
     internal static void Trim(Iso iso, float x, float y, float size, Action<int> ornament, SKColor? lights = null)
     {
-        for (var i = 0; i < Tiers * OnATier; i++)
+        for (var i = 0; i < Tiers * OrnamentsPerTier; i++)
         {
-            var (z, radius) = Tier(i / OnATier);
-            var (sin, cos) = MathF.SinCos((i % OnATier + .3f + i / OnATier % 2 * .4f) / OnATier * MathF.PI);
+            var (z, radius) = Tier(i / OrnamentsPerTier);
+            var (sin, cos) = MathF.SinCos((i % OrnamentsPerTier + .3f + i / OrnamentsPerTier % 2 * .4f) / OrnamentsPerTier * MathF.PI);
             var foot = iso.Point(x, y, z * size);
             var reach = radius * Grid.Radius * size * .84f;
             var (left, top) = (foot.X + cos * reach, foot.Y + sin * reach * .42f - 5 * size);

@@ -6,13 +6,13 @@ namespace Art;
 /// <summary>Flower beds, single flowers and rocks.</summary>
 public static class FlowerBeds
 {
-    private static readonly SKColor Soil = Hex("A9745B");
+    internal static readonly SKColor Soil = Hex("A9745B");
 
     /// <summary>Daisies behind a little fence.</summary>
     public static readonly Item White = new(4, 2, iso =>
     {
         iso.Box(.1f, .1f, 3.8f, 1.8f, 0, .16f, Soil, round: .2f);
-        Rows(iso, 7, 3, (i, _) =>
+        Rows(iso, 7, i =>
         {
             Stem(iso, 24 + i % 3 * 5);
             Daisy(iso, 0, -24 - i % 3 * 5, 8.5f, Tone.White);
@@ -24,7 +24,7 @@ public static class FlowerBeds
     public static readonly Item Yellow = new(4, 2, iso =>
     {
         iso.Box(.1f, .1f, 3.8f, 1.8f, 0, .16f, Soil, round: .8f);
-        Rows(iso, 6, 3, (i, _) =>
+        Rows(iso, 6, i =>
         {
             Stem(iso, 30 + i % 2 * 6);
             iso.At(0, -33 - i % 2 * 6, 0, 1, () => Tulip(iso, i % 3 == 0 ? Orange : Sun));
@@ -180,15 +180,14 @@ public static class FlowerBeds
         });
     }
 
-    /// <summary>Plants from back to front; each gets its number and its row.</summary>
-    private static void Rows(Iso iso, int columns, int rows, Action<int, int> plant)
+    /// <summary>Three rows of plants from back to front; each gets its number.</summary>
+    private static void Rows(Iso iso, int columns, Action<int> plant)
     {
+        const int rows = 3;
         for (var i = 0; i < columns * rows; i++)
         {
             var (x, y) = (i / rows, i % rows);
-            iso.At(
-                (.45f + x * 3.1f / (columns - 1) + y % 2 * .12f, .4f + y * 1.15f / (rows - 1), .14f),
-                () => plant(i, y));
+            iso.At((.45f + x * 3.1f / (columns - 1) + y % 2 * .12f, .4f + y * 1.15f / (rows - 1), .14f), () => plant(i));
         }
     }
 

@@ -6,6 +6,7 @@ namespace Art;
 /// <content>Furniture on which animals rest.</content>
 public static partial class Furnishings
 {
+    // Properties, since the order in which static fields of several files are set is undefined.
     private static SKColor Sage => Hex("7DBB8E");
 
     private static SKColor Cherry => Hex("E4606B");
@@ -64,8 +65,8 @@ public static partial class Furnishings
         ["YellowBlueParasol"] = Beach.BallParasol,
         ["StrawParasol"] = Beach.StrawParasol,
         ["PalmTreeHammock"] = Beach.PalmHammock,
-        ["BlueStripeHammock"] = Beach.Hammock(Blue, Wood, Pillow),
-        ["PinkStripeHammock"] = Beach.Hammock(Rose, White, Garland),
+        ["BlueStripeHammock"] = Beach.BlueHammock,
+        ["PinkStripeHammock"] = Beach.PinkHammock,
 
         ["GreenVintageTable"] = Dining.Vintage(Hex("4A9E78"), DarkWood, Dining.Teapot),
         ["RedVintageTable"] = Dining.Vintage(Cherry, Sun, Dining.Cake),
@@ -78,7 +79,7 @@ public static partial class Furnishings
         ["OutDoorKitchenBar1"] = Kitchens.Stove,
         ["OutDoorKitchenBar2"] = Kitchens.Bar,
 
-        ["Fountain"] = Basins.Fountain,
+        ["Fountain"] = Fountains.Tiered,
         ["SwimmingPool"] = Pools.Swimming,
         ["BigSwimmingPool"] = Pools.Big,
         ["HotTub"] = Pools.HotTub,
@@ -101,16 +102,4 @@ public static partial class Furnishings
         ["CookieHouse"] = Winter.CookieHouse,
         ["SantaSleigh"] = Winter.Sleigh,
     };
-
-    private static void Pillow(Iso iso) =>
-        iso.Prism(Foot.Rect(1.55f, .62f, .6f, .85f, .25f), 1.05f, .2f, White, taper: .94f, soft: .25f);
-
-    private static void Garland(Iso iso)
-    {
-        for (var i = 0; i < 6; i++)
-        {
-            iso.At((i < 3 ? .3f : 5.7f, 1, 2 - i % 3 * .32f), () =>
-                Flowers.Blossom(iso, i % 2 * 6 - 3, 0, 8, i % 2 == 0 ? Rose : Sun));
-        }
-    }
 }

@@ -9,12 +9,12 @@ public static class GardenTrees
     private static readonly SKColor[] Lights = [Sun, Coral, Cream, Sky, Rose];
     internal static readonly SKColor[] Petals = [Hex("FFD3E0"), Hex("FFC0D3"), Hex("FFE6EE")];
 
-    /// <summary>A bird has found it.</summary>
+    /// <summary>With a bird on top.</summary>
     public static readonly Item Little = new(2, 2, iso =>
     {
         iso.Trunk((1, 1, 0), (1, 1, 1.3f), .2f, DarkWood);
         iso.Foliage(1, 1, 1.8f, .86f, Hex("9CDB5A"), seed: 4);
-        iso.Facing((1.28f, .72f, 2.48f), () => Bird(iso, Coral));
+        iso.Facing((1.28f, .72f, 2.48f), () => Scenery.Bird(iso, Coral));
     });
 
     public static readonly Item FallLittle = new(2, 2, iso =>
@@ -59,7 +59,7 @@ public static class GardenTrees
         iso.Foliage(1, 1, 5.2f, .2f, Hex("6CC68B"), seed: 8, squash: 2);
     });
 
-    /// <summary>So large that a swing hangs in it.</summary>
+    /// <summary>With a swing.</summary>
     public static readonly Item BigRound = new(4, 4, iso =>
     {
         iso.Trunk((2, 2, 0), (2, 2, 2.9f), .6f, DarkWood);
@@ -77,9 +77,9 @@ public static class GardenTrees
     public static readonly Item Cherry = new(4, 4, iso =>
     {
         var blossom = Hex("FFB2CB");
-        iso.Trunk((2, 2, 0), (1.9f, 2.1f, 1.5f), .46f, Hex("9A6257"), bend: .12f);
-        iso.Branch((1.9f, 2.1f, 1.3f), (1, 2.9f, 2.6f), .26f, Hex("9A6257"), bend: -.2f);
-        iso.Branch((1.9f, 2.1f, 1.3f), (3.1f, 1.2f, 2.8f), .28f, Hex("9A6257"), bend: .2f);
+        iso.Trunk((2, 2, 0), (1.9f, 2.1f, 1.5f), .46f, Woodland.CherryBark, bend: .12f);
+        iso.Branch((1.9f, 2.1f, 1.3f), (1, 2.9f, 2.6f), .26f, Woodland.CherryBark, bend: -.2f);
+        iso.Branch((1.9f, 2.1f, 1.3f), (3.1f, 1.2f, 2.8f), .28f, Woodland.CherryBark, bend: .2f);
         iso.Foliage(2, 1.3f, 3.6f, 1.15f, blossom.Shade(.12f), seed: 2, squash: .8f);
         iso.Foliage(3.1f, 1.1f, 3, 1.15f, blossom, seed: 3, squash: .72f);
         iso.Foliage(1, 2.9f, 2.75f, 1.2f, blossom, seed: 4, squash: .72f);
@@ -91,7 +91,7 @@ public static class GardenTrees
     /// <summary>Leans like an old bonsai.</summary>
     public static readonly Item LittleCherry = new(2, 2, iso =>
     {
-        iso.Trunk((1.2f, .8f, 0), (.95f, 1.05f, 1.5f), .22f, Hex("9A6257"), bend: .45f);
+        iso.Trunk((1.2f, .8f, 0), (.95f, 1.05f, 1.5f), .22f, Woodland.CherryBark, bend: .45f);
         iso.Foliage(1.4f, .6f, 1.5f, .46f, Hex("FF9DBD"), seed: 3, squash: .7f);
         iso.Foliage(.72f, 1.25f, 1.75f, .66f, Hex("FFB2CB"), seed: 6, squash: .72f);
         iso.Foliage(1.12f, .9f, 2.25f, .5f, Hex("FFC6D8"), seed: 8, squash: .72f);
@@ -146,16 +146,9 @@ public static class GardenTrees
         pen.Oval(-2, -2.4f, 2.4f, 1.5f, SKColors.White.Opacity(.85f));
     });
 
-    /// <summary>Sits on (0, 0) and looks to the left.</summary>
-    internal static void Bird(Pen pen, SKColor color)
-    {
-        pen.Shape(Paths.Poly(2, 6, -11, 23, -12, 21, -5, 6, -4), color.Shade(.3f), .8f);
-        pen.Shape(Paths.Blob(-12, -17, -6, -23, 1, -19, 10, -10, 7, -1, -4, 0, -12, -7), color, 1.1f);
-        pen.Fill(Paths.Blob(-10, -8, -4, -9, 0, -2, -5, 0), White);
-        pen.Fill(Paths.Poly(1, -12, -18, -19, -14, -12, -12), Orange);
-        pen.Oval(-7, -17, 1.7f, 2.1f, Night);
-        pen.Fill(Paths.Blob(0, -12, 11, -9, 5, -4), color.Shade(.35f));
-    }
+    /// <summary>A leaf or a petal in one of the colours.</summary>
+    internal static void Fallen(Pen pen, int i, params SKColor[] colors) => pen.At(0, 0, i * 67, 1, () =>
+        pen.Fill(Paths.Blob(-6, 0, 0, -3.4f, 6, 0, 0, 3.4f), colors[i % colors.Length]));
 
     /// <summary>They hang around the near side of a crown, each of blossoms that end in a bud.</summary>
     private static void Bunches(Iso iso, float z, int count, int length)
@@ -174,8 +167,4 @@ public static class GardenTrees
             }));
         }
     }
-
-    /// <summary>A leaf or a petal in one of the colours.</summary>
-    internal static void Fallen(Pen pen, int i, params SKColor[] colors) => pen.At(0, 0, i * 67, 1, () =>
-        pen.Fill(Paths.Blob(-6, 0, 0, -3.4f, 6, 0, 0, 3.4f), colors[i % colors.Length]));
 }

@@ -31,7 +31,7 @@ public static class Gates
         }
     });
 
-    /// <summary>One door of boards, which a clematis has begun to climb.</summary>
+    /// <summary>One door of boards, with a clematis.</summary>
     public static readonly Item WoodenSide = new(3, 1, iso =>
     {
         Post(iso, .3f, 2.2f, DarkWood);

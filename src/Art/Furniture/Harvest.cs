@@ -6,9 +6,6 @@ namespace Art;
 /// <summary>The kitchen garden.</summary>
 public static class Harvest
 {
-    private const int Bed = 9;
-
-    private static readonly SKColor Soil = Hex("A9745B");
 
     public static readonly Item Carrots = new(2, 2, iso => Patch(iso, () => PlantedCarrot(iso)));
 
@@ -31,13 +28,13 @@ public static class Harvest
     internal static void PlantedCarrot(Pen pen)
     {
         pen.Shape(Paths.Blob(-7, 3, -7, -5, 0, -8, 7, -5, 7, 3, 0, 5), Orange, 1);
-        Fern(pen, 0, -6, 1);
+        Fern(pen, -6, 1);
     }
 
     /// <summary>Its tip is at (0, 32) and its leaves begin at (0, 0).</summary>
     internal static void Carrot(Pen pen)
     {
-        Fern(pen, 0, 1, .8f);
+        Fern(pen, 1, .8f);
         pen.Shape(Paths.Blob(-8, 3, -3, -2, 3, -2, 8, 3, 5, 17, 0, 33, -5, 17), Orange, 1.1f);
         pen.Stroke(Orange.Shade(.4f), 1.4f, -6, 9, -1, 10);
         pen.Stroke(Orange.Shade(.4f), 1.4f, 2, 17, 5, 16);
@@ -90,14 +87,15 @@ public static class Harvest
 
     private static void Patch(Iso iso, Action plant)
     {
-        iso.Box(.08f, .08f, 1.84f, 1.84f, 0, .08f, Soil.Light(.1f), round: .25f);
+        iso.Box(.08f, .08f, 1.84f, 1.84f, 0, .08f, FlowerBeds.Soil.Light(.1f), round: .25f);
         for (var i = 0; i < 3; i++)
-            iso.Prism(Foot.Rect(.18f, .2f + .58f * i, 1.64f, .42f, .2f), .06f, .1f, Soil, taper: .92f, soft: .15f);
-        for (var i = 0; i < Bed; i++)
+            iso.Prism(Foot.Rect(.18f, .2f + .58f * i, 1.64f, .42f, .2f), .06f, .1f, FlowerBeds.Soil, taper: .92f, soft: .15f);
+        for (var i = 0; i < 9; i++)
             iso.At((.42f + i % 3 * .58f, .4f + i / 3 * .58f, .22f), plant);
     }
 
-    private static void Fern(Pen pen, float x, float y, float size) => pen.At(x, y, 0, size, () =>
+    /// <summary>The leaves of a carrot.</summary>
+    private static void Fern(Pen pen, float y, float size) => pen.At(0, y, 0, size, () =>
     {
         foreach (var (lean, length) in new[] { (-34f, 21f), (34, 21), (0, 27) })
         {

@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>Outdoor fireplaces.</summary>
+/// <summary>Outdoor fireplaces and the campfire.</summary>
 public static class Hearths
 {
     private static readonly SKColor[] Wool = [Red, White, Hex("57AE6E")];
@@ -38,7 +38,7 @@ public static class Hearths
 
         for (var i = 0; i < 3; i++)
             iso.At((.72f + 1.28f * i, 1.42f, 2.28f), () => Stocking(iso, Wool[i], Wool[(i + 1) % 3]));
-        iso.At((.7f, .9f, 2.44f), () => iso.At(0, 0, 0, .9f, () => GardenTrees.Bird(iso, Red)));
+        iso.At((.7f, .9f, 2.44f), () => Scenery.Bird(iso, Red), scale: .9f);
         iso.Drum(3.2f, .8f, .13f, 2.44f, .4f, Red);
         iso.Flame((3.2f, .8f, 2.86f));
         iso.Drum(3.5f, 1.1f, .11f, 2.44f, .25f, White);
@@ -51,7 +51,7 @@ public static class Hearths
         });
     })
     {
-        Frames = Item.Loop(4, (iso, time) => Camp.Flames(iso, (2, 1.42f, .3f), .72f, time)),
+        Frames = Item.Loop(4, (iso, time) => Flames(iso, (2, 1.42f, .3f), .72f, time)),
     };
 
     /// <summary>With a rug in front of it.</summary>
@@ -75,13 +75,52 @@ public static class Hearths
         iso.Drum(.85f, .9f, .14f, 2.06f, .3f, Sky, taper: 1.2f);
         iso.At((.85f, .9f, 2.4f), () => Flowers.Blossom(iso, 0, -4, 9, Sun));
         iso.Bar((1.55f, 1.22f, .12f), (2.45f, 1.22f, .12f), .2f, DarkWood);
-        var fire = iso.Point(2, 1.25f, .5f);
-        iso.Shine(fire.X, fire.Y, 80, Orange, .5f);
+        iso.Shine((2, 1.25f, .5f), 80, Orange, .5f);
     })
     {
-        Frames = Item.Loop(4, (iso, time) => Camp.Flames(iso, (2, 1.24f, .15f), .62f, time)),
+        Frames = Item.Loop(4, (iso, time) => Flames(iso, (2, 1.24f, .15f), .62f, time)),
         Seats = [new((2.4f, 2.25f, .1f), Pose.Sleep)],
     };
+
+    public static readonly Item CampFire = new(2, 2, iso =>
+    {
+        iso.Shine((1, 1, 0), 85, Orange, .55f);
+        Stones(iso, inFront: false);
+        iso.Bar((.45f, .8f, .12f), (1.55f, 1.2f, .2f), .2f, DarkWood);
+        iso.Bar((.6f, 1.45f, .12f), (1.4f, .55f, .26f), .2f, DarkWood);
+    })
+    {
+        Frames = Item.Loop(4, (iso, time) => Flames(iso, (1, 1, .17f), 1, time)),
+        Front = iso => Stones(iso, inFront: true),
+    };
+
+    /// <summary>A fire that sways, 72 high; time runs from 0 to 1.</summary>
+    private static void Flames(Iso iso, Point3 foot, float size, float time) => iso.At(foot, () =>
+    {
+        Flame(1, 0, Hex("FF7D4D"), Hex("FF9A3C"));
+        Flame(.72f, .3f, Hex("FFB43C"), Hex("FFD34F"));
+        Flame(.42f, .6f, Hex("FFF0A0"), Hex("FFFBE0"));
+
+        void Flame(float share, float late, SKColor top, SKColor bottom)
+        {
+            var (sway, rise) = MathF.SinCos((time - late) * MathF.Tau);
+            using var flame = Paths.Blob(
+                0, 6, -20, 0, -24, -20, -12 + 2 * sway, -42 - 4 * rise, -10, -30, 2 + 5 * sway, -72 - 4 * rise,
+                12, -40, 18 + 3 * sway, -48 + 5 * rise, 25, -20, 20, 0);
+            iso.At(0, 0, 0, share, () => iso.Fill(flame, top, bottom));
+        }
+    }, scale: size);
+
+    private static void Stones(Iso iso, bool inFront)
+    {
+        const int count = 11;
+        for (var i = 0; i < count; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / count - 2.2f);
+            if (sin + cos >= .4f == inFront)
+                iso.Ball(1 + .75f * cos, 1 + .75f * sin, .1f, .2f, Stone.Shade(i % 3 * .14f), squash: .8f);
+        }
+    }
 
     private static void Bricks(Pen pen, float width, float height, SKColor color)
     {

@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>Washing, cooking and playing in the open.</summary>
+/// <summary>The barbecue, the bucket, the laundry racks and the inflatable pool.</summary>
 public static class Household
 {
     public static readonly Item Barbecue = new(2, 2, iso =>
@@ -39,7 +39,7 @@ public static class Household
         Frames = Item.Loop(4, Smoke),
     };
 
-    /// <summary>A rubber duck looks out.</summary>
+    /// <summary>With a rubber duck in it.</summary>
     public static readonly Item Bucket = new(1, 1, iso =>
     {
         iso.Drum(.5f, .5f, .3f, 0, .68f, Sky, taper: 1.32f, gloss: true);
@@ -50,7 +50,7 @@ public static class Household
         iso.At((.5f, .5f, .6f), () => iso.Stroke(Hex("F4F0EC").Shade(.2f), 3, -24, -3, -18, 17, 0, 24, 18, 17, 24, -3));
     });
 
-    /// <summary>Folds up; towels dry on its bars.</summary>
+    /// <summary>With towels on its bars.</summary>
     public static readonly Item FoldingRack = new(3, 2, iso =>
     {
         foreach (var x in new[] { .2f, 2.8f })
@@ -117,6 +117,21 @@ public static class Household
         pen.Oval(-6, -17, 1.5f, 1.9f, Night);
     }
 
+    internal static void Shirt(Pen pen, float x, float y, SKColor color) => pen.At(x, y, 0, 1, () =>
+    {
+        pen.Shape(Paths.Poly(
+            5, -24, 0, 24, 0, 46, 26, 31, 40, 24, 31, 24, 84, -24, 84, -24, 31, -31, 40, -46, 26), color, 1.6f);
+        pen.Shape(Paths.Blob(-11, 0, 11, 0, 0, 11), color.Shade(.35f), 1);
+        pen.At(0, 52, 0, .36f, () => Motifs.Paw(pen, White));
+    });
+
+    internal static void Sock(Pen pen, float x, float y, SKColor color) => pen.At(x, y, 0, 1, () =>
+    {
+        pen.Shape(Paths.Poly(5, -9, 0, 9, 0, 9, 40, 20, 50, 15, 60, -9, 58), color, 1.4f);
+        pen.Rect(-8, 8, 16, 6, 0, White);
+        pen.Rect(-8, 20, 16, 6, 0, White);
+    });
+
     private static void Smoke(Iso iso, float time) => iso.At((1, 1, 1.5f), () =>
     {
         for (var i = 0; i < 4; i++)
@@ -135,21 +150,6 @@ public static class Household
             iso.Rect(2, 100 * length - 26, 100 * width - 4, 8, 0, stripe);
             iso.Rect(2, 100 * length - 14, 100 * width - 4, 3, 0, stripe);
         });
-
-    internal static void Shirt(Pen pen, float x, float y, SKColor color) => pen.At(x, y, 0, 1, () =>
-    {
-        pen.Shape(Paths.Poly(
-            5, -24, 0, 24, 0, 46, 26, 31, 40, 24, 31, 24, 84, -24, 84, -24, 31, -31, 40, -46, 26), color, 1.6f);
-        pen.Shape(Paths.Blob(-11, 0, 11, 0, 0, 11), color.Shade(.35f), 1);
-        pen.At(0, 52, 0, .36f, () => Motifs.Paw(pen, White));
-    });
-
-    internal static void Sock(Pen pen, float x, float y, SKColor color) => pen.At(x, y, 0, 1, () =>
-    {
-        pen.Shape(Paths.Poly(5, -9, 0, 9, 0, 9, 40, 20, 50, 15, 60, -9, 58), color, 1.4f);
-        pen.Rect(-8, 8, 16, 6, 0, White);
-        pen.Rect(-8, 20, 16, 6, 0, White);
-    });
 
     private static void Dress(Pen pen, float x, float y, SKColor color) => pen.At(x, y, 0, 1, () =>
     {

@@ -2,10 +2,10 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>Cooking in the open: the modules stand side by side.</summary>
+/// <summary>The parts of an outdoor kitchen, which fit side by side.</summary>
 public static class Kitchens
 {
-    /// <summary>The dishes are done.</summary>
+    /// <summary>With clean plates beside the basin.</summary>
     public static readonly Item Sink = new(3, 2, iso =>
     {
         Counter(iso, .15f, 1.7f);

@@ -183,7 +183,7 @@ public static class Play
             pen.Stroke(Coral, 8, x, 3, x + 2, 58);
     }
 
-    /// <summary>A loose bundle that points anywhere.</summary>
+    /// <summary>Three blades of straw.</summary>
     private static void Blades(Pen pen, Random random)
     {
         for (var i = 0; i < 3; i++)

@@ -26,7 +26,7 @@ public static class Pots
         });
     });
 
-    /// <summary>A sprout that smiles.</summary>
+    /// <summary>A sprout in a pot with a face.</summary>
     public static readonly Item Little = new(1, 1, iso =>
     {
         Pot(iso, .26f, .42f, Hex("86CFEF"));
@@ -86,7 +86,7 @@ public static class Pots
         });
     });
 
-    /// <summary>Turned on the wheel: a body, a lip and earth; the plant begins at the pot's height.</summary>
+    /// <summary>A body, a lip and earth; the plant begins at the pot's height.</summary>
     internal static void Pot(Iso iso, float radius, float height, SKColor color, SKColor? band = null)
     {
         iso.Drum(.5f, .5f, radius, 0, height, color, taper: 1.22f);

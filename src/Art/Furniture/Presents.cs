@@ -6,6 +6,7 @@ namespace Art;
 /// <summary>Gift boxes with a seat inside.</summary>
 public static class Presents
 {
+    private static readonly SKColor BearFur = Hex("C98F5F");
     private static readonly OpenBox Red = new(.35f, .35f, 2, 2, 1, Hex("EE6A66"));
     private static readonly OpenBox Blue = new(.3f, .3f, 1.9f, 1.9f, 1, Hex("7FBDF0"));
 
@@ -49,28 +50,34 @@ public static class Presents
     /// <summary>A teddy bear that sits on (0, 0), 70 high.</summary>
     internal static void Bear(Pen pen)
     {
-        var fur = Hex("C98F5F");
         foreach (var side in Paths.Sides)
         {
-            pen.Shape(Paths.Oval(19 * side, -7, 10, 9), fur, 1.2f);
+            pen.Shape(Paths.Oval(19 * side, -7, 10, 9), BearFur, 1.2f);
             pen.Oval(20 * side, -6, 5.6f, 5.2f, Cream);
-            pen.Shape(Paths.Oval(18 * side, -25, 7, 11), fur, 1.2f);
+            pen.Shape(Paths.Oval(18 * side, -25, 7, 11), BearFur, 1.2f);
         }
-        pen.Shape(Paths.Oval(0, -19, 18, 19), fur, 1.2f);
+        pen.Shape(Paths.Oval(0, -19, 18, 19), BearFur, 1.2f);
         pen.Oval(0, -16, 11, 12, Hex("E9C493"));
         BearHead(pen);
         pen.At(0, -24, 0, .42f, () => Icons.BowTie(pen, 2.4f));
     }
 
+    /// <summary>Lies on the ground, so many pixels to each side.</summary>
+    internal static void Confetti(Iso iso, float x, float y, float width)
+    {
+        SKColor[] colors = [Coral, Sun, Mint, Lilac, Sky];
+        iso.Strew((x, y, 0), width, width * Grid.Flatness, 32, i =>
+            iso.At(0, 0, i * 50, 1, () => iso.Rect(-3.4f, -2, 6.8f, 4, 1, colors[i % colors.Length])));
+    }
+
     private static void BearHead(Pen pen)
     {
-        var fur = Hex("C98F5F");
         foreach (var side in Paths.Sides)
         {
-            pen.Shape(Paths.Oval(18 * side, -65, 9, 9), fur, 1.2f);
+            pen.Shape(Paths.Oval(18 * side, -65, 9, 9), BearFur, 1.2f);
             pen.Oval(18 * side, -64, 5, 5, Pink);
         }
-        pen.Shape(Paths.Oval(0, -50, 24, 21), fur, 1.2f);
+        pen.Shape(Paths.Oval(0, -50, 24, 21), BearFur, 1.2f);
         pen.Shape(Paths.Oval(0, -43, 11, 8.5f), Cream, .8f);
         pen.Fill(Paths.Blob(-4, -48, 4, -48, 0, -43), Night);
         foreach (var side in Paths.Sides)
@@ -124,13 +131,5 @@ public static class Presents
     {
         iso.Box(.1f, .3f, .16f, 1.9f, .1f, 1.9f, color, round: .04f);
         iso.OnRight(.26f, 2.2f, 2, 1.9f, () => iso.Rect(79, 0, 32, 190, 0, ribbon));
-    }
-
-    /// <summary>Lies on the ground, so many pixels to each side.</summary>
-    internal static void Confetti(Iso iso, float x, float y, float width)
-    {
-        SKColor[] colors = [Coral, Sun, Mint, Lilac, Sky];
-        iso.Strew((x, y, 0), width, width * Grid.Flatness, 32, i =>
-            iso.At(0, 0, i * 50, 1, () => iso.Rect(-3.4f, -2, 6.8f, 4, 1, colors[i % colors.Length])));
     }
 }

@@ -100,7 +100,7 @@ public static class Refreshments
         iso.Drum(1.05f, .85f, .4f, 1, .04f, White);
         iso.Drum(1.05f, .85f, .3f, 1.04f, .22f, Hex("FFE2EA"));
         iso.Drum(1.05f, .85f, .31f, 1.24f, .07f, Rose);
-        iso.At((1.05f, .85f, 1.42f), () => iso.At(0, 0, 0, .5f, () => Toppings.Cherry(iso)));
+        iso.At((1.05f, .85f, 1.42f), () => Toppings.Cherry(iso), scale: .5f);
         foreach (var (x, y) in new[] { (.5f, 1.2f), (1.3f, 1.5f) })
         {
             iso.Drum(x, y, .2f, 1, .03f, White);

@@ -93,11 +93,10 @@ public static class Shelters
         },
     };
 
-    /// <summary>Paws shine on its baubles; a basket hangs in its branches.</summary>
-    public static readonly Item CatsTree = ForCats(isLit: false, hasLostBaubles: false);
-
-    /// <summary>The cat in the basket turns the lights on, the one below pulls baubles off.</summary>
-    public static Item ForCats(bool isLit, bool hasLostBaubles) => new(4, 4, iso =>
+    /// <summary>
+    /// A Christmas tree with a basket in its branches. The cat in it turns the lights on, the one below pulls baubles off.
+    /// </summary>
+    public static Item CatsTree(bool isLit, bool hasLostBaubles) => new(4, 4, iso =>
     {
         const float size = 1.6f;
         SKColor[] colors = [Coral, Sun, Sky, Pink];
@@ -135,7 +134,7 @@ public static class Shelters
         Wicker.Around(iso, 2.25f, 2.25f, .66f, .92f, .55f, willow);
         iso.Drum(2.25f, 2.25f, .76f, 1.45f, .08f, willow.Light(.3f));
         iso.Drum(2.25f, 2.25f, .62f, 1.53f, .01f, Red);
-        iso.At((2.8f, 2.8f, 1.35f), () => iso.At(0, 0, 0, .6f, () => Icons.Bow(iso, Red, 2)));
+        iso.At((2.8f, 2.8f, 1.35f), () => Icons.Bow(iso, Red, 2), scale: .6f);
     }
 
     private static void Ladder(Iso iso, Point3 foot, Point3 top)

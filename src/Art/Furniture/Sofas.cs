@@ -6,6 +6,8 @@ namespace Art;
 /// <summary>Sofas and benches, on which friends sit side by side.</summary>
 public static class Sofas
 {
+    private static readonly SKColor Rattan = Hex("DDA468");
+
     /// <summary>Park bench with iron legs.</summary>
     public static readonly Item Park = new(4, 2, iso =>
     {
@@ -80,10 +82,9 @@ public static class Sofas
 
     public static readonly Item Patio = new(4, 2, iso =>
     {
-        var rattan = Hex("DDA468");
-        Wicker.Box(iso, .1f, .1f, 3.8f, .4f, .1f, 1.35f, rattan);
-        Wicker.Box(iso, .1f, .3f, .4f, 1.6f, .1f, .85f, rattan);
-        Wicker.Box(iso, .4f, .4f, 3.2f, 1.5f, .1f, .38f, rattan);
+        Wicker.Box(iso, .1f, .1f, 3.8f, .4f, .1f, 1.35f, Rattan);
+        Wicker.Box(iso, .1f, .3f, .4f, 1.6f, .1f, .85f, Rattan);
+        Wicker.Box(iso, .4f, .4f, 3.2f, 1.5f, .1f, .38f, Rattan);
         foreach (var x in new[] { .52f, 2.02f })
         {
             iso.Cushion(x, .48f, 1.46f, .4f, .5f, .85f, White, round: .2f);
@@ -94,16 +95,15 @@ public static class Sofas
             turn: -14);
     })
     {
-        Front = iso => Wicker.Box(iso, 3.5f, .3f, .4f, 1.6f, .1f, .85f, Hex("DDA468")),
+        Front = iso => Wicker.Box(iso, 3.5f, .3f, .4f, 1.6f, .1f, .85f, Rattan),
         Seats = SittingAndLying(.75f),
     };
 
     /// <summary>A nest for two under half a roof.</summary>
     public static readonly Item PatioBed = new(4, 4, iso =>
     {
-        var rattan = Hex("DDA468");
-        iso.Drum(2, 2, 1.88f, .05f, .5f, rattan);
-        Wicker.Around(iso, 2, 2, 1.9f, .05f, .5f, rattan);
+        iso.Drum(2, 2, 1.88f, .05f, .5f, Rattan);
+        Wicker.Around(iso, 2, 2, 1.9f, .05f, .5f, Rattan);
         Hood(iso);
         iso.Prism(Foot.Circle(2, 2, 1.8f), .55f, .28f, White, taper: .95f, soft: .4f);
         foreach (var (x, y, color) in new[] { (1.1f, 1.95f, Sky), (1.95f, 1.1f, Sky), (1.45f, 1.45f, Sun) })

@@ -8,9 +8,7 @@ public static class Statues
 {
     private static readonly SKColor Marble = Hex("CFCBDD");
     private static readonly SKColor Sandstone = Hex("DDC5A6");
-
     public static readonly Item Dog = new(2, 2, iso => OnPlinth(iso, "Goldie", Pose.Sit, Sandstone, pen => Bone(pen, Coral)));
-
     public static readonly Item Cat = new(2, 2, iso => OnPlinth(iso, "Cheese", Pose.Beg, Marble, Fish));
 
     public static readonly Item CandyCane = new(2, 2, iso =>
@@ -75,6 +73,16 @@ public static class Statues
         });
     });
 
+    internal static void Bone(Pen pen, SKColor color)
+    {
+        pen.Stroke(color, 13, -22, 0, 22, 0);
+        foreach (var side in Paths.Sides)
+        {
+            pen.Oval(26 * side, -6, 8, 7.5f, color);
+            pen.Oval(26 * side, 6, 8, 7.5f, color);
+        }
+    }
+
     /// <summary>Everything that is drawn takes the colour of a stone, with its shaded side, its grain and some moss.</summary>
     private static void Carved(Pen pen, SKColor stone, Action draw)
     {
@@ -111,25 +119,15 @@ public static class Statues
     }
 
     /// <summary>A figure on a plinth with an emblem.</summary>
-    private static void OnPlinth(Iso iso, string model, Pose pose, SKColor stone, Action<Pen> wage)
+    private static void OnPlinth(Iso iso, string breed, Pose pose, SKColor stone, Action<Pen> emblem)
     {
         iso.Box(.15f, .15f, 1.7f, 1.7f, 0, .2f, stone, round: .06f);
         iso.Box(.3f, .3f, 1.4f, 1.4f, .2f, .6f, stone, round: .05f);
-        iso.OnLeft(.3f, 1.7f, .8f, 1.4f, () => iso.At(70, 31, 0, 1, () => wage(iso)));
-        iso.OnRight(1.7f, 1.7f, .8f, 1.4f, () => iso.At(70, 31, 0, 1, () => wage(iso)));
+        iso.OnLeft(.3f, 1.7f, .8f, 1.4f, () => iso.At(70, 31, 0, 1, () => emblem(iso)));
+        iso.OnRight(1.7f, 1.7f, .8f, 1.4f, () => iso.At(70, 31, 0, 1, () => emblem(iso)));
         iso.Box(.2f, .2f, 1.6f, 1.6f, .8f, .14f, stone, round: .06f);
         iso.Cast(Foot.Circle(1, 1, .5f).At(2.4f));
-        iso.Facing((1.1f, 1.1f, .94f), () => Carved(iso, stone, () => new Animal(Breeds.Get(model), pose).Draw(iso)), scale: .86f);
-    }
-
-    internal static void Bone(Pen pen, SKColor color)
-    {
-        pen.Stroke(color, 13, -22, 0, 22, 0);
-        foreach (var side in Paths.Sides)
-        {
-            pen.Oval(26 * side, -6, 8, 7.5f, color);
-            pen.Oval(26 * side, 6, 8, 7.5f, color);
-        }
+        iso.Facing((1.1f, 1.1f, .94f), () => Carved(iso, stone, () => new Animal(Breeds.Get(breed), pose).Draw(iso)), scale: .86f);
     }
 
     private static void Fish(Pen pen)

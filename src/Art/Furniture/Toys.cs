@@ -37,9 +37,9 @@ public static class Toys
     };
 
     /// <summary>A mouse with a key in its back.</summary>
-    public static readonly Item Mouse = Wound(running: false);
+    public static readonly Item Mouse = WindUpMouse(running: false);
 
-    public static readonly Item MouseRunning = Wound(running: true);
+    public static readonly Item MouseRunning = WindUpMouse(running: true);
 
     /// <summary>Rope poles, a house and a top platform.</summary>
     public static readonly Item CatTower = new(3, 3, iso =>
@@ -65,11 +65,11 @@ public static class Toys
         Seats = [Seat.Soft((2.15f, .85f, 3.15f)), Seat.Soft((1.1f, 1.9f, 1.6f), Pose.Curl)],
     };
 
-    public static readonly Item Camera = Photograph(flash: false);
+    public static readonly Item Camera = PhotoStage(flash: false);
 
-    public static readonly Item CameraFlashing = Photograph(flash: true);
+    public static readonly Item CameraFlashing = PhotoStage(flash: true);
 
-    private static Item Wound(bool running) => new(3, 2, iso =>
+    private static Item WindUpMouse(bool running) => new(3, 2, iso =>
     {
         iso.Prism(Foot.Rect(.1f, .1f, 2.8f, 1.8f, .45f), 0, .16f, Hex("FFDC62"));
         iso.OnTop(.1f, .1f, .16f, 2.8f, () =>
@@ -110,7 +110,7 @@ public static class Toys
     };
 
     /// <summary>A stage before a painted sky.</summary>
-    private static Item Photograph(bool flash) => new(3, 3, iso =>
+    private static Item PhotoStage(bool flash) => new(3, 3, iso =>
     {
         iso.Bar((.85f, .12f, 0), (.85f, .12f, 3.3f), .09f, Wood);
         iso.Bar((2.9f, .12f, 0), (2.9f, .12f, 3.3f), .09f, Wood);

@@ -8,7 +8,7 @@ public static class Treats
 {
     public static readonly Item Sandwich = new(3, 3, Bread) { Seats = [new((1.5f, 1.5f, .82f), Pose.Curl)] };
 
-    /// <summary>The egg is the blanket.</summary>
+    /// <summary>With a fried egg as the blanket.</summary>
     public static readonly Item SandwichWithEgg = Sandwich with
     {
         Front = iso => iso.At((1.72f, 1.28f, .95f), () =>
@@ -20,7 +20,7 @@ public static class Treats
         }),
     };
 
-    /// <summary>A slice of cake for two; the cream sinks under them.</summary>
+    /// <summary>A cake with room for two.</summary>
     public static readonly Item NuggetBed = new(4, 3, iso =>
     {
         var (sponge, cake) = (Hex("F9CF84"), Foot.Rect(.25f, .25f, 3.5f, 2.5f, 1));
@@ -34,7 +34,7 @@ public static class Treats
         foreach (var (x, y) in new[] { (1.9f, .45f), (1.2f, .45f), (.6f, .6f), (.45f, 1.15f) })
         {
             iso.Ball(x, y, .78f, .27f, White, squash: .7f);
-            iso.At((x, y, .98f), () => iso.At(0, 0, x * 20 - 24, .95f, () => Toppings.Berry(iso)));
+            iso.At((x, y, .98f), () => Toppings.Berry(iso), turn: x * 20 - 24, scale: .95f);
         }
     })
     {
@@ -51,9 +51,9 @@ public static class Treats
     public static readonly Item PartyTableLit = Party(lit: true);
 
     /// <summary>One carrot is larger than the rabbit.</summary>
-    public static readonly Item Carrots = Feast(bitten: false);
+    public static readonly Item Carrots = CarrotBed(bitten: false);
 
-    public static readonly Item CarrotsBitten = Feast(bitten: true);
+    public static readonly Item CarrotsBitten = CarrotBed(bitten: true);
 
     private static void Slice(Pen pen)
     {
@@ -126,7 +126,7 @@ public static class Treats
         }
     }
 
-    private static Item Feast(bool bitten) => new(3, 2, iso =>
+    private static Item CarrotBed(bool bitten) => new(3, 2, iso =>
     {
         iso.Box(.08f, .08f, 2.84f, 1.84f, 0, .08f, Hex("B98060"), round: .3f);
         foreach (var (x, y) in new[] { (.45f, .4f), (1.05f, .35f), (2.55f, .45f), (2.6f, 1.05f) })

@@ -20,7 +20,7 @@ public static class Washing
             iso.At(-16, -24, -14, .46f, () => Household.Shirt(iso, 0, 0, Sun));
             iso.At(10, -3, 74, .5f, () => Household.Sock(iso, 0, 0, Rose));
         });
-        iso.At((.5f, 1.5f, 1.02f), () => iso.At(0, 0, 8, .5f, () => Household.Sock(iso, 0, 0, Coral)));
+        iso.At((.5f, 1.5f, 1.02f), () => Household.Sock(iso, 0, 0, Coral), turn: 8, scale: .5f);
     })
     { Seats = [new((1.5f, 1.5f, .92f), Pose.Lean)] };
 

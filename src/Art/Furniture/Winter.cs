@@ -6,23 +6,24 @@ namespace Art;
 /// <summary>Seats for the cold season.</summary>
 public static class Winter
 {
+    private static readonly SKColor ChairGreen = Hex("4FB07A");
+
     /// <summary>A wing chair with a bow, on legs of candy.</summary>
     public static readonly Item Chair = new(2, 2, iso =>
     {
-        var green = Hex("4FB07A");
         foreach (var (x, y) in new[] { (.3f, 1.7f), (1.7f, 1.7f), (1.7f, .3f) })
         {
             iso.Bar((x, y, 0), (x, y, .3f), .15f, White);
             iso.Bar((x, y, .1f), (x, y, .16f), .15f, Red);
         }
-        iso.Board(1, .55f, .25f, .4f, Paths.Poly(32, -90, 0, -92, -150, -48, -186, 48, -186, 92, -150, 90, 0), green);
-        iso.At((1, .6f, 1.75f), () => iso.At(0, 0, 14, .72f, () => Icons.Bow(iso, Red, 2)));
-        Arm(iso, .08f, green);
-        iso.Box(.3f, .5f, 1.4f, 1.35f, .25f, .3f, green.Shade(.1f), round: .1f);
+        iso.Board(1, .55f, .25f, .4f, Paths.Poly(32, -90, 0, -92, -150, -48, -186, 48, -186, 92, -150, 90, 0), ChairGreen);
+        iso.At((1, .6f, 1.75f), () => Icons.Bow(iso, Red, 2), turn: 14, scale: .72f);
+        Arm(iso, .08f);
+        iso.Box(.3f, .5f, 1.4f, 1.35f, .25f, .3f, ChairGreen.Shade(.1f), round: .1f);
         iso.Cushion(.35f, .55f, 1.3f, 1.35f, .52f, .28f, Hex("8AD6A4"));
     })
     {
-        Front = iso => Arm(iso, 1.5f, Hex("4FB07A")),
+        Front = iso => Arm(iso, 1.5f),
         Seats = [Seat.Soft((1.05f, 1.35f, .8f))],
     };
 
@@ -65,7 +66,7 @@ public static class Winter
     {
         var velvet = Hex("6CBF8C");
         Runner(iso, .75f);
-        iso.Board(0, .65f, 0, .12f, Side, Red.Shade(.15f));
+        iso.Board(0, .65f, 0, .12f, SleighSide, Red.Shade(.15f));
         iso.Cloth(
             (.62f, .65f, 1.42f), (.62f, 2.35f, 1.42f), (1.5f, 2.35f, .45f), (1.5f, .65f, .45f), .12f, 1, 0, Red);
         iso.Box(1.4f, .65f, 3.7f, 1.65f, .35f, .25f, Hex("B9485A"), round: .05f);
@@ -79,7 +80,7 @@ public static class Winter
         Front = iso =>
         {
             Runner(iso, 2.45f);
-            iso.Board(0, 2.45f, 0, .14f, Side, Red);
+            iso.Board(0, 2.45f, 0, .14f, SleighSide, Red);
             iso.Board(
                 0, 2.47f, 0, .02f,
                 Paths.Ribbon(9, 62, -136, 92, -94, 160, -74, 260, -70, 376, -84, 464, -136, 538, -186), Sun);
@@ -117,7 +118,7 @@ public static class Winter
     })
     { Seats = [new((2.3f, 3.35f, .22f))] };
 
-    private static SKPath Side => Paths.Blob(
+    private static SKPath SleighSide => Paths.Blob(
         36, -124, 50, -148, 76, -144, 98, -104, 160, -86, 260, -82, 374, -96, 456, -148, 524, -204, 560, -204, 574, -172,
         556, -98, 518, -46, 430, -28, 200, -28, 108, -40, 60, -74);
 
@@ -128,9 +129,9 @@ public static class Winter
             iso.Bar((x, y - .05f, .05f), (x, y - .05f, .4f), .1f, Sun);
     }
 
-    private static void Arm(Iso iso, float x, SKColor color)
+    private static void Arm(Iso iso, float x)
     {
-        iso.Prism(Foot.Rect(x, .4f, .42f, 1.45f, .18f), .25f, .75f, color, taper: .97f, soft: .25f);
+        iso.Prism(Foot.Rect(x, .4f, .42f, 1.45f, .18f), .25f, .75f, ChairGreen, taper: .97f, soft: .25f);
         iso.Prism(Foot.Rect(x - .04f, .38f, .5f, 1.5f, .22f), .98f, .17f, White, taper: .94f, soft: .2f);
     }
 

@@ -3,14 +3,15 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>A puff of the dust that rises where something new lands, about 100 wide around (0, 0).</summary>
+/// <summary>What is seen where something new lands: puffs of dust, sparks, and the parcel in which it comes.</summary>
 public static class Dust
 {
     private const float ParcelHeight = .95f;
 
     private static readonly SKColor Card = Hex("EDB878");
 
-    public static void Draw(Pen pen)
+    /// <summary>About 100 wide around (0, 0).</summary>
+    public static void Puff(Pen pen)
     {
         using var puff = Paths.Fluffy(Paths.Oval(0, 0, 42, 32), 52, .45f, .5f);
         pen.Line(puff, Hex("C9B8DC").Opacity(.8f), 4);
@@ -55,7 +56,7 @@ public static class Dust
 
     private static void DrawSolid(Pen pen, Action<Iso> draw)
     {
-        using var iso = new Iso(pen.Canvas, flipped: false);
+        using var iso = new Iso(pen.Canvas);
         Finish.Outlined(pen.Canvas, 1.6f, new(-70, -120, 70, 60), () => draw(iso));
     }
 }

@@ -6,7 +6,7 @@ namespace Art;
 /// <content>Fences that grow.</content>
 public static partial class Fences
 {
-    /// <summary>By so much a box lifts its hedge.</summary>
+    /// <summary>The height by which a box lifts its hedge.</summary>
     private const float TroughHeight = .26f;
 
     private static readonly SKColor[] Bulbs = [Coral, Sun, Sky, Tone.Rose, Mint];
@@ -45,8 +45,8 @@ public static partial class Fences
         });
     }
 
-    /// <summary>Cut to a block by a gardener.</summary>
-    private static void Clipped(Iso iso, float height, SKColor leaves)
+    /// <summary>Clipped to a block.</summary>
+    private static void ClippedHedge(Iso iso, float height, SKColor leaves)
     {
         const float depth = .7f;
         iso.Box(-.2f, .5f - depth / 2, 2.4f, depth, 0, height, leaves, round: .14f);
@@ -83,7 +83,7 @@ public static partial class Fences
         pen.Fill(Paths.Blob(-7, 0, 0, -4, 7, 0, 0, 4), Hex(i % 2 == 0 ? "E9765A" : "FFD873")));
 
     /// <summary>A chain of lights winds around the hedge.</summary>
-    private static void Lit(Iso iso, int length, SKColor? box = null)
+    private static void LitHedge(Iso iso, int length, SKColor? box = null)
     {
         Hedge(iso, length, Pine, box: box);
         var foot = box == null ? 0 : TroughHeight;

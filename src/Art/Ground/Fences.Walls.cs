@@ -44,9 +44,10 @@ public static partial class Fences
         });
     }
 
-    /// <summary>Smooth plates between posts; paws are cast into them, and ivy has found the way over.</summary>
-    private static void Plates(Iso iso, float height)
+    /// <summary>Concrete plates between posts, with paw prints and hanging ivy.</summary>
+    private static void Plates(Iso iso)
     {
+        const float height = 1.3f;
         for (var i = 0; i < 2; i++)
             Rail(iso, 2, height / 2 * i, height / 2 - .03f, Cement.Light(.25f));
         iso.OnLeft(0, .56f, height, 2, () =>
@@ -84,7 +85,7 @@ public static partial class Fences
         iso.OnLeft(0, .5f, 1.25f, 2, () =>
         {
             for (var x = 0; x <= 200; x += 100)
-                iso.At(x, 60, 0, 1, () => Man(iso));
+                iso.At(x, 60, 0, 1, () => GingerbreadMan(iso));
         });
         foreach (var x in Posts(2))
         {
@@ -93,7 +94,7 @@ public static partial class Fences
         }
     }
 
-    private static void Man(Pen pen)
+    private static void GingerbreadMan(Pen pen)
     {
         var dough = Hex("D99A62");
         using var body = Paths.Build(path =>

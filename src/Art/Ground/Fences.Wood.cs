@@ -91,25 +91,26 @@ public static partial class Fences
     }
 
     /// <summary>Round poles through round posts.</summary>
-    private static void Rails(Iso iso, SKColor wood)
+    private static void Rails(Iso iso)
     {
+        var wood = Hex("BF8A60");
         foreach (var z in new[] { .32f, .76f })
             iso.Bar((-.5f, .5f, z), (2.5f, .5f, z), .15f, wood.Light(.15f));
         foreach (var x in Posts(2))
             iso.Drum(x, .5f, .16f, 0, 1.08f, wood.Shade(.08f));
     }
 
-    private static void Crossed(Iso iso, SKColor wood)
+    private static void Crossed(Iso iso)
     {
         foreach (var x in Posts(1))
         {
-            iso.Bar((x + .1f, .5f, .2f), (x + .9f, .5f, .84f), .1f, wood);
-            iso.Bar((x + .1f, .52f, .84f), (x + .9f, .52f, .2f), .1f, wood);
+            iso.Bar((x + .1f, .5f, .2f), (x + .9f, .5f, .84f), .1f, Painted);
+            iso.Bar((x + .1f, .52f, .84f), (x + .9f, .52f, .2f), .1f, Painted);
         }
         foreach (var z in new[] { .08f, .86f })
-            Rail(iso, 2, z, .13f, wood);
+            Rail(iso, 2, z, .13f, Painted);
         foreach (var x in Posts(2))
-            Post(iso, x, 1.12f, wood, .26f);
+            Post(iso, x, 1.12f, Painted, .26f);
     }
 
     private static void Lattice(Iso iso, SKColor wood, bool vine = false)

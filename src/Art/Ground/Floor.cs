@@ -10,16 +10,21 @@ public sealed class Floor
 {
     public const int Period = 8;
 
-    private readonly SKColor ground;
+    /// <summary>The side of a period, in the units of the drawing.</summary>
+    public const int Length = 100 * Period;
+
     private readonly Action<Pen, Random>[] layers;
     private readonly Lazy<SKShader> pattern;
 
     public Floor(SKColor ground, params Action<Pen, Random>[] layers)
     {
-        this.ground = ground;
+        Ground = ground;
         this.layers = layers;
         pattern = new(Record);
     }
+
+    /// <summary>The colour below the pattern.</summary>
+    public SKColor Ground { get; }
 
     /// <summary>Whether the patches of the <see cref="Turf"/> lie over the pattern.</summary>
     public bool HasTurf { get; init; }
@@ -48,7 +53,7 @@ public sealed class Floor
         var area = new SKRect(0, 0, Period * Grid.CellWidth, Period * Grid.CellHeight);
         using var recorder = new SKPictureRecorder();
         var canvas = recorder.BeginRecording(area);
-        canvas.Clear(ground);
+        canvas.Clear(Ground);
         for (var i = 0; i < 25; i++)
             DrawPeriod(canvas, i / 5 - 2, i % 5 - 2);
         using var picture = recorder.EndRecording();
@@ -65,7 +70,7 @@ public sealed class Floor
             Grid.CellWidth / 200, -Grid.CellWidth / 200, corner.X,
             Grid.CellHeight / 200, Grid.CellHeight / 200, corner.Y,
             0, 0, 1));
-        if (!canvas.QuickReject(new SKRect(-100, -100, 100 * Period + 100, 100 * Period + 100)))
+        if (!canvas.QuickReject(new SKRect(-100, -100, Length + 100, Length + 100)))
         {
             var (pen, random) = (new Pen(canvas), new Random(49));
             foreach (var layer in layers)

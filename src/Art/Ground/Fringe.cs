@@ -8,22 +8,17 @@ public static class Fringe
 {
     public const int Variants = 4;
 
-    private const int TileSize = 2;
-
-    /// <summary>Their ground is the same summer grass.</summary>
-    private static readonly HashSet<string> Lawns = ["SummerGrass", "SummerGrass2", "StoneGrass", "WoodGrass", "WhiteWoodGrass", "CherryBlossom1"];
-
     /// <summary>The seams of a floor, each as long as a tile, by their back ends. Those across run to the lower right.</summary>
     public static IEnumerable<(int X, int Y, bool IsAcross)> SeamsOf(IEnumerable<(string Name, (int X, int Y) Place)> tiles)
     {
         var isLawn = new Dictionary<(int, int), bool>();
         foreach (var (name, place) in tiles)
-            isLawn[place] = Lawns.Contains(name);
+            isLawn[place] = Tiles.IsLawn(name);
         foreach (var ((x, y), lawn) in isLawn)
         {
-            if (isLawn.TryGetValue((x, y - TileSize), out var behind) && behind != lawn)
+            if (isLawn.TryGetValue((x, y - Tiles.Size), out var behind) && behind != lawn)
                 yield return (x, y, true);
-            if (isLawn.TryGetValue((x - TileSize, y), out var beside) && beside != lawn)
+            if (isLawn.TryGetValue((x - Tiles.Size, y), out var beside) && beside != lawn)
                 yield return (x, y, false);
         }
     }
@@ -31,7 +26,7 @@ public static class Fringe
     public static void Draw(SKCanvas canvas, bool isAcross, int variant)
     {
         var (brush, growth) = (new Brush(canvas, variant), new Growth(canvas, variant));
-        for (var along = .12f; along < TileSize; along += brush.Between(.16f, .34f))
+        for (var along = .12f; along < Tiles.Size; along += brush.Between(.16f, .34f))
         {
             var (x, y) = isAcross ? (along, brush.Between(-.08f, .1f)) : (brush.Between(-.08f, .1f), along);
             if (brush.Between(0, 1) < .2f)

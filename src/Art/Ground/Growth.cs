@@ -21,7 +21,7 @@ public sealed class Growth(SKCanvas canvas, int seed)
         brush.Wash(at.X, at.Y, radius * Grid.Radius, radius * Grid.Radius * Grid.Flatness, color, opacity);
     }
 
-    /// <summary>Grass that the mower has missed.</summary>
+    /// <summary>Tufts of longer grass.</summary>
     public void Tufts(float x, float y, float radius, int count) =>
         Scatter(x, y, radius, count, (px, py) => Tuft(px, py, brush.Between(.8f, 1.35f)));
 

@@ -83,7 +83,7 @@ public static class Landmarks
         iso.Drum(3, 3, .26f, .2f, .9f, Wilds.Rock, taper: .7f);
         iso.Drum(3, 3, .4f, 1.05f, .24f, Wilds.Rock, taper: 1.8f);
         iso.Water(Foot.Circle(3, 3, .6f), 1.29f, .06f, Stone, Water);
-        iso.At((3.2f, 2.6f, 1.3f), () => GardenTrees.Bird(iso, Coral));
+        iso.At((3.2f, 2.6f, 1.3f), () => Scenery.Bird(iso, Coral));
     }
 
     private static void Hive(Iso iso, float x, float y)

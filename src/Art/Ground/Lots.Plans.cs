@@ -2,7 +2,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <content>What grows where.</content>
+/// <content>The plants and landmarks of each lot.</content>
 public static partial class Lots
 {
     private static readonly Dictionary<Zone, Planting[]> Plantings = new()

@@ -9,7 +9,10 @@ public static partial class Lots
     public const int Side = 26;
 
     /// <summary>Half the width of a path: the other half belongs to the next lot.</summary>
-    public const float Path = 1.4f;
+    public const float HalfPath = 1.4f;
+
+    /// <summary>The ground of the paths around the yards.</summary>
+    public static readonly Floor Gravel = new(Hex("F2D5A0"), Tiles.Gravel);
 
     private static readonly SKRect Bounds = new(
         -Side * Grid.CellWidth / 2 - 4, -40, Side * Grid.CellWidth / 2 + 4, Side * Grid.CellHeight + 4);
@@ -38,7 +41,7 @@ public static partial class Lots
     /// <summary>What stands on a lot, from back to front.</summary>
     public static IEnumerable<LotProp> Props(Zone zone, int lot) => zone == Zone.Woods
         ? Plantings[zone][lot].Plant(new(SeedOf(zone, lot)), margin: BorderWidth + .3f, crownMargin: BorderWidth, lowCount: 5)
-        : Plantings[zone][lot].Plant(new(SeedOf(zone, lot)), margin: Path + .5f, crownMargin: .3f, lowCount: 11);
+        : Plantings[zone][lot].Plant(new(SeedOf(zone, lot)), margin: HalfPath + .5f, crownMargin: .3f, lowCount: 11);
 
     /// <summary>A lot with everything on it as one picture; the pivot is its back corner.</summary>
     public static (SKImage Image, SKPoint Pivot) Render(Zone zone, int lot, float scale) => Finish.Render(Bounds, scale, canvas =>
@@ -73,8 +76,8 @@ public static partial class Lots
         canvas.Clear(GardenGreen);
         new Growth(canvas, seed: 1).Tufts(0, 0, radius: 27, count: 420);
         canvas.Translate(Grid.Point(-Side / 2f, -Side / 2f));
-        using var around = Outline(-Path - .4f, round: 2);
-        new Pen(canvas).Inside(around, () => Paving.Path.Fill(canvas, -3, -3, Side + 6, Side + 6));
+        using var around = Outline(-HalfPath - .4f, round: 2);
+        new Pen(canvas).Inside(around, () => Gravel.Fill(canvas, -3, -3, Side + 6, Side + 6));
         DrawKerb(new(canvas), around);
         var ground = new Ground(canvas);
         ground.Pave("SummerGrass", 0, 0, Side, Side);
@@ -99,7 +102,7 @@ public static partial class Lots
         var isGarden = zone == Zone.Garden;
 
         // Woods overlap a little, so that no seam shows between them.
-        using var lawn = isGarden ? Outline(Path, round: 2.2f) : Outline(-.08f, round: 0);
+        using var lawn = isGarden ? Outline(HalfPath, round: 2.2f) : Outline(-.08f, round: 0);
         if (isGarden)
         {
             DrawPath(brush, growth);
@@ -115,7 +118,7 @@ public static partial class Lots
 
     private static void DrawPath(Brush brush, Growth growth)
     {
-        Paving.Path.Fill(brush.Canvas, 0, 0, Side, Side);
+        Gravel.Fill(brush.Canvas, 0, 0, Side, Side);
         for (var along = .6f; along < Side - .5f; along += .95f)
         {
             var across = brush.Between(.42f, .8f);

@@ -5,11 +5,11 @@ namespace Art;
 /// <summary>The plan of one lot. Trees and low plants are names from the scenery; a name given twice is chosen more often.</summary>
 internal sealed record Planting(string Trees, string Low, (float X, float Y, float Radius)[] Groves, params LotProp[] Features)
 {
-    /// <summary>In the pixels of the drawings, around the foot of the largest tree.</summary>
-    private static readonly SKRect Crown = new(-115, -255, 115, -60);
-
     private const float TreeDistance = 3.5f;
     private const int Attempts = 40;
+
+    /// <summary>In the pixels of the drawings, around the foot of the largest tree.</summary>
+    private static readonly SKRect Crown = new(-115, -255, 115, -60);
 
     public SKColor[] Blossoms { get; init; } = [Tone.White];
 

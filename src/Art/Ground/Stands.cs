@@ -65,7 +65,7 @@ public static class Stands
                     (-.1f, 0, Roof + .55f), (5.1f, 0, Roof + .55f), (5.1f, 2.6f, Roof), (-.1f, 2.6f, Roof),
                     sag: -.1f, stripes: 9, hem: .3f, awning, White);
                 OnRidge(iso, cream);
-                iso.Facing((.6f, 2.2f, Roof + .12f), () => iso.At(0, 0, 0, -1, 1, () => GardenTrees.Bird(iso, Sun)), scale: 1.15f);
+                iso.Facing((.6f, 2.2f, Roof + .12f), () => iso.At(0, 0, 0, -1, 1, () => Scenery.Bird(iso, Sun)), scale: 1.15f);
             },
         };
 
@@ -77,7 +77,7 @@ public static class Stands
             IceCream.Draw(iso, Cones.Waffle, [SoftServe.Vanilla, cream, SoftServe.Vanilla]);
             iso.At(10, -92, 0, 1.3f, () => Toppings.Cherry(iso));
         }, turn: 8, scale: .62f);
-        iso.Facing((4.4f, .3f, Roof + .55f), () => GardenTrees.Bird(iso, Sky), scale: 1.25f);
+        iso.Facing((4.4f, .3f, Roof + .55f), () => Scenery.Bird(iso, Sky), scale: 1.25f);
     }
 
     private static void Counter(Iso iso, SKColor paint, Action<Pen> sign)
@@ -170,7 +170,7 @@ public static class Stands
         });
     }
 
-    /// <summary>Cones wait upside up in the middle of the counter.</summary>
+    /// <summary>Cones in a rack, in the middle of the counter.</summary>
     private static void Rack(Iso iso)
     {
         iso.Box(1.95f, 1.95f, 1.2f, .34f, 1.29f, .2f, Coral, round: .08f);

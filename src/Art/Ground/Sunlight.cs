@@ -10,14 +10,14 @@ public static class Sunlight
 
     private const float Width = Height * 9 / 16;
 
+    private static SKColor Shade => Hex("3E8F96");
+
     public static (SKImage Image, SKPoint Pivot) Render(float scale) =>
         Finish.Render(new(-Width / 2, -Height / 2, Width / 2, Height / 2), scale, canvas =>
         {
             Glow(canvas, new(0, 0), Height * .62f, [Shade.Opacity(0), Shade.Opacity(0), Shade.Opacity(.2f)], [0, .55f, 1]);
             Glow(canvas, new(-Width / 2, -Height * .3f), Height * .5f, [Sun.Opacity(.14f), Sun.Opacity(0)], [0, 1]);
         });
-
-    private static SKColor Shade => Hex("3E8F96");
 
     private static void Glow(SKCanvas canvas, SKPoint middle, float radius, SKColor[] colors, float[] places)
     {

@@ -6,11 +6,11 @@ namespace Art;
 /// <content>Soft grounds: grass, earth and petals.</content>
 public static partial class Tiles
 {
-    /// <summary>Mown in lanes of four cells; the mower leaves soft edges, and misses a few tufts.</summary>
+    /// <summary>Mown in lanes of four cells with soft edges, and a few longer tufts.</summary>
     private static Action<Pen, Random> Lawn(SKColor grass) => (pen, random) =>
     {
         var lane = grass.Light(.15f);
-        pen.Rect(0, 0, 800, 400, 0, lane);
+        pen.Rect(0, 0, Floor.Length, 400, 0, lane);
         for (var i = 0; i < 32; i++)
             pen.Oval(25 + i / 2 * 50, i % 2 * 400, 30, 15, lane);
         Scatter(random, 8, (x, y, i) => Upright(pen, x, y, () =>
@@ -70,8 +70,8 @@ public static partial class Tiles
     {
         for (var row = 0; row < 8; row++)
         {
-            pen.Rect(0, row * 100 + 14, 800, 66, 0, Hex("B98662"));
-            pen.Rect(0, row * 100 + 14, 800, 54, 0, Hex("D6AA83"));
+            pen.Rect(0, row * 100 + 14, Floor.Length, 66, 0, Hex("B98662"));
+            pen.Rect(0, row * 100 + 14, Floor.Length, 54, 0, Hex("D6AA83"));
             for (var i = 0; i < 8; i++)
             {
                 var x = i * 100 + 50 + random.Next(-8, 8);
@@ -90,7 +90,7 @@ public static partial class Tiles
             pen.Fill(Paths.Blob(0, -2, -4, -9, 0, -16, 4, -9), Hex("A5DD7B"));
     }
 
-    /// <summary>Trodden paler here and there, with pebbles and a little grass that came up again.</summary>
+    /// <summary>Pale patches, pebbles and a little grass.</summary>
     private static void Earth(Pen pen, Random random)
     {
         Scatter(random, 3, (x, y, i) => Upright(pen, x, y, () => pen.At(0, 0, 0, i % 2 == 0 ? 1 : -.8f, .9f, () =>
@@ -131,7 +131,7 @@ public static partial class Tiles
     /// <summary>Spreads things evenly, each somewhere in a square of its own.</summary>
     private static void Scatter(Random random, int rows, Action<float, float, int> draw)
     {
-        var step = 100f * Floor.Period / rows;
+        var step = (float)Floor.Length / rows;
         for (var i = 0; i < rows * rows; i++)
         {
             var (x, y) = (i % rows + .1f + .8f * random.NextSingle(), i / rows + .1f + .8f * random.NextSingle());

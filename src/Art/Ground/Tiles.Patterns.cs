@@ -34,7 +34,7 @@ public static partial class Tiles
                 Band(i * 200 + 148, 14, Hex("7FC09A").Opacity(.55f));
 
                 void Band(float at, float width, SKColor color) =>
-                    pen.Rect(turned ? at : 0, turned ? 0 : at, turned ? width : 800, turned ? 800 : width, 0, color);
+                    pen.Rect(turned ? at : 0, turned ? 0 : at, turned ? width : Floor.Length, turned ? Floor.Length : width, 0, color);
             }
         }
     }

@@ -8,9 +8,9 @@ public static partial class Tiles
 {
     private static Action<Pen, Random> Bricks(int length, int width, SKColor clay) => (pen, random) =>
     {
-        for (var row = 0; row < 800 / width; row++)
+        for (var row = 0; row < Floor.Length / width; row++)
         {
-            for (var x = row % 2 * length / 2; x < 800; x += length)
+            for (var x = row % 2 * length / 2; x < Floor.Length; x += length)
                 Slab(pen, x, row * width, length, width, width * .16f, clay.Shade(random.Next(4) * .035f));
         }
     };
@@ -21,9 +21,9 @@ public static partial class Tiles
         for (var row = 0; row < 16; row++)
         {
             var start = random.Next(60);
-            for (var x = 0; x < 800;)
+            for (var x = 0; x < Floor.Length;)
             {
-                var length = 800 - x < 130 ? 800 - x : 55 + random.Next(30);
+                var length = Floor.Length - x < 130 ? Floor.Length - x : 55 + random.Next(30);
                 Slab(pen, start + x, row * 50, length, 50, 15, stone.Shade(random.Next(4) * .04f));
                 x += length;
             }
@@ -32,9 +32,9 @@ public static partial class Tiles
 
     private static Action<Pen, Random> Squares(int size, SKColor color) => (pen, random) =>
     {
-        for (var i = 0; i < 640000 / size / size; i++)
+        for (var i = 0; i < Floor.Length * Floor.Length / size / size; i++)
         {
-            var (x, y) = (i % (800 / size) * size, i / (800 / size) * size);
+            var (x, y) = (i % (Floor.Length / size) * size, i / (Floor.Length / size) * size);
             Slab(pen, x, y, size, size, 9, color.Shade(random.Next(3) * .03f));
         }
     };

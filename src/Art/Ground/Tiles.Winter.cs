@@ -3,10 +3,10 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <content>Snow, and who has crossed it.</content>
+/// <content>Snow, with and without tracks.</content>
 public static partial class Tiles
 {
-    /// <summary>Low waves that the wind has left, and a few crystals that glitter.</summary>
+    /// <summary>Low waves, and a few crystals that glitter.</summary>
     private static void Drifts(Pen pen, Random random)
     {
         Scatter(random, 3, (x, y, i) => Upright(pen, x, y, () => pen.At(0, 0, 0, i % 2 == 0 ? 1.2f : -1, .9f + i % 3 * .2f, () =>

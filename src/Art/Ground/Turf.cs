@@ -10,12 +10,13 @@ namespace Art;
 /// </summary>
 public static class Turf
 {
-    private const int TileSize = 2;
-
     /// <summary>The back corner of the first yard lies at this cell.</summary>
     private const int Origin = -12;
 
     private const float StoneRadius = .5f;
+
+    /// <summary>Only grass grows around the paw.</summary>
+    private const float PawClearing = 4;
 
     /// <summary>From the entrance of the first yard to the stand's first place, in cells from the yard's back corner.</summary>
     private static readonly SKPoint[] Stones =
@@ -25,9 +26,6 @@ public static class Turf
     /// <summary>The pads of a paw in the middle of the first yard: place and size to the right and towards the viewer.</summary>
     private static readonly (float X, float Y, float Width, float Depth)[] Pads =
         [(0, 1, 1.75f, 1.4f), (-2.2f, -.5f, .62f, .9f), (-.8f, -1.75f, .66f, 1), (.8f, -1.75f, .66f, 1), (2.2f, -.5f, .62f, .9f)];
-
-    /// <summary>Only grass grows around the paw.</summary>
-    private const float PawClearing = 4;
 
     private static readonly ConcurrentDictionary<(Kind, int, int), SKPicture> Pictures = new();
 
@@ -58,9 +56,9 @@ public static class Turf
     /// <summary>Covers the whole tiles of an area, on a canvas whose (0, 0) is the back corner of the cell (0, 0).</summary>
     public static void Cover(SKCanvas canvas, int x, int y, float width, float depth)
     {
-        for (var across = 0; across + TileSize <= width; across += TileSize)
+        for (var across = 0; across + Tiles.Size <= width; across += Tiles.Size)
         {
-            for (var down = 0; down + TileSize <= depth; down += TileSize)
+            for (var down = 0; down + Tiles.Size <= depth; down += Tiles.Size)
                 canvas.DrawPicture(Pictures.GetOrAdd(PatchAt(x + across, y + down), Record), Grid.Point(x + across, y + down));
         }
     }
@@ -112,7 +110,7 @@ public static class Turf
     private static IEnumerable<SKPoint> PawOf(int x, int y)
     {
         const int rows = 5;
-        const float gap = (float)TileSize / rows;
+        const float gap = (float)Tiles.Size / rows;
         for (var i = 0; i < rows * rows; i++)
         {
             var flower = new SKPoint((i / rows + .5f) * gap, (i % rows + .5f) * gap);
@@ -132,5 +130,5 @@ public static class Turf
     /// <summary>The stones that lie wholly on a tile, seen from its back corner.</summary>
     private static IEnumerable<SKPoint> StonesOf(int x, int y) => Stones
         .Select(stone => stone - new SKPoint(x - Origin, y - Origin))
-        .Where(stone => MathF.Min(stone.X, stone.Y) > StoneRadius && MathF.Max(stone.X, stone.Y) < TileSize - StoneRadius);
+        .Where(stone => MathF.Min(stone.X, stone.Y) > StoneRadius && MathF.Max(stone.X, stone.Y) < Tiles.Size - StoneRadius);
 }

@@ -32,18 +32,6 @@ public static class Wilds
         Tuft(iso, .35f, 1.4f);
     });
 
-    public static readonly Item Log = new(3, 1, iso =>
-    {
-        iso.Bar((.35f, .5f, .25f), (2.7f, .5f, .25f), .5f, Hex("B98463"));
-        iso.At((2.75f, .5f, .25f), () =>
-        {
-            iso.Shape(Paths.Oval(0, 0, 10, 13.5f), Hex("F3D4A6"), .8f);
-            iso.Line(Paths.Oval(0, 0, 5, 7), Hex("D9AC78"), 1.6f);
-        });
-        iso.Leaves(1.1f, .45f, .52f, .2f, Grass.Shade(.1f), seed: 3, squash: .5f);
-        Mushroom(iso, 1.7f, .85f, .8f);
-    });
-
     public static readonly Item Tulips = FlowerBed(Coral, Sun, Rose);
     public static readonly Item Lavender = new(2, 2, iso =>
     {
@@ -73,7 +61,6 @@ public static class Wilds
         }
     });
 
-    /// <summary>They face the light.</summary>
     public static readonly Item Sunflowers = new(2, 2, iso =>
     {
         foreach (var (x, y, height) in new[] { (.9f, .5f, 50), (.5f, 1.1f, 40), (1.5f, .9f, 44), (1.1f, 1.5f, 34) })

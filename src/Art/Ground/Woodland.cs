@@ -6,6 +6,8 @@ namespace Art;
 /// <summary>The full-grown trees and shrubs of the land around the yards.</summary>
 public static class Woodland
 {
+    internal static readonly SKColor CherryBark = Hex("9A6257");
+
     private static readonly Ramp Deep = new("3A8C63", "63BB62", "C6EB7E");
     private static readonly Ramp Fresh = new("45995C", "86CB55", "E2F488");
     private static readonly Ramp Gold = new("D08A3C", "F7C24E", "FFF09A");
@@ -22,7 +24,7 @@ public static class Woodland
         brush.Oval(x - 2.5f, y - 2.5f, 2, 2, White);
     });
 
-    public static readonly Item Blossom = Tree(Cherry, Hex("9A6257"), 124, 84, seed: 6, (brush, x, y) => brush.Flower(x, y, 7.5f, White))
+    public static readonly Item Blossom = Tree(Cherry, CherryBark, 124, 84, seed: 6, (brush, x, y) => brush.Flower(x, y, 7.5f, White))
         with
     { Litter = iso => iso.Strew((1.6f, 1.6f, 0), 110, 52, 22, i => GardenTrees.Fallen(iso, i, GardenTrees.Petals)) };
 

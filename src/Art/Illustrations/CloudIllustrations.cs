@@ -163,7 +163,7 @@ public static class CloudIllustrations
         brush.Flowers(0, -90, 330, 22, 30, 7, White, Sun, Pink);
         brush.At(262, -310, 4, .4f, () => Keeper(brush, 4));
         foreach (var (x, y, size) in new[] { (-112f, -30f, .62f), (-146, -22, .36f), (126, -30, .7f), (164, -22, .4f) })
-            brush.At(x, y, 0, size, () => Dust.Draw(brush));
+            brush.At(x, y, 0, size, () => Dust.Puff(brush));
         brush.Shadow(8, -20, 112, 12, .4f);
         brush.At(6, -78, -3, 1.2f, () =>
         {

@@ -28,7 +28,7 @@ public static class DeliveryVan
         brush.Fill(Brush.Tapered(96, 90, -440, -52, -100, -56, 150, -56, 440, -64), Sand.Light(.4f), Sand);
         brush.Shadow(0, -36, 290, 16, .34f);
         foreach (var (x, y, size) in new[] { (-300f, -64f, .26f), (-326, -76, .4f), (-360, -96, .3f) })
-            brush.At(x, y, 0, size, () => Dust.Draw(brush));
+            brush.At(x, y, 0, size, () => Dust.Puff(brush));
         brush.Rect(24, -294, 160, 150, 30, Hex("C6ECF8"));
     }
 

@@ -1,3 +1,4 @@
+using SkiaSharp;
 using static Art.Tone;
 
 namespace Art;
@@ -48,7 +49,7 @@ public static class ParkIllustrations
         new("Corgi", Pose.Cheer, Facing.Left, 56, -46, 1.5f, mood: Mood.Happy),
         new("Coonie", Pose.Selfie, Facing.Left, -130, -24, 1.85f));
 
-    /// <summary>The park goes to sleep, nearly all of it. The stand's helper belongs in the middle.</summary>
+    /// <summary>The park at dusk, with sleeping animals. The stand's helper belongs in the middle.</summary>
     public static readonly Illustration Bedtime = new(
         nameof(Bedtime),
         400,
@@ -152,7 +153,7 @@ public static class ParkIllustrations
         var (leaves, glow) = (new Ramp("2B4676", "46709A", "86B6BC"), Hex("FFE9A0"));
         brush.Band(-410, -110, Hex("4A4BA6"), Hex("8A72C8"), Hex("F0A6C0"), Hex("FFD3A8"));
         brush.Glints(40, -340, 380, 60, 24, 5);
-        using var moon = Paths.Oval(196, -318, 34, 34).Op(Paths.Oval(212, -328, 30, 30), SkiaSharp.SKPathOp.Difference);
+        using var moon = Paths.Oval(196, -318, 34, 34).Op(Paths.Oval(212, -328, 30, 30), SKPathOp.Difference);
         brush.Glow(186, -314, 110, glow, .5f);
         brush.Fill(moon, Hex("FFF6D0"));
         brush.Treeline(-138, leaves, Hex("C792C4"));

@@ -59,12 +59,12 @@ internal static class BenchHill
             .. Cutouts.Spread(3, new(-520, -160, -380, 330), (x, y, phase) => new(Wind, x, y, Drift(900, -70, 6, phase))),
             .. Cutouts.Spread(9, new(-260, -360, 60, -60), (x, y, phase) =>
                 new(Cutouts.Leaf(Ramp.Spring), x, y, Flutter(560, 190, 6, phase))),
-            .. new[] { (-150f, 735f), (150, 740) }.Select(at =>
-                new Detail(Cutouts.Grass(Ramp.Spring, White, Sun, White), at.Item1, at.Item2,
-                    Gust(9, at.Item1)) { IsMirrored = at.Item1 > 0 }),
-            .. new[] { (-390f, 715f), (-270, 745), (280, 745), (390, 715) }.Select(at =>
-                new Detail(Cutouts.Grass(Ramp.Summer, Coral, White, Red, White), at.Item1, at.Item2,
-                    Gust(8, at.Item1)) { Size = 1.2f }),
+            .. new (float X, float Y)[] { (-150, 735), (150, 740) }.Select(at =>
+                new Detail(Cutouts.Grass(Ramp.Spring, White, Sun, White), at.X, at.Y,
+                    Gust(9, at.X)) { IsMirrored = at.X > 0 }),
+            .. new (float X, float Y)[] { (-390, 715), (-270, 745), (280, 745), (390, 715) }.Select(at =>
+                new Detail(Cutouts.Grass(Ramp.Summer, Coral, White, Red, White), at.X, at.Y,
+                    Gust(8, at.X)) { Size = 1.2f }),
         ],
     };
 

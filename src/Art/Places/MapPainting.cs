@@ -8,12 +8,9 @@ public static class MapPainting
 {
     public const float Height = 1620;
 
-    /// <summary>The width of the line around a landmark.</summary>
-    private const float LandmarkLine = 2.2f;
-
     private static readonly SKColor Haze = Hex("DDF3F0");
-
     private static readonly SKColor Gravel = Hex("FDEFC8");
+    private static readonly SKColor GravelEdge = Hex("D9B57F");
 
     private static readonly float[] Stream =
     [
@@ -40,68 +37,6 @@ public static class MapPainting
             -90, -90, -170, -104, -222, -132,
         ],
     ];
-
-    /// <summary>Where the landmarks stand and how large they are, by the names of their places.</summary>
-    public static IReadOnlyDictionary<string, MapSite> Sites { get; } = new Dictionary<string, MapSite>
-    {
-        ["Home"] = new(new(335, 690), new(370, 370)),
-        ["WindBlowBench"] = new(new(-340, 680), new(340, 350)),
-        ["DogStatue"] = new(new(-15, 455), new(230, 350)),
-        ["Fountain"] = new(new(-330, 125), new(320, 380)),
-        ["Gazebo"] = new(new(328, 175), new(320, 400)),
-        ["Pond"] = new(new(-30, -140), new(323, 297)) { Resident = new(101, -50) },
-        ["Busking"] = new(new(300, -365), new(380, 350)),
-        ["Lake"] = new(new(-300, -425), new(333, 289)),
-    };
-
-    /// <summary>The park's stand beside a tree.</summary>
-    public static Cutout Home { get; } = new("Home", new(-320, -520, 320, 120), brush =>
-    {
-        brush.Tree(-70, -120, 390, Ramp.Blossom, Ramp.Bark);
-        brush.Put(Stands.Green, 20, 0);
-    });
-
-    /// <summary>A landmark at its size on the map: all have the same outline, and locked ones lie in bright mist.</summary>
-    public static (SKImage Image, SKPoint Pivot) RenderLandmark(Cutout landmark, SKSize size, bool isLocked, float scale)
-    {
-        var extent = Finish.Measure(landmark.Render, scale: .12f);
-        var fit = MathF.Min(size.Width / extent.Width, size.Height / extent.Height);
-        using var mist = SKColorFilter.CreateColorMatrix(
-        [
-            .42f, .1f, 0, 0, .42f,
-            .08f, .44f, 0, 0, .38f,
-            .06f, .06f, .4f, 0, .5f,
-            0, 0, 0, 1, 0,
-        ]);
-        using var paint = new SKPaint { ColorFilter = isLocked ? mist : null };
-
-        // The ground of the map has the shadows; outlined, they would be black.
-        using var solid = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1.7f, -.7f]);
-        using var body = new SKPaint { ColorFilter = solid };
-        return Finish.Render(SKRect.Inflate(landmark.Bounds, 8, 8), scale * fit, canvas =>
-        {
-            canvas.SaveLayer(paint);
-            Finish.Outlined(canvas, LandmarkLine / fit, landmark.Bounds, () =>
-            {
-                canvas.SaveLayer(body);
-                landmark.Draw(new Brush(canvas));
-                canvas.Restore();
-            });
-            landmark.Loose?.Invoke(new(canvas));
-            canvas.Restore();
-            if (isLocked)
-                DrawMist(new(canvas), extent);
-        });
-    }
-
-    /// <summary>A bank of clouds that hides the lower half of a landmark.</summary>
-    private static void DrawMist(Brush brush, SKRect landmark)
-    {
-        (float X, float Y, float Width, int Shape)[] clouds =
-            [(.28f, .2f, .6f, 2), (.74f, .18f, .6f, 0), (.12f, .04f, .42f, 3), (.88f, .04f, .42f, 3), (.5f, .02f, .72f, 1)];
-        foreach (var (x, y, width, shape) in clouds)
-            brush.Cloud(landmark.Left + landmark.Width * x, landmark.Bottom - landmark.Width * y, landmark.Width * width, shape);
-    }
 
     /// <summary>Fills a box whose lower corners lie below the screen.</summary>
     public static void Draw(Brush brush, SKRect box)
@@ -145,8 +80,8 @@ public static class MapPainting
     /// <summary>Lake, pond and stream are one water between one line of sand.</summary>
     private static void DrawWater(Brush brush)
     {
-        using var water = Flood(0);
-        using var sand = Flood(15, uneven: 9);
+        using var water = OutlineOfWater(0);
+        using var sand = OutlineOfWater(15, uneven: 9);
         brush.Soft(Paths.Grow(sand, 7), Ramp.Lawn[.1f], 6);
         brush.Fill(sand, Hex("F6DFAE"));
         brush.GrassEdge(sand, 22, _ => 15, _ => Ramp.Lawn[brush.Between(.2f, .6f)]);
@@ -170,17 +105,15 @@ public static class MapPainting
         DrawDucks(brush);
     }
 
-    /// <summary>All water, wider by so much on each side; an uneven edge bulges on its own.</summary>
-    private static SKPath Flood(float wider, float uneven = 0)
+    /// <summary>The outline of all water, wider by so much on each side; an uneven stream bulges here and there.</summary>
+    private static SKPath OutlineOfWater(float wider, float uneven = 0)
     {
-        var flood = Stretch(wider * 2, uneven);
+        var outline = Brush.Band(
+            110, share => 48 + 34 * share + 11 * MathF.Sin(share * 31) + wider * 2 + uneven * MathF.Sin(share * 73), Stream);
         foreach (var shore in Shores)
-            flood = flood.Op(Paths.Grow(Paths.Blob(shore), wider), SKPathOp.Union);
-        return flood;
+            outline = outline.Op(Paths.Grow(Paths.Blob(shore), wider), SKPathOp.Union);
+        return outline;
     }
-
-    private static SKPath Stretch(float wider, float uneven) => Brush.Band(
-        110, share => 48 + 34 * share + 11 * MathF.Sin(share * 31) + wider + uneven * MathF.Sin(share * 73), Stream);
 
     /// <summary>Short strokes of light that follow the bends.</summary>
     private static void DrawCurrent(Brush brush, float side)
@@ -230,12 +163,12 @@ public static class MapPainting
     private static void DrawTrail(Brush brush)
     {
         using var trail = Paths.Curve(false, Trail);
-        using var water = Flood(9);
+        using var water = OutlineOfWater(9);
         brush.Canvas.Save();
         brush.Canvas.ClipPath(water, SKClipOperation.Difference, antialias: true);
         using var branch = Paths.Curve(false, 290, -150, 220, -160, 160, -185, 90, -190);
-        brush.Line(trail, Hex("D9B57F"), 46);
-        brush.Line(branch, Hex("D9B57F"), 36);
+        brush.Line(trail, GravelEdge, 46);
+        brush.Line(branch, GravelEdge, 36);
         brush.Line(trail, Gravel, 38);
         brush.Line(branch, Gravel, 28);
         Brush.Along(trail, 26, (x, y, _) => brush.Oval(x, y, 4.5f, 3.5f, Hex("E3B983")));
@@ -255,11 +188,11 @@ public static class MapPainting
     /// <summary>The trail widens around a building, and grass grows in from the edge.</summary>
     private static void DrawClearings(Brush brush)
     {
-        foreach (var (name, (foot, size)) in Sites.Where(site => site.Key is not ("Lake" or "Pond")))
+        foreach (var (name, (foot, size)) in MapLandmarks.Sites.Where(site => site.Key is not ("Lake" or "Pond")))
         {
             var (rx, y) = (size.Width * .3f + 80, foot.Y - 22);
             using var clearing = Uneven(brush, foot.X, y, rx, 72);
-            brush.Soft(clearing, Hex("D9B57F"), 7);
+            brush.Soft(clearing, GravelEdge, 7);
             brush.Fill(clearing, Gravel, Hex("F8E2B0"));
             brush.Scatter(foot.X, y, rx * .85f, 58, 30, (px, py) => brush.Oval(px, py, 4, 2.6f, Hex("E9C896")));
             brush.GrassEdge(clearing, 26, _ => 15, _ => Ramp.Lawn[brush.Between(.2f, .6f)]);

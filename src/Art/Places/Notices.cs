@@ -6,6 +6,9 @@ namespace Art;
 /// <summary>The signs that stand in a place, each with its feet on (0, 0) and room for words.</summary>
 public static class Notices
 {
+    /// <summary>Both boards are shown so much smaller, to fit between the animals.</summary>
+    public const float Scale = .85f;
+
     public static readonly SKRect LevelWords = new(-92, -128, 92, -58);
     public static readonly SKRect NoteWords = new(-70, -148, 70, -117);
     public static readonly SKRect OfferWords = new(-64, -118, 64, -93);
@@ -14,9 +17,6 @@ public static class Notices
     public static readonly SKPoint NoteButton = new(0, -55);
 
     public static readonly SKRect ButtonWords = new(-35, -20, 62, 14);
-
-    /// <summary>Both boards are shown so much smaller, to fit between the animals.</summary>
-    public const float Scale = .85f;
 
     public static readonly Cutout LevelSign = new("Level sign", new(-130, -200, 130, 24), brush =>
     {

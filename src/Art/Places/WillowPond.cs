@@ -80,9 +80,9 @@ internal static class WillowPond
             .. Cutouts.Spread(4, new(-90, 40, 240, 230), (x, y, phase) => new(Cutouts.Ripple, x, y, Ripple(4, phase)) { Size = .8f }),
             new(Frog, -8, 412, Bob(1.4f, .9f)),
             new(Dragonfly, 200, 70, Hover(56, .3f)),
-            .. new[] { (60f, -610f, .85f), (140, -570, 1), (215, -540, 1.1f), (385, -520, 1.35f), (300, -560, .8f), (-30, -650, .7f) }.Select(at =>
-                new Detail(Strands, at.Item1, at.Item2,
-                    Sway(1.8f, 5.5f, at.Item1 * .002f + 1)) { Size = at.Item3, IsMirrored = at.Item3 < 1 }),
+            .. new (float X, float Y, float Size)[]
+                { (60, -610, .85f), (140, -570, 1), (215, -540, 1.1f), (385, -520, 1.35f), (300, -560, .8f), (-30, -650, .7f) }.Select(at =>
+                new Detail(Strands, at.X, at.Y, Sway(1.8f, 5.5f, at.X * .002f + 1)) { Size = at.Size, IsMirrored = at.Size < 1 }),
         ],
         Foreground =
         [

@@ -103,8 +103,7 @@ internal static class WisteriaGarden
 
     private static void SteppingStone(Brush brush, float x, float y, float radius)
     {
-        using var stone = Paths.Scale(Paths.Around(0, 0, Enumerable.Range(0, 7).Select(i =>
-            (i * 360f / 7, radius * brush.Between(.88f, 1.05f)))), 1);
+        using var stone = Paths.Around(0, 0, Enumerable.Range(0, 7).Select(i => (i * 360f / 7, radius * brush.Between(.88f, 1.05f))));
         brush.At(x + 2, y + 6, 0, 1, .42f, () => brush.Fill(stone, Ramp.Rock[.12f]));
         brush.At(x, y, 0, 1, .4f, () => brush.Fill(stone, Ramp.Rock[1], Ramp.Rock[.68f], 60));
         foreach (var across in new[] { -.85f, -.3f, .75f })

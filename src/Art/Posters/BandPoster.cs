@@ -59,7 +59,7 @@ public static class BandPoster
 
     private static void Curtain(PosterPen pen)
     {
-        using var edge = Paths.Build(path =>
+        var curtain = Paths.Build(path =>
         {
             path.MoveTo(600, -1240);
             path.LineTo(180, -1240);
@@ -68,7 +68,7 @@ public static class BandPoster
             path.LineTo(600, 206);
             path.Close();
         });
-        pen.Solid(new SKPath(edge), Cloth, () =>
+        pen.Solid(curtain, Cloth, () =>
         {
             for (var i = 0; i < 4; i++)
                 pen.Stroke(Cloth.Shade(.4f), 14, 260 + i * 80, -1240, 350 + i * 60, -660, 530 + i * 14, -290, 510 + i * 24, 200);

@@ -140,7 +140,7 @@ public static class CruisePoster
     public static void Splash(PosterPen pen)
     {
         pen.Foam(0, 4, 70, 20, 34);
-        pen.Drops(0, 0, .9f);
+        pen.Drops(.9f);
     }
 
     private static void PaintShore(Brush brush)

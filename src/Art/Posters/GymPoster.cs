@@ -6,9 +6,6 @@ namespace Art;
 /// <summary>A hamster wheel as a fitness machine.</summary>
 public static class GymPoster
 {
-    public static readonly SKColor Navy = Hex("27345F");
-    public static readonly SKColor Lime = Hex("CFF35C");
-
     /// <summary>The rungs run from this radius at the front to <see cref="BackRadius"/>.</summary>
     public const float FrontRadius = 400;
 
@@ -16,6 +13,9 @@ public static class GymPoster
 
     /// <summary>The wheel is seen from a little above, so its back is higher.</summary>
     public const float BackRise = 34;
+
+    public static readonly SKColor Navy = Hex("27345F");
+    public static readonly SKColor Lime = Hex("CFF35C");
 
     private static readonly SKColor Teal = Hex("25B5A8");
 

@@ -100,11 +100,15 @@ public sealed class PosterPen(SKCanvas canvas) : Pen(canvas)
     /// <summary>Scenery like that of an illustration: its (0, 0) lies on y, and the sheet reaches 400 to each side.</summary>
     public void Landscape(float y, Action<Brush> draw) => At(0, y, 0, 1.42f, () => draw(new(Canvas)));
 
-    public void Foam(float x, float y, float rx, float ry, float bump) =>
-        Lather(Paths.Fluffy(Paths.Oval(x, y, rx, ry), bump, .5f, .6f));
+    public void Foam(float x, float y, float rx, float ry, float bump)
+    {
+        using var foam = Paths.Fluffy(Paths.Oval(x, y, rx, ry), bump, .5f, .6f);
+        Fill(foam, White, Hex("E2F1FF"));
+        Line(foam, Hex("6FA9D6"), Outline);
+    }
 
-    /// <summary>Water that splashes up from (x, y).</summary>
-    public void Drops(float x, float y, float size) => At(x, y, 0, size, () =>
+    /// <summary>Water that splashes up from (0, 0).</summary>
+    public void Drops(float size = 1) => At(0, 0, 0, size, () =>
     {
         foreach (var (turn, reach, length) in new[] { (-64f, 86f, 1f), (-34, 100, 1.3f), (-4, 92, 1), (30, 104, 1.3f), (62, 84, 1) })
         {
@@ -138,12 +142,5 @@ public sealed class PosterPen(SKCanvas canvas) : Pen(canvas)
         for (var y = -76; y < 80; y += 28)
             Bar(300, y, 6, 14, 3, paper.Line());
         At(392, 0, 0, 1.25f, () => sign(this));
-    }
-
-    private void Lather(SKPath path)
-    {
-        using var owned = path;
-        Fill(path, White, Hex("E2F1FF"));
-        Line(path, Hex("6FA9D6"), Outline);
     }
 }

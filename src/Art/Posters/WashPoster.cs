@@ -61,7 +61,7 @@ public static class WashPoster
     }
 
     /// <summary>What the shower leaves on the cap, which is at (0, 0).</summary>
-    public static void Splash(PosterPen pen) => pen.Drops(0, 0, 1);
+    public static void Splash(PosterPen pen) => pen.Drops();
 
     public static void Duck(PosterPen pen)
     {

@@ -9,9 +9,6 @@ public static class Posts
     public const float Width = 884;
     public const float Height = 780;
 
-    /// <summary>Cells that reach beyond the picture on all sides.</summary>
-    private const int Reach = 10;
-
     public static IReadOnlyDictionary<string, Action<Pen>> All { get; } = new Dictionary<string, Action<Pen>>
     {
         ["Corgi"] = SwimRing,
@@ -64,14 +61,14 @@ public static class Posts
         Stand(pen, 350, 710, Friend("Cheese", Pose.Lick, "IceCreamShopHat"));
     }
 
-    private static void SofaGuard(Pen pen)
+    private static void SofaGuard(Pen pen) => pen.At(450, 480, 0, 3.2f, () =>
     {
-        Place(pen, 3.2f, 450, 480, "PatternWood", ground =>
-        {
-            ground.Put(Furnishings.All["RosePot"], -1.3f, -3.2f);
-            ground.Put(Furnishings.All["YellowSofa"], -1.7f, -1.1f, Friend("Tabby", Pose.Curl));
-        });
-    }
+        var ground = new Ground(pen.Canvas);
+        ground.Pave("PatternWood", -10, -10, 10, 10);
+        ground.Put(Furnishings.All["RosePot"], -1.3f, -3.2f);
+        ground.Put(Furnishings.All["YellowSofa"], -1.7f, -1.1f, Friend("Tabby", Pose.Curl));
+        ground.Draw();
+    });
 
     private static void SmallOne(Pen pen)
     {
@@ -119,20 +116,7 @@ public static class Posts
 
     private static Item Duck(SKColor color) => new(1, 1, iso => Scenery.Duck(iso, .5f, .5f, .2f, color));
 
-    /// <summary>A piece of ground with its things, whose cell (0, 0) lies at the given place.</summary>
-    private static void Place(Pen pen, float zoom, float x, float y, string tile, Action<Ground> furnish) => pen.At(x, y, 0, zoom, () =>
-    {
-        for (var column = -Reach; column < Reach; column += 2)
-        {
-            for (var row = -Reach; row < Reach; row += 2)
-                Tiles.Draw(pen.Canvas, tile, column, row);
-        }
-        var ground = new Ground(pen.Canvas);
-        furnish(ground);
-        ground.Draw();
-    });
-
-    /// <summary>Somebody close to the camera.</summary>
+    /// <summary>An animal close to the viewer.</summary>
     private static void Stand(Pen pen, float x, float y, Animal animal) => pen.At(x, y, 0, 3.3f, () =>
     {
         animal.DrawShadow(pen);
@@ -151,7 +135,7 @@ public static class Posts
     private static Animal Friend(string breed, Pose pose, string? costume = null, Motion motion = default) =>
         new(Breeds.Get(breed), pose, costume == null ? null : Costumes.Get(costume), motion);
 
-    /// <summary>One half of a swim ring around somebody's waist.</summary>
+    /// <summary>One half of a swim ring around an animal's waist.</summary>
     private static void Ring(Pen pen, bool isFront)
     {
         const float y = -30;

@@ -18,9 +18,7 @@ public static class CoinHeap
     {
         pen.Soft(Paths.Oval(6, -44, 186, 32), Tone.Pine.Opacity(.25f), 6);
         foreach (var (x, y, coins) in Stacks)
-        {
             Stack(pen, x, y, coins, Tone.Sun, Paw);
-        }
         pen.At(-84, -44, -14, .8f, () => Currency.Coin(pen));
         pen.At(96, -40, 16, .72f, () => Currency.Coin(pen));
     });
@@ -33,7 +31,7 @@ public static class CoinHeap
         var edge = color == Tone.Sun ? Tone.Orange : color.Shade(.22f);
         for (var i = 0; i < coins; i++)
         {
-            pen.At(x + (i * 7 % 5 - 2) * 2, y - i * Thick, 0, 1, () =>
+            AtCoin(i, () =>
             {
                 pen.Shape(Paths.Oval(0, Thick * .8f, Radius, Tilt), edge, 3);
                 for (var notch = -3; notch <= 3; notch++)
@@ -44,11 +42,14 @@ public static class CoinHeap
                 pen.Shape(Paths.Oval(0, 0, Radius, Tilt), color, 3, .5f);
             });
         }
-        pen.At(x + ((coins - 1) * 7 % 5 - 2) * 2, y - (coins - 1) * Thick, 0, 1, () =>
+        AtCoin(coins - 1, () =>
         {
             pen.Line(Paths.Oval(0, 0, Radius * .76f, Tilt * .74f), edge, 2.6f);
             pen.At(0, -.5f, 0, .46f, .46f * Tilt / Radius, () => relief(pen));
             pen.Stroke(SKColors.White.Opacity(.95f), 4, -43, -3, -36, -9.5f, -24, -14.5f);
         });
+
+        // Each coin lies a little to one side.
+        void AtCoin(int i, Action draw) => pen.At(x + (i * 7 % 5 - 2) * 2, y - i * Thick, 0, 1, draw);
     }
 }

@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>Heaps of one icon, in an icon's box: the pictures of the shop's packs.</summary>
+/// <summary>Several copies of one icon, in an icon's box: the pictures of packs and prizes.</summary>
 public static class Heaps
 {
     private const float Line = 2.2f;
@@ -76,27 +76,45 @@ public static class Heaps
     {
         pen.Oval(0, 43, 56, 6, Ink.Opacity(.13f));
         pen.Shape(Paths.Oval(0, 10, 43, 9), Sky.Shade(.35f), Line);
-        Pile(pen, sign, bottom: 2, rows: [3, 2], scale: .5f, spread: 52);
+        foreach (var (x, y, turn) in new[] { (-13, -27, 3), (13, -27, -4), (-26, 2, -20), (0, 2, 17), (26, 2, 10) })
+            pen.At(x, y, turn, .5f, () => sign(pen));
         pen.Shape(Paths.Poly(6, -44, 10, 0, 15, 44, 10, 52, 43, -52, 43), Sky, Line);
         pen.At(0, 29, 0, .2f, () => Motifs.Paw(pen, White));
         pen.Stroke(White.Opacity(.7f), 3, -38, 19, -42, 35);
     }
 
-    /// <summary>The brush's sizes suit illustrations, so the mound is drawn larger and scaled down.</summary>
-    private static void Mound(Pen pen, Action<Pen> sign, float x, float y, float half, float height, float size) =>
-        pen.At(x, y, 0, .5f, () => new Brush(pen.Canvas).Mound(sign, 0, 0, half * 2, height * 2, size * 2));
-
-    private static void Pile(Pen pen, Action<Pen> sign, float bottom, int[] rows, float scale, float spread = 76)
+    /// <summary>Three golden notes, spread like cards.</summary>
+    public static void Banknotes(Pen pen)
     {
-        for (var row = rows.Length - 1; row >= 0; row--)
+        foreach (var (y, turn) in new[] { (12f, 7f), (0, -4), (-12, -15) })
+        {
+            pen.At(0, y, turn, 1, () =>
+            {
+                pen.Panel(-42, -23, 84, 46, 6, Hex("FFDD85"), 4);
+                pen.Line(Paths.Rect(-35, -16, 70, 32, 4), Orange, 2.5f);
+                pen.At(0, 0, 0, .4f, () => Currency.Coin(pen));
+            });
+        }
+    }
+
+    /// <summary>Copies of an icon side by side and above each other, at most six.</summary>
+    public static void Rows(Pen pen, Action<Pen> sign, int count)
+    {
+        ReadOnlySpan<int> rows = count switch { 1 => [1], 2 => [2], 3 => [1, 2], 4 => [1, 3], 5 => [2, 3], _ => [1, 2, 3] };
+        var size = count switch { 1 => .85f, 2 => .68f, 3 => .6f, _ => .52f };
+        for (var row = 0; row < rows.Length; row++)
         {
             for (var i = 0; i < rows[row]; i++)
             {
-                var (x, y) = ((i - (rows[row] - 1) / 2f) * spread * scale, bottom - row * 58 * scale);
-                pen.At(x, y, (i * 37 + row * 23) % 44 - 20, scale, () => sign(pen));
+                var side = i - (rows[row] - 1) / 2f;
+                pen.At(side * size * 66, (row - (rows.Length - 1) / 2f) * size * 52, side * 26, size, () => sign(pen));
             }
         }
     }
+
+    /// <summary>The brush's sizes suit illustrations, so the mound is drawn larger and scaled down.</summary>
+    private static void Mound(Pen pen, Action<Pen> sign, float x, float y, float half, float height, float size) =>
+        pen.At(x, y, 0, .5f, () => new Brush(pen.Canvas).Mound(sign, 0, 0, half * 2, height * 2, size * 2));
 
     private static void Bow(Pen pen, float y, SKColor color) => pen.At(0, y, 0, 1, () =>
     {

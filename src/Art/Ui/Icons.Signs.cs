@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <content>What one can do: white, with a dark rim that stands out from any ground.</content>
+/// <content>Icons of actions: white strokes with a dark rim, which stand out from any background.</content>
 public static partial class Icons
 {
     private const float Rim = 21;

@@ -7,6 +7,10 @@ namespace Art;
 public static class Wallpaper
 {
     private const float Stripe = 104;
+
+    /// <summary>So many stripes lie on each side of the middle one.</summary>
+    private const int SideStripes = 12;
+
     private const float RailY = 440;
     private const float PortraitRadius = 236;
 
@@ -28,16 +32,12 @@ public static class Wallpaper
     {
         PaintPaper(brush);
         PaintPanelling(brush);
-        brush.At(-825, -110, 0, 1, () => PaintPortrait(
-            brush, Hex("8CCDF3"), Ramp.Spring, Guest("Goldie", Pose.Hold, Mood.Happy), Guest("Milky", Pose.Wave, Mood.Calm)));
+        brush.At(-825, -110, 0, 1, () => PaintPortrait(brush));
         brush.At(825, -120, 0, 1, () => PaintMenu(brush));
         brush.Text(typeface, "Brambleway", -825, 262, 92, White, Brambles.Berry);
         PaintShelf(brush);
         PaintAwning(brush);
     }
-
-    private static Animal Guest(string breed, Pose pose, Mood mood) =>
-        new(Breeds.Get(breed), pose, Motion: new() { Mood = mood }) { Facing = Facing.Front, Prop = pose == Pose.Hold ? Prop.Cone : default };
 
     /// <summary>What stands on the upper edge of the panelling.</summary>
     private static void PaintShelf(Brush brush)
@@ -58,7 +58,7 @@ public static class Wallpaper
     {
         brush.Rect(Bounds.Left, Bounds.Top, Bounds.Width, Bounds.Height, 0, Paper);
         var print = Hex("F3D9B8");
-        for (var column = -12; column <= 12; column++)
+        for (var column = -SideStripes; column <= SideStripes; column++)
         {
             if (column % 2 == 0)
                 brush.Rect((column - .5f) * Stripe, Bounds.Top, Stripe, Bounds.Height, 0, Hex("FCE8CB"));
@@ -81,7 +81,7 @@ public static class Wallpaper
         brush.Fill(Paths.Rect(Bounds.Left, RailY, Bounds.Width, Bounds.Bottom - RailY, 0), Panelling, Panelling.Shade(.14f));
         foreach (var (i, things) in Doors.Index())
         {
-            var x = (i * 2 - 12) * Stripe;
+            var x = (i * 2 - SideStripes) * Stripe;
             PaintDoor(brush, new(x + 14, RailY + 42, x + 2 * Stripe - 14, RailY + 236), things);
         }
         brush.Soft(Paths.Rect(Bounds.Left, RailY, Bounds.Width, 30, 0), Pine.Shade(.4f).Opacity(.45f), 9);
@@ -121,7 +121,7 @@ public static class Wallpaper
     private static void PaintAwning(Brush brush)
     {
         brush.Soft(Paths.Rect(Bounds.Left - 40, Bounds.Top - 40, Bounds.Width + 80, 190, 0), DarkWood.Opacity(.22f), 14);
-        for (var column = -12; column <= 12; column++)
+        for (var column = -SideStripes; column <= SideStripes; column++)
         {
             var color = column % 2 == 0 ? Coral.Light(.45f) : White;
             using var flap = Paths.Rect((column - .5f) * Stripe, Bounds.Top - 80, Stripe, 220, Stripe / 2);
@@ -157,8 +157,9 @@ public static class Wallpaper
     }
 
     /// <summary>Two guests in a round frame, with a bramble along its lower edge.</summary>
-    private static void PaintPortrait(Brush brush, SKColor sky, Ramp leaves, Animal left, Animal right)
+    private static void PaintPortrait(Brush brush)
     {
+        var sky = Hex("8CCDF3");
         using var picture = Paths.Oval(0, 0, PortraitRadius, PortraitRadius);
         brush.Line(Paths.Build(cord => cord.AddPoly([new(-110, -220), new(0, -370), new(110, -220)], close: false)), DarkWood, 5);
         brush.Shape(Paths.Oval(0, -370, 13, 13), Sun, 2.5f);
@@ -170,15 +171,19 @@ public static class Wallpaper
             brush.Cloud(70, -120, 150, 0);
             brush.Woods(30, Ramp.Summer.Behind(Cream, .35f), -250, 10, 0, 34, 250, 4);
             brush.Meadow(Brush.Below(250, -250, 56, 0, 40, 250, 56), Ramp.Lawn);
-            brush.Tree(-190, 60, 290, leaves, Ramp.Bark);
-            foreach (var (guest, side) in new[] { (left, -1), (right, 1) })
-            {
-                brush.Shadow(side * 88, 142, 74, 14);
-                brush.At(side * 88, 144, 0, 1.6f, () => guest.Draw(brush));
-            }
+            brush.Tree(-190, 60, 290, Ramp.Spring, Ramp.Bark);
+            PaintGuest(brush, -88, "Goldie", Pose.Hold, Mood.Happy, Prop.Cone);
+            PaintGuest(brush, 88, "Milky", Pose.Wave, Mood.Calm);
         });
         brush.Line(picture, Wood.Line(), 15);
         brush.Line(picture, Wood.Light(.2f), 9);
         brush.At(0, 0, 0, .72f, () => Brambles.Draw(brush, -350, 130, -250, 270, 0, 362, 250, 270, 350, 130));
+    }
+
+    private static void PaintGuest(Brush brush, float x, string breed, Pose pose, Mood mood, Prop prop = default)
+    {
+        brush.Shadow(x, 142, 74, 14);
+        var guest = new Animal(Breeds.Get(breed), pose, Motion: new(Mood: mood)) { Facing = Facing.Front, Prop = prop };
+        brush.At(x, 144, 0, 1.6f, () => guest.Draw(brush));
     }
 }

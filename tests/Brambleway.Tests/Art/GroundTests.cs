@@ -34,7 +34,7 @@ public class GroundTests
     [Fact]
     public void What_grows_in_a_garden_stands_on_its_lawn()
     {
-        var lawn = new SKRect(Lots.Path, Lots.Path, Lots.Side - Lots.Path, Lots.Side - Lots.Path);
+        var lawn = new SKRect(Lots.HalfPath, Lots.HalfPath, Lots.Side - Lots.HalfPath, Lots.Side - Lots.HalfPath);
         var props = Enumerable.Range(0, Lots.CountOf(Lots.Zone.Garden)).SelectMany(lot => Lots.Props(Lots.Zone.Garden, lot));
         Assert.DoesNotContain(props, prop => !lawn.Contains(prop.Cells));
     }

@@ -61,7 +61,7 @@ public sealed class Dust : Component
                         Part("Shade", "Shade", Art.Dust.Shade, order: -1),
                         Part("Parcel", "Parcel", Art.Dust.Parcel, order: 0),
                         Part("Lid", "Lid", Art.Dust.Lid, Puffs + 2),
-                        .. Enumerable.Range(0, Puffs).Select(i => Part($"Puff{i}", "Puff", Art.Dust.Draw, Puffs - i)),
+                        .. Enumerable.Range(0, Puffs).Select(i => Part($"Puff{i}", "Puff", Art.Dust.Puff, Puffs - i)),
                         .. Enumerable.Range(0, Sparks).Select(i => Part($"Spark{i}", "Spark", Art.Dust.Spark, Puffs + 1)),
                     ],
                 },

@@ -58,7 +58,7 @@ public sealed class CoinSupporter : SideButton
         _ => new(new(Gift.RewardType.Coin, balance.CoinSupporterCoin), AdsPlacement.CoinSupporter, "coin"),
     };
 
-    private Action<Pen> Sign => CurrentSupportType == SupportType.Bill ? Hampers.Banknotes : GiftGiver.SignOf(Current.Gift.Type)!;
+    private Action<Pen> Sign => CurrentSupportType == SupportType.Bill ? Heaps.Banknotes : GiftGiver.SignOf(Current.Gift.Type)!;
 
     public static IconButton Build()
     {

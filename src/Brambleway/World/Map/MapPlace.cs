@@ -53,7 +53,7 @@ public sealed class MapPlace : Touchable
         StateChanged();
 
         Photo Show(bool isLocked) => new(
-            $"MapPlace {name} {isLocked}", scale => MapPainting.RenderLandmark(landmark, site.Size, isLocked, scale))
+            $"MapPlace {name} {isLocked}", scale => MapLandmarks.Render(landmark, site.Size, isLocked, scale))
         {
             Inset = new(0, LandmarkLift, 0, 0),
         };

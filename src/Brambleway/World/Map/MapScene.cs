@@ -37,7 +37,7 @@ public static class MapScene
 
     private static MapPlace Place(WildlifeAreaCatalog.Row row) =>
         new(
-            $"{row.Id}", new WildlifeAreaScriptableDictionary().Get(row.Id).Title.Text(), MapPainting.Sites[$"{row.Id}"],
+            $"{row.Id}", new WildlifeAreaScriptableDictionary().Get(row.Id).Title.Text(), MapLandmarks.Sites[$"{row.Id}"],
             row.Place.Landmark, new(Breeds.Get($"{row.Slots[0].Breed}"), Pose.Sit))
         {
             Components = [new FastTravelButton((Areas.Id)row.Id), new FastTravelLock(row.Id)],
@@ -46,7 +46,7 @@ public static class MapScene
     private static MapPlace Home()
     {
         var home = new MapPlace(
-            nameof(HomeFastTravelButton), Language.Id.AreaMy.Text(), MapPainting.Sites["Home"], MapPainting.Home,
+            nameof(HomeFastTravelButton), Language.Id.AreaMy.Text(), MapLandmarks.Sites["Home"], MapLandmarks.Home,
             new(Helpers.Penny, Pose.Wave) { Costumes = Helpers.PennyUniform })
         {
             Components = [new HomeFastTravelButton()],

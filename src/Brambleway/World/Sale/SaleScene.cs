@@ -57,7 +57,7 @@ public sealed class SaleScene(SpriteCache spriteCache)
     /// <summary>Shows how large the land is: a rope on pegs in the grass, inside the stones of its edge and below the plants.</summary>
     public SceneObject GuideLines(SceneObject plants)
     {
-        const float near = Lots.Path + .8f, far = Yard.Size - near, round = 1.5f;
+        const float near = Lots.HalfPath + .8f, far = Yard.Size - near, round = 1.5f;
         const int spans = 7, steps = 4;
         const float height = .3f, sag = .16f;
         ((float X, float Y) From, (float X, float Y) To)[] sides =

@@ -50,7 +50,7 @@ public sealed class SlotRewardTable
     /// <summary>For a large picture: as many as were won, up to six.</summary>
     public Element PrizeOf(SlotReward reward, float size) => Find(reward.Id) is not { } row
         ? PictureOf(reward, size)
-        : new Icon($"Prize {reward.Id}", pen => Hampers.Few(pen, row.Single ?? row.Sign, row.Amount), size);
+        : new Icon($"Prize {reward.Id}", pen => Heaps.Rows(pen, row.Single ?? row.Sign, row.Amount), size);
 
     /// <summary>The caller saves the item stores.</summary>
     public void Grant(SlotReward reward)
@@ -81,7 +81,7 @@ public sealed class SlotRewardTable
     private Entry? Find(RewardId id) => id switch
     {
         RewardId.Coin => new(Currency.Coin, Word.Coins, coins, balance.RandomBoxCoin),
-        RewardId.Bill => new(Hampers.Banknotes, Word.Coins, coins, balance.RandomBoxBill),
+        RewardId.Bill => new(Heaps.Banknotes, Word.Coins, coins, balance.RandomBoxBill),
         RewardId.Flyer => new(Currency.Flyer, Word.Flyer, flyers, balance.RandomBoxFlyerAmount),
         RewardId.Clover => new(Currency.Clover, Word.Clovers, clovers, balance.RandomBoxCloverAmount),
         RewardId.Furball => new(Currency.FurBall, Word.FurBall, furBalls, balance.RandomBoxFurballAmount),
@@ -98,7 +98,7 @@ public sealed class SlotRewardTable
         new(toppingDic.Get(key).OrderThumb, toppingDic.Get(key).Name, stock, balance.RandomBoxCatnipDogSnackAmount);
 
     private Entry CloverBox(RewardId id) =>
-        new(pen => Hampers.Clovers(pen, RewardId.CloverBox1 - id + 1), Word.Clovers, clovers, bm.GetCloverBoxAmount(id), Currency.Clover);
+        new(pen => Heaps.Rows(pen, Currency.Clover, RewardId.CloverBox1 - id + 1), Word.Clovers, clovers, bm.GetCloverBoxAmount(id), Currency.Clover);
 
     private void LogPurchase(string eventName, SlotReward reward, string method) =>
         analytics.LogEvent(eventName, 1, "name", language.GetTranslated(NameOf(reward), SystemLanguage.English), "method", method);

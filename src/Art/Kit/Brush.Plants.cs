@@ -6,7 +6,7 @@ namespace Art;
 /// <content>Leaves, trees, grass and flowers.</content>
 public sealed partial class Brush
 {
-    private readonly SKPath almond = Paths.Build(path =>
+    private readonly SKPath leafOutline = Paths.Build(path =>
     {
         path.MoveTo(0, 0);
         path.CubicTo(.15f, -.42f, .7f, -.36f, 1, 0);
@@ -15,14 +15,14 @@ public sealed partial class Brush
 
     /// <summary>A flat leaf or petal from its stalk on; 0 degrees point to the right, 90 down.</summary>
     public void Dab(float x, float y, float degrees, float length, SKColor color, float width = 1) =>
-        At(x, y, degrees, length, length * width, () => Fill(almond, color));
+        At(x, y, degrees, length, length * width, () => Fill(leafOutline, color));
 
     /// <summary>A leaf that is near enough to show its ribs.</summary>
     public void Leaf(float x, float y, float degrees, float length, Ramp ramp, float tone = .5f, float width = 1) =>
         At(x, y, degrees, length, length * width, () =>
         {
-            Line(almond, ramp[tone - .5f], 2.4f / length);
-            Fill(almond, ramp[tone + .22f], ramp[tone - .18f]);
+            Line(leafOutline, ramp[tone - .5f], 2.4f / length);
+            Fill(leafOutline, ramp[tone + .22f], ramp[tone - .18f]);
             var rib = ramp[tone + .45f].Opacity(.6f);
             Stroke(rib, 1.5f / length, .02f, 0, .5f, -.015f, .9f, 0);
             for (var at = .2f; at < .7f; at += .18f)

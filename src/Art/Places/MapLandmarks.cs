@@ -1,0 +1,71 @@
+using SkiaSharp;
+
+namespace Art;
+
+/// <summary>The landmarks that stand on the <see cref="MapPainting"/>.</summary>
+public static class MapLandmarks
+{
+    private const float LineWidth = 2.2f;
+
+    /// <summary>Where the landmarks stand and how large they are, by the names of their places.</summary>
+    public static IReadOnlyDictionary<string, MapSite> Sites { get; } = new Dictionary<string, MapSite>
+    {
+        ["Home"] = new(new(335, 690), new(370, 370)),
+        ["WindBlowBench"] = new(new(-340, 680), new(340, 350)),
+        ["DogStatue"] = new(new(-15, 455), new(230, 350)),
+        ["Fountain"] = new(new(-330, 125), new(320, 380)),
+        ["Gazebo"] = new(new(328, 175), new(320, 400)),
+        ["Pond"] = new(new(-30, -140), new(323, 297)) { Resident = new(101, -50) },
+        ["Busking"] = new(new(300, -365), new(380, 350)),
+        ["Lake"] = new(new(-300, -425), new(333, 289)),
+    };
+
+    /// <summary>The park's stand beside a tree.</summary>
+    public static Cutout Home { get; } = new("Home", new(-320, -520, 320, 120), brush =>
+    {
+        brush.Tree(-70, -120, 390, Ramp.Blossom, Ramp.Bark);
+        brush.Put(Stands.Green, 20, 0);
+    });
+
+    /// <summary>A landmark at its size on the map: all have the same outline, and locked ones lie in bright mist.</summary>
+    public static (SKImage Image, SKPoint Pivot) Render(Cutout landmark, SKSize size, bool isLocked, float scale)
+    {
+        var extent = Finish.Measure(landmark.Render, scale: .12f);
+        var fit = MathF.Min(size.Width / extent.Width, size.Height / extent.Height);
+        using var mist = SKColorFilter.CreateColorMatrix(
+        [
+            .42f, .1f, 0, 0, .42f,
+            .08f, .44f, 0, 0, .38f,
+            .06f, .06f, .4f, 0, .5f,
+            0, 0, 0, 1, 0,
+        ]);
+        using var paint = new SKPaint { ColorFilter = isLocked ? mist : null };
+
+        // The ground of the map has the shadows; outlined, they would be black.
+        using var solid = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1.7f, -.7f]);
+        using var body = new SKPaint { ColorFilter = solid };
+        return Finish.Render(SKRect.Inflate(landmark.Bounds, 8, 8), scale * fit, canvas =>
+        {
+            canvas.SaveLayer(paint);
+            Finish.Outlined(canvas, LineWidth / fit, landmark.Bounds, () =>
+            {
+                canvas.SaveLayer(body);
+                landmark.Draw(new Brush(canvas));
+                canvas.Restore();
+            });
+            landmark.Loose?.Invoke(new(canvas));
+            canvas.Restore();
+            if (isLocked)
+                DrawMist(new(canvas), extent);
+        });
+    }
+
+    /// <summary>A bank of clouds that hides the lower half of a landmark.</summary>
+    private static void DrawMist(Brush brush, SKRect landmark)
+    {
+        (float X, float Y, float Width, int Shape)[] clouds =
+            [(.28f, .2f, .6f, 2), (.74f, .18f, .6f, 0), (.12f, .04f, .42f, 3), (.88f, .04f, .42f, 3), (.5f, .02f, .72f, 1)];
+        foreach (var (x, y, width, shape) in clouds)
+            brush.Cloud(landmark.Left + landmark.Width * x, landmark.Bottom - landmark.Width * y, landmark.Width * width, shape);
+    }
+}
