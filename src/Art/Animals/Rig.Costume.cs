@@ -1,6 +1,5 @@
 using System.Numerics;
 using SkiaSharp;
-using Drawing = System.Action<Art.Pen, Art.Breed>;
 
 namespace Art;
 
@@ -45,7 +44,7 @@ internal sealed partial class Rig
             ? torso.Op(Paths.Oval(middle, Fit(0, -48).Y, 38 * breed.Long, drop), SKPathOp.Intersect)
             : posture.IsBellyUp ? Paths.Poly(12, -18, y, 22, y, 36 * p, 4, 0, 22, -31 * p, 14)
             : Paths.Poly(9, x - 20 * p, y - 4, x + 27 * p, y - 4, right + 12, y + 45, x + 4, y + 48, left - 9, y + 43);
-        Cover(pen, cloak, costume, () => pen.At(cloak.Bounds.MidX, cloak.Bounds.MidY, 0, 1.2f, () => costume.Cloak!(pen, breed)));
+        Cover(pen, cloak, costume, () => pen.At(cloak.Bounds.MidX, cloak.Bounds.MidY, 0, 1.2f, () => costume.Cloak!(pen)));
     }
 
     private void WearOnTorso()
@@ -86,7 +85,7 @@ internal sealed partial class Rig
                 using var open = Outline(shape, share => shape.IsLined ? edge : Math.Clamp(share * shape.Length / 7, 0, 1) * edge - .3f);
                 using var rump = Outline(shape, _ => edge).Op(Paths.Rect(2, -40, 60, 52, 0), SKPathOp.Intersect);
                 pen.Inside(posture.IsOnAllFours ? open.With(rump) : open, () => Cover(pen, thigh, costume, () =>
-                    DrawAlong(pen, shape, () => costume.Sleeve!(pen, breed))));
+                    DrawAlong(pen, shape, costume.Sleeve!)));
             }));
         }
     }
@@ -95,11 +94,11 @@ internal sealed partial class Rig
     {
         // At the window, the sill hides the hem.
         if (posture.IsAtWindow)
-            OnSpine(pen, () => pen.At(0, 12, 0, 1, () => costume.Body!(pen, breed)));
+            OnSpine(pen, () => pen.At(0, 12, 0, 1, () => costume.Body!(pen)));
         OnSpine(pen, () =>
         {
             if (!costume.CoversHips)
-                costume.Body!(pen, breed);
+                costume.Body!(pen);
             else if (posture.IsFromBehind)
                 DrawBackOfCoat(pen, costume);
             else
@@ -108,7 +107,7 @@ internal sealed partial class Rig
         if (costume.Front is not { } print || posture.IsFromBehind)
             return;
         var middle = Fit(posture.Spine.X + (posture.IsLevel ? 6 : -5 * turn), posture.Spine.Y + (posture.IsLevel ? 0 : 5));
-        pen.At(middle.X, middle.Y, 0, posture.IsLevel ? .8f : 1, () => print(pen, breed));
+        pen.At(middle.X, middle.Y, 0, posture.IsLevel ? .8f : 1, () => print(pen));
     }
 
     /// <summary>The back of a coat has no buttons: its two sides are stretched until they meet in the middle.</summary>
@@ -124,11 +123,11 @@ internal sealed partial class Rig
     /// <summary>What covers the hips ends in a hem only on an animal on its hind legs; otherwise the cloth goes on around the rump.</summary>
     private void DrawCoat(Pen pen, Costume costume)
     {
-        costume.Body!(pen, breed);
+        costume.Body!(pen);
         if (posture.IsOnHindLegs)
             return;
         using var rump = Sewing.Above(100).Op(Sewing.Above(13), SKPathOp.Difference);
-        pen.Inside(rump, () => pen.At(0, 46, 0, 1, () => costume.Body!(pen, breed)));
+        pen.Inside(rump, () => pen.At(0, 46, 0, 1, () => costume.Body!(pen)));
     }
 
     /// <summary>A sleeve has a seam around its shoulder, where its pattern meets that of the body.</summary>
@@ -138,7 +137,7 @@ internal sealed partial class Rig
             using var sleeve = Outline(shape, _ => 0);
             Cover(pen, sleeve, costume, () =>
             {
-                DrawAlong(pen, shape, () => costume.Sleeve!(pen, breed));
+                DrawAlong(pen, shape, costume.Sleeve!);
                 ShadeCloth(pen, sleeve);
             });
         }));
@@ -211,7 +210,7 @@ internal sealed partial class Rig
         WearOnCrown("hat", costume => costume.Hat, Skeleton.Place(crown, 3 * turn, width, height));
     }
 
-    private void WearOnCrown(string slot, Func<Costume, Drawing?> drawingOf, Matrix3x2 place)
+    private void WearOnCrown(string slot, Func<Costume, Action<Pen>?> drawingOf, Matrix3x2 place)
     {
         foreach (var costume in costumes)
         {
@@ -221,13 +220,13 @@ internal sealed partial class Rig
         Wear(slot, drawingOf, Bone.Head, place);
     }
 
-    private void DrawHatShadow(Pen pen, Drawing draw, Matrix3x2 place) => pen.Inside(Skull(), () =>
+    private void DrawHatShadow(Pen pen, Action<Pen> draw, Matrix3x2 place) => pen.Inside(Skull(), () =>
     {
         using var shadow = SKImageFilter.CreateDropShadowOnly(.6f, 4.2f, 1, 1, Tone.Choco.Opacity(.34f));
         using var paint = new SKPaint { ImageFilter = shadow };
         pen.Canvas.SaveLayer(paint);
         pen.Canvas.Concat(new SKMatrix(place.M11, place.M21, place.M31, place.M12, place.M22, place.M32, 0, 0, 1));
-        draw(pen, breed);
+        draw(pen);
         pen.Canvas.Restore();
     });
 
@@ -254,7 +253,7 @@ internal sealed partial class Rig
         Cover(pen, costume.HoodShape!, costume, () =>
         {
             pen.Canvas.ClipPath(opening, SKClipOperation.Difference, antialias: true);
-            costume.Hood!(pen, breed);
+            costume.Hood!(pen);
         });
     }
 
@@ -268,14 +267,14 @@ internal sealed partial class Rig
         return Paths.Shrink(face, 3).Op(window, SKPathOp.Intersect);
     }
 
-    private void Wear(string slot, Func<Costume, Drawing?> drawingOf, Bone bone, Matrix3x2 place)
+    private void Wear(string slot, Func<Costume, Action<Pen>?> drawingOf, Bone bone, Matrix3x2 place)
     {
         foreach (var costume in costumes)
         {
             if (drawingOf(costume) is { } draw)
             {
                 Add(bone, Cut($"{costume.Key} {slot}", SlotBounds, pen =>
-                    Finish.Outlined(pen.Canvas, pen.OutlineWidth() * .68f, SlotBounds, () => draw(pen, breed))), place);
+                    Finish.Outlined(pen.Canvas, pen.OutlineWidth() * .68f, SlotBounds, () => draw(pen))), place);
             }
         }
     }

@@ -210,11 +210,11 @@ internal sealed partial class Rig
     }
 
     /// <summary>Draws a sleeve, which is 30 long and goes round the elbow.</summary>
-    private void DrawAlong(Pen pen, LimbShape shape, Action draw)
+    private void DrawAlong(Pen pen, LimbShape shape, Action<Pen> sleeve)
     {
         if (!shape.IsFolded)
         {
-            pen.At(shape.Bend / 2, 0, 0, 1.7f, shape.Length / 30, draw);
+            pen.At(shape.Bend / 2, 0, 0, 1.7f, shape.Length / 30, () => sleeve(pen));
             return;
         }
         var (x, y) = (shape.Bend, shape.Length / 2);
@@ -224,8 +224,8 @@ internal sealed partial class Rig
         // The two parts overlap a little, or a seam would show.
         using var hidden = Fur.Tube([x, y, 0, shape.Length], radius - 1, radius - 1);
         using var upperArm = Fur.Tube([0, 0, x, y], radius, radius).Op(hidden, SKPathOp.Difference);
-        pen.Inside(upperArm, () => pen.At(0, 0, -shape.PawTurn, 1.7f, half / 15, draw));
-        pen.Inside(forearm, () => pen.At(x, y, shape.PawTurn, 1, () => pen.At(0, -half, 0, 1.7f, half / 15, draw)));
+        pen.Inside(upperArm, () => pen.At(0, 0, -shape.PawTurn, 1.7f, half / 15, () => sleeve(pen)));
+        pen.Inside(forearm, () => pen.At(x, y, shape.PawTurn, 1, () => pen.At(0, -half, 0, 1.7f, half / 15, () => sleeve(pen))));
     }
 
     private static float[] Bent(float length, float bend) =>

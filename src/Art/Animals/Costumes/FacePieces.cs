@@ -8,18 +8,18 @@ public static class FacePieces
 {
     public static readonly Costume[] All =
     [
-        new("RoundGlasses") { Eyes = (pen, _) => Glasses(pen, Sun, s => Paths.Oval(20 * s, 0, 14, 14)) },
-        new("SquareGlasses") { Eyes = (pen, _) => Glasses(pen, Hex("4FD0C8"), s => Paths.Rect(21 * s - 15, -11, 30, 23, 4)) },
-        new("HeartSunglasses") { Eyes = (pen, _) => Glasses(pen, Red, s => Sewing.HeartShape(21 * s, 1, 17), Hex("A8386A")) },
+        new("RoundGlasses") { Eyes = pen => Glasses(pen, Sun, s => Paths.Oval(20 * s, 0, 14, 14)) },
+        new("SquareGlasses") { Eyes = pen => Glasses(pen, Hex("4FD0C8"), s => Paths.Rect(21 * s - 15, -11, 30, 23, 4)) },
+        new("HeartSunglasses") { Eyes = pen => Glasses(pen, Red, s => Sewing.HeartShape(21 * s, 1, 17), Hex("A8386A")) },
         new("PinkSunglasses")
         {
-            Eyes = (pen, _) => Glasses(
+            Eyes = pen => Glasses(
                 pen, Rose, s => Paths.Blob(7 * s, -7, 20 * s, -10, 37 * s, -13, 34 * s, 3, 22 * s, 11, 10 * s, 6), Hex("7A4B7E")),
         },
-        new("PinkBlush") { Face = (pen, _) => Blush(pen) },
-        new("TreeBranch") { Mouth = (pen, _) => pen.At(0, 0, 3, 1, () => Stick(pen)) },
-        new("Dango") { Mouth = (pen, _) => pen.At(0, 0, 6, 1, () => Dumplings(pen)) },
-        new("AFlower") { Mouth = (pen, _) => Tulip(pen) },
+        new("PinkBlush") { Face = Blush },
+        new("TreeBranch") { Mouth = pen => pen.At(0, 0, 3, 1, () => Stick(pen)) },
+        new("Dango") { Mouth = pen => pen.At(0, 0, 6, 1, () => Dumplings(pen)) },
+        new("AFlower") { Mouth = Tulip },
     ];
 
     private static void Glasses(Pen pen, SKColor frame, Func<int, SKPath> lensOf, SKColor? tint = null)

@@ -7,13 +7,13 @@ public static class FoodHats
 {
     public static readonly Costume[] All =
     [
-        new("CheeseHeadBand") { Hat = (pen, _) => Cheese(pen) },
-        new("StrawberryIcecreamHat") { Hat = (pen, _) => StrawberryScoop(pen) },
-        new("MeltingIcecream") { Hat = (pen, _) => DroppedCone(pen) },
-        new("PeanutHat") { Hat = (pen, _) => Peanut(pen) },
-        new("AcornHat") { Hat = (pen, _) => Acorn(pen) },
-        new("MelonHat") { Hat = (pen, _) => Melon(pen) },
-        new("WatermelonHat") { Hat = (pen, _) => Watermelon(pen) },
+        new("CheeseHeadBand") { Hat = Cheese },
+        new("StrawberryIcecreamHat") { Hat = StrawberryScoop },
+        new("MeltingIcecream") { Hat = DroppedCone },
+        new("PeanutHat") { Hat = Peanut },
+        new("AcornHat") { Hat = Acorn },
+        new("MelonHat") { Hat = Melon },
+        new("WatermelonHat") { Hat = Watermelon },
     ];
 
     private static void Cheese(Pen pen)

@@ -8,23 +8,23 @@ public static class HairPieces
 {
     public static readonly Costume[] All =
     [
-        new("FlowerHeadWreath") { Hat = (pen, _) => Wreath(pen) },
-        new("GoldTiara") { Hat = (pen, _) => Tiara(pen) },
-        new("GoldEarrings") { NearEar = (pen, _) => Earring(pen), FarEar = (pen, _) => Earring(pen) },
-        new("Sprout") { Hat = (pen, _) => Sprout(pen) },
-        new("Leaf") { Hat = (pen, _) => MapleLeaf(pen) },
-        new("LeafPin") { NearEar = (pen, _) => LeafPin(pen) },
-        new("WhiteFlowerPin") { NearEar = (pen, _) => Daisy(pen) },
-        new("PinkFlowerPin") { FarEar = (pen, _) => CherryBlossom(pen) },
-        new("BlueRibbon") { Hat = (pen, _) => pen.At(-3, -9, -8, 1.45f, () => TwinBow(pen, Blue, Pink, () => pen.PolkaDots(White, 1.4f, 7))) },
+        new("FlowerHeadWreath") { Hat = Wreath },
+        new("GoldTiara") { Hat = Tiara },
+        new("GoldEarrings") { NearEar = Earring, FarEar = Earring },
+        new("Sprout") { Hat = Sprout },
+        new("Leaf") { Hat = MapleLeaf },
+        new("LeafPin") { NearEar = LeafPin },
+        new("WhiteFlowerPin") { NearEar = Daisy },
+        new("PinkFlowerPin") { FarEar = CherryBlossom },
+        new("BlueRibbon") { Hat = pen => pen.At(-3, -9, -8, 1.45f, () => TwinBow(pen, Blue, Pink, () => pen.PolkaDots(White, 1.4f, 7))) },
         new("CoupleItemWithYogy")
         {
-            Hat = (pen, _) => pen.At(-3, -9, 8, 1.2f, () => TwinBow(pen, Rose, Sky, () => pen.Lattice(White.Opacity(.45f), 2.4f, 8))),
+            Hat = pen => pen.At(-3, -9, 8, 1.2f, () => TwinBow(pen, Rose, Sky, () => pen.Lattice(White.Opacity(.45f), 2.4f, 8))),
         },
-        new("BearEarsHeadband") { Hat = (pen, _) => BearEars(pen) },
-        new("Unicorn") { Hat = (pen, _) => UnicornHorn(pen) },
-        new("InCaseOfHardToFind") { Hat = (pen, _) => Flag(pen) },
-        new("FinshingNod") { Hat = (pen, _) => FishingRod(pen) },
+        new("BearEarsHeadband") { Hat = BearEars },
+        new("Unicorn") { Hat = UnicornHorn },
+        new("InCaseOfHardToFind") { Hat = Flag },
+        new("FinshingNod") { Hat = FishingRod },
     ];
 
     private static void Wreath(Pen pen)
