@@ -243,7 +243,7 @@ internal sealed record Posture(string Name, float[] Outline)
     /// <summary>Behind an edge at y = 0, below which nothing of the body is drawn.</summary>
     public static readonly Posture Leaning = new("Leaning", [0, -42, 18, -36, 28, -18, 31, 4, 0, 14, -31, 4, -28, -18, -18, -36])
     {
-        IsCut = true, Head = new(-2, -54), Neck = new(-2, -24), Spine = (0, -6, 0),
+        IsBehindEdge = true, Head = new(-2, -54), Neck = new(-2, -24), Spine = (0, -6, 0),
         Pivot = new(0, 0), Shadow = default, Near = new(20, -17, 19, 2), Far = new(-20, -17, -21, 2),
         ArmLength = 22,
     };
@@ -251,7 +251,7 @@ internal sealed record Posture(string Name, float[] Outline)
     /// <summary>Looks over a board that hides the rest of the body. The forelegs stand out on both sides of it.</summary>
     public static readonly Posture Peeking = Leaning with
     {
-        Name = "Peeking", Outline = [0, -42, 18, -36, 25, -18, 24, 4, 22, 24, -22, 24, -24, 4, -25, -18, -18, -36], Hidden = 12,
+        Name = "Peeking", Outline = [0, -42, 18, -36, 25, -18, 24, 4, 22, 24, -22, 24, -24, 4, -25, -18, -18, -36], DepthBelowEdge = 12,
         Near = new(20, -17, 19, -2), Far = new(-20, -17, -21, -2),
     };
 
@@ -310,10 +310,10 @@ internal sealed record Posture(string Name, float[] Outline)
 
     public bool RestsOnElbows { get; init; }
     public bool IsBellyUp { get; init; }
-    public bool IsCut { get; init; }
+    public bool IsBehindEdge { get; init; }
 
     /// <summary>How far a cut body reaches below the edge.</summary>
-    public float Hidden { get; init; } = .5f;
+    public float DepthBelowEdge { get; init; } = .5f;
 
     public bool IsFromBehind { get; init; }
     public bool WrapsTail { get; init; }
@@ -357,7 +357,7 @@ internal sealed record Posture(string Name, float[] Outline)
         };
         var hips = breed.Build == Build.Barrel ? (1 + breed.Plump) / 2 : breed.Plump;
         var width = float.Lerp(hips, chest, Math.Clamp((-point.Y - 14) / 30, 0, 1));
-        if (IsCut)
+        if (IsBehindEdge)
             return new(point.X * Math.Clamp(width, .9f, 1.15f), point.Y);
         if (GrowsWithLegs && point.X > 0)
             width *= (1 + breed.Long) / 2;

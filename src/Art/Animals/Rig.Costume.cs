@@ -14,12 +14,12 @@ internal sealed partial class Rig
     /// <summary>There is little room between the chin and the ground or the edge.</summary>
     private bool IsChestShort => posture.Neck.Y > -30;
 
-    private float ChestSize => IsChestShort ? .6f : posture.IsLevel || posture.IsCut ? .72f : .92f;
+    private float ChestSize => IsChestShort ? .6f : posture.IsLevel || posture.IsBehindEdge ? .72f : .92f;
 
     private void WearOnBack()
     {
         foreach (var costume in costumes.Where(costume => costume.Cloak != null))
-            Add(Bone.Body, Cut($"{costume.Key} cloak {posture.Name}", BodyBounds, pen => AboveEdge(pen, () => DrawCloak(pen, costume))));
+            Add(Bone.Body, MakePiece($"{costume.Key} cloak {posture.Name}", BodyBounds, pen => AboveEdge(pen, () => DrawCloak(pen, costume))));
         Wear("back", costume => costume.Back, Bone.Body, BackPlace());
     }
 
@@ -31,7 +31,7 @@ internal sealed partial class Rig
             return Skeleton.Place(Fit(5, -30), 0, breed.Plump * .9f, .9f);
         if (posture.GrowsWithLegs && posture.Spine.Turn < -30)
             return Skeleton.Place(Fit(13, -48), 24, .7f, .8f);
-        return Skeleton.Place(NeckPoint + new Vector2(posture.IsFromBehind ? 0 : 10, posture.IsCut ? -2 : 14), 0, breed.Plump);
+        return Skeleton.Place(NeckPoint + new Vector2(posture.IsFromBehind ? 0 : 10, posture.IsBehindEdge ? -2 : 14), 0, breed.Plump);
     }
 
     private void DrawCloak(Pen pen, Costume costume)
@@ -51,7 +51,7 @@ internal sealed partial class Rig
     {
         foreach (var costume in costumes.Where(costume => costume.Body != null))
         {
-            Add(Bone.Body, Cut($"{costume.Key} body {posture.Name}", BodyBounds, pen => AboveEdge(pen, () =>
+            Add(Bone.Body, MakePiece($"{costume.Key} body {posture.Name}", BodyBounds, pen => AboveEdge(pen, () =>
                 Cover(pen, TorsoOutline(), costume, () => DrawCloth(pen, costume)))));
         }
     }
@@ -66,7 +66,7 @@ internal sealed partial class Rig
             _ => breed.Plump,
         };
         var spine = Skeleton.Place(Fit(posture.Spine.X, posture.Spine.Y), posture.Spine.Turn, width);
-        var place = posture.IsCut ? Skeleton.Place(new(0, -13), 0, width * 1.1f, .8f) : Matrix3x2.CreateTranslation(0, 10) * spine;
+        var place = posture.IsBehindEdge ? Skeleton.Place(new(0, -13), 0, width * 1.1f, .8f) : Matrix3x2.CreateTranslation(0, 10) * spine;
         Wear("waist", costume => costume.Waist, Bone.Body, place);
     }
 
@@ -78,7 +78,7 @@ internal sealed partial class Rig
     {
         foreach (var costume in costumes.Where(costume => costume.CoversHips))
         {
-            Add(leg, Cut($"{costume.Key} thigh {shape}", shape.Bounds, pen =>
+            Add(leg, MakePiece($"{costume.Key} thigh {shape}", shape.Bounds, pen =>
             {
                 var edge = pen.OutlineWidth() * 2 + (costume.Woolly ? 4 : 0);
                 using var thigh = Outline(shape, _ => 0);
@@ -132,7 +132,7 @@ internal sealed partial class Rig
 
     /// <summary>A sleeve has a seam around its shoulder, where its pattern meets that of the body.</summary>
     private IEnumerable<Piece> SleevesOf(LimbShape shape) => costumes.Where(costume => costume.Sleeve != null).Select(costume =>
-        Cut($"{costume.Key} sleeve {shape}", shape.Bounds, pen =>
+        MakePiece($"{costume.Key} sleeve {shape}", shape.Bounds, pen =>
         {
             using var sleeve = Outline(shape, _ => 0);
             Cover(pen, sleeve, costume, () =>
@@ -176,7 +176,7 @@ internal sealed partial class Rig
     private Vector2 UnderLowHead(float degrees)
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
-        return posture.Head + new Vector2(HalfWidth * sin, Chin * cos) * posture.HeadSize * breed.Head * .94f;
+        return posture.Head + new Vector2(HalfWidth * sin, ChinY * cos) * posture.HeadSize * breed.Head * .94f;
     }
 
     private void WearOnChest()
@@ -191,10 +191,10 @@ internal sealed partial class Rig
 
     private void WearOnFace()
     {
-        Wear("trim", costume => costume.HoodTrim, Bone.Head, Matrix3x2.CreateTranslation(Look * .3f, 0));
+        Wear("trim", costume => costume.HoodTrim, Bone.Head, Matrix3x2.CreateTranslation(FaceX * .3f, 0));
         var (left, right) = (TurnedX(-breed.Eyes.X - 1), TurnedX(breed.Eyes.X + 1));
         var (between, size) = (new Vector2((left + right) / 2, breed.Eyes.Y), (right - left) / 40);
-        Wear("face", costume => costume.Face, Bone.Muzzle, Skeleton.Place(new(Look, 17), 0, 1 - .1f * turn));
+        Wear("face", costume => costume.Face, Bone.Muzzle, Skeleton.Place(new(FaceX, 17), 0, 1 - .1f * turn));
         Wear("eyes", costume => costume.Eyes, Bone.Eyes, Skeleton.Place(between, 0, size, (1 + size) / 2));
         WearInMouth();
     }
@@ -215,7 +215,7 @@ internal sealed partial class Rig
         foreach (var costume in costumes)
         {
             if (drawingOf(costume) is { } draw)
-                Add(Bone.Head, Cut($"{costume.Key} {slot} shadow {View}", HeadBounds, pen => DrawHatShadow(pen, draw, place)));
+                Add(Bone.Head, MakePiece($"{costume.Key} {slot} shadow {View}", HeadBounds, pen => DrawHatShadow(pen, draw, place)));
         }
         Wear(slot, drawingOf, Bone.Head, place);
     }
@@ -243,7 +243,7 @@ internal sealed partial class Rig
     private void WearHood()
     {
         foreach (var costume in costumes.Where(costume => costume.Hood != null))
-            Add(Bone.Head, Cut($"{costume.Key} hood {View}", SlotBounds, pen => DrawHood(pen, costume)));
+            Add(Bone.Head, MakePiece($"{costume.Key} hood {View}", SlotBounds, pen => DrawHood(pen, costume)));
     }
 
     private void DrawHood(Pen pen, Costume costume)
@@ -262,7 +262,7 @@ internal sealed partial class Rig
     {
         using var skull = Paths.Mirror(breed.Skull);
         using var face = IsDog ? skull.With(Muzzle()) : new SKPath(skull);
-        using var oval = Paths.Oval(Look * .5f, 8, MathF.Max(HalfWidth * .88f, 39), 34);
+        using var oval = Paths.Oval(FaceX * .5f, 8, MathF.Max(HalfWidth * .88f, 39), 34);
         using var window = IsDog ? oval.With(Muzzle()) : new SKPath(oval);
         return Paths.Shrink(face, 3).Op(window, SKPathOp.Intersect);
     }
@@ -273,7 +273,7 @@ internal sealed partial class Rig
         {
             if (drawingOf(costume) is { } draw)
             {
-                Add(bone, Cut($"{costume.Key} {slot}", SlotBounds, pen =>
+                Add(bone, MakePiece($"{costume.Key} {slot}", SlotBounds, pen =>
                     Finish.Outlined(pen.Canvas, pen.OutlineWidth() * .68f, SlotBounds, () => draw(pen))), place);
             }
         }

@@ -33,7 +33,7 @@ internal sealed partial class Rig
     private void AddShoulderLine(Bone arm)
     {
         var shape = ShapeOf(arm);
-        Add(arm, Cut($"Shoulder line {shape}", shape.Bounds, pen =>
+        Add(arm, MakePiece($"Shoulder line {shape}", shape.Bounds, pen =>
             pen.Fill(Outline(shape, _ => pen.OutlineWidth() / 2), Fur.LineOf(breed.Fur))));
     }
 
@@ -46,14 +46,14 @@ internal sealed partial class Rig
         var (shape, showsPads) = (ShapeOf(arm), ShowsPads(arm));
         var paw = FirstKeyOf(arm).Paw;
         var isHanging = MathF.Abs(paw.X) > 24 && (arm == Bone.FarArm ? act.Far : act.Near).Chunk(2).All(key => key[1] > -34);
-        if (isHanging && !posture.IsCut && !act.HoldsSomething)
+        if (isHanging && !posture.IsBehindEdge && !act.HoldsSomething)
             return;
         var isOnlyPaw = arm == Bone.FarArm && (act.HoldsSomething || IsFarArmBehind);
-        Add(arm, Cut($"Forearm {shape} {showsPads} {isOnlyPaw} {costumes.Any(costume => costume.Neck != null)}", shape.Bounds, pen =>
+        Add(arm, MakePiece($"Forearm {shape} {showsPads} {isOnlyPaw} {costumes.Any(costume => costume.Neck != null)}", shape.Bounds, pen =>
             WithoutShoulder(pen, shape, isOnlyPaw, () => DrawLimb(pen, shape, isShaded: false, showsPads))));
         foreach (var sleeve in isOnlyPaw ? [] : SleevesOf(shape))
             Add(arm, sleeve with { Key = $"{sleeve.Key} end", Draw = pen => WithoutShoulder(pen, shape, false, () => sleeve.Draw(pen)) });
-        if (posture.IsCut && paw.Y > -12)
+        if (posture.IsBehindEdge && paw.Y > -12)
             WearOnFoot(arm + 4);
         else if (!posture.HasFreeHands && paw.Y > -17)
             WearOnLeg(arm, shape);
@@ -62,7 +62,7 @@ internal sealed partial class Rig
     /// <summary>Leaves out the shoulder, or everything but the paw.</summary>
     private void WithoutShoulder(Pen pen, LimbShape shape, bool isOnlyPaw, Action draw)
     {
-        if (posture.IsCut)
+        if (posture.IsBehindEdge)
         {
             pen.Faded(new(0, 8), new(0, 9.5f), shape.Bounds, draw);
             return;
@@ -96,7 +96,7 @@ internal sealed partial class Rig
         var length = skeleton.LengthOf(arm);
         if (!isLifted && !posture.HasFreeHands && !posture.RestsOnElbows)
             return new(Form.Foreleg, length, 0);
-        var isLined = posture.IsCut ? joint.Y > -13 : arm == Bone.FarArm && IsFarArmBehind;
+        var isLined = posture.IsBehindEdge ? joint.Y > -13 : arm == Bone.FarArm && IsFarArmBehind;
         var way = paw - joint;
         var outwards = posture.IsLevel ? 1 : MathF.Sign(joint.X);
         var side = outwards * way.Y * (posture.IsLevel ? .6f : 1) - way.X > 0 ? 1 : -1;
@@ -108,7 +108,7 @@ internal sealed partial class Rig
     private bool ShowsPads(Bone arm) => act.ShowsPads && FirstKeyOf(arm) is var (joint, paw, _) && paw.Y < joint.Y;
 
     private void AddLimb(Bone limb, LimbShape shape, bool isShaded = false, bool showsPads = false) =>
-        Add(limb, Cut($"Limb {shape} {isShaded} {showsPads} {posture.IsOnHindLegs}", shape.Bounds, pen => DrawLimb(pen, shape, isShaded, showsPads)));
+        Add(limb, MakePiece($"Limb {shape} {isShaded} {showsPads} {posture.IsOnHindLegs}", shape.Bounds, pen => DrawLimb(pen, shape, isShaded, showsPads)));
 
     /// <summary>The outline starts at the joint as a hairline, so that the limb grows out of the body.</summary>
     private void DrawLimb(Pen pen, LimbShape shape, bool isShaded, bool showsPads)
@@ -312,7 +312,7 @@ internal sealed partial class Rig
     private void AddThighLine()
     {
         var shape = ShapeOfLeg(Bone.NearLeg);
-        Add(Bone.NearLeg, Cut($"Thigh line {shape}", shape.Bounds, pen => pen.Faded(new(0, 3), new(0, 9), shape.Bounds, () =>
+        Add(Bone.NearLeg, MakePiece($"Thigh line {shape}", shape.Bounds, pen => pen.Faded(new(0, 3), new(0, 9), shape.Bounds, () =>
         {
             using var leg = Outline(shape, _ => 0);
             pen.Inside(Paths.Rect(-40, -20, 37, 20 + shape.Length * .6f, 0), () => pen.Outline(leg, breed.Fur));
@@ -326,7 +326,7 @@ internal sealed partial class Rig
             return;
         var size = (posture.Hind == HindLegs.Soles ? .95f : 1) * (1 + (breed.Plump - 1) * .6f);
         var joint = posture.Fit(breed, posture.NearLeg.Joint);
-        Add(Bone.Body, Cut($"Haunch {posture.Name}", SKRect.Create(joint.X - 20, joint.Y - 20, 40, 40), pen =>
+        Add(Bone.Body, MakePiece($"Haunch {posture.Name}", SKRect.Create(joint.X - 20, joint.Y - 20, 40, 40), pen =>
         {
             var line = pen.OutlineWidth() / 2 / size;
             pen.Flat(Paths.Oval(joint.X - 2 * size, joint.Y - size, 11 * size, 12 * size), breed.Fur, () => DrawPattern(pen), shade: 0);
@@ -337,7 +337,7 @@ internal sealed partial class Rig
 
     private void AddFoot(Bone foot, int side = 1)
     {
-        Add(foot, Cut("Foot", PawBounds, pen =>
+        Add(foot, MakePiece("Foot", PawBounds, pen =>
         {
             pen.Part(Paths.Blob(-11, 1, -7, -4.6f, 3, -4.4f, 10, 0, 6, 4.4f, -6, 5), PawFur, shade: 0);
             DrawToes(pen, -4.5f, 4.6f, 2.2f);
@@ -347,7 +347,7 @@ internal sealed partial class Rig
 
     private void AddSole(Bone foot, float degrees)
     {
-        Add(foot, Cut("Sole", PawBounds, pen =>
+        Add(foot, MakePiece("Sole", PawBounds, pen =>
         {
             pen.Part(Paths.Mirror(0, -11.5f, 6.4f, -8.6f, 8.4f, -1, 6, 7.4f, 0, 9.6f), PawFur, shade: 2);
             DrawPads(pen, 7.4f);

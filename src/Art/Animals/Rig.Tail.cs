@@ -7,15 +7,15 @@ namespace Art;
 internal sealed partial class Rig
 {
     private static readonly SKRect TailBounds = new(-72, -68, 62, 40);
-    private static readonly float[] SweptTail = [0, 0, 13, -3, 23, -14, 24, -29, 17, -44];
+    private static readonly float[] BushyTail = [0, 0, 13, -3, 23, -14, 24, -29, 17, -44];
     private static readonly float[] PlumeTail = [0, 0, 12, 0, 23, -7, 29, -20, 29, -35, 22, -48, 11, -54];
     private static readonly float[] WrappedPlume = [0, 0, 2, 10, -10, 15, -26, 15, -43, 8];
     private static readonly float[] PlumeRadii = [4.2f, 5.4f, 7.6f, 10, 11.2f, 10, 6.4f, 1.4f];
 
     /// <summary>Where the locks of a plume begin and end, as shares of its length.</summary>
     private static readonly float[] PlumeLocks = [0, .32f, .51f, .69f];
-    private static readonly float[] CatTail = [0, 0, 13, -3, 22, -14, 22, -27, 23, -38, 31, -44];
-    private static readonly float[] ShortTail = [0, 0, 13, -3, 23, -13, 25, -28];
+    private static readonly float[] LongTail = [0, 0, 13, -3, 22, -14, 22, -27, 23, -38, 31, -44];
+    private static readonly float[] ThinTail = [0, 0, 13, -3, 23, -13, 25, -28];
     private static readonly float[] CurledTail = [-2, 3, 10, -1, 18, -11, 15, -22, 5, -22, 3, -13];
     private static readonly float[] WrappedTail = [-1, -6, 1, 5, -7, 13, -24, 15, -41, 12];
 
@@ -26,36 +26,36 @@ internal sealed partial class Rig
 
     private void AddTail()
     {
-        if (breed.Tail == Tail.None || posture.IsCut)
+        if (breed.Tail == Tail.None || posture.IsBehindEdge)
             return;
         if (skeleton.HasWrappedTail)
             AddWrappedTail();
         else if (posture.IsFromBehind)
             AddTailOnRump();
         else
-            Add(Bone.Tail, Cut("Tail", TailBounds, DrawTail));
+            Add(Bone.Tail, MakePiece("Tail", TailBounds, DrawTail));
     }
 
     /// <summary>From behind, a long tail has no line where it leaves the fur of the rump.</summary>
     private void AddTailOnRump()
     {
         if (breed.Tail is Tail.Nub or Tail.Curl)
-            Add(Bone.Tail, Cut("Tail", TailBounds, DrawTail), Skeleton.Place(new(-9, 0)));
+            Add(Bone.Tail, MakePiece("Tail", TailBounds, DrawTail), Skeleton.Place(new(-9, 0)));
         else if (IsRootOnCloth)
-            Add(Bone.Tail, Cut("Tail", TailBounds, DrawTail));
+            Add(Bone.Tail, MakePiece("Tail", TailBounds, DrawTail));
         else
-            Add(Bone.Tail, Cut("Open tail", TailBounds, pen => pen.Faded(new(-3, 0), new(8, -2), TailBounds, () => DrawTail(pen))));
+            Add(Bone.Tail, MakePiece("Open tail", TailBounds, pen => pen.Faded(new(-3, 0), new(8, -2), TailBounds, () => DrawTail(pen))));
     }
 
     /// <summary>The line of the tip lies behind the root and its fill in front, so that no line crosses the joint.</summary>
     private void AddWrappedTail()
     {
-        Add(Bone.TailTip, Cut("Tail tip line", TailBounds, pen => pen.Outline(PartOfWrappedTail(isTip: true), breed.Fur)));
+        Add(Bone.TailTip, MakePiece("Tail tip line", TailBounds, pen => pen.Outline(PartOfWrappedTail(isTip: true), breed.Fur)));
         if (IsRootOnCloth)
-            Add(Bone.Tail, Cut("Tail root", TailBounds, DrawWrappedRoot));
+            Add(Bone.Tail, MakePiece("Tail root", TailBounds, DrawWrappedRoot));
         else
-            Add(Bone.Tail, Cut("Open tail root", TailBounds, pen => pen.Faded(new(0, -5), new(0, 4), TailBounds, () => DrawWrappedRoot(pen))));
-        Add(Bone.TailTip, Cut("Tail tip", TailBounds, pen => pen.Inside(PartOfWrappedTail(isTip: true), () => DrawWrappedTail(pen))));
+            Add(Bone.Tail, MakePiece("Open tail root", TailBounds, pen => pen.Faded(new(0, -5), new(0, 4), TailBounds, () => DrawWrappedRoot(pen))));
+        Add(Bone.TailTip, MakePiece("Tail tip", TailBounds, pen => pen.Inside(PartOfWrappedTail(isTip: true), () => DrawWrappedTail(pen))));
     }
 
     private void DrawWrappedRoot(Pen pen)
@@ -119,7 +119,7 @@ internal sealed partial class Rig
             DrawPlume(pen, PlumeTail);
             return;
         }
-        DrawTube(pen, breed.Tail switch { Tail.Long => CatTail, Tail.Thin => ShortTail, _ => SweptTail });
+        DrawTube(pen, breed.Tail switch { Tail.Long => LongTail, Tail.Thin => ThinTail, _ => BushyTail });
     }
 
     private void DrawTube(Pen pen, float[] curve) => pen.Part(TubeAlong(curve), breed.Fur, () => DrawTailMarks(pen, curve), shade: 3);

@@ -48,8 +48,8 @@ internal sealed class Skeleton
 
     public void Solve(in Motion motion, float phase, Span<Matrix3x2> bones)
     {
-        var hop = posture.IsCut ? 0 : motion.Hop;
-        var squash = motion.Squash - (posture.IsCut ? motion.Hop * .1f : 0);
+        var hop = posture.IsBehindEdge ? 0 : motion.Hop;
+        var squash = motion.Squash - (posture.IsBehindEdge ? motion.Hop * .1f : 0);
         var ground = Place(new(0, -hop * HopHeight), 0, 1 + squash * .7f, 1 - squash) * CreateScale(Size);
         var body = BodyAt(phase, motion.Breath) * CreateRotation(hop * .2f, posture.Pivot)
             * CreateTranslation(0, posture.CanSpringUp ? hop * -14 : 0);
@@ -159,7 +159,7 @@ internal sealed class Skeleton
         var swell = CreateScale(1 + breath * .015f, 1 + breath * (act.IsAsleep ? .1f : posture.IsLevel ? .05f : .035f));
         var (along, across) = (1 + act.Stretch.At(phase), 1 - act.Stretch.At(phase) * .5f);
         swell *= posture.IsLevel ? CreateScale(along, across, posture.Pivot) : CreateScale(across, along);
-        return posture.IsCut
+        return posture.IsBehindEdge
             ? swell * CreateScale(1, 1 + shift.Y / posture.Neck.Y) * CreateSkew(-lean, 0) * CreateTranslation(shift.X, 0)
             : swell * CreateRotation(lean, posture.Pivot) * CreateTranslation(shift);
     }

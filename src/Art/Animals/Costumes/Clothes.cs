@@ -9,7 +9,7 @@ public static class Clothes
     private static readonly SKColor Jumper = Hex("4F86C6");
 
     /// <summary>Darker than white fur, so that trimmings show on it.</summary>
-    private static readonly SKColor Fleece = Hex("F6ECE6");
+    private static readonly SKColor FurTrim = Hex("F6ECE6");
 
     public static readonly Costume[] All =
     [
@@ -180,8 +180,8 @@ public static class Clothes
     private static void SantaCoat(Pen pen)
     {
         pen.Cloth(Red, 30);
-        pen.Patch(Paths.Fluffy(Paths.Rect(-5, -50, 10, 76, 3), 7, .3f), Fleece);
-        pen.Patch(Paths.Fluffy(Paths.Ribbon(7, -60, 6, -30, 20, 0, 25, 30, 20, 60, 6), 7, .3f), Fleece);
+        pen.Patch(Paths.Fluffy(Paths.Rect(-5, -50, 10, 76, 3), 7, .3f), FurTrim);
+        pen.Patch(Paths.Fluffy(Paths.Ribbon(7, -60, 6, -30, 20, 0, 25, 30, 20, 60, 6), 7, .3f), FurTrim);
         pen.Patch(Paths.Ribbon(6.5f, -40, 2, 0, 8, 40, 2), Choco);
         pen.Patch(Paths.Rect(-6.5f, 2.5f, 13, 10.5f, 2), Sun);
     }
@@ -189,7 +189,7 @@ public static class Clothes
     private static void SantaSleeve(Pen pen)
     {
         pen.Cloth(Red, 18);
-        pen.Patch(Paths.Rect(-12, 14, 24, 7, 3), Fleece);
+        pen.Patch(Paths.Rect(-12, 14, 24, 7, 3), FurTrim);
     }
 
     private static void SantaCap(Pen pen)

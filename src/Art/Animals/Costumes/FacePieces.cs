@@ -49,8 +49,8 @@ public static class FacePieces
 
     private static void Stick(Pen pen)
     {
-        pen.Foliage(51, -10, 40, 18, Leaf);
-        pen.Foliage(40, 4, 140, 14, Grass);
+        pen.Leaf(51, -10, 40, 18, Leaf);
+        pen.Leaf(40, 4, 140, 14, Grass);
         using var stick = Fur.Tube([-50, 2, -20, 0, 16, 1, 54, 3], 4.6f, 4, 3).With(Fur.Tube([34, 2, 44, -3, 51, -11], 3, 1.8f));
         pen.Patch(stick, DarkWood, () =>
         {
@@ -69,7 +69,7 @@ public static class FacePieces
 
     private static void Tulip(Pen pen)
     {
-        pen.Foliage(22, 0, 115, 20, Leaf);
+        pen.Leaf(22, 0, 115, 20, Leaf);
         pen.Patch(Paths.Ribbon(3, -22, 3, 0, 0, 24, -1, 44, -9), Pine);
         pen.At(44, -9, 55, 1, () =>
         {

@@ -31,7 +31,7 @@ public static class HairPieces
     {
         pen.Headband(Pine);
         foreach (var (x, y, degrees) in new[] { (-32f, 4f, -115f), (-22, -4, -30), (-7, -8, -20), (7, -8, 20), (22, -4, 30), (32, 4, 115) })
-            pen.Foliage(x, y, degrees, 14, Leaf);
+            pen.Leaf(x, y, degrees, 14, Leaf);
         foreach (var (x, y, color) in new[] { (-29f, 3f, Rose), (29, 3, Coral), (-15, -3, Sun), (15, -3, Lilac), (0, -6, White) })
             pen.Flower(x, y, 9.5f, color);
     }
@@ -59,8 +59,8 @@ public static class HairPieces
     private static void Sprout(Pen pen)
     {
         pen.Patch(Paths.Ribbon(4, 0, -3, 2, -14, 0, -25), Grass);
-        pen.Foliage(0, -23, -68, 26, Leaf);
-        pen.Foliage(0, -23, 52, 31, Grass);
+        pen.Leaf(0, -23, -68, 26, Leaf);
+        pen.Leaf(0, -23, 52, 31, Grass);
         pen.Patch(Paths.Fluffy(Paths.Oval(0, -3, 10, 4), 7, .25f), Choco);
         pen.Bead(18, -34, 2.8f, Water);
     }
@@ -79,15 +79,15 @@ public static class HairPieces
     private static void LeafPin(Pen pen)
     {
         pen.Patch(Paths.Ribbon(4, -22, 8, 4, 6), Sun);
-        pen.Foliage(-8, 6, -35, 28, Grass);
-        pen.Foliage(-8, 6, 30, 34, Leaf);
+        pen.Leaf(-8, 6, -35, 28, Grass);
+        pen.Leaf(-8, 6, 30, 34, Leaf);
         pen.Bead(-12, 7, 4.2f, Red);
         pen.Bead(-5, 8, 4.8f, Red);
     }
 
     private static void Daisy(Pen pen)
     {
-        pen.Foliage(2, 0, 110, 24, Leaf);
+        pen.Leaf(2, 0, 110, 24, Leaf);
         for (var degrees = 0; degrees < 360; degrees += 40)
             pen.At(2, -1, degrees, 1, () => pen.Patch(Paths.Oval(0, -9.5f, 3.8f, 6.5f), White));
         pen.Bead(2, -1, 5.2f, Sun);

@@ -108,7 +108,7 @@ public static class Hats
         });
         pen.Patch(Paths.Ribbon(5, -33, 14, -20, 4, 0, 0, 20, 4, 33, 14), Blue);
         pen.At(-35, 14, 20, .5f, () => pen.Bow(Blue));
-        pen.Foliage(27, 3, 10, 16, Leaf);
+        pen.Leaf(27, 3, 10, 16, Leaf);
         pen.Flower(31, 8, 9, Pink);
         pen.Flower(20, -1, 6.5f, White);
     }
