@@ -62,14 +62,14 @@ internal static class Report
     /// <summary>Finds dissonances: notes that overlap for more than a moment, a semitone or a minor ninth apart.</summary>
     private static List<string> Dissonances(Tune tune)
     {
-        var notes = tune.Notes().Where(note => !Noises.Contains(note.Player)).ToList();
+        var notes = tune.Notes().Where(note => !Noises.Contains(note.Musician)).ToList();
         var rubs =
             from low in notes
             from high in notes
             where high.Number - low.Number is 1 or 13
             let start = Math.Max(low.Beat, high.Beat)
             where Math.Min(low.Beat + low.Beats, high.Beat + high.Beats) - start > .26f
-            select $"{low.Player}/{high.Player} bar {(int)(start / tune.BeatsInBar) + 1}: {low.Number}-{high.Number}";
+            select $"{low.Musician}/{high.Musician} bar {(int)(start / tune.BeatsInBar) + 1}: {low.Number}-{high.Number}";
         return [.. rubs.Distinct()];
     }
 }

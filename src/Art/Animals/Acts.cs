@@ -242,10 +242,12 @@ internal static partial class Acts
         Pose.Read => new(Huddled, 4)
         {
             Near = [2, -19], Far = [-45, -27], Tilt = [-7, -3], Gaze = [-.8f, 1, .3f, 1, -.8f, 1, .3f, 1], Mouth = [Mouth.Smile],
-           Things = [new(Props.Book, Bone.NearHand, -24, -6) { Turn = [9], Size = [1.08f] }],
+            Things = [new(Props.Book, Bone.NearHand, -24, -6) { Turn = [9], Size = [1.08f] }],
         },
-        Pose.Eat => Nosing(.6f) with { Head = [0, 5, 0, 1], Eyes = [Eyes.Happy], Mouth = [Mouth.Lick, Mouth.Smile],
-            Tail = [-10, 14] },
+        Pose.Eat => Nosing(.6f) with
+        {
+            Head = [0, 5, 0, 1], Eyes = [Eyes.Happy], Mouth = [Mouth.Lick, Mouth.Smile], Tail = [-10, 14],
+        },
         _ => null,
     };
 

@@ -284,10 +284,16 @@ internal sealed record Posture(string Name, float[] Outline)
 
     /// <summary>The pale patch on the underside of a level body.</summary>
     public (float X, float Y, float Width, float Height, float Turn) Belly { get; init; }
+
     public (float X, float Y, float Turn) Tail { get; init; }
     public (float X, float Width) Shadow { get; init; } = (2, 39);
+
+    /// <summary>The near arm or foreleg.</summary>
     public Limb Near { get; init; }
+
+    /// <summary>The far arm or foreleg.</summary>
     public Limb Far { get; init; }
+
     public Limb NearLeg { get; init; }
     public Limb FarLeg { get; init; }
     public HindLegs Hind { get; init; }
@@ -295,8 +301,12 @@ internal sealed record Posture(string Name, float[] Outline)
     /// <summary>The point around which the body leans.</summary>
     public Vector2 Pivot { get; init; } = new(0, -18);
 
+    /// <summary>How far the whole body is moved.</summary>
     public Vector2 Offset { get; init; }
+
     public float Lean { get; init; }
+
+    /// <summary>The angle of the head.</summary>
     public float Tilt { get; init; }
 
     /// <summary>The forepaws move with the body; otherwise they keep their place on the ground.</summary>
@@ -310,9 +320,11 @@ internal sealed record Posture(string Name, float[] Outline)
 
     public bool RestsOnElbows { get; init; }
     public bool IsBellyUp { get; init; }
+
+    /// <summary>The body stands behind an edge at y = 0, which cuts it off.</summary>
     public bool IsBehindEdge { get; init; }
 
-    /// <summary>How far a cut body reaches below the edge.</summary>
+    /// <summary>How much of a body behind an edge is drawn below it.</summary>
     public float DepthBelowEdge { get; init; } = .5f;
 
     public bool IsFromBehind { get; init; }

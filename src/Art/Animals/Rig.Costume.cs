@@ -225,8 +225,7 @@ internal sealed partial class Rig
         using var shadow = SKImageFilter.CreateDropShadowOnly(.6f, 4.2f, 1, 1, Tone.Choco.Opacity(.34f));
         using var paint = new SKPaint { ImageFilter = shadow };
         pen.Canvas.SaveLayer(paint);
-        pen.Canvas.Concat(new SKMatrix(place.M11, place.M21, place.M31, place.M12, place.M22, place.M32, 0, 0, 1));
-        draw(pen);
+        pen.At(place, () => draw(pen));
         pen.Canvas.Restore();
     });
 

@@ -24,7 +24,7 @@ internal sealed partial class Rig
         foreach (var sleeve in SleevesOf(shape))
             Add(arm, sleeve);
         if (posture.RestsOnElbows)
-            WearOnFoot(arm + 4);
+            WearOnFoot(Skeleton.PawOf(arm));
         else if (posture.IsOnAllFours || !(posture.HasFreeHands || FirstKeyOf(arm).IsLifted))
             WearOnLeg(arm, shape);
     }
@@ -54,7 +54,7 @@ internal sealed partial class Rig
         foreach (var sleeve in isOnlyPaw ? [] : SleevesOf(shape))
             Add(arm, sleeve with { Key = $"{sleeve.Key} end", Draw = pen => WithoutShoulder(pen, shape, false, () => sleeve.Draw(pen)) });
         if (posture.IsBehindEdge && paw.Y > -12)
-            WearOnFoot(arm + 4);
+            WearOnFoot(Skeleton.PawOf(arm));
         else if (!posture.HasFreeHands && paw.Y > -17)
             WearOnLeg(arm, shape);
     }

@@ -43,6 +43,9 @@ internal sealed class Skeleton
     /// <summary>The length at which a limb is drawn; it is stretched to reach its paw.</summary>
     public float LengthOf(Bone limb) => lengths[limb - Bone.NearArm];
 
+    /// <summary>The hand of an arm, or the foot of a leg.</summary>
+    public static Bone PawOf(Bone limb) => limb + (Bone.NearHand - Bone.NearArm);
+
     public static Matrix3x2 Place(Vector2 at, float degrees = 0, float width = 1, float height = 1) =>
         CreateScale(width, height) * CreateRotation(float.DegreesToRadians(degrees)) * CreateTranslation(at);
 
@@ -66,7 +69,7 @@ internal sealed class Skeleton
             var degrees = float.RadiansToDegrees(MathF.Atan2(-way.X, way.Y));
             var stretch = MathF.Max(way.Length() / LengthOf(limb), LeastStretch);
             bones[(int)limb] = CreateTranslation(0, -LengthOf(limb)) * Place(paw, degrees, 1, stretch) * ground;
-            bones[(int)limb + 4] = Place(paw, follows ? LeanAt(phase) : hop * -40) * ground;
+            bones[(int)PawOf(limb)] = Place(paw, follows ? LeanAt(phase) : hop * -40) * ground;
         }
     }
 
@@ -152,7 +155,7 @@ internal sealed class Skeleton
 
     private float LeanAt(float phase) => posture.Lean + act.Lean.At(phase);
 
-    /// <summary>A body that is cut at an edge is sheared and stretched, so that the cut stays on the edge.</summary>
+    /// <summary>A body behind an edge is sheared and stretched, so that its lower end stays at the edge.</summary>
     private Matrix3x2 BodyAt(float phase, float breath)
     {
         var (shift, lean) = (posture.Offset + act.Shift.PointAt(phase), float.DegreesToRadians(LeanAt(phase)));

@@ -5,4 +5,4 @@ namespace Sound;
 /// out of the one before it.
 /// </summary>
 public sealed record Note(
-    string Player, float Beat, float Beats, int Number, float Force, float Strum = 0, bool IsBound = false);
+    string Musician, float Beat, float Beats, int Number, float Force, float Strum = 0, bool IsBound = false);

@@ -1,7 +1,7 @@
 namespace Sound;
 
 /// <summary>Parses one player's notation in one section; <see cref="Section"/> explains the symbols.</summary>
-internal sealed class PartReader(string name, Player player, IReadOnlyList<Chord> chords, int beatsInBar)
+internal sealed class PartReader(string name, Musician player, IReadOnlyList<Chord> chords, int beatsInBar)
 {
     private readonly List<Note> notes = [];
     private readonly Lazy<Dictionary<Chord, int[]>> voices = new(() => Chord.Voice(chords, player.Low, player.High));
@@ -155,9 +155,9 @@ internal sealed class PartReader(string name, Player player, IReadOnlyList<Chord
     /// <summary>Quick soft strokes that swell and fade.</summary>
     private void Roll(int number, float beat, float length, float force)
     {
-        const float Stroke = .15f;
-        Add(number, beat, Stroke, force * .9f);
-        for (var at = Stroke; at < length; at += Stroke)
-            Add(number, beat + at, Stroke, force * (.34f + .22f * MathF.Sin(MathF.PI * at / length)));
+        const float stroke = .15f;
+        Add(number, beat, stroke, force * .9f);
+        for (var at = stroke; at < length; at += stroke)
+            Add(number, beat + at, stroke, force * (.34f + .22f * MathF.Sin(MathF.PI * at / length)));
     }
 }
