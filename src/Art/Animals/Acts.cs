@@ -204,7 +204,10 @@ internal static partial class Acts
             Near = [-18, -32], Far = [-35, -33], Lean = [7], Shift = [4, 0, 4, -3], NearFoot = [33, -16, 24, -6], FarFoot = [-7, -6],
             Tilt = [6], Eyes = [Eyes.Shining], Mouth = [Mouth.Open], Tail = [-14, 20],
         },
-        Pose.Model => new(Presenting with { ArmLength = 0 }, 4) { Near = [25, -15, 26, -17], Far = [-25, -15, -26, -17], Tilt = [4, -4], Lean = [-1, 1] },
+        Pose.Model => new(Presenting with { ArmLength = 0 }, 4)
+        {
+            Near = [25, -15, 26, -17], Far = [-25, -15, -26, -17], Tilt = [4, -4], Lean = [-1, 1],
+        },
         Pose.Proud => new(Sitting, 6)
         {
             Lean = [4], Tilt = [10, 10, 4], Head = [0, -3], Eyes = [Eyes.Shut, Eyes.Shut, Eyes.Wink],

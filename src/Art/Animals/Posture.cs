@@ -111,8 +111,8 @@ internal sealed record Posture(string Name, float[] Outline)
     {
         Name = "Presenting",
         Outline = [0, -62, 11, -56, 16, -42, 22, -28, 25, -14, 17, -6, 0, -10, -17, -6, -25, -14, -22, -28, -16, -42, -11, -56],
-        Head = new(-1, -79), Neck = new(-1, -51), Spine = (0, -31, 0), Near = new(12, -40, 28, -22), Far = new(-12, -40, -28, -22), Tail = (12, -13, 24),
-        NearLeg = new(12, -13, 14, -5), FarLeg = new(-12, -13, -13, -6),
+        Head = new(-1, -79), Neck = new(-1, -51), Spine = (0, -31, 0), Tail = (12, -13, 24),
+        Near = new(12, -40, 28, -22), Far = new(-12, -40, -28, -22), NearLeg = new(12, -13, 14, -5), FarLeg = new(-12, -13, -13, -6),
     };
 
     /// <summary>Thrown forward over the far leg, with a hollow back and the near leg trailing.</summary>

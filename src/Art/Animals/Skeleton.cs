@@ -64,7 +64,9 @@ internal sealed class Skeleton
         for (var limb = Bone.NearArm; limb <= Bone.FarLeg; limb++)
         {
             var (joint, paw, follows) = Reach(limb, phase, body);
-            paw = limb == Bone.NearArm && motion.Hand is { } hand ? TowardsHand(joint, hand / Size) : paw + hop * Math.Clamp((paw.Y + 35) / 30, 0, 1) * InAir(limb);
+            paw = limb == Bone.NearArm && motion.Hand is { } hand
+                ? TowardsHand(joint, hand / Size)
+                : paw + hop * Math.Clamp((paw.Y + 35) / 30, 0, 1) * InAir(limb);
             var way = paw - joint;
             var degrees = float.RadiansToDegrees(MathF.Atan2(-way.X, way.Y));
             var stretch = MathF.Max(way.Length() / LengthOf(limb), LeastStretch);
@@ -89,7 +91,9 @@ internal sealed class Skeleton
         return joint + way * MathF.Min(1, most / way.Length());
     }
 
-    /// <summary>Where a paw goes at the top of a hop: the forelegs fly up and the hind legs trail. Tucked and raised paws stay where they are.</summary>
+    /// <summary>
+    /// Where a paw goes at the top of a hop: the forelegs fly up and the hind legs trail. Tucked and raised paws stay where they are.
+    /// </summary>
     private Vector2 InAir(Bone limb) => limb switch
     {
         _ when posture.IsLevel && posture.ArmLength == 0 => default,

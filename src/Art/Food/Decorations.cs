@@ -122,14 +122,6 @@ public static class Decorations
         pen.At(3, 3, -7, .95f, .56f, () => Biscuit(pen));
     }
 
-    private static void Biscuit(Pen pen)
-    {
-        pen.Shape(Paths.Oval(0, 10, 37, 36), Hex("D2924A"), LineWidth);
-        pen.Shape(Paths.Fluffy(Paths.Oval(0, -1, 36, 35), 26, .14f), Hex("EDB265"), LineWidth * .6f);
-        foreach (var (x, y) in new[] { (-17, -18), (6, -23), (-24, 5), (-2, -3), (20, 0), (-9, 21), (13, 21) })
-            pen.At(x, y, x * 9, 1, () => pen.Panel(-5, -4.4f, 10, 8.8f, 3.4f, Choco.Shade(.2f), 0));
-    }
-
     public static void Candle(Pen pen)
     {
         pen.Shape(Paths.Ring(35, 28, 11, 6), Sun.Shade(.12f), 1.8f);
@@ -161,6 +153,14 @@ public static class Decorations
         pen.Shape(scoop, Mint, 1.4f);
         pen.At(0, -16, 0, .85f, () => Face(pen));
     });
+
+    private static void Biscuit(Pen pen)
+    {
+        pen.Shape(Paths.Oval(0, 10, 37, 36), Hex("D2924A"), LineWidth);
+        pen.Shape(Paths.Fluffy(Paths.Oval(0, -1, 36, 35), 26, .14f), Hex("EDB265"), LineWidth * .6f);
+        foreach (var (x, y) in new[] { (-17, -18), (6, -23), (-24, 5), (-2, -3), (20, 0), (-9, 21), (13, 21) })
+            pen.At(x, y, x * 9, 1, () => pen.Panel(-5, -4.4f, 10, 8.8f, 3.4f, Choco.Shade(.2f), 0));
+    }
 
     private static void Backing(Pen pen, SKPath shape)
     {

@@ -10,15 +10,14 @@ public static class DressingRoom
     public const float WardrobeWidth = 1100;
     public const float WardrobeHeight = 660;
 
-    /// <summary>The distances of the rug's middle and of the wall's foot from the lower edge.</summary>
-    public const float RugHeight = 936;
-
-    /// <summary>How far right of the middle the rug and the mirror are.</summary>
+    // Heights are above the lower edge of the screen, x is to the right of its middle.
     public const float RugX = 132;
+    public const float RugHeight = 936;
     public const float MirrorX = -340;
 
-    /// <summary>The distance from the lower edge at which a reflection stands.</summary>
+    /// <summary>Where a reflection in the mirror stands.</summary>
     public const float ReflectionHeight = WallFoot + 116;
+
     private const float WallFoot = 1076;
 
     public static void Draw(Pen pen, SKRect box)

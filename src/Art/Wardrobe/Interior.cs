@@ -128,7 +128,9 @@ public static class Interior
     {
         SKColor[] colors = [Coral, Sun, Mint, Sky, Pink];
         var count = (int)((right - left) / 62);
-        pen.Stroke(Choco, 3, left, y, left + (right - left) / 4, y + sag * .75f, (left + right) / 2, y + sag, right - (right - left) / 4, y + sag * .75f, right, y);
+        var quarter = (right - left) / 4;
+        pen.Stroke(
+            Choco, 3, left, y, left + quarter, y + sag * .75f, (left + right) / 2, y + sag, right - quarter, y + sag * .75f, right, y);
         for (var i = 0; i < count; i++)
         {
             var (share, color) = ((i + .5f) / count, colors[i % colors.Length]);

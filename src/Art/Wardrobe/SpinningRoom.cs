@@ -18,9 +18,14 @@ public static class SpinningRoom
 
     private const float FloorEdge = 510;
 
+    /// <summary>Where balls of fur lie in the basket, from the lowest upwards.</summary>
     private static readonly SKPoint[] FurPlaces =
-        [new(0, -98), new(-52, -104), new(54, -102), new(-26, -136), new(30, -140), new(-72, -150), new(74, -146), new(0, -182), new(-48, -200), new(46, -204), new(0, -240)];
+    [
+        new(0, -98), new(-52, -104), new(54, -102), new(-26, -136), new(30, -140), new(-72, -150), new(74, -146), new(0, -182),
+        new(-48, -200), new(46, -204), new(0, -240),
+    ];
 
+    /// <summary>How many balls lie in the basket at each fill.</summary>
     private static readonly int[] FurCounts = [0, 1, 3, 5, 8, 11];
 
     public static void Draw(Pen pen)

@@ -1,7 +1,7 @@
 namespace Sound;
 
 /// <summary>
-/// A note of a player. Strum is the seconds by which a finger reaches this string later than the first; a bound note flows
+/// A note of a musician. Strum is the seconds by which a finger reaches this string later than the first; a bound note flows
 /// out of the one before it.
 /// </summary>
 public sealed record Note(

@@ -19,13 +19,13 @@ public sealed record Tune(
     {
         var chords = Chords().ToList();
         var readers = Band.ToDictionary(
-            player => player.Key, player => new PartReader(player.Key, player.Value, chords, BeatsInBar));
+            musician => musician.Key, musician => new PartReader(musician.Key, musician.Value, chords, BeatsInBar));
         var notes = new List<Note>();
         var bar = 0;
         foreach (var section in Sections)
         {
-            foreach (var (player, text) in section.Parts)
-                notes.AddRange(readers[player].Read(text, bar, section.Bars.Length));
+            foreach (var (musician, text) in section.Parts)
+                notes.AddRange(readers[musician].Read(text, bar, section.Bars.Length));
             bar += section.Bars.Length;
         }
         return notes;
@@ -59,24 +59,24 @@ public sealed record Tune(
     /// <summary>Humanises a written note by varying its time and force.</summary>
     private IEnumerable<Stroke> Strokes(Note note, int index)
     {
-        var player = Band[note.Musician];
+        var musician = Band[note.Musician];
         var rng = new Rng((uint)index * 13 + 7);
-        var at = Seconds(note.Beat) + note.Strum + player.Late + .0045f * rng.Bell();
+        var at = Seconds(note.Beat) + note.Strum + musician.Late + .0045f * rng.Bell();
         var force = Math.Clamp(note.Force * (1 + .07f * rng.Bell()), .15f, 1);
         // Quantises force to sixths and length to twelfths of a beat, so that similar notes share one wave.
         var layer = Math.Clamp((int)MathF.Round(force * 6), 1, 6);
-        var beats = player.Held ? MathF.Round(note.Beats * 12) / 12 : 0;
+        var beats = musician.Held ? MathF.Round(note.Beats * 12) / 12 : 0;
         var start = (Wave.Samples(at) % Length + Length) % Length;
-        var gain = force / (layer / 6f) * player.Level;
-        if (player.Wide)
+        var gain = force / (layer / 6f) * musician.Level;
+        if (musician.Wide)
         {
-            yield return new(start, new(player, note.Number, layer, beats, 0, IsBound: false), gain, Pan: -.75f);
-            yield return new(start, new(player, note.Number, layer, beats, 3, IsBound: false), gain, Pan: .75f);
+            yield return new(start, new(musician, note.Number, layer, beats, 0, IsBound: false), gain, Pan: -.75f);
+            yield return new(start, new(musician, note.Number, layer, beats, 3, IsBound: false), gain, Pan: .75f);
         }
         else
         {
-            var isBound = note.IsBound && player.Bind != null;
-            yield return new(start, new(player, note.Number, layer, beats, (uint)index % 3, isBound), gain, player.Pan);
+            var isBound = note.IsBound && musician.Bind != null;
+            yield return new(start, new(musician, note.Number, layer, beats, (uint)index % 3, isBound), gain, musician.Pan);
         }
     }
 

@@ -139,5 +139,6 @@ internal static class Sewing
     });
 
     /// <summary>The turned-up edge of a <see cref="Dome"/>.</summary>
-    public static SKPath Cuff(float halfWidth, float width) => Paths.Ribbon(width, -halfWidth, 4, -halfWidth / 2, 7.5f, 0, 8.6f, halfWidth / 2, 7.5f, halfWidth, 4);
+    public static SKPath Cuff(float halfWidth, float width) =>
+        Paths.Ribbon(width, -halfWidth, 4, -halfWidth / 2, 7.5f, 0, 8.6f, halfWidth / 2, 7.5f, halfWidth, 4);
 }
