@@ -54,13 +54,10 @@ internal sealed partial class Rig
     private void AddWrappedTail()
     {
         Add(Bone.TailTip, MakePiece("Tail tip line", TailBounds, pen => pen.Outline(PartOfWrappedTail(isTip: true), breed.Fur)));
-        if (IsRootOnCloth)
-            Add(Bone.Tail, MakePiece("Tail root", TailBounds, DrawWrappedRoot));
-        else
-        {
-            Add(Bone.Tail, MakePiece("Open tail root", TailBounds, pen =>
+        Add(Bone.Tail, IsRootOnCloth
+            ? MakePiece("Tail root", TailBounds, DrawWrappedRoot)
+            : MakePiece("Open tail root", TailBounds, pen =>
                 pen.Faded(new(0, -5), new(0, 4), TailBounds, () => DrawWrappedRoot(pen))));
-        }
         Add(Bone.TailTip, MakePiece("Tail tip", TailBounds, pen => pen.Inside(PartOfWrappedTail(isTip: true), () => DrawWrappedTail(pen))));
     }
 
