@@ -27,25 +27,25 @@ internal static class Report
         var text = new StringBuilder($"\n{tune.Name}: {clip.Seconds:0.0} s, {Loudness.Whole(clip.Left, clip.Right):0.0} LUFS, ");
         text.AppendLine($"peak {Math.Max(clip.Left.Max(Math.Abs), clip.Right.Max(Math.Abs)):0.00}");
         text.AppendLine($"octaves from 63 Hz: {string.Join(' ', Octaves(clip).Select(level => $"{level:0}"))} dB");
-        foreach (var player in tune.Band.Keys)
+        foreach (var musician in tune.Band.Keys)
         {
-            var alone = Alone(tune, player).Render();
-            text.Append($"{player} {Loudness.Whole(alone.Left, alone.Right):0.0}, ");
+            var alone = Alone(tune, musician).Render();
+            text.Append($"{musician} {Loudness.Whole(alone.Left, alone.Right):0.0}, ");
         }
         var rubs = Dissonances(tune);
         text.AppendLine($"\n{rubs.Count} half-step rubs: {string.Join("; ", rubs.Take(30))}");
         return text.ToString();
     }
 
-    /// <summary>One player at its level in the mix.</summary>
-    private static Tune Alone(Tune tune, string player) => tune with
+    /// <summary>One musician at its level in the mix.</summary>
+    private static Tune Alone(Tune tune, string musician) => tune with
     {
         Loudness = null,
-        Sections = [.. tune.Sections.Select(section => Alone(section, player))],
+        Sections = [.. tune.Sections.Select(section => Alone(section, musician))],
     };
 
-    private static Section Alone(Section section, string player) =>
-        section with { Parts = [.. section.Parts.Where(part => part.Player == player)] };
+    private static Section Alone(Section section, string musician) =>
+        section with { Parts = [.. section.Parts.Where(part => part.Musician == musician)] };
 
     private static IEnumerable<double> Octaves(Clip clip)
     {
@@ -62,14 +62,14 @@ internal static class Report
     /// <summary>Finds dissonances: notes that overlap for more than a moment, a semitone or a minor ninth apart.</summary>
     private static List<string> Dissonances(Tune tune)
     {
-        var notes = tune.Notes().Where(note => !Noises.Contains(note.Player)).ToList();
+        var notes = tune.Notes().Where(note => !Noises.Contains(note.Musician)).ToList();
         var rubs =
             from low in notes
             from high in notes
             where high.Number - low.Number is 1 or 13
             let start = Math.Max(low.Beat, high.Beat)
             where Math.Min(low.Beat + low.Beats, high.Beat + high.Beats) - start > .26f
-            select $"{low.Player}/{high.Player} bar {(int)(start / tune.BeatsInBar) + 1}: {low.Number}-{high.Number}";
+            select $"{low.Musician}/{high.Musician} bar {(int)(start / tune.BeatsInBar) + 1}: {low.Number}-{high.Number}";
         return [.. rubs.Distinct()];
     }
 }

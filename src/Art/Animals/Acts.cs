@@ -204,7 +204,10 @@ internal static partial class Acts
             Near = [-18, -32], Far = [-35, -33], Lean = [7], Shift = [4, 0, 4, -3], NearFoot = [33, -16, 24, -6], FarFoot = [-7, -6],
             Tilt = [6], Eyes = [Eyes.Shining], Mouth = [Mouth.Open], Tail = [-14, 20],
         },
-        Pose.Model => new(Presenting with { ArmLength = 0 }, 4) { Near = [25, -15, 26, -17], Far = [-25, -15, -26, -17], Tilt = [4, -4], Lean = [-1, 1] },
+        Pose.Model => new(Presenting with { ArmLength = 0 }, 4)
+        {
+            Near = [25, -15, 26, -17], Far = [-25, -15, -26, -17], Tilt = [4, -4], Lean = [-1, 1],
+        },
         Pose.Proud => new(Sitting, 6)
         {
             Lean = [4], Tilt = [10, 10, 4], Head = [0, -3], Eyes = [Eyes.Shut, Eyes.Shut, Eyes.Wink],
@@ -242,10 +245,12 @@ internal static partial class Acts
         Pose.Read => new(Huddled, 4)
         {
             Near = [2, -19], Far = [-45, -27], Tilt = [-7, -3], Gaze = [-.8f, 1, .3f, 1, -.8f, 1, .3f, 1], Mouth = [Mouth.Smile],
-           Things = [new(Props.Book, Bone.NearHand, -24, -6) { Turn = [9], Size = [1.08f] }],
+            Things = [new(Props.Book, Bone.NearHand, -24, -6) { Turn = [9], Size = [1.08f] }],
         },
-        Pose.Eat => Nosing(.6f) with { Head = [0, 5, 0, 1], Eyes = [Eyes.Happy], Mouth = [Mouth.Lick, Mouth.Smile],
-            Tail = [-10, 14] },
+        Pose.Eat => Nosing(.6f) with
+        {
+            Head = [0, 5, 0, 1], Eyes = [Eyes.Happy], Mouth = [Mouth.Lick, Mouth.Smile], Tail = [-10, 14],
+        },
         _ => null,
     };
 

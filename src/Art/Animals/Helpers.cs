@@ -26,18 +26,18 @@ public static class Helpers
     [
         new("EveningDress")
         {
-            Body = (pen, _) =>
+            Body = pen =>
             {
                 pen.Fill(Paths.Rect(-60, -60, 120, 82, 0), Hex("5B5A92"));
                 pen.Fill(Paths.Poly(2, -20, -28, 10, -28, -5, 12), White);
                 BodyMarks.Dots(pen, Sun, (-5, 1, 1.6f), (-5, 15, 1.8f));
             },
-            Sleeve = (pen, _) =>
+            Sleeve = pen =>
             {
                 pen.Fill(Paths.Rect(-16, -16, 32, 36, 0), Hex("5B5A92"));
                 pen.Fill(Paths.Rect(-16, 17, 32, 4, 0), White);
             },
-            Chest = (pen, _) =>
+            Chest = pen =>
             {
                 foreach (var s in Paths.Sides)
                     pen.Shape(Paths.Poly(3, 0, -2, 13 * s, -9, 13 * s, 5), Red, Costume.LineWidth);

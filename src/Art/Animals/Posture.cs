@@ -111,8 +111,8 @@ internal sealed record Posture(string Name, float[] Outline)
     {
         Name = "Presenting",
         Outline = [0, -62, 11, -56, 16, -42, 22, -28, 25, -14, 17, -6, 0, -10, -17, -6, -25, -14, -22, -28, -16, -42, -11, -56],
-        Head = new(-1, -79), Neck = new(-1, -51), Spine = (0, -31, 0), Near = new(12, -40, 28, -22), Far = new(-12, -40, -28, -22), Tail = (12, -13, 24),
-        NearLeg = new(12, -13, 14, -5), FarLeg = new(-12, -13, -13, -6),
+        Head = new(-1, -79), Neck = new(-1, -51), Spine = (0, -31, 0), Tail = (12, -13, 24),
+        Near = new(12, -40, 28, -22), Far = new(-12, -40, -28, -22), NearLeg = new(12, -13, 14, -5), FarLeg = new(-12, -13, -13, -6),
     };
 
     /// <summary>Thrown forward over the far leg, with a hollow back and the near leg trailing.</summary>
@@ -243,7 +243,7 @@ internal sealed record Posture(string Name, float[] Outline)
     /// <summary>Behind an edge at y = 0, below which nothing of the body is drawn.</summary>
     public static readonly Posture Leaning = new("Leaning", [0, -42, 18, -36, 28, -18, 31, 4, 0, 14, -31, 4, -28, -18, -18, -36])
     {
-        IsCut = true, Head = new(-2, -54), Neck = new(-2, -24), Spine = (0, -6, 0),
+        IsBehindEdge = true, Head = new(-2, -54), Neck = new(-2, -24), Spine = (0, -6, 0),
         Pivot = new(0, 0), Shadow = default, Near = new(20, -17, 19, 2), Far = new(-20, -17, -21, 2),
         ArmLength = 22,
     };
@@ -251,7 +251,7 @@ internal sealed record Posture(string Name, float[] Outline)
     /// <summary>Looks over a board that hides the rest of the body. The forelegs stand out on both sides of it.</summary>
     public static readonly Posture Peeking = Leaning with
     {
-        Name = "Peeking", Outline = [0, -42, 18, -36, 25, -18, 24, 4, 22, 24, -22, 24, -24, 4, -25, -18, -18, -36], Hidden = 12,
+        Name = "Peeking", Outline = [0, -42, 18, -36, 25, -18, 24, 4, 22, 24, -22, 24, -24, 4, -25, -18, -18, -36], DepthBelowEdge = 12,
         Near = new(20, -17, 19, -2), Far = new(-20, -17, -21, -2),
     };
 
@@ -284,10 +284,16 @@ internal sealed record Posture(string Name, float[] Outline)
 
     /// <summary>The pale patch on the underside of a level body.</summary>
     public (float X, float Y, float Width, float Height, float Turn) Belly { get; init; }
+
     public (float X, float Y, float Turn) Tail { get; init; }
     public (float X, float Width) Shadow { get; init; } = (2, 39);
+
+    /// <summary>The near arm or foreleg.</summary>
     public Limb Near { get; init; }
+
+    /// <summary>The far arm or foreleg.</summary>
     public Limb Far { get; init; }
+
     public Limb NearLeg { get; init; }
     public Limb FarLeg { get; init; }
     public HindLegs Hind { get; init; }
@@ -295,8 +301,12 @@ internal sealed record Posture(string Name, float[] Outline)
     /// <summary>The point around which the body leans.</summary>
     public Vector2 Pivot { get; init; } = new(0, -18);
 
+    /// <summary>How far the whole body is moved.</summary>
     public Vector2 Offset { get; init; }
+
     public float Lean { get; init; }
+
+    /// <summary>The angle of the head.</summary>
     public float Tilt { get; init; }
 
     /// <summary>The forepaws move with the body; otherwise they keep their place on the ground.</summary>
@@ -310,10 +320,12 @@ internal sealed record Posture(string Name, float[] Outline)
 
     public bool RestsOnElbows { get; init; }
     public bool IsBellyUp { get; init; }
-    public bool IsCut { get; init; }
 
-    /// <summary>How far a cut body reaches below the edge.</summary>
-    public float Hidden { get; init; } = .5f;
+    /// <summary>The body stands behind an edge at y = 0, which cuts it off.</summary>
+    public bool IsBehindEdge { get; init; }
+
+    /// <summary>How much of a body behind an edge is drawn below it.</summary>
+    public float DepthBelowEdge { get; init; } = .5f;
 
     public bool IsFromBehind { get; init; }
     public bool WrapsTail { get; init; }
@@ -357,7 +369,7 @@ internal sealed record Posture(string Name, float[] Outline)
         };
         var hips = breed.Build == Build.Barrel ? (1 + breed.Plump) / 2 : breed.Plump;
         var width = float.Lerp(hips, chest, Math.Clamp((-point.Y - 14) / 30, 0, 1));
-        if (IsCut)
+        if (IsBehindEdge)
             return new(point.X * Math.Clamp(width, .9f, 1.15f), point.Y);
         if (GrowsWithLegs && point.X > 0)
             width *= (1 + breed.Long) / 2;

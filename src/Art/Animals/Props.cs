@@ -254,19 +254,9 @@ public static class Props
         pen.Stroke(White.Opacity(.8f), 1.8f, -50, 3, -34, 12, 0, 16, 34, 12, 50, 3);
     });
 
-    public static readonly Piece Drop = Effect("Drop", pen =>
-    {
-        using var drop = Paths.Mirror(0, -6, 2, -2, 4, 2, 0, 5.4f);
-        pen.Fill(drop, Hex("B6EBFF"));
-        pen.Line(drop, Blue, 1.1f);
-    });
+    public static readonly Piece Drop = Effect("Drop", pen => DrawDrop(pen, Hex("B6EBFF"), Blue));
 
-    public static readonly Piece TeaDrop = Effect("TeaDrop", pen =>
-    {
-        using var drop = Paths.Mirror(0, -6, 2, -2, 4, 2, 0, 5.4f);
-        pen.Fill(drop, Hex("E0A264"));
-        pen.Line(drop, Clay, 1.1f);
-    });
+    public static readonly Piece TeaDrop = Effect("TeaDrop", pen => DrawDrop(pen, Hex("E0A264"), Clay));
 
     public static readonly Piece Bubble = Effect("Bubble", pen =>
     {
@@ -351,6 +341,13 @@ public static class Props
     private static Piece Large(string key, SKRect bounds, Action<Pen> draw) => Piece.Outlined(key, bounds, draw);
 
     private static Piece Effect(string key, Action<Pen> draw) => new(key, new(-14, -14, 14, 14), draw) { IsLoose = true };
+
+    private static void DrawDrop(Pen pen, SKColor color, SKColor rim)
+    {
+        using var drop = Paths.Mirror(0, -6, 2, -2, 4, 2, 0, 5.4f);
+        pen.Fill(drop, color);
+        pen.Line(drop, rim, 1.1f);
+    }
 
     private static void Solid(Pen pen, SKPath path, SKColor color, Action? marks = null)
     {

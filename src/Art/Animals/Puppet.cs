@@ -25,7 +25,8 @@ public sealed class Puppet
     private readonly float mirror;
 
     public Puppet(
-        Breed breed, Pose pose, Facing facing, Prop prop, Mood mood, IReadOnlyList<Costume> costumes, bool isCloseUp, SKColor? cream, bool isOnCushion)
+        Breed breed, Pose pose, Facing facing, Prop prop, Mood mood, IReadOnlyList<Costume> costumes,
+        bool isCloseUp, SKColor? cream, bool isOnCushion)
     {
         Breed = breed;
         act = Acts.Of(breed, pose, prop, mood, costumes) with { Cream = cream, IsOnCushion = isOnCushion };

@@ -1,6 +1,5 @@
 using System.Numerics;
 using SkiaSharp;
-using Drawing = System.Action<Art.Pen, Art.Breed>;
 
 namespace Art;
 
@@ -15,12 +14,12 @@ internal sealed partial class Rig
     /// <summary>There is little room between the chin and the ground or the edge.</summary>
     private bool IsChestShort => posture.Neck.Y > -30;
 
-    private float ChestSize => IsChestShort ? .6f : posture.IsLevel || posture.IsCut ? .72f : .92f;
+    private float ChestSize => IsChestShort ? .6f : posture.IsLevel || posture.IsBehindEdge ? .72f : .92f;
 
     private void WearOnBack()
     {
         foreach (var costume in costumes.Where(costume => costume.Cloak != null))
-            Add(Bone.Body, Cut($"{costume.Key} cloak {posture.Name}", BodyBounds, pen => AboveEdge(pen, () => DrawCloak(pen, costume))));
+            Add(Bone.Body, MakePiece($"{costume.Key} cloak {posture.Name}", BodyBounds, pen => AboveEdge(pen, () => DrawCloak(pen, costume))));
         Wear("back", costume => costume.Back, Bone.Body, BackPlace());
     }
 
@@ -32,7 +31,7 @@ internal sealed partial class Rig
             return Skeleton.Place(Fit(5, -30), 0, breed.Plump * .9f, .9f);
         if (posture.GrowsWithLegs && posture.Spine.Turn < -30)
             return Skeleton.Place(Fit(13, -48), 24, .7f, .8f);
-        return Skeleton.Place(NeckPoint + new Vector2(posture.IsFromBehind ? 0 : 10, posture.IsCut ? -2 : 14), 0, breed.Plump);
+        return Skeleton.Place(NeckPoint + new Vector2(posture.IsFromBehind ? 0 : 10, posture.IsBehindEdge ? -2 : 14), 0, breed.Plump);
     }
 
     private void DrawCloak(Pen pen, Costume costume)
@@ -45,14 +44,14 @@ internal sealed partial class Rig
             ? torso.Op(Paths.Oval(middle, Fit(0, -48).Y, 38 * breed.Long, drop), SKPathOp.Intersect)
             : posture.IsBellyUp ? Paths.Poly(12, -18, y, 22, y, 36 * p, 4, 0, 22, -31 * p, 14)
             : Paths.Poly(9, x - 20 * p, y - 4, x + 27 * p, y - 4, right + 12, y + 45, x + 4, y + 48, left - 9, y + 43);
-        Cover(pen, cloak, costume, () => pen.At(cloak.Bounds.MidX, cloak.Bounds.MidY, 0, 1.2f, () => costume.Cloak!(pen, breed)));
+        Cover(pen, cloak, costume, () => pen.At(cloak.Bounds.MidX, cloak.Bounds.MidY, 0, 1.2f, () => costume.Cloak!(pen)));
     }
 
     private void WearOnTorso()
     {
         foreach (var costume in costumes.Where(costume => costume.Body != null))
         {
-            Add(Bone.Body, Cut($"{costume.Key} body {posture.Name}", BodyBounds, pen => AboveEdge(pen, () =>
+            Add(Bone.Body, MakePiece($"{costume.Key} body {posture.Name}", BodyBounds, pen => AboveEdge(pen, () =>
                 Cover(pen, TorsoOutline(), costume, () => DrawCloth(pen, costume)))));
         }
     }
@@ -67,7 +66,7 @@ internal sealed partial class Rig
             _ => breed.Plump,
         };
         var spine = Skeleton.Place(Fit(posture.Spine.X, posture.Spine.Y), posture.Spine.Turn, width);
-        var place = posture.IsCut ? Skeleton.Place(new(0, -13), 0, width * 1.1f, .8f) : Matrix3x2.CreateTranslation(0, 10) * spine;
+        var place = posture.IsBehindEdge ? Skeleton.Place(new(0, -13), 0, width * 1.1f, .8f) : Matrix3x2.CreateTranslation(0, 10) * spine;
         Wear("waist", costume => costume.Waist, Bone.Body, place);
     }
 
@@ -79,14 +78,14 @@ internal sealed partial class Rig
     {
         foreach (var costume in costumes.Where(costume => costume.CoversHips))
         {
-            Add(leg, Cut($"{costume.Key} thigh {shape}", shape.Bounds, pen =>
+            Add(leg, MakePiece($"{costume.Key} thigh {shape}", shape.Bounds, pen =>
             {
                 var edge = pen.OutlineWidth() * 2 + (costume.Woolly ? 4 : 0);
                 using var thigh = Outline(shape, _ => 0);
                 using var open = Outline(shape, share => shape.IsLined ? edge : Math.Clamp(share * shape.Length / 7, 0, 1) * edge - .3f);
                 using var rump = Outline(shape, _ => edge).Op(Paths.Rect(2, -40, 60, 52, 0), SKPathOp.Intersect);
                 pen.Inside(posture.IsOnAllFours ? open.With(rump) : open, () => Cover(pen, thigh, costume, () =>
-                    DrawAlong(pen, shape, () => costume.Sleeve!(pen, breed))));
+                    DrawAlong(pen, shape, costume.Sleeve!)));
             }));
         }
     }
@@ -95,11 +94,11 @@ internal sealed partial class Rig
     {
         // At the window, the sill hides the hem.
         if (posture.IsAtWindow)
-            OnSpine(pen, () => pen.At(0, 12, 0, 1, () => costume.Body!(pen, breed)));
+            OnSpine(pen, () => pen.At(0, 12, 0, 1, () => costume.Body!(pen)));
         OnSpine(pen, () =>
         {
             if (!costume.CoversHips)
-                costume.Body!(pen, breed);
+                costume.Body!(pen);
             else if (posture.IsFromBehind)
                 DrawBackOfCoat(pen, costume);
             else
@@ -108,7 +107,7 @@ internal sealed partial class Rig
         if (costume.Front is not { } print || posture.IsFromBehind)
             return;
         var middle = Fit(posture.Spine.X + (posture.IsLevel ? 6 : -5 * turn), posture.Spine.Y + (posture.IsLevel ? 0 : 5));
-        pen.At(middle.X, middle.Y, 0, posture.IsLevel ? .8f : 1, () => print(pen, breed));
+        pen.At(middle.X, middle.Y, 0, posture.IsLevel ? .8f : 1, () => print(pen));
     }
 
     /// <summary>The back of a coat has no buttons: its two sides are stretched until they meet in the middle.</summary>
@@ -124,21 +123,21 @@ internal sealed partial class Rig
     /// <summary>What covers the hips ends in a hem only on an animal on its hind legs; otherwise the cloth goes on around the rump.</summary>
     private void DrawCoat(Pen pen, Costume costume)
     {
-        costume.Body!(pen, breed);
+        costume.Body!(pen);
         if (posture.IsOnHindLegs)
             return;
         using var rump = Sewing.Above(100).Op(Sewing.Above(13), SKPathOp.Difference);
-        pen.Inside(rump, () => pen.At(0, 46, 0, 1, () => costume.Body!(pen, breed)));
+        pen.Inside(rump, () => pen.At(0, 46, 0, 1, () => costume.Body!(pen)));
     }
 
     /// <summary>A sleeve has a seam around its shoulder, where its pattern meets that of the body.</summary>
     private IEnumerable<Piece> SleevesOf(LimbShape shape) => costumes.Where(costume => costume.Sleeve != null).Select(costume =>
-        Cut($"{costume.Key} sleeve {shape}", shape.Bounds, pen =>
+        MakePiece($"{costume.Key} sleeve {shape}", shape.Bounds, pen =>
         {
             using var sleeve = Outline(shape, _ => 0);
             Cover(pen, sleeve, costume, () =>
             {
-                DrawAlong(pen, shape, () => costume.Sleeve!(pen, breed));
+                DrawAlong(pen, shape, costume.Sleeve!);
                 ShadeCloth(pen, sleeve);
             });
         }));
@@ -177,7 +176,7 @@ internal sealed partial class Rig
     private Vector2 UnderLowHead(float degrees)
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
-        return posture.Head + new Vector2(HalfWidth * sin, Chin * cos) * posture.HeadSize * breed.Head * .94f;
+        return posture.Head + new Vector2(HalfWidth * sin, ChinY * cos) * posture.HeadSize * breed.Head * .94f;
     }
 
     private void WearOnChest()
@@ -192,10 +191,10 @@ internal sealed partial class Rig
 
     private void WearOnFace()
     {
-        Wear("trim", costume => costume.HoodTrim, Bone.Head, Matrix3x2.CreateTranslation(Look * .3f, 0));
+        Wear("trim", costume => costume.HoodTrim, Bone.Head, Matrix3x2.CreateTranslation(FaceX * .3f, 0));
         var (left, right) = (TurnedX(-breed.Eyes.X - 1), TurnedX(breed.Eyes.X + 1));
         var (between, size) = (new Vector2((left + right) / 2, breed.Eyes.Y), (right - left) / 40);
-        Wear("face", costume => costume.Face, Bone.Muzzle, Skeleton.Place(new(Look, 17), 0, 1 - .1f * turn));
+        Wear("face", costume => costume.Face, Bone.Muzzle, Skeleton.Place(new(FaceX, 17), 0, 1 - .1f * turn));
         Wear("eyes", costume => costume.Eyes, Bone.Eyes, Skeleton.Place(between, 0, size, (1 + size) / 2));
         WearInMouth();
     }
@@ -211,23 +210,22 @@ internal sealed partial class Rig
         WearOnCrown("hat", costume => costume.Hat, Skeleton.Place(crown, 3 * turn, width, height));
     }
 
-    private void WearOnCrown(string slot, Func<Costume, Drawing?> drawingOf, Matrix3x2 place)
+    private void WearOnCrown(string slot, Func<Costume, Action<Pen>?> drawingOf, Matrix3x2 place)
     {
         foreach (var costume in costumes)
         {
             if (drawingOf(costume) is { } draw)
-                Add(Bone.Head, Cut($"{costume.Key} {slot} shadow {View}", HeadBounds, pen => DrawHatShadow(pen, draw, place)));
+                Add(Bone.Head, MakePiece($"{costume.Key} {slot} shadow {View}", HeadBounds, pen => DrawHatShadow(pen, draw, place)));
         }
         Wear(slot, drawingOf, Bone.Head, place);
     }
 
-    private void DrawHatShadow(Pen pen, Drawing draw, Matrix3x2 place) => pen.Inside(Skull(), () =>
+    private void DrawHatShadow(Pen pen, Action<Pen> draw, Matrix3x2 place) => pen.Inside(Skull(), () =>
     {
         using var shadow = SKImageFilter.CreateDropShadowOnly(.6f, 4.2f, 1, 1, Tone.Choco.Opacity(.34f));
         using var paint = new SKPaint { ImageFilter = shadow };
         pen.Canvas.SaveLayer(paint);
-        pen.Canvas.Concat(new SKMatrix(place.M11, place.M21, place.M31, place.M12, place.M22, place.M32, 0, 0, 1));
-        draw(pen, breed);
+        pen.At(place, () => draw(pen));
         pen.Canvas.Restore();
     });
 
@@ -244,7 +242,7 @@ internal sealed partial class Rig
     private void WearHood()
     {
         foreach (var costume in costumes.Where(costume => costume.Hood != null))
-            Add(Bone.Head, Cut($"{costume.Key} hood {View}", SlotBounds, pen => DrawHood(pen, costume)));
+            Add(Bone.Head, MakePiece($"{costume.Key} hood {View}", SlotBounds, pen => DrawHood(pen, costume)));
     }
 
     private void DrawHood(Pen pen, Costume costume)
@@ -254,7 +252,7 @@ internal sealed partial class Rig
         Cover(pen, costume.HoodShape!, costume, () =>
         {
             pen.Canvas.ClipPath(opening, SKClipOperation.Difference, antialias: true);
-            costume.Hood!(pen, breed);
+            costume.Hood!(pen);
         });
     }
 
@@ -263,19 +261,19 @@ internal sealed partial class Rig
     {
         using var skull = Paths.Mirror(breed.Skull);
         using var face = IsDog ? skull.With(Muzzle()) : new SKPath(skull);
-        using var oval = Paths.Oval(Look * .5f, 8, MathF.Max(HalfWidth * .88f, 39), 34);
+        using var oval = Paths.Oval(FaceX * .5f, 8, MathF.Max(HalfWidth * .88f, 39), 34);
         using var window = IsDog ? oval.With(Muzzle()) : new SKPath(oval);
         return Paths.Shrink(face, 3).Op(window, SKPathOp.Intersect);
     }
 
-    private void Wear(string slot, Func<Costume, Drawing?> drawingOf, Bone bone, Matrix3x2 place)
+    private void Wear(string slot, Func<Costume, Action<Pen>?> drawingOf, Bone bone, Matrix3x2 place)
     {
         foreach (var costume in costumes)
         {
             if (drawingOf(costume) is { } draw)
             {
-                Add(bone, Cut($"{costume.Key} {slot}", SlotBounds, pen =>
-                    Finish.Outlined(pen.Canvas, pen.OutlineWidth() * .68f, SlotBounds, () => draw(pen, breed))), place);
+                Add(bone, MakePiece($"{costume.Key} {slot}", SlotBounds, pen =>
+                    Finish.Outlined(pen.Canvas, pen.OutlineWidth() * .68f, SlotBounds, () => draw(pen))), place);
             }
         }
     }

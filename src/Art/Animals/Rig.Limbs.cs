@@ -17,98 +17,9 @@ internal sealed partial class Rig
     /// <summary>The thickness of the limbs.</summary>
     private float Girth => (breed.Snout == Snout.Nibbler ? .84f : 1) * (1 + (breed.Plump - 1) * .6f);
 
-    private void AddArm(Bone arm)
-    {
-        var shape = ShapeOf(arm);
-        AddLimb(arm, shape, isShaded: arm == Bone.FarArm && posture.IsLevel, ShowsPads(arm));
-        foreach (var sleeve in SleevesOf(shape))
-            Add(arm, sleeve);
-        if (posture.RestsOnElbows)
-            WearOnFoot(arm + 4);
-        else if (posture.IsOnAllFours || !(posture.HasFreeHands || FirstKeyOf(arm).IsLifted))
-            WearOnLeg(arm, shape);
-    }
-
-    /// <summary>An arm has no line where it joins the body; this one shows where its shoulder stands out.</summary>
-    private void AddShoulderLine(Bone arm)
-    {
-        var shape = ShapeOf(arm);
-        Add(arm, Cut($"Shoulder line {shape}", shape.Bounds, pen =>
-            pen.Fill(Outline(shape, _ => pen.OutlineWidth() / 2), Fur.LineOf(breed.Fur))));
-    }
-
-    /// <summary>
-    /// A raised arm is drawn again in front of the head and the prop, without its shoulder. Of a far arm that holds a prop or
-    /// starts behind the torso, only the paw lies in front. An arm that hangs at the side stays under the collar.
-    /// </summary>
-    private void AddForearm(Bone arm)
-    {
-        var (shape, showsPads) = (ShapeOf(arm), ShowsPads(arm));
-        var paw = FirstKeyOf(arm).Paw;
-        var isHanging = MathF.Abs(paw.X) > 24 && (arm == Bone.FarArm ? act.Far : act.Near).Chunk(2).All(key => key[1] > -34);
-        if (isHanging && !posture.IsCut && !act.HoldsSomething)
-            return;
-        var isOnlyPaw = arm == Bone.FarArm && (act.HoldsSomething || IsFarArmBehind);
-        Add(arm, Cut($"Forearm {shape} {showsPads} {isOnlyPaw} {costumes.Any(costume => costume.Neck != null)}", shape.Bounds, pen =>
-            WithoutShoulder(pen, shape, isOnlyPaw, () => DrawLimb(pen, shape, isShaded: false, showsPads))));
-        foreach (var sleeve in isOnlyPaw ? [] : SleevesOf(shape))
-            Add(arm, sleeve with { Key = $"{sleeve.Key} end", Draw = pen => WithoutShoulder(pen, shape, false, () => sleeve.Draw(pen)) });
-        if (posture.IsCut && paw.Y > -12)
-            WearOnFoot(arm + 4);
-        else if (!posture.HasFreeHands && paw.Y > -17)
-            WearOnLeg(arm, shape);
-    }
-
-    /// <summary>Leaves out the shoulder, or everything but the paw.</summary>
-    private void WithoutShoulder(Pen pen, LimbShape shape, bool isOnlyPaw, Action draw)
-    {
-        if (posture.IsCut)
-        {
-            pen.Faded(new(0, 8), new(0, 9.5f), shape.Bounds, draw);
-            return;
-        }
-        using var hidden = isOnlyPaw ? Paths.Oval(0, shape.Length, 9 * Girth, 9 * Girth) : ShoulderOf(shape);
-        hidden.FillType = isOnlyPaw ? SKPathFillType.InverseWinding : SKPathFillType.Winding;
-        pen.Without(hidden, shape.Bounds, draw);
-    }
-
-    /// <summary>What a collar or a held thing may cover. The forearm of a folded arm comes back past it.</summary>
-    private SKPath ShoulderOf(LimbShape shape)
-    {
-        var radius = costumes.Any(costume => costume.Neck != null) ? 17 : 10 * Girth;
-        var shoulder = Paths.Oval(0, 0, radius, radius);
-        if (!shape.IsFolded)
-            return shoulder;
-        using var forearm = Fur.Tube([shape.Bend, shape.Length / 2, 0, shape.Length], 9 * Girth, 9 * Girth);
-        return shoulder.Op(forearm, SKPathOp.Difference);
-    }
-
-    private (Vector2 Joint, Vector2 Paw, bool IsLifted) FirstKeyOf(Bone arm)
-    {
-        var (limb, keys) = arm == Bone.FarArm ? (posture.Far, act.Far) : (posture.Near, act.Near);
-        return (limb.Joint, keys.PointAt(0, limb.Paw), IsRaised(keys));
-    }
-
-    /// <summary>An arm bends as far as its length requires, with the elbow down and outwards.</summary>
-    private LimbShape ShapeOf(Bone arm)
-    {
-        var (joint, paw, isLifted) = FirstKeyOf(arm);
-        var length = skeleton.LengthOf(arm);
-        if (!isLifted && !posture.HasFreeHands && !posture.RestsOnElbows)
-            return new(Form.Foreleg, length, 0);
-        var isLined = posture.IsCut ? joint.Y > -13 : arm == Bone.FarArm && IsFarArmBehind;
-        var way = paw - joint;
-        var outwards = posture.IsLevel ? 1 : MathF.Sign(joint.X);
-        var side = outwards * way.Y * (posture.IsLevel ? .6f : 1) - way.X > 0 ? 1 : -1;
-        var slack = MathF.Sqrt(MathF.Max(0, posture.ArmLength * posture.ArmLength - length * length)) / 2;
-        var bend = MathF.Round(Math.Clamp(slack, posture.ArmLength == 0 ? 1 : 3, arm == Bone.FarArm ? 8 : 16));
-        return new(Form.Arm, length, side * bend, isLined);
-    }
-
-    private bool ShowsPads(Bone arm) => act.ShowsPads && FirstKeyOf(arm) is var (joint, paw, _) && paw.Y < joint.Y;
-
     private void AddLimb(Bone limb, LimbShape shape, bool isShaded = false, bool showsPads = false) =>
-        Add(limb, Cut($"Limb {shape} {isShaded} {showsPads} {posture.IsOnHindLegs}", shape.Bounds, pen => DrawLimb(pen, shape, isShaded, showsPads)));
+        Add(limb, MakePiece($"Limb {shape} {isShaded} {showsPads} {posture.IsOnHindLegs}", shape.Bounds, pen =>
+            DrawLimb(pen, shape, isShaded, showsPads)));
 
     /// <summary>The outline starts at the joint as a hairline, so that the limb grows out of the body.</summary>
     private void DrawLimb(Pen pen, LimbShape shape, bool isShaded, bool showsPads)
@@ -210,11 +121,11 @@ internal sealed partial class Rig
     }
 
     /// <summary>Draws a sleeve, which is 30 long and goes round the elbow.</summary>
-    private void DrawAlong(Pen pen, LimbShape shape, Action draw)
+    private void DrawAlong(Pen pen, LimbShape shape, Action<Pen> sleeve)
     {
         if (!shape.IsFolded)
         {
-            pen.At(shape.Bend / 2, 0, 0, 1.7f, shape.Length / 30, draw);
+            pen.At(shape.Bend / 2, 0, 0, 1.7f, shape.Length / 30, () => sleeve(pen));
             return;
         }
         var (x, y) = (shape.Bend, shape.Length / 2);
@@ -224,136 +135,12 @@ internal sealed partial class Rig
         // The two parts overlap a little, or a seam would show.
         using var hidden = Fur.Tube([x, y, 0, shape.Length], radius - 1, radius - 1);
         using var upperArm = Fur.Tube([0, 0, x, y], radius, radius).Op(hidden, SKPathOp.Difference);
-        pen.Inside(upperArm, () => pen.At(0, 0, -shape.PawTurn, 1.7f, half / 15, draw));
-        pen.Inside(forearm, () => pen.At(x, y, shape.PawTurn, 1, () => pen.At(0, -half, 0, 1.7f, half / 15, draw)));
+        pen.Inside(upperArm, () => pen.At(0, 0, -shape.PawTurn, 1.7f, half / 15, () => sleeve(pen)));
+        pen.Inside(forearm, () => pen.At(x, y, shape.PawTurn, 1, () => pen.At(0, -half, 0, 1.7f, half / 15, () => sleeve(pen))));
     }
 
     private static float[] Bent(float length, float bend) =>
         [0, 0, bend * .64f, length * .2f, bend * .9f, length * .5f, bend * .64f, length * .8f, 0, length];
-
-    /// <summary>On an upright body both legs lie behind the torso, so that they don't cut into the belly.</summary>
-    private void AddLegsBehind()
-    {
-        Bone[] legs = posture.IsLevel ? [Bone.FarLeg] : [Bone.FarLeg, Bone.NearLeg];
-        foreach (var leg in legs)
-        {
-            if (posture.Hind == HindLegs.Standing)
-                AddLeg(leg);
-            else if (posture.CanSpringUp)
-                AddFor(isInAir: true, () => AddLeg(leg));
-            else if (leg == Bone.FarLeg && posture.IsBellyUp)
-                AddLooseLeg(leg, 3);
-            else if (leg == Bone.FarLeg && posture.Hind is HindLegs.Dangling or HindLegs.Soles)
-                AddThigh(leg, 0);
-        }
-    }
-
-    private void AddLegsInFront()
-    {
-        switch (posture.Hind)
-        {
-            case HindLegs.Standing when posture.IsLevel:
-                AddLeg(Bone.NearLeg);
-                break;
-            case HindLegs.Standing when !costumes.Any(costume => costume.CoversHips):
-                AddThighLine();
-                break;
-            case HindLegs.Dangling when posture.IsBellyUp:
-                AddLooseLeg(Bone.NearLeg, 4);
-                break;
-            case HindLegs.Dangling:
-                AddSole(Bone.FarFoot, -24);
-                AddThigh(Bone.NearLeg, 0);
-                AddSole(Bone.NearFoot, -14);
-                break;
-            case HindLegs.Soles:
-                AddHaunch();
-                AddSole(Bone.FarFoot, -28);
-                AddSole(Bone.NearFoot, -20);
-                break;
-            case HindLegs.Trailing:
-                AddLooseLeg(Bone.NearLeg, 3);
-                break;
-            case HindLegs.Folded:
-                AddFor(isInAir: false, AddHaunch);
-                AddFor(isInAir: false, () => AddFoot(Bone.NearFoot));
-                break;
-        }
-    }
-
-    private void AddLooseLeg(Bone leg, float bend) => WearOnLeg(leg, AddThigh(leg, bend));
-
-    private LimbShape AddThigh(Bone leg, float bend)
-    {
-        var shape = new LimbShape(Form.LooseLeg, skeleton.LengthOf(leg), bend, leg == Bone.FarLeg);
-        AddLimb(leg, shape);
-        WearOnThigh(leg, shape);
-        return shape;
-    }
-
-    private void AddLeg(Bone leg)
-    {
-        var length = skeleton.LengthOf(leg);
-        var shape = posture.IsLevel ? new LimbShape(length > 24 ? Form.HindLeg : Form.ShortLeg, length, 0) : ShapeOfLeg(leg);
-        AddLimb(leg, shape, isShaded: leg == Bone.FarLeg && posture.IsLevel);
-        WearOnThigh(leg, shape);
-        WearOnLeg(leg, shape);
-    }
-
-    /// <summary>The leg of an upright body. The knee of a lifted foot stands out to the front.</summary>
-    private LimbShape ShapeOfLeg(Bone leg)
-    {
-        var (limb, keys) = leg == Bone.FarLeg ? (posture.FarLeg, act.FarFoot) : (posture.NearLeg, act.NearFoot);
-        var lift = -6 - keys.PointAt(0, limb.Paw).Y;
-        return new(Form.ShortLeg, skeleton.LengthOf(leg), -MathF.Round(Math.Clamp(lift * .8f, 1, 7)), IsLined: true);
-    }
-
-    /// <summary>The front line of the near leg runs on into the body and fades.</summary>
-    private void AddThighLine()
-    {
-        var shape = ShapeOfLeg(Bone.NearLeg);
-        Add(Bone.NearLeg, Cut($"Thigh line {shape}", shape.Bounds, pen => pen.Faded(new(0, 3), new(0, 9), shape.Bounds, () =>
-        {
-            using var leg = Outline(shape, _ => 0);
-            pen.Inside(Paths.Rect(-40, -20, 37, 20 + shape.Length * .6f, 0), () => pen.Outline(leg, breed.Fur));
-        })));
-    }
-
-    /// <summary>The thigh of a folded leg; its line is open towards the back. A coat around the hips hides it.</summary>
-    private void AddHaunch()
-    {
-        if (costumes.Any(costume => costume.CoversHips))
-            return;
-        var size = (posture.Hind == HindLegs.Soles ? .95f : 1) * (1 + (breed.Plump - 1) * .6f);
-        var joint = posture.Fit(breed, posture.NearLeg.Joint);
-        Add(Bone.Body, Cut($"Haunch {posture.Name}", SKRect.Create(joint.X - 20, joint.Y - 20, 40, 40), pen =>
-        {
-            var line = pen.OutlineWidth() / 2 / size;
-            pen.Flat(Paths.Oval(joint.X - 2 * size, joint.Y - size, 11 * size, 12 * size), breed.Fur, () => DrawPattern(pen), shade: 0);
-            pen.At(joint.X, joint.Y, 0, size, () =>
-                pen.Fill(Fur.Tube([3, -13, -7, -11.5f, -13, -3, -11, 7, -4, 12], .1f, line, line), Fur.LineOf(breed.Fur)));
-        }));
-    }
-
-    private void AddFoot(Bone foot, int side = 1)
-    {
-        Add(foot, Cut("Foot", PawBounds, pen =>
-        {
-            pen.Part(Paths.Blob(-11, 1, -7, -4.6f, 3, -4.4f, 10, 0, 6, 4.4f, -6, 5), PawFur, shade: 0);
-            DrawToes(pen, -4.5f, 4.6f, 2.2f);
-        }), Matrix3x2.CreateScale(side, 1));
-        WearOnFoot(foot);
-    }
-
-    private void AddSole(Bone foot, float degrees)
-    {
-        Add(foot, Cut("Sole", PawBounds, pen =>
-        {
-            pen.Part(Paths.Mirror(0, -11.5f, 6.4f, -8.6f, 8.4f, -1, 6, 7.4f, 0, 9.6f), PawFur, shade: 2);
-            DrawPads(pen, 7.4f);
-        }), Skeleton.Place(default, degrees));
-        WearOnFoot(foot);
-    }
 
     private void DrawPads(Pen pen, float radius) => pen.At(0, 0, 0, radius, () =>
     {

@@ -7,17 +7,20 @@ namespace Art;
 internal sealed partial class Rig
 {
     private static readonly SKRect TailBounds = new(-72, -68, 62, 40);
-    private static readonly float[] SweptTail = [0, 0, 13, -3, 23, -14, 24, -29, 17, -44];
+
+    // The middle lines of the tails
+    private static readonly float[] LongTail = [0, 0, 13, -3, 22, -14, 22, -27, 23, -38, 31, -44];
+    private static readonly float[] ThinTail = [0, 0, 13, -3, 23, -13, 25, -28];
+    private static readonly float[] BushyTail = [0, 0, 13, -3, 23, -14, 24, -29, 17, -44];
     private static readonly float[] PlumeTail = [0, 0, 12, 0, 23, -7, 29, -20, 29, -35, 22, -48, 11, -54];
-    private static readonly float[] WrappedPlume = [0, 0, 2, 10, -10, 15, -26, 15, -43, 8];
+    private static readonly float[] RootOfCurledTail = [-2, 3, 10, -1, 18, -11];
+    private static readonly float[] WrappedTail = [-1, -6, 1, 5, -7, 13, -24, 15, -41, 12];
+    private static readonly float[] WrappedBushyTail = [0, 0, 2, 10, -10, 15, -26, 15, -43, 8];
+
     private static readonly float[] PlumeRadii = [4.2f, 5.4f, 7.6f, 10, 11.2f, 10, 6.4f, 1.4f];
 
     /// <summary>Where the locks of a plume begin and end, as shares of its length.</summary>
     private static readonly float[] PlumeLocks = [0, .32f, .51f, .69f];
-    private static readonly float[] CatTail = [0, 0, 13, -3, 22, -14, 22, -27, 23, -38, 31, -44];
-    private static readonly float[] ShortTail = [0, 0, 13, -3, 23, -13, 25, -28];
-    private static readonly float[] CurledTail = [-2, 3, 10, -1, 18, -11, 15, -22, 5, -22, 3, -13];
-    private static readonly float[] WrappedTail = [-1, -6, 1, 5, -7, 13, -24, 15, -41, 12];
 
     /// <summary>On fur, the root of a long tail has no line.</summary>
     private bool IsRootOnCloth => costumes.Any(costume => costume.CoversHips || costume.Waist != null);
@@ -26,36 +29,36 @@ internal sealed partial class Rig
 
     private void AddTail()
     {
-        if (breed.Tail == Tail.None || posture.IsCut)
+        if (breed.Tail == Tail.None || posture.IsBehindEdge)
             return;
         if (skeleton.HasWrappedTail)
             AddWrappedTail();
         else if (posture.IsFromBehind)
             AddTailOnRump();
         else
-            Add(Bone.Tail, Cut("Tail", TailBounds, DrawTail));
+            Add(Bone.Tail, MakePiece("Tail", TailBounds, DrawTail));
     }
 
     /// <summary>From behind, a long tail has no line where it leaves the fur of the rump.</summary>
     private void AddTailOnRump()
     {
         if (breed.Tail is Tail.Nub or Tail.Curl)
-            Add(Bone.Tail, Cut("Tail", TailBounds, DrawTail), Skeleton.Place(new(-9, 0)));
+            Add(Bone.Tail, MakePiece("Tail", TailBounds, DrawTail), Skeleton.Place(new(-9, 0)));
         else if (IsRootOnCloth)
-            Add(Bone.Tail, Cut("Tail", TailBounds, DrawTail));
+            Add(Bone.Tail, MakePiece("Tail", TailBounds, DrawTail));
         else
-            Add(Bone.Tail, Cut("Open tail", TailBounds, pen => pen.Faded(new(-3, 0), new(8, -2), TailBounds, () => DrawTail(pen))));
+            Add(Bone.Tail, MakePiece("Open tail", TailBounds, pen => pen.Faded(new(-3, 0), new(8, -2), TailBounds, () => DrawTail(pen))));
     }
 
     /// <summary>The line of the tip lies behind the root and its fill in front, so that no line crosses the joint.</summary>
     private void AddWrappedTail()
     {
-        Add(Bone.TailTip, Cut("Tail tip line", TailBounds, pen => pen.Outline(PartOfWrappedTail(isTip: true), breed.Fur)));
-        if (IsRootOnCloth)
-            Add(Bone.Tail, Cut("Tail root", TailBounds, DrawWrappedRoot));
-        else
-            Add(Bone.Tail, Cut("Open tail root", TailBounds, pen => pen.Faded(new(0, -5), new(0, 4), TailBounds, () => DrawWrappedRoot(pen))));
-        Add(Bone.TailTip, Cut("Tail tip", TailBounds, pen => pen.Inside(PartOfWrappedTail(isTip: true), () => DrawWrappedTail(pen))));
+        Add(Bone.TailTip, MakePiece("Tail tip line", TailBounds, pen => pen.Outline(PartOfWrappedTail(isTip: true), breed.Fur)));
+        Add(Bone.Tail, IsRootOnCloth
+            ? MakePiece("Tail root", TailBounds, DrawWrappedRoot)
+            : MakePiece("Open tail root", TailBounds, pen =>
+                pen.Faded(new(0, -5), new(0, 4), TailBounds, () => DrawWrappedRoot(pen))));
+        Add(Bone.TailTip, MakePiece("Tail tip", TailBounds, pen => pen.Inside(PartOfWrappedTail(isTip: true), () => DrawWrappedTail(pen))));
     }
 
     private void DrawWrappedRoot(Pen pen)
@@ -78,7 +81,7 @@ internal sealed partial class Rig
     private void DrawWrappedTail(Pen pen)
     {
         if (IsBushy)
-            pen.Part(Crescent(), breed.Fur, () => DrawTailMarks(pen, WrappedPlume), shade: 3);
+            pen.Part(Crescent(), breed.Fur, () => DrawTailMarks(pen, WrappedBushyTail), shade: 3);
         else
             DrawTube(pen, WrappedTail);
     }
@@ -103,23 +106,27 @@ internal sealed partial class Rig
 
     private void DrawTail(Pen pen)
     {
-        if (breed.Tail == Tail.Nub)
+        switch (breed.Tail)
         {
-            var radius = breed.Coat == Coat.Curly ? 11 : 8;
-            pen.Part(Paths.Fluffy(Paths.Oval(8, -5, radius, radius), 9, .26f), breed.TailFur ?? breed.Fur, shade: 3);
-            return;
+            case Tail.Nub:
+                DrawNub(pen);
+                break;
+            case Tail.Curl:
+                DrawCurledTail(pen);
+                break;
+            case Tail.Plume:
+                DrawPlume(pen);
+                break;
+            default:
+                DrawTube(pen, breed.Tail switch { Tail.Long => LongTail, Tail.Thin => ThinTail, _ => BushyTail });
+                break;
         }
-        if (breed.Tail == Tail.Curl)
-        {
-            DrawCurledTail(pen);
-            return;
-        }
-        if (breed.Tail == Tail.Plume)
-        {
-            DrawPlume(pen, PlumeTail);
-            return;
-        }
-        DrawTube(pen, breed.Tail switch { Tail.Long => CatTail, Tail.Thin => ShortTail, _ => SweptTail });
+    }
+
+    private void DrawNub(Pen pen)
+    {
+        var radius = breed.Coat == Coat.Curly ? 11 : 8;
+        pen.Part(Paths.Fluffy(Paths.Oval(8, -5, radius, radius), 9, .26f), breed.TailFur ?? breed.Fur, shade: 3);
     }
 
     private void DrawTube(Pen pen, float[] curve) => pen.Part(TubeAlong(curve), breed.Fur, () => DrawTailMarks(pen, curve), shade: 3);
@@ -134,9 +141,9 @@ internal sealed partial class Rig
     /// <summary>
     /// Narrow at its root and fullest at two thirds. Locks overlap towards the tip on its outer side; the inner one is smooth.
     /// </summary>
-    private SKPath PlumeAlong(float[] curve) => Paths.Build(path =>
+    private SKPath Plume() => Paths.Build(path =>
     {
-        var at = PlumeRim(curve);
+        var at = PlumeRim();
         path.MoveTo(at(0, .9f));
         for (var i = 1; i < PlumeLocks.Length; i++)
         {
@@ -151,10 +158,10 @@ internal sealed partial class Rig
         path.Close();
     });
 
-    private void DrawPlume(Pen pen, float[] curve)
+    private void DrawPlume(Pen pen)
     {
-        pen.Part(PlumeAlong(curve), breed.Fur, () => DrawTailMarks(pen, curve), shade: 3);
-        var (at, thin, ink) = (PlumeRim(curve), pen.OutlineWidth() * .42f, Fur.LineOf(breed.Fur));
+        pen.Part(Plume(), breed.Fur, () => DrawTailMarks(pen, PlumeTail), shade: 3);
+        var (at, thin, ink) = (PlumeRim(), pen.OutlineWidth() * .42f, Fur.LineOf(breed.Fur));
         foreach (var share in PlumeLocks.AsSpan(1))
         {
             var (root, middle, end) = (at(share, .94f), at(share - .05f, .72f), at(share - .12f, .56f));
@@ -163,9 +170,9 @@ internal sealed partial class Rig
     }
 
     /// <summary>Finds a point by its share of the tail's length and its distance from the middle line, as a share of the radius.</summary>
-    private Func<float, float, SKPoint> PlumeRim(float[] curve)
+    private Func<float, float, SKPoint> PlumeRim()
     {
-        var measure = new SKPathMeasure(Paths.Curve(false, curve));
+        var measure = new SKPathMeasure(Paths.Curve(false, PlumeTail));
         var fullness = breed.Snout == Snout.Cat ? 1.12f : 1;
         return (share, reach) =>
         {
@@ -181,7 +188,7 @@ internal sealed partial class Rig
     private void DrawCurledTail(Pen pen)
     {
         var isFluffy = breed.Coat != Coat.Short;
-        using var ring = Paths.Oval(10, -14, isFluffy ? 17 : 12.5f, isFluffy ? 18 : 13.5f).With(Fur.Tube(CurledTail[..6], 6, 7));
+        using var ring = Paths.Oval(10, -14, isFluffy ? 17 : 12.5f, isFluffy ? 18 : 13.5f).With(Fur.Tube(RootOfCurledTail, 6, 7));
         pen.Part(isFluffy ? Coated(ring, 12) : ring, breed.Fur, () => pen.Oval(7, -15, 8, 8, breed.Soft), shade: 3);
         pen.Fill(Fur.Tube([2, -3, 12, -8, 14, -17, 8, -20, 5, -15], .9f, 1, .4f), Fur.LineOf(breed.Fur));
     }

@@ -43,13 +43,16 @@ internal sealed class Skeleton
     /// <summary>The length at which a limb is drawn; it is stretched to reach its paw.</summary>
     public float LengthOf(Bone limb) => lengths[limb - Bone.NearArm];
 
+    /// <summary>The hand of an arm, or the foot of a leg.</summary>
+    public static Bone PawOf(Bone limb) => limb + (Bone.NearHand - Bone.NearArm);
+
     public static Matrix3x2 Place(Vector2 at, float degrees = 0, float width = 1, float height = 1) =>
         CreateScale(width, height) * CreateRotation(float.DegreesToRadians(degrees)) * CreateTranslation(at);
 
     public void Solve(in Motion motion, float phase, Span<Matrix3x2> bones)
     {
-        var hop = posture.IsCut ? 0 : motion.Hop;
-        var squash = motion.Squash - (posture.IsCut ? motion.Hop * .1f : 0);
+        var hop = posture.IsBehindEdge ? 0 : motion.Hop;
+        var squash = motion.Squash - (posture.IsBehindEdge ? motion.Hop * .1f : 0);
         var ground = Place(new(0, -hop * HopHeight), 0, 1 + squash * .7f, 1 - squash) * CreateScale(Size);
         var body = BodyAt(phase, motion.Breath) * CreateRotation(hop * .2f, posture.Pivot)
             * CreateTranslation(0, posture.CanSpringUp ? hop * -14 : 0);
@@ -61,12 +64,14 @@ internal sealed class Skeleton
         for (var limb = Bone.NearArm; limb <= Bone.FarLeg; limb++)
         {
             var (joint, paw, follows) = Reach(limb, phase, body);
-            paw = limb == Bone.NearArm && motion.Hand is { } hand ? TowardsHand(joint, hand / Size) : paw + hop * Math.Clamp((paw.Y + 35) / 30, 0, 1) * InAir(limb);
+            paw = limb == Bone.NearArm && motion.Hand is { } hand
+                ? TowardsHand(joint, hand / Size)
+                : paw + hop * Math.Clamp((paw.Y + 35) / 30, 0, 1) * InAir(limb);
             var way = paw - joint;
             var degrees = float.RadiansToDegrees(MathF.Atan2(-way.X, way.Y));
             var stretch = MathF.Max(way.Length() / LengthOf(limb), LeastStretch);
             bones[(int)limb] = CreateTranslation(0, -LengthOf(limb)) * Place(paw, degrees, 1, stretch) * ground;
-            bones[(int)limb + 4] = Place(paw, follows ? LeanAt(phase) : hop * -40) * ground;
+            bones[(int)PawOf(limb)] = Place(paw, follows ? LeanAt(phase) : hop * -40) * ground;
         }
     }
 
@@ -86,7 +91,9 @@ internal sealed class Skeleton
         return joint + way * MathF.Min(1, most / way.Length());
     }
 
-    /// <summary>Where a paw goes at the top of a hop: the forelegs fly up and the hind legs trail. Tucked and raised paws stay where they are.</summary>
+    /// <summary>
+    /// Where a paw goes at the top of a hop: the forelegs fly up and the hind legs trail. Tucked and raised paws stay where they are.
+    /// </summary>
     private Vector2 InAir(Bone limb) => limb switch
     {
         _ when posture.IsLevel && posture.ArmLength == 0 => default,
@@ -152,14 +159,14 @@ internal sealed class Skeleton
 
     private float LeanAt(float phase) => posture.Lean + act.Lean.At(phase);
 
-    /// <summary>A body that is cut at an edge is sheared and stretched, so that the cut stays on the edge.</summary>
+    /// <summary>A body behind an edge is sheared and stretched, so that its lower end stays at the edge.</summary>
     private Matrix3x2 BodyAt(float phase, float breath)
     {
         var (shift, lean) = (posture.Offset + act.Shift.PointAt(phase), float.DegreesToRadians(LeanAt(phase)));
         var swell = CreateScale(1 + breath * .015f, 1 + breath * (act.IsAsleep ? .1f : posture.IsLevel ? .05f : .035f));
         var (along, across) = (1 + act.Stretch.At(phase), 1 - act.Stretch.At(phase) * .5f);
         swell *= posture.IsLevel ? CreateScale(along, across, posture.Pivot) : CreateScale(across, along);
-        return posture.IsCut
+        return posture.IsBehindEdge
             ? swell * CreateScale(1, 1 + shift.Y / posture.Neck.Y) * CreateSkew(-lean, 0) * CreateTranslation(shift.X, 0)
             : swell * CreateRotation(lean, posture.Pivot) * CreateTranslation(shift);
     }

@@ -12,8 +12,8 @@ public static class Stills
     /// <summary>The head from the front, around (0, 0).</summary>
     public static Piece Head(Breed breed, Mood mood) => new($"{breed.Key} head", new(-100, -120, 100, 80), pen =>
     {
-        var rig = new Animal(breed, Pose.Window, Motion: new(Mood: mood));
-        pen.At(0, -rig.Puppet.Head.Y, 0, 1, () => rig.DrawHead(pen));
+        var animal = new Animal(breed, Pose.Window, Motion: new(Mood: mood));
+        pen.At(0, -animal.Puppet.Head.Y, 0, 1, () => animal.DrawHead(pen));
     });
 
     public static Piece Silhouette(Breed breed) => new($"{breed.Key} silhouette", new(-100, -180, 100, 20), pen =>

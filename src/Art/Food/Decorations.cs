@@ -6,7 +6,7 @@ namespace Art;
 /// <summary>The decorations of the café. Each fills a box of 100 around (0, 0); those that stand have their foot at y = 46.</summary>
 public static class Decorations
 {
-    private const float Line = 2.2f;
+    private const float LineWidth = 2.2f;
 
     public static void FishBowl(Pen pen)
     {
@@ -27,9 +27,9 @@ public static class Decorations
         pen.Oval(1, 9, 2.4f, 2.8f, Ink);
         pen.Stroke(White, 2.4f, 13, 4, 15, 12, 13, 20);
         pen.Line(Paths.Oval(-9, -1, 2.6f, 2.6f), White, 1.3f);
-        pen.Line(glass, Sky.Line(), Line * pen.OutlineScale);
+        pen.Line(glass, Sky.Line(), LineWidth * pen.OutlineScale);
         pen.Stroke(White.Opacity(.85f), 4, -29, -17, -37, -3, -38, 11);
-        pen.Shape(Paths.Oval(0, -32, 33, 7), Hex("E4F6FC"), Line);
+        pen.Shape(Paths.Oval(0, -32, 33, 7), Hex("E4F6FC"), LineWidth);
         pen.Oval(0, -32, 26, 3.4f, Hex("B5DFF0"));
     }
 
@@ -45,8 +45,8 @@ public static class Decorations
             pen.Shape(Paths.Oval(-38, 34, 17, 22), Sun, 1.2f);
             pen.Panel(-14, 20, 14, 12, 2, Sky, 1);
         });
-        pen.Line(sock, Red.Line(), Line * pen.OutlineScale);
-        pen.Panel(-15, -46, 43, 16, 5, Sun, Line);
+        pen.Line(sock, Red.Line(), LineWidth * pen.OutlineScale);
+        pen.Panel(-15, -46, 43, 16, 5, Sun, LineWidth);
         for (var x = -7; x < 24; x += 7)
             pen.Stroke(Sun.Shade(.4f), 1.3f, x, -42, x, -34);
     });
@@ -55,9 +55,9 @@ public static class Decorations
     {
         Pot(pen, Clay, () =>
         {
-            pen.Shape(Paths.Ribbon(13, -8, -6, -25, -10, -28, -27), Pine.Light(.15f), Line);
-            pen.Shape(Paths.Ribbon(13, 8, -14, 24, -18, 27, -34), Pine.Light(.15f), Line);
-            pen.Panel(-16, -47, 32, 62, 16, Leaf, Line);
+            pen.Shape(Paths.Ribbon(13, -8, -6, -25, -10, -28, -27), Pine.Light(.15f), LineWidth);
+            pen.Shape(Paths.Ribbon(13, 8, -14, 24, -18, 27, -34), Pine.Light(.15f), LineWidth);
+            pen.Panel(-16, -47, 32, 62, 16, Leaf, LineWidth);
             Spines(pen, -7, -38, 8, -34, -27, -22, 26, -28, -9, -3, 9, -2);
             pen.At(0, -21, 0, .62f, () => Face(pen));
         });
@@ -68,7 +68,7 @@ public static class Decorations
     {
         Pot(pen, Sky, () =>
         {
-            pen.Shape(Paths.Oval(0, -9, 30, 26), Pine.Light(.2f), Line);
+            pen.Shape(Paths.Oval(0, -9, 30, 26), Pine.Light(.2f), LineWidth);
             foreach (var x in new[] { -17, -6, 6, 17 })
                 pen.Stroke(Pine.Shade(.25f), 1.6f, x * .4f, -32, x * 1.15f, -12, x, 10);
             Spines(pen, -24, -14, -12, -22, 0, -10, 13, -19, 24, -9, -12, -2, 12, 0);
@@ -84,9 +84,9 @@ public static class Decorations
 
     public static void Mug(Pen pen)
     {
-        pen.Shape(Paths.Ring(27, 14, 20, 10), Sun.Shade(.08f), Line);
-        pen.Shape(Paths.Poly(15, -39, -22, 27, -22, 24, 46, -36, 46), Sun, Line);
-        pen.Shape(Paths.Oval(-6, -16, 33, 10), Cream, Line);
+        pen.Shape(Paths.Ring(27, 14, 20, 10), Sun.Shade(.08f), LineWidth);
+        pen.Shape(Paths.Poly(15, -39, -22, 27, -22, 24, 46, -36, 46), Sun, LineWidth);
+        pen.Shape(Paths.Oval(-6, -16, 33, 10), Cream, LineWidth);
         pen.Oval(-6, -15, 27, 6.4f, Choco);
         pen.Oval(-8, -15, 10, 2.8f, Cream);
         pen.Oval(-6, 26, 10, 8, White);
@@ -98,14 +98,14 @@ public static class Decorations
 
     public static void Sandwich(Pen pen)
     {
-        pen.Shape(Paths.Oval(0, 34, 49, 13), Sky.Light(.5f), Line);
-        pen.Panel(-38, 18, 76, 19, 8, Hex("F0BE78"), Line);
+        pen.Shape(Paths.Oval(0, 34, 49, 13), Sky.Light(.5f), LineWidth);
+        pen.Panel(-38, 18, 76, 19, 8, Hex("F0BE78"), LineWidth);
         pen.Shape(Paths.Fluffy(Paths.Oval(0, 16, 40, 5), 12, .5f), Leaf, 1.6f);
         pen.Panel(-37, 3, 38, 11, 5, Red, 1.6f);
         pen.Panel(0, 3, 38, 11, 5, Red, 1.6f);
         pen.Shape(Paths.Poly(2, -40, -2, 40, -2, 38, 5, 14, 5, 2, 18, -12, 5, -38, 5), Sun, 1.6f);
-        pen.Panel(-39, -20, 78, 21, 9, Hex("F0BE78"), Line);
-        pen.Shape(Paths.Poly(9, -30, -28, 31, -28, 40, -11, -40, -11), Cream, Line);
+        pen.Panel(-39, -20, 78, 21, 9, Hex("F0BE78"), LineWidth);
+        pen.Shape(Paths.Poly(9, -30, -28, 31, -28, 40, -11, -40, -11), Cream, LineWidth);
         pen.Stroke(DarkWood, 2.4f, 4, -19, 6, -47);
         pen.Shape(Paths.Poly(2, 6, -49, 27, -43, 6, -35), Coral, 1.6f);
     }
@@ -116,25 +116,17 @@ public static class Decorations
 
     public static void Cookie(Pen pen)
     {
-        pen.Shape(Paths.Oval(0, 22, 52, 25), Pink, Line);
+        pen.Shape(Paths.Oval(0, 22, 52, 25), Pink, LineWidth);
         pen.Oval(0, 21, 42, 18, Pink.Light(.5f));
         pen.At(-2, 19, 0, 1, .56f, () => Biscuit(pen));
         pen.At(3, 3, -7, .95f, .56f, () => Biscuit(pen));
     }
 
-    private static void Biscuit(Pen pen)
-    {
-        pen.Shape(Paths.Oval(0, 10, 37, 36), Hex("D2924A"), Line);
-        pen.Shape(Paths.Fluffy(Paths.Oval(0, -1, 36, 35), 26, .14f), Hex("EDB265"), Line * .6f);
-        foreach (var (x, y) in new[] { (-17, -18), (6, -23), (-24, 5), (-2, -3), (20, 0), (-9, 21), (13, 21) })
-            pen.At(x, y, x * 9, 1, () => pen.Panel(-5, -4.4f, 10, 8.8f, 3.4f, Choco.Shade(.2f), 0));
-    }
-
     public static void Candle(Pen pen)
     {
         pen.Shape(Paths.Ring(35, 28, 11, 6), Sun.Shade(.12f), 1.8f);
-        pen.Shape(Paths.Oval(0, 36, 36, 11), Sun, Line);
-        pen.Panel(-18, -12, 36, 51, 9, Lilac, Line);
+        pen.Shape(Paths.Oval(0, 36, 36, 11), Sun, LineWidth);
+        pen.Panel(-18, -12, 36, 51, 9, Lilac, LineWidth);
         pen.Shape(Paths.Blob(-18, -12, 0, -17, 18, -12, 18, 2, 11, 0, 7, 13, 1, 1, -7, -1, -13, 7, -19, 0), Cream, 1.6f);
         pen.Stroke(Ink, 2, 0, -11, 0, -20);
         pen.Shape(Paths.Blob(2, -49, 9, -35, 9, -24, 0, -18, -9, -24, -7, -36), Orange, 1.4f);
@@ -162,6 +154,14 @@ public static class Decorations
         pen.At(0, -16, 0, .85f, () => Face(pen));
     });
 
+    private static void Biscuit(Pen pen)
+    {
+        pen.Shape(Paths.Oval(0, 10, 37, 36), Hex("D2924A"), LineWidth);
+        pen.Shape(Paths.Fluffy(Paths.Oval(0, -1, 36, 35), 26, .14f), Hex("EDB265"), LineWidth * .6f);
+        foreach (var (x, y) in new[] { (-17, -18), (6, -23), (-24, 5), (-2, -3), (20, 0), (-9, 21), (13, 21) })
+            pen.At(x, y, x * 9, 1, () => pen.Panel(-5, -4.4f, 10, 8.8f, 3.4f, Choco.Shade(.2f), 0));
+    }
+
     private static void Backing(Pen pen, SKPath shape)
     {
         pen.Line(shape, Sand.Line(), 13);
@@ -180,10 +180,10 @@ public static class Decorations
 
     private static void Pot(Pen pen, SKColor color, Action plant)
     {
-        pen.Shape(Paths.Oval(0, 9, 28, 7), Choco, Line);
+        pen.Shape(Paths.Oval(0, 9, 28, 7), Choco, LineWidth);
         plant();
-        pen.Shape(Paths.Poly(8, -26, 14, 26, 14, 20, 46, -20, 46), color, Line);
-        pen.Panel(-30, 9, 60, 14, 6, color.Light(.2f), Line);
+        pen.Shape(Paths.Poly(8, -26, 14, 26, 14, 20, 46, -20, 46), color, LineWidth);
+        pen.Panel(-30, 9, 60, 14, 6, color.Light(.2f), LineWidth);
     }
 
     private static void Spines(Pen pen, params float[] xy)
@@ -194,7 +194,7 @@ public static class Decorations
 
     private static void Photo(Pen pen, string breed, SKColor frame, SKColor backdrop)
     {
-        pen.Panel(-40, -47, 80, 93, 10, frame, Line);
+        pen.Panel(-40, -47, 80, 93, 10, frame, LineWidth);
         using var picture = Paths.Rect(-31, -38, 62, 75, 5);
         pen.Fill(picture, backdrop.Light(.4f), backdrop);
         var sitter = new Animal(Breeds.Get(breed), Pose.Sit) { Facing = Facing.Front };

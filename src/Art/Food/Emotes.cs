@@ -6,11 +6,11 @@ namespace Art;
 /// <summary>Icons that show what a guest feels, each in a box of 100.</summary>
 public static class Emotes
 {
-    private const float Line = 3;
+    private const float LineWidth = 3;
 
     public static void Storm(Pen pen)
     {
-        pen.Shape(Paths.Poly(2, -4, 0, 16, 0, 6, 20, 18, 20, -10, 50, -3, 28, -15, 28), Sun, Line);
+        pen.Shape(Paths.Poly(2, -4, 0, 16, 0, 6, 20, 18, 20, -10, 50, -3, 28, -15, 28), Sun, LineWidth);
         Cloud(pen, Hex("9C8BC4"));
     }
 
@@ -23,7 +23,7 @@ public static class Emotes
 
     public static void Drop(Pen pen)
     {
-        pen.Shape(Paths.Poly(40, 0, -62, 44, 22, 0, 54, -44, 22), Water, Line);
+        pen.Shape(Paths.Poly(40, 0, -62, 44, 22, 0, 54, -44, 22), Water, LineWidth);
         pen.Stroke(White, 6, -15, 6, -14, 20, -6, 28);
     }
 
@@ -32,16 +32,16 @@ public static class Emotes
         foreach (var x in new[] { -4, 9, 22 })
             pen.Shape(Paths.Ribbon(7, x + 5, -19 + x / 4f, x, 0, x + 5, 19 - x / 4f), Cream, 2.2f);
         pen.Shape(Paths.Ribbon(7, -16, 0, 34, 0), Cream, 2.2f);
-        pen.Shape(Paths.Poly(4, 30, 0, 49, -17, 49, 17), Cream, Line);
-        pen.Shape(Paths.Poly(11, -54, 0, -14, -27, -14, 27), Cream, Line);
+        pen.Shape(Paths.Poly(4, 30, 0, 49, -17, 49, 17), Cream, LineWidth);
+        pen.Shape(Paths.Poly(11, -54, 0, -14, -27, -14, 27), Cream, LineWidth);
         pen.Stroke(Ink, 2.6f, -31, -6, -23, 2);
         pen.Stroke(Ink, 2.6f, -23, -6, -31, 2);
     });
 
     public static void Fish(Pen pen)
     {
-        pen.Shape(Paths.Poly(6, 16, 0, 48, -24, 42, 0, 48, 24), Blue, Line);
-        pen.Shape(Paths.Oval(-10, 0, 36, 24), Sky, Line);
+        pen.Shape(Paths.Poly(6, 16, 0, 48, -24, 42, 0, 48, 24), Blue, LineWidth);
+        pen.Shape(Paths.Oval(-10, 0, 36, 24), Sky, LineWidth);
         pen.Oval(-28, -5, 4, 4.6f, Ink);
         pen.Stroke(White, 3.4f, -12, -13, -7, 0, -12, 13);
     }
@@ -49,7 +49,7 @@ public static class Emotes
     public static void Ellipsis(Pen pen)
     {
         foreach (var x in new[] { -34, 0, 34 })
-            pen.Shape(Paths.Oval(x, 4, 11, 11), Lilac.Shade(.3f), Line);
+            pen.Shape(Paths.Oval(x, 4, 11, 11), Lilac.Shade(.3f), LineWidth);
     }
 
     /// <summary>A thought bubble around a sign; its trail leads to the lower left.</summary>
@@ -67,14 +67,14 @@ public static class Emotes
 
     public static void Question(Pen pen)
     {
-        pen.Shape(Paths.Ribbon(17, -21, -22, -12, -37, 10, -38, 21, -21, 3, -3, 0, 11), Orange, Line);
-        pen.Shape(Paths.Oval(0, 37, 10.5f, 10.5f), Orange, Line);
+        pen.Shape(Paths.Ribbon(17, -21, -22, -12, -37, 10, -38, 21, -21, 3, -3, 0, 11), Orange, LineWidth);
+        pen.Shape(Paths.Oval(0, 37, 10.5f, 10.5f), Orange, LineWidth);
     }
 
     public static void Note(Pen pen)
     {
         using var stems = Paths.Poly(3, -19, 28, -19, -34, 39, -46, 39, 18, 29, 18, 29, -24, -9, -16, -9, 28);
-        pen.Shape(stems.Op(Paths.Oval(-26, 29, 17, 14), SKPathOp.Union).Op(Paths.Oval(22, 19, 17, 14), SKPathOp.Union), Lilac, Line);
+        pen.Shape(stems.Op(Paths.Oval(-26, 29, 17, 14), SKPathOp.Union).Op(Paths.Oval(22, 19, 17, 14), SKPathOp.Union), Lilac, LineWidth);
     }
 
     public static void Ball(Pen pen)
@@ -86,7 +86,7 @@ public static class Emotes
             foreach (var side in Paths.Sides)
                 pen.Line(Paths.Oval(side * 42, side * 10, 30, 34), White, 5);
         });
-        pen.Line(ball, Leaf.Line(), Line);
+        pen.Line(ball, Leaf.Line(), LineWidth);
     }
 
     public static void Bone(Pen pen) => pen.At(0, 0, -24, 1, () =>
@@ -94,18 +94,18 @@ public static class Emotes
         var bone = Paths.Rect(-32, -10, 64, 20, 4);
         foreach (var (x, y) in new[] { (-33, -11), (-33, 11), (33, -11), (33, 11) })
             bone = bone.Op(Paths.Oval(x, y, 14, 14), SKPathOp.Union);
-        pen.Shape(bone, Cream, Line);
+        pen.Shape(bone, Cream, LineWidth);
     });
 
     public static void Crown(Pen pen)
     {
-        pen.Shape(Paths.Poly(5, -36, 32, -44, -22, -20, 0, 0, -34, 20, 0, 44, -22, 36, 32), Sun, Line);
+        pen.Shape(Paths.Poly(5, -36, 32, -44, -22, -20, 0, 0, -34, 20, 0, 44, -22, 36, 32), Sun, LineWidth);
         foreach (var (x, y) in new[] { (-43, -23), (0, -35), (43, -23) })
             pen.Shape(Paths.Oval(x, y, 7, 7), White, 2.2f);
         pen.At(0, 13, 0, .26f, () => Heart(pen));
     }
 
-    public static void Star(Pen pen) => pen.Shape(Paths.Star(46, .55f), Sun, Line);
+    public static void Star(Pen pen) => pen.Shape(Paths.Star(46, .55f), Sun, LineWidth);
 
     public static void Heart(Pen pen) => Icons.Heart(pen, Hex("FF6F96"));
 
@@ -128,8 +128,8 @@ public static class Emotes
     private static void Sprig(Pen pen)
     {
         foreach (var turn in new[] { -55, 55, 0 })
-            pen.At(0, 30, turn, 1, () => pen.Shape(Paths.Mirror(0, -66, 16, -38, 12, -14, 0, 0), Cream, Line));
+            pen.At(0, 30, turn, 1, () => pen.Shape(Paths.Mirror(0, -66, 16, -38, 12, -14, 0, 0), Cream, LineWidth));
     }
 
-    private static void Cloud(Pen pen, SKColor color) => pen.Shape(Paths.Fluffy(Paths.Oval(0, -16, 38, 20), 26, .5f), color, Line);
+    private static void Cloud(Pen pen, SKColor color) => pen.Shape(Paths.Fluffy(Paths.Oval(0, -16, 38, 20), 26, .5f), color, LineWidth);
 }

@@ -137,6 +137,28 @@ public static class KitchenProps
     /// <summary>White, to be tinted.</summary>
     public static readonly Figure Dollop = new(new(-22, -22, 22, 22), pen => pen.Oval(0, 0, 15, 13, SKColors.White));
 
+    public static void Jar(Pen pen, ToppingPiece piece, SKColor lid, float height)
+    {
+        using var glass = Paths.Rect(-66, -height, 132, height, 30);
+        pen.Fill(glass, Hex("EAF7F7"));
+        pen.Inside(glass, () =>
+        {
+            for (var i = (int)(height / 44) * 3 - 1; i >= 0; i--)
+                pen.At(i % 3 * 40 - 44 + i / 3 % 2 * 10, -26 - i / 3 * 36, i * 47 % 70 - 35, .62f, () => piece.Draw(pen));
+        });
+        pen.Fill(glass, White.Opacity(.18f));
+        pen.Stroke(White.Opacity(.85f), 9, -48, -height + 34, -48, -height * .4f);
+        pen.Line(glass, Sky.Line().Opacity(.7f), LineWidth);
+        pen.Panel(-56, -height - 24, 112, 32, 12, lid, LineWidth);
+    }
+
+    /// <summary>A stack, from the lowest upwards.</summary>
+    public static void Bowls(Pen pen, params SKColor[] colors)
+    {
+        for (var i = 0; i < colors.Length; i++)
+            pen.At(0, -i * 30, i * 3 - 3, 1, () => pen.Shape(Paths.Poly(22, -82, -58, 82, -58, 50, 0, -50, 0), colors[i], LineWidth));
+    }
+
     /// <summary>The player's arm in its sleeve, which comes from the lower right.</summary>
     private static Figure HandAround(SKPath palm, IEnumerable<SKPath> toes, float[] creases) => new(new(-130, -140, 640, 1080), pen =>
     {
@@ -204,21 +226,6 @@ public static class KitchenProps
         pen.Canvas.DrawPath(path, dashes);
     });
 
-    public static void Jar(Pen pen, ToppingPiece piece, SKColor lid, float height)
-    {
-        using var glass = Paths.Rect(-66, -height, 132, height, 30);
-        pen.Fill(glass, Hex("EAF7F7"));
-        pen.Inside(glass, () =>
-        {
-            for (var i = (int)(height / 44) * 3 - 1; i >= 0; i--)
-                pen.At(i % 3 * 40 - 44 + i / 3 % 2 * 10, -26 - i / 3 * 36, i * 47 % 70 - 35, .62f, () => piece.Draw(pen));
-        });
-        pen.Fill(glass, White.Opacity(.18f));
-        pen.Stroke(White.Opacity(.85f), 9, -48, -height + 34, -48, -height * .4f);
-        pen.Line(glass, Sky.Line().Opacity(.7f), LineWidth);
-        pen.Panel(-56, -height - 24, 112, 32, 12, lid, LineWidth);
-    }
-
     private static void Milk(Pen pen)
     {
         using var bottle = Paths.Poly(20, -26, -200, 26, -200, 26, -160, 52, -120, 52, 0, -52, 0, -52, -120, -26, -160);
@@ -226,13 +233,6 @@ public static class KitchenProps
         pen.Inside(bottle, () => pen.Rect(-50, -96, 100, 62, 0, Sky));
         pen.Fill(Paths.Mirror(0, -87, 6, -75, 14, -60, 9, -47, 0, -44), White);
         pen.Panel(-32, -216, 64, 26, 9, Blue, LineWidth);
-    }
-
-    /// <summary>A stack, from the lowest upwards.</summary>
-    public static void Bowls(Pen pen, params SKColor[] colors)
-    {
-        for (var i = 0; i < colors.Length; i++)
-            pen.At(0, -i * 30, i * 3 - 3, 1, () => pen.Shape(Paths.Poly(22, -82, -58, 82, -58, 50, 0, -50, 0), colors[i], LineWidth));
     }
 
     private static void Plant(Pen pen)

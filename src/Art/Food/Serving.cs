@@ -30,13 +30,12 @@ public static class Serving
         Swirl? swirl,
         IReadOnlyList<(ToppingPiece Piece, int Amount)> toppings,
         int floors = 5,
-        float rim = 5,
         float pieceScale = 1)
     {
         cone?.Whole(pen);
         if (swirl == null)
             return;
-        Cream(pen, swirl, floors, rim);
+        Cream(pen, swirl, floors, rim: 5);
         var pieces =
             toppings.SelectMany(topping => Enumerable.Repeat(topping.Piece, topping.Amount)).ToLookup(piece => piece.Foot == 0);
         var placed = pieces[true].Zip(FlatPlaces).Concat(pieces[false].Zip(Places).OrderByDescending(pair => pair.Second.Y));

@@ -9,7 +9,7 @@ public static class ServingWindow
     /// <summary>From the far edge of the table to its near edge.</summary>
     public const float TableDepth = 290;
 
-    private const float Line = 5;
+    private const float LineWidth = 5;
     private const float HalfWidth = 420;
     private const float Height = 800;
 
@@ -19,7 +19,7 @@ public static class ServingWindow
     public static readonly Figure Window = new(new(-500, -Height - 70, 500, 30), pen =>
     {
         using var hole = Opening(0);
-        pen.Shape(Opening(44), Frame, Line, .5f);
+        pen.Shape(Opening(44), Frame, LineWidth, .5f);
         pen.Inside(hole, () =>
         {
             Park(pen);
@@ -29,7 +29,7 @@ public static class ServingWindow
             lit.Transform(SKMatrix.CreateTranslation(9, 20));
             pen.Soft(hole.Op(lit, SKPathOp.Difference), Hex("5B3D66").Opacity(.3f), 7);
         });
-        pen.Line(hole, Frame.Line(), Line);
+        pen.Line(hole, Frame.Line(), LineWidth);
     });
 
     /// <summary>The top of the table with the hem of its cloth.</summary>
@@ -43,7 +43,7 @@ public static class ServingWindow
                 pen.Rect(x + 60, TableDepth - 20, 60, 170, 0, White.Opacity(.5f));
             pen.Rect(-560, TableDepth + 44, 1120, 40, 0, White.Opacity(.35f));
         });
-        pen.Line(hem, Cloth.Line(), Line);
+        pen.Line(hem, Cloth.Line(), LineWidth);
         using var top = Paths.Poly(22, -480, -6, 480, -6, 546, TableDepth, -546, TableDepth);
         pen.Fill(top, Hex("F4FAFB"), White);
         pen.Inside(top, () =>
@@ -54,13 +54,13 @@ public static class ServingWindow
                 pen.Rect(-560, 14 + row * (62 + row * 4), 1120, 29 + row * 4, 0, Cloth.Opacity(.42f));
             pen.Fill(Paths.Rect(-560, -6, 1120, 60, 0), Ink.Opacity(.14f), Ink.Opacity(0));
         });
-        pen.Line(top, Cloth.Line(), Line);
+        pen.Line(top, Cloth.Line(), LineWidth);
     });
 
     /// <summary>The front of the table; it hangs from (0, 0) past the lower edge of the tallest screen.</summary>
     public static readonly Figure TableFront = new(new(-530, -10, 530, 1010), pen =>
     {
-        pen.Panel(-516, 0, 1032, 1000, 10, Wood, Line, .5f);
+        pen.Panel(-516, 0, 1032, 1000, 10, Wood, LineWidth, .5f);
         for (var x = -470; x < 470; x += 484)
         {
             pen.Panel(x, 170, 456, 760, 34, Wood.Shade(.16f), 4, .6f);

@@ -6,14 +6,14 @@ namespace Art;
 /// <summary>The order pad and the guest's sign. Each is drawn into a box.</summary>
 public static class Stationery
 {
-    private const float Line = 5;
+    private const float LineWidth = 5;
 
     private static readonly SKColor Paper = Hex("FFFDF6");
 
     /// <summary>The board around (0, 0), with its stick below.</summary>
     public static readonly Figure HeartSign = new(new(-540, -280, 560, 480), pen =>
     {
-        pen.Panel(-36, 200, 72, 300, 16, Sand, Line);
+        pen.Panel(-36, 200, 72, 300, 16, Sand, LineWidth);
         Sign(pen, new(-505, -258, 505, 258));
         DottedLine(pen, new(-430, -12, -80, 0));
         DottedLine(pen, new(84, -12, 434, 0));
@@ -22,13 +22,13 @@ public static class Stationery
     public static void Clipboard(Pen pen, SKRect box)
     {
         pen.Soft(Paths.Rect(box.Left + 14, box.Top + 20, box.Width, box.Height, 44), Ink.Opacity(.25f), 12);
-        pen.Panel(box.Left + 4, box.Top + 12, box.Width, box.Height, 44, Wood.Shade(.4f), Line);
-        pen.Panel(box.Left, box.Top, box.Width, box.Height, 44, Wood, Line, .7f);
+        pen.Panel(box.Left + 4, box.Top + 12, box.Width, box.Height, 44, Wood.Shade(.4f), LineWidth);
+        pen.Panel(box.Left, box.Top, box.Width, box.Height, 44, Wood, LineWidth, .7f);
         var sheet = SKRect.Inflate(box, -30, -36);
         pen.Panel(sheet.Left + 5, sheet.Top + 9, sheet.Width, sheet.Height, 14, Cream.Shade(.15f), 3, 0);
         pen.Panel(sheet.Left, sheet.Top, sheet.Width, sheet.Height, 14, Paper, 3, .15f);
-        pen.Shape(Paths.Ring(box.MidX, box.Top - 24, 32, 13), Coral, Line);
-        pen.Panel(box.MidX - 120, box.Top - 6, 240, 70, 24, Coral, Line);
+        pen.Shape(Paths.Ring(box.MidX, box.Top - 24, 32, 13), Coral, LineWidth);
+        pen.Panel(box.MidX - 120, box.Top - 6, 240, 70, 24, Coral, LineWidth);
         pen.Rect(box.MidX - 94, box.Top + 8, 120, 9, 4.5f, White.Opacity(.55f));
     }
 
@@ -59,8 +59,8 @@ public static class Stationery
     public static void Sign(Pen pen, SKRect box)
     {
         pen.Soft(Paths.Rect(box.Left + 10, box.Top + 24, box.Width, box.Height, 60), Ink.Opacity(.3f), 12);
-        pen.Panel(box.Left, box.Top + 14, box.Width, box.Height, 60, Rose.Shade(.4f), Line);
-        pen.Panel(box.Left, box.Top, box.Width, box.Height, 60, Rose, Line, .7f);
+        pen.Panel(box.Left, box.Top + 14, box.Width, box.Height, 60, Rose.Shade(.4f), LineWidth);
+        pen.Panel(box.Left, box.Top, box.Width, box.Height, 60, Rose, LineWidth, .7f);
         var face = SKRect.Inflate(box, -22, -22);
         pen.Panel(face.Left, face.Top, face.Width, face.Height, 42, Paper, 3.5f, .2f);
     }

@@ -6,7 +6,7 @@ namespace Art;
 /// <summary>The cash register, the tip jar and the gifts that guests leave.</summary>
 public static class Till
 {
-    private const float Line = 4.5f;
+    private const float LineWidth = 4.5f;
 
     private static readonly SKColor Paint = Hex("7CC4EE");
     private static readonly SKColor Glass = Hex("E6F7FB");
@@ -17,11 +17,11 @@ public static class Till
         pen.Shape(Paths.Poly(8, 112, -190, 166, -190, 176, -286, 162, -278, 150, -290, 137, -279, 122, -288), White, 3);
         for (var i = 0; i < 3; i++)
             pen.Stroke(Sand.Line().Opacity(.5f), 4, 131 - i * 2, -260 + i * 17, 160 - i * 5, -259 + i * 17);
-        pen.Panel(-24, -222, 48, 50, 8, Steel, Line);
-        pen.Panel(-108, -314, 216, 108, 30, Paint, Line);
+        pen.Panel(-24, -222, 48, 50, 8, Steel, LineWidth);
+        pen.Panel(-108, -314, 216, 108, 30, Paint, LineWidth);
         pen.Rect(-90, -297, 180, 76, 18, Hex("3F5B66"));
         pen.Fill(Paths.Poly(12, -90, -297, -20, -297, -58, -221, -90, -221), White.Opacity(.08f));
-        pen.Shape(Paths.Poly(28, -158, -196, 176, -196, 200, 0, -192, 0), Paint, Line);
+        pen.Shape(Paths.Poly(28, -158, -196, 176, -196, 200, 0, -192, 0), Paint, LineWidth);
         pen.Shape(Paths.Poly(20, -140, -176, 158, -176, 178, -32, -168, -32), Cream, 3, .5f);
         for (var i = 0; i < 12; i++)
         {
@@ -37,15 +37,15 @@ public static class Till
     public static readonly Figure Base = new(new(-240, -24, 250, 150), pen =>
     {
         foreach (var side in Paths.Sides)
-            pen.Panel(side * 160 - 24, 90, 56, 34, 12, Paint.Shade(.7f), Line);
-        pen.Panel(-206, -12, 420, 122, 26, Paint.Shade(.2f), Line);
+            pen.Panel(side * 160 - 24, 90, 56, 34, 12, Paint.Shade(.7f), LineWidth);
+        pen.Panel(-206, -12, 420, 122, 26, Paint.Shade(.2f), LineWidth);
         pen.Rect(-180, 20, 368, 74, 14, Paint.Shade(1).Mix(Night, .45f));
     });
 
     /// <summary>The middle of the drawer's front is at (4, 40); the tray above it shows when the drawer is out.</summary>
     public static readonly Figure Drawer = new(new(-220, -150, 228, 100), pen =>
     {
-        pen.Shape(Paths.Poly(12, -176, -136, 184, -136, 204, 10, -196, 10), Paint.Shade(.35f), Line);
+        pen.Shape(Paths.Poly(12, -176, -136, 184, -136, 204, 10, -196, 10), Paint.Shade(.35f), LineWidth);
         for (var i = 0; i < 3; i++)
         {
             var x = -112 + i * 116;
@@ -53,7 +53,7 @@ public static class Till
             for (var k = 0; k < 4; k++)
                 pen.At(x + (k % 2 * 2 - 1) * 17, -90 + k * 23, k * 20, .6f, .48f, () => Currency.Coin(pen));
         }
-        pen.Panel(-204, -4, 416, 90, 22, Paint.Light(.2f), Line);
+        pen.Panel(-204, -4, 416, 90, 22, Paint.Light(.2f), LineWidth);
         pen.Panel(-44, 26, 96, 28, 14, Sun, 3.5f);
     });
 

@@ -7,22 +7,22 @@ namespace Art;
 /// One piece of a topping. Its drawing is 100 wide around (0, 0); on an ice cream it is <see cref="Size"/> times as large and
 /// sunk in up to <see cref="Foot"/>, or lies on top if that is 0.
 /// </summary>
-public sealed record ToppingPiece(string Name, SKColor Color, float Size, float Foot, Action<Pen> Draw)
+public sealed record ToppingPiece(string Name, float Size, float Foot, Action<Pen> Draw)
 {
     private const float LineWidth = 4;
 
     private static readonly SKColor[] SprinkleColors = [Hex("FF6B7D"), Hex("FFC93C"), Hex("54BDF0"), Hex("62CF8B"), Hex("B08CF2")];
 
-    public static readonly ToppingPiece Sprinkles = new("Sprinkles", Sky, 1.05f, 0, DrawSprinkles);
-    public static readonly ToppingPiece Chocolate = new("Chocolate", Choco, .66f, 30, DrawChip);
-    public static readonly ToppingPiece Cherry = new("Cherry", Red, 1.5f, 35, DrawCherry) { Pivot = 18, FootWidth = 25 };
-    public static readonly ToppingPiece Strawberry = new("Strawberry", Rose, 1.2f, 24, Garnishes.Strawberry);
-    public static readonly ToppingPiece Pretzel = new("Pretzel", Wood, 1.4f, 27, DrawPretzel);
-    public static readonly ToppingPiece GummyBear = new("GummyBear", Orange, 1.15f, 35, DrawBear);
-    public static readonly ToppingPiece DogSnack = new("DogSnack", Sun, 1.45f, 24, DrawBone) { Tilt = 40, FootWidth = 14 };
-    public static readonly ToppingPiece Catnip = new("Catnip", Leaf, 1.6f, 40, DrawCatnip) { Pivot = 30, FootWidth = 8 };
+    public static readonly ToppingPiece Sprinkles = new("Sprinkles", 1.05f, 0, DrawSprinkles);
+    public static readonly ToppingPiece Chocolate = new("Chocolate", .66f, 30, DrawChip);
+    public static readonly ToppingPiece Cherry = new("Cherry", 1.5f, 35, DrawCherry) { Pivot = 18, FootWidth = 25 };
+    public static readonly ToppingPiece Strawberry = new("Strawberry", 1.2f, 24, Garnishes.Strawberry);
+    public static readonly ToppingPiece Pretzel = new("Pretzel", 1.4f, 27, DrawPretzel);
+    public static readonly ToppingPiece GummyBear = new("GummyBear", 1.15f, 35, DrawBear);
+    public static readonly ToppingPiece DogSnack = new("DogSnack", 1.45f, 24, DrawBone) { Tilt = 40, FootWidth = 14 };
+    public static readonly ToppingPiece Catnip = new("Catnip", 1.6f, 40, DrawCatnip) { Pivot = 30, FootWidth = 8 };
     public static readonly ToppingPiece WaferStick =
-        new("WaferStick", Sand, 2.7f, 30, DrawStick) { Pivot = 26, Tilt = 35, FootWidth = 9 };
+        new("WaferStick", 2.7f, 30, DrawStick) { Pivot = 26, Tilt = 35, FootWidth = 9 };
 
     /// <summary>The height in the drawing that is put on the tapped point.</summary>
     public float Pivot { get; init; }

@@ -10,7 +10,7 @@ public static class WashPoster
     public static readonly SKColor Deep = Hex("2F6FB5");
 
     /// <summary>Keeps the ears of the dog dry.</summary>
-    public static readonly Costume Cap = new("ShowerCap") { Hat = (pen, _) => PaintCap(pen) };
+    public static readonly Costume Cap = new("ShowerCap") { Hat = PaintCap };
 
     public static void Backdrop(PosterPen pen)
     {

@@ -9,8 +9,10 @@ public static class CostumeBackgrounds
     /// <summary>A round podium, whose middle lies this far above the lower edge.</summary>
     public const float PodiumHeight = 34;
 
-    /// <summary>From the middle of the fitting room, to the right and upwards.</summary>
+    /// <summary>How far the wearer stands to the right of the fitting room's middle.</summary>
     public const float WearerX = 150;
+
+    /// <summary>The frame's distance from the middle of the fitting room, to the right and upwards.</summary>
     public const float FrameX = -280;
     public const float FrameY = 60;
 

@@ -57,7 +57,7 @@ public sealed class CostumeDisplay(Costume costume, Breed breed)
             foreach (var side in Paths.Sides)
                 pen.At(20 * side, 3, -48 * side, 1.3f, 1, () => Cut(pen, costume.Sleeve, Paths.Rect(-7, 0, 14, 28, 4), 0));
             Cut(pen, costume.Body, Paths.Poly(6, -24, 0, -11, -3, 0, 7, 11, -3, 24, 0, 29, 54, -29, 54), 26);
-            pen.At(0, 28, 0, 1, () => costume.Front?.Invoke(pen, breed));
+            pen.At(0, 28, 0, 1, () => costume.Front?.Invoke(pen));
         }
         Put(pen, costume.Waist, 0, 38);
         foreach (var side in Paths.Sides)
@@ -94,19 +94,19 @@ public sealed class CostumeDisplay(Costume costume, Breed breed)
         pen.Stroke(Tone.Wood, 2.2f, -5, 20, 0, 23, 5, 20);
     }
 
-    private void Put(Pen pen, Action<Pen, Breed>? slot, float x, float y)
+    private void Put(Pen pen, Action<Pen>? slot, float x, float y)
     {
         if (slot != null)
-            pen.At(x, y, 0, 1, () => slot(pen, breed));
+            pen.At(x, y, 0, 1, () => slot(pen));
     }
 
     /// <summary>Cuts a slot's cloth to a shape; the cloth's middle lies at the given height.</summary>
-    private void Cut(Pen pen, Action<Pen, Breed>? cloth, SKPath shape, float middle, float size = 1)
+    private void Cut(Pen pen, Action<Pen>? cloth, SKPath shape, float middle, float size = 1)
     {
         if (cloth == null)
             return;
         var outline = costume.Woolly ? Paths.Fluffy(shape, 13, .3f) : shape;
         Finish.Outlined(pen.Canvas, pen.SeamWidth() * .6f, Bounds, () =>
-            pen.Inside(outline, () => pen.At(0, middle, 0, size, () => cloth(pen, breed))));
+            pen.Inside(outline, () => pen.At(0, middle, 0, size, () => cloth(pen))));
     }
 }

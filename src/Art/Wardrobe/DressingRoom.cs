@@ -10,15 +10,14 @@ public static class DressingRoom
     public const float WardrobeWidth = 1100;
     public const float WardrobeHeight = 660;
 
-    /// <summary>The distances of the rug's middle and of the wall's foot from the lower edge.</summary>
-    public const float RugHeight = 936;
-
-    /// <summary>How far right of the middle the rug and the mirror are.</summary>
+    // Heights are above the lower edge of the screen, x is to the right of its middle.
     public const float RugX = 132;
+    public const float RugHeight = 936;
     public const float MirrorX = -340;
 
-    /// <summary>The distance from the lower edge at which a reflection stands.</summary>
+    /// <summary>Where a reflection in the mirror stands.</summary>
     public const float ReflectionHeight = WallFoot + 116;
+
     private const float WallFoot = 1076;
 
     public static void Draw(Pen pen, SKRect box)
@@ -45,20 +44,20 @@ public static class DressingRoom
         {
             pen.At(middle, 0, 0, side, 1, () =>
             {
-                pen.Shape(Paths.Poly(8, 410, 620, 350, 620, 366, 660, 400, 660), DarkWood, Line);
+                pen.Shape(Paths.Poly(8, 410, 620, 350, 620, 366, 660, 400, 660), DarkWood, LineWidth);
                 DrawDoor(pen);
             });
         }
-        pen.Panel(middle - 444, 40, 888, 598, 18, Wood, Line, .5f);
+        pen.Panel(middle - 444, 40, 888, 598, 18, Wood, LineWidth, .5f);
         DrawInside(pen, new(middle - 414, 78, middle + 414, 526));
-        pen.Panel(middle - 452, 520, 904, 24, 10, Wood.Light(.25f), Line);
+        pen.Panel(middle - 452, 520, 904, 24, 10, Wood.Light(.25f), LineWidth);
         foreach (var x in new[] { middle - 410, middle + 8 })
         {
             pen.Panel(x, 554, 402, 66, 12, Wood.Light(.2f), 3, .6f);
             pen.Line(Paths.Rect(x + 14, 565, 374, 44, 8), DarkWood.Opacity(.35f), 3);
             pen.At(x + 201, 587, 0, .42f, () => Icons.Heart(pen, Sun));
         }
-        pen.Panel(middle - 468, 22, 936, 38, 14, Wood.Light(.25f), Line);
+        pen.Panel(middle - 468, 22, 936, 38, 14, Wood.Light(.25f), LineWidth);
     }
 
     /// <summary>Hangs from (0, 0); its shoulders lie 60 below.</summary>
@@ -90,12 +89,12 @@ public static class DressingRoom
             pen.Soft(Paths.Rect(area.Left, 134, area.Width, 12, 0), Ink.Opacity(.18f), 5);
             pen.Panel(area.Left - 6, 116, area.Width + 12, 15, 6, Sun, 3);
         });
-        pen.Line(back, Wood.Line(), Line);
+        pen.Line(back, Wood.Line(), LineWidth);
     }
 
     private static void DrawDoor(Pen pen)
     {
-        pen.Shape(Paths.Poly(10, 440, 66, 544, 30, 544, 650, 440, 620), Wood.Light(.2f), Line, .6f);
+        pen.Shape(Paths.Poly(10, 440, 66, 544, 30, 544, 650, 440, 620), Wood.Light(.2f), LineWidth, .6f);
         pen.Shape(Paths.Poly(8, 462, 96, 524, 76, 524, 315, 462, 319), Mint.Light(.35f), 3, .5f);
         pen.Shape(Paths.Poly(8, 462, 375, 524, 379, 524, 606, 462, 590), Mint.Light(.35f), 3, .5f);
         pen.At(493, 198, 0, .36f, .5f, () => Icons.Heart(pen, Rose));
@@ -108,10 +107,10 @@ public static class DressingRoom
         FloorShadow(pen, 0, 0, 200);
         foreach (var side in Paths.Sides)
         {
-            pen.Shape(Paths.Ribbon(22, 100 * side, -90, 122 * side, -40, 150 * side, -10), Wood, Line);
-            pen.Panel(150 * side - 34, -18, 68, 22, 10, DarkWood, Line);
+            pen.Shape(Paths.Ribbon(22, 100 * side, -90, 122 * side, -40, 150 * side, -10), Wood, LineWidth);
+            pen.Panel(150 * side - 34, -18, 68, 22, 10, DarkWood, LineWidth);
         }
-        pen.Shape(Paths.Fluffy(Paths.Rect(-204, -690, 408, 650, 150), 50, .3f), Sun, Line, .6f);
+        pen.Shape(Paths.Fluffy(Paths.Rect(-204, -690, 408, 650, 150), 50, .3f), Sun, LineWidth, .6f);
         using var glass = Paths.Rect(-178, -664, 356, 598, 128);
         pen.Fill(glass, Sky.Light(.5f), Pink.Light(.6f).Mix(Sky, .2f));
         pen.Inside(glass, () =>
@@ -123,7 +122,7 @@ public static class DressingRoom
             pen.Fill(Paths.Poly(1, -40, -680, 50, -680, -180, -360, -180, -486), White.Opacity(.5f));
             pen.Fill(Paths.Poly(1, 80, -680, 106, -680, -180, -282, -180, -318), White.Opacity(.4f));
         });
-        pen.Line(glass, Sun.Line(), Line);
+        pen.Line(glass, Sun.Line(), LineWidth);
         pen.At(96, -580, 0, 1, () => pen.Sparkle(26));
         pen.At(124, -534, 0, 1, () => pen.Sparkle(14));
         pen.At(0, -668, 0, 1.5f, () => Icons.Bow(pen, Coral, 3.5f));

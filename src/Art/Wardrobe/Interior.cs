@@ -6,7 +6,7 @@ namespace Art;
 /// <summary>Walls, floors and small things that the spinning room and the dressing room share.</summary>
 public static class Interior
 {
-    public const float Line = 4;
+    public const float LineWidth = 4;
 
     /// <summary>Striped paper with dots above white panelling, down to the floor's edge.</summary>
     public static void Wall(Pen pen, float width, float floor, SKColor paper)
@@ -56,7 +56,7 @@ public static class Interior
     public static void Window(Pen pen, SKColor curtain)
     {
         using var glass = Paths.Rect(-78, -92, 156, 184, 10);
-        pen.Panel(-92, -106, 184, 212, 16, White, Line, .5f);
+        pen.Panel(-92, -106, 184, 212, 16, White, LineWidth, .5f);
         pen.Fill(glass, Sky, Sky.Light(.8f));
         pen.Inside(glass, () =>
         {
@@ -66,10 +66,10 @@ public static class Interior
         });
         pen.Rect(-5, -92, 10, 184, 0, White);
         pen.Rect(-78, -5, 156, 10, 0, White);
-        pen.Panel(-108, 98, 216, 20, 8, White, Line, .5f);
+        pen.Panel(-108, 98, 216, 20, 8, White, LineWidth, .5f);
         foreach (var s in Paths.Sides)
         {
-            pen.Shape(Paths.Poly(14, 112 * s, -116, 36 * s, -116, 58 * s, -40, 92 * s, 16, 76 * s, 88, 116 * s, 88), curtain, Line);
+            pen.Shape(Paths.Poly(14, 112 * s, -116, 36 * s, -116, 58 * s, -40, 92 * s, 16, 76 * s, 88, 116 * s, 88), curtain, LineWidth);
             pen.Stroke(curtain.Shade(.3f), 3, 76 * s, -104, 84 * s, -44, 102 * s, 8);
             pen.Panel(103 * s - 17, 10, 34, 13, 6, Sun, 3);
         }
@@ -81,7 +81,7 @@ public static class Interior
         pen.Soft(Paths.Rect(x + 4, y + 14, width, 18, 6), Ink.Opacity(.2f), 6);
         foreach (var bracket in new[] { x + 26, x + width - 42 })
             pen.Shape(Paths.Poly(4, bracket, y + 10, bracket + 16, y + 10, bracket + 16, y + 46, bracket, y + 46), DarkWood, 3);
-        pen.Panel(x, y, width, 18, 7, Wood, Line);
+        pen.Panel(x, y, width, 18, 7, Wood, LineWidth);
     }
 
     /// <summary>Stands on (x, y).</summary>
@@ -104,8 +104,8 @@ public static class Interior
             for (var stripe = x - width / 2 + 8; stripe < x + width / 2; stripe += 28)
                 pen.Rect(stripe, y - height, 13, height, 0, color.Opacity(.8f));
         });
-        pen.Line(body, color.Line(), Line);
-        pen.Panel(x - width / 2 - 7, y - height - 6, width + 14, 24, 9, color, Line);
+        pen.Line(body, color.Line(), LineWidth);
+        pen.Panel(x - width / 2 - 7, y - height - 6, width + 14, 24, 9, color, LineWidth);
     }
 
     /// <summary>Stands on (0, 0) and is about 200 high.</summary>
@@ -119,8 +119,8 @@ public static class Interior
                 pen.Stroke(White.Opacity(.4f), 3, 0, -30, 0, -108);
             });
         }
-        pen.Shape(Paths.Poly(10, -42, -62, 42, -62, 31, 0, -31, 0), Clay, Line);
-        pen.Panel(-49, -76, 98, 24, 9, Clay.Light(.2f), Line);
+        pen.Shape(Paths.Poly(10, -42, -62, 42, -62, 31, 0, -31, 0), Clay, LineWidth);
+        pen.Panel(-49, -76, 98, 24, 9, Clay.Light(.2f), LineWidth);
     }
 
     /// <summary>Pennants on a string that sags between two points of the same height.</summary>
@@ -128,7 +128,9 @@ public static class Interior
     {
         SKColor[] colors = [Coral, Sun, Mint, Sky, Pink];
         var count = (int)((right - left) / 62);
-        pen.Stroke(Choco, 3, left, y, left + (right - left) / 4, y + sag * .75f, (left + right) / 2, y + sag, right - (right - left) / 4, y + sag * .75f, right, y);
+        var quarter = (right - left) / 4;
+        pen.Stroke(
+            Choco, 3, left, y, left + quarter, y + sag * .75f, (left + right) / 2, y + sag, right - quarter, y + sag * .75f, right, y);
         for (var i = 0; i < count; i++)
         {
             var (share, color) = ((i + .5f) / count, colors[i % colors.Length]);

@@ -18,9 +18,14 @@ public static class SpinningRoom
 
     private const float FloorEdge = 510;
 
+    /// <summary>Where balls of fur lie in the basket, from the lowest upwards.</summary>
     private static readonly SKPoint[] FurPlaces =
-        [new(0, -98), new(-52, -104), new(54, -102), new(-26, -136), new(30, -140), new(-72, -150), new(74, -146), new(0, -182), new(-48, -200), new(46, -204), new(0, -240)];
+    [
+        new(0, -98), new(-52, -104), new(54, -102), new(-26, -136), new(30, -140), new(-72, -150), new(74, -146), new(0, -182),
+        new(-48, -200), new(46, -204), new(0, -240),
+    ];
 
+    /// <summary>How many balls lie in the basket at each fill.</summary>
     private static readonly int[] FurCounts = [0, 1, 3, 5, 8, 11];
 
     public static void Draw(Pen pen)
@@ -53,10 +58,10 @@ public static class SpinningRoom
                 pen.Shape(Paths.Oval(0, -66, 10, 16), Wood.Light(.2f), 3);
             });
         }
-        pen.Shape(Paths.Ring(0, 0, WheelRadius, WheelRadius - 27), Coral, Line, .5f);
+        pen.Shape(Paths.Ring(0, 0, WheelRadius, WheelRadius - 27), Coral, LineWidth, .5f);
         for (var turn = 0; turn < 360; turn += 15)
             pen.At(0, 0, turn, 1, () => pen.Oval(0, 13 - WheelRadius, 4, 4, White));
-        pen.Shape(Paths.Petals(0, 0, 30, 6, .2f), Sun, Line);
+        pen.Shape(Paths.Petals(0, 0, 30, 6, .2f), Sun, LineWidth);
         pen.Shape(Paths.Oval(0, 0, 10, 10), DarkWood, 3);
     }
 
@@ -76,7 +81,7 @@ public static class SpinningRoom
     public static void Basket(Pen pen, int fill)
     {
         FloorShadow(pen, 0, -2, 100);
-        pen.Shape(Paths.Oval(0, -92, 108, 26), DarkWood.Shade(.3f), Line);
+        pen.Shape(Paths.Oval(0, -92, 108, 26), DarkWood.Shade(.3f), LineWidth);
         foreach (var (index, place) in FurPlaces.Take(FurCounts[fill]).Index().Reverse())
             pen.At(place.X, place.Y, index * 50, .88f, () => Currency.FurBall(pen));
         using var body = Paths.Blob(-108, -90, -60, -74, 0, -70, 60, -74, 108, -90, 100, -40, 76, -4, 0, 3, -76, -4, -100, -40);
@@ -89,8 +94,8 @@ public static class SpinningRoom
                     pen.Panel(x, -66 + row * 18 - x * x / 900f, 32, 14, 7, Wood.Light(.35f), 2, .6f);
             }
         });
-        pen.Line(body, Wood.Line(), Line);
-        pen.Shape(Paths.Ribbon(17, -108, -90, -60, -73, 0, -69, 60, -73, 108, -90), Sand, Line);
+        pen.Line(body, Wood.Line(), LineWidth);
+        pen.Shape(Paths.Ribbon(17, -108, -90, -60, -73, 0, -69, 60, -73, 108, -90), Sand, LineWidth);
         pen.At(0, -62, 0, .7f, () => Icons.Bow(pen, Lilac, 5));
     }
 
@@ -108,14 +113,14 @@ public static class SpinningRoom
     private static void DrawStand(Pen pen)
     {
         var (x, y) = (Hub.X, Hub.Y);
-        pen.Shape(Paths.Ribbon(18, 922, 548, 946, 616), DarkWood, Line);
-        pen.Shape(Paths.Ribbon(18, 740, 560, 708, 618), DarkWood, Line);
+        pen.Shape(Paths.Ribbon(18, 922, 548, 946, 616), DarkWood, LineWidth);
+        pen.Shape(Paths.Ribbon(18, 740, 560, 708, 618), DarkWood, LineWidth);
         pen.Panel(780, 600, 110, 15, 7, Wood, 3);
         pen.Stroke(Choco, 5, 796, 602, x - 8, y);
         foreach (var s in Paths.Sides)
-            pen.Shape(Paths.Ribbon(19, x, y, x + 48 * s, 552), DarkWood, Line);
-        pen.Shape(Paths.Ribbon(16, 968, 420, 958, 544), DarkWood, Line);
-        pen.Shape(Paths.Ribbon(28, 712, 560, 980, 542), Wood, Line);
+            pen.Shape(Paths.Ribbon(19, x, y, x + 48 * s, 552), DarkWood, LineWidth);
+        pen.Shape(Paths.Ribbon(16, 968, 420, 958, 544), DarkWood, LineWidth);
+        pen.Shape(Paths.Ribbon(28, 712, 560, 980, 542), Wood, LineWidth);
         pen.Stroke(Cream.Line(), 3, 962, 398, x + 62, y - WheelRadius + 14);
         pen.Stroke(Cream.Line(), 3, 962, 430, x + 66, y + WheelRadius - 16);
         pen.At(926, 414, 90, 1.1f, () => Spool(pen, 0, 0, 62, Coral));

@@ -29,7 +29,7 @@ public sealed record Call(
         float cycle = 1, stretch = 1, chaos = .4f;
         for (var n = 0; n < wave.Length; n++)
         {
-            if ((n & 31) == 0)
+            if (n % Wave.CurveStep == 0)
             {
                 var time = n / (float)wave.Length;
                 // A slow random pitch drift sounds natural.

@@ -8,7 +8,7 @@ public static class Effects
 {
     public static readonly Effect[] All =
     [
-        .. HandEffects.All,
+        .. InterfaceEffects.All,
         .. RewardEffects.All,
         .. ParkEffects.All,
         .. KitchenEffects.All,

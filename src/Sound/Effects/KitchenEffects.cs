@@ -127,18 +127,18 @@ internal static class KitchenEffects
     /// </summary>
     private static Clip Machine()
     {
-        const float Loop = 2.4f;
+        const float seconds = 2.4f;
         var rng = new Rng(77);
         var mix = new Mix()
-            .Add(0, Motor(Wave.Samples(Loop)), .16f)
-            .Add(0, Air(Loop + .6f, "0:1300 .3:1700 .6:1250 1:1300", "0:0 .2:1 .8:1 1:0", .8f), .30f, -.3f)
-            .Add(1.2f, Air(Loop + .6f, 620, "0:0 .2:1 .8:1 1:0", 1, 2), .36f, .3f);
+            .Add(0, Motor(Wave.Samples(seconds)), .16f)
+            .Add(0, Air(seconds + .6f, "0:1300 .3:1700 .6:1250 1:1300", "0:0 .2:1 .8:1 1:0", .8f), .30f, -.3f)
+            .Add(1.2f, Air(seconds + .6f, 620, "0:0 .2:1 .8:1 1:0", 1, 2), .36f, .3f);
         for (var i = 0; i < 44; i++)
         {
             var fold = Drop(rng.Between(260, 720), rng.Between(.25f, .8f), rng.Between(.3f, 1.1f), rng.Between(.04f, .10f));
-            mix.Add((i + .7f * rng.Unit()) * Loop / 44, fold, .30f, rng.Between(-.5f, .5f));
+            mix.Add((i + .7f * rng.Unit()) * seconds / 44, fold, .30f, rng.Between(-.5f, .5f));
         }
-        return mix.FinishLoop(Loop, -25);
+        return mix.FinishLoop(seconds, -25);
     }
 
     private static float[] Motor(int length)

@@ -20,13 +20,13 @@ internal static class RewardEffects
             .Finish(-24, .10f)),
 
         // Five of them into a palm, which closes.
-        new(SoundId.CoinHand, Takes: 3, Make: take => Shower(new Mix(), coins: 5, from: .02f, seconds: .20f, take + 60)
+        new(SoundId.CoinHand, Takes: 3, Make: take => Shower(coins: 5, seconds: .20f, take + 60)
             .Add(.02f, Box.Strike(300, .4f, .7f, take), .35f).Add(.17f, Cloth(.12f, 800, take), .6f)
             .AddRun(.03f, .07f, "A5 C6", note => Kalimba.Strike(note, .45f, .4f), .26f, .2f)
             .Finish(-23, .10f)),
 
         // A purse set down: cloth, a thud and a thinning shower of coins, over a chord.
-        new(SoundId.CoinBag, Takes: 2, Make: take => Shower(new Mix(), coins: 17, from: .02f, seconds: .62f, take + 40)
+        new(SoundId.CoinBag, Takes: 2, Make: take => Shower(coins: 17, seconds: .62f, take + 40)
             .Add(0, Cloth(.30f, 700, take), .7f).Add(.02f, Box.Strike(150, .8f, 1.6f, take), .9f)
             .AddRun(.10f, .062f, "F4 A4 C5 F5", note => Kalimba.Strike(note, .5f, .45f), .34f, .3f)
             .Finish(-21, .14f)),
@@ -155,14 +155,15 @@ internal static class RewardEffects
     ];
 
     /// <summary>Falling coins at a decreasing rate.</summary>
-    private static Mix Shower(Mix mix, int coins, float from, float seconds, uint take)
+    private static Mix Shower(int coins, float seconds, uint take)
     {
         var rng = new Rng(take);
+        var mix = new Mix();
         for (var i = 0; i < coins; i++)
         {
             var part = i / (float)coins;
             var coin = Coin.Strike(rng.Between(2300, 4300), rng.Between(.25f, .6f), .7f, take * 20 + (uint)i);
-            mix.Add(from + seconds * part * part + .015f * rng.Unit(), coin, .62f * (1 - .6f * part), rng.Between(-.5f, .5f));
+            mix.Add(.02f + seconds * part * part + .015f * rng.Unit(), coin, .62f * (1 - .6f * part), rng.Between(-.5f, .5f));
         }
         return mix;
     }

@@ -59,7 +59,7 @@ public sealed record Bar(
         var partials = Partials(hz, ring, touch, ref rng);
         var longest = Math.Min(6, partials.Max(partial => partial.Ring) * 1.1f + .02f);
         var wave = Sum(partials, Wave.Samples(longest), force);
-        PressIn(wave, touch);
+        FadeIn(wave, touch);
         if (Knock > 0)
             AddKnock(wave, force, ref rng);
         return wave.FadeOut();
@@ -121,7 +121,7 @@ public sealed record Bar(
     }
 
     /// <summary>A short attack ramp for the mallet's contact.</summary>
-    private static void PressIn(float[] wave, float touch)
+    private static void FadeIn(float[] wave, float touch)
     {
         var soft = Math.Min(wave.Length, Math.Max(8, Wave.Samples(touch)));
         for (var n = 0; n < soft; n++)

@@ -1,6 +1,8 @@
 namespace Sound;
 
-/// <summary>Splits sound at a frequency, which may move while it runs. <see cref="Band"/> has gain 1 at its centre.</summary>
+/// <summary>
+/// A state-variable filter: splits sound at a frequency, which may move while it runs. <see cref="Band"/> has gain 1 at its centre.
+/// </summary>
 public struct Filter
 {
     private float damping, a1, a2, a3, state1, state2;

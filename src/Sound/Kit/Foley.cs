@@ -15,7 +15,7 @@ public static class Foley
         var level = 0f;
         for (var n = 0; n < wave.Length; n++)
         {
-            if ((n & 31) == 0)
+            if (n % Wave.CurveStep == 0)
             {
                 var time = n / (float)wave.Length;
                 band.Tune(hz.At(time), q);
@@ -30,13 +30,13 @@ public static class Foley
 
     /// <summary>Cloth or grass: dull noise whose strength flutters as the folds slide.</summary>
     public static float[] Cloth(float seconds, float hz = 900, uint take = 1) =>
-        Folds(seconds, hz, q: .55f, flutter: 45, edge: .5f, "0:0 .18:1 .5:.5 1:0", take);
+        FlutteringNoise(seconds, hz, q: .55f, flutter: 45, edge: .5f, "0:0 .18:1 .5:.5 1:0", take);
 
     /// <summary>Paper or thin card: brighter, and it crackles.</summary>
     public static float[] Paper(float seconds, float hz = 2600, Curve? loud = null, uint take = 1)
     {
         loud ??= "0:0 .12:1 .45:.6 1:0";
-        var wave = Folds(seconds, hz, q: .8f, flutter: 160, edge: 2.2f, loud, take);
+        var wave = FlutteringNoise(seconds, hz, q: .8f, flutter: 160, edge: 2.2f, loud, take);
         var snaps = Crumbs(seconds, 420, hz * .6f, hz * 2.1f, 1.1f, take + 8);
         for (var n = 0; n < wave.Length; n++)
             wave[n] = wave[n] * .6f + snaps[n] * loud.At(n / (float)wave.Length) * 1.1f;
@@ -134,7 +134,7 @@ public static class Foley
 
     /// <summary>Noise whose strength jumps to a new value now and then and follows it slowly.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    private static float[] Folds(float seconds, float hz, float q, float flutter, float edge, Curve loud, uint take)
+    private static float[] FlutteringNoise(float seconds, float hz, float q, float flutter, float edge, Curve loud, uint take)
     {
         var wave = new float[Wave.Samples(seconds)];
         var rng = new Rng(take * 17 + 3);
@@ -142,7 +142,7 @@ public static class Foley
         float wanted = 0, strength = 0, level = 0;
         for (var n = 0; n < wave.Length; n++)
         {
-            if ((n & 31) == 0)
+            if (n % Wave.CurveStep == 0)
                 level = loud.At(n / (float)wave.Length);
             if (rng.Unit() < flutter / Wave.Rate * 3)
                 wanted = MathF.Pow(rng.Unit(), edge) * (1 + edge * .6f);

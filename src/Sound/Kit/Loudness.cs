@@ -8,14 +8,14 @@ public static class Loudness
     /// <summary>The loudest moment; the ear sums up about a fifth of a second.</summary>
     public static float Peak(ReadOnlySpan<float> left, ReadOnlySpan<float> right)
     {
-        const int Step = Wave.Rate / 100;
-        const int Window = 20;
-        var energy = Energy(left, right, Step);
+        const int step = Wave.Rate / 100;
+        const int window = 20;
+        var energy = Energy(left, right, step);
         double best = 0, now = 0;
         for (var i = 0; i < energy.Length; i++)
         {
-            now += energy[i] - (i >= Window ? energy[i - Window] : 0);
-            best = Math.Max(best, now / (Window * Step));
+            now += energy[i] - (i >= window ? energy[i - window] : 0);
+            best = Math.Max(best, now / (window * step));
         }
         return Lufs(best);
     }
@@ -23,10 +23,10 @@ public static class Loudness
     /// <summary>A whole piece; rests and very soft passages don't count.</summary>
     public static float Whole(ReadOnlySpan<float> left, ReadOnlySpan<float> right)
     {
-        const int Step = Wave.Rate / 10;
-        var energy = Energy(left, right, Step);
+        const int step = Wave.Rate / 10;
+        var energy = Energy(left, right, step);
         var moments = Enumerable.Range(0, energy.Length - 3)
-            .Select(i => (energy[i] + energy[i + 1] + energy[i + 2] + energy[i + 3]) / (4 * Step))
+            .Select(i => (energy[i] + energy[i + 1] + energy[i + 2] + energy[i + 3]) / (4 * step))
             .Where(moment => Lufs(moment) > -70)
             .DefaultIfEmpty()
             .ToList();
@@ -47,6 +47,7 @@ public static class Loudness
 
         void Add(ReadOnlySpan<float> wave)
         {
+            // The standard's filters at 48 kHz: a shelf that raises treble, then one that removes bass.
             double a1 = 0, a2 = 0, b1 = 0, b2 = 0;
             for (var n = 0; n < wave.Length; n++)
             {

@@ -25,25 +25,25 @@ internal static class Master
     /// <summary>A limiter with 16 ms of look-ahead. It works in blocks, so that a loop joins exactly.</summary>
     public static void Limit(Span<float> left, Span<float> right, bool loops)
     {
-        const int Block = 64;
-        const int Reach = 12;
-        const float Ceiling = .70f;
-        var blocks = (left.Length + Block - 1) / Block;
+        const int blockSize = 64;
+        const int reach = 12;
+        const float ceiling = .70f;
+        var blocks = (left.Length + blockSize - 1) / blockSize;
         var need = new float[blocks];
         for (var b = 0; b < blocks; b++)
         {
-            var end = Math.Min(left.Length, (b + 1) * Block);
-            var peak = Math.Max(Peak(left[(b * Block)..end]), Peak(right[(b * Block)..end]));
-            need[b] = peak > Ceiling ? Ceiling / peak : 1;
+            var end = Math.Min(left.Length, (b + 1) * blockSize);
+            var peak = Math.Max(Peak(left[(b * blockSize)..end]), Peak(right[(b * blockSize)..end]));
+            need[b] = peak > ceiling ? ceiling / peak : 1;
         }
         if (Array.TrueForAll(need, gain => gain == 1))
             return;
         int At(int block) => loops ? (block + blocks) % blocks : Math.Clamp(block, 0, blocks - 1);
-        var lowest = Around(need, At, Reach, gains => gains.Min());
-        var smooth = Around(lowest, At, Reach - 1, gains => gains.Average());
+        var lowest = OverWindow(need, At, reach, gains => gains.Min());
+        var smooth = OverWindow(lowest, At, reach - 1, gains => gains.Average());
         for (var n = 0; n < left.Length; n++)
         {
-            var x = (n - Block / 2f) / Block;
+            var x = (n - blockSize / 2f) / blockSize;
             var b = (int)MathF.Floor(x);
             var gain = smooth[At(b)] + (smooth[At(b + 1)] - smooth[At(b)]) * (x - b);
             left[n] *= gain;
@@ -67,7 +67,7 @@ internal static class Master
         }
     }
 
-    private static float[] Around(float[] gains, Func<int, int> at, int reach, Func<float[], float> choose)
+    private static float[] OverWindow(float[] gains, Func<int, int> at, int reach, Func<float[], float> choose)
     {
         var near = new float[2 * reach + 1];
         var chosen = new float[gains.Length];

@@ -37,7 +37,7 @@ public sealed class Mix
     }
 
     /// <summary>The same for a loop: the tail wraps around to the start.</summary>
-    public Clip FinishLoop(float seconds, float loudness, float room = .08f)
+    public Clip FinishLoop(float seconds, float loudness)
     {
         var length = Wave.Samples(seconds);
         float[] left = new float[2 * length], right = new float[2 * length];
@@ -46,7 +46,7 @@ public sealed class Mix
             for (var round = -2; round < 2; round++)
                 part.AddTo(left, right, round * length);
         }
-        AddRoom(left, right, room);
+        AddRoom(left, right, share: .08f);
         Master.Polish(left, right);
         // Keeps the second pass, which contains the reverb tail of the first.
         left = left[length..];

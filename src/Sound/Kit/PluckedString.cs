@@ -29,14 +29,14 @@ public sealed record PluckedString(
         var rng = new Rng(take * 7919 + (uint)(hz * 4));
         var wave = new float[Wave.Samples(Math.Min(seconds, Ring) + .1f)];
         // Two slightly detuned vibrations with different decay: a quick bloom and a long tail.
-        Swing(wave, hz, Ring, level: 1, force, rng);
-        Swing(wave, hz * 1.0009f, Ring * .45f, level: .7f, force, rng);
-        Resound(wave, force, rng);
+        AddVibration(wave, hz, Ring, level: 1, force, rng);
+        AddVibration(wave, hz * 1.0009f, Ring * .45f, level: .7f, force, rng);
+        AddBody(wave, force, rng);
         return wave.Damp(seconds, .09f).FadeOut(.020f);
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    private void Swing(float[] wave, float hz, float ring, float level, float force, Rng rng)
+    private void AddVibration(float[] wave, float hz, float ring, float level, float force, Rng rng)
     {
         var period = Wave.Rate / hz;
         var (dulling, keep) = Losses(hz, ring);
@@ -46,7 +46,7 @@ public sealed record PluckedString(
         // An all-pass adds the fractional delay that keeps the note in tune.
         var rest = period - lag - line.Length;
         var tuning = (1 - rest) / (1 + rest);
-        var pull = Pull(period, force, rng);
+        var pull = PluckShape(period, force, rng);
         var at = 0;
         float soft = 0, before = 0, tuned = 0;
         for (var n = 0; n < wave.Length; n++)
@@ -83,7 +83,7 @@ public sealed record PluckedString(
     private static float Gain(float a, float w) => (1 - a) / MathF.Sqrt(1 - 2 * a * MathF.Cos(w) + a * a);
 
     /// <summary>The triangular shape of a plucked string, which leaves gaps among the overtones as on a real one.</summary>
-    private float[] Pull(float period, float force, Rng rng)
+    private float[] PluckShape(float period, float force, Rng rng)
     {
         var pull = new float[(int)period];
         var corner = Place * (1 + .08f * rng.Noise());
@@ -102,7 +102,7 @@ public sealed record PluckedString(
 
     /// <summary>Short echoes inside the body smear the hard corners, which would sound like an old console.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    private void Resound(float[] wave, float force, Rng rng)
+    private void AddBody(float[] wave, float force, Rng rng)
     {
         var body = Array.ConvertAll(Body, part => new Filter(part.Hz, part.Q));
         var thump = new Filter(Body[1].Hz, 1.2f);

@@ -6,6 +6,9 @@ public static class Wave
     /// <summary>Samples a second.</summary>
     public const int Rate = 48_000;
 
+    /// <summary>Curves and slow changes are computed once in so many samples.</summary>
+    public const int CurveStep = 32;
+
     private const int TableSize = 2048;
 
     public static int Samples(float seconds) => (int)(seconds * Rate);

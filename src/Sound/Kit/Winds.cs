@@ -12,8 +12,8 @@ public static class Winds
     /// <summary>Three slowly drifting voices a few cents apart, with a soft attack and release.</summary>
     public static float[] Pad(float hz, float force = .5f, float seconds = 2, uint take = 1)
     {
-        const float In = .32f;
-        const float Out = .65f;
+        const float attack = .32f;
+        const float release = .65f;
         var rng = new Rng(take * 31 + (uint)hz);
         var wave = new float[Wave.Samples(seconds + .7f)];
         for (var player = -1; player <= 1; player++)
@@ -21,7 +21,7 @@ public static class Winds
         var soft = new Filter(1100 + 900 * force, .6f);
         for (var n = 0; n < wave.Length; n++)
         {
-            var swell = Math.Min(1, n / (In * Wave.Rate)) * Math.Min(1, (wave.Length - n) / (Out * Wave.Rate));
+            var swell = Math.Min(1, n / (attack * Wave.Rate)) * Math.Min(1, (wave.Length - n) / (release * Wave.Rate));
             soft.Run(wave[n]);
             wave[n] = soft.Low * swell * swell * (3 - 2 * swell) * force;
         }
@@ -48,7 +48,7 @@ public static class Winds
         for (var n = 0; n < wave.Length; n++)
         {
             var time = n / (float)Wave.Rate;
-            if ((n & 31) == 0)
+            if (n % Wave.CurveStep == 0)
             {
                 drift += .06f * rng.Noise() - drift * .02f;
                 vibrato = MathF.Sin(MathF.Tau * rate * time) * Math.Clamp((time - .22f) * 3.5f, 0, 1);
@@ -74,11 +74,12 @@ public static class Winds
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static void AddPlayer(float[] wave, float hz, float cents, ref Rng rng)
     {
+        const int driftStep = 128;
         float phase = rng.Unit(), wobble = rng.Between(.25f, .6f), start = rng.Unit() * 6;
         float still = hz / Wave.Rate, step = still;
         for (var n = 0; n < wave.Length; n++)
         {
-            if ((n & 127) == 0)
+            if (n % driftStep == 0)
                 step = still * MathF.Pow(2, (cents + 2.5f * MathF.Sin(start + MathF.Tau * wobble * n / Wave.Rate)) / 1200);
             wave[n] += Strings.At(phase) * .25f;
             phase += step;

@@ -5,7 +5,7 @@ namespace Sound;
 /// <summary>B flat major, 77 s: a slow guitar and a low whistle.</summary>
 internal static class EveningTune
 {
-    private static readonly Dictionary<string, Player> Band = new()
+    private static readonly Dictionary<string, Musician> Band = new()
     {
         ["guitar"] = Guitar with { Level = .40f, Pan = -.20f },
         ["melody"] = Guitar with { Level = .66f, Pan = .10f, Room = .30f },

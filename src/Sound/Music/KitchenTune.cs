@@ -5,7 +5,7 @@ namespace Sound;
 /// <summary>C major, bouncy, 74.5 s: marimba, a whistle in the middle part, teaspoons on glass.</summary>
 internal static class KitchenTune
 {
-    private static readonly Dictionary<string, Player> Band = new()
+    private static readonly Dictionary<string, Musician> Band = new()
     {
         ["marimba"] = Marimba,
         ["second"] = SecondMarimba,

@@ -1,8 +1,8 @@
 namespace Sound;
 
 /// <summary>
-/// A note of a player. Strum is the seconds by which a finger reaches this string later than the first; a bound note flows
+/// A note of a musician. Strum is the seconds by which a finger reaches this string later than the first; a bound note flows
 /// out of the one before it.
 /// </summary>
 public sealed record Note(
-    string Player, float Beat, float Beats, int Number, float Force, float Strum = 0, bool IsBound = false);
+    string Musician, float Beat, float Beats, int Number, float Force, float Strum = 0, bool IsBound = false);

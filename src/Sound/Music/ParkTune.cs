@@ -5,7 +5,7 @@ namespace Sound;
 /// <summary>F major, 76.8 s. Marimba and whistle share a melody in four-bar call and response.</summary>
 internal static class ParkTune
 {
-    private static readonly Dictionary<string, Player> Band = new()
+    private static readonly Dictionary<string, Musician> Band = new()
     {
         ["marimba"] = Marimba,
         ["second"] = SecondMarimba,

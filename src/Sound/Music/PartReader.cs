@@ -1,10 +1,10 @@
 namespace Sound;
 
-/// <summary>Parses one player's notation in one section; <see cref="Section"/> explains the symbols.</summary>
-internal sealed class PartReader(string name, Player player, IReadOnlyList<Chord> chords, int beatsInBar)
+/// <summary>Parses one musician's notation in one section; <see cref="Section"/> explains the symbols.</summary>
+internal sealed class PartReader(string name, Musician musician, IReadOnlyList<Chord> chords, int beatsInBar)
 {
     private readonly List<Note> notes = [];
-    private readonly Lazy<Dictionary<Chord, int[]>> voices = new(() => Chord.Voice(chords, player.Low, player.High));
+    private readonly Lazy<Dictionary<Chord, int[]>> voices = new(() => Chord.Voice(chords, musician.Low, musician.High));
     private int octave;
     private int bass;
 
@@ -12,7 +12,7 @@ internal sealed class PartReader(string name, Player player, IReadOnlyList<Chord
     {
         notes.Clear();
         octave = 4;
-        bass = (player.Low + player.High) / 2;
+        bass = (musician.Low + musician.High) / 2;
         var lines = text.Split('|');
         for (var bar = 0; bar < bars; bar++)
         {
@@ -112,7 +112,7 @@ internal sealed class PartReader(string name, Player player, IReadOnlyList<Chord
     }
 
     private int Nearest(int tone) =>
-        Enumerable.Range(player.Low, player.High - player.Low + 1)
+        Enumerable.Range(musician.Low, musician.High - musician.Low + 1)
             .Where(number => number % 12 == tone % 12)
             .MinBy(number => Math.Abs(number - bass));
 
@@ -155,9 +155,9 @@ internal sealed class PartReader(string name, Player player, IReadOnlyList<Chord
     /// <summary>Quick soft strokes that swell and fade.</summary>
     private void Roll(int number, float beat, float length, float force)
     {
-        const float Stroke = .15f;
-        Add(number, beat, Stroke, force * .9f);
-        for (var at = Stroke; at < length; at += Stroke)
-            Add(number, beat + at, Stroke, force * (.34f + .22f * MathF.Sin(MathF.PI * at / length)));
+        const float stroke = .15f;
+        Add(number, beat, stroke, force * .9f);
+        for (var at = stroke; at < length; at += stroke)
+            Add(number, beat + at, stroke, force * (.34f + .22f * MathF.Sin(MathF.PI * at / length)));
     }
 }

@@ -1,7 +1,7 @@
 namespace Sound;
 
 /// <summary>
-/// Part of a tune: a line of chords, and a text for each player; bars are split by |, the tokens of a bar share it evenly.
+/// Part of a tune: a line of chords, and a text for each musician; bars are split by |, the tokens of a bar share it evenly.
 /// <code>
 /// c5 f g     notes; the octave stays      .  rest      -  holds the last note
 /// c+e  together     g/a  a grace note before a     c!  accent     c?  soft     c~  rolled, a mallet player's way to hold
@@ -10,7 +10,7 @@ namespace Sound;
 /// </code>
 /// A shorter text repeats.
 /// </summary>
-public sealed record Section(string Chords, params (string Player, string Text)[] Parts)
+public sealed record Section(string Chords, params (string Musician, string Text)[] Parts)
 {
     internal string[] Bars => Chords.Split('|', StringSplitOptions.TrimEntries);
 }

@@ -6,11 +6,11 @@ namespace Sound;
 
 /// <summary>
 /// A piece of music that loops without a seam. Name: the key of its title among the words of the game.
-/// Swing: how late the off-beats come, .5 is straight. Loudness in LUFS for the whole piece;
+/// Swing: how late the off-beats come, .5 is straight. Loudness: in LUFS, for the whole piece;
 /// none leaves the levels as they are mixed.
 /// </summary>
 public sealed record Tune(
-    string Name, float Bpm, int BeatsInBar, float Swing, float? Loudness, Dictionary<string, Player> Band,
+    string Name, float Bpm, int BeatsInBar, float Swing, float? Loudness, Dictionary<string, Musician> Band,
     params Section[] Sections)
 {
     private int Length => (int)MathF.Round(Sections.Sum(section => section.Bars.Length) * BeatsInBar * 60 / Bpm * Wave.Rate);
@@ -19,13 +19,13 @@ public sealed record Tune(
     {
         var chords = Chords().ToList();
         var readers = Band.ToDictionary(
-            player => player.Key, player => new PartReader(player.Key, player.Value, chords, BeatsInBar));
+            musician => musician.Key, musician => new PartReader(musician.Key, musician.Value, chords, BeatsInBar));
         var notes = new List<Note>();
         var bar = 0;
         foreach (var section in Sections)
         {
-            foreach (var (player, text) in section.Parts)
-                notes.AddRange(readers[player].Read(text, bar, section.Bars.Length));
+            foreach (var (musician, text) in section.Parts)
+                notes.AddRange(readers[musician].Read(text, bar, section.Bars.Length));
             bar += section.Bars.Length;
         }
         return notes;
@@ -59,24 +59,24 @@ public sealed record Tune(
     /// <summary>Humanises a written note by varying its time and force.</summary>
     private IEnumerable<Stroke> Strokes(Note note, int index)
     {
-        var player = Band[note.Player];
+        var musician = Band[note.Musician];
         var rng = new Rng((uint)index * 13 + 7);
-        var at = Seconds(note.Beat) + note.Strum + player.Late + .0045f * rng.Bell();
+        var at = Seconds(note.Beat) + note.Strum + musician.Late + .0045f * rng.Bell();
         var force = Math.Clamp(note.Force * (1 + .07f * rng.Bell()), .15f, 1);
         // Quantises force to sixths and length to twelfths of a beat, so that similar notes share one wave.
         var layer = Math.Clamp((int)MathF.Round(force * 6), 1, 6);
-        var beats = player.Held ? MathF.Round(note.Beats * 12) / 12 : 0;
+        var beats = musician.Held ? MathF.Round(note.Beats * 12) / 12 : 0;
         var start = (Wave.Samples(at) % Length + Length) % Length;
-        var gain = force / (layer / 6f) * player.Level;
-        if (player.Wide)
+        var gain = force / (layer / 6f) * musician.Level;
+        if (musician.Wide)
         {
-            yield return new(start, new(player, note.Number, layer, beats, 0, IsBound: false), gain, Pan: -.75f);
-            yield return new(start, new(player, note.Number, layer, beats, 3, IsBound: false), gain, Pan: .75f);
+            yield return new(start, new(musician, note.Number, layer, beats, 0, IsBound: false), gain, Pan: -.75f);
+            yield return new(start, new(musician, note.Number, layer, beats, 3, IsBound: false), gain, Pan: .75f);
         }
         else
         {
-            var isBound = note.IsBound && player.Bind != null;
-            yield return new(start, new(player, note.Number, layer, beats, (uint)index % 3, isBound), gain, player.Pan);
+            var isBound = note.IsBound && musician.Bind != null;
+            yield return new(start, new(musician, note.Number, layer, beats, (uint)index % 3, isBound), gain, musician.Pan);
         }
     }
 
@@ -90,7 +90,7 @@ public sealed record Tune(
 
     private float[] Play(Tone tone)
     {
-        var play = tone.IsBound ? tone.Player.Bind! : tone.Player.Play;
+        var play = tone.IsBound ? tone.Musician.Bind! : tone.Musician.Play;
         return play(Pitch.Hz(tone.Number), tone.Layer / 6f, tone.Beats * 60 / Bpm, tone.Take);
     }
 
@@ -101,12 +101,12 @@ public sealed record Tune(
     private static void MixSlices(
         List<Stroke> strokes, IReadOnlyDictionary<Tone, float[]> waves, float[] left, float[] right)
     {
-        const int Slices = 16;
+        const int slices = 16;
         var early = Wave.Samples(1.2f);
-        Parallel.For(0, Slices, () => new Slice(left.Length / Slices + 1 + early), (slice, _, mix) =>
+        Parallel.For(0, slices, () => new Slice(left.Length / slices + 1 + early), (slice, _, mix) =>
         {
-            var from = (int)((long)left.Length * slice / Slices);
-            var to = (int)((long)left.Length * (slice + 1) / Slices);
+            var from = (int)((long)left.Length * slice / slices);
+            var to = (int)((long)left.Length * (slice + 1) / slices);
             mix.Clear();
             foreach (var stroke in strokes)
             {
@@ -121,7 +121,7 @@ public sealed record Tune(
         }, static _ => { });
     }
 
-    private sealed record Tone(Player Player, int Number, int Layer, float Beats, uint Take, bool IsBound);
+    private sealed record Tone(Musician Musician, int Number, int Layer, float Beats, uint Take, bool IsBound);
 
     private readonly record struct Stroke(int At, Tone Tone, float Gain, float Pan);
 
@@ -149,8 +149,8 @@ public sealed record Tune(
             var (left, right) = Mix.Sides(stroke.Pan);
             AddScaled(part, left * stroke.Gain, Left.AsSpan(first));
             AddScaled(part, right * stroke.Gain, Right.AsSpan(first));
-            AddScaled(part, left * stroke.Gain * stroke.Tone.Player.Room, sentLeft.AsSpan(first));
-            AddScaled(part, right * stroke.Gain * stroke.Tone.Player.Room, sentRight.AsSpan(first));
+            AddScaled(part, left * stroke.Gain * stroke.Tone.Musician.Room, sentLeft.AsSpan(first));
+            AddScaled(part, right * stroke.Gain * stroke.Tone.Musician.Room, sentRight.AsSpan(first));
         }
 
         public void Finish()

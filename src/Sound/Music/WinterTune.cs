@@ -5,7 +5,7 @@ namespace Sound;
 /// <summary>A slow waltz from D minor to F major, 79 s: a music box, and a whistle in the middle part.</summary>
 internal static class WinterTune
 {
-    private static readonly Dictionary<string, Player> Band = new()
+    private static readonly Dictionary<string, Musician> Band = new()
     {
         ["box"] = MusicBox with { Level = .42f },
         ["second"] = Kalimba with { Pan = .30f, Level = .20f },

@@ -9,59 +9,59 @@ public static class Clothes
     private static readonly SKColor Jumper = Hex("4F86C6");
 
     /// <summary>Darker than white fur, so that trimmings show on it.</summary>
-    private static readonly SKColor Fleece = Hex("F6ECE6");
+    private static readonly SKColor FurTrim = Hex("F6ECE6");
 
     public static readonly Costume[] All =
     [
         new("BlueStripeTee")
         {
-            Body = (pen, _) => Striped(pen, White, Blue, 14),
-            Sleeve = (pen, _) => StripedSleeve(pen, White, Blue, 18),
-            Chest = (pen, _) => pen.At(0, -1, 0, .5f, () => pen.Bow(Red)),
+            Body = pen => Striped(pen, White, Blue, 14),
+            Sleeve = pen => StripedSleeve(pen, White, Blue, 18),
+            Chest = pen => pen.At(0, -1, 0, .5f, () => pen.Bow(Red)),
         },
         new("GreenStripeTop")
         {
-            Body = (pen, _) => Striped(pen, Cream, Pine, 19, width: 6, top: -14),
-            Sleeve = (pen, _) => StripedSleeve(pen, Cream, Pine, 21, width: 6, top: 0),
-            Neck = (pen, _) => ShirtCollar(pen),
+            Body = pen => Striped(pen, Cream, Pine, 19, width: 6, top: -14),
+            Sleeve = pen => StripedSleeve(pen, Cream, Pine, 21, width: 6, top: 0),
+            Neck = ShirtCollar,
         },
         new("PSweater")
         {
-            Body = (pen, _) => Knitted(pen, 20),
-            Sleeve = (pen, _) => Knitted(pen, 21),
-            Neck = (pen, _) => pen.Collar(Sun, 10, () => pen.Ribs(Orange, -10, 14, 4)),
-            Front = (pen, _) => Initial(pen),
+            Body = pen => Knitted(pen, 20),
+            Sleeve = pen => Knitted(pen, 21),
+            Neck = pen => pen.Collar(Sun, 10, () => pen.Ribs(Orange, -10, 14, 4)),
+            Front = Initial,
         },
         new("PinkSwimsuit")
         {
-            Body = (pen, _) => Swimsuit(pen),
-            Waist = (pen, _) => SwimRing(pen),
-            Chest = (pen, _) => pen.At(0, 2, 0, .55f, () => pen.Bow(White)),
+            Body = Swimsuit,
+            Waist = SwimRing,
+            Chest = pen => pen.At(0, 2, 0, .55f, () => pen.Bow(White)),
         },
-        new("Apron") { Neck = (pen, _) => pen.Collar(Rose, 4.5f), Chest = (pen, _) => Apron(pen) },
+        new("Apron") { Neck = pen => pen.Collar(Rose, 4.5f), Chest = Apron },
         new("SheepCostume")
         {
             Woolly = true,
             CoversHips = true,
-            Body = (pen, _) => Hoods.Wool(pen),
-            Sleeve = (pen, _) => WoollySleeve(pen),
-            Chest = (pen, _) => SheepBell(pen),
+            Body = Hoods.Wool,
+            Sleeve = WoollySleeve,
+            Chest = SheepBell,
         },
-        new("Ketchup") { Body = (pen, _) => Bottle(pen), Front = (pen, _) => TomatoLabel(pen), Cap = (pen, _) => Nozzle(pen) },
-        new("BalletSkirt") { Waist = (pen, _) => Tutu(pen) },
+        new("Ketchup") { Body = Bottle, Front = TomatoLabel, Cap = Nozzle },
+        new("BalletSkirt") { Waist = Tutu },
         new("SantaCloth")
         {
             CoversHips = true,
-            Body = (pen, _) => SantaCoat(pen),
-            Sleeve = (pen, _) => SantaSleeve(pen),
-            Cap = (pen, _) => SantaCap(pen),
+            Body = SantaCoat,
+            Sleeve = SantaSleeve,
+            Cap = SantaCap,
         },
-        new("SantaShoes") { Shoe = (pen, _) => Boot(pen) },
-        new("PrinceCloak") { Cloak = (pen, _) => Velvet(pen), Neck = (pen, _) => Ermine(pen), Chest = (pen, _) => pen.Bead(0, 3, 5, Sun) },
-        new("LittleCrochetShawl") { Cloak = (pen, _) => Crochet(pen), Neck = (pen, _) => Shawl(pen) },
-        new("YellowBackpack") { Back = (pen, _) => SunnyPack(pen), Body = (pen, _) => Straps(pen, Sun) },
-        new("BlueBackpack") { Back = (pen, _) => HikingPack(pen), Body = (pen, _) => Straps(pen, Hex("3F6FB5")) },
-        new("DemonWings") { Back = (pen, _) => BatWings(pen), Cap = (pen, _) => Horns(pen) },
+        new("SantaShoes") { Shoe = Boot },
+        new("PrinceCloak") { Cloak = Velvet, Neck = Ermine, Chest = pen => pen.Bead(0, 3, 5, Sun) },
+        new("LittleCrochetShawl") { Cloak = Crochet, Neck = Shawl },
+        new("YellowBackpack") { Back = SunnyPack, Body = pen => Straps(pen, Sun) },
+        new("BlueBackpack") { Back = HikingPack, Body = pen => Straps(pen, Hex("3F6FB5")) },
+        new("DemonWings") { Back = BatWings, Cap = Horns },
     ];
 
     private static void Striped(Pen pen, SKColor ground, SKColor stripe, float hem, float width = 3.6f, float top = -60)
@@ -180,8 +180,8 @@ public static class Clothes
     private static void SantaCoat(Pen pen)
     {
         pen.Cloth(Red, 30);
-        pen.Patch(Paths.Fluffy(Paths.Rect(-5, -50, 10, 76, 3), 7, .3f), Fleece);
-        pen.Patch(Paths.Fluffy(Paths.Ribbon(7, -60, 6, -30, 20, 0, 25, 30, 20, 60, 6), 7, .3f), Fleece);
+        pen.Patch(Paths.Fluffy(Paths.Rect(-5, -50, 10, 76, 3), 7, .3f), FurTrim);
+        pen.Patch(Paths.Fluffy(Paths.Ribbon(7, -60, 6, -30, 20, 0, 25, 30, 20, 60, 6), 7, .3f), FurTrim);
         pen.Patch(Paths.Ribbon(6.5f, -40, 2, 0, 8, 40, 2), Choco);
         pen.Patch(Paths.Rect(-6.5f, 2.5f, 13, 10.5f, 2), Sun);
     }
@@ -189,7 +189,7 @@ public static class Clothes
     private static void SantaSleeve(Pen pen)
     {
         pen.Cloth(Red, 18);
-        pen.Patch(Paths.Rect(-12, 14, 24, 7, 3), Fleece);
+        pen.Patch(Paths.Rect(-12, 14, 24, 7, 3), FurTrim);
     }
 
     private static void SantaCap(Pen pen)

@@ -8,18 +8,18 @@ public static class FacePieces
 {
     public static readonly Costume[] All =
     [
-        new("RoundGlasses") { Eyes = (pen, _) => Glasses(pen, Sun, s => Paths.Oval(20 * s, 0, 14, 14)) },
-        new("SquareGlasses") { Eyes = (pen, _) => Glasses(pen, Hex("4FD0C8"), s => Paths.Rect(21 * s - 15, -11, 30, 23, 4)) },
-        new("HeartSunglasses") { Eyes = (pen, _) => Glasses(pen, Red, s => Sewing.HeartShape(21 * s, 1, 17), Hex("A8386A")) },
+        new("RoundGlasses") { Eyes = pen => Glasses(pen, Sun, s => Paths.Oval(20 * s, 0, 14, 14)) },
+        new("SquareGlasses") { Eyes = pen => Glasses(pen, Hex("4FD0C8"), s => Paths.Rect(21 * s - 15, -11, 30, 23, 4)) },
+        new("HeartSunglasses") { Eyes = pen => Glasses(pen, Red, s => Sewing.HeartShape(21 * s, 1, 17), Hex("A8386A")) },
         new("PinkSunglasses")
         {
-            Eyes = (pen, _) => Glasses(
+            Eyes = pen => Glasses(
                 pen, Rose, s => Paths.Blob(7 * s, -7, 20 * s, -10, 37 * s, -13, 34 * s, 3, 22 * s, 11, 10 * s, 6), Hex("7A4B7E")),
         },
-        new("PinkBlush") { Face = (pen, _) => Blush(pen) },
-        new("TreeBranch") { Mouth = (pen, _) => pen.At(0, 0, 3, 1, () => Stick(pen)) },
-        new("Dango") { Mouth = (pen, _) => pen.At(0, 0, 6, 1, () => Dumplings(pen)) },
-        new("AFlower") { Mouth = (pen, _) => Tulip(pen) },
+        new("PinkBlush") { Face = Blush },
+        new("TreeBranch") { Mouth = pen => pen.At(0, 0, 3, 1, () => Stick(pen)) },
+        new("Dango") { Mouth = pen => pen.At(0, 0, 6, 1, () => Dumplings(pen)) },
+        new("AFlower") { Mouth = Tulip },
     ];
 
     private static void Glasses(Pen pen, SKColor frame, Func<int, SKPath> lensOf, SKColor? tint = null)
@@ -49,8 +49,8 @@ public static class FacePieces
 
     private static void Stick(Pen pen)
     {
-        pen.Foliage(51, -10, 40, 18, Leaf);
-        pen.Foliage(40, 4, 140, 14, Grass);
+        pen.Leaf(51, -10, 40, 18, Leaf);
+        pen.Leaf(40, 4, 140, 14, Grass);
         using var stick = Fur.Tube([-50, 2, -20, 0, 16, 1, 54, 3], 4.6f, 4, 3).With(Fur.Tube([34, 2, 44, -3, 51, -11], 3, 1.8f));
         pen.Patch(stick, DarkWood, () =>
         {
@@ -69,7 +69,7 @@ public static class FacePieces
 
     private static void Tulip(Pen pen)
     {
-        pen.Foliage(22, 0, 115, 20, Leaf);
+        pen.Leaf(22, 0, 115, 20, Leaf);
         pen.Patch(Paths.Ribbon(3, -22, 3, 0, 0, 24, -1, 44, -9), Pine);
         pen.At(44, -9, 55, 1, () =>
         {

@@ -7,13 +7,13 @@ public static class FoodHats
 {
     public static readonly Costume[] All =
     [
-        new("CheeseHeadBand") { Hat = (pen, _) => Cheese(pen) },
-        new("StrawberryIcecreamHat") { Hat = (pen, _) => StrawberryScoop(pen) },
-        new("MeltingIcecream") { Hat = (pen, _) => DroppedCone(pen) },
-        new("PeanutHat") { Hat = (pen, _) => Peanut(pen) },
-        new("AcornHat") { Hat = (pen, _) => Acorn(pen) },
-        new("MelonHat") { Hat = (pen, _) => Melon(pen) },
-        new("WatermelonHat") { Hat = (pen, _) => Watermelon(pen) },
+        new("CheeseHeadBand") { Hat = Cheese },
+        new("StrawberryIcecreamHat") { Hat = StrawberryScoop },
+        new("MeltingIcecream") { Hat = DroppedCone },
+        new("PeanutHat") { Hat = Peanut },
+        new("AcornHat") { Hat = Acorn },
+        new("MelonHat") { Hat = Melon },
+        new("WatermelonHat") { Hat = Watermelon },
     ];
 
     private static void Cheese(Pen pen)
@@ -37,7 +37,7 @@ public static class FoodHats
         {
             pen.Patch(Paths.Mirror(0, -10, 9, -8, 10, 1, 4, 10, 0, 12), Red, () => pen.PolkaDots(Cream, .9f, 6));
             foreach (var degrees in new[] { -70f, 70, 0 })
-                pen.Foliage(0, -8, degrees, 10, Leaf);
+                pen.Leaf(0, -8, degrees, 10, Leaf);
         });
     }
 
@@ -60,8 +60,8 @@ public static class FoodHats
     {
         var (shell, grain) = (Hex("EFC382"), Hex("C08A48"));
         pen.Headband(Pine);
-        pen.Foliage(-6, -4, -62, 20, Leaf);
-        pen.Foliage(6, -4, 74, 18, Leaf);
+        pen.Leaf(-6, -4, -62, 20, Leaf);
+        pen.Leaf(6, -4, 74, 18, Leaf);
         pen.At(0, -2, 16, 1, () =>
         {
             pen.Patch(Paths.Mirror(0, -54, 10, -50, 13, -40, 9, -29, 15, -18, 14, -5, 0, 2), shell, () =>
@@ -76,7 +76,7 @@ public static class FoodHats
 
     private static void Acorn(Pen pen)
     {
-        pen.Foliage(3, -28, 72, 24, Orange);
+        pen.Leaf(3, -28, 72, 24, Orange);
         pen.Patch(Paths.Ribbon(6, 0, -20, 1, -31, -4, -39), Choco);
         pen.Patch(Sewing.Dome(32, 25), DarkWood, () =>
             pen.Repeat(9, () => pen.Stroke(Wood, 1.5f, -4, -2, -2.5f, 1.5f, 0, 3, 2.5f, 1.5f, 4, -2)));

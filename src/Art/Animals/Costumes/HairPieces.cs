@@ -8,30 +8,30 @@ public static class HairPieces
 {
     public static readonly Costume[] All =
     [
-        new("FlowerHeadWreath") { Hat = (pen, _) => Wreath(pen) },
-        new("GoldTiara") { Hat = (pen, _) => Tiara(pen) },
-        new("GoldEarrings") { NearEar = (pen, _) => Earring(pen), FarEar = (pen, _) => Earring(pen) },
-        new("Sprout") { Hat = (pen, _) => Sprout(pen) },
-        new("Leaf") { Hat = (pen, _) => MapleLeaf(pen) },
-        new("LeafPin") { NearEar = (pen, _) => LeafPin(pen) },
-        new("WhiteFlowerPin") { NearEar = (pen, _) => Daisy(pen) },
-        new("PinkFlowerPin") { FarEar = (pen, _) => CherryBlossom(pen) },
-        new("BlueRibbon") { Hat = (pen, _) => pen.At(-3, -9, -8, 1.45f, () => TwinBow(pen, Blue, Pink, () => pen.PolkaDots(White, 1.4f, 7))) },
+        new("FlowerHeadWreath") { Hat = Wreath },
+        new("GoldTiara") { Hat = Tiara },
+        new("GoldEarrings") { NearEar = Earring, FarEar = Earring },
+        new("Sprout") { Hat = Sprout },
+        new("Leaf") { Hat = MapleLeaf },
+        new("LeafPin") { NearEar = LeafPin },
+        new("WhiteFlowerPin") { NearEar = Daisy },
+        new("PinkFlowerPin") { FarEar = CherryBlossom },
+        new("BlueRibbon") { Hat = pen => pen.At(-3, -9, -8, 1.45f, () => TwinBow(pen, Blue, Pink, () => pen.PolkaDots(White, 1.4f, 7))) },
         new("CoupleItemWithYogy")
         {
-            Hat = (pen, _) => pen.At(-3, -9, 8, 1.2f, () => TwinBow(pen, Rose, Sky, () => pen.Lattice(White.Opacity(.45f), 2.4f, 8))),
+            Hat = pen => pen.At(-3, -9, 8, 1.2f, () => TwinBow(pen, Rose, Sky, () => pen.Lattice(White.Opacity(.45f), 2.4f, 8))),
         },
-        new("BearEarsHeadband") { Hat = (pen, _) => BearEars(pen) },
-        new("Unicorn") { Hat = (pen, _) => UnicornHorn(pen) },
-        new("InCaseOfHardToFind") { Hat = (pen, _) => Flag(pen) },
-        new("FinshingNod") { Hat = (pen, _) => FishingRod(pen) },
+        new("BearEarsHeadband") { Hat = BearEars },
+        new("Unicorn") { Hat = UnicornHorn },
+        new("InCaseOfHardToFind") { Hat = Flag },
+        new("FinshingNod") { Hat = FishingRod },
     ];
 
     private static void Wreath(Pen pen)
     {
         pen.Headband(Pine);
         foreach (var (x, y, degrees) in new[] { (-32f, 4f, -115f), (-22, -4, -30), (-7, -8, -20), (7, -8, 20), (22, -4, 30), (32, 4, 115) })
-            pen.Foliage(x, y, degrees, 14, Leaf);
+            pen.Leaf(x, y, degrees, 14, Leaf);
         foreach (var (x, y, color) in new[] { (-29f, 3f, Rose), (29, 3, Coral), (-15, -3, Sun), (15, -3, Lilac), (0, -6, White) })
             pen.Flower(x, y, 9.5f, color);
     }
@@ -59,8 +59,8 @@ public static class HairPieces
     private static void Sprout(Pen pen)
     {
         pen.Patch(Paths.Ribbon(4, 0, -3, 2, -14, 0, -25), Grass);
-        pen.Foliage(0, -23, -68, 26, Leaf);
-        pen.Foliage(0, -23, 52, 31, Grass);
+        pen.Leaf(0, -23, -68, 26, Leaf);
+        pen.Leaf(0, -23, 52, 31, Grass);
         pen.Patch(Paths.Fluffy(Paths.Oval(0, -3, 10, 4), 7, .25f), Choco);
         pen.Bead(18, -34, 2.8f, Water);
     }
@@ -79,15 +79,15 @@ public static class HairPieces
     private static void LeafPin(Pen pen)
     {
         pen.Patch(Paths.Ribbon(4, -22, 8, 4, 6), Sun);
-        pen.Foliage(-8, 6, -35, 28, Grass);
-        pen.Foliage(-8, 6, 30, 34, Leaf);
+        pen.Leaf(-8, 6, -35, 28, Grass);
+        pen.Leaf(-8, 6, 30, 34, Leaf);
         pen.Bead(-12, 7, 4.2f, Red);
         pen.Bead(-5, 8, 4.8f, Red);
     }
 
     private static void Daisy(Pen pen)
     {
-        pen.Foliage(2, 0, 110, 24, Leaf);
+        pen.Leaf(2, 0, 110, 24, Leaf);
         for (var degrees = 0; degrees < 360; degrees += 40)
             pen.At(2, -1, degrees, 1, () => pen.Patch(Paths.Oval(0, -9.5f, 3.8f, 6.5f), White));
         pen.Bead(2, -1, 5.2f, Sun);

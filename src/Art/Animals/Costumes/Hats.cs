@@ -8,17 +8,17 @@ public static class Hats
 {
     public static readonly Costume[] All =
     [
-        new("LittleStrawHat") { Hat = (pen, _) => pen.At(0, -2, -6, .85f, () => StrawHat(pen)) },
-        new("RedBeret") { Cap = (pen, _) => pen.At(-4, 1, -9, 1, () => Beret(pen)) },
-        new("IceCreamShopHat") { Cap = (pen, _) => pen.At(0, 1, -6, 1, () => PaperHat(pen)) },
-        new("PrinceCrown") { Hat = (pen, _) => Crown(pen) },
-        new("WitchHat") { Hat = (pen, _) => WitchHat(pen) },
-        new("NeswboyCap") { Hat = (pen, _) => NewsboyCap(pen) },
-        new("BonnetHat") { Hat = (pen, _) => Bonnet(pen) },
-        new("MultiColorCap") { Hat = (pen, _) => PropellerCap(pen) },
-        new("PinkWinterHat") { Hat = (pen, _) => Beanie(pen) },
-        new("LittleCrochetHat") { Hat = (pen, _) => CrochetHat(pen) },
-        new("PolkaDotBandana") { Hat = (pen, _) => Bandana(pen) },
+        new("LittleStrawHat") { Hat = pen => pen.At(0, -2, -6, .85f, () => StrawHat(pen)) },
+        new("RedBeret") { Cap = pen => pen.At(-4, 1, -9, 1, () => Beret(pen)) },
+        new("IceCreamShopHat") { Cap = pen => pen.At(0, 1, -6, 1, () => PaperHat(pen)) },
+        new("PrinceCrown") { Hat = Crown },
+        new("WitchHat") { Hat = WitchHat },
+        new("NeswboyCap") { Hat = NewsboyCap },
+        new("BonnetHat") { Hat = Bonnet },
+        new("MultiColorCap") { Hat = PropellerCap },
+        new("PinkWinterHat") { Hat = Beanie },
+        new("LittleCrochetHat") { Hat = CrochetHat },
+        new("PolkaDotBandana") { Hat = Bandana },
     ];
 
     private static void StrawHat(Pen pen)
@@ -108,7 +108,7 @@ public static class Hats
         });
         pen.Patch(Paths.Ribbon(5, -33, 14, -20, 4, 0, 0, 20, 4, 33, 14), Blue);
         pen.At(-35, 14, 20, .5f, () => pen.Bow(Blue));
-        pen.Foliage(27, 3, 10, 16, Leaf);
+        pen.Leaf(27, 3, 10, 16, Leaf);
         pen.Flower(31, 8, 9, Pink);
         pen.Flower(20, -1, 6.5f, White);
     }

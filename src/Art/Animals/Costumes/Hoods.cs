@@ -19,32 +19,32 @@ public static class Hoods
 
     public static readonly Costume[] All =
     [
-        new("LionMane") { HoodShape = Mane, Hood = (pen, _) => LionMane(pen), HoodTrim = (pen, _) => LionEars(pen) },
-        new("Bread") { HoodShape = Slice, ShowsEars = true, Hood = (pen, _) => Bread(pen), HoodTrim = (pen, _) => Butter(pen) },
-        new("BananaHat") { HoodShape = Banana, Hood = (pen, _) => BananaSkin(pen), HoodTrim = (pen, _) => Peel(pen) },
-        new("SheepHat") { Woolly = true, HoodShape = Round(52), Hood = (pen, _) => Wool(pen), HoodTrim = (pen, _) => RamHorns(pen) },
-        new("MilkCowHat") { HoodShape = Round(62), Hood = (pen, _) => CowHide(pen), HoodTrim = (pen, _) => CowHorns(pen) },
+        new("LionMane") { HoodShape = Mane, Hood = LionMane, HoodTrim = LionEars },
+        new("Bread") { HoodShape = Slice, ShowsEars = true, Hood = Bread, HoodTrim = Butter },
+        new("BananaHat") { HoodShape = Banana, Hood = BananaSkin, HoodTrim = Peel },
+        new("SheepHat") { Woolly = true, HoodShape = Round(52), Hood = Wool, HoodTrim = RamHorns },
+        new("MilkCowHat") { HoodShape = Round(62), Hood = CowHide, HoodTrim = CowHorns },
         new("PinkBunnyHat")
         {
             HoodShape = Round(62).With(BunnyEar(1, 13)).With(BunnyEar(-1, 13)),
-            Hood = (pen, _) => Bunny(pen),
-            HoodTrim = (pen, _) => BunnyFace(pen),
+            Hood = Bunny,
+            HoodTrim = BunnyFace,
         },
         new("PinkBabyHat")
         {
             HoodShape = Paths.Petals(0, -2, 66, 15, .2f).Op(Paths.Oval(0, -8, 70, 60), SKPathOp.Intersect),
-            Hood = (pen, _) => BabyBonnet(pen),
-            HoodTrim = (pen, _) => pen.At(0, 49, 0, .75f, () => pen.Bow(Rose)),
+            Hood = BabyBonnet,
+            HoodTrim = pen => pen.At(0, 49, 0, .75f, () => pen.Bow(Rose)),
         },
         new("Crocodile")
         {
             HoodShape = Round(58).With(Paths.Oval(-23, -50, 16, 17)).With(Paths.Oval(23, -50, 16, 17)),
-            Hood = (pen, _) => Scales(pen, 70),
-            HoodTrim = (pen, _) => CrocodileJaw(pen),
+            Hood = pen => Scales(pen, 70),
+            HoodTrim = CrocodileJaw,
             CoversHips = true,
-            Body = (pen, _) => Scales(pen, 70),
-            Front = (pen, _) => pen.Patch(Paths.Oval(0, 0, 15, 26), Hex("F4EBA6"), () => pen.Stripes(Hex("CFC474"), 1.3f, 7, 26)),
-            Sleeve = (pen, _) => Scales(pen, 21),
+            Body = pen => Scales(pen, 70),
+            Front = pen => pen.Patch(Paths.Oval(0, 0, 15, 26), Hex("F4EBA6"), () => pen.Stripes(Hex("CFC474"), 1.3f, 7, 26)),
+            Sleeve = pen => Scales(pen, 21),
         },
     ];
 

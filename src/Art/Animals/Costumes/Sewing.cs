@@ -102,7 +102,7 @@ internal static class Sewing
     }
 
     /// <summary>A leaf that grows from (x, y); at 0 degrees it points up.</summary>
-    public static void Foliage(this Pen pen, float x, float y, float degrees, float length, SKColor color) => pen.At(x, y, degrees, 1, () =>
+    public static void Leaf(this Pen pen, float x, float y, float degrees, float length, SKColor color) => pen.At(x, y, degrees, 1, () =>
     {
         var (side, widest) = (length * .48f, length * -.42f);
         pen.Patch(Paths.Poly(length * .45f, 0, 0, 0, 0, side, widest, 0, -length, 0, -length, -side, widest), color);
@@ -139,5 +139,6 @@ internal static class Sewing
     });
 
     /// <summary>The turned-up edge of a <see cref="Dome"/>.</summary>
-    public static SKPath Cuff(float halfWidth, float width) => Paths.Ribbon(width, -halfWidth, 4, -halfWidth / 2, 7.5f, 0, 8.6f, halfWidth / 2, 7.5f, halfWidth, 4);
+    public static SKPath Cuff(float halfWidth, float width) =>
+        Paths.Ribbon(width, -halfWidth, 4, -halfWidth / 2, 7.5f, 0, 8.6f, halfWidth / 2, 7.5f, halfWidth, 4);
 }

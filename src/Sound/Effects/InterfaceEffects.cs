@@ -5,7 +5,7 @@ using static Sound.PluckedString;
 namespace Sound;
 
 /// <summary>Interface sounds: buttons, windows and speech.</summary>
-internal static class HandEffects
+internal static class InterfaceEffects
 {
     private static readonly string[] Ticks = ["A5", "C6", "D6", "G5"];
 
