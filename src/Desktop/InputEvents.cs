@@ -104,11 +104,20 @@ public sealed unsafe class InputEvents(Stage stage)
     {
         const SDL_Keymod command = SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI;
         if (key is SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK)
-            stage.Input.PressBack();
+            PressBack();
         else if (key == SDL_Keycode.SDLK_V && (held & command) != 0 && SDL_HasClipboardText())
             stage.Keyboard.Type(SDL_GetClipboardText() ?? "");
         else if (EditKeyOf(key) is { } edit)
             stage.Keyboard.Press(edit);
+    }
+
+    /// <summary>Ends typing before it closes anything.</summary>
+    private void PressBack()
+    {
+        if (stage.Keyboard.Field != null)
+            stage.Keyboard.Press(EditKey.Enter);
+        else
+            stage.Input.PressBack();
     }
 
     private static EditKey? EditKeyOf(SDL_Keycode key) => key switch

@@ -103,6 +103,19 @@ public sealed unsafe class InputEventsTests : IDisposable
     }
 
     [Fact]
+    public void The_back_key_ends_typing_before_it_closes_anything()
+    {
+        var name = new TextField("Name") { Width = 600, Height = 100 };
+        play.Show(name);
+        play.Tap("Name");
+        told.Clear();
+        Key(SDL_Keycode.SDLK_ESCAPE);
+        Assert.Equal((false, ""), (name.IsSelected, Told));
+        Key(SDL_Keycode.SDLK_ESCAPE);
+        Assert.Equal("back", Told);
+    }
+
+    [Fact]
     public void A_hidden_window_pauses_until_it_is_shown_again()
     {
         foreach (var (happened, expected) in (ReadOnlySpan<(SDL_EventType, bool)>)

@@ -49,6 +49,13 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void A_tap_on_the_balances_does_not_reach_the_park()
+    {
+        foreach (var name in new[] { nameof(MainCoinStatusBarView), nameof(MainCloverStatusBarView) })
+            Assert.True(play.Stage.Input.IsOverInterface(play.PixelOf(play.Find(name).Get<HitArea>())));
+    }
+
+    [Fact]
     public void The_menu_makes_way_for_windows()
     {
         var window = new Shop();

@@ -58,6 +58,19 @@ public sealed class EditorTests : IDisposable
         Assert.Equal((false, "<word=PutDown>"), (button.LooksOff, button.Caption));
     }
 
+    /// <summary>Otherwise it would meet what stands in the park behind the menu.</summary>
+    [Fact]
+    public void A_tap_between_the_buttons_of_a_menu_keeps_the_selection()
+    {
+        Tap("EditButton");
+        Tap("Bench1Card");
+        var (held, buttons) = (Held, play.Find("EditFlippableFurnitureContextMenu/Container"));
+        play.TapAt((PixelOf("Flip") + PixelOf("Confirm")) / 2);
+        Assert.Equal([held], Selected);
+
+        Vector2 PixelOf(string button) => play.PixelOf(buttons.Find(button).Get<HitArea>());
+    }
+
     [Fact]
     public void The_second_of_two_clicks_into_the_editor_hits_nothing_on_its_panel()
     {

@@ -45,7 +45,7 @@ public sealed class Purse : Touchable
         set
         {
             field = value;
-            plus.Active = IsTouchable = value != null;
+            plus.Active = IsInteractable = value != null;
             label.Inset = new(88, 0, plus.Active ? 72 : 36, 0);
         }
     }

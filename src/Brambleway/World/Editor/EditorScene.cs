@@ -58,7 +58,7 @@ public static class EditorScene
         AnchorMax = new(1, 0),
         SizeDelta = new(0, 172),
         Components = [new ContextMenu()],
-        Children = [new MenuTray("Container") { Children = buttons }],
+        Children = [new MenuTray("Container", buttons)],
     };
 
     public static Element Toggle()
