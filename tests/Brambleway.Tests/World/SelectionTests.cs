@@ -101,8 +101,9 @@ public sealed class SelectionTests : IDisposable
     [Fact]
     public void The_status_bar_covers_what_lies_behind_it()
     {
-        var badge = (Element)play.Find("LevelBadge");
-        var pixel = badge.GetAbove<Canvas>()!.Camera!.WorldToWindow(badge.WorldArea.Middle);
+        var bar = (Element)play.Find("ExpProgressBar");
+        var medal = Vector2.Transform(new(bar.Area.Left + 58, bar.Area.Middle.Y), bar.ToWorld);
+        var pixel = bar.GetAbove<Canvas>()!.Camera!.WorldToWindow(medal);
         Put("Fence", new Thing(), play.Get<TouchSelect>().Camera.WindowToWorld(pixel));
         play.Step(2);
         Tap("Fence");
