@@ -99,6 +99,18 @@ public sealed class SelectionTests : IDisposable
     }
 
     [Fact]
+    public void The_status_bar_covers_what_lies_behind_it()
+    {
+        var bar = (Element)play.Find("ExpProgressBar");
+        var medal = Vector2.Transform(new(bar.Area.Left + 58, bar.Area.Middle.Y), bar.ToWorld);
+        var pixel = bar.GetAbove<Canvas>()!.Camera!.WorldToWindow(medal);
+        Put("Fence", new Thing(), play.Get<TouchSelect>().Camera.WindowToWorld(pixel));
+        play.Step(2);
+        Tap("Fence");
+        Assert.Empty(log);
+    }
+
+    [Fact]
     public void What_is_locked_or_out_of_sight_cannot_be_touched()
     {
         var bench = play.Find("Bench").Get<Thing>();

@@ -18,16 +18,17 @@ public sealed class LoadingDog(SceneObject container, Label text) : Loading(cont
 
     public static Element Build()
     {
-        var text = new Label("Text", size: FontSize.Heading) { Color = Theme.Paper, Rim = Theme.Text, Wraps = false, Height = 70 };
+        var text = new Label("Text", size: FontSize.Heading) { Wraps = false, Height = 70 };
         var container = new Layers("Container")
         {
             Children =
             [
                 new Dimmer(),
+                new Drawing("Plate", 640, 330, Dock.PaintPlate) { Pin = new(.5f, .5f) },
                 new Column("Dog")
                 {
                     Pin = new(.5f, .5f),
-                    Width = 800,
+                    Width = 600,
                     Gap = Gaps.S,
                     Children = [new AnimalImage(BreedScriptableDictionary.Key.PomPom, 205, Art.Pose.Walk) { Height = 170 }, text],
                 },

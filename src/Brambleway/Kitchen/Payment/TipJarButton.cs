@@ -84,7 +84,20 @@ public sealed class TipJarButton : Component, IShowable
                 jar.Active = true;
                 jar.PopUp();
                 break;
+            case DropDownMenu.OpenSubject.Event:
+                ShowBesideMenu(isMenuOpen: true);
+                break;
+            case DropDownMenu.CloseSubject.Event:
+                ShowBesideMenu(isMenuOpen: false);
+                break;
         }
+    }
+
+    /// <summary>The open menu covers the jar down to its foot.</summary>
+    private void ShowBesideMenu(bool isMenuOpen)
+    {
+        jar.IsTouchable = !isMenuOpen;
+        jar.FadeTo(isMenuOpen ? 0 : 1, .1f).InRealTime();
     }
 
     private void OnBalanceChange(int to)

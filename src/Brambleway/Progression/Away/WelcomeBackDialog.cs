@@ -61,7 +61,7 @@ public sealed class WelcomeBackDialog : Dialog
         payout.GiveCoins(Earnings, earnings.Goal);
         soundPlayer.PlayOneShotEffect(SoundId.CoinHand);
         stores.Save();
-        toaster.ToastPositive($"{Earnings} {language.GetTranslated(Language.Id.CoinRewarded).ToLowerInvariant()}");
+        toaster.ToastPositive($"{Earnings:N0} {language.GetTranslated(Language.Id.CoinRewarded).ToLowerInvariant()}");
         Hide();
     }
 

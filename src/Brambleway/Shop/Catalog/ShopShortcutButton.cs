@@ -11,25 +11,18 @@ public sealed class ShopShortcutButton(ShopTab.Id tab, Shop.DeepLink target) : C
     [Inject] private readonly Shop shop = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
 
-    public static RoundButton Deco() => new("DecoButton", Icons.Flower, Tone.Sand)
-    {
-        Caption = Language.Id.ShopBuffs.Text(),
-        Components = [new ShopShortcutButton(ShopTab.Id.Buff, Shop.DeepLink.Deco)],
-    };
+    public static RoundButton Deco() => Build("DecoButton", Icons.Flower, Language.Id.ShopBuffs, ShopTab.Id.Buff, Shop.DeepLink.Deco);
 
-    public static RoundButton FlavorAndTopping() => new("FlavorAndToppingButton", Icons.IceCream, Tone.Sand)
-    {
-        Caption = Language.Id.ShopIceCream.Text(),
-        Components = [new ShopShortcutButton(ShopTab.Id.IceCream, Shop.DeepLink.Flavor)],
-    };
+    public static RoundButton FlavorAndTopping() =>
+        Build("FlavorAndToppingButton", Icons.IceCream, Language.Id.ShopIceCream, ShopTab.Id.IceCream, Shop.DeepLink.Flavor);
 
-    public static RoundButton Skin() => new("IceCreamStandSkinButton", Icons.Shop, Tone.Sand)
-    {
-        Caption = Language.Id.StandSkin.Text(),
-        Components = [new ShopShortcutButton(ShopTab.Id.IceCream, Shop.DeepLink.Skin)],
-    };
+    public static RoundButton Skin() =>
+        Build("IceCreamStandSkinButton", Icons.Shop, Language.Id.StandSkin, ShopTab.Id.IceCream, Shop.DeepLink.Skin);
 
     protected override void Created() => ((Touchable)Object).Clicked = OnClick;
+
+    private static RoundButton Build(string name, Action<Pen> icon, Language.Id words, ShopTab.Id tab, Shop.DeepLink target) =>
+        new(name, icon, Tone.Sand, size: 132) { Caption = words.Text(), IsOnPaper = true, Components = [new ShopShortcutButton(tab, target)] };
 
     private void OnClick()
     {

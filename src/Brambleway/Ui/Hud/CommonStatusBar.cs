@@ -27,6 +27,7 @@ public sealed class CommonStatusBar(Element contents) : Component, IShowable
             Height = HudLayout.StatusHeight,
             Gap = Gaps.S,
             Align = 1,
+            Components = [new HitArea()],
             Children = [.. parts],
         };
         return new Layers("CommonStatusBar") { Components = [new CommonStatusBar(contents)], Children = [contents] };
