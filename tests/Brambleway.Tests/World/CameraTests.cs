@@ -47,7 +47,7 @@ public sealed class CameraTests : IDisposable
     public void Panning_stops_at_the_edge_of_the_area()
     {
         for (var i = 0; i < 20; i++)
-            play.Drag(new(20, 20), new(520, 940), seconds: .1);
+            play.Drag(new(20, 300), new(520, 940), seconds: .1);
         Assert.Equal(MyAreas.BoundaryOf(1).Left, Sight.Left, .01);
         Assert.Equal(MyAreas.BoundaryOf(1).Top, Sight.Top, .01);
     }
