@@ -38,7 +38,10 @@ internal sealed class SnowCover(SKImage body, SKPoint pivot, float scale) : IDis
         cap.Dispose();
     }
 
-    /// <summary>Cuts the thing, moved down, out of itself: first for the shaded lower edge, then for the white.</summary>
+    /// <summary>
+    /// Cuts the thing, moved down step by step, out of itself, so that nothing lies under a crown or roof: first for the shaded
+    /// lower edge, then for the white.
+    /// </summary>
     public static SKImage Cut(SKImage body, float scale)
     {
         using var surface = SKSurface.Create(new SKImageInfo(body.Width, body.Height));
@@ -51,7 +54,8 @@ internal sealed class SnowCover(SKImage body, SKPoint pivot, float scale) : IDis
             using var cut = new SKPaint { BlendMode = SKBlendMode.DstOut };
             surface.Canvas.SaveLayer();
             surface.Canvas.DrawImage(broad, 0, 0, default(SKSamplingOptions), snow);
-            surface.Canvas.DrawImage(body, 0, body.Height * depth, default(SKSamplingOptions), cut);
+            for (var down = depth; down < Reach; down += depth)
+                surface.Canvas.DrawImage(body, 0, body.Height * down, default(SKSamplingOptions), cut);
             surface.Canvas.Restore();
         }
         return surface.Snapshot();

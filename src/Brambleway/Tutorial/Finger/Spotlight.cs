@@ -18,7 +18,7 @@ public sealed class Spotlight : Layers
     private const float Overhang = 64;
 
     /// <summary>The screen is multiplied by it, which keeps its colours clear.</summary>
-    private static readonly SKColor ShadeColor = Tone.Hex("9A95C6");
+    private static readonly SKColor ShadeColor = Tone.Hex("B2B9DC");
 
     private static readonly SKPaint ShadeLayer = new() { BlendMode = SKBlendMode.Modulate };
     private static readonly SKPaint LightLayer = new() { ImageFilter = Solid() };
