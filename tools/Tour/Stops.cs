@@ -33,7 +33,8 @@ public abstract class Stops
     public void Run(IWindow window, string folder, string[] wanted)
     {
         (Folder, this.wanted) = (folder, wanted);
-        using (Play = new ScenePlayer(window, width: 720, height: 1280) { IsNewcomer = IsNewcomer })
+        var shape = (Environment.GetEnvironmentVariable("SHAPE") ?? "720x1280").Split('x').Select(int.Parse).ToArray();
+        using (Play = new ScenePlayer(window, width: shape[0], height: shape[1]) { IsNewcomer = IsNewcomer })
             Visit();
     }
 

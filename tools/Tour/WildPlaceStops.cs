@@ -6,7 +6,7 @@ namespace Tour;
 /// <summary>The seven places, with every zone filled, in the narrowest window, with nobody hungry, and with nobody there.</summary>
 public sealed class WildPlaceStops : Stops
 {
-    private static readonly string[] Kinds = ["place", "tall", "fed", "empty"];
+    private static readonly string[] Kinds = ["place", "tall", "fed", "empty", "wide", "cinema", "tablet", "double"];
 
     public override string Name => "wild";
 
@@ -30,6 +30,12 @@ public sealed class WildPlaceStops : Stops
             Play.Stage.View.Resize(590, 1280);
             Play.Wait(seconds: .2);
             Photograph($"tall-{name}");
+            foreach (var (width, kind) in new[] { (1600, "wide"), (2150, "cinema"), (1200, "tablet"), (3200, "double") })
+            {
+                Play.Stage.View.Resize(width, 900);
+                Play.Wait(seconds: 1.5);
+                Photograph($"{kind}-{name}");
+            }
             Play.Stage.View.Resize(720, 1280);
             foreach (var zone in zones)
             {

@@ -85,13 +85,13 @@ public sealed partial class Brush
     public void Paving(float y, float size, params Ramp[] ramps)
     {
         const float depth = 330;
-        Band(y, Place.Bounds.Bottom, ramps[0][.35f], ramps[0][.15f]);
-        for (var top = y; top < Place.Bounds.Bottom;)
+        Band(y, Frame.Bottom, ramps[0][.35f], ramps[0][.15f]);
+        for (var top = y; top < Frame.Bottom;)
         {
             var width = size * (.7f + (top - y) / depth);
             var bottom = top + width * (.3f + (top - y) / 5000);
             var spread = 1 + (bottom - top) / (.7f * depth + top - y);
-            for (var left = Place.Bounds.Left - Between(0, width); left < Place.Bounds.Right;)
+            for (var left = Frame.Left - Between(0, width); left < Frame.Right;)
             {
                 var right = left + width * Between(.75f, 1.35f);
                 var (up, down) = (top + Between(1, 2.4f), bottom - Between(1, 2.2f));

@@ -166,7 +166,7 @@ public sealed partial class Brush
     /// <summary>Covers a shape with grass: far and light at its top, near and deep at its bottom.</summary>
     public void Meadow(SKPath shape, Ramp ramp, float wind = 0)
     {
-        var box = SKRect.Intersect(shape.TightBounds, Place.Bounds);
+        var box = SKRect.Intersect(shape.TightBounds, Frame);
         Blend(shape, isAcross: false, ramp[.85f], ramp[.6f], ramp[.42f], ramp[.15f]);
         Inside(shape, () =>
         {

@@ -16,6 +16,9 @@ public sealed partial class Brush(SKCanvas canvas, int seed = 7) : Pen(canvas)
 
     private readonly Random random = new(seed);
 
+    /// <summary>What the picture covers: bands, paving and meadows fill it.</summary>
+    public SKRect Frame { get; init; } = Place.Bounds;
+
     public float Between(float least, float most) => least + (most - least) * random.NextSingle();
 
     public T OneOf<T>(params T[] choices) => choices[random.Next(choices.Length)];
@@ -75,7 +78,7 @@ public sealed partial class Brush(SKCanvas canvas, int seed = 7) : Pen(canvas)
 
     /// <summary>A band of colours over the whole width of a place.</summary>
     public void Band(float top, float bottom, params SKColor[] colors) =>
-        Blend(Paths.Rect(Place.Bounds.Left, top, Place.Bounds.Width, bottom - top, 0), isAcross: false, colors);
+        Blend(Paths.Rect(Frame.Left, top, Frame.Width, bottom - top, 0), isAcross: false, colors);
 
     /// <summary>An oval of colour that fades towards its edge: light, mist or shade.</summary>
     public void Wash(float x, float y, float rx, float ry, SKColor color, float opacity) =>

@@ -5,7 +5,7 @@ using static Art.Tone;
 namespace Art;
 
 /// <summary>A bronze dog on a cobbled square, between small shops and red maples.</summary>
-internal static class AutumnSquare
+internal static partial class AutumnSquare
 {
     private static readonly Ramp Cobble = new("C79A8C", "EBCBAE", "FCEBD0");
     private static readonly Ramp Granite = new("9A84A0", "D9C8CB", "FFF3E6");
@@ -34,6 +34,9 @@ internal static class AutumnSquare
         Notice = new(-18, 470),
         Boxes = [new(-160, 478), new(-245, 455), new(235, 482), new(70, 262), new(-235, 235)],
         SunnyGround = new(-424, 100, 424, 560),
+        Side = PaintSide,
+        SideDetails = [.. DetailsOfSides()],
+        SideForeground = [.. ForegroundOfSides()],
         Details =
         [
             new(Cutouts.Glint, 0, -275, Twinkle(2.6f, .2f)) { Size = 1.3f },

@@ -5,7 +5,7 @@ using static Art.Tone;
 namespace Art;
 
 /// <summary>A bench under a leaning tree on a windy hilltop, high above the fields.</summary>
-internal static class BenchHill
+internal static partial class BenchHill
 {
     private static readonly SKColor Haze = Hex("CDEBF2");
 
@@ -43,6 +43,9 @@ internal static class BenchHill
         Notice = new(180, 480),
         Boxes = [new(105, 262), new(-150, 385), new(-225, 355), new(-215, 440), new(225, 272)],
         SunnyGround = new(-424, 200, 424, 560),
+        Side = PaintSide,
+        SideDetails = [.. DetailsOfSides()],
+        SideForeground = [.. ForegroundOfSides()],
         Details =
         [
             new(Cutouts.Cloud, -480, -560, Drift(960, 0, 90, .72f)),
@@ -98,7 +101,7 @@ internal static class BenchHill
         brush.Woods(9, Ramp.Summer.Behind(Haze, .6f), -430, -34, -250, -42, -60, -26, 110, -30);
         using var fields = Brush.Below(320, -430, -10, -150, -22, 60, -8, 240, 6, 430, -14);
         brush.Fill(fields, Hex("C3E59A"));
-        brush.Inside(fields, () => PaintFields(brush));
+        brush.Inside(fields, () => PaintFields(brush, -520, 440, 220));
         brush.Fill(Brush.Tapered(4, 30, 60, -6, 130, 22, 100, 44, 230, 78, 330, 92, 440, 150), Hex("D3F4FA"), Hex("7FD0EE"));
         PaintWindmill(brush, 36, 4);
         foreach (var (x, y, roof) in new[] { (300f, 44f, Coral), (334, 52, Clay), (366, 40, Blue), (82, 8, Clay), (-380, 16, Coral) })
@@ -109,12 +112,12 @@ internal static class BenchHill
         }
     }
 
-    private static void PaintFields(Brush brush)
+    private static void PaintFields(Brush brush, float left, float end, float bottom)
     {
         SKColor[] crops = [Hex("F3E596"), Hex("B4DE86"), Hex("D5EC9A"), Hex("9FD488"), Hex("F6DC8A"), Hex("CDBDF0")];
-        for (var (y, depth) = (-24f, 18f); y < 220; y += depth, depth *= 1.3f)
+        for (var (y, depth) = (-24f, 18f); y < bottom; y += depth, depth *= 1.3f)
         {
-            for (var x = -520 + brush.Between(0, 60); x < 440; x += depth * 5)
+            for (var x = left + brush.Between(0, 60); x < end; x += depth * 5)
             {
                 var (right, skew) = (x + depth * 5, depth * 1.2f);
                 brush.Fill(Paths.Poly(3, x, y + 4, right + 4, y - 3, right + skew, y + depth + 8, x + skew - 4, y + depth + 8),

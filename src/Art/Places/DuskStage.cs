@@ -5,7 +5,7 @@ using static Art.Tone;
 namespace Art;
 
 /// <summary>A brick stage under strings of lights, above the roofs of the town at dusk.</summary>
-internal static class DuskStage
+internal static partial class DuskStage
 {
     /// <summary>The back edge of the stage.</summary>
     private const float Foot = 70;
@@ -47,11 +47,14 @@ internal static class DuskStage
         },
         Notice = new(185, 490),
         Boxes = [new(-235, 465), new(10, 385), new(125, 462), new(-235, 285), new(215, 290)],
+        Side = PaintSide,
+        SideDetails = [.. DetailsOfSides()],
+        SideForeground = [.. ForegroundOfSides()],
         Details =
         [
             .. Cutouts.Spread(9, new(-360, -690, 380, -470), (x, y, phase) =>
                 new(Cutouts.Glint, x, y, Twinkle(3.4f, phase)) { Size = .55f }),
-            .. BulbPoints().Index().Select(bulb =>
+            .. BulbPoints(Strings).Index().Select(bulb =>
                 new Detail(Cutouts.Light(Bulbs[bulb.Index % Bulbs.Length]), bulb.Item.X, bulb.Item.Y + 13,
                     Glow(2.4f, bulb.Index * .31f))),
         ],
@@ -91,13 +94,13 @@ internal static class DuskStage
             brush.Wash(side * 318, 175, 120, 44, Warm, .5f);
             brush.Lamp(side * 318, 165, 270, Hex("54487F"));
         }
-        PaintLights(brush);
+        PaintLights(brush, Strings);
         PaintAudience(brush);
     }
 
-    private static void Skyline(Brush brush, float y, float height, SKColor color)
+    private static void Skyline(Brush brush, float y, float height, SKColor color, float left = -440, float right = 430)
     {
-        for (var x = -440f; x < 430;)
+        for (var x = left; x < right;)
         {
             var (width, top) = (brush.Between(44, 76), y - height * brush.Between(.45f, 1));
             brush.Fill(Paths.Poly(1, x, y + 90, x, top, x + width / 2, top - brush.OneOf(6, 26, 34), x + width, top, x + width,
@@ -112,16 +115,16 @@ internal static class DuskStage
         }
     }
 
-    private static IEnumerable<SKPoint> BulbPoints() => Strings.SelectMany(wire =>
+    private static IEnumerable<SKPoint> BulbPoints((float X, float Y, float ToX, float ToY, float Sag)[] strings) => strings.SelectMany(wire =>
     {
         var count = (int)((wire.ToX - wire.X) / 52);
         return Enumerable.Range(0, count).Select(i => (i + .5f) / count).Select(share => new SKPoint(
             wire.X + (wire.ToX - wire.X) * share, wire.Y + (wire.ToY - wire.Y) * share + 4 * wire.Sag * share * (1 - share)));
     });
 
-    private static void PaintLights(Brush brush)
+    private static void PaintLights(Brush brush, (float X, float Y, float ToX, float ToY, float Sag)[] strings)
     {
-        foreach (var (x, y, toX, toY, sag) in Strings)
+        foreach (var (x, y, toX, toY, sag) in strings)
         {
             using var wire = Paths.Build(path =>
             {
@@ -132,7 +135,7 @@ internal static class DuskStage
             brush.Shape(Paths.Ring(toX, toY, 7, 3), Sun, 1.4f);
             brush.Shape(Paths.Ring(x, y, 7, 3), Sun, 1.4f);
         }
-        foreach (var (i, at) in BulbPoints().Index())
+        foreach (var (i, at) in BulbPoints(strings).Index())
         {
             brush.Rect(at.X - 3, at.Y, 6, 7, 1, Hex("54406F"));
             brush.Oval(at.X, at.Y + 13, 7, 8.5f, Bulbs[i % Bulbs.Length]);

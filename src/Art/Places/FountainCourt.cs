@@ -5,7 +5,7 @@ using static Art.Tone;
 namespace Art;
 
 /// <summary>A fountain of three tiers in a clipped garden at noon, with a rainbow in its spray.</summary>
-internal static class FountainCourt
+internal static partial class FountainCourt
 {
     /// <summary>Where the lowest basin stands.</summary>
     private const float Foot = 170;
@@ -65,6 +65,9 @@ internal static class FountainCourt
         Notice = new(0, 475),
         Boxes = [new(235, 478), new(-235, 350), new(245, 325), new(-245, 470), new(-245, 262)],
         SunnyGround = new(-424, 100, 424, 560),
+        Side = PaintSide,
+        SideDetails = [.. DetailsOfSides()],
+        SideForeground = [.. ForegroundOfSides()],
         Details =
         [
             new(Cutouts.Cloud, -480, -500, Drift(960, 0, 100, .2f)),

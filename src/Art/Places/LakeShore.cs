@@ -5,7 +5,7 @@ using static Art.Tone;
 namespace Art;
 
 /// <summary>A mountain lake with a lighthouse, seen from a beach with a jetty.</summary>
-internal static class LakeShore
+internal static partial class LakeShore
 {
     private const float Horizon = -290;
 
@@ -51,6 +51,9 @@ internal static class LakeShore
         Notice = new(-214, 502),
         Boxes = [new(-250, 232), new(-258, 302), new(-188, 262), new(-278, -12), new(-214, -6)],
         SunnyGround = new(-424, -100, 424, 560),
+        Side = PaintSide,
+        SideDetails = [.. DetailsOfSides()],
+        SideForeground = [.. ForegroundOfSides()],
         Details =
         [
             new(Cutouts.Cloud, -480, -640, Drift(960, 0, 110, .3f)) { Size = .9f },

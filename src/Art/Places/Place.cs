@@ -14,6 +14,34 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
     /// <summary>What the backdrop covers.</summary>
     public static readonly SKRect Bounds = new(-424, -704, 424, 704);
 
+    /// <summary>How far the painted sides reach from the middle, for the widest window.</summary>
+    public const float Reach = 1600;
+
+    /// <summary>Over this strip at its edge, the backdrop passes into a side.</summary>
+    private const float Seam = 30;
+
+    /// <summary>What a wide window shows on the left (-1) and on the right (1) of the backdrop.</summary>
+    public required Action<Brush, int> Side { get; init; }
+
+    /// <summary>What moves at the sides, behind the animals.</summary>
+    public IReadOnlyList<Detail> SideDetails { get; init; } = [];
+
+    /// <summary>What stands in front at the sides.</summary>
+    public IReadOnlyList<Detail> SideForeground { get; init; } = [];
+
+    public static SKRect BoundsOf(int side) =>
+        side < 0 ? new(-Reach, Bounds.Top, Bounds.Left + Seam, Bounds.Bottom) : new(Bounds.Right - Seam, Bounds.Top, Reach, Bounds.Bottom);
+
+    /// <summary>A side of the scene, to be laid over the backdrop; its inner edge is transparent.</summary>
+    public (SKImage Image, SKPoint Pivot) RenderSide(int side, float scale) => Finish.Render(BoundsOf(side), scale, canvas =>
+    {
+        Side(new Brush(canvas, seed: 11 + side) { Frame = BoundsOf(side) }, side);
+        using var shader = SKShader.CreateLinearGradient(
+            new(side * (Bounds.Right - Seam), 0), new(side * (Bounds.Right - 4), 0), [SKColors.Transparent, SKColors.Black], SKShaderTileMode.Clamp);
+        using var fade = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
+        canvas.DrawRect(SKRect.Inflate(BoundsOf(side), 4, 4), fade);
+    });
+
     /// <summary>Behind the animals, from back to front.</summary>
     public required IReadOnlyList<Detail> Details { get; init; }
 

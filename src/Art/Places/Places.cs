@@ -12,6 +12,7 @@ public static class Places
         Notice = default,
         Boxes = [],
         SunnyGround = Place.Bounds,
+        Side = PaintMeadow,
         Details = [],
         Foreground = [],
     };
@@ -31,5 +32,11 @@ public static class Places
     {
         brush.Meadow(Brush.Below(710, -430, -710, 430, -710), Ramp.Lawn);
         brush.Flowers(0, 0, 420, 700, 160, 8, White, Sun, Pink);
+    }
+
+    private static void PaintMeadow(Brush brush, int side)
+    {
+        brush.Meadow(Brush.Below(710, -1640, -710, 1640, -710), Ramp.Lawn);
+        brush.Flowers(side * 1000, 0, 620, 700, 230, 8, White, Sun, Pink);
     }
 }

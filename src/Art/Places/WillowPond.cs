@@ -5,7 +5,7 @@ using static Art.Tone;
 namespace Art;
 
 /// <summary>A carp pond with a red bridge, in the teal shade of a willow.</summary>
-internal static class WillowPond
+internal static partial class WillowPond
 {
     private static readonly Ramp Moss = new("2F7A68", "5FB070", "BFE383");
     private static readonly Ramp Willow = new("3A9078", "86CC7E", "E2F59A");
@@ -70,6 +70,9 @@ internal static class WillowPond
         },
         Notice = new(198, 508),
         Boxes = [new(52, 372), new(-245, 470), new(108, 428), new(-255, 375), new(-120, 315)],
+        Side = PaintSide,
+        SideDetails = [.. DetailsOfSides()],
+        SideForeground = [.. ForegroundOfSides()],
         Details =
         [
             .. Cutouts.Spread(7, new(-172, -350, -118, -336), (x, y, phase) => new(Streak, x, y, Drift(0, 110, .8f, phase))),
@@ -98,7 +101,7 @@ internal static class WillowPond
 
     private static void Paint(Brush brush)
     {
-        PaintForest(brush);
+        PaintForest(brush, -424, 430);
         brush.Meadow(Brush.Below(710, -430, -290, -100, -280, 200, -270, 430, -285), Moss);
         using var pond = Paths.Blob(
             -230, -235, -60, -245, 90, -205, 150, -110, 210, -10, 400, 40, 470, 150, 330, 240, 170, 262, 40, 305, -80, 262, -115,
@@ -123,17 +126,17 @@ internal static class WillowPond
         PaintBanks(brush);
     }
 
-    private static void PaintForest(Brush brush)
+    private static void PaintForest(Brush brush, float left, float right)
     {
         brush.Band(-704, -260, Hex("3E9488"), Hex("8AD4B8"), Hex("DDF6CE"));
         foreach (var (haze, width) in new[] { (.72f, 14f), (.45f, 26f) })
         {
-            for (var x = -420 + width; x < 430; x += width * brush.Between(3.4f, 6))
+            for (var x = left + 4 + width; x < right; x += width * brush.Between(3.4f, 6))
             {
                 brush.Fill(Brush.Tapered(width, width * .6f, x, -270, x + brush.Between(-12, 12), -480,
                     x + brush.Between(-24, 24), -710), Deep[.35f].Mix(Mist, haze));
             }
-            for (var x = -400; x < 440; x += 150)
+            for (var x = left + 24; x < right + 10; x += 150)
             {
                 brush.Crown(x + brush.Between(-30, 30), -560 - width * 4, 120, 76, Deep.Behind(Mist, haze - .2f), 13);
                 brush.Crown(x + brush.Between(-50, 50), -335 + width * 1.4f, 100, 56, Deep.Behind(Mist, haze - .15f), 11);

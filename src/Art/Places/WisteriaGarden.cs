@@ -5,7 +5,7 @@ using static Art.Tone;
 namespace Art;
 
 /// <summary>Tea in a white gazebo that is overgrown with wisteria, on a hazy morning.</summary>
-internal static class WisteriaGarden
+internal static partial class WisteriaGarden
 {
     /// <summary>Where the gazebo stands.</summary>
     private const float Foot = 120;
@@ -43,6 +43,9 @@ internal static class WisteriaGarden
         Notice = new(-204, 502),
         Boxes = [new(-20, 385), new(-100, 462), new(255, 478), new(-160, 285), new(85, 285)],
         SunnyGround = new(-424, 300, 424, 600),
+        Side = PaintSide,
+        SideDetails = [.. DetailsOfSides()],
+        SideForeground = [.. ForegroundOfSides()],
         Details =
         [
             new(Steam, -30, 36, Drift(3, -18, 2.6f)),

@@ -86,7 +86,7 @@ public sealed class PlayScene
                 new Layers("Screen")
                 {
                     Layer = Layer.Interface,
-                    Components = [new Canvas(camera, ScreenWidth) { Order = 20_000 }, new Prewarmer()],
+                    Components = [new Canvas(camera, ScreenWidth) { Order = 20_000, FillsWindow = true }, new Prewarmer()],
                     Children =
                     [
                         new Layers("Hud")

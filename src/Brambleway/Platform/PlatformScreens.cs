@@ -27,7 +27,7 @@ public sealed class PlatformScreens
     public SceneObject Build()
     {
         var camera = new Camera(Layer.Interface) { Order = 2000 };
-        canvas.Add(new Canvas(camera, PlayScene.ScreenWidth));
+        canvas.Add(new Canvas(camera, PlayScene.ScreenWidth) { FillsWindow = true });
         return new("Platform") { Layer = Layer.Interface, Position = Place, Components = [camera], Children = [canvas] };
     }
 

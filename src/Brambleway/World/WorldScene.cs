@@ -32,7 +32,7 @@ public sealed class WorldScene(SpriteCache spriteCache, Land land)
             Depth = -10,
             Components =
             [
-                new Camera(Layer.World) { Size = MainCamera.ZoomDefault, Closest = MainCamera.ZoomMin },
+                new Camera(Layer.World) { Size = MainCamera.ZoomDefault, Closest = MainCamera.ZoomMin, FillsWindow = true },
                 new MainCamera(), new DoubleTapToZoom(), new PinchToZoom(), new SwipeToMove(),
             ],
             Children = [Light()],

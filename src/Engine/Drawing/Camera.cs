@@ -22,7 +22,10 @@ public sealed class Camera(Layer layers) : Component
     /// <summary>Shows a blurred snapshot taken when this was set, instead of redrawing the scene in every frame.</summary>
     public bool IsStill { get; set; }
 
-    public float Aspect => Stage.View.Aspect;
+    /// <summary>Shows its world in the whole window, not only in the view.</summary>
+    public bool FillsWindow { get; init; }
+
+    public float Aspect => FillsWindow ? Stage.View.WindowShare.X * Stage.View.Aspect : Stage.View.Aspect;
 
     /// <summary>Whether it is zoomed in so far that half-resolution sprites would look blurry.</summary>
     internal bool IsClose => Closest == 0 || Size * SpriteCache.SmallShare * 1.05f < Closest;
@@ -30,7 +33,10 @@ public sealed class Camera(Layer layers) : Component
     internal bool IsFar => Closest > 0 && Size > Closest * FarShare;
 
     /// <summary>The part of the world that it shows.</summary>
-    public Area Sight => Area.Around(Object.WorldPosition, new Vector2(Size * Aspect, Size) * 2);
+    public Area Sight => FillsWindow ? WindowSight : Area.Around(Object.WorldPosition, new Vector2(Size * Aspect, Size) * 2);
+
+    /// <summary>What it shows in the whole window: where canvases reach beyond the view.</summary>
+    public Area WindowSight => Area.Around(Object.WorldPosition, new Vector2(Size * Stage.View.Aspect, Size) * 2 * Stage.View.WindowShare);
 
     /// <summary>From the world to the pixels of the window.</summary>
     public Matrix3x2 ToWindow

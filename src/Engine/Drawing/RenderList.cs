@@ -104,8 +104,6 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
     {
         painter.Begin(canvas, view.WindowWidth, view.WindowHeight);
         canvas.Clear(Background);
-        canvas.Save();
-        canvas.ClipRect(view.Part);
         for (var i = 0; i < cameras.Count; i++)
         {
             if ((cameras[i].Layers & shown) == 0)
@@ -118,8 +116,6 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
             Forget(cameras[i]);
             Draw(cameras[i], sights[i]);
         }
-        canvas.Restore();
-        Surround.Draw(canvas, view);
     }
 
     private void Draw(Camera camera, Sight sight)
@@ -186,7 +182,7 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
     {
         pass++;
         sight.Items.Clear();
-        var (area, isFar) = (camera.Sight, camera.IsFar);
+        var (area, isFar) = (camera.WindowSight, camera.IsFar);
         for (var i = 0; i < count; i++)
         {
             if (!extents[i].Overlaps(area) || (layers[i] & camera.Layers) == 0)

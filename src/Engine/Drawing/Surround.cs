@@ -13,7 +13,6 @@ public sealed class Surround
     private readonly SKPaint frame = new() { Color = new(0xE6, 0xB4, 0x7C) };
     private readonly SKPaint inlay = new() { Color = new(0xFF, 0xF6, 0xE6) };
     private readonly SKPaint frameLine = new() { Color = new(0x96, 0x62, 0x48), Style = SKPaintStyle.Stroke, StrokeWidth = 1.5f };
-    private readonly SKPaint shade = new() { Color = SKColors.Transparent };
     private readonly SKPaint shadow = new()
     {
         Color = new(0x4A, 0x4A, 0x32, 90),
@@ -31,27 +30,28 @@ public sealed class Surround
         return (window.Upload(picture), window.Upload(small.Snapshot()));
     }
 
-    /// <summary>Lays a colour over the surround in the frame that is being drawn; the most opaque of several calls counts.</summary>
-    public void Dim(SKColor color)
+    /// <summary>Draws it around the view. Below 1, its two sides are still on their way in from the edges of the window.</summary>
+    public void Draw(Painter painter, View view, float closed)
     {
-        if (color.Alpha > shade.Color.Alpha)
-            shade.Color = color;
+        if (Picture == null || view.FillsWindow || closed == 0)
+            return;
+        var (canvas, part) = (painter.Canvas, view.Part);
+        canvas.Save();
+        canvas.ResetMatrix();
+        DrawSide(canvas, view, new(0, 0, part.MidX, view.WindowHeight), (closed - 1) * (part.Left + 1));
+        DrawSide(canvas, view, new(part.MidX, 0, view.WindowWidth, view.WindowHeight), (1 - closed) * (part.Left + 1));
+        canvas.Restore();
     }
 
-    /// <summary>Called after the scenes are drawn, which may have dimmed it.</summary>
-    internal void Draw(SKCanvas canvas, View view)
+    private void DrawSide(SKCanvas canvas, View view, SKRect side, float away)
     {
-        if (Picture != null && !view.FillsWindow)
-        {
-            canvas.Save();
-            canvas.ClipRect(view.Part, SKClipOperation.Difference);
-            DrawCovering(canvas, shade.Color.Alpha > 0 ? Picture.Value.Soft : Picture.Value.Sharp, view);
-            DrawFrame(canvas, view);
-            if (shade.Color.Alpha > 0)
-                canvas.DrawPaint(shade);
-            canvas.Restore();
-        }
-        shade.Color = SKColors.Transparent;
+        canvas.Save();
+        canvas.Translate(away, 0);
+        canvas.ClipRect(side);
+        canvas.ClipRect(view.Part, SKClipOperation.Difference);
+        DrawCovering(canvas, Picture!.Value.Sharp, view);
+        DrawFrame(canvas, view);
+        canvas.Restore();
     }
 
     private static void DrawCovering(SKCanvas canvas, SKImage picture, View view)

@@ -16,6 +16,9 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
     /// <summary>How far shadows and marks of a child of a list may reach beyond its rectangle.</summary>
     private const float Overhang = 60;
 
+    /// <summary>Reaches to the edges of the window; otherwise to those of the view.</summary>
+    public bool FillsWindow { get; init; }
+
     /// <summary>Null for a canvas in the world.</summary>
     public Camera? Camera { get; } = camera;
 
@@ -107,8 +110,8 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
     {
         var element = (Element)Object;
         var across = width * WidthShare;
-        element.Scale = new Vector2(2 * camera.Size * camera.Aspect / across);
-        element.SizeDelta = new Vector2(across, across / camera.Aspect);
+        element.Scale = new Vector2(2 * camera.Size * Stage.View.Aspect / across);
+        element.SizeDelta = new Vector2(across, across / Stage.View.Aspect) * (FillsWindow ? Stage.View.WindowShare : Vector2.One);
         element.WorldPosition = camera.Object.WorldPosition;
         Stage.SpriteCache.InterfaceScale = Stage.View.Size.X / across;
     }

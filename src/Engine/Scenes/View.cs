@@ -25,6 +25,9 @@ public sealed class View
 
     public float Aspect => Size.X / Size.Y;
 
+    /// <summary>The size of the window as a multiple of the view's.</summary>
+    public Vector2 WindowShare => new Vector2(WindowWidth, WindowHeight) / Size;
+
     internal SKRect Part => SKRect.Create(Corner.X, Corner.Y, Size.X, Size.Y);
 
     internal bool FillsWindow => Size == new Vector2(WindowWidth, WindowHeight);

@@ -122,7 +122,7 @@ public sealed class StartTests : IDisposable
             {
                 if (!play.Application.Get<SplashScreen>().IsShowing)
                     return true;
-                var text = ((Label)play.Find("SplashScreen/Container/Loading/Text")).Text;
+                var text = ((Label)play.Find("SplashScreen/Container/Page/Loading/Text")).Text;
                 if (text != "" && texts.LastOrDefault() != text)
                     texts.Add(text);
                 posts.Add(((Label)play.Find("Post/Line")).Text);

@@ -24,6 +24,6 @@ public static class PlainPark
     private static bool IsInReach(ScenePlayer play, string button) =>
         play.Stage.Find(button)?.TryGet<HitArea>() is { } area
         && play.PixelOf(area) is var pixel
-        && pixel.Y < play.Stage.View.Corner.Y + play.Stage.View.Size.Y
+        && pixel.Y < play.Stage.View.WindowHeight
         && play.Stage.Input.AreaAt(pixel) == area;
 }

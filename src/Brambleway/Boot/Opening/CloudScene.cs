@@ -11,6 +11,9 @@ public static class CloudScene
     private const float CloudSize = 1.5f;
     private const float Away = 1500;
 
+    /// <summary>Columns of clouds on each side of the middle one, for wide windows.</summary>
+    private const int Beside = 2;
+
     /// <summary>The height of each group over the middle of the screen, its side, its speed.</summary>
     private static readonly (float Height, int Side, float Speed)[] Groups =
     [
@@ -30,7 +33,12 @@ public static class CloudScene
                 AnchoredPosition = new(0, group.Height),
                 SizeDelta = Vector2.One,
                 Active = false,
-                Children = [.. Clouds.Select(cloud => Cloud(spriteCache, cloud.X * group.Side, cloud.Y, cloud.Shape))],
+                Children = [.. Enumerable.Range(-Beside, 2 * Beside + 1).Select(column => new Element($"Column {column}")
+                {
+                    AnchoredPosition = new(column * CloudTransition.ColumnWidth, column % 2 * 90),
+                    SizeDelta = Vector2.One,
+                    Children = [.. Clouds.Select(cloud => Cloud(spriteCache, cloud.X * group.Side, cloud.Y, cloud.Shape))],
+                })],
             },
             new(0, group.Height),
             new(group.Side * Away, group.Height))).ToArray();

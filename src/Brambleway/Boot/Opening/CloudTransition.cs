@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brambleway;
 using Engine;
 
 namespace Vesk.Animation;
@@ -6,6 +7,8 @@ namespace Vesk.Animation;
 /// <summary>Clouds that cover the screen when play opens, and then move aside.</summary>
 public sealed class CloudTransition(IReadOnlyList<CloudTransition.CloudGroup> cloudGroups) : Component
 {
+    public const float ColumnWidth = 1240;
+
     public void FadeIn(float duration)
     {
         foreach (var group in cloudGroups)
@@ -14,14 +17,20 @@ public sealed class CloudTransition(IReadOnlyList<CloudTransition.CloudGroup> cl
 
     public void FadeOut(float duration)
     {
+        var beside = MathF.Max(0, ((Element)Object).Width - PlayScene.ScreenWidth) / 2;
         foreach (var group in cloudGroups)
-            group.MoveTo(group.To, duration);
+            group.MoveTo(group.To + new Vector2(MathF.Sign(group.To.X) * 2 * beside, 0), duration);
     }
 
     protected override void Created()
     {
+        var half = ((Element)Object).Width / 2;
         foreach (var group in cloudGroups)
+        {
             group.TargetGroup.Active = true;
+            foreach (var column in group.TargetGroup.Children)
+                column.Active = MathF.Abs(((Element)column).AnchoredPosition.X) - ColumnWidth / 2 < half;
+        }
     }
 
     /// <summary>Clouds that move as one; the speed divides the duration.</summary>

@@ -22,24 +22,25 @@ public sealed class SplashView(Container application)
     /// <summary>Also binds the components that other classes inject.</summary>
     public Element Build(Camera camera)
     {
-        var container = new Layers("Container");
+        var page = new Layers("Page") { Wide = false, Width = PlayScene.ScreenWidth, Clips = true };
+        var container = new Layers("Container") { Children = [new Backdrop(), page] };
         var post = new RandomPost(SplashPosts.All(spriteCache), profile, name, content, line);
         var splash = new BramblewaySplashScreen(container, artwork, post, progress);
         var text = new LoadingTextView(loadingText);
         application.Instance(splash).Instance<SplashScreen>(splash).Instance(text);
 
         var dialog = OfflineDialog.Build();
-        container.Add(new HitArea());
-        container.Add(new Fill("Sky", SplashMeadow.Sky));
-        container.Add(artwork);
-        container.Add(Garland());
-        container.Add(Title());
-        container.Add(Post(post));
-        container.Add(Loading(text));
+        page.Add(new HitArea());
+        page.Add(new Fill("Sky", SplashMeadow.Sky));
+        page.Add(artwork);
+        page.Add(Garland());
+        page.Add(Title());
+        page.Add(Post(post));
+        page.Add(Loading(text));
         container.Add(dialog);
         return new Layers("SplashScreen")
         {
-            Components = [new Canvas(camera, PlayScene.ScreenWidth), splash],
+            Components = [new Canvas(camera, PlayScene.ScreenWidth) { FillsWindow = true }, splash],
             Children = [container],
         };
     }

@@ -116,6 +116,7 @@ public sealed class Kitchen : Component
     {
         (WildlifeGuest, PetGuest) = (wildlife, petGo);
         Container.Active = background.Active = true;
+        background.Find("Wall").Scale = new(MathF.Max(1, Stage.View.WindowShare.X), 1);
         Container.Position = new(0, -5);
         Container.MoveYTo(0, SlideInSeconds).By(Easing.OutCubic).OnEnd(() =>
         {

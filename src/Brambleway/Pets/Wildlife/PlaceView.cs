@@ -22,6 +22,8 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     private const int ForegroundOrder = 1100;
     private const float Finest = 2;
     private const float StillScale = .6f;
+    private const float SideStillScale = .4f;
+
     private const float Wind = .7f;
 
     [Inject] private readonly Areas.MoveSubject moveSubject = null!;
@@ -29,13 +31,22 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     [Inject] private readonly WildlifeArea.Persistence ownership = null!;
     [Inject] private readonly GameStarter gameStarter = null!;
     [Inject] private readonly SnowingPlayer snow = null!;
+    [Inject] private readonly MainCamera mainCamera = null!;
 
     private readonly List<(SceneObject Object, Detail Detail)> moving = [];
     private readonly List<(SceneObject Object, Movement Movement)> floating = [];
     private readonly List<Sprite> sprites = [];
     private SceneObject still = null!;
+    private bool isWide;
+    private float sideScale;
     private SceneObject? scenery;
     private float time;
+
+    /// <summary>Up to the shape of a phone, the backdrop alone fills the view.</summary>
+    private bool IsWindowWide => mainCamera.Camera.Aspect > .57f;
+
+    /// <summary>The sides are as sharp as the usual view needs; only the middle has the detail for zooming in.</summary>
+    private float SideScale => MathF.Ceiling(Stage.View.Size.Y / Place.ViewHeight * 5) / 5;
 
     public static Vector2 InWorld(float x, float y) => new(x * Unit, -y * Unit);
 
@@ -47,13 +58,17 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
 
     protected override void Created()
     {
-        var sprite = SpriteOf(Stage.SpriteCache, $"{place.Name} still", place.RenderStill, Place.Bounds, StillScale);
-        Object.Add(still = new("Still") { Active = false, Components = [new Picture(sprite) { Order = BackdropOrder }] });
+        (isWide, sideScale) = (IsWindowWide, SideScale);
+        Object.Add(still = new("Still")
+        {
+            Active = false,
+            Components = [new Picture(SpriteOf(Stage.SpriteCache, $"{place.Name} still", place.RenderStill, Place.Bounds, StillScale)) { Order = BackdropOrder - 1 }],
+        });
+        AddSideStills();
         Own(moveSubject.Stream.Subscribe(move => Show(move.To.Id == (Areas.Id)areaId)));
-        Own(menuChangeSubject.Stream.Where(menu => menu is Map && ownership.IsOwn(areaId)).Subscribe(_ =>
-            Stage.SpriteCache.Request(sprite)));
-        Own(ownership.OwnAsObservable.Where(id => id == areaId && gameStarter.IsTransitEnd)
-            .Subscribe(_ => Stage.SpriteCache.Request(sprite)));
+        Own(menuChangeSubject.Stream.Where(menu => menu is Map && ownership.IsOwn(areaId)).Subscribe(_ => RequestStill()));
+        Own(ownership.OwnAsObservable.Where(id => id == areaId && gameStarter.IsTransitEnd).Subscribe(_ => RequestStill()));
+        Own(Stage.View.Resized.Where(_ => isWide != IsWindowWide || (isWide && sideScale != SideScale)).Subscribe(_ => Rebuild()));
         On = false;
     }
 
@@ -69,6 +84,38 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
         foreach (var (passenger, movement) in floating)
             passenger.Position = InWorld(movement(time).X, movement(time).Y);
     }
+
+    /// <summary>The window became so wide that the sides are seen, or so narrow that they are not.</summary>
+    private void Rebuild()
+    {
+        var isHere = On;
+        (isWide, sideScale) = (IsWindowWide, SideScale);
+        still.DestroyChildren();
+        AddSideStills();
+        moving.Clear();
+        sprites.Clear();
+        scenery?.Destroy();
+        scenery = null;
+        On = false;
+        if (isHere)
+            Show(true);
+    }
+
+    /// <summary>Three workers paint the parts of a wide still at once.</summary>
+    private void AddSideStills()
+    {
+        foreach (var side in isWide ? Paths.Sides : [])
+            still.Add(new SceneObject("Side") { Components = [new Picture(SideOf(side, SideStillScale)) { Order = BackdropOrder }] });
+    }
+
+    private void RequestStill()
+    {
+        foreach (var picture in still.GetBelow<Picture>(alsoInactive: true))
+            Stage.SpriteCache.Request(picture.Sprite!);
+    }
+
+    private Sprite SideOf(int side, float finest) => SpriteOf(
+        Stage.SpriteCache, $"{place.Name} side {side} {finest}", scale => place.RenderSide(side, scale), Place.BoundsOf(side), finest);
 
     private static Sprite SpriteOf(SpriteCache spriteCache, string name, DrawPicture draw, SKRect bounds, float finest) =>
         spriteCache.Get(
@@ -97,7 +144,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
         if (isHere && scenery == null)
             Object.Add(scenery = BuildScenery());
         if (isHere)
-            Stage.SpriteCache.Request(still.Get<Picture>().Sprite!);
+            RequestStill();
         var isReady = isHere && IsPainted();
         (still.Active, scenery!.Active) = (isHere && !isReady, isReady);
     }
@@ -117,17 +164,27 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     private SceneObject BuildScenery()
     {
         sprites.Add(SpriteOf(Stage.SpriteCache, place.Name, place.RenderBackdrop, Place.Bounds, Finest));
+        var details = isWide ? place.Details.Concat(place.SideDetails) : place.Details;
+        var foreground = isWide ? place.Foreground.Concat(place.SideForeground) : place.Foreground;
         return new("Scenery")
         {
             Active = false,
             Children =
             [
-                new("Backdrop") { Components = [new Picture(sprites[0]) { Order = BackdropOrder }] },
-                .. place.Details.Select((detail, i) => BuildDetail(detail, BackdropOrder + 1 + i)),
-                .. place.Foreground.Select((detail, i) => BuildDetail(detail, ForegroundOrder + i)),
+                new("Backdrop") { Components = [new Picture(sprites[0]) { Order = BackdropOrder - 1 }] },
+                .. isWide ? Paths.Sides.Select(BuildSide) : [],
+                .. details.Select((detail, i) => BuildDetail(detail, BackdropOrder + 1 + i)),
+                .. foreground.Select((detail, i) => BuildDetail(detail, ForegroundOrder + i)),
                 BuildCloudShadows(),
             ],
         };
+    }
+
+    private SceneObject BuildSide(int side)
+    {
+        var sprite = SideOf(side, sideScale);
+        sprites.Add(sprite);
+        return new("Side") { Components = [new Picture(sprite) { Order = BackdropOrder }] };
     }
 
     private SceneObject BuildDetail(Detail detail, int order)
@@ -145,12 +202,13 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     private SceneObject BuildCloudShadows()
     {
         var ground = place.SunnyGround;
-        var reach = Area.Around(Vector2.Zero, InWorld(2 * Place.Bounds.Width, 0));
+        var reach = Area.Around(Vector2.Zero, InWorld(isWide ? 2 * Place.Reach + 700 : 2 * Place.Bounds.Width, 0));
         return new("CloudShadows")
         {
             Components = [new CloudShadowManager(reach, Wind)],
             Children = ground.IsEmpty ? [] : [Shadow(-700, ground.Top + ground.Height * .3f),
-                Shadow(260, ground.Top + ground.Height * .8f)],
+                Shadow(260, ground.Top + ground.Height * .8f), .. isWide ? (SceneObject[])[Shadow(-1500, ground.Top + ground.Height * .7f),
+                    Shadow(1200, ground.Top + ground.Height * .4f)] : []],
         };
 
         SceneObject Shadow(float x, float y) => new("Shadow")

@@ -13,16 +13,12 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
     /// <summary>In front of the animals.</summary>
     private const int NoticeOrder = 9500;
 
-    /// <summary>Pixels of the backdrop that the camera never shows: the edges of pictures are soft.</summary>
-    private const float Bleed = 4;
-
     public SceneObject Build(WildlifeAreaCatalog.Row row)
     {
         var view = new PlaceView(row.Id, row.Place);
         var zones = row.Slots.Select(slot => Zone(slot, row.Place.Spots[$"{slot.Breed}"], view)).ToList();
         var gens = zones.Select((zone, i) => new WildlifeAreaGameObject.Gen(zone.Get<WildlifeZone>(), row.Slots[i].Probability));
         var position = WildlifeAreaCatalog.PositionOf(row.Id);
-        var sight = Area.Around(position, PlaceView.InWorld(Place.Bounds.Width - 2 * Bleed, 2 * Bleed - Place.Bounds.Height));
         var isNomad = WildlifeArea.IsNomad(row.Id);
         Component[] timers = isNomad ? [] : [GenTimer(row.Id)];
         SceneObject[] notices = isNomad ? [] : [LevelSign(row), Memo(row)];
@@ -30,7 +26,7 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
         {
             Position = position,
             Components =
-                [new CameraArea((Areas.Id)row.Id) { Boundary = sight }, .. timers, new WildlifeAreaGameObject(row, [.. gens]), view],
+                [new PlaceArea((Areas.Id)row.Id), .. timers, new WildlifeAreaGameObject(row, [.. gens]), view],
             Children = [.. zones, .. notices],
         };
     }

@@ -40,7 +40,7 @@ public sealed class ExpProgress(Progress slider, Element medal, Label levelText)
         return new Drawing("ExpProgressBar", Dock.PaintPlate)
         {
             Grow = 1,
-            Components = [new ExpProgress(slider, medal, levelText), new HiddenBehindDialogs()],
+            Components = [new ExpProgress(slider, medal, levelText), new HiddenBehindDialogs(), new HitArea()],
             Children = [SnowCap.Build(height: 32, margin: 30), slider, badge, medal, CafeNameInputField.Build()],
         };
     }

@@ -139,7 +139,14 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         topPanel.Add(new Ribbon(Language.Id.CaptureScreen.Text(), Theme.Love) { Pin = new(.5f, 0, 0, 84), MostWidth = 860 });
         bottomPanel.Add(PhotoFrames.Onlooker(BreedScriptableDictionary.Key.Corgi, side: -1));
         bottomPanel.Add(PhotoFrames.Onlooker(BreedScriptableDictionary.Key.Cheese, side: 1));
-        container = new Layers("Container") { Active = false, Children = [flash, viewfinder, print, topPanel, bottomPanel, buttons] };
+        var frame = new Layers("Frame")
+        {
+            Wide = false,
+            Width = PlayScene.ScreenWidth,
+            Clips = true,
+            Children = [flash, viewfinder, print, topPanel, bottomPanel, buttons],
+        };
+        container = new Layers("Container") { Active = false, Children = [new Backdrop(), frame] };
         Object.Add(container);
         Own(print);
         Own(Stage.View.Resized.Where(_ => IsShowing).Subscribe(_ => LayOut()));

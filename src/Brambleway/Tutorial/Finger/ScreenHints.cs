@@ -180,7 +180,7 @@ public sealed class ScreenHints
             return null;
         var hint = new Hint(Gesture.PlainTouch, target, area);
         var point = hint.PointFor(uiCamera, mainCamera);
-        return uiCamera.Sight.Contains(point) && !fingers.IsOverInterface(uiCamera.WorldToWindow(point)) ? hint : null;
+        return uiCamera.WindowSight.Contains(point) && !fingers.IsOverInterface(uiCamera.WorldToWindow(point)) ? hint : null;
     }
 
     private Hint? Reach(string[] names)
@@ -207,7 +207,7 @@ public sealed class ScreenHints
     private bool IsReachable(Element target)
     {
         var point = target.WorldArea.Middle;
-        var hit = uiCamera.Sight.Contains(point) ? fingers.AreaAt(uiCamera.WorldToWindow(point))?.Object : null;
+        var hit = uiCamera.WindowSight.Contains(point) ? fingers.AreaAt(uiCamera.WorldToWindow(point))?.Object : null;
         while (hit != null && hit != target)
             hit = hit.Parent;
         return hit != null;

@@ -16,6 +16,9 @@ public sealed class CommonStatusBar(Element contents) : Component, IShowable
 
     public bool IsShowing { get; private set; }
 
+    /// <summary>How far the parts stand from their places in a window of a phone's shape.</summary>
+    private float Spread => MathF.Max(0, Element.Size.X - PlayScene.ScreenWidth) / 2;
+
     private Element Element => (Element)Object;
 
     public static Element Build(IEnumerable<Element> parts)
@@ -51,6 +54,16 @@ public sealed class CommonStatusBar(Element contents) : Component, IShowable
         Own(coverSubject.Stream.Subscribe(isCovered => contents.Opacity = isCovered ? 0 : 1));
         Own(photoShowSubject.Stream.Subscribe(_ => Hide()));
         Own(photoHideSubject.Stream.Subscribe(_ => Show()));
+        Own(Stage.View.Resized.Subscribe(_ => PlaceParts()));
+        PlaceParts();
+    }
+
+    /// <summary>The level goes to the left corner of the window, the balances to the right one.</summary>
+    private void PlaceParts()
+    {
+        for (var i = 0; i < contents.Children.Count; i++)
+            ((Element)contents.Children[i]).AnchoredPosition = new(i == 0 ? -Spread : Spread, 0);
+        contents.Get<HitArea>().On = Spread == 0;
     }
 
     protected override void FirstFrame() => Show();

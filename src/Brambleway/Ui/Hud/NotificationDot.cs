@@ -84,7 +84,7 @@ public abstract class NotificationDot : Component
 
     private bool IsInSight()
     {
-        var (dot, sight) = (Dot.WorldArea, uiCamera.Sight);
+        var (dot, sight) = (Dot.WorldArea, uiCamera.WindowSight);
         return Dot.IsActive
             && dot.Left >= sight.Left && dot.Right <= sight.Right && dot.Bottom >= sight.Bottom && dot.Top <= sight.Top;
     }

@@ -7,7 +7,7 @@ namespace Brambleway;
 /// <summary>A shade that is darkest at its lower edge and fades out upwards; it sets a speaker off from a busy park.</summary>
 public sealed class Scrim : Element
 {
-    private const float Overhang = 200;
+    private const float Overhang = 3000;
 
     private readonly SKPaint paint;
 

@@ -12,6 +12,7 @@ public abstract class Window : ModalOverlay
 
     [Inject] private readonly CoverSubject coverSubject = null!;
 
+    private readonly Backdrop backdrop = new() { Active = false, IsTouchable = true, Components = [new HitArea()] };
     private SceneObject ownLayer = null!;
 
     /// <summary>Called when it has finished sliding in.</summary>
@@ -36,7 +37,19 @@ public abstract class Window : ModalOverlay
         base.ComeToFront();
     }
 
-    protected sealed override void Arrive() => Container.AnchoredXTo(0, SlideInSeconds).InRealTime().OnEnd(() =>
+    /// <summary>In a wide window it keeps the shape of a phone, before the wallpaper.</summary>
+    protected sealed override Element Enclose(Element container) => new Layers("Enclosure")
+    {
+        Children = [backdrop, new Layers("Frame") { Wide = false, Width = PlayScene.ScreenWidth, Clips = true, Children = [container] }],
+    };
+
+    protected sealed override void Arrive()
+    {
+        backdrop.FadeIn(SlideInSeconds);
+        SlideIn();
+    }
+
+    private void SlideIn() => Container.AnchoredXTo(0, SlideInSeconds).InRealTime().OnEnd(() =>
     {
         Background.Active = false;
         coverSubject.subject.OnNext(true);
@@ -46,6 +59,7 @@ public abstract class Window : ModalOverlay
     protected sealed override void Leave()
     {
         Background.Active = true;
+        backdrop.FadeOut(SlideOutSeconds);
         coverSubject.subject.OnNext(false);
         Container.AnchoredXTo(PlayScene.ScreenWidth, SlideOutSeconds).InRealTime().OnEnd(() =>
         {

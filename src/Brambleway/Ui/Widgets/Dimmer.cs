@@ -37,7 +37,6 @@ public sealed class Dimmer : Layers
     {
         var box = Area;
         shade.Color = Veil.WithAlpha((byte)(Veil.Alpha * painter.Opacity));
-        Scene!.Stage.Surround.Dim(shade.Color);
         painter.Canvas.DrawRect(new(box.Left, -box.Top, box.Right, -box.Bottom), shade);
     }
 }

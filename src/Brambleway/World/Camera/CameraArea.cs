@@ -10,7 +10,7 @@ public class CameraArea(Areas.Id id) : Component
     public Areas.Id Id => id;
 
     /// <summary>The visible limits of this area.</summary>
-    public Area Boundary { get; set; }
+    public virtual Area Boundary { get; set; }
 
     protected Areas Areas => areas;
 

@@ -39,6 +39,9 @@ public sealed class MainCamera : Component
 
     public float ZoomMax { get; private set; }
 
+    /// <summary>A place in the shape of a phone has soft sides, which a wide window may show.</summary>
+    private float Aspect => Boundary.Width < Boundary.Height ? Stage.View.Aspect : camera.Aspect;
+
     public bool IsGliding => doubleTapToZoom.IsZooming;
 
     /// <summary>The part of the world that may be seen. When it changes, the view goes back to its usual size.</summary>
@@ -93,7 +96,7 @@ public sealed class MainCamera : Component
     /// <summary>A size within the limits, at which the view also fits into the boundary.</summary>
     public float ClampSize(float size)
     {
-        var fitting = MathF.Min(Boundary.Height, Boundary.Width / camera.Aspect) / 2;
+        var fitting = MathF.Min(Boundary.Height / Stage.View.WindowShare.Y, Boundary.Width / Aspect) / 2;
         return Math.Clamp(size, ZoomMin, MathF.Max(ZoomMin, MathF.Min(ZoomMax, fitting)));
     }
 
@@ -130,6 +133,7 @@ public sealed class MainCamera : Component
         Own(wildlifePromoteSubject.Stream.Subscribe(promotion => GlideTo(promotion.Wildlife.Object.WorldPosition)));
         Own(petTakingOrderSubject.Stream.Subscribe(order => GlideTo(order.PetGo.Object.WorldPosition)));
         Own(petPromoteSubject.Stream.Subscribe(promotion => GlideTo(promotion.PetGo.Object.WorldPosition)));
+        Own(Stage.View.Resized.Subscribe(_ => FitWindow()));
     }
 
     private IEnumerable<Wait> Visit(Areas.Id area)
@@ -143,11 +147,22 @@ public sealed class MainCamera : Component
             areas.Move(area);
     }
 
+    /// <summary>A window of another shape may show more than the boundary allows.</summary>
+    private void FitWindow()
+    {
+        if (Boundary.Width == 0)
+            return;
+        camera.Size = ClampSize(camera.Size);
+        StayInside();
+    }
+
     private Vector2 KeepInside(Vector2 place, float size)
     {
-        var reach = new Vector2(size * camera.Aspect, size);
+        var reach = new Vector2(size * Aspect, size * Stage.View.WindowShare.Y);
         var (lowest, highest) = (new Vector2(Boundary.Left, Boundary.Bottom) + reach, new Vector2(Boundary.Right, Boundary.Top) - reach);
-        return Vector2.Max(Vector2.Min(place, highest), lowest);
+        var middle = Boundary.Middle;
+        return new(lowest.X > highest.X ? middle.X : Math.Clamp(place.X, lowest.X, highest.X),
+            lowest.Y > highest.Y ? middle.Y : Math.Clamp(place.Y, lowest.Y, highest.Y));
     }
 
     private void Free()

@@ -27,7 +27,7 @@ public static class EditorScene
         return new Layers("BaseEditor")
         {
             Pin = new(.5f, 0),
-            Wide = true,
+            Width = PlayScene.ScreenWidth,
             Height = PanelHeight,
             Components = [new BaseEditor(tabs, pages)],
             Children =

@@ -14,12 +14,12 @@ public static class MapScene
     private static Layers Sheet(Map map) => new("Map")
     {
         Pin = new(.5f, 0),
-        Wide = true,
+        Width = PlayScene.ScreenWidth,
         Height = Height,
         Components = [map],
         Children =
         [
-            new Dimmer { Active = false, Inset = new(0, -2 * Height, 0, -2 * Height) },
+            new Dimmer { Active = false, Inset = new(-3 * Height, -2 * Height, -3 * Height, -2 * Height) },
             new Drawing("MapGround", (pen, box) => MapPainting.Draw(new Brush(pen.Canvas), box))
             {
                 Name = "Container",

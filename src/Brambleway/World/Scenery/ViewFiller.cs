@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Brambleway;
@@ -10,5 +11,6 @@ public sealed class ViewFiller(float height) : Component
 
     [Inject] private readonly MainCamera mainCamera = null!;
 
-    protected override void LateUpdated(float seconds) => Object.Scale = new(Over * 2 * mainCamera.Size / height);
+    protected override void LateUpdated(float seconds) => Object.Scale =
+        new Vector2(MathF.Max(1, mainCamera.Camera.Aspect * 16 / 9), 1) * (Over * 2 * mainCamera.Size / height);
 }

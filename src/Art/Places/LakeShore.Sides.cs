@@ -1,0 +1,282 @@
+using SkiaSharp;
+using static Art.Movements;
+using static Art.Tone;
+
+namespace Art;
+
+/// <content>What a wide window shows beside the lake: the bathing beach on the left, a wooded cape with a waterfall on the right.</content>
+internal static partial class LakeShore
+{
+    private static readonly Cutout Dinghy = new Cutout("Dinghy", new(-110, -270, 130, 50), DrawDinghy).Outlined();
+    private static readonly Cutout Swan = new Cutout("Swan", new(-50, -70, 50, 14), DrawSwan).Outlined();
+    private static readonly Cutout Drop = new("Lake fall", new(-5, -18, 5, 18), brush => brush.Dab(0, -16, 90, 32, SKColors.White, .25f));
+    private static readonly Cutout Mist = new("Lake mist", new(-70, -34, 70, 34), brush => brush.Wash(0, 0, 66, 30, SKColors.White, .7f));
+
+    /// <summary>The edge of the water on the left; between -440 and -300 it is that of the backdrop.</summary>
+    private static readonly float[] WideShore =
+        [-1640, -150, -1420, -120, -1200, -74, -1000, -22, -800, 36, -610, 88, -440, 130, -300, 175, -150, 275, -45, 390];
+
+    private static readonly Ramp Cliff = new("7C83A8", "B5B4C4", "EFE6DC");
+
+    private static IEnumerable<Detail> DetailsOfSides() =>
+    [
+        new(Cutouts.Cloud, -1640, -620, Drift(1100, 0, 120, .5f)),
+        new(Cutouts.Cloud, 480, -600, Drift(1100, 0, 120, .2f)) { Size = 1.2f },
+        new(Cutouts.Birds, 700, -420, Drift(420, -130, 30, .4f)),
+        new(Sailboat, -1100, -236, Drift(420, 0, 90, .3f)) { Size = .8f },
+        .. Cutouts.Spread(14, new(440, -200, 1600, 560), (x, y, phase) => new(Cutouts.Glint, x, y, Twinkle(2.7f, phase))),
+        .. Cutouts.Spread(8, new(-1000, -270, -420, -60), (x, y, phase) => new(Cutouts.Glint, x, y, Twinkle(2.4f, phase)) { Size = .8f }),
+        .. Cutouts.Spread(9, new(954, -520, 992, -500), (x, y, phase) => new(Drop, x, y, Drift(4, 350, 1.6f, phase)) { Size = 1.4f }),
+        new(Mist, 960, -128, Glow(3)),
+        new(Mist, 990, -120, Glow(2.3f, .4f)) { Size = 1.3f },
+        new(Cutouts.Ripple, 720, 96, Ripple(3.8f, .3f)) { Size = 2.4f },
+        new(Dinghy, 720, 70, Bob(4, 4.2f, .2f, 1.6f)) { Size = 1.25f },
+        new(Swan, 880, 246, Bob(2, 3, 0, 1)) { Size = 1.3f },
+        new(Swan, 990, 220, Bob(2, 3, .4f, 1)) { Size = 1.15f, IsMirrored = true },
+        new(Swan, 950, 284, Bob(2, 2.2f, .1f, 2)) { Size = .55f },
+        new(Swan, 1000, 294, Bob(2, 2.2f, .5f, 2)) { Size = .5f },
+    ];
+
+    private static IEnumerable<Detail> ForegroundOfSides() =>
+    [
+        new(Reeds, 520, 800, Sway(2, 4.4f, .5f)) { Size = 1.1f },
+        new(Reeds, 1070, 790, Sway(2.2f, 3.9f, .1f)) { Size = 1.2f, IsMirrored = true },
+        new(Reeds, 1190, 850, Sway(2, 4.6f, .4f)) { Size = 1.1f },
+        .. Enumerable.Range(0, 3).Select(i => new Detail(Cutouts.Grass(Ramp.Summer, Pink, White, Sun), 1300 + i * 130, 760, Sway(2, 4, i * .3f)) { Size = 1.15f }),
+        .. Enumerable.Range(0, 8).Select(i => new Detail(
+            i % 3 == 1 ? Cutouts.Grass(Ramp.Spring, White, Pink) : Cutouts.Grass(Ramp.Summer, Pink, White, Sun),
+            -530 - i * 140, 750 - i * 5 + i % 2 * 24, Sway(2, 4 + i % 3 * .4f, i * .17f)) { Size = 1.1f + i * .04f, IsMirrored = i % 2 == 0 }),
+    ];
+
+    private static void PaintSide(Brush brush, int side)
+    {
+        var frame = brush.Frame;
+        brush.Band(-704, Horizon, Hex("5DB4F2"), Hex("9ADAF8"), Hex("EAF8F0"));
+        brush.Cloud(250, -375, 440, 2);
+        brush.Cloud(side < 0 ? -760 : 800, -380, 480, side < 0 ? 1 : 0);
+        brush.Cloud(side * 1320, -400, 560, side < 0 ? 2 : 1);
+        PaintWideShore(brush, side);
+        brush.Band(Horizon, 704, Lake[.85f], Lake[.42f], Lake[.25f], Lake[.42f], Lake[.55f]);
+        brush.Inside(Paths.Rect(frame.Left, Horizon, frame.Width, 200, 0), () =>
+        {
+            using var faint = new SKPaint { Color = White.Opacity(.3f) };
+            brush.Canvas.SaveLayer(new(frame.Left, Horizon, frame.Right, Horizon + 200), faint);
+            brush.At(0, Horizon * 1.7f, 0, 1, -.7f, () => PaintWideShore(new Brush(brush.Canvas) { Frame = frame }, side));
+            brush.Canvas.Restore();
+        });
+        brush.Wavelets(new(frame.Left, Horizon + 4, frame.Right, 700), 370, Lake[0].Opacity(.3f));
+        brush.Wavelets(new(frame.Left, Horizon + 2, frame.Right, 700), 370, White.Opacity(.55f));
+        if (side < 0)
+            PaintBathingBeach(brush);
+        else
+            PaintCape(brush);
+    }
+
+    private static void PaintWideShore(Brush brush, int side)
+    {
+        var peaks = new Ramp("6482CC", "8DA8E0", "B5CBF0");
+        if (side > 0)
+        {
+            brush.Mountain(90, Horizon - 10, 240, 170, peaks.Behind(Haze, .12f), Haze);
+            brush.Mountain(980, Horizon - 10, 330, 230, peaks.Behind(Haze, .1f), Haze, White);
+            brush.Mountain(680, Horizon - 10, 260, 140, peaks, Haze);
+            brush.Mountain(400, Horizon - 10, 220, 150, peaks, Haze);
+            brush.Mountain(1400, Horizon - 10, 340, 190, peaks, Haze);
+        }
+        else
+        {
+            brush.Mountain(-560, Horizon - 10, 230, 140, peaks.Behind(Haze, .12f), Haze);
+            brush.Mountain(-860, Horizon - 10, 300, 200, peaks, Haze, White);
+            brush.Mountain(-1180, Horizon - 10, 250, 150, peaks.Behind(Haze, .12f), Haze);
+            brush.Mountain(-1470, Horizon - 10, 320, 225, peaks, Haze, White);
+            brush.Mountain(-170, Horizon - 10, 320, 245, peaks, Haze, White);
+        }
+        brush.Fill(Brush.Below(Horizon, -1640, -350, -1300, -392, -1000, -340, -700, -350, -430, -385, -300, -365, -120, -318, 60, -322, 250, -345,
+            430, -335, 650, -362, 900, -340, 1200, -380, 1640, -350), Hex("93CFA4"), Hex("B7E09A"));
+        for (var x = brush.Frame.Left; x < brush.Frame.Right; x += brush.Between(7, 16))
+        {
+            brush.Fir(x, Horizon + 1, brush.Between(22, 38) + 36 * MathF.Abs(MathF.Sin(x * .0043f)) + (MathF.Abs(x) < 600 ? 14 : 0),
+                Ramp.Fir.Behind(Haze, brush.Between(.25f, .5f)));
+        }
+        brush.Rect(brush.Frame.Left, Horizon - 2, brush.Frame.Width, 4, 0, Sand);
+    }
+
+    private static void PaintBathingBeach(Brush brush)
+    {
+        using var line = Paths.Curve(false, WideShore);
+        using var sand = Brush.Below(730, WideShore);
+        brush.Soft(Brush.Tapered(60, 220, WideShore), Hex("A9F2E2").Opacity(.85f), 30);
+        brush.At(20, -22, 0, 1, () => brush.Line(line, White.Opacity(.45f), 3));
+        Brush.Along(line, 14, (x, y, share) => brush.Oval(x + 4, y - 4, brush.Between(7, 12) * (1 + share), brush.Between(4, 7) * (1 + share * .7f), White));
+        brush.Fill(sand, Hex("FFF3D0"), Hex("F4D6A0"));
+        brush.Inside(sand, () =>
+        {
+            brush.Soft(Brush.Tapered(20, 60, WideShore), Hex("E2BE8C").Opacity(.8f), 5);
+            brush.Scatter(-1000, 290, 640, 330, 700, (x, y) =>
+                brush.Oval(x, y, brush.Between(1, 4), brush.Between(.8f, 2), brush.OneOf(Hex("DDB683"), White)));
+        });
+
+        // The wood behind the beach, the huts before it
+        for (var i = 0; i < 26; i++)
+            brush.Fir(-1640 + i * 22 + brush.Between(-8, 8), -128 + i * 5 - i % 2 * 14, brush.Between(150, 230) - i * 3, Ramp.Fir.Behind(Haze, .16f - i % 2 * .08f));
+        foreach (var (i, color) in new[] { Coral, Sun, Sky, Hex("7FD3C0") }.Index())
+        {
+            brush.At(-1420 + i * 184, -70 + i * 50, 0, .84f + i * .08f, () =>
+            {
+                brush.Shadow(14, 4, 74, 12);
+                brush.Outlined(new(-90, -210, 90, 12), () => PaintHut(brush, color));
+            });
+        }
+
+        // The landing of the jetty
+        brush.Soft(Paths.Rect(-760, 60, 420, 50, 10), Lake[0].Opacity(.4f), 6);
+        brush.Outlined(new(-860, -150, -340, 140), () =>
+        {
+            brush.Drum(-500, -16, 10, 40, Ramp.Bark);
+            brush.Drum(-640, -16, 10, 40, Ramp.Bark);
+            brush.Board(-770, 42, 436, 16, Ramp.Bark);
+            for (var x = -776; x < -330; x += 28)
+            {
+                brush.Shape(Paths.Poly(3, x + 8, -24, x + 34, -24, x + 38, 46, x + 10, 46), Ramp.Timber[brush.Between(.5f, .75f)],
+                    1, .6f);
+            }
+            foreach (var x in new[] { -640, -500, -370 })
+                brush.Drum(x, 100, 12, 78, Ramp.Bark);
+        });
+        brush.Put("YellowBlueParasol", -1000, 300, .95f);
+        brush.Put("BeachTowel", -700, 240, 1.05f);
+        brush.Put("StrawParasol", -1440, 290, .95f);
+        brush.Put("OrangeBeachChair", -1260, 380, 1.1f);
+        brush.Rock(-375, 225, 46, Ramp.Rock);
+        brush.Outlined(new(-860, 270, -700, 430), () =>
+        {
+            brush.Shape(Paths.Blob(-840, 400, -820, 352, -788, 340, -760, 356, -740, 402, -788, 412), Hex("EBC993"));
+            brush.Rect(-810, 322, 44, 32, 3, Hex("EBC993"));
+            brush.Stroke(DarkWood, 3, -788, 324, -788, 280);
+            brush.Fill(Paths.Poly(2, -786, 280, -752, 292, -786, 304), Red);
+        });
+        float[] bank = [-1640, 420, -1400, 470, -1150, 500, -900, 470, -660, 380, -440, 330, -330, 390, -260, 500, -150, 600, -60, 730];
+        brush.Meadow(Brush.Below(730, bank), Ramp.Lawn);
+        Brush.Along(Paths.Curve(false, bank), 8, (x, y, _) =>
+            brush.Tuft(x, y + 6, brush.Between(12, 24), Ramp.Lawn[brush.Between(.3f, .8f)]));
+        brush.Flowers(-560, 480, 140, 60, 40, 8.5f, White, Pink, Sun);
+        brush.Flowers(-900, 570, 180, 40, 50, 9, White, Sky, White);
+        brush.Flowers(-1320, 570, 190, 40, 50, 9, Pink, Coral, White);
+        brush.Rock(-470, 232, 40, Ramp.Rock);
+        brush.Rock(-1010, 540, 44, Ramp.Rock, Ramp.Spring);
+    }
+
+    private static void PaintHut(Brush brush, SKColor color)
+    {
+        using var wall = Paths.Rect(-58, -130, 116, 122, 2);
+        brush.Fill(wall, White, Hex("F3E0D2"));
+        brush.Inside(wall, () =>
+        {
+            for (var x = -58; x < 58; x += 29)
+                brush.Rect(x, -130, 14.5f, 122, 0, color);
+            brush.Wash(60, -60, 40, 90, Hex("6A4A80"), .25f);
+        });
+        foreach (var side in Paths.Sides)
+            brush.Board(side * 46 - 6, -10, 12, 16, Ramp.Bark);
+        brush.Board(-64, -14, 128, 9, Ramp.Timber);
+        brush.Fill(Paths.Poly(3, -58, -126, 0, -184, 58, -126), White, color.Light(.5f));
+        brush.Stroke(color.Shade(.35f), 13, -70, -116, 0, -188);
+        brush.Stroke(color.Shade(.35f), 13, 70, -116, 0, -188);
+        brush.Stroke(color.Light(.25f), 7, -70, -118, 0, -190);
+        brush.Stroke(color.Light(.25f), 7, 70, -118, 0, -190);
+        brush.Rect(-22, -96, 44, 84, 3, White);
+        brush.Fill(Paths.Rect(-17, -91, 34, 79, 2), color.Light(.2f), color.Shade(.2f));
+        brush.Oval(10, -48, 3, 3, Sun);
+        brush.At(0, -146, 0, .5f, () => brush.Shape(Paths.Star(20, .48f), color));
+    }
+
+    private static void PaintCape(Brush brush)
+    {
+        brush.At(-130, 0, 0, 1, () => PaintCliff(brush));
+        PaintCove(brush);
+    }
+
+    private static void PaintCliff(Brush brush)
+    {
+        // High rocks with a waterfall between them
+        using var cliff = Paths.Poly(14, 860, -128, 890, -250, 960, -300, 985, -440, 1050, -530, 1160, -520, 1230, -590, 1330, -560, 1420, -640,
+            1800, -660, 1800, -60, 1300, -84, 1080, -104);
+        brush.Soft(Paths.Oval(1260, -92, 420, 34), Lake[0].Opacity(.5f), 10);
+        brush.Fill(cliff, Cliff[.75f], Cliff[.2f]);
+        brush.Inside(cliff, () =>
+        {
+            brush.Scatter(1330, -330, 480, 280, 110, (x, y) =>
+            {
+                var (width, height) = (brush.Between(30, 70), brush.Between(50, 120));
+                using var slab = Paths.Poly(6, x - width, y + height * .4f, x - width * .7f, y - height * .5f, x + width * .3f, y - height * .6f, x + width, y + height * .3f);
+                brush.Fill(slab, Cliff[brush.Between(.6f, 1)], Cliff[brush.Between(.1f, .4f)], 70);
+            });
+        });
+        using var fall = Paths.Blob(1070, -534, 1130, -534, 1128, -430, 1150, -250, 1158, -120, 1100, -104, 1046, -118, 1058, -260, 1076, -430);
+        brush.Blend(fall, isAcross: false, Lake[.6f], White, Lake[.8f], White, White);
+        brush.Inside(fall, () =>
+        {
+            for (var i = 0; i < 40; i++)
+            {
+                var (x, y) = (brush.Between(1050, 1150), brush.Between(-530, -200));
+                brush.Fill(Brush.Tapered(1, brush.Between(3, 7), x, y, x + 1, y + 50, x + (x - 1100) * .1f, y + 110), brush.OneOf(White, White, Lake[.5f]).Opacity(.6f));
+            }
+        });
+        foreach (var (x, y, height) in new[]
+        {
+            (1420f, -620f, 170f), (1500, -630, 210), (1590, -640, 190), (1350, -552, 150), (1250, -574, 170), (1185, -514, 140), (1030, -510, 130),
+            (985, -430, 120), (1290, -540, 120), (1460, -560, 180), (1550, -540, 200), (1390, -470, 160), (1260, -420, 150), (940, -290, 130), (900, -240, 110),
+            (1330, -350, 170), (1500, -400, 210), (1420, -270, 190), (1580, -300, 220), (1680, -610, 200), (1660, -480, 210), (1650, -260, 210), (1500, -170, 190), (1600, -150, 210), (1230, -250, 150), (1310, -190, 170),
+        })
+        {
+            brush.Fir(x, y, height, Ramp.Fir.Behind(Haze, .1f));
+        }
+        brush.Wash(1100, -124, 130, 40, White, .8f);
+        foreach (var (x, y, radius) in new[] { (880f, -110f, 40f), (950, -96, 30), (1000, -100, 24), (1190, -92, 34), (1250, -80, 46), (1340, -70, 36), (1420, -60, 50), (1530, -50, 44) })
+            brush.Rock(x, y, radius, Ramp.Rock, Ramp.Spring);
+    }
+
+    /// <summary>With a tent.</summary>
+    private static void PaintCove(Brush brush)
+    {
+        float[] cove = [1640, 110, 1500, 150, 1380, 230, 1300, 340, 1210, 440, 1130, 560, 1090, 730];
+        using var line = Paths.Curve(false, cove);
+        using var ground = Paths.Build(path =>
+        {
+            path.AddPath(line);
+            path.LineTo(1660, 730);
+            path.LineTo(1660, 110);
+            path.Close();
+        });
+        brush.Soft(Brush.Tapered(80, 200, cove), Hex("A9F2E2").Opacity(.8f), 26);
+        Brush.Along(line, 14, (x, y, _) => brush.Oval(x - 4, y - 2, brush.Between(10, 18), brush.Between(6, 10), White));
+        brush.Fill(ground, Hex("FFF0C8"), Hex("F4D6A0"));
+        brush.Meadow(Brush.Below(730, 1180, 740, 1250, 560, 1340, 420, 1440, 300, 1560, 230, 1660, 200), Ramp.Lawn);
+        brush.Put("Tent", 1440, 360, 1.05f);
+        brush.Put("CampFire", 1270, 480, 1.1f);
+        brush.Flowers(1430, 570, 150, 34, 40, 8, White, Sun, Pink);
+    }
+
+    private static void DrawDinghy(Brush brush)
+    {
+        brush.Stroke(Ramp.Bark[.5f], 5, 6, 0, 6, -254);
+        brush.Fill(Paths.Blob(12, -250, 44, -170, 100, -44, 56, -32, 12, -34), White, Hex("F5D8D0"));
+        brush.Fill(Paths.Blob(0, -236, -30, -150, -84, -40, -40, -32, 0, -36), Sun.Light(.3f), Orange);
+        brush.Line(Paths.Oval(46, -96, 14, 14), Coral, 5);
+        using var hull = Paths.Poly(10, -98, -24, 112, -28, 80, 26, -68, 26);
+        brush.Fill(hull, Blue.Light(.35f), Blue.Shade(.3f));
+        brush.Stroke(White, 6, -94, -22, 8, -18, 108, -26);
+        brush.Dab(-80, 26, 0, 160, White.Opacity(.8f), .07f);
+    }
+
+    private static void DrawSwan(Brush brush)
+    {
+        brush.Shape(Paths.Blob(-26, -14, -4, -28, 26, -28, 44, -38, 36, -10, 14, 2, -18, 0), SKColors.White);
+        brush.Stroke(Steel, 13, -18, -10, -32, -28, -18, -44, -24, -58);
+        brush.Stroke(SKColors.White, 10, -18, -10, -32, -28, -18, -44, -24, -58);
+        brush.Oval(-26, -58, 8, 6.5f, SKColors.White);
+        brush.Fill(Paths.Poly(2, -31, -62, -46, -54, -31, -53), Orange);
+        brush.Oval(-28, -60, 1.7f, 2, Night);
+        brush.Stroke(Steel, 2, 0, -16, 16, -12, 32, -22);
+    }
+}
