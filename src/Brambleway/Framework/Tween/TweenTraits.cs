@@ -2,7 +2,7 @@ namespace Vesk.Tween;
 
 /// <summary>How a row of <see cref="Tweened"/> changes the behaviour of its <see cref="Tweener"/>.</summary>
 [Flags]
-internal enum TweenTraits
+public enum TweenTraits
 {
     None = 0,
 

@@ -51,7 +51,7 @@ public class Tweener(Tweener.Setup setup) : Component
     public bool IsPlaying { get; private set; }
 
     /// <summary>Set by the setup.</summary>
-    internal TweenTraits Traits { get; set; }
+    public TweenTraits Traits { get; set; }
 
     /// <summary>From the start, the delay included.</summary>
     public void Play()
@@ -69,7 +69,7 @@ public class Tweener(Tweener.Setup setup) : Component
             OnEnd?.Invoke();
     }
 
-    /// <summary>Jumps to the start value and restores the first delay. Only <see cref="AnchoredXTweener"/> plays back.</summary>
+    /// <summary>Jumps to the start value and restores the first delay.</summary>
     public virtual void PlayReverse()
     {
         if (Traits.HasFlag(TweenTraits.IgnoresReverse))

@@ -1,3 +1,0 @@
-namespace Brambleway;
-
-public delegate void IntIntEvent(int first, int second);
