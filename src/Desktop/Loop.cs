@@ -39,7 +39,11 @@ public sealed class Loop(DesktopWindow window, Loudspeaker loudspeaker, Stage st
         stage.Tell(ApplicationEvent.Quitting);
     }
 
-    private void Begin() => (start, passed) = (SDL_GetTicksNS(), 0);
+    private void Begin()
+    {
+        start = SDL_GetTicksNS();
+        passed = 0;
+    }
 
     private void Step()
     {

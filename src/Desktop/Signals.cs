@@ -23,5 +23,9 @@ internal sealed class Signals : IDisposable
     }
 
     /// <summary>Runs on another thread. A second signal is not cancelled, so the system ends the process.</summary>
-    private void OnSignal(PosixSignalContext context) => (context.Cancel, asksToEnd) = (!asksToEnd, true);
+    private void OnSignal(PosixSignalContext context)
+    {
+        context.Cancel = !asksToEnd;
+        asksToEnd = true;
+    }
 }

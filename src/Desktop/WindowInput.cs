@@ -14,7 +14,9 @@ public sealed unsafe class WindowInput
 
     public WindowInput(DesktopWindow window, Stage stage)
     {
-        (this.window, this.stage, events) = (window, stage, new InputEvents(stage));
+        this.window = window;
+        this.stage = stage;
+        events = new InputEvents(stage);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
     }
 

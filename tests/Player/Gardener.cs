@@ -18,7 +18,8 @@ public sealed class Gardener(Container application, MyArea.Id yard = MyArea.Id.D
     public Furniture.Data Put(Furniture.Id id, int x, int y, bool flipped = false)
     {
         var record = Put(furniture, id, x, y, application.Get<FurnitureScriptableDictionary>().Get(id).Size, flipped);
-        (record.isManufact, record.isDelivered) = (true, true);
+        record.isManufact = true;
+        record.isDelivered = true;
         furniture.Save(record, diskSave: false);
         return record;
     }

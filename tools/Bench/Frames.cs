@@ -41,7 +41,8 @@ internal static class Frames
             var (cpu, watch) = (ThreadTime.Milliseconds, Stopwatch.GetTimestamp());
             park.Pan(i);
             bench.Window.Show(bench.Game.Stage);
-            (main[i], wall[i]) = (ThreadTime.Milliseconds - cpu, Stopwatch.GetElapsedTime(watch).TotalMilliseconds);
+            main[i] = ThreadTime.Milliseconds - cpu;
+            wall[i] = Stopwatch.GetElapsedTime(watch).TotalMilliseconds;
         }
         Array.Sort(main);
         Array.Sort(wall);

@@ -194,7 +194,10 @@ public sealed class EffectsBoard : Component
     private void Restore()
     {
         subject.StopTweens();
-        (subject.AnchoredPosition, subject.Scale, subject.Rotation, subject.Opacity) = (default, Vector2.One, 0, 1);
+        subject.AnchoredPosition = default;
+        subject.Scale = Vector2.One;
+        subject.Rotation = 0;
+        subject.Opacity = 1;
     }
 
     /// <summary>Fireworks behind a dialog, and coins over it.</summary>

@@ -73,7 +73,8 @@ public static class FurnishingSheets
             if (width + piece.Size.Width > Width - 2 * Gap)
             {
                 yield return row;
-                (row, width) = ([], 0);
+                row = [];
+                width = 0;
             }
             row.Add(piece);
             width += piece.Size.Width + Gap;

@@ -20,7 +20,11 @@ public static class ScenerySheet
             var corner = Grid.Point(item.Width, item.Depth);
             var width = Math.Max(190, (item.Width + item.Depth) * Grid.CellWidth / 2 + 70);
             if (x + width > Width)
-                (x, top, height) = (0, top + height, 0);
+            {
+                x = 0;
+                top = top + height;
+                height = 0;
+            }
             var above = item.Width + item.Depth > 7 ? 300 : 190;
             pen.At(x + (item.Depth * Grid.CellWidth / 2) + 35, top + above, 0, 1, () => Place(pen, item));
             pen.Label($"{name}  {item.Width} x {item.Depth}", x + width / 2, top + above + corner.Y + 30);

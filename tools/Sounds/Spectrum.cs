@@ -42,8 +42,10 @@ public static class Spectrum
                 {
                     var partRe = re[b] * turnRe - im[b] * turnIm;
                     var partIm = re[b] * turnIm + im[b] * turnRe;
-                    (re[b], im[b]) = (re[a] - partRe, im[a] - partIm);
-                    (re[a], im[a]) = (re[a] + partRe, im[a] + partIm);
+                    re[b] = re[a] - partRe;
+                    im[b] = im[a] - partIm;
+                    re[a] = re[a] + partRe;
+                    im[a] = im[a] + partIm;
                     (turnRe, turnIm) = (turnRe * stepRe - turnIm * stepIm, turnRe * stepIm + turnIm * stepRe);
                 }
             }

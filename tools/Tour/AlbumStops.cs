@@ -51,7 +51,10 @@ public abstract class AlbumStops(string time, GameState state) : Stops
         foreach (var breed in (Key[])[Key.Cheese, Key.Tom, Key.Curry, Key.Buddy])
         {
             if (Play.Get<WildlifeList>().Find(breed) is { } guest && !guest.IsTamed() && (breed == Key.Cheese || state != GameState.TutorialsDone))
-                (guest.IsTookFirstOrder, guest.Friendship) = (true, 7);
+            {
+                guest.IsTookFirstOrder = true;
+                guest.Friendship = 7;
+            }
         }
     }
 

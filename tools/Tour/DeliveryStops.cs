@@ -45,6 +45,7 @@ public sealed class DeliveryStops : Stops
     private void Order(Furniture.Id id, double minutes)
     {
         var record = Play.Application.Get<Furniture>().Placed.Values.First(piece => piece.id == id);
-        (record.isDelivered, record.manufacturingDate) = (false, Play.Stage.Clocks.Now.AddMinutes(-minutes));
+        record.isDelivered = false;
+        record.manufacturingDate = Play.Stage.Clocks.Now.AddMinutes(-minutes);
     }
 }

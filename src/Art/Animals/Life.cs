@@ -24,7 +24,11 @@ public sealed class Life
     /// <summary>Where the eyes should look, from -1 to 1 with y downwards; null lets them wander.</summary>
     public Vector2? Target { get; set; }
 
-    public void Start(Gesture started) => (gesture, gestureSeconds) = (started, 0);
+    public void Start(Gesture started)
+    {
+        gesture = started;
+        gestureSeconds = 0;
+    }
 
     public void Advance(float step)
     {

@@ -34,7 +34,10 @@ public sealed class Puppet
         var turn = facing == Facing.Front && !act.Posture.IsFromBehind ? 0 : 1;
         skeleton = new(breed, act, turn);
         var rig = new Rig(breed, act, skeleton, turn, costumes, isCloseUp);
-        (attachments, FrontStart, GripStart, usualMouth) = ([.. rig.Attachments], rig.FrontStart, rig.GripStart, rig.UsualMouth);
+        attachments = [.. rig.Attachments];
+        FrontStart = rig.FrontStart;
+        GripStart = rig.GripStart;
+        usualMouth = rig.UsualMouth;
         HeadPieces = rig.HeadPieces;
         IsFreeToLook = turn == 1 && act.IsFreeToLook;
         Pieces = [.. attachments.Select(attachment => attachment.Piece)];

@@ -25,7 +25,10 @@ internal sealed class Skeleton
     /// <summary>The turn is 1 for the three-quarter view and 0 for a face seen from the front.</summary>
     public Skeleton(Breed breed, Act act, float turn)
     {
-        (this.breed, this.act, posture, this.turn) = (breed, act, act.Posture, turn);
+        this.breed = breed;
+        this.act = act;
+        posture = act.Posture;
+        this.turn = turn;
         for (var limb = Bone.NearArm; limb <= Bone.FarLeg; limb++)
             lengths[limb - Bone.NearArm] = MeanLength(limb);
     }

@@ -129,7 +129,10 @@ public static partial class Tiles
     private static void Slab(Pen pen, float x, float y, float width, float height, float round, SKColor color)
     {
         const float joint = 2;
-        (x, y, width, height) = (x + joint, y + joint, width - 2 * joint, height - 2 * joint);
+        x = x + joint;
+        y = y + joint;
+        width = width - 2 * joint;
+        height = height - 2 * joint;
         pen.Rect(x, y, width, height, round, color.Shade(.22f));
         pen.Rect(x, y, width - 2.5f, height - 2.5f, round, color.Light(.6f));
         pen.Rect(x + 2.5f, y + 2.5f, width - 5, height - 5, round, color);

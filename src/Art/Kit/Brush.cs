@@ -149,7 +149,8 @@ public sealed partial class Brush(SKCanvas canvas, int seed = 7) : Pen(canvas)
             measure.GetPositionAndTangent(measure.Length * i / pieces, out var middle, out var along);
             var half = width((float)i / pieces) / 2;
             var across = new SKPoint(-along.Y * half, along.X * half);
-            (corners[i], corners[^(i + 1)]) = (middle + across, middle - across);
+            corners[i] = middle + across;
+            corners[^(i + 1)] = middle - across;
         }
         return Paths.Build(path => path.AddPoly(corners, close: true));
     }

@@ -16,7 +16,8 @@ public sealed class PosterPen(SKCanvas canvas) : Pen(canvas)
     {
         using var paint = Paint(colors[0]);
         using var shader = SKShader.CreateLinearGradient(new(0, top), new(0, bottom), colors, SKShaderTileMode.Clamp);
-        (paint.Shader, paint.IsDither) = (shader, true);
+        paint.Shader = shader;
+        paint.IsDither = true;
         Canvas.DrawRect(new(Sheet.Left, top, Sheet.Right, bottom), paint);
     }
 

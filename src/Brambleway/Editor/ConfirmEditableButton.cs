@@ -22,7 +22,8 @@ public sealed class ConfirmEditableButton : SelectionButton
     protected override void Created()
     {
         base.Created();
-        (lawnHint.Active, lawnHint.Floats) = (false, true);
+        lawnHint.Active = false;
+        lawnHint.Floats = true;
         Object.Parent!.Add(lawnHint);
         Own(selectSubject.Stream.Subscribe(_ => isOutdated = true));
         Own(deselectSubject.Stream.Subscribe(_ => isOutdated = true));

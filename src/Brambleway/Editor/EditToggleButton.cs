@@ -72,7 +72,8 @@ public sealed class EditToggleButton(Touchable edit, Touchable home) : DockPiece
     {
         if (next.Active)
             return;
-        (former.Active, next.Active) = (false, true);
+        former.Active = false;
+        next.Active = true;
         next.PopUp(PopSeconds);
     }
 

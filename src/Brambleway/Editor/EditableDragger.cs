@@ -33,7 +33,8 @@ public sealed class EditableDragger : Component
             return;
 
         EndDrag();
-        (dragged, touched.Translator.IsTranslating) = (touched, true);
+        dragged = touched;
+        touched.Translator.IsTranslating = true;
         StartRoutine(ref drag, Drag(touched, down.Finger));
     }
 

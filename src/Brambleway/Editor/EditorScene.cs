@@ -143,7 +143,8 @@ public static class EditorScene
         var pages = new UIXScrollView { IsCircularNavigation = false };
         var view = UIXScrollView.Build("Pages", pages, gap: 0);
         var dots = UIXScrollVewNavigator.Build(pages);
-        (view.Inset, dots.Pin) = (new(0, 44, 0, 0), new(.5f, 0, 0, 10));
+        view.Inset = new(0, 44, 0, 0);
+        dots.Pin = new(.5f, 0, 0, 10);
         Element[] hint = tab is TileTab ? [LawnHint.Build(new(.5f, 1, 0, 396))] : [];
         return new(tab.GetType().Name)
         {

@@ -5,7 +5,11 @@ namespace Brambleway;
 /// <summary>A page of the editor's panel; the panel decides when to refresh it.</summary>
 public abstract class EditorTab : UpdatableUIView
 {
-    protected EditorTab() => (UpdateOnStart, UpdateOnEnable) = (false, false);
+    protected EditorTab()
+    {
+        UpdateOnStart = false;
+        UpdateOnEnable = false;
+    }
 
     /// <summary>From the beginning.</summary>
     public virtual void Show()

@@ -24,7 +24,10 @@ public sealed class FurnitureTab : InventoryTab<Furniture.Id, Furniture.Data, Fu
     protected override void Prepare(Furniture.Data record)
     {
         if (!record.isManufact)
-            (record.isManufact, record.manufacturingDate) = (true, Stage.Clocks.Now);
+        {
+            record.isManufact = true;
+            record.manufacturingDate = Stage.Clocks.Now;
+        }
         record.isDelivered |= !tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome);
         furniture.Save(record, diskSave: false);
     }

@@ -42,8 +42,10 @@ public sealed class PlaceGhost : Clickable
     {
         base.Created();
         sprite = Object.Find("Sprite").Get<Picture>();
-        (sprite.Order, sprite.Look) = (Order, Pale);
+        sprite.Order = Order;
+        sprite.Look = Pale;
         var outline = Outline.Around(sprite);
-        (outline.OwnOrder, outline.Width) = (Order - 1, .035f);
+        outline.OwnOrder = Order - 1;
+        outline.Width = .035f;
     }
 }

@@ -19,7 +19,8 @@ public abstract class BlinkingButton(Action<Pen> normalSign) : SideButton
     public override void UpdateView()
     {
         blink?.Stop();
-        (Button.Sign, Button.Badge) = (normalSign, IsRewardable ? -1 : 0);
+        Button.Sign = normalSign;
+        Button.Badge = IsRewardable ? -1 : 0;
         if (IsRewardable)
             StartRoutine(ref blink, Blink());
         base.UpdateView();

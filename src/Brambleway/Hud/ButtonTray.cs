@@ -54,6 +54,8 @@ public sealed class ButtonTray(Element plate, HudPiece[] pieces) : Component
         var count = 0;
         foreach (var (_, piece) in pieces.Index().Where(entry => (showing & 1 << entry.Index) != 0))
             ((Element)piece.Object).Pin = new(0, .5f, Padding + count++ * SlotWidth, 4);
-        (shownPieces, plate.Active, plate.Width) = (showing, count > 0, count * SlotWidth + 2 * Padding);
+        shownPieces = showing;
+        plate.Active = count > 0;
+        plate.Width = count * SlotWidth + 2 * Padding;
     }
 }

@@ -61,7 +61,8 @@ public sealed class Dock : Component
         {
             var (first, last) = (slots.Min(), slots.Max());
             var lacksMenu = tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome) && first == MenuSlot + 1;
-            (Plate.Find(nameof(LockedMenu)).Active, first) = (lacksMenu, lacksMenu ? MenuSlot : first);
+            Plate.Find(nameof(LockedMenu)).Active = lacksMenu;
+            first = lacksMenu ? MenuSlot : first;
             Plate.Width = (last - first + 1) * SlotWidth + Gaps.L;
             Plate.AnchoredPosition = Plate.AnchoredPosition with { X = (last + first) * SlotWidth / 2 };
         }

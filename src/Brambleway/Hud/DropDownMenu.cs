@@ -56,7 +56,10 @@ public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[]
             Components = [new HitArea()],
         };
         foreach (var item in items)
-            (item.Pin, item.IsOnPaper) = (Pin.Bottom, true);
+        {
+            item.Pin = Pin.Bottom;
+            item.IsOnPaper = true;
+        }
         return new Layers("DropDownMenu") { Components = [new DropDownMenu(button, sheet, items)], Children = [sheet, .. items, button] };
     }
 
@@ -78,15 +81,19 @@ public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[]
 
     public void CloseImmediately()
     {
-        (IsClose, Highlight.Active) = (true, false);
+        IsClose = true;
+        Highlight.Active = false;
         Icon.StopTweens();
         Icon.Rotation = 0;
         sheet.StopTweens();
-        (sheet.Opacity, sheet.Active) = (0, false);
+        sheet.Opacity = 0;
+        sheet.Active = false;
         foreach (var item in items)
         {
             item.StopTweens();
-            (item.AnchoredPosition, item.Opacity, item.Active) = (Folded, 0, false);
+            item.AnchoredPosition = Folded;
+            item.Opacity = 0;
+            item.Active = false;
         }
     }
 
@@ -127,7 +134,8 @@ public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[]
     {
         if (tutorialManager.CurrentTutorial == TutorialManager.Tutorial.ClickDropDownButton)
             tutorialManager.StepNext();
-        (IsClose, Highlight.Active) = (false, true);
+        IsClose = false;
+        Highlight.Active = true;
         Icon.RotateTo(-180, MoveSeconds).InRealTime();
         sheet.Active = true;
         sheet.FadeTo(1, FadeSeconds).InRealTime();
@@ -143,7 +151,8 @@ public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[]
 
     private void Close()
     {
-        (IsClose, Highlight.Active) = (true, false);
+        IsClose = true;
+        Highlight.Active = false;
         Icon.RotateTo(0, MoveSeconds).InRealTime();
         sheet.FadeTo(0, FadeSeconds).InRealTime().OnEnd(() => sheet.Active = false);
         foreach (var item in items)

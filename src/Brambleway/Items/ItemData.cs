@@ -22,5 +22,9 @@ public abstract class ItemData<TId>
     public virtual bool IsFlipped { get => false; set { } }
 
     /// <summary>Clears the placement.</summary>
-    public void Reset() => (worldCellIndex, IsFlipped) = (default, false);
+    public void Reset()
+    {
+        worldCellIndex = default;
+        IsFlipped = false;
+    }
 }

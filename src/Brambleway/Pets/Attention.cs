@@ -76,7 +76,12 @@ public sealed class Attention : Component
         moved = null;
     }
 
-    private void Notice(Vector2 place) => (happening, missingWitnesses, pause) = (place, MostWitnesses, LeastPause);
+    private void Notice(Vector2 place)
+    {
+        happening = place;
+        missingWitnesses = MostWitnesses;
+        pause = LeastPause;
+    }
 
     private void Continue(int index, float seconds)
     {

@@ -38,12 +38,20 @@ public sealed partial class BreedScriptableDictionary()
         internal Value(
             Key key, Species species, Grade grade, Source source, SizeScriptableDictionary.Key size, int patience, int friendship = 1)
         {
-            (Key, Species, Grade, Source) = (key, species, grade, source);
-            (OrderIceCreamSize, Patience, Friendship, FriendshipRate, Probability) = (size, patience, friendship, 1, 10);
+            Key = key;
+            Species = species;
+            Grade = grade;
+            Source = source;
+            OrderIceCreamSize = size;
+            Patience = patience;
+            Friendship = friendship;
+            FriendshipRate = 1;
+            Probability = 10;
 
             // The word "Vanilla" names the flavour.
             var word = key == Key.Vanilla ? "PetVanilla" : $"{key}";
-            (Name, Mention) = (Language.IdOf(word), Language.IdOf($"{word}Mention"));
+            Name = Language.IdOf(word);
+            Mention = Language.IdOf($"{word}Mention");
             SoundId = Voices.IdOf($"{key}");
             WildlifeArea = Enum.TryParse<WildlifeArea.Id>($"{source}", out var area) ? area : null;
             CostumeIds = CostumeCatalog.IdsOf(key);

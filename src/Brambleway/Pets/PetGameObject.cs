@@ -211,7 +211,8 @@ public sealed partial class PetGameObject : Selectable
         ForceClickPicnicTipBalloonIfShowing();
         picnicTipTimer.Stop();
         HideAllBalloons();
-        (lastAttachable, Attachable) = (Attachable, null);
+        lastAttachable = Attachable;
+        Attachable = null;
         lastAttachable?.OnUpdateAttached -= PlayPetAnimation;
         SetAnimationMaskInteraction(MaskBehavior.None);
         pools.Despawn(this);

@@ -18,7 +18,12 @@ internal sealed class Batches
     private Vector2 cells;
 
     /// <summary>Begins a frame of the given size in pixels.</summary>
-    public void Begin(Vector2 size) => (first, count, cells) = (0, 0, new Vector2(Coverage.Side) / size);
+    public void Begin(Vector2 size)
+    {
+        first = 0;
+        count = 0;
+        cells = new Vector2(Coverage.Side) / size;
+    }
 
     public void Add(SKPaint paint, SKRect source, in Area place, in Matrix3x2 space, SKColor tint)
     {

@@ -23,7 +23,8 @@ internal sealed class Coverage
     {
         for (var row = cells.Top; row <= cells.Bottom; row++)
             rows[row] |= cells.Columns;
-        (top, bottom) = (Math.Min(top, cells.Top), Math.Max(bottom, cells.Bottom));
+        top = Math.Min(top, cells.Top);
+        bottom = Math.Max(bottom, cells.Bottom);
     }
 
     public bool Has(in Cells cells)
@@ -40,7 +41,8 @@ internal sealed class Coverage
     {
         if (bottom >= top)
             Array.Clear(rows, top, bottom - top + 1);
-        (top, bottom) = (Side, -1);
+        top = Side;
+        bottom = -1;
     }
 
     private static int Cell(float place) => Math.Clamp((int)place, 0, Side - 1);

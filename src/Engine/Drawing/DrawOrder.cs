@@ -14,7 +14,10 @@ internal static class DrawOrder
         if (items.Count < 2)
             return;
         if (items.Count > keys.Length)
-            (keys, unsorted) = (new ulong[items.Count * 2], new Sorted[items.Count * 2]);
+        {
+            keys = new ulong[items.Count * 2];
+            unsorted = new Sorted[items.Count * 2];
+        }
         for (var i = 0; i < items.Count; i++)
             keys[i] = items[i].Key(i);
         keys.AsSpan(0, items.Count).Sort();

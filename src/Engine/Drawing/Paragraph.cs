@@ -15,7 +15,10 @@ internal sealed class Paragraph
     /// <summary>Wraps lines at the available width.</summary>
     public Paragraph(Typefaces typefaces, Markup markup, float size, float lineHeight, float room)
     {
-        (this.typefaces, this.markup, this.size, LineHeight) = (typefaces, markup, size, size * lineHeight);
+        this.typefaces = typefaces;
+        this.markup = markup;
+        this.size = size;
+        LineHeight = size * lineHeight;
         var text = markup.Text;
         for (var start = 0; start <= text.Length;)
         {
@@ -59,7 +62,9 @@ internal sealed class Paragraph
                 lineStart = at;
                 longer = Measure(text, lineStart, next);
             }
-            (lineEnd, width, at) = (next, longer, next);
+            lineEnd = next;
+            width = longer;
+            at = next;
         }
         lines.Add(new(lineStart, lineEnd, width));
     }

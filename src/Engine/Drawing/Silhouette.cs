@@ -20,7 +20,10 @@ internal sealed class Silhouette
 
     private Silhouette(int columns, int rows, Vector2 corner, float size)
     {
-        (this.columns, this.rows, this.corner, this.size) = (columns, rows, corner, size);
+        this.columns = columns;
+        this.rows = rows;
+        this.corner = corner;
+        this.size = size;
         fields = new(columns * rows);
     }
 

@@ -32,7 +32,9 @@ public sealed class Animator(params (string State, Animation Animation)[] states
     {
         if (!clips.TryGetValue(state, out clip))
             throw new ArgumentException($"{Object.Path} has no state \"{state}\".", nameof(state));
-        (State, time, nextCall) = (state, 0, 0);
+        State = state;
+        time = 0;
+        nextCall = 0;
         plays++;
         setters.Clear();
         foreach (var track in clip.Tracks)
@@ -62,15 +64,23 @@ public sealed class Animator(params (string State, Animation Animation)[] states
         if (!isOver || play != plays)
             return;
         if (playing.Loops && playing.Seconds > 0)
-            (time, nextCall) = (MathF.Max(0, time - playing.Seconds), 0);
+        {
+            time = MathF.Max(0, time - playing.Seconds);
+            nextCall = 0;
+        }
         else
+        {
             clip = null;
+        }
     }
 
     protected override void Disabled()
     {
         if (!Object.IsActive)
-            (State, clip) = ("", null);
+        {
+            State = "";
+            clip = null;
+        }
     }
 
     private void Show(float at)

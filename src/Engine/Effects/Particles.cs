@@ -88,7 +88,8 @@ public sealed class Particles(Sprite sprite) : Renderer
     protected override void Enabled()
     {
         living.Clear();
-        (passed, due) = (0, 0);
+        passed = 0;
+        due = 0;
         Bear(Burst);
     }
 

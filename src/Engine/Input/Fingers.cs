@@ -36,7 +36,11 @@ public sealed class Fingers
     /// <summary>What was last clicked on the interface.</summary>
     private (HitArea? Area, Vector2 Position, float Time) lastClick;
 
-    internal Fingers(Stage stage) => (this.stage, hits) = (stage, new HitTest(stage));
+    internal Fingers(Stage stage)
+    {
+        this.stage = stage;
+        hits = new HitTest(stage);
+    }
 
     public IReadOnlyList<Finger> Down => down;
 

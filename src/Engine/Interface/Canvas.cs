@@ -56,9 +56,12 @@ public sealed class Canvas(Camera? camera = null, float width = 0) : Renderer
     public void DrawShape(SceneObject drawn, Camera seenBy, SKColor color, Painter painter)
     {
         var (space, view, silhouette) = (painter.Space, painter.View, painter.Silhouette);
-        (painter.View, painter.Silhouette) = (seenBy.ToWindow, color);
+        painter.View = seenBy.ToWindow;
+        painter.Silhouette = color;
         Draw(drawn, painter);
-        (painter.Space, painter.View, painter.Silhouette) = (space, view, silhouette);
+        painter.Space = space;
+        painter.View = view;
+        painter.Silhouette = silhouette;
     }
 
     protected internal override void Draw(Painter painter)

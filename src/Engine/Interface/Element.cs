@@ -55,7 +55,8 @@ public class Element(string name = "Element") : SceneObject(name)
         set
         {
             field = value;
-            (hasWidth, hasHeight) = (true, true);
+            hasWidth = true;
+            hasHeight = true;
             Change();
         }
     }
@@ -81,9 +82,11 @@ public class Element(string name = "Element") : SceneObject(name)
             -AnchoredPosition.Y - SizeDelta.Y * (1 - Pivot.Y));
         set
         {
-            (AnchorMin, AnchorMax) = (Vector2.Zero, Vector2.One);
+            AnchorMin = Vector2.Zero;
+            AnchorMax = Vector2.One;
             SizeDelta = -value.Size;
-            (hasWidth, hasHeight) = (false, false);
+            hasWidth = false;
+            hasHeight = false;
             AnchoredPosition = new(
                 value.Left * (1 - Pivot.X) - value.Right * Pivot.X, value.Bottom * (1 - Pivot.Y) - value.Top * Pivot.Y);
         }
@@ -279,7 +282,10 @@ public class Element(string name = "Element") : SceneObject(name)
     internal void Assign(Vector2 given, Vector2 place)
     {
         var isResized = given != size;
-        (size, origin, isArranged, isKnown) = (given, place, true, true);
+        size = given;
+        origin = place;
+        isArranged = true;
+        isKnown = true;
         base.Position = place + AnchoredPosition;
         if (isResized)
             Resized();

@@ -203,7 +203,8 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
 
     private void Renew()
     {
-        (markup, paragraph) = (null, null);
+        markup = null;
+        paragraph = null;
         Change();
     }
 

@@ -63,7 +63,8 @@ public sealed class Scroller : Component, IScrollable
     public void GoTo(float offset, bool atOnce = false)
     {
         offset = Math.Clamp(offset, 0, End);
-        (speed, goal) = (0, atOnce ? null : offset);
+        speed = 0;
+        goal = atOnce ? null : offset;
         if (atOnce)
             Offset = offset;
     }
@@ -82,8 +83,17 @@ public sealed class Scroller : Component, IScrollable
     {
         var area = Object.Get<HitArea>();
         area.DragsAlong = Group.IsHorizontal ? Vector2.UnitX : Vector2.UnitY;
-        Own(area.Pressed.Subscribe(_ => (speed, goal) = (0, IsPaged ? goal : null)));
-        Own(area.DragBegan.Subscribe(_ => (isHeld, speed, goal) = (!IsLocked, 0, null)));
+        Own(area.Pressed.Subscribe(_ =>
+        {
+            speed = 0;
+            goal = IsPaged ? goal : null;
+        }));
+        Own(area.DragBegan.Subscribe(_ =>
+        {
+            isHeld = !IsLocked;
+            speed = 0;
+            goal = null;
+        }));
         Own(area.Dragged.Subscribe(Drag));
         Own(area.DragEnded.Subscribe(_ => LetGo()));
     }
@@ -107,7 +117,11 @@ public sealed class Scroller : Component, IScrollable
             GoTo(Offset);
     }
 
-    protected override void Disabled() => (isHeld, speed) = (false, 0);
+    protected override void Disabled()
+    {
+        isHeld = false;
+        speed = 0;
+    }
 
     /// <summary>Beyond the ends, the group moves at half the finger's speed.</summary>
     private void Drag(Pointing at)

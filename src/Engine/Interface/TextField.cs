@@ -104,7 +104,8 @@ public class TextField : Touchable
         var clean = string.Concat(text.Where(static character => !char.IsControl(character)));
         clean = Cut(clean, MostCharacters - Text.Length);
         var longer = Text.Insert(Caret, clean);
-        (Composition, Text) = ("", longer);
+        Composition = "";
+        Text = longer;
         Caret += clean.Length;
         Show();
     }

@@ -20,7 +20,11 @@ public class Tween
 
     internal Tween(Tweens tweens, object target, string property, float seconds, Func<Action<float>> begin)
     {
-        (this.tweens, Target, Property, Seconds, this.begin) = (tweens, target, property, seconds, begin);
+        this.tweens = tweens;
+        Target = target;
+        Property = property;
+        Seconds = seconds;
+        this.begin = begin;
     }
 
     public object Target { get; }
@@ -69,7 +73,8 @@ public class Tween
     /// <summary>Repeats the given number of times, or for ever with -1; a swinging tween goes back and forth.</summary>
     public Tween Loop(int times = -1, bool swings = false)
     {
-        (loops, this.swings) = (times, swings);
+        loops = times;
+        this.swings = swings;
         return this;
     }
 
@@ -127,7 +132,8 @@ public class Tween
     /// <summary>Goes back to where it began, as a part of a sequence that is repeated.</summary>
     internal virtual void Rewind()
     {
-        (passed, IsPlaying) = (0, true);
+        passed = 0;
+        IsPlaying = true;
         set?.Invoke(ease(0));
     }
 

@@ -80,7 +80,9 @@ public sealed class CloudSaveTests : IDisposable
         foreach (var list in record.Where(member => member.Value is JsonArray).ToArray())
             record.Remove(list.Key);
         record.Remove("catnipLevel");
-        (record["versionCode"], record["playTime"], record["lastHungerTimeStamp"]) = (100, 777, "");
+        record["versionCode"] = 100;
+        record["playTime"] = 777;
+        record["lastHungerTimeStamp"] = "";
         record["wildlifeHunger"] = JsonNode.Parse("""[{"key":"CoinBalance","value":1}]""");
         Upload(GzipCompressor.Compress(record.ToJsonString()));
 

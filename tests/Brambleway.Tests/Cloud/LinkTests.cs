@@ -73,7 +73,9 @@ public sealed class LinkTests : IDisposable
         play.Begin(GameState.TutorialsDone);
         var (opened, settings) = (new List<string>(), play.Get<LinkSettings>());
         play.Get<LocalLinks>().Browser = address => opened.Add(address.AbsolutePath);
-        (settings.PopUp, settings.PhotoProfiles, settings.Page) = ("https://example.org/news", "https://example.org/", "our park");
+        settings.PopUp = "https://example.org/news";
+        settings.PhotoProfiles = "https://example.org/";
+        settings.Page = "our park";
         var popUp = new Layers("PopUp");
         var dialog = new LinkDialog(popUp);
         play.Find("Hud").Add(new Column("Links")

@@ -1,7 +1,7 @@
 using Engine;
 using Player;
-using Vesk.Animation;
 using SkiaSharp;
+using Vesk.Animation;
 
 namespace Brambleway.Tests;
 

@@ -156,7 +156,8 @@ public sealed class DrawingTests
         painted.Play.Step(700);
         Assert.True(tile.IsPainted);
 
-        (scene.Get<Camera>().On, scene.Children[0].Active) = (true, false);
+        scene.Get<Camera>().On = true;
+        scene.Children[0].Active = false;
         painted.ColorsAt((0, 0));
         painted.Play.Step(60);
         Assert.False(tile.IsPainted);

@@ -251,7 +251,8 @@ public sealed class DeliveryTests : IDisposable
     public void An_overdue_piece_from_the_inventory_raises_no_dust_in_the_hand()
     {
         var stool = play.Application.Get<Furniture>().Create(Furniture.Id.WoodenStool, diskSave: false);
-        (stool.isManufact, stool.manufacturingDate) = (true, play.Stage.Clocks.Now.AddDays(-1));
+        stool.isManufact = true;
+        stool.manufacturingDate = play.Stage.Clocks.Now.AddDays(-1);
         Tap("EditButton");
         Tap("WoodenStoolCard");
         Assert.True(stool.isDelivered);
@@ -273,7 +274,8 @@ public sealed class DeliveryTests : IDisposable
     private void Order(Furniture.Id id, int x, int y)
     {
         var record = new Gardener(play.Application).Put(id, x, y);
-        (record.isDelivered, record.manufacturingDate) = (false, play.Stage.Clocks.Now);
+        record.isDelivered = false;
+        record.manufacturingDate = play.Stage.Clocks.Now;
         play.Application.Get<Furniture>().Save(record, diskSave: true);
     }
 

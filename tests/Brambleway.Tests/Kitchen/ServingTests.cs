@@ -38,7 +38,8 @@ public sealed class ServingTests : KitchenVisit
     public void Bonus_toppings_leave_the_stock_at_the_rating_for_any_species()
     {
         var (snacks, catnip) = (Play.Get<DogSnack>().Amount, Play.Get<Catnip>().Amount);
-        (snacks.Value, catnip.Value) = (9, 9);
+        snacks.Value = 9;
+        catnip.Value = 9;
         Cook.MakeOrder();
         Cook.AddTopping(Topping.DogSnack, 3);
         Cook.AddTopping(Topping.Catnip, 3);

@@ -14,7 +14,8 @@ public sealed class WildGuestTests : IDisposable
     public WildGuestTests()
     {
         play.Begin(GameState.TutorialsDone);
-        (cook, guest) = (new(play), play.Wild(Breed.Goldie));
+        cook = new(play);
+        guest = play.Wild(Breed.Goldie);
         play.Travel(guest.AreaId);
         guest.Show();
         guest.MakePromoteHunger();

@@ -22,7 +22,8 @@ public sealed class FigureTests : IDisposable
         var before = CountDarkPixels();
         Assert.True(before > 1000);
 
-        (animal.Actor.Pose, animal.Actor.Facing) = (Pose.Guitar, Facing.Front);
+        animal.Actor.Pose = Pose.Guitar;
+        animal.Actor.Facing = Facing.Front;
         Assert.Equal(before, CountDarkPixels());
         play.Paint();
         Assert.NotEqual(before, CountDarkPixels());

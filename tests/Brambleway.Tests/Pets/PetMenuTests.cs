@@ -54,7 +54,8 @@ public sealed class PetMenuTests : PetParkTest
     {
         Open([], isOwned ? Breed.Tom : Breed.Milo);
         var field = PetNameInputField.Build(Breed.Tom);
-        (field.Pin, field.Width) = (new(.5f, .5f), 600);
+        field.Pin = new(.5f, .5f);
+        field.Width = 600;
         Play.Find("Screen/Dialogs").Add(field);
         Play.Step();
         Play.Tap(field.Name);

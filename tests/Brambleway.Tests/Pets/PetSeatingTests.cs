@@ -14,7 +14,9 @@ public sealed class PetSeatingTests : PetParkTest
     [InlineData(0, 0, Id.GreenMat, Id.TennisBall)]
     public void A_pet_tries_its_favorite_and_then_the_highest_level(int favoriteProb, int higherProb, params Id[] expected)
     {
-        (Seating.FavoriteAttachProb, Seating.HigherLevelAttachProb, Seating.MoveToOtherAttachableInterval) = (favoriteProb, higherProb, .1f);
+        Seating.FavoriteAttachProb = favoriteProb;
+        Seating.HigherLevelAttachProb = higherProb;
+        Seating.MoveToOtherAttachableInterval = .1f;
         Prepare([Id.GreenMat, Id.Tent, Id.TennisBall, Id.SwimmingPool, Id.BigSwimmingPool]);
         Play.Application.GivePet(Breed.Skipy, level: 3);
         Play.OpenPark();

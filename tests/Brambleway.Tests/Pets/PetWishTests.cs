@@ -23,7 +23,9 @@ public sealed class PetWishTests : PetParkTest
     {
         Prepare([Id.GreenMat], Breed.Goldie);
         var record = Pet.All[0];
-        (record.status, record.hunger, record.furball) = (stored, hunger, furball);
+        record.status = stored;
+        record.hunger = hunger;
+        record.furball = furball;
         Play.OpenPark();
         Assert.Equal((status, balloons), (Goldie.Status, CountBalloons()));
     }

@@ -69,7 +69,8 @@ public sealed class WildlifeAreaTests : PetParkTest
     public void A_timer_that_ran_out_while_the_game_was_closed_brings_a_wave()
     {
         OpenAt(level: 1);
-        (Play.Wild(Breed.Goldie).Hunger, Play.Wild(Breed.Cheese).Hunger) = (0, 0);
+        Play.Wild(Breed.Goldie).Hunger = 0;
+        Play.Wild(Breed.Cheese).Hunger = 0;
         Area(Place.WindBlowBench).Object.Get<Vesk.Scheduler.MemorableTimer>().ResetAndStart();
         Restart(TimeSpan.FromSeconds(30));
         Assert.Equal(2, Play.Wild(Breed.Cheese).Hunger);

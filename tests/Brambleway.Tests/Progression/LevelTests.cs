@@ -53,7 +53,8 @@ public sealed class LevelTests : IDisposable
         container.Instance(settings);
         var experience = container.Make<User.ExperiencePersistence>();
         container.Instance(experience);
-        (play.Get<User.LevelPersistence>().Value, experience.Value) = (2, 200);
+        play.Get<User.LevelPersistence>().Value = 2;
+        experience.Value = 200;
         container.Make<BalanceDataInjector>().InjectUserExp();
         Assert.Equal((300, 1), (experience.Value, experience.ExpVersion));
     }

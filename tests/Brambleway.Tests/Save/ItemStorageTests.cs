@@ -29,7 +29,8 @@ public sealed class ItemStorageTests : IDisposable
         fence.IsFlipped = true;
         Get<Tile>().PlaceAndSave(tile);
         Get<Fence>().PlaceAndSave(fence);
-        (tent.isManufact, tent.manufacturingDate) = (true, new DateTime(2024, 1, 1, 9, 30, 0, DateTimeKind.Local));
+        tent.isManufact = true;
+        tent.manufacturingDate = new DateTime(2024, 1, 1, 9, 30, 0, DateTimeKind.Local);
         Furniture.PlaceAndSave(tent);
         Furniture.Delete(box);
         Furniture.Save(box.Data, diskSave: true);

@@ -98,7 +98,8 @@ public sealed class PhotoTests : IDisposable
     public void The_permission_is_asked_for_twice_at_most(int askedBefore, bool grants, int dialogs, int photos, int settingsPages)
     {
         var (phone, dialog) = (play.Get<Phone>(), play.Get<AndroidExternalStoragePermissionDialog>());
-        (phone.IsStorageGranted, phone.GrantsStorage) = (false, grants);
+        phone.IsStorageGranted = false;
+        phone.GrantsStorage = grants;
         play.Get<Preferences>().Set("AndroidPermissionRequestNum", askedBefore);
         Open();
         play.Tap("ShutterButton");

@@ -21,7 +21,8 @@ public sealed class PurchaseTests : ServiceTest
     public void A_purchase_that_does_not_happen_grants_nothing_and_frees_the_screen(string reason, Language.Id toast)
     {
         var store = Get<LocalStore>();
-        (store.Mode, store.IsReachable) = (reason == "failed" ? StandInMode.Fails : StandInMode.Works, reason != "offline");
+        store.Mode = reason == "failed" ? StandInMode.Fails : StandInMode.Works;
+        store.IsReachable = reason != "offline";
         if (reason == "withdrawn")
             store.Withdrawn.Add("skipadsdaily");
         Add(new NoAdsPurchaser()).RequestIAP();

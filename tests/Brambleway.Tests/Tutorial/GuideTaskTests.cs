@@ -164,7 +164,8 @@ public sealed class GuideTaskTests : GuideTest
         Do(task, () => Play.Get<PetCreator>().Create(Breed.Goldie), counts: 0);
         var animal = Play.Wild(friend);
         Play.Travel(animal.Object.GetAbove<WildlifeAreaGameObject>()!.Id);
-        (animal.Hunger, animal.Friendship) = (1, Get<BreedScriptableDictionary>().Get(friend).Friendship - 1);
+        animal.Hunger = 1;
+        animal.Friendship = Get<BreedScriptableDictionary>().Get(friend).Friendship - 1;
         animal.Hide();
         animal.Show();
         Play.TakeOrder(friend);

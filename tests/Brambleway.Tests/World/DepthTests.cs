@@ -75,7 +75,8 @@ public sealed class DepthTests : IDisposable
         var things = Manager.SortedSprites.Where(sprite => sprite.Object.Name == "BigSwimmingPool").ToArray();
         foreach (var (thing, (x1, y1, x2, y2)) in things.Zip(lines))
         {
-            (thing.SorterPositionOffset, thing.SorterPositionOffset2) = (new(x1, y1), new(x2, y2));
+            thing.SorterPositionOffset = new(x1, y1);
+            thing.SorterPositionOffset2 = new(x2, y2);
             thing.UpdateCombinedBounds();
         }
         Assert.Equal([1, 1, 1], things.Select((thing, i) => IsoSorters.Compare(thing, things[(i + 1) % 3])));

@@ -27,10 +27,14 @@ public sealed class Regular
 
     public Regular(ScenePlayer play, Timeline? timeline = null, bool watchesAds = true)
     {
-        (this.play, this.timeline, hand, novice) = (play, timeline ?? new(), new(play), new(play));
+        this.play = play;
+        this.timeline = timeline ?? new();
+        hand = new(play);
+        novice = new(play);
         play.IsCalendarRunning = true;
         this.timeline.Follow(play);
-        (waiter, notice) = (new(play, hand, this.timeline), play.Find("Play").GetBelow<Notice>().Single());
+        waiter = new(play, hand, this.timeline);
+        notice = play.Find("Play").GetBelow<Notice>().Single();
         var (shopper, decorator, collector) = (new Shopper(play, hand), new Decorator(play, hand), new Collector(play, hand));
         errands =
         [

@@ -40,7 +40,8 @@ public sealed class Timeline
     /// <summary>Begins a session. The subscription ends with its game.</summary>
     public void Follow(ScenePlayer next)
     {
-        (earlierSittings, play) = (Now, next);
+        earlierSittings = Now;
+        play = next;
         next.Application.Get<CoinPersistence>().ValueChangeAsObservable
             .Subscribe(change => Current.Earned += Math.Max(0, change.To - change.From));
     }
@@ -52,7 +53,11 @@ public sealed class Timeline
             Print?.Invoke($"{Now:h\\:mm\\:ss}  day {play!.Calendar.GetUtcNow().DayOfYear,2}  {milestone}");
     }
 
-    public void CountOrder(int hearts) => (Current.Orders, Current.Hearts) = (Current.Orders + 1, Current.Hearts + hearts);
+    public void CountOrder(int hearts)
+    {
+        Current.Orders = Current.Orders + 1;
+        Current.Hearts = Current.Hearts + hearts;
+    }
 
     public void Spend(string errand, double seconds)
     {
@@ -64,10 +69,14 @@ public sealed class Timeline
     public void Observe()
     {
         var (game, hour) = (play!, Current);
-        (hour.Level, hour.Coins) = (game.Get<User.LevelPersistence>().Value, game.Get<CoinPersistence>().Value);
-        (hour.Clovers, hour.Yards) = (game.Get<CloverPersistence>().Value, game.Get<MyArea>().GetOwnNum());
-        (hour.Pets, hour.Seated) = (game.Get<Pet>().GetOwnNum(), game.Get<PetAttacher>().Attached.Count);
-        (hour.Costumes, hour.Furniture) = (game.Get<Costume>().GetOwnNum(), game.Get<Furniture>().GetUniqueOwnNum());
+        hour.Level = game.Get<User.LevelPersistence>().Value;
+        hour.Coins = game.Get<CoinPersistence>().Value;
+        hour.Clovers = game.Get<CloverPersistence>().Value;
+        hour.Yards = game.Get<MyArea>().GetOwnNum();
+        hour.Pets = game.Get<Pet>().GetOwnNum();
+        hour.Seated = game.Get<PetAttacher>().Attached.Count;
+        hour.Costumes = game.Get<Costume>().GetOwnNum();
+        hour.Furniture = game.Get<Furniture>().GetUniqueOwnNum();
         hour.Wild = game.Get<WildlifeList>().All.Count(wild => wild.IsTamed());
         hour.Task = game.Get<FeatureGuide>().CurrentFeature?.TitleIndex ?? 0;
 

@@ -61,12 +61,14 @@ public sealed class GameIniter : AsyncSceneTransfer.HaveToDo
     {
         if (ShowsProgress())
             backup.Keep("before-reset");
-        (level.Value, experience.Value) = (level.GetDefault(), experience.GetDefault());
+        level.Value = level.GetDefault();
+        experience.Value = experience.GetDefault();
         furniture.Reset();
         fence.Reset();
         tile.Reset();
         tipCoinPersistence.Reset();
-        (catnipAmount.Value, dogSnackAmount.Value) = (catnipAmount.GetDefault(), dogSnackAmount.GetDefault());
+        catnipAmount.Value = catnipAmount.GetDefault();
+        dogSnackAmount.Value = dogSnackAmount.GetDefault();
         pet.Reset();
         ownableCount.Reset(BreedScriptableDictionary.Key.Goldie);
         coinPersistence.Value = coinPersistence.GetDefault();

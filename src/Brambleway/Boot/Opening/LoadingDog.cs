@@ -66,6 +66,8 @@ public sealed class LoadingDog(SceneObject container, Label text) : Loading(cont
     {
         base.Hide();
         text.StopTweens();
-        (fromText, toText, textDuration) = (null, null, TextDuration);
+        fromText = null;
+        toText = null;
+        textDuration = TextDuration;
     }
 }

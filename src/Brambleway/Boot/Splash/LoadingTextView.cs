@@ -13,7 +13,11 @@ public sealed class LoadingTextView(Label text) : Component
     private string shown = "";
 
     /// <summary>From now on shows the text of the first unfinished loading step.</summary>
-    public void Follow(AsyncSceneTransfer followed) => (transfer, shown) = (followed, "");
+    public void Follow(AsyncSceneTransfer followed)
+    {
+        transfer = followed;
+        shown = "";
+    }
 
     /// <summary>Animates the dots after a text.</summary>
     public void Play(string words) => text.TypeDots(words, words + Dots, TypeSeconds);

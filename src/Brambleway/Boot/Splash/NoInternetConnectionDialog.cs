@@ -70,7 +70,11 @@ public sealed class NoInternetConnectionDialog(Dimmer background, DialogBody con
             Hide();
     }
 
-    private void ShowButton(bool isShown) => (tryAgainButton.Active, circle.Active) = (isShown, !isShown);
+    private void ShowButton(bool isShown)
+    {
+        tryAgainButton.Active = isShown;
+        circle.Active = !isShown;
+    }
 
     /// <summary>Published when the player asks to retry.</summary>
     public sealed class TryConnectAgainSubject : Subject<TryConnectAgainSubject.Event>

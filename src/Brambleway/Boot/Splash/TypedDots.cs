@@ -10,7 +10,8 @@ public static class TypedDots
     /// </summary>
     public static Tween TypeDots(this Label label, string from, string to, float seconds)
     {
-        (label.Text, label.Shown) = (to, from.Length);
+        label.Text = to;
+        label.Shown = from.Length;
         return label
             .Animate("Shown", seconds, () => from.Length, to.Length, shown => label.Shown = (int)MathF.Round(shown))
             .By(Easing.Linear)

@@ -19,7 +19,9 @@ public sealed class Status
 
     public Status(Clocks clocks, Preferences preferences, [Inject("PlainPreferences")] Preferences plain)
     {
-        (this.clocks, this.preferences, this.plain) = (clocks, preferences, plain);
+        this.clocks = clocks;
+        this.preferences = preferences;
+        this.plain = plain;
         TotalPlayTime = preferences.Get(PlayTimeKey, 0);
         LaunchCount = preferences.Get(LaunchKey, 0) + 1;
         preferences.Set(LaunchKey, LaunchCount);

@@ -12,7 +12,9 @@ public abstract class TouchSubject : Subject<TouchSubject.Event>, IDisposable
 
     private protected TouchSubject(R3.Observable<Finger> touches, Fingers fingers, Camera mainCamera, Camera uiCamera)
     {
-        (this.fingers, this.mainCamera, this.uiCamera) = (fingers, mainCamera, uiCamera);
+        this.fingers = fingers;
+        this.mainCamera = mainCamera;
+        this.uiCamera = uiCamera;
         listening = touches.Subscribe(Publish);
     }
 

@@ -54,7 +54,8 @@ public sealed class FileKV(string path, string keyPrefix = "")
         if (data.Count == 0 && file.ReadPrevious(Parse) is { Count: > 0 } previous)
         {
             Logger.Error($"{path} is empty: its previous copy is used", nameof(FileKV));
-            (data, isDataUpdate) = (previous, true);
+            data = previous;
+            isDataUpdate = true;
         }
     }
 

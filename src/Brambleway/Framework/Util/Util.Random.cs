@@ -26,7 +26,8 @@ public static partial class Util
         for (var last = (items?.Count ?? 0) - 1; last > 0; last--)
         {
             var drawn = random.Next(last + 1);
-            (items![drawn], items[last]) = (items[last], items[drawn]);
+            items![drawn] = items[last];
+            items[last] = items[drawn];
         }
 
         return items;

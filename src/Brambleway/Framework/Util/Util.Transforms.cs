@@ -53,12 +53,21 @@ public static partial class Util
     public static void ResetPosition(this SceneObject moved)
     {
         if (moved is Element rect)
+        {
             rect.AnchoredPosition = default;
+        }
         else
-            (moved.WorldPosition, moved.WorldDepth) = (default, 0);
+        {
+            moved.WorldPosition = default;
+            moved.WorldDepth = 0;
+        }
     }
 
-    public static void ResetLocalPosition(this SceneObject moved) => (moved.Position, moved.Depth) = (default, 0);
+    public static void ResetLocalPosition(this SceneObject moved)
+    {
+        moved.Position = default;
+        moved.Depth = 0;
+    }
 
     public static float GetEulerZ(this SceneObject turned) => turned.Rotation + (turned.Parent?.GetEulerZ() ?? 0);
 
@@ -77,13 +86,17 @@ public static partial class Util
     public static void TailTo2D(this SceneObject turned, Vector2 targetPos) => turned.HeadTo2D(2 * turned.WorldPosition - targetPos);
 
     /// <summary>The pivot lies in the space of the parent. The change in width moves the object on both axes.</summary>
-    public static void SetLocalScaleAround(this SceneObject moved, Vector2 scale, Vector2 pivot) =>
-        (moved.Position, moved.Scale) = (pivot + (moved.Position - pivot) * scale.X / moved.Scale.X, scale);
+    public static void SetLocalScaleAround(this SceneObject moved, Vector2 scale, Vector2 pivot)
+    {
+        moved.Position = pivot + (moved.Position - pivot) * scale.X / moved.Scale.X;
+        moved.Scale = scale;
+    }
 
     public static void ResetLocalTransform(this SceneObject moved)
     {
         moved.ResetLocalPosition();
-        (moved.Rotation, moved.Scale) = (0, Vector2.One);
+        moved.Rotation = 0;
+        moved.Scale = Vector2.One;
     }
 
     public static void ResetLocalRectTransform(this Element rect)

@@ -60,7 +60,9 @@ public sealed class DeliveryProgress : Clickable
         {
             field = value;
             container.Position = new(0, RestHeight + value);
-            (stem.Active, stem.Position, stem.Scale) = (IsShown && value > 0, new(0, RestHeight - .8f), new(1, value + .2f));
+            stem.Active = IsShown && value > 0;
+            stem.Position = new(0, RestHeight - .8f);
+            stem.Scale = new(1, value + .2f);
         }
     }
 
@@ -134,7 +136,8 @@ public sealed class DeliveryProgress : Clickable
     protected override void Created()
     {
         base.Created();
-        (container, stem) = (Object.Find("Container"), Object.Find("Stem"));
+        container = Object.Find("Container");
+        stem = Object.Find("Stem");
         Own(tabChangeSubject.Stream.Subscribe(tab => container.Active = tab is not TileTab));
         Own(baseEditorTransitSubject.Stream.Subscribe(_ => Show()));
         Own(worldTransitSubject.Stream.Subscribe(_ => Show()));
@@ -171,7 +174,8 @@ public sealed class DeliveryProgress : Clickable
             bar.FillTo(furnitureGo.DeliveredShare, wait).By(Easing.Linear);
             yield return Wait.Seconds(wait);
         }
-        (bar.Words, bar.Value) = (Format(0), 1);
+        bar.Words = Format(0);
+        bar.Value = 1;
         furnitureGo.OnDeliveryProgressComplete();
     }
 }

@@ -13,7 +13,9 @@ public sealed class DeliveryProgresses(Pool<DeliveryProgress> pool) : Component
     {
         var progress = pool.Spawn();
         progress.Object.MoveTo(piece);
-        (progress.Object.WorldPosition, progress.Object.Depth, progress.Object.Scale) = (position, Selectable.TouchFrontZ, Vector2.One);
+        progress.Object.WorldPosition = position;
+        progress.Object.Depth = Selectable.TouchFrontZ;
+        progress.Object.Scale = Vector2.One;
         inUse.Add(progress);
         return progress;
     }

@@ -14,7 +14,8 @@ public sealed class Dusts(Pool<Dust> pool) : Component
     {
         var dust = pool.Spawn();
         dust.SpriteSortingOrder = sortingOrder;
-        (dust.Object.WorldPosition, dust.Object.Scale) = (position, new(scale));
+        dust.Object.WorldPosition = position;
+        dust.Object.Scale = new(scale);
         dust.Show();
         return dust;
     }

@@ -102,7 +102,10 @@ public partial class FurnitureGameObject
             TintTo(NormalColor, 0);
         deliveryProgress ??= deliveryProgresses.Spawn(Object, Middle);
         backing ??= Outline.Around(TouchSelectableSpriteRenderer);
-        (backing.Width, backing.RimWidth, backing.Rim, backing.On) = (.03f, .02f, Theme.Go, !IsLock);
+        backing.Width = .03f;
+        backing.RimWidth = .02f;
+        backing.Rim = Theme.Go;
+        backing.On = !IsLock;
         deliveryProgress.StartProgress(this);
     }
 
@@ -111,7 +114,9 @@ public partial class FurnitureGameObject
         if (deliveryProgress != null)
             deliveryProgresses.Despawn(deliveryProgress);
         backing?.Object.Destroy();
-        (deliveryProgress, backing, NormalColor) = (null, null, SKColors.White);
+        deliveryProgress = null;
+        backing = null;
+        NormalColor = SKColors.White;
     }
 
     private void RaiseDust()

@@ -115,15 +115,25 @@ public class TileGameObject : ItemGameObject<Tile.Id, Tile.Data, TileGameObject>
         if (Outline == null)
             return;
         if (selectSubject.Selected.Count == 1)
-            (Outline.OwnOrder, Outline.RepeatsSource) = (InHandOrder, true);
+        {
+            Outline.OwnOrder = InHandOrder;
+            Outline.RepeatsSource = true;
+        }
         else
-            (Outline.OwnOrder, Outline.RepeatsSource, Outline.Width) = (null, false, GridWidth);
+        {
+            Outline.OwnOrder = null;
+            Outline.RepeatsSource = false;
+            Outline.Width = GridWidth;
+        }
     }
 
     private void ShowBlocked(bool isBlocked)
     {
         if (Outline != null)
-            (Outline.RimWidth, Outline.Rim) = (isBlocked ? BlockedRim : 0, Theme.News);
+        {
+            Outline.RimWidth = isBlocked ? BlockedRim : 0;
+            Outline.Rim = Theme.News;
+        }
         if (isBlocked && hatching == null)
         {
             hatching = new(patterns.Hatching) { Order = InHandOrder + 1 };

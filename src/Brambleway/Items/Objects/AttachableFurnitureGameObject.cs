@@ -71,7 +71,8 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
         if (!IsAttachable(petGO) || FindSlotIndexFor(petGO) is not (>= 0 and var index))
             return;
         petGO.Object.MoveTo(slots[index].SlotTrans);
-        (petGO.Object.Position, petGO.Object.Rotation) = (default, 0);
+        petGO.Object.Position = default;
+        petGO.Object.Rotation = 0;
         slots[index].PetGO = petGO;
         petGO.SetAttachable(this);
         OnAttach();
@@ -123,8 +124,10 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
     public override void OnSpawned()
     {
         base.OnSpawned();
-        (Sprites.Variant, Sprites.IsTaken) = ("", false);
-        (OnUpdateAttached, OnTranslateAttachable) = (null, null);
+        Sprites.Variant = "";
+        Sprites.IsTaken = false;
+        OnUpdateAttached = null;
+        OnTranslateAttachable = null;
     }
 
     public override void DropToOldBox()
@@ -181,7 +184,8 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
 
     protected void Show(string variant)
     {
-        (Sprites.Variant, Sprites.IsTaken) = (variant, NumOfAttached > 0);
+        Sprites.Variant = variant;
+        Sprites.IsTaken = NumOfAttached > 0;
         PlaceSeats();
         var sorting = (IsoSpriteSorting)Sorter;
         sorting.CachedCombinedTarget();
@@ -254,8 +258,11 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
 
         internal void Follow(ItemLook look, Seat seat)
         {
-            (Pose, IsSoft, IsMasked) = (seat.Pose, seat.IsSoft, seat.IsMasked);
-            (slotTrans.Position, slotTrans.Rotation) = (look.PlaceOf(seat), -seat.Turn);
+            Pose = seat.Pose;
+            IsSoft = seat.IsSoft;
+            IsMasked = seat.IsMasked;
+            slotTrans.Position = look.PlaceOf(seat);
+            slotTrans.Rotation = -seat.Turn;
             slotTrans.Scale = new(seat.LooksRight ? -1 : 1, 1);
         }
     }

@@ -15,7 +15,8 @@ public sealed class AttachableMarks(Pool<AttachableMark> pool) : Component
         var mark = pool.Spawn();
         mark.Object.MoveTo(seat);
         mark.Object.WorldPosition = seat.WorldPosition + shift + new Vector2(0, Height);
-        (mark.Object.Scale, mark.Object.Rotation) = (seat.Scale, -seat.Rotation);
+        mark.Object.Scale = seat.Scale;
+        mark.Object.Rotation = -seat.Rotation;
         mark.Show(furniture, slotIndex);
         return mark;
     }

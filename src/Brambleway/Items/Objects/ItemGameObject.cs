@@ -56,7 +56,8 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
     /// <summary>Shows a record of the inventory at a cell. It stays in the inventory until the object is placed.</summary>
     public void TakeOut(TData record, Vector2Int worldCell, bool isFlipped = false)
     {
-        (record.worldCellIndex, record.IsFlipped) = (worldCell, isFlipped);
+        record.worldCellIndex = worldCell;
+        record.IsFlipped = isFlipped;
         SetData(record);
     }
 
@@ -84,7 +85,9 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
         Object.StopTweens();
         Object.Scale = new(1);
         ResetColor();
-        (IsLock, IsMute, Sorter.IsLock) = (false, false, false);
+        IsLock = false;
+        IsMute = false;
+        Sorter.IsLock = false;
         ZDepth = TouchSelectable.Object.Depth = 0;
     }
 

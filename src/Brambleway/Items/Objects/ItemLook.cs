@@ -21,7 +21,9 @@ public sealed class ItemLook
     /// <summary>The key names the drawing, for example "Furniture/Tent".</summary>
     public ItemLook(SpriteCache spriteCache, string key, Item item)
     {
-        (this.spriteCache, this.key, this.item) = (spriteCache, key, item);
+        this.spriteCache = spriteCache;
+        this.key = key;
+        this.item = item;
         Shadow = Get("Shadow", static (recording, canvas) => recording.DrawShadow(canvas));
         Body = Get("Body", static (recording, canvas) => recording.DrawBody(canvas));
         Front = item.Front == null ? null : Get("Front", static (recording, canvas) => recording.DrawFront(canvas));

@@ -80,7 +80,11 @@ public sealed class ItemSprites(ItemLook look, IReadOnlyDictionary<string, ItemL
             group.Animate(nameof(Lift), LiftSeconds, () => Lift, height, SetLift).InRealTime();
     }
 
-    private void SetLift(float height) => (Lift, group.Position) = (height, Look.Middle + new Vector2(0, height));
+    private void SetLift(float height)
+    {
+        Lift = height;
+        group.Position = Look.Middle + new Vector2(0, height);
+    }
 
     private void Set<T>(ref T state, T value)
     {
@@ -96,12 +100,21 @@ public sealed class ItemSprites(ItemLook look, IReadOnlyDictionary<string, ItemL
             return;
         var shown = Look;
         SetLift(Lift);
-        (shadow.Sprite, shadow.Object.Position) = (shown.Shadow, shown.Middle + shown.Corner);
-        (body.Sprite, body.Afar, body.Object.Position) = (shown.Body, shown.Afar, shown.Corner);
+        shadow.Sprite = shown.Shadow;
+        shadow.Object.Position = shown.Middle + shown.Corner;
+        body.Sprite = shown.Body;
+        body.Afar = shown.Afar;
+        body.Object.Position = shown.Corner;
         if (front != null)
-            (front.Sprite, front.Object.Position) = (IsTaken ? shown.Front : null, shown.Corner);
+        {
+            front.Sprite = IsTaken ? shown.Front : null;
+            front.Object.Position = shown.Corner;
+        }
         if (loop != null)
-            (loop.Frames, loop.Object.Position) = (shown.Frames, shown.Corner);
+        {
+            loop.Frames = shown.Frames;
+            loop.Object.Position = shown.Corner;
+        }
         (sorting.SorterPositionOffset, sorting.SorterPositionOffset2) =
             (shown.Middle + shown.Line.Left, shown.Middle + shown.Line.Right);
         if (sorting.IsEnabled)

@@ -50,7 +50,8 @@ public sealed class CreamNozzle : Component
         this.StopTweens();
         SetSortingOrderToExtract();
         stream.IsFlowing = true;
-        (points[1].Position, points[2].Position) = (settings.Point2From, settings.Point3From);
+        points[1].Position = settings.Point2From;
+        points[2].Position = settings.Point3From;
         opening = Stage.Tweens.Sequence(this)
             .Append(points[1].MoveTo(settings.Point2To, settings.ExtractDuration).By(settings.ExtractCurve))
             .Join(points[2].MoveTo(settings.Point3To, settings.ExtractDuration).By(settings.ExtractCurve))
@@ -91,13 +92,15 @@ public sealed class CreamNozzle : Component
 
     public void SetSortingOrderToNormal()
     {
-        (Object.Parent!.Get<Picture>().Order, stream.Order) = (NozzleOrderNormal, StreamOrderNormal);
+        Object.Parent!.Get<Picture>().Order = NozzleOrderNormal;
+        stream.Order = StreamOrderNormal;
         handle.SetSortingOrderToNormal();
     }
 
     public void SetSortingOrderToExtract()
     {
-        (Object.Parent!.Get<Picture>().Order, stream.Order) = (NozzleOrderExtract, StreamOrderExtract);
+        Object.Parent!.Get<Picture>().Order = NozzleOrderExtract;
+        stream.Order = StreamOrderExtract;
         handle.SetSortingOrderToExtract();
     }
 

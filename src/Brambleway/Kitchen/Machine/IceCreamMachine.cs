@@ -94,7 +94,8 @@ public sealed class IceCreamMachine : Component
 
     private void Reset()
     {
-        (IsExtracting, Selected) = (false, Flavor.Vanilla);
+        IsExtracting = false;
+        Selected = Flavor.Vanilla;
         UpdateUI();
     }
 

@@ -59,13 +59,18 @@ public sealed class IceCreamMachineHandle : Component
         Object.RotateTo(settings.StartPullAngle - 7, .45f).By(Easing.InOutSine).Loop(swings: true);
     }
 
-    private void Disarm() => (isArmed, pulling) = (false, null);
+    private void Disarm()
+    {
+        isArmed = false;
+        pulling = null;
+    }
 
     private void OnFingerDown(TouchSubject.Event down)
     {
         if (!isArmed || down.Finger.IsOverInterface || NoPull.Contains(down.OverlapUICamObj?.Name))
             return;
-        (isArmed, pulling) = (false, down.Finger);
+        isArmed = false;
+        pulling = down.Finger;
         Object.RotateTo(settings.EndPullAngle, .26f);
         startSubject.subject.OnNext(down);
     }

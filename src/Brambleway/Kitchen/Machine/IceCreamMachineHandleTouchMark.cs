@@ -34,7 +34,8 @@ public sealed class IceCreamMachineHandleTouchMark : Component
     {
         point.StopTweens();
         point.Object.StopTweens();
-        (point.Object.Scale, point.Tint) = (Vector2.Zero, IceCreamSizeEvaluator.NormalColor.WithAlpha(0));
+        point.Object.Scale = Vector2.Zero;
+        point.Tint = IceCreamSizeEvaluator.NormalColor.WithAlpha(0);
     }
 
     private void Show(Finger finger)

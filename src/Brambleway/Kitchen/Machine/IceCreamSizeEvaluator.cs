@@ -122,7 +122,9 @@ public sealed class IceCreamSizeEvaluator : Component
 
     protected override void Created()
     {
-        (fromLine, toLine, band) = (Object.Find("FromMeasuringLine"), Object.Find("ToMeasuringLine"), Object.Find("Band"));
+        fromLine = Object.Find("FromMeasuringLine");
+        toLine = Object.Find("ToMeasuringLine");
+        band = Object.Find("Band");
         pictures = [.. Object.GetBelow<Picture>(alsoInactive: true)];
         Own(kitchenTransitSubject.Stream.Subscribe(_ => Reset()));
         Own(kitchenTransitSubject.Stream.DelayFrame(10).Subscribe(_ => DrawTolerance()));

@@ -97,7 +97,9 @@ public sealed class Cream : Component
         foreach (var floor in floors)
         {
             floor.Object.StopTweens();
-            (floor.Size, floor.Object.Active, floor.Object.Position) = (Vector2.Zero, false, new(0, GetFloorPosY(0)));
+            floor.Size = Vector2.Zero;
+            floor.Object.Active = false;
+            floor.Object.Position = new(0, GetFloorPosY(0));
         }
         DisableCreamCollider();
         MakingPointTrans.Position = Vector2.Zero;
@@ -111,7 +113,8 @@ public sealed class Cream : Component
             return;
         Object.StopTweens();
         Object.Scale = tip.Object.Scale = Vector2.One;
-        (tip.Object.Active, tip.Object.WorldPosition) = (true, GetMakeTipPos());
+        tip.Object.Active = true;
+        tip.Object.WorldPosition = GetMakeTipPos();
         animPreset.JellyY(tip.Object, 1.4f, 1);
         var (bottom, inset) = (floors[0].Bounds, .3f * KitchenLayout.Scale);
         overflow.OverflowRandomly(new(bottom.Left + inset, bottom.Bottom), new(bottom.Right - inset, bottom.Top));
@@ -124,7 +127,8 @@ public sealed class Cream : Component
         if (IsEmpty())
             return;
         var area = Object.Get<HitArea>();
-        (area.Shape, area.On) = (Outline(), true);
+        area.Shape = Outline();
+        area.On = true;
     }
 
     public void DisableCreamCollider() => Object.Get<HitArea>().On = false;
@@ -159,7 +163,8 @@ public sealed class Cream : Component
         tip.Object.StopTweens();
         tip.Object.Active = false;
         coneFilled.Object.StopTweens();
-        (coneFilled.Object.Position, coneFilled.Object.Scale) = (new(0, EmptyFillY), Vector2.Zero);
+        coneFilled.Object.Position = new(0, EmptyFillY);
+        coneFilled.Object.Scale = Vector2.Zero;
     }
 
     private void FillCone()
@@ -179,7 +184,9 @@ public sealed class Cream : Component
         floorChangeSubject.subject.OnNext(index);
         var (floor, place) = (floors[index], floors[index].Object);
         var width = lastWidth = index == 0 ? settings.CreamWidth : lastWidth * random.Within(settings.NextFloorPutableRate);
-        (place.Active, place.Rotation, floor.Size) = (true, 0, Vector2.Zero);
+        place.Active = true;
+        place.Rotation = 0;
+        floor.Size = Vector2.Zero;
         place.Position = new(index == 0 ? 0 : random.Within(settings.CreamRandomX), GetFloorPosY(index) + settings.MeltingDeltaY);
         place.MoveYTo(GetFloorPosY(index), 1.4f);
         growing.Add(floor.WidenTo(width, 1.6f));

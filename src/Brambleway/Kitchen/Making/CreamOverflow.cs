@@ -44,7 +44,9 @@ public sealed class CreamOverflow : Component
         foreach (var drip in Object.Children.Take(random.Next(Object.Children.Count) + 1))
         {
             var (x, scale) = (Math.Clamp(random.Within(across), -Reach, Reach), random.Within(Scales));
-            (drip.Active, drip.Position, drip.Scale) = (true, new(x, x * x * .1f), new(scale, 0));
+            drip.Active = true;
+            drip.Position = new(x, x * x * .1f);
+            drip.Scale = new(scale, 0);
             drip.ScaleYTo(scale * random.Within(Heights) * 100 / Swirl.DripLength, 1.2f);
         }
     }

@@ -39,7 +39,11 @@ public sealed class CreamPart(Picture face, Picture rim) : Component
         };
     }
 
-    public void Show(Sprite faceSprite, Sprite rimSprite) => (face.Sprite, rim.Sprite) = (faceSprite, rimSprite);
+    public void Show(Sprite faceSprite, Sprite rimSprite)
+    {
+        face.Sprite = faceSprite;
+        rim.Sprite = rimSprite;
+    }
 
     public Tween WidenTo(float width, float seconds) =>
         Object.Animate("Width", seconds, () => Size.X, width, x => Size = Size with { X = x });

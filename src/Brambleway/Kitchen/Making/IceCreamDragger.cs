@@ -65,7 +65,9 @@ public sealed class IceCreamDragger : Component
         if (finger != null)
             return;
         Object.StopTweens();
-        (finger, grip, Contacts.On) = (at.Finger, Object.WorldPosition - at.Point, true);
+        finger = at.Finger;
+        grip = Object.WorldPosition - at.Point;
+        Contacts.On = true;
         selectSubject.subject.OnNext(new(finger));
     }
 
@@ -89,7 +91,8 @@ public sealed class IceCreamDragger : Component
     {
         if (finger is not { } holding)
             return;
-        (finger, Contacts.On) = (null, false);
+        finger = null;
+        Contacts.On = false;
         selectUpSubject.subject.OnNext(new(holding, null));
     }
 }

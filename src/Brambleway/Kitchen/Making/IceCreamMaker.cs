@@ -124,7 +124,8 @@ public sealed partial class IceCreamMaker : Component
     /// <summary>The pictures fly in from a point of the world; the ice cream itself is already in its place.</summary>
     public void GlideFrom(Vector2 point, float seconds, float scale = 1)
     {
-        (body.WorldPosition, body.Scale) = (point, new(scale));
+        body.WorldPosition = point;
+        body.Scale = new(scale);
         body.MoveTo(Vector2.Zero, seconds).By(Easing.OutCubic);
         body.ScaleTo(1, seconds).By(PopTweens.Curve);
     }
@@ -152,14 +153,18 @@ public sealed partial class IceCreamMaker : Component
 
     private void Reset()
     {
-        (MakingCone, MakingIceCream) = (null, null);
+        MakingCone = null;
+        MakingIceCream = null;
         makingToppings.ForEach(slot => slot.ClearTopping());
         makingToppings.Clear();
         toppingSpots.Clear();
         addToppingClickable.Active = pawFollower.On = false;
         MoveIceCreamToReadyPos(0).Complete();
         body.StopTweens();
-        (IceCreamObject.Scale, IceCreamObject.Rotation, body.Scale, body.Position) = (Vector2.One, 0, Vector2.One, Vector2.Zero);
+        IceCreamObject.Scale = Vector2.One;
+        IceCreamObject.Rotation = 0;
+        body.Scale = Vector2.One;
+        body.Position = Vector2.Zero;
     }
 
     private void ShowCone()
@@ -262,6 +267,8 @@ public sealed partial class IceCreamMaker : Component
         IceCreamObject.StopTweens();
         IceCreamObject.WorldPosition = paw.Grip.WorldPosition;
         GlideFrom(from, .2f);
-        (pawFollower.Target, pawFollower.On, dragger.IsDraggable) = (paw.Grip, true, false);
+        pawFollower.Target = paw.Grip;
+        pawFollower.On = true;
+        dragger.IsDraggable = false;
     }
 }

@@ -15,7 +15,12 @@ public sealed class IceCreamSway(SceneObject strip) : Component
 
     private float X => Object.Parent!.Position.X - strip.Position.X / 2;
 
-    protected override void Enabled() => (lastX, spin, Object.Rotation) = (0, 0, 0);
+    protected override void Enabled()
+    {
+        lastX = 0;
+        spin = 0;
+        Object.Rotation = 0;
+    }
 
     protected override void LateUpdated(float seconds)
     {

@@ -43,7 +43,8 @@ public sealed class PlayerHand(SceneObject body, Sprite onCone, Sprite onCup) : 
             picture.Sprite = isCup ? onCup : onCone;
         }
         shown = Math.Clamp(shown + (IsHolding ? seconds : -seconds) / SlideSeconds, 0, 1);
-        (Object.Position, Object.Scale) = (Vector2.Lerp(HiddenPlace, grip, shown * (2 - shown)), new(side, 1));
+        Object.Position = Vector2.Lerp(HiddenPlace, grip, shown * (2 - shown));
+        Object.Scale = new(side, 1);
         picture.On = shown > 0;
         Object.Get<HitArea>().On = IsHolding && dragger.IsDraggable;
     }

@@ -111,7 +111,8 @@ public sealed partial class TrashCan : UpdatableUIView, IDragAndDropable
         anchor.Relation = new(-side * CornerOffset * KitchenLayout.Scale, 0);
         hiddenX = side * HiddenOffset;
         container.StopTweens();
-        (container.Position, container.Scale) = (new(hiddenX, MakingScene.BinY), Vector2.One);
+        container.Position = new(hiddenX, MakingScene.BinY);
+        container.Scale = Vector2.One;
         Hide();
     }
 

@@ -42,8 +42,10 @@ public sealed class OrderSheet : Drawing
     public void Show(OrderPad order, OrderLines lines, SystemLanguage words)
     {
         photo.Sprite = Scene!.Stage.SpriteCache.Thumbnail(order.GuestBreed, PhotoSize, Mood.Happy);
-        (guestName.Text, guestName.Width) = (order.GuestName, order.OrderMessage == "" ? 430 : 206);
-        (postIt.Active, message.Text) = (order.OrderMessage != "", order.OrderMessage);
+        guestName.Text = order.GuestName;
+        guestName.Width = order.OrderMessage == "" ? 430 : 206;
+        postIt.Active = order.OrderMessage != "";
+        message.Text = order.OrderMessage;
         picture.DestroyChildren();
         list.DestroyChildren();
         picture.Add(lines.Picture(order, picture.Width, picture.Height));

@@ -66,7 +66,9 @@ public sealed class OrderStickers() : EdgePiece(shownX: -456, hiddenX: -650)
         sticker.Add(name);
         if (line.Amount == 0)
             return sticker;
-        (name.Pin, name.Height, name.TextSize) = (new(.5f, 0, 0, 50), 56, FontSize.Small - 4);
+        name.Pin = new(.5f, 0, 0, 50);
+        name.Height = 56;
+        name.TextSize = FontSize.Small - 4;
         sticker.Add(new Label("Amount", $"{(words == SystemLanguage.Japanese ? "x" : "X ")}{line.Amount}", FontSize.Label)
         {
             Pin = new(.5f, 0, 0, 4),

@@ -22,7 +22,8 @@ public sealed class OverlayOrderPad : Overlay
     {
         base.Show();
         background.FadeIn();
-        (container.Active, container.Scale) = (true, new(.86f));
+        container.Active = true;
+        container.Scale = new(.86f);
         container.ScaleTo(1, .25f).By(PopTweens.Curve).InRealTime();
     }
 

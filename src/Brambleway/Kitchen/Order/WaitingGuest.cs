@@ -136,6 +136,7 @@ public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
     private void StopBlink()
     {
         blink?.Stop();
-        (blink, disc.Opacity) = (null, 1);
+        blink = null;
+        disc.Opacity = 1;
     }
 }

@@ -77,7 +77,10 @@ public sealed class CashRegister(Label display) : Component
     private void OnKitchenTransit()
     {
         drawer.StopTweens();
-        (IsOpen, drawer.Position, drawer.Scale, display.Text) = (false, new(0, ClosedY), new(ClosedScale), "0");
+        IsOpen = false;
+        drawer.Position = new(0, ClosedY);
+        drawer.Scale = new(ClosedScale);
+        display.Text = "0";
         CallLater(ShowPrice, .9f);
     }
 

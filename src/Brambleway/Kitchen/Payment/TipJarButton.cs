@@ -112,7 +112,11 @@ public sealed class TipJarButton : Component, IShowable
         balloon.Animate("Amount", .5f, () => shownAmount, to, amount => Write((int)MathF.Round(amount))).InRealTime().OnEnd(() => Write(to));
     }
 
-    private void Write(int amount) => (shownAmount, balloon.Amount) = (amount, $"{amount:N0}");
+    private void Write(int amount)
+    {
+        shownAmount = amount;
+        balloon.Amount = $"{amount:N0}";
+    }
 
     private void Slide(bool isShown)
     {

@@ -19,8 +19,10 @@ public sealed class TipJarDialog : Dialog
     /// <summary>The callback is not called when the player leaves or the advertisement fails.</summary>
     public void Offer(int coins, int coinsWithAd, Action<TipJar.TakeOutType> takeOut)
     {
-        (originCoin.Amount, moreCoin.Text) = ($"{coins:N0}", $"{coinsWithAd - coins:N0} {Language.Id.TipMore.Text()}");
-        (adsButton.Coins, onTakeOut) = (coinsWithAd, takeOut);
+        originCoin.Amount = $"{coins:N0}";
+        moreCoin.Text = $"{coinsWithAd - coins:N0} {Language.Id.TipMore.Text()}";
+        adsButton.Coins = coinsWithAd;
+        onTakeOut = takeOut;
         Show();
     }
 

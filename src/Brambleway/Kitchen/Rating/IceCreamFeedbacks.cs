@@ -47,7 +47,8 @@ public sealed class IceCreamFeedbacks : Component
         var hearts = evaluator.PureRate;
         var isDog = orderPad.Guest.Species == BreedScriptableDictionary.Species.Dog;
         Object.Find($"{orderPad.Guest.Species}{hearts}").Active = true;
-        (guest.Actor.Pose, guest.Actor.Mood) = (Pose.Window, Moods[isDog ? Math.Max(hearts, 1) : hearts]);
+        guest.Actor.Pose = Pose.Window;
+        guest.Actor.Mood = Moods[isDog ? Math.Max(hearts, 1) : hearts];
         if (hearts < 3)
             guest.Actor.Cream = null;
         if (hearts >= 4)

@@ -39,8 +39,12 @@ public sealed class KitchenToast : Component
         var toast = pool.Spawn();
         var container = (Element)toast.Object.Find("Container");
         toast.sequence?.Stop();
-        (toast.Object.WorldPosition, toast.Object.Rotation) = (position, rotation);
-        (container.AnchoredPosition, container.Opacity, container.Scale, toast.Sign.Scale) = (default, 1, new(.5f), default);
+        toast.Object.WorldPosition = position;
+        toast.Object.Rotation = rotation;
+        container.AnchoredPosition = default;
+        container.Opacity = 1;
+        container.Scale = new(.5f);
+        toast.Sign.Scale = default;
         var tweens = toast.sequence = toast.Stage.Tweens.Sequence(toast)
             .Append(container.AnchoredYTo(120, Seconds))
             .Join(container.ScaleTo(1, .25f).By(PopTweens.Curve))

@@ -80,7 +80,9 @@ public sealed class Paw : Component, IDragAndDropable
 
     private void OnKitchenTransit()
     {
-        (IsTaking, IsReaching, Object.Get<HitArea>().On) = (false, false, true);
+        IsTaking = false;
+        IsReaching = false;
+        Object.Get<HitArea>().On = true;
         hand.StopTweens();
         hand.Position = Rest;
     }

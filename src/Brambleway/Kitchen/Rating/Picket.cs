@@ -65,7 +65,11 @@ public sealed class Picket(KitchenSprites sprites) : Component
 
     protected override void Created()
     {
-        Own(kitchenTransitSubject.Stream.Subscribe(_ => (sign.Position, sign.Rotation) = (new(0, -9.33f), -5)));
+        Own(kitchenTransitSubject.Stream.Subscribe(_ =>
+        {
+            sign.Position = new(0, -9.33f);
+            sign.Rotation = -5;
+        }));
         Own(takeIceCreamSubject.Stream.Subscribe(_ => CallLater(Rise, .8f)));
     }
 
@@ -96,13 +100,17 @@ public sealed class Picket(KitchenSprites sprites) : Component
     private void Rise()
     {
         var (full, empty) = bonusSprites[(int)orderPad.Guest.Species];
-        (text.Text, text.Shown) = (evaluator.FeedbackText, 0);
-        (bonusSlot.Get<Picture>().Sprite, bonusSlot.Active) = (empty, evaluator.AdsRate == 0);
+        text.Text = evaluator.FeedbackText;
+        text.Shown = 0;
+        bonusSlot.Get<Picture>().Sprite = empty;
+        bonusSlot.Active = evaluator.AdsRate == 0;
         for (var i = 0; i < hearts.Length; i++)
         {
             slots[i].Get<Picture>().Sprite = Sprite(sprites, "EmptyHeart", Emotes.EmptyHeart, 1.4f);
-            (hearts[i].Active, hearts[i].Position) = (false, PlaceOf(i));
-            (bonusHearts[i].Active, bonusHearts[i].Get<Picture>().Sprite) = (false, full);
+            hearts[i].Active = false;
+            hearts[i].Position = PlaceOf(i);
+            bonusHearts[i].Active = false;
+            bonusHearts[i].Get<Picture>().Sprite = full;
             bonusHearts[i].Position = new((i - (evaluator.AdsRate - 1) / 2f) * BonusSpacing + .016f, BonusY);
         }
         sign.MoveYTo(-2.32f, .3f);
@@ -144,7 +152,8 @@ public sealed class Picket(KitchenSprites sprites) : Component
 
     private static Tween Pop(SceneObject heart, float seconds, float delay)
     {
-        (heart.Active, heart.Scale) = (true, Vector2.Zero);
+        heart.Active = true;
+        heart.Scale = Vector2.Zero;
         heart.ScaleXTo(1, seconds).By(HeartShowCurveX).After(delay);
         return heart.ScaleYTo(1, seconds).By(HeartShowCurveY).After(delay);
     }

@@ -66,7 +66,10 @@ public sealed class WindowGuest(AnimalView view, AnimalView paws, AnimalView gri
 
     private void OnKitchenTransit(Kitchen.TransitSubject.Event visit)
     {
-        (Actor.Breed, Actor.Pose, Actor.Cream, grip.On) = (visit.GuestBreed, Pose.WindowReaching, null, false);
+        Actor.Breed = visit.GuestBreed;
+        Actor.Pose = Pose.WindowReaching;
+        Actor.Cream = null;
+        grip.On = false;
         Actor.Wear(visit.PetGuest?.Data.costumes ?? []);
         paws.Order = PawsOrder;
         view.Prepare();
@@ -77,7 +80,8 @@ public sealed class WindowGuest(AnimalView view, AnimalView paws, AnimalView gri
     {
         paws.Order = PawsOrder + KitchenLayout.TrickSortingOrderDelta;
         grip.On = true;
-        (Actor.Pose, Actor.Mood) = (Pose.WindowReaching, Mood.Eager);
+        Actor.Pose = Pose.WindowReaching;
+        Actor.Mood = Mood.Eager;
         if (maker.MakingCone == null)
             CallLater(() => Actor.Mood = Mood.Shocked, NoticeDelay);
         else
@@ -86,7 +90,9 @@ public sealed class WindowGuest(AnimalView view, AnimalView paws, AnimalView gri
 
     private void Bite(SKColor? cream)
     {
-        (Actor.LookAt, Actor.Mood, Actor.Cream) = (null, Mood.Calm, cream);
+        Actor.LookAt = null;
+        Actor.Mood = Mood.Calm;
+        Actor.Cream = cream;
         Actor.Chew();
     }
 }

@@ -114,7 +114,8 @@ public sealed class Kitchen : Component
 
     private void SlideIn(Wildlife? wildlife, PetGameObject? petGo)
     {
-        (WildlifeGuest, PetGuest) = (wildlife, petGo);
+        WildlifeGuest = wildlife;
+        PetGuest = petGo;
         Container.Active = background.Active = true;
         background.Find("Wall").Scale = new(MathF.Max(1, Stage.View.WindowShare.X), 1);
         Container.Position = new(0, -5);

@@ -36,7 +36,8 @@ public sealed class KitchenHelper(Picture coneEmptyHelper, Picture creamEmptyHel
     private static void Hide(Picture hint)
     {
         hint.StopTweens();
-        (hint.Alpha, hint.On) = (0, false);
+        hint.Alpha = 0;
+        hint.On = false;
     }
 
     private void Blink(Picture hint)

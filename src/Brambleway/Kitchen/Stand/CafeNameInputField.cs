@@ -50,7 +50,8 @@ public sealed class CafeNameInputField : UpdatableUIView
 
     protected override void Created()
     {
-        (Field.Ended, Field.Deselected) = (OnEditEnd, UpdateView);
+        Field.Ended = OnEditEnd;
+        Field.Deselected = UpdateView;
         Own(languageChangeSubject.Stream.Subscribe(_ => UpdateView()));
         Own(cafeName.ValueChangeAsObservable.Subscribe(_ => UpdateView()));
     }

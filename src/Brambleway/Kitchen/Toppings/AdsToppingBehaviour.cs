@@ -64,7 +64,8 @@ public abstract class AdsToppingBehaviour(SceneObject particleRoot) : ToppingBeh
     protected override void Created()
     {
         amountDisplayer = Object.Find("AmountDisplayer");
-        (originAmountDisplayerPos, amountDisplayer.Active) = (amountDisplayer.Position, false);
+        originAmountDisplayerPos = amountDisplayer.Position;
+        amountDisplayer.Active = false;
         Drawer.OnOpen += UpdateUI;
         Drawer.OnOpen += () => amountDisplayer.Active = true;
         Drawer.OnClose += () => amountDisplayer.Active = false;

@@ -43,7 +43,9 @@ public sealed class AdsToppingEffect : Component
             $"{Math.Min(100, settings.BonusProbBase + pieces * settings.BonusProbAddPerAmount)}%";
         soundPlayer.PlayOneShotEffect(soundId);
         container.StopTweens();
-        (container.Active, container.Scale, container.Opacity) = (true, Vector2.One, 0);
+        container.Active = true;
+        container.Scale = Vector2.One;
+        container.Opacity = 0;
         container.Punch(.05f, duration * .16f);
         container.WorldPosition = to;
         container.MoveInWorldTo(to + new Vector2(0, Rise), duration);

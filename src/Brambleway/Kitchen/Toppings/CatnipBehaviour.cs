@@ -10,5 +10,9 @@ public sealed class CatnipBehaviour(SceneObject particleRoot) : AdsToppingBehavi
 
     protected override BonusTopping Stock => catnip;
 
-    protected override void Place(SceneObject piece, Vector2 at) => (piece.Position, piece.Rotation) = (at, OutwardTilt(at));
+    protected override void Place(SceneObject piece, Vector2 at)
+    {
+        piece.Position = at;
+        piece.Rotation = OutwardTilt(at);
+    }
 }

@@ -14,8 +14,11 @@ public sealed class DogSnackBehaviour(SceneObject particleRoot) : AdsToppingBeha
 
     protected override BonusTopping Stock => dogSnack;
 
-    protected override void Place(SceneObject piece, Vector2 at) =>
-        (piece.Position, piece.Rotation) = (at, Random.Within(MinMaxRandomRotationZ));
+    protected override void Place(SceneObject piece, Vector2 at)
+    {
+        piece.Position = at;
+        piece.Rotation = Random.Within(MinMaxRandomRotationZ);
+    }
 
     protected override void OnAdded(Vector2 at)
     {

@@ -44,7 +44,9 @@ public abstract class ToppingBehaviour(SceneObject particleRoot) : Component
         var piece = particles[AddedAmount++];
 
         // Lower pieces are nearer, as the floors that they sit on.
-        (piece.Active, piece.Scale, piece.Depth) = (true, Vector2.One, touchLocalPos.Y / 100);
+        piece.Active = true;
+        piece.Scale = Vector2.One;
+        piece.Depth = touchLocalPos.Y / 100;
         Place(piece, touchLocalPos);
         animPreset.PunchScale(piece, PunchScale);
         soundPlayer.PlayOneShotEffect(AddSoundId);

@@ -70,7 +70,8 @@ public sealed class ToppingDrawer : Component
 
     protected override void Created()
     {
-        (closePos, heap) = (Object.Position, Object.Find("Topping"));
+        closePos = Object.Position;
+        heap = Object.Find("Topping");
         Object.Get<GOButton>().OnClick += _ => OnClick();
     }
 

@@ -29,7 +29,10 @@ public sealed class ToppingSpots
             var (sin, cos) = MathF.SinCos((direction + ring * .5f) * MathF.Tau / Directions);
             var spot = cream.KeepOn(tapped + new Vector2(cos, sin) * FurthestMove * (ring + 1) / Rings, halfWidth);
             if (RoomAt(spot, piece) is var spotRoom && spotRoom > room)
-                (best, room) = (spot, spotRoom);
+            {
+                best = spot;
+                room = spotRoom;
+            }
         }
         return best;
     }

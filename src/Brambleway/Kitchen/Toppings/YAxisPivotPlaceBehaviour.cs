@@ -6,5 +6,9 @@ namespace Brambleway;
 /// <summary>Sticks a piece into the tapped point, leaning outwards.</summary>
 public sealed class YAxisPivotPlaceBehaviour(SceneObject particleRoot) : ToppingBehaviour(particleRoot)
 {
-    protected override void Place(SceneObject piece, Vector2 at) => (piece.Position, piece.Rotation) = (at, OutwardTilt(at));
+    protected override void Place(SceneObject piece, Vector2 at)
+    {
+        piece.Position = at;
+        piece.Rotation = OutwardTilt(at);
+    }
 }

@@ -39,7 +39,10 @@ public sealed class BalloonAnchor : Component
         {
             var cost = Covered(Head + Direction(lean) * Reach) + MathF.Abs(lean) * CostPerDegree;
             if (cost < least)
-                (least, Lean) = (cost, lean);
+            {
+                least = cost;
+                Lean = lean;
+            }
         }
     }
 

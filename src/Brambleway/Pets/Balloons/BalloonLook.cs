@@ -83,13 +83,17 @@ public sealed class BalloonLook : Component
     public void Open(SceneObject over)
     {
         leaning?.Balloons -= 1;
-        (anchor, leaning, age, nextLeanAge) = (over, over.TryGet<BalloonAnchor>(), 0, LeanInterval);
+        anchor = over;
+        leaning = over.TryGet<BalloonAnchor>();
+        age = 0;
+        nextLeanAge = LeanInterval;
         leaning?.Balloons += 1;
         leaning?.ChooseLean();
         Object.StopTweens();
         Object.Scale = Vector2.One;
         ResetParts(Vector2.One);
-        (Balloon.Scale, Balloon.Active) = (over.Scale, true);
+        Balloon.Scale = over.Scale;
+        Balloon.Active = true;
         SetLean(leaning?.Lean ?? over.Rotation);
         Follow();
     }
@@ -112,7 +116,8 @@ public sealed class BalloonLook : Component
     public void Close()
     {
         leaning?.Balloons -= 1;
-        (anchor, leaning) = (null, null);
+        anchor = null;
+        leaning = null;
         ResetParts(Vector2.Zero);
         Balloon.Active = false;
     }
@@ -167,7 +172,8 @@ public sealed class BalloonLook : Component
         lean = degrees;
         var direction = BalloonAnchor.Direction(degrees);
         Balloon.Position = (direction - Vector2.UnitY) * (BalloonAnchor.HeadRadius + IconHeight * Balloon.Scale.Y);
-        (Tail.Position, Tail.Rotation) = (new Vector2(0, IconHeight) - direction * (IconHeight - TailLength), degrees);
+        Tail.Position = new Vector2(0, IconHeight) - direction * (IconHeight - TailLength);
+        Tail.Rotation = degrees;
     }
 
     private void Follow()

@@ -21,10 +21,14 @@ public sealed class FeedbackBalloon : Component
 
     public void Show(FeedbackBalloons.FeedbackType type, SceneObject anchor, Action? whenHidden)
     {
-        (IsShowing, onHide) = (true, whenHidden);
+        IsShowing = true;
+        onHide = whenHidden;
         var (heart, tangle) = (Look.Icon.Find("Heart"), Look.Icon.Find("TwistedString"));
-        (heart.Active, tangle.Active) = (type == FeedbackBalloons.FeedbackType.Satisfied, type == FeedbackBalloons.FeedbackType.Unsatisfied);
-        (heart.Scale, tangle.Scale, tangle.Rotation) = (new(IconScale), new(IconScale), -12);
+        heart.Active = type == FeedbackBalloons.FeedbackType.Satisfied;
+        tangle.Active = type == FeedbackBalloons.FeedbackType.Unsatisfied;
+        heart.Scale = new(IconScale);
+        tangle.Scale = new(IconScale);
+        tangle.Rotation = -12;
         heart.ScaleTo(IconScale * 1.16f, .2f).By(Easing.InOutSine).Loop(8, swings: true);
         tangle.RotateTo(12, .16f).By(Easing.InOutSine).Loop(10, swings: true);
         Look.Open(anchor);
@@ -49,7 +53,8 @@ public sealed class FeedbackBalloon : Component
     /// <summary>Disappears at once, without callbacks.</summary>
     public void Cancel()
     {
-        (IsShowing, onHide) = (false, null);
+        IsShowing = false;
+        onHide = null;
         StopRoutines();
         Look.Close();
     }

@@ -33,7 +33,8 @@ public sealed class OrderBalloon : Component
     public void Show(SceneObject anchor)
     {
         swapping?.Stop();
-        (creamThumb.Sprite, coneThumb.Sprite) = (creams[^1], cones[^1]);
+        creamThumb.Sprite = creams[^1];
+        coneThumb.Sprite = cones[^1];
         foreach (var sprite in creams.Concat(cones))
             Stage.SpriteCache.Request(sprite);
         look.Open(anchor);
@@ -54,7 +55,8 @@ public sealed class OrderBalloon : Component
     protected override void Created()
     {
         look = Object.Get<BalloonLook>();
-        (creamThumb, coneThumb) = (look.Icon.Find("CreamThumb").Get<Picture>(), look.Icon.Find("ConeThumb").Get<Picture>());
+        creamThumb = look.Icon.Find("CreamThumb").Get<Picture>();
+        coneThumb = look.Icon.Find("ConeThumb").Get<Picture>();
         creamThumb.Object.Position = coneThumb.Object.Position = new(0, -4 * ItemLook.Unit);
         creams = Thumbs("Cream", [.. new[] { SoftServe.Strawberry, SoftServe.Mint, SoftServe.Chocolate, SoftServe.Vanilla }.Select(BalloonArt.Cream)]);
         cones = Thumbs("Cone", [BalloonArt.Holder(Cones.Cocoa), BalloonArt.Holder(Cones.Wafer), BalloonArt.Holder(Cones.Waffle)]);

@@ -42,7 +42,9 @@ public abstract class TapBalloon : Clickable
     /// <summary>The body grows from 0.6, and the icon appears when it is done.</summary>
     protected virtual void Grow()
     {
-        (Look.Body.Scale, Look.Tail.Scale, Look.Icon.Scale) = (new(.6f), Vector2.Zero, Vector2.Zero);
+        Look.Body.Scale = new(.6f);
+        Look.Tail.Scale = Vector2.Zero;
+        Look.Icon.Scale = Vector2.Zero;
         Look.Tail.ScaleTo(1, BalloonLook.GrowSeconds).By(PopTweens.Curve);
         Look.Body.ScaleTo(1, BalloonLook.GrowSeconds).By(PopTweens.Curve).OnEnd(() =>
         {

@@ -38,7 +38,8 @@ public sealed class WantIceCreamBalloon : TapBalloon
     private static SceneObject Mark(SpriteCache spriteCache, string name, Action<Pen> draw)
     {
         var mark = BalloonLook.Part(spriteCache, name, draw, order: 3, MarkScale);
-        (mark.Position, mark.Rotation) = (new Vector2(48, 116) * ItemLook.Unit, -10);
+        mark.Position = new Vector2(48, 116) * ItemLook.Unit;
+        mark.Rotation = -10;
         return mark;
     }
 }

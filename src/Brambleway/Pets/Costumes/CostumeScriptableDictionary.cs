@@ -22,9 +22,15 @@ public sealed class CostumeScriptableDictionary()
     {
         internal Value(Costume.Id id, BreedScriptableDictionary.Key breed, Grade grade, Costume.Category category, int level)
         {
-            (Id, Breed, Grade, Category, UnlockLevel) = (id, breed, grade, category, level);
+            Id = id;
+            Breed = breed;
+            Grade = grade;
+            Category = category;
+            UnlockLevel = level;
             Name = Language.IdOf($"{id}");
-            (Source, Probability, RequiredPetLevel) = (Source.CostumeShop, 10, 1);
+            Source = Source.CostumeShop;
+            Probability = 10;
+            RequiredPetLevel = 1;
             Price = grade == Grade.Rare ? 4 : 3;
         }
 

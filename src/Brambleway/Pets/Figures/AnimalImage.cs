@@ -21,7 +21,9 @@ public sealed class AnimalImage : Element
     public AnimalImage(Actor actor, float height, AnimalPart part = AnimalPart.Whole)
         : base("Animal")
     {
-        (Actor, this.part, unit) = (actor, part, height / Puppet.Height);
+        Actor = actor;
+        this.part = part;
+        unit = height / Puppet.Height;
         (Width, Height) = (height, height);
         actor.UpdateMode = UpdateMode.UnscaledTime;
         if (part is AnimalPart.Whole or AnimalPart.Behind or AnimalPart.WithoutShadow)

@@ -12,7 +12,11 @@ public abstract class PetAnimation : Playable
     private CostumeGameObject[] costumeGameObjects = [];
     private Func<IEnumerable<Costume.Id>?> worn = null!;
 
-    protected PetAnimation(Pose pose) => (this.pose, AutoPlay) = (pose, false);
+    protected PetAnimation(Pose pose)
+    {
+        this.pose = pose;
+        AutoPlay = false;
+    }
 
     /// <summary>The animation's only renderer. Its object also holds the hit area and the <see cref="TouchSelectable"/>.</summary>
     public AnimalView View { get; private set; } = null!;
@@ -74,9 +78,14 @@ public abstract class PetAnimation : Playable
     {
         View.StopTweens();
         if (duration == 0)
-            (View.Alpha, View.On) = (0, false);
+        {
+            View.Alpha = 0;
+            View.On = false;
+        }
         else
+        {
             View.FadeTo(0, duration).OnEnd(() => View.On = false);
+        }
     }
 
     public void SetMaskInteraction(MaskBehavior maskInteraction) => View.MaskBehavior = maskInteraction;

@@ -28,14 +28,21 @@ internal sealed class PuppetSprites(Actor actor, SpriteCache spriteCache, Layer 
     }
 
     /// <summary>Shows nothing until the current puppet is painted.</summary>
-    public void Reset() => (shown, next) = (null, null);
+    public void Reset()
+    {
+        shown = null;
+        next = null;
+    }
 
     /// <summary>The previous puppet of the same breed stays until every piece of a new one is painted. A faded animal is drawn as one picture.</summary>
     public void Draw(Painter painter, AnimalPart part, Vector2 origin, float unit, SKColor tint, Look look)
     {
         Prepare();
         if (next != null && RequestMissing(next.Sprites) == 0)
-            (shown, next) = (next, null);
+        {
+            shown = next;
+            next = null;
+        }
         if (shown is not var (puppet, sprites, places))
             return;
         puppet.Arrange(actor.Motion, places);

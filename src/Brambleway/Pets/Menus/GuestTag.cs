@@ -18,7 +18,10 @@ public sealed class GuestTag : Row
     {
         surface = new(this);
         surface.Set("GuestTag", (pen, box) => pen.Slab(box, 44, Theme.Paper, 7, 4, .25f));
-        (Wide, Tall, Height, Gap) = (false, false, 88, Gaps.S);
+        Wide = false;
+        Tall = false;
+        Height = 88;
+        Gap = Gaps.S;
         Pad = new(Gaps.M, 7, Gaps.M, 0);
         Add(portrait);
         Add(name);
@@ -29,7 +32,9 @@ public sealed class GuestTag : Row
     public void Show(BreedScriptableDictionary.Key breed, string animal, float share, string words)
     {
         portrait.Sprite = Scene!.Stage.SpriteCache.Thumbnail(breed, PortraitSize, Mood.Happy);
-        (name.Text, friendship.Value, friendship.Words) = (animal, share, words);
+        name.Text = animal;
+        friendship.Value = share;
+        friendship.Words = words;
     }
 
     protected override void Draw(Painter painter) => surface.Draw(painter);

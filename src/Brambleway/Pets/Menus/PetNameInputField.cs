@@ -43,7 +43,12 @@ public sealed class PetNameInputField : UpdatableUIView
         base.UpdateView();
     }
 
-    protected override void Created() => (InputField.Selected, InputField.Ended, InputField.Deselected) = (Select, OnEditEnd, UpdateView);
+    protected override void Created()
+    {
+        InputField.Selected = Select;
+        InputField.Ended = OnEditEnd;
+        InputField.Deselected = UpdateView;
+    }
 
     private void Select()
     {

@@ -132,7 +132,9 @@ public sealed class FriendshipProgress : Component
     private void OnKitchenTransit()
     {
         photo.Sprite = Stage.SpriteCache.Thumbnail(kitchen.GuestBreed, PhotoSize * .78f, Mood.Happy);
-        (viewHeart, isFirstHeartArrive, shine.Active) = (kitchen.GuestFriendShip, false, false);
+        viewHeart = kitchen.GuestFriendShip;
+        isFirstHeartArrive = false;
+        shine.Active = false;
         if (kitchen.PetGuest is { } petGo)
         {
             bar.Value = pet.LevelFriendshipRate(petGo.Data);

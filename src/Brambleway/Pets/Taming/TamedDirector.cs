@@ -39,7 +39,8 @@ public sealed class TamedDirector : Component
             petGo.FadeIn(0);
             petGo.PlayAttachAnim();
             petGo.PlayJoy();
-            (hearts.Active, hearts.WorldPosition) = (false, petGo.BalloonPos + HeartsOffset);
+            hearts.Active = false;
+            hearts.WorldPosition = petGo.BalloonPos + HeartsOffset;
             hearts.Active = true;
         }
         StartSeating();

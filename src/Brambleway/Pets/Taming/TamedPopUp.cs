@@ -44,7 +44,8 @@ public sealed class TamedPopUp : PopUp
         var value = breedDic.Get(breed);
         petImage.Actor.Breed = breed;
         petImage.Actor.Pose = GreetingOf(Breeds.Get($"{breed}").Manner);
-        (mentionText.Text, mentionText.Shown) = (language.GetTranslated(value.Mention), 0);
+        mentionText.Text = language.GetTranslated(value.Mention);
+        mentionText.Shown = 0;
         infoText.Text = language.GetTranslatedIsYourFriendNow(value.Name);
         stars.ReplaceChildren(new Stars(value.Grade.Stars, value.Grade.Stars, 76) { Pin = new(.5f, .5f) });
     }
@@ -99,7 +100,8 @@ public sealed class TamedPopUp : PopUp
     protected override void Arrive()
     {
         NeedToShow = false;
-        (animGroup.Scale, animGroup.AnchoredPosition) = (new(1, .85f), new(0, GroupY - 30));
+        animGroup.Scale = new(1, .85f);
+        animGroup.AnchoredPosition = new(0, GroupY - 30);
         animGroup.ScaleYTo(1, .3f).By(PopTweens.Curve).InRealTime();
         animGroup.AnchoredYTo(GroupY, .2f).InRealTime();
         mentionText.Type(LettersPerSecond).After(TypeDelay).InRealTime();

@@ -8,8 +8,12 @@ public sealed class ActivityPlayer : Playable
     private readonly Actor actor;
     private readonly (Pose, Mood, Prop) activity;
 
-    public ActivityPlayer(Actor actor, Pose pose, Mood mood = Mood.Calm, Prop prop = Prop.Usual) =>
-        (this.actor, activity, AutoPlay) = (actor, (pose, mood, prop), false);
+    public ActivityPlayer(Actor actor, Pose pose, Mood mood = Mood.Calm, Prop prop = Prop.Usual)
+    {
+        this.actor = actor;
+        activity = (pose, mood, prop);
+        AutoPlay = false;
+    }
 
     public override void Play() => (actor.Pose, actor.Mood, actor.Prop) = activity;
 

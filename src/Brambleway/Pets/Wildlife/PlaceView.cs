@@ -58,7 +58,8 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
 
     protected override void Created()
     {
-        (isWide, sideScale) = (IsWindowWide, SideScale);
+        isWide = IsWindowWide;
+        sideScale = SideScale;
         Object.Add(still = new("Still")
         {
             Active = false,
@@ -75,7 +76,10 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     protected override void Updated(float seconds)
     {
         if (still.Active && IsPainted())
-            (still.Active, scenery!.Active) = (false, true);
+        {
+            still.Active = false;
+            scenery!.Active = true;
+        }
         if (still.Active)
             return;
         time += seconds;
@@ -89,7 +93,8 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     private void Rebuild()
     {
         var isHere = On;
-        (isWide, sideScale) = (IsWindowWide, SideScale);
+        isWide = IsWindowWide;
+        sideScale = SideScale;
         still.DestroyChildren();
         AddSideStills();
         moving.Clear();
@@ -146,7 +151,8 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
         if (isHere)
             RequestStill();
         var isReady = isHere && IsPainted();
-        (still.Active, scenery!.Active) = (isHere && !isReady, isReady);
+        still.Active = isHere && !isReady;
+        scenery!.Active = isReady;
     }
 
     /// <summary>Also requests the missing sprites.</summary>

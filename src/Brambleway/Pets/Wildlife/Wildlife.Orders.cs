@@ -145,7 +145,8 @@ public sealed partial class Wildlife
     {
         if (IsTamed())
         {
-            (Hunger, WantIceCream) = (0, null);
+            Hunger = 0;
+            WantIceCream = null;
             Hide();
             return;
         }

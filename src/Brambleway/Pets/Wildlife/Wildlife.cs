@@ -178,13 +178,17 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
     protected override void Created()
     {
         list.Add(this);
-        (myArea, myZone) = (Object.GetAbove<WildlifeAreaGameObject>()!, Object.GetAbove<WildlifeZone>()!);
+        myArea = Object.GetAbove<WildlifeAreaGameObject>()!;
+        myZone = Object.GetAbove<WildlifeZone>()!;
         View = Object.Find("Sprite").Get<AnimalView>();
         balloonAnchor = Object.Find("BalloonAnchor");
         balloonAnchor.Scale = new(BalloonScale);
         saveKey = KeyOf(myArea.Object.Name, myZone.Object.Name, breed);
         if (!tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
-            (IsTookFirstOrder, Friendship) = (false, 0);
+        {
+            IsTookFirstOrder = false;
+            Friendship = 0;
+        }
         if (Hunger != 0)
             WantIceCream = ChooseIceCream();
         ListenForOrders();

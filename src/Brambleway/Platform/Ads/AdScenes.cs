@@ -158,7 +158,8 @@ public static class AdScenes
     private static Actor Angler(Breed breed)
     {
         var actor = Role(breed, Pose.Fish, Wear.BlueStripeTee);
-        (actor.Facing, actor.Prop) = (Facing.Left, Prop.None);
+        actor.Facing = Facing.Left;
+        actor.Prop = Prop.None;
         return actor;
     }
 }

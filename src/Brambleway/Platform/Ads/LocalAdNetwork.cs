@@ -100,7 +100,8 @@ public sealed class LocalAdNetwork(Clocks clocks, PlatformScreens screens, AdSpo
             return;
         var isEarned = video.Get<AdPlayer>().HasEnded;
         screens.Close(video);
-        (video, isBusy) = (null, false);
+        video = null;
+        isBusy = false;
         if (isEarned)
             Rewarded?.Invoke();
         Closed?.Invoke();

@@ -17,7 +17,10 @@ public sealed class PosterSprite : Element
     public PosterSprite(Action<PosterPen> draw, SKRect bounds)
         : base(draw.Method.Name)
     {
-        (this.draw, this.bounds, Width, Height) = (draw, bounds, bounds.Width, bounds.Height);
+        this.draw = draw;
+        this.bounds = bounds;
+        Width = bounds.Width;
+        Height = bounds.Height;
         Pivot = new(-bounds.Left / bounds.Width, bounds.Bottom / bounds.Height);
     }
 

@@ -20,7 +20,9 @@ public sealed class LocalNotifications : StandIn, INotifications
     public LocalNotifications(Clocks clocks, PlatformScreens screens, [Inject("DataFolder")] string dataFolder)
         : base(clocks)
     {
-        (this.clocks, this.screens, file) = (clocks, screens, new(Path.Combine(dataFolder, "notifications.json")));
+        this.clocks = clocks;
+        this.screens = screens;
+        file = new(Path.Combine(dataFolder, "notifications.json"));
         Watch();
     }
 

@@ -36,7 +36,8 @@ public sealed record StoreListing(string ProductId, int Price, string Title, Fun
     private static Column Combo()
     {
         var partTimer = PartTimers.Pro();
-        (partTimer.Pin, partTimer.Scale) = (new(.5f, 0, 0, 20), new(.86f));
+        partTimer.Pin = new(.5f, 0, 0, 20);
+        partTimer.Scale = new(.86f);
         return Bundle(
             new(StoreIllustrations.Showcase(Tone.Sky), partTimer, StorePictures.Tag(Id.ProOfflinePartTimer.Text(), 232, 14, width: 270)),
             Tile(new Icon(ShopSigns.SkipAds, 140), Id.SkipAds.Text()),

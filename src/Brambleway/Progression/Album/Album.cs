@@ -86,7 +86,8 @@ public sealed class Album(NotificationDot buttonDot) : Window, IOpenable
         pages[(int)next].Scroller!.GoTo(0, atOnce: true);
         if (CurrentTab == next)
             return;
-        (CurrentTab, titles.Chosen) = (next, (int)next);
+        CurrentTab = next;
+        titles.Chosen = (int)next;
         tabChangeSubject.subject.OnNext(next);
     }
 

@@ -42,9 +42,14 @@ public sealed class AlbumGrid(float cellHeight, float rowGap) : Component
         {
             var distance = MathF.Abs((i / Columns + .5f) * (cellHeight + rowGap) - scroller.Offset - halfView);
             if (distance > halfView + cellHeight)
+            {
                 cells[i].Hide();
+            }
             else if (!cells[i].IsShown && distance < nearestDistance)
-                (nearest, nearestDistance) = (cells[i], distance);
+            {
+                nearest = cells[i];
+                nearestDistance = distance;
+            }
         }
         nearest?.Show();
     }

@@ -39,7 +39,8 @@ public sealed class AlbumInvitationPhotoElement(int place) : UpdatableUIView
 
     public override void UpdateView()
     {
-        (photo.Active, blank.Active) = (place < pet.All.Count, place >= pet.All.Count);
+        photo.Active = place < pet.All.Count;
+        blank.Active = place >= pet.All.Count;
         blankWords.Text = place != pet.All.Count ? "" : (place == 0 ? Language.Id.BeFriendsWithAnimalsFirst : Language.Id.AlbumNextFriend).Text();
         if (photo.Active)
             ShowPet();
@@ -49,7 +50,8 @@ public sealed class AlbumInvitationPhotoElement(int place) : UpdatableUIView
     private void ShowPet()
     {
         photo.Show(Record.breed, isKnown: true, Record.costumes);
-        (name.Text, check.Active) = (breedInfoPopUp.NameOf(Record.breed), pet.IsInvited(Record));
+        name.Text = breedInfoPopUp.NameOf(Record.breed);
+        check.Active = pet.IsInvited(Record);
         home.Active = !check.Active;
         whereabouts.Text = (check.Active ? Language.Id.AlbumInvited : Language.Id.AlbumAtHome).Text();
     }

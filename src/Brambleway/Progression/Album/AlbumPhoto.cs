@@ -20,7 +20,9 @@ public sealed class AlbumPhoto : Touchable
     public AlbumPhoto(string name, float captionHeight, int number)
         : base(name)
     {
-        (Width, Height, Rotation) = (PhotoWidth, Border + PictureHeight + captionHeight, number * 7 % 9 / 2f - 2);
+        Width = PhotoWidth;
+        Height = Border + PictureHeight + captionHeight;
+        Rotation = number * 7 % 9 / 2f - 2;
         Add(new Drawing("PhotoPaper", (pen, box) => pen.Slab(box, 14, Tone.White, lip: 3, line: 2.5f, shadow: .25f)));
         Add(snapshot);
         snapshot.Add(questionMark);

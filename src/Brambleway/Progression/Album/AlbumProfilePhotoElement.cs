@@ -40,8 +40,11 @@ public sealed class AlbumProfilePhotoElement(BreedScriptableDictionary.Value bre
     public Column Build(NotificationDot dot)
     {
         var (name, isLeft) = (PetNameInputField.BuildCaption(Breed), (int)Breed % 3 == 0);
-        (name.Pin, name.Width, name.Height) = (new(.5f, 0, 0, 80), 420, 76);
-        (sticker.Pin, sticker.Rotation) = (new(isLeft ? 0 : 1, 1, isLeft ? -12 : 12, 10), isLeft ? 14 : -14);
+        name.Pin = new(.5f, 0, 0, 80);
+        name.Width = 420;
+        name.Height = 76;
+        sticker.Pin = new(isLeft ? 0 : 1, 1, isLeft ? -12 : 12, 10);
+        sticker.Rotation = isLeft ? 14 : -14;
         photo.Clicked = () => breedInfoPopUp.SetBreed(Breed).Show();
         photo.Add(name);
         photo.Add(pencil);
@@ -63,7 +66,9 @@ public sealed class AlbumProfilePhotoElement(BreedScriptableDictionary.Value bre
         var (record, wildlife) = (pet.Find(Breed), wildlifeList.Find(Breed));
         var isKnown = record != null || wildlife?.IsTookFirstOrder == true;
         photo.Show(Breed, isKnown, record?.costumes);
-        (friendship.Active, source.Active, sticker.Active) = (isKnown, !isKnown && HasSource, record != null);
+        friendship.Active = isKnown;
+        source.Active = !isKnown && HasSource;
+        sticker.Active = record != null;
         pencil.Active = record != null;
         friendship.Words = record == null ? Language.Id.AlbumGuest.Text() : $"Lv. {pet.GetPetLevel(record)}";
         friendship.Value = record != null ? pet.IsMaxLevel(record) ? 1 : pet.LevelFriendshipRate(record)

@@ -49,7 +49,9 @@ public sealed class ProSuggestion
     /// <summary>The coins that the pro would have earned are shown only where they are more.</summary>
     public void UpdateView(bool isOffered, int workHours, int? coins)
     {
-        (card.Active, estimation.Active) = (isOffered, coins != null);
-        (hours.Amount, estimation.Amount) = ($"{workHours}{Language.Id.HourShort.Text()}", $"{coins:N0}");
+        card.Active = isOffered;
+        estimation.Active = coins != null;
+        hours.Amount = $"{workHours}{Language.Id.HourShort.Text()}";
+        estimation.Amount = $"{coins:N0}";
     }
 }

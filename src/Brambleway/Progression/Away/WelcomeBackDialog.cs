@@ -75,7 +75,11 @@ public sealed class WelcomeBackDialog : Dialog
             new Button("Ads", Language.Id.WatchAd.Text(), Theme.Free, Icons.Ad) { Clicked = byAd.RequestAds, Components = [byAd, adsButton] },
         ];
         foreach (var button in multipleButtons)
-            (button.Grow, button.Height, button.TextSize) = (1, Gaps.Touch, FontSize.Body);
+        {
+            button.Grow = 1;
+            button.Height = Gaps.Touch;
+            button.TextSize = FontSize.Body;
+        }
         var ok = Windows.OnlyAnswer("Ok", Language.Id.Claim.Text(), Theme.Pay, OnOkButtonClick);
         ok.Grow = 1;
         return Windows.Dialog(

@@ -65,7 +65,10 @@ public sealed class BuffProgressCircle(Buffer.Id id, Layers container, BuffProgr
     private void SetRunning(bool isRunning)
     {
         blink?.Stop();
-        (blink, container.Opacity, container.Active, ring.Fill) = (null, 1, isRunning, 1);
+        blink = null;
+        container.Opacity = 1;
+        container.Active = isRunning;
+        ring.Fill = 1;
     }
 
     private void ShowRest(int seconds)

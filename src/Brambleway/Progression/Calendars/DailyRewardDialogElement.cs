@@ -32,7 +32,10 @@ public sealed class DailyRewardDialogElement : Card
     public DailyRewardDialogElement(int day, Gift gift, GiftGiver gifts, Vector2 size, bool isWinter)
         : base($"Day{day}")
     {
-        (Gift, Width, Height, plain) = (gift, size.X, size.Y, isWinter ? WinterTint(gift.Type) : Theme.Paper);
+        Gift = gift;
+        Width = size.X;
+        Height = size.Y;
+        plain = isWinter ? WinterTint(gift.Type) : Theme.Paper;
         var isLarge = size.Y > CardHeight;
         if (gift.Amount > 0)
             AddAmount(isWinter ? Bundle(gift.Type) : gifts.Picture(gift, 100), gift.Amount);
@@ -54,7 +57,8 @@ public sealed class DailyRewardDialogElement : Card
     public void UpdateView(bool isRewarded)
     {
         ShowFocus(false);
-        (check.Active, veil.Opacity) = (isRewarded, isRewarded ? VeilOpacity : 0);
+        check.Active = isRewarded;
+        veil.Opacity = isRewarded ? VeilOpacity : 0;
         glint?.Active = !isRewarded;
         Color = isRewarded ? Theme.Hollow : plain;
     }
@@ -69,7 +73,9 @@ public sealed class DailyRewardDialogElement : Card
     public void Close(Action whenSealed)
     {
         UpdateView(isRewarded: true);
-        (check.Active, check.Scale, veil.Opacity) = (false, new(.72f), 0);
+        check.Active = false;
+        check.Scale = new(.72f);
+        veil.Opacity = 0;
         veil.FadeTo(VeilOpacity, .3f).InRealTime();
         check.Punch(.2f, .3f).After(.4f).InRealTime().OnStart(() =>
         {

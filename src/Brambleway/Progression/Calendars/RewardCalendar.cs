@@ -102,7 +102,8 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
             hint,
             new Layers("Days") { Height = (gifts.Length / DaysInRow + 1) * Cell.Y - Gutter, Children = elements },
             new Row("Answers") { Pad = new(0, 0, 0, 8), Children = [claimButton, okButton] });
-        (body.Width, ((Panel)body.Find("Panel")).Gap) = (DaysInRow * Cell.X - Gutter + 2 * Gaps.XL, Gaps.M);
+        body.Width = DaysInRow * Cell.X - Gutter + 2 * Gaps.XL;
+        ((Panel)body.Find("Panel")).Gap = Gaps.M;
         return body;
     }
 
@@ -123,7 +124,8 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
     private void ShowButtons()
     {
         var isWaiting = IsRewardableExist();
-        (claimButton.Active, okButton.Active) = (isWaiting, !isWaiting);
+        claimButton.Active = isWaiting;
+        okButton.Active = !isWaiting;
         hint.Text = (isWaiting ? Language.Id.DailyGiftWaits : IsAllRewarded() ? Language.Id.DailyGiftsDone : Language.Id.IfDailyRewardNoUpdate).Text();
     }
 }

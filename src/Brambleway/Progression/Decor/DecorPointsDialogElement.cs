@@ -28,8 +28,10 @@ public sealed class DecorPointsDialogElement : Row
         Rung = rung;
         var isLarge = rung.Medal == DecorLadder.MedalType.Gold;
         var height = isLarge ? LargeHeight : SmallHeight;
-        (Height, Pad) = (height, new(0, 0, Gaps.M, 0));
-        (unreached, reached) = (Track(rung, isReached: false), Track(rung, isReached: true));
+        Height = height;
+        Pad = new(0, 0, Gaps.M, 0);
+        unreached = Track(rung, isReached: false);
+        reached = Track(rung, isReached: true);
         var medal = MedalOf(rung, isLarge ? 176 : 136);
         var sky = rung.Glow == Grade.Normal ? Tone.Sky.Light(.3f) : rung.Glow.Color;
         picture = new Drawing($"Reward {sky}", (pen, box) => GiftScenery.Draw(pen, box, sky)) { Width = isLarge ? 270 : 200, Tall = true };
@@ -50,10 +52,13 @@ public sealed class DecorPointsDialogElement : Row
     public void UpdateView(int topRecord, bool isRewarded)
     {
         var isReached = topRecord >= Rung.DecorPoints;
-        (progress.Active, progress.Value) = (!isReached, (float)topRecord / Rung.DecorPoints);
+        progress.Active = !isReached;
+        progress.Value = (float)topRecord / Rung.DecorPoints;
         progress.Words = $"{topRecord:N0} / {Rung.DecorPoints:N0}";
         var isRewardable = isReached && !isRewarded;
-        (reached.Active, applied.Active, button.Active) = (isReached, isRewarded, isRewardable);
+        reached.Active = isReached;
+        applied.Active = isRewarded;
+        button.Active = isRewardable;
         button.IsInteractable = pulse.On = card.IsChosen = isRewardable;
         picture.Opacity = isRewarded ? .75f : 1;
         unreached.Active = !isReached;

@@ -79,7 +79,8 @@ public sealed class ExpProgress(Progress slider, Element medal, Label levelText)
     {
         if (hearts == 0)
             return;
-        (preLevel, isProgressing) = (level.Value, true);
+        preLevel = level.Value;
+        isProgressing = true;
         experience.AddValue(ApplyBuff(hearts * ExperiencePerHeart));
         if (experience.IsExperienceEnough() && level.Value < level.GetMax())
         {

@@ -71,9 +71,11 @@ public sealed class LevelContentsUnlockPopUp : PopUp
 
     public void Bind(int shownLevel)
     {
-        (level, number.Text) = (shownLevel, $"{shownLevel}");
+        level = shownLevel;
+        number.Text = $"{shownLevel}";
         levelText.Words = Language.Id.LevelUpShout.Text();
-        (coinText.Amount, cloverText.Amount) = ($"+{Contents.RewardCoin:N0}", $"+{Contents.RewardClover:N0}");
+        coinText.Amount = $"+{Contents.RewardCoin:N0}";
+        cloverText.Amount = $"+{Contents.RewardClover:N0}";
         contents.ReplaceChildren(cards.Of(level));
         var hasNews = contents.Children.Count > 0;
         heading.Text = (hasNews ? Language.Id.LevelUpNews : Language.Id.LevelUpThanks).Text();
@@ -173,12 +175,14 @@ public sealed class LevelContentsUnlockPopUp : PopUp
     private void Animate()
     {
         Container.PopUp();
-        (crown.Scale, levelText.Scale) = (new(1, 0), new(1, .3f));
+        crown.Scale = new(1, 0);
+        levelText.Scale = new(1, .3f);
         crown.ScaleYTo(1, .3f).By(PopTweens.Curve).After(.1f).InRealTime();
         levelText.ScaleYTo(1, .3f).By(PopTweens.Curve).InRealTime();
         foreach (var (branch, turn) in new[] { (bayTreeLeft, -10), (bayTreeRight, 10) })
         {
-            (branch.Rotation, branch.Scale) = (turn, new(.5f, .3f));
+            branch.Rotation = turn;
+            branch.Scale = new(.5f, .3f);
             branch.RotateTo(0, .5f).InRealTime();
             branch.ScaleTo(1, .3f).InRealTime();
         }

@@ -55,7 +55,8 @@ public abstract class CloudManager
         Log($"CloudManager Synchronize isSynchronizing : {IsSynchronizing}");
         if (IsSynchronizing)
             return;
-        (isCloudDataExist, IsSynchronizing) = (false, true);
+        isCloudDataExist = false;
+        IsSynchronizing = true;
         Log("CloudManager OpenSavedGame ");
         savedGames.Open(FileName, opened =>
         {

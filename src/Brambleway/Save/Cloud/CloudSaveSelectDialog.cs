@@ -108,7 +108,8 @@ public sealed class CloudSaveSelectDialog : Dialog
     protected override void Created()
     {
         base.Created();
-        (saveButton.Clicked, loadButton.Clicked) = (OnClickSave, OnClickLoad);
+        saveButton.Clicked = OnClickSave;
+        loadButton.Clicked = OnClickLoad;
         if (reservedLoad.HasFailed)
             Own(transitEndSubject.Stream.Subscribe(_ => toaster.ToastNegative(Id.LoadCloudDataFail.Text())));
     }
@@ -171,8 +172,12 @@ public sealed class CloudSaveSelectDialog : Dialog
     {
         foreach (var text in ButtonTexts)
             text.StopTweens();
-        (saveButton.Words, saveButton.IsInteractable, saveButton.Opacity) = (Id.Save.Text(), canSave, canSave ? 1 : InactiveOpacity);
-        (loadButton.Words, loadButton.IsInteractable, loadButton.Opacity) = (Id.Load.Text(), canLoad, canLoad ? 1 : InactiveOpacity);
+        saveButton.Words = Id.Save.Text();
+        saveButton.IsInteractable = canSave;
+        saveButton.Opacity = canSave ? 1 : InactiveOpacity;
+        loadButton.Words = Id.Load.Text();
+        loadButton.IsInteractable = canLoad;
+        loadButton.Opacity = canLoad ? 1 : InactiveOpacity;
         ShowDate(canLoad ? cloudManager.GetLastSaveDateTimeText() : "-");
     }
 

@@ -28,7 +28,8 @@ public sealed class ReservedCloudLoad(CloudManager cloudManager, Socials socials
         yield return WaitFor(() => isAnswered || socials.IsAuthenticated());
         var from = isAnswered || socials.IsAuthenticated() ? "OnSocialsAuthenticateComplete" : "ReserveAuthenticateTimeOutStartLoad";
         Log($"CloudManager StartLoad from {from}  ");
-        (cloudManager.IsReserveLoad, HasFailed) = (false, true);
+        cloudManager.IsReserveLoad = false;
+        HasFailed = true;
         optimizer.SaveImmediately();
         if (!CanFetch())
             yield break;

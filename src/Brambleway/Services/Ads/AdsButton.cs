@@ -32,11 +32,19 @@ public class AdsButton(string? availableText = null) : UpdatableUIView
         base.UpdateView();
     }
 
-    protected virtual void UpdateUIToAvailable() => (Button.Words, Button.IsInteractable) = (GetAvailableAdsButtonText(), true);
+    protected virtual void UpdateUIToAvailable()
+    {
+        Button.Words = GetAvailableAdsButtonText();
+        Button.IsInteractable = true;
+    }
 
     protected virtual string GetAvailableAdsButtonText() => AdsPurchaser?.GetAdsText() ?? availableText ?? Language.Id.WatchAd.Text();
 
-    protected virtual void UpdateUIToNotAvailable() => (Button.Words, Button.IsInteractable) = (Language.Id.AdsNotAvailable.Text(), false);
+    protected virtual void UpdateUIToNotAvailable()
+    {
+        Button.Words = Language.Id.AdsNotAvailable.Text();
+        Button.IsInteractable = false;
+    }
 
     protected override void FirstFrame()
     {

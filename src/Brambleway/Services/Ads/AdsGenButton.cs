@@ -14,7 +14,8 @@ public sealed class AdsGenButton(AdsGenPurchaser adsGenPurchaser, Picture pictur
         set
         {
             picture.Tint = picture.Tint.WithAlpha(value ? LockedAlpha : byte.MaxValue);
-            (normalGroup.Active, waitGroup.Active) = (!value, value);
+            normalGroup.Active = !value;
+            waitGroup.Active = value;
             base.IsLock = value;
         }
     }

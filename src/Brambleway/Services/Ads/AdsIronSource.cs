@@ -132,7 +132,8 @@ public sealed class AdsIronSource(Ads ads, IAdNetwork network, Random gameRandom
     private void OnClosed()
     {
         var (result, isEarned) = (rewardResult, isRewardable);
-        (rewardResult, isRewardable) = (null, false);
+        rewardResult = null;
+        isRewardable = false;
         try
         {
             result?.Invoke(isEarned);

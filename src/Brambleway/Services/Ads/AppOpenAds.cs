@@ -95,7 +95,8 @@ public sealed class AppOpenAds(IAppOpenNetwork network, Clocks clocks, AppOpenAd
 
     private void Replace(StatusEnum outcome)
     {
-        (loadTime, IsShowing) = (null, false);
+        loadTime = null;
+        IsShowing = false;
         Status = outcome;
         Load();
     }

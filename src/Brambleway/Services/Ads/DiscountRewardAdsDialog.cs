@@ -143,7 +143,9 @@ public sealed class DiscountRewardAdsDialog : Dialog
     private void Reset()
     {
         Clear();
-        (reward, onComplete, adsPlacementName) = (null, null, "");
+        reward = null;
+        onComplete = null;
+        adsPlacementName = "";
     }
 
     private void Clear()

@@ -22,7 +22,8 @@ public sealed class InviteFriendButton(InviteFriendRewardableShare share) : Side
     public IconButton Build()
     {
         var button = IconButton.Small(nameof(InviteFriendButton), LinkSigns.Invitation, this, share);
-        (share.Tag.Pin, share.Tag.Scale) = (new(.5f, 0, 0, -30), new(1));
+        share.Tag.Pin = new(.5f, 0, 0, -30);
+        share.Tag.Scale = new(1);
         button.Add(share.Tag);
         return button;
     }

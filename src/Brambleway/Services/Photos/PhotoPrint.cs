@@ -25,7 +25,8 @@ public sealed class PhotoPrint : Layers, IDisposable
     public PhotoPrint()
         : base(nameof(PhotoPrint))
     {
-        (Active, IsTouchable) = (false, false);
+        Active = false;
+        IsTouchable = false;
         var saved = new Label("Saved", Language.Id.PhotoSaved.Text(), FontSize.Heading) { Wide = true, Wraps = false };
         card = new() { Pin = new(.5f, .5f, 0, 90), Pad = Gaps.L, Rotation = 3, Children = [thumbnail, new Space(Gaps.S), saved, folder, new Seal()] };
         Add(backdrop);
@@ -36,14 +37,19 @@ public sealed class PhotoPrint : Layers, IDisposable
     public void Show(SKImage picture, string savedIn, float top, float bottom)
     {
         Dispose();
-        (backdrop.Picture, backdrop.Inset) = (Blurred(picture), new(0, bottom, 0, top));
+        backdrop.Picture = Blurred(picture);
+        backdrop.Inset = new(0, bottom, 0, top);
         var scale = MathF.Min(MostHeight / picture.Height, MostWidth / picture.Width);
-        (thumbnail.Picture, thumbnail.Width, thumbnail.Height) = (picture, picture.Width * scale, picture.Height * scale);
+        thumbnail.Picture = picture;
+        thumbnail.Width = picture.Width * scale;
+        thumbnail.Height = picture.Height * scale;
         card.Width = MathF.Max(thumbnail.Width, NarrowestCaption) + 2 * Gaps.L;
         var directory = new DirectoryInfo(savedIn);
         folder.Text = System.IO.Path.Combine(directory.Parent?.Name ?? "", directory.Name);
         this.StopTweens();
-        (Active, Opacity, card.Scale) = (true, 1, new Vector2(.6f));
+        Active = true;
+        Opacity = 1;
+        card.Scale = new Vector2(.6f);
         card.ScaleTo(1, .25f).By(PopTweens.Curve).InRealTime();
         this.FadeTo(0, .3f).After(ShownSeconds).InRealTime().OnEnd(() => Active = false);
     }

@@ -75,7 +75,8 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         Mode = ModeType.SquareLogo;
         IsShowing = container.Active = container.IsTouchable = true;
         stacker.Push(this);
-        (topPanel.AnchoredPosition, bottomPanel.AnchoredPosition) = (new(0, HidePos), new(0, -HidePos));
+        topPanel.AnchoredPosition = new(0, HidePos);
+        bottomPanel.AnchoredPosition = new(0, -HidePos);
         container.StopTweens();
         container.Opacity = 1;
         Slide(0, ShowDuration);
@@ -107,7 +108,8 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
 
     protected override void Created()
     {
-        (switchButton.Caption, switchButton.Clicked) = (Language.Id.PhotoFrame.Text(), SwitchMode);
+        switchButton.Caption = Language.Id.PhotoFrame.Text();
+        switchButton.Clicked = SwitchMode;
         switchButton.IsOnPaper = true;
         var row = new Row("Row")
         {
@@ -164,7 +166,8 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         Crop = SKRectI.Create((int)view.Corner.X, (int)(view.Corner.Y + top), (int)view.Size.X, (int)(view.Size.Y - free));
 
         var unitsPerPixel = PlayScene.ScreenWidth / view.Size.X;
-        (topPanel.Height, bottomPanel.Height) = (top * unitsPerPixel, bottom * unitsPerPixel);
+        topPanel.Height = top * unitsPerPixel;
+        bottomPanel.Height = bottom * unitsPerPixel;
         topPanel.Active = bottomPanel.Active = isSquare;
         if (isSquare)
             buttons.AnchoredPosition = new(0, (bottom * unitsPerPixel - buttons.Height) / 2);

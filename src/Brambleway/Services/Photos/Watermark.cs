@@ -23,7 +23,8 @@ public sealed class Watermark : SceneObject
         frame = new("Frame") { Children = [logo] };
 
         var camera = new Camera(Layer.Watermark) { Order = 5 };
-        (Layer, Active) = (Layer.Watermark, false);
+        Layer = Layer.Watermark;
+        Active = false;
         Add(camera);
         Add(new Layers("Sheet") { Components = [new Canvas(camera, PlayScene.ScreenWidth)], Children = [frame] });
     }

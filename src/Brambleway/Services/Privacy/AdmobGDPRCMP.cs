@@ -70,7 +70,8 @@ public sealed class AdmobGDPRCMP(
 
     private void OnUpdated(string? error)
     {
-        (IsUpdated, IsRegionKnown) = (true, error == null);
+        IsUpdated = true;
+        IsRegionKnown = error == null;
         timeOut?.Stop();
         LogState();
         if (error != null)

@@ -39,7 +39,8 @@ public sealed class ConsentFlow : Component
             onComplete?.Invoke(false);
             return;
         }
-        (onATTConsentComplete, isATTInProgress) = (onComplete, true);
+        onATTConsentComplete = onComplete;
+        isATTInProgress = true;
         startPrepermissionATTConsentSubject.subject.OnNext(default);
     }
 

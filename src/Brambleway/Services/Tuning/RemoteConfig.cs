@@ -27,7 +27,11 @@ public sealed class RemoteConfig(IRemoteSettings settings)
         return this;
     }
 
-    public void ForceRemoteId(string id) => (RemoteId, isForceRemoteId) = (id, true);
+    public void ForceRemoteId(string id)
+    {
+        RemoteId = id;
+        isForceRemoteId = true;
+    }
 
     public bool IsUpdated() => isUpdated;
 
@@ -94,6 +98,10 @@ public sealed class RemoteConfig(IRemoteSettings settings)
         /// <summary>An absent key gives false, 0 or the empty text, not the default.</summary>
         public void Update(IRemoteSettings settings) => Value = settings.Read(Key, "" is T empty ? empty : default!);
 
-        public void BindLast(IRemoteSettings settings) => (Last, IsBound) = (settings.Read(Key, Default), true);
+        public void BindLast(IRemoteSettings settings)
+        {
+            Last = settings.Read(Key, Default);
+            IsBound = true;
+        }
     }
 }

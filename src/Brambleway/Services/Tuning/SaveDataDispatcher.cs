@@ -90,7 +90,10 @@ public sealed class SaveDataDispatcher(Clocks clocks)
     private void OnFetchCompleted(IRemoteValues.Response response)
     {
         if (response.Origin == IRemoteValues.Origin.Remote)
-            (numbers, flags) = (response.Numbers, response.Flags);
+        {
+            numbers = response.Numbers;
+            flags = response.Flags;
+        }
         IsReady = true;
         CompleteDispatch();
     }

@@ -45,9 +45,13 @@ public sealed class FurnitureBoxes : UpdatableUIView
         rare.Price = Prices.Rounded(settings.RareBoxCloverPrice, discount);
         unique.Price = Prices.Rounded(settings.UniqueBoxCloverPrice, discount);
         coinCard.Stock = $"{FurnitureBox.MaxPurchasable - rest}/{FurnitureBox.MaxPurchasable}";
-        (coinCard.IsFaded, coinCard.Button.IsInteractable) = (rest == 0, rest > 0);
+        coinCard.IsFaded = rest == 0;
+        coinCard.Button.IsInteractable = rest > 0;
         if (rest == 0)
-            (coinCard.Button.Words, coinCard.Button.Sign) = (Language.Id.ShopSoldOut.Text(), Icons.Clock);
+        {
+            coinCard.Button.Words = Language.Id.ShopSoldOut.Text();
+            coinCard.Button.Sign = Icons.Clock;
+        }
         base.UpdateView();
     }
 

@@ -45,8 +45,12 @@ public sealed class GiftBoxCard<TBox>(Purchaser purchaser, TutorialManager.Tutor
         base.UpdateView();
     }
 
-    protected override void Created() =>
-        (purchaser.OnReward, purchaser.Guard, purchaser.ToastPositiveMessage) = (box.OnPaymentSuccess, PassStep, false);
+    protected override void Created()
+    {
+        purchaser.OnReward = box.OnPaymentSuccess;
+        purchaser.Guard = PassStep;
+        purchaser.ToastPositiveMessage = false;
+    }
 
     /// <summary>
     /// Any attempt completes the tutorial step: otherwise a player who has spent the gift on something else would be stuck.

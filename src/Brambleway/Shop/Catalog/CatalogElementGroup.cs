@@ -48,7 +48,8 @@ public sealed class CatalogElementGroup : Column
     public int Refresh()
     {
         var owned = elements.Count(element => element.Refresh() == Ownership.Own);
-        (ownCount.Value, ownCount.Words) = ((float)owned / elements.Length, $"{owned}/{elements.Length}");
+        ownCount.Value = (float)owned / elements.Length;
+        ownCount.Words = $"{owned}/{elements.Length}";
         return owned;
     }
 }

@@ -1,8 +1,8 @@
 using Art;
 using Engine;
 using SkiaSharp;
-using Vesk.Localize;
 using Vesk.Animation;
+using Vesk.Localize;
 
 namespace Brambleway;
 
@@ -54,9 +54,13 @@ public sealed class CatalogListElement(Enum id, IItemValue value) : Component
     {
         var ownership = Ownership;
         var isOwn = ownership == Ownership.Own;
-        (padlock.Active, circle.Active, tick.Active) = (ownership == Ownership.Locked, ownership == Ownership.Unknown, isOwn);
-        (title.Text, title.Color) = (padlock.Active ? "???" : value.Name.Text(), isOwn ? Theme.Text : Theme.Hint);
-        (photo.IsMoving, photo.Opacity) = (isOwn, circle.Active ? .78f : 1);
+        padlock.Active = ownership == Ownership.Locked;
+        circle.Active = ownership == Ownership.Unknown;
+        tick.Active = isOwn;
+        title.Text = padlock.Active ? "???" : value.Name.Text();
+        title.Color = isOwn ? Theme.Text : Theme.Hint;
+        photo.IsMoving = isOwn;
+        photo.Opacity = circle.Active ? .78f : 1;
         photo.Silhouette = padlock.Active ? silhouetteLockColor : default;
         ground.Color = !isOwn ? bgNotOwnColor.Mix(SKColors.White, .6f) : value.Grade == Grade.Normal ? Theme.Lawn : value.Grade.Color.Light(.45f);
         ((Card)Object).Color = isOwn ? bgOwnColor : bgNotOwnColor;

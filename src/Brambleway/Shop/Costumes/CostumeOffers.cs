@@ -37,8 +37,12 @@ public static class CostumeOffers
     }
 
     /// <summary>An owned costume keeps its button, which answers that it is bought already.</summary>
-    public static void ShowOwned(this ShopCard card) =>
-        (card.IsFaded, card.Seal.Active, card.Button.Words) = (false, true, Language.Id.ShopOwned.Text());
+    public static void ShowOwned(this ShopCard card)
+    {
+        card.IsFaded = false;
+        card.Seal.Active = true;
+        card.Button.Words = Language.Id.ShopOwned.Text();
+    }
 
     public static void RefuseBought(Toaster toaster, SoundPlayer soundPlayer)
     {

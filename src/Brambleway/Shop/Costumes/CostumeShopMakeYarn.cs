@@ -99,11 +99,16 @@ public sealed class CostumeShopMakeYarn : UpdatableUIView
     public override void UpdateView()
     {
         var isMaking = Timer.IsRunning();
-        (makeButton.Active, doneNowButton.Active) = (!isMaking, isMaking);
-        (makeButton.Words, makeButton.IsUnaffordable) = ($"{Price}   {Language.Id.MakeYarn.Text()}", !furBalls.IsEnough(Price));
+        makeButton.Active = !isMaking;
+        doneNowButton.Active = isMaking;
+        makeButton.Words = $"{Price}   {Language.Id.MakeYarn.Text()}";
+        makeButton.IsUnaffordable = !furBalls.IsEnough(Price);
         (doneNowButton.Sign, doneNowView.IsLock) = cooldown.IsRunning() ? (Icons.Clock, true) : ((Action<Pen>)Icons.Ad, false);
         if (cooldown.IsRunning())
-            (doneNowButton.Words, doneNowButton.IsInteractable) = ($"{Language.Id.NextAdIn.Text()} {Format(cooldownSeconds)}", false);
+        {
+            doneNowButton.Words = $"{Language.Id.NextAdIn.Text()} {Format(cooldownSeconds)}";
+            doneNowButton.IsInteractable = false;
+        }
         doneNowView.UpdateView();
         place.Show(
             isMaking ? 1 - (float)restSeconds / MathF.Max(1, Timer.Time) : null,

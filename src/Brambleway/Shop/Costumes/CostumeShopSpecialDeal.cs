@@ -116,7 +116,8 @@ public sealed class CostumeShopSpecialDeal() : DailyOffer<CostumeShopSpecialDeal
         {
             if (shown != Value.Id)
                 Card.ShowCostume(Value, CostumePictures.OnPodium(Value));
-            (shown, Purchaser!.Method) = (Value.Id, CostumeOffers.YarnOf(Value.Grade));
+            shown = Value.Id;
+            Purchaser!.Method = CostumeOffers.YarnOf(Value.Grade);
             if (deals[index].isOpen && IsOwn)
                 Card.ShowOwned();
         }

@@ -32,7 +32,11 @@ public sealed class CostumeShopYarnExchange(PaymentMethod given, PaymentMethod p
             new Icon(Icons.Down, 48) { Pin = new(.5f, 1, 0, -82) });
     }
 
-    protected override void Describe() => (Card.Title, Card.Count) = (name.Text(), "x1");
+    protected override void Describe()
+    {
+        Card.Title = name.Text();
+        Card.Count = "x1";
+    }
 
     protected override bool MayBuy() => tutorialManager.AllowsYarnTrade(Toaster);
 

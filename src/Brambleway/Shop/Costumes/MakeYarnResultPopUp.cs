@@ -25,7 +25,10 @@ public sealed class MakeYarnResultPopUp : PopUp, IOpenable
     public MakeYarnResultPopUp SetYarn(int bronzeYarnAmount, int silverYarnAmount, int goldYarnAmount)
     {
         foreach (var (yarn, amount) in yarns.Zip([bronzeYarnAmount, silverYarnAmount, goldYarnAmount]))
-            (yarn.Active, yarn.Amount.Text) = (amount > 0, $"x {amount}");
+        {
+            yarn.Active = amount > 0;
+            yarn.Amount.Text = $"x {amount}";
+        }
         return this;
     }
 
@@ -79,7 +82,8 @@ public sealed class MakeYarnResultPopUp : PopUp, IOpenable
         public Yarn(PaymentMethod currency, Language.Id name)
             : base($"{currency}")
         {
-            (Width, Align) = (280, .5f);
+            Width = 280;
+            Align = .5f;
             Children = [new Icon(Wallet.SignOf(currency), 180), Amount, new Label("Name", name.Text(), FontSize.Small + 2) { Color = Theme.Hint, Wraps = false }];
         }
 

@@ -45,7 +45,11 @@ public sealed class SpinningPlace : Drawing
     public void Show(float? made, int basketFill, string speech)
     {
         var isMaking = made != null;
-        (words.Text, spin.On, thread.Active, progress.Active, ball.Active) = (speech, isMaking, isMaking, isMaking, isMaking);
+        words.Text = speech;
+        spin.On = isMaking;
+        thread.Active = isMaking;
+        progress.Active = isMaking;
+        ball.Active = isMaking;
         progress.Value = made ?? 0;
         ball.Scale = new(.45f + .55f * progress.Value);
         ball.AnchoredPosition = new(SpinningRoom.Ball.X - SpinningRoom.Width / 2, SpinningRoom.Height / 2 - SpinningRoom.Ball.Y);

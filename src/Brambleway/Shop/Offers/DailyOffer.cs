@@ -20,7 +20,11 @@ public abstract class DailyOffer<TSave> : DailyRefillableUIView
     private TSave[] slots = [];
 
     protected DailyOffer(string id, string prefix)
-        : base(id) => (this.prefix, Update) = (prefix, UpdateType.Device);
+        : base(id)
+    {
+        this.prefix = prefix;
+        Update = UpdateType.Device;
+    }
 
     protected abstract int Count { get; }
 

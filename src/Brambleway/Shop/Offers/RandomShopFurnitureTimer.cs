@@ -11,7 +11,11 @@ public sealed class RandomShopFurnitureTimer : MemorableTimer
     [Inject] private readonly TutorialManager.DoneSubject tutorialDoneSubject = null!;
 
     public RandomShopFurnitureTimer(string id, int seconds)
-        : base(id) => (Time, StartOnEnable) = (seconds, false);
+        : base(id)
+    {
+        Time = seconds;
+        StartOnEnable = false;
+    }
 
     private bool IsWelcomeDone => tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome);
 

@@ -36,7 +36,10 @@ public sealed class RefreshButton : UpdatableUIView
     {
         adsButton.IsLock = !tutorialManager.IsDoneTutorialSequence(OpensAfter) || payment.Cooldown?.IsRunning() == true;
         if (adsButton.IsLock)
-            (Button.IsInteractable, Button.Words) = (false, Language.Id.UpdateNow.Text());
+        {
+            Button.IsInteractable = false;
+            Button.Words = Language.Id.UpdateNow.Text();
+        }
         adsButton.UpdateView();
         base.UpdateView();
     }

@@ -74,7 +74,9 @@ public abstract class ShopCharges<TSave>(string id, string prefix, params Charge
         {
             base.Created();
             Card.SetPicture(PictureOf(charge));
-            (Card.Title, Card.Hue, Card.Count) = (charge.Title.Text(), charge.Hue, AmountOf(charge));
+            Card.Title = charge.Title.Text();
+            Card.Hue = charge.Hue;
+            Card.Count = AmountOf(charge);
             if (Method == PaymentMethod.Clover)
                 Purchaser!.NegativeSoundId = null;
         }

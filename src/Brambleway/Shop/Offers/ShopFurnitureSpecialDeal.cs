@@ -100,7 +100,8 @@ public sealed class ShopFurnitureSpecialDeal()
         {
             if (shown != Piece.Id)
                 Card.ShowFurniture(Piece);
-            (shown, Card.Title) = (Piece.Id, Piece.Name.Text());
+            shown = Piece.Id;
+            Card.Title = Piece.Name.Text();
         }
 
         protected override void RefuseSoldOut()

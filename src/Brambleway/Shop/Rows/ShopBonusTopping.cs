@@ -25,7 +25,8 @@ public sealed class ShopBonusTopping<T>(Language.Id title, ToppingPiece piece) :
     {
         base.Created();
         Card.SetPicture(new Icon($"Upgrade {piece.Name}", piece.Sign, 160) { AnchoredPosition = new(0, 18) });
-        (Card.Title, Card.Hue) = (title.Text(), Tone.Pink);
+        Card.Title = title.Text();
+        Card.Hue = Tone.Pink;
     }
 
     protected override void Describe()

@@ -25,7 +25,11 @@ public sealed class ShopDeco(DecoScriptableDictionary.Value deco) : UnlockRow<De
         Card.Hue = Tone.Sun;
     }
 
-    protected override void Describe() => (Card.Title, Card.Remark) = (deco.Name.Text(), deco.Description.Text());
+    protected override void Describe()
+    {
+        Card.Title = deco.Name.Text();
+        Card.Remark = deco.Description.Text();
+    }
 
     protected override void OnPaymentSuccess()
     {

@@ -32,7 +32,9 @@ public sealed class ShopFurniturePack(int instanceId, FurniturePack.Id first) : 
         Item[] pieces = [.. Pack.Furnitures.Select(id => furnitureDic.Get(id).Drawing)];
         Card.SetPicture(new Photo($"Pack/{Id}", scale => Diorama.Render(pieces, scale)) { Inset = 8 });
         Card.Hue = Tone.Sky;
-        (Card.Title, Card.Remark, Card.Count) = (Pack.Name.Text(), Pack.Description.Text(), $"X {pieces.Length}");
+        Card.Title = Pack.Name.Text();
+        Card.Remark = Pack.Description.Text();
+        Card.Count = $"X {pieces.Length}";
     }
 
     protected override void OnPaymentSuccess()

@@ -36,7 +36,8 @@ public abstract class ShopRow : UpdatableUIView
             button = BuildStoreButton(product);
         else
             button = (Purchaser = new(payment.Method) { Guard = MayBuy, OnReward = Deliver }).BuildButton();
-        (button.ClickedWhileOff, button.IsPale) = (ExplainRefusal, !isWide);
+        button.ClickedWhileOff = ExplainRefusal;
+        button.IsPale = !isWide;
         Card = new(name, button, pictureHeight, isWide) { Components = [this] };
         Card.Buttons.Add(owned);
     }
@@ -180,7 +181,9 @@ public abstract class ShopRow : UpdatableUIView
         Purchaser?.Price = Price;
         if (adsButton != null)
         {
-            (button.Sign, button.Words, adsButton.IsLock) = (Icons.Ad, Language.Id.WatchAd.Text(), !isOpen);
+            button.Sign = Icons.Ad;
+            button.Words = Language.Id.WatchAd.Text();
+            adsButton.IsLock = !isOpen;
             adsButton.UpdateView();
         }
         if (ReasonOnButton(state) is var (sign, words))

@@ -24,7 +24,8 @@ public sealed class ShopTrashCan() : UpgradeRow("TrashCanUpgrade", PaymentMethod
     {
         base.Created();
         Card.SetPicture(new Icon(TrashBin.Sign, 205));
-        (Card.Title, Card.Hue) = (Language.Id.TrashCan.Text(), Tone.Sky);
+        Card.Title = Language.Id.TrashCan.Text();
+        Card.Hue = Tone.Sky;
     }
 
     protected override void OnPaymentSuccess()

@@ -23,7 +23,8 @@ public sealed class ShopCombo() : StoreRow(IAP.Id.Combo, pictureHeight: 557)
     protected override void Created()
     {
         base.Created();
-        (Card.Title, Card.Ground) = (Language.Id.OneTimePayment.Text(), Theme.Sunny);
+        Card.Title = Language.Id.OneTimePayment.Text();
+        Card.Ground = Theme.Sunny;
         Card.Emphasize();
         Card.Button.Width = ShopCard.WideButtonWidth;
 

@@ -18,7 +18,8 @@ public sealed class ShopIAPOfflinePartTimer() : StoreRow(IAP.Id.ProPartTimer, pi
     {
         base.Created();
         Card.Details.Add(FactPlate.Around(desText));
-        (Card.Title, Card.Hue) = (Language.Id.ProOfflinePartTimer.Text(), Tone.Lilac);
+        Card.Title = Language.Id.ProOfflinePartTimer.Text();
+        Card.Hue = Tone.Lilac;
     }
 
     protected override void Describe()

@@ -32,7 +32,8 @@ public sealed class ShopNoAds() : StoreRow(IAP.Id.SkipAdsDaily, pictureHeight: 2
     {
         base.Describe();
         Card.Title = Language.GetTranslatedNoAdsDescription(ads.GetNoAdsDailyRecharge()).Replace('\n', ' ');
-        (Card.Remark, Card.Hue) = (Language.Id.SkipAdsDescription.Text(), Tone.Sky);
+        Card.Remark = Language.Id.SkipAdsDescription.Text();
+        Card.Hue = Tone.Sky;
         usedToday.Active = State == RowState.Owned;
     }
 }

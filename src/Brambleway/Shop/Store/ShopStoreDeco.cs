@@ -15,6 +15,8 @@ public sealed class ShopStoreDeco(IAP.Id product, Deco.Id id) : StoreRow(product
     protected override void Describe()
     {
         base.Describe();
-        (Card.Title, Card.Remark, Card.Hue) = (decoDic.Get(id).Name.Text(), decoDic.Get(id).Description.Text(), Tone.Sun);
+        Card.Title = decoDic.Get(id).Name.Text();
+        Card.Remark = decoDic.Get(id).Description.Text();
+        Card.Hue = Tone.Sun;
     }
 }

@@ -40,7 +40,8 @@ public static class StorePictures
 
     private static Element Standing(Element animal, float scale, float height = 14)
     {
-        (animal.Pin, animal.Scale) = (new(.5f, 0, 0, height), new(scale));
+        animal.Pin = new(.5f, 0, 0, height);
+        animal.Scale = new(scale);
         return animal;
     }
 }

@@ -12,7 +12,11 @@ public sealed class FactTag : Row
     {
         surface = new(this);
         surface.Set("FactTag", (pen, box) => pen.Slab(box, 24, Theme.Paper, 3, 2.5f, .1f));
-        (Wide, Tall, Height, Pad, Active) = (false, false, 48, new(11, 3, 11, 0), false);
+        Wide = false;
+        Tall = false;
+        Height = 48;
+        Pad = new(11, 3, 11, 0);
+        Active = false;
         Children = content;
     }
 

@@ -39,9 +39,12 @@ public sealed class ShopCard : Card
         : base(name)
     {
         Button = button;
-        (button.Wide, button.Height, button.TextSize) = (true, ButtonHeight, FontSize.Body + 2);
+        button.Wide = true;
+        button.Height = ButtonHeight;
+        button.TextSize = FontSize.Body + 2;
         leftTag = new("LeftTag", footprint, count) { Pin = new(0, 0, -4, -6) };
-        (hasPicture, CanWearRibbon) = (pictureHeight > 0, pictureHeight > 0 && !isWide);
+        hasPicture = pictureHeight > 0;
+        CanWearRibbon = pictureHeight > 0 && !isWide;
         rightTag = new("RightTag", seats, stock) { Pin = hasPicture ? new(1, 0, 4, -6) : new(1, 1, 8, 30) };
         picture = new("Picture") { Height = pictureHeight, Children = [ground, goods, marks, leftTag, ownedRibbon] };
         Details = new("Details") { Gap = 4, Grow = 1, Align = .5f, Pad = new(isWide ? 12 : 6, 6, isWide ? 12 : 6, 4), Children = [title, remark] };
@@ -49,11 +52,20 @@ public sealed class ShopCard : Card
         (hasPicture ? picture : Buttons).Add(rightTag);
         Gap = 4;
         if (!hasPicture)
-            (Wide, Pad, Children) = (true, 0, [Buttons]);
+        {
+            Wide = true;
+            Pad = 0;
+            Children = [Buttons];
+        }
         else if (isWide)
+        {
             LayOutWide(pictureHeight);
+        }
         else
+        {
             Children = [picture, Details, Buttons];
+        }
+
         Add(seal);
     }
 
@@ -74,7 +86,9 @@ public sealed class ShopCard : Card
     {
         set
         {
-            (ownedRibbon.Words, ownedRibbon.Active, Buttons.Active) = (value, value != "", value == "");
+            ownedRibbon.Words = value;
+            ownedRibbon.Active = value != "";
+            Buttons.Active = value == "";
             PlaceGoods();
         }
     }
@@ -84,7 +98,9 @@ public sealed class ShopCard : Card
     /// <summary>For the card that leads its page: a large title and a glossy button.</summary>
     public void Emphasize()
     {
-        (title.TextSize, title.Height, remark.TextSize) = (FontSize.Heading, 68, FontSize.Small + 2);
+        title.TextSize = FontSize.Heading;
+        title.Height = 68;
+        remark.TextSize = FontSize.Small + 2;
         Button.IsPale = false;
     }
 
@@ -93,7 +109,8 @@ public sealed class ShopCard : Card
         get => remark.Text;
         set
         {
-            (remark.Text, remark.Active) = (value, value != "");
+            remark.Text = value;
+            remark.Active = value != "";
             Details.Pad = Details.Pad with { Bottom = remark.Active ? 20 : 4 };
         }
     }
@@ -151,7 +168,8 @@ public sealed class ShopCard : Card
 
     private void SetFact(Label fact, string text)
     {
-        (fact.Text, fact.Active) = (text, text != "");
+        fact.Text = text;
+        fact.Active = text != "";
         leftTag.Active = footprint.Text != "" || count.Text != "";
         rightTag.Active = stock.Text != "" || hasSeats;
         PlaceGoods();
@@ -164,7 +182,9 @@ public sealed class ShopCard : Card
     {
         picture.Width = pictureHeight * 1.25f;
         Button.Width = WideButtonWidth;
-        (title.TextSize, title.Height, remark.TextSize) = (FontSize.Label, 56, FontSize.Small);
+        title.TextSize = FontSize.Label;
+        title.Height = 56;
+        remark.TextSize = FontSize.Small;
         Add(new Row
         {
             Gap = Gaps.M,

@@ -35,8 +35,12 @@ public sealed class TimeLeft : Row
         return view;
     }
 
-    public void Show(int totalSeconds) =>
-        (hours.Text, minutes.Text, seconds.Text) = (totalSeconds / 3600, totalSeconds % 3600 / 60, totalSeconds % 60);
+    public void Show(int totalSeconds)
+    {
+        hours.Text = totalSeconds / 3600;
+        minutes.Text = totalSeconds % 3600 / 60;
+        seconds.Text = totalSeconds % 60;
+    }
 
     private static Label Digit() => new("Digit", "0") { Width = 23, Wraps = false };
 

@@ -33,7 +33,8 @@ public sealed class TestTile : Component
     {
         var iso = isometric.ConvertToIsometricCell(worldCell, out var branch);
         Object.WorldPosition = isometric.GetWorldCellPosition(worldCell);
-        (wText.Text, iText.Text) = ($"w({worldCell.x},{worldCell.y})", $"i({iso.x},{iso.y})");
+        wText.Text = $"w({worldCell.x},{worldCell.y})";
+        iText.Text = $"i({iso.x},{iso.y})";
         ((Element)Object).Tint = branch < 0 ? Tone.Sky : branch == 0 ? Tone.Red.Light(.4f) : SKColors.LightGray;
     }
 

@@ -12,10 +12,19 @@ public sealed class DragArrow : Drawing
     private const float HeadLength = 96;
 
     public DragArrow()
-        : base(nameof(DragArrow), 0, Thickness, Paint) => (Pivot, Active) = (new(0, .5f), false);
+        : base(nameof(DragArrow), 0, Thickness, Paint)
+    {
+        Pivot = new(0, .5f);
+        Active = false;
+    }
 
     /// <summary>Shows the arrow from its own position to this offset.</summary>
-    public void Show(Vector2 way) => (Width, Rotation, Active) = (way.Length(), float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)), true);
+    public void Show(Vector2 way)
+    {
+        Width = way.Length();
+        Rotation = float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
+        Active = true;
+    }
 
     private static void Paint(Pen pen, SKRect box)
     {

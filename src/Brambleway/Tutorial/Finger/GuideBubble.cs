@@ -25,7 +25,10 @@ public sealed class GuideBubble : Board
     public GuideBubble(string name)
         : base(name)
     {
-        (Wide, Tall, IsTouchable, Gap) = (false, false, false, 0);
+        Wide = false;
+        Tall = false;
+        IsTouchable = false;
+        Gap = 0;
         PointAt(null);
         Add(label);
         Add(remark);
@@ -42,7 +45,11 @@ public sealed class GuideBubble : Board
     /// <summary>A second, smaller line.</summary>
     public Language.Id? Remark
     {
-        set => (remark.Text, remark.Active) = (value?.Text() ?? "", value != null);
+        set
+        {
+            remark.Text = value?.Text() ?? "";
+            remark.Active = value != null;
+        }
     }
 
     /// <summary>Without one, the face is missing.</summary>

@@ -51,8 +51,13 @@ public sealed class Spotlight : Layers
     /// line frames the bounds.
     /// </summary>
     public void Show(
-        IEnumerable<SceneObject> targets, IEnumerable<SceneObject> others, IEnumerable<SceneObject> covers, Camera seenBy) =>
-        (this.targets, this.others, this.covers, camera) = ([.. targets], [.. others], [.. covers], seenBy);
+        IEnumerable<SceneObject> targets, IEnumerable<SceneObject> others, IEnumerable<SceneObject> covers, Camera seenBy)
+    {
+        this.targets = [.. targets];
+        this.others = [.. others];
+        this.covers = [.. covers];
+        camera = seenBy;
+    }
 
     /// <summary>
     /// The effects of a spotlight, for the graphics driver to compile ahead; it compiles those at the screen's edge separately. The

@@ -52,7 +52,8 @@ public class TouchGuide : Component
 
     public TouchGuide SetColor(SKColor color)
     {
-        (Circle.Tint, alpha) = (color.WithAlpha(255), color.Alpha / 255f);
+        Circle.Tint = color.WithAlpha(255);
+        alpha = color.Alpha / 255f;
         return this;
     }
 
@@ -78,7 +79,12 @@ public class TouchGuide : Component
         foreach (var (i, point) in worldPoses.Index())
         {
             var at = first + i * (3 * duration + KeyFrames.InARowTouchInterval);
-            timeline.CallAt(pause + at, () => (Tip.WorldPosition, Circle.Opacity, Circle.Scale) = (point, 0, Vector2.Zero));
+            timeline.CallAt(pause + at, () =>
+            {
+                Tip.WorldPosition = point;
+                Circle.Opacity = 0;
+                Circle.Scale = Vector2.Zero;
+            });
             Touch(timeline, new(at, duration));
             Release(timeline, new(at + 2 * duration, duration));
         }
@@ -88,10 +94,16 @@ public class TouchGuide : Component
     public virtual void StopGuide()
     {
         touchSeq?.Stop();
-        (follower.Target, follower.Delta) = (null, default);
+        follower.Target = null;
+        follower.Delta = default;
         Guide.MoveTo(Object);
-        (Guide.AnchoredPosition, Guide.Rotation, Guide.Scale, Guide.Active) = (default, 0, Vector2.One, false);
-        (Tip.AnchoredPosition, Circle.Scale, Circle.Opacity) = (default, Vector2.Zero, 0);
+        Guide.AnchoredPosition = default;
+        Guide.Rotation = 0;
+        Guide.Scale = Vector2.One;
+        Guide.Active = false;
+        Tip.AnchoredPosition = default;
+        Circle.Scale = Vector2.Zero;
+        Circle.Opacity = 0;
         path.Active = false;
         SetPressing(false);
     }
@@ -134,9 +146,14 @@ public class TouchGuide : Component
         Guide.Active = true;
         SetGuidePosition(place.InWorld(uiCamera));
         if (place is { Target: { } parent, BeChild: true })
+        {
             Guide.MoveTo(parent, keepWorldPlace: true);
+        }
         else
-            (follower.Target, follower.Delta) = (place.Target, place.Point);
+        {
+            follower.Target = place.Target;
+            follower.Delta = place.Point;
+        }
         pause = repeatInterval ?? 0;
         touchSeq = Stage.Tweens.Sequence(this);
         touchSeq.Loop(repeatInterval == null ? 1 : -1);

@@ -128,7 +128,9 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
 
     private void Hide()
     {
-        (showing, spotlight.HasShade, spotlight.HasEdge) = (null, false, false);
+        showing = null;
+        spotlight.HasShade = false;
+        spotlight.HasEdge = false;
         touchGuide.StopGuide();
     }
 
@@ -143,7 +145,8 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
     private void Show(Hint hint)
     {
         var area = OnScreen(hint.AreaFor(uiCamera, mainCamera));
-        (showing, anchor.AnchoredPosition) = (hint, area.Middle);
+        showing = hint;
+        anchor.AnchoredPosition = area.Middle;
         Light(hint, area);
         var choice = LayOut(hint, area);
         touchGuide.SetColor(hint.Target.GetAbove<Vesk.UI.Window>() == null ? NormalColor : NormalOnBG);
@@ -168,7 +171,8 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
             : hint.Target.Layer == Layer.World ? area.Grow(ParkMargin) with { Top = area.Top + WishHeight }
             : (IsInKitchen ? kitchenHints.FrameOf(hint) : ScreenHints.FrameOf(hint.Target)) is { } frame ? area.Union(OnScreen(frame))
             : area;
-        (spotlight.HasShade, spotlight.HasEdge) = (!hint.IsUnshaded && !hint.IsDrag, !hint.IsUnlined && !hint.IsDrag);
+        spotlight.HasShade = !hint.IsUnshaded && !hint.IsDrag;
+        spotlight.HasEdge = !hint.IsUnlined && !hint.IsDrag;
         var camera = hint.Target.Layer == Layer.World ? mainCamera : uiCamera;
         var (shapes, lit, covers) = IsInKitchen
             ? (kitchenHints.ShapesOf(hint), kitchenHints.LitWith(hint), kitchenHints.CoversOf(hint))

@@ -30,9 +30,14 @@ public sealed class TwoFrameFingerRotateDesGoTouchGuide : TwoFrameFingerRotateTo
     /// <summary>Captions the gesture that plays, with the general words of its type unless others are given.</summary>
     public void Describe(DesType type, Language.Id? words = null, Language.Id? remark = null, Mood? mood = Mood.Calm)
     {
-        (Description, caption.Active) = (type, type != DesType.None);
+        Description = type;
+        caption.Active = type != DesType.None;
         if (caption.Active)
-            (caption.Words, caption.Remark, caption.Mood) = ((words ?? WordOf(type)).Text(), remark, mood);
+        {
+            caption.Words = (words ?? WordOf(type)).Text();
+            caption.Remark = remark;
+            caption.Mood = mood;
+        }
     }
 
     /// <summary>Both are design units from the start of the gesture; the caption's tail points at the subject, if there is one.</summary>
@@ -40,7 +45,9 @@ public sealed class TwoFrameFingerRotateDesGoTouchGuide : TwoFrameFingerRotateTo
     {
         if (!caption.Active)
             return;
-        (caption.AnchoredPosition, caption.Scale, caption.Opacity) = (localPos, new(.7f), 0);
+        caption.AnchoredPosition = localPos;
+        caption.Scale = new(.7f);
+        caption.Opacity = 0;
         caption.PointAt(subject is { } area ? Area.Around(area.Middle - localPos, area.Size) : null);
         caption.ScaleTo(1, PopSeconds).By(PopTweens.Curve).InRealTime();
         caption.FadeTo(1, PopSeconds).InRealTime();

@@ -1,6 +1,6 @@
-using Vesk.Test;
 using Vesk.Event;
 using Vesk.Persistence;
+using Vesk.Test;
 
 namespace Vesk.Tutorial;
 

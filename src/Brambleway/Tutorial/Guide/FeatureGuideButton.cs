@@ -73,7 +73,8 @@ public sealed class FeatureGuideButton : SideButton
         blink?.Stop();
         if (!guide.IsInFeatureProgress())
             return;
-        (Button.Sign, doneSeal.Active) = (GuideSigns.Waiting, guide.IsAllCurrentFeatureTaskDone());
+        Button.Sign = GuideSigns.Waiting;
+        doneSeal.Active = guide.IsAllCurrentFeatureTaskDone();
         exclamationMark.Opacity = doneSeal.Active ? 0 : 1;
         if (doneSeal.Active)
             StartRoutine(ref blink, Blink());
@@ -210,7 +211,8 @@ public sealed class FeatureGuideButton : SideButton
             if (++showTouchGuideWaiting >= ShowTouchGuideWaitingMax && tutorialManager.CurrentSequence == null && isInView)
             {
                 touchGuider.PlayTouchGuideRepeatToFeatureGuideButton();
-                (showTouchGuideWaiting, isPointedAt) = (0, true);
+                showTouchGuideWaiting = 0;
+                isPointedAt = true;
             }
 
             yield return Wait.RealSeconds(1);

@@ -32,7 +32,8 @@ public sealed class FeatureGuideDialog : Dialog
 
     public void Show(Action claim)
     {
-        (onClaim, Container.Opacity) = (claim, 1);
+        onClaim = claim;
+        Container.Opacity = 1;
         Show();
     }
 
@@ -64,7 +65,8 @@ public sealed class FeatureGuideDialog : Dialog
 
     public FeatureGuideDialog SetAmount(int done, int toDo)
     {
-        (amountBar.Words, amountBar.Value) = ($"{done}/{toDo}", (float)done / toDo);
+        amountBar.Words = $"{done}/{toDo}";
+        amountBar.Value = (float)done / toDo;
         seal.Active = shine.Active = done >= toDo;
         return this;
     }
@@ -78,7 +80,8 @@ public sealed class FeatureGuideDialog : Dialog
 
     public FeatureGuideDialog SetRewardAmountText(int amount)
     {
-        (rewardAmountText.Text, rewardAmountText.Active) = ($"{amount}", amount != 1);
+        rewardAmountText.Text = $"{amount}";
+        rewardAmountText.Active = amount != 1;
         return this;
     }
 

@@ -13,7 +13,8 @@ public sealed class NotepadPage : Board
     public NotepadPage(string name)
         : base(name)
     {
-        (Pad, Gap) = (new(Gaps.XL, Gaps.XL, Gaps.XL, 76), Gaps.M);
+        Pad = new(Gaps.XL, Gaps.XL, Gaps.XL, 76);
+        Gap = Gaps.M;
         SetSurface(nameof(NotepadPage), Paint);
         Add(new Icon(Icons.Pencil, 190) { Floats = true, Pin = new(1, 0, 44, -30) });
     }

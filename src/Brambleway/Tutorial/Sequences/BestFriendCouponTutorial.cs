@@ -23,7 +23,11 @@ public sealed class BestFriendCouponTutorial : Component
 
     protected override void Created()
     {
-        Own(kitchenTransitSubject.Stream.Subscribe(visit => (isUserLevelChangeFromKitchen, isFromPet) = (false, visit.PetGuest != null)));
+        Own(kitchenTransitSubject.Stream.Subscribe(visit =>
+        {
+            isUserLevelChangeFromKitchen = false;
+            isFromPet = visit.PetGuest != null;
+        }));
         Own(level.ValueChangeAsObservable.Subscribe(_ => isUserLevelChangeFromKitchen |= subScene.Current == SubScene.Scene.Kitchen));
         Own(worldTransitSubject.Stream.DelayFrame(DelayFrames).Where(_ => IsDue)
             .Subscribe(_ => tutorialManager.StartTutorialSequence(Sequence.BestFriendCoupon)));

@@ -94,7 +94,10 @@ public sealed class TutorialPartTimer : Component
 
     private void PresentFurball()
     {
-        (furBalls.Value, goldYarn.Value, silverYarn.Value, bronzeYarn.Value) = (FurBalls, 0, 0, 0);
+        furBalls.Value = FurBalls;
+        goldYarn.Value = 0;
+        silverYarn.Value = 0;
+        bronzeYarn.Value = 0;
         notifier.SetImage(Pile(Currency.FurBall));
         Notify(Language.Id.FurBall, FurBalls, Language.Id.FurballPurpose);
     }

@@ -29,7 +29,8 @@ public sealed class UIReflectionEffect(Vector2 from, Vector2 to) : Component
 
     public void Play()
     {
-        (time, isPlaying) = (0, true);
+        time = 0;
+        isPlaying = true;
         reflection.Active = true;
         reflection.AnchoredPosition = from;
     }

@@ -67,7 +67,8 @@ public sealed class GetItemNotifier : Component
     /// <summary>How many there are, and what they are good for.</summary>
     public GetItemNotifier SetDetails(int amount, Language.Id use)
     {
-        (amountText.Text, useText.Text) = ($"×{amount}", use.Text());
+        amountText.Text = $"×{amount}";
+        useText.Text = use.Text();
         return this;
     }
 

@@ -82,7 +82,8 @@ public class MessageBox : Component, IShowable
 
     public MessageBox SetShowSound(string? id, float interval)
     {
-        (ShowSoundId, ShowSoundInterval) = (id, interval);
+        ShowSoundId = id;
+        ShowSoundInterval = interval;
         return this;
     }
 
@@ -99,11 +100,13 @@ public class MessageBox : Component, IShowable
     {
         if (IsShowing)
             return;
-        (IsShowing, hasBegun) = (true, false);
+        IsShowing = true;
+        hasBegun = false;
         text.Text = "";
         HideArrow();
         tapArea.Active = container.Active = true;
-        (container.AnchoredPosition, container.Opacity) = (From, 0);
+        container.AnchoredPosition = From;
+        container.Opacity = 0;
         container.FadeTo(1, FadeSeconds).InRealTime(IgnoreTimeScale);
         container.AnchoredTo(To, Duration).InRealTime(IgnoreTimeScale).OnEnd(TypeNext);
         ShowingChanged();

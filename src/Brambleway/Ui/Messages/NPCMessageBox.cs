@@ -30,7 +30,8 @@ public sealed class NPCMessageBox : MessageBox
         topic.Active = sign != null;
         if (sign == null)
             return;
-        (topicSign.Sign, topic.Scale) = (sign, new(.7f));
+        topicSign.Sign = sign;
+        topic.Scale = new(.7f);
         topic.ScaleTo(1, .25f).By(PopTweens.Curve).InRealTime();
     }
 
@@ -44,7 +45,8 @@ public sealed class NPCMessageBox : MessageBox
 
         // Low on the screen: the speeches are about what stands in the middle.
         box.Pin = new(.5f, .035f);
-        (text.VerticalAlign, text.Height) = (.5f, 230);
+        text.VerticalAlign = .5f;
+        text.Height = 230;
         npc.Pivot = new(0, 0);
         box.Add(npc);
         npc.SiblingIndex = 0;

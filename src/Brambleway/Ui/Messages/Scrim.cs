@@ -14,7 +14,10 @@ public sealed class Scrim : Element
     public Scrim(float height)
         : base(nameof(Scrim))
     {
-        (Pin, Wide, Height, IsTouchable) = (new(.5f, 0), true, height, false);
+        Pin = new(.5f, 0);
+        Wide = true;
+        Height = height;
+        IsTouchable = false;
         var tone = Tone.Hex("6B3A5E");
         SKColor[] colors = [tone.Opacity(.3f), tone.Opacity(.2f), tone.Opacity(.07f), tone.Opacity(0)];
         paint = new() { Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, -height), colors, [0, .45f, .8f, 1], SKShaderTileMode.Clamp) };

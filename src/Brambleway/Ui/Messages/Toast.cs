@@ -33,11 +33,14 @@ public sealed class Toast : Component
         emojiImage.Sign = isPositive ? Pleased : Sorry;
         container.Color = isPositive ? Theme.Paper : Theme.Close.Light(.75f);
 
-        (element.AnchoredPosition, element.Scale, element.Opacity) = (from, Vector2.One, 0);
+        element.AnchoredPosition = from;
+        element.Scale = Vector2.One;
+        element.Opacity = 0;
         element.AnchoredTo(to, Seconds).InRealTime().OnEnd(() => pool.Despawn(this));
         element.ScaleTo(1.05f, Seconds - .1f).After(.1f).InRealTime();
         element.FadeTo(1, Seconds).By(FadeCurve).InRealTime();
-        (container.AnchoredPosition, container.Opacity) = (default, 1);
+        container.AnchoredPosition = default;
+        container.Opacity = 1;
         emojiImage.AnchoredPosition = EmojiPlace;
         emojiImage.Shake(isPositive ? new(0, ShakeStrength) : new(ShakeStrength, 0), .4f, random).After(.4f).InRealTime();
     }

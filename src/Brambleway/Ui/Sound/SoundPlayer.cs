@@ -36,7 +36,9 @@ public sealed class SoundPlayer
     public SoundPlayer(
         IAudioDevice audio, Random random, Clocks clocks, Tweens tweens, Preferences preferences, PrefsOptimizer optimizer)
     {
-        (this.random, this.clocks, this.tweens) = (random, clocks, tweens);
+        this.random = random;
+        this.clocks = clocks;
+        this.tweens = tweens;
         (this.preferences, this.optimizer) = (preferences, optimizer);
         effects = audio.OpenChannel();
         LoopEffect = audio.OpenChannel();
@@ -229,7 +231,8 @@ public sealed class SoundPlayer
     {
         var now = clocks.Real.Seconds;
         step = effect == rising && now - roseAt < RiseResetSeconds ? Math.Min(step + 1, effect.Clip.Length - 1) : 0;
-        (rising, roseAt) = (effect, now);
+        rising = effect;
+        roseAt = now;
         return step;
     }
 

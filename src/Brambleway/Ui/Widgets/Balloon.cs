@@ -13,7 +13,8 @@ public sealed class Balloon : Board
         : base(name)
     {
         Pad = new(Gaps.M, Gaps.M + TailLength, Gaps.M, Gaps.M);
-        (Wide, Tall) = (false, false);
+        Wide = false;
+        Tall = false;
         SetSurface($"Balloon {tail} {lean}", (pen, box) => Paint(pen, box, tail, lean));
     }
 

@@ -27,7 +27,8 @@ public sealed class Button : Touchable
         content = new("Content") { Gap = Gaps.S, Children = this.icon == null ? [label] : [this.icon, label] };
         Add(content);
         Add(new ButtonClickSoundEffector());
-        (Wide, Tall) = (false, false);
+        Wide = false;
+        Tall = false;
         TextSize = FontSize.Label;
         StateChanged();
     }
@@ -52,7 +53,8 @@ public sealed class Button : Touchable
     {
         init
         {
-            (value.Floats, value.Pin) = (true, new(.5f, 0, 0, 4));
+            value.Floats = true;
+            value.Pin = new(.5f, 0, 0, 4);
             content.Add(value);
             content.Pad = new(0, value.Height, 0, 0);
         }

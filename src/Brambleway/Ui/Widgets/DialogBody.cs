@@ -27,7 +27,9 @@ public sealed class DialogBody : Layers
         : base(name)
     {
         ribbon = new(title, color, FontSize.Title) { Pin = new(.5f, 1, 0, 36), MostWidth = 800 };
-        (Wide, Tall, Width) = (false, false, 1000);
+        Wide = false;
+        Tall = false;
+        Width = 1000;
         peek = guest == null ? null : new(guest) { Pin = new(.5f, 1) };
         if (peek != null)
             Add(peek);

@@ -23,7 +23,8 @@ public sealed class Dimmer : Layers
     {
         if (!Active)
             Opacity = 0;
-        (Active, isFadingOut) = (true, false);
+        Active = true;
+        isFadingOut = false;
         this.FadeTo(1, FadeSeconds).InRealTime();
     }
 

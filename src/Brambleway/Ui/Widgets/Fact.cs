@@ -10,7 +10,8 @@ public sealed class Fact : Row
     public Fact(Action<Pen> sign, Language.Id words)
         : base($"{words}")
     {
-        (Gap, Pad) = (Gaps.M, Gaps.S);
+        Gap = Gaps.M;
+        Pad = Gaps.S;
         Add(new Icon(sign, 96));
         Add(new Label("Words", words.Text()) { Grow = 1, Align = 0 });
     }

@@ -62,7 +62,8 @@ public sealed class Goods : Layers
     {
         var beams = new Layers("Beams") { Inset = 6, Clips = true, Children = [new Rays(Theme.Paper, height * 1.6f) { Opacity = .7f }] };
         Add(beams);
-        (beams.SiblingIndex, photo.Inset) = (photo.SiblingIndex, Gaps.XL);
+        beams.SiblingIndex = photo.SiblingIndex;
+        photo.Inset = Gaps.XL;
     }
 
     /// <summary>The piece alone, without a ground.</summary>

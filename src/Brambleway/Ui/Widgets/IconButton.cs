@@ -29,7 +29,9 @@ public sealed class IconButton : Touchable
     private IconButton(string name, Icon icon, float width, float height)
         : base(name)
     {
-        (this.icon, Width, Height) = (icon, width, height);
+        this.icon = icon;
+        Width = width;
+        Height = height;
         Add(ownPlate);
         Add(icon);
         Add(caption);
@@ -61,7 +63,12 @@ public sealed class IconButton : Touchable
     /// <summary>Away from the dock it is smaller, has no caption and lies on a plate of its own.</summary>
     public bool IsDetached
     {
-        set => (ownPlate.Active, caption.Active, Scale) = (value, !value, new(value ? detachedScale : 1));
+        set
+        {
+            ownPlate.Active = value;
+            caption.Active = !value;
+            Scale = new(value ? detachedScale : 1);
+        }
     }
 
     /// <summary>A button without a caption, for the <see cref="ButtonTray"/>. Its icon is larger while it has a badge.</summary>
@@ -77,7 +84,9 @@ public sealed class IconButton : Touchable
     {
         var disc = new Icon($"Hero {Surface.NumberOf(sign)}", pen => PaintDisc(pen, sign), 188) { Pin = new(.5f, .5f, 0, 34) };
         var button = new IconButton(name, disc, 184, 236) { Caption = caption, Components = components };
-        (button.caption.TextSize, button.ownPlate.Opacity, button.detachedScale) = (FontSize.Body, 0, .62f);
+        button.caption.TextSize = FontSize.Body;
+        button.ownPlate.Opacity = 0;
+        button.detachedScale = .62f;
         return button;
     }
 

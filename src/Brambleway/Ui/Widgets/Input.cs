@@ -31,7 +31,11 @@ public sealed class Input : TextField
     public Insets? TextInset
     {
         get;
-        init => (field, Label.Inset) = (value, value ?? Label.Inset);
+        init
+        {
+            field = value;
+            Label.Inset = value ?? Label.Inset;
+        }
     }
 
     protected override void Draw(Painter painter)

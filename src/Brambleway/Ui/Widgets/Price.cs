@@ -16,7 +16,9 @@ public sealed class Price : Row
         surface = new(this);
         surface.Set("Price", (pen, box) => pen.Slab(box, 40, Theme.Paper, 5, 3.5f, .15f));
         this.amount = new("Amount", amount, size) { Wraps = false };
-        (Wide, Tall, Gap) = (false, false, size * .1f);
+        Wide = false;
+        Tall = false;
+        Gap = size * .1f;
         Pad = new(size * .3f, 5, size * .5f, 0);
         Height = size * 1.7f;
         icon = new(currency, size * 1.35f);

@@ -34,7 +34,8 @@ public sealed class Purse : Touchable
         Add(new ButtonClickSoundEffector());
         Add(icon);
         Add(plus);
-        (Wide, Tall) = (false, false);
+        Wide = false;
+        Tall = false;
         Clicked = null;
         Amount = amount;
     }

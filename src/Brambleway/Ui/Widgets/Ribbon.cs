@@ -24,7 +24,8 @@ public sealed class Ribbon : Layers
             Inset = new(size * 1.15f + 12, size * .22f, size * 1.15f + 12, 0),
         };
         Add(label);
-        (Wide, Tall) = (false, false);
+        Wide = false;
+        Tall = false;
     }
 
     public float MostWidth { get; init; } = float.PositiveInfinity;

@@ -16,7 +16,8 @@ public class RoundButton : Touchable
     public RoundButton(string name, Action<Pen> icon, SKColor color, float size = 124)
         : base(name)
     {
-        (this.color, lip) = (color, LipOf(size));
+        this.color = color;
+        lip = LipOf(size);
         surface = new(this);
         this.icon = new(icon, size * .64f) { Pin = new(.5f, .5f, 0, lip / 2) };
         caption = new("Caption", size: FontSize.Small)

@@ -52,7 +52,11 @@ public sealed class Surface(Element owner)
     public void Set(string look, PaintSurface paint)
     {
         if (this.look != look)
-            (this.look, this.paint, wanted) = (look, paint, null);
+        {
+            this.look = look;
+            this.paint = paint;
+            wanted = null;
+        }
     }
 
     /// <summary>
@@ -86,13 +90,21 @@ public sealed class Surface(Element owner)
     private void RequestSprite(SpriteCache spriteCache, Vector2 size)
     {
         if (wanted == null || (wantedSize != size && lastSize == size))
-            (wanted, wantedSize) = (Picture(spriteCache, look, size, paint!), size);
+        {
+            wanted = Picture(spriteCache, look, size, paint!);
+            wantedSize = size;
+        }
         lastSize = size;
         if (wanted == null || wanted == shown)
             return;
         if (wanted.IsPainted)
-            (shown, shownSize) = (wanted, wantedSize);
+        {
+            shown = wanted;
+            shownSize = wantedSize;
+        }
         else
+        {
             spriteCache.Request(wanted);
+        }
     }
 }

@@ -18,7 +18,9 @@ public sealed class Tabs : Row
         {
             Clicked = () => Requested?.Invoke(i),
         })];
-        (Height, Gap, Pad) = (136, 8, new(Gaps.M, 0));
+        Height = 136;
+        Gap = 8;
+        Pad = new(Gaps.M, 0);
         Wide = true;
         foreach (var tab in this.tabs)
             Add(tab);

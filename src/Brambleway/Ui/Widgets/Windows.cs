@@ -42,7 +42,8 @@ public static class Windows
     /// <summary>The answer buttons of a dialog; the preferred one is on the right and wider.</summary>
     public static Row Answers(Button other, Button best)
     {
-        (other.Grow, best.Grow) = (.7f, 1);
+        other.Grow = .7f;
+        best.Grow = 1;
         other.Tall = best.Tall = true;
         return new("Answers") { Gap = Gaps.M, Height = 128, Children = [other, best] };
     }

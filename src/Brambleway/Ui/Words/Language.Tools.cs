@@ -47,7 +47,10 @@ public sealed partial class Language
     {
         var subId = 1;
         foreach (var word in Run(wordStartId, wordEndId))
-            (word.TranslationId, word.SubTranslationId) = (startTranslationId, subId++);
+        {
+            word.TranslationId = startTranslationId;
+            word.SubTranslationId = subId++;
+        }
     }
 
     public void InjectTranslationIdAndSubId(Id id, int translationId, int subTranslationId)

@@ -24,7 +24,8 @@ public class FastTravelButton(Areas.Id areaId) : Component
     protected override void Created()
     {
         var place = (MapPlace)Object;
-        (place.Clicked, place.IsCurrent) = (Travel, areas.Current == areaId);
+        place.Clicked = Travel;
+        place.IsCurrent = areas.Current == areaId;
         Own(moveSubject.Stream.Subscribe(move => place.IsCurrent = move.To.Id == areaId));
     }
 }

@@ -14,7 +14,9 @@ public sealed class MenuTray : Row
     public MenuTray(string name, params Element[] buttons)
         : base(name)
     {
-        (Wide, Gap, Pad) = (false, 2 * Gaps.XL, new(Gaps.XL + Gaps.M, Gaps.XL - 8, Gaps.XL + Gaps.M, 0));
+        Wide = false;
+        Gap = 2 * Gaps.XL;
+        Pad = new(Gaps.XL + Gaps.M, Gaps.XL - 8, Gaps.XL + Gaps.M, 0);
         if (buttons.Length > 0)
             Children = [Plate(), .. buttons];
     }

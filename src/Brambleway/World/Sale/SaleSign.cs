@@ -26,7 +26,8 @@ public sealed class SaleSign : Clickable
     public void Show(int price)
     {
         var wasShown = !IsLock && Object.Active;
-        (Object.Active, IsLock) = (true, false);
+        Object.Active = true;
+        IsLock = false;
         amount.Text = $"{price:N0}";
         if (wasShown)
             return;
@@ -51,7 +52,8 @@ public sealed class SaleSign : Clickable
     {
         if (!Object.Active)
             return;
-        (IsLock, isSold) = (true, true);
+        IsLock = true;
+        isSold = true;
         animationPreset.HighLightAndHide(board.Object);
         shadow.FadeTo(0, .1f).After(.5f);
     }

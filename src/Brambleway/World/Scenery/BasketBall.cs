@@ -87,7 +87,8 @@ public sealed class BasketBall : Selectable
             var next = 4 * height / seconds;
             keys.Add(new(time, 0, -slope, next));
             keys.Add(new(time + seconds / 2, height));
-            (time, slope) = (time + seconds, next);
+            time = time + seconds;
+            slope = next;
             landings.Add((time, ball => ball.Get<BasketBall>().PlayBounceSound()));
         }
         landings.Add((time, ball => ball.Get<BasketBall>().Rest()));

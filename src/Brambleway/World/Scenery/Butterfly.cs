@@ -42,7 +42,11 @@ public sealed class Butterfly(float phase) : Component
         };
     }
 
-    protected override void Created() => (home, picture) = (Object.Position, Object.Get<Picture>());
+    protected override void Created()
+    {
+        home = Object.Position;
+        picture = Object.Get<Picture>();
+    }
 
     protected override void Updated(float seconds)
     {

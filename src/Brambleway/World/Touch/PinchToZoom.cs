@@ -34,7 +34,11 @@ public sealed class PinchToZoom : CameraGesture
     public float Target => MainCamera.ClampSize(requested ?? MainCamera.Size);
 
     /// <summary>Zooms smoothly to a size.</summary>
-    public void ZoomTo(float size) => (requested, middle) = (size, null);
+    public void ZoomTo(float size)
+    {
+        requested = size;
+        middle = null;
+    }
 
     protected override void Created() => Own(fingers.Pinched.Subscribe(OnPinch));
 
@@ -55,6 +59,9 @@ public sealed class PinchToZoom : CameraGesture
     private void OnPinch(Pinch pinch)
     {
         if (!IsResting)
-            (requested, middle) = (MainCamera.ClampSize(Target / pinch.Ratio), pinch.Middle);
+        {
+            requested = MainCamera.ClampSize(Target / pinch.Ratio);
+            middle = pinch.Middle;
+        }
     }
 }

@@ -28,13 +28,15 @@ public sealed class TouchSelectable : Component
 
     internal void Begin(Finger? finger)
     {
-        (IsSelected, Finger) = (true, finger);
+        IsSelected = true;
+        Finger = finger;
         OnSelect?.Invoke(finger);
     }
 
     internal void End()
     {
-        (IsSelected, Finger) = (false, null);
+        IsSelected = false;
+        Finger = null;
         OnDeselect?.Invoke();
     }
 

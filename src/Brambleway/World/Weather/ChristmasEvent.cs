@@ -71,7 +71,8 @@ public sealed class ChristmasEvent : Component
 
     private void PlayWinterTune()
     {
-        (soundPlayer.MuteBGM, soundPlayer.CurrentBGM) = (false, WinterTrack);
+        soundPlayer.MuteBGM = false;
+        soundPlayer.CurrentBGM = WinterTrack;
         soundPlayer.PlayBGM();
     }
 

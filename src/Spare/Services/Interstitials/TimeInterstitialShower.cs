@@ -19,9 +19,17 @@ public class TimeInterstitialShower(int showOnTime) : Component
             ads.ShowInterstitial(null, Reset);
     }
 
-    public void Reset() => (reserveColdShow, lastShowtime) = (false, Stage.Clocks.Real.Seconds);
+    public void Reset()
+    {
+        reserveColdShow = false;
+        lastShowtime = Stage.Clocks.Real.Seconds;
+    }
 
-    protected void SetPeriod(int seconds) => (showOnTime, reserveColdShow) = (seconds, seconds < 0);
+    protected void SetPeriod(int seconds)
+    {
+        showOnTime = seconds;
+        reserveColdShow = seconds < 0;
+    }
 
     protected override void Created() => lastShowtime = Stage.Clocks.Real.Seconds;
 }

@@ -21,7 +21,8 @@ public sealed class LinkDialog(SceneObject dialog) : Component, IShowable
     public void Show()
     {
         stacker.Push(this);
-        (dialog.Active, dialog.Scale) = (true, new(.7f, 0));
+        dialog.Active = true;
+        dialog.Scale = new(.7f, 0);
         dialog.ScaleXTo(1, .15f).By(Easing.InOutSine).InRealTime();
         dialog.ScaleYTo(1, .3f).By(Easing.InOutSine).InRealTime();
         Stage.Clocks.GameSpeed = 0;

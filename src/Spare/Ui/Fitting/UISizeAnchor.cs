@@ -24,7 +24,8 @@ public sealed class UISizeAnchor(Element target, Vector2 targetAnchor, Vector2 m
     public void UpdateSizeAnchor()
     {
         var element = (Element)Object;
-        (element.AnchoredPosition, element.SizeDelta) = (originPosition, originSize);
+        element.AnchoredPosition = originPosition;
+        element.SizeDelta = originSize;
         var fixedCorner = element.Parent!.FromWorld(CornerOf(element, Vector2.One - myAnchor));
         var corner = element.Parent.FromWorld(CornerOf(target, targetAnchor)) + Adjust;
         var size = Vector2.Abs(corner - fixedCorner);
@@ -35,7 +36,8 @@ public sealed class UISizeAnchor(Element target, Vector2 targetAnchor, Vector2 m
     protected override void Created()
     {
         var element = (Element)Object;
-        (originPosition, originSize) = (element.AnchoredPosition, element.SizeDelta);
+        originPosition = element.AnchoredPosition;
+        originSize = element.SizeDelta;
     }
 
     protected override void Enabled()

@@ -18,7 +18,8 @@ public class WidthStretcher : Component
     protected override void Created()
     {
         var element = (Element)Object;
-        (fullSize, fullX) = (element.Size, element.Position.X);
+        fullSize = element.Size;
+        fullX = element.Position.X;
         Own(Stage.View.Resized.Subscribe(_ => Stretch()));
     }
 

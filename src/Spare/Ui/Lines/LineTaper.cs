@@ -28,7 +28,8 @@ public sealed class LineTaper(float endWidth) : Engine.Renderer
 
     protected override void LateUpdated(float seconds)
     {
-        (Order, Tint) = (line.Order, line.Tint);
+        Order = line.Order;
+        Tint = line.Tint;
         if (IsOutlined())
             return;
 

@@ -7,7 +7,11 @@ namespace Brambleway;
 public sealed class OldPrice : Label
 {
     public OldPrice(string amount, float size = FontSize.Body)
-        : base("OldPrice", amount, size) => (Color, Wraps) = (Theme.Hint, false);
+        : base("OldPrice", amount, size)
+    {
+        Color = Theme.Hint;
+        Wraps = false;
+    }
 
     protected override void DrawOver(Painter painter)
     {

@@ -72,7 +72,8 @@ public sealed class BreedNavigation : UpdatableUIView
         ShowButton(nextButton, index < closet.BreedList.Count - 1);
         animal.Actor.Breed = CurrentBreed;
         animal.Actor.Present(pet.GetCostume(CurrentBreed)?.Where(id => pet.IsAddedCostume(CurrentBreed, id)) ?? []);
-        (animal.Silhouette, questionMark.Active) = (isOwn ? default : CostumePictures.UnknownColor, !isOwn);
+        animal.Silhouette = isOwn ? default : CostumePictures.UnknownColor;
+        questionMark.Active = !isOwn;
         reflection.Silhouette = isOwn ? default : CostumePictures.UnknownColor.Light(.4f);
         name.Words = Markup.Escape(breedInfoPopUp.NameOf(CurrentBreed));
         base.UpdateView();
@@ -86,8 +87,11 @@ public sealed class BreedNavigation : UpdatableUIView
         Own(changeCostumeSubject.Stream.Where(_ => IsEnabled).Subscribe(_ => StartRoutine(ref showingOff, ShowOff())));
     }
 
-    private static void ShowButton(RoundButton button, bool isInteractable) =>
-        (button.IsInteractable, button.Opacity) = (isInteractable, isInteractable ? 1 : .5f);
+    private static void ShowButton(RoundButton button, bool isInteractable)
+    {
+        button.IsInteractable = isInteractable;
+        button.Opacity = isInteractable ? 1 : .5f;
+    }
 
     private void Turn(int step)
     {

@@ -72,7 +72,8 @@ public sealed class CostumeElement : UpdatableUIView
     public override void UpdateView()
     {
         var isOwn = CostumeId is { } id && costume.IsOwn(id);
-        (tag.Active, questionMark.Active) = (CostumeId != null, CostumeId != null && !isOwn);
+        tag.Active = CostumeId != null;
+        questionMark.Active = CostumeId != null && !isOwn;
         check.Active = isOwn && pet.IsAddedCostume(Breed, CostumeId!.Value);
         holder.Silhouette = isOwn ? default : CostumePictures.UnknownColor;
         base.UpdateView();

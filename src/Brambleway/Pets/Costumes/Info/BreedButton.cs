@@ -19,7 +19,9 @@ public sealed class BreedButton(BreedScriptableDictionary.Key breed, int level) 
         var head = Stills.Head(Breeds.Get($"{breed}"), Mood.Calm);
         var face = new Layers("Face") { Width = height, Height = height, Children = [new Photo($"Wearer/{breed}/{height}", Render)] };
         var levelText = new Label("Level", $"Lv. {level}", textSize) { Color = Theme.Hint, Wraps = false, Wide = true, Align = 0 };
-        (name.LineHeight, levelText.LineHeight, levelText.Active) = (1.05f, 1.05f, level > 0);
+        name.LineHeight = 1.05f;
+        levelText.LineHeight = 1.05f;
+        levelText.Active = level > 0;
         var words = new Column("Words") { Wide = false, Tall = false, Children = [name, levelText] };
         return new(nameof(BreedButton))
         {

@@ -19,7 +19,8 @@ public abstract class ThingButton(string name) : UpdatableUIView
 
     public Touchable Build(float size)
     {
-        (pictureSize, picture.Inset) = (size * .76f, size * .12f);
+        pictureSize = size * .76f;
+        picture.Inset = size * .12f;
         questionMark.Pin = padlock.Pin = new(1, 0, -12, 2);
         return new(name)
         {
@@ -36,7 +37,8 @@ public abstract class ThingButton(string name) : UpdatableUIView
         var ownership = Ownership;
         ground.Show(ownership == Ownership.Own ? Theme.Lawn : Theme.Hollow);
         picture.Silhouette = ownership == Ownership.Own ? default : CostumePictures.UnknownColor;
-        (questionMark.Active, padlock.Active) = (ownership == Ownership.Unknown, ownership == Ownership.Locked);
+        questionMark.Active = ownership == Ownership.Unknown;
+        padlock.Active = ownership == Ownership.Locked;
         base.UpdateView();
     }
 

@@ -20,7 +20,9 @@ public sealed class BoxResultCard : Layers
         : base("Card")
     {
         this.grade = grade;
-        (Width, Tall, AnchoredPosition) = (860, false, new(0, 290));
+        Width = 860;
+        Tall = false;
+        AnchoredPosition = new(0, 290);
         badge = new Flash(Language.Id.NewBadge.Text()) { Name = "NewBadge", Active = isNew, Scale = new(1.5f), Pin = new(1, 1, 10, 10) };
         Children =
         [
@@ -55,7 +57,8 @@ public sealed class BoxResultCard : Layers
         var curve = new Curve(new(0, 0, 3.4f), new(.58f, 1.1f + grade.Stars * .15f), new(1, 1));
         foreach (var star in StarOrder.Select(index => stars[index]))
         {
-            (star.Active, star.Scale) = (true, new(0));
+            star.Active = true;
+            star.Scale = new(0);
             if (grade == Grade.Rare)
                 star.AnchoredPosition = star.AnchoredPosition with { X = star.AnchoredPosition.X / 2 };
             star.ScaleTo(1, StarSeconds).By(curve).After(delay).InRealTime()

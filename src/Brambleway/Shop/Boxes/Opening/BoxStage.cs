@@ -46,22 +46,35 @@ public sealed class BoxStage : Layers
         foreach (var moved in new Element[] { page, rays, halo, glitter, rug, pool, dust, gift, parcel })
             moved.StopTweens();
         gift.ReplaceChildren(giftPicture);
-        (parcel.Style, parcel.Peel, parcel.Discard, parcel.Opening, parcel.Leak) = (style, 0, 0, 0, 1);
-        (parcel.Light, parcel.PullAngle, parcel.Rotation, parcel.Scale) = (Tone.Sun, RestAngle, 0, new(ParcelScale));
-        (parcel.AnchoredPosition, parcel.Opacity) = (new(0, FloorY), Canvas.Unseen);
-        (gift.AnchoredPosition, gift.Scale) = (new(0, 200), new(.4f));
+        parcel.Style = style;
+        parcel.Peel = 0;
+        parcel.Discard = 0;
+        parcel.Opening = 0;
+        parcel.Leak = 1;
+        parcel.Light = Tone.Sun;
+        parcel.PullAngle = RestAngle;
+        parcel.Rotation = 0;
+        parcel.Scale = new(ParcelScale);
+        parcel.AnchoredPosition = new(0, FloorY);
+        parcel.Opacity = Canvas.Unseen;
+        gift.AnchoredPosition = new(0, 200);
+        gift.Scale = new(.4f);
         gift.Opacity = halo.Opacity = rays.Opacity = pool.Opacity = dust.Opacity = Canvas.Unseen;
-        (glitter.Opacity, celebration.Active) = (1, false);
+        glitter.Opacity = 1;
+        celebration.Active = false;
         page.Tint = rug.Tint = parcel.Tint = SKColors.White;
-        (rug.AnchoredPosition, rug.Scale) = (new(0, FloorY - 10), Vector2.One);
+        rug.AnchoredPosition = new(0, FloorY - 10);
+        rug.Scale = Vector2.One;
         page.Opacity = 0;
         page.FadeTo(1, .25f).InRealTime();
     }
 
     public void Drop()
     {
-        (parcel.AnchoredPosition, parcel.Opacity) = (new(0, Height / 2 + 150), 1);
-        (parcel.Scale, parcel.Rotation) = (new Vector2(.88f, 1.16f) * ParcelScale, 9);
+        parcel.AnchoredPosition = new(0, Height / 2 + 150);
+        parcel.Opacity = 1;
+        parcel.Scale = new Vector2(.88f, 1.16f) * ParcelScale;
+        parcel.Rotation = 9;
         parcel.AnchoredYTo(FloorY, DropSeconds).By(static share => share * share).InRealTime();
         parcel.RotateTo(0, DropSeconds).InRealTime();
     }
@@ -70,7 +83,8 @@ public sealed class BoxStage : Layers
     {
         parcel.Scale = new Vector2(1.22f, .7f) * ParcelScale;
         parcel.ScaleTo(ParcelScale, .5f).By(Spring).InRealTime();
-        (dust.Scale, dust.Opacity) = (new(.8f), 1);
+        dust.Scale = new(.8f);
+        dust.Opacity = 1;
         dust.ScaleTo(1.3f, .5f).InRealTime();
         dust.FadeTo(0, .5f).InRealTime();
     }
@@ -127,7 +141,9 @@ public sealed class BoxStage : Layers
         glitter.FadeTo(0, .3f).InRealTime();
         halo.Tint = LightOf(grade);
         halo.FadeTo(1, .3f).InRealTime();
-        (rays.Scale, rays.AnchoredPosition, rays.Tint) = (new(.6f), new(0, FloorY + 490), halo.Tint.Light(.8f));
+        rays.Scale = new(.6f);
+        rays.AnchoredPosition = new(0, FloorY + 490);
+        rays.Tint = halo.Tint.Light(.8f);
         rays.FadeTo(1, .3f).InRealTime();
         rays.ScaleTo(1.7f, .3f).InRealTime();
         rays.AnchoredYTo(FloorY + 800, RiseSeconds).InRealTime();

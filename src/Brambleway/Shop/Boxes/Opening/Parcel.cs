@@ -48,7 +48,10 @@ public sealed class Parcel : Element
         set
         {
             if (field != value)
-                (field, pictures) = (value, null);
+            {
+                field = value;
+                pictures = null;
+            }
         }
     } = ParcelStyle.Normal;
 

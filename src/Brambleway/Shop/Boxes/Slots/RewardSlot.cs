@@ -41,7 +41,8 @@ public sealed class RewardSlot : Layers
     public Element PlaceCheck()
     {
         var corner = AnchoredPosition + new Vector2(SlotWidth, SlotHeight) / 2;
-        (check.Name, check.Pin) = ($"Check of {Name}", new(.5f, .5f, corner.X, corner.Y));
+        check.Name = $"Check of {Name}";
+        check.Pin = new(.5f, .5f, corner.X, corner.Y);
         return check;
     }
 
@@ -59,7 +60,8 @@ public sealed class RewardSlot : Layers
             content.Add(new Icon(Icons.Heart, 64) { Name = "Favorite", Pin = new(1, 1, 8, 12) });
         check.StopTweens();
         Scale = new(1);
-        (effector.Tint, check.Active) = (reward.IsOpen ? OpenEffectorColor : CloseEffectorColor, !reward.IsOpen);
+        effector.Tint = reward.IsOpen ? OpenEffectorColor : CloseEffectorColor;
+        check.Active = !reward.IsOpen;
     }
 
     /// <summary>Played when the selection frame passes over it.</summary>

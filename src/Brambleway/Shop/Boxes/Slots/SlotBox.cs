@@ -1,9 +1,9 @@
 using Art;
 using Engine;
 using Vesk.Analysis;
-using Vesk.Test;
 using Vesk.Localize;
 using Vesk.Persistence;
+using Vesk.Test;
 using Vesk.Util;
 using static Brambleway.SlotRewardAdsDialog;
 

@@ -22,7 +22,8 @@ public sealed class SlotBoxCard<TBox>(string id) : DailyRefillableUIView(id)
         var taken = box.SlotRewards.Count(slot => !slot.IsOpen);
         var hasRest = box.IsOpenedRewardRest();
         Card.Stock = $"{taken}/{box.SlotRewards.Count}";
-        (Card.IsFaded, Card.Button.IsInteractable) = (!hasRest, hasRest);
+        Card.IsFaded = !hasRest;
+        Card.Button.IsInteractable = hasRest;
         Card.Button.Words = (!hasRest ? Language.Id.SeeYouTomorrow : taken == 0 ? Language.Id.FreeSpin : Language.Id.SpinAgain).Text();
         base.UpdateView();
     }

@@ -1,10 +1,10 @@
 using Art;
 using Engine;
 using Vesk.Android;
-using Vesk.Test;
 using Vesk.Localize;
 using Vesk.Persistence;
 using Vesk.Scheduler;
+using Vesk.Test;
 using Vesk.Third;
 using Vesk.UI;
 using Vesk.Util;
@@ -119,7 +119,8 @@ public sealed partial class SlotRewardAdsDialog : Dialog
         var body = Windows.Dialog(
             "Container", "", Theme.Love, Hide, guest: null,
             showcase, marquee, new Layers("Buttons") { Height = 128, Children = [spinButton, remark] }, noAdsSuggestion);
-        (body.Width, body.AnchoredPosition) = (1040, new(0, -RoomForBanner));
+        body.Width = 1040;
+        body.AnchoredPosition = new(0, -RoomForBanner);
         return body;
     }
 
@@ -234,7 +235,10 @@ public sealed partial class SlotRewardAdsDialog : Dialog
     private void ShowCooldown(int seconds)
     {
         if (cooldown.IsRunning())
-            (spinButton.IsInteractable, spinButton.Words) = (false, $"{TimeSpan.FromSeconds(Math.Max(0, seconds)):m\\:ss}");
+        {
+            spinButton.IsInteractable = false;
+            spinButton.Words = $"{TimeSpan.FromSeconds(Math.Max(0, seconds)):m\\:ss}";
+        }
     }
 
     private sealed class SpinButton(SlotRewardAdsDialog dialog) : AdsButton

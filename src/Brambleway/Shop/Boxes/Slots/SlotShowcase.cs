@@ -51,6 +51,8 @@ public sealed class SlotShowcase : Layers
     {
         picture.ReplaceChildren(content);
         rays.Active = isPrize;
-        (detail.Text, detail.TextSize, party.Active) = (words, isPrize ? FontSize.Title : FontSize.Body, isPrize);
+        detail.Text = words;
+        detail.TextSize = isPrize ? FontSize.Title : FontSize.Body;
+        party.Active = isPrize;
     }
 }
