@@ -106,9 +106,9 @@ internal static partial class AutumnSquare
         brush.At(-640, 168, 0, 1, () => PaintCafe(brush, Coral));
         brush.At(-996, 240, 0, .9f, () => PaintCafe(brush, Hex("7FD3C0")));
         brush.At(-1330, 210, 0, 1, () => PaintCafe(brush, Sun));
-        brush.At(-806, 330, 0, 1, () => PaintMenuBoard(brush));
+        brush.At(-796, 330, 0, 1, () => PaintMenuBoard(brush));
         brush.Pot(-440, 190, 30, Coral, Sun);
-        PaintHarvest(brush, -1010, 470, 1);
+        PaintHarvest(brush, -1010, 470, -1, Rose, Lilac, White);
         brush.At(-560, 470, 0, 1, () => PaintRake(brush));
     }
 
@@ -120,43 +120,17 @@ internal static partial class AutumnSquare
         {
             foreach (var side in Paths.Sides)
                 brush.At(side * 98, -4, 0, side, 1, () => PaintChair(brush, color));
-            brush.Turned(Paths.Rect(-4, -240, 8, 242, 3), Ramp.Timber);
             brush.Drum(0, 4, 30, 8, Granite);
             brush.Drum(0, -4, 7, 62, Iron);
+            brush.Parasol(color);
             brush.Drum(0, -68, 66, 6, Ramp.Of(White));
+            brush.Turned(Paths.Rect(-4, -197, 8, 123, 3), Ramp.Timber);
             brush.Drum(-22, -74, 13, 4, Ramp.Of(color));
             brush.Drum(-22, -78, 8, 12, Ramp.Of(White));
             brush.Drum(30, -72, 19, 3, Ramp.Of(White));
             foreach (var (x, y) in new[] { (22f, -77f), (38, -77), (30, -84) })
                 brush.Shape(Paths.Oval(x, y, 9, 6.5f), Clay.Light(.2f), .8f);
-            PaintParasol(brush, color);
         });
-    }
-
-    private static void PaintParasol(Brush brush, SKColor color)
-    {
-        const int panels = 7;
-        using var dome = Paths.Build(path =>
-        {
-            path.MoveTo(-146, -206);
-            path.QuadTo(-104, -272, 0, -292);
-            path.QuadTo(104, -272, 146, -206);
-            path.Close();
-        });
-        for (var i = 0; i < panels; i++)
-            brush.Oval(-146 + (i + .5f) * 292 / panels, -207, 146f / panels, 11, (i % 2 == 0 ? color : Cream).Shade(.14f));
-        brush.Inside(dome, () =>
-        {
-            for (var i = 0; i < panels; i++)
-            {
-                var (left, right, tone) = (-146 + i * 292f / panels, -146 + (i + 1) * 292f / panels, i % 2 == 0 ? color : Cream);
-                using var panel = Paths.Poly(0, left, -200, right, -200, right * .7f, -262, 0, -296, left * .7f, -262);
-                brush.Fill(panel, tone.Light(.25f), tone.Shade(.16f));
-            }
-            brush.Wash(-60, -262, 90, 30, White, .45f);
-            brush.Wash(120, -210, 80, 50, Hex("7A3F66"), .22f);
-        });
-        brush.Shape(Paths.Oval(0, -295, 7, 7), Sun, 1);
     }
 
     /// <summary>A chair that faces to the left.</summary>
@@ -188,10 +162,10 @@ internal static partial class AutumnSquare
     {
         brush.Lamp(872, -30, 200, Hex("4F7F80"));
         brush.At(645, 178, 0, .95f, () => PaintStall(brush, Orange, Coral));
-        brush.At(1370, 200, 0, 1, () => PaintStall(brush, Hex("6FAFA8"), Sun));
+        brush.At(1316, 200, 0, .88f, () => PaintStall(brush, Hex("6FAFA8"), Sun));
         brush.At(1004, 236, 0, 1, () => PaintCart(brush));
         brush.Pot(470, 210, 28, White, Coral);
-        PaintHarvest(brush, 700, 486, .95f);
+        PaintHarvest(brush, 700, 486, 1, Sun, Orange, White);
         brush.At(1010, 450, 0, 1, () => PaintApples(brush));
     }
 
@@ -253,10 +227,10 @@ internal static partial class AutumnSquare
     }
 
     /// <summary>Pumpkins around a pot of flowers.</summary>
-    private static void PaintHarvest(Brush brush, float x, float y, float size) => brush.At(x, y, 0, size, () =>
+    private static void PaintHarvest(Brush brush, float x, float y, int side, params SKColor[] blossoms) => brush.At(x, y, 0, side, 1, () =>
     {
         brush.Shadow(10, 4, 110, 16);
-        brush.Pot(0, -6, 36, Sun, Orange, White);
+        brush.Pot(0, -6, 36, blossoms);
         brush.Outlined(new(-130, -90, 130, 20), () =>
         {
             Pumpkin(brush, 62, 4, 34, Orange);

@@ -225,8 +225,8 @@ internal static partial class BenchHill
         brush.Flowers(700, 590, 190, 34, 50, 10, Sky, Lilac, White);
         brush.Lupins(1290, 430, 56, 8, 110, Ramp.Violet, Ramp.Blossom);
         brush.Lupins(520, 560, 40, 6, 120, Ramp.Blossom, Ramp.Violet);
-        brush.Rock(1120, 486, 30, Ramp.Rock, Ramp.Spring);
-        brush.Rock(1080, 606, 42, Ramp.Rock, Ramp.Spring);
+        brush.Rock(1190, 486, 30, Ramp.Rock, Ramp.Spring);
+        brush.Rock(820, 606, 34, Ramp.Rock, Ramp.Spring);
     }
 
     private static void DrawSheep(Brush brush)

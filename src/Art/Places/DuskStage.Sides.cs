@@ -142,20 +142,21 @@ internal static partial class DuskStage
         {
             brush.At(-996, 262, 0, 1, () => PaintPopcornStall(brush));
             brush.At(-630, 246, 0, 1.2f, () => PaintHoopla(brush));
-            PaintTable(brush, -850, 396, Rose);
-            PaintTable(brush, -566, 462, Sun.Mix(Clay, .3f));
+            PaintTable(brush, -996, 404, Rose, () => PaintPopcornBox(brush));
+            PaintTable(brush, -566, 462, Sun.Mix(Clay, .3f), () => PaintGlass(brush, Hex("FFD866")));
         }
         else
         {
             brush.At(645, 250, 0, 1, () => PaintSweetStall(brush));
             brush.At(996, 230, 0, 1, () => PaintLanternRack(brush));
-            PaintTable(brush, 566, 446, Lilac);
-            PaintTable(brush, 880, 404, Rose);
+            PaintTable(brush, 566, 446, Lilac, () => PaintSundae(brush));
+            PaintTable(brush, 996, 398, Mint, () => PaintGlass(brush, Coral));
         }
         PaintHedge(brush);
     }
 
-    private static void PaintTable(Brush brush, float x, float y, SKColor color)
+    /// <summary>With a candle and a treat.</summary>
+    private static void PaintTable(Brush brush, float x, float y, SKColor color, Action paintTreat)
     {
         brush.Shadow(x + 8, y + 2, 60, 16, .35f);
         brush.Outlined(new(x - 150, y - 110, x + 150, y + 40), () =>
@@ -166,7 +167,34 @@ internal static partial class DuskStage
             brush.Pouf(x - 100, y + 14, 36, color);
             brush.Pouf(x + 100, y + 14, 36, color);
         });
-        brush.At(x, y - 64, 0, .8f, () => CandleJar(brush));
+        brush.At(x - 16, y - 66, 0, .75f, () => CandleJar(brush));
+        brush.At(x + 20, y - 56, 0, 1, () => brush.Outlined(new(-26, -50, 26, 10), paintTreat));
+    }
+
+    private static void PaintPopcornBox(Brush brush)
+    {
+        brush.Scatter(0, -27, 11, 5, 9, (x, y) => brush.Shape(Paths.Petals(x, y, 5, 4, .35f), Hex("FFF0BC"), .5f));
+        brush.Fill(Paths.Poly(1, -13, -25, 13, -25, 9, 2, -9, 2), Cream);
+        foreach (var x in new[] { -8, 2 })
+            brush.Fill(Paths.Poly(0, x, -25, x + 6, -25, x + 4.5f, 2, x + 1, 2), Coral);
+    }
+
+    private static void PaintGlass(Brush brush, SKColor drink)
+    {
+        brush.Stroke(Coral, 2.6f, 2, -10, 8, -38);
+        brush.Drum(0, 2, 8, 25, Ramp.Of(drink.Light(.2f)), 10);
+        brush.Oval(0, -23, 9, 3.4f, drink.Light(.5f));
+        brush.Shape(Paths.Oval(-9, -25, 6, 6), Sun, .8f);
+    }
+
+    private static void PaintSundae(Brush brush)
+    {
+        brush.Drum(0, 2, 9, 3, Ramp.Of(White));
+        brush.Drum(0, 0, 3, 8, Ramp.Of(White));
+        foreach (var (x, y, color) in new[] { (-6f, -22f, Pink), (7, -22, Cream), (0, -30, Mint) })
+            brush.Shape(Paths.Oval(x, y, 8.5f, 8.5f), color, .8f);
+        brush.Fill(Paths.Poly(3, -15, -21, 15, -21, 8, -7, -8, -7), SKColors.White, Hex("D5E6F0"));
+        brush.Shape(Paths.Oval(0, -40, 3.6f, 3.6f), Red, .8f);
     }
 
     /// <summary>A counter of planks, from -half to half, with a lit back wall and posts.</summary>

@@ -107,7 +107,7 @@ internal static partial class FountainCourt
             brush.Drum(Sprinkler.X, Sprinkler.Y - 27, 10, 6, Ramp.Of(Blue));
         });
         brush.At(-990, 380, 0, 1, () => PaintWheelbarrow(brush));
-        brush.At(-790, 398, 0, 1, () => PaintWateringCan(brush));
+        brush.At(-774, 398, 0, .95f, () => PaintWateringCan(brush));
         brush.At(-620, 372, 0, .85f, () => brush.Bench(Ramp.Of(Hex("8FC3E8")), Ramp.Of(White), Coral));
         brush.Pot(-470, 330, 30, White, Rose);
     }

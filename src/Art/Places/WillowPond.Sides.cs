@@ -235,13 +235,13 @@ internal static partial class WillowPond
     private static void PaintMapleBank(Brush brush)
     {
         brush.Tree(1290, -60, 520, Willow, Ramp.Bark);
-        brush.Tree(800, -90, 420, RedMaple, Ramp.Bark.Behind(Deep[.3f], .2f));
-        brush.Scatter(800, -60, 190, 30, 60, (x, y) => brush.Dab(x, y, brush.Between(0, 180), 10, RedMaple[brush.Between(.3f, 1)], .9f));
+        brush.Tree(980, -78, 344, RedMaple, Ramp.Bark.Behind(Deep[.3f], .2f));
+        brush.Scatter(980, -50, 120, 22, 60, (x, y) => brush.Dab(x, y, brush.Between(0, 180), 10, RedMaple[brush.Between(.3f, 1)], .9f));
         brush.Tree(1500, 10, 560, RedMaple, Ramp.Bark);
-        brush.Bush(1040, -50, 70, Deep.Behind(Moss[.6f], .4f), Pink, Rose);
+        brush.Bush(1092, -40, 50, Deep.Behind(Moss[.6f], .4f), Pink, Rose);
         brush.Bush(600, -76, 54, Deep.Behind(Moss[.6f], .4f), White, Rose);
         Irises(brush, 690, -40);
-        brush.Outlined(new(900, -210, 1040, -10), () => Lantern(brush, 966, -34));
+        brush.Outlined(new(720, -220, 880, -30), () => Lantern(brush, 796, -48));
         foreach (var (x, y, radius) in new[] { (1080f, 120f, 36f), (1040, 214, 28), (700, 296, 34), (748, 306, 20), (540, 274, 24), (806, 276, 36) })
             brush.Rock(x, y, radius, Slate, Moss);
         brush.Scatter(720, 130, 260, 90, 22, (x, y) => brush.Dab(x, y, brush.Between(0, 180), 9, RedMaple[brush.Between(.4f, 1)], .9f));

@@ -77,7 +77,7 @@ internal static partial class WisteriaGarden
         Hydrangeas(brush, side * 990, 690, 110, Ramp.Violet, Hydrangea);
         Hydrangeas(brush, side * 1330, 680, 120, Hydrangea, Ramp.Blossom);
         if (side > 0)
-            brush.At(790, 440, 0, 1, () => PaintCroquet(brush));
+            brush.At(700, 430, 0, 1, () => PaintCroquet(brush));
         brush.Wash(-300, -330, 480, 520, Hex("FFF6D8"), .26f);
     }
 
