@@ -9,17 +9,20 @@ public sealed class Takings(
     CoinPersistence coins,
     BestFriendCouponPersistence coupons,
     ChristmasCandyPersistence candies,
-    User.LevelPersistence level)
+    User.LevelPersistence level,
+    ExperienceGain experience)
 {
     /// <summary>The tip of the last order.</summary>
     public int Tip { get; private set; }
 
     public void Settle(int pureHearts)
     {
+        // Before the experience, which may raise the level and with it the price.
         coins.AddValue(balance.GetPrice(level.Value));
         Tip = tipJar.GetTip(pureHearts, order.OrderType, order.Guest.Species);
         tipJar.Put(Tip);
         coupons.AddValue(returns.Coupons);
         candies.AddValue(returns.Candies);
+        experience.Grant(pureHearts, order.Guest.Species);
     }
 }
