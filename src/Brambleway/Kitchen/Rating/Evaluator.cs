@@ -56,7 +56,7 @@ public sealed class Evaluator : Component
         PureRate = Math.Clamp(sum, 0, PerfectRate);
         AdsRate = orderPad.Guest.Species == Species.Dog ? EvaluateBonus(Topping.DogSnack, dogSnack) : EvaluateBonus(Topping.Catnip, catnip);
         FeedbackText = MakeFeedback();
-        takings.Settle(PureRate);
+        takings.Settle(PureRate, AdsRate);
         evaluateCompleteSubject.subject.OnNext(new(PureRate, AdsRate, FeedbackText));
     }
 

@@ -126,6 +126,13 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
         StopOrderAnim();
     }
 
+    /// <summary>For an ice cream that was eaten.</summary>
+    public void Feed(int hearts)
+    {
+        Hunger--;
+        AddFriendship(hearts);
+    }
+
     public void AddFriendship(int friendship) => Friendship += friendship;
 
     public void Taming()
