@@ -48,7 +48,10 @@ public sealed class HitArea(params Vector2[] shape) : Component
 
     public bool Covers(Vector2 worldPoint)
     {
-        var point = Object.FromWorld(worldPoint);
+        // An object of scale 0 covers nothing.
+        if (!Matrix3x2.Invert(Object.ToWorld, out var fromWorld))
+            return false;
+        var point = Vector2.Transform(worldPoint, fromWorld);
         if (Shape.Length > 0)
             return Polygon.Contains(Shape, point);
         return Object is Element element ? element.Area.Contains(point) : Object.TryGet<Picture>()?.Covers(point) == true;
