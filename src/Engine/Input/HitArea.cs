@@ -42,6 +42,8 @@ public sealed class HitArea(params Vector2[] shape) : Component
 
     public Observable<Pointing> DragEnded => dragEnded ??= new();
 
+    internal bool IsClickable => Object is IClickable { IsClickable: true } || Object.TryGet<IClickable>() is { IsClickable: true };
+
     internal bool TakesDrag(Vector2 way) =>
         (dragged != null || dragBegan != null)
         && (DragsAlong == Vector2.Zero || Vector2.Dot(Vector2.Abs(way), DragsAlong * 2 - Vector2.One) >= 0);
