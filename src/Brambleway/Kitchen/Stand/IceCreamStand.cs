@@ -107,6 +107,12 @@ public sealed class IceCreamStand : Editable
             SoundPlayer.PlayOneShotEffect(isPlacable ? SoundId.Place : SoundId.Cancel);
     }
 
+    public override void TakeBack()
+    {
+        if (TranslatorWorldCellIndex != WorldCellIndex)
+            Translator.Translate(WorldCellIndex);
+    }
+
     public override void SetSortingOrderAndZDepth(int order, float z)
     {
         base.SetSortingOrderAndZDepth(order, z);
