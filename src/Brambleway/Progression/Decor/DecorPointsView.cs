@@ -15,7 +15,7 @@ public sealed class DecorPointsView(Purse purse) : Component
 
     public static Element Build()
     {
-        var purse = new Purse("Container", Medals.Gold, 0) ;
+        var purse = new Purse("Container", Medals.Gold, 0);
         return new Layers("MainDecorPointsView") { Components = [new DecorPointsView(purse)], Children = [purse] };
     }
 
