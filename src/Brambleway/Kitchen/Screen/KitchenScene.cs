@@ -10,8 +10,14 @@ public static class KitchenScene
 {
     private const int Stations = 5;
 
+    /// <summary>Behind all that can be clicked.</summary>
+    private const float GroundDepth = 50;
+
     /// <summary>How far the strip can be pulled past its ends.</summary>
     private const float Overpull = 1.2f;
+
+    /// <summary>The plain wall of one station fills the widest window.</summary>
+    private const float WallStretch = 6;
 
     public static SceneObject Build(
         KitchenSprites sprites, IceCreamMaker.Settings settings, ConeScriptableDictionary cones, ToppingScriptableDictionary toppingTable)
@@ -40,7 +46,6 @@ public static class KitchenScene
                     [
                         Room(sprites, strip),
                         ScrollView(strip),
-                        FriendshipProgress.Build(),
                         MakingScene.Maker(sprites, settings, strip, toppings),
                     ],
                 },
@@ -55,6 +60,8 @@ public static class KitchenScene
         [
             new FullScreenXScrollView
             {
+                Distance = StationWidth,
+                LeastDistance = LeastStationWidth,
                 IsLock = true,
                 IsCircularNavigation = false,
                 SwipeThreshold = .45f,
@@ -64,7 +71,11 @@ public static class KitchenScene
             new HitArea(),
             new SwipeCatcher(),
         ],
-        Children = [strip],
+        Children =
+        [
+            strip,
+            new SceneObject("Ground") { Depth = GroundDepth, Components = [new HitArea(Box(-50, -12, 50, 12)), new StationButton()] },
+        ],
     };
 
     private static SceneObject Background(KitchenSprites sprites, SceneObject strip)
@@ -77,7 +88,7 @@ public static class KitchenScene
         {
             Children =
             [
-                new SceneObject("Wall") { Components = [new Picture(wall) { Order = WallOrder }] },
+                new SceneObject("Wall") { Scale = new(WallStretch, 1), Components = [new Picture(wall) { Order = WallOrder }] },
                 new SceneObject("Wallpaper") { Components = [new StripFollower(strip)], Children = [.. papers] },
             ],
         };

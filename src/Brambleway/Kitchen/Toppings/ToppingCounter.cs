@@ -16,6 +16,7 @@ public sealed class ToppingCounter : Component
     [Inject] private readonly NumberEffect numberEffect = null!;
     [Inject] private readonly FeedbackEffect feedbackEffect = null!;
     [Inject] private readonly AdsToppingEffect adsToppingEffect = null!;
+    [Inject] private readonly Kitchen kitchen = null!;
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly Random random = null!;
     [Inject] private readonly IceCreamMaker.AddToppingSubject addToppingSubject = null!;
@@ -25,7 +26,7 @@ public sealed class ToppingCounter : Component
 
     private void Count(IceCreamMaker.AddToppingSubject.Event added)
     {
-        var place = new Vector2(uiCamera.Sight.Right, uiCamera.Object.WorldPosition.Y) - Corner * KitchenLayout.Scale;
+        var place = new Vector2(uiCamera.Sight.Right, uiCamera.Object.WorldPosition.Y) + (new Vector2(kitchen.StationX, 0) - Corner) * KitchenLayout.Scale;
         var (amount, ordered) = (added.TotalAmount, orderPad.AmountOf(added.Topping));
         if (added.Topping is ToppingScriptableDictionary.Key.DogSnack or ToppingScriptableDictionary.Key.Catnip)
         {
