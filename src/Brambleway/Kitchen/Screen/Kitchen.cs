@@ -37,6 +37,9 @@ public sealed class Kitchen : Component
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
 
     private SceneObject background = null!;
+
+    /// <summary>Where to go on to as soon as the strip is free.</summary>
+    private (string Station, string Next)? ahead;
     private Picture[] backgroundPictures = [];
 
     /// <summary>Holds the whole kitchen but its wall; inactive while the kitchen is closed.</summary>
@@ -101,8 +104,8 @@ public sealed class Kitchen : Component
     /// <summary>If a wide window does not show what is needed next, it glides there, and another station may be used first.</summary>
     public void GoOnTo(string station, string next)
     {
-        if (scrollView.IsWide && !scrollView.IsLock && !IsInView(next))
-            scrollView.Use(Station(station), Station(next));
+        ahead = (station, next);
+        GoOn();
     }
 
     /// <summary>A phone's window shows only the station in use.</summary>
@@ -135,6 +138,17 @@ public sealed class Kitchen : Component
         Container.Active = false;
     }
 
+    protected override void Updated(float seconds) => GoOn();
+
+    private void GoOn()
+    {
+        if (ahead is not var (station, next) || scrollView.IsLock)
+            return;
+        ahead = null;
+        if (scrollView.IsWide && !IsInView(next))
+            scrollView.Use(Station(station), Station(next));
+    }
+
     /// <summary>Requests the sprites while the guest orders, so that the kitchen is complete when it slides in.</summary>
     private void Expect(Action moveIn)
     {
@@ -150,6 +164,7 @@ public sealed class Kitchen : Component
     {
         WildlifeGuest = wildlife;
         PetGuest = petGo;
+        ahead = null;
         Container.Active = background.Active = true;
         Container.Position = new(0, -5);
         Container.MoveYTo(0, SlideInSeconds).By(Easing.OutCubic).OnEnd(() =>

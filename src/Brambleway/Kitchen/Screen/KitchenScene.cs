@@ -82,7 +82,7 @@ public static class KitchenScene
     {
         const float paperWidth = 2.7f;
         var wall = sprites.Get("Wall", KitchenRoom.Wall, isOutlined: false, finest: .1f);
-        var papers = Enumerable.Range(-18, (int)(Stations * StationWidth / paperWidth) + 36).Select(
+        var papers = Enumerable.Range(-6, 50).Select(
             i => sprites.Show("Paper", KitchenRoom.Wallpaper, WallOrder + 1, i * paperWidth, -.8f, isOutlined: false));
         return new("Background")
         {
@@ -94,13 +94,13 @@ public static class KitchenScene
         };
     }
 
-    /// <summary>It runs on for three stations beyond each end, for wide windows.</summary>
+    /// <summary>It runs on beyond the last station, for windows in which the stations stand further apart.</summary>
     private static SceneObject Room(KitchenSprites sprites, SceneObject strip) => new("Room")
     {
         Components = [new StripFollower(strip)],
         Children =
         [
-            .. Enumerable.Range(-3, Stations + 6).Select(i => i * StationWidth).SelectMany(x => new[]
+            .. Enumerable.Range(-1, Stations + 6).Select(i => i * StationWidth).SelectMany(x => new[]
             {
                 sprites.Show("Splashback", KitchenRoom.Splashback, WallOrder + 2, x, CounterBackY, isOutlined: false),
                 sprites.Show("Counter", KitchenRoom.Counter, CounterOrder, x, CounterBackY, isOutlined: false),

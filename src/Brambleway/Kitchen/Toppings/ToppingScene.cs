@@ -28,7 +28,7 @@ public static class ToppingScene
         var chest = sprites.Show("Chest", ToppingChest.Chest, Order);
         return new(Kitchen.ToppingRootName)
         {
-            Components = [new ToppingDrawers(chest.Get<Picture>()), new ToppingCounter()],
+            Components = [new ToppingDrawers(), new ToppingCounter()],
             Children =
             [
                 sprites.Show("ChestShadow", KitchenRoom.Shadow(450), CounterOrder + 1, y: -3.6f, isOutlined: false),
