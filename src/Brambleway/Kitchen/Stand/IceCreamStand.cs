@@ -3,6 +3,7 @@ using Vesk.Event;
 using Vesk.Isometric;
 using Vesk.Persistence;
 using Vesk.Serializable;
+using Vesk.Util;
 using static Vesk.Util.Util;
 
 namespace Brambleway;
@@ -31,6 +32,7 @@ public sealed class IceCreamStand : Editable
     private SortingGroup sortingGroup = null!;
 
     /// <summary>The numbers are stored.</summary>
+    [Stored("IceCreamStand+Skin")]
     public enum Skin
     {
         Green = 1,
