@@ -39,9 +39,6 @@ public sealed class MainCamera : Component
 
     public float ZoomMax { get; private set; }
 
-    /// <summary>A place in the shape of a phone has soft sides, which a wide window may show.</summary>
-    private float Aspect => Boundary.Width < Boundary.Height ? Stage.View.Aspect : camera.Aspect;
-
     public bool IsGliding => doubleTapToZoom.IsZooming;
 
     /// <summary>The part of the world that may be seen.</summary>
@@ -91,7 +88,7 @@ public sealed class MainCamera : Component
     /// <summary>A size within the limits, at which the view also fits into the boundary.</summary>
     public float ClampSize(float size)
     {
-        var fitting = MathF.Min(Boundary.Height / Stage.View.WindowShare.Y, Boundary.Width / Aspect) / 2;
+        var fitting = MathF.Min(Boundary.Height / Stage.View.WindowShare.Y, Boundary.Width / camera.Aspect) / 2;
         return Math.Clamp(size, ZoomMin, MathF.Max(ZoomMin, MathF.Min(ZoomMax, fitting)));
     }
 
@@ -153,7 +150,7 @@ public sealed class MainCamera : Component
 
     private Vector2 KeepInside(Vector2 place, float size)
     {
-        var reach = new Vector2(size * Aspect, size * Stage.View.WindowShare.Y);
+        var reach = new Vector2(size * camera.Aspect, size * Stage.View.WindowShare.Y);
         var (lowest, highest) = (new Vector2(Boundary.Left, Boundary.Bottom) + reach, new Vector2(Boundary.Right, Boundary.Top) - reach);
         var middle = Boundary.Middle;
         return new(lowest.X > highest.X ? middle.X : Math.Clamp(place.X, lowest.X, highest.X),
