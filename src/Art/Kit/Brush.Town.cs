@@ -119,7 +119,8 @@ public sealed partial class Brush
             for (var i = 0; i < panels; i++)
             {
                 var (left, right, tone) = (-146 + i * 292f / panels, -146 + (i + 1) * 292f / panels, i % 2 == 0 ? color : Cream);
-                Fill(Paths.Poly(0, left, -200, right, -200, right * .7f, -262, 0, -296, left * .7f, -262), tone.Light(.25f), tone.Shade(.16f));
+                Fill(Paths.Poly(0, left, -200, right, -200, right * .7f, -262, 0, -296, left * .7f, -262), tone.Light(.25f),
+                    tone.Shade(.16f));
             }
             Wash(-60, -262, 90, 30, White, .45f);
             Wash(120, -210, 80, 50, Hex("7A3F66"), .22f);

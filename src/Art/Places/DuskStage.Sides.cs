@@ -14,7 +14,8 @@ internal static partial class DuskStage
 
     private static readonly (float X, float Y, float ToX, float ToY, float Sag)[] SideStrings =
     [
-        (-1640, -470, -1010, -610, 80), (-1010, -610, -430, -560, 70), (-1010, -610, -430, -330, 14), (430, -440, 960, -570, 80), (430, -520, 1150, -330, 80),
+        (-1640, -470, -1010, -610, 80), (-1010, -610, -430, -560, 70), (-1010, -610, -430, -330, 14), (430, -440, 960, -570, 80),
+        (430, -520, 1150, -330, 80),
         (960, -570, 1640, -430, 90),
     ];
 
@@ -88,7 +89,8 @@ internal static partial class DuskStage
             });
         }).Outlined())];
 
-    private static readonly Cutout Popcorn = new("Popcorn", new(-7, -7, 7, 7), brush => brush.Shape(Paths.Petals(0, 0, 6, 4, .35f), Hex("FFF0BC"), .6f));
+    private static readonly Cutout Popcorn = new("Popcorn", new(-7, -7, 7, 7), brush =>
+        brush.Shape(Paths.Petals(0, 0, 6, 4, .35f), Hex("FFF0BC"), .6f));
 
     private static IEnumerable<Detail> DetailsOfSides() =>
     [
@@ -96,7 +98,8 @@ internal static partial class DuskStage
         .. Cutouts.Spread(8, new(460, -690, 1560, -520), (x, y, phase) => new(Cutouts.Glint, x, y, Twinkle(3.1f, phase)) { Size = .55f }),
         .. BulbPoints(SideStrings).Index().Select(bulb =>
             new Detail(Cutouts.Light(Bulbs[bulb.Index % Bulbs.Length]), bulb.Item.X, bulb.Item.Y + 13, Glow(2.4f, bulb.Index * .31f))),
-        .. Enumerable.Range(0, 8).Select(i => new Detail(SkyLanterns[i % 3], 540 + i * 233 % 590, -40, Drift(70 + i % 3 * 40, -660, 46, i * .618f)) { Size = .6f + i % 4 * .13f }),
+        .. Enumerable.Range(0, 8).Select(i => new Detail(SkyLanterns[i % 3], 540 + i * 233 % 590, -40,
+            Drift(70 + i % 3 * 40, -660, 46, i * .618f)) { Size = .6f + i % 4 * .13f }),
         new(Wheel, Hub.X, Hub.Y, Spin(WheelSeconds)),
         .. Enumerable.Range(0, 12).Select(i => new Detail(Cabins[i % 4], Hub.X, Hub.Y, time =>
         {
@@ -106,7 +109,8 @@ internal static partial class DuskStage
         new(Hedge, Hub.X, 16),
         .. Balloons.Select((balloon, i) => new Detail(balloon, -518, 206, Sway(3, 3.4f, i * .21f)) { Size = 1.15f }),
         .. Cutouts.Spread(5, new(-1016, 94, -976, 98), (x, y, phase) => new(Popcorn, x, y, Arc((phase - .5f) * 56, 14, 26, 1.2f, phase))),
-        .. Enumerable.Range(0, 4).Select(i => new Detail(HangingLantern, 910 + i * 57, -2 + i % 2 * 5, Sway(4, 3.6f + i * .3f, i * .3f)) { Size = .85f }),
+        .. Enumerable.Range(0, 4).Select(i => new Detail(HangingLantern, 910 + i * 57, -2 + i % 2 * 5,
+            Sway(4, 3.6f + i * .3f, i * .3f)) { Size = .85f }),
     ];
 
     /// <summary>In front of the wheel, which turns.</summary>
@@ -120,9 +124,9 @@ internal static partial class DuskStage
     [
         .. Cutouts.Spread(8, new(-1500, 180, -460, 560), (x, y, phase) => new(Cutouts.Light(Warm), x, y, Hover(30, phase)) { Size = .3f }),
         .. Cutouts.Spread(8, new(460, 180, 1500, 560), (x, y, phase) => new(Cutouts.Light(Warm), x, y, Hover(30, phase)) { Size = .3f }),
-        .. Enumerable.Range(0, 5).SelectMany(i => Paths.Sides.Select(side => new Detail(
-            i % 2 == 0 ? Cutouts.Grass(Evening, Pink, Lilac) : Cutouts.Plant(Evening), side * (560 + i * 240), 790 - i * 12, Sway(1.5f, 4 + i * .3f, i * .2f))
-            { IsMirrored = side > 0, Size = 1.1f })),
+        .. Place.AtSides(560, 240, (i, x) => new(
+            i % 2 == 0 ? Cutouts.Grass(Evening, Pink, Lilac) : Cutouts.Plant(Evening), x, 790 - i * 12,
+            Sway(1.5f, 4 + i * .3f, i * .2f)) { IsMirrored = x > 0, Size = 1.1f }),
     ];
 
     private static void PaintSide(Brush brush, int side)
@@ -216,7 +220,8 @@ internal static partial class DuskStage
         {
             var (at, tone) = (-half + i * stripe, i % 2 == 0 ? color : Cream);
             brush.Oval(at + stripe / 2, -226, stripe / 2, 15, tone.Shade(.08f));
-            brush.Fill(Paths.Poly(0, at, -226, at + stripe, -226, (at + stripe) * .8f, -300, at * .8f, -300), tone.Light(.2f), tone.Shade(.14f));
+            brush.Fill(Paths.Poly(0, at, -226, at + stripe, -226, (at + stripe) * .8f, -300, at * .8f, -300), tone.Light(.2f),
+                tone.Shade(.14f));
         }
     }
 
@@ -272,7 +277,8 @@ internal static partial class DuskStage
             });
             brush.Board(-100, -112, 200, 13, Boards);
             brush.Fill(Paths.Rect(-78, -232, 156, 122, 6), Hex("FFF6D0"), Hex("FFD58A"));
-            brush.Scatter(0, -118, 70, 20, 90, (x, y) => brush.Shape(Paths.Petals(x, MathF.Min(y, -116), 6.5f, 4, .35f), brush.OneOf(White, Hex("FFE9A8")), .5f));
+            brush.Scatter(0, -118, 70, 20, 90, (x, y) => brush.Shape(Paths.Petals(x, MathF.Min(y, -116), 6.5f, 4, .35f),
+                brush.OneOf(White, Hex("FFE9A8")), .5f));
             brush.Drum(0, -196, 26, 20, Ramp.Of(Steel));
             brush.Fill(Paths.Poly(0, -70, -228, -46, -228, -64, -116, -74, -116), White.Opacity(.5f));
             foreach (var x in new[] { -84, 76 })

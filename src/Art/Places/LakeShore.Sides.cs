@@ -58,17 +58,20 @@ internal static partial class LakeShore
         new(Reeds, 520, 800, Sway(2, 4.4f, .5f)) { Size = 1.1f },
         new(Reeds, 1070, 790, Sway(2.2f, 3.9f, .1f)) { Size = 1.2f, IsMirrored = true },
         new(Reeds, 1190, 850, Sway(2, 4.6f, .4f)) { Size = 1.1f },
-        .. Enumerable.Range(0, 3).Select(i => new Detail(Cutouts.Grass(Ramp.Summer, Pink, White, Sun), 1300 + i * 130, 760, Sway(2, 4, i * .3f)) { Size = 1.15f }),
+        .. Enumerable.Range(0, 3).Select(i => new Detail(Cutouts.Grass(Ramp.Summer, Pink, White, Sun), 1300 + i * 130, 760,
+            Sway(2, 4, i * .3f)) { Size = 1.15f }),
         .. Enumerable.Range(0, 8).Select(i => new Detail(
             i % 3 == 1 ? Cutouts.Grass(Ramp.Spring, White, Pink) : Cutouts.Grass(Ramp.Summer, Pink, White, Sun),
-            -530 - i * 140, 750 - i * 5 + i % 2 * 24, Sway(2, 4 + i % 3 * .4f, i * .17f)) { Size = 1.1f + i * .04f, IsMirrored = i % 2 == 0 }),
+            -530 - i * 140, 750 - i * 5 + i % 2 * 24, Sway(2, 4 + i % 3 * .4f, i * .17f))
+            { Size = 1.1f + i * .04f, IsMirrored = i % 2 == 0 }),
     ];
 
     /// <summary>Once in a while, a fish jumps out of the water and dives in again.</summary>
     private static Shift Leap(float time)
     {
         var share = time % LeapSeconds / 1.1f;
-        return share > 1 ? new(0, 0, Opacity: 0) : new(100 * share, -300 * share * (1 - share), -58 + 116 * share, Opacity: MathF.Min(1, 9 * MathF.Min(share, 1 - share)));
+        return share > 1 ? new(0, 0, Opacity: 0) : new(100 * share, -300 * share * (1 - share), -58 + 116 * share,
+            Opacity: MathF.Min(1, 9 * MathF.Min(share, 1 - share)));
     }
 
     private static void PaintSide(Brush brush, int side)
@@ -114,7 +117,8 @@ internal static partial class LakeShore
             brush.Mountain(-1470, Horizon - 10, 320, 225, peaks, Haze, White);
             brush.Mountain(-170, Horizon - 10, 320, 245, peaks, Haze, White);
         }
-        brush.Fill(Brush.Below(Horizon, -1640, -350, -1300, -392, -1000, -340, -700, -350, -430, -385, -300, -365, -120, -318, 60, -322, 250, -345,
+        brush.Fill(Brush.Below(Horizon, -1640, -350, -1300, -392, -1000, -340, -700, -350, -430, -385, -300, -365, -120, -318, 60, -322,
+            250, -345,
             430, -335, 650, -362, 900, -340, 1200, -380, 1640, -350), Hex("93CFA4"), Hex("B7E09A"));
         for (var x = brush.Frame.Left; x < brush.Frame.Right; x += brush.Between(7, 16))
         {
@@ -130,7 +134,8 @@ internal static partial class LakeShore
         using var sand = Brush.Below(730, WideShore);
         brush.Soft(Brush.Tapered(60, 220, WideShore), Hex("A9F2E2").Opacity(.85f), 30);
         brush.At(20, -22, 0, 1, () => brush.Line(line, White.Opacity(.45f), 3));
-        Brush.Along(line, 14, (x, y, share) => brush.Oval(x + 4, y - 4, brush.Between(7, 12) * (1 + share), brush.Between(4, 7) * (1 + share * .7f), White));
+        Brush.Along(line, 14, (x, y, share) => brush.Oval(x + 4, y - 4, brush.Between(7, 12) * (1 + share),
+            brush.Between(4, 7) * (1 + share * .7f), White));
         brush.Fill(sand, Hex("FFF3D0"), Hex("F4D6A0"));
         brush.Inside(sand, () =>
         {
@@ -141,7 +146,11 @@ internal static partial class LakeShore
 
         // The wood behind the beach, the huts before it
         for (var i = 0; i < 26; i++)
-            brush.Fir(-1640 + i * 22 + brush.Between(-8, 8), -128 + i * 5 - i % 2 * 14, brush.Between(150, 230) - i * 3, Ramp.Fir.Behind(Haze, .16f - i % 2 * .08f));
+        {
+            brush.Fir(-1640 + i * 22 + brush.Between(-8, 8), -128 + i * 5 - i % 2 * 14, brush.Between(150, 230) - i * 3,
+                Ramp.Fir.Behind(Haze, .16f - i % 2 * .08f));
+        }
+
         foreach (var (i, color) in new[] { Coral, Sun, Sky, Hex("7FD3C0") }.Index())
         {
             brush.At(-1216 + i * 141, -44 + i * 30, 0, .74f + i * .05f, () =>
@@ -252,7 +261,8 @@ internal static partial class LakeShore
     private static void PaintCliff(Brush brush)
     {
         // High rocks with a waterfall between them
-        using var cliff = Paths.Poly(14, 860, -128, 890, -250, 960, -300, 985, -440, 1050, -530, 1160, -520, 1230, -590, 1330, -560, 1420, -640,
+        using var cliff = Paths.Poly(14, 860, -128, 890, -250, 960, -300, 985, -440, 1050, -530, 1160, -520, 1230, -590, 1330, -560, 1420,
+            -640,
             1800, -660, 1800, -60, 1300, -84, 1080, -104);
         brush.Soft(Paths.Oval(1260, -92, 420, 34), Lake[0].Opacity(.5f), 10);
         brush.Fill(cliff, Cliff[.75f], Cliff[.2f]);
@@ -261,32 +271,41 @@ internal static partial class LakeShore
             brush.Scatter(1330, -330, 480, 280, 110, (x, y) =>
             {
                 var (width, height) = (brush.Between(30, 70), brush.Between(50, 120));
-                using var slab = Paths.Poly(6, x - width, y + height * .4f, x - width * .7f, y - height * .5f, x + width * .3f, y - height * .6f, x + width, y + height * .3f);
+                using var slab = Paths.Poly(6, x - width, y + height * .4f, x - width * .7f, y - height * .5f, x + width * .3f,
+                    y - height * .6f, x + width, y + height * .3f);
                 brush.Fill(slab, Cliff[brush.Between(.6f, 1)], Cliff[brush.Between(.1f, .4f)], 70);
             });
         });
-        using var fall = Paths.Blob(1070, -534, 1130, -534, 1128, -430, 1150, -250, 1158, -120, 1100, -104, 1046, -118, 1058, -260, 1076, -430);
+        using var fall = Paths.Blob(1070, -534, 1130, -534, 1128, -430, 1150, -250, 1158, -120, 1100, -104, 1046, -118, 1058, -260, 1076,
+            -430);
         brush.Blend(fall, isAcross: false, Lake[.6f], White, Lake[.8f], White, White);
         brush.Inside(fall, () =>
         {
             for (var i = 0; i < 40; i++)
             {
                 var (x, y) = (brush.Between(1050, 1150), brush.Between(-530, -200));
-                brush.Fill(Brush.Tapered(1, brush.Between(3, 7), x, y, x + 1, y + 50, x + (x - 1100) * .1f, y + 110), brush.OneOf(White, White, Lake[.5f]).Opacity(.6f));
+                brush.Fill(Brush.Tapered(1, brush.Between(3, 7), x, y, x + 1, y + 50, x + (x - 1100) * .1f, y + 110),
+                    brush.OneOf(White, White, Lake[.5f]).Opacity(.6f));
             }
         });
         foreach (var (x, y, height) in new[]
         {
-            (1420f, -620f, 170f), (1500, -630, 210), (1590, -640, 190), (1350, -552, 150), (1250, -574, 170), (1185, -514, 140), (1030, -510, 130),
-            (985, -430, 120), (1290, -540, 120), (1460, -560, 180), (1550, -540, 200), (1390, -470, 160), (1260, -420, 150), (940, -290, 130), (900, -240, 110),
-            (1330, -350, 170), (1500, -400, 210), (1420, -270, 190), (1580, -300, 220), (1680, -610, 200), (1660, -480, 210), (1650, -260, 210), (1500, -170, 190), (1600, -150, 210), (1230, -250, 150), (1310, -190, 170),
+            (1420f, -620f, 170f), (1500, -630, 210), (1590, -640, 190), (1350, -552, 150), (1250, -574, 170), (1185, -514, 140),
+                (1030, -510, 130),
+            (985, -430, 120), (1290, -540, 120), (1460, -560, 180), (1550, -540, 200), (1390, -470, 160), (1260, -420, 150),
+                (940, -290, 130), (900, -240, 110),
+            (1330, -350, 170), (1500, -400, 210), (1420, -270, 190), (1580, -300, 220), (1680, -610, 200), (1660, -480, 210),
+                (1650, -260, 210), (1500, -170, 190), (1600, -150, 210), (1230, -250, 150), (1310, -190, 170),
         })
         {
             brush.Fir(x, y, height, Ramp.Fir.Behind(Haze, .1f));
         }
         brush.Wash(1100, -124, 130, 40, White, .8f);
-        foreach (var (x, y, radius) in new[] { (880f, -110f, 40f), (950, -96, 30), (1000, -100, 24), (1190, -92, 34), (1250, -80, 46), (1340, -70, 36), (1420, -60, 50), (1530, -50, 44) })
+        foreach (var (x, y, radius) in new[] { (880f, -110f, 40f), (950, -96, 30), (1000, -100, 24), (1190, -92, 34), (1250, -80, 46),
+            (1340, -70, 36), (1420, -60, 50), (1530, -50, 44) })
+        {
             brush.Rock(x, y, radius, Ramp.Rock, Ramp.Spring);
+        }
     }
 
     /// <summary>With a tent.</summary>

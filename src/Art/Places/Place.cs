@@ -37,7 +37,8 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
     {
         Side(new Brush(canvas, seed: 11 + side) { Frame = BoundsOf(side) }, side);
         using var shader = SKShader.CreateLinearGradient(
-            new(side * (Bounds.Right - Seam), 0), new(side * (Bounds.Right - 4), 0), [SKColors.Transparent, SKColors.Black], SKShaderTileMode.Clamp);
+            new(side * (Bounds.Right - Seam), 0), new(side * (Bounds.Right - 4), 0), [SKColors.Transparent, SKColors.Black],
+                SKShaderTileMode.Clamp);
         using var fade = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
         canvas.DrawRect(SKRect.Inflate(BoundsOf(side), 4, 4), fade);
     });
@@ -93,6 +94,10 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
             foreach (var breed in breeds)
                 new CastMember(breed, Spots[breed].Pose, Spots[breed].Facing, Spots[breed].X, Spots[breed].Y, 1).Draw(pen);
         });
+
+    /// <summary>A row of details from each edge of the backdrop outwards; each gets its number in the row and its x.</summary>
+    internal static IEnumerable<Detail> AtSides(float first, float distance, Func<int, float, Detail> make) =>
+        Enumerable.Range(0, 5).SelectMany(i => Paths.Sides.Select(side => make(i, side * (first + i * distance))));
 
     internal void DrawStill(Brush brush)
     {
