@@ -17,7 +17,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     /// <summary>Animals lie between the details and the foreground.</summary>
     public const int AnimalOrder = 900;
 
-    private const int StillOrder = 90;
+    private const int StillOrder = 97;
     private const int BackdropOrder = 100;
     private const int CloudShadowOrder = 1000;
     private const int ForegroundOrder = 1100;
@@ -215,16 +215,12 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
         };
     }
 
-    private SceneObject BuildSideStill(int side) => new("Side")
+    private SceneObject BuildSideStill(int side)
     {
-        Components =
-        [
-            new Picture(SpriteOf(
-                Stage.SpriteCache, $"{place.Name} still {side}", scale => place.RenderSide(side, scale), Place.BoundsOf(side),
-                    SideStillScale))
-                { Order = StillOrder + 1 },
-        ],
-    };
+        var sprite = SpriteOf(
+            Stage.SpriteCache, $"{place.Name} still {side}", scale => place.RenderSideStill(side, scale), Place.BoundsOf(side), SideStillScale);
+        return new("Side") { Components = [new Picture(sprite) { Order = StillOrder + 1 }] };
+    }
 
     private SceneObject BuildSide(int side)
     {
