@@ -25,6 +25,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     private const float SideStillScale = .4f;
 
     private const float Wind = .7f;
+    private const float MostFrost = .8f;
 
     [Inject] private readonly Areas.MoveSubject moveSubject = null!;
     [Inject] private readonly ContextMenus.ContextMenuChangeSubject menuChangeSubject = null!;
@@ -41,6 +42,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     private float sideScale;
     private SceneObject? scenery;
     private float time;
+    private Look frost;
 
     /// <summary>Up to the shape of a phone, the backdrop alone fills the view.</summary>
     private bool IsWindowWide => mainCamera.Camera.Aspect > .57f;
@@ -75,6 +77,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
 
     protected override void Updated(float seconds)
     {
+        Freeze();
         if (still.Active && IsPainted())
         {
             still.Active = false;
@@ -84,9 +87,23 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
             return;
         time += seconds;
         foreach (var (moved, detail) in moving)
-            Move(moved, detail, detail.Movement!(time));
+            Move(moved, detail, detail.Movement?.Invoke(time) ?? new(0, 0));
         foreach (var (passenger, movement) in floating)
             passenger.Position = InWorld(movement(time).X, movement(time).Y);
+    }
+
+    /// <summary>Leaves, grass and flowers turn white while it snows.</summary>
+    private void Freeze()
+    {
+        var look = snow.Settled > 0 ? Look.Through(Frost.Of(snow.Settled * MostFrost)) : default;
+        if (look == frost)
+            return;
+        frost = look;
+        foreach (var part in (SceneObject?[])[still, scenery])
+        {
+            foreach (var picture in part?.GetBelow<Picture>(alsoInactive: true) ?? [])
+                picture.Look = look;
+        }
     }
 
     /// <summary>The window became so wide that the sides are seen, or so narrow that they are not.</summary>
@@ -147,7 +164,10 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
             return;
         On = isHere;
         if (isHere && scenery == null)
+        {
             Object.Add(scenery = BuildScenery());
+            frost = default;
+        }
         if (isHere)
             RequestStill();
         var isReady = isHere && IsPainted();
@@ -198,7 +218,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
         var sprite = SpriteOf(Stage.SpriteCache, detail.Cutout);
         var shown = new SceneObject("Detail") { Components = [new Picture(sprite) { Order = order }] };
         Move(shown, detail, detail.Movement?.Invoke(0) ?? new(0, 0));
-        if (detail.Movement != null)
+        if (detail.Movement != null || detail.Cutout.HidesInSnow)
             moving.Add((shown, detail));
         if (!sprites.Contains(sprite))
             sprites.Add(sprite);
