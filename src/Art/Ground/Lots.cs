@@ -55,21 +55,6 @@ public static partial class Lots
     public static (SKImage Image, SKPoint Pivot) RenderProps(Zone zone, int lot, float scale) =>
         Finish.Render(Bounds, scale, canvas => Draw(canvas, [.. Props(zone, lot)], hasShadows: false));
 
-    /// <summary>Snow on all that stands on the lot, to be laid over <see cref="Render"/>.</summary>
-    public static (SKImage Image, SKPoint Pivot) RenderSnow(Zone zone, int lot, float scale)
-    {
-        LotProp[] props = [.. Props(zone, lot).Where(prop => prop.Name is not ("Pond" or "Lake"))];
-        var kinds = props.DistinctBy(prop => prop.Name).ToDictionary(prop => prop.Name, prop => SnowCover.Of(prop.Item, scale));
-        var picture = Finish.Render(Bounds, scale, canvas =>
-        {
-            foreach (var prop in props)
-                At(canvas, prop, () => kinds[prop.Name].Draw(canvas));
-        });
-        foreach (var kind in kinds.Values)
-            kind.Dispose();
-        return picture;
-    }
-
     /// <summary>A new yard with its fences, amid paths and trees; its middle lies at the origin of the canvas.</summary>
     public static void DrawNewYard(SKCanvas canvas, IEnumerable<(float X, float Y, bool IsFlipped)> fences)
     {

@@ -63,6 +63,23 @@ public static class Turf
         }
     }
 
+    /// <summary>Erases the snow on the stepping stones and, if asked, in the shape of the paw.</summary>
+    internal static void Clear(Pen pen, bool isPawClear)
+    {
+        using var none = new SKPaint { BlendMode = SKBlendMode.Clear, IsAntialias = true };
+        foreach (var stone in Stones)
+        {
+            var at = Grid.Point(stone.X + Origin, stone.Y + Origin);
+            pen.Canvas.DrawOval(at.X, at.Y, StoneRadius * Grid.Radius * 1.3f, StoneRadius * Grid.Radius * Grid.Flatness * 1.4f, none);
+        }
+        const float middle = Origin + Lots.Side / 2f;
+        foreach (var pad in isPawClear ? Pads : [])
+        {
+            var (x, y) = (pad.X * Grid.CellWidth, (pad.Y + middle) * Grid.CellHeight);
+            pen.Canvas.DrawOval(x, y, pad.Width * Grid.CellWidth, pad.Depth * Grid.CellHeight, none);
+        }
+    }
+
     /// <summary>Waves of unrelated lengths, from -1 to 1.</summary>
     private static float Drift(int x, int y) =>
         (MathF.Sin(x * .43f + 2 * MathF.Sin(y * .19f)) + MathF.Sin(y * .51f + 2 * MathF.Sin(x * .23f + 1))) * .45f

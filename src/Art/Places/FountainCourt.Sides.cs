@@ -27,7 +27,7 @@ internal static partial class FountainCourt
     private static IEnumerable<Detail> ForegroundOfSides() =>
         Enumerable.Range(0, 5).SelectMany(i => Paths.Sides.Select(side => new Detail(
             i % 2 == 0 ? Cutouts.Grass(Ramp.Summer, Coral, Sun, Rose) : Cutouts.Plant(Ramp.Summer), side * (560 + i * 230), 780 - i * 8, Sway(1.7f, 4 + i * .3f, i * .2f))
-            { IsMirrored = side > 0, Size = 1.1f }));
+        { IsMirrored = side > 0, Size = 1.1f }));
 
     private static void PaintSide(Brush brush, int side)
     {
@@ -207,7 +207,7 @@ internal static partial class FountainCourt
         brush.Shadow(660, 402, 76, 12);
         brush.Outlined(new(550, 170, 770, 420), () =>
         {
-            foreach (var foot in new[] { 598, 712 })
+            foreach (var foot in (ReadOnlySpan<int>)[598, 712])
                 brush.Fill(Brush.Tapered(8, 8, 655, 200, (655 + foot) / 2f, 300, foot, 400), Ramp.Timber[.5f]);
             brush.Board(584, 322, 142, 9, Ramp.Timber);
             brush.Board(590, 206, 130, 116, Ramp.Of(White), 3);
@@ -223,7 +223,7 @@ internal static partial class FountainCourt
         brush.Shadow(780, 420, 36, 8);
         brush.Outlined(new(730, 330, 830, 430), () =>
         {
-            foreach (var x in new[] { 762, 792 })
+            foreach (var x in (ReadOnlySpan<int>)[762, 792])
                 brush.Board(x, 384, 7, 36, Ramp.Bark);
             brush.Drum(780, 386, 32, 8, Ramp.Timber);
             brush.Fill(Paths.Blob(754, 378, 772, 366, 798, 368, 804, 380, 780, 388), Ramp.Timber[.95f], Ramp.Timber[.6f]);

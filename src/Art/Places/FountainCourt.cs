@@ -70,6 +70,7 @@ internal static partial class FountainCourt
         SideForeground = [.. ForegroundOfSides()],
         Details =
         [
+            new(Rainbow, 0, -130),
             new(Cutouts.Cloud, -480, -500, Drift(960, 0, 100, .2f)),
             .. Jets.Index().Skip(4).Select(jet =>
                 new Detail(Cutouts.Ripple, jet.Item.ToX, Foot + jet.Item.ToY, Ripple(1.3f, jet.Index * .37f)) { Size = .42f }),
@@ -91,6 +92,24 @@ internal static partial class FountainCourt
             new(Cutouts.Grass(Ramp.Summer, Coral, Sun, Rose), 180, 785, Sway(2, 4.1f, .6f)) { IsMirrored = true },
         ],
     };
+
+    /// <summary>Fades before it reaches the cypresses.</summary>
+    private static readonly Cutout Rainbow = new("Rainbow", new(-170, -300, 170, -130), brush =>
+    {
+        foreach (var (i, color) in new[]
+            { Hex("FF7F8F"), Hex("FFB060"), Hex("FFF080"), Hex("8FEFA0"), Hex("7FC8FF"), Hex("C49BFF") }.Index())
+        {
+            var radius = 290 - i * 11f;
+            using var arc = Paths.Build(path => path.AddArc(new(-radius, -radius, radius, radius), 180, 180));
+            using var band = Paths.Build(path => brush.Paint(color, 12).GetFillPath(arc, path));
+            var (clear, full) = (color.Opacity(0), color.Opacity(.62f));
+            using var paint = new SKPaint { IsAntialias = true };
+            paint.Shader = SKShader.CreateLinearGradient(
+                new(-166, 0), new(166, 0), [clear, full, full, clear], [0, .25f, .75f, 1], SKShaderTileMode.Clamp);
+            brush.Canvas.DrawPath(band, paint);
+        }
+    })
+    { HidesInSnow = true };
 
     private static void Paint(Brush brush)
     {
@@ -163,7 +182,6 @@ internal static partial class FountainCourt
         {
             brush.Cloud(x, y, width, shape);
         }
-        PaintRainbow(brush);
         brush.Seeded(4, () => brush.Woods(48, Ramp.Summer.Behind(haze, .5f), -1640, -250, -1050, -290, -700, -240, -430, -270, 0, -240, 430, -275, 700, -240, 1050, -290, 1640, -250));
         foreach (var (x, height) in new[] { (190f, 250f), (278, 330), (378, 375), (520, 330), (610, 400), (1130, 420), (1220, 350), (1370, 450), (1500, 380), (1590, 460) })
         {
@@ -207,18 +225,6 @@ internal static partial class FountainCourt
         brush.Board(x - 30, y - 48, 60, 10, Ramp.Of(White));
         brush.Crown(x, y - 138, 54, 50, Ramp.Spring, 9);
         brush.Scatter(x, y - 135, 42, 36, 8, (fx, fy) => brush.Shape(Paths.Oval(fx, fy, 7, 7), Orange, .8f));
-    }
-
-    private static void PaintRainbow(Brush brush)
-    {
-        foreach (var (i, color) in new[]
-            { Hex("FF7F8F"), Hex("FFB060"), Hex("FFF080"), Hex("8FEFA0"), Hex("7FC8FF"), Hex("C49BFF") }.Index())
-        {
-            var radius = 290 - i * 11f;
-            using var arc = Paths.Build(path => path.AddArc(new(-radius, -130 - radius, radius, -130 + radius), 180, 180));
-            using var band = Paths.Build(path => brush.Paint(color, 12).GetFillPath(arc, path));
-            brush.Blend(band, isAcross: false, color.Opacity(.72f), color.Opacity(.55f), color.Opacity(0));
-        }
     }
 
     private static void DrawBasins(Brush brush) => brush.Outlined(new(-270, -420, 270, 110), () =>

@@ -24,7 +24,7 @@ internal static partial class WillowPond
 
     private static readonly Cutout Dragonfly = new("Dragonfly", new(-26, -20, 26, 16), brush =>
     {
-        foreach (var degrees in new[] { -70, -115, 70, 115 })
+        foreach (var degrees in (ReadOnlySpan<int>)[-70, -115, 70, 115])
             brush.Dab(-6, 0, degrees, 17, White.Opacity(.8f), .6f);
         brush.Fill(Brush.Tapered(5, 2, -12, 0, 4, 0, 22, -2), Coral);
         brush.Oval(-13, 0, 3.6f, 3.6f, Red);
@@ -44,7 +44,7 @@ internal static partial class WillowPond
 
     private static readonly Cutout Landmark = new("Pond landmark", new(-330, -420, 330, 140), brush =>
     {
-        foreach (var toX in new[] { 158, 256 })
+        foreach (var toX in (ReadOnlySpan<int>)[158, 256])
             brush.Limb(26, 4, Ramp.Bark, 206, -140, (206 + toX) / 2, -108, toX, -92);
         brush.Limb(56, 28, Ramp.Bark, 206, -98, 210, -180, 170, -300);
         brush.Fill(Paths.Fluffy(Paths.Oval(206, -84, 74, 13), 16), Ramp.Lawn[.95f], Ramp.Lawn[.35f]);
@@ -150,7 +150,7 @@ internal static partial class WillowPond
             brush.Blend(pond, isAcross: false, Pond[.7f], Pond[.3f], Pond[.42f], Pond[.62f]);
             brush.Wash(10, 130, 200, 90, Pond[1], .5f);
             brush.Wash(800, 150, 200, 80, Pond[1], .35f);
-            foreach (var x in new[] { 60, 700 })
+            foreach (var x in (ReadOnlySpan<int>)[60, 700])
             {
                 brush.Scatter(x, 235, 220, 50, 50, (sx, sy) =>
                     brush.Oval(sx, sy, brush.Between(5, 12), brush.Between(3, 6), Pond[brush.OneOf(.2f, .9f)].Opacity(.3f)));
@@ -270,7 +270,7 @@ internal static partial class WillowPond
         brush.Scatter(x, y + 6, 46, 7, 12, (tx, ty) => brush.Tuft(tx, ty, brush.Between(12, 20), Moss[brush.Between(.2f, .6f)]));
         brush.Scatter(x, y - 82, 50, 20, 6, (fx, fy) =>
         {
-            foreach (var degrees in new[] { 30, 150, 90, -65, -115 })
+            foreach (var degrees in (ReadOnlySpan<int>)[30, 150, 90, -65, -115])
                 brush.Dab(fx, fy, degrees, 17, Ramp.Violet[degrees < 0 ? .7f : .25f], 1.2f);
             brush.Dab(fx, fy, 90, 8, Sun);
         });
@@ -311,7 +311,7 @@ internal static partial class WillowPond
 
     private static void Lotus(Brush brush, float x, float y, float size) => brush.At(x, y, 0, size, () =>
     {
-        foreach (var degrees in new[] { -172, -8, -145, -35, -116, -64, -90 })
+        foreach (var degrees in (ReadOnlySpan<int>)[-172, -8, -145, -35, -116, -64, -90])
             brush.Leaf(0, 0, degrees, 28, Ramp.Blossom, .75f, 1.05f);
         brush.Oval(0, -6, 7, 5, Sun);
     });
@@ -353,7 +353,7 @@ internal static partial class WillowPond
                 brush.Line(Curve(y - height), ramp[.15f], width);
                 brush.Line(Curve(y - height - 1.5f), ramp[.65f], width - 4);
             }
-            foreach (var x in new[] { -222, -150, -76, 76, 150, 222 })
+            foreach (var x in (ReadOnlySpan<int>)[-222, -150, -76, 76, 150, 222])
             {
                 brush.Board(x - 7, Rise(x) + y - 86, 14, 92, ramp);
                 brush.Shape(Paths.Oval(x, Rise(x) + y - 91, 7.5f, 8.5f), Sun, 1);

@@ -30,10 +30,10 @@ internal static partial class WisteriaGarden
 
     private static readonly Cutout Bee = new("Bee", new(-14, -14, 14, 12), brush =>
     {
-        foreach (var degrees in new[] { -115, -65 })
+        foreach (var degrees in (ReadOnlySpan<int>)[-115, -65])
             brush.Dab(0, -3, degrees, 10, White.Opacity(.9f), .8f);
         brush.Shape(Paths.Oval(0, 0, 8, 5.6f), Sun, 1);
-        foreach (var x in new[] { -2, 3 })
+        foreach (var x in (ReadOnlySpan<int>)[-2, 3])
             brush.Stroke(Night, 2.2f, x, -4.4f, x + .6f, 0, x, 4.4f);
         brush.Oval(-6, -1, 1.2f, 1.4f, Night);
     });
@@ -138,7 +138,7 @@ internal static partial class WisteriaGarden
         brush.Shadow(6, 2, 120, 10);
         brush.Outlined(new(-130, -150, 130, 10), () =>
         {
-            foreach (var x in new[] { -68, 68 })
+            foreach (var x in (ReadOnlySpan<int>)[-68, 68])
             {
                 for (var turn = 0; turn < 180; turn += 30)
                     brush.At(x, -38, turn, 1, () => brush.Rect(-34, -.7f, 68, 1.4f, 0, Steel));
@@ -182,7 +182,7 @@ internal static partial class WisteriaGarden
         brush.Shadow(1000, 168, 124, 14);
         brush.Outlined(new(870, 0, 1130, 180), () =>
         {
-            foreach (var x in new[] { 904, 1086 })
+            foreach (var x in (ReadOnlySpan<int>)[904, 1086])
                 brush.Board(x - 6, 122, 12, 44, Ramp.Timber);
             brush.Board(884, 112, 224, 14, Ramp.Timber);
             PaintHive(brush, 942, 114, 44);
@@ -216,7 +216,7 @@ internal static partial class WisteriaGarden
         brush.Shadow(10, 4, 270, 30);
         brush.Outlined(new(-290, -470, 290, 24), () =>
         {
-            foreach (var x in new[] { -230, 230 })
+            foreach (var x in (ReadOnlySpan<int>)[-230, 230])
             {
                 Post(brush, x - MathF.Sign(x) * 24, -76, 330, 15);
                 Post(brush, x, 0, 400, 20);

@@ -20,9 +20,6 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
     /// <summary>Gardens lie over the tiles of the yards behind them, and below everything that stands in a yard.</summary>
     private const int GardenOrder = 500;
 
-    /// <summary>Over the plants that are drawn again while their lot is for sale.</summary>
-    private const int SnowOrder = SaleScene.PlantOrder + 10;
-
     private const int WoodsOrder = BorderOrder - 100;
 
     /// <summary>The ring that follows the last yards.</summary>
@@ -32,9 +29,6 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
 
     /// <summary>A lot takes 7 MB at this scale, whatever the window; a finer one would hardly be seen.</summary>
     private const float Finest = .8f;
-
-    /// <summary>Snow is soft enough for less.</summary>
-    private const float FinestSnow = .3f;
 
     /// <summary>How far a lot reaches around its back corner, and its trees over it.</summary>
     private static readonly Area Extent = new(-Yard.Size / 2, -Yard.Size * Isometric.CellHeight, Yard.Size / 2, 2);
@@ -85,13 +79,12 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
     {
         var (zone, kind, scale) = LookOf(ring, slot);
         var sprite = LotSprite($"{zone}/{kind}", pixels => Lots.Render(zone, kind, pixels));
-        var order = (zone == Lots.Zone.Garden ? GardenOrder : WoodsOrder) - (int)(slot.X + slot.Y);
-        var snow = LotSprite($"{zone}/{kind}/Snow", pixels => Lots.RenderSnow(zone, kind, pixels), FinestSnow);
+        var ground = new Picture(sprite) { Order = (zone == Lots.Zone.Garden ? GardenOrder : WoodsOrder) - 2 * (int)(slot.X + slot.Y) };
         return new("Lot")
         {
             Scale = scale,
-            Components = [new Picture(sprite) { Order = order }, new Lot(zone, kind)],
-            Children = [SettledSnow.Build(() => snow, SnowOrder)],
+            Components = [ground, new Lot(zone, kind)],
+            Children = [SettledSnow.Over(ground, LotSprite($"{zone}/{kind}/Winter", pixels => Lots.RenderWinter(zone, kind, pixels)))],
         };
     }
 
@@ -100,15 +93,13 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
     {
         var (zone, kind, scale) = LookOf(yard.Ring, yard.Slot);
         var sprite = LotSprite($"{zone}/{kind}/Plants", pixels => Lots.RenderProps(zone, kind, pixels));
-        return new("Plants")
-        {
-            Scale = scale,
-            Components = [new Picture(sprite) { Order = SaleScene.PlantOrder - (int)(yard.Slot.X + yard.Slot.Y) }],
-        };
+        var winter = LotSprite($"{zone}/{kind}/Winter/Plants", pixels => Lots.RenderWinterProps(zone, kind, pixels));
+        var plants = new Picture(sprite) { Order = SaleScene.PlantOrder - 2 * (int)(yard.Slot.X + yard.Slot.Y) };
+        return new("Plants") { Scale = scale, Components = [plants], Children = [SettledSnow.Over(plants, winter)] };
     }
 
-    private Sprite LotSprite(string name, DrawPicture draw, float finest = Finest) =>
-        spriteCache.Get($"Lot/{name}", draw, Unit, Layer.World, Extent, finest);
+    private Sprite LotSprite(string name, DrawPicture draw) =>
+        spriteCache.Get($"Lot/{name}", draw, Unit, Layer.World, Extent, Finest);
 
     /// <summary>Every garden has its own picture. Farther out a few alternate, some mirrored, to hide the repetition.</summary>
     private static (Lots.Zone Zone, int Kind, Vector2 Scale) LookOf(int ring, Vector2 slot)
