@@ -73,6 +73,28 @@ public sealed class KillTests : PetParkTest
         Assert.Equal((owned, onPet), (combed.Application.Get<FurBallPersistence>().Value, combed.Application.Get<Pet>().Find(Breed.Tom)!.furball));
     }
 
+    [Fact]
+    public void A_flyer_that_is_still_being_read()
+    {
+        Open([Id.GreenMat], Breed.Tom);
+        var flyers = Play.Get<FlyerPersistence>();
+        flyers.Value = 2;
+        Tap(Play.Seated(Breed.Tom));
+        Play.Tap(nameof(PetFlyerButton));
+        Play.Travel(WildlifeArea.Id.WindBlowBench);
+        Play.Wild(Breed.Cheese).Hunger = 0;
+        Play.Wild(Breed.Cheese).Hide();
+        Play.Wild(Breed.Cheese).Show();
+        Play.TapWild(Breed.Cheese);
+        Play.Tap(nameof(WildlifeFlyerButton));
+        Play.Get<ItemStores>().Save();
+
+        var called = Kill();
+
+        Assert.Equal(0, called.Application.Get<FlyerPersistence>().Value);
+        Assert.Equal(((1, 0), "1 0"), (PetOf(called), WildOf(called)));
+    }
+
     private static string PursesOf(ScenePlayer play)
     {
         var application = play.Application;

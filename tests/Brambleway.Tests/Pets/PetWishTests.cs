@@ -160,6 +160,20 @@ public sealed class PetWishTests : PetParkTest
     }
 
     [Fact]
+    public void The_wave_after_the_last_order_waits_for_a_pet_that_was_called_with_a_flyer()
+    {
+        Open([Id.GreenMat, Id.RedCheckMat], Four);
+        Play.Get<PetHunger>().Object.Get<Vesk.Scheduler.MemorableTimer>().ResetAndStart();
+        Goldie.OnPromoted();
+        Play.Wait(seconds: PetHunger.HungerInterval + 3);
+        Assert.Equal(Breed.Goldie, Assert.Single(Pet.All, record => record.hunger > 0).breed);
+
+        Goldie.SetHunger(0);
+        Play.Wait(seconds: .2);
+        Assert.True(Pet.IsHungryPetRemain());
+    }
+
+    [Fact]
     public void A_flyer_holds_waves_back_for_a_minute()
     {
         Open([Id.GreenMat, Id.RedCheckMat], Four);
