@@ -63,6 +63,7 @@ public sealed class ProgressionInstaller(SpriteCache spriteCache) : PlayInstalle
         .Single<User.ExperiencePersistence>()
         .Single<LevelContentsScriptableDictionary>()
         .Single<User>()
+        .Single<WelcomeBackDialog.OwedPay>()
         .Instance(new CoinSupporter.Settings())
         .Instance(new DecorPoints.Settings())
         .Single<DecorPoints.Persistence>()

@@ -54,8 +54,11 @@ public sealed class CafeNameInputField : UpdatableUIView
         Own(cafeName.ValueChangeAsObservable.Subscribe(_ => UpdateView()));
     }
 
+    /// <summary>A field that was left untouched names nothing: it may show only the beginning of a long name.</summary>
     private void OnEditEnd(string text)
     {
+        if (!Field.IsEdited)
+            return;
         cafeName.Value = text;
         toaster.ToastNewName(random);
         achievementReporter.ReportNamingCafe();

@@ -3,6 +3,7 @@ using Vesk.Event;
 using Vesk.Isometric;
 using Vesk.Persistence;
 using Vesk.Serializable;
+using Vesk.Util;
 using static Vesk.Util.Util;
 
 namespace Brambleway;
@@ -31,6 +32,7 @@ public sealed class IceCreamStand : Editable
     private SortingGroup sortingGroup = null!;
 
     /// <summary>The numbers are stored.</summary>
+    [Stored("IceCreamStand+Skin")]
     public enum Skin
     {
         Green = 1,
@@ -105,6 +107,12 @@ public sealed class IceCreamStand : Editable
             Translator.Translate(WorldCellIndex);
         if (!IsMute)
             SoundPlayer.PlayOneShotEffect(isPlacable ? SoundId.Place : SoundId.Cancel);
+    }
+
+    public override void TakeBack()
+    {
+        if (TranslatorWorldCellIndex != WorldCellIndex)
+            Translator.Translate(WorldCellIndex);
     }
 
     public override void SetSortingOrderAndZDepth(int order, float z)
