@@ -130,6 +130,13 @@ public sealed class PetWishTests : PetParkTest
         Assert.InRange(shares.Sum(), 6, 10);
         Assert.InRange(shares.Max() - shares.Min(), 0, 1);
         Assert.Equal(Pet.All.Count(record => record.hunger + record.furball > 0), CountBalloons());
+
+        foreach (var record in Pet.All)
+            Pet.SetHunger(record.instanceId, 0);
+        Play.Get<PetHunger>().Object.Get<Vesk.Scheduler.MemorableTimer>().ResetAndStart();
+        Restart(away: TimeSpan.FromSeconds(30));
+        Play.Wait(seconds: 1);
+        Assert.True(Pet.IsHungryPetRemain());
     }
 
     [Theory]

@@ -8,7 +8,7 @@ namespace Brambleway.Tests;
 /// The game is killed right after a deed, or between the writes of its two files: one of them is blocked then. The player has both
 /// halves of the deed, or neither, or what was gained without what it cost.
 /// </summary>
-public sealed class KillTests : PetParkTest
+public sealed class InterruptedOrderTests : PetParkTest
 {
     private const string Nothing = "nothing";
     private const string Preferences = "preferences";
