@@ -19,6 +19,7 @@ public sealed unsafe class WindowInput
         this.window = window;
         this.stage = stage;
         events = new InputEvents(stage);
+        events.FullScreenToggled += window.ToggleFullScreen;
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
 
         // The click that brings the window back to the front counts.

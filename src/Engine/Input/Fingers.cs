@@ -75,6 +75,8 @@ public sealed class Fingers
     public void Press(Vector2 pixel, int id = MouseId)
     {
         Release(id);
+        if (!stage.View.IsFilled(pixel))
+            return;
         var finger = new Finger(id, pixel, Now);
         down.Add(finger);
         var found = hits.Find(pixel);
