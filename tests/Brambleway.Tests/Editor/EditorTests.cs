@@ -203,7 +203,7 @@ public sealed class EditorTests : IDisposable
         var tree = Held;
         var fountain = play.Application.Get<FurnitureGameObjectList>().PlacedIn(MyArea.Id.Default).Single();
         play.TapAt(PixelOf(fountain));
-        DragTo(12, -6);
+        DragTo(10, -3);
         Assert.Equal([(tree, false), (fountain, true)], Marked());
         play.TapAt(PixelOf(fountain));
         Assert.Equal([(tree, false)], Marked());
@@ -285,6 +285,7 @@ public sealed class EditorTests : IDisposable
         DragTo(11, 6);
         var ghosts = play.Find("FencePlaceHelper").GetBelow<PlaceGhost>().ToArray();
         Assert.Equal([(-2, 0), (-2, 1), (-2, 2), (2, 0)], ghosts.Select(ghost => (ghost.Way.y, ghost.Index)));
+        Assert.Equal("<word=GhostsLayRows>", Hint());
         var third = ghosts[2].Object;
         var place = third.WorldPosition;
         var placed = fences.Placed.Count;
@@ -296,6 +297,13 @@ public sealed class EditorTests : IDisposable
         Tap("EditFenceContextMenu/Container/Confirm");
         Assert.Equal(placed + 4, fences.Placed.Count);
         AssertNothingIsLost();
+
+        Tap("BrickCard");
+        DragTo(6, 18);
+        Assert.Equal(2, play.Find("FencePlaceHelper").GetBelow<PlaceGhost>().Count());
+        Assert.Null(Hint());
+
+        string? Hint() => ((Label?)play.Find("EditFenceContextMenu").FindActive(nameof(EditorHint))?.Find("Line/Words"))?.Text;
     }
 
     [Fact]
