@@ -41,25 +41,20 @@ public sealed class MainCamera : Component
 
     public bool IsGliding => doubleTapToZoom.IsZooming;
 
-    /// <summary>The part of the world that may be seen. When it changes, the view goes back to its usual size.</summary>
-    public Area Boundary
-    {
-        get;
-        set
-        {
-            field = value;
-            pinchToZoom.ZoomTo(ZoomDefault);
-        }
-    }
+    /// <summary>The part of the world that may be seen.</summary>
+    public Area Boundary => areas.GetArea(areas.Current)?.Boundary ?? default;
 
     public void SetZoomMax(float to) => ZoomMax = to;
+
+    /// <summary>The view goes back to its usual size.</summary>
+    public void ResetZoom() => pinchToZoom.ZoomTo(ZoomDefault);
 
     /// <summary>Shows a place at once, at the usual size.</summary>
     public void Focus(Vector2 to)
     {
         Free();
         camera.Size = ZoomDefault;
-        pinchToZoom.ZoomTo(ZoomDefault);
+        ResetZoom();
         Object.Position = to;
     }
 
@@ -70,7 +65,7 @@ public sealed class MainCamera : Component
         Free();
         Object.MoveTo(KeepInside(to, ZoomDefault), GlideSeconds);
         camera.ZoomTo(ZoomDefault, GlideSeconds);
-        pinchToZoom.ZoomTo(ZoomDefault);
+        ResetZoom();
     }
 
     /// <summary>Zooms to a size around the middle of the view, and stays there.</summary>
