@@ -47,6 +47,9 @@ public sealed partial class TrashCan : UpdatableUIView, IDragAndDropable
 
     private bool IsFull => RestCapacity <= 0;
 
+    /// <summary>Behind the side of a phone's window, or below a wide one.</summary>
+    private Vector2 HiddenPlace => Stage.View.WindowShare.X > 1 ? new(0, -HiddenOffset) : new(hiddenX, MakingScene.BinY);
+
     /// <summary>The heap in a full can keeps the lid ajar.</summary>
     private float ClosedLid => IsFull ? 24 : 0;
 
@@ -67,14 +70,14 @@ public sealed partial class TrashCan : UpdatableUIView, IDragAndDropable
     public void Show()
     {
         Object.Get<HitArea>().On = container.Active = true;
-        container.MoveXTo(0, SlideSeconds).By(PopTweens.Curve);
+        container.MoveTo(new Vector2(0, MakingScene.BinY), SlideSeconds).By(PopTweens.Curve);
         UpdateView();
     }
 
     public void Hide()
     {
         Object.Get<HitArea>().On = false;
-        container.MoveXTo(hiddenX, SlideSeconds).OnEnd(() => container.Active = false);
+        container.MoveTo(HiddenPlace, SlideSeconds).OnEnd(() => container.Active = false);
     }
 
     public override void UpdateView()
@@ -113,7 +116,7 @@ public sealed partial class TrashCan : UpdatableUIView, IDragAndDropable
         anchor.Relation = CornerAt(side);
         hiddenX = side * HiddenOffset;
         container.StopTweens();
-        container.Position = new(hiddenX, MakingScene.BinY);
+        container.Position = HiddenPlace;
         container.Scale = Vector2.One;
         Hide();
     }
