@@ -39,6 +39,8 @@ public sealed partial class TrashCan : UpdatableUIView, IDragAndDropable
     [Inject] private readonly Ads.NoAdsChangeSubject noAdsChangeSubject = null!;
     [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
 
+    [Inject("UICamera")] private readonly Camera uiCamera = null!;
+
     private SceneObject container = null!;
     private SceneObject lid = null!;
     private float hiddenX = -HiddenOffset;
@@ -112,7 +114,6 @@ public sealed partial class TrashCan : UpdatableUIView, IDragAndDropable
     {
         var side = handedness.CurrentMode == UserHandedUX.Mode.LeftHand ? 1 : -1;
         var anchor = Object.Get<GOCameraAnchor>();
-        anchor.Target = new(side, -1);
         anchor.Relation = CornerAt(side);
         hiddenX = side * HiddenOffset;
         container.StopTweens();
@@ -121,14 +122,15 @@ public sealed partial class TrashCan : UpdatableUIView, IDragAndDropable
         Hide();
     }
 
-    private Vector2 CornerAt(float side) => new((stations.OffsetInView - side * CornerOffset) * KitchenLayout.Scale, 0);
+    private Vector2 CornerAt(float side) =>
+        new((stations.OffsetInView + side * (KitchenLayout.EdgeIn(uiCamera) - CornerOffset)) * KitchenLayout.Scale, 0);
 
     /// <summary>It stays beside the ice cream in hand.</summary>
     private void FollowStation()
     {
         var anchor = Object.Get<GOCameraAnchor>();
         Object.Animate(
-            "Relation", SlideSeconds, () => anchor.Relation.X, CornerAt(anchor.Target.X).X, x => anchor.Relation = new(x, 0));
+            "Relation", SlideSeconds, () => anchor.Relation.X, CornerAt(MathF.Sign(hiddenX)).X, x => anchor.Relation = new(x, 0));
     }
 
     private void PutTrash()

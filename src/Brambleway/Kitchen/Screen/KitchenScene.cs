@@ -78,7 +78,7 @@ public static class KitchenScene
         Children =
         [
             strip,
-            new SceneObject("Ground") { Depth = GroundDepth, Components = [new HitArea(Box(-50, -12, 50, 12)), new StationButton()] },
+            new SceneObject("Ground") { Depth = GroundDepth, Components = [new HitArea(Box(-50, -12, 50, 12))] },
         ],
     };
 
