@@ -103,6 +103,20 @@ public sealed class WideKitchenTests : KitchenVisit
     }
 
     [Fact]
+    public void The_first_click_on_the_guest_with_empty_hands_does_not_end_the_order()
+    {
+        Play.Stage.View.Resize(1680, 720);
+        Cook.GoTo(Kitchen.GuestRootName);
+        Cook.GoTo(Kitchen.ToppingRootName);
+
+        Click("Paw/Sprite");
+        Assert.Equal((false, Kitchen.GuestRootName), (Play.Get<Paw>().IsTaking, Station));
+
+        Click("Paw/Sprite");
+        Assert.True(Play.Get<Paw>().IsTaking);
+    }
+
+    [Fact]
     public void A_new_cone_is_in_sight_after_a_failed_ice_cream_was_thrown_away()
     {
         Play.Stage.View.Resize(1280, 720);

@@ -11,7 +11,7 @@ public sealed class StationNook(int side, float width) : Component
     /// <summary>From the middle of a station to the end of what belongs to it.</summary>
     private const float Reach = 6.4f;
 
-    private const float HalfWidth = 1;
+    private const float HalfWidth = 1.15f;
     private const float StandingWidth = 1.4f;
     private const float HangingWidth = 2.3f;
     private const float CounterY = -4.4f;
