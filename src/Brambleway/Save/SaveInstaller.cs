@@ -17,5 +17,6 @@ public sealed class SaveInstaller : PlayInstaller
         .Single<CloudRecorder>()
         .Single<CloudManager>(container.Make<BramblewayCloudManager>)
         .Single<ReservedCloudLoad>()
-        .Single<GameDataLoader>();
+        .Single<GameDataLoader>()
+        .Single<LostPreferences>();
 }

@@ -115,6 +115,21 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Fact]
+    public void Only_the_last_copies_from_before_a_restore_are_kept()
+    {
+        using var play = Machine("first");
+        var record = BramblewayData.Parse(Prepare(play).ToJsonString())!;
+        for (var day = 1; day <= 5; day++)
+        {
+            play.Calendar.Advance(TimeSpan.FromDays(1));
+            Assert.True(play.Application.Get<CloudRecorder>().BeginRestore(record));
+        }
+        Assert.Equal(
+            ["before-cloud-load-20240104-090000", "before-cloud-load-20240105-090000", "before-cloud-load-20240106-090000"],
+            Directory.GetDirectories(play.DataFolder, "before-*").Select(Path.GetFileName).Order());
+    }
+
+    [Fact]
     public void A_restore_that_is_saved_late_is_not_repeated_over_the_game_that_followed()
     {
         using var errors = new ExpectedErrors("SafeFile : ", "FileKV : ");
