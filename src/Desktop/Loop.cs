@@ -26,8 +26,10 @@ public sealed class Loop(DesktopWindow window, Loudspeaker loudspeaker, Stage st
     {
         using var signals = new Signals();
         Begin();
-        for (var shown = 0; shown < frames && !stage.HasQuit && !signals.AsksToEnd && input.Handle(); shown++)
+        for (var shown = 0; shown < frames && !stage.HasQuit && !signals.AsksToEnd; shown++)
         {
+            if (!input.Handle())
+                stage.Quit();
             if (shown == FramesBeforeWarmUp)
                 window.WarmUp(stage);
             if (input.IsMinimized)

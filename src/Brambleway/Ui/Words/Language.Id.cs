@@ -1093,5 +1093,9 @@ public sealed partial class Language
         ForSale,
         GuideNotYet,
         ToppingLocked,
+        NotSaved,
+        CannotSave,
+        LeaveUnsaved,
+        LeaveAnyway,
     }
 }
