@@ -6,7 +6,7 @@ using Breed = Brambleway.BreedScriptableDictionary.Key;
 
 namespace Brambleway;
 
-/// <summary>The player's pets. It alone changes their records, and it writes every change to the disk at once.</summary>
+/// <summary>The player's pets. It alone changes their records, and it writes every change to the disk at once, but for an order's.</summary>
 public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings balance, CostumeScriptableDictionary costumeDic)
 {
     private readonly List<Data> all = [];
@@ -150,13 +150,22 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
             ? (float)(step - GetRequiredFriendship(record)) / step
             : 0;
 
+    /// <summary>For an ice cream that was eaten. The caller saves the file, together with the payment.</summary>
+    public void Feed(Data record, int hearts)
+    {
+        record.hunger = Math.Max(record.hunger - 1, 0);
+        Save(record, diskSave: false);
+        AddFriendship(record, hearts);
+    }
+
+    /// <summary>The caller saves the file.</summary>
     public void AddFriendship(Data record, int points)
     {
         if (IsMaxLevel(record))
             return;
         var from = GetPetLevel(record);
         record.friendShip = Math.Min(record.friendShip + points, GetFriendshipMax());
-        Save(record, diskSave: true);
+        Save(record, diskSave: false);
         if (GetPetLevel(record) is var to && to != from)
             levelUpSubject.subject.OnNext(new(record, from, to));
     }

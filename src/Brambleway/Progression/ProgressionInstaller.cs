@@ -77,6 +77,7 @@ public sealed class ProgressionInstaller(SpriteCache spriteCache) : PlayInstalle
         .Found<DecorPointsView>("MainDecorPointsView")
         .Found<DecorPointsDialogButton>()
         .Found<CoinSupporter>()
+        .Single<ExperienceGain>()
         .Single<LevelUpCards>()
         .Single<GiftGiver>()
         .Single<WorldRandomBox.RewardSubject>()

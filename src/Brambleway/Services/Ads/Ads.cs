@@ -16,7 +16,6 @@ public sealed class Ads : Component
 
     [Inject] private readonly Clocks clocks = null!;
     [Inject] private readonly Preferences preferences = null!;
-    [Inject] private readonly PrefsOptimizer optimizer = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly RewardedVideoShowSubject rewardedVideoShowSubject = null!;
     [Inject] private readonly RewardedVideoRewardSubject rewardedVideoRewardSubject = null!;
@@ -49,7 +48,7 @@ public sealed class Ads : Component
                 DestroyBanner();
             if (value == NoAds)
                 return;
-            Store(NoAdsKey, value);
+            preferences.Set(NoAdsKey, value);
             noAdsChangeSubject.subject.OnNext(value);
         }
     }
@@ -62,7 +61,7 @@ public sealed class Ads : Component
         {
             if (value == NoAdsDaily)
                 return;
-            Store(DailyKey, value);
+            preferences.Set(DailyKey, value);
             noAdsDailyChangeSubject.subject.OnNext(value);
         }
     }
@@ -71,7 +70,7 @@ public sealed class Ads : Component
     public int NoAdsDailyRechargeStoredDay
     {
         get => preferences.Get(StoredDayKey, -1);
-        set => Store(StoredDayKey, value);
+        set => preferences.Set(StoredDayKey, value);
     }
 
     private bool HasDailySkips => NoAds && Type == NoAdsType.DailyRecharge;
@@ -144,7 +143,7 @@ public sealed class Ads : Component
     public void ReadyToResumeGame()
     {
         IsShowing = soundPlayer.IsSilenced = false;
-        clocks.GameSpeed = 1;
+        clocks.Release(this);
     }
 
     protected override void FirstFrame() => StartRoutine(PollAvailability());
@@ -168,7 +167,7 @@ public sealed class Ads : Component
         if (isSuccess)
         {
             IsShowing = soundPlayer.IsSilenced = true;
-            clocks.GameSpeed = 0;
+            clocks.Hold(this);
         }
         showResult?.Invoke(isSuccess);
     }
@@ -196,13 +195,6 @@ public sealed class Ads : Component
         // The day first: subscribers of the count run this check again.
         NoAdsDailyRechargeStoredDay = today;
         NoAdsDaily = DailyRecharge;
-    }
-
-    private void Store<T>(string key, T value)
-        where T : IParsable<T>
-    {
-        preferences.Set(key, value);
-        optimizer.Save();
     }
 
     private IEnumerable<Wait> PollAvailability()
