@@ -156,8 +156,10 @@ public sealed class CloudSaveTests : IDisposable
         Assert.Empty(Directory.GetFiles(next.DataFolder, "*.pending"));
     }
 
-    [Fact]
-    public void A_failed_load_is_reported_and_keeps_records_that_lived_in_the_preferences()
+    [Theory]
+    [InlineData(StandInMode.Silent, 50)]
+    [InlineData(StandInMode.Fails, 20)]
+    public void A_failed_load_is_reported_and_keeps_records_that_lived_in_the_preferences(StandInMode mode, double mostSeconds)
     {
         using (var play = Machine("first"))
         {
@@ -168,8 +170,9 @@ public sealed class CloudSaveTests : IDisposable
             play.Application.Get<RecordPlace>().MoveToFiles();
         }
         using var next = Machine("first");
-        next.Application.Get<LocalGameServices>().Mode = StandInMode.Silent;
+        next.Application.Get<LocalGameServices>().Mode = mode;
         next.Start();
+        Assert.InRange(next.Stage.Clocks.Real.Seconds, 0, mostSeconds);
         next.WaitUntil(() => next.CountToasts(Language.Id.LoadCloudDataFail) == 1, "the toast");
         Assert.Equal(8, next.Get<Pet>().All.Count);
         Assert.False(next.Get<Preferences>().Has("PetData0"));
