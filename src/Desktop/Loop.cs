@@ -17,7 +17,7 @@ public sealed class Loop(DesktopWindow window, Loudspeaker loudspeaker, Stage st
     private const int FramesBeforeWarmUp = 30;
 
     private readonly WindowInput input = new(window, stage);
-    private readonly Pauses pauses = new(stage);
+    private readonly Pauses pauses = new(stage, static () => Uptime.Now);
     private ulong start;
     private ulong passed;
 
