@@ -9,6 +9,20 @@ public sealed class ConsentTests : ServiceTest
     private const string Answers = "ConsentForm/Container/Panel/Answers";
 
     [Theory]
+    [InlineData("CH", true)]
+    [InlineData("RE", true)]
+    [InlineData("IV", true)]
+    [InlineData("419", true)]
+    [InlineData("", true)]
+    [InlineData("US", false)]
+    public void Players_are_asked_where_the_regulation_applies_or_the_region_is_unknown(string region, bool isAsked)
+    {
+        Get<LocalConsent>().Region = region;
+        Play.Wait(seconds: 3);
+        Assert.Equal((isAsked, !isAsked), (Play.Stage.Find("ConsentForm") != null, Writes()));
+    }
+
+    [Theory]
     [InlineData("Agree", true)]
     [InlineData("Refuse", false)]
     public void The_form_is_shown_once_and_its_answer_holds_even_when_the_service_falls_silent(string answer, bool isWritten)

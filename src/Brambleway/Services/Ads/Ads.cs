@@ -143,7 +143,7 @@ public sealed class Ads : Component
     public void ReadyToResumeGame()
     {
         IsShowing = soundPlayer.IsSilenced = false;
-        clocks.GameSpeed = 1;
+        clocks.Release(this);
     }
 
     protected override void FirstFrame() => StartRoutine(PollAvailability());
@@ -167,7 +167,7 @@ public sealed class Ads : Component
         if (isSuccess)
         {
             IsShowing = soundPlayer.IsSilenced = true;
-            clocks.GameSpeed = 0;
+            clocks.Hold(this);
         }
         showResult?.Invoke(isSuccess);
     }
