@@ -26,6 +26,7 @@ public sealed class Ads : Component
 
     private IAdvertisable? advertisable;
     private bool isRewardAdsAvailable;
+    private bool isSkipping;
 
     /// <summary>What buying no-ads gives.</summary>
     public enum NoAdsType
@@ -100,7 +101,8 @@ public sealed class Ads : Component
         return NoAdsDaily;
     }
 
-    public bool IsDailyAdsSkipable() => HasDailySkips && GetNoAdsDaily() > 0;
+    /// <summary>Also true while the reward of a skipped video is given, even if that was the last skip.</summary>
+    public bool IsDailyAdsSkipable() => isSkipping || (HasDailySkips && GetNoAdsDaily() > 0);
 
     public void ConsumeNoAdsDaily()
     {
@@ -153,14 +155,25 @@ public sealed class Ads : Component
 
     protected override void Resumed() => CheckRecharge();
 
-    /// <summary>The skip is used up last: reward callbacks log whether one was left.</summary>
+    /// <summary>The used skip is stored before the callbacks, which save their goods, and announced after them.</summary>
     private void Skip(Action<bool>? showResult, Action<bool>? rewardResult)
     {
-        showResult?.Invoke(true);
-        rewardResult?.Invoke(true);
-        rewardedVideoShowSubject.subject.OnNext(new(true));
-        rewardedVideoRewardSubject.subject.OnNext(new(true));
-        ConsumeNoAdsDaily();
+        isSkipping = HasDailySkips;
+        if (isSkipping)
+            Store(DailyKey, NoAdsDaily - 1);
+        try
+        {
+            showResult?.Invoke(true);
+            rewardResult?.Invoke(true);
+            rewardedVideoShowSubject.subject.OnNext(new(true));
+            rewardedVideoRewardSubject.subject.OnNext(new(true));
+        }
+        finally
+        {
+            isSkipping = false;
+        }
+        if (HasDailySkips)
+            noAdsDailyChangeSubject.subject.OnNext(NoAdsDaily);
     }
 
     private void OnShow(bool isSuccess, Action<bool>? showResult)

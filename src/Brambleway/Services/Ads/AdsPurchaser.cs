@@ -107,6 +107,7 @@ public class AdsPurchaser(string id, string adsPlacementName, int watchCount = 1
     private void CountVideo()
     {
         var rest = --RestCount;
+        optimizer.SaveImmediately();
         if (ToastMessage)
             toaster.ToastWatchComplete();
         OnWatchAds(rest);

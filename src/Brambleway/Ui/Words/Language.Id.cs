@@ -1093,5 +1093,7 @@ public sealed partial class Language
         ForSale,
         GuideNotYet,
         ToppingLocked,
+        PocketMoney,
+        PocketMoneyGrows,
     }
 }
