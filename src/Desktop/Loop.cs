@@ -25,6 +25,7 @@ public sealed class Loop(DesktopWindow window, Loudspeaker loudspeaker, Stage st
     public void Run(int frames = int.MaxValue)
     {
         using var signals = new Signals();
+        using var liveResize = new LiveResize(Step);
         Begin();
         for (var shown = 0; shown < frames && !stage.HasQuit && !signals.AsksToEnd && input.Handle(); shown++)
         {

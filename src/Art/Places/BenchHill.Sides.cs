@@ -40,16 +40,17 @@ internal static partial class BenchHill
         new(Border, -398, 306),
         new(Cutouts.Cloud, -1640, -600, Drift(1200, 0, 120, .6f)) { Size = 1.1f },
         new(Cutouts.Cloud, 480, -620, Drift(1100, 0, 120, .3f)) { Size = .9f },
-        new(Balloon, 760, -330, Bob(16, 9, 0, 2)) { Size = 1.25f },
-        new(Balloon, 1120, -170, Bob(9, 7, .4f, 2)) { Size = .5f, IsMirrored = true },
+        new(Balloon, 720, -330, Bob(16, 9, 0, 2)) { Size = 1.25f },
+        new(Balloon, 985, -190, Bob(9, 7, .4f, 2)) { Size = .5f, IsMirrored = true },
         new(Balloon, 1390, -420, Bob(12, 8, .7f, 2)) { Size = .75f },
         new(Cutouts.Birds, -1000, -220, Drift(420, -130, 30, .5f)),
-        .. Cutouts.Spread(4, new(-950, -210, -944, -206), (x, y, phase) => new(Smoke, x, y, Drift(190, -90, 7, phase))),
-        .. Washing.Select((cloth, i) => new Detail(cloth, -650 + i * 66, 150 + MathF.Sin((i + 1) * .63f) * 12, Gust(20, -650 + i * 66))),
+        .. Cutouts.Spread(4, new(-693, -148, -688, -144), (x, y, phase) => new(Smoke, x, y, Drift(190, -90, 7, phase))),
+        .. Washing.Select((cloth, i) => new Detail(cloth, -1084 + i * 60, 196 + MathF.Sin((i + 1) * .63f) * 9, Gust(20, -1084 + i * 60)) { Size = .88f }),
         new(Sheep, -1200, 300, Bob(1.5f, 3.1f)) { Size = .9f },
-        new(Sheep, -650, 400, Bob(1.5f, 2.7f, .4f)) { Size = 1.05f, IsMirrored = true },
+        new(Sheep, -980, 440, Bob(1.5f, 2.7f, .4f)) { Size = 1.05f, IsMirrored = true },
         new(Sheep, -1310, 366, Bob(1.5f, 3.4f, .7f)) { Size = 1.1f },
-        new(Sheep, -560, 432, Bob(1, 2.4f, .2f)) { Size = .7f },
+        new(Sheep, -888, 470, Bob(1, 2.4f, .2f)) { Size = .7f },
+        new(Sails, 610, 60, Spin(10)),
         new(Cutouts.Butterfly(Sun), -760, 420, Hover(50, .4f)),
         new(Cutouts.Butterfly(White), 900, 520, Hover(50, .1f)),
     ];
@@ -112,7 +113,7 @@ internal static partial class BenchHill
         using var lake = Paths.Blob(980, 262, 1120, 212, 1330, 206, 1560, 228, 1700, 290, 1400, 350, 1120, 330);
         brush.Fill(lake, Hex("D3F4FA"), Hex("6CC4EA"));
         brush.Inside(lake, () => brush.Wavelets(new(980, 210, 1640, 350), 60, White.Opacity(.6f)));
-        PaintVillage(brush, 860, 160);
+        PaintVillage(brush, 1000, 160);
         PaintWindmill(brush, 610, 130);
     }
 
@@ -149,23 +150,23 @@ internal static partial class BenchHill
         brush.Tree(-1500, 130, 400, Ramp.Summer, Ramp.Bark);
         brush.Tree(-1390, 156, 300, Ramp.Spring, Ramp.Bark);
         brush.Tree(-1150, 196, 430, Ramp.Spring, Ramp.Bark);
-        brush.Shadow(-890, 228, 200, 22);
-        brush.Outlined(new(-1150, -270, -700, 260), () => brush.At(-920, 226, 0, 1.36f, () => PaintCottage(brush, 0, 0)));
-        brush.Bush(-1096, 246, 56, Ramp.Summer, Pink, White);
-        brush.Bush(-744, 236, 48, Ramp.Summer, Coral, White);
-        foreach (var x in new[] { -690, -412 })
-            brush.Outlined(new(x - 20, 120, x + 20, 270), () => brush.Board(x - 6, 140, 12, 116, Ramp.Timber, 5));
-        brush.Stroke(Cream, 2.4f, -690, 148, -551, 164, -412, 148);
-        using var path = Paths.Blob(-944, 228, -896, 228, -874, 300, -800, 380, -752, 480, -740, 600, -700, 760, -900, 760, -880, 600, -876, 490, -930, 390, -952, 300);
+        brush.Shadow(-640, 218, 170, 18);
+        brush.Outlined(new(-860, -190, -470, 240), () => brush.At(-668, 214, 0, 1.12f, () => PaintCottage(brush, 0, 0)));
+        brush.Bush(-812, 232, 40, Ramp.Summer, Pink, White);
+        brush.Bush(-524, 228, 42, Ramp.Summer, Coral, White);
+        foreach (var x in new[] { -1116, -870 })
+            brush.Outlined(new(x - 20, 160, x + 20, 320), () => brush.Board(x - 6, 180, 12, 122, Ramp.Timber, 5));
+        brush.Stroke(Cream, 2.4f, -1116, 190, -993, 206, -870, 190);
+        using var path = Paths.Blob(-690, 216, -646, 216, -624, 290, -566, 372, -530, 470, -520, 600, -480, 760, -680, 760, -664, 600, -656, 490, -696, 390, -706, 300);
         brush.Fill(path, Hex("FAE9BC"), Hex("EBC993"));
         brush.GrassEdge(path, 9, y => 8 + y * .016f, y => Ramp.Lawn[.78f - y * .0008f + brush.Between(-.1f, .12f)]);
         brush.Bush(-330, 150, 78, Ramp.Summer, White, Pink);
-        brush.Flowers(-640, 300, 70, 20, 22, 7, White, Sun, White);
+        brush.Flowers(-800, 330, 80, 24, 26, 7, White, Sun, White);
         brush.Flowers(-1060, 510, 130, 40, 44, 9, Coral, White, Red, White);
         brush.Flowers(-1330, 470, 170, 50, 50, 9, Sky, White, Lilac);
         brush.Flowers(-600, 570, 190, 40, 46, 10, Sun, White, White);
         brush.Lupins(-1440, 330, 80, 9, 110, Ramp.Violet, Ramp.Blossom);
-        brush.Lupins(-660, 540, 50, 7, 120, Ramp.Blossom, Ramp.Violet);
+        brush.Lupins(-780, 520, 50, 8, 120, Ramp.Blossom, Ramp.Violet);
         brush.Rock(-1240, 560, 46, Ramp.Rock, Ramp.Spring);
         brush.Rock(-1180, 575, 22, Ramp.Rock);
     }
@@ -216,7 +217,7 @@ internal static partial class BenchHill
         });
         brush.Tree(1440, 330, 440, Ramp.Summer, Ramp.Bark);
         brush.Tree(1570, 300, 380, Ramp.Spring, Ramp.Bark);
-        brush.Put("PicnicTable", 950, 500, 1.2f);
+        brush.Put("PicnicTable", 995, 490, 1.05f);
         brush.Flowers(290, 270, 120, 22, 22, 6.5f, White, White, Sun);
         brush.Flowers(285, 450, 125, 50, 34, 9, Coral, Red, Coral, White);
         brush.Flowers(620, 470, 150, 34, 46, 8, White, Sun, White);

@@ -29,12 +29,12 @@ internal static partial class LakeShore
         .. Cutouts.Spread(9, new(954, -520, 992, -500), (x, y, phase) => new(Drop, x, y, Drift(4, 350, 1.6f, phase)) { Size = 1.4f }),
         new(Mist, 960, -128, Glow(3)),
         new(Mist, 990, -120, Glow(2.3f, .4f)) { Size = 1.3f },
-        new(Cutouts.Ripple, 720, 96, Ripple(3.8f, .3f)) { Size = 2.4f },
-        new(Dinghy, 720, 70, Bob(4, 4.2f, .2f, 1.6f)) { Size = 1.25f },
-        new(Swan, 880, 246, Bob(2, 3, 0, 1)) { Size = 1.3f },
-        new(Swan, 990, 220, Bob(2, 3, .4f, 1)) { Size = 1.15f, IsMirrored = true },
-        new(Swan, 950, 284, Bob(2, 2.2f, .1f, 2)) { Size = .55f },
-        new(Swan, 1000, 294, Bob(2, 2.2f, .5f, 2)) { Size = .5f },
+        new(Cutouts.Ripple, 696, 96, Ripple(3.8f, .3f)) { Size = 2.4f },
+        new(Dinghy, 696, 70, Bob(4, 4.2f, .2f, 1.6f)) { Size = 1.25f },
+        new(Swan, 930, 246, Bob(2, 3, 0, 1)) { Size = 1.3f },
+        new(Swan, 1040, 220, Bob(2, 3, .4f, 1)) { Size = 1.15f, IsMirrored = true },
+        new(Swan, 1000, 284, Bob(2, 2.2f, .1f, 2)) { Size = .55f },
+        new(Swan, 1050, 294, Bob(2, 2.2f, .5f, 2)) { Size = .5f },
     ];
 
     private static IEnumerable<Detail> ForegroundOfSides() =>
@@ -121,7 +121,7 @@ internal static partial class LakeShore
             brush.Fir(-1640 + i * 22 + brush.Between(-8, 8), -128 + i * 5 - i % 2 * 14, brush.Between(150, 230) - i * 3, Ramp.Fir.Behind(Haze, .16f - i % 2 * .08f));
         foreach (var (i, color) in new[] { Coral, Sun, Sky, Hex("7FD3C0") }.Index())
         {
-            brush.At(-1420 + i * 184, -70 + i * 50, 0, .84f + i * .08f, () =>
+            brush.At(-1216 + i * 141, -44 + i * 30, 0, .74f + i * .05f, () =>
             {
                 brush.Shadow(14, 4, 74, 12);
                 brush.Outlined(new(-90, -210, 90, 12), () => PaintHut(brush, color));

@@ -15,6 +15,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly ContextMenus contextMenus = null!;
     [Inject] private readonly TouchController touchController = null!;
+    [Inject] private readonly EditToggleButton editToggleButton = null!;
 
     /// <summary>Null while the editor is closed.</summary>
     public EditorTab? CurrentTab
@@ -70,6 +71,8 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
         CurrentTab?.UpdateView();
         showSubject.subject.OnNext(new((Element)Object));
     }
+
+    protected override void GoBack() => editToggleButton.Toggle();
 
     private void Open(EditorTab opened)
     {

@@ -57,7 +57,7 @@ public static class EditorScene
         AnchorMin = new(0, 0),
         AnchorMax = new(1, 0),
         SizeDelta = new(0, 172),
-        Components = [new ContextMenu()],
+        Components = [new ContextMenu { IsEmpty = buttons.Length == 0 }],
         Children = [new MenuTray("Container", buttons)],
     };
 

@@ -31,7 +31,6 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
     [Inject] private readonly ReturnToInventorySubject returnToInventorySubject = null!;
     [Inject] private readonly DeleteSubject deleteSubject = null!;
     [Inject] private readonly Preferences preferences = null!;
-    [Inject] private readonly PrefsOptimizer optimizer = null!;
     [Inject] private readonly ItemStores stores = null!;
     [Inject] private readonly Isometric isometric = null!;
 
@@ -124,11 +123,7 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
     /// <summary>Whether the player never had one of these.</summary>
     public bool IsCreateFirst(TId id) => preferences.Get(CreateFirstKeyOf(id), true);
 
-    public void SetCreateFirst(TId id, bool value)
-    {
-        preferences.Set(CreateFirstKeyOf(id), value);
-        optimizer.Save();
-    }
+    public void SetCreateFirst(TId id, bool value) => preferences.Set(CreateFirstKeyOf(id), value);
 
     /// <summary>Groups items by kind, with the most recently acquired kind last.</summary>
     public void SortInInventoryLastToTail()

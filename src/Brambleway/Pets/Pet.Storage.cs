@@ -9,7 +9,6 @@ namespace Brambleway;
 public sealed partial class Pet
 {
     [Inject("petFileKV")] private readonly FileKV petFileKV = null!;
-    [Inject] private readonly PrefsOptimizer optimizer = null!;
     [Inject] private readonly ItemStores stores = null!;
 
     /// <summary>The preferences hold the record count and the payment, so they are saved with a new record.</summary>
@@ -23,7 +22,6 @@ public sealed partial class Pet
             stores.Save();
         else
             petFileKV.ForceSave();
-        optimizer.Save();
     }
 
     /// <summary>Reads all records from the store, and leaves out those that it cannot read.</summary>

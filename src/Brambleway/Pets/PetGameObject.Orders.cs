@@ -17,7 +17,6 @@ public sealed partial class PetGameObject
     [Inject] private readonly HookSubject hookSubject = null!;
     [Inject] private readonly Evaluator evaluator = null!;
     [Inject] private readonly Kitchen.TransitCompleteSubject kitchenTransitCompleteSubject = null!;
-    [Inject] private readonly Paw.TakeIceCreamSubject pawTakeIceCreamSubject = null!;
 
     private FeedbackBalloon? feedbackBalloon;
 
@@ -50,7 +49,6 @@ public sealed partial class PetGameObject
     {
         Own(startGameSubject.Stream.Where(_ => IsAttaching).Subscribe(_ => ShowWish()));
         Own(kitchenTransitCompleteSubject.Stream.Subscribe(_ => EndTakingOrder()));
-        Own(pawTakeIceCreamSubject.Stream.Where(take => take.PetGuest == this).Subscribe(_ => pet.SetHunger(InstanceId, Hunger - 1)));
         Own(worldTransitSubject.Stream
             .Where(transit => transit.From is Kitchen kitchen && kitchen.PetGuest == this)
             .DelayFrame(ReturnDelayFrames)

@@ -13,7 +13,7 @@ public sealed class AbsenceTests : IDisposable
     private readonly List<string> log = [];
 
     [Fact]
-    public void Only_a_long_absence_reloads_and_its_length_waits_for_the_network()
+    public void Only_a_long_absence_reloads_and_its_length_waits_for_the_last_answer_of_the_time_servers()
     {
         Open();
         game.Play(1);
@@ -21,10 +21,10 @@ public sealed class AbsenceTests : IDisposable
         Assert.Empty(log);
 
         game.Minimise(121);
-        game.Get<NTPTime.RefreshSubject>().subject.OnNext(new(IsSuccess: false, WillRetry: false, null, null));
+        game.Get<NTPTime.RefreshSubject>().subject.OnNext(new(IsSuccess: false, WillRetry: true, null, null));
         Assert.Equal(["reload"], log);
 
-        game.Get<NTPTime.RefreshSubject>().subject.OnNext(new(IsSuccess: true, WillRetry: false, null, null));
+        game.Get<NTPTime.RefreshSubject>().subject.OnNext(new(IsSuccess: false, WillRetry: false, null, null));
         game.Get<NTPTime.RefreshSubject>().subject.OnNext(new(IsSuccess: true, WillRetry: false, null, null));
         Assert.Equal(["reload", "121 Resume"], log);
     }

@@ -36,7 +36,7 @@ public sealed class RatingTests : KitchenVisit
         if (mistake == Kind.WrongTopping)
             Cook.AddTopping(Topping.Pretzel, 1);
         var face = (WaitingGuest.SatisfactionType)(mistake switch { Kind.WaitLong => 1, Kind.WaitTooLong => 2, _ => 0 });
-        for (var seconds = 0; seconds < 200 && Play.Get<WaitingGuest>().Satisfaction != face; seconds++)
+        for (var seconds = 0; seconds < 300 && Play.Get<WaitingGuest>().Satisfaction != face; seconds++)
             Play.Wait(seconds: 1);
 
         Cook.HandOver();

@@ -101,6 +101,18 @@ public sealed class PetSeatingTests : PetParkTest
     }
 
     [Fact]
+    public void A_tap_on_a_rocking_chair_does_not_stop_it()
+    {
+        Open([Id.RockingChair], Breed.Tom);
+        var rocker = Placed(Id.RockingChair).Object.Find("SortingGroup");
+        Placed(Id.RockingChair).ForceSelect();
+        Play.Get<TouchController>().DeselectAll();
+        var rotation = rocker.Rotation;
+        Play.Wait(seconds: .5);
+        Assert.NotEqual(rotation, rocker.Rotation);
+    }
+
+    [Fact]
     public void A_pet_alone_on_a_bench_talks_to_nobody()
     {
         Open([Id.Bench1]);

@@ -98,7 +98,8 @@ public sealed class TamingTests : PetParkTest
         Assert.Equal(TutorialManager.Tutorial.MoveToKitchen, tutorial.CurrentTutorial);
 
         Cook.Enter();
-        Play.Get<Evaluator.EvaluateCompleteSubject>().subject.OnNext(default);
+        Play.Get<Evaluator>().Evaluate(WaitingGuest.SatisfactionType.Dissatisfied);
+        Assert.Equal(0, Play.Get<Evaluator>().PureRate);
         Assert.True(Play.Wild(Breed.Goldie).IsTamable());
     }
 

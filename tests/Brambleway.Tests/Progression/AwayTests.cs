@@ -48,6 +48,28 @@ public sealed class AwayTests : IDisposable
         Assert.Equal((1700 + 3 * 900, 50), (Coins, play.Get<CloverPersistence>().Value));
     }
 
+    [Theory]
+    [InlineData("cross")]
+    [InlineData("back key")]
+    [InlineData("end of the game")]
+    [InlineData("crash")]
+    public void Tripled_pay_arrives_however_the_dialog_ends(string end)
+    {
+        play.Get<CloverPersistence>().Value = 20;
+        Restart(5 * 3600);
+        play.Tap($"{Panel}/Multiply/Payments/Clovers");
+        if (end == "cross")
+            play.Tap("WelcomeBackDialog/Container/Close");
+        else if (end == "back key")
+            play.Stage.Input.PressBack();
+        else
+            Restart(secondsAway: 60, isKilled: end == "crash");
+        Assert.Equal((1700 + 3 * 360, 0), (Coins, play.Get<CloverPersistence>().Value));
+
+        Restart(secondsAway: 60, isKilled: true);
+        Assert.Equal((1700 + 3 * 360, false), (Coins, play.Get<WelcomeBackDialog>().IsShowing));
+    }
+
     [Fact]
     public void A_buff_runs_on_over_a_restart_and_its_circle_goes_with_it()
     {
@@ -121,9 +143,10 @@ public sealed class AwayTests : IDisposable
         earlier.ForEach(static game => game.Dispose());
     }
 
-    private void Restart(int secondsAway)
+    private void Restart(int secondsAway, bool isKilled = false)
     {
-        play.Stage.Tell(ApplicationEvent.Quitting);
+        if (!isKilled)
+            play.Stage.Tell(ApplicationEvent.Quitting);
         earlier.Add(play);
         play = new(dataFolder: play.DataFolder, calendar: play.Calendar);
         play.Calendar.Advance(TimeSpan.FromSeconds(secondsAway));

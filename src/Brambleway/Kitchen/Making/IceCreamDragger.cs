@@ -82,6 +82,8 @@ public sealed class IceCreamDragger : Component
         else
             maker.MoveIceCreamToReadyPos();
         finger = null;
+        if (!at.Finger.IsCancelled)
+            kitchen.Use(kitchen.StationAt(Contacts.Last?.WorldPosition ?? at.Point));
         taker?.DoAction();
         Contacts.On = false;
     }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Vesk.Animation;
+using Vesk.UI;
 using Vesk.Util;
 
 namespace Brambleway;
@@ -23,6 +24,9 @@ public sealed partial class IceCreamMaker : Component
     [Inject] private readonly IceCreamMachineHolder holder = null!;
     [Inject] private readonly ToppingDrawers drawers = null!;
     [Inject] private readonly Paw paw = null!;
+    [Inject] private readonly Kitchen kitchen = null!;
+    [Inject] private readonly OrderPad orderPad = null!;
+    [Inject] private readonly FullScreenXScrollView scrollView = null!;
     [Inject] private readonly AddToppingSubject addToppingSubject = null!;
     [Inject] private readonly ToppingScriptableDictionary toppingTable = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
@@ -89,6 +93,7 @@ public sealed partial class IceCreamMaker : Component
     {
         soundPlayer.PlayOneShotEffect(SoundId.TrashPut);
         Reset();
+        kitchen.GoOnTo(Kitchen.ConeStandRootName, next: Kitchen.ConeStandRootName);
     }
 
     public void OnTryToAddTopping(Pointing at)
@@ -146,13 +151,15 @@ public sealed partial class IceCreamMaker : Component
         Own(stopExtractSubject.Stream.Subscribe(_ => OnStopExtract()));
         Own(closeCompleteSubject.Stream.Subscribe(closed => ReturnFromMachine(closed.IsWithClearingEnd)));
         Own(drawerChangeSubject.Stream.Subscribe(drawer => TakeToppings(isClickable: drawer != null, isOnCream: drawer != null)));
-        Own(snapStartSubject.Stream.Subscribe(_ => dragger.IsDraggable = false));
+        Own(scrollView.Fitted.Subscribe(_ => Object.Position = new(kitchen.StationX, 0)));
+        Own(snapStartSubject.Stream.Subscribe(_ => OnSnapStart()));
         Own(snapCompleteSubject.Stream.Subscribe(OnArrival));
         Own(takeIceCreamSubject.Stream.Subscribe(_ => OnPawTake()));
     }
 
     private void Reset()
     {
+        Object.Position = new(kitchen.StationX, 0);
         MakingCone = null;
         MakingIceCream = null;
         makingToppings.ForEach(slot => slot.ClearTopping());
@@ -176,7 +183,12 @@ public sealed partial class IceCreamMaker : Component
         if (MakingCone == null)
             return;
         IceCreamObject.Position = IceCreamObject.Position with { Y = settings.IceCreamLocalPos.Y + 1.5f };
-        MoveIceCreamToReadyPos().OnEnd(() => dragger.IsDraggable = true);
+        MoveIceCreamToReadyPos().OnEnd(() =>
+        {
+            dragger.IsDraggable = true;
+            var next = orderPad.Cream == null ? Kitchen.GuestRootName : Kitchen.IceCreamRootName;
+            kitchen.GoOnTo(next, next);
+        });
     }
 
     private void ShowFlavor()
@@ -244,7 +256,24 @@ public sealed partial class IceCreamMaker : Component
         if (isWithClearingEnd && IceCreamObject.Position.Y < settings.IceCreamLocalPos.Y)
             way.Append(IceCreamObject.MoveYTo(IceCreamObject.Position.Y - 2, .2f)).Pause(Pause);
         way.Append(IceCreamObject.MoveTo(settings.IceCreamLocalPos, animPresetSettings.Duration))
-            .OnEnd(() => dragger.IsDraggable = true);
+            .OnEnd(() =>
+            {
+                dragger.IsDraggable = true;
+                if (!cream.IsEmpty())
+                    kitchen.GoOnTo(Kitchen.ToppingRootName, next: Kitchen.GuestRootName);
+            });
+    }
+
+    /// <summary>The player's hand goes along to another station of a wide window.</summary>
+    private void OnSnapStart()
+    {
+        dragger.IsDraggable = false;
+        var way = new Vector2(kitchen.StationX - Object.Position.X, 0);
+        if (way == Vector2.Zero)
+            return;
+        Object.Position += way;
+        IceCreamObject.Position -= way;
+        MoveIceCreamToReadyPos(MakingCone == null ? 0 : DefaultDuration);
     }
 
     private void OnArrival(SceneObject station)

@@ -23,6 +23,7 @@ public sealed partial class TrashCan : UpdatableUIView, IDragAndDropable
     [Inject] private readonly IceCreamMachine machine = null!;
     [Inject] private readonly Paw paw = null!;
     [Inject] private readonly Kitchen kitchen = null!;
+    [Inject] private readonly FullScreenXScrollView stations = null!;
     [Inject] private readonly KitchenSprites sprites = null!;
     [Inject] private readonly CoinPersistence coins = null!;
     [Inject] private readonly UserHandedUX handedness = null!;
@@ -94,6 +95,7 @@ public sealed partial class TrashCan : UpdatableUIView, IDragAndDropable
         lid = container.Find("Lid");
         Object.Get<GOButton>().OnClick += _ => PutTrashByClick();
         Own(kitchenTransitSubject.Stream.DelayFrame(10).Subscribe(_ => ApplyHandedness()));
+        Own(stations.OffsetChanged.Subscribe(_ => FollowStation()));
         Own(coneSelectedSubject.Stream.Subscribe(_ => Show()));
         Own(takeIceCreamSubject.Stream.Subscribe(_ => Hide()));
         Own(noAdsChangeSubject.Stream.Subscribe(_ => UpdateView()));
@@ -108,12 +110,22 @@ public sealed partial class TrashCan : UpdatableUIView, IDragAndDropable
         var side = handedness.CurrentMode == UserHandedUX.Mode.LeftHand ? 1 : -1;
         var anchor = Object.Get<GOCameraAnchor>();
         anchor.Target = new(side, -1);
-        anchor.Relation = new(-side * CornerOffset * KitchenLayout.Scale, 0);
+        anchor.Relation = CornerAt(side);
         hiddenX = side * HiddenOffset;
         container.StopTweens();
         container.Position = new(hiddenX, MakingScene.BinY);
         container.Scale = Vector2.One;
         Hide();
+    }
+
+    private Vector2 CornerAt(float side) => new((stations.OffsetInView - side * CornerOffset) * KitchenLayout.Scale, 0);
+
+    /// <summary>It stays beside the ice cream in hand.</summary>
+    private void FollowStation()
+    {
+        var anchor = Object.Get<GOCameraAnchor>();
+        Object.Animate(
+            "Relation", SlideSeconds, () => anchor.Relation.X, CornerAt(anchor.Target.X).X, x => anchor.Relation = new(x, 0));
     }
 
     private void PutTrash()

@@ -75,7 +75,7 @@ public sealed class Paw : Component, IDragAndDropable
         Own(kitchenTransitSubject.Stream.Subscribe(_ => OnKitchenTransit()));
         Own(Object.Get<Contacts>().Began.Subscribe(_ => Reach(true)));
         Own(Object.Get<Contacts>().Ended.Subscribe(_ => Reach(false)));
-        Own(palm.Clicked.Where(_ => kitchen.IsRestingAt(Kitchen.GuestRootName)).Subscribe(_ => TakeIceCream()));
+        Own(palm.Clicked.Where(_ => kitchen.Use(Object.Parent!) && kitchen.IsRestingAt(Kitchen.GuestRootName)).Subscribe(_ => TakeIceCream()));
     }
 
     private void OnKitchenTransit()

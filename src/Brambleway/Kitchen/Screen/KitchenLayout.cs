@@ -13,12 +13,14 @@ public static class KitchenLayout
 
     public const float StationWidth = 13.5f;
 
+    /// <summary>How narrow a station may become for a wide window to show one more.</summary>
+    public const float LeastStationWidth = 12.4f;
+
     /// <summary>The lower edge of the awning.</summary>
     public const float AwningY = 9.9f;
 
     /// <summary>Where the counter's top meets the wall.</summary>
     public const float CounterBackY = -3;
-
 
     public const int WallOrder = -5000;
     public const int CounterOrder = -4000;

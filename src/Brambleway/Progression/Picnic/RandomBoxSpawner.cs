@@ -32,7 +32,6 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
     ];
 
     [Inject] private readonly Preferences preferences = null!;
-    [Inject] private readonly PrefsOptimizer optimizer = null!;
     [Inject] private readonly WildlifeArea.Persistence areas = null!;
     [Inject] private readonly LevelContentsScriptableDictionary levelContentsDic = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
@@ -51,7 +50,6 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
         var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
         hamper.Position = WildlifeAreaCatalog.BoxPositionOf(area, row.Id - 1) + new Vector2(cos, sin) * Radius * MathF.Sqrt(random.NextSingle());
         preferences.Set(PositionKey, Util.SerializeObjToString(new SerializableVector3(hamper.Position)));
-        optimizer.Save();
     }
 
     public void Despawn() => hamper.Active = false;

@@ -16,7 +16,6 @@ public sealed class Ads : Component
 
     [Inject] private readonly Clocks clocks = null!;
     [Inject] private readonly Preferences preferences = null!;
-    [Inject] private readonly PrefsOptimizer optimizer = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly RewardedVideoShowSubject rewardedVideoShowSubject = null!;
     [Inject] private readonly RewardedVideoRewardSubject rewardedVideoRewardSubject = null!;
@@ -50,7 +49,7 @@ public sealed class Ads : Component
                 DestroyBanner();
             if (value == NoAds)
                 return;
-            Store(NoAdsKey, value);
+            preferences.Set(NoAdsKey, value);
             noAdsChangeSubject.subject.OnNext(value);
         }
     }
@@ -63,7 +62,7 @@ public sealed class Ads : Component
         {
             if (value == NoAdsDaily)
                 return;
-            Store(DailyKey, value);
+            preferences.Set(DailyKey, value);
             noAdsDailyChangeSubject.subject.OnNext(value);
         }
     }
@@ -72,7 +71,7 @@ public sealed class Ads : Component
     public int NoAdsDailyRechargeStoredDay
     {
         get => preferences.Get(StoredDayKey, -1);
-        set => Store(StoredDayKey, value);
+        set => preferences.Set(StoredDayKey, value);
     }
 
     private bool HasDailySkips => NoAds && Type == NoAdsType.DailyRecharge;
@@ -209,13 +208,6 @@ public sealed class Ads : Component
         // The day first: subscribers of the count run this check again.
         NoAdsDailyRechargeStoredDay = today;
         NoAdsDaily = DailyRecharge;
-    }
-
-    private void Store<T>(string key, T value)
-        where T : IParsable<T>
-    {
-        preferences.Set(key, value);
-        optimizer.Save();
     }
 
     private IEnumerable<Wait> PollAvailability()

@@ -9,7 +9,6 @@ namespace Vesk.UI;
 public abstract class DailyRefillableUIView(string id) : UpdatableUIView
 {
     [Inject] private readonly Preferences preferences = null!;
-    [Inject] private readonly PrefsOptimizer optimizer = null!;
     [Inject] private readonly NTPTime ntpTime = null!;
 
     public enum UpdateType
@@ -26,11 +25,7 @@ public abstract class DailyRefillableUIView(string id) : UpdatableUIView
     private int LastUpdateDay
     {
         get => preferences.Get("DRUILastUpdateDay" + id, -1);
-        set
-        {
-            preferences.Set("DRUILastUpdateDay" + id, value);
-            optimizer.Save();
-        }
+        set => preferences.Set("DRUILastUpdateDay" + id, value);
     }
 
     protected abstract void RefillContents();

@@ -38,7 +38,7 @@ public sealed class LinkDialog(SceneObject dialog) : Component, IShowable
 
     public void Hide()
     {
-        stacker.Forget(this);
+        stacker.Remove(this);
         dialog.ScaleYTo(0, .2f).By(Easing.InOutSine).InRealTime().OnEnd(OnFolded);
     }
 

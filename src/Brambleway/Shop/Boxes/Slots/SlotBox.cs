@@ -18,7 +18,6 @@ public abstract class SlotBox(SlotBox.Info info) : Component
     [Inject] private readonly SlotRewardAdsDialog dialog = null!;
     [Inject] private readonly SlotRewardTable table = null!;
     [Inject] private readonly Preferences preferences = null!;
-    [Inject] private readonly PrefsOptimizer optimizer = null!;
     [Inject] private readonly ItemStores stores = null!;
     [Inject] private readonly Analytics analytics = null!;
     [Inject] private readonly Random random = null!;
@@ -109,7 +108,6 @@ public abstract class SlotBox(SlotBox.Info info) : Component
     {
         for (var i = 0; i < SlotCount; i++)
             preferences.Set(info.KeyPrefix + i, Util.SerializeObjToString(ToRecord(slots[i])));
-        optimizer.Save();
     }
 
     /// <summary>Only the first spin is free. The event asks whether a skip pays for the others, so it is logged while that is known.</summary>

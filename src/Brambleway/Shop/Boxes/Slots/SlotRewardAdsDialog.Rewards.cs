@@ -10,6 +10,7 @@ public sealed partial class SlotRewardAdsDialog
     public const int SlotCount = 4;
 
     /// <summary>The numbers are stored. <see cref="SlotRewardTable"/> says what each one gives.</summary>
+    [Stored("SlotRewardAdsDialog+RewardId")]
     public enum RewardId
     {
         Furniture = 0,
