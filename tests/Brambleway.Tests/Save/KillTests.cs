@@ -20,11 +20,11 @@ public sealed class KillTests : IDisposable
             game => (game.Get<CoinPersistence>().Value, game.Get<Furniture>().GetOwnNum()),
             play => Shop(play, ShopTab.Id.Furniture, "GreenMatRow")),
         ["buy for a skip"] = new(
-            game => (game.Get<Ads>().NoAdsDaily, game.Get<Fence>().GetOwnNum()),
+            game => (game.Get<Ads>().GetNoAdsDaily(), game.Get<Fence>().GetOwnNum()),
             play => Shop(play, ShopTab.Id.Furniture, "FenceSlot2"),
             play => play.Application.Get<Ads>().PurchaseNoAds()),
         ["use the first of two skips"] = new(
-            game => (game.Get<Ads>().NoAdsDaily, game.Get<Preferences>().Get("prefmug_shop", 2)),
+            game => (game.Get<Ads>().GetNoAdsDaily(), game.Get<Preferences>().Get("prefmug_shop", 2)),
             play => Shop(play, ShopTab.Id.Buff, "MugDeco"),
             play => play.Application.Get<Ads>().PurchaseNoAds()),
         ["buy clovers for money"] = new(

@@ -14,6 +14,7 @@ public sealed class Ads : Component
     private const float FirstPollSeconds = 1;
     private const float PollSeconds = .3f;
 
+    [Inject] private readonly Settings settings = null!;
     [Inject] private readonly Clocks clocks = null!;
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
@@ -34,13 +35,9 @@ public sealed class Ads : Component
         DailyRecharge,
     }
 
-    public NoAdsType Type { get; set; } = NoAdsType.DailyRecharge;
-
-    public int DailyRecharge { get; set; } = 16;
-
     public bool IsShowing { get; private set; }
 
-    public bool NoAds
+    private bool NoAds
     {
         get => preferences.Get(NoAdsKey, false);
         set
@@ -55,9 +52,9 @@ public sealed class Ads : Component
     }
 
     /// <summary>Skips left today, without the recharge check.</summary>
-    public int NoAdsDaily
+    private int NoAdsDaily
     {
-        get => preferences.Get(DailyKey, DailyRecharge);
+        get => preferences.Get(DailyKey, settings.DailyRecharge);
         set
         {
             if (value == NoAdsDaily)
@@ -68,13 +65,13 @@ public sealed class Ads : Component
     }
 
     /// <summary>The day of the month of the last recharge.</summary>
-    public int NoAdsDailyRechargeStoredDay
+    private int NoAdsDailyRechargeStoredDay
     {
         get => preferences.Get(StoredDayKey, -1);
         set => preferences.Set(StoredDayKey, value);
     }
 
-    private bool HasDailySkips => NoAds && Type == NoAdsType.DailyRecharge;
+    private bool HasDailySkips => NoAds && settings.Type == NoAdsType.DailyRecharge;
 
     public void Inject(IAdvertisable adapter) => advertisable = adapter;
 
@@ -86,12 +83,10 @@ public sealed class Ads : Component
 
     public bool IsPurchaseNoAds() => NoAds;
 
-    public NoAdsType GetNoAdsType() => Type;
-
     public int GetNoAdsDailyRecharge()
     {
         CheckRecharge();
-        return DailyRecharge;
+        return settings.DailyRecharge;
     }
 
     public int GetNoAdsDaily()
@@ -103,18 +98,12 @@ public sealed class Ads : Component
     /// <summary>Also true while the reward of a skipped video is given, even if that was the last skip.</summary>
     public bool IsDailyAdsSkipable() => isSkipping || (HasDailySkips && GetNoAdsDaily() > 0);
 
-    public void ConsumeNoAdsDaily()
-    {
-        if (IsDailyAdsSkipable())
-            NoAdsDaily--;
-    }
-
     public bool IsRewardedVideoAvailable() => isRewardAdsAvailable;
 
     /// <summary>Calls back with whether the video started; if so, once more at its end with whether the reward is earned.</summary>
     public void ShowRewardedVideo(Action<bool>? showResult, Action<bool>? rewardResult, string placementName)
     {
-        if ((NoAds && Type == NoAdsType.Persist) || IsDailyAdsSkipable())
+        if ((NoAds && settings.Type == NoAdsType.Persist) || IsDailyAdsSkipable())
         {
             Skip(showResult, rewardResult);
             return;
@@ -159,7 +148,7 @@ public sealed class Ads : Component
     {
         isSkipping = HasDailySkips;
         if (isSkipping)
-            Store(DailyKey, NoAdsDaily - 1);
+            preferences.Set(DailyKey, NoAdsDaily - 1);
         try
         {
             showResult?.Invoke(true);
@@ -199,6 +188,12 @@ public sealed class Ads : Component
             ConsumeNoAdsDaily();
     }
 
+    private void ConsumeNoAdsDaily()
+    {
+        if (IsDailyAdsSkipable())
+            NoAdsDaily--;
+    }
+
     private void CheckRecharge()
     {
         var today = clocks.Now.Day;
@@ -207,7 +202,7 @@ public sealed class Ads : Component
 
         // The day first: subscribers of the count run this check again.
         NoAdsDailyRechargeStoredDay = today;
-        NoAdsDaily = DailyRecharge;
+        NoAdsDaily = settings.DailyRecharge;
     }
 
     private IEnumerable<Wait> PollAvailability()
@@ -224,6 +219,9 @@ public sealed class Ads : Component
             yield return Wait.RealSeconds(PollSeconds);
         }
     }
+
+    /// <summary>The skips of a day matter only to <see cref="NoAdsType.DailyRecharge"/>.</summary>
+    public sealed record Settings(NoAdsType Type = NoAdsType.DailyRecharge, int DailyRecharge = 16);
 
     /// <summary>No-ads was bought, or taken back by a loaded game.</summary>
     public sealed class NoAdsChangeSubject : Subject<bool>;
