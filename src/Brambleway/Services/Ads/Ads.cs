@@ -5,7 +5,10 @@ using Vesk.Persistence;
 
 namespace Vesk.Third;
 
-/// <summary>Every ad request passes through here. Game time stops and the game is silent while an ad is on screen.</summary>
+/// <summary>
+/// Every ad request passes through here. Game time stops and the game is silent while an ad is on screen. What a video has paid for is
+/// saved at once.
+/// </summary>
 public sealed class Ads : Component
 {
     private const string NoAdsKey = "NoAds";
@@ -17,6 +20,7 @@ public sealed class Ads : Component
     [Inject] private readonly Settings settings = null!;
     [Inject] private readonly Clocks clocks = null!;
     [Inject] private readonly Preferences preferences = null!;
+    [Inject] private readonly ItemStores stores = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly RewardedVideoShowSubject rewardedVideoShowSubject = null!;
     [Inject] private readonly RewardedVideoRewardSubject rewardedVideoRewardSubject = null!;
@@ -162,6 +166,7 @@ public sealed class Ads : Component
         }
         if (HasDailySkips)
             noAdsDailyChangeSubject.subject.OnNext(NoAdsDaily);
+        stores.Save();
     }
 
     private void OnShow(bool isSuccess, Action<bool>? showResult)
@@ -184,8 +189,10 @@ public sealed class Ads : Component
     {
         rewardResult?.Invoke(isSuccess);
         rewardedVideoRewardSubject.subject.OnNext(new(isSuccess));
-        if (isSuccess)
-            ConsumeNoAdsDaily();
+        if (!isSuccess)
+            return;
+        ConsumeNoAdsDaily();
+        stores.Save();
     }
 
     private void ConsumeNoAdsDaily()

@@ -14,7 +14,6 @@ public class AdsPurchaser(string id, string adsPlacementName, int watchCount = 1
 
     [Inject] private readonly RewardedVideo rewardedVideo = null!;
     [Inject] private readonly Preferences preferences = null!;
-    [Inject] private readonly PrefsOptimizer optimizer = null!;
     [Inject] private readonly Analytics analytics = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
@@ -106,7 +105,6 @@ public class AdsPurchaser(string id, string adsPlacementName, int watchCount = 1
     private void CountVideo()
     {
         var rest = --RestCount;
-        optimizer.SaveImmediately();
         if (ToastMessage)
             toaster.ToastWatchComplete();
         OnWatchAds(rest);
