@@ -1099,5 +1099,7 @@ public sealed partial class Language
         CannotSave,
         LeaveUnsaved,
         LeaveAnyway,
+        PocketMoney,
+        PocketMoneyGrows,
     }
 }
