@@ -89,7 +89,8 @@ internal static partial class AutumnSquare
         brush.Cloud(860, -390, 480, 0);
         brush.Cloud(-1330, -410, 520, 0);
         brush.Cloud(1400, -420, 520, 1);
-        brush.Seeded(1, () => brush.Woods(62, Ramp.Amber.Behind(Cream, .45f), -1640, -330, -1100, -290, -430, -300, 0, -290, 430, -310, 900, -300, 1640, -330));
+        brush.Seeded(1, () => brush.Woods(62, Ramp.Amber.Behind(Cream, .45f), -1640, -330, -1100, -290, -430, -300, 0, -290, 430, -310,
+            900, -300, 1640, -330));
         foreach (var (x, width, floors, wall, roof) in Street)
             brush.Shared(x, width + 10, () => brush.House(x, -138, width, floors, Hex(wall), Hex(roof), Hex("8FB6D9")));
         brush.Band(-560, -138, Cream.Opacity(0), Hex("FFE6BE").Opacity(.3f));

@@ -109,7 +109,9 @@ internal static partial class FountainCourt
             brush.Canvas.DrawPath(band, paint);
         }
     })
-    { HidesInSnow = true };
+    {
+        HidesInSnow = true,
+    };
 
     private static void Paint(Brush brush)
     {
@@ -164,7 +166,8 @@ internal static partial class FountainCourt
 
     private static void PaintFlowerBed(Brush brush)
     {
-        float[] edge = [-1640, 480, -1250, 500, -900, 480, -640, 446, -440, 470, -230, 535, 0, 558, 230, 535, 440, 470, 640, 446, 900, 480, 1250, 500, 1640, 480];
+        float[] edge = [-1640, 480, -1250, 500, -900, 480, -640, 446, -440, 470, -230, 535, 0, 558, 230, 535, 440, 470, 640, 446, 900,
+            480, 1250, 500, 1640, 480];
         brush.Meadow(Brush.Below(710, edge), Ramp.Summer.Behind(Ramp.Lawn[.5f], .5f));
         Brush.Along(Paths.Curve(false, edge), 34, (x, y, _) => brush.Shared(x, 20, () => brush.Board(x - 17, y - 9, 34, 18, Stone, 6)));
         Brush.Along(Paths.Curve(false, edge), 62, (x, y, _) =>
@@ -178,12 +181,15 @@ internal static partial class FountainCourt
         var haze = Hex("C9F0FA");
         brush.Band(-704, -150, Hex("3FA6F0"), Hex("74C8F7"), haze);
         foreach (var (x, y, width, shape) in new[]
-            { (230f, -300f, 400f, 0), (-260, -300, 320, 1), (-780, -300, 460, 2), (780, -300, 460, 1), (-1330, -280, 540, 0), (1330, -280, 540, 2) })
+            { (230f, -300f, 400f, 0), (-260, -300, 320, 1), (-780, -300, 460, 2), (780, -300, 460, 1), (-1330, -280, 540, 0),
+                (1330, -280, 540, 2) })
         {
             brush.Cloud(x, y, width, shape);
         }
-        brush.Seeded(4, () => brush.Woods(48, Ramp.Summer.Behind(haze, .5f), -1640, -250, -1050, -290, -700, -240, -430, -270, 0, -240, 430, -275, 700, -240, 1050, -290, 1640, -250));
-        foreach (var (x, height) in new[] { (190f, 250f), (278, 330), (378, 375), (520, 330), (610, 400), (1130, 420), (1220, 350), (1370, 450), (1500, 380), (1590, 460) })
+        brush.Seeded(4, () => brush.Woods(48, Ramp.Summer.Behind(haze, .5f), -1640, -250, -1050, -290, -700, -240, -430, -270, 0, -240,
+            430, -275, 700, -240, 1050, -290, 1640, -250));
+        foreach (var (x, height) in new[] { (190f, 250f), (278, 330), (378, 375), (520, 330), (610, 400), (1130, 420), (1220, 350),
+            (1370, 450), (1500, 380), (1590, 460) })
         {
             foreach (var side in Paths.Sides)
                 brush.Shared(side * x, 60, () => Cypress(brush, side * x, -170, height, Ramp.Fir.Behind(haze, .5f - height * .001f)));
@@ -191,7 +197,8 @@ internal static partial class FountainCourt
         brush.Row(70, 66, x => brush.Crown(x, -185, 62, 62, Ramp.Summer.Behind(haze, .14f), 8));
         brush.Meadow(Brush.Below(260, -1640, -130, 1640, -130), Ramp.Lawn);
         brush.Board(-1640, -128, 3280, 14, Stone);
-        brush.Row(24, 12, x => brush.At(x, -128, 0, 1, () => brush.Turned(Paths.Mirror(0, -44, 5, -42, 3.5f, -30, 8, -13, 4.5f, -2, 0, 0), Stone)));
+        brush.Row(24, 12, x => brush.At(x, -128, 0, 1, () => brush.Turned(Paths.Mirror(0, -44, 5, -42, 3.5f, -30, 8, -13, 4.5f, -2, 0, 0),
+            Stone)));
         brush.Board(-1640, -180, 3280, 12, Stone);
         for (var i = 0; i < 9; i++)
         {

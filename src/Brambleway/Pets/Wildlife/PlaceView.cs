@@ -17,7 +17,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     /// <summary>Animals lie between the details and the foreground.</summary>
     public const int AnimalOrder = 900;
 
-    private const int StillOrder = 90;
+    private const int StillOrder = 97;
     private const int BackdropOrder = 100;
     private const int CloudShadowOrder = 1000;
     private const int ForegroundOrder = 1100;
@@ -74,7 +74,8 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
                 {
                     Components =
                     [
-                        new Picture(SpriteOf(Stage.SpriteCache, $"{place.Name} still", place.RenderStill, Place.Bounds, StillScale)) { Order = StillOrder },
+                        new Picture(SpriteOf(Stage.SpriteCache, $"{place.Name} still", place.RenderStill, Place.Bounds,
+                            StillScale)) { Order = StillOrder },
                     ],
                 },
                 new("Sides") { Children = [.. Paths.Sides.Select(BuildSideStill)] },
@@ -213,7 +214,8 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
                     Children =
                     [
                         .. BuildDetails(place.Foreground.Where(detail => detail.IsNarrowOnly), ForegroundOrder, sprites),
-                        BuildCloudShadows(2 * Place.Bounds.Width, new(-700, ground.Top + ground.Height * .3f), new(260, ground.Top + ground.Height * .8f)),
+                        BuildCloudShadows(2 * Place.Bounds.Width, new(-700, ground.Top + ground.Height * .3f),
+                            new(260, ground.Top + ground.Height * .8f)),
                     ],
                 },
                 new("Wide")
@@ -224,7 +226,8 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
                         .. Paths.Sides.Select(BuildSide),
                         .. BuildDetails(place.SideDetails, BackdropOrder + 1 + place.Details.Count, sideSprites),
                         .. BuildDetails(place.SideForeground, ForegroundOrder + place.Foreground.Count, sideSprites),
-                        BuildCloudShadows(2 * Place.Reach + 700, new(-1500, ground.Top + ground.Height * .7f), new(-700, ground.Top + ground.Height * .3f),
+                        BuildCloudShadows(2 * Place.Reach + 700, new(-1500, ground.Top + ground.Height * .7f),
+                            new(-700, ground.Top + ground.Height * .3f),
                             new(260, ground.Top + ground.Height * .8f), new(1200, ground.Top + ground.Height * .4f)),
                     ],
                 },
@@ -232,20 +235,18 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
         };
     }
 
-    private SceneObject BuildSideStill(int side) => new("Side")
+    private SceneObject BuildSideStill(int side)
     {
-        Components =
-        [
-            new Picture(SpriteOf(
-                Stage.SpriteCache, $"{place.Name} still {side}", scale => place.RenderSide(side, scale), Place.BoundsOf(side), SideStillScale))
-                { Order = StillOrder + 1 },
-        ],
-    };
+        var sprite = SpriteOf(
+            Stage.SpriteCache, $"{place.Name} still {side}", scale => place.RenderSideStill(side, scale), Place.BoundsOf(side), SideStillScale);
+        return new("Side") { Components = [new Picture(sprite) { Order = StillOrder + 1 }] };
+    }
 
     private SceneObject BuildSide(int side)
     {
         var sprite = SpriteOf(
-            Stage.SpriteCache, $"{place.Name} side {side}", scale => place.RenderSide(side, scale), Place.BoundsOf(side), Finest / SideReduction,
+            Stage.SpriteCache, $"{place.Name} side {side}", scale => place.RenderSide(side, scale), Place.BoundsOf(side),
+                Finest / SideReduction,
             SideReduction);
         sideSprites.Add(sprite);
         return new("Side") { Scale = new(SideReduction), Components = [new Picture(sprite) { Order = BackdropOrder }] };
