@@ -15,6 +15,10 @@ public static class Turf
 
     private const float StoneRadius = .5f;
 
+    /// <summary>The ground is quiet, so that the animals on it stand out.</summary>
+    private const float GrowthOpacity = .6f;
+    private const float StoneOpacity = .75f;
+
     /// <summary>Only grass grows around the paw.</summary>
     private const float PawClearing = 4;
 
@@ -90,6 +94,8 @@ public static class Turf
     {
         using var recorder = new SKPictureRecorder();
         var canvas = recorder.BeginRecording(new(-100, -20, 100, 120));
+        using var faint = new SKPaint { Color = White.Opacity(patch.Kind == Kind.Stones ? StoneOpacity : GrowthOpacity) };
+        canvas.SaveLayer(faint);
         var seed = patch.X * 131 + patch.Y * 17 + (int)patch.Kind;
         var (growth, brush) = (new Growth(canvas, seed), new Brush(canvas, seed));
         var (x, y) = (brush.Between(.85f, 1.25f), brush.Between(.85f, 1.25f));
@@ -120,6 +126,7 @@ public static class Turf
                 growth.Tufts(x, y, .7f, brush.OneOf(0, 0, 1, 1, 3));
                 break;
         }
+        canvas.Restore();
         return recorder.EndRecording();
     }
 
