@@ -35,6 +35,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     private const float WidestNarrow = .57f;
 
     private const float Wind = .7f;
+    private const float MostFrost = .8f;
 
     [Inject] private readonly Areas.MoveSubject moveSubject = null!;
     [Inject] private readonly ContextMenus.ContextMenuChangeSubject menuChangeSubject = null!;
@@ -50,6 +51,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     private SceneObject still = null!;
     private SceneObject? scenery;
     private float time;
+    private Look frost;
 
     private bool IsWide => mainCamera.Camera.Aspect > WidestNarrow;
 
@@ -89,6 +91,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
 
     protected override void Updated(float seconds)
     {
+        Freeze();
         if (still.Active && IsPainted())
         {
             still.Active = false;
@@ -98,9 +101,23 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
             return;
         time += seconds;
         foreach (var (moved, detail) in moving)
-            Move(moved, detail, detail.Movement!(time));
+            Move(moved, detail, detail.Movement?.Invoke(time) ?? new(0, 0));
         foreach (var (passenger, movement) in floating)
             passenger.Position = InWorld(movement(time).X, movement(time).Y);
+    }
+
+    /// <summary>Leaves, grass and flowers turn white while it snows.</summary>
+    private void Freeze()
+    {
+        var look = snow.Settled > 0 ? Look.Through(Frost.Of(snow.Settled * MostFrost)) : default;
+        if (look == frost)
+            return;
+        frost = look;
+        foreach (var part in (SceneObject?[])[still, scenery])
+        {
+            foreach (var picture in part?.GetBelow<Picture>(alsoInactive: true) ?? [])
+                picture.Look = look;
+        }
     }
 
     private void FitWindow()
@@ -153,7 +170,10 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
             return;
         On = isHere;
         if (isHere && scenery == null)
+        {
             Object.Add(scenery = BuildScenery());
+            frost = default;
+        }
         if (isHere)
             RequestStill();
         var isReady = isHere && IsPainted();
@@ -241,7 +261,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
         var sprite = SpriteOf(Stage.SpriteCache, detail.Cutout);
         var shown = new SceneObject("Detail") { Components = [new Picture(sprite) { Order = order }] };
         Move(shown, detail, detail.Movement?.Invoke(0) ?? new(0, 0));
-        if (detail.Movement != null)
+        if (detail.Movement != null || detail.Cutout.HidesInSnow)
             moving.Add((shown, detail));
         if (!needed.Contains(sprite))
             needed.Add(sprite);
