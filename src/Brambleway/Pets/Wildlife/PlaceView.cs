@@ -74,8 +74,10 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
                 {
                     Components =
                     [
-                        new Picture(SpriteOf(Stage.SpriteCache, $"{place.Name} still", place.RenderStill, Place.Bounds,
-                            StillScale)) { Order = StillOrder },
+                        new Picture(SpriteOf(Stage.SpriteCache, $"{place.Name} still", place.RenderStill, Place.Bounds, StillScale))
+                        {
+                            Order = StillOrder,
+                        },
                     ],
                 },
                 new("Sides") { Children = [.. Paths.Sides.Select(BuildSideStill)] },
@@ -246,8 +248,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     {
         var sprite = SpriteOf(
             Stage.SpriteCache, $"{place.Name} side {side}", scale => place.RenderSide(side, scale), Place.BoundsOf(side),
-                Finest / SideReduction,
-            SideReduction);
+            Finest / SideReduction, SideReduction);
         sideSprites.Add(sprite);
         return new("Side") { Scale = new(SideReduction), Components = [new Picture(sprite) { Order = BackdropOrder }] };
     }
