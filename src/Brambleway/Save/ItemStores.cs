@@ -52,6 +52,16 @@ public sealed class ItemStores(
         return false;
     }
 
+    /// <summary>
+    /// Writes the preferences, and then the pets. What animals give is in the preferences, so after an interruption a pet may
+    /// give it again, but the player never loses it.
+    /// </summary>
+    public void SaveEarnings()
+    {
+        if (optimizer.SaveImmediately())
+            pet.Save();
+    }
+
     /// <summary>Writes one of the files if it has changed.</summary>
     public void Save(int index) => all[index].Save();
 }

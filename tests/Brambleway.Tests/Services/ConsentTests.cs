@@ -29,6 +29,7 @@ public sealed class ConsentTests : ServiceTest
     {
         AnswerForm(answer);
         Assert.Equal(isWritten, Writes());
+        Assert.Equal(isWritten, HasWritten("fb_mobile_activate_app"));
 
         KillAndStartAgain();
         Get<LocalConsent>().Mode = StandInMode.Silent;
@@ -128,9 +129,15 @@ public sealed class ConsentTests : ServiceTest
 
     private bool Writes()
     {
-        var (name, path) = ($"probe{Guid.NewGuid():N}", Path.Combine(Play.DataFolder, EventFile.Name));
+        var name = $"probe{Guid.NewGuid():N}";
         Get<Analytics>().LogEvent(name);
         Get<Vesk.Third.FacebookManager>().LogRetention(name);
+        return HasWritten(name);
+    }
+
+    private bool HasWritten(string name)
+    {
+        var path = Path.Combine(Play.DataFolder, EventFile.Name);
         Get<EventFile>().Flush();
         return File.Exists(path) && File.ReadAllText(path).Contains(name);
     }

@@ -42,6 +42,14 @@ public sealed class ShopOfferTests : ShopVisit
         Play.Buy("SpecialDeal", "Refresh");
         Play.WatchAd();
         Assert.True(Play.ButtonOf("Deal3").IsInteractable);
+
+        Reopen(ShopTab.Id.Furniture);
+        var restock = Play.Find("Shop").GetBelow<RandomShopFurnitureTimer>(alsoInactive: true).Single();
+        Play.Wait(seconds: 90);
+        Assert.Equal(28, restock.Minute);
+        Play.Buy("Restock", "Refresh");
+        Play.WatchAd();
+        Assert.InRange(restock.Minute, 29, 30);
     }
 
     [Theory]
