@@ -84,6 +84,19 @@ public sealed class WindowShapeTests : IDisposable
     }
 
     [Fact]
+    public void The_tallest_dialog_stays_open_and_fits_when_the_window_becomes_low()
+    {
+        var dialog = play.Get<DailyRewardDialog>();
+        dialog.Show();
+        play.Wait(seconds: .5);
+        Resize(1280, 720);
+        var body = PixelsOf("DailyRewardDialog/Container");
+        Assert.True(dialog.IsShowing && body.Bottom > 0 && body.Top < 720, $"{body}");
+        play.Tap("DailyRewardDialog/Container/Close");
+        Assert.False(dialog.IsShowing);
+    }
+
+    [Fact]
     public void Beyond_the_widest_shape_there_is_wallpaper_that_takes_no_clicks()
     {
         Resize(3200, 900);
