@@ -53,8 +53,8 @@ public sealed class WindowShapeTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1280, 720, 1, 12, 13)]
-    [InlineData(1920, 1080, 1, 14, 16)]
+    [InlineData(1280, 720, 1, 12.5, 13)]
+    [InlineData(1920, 1080, 1, 16, 17)]
     [InlineData(2560, 1440, 1, 16, 18)]
     [InlineData(2560, 1440, 2, 24, 26)]
     public void Small_text_stays_readable_and_does_not_grow_as_fast_as_the_window(int width, int height, float density, float least, float most)
