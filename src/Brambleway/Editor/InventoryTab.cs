@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Vesk.Isometric;
 using Vesk.UI;
@@ -6,7 +7,7 @@ namespace Brambleway;
 
 /// <summary>
 /// Shows what waits in the inventory, a card for each kind, the newest kind last. A tap takes a piece out and puts it into
-/// the middle of the view, ready to be dragged.
+/// the middle of the view, ready to be dragged. A card that is dragged upwards brings it out under the finger.
 /// </summary>
 public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     where TId : struct, Enum
@@ -16,6 +17,7 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     [Inject] private readonly BaseEditor baseEditor = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
     [Inject] private readonly Isometric isometric = null!;
+    [Inject] private readonly EditableDragger editableDragger = null!;
 
     private readonly Dictionary<TId, StockCard> cards = [];
     private readonly List<Row> pages = [];
@@ -64,21 +66,38 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     /// <summary>Called when a piece has been taken out and selected.</summary>
     protected virtual void Taken(TId id) { }
 
+    private void OnItemClick(TId id) => TakeOut(id, mainCamera.Object.Position);
+
+    /// <summary>The piece comes out with the middle of its footprint under the finger, and follows it.</summary>
+    private void OnItemDrag(TId id, Finger finger)
+    {
+        var middle = Isometric.PositionOf(Model.CalculateIsoBoundaryAt(id, default).Middle);
+        if (TakeOut(id, mainCamera.Camera.WindowToWorld(finger.Position) - middle) is { } thing)
+            editableDragger.BeginDrag(thing, finger);
+    }
+
     /// <summary>Ignores the second of two quick taps, while the panel is sliding out.</summary>
-    private void OnItemClick(TId id)
+    private TObject? TakeOut(TId id, Vector2 place)
     {
         if (!baseEditor.IsShowing || !IsAllowed(id) || Model.FindSpare(id) is not { } record || Spawn(id) is not { } thing)
-            return;
+            return null;
         Prepare(record);
-        thing.TakeOut(record, isometric.GetNearWorldCell(mainCamera.Object.Position));
+        thing.TakeOut(record, isometric.GetNearWorldCell(place));
         thing.TakeInHand();
         Taken(id);
+        return thing;
     }
 
     private StockCard CardOf(TId id)
     {
         if (!cards.TryGetValue(id, out var card))
-            cards[id] = card = new StockCard($"{id}Card", ValueOf(id)) { Clicked = () => OnItemClick(id) };
+        {
+            cards[id] = card = new StockCard($"{id}Card", ValueOf(id))
+            {
+                Clicked = () => OnItemClick(id),
+                DraggedUp = finger => OnItemDrag(id, finger),
+            };
+        }
         return card;
     }
 

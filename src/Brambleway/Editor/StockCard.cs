@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Vesk.Localize;
 
@@ -29,7 +30,13 @@ public sealed class StockCard : Touchable
             ],
         };
         Add(card);
+        var area = this.Get<HitArea>();
+        area.DragsAlong = Vector2.UnitY;
+        area.DragBegan.Where(static at => at.Finger.Position.Y < at.Finger.Start.Y).Subscribe(at => DraggedUp?.Invoke(at.Finger));
     }
+
+    /// <summary>Called when a finger begins to drag the card upwards. The strip takes sideways drags.</summary>
+    public Action<Finger>? DraggedUp { get; init; }
 
     /// <summary>A single piece shows no number.</summary>
     public int Count
