@@ -22,7 +22,11 @@ public static class EditorScene
             "EditorTabs",
             (Language.Id.Furniture.Text(), Icons.Chair),
             (Language.Id.Fences.Text(), Icons.Fence),
-            (Language.Id.Tiles.Text(), Icons.Tile));
+            (Language.Id.Tiles.Text(), Icons.Tile))
+        {
+            Pivot = new(0, .5f),
+            Width = PlayScene.ScreenWidth,
+        };
         EditorTab[] pages = [new FurnitureTab(), new FenceTab(), new TileTab()];
         return new Layers("BaseEditor")
         {

@@ -14,8 +14,6 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     where TData : ItemData<TId>, new()
     where TObject : ItemGameObject<TId, TData, TObject>
 {
-    private const int CardsOnPage = 4;
-
     [Inject] private readonly BaseEditor baseEditor = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
     [Inject] private readonly Isometric isometric = null!;
@@ -23,12 +21,15 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
 
     private readonly Dictionary<TId, StockCard> cards = [];
     private readonly List<Row> pages = [];
+    private int cardsOnPage;
 
     protected abstract ItemModel<TId, TData, TObject> Model { get; }
 
     public UIXScrollView Pages => Object.Find("Pages").Get<UIXScrollView>();
 
     public sealed override bool Holds(Editable? editable) => editable is TObject;
+
+    public sealed override int CountCards() => Model.InInventory.DistinctBy(static record => record.id).Count();
 
     public override void Show()
     {
@@ -42,9 +43,12 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
         var kinds = Model.InInventory.CountBy(record => record.id).ToArray();
         foreach (var card in cards.Values)
             card.Active = false;
+        baseEditor.FitCards();
+        var isRearranged = cardsOnPage != baseEditor.CardsOnPage;
+        cardsOnPage = baseEditor.CardsOnPage;
         for (var i = 0; i < kinds.Length; i++)
             Place(CardOf(kinds[i].Key), i, kinds[i].Value);
-        ShowPages((kinds.Length + CardsOnPage - 1) / CardsOnPage);
+        ShowPages((kinds.Length + cardsOnPage - 1) / cardsOnPage, isRearranged);
         Object.Find("EmptyListGuide").Active = kinds.Length == 0;
         base.UpdateView();
     }
@@ -99,25 +103,26 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
 
     private void Place(StockCard card, int index, int count)
     {
-        if (pages.Count * CardsOnPage <= index)
-            pages.Add(new("Page") { Width = PlayScene.ScreenWidth, Gap = Gaps.S, Align = 0, Pad = new(Gaps.M, 0) });
+        if (pages.Count * cardsOnPage <= index)
+            pages.Add(new("Page") { Gap = Gaps.S, Align = 0, Pad = new(Gaps.M, 0) });
         card.Count = count;
         card.Active = true;
-        card.MoveTo(pages[index / CardsOnPage]);
-        card.SiblingIndex = index % CardsOnPage;
+        card.MoveTo(pages[index / cardsOnPage]);
+        card.SiblingIndex = index % cardsOnPage;
     }
 
-    private void ShowPages(int count)
+    private void ShowPages(int count, bool areNew)
     {
-        var wasEmpty = Pages.GetElementsCount() == 0;
+        areNew |= Pages.GetElementsCount() == 0;
         Pages.ClearElement();
         for (var i = 0; i < pages.Count; i++)
         {
             pages[i].Active = i < count;
+            pages[i].Width = baseEditor.Width;
             if (i < count)
                 Pages.AddElement(pages[i]);
         }
-        if (wasEmpty)
+        if (areNew)
             Pages.ResetToBeginning();
         else
             Pages.SnapToNearest();

@@ -7,6 +7,8 @@ namespace Brambleway;
 /// <summary>A card for one kind of item in the inventory, with its count.</summary>
 public sealed class StockCard : Touchable
 {
+    public const float UsualWidth = 260;
+
     private const float PressedScale = .95f;
 
     private readonly Card card;
@@ -15,7 +17,7 @@ public sealed class StockCard : Touchable
     public StockCard(string name, IItemValue value)
         : base(name)
     {
-        (Width, Height) = (260, 324);
+        (Width, Height) = (UsualWidth, 324);
         goods = new Goods(value.Key, value.Drawing) { Height = 216, Wide = true };
         card = new Card
         {

@@ -34,6 +34,9 @@ public sealed class PetSeatingTests : PetParkTest
     {
         Open([Id.WoodenStool], Breed.Tom, Breed.Cheese, Breed.Wegie);
         Assert.Equal(2, Attacher.Waiting.Count);
+        Pet.ChangeStatus(Attacher.Waiting[0].instanceId, Pet.Status.WaitIceCream);
+        Restart();
+        Assert.False(Pet.IsNoneRefreshableStatusPetExist());
         Pet.Disinvite(Pet.Find(Breed.Wegie)!.instanceId);
         Pet.Disinvite(Play.Seated(Breed.Tom).InstanceId);
         Assert.Empty(Attacher.Attached);

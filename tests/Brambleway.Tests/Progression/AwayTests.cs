@@ -32,6 +32,8 @@ public sealed class AwayTests : IDisposable
         play.Tap($"{Panel}/Answers/Ok");
         play.Get<WelcomeBackDialog>().OnOkButtonClick();
         Assert.Equal(1700 + coins, Coins);
+        Restart(secondsAway: 0, isKilled: true);
+        Assert.False(play.Get<WelcomeBackDialog>().IsShowing);
     }
 
     [Fact]
@@ -41,6 +43,7 @@ public sealed class AwayTests : IDisposable
         Restart(5 * 3600);
         play.Tap($"{Panel}/Multiply/Payments/Ads");
         play.WatchAd();
+        Assert.Equal(0, play.Stage.Clocks.GameSpeed);
         play.Tap($"{Panel}/Multiply/Payments/Clovers");
         play.Tap($"{Panel}/ProSuggestion/Row/Buy");
         play.BuyInStore();
@@ -97,6 +100,9 @@ public sealed class AwayTests : IDisposable
         play.Tap("DoubleOptionDialog/Container/Panel/Answers/RightOption/RightOption");
         play.WatchAd();
         Assert.Equal((8, false), (play.Get<ChristmasCandyPersistence>().Value, supporter.IsShowing));
+        for (var seconds = 0; !supporter.IsShowing && seconds < 301; seconds++)
+            play.Wait(seconds: 1);
+        Assert.True(supporter.IsShowing);
     }
 
     [Fact]

@@ -14,6 +14,7 @@ public sealed class Takings(
     User.LevelPersistence level,
     ExperienceGain experience,
     Pet pet,
+    ItemStores stores,
     TutorialManager tutorialManager)
 {
     /// <summary>The tip of the last order.</summary>
@@ -30,6 +31,8 @@ public sealed class Takings(
         Feed(pureHearts + bonusHearts);
         experience.Grant(pureHearts, order.Guest.Species);
     }
+
+    public void Save() => stores.SaveEarnings();
 
     private void Feed(int hearts)
     {

@@ -118,7 +118,7 @@ public abstract class PetNeed(string timerId, long interval, string stampKey, in
     private IEnumerable<Wait> MakeDeferredWave()
     {
         isDeferred = true;
-        while (IsRemaining && pet.IsNoneRefreshableStatusPetExist())
+        while (IsRemaining && IsHeldBack)
             yield return Wait.RealSeconds(DeferStepSeconds);
         MakeWave();
         isDeferred = false;

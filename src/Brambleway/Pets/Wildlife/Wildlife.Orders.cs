@@ -62,6 +62,9 @@ public sealed partial class Wildlife
         if (Status != StatusType.Idle)
             return;
         Status = StatusType.ReadFlyer;
+
+        // Not only when it has read the flyer: the game may end before.
+        Hunger = 1;
         Tell(FlyerPlayers, player => player.Play());
         promoteSubject.subject.OnNext(new(this));
         CallLater(Hooked, ReadSeconds);

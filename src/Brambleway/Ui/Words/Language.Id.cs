@@ -1095,5 +1095,11 @@ public sealed partial class Language
         ToppingLocked,
         GhostsLayRows,
         PlotIsPaved,
+        NotSaved,
+        CannotSave,
+        LeaveUnsaved,
+        LeaveAnyway,
+        PocketMoney,
+        PocketMoneyGrows,
     }
 }
