@@ -119,19 +119,17 @@ public sealed class FurnitureScriptableDictionary()
         public double GetDeliverySeconds() => DeliverySeconds;
 
         /// <summary>Short enough to wait for, and longer for what comes late or is rare.</summary>
-        private static double MinutesOfDelivery(int level, Grade grade) => (level, grade) switch
+        private static double MinutesOfDelivery(int level, Grade grade)
         {
-            (<= 3, _) => .5,
-            (<= 6, Grade.Normal) => 1,
-            (<= 6, Grade.Rare) => 1.5,
-            (<= 6, _) => 2,
-            (<= 9, Grade.Normal) => 3,
-            (<= 9, Grade.Rare) => 4,
-            (<= 9, _) => 5,
-            (_, Grade.Normal) => 6,
-            (_, Grade.Rare) => 8,
-            _ => 10,
-        };
+            var (normal, rare, unique) = level switch
+            {
+                <= 3 => (.5, .5, .5),
+                <= 6 => (1, 1.5, 2),
+                <= 9 => (3, 4, 5),
+                _ => (6d, 8d, 10d),
+            };
+            return grade == Grade.Normal ? normal : grade == Grade.Rare ? rare : unique;
+        }
     }
 
     public readonly record struct KeyProbValue(Id Id, int Prob) : IRandomable
