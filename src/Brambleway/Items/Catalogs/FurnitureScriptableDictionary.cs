@@ -119,17 +119,19 @@ public sealed class FurnitureScriptableDictionary()
         public double GetDeliverySeconds() => DeliverySeconds;
 
         /// <summary>Short enough to wait for, and longer for what comes late or is rare.</summary>
-        private static double MinutesOfDelivery(int level, Grade grade)
+        private static double MinutesOfDelivery(int level, Grade grade) => (grade, level) switch
         {
-            var (normal, rare, unique) = level switch
-            {
-                <= 3 => (.5, .5, .5),
-                <= 6 => (1, 1.5, 2),
-                <= 9 => (3, 4, 5),
-                _ => (6d, 8d, 10d),
-            };
-            return grade == Grade.Normal ? normal : grade == Grade.Rare ? rare : unique;
-        }
+            (_, <= 3) => .5,
+            (Grade.Normal, <= 6) => 1,
+            (Grade.Rare, <= 6) => 1.5,
+            (_, <= 6) => 2,
+            (Grade.Normal, <= 9) => 3,
+            (Grade.Rare, <= 9) => 4,
+            (_, <= 9) => 5,
+            (Grade.Normal, _) => 6,
+            (Grade.Rare, _) => 8,
+            _ => 10,
+        };
     }
 
     public readonly record struct KeyProbValue(Id Id, int Prob) : IRandomable
