@@ -74,8 +74,10 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
                 {
                     Components =
                     [
-                        new Picture(SpriteOf(Stage.SpriteCache, $"{place.Name} still", place.RenderStill, Place.Bounds,
-                            StillScale)) { Order = StillOrder },
+                        new Picture(SpriteOf(Stage.SpriteCache, $"{place.Name} still", place.RenderStill, Place.Bounds, StillScale))
+                        {
+                            Order = StillOrder,
+                        },
                     ],
                 },
                 new("Sides") { Children = [.. Paths.Sides.Select(BuildSideStill)] },
