@@ -26,7 +26,7 @@ public sealed class ShopCard : Card
     private readonly FactTag leftTag;
     private readonly FactTag rightTag;
     private readonly Seal seal = new() { Name = "Applied", Active = false };
-    private readonly Ribbon ownedRibbon = new("", Theme.Pay, FontSize.Small - 4) { Name = "Owned", Pin = new(1, 1, 12, 20), Active = false };
+    private readonly Ribbon ownedRibbon = new("", Theme.Pay, FontSize.Small - 2) { Name = "Owned", Pin = new(1, 1, 12, 20), Active = false };
     private readonly Layers picture;
     private readonly bool hasPicture;
     private bool hasSeats;
