@@ -13,6 +13,9 @@ public sealed unsafe class InputEvents(Stage stage)
 
     public bool IsMinimized { get; private set; }
 
+    /// <summary>F11 or Alt+Enter was pressed.</summary>
+    public event Action? FullScreenToggled;
+
     public void Handle(in SDL_Event happened)
     {
         HandleWindow(happened.Type);
@@ -94,6 +97,10 @@ public sealed unsafe class InputEvents(Stage stage)
             case SDL_EventType.SDL_EVENT_TEXT_EDITING:
                 stage.Keyboard.Compose(happened.edit.GetText() ?? "");
                 break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when TogglesFullScreen(happened.key):
+                if (!happened.key.repeat)
+                    FullScreenToggled?.Invoke();
+                break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:
                 Press(happened.key.key, happened.key.mod);
                 break;
@@ -119,6 +126,10 @@ public sealed unsafe class InputEvents(Stage stage)
         else
             stage.Input.PressBack();
     }
+
+    private static bool TogglesFullScreen(SDL_KeyboardEvent pressed) =>
+        pressed.key == SDL_Keycode.SDLK_F11
+        || (pressed.key is SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER && (pressed.mod & SDL_Keymod.SDL_KMOD_ALT) != 0);
 
     private static EditKey? EditKeyOf(SDL_Keycode key) => key switch
     {

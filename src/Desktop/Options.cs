@@ -3,14 +3,15 @@ namespace Desktop;
 /// <summary>What the player asked for on the command line.</summary>
 public sealed class Options
 {
-    public const string Help = """
-        Options:
-          --data DIR      keeps the player's data in this folder
-          --cloud DIR     keeps the cloud save in this folder
-          --height N      opens the window so many points high
-          --frames N      closes the window after so many frames
-          --help          shows this list
-        """;
+    /// <summary>The script that builds and starts the game prints the same file.</summary>
+    public static string Help
+    {
+        get
+        {
+            using var file = typeof(Options).Assembly.GetManifestResourceStream("Options.txt")!;
+            return new StreamReader(file).ReadToEnd().TrimEnd();
+        }
+    }
 
     public string DataFolder { get; private set; } = Path.Combine(
         Environment.GetFolderPath(

@@ -10,14 +10,20 @@ public sealed unsafe class WindowInput
     private readonly DesktopWindow window;
     private readonly Stage stage;
     private readonly InputEvents events;
+    private readonly SDL_Cursor* hand = SDL_CreateSystemCursor(SDL_SystemCursor.SDL_SYSTEM_CURSOR_POINTER);
     private Area? field;
+    private bool showsHand;
 
     public WindowInput(DesktopWindow window, Stage stage)
     {
         this.window = window;
         this.stage = stage;
         events = new InputEvents(stage);
+        events.FullScreenToggled += window.ToggleFullScreen;
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+
+        // The click that brings the window back to the front counts.
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
     }
 
     public bool IsMinimized => events.IsMinimized;
@@ -34,7 +40,16 @@ public sealed unsafe class WindowInput
             events.Handle(happened);
         }
         FollowTextField();
+        ChooseCursor();
         return true;
+    }
+
+    private void ChooseCursor()
+    {
+        if (showsHand == stage.Input.IsOverClickable)
+            return;
+        showsHand = !showsHand;
+        SDL_SetCursor(showsHand ? hand : SDL_GetDefaultCursor());
     }
 
     /// <summary>Enables the IME only while a text field is active, and places its candidate list there.</summary>

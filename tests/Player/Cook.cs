@@ -43,14 +43,19 @@ public sealed partial class Cook(ScenePlayer play)
         play.Wait(seconds: .5);
     }
 
-    /// <summary>The pixel of a point of the screen, in kitchen units from its middle.</summary>
-    public Vector2 PixelAt(float x, float y) => Camera.WorldToWindow(Vector2.Transform(new(x, y), Kitchen.Object.ToWorld));
+    /// <summary>The pixel of a point, in kitchen units from the middle of the station in use.</summary>
+    public Vector2 PixelAt(float x, float y) => Camera.WorldToWindow(Vector2.Transform(new(Kitchen.StationX + x, y), Kitchen.Object.ToWorld));
 
+    /// <summary>Swipes until the station is in view. In a wide window, where others are in view too, a click on its cupboard uses it.</summary>
     public void GoTo(string station)
     {
-        var steps = Array.IndexOf(Stations, station) - Array.IndexOf(Stations, Kitchen.GetScollViewFocus().Name);
-        for (var i = 0; i < Math.Abs(steps); i++)
-            Swipe(Math.Sign(steps));
+        for (var i = 0; i < Stations.Length && !Kitchen.IsInView(station); i++)
+            Swipe(Array.IndexOf(Stations, station).CompareTo(Array.IndexOf(Stations, Kitchen.GetScollViewFocus().Name)));
+        if (Kitchen.GetScollViewFocus().Name != station)
+        {
+            play.TapAt(Camera.WorldToWindow(Vector2.Transform(new(-2.2f, -11.4f), Kitchen.Station(station).ToWorld)));
+            Settle();
+        }
         if (Kitchen.GetScollViewFocus().Name != station)
             throw new InvalidOperationException($"The strip did not move to \"{station}\".");
     }

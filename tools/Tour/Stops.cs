@@ -71,10 +71,13 @@ public abstract class Stops
 
     protected void Speak(SystemLanguage language) => Play.Application.Get<Language>().ChangeLanguage(language);
 
-    /// <summary>A film strip: a part of the window at several moments, row by row in one picture.</summary>
+    /// <summary>
+    /// A film strip: a part of the window at several moments, row by row in one picture. It is left out
+    /// in a window that is too low for it.
+    /// </summary>
     protected void Film(string name, SKRectI part, double seconds, int moments)
     {
-        if (!IsWanted(name, out var full))
+        if (!IsWanted(name, out var full) || part.Bottom > Play.Stage.View.WindowHeight)
         {
             Play.Wait(seconds);
             return;

@@ -38,6 +38,9 @@ internal sealed record Act(Posture Posture, float Seconds = 2)
     /// <summary>Turns both ears the same way.</summary>
     public float[] Wind { get; init; } = [];
 
+    /// <summary>A hanging near ear streams away from the head.</summary>
+    public bool IsInBreeze { get; init; }
+
     public float[] Tail { get; init; } = [];
     public float[] Gaze { get; init; } = [];
     public Eyes[] Eyes { get; init; } = [Art.Eyes.Open];

@@ -30,6 +30,8 @@ public sealed class Puppet
     {
         Breed = breed;
         act = Acts.Of(breed, pose, prop, mood, costumes) with { Cream = cream, IsOnCushion = isOnCushion };
+        if (act.IsInBreeze && breed.Ear.Hangs)
+            breed = breed with { Ear = Ear.Blown, OddEar = breed.OddEar ?? breed.Ear };
         mirror = facing == Facing.Right ? -1 : 1;
         var turn = facing == Facing.Front && !act.Posture.IsFromBehind ? 0 : 1;
         skeleton = new(breed, act, turn);

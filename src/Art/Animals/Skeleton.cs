@@ -142,6 +142,9 @@ internal sealed class Skeleton
     /// </summary>
     private Matrix3x2 EarAt(Ear ear, int side, float spread, float flick, float wind, float tilt)
     {
+        // The stronger the wind, the higher the ear streams.
+        if (ear == Ear.Blown)
+            return CreateTranslation(-ear.Root.X, -ear.Root.Y) * Place(new(ear.Root.X, ear.Root.Y), 12 - wind * .8f - flick);
         var degrees = ear.Hangs
             ? spread * (spread > 0 ? .08f : .9f) - flick - (wind + tilt * .6f) * side
             : spread + flick * 1.3f + wind * side;

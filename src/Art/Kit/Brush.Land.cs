@@ -91,7 +91,9 @@ public sealed partial class Brush
             var width = size * (.7f + (top - y) / depth);
             var bottom = top + width * (.3f + (top - y) / 5000);
             var spread = 1 + (bottom - top) / (.7f * depth + top - y);
-            for (var left = Frame.Left - Between(0, width); left < Frame.Right;)
+
+            // Also counts the stones outside the frame, so that the pictures of a place continue each other.
+            for (var left = -Place.Reach - Between(0, width); left < Place.Reach;)
             {
                 var right = left + width * Between(.75f, 1.35f);
                 var (up, down) = (top + Between(1, 2.4f), bottom - Between(1, 2.2f));
@@ -132,8 +134,9 @@ public sealed partial class Brush
 
     private void Slab(Ramp ramp, float round, params float[] corners)
     {
-        using var slab = Paths.Poly(round, corners);
         var tone = Between(.5f, .8f);
-        Fill(slab, ramp[tone + .12f], ramp[tone - .08f]);
+        using var slab = Paths.Poly(round, corners);
+        if (!Canvas.QuickReject(slab))
+            Fill(slab, ramp[tone + .12f], ramp[tone - .08f]);
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class Brush(SKCanvas canvas, int seed = 7) : Pen(canvas)
 
     private const float GoldenAngle = 2.399963f;
 
-    private readonly Random random = new(seed);
+    private Random random = new(seed);
 
     /// <summary>What the picture covers: bands, paving and meadows fill it.</summary>
     public SKRect Frame { get; init; } = Place.Bounds;
@@ -22,6 +22,35 @@ public sealed partial class Brush(SKCanvas canvas, int seed = 7) : Pen(canvas)
     public float Between(float least, float most) => least + (most - least) * random.NextSingle();
 
     public T OneOf<T>(params T[] choices) => choices[random.Next(choices.Length)];
+
+    /// <summary>
+    /// Draws with random numbers of its own: what crosses the edge of a place's backdrop looks the same in the picture of the side.
+    /// </summary>
+    public void Seeded(int seed, Action draw)
+    {
+        var outer = random;
+        random = new(seed);
+        draw();
+        random = outer;
+    }
+
+    /// <summary>Draws something that reaches so far to both sides of x, alike in every picture of a place, if this one shows it.</summary>
+    public void Shared(float x, float reach, Action draw)
+    {
+        // Close seeds would give similar numbers.
+        if (x + reach > Frame.Left && x - reach < Frame.Right)
+            Seeded(unchecked(((int)x + 5000) * 0x2545F491), draw);
+    }
+
+    /// <summary>Draws at even distances over the whole width of a place; see <see cref="Shared"/>.</summary>
+    public void Row(float distance, float reach, Action<float> draw)
+    {
+        for (var x = -Place.Reach; x < Place.Reach + distance; x += distance)
+        {
+            var at = x;
+            Shared(x, reach, () => draw(at));
+        }
+    }
 
     /// <summary>Draws at points spread evenly over an oval, from back to front.</summary>
     public void Scatter(float x, float y, float rx, float ry, int count, Action<float, float> draw)

@@ -7,158 +7,301 @@ namespace Art;
 /// <content>What a wide window shows beside the statue: a clock tower and a café on the left, the harvest market on the right.</content>
 internal static partial class AutumnSquare
 {
+    private static readonly Ramp Iron = Ramp.Of(Hex("4F7F80"));
+    private static readonly Cutout Squirrel = new Cutout("Squirrel", new(-40, -70, 50, 8), DrawSquirrel).Outlined();
+
     private static IEnumerable<Detail> DetailsOfSides() =>
     [
-        new(Pigeon, -660, 330, Sway(14, 1.2f)) { Turn = -12 },
-        new(Pigeon, -610, 352, Sway(12, 1.6f, .4f)) { IsMirrored = true, Size = .9f },
-        new(Pigeon, 620, 380, Sway(13, 1.4f, .2f)) { IsMirrored = true },
-        .. Cutouts.Spread(9, new(-1500, -560, -500, -100), (x, y, phase) => new(Cutouts.Leaf(Ramp.Maple), x, y, Flutter(170, 680, 13, phase))),
-        .. Cutouts.Spread(9, new(480, -560, 1560, -100), (x, y, phase) => new(Cutouts.Leaf(Ramp.Amber), x, y, Flutter(-90, 640, 12, phase))),
+        new(Pigeon, -520, 262, Sway(14, 1.2f)) { Turn = -12 },
+        new(Pigeon, -470, 280, Sway(12, 1.6f, .4f)) { IsMirrored = true, Size = .9f },
+        new(Pigeon, -598, 88, Sway(10, 1.3f, .7f)) { Size = .8f },
+        new(Pigeon, 590, 404, Sway(13, 1.4f, .2f)) { IsMirrored = true },
+        new(Squirrel, 906, 262, Bob(1.4f, 1.1f, 0, 2)) { Size = 1.1f },
+        .. Cutouts.Spread(3, new(-662, 66, -660, 68), (x, y, phase) => new(Cutouts.Steam, x, y, Drift(3, -22, 2.8f, phase))),
+        .. Cutouts.Spread(3, new(-978, 138, -976, 140), (x, y, phase) => new(Cutouts.Steam, x, y, Drift(-3, -22, 3.1f, phase))),
+        .. Cutouts.Spread(9, new(-1500, -560, -500, -100), (x, y, phase) =>
+            new(Cutouts.Leaf(Ramp.Maple), x, y, Flutter(170, 680, 13, phase))),
+        .. Cutouts.Spread(9, new(480, -560, 1560, -100), (x, y, phase) =>
+            new(Cutouts.Leaf(Ramp.Amber), x, y, Flutter(-90, 640, 12, phase))),
     ];
 
     private static IEnumerable<Detail> ForegroundOfSides() =>
-    [
-        new(Cutouts.Bough(Ramp.Amber), -1620, -600, Sway(1.6f, 5)) { Turn = 12, Size = 1.4f },
-        new(Cutouts.Bough(Crimson), 1620, -580, Sway(1.8f, 4.3f, .3f)) { IsMirrored = true, Turn = -14, Size = 1.4f },
-        .. Enumerable.Range(0, 4).SelectMany(i => Paths.Sides.Select(side => new Detail(
-            Cutouts.Plant(i % 2 == 0 ? Ramp.Maple : Ramp.Amber), side * (620 + i * 300), 810 - i * 12, Sway(1.5f, 4 + i * .3f, i * .2f)) { IsMirrored = side > 0 })),
-    ];
+        Place.AtSides(560, 240, (i, x) =>
+            new(Cutouts.Grass(Ramp.Maple, Cream, Sun, Cream), x, 786 - i * 8, Sway(2, 4 + i * .3f, i * .2f)) { IsMirrored = x > 0 });
 
     private static void PaintSide(Brush brush, int side)
     {
-        brush.Band(-704, -100, Hex("8FCDEB"), Hex("D8EBE6"), Hex("FFEBC2"), Hex("FFD9A0"));
-        brush.Cloud(side * 700, -380, 420, side < 0 ? 1 : 0);
-        brush.Cloud(side * 1300, -420, 520, side < 0 ? 0 : 1);
-        brush.Woods(62, Ramp.Amber.Behind(Cream, .45f), side * 380, -305, side * 800, -320, side * 1200, -290, side * 1640, -330);
+        PaintStreet(brush);
         if (side < 0)
-            PaintClockTower(brush, -905, -138);
-        (float X, float Width, int Floors, string Wall, string Roof)[] houses = side < 0
-            ? [(-1640, 150, 3, "F9D9A8", "8F7FB8"), (-1490, 140, 4, "CFE6D2", "C9665A"), (-1350, 150, 2, "F7C4B4", "6FAFA8"), (-1200, 136, 3, "FFF0D2", "D9775C"),
-                (-1064, 96, 2, "D9CDF0", "7F8FC4"), (-842, 130, 2, "FBD9A0", "6FAFA8"), (-712, 140, 4, "CFE6D2", "C9665A"), (-572, 142, 3, "F7C4B4", "8F7FB8"), (-430, 140, 3, "F9D9A8", "C9665A")]
-            : [(262, 170, 3, "FBD9A0", "8F7FB8"), (432, 146, 2, "CFE6D2", "C9665A"), (578, 132, 4, "FFF0D2", "7F8FC4"), (1010, 150, 3, "F7C4B4", "6FAFA8"),
-                (1160, 140, 4, "F9D9A8", "C9665A"), (1300, 160, 2, "D9CDF0", "D9775C"), (1460, 180, 3, "FBD9A0", "6FAFA8")];
-        foreach (var (x, width, floors, wall, roof) in houses)
-            brush.House(x, -138, width, floors, Hex(wall), Hex(roof), Hex("8FB6D9"));
-        brush.Band(-560, -138, Cream.Opacity(0), Hex("FFE6BE").Opacity(.3f));
-        if (side > 0)
-            PaintParkGate(brush, 860, -136);
-        brush.Paving(-132, 34, Cobble, Cobble, Cobble, Cobble.Behind(Rose, .14f), Cobble.Behind(Lilac, .16f));
-        brush.Board(brush.Frame.Left, -140, brush.Frame.Width, 12, Granite);
-        brush.Dapple(-300, 30, 190, 70, Hex("8A4468").Opacity(.2f));
-        brush.Dapple(330, 480, 190, 100, Hex("8A4468").Opacity(.17f));
-        Litter(brush, side * 860, 260, 700, 420, 420);
-        brush.Tree(350, -70, 430, Ramp.Amber, Ramp.Bark);
-        brush.Tree(-315, -30, 490, Ramp.Maple, Ramp.Bark);
-        brush.Tree(side * 1250, -20, 540, side < 0 ? Ramp.Amber : Ramp.Maple, Ramp.Bark);
-        brush.Tree(side * 1500, 20, 560, Crimson, Ramp.Bark);
-        Litter(brush, -315, -14, 140, 34, 190);
-        Litter(brush, 345, -58, 110, 24, 120);
-        Litter(brush, side * 1250, 0, 150, 34, 190);
-        brush.Lamp(side * 560, -40, 200, Hex("4F7F80"));
-        brush.Lamp(side * 1040, -30, 210, Hex("4F7F80"));
-        if (side < 0)
-        {
-            PaintCafe(brush, -640, 150, Coral);
-            PaintCafe(brush, -930, 210, Hex("7FD3C0"));
-            PaintCafe(brush, -1260, 190, Sun);
-        }
+            PaintClockTower(brush, -625, -138);
         else
-        {
-            PaintMarket(brush, 740, 170, Orange, Coral);
-            PaintMarket(brush, 1190, 200, Hex("6FAFA8"), Sun);
-        }
-        brush.Pot(side * 500, 470, 36, Sun, Orange);
-        brush.Outlined(new(side < 0 ? -1300 : 560, 330, side < 0 ? -560 : 1300, 560), () =>
-        {
-            foreach (var (x, y, radius, color) in new[] { (640f, 500f, 34f, Orange), (694, 516, 22, Cream), (1010, 470, 30, Orange), (1060, 488, 38, Clay), (1110, 480, 20, Cream) })
-                Pumpkin(brush, side * x, y, radius, color);
-        });
+            PaintParkGate(brush, 990, -136);
+        PaintGround(brush);
+        Litter(brush, side * 960, 260, 560, 420, 380);
+        brush.Tree(side * 1310, -20, 500, side < 0 ? Ramp.Amber : Ramp.Maple, Ramp.Bark);
+        brush.Tree(side * 1530, 20, 560, Crimson, Ramp.Bark);
+        Litter(brush, side * 1300, 0, 150, 34, 190);
+        if (side < 0)
+            PaintCafes(brush);
+        else
+            PaintMarket(brush);
+        using var edge = Paths.Curve(false, side * 470, 690, side * 600, 610, side * 900, 574, side * 1200, 560, side * 1640, 530);
+        Brush.Along(edge, 58, (x, y, _) => brush.Bush(x, y + 66, 66, brush.OneOf(Ramp.Amber, Ramp.Maple, Ramp.Summer), Cream, Orange, Sun));
         brush.Wash(-260, -200, 520, 620, Hex("FFE2A0"), .2f);
     }
 
     private static void PaintClockTower(Brush brush, float x, float y)
     {
-        brush.Turned(Paths.Rect(x - 58, y - 400, 116, 400, 3), Ramp.Sandstone);
-        brush.Board(x - 68, y - 412, 136, 18, Ramp.Sandstone);
-        brush.Board(x - 64, y - 290, 128, 12, Ramp.Sandstone);
-        brush.Turned(Paths.Poly(4, x - 70, y - 410, x, y - 545, x + 70, y - 410), new("4E8C86", "7CC4B4", "D0F0DC"));
-        brush.Oval(x, y - 546, 7, 7, Sun);
-        brush.Shape(Paths.Oval(x, y - 345, 40, 40), Sun, 1.6f);
-        brush.Oval(x, y - 345, 33, 33, White);
+        brush.Turned(Paths.Rect(x - 54, y - 330, 108, 330, 3), Ramp.Sandstone);
+        for (var stone = 0; stone < 14; stone++)
+        {
+            foreach (var side in Paths.Sides)
+            {
+                var half = stone % 2 == 0 ? 12 : 8;
+                brush.Rect(x + side * 42 - half, y - 22 - stone * 22, 2 * half, 18, 3, Ramp.Sandstone[.72f].Opacity(.55f));
+            }
+        }
+        brush.Board(x - 64, y - 342, 128, 18, Ramp.Sandstone);
+        brush.Board(x - 60, y - 226, 120, 11, Ramp.Sandstone);
+        using var roof = Paths.Poly(4, x - 66, y - 340, x, y - 452, x + 66, y - 340);
+        brush.Turned(roof, new("4E8C86", "7CC4B4", "D0F0DC"));
+        brush.Inside(roof, () =>
+        {
+            for (var row = 1; row < 7; row++)
+                brush.Stroke(Hex("4E8C86").Opacity(.4f), 2, x - 70, y - 340 - row * 16, x, y - 334 - row * 16, x + 70, y - 340 - row * 16);
+        });
+        brush.Oval(x, y - 453, 7, 7, Sun);
+        brush.Shape(Paths.Oval(x, y - 277, 40, 40), Sun, 1.6f);
+        brush.Oval(x, y - 277, 33, 33, White);
         for (var hour = 0; hour < 12; hour++)
-            brush.At(x, y - 345, hour * 30, 1, () => brush.Rect(-1.5f, -30, 3, hour % 3 == 0 ? 8 : 4, 0, DarkWood));
-        brush.Stroke(Night, 4, x, y - 345, x - 12, y - 360);
-        brush.Stroke(Night, 3, x, y - 345, x + 6, y - 371);
-        brush.Fill(Brush.Arch(x, y - 200, 18, 60), Hex("8FB6D9").Shade(.2f));
+            brush.At(x, y - 277, hour * 30, 1, () => brush.Rect(-1.5f, -30, 3, hour % 3 == 0 ? 8 : 4, 0, DarkWood));
+        brush.Stroke(Night, 4, x, y - 277, x - 12, y - 292);
+        brush.Stroke(Night, 3, x, y - 277, x + 6, y - 303);
+        brush.Fill(Brush.Arch(x, y - 140, 19, 64), Cream);
+        brush.Fill(Brush.Arch(x, y - 143, 14, 56), Hex("8FB6D9").Shade(.2f));
+        brush.Fill(Brush.Arch(x, y, 26, 88), Ramp.Sandstone[.15f]);
+        brush.Fill(Brush.Arch(x, y, 20, 80), Hex("6FAFA8"), Hex("4E8C86"));
     }
 
     /// <summary>Between the houses, a way leads to the hills.</summary>
     private static void PaintParkGate(Brush brush, float x, float y)
     {
-        brush.Fill(Brush.Below(y + 4, x - 152, y - 130, x - 60, y - 168, x + 40, y - 150, x + 152, y - 178), Hex("F6DFA0"), Hex("EFC27E"));
-        brush.Woods(26, Ramp.Maple.Behind(Cream, .4f), x - 152, y - 122, x - 40, y - 150, x + 152, y - 160);
-        brush.Woods(34, Ramp.Amber.Behind(Cream, .2f), x - 150, y - 50, x, y - 70, x + 150, y - 46);
-        brush.Fill(Brush.Tapered(16, 90, x + 30, y - 110, x - 20, y - 70, x, y + 4), Hex("FFF0CE"));
+        brush.Inside(Paths.Rect(x - 140, y - 230, 280, 236, 0), () =>
+        {
+            brush.Fill(Brush.Below(y + 4, x - 152, y - 130, x - 60, y - 168, x + 40, y - 150, x + 152, y - 178), Hex("F6DFA0"),
+                Hex("EFC27E"));
+            brush.Woods(26, Ramp.Maple.Behind(Cream, .4f), x - 152, y - 122, x - 40, y - 150, x + 152, y - 160);
+            brush.Woods(34, Ramp.Amber.Behind(Cream, .2f), x - 150, y - 50, x, y - 70, x + 150, y - 46);
+            brush.Fill(Brush.Tapered(16, 90, x + 30, y - 110, x - 20, y - 70, x, y + 4), Hex("FFF0CE"));
+        });
         foreach (var side in Paths.Sides)
-            brush.Board(x + side * 96 - 17, y - 150, 34, 152, Granite);
-        using var arch = Paths.Build(path => path.AddArc(new(x - 96, y - 220, x + 96, y - 70), 180, 180));
+        {
+            brush.Board(x + side * 112 - 17, y - 150, 34, 152, Granite);
+            brush.Board(x + side * 112 - 22, y - 158, 44, 14, Granite);
+            brush.Pot(x + side * 112, y - 158, 15, Orange, Sun);
+        }
+        using var arch = Paths.Build(path => path.AddArc(new(x - 96, y - 226, x + 96, y - 70), 180, 180));
         brush.Line(arch, Hex("40302F"), 9);
         brush.Line(arch, Hex("4F7F80"), 6);
-        Brush.Along(arch, 16, (lx, ly, _) => brush.Leaf(lx, ly, brush.Between(0, 360), 24, brush.OneOf(Crimson, Ramp.Maple, Ramp.Amber)));
+        Brush.Along(arch, 15, (lx, ly, _) => brush.Leaf(lx, ly, brush.Between(0, 360), 24, brush.OneOf(Crimson, Ramp.Maple, Ramp.Amber)));
     }
 
-    private static void PaintCafe(Brush brush, float x, float y, SKColor color)
+    private static void PaintCafes(Brush brush)
     {
-        brush.Shadow(x + 30, y + 4, 130, 26, .3f);
-        brush.Outlined(new(x - 170, y - 300, x + 170, y + 40), () =>
+        brush.Lamp(-846, -30, 200, Hex("4F7F80"));
+        brush.At(-640, 168, 0, 1, () => PaintCafe(brush, Coral));
+        brush.At(-996, 240, 0, .9f, () => PaintCafe(brush, Hex("7FD3C0")));
+        brush.At(-1330, 210, 0, 1, () => PaintCafe(brush, Sun));
+        brush.At(-796, 330, 0, 1, () => PaintMenuBoard(brush));
+        brush.Pot(-440, 190, 30, Coral, Sun);
+        PaintHarvest(brush, -1010, 470, -1, Rose, Lilac, White);
+        brush.At(-560, 470, 0, 1, () => PaintRake(brush));
+    }
+
+    /// <summary>A table under a parasol, with two chairs, a pot of cocoa and a plate of buns.</summary>
+    private static void PaintCafe(Brush brush, SKColor color)
+    {
+        brush.Shadow(26, 4, 140, 28, .3f);
+        brush.Outlined(new(-170, -300, 170, 40), () =>
         {
             foreach (var side in Paths.Sides)
-            {
-                brush.Board(x + side * 104 - (side < 0 ? 34 : -26), y - 92, 8, 94, Ramp.Bark);
-                brush.Board(x + side * 104 - 34, y - 44, 68, 12, Ramp.Of(color), 5);
-                brush.Board(x + side * 104 - 30, y - 34, 7, 36, Ramp.Bark);
-                brush.Board(x + side * 104 + 23, y - 34, 7, 36, Ramp.Bark);
-            }
-            brush.Board(x - 4, y - 230, 8, 232, Ramp.Timber);
-            brush.Drum(x, y + 4, 26, 8, Granite);
-            brush.Drum(x, y - 66, 64, 7, Ramp.Of(Cream));
-            brush.Drum(x - 26, y - 72, 10, 13, Ramp.Of(White));
-            brush.Drum(x + 24, y - 76, 10, 13, Ramp.Of(color));
-            for (var i = 0; i < 6; i++)
-            {
-                var (left, right) = (-150 + i * 50f, -100 + i * 50f);
-                brush.Fill(Paths.Poly(2, x + left, y - 212, x + right, y - 212, x + right * .06f, y - 290, x + left * .06f, y - 290), (i % 2 == 0 ? color : Cream).Light(.2f), (i % 2 == 0 ? color : Cream).Shade(.14f));
-                brush.Oval(x + left + 25, y - 212, 25, 10, (i % 2 == 0 ? color : Cream).Shade(.1f));
-            }
+                brush.At(side * 98, -4, 0, side, 1, () => PaintChair(brush, color));
+            brush.Drum(0, 4, 30, 8, Granite);
+            brush.Drum(0, -4, 7, 62, Iron);
+            brush.Parasol(color);
+            brush.Drum(0, -68, 66, 6, Ramp.Of(White));
+            brush.Turned(Paths.Rect(-4, -197, 8, 123, 3), Ramp.Timber);
+            brush.Drum(-22, -74, 13, 4, Ramp.Of(color));
+            brush.Drum(-22, -78, 8, 12, Ramp.Of(White));
+            brush.Drum(30, -72, 19, 3, Ramp.Of(White));
+            foreach (var (x, y) in new[] { (22f, -77f), (38, -77), (30, -84) })
+                brush.Shape(Paths.Oval(x, y, 9, 6.5f), Clay.Light(.2f), .8f);
         });
     }
 
-    private static void PaintMarket(Brush brush, float x, float y, SKColor color, SKColor second)
+    /// <summary>A chair that faces to the left.</summary>
+    private static void PaintChair(Brush brush, SKColor color)
     {
-        brush.Shadow(x + 20, y + 4, 190, 24, .3f);
-        brush.Outlined(new(x - 220, y - 320, x + 220, y + 20), () =>
+        foreach (var x in new[] { -26, 22 })
+            brush.Turned(Paths.Rect(x - 3, -38, 6, 40, 2), Iron);
+        brush.Turned(Paths.Poly(2, 19, -40, 25, -40, 37, -106, 31, -106), Iron);
+        brush.Board(-32, -50, 62, 9, Ramp.Timber, 4);
+        brush.Panel(-28, -59, 52, 12, 6, color, 1, .8f);
+        using var back = Paths.Poly(5, 20, -64, 32, -64, 41, -110, 28, -112);
+        brush.Fill(back, Ramp.Timber[.9f], Ramp.Timber[.4f]);
+    }
+
+    private static void PaintMenuBoard(Brush brush)
+    {
+        brush.Shadow(8, 2, 42, 9);
+        brush.Outlined(new(-50, -110, 50, 10), () =>
+        {
+            brush.Board(-34, -96, 68, 96, Ramp.Timber, 5);
+            brush.Rect(-27, -89, 54, 72, 3, Hex("4E6A6C"));
+            brush.At(0, -68, 0, .28f, () => Icons.Paw(brush, Cream));
+            foreach (var (y, length) in new[] { (-48, 34f), (-39, 26), (-30, 32) })
+                brush.Rect(-length / 2, y, length, 3, 1.5f, Cream.Opacity(.85f));
+        });
+    }
+
+    private static void PaintMarket(Brush brush)
+    {
+        brush.Lamp(872, -30, 200, Hex("4F7F80"));
+        brush.At(645, 178, 0, .95f, () => PaintStall(brush, Orange, Coral));
+        brush.At(1316, 200, 0, .88f, () => PaintStall(brush, Hex("6FAFA8"), Sun));
+        brush.At(1004, 236, 0, 1, () => PaintCart(brush));
+        brush.Pot(470, 210, 28, White, Coral);
+        PaintHarvest(brush, 700, 486, 1, Sun, Orange, White);
+        brush.At(1010, 450, 0, 1, () => PaintApples(brush));
+    }
+
+    /// <summary>Crates of fruit under a striped awning.</summary>
+    private static void PaintStall(Brush brush, SKColor color, SKColor flowers)
+    {
+        brush.Shadow(20, 4, 190, 24, .3f);
+        brush.Outlined(new(-220, -320, 220, 20), () =>
         {
             foreach (var side in Paths.Sides)
-                brush.Board(x + side * 160 - 6, y - 240, 12, 242, Ramp.Timber);
-            brush.Fill(Paths.Rect(x - 160, y - 228, 320, 140, 0), Hex("C98F7A"), Hex("A86B68"));
-            for (var tier = 0; tier < 2; tier++)
+                brush.Board(side * 164 - 6, -240, 12, 242, Ramp.Timber);
+            brush.Fill(Paths.Rect(-160, -228, 320, 140, 0), Hex("C98F7A"), Hex("A86B68"));
+            brush.Board(-150, -168, 300, 8, Ramp.Timber);
+            for (var jar = -130; jar < 150; jar += 37)
             {
-                for (var crate = 0; crate < 4; crate++)
-                {
-                    var (left, top) = (x - 164 + crate * 84, y - 116 + tier * 56);
-                    var fruit = brush.OneOf(Red, Orange, Leaf, Sun, Hex("9A5FB0"), Coral);
-                    brush.Scatter(left + 38, top, 30, 9, 16, (fx, fy) => brush.Shape(Paths.Oval(fx, fy, 10, 10), fruit, .6f));
-                    brush.Board(left, top + 8, 76, 34, Ramp.Timber, 3);
-                }
+                brush.Drum(jar, -170, 11, 22, Ramp.Of(brush.OneOf(Red, Orange, Hex("9A5FB0"), Sun)));
+                brush.Drum(jar, -190, 12, 5, Ramp.Of(Cream));
+            }
+            foreach (var (i, fruit) in new[] { Red, Sun, Hex("9A5FB0"), Orange, Leaf, Coral, Clay, Hex("C9D86A") }.Index())
+            {
+                var (left, top) = (-164 + i % 4 * 84, -116 + i / 4 * 56);
+                brush.Scatter(left + 38, top, 30, 9, 16, (fx, fy) => brush.Shape(Paths.Oval(fx, fy, 10, 10), fruit, .6f));
+                brush.Board(left, top + 8, 76, 34, Ramp.Timber, 3);
             }
             for (var i = 0; i < 8; i++)
             {
-                var (at, tone) = (x - 192 + i * 48f, i % 2 == 0 ? color : Cream);
-                brush.Oval(at + 24, y - 226, 24, 14, tone.Shade(.1f));
-                brush.Fill(Paths.Poly(0, at, y - 226, at + 48, y - 226, x + (at + 48 - x) * .86f, y - 296, x + (at - x) * .86f, y - 296), tone.Light(.2f), tone.Shade(.14f));
+                var (at, tone) = (-192 + i * 48f, i % 2 == 0 ? color : Cream);
+                brush.Oval(at + 24, -226, 24, 14, tone.Shade(.1f));
+                brush.Fill(Paths.Poly(0, at, -226, at + 48, -226, (at + 48) * .86f, -296, at * .86f, -296), tone.Light(.2f),
+                    tone.Shade(.14f));
             }
-            brush.Bunting(17, x - 158, y - 206, x, y - 188, x + 158, y - 206);
+            brush.Bunting(17, -158, -206, 0, -188, 158, -206);
         });
-        brush.Pot(x - 196, y + 14, 22, second, White);
+        brush.Pot(196, 14, 20, flowers, White);
+    }
+
+    /// <summary>A hand cart of pumpkins.</summary>
+    private static void PaintCart(Brush brush)
+    {
+        brush.Shadow(12, 4, 118, 18, .3f);
+        brush.Outlined(new(-134, -170, 134, 14), () =>
+        {
+            brush.Fill(Brush.Tapered(9, 7, -60, -46, -100, -62, -128, -74), Ramp.Timber[.4f]);
+            foreach (var (x, y, radius, color) in new[]
+                { (-36f, -84f, 28f, Clay), (50, -84, 26, Cream), (8, -98, 27, Orange), (-62, -70, 25, Orange), (74, -70, 25, Clay),
+                    (-18, -68, 30, Sun), (34, -66, 30, Orange) })
+            {
+                Pumpkin(brush, x, y, radius, color);
+            }
+            for (var row = 0; row < 2; row++)
+                brush.Board(-92, -78 + row * 23, 196, 23, Ramp.Timber);
+            foreach (var x in new[] { -92, 92 })
+                brush.Board(x, -82, 12, 54, Ramp.Bark);
+            brush.Board(-86, -30, 8, 32, Ramp.Bark);
+            brush.Line(Paths.Oval(44, -32, 31, 31), Ramp.Bark[.2f], 11);
+            brush.Line(Paths.Oval(44, -32, 31, 31), Ramp.Timber[.45f], 7);
+            for (var turn = 0; turn < 180; turn += 45)
+                brush.At(44, -32, turn, 1, () => brush.Rect(-29, -2, 58, 4, 1, Ramp.Timber[.3f]));
+            brush.Shape(Paths.Oval(44, -32, 7, 7), Ramp.Bark[.5f], 1);
+        });
+    }
+
+    /// <summary>Pumpkins around a pot of flowers.</summary>
+    private static void PaintHarvest(Brush brush, float x, float y, int side, params SKColor[] blossoms) => brush.At(x, y, 0, side, 1, () =>
+    {
+        brush.Shadow(10, 4, 110, 16);
+        brush.Pot(0, -6, 36, blossoms);
+        brush.Outlined(new(-130, -90, 130, 20), () =>
+        {
+            Pumpkin(brush, 62, 4, 34, Orange);
+            Pumpkin(brush, -60, 2, 30, Clay);
+            Pumpkin(brush, -98, 8, 19, Cream);
+            Pumpkin(brush, 106, 10, 19, Sun);
+        });
+    });
+
+    /// <summary>A heap of leaves that somebody has swept together; the rake stands in it.</summary>
+    private static void PaintRake(Brush brush)
+    {
+        brush.Shadow(4, 10, 104, 18);
+        brush.Fill(Paths.Blob(-92, 8, -52, -30, 0, -46, 50, -30, 92, 8, 0, 22), Ramp.Maple[.2f]);
+        Litter(brush, 0, -6, 84, 30, 190);
+        brush.Outlined(new(-40, -190, 90, 10), () =>
+        {
+            brush.Fill(Brush.Tapered(7, 6, 12, -20, 36, -98, 60, -176), Ramp.Timber[.6f]);
+            brush.At(10, -24, 17, 1, () =>
+            {
+                for (var tooth = -4; tooth <= 4; tooth++)
+                    brush.Stroke(Iron[.4f], 3, 0, -22, tooth * 5, -2, tooth * 7, 20);
+            });
+        });
+        Litter(brush, 0, 6, 104, 20, 90);
+    }
+
+    private static void PaintApples(Brush brush)
+    {
+        brush.Shadow(8, 8, 84, 14);
+        foreach (var (x, y, half) in new[] { (-34f, -46f, 40f), (44, -34, 32) })
+        {
+            brush.Outlined(new(x - half - 14, y - half - 40, x + half + 14, y + 60), () =>
+            {
+                using var handle = Paths.Build(path => path.AddArc(new(x - half * .9f, y - half, x + half * .9f, y + half), 180, 180));
+                brush.Line(handle, Ramp.Bark[.2f], 8);
+                brush.Line(handle, Ramp.Timber[.5f], 5);
+                brush.Scatter(x, y - 2, half * .8f, 9, 13, (ax, ay) =>
+                    brush.Shape(Paths.Oval(ax, ay, 10, 10), x < 0 ? Red : Hex("C9D86A"), .8f));
+                brush.Basket(x, y, half, half * 1.05f);
+            });
+        }
+        brush.Outlined(new(-120, -20, 120, 30), () =>
+        {
+            foreach (var x in new[] { -92, 92, 76 })
+                brush.Shape(Paths.Oval(x, x == 76 ? 12 : 4, 10, 10), Red, .8f);
+        });
+    }
+
+    /// <summary>With an acorn in its paws, looking to the left.</summary>
+    private static void DrawSquirrel(Brush brush)
+    {
+        var fur = Hex("D9774A");
+        brush.Shape(Paths.Blob(6, -4, 30, -8, 42, -30, 34, -54, 18, -64, 8, -56, 20, -44, 18, -26, 8, -18), fur.Light(.15f), .8f);
+        brush.Stroke(Cream.Opacity(.7f), 5, 30, -22, 32, -40, 22, -56);
+        brush.Shape(Paths.Blob(-10, -28, 8, -30, 16, -14, 12, 0, -8, 0, -14, -12), fur, .8f);
+        brush.Oval(-7, -13, 6, 10, Cream);
+        brush.Shape(Paths.Poly(2, -8, -48, -6, -60, 2, -49), fur);
+        brush.Shape(Paths.Blob(-24, -38, -14, -50, 2, -46, 4, -34, -8, -27, -20, -30), fur, .8f);
+        brush.Oval(-11, -40, 2.4f, 3, Night);
+        brush.Oval(-24, -37, 2.2f, 1.8f, Night);
+        brush.Shape(Paths.Oval(-18, -19, 5.5f, 7), Ramp.Timber[.6f], .8f);
+        brush.Oval(-18, -24, 6.5f, 3.4f, DarkWood);
+        brush.Dab(-4, -22, 165, 14, fur.Shade(.2f), .7f);
     }
 }

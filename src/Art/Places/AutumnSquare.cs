@@ -16,6 +16,18 @@ internal static partial class AutumnSquare
 
     private static readonly SKColor LowSun = Hex("FFEFD8");
 
+    private static readonly (float X, float Width, int Floors, string Wall, string Roof)[] Street =
+    [
+        (-1700, 150, 4, "F9D9A8", "8F7FB8"), (-1550, 150, 3, "CFE6D2", "C9665A"), (-1400, 150, 2, "F7C4B4", "6FAFA8"),
+        (-1250, 150, 4, "FFF0D2", "D9775C"), (-1100, 140, 3, "D9CDF0", "7F8FC4"), (-960, 140, 2, "FBD9A0", "6FAFA8"),
+        (-820, 140, 4, "CFE6D2", "C9665A"), (-570, 140, 2, "F7C4B4", "8F7FB8"),
+        (-430, 140, 3, "F9D9A8", "C9665A"), (-290, 128, 4, "F7C4B4", "7F8FC4"), (-162, 140, 3, "CFE6D2", "D9775C"),
+        (-22, 150, 2, "FFF0D2", "6FAFA8"), (128, 134, 4, "D9CDF0", "C9665A"), (262, 170, 3, "FBD9A0", "8F7FB8"),
+        (432, 146, 2, "CFE6D2", "C9665A"), (578, 138, 4, "FFF0D2", "7F8FC4"), (716, 140, 3, "F7C4B4", "6FAFA8"),
+        (1136, 140, 3, "D9CDF0", "D9775C"), (1276, 150, 4, "F9D9A8", "C9665A"), (1426, 160, 2, "CFE6D2", "7F8FC4"),
+        (1586, 150, 3, "FBD9A0", "6FAFA8"),
+    ];
+
     private static readonly Cutout Statue = new("Dog statue", new(-190, -560, 190, 60), DrawStatue);
     private static readonly Cutout Pigeon = new Cutout("Pigeon", new(-28, -42, 36, 6), brush => brush.Bird(Hex("C5C4E6"))).Outlined();
 
@@ -47,29 +59,17 @@ internal static partial class AutumnSquare
         ],
         Foreground =
         [
-            new(Cutouts.Bough(Ramp.Amber), -450, -640, Sway(1.6f, 5)) { Turn = 12 },
-            new(Cutouts.Bough(Crimson), 460, -620, Sway(1.8f, 4.3f, .3f)) { IsMirrored = true, Turn = -14 },
-            new(Cutouts.Bough(Crimson), -450, 670, Sway(1.4f, 4.6f, .5f)) { Turn = -24 },
-            new(Cutouts.Bough(Ramp.Maple), 460, 680, Sway(1.4f, 5.2f, .7f)) { IsMirrored = true, Turn = 20 },
+            new(Cutouts.Bough(Ramp.Amber), -450, -640, Sway(1.6f, 5)) { Turn = 12, IsNarrowOnly = true },
+            new(Cutouts.Bough(Crimson), 460, -620, Sway(1.8f, 4.3f, .3f)) { IsMirrored = true, Turn = -14, IsNarrowOnly = true },
+            new(Cutouts.Bough(Crimson), -450, 670, Sway(1.4f, 4.6f, .5f)) { Turn = -24, IsNarrowOnly = true },
+            new(Cutouts.Bough(Ramp.Maple), 460, 680, Sway(1.4f, 5.2f, .7f)) { IsMirrored = true, Turn = 20, IsNarrowOnly = true },
         ],
     };
 
     private static void Paint(Brush brush)
     {
-        brush.Band(-704, -100, Hex("8FCDEB"), Hex("D8EBE6"), Hex("FFEBC2"), Hex("FFD9A0"));
-        brush.Cloud(-20, -350, 340, 2);
         PaintStreet(brush);
-        brush.Paving(-132, 34, Cobble, Cobble, Cobble, Cobble.Behind(Rose, .14f), Cobble.Behind(Lilac, .16f));
-        brush.Board(-430, -140, 860, 12, Granite);
-        brush.Rings(50, 92, 288, 316, 28, 30, new Ramp("A95C58", "DB8A72", "F6B896"));
-        brush.Rings(50, 92, 120, 288, 42, 46, Ramp.Sandstone, Ramp.Sandstone, Ramp.Sandstone.Behind(Clay, .22f));
-        brush.Dapple(-300, 30, 190, 70, Hex("8A4468").Opacity(.2f));
-        brush.Dapple(330, 480, 190, 100, Hex("8A4468").Opacity(.17f));
-        Litter(brush, 0, 260, 460, 420, 240);
-        brush.Tree(350, -70, 430, Ramp.Amber, Ramp.Bark);
-        brush.Tree(-315, -30, 490, Ramp.Maple, Ramp.Bark);
-        Litter(brush, -315, -14, 140, 34, 190);
-        Litter(brush, 345, -58, 110, 24, 120);
+        PaintGround(brush);
         brush.Lamp(-160, -50, 190, Hex("4F7F80"));
         brush.At(270, -12, 0, .66f, () => brush.Bench(new("2F6F70", "54A39A", "A9DCC4"), new("54486F", "74688F", "A79CC0"), Orange));
         brush.Shadow(110, 100, 200, 52);
@@ -80,21 +80,34 @@ internal static partial class AutumnSquare
 
     private static void PaintStreet(Brush brush)
     {
-        var glass = Hex("8FB6D9");
-        (float Width, int Floors, string Wall, string Roof)[] houses =
-        [
-            (140, 3, "F9D9A8", "C9665A"), (128, 4, "F7C4B4", "7F8FC4"), (140, 3, "CFE6D2", "D9775C"),
-            (150, 2, "FFF0D2", "6FAFA8"), (134, 4, "D9CDF0", "C9665A"), (170, 3, "FBD9A0", "8F7FB8"),
-        ];
-        brush.Woods(62, Ramp.Amber.Behind(Cream, .45f), -430, -300, 0, -290, 430, -310);
-        var x = -430f;
-        foreach (var (width, floors, wall, roof) in houses)
-        {
-            brush.House(x, -138, width, floors, Hex(wall), Hex(roof), glass);
-            x += width;
-        }
+        brush.Band(-704, -100, Hex("8FCDEB"), Hex("D8EBE6"), Hex("FFEBC2"), Hex("FFD9A0"));
+        brush.Cloud(-20, -350, 340, 2);
+        brush.Cloud(-800, -380, 460, 1);
+        brush.Cloud(860, -390, 480, 0);
+        brush.Cloud(-1330, -410, 520, 0);
+        brush.Cloud(1400, -420, 520, 1);
+        brush.Seeded(1, () => brush.Woods(62, Ramp.Amber.Behind(Cream, .45f), -1640, -330, -1100, -290, -430, -300, 0, -290, 430, -310,
+            900, -300, 1640, -330));
+        foreach (var (x, width, floors, wall, roof) in Street)
+            brush.Shared(x, width + 10, () => brush.House(x, -138, width, floors, Hex(wall), Hex(roof), Hex("8FB6D9")));
         brush.Band(-560, -138, Cream.Opacity(0), Hex("FFE6BE").Opacity(.3f));
     }
+
+    /// <summary>The paving and what stands or lies on it where backdrop and sides meet.</summary>
+    private static void PaintGround(Brush brush) => brush.Seeded(2, () =>
+    {
+        brush.Paving(-132, 34, Cobble, Cobble, Cobble, Cobble.Behind(Rose, .14f), Cobble.Behind(Lilac, .16f));
+        brush.Board(-1640, -140, 3280, 12, Granite);
+        brush.Rings(50, 92, 288, 316, 28, 30, new Ramp("A95C58", "DB8A72", "F6B896"));
+        brush.Rings(50, 92, 120, 288, 42, 46, Ramp.Sandstone, Ramp.Sandstone, Ramp.Sandstone.Behind(Clay, .22f));
+        brush.Dapple(-300, 30, 190, 70, Hex("8A4468").Opacity(.2f));
+        brush.Dapple(330, 480, 190, 100, Hex("8A4468").Opacity(.17f));
+        Litter(brush, 0, 260, 460, 420, 240);
+        brush.Tree(350, -70, 430, Ramp.Amber, Ramp.Bark);
+        brush.Tree(-315, -30, 490, Ramp.Maple, Ramp.Bark);
+        Litter(brush, -315, -14, 140, 34, 190);
+        Litter(brush, 345, -58, 110, 24, 120);
+    });
 
     private static void PaintCorners(Brush brush)
     {

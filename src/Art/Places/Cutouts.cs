@@ -18,6 +18,9 @@ public static class Cutouts
         brush.Ripple(0, 0, 38, .6f);
     });
 
+    public static readonly Cutout Steam = new("Steam", new(-12, -34, 12, 4), brush =>
+        brush.Soft(Brush.Tapered(2, 6, 0, 0, -4, -9, 4, -18, -1, -28), White, 1));
+
     public static readonly Cutout Cloud = new("Cloud", new(-100, -92, 100, 10), brush =>
         brush.Cloud(0, 0, 180, 1));
 

@@ -10,6 +10,9 @@ public sealed record Detail(Cutout Cutout, float X, float Y, Movement? Movement 
 
     public bool IsMirrored { get; init; }
 
+    /// <summary>Reaches in from the edge of a phone's view, and would hang in the air in a wide one.</summary>
+    public bool IsNarrowOnly { get; init; }
+
     internal void DrawStill(Brush brush)
     {
         var shift = Movement?.Invoke(0) ?? new Shift(0, 0);

@@ -72,21 +72,8 @@ internal static partial class DuskStage
 
     private static void Paint(Brush brush)
     {
-        brush.Band(-704, -60, Hex("5B559F"), Hex("A275B8"), Hex("F59AA4"), Hex("FFC394"), Hex("FFE7AC"));
-        brush.Glow(-250, -190, 300, Hex("FFF3C0"), .9f);
-        brush.Oval(-262, -232, 46, 46, Hex("FFF8D8"));
-        brush.Streaks(240, -330, 380, Hex("FFDDB8"), Hex("FBAFA8"));
-        brush.Streaks(-240, -410, 340, Hex("FFBDB0"), Hex("DB92B4"));
-        brush.Fill(Paths.Oval(-215, -575, 26, 26).Op(Paths.Oval(-202, -583, 23, 23), SKPathOp.Difference), Hex("FFF3CE"));
-        Skyline(brush, -120, 130, Hex("E59AA4"));
-        Skyline(brush, -50, 120, Hex("A8709C"));
-        brush.Paving(-10, 36, Cobble, Cobble, Cobble.Behind(Brick[.6f], .25f));
-        brush.Tree(400, 10, 400, Evening.Behind(Brick[.6f], .12f), Evening);
-        for (var x = -420; x < 440; x += 80)
-            brush.Bush(x, 16, 60, Evening, Pink);
-        brush.Rings(0, Foot + 70, 280, 460, 36, 44, Brick.Behind(Cobble[.8f], .4f), Brick.Behind(Cobble[1], .5f));
-        brush.Wash(0, 270, 460, 240, Warm, .55f);
-        brush.Band(380, 704, Evening[0].Opacity(0), Evening[0].Opacity(.45f));
+        PaintEvening(brush);
+        PaintSquare(brush);
         brush.Shadow(0, Foot + 110, 290, 90, .35f);
         brush.Put(Stage, 0, Foot);
         foreach (var side in Paths.Sides)
@@ -98,24 +85,53 @@ internal static partial class DuskStage
         PaintAudience(brush);
     }
 
-    private static void Skyline(Brush brush, float y, float height, SKColor color, float left = -440, float right = 430)
+    /// <summary>The sky and the town below it.</summary>
+    private static void PaintEvening(Brush brush)
     {
-        for (var x = left; x < right;)
+        brush.Band(-704, -60, Hex("5B559F"), Hex("A275B8"), Hex("F59AA4"), Hex("FFC394"), Hex("FFE7AC"));
+        brush.Glow(-250, -190, 300, Hex("FFF3C0"), .9f);
+        brush.Oval(-262, -232, 46, 46, Hex("FFF8D8"));
+        brush.Seeded(5, () =>
         {
-            var (width, top) = (brush.Between(44, 76), y - height * brush.Between(.45f, 1));
-            brush.Fill(Paths.Poly(1, x, y + 90, x, top, x + width / 2, top - brush.OneOf(6, 26, 34), x + width, top, x + width,
-                y + 90), color, color.Light(.12f));
-            brush.Rect(x + width * .68f, top - 26, 8, 24, 1, color);
-            for (var i = 0; i < 6; i++)
+            brush.Streaks(240, -330, 380, Hex("FFDDB8"), Hex("FBAFA8"));
+            brush.Streaks(-240, -410, 340, Hex("FFBDB0"), Hex("DB92B4"));
+            foreach (var (x, y, width) in new[] { (760f, -420f, 380f), (1150, -290, 420), (1400, -460, 340), (-700, -480, 380),
+                (-1200, -330, 420) })
             {
-                brush.Rect(x + width * (.22f + i % 2 * .38f), top + 10 + i / 2 * 24, 9, 13, 3,
-                    brush.OneOf(Hex("FFE9A8"), Warm, color.Shade(.2f)));
+                brush.Streaks(x, y, width, Hex("FFCDB4"), Hex("EBA0AC"));
             }
-            x += width - 1;
-        }
+        });
+        brush.Fill(Paths.Oval(-215, -575, 26, 26).Op(Paths.Oval(-202, -583, 23, 23), SKPathOp.Difference), Hex("FFF3CE"));
+        Skyline(brush, -120, 130, Hex("E59AA4"));
+        Skyline(brush, -50, 120, Hex("A8709C"));
     }
 
-    private static IEnumerable<SKPoint> BulbPoints((float X, float Y, float ToX, float ToY, float Sag)[] strings) => strings.SelectMany(wire =>
+    /// <summary>The paving, and the trees and hedge behind it.</summary>
+    private static void PaintSquare(Brush brush)
+    {
+        brush.Seeded(6, () => brush.Paving(-10, 36, Cobble, Cobble, Cobble.Behind(Brick[.6f], .25f)));
+        brush.Shared(400, 190, () => brush.Tree(400, 10, 400, Evening.Behind(Brick[.6f], .12f), Evening));
+        brush.Row(80, 80, x => brush.Bush(x, 16, 60, Evening, Pink));
+        brush.Seeded(7, () => brush.Rings(0, Foot + 70, 280, 460, 36, 44, Brick.Behind(Cobble[.8f], .4f), Brick.Behind(Cobble[1], .5f)));
+        brush.Wash(0, 270, 460, 240, Warm, .55f);
+        brush.Band(380, 704, Evening[0].Opacity(0), Evening[0].Opacity(.45f));
+    }
+
+    private static void Skyline(Brush brush, float y, float height, SKColor color) => brush.Row(58, 80, x =>
+    {
+        var (width, top) = (brush.Between(58, 80), y - height * brush.Between(.45f, 1));
+        brush.Fill(Paths.Poly(1, x, y + 90, x, top, x + width / 2, top - brush.OneOf(6, 26, 34), x + width, top, x + width,
+            y + 90), color, color.Light(.12f));
+        brush.Rect(x + width * .68f, top - 26, 8, 24, 1, color);
+        for (var i = 0; i < 6; i++)
+        {
+            brush.Rect(x + width * (.22f + i % 2 * .38f), top + 10 + i / 2 * 24, 9, 13, 3,
+                brush.OneOf(Hex("FFE9A8"), Warm, color.Shade(.2f)));
+        }
+    });
+
+    private static IEnumerable<SKPoint> BulbPoints((float X, float Y, float ToX, float ToY, float Sag)[] strings) =>
+        strings.SelectMany(wire =>
     {
         var count = (int)((wire.ToX - wire.X) / 52);
         return Enumerable.Range(0, count).Select(i => (i + .5f) / count).Select(share => new SKPoint(
@@ -182,9 +198,10 @@ internal static partial class DuskStage
 
     private static void PaintHedge(Brush brush)
     {
-        using var edge = Paths.Curve(false, -440, 560, -220, 625, 0, 645, 220, 625, 440, 560);
-        Brush.Along(edge, 74, (x, y, _) => brush.Bush(x, y + 66, 84, Evening, Pink, Lilac));
-        Brush.Along(edge, 30, (x, y, share) => brush.Put(Cutouts.Light(Warm), x, y - 8 + 12 * MathF.Sin(share * 34), .55f));
+        using var edge = Paths.Curve(false, -1640, 540, -1200, 590, -800, 600, -440, 560, -220, 625, 0, 645, 220, 625, 440, 560, 800, 600,
+            1200, 590, 1640, 540);
+        Brush.Along(edge, 74, (x, y, _) => brush.Shared(x, 100, () => brush.Bush(x, y + 66, 84, Evening, Pink, Lilac)));
+        Brush.Along(edge, 30, (x, y, share) => brush.Put(Cutouts.Light(Warm), x, y - 8 + 12 * MathF.Sin(share * 130), .55f));
     }
 
     /// <summary>An open case with coins in it; lid and tray meet along a straight hinge.</summary>

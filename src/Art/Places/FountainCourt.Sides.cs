@@ -4,151 +4,245 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <content>What a wide window shows beside the fountain: a glass house on the left, clipped animals on the right.</content>
+/// <content>What a wide window shows beside the fountain: a glass house and its gardener's tools on the left, clipped animals and a painter's easel on the right.</content>
 internal static partial class FountainCourt
 {
+    /// <summary>Where the lawn is watered.</summary>
+    private static readonly SKPoint Sprinkler = new(-1000, 120);
+
     private static IEnumerable<Detail> DetailsOfSides() =>
     [
         new(Cutouts.Cloud, -1640, -560, Drift(1100, 0, 120, .6f)),
         new(Cutouts.Cloud, 480, -540, Drift(1100, 0, 120, .3f)) { Size = 1.2f },
-        new(Dove, 736, -28, Sway(8, 2.1f)),
-        new(Cutouts.Butterfly(Sky), -620, 330, Hover(50, .1f)),
-        new(Cutouts.Butterfly(Sun), 700, 300, Hover(50, .5f)),
+        new(Dove, 655, 196, Sway(8, 2.1f)),
+        new(Dove, -480, 392, Sway(12, 1.4f, .3f)) { Turn = -10 },
+        .. Enumerable.Range(0, 7).SelectMany(jet => Enumerable.Range(0, 4).Select(i =>
+            new Detail(Drop, Sprinkler.X, Sprinkler.Y - 34, Arc(-105 + jet * 35, 30 + jet % 2 * 12, 46, 1.1f, i / 4f + jet * .13f)))),
+        new(Cutouts.Butterfly(Sky), -560, 330, Hover(50, .1f)),
+        new(Cutouts.Butterfly(Sun), 810, 250, Hover(50, .5f)),
         new(Cutouts.Butterfly(White), 1050, 230, Hover(50, .8f)),
+        new(Cutouts.Butterfly(Pink), -980, 300, Hover(40, .3f)),
     ];
 
     private static IEnumerable<Detail> ForegroundOfSides() =>
-    [
-        .. Enumerable.Range(0, 5).SelectMany(i => Paths.Sides.Select(side => new Detail(
-            i % 2 == 0 ? Cutouts.Grass(Ramp.Summer, Coral, Sun, Rose) : Cutouts.Plant(Ramp.Summer), side * (560 + i * 230), 790 - i * 8, Sway(1.7f, 4 + i * .3f, i * .2f))
-            { IsMirrored = side > 0, Size = 1.1f })),
-        new(Cutouts.Bough(Ramp.Summer, Rose, Hex("F06AA8"), Pink), 1620, -560, Sway(1.6f, 5)) { IsMirrored = true, Size = 1.4f },
-        new(Cutouts.Bough(Ramp.Summer, White, Pink), -1620, -520, Sway(1.6f, 5.4f)) { Size = 1.4f },
-    ];
+        Place.AtSides(560, 230, (i, x) => new(
+            i % 2 == 0 ? Cutouts.Grass(Ramp.Summer, Coral, Sun, Rose) : Cutouts.Plant(Ramp.Summer), x, 780 - i * 8,
+            Sway(1.7f, 4 + i * .3f, i * .2f))
+        {
+            IsMirrored = x > 0,
+            Size = 1.1f,
+        });
 
     private static void PaintSide(Brush brush, int side)
     {
-        var (left, right, haze) = (brush.Frame.Left, brush.Frame.Right, Hex("C9F0FA"));
-        brush.Band(-704, -150, Hex("3FA6F0"), Hex("74C8F7"), haze);
-        brush.Cloud(230, -300, 400, 0);
-        brush.Cloud(-260, -300, 320, 1);
-        brush.Cloud(side * 780, -300, 460, side < 0 ? 2 : 1);
-        brush.Cloud(side * 1330, -280, 540, side < 0 ? 0 : 2);
-        brush.Woods(48, Ramp.Summer.Behind(haze, .5f), side * 360, -272, side * 700, -240, side * 1050, -290, side * 1640, -250);
-        foreach (var (x, height) in new[] { (375f, 378f), (520, 330), (610, 400), (1130, 420), (1220, 350), (1370, 450), (1500, 380), (1590, 460) })
-            Cypress(brush, side * x, -170, height, Ramp.Fir.Behind(haze, .5f - height * .001f));
-        for (var x = -420 - 70 * 18; x < 1640; x += 70)
-        {
-            if (x > left - 60 && x < right + 60)
-                brush.Crown(x, -185, 62, 62, Ramp.Summer.Behind(haze, .14f), 8);
-        }
-        brush.Meadow(Brush.Below(260, -1640, -130, 1640, -130), Ramp.Lawn);
-        brush.Board(left, -128, right - left, 14, Stone);
-        for (var x = -420 - 24 * 50; x < 1640; x += 24)
-        {
-            if (x > left && x < right)
-                brush.At(x, -128, 0, 1, () => brush.Turned(Paths.Mirror(0, -44, 5, -42, 3.5f, -30, 8, -13, 4.5f, -2, 0, 0), Stone));
-        }
-        brush.Board(left, -180, right - left, 12, Stone);
-        for (var x = 390; x < 1640; x += 170)
-        {
-            brush.Board(side * x - 16, -190, 32, 78, Stone);
-            brush.Pot(side * x, -190, 17, Rose, White);
-        }
-        for (var x = -400 - 66 * 19; x < 1640; x += 66)
-        {
-            if (x > left - 50 && x < right + 50 && MathF.Abs(x) < 560 + 66)
-                brush.Bush(x, -66 + MathF.Abs(x) * .05f, 44, Ramp.Summer, brush.OneOf(Rose, Coral, Pink), White);
-        }
+        PaintGarden(brush);
+        for (var x = 470; x < 1640; x += 150)
+            brush.Flowers(side * x, 2, 90, 24, 24, 6.5f, Sun, Coral, Lilac, White);
         if (side < 0)
-            PaintGlassHouse(brush);
-        brush.Flowers(side * 310, 2, 130, 26, 44, 6.5f, Sun, Coral, Lilac, White);
-        brush.Flowers(side * 480, 2, 130, 26, 44, 6.5f, Sun, Coral, Lilac, White);
-        Ramp[] tiles = [Tile, Tile, Tile, Tile.Behind(Clay, .2f)];
-        brush.Inside(Brush.Below(710, -1640, 236, -1100, 214, -430, 200, 430, 200, 1100, 214, 1640, 236), () =>
-            brush.Rings(0, Foot + 10, 530, 1930, 70, 76, tiles));
-        brush.Rings(0, Foot + 10, 230, 530, 50, 62, tiles);
-        for (var x = 560; x < 1640; x += 62)
-            brush.Bush(side * x, 226 + (x - 560) * .03f, 36, Ramp.Spring, White, Pink);
+            brush.At(-640, 136, 0, .84f, () => PaintGlassHouse(brush));
+        PaintPaving(brush);
+        for (var x = 560; x < 1640; x += 58)
+            brush.Bush(side * x, 228 + (x - 560) * .03f, 34, Ramp.Spring, White, Pink);
         if (side > 0)
             PaintClippedAnimals(brush);
-        foreach (var (x, y, radius) in new[] { (690f, 360f, 44f), (760, 392, 26), (1060, 350, 40) })
-            brush.Pot(side * x, y, radius, side > 0 ? [Coral, Sun, Pink] : [Lilac, White, Rose]);
-        brush.At(side * 890, 372, 0, .85f, () => brush.Bench(Ramp.Of(Hex("8FC3E8")), Ramp.Of(White), Coral));
-        float[] edge = side < 0 ? [-1640, 480, -1250, 500, -900, 470, -640, 436, -440, 470, -230, 535] : [230, 535, 440, 470, 640, 436, 900, 470, 1250, 500, 1640, 480];
-        brush.Meadow(Brush.Below(710, edge), Ramp.Summer.Behind(Ramp.Lawn[.5f], .5f));
-        Brush.Along(Paths.Curve(false, edge), 34, (x, y, _) => brush.Board(x - 17, y - 9, 34, 18, Stone, 6));
-        Brush.Along(Paths.Curve(false, edge), 62, (x, y, _) => brush.Bush(x, y + 56, 40, Ramp.Summer, brush.OneOf(Rose, Coral, Lilac), White));
-        brush.Flowers(side * 1000, 640, 620, 46, 130, 11, Sun, Coral, White, Pink);
+        PaintTubs(brush);
+        if (side < 0)
+            PaintGardenersCorner(brush);
+        else
+            PaintPaintersCorner(brush);
+        PaintFlowerBed(brush);
     }
 
+    /// <summary>Oranges grow behind the glass.</summary>
     private static void PaintGlassHouse(Brush brush)
     {
-        const float x = -850, y = 130;
-        var iron = Ramp.Of(White);
-        brush.Shadow(x + 20, y, 250, 20);
-        brush.Outlined(new(x - 270, y - 420, x + 270, y + 20), () =>
+        brush.Shadow(20, 0, 250, 20);
+        brush.Outlined(new(-270, -430, 270, 20), () =>
         {
             using var glass = Paths.Build(path =>
             {
-                path.MoveTo(x - 230, y);
-                path.LineTo(x - 230, y - 190);
-                path.QuadTo(x - 200, y - 300, x - 70, y - 318);
-                path.QuadTo(x, y - 420, x + 70, y - 318);
-                path.QuadTo(x + 200, y - 300, x + 230, y - 190);
-                path.LineTo(x + 230, y);
+                path.MoveTo(-230, 0);
+                path.LineTo(-230, -190);
+                path.QuadTo(-200, -300, -70, -318);
+                path.QuadTo(0, -420, 70, -318);
+                path.QuadTo(200, -300, 230, -190);
+                path.LineTo(230, 0);
                 path.Close();
             });
             brush.Fill(glass, Hex("E8FBFF"), Hex("9ADCE6"));
             brush.Inside(glass, () =>
             {
-                foreach (var (dx, height, ramp) in new[] { (-170f, 190f, Ramp.Spring), (-100, 150, Ramp.Summer), (100, 170, Ramp.Summer), (172, 200, Ramp.Spring) })
+                foreach (var (x, height, ramp) in new[] { (-170f, 190f, Ramp.Spring), (-96, 150, Ramp.Summer), (96, 160, Ramp.Summer),
+                    (172, 200, Ramp.Spring) })
                 {
-                    brush.Limb(9, 6, Ramp.Bark, x + dx, y, x + dx + 4, y - height * .6f);
-                    brush.Crown(x + dx, y - height, 52, 58, ramp, 10);
-                    brush.Scatter(x + dx, y - height, 40, 44, 9, (fx, fy) => brush.Oval(fx, fy, 7, 7, Orange));
+                    brush.Limb(9, 6, Ramp.Bark, x, 0, x + 4, -height * .6f);
+                    brush.Crown(x, -height, 50, 58, ramp, 10);
+                    brush.Scatter(x, -height, 38, 44, 9, (fx, fy) => brush.Shape(Paths.Oval(fx, fy, 7, 7), Orange, .8f));
                 }
-                brush.Wash(x - 90, y - 210, 90, 180, SKColors.White, .4f);
+                brush.Fill(Paths.Poly(0, -190, 0, -60, -330, 0, -330, -130, 0), SKColors.White.Opacity(.28f));
+                brush.Fill(Paths.Poly(0, 90, 0, 190, -260, 214, -240, 116, 0), SKColors.White.Opacity(.22f));
                 for (var rib = -230; rib <= 230; rib += 46)
-                    brush.Stroke(White, 4.5f, x + rib, y, x + rib, y - 190, x + rib * .66f, y - 310, x + rib * .2f, y - 390);
+                    brush.Stroke(White, 4.5f, rib, 0, rib, -190, rib * .66f, -310, rib * .2f, -390);
                 for (var height = 96; height < 300; height += 86)
-                    brush.Stroke(White, 5, x - 240, y - height, x + 240, y - height);
+                    brush.Stroke(White, 5, -240, -height, 240, -height);
             });
-            brush.Line(glass, iron[.35f], 9);
+            brush.Line(glass, Ramp.Of(White)[.35f], 9);
             brush.Line(glass, White, 6);
-            brush.Fill(Brush.Arch(x, y, 46, 150), White);
-            brush.Fill(Brush.Arch(x, y, 37, 140), Hex("B5ECEC"), Hex("6FC4C8"));
-            brush.Stroke(White, 5, x, y, x, y - 140);
-            brush.Board(x - 240, y - 22, 190, 24, Stone);
-            brush.Board(x + 50, y - 22, 190, 24, Stone);
-            brush.Oval(x, y - 394, 9, 12, Sun);
+            brush.Fill(Brush.Arch(0, 0, 46, 150), White);
+            brush.Fill(Brush.Arch(0, 0, 37, 140), Hex("C9F3F0"), Hex("8AD2D2"));
+            brush.Stroke(White, 5, 0, 0, 0, -140);
+            foreach (var side in Paths.Sides)
+            {
+                brush.Board(side * 145 - 95, -26, 190, 28, Stone);
+                brush.Oval(side * 6, -62, 3.5f, 3.5f, Sun);
+            }
+            brush.At(0, -386, 0, 1, () => brush.Turned(Paths.Mirror(0, -34, 4, -24, 10, -12, 4, 0, 0, 2), Ramp.Of(Sun)));
+        });
+        foreach (var side in Paths.Sides)
+            brush.Pot(side * 74, 10, 21, Rose, White, Coral);
+    }
+
+    private static void PaintGardenersCorner(Brush brush)
+    {
+        brush.Shadow(Sprinkler.X, Sprinkler.Y, 24, 6);
+        brush.Outlined(new(Sprinkler.X - 30, Sprinkler.Y - 44, Sprinkler.X + 30, Sprinkler.Y + 8), () =>
+        {
+            brush.Drum(Sprinkler.X, Sprinkler.Y, 16, 6, Ramp.Of(Blue));
+            brush.Drum(Sprinkler.X, Sprinkler.Y - 6, 5, 22, Ramp.Of(Sun), 4);
+            brush.Drum(Sprinkler.X, Sprinkler.Y - 27, 10, 6, Ramp.Of(Blue));
+        });
+        brush.At(-990, 380, 0, 1, () => PaintWheelbarrow(brush));
+        brush.At(-774, 398, 0, .95f, () => PaintWateringCan(brush));
+        brush.At(-620, 372, 0, .85f, () => brush.Bench(Ramp.Of(Hex("8FC3E8")), Ramp.Of(White), Coral));
+        brush.Pot(-470, 330, 30, White, Rose);
+    }
+
+    /// <summary>Full of flowers that are to be planted.</summary>
+    private static void PaintWheelbarrow(Brush brush)
+    {
+        brush.Shadow(6, 4, 110, 15);
+        brush.Outlined(new(-140, -170, 140, 16), () =>
+        {
+            brush.Fill(Brush.Tapered(8, 8, 20, -34, 76, -50, 130, -66), Ramp.Timber[.45f]);
+            brush.Rect(58, -46, 8, 48, 3, Ramp.Timber[.3f]);
+            brush.Crown(-10, -92, 76, 36, Ramp.Summer, 9);
+            brush.Scatter(-10, -98, 66, 28, 24, (x, y) => brush.Flower(x, y, brush.Between(8, 11), brush.OneOf(Coral, Sun, White, Rose)));
+            using var tray = Paths.Poly(9, -98, -78, 78, -78, 54, -28, -66, -28);
+            brush.Fill(tray, Mint.Light(.2f), Hex("5FB8A0"));
+            brush.Stroke(White.Opacity(.7f), 4, -90, -73, 70, -73);
+            brush.Line(Paths.Oval(-74, -20, 19, 19), Night, 9);
+            brush.Oval(-74, -20, 11, 11, Stone[.8f]);
+            brush.Oval(-74, -20, 4, 4, Night);
         });
     }
 
-    /// <summary>A cat, a dog and a hare of box.</summary>
+    private static void PaintWateringCan(Brush brush)
+    {
+        brush.Shadow(4, 2, 44, 9);
+        brush.Outlined(new(-70, -90, 60, 8), () =>
+        {
+            using var handle = Paths.Build(path => path.AddOval(new(8, -62, 48, -12)));
+            brush.Line(handle, Blue.Shade(.4f), 8);
+            brush.Fill(Brush.Tapered(13, 7, -12, -16, -34, -34, -52, -58), Blue.Shade(.1f));
+            brush.At(-54, -60, -38, 1, () => brush.Fill(Paths.Oval(0, 0, 14, 6), Blue.Light(.4f), Blue));
+            brush.Drum(0, 0, 26, 46, Ramp.Of(Blue), 22);
+        });
+    }
+
+    /// <summary>A cat, a hare and an elephant of box.</summary>
     private static void PaintClippedAnimals(Brush brush)
     {
-        foreach (var (x, y, size, kind) in new[] { (640f, 96f, .95f, 0), (880, 130, 1.25f, 1), (1110, 100, 1f, 2), (1390, 130, 1.2f, 0) })
+        using var cat = Join(Paths.Mirror(0, -130, 36, -116, 54, -66, 62, -16, 42, 0, 0, 0), Paths.Oval(0, -158, 47, 40),
+            Paths.Poly(5, -46, -170, -44, -222, -8, -190), Paths.Poly(5, 46, -170, 44, -222, 8, -190),
+                Paths.Ribbon(24, 44, -14, 88, -18, 98, -56, 82, -84));
+        using var hare = Join(Paths.Mirror(0, -116, 32, -100, 50, -54, 56, -14, 36, 0, 0, 0), Paths.Oval(0, -138, 38, 34),
+            Paths.Ribbon(23, -13, -160, -17, -196, -26, -232), Paths.Ribbon(23, 13, -160, 17, -196, 26, -232), Paths.Oval(58, -22, 17, 16));
+        using var elephant = Join(Paths.Oval(24, -96, 84, 62), Paths.Rect(-44, -70, 36, 70, 8), Paths.Rect(-2, -60, 32, 56, 8),
+            Paths.Rect(62, -70, 36, 70, 8),
+            Paths.Oval(-62, -132, 46, 46), Paths.Ribbon(26, -92, -122, -122, -98, -142, -126, -132, -158),
+                Paths.Ribbon(9, 100, -120, 116, -96, 112, -70));
+        foreach (var (x, y, size, shape) in new[] { (530f, 112f, .95f, hare), (730, 128, 1.12f, cat), (1004, 128, .98f, elephant),
+            (1290, 112, 1f, hare), (1480, 128, 1.1f, cat) })
         {
-            brush.Shadow(x + 20, y, 90 * size, 18 * size);
-            brush.At(x, y, 0, size, () => brush.Outlined(new(-130, -330, 130, 20), () =>
+            brush.At(x, y, 0, size, () =>
             {
-                brush.Drum(0, 4, 74, 20, Stone);
-                brush.Crown(0, -78, 66, 74, Ramp.Spring, 9);
-                foreach (var side in Paths.Sides)
+                brush.Shadow(22, 16, 100, 18);
+                brush.Outlined(new(-90, -60, 150, 70), () =>
+                    brush.Drum(shape == elephant ? 24 : 0, 20, shape == elephant ? 104 : 78, 24, Stone));
+                Clip(brush, shape);
+                if (shape == elephant)
                 {
-                    brush.Crown(side * 30, -26, 24, 20, Ramp.Spring, 8);
-                    if (kind == 0)
-                        brush.Fill(Paths.Fluffy(Paths.Poly(6, side * 14, -212, side * 46, -262, side * 54, -196), 8, .4f), Ramp.Spring[.8f], Ramp.Spring[.3f]);
-                    else if (kind == 1)
-                        brush.Crown(side * 62, -186, 22, 42, Ramp.Summer, 9);
-                    else
-                        brush.Crown(side * 24, -262, 16, 50, Ramp.Spring, 8);
+                    Clip(brush, Paths.Blob(-64, -164, -28, -168, -10, -132, -28, -92, -54, -100));
+                    brush.Flower(-134, -174, 14, Coral);
                 }
-                brush.Crown(0, -182, 56, 48, Ramp.Spring, 9);
-                brush.Stroke(Coral, 9, -34, -138, 0, -130, 34, -138);
-                brush.Shape(Paths.Petals(0, -128, 11, 5, .4f), Sun, 1);
-            }));
+                else
+                {
+                    PaintBow(brush, shape == cat ? -122 : -106, shape == cat ? Coral : Sky);
+                }
+            });
         }
+
+        static SKPath Join(params SKPath[] parts) => parts.Aggregate((whole, part) => whole.Op(part, SKPathOp.Union));
+    }
+
+    /// <summary>A bush in the given shape, with leaves along its edge.</summary>
+    private static void Clip(Brush brush, SKPath shape)
+    {
+        var box = shape.TightBounds;
+        brush.Line(shape, Ramp.Summer[0], 5);
+        brush.Fill(shape, Ramp.Summer[.5f]);
+        Brush.Along(shape, 5, (x, y, _) => brush.Dab(x, y, brush.Between(0, 360), 9, Ramp.Spring[Light(x, y) - .1f], .9f));
+        brush.Inside(shape, () =>
+        {
+            brush.Scatter(box.MidX, box.MidY, box.Width * .72f, box.Height * .72f, (int)(box.Width * box.Height / 60), (x, y) =>
+                brush.Dab(x, y, brush.Between(20, 160), 12, Ramp.Spring[Light(x, y) + brush.Between(-.12f, .12f)], .9f));
+            brush.At(-9, -9, 0, 1, () => brush.Soft(Paths.Build(path => brush.Paint(White, 13).GetFillPath(shape, path)),
+                Ramp.Summer[0].Opacity(.5f), 7));
+        });
+
+        float Light(float x, float y) => .58f - .45f * (y - box.MidY) / box.Height - .4f * (x - box.MidX) / box.Width;
+    }
+
+    private static void PaintBow(Brush brush, float y, SKColor color)
+    {
+        brush.Stroke(color.Shade(.2f), 9, -34, y - 4, 0, y + 4, 34, y - 4);
+        foreach (var side in Paths.Sides)
+            brush.Shape(Paths.Blob(0, y + 4, side * 20, y - 8, side * 26, y + 6, side * 18, y + 18), color, 1);
+        brush.Shape(Paths.Oval(0, y + 4, 7, 7), color.Light(.2f), 1);
+    }
+
+    /// <summary>Somebody is painting the fountain.</summary>
+    private static void PaintPaintersCorner(Brush brush)
+    {
+        brush.Shadow(660, 402, 76, 12);
+        brush.Outlined(new(550, 170, 770, 420), () =>
+        {
+            foreach (var side in Paths.Sides)
+                brush.Fill(Brush.Tapered(8, 8, 655, 200, 655 + side * 28, 300, 655 + side * 57, 400), Ramp.Timber[.5f]);
+            brush.Board(584, 322, 142, 9, Ramp.Timber);
+            brush.Board(590, 206, 130, 116, Ramp.Of(White), 3);
+            using var canvas = Paths.Rect(597, 213, 116, 102, 1);
+            brush.Inside(canvas, () =>
+            {
+                brush.Fill(canvas, Sky.Light(.3f), Hex("E8F8E0"));
+                brush.Fill(Brush.Below(320, 590, 276, 655, 270, 720, 278), Ramp.Lawn[.7f], Ramp.Lawn[.3f]);
+                brush.Woods(11, Ramp.Summer, 590, 274, 655, 268, 720, 276);
+                brush.At(655, 300, 0, .17f, () => DrawBasins(brush));
+            });
+        });
+        brush.Shadow(780, 420, 36, 8);
+        brush.Outlined(new(730, 330, 830, 430), () =>
+        {
+            foreach (var side in Paths.Sides)
+                brush.Board(777 + side * 15, 384, 7, 36, Ramp.Bark);
+            brush.Drum(780, 386, 32, 8, Ramp.Timber);
+            brush.Fill(Paths.Blob(754, 378, 772, 366, 798, 368, 804, 380, 780, 388), Ramp.Timber[.95f], Ramp.Timber[.6f]);
+            foreach (var (x, y, color) in new[] { (766f, 376f, Red), (778, 372, Sun), (790, 374, Blue), (794, 381, Leaf) })
+                brush.Oval(x, y, 5, 3, color);
+        });
+        brush.Pot(1010, 350, 38, Coral, Sun, Pink);
+        brush.Pot(1078, 380, 25, White, Lilac);
+        brush.Pot(950, 384, 23, Rose, White);
+        brush.Pot(500, 320, 28, Coral, White);
     }
 }

@@ -85,7 +85,7 @@ internal static partial class FountainCourt
         ],
         Foreground =
         [
-            new(Cutouts.Bough(Ramp.Summer, Rose, Hex("F06AA8"), Pink), -460, -640, Sway(1.6f, 5)) { Turn = 16 },
+            new(Cutouts.Bough(Ramp.Summer, Rose, Hex("F06AA8"), Pink), -460, -640, Sway(1.6f, 5)) { Turn = 16, IsNarrowOnly = true },
             new(Cutouts.Plant(Ramp.Summer), -340, 730, Sway(1.5f, 4.4f)),
             new(Cutouts.Plant(Ramp.Summer), 350, 735, Sway(1.5f, 5.1f, .4f)) { IsMirrored = true },
             new(Cutouts.Grass(Ramp.Summer, Coral, Sun, Rose), -180, 775, Sway(2, 3.7f, .2f)),
@@ -108,32 +108,47 @@ internal static partial class FountainCourt
                 new(-166, 0), new(166, 0), [clear, full, full, clear], [0, .25f, .75f, 1], SKShaderTileMode.Clamp);
             brush.Canvas.DrawPath(band, paint);
         }
-    }) { HidesInSnow = true };
+    })
+    {
+        HidesInSnow = true,
+    };
 
     private static void Paint(Brush brush)
     {
-        brush.Band(-704, -150, Hex("3FA6F0"), Hex("74C8F7"), Hex("C9F0FA"));
-        brush.Cloud(230, -300, 400, 0);
-        brush.Cloud(-260, -300, 320, 1);
         PaintGarden(brush);
-        Ramp[] tiles = [Tile, Tile, Tile, Tile.Behind(Clay, .2f)];
-        brush.Inside(Brush.Below(710, -430, 200, 430, 200), () => brush.Rings(0, Foot + 10, 530, 1650, 70, 76, tiles));
-        brush.Rings(0, Foot + 10, 230, 530, 50, 62, tiles);
-        brush.Rings(0, Foot + 10, 230, 330, 25, 26, new Ramp("7FB4CC", "A9DCE6", "E6FAF6"),
-            new Ramp("7FA4CC", "8FC3E8", "D5EEFA"), Tile);
+        PaintPaving(brush);
         brush.Shadow(26, Foot + 20, 262, 92);
         brush.Put(Fountain, 0, Foot);
         PaintPuddle(brush);
         brush.Scatter(190, 330, 30, 52, 7, (x, y) => brush.At(x, y, 0, .16f, .11f, () => Icons.Paw(brush, Pool[.3f].Opacity(.5f))));
+        PaintTubs(brush);
+        PaintFlowerBed(brush);
+    }
+
+    private static void PaintPaving(Brush brush) => brush.Seeded(3, () =>
+    {
+        Ramp[] tiles = [Tile, Tile, Tile, Tile.Behind(Clay, .2f)];
+        brush.Inside(Brush.Below(710, -1640, 236, -1100, 214, -430, 200, 430, 200, 1100, 214, 1640, 236), () =>
+            brush.Rings(0, Foot + 10, 530, 1930, 70, 76, tiles));
+        brush.Rings(0, Foot + 10, 230, 530, 50, 62, tiles);
+        brush.Rings(0, Foot + 10, 230, 330, 25, 26, new Ramp("7FB4CC", "A9DCE6", "E6FAF6"),
+            new Ramp("7FA4CC", "8FC3E8", "D5EEFA"), Tile);
         brush.Dapple(-300, 440, 170, 60, Hex("B06A7A").Opacity(.16f));
+    });
+
+    /// <summary>Orange trees and flowers beside the basin.</summary>
+    private static void PaintTubs(Brush brush)
+    {
         foreach (var side in Paths.Sides)
         {
-            brush.Shadow(side * 318 + 12, 74, 40, 10);
-            brush.Outlined(new(side * 318 - 76, -140, side * 318 + 76, 84), () => Topiary(brush, side * 318, 70));
-            brush.Pot(side * 345, 300, 40, side > 0 ? [Coral, Red, Pink] : [Lilac, White, Sky]);
-            brush.Pot(side * 288, 340, 24, side > 0 ? [White, Sun] : [Rose, Pink]);
+            brush.Shared(side * 318, 90, () =>
+            {
+                brush.Shadow(side * 318 + 12, 74, 40, 10);
+                brush.Outlined(new(side * 318 - 76, -140, side * 318 + 76, 84), () => Topiary(brush, side * 318, 70));
+                brush.Pot(side * 345, 300, 40, side > 0 ? [Coral, Red, Pink] : [Lilac, White, Sky]);
+                brush.Pot(side * 288, 340, 24, side > 0 ? [White, Sun] : [Rose, Pink]);
+            });
         }
-        PaintFlowerBed(brush);
     }
 
     private static void PaintPuddle(Brush brush)
@@ -151,37 +166,54 @@ internal static partial class FountainCourt
 
     private static void PaintFlowerBed(Brush brush)
     {
-        float[] edge = [-440, 470, -230, 535, 0, 558, 230, 535, 440, 470];
+        float[] edge = [-1640, 480, -1250, 500, -900, 480, -640, 446, -440, 470, -230, 535, 0, 558, 230, 535, 440, 470, 640, 446, 900,
+            480, 1250, 500, 1640, 480];
         brush.Meadow(Brush.Below(710, edge), Ramp.Summer.Behind(Ramp.Lawn[.5f], .5f));
-        Brush.Along(Paths.Curve(false, edge), 34, (x, y, _) =>
-            brush.At(x, y, -x * .04f, 1, () => brush.Board(-17, -9, 34, 18, Stone, 6)));
+        Brush.Along(Paths.Curve(false, edge), 34, (x, y, _) => brush.Shared(x, 20, () => brush.Board(x - 17, y - 9, 34, 18, Stone, 6)));
         Brush.Along(Paths.Curve(false, edge), 62, (x, y, _) =>
-            brush.Bush(x, y + 56, 40, Ramp.Summer, brush.OneOf(Rose, Coral, Lilac), White));
-        brush.Flowers(0, 665, 430, 36, 70, 11, Sun, Coral, White, Pink);
+            brush.Shared(x, 60, () => brush.Bush(x, y + 56, 40, Ramp.Summer, brush.OneOf(Rose, Coral, Lilac), White)));
+        brush.Flowers(brush.Frame.MidX, 665, brush.Frame.Width / 2, 36, (int)brush.Frame.Width / 12, 11, Sun, Coral, White, Pink);
     }
 
+    /// <summary>Sky, cypresses, hedge, balustrade and lawn.</summary>
     private static void PaintGarden(Brush brush)
     {
         var haze = Hex("C9F0FA");
-        brush.Woods(48, Ramp.Summer.Behind(haze, .5f), -430, -270, 0, -240, 430, -275);
-        foreach (var (x, height) in new[] { (-190f, 250f), (200, 260), (-275, 330), (285, 320), (-375, 370), (380, 385) })
-            Cypress(brush, x, -170, height, Ramp.Fir.Behind(haze, .5f - height * .001f));
-        for (var x = -420; x < 440; x += 70)
-            brush.Crown(x, -185, 62, 62, Ramp.Summer.Behind(haze, .14f), 8);
-        brush.Meadow(Brush.Below(260, -430, -130, 430, -130), Ramp.Lawn);
-        brush.Board(-430, -128, 860, 14, Stone);
-        for (var x = -420; x < 430; x += 24)
-            brush.At(x, -128, 0, 1, () => brush.Turned(Paths.Mirror(0, -44, 5, -42, 3.5f, -30, 8, -13, 4.5f, -2, 0, 0), Stone));
-        brush.Board(-430, -180, 860, 12, Stone);
-        foreach (var x in new[] { -390, -220, 220, 390 })
+        brush.Band(-704, -150, Hex("3FA6F0"), Hex("74C8F7"), haze);
+        foreach (var (x, y, width, shape) in new[]
+            { (230f, -300f, 400f, 0), (-260, -300, 320, 1), (-780, -300, 460, 2), (780, -300, 460, 1), (-1330, -280, 540, 0),
+                (1330, -280, 540, 2) })
         {
-            brush.Board(x - 16, -190, 32, 78, Stone);
-            brush.Pot(x, -190, 17, Rose, White);
+            brush.Cloud(x, y, width, shape);
         }
-        for (var x = -400; x < 440; x += 66)
-            brush.Bush(x, -66 + MathF.Abs(x) * .05f, 44, Ramp.Summer, brush.OneOf(Rose, Coral, Pink), White);
+        brush.Seeded(4, () => brush.Woods(48, Ramp.Summer.Behind(haze, .5f), -1640, -250, -1050, -290, -700, -240, -430, -270, 0, -240,
+            430, -275, 700, -240, 1050, -290, 1640, -250));
+        foreach (var (x, height) in new[] { (190f, 250f), (278, 330), (378, 375), (520, 330), (610, 400), (1130, 420), (1220, 350),
+            (1370, 450), (1500, 380), (1590, 460) })
+        {
+            foreach (var side in Paths.Sides)
+                brush.Shared(side * x, 60, () => Cypress(brush, side * x, -170, height, Ramp.Fir.Behind(haze, .5f - height * .001f)));
+        }
+        brush.Row(70, 66, x => brush.Crown(x, -185, 62, 62, Ramp.Summer.Behind(haze, .14f), 8));
+        brush.Meadow(Brush.Below(260, -1640, -130, 1640, -130), Ramp.Lawn);
+        brush.Board(-1640, -128, 3280, 14, Stone);
+        brush.Row(24, 12, x => brush.At(x, -128, 0, 1, () => brush.Turned(Paths.Mirror(0, -44, 5, -42, 3.5f, -30, 8, -13, 4.5f, -2, 0, 0),
+            Stone)));
+        brush.Board(-1640, -180, 3280, 12, Stone);
+        for (var i = 0; i < 9; i++)
+        {
+            foreach (var x in new[] { -220 - i * 170, 220 + i * 170 })
+            {
+                brush.Shared(x, 40, () =>
+                {
+                    brush.Board(x - 16, -190, 32, 78, Stone);
+                    brush.Pot(x, -190, 17, Rose, White);
+                });
+            }
+        }
+        brush.Row(66, 56, x => brush.Bush(x, -46, 44, Ramp.Summer, brush.OneOf(Rose, Coral, Pink), White));
         foreach (var side in Paths.Sides)
-            brush.Flowers(side * 310, 2, 130, 26, 44, 6.5f, Sun, Coral, Lilac, White);
+            brush.Shared(side * 310, 160, () => brush.Flowers(side * 310, 2, 130, 26, 44, 6.5f, Sun, Coral, Lilac, White));
     }
 
     private static void Cypress(Brush brush, float x, float y, float height, Ramp ramp)

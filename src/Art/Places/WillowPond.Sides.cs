@@ -3,22 +3,15 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <content>What a wide window shows beside the pond: a tea house among bamboo on the left, more water with a heron on the right.</content>
+/// <content>What a wide window shows beside the pond: a tea house before bamboo on the left, a punt and a heron under a maple on the right.</content>
 internal static partial class WillowPond
 {
-    private static readonly Cutout Heron = new Cutout("Heron", new(-70, -200, 70, 16), brush =>
-    {
-        foreach (var x in new[] { -6, 10 })
-            brush.Stroke(Slate[.2f], 4, x, -70, x + 3, -36, x, 0);
-        brush.Shape(Paths.Blob(-30, -92, 0, -112, 34, -98, 62, -58, 20, -66, -16, -70), Hex("C9DCE8"));
-        brush.Dab(0, -94, 28, 60, Slate[.35f], .5f);
-        brush.Stroke(Slate[.4f], 15, -20, -90, -38, -118, -18, -146, -28, -172);
-        brush.Stroke(Hex("EAF4F6"), 12, -20, -90, -38, -118, -18, -146, -28, -172);
-        brush.Oval(-31, -174, 11, 8, Hex("EAF4F6"));
-        brush.Fill(Paths.Poly(1, -38, -180, -68, -168, -38, -170), Orange);
-        brush.Dab(-32, -180, 10, 34, Slate[0], .2f);
-        brush.Oval(-34, -176, 1.8f, 2, Night);
-    }).Outlined();
+    private static readonly Ramp Bamboo = new("3F8A5E", "86BE66", "D3EC94");
+    private static readonly Ramp RedMaple = new("8F2F4F", "E25A55", "FF9E78");
+
+    private static readonly Cutout Heron = new Cutout("Heron", new(-76, -200, 80, 16), DrawHeron).Outlined();
+    private static readonly Cutout Punt = new Cutout("Punt", new(-130, -120, 130, 40), DrawPunt).Outlined();
+    private static readonly Cutout Turtle = new Cutout("Turtle", new(-44, -40, 40, 10), DrawTurtle).Outlined();
 
     private static readonly Cutout PaperLamp = new("Paper lamp", new(-40, -10, 40, 80), brush =>
     {
@@ -34,138 +27,282 @@ internal static partial class WillowPond
         });
     });
 
-    /// <summary>Lie over the seam, where the banks of the two paintings meet.</summary>
-    private static readonly Cutout Stones = new("Pond stones", new(-80, -60, 80, 20), brush =>
+    /// <summary>A bamboo pipe that fills with water and tips over.</summary>
+    private static readonly Cutout TippingPipe = new Cutout("Tipping pipe", new(-70, -20, 60, 20), brush =>
     {
-        brush.Rock(-24, -4, 30, Slate, Moss);
-        brush.Rock(26, 2, 22, Slate, Moss);
-    });
+        using var pipe = Paths.Poly(6, -56, -8, 46, -9, 46, 9, -66, 8);
+        brush.Fill(pipe, Bamboo[1], Bamboo[.25f]);
+        foreach (var x in new[] { -30, 16 })
+            brush.Rect(x, -10, 5, 20, 2, Bamboo[.1f]);
+        brush.Fill(Paths.Oval(-60, 0, 6, 8), Bamboo[0]);
+    }).Outlined();
 
     private static IEnumerable<Detail> DetailsOfSides() =>
     [
-        new(Stones, 420, 236),
-        new(Carp(Orange), 720, 130, Circle(130, 34, 21)),
-        new(Carp(White), 720, 130, Circle(130, 34, 21, .5f)),
+        new(Carp(Orange), 880, 176, Circle(110, 40, 19)),
+        new(Carp(White), 880, 176, Circle(110, 40, 19, .5f)),
         .. Cutouts.Spread(5, new(540, 60, 980, 230), (x, y, phase) => new(Cutouts.Ripple, x, y, Ripple(4, phase)) { Size = .9f }),
-        new(Heron, 900, 150, Sway(2, 4)) { Size = 1.15f },
-        new(Dragonfly, 640, 40, Hover(60, .5f)),
-        new(PaperLamp, -1010, -142, Sway(4, 3.6f)),
-        new(PaperLamp, -630, -142, Sway(4, 3.9f, .4f)),
-        new(Frog, 560, 322, Bob(1.4f, 1.1f)) { IsMirrored = true },
+        new(Cutouts.Ripple, 640, 144, Ripple(4.4f, .4f)) { Size = 2.2f },
+        new(Punt, 640, 126, Bob(2.4f, 4.4f, 0, 1)),
+        new(Heron, 936, 150, Sway(2, 4)) { Size = 1.1f },
+        new(Turtle, 800, 262, Bob(1, 3.2f, .3f)),
+        new(Dragonfly, 760, 40, Hover(60, .5f)),
+        new(PaperLamp, -796, -76, Sway(4, 3.6f)) { Size = .85f },
+        new(PaperLamp, -484, -76, Sway(4, 3.9f, .4f)) { Size = .85f },
+        .. Cutouts.Spread(2, new(-554, 38, -552, 40), (x, y, phase) => new(Cutouts.Steam, x, y, Drift(3, -20, 2.8f, phase))),
+        new(TippingPipe, -996, 232, TipOver),
+        new(Frog, 560, 336, Bob(1.4f, 1.1f)) { IsMirrored = true },
     ];
 
     private static IEnumerable<Detail> ForegroundOfSides() =>
     [
         new(Beams, -1200, -720, Glow(7)) { Size = 2.2f },
-        new(Beams, 700, -720, Glow(6, .4f)) { Size = 2.2f },
-        .. Cutouts.Spread(9, new(-1400, -300, -460, 520), (x, y, phase) => new(Cutouts.Light(Hex("EEFFA8")), x, y, Hover(34, phase)) { Size = .36f }),
-        .. Cutouts.Spread(9, new(460, -300, 1400, 520), (x, y, phase) => new(Cutouts.Light(Hex("EEFFA8")), x, y, Hover(34, phase)) { Size = .36f }),
-        .. new[] { -1560, -1440, 1380, 1490, 1590, 1150, 1010 }.Select((x, i) => new Detail(Strands, x, -740 + i % 2 * 30, Sway(1.6f, 5.6f, i * .2f)) { Size = 1.5f, IsMirrored = i % 2 == 0 }),
-        .. Enumerable.Range(0, 5).SelectMany(i => Paths.Sides.Select(side => new Detail(
-            i % 2 == 0 ? Cutouts.Grass(Deep, Lilac, White) : Cutouts.Plant(Deep), side * (580 + i * 230), 790 - i * 8, Sway(1.7f, 4 + i * .3f, i * .2f))
-            { IsMirrored = side > 0, Size = 1.1f })),
+        new(Beams, 560, -720, Glow(6, .4f)) { Size = 2.2f },
+        .. Cutouts.Spread(9, new(-1400, -300, -460, 520), (x, y, phase) => new(Cutouts.Light(Hex("EEFFA8")), x, y,
+            Hover(34, phase)) { Size = .36f }),
+        .. Cutouts.Spread(9, new(460, -300, 1400, 520), (x, y, phase) => new(Cutouts.Light(Hex("EEFFA8")), x, y,
+            Hover(34, phase)) { Size = .36f }),
+        .. Place.AtSides(580, 230, (i, x) => new(
+            i % 2 == 0 ? Cutouts.Grass(Deep, Lilac, White) : Cutouts.Plant(Deep), x, 785 - i * 8,
+            Sway(1.7f, 4 + i * .3f, i * .2f)) { IsMirrored = x > 0, Size = 1.1f }),
     ];
+
+    private static Shift TipOver(float time)
+    {
+        var share = time / 6 % 1;
+        var tilt = share < .86f ? 12 - 16 * share : -24 * MathF.Sin((share - .86f) / .14f * MathF.PI);
+        return new(0, 0, tilt);
+    }
 
     private static void PaintSide(Brush brush, int side)
     {
-        PaintForest(brush, brush.Frame.Left, brush.Frame.Right);
-        brush.Meadow(Brush.Below(710, -1640, -300, -900, -280, -430, -290, -100, -280, 200, -270, 430, -285, 900, -276, 1640, -300), Moss);
+        PaintLand(brush);
         if (side < 0)
-            PaintTeaHouse(brush);
+            PaintTeaGarden(brush);
         else
-            PaintCove(brush);
-        // What the backdrop cuts off
-        brush.Bush(-370, -130, 84, Deep.Behind(Moss[.6f], .4f), Pink, Rose);
-        brush.Ferns(384, -66, 90, Deep);
-        brush.Ferns(-335, 320, 115, Willow);
-        brush.Ferns(355, 420, 120, Willow);
-        Irises(brush, 350, 30);
-        Irises(brush, -350, 300);
+            PaintMapleBank(brush);
+        PaintBanks(brush);
         brush.Dapple(side * 900, 480, 500, 120, Deep[0].Opacity(.24f));
-        foreach (var (x, y, length) in new[] { (470f, 420f, 110f), (1180, 330, 130), (700, 640, 140), (1080, 650, 140), (1420, 560, 150) })
+        foreach (var (x, y, length) in new[] { (520f, 440f, 110f), (1190, 340, 130), (700, 640, 140), (1080, 650, 140), (1420, 560, 150) })
             brush.Ferns(side * x, y, length, Willow);
         brush.Flowers(side * 820, 500, 200, 40, 40, 8, White, Sky, Pink);
         brush.Flowers(side * 1290, 480, 170, 40, 40, 8, White, Lilac);
         brush.Rock(side * 1000, 560, 44, Slate, Moss);
+        brush.Outlined(new(side * 960 - 60, 470, side * 960 + 60, 560), () =>
+        {
+            brush.At(side * 960, 540, 4, 1.1f, () => Toadstool(brush));
+            brush.At(side * 960 + 26, 550, -6, .7f, () => Toadstool(brush));
+        });
     }
 
-    private static void PaintTeaHouse(Brush brush)
+    private static void PaintTeaGarden(Brush brush)
     {
-        for (var i = 0; i < 34; i++)
-        {
-            var (x, tone) = (-1620 + i * 36 + brush.Between(-10, 10), brush.Between(.3f, .8f));
-            if (x is > -1060 and < -580)
-                continue;
-            var lean = brush.Between(-20, 20);
-            brush.Turned(Brush.Tapered(17, 11, x, -150 + i % 3 * 30, x + lean * .4f, -430, x + lean, -720), Willow.Behind(Deep[.5f], .35f));
-            for (var y = -180; y > -700; y -= 74)
-                brush.Rect(x - 9 + lean * -(y + 150) / 570f, y, 18, 3.4f, 1, Deep[.3f]);
-            for (var leaf = 0; leaf < 7; leaf++)
-                brush.Dab(x + lean * .6f, brush.Between(-690, -330), brush.Between(20, 160), 46, Willow[tone], .3f);
-        }
-        brush.Shadow(-800, 74, 290, 26, .4f);
-        brush.Outlined(new(-1130, -430, -510, 90), () =>
-        {
-            foreach (var x in new[] { -1000, -880, -760, -640 })
-                brush.Board(x - 9, 20, 18, 52, Ramp.Bark);
-            brush.Board(-1050, 8, 460, 22, Ramp.Timber);
-            brush.Fill(Paths.Rect(-990, -160, 340, 170, 2), Cream, Hex("E8D2A8"));
-            for (var x = -990; x <= -650; x += 68)
-                brush.Board(x - 6, -160, 12, 170, Ramp.Bark);
-            brush.Board(-996, -70, 352, 8, Ramp.Bark);
-            brush.Fill(Paths.Rect(-854, -128, 68, 138, 0), Hex("FFE9A8"), Hex("F5C87F"));
-            brush.Shape(Paths.Oval(-922, -92, 27, 27), DarkWood, 1);
-            brush.Oval(-922, -92, 21, 21, Hex("FFE9A8"));
-            brush.Stroke(DarkWood, 3, -922, -113, -922, -71);
-            brush.Stroke(DarkWood, 3, -943, -92, -901, -92);
-            using var roof = Paths.Build(path =>
-            {
-                path.MoveTo(-1090, -144);
-                path.QuadTo(-1000, -176, -940, -290);
-                path.LineTo(-700, -290);
-                path.QuadTo(-640, -176, -550, -144);
-                path.QuadTo(-820, -172, -1090, -144);
-                path.Close();
-            });
-            brush.Fill(roof, Slate[.5f], Deep[.3f]);
-            brush.Inside(roof, () =>
-            {
-                for (var x = -270; x <= 270; x += 22)
-                    brush.Stroke(Slate[.75f].Opacity(.6f), 4, -820 + x * .45f, -292, -820 + x * .7f, -210, -820 + x, -140);
-            });
-            brush.Board(-960, -304, 280, 20, Ramp.Of(Slate[.4f]), 8);
-            brush.Shape(Paths.Oval(-820, -308, 12, 12), Sun, 1);
-        });
-        foreach (var (x, y, radius) in new[] { (-820f, 110f, 44f), (-790, 168, 50), (-830, 236, 56), (-770, 312, 62), (-690, 380, 60), (-590, 430, 60), (-490, 470, 56) })
+        PaintBamboo(brush);
+        brush.At(-640, 100, 0, .82f, () => PaintTeaHouse(brush));
+        foreach (var (x, y, radius) in new[] { (-640f, 132f, 40f), (-616, 182, 46), (-652, 240, 52), (-604, 306, 58), (-640, 378, 62),
+            (-596, 456, 66), (-630, 544, 72) })
         {
             brush.Oval(x + 2, y + 7, radius, radius * .4f, Slate[0].Opacity(.6f));
-            brush.Oval(x, y, radius, radius * .4f, Slate[.8f]);
-            brush.Oval(x - radius * .2f, y - radius * .06f, radius * .6f, radius * .2f, Slate[1]);
+            brush.Fill(Paths.Oval(x, y, radius, radius * .4f), Slate[1], Slate[.62f]);
+            foreach (var edge in Paths.Sides)
+                brush.Tuft(x + edge * radius * .9f, y + radius * .3f, 14, Moss[.5f]);
         }
-        brush.Bush(-560, 30, 66, Deep.Behind(Moss[.6f], .4f), Pink, Rose);
-        brush.Bush(-1110, 60, 80, Deep.Behind(Moss[.6f], .4f), Pink, White);
-        brush.Outlined(new(-720, 120, -560, 320), () => Lantern(brush, -640, 300));
-        Irises(brush, -980, 260);
-        Irises(brush, -1230, 300);
+        brush.Bush(-456, 70, 56, Deep.Behind(Moss[.6f], .4f), Pink, Rose);
+        brush.Bush(-880, 90, 66, Deep.Behind(Moss[.6f], .4f), White, Rose);
+        brush.Outlined(new(-860, 120, -700, 330), () => Lantern(brush, -772, 306));
+        PaintBasin(brush);
+        Irises(brush, -880, 330);
+        Irises(brush, -1290, 300);
     }
 
-    private static void PaintCove(Brush brush)
+    private static void PaintBamboo(Brush brush)
     {
-        brush.Tree(1250, -40, 520, new("8F2F4F", "E25A55", "FF9E78"), Ramp.Bark);
-        brush.Tree(1500, 10, 560, Willow, Ramp.Bark);
-        using var pond = Paths.Blob(150, -110, 210, -10, 400, 40, 560, -4, 760, -30, 960, 0, 1090, 80, 1060, 190, 880, 262, 640, 288, 470, 222, 330, 240, 170, 262, 40, 305);
-        PaintWater(brush, pond);
-        foreach (var (x, y, radius) in new[] { (560f, 100f, 34f), (620, 208, 40), (680, 180, 26), (820, 40, 30), (1000, 130, 40), (950, 196, 28), (770, 240, 34) })
-            LilyPad(brush, x, y, radius);
-        Lotus(brush, 632, 204, 1.2f);
-        Lotus(brush, 1002, 126, 1.3f);
-        Lotus(brush, 826, 36, .9f);
-        foreach (var (x, y, radius) in new[] { (520f, 18f, 30f), (1096, 110, 40), (1050, 214, 30), (700, 292, 34), (748, 300, 20), (540, 270, 26) })
+        var stalks = Enumerable.Range(0, 24).Select(i => (X: -1620 + i * 33 + brush.Between(-9, 9),
+            Y: -130 + i * 53 % 100f)).OrderBy(at => at.Y);
+        foreach (var (x, y) in stalks)
+        {
+            var (lean, width, haze) = (brush.Between(-24, 24), 12 + (y + 130) * .06f, .4f - (y + 130) * .003f);
+            var ramp = Bamboo.Behind(Deep[.6f], haze);
+            brush.Shadow(x + 8, y, 26, 6);
+            brush.Turned(Brush.Tapered(width, width * .7f, x, y, x + lean * .4f, y - 300, x + lean, -720), ramp);
+            for (var joint = y - 46; joint > -710; joint -= 66)
+            {
+                var at = x + lean * (y - joint) / (y + 720);
+                brush.Rect(at - width * .56f, joint, width * 1.12f, 3.6f, 1.6f, ramp[0]);
+                brush.Rect(at - width * .5f, joint + 3.6f, width, 2, 1, ramp[.95f]);
+            }
+            brush.Scatter(x + lean * .7f, -470, 60, 210, 13, (lx, ly) =>
+                brush.Dab(lx, ly, brush.OneOf(brush.Between(15, 60), brush.Between(120, 165)), 44, ramp[brush.Between(.35f, 1)], .28f));
+            foreach (var side in Paths.Sides)
+                brush.Tuft(x + side * 9, y + 4, 20, Moss[brush.Between(.3f, .7f)]);
+        }
+    }
+
+    /// <summary>On stilts, with tea for two on its veranda.</summary>
+    private static void PaintTeaHouse(Brush brush)
+    {
+        brush.Shadow(20, 0, 270, 26, .4f);
+        brush.Outlined(new(-290, -420, 290, 20), () =>
+        {
+            foreach (var x in new[] { -190, -64, 64, 190 })
+                brush.Board(x - 9, -54, 18, 54, Ramp.Bark);
+            using var wall = Paths.Rect(-172, -232, 344, 172, 2);
+            brush.Fill(wall, Cream, Hex("E8D2A8"));
+            brush.Inside(wall, () => brush.Fill(Paths.Rect(-172, -232, 344, 40, 0), Hex("7A5560").Opacity(.4f), Hex("7A5560").Opacity(0)));
+            foreach (var x in new[] { -66, 2 })
+                PaintPaperDoor(brush, x, -204, 64, 144);
+            foreach (var x in new[] { -172, -72, 66, 160 })
+                brush.Board(x, -232, 11, 174, Ramp.Bark);
+            brush.Board(-178, -214, 356, 9, Ramp.Bark);
+            brush.Shape(Paths.Oval(-116, -142, 30, 30), DarkWood, 1);
+            brush.Fill(Paths.Oval(-116, -142, 24, 24), Hex("FFF3C4"), Hex("FFDB94"));
+            brush.Stroke(DarkWood, 3, -116, -166, -116, -118);
+            brush.Stroke(DarkWood, 3, -140, -142, -92, -142);
+            brush.Board(-240, -66, 480, 22, Ramp.Timber);
+            for (var x = -228; x < 240; x += 40)
+                brush.Rect(x, -64, 2, 18, 1, Ramp.Timber[.1f].Opacity(.5f));
+            foreach (var (y, half) in new[] { (-40f, 44f), (-20, 52) })
+                brush.Board(-half, y, half * 2, 16, Ramp.Timber, 4);
+            PaintRoof(brush);
+        });
+        brush.Outlined(new(60, -110, 190, -50), () =>
+        {
+            brush.Pouf(150, -62, 24, Rose);
+            brush.Pouf(76, -62, 24, Hex("7FB8D0"));
+            brush.Board(94, -76, 38, 7, Ramp.Bark);
+            brush.Drum(106, -76, 6, 9, Ramp.Of(Mint), 7);
+            brush.Drum(121, -76, 8, 12, Ramp.Of(Hex("5F8FA8")));
+        });
+        brush.Glow(0, -130, 120, Hex("FFE9A8"), .4f);
+    }
+
+    private static void PaintPaperDoor(Brush brush, float x, float y, float width, float height)
+    {
+        brush.Fill(Paths.Rect(x, y, width, height, 0), Hex("FFF6D2"), Hex("FFD98E"));
+        for (var column = 1; column < 3; column++)
+            brush.Rect(x + width * column / 3 - 1, y, 2, height, 0, DarkWood.Opacity(.7f));
+        for (var row = 1; row < 5; row++)
+            brush.Rect(x, y + height * row / 5, width, 2, 0, DarkWood.Opacity(.7f));
+        brush.Line(Paths.Rect(x, y, width, height, 1), DarkWood, 4);
+    }
+
+    private static void PaintRoof(Brush brush)
+    {
+        using var roof = Paths.Build(path =>
+        {
+            path.MoveTo(-278, -222);
+            path.QuadTo(-180, -250, -124, -362);
+            path.LineTo(124, -362);
+            path.QuadTo(180, -250, 278, -222);
+            path.QuadTo(0, -240, -278, -222);
+            path.Close();
+        });
+        brush.Fill(roof, Slate[.55f], Deep[.35f]);
+        brush.Inside(roof, () =>
+        {
+            for (var x = -290; x <= 290; x += 19)
+            {
+                brush.Stroke(Deep[0].Opacity(.45f), 4, x * .45f + 4, -366, x * .68f + 4, -284, x + 4, -214);
+                brush.Stroke(Slate[.85f].Opacity(.55f), 4, x * .45f, -366, x * .68f, -284, x, -214);
+            }
+            brush.Wash(-90, -340, 110, 60, Slate[1], .35f);
+        });
+        for (var x = -262; x <= 262; x += 19)
+            brush.Shape(Paths.Oval(x, -226 - (1 - x * x / 68644f) * 6, 7, 6), Slate[.45f], .8f);
+        brush.Board(-140, -376, 280, 19, Ramp.Of(Slate[.4f]), 8);
+        foreach (var side in Paths.Sides)
+            brush.Shape(Paths.Blob(side * 132, -358, side * 138, -384, side * 158, -392, side * 152, -362), Slate[.4f], 1);
+        brush.Fill(Paths.Fluffy(Paths.Oval(-150, -262, 26, 8), 8), Moss[.8f], Moss[.3f]);
+        brush.Fill(Paths.Fluffy(Paths.Oval(94, -352, 26, 8), 8), Moss[.8f], Moss[.3f]);
+    }
+
+    /// <summary>A stone basin; the tipping pipe above it is a detail.</summary>
+    private static void PaintBasin(Brush brush)
+    {
+        brush.Rock(-936, 262, 30, Slate, Moss);
+        brush.Shadow(-1036, 304, 70, 14);
+        brush.Outlined(new(-1120, 130, -900, 330), () =>
+        {
+            brush.Drum(-1040, 300, 50, 34, Slate, 56);
+            brush.Turned(Paths.Rect(-1001, 176, 11, 104, 4), Bamboo);
+            brush.Turned(Paths.Rect(-950, 150, 11, 110, 4), Bamboo);
+            brush.At(-956, 168, -10, 1, () => brush.Fill(Paths.Rect(-24, -6, 50, 12, 5), Bamboo[1], Bamboo[.3f]));
+        });
+        brush.Fill(Paths.Oval(-1040, 266, 45, 16), Pond[.3f], Pond[.8f]);
+        brush.Ripple(-1050, 266, 18);
+        brush.Fill(Paths.Fluffy(Paths.Oval(-1072, 280, 17, 7), 8), Moss[.9f], Moss[.5f]);
+        brush.Rock(-984, 306, 20, Slate, Moss);
+        brush.Rock(-1094, 312, 18, Slate);
+    }
+
+    private static void PaintMapleBank(Brush brush)
+    {
+        brush.Tree(1290, -60, 520, Willow, Ramp.Bark);
+        brush.Tree(980, -78, 344, RedMaple, Ramp.Bark.Behind(Deep[.3f], .2f));
+        brush.Scatter(980, -50, 120, 22, 60, (x, y) => brush.Dab(x, y, brush.Between(0, 180), 10, RedMaple[brush.Between(.3f, 1)], .9f));
+        brush.Tree(1500, 10, 560, RedMaple, Ramp.Bark);
+        brush.Bush(1092, -40, 50, Deep.Behind(Moss[.6f], .4f), Pink, Rose);
+        brush.Bush(600, -76, 54, Deep.Behind(Moss[.6f], .4f), White, Rose);
+        Irises(brush, 690, -40);
+        brush.Outlined(new(720, -220, 880, -30), () => Lantern(brush, 796, -48));
+        foreach (var (x, y, radius) in new[] { (1080f, 120f, 36f), (1040, 214, 28), (700, 296, 34), (748, 306, 20), (540, 274, 24),
+            (806, 276, 36) })
+        {
             brush.Rock(x, y, radius, Slate, Moss);
-        Irises(brush, 1130, 190);
-        Irises(brush, 700, -20);
-        brush.Outlined(new(1140, 120, 1320, 340), () => Lantern(brush, 1230, 320));
-        brush.Bush(1000, -40, 70, Deep.Behind(Moss[.6f], .4f), Pink, Rose);
-        brush.Bush(620, -70, 60, Deep.Behind(Moss[.6f], .4f), White, Rose);
+        }
+
+        brush.Scatter(720, 130, 260, 90, 22, (x, y) => brush.Dab(x, y, brush.Between(0, 180), 9, RedMaple[brush.Between(.4f, 1)], .9f));
+        Irises(brush, 1070, 236);
+        Irises(brush, 1300, 260);
+    }
+
+    private static void DrawHeron(Brush brush)
+    {
+        foreach (var x in new[] { -6, 10 })
+            brush.Stroke(Slate[.2f], 4, x, -70, x + 3, -36, x, 0);
+        brush.Shape(Paths.Blob(-32, -96, -2, -116, 34, -100, 70, -58, 24, -62, -18, -68), Hex("D3E3EC"));
+        foreach (var (x, y, length) in new[] { (4f, -98f, 60f), (0, -88, 58), (-4, -78, 46) })
+            brush.Dab(x, y, 30, length, Slate[.3f], .26f);
+        brush.Stroke(Slate[.4f], 15, -20, -90, -38, -118, -18, -146, -28, -172);
+        brush.Stroke(Hex("F2F8F8"), 12, -20, -90, -38, -118, -18, -146, -28, -172);
+        brush.Oval(-31, -174, 11, 8, Hex("F2F8F8"));
+        brush.Fill(Paths.Poly(1, -38, -180, -70, -169, -38, -170), Orange);
+        brush.Dab(-32, -180, 10, 36, Slate[0], .2f);
+        brush.Oval(-34, -176, 1.9f, 2.1f, Night);
+    }
+
+    /// <summary>A flat boat with cushions and a lamp at its bow.</summary>
+    private static void DrawPunt(Brush brush)
+    {
+        brush.Fill(Paths.Poly(8, -112, -24, 112, -24, 84, -6, -84, -6), Ramp.Bark[.2f]);
+        brush.Pouf(-30, -14, 26, Rose);
+        brush.Pouf(30, -14, 26, Sun.Light(.2f));
+        using var hull = Paths.Poly(12, -122, -28, -84, -16, 84, -16, 122, -28, 92, 24, -92, 24);
+        brush.Fill(hull, Ramp.Timber[.8f], Ramp.Timber[.1f]);
+        brush.Inside(hull, () =>
+        {
+            brush.Stroke(Ramp.Timber[0].Opacity(.6f), 2, -110, 2, 0, 6, 110, 2);
+            brush.Stroke(Coral, 5, -116, -19, -84, -10, 84, -10, 116, -19);
+        });
+        brush.Stroke(DarkWood, 4, -96, -20, -96, -96, -84, -104);
+        brush.Shape(Paths.Oval(-80, -84, 13, 15), Hex("FFE9A8"), 1);
+        brush.Rect(-87, -101, 14, 5, 2, DarkWood);
+        brush.Dab(-92, 26, 0, 184, White.Opacity(.75f), .05f);
+    }
+
+    private static void DrawTurtle(Brush brush)
+    {
+        var skin = Hex("A9CF6A");
+        foreach (var x in new[] { -16, 16 })
+            brush.Shape(Paths.Oval(x, -3, 8, 6), skin.Shade(.2f));
+        brush.Shape(Paths.Blob(-38, -20, -28, -28, -18, -20, -16, -8, -30, -9), skin);
+        brush.Oval(-30, -20, 1.9f, 2.3f, Night);
+        using var shell = Paths.Blob(-24, -6, -18, -24, 2, -32, 22, -22, 28, -5, 0, -1);
+        brush.Fill(shell, Ramp.Summer[.8f], Ramp.Summer[.15f]);
+        brush.Inside(shell, () =>
+        {
+            foreach (var (x, y) in new[] { (-10f, -20f), (8, -22), (0, -9), (18, -10), (-16, -8) })
+                brush.Line(Paths.Petals(x, y, 9, 6, .05f), Ramp.Summer[0].Opacity(.6f), 1.6f);
+        });
     }
 }

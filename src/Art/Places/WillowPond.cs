@@ -50,7 +50,8 @@ internal static partial class WillowPond
         brush.Fill(Paths.Fluffy(Paths.Oval(206, -84, 74, 13), 16), Ramp.Lawn[.95f], Ramp.Lawn[.35f]);
         foreach (var (x, length, tone) in new[] { (12f, 150f, .3f), (68, 210, .55f), (122, 170, .4f), (226, 170, .35f), (274, 200, .5f) })
         {
-            using var strand = Brush.Band(30, share => 50 * MathF.Sqrt(1 - share * share), x, -310, x + 4, -310 + length / 2, x - 4, -310 + length);
+            using var strand = Brush.Band(30, share => 50 * MathF.Sqrt(1 - share * share), x, -310, x + 4, -310 + length / 2, x - 4,
+                -310 + length);
             brush.Fill(strand, Willow[tone - .2f], Willow[tone + .3f]);
         }
         brush.Crown(140, -320, 160, 76, Willow, 16);
@@ -92,7 +93,7 @@ internal static partial class WillowPond
             new(Beams, -420, -720, Glow(7)) { Size = 2.2f },
             .. Cutouts.Spread(12, new(-340, -380, 340, 520), (x, y, phase) =>
                 new(Cutouts.Light(Hex("EEFFA8")), x, y, Hover(34, phase)) { Size = .36f }),
-            new(Strands, -400, -760, Sway(1.5f, 6, .3f)) { Size = 1.5f },
+            new(Strands, -400, -760, Sway(1.5f, 6, .3f)) { Size = 1.5f, IsNarrowOnly = true },
             new(Cutouts.Plant(Deep), -345, 715, Sway(1.3f, 5)) { Size = 1.1f },
             new(Cutouts.Plant(Deep), 350, 730, Sway(1.3f, 5.7f, .4f)) { IsMirrored = true, Size = 1.1f },
             new(Cutouts.Grass(Deep, Lilac, White), -90, 800, Sway(2, 4.1f, .6f)),
@@ -101,51 +102,46 @@ internal static partial class WillowPond
 
     private static void Paint(Brush brush)
     {
-        PaintForest(brush, -424, 430);
-        brush.Meadow(Brush.Below(710, -430, -290, -100, -280, 200, -270, 430, -285), Moss);
-        using var pond = Paths.Blob(
-            -230, -235, -60, -245, 90, -205, 150, -110, 210, -10, 400, 40, 470, 150, 330, 240, 170, 262, 40, 305, -80, 262, -115,
-                150, -230, 90, -270, 10, -220, -90);
-        PaintWater(brush, pond);
+        PaintLand(brush);
         PaintWaterfall(brush);
-        brush.Outlined(new(150, -704, 424, -60), () =>
-        {
-            brush.Limb(30, 14, Ramp.Bark.Behind(Deep[.3f], .2f), 300, -380, 230, -500, 160, -600);
-            brush.Limb(30, 3, Ramp.Bark.Behind(Deep[.3f], .2f), 372, -150, 400, -108, 424, -92);
-            brush.Limb(96, 54, Ramp.Bark.Behind(Deep[.3f], .2f), 328, -118, 310, -230, 325, -380, 290, -600);
-            foreach (var (x, toX, toY) in new[] { (296f, 214f, -92f), (312, 276, -76), (346, 348, -70) })
-                brush.Limb(40, 3, Ramp.Bark.Behind(Deep[.3f], .2f), x, -172, x + (toX - x) * .3f, -120, toX, toY);
-        });
-        brush.Crown(230, -640, 290, 130, Willow, 15);
-        brush.Ferns(384, -66, 90, Deep);
-        Brush.Along(Paths.Curve(false, 212, -90, 276, -72, 350, -66, 424, -80), 11, (x, y, _) =>
-            brush.Tuft(x, y + 4, brush.Between(10, 20), Moss[brush.Between(.2f, .7f)]));
-        brush.Bush(-370, -130, 84, Deep.Behind(Moss[.6f], .4f), Pink, Rose);
+        PaintBanks(brush);
         brush.Wash(-40, 16, 250, 44, Pond[0], .75f);
         brush.Put(Bridge, -40, -10);
-        PaintBanks(brush);
+        PaintShore(brush);
     }
 
-    private static void PaintForest(Brush brush, float left, float right)
+    private static void PaintLand(Brush brush)
+    {
+        PaintForest(brush);
+        brush.Meadow(Brush.Below(710, -1640, -300, -900, -280, -430, -290, -100, -280, 200, -270, 430, -285, 900, -276, 1640, -300), Moss);
+        brush.Seeded(8, () => PaintWater(brush));
+    }
+
+    private static void PaintForest(Brush brush)
     {
         brush.Band(-704, -260, Hex("3E9488"), Hex("8AD4B8"), Hex("DDF6CE"));
         foreach (var (haze, width) in new[] { (.72f, 14f), (.45f, 26f) })
         {
-            for (var x = left + 4 + width; x < right; x += width * brush.Between(3.4f, 6))
+            brush.Row(width * 4.7f, width + 40, x =>
             {
-                brush.Fill(Brush.Tapered(width, width * .6f, x, -270, x + brush.Between(-12, 12), -480,
-                    x + brush.Between(-24, 24), -710), Deep[.35f].Mix(Mist, haze));
-            }
-            for (var x = left + 24; x < right + 10; x += 150)
+                var foot = x + width * brush.Between(-1.2f, 1.2f);
+                brush.Fill(Brush.Tapered(width, width * .6f, foot, -270, foot + brush.Between(-12, 12), -480,
+                    foot + brush.Between(-24, 24), -710), Deep[.35f].Mix(Mist, haze));
+            });
+            brush.Row(150, 200, x =>
             {
                 brush.Crown(x + brush.Between(-30, 30), -560 - width * 4, 120, 76, Deep.Behind(Mist, haze - .2f), 13);
                 brush.Crown(x + brush.Between(-50, 50), -335 + width * 1.4f, 100, 56, Deep.Behind(Mist, haze - .15f), 11);
-            }
+            });
         }
     }
 
-    private static void PaintWater(Brush brush, SKPath pond)
+    private static void PaintWater(Brush brush)
     {
+        using var pond = Paths.Blob(
+            -230, -235, -60, -245, 90, -205, 150, -110, 210, -10, 400, 40, 560, 0, 760, -26, 950, 0, 1056, 80, 1030, 190, 880, 262, 640,
+                288,
+            480, 232, 330, 240, 170, 262, 40, 305, -80, 262, -115, 150, -230, 90, -270, 10, -220, -90);
         brush.Soft(Paths.Grow(pond, 26), Moss[0], 8);
         brush.Fill(Paths.Grow(pond, 19), Hex("B9BE8E"), Hex("D8CE9C"));
         Brush.Along(Paths.Grow(pond, 9), 15, (x, y, _) =>
@@ -155,19 +151,57 @@ internal static partial class WillowPond
         {
             brush.Blend(pond, isAcross: false, Pond[.7f], Pond[.3f], Pond[.42f], Pond[.62f]);
             brush.Wash(10, 130, 200, 90, Pond[1], .5f);
-            brush.Scatter(60, 235, 220, 50, 50, (x, y) =>
-                brush.Oval(x, y, brush.Between(5, 12), brush.Between(3, 6), Pond[brush.OneOf(.2f, .9f)].Opacity(.3f)));
+            brush.Wash(800, 150, 200, 80, Pond[1], .35f);
+            for (var x = 60; x <= 700; x += 640)
+            {
+                brush.Scatter(x, 235, 220, 50, 50, (sx, sy) =>
+                    brush.Oval(sx, sy, brush.Between(5, 12), brush.Between(3, 6), Pond[brush.OneOf(.2f, .9f)].Opacity(.3f)));
+            }
             brush.Dapple(320, 70, 170, 60, Pond[0].Opacity(.45f));
-            brush.Wavelets(pond.Bounds, 70, Pond[1].Opacity(.5f));
+            brush.Wavelets(pond.Bounds, 130, Pond[1].Opacity(.5f));
             brush.Line(pond, Pond[1].Opacity(.7f), 3);
         }));
         Brush.Along(Paths.Grow(pond, 21), 13, (x, y, _) => brush.Tuft(x, y + 5, brush.Between(8, 17), Moss[brush.Between(.3f, .8f)]));
-        foreach (var (x, y, radius) in new[] { (250f, 110f, 36f), (300, 150, 28), (215, 170, 24), (345, 105, 22), (-150, 70, 27), (-95, 52, 18), (130, 228, 26), (-30, 232, 22) })
+        foreach (var (x, y, radius) in new[]
+        {
+            (250f, 110f, 36f), (300, 150, 28), (215, 170, 24), (345, 105, 22), (-150, 70, 27), (-95, 52, 18), (130, 228, 26),
+                (-30, 232, 22),
+            (470, 92, 26), (500, 190, 34), (550, 206, 24), (790, 30, 30), (835, 44, 20), (1006, 60, 34), (976, 40, 20), (770, 246, 28),
+        })
+        {
             LilyPad(brush, x, y, radius);
-        Lotus(brush, 262, 108, 1.1f);
-        Lotus(brush, -152, 68, .8f);
-        Lotus(brush, 136, 226, .75f);
+        }
+        foreach (var (x, y, size) in new[] { (262f, 108f, 1.1f), (-152, 68, .8f), (136, 226, .75f), (506, 186, 1.1f), (796, 26, .9f),
+            (1010, 56, 1f) })
+        {
+            Lotus(brush, x, y, size);
+        }
     }
+
+    /// <summary>The willow, and the plants on the banks where backdrop and sides meet.</summary>
+    private static void PaintBanks(Brush brush) => brush.Seeded(9, () =>
+    {
+        var bark = Ramp.Bark.Behind(Deep[.3f], .2f);
+        brush.Outlined(new(150, -704, 460, -60), () =>
+        {
+            brush.Limb(30, 14, bark, 300, -380, 230, -500, 160, -600);
+            brush.Limb(30, 3, bark, 372, -150, 400, -108, 424, -92);
+            brush.Limb(96, 54, bark, 328, -118, 310, -230, 325, -380, 290, -600);
+            foreach (var (x, toX, toY) in new[] { (296f, 214f, -92f), (312, 276, -76), (346, 348, -70) })
+                brush.Limb(40, 3, bark, x, -172, x + (toX - x) * .3f, -120, toX, toY);
+        });
+        brush.Crown(230, -640, 290, 130, Willow, 15);
+        brush.Ferns(384, -66, 90, Deep);
+        Brush.Along(Paths.Curve(false, 212, -90, 276, -72, 350, -66, 424, -80), 11, (x, y, _) =>
+            brush.Tuft(x, y + 4, brush.Between(10, 20), Moss[brush.Between(.2f, .7f)]));
+        brush.Bush(-370, -130, 84, Deep.Behind(Moss[.6f], .4f), Pink, Rose);
+        brush.Ferns(-335, 320, 115, Willow);
+        brush.Ferns(355, 420, 120, Willow);
+        Irises(brush, 400, 26);
+        Irises(brush, -350, 300);
+        foreach (var (x, y, radius) in new[] { (305f, 268f, 34f), (350, 256, 24), (450, 246, 26), (225, 8, 26), (478, 18, 24) })
+            brush.Rock(x, y, radius, Slate, Moss);
+    });
 
     private static void PaintWaterfall(Brush brush)
     {
@@ -184,7 +218,8 @@ internal static partial class WillowPond
             brush.Rock(x, y, radius, Slate, Moss);
         }
         brush.Wash(-145, -240, 86, 44, White, .6f);
-        brush.Scatter(-145, -230, 46, 8, 26, (x, y) => brush.Oval(x, y, brush.Between(6, 12), brush.Between(5, 9), brush.OneOf(White, Pond[1])));
+        brush.Scatter(-145, -230, 46, 8, 26, (x, y) => brush.Oval(x, y, brush.Between(6, 12), brush.Between(5, 9),
+            brush.OneOf(White, Pond[1])));
         brush.Scatter(-145, -252, 58, 20, 22, (x, y) => brush.Oval(x, y, 1.8f, 2.2f, White));
         brush.Ferns(-290, -275, 80, Moss);
         brush.Ferns(110, -225, 70, Deep);
@@ -204,20 +239,13 @@ internal static partial class WillowPond
         brush.Scatter(0, bottom - 3, half, 3, 12, (x, y) => brush.Oval(x, y, brush.Between(4, 8), 4, White));
     });
 
-    private static void PaintBanks(Brush brush)
+    private static void PaintShore(Brush brush)
     {
         brush.Dapple(0, 500, 420, 120, Deep[0].Opacity(.24f));
         brush.Wash(-20, 390, 260, 80, Moss[1], .45f);
         brush.Outlined(new(-400, -60, -250, 160), () => Lantern(brush, -322, 140));
-        foreach (var (x, y, radius) in new[]
-            { (-245f, 108f, 26f), (-98, 262, 24), (-62, 290, 16), (305, 268, 34), (350, 256, 24), (225, 8, 26), (-8, 432, 24) })
-        {
+        foreach (var (x, y, radius) in new[] { (-245f, 108f, 26f), (-98, 262, 24), (-62, 290, 16), (-8, 432, 24) })
             brush.Rock(x, y, radius, Slate, Moss);
-        }
-        brush.Ferns(-335, 320, 115, Willow);
-        brush.Ferns(355, 420, 120, Willow);
-        Irises(brush, 350, 30);
-        Irises(brush, -350, 300);
         brush.Flowers(76, 360, 28, 8, 6, 8, Pink, White);
         brush.Outlined(new(-220, 450, 60, 560), () => Log(brush, -156, 508));
         brush.Flowers(90, 575, 150, 26, 24, 8, White, Sky);

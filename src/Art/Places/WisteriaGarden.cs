@@ -28,9 +28,6 @@ internal static partial class WisteriaGarden
             brush.Leaf(0, 0, degrees, 28, Foliage, brush.Between(.45f, .8f), .8f);
     });
 
-    private static readonly Cutout Steam = new("Steam", new(-12, -34, 12, 4), brush =>
-        brush.Soft(Brush.Tapered(2, 6, 0, 0, -4, -9, 4, -18, -1, -28), White, 1));
-
     public static Place Place => new("Gazebo", Paint, Gazebo)
     {
         Spots = new Dictionary<string, Spot>
@@ -48,8 +45,8 @@ internal static partial class WisteriaGarden
         SideForeground = [.. ForegroundOfSides()],
         Details =
         [
-            new(Steam, -30, 36, Drift(3, -18, 2.6f)),
-            new(Steam, 32, 23, Drift(-3, -18, 3.1f, .5f)),
+            new(Cutouts.Steam, -30, 36, Drift(3, -18, 2.6f)),
+            new(Cutouts.Steam, 32, 23, Drift(-3, -18, 3.1f, .5f)),
             .. Enumerable.Range(0, 17).Select(i => (Index: i, Across: i / 8f - 1)).Select(at => new Detail(
                 Raceme, 268 * at.Across, Foot - 352 + 30 * (1 - at.Across * at.Across), Sway(3, 3.3f, at.Index * .17f))
                 {
@@ -63,7 +60,7 @@ internal static partial class WisteriaGarden
         [
             .. Cutouts.Spread(12, new(-380, -560, 320, -120), (x, y, phase) => new(Petal, x, y, Flutter(90, 640, 14, phase))),
             .. new[] { -410, -350, -290, -225, 235, 300, 355, 410 }.Select(x =>
-                new Detail(Raceme, x, -800 + MathF.Abs(x) * .42f, Sway(2, 4.4f, x * .004f + 2)) { Size = 1.7f }),
+                new Detail(Raceme, x, -800 + MathF.Abs(x) * .42f, Sway(2, 4.4f, x * .004f + 2)) { Size = 1.7f, IsNarrowOnly = true }),
             new(Cutouts.Plant(Foliage), -350, 735, Sway(1.5f, 4.4f)),
             new(Cutouts.Plant(Foliage), 340, 745, Sway(1.5f, 5.1f, .4f)) { IsMirrored = true },
             new(Cutouts.Grass(Foliage, Pink, White, Lilac), 150, 790, Sway(2, 4.1f, .6f)),
@@ -72,15 +69,7 @@ internal static partial class WisteriaGarden
 
     private static void Paint(Brush brush)
     {
-        brush.Band(-704, -60, Hex("B9C8F5"), Hex("E3DAF7"), Hex("FFEFE6"), Hex("FFF8DC"));
-        brush.Woods(80, Foliage.Behind(Haze, .72f), -430, -330, -200, -250, 100, -230, 430, -340);
-        brush.Woods(70, Foliage.Behind(Hex("FFF6DC"), .62f), -430, -170, 0, -130, 430, -170);
-        brush.Woods(46, Foliage.Behind(Hex("FFF6DC"), .48f), -430, -70, 430, -70);
-        brush.Tree(-350, -60, 470, Ramp.Blossom.Behind(Haze, .25f), Ramp.Bark.Behind(Haze, .4f));
-        brush.Tree(365, -60, 450, Foliage.Behind(Haze, .3f), Ramp.Bark.Behind(Haze, .4f));
-        brush.Meadow(Brush.Below(710, -430, -70, 0, -84, 430, -70), new("58A878", "9AD67E", "E0F2AE"));
-        for (var x = -410; x < 440; x += 84)
-            brush.Bush(x, -50 + brush.Between(-8, 8), 62, Foliage.Behind(Haze, .28f), Pink, White);
+        PaintMorning(brush);
         brush.Shadow(40, Foot + 40, 310, 90);
         foreach (var (x, y, radius) in new[]
             { (-30f, 320f, 58f), (-92, 376, 52), (-70, 444, 58), (-118, 516, 62), (-50, 590, 70), (-90, 680, 78) })
@@ -88,21 +77,60 @@ internal static partial class WisteriaGarden
             SteppingStone(brush, x, y, radius);
         }
         brush.Put(Gazebo, 0, Foot);
-        Hydrangeas(brush, -335, 190, 92, Hydrangea, Ramp.Violet);
-        Hydrangeas(brush, 340, 195, 90, Ramp.Blossom, Ramp.Violet);
+        PaintBeds(brush);
         Hydrangeas(brush, -205, 250, 64, Ramp.Blossom, Ramp.Blossom);
         Hydrangeas(brush, 208, 250, 62, Hydrangea, Hydrangea);
-        brush.Lupins(-340, 380, 70, 10, 130, Ramp.Violet, Ramp.Blossom, Hydrangea);
-        brush.Scatter(0, 400, 420, 200, 130, (x, y) =>
-            brush.Dab(x, y, brush.Between(-40, 40), 9, Ramp.Violet[brush.Between(.55f, 1)], 1.1f));
         brush.Flowers(-250, 490, 110, 44, 24, 8.5f, White, Pink);
         brush.Flowers(200, 545, 130, 34, 22, 9, White, Lilac, Sun);
         Hydrangeas(brush, -270, 625, 96, Ramp.Violet, Hydrangea);
         Hydrangeas(brush, 170, 680, 100, Ramp.Blossom, Hydrangea);
-        brush.Flowers(365, 340, 50, 34, 12, 8, White, Sun);
         brush.At(-45, 10, 0, 1, () => PaintPicnic(brush));
         brush.Wash(-300, -330, 480, 520, Hex("FFF6D8"), .26f);
     }
+
+    /// <summary>Sky, trees, hedge and lawn.</summary>
+    private static void PaintMorning(Brush brush)
+    {
+        brush.Band(-704, -60, Hex("B9C8F5"), Hex("E3DAF7"), Hex("FFEFE6"), Hex("FFF8DC"));
+        foreach (var (x, y, width, shape) in new[] { (-690f, -380f, 400f, 0), (700, -390, 440, 2), (-1240, -420, 480, 1),
+            (1270, -410, 480, 0) })
+        {
+            brush.Cloud(x, y, width, shape);
+        }
+
+        brush.Band(-704, -60, Haze.Opacity(0), Haze.Opacity(.45f), Haze.Opacity(.8f), Haze.Opacity(0));
+        float[] hills = [-1640, -380, -1000, -300, -640, -370, -430, -330, -200, -250, 100, -230, 430, -340, 700, -370, 1000, -290, 1640,
+            -390];
+        brush.Fill(Brush.Below(-60, hills), Foliage.Behind(Haze, .75f)[.5f], Hex("FFF6DC"));
+        brush.Seeded(10, () =>
+        {
+            brush.Woods(80, Foliage.Behind(Haze, .72f), hills);
+            brush.Woods(70, Foliage.Behind(Hex("FFF6DC"), .62f), -1640, -170, -900, -190, -430, -170, 0, -130, 430, -170, 900, -190, 1640,
+                -170);
+            brush.Woods(46, Foliage.Behind(Hex("FFF6DC"), .48f), -1640, -74, 1640, -74);
+        });
+        foreach (var (x, height, isPink) in new[]
+            { (-350f, 470f, true), (365, 450, false), (-690, 430, false), (-1090, 480, true), (-1420, 520, false), (1110, 480, true),
+                (1440, 540, false) })
+        {
+            brush.Shared(x, height * .45f, () => brush.Tree(x, -60, height, (isPink ? Ramp.Blossom : Foliage).Behind(Haze, .27f),
+                Ramp.Bark.Behind(Haze, .4f)));
+        }
+        brush.Meadow(Brush.Below(710, -1640, -62, -900, -80, -430, -72, 0, -84, 430, -72, 900, -80, 1640, -62),
+            new("58A878", "9AD67E", "E0F2AE"));
+        brush.Row(84, 80, x => brush.Bush(x, -50 + brush.Between(-8, 8), 62, Foliage.Behind(Haze, .28f), Pink, White));
+    }
+
+    /// <summary>The flowers where backdrop and sides meet.</summary>
+    private static void PaintBeds(Brush brush) => brush.Seeded(11, () =>
+    {
+        Hydrangeas(brush, -335, 190, 92, Hydrangea, Ramp.Violet);
+        Hydrangeas(brush, 340, 195, 90, Ramp.Blossom, Ramp.Violet);
+        brush.Lupins(-340, 380, 70, 10, 130, Ramp.Violet, Ramp.Blossom, Hydrangea);
+        brush.Flowers(365, 340, 50, 34, 12, 8, White, Sun);
+        brush.Scatter(0, 400, 480, 200, 150, (x, y) =>
+            brush.Dab(x, y, brush.Between(-40, 40), 9, Ramp.Violet[brush.Between(.55f, 1)], 1.1f));
+    });
 
     private static void SteppingStone(Brush brush, float x, float y, float radius)
     {

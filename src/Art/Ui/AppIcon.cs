@@ -6,7 +6,9 @@ namespace Art;
 /// <summary>The icon of the window: a puppy with an ice cream beside it.</summary>
 public static class AppIcon
 {
-    public static SKImage Render() => Finish.Render(new(-50, -50, 50, 50), scale: 2.56f, canvas => Draw(new Pen(canvas))).Image;
+    /// <summary>At most so many pixels wide and high.</summary>
+    public static SKImage Render(int size) =>
+        Finish.Render(new(-50, -50, 50, 50), size / 100f, canvas => Draw(new Pen(canvas))).Image;
 
     private static void Draw(Pen pen)
     {

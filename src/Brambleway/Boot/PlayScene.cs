@@ -89,6 +89,7 @@ public sealed class PlayScene
                     Components = [new Canvas(camera, ScreenWidth) { Order = 20_000, FillsWindow = true }, new Prewarmer()],
                     Children =
                     [
+                        new WindowEdges(),
                         new Layers("Hud")
                         {
                             Children =

@@ -16,9 +16,6 @@ public sealed class CommonStatusBar(Element contents) : Component, IShowable
 
     public bool IsShowing { get; private set; }
 
-    /// <summary>How far the parts stand from their places in a window of a phone's shape.</summary>
-    private float Spread => MathF.Max(0, Element.Size.X - PlayScene.ScreenWidth) / 2;
-
     private Element Element => (Element)Object;
 
     public static Element Build(IEnumerable<Element> parts)
@@ -30,7 +27,6 @@ public sealed class CommonStatusBar(Element contents) : Component, IShowable
             Height = HudLayout.StatusHeight,
             Gap = Gaps.S,
             Align = 1,
-            Components = [new HitArea()],
             Children = [.. parts],
         };
         return new Layers("CommonStatusBar") { Components = [new CommonStatusBar(contents)], Children = [contents] };
@@ -54,16 +50,16 @@ public sealed class CommonStatusBar(Element contents) : Component, IShowable
         Own(coverSubject.Stream.Subscribe(isCovered => contents.Opacity = isCovered ? 0 : 1));
         Own(photoShowSubject.Stream.Subscribe(_ => Hide()));
         Own(photoHideSubject.Stream.Subscribe(_ => Show()));
-        Own(Stage.View.Resized.Subscribe(_ => PlaceParts()));
-        PlaceParts();
+        Own(Stage.View.Resized.Subscribe(_ => SpreadOut()));
+        SpreadOut();
     }
 
-    /// <summary>The level goes to the left corner of the window, the balances to the right one.</summary>
-    private void PlaceParts()
+    /// <summary>In a wide window, the level goes to the left corner and the balances to the right one.</summary>
+    private void SpreadOut()
     {
-        for (var i = 0; i < contents.Children.Count; i++)
-            ((Element)contents.Children[i]).AnchoredPosition = new(i == 0 ? -Spread : Spread, 0);
-        contents.Get<HitArea>().On = Spread == 0;
+        var way = (Element.Width - PlayScene.ScreenWidth) / 2;
+        foreach (var (i, part) in contents.Children.Index())
+            ((Element)part).AnchoredPosition = new(i == 0 ? -way : way, 0);
     }
 
     protected override void FirstFrame() => Show();

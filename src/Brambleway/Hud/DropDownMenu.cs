@@ -2,6 +2,7 @@ using System.Numerics;
 using Art;
 using Engine;
 using SkiaSharp;
+using Vesk.Android;
 using Vesk.Event;
 using Vesk.Localize;
 using Vesk.Tutorial;
@@ -12,7 +13,7 @@ namespace Brambleway;
 /// <summary>
 /// The dock's first button, which unfolds more buttons above the dock. It shows a notification dot when one of them does.
 /// </summary>
-public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[] items) : DockPiece(slot: -2)
+public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[] items) : DockPiece(slot: -2), IOpenable
 {
     private const float FadeSeconds = .1f;
     private const int Columns = 4;
@@ -27,6 +28,7 @@ public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[]
 
     [Inject] private readonly OpenSubject openSubject = null!;
     [Inject] private readonly CloseSubject closeSubject = null!;
+    [Inject] private readonly AndroidUIStacker androidUIStacker = null!;
     [Inject] private readonly TapSubject tapSubject = null!;
     [Inject] private readonly Fingers fingers = null!;
     [Inject] private readonly SettingsDialog settingsDialog = null!;
@@ -73,6 +75,42 @@ public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[]
             Close();
     }
 
+    public void Open()
+    {
+        if (tutorialManager.CurrentTutorial == TutorialManager.Tutorial.ClickDropDownButton)
+            tutorialManager.StepNext();
+        IsClose = false;
+        androidUIStacker.Push(this);
+        Highlight.Active = true;
+        Icon.RotateTo(-180, MoveSeconds).InRealTime();
+        sheet.Active = true;
+        sheet.FadeTo(1, FadeSeconds).InRealTime();
+        for (var i = 0; i < items.Length; i++)
+        {
+            var item = items[i];
+            item.Active = item.IsTouchable = true;
+            item.FadeTo(1, FadeSeconds).InRealTime();
+            item.AnchoredTo(CellOf(i), MoveSeconds + i * ItemDelay).InRealTime();
+        }
+        openSubject.subject.OnNext(default);
+    }
+
+    public void Close()
+    {
+        IsClose = true;
+        androidUIStacker.Remove(this);
+        Highlight.Active = false;
+        Icon.RotateTo(0, MoveSeconds).InRealTime();
+        sheet.FadeTo(0, FadeSeconds).InRealTime().OnEnd(() => sheet.Active = false);
+        foreach (var item in items)
+        {
+            item.IsTouchable = false;
+            item.FadeTo(0, FadeSeconds).InRealTime().OnEnd(() => item.Active = false);
+            item.AnchoredTo(Folded, MoveSeconds).InRealTime();
+        }
+        closeSubject.subject.OnNext(default);
+    }
+
     public override void Hide()
     {
         base.Hide();
@@ -82,6 +120,7 @@ public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[]
     public void CloseImmediately()
     {
         IsClose = true;
+        androidUIStacker.Remove(this);
         Highlight.Active = false;
         Icon.StopTweens();
         Icon.Rotation = 0;
@@ -128,40 +167,6 @@ public sealed class DropDownMenu(IconButton button, Element sheet, RoundButton[]
         pen.Line(pointer, Theme.Paper.Line(), 10);
         pen.Fill(pointer, Theme.Paper.Shade(.3f));
         Panel.Paint(pen, box, Theme.Page);
-    }
-
-    private void Open()
-    {
-        if (tutorialManager.CurrentTutorial == TutorialManager.Tutorial.ClickDropDownButton)
-            tutorialManager.StepNext();
-        IsClose = false;
-        Highlight.Active = true;
-        Icon.RotateTo(-180, MoveSeconds).InRealTime();
-        sheet.Active = true;
-        sheet.FadeTo(1, FadeSeconds).InRealTime();
-        for (var i = 0; i < items.Length; i++)
-        {
-            var item = items[i];
-            item.Active = item.IsTouchable = true;
-            item.FadeTo(1, FadeSeconds).InRealTime();
-            item.AnchoredTo(CellOf(i), MoveSeconds + i * ItemDelay).InRealTime();
-        }
-        openSubject.subject.OnNext(default);
-    }
-
-    private void Close()
-    {
-        IsClose = true;
-        Highlight.Active = false;
-        Icon.RotateTo(0, MoveSeconds).InRealTime();
-        sheet.FadeTo(0, FadeSeconds).InRealTime().OnEnd(() => sheet.Active = false);
-        foreach (var item in items)
-        {
-            item.IsTouchable = false;
-            item.FadeTo(0, FadeSeconds).InRealTime().OnEnd(() => item.Active = false);
-            item.AnchoredTo(Folded, MoveSeconds).InRealTime();
-        }
-        closeSubject.subject.OnNext(default);
     }
 
     /// <summary>A last row that is not full is centred.</summary>

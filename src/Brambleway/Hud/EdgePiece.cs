@@ -1,15 +1,27 @@
 using Engine;
+using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>A part of the HUD that slides sideways off the screen. Positions are measured from the middle of the screen.</summary>
+/// <summary>
+/// A part of the HUD beside the station of the kitchen that is in use. It slides sideways into view; in a phone's window, that is
+/// off the screen. Positions are measured from the middle of the station.
+/// </summary>
 public abstract class EdgePiece(float shownX, float hiddenX) : HudPiece
 {
+    [Inject] private readonly FullScreenXScrollView stations = null!;
+
     protected override void Created()
     {
         Element.AnchoredPosition = Element.AnchoredPosition with { X = hiddenX };
         base.Created();
+        Own(stations.OffsetChanged.Subscribe(_ => Move().InRealTime()));
     }
 
-    protected override Tween Move() => Element.AnchoredXTo(IsShowing ? shownX : hiddenX, MoveSeconds);
+    protected override Tween Move() => Element.AnchoredXTo(PlaceOf(IsShowing ? shownX : hiddenX), MoveSeconds);
+
+    /// <summary>In a wide window, the size of the interface does not follow that of the stations.</summary>
+    private float PlaceOf(float x) => Stage.View.WindowShare.X > 1
+        ? (x / PlayScene.ScreenWidth * KitchenLayout.StationWidth + stations.OffsetInView) * KitchenLayout.Scale / Element.Parent!.ToWorld.M11
+        : x;
 }

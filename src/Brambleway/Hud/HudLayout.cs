@@ -15,4 +15,7 @@ public static class HudLayout
 
     /// <summary>Pins to the row below the status bar: 0 at its left end, 1 at its right end.</summary>
     public static Pin InRow(float x) => new(x, 1, Gaps.M * (1 - 2 * x), -Gaps.M - StatusHeight - Gaps.S);
+
+    /// <summary>Whether the window is so wide that the middle of its upper edge is free.</summary>
+    public static bool IsSpreadOut(View view) => view.WindowShare.X > 2;
 }

@@ -5,12 +5,17 @@ using Vesk.Persistence;
 
 namespace Brambleway;
 
-/// <summary>Shows a balance in a purse. Changes of the balance are ignored while the number rolls.</summary>
+/// <summary>
+/// Shows a balance in a purse, without what is held back for an animation. Changes of the balance are ignored while the number
+/// rolls.
+/// </summary>
 public class StatusBarView<T> : Component
     where T : IntPersistence
 {
     [Inject] private readonly T balance = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
+
+    private int heldBack;
 
     public bool IsRolling { get; private set; }
 
@@ -19,9 +24,21 @@ public class StatusBarView<T> : Component
 
     private Purse Purse => (Purse)Object;
 
-    public void Set(int value) => Purse.Amount = value;
+    private int Visible => Math.Max(0, balance.Value - heldBack);
 
-    /// <summary>Call this before the balance is credited.</summary>
+    /// <summary>Keeps an amount out of the purse. Call this before the balance is credited.</summary>
+    public void HoldBack(int amount) => heldBack += amount;
+
+    /// <summary>After the delay, counts an amount into the purse that was held back.</summary>
+    public void Release(int amount, float seconds, float delay = 0) => Stage.Tweens.Sequence(this).Pause(delay).Call(() =>
+    {
+        heldBack -= amount;
+
+        // Ends on the actual balance, since the player may spend some meanwhile.
+        RollingTo(Visible, seconds).OnEnd(Show);
+    }).InRealTime();
+
+    /// <summary>Counts to a balance that is credited later.</summary>
     public Tween RollingTo(int value, float duration)
     {
         IsRolling = true;
@@ -35,15 +52,17 @@ public class StatusBarView<T> : Component
         animPreset.ShakeLocalRotationZLongly(Purse.Icon, .8f, 10);
     }
 
-    protected override void Created() => Own(balance.ValueChangeAsObservable.Subscribe(change =>
+    protected override void Created() => Own(balance.ValueChangeAsObservable.Subscribe(_ =>
     {
         if (IsRolling)
             return;
         if (Purse.CountsToChanges && IsEnabled)
-            Purse.CountTo(change.To);
+            Purse.CountTo(Visible);
         else
-            Set(change.To);
+            Show();
     }));
 
-    protected override void FirstFrame() => Set(balance.Value);
+    protected override void FirstFrame() => Show();
+
+    private void Show() => Purse.Amount = Visible;
 }

@@ -1,6 +1,7 @@
 using Engine;
 using Vesk.Persistence;
 using Vesk.Serializable;
+using Vesk.Util;
 
 namespace Brambleway;
 
@@ -9,6 +10,7 @@ public sealed class Fence(Fence.Persistence persistence, FenceScriptableDictiona
     : ItemModel<Fence.Id, Fence.Data, FenceGameObject>(persistence)
 {
     /// <summary>The numbers are saved, and the names appear in preference keys.</summary>
+    [Stored("Fence+Id")]
     public enum Id
     {
         SquareBush = 1, WoodBasic, SquareBushLight, WhiteWood, Brick, FallBush, TallWood, Concrete, Metal, Private,
@@ -18,6 +20,7 @@ public sealed class Fence(Fence.Persistence persistence, FenceScriptableDictiona
         CherryBlossomBush, Farm, WhiteFarm,
     }
 
+    [Stored("Fence+Status")]
     public enum Status
     {
         Placed = ItemStatus.Placed,
@@ -29,11 +32,13 @@ public sealed class Fence(Fence.Persistence persistence, FenceScriptableDictiona
 
     public sealed class Persistence([Inject("fenceFileKV")] FileKV files) : IndexedPersistence<Data>("FenceData", files);
 
+    [Stored("Fence+Data")]
     public sealed class Data : ItemData<Id>
     {
-        public FlipStatus flipStatus;
-        public Status status;
+        [Stored("flipStatus")] public FlipStatus flipStatus;
+        [Stored("status")] public Status status;
 
+        [Stored("Fence+Data+FlipStatus")]
         public enum FlipStatus
         {
             None = 0,

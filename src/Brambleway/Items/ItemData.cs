@@ -3,17 +3,17 @@ using Vesk.Util;
 
 namespace Brambleway;
 
-/// <summary>One thing that the player owns or has owned. The names of the fields are stored.</summary>
+/// <summary>One thing that the player owns or has owned.</summary>
 public abstract class ItemData<TId>
     where TId : struct, Enum
 {
-    public TId id;
+    [Stored("id")] public TId id;
 
     /// <summary>The record's permanent storage index.</summary>
-    public int instanceId;
+    [Stored("instanceId")] public int instanceId;
 
     /// <summary>Where the thing stands, or stood last.</summary>
-    [StoredLast] public Vector2Int worldCellIndex;
+    [Stored("worldCellIndex", isLast: true)] public Vector2Int worldCellIndex;
 
     /// <summary>Each kind stores it under a name of its own.</summary>
     public abstract ItemStatus Status { get; set; }

@@ -2,6 +2,7 @@ using Engine;
 using Vesk.Persistence;
 using Vesk.Serializable;
 using Vesk.Test;
+using Vesk.Util;
 
 namespace Brambleway;
 
@@ -12,6 +13,7 @@ public sealed class Tile(Tile.Persistence persistence)
     private const string LogRule = "===========================";
 
     /// <summary>The numbers are saved, and the names appear in preference keys.</summary>
+    [Stored("Tile+Id")]
     public enum Id
     {
         Blue = 1, Wood, SummerGrass, FallGrass, WhiteWood, Dirt, Black, Ivory, GreyCement, PatternWood, PatternBlue,
@@ -20,6 +22,7 @@ public sealed class Tile(Tile.Persistence persistence)
         CherryBlossom4, PinkGrass, Garden,
     }
 
+    [Stored("Tile+Status")]
     public enum Status
     {
         Placed = ItemStatus.Placed,
@@ -46,9 +49,10 @@ public sealed class Tile(Tile.Persistence persistence)
 
     public sealed class Persistence([Inject("tileFileKV")] FileKV files) : IndexedPersistence<Data>("TileData", files);
 
+    [Stored("Tile+Data")]
     public sealed class Data : ItemData<Id>
     {
-        public Status status;
+        [Stored("status")] public Status status;
 
         public override ItemStatus Status { get => (ItemStatus)status; set => status = (Status)value; }
     }

@@ -17,7 +17,7 @@ public sealed partial class BreedScriptableDictionary
                 var favorite = recipes[BreedCatalog.Rows.Where(row => row.WildlifeArea == area).TakeWhile(row => row.Key != key).Count()];
                 OrderIceCream[] bare = area is Brambleway.WildlifeArea.Id.WindBlowBench or Brambleway.WildlifeArea.Id.DogStatue
                     ? []
-                    : [new(Species == Species.Dog ? Recipes.JustACone : Recipes.OnlyCup, 2)];
+                    : [new((Species == Species.Dog ? Recipes.JustACone : Recipes.OnlyCup) with { BaseSec = favorite.BaseSec }, 2)];
                 return
                 [
                     new(favorite, 30),

@@ -9,6 +9,7 @@ public sealed partial class BreedScriptableDictionary()
     : ScriptableDictionary<BreedScriptableDictionary.Key, BreedScriptableDictionary.Value>(BreedCatalog.Rows, row => row.Key)
 {
     /// <summary>The numbers are stored.</summary>
+    [Stored("BreedScriptableDictionary+Key")]
     public enum Key
     {
         Corgi = 1, Cheese, Wegie, Milo, Tom, Skipy, Curry, DoDo, Buddy, Nugget, Goldie, Tabby, CoCo, PiBi, Brandy, BonBon,

@@ -1,6 +1,5 @@
 using System.Runtime.Serialization;
 using Engine;
-using Vesk.Persistence;
 using Vesk.Test;
 using static Vesk.Util.Util;
 
@@ -8,8 +7,6 @@ namespace Brambleway;
 
 public sealed partial class Pet
 {
-    [Inject("petFileKV")] private readonly FileKV petFileKV = null!;
-    [Inject] private readonly PrefsOptimizer optimizer = null!;
     [Inject] private readonly ItemStores stores = null!;
 
     /// <summary>The preferences hold the record count and the payment, so they are saved with a new record.</summary>
@@ -22,8 +19,7 @@ public sealed partial class Pet
         if (isNew)
             stores.Save();
         else
-            petFileKV.ForceSave();
-        optimizer.Save();
+            stores.SaveEarnings();
     }
 
     /// <summary>Reads all records from the store, and leaves out those that it cannot read.</summary>

@@ -1,11 +1,12 @@
 using Engine;
 using Vesk.Event;
 using Vesk.Persistence;
+using Vesk.Util;
 using Breed = Brambleway.BreedScriptableDictionary.Key;
 
 namespace Brambleway;
 
-/// <summary>The player's pets. It alone changes their records, and it writes every change to the disk at once.</summary>
+/// <summary>The player's pets. It alone changes their records, and it writes every change to the disk at once, but for an order's.</summary>
 public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings balance, CostumeScriptableDictionary costumeDic)
 {
     private readonly List<Data> all = [];
@@ -19,6 +20,7 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
     [Inject] private readonly Costume.Persistence costumePersistence = null!;
 
     /// <summary>The numbers are stored.</summary>
+    [Stored("Pet+Status")]
     public enum Status { Disinvited, Idle, ReadFlyer, WantIceCream, WaitIceCream, FeedbackIceCream, WantComb }
 
     public IReadOnlyList<Data> All => all;
@@ -148,13 +150,22 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
             ? (float)(step - GetRequiredFriendship(record)) / step
             : 0;
 
+    /// <summary>For an ice cream that was eaten. The caller saves the file, together with the payment.</summary>
+    public void Feed(Data record, int hearts)
+    {
+        record.hunger = Math.Max(record.hunger - 1, 0);
+        Save(record, diskSave: false);
+        AddFriendship(record, hearts);
+    }
+
+    /// <summary>The caller saves the file.</summary>
     public void AddFriendship(Data record, int points)
     {
         if (IsMaxLevel(record))
             return;
         var from = GetPetLevel(record);
         record.friendShip = Math.Min(record.friendShip + points, GetFriendshipMax());
-        Save(record, diskSave: true);
+        Save(record, diskSave: false);
         if (GetPetLevel(record) is var to && to != from)
             levelUpSubject.subject.OnNext(new(record, from, to));
     }
@@ -175,25 +186,26 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
         changeCostumeSubject.subject.OnNext(record);
     }
 
-    /// <summary>The record of one pet. The names of the fields are stored.</summary>
+    /// <summary>The record of one pet.</summary>
+    [Stored("Pet+Data")]
     public sealed class Data
     {
-        public Breed breed;
+        [Stored("breed")] public Breed breed;
 
         /// <summary>The index under which the record is stored.</summary>
-        public int instanceId;
+        [Stored("instanceId")] public int instanceId;
 
-        public Status status;
+        [Stored("status")] public Status status;
 
         /// <summary>How many ice creams the pet still wants.</summary>
-        public int hunger;
+        [Stored("hunger")] public int hunger;
 
-        public int furball;
-        public int friendShip;
-        public string nickName = "";
+        [Stored("furball")] public int furball;
+        [Stored("friendShip")] public int friendShip;
+        [Stored("nickName")] public string nickName = "";
 
         /// <summary>Null until the first costume is put on.</summary>
-        public List<Costume.Id>? costumes;
+        [Stored("costumes")] public List<Costume.Id>? costumes;
     }
 
     public sealed class Persistence([Inject("petFileKV")] FileKV files) : IndexedPersistence<Data>("PetData", files);

@@ -17,20 +17,20 @@ public sealed partial class PetGameObject
     [Inject] private readonly HookSubject hookSubject = null!;
     [Inject] private readonly Evaluator evaluator = null!;
     [Inject] private readonly Kitchen.TransitCompleteSubject kitchenTransitCompleteSubject = null!;
-    [Inject] private readonly Paw.TakeIceCreamSubject pawTakeIceCreamSubject = null!;
 
     private FeedbackBalloon? feedbackBalloon;
 
     /// <summary>From the order until the kitchen has slid in.</summary>
     public bool IsTakingOrder { get; private set; }
 
-    /// <summary>The pet gets a flyer. One that is hungry or busy ignores it.</summary>
+    /// <summary>The pet gets a flyer, and is hungry even if the game ends while it reads. One that is hungry or busy ignores it.</summary>
     public void OnPromoted()
     {
         if (Status is not (Pet.Status.Idle or Pet.Status.WantComb))
             return;
         ForceClickPicnicTipBalloonIfShowing();
         ChangeStatus(Pet.Status.ReadFlyer);
+        pet.SetHunger(InstanceId, 1);
         ClickAllFurball();
         promoteSubject.subject.OnNext(new(this));
         CallLater(Hooked, ReadSeconds);
@@ -50,7 +50,6 @@ public sealed partial class PetGameObject
     {
         Own(startGameSubject.Stream.Where(_ => IsAttaching).Subscribe(_ => ShowWish()));
         Own(kitchenTransitCompleteSubject.Stream.Subscribe(_ => EndTakingOrder()));
-        Own(pawTakeIceCreamSubject.Stream.Where(take => take.PetGuest == this).Subscribe(_ => pet.SetHunger(InstanceId, Hunger - 1)));
         Own(worldTransitSubject.Stream
             .Where(transit => transit.From is Kitchen kitchen && kitchen.PetGuest == this)
             .DelayFrame(ReturnDelayFrames)
@@ -58,10 +57,9 @@ public sealed partial class PetGameObject
             .Subscribe(_ => ShowFeedback(evaluator.PureRate)));
     }
 
-    /// <summary>A pet that has lost its seat only stores its hunger. The event still comes: it ends the locks of the flyer.</summary>
+    /// <summary>The event comes even if the pet has lost its seat: it ends the locks of the flyer.</summary>
     private void Hooked()
     {
-        pet.SetHunger(InstanceId, 1);
         if (IsAttaching)
         {
             SoundPlayer.PlayOneShotEffect(SoundId.HeartShow);
@@ -91,14 +89,9 @@ public sealed partial class PetGameObject
         feedbackBalloon = null;
         Calm();
         if (IsHungry)
-        {
             AskForIceCream();
-            return;
-        }
-
-        // A wave of fur balls may have come during the order.
-        ChangeStatus(HasFurball ? Pet.Status.WantComb : Pet.Status.Idle);
-        ShowWish();
+        else
+            EndWish();
     }
 
     private void Calm()

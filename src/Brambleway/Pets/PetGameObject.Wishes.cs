@@ -56,7 +56,7 @@ public sealed partial class PetGameObject
         if (!IsHungry && Status != Pet.Status.WaitIceCream)
             WantIceCream = null;
         if (Status == Pet.Status.WantIceCream && !IsHungry)
-            BecomeIdle();
+            EndWish();
         else if (Status == Pet.Status.Idle && IsHungry && !HasFurball)
             AskForIceCream();
     }
@@ -78,7 +78,7 @@ public sealed partial class PetGameObject
                 CallLater(ShowIceCreamWantBalloon, WantAfterCombSeconds);
                 break;
             case Pet.Status.WantComb when !HasFurball:
-                BecomeIdle();
+                EndWish();
                 break;
         }
     }
@@ -124,10 +124,12 @@ public sealed partial class PetGameObject
 
     private void DrawOrder() => WantIceCream = pet.GetRandomOrderIceCream();
 
-    private void BecomeIdle()
+    /// <summary>Fur balls that came during an order were hidden behind the wish for ice cream.</summary>
+    private void EndWish()
     {
-        ChangeStatus(Pet.Status.Idle);
+        ChangeStatus(HasFurball ? Pet.Status.WantComb : Pet.Status.Idle);
         HideWish();
+        ShowWish();
     }
 
     private void AskForIceCream()

@@ -68,7 +68,7 @@ public sealed class PlatformScreens
         if (open.Find(screen => screen.Content == content) is not { } closed)
             return;
         open.Remove(closed);
-        Stacker?.Forget(closed);
+        Stacker?.Remove(closed);
         content.Destroy();
         Changed?.Invoke();
     }

@@ -17,6 +17,9 @@ public sealed class ItemStores(
 
     public bool HoldRecords => all.Any(static store => store.Keys.Any());
 
+    /// <summary>Whether the last attempt to write one of the files failed.</summary>
+    public bool IsSaveOverdue => Array.Exists(all, static store => store.IsSaveOverdue);
+
     /// <summary>The file for a record's key; null for any other key.</summary>
     public FileKV? FileOf(string key) => all.FirstOrDefault(store => store.IsRecordKey(key));
 
@@ -47,6 +50,16 @@ public sealed class ItemStores(
             return optimizer.SaveImmediately();
         optimizer.Save();
         return false;
+    }
+
+    /// <summary>
+    /// Writes the preferences, and then the pets. What animals give is in the preferences, so after an interruption a pet may
+    /// give it again, but the player never loses it.
+    /// </summary>
+    public void SaveEarnings()
+    {
+        if (optimizer.SaveImmediately())
+            pet.Save();
     }
 
     /// <summary>Writes one of the files if it has changed.</summary>

@@ -10,7 +10,6 @@ namespace Vesk.Tutorial;
 /// </summary>
 public sealed partial class TutorialManager(
     Preferences preferences,
-    PrefsOptimizer optimizer,
     TutorialManager.ChangeSubject changeSubject,
     TutorialManager.DoneSubject doneSubject)
 {
@@ -48,7 +47,7 @@ public sealed partial class TutorialManager(
     /// <summary>Whether this step's one-time action has been done.</summary>
     public bool IsDoneFirstTimeTutorial(Tutorial tutorial) => preferences.Get(KeyOf(tutorial), false);
 
-    public void DoneFirstTimeTutorial(Tutorial tutorial) => Store(KeyOf(tutorial));
+    public void DoneFirstTimeTutorial(Tutorial tutorial) => preferences.Set(KeyOf(tutorial), true);
 
     /// <summary>A tutorial that runs is not interrupted.</summary>
     public void StartTutorialSequence(Sequence sequence)
@@ -88,7 +87,7 @@ public sealed partial class TutorialManager(
         if (!IsKnown(sequence))
             return;
         Change(Tutorial.None);
-        Store(KeyOf(sequence));
+        preferences.Set(KeyOf(sequence), true);
         doneSubject.subject.OnNext(sequence);
     }
 
@@ -103,12 +102,6 @@ public sealed partial class TutorialManager(
         sequence == 0 ? Tutorial.WelcomeMessage : LastSteps[(int)sequence - 1] + 1;
 
     private static string KeyOf(Tutorial tutorial) => $"TutorialManagerTutorial{tutorial}";
-
-    private void Store(string key)
-    {
-        preferences.Set(key, true);
-        optimizer.Save();
-    }
 
     private void Change(Tutorial tutorial)
     {

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>What is seen beside the view in windows of another shape: a picture that covers the window, and a frame.</summary>
+/// <summary>A picture that covers the window beside what is shown in its middle, and a frame around that.</summary>
 public sealed class Surround
 {
     /// <summary>The width of the frame, as a share of the view's height.</summary>
@@ -19,38 +19,35 @@ public sealed class Surround
         MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 14),
     };
 
-    /// <summary>Lazy, since a window of the view's own shape never needs it.</summary>
-    internal Lazy<(SKImage Sharp, SKImage Soft)>? Picture { get; set; }
-
-    /// <summary>Uploads the picture, and a small copy that is as blurred as the world behind a dialog.</summary>
-    internal static (SKImage Sharp, SKImage Soft) Upload(SKImage picture, IWindow window)
-    {
-        using var small = SKSurface.Create(new SKImageInfo(picture.Width / 5, picture.Height / 5));
-        small.Canvas.DrawImage(picture, small.Canvas.DeviceClipBounds, Sampling);
-        return (window.Upload(picture), window.Upload(small.Snapshot()));
-    }
+    /// <summary>Lazy, since a phone-shaped window never needs it.</summary>
+    internal Lazy<SKImage>? Picture { get; set; }
 
     /// <summary>Draws it around the view. Below 1, its two sides are still on their way in from the edges of the window.</summary>
-    public void Draw(Painter painter, View view, float closed)
+    public void DrawAroundView(Painter painter, View view, float closed) => Draw(painter.Canvas, view, view.Part, closed);
+
+    /// <summary>Draws it where the scenes do not reach in windows of an extreme shape.</summary>
+    public void DrawAroundScenes(Painter painter, View view) => Draw(painter.Canvas, view, view.Filled, closed: 1);
+
+    private void Draw(SKCanvas canvas, View view, SKRect part, float closed)
     {
-        if (Picture == null || view.FillsWindow || closed == 0)
+        if (Picture == null || closed == 0 || (part.Width == view.WindowWidth && part.Height == view.WindowHeight))
             return;
-        var (canvas, part) = (painter.Canvas, view.Part);
         canvas.Save();
         canvas.ResetMatrix();
-        DrawSide(canvas, view, new(0, 0, part.MidX, view.WindowHeight), (closed - 1) * (part.Left + 1));
-        DrawSide(canvas, view, new(part.MidX, 0, view.WindowWidth, view.WindowHeight), (1 - closed) * (part.Left + 1));
+        var away = (1 - closed) * (part.Left + 1);
+        DrawSide(canvas, view, part, new(0, 0, part.MidX, view.WindowHeight), -away);
+        DrawSide(canvas, view, part, new(part.MidX, 0, view.WindowWidth, view.WindowHeight), away);
         canvas.Restore();
     }
 
-    private void DrawSide(SKCanvas canvas, View view, SKRect side, float away)
+    private void DrawSide(SKCanvas canvas, View view, SKRect part, SKRect side, float away)
     {
         canvas.Save();
         canvas.Translate(away, 0);
         canvas.ClipRect(side);
-        canvas.ClipRect(view.Part, SKClipOperation.Difference);
-        DrawCovering(canvas, Picture!.Value.Sharp, view);
-        DrawFrame(canvas, view);
+        canvas.ClipRect(part, SKClipOperation.Difference);
+        DrawCovering(canvas, Picture!.Value, view);
+        DrawFrame(canvas, part, MathF.Round(view.Size.Y * FrameShare));
         canvas.Restore();
     }
 
@@ -61,15 +58,14 @@ public sealed class Surround
         canvas.DrawImage(picture, SKRect.Create((view.WindowWidth - width) / 2, (view.WindowHeight - height) / 2, width, height), Sampling);
     }
 
-    private void DrawFrame(SKCanvas canvas, View view)
+    private void DrawFrame(SKCanvas canvas, SKRect part, float width)
     {
-        var width = MathF.Round(view.Size.Y * FrameShare);
-        var outer = SKRect.Inflate(view.Part, width, width);
+        var outer = SKRect.Inflate(part, width, width);
         canvas.DrawRect(outer, shadow);
         canvas.DrawRect(outer, frame);
         canvas.DrawRect(outer, frameLine);
-        var inner = SKRect.Inflate(view.Part, MathF.Round(width * .4f), MathF.Round(width * .4f));
+        var inner = SKRect.Inflate(part, MathF.Round(width * .4f), MathF.Round(width * .4f));
         canvas.DrawRect(inner, inlay);
-        canvas.DrawRect(view.Part, frameLine);
+        canvas.DrawRect(part, frameLine);
     }
 }

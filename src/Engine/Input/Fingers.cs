@@ -9,6 +9,7 @@ namespace Engine;
 /// </summary>
 public sealed class Fingers
 {
+    private const int MouseId = 0;
     private const float TapSeconds = .35f;
 
     /// <summary>A finger that moves further than this share of the view's width drags.</summary>
@@ -16,6 +17,9 @@ public sealed class Fingers
 
     /// <summary>A second click within this time is a double click, not a reaction to something new.</summary>
     private const float DoubleClickSeconds = .25f;
+
+    /// <summary>How often it is checked what lies under a mouse that does not move.</summary>
+    private const int FramesBetweenChecks = 10;
 
     private readonly Stage stage;
     private readonly HitTest hits;
@@ -31,6 +35,7 @@ public sealed class Fingers
     private readonly Finger mouse = new(-1, default, 0);
 
     private (HitArea Area, Camera Camera)? hovered;
+    private int framesAtRest;
     private (Vector2 Position, float Time, int Count) lastTap;
 
     /// <summary>What was last clicked on the interface.</summary>
@@ -46,6 +51,9 @@ public sealed class Fingers
 
     /// <summary>The pixel where the first finger is, or the mouse while its button is up.</summary>
     public Vector2 Pointer => down.Count > 0 ? down[0].Position : mouse.Position;
+
+    /// <summary>Whether the pointer is over something that reacts to a click.</summary>
+    public bool IsOverClickable => hovered?.Area.IsClickable == true;
 
     public Observable<Finger> Pressed => pressed;
 
@@ -64,9 +72,11 @@ public sealed class Fingers
 
     private float Now => (float)stage.Clocks.Real.Seconds;
 
-    public void Press(Vector2 pixel, int id = 0)
+    public void Press(Vector2 pixel, int id = MouseId)
     {
         Release(id);
+        if (stage.View.IsSurround(pixel))
+            return;
         var finger = new Finger(id, pixel, Now);
         down.Add(finger);
         var found = hits.Find(pixel);
@@ -84,7 +94,7 @@ public sealed class Fingers
         pressed.OnNext(finger);
     }
 
-    public void Move(Vector2 pixel, int id = 0)
+    public void Move(Vector2 pixel, int id = MouseId)
     {
         if (down.Find(finger => finger.Id == id) is { } finger)
             finger.Position = pixel;
@@ -92,10 +102,10 @@ public sealed class Fingers
             mouse.Position = pixel;
     }
 
-    public void Release(int id = 0) => Lift(id, isMeant: true);
+    public void Release(int id = MouseId) => Lift(id, isMeant: true);
 
     /// <summary>Cancels a touch that the player did not lift: releases its area without a click.</summary>
-    public void Cancel(int id = 0) => Lift(id, isMeant: false);
+    public void Cancel(int id = MouseId) => Lift(id, isMeant: false);
 
     public void CancelAll()
     {
@@ -161,13 +171,19 @@ public sealed class Fingers
             Follow(finger);
             held.OnNext(finger);
         }
-        if (down.Count == 0 && mouse.Position != mouse.Previous)
-            Hover(mouse);
-        mouse.Previous = mouse.Position;
+        FollowMouse();
         if (down.Count == 2)
             Spread(down[0], down[1]);
         foreach (var finger in down)
             finger.Previous = finger.Position;
+    }
+
+    private void FollowMouse()
+    {
+        framesAtRest = mouse.Position == mouse.Previous ? framesAtRest + 1 : 0;
+        if (down.Count == 0 && framesAtRest % FramesBetweenChecks == 0)
+            Hover(mouse);
+        mouse.Previous = mouse.Position;
     }
 
     private void Lift(int id, bool isMeant)
@@ -178,6 +194,8 @@ public sealed class Fingers
             Follow(finger);
         finger.IsCancelled = !isMeant;
         down.Remove(finger);
+        if (id == MouseId)
+            mouse.Position = finger.Position;
         if (finger.Dragged is { } dragged && CameraOf(dragged) is { } dragCamera)
             dragged.EndDrag(At(finger, dragCamera));
         if (finger.Pressed is { } area && CameraOf(area) is { } camera)

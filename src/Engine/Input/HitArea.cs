@@ -42,13 +42,18 @@ public sealed class HitArea(params Vector2[] shape) : Component
 
     public Observable<Pointing> DragEnded => dragEnded ??= new();
 
+    internal bool IsClickable => Object is IClickable { IsClickable: true } || Object.TryGet<IClickable>() is { IsClickable: true };
+
     internal bool TakesDrag(Vector2 way) =>
         (dragged != null || dragBegan != null)
         && (DragsAlong == Vector2.Zero || Vector2.Dot(Vector2.Abs(way), DragsAlong * 2 - Vector2.One) >= 0);
 
     public bool Covers(Vector2 worldPoint)
     {
-        var point = Object.FromWorld(worldPoint);
+        // An object of scale 0 covers nothing.
+        if (!Matrix3x2.Invert(Object.ToWorld, out var fromWorld))
+            return false;
+        var point = Vector2.Transform(worldPoint, fromWorld);
         if (Shape.Length > 0)
             return Polygon.Contains(Shape, point);
         return Object is Element element ? element.Area.Contains(point) : Object.TryGet<Picture>()?.Covers(point) == true;

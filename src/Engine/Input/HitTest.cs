@@ -27,6 +27,8 @@ internal sealed class HitTest(Stage stage)
     /// <summary>Tests the cameras from front to back, and canvases before world objects.</summary>
     public (HitArea Area, Camera Camera)? Find(Vector2 pixel)
     {
+        if (stage.View.IsSurround(pixel))
+            return null;
         var cameras = stage.RenderList.Cameras;
         for (var i = cameras.Count - 1; i >= 0; i--)
         {
@@ -37,7 +39,7 @@ internal sealed class HitTest(Stage stage)
                 if (canvas.Camera == camera && Find(canvas.Object, point) is { } found)
                     return (found, camera);
             }
-            if (Nearest(camera, point, stage.View.Part.Contains(pixel.X, pixel.Y)) is { } nearest)
+            if (Nearest(camera, point) is { } nearest)
                 return (nearest, camera);
         }
         return null;
@@ -82,14 +84,12 @@ internal sealed class HitTest(Stage stage)
         return place.TryGet<HitArea>() is { IsEnabled: true } area && area.Covers(point) ? area : null;
     }
 
-    private HitArea? Nearest(Camera camera, Vector2 point, bool isInView)
+    private HitArea? Nearest(Camera camera, Vector2 point)
     {
         HitArea? nearest = null;
         foreach (var area in areas)
         {
             if ((area.Object.Layer & camera.Layers) == 0 || !area.Covers(point))
-                continue;
-            if (!isInView && !camera.FillsWindow)
                 continue;
             if (nearest == null || area.Object.WorldDepth < nearest.Object.WorldDepth)
                 nearest = area;

@@ -49,6 +49,9 @@ public class TextField : Touchable
 
     public bool IsSelected { get; private set; }
 
+    /// <summary>Whether text was written or deleted since the field was selected.</summary>
+    public bool IsEdited { get; private set; }
+
     /// <summary>The number of characters before the place where text is written.</summary>
     public int Caret { get; private set; }
 
@@ -62,6 +65,7 @@ public class TextField : Touchable
         if (IsSelected)
             return;
         IsSelected = true;
+        IsEdited = false;
         Caret = Text.Length;
         editor.Listen();
         StateChanged();
@@ -105,6 +109,7 @@ public class TextField : Touchable
         clean = Cut(clean, MostCharacters - Text.Length);
         var longer = Text.Insert(Caret, clean);
         Composition = "";
+        IsEdited |= clean != "";
         Text = longer;
         Caret += clean.Length;
         Show();
@@ -128,9 +133,11 @@ public class TextField : Touchable
                 var rest = Text.Remove(start, Caret - start);
                 Caret = start;
                 Text = rest;
+                IsEdited = true;
                 break;
             case EditKey.Delete when Caret < Text.Length:
                 Text = Text.Remove(Caret, After(Caret) - Caret);
+                IsEdited = true;
                 break;
             case EditKey.Left:
                 Caret = Before(Caret);

@@ -3,7 +3,7 @@ using R3;
 namespace Engine;
 
 /// <summary>A tappable element. It blocks what lies behind it even while it is disabled.</summary>
-public class Touchable : Layers
+public class Touchable : Layers, IClickable
 {
     private readonly HitArea area = new();
 
@@ -52,6 +52,8 @@ public class Touchable : Layers
             StateChanged();
         }
     }
+
+    bool IClickable.IsClickable => IsInteractable;
 
     /// <summary>Called on press, release, disabling and enabling.</summary>
     protected virtual void StateChanged() { }

@@ -5,14 +5,28 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// The part of the window that shows the scenes. Its aspect ratio is clamped to the supported range; the surround fills the rest.
+/// How the window is divided. The scenes fill it, unless its shape is extreme: then the surround shows at two edges. The view is
+/// the part in the middle that has the shape of a phone; its width sets the size of the interface, and pages keep within it.
 /// </summary>
 public sealed class View
 {
     internal const float Widest = 9f / 16;
     private const float Narrowest = 1124f / 2436;
 
+    private const float NarrowestWindow = 9f / 21;
+
+    /// <summary>Screens that are sold as 21:9 are a little wider than that.</summary>
+    private const float WidestWindow = 2.4f;
+
+    /// <summary>The heights of landscape windows, in points, between which the interface grows less than the window.</summary>
+    private const float LowWindow = 720;
+    private const float HighWindow = 1440;
+
+    /// <summary>The view's shape in a low landscape window. Small text is 12 points high there.</summary>
+    private const float WidestInLowWindow = 5f / 8;
+
     private readonly Subject<Unit> resized = new();
+    private float density = 1;
 
     public int WindowWidth { get; private set; } = 540;
 
@@ -25,28 +39,57 @@ public sealed class View
 
     public float Aspect => Size.X / Size.Y;
 
-    /// <summary>The size of the window as a multiple of the view's.</summary>
-    public Vector2 WindowShare => new Vector2(WindowWidth, WindowHeight) / Size;
+    /// <summary>The size of what the scenes fill, as a multiple of the view's.</summary>
+    public Vector2 WindowShare => new Vector2(Filled.Width, Filled.Height) / Size;
+
+    internal SKRectI Window => SKRectI.Create(WindowWidth, WindowHeight);
 
     internal SKRect Part => SKRect.Create(Corner.X, Corner.Y, Size.X, Size.Y);
 
-    internal bool FillsWindow => Size == new Vector2(WindowWidth, WindowHeight);
+    /// <summary>The part of the window that the scenes fill.</summary>
+    public SKRect Filled { get; private set; } = new(0, 0, 540, 960);
 
     /// <summary>Published when the window is resized.</summary>
     public Observable<Unit> Resized => resized;
 
-    public void Resize(int width, int height)
+    /// <param name="density">Pixels per point.</param>
+    public void Resize(int width, int height, float density = 1)
     {
         (width, height) = (Math.Max(width, 1), Math.Max(height, 1));
-        if (width == WindowWidth && height == WindowHeight)
+        if (width == WindowWidth && height == WindowHeight && density == this.density)
             return;
-        (WindowWidth, WindowHeight) = (width, height);
-        var aspect = Math.Clamp((float)width / height, Narrowest, Widest);
-        var size = new Vector2(MathF.Min(width, height * aspect), MathF.Min(height, width / aspect));
-        Size = new(MathF.Round(size.X), MathF.Round(size.Y));
-        // A pixel that is left over would show as a hairline.
-        Size = new(width - Size.X < 2 ? width : Size.X, height - Size.Y < 2 ? height : Size.Y);
-        Corner = Vector2.Truncate((new Vector2(width, height) - Size) / 2);
+        (WindowWidth, WindowHeight, this.density) = (width, height, density);
+        Filled = Middle(NarrowestWindow, WidestWindow);
+        var part = Middle(Narrowest, WidestIn(Filled.Width / Filled.Height));
+        (Corner, Size) = (new(part.Left, part.Top), new(part.Width, part.Height));
         resized.OnNext(Unit.Default);
+    }
+
+    /// <summary>Whether a pixel of the window shows the surround and not the scenes.</summary>
+    internal bool IsSurround(Vector2 pixel) => Window.Contains((int)pixel.X, (int)pixel.Y) && !Filled.Contains(pixel.X, pixel.Y);
+
+    /// <summary>
+    /// A wider view makes the interface larger. In landscape it follows the window's height, so that text stays readable in a low
+    /// window, and the park gains the room in a high one.
+    /// </summary>
+    private float WidestIn(float shape)
+    {
+        var rise = Math.Clamp((WindowHeight / density - LowWindow) / (HighWindow - LowWindow), 0, 1);
+        var inLandscape = float.Lerp(WidestInLowWindow, Narrowest, rise);
+
+        // No jump while the player widens a phone-shaped window.
+        return float.Lerp(Widest, inLandscape, Math.Clamp((shape - Widest) / (1 - Widest), 0, 1));
+    }
+
+    /// <summary>The largest part in the middle of the window whose aspect ratio is within the limits.</summary>
+    private SKRect Middle(float narrowest, float widest)
+    {
+        var (width, height) = (WindowWidth, WindowHeight);
+        var aspect = Math.Clamp((float)width / height, narrowest, widest);
+        var size = new Vector2(MathF.Round(MathF.Min(width, height * aspect)), MathF.Round(MathF.Min(height, width / aspect)));
+
+        // A pixel that is left over would show as a hairline.
+        size = new(width - size.X < 2 ? width : size.X, height - size.Y < 2 ? height : size.Y);
+        return SKRect.Create((int)(width - size.X) / 2, (int)(height - size.Y) / 2, size.X, size.Y);
     }
 }

@@ -37,6 +37,18 @@ public sealed class ReturnTests : IDisposable
         Assert.False(IsOffline);
     }
 
+    [Theory]
+    [InlineData(5, 60, false)]
+    [InlineData(-60, 3000, true)]
+    public void A_wrong_clock_changes_nothing_about_an_absence(int minutesFast, double secondsAway, bool isCovered)
+    {
+        play.Calendar.AdjustTime(new DateTimeOffset(TimeServers.Time).AddMinutes(minutesFast));
+        play.Start();
+        play.Wait(seconds: 2);
+        Minimise(secondsAway);
+        Assert.Equal(isCovered, Splash.IsShowing);
+    }
+
     [Fact]
     public void Hours_away_end_with_the_pay_of_the_part_timer()
     {
@@ -49,8 +61,38 @@ public sealed class ReturnTests : IDisposable
         Assert.Equal(1700 + 360, play.Get<CoinPersistence>().Value);
     }
 
+    [Theory]
+    [InlineData("minimised again")]
+    [InlineData("closed")]
+    [InlineData("closed before the time is known")]
+    [InlineData("without a network")]
+    public void The_pay_survives_an_unusual_return(string way)
+    {
+        play.Application.Get<GameDataLoader>().Load();
+        play.Begin(GameState.TutorialsDone);
+        hasNetwork = way != "without a network";
+        Minimise(seconds: 5 * 3600);
+        if (way != "closed before the time is known")
+            play.Wait(seconds: .5);
+        if (way == "minimised again")
+            Minimise(seconds: 5);
+        if (way.StartsWith("closed", StringComparison.Ordinal))
+        {
+            play.Stage.Tell(ApplicationEvent.Quitting);
+            using var next = new ScenePlayer(dataFolder: play.DataFolder, calendar: play.Calendar);
+            next.Application.Get<GameDataLoader>().Load();
+            next.OpenPark();
+            next.Get<WelcomeBackDialog>().Hide();
+            Assert.Equal(1700 + 360, next.Get<CoinPersistence>().Value);
+            return;
+        }
+        play.WaitForWorkers(() => play.Get<WelcomeBackDialog>().IsShowing, "the dialog");
+        play.Get<WelcomeBackDialog>().Hide();
+        Assert.Equal(1700 + 360, play.Get<CoinPersistence>().Value);
+    }
+
     [Fact]
-    public void Pay_that_waits_for_the_player_grows_with_the_next_absence()
+    public void Pay_that_waits_for_the_player_is_kept_beside_that_of_the_next_absence()
     {
         play.Application.Get<GameDataLoader>().Load();
         play.Begin(GameState.TutorialsDone);
@@ -64,7 +106,7 @@ public sealed class ReturnTests : IDisposable
         play.WaitForWorkers(() => !Splash.IsShowing, "the game");
         play.Wait(seconds: 1);
         play.Tap("WelcomeBackDialog/Container/Panel/Answers/Ok");
-        Assert.Equal((1700 + 3 * 180, 0), (play.Get<CoinPersistence>().Value, play.Get<CloverPersistence>().Value));
+        Assert.Equal((1700 + 3 * 90 + 90, 0), (play.Get<CoinPersistence>().Value, play.Get<CloverPersistence>().Value));
     }
 
     [Fact]

@@ -23,6 +23,7 @@ public sealed unsafe class InputEventsTests : IDisposable
         input.Released.Subscribe(_ => told.Add("up"));
         input.Tapped.Subscribe(finger => told.Add($"tap {finger.TapCount}"));
         input.Pinched.Subscribe(pinch => told.Add($"pinch {pinch.Middle.X:0} {pinch.Ratio:0.0#}"));
+        events.FullScreenToggled += () => told.Add("full screen");
         input.BackPressed.Subscribe(_ => told.Add("back"));
     }
 
@@ -116,6 +117,18 @@ public sealed unsafe class InputEventsTests : IDisposable
     }
 
     [Fact]
+    public void F11_and_Alt_Enter_toggle_full_screen_and_leave_the_text_alone()
+    {
+        var name = new TextField("Name") { Width = 600, Height = 100, Ended = told.Add };
+        play.Show(name);
+        play.Tap("Name");
+        told.Clear();
+        Key(SDL_Keycode.SDLK_F11);
+        Key(SDL_Keycode.SDLK_RETURN, SDL_Keymod.SDL_KMOD_LALT);
+        Assert.Equal((true, "full screen, full screen"), (name.IsSelected, Told));
+    }
+
+    [Fact]
     public void A_hidden_window_pauses_until_it_is_shown_again()
     {
         foreach (var (happened, expected) in (ReadOnlySpan<(SDL_EventType, bool)>)
@@ -135,7 +148,8 @@ public sealed unsafe class InputEventsTests : IDisposable
     private void Touch(SDL_EventType type, ulong finger, float x) =>
         Handle(new() { tfinger = new() { type = type, fingerID = (SDL_FingerID)finger, x = x, y = .5f } });
 
-    private void Key(SDL_Keycode key) => Handle(new() { key = new() { type = SDL_EVENT_KEY_DOWN, key = key } });
+    private void Key(SDL_Keycode key, SDL_Keymod held = default) =>
+        Handle(new() { key = new() { type = SDL_EVENT_KEY_DOWN, key = key, mod = held } });
 
     private void Write(SDL_EventType type, string text)
     {

@@ -1,12 +1,15 @@
 using System.Diagnostics;
 using System.Formats.Nrbf;
+using System.Reflection;
 using System.Runtime.Serialization;
+using Vesk.Util;
 using static Vesk.Util.Util;
 
 namespace Brambleway.Tests;
 
 public sealed class RecordTests
 {
+    [Stored("Costume")]
     public enum Costume
     {
         None,
@@ -78,6 +81,20 @@ public sealed class RecordTests
         Assert.Equal((Fence.Id.Brick, 7, 3, -2), (fence.id, fence.instanceId, fence.worldCellIndex.x, fence.worldCellIndex.y));
     }
 
+    /// <summary>One record of each type, as games of 2026 store it.</summary>
+    [Fact]
+    public void Every_record_of_an_earlier_save_is_still_read_and_written_alike()
+    {
+        var types = typeof(Fence).Assembly.GetTypes().Where(type => type.IsDefined(typeof(StoredAttribute), false))
+            .ToDictionary(type => type.GetCustomAttribute<StoredAttribute>()!.Name);
+        foreach (var text in File.ReadLines(Path.Combine(AppContext.BaseDirectory, "Save", "earlier-records.txt")))
+        {
+            var name = NrbfDecoder.DecodeClassRecord(new MemoryStream(Convert.FromBase64String(text))).TypeName.FullName;
+            var read = typeof(Vesk.Util.Util).GetMethod(nameof(DeserializeStringSerializedToObj))!.MakeGenericMethod(types[name]);
+            Assert.Equal((name, text), (name, SerializeObjToString(read.Invoke(null, [text])!)));
+        }
+    }
+
     [Theory]
     [MemberData(nameof(Foreign))]
     public void A_text_that_holds_something_else_is_refused(string text, Type error) =>
@@ -102,23 +119,27 @@ public sealed class RecordTests
 
     private static T Copy<T>(T value) => DeserializeStringSerializedToObj<T>(SerializeObjToString(value!))!;
 
-    public sealed record Tag(string Name, int Age);
+    [Stored("Tag")]
+    public sealed record Tag([field: Stored("name")] string Name, [field: Stored("age")] int Age);
 
-    public sealed record Scores(int[] Values);
+    [Stored("Scores")]
+    public sealed record Scores([field: Stored("values")] int[] Values);
 
+    [Stored("Cell")]
     public struct Cell
     {
-        public int x;
-        public int y;
+        [Stored("x")] public int x;
+        [Stored("y")] public int y;
     }
 
+    [Stored("Pet")]
     public sealed class Pet
     {
-        public string? name;
-        public DateTime born;
-        public Cell cell;
-        public List<Costume>? costumes;
-        public bool isTame;
-        public float weight;
+        [Stored("name")] public string? name;
+        [Stored("born")] public DateTime born;
+        [Stored("cell")] public Cell cell;
+        [Stored("costumes")] public List<Costume>? costumes;
+        [Stored("isTame")] public bool isTame;
+        [Stored("weight")] public float weight;
     }
 }

@@ -25,15 +25,15 @@ public sealed class StoredValueTests : IDisposable
     public void Earned_coins_are_there_again_when_the_game_is_killed_after_the_save()
     {
         var coins = Start().Get<Coins>();
-        coins.AddValue(300);
+        coins.Value = 2000;
         Wait(seconds: 15);
-        coins.AddValue(5);
+        coins.Value = 2005;
 
         Assert.Equal(2000, Start().Get<Coins>().Value);
     }
 
     [Fact]
-    public void Any_number_of_requests_lead_to_one_save_15_seconds_after_the_first()
+    public void Any_number_of_changes_lead_to_one_save_15_seconds_after_the_first()
     {
         clocks.GameSpeed = 0;
         var coins = Start().Get<Coins>();
@@ -79,6 +79,22 @@ public sealed class StoredValueTests : IDisposable
 
         Assert.Equal(10, Start().Get<Coins>().Value);
         Assert.Equal(content, File.ReadAllText(StoreFile + ".damaged"));
+    }
+
+    [Fact]
+    public void Values_that_were_repaired_at_the_start_are_saved_too()
+    {
+        foreach (var amount in (int[])[10, 20])
+        {
+            var coins = Start().Get<Coins>();
+            coins.Value = amount;
+            Wait(seconds: 15);
+        }
+        File.WriteAllText(StoreFile, "{}");
+        Start();
+        Wait(seconds: 15);
+
+        Assert.Contains("CoinBalance", File.ReadAllText(StoreFile));
     }
 
     [Fact]

@@ -70,6 +70,22 @@ public sealed class CafeTests : IDisposable
         Assert.Equal("<b>Scoops and mo", play.Get<Cafe.NamePersistence>().Value);
     }
 
+    [Theory]
+    [InlineData("-")]
+    [InlineData("The longest name that a café ever had")]
+    public void Enter_in_an_untouched_sign_keeps_the_name_and_praises_nothing(string name)
+    {
+        play.Application.Get<Cafe.NamePersistence>().Value = name;
+        play.OpenPark();
+
+        play.Tap("CafeNameInputField");
+        play.Stage.Keyboard.Press(EditKey.Enter);
+        play.Wait(seconds: .3);
+
+        Assert.Equal(name, play.Get<Cafe.NamePersistence>().Value);
+        Assert.DoesNotContain(play.Find("ToastSorting").Children, static toast => toast.Active);
+    }
+
     [Fact]
     public void A_damaged_skin_falls_back_on_green_and_an_unowned_one_is_ignored()
     {

@@ -22,6 +22,25 @@ public sealed class RecipeTests
             select recipe.Look);
     }
 
+    /// <summary>The first heart is lost when a third of the time is left.</summary>
+    [Theory]
+    [InlineData(1, 3, 120)]
+    [InlineData(4, 6, 70)]
+    public void Who_makes_an_order_at_leisure_loses_no_heart_while_learning(int lowest, int highest, float seconds)
+    {
+        var breeds = new BreedScriptableDictionary();
+        (WildlifeArea.Id Id, int Level)[] areas =
+            [(WildlifeArea.Id.WindBlowBench, 1), (WildlifeArea.Id.DogStatue, 2), (WildlifeArea.Id.Fountain, 3), (WildlifeArea.Id.Gazebo, 5)];
+        Assert.Empty(
+            from area in areas
+            where area.Level >= lowest && area.Level <= highest
+            from breed in breeds.GetLiveIn(area.Id).Select(breeds.Get)
+            from order in breed.OrderIceCreams
+            let time = order.IceCream.MakingTimeSeconds * breed.Patience * .01f * .65f
+            where time < seconds
+            select $"{breed.Key} waits {time} s for {order.IceCream.Look}");
+    }
+
     [Fact]
     public void The_making_time_counts_each_topping_and_the_cream_even_if_there_is_none() =>
         Assert.Equal((68, 50), (Recipes.Pond[3].MakingTimeSeconds, Recipes.JustACone.MakingTimeSeconds));

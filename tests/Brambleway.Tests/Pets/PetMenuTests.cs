@@ -35,6 +35,8 @@ public sealed class PetMenuTests : PetParkTest
         Play.Seated(Breed.Milo).OnPromoted();
         Tap(Play.Seated(Breed.Tom));
         Play.Tap("PetTakingOrderButton");
+        Play.Get<MapButton>().OnClick();
+        Assert.IsNotType<Map>(Play.Get<ContextMenus>().CurrentMenu);
 
         Play.Wait(seconds: 1.2);
 

@@ -51,6 +51,18 @@ public abstract class PetParkTest : IDisposable
         Play.OpenPark();
     }
 
+    /// <summary>A game that finds what is on the disk now, and nothing that quitting would save.</summary>
+    protected ScenePlayer Kill()
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(Play.DataFolder, $"killed{earlier.Count}")).FullName;
+        foreach (var file in Directory.GetFiles(Play.DataFolder))
+            File.Copy(file, Path.Combine(folder, Path.GetFileName(file)));
+        var later = new ScenePlayer(dataFolder: folder, calendar: Play.Calendar);
+        earlier.Add(later);
+        later.Application.Get<GameDataLoader>().Load();
+        return later;
+    }
+
     protected AttachableFurnitureGameObject Placed(Furniture.Id id) =>
         Play.Application.Get<FurnitureGameObjectList>().PlacedAttachable.First(piece => piece.Id == id);
 

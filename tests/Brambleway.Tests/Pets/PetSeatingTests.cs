@@ -34,6 +34,9 @@ public sealed class PetSeatingTests : PetParkTest
     {
         Open([Id.WoodenStool], Breed.Tom, Breed.Cheese, Breed.Wegie);
         Assert.Equal(2, Attacher.Waiting.Count);
+        Pet.ChangeStatus(Attacher.Waiting[0].instanceId, Pet.Status.WaitIceCream);
+        Restart();
+        Assert.False(Pet.IsNoneRefreshableStatusPetExist());
         Pet.Disinvite(Pet.Find(Breed.Wegie)!.instanceId);
         Pet.Disinvite(Play.Seated(Breed.Tom).InstanceId);
         Assert.Empty(Attacher.Attached);
@@ -98,6 +101,18 @@ public sealed class PetSeatingTests : PetParkTest
 
         Pet.Disinvite(Pet.Find(Breed.DoDo)!.instanceId);
         Assert.Equal((alone, pose), (nugget.Object.WorldPosition, nugget.CurrentPetAnimation.View.Actor.Pose));
+    }
+
+    [Fact]
+    public void A_tap_on_a_rocking_chair_does_not_stop_it()
+    {
+        Open([Id.RockingChair], Breed.Tom);
+        var rocker = Placed(Id.RockingChair).Object.Find("SortingGroup");
+        Placed(Id.RockingChair).ForceSelect();
+        Play.Get<TouchController>().DeselectAll();
+        var rotation = rocker.Rotation;
+        Play.Wait(seconds: .5);
+        Assert.NotEqual(rotation, rocker.Rotation);
     }
 
     [Fact]

@@ -130,6 +130,13 @@ public sealed class PetWishTests : PetParkTest
         Assert.InRange(shares.Sum(), 6, 10);
         Assert.InRange(shares.Max() - shares.Min(), 0, 1);
         Assert.Equal(Pet.All.Count(record => record.hunger + record.furball > 0), CountBalloons());
+
+        foreach (var record in Pet.All)
+            Pet.SetHunger(record.instanceId, 0);
+        Play.Get<PetHunger>().Object.Get<Vesk.Scheduler.MemorableTimer>().ResetAndStart();
+        Restart(away: TimeSpan.FromSeconds(30));
+        Play.Wait(seconds: 1);
+        Assert.True(Pet.IsHungryPetRemain());
     }
 
     [Theory]
@@ -157,6 +164,20 @@ public sealed class PetWishTests : PetParkTest
         Play.Wait(seconds: 2.5);
         Assert.InRange(Pet.All.Count(record => record.hunger is 1 or 2), 2, 3);
         Assert.DoesNotContain(Pet.All, record => record.hunger > 2);
+    }
+
+    [Fact]
+    public void The_wave_after_the_last_order_waits_for_a_pet_that_was_called_with_a_flyer()
+    {
+        Open([Id.GreenMat, Id.RedCheckMat], Four);
+        Play.Get<PetHunger>().Object.Get<Vesk.Scheduler.MemorableTimer>().ResetAndStart();
+        Goldie.OnPromoted();
+        Play.Wait(seconds: PetHunger.HungerInterval + 3);
+        Assert.Equal(Breed.Goldie, Assert.Single(Pet.All, record => record.hunger > 0).breed);
+
+        Goldie.SetHunger(0);
+        Play.Wait(seconds: .2);
+        Assert.True(Pet.IsHungryPetRemain());
     }
 
     [Fact]

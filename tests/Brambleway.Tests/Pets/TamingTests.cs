@@ -98,7 +98,8 @@ public sealed class TamingTests : PetParkTest
         Assert.Equal(TutorialManager.Tutorial.MoveToKitchen, tutorial.CurrentTutorial);
 
         Cook.Enter();
-        Play.Get<Evaluator.EvaluateCompleteSubject>().subject.OnNext(default);
+        Play.Get<Evaluator>().Evaluate(WaitingGuest.SatisfactionType.Dissatisfied);
+        Assert.Equal(0, Play.Get<Evaluator>().PureRate);
         Assert.True(Play.Wild(Breed.Goldie).IsTamable());
     }
 
@@ -172,16 +173,20 @@ public sealed class TamingTests : PetParkTest
         Assert.True(goldie.CurrentPetAnimation.View.On);
     }
 
-    [Fact]
-    public void Fur_balls_that_come_during_an_order_can_be_combed_after_it()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Fur_balls_that_come_during_an_order_can_be_combed_when_the_pet_wants_no_more(int hunger)
     {
         Open([Id.GreenMat], Breed.Tom);
         var tom = Play.Seated(Breed.Tom);
-        tom.SetHunger(1);
+        tom.SetHunger(hunger);
         tom.OnTakingOrder();
         Play.Get<PetFurballs>().MakeWave();
         Serve(isMade: false);
         Play.Wait(seconds: 3);
+        tom.SetHunger(0);
+        Play.Wait(seconds: .1);
         Assert.Equal((Pet.Status.WantComb, true, false), (tom.Status, tom.IsFurballBalloonShowing, tom.IsLock));
     }
 

@@ -32,6 +32,8 @@ public sealed class AwayTests : IDisposable
         play.Tap($"{Panel}/Answers/Ok");
         play.Get<WelcomeBackDialog>().OnOkButtonClick();
         Assert.Equal(1700 + coins, Coins);
+        Restart(secondsAway: 0, isKilled: true);
+        Assert.False(play.Get<WelcomeBackDialog>().IsShowing);
     }
 
     [Fact]
@@ -41,11 +43,34 @@ public sealed class AwayTests : IDisposable
         Restart(5 * 3600);
         play.Tap($"{Panel}/Multiply/Payments/Ads");
         play.WatchAd();
+        Assert.Equal(0, play.Stage.Clocks.GameSpeed);
         play.Tap($"{Panel}/Multiply/Payments/Clovers");
         play.Tap($"{Panel}/ProSuggestion/Row/Buy");
         play.BuyInStore();
         play.Tap($"{Panel}/Answers/Ok");
         Assert.Equal((1700 + 3 * 900, 50), (Coins, play.Get<CloverPersistence>().Value));
+    }
+
+    [Theory]
+    [InlineData("cross")]
+    [InlineData("back key")]
+    [InlineData("end of the game")]
+    [InlineData("crash")]
+    public void Tripled_pay_arrives_however_the_dialog_ends(string end)
+    {
+        play.Get<CloverPersistence>().Value = 20;
+        Restart(5 * 3600);
+        play.Tap($"{Panel}/Multiply/Payments/Clovers");
+        if (end == "cross")
+            play.Tap("WelcomeBackDialog/Container/Close");
+        else if (end == "back key")
+            play.Stage.Input.PressBack();
+        else
+            Restart(secondsAway: 60, isKilled: end == "crash");
+        Assert.Equal((1700 + 3 * 360, 0), (Coins, play.Get<CloverPersistence>().Value));
+
+        Restart(secondsAway: 60, isKilled: true);
+        Assert.Equal((1700 + 3 * 360, false), (Coins, play.Get<WelcomeBackDialog>().IsShowing));
     }
 
     [Fact]
@@ -75,6 +100,9 @@ public sealed class AwayTests : IDisposable
         play.Tap("DoubleOptionDialog/Container/Panel/Answers/RightOption/RightOption");
         play.WatchAd();
         Assert.Equal((8, false), (play.Get<ChristmasCandyPersistence>().Value, supporter.IsShowing));
+        for (var seconds = 0; !supporter.IsShowing && seconds < 301; seconds++)
+            play.Wait(seconds: 1);
+        Assert.True(supporter.IsShowing);
     }
 
     [Fact]
@@ -121,9 +149,10 @@ public sealed class AwayTests : IDisposable
         earlier.ForEach(static game => game.Dispose());
     }
 
-    private void Restart(int secondsAway)
+    private void Restart(int secondsAway, bool isKilled = false)
     {
-        play.Stage.Tell(ApplicationEvent.Quitting);
+        if (!isKilled)
+            play.Stage.Tell(ApplicationEvent.Quitting);
         earlier.Add(play);
         play = new(dataFolder: play.DataFolder, calendar: play.Calendar);
         play.Calendar.Advance(TimeSpan.FromSeconds(secondsAway));

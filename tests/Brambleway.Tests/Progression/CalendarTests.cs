@@ -48,6 +48,11 @@ public sealed class CalendarTests : IDisposable
         Assert.Equal((30, 2000), (play.Stage.Clocks.Now.Day, play.Get<CoinPersistence>().Value));
         Assert.False(play.Get<DailyRewardDialog>().IsRewardableExist());
         Assert.Equal(0, ((IconButton)play.Find("DailyRewardButton")).Badge);
+
+        play.Stage.Tell(Engine.ApplicationEvent.Paused);
+        play.Calendar.Advance(TimeSpan.FromDays(1));
+        play.Stage.Tell(Engine.ApplicationEvent.Resumed);
+        Assert.Equal(-1, ((IconButton)play.Find("DailyRewardButton")).Badge);
     }
 
     public void Dispose() => play.Dispose();

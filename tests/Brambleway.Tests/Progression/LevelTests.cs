@@ -16,19 +16,25 @@ public sealed class LevelTests : IDisposable
         play.Begin(GameState.TutorialsDone);
     }
 
+    private float Bar => ((Progress)play.Find("ExpProgressBar/Progress")).Value;
+
     private string LevelText => ((Label)play.Find("ExpProgressBar/LevelBadge/LevelText")).Text;
 
     [Fact]
-    public void An_order_fills_the_bar_and_the_park_shows_the_level_pays_it_and_goes_to_its_place()
+    public void An_order_fills_the_bar_and_the_park_shows_the_level_with_its_reward_and_goes_to_its_place()
     {
         var cook = ServeCheese();
-        Assert.Equal((2, "Lv. 1"), (play.Get<User.LevelPersistence>().Value, LevelText));
+        Assert.Equal((2, "Lv. 1", 650 / 700f), (play.Get<User.LevelPersistence>().Value, LevelText, Bar));
         cook.Leave();
-        Assert.Equal(("Lv. 2", 0), (LevelText, play.Get<CloverPersistence>().Value));
+        Assert.Equal(("Lv. 2", 30, 0), (LevelText, play.Get<CloverPersistence>().Value, Purse<MainCloverStatusBarView>()));
+        Assert.Equal(450 / 2400f, Bar, 1e-4);
 
         play.WaitUntil(() => play.Get<LevelContentsUnlockPopUp>().IsShowing, "the pop-up");
         play.Wait(seconds: .5);
-        Assert.Equal(30, play.Get<CloverPersistence>().Value);
+        Assert.Equal(0, Purse<MainCloverStatusBarView>());
+        play.Wait(seconds: 3);
+        Assert.Equal(30, Purse<MainCloverStatusBarView>());
+        Assert.Equal(play.Get<CoinPersistence>().Value, Purse<MainCoinStatusBarView>());
         play.Tap("LevelContentsUnlockPopUp/Container/Card/Panel/Answers/Ok");
         play.Wait(seconds: 1.5);
         Assert.True(play.Get<WildlifeArea.Persistence>().IsOwn(WildlifeArea.Id.DogStatue));
@@ -36,13 +42,12 @@ public sealed class LevelTests : IDisposable
     }
 
     [Fact]
-    public void A_reward_that_is_still_owed_is_paid_on_quitting_once()
+    public void A_quit_before_the_pop_up_keeps_the_reward()
     {
         ServeCheese();
         play.Stage.Tell(ApplicationEvent.Quitting);
         Restart();
-        play.Stage.Tell(ApplicationEvent.Quitting);
-        Assert.Equal(30, play.Get<CloverPersistence>().Value);
+        Assert.Equal((30, 30), (play.Get<CloverPersistence>().Value, Purse<MainCloverStatusBarView>()));
     }
 
     [Fact]
@@ -63,15 +68,21 @@ public sealed class LevelTests : IDisposable
     public void A_picnic_box_keeps_its_place_and_its_slots_over_a_restart()
     {
         play.Travel(WildlifeArea.Id.WindBlowBench);
+        var closed = Look();
         play.Tap("RandomBoxSpawner1/RandomBox/Body");
         for (var seconds = 0; Slots().All(static slot => slot.IsOpen) && seconds < 15; seconds++)
             play.Wait(seconds: 1);
         var (slots, place) = (Slots(), play.Find("RandomBoxSpawner1/RandomBox").Position);
         Assert.Single(slots, static slot => !slot.IsOpen);
+        var opened = Look();
+        Assert.NotEqual(closed, opened);
 
         Restart();
+        Assert.Equal(opened, Look());
         Assert.Equal(slots, Slots());
         Assert.Equal(place, play.Find("RandomBoxSpawner1/RandomBox").Position);
+
+        string Look() => play.Find("RandomBoxSpawner1/RandomBox/Body").Get<Picture>().Sprite!.Name;
     }
 
     [Fact]
@@ -81,12 +92,15 @@ public sealed class LevelTests : IDisposable
         for (var box = 1; box <= 5; box++)
             play.Find($"RandomBoxSpawner{box}").Get<RandomBoxSpawner>().Spawn();
         var owned = play.Get<Furniture>().GetOwnNum();
+        var looks = new List<string>();
         for (var start = 0; start < 2; start++)
         {
             play.Travel(WildlifeArea.Id.Fountain);
+            looks.Add(play.Find("HiddenGiftDoDo/Body").Get<Picture>().Sprite!.Name);
             play.Tap("HiddenGiftDoDo/Body");
             Restart();
         }
+        Assert.NotEqual(looks[0], looks[1]);
         Assert.Equal(owned + 1, play.Get<Furniture>().GetOwnNum());
     }
 
@@ -98,6 +112,8 @@ public sealed class LevelTests : IDisposable
 
     private (SlotRewardAdsDialog.RewardId Id, Furniture.Id Piece, bool IsOpen)[] Slots() =>
         [.. play.Find("RandomBoxSpawner1").Get<WorldRandomBox>().SlotRewards.Select(slot => (slot.Id, slot.FurnitureId, slot.IsOpen))];
+
+    private int Purse<T>() => ((Purse)play.Find(typeof(T).Name)).Amount;
 
     private Cook ServeCheese()
     {

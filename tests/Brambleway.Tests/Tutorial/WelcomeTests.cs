@@ -2,6 +2,7 @@ using Engine;
 using Player;
 using R3;
 using Vesk.Tutorial;
+using DesType = Vesk.Tutorial.TwoFrameFingerRotateDesGoTouchGuide.DesType;
 using Sequence = Vesk.Tutorial.TutorialManager.Sequence;
 using Step = Vesk.Tutorial.TutorialManager.Tutorial;
 using Topping = Brambleway.ToppingScriptableDictionary.Key;
@@ -37,6 +38,27 @@ public sealed class WelcomeTests : TutorialTest
         Assert.Contains(Play.Get<PetAttacher>().Attached, pet => pet.Breed == BreedScriptableDictionary.Key.Goldie);
         Assert.True(Furniture.IsOwn(Furniture.Id.LittleTree));
         Assert.Equal(1, Play.Get<FlyerPersistence>().Value);
+    }
+
+    [Theory]
+    [InlineData(1280, 720)]
+    [InlineData(960, 720)]
+    public void In_a_wide_window_the_kitchen_is_learned_by_clicks_without_a_swipe(int width, int height)
+    {
+        Begin(Sequence.Welcome);
+        Play.Stage.View.Resize(width, height);
+        Novice.FollowUntil(Step.DragToConeStand);
+        var swipes = new List<Step>();
+        Novice.SeesFinger = () =>
+        {
+            if (Novice.Guide.Description is DesType.SwipeLeft or DesType.SwipeRight)
+                swipes.Add(Novice.Current);
+        };
+
+        Novice.FollowUntil(() => Play.Get<Paw>().IsTaking);
+
+        Assert.Empty(swipes);
+        Assert.Equal(Evaluator.PerfectRate, Play.Get<Evaluator>().PureRate);
     }
 
     [Fact]

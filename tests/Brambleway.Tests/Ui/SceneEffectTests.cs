@@ -109,8 +109,11 @@ public sealed class SceneEffectTests : IDisposable
         var balance = play.Application.Get<CoinPersistence>();
         balance.Value = 1000;
         play.Get<Payout>().GiveCoins(250, from: new(0, 1000));
-        play.Wait(seconds: 1.8);
-        balance.SubstractValue(700);
+        play.Wait(seconds: .5);
+        balance.SubstractValue(200);
+        Assert.Equal("800", ((Label)play.Find("MainCoinStatusBarView/Amount")).Text);
+        play.Wait(seconds: 1.3);
+        balance.SubstractValue(500);
         play.Wait(seconds: 1.2);
         Assert.Equal("550", ((Label)play.Find("MainCoinStatusBarView/Amount")).Text);
     }

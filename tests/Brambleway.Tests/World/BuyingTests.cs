@@ -1,3 +1,4 @@
+using Engine;
 using Player;
 using Vesk.Isometric;
 using Vesk.Touch;
@@ -55,6 +56,23 @@ public sealed class BuyingTests : IDisposable
         play.Wait(seconds: .1);
         Assert.Equal(0, Coins.Value);
         AssertFitted();
+    }
+
+    /// <summary>The second click meets the park, in which the new fences are still growing.</summary>
+    [Fact]
+    public void A_second_click_on_the_price_stops_no_fence_from_growing()
+    {
+        play.Paint();
+        Arrange();
+        Coins.Value = 1500;
+        play.Tap($"{Behind}/Container/SaleSign/Board");
+        play.Wait(seconds: .5);
+        var price = play.PixelOf(play.Find($"{Prices}/Full/OriginPrice").Get<HitArea>());
+        play.TapAt(price);
+        play.Wait(seconds: .3);
+        play.TapAt(price);
+        play.Wait(seconds: 3);
+        Assert.Empty(PlainPark.FindStretched(play));
     }
 
     [Fact]

@@ -62,6 +62,25 @@ public sealed class DepthTests : IDisposable
         Assert.True(tree.SortingGroupOrder < bench.SortingGroupOrder);
     }
 
+    [Fact]
+    public void A_friend_that_sits_down_while_a_piece_arrives_does_not_change_its_bounds()
+    {
+        var record = new Gardener(play.Application).Put(Furniture.Id.Bench1, 10, 10);
+        record.isDelivered = false;
+        record.manufacturingDate = play.Stage.Clocks.Now;
+        Open();
+        Paint();
+        var bench = play.Find("Bench1").Get<AttachableFurnitureGameObject>();
+        bench.CompleteDeliveryProgress(showDust: true);
+        play.Step();
+        play.Seat(BreedScriptableDictionary.Key.Goldie, bench);
+        var sorting = bench.Object.Get<IsoSpriteSorting>();
+        var bounds = sorting.Bounds;
+        play.Wait(seconds: 1);
+        sorting.UpdateCombinedBounds();
+        Assert.Equal(sorting.Bounds, bounds);
+    }
+
     /// <summary>Footprints never form a cycle, but other lines can: each of these lies before the next.</summary>
     [Fact]
     public void A_cycle_is_broken_and_everything_is_drawn_once()

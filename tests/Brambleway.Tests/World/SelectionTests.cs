@@ -50,6 +50,22 @@ public sealed class SelectionTests : IDisposable
     }
 
     [Fact]
+    public void The_mouse_is_over_something_clickable_at_buttons_and_things_but_not_on_the_ground()
+    {
+        play.Paint();
+        Assert.Equal([true, true, false], new[] { PixelOf("EditButton"), PixelOf("Bench/Sprite"), new(270, 100) }.Select(IsHand));
+
+        bool IsHand(Vector2 pixel)
+        {
+            play.Stage.Input.Move(pixel);
+            play.Step();
+            return play.Stage.Input.IsOverClickable;
+        }
+
+        Vector2 PixelOf(string path) => play.PixelOf(play.Find(path).Get<HitArea>());
+    }
+
+    [Fact]
     public void Leaving_for_another_place_ends_the_selection()
     {
         Tap("Bench");

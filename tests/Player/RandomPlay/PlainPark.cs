@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brambleway;
 using Engine;
 using Vesk.Android;
@@ -19,6 +20,26 @@ public static class PlainPark
             yield return "A pet waits for an order that nobody makes.";
         if (play.Get<WildlifeList>().All.Any(wild => wild.Status == Wildlife.StatusType.WaitIceCream))
             yield return "A wild animal waits for an order that nobody makes.";
+        foreach (var piece in FindStretched(play))
+            yield return $"{piece} does not have its size.";
+        if (!IsSorted(play.Get<IsoSpriteSortingManager>()))
+            yield return "Measuring the pieces again changes their draw order.";
+    }
+
+    /// <summary>The paths of the pieces, and of their parts, that have another scale than 1.</summary>
+    public static IEnumerable<string> FindStretched(ScenePlayer play) => play.Find("Park").GetBelow<ItemSprites>()
+        .SelectMany(piece => (SceneObject[])[piece.Object, .. piece.Object.Children.Where(part => part.Name is "Shadow" or "SortingGroup")])
+        .Where(part => part.Scale != Vector2.One)
+        .Select(part => part.Path);
+
+    private static bool IsSorted(IsoSpriteSortingManager manager)
+    {
+        manager.UpdateSorting(filterListByVisibility: false);
+        var before = manager.SortedSprites.ToArray();
+        foreach (var sprite in before)
+            sprite.UpdateCombinedBounds();
+        manager.UpdateSorting(filterListByVisibility: false);
+        return before.SequenceEqual(manager.SortedSprites);
     }
 
     private static bool IsInReach(ScenePlayer play, string button) =>

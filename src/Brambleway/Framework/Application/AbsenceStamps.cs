@@ -4,7 +4,7 @@ using Vesk.Util;
 namespace Vesk.Application;
 
 /// <summary>The time at which the player left, by device and network clock; null if unknown.</summary>
-public sealed class AbsenceStamps(Preferences preferences, PrefsOptimizer optimizer)
+public sealed class AbsenceStamps(Preferences preferences)
 {
     private const string NetworkKey = "OfflineTimerStartStamp";
     private const string DeviceKey = "OfflineTimerStartDeviceLocalStamp";
@@ -27,6 +27,5 @@ public sealed class AbsenceStamps(Preferences preferences, PrefsOptimizer optimi
             preferences.Stamp(stamp.Value, key);
         else
             preferences.Set(key, Util.Util.NoStamp);
-        optimizer.Save();
     }
 }

@@ -1,4 +1,3 @@
-using Engine;
 using R3;
 
 namespace Vesk.Persistence;
@@ -11,8 +10,6 @@ public abstract class IntPersistence(string key, int initial = 0, int min = 0, i
     : StoredValue<int>(key, initial)
 {
     private readonly Subject<Event> changes = new();
-
-    [Inject] private readonly PrefsOptimizer optimizer = null!;
 
     public Observable<Event> ValueChangeAsObservable => changes;
 
@@ -42,11 +39,7 @@ public abstract class IntPersistence(string key, int initial = 0, int min = 0, i
     }
 
     /// <summary>Saturates instead of overflowing.</summary>
-    private void Change(long by)
-    {
-        Value = (int)Math.Clamp(Value + by, int.MinValue, int.MaxValue);
-        optimizer.Save();
-    }
+    private void Change(long by) => Value = (int)Math.Clamp(Value + by, int.MinValue, int.MaxValue);
 
     public readonly record struct Event(int From, int To);
 }

@@ -17,7 +17,6 @@ public class MemorableTimer : Countdown
     private readonly Subject<int> completions = new();
 
     [Inject] private readonly Preferences preferences = null!;
-    [Inject] private readonly PrefsOptimizer optimizer = null!;
 
     /// <summary>The remaining time; null until the first tick computes it from the stored start time.</summary>
     private long? rest;
@@ -152,7 +151,6 @@ public class MemorableTimer : Countdown
             return;
         }
         preferences.Set(completePrefKey, true);
-        optimizer.Save();
         Stop();
     }
 
@@ -162,9 +160,5 @@ public class MemorableTimer : Countdown
         return MaxMemorableInvoke == 0 ? periods : periods % MaxMemorableInvoke;
     }
 
-    private void Stamp()
-    {
-        preferences.Stamp(Now!.Value, prefKey);
-        optimizer.Save();
-    }
+    private void Stamp() => preferences.Stamp(Now!.Value, prefKey);
 }

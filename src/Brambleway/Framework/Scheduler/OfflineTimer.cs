@@ -21,6 +21,9 @@ public sealed class OfflineTimer : Component
     private IDisposable? refresh;
     private bool isAway;
 
+    /// <summary>Whether a long absence is over whose length has not been published yet.</summary>
+    private bool isUntold;
+
     public enum BootType
     {
         Start = 0,
@@ -49,27 +52,38 @@ public sealed class OfflineTimer : Component
 
     protected override void FirstFrame() => TryToComplete(BootType.Start);
 
-    /// <summary>Keeps the earlier network stamp if there is no new one. Saves now, since a paused game does not save later.</summary>
+    /// <summary>
+    /// Keeps the earlier network stamp if there is no new one, and both while an absence is untold: it goes on. Saves now, since a
+    /// paused game does not save later.
+    /// </summary>
     protected override void Paused()
     {
         isAway = true;
-        if (!dispatcher.IsOfflineTimerByNtp || NetworkNow != null)
-            StampOfflineStartTime();
-        StampOfflineStartDeviceLocalTimeStamp();
+        if (!isUntold)
+        {
+            if (!dispatcher.IsOfflineTimerByNtp || NetworkNow != null)
+                StampOfflineStartTime();
+            StampOfflineStartDeviceLocalTimeStamp();
+        }
         optimizer.SaveImmediately();
     }
 
-    /// <summary>After a long absence, waits for the network time to be refreshed before measuring.</summary>
+    /// <summary>After a long absence, waits for the time servers before measuring; the device's clock can do without them.</summary>
     protected override void Resumed()
     {
         isAway = false;
         if (!resumeLoadNotifier.NeedToLoad())
             return;
+        isUntold = true;
         refresh?.Dispose();
         refresh = refreshSubject.Stream
-            .Where(result => result.IsSuccess)
+            .Where(result => result.IsSuccess || (result.IsFinal && !dispatcher.IsOfflineTimerByNtp))
             .Take(1)
-            .Subscribe(_ => TryToComplete(BootType.Resume));
+            .Subscribe(_ =>
+            {
+                isUntold = false;
+                TryToComplete(BootType.Resume);
+            });
     }
 
     /// <summary>The player of a minimised game left when it was minimised, not when it is closed.</summary>

@@ -1,13 +1,15 @@
 using System.Numerics;
+using Vesk.Util;
 
 namespace Vesk.Serializable;
 
 /// <summary>A position as it is stored in a record.</summary>
+[Stored("Vesk.Serializable.SerializableVector3")]
 public struct SerializableVector3(float x, float y, float z)
 {
-    public float x = x;
-    public float y = y;
-    public float z = z;
+    [Stored("x")] public float x = x;
+    [Stored("y")] public float y = y;
+    [Stored("z")] public float z = z;
 
     public SerializableVector3(Vector2 position)
         : this(position.X, position.Y, 0)

@@ -1,10 +1,13 @@
+using Vesk.Util;
+
 namespace Vesk.Serializable;
 
 /// <summary>A cell of the world, in the form in which records store it.</summary>
+[Stored("Vesk.Serializable.Vector2Int")]
 public record struct Vector2Int
 {
-    public int x;
-    public int y;
+    [Stored("x")] public int x;
+    [Stored("y")] public int y;
 
     public Vector2Int(int x, int y) => (this.x, this.y) = (x, y);
 

@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Runtime.Serialization;
 
 namespace Vesk.Util;
 
@@ -10,24 +11,35 @@ internal static class RecordFormat
     public const string ListItems = "_items";
     public const string ListSize = "_size";
 
-    private static readonly Dictionary<Type, FieldInfo[]> Fields = [];
+    private static readonly Dictionary<Type, Member[]> Members = [];
+    private static readonly Dictionary<Type, string> TypeNames = [];
 
-    /// <summary>All fields but those marked NonSerialized, also those behind properties, the base class's first.</summary>
-    public static FieldInfo[] FieldsOf(Type type)
+    /// <summary>All fields, the base class's first.</summary>
+    public static Member[] MembersOf(Type type)
     {
-        if (!Fields.TryGetValue(type, out var fields))
-            Fields[type] = fields = [.. Declared(type).OrderBy(field => field.IsDefined(typeof(StoredLastAttribute)))];
-        return fields;
+        if (!Members.TryGetValue(type, out var members))
+            Members[type] = members = [.. Declared(type).OrderBy(static member => member.IsLast)];
+        return members;
     }
 
-    /// <summary>Stored type names omit the game's namespace, so that it can be renamed: "Tile+Data".</summary>
-    public static string NameOf(Type type) => type.FullName!.Replace("Brambleway.", "");
+    /// <summary>The stored name of a type.</summary>
+    public static string NameOf(Type type)
+    {
+        if (!TypeNames.TryGetValue(type, out var name))
+            TypeNames[type] = name = MarkOf(type).Name;
+        return name;
+    }
 
     public static bool IsList(Type type) => type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>);
 
     public static Type ItemOf(Type list) => list.GetGenericArguments()[0];
 
-    private static IEnumerable<FieldInfo> Declared(Type? type) => type == null ? [] : Declared(type.BaseType).Concat(type
+    private static IEnumerable<Member> Declared(Type? type) => type == null ? [] : Declared(type.BaseType).Concat(type
         .GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
-        .Where(field => !field.IsDefined(typeof(NonSerializedAttribute))));
+        .Select(field => type.IsEnum ? new Member(EnumValue, false, field) : new Member(MarkOf(field).Name, MarkOf(field).IsLast, field)));
+
+    private static StoredAttribute MarkOf(MemberInfo member) => member.GetCustomAttribute<StoredAttribute>(inherit: false)
+        ?? throw new SerializationException($"{member.DeclaringType?.Name}.{member.Name} has no stored name.");
+
+    public readonly record struct Member(string Name, bool IsLast, FieldInfo Field);
 }

@@ -39,9 +39,9 @@ internal static class RecordReader
         if (type.IsEnum)
             return Enum.ToObject(type, record.GetInt32(RecordFormat.EnumValue));
         var made = RuntimeHelpers.GetUninitializedObject(type);
-        foreach (var field in RecordFormat.FieldsOf(type))
+        foreach (var (name, _, field) in RecordFormat.MembersOf(type))
         {
-            var value = record.GetRawValue(field.Name);
+            var value = record.GetRawValue(name);
             if (value != null || field.FieldType.IsValueType)
                 field.SetValue(made, Make(value, field.FieldType));
         }

@@ -92,11 +92,11 @@ internal sealed class RecordWriter
     private void WriteRecord(object record, int id)
     {
         RequireRecord(record.GetType());
-        var fields = RecordFormat.FieldsOf(record.GetType());
+        var members = RecordFormat.MembersOf(record.GetType());
         Write(Mark.Class);
-        WriteClass(id, RecordFormat.NameOf(record.GetType()), [.. fields.Select(field => (field.Name, field.FieldType))]);
+        WriteClass(id, RecordFormat.NameOf(record.GetType()), [.. members.Select(member => (member.Name, member.Field.FieldType))]);
         writer.Write(LibraryId);
-        foreach (var field in fields)
+        foreach (var (_, _, field) in members)
             WriteValue(field.GetValue(record), field.FieldType);
     }
 

@@ -11,7 +11,6 @@ public sealed class FastDelivery(
     BM.Settings settings,
     CloverPersistence cloverPersistence,
     Preferences preferences,
-    PrefsOptimizer optimizer,
     RewardedVideo rewardedVideo,
     DoubleRewardAdsOptionDialog dialog,
     TouchController touchController,
@@ -80,11 +79,7 @@ public sealed class FastDelivery(
 
     private int WatchedFor(FurnitureGameObject piece) => preferences.Get(KeyOf(piece), 0);
 
-    private void WatchedFor(FurnitureGameObject piece, int count)
-    {
-        preferences.Set(KeyOf(piece), count);
-        optimizer.Save();
-    }
+    private void WatchedFor(FurnitureGameObject piece, int count) => preferences.Set(KeyOf(piece), count);
 
     private void AcceptFor(FurnitureGameObject piece, int clovers)
     {

@@ -114,6 +114,14 @@ public abstract class ItemGameObject<TId, TData, TSelf> : Editable
         Play(SoundId.Negative, ignorePlaying: true);
     }
 
+    public override void TakeBack()
+    {
+        if (!Model.Placed.ContainsKey(InstanceId))
+            DropToOldBox();
+        else if (TranslatorWorldCellIndex != Data.worldCellIndex || IsFlipped != Data.IsFlipped)
+            SetData(Data);
+    }
+
     public override void DropToOldBox()
     {
         Model.ReturnToInventory((TSelf)this);

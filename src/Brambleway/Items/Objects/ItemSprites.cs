@@ -21,6 +21,7 @@ public sealed class ItemSprites(ItemLook look, IReadOnlyDictionary<string, ItemL
     private PictureLoop? loop;
     private SceneObject group = null!;
     private IsoSpriteSorting sorting = null!;
+    private Tween? lifting;
 
     public bool IsFlipped { get; set => Set(ref field, value); }
 
@@ -58,7 +59,7 @@ public sealed class ItemSprites(ItemLook look, IReadOnlyDictionary<string, ItemL
 
     protected override void Disabled()
     {
-        group.StopTweens();
+        lifting?.Stop();
         SetLift(0);
     }
 
@@ -73,11 +74,12 @@ public sealed class ItemSprites(ItemLook look, IReadOnlyDictionary<string, ItemL
         Refresh();
     }
 
+    /// <summary>Stops no other tween: the group may be growing or rocking.</summary>
     private void LiftTo(float height)
     {
-        group.StopTweens();
+        lifting?.Stop();
         if (IsEnabled && Lift != height)
-            group.Animate(nameof(Lift), LiftSeconds, () => Lift, height, SetLift).InRealTime();
+            lifting = group.Animate(nameof(Lift), LiftSeconds, () => Lift, height, SetLift).InRealTime();
     }
 
     private void SetLift(float height)

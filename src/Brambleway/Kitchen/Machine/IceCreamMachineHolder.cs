@@ -20,6 +20,7 @@ public sealed class IceCreamMachineHolder : Component, IDragAndDropable
     [Inject] private readonly IceCreamDragger dragger = null!;
     [Inject] private readonly IceCreamMachine machine = null!;
     [Inject] private readonly Kitchen kitchen = null!;
+    [Inject] private readonly FullScreenXScrollView scrollView = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly TryToHoldIceCreamSubject tryToHoldSubject = null!;
@@ -76,8 +77,9 @@ public sealed class IceCreamMachineHolder : Component, IDragAndDropable
     {
         var area = Object.Get<HitArea>();
         Object.Get<GOButton>().OnClick += _ => HoldIceCream();
-        Own(kitchenTransitSubject.Stream.Subscribe(_ => IsHolding = area.On = false));
-        Own(snapCompleteSubject.Stream.Subscribe(station => area.On = station.Name == Kitchen.IceCreamRootName));
+        Own(kitchenTransitSubject.Stream.Subscribe(_ => IsHolding = false));
+        Own(Observable.Merge(kitchenTransitSubject.Stream.AsUnitObservable(), snapCompleteSubject.Stream.AsUnitObservable(), scrollView.Fitted)
+            .Subscribe(_ => area.On = kitchen.IsInView(Kitchen.IceCreamRootName)));
         Own(selectUpSubject.Stream.Where(drop => drop.DragAndDropable == null).Subscribe(_ => ReleaseIceCream()));
         Own(putTrashSubject.Stream.Subscribe(_ => ReleaseIceCream()));
         Own(closeCompleteSubject.Stream.Subscribe(_ => ReleaseIceCream()));

@@ -1,7 +1,6 @@
 using Art;
 using Engine;
 using SkiaSharp;
-using Vesk.UI;
 using static Brambleway.KitchenLayout;
 
 namespace Brambleway;
@@ -68,7 +67,7 @@ public static class MachineScene
         [
             new Picture(sprites.Get("Arrow", MachineArt.Arrow)) { Order = Order + 3 },
             new HitArea(Box(-1.1f, -1, 1.1f, 1)),
-            new GOButton(),
+            new StationButton(),
             new PressSquash(strength: .16f * side),
         ],
     };
@@ -88,7 +87,7 @@ public static class MachineScene
     /// <summary>Its area reaches down to the resting cone, so that a tap on the cone puts it in, too.</summary>
     private static SceneObject Holder(KitchenSprites sprites) => new("Holder")
     {
-        Components = [new HitArea(Box(-3, -6.2f, 3, 4.2f)), new GOButton(), new IceCreamMachineHolder()],
+        Components = [new HitArea(Box(-3, -6.2f, 3, 4.2f)), new StationButton(), new IceCreamMachineHolder()],
         Children = [sprites.Show("Tray", MachineArt.Tray, Order + 1, y: IceCreamMachineHolder.TrayClosePos.Y)],
     };
 }

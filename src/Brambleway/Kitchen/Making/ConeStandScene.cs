@@ -1,7 +1,6 @@
 using Art;
 using Engine;
 using Vesk.Localize;
-using Vesk.UI;
 using static Brambleway.KitchenLayout;
 
 namespace Brambleway;
@@ -31,7 +30,7 @@ public static class ConeStandScene
     private static SceneObject Slot(string name, Language.Id title, float x) => new(name)
     {
         Position = new(x, 0),
-        Components = [new HitArea(Box(-1.65f, -4.4f, 1.65f, 4.2f)), new GOButton(), new PressSquash("ConeStack")],
+        Components = [new HitArea(Box(-1.65f, -4.4f, 1.65f, 4.2f)), new StationButton(), new PressSquash("ConeStack")],
         Children =
         [
             new SceneObject("ConeStack")

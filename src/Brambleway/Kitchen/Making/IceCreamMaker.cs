@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Vesk.Animation;
+using Vesk.UI;
 using Vesk.Util;
 
 namespace Brambleway;
@@ -23,6 +24,9 @@ public sealed partial class IceCreamMaker : Component
     [Inject] private readonly IceCreamMachineHolder holder = null!;
     [Inject] private readonly ToppingDrawers drawers = null!;
     [Inject] private readonly Paw paw = null!;
+    [Inject] private readonly Kitchen kitchen = null!;
+    [Inject] private readonly OrderPad orderPad = null!;
+    [Inject] private readonly FullScreenXScrollView scrollView = null!;
     [Inject] private readonly AddToppingSubject addToppingSubject = null!;
     [Inject] private readonly ToppingScriptableDictionary toppingTable = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
@@ -89,6 +93,7 @@ public sealed partial class IceCreamMaker : Component
     {
         soundPlayer.PlayOneShotEffect(SoundId.TrashPut);
         Reset();
+        GoOn();
     }
 
     public void OnTryToAddTopping(Pointing at)
@@ -121,6 +126,19 @@ public sealed partial class IceCreamMaker : Component
     public Tween MoveIceCreamToToppingDrawerReadyPos(float duration = DefaultDuration) =>
         MoveTo(settings.IceCreamLocalPos - new Vector2(0, .45f * settings.CreamHeight * cream.Floor), duration);
 
+    /// <summary>Brings into view what the ice cream needs next. One without cream can only be thrown away.</summary>
+    public void GoOn()
+    {
+        if (MakingCone == null)
+            kitchen.GoOnTo(Kitchen.ConeStandRootName, Kitchen.ConeStandRootName);
+        else if (MakingIceCream == null && orderPad.Cream != null)
+            kitchen.GoOnTo(Kitchen.IceCreamRootName, Kitchen.IceCreamRootName);
+        else if (MakingIceCream == null)
+            kitchen.GoOnTo(Kitchen.GuestRootName, Kitchen.GuestRootName);
+        else if (!cream.IsEmpty())
+            kitchen.GoOnTo(Kitchen.ToppingRootName, next: Kitchen.GuestRootName);
+    }
+
     /// <summary>The pictures fly in from a point of the world; the ice cream itself is already in its place.</summary>
     public void GlideFrom(Vector2 point, float seconds, float scale = 1)
     {
@@ -146,13 +164,15 @@ public sealed partial class IceCreamMaker : Component
         Own(stopExtractSubject.Stream.Subscribe(_ => OnStopExtract()));
         Own(closeCompleteSubject.Stream.Subscribe(closed => ReturnFromMachine(closed.IsWithClearingEnd)));
         Own(drawerChangeSubject.Stream.Subscribe(drawer => TakeToppings(isClickable: drawer != null, isOnCream: drawer != null)));
-        Own(snapStartSubject.Stream.Subscribe(_ => dragger.IsDraggable = false));
+        Own(scrollView.Fitted.Subscribe(_ => Object.Position = new(kitchen.StationX, 0)));
+        Own(snapStartSubject.Stream.Subscribe(_ => OnSnapStart()));
         Own(snapCompleteSubject.Stream.Subscribe(OnArrival));
         Own(takeIceCreamSubject.Stream.Subscribe(_ => OnPawTake()));
     }
 
     private void Reset()
     {
+        Object.Position = new(kitchen.StationX, 0);
         MakingCone = null;
         MakingIceCream = null;
         makingToppings.ForEach(slot => slot.ClearTopping());
@@ -176,7 +196,11 @@ public sealed partial class IceCreamMaker : Component
         if (MakingCone == null)
             return;
         IceCreamObject.Position = IceCreamObject.Position with { Y = settings.IceCreamLocalPos.Y + 1.5f };
-        MoveIceCreamToReadyPos().OnEnd(() => dragger.IsDraggable = true);
+        MoveIceCreamToReadyPos().OnEnd(() =>
+        {
+            dragger.IsDraggable = true;
+            GoOn();
+        });
     }
 
     private void ShowFlavor()
@@ -244,7 +268,23 @@ public sealed partial class IceCreamMaker : Component
         if (isWithClearingEnd && IceCreamObject.Position.Y < settings.IceCreamLocalPos.Y)
             way.Append(IceCreamObject.MoveYTo(IceCreamObject.Position.Y - 2, .2f)).Pause(Pause);
         way.Append(IceCreamObject.MoveTo(settings.IceCreamLocalPos, animPresetSettings.Duration))
-            .OnEnd(() => dragger.IsDraggable = true);
+            .OnEnd(() =>
+            {
+                dragger.IsDraggable = true;
+                GoOn();
+            });
+    }
+
+    /// <summary>The player's hand goes along to another station of a wide window.</summary>
+    private void OnSnapStart()
+    {
+        dragger.IsDraggable = false;
+        var way = new Vector2(kitchen.StationX - Object.Position.X, 0);
+        if (way == Vector2.Zero)
+            return;
+        Object.Position += way;
+        IceCreamObject.Position -= way;
+        MoveIceCreamToReadyPos(MakingCone == null ? 0 : DefaultDuration);
     }
 
     private void OnArrival(SceneObject station)

@@ -13,7 +13,7 @@ public sealed class IceCreamSway(SceneObject strip) : Component
     private float lastX;
     private float spin;
 
-    private float X => Object.Parent!.Position.X - strip.Position.X / 2;
+    private float X => Object.Parent!.WorldPosition.X / KitchenLayout.Scale - strip.Position.X / 2;
 
     protected override void Enabled()
     {

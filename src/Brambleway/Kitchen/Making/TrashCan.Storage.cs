@@ -11,7 +11,6 @@ public sealed partial class TrashCan
     [Inject] private readonly Settings settings = null!;
     [Inject] private readonly LevelPersistence level = null!;
     [Inject] private readonly Preferences preferences = null!;
-    [Inject] private readonly PrefsOptimizer optimizer = null!;
 
     public int Capacity => CalculateCapacity(level.Value);
 
@@ -24,11 +23,7 @@ public sealed partial class TrashCan
                 preferences.Set(RestKey, Capacity);
             return preferences.Get(RestKey, Capacity);
         }
-        set
-        {
-            preferences.Set(RestKey, Math.Clamp(value, 0, Capacity));
-            optimizer.Save();
-        }
+        set => preferences.Set(RestKey, Math.Clamp(value, 0, Capacity));
     }
 
     public int CalculateCapacity(int level) => settings.StartCapacity + level * settings.CapacityPerLevel;

@@ -6,7 +6,7 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>Shows the price of an order when the visit starts, and credits it after the rating. A tap opens and closes its drawer.</summary>
+/// <summary>Shows the price of an order when the visit starts, before the guest pays it. A tap opens and closes its drawer.</summary>
 public sealed class CashRegister(Label display) : Component
 {
     private const int BodyOrder = -2925;
@@ -23,11 +23,10 @@ public sealed class CashRegister(Label display) : Component
     [Inject] private readonly Balance.Settings balance = null!;
     [Inject] private readonly User.LevelPersistence level = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
-    [Inject] private readonly Picket.AdsHeartShowCompleteSubject adsHeartShowCompleteSubject = null!;
+    [Inject] private readonly Paw paw = null!;
     [Inject] private readonly PayPriceCompleteSubject payPriceCompleteSubject = null!;
 
     private SceneObject drawer = null!;
-    private int price;
 
     public bool IsOpen { get; private set; }
 
@@ -70,7 +69,6 @@ public sealed class CashRegister(Label display) : Component
     {
         drawer = Object.Find("Slider");
         Own(kitchenTransitSubject.Stream.Subscribe(_ => OnKitchenTransit()));
-        Own(adsHeartShowCompleteSubject.Stream.Subscribe(_ => CallLater(Credit, Picket.PayDelay)));
         Own(Object.Get<HitArea>().Clicked.Subscribe(_ => OnClick()));
     }
 
@@ -86,8 +84,9 @@ public sealed class CashRegister(Label display) : Component
 
     private void ShowPrice()
     {
-        price = balance.GetPrice(level.Value);
-        coinView.RollingTo(coins.Value + price, 1);
+        var price = balance.GetPrice(level.Value);
+        if (!paw.IsTaking)
+            coinView.RollingTo(coins.Value + price, 1);
         display.CountTo(0, price, .4f);
         Open();
         CallLater(Close, 1.18f);
@@ -95,8 +94,6 @@ public sealed class CashRegister(Label display) : Component
         var scale = scaler.GetScale();
         getBalloons.Show(Object.WorldPosition - new Vector2(0, 3.9f * scale), price, -2920, Currency.Coin, Object, scale: 1.4f, deltaY: scale);
     }
-
-    private void Credit() => coins.AddValue(price);
 
     private void OnClick()
     {

@@ -4,12 +4,12 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>The jar on the guest's table, which takes the tip of each order.</summary>
+/// <summary>The jar on the guest's table. It shows the tip of each order after the hearts.</summary>
 public sealed class KitchenTipJar : Component
 {
     private const float Rise = .5f * KitchenLayout.Scale;
 
-    [Inject] private readonly TipJar tipJar = null!;
+    [Inject] private readonly Takings takings = null!;
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly Evaluator evaluator = null!;
     [Inject] private readonly GetBalloons getBalloons = null!;
@@ -28,18 +28,16 @@ public sealed class KitchenTipJar : Component
         ],
     };
 
-    protected override void Created() => Own(adsHeartShowCompleteSubject.Stream.Subscribe(_ => CallLater(PayTip, Picket.PayDelay)));
+    protected override void Created() => Own(adsHeartShowCompleteSubject.Stream.Subscribe(_ => CallLater(ShowTip, Picket.PayDelay)));
 
-    private void PayTip()
+    private void ShowTip()
     {
-        var tip = tipJar.GetTip(evaluator.PureRate, orderPad.OrderType, orderPad.Guest.Species);
         var factor = TipJar.FactorOf(orderPad.OrderType, evaluator.PureRate);
-        tipJar.Put(tip);
         var balloons = factor > 1 ? bigGetBalloons : getBalloons;
         Action<Pen> icon = factor switch { 1 => Currency.Coin, 2 => Till.TwoCoins, _ => Till.FiveCoins };
         balloons.StopAll();
         balloons.Show(
-            Vector2.Transform(new(0, 2.6f), Object.ToWorld), tip, GuestStation.SignOrder + 10, icon, Object, factor > 1 ? .9f : 1.4f, Rise);
+            Vector2.Transform(new(0, 2.6f), Object.ToWorld), takings.Tip, GuestStation.SignOrder + 10, icon, Object, factor > 1 ? .9f : 1.4f, Rise);
         soundPlayer.PlayOneShotEffect(factor > 1 ? SoundId.CoinHand : SoundId.CoinOne);
         Object.Find("Jar").Punch(.16f, .35f);
     }

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Art;
 using Engine;
-using Vesk.Persistence;
 using Vesk.Util;
 
 namespace Brambleway;
@@ -14,15 +13,15 @@ public sealed class Returns(SceneObject[] flowers, SceneObject candy) : Componen
     [Inject] private readonly Settings settings = null!;
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly SnowingPlayer snowingPlayer = null!;
-    [Inject] private readonly ChristmasCandyPersistence candies = null!;
-    [Inject] private readonly BestFriendCouponPersistence coupons = null!;
     [Inject] private readonly GetBalloons getBalloons = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Random random = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
-    [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
+    [Inject] private readonly Evaluator.EvaluateCompleteSubject evaluateCompleteSubject = null!;
 
-    private int amountOfCoupons;
+    public int Coupons { get; private set; }
+
+    public int Candies => snowingPlayer.IsPlaying ? 1 : 0;
 
     public static SceneObject Build(KitchenSprites sprites, float x, float y)
     {
@@ -35,38 +34,37 @@ public sealed class Returns(SceneObject[] flowers, SceneObject candy) : Componen
     protected override void Created()
     {
         Own(kitchenTransitSubject.Stream.DelayFrame(10).Subscribe(_ => LayOut()));
-        Own(takeIceCreamSubject.Stream.Subscribe(_ => HandOver()));
+        Own(evaluateCompleteSubject.Stream.Subscribe(_ => HandOver()));
     }
 
     private void LayOut()
     {
-        amountOfCoupons = orderPad.PetGuest == null ? 0 : random.IndexOfProbabilisticRandom(settings.CouponProbs) + 1;
-        ShowGifts(amountOfCoupons, snowingPlayer.IsPlaying);
+        Coupons = orderPad.PetGuest == null ? 0 : random.IndexOfProbabilisticRandom(settings.CouponProbs) + 1;
+        ShowGifts(Coupons, Candies);
     }
 
     private void HandOver()
     {
-        var (hasCandy, hasCoupons) = (snowingPlayer.IsPlaying, amountOfCoupons > 0);
-        ShowGifts(0, hasCandy: false);
+        var (hasCandy, hasCoupons) = (Candies > 0, Coupons > 0);
+        ShowGifts(0, 0);
         if (hasCandy || hasCoupons)
             getBalloons.StopAll();
         var apart = hasCandy && hasCoupons ? 1.5f : 0;
         if (hasCandy)
-            Give(candies, 1, Currency.Candy, SoundId.ChristmasCandy, -apart);
+            Show(Candies, Currency.Candy, SoundId.ChristmasCandy, -apart);
         if (hasCoupons)
-            Give(coupons, amountOfCoupons, Currency.Coupon, SoundId.FlowerGift, apart);
+            Show(Coupons, Currency.Coupon, SoundId.FlowerGift, apart);
     }
 
-    private void ShowGifts(int couponCount, bool hasCandy)
+    private void ShowGifts(int couponCount, int candyCount)
     {
         for (var i = 0; i < flowers.Length; i++)
             flowers[i].Active = i + 1 == couponCount;
-        candy.Active = hasCandy;
+        candy.Active = candyCount > 0;
     }
 
-    private void Give(IntPersistence balance, int amount, Action<Pen> icon, string sound, float x)
+    private void Show(int amount, Action<Pen> icon, string sound, float x)
     {
-        balance.AddValue(amount);
         var place = Vector2.Transform(new(x, 1.3f), Object.ToWorld);
         getBalloons.Show(place, amount, GuestStation.SignOrder + 10, icon, Object, scale: 1.4f, deltaY: .5f * KitchenLayout.Scale);
         soundPlayer.PlayOneShotEffect(sound);

@@ -8,7 +8,7 @@ using Topping = Brambleway.ToppingScriptableDictionary.Key;
 
 namespace Brambleway;
 
-/// <summary>Rates the ice cream that the paw has taken. The result stays readable until the next hand-over.</summary>
+/// <summary>Rates the ice cream that the paw has taken, and has it paid. The result stays readable until the next hand-over.</summary>
 public sealed class Evaluator : Component
 {
     public const int PerfectRate = 5;
@@ -27,6 +27,7 @@ public sealed class Evaluator : Component
     [Inject] private readonly Verdicts verdicts = null!;
     [Inject] private readonly Language language = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
+    [Inject] private readonly Takings takings = null!;
     [Inject] private readonly Random random = null!;
     [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
     [Inject] private readonly EvaluateCompleteSubject evaluateCompleteSubject = null!;
@@ -55,6 +56,7 @@ public sealed class Evaluator : Component
         PureRate = Math.Clamp(sum, 0, PerfectRate);
         AdsRate = orderPad.Guest.Species == Species.Dog ? EvaluateBonus(Topping.DogSnack, dogSnack) : EvaluateBonus(Topping.Catnip, catnip);
         FeedbackText = MakeFeedback();
+        takings.Settle(PureRate, AdsRate);
         evaluateCompleteSubject.subject.OnNext(new(PureRate, AdsRate, FeedbackText));
     }
 
@@ -125,7 +127,7 @@ public sealed class Evaluator : Component
         return score;
     }
 
-    /// <summary>Published during the hand-over.</summary>
+    /// <summary>Published during the hand-over, when the order is rated and settled.</summary>
     public sealed class EvaluateCompleteSubject : Subject<EvaluateCompleteSubject.Event>
     {
         public readonly record struct Event(int PureRate, int AdsRate, string FeedbackText)

@@ -17,6 +17,7 @@ public sealed class Paw : Component, IDragAndDropable
     [Inject] private readonly Kitchen kitchen = null!;
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly IceCreamMaker maker = null!;
+    [Inject] private readonly Takings takings = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly TutorialMilestones milestones = null!;
@@ -66,6 +67,9 @@ public sealed class Paw : Component, IDragAndDropable
         hand.MoveXTo(.55f, .3f).By(Easing.InOutSine);
         hand.MoveYTo(-7, .8f).After(.45f).By(Easing.InOutSine).InRealTime();
         takeIceCreamSubject.subject.OnNext(new(orderPad.WildlifeGuest, orderPad.PetGuest));
+
+        // After the listeners, so that it includes the toppings they take from the stock and the tasks they count.
+        takings.Save();
         maker.IceCreamObject.ScaleTo(.6f, .25f);
         maker.IceCreamObject.RotateTo(2, .4f).By(Easing.InOutSine);
     }
@@ -75,7 +79,15 @@ public sealed class Paw : Component, IDragAndDropable
         Own(kitchenTransitSubject.Stream.Subscribe(_ => OnKitchenTransit()));
         Own(Object.Get<Contacts>().Began.Subscribe(_ => Reach(true)));
         Own(Object.Get<Contacts>().Ended.Subscribe(_ => Reach(false)));
-        Own(palm.Clicked.Where(_ => kitchen.IsRestingAt(Kitchen.GuestRootName)).Subscribe(_ => TakeIceCream()));
+        Own(palm.Clicked.Subscribe(_ => OnClick()));
+    }
+
+    /// <summary>A click from another station with empty hands is more likely meant for the guest than as an answer to its order.</summary>
+    private void OnClick()
+    {
+        var isMeant = maker.MakingCone != null || kitchen.GetScollViewFocus() == Object.Parent;
+        if (kitchen.Use(Object.Parent!) && isMeant && kitchen.IsRestingAt(Kitchen.GuestRootName))
+            TakeIceCream();
     }
 
     private void OnKitchenTransit()

@@ -8,37 +8,43 @@ namespace Brambleway;
 /// <summary>What the guests of each area order. A wild breed's favourite is the recipe at the index of its slot.</summary>
 public static class Recipes
 {
-    public static readonly IceCream[] WindBlowBench =
+    /// <summary>Up to level 3, players read the pad at leisure and look for each thing; they should lose no heart by it.</summary>
+    private const int NewcomerSec = 180;
+
+    /// <summary>Up to level 6.</summary>
+    private const int LearnerSec = 110;
+
+    public static readonly IceCream[] WindBlowBench = Within(NewcomerSec,
     [
         new(Original, Flavor.Vanilla,    Sprinkles),
         new(Cup,      Flavor.Vanilla,    Sprinkles),
         new(Special,  Flavor.Vanilla),
         new(Cup,      Flavor.Vanilla),
-    ];
+    ]);
 
-    public static readonly IceCream[] DogStatue =
+    public static readonly IceCream[] DogStatue = Within(NewcomerSec,
     [
         new(Original, Flavor.Vanilla,    Cherries),
         new(Special,  Flavor.Vanilla,    Chocolate),
         new(Cup,      Flavor.Vanilla,    Chocolate, Cherries),
         new(Special,  Flavor.Vanilla,    Sprinkles),
-    ];
+    ]);
 
-    public static readonly IceCream[] Fountain =
+    public static readonly IceCream[] Fountain = Within(NewcomerSec,
     [
         new(Special,  Flavor.Strawberry, Cherries),
         new(Original, Flavor.Strawberry, Chocolate),
         new(Cup,      Flavor.Vanilla,    Sprinkles, Cherries),
         new(Cup,      Flavor.Strawberry, Sprinkles),
-    ];
+    ]);
 
-    public static readonly IceCream[] Gazebo =
+    public static readonly IceCream[] Gazebo = Within(LearnerSec,
     [
         new(Special,  Flavor.Chocolate,  WaferStick),
         new(Cup,      Flavor.Strawberry, Sprinkles, WaferStick),
         new(Original, Flavor.Chocolate,  Cherries),
         new(Special,  Flavor.Vanilla,    Chocolate, WaferStick),
-    ];
+    ]);
 
     public static readonly IceCream[] Pond =
     [
@@ -75,4 +81,6 @@ public static class Recipes
 
     public static IceCream WithQuintTip(this IceCream recipe) =>
         recipe with { Type = IceCream.OrderType.SatisfiedQuintTipCoin, OrderPostItMessage = Language.Id.GiveMeAHighfive };
+
+    private static IceCream[] Within(int baseSec, IceCream[] recipes) => Array.ConvertAll(recipes, recipe => recipe with { BaseSec = baseSec });
 }

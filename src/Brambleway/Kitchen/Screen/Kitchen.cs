@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Vesk.Event;
 using Vesk.Tutorial;
@@ -36,6 +37,9 @@ public sealed class Kitchen : Component
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
 
     private SceneObject background = null!;
+
+    /// <summary>Where to go on to as soon as the strip is free.</summary>
+    private (string Station, string Next)? ahead;
     private Picture[] backgroundPictures = [];
 
     /// <summary>Holds the whole kitchen but its wall; inactive while the kitchen is closed.</summary>
@@ -51,6 +55,12 @@ public sealed class Kitchen : Component
 
     /// <summary>The station of the last completed snap.</summary>
     public SceneObject LastStation { get; private set; } = null!;
+
+    /// <summary>How far the station in use rests from the middle of the window.</summary>
+    public float StationX => scrollView.OffsetInView;
+
+    /// <summary>Wall, counter and cupboards.</summary>
+    private HitArea Ground => scrollView.Object.Find("Ground").Get<HitArea>();
 
     private TransitSubject.Event Visit => new(WildlifeGuest, PetGuest);
 
@@ -80,12 +90,43 @@ public sealed class Kitchen : Component
     public bool IsRestingAt(string station) =>
         LastStation.Name == station && GetScollViewFocus() == LastStation && !scrollView.IsSnaping();
 
+    /// <summary>
+    /// In a wide window, a click on something of another station makes that station the one in use first. Returns whether the
+    /// click may take effect.
+    /// </summary>
+    public bool Use(SceneObject station)
+    {
+        if (!scrollView.IsWide || GetScollViewFocus() == station)
+            return true;
+        if (scrollView.IsLock)
+            return false;
+        scrollView.Use(station);
+        return !scrollView.IsSnaping();
+    }
+
+    /// <summary>If a wide window does not show what is needed next, it glides there, and another station may be used first.</summary>
+    public void GoOnTo(string station, string next)
+    {
+        ahead = (station, next);
+        GoOn();
+    }
+
+    /// <summary>A phone's window shows only the station in use.</summary>
+    public bool IsInView(string station) => scrollView.IsInView(Station(station));
+
+    public SceneObject Station(string name) => scrollView.Object.Find($"Container/{name}");
+
+    public SceneObject StationAt(Vector2 place) =>
+        scrollView.Object.Find("Container").Children.MinBy(station => MathF.Abs(station.WorldPosition.X - place.X))!;
+
     protected override void Created()
     {
         Container = Object.Find("Container");
         background = Object.Find("Background");
         backgroundPictures = [.. background.GetBelow<Picture>()];
         background.Active = false;
+        Own(scrollView.Fitted.Subscribe(_ => FitWindow()));
+        Own(Ground.Clicked.Subscribe(at => Use(StationAt(at.Point))));
         Own(scrollView.SnapStartAsObservable.Subscribe(snapStartSubject.subject.OnNext));
         Own(scrollView.SnapCompleteAsObservable.Subscribe(OnSnapComplete));
         Own(wildlifeTakingOrderSubject.Stream.Subscribe(order => Expect(() => MoveIn(order.Wildlife))));
@@ -99,6 +140,17 @@ public sealed class Kitchen : Component
     {
         LastStation = GetScollViewFocus();
         Container.Active = false;
+    }
+
+    protected override void Updated(float seconds) => GoOn();
+
+    private void GoOn()
+    {
+        if (ahead is not var (station, next) || scrollView.IsLock)
+            return;
+        ahead = null;
+        if (scrollView.IsWide && !IsInView(next))
+            scrollView.Use(Station(station), Station(next));
     }
 
     /// <summary>Requests the sprites while the guest orders, so that the kitchen is complete when it slides in.</summary>
@@ -116,8 +168,8 @@ public sealed class Kitchen : Component
     {
         WildlifeGuest = wildlife;
         PetGuest = petGo;
+        ahead = null;
         Container.Active = background.Active = true;
-        background.Find("Wall").Scale = new(MathF.Max(1, Stage.View.WindowShare.X), 1);
         Container.Position = new(0, -5);
         Container.MoveYTo(0, SlideInSeconds).By(Easing.OutCubic).OnEnd(() =>
         {
@@ -125,6 +177,7 @@ public sealed class Kitchen : Component
             transitCompleteSubject.subject.OnNext(new(wildlife, petGo));
         });
         scrollView.ResetToBeginning();
+        FitWindow();
         stripLock.IsLocked = false;
         LastStation = GetScollViewFocus();
         foreach (var picture in backgroundPictures)
@@ -133,6 +186,9 @@ public sealed class Kitchen : Component
             picture.FadeTo(1, SlideInSeconds);
         }
     }
+
+    /// <summary>In a phone's window nothing but the station in use can be clicked.</summary>
+    private void FitWindow() => Ground.On = scrollView.IsWide;
 
     private void EndVisit()
     {

@@ -10,8 +10,14 @@ public static class KitchenScene
 {
     private const int Stations = 5;
 
+    /// <summary>Behind all that can be clicked.</summary>
+    private const float GroundDepth = 50;
+
     /// <summary>How far the strip can be pulled past its ends.</summary>
     private const float Overpull = 1.2f;
+
+    /// <summary>The plain wall of one station fills the widest window.</summary>
+    private const float WallStretch = 6;
 
     public static SceneObject Build(
         KitchenSprites sprites, IceCreamMaker.Settings settings, ConeScriptableDictionary cones, ToppingScriptableDictionary toppingTable)
@@ -26,7 +32,11 @@ public static class KitchenScene
             GuestStation.Build(sprites),
         ];
         for (var i = 0; i < stations.Length; i++)
+        {
             stations[i].Position = new(i * StationWidth, 0);
+            foreach (var nook in StationNook.Build(sprites, stations[i].Name))
+                stations[i].Add(nook);
+        }
         var strip = new SceneObject("Container") { Children = stations };
         return new SceneObject("Kitchen")
         {
@@ -40,7 +50,6 @@ public static class KitchenScene
                     [
                         Room(sprites, strip),
                         ScrollView(strip),
-                        FriendshipProgress.Build(),
                         MakingScene.Maker(sprites, settings, strip, toppings),
                     ],
                 },
@@ -55,6 +64,8 @@ public static class KitchenScene
         [
             new FullScreenXScrollView
             {
+                Distance = StationWidth,
+                LeastDistance = LeastStationWidth,
                 IsLock = true,
                 IsCircularNavigation = false,
                 SwipeThreshold = .45f,
@@ -64,32 +75,36 @@ public static class KitchenScene
             new HitArea(),
             new SwipeCatcher(),
         ],
-        Children = [strip],
+        Children =
+        [
+            strip,
+            new SceneObject("Ground") { Depth = GroundDepth, Components = [new HitArea(Box(-50, -12, 50, 12))] },
+        ],
     };
 
     private static SceneObject Background(KitchenSprites sprites, SceneObject strip)
     {
         const float paperWidth = 2.7f;
         var wall = sprites.Get("Wall", KitchenRoom.Wall, isOutlined: false, finest: .1f);
-        var papers = Enumerable.Range(-18, (int)(Stations * StationWidth / paperWidth) + 36).Select(
+        var papers = Enumerable.Range(-6, 50).Select(
             i => sprites.Show("Paper", KitchenRoom.Wallpaper, WallOrder + 1, i * paperWidth, -.8f, isOutlined: false));
         return new("Background")
         {
             Children =
             [
-                new SceneObject("Wall") { Components = [new Picture(wall) { Order = WallOrder }] },
+                new SceneObject("Wall") { Scale = new(WallStretch, 1), Components = [new Picture(wall) { Order = WallOrder }] },
                 new SceneObject("Wallpaper") { Components = [new StripFollower(strip)], Children = [.. papers] },
             ],
         };
     }
 
-    /// <summary>It runs on for three stations beyond each end, for wide windows.</summary>
+    /// <summary>It runs on beyond the last station, for windows in which the stations stand further apart.</summary>
     private static SceneObject Room(KitchenSprites sprites, SceneObject strip) => new("Room")
     {
         Components = [new StripFollower(strip)],
         Children =
         [
-            .. Enumerable.Range(-3, Stations + 6).Select(i => i * StationWidth).SelectMany(x => new[]
+            .. Enumerable.Range(-1, Stations + 6).Select(i => i * StationWidth).SelectMany(x => new[]
             {
                 sprites.Show("Splashback", KitchenRoom.Splashback, WallOrder + 2, x, CounterBackY, isOutlined: false),
                 sprites.Show("Counter", KitchenRoom.Counter, CounterOrder, x, CounterBackY, isOutlined: false),

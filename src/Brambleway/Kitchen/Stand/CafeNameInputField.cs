@@ -2,7 +2,6 @@ using Art;
 using Engine;
 using Vesk.Event;
 using Vesk.Localize;
-using Vesk.Persistence;
 using Vesk.UI;
 
 namespace Brambleway;
@@ -17,7 +16,6 @@ public sealed class CafeNameInputField : UpdatableUIView
     [Inject] private readonly Language.SelectedLanguageChangeSubject languageChangeSubject = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly AchievementReporter achievementReporter = null!;
-    [Inject] private readonly PrefsOptimizer optimizer = null!;
     [Inject] private readonly Random random = null!;
     [Inject] private readonly EditSubject editSubject = null!;
 
@@ -56,13 +54,15 @@ public sealed class CafeNameInputField : UpdatableUIView
         Own(cafeName.ValueChangeAsObservable.Subscribe(_ => UpdateView()));
     }
 
+    /// <summary>A field that was left untouched names nothing: it may show only the beginning of a long name.</summary>
     private void OnEditEnd(string text)
     {
+        if (!Field.IsEdited)
+            return;
         cafeName.Value = text;
         toaster.ToastNewName(random);
         achievementReporter.ReportNamingCafe();
         editSubject.subject.OnNext(text);
-        optimizer.Save();
     }
 
     /// <summary>The player has given the café this name.</summary>

@@ -3,6 +3,7 @@ using Vesk.Event;
 using Vesk.Isometric;
 using Vesk.Persistence;
 using Vesk.Serializable;
+using Vesk.Util;
 using static Vesk.Util.Util;
 
 namespace Brambleway;
@@ -18,7 +19,6 @@ public sealed class IceCreamStand : Editable
     private static readonly Vector2Int StartWorldCellIndex = (-5, 3);
 
     [Inject] private readonly Preferences preferences = null!;
-    [Inject] private readonly PrefsOptimizer optimizer = null!;
     [Inject] private readonly SkinPersistence skinPersistence = null!;
     [Inject] private readonly IceCreamStandSkinScriptableDictionary skinDic = null!;
     [Inject] private readonly CurrentSkinChangeSubject currentSkinChangeSubject = null!;
@@ -32,6 +32,7 @@ public sealed class IceCreamStand : Editable
     private SortingGroup sortingGroup = null!;
 
     /// <summary>The numbers are stored.</summary>
+    [Stored("IceCreamStand+Skin")]
     public enum Skin
     {
         Green = 1,
@@ -51,7 +52,6 @@ public sealed class IceCreamStand : Editable
             currentSkin = value;
             preferences.Set(SkinKey, SerializeObjToString(value));
             ShowSkin(value);
-            optimizer.Save();
         }
     }
 
@@ -96,11 +96,7 @@ public sealed class IceCreamStand : Editable
     /// <summary>The footprint at an isometric cell.</summary>
     public Area CalculateIsoBoundaryAt(Vector2Int isometricCell) => Isometric.FootprintAt(isometricCell, Size);
 
-    public override void Save()
-    {
-        WorldCellIndex = TranslatorWorldCellIndex;
-        optimizer.Save();
-    }
+    public override void Save() => WorldCellIndex = TranslatorWorldCellIndex;
 
     public override void Place()
     {
@@ -111,6 +107,12 @@ public sealed class IceCreamStand : Editable
             Translator.Translate(WorldCellIndex);
         if (!IsMute)
             SoundPlayer.PlayOneShotEffect(isPlacable ? SoundId.Place : SoundId.Cancel);
+    }
+
+    public override void TakeBack()
+    {
+        if (TranslatorWorldCellIndex != WorldCellIndex)
+            Translator.Translate(WorldCellIndex);
     }
 
     public override void SetSortingOrderAndZDepth(int order, float z)
@@ -158,7 +160,6 @@ public sealed class IceCreamStand : Editable
     private void Invite(string key)
     {
         preferences.Set(key, true);
-        optimizer.Save();
         ShowHelpers();
     }
 

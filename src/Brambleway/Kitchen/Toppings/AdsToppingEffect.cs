@@ -11,8 +11,8 @@ public sealed class AdsToppingEffect : Component
     private const float Rise = .75f;
 
     [Inject] private readonly SoundPlayer soundPlayer = null!;
-    [Inject] private readonly Catnip.Settings settings = null!;
 
+    private BonusTopping.Tuning settings = new Catnip.Settings();
     private string soundId = SoundId.ToppingBonus;
 
     public static Element Build() => new("AdsToppingEffect")
@@ -50,6 +50,12 @@ public sealed class AdsToppingEffect : Component
         container.WorldPosition = to;
         container.MoveInWorldTo(to + new Vector2(0, Rise), duration);
         container.FadeTo(1, duration).By(Fading.InAndOut).OnEnd(() => container.Active = false);
+    }
+
+    public AdsToppingEffect SetChances(BonusTopping.Tuning values)
+    {
+        settings = values;
+        return this;
     }
 
     public AdsToppingEffect SetSoundId(string id)

@@ -16,6 +16,9 @@ public sealed class ToppingCounter : Component
     [Inject] private readonly NumberEffect numberEffect = null!;
     [Inject] private readonly FeedbackEffect feedbackEffect = null!;
     [Inject] private readonly AdsToppingEffect adsToppingEffect = null!;
+    [Inject] private readonly Kitchen kitchen = null!;
+    [Inject] private readonly Catnip catnip = null!;
+    [Inject] private readonly DogSnack dogSnack = null!;
     [Inject] private readonly OrderPad orderPad = null!;
     [Inject] private readonly Random random = null!;
     [Inject] private readonly IceCreamMaker.AddToppingSubject addToppingSubject = null!;
@@ -25,11 +28,13 @@ public sealed class ToppingCounter : Component
 
     private void Count(IceCreamMaker.AddToppingSubject.Event added)
     {
-        var place = new Vector2(uiCamera.Sight.Right, uiCamera.Object.WorldPosition.Y) - Corner * KitchenLayout.Scale;
+        var edge = new Vector2(kitchen.StationX + KitchenLayout.EdgeIn(uiCamera), 0);
+        var place = uiCamera.Object.WorldPosition + (edge - Corner) * KitchenLayout.Scale;
         var (amount, ordered) = (added.TotalAmount, orderPad.AmountOf(added.Topping));
         if (added.Topping is ToppingScriptableDictionary.Key.DogSnack or ToppingScriptableDictionary.Key.Catnip)
         {
-            adsToppingEffect.Play(place, amount, Seconds);
+            BonusTopping bonus = added.Topping == ToppingScriptableDictionary.Key.DogSnack ? dogSnack : catnip;
+            adsToppingEffect.SetChances(bonus.Values).Play(place, amount, Seconds);
             return;
         }
         feedbackEffect.Stop();

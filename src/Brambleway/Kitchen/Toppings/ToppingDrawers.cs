@@ -6,7 +6,7 @@ using Vesk.UI;
 namespace Brambleway;
 
 /// <summary>The fourth station: a drawer for each owned topping, of which at most one is open.</summary>
-public sealed class ToppingDrawers(params Picture[] trickSortingPictures) : Component
+public sealed class ToppingDrawers : Component
 {
     [Inject] private readonly ToppingPersistence ownedToppings = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
@@ -16,8 +16,8 @@ public sealed class ToppingDrawers(params Picture[] trickSortingPictures) : Comp
     [Inject] private readonly Kitchen.ScrollViewSnapCompleteSubject snapCompleteSubject = null!;
     [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
 
-    private readonly int[] storedTrickOrders = Array.ConvertAll(trickSortingPictures, picture => picture.Order);
     private ToppingDrawer? opened;
+    private int lift;
 
     public ToppingDrawer? OpenedToppingDrawer
     {
@@ -39,12 +39,12 @@ public sealed class ToppingDrawers(params Picture[] trickSortingPictures) : Comp
         Object.Find("Cabinet/Locks").Get<GOButton>().OnClick += _ => toaster.ToastPositive(Language.Id.ToppingLocked.Text());
         Own(kitchenTransitSubject.Stream.Subscribe(_ => Reset()));
         Own(snapCompleteSubject.Stream.Where(station => station != Object).Subscribe(_ => OpenedToppingDrawer = null));
-        Own(takeIceCreamSubject.Stream.Subscribe(_ => RaiseTrickPictures(KitchenLayout.TrickSortingOrderDelta)));
+        Own(takeIceCreamSubject.Stream.Subscribe(_ => Lift(KitchenLayout.TrickSortingOrderDelta)));
     }
 
     private void Reset()
     {
-        RaiseTrickPictures(0);
+        Lift(0);
         foreach (var drawer in Object.GetBelow<ToppingDrawer>(alsoInactive: true))
         {
             drawer.Close();
@@ -53,10 +53,12 @@ public sealed class ToppingDrawers(params Picture[] trickSortingPictures) : Comp
         opened = null;
     }
 
-    private void RaiseTrickPictures(int delta)
+    /// <summary>At the hand-over, the cabinet is drawn over the ice cream, as the guest's table is.</summary>
+    private void Lift(int delta)
     {
-        for (var i = 0; i < trickSortingPictures.Length; i++)
-            trickSortingPictures[i].Order = storedTrickOrders[i] + delta;
+        foreach (var part in Object.Find("Cabinet").GetBelow<Renderer>(alsoInactive: true))
+            part.Order += delta - lift;
+        lift = delta;
     }
 
     /// <summary>A drawer was opened; null when all are closed.</summary>

@@ -1,6 +1,5 @@
 using Art;
 using Engine;
-using Vesk.UI;
 using static Brambleway.KitchenLayout;
 using Key = Brambleway.ToppingScriptableDictionary.Key;
 
@@ -28,7 +27,7 @@ public static class ToppingScene
         var chest = sprites.Show("Chest", ToppingChest.Chest, Order);
         return new(Kitchen.ToppingRootName)
         {
-            Components = [new ToppingDrawers(chest.Get<Picture>()), new ToppingCounter()],
+            Components = [new ToppingDrawers(), new ToppingCounter()],
             Children =
             [
                 sprites.Show("ChestShadow", KitchenRoom.Shadow(450), CounterOrder + 1, y: -3.6f, isOutlined: false),
@@ -47,7 +46,7 @@ public static class ToppingScene
     private static SceneObject Locks() => new("Locks")
     {
         Depth = LocksDepth,
-        Components = [new HitArea(Box(-5, 1.5f, 5, 7.6f)), new GOButton()],
+        Components = [new HitArea(Box(-5, 1.5f, 5, 7.6f)), new StationButton()],
     };
 
     private static ToppingBehaviour Behaviour(Key key, SceneObject pieces) => key switch
@@ -96,7 +95,7 @@ public static class ToppingScene
             [
                 new Picture(sprites.Get("DrawerTray", ToppingChest.Tray, isOutlined: false)) { Order = Order + 2 },
                 new HitArea(Box(-1.68f, -1.5f, 1.68f, 1.5f)),
-                new GOButton(),
+                new StationButton(),
                 new ToppingDrawer(topping.Key, behaviour),
             ],
             Children =

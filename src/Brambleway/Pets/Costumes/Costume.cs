@@ -1,4 +1,5 @@
 using Vesk.Persistence;
+using Vesk.Util;
 
 namespace Brambleway;
 
@@ -6,6 +7,7 @@ namespace Brambleway;
 public sealed class Costume(Costume.Persistence persistence)
 {
     /// <summary>The numbers are stored.</summary>
+    [Stored("Costume+Id")]
     public enum Id
     {
         LionMane = 1, GreenStripeTop, CheeseHeadBand, NeswboyCap, HeartSunglasses, FinshingNod, RedScarf, Ketchup, Crocodile,

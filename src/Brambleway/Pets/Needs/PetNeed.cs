@@ -29,7 +29,6 @@ public abstract class PetNeed(string timerId, long interval, string stampKey, in
     [Inject] private readonly PetAttacher petAttacher = null!;
     [Inject] private readonly Random random = null!;
     [Inject] private readonly Preferences preferences = null!;
-    [Inject] private readonly PrefsOptimizer optimizer = null!;
     [Inject] private readonly GameStarter.StartGameSubject startGameSubject = null!;
     [Inject] private readonly PetGameObject.PromoteSubject petPromoteSubject = null!;
     [Inject] private readonly PetGameObject.HookSubject petHookSubject = null!;
@@ -105,11 +104,7 @@ public abstract class PetNeed(string timerId, long interval, string stampKey, in
         return true;
     }
 
-    private void Stamp()
-    {
-        preferences.Stamp(Stage.Clocks.Now, stampKey);
-        optimizer.Save();
-    }
+    private void Stamp() => preferences.Stamp(Stage.Clocks.Now, stampKey);
 
     private void StartPolling() => StartRoutine(ref polling, Poll());
 
@@ -123,7 +118,7 @@ public abstract class PetNeed(string timerId, long interval, string stampKey, in
     private IEnumerable<Wait> MakeDeferredWave()
     {
         isDeferred = true;
-        while (IsRemaining && pet.IsNoneRefreshableStatusPetExist())
+        while (IsRemaining && IsHeldBack)
             yield return Wait.RealSeconds(DeferStepSeconds);
         MakeWave();
         isDeferred = false;

@@ -5,15 +5,11 @@ namespace Brambleway;
 
 /// <summary>How many pets of each breed the player has got, and whether there may be one more.</summary>
 public sealed class BreedOwnableCountPersistence(
-    BreedOwnableCountPersistence.Settings settings, Preferences preferences, PrefsOptimizer optimizer)
+    BreedOwnableCountPersistence.Settings settings, Preferences preferences)
 {
     public int GetOwnable(Breed breed) => preferences.Get(KeyOf(breed), 0);
 
-    public void SetOwnable(Breed breed, int value)
-    {
-        preferences.Set(KeyOf(breed), Math.Clamp(value, 0, settings.MaxDuplicate));
-        optimizer.Save();
-    }
+    public void SetOwnable(Breed breed, int value) => preferences.Set(KeyOf(breed), Math.Clamp(value, 0, settings.MaxDuplicate));
 
     public bool IsMoreOwnable(Breed breed) => GetOwnable(breed) < settings.MaxDuplicate;
 

@@ -3,11 +3,10 @@ using Art;
 using Engine;
 using SkiaSharp;
 using Vesk.Animation;
-using Vesk.Tutorial;
 
 namespace Brambleway;
 
-/// <summary>Turns a rating into friendship, and shows in the kitchen how near the guest is to its goal.</summary>
+/// <summary>Shows in the kitchen how near the guest is to its goal. What the order has gained arrives with its hearts.</summary>
 public sealed class FriendshipProgress : Component
 {
     private const float ShowDelay = 1.2f;
@@ -24,10 +23,8 @@ public sealed class FriendshipProgress : Component
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
-    [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly Evaluator evaluator = null!;
-    [Inject] private readonly Evaluator.EvaluateCompleteSubject evaluateCompleteSubject = null!;
     [Inject] private readonly Picket.ShowCompleteSubject picketShowCompleteSubject = null!;
     [Inject] private readonly Picket.HeartArriveSubject heartArriveSubject = null!;
     [Inject] private readonly Picket.HeartMoveCompleteSubject heartMoveCompleteSubject = null!;
@@ -45,8 +42,7 @@ public sealed class FriendshipProgress : Component
     private readonly SceneObject container = new("Container") { Active = false };
 
     private int viewHeart;
-    private int preLevel;
-    private int afterLevel;
+    private int shownLevel;
     private bool isFirstHeartArrive;
 
     /// <summary>From 0 to 1.</summary>
@@ -84,7 +80,6 @@ public sealed class FriendshipProgress : Component
     protected override void Created()
     {
         Own(kitchenTransitSubject.Stream.Subscribe(_ => OnKitchenTransit()));
-        Own(evaluateCompleteSubject.Stream.Subscribe(rating => AddFriendship(rating.TotalRate)));
         Own(picketShowCompleteSubject.Stream.Subscribe(_ => CallLater(ShowIfGaining, ShowDelay)));
         Own(heartArriveSubject.Stream.Subscribe(_ => OnHeartArrive()));
         Own(heartMoveCompleteSubject.Stream.Subscribe(_ => CallLater(ShineIfTamable, ShineDelay)));
@@ -137,6 +132,7 @@ public sealed class FriendshipProgress : Component
         shine.Active = false;
         if (kitchen.PetGuest is { } petGo)
         {
+            shownLevel = petGo.Level;
             bar.Value = pet.LevelFriendshipRate(petGo.Data);
             goalText.Text = $"Lv.{petGo.Level + 1}";
         }
@@ -146,19 +142,6 @@ public sealed class FriendshipProgress : Component
             goalText.Text = GoalText.Friend;
         }
         Hide();
-    }
-
-    private void AddFriendship(int hearts)
-    {
-        // The first tutorial goes on only with a new friend, however badly the order was made.
-        if (tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome))
-            hearts = Math.Max(hearts, 1);
-        kitchen.WildlifeGuest?.AddFriendship(hearts);
-        if (kitchen.PetGuest is not { } petGo)
-            return;
-        preLevel = petGo.Level;
-        pet.AddFriendship(petGo.Data, hearts);
-        afterLevel = petGo.Level;
     }
 
     private void ShowIfGaining()
@@ -181,7 +164,7 @@ public sealed class FriendshipProgress : Component
     /// <summary>The bar fills and starts again once for each level gained.</summary>
     private IEnumerable<Wait> FillLevels(PetGameObject petGo)
     {
-        for (var level = preLevel; level < afterLevel; level++)
+        for (; shownLevel < petGo.Level; shownLevel++)
         {
             bar.FillTo(1, FillSeconds);
             yield return Wait.Seconds(FillSeconds);

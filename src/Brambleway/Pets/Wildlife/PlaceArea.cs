@@ -25,14 +25,4 @@ public sealed class PlaceArea(Areas.Id id) : CameraArea(id)
             return Area.Around(Object.WorldPosition, PlaceView.InWorld(2 * half, 2 * Bleed - Place.Bounds.Height));
         }
     }
-
-    protected override void Created()
-    {
-        base.Created();
-        Own(Stage.View.Resized.Subscribe(_ =>
-        {
-            if (Areas.Current == Id)
-                Areas.UpdateBoundary();
-        }));
-    }
 }

@@ -17,12 +17,22 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     /// <summary>Animals lie between the details and the foreground.</summary>
     public const int AnimalOrder = 900;
 
+    private const int StillOrder = 97;
     private const int BackdropOrder = 100;
     private const int CloudShadowOrder = 1000;
     private const int ForegroundOrder = 1100;
     private const float Finest = 2;
     private const float StillScale = .6f;
     private const float SideStillScale = .4f;
+
+    /// <summary>
+    /// Sides have a fraction of the backdrop's detail, which is all that the usual view shows. They are painted smaller by this factor
+    /// and shown larger.
+    /// </summary>
+    private const float SideReduction = 2;
+
+    /// <summary>Up to the shape of a phone, the backdrop alone fills the view.</summary>
+    private const float WidestNarrow = .57f;
 
     private const float Wind = .7f;
     private const float MostFrost = .8f;
@@ -37,18 +47,13 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     private readonly List<(SceneObject Object, Detail Detail)> moving = [];
     private readonly List<(SceneObject Object, Movement Movement)> floating = [];
     private readonly List<Sprite> sprites = [];
+    private readonly List<Sprite> sideSprites = [];
     private SceneObject still = null!;
-    private bool isWide;
-    private float sideScale;
     private SceneObject? scenery;
     private float time;
     private Look frost;
 
-    /// <summary>Up to the shape of a phone, the backdrop alone fills the view.</summary>
-    private bool IsWindowWide => mainCamera.Camera.Aspect > .57f;
-
-    /// <summary>The sides are as sharp as the usual view needs; only the middle has the detail for zooming in.</summary>
-    private float SideScale => MathF.Ceiling(Stage.View.Size.Y / Place.ViewHeight * 5) / 5;
+    private bool IsWide => mainCamera.Camera.Aspect > WidestNarrow;
 
     public static Vector2 InWorld(float x, float y) => new(x * Unit, -y * Unit);
 
@@ -60,18 +65,27 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
 
     protected override void Created()
     {
-        isWide = IsWindowWide;
-        sideScale = SideScale;
         Object.Add(still = new("Still")
         {
             Active = false,
-            Components = [new Picture(SpriteOf(Stage.SpriteCache, $"{place.Name} still", place.RenderStill, Place.Bounds, StillScale)) { Order = BackdropOrder - 1 }],
+            Children =
+            [
+                new("Middle")
+                {
+                    Components =
+                    [
+                        new Picture(SpriteOf(Stage.SpriteCache, $"{place.Name} still", place.RenderStill, Place.Bounds,
+                            StillScale)) { Order = StillOrder },
+                    ],
+                },
+                new("Sides") { Children = [.. Paths.Sides.Select(BuildSideStill)] },
+            ],
         });
-        AddSideStills();
         Own(moveSubject.Stream.Subscribe(move => Show(move.To.Id == (Areas.Id)areaId)));
         Own(menuChangeSubject.Stream.Where(menu => menu is Map && ownership.IsOwn(areaId)).Subscribe(_ => RequestStill()));
         Own(ownership.OwnAsObservable.Where(id => id == areaId && gameStarter.IsTransitEnd).Subscribe(_ => RequestStill()));
-        Own(Stage.View.Resized.Where(_ => isWide != IsWindowWide || (isWide && sideScale != SideScale)).Subscribe(_ => Rebuild()));
+        Own(Stage.View.Resized.Subscribe(_ => FitWindow()));
+        FitWindow();
         On = false;
     }
 
@@ -83,7 +97,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
             still.Active = false;
             scenery!.Active = true;
         }
-        if (still.Active)
+        if (!scenery!.Active)
             return;
         time += seconds;
         foreach (var (moved, detail) in moving)
@@ -106,48 +120,40 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
         }
     }
 
-    /// <summary>The window became so wide that the sides are seen, or so narrow that they are not.</summary>
-    private void Rebuild()
+    private void FitWindow()
     {
-        var isHere = On;
-        isWide = IsWindowWide;
-        sideScale = SideScale;
-        still.DestroyChildren();
-        AddSideStills();
-        moving.Clear();
-        sprites.Clear();
-        scenery?.Destroy();
-        scenery = null;
-        On = false;
-        if (isHere)
-            Show(true);
-    }
+        still.Find("Sides").Active = IsWide;
+        if (scenery == null)
+            return;
+        scenery.Find("Wide").Active = IsWide;
+        scenery.Find("Narrow").Active = !IsWide;
 
-    /// <summary>Three workers paint the parts of a wide still at once.</summary>
-    private void AddSideStills()
-    {
-        foreach (var side in isWide ? Paths.Sides : [])
-            still.Add(new SceneObject("Side") { Components = [new Picture(SideOf(side, SideStillScale)) { Order = BackdropOrder }] });
+        // Until the sides are painted, their stills lie beside the backdrop.
+        still.Active |= On && !IsPainted();
     }
 
     private void RequestStill()
     {
         foreach (var picture in still.GetBelow<Picture>(alsoInactive: true))
-            Stage.SpriteCache.Request(picture.Sprite!);
+        {
+            if (IsWide || picture.Object.Name == "Middle")
+                Stage.SpriteCache.Request(picture.Sprite!);
+        }
     }
 
-    private Sprite SideOf(int side, float finest) => SpriteOf(
-        Stage.SpriteCache, $"{place.Name} side {side} {finest}", scale => place.RenderSide(side, scale), Place.BoundsOf(side), finest);
-
-    private static Sprite SpriteOf(SpriteCache spriteCache, string name, DrawPicture draw, SKRect bounds, float finest) =>
-        spriteCache.Get(
-        $"Place/{name}",
-        draw,
-        Unit,
-        Layer.World,
-        new(bounds.Left * Unit, -bounds.Bottom * Unit, bounds.Right * Unit, -bounds.Top * Unit),
-        finest,
-        album: "Places");
+    private static Sprite SpriteOf(
+        SpriteCache spriteCache, string name, DrawPicture draw, SKRect bounds, float finest, float reduction = 1)
+    {
+        var unit = Unit / reduction;
+        return spriteCache.Get(
+            $"Place/{name}",
+            draw,
+            unit,
+            Layer.World,
+            new(bounds.Left * unit, -bounds.Bottom * unit, bounds.Right * unit, -bounds.Top * unit),
+            finest,
+            album: "Places");
+    }
 
     private void Move(SceneObject moved, Detail detail, Shift shift)
     {
@@ -175,11 +181,13 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
         scenery!.Active = isReady;
     }
 
+    private bool IsPainted() => ArePainted(sprites) & (!IsWide || ArePainted(sideSprites));
+
     /// <summary>Also requests the missing sprites.</summary>
-    private bool IsPainted()
+    private bool ArePainted(List<Sprite> parts)
     {
         var isPainted = true;
-        foreach (var sprite in sprites)
+        foreach (var sprite in parts)
         {
             Stage.SpriteCache.Request(sprite);
             isPainted &= sprite.IsPainted || sprite.HasFailed;
@@ -189,58 +197,84 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
 
     private SceneObject BuildScenery()
     {
-        sprites.Add(SpriteOf(Stage.SpriteCache, place.Name, place.RenderBackdrop, Place.Bounds, Finest));
-        var details = isWide ? place.Details.Concat(place.SideDetails) : place.Details;
-        var foreground = isWide ? place.Foreground.Concat(place.SideForeground) : place.Foreground;
+        var ground = place.SunnyGround;
+        var backdrop = SpriteOf(Stage.SpriteCache, place.Name, place.RenderBackdrop, Place.Bounds, Finest);
+        sprites.Add(backdrop);
         return new("Scenery")
         {
             Active = false,
             Children =
             [
-                new("Backdrop") { Components = [new Picture(sprites[0]) { Order = BackdropOrder - 1 }] },
-                .. isWide ? Paths.Sides.Select(BuildSide) : [],
-                .. details.Select((detail, i) => BuildDetail(detail, BackdropOrder + 1 + i)),
-                .. foreground.Select((detail, i) => BuildDetail(detail, ForegroundOrder + i)),
-                BuildCloudShadows(),
+                new("Backdrop") { Components = [new Picture(backdrop) { Order = BackdropOrder - 1 }] },
+                .. BuildDetails(place.Details, BackdropOrder + 1, sprites),
+                .. BuildDetails(place.Foreground.Where(detail => !detail.IsNarrowOnly), ForegroundOrder, sprites),
+                new("Narrow")
+                {
+                    Active = !IsWide,
+                    Children =
+                    [
+                        .. BuildDetails(place.Foreground.Where(detail => detail.IsNarrowOnly), ForegroundOrder, sprites),
+                        BuildCloudShadows(2 * Place.Bounds.Width, new(-700, ground.Top + ground.Height * .3f),
+                            new(260, ground.Top + ground.Height * .8f)),
+                    ],
+                },
+                new("Wide")
+                {
+                    Active = IsWide,
+                    Children =
+                    [
+                        .. Paths.Sides.Select(BuildSide),
+                        .. BuildDetails(place.SideDetails, BackdropOrder + 1 + place.Details.Count, sideSprites),
+                        .. BuildDetails(place.SideForeground, ForegroundOrder + place.Foreground.Count, sideSprites),
+                        BuildCloudShadows(2 * Place.Reach + 700, new(-1500, ground.Top + ground.Height * .7f),
+                            new(-700, ground.Top + ground.Height * .3f),
+                            new(260, ground.Top + ground.Height * .8f), new(1200, ground.Top + ground.Height * .4f)),
+                    ],
+                },
             ],
         };
     }
 
-    private SceneObject BuildSide(int side)
+    private SceneObject BuildSideStill(int side)
     {
-        var sprite = SideOf(side, sideScale);
-        sprites.Add(sprite);
-        return new("Side") { Components = [new Picture(sprite) { Order = BackdropOrder }] };
+        var sprite = SpriteOf(
+            Stage.SpriteCache, $"{place.Name} still {side}", scale => place.RenderSideStill(side, scale), Place.BoundsOf(side), SideStillScale);
+        return new("Side") { Components = [new Picture(sprite) { Order = StillOrder + 1 }] };
     }
 
-    private SceneObject BuildDetail(Detail detail, int order)
+    private SceneObject BuildSide(int side)
+    {
+        var sprite = SpriteOf(
+            Stage.SpriteCache, $"{place.Name} side {side}", scale => place.RenderSide(side, scale), Place.BoundsOf(side),
+                Finest / SideReduction,
+            SideReduction);
+        sideSprites.Add(sprite);
+        return new("Side") { Scale = new(SideReduction), Components = [new Picture(sprite) { Order = BackdropOrder }] };
+    }
+
+    /// <summary>From back to front.</summary>
+    private IEnumerable<SceneObject> BuildDetails(IEnumerable<Detail> details, int order, List<Sprite> needed) =>
+        details.Select((detail, i) => BuildDetail(detail, order + i, needed));
+
+    private SceneObject BuildDetail(Detail detail, int order, List<Sprite> needed)
     {
         var sprite = SpriteOf(Stage.SpriteCache, detail.Cutout);
         var shown = new SceneObject("Detail") { Components = [new Picture(sprite) { Order = order }] };
         Move(shown, detail, detail.Movement?.Invoke(0) ?? new(0, 0));
         if (detail.Movement != null || detail.Cutout.HidesInSnow)
             moving.Add((shown, detail));
-        if (!sprites.Contains(sprite))
-            sprites.Add(sprite);
+        if (!needed.Contains(sprite))
+            needed.Add(sprite);
         return shown;
     }
 
-    private SceneObject BuildCloudShadows()
+    private SceneObject BuildCloudShadows(float width, params SKPoint[] shadows) => new("CloudShadows")
     {
-        var ground = place.SunnyGround;
-        var reach = Area.Around(Vector2.Zero, InWorld(isWide ? 2 * Place.Reach + 700 : 2 * Place.Bounds.Width, 0));
-        return new("CloudShadows")
+        Components = [new CloudShadowManager(Area.Around(Vector2.Zero, InWorld(width, 0)), Wind)],
+        Children = place.SunnyGround.IsEmpty ? [] : [.. shadows.Select(at => new SceneObject("Shadow")
         {
-            Components = [new CloudShadowManager(reach, Wind)],
-            Children = ground.IsEmpty ? [] : [Shadow(-700, ground.Top + ground.Height * .3f),
-                Shadow(260, ground.Top + ground.Height * .8f), .. isWide ? (SceneObject[])[Shadow(-1500, ground.Top + ground.Height * .7f),
-                    Shadow(1200, ground.Top + ground.Height * .4f)] : []],
-        };
-
-        SceneObject Shadow(float x, float y) => new("Shadow")
-        {
-            Position = InWorld(x, y),
+            Position = InWorld(at.X, at.Y),
             Components = [new Picture(SpriteOf(Stage.SpriteCache, Places.CloudShadow)) { Order = CloudShadowOrder }],
-        };
-    }
+        })],
+    };
 }

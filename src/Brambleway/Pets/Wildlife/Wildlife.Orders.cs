@@ -24,7 +24,6 @@ public sealed partial class Wildlife
     [Inject] private readonly HookSubject hookSubject = null!;
     [Inject] private readonly Kitchen.TransitCompleteSubject kitchenTransitCompleteSubject = null!;
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
-    [Inject] private readonly Paw.TakeIceCreamSubject pawTakeIceCreamSubject = null!;
 
     private WantIceCreamBalloon? wantIceCreamBalloon;
     private FeedbackBalloon? feedbackBalloon;
@@ -63,6 +62,9 @@ public sealed partial class Wildlife
         if (Status != StatusType.Idle)
             return;
         Status = StatusType.ReadFlyer;
+
+        // Not only when it has read the flyer: the game may end before.
+        Hunger = 1;
         Tell(FlyerPlayers, player => player.Play());
         promoteSubject.subject.OnNext(new(this));
         CallLater(Hooked, ReadSeconds);
@@ -92,7 +94,6 @@ public sealed partial class Wildlife
             .Where(transit => transit.From is Kitchen kitchen && kitchen.WildlifeGuest == this)
             .DelayFrame(ReturnDelayFrames)
             .Subscribe(_ => OnReturnFromKitchen()));
-        Own(pawTakeIceCreamSubject.Stream.Where(take => take.WildlifeGuest == this).Subscribe(_ => Hunger--));
         Own(statusChangeSubject.Stream
             .Where(change => change.Wildlife == this && change.To == StatusType.WantIceCream)
             .Subscribe(_ => ShowWantIceCreamBalloon()));

@@ -12,7 +12,6 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
     IReadOnlyList<Wildlife.RandomHunger> randomHunger) : Component
 {
     [Inject] private readonly Preferences preferences = null!;
-    [Inject] private readonly PrefsOptimizer optimizer = null!;
     [Inject] private readonly Random random = null!;
     [Inject] private readonly WildlifeList list = null!;
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
@@ -78,7 +77,6 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
             var (old, next) = (Friendship, Math.Min(value, Entry.Friendship));
             preferences.Set(saveKey + "FriendShip", next);
             friendShipChangeSubject.subject.OnNext(new(this, next - old));
-            optimizer.Save();
         }
     }
 
@@ -86,11 +84,7 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
     public int Hunger
     {
         get => preferences.Get(saveKey + "Hunger", 0);
-        set
-        {
-            preferences.Set(saveKey + "Hunger", Math.Max(value, 0));
-            optimizer.Save();
-        }
+        set => preferences.Set(saveKey + "Hunger", Math.Max(value, 0));
     }
 
     public bool IsTookFirstOrder
@@ -101,7 +95,6 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
             if (value == IsTookFirstOrder)
                 return;
             preferences.Set(saveKey + "IsTookFirstOrder", value);
-            optimizer.Save();
         }
     }
 
@@ -131,6 +124,13 @@ public sealed partial class Wildlife(BreedScriptableDictionary.Key breed,
         View.Object.Active = false;
         StopIdleAnim();
         StopOrderAnim();
+    }
+
+    /// <summary>For an ice cream that was eaten.</summary>
+    public void Feed(int hearts)
+    {
+        Hunger--;
+        AddFriendship(hearts);
     }
 
     public void AddFriendship(int friendship) => Friendship += friendship;

@@ -40,7 +40,6 @@ public sealed partial class WildlifeAreaGameObject
         if (selected?.IsGened() == true)
             selected.SelectSilently();
         preferences.Stamp(Stage.Clocks.Now, lastGenTimeStampPrefKey);
-        optimizer.Save();
         StartTryToRefreshGen();
 
         Wildlife Show(int slot)
@@ -74,7 +73,6 @@ public sealed partial class WildlifeAreaGameObject
     {
         gens[slot].Zone.Clear();
         Gen.StampClear(preferences, Id, slot);
-        optimizer.Save();
     }
 
     /// <summary>A zone with its weight in the draw. Whether its animal visits is stored by the number of its slot.</summary>

@@ -16,7 +16,6 @@ public sealed partial class WildlifeAreaGameObject(WildlifeAreaCatalog.Row row,
 
     [Inject] private readonly LevelContentsUnlockPopUp levelContentsUnlockPopUp = null!;
     [Inject] private readonly Preferences preferences = null!;
-    [Inject] private readonly PrefsOptimizer optimizer = null!;
     [Inject] private readonly WildlifeAreaList list = null!;
     [Inject] private readonly WildlifeArea.Persistence wildlifeAreaPersistence = null!;
     [Inject] private readonly WildlifeAreaScriptableDictionary wildlifeAreaDic = null!;

@@ -2,6 +2,7 @@ using Art;
 using Engine;
 using Vesk.Application;
 using Vesk.Localize;
+using Vesk.Persistence;
 using Vesk.Scheduler;
 using Vesk.Third;
 using Vesk.Tutorial;
@@ -9,7 +10,10 @@ using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>Says what the part-timer earned while the player was away. Only its OK button pays.</summary>
+/// <summary>
+/// Says what the part-timer earned while the player was away, and pays it when it is closed. The pay is stored until then, so that
+/// closing the game does not lose it.
+/// </summary>
 public sealed class WelcomeBackDialog : Dialog
 {
     private const int ShortestAbsenceSeconds = 600;
@@ -26,6 +30,7 @@ public sealed class WelcomeBackDialog : Dialog
     [Inject] private readonly OfflinePartTimer.Settings partTimerSettings = null!;
     [Inject] private readonly IAPOfflinePartTimerPersistence ownsPro = null!;
     [Inject] private readonly Balance.Settings balance = null!;
+    [Inject] private readonly OwedPay owedPay = null!;
     [Inject] private readonly Payout payout = null!;
     [Inject] private readonly ItemStores stores = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
@@ -48,21 +53,26 @@ public sealed class WelcomeBackDialog : Dialog
     private int totalSeconds;
     private int multiple = 1;
 
+    /// <summary>Coins from an earlier absence that have not been paid yet.</summary>
+    private int earlierPay;
+
+    /// <summary>Whether an absence has been measured that the player has not been told about.</summary>
+    private bool hasNews;
+
     private static string MultipleText => $"{Language.Id.Income.Text()} x {Multiple}";
 
     private int WorkSecond => Math.Min(totalSeconds, (int)MathF.Round(partTimer.WorkHours * 3600));
 
-    private int Earnings => CoinsFor(WorkSecond) * multiple;
+    private int Earnings => earlierPay + CoinsFor(WorkSecond) * multiple;
 
-    public void OnOkButtonClick()
+    public void OnOkButtonClick() => Hide();
+
+    public override void Hide()
     {
         if (!IsShowing)
             return;
-        payout.GiveCoins(Earnings, earnings.Goal);
-        soundPlayer.PlayOneShotEffect(SoundId.CoinHand);
-        stores.Save();
-        toaster.ToastPositive($"{Earnings:N0} {language.GetTranslated(Language.Id.CoinRewarded).ToLowerInvariant()}");
-        Hide();
+        Pay();
+        base.Hide();
     }
 
     protected override DialogBody Build()
@@ -132,34 +142,56 @@ public sealed class WelcomeBackDialog : Dialog
         resume?.Dispose();
     }
 
-    /// <summary>Waits for the length of the absence and for the park to be in view.</summary>
+    /// <summary>Stores the pay as soon as the length of the absence is known, and shows it when the park is in view.</summary>
     private IDisposable WhenBoth<T>(OfflineTimer.BootType bootType, R3.Observable<T> parkInView) => Observable.Zip(
-            offlineCompleteSubject.Stream.Where(away =>
-                away.BootType == bootType && tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome)),
+            offlineCompleteSubject.Stream
+                .Where(away => away.BootType == bootType && tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
+                .Do(away => Earn(away.TotalSeconds)),
             parkInView,
-            static (away, _) => away.TotalSeconds)
+            static (_, _) => default(R3.Unit))
         .Take(1)
         .DelayFrame(1)
-        .Subscribe(secondsAway => StartRoutine(OfferAfterSpeech(secondsAway)));
+        .Subscribe(_ => StartRoutine(TellAfterSpeech()));
 
-    /// <summary>A tutorial that was broken off may speak before the park is in view, and its speech would cover the dialog.</summary>
-    private IEnumerable<Wait> OfferAfterSpeech(int secondsAway)
-    {
-        while (messageBox.IsShowing)
-            yield return Wait.NextFrame;
-        Offer(secondsAway);
-    }
-
-    private void Offer(int secondsAway)
+    private void Earn(int secondsAway)
     {
         if (secondsAway <= ShortestAbsenceSeconds)
             return;
         offlineTimer.StampOfflineStartTime();
         offlineTimer.StampOfflineStartDeviceLocalTimeStamp();
-        // Pay that has not been collected yet is kept, and so is its multiple, which may have cost clovers.
-        (totalSeconds, multiple) = IsShowing ? (totalSeconds + secondsAway, multiple) : (secondsAway, 1);
-        UpdateView();
-        Show();
+        earlierPay = owedPay.Value;
+        totalSeconds = secondsAway;
+        multiple = 1;
+        owedPay.Value = Earnings;
+        hasNews = true;
+    }
+
+    /// <summary>A tutorial that was broken off may speak before the park is in view, and its speech would cover the dialog.</summary>
+    private IEnumerable<Wait> TellAfterSpeech()
+    {
+        while (messageBox.IsShowing)
+            yield return Wait.NextFrame;
+        if (hasNews)
+        {
+            hasNews = false;
+            UpdateView();
+            Show();
+        }
+        else if (!IsShowing && owedPay.Value > 0)
+        {
+            // The game was closed while the dialog was open.
+            Pay();
+        }
+    }
+
+    private void Pay()
+    {
+        var coins = owedPay.Value;
+        owedPay.Value = 0;
+        payout.GiveCoins(coins, earnings.Goal);
+        soundPlayer.PlayOneShotEffect(SoundId.CoinHand);
+        stores.Save();
+        toaster.ToastPositive($"{coins:N0} {language.GetTranslated(Language.Id.CoinRewarded).ToLowerInvariant()}");
     }
 
     private int CoinsFor(int seconds) => (int)(balance.GetOfflinePartTimerMinCoin() * (seconds / 60));
@@ -170,7 +202,7 @@ public sealed class WelcomeBackDialog : Dialog
         awayText.Text = language.GetTranslatedYouWereOffFor(away.Days, away.Hours, away.Minutes, away.Seconds);
         workText.Text = language.GetTranslatedIWorkedForYouEarned(work.Hours, work.Minutes);
         figure.ReplaceChildren(partTimer.IsPro ? PartTimers.Pro(330) : PartTimers.Clumsy(330));
-        earnings.Amount = Earnings;
+        earnings.Amount = owedPay.Value;
         UpdateOffers();
     }
 
@@ -180,7 +212,7 @@ public sealed class WelcomeBackDialog : Dialog
         foreach (var button in multipleButtons)
             button.IsInteractable = multiple == 1;
         adsButton.UpdateView();
-        multiplied.Amount = $"{CoinsFor(WorkSecond) * Multiple:N0}";
+        multiplied.Amount = $"{earlierPay + CoinsFor(WorkSecond) * Multiple:N0}";
         var proCoins = CoinsFor(Math.Min(totalSeconds, partTimerSettings.IapHour * 3600)) * multiple;
         proSuggestion.UpdateView(!partTimer.IsPro, partTimerSettings.IapHour, WorkSecond < totalSeconds ? proCoins : null);
     }
@@ -190,6 +222,8 @@ public sealed class WelcomeBackDialog : Dialog
         if (multiple != 1)
             return;
         multiple = Multiple;
+        owedPay.Value = Earnings;
+        stores.Save();
         earnings.CountTo(Earnings, RollSeconds);
         UpdateOffers();
     }
@@ -197,6 +231,10 @@ public sealed class WelcomeBackDialog : Dialog
     private void OnBuyCompleteProOfflinePartTimer()
     {
         ownsPro.Value = true;
+        owedPay.Value = Earnings;
         UpdateView();
     }
+
+    /// <summary>Coins that the part-timer has earned and that have not been paid yet.</summary>
+    public sealed class OwedPay() : IntPersistence("WelcomeBackOwedPay");
 }

@@ -15,7 +15,7 @@ public sealed class DecorPointsView(Purse purse) : Component
 
     public static Element Build()
     {
-        var purse = new Purse("Container", Medals.Gold, 0) { Pin = HudLayout.InRow(.5f) };
+        var purse = new Purse("Container", Medals.Gold, 0);
         return new Layers("MainDecorPointsView") { Components = [new DecorPointsView(purse)], Children = [purse] };
     }
 
@@ -37,7 +37,11 @@ public sealed class DecorPointsView(Purse purse) : Component
         Own(worldTransitSubject.Stream.Subscribe(_ => purse.Active = false));
         Own(editorTransitSubject.Stream.Subscribe(_ => purse.Active = true));
         purse.Active = false;
+        Own(Stage.View.Resized.Subscribe(_ => Place()));
+        Place();
     }
 
     protected override void FirstFrame() => Set(points.Value);
+
+    private void Place() => purse.Pin = HudLayout.IsSpreadOut(Stage.View) ? new(.5f, 1, 0, -Gaps.M) : HudLayout.InRow(.5f);
 }

@@ -1,31 +1,20 @@
 using Art;
 using Engine;
-using Vesk.Analysis;
 using Vesk.Animation;
-using Vesk.Third;
 
 namespace Brambleway;
 
-/// <summary>The level and its bar in the status bar. It grants the experience of each rated order, and fills while the hearts show.</summary>
+/// <summary>The level and its bar in the status bar. What an order has gained is shown with its hearts.</summary>
 public sealed class ExpProgress(Progress slider, Element medal, Label levelText) : Component
 {
-    private const int ExperiencePerHeart = 100;
-
     [Inject] private readonly User.LevelPersistence level = null!;
     [Inject] private readonly User.ExperiencePersistence experience = null!;
-    [Inject] private readonly Evaluator.EvaluateCompleteSubject evaluateCompleteSubject = null!;
     [Inject] private readonly Picket.HeartShowSubject heartShowSubject = null!;
-    [Inject] private readonly OrderPad orderPad = null!;
-    [Inject] private readonly Buffer buffer = null!;
-    [Inject] private readonly Deco deco = null!;
-    [Inject] private readonly BreedScriptableDictionary breedDic = null!;
+    [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
-    [Inject] private readonly Analytics analytics = null!;
-    [Inject] private readonly FacebookManager facebookManager = null!;
 
     private bool isProgressing;
-    private int preLevel;
-    private int afterLevel;
+    private int shownLevel;
 
     public static Element Build()
     {
@@ -45,10 +34,6 @@ public sealed class ExpProgress(Progress slider, Element medal, Label levelText)
         };
     }
 
-    /// <summary>Each bonus is a share of the base, so they add up.</summary>
-    public int ApplyBuff(int exp) =>
-        exp + deco.GetExtraExperience(breedDic.Get(orderPad.GuestBreed).Species, exp) + (buffer.IsBuffing(Buffer.Id.DogCatBook) ? exp : 0);
-
     public void UpdateView()
     {
         slider.Value = experience.LevelExperienceRate;
@@ -56,6 +41,7 @@ public sealed class ExpProgress(Progress slider, Element medal, Label levelText)
         if (label != levelText.Text && levelText.Text != "")
             animPreset.PunchScale(medal, .25f);
         levelText.Text = label;
+        shownLevel = level.Value;
     }
 
     public void ProgressTo(float value, float duration)
@@ -66,38 +52,27 @@ public sealed class ExpProgress(Progress slider, Element medal, Label levelText)
 
     protected override void Created()
     {
-        Own(evaluateCompleteSubject.Stream.Subscribe(rating => OnEvaluateComplete(rating.PureRate)));
         Own(heartShowSubject.Stream.Subscribe(shown => OnHeartShow(shown.Duration)));
-        Own(experience.ValueChangeAsObservable.Where(_ => !isProgressing).Subscribe(_ => UpdateView()));
-        Own(level.ValueChangeAsObservable.Where(_ => !isProgressing).Subscribe(_ => UpdateView()));
+        Own(experience.ValueChangeAsObservable.Subscribe(_ => OnChange()));
+        Own(level.ValueChangeAsObservable.Subscribe(_ => OnChange()));
     }
 
     protected override void FirstFrame() => UpdateView();
 
-    /// <summary>An order raises the level by one at most.</summary>
-    private void OnEvaluateComplete(int hearts)
+    /// <summary>What is gained in the kitchen waits for the hearts.</summary>
+    private void OnChange()
     {
-        if (hearts == 0)
-            return;
-        preLevel = level.Value;
-        isProgressing = true;
-        experience.AddValue(ApplyBuff(hearts * ExperiencePerHeart));
-        if (experience.IsExperienceEnough() && level.Value < level.GetMax())
-        {
-            level.AddValue(1);
-            facebookManager.LogAchievedLevelEvent(level.Value);
-            analytics.LogEvent($"level_up_{level.Value}");
-        }
-        afterLevel = level.Value;
+        if (!isProgressing && subScene.Current != SubScene.Scene.Kitchen)
+            UpdateView();
     }
 
     private void OnHeartShow(float duration)
     {
-        if (!isProgressing)
-            return;
-        var seconds = duration / (afterLevel - preLevel + 1);
+        isProgressing = true;
+        var hasNewLevel = level.Value > shownLevel;
+        var seconds = hasNewLevel ? duration / 2 : duration;
         var filling = Stage.Tweens.Sequence(slider);
-        if (afterLevel > preLevel)
+        if (hasNewLevel)
             filling.Append(FillTo(1, seconds)).Call(() => slider.Value = 0);
         filling.Append(FillTo(experience.LevelExperienceRate, seconds)).OnEnd(OnProgressingComplete);
     }

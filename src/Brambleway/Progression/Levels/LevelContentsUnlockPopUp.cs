@@ -1,14 +1,13 @@
 using Art;
 using Engine;
 using Vesk.Localize;
-using Vesk.Persistence;
 using Vesk.Tutorial;
 using Vesk.UI;
 using Fireworks = Vesk.Animation.Fireworks;
 
 namespace Brambleway;
 
-/// <summary>After the return from the kitchen, announces a new level, shows what it unlocks and pays its reward.</summary>
+/// <summary>After the return from the kitchen, announces a new level, and shows what it unlocks and its reward.</summary>
 public sealed class LevelContentsUnlockPopUp : PopUp
 {
     private const int FramesAfterTransit = 45;
@@ -20,10 +19,9 @@ public sealed class LevelContentsUnlockPopUp : PopUp
     [Inject] private readonly World.TransitSubject worldTransitSubject = null!;
     [Inject] private readonly LevelContentsScriptableDictionary contentsDic = null!;
     [Inject] private readonly LevelUpCards cards = null!;
-    [Inject] private readonly CoinPersistence coins = null!;
-    [Inject] private readonly CloverPersistence clovers = null!;
+    [Inject] private readonly MainCoinStatusBarView coinView = null!;
+    [Inject] private readonly MainCloverStatusBarView cloverView = null!;
     [Inject] private readonly Payout payout = null!;
-    [Inject] private readonly PrefsOptimizer optimizer = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly Fireworks fireworks = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
@@ -43,7 +41,7 @@ public sealed class LevelContentsUnlockPopUp : PopUp
 
     private LevelContentsScriptableDictionary.Value Contents => contentsDic.Get((User.Level)level);
 
-    /// <summary>Pays when it actually opens, which may be after other pop-ups.</summary>
+    /// <summary>The reward reaches the purses when it actually opens, which may be after other pop-ups.</summary>
     public override void Show()
     {
         base.Show();
@@ -55,8 +53,8 @@ public sealed class LevelContentsUnlockPopUp : PopUp
         if (!needToShowFromKitchen)
             return;
         needToShowFromKitchen = false;
-        payout.GiveCoins(Contents.RewardCoin, coinText.WorldPosition, RollSeconds);
-        payout.GiveClovers(Contents.RewardClover, cloverText.WorldPosition, RollSeconds);
+        payout.ShowCoins(Contents.RewardCoin, coinText.WorldPosition, RollSeconds);
+        payout.ShowClovers(Contents.RewardClover, cloverText.WorldPosition, RollSeconds);
     }
 
     public override void Hide()
@@ -138,8 +136,6 @@ public sealed class LevelContentsUnlockPopUp : PopUp
             .Subscribe(_ => Show()));
     }
 
-    protected override void Quitting() => PayOwedReward();
-
     private static Layers Branch(string name, int side) => new(name)
     {
         Pin = new(.5f, .5f, 0, -250),
@@ -156,20 +152,16 @@ public sealed class LevelContentsUnlockPopUp : PopUp
 
     private void OnUserLevelChange(int reached)
     {
-        PayOwedReward();
+        if (needToShowFromKitchen)
+        {
+            // The pop-up of the level before will not show any more.
+            coinView.Release(Contents.RewardCoin, RollSeconds);
+            cloverView.Release(Contents.RewardClover, RollSeconds);
+        }
         Bind(reached);
+        coinView.HoldBack(Contents.RewardCoin);
+        cloverView.HoldBack(Contents.RewardClover);
         needToShowFromKitchen = true;
-    }
-
-    /// <summary>For a level whose pop-up will not show any more.</summary>
-    private void PayOwedReward()
-    {
-        if (!needToShowFromKitchen)
-            return;
-        needToShowFromKitchen = false;
-        coins.AddValue(Contents.RewardCoin);
-        clovers.AddValue(Contents.RewardClover);
-        optimizer.SaveImmediately();
     }
 
     private void Animate()

@@ -1,5 +1,4 @@
 using Engine;
-using Vesk.Persistence;
 
 namespace Brambleway;
 
@@ -9,7 +8,6 @@ public sealed class LevelContentsUnlocker : Component
     [Inject] private readonly LevelContentsScriptableDictionary contents = null!;
     [Inject] private readonly WildlifeArea.Persistence areas = null!;
     [Inject] private readonly User.LevelPersistence userLevel = null!;
-    [Inject] private readonly PrefsOptimizer optimizer = null!;
 
     public void UnlockToCurrentLevel()
     {
@@ -22,7 +20,6 @@ public sealed class LevelContentsUnlocker : Component
         if (contents.Get((User.Level)level).WildlifeAreas is not { } area)
             return;
         areas.SetOwn(area);
-        optimizer.Save();
     }
 
     protected override void Created() => Own(userLevel.ValueChangeAsObservable.Subscribe(change => Unlock(change.To)));

@@ -34,7 +34,7 @@ public sealed class User(User.LevelPersistence level, User.ExperiencePersistence
 
     /// <summary>Counts over the whole game; a level-up does not reset it.</summary>
     public sealed class ExperiencePersistence(
-        Settings settings, LevelPersistence level, Preferences preferences, PrefsOptimizer optimizer)
+        Settings settings, LevelPersistence level, Preferences preferences)
         : IntPersistence("UserExperience")
     {
         private const string VersionKey = "UserExpVersion";
@@ -43,11 +43,7 @@ public sealed class User(User.LevelPersistence level, User.ExperiencePersistence
         public int ExpVersion
         {
             get => preferences.Get(VersionKey, 0);
-            set
-            {
-                preferences.Set(VersionKey, value);
-                optimizer.Save();
-            }
+            set => preferences.Set(VersionKey, value);
         }
 
         public int[] RequiredExperience => settings.RequiredExperience(ExpVersion);

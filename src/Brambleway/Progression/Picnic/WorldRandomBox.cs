@@ -3,6 +3,7 @@ using Engine;
 using Vesk.Event;
 using Vesk.Localize;
 using Vesk.Third;
+using Vesk.Util;
 using static Brambleway.SlotRewardAdsDialog;
 
 namespace Brambleway;
@@ -27,11 +28,12 @@ public sealed class WorldRandomBox(int id) : PicnicBox(id, new(
     }
 
     /// <summary>The name of this type is stored, so it cannot be shared with the shop's box.</summary>
+    [Stored("WorldRandomBox+SlotRewardSave")]
     public struct SlotRewardSave
     {
-        public RewardId id;
-        public Furniture.Id furnitureId;
-        public bool isOpen;
+        [Stored("id")] public RewardId id;
+        [Stored("furnitureId")] public Furniture.Id furnitureId;
+        [Stored("isOpen")] public bool isOpen;
     }
 
     /// <summary>A slot was won.</summary>

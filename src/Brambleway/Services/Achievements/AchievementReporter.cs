@@ -29,7 +29,6 @@ public sealed class AchievementReporter : Component
 
     [Inject] private readonly Socials socials = null!;
     [Inject] private readonly Preferences preferences = null!;
-    [Inject] private readonly PrefsOptimizer optimizer = null!;
     [Inject] private readonly Pet pet = null!;
     [Inject] private readonly PetCreator.TamingSubject petTamingSubject = null!;
     [Inject] private readonly Fence.PlaceSubject fencePlaceSubject = null!;
@@ -87,7 +86,6 @@ public sealed class AchievementReporter : Component
             return;
         Report(FirstTimes[flag]);
         preferences.Set(flag, false);
-        optimizer.Save();
         achievementButtonNotificationDot.Show();
     }
 }

@@ -14,7 +14,6 @@ public class AdsPurchaser(string id, string adsPlacementName, int watchCount = 1
 
     [Inject] private readonly RewardedVideo rewardedVideo = null!;
     [Inject] private readonly Preferences preferences = null!;
-    [Inject] private readonly PrefsOptimizer optimizer = null!;
     [Inject] private readonly Analytics analytics = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
@@ -55,7 +54,6 @@ public class AdsPurchaser(string id, string adsPlacementName, int watchCount = 1
         set
         {
             preferences.Set("pref" + Id, value);
-            optimizer.Save();
             ShowCount(value);
         }
     }

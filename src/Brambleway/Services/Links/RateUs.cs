@@ -13,7 +13,6 @@ public sealed class RateUs : Dialog
     private const string RatedKey = "WasRateClick";
 
     [Inject] private readonly Preferences preferences = null!;
-    [Inject] private readonly PrefsOptimizer optimizer = null!;
     [Inject] private readonly LinkSettings settings = null!;
     [Inject] private readonly ILinks links = null!;
 
@@ -27,7 +26,6 @@ public sealed class RateUs : Dialog
     {
         links.Open(settings.Store, LinkTarget.Store);
         preferences.Set(RatedKey, true);
-        optimizer.Save();
         Hide();
     }
 

@@ -7,7 +7,6 @@ namespace Vesk.Engage;
 public abstract class Rewardable(params string[] keys) : Component
 {
     [Inject] private readonly Preferences preferences = null!;
-    [Inject] private readonly PrefsOptimizer optimizer = null!;
 
     private bool needReward;
 
@@ -20,7 +19,6 @@ public abstract class Rewardable(params string[] keys) : Component
         {
             foreach (var key in keys)
                 preferences.Set(key, value);
-            optimizer.Save();
         }
     }
 

@@ -8,7 +8,6 @@ namespace Brambleway;
 public sealed class StoragePermission(
     Phone phone,
     Preferences preferences,
-    PrefsOptimizer prefsOptimizer,
     SoundPlayer soundPlayer,
     AndroidExternalStoragePermissionDialog dialog)
 {
@@ -36,7 +35,6 @@ public sealed class StoragePermission(
             yield return Wait.Seconds(PauseSeconds);
             phone.RequestExternalStoragePermission();
             preferences.Set(RequestNumKey, RequestNum + 1);
-            prefsOptimizer.Save();
             yield return Wait.Seconds(PauseSeconds);
             yield return Wait.Until(() => phone.HasFocus);
             if (IsGranted)

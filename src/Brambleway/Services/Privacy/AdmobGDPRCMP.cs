@@ -3,6 +3,7 @@ using Engine;
 using Vesk.Event;
 using Vesk.Persistence;
 using Vesk.Test;
+using Vesk.Util;
 
 namespace Vesk.Privacy;
 
@@ -16,6 +17,7 @@ public sealed class AdmobGDPRCMP(
 
     private Routine? timeOut;
 
+    [Stored("Vesk.Privacy.AdmobGDPRCMP+StatusType")]
     public enum StatusType
     {
         NotDetermined,

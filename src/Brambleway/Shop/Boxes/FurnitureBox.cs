@@ -29,7 +29,6 @@ public sealed class FurnitureBox : Component
     [Inject] private readonly FurnitureBoxPopUp furnitureBoxPopUp = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Preferences preferences = null!;
-    [Inject] private readonly PrefsOptimizer optimizer = null!;
     [Inject] private readonly Analytics analytics = null!;
     [Inject] private readonly Language language = null!;
     [Inject] private readonly Random random = null!;
@@ -52,11 +51,7 @@ public sealed class FurnitureBox : Component
     public int RestPurchasable
     {
         get => Math.Clamp(restPurchasable.Value, 0, MaxPurchasable);
-        set
-        {
-            restPurchasable.Value = value;
-            optimizer.Save();
-        }
+        set => restPurchasable.Value = value;
     }
 
     /// <summary>The coin box's current weights, by grade index.</summary>

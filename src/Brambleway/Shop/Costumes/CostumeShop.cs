@@ -25,7 +25,6 @@ public sealed class CostumeShop : Window, IOpenable
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly Preferences preferences = null!;
-    [Inject] private readonly PrefsOptimizer optimizer = null!;
     [Inject] private readonly Costume.Persistence ownedCostumes = null!;
     [Inject("CostumeShopButtonDot")] private readonly BramblewayNotificationDot dot = null!;
 
@@ -61,7 +60,7 @@ public sealed class CostumeShop : Window, IOpenable
     public void Open()
     {
         Show();
-        Stage.Clocks.GameSpeed = 1;
+        Stage.Clocks.Release(this);
         soundPlayer.PlayOneShotEffect(SoundId.ShopOpen);
         list.Scroller!.GoTo(0, atOnce: true);
         CurrentTab = list;
@@ -81,7 +80,6 @@ public sealed class CostumeShop : Window, IOpenable
             tutorialManager.StepNext();
         Hide();
         closeSubject.subject.OnNext(default);
-        optimizer.Save();
     }
 
     public void ScrollToTop(Element section)

@@ -85,10 +85,11 @@ public sealed class CostumeShopSpecialDeal() : DailyOffer<CostumeShopSpecialDeal
             costumeShop.ScrollToTop((Element)Object);
     }
 
+    [Stored("CostumeShopSpecialDeal+DealSave")]
     public struct DealSave
     {
-        public Id key;
-        public bool isOpen;
+        [Stored("key")] public Id key;
+        [Stored("isOpen")] public bool isOpen;
     }
 
     /// <summary>A deal was bought.</summary>

@@ -15,7 +15,6 @@ public abstract class DailyOffer<TSave> : DailyRefillableUIView
     private readonly string prefix;
 
     [Inject] private readonly Preferences preferences = null!;
-    [Inject] private readonly PrefsOptimizer optimizer = null!;
 
     private TSave[] slots = [];
 
@@ -80,6 +79,5 @@ public abstract class DailyOffer<TSave> : DailyRefillableUIView
     {
         foreach (var (index, save) in slots.Index())
             preferences.Set(prefix + index, Util.SerializeObjToString(save));
-        optimizer.Save();
     }
 }

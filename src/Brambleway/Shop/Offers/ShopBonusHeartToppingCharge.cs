@@ -3,6 +3,7 @@ using Engine;
 using Vesk.Localize;
 using Vesk.Persistence;
 using Vesk.Third;
+using Vesk.Util;
 
 namespace Brambleway;
 
@@ -38,9 +39,10 @@ public sealed class ShopBonusHeartToppingCharge() : ShopCharges<ShopBonusHeartTo
     private static Charge Treats(Language.Id title, ToppingPiece piece, int daily, Payment payment, int price) =>
         new(title, pen => Heaps.Bowl(pen, piece.Sign), Tone.Pink, Amount: 6, daily, payment, price);
 
+    [Stored("ShopBonusHeartToppingCharge+ToppingChargeSave")]
     public struct ToppingChargeSave : IChargeSave
     {
-        public int restPurchasable;
+        [Stored("restPurchasable")] public int restPurchasable;
 
         public int Rest { readonly get => restPurchasable; set => restPurchasable = value; }
     }

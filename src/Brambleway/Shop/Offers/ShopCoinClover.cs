@@ -3,6 +3,7 @@ using Engine;
 using Vesk.Localize;
 using Vesk.Persistence;
 using Vesk.Third;
+using Vesk.Util;
 
 namespace Brambleway;
 
@@ -28,9 +29,10 @@ public sealed class ShopCoinClover() : ShopCharges<ShopCoinClover.CoinCloverChar
         MaxPurchasable: 3,
         Payment.ByAds(id, placement).WithCooldown(timerId, "charge_ads_timer"));
 
+    [Stored("ShopCoinClover+CoinCloverChargeSave")]
     public struct CoinCloverChargeSave : IChargeSave
     {
-        public int restPurchasable;
+        [Stored("restPurchasable")] public int restPurchasable;
 
         public int Rest { readonly get => restPurchasable; set => restPurchasable = value; }
     }

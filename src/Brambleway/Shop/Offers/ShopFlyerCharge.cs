@@ -3,6 +3,7 @@ using Engine;
 using Vesk.Localize;
 using Vesk.Persistence;
 using Vesk.Third;
+using Vesk.Util;
 
 namespace Brambleway;
 
@@ -25,9 +26,10 @@ public sealed class ShopFlyerCharge() : ShopCharges<ShopFlyerCharge.FlyerChargeS
     private static Charge Flyers(int amount, int daily, Payment payment, int price = 0) => new(
         Language.Id.Flyer, pen => Heaps.Fan(pen, Currency.Flyer, Math.Min(amount, 5)), Tone.Sky, amount, daily, payment, price);
 
+    [Stored("ShopFlyerCharge+FlyerChargeSave")]
     public struct FlyerChargeSave : IChargeSave
     {
-        public int restPurchasable;
+        [Stored("restPurchasable")] public int restPurchasable;
 
         public int Rest { readonly get => restPurchasable; set => restPurchasable = value; }
     }

@@ -5,6 +5,7 @@ using Vesk.Event;
 using Vesk.Localize;
 using Vesk.Third;
 using Vesk.Tutorial;
+using Vesk.Util;
 using Id = Brambleway.Furniture.Id;
 
 namespace Brambleway;
@@ -50,10 +51,11 @@ public sealed class ShopFurnitureSpecialDeal()
 
     protected override bool IsValid(int index, DealSave save) => Enum.IsDefined(save.key);
 
+    [Stored("ShopFurnitureSpecialDeal+DealSave")]
     public struct DealSave
     {
-        public Id key;
-        public bool isOpen;
+        [Stored("key")] public Id key;
+        [Stored("isOpen")] public bool isOpen;
     }
 
     public sealed record Settings

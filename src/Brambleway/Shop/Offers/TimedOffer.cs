@@ -14,7 +14,6 @@ public abstract class TimedOffer(MemorableTimer timer, string firstAwakeKey, Pay
     private readonly TimeLeft timeLeft = new();
 
     [Inject] private readonly Preferences preferences = null!;
-    [Inject] private readonly PrefsOptimizer optimizer = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly User.LevelPersistence level = null!;
     [Inject] private readonly Random random = null!;
@@ -58,7 +57,6 @@ public abstract class TimedOffer(MemorableTimer timer, string firstAwakeKey, Pay
     {
         Load(preferences.Get(firstAwakeKey, true));
         preferences.Set(firstAwakeKey, false);
-        optimizer.Save();
         timeLeft.Show((int)timer.Time);
         Own(timer.OnChangeTotalSeconds.Subscribe(timeLeft.Show));
         Own(timer.OnComplete.Where(_ => IsWelcomeDone).Subscribe(_ => RefillContents()));

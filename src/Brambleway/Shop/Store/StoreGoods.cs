@@ -1,4 +1,3 @@
-using Vesk.Persistence;
 using Vesk.Third;
 
 namespace Brambleway;
@@ -11,8 +10,7 @@ public sealed class StoreGoods(
     Deco.Persistence decos,
     Membership.Persistence memberships,
     ComboPersistence combo,
-    IAPOfflinePartTimerPersistence proPartTimer,
-    PrefsOptimizer optimizer)
+    IAPOfflinePartTimerPersistence proPartTimer)
 {
     public const int ComboClovers = 600;
 
@@ -62,7 +60,6 @@ public sealed class StoreGoods(
             GiveCombo();
         else
             GiveComboPart(product);
-        optimizer.Save();
     }
 
     private void GiveComboPart(IAP.Id product)

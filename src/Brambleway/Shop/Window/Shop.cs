@@ -4,7 +4,6 @@ using Vesk.Analysis;
 using Vesk.Animation;
 using Vesk.Event;
 using Vesk.Localize;
-using Vesk.Persistence;
 using Vesk.Tutorial;
 using Vesk.UI;
 using Step = Vesk.Tutorial.TutorialManager.Tutorial;
@@ -22,7 +21,6 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window, IOpenable
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly Analytics analytics = null!;
     [Inject] private readonly AnimationPreset animPreset = null!;
-    [Inject] private readonly PrefsOptimizer optimizer = null!;
 
     private readonly ShopPurses purses = new();
 
@@ -55,7 +53,7 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window, IOpenable
     public void Open(ShopTab.Id tab, DeepLink? target = null)
     {
         Show();
-        Stage.Clocks.GameSpeed = 1;
+        Stage.Clocks.Release(this);
         soundPlayer.PlayOneShotEffect(SoundId.ShopOpen);
         Switch(tabs[(int)tab]);
         openSubject.subject.OnNext(new(tab, target));
@@ -76,7 +74,6 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window, IOpenable
         }
         Hide();
         closeSubject.subject.OnNext(default);
-        optimizer.Save();
     }
 
     protected override Element Build()

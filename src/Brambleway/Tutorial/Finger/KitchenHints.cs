@@ -70,8 +70,8 @@ public sealed class KitchenHints
 
     public IEnumerable<Area> KeepClear() =>
         !cream.Object.IsActive ? []
-        : kitchen.IsRestingAt(Kitchen.GuestRootName) ? [CreamArea.Transform(cream.Object.ToWorld), FaceArea.Transform(kitchen.Object.ToWorld)]
-        : kitchen.IsRestingAt(Kitchen.ToppingRootName) ? [CreamArea.Transform(cream.Object.ToWorld), DrawersArea.Transform(kitchen.Object.ToWorld)]
+        : kitchen.IsRestingAt(Kitchen.GuestRootName) ? [CreamArea.Transform(cream.Object.ToWorld), FaceArea.Transform(kitchen.GetScollViewFocus().ToWorld)]
+        : kitchen.IsRestingAt(Kitchen.ToppingRootName) ? [CreamArea.Transform(cream.Object.ToWorld), DrawersArea.Transform(kitchen.GetScollViewFocus().ToWorld)]
         : [CreamArea.Transform(cream.Object.ToWorld)];
 
     private static string StationOf(Step step) => step switch
@@ -111,10 +111,10 @@ public sealed class KitchenHints
             return step <= Step.PourIceCreamToCone ? new(Gesture.Hold, machine.Object.Find("Handle"), KnobArea) { IsUnshaded = true } : null;
         if (step == Step.ThrowToTrashCan)
             return Inside(trashCan.Object, by: .45f) with { Kind = Gesture.PlainTouch };
-        var here = kitchen.GetScollViewFocus();
+        var (here, there) = (kitchen.GetScollViewFocus(), kitchen.Station(StationOf(step)));
         if (!kitchen.IsRestingAt(here.Name))
             return null;
-        return here.Name == StationOf(step) ? AtStation(step, here) : Swipe(here, here.Parent!.Find(StationOf(step)).SiblingIndex > here.SiblingIndex);
+        return kitchen.IsInView(there.Name) ? AtStation(step, there) : Swipe(here, there.SiblingIndex > here.SiblingIndex);
     }
 
     private Hint Swipe(SceneObject station, bool isOnward) => new(
@@ -122,15 +122,17 @@ public sealed class KitchenHints
         kitchen.Object,
         Area.Around(new(isOnward ? SwipeStartX : -SwipeStartX, SwipeHeightAt(station.Name)), default));
 
+    /// <summary>A station that a wide window shows needs no swipe: a click uses it at once.</summary>
     private Hint? AtStation(Step step, SceneObject station) => step switch
     {
-        Step.SelectCone => Picture(station.Find("OriginalCone/ConeStack")) with { Words = Language.Id.GuideTakeCone },
-        Step.ClickConeToHolder or Step.PourIceCreamToCone => new(Gesture.Touch, holder.Object, CavityArea) { Words = Language.Id.GuidePutCone },
-        Step.ClickSprinkleDrawer => Touch(station.Find("Cabinet/SprinklesDrawer"), Language.Id.GuideOpenSprinkles),
+        Step.SelectCone or Step.DragToConeStand or Step.DragBackToConeStand =>
+            Picture(station.Find("OriginalCone/ConeStack")) with { Words = Language.Id.GuideTakeCone },
+        Step.ClickConeToHolder or Step.PourIceCreamToCone or Step.DragToIceCreamMachine => new(Gesture.Touch, holder.Object, CavityArea) { Words = Language.Id.GuidePutCone },
+        Step.ClickSprinkleDrawer or Step.DragToToppingDrawers => Touch(station.Find("Cabinet/SprinklesDrawer"), Language.Id.GuideOpenSprinkles),
         Step.AddSprinkleToCone => new(Gesture.FiveTouches, cream.Object, CreamArea) { Words = Language.Id.GuideTopIt },
         Step.ClickDogSnackDrawer => Touch(station.Find("Cabinet/DogSnackDrawer"), Language.Id.GuideOpenSnacks),
         Step.AddDogSnackToCone => new(Gesture.ThreeTouches, cream.Object, CreamArea) { Words = Language.Id.GuideTopIt },
-        Step.DragIceCreamToPaw => new(Gesture.Touch, station.FindActive("Paw")!.Find("Sprite"), PalmArea)
+        Step.DragIceCreamToPaw or Step.DragToGuest => new(Gesture.Touch, station.FindActive("Paw")!.Find("Sprite"), PalmArea)
         {
             IsUnshaded = true,
             IsUnlined = true,

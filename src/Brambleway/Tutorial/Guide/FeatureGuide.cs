@@ -12,7 +12,6 @@ public sealed partial class FeatureGuide
     public const string CurrentFeatureKey = "FeatureGuideSavedCurrentFeatureId";
 
     private readonly Preferences preferences;
-    private readonly PrefsOptimizer prefsOptimizer;
     private readonly ChangeSubject changeSubject;
     private readonly ChangeTaskAmountSubject changeTaskAmountSubject;
     private readonly AllTaskDoneAmountSubject allTaskDoneAmountSubject;
@@ -22,13 +21,12 @@ public sealed partial class FeatureGuide
 
     public FeatureGuide(
         Preferences preferences,
-        PrefsOptimizer prefsOptimizer,
         ChangeSubject changeSubject,
         ChangeTaskAmountSubject changeTaskAmountSubject,
         AllTaskDoneAmountSubject allTaskDoneAmountSubject,
         DoneSubject doneSubject)
     {
-        (this.preferences, this.prefsOptimizer) = (preferences, prefsOptimizer);
+        this.preferences = preferences;
         (this.changeSubject, this.changeTaskAmountSubject) = (changeSubject, changeTaskAmountSubject);
         (this.allTaskDoneAmountSubject, this.doneSubject) = (allTaskDoneAmountSubject, doneSubject);
         BindRepeat(startTitleIndex: sequences[0].Features.Length + 1);
@@ -112,7 +110,6 @@ public sealed partial class FeatureGuide
         SetCurrent(null);
         preferences.Set(KeyOf(sequence), true);
         doneSubject.subject.OnNext(sequence);
-        prefsOptimizer.Save();
     }
 
     /// <summary>Sets the count of the current feature; it doesn't add to it.</summary>
@@ -124,7 +121,6 @@ public sealed partial class FeatureGuide
         changeTaskAmountSubject.subject.OnNext(new(id, amount));
         if (IsAllCurrentFeatureTaskDone())
             allTaskDoneAmountSubject.subject.OnNext(new(id, amount));
-        prefsOptimizer.Save();
     }
 
     public int GetDoneCurrentFeatureTaskAmount() =>
@@ -140,7 +136,6 @@ public sealed partial class FeatureGuide
             return;
         CurrentFeature = feature;
         preferences.Set(CurrentFeatureKey, (int)(feature?.Key ?? Feature.Id.None));
-        prefsOptimizer.Save();
         changeSubject.subject.OnNext(feature);
     }
 

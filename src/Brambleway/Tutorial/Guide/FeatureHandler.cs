@@ -10,7 +10,6 @@ public abstract class FeatureHandler : Component
     [Inject] private readonly FeatureGuide guide = null!;
     [Inject] private readonly FeatureGuide.ChangeSubject changeSubject = null!;
     [Inject] private readonly Preferences preferences = null!;
-    [Inject] private readonly PrefsOptimizer prefsOptimizer = null!;
 
     protected FeatureGuide Guide => guide;
 
@@ -34,9 +33,5 @@ public abstract class FeatureHandler : Component
 
     protected bool IsSet(string flag) => preferences.Get(flag, false);
 
-    protected void SetFlag(string flag, bool value)
-    {
-        preferences.Set(flag, value);
-        prefsOptimizer.Save();
-    }
+    protected void SetFlag(string flag, bool value) => preferences.Set(flag, value);
 }

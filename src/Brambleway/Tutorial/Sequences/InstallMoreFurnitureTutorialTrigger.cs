@@ -20,7 +20,6 @@ public sealed class InstallMoreFurnitureTutorialTrigger : Component
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly Preferences preferences = null!;
-    [Inject] private readonly PrefsOptimizer optimizer = null!;
 
     /// <summary>Level 3 was just reached, and the costume tutorial goes first.</summary>
     private bool needToSkip;
@@ -40,7 +39,6 @@ public sealed class InstallMoreFurnitureTutorialTrigger : Component
             areas.Move(Areas.Id.My);
             tutorialManager.StartTutorialSequence(TutorialManager.Sequence.InstallMoreFurniture);
             preferences.Set(DoneCountKey, count + 1);
-            optimizer.Save();
         }
         needToSkip = false;
     }

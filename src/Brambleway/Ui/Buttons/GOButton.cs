@@ -3,13 +3,15 @@ using Engine;
 namespace Vesk.UI;
 
 /// <summary>A button in the world. A finger that leaves it before it is lifted does not click.</summary>
-public class GOButton : Component
+public class GOButton : Component, IClickable
 {
     public Action<Pointing>? OnClick { get; set; }
 
     public Action<Pointing>? OnDown { get; set; }
 
     public Action<Pointing>? OnUp { get; set; }
+
+    public bool IsClickable => IsEnabled;
 
     protected override void Created()
     {

@@ -22,23 +22,36 @@ public sealed class Payout(
 
     public void GiveCoins(int amount, Vector2 from, float flight = Flight)
     {
-        soundPlayer.PlayOneShotEffect(SoundId.CoinBag);
-        rewards.FlyCoins(from, coinView.IconPosition, flight);
-        Credit(coins, coinView, amount, flight);
+        Credit(coins, coinView, amount);
+        ShowCoins(amount, from, flight);
     }
 
     public void GiveClovers(int amount, Vector2 from, float flight = Flight)
     {
-        soundPlayer.PlayOneShotEffect(SoundId.Clover);
-        rewards.FlyClovers(from, cloverView.IconPosition, flight);
-        Credit(clovers, cloverView, amount, flight);
+        Credit(clovers, cloverView, amount);
+        ShowClovers(amount, from, flight);
     }
 
-    /// <summary>Ends on the actual balance, since the player may have spent some meanwhile.</summary>
-    private static void Credit<T>(T balance, StatusBarView<T> view, int amount, float flight)
+    /// <summary>For coins that are credited already, and held back in the purse.</summary>
+    public void ShowCoins(int amount, Vector2 from, float flight)
+    {
+        soundPlayer.PlayOneShotEffect(SoundId.CoinBag);
+        rewards.FlyCoins(from, coinView.IconPosition, flight);
+        coinView.Release(amount, CountSeconds, flight);
+    }
+
+    /// <summary>For clovers that are credited already, and held back in the purse.</summary>
+    public void ShowClovers(int amount, Vector2 from, float flight)
+    {
+        soundPlayer.PlayOneShotEffect(SoundId.Clover);
+        rewards.FlyClovers(from, cloverView.IconPosition, flight);
+        cloverView.Release(amount, CountSeconds, flight);
+    }
+
+    private static void Credit<T>(T balance, StatusBarView<T> view, int amount)
         where T : IntPersistence
     {
-        view.RollingTo(balance.Value + amount, CountSeconds).After(flight).OnEnd(() => view.Set(balance.Value));
+        view.HoldBack(amount);
         balance.AddValue(amount);
     }
 }

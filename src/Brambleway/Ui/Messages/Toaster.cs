@@ -1,11 +1,13 @@
 using System.Numerics;
+using Brambleway;
+using Engine;
 using Vesk.Localize;
 using Vesk.Util;
 
 namespace Vesk.UI;
 
 /// <summary>Shows toasts at once, without a queue.</summary>
-public sealed class Toaster(ToastPool pool, OverlayList overlays, Toaster.Settings settings)
+public sealed class Toaster(ToastPool pool, OverlayList overlays, Stage stage, Toaster.Settings settings)
 {
     private static readonly Language.Id[] NamePraises =
         [Language.Id.GoodName, Language.Id.EditDone, Language.Id.NiceName, Language.Id.ILikeYourName];
@@ -47,6 +49,7 @@ public sealed class Toaster(ToastPool pool, OverlayList overlays, Toaster.Settin
         {
             Dialog => settings.LiftOverDialog,
             Window => settings.LiftOverWindow,
+            _ when HudLayout.IsSpreadOut(stage.View) => settings.LiftInWideWindow,
             _ => default,
         };
         pool.Spawn().Show(settings.From + lift, settings.To + lift, message, emoji);
@@ -61,6 +64,9 @@ public sealed class Toaster(ToastPool pool, OverlayList overlays, Toaster.Settin
 
         /// <summary>A dialog hides the HUD's buttons, so the toast takes their place and leaves the dialog visible.</summary>
         public Vector2 LiftOverDialog { get; init; } = new(0, 270);
+
+        /// <summary>Level with the HUD's buttons, which are at the sides.</summary>
+        public Vector2 LiftInWideWindow { get; init; } = new(0, 270);
 
         /// <summary>On the awning of a full-screen window, clear of its purses and what it lists.</summary>
         public Vector2 LiftOverWindow { get; init; } = new(0, 350);

@@ -32,15 +32,8 @@ public sealed class AndroidUIStacker : Component
 
     public void Clear() => stackedUI.Clear();
 
-    /// <summary>Removes a closed entry from any position; if it is not on the stack, removes the top one.</summary>
-    public void Remove(IShowable showable)
-    {
-        if (!stackedUI.Remove(showable))
-            Pop();
-    }
-
-    /// <summary>Removes an entry that was destroyed while open.</summary>
-    public void Forget(IShowable showable) => stackedUI.Remove(showable);
+    /// <summary>Removes a closed entry from any position, if it is there.</summary>
+    public void Remove(IShowable showable) => stackedUI.Remove(showable);
 
     public void SetQuit(IShowable asks) => quit = asks;
 

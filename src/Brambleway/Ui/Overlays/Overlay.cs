@@ -42,7 +42,7 @@ public abstract class Overlay : Component, IShowable
     protected override void Destroyed()
     {
         overlays.Forget(this);
-        androidUIStacker.Forget(this);
+        androidUIStacker.Remove(this);
     }
 
     /// <summary>Published when an overlay opens; "cold" means that none was open before.</summary>

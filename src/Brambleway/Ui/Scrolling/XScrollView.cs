@@ -93,7 +93,7 @@ public abstract class XScrollView : Component
     public float GetScrollDeltaX() => travel;
 
     /// <summary>Less than 0 when there is none.</summary>
-    public int GetNearestElementIndex()
+    public virtual int GetNearestElementIndex()
     {
         var middle = Object.WorldPosition.X;
         var nearest = -1;
@@ -111,7 +111,7 @@ public abstract class XScrollView : Component
     {
         snap?.Stop();
         isResting = true;
-        Container.Position = Container.Position with { X = Things.Count == 0 ? 0 : -Things[0].Position.X };
+        Container.Position = Container.Position with { X = Things.Count == 0 ? 0 : BringIntoView(0) };
         if (Things.Count > 0)
             resets.OnNext(Things[0]);
     }
@@ -119,7 +119,7 @@ public abstract class XScrollView : Component
     public void SnapToNearest()
     {
         if (Things.Count > 0)
-            GlideTo(Things[GetNearestElementIndex()]);
+            GlideTo(GetNearestElementIndex());
     }
 
     public void SnapToRightElement() => Turn(1);
@@ -129,6 +129,35 @@ public abstract class XScrollView : Component
     protected override void Created() => Container = Object.Find("Container");
 
     protected override void Disabled() => IsDragged = false;
+
+    /// <summary>Called before the strip glides to an item; returns where the strip has to rest.</summary>
+    protected virtual float BringIntoView(int index) => -Things[index].Position.X;
+
+    /// <summary>Where the strip rests at its first and at its last item.</summary>
+    protected virtual (float First, float Last) Ends => (-Things[0].Position.X, -Things[^1].Position.X);
+
+    /// <summary>The item that a swipe from the given one leads to; it may lie beyond the ends.</summary>
+    protected virtual int NeighbourOf(int index, int step) => index + step;
+
+    /// <summary>Ends a glide at its target, and a drag where it began.</summary>
+    protected void StopMoving()
+    {
+        IsDragged = false;
+        snap?.Complete();
+        isResting = true;
+    }
+
+    protected void GlideTo(int index)
+    {
+        isResting = IsDragged = false;
+        var (target, x) = (Things[index], BringIntoView(index));
+        snapStart.OnNext(target);
+        snap = Container.MoveXTo(x, SnapDuration).OnEnd(() =>
+        {
+            isResting = true;
+            snapComplete.OnNext(target);
+        });
+    }
 
     protected void BeginDrag()
     {
@@ -152,8 +181,8 @@ public abstract class XScrollView : Component
         {
             X = Math.Clamp(
                 Container.Position.X + step * Sensitivity,
-                -Things[^1].Position.X - RightPadding,
-                -Things[0].Position.X + LeftPadding),
+                Ends.Last - RightPadding,
+                Ends.First + LeftPadding),
         };
     }
 
@@ -182,19 +211,9 @@ public abstract class XScrollView : Component
     {
         if (Things.Count == 0)
             return;
-        var next = indexOfSwipeStart + step;
+        var next = NeighbourOf(indexOfSwipeStart, step);
         indexOfSwipeStart = IsCircularNavigation ? Things.GetCircularIndex(next) : Things.GetClampedIndex(next);
-        GlideTo(snapTarget = Things[indexOfSwipeStart]);
-    }
-
-    private void GlideTo(SceneObject target)
-    {
-        isResting = false;
-        snapStart.OnNext(target);
-        snap = Container.MoveXTo(-target.Position.X, SnapDuration).OnEnd(() =>
-        {
-            isResting = true;
-            snapComplete.OnNext(target);
-        });
+        snapTarget = Things[indexOfSwipeStart];
+        GlideTo(indexOfSwipeStart);
     }
 }

@@ -25,7 +25,6 @@ public sealed class SoundPlayer
     private readonly Clocks clocks;
     private readonly Tweens tweens;
     private readonly Preferences preferences;
-    private readonly PrefsOptimizer optimizer;
     private readonly AudioChannel effects;
     private readonly AudioChannel music;
     private readonly AudioChannel jingles;
@@ -34,12 +33,12 @@ public sealed class SoundPlayer
     private int step;
 
     public SoundPlayer(
-        IAudioDevice audio, Random random, Clocks clocks, Tweens tweens, Preferences preferences, PrefsOptimizer optimizer)
+        IAudioDevice audio, Random random, Clocks clocks, Tweens tweens, Preferences preferences)
     {
         this.random = random;
         this.clocks = clocks;
         this.tweens = tweens;
-        (this.preferences, this.optimizer) = (preferences, optimizer);
+        this.preferences = preferences;
         effects = audio.OpenChannel();
         LoopEffect = audio.OpenChannel();
         LoopEffect.IsLooping = true;
@@ -72,7 +71,7 @@ public sealed class SoundPlayer
             if (value < 0 || value >= BgmPlayList.Count)
                 return;
             music.Clip = BgmPlayList[value].Clip;
-            Store(CurrentTrackKey, value);
+            preferences.Set(CurrentTrackKey, value);
         }
     }
 
@@ -217,14 +216,8 @@ public sealed class SoundPlayer
 
     private void Store(string key, bool value)
     {
-        Store(key, value ? 1 : 0);
+        preferences.Set(key, value ? 1 : 0);
         ApplyMutes();
-    }
-
-    private void Store(string key, int value)
-    {
-        preferences.Set(key, value);
-        optimizer.Save();
     }
 
     private int NextStep(Effect effect)

@@ -21,6 +21,6 @@ public sealed class Backdrop : Layers
     protected override void Draw(Painter painter)
     {
         var stage = Scene!.Stage;
-        stage.Surround.Draw(painter, stage.View, painter.Opacity);
+        stage.Surround.DrawAroundView(painter, stage.View, painter.Opacity);
     }
 }

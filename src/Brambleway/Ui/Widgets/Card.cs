@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Brambleway;
 
 /// <summary>A card in a list or grid, such as an offer, a day or a costume.</summary>
-public class Card : Board
+public class Card : Board, IClickable
 {
     private const float Lip = 8;
 
@@ -49,6 +49,8 @@ public class Card : Board
             Add(new HitArea()).Clicked.Subscribe(_ => Clicked?.Invoke());
         }
     }
+
+    bool IClickable.IsClickable => Clicked != null;
 
     private void Show()
     {

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>Dims and blocks everything behind it.</summary>
+/// <summary>Dims the whole window, and blocks what is behind it.</summary>
 public sealed class Dimmer : Layers
 {
     public const float FadeSeconds = .1f;
@@ -36,8 +36,7 @@ public sealed class Dimmer : Layers
 
     protected override void Draw(Painter painter)
     {
-        var box = Area;
         shade.Color = Veil.WithAlpha((byte)(Veil.Alpha * painter.Opacity));
-        painter.Canvas.DrawRect(new(box.Left, -box.Top, box.Right, -box.Bottom), shade);
+        painter.Canvas.DrawPaint(shade);
     }
 }

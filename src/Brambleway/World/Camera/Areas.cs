@@ -37,18 +37,13 @@ public sealed class Areas : Component
     public void Move(Id to, Vector2 relate = default)
     {
         var (left, entered) = (areas[Current], areas[to]);
-        mainCamera.Focus(entered.Object.WorldPosition + relate);
         Current = to;
-        UpdateBoundary();
+        mainCamera.Focus(entered.Object.WorldPosition + relate);
         moveSubject.subject.OnNext(new(left, entered));
     }
 
-    /// <summary>To be called when the boundary of an area has changed.</summary>
-    public void UpdateBoundary()
-    {
-        if (GetArea(Current) is { } area)
-            mainCamera.Boundary = area.Boundary;
-    }
+    /// <summary>To be called when the park has grown: the view shows the new boundary from its usual size.</summary>
+    public void UpdateBoundary() => mainCamera.ResetZoom();
 
     /// <summary>The camera went to an area, or back to the middle of the same one.</summary>
     public sealed class MoveSubject : Subject<MoveSubject.Event>

@@ -39,30 +39,22 @@ public sealed class MainCamera : Component
 
     public float ZoomMax { get; private set; }
 
-    /// <summary>A place in the shape of a phone has soft sides, which a wide window may show.</summary>
-    private float Aspect => Boundary.Width < Boundary.Height ? Stage.View.Aspect : camera.Aspect;
-
     public bool IsGliding => doubleTapToZoom.IsZooming;
 
-    /// <summary>The part of the world that may be seen. When it changes, the view goes back to its usual size.</summary>
-    public Area Boundary
-    {
-        get;
-        set
-        {
-            field = value;
-            pinchToZoom.ZoomTo(ZoomDefault);
-        }
-    }
+    /// <summary>The part of the world that may be seen.</summary>
+    public Area Boundary => areas.GetArea(areas.Current)?.Boundary ?? default;
 
     public void SetZoomMax(float to) => ZoomMax = to;
+
+    /// <summary>The view goes back to its usual size.</summary>
+    public void ResetZoom() => pinchToZoom.ZoomTo(ZoomDefault);
 
     /// <summary>Shows a place at once, at the usual size.</summary>
     public void Focus(Vector2 to)
     {
         Free();
         camera.Size = ZoomDefault;
-        pinchToZoom.ZoomTo(ZoomDefault);
+        ResetZoom();
         Object.Position = to;
     }
 
@@ -73,7 +65,7 @@ public sealed class MainCamera : Component
         Free();
         Object.MoveTo(KeepInside(to, ZoomDefault), GlideSeconds);
         camera.ZoomTo(ZoomDefault, GlideSeconds);
-        pinchToZoom.ZoomTo(ZoomDefault);
+        ResetZoom();
     }
 
     /// <summary>Zooms to a size around the middle of the view, and stays there.</summary>
@@ -96,7 +88,7 @@ public sealed class MainCamera : Component
     /// <summary>A size within the limits, at which the view also fits into the boundary.</summary>
     public float ClampSize(float size)
     {
-        var fitting = MathF.Min(Boundary.Height / Stage.View.WindowShare.Y, Boundary.Width / Aspect) / 2;
+        var fitting = MathF.Min(Boundary.Height / Stage.View.WindowShare.Y, Boundary.Width / camera.Aspect) / 2;
         return Math.Clamp(size, ZoomMin, MathF.Max(ZoomMin, MathF.Min(ZoomMax, fitting)));
     }
 
@@ -158,7 +150,7 @@ public sealed class MainCamera : Component
 
     private Vector2 KeepInside(Vector2 place, float size)
     {
-        var reach = new Vector2(size * Aspect, size * Stage.View.WindowShare.Y);
+        var reach = new Vector2(size * camera.Aspect, size * Stage.View.WindowShare.Y);
         var (lowest, highest) = (new Vector2(Boundary.Left, Boundary.Bottom) + reach, new Vector2(Boundary.Right, Boundary.Top) - reach);
         var middle = Boundary.Middle;
         return new(lowest.X > highest.X ? middle.X : Math.Clamp(place.X, lowest.X, highest.X),

@@ -24,6 +24,9 @@ public abstract class Editable : Selectable
     /// <summary>Places the item at its current cell, or returns it to its previous one if that is blocked.</summary>
     public abstract void Place();
 
+    /// <summary>Returns a selected item to where it was before: to its place, or to the inventory.</summary>
+    public abstract void TakeBack();
+
     /// <summary>Returns the item to the inventory, if it can be stored.</summary>
     public virtual void DropToOldBox() { }
 

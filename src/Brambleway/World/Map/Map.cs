@@ -38,6 +38,8 @@ public sealed class Map : ContextMenu
             contextMenus.CurrentMenu = defaultMenu;
     }
 
+    protected override void GoBack() => PutAway();
+
     protected override void Created()
     {
         base.Created();

@@ -1,12 +1,22 @@
 using Engine;
+using Vesk.Android;
 using Vesk.Animation;
+using Vesk.Event;
+using Vesk.Touch;
+using Vesk.Tutorial;
+using Vesk.UI;
 
 namespace Brambleway;
 
 /// <summary>A row of buttons that slides in at the lower edge of the screen; see <see cref="ContextMenus"/>.</summary>
-public class ContextMenu : Component
+public class ContextMenu : Component, IShowable, IOpenable
 {
     [Inject] private readonly AnimationPreset.Settings animPresetSettings = null!;
+    [Inject] private readonly AndroidUIStacker androidUIStacker = null!;
+    [Inject] private readonly TouchController touchController = null!;
+    [Inject] private readonly TapToSelect tapToSelect = null!;
+    [Inject] private readonly SelectSubject selectSubject = null!;
+    [Inject] private readonly TutorialManager tutorialManager = null!;
 
     private Element container = null!;
 
@@ -15,6 +25,9 @@ public class ContextMenu : Component
     public Action? OnHide { get; set; }
 
     public bool IsShowing { get; private set; }
+
+    /// <summary>Shown while nothing is selected: the back key has nothing to close.</summary>
+    public bool IsEmpty { get; init; }
 
     /// <summary>The height over the lower edge.</summary>
     protected virtual float ShowPosY => 122;
@@ -26,6 +39,8 @@ public class ContextMenu : Component
     public virtual void Show()
     {
         IsShowing = true;
+        if (!IsEmpty)
+            androidUIStacker.Push(this);
         OnShow?.Invoke();
         container.Active = true;
         Panel.StopTweens();
@@ -35,9 +50,27 @@ public class ContextMenu : Component
     public virtual void Hide()
     {
         IsShowing = false;
+        androidUIStacker.Remove(this);
         OnHide?.Invoke();
         Panel.StopTweens();
         Panel.AnchoredYTo(HidePosY, animPresetSettings.Duration).OnEnd(() => container.Active = false);
+    }
+
+    void IOpenable.Open() => Show();
+
+    void IOpenable.Close() => GoBack();
+
+    /// <summary>
+    /// Answers the back key: takes back what was done with the selected things, and ends the selection. Like a tap, it does
+    /// nothing while a guest orders.
+    /// </summary>
+    protected virtual void GoBack()
+    {
+        if (tapToSelect.IsLock || tutorialManager.IsInTutorialProgress())
+            return;
+        foreach (var thing in selectSubject.Editables())
+            thing.TakeBack();
+        touchController.DeselectAll();
     }
 
     protected override void Created()

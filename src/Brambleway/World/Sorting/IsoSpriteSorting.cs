@@ -87,14 +87,19 @@ public sealed class IsoSpriteSorting : SpriteSorter
     public void CachedCombinedTarget() =>
         combinedTarget = [.. Object.Find("SortingGroup").GetBelow<Picture>(alsoInactive: true)];
 
-    /// <summary>Recomputes the bounds; call it when the item has moved or changed its look.</summary>
+    /// <summary>
+    /// Recomputes the bounds; call it when the item has moved or changed its look. They are those of the item at rest, also while
+    /// it grows, rocks or is lifted.
+    /// </summary>
     public void UpdateCombinedBounds()
     {
         var bounds = Area.Nothing;
+        var group = Object.Find("SortingGroup");
+        var atRest = Matrix3x2.CreateTranslation(Object.WorldPosition + Object.Get<ItemSprites>().Look.Middle);
         foreach (var target in combinedTarget)
         {
             if (target is { IsEnabled: true } and (AnimalView or { Sprite: not null }))
-                bounds = bounds.Union(target.WorldExtent);
+                bounds = bounds.Union(target.Extent.Transform(target.Object.ToAncestor(group) * atRest));
         }
         Bounds = bounds;
         manager.Touch(this);

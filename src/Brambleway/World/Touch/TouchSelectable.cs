@@ -3,7 +3,7 @@ using Engine;
 namespace Vesk.Touch;
 
 /// <summary>The part of a thing that a finger can select. It lies on the object with the hit area.</summary>
-public sealed class TouchSelectable : Component
+public sealed class TouchSelectable : Component, IClickable
 {
     [Inject] private readonly TouchSelect touchSelect = null!;
 
@@ -19,6 +19,8 @@ public sealed class TouchSelectable : Component
     public Action<Finger>? OnSelectUp { get; set; }
 
     public Action? OnDeselect { get; set; }
+
+    public bool IsClickable => IsEnabled;
 
     internal Finger? Finger { get; private set; }
 

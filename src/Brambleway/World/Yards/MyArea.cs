@@ -15,7 +15,6 @@ public sealed class MyArea(
     MyArea.Persistence persistence,
     MyArea.Settings settings,
     MyArea.ContractCompleteSubject contractCompleteSubject,
-    PrefsOptimizer optimizer,
     Analytics analytics)
 {
     private const int BuyableAreas = 48;
@@ -74,7 +73,6 @@ public sealed class MyArea(
         persistence.SetOwn(id);
         analytics.LogEvent("contract_buyable_area", 1, "area_id", id.ToString());
         contractCompleteSubject.subject.OnNext(new(id));
-        optimizer.Save();
     }
 
     /// <summary>How many yards were bought.</summary>

@@ -15,7 +15,6 @@ public sealed class FurnitureBoxPopUp : BoxPopUp<FurnitureBoxPopUp, Furniture.Id
     [Inject] private readonly FurnitureScriptableDictionary furnitureDic = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
     [Inject] private readonly Preferences preferences = null!;
-    [Inject] private readonly PrefsOptimizer optimizer = null!;
 
     private readonly SwipeHint touchGuide = new() { AnchoredPosition = new(0, -50), Active = false };
 
@@ -55,7 +54,6 @@ public sealed class FurnitureBoxPopUp : BoxPopUp<FurnitureBoxPopUp, Furniture.Id
         if (!touchGuide.Active)
             return;
         preferences.Set(GuideCountKey, count + 1);
-        optimizer.Save();
     }
 
     /// <summary>Hides the guiding hand while the player holds the tape.</summary>

@@ -3,6 +3,7 @@ using Engine;
 using Vesk.Event;
 using Vesk.Localize;
 using Vesk.Third;
+using Vesk.Util;
 using static Brambleway.SlotRewardAdsDialog;
 
 namespace Brambleway;
@@ -49,11 +50,12 @@ public sealed class CostumeShopRandomBox() : SlotBox(new(
         return new(RewardId.Costume, settings.ProbabilityOf(grade)) { CostumeId = id, Reflection = grade };
     }
 
+    [Stored("CostumeShopRandomBox+SlotRewardSave")]
     public struct SlotRewardSave
     {
-        public RewardId id;
-        public Costume.Id costumeId;
-        public bool isOpen;
+        [Stored("id")] public RewardId id;
+        [Stored("costumeId")] public Costume.Id costumeId;
+        [Stored("isOpen")] public bool isOpen;
     }
 
     /// <summary>A slot was won.</summary>

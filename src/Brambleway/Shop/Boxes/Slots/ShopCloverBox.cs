@@ -3,6 +3,7 @@ using Engine;
 using Vesk.Event;
 using Vesk.Localize;
 using Vesk.Third;
+using Vesk.Util;
 using static Brambleway.SlotRewardAdsDialog;
 
 namespace Brambleway;
@@ -40,10 +41,11 @@ public sealed class ShopCloverBox() : SlotBox(new(
         rewardSubject.subject.OnNext(table.AmountOf(won.Id));
     }
 
+    [Stored("ShopCloverBox+SlotRewardSave")]
     public struct SlotRewardSave
     {
-        public RewardId id;
-        public bool isOpen;
+        [Stored("id")] public RewardId id;
+        [Stored("isOpen")] public bool isOpen;
     }
 
     /// <summary>Published when a slot is won, with its number of clovers.</summary>

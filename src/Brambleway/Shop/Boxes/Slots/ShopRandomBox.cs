@@ -3,6 +3,7 @@ using Engine;
 using Vesk.Event;
 using Vesk.Localize;
 using Vesk.Third;
+using Vesk.Util;
 using static Brambleway.SlotRewardAdsDialog;
 
 namespace Brambleway;
@@ -26,11 +27,12 @@ public sealed class ShopRandomBox() : PicnicBox(randomBoxId: -1, new(
         rewardSubject.subject.OnNext(new(won.Id, won.FurnitureId));
     }
 
+    [Stored("ShopRandomBox+SlotRewardSave")]
     public struct SlotRewardSave
     {
-        public RewardId id;
-        public Furniture.Id furnitureId;
-        public bool isOpen;
+        [Stored("id")] public RewardId id;
+        [Stored("furnitureId")] public Furniture.Id furnitureId;
+        [Stored("isOpen")] public bool isOpen;
     }
 
     /// <summary>A slot was won.</summary>

@@ -1,0 +1,46 @@
+using Vesk.Tutorial;
+
+namespace Brambleway;
+
+/// <summary>Settles an order as soon as the paw has taken the ice cream. The kitchen only shows later what was gained.</summary>
+public sealed class Takings(
+    OrderPad order,
+    Returns returns,
+    TipJar tipJar,
+    Balance.Settings balance,
+    CoinPersistence coins,
+    BestFriendCouponPersistence coupons,
+    ChristmasCandyPersistence candies,
+    User.LevelPersistence level,
+    ExperienceGain experience,
+    Pet pet,
+    ItemStores stores,
+    TutorialManager tutorialManager)
+{
+    /// <summary>The tip of the last order.</summary>
+    public int Tip { get; private set; }
+
+    public void Settle(int pureHearts, int bonusHearts)
+    {
+        // Before the experience, which may raise the level and with it the price.
+        coins.AddValue(balance.GetPrice(level.Value));
+        Tip = tipJar.GetTip(pureHearts, order.OrderType, order.Guest.Species);
+        tipJar.Put(Tip);
+        coupons.AddValue(returns.Coupons);
+        candies.AddValue(returns.Candies);
+        Feed(pureHearts + bonusHearts);
+        experience.Grant(pureHearts, order.Guest.Species);
+    }
+
+    public void Save() => stores.SaveEarnings();
+
+    private void Feed(int hearts)
+    {
+        // The first tutorial goes on only with a new friend, however badly the order was made.
+        if (tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome))
+            hearts = Math.Max(hearts, 1);
+        order.WildlifeGuest?.Feed(hearts);
+        if (order.PetGuest is { } petGo)
+            pet.Feed(petGo.Data, hearts);
+    }
+}

@@ -1,0 +1,16 @@
+using Engine;
+using Vesk.UI;
+
+namespace Brambleway;
+
+/// <summary>A button of a station. In a wide window, a click makes its station the one in use first.</summary>
+public sealed class StationButton : GOButton
+{
+    [Inject] private readonly Kitchen kitchen = null!;
+
+    protected override void Click(Pointing at)
+    {
+        if (kitchen.Use(kitchen.StationAt(at.Point)))
+            base.Click(at);
+    }
+}

@@ -1,0 +1,119 @@
+using Engine;
+using Player;
+
+namespace Brambleway.Tests;
+
+/// <summary>The park and its HUD after the player has given the window another shape.</summary>
+public sealed class WindowShapeTests : IDisposable
+{
+    private readonly ScenePlayer play = new();
+
+    public WindowShapeTests() => play.Begin(GameState.Level7WithFriends);
+
+    private float PixelsPerUnit => play.Stage.View.Size.X / PlayScene.ScreenWidth;
+
+    [Theory]
+    [InlineData(1600, 900)]
+    [InlineData(1280, 720)]
+    [InlineData(2560, 1080)]
+    [InlineData(1200, 900)]
+    [InlineData(900, 900)]
+    [InlineData(540, 960)]
+    [InlineData(420, 960)]
+    public void The_HUD_keeps_to_the_edges_and_every_button_takes_clicks(int width, int height)
+    {
+        Resize(width, height);
+        var edge = Gaps.M * PixelsPerUnit;
+        Assert.Equal(edge, PixelsOf("ExpProgressBar").Left, 1f);
+        Assert.Equal(edge, PixelsOf("TrayPlate").Left, 1f);
+        Assert.Equal(width - edge, PixelsOf(nameof(MainCloverStatusBarView)).Right, 1f);
+        Assert.Equal(width / 2f, PixelsOf(nameof(Dock)).Middle.X, 1f);
+        Assert.Equal(height - edge, PixelsOf(nameof(Dock)).Top, 1f);
+
+        var buttons = play.Find("Hud").GetBelow<HitArea>().Where(IsVisibleButton).ToList();
+        Assert.True(buttons.Count > 10, $"Found only {buttons.Count} buttons.");
+        Assert.Empty(buttons.Where(button => play.Stage.Input.AreaAt(play.PixelOf(button)) != button).Select(button => button.Object.Path));
+    }
+
+    /// <summary>The first ring is 78 wide and 58 high.</summary>
+    [Theory]
+    [InlineData(540, 960, 28)]
+    [InlineData(1200, 900, 28)]
+    [InlineData(1600, 900, 78 / 2f / (16f / 9))]
+    [InlineData(2400, 1000, 78 / 2f / 2.4f)]
+    public void The_farthest_view_fits_into_the_park(int width, int height, float farthest)
+    {
+        Resize(width, height);
+        var camera = play.Get<MainCamera>();
+        play.Stage.Input.Wheel(new(width / 2, height / 2), turns: -60);
+        play.Wait(seconds: 1);
+        Assert.Equal(farthest, camera.Size, .01f);
+        play.Drag(new(width / 2, height / 2), new(width - 10, height - 10), seconds: .1);
+        Assert.Equal(camera.Boundary, camera.Boundary.Union(camera.Camera.Sight.Grow(-.01f)));
+    }
+
+    [Theory]
+    [InlineData(1280, 720, 1, 12, 13)]
+    [InlineData(1920, 1080, 1, 14, 16)]
+    [InlineData(2560, 1440, 1, 16, 18)]
+    [InlineData(2560, 1440, 2, 24, 26)]
+    public void Small_text_stays_readable_and_does_not_grow_as_fast_as_the_window(int width, int height, float density, float least, float most)
+    {
+        play.Stage.View.Resize(width, height, density);
+        Assert.InRange(FontSize.Small * PixelsPerUnit, least, most);
+    }
+
+    [Fact]
+    public void The_inventory_shows_as_many_kinds_as_fit_also_after_resizing()
+    {
+        var kinds = Enum.GetValues<Furniture.Id>()[3..13];
+        foreach (var id in kinds)
+            play.Application.Get<Furniture>().Create(id, diskSave: false);
+        Resize(1600, 900);
+        play.Tap("EditButton");
+        play.Wait(seconds: .5);
+        Assert.All(kinds, IsInReach);
+
+        Resize(540, 960);
+        Assert.All(kinds[..4], IsInReach);
+        Assert.False(PixelsOf($"{kinds[4]}Card").Left < 540);
+        play.Tap($"{kinds[3]}Card");
+        Assert.Single(play.Get<Vesk.Event.SelectSubject>().Selected);
+
+        void IsInReach(Furniture.Id id) => Assert.Equal($"{id}Card", play.Stage.Input.AreaAt(PixelsOf($"{id}Card").Middle)?.Object.Name);
+    }
+
+    [Fact]
+    public void Beyond_the_widest_shape_there_is_wallpaper_that_takes_no_clicks()
+    {
+        Resize(3200, 900);
+        const float filled = 900 * 2.4f;
+        Assert.Equal((3200 - filled) / 2 + Gaps.M * PixelsPerUnit, PixelsOf("ExpProgressBar").Left, 1f);
+        var before = play.Get<MainCamera>().Object.Position;
+        play.Drag(new(100, 450), new(300, 450));
+        Assert.Equal(before, play.Get<MainCamera>().Object.Position);
+    }
+
+    public void Dispose() => play.Dispose();
+
+    private static bool IsVisibleButton(HitArea area)
+    {
+        var isVisible = area.IsEnabled && area.Object is Touchable { Clicked: not null };
+        for (var place = area.Object; isVisible && place is Element element; place = place.Parent)
+            isVisible = element.Opacity > 0;
+        return isVisible;
+    }
+
+    private void Resize(int width, int height)
+    {
+        play.Stage.View.Resize(width, height);
+        play.Wait(seconds: .5);
+    }
+
+    /// <summary>Its top is the lower edge: pixels count downwards.</summary>
+    private Area PixelsOf(string name)
+    {
+        var element = (Element)play.Find(name);
+        return element.WorldArea.Transform(Canvas.Over(element)!.Camera!.ToWindow);
+    }
+}

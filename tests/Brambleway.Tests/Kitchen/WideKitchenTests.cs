@@ -1,0 +1,179 @@
+using Engine;
+using Player;
+using Cone = Brambleway.ConeScriptableDictionary.Key;
+using Topping = Brambleway.ToppingScriptableDictionary.Key;
+
+namespace Brambleway.Tests;
+
+/// <summary>The stations stand side by side in a wide window.</summary>
+public sealed class WideKitchenTests : KitchenVisit
+{
+    /// <summary>In kitchen units, from the middle of the window to that of the ice cream in hand.</summary>
+    private float HandX => Maker.IceCreamObject.WorldPosition.X / KitchenLayout.Scale;
+
+    private int Hearts => Play.Get<Evaluator>().PureRate;
+
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(960, 720)]
+    [InlineData(1280, 720)]
+    [InlineData(1680, 720)]
+    public void A_whole_order_succeeds_in_each_shape(int width, int height)
+    {
+        Play.Stage.View.Resize(width, height);
+
+        Cook.MakeOrder();
+        Cook.HandOver();
+        Play.Wait(seconds: 1);
+
+        Assert.Equal(Evaluator.PerfectRate, Hearts);
+        Cook.Leave();
+    }
+
+    [Theory]
+    [InlineData(960, 720)]
+    [InlineData(1152, 720)]
+    [InlineData(1280, 720)]
+    [InlineData(1680, 720)]
+    public void Clicks_on_what_is_in_sight_make_the_whole_order(int width, int height)
+    {
+        Play.Stage.View.Resize(width, height);
+
+        Click("ConeStand/OriginalCone");
+        Click("Holder");
+        Assert.True(Play.Get<IceCreamMachineHolder>().IsHolding);
+        Cook.Pour();
+        Play.Wait(seconds: .7);
+        Click("Cabinet/CherriesDrawer");
+        Cook.AddTopping(Topping.Cherries, Play.Get<OrderPad>().AmountOf(Topping.Cherries));
+        Click("Paw/Sprite");
+
+        Assert.Equal((true, Evaluator.PerfectRate), (Play.Get<Paw>().IsTaking, Hearts));
+    }
+
+    [Fact]
+    public void The_ice_cream_can_be_dragged_from_station_to_station()
+    {
+        Play.Stage.View.Resize(1280, 720);
+        Click("ConeStand/OriginalCone");
+        Assert.Equal(0, HandX, precision: 2);
+        Cook.DragTo(Play.Find("Holder"));
+        Play.Wait(seconds: .5);
+        Cook.Pour();
+        Play.Wait(seconds: 1);
+
+        Play.Drag(Cook.ConePixel, Play.PixelOf(Play.Find("NextButton").Get<HitArea>()));
+        Play.Wait(seconds: .7);
+        Assert.Equal(Kitchen.IceCreamRootName, Station);
+        Assert.Equal(Play.Find("IceCreamMachine").WorldPosition.X, Maker.IceCreamObject.WorldPosition.X, precision: 2);
+
+        Cook.DragTo(Play.Find("Paw"));
+        Assert.True(Play.Get<Paw>().IsTaking);
+    }
+
+    [Theory]
+    [InlineData(1280, 720, "Holder", true)]
+    [InlineData(1280, 720, "CashRegister", false)]
+    [InlineData(960, 720, "CashRegister", false)]
+    public void A_cone_can_be_dragged_from_its_stack(int width, int height, string target, bool isHeld)
+    {
+        Play.Stage.View.Resize(width, height);
+
+        Play.Drag(Play.PixelOf(Play.Find("ConeStand/Cup").Get<HitArea>()), Play.PixelOf(Play.Find(target).Get<HitArea>()));
+        Play.Wait(seconds: 1);
+
+        Assert.Equal((Cone.Cup, isHeld), (Maker.MakingCone, Play.Get<IceCreamMachineHolder>().IsHolding));
+        Assert.True(Cook.Kitchen.IsInView(Kitchen.IceCreamRootName));
+        if (!isHeld)
+            Cook.PutOnHolder();
+        Cook.Pour();
+        Assert.False(Cook.Cream.IsEmpty());
+    }
+
+    [Fact]
+    public void Only_the_machine_can_be_used_while_it_holds_a_cone()
+    {
+        Play.Stage.View.Resize(1680, 720);
+        HoldACone();
+
+        Play.TapAt(Play.PixelOf(Play.Find("Cabinet/CherriesDrawer").Get<HitArea>()));
+
+        Assert.Null(Play.Get<ToppingDrawers>().OpenedToppingDrawer);
+        Assert.Equal(Kitchen.IceCreamRootName, Station);
+    }
+
+    [Fact]
+    public void The_first_click_on_the_guest_with_empty_hands_does_not_end_the_order()
+    {
+        Play.Stage.View.Resize(1680, 720);
+        Cook.GoTo(Kitchen.GuestRootName);
+        Cook.GoTo(Kitchen.ToppingRootName);
+
+        Click("Paw/Sprite");
+        Assert.Equal((false, Kitchen.GuestRootName), (Play.Get<Paw>().IsTaking, Station));
+
+        Click("Paw/Sprite");
+        Assert.True(Play.Get<Paw>().IsTaking);
+    }
+
+    [Fact]
+    public void A_new_cone_is_in_sight_after_a_failed_ice_cream_was_thrown_away()
+    {
+        Play.Stage.View.Resize(1280, 720);
+        PourACone();
+        Play.Wait(seconds: 1);
+        Assert.False(Cook.Kitchen.IsInView(Kitchen.ConeStandRootName));
+
+        Cook.ThrowAway();
+        Play.Wait(seconds: .5);
+
+        Play.Tap("ConeStand/OriginalCone");
+        Assert.Equal(Cone.Original, Maker.MakingCone);
+    }
+
+    [Theory]
+    [InlineData(540, 960, 1280, 720)]
+    [InlineData(1280, 720, 540, 960)]
+    [InlineData(1280, 720, 1680, 720)]
+    public void Resizing_the_window_keeps_what_is_in_the_hand(int width, int height, int newWidth, int newHeight)
+    {
+        Play.Stage.View.Resize(width, height);
+        Cook.TakeCone(Cone.Original);
+        Play.Stage.Input.Press(Cook.ConePixel);
+        Play.Step();
+        Resize();
+        Play.Stage.Input.Move(Cook.PixelAt(3, -8));
+        Play.Step();
+        Play.Stage.Input.Release();
+        Play.Wait(seconds: 1);
+        Assert.Equal((Cone.Original, true), (Maker.MakingCone, Play.Get<IceCreamDragger>().IsDraggable));
+
+        Play.Stage.View.Resize(width, height);
+        Cook.PutOnHolder();
+        Resize();
+        Assert.True(Play.Get<IceCreamMachineHolder>().IsHolding);
+        Cook.PullHandle();
+        Play.Wait(seconds: 1);
+        Play.Stage.View.Resize(width, height);
+        Cook.HoldUntil(LetGo.InsideTheBand);
+        Resize();
+        Assert.Equal(Play.Find("Nozzle").WorldPosition.X, Maker.IceCreamObject.WorldPosition.X, precision: 2);
+        Cook.ReleaseHandle();
+        Cook.AddTopping(Topping.Cherries, Play.Get<OrderPad>().AmountOf(Topping.Cherries));
+        Play.Stage.View.Resize(width, height);
+        Cook.HandOver();
+        Assert.Equal(Evaluator.PerfectRate, Hearts);
+
+        void Resize()
+        {
+            Play.Stage.View.Resize(newWidth, newHeight);
+            Play.Step(3);
+        }
+    }
+
+    private void Click(string path)
+    {
+        Play.Tap(path);
+        Play.Wait(seconds: .7);
+    }
+}

@@ -1,0 +1,96 @@
+using System.Numerics;
+using Player;
+using Vesk.Android;
+using Vesk.Event;
+using Vesk.Isometric;
+
+namespace Brambleway.Tests;
+
+/// <summary>The back key closes what is open, one thing at a time, and asks whether to quit only in the bare park.</summary>
+public sealed class BackKeyTests : IDisposable
+{
+    private readonly ScenePlayer play = new();
+
+    public BackKeyTests()
+    {
+        new Gardener(play.Application).Put(Furniture.Id.Fountain, 12, 12);
+        play.Application.Get<Furniture>().Give(Furniture.Id.Bench1);
+        play.OpenPark();
+        play.Get<MainCamera>().Focus(Isometric.PositionOf(Yard.Of(MyArea.Id.Default).Center));
+        play.Paint();
+    }
+
+    private bool AsksToQuit => play.Get<AndroidUIStacker>().AsksToQuit;
+
+    private Editable[] Selected => [.. play.Get<SelectSubject>().Selected.Select(thing => thing.Get<Editable>())];
+
+    private FurnitureGameObject Fountain => play.Find("Fountain").Get<FurnitureGameObject>();
+
+    [Fact]
+    public void It_closes_the_map_and_the_menu()
+    {
+        Tap("MapButton");
+        Back();
+        Assert.False(play.Get<Map>().IsShowing || AsksToQuit);
+        Tap("DropDownMenu/Button");
+        Assert.False(play.Get<DropDownMenu>().IsClose);
+        Back();
+        Assert.True(play.Get<DropDownMenu>().IsClose);
+        Assert.False(AsksToQuit);
+        Back();
+        Assert.True(AsksToQuit);
+    }
+
+    [Fact]
+    public void It_ends_a_selection_in_the_park()
+    {
+        play.TapAt(PixelOf(Fountain));
+        play.Wait(seconds: .3);
+        Assert.Equal([Fountain], Selected);
+        Back();
+        Assert.Empty(Selected);
+        Assert.False(AsksToQuit);
+        Back();
+        Assert.True(AsksToQuit);
+    }
+
+    [Fact]
+    public void It_takes_back_a_move_and_then_leaves_the_editor()
+    {
+        var furniture = play.Application.Get<Furniture>();
+        Tap("EditButton");
+        Tap("Bench1Card");
+        Back();
+        Assert.Equal((0, 1), (Selected.Length, furniture.InInventory.Count));
+
+        var place = Fountain.Object.WorldPosition;
+        play.TapAt(PixelOf(Fountain));
+        play.Drag(PixelOf(Fountain), PixelOf(Fountain) + new Vector2(0, -90));
+        play.Step(5);
+        Assert.NotEqual(place, Fountain.Object.WorldPosition);
+        Back();
+        Assert.Equal(place, Fountain.Object.WorldPosition);
+        Assert.Equal((0, SubScene.Scene.BaseEditor), (Selected.Length, play.Get<SubScene>().Current));
+
+        Back();
+        Assert.Equal((false, SubScene.Scene.World), (AsksToQuit, play.Get<SubScene>().Current));
+        Back();
+        Assert.True(AsksToQuit);
+    }
+
+    public void Dispose() => play.Dispose();
+
+    private void Tap(string path)
+    {
+        play.Tap(path);
+        play.Wait(seconds: .5);
+    }
+
+    private void Back()
+    {
+        play.Stage.Input.PressBack();
+        play.Wait(seconds: .5);
+    }
+
+    private Vector2 PixelOf(Editable thing) => play.Get<MainCamera>().Camera.WorldToWindow(thing.GetSpriteCenter());
+}
