@@ -44,7 +44,7 @@ public static partial class Lots
                 growth.Tufts(3 + i % 6 * 4, 3 + i / 6 * 4, 1.9f, 8);
             SnowField.Draw(canvas, Bounds, pen =>
             {
-                SnowField.Cover(pen);
+                SnowField.Cover(pen, -1, -1, Side + 2);
                 SnowField.Melt(pen, 0, 0, Side, isGarden ? HalfPath + 1 : 3, SeedOf(zone, lot));
                 foreach (var tree in trees)
                     SnowField.Melt(pen, Grid.Point(tree.X + .5f, tree.Y), 80, lean: 8);
