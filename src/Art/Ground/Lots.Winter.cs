@@ -25,7 +25,12 @@ public static partial class Lots
     public static LotProp[] WinterProps(Zone zone, int lot) =>
         [.. Props(zone, lot).Where(prop => !Annuals.Contains(prop.Name)).Select(InWinter)];
 
-    private static LotProp InWinter(LotProp prop) => prop.Name is "Roses" or "Elder" ? prop with { Name = "Holly" } : prop;
+    private static LotProp InWinter(LotProp prop) => prop.Name switch
+    {
+        "Roses" or "Elder" => prop with { Name = "Holly" },
+        "Maple" => prop with { Name = "Oak" },
+        _ => prop,
+    };
 
     private static void DrawWinterGround(SKCanvas canvas, Zone zone, int lot, IEnumerable<LotProp> trees)
     {
