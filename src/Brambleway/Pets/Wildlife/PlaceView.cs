@@ -111,7 +111,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     /// <summary>Leaves, grass and flowers turn white while it snows.</summary>
     private void Freeze()
     {
-        var look = snow.Settled > 0 ? Look.Through(Frost.Of(snow.Settled * MostFrost)) : default;
+        var look = snow.Settled > 0 ? Look.Through(Frost.OfScene(snow.Settled * MostFrost)) : default;
         if (look == frost)
             return;
         frost = look;
