@@ -31,6 +31,13 @@ public static partial class Util
         }
     }
 
+    /// <summary>
+    /// Whether so many seconds have passed since the stored date. Also true without a date, and with one that lies as far ahead: the
+    /// clock has been set back since.
+    /// </summary>
+    public static bool HasPassed(this Preferences preferences, double seconds, string prefKey, DateTime now) =>
+        preferences.FindStamp(prefKey) is not { } stamp || Math.Abs((now - stamp).TotalSeconds) >= seconds;
+
     /// <summary>Whether <see cref="StoreDay"/> was last called on this day.</summary>
     public static bool IsStoredDay(this Preferences preferences, string prefKey, DateTime now) =>
         preferences.Get(prefKey, -1) == now.Day && preferences.Get(MonthKeyOf(prefKey), MonthOf(now)) == MonthOf(now);
