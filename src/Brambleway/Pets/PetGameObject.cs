@@ -66,7 +66,7 @@ public sealed partial class PetGameObject : Selectable
 
     public float FriendshipRate => (float)Friendship / breed.Friendship;
 
-    public string NickName => Data.nickName;
+    public string NickName => pet.GetNickName(Breed);
 
     public IReadOnlyList<Costume.Id>? Costumes => Data.costumes;
 

@@ -23,7 +23,7 @@ public sealed class View
     private const float HighWindow = 1440;
 
     /// <summary>The view's shape in a low landscape window. Small text is 12 points high there.</summary>
-    private const float WidestInLowWindow = 5f / 8;
+    private const float WidestInLowWindow = .67f;
 
     private readonly Subject<Unit> resized = new();
     private float density = 1;
