@@ -7,6 +7,9 @@ public sealed class DataFolder(string path, FileStream? lockFile) : IDisposable
 {
     public string Path { get; } = path;
 
+    /// <summary>Whether it is a copy, because the player's folder cannot be written to.</summary>
+    public bool IsTemporary => lockFile == null;
+
     /// <summary>
     /// Null if another copy of the game has the folder open. If it cannot be written to, the game goes on in a temporary
     /// copy of it, or begins anew if it cannot even be read.

@@ -17,7 +17,7 @@ public sealed class Loop(DesktopWindow window, Loudspeaker loudspeaker, Stage st
     private const int FramesBeforeWarmUp = 30;
 
     private readonly WindowInput input = new(window, stage);
-    private readonly Pauses pauses = new(stage);
+    private readonly Pauses pauses = new(stage, static () => Uptime.Now);
     private ulong start;
     private ulong passed;
 
@@ -27,8 +27,10 @@ public sealed class Loop(DesktopWindow window, Loudspeaker loudspeaker, Stage st
         using var signals = new Signals();
         using var liveResize = new LiveResize(Step);
         Begin();
-        for (var shown = 0; shown < frames && !stage.HasQuit && !signals.AsksToEnd && input.Handle(); shown++)
+        for (var shown = 0; shown < frames && !stage.HasQuit && !signals.AsksToEnd; shown++)
         {
+            if (!input.Handle())
+                stage.Quit();
             if (shown == FramesBeforeWarmUp)
                 window.WarmUp(stage);
             if (input.IsMinimized)

@@ -2,20 +2,22 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>Notifies the stage once when the game pauses and once when it resumes, also after system sleep.</summary>
-public sealed class Pauses(Stage stage)
+/// <summary>
+/// Notifies the stage once when the game pauses and once when it resumes, also after system sleep. The uptime includes the time asleep.
+/// </summary>
+public sealed class Pauses(Stage stage, Func<TimeSpan> uptime)
 {
     /// <summary>Longer than the game stalls while it loads on a slow machine.</summary>
     private static readonly TimeSpan ShortestSleep = TimeSpan.FromSeconds(30);
 
-    private DateTimeOffset? lastFrame;
+    private TimeSpan? lastFrame;
 
     public bool IsPaused { get; private set; }
 
-    /// <summary>To be called every frame. Asks the calendar, because on Windows the uptime includes the time asleep.</summary>
+    /// <summary>To be called every frame.</summary>
     public void NoticeSleep()
     {
-        var now = stage.Clocks.Calendar.GetUtcNow();
+        var now = uptime();
         if (now - lastFrame is { } slept && slept > ShortestSleep)
             Pause(ago: slept);
         lastFrame = now;

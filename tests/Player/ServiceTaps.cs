@@ -24,9 +24,14 @@ public static class ServiceTaps
         play.Tap("Advertisement/Close");
     }
 
-    public static void BuyInStore(this ScenePlayer play) => play.AnswerStore("Buy");
+    /// <summary>Pays any price: pocket money is given first.</summary>
+    public static void BuyInStore(this ScenePlayer play)
+    {
+        play.Application.Get<PocketMoney>().Days += 100;
+        play.TapInStore("Buy");
+    }
 
-    public static void CancelInStore(this ScenePlayer play) => play.AnswerStore("Cancel");
+    public static void CancelInStore(this ScenePlayer play) => play.TapInStore("Cancel");
 
     /// <summary>A list that grows with every analytics and social event from now on, collected or not.</summary>
     public static List<AnalyticsEvent> RecordEvents(this ScenePlayer play)
@@ -43,7 +48,7 @@ public static class ServiceTaps
 
     public static bool HasAchieved(this ScenePlayer play, string achievement) => play.ProgressOf(achievement) >= 100;
 
-    private static void AnswerStore(this ScenePlayer play, string answer)
+    public static void TapInStore(this ScenePlayer play, string answer)
     {
         play.WaitFor("StoreSheet", seconds: .3);
         play.Tap($"StoreSheet/Container/Panel/Answers/{answer}");

@@ -27,6 +27,14 @@ public sealed class DialogStops : Stops
         InEveryLanguage("quit");
         Play.Stage.Input.PressBack();
 
+        Play.Application.Get<SaveTrouble>().ReportCopyOf("/home/maria/Documents/Games/Brambleway");
+        Play.Wait(seconds: 1.5);
+        InEveryLanguage("unsaved");
+        Play.Get<SaveTroubleDialog>().Hide();
+        Play.Stage.Quit();
+        InEveryLanguage("unsaved-leaving");
+        Play.Get<SaveTroubleDialog>().Hide();
+
         Play.Get<AndroidExternalStoragePermissionDialog>().Show();
         InEveryLanguage("permission");
         Play.Stage.Input.PressBack();

@@ -24,7 +24,6 @@ public sealed class MakingStops : Stops
         MakeOne();
         FillTheCan();
         ShowServings();
-        ShowWideWindow();
     }
 
     private void MakeOne()
@@ -96,18 +95,6 @@ public sealed class MakingStops : Stops
             Photograph($"serving-{flavor}");
             Play.Get<TrashCan>().ClearTrashCan();
             cook.ThrowAway();
-        }
-    }
-
-    /// <summary>The stations beside the one in use come into view.</summary>
-    private void ShowWideWindow()
-    {
-        Play.Stage.View.Resize(1280, 720);
-        Play.Wait(1);
-        foreach (var station in new[] { Kitchen.ConeStandRootName, Kitchen.IceCreamRootName, Kitchen.ToppingRootName })
-        {
-            cook.GoTo(station);
-            Photograph($"wide-{station}");
         }
     }
 }

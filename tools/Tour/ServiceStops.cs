@@ -70,6 +70,10 @@ public sealed class ServiceStops : Stops
             Look($"store-{product}");
             Play.CancelInStore();
         }
+        Play.Get<IAP>().Buy(IAP.Id.Clover6600, _ => { });
+        InEveryLanguage("store-too-dear");
+        Play.CancelInStore();
+        Speak(SystemLanguage.English);
     }
 
     private void VisitBanner()

@@ -1,5 +1,6 @@
 using Brambleway;
 using Player;
+using Vesk.Touch;
 
 namespace Tour;
 
@@ -15,6 +16,9 @@ public sealed class SnowStops : Stops
         Play.Wait(seconds: 12);
         Photograph("park");
         Film("film", new(0, 340, 480, 800), seconds: 4, moments: 4);
+        Play.Get<PinchToZoom>().ZoomTo(Play.Get<MainCamera>().ClampSize(float.MaxValue));
+        Play.Wait(seconds: 2);
+        Photograph("afar");
         foreach (var area in (WildlifeArea.Id[])[WildlifeArea.Id.Pond, WildlifeArea.Id.Fountain])
         {
             Play.Travel(area);

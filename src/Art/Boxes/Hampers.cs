@@ -15,6 +15,13 @@ public static class Hampers
         static pen => Bundle(pen, Coral), static pen => Present(pen, Sun, Lilac),
     ];
 
+    /// <summary>The same boxes once something has been taken out of them.</summary>
+    public static IReadOnlyList<Action<Pen>> OpenedPicnicSkins { get; } =
+    [
+        OpenedPicnic, static pen => OpenedBundle(pen, Sky), static pen => OpenedPresent(pen, Rose, Cream),
+        static pen => OpenedBundle(pen, Coral), static pen => OpenedPresent(pen, Sun, Lilac),
+    ];
+
     public static void Picnic(Pen pen)
     {
         Shadow(pen);
@@ -25,6 +32,23 @@ public static class Hampers
         pen.At(0, 0, 0, .3f, () => new Brush(pen.Canvas).Basket(0, -4, 146, 126));
         Cloth(pen, Coral);
         pen.At(22, -26, 35, .34f, () => Icons.Bow(pen, Coral, 4.5f));
+    }
+
+    /// <summary>A parcel without its lid, with nothing but paper in it.</summary>
+    public static void EmptyParcel(Pen pen)
+    {
+        const float line = 3.4f;
+        pen.At(31, 10, 62, 1, () =>
+        {
+            pen.Panel(-38, -10, 76, 20, 6, Coral.Light(.2f), line);
+            pen.Rect(-7, -8, 14, 16, 0, Sun);
+        });
+        pen.Panel(-36, -15, 62, 20, 5, Coral.Shade(.75f), line);
+        pen.Shape(Paths.Blob(-31, 2, -33, -16, -22, -26, -13, -17, -4, -29, 6, -18, 17, -24, 24, -10, 21, 2), White, line * .7f);
+        pen.Panel(-39, -6, 68, 46, 7, Coral, line);
+        pen.Rect(-12, -4, 14, 42, 0, Sun);
+        foreach (var (color, width) in new[] { (Sun.Line(), 9f), (Sun, 5.5f) })
+            pen.Stroke(color, width, -16, 42, -28, 36, -38, 43, -50, 37);
     }
 
     public static void Clover(Pen pen) => OpenGift(
@@ -66,6 +90,50 @@ public static class Hampers
         pen.Stroke(paper.Shade(.3f), Line, -33, 1, 33, 1);
         pen.Panel(-6, -14, 12, 26, 1, ribbon, Line);
         pen.At(0, -8, 0, .62f, () => Icons.Bow(pen, ribbon, 2.8f));
+    }
+
+    /// <summary>The cloth is folded back, and its bow is gone.</summary>
+    private static void OpenedPicnic(Pen pen)
+    {
+        Shadow(pen);
+        using var handle = Paths.Curve(false, -37, 2, -48, -14, -30, -25, 10, -25, 33, 2);
+        pen.Line(handle, Wood.Line(), 8);
+        pen.Line(handle, Wood.Light(.15f), 5);
+        pen.Fill(Paths.Oval(0, -2, 39, 10), Ramp.Bark[.1f]);
+        Heap(pen, (Currency.Coin, -14, -4, 14, .27f));
+        pen.At(0, 0, 0, .3f, () => new Brush(pen.Canvas).Basket(0, -4, 146, 126));
+        pen.At(30, 10, 24, .8f, () => Cloth(pen, Coral));
+    }
+
+    private static void OpenedBundle(Pen pen, SKColor cloth)
+    {
+        Shadow(pen);
+        using var spread = Paths.Blob(-46, 38, -50, 22, -30, 16, -18, -2, 0, 10, 20, -4, 30, 14, 50, 20, 45, 38, 22, 46, 0, 40, -24, 47);
+        pen.Shape(spread, cloth, Line);
+        pen.Inside(spread, () =>
+        {
+            for (var row = 0; row < 5; row++)
+            {
+                for (var x = -46 + row % 2 * 9; x < 50; x += 18)
+                    pen.Oval(x, row * 11 + 2, 3.4f, 3.2f, White);
+            }
+        });
+        pen.Fill(Paths.Oval(0, 24, 29, 11), cloth.Shade(.5f).Opacity(.55f));
+        Heap(pen, (Currency.Flyer, -9, 14, -14, .34f), (Currency.Coin, 14, 20, 10, .27f));
+    }
+
+    private static void OpenedPresent(Pen pen, SKColor paper, SKColor ribbon)
+    {
+        Shadow(pen);
+        pen.At(34, 20, 64, 1, () =>
+        {
+            pen.Panel(-33, -9, 66, 18, 5, paper.Light(.25f), Line);
+            pen.Panel(-6, -9, 12, 18, 1, ribbon, Line);
+        });
+        pen.Panel(-37, -4, 62, 16, 4, paper.Shade(.75f), Line);
+        Heap(pen, (Currency.Coin, -16, -4, -10, .27f), (Currency.Flyer, 8, -6, 14, .32f));
+        pen.Panel(-39, 4, 64, 40, 5, paper, Line);
+        pen.Panel(-13, 5, 12, 38, 1, ribbon, Line);
     }
 
     private static void OpenGift(

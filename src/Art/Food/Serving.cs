@@ -1,4 +1,5 @@
 using SkiaSharp;
+using static Art.Tone;
 
 namespace Art;
 
@@ -47,19 +48,26 @@ public static class Serving
     public static void Sign(Pen pen, ConeShape? cone, Swirl? swirl, IReadOnlyList<ToppingPiece> toppings)
     {
         const int floors = 5;
-        if (swirl == null)
-        {
-            cone?.Sign(pen);
-            return;
-        }
         var (top, bottom) = (HeightOf(floors), cone?.Length ?? 40);
         var scale = 98 / (top + bottom);
-        pen.At(0, (top - bottom) / 2 * scale, 0, scale, () => Finish.Outlined(
-            pen.Canvas,
-            9,
-            new SKRect(-360, -top - 120, 360, bottom + 40),
-            () => Draw(
-                pen, cone, swirl, [.. toppings.Select(piece => (piece, piece.Size < 1.1f ? 3 : 1))], floors, pieceScale: 1.45f)));
+        pen.At(0, (top - bottom) / 2 * scale, 0, scale, () =>
+        {
+            if (swirl == null)
+                NoCream(pen);
+            Finish.Outlined(pen.Canvas, 9, new SKRect(-360, -top - 120, 360, bottom + 40), () => Draw(
+                pen, cone, swirl, [.. toppings.Select(piece => (piece, piece.Size < 1.1f ? 3 : 1))], floors, pieceScale: 1.45f));
+        });
+    }
+
+    /// <summary>The dashed outline of the cream that a guest does not want.</summary>
+    private static void NoCream(Pen pen)
+    {
+        using var cream = Paths.Curve(
+            false, -142, -40, -170, -110, -128, -220, -74, -310, 0, -420, 74, -310, 128, -220, 170, -110, 142, -40);
+        using var paint = pen.Paint(Ink.Opacity(.5f), 17);
+        using var dashes = SKPathEffect.CreateDash([46, 44], 0);
+        paint.PathEffect = dashes;
+        pen.Canvas.DrawPath(cream, paint);
     }
 
     /// <summary>The cream alone, with an outline of the given width.</summary>

@@ -8,17 +8,17 @@ public static partial class Furnishings
 {
     private static Dictionary<string, Item> ForTheGarden() => new()
     {
-        ["LittleTree"] = GardenTrees.Little,
-        ["FallLittleTree"] = GardenTrees.FallLittle,
-        ["LightLittleTree"] = GardenTrees.LightLittle,
-        ["BigNarrowTree"] = GardenTrees.BigNarrow,
-        ["BigRoundTree"] = GardenTrees.BigRound,
-        ["CherryBlossomTree"] = GardenTrees.Cherry,
-        ["LittleCherryBlossomTree"] = GardenTrees.LittleCherry,
-        ["YellowFlowerTree"] = GardenTrees.YellowFlower,
-        ["LemonTree"] = GardenTrees.Lemon,
+        ["LittleTree"] = GardenTrees.Little with { Frost = Frost.Thick },
+        ["FallLittleTree"] = GardenTrees.FallLittle with { Frost = Frost.Thick },
+        ["LightLittleTree"] = GardenTrees.LightLittle with { Frost = Frost.Thick },
+        ["BigNarrowTree"] = GardenTrees.BigNarrow with { Frost = Frost.Light },
+        ["BigRoundTree"] = GardenTrees.BigRound with { Frost = Frost.Thick },
+        ["CherryBlossomTree"] = GardenTrees.Cherry with { Frost = Frost.Thick },
+        ["LittleCherryBlossomTree"] = GardenTrees.LittleCherry with { Frost = Frost.Thick },
+        ["YellowFlowerTree"] = GardenTrees.YellowFlower with { Frost = Frost.Thick },
+        ["LemonTree"] = GardenTrees.Lemon with { Frost = Frost.Thick },
         ["BabyPalmTree"] = GardenTrees.BabyPalm,
-        ["RoundBush"] = GardenTrees.RoundBush,
+        ["RoundBush"] = GardenTrees.RoundBush with { Frost = Frost.Light },
 
         ["BasilTree"] = Pots.Basil,
         ["WhiteGardenPot"] = Pots.WhiteGarden,
@@ -96,7 +96,7 @@ public static partial class Furnishings
         ["Tent"] = Shelters.Tent,
         ["WoodenWagon"] = Shelters.Wagon,
         ["NuggetBed"] = Treats.NuggetBed,
-        ["AppleTree"] = Shelters.AppleTree,
+        ["AppleTree"] = Shelters.AppleTree with { Frost = Frost.Thick },
 
         ["Mouse"] = Toys.Mouse,
         ["Mouse/On"] = Toys.MouseRunning,

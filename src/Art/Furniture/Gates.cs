@@ -61,32 +61,19 @@ public static class Gates
             new(.2f + i % 3 * .12f + MathF.Max(0, i - 7) * .27f, .72f, .25f + MathF.Min(i, 8) * .22f);
     });
 
-    /// <summary>Bows of iron, under roses.</summary>
+    /// <summary>A white lattice with climbing roses.</summary>
     public static readonly Item Arch = new(4, 1, iso =>
     {
-        var iron = Hex("69A592");
-        foreach (var y in new[] { .15f, .85f })
+        var leaves = new Ramp("2F8256", "6DBD62", "C2E88A");
+        Bow(iso, .18f, White.Shade(.25f));
+        Rungs(iso, White.Shade(.12f));
+        Climb(iso, leaves.Behind(Hex("1F4F50"), .3f), y: .3f, count: 110, from: .04f, to: .96f, seed: 3);
+        Bow(iso, .82f, White);
+        Climb(iso, leaves, y: .82f, count: 170, from: .1f, to: .9f, seed: 7);
+        foreach (var (i, share) in new[] { .13f, .25f, .36f, .47f, .59f, .7f, .8f, .9f }.Index())
         {
-            Bow(iso, y, iron);
-            if (y < .5f)
-                continue;
-            foreach (var x in new[] { .3f, 3.7f })
-            {
-                for (var z = .5f; z < 2.2f; z += .5f)
-                    iso.Bar((x, .15f, z), (x, .85f, z), .05f, iron);
-            }
-        }
-        for (var i = 0; i < 35; i++)
-        {
-            var (x, z) = Curve(.02f + i / 34f * .96f);
-            var leaves = Hex("6DBD62").Light(i % 3 * .12f);
-            iso.Leaves(x, .7f - i % 2 * .45f, z + .05f, .3f + i % 3 * .035f, leaves, seed: i);
-        }
-        for (var i = 0; i < 21; i++)
-        {
-            var (x, z) = Curve(.03f + i / 20f * .94f);
-            iso.At((x, .5f + i % 3 * .2f, z + i % 2 * .14f), () =>
-                Pots.RoseBloom(iso, 6.4f + i % 3 * 1.3f, i % 3 == 0 ? Hex("FFD3DC") : Hex("F3627F")));
+            var (x, z) = Curve(share);
+            iso.At((x, .84f, z), () => iso.At(0, i % 2 * 7 - 2, i * 110, 1, () => Roses(iso, i * 110)));
         }
     });
 
@@ -122,25 +109,35 @@ public static class Gates
     /// <summary>A fir arch with lights.</summary>
     public static readonly Item Christmas = new(4, 1, iso =>
     {
-        foreach (var x in new[] { .3f, 3.7f })
+        foreach (var x in new[] { .55f, 3.45f })
         {
             iso.Prism(Foot.Circle(x, .5f, .38f), 0, .2f, Firs.Snow, taper: .75f, soft: .3f);
             Lamps.Striped(iso, (x, .5f, .1f), (x, .5f, 1.5f), .24f);
         }
-        for (var i = 0; i < 23; i++)
+        var needles = new Ramp("1F6152", "3E9A68", "9BD58C");
+        Climb(iso, needles.Behind(Hex("173F4A"), .3f), y: .3f, count: 130, from: .2f, to: .8f, seed: 4, isFir: true);
+        using (var garland = Paths.Curve(false, [.. Enumerable.Range(0, 17).SelectMany(i => Garland(i / 16f))]))
+            iso.Line(garland, needles[.16f], 25);
+        Climb(iso, needles, y: .7f, count: 230, from: .19f, to: .81f, seed: 5, isFir: true);
+        for (var i = 0; i < 13; i++)
         {
-            var (x, z) = Curve(.12f + i / 22f * .76f);
-            iso.Leaves(x, .5f, z, .34f, Hex("4FA66A").Light(i % 3 * .08f), seed: i);
+            if (i is > 3 and < 8)
+                continue;
+            var (x, z) = Curve(.21f + i / 12f * .58f);
+            var (bulb, color) = (iso.Point(x, .7f, z), i % 3 == 0 ? Red : i % 3 == 1 ? Sun : Cream);
+            var y = bulb.Y + (i % 2 == 0 ? -7 : 8);
+            iso.Shine(bulb.X, y, 17, Sun, .6f);
+            iso.Shape(Paths.Oval(bulb.X, y, 5.5f, 5.5f), color, .9f);
+            iso.Oval(bulb.X - 1.8f, y - 2, 1.6f, 1.4f, White);
         }
-        for (var i = 0; i < 15; i++)
+        float[] Garland(float share)
         {
-            var (x, z) = Curve(.12f + i / 14f * .76f);
-            var (bulb, color) = (iso.Point(x, .5f, z), i % 3 == 0 ? Red : i % 3 == 1 ? Sun : Cream);
-            iso.Shine(bulb.X, bulb.Y, 17, Sun, .6f);
-            iso.Shape(Paths.Oval(bulb.X + i % 2 * 8 - 4, bulb.Y + 4, 5, 5), color, .9f);
+            var (x, z) = Curve(.2f + .6f * share);
+            return [iso.Point(x, .7f, z).X, iso.Point(x, .7f, z).Y];
         }
+
         iso.At((2, .5f, 3.2f), () => iso.At(0, 30, 0, 1.15f, () => Icons.Bow(iso, Red, 2)));
-        foreach (var x in new[] { .3f, 3.7f })
+        foreach (var x in new[] { .55f, 3.45f })
             iso.At((x, .5f, 1.35f), () => iso.At(0, 16, 0, .62f, () => Icons.Bow(iso, Sun, 2)));
     });
 
@@ -173,16 +170,55 @@ public static class Gates
             Paths.Blob(40, 46, 14, 20, 20, 4, 40, 13, 60, 4, 66, 20), Rose, 2));
     }
 
-    /// <summary>A point on a bow over the whole width, from the foot on the left to the one on the right.</summary>
+    /// <summary>Leaves in two sizes, or sprigs of fir, around the bow. The lower ones of each layer lie in the shade.</summary>
+    private static void Climb(Iso iso, Ramp ramp, float y, int count, float from, float to, int seed, bool isFir = false)
+    {
+        var random = new Random(seed);
+        for (var i = 0; i < count; i++)
+        {
+            var (x, z) = Curve(from + (to - from) * (i * .618034f % 1));
+            var (across, up) = (random.NextSingle() * 2 - 1, random.NextSingle() * 2 - 1);
+            var size = i % 3 == 0 ? 15 : 10.5f;
+            var color = ramp[Math.Clamp(.5f + up * .3f - across * .12f + random.NextSingle() * .16f, 0, 1)];
+            iso.At((x, y, z), () => iso.At(across * 11.5f, -up * 12, random.Next(360), size, () =>
+            {
+                using var leaf = isFir
+                    ? Paths.Poly(.06f, 0, -.1f, .5f, -.3f, .55f, -.12f, 1, 0, .55f, .12f, .5f, .3f, 0, .1f)
+                    : Paths.Blob(0, 0, .35f, -.32f, .75f, -.2f, 1, 0, .75f, .2f, .35f, .32f);
+                iso.Fill(leaf, color.Light(.12f), color.Shade(.16f));
+                iso.Stroke(color.Shade(.3f).Opacity(.6f), .07f, .1f, 0, .8f, 0);
+            }));
+        }
+    }
+
+    private static void Roses(Iso iso, float turn)
+    {
+        foreach (var (x, y, size, color) in new[] { (-7f, 3f, 7.2f, "FFD3DC"), (7, 4, 6.4f, "F3627F"), (0, -6, 8.4f, "F3627F") })
+            iso.At(x, y, -turn, 1, () => Pots.RoseBloom(iso, size, Hex(color)));
+    }
+
+    /// <summary>Crossed laths between the two bows.</summary>
+    private static void Rungs(Iso iso, SKColor color)
+    {
+        const int count = 15;
+        for (var i = 0; i < count; i++)
+        {
+            var ((x, z), (nextX, nextZ)) = (Curve((float)i / count), Curve((i + 1f) / count));
+            iso.Bar((x, .18f, z), (nextX, .82f, nextZ), .05f, color);
+            iso.Bar((nextX, .18f, nextZ), (x, .82f, z), .05f, color);
+        }
+    }
+
+    /// <summary>A point on a bow, from the foot on the left to the one on the right. Beside the feet there is room for fences.</summary>
     private static (float X, float Z) Curve(float share)
     {
-        const float straight = .26f;
+        const float straight = .26f, margin = .55f;
         if (share < straight)
-            return (.3f, share / straight * 2.1f);
+            return (margin, share / straight * 2.1f);
         if (share > 1 - straight)
-            return (3.7f, (1 - share) / straight * 2.1f);
+            return (4 - margin, (1 - share) / straight * 2.1f);
         var (sin, cos) = MathF.SinCos((share - straight) / (1 - 2 * straight) * MathF.PI);
-        return (2 - 1.7f * cos, 2.1f + 1.25f * sin);
+        return (2 - (2 - margin) * cos, 2.1f + 1.25f * sin);
     }
 
     private static void Bow(Iso iso, float y, SKColor color)
@@ -190,7 +226,7 @@ public static class Gates
         for (var i = 0; i < 24; i++)
         {
             var ((x, z), (nextX, nextZ)) = (Curve(i / 24f), Curve((i + 1) / 24f));
-            iso.Bar((x, y, z), (nextX, y, nextZ), .07f, color);
+            iso.Bar((x, y, z), (nextX, y, nextZ), .1f, color);
         }
     }
 }

@@ -29,6 +29,9 @@ public sealed class Floor
     /// <summary>Whether the patches of the <see cref="Turf"/> lie over the pattern.</summary>
     public bool HasTurf { get; init; }
 
+    /// <summary>Whether snow stays on it. Paving is swept, so that its pattern can be seen.</summary>
+    public bool HoldsSnow { get => field || HasTurf; init; }
+
     /// <summary>The place of a cell within the period.</summary>
     public static int PhaseOf(int cell) => (cell % Period + Period) % Period;
 

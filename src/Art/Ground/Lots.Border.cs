@@ -16,6 +16,7 @@ public static partial class Lots
     public static (SKImage Image, SKPoint Pivot) RenderBorder(bool isFront, bool isFirstRound, bool isLastRound, float scale) =>
         Finish.Render(SKRect.Inflate(Bounds, 200, 130), scale, canvas =>
         {
+            canvas.SaveLayer(Muted);
             var (brush, growth) = (new Brush(canvas), new Growth(canvas, seed: 2));
             var (inner, outer) = isFront ? (Side, Side + BorderWidth) : (0, -BorderWidth);
             SKPoint[] edge = [.. End(0, -1, isFirstRound), .. End(Side, 1, isLastRound).Reverse()];
@@ -26,6 +27,7 @@ public static partial class Lots
             for (var along = .6f; along < Side; along += brush.Between(1, 2.6f))
                 growth.Flagstone(along, (inner + outer) / 2 + brush.Between(-.3f, .3f), brush.Between(.2f, .36f), Hex("FBE8C6"));
             DrawKerb(brush, kerb);
+            canvas.Restore();
 
             // A round end bends from the yard's side outwards, around the corner at that place.
             IEnumerable<SKPoint> End(float corner, int way, bool isRound) => Enumerable.Range(0, isRound ? 9 : 1).Select(i =>

@@ -21,6 +21,9 @@ public static partial class Lots
     private static readonly SKColor GardenGreen = Hex("98D370");
     private static readonly SKColor WoodsGreen = Hex("70B86C");
 
+    /// <summary>The land around the yards has less colour, so that what the player owns stands out.</summary>
+    private static readonly SKPaint Muted = new() { ColorFilter = Saturation(.85f) };
+
     /// <summary>Gardens between paths lie around the first yard; beyond them, woods run on from one lot into the next.</summary>
     public enum Zone
     {
@@ -47,28 +50,20 @@ public static partial class Lots
     public static (SKImage Image, SKPoint Pivot) Render(Zone zone, int lot, float scale) => Finish.Render(Bounds, scale, canvas =>
     {
         LotProp[] props = [.. Props(zone, lot)];
+        canvas.SaveLayer(Muted);
         DrawGround(canvas, zone, lot, props);
         Draw(canvas, props);
+        canvas.Restore();
     });
 
     /// <summary>Only what stands on the lot, to be laid over something on its ground.</summary>
     public static (SKImage Image, SKPoint Pivot) RenderProps(Zone zone, int lot, float scale) =>
-        Finish.Render(Bounds, scale, canvas => Draw(canvas, [.. Props(zone, lot)], hasShadows: false));
-
-    /// <summary>Snow on all that stands on the lot, to be laid over <see cref="Render"/>.</summary>
-    public static (SKImage Image, SKPoint Pivot) RenderSnow(Zone zone, int lot, float scale)
-    {
-        LotProp[] props = [.. Props(zone, lot).Where(prop => prop.Name is not ("Pond" or "Lake"))];
-        var kinds = props.DistinctBy(prop => prop.Name).ToDictionary(prop => prop.Name, prop => SnowCover.Of(prop.Item, scale));
-        var picture = Finish.Render(Bounds, scale, canvas =>
+        Finish.Render(Bounds, scale, canvas =>
         {
-            foreach (var prop in props)
-                At(canvas, prop, () => kinds[prop.Name].Draw(canvas));
+            canvas.SaveLayer(Muted);
+            Draw(canvas, [.. Props(zone, lot)], hasShadows: false);
+            canvas.Restore();
         });
-        foreach (var kind in kinds.Values)
-            kind.Dispose();
-        return picture;
-    }
 
     /// <summary>A new yard with its fences, amid paths and trees; its middle lies at the origin of the canvas.</summary>
     public static void DrawNewYard(SKCanvas canvas, IEnumerable<(float X, float Y, bool IsFlipped)> fences)
@@ -91,6 +86,18 @@ public static partial class Lots
             new("Roses", 24.5f, -3.4f), new("Elder", 4, 29.6f), new("Shrub", 29.6f, 4), new("Tulips", 6.5f, 29.6f, 1.3f),
             new("Hydrangea", 29.6f, 6.5f), new("Roses", 20, 29.6f), new("Sunflowers", 29.6f, 19, 1.3f), new("Elder", 29.6f, 22),
             new("Blossom", 13, 35), new("Maple", 35, 13), new("Lime", 19, 37), new("Oak", 37, 18), new("Oak", 16, 39),
+        ]);
+    }
+
+    private static SKColorFilter Saturation(float share)
+    {
+        var (red, green, blue) = (.3f * (1 - share), .59f * (1 - share), .11f * (1 - share));
+        return SKColorFilter.CreateColorMatrix(
+        [
+            red + share, green, blue, 0, 0,
+            red, green + share, blue, 0, 0,
+            red, green, blue + share, 0, 0,
+            0, 0, 0, 1, 0,
         ]);
     }
 

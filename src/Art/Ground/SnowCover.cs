@@ -3,7 +3,7 @@ using static Art.Tone;
 
 namespace Art;
 
-/// <summary>The snow on a thing: a white band along its upper edges. The thing also hides the snow on what is behind it.</summary>
+/// <summary>The snow on a thing: a white band along its upper edges.</summary>
 internal sealed class SnowCover(SKImage body, SKPoint pivot, float scale) : IDisposable
 {
     /// <summary>As a share of the thing's height.</summary>
@@ -26,9 +26,7 @@ internal sealed class SnowCover(SKImage body, SKPoint pivot, float scale) : IDis
 
     public void Draw(SKCanvas canvas)
     {
-        using var hide = new SKPaint { BlendMode = SKBlendMode.DstOut };
         var place = SKRect.Create(-pivot.X / scale, -pivot.Y / scale, body.Width / scale, body.Height / scale);
-        canvas.DrawImage(body, place, new SKSamplingOptions(SKFilterMode.Linear), hide);
         canvas.DrawImage(cap, place, new SKSamplingOptions(SKFilterMode.Linear));
     }
 

@@ -19,6 +19,10 @@ public static class Sunlight
             Glow(canvas, new(-Width / 2, -Height * .3f), Height * .5f, [Sun.Opacity(.14f), Sun.Opacity(0)], [0, 1]);
         });
 
+    /// <summary>Cool light over a view of the park under snow.</summary>
+    public static (SKImage Image, SKPoint Pivot) RenderWinter(float scale) =>
+        Finish.Render(new(-Width / 2, -Height / 2, Width / 2, Height / 2), scale, canvas => canvas.DrawColor(Hex("DCE6FF").Opacity(.15f)));
+
     private static void Glow(SKCanvas canvas, SKPoint middle, float radius, SKColor[] colors, float[] places)
     {
         using var shader = SKShader.CreateRadialGradient(middle, radius, colors, places, SKShaderTileMode.Clamp);

@@ -15,6 +15,10 @@ public static class Turf
 
     private const float StoneRadius = .5f;
 
+    /// <summary>The ground is quiet, so that the animals on it stand out.</summary>
+    private const float GrowthOpacity = .6f;
+    private const float StoneOpacity = .75f;
+
     /// <summary>Only grass grows around the paw.</summary>
     private const float PawClearing = 4;
 
@@ -63,6 +67,23 @@ public static class Turf
         }
     }
 
+    /// <summary>Erases the snow on the stepping stones and, if asked, in the shape of the paw.</summary>
+    internal static void Clear(Pen pen, bool isPawClear)
+    {
+        using var none = new SKPaint { BlendMode = SKBlendMode.Clear, IsAntialias = true };
+        foreach (var stone in Stones)
+        {
+            var at = Grid.Point(stone.X + Origin, stone.Y + Origin);
+            pen.Canvas.DrawOval(at.X, at.Y, StoneRadius * Grid.Radius * 1.3f, StoneRadius * Grid.Radius * Grid.Flatness * 1.4f, none);
+        }
+        const float middle = Origin + Lots.Side / 2f;
+        foreach (var pad in isPawClear ? Pads : [])
+        {
+            var (x, y) = (pad.X * Grid.CellWidth, (pad.Y + middle) * Grid.CellHeight);
+            pen.Canvas.DrawOval(x, y, pad.Width * Grid.CellWidth, pad.Depth * Grid.CellHeight, none);
+        }
+    }
+
     /// <summary>Waves of unrelated lengths, from -1 to 1.</summary>
     private static float Drift(int x, int y) =>
         (MathF.Sin(x * .43f + 2 * MathF.Sin(y * .19f)) + MathF.Sin(y * .51f + 2 * MathF.Sin(x * .23f + 1))) * .45f
@@ -73,6 +94,8 @@ public static class Turf
     {
         using var recorder = new SKPictureRecorder();
         var canvas = recorder.BeginRecording(new(-100, -20, 100, 120));
+        using var faint = new SKPaint { Color = White.Opacity(patch.Kind == Kind.Stones ? StoneOpacity : GrowthOpacity) };
+        canvas.SaveLayer(faint);
         var seed = patch.X * 131 + patch.Y * 17 + (int)patch.Kind;
         var (growth, brush) = (new Growth(canvas, seed), new Brush(canvas, seed));
         var (x, y) = (brush.Between(.85f, 1.25f), brush.Between(.85f, 1.25f));
@@ -103,6 +126,7 @@ public static class Turf
                 growth.Tufts(x, y, .7f, brush.OneOf(0, 0, 1, 1, 3));
                 break;
         }
+        canvas.Restore();
         return recorder.EndRecording();
     }
 

@@ -40,6 +40,25 @@ public static class Woodland
     public static readonly Item Roses = Bush(Deep, seed: 3, Rose, Pink);
     public static readonly Item Hydrangea = Bush(Deep, seed: 4, Lilac, Hex("A9C8FA"));
 
+    /// <summary>An evergreen with berries.</summary>
+    public static readonly Item Holly = new(2, 2, iso =>
+    {
+        Shrub.Draw(iso);
+        iso.At((1, 1, .45f), () =>
+        {
+            var brush = new Brush(iso.Canvas, seed: 5);
+            brush.Scatter(0, -2, 42, 26, 9, (x, y) =>
+            {
+                foreach (var (dx, dy) in new[] { (-4f, 0f), (4, 1), (0, -6) })
+                {
+                    brush.Oval(x + dx, y + dy, 5, 5, Red.Shade(.35f));
+                    brush.Oval(x + dx - .6f, y + dy - .6f, 4, 4, Red);
+                    brush.Oval(x + dx - 1.6f, y + dy - 1.8f, 1.4f, 1.4f, White);
+                }
+            });
+        });
+    });
+
     /// <summary>A part of a crown, for trees that are built from several.</summary>
     public static void Foliage(this Iso iso, float x, float y, float z, float radius, SKColor color, int seed, float squash = .92f)
     {

@@ -100,6 +100,34 @@ public sealed partial class Brush
         });
     }
 
+    /// <summary>An open parasol, 292 wide and as high, that stands on (0, 0).</summary>
+    public void Parasol(SKColor color)
+    {
+        const int panels = 7;
+        using var dome = Paths.Build(path =>
+        {
+            path.MoveTo(-146, -206);
+            path.QuadTo(-104, -272, 0, -292);
+            path.QuadTo(104, -272, 146, -206);
+            path.Close();
+        });
+        Turned(Paths.Rect(-4, -240, 8, 242, 3), Ramp.Timber);
+        for (var i = 0; i < panels; i++)
+            Oval(-146 + (i + .5f) * 292 / panels, -207, 146f / panels, 11, (i % 2 == 0 ? color : Cream).Shade(.14f));
+        Inside(dome, () =>
+        {
+            for (var i = 0; i < panels; i++)
+            {
+                var (left, right, tone) = (-146 + i * 292f / panels, -146 + (i + 1) * 292f / panels, i % 2 == 0 ? color : Cream);
+                Fill(Paths.Poly(0, left, -200, right, -200, right * .7f, -262, 0, -296, left * .7f, -262), tone.Light(.25f),
+                    tone.Shade(.16f));
+            }
+            Wash(-60, -262, 90, 30, White, .45f);
+            Wash(120, -210, 80, 50, Hex("7A3F66"), .22f);
+        });
+        Shape(Paths.Oval(0, -295, 7, 7), Sun, 1);
+    }
+
     /// <summary>A round floor cushion that lies on (x, y).</summary>
     public void Pouf(float x, float y, float radius, SKColor color) => At(x, y - radius * .2f, 0, 1, .52f, () =>
     {

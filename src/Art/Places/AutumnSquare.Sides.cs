@@ -19,13 +19,15 @@ internal static partial class AutumnSquare
         new(Squirrel, 906, 262, Bob(1.4f, 1.1f, 0, 2)) { Size = 1.1f },
         .. Cutouts.Spread(3, new(-662, 66, -660, 68), (x, y, phase) => new(Cutouts.Steam, x, y, Drift(3, -22, 2.8f, phase))),
         .. Cutouts.Spread(3, new(-978, 138, -976, 140), (x, y, phase) => new(Cutouts.Steam, x, y, Drift(-3, -22, 3.1f, phase))),
-        .. Cutouts.Spread(9, new(-1500, -560, -500, -100), (x, y, phase) => new(Cutouts.Leaf(Ramp.Maple), x, y, Flutter(170, 680, 13, phase))),
-        .. Cutouts.Spread(9, new(480, -560, 1560, -100), (x, y, phase) => new(Cutouts.Leaf(Ramp.Amber), x, y, Flutter(-90, 640, 12, phase))),
+        .. Cutouts.Spread(9, new(-1500, -560, -500, -100), (x, y, phase) =>
+            new(Cutouts.Leaf(Ramp.Maple), x, y, Flutter(170, 680, 13, phase))),
+        .. Cutouts.Spread(9, new(480, -560, 1560, -100), (x, y, phase) =>
+            new(Cutouts.Leaf(Ramp.Amber), x, y, Flutter(-90, 640, 12, phase))),
     ];
 
     private static IEnumerable<Detail> ForegroundOfSides() =>
-        Enumerable.Range(0, 5).SelectMany(i => Paths.Sides.Select(side =>
-            new Detail(Cutouts.Grass(Ramp.Maple, Cream, Sun, Cream), side * (560 + i * 240), 786 - i * 8, Sway(2, 4 + i * .3f, i * .2f)) { IsMirrored = side > 0 }));
+        Place.AtSides(560, 240, (i, x) =>
+            new(Cutouts.Grass(Ramp.Maple, Cream, Sun, Cream), x, 786 - i * 8, Sway(2, 4 + i * .3f, i * .2f)) { IsMirrored = x > 0 });
 
     private static void PaintSide(Brush brush, int side)
     {
@@ -54,7 +56,10 @@ internal static partial class AutumnSquare
         for (var stone = 0; stone < 14; stone++)
         {
             foreach (var side in Paths.Sides)
-                brush.Rect(x + side * 42 - (stone % 2 == 0 ? 12 : 8), y - 22 - stone * 22, stone % 2 == 0 ? 24 : 16, 18, 3, Ramp.Sandstone[.72f].Opacity(.55f));
+            {
+                var half = stone % 2 == 0 ? 12 : 8;
+                brush.Rect(x + side * 42 - half, y - 22 - stone * 22, 2 * half, 18, 3, Ramp.Sandstone[.72f].Opacity(.55f));
+            }
         }
         brush.Board(x - 64, y - 342, 128, 18, Ramp.Sandstone);
         brush.Board(x - 60, y - 226, 120, 11, Ramp.Sandstone);
@@ -83,7 +88,8 @@ internal static partial class AutumnSquare
     {
         brush.Inside(Paths.Rect(x - 140, y - 230, 280, 236, 0), () =>
         {
-            brush.Fill(Brush.Below(y + 4, x - 152, y - 130, x - 60, y - 168, x + 40, y - 150, x + 152, y - 178), Hex("F6DFA0"), Hex("EFC27E"));
+            brush.Fill(Brush.Below(y + 4, x - 152, y - 130, x - 60, y - 168, x + 40, y - 150, x + 152, y - 178), Hex("F6DFA0"),
+                Hex("EFC27E"));
             brush.Woods(26, Ramp.Maple.Behind(Cream, .4f), x - 152, y - 122, x - 40, y - 150, x + 152, y - 160);
             brush.Woods(34, Ramp.Amber.Behind(Cream, .2f), x - 150, y - 50, x, y - 70, x + 150, y - 46);
             brush.Fill(Brush.Tapered(16, 90, x + 30, y - 110, x - 20, y - 70, x, y + 4), Hex("FFF0CE"));
@@ -106,9 +112,9 @@ internal static partial class AutumnSquare
         brush.At(-640, 168, 0, 1, () => PaintCafe(brush, Coral));
         brush.At(-996, 240, 0, .9f, () => PaintCafe(brush, Hex("7FD3C0")));
         brush.At(-1330, 210, 0, 1, () => PaintCafe(brush, Sun));
-        brush.At(-806, 330, 0, 1, () => PaintMenuBoard(brush));
+        brush.At(-796, 330, 0, 1, () => PaintMenuBoard(brush));
         brush.Pot(-440, 190, 30, Coral, Sun);
-        PaintHarvest(brush, -1010, 470, 1);
+        PaintHarvest(brush, -1010, 470, -1, Rose, Lilac, White);
         brush.At(-560, 470, 0, 1, () => PaintRake(brush));
     }
 
@@ -120,43 +126,17 @@ internal static partial class AutumnSquare
         {
             foreach (var side in Paths.Sides)
                 brush.At(side * 98, -4, 0, side, 1, () => PaintChair(brush, color));
-            brush.Turned(Paths.Rect(-4, -240, 8, 242, 3), Ramp.Timber);
             brush.Drum(0, 4, 30, 8, Granite);
             brush.Drum(0, -4, 7, 62, Iron);
+            brush.Parasol(color);
             brush.Drum(0, -68, 66, 6, Ramp.Of(White));
+            brush.Turned(Paths.Rect(-4, -197, 8, 123, 3), Ramp.Timber);
             brush.Drum(-22, -74, 13, 4, Ramp.Of(color));
             brush.Drum(-22, -78, 8, 12, Ramp.Of(White));
             brush.Drum(30, -72, 19, 3, Ramp.Of(White));
             foreach (var (x, y) in new[] { (22f, -77f), (38, -77), (30, -84) })
                 brush.Shape(Paths.Oval(x, y, 9, 6.5f), Clay.Light(.2f), .8f);
-            PaintParasol(brush, color);
         });
-    }
-
-    private static void PaintParasol(Brush brush, SKColor color)
-    {
-        const int panels = 7;
-        using var dome = Paths.Build(path =>
-        {
-            path.MoveTo(-146, -206);
-            path.QuadTo(-104, -272, 0, -292);
-            path.QuadTo(104, -272, 146, -206);
-            path.Close();
-        });
-        for (var i = 0; i < panels; i++)
-            brush.Oval(-146 + (i + .5f) * 292 / panels, -207, 146f / panels, 11, (i % 2 == 0 ? color : Cream).Shade(.14f));
-        brush.Inside(dome, () =>
-        {
-            for (var i = 0; i < panels; i++)
-            {
-                var (left, right, tone) = (-146 + i * 292f / panels, -146 + (i + 1) * 292f / panels, i % 2 == 0 ? color : Cream);
-                using var panel = Paths.Poly(0, left, -200, right, -200, right * .7f, -262, 0, -296, left * .7f, -262);
-                brush.Fill(panel, tone.Light(.25f), tone.Shade(.16f));
-            }
-            brush.Wash(-60, -262, 90, 30, White, .45f);
-            brush.Wash(120, -210, 80, 50, Hex("7A3F66"), .22f);
-        });
-        brush.Shape(Paths.Oval(0, -295, 7, 7), Sun, 1);
     }
 
     /// <summary>A chair that faces to the left.</summary>
@@ -188,10 +168,10 @@ internal static partial class AutumnSquare
     {
         brush.Lamp(872, -30, 200, Hex("4F7F80"));
         brush.At(645, 178, 0, .95f, () => PaintStall(brush, Orange, Coral));
-        brush.At(1370, 200, 0, 1, () => PaintStall(brush, Hex("6FAFA8"), Sun));
+        brush.At(1316, 200, 0, .88f, () => PaintStall(brush, Hex("6FAFA8"), Sun));
         brush.At(1004, 236, 0, 1, () => PaintCart(brush));
         brush.Pot(470, 210, 28, White, Coral);
-        PaintHarvest(brush, 700, 486, .95f);
+        PaintHarvest(brush, 700, 486, 1, Sun, Orange, White);
         brush.At(1010, 450, 0, 1, () => PaintApples(brush));
     }
 
@@ -220,7 +200,8 @@ internal static partial class AutumnSquare
             {
                 var (at, tone) = (-192 + i * 48f, i % 2 == 0 ? color : Cream);
                 brush.Oval(at + 24, -226, 24, 14, tone.Shade(.1f));
-                brush.Fill(Paths.Poly(0, at, -226, at + 48, -226, (at + 48) * .86f, -296, at * .86f, -296), tone.Light(.2f), tone.Shade(.14f));
+                brush.Fill(Paths.Poly(0, at, -226, at + 48, -226, (at + 48) * .86f, -296, at * .86f, -296), tone.Light(.2f),
+                    tone.Shade(.14f));
             }
             brush.Bunting(17, -158, -206, 0, -188, 158, -206);
         });
@@ -235,7 +216,8 @@ internal static partial class AutumnSquare
         {
             brush.Fill(Brush.Tapered(9, 7, -60, -46, -100, -62, -128, -74), Ramp.Timber[.4f]);
             foreach (var (x, y, radius, color) in new[]
-                { (-36f, -84f, 28f, Clay), (50, -84, 26, Cream), (8, -98, 27, Orange), (-62, -70, 25, Orange), (74, -70, 25, Clay), (-18, -68, 30, Sun), (34, -66, 30, Orange) })
+                { (-36f, -84f, 28f, Clay), (50, -84, 26, Cream), (8, -98, 27, Orange), (-62, -70, 25, Orange), (74, -70, 25, Clay),
+                    (-18, -68, 30, Sun), (34, -66, 30, Orange) })
             {
                 Pumpkin(brush, x, y, radius, color);
             }
@@ -253,10 +235,10 @@ internal static partial class AutumnSquare
     }
 
     /// <summary>Pumpkins around a pot of flowers.</summary>
-    private static void PaintHarvest(Brush brush, float x, float y, float size) => brush.At(x, y, 0, size, () =>
+    private static void PaintHarvest(Brush brush, float x, float y, int side, params SKColor[] blossoms) => brush.At(x, y, 0, side, 1, () =>
     {
         brush.Shadow(10, 4, 110, 16);
-        brush.Pot(0, -6, 36, Sun, Orange, White);
+        brush.Pot(0, -6, 36, blossoms);
         brush.Outlined(new(-130, -90, 130, 20), () =>
         {
             Pumpkin(brush, 62, 4, 34, Orange);
@@ -294,7 +276,8 @@ internal static partial class AutumnSquare
                 using var handle = Paths.Build(path => path.AddArc(new(x - half * .9f, y - half, x + half * .9f, y + half), 180, 180));
                 brush.Line(handle, Ramp.Bark[.2f], 8);
                 brush.Line(handle, Ramp.Timber[.5f], 5);
-                brush.Scatter(x, y - 2, half * .8f, 9, 13, (ax, ay) => brush.Shape(Paths.Oval(ax, ay, 10, 10), x < 0 ? Red : Hex("C9D86A"), .8f));
+                brush.Scatter(x, y - 2, half * .8f, 9, 13, (ax, ay) =>
+                    brush.Shape(Paths.Oval(ax, ay, 10, 10), x < 0 ? Red : Hex("C9D86A"), .8f));
                 brush.Basket(x, y, half, half * 1.05f);
             });
         }

@@ -11,11 +11,8 @@ internal static partial class AutumnSquare
     private static readonly Ramp Granite = new("9A84A0", "D9C8CB", "FFF3E6");
     private static readonly Ramp Crimson = new("8F2F4F", "DB4A45", "FF9660");
 
-    /// <summary>Turns green in the shade, as old bronze does.</summary>
-    private static readonly Ramp Bronze = new("3A4F4A", "AD763A", "FFE19A");
-
-    private static readonly SKColor Outline = Hex("40302F");
-    private static readonly SKColor Verdigris = Hex("6FBCA0");
+    private static readonly Ramp Bronze = new("7A6248", "A07840", "C89B5A");
+    private static readonly SKColor BronzeLine = Hex("6A5040");
 
     private static readonly SKColor LowSun = Hex("FFEFD8");
 
@@ -89,7 +86,8 @@ internal static partial class AutumnSquare
         brush.Cloud(860, -390, 480, 0);
         brush.Cloud(-1330, -410, 520, 0);
         brush.Cloud(1400, -420, 520, 1);
-        brush.Seeded(1, () => brush.Woods(62, Ramp.Amber.Behind(Cream, .45f), -1640, -330, -1100, -290, -430, -300, 0, -290, 430, -310, 900, -300, 1640, -330));
+        brush.Seeded(1, () => brush.Woods(62, Ramp.Amber.Behind(Cream, .45f), -1640, -330, -1100, -290, -430, -300, 0, -290, 430, -310,
+            900, -300, 1640, -330));
         foreach (var (x, width, floors, wall, roof) in Street)
             brush.Shared(x, width + 10, () => brush.House(x, -138, width, floors, Hex(wall), Hex(roof), Hex("8FB6D9")));
         brush.Band(-560, -138, Cream.Opacity(0), Hex("FFE6BE").Opacity(.3f));
@@ -155,8 +153,8 @@ internal static partial class AutumnSquare
             brush.Drum(0, -52, 74, 112, Granite);
             brush.Drum(0, -160, 80, 16, Granite, 96);
             brush.Drum(0, -176, 96, 10, Granite);
-            brush.Panel(-44, -106, 80, 54, 8, Bronze[.72f], 1.6f);
-            brush.At(-4, -79, 0, .42f, () => Icons.Paw(brush, Bronze[.25f]));
+            brush.Panel(-44, -106, 80, 54, 8, Bronze[.9f], 1.6f);
+            brush.At(-4, -79, 0, .42f, () => Icons.Paw(brush, Bronze[.1f]));
         });
         foreach (var (x, y, color) in new[] { (-108f, 4f, Sun), (-58, 26, Coral), (62, 26, White), (110, 4, Orange) })
             brush.Pot(x, y, 15, color);
@@ -170,9 +168,6 @@ internal static partial class AutumnSquare
         DrawTail(brush);
         Cast(brush, Paths.Blob(-44, -150, -66, -100, -60, -50, -30, -10, 40, -4, 82, -12, 90, -50, 66, -100, 40, -150));
         Cast(brush, Paths.Blob(70, -82, 28, -72, 14, -34, 34, -8, 76, -8, 94, -40));
-        Engrave(brush, 74, -70, 84, -54, 84, -36);
-        Engrave(brush, 62, -66, 73, -50, 73, -32);
-        Patina(brush, 40, -80, 22, -68, 12, -44, 16, -22);
         Cast(brush, Paths.Blob(0, -12, 16, -25, 48, -22, 60, -6, 40, 3, 8, 3));
         foreach (var x in new[] { -14, -50 })
         {
@@ -181,96 +176,69 @@ internal static partial class AutumnSquare
             foreach (var toe in new[] { -6, 6 })
                 Engrave(brush, x + toe, -9, x + toe - 1, 4);
         }
-        Patina(brush, 6, -66, 5, -40, 8, -14);
-        Patina(brush, -32, -62, -33, -40, -31, -18);
-        Cast(brush, Paths.Poly(7, -70, -140, -78, -104, -64, -98, -60, -76, -46, -80, -34, -54, -20, -76, -4, -68, 0, -92, 14, -98, 18, -140));
-        foreach (var (x, y) in new[] { (-56f, -112f), (-36, -100), (-14, -104), (2, -116), (-34, -78) })
-            Engrave(brush, x - 7, y - 9, x - 3, y + 2, x + 3, y + 8);
+        Cast(brush, Paths.Poly(9, -70, -140, -76, -102, -60, -96, -54, -72, -38, -80, -30, -52, -14, -76, 0, -70, 4, -94, 14, -100, 18, -140));
+        Gleam(brush, 40, -70, 50, -76, 62, -76);
+        Engrave(brush, -44, -106, -40, -94, -34, -88);
+        Engrave(brush, -16, -104, -14, -94, -9, -88);
         DrawHead(brush);
     }
 
-    /// <summary>A plume whose locks end in points.</summary>
+    /// <summary>A plume that ends in three tufts.</summary>
     private static void DrawTail(Brush brush)
     {
-        Cast(brush, Paths.Blob(
-            56, -18, 92, -18, 112, -42, 110, -84, 120, -126, 150, -158, 156, -138, 152, -122, 170, -104, 170, -84, 162, -70, 168, -48, 154, -24,
-            128, -2, 92, 6, 58, 4));
-        Engrave(brush, 146, -140, 130, -104, 132, -66, 114, -28);
-        Engrave(brush, 152, -122, 146, -96, 150, -72);
-        Engrave(brush, 162, -70, 148, -40, 124, -16);
-        Patina(brush, 114, -92, 116, -66, 112, -44);
+        Cast(brush, Paths.Poly(
+            13, 56, -14, 88, -24, 102, -56, 104, -96, 122, -142, 148, -166, 150, -134, 176, -132, 164, -100, 184, -82, 158, -50, 134, -16, 96, 4, 60, 4));
+        Engrave(brush, 150, -132, 134, -104, 130, -82);
+        Engrave(brush, 164, -98, 146, -72, 136, -52);
     }
 
     private static void DrawHead(Brush brush)
     {
         Cast(brush, Paths.Blob(-24, -262, -66, -248, -92, -208, -92, -166, -66, -134, -22, -122, 24, -132, 52, -164, 50, -212, 20, -250));
-        Patina(brush, -60, -133, -22, -122, 16, -130);
         Cast(brush, Paths.Blob(-40, -184, -66, -176, -76, -154, -62, -136, -38, -130, -14, -137, -2, -156, -14, -177));
         Engrave(brush, -40, -162, -41, -150, -56, -145, -62, -151);
         Engrave(brush, -41, -150, -28, -143, -18, -150);
         foreach (var (x, y) in new[] { (-64f, -197f), (-4, -198) })
         {
-            brush.Fill(Paths.Oval(x, y, 11, 14), Bronze[0]);
-            brush.Fill(Paths.Oval(x + .5f, y + 2.5f, 8.5f, 10), Bronze[.4f]);
-            brush.Fill(Paths.Oval(x - 3, y - 3, 3, 3.6f), Bronze[.95f]);
-            brush.Stroke(Bronze[.08f], 3.4f, x - 11, y - 22, x, y - 27, x + 11, y - 23);
+            brush.Fill(Paths.Oval(x, y, 10, 13), BronzeLine);
+            brush.Fill(Paths.Oval(x - 3, y - 4, 3.2f, 3.8f), Bronze[1].Light(.5f));
+            brush.Stroke(BronzeLine, 3, x - 8, y - 23, x, y - 25, x + 8, y - 23);
         }
-        foreach (var x in new[] { -44, -30, -16 })
-            Engrave(brush, x - 3, -258 + MathF.Abs(x + 30) * .3f, x, -246, x + 6, -238);
         Cast(brush, Paths.Poly(
             9, -62, -250, -92, -240, -114, -204, -122, -158, -112, -136, -108, -146, -98, -118, -90, -136, -80, -128, -80, -170, -74, -206, -56,
             -234));
         Cast(brush, Paths.Poly(
             9, 12, -254, 46, -246, 72, -212, 90, -164, 84, -138, 76, -150, 68, -118, 58, -138, 46, -128, 46, -168, 36, -206, 6, -234));
-        foreach (var (x, side) in new[] { (-98f, -1), (62, 1) })
-        {
-            Engrave(brush, x - side * 6, -206, x + side * 4, -178, x + side * 5, -150);
-            Engrave(brush, x - side * 16, -192, x - side * 8, -166, x - side * 7, -146);
-        }
-        Patina(brush, -78, -206, -83, -176, -83, -140);
-        Patina(brush, 34, -204, 43, -172, 43, -140);
-        brush.Glow(-42, -172, 38, Hex("FFD75E"), .85f);
+        Gleam(brush, -46, -240, -30, -250, -10, -250);
+        Gleam(brush, -104, -206, -98, -222, -88, -232);
+        Engrave(brush, -94, -200, -102, -176, -100, -152);
+        Engrave(brush, 58, -200, 67, -176, 66, -152);
+        brush.Glow(-42, -172, 34, Hex("FFD75E"), .5f);
         brush.Shape(Paths.Blob(-61, -181, -42, -190, -23, -181, -32, -166, -42, -161, -52, -166), Hex("FFC93C"), 1.8f);
         brush.At(-50, -182, -12, 1, () => brush.Oval(0, 0, 6, 3, SKColors.White));
     }
 
-    /// <summary>
-    /// A piece of the statue, lit from the upper left. Metal shows hard bands: a bright edge, a gleam inside it, and a dark side
-    /// whose edge reflects the ground.
-    /// </summary>
+    /// <summary>A piece of the statue in three tones, lit from the upper left.</summary>
     private static void Cast(Brush brush, SKPath part)
     {
-        var depth = MathF.Min(part.Bounds.Width, part.Bounds.Height) * .17f;
-        brush.Fill(part, Bronze[.66f], Bronze[.36f], 60);
+        var depth = MathF.Min(part.Bounds.Width, part.Bounds.Height) * .2f;
+        brush.Fill(part, Bronze[1], Bronze[.8f], 60);
         brush.Inside(part, () =>
         {
-            brush.Fill(Between(.8f, 1.2f), Bronze[1], Bronze[.7f].Opacity(0), 50);
-            brush.Fill(Between(-1.15f, 0), Bronze[.2f]);
-            brush.Fill(Between(-.75f, 0), Bronze[.06f]);
-            brush.Fill(Between(-.22f, 0), Bronze[.42f].Mix(Verdigris, .35f));
-            brush.Fill(Between(0, .36f), Bronze[.97f]);
+            brush.Fill(LowerRight(depth), Bronze[.5f]);
+            brush.Fill(LowerRight(depth * .4f), Bronze[0]);
         });
-        brush.Line(part, Outline, 2.2f);
+        brush.Line(part, BronzeLine, 2);
 
-        // The band between two copies of the piece, which are moved towards the lower right.
-        SKPath Between(float from, float to)
+        SKPath LowerRight(float distance)
         {
-            using var near = new SKPath(part);
-            using var far = new SKPath(part);
-            near.Transform(SKMatrix.CreateTranslation(from * depth, from * depth * 1.1f));
-            far.Transform(SKMatrix.CreateTranslation(to * depth, to * depth * 1.1f));
-            return from < 0 ? part.Op(near, SKPathOp.Difference) : near.Op(far, SKPathOp.Difference);
+            using var lit = new SKPath(part);
+            lit.Transform(SKMatrix.CreateTranslation(-distance, -distance * 1.1f));
+            return part.Op(lit, SKPathOp.Difference);
         }
     }
 
-    /// <summary>A cut into the metal, with light on its lower edge.</summary>
-    private static void Engrave(Brush brush, params float[] xy)
-    {
-        brush.At(1.6f, 1.8f, 0, 1, () => brush.Fill(Brush.Tapered(2.6f, .6f, xy), Bronze[.9f]));
-        brush.Fill(Brush.Tapered(3.2f, .8f, xy), Bronze[.06f]);
-    }
+    private static void Gleam(Brush brush, params float[] xy) => brush.Stroke(Hex("F3D9A0"), 5, xy);
 
-    /// <summary>Verdigris in a crease.</summary>
-    private static void Patina(Brush brush, params float[] xy) => brush.Fill(
-        Brush.Band(16, share => 1 + 6.5f * MathF.Sin(share * MathF.PI) + 1.2f * MathF.Sin(share * 19), xy), Hex("7FBF9F").Opacity(.85f));
+    private static void Engrave(Brush brush, params float[] xy) => brush.Fill(Brush.Tapered(3, .8f, xy), BronzeLine);
 }

@@ -25,7 +25,8 @@ internal static partial class BenchHill
     private static readonly Cutout[] Washing =
     [
         .. new[] { (Coral, 54f, 74f), (White, 78, 92), (Sky, 44, 60), (Sun, 62, 78) }.Select(cloth =>
-            new Cutout($"Washing {cloth.Item1}", new(-60, -10, 60, 110), brush => DrawCloth(brush, cloth.Item1, cloth.Item2, cloth.Item3)).Outlined()),
+            new Cutout($"Washing {cloth.Item1}", new(-60, -10, 60, 110), brush =>
+                DrawCloth(brush, cloth.Item1, cloth.Item2, cloth.Item3)).Outlined()),
     ];
 
     /// <summary>Stands over the seam, where the flowers of the backdrop fade.</summary>
@@ -45,7 +46,8 @@ internal static partial class BenchHill
         new(Balloon, 1390, -420, Bob(12, 8, .7f, 2)) { Size = .75f },
         new(Cutouts.Birds, -1000, -220, Drift(420, -130, 30, .5f)),
         .. Cutouts.Spread(4, new(-693, -148, -688, -144), (x, y, phase) => new(Smoke, x, y, Drift(190, -90, 7, phase))),
-        .. Washing.Select((cloth, i) => new Detail(cloth, -1084 + i * 60, 196 + MathF.Sin((i + 1) * .63f) * 9, Gust(20, -1084 + i * 60)) { Size = .88f }),
+        .. Washing.Select((cloth, i) => new Detail(cloth, -1084 + i * 60, 196 + MathF.Sin((i + 1) * .63f) * 9,
+            Gust(20, -1084 + i * 60)) { Size = .88f }),
         new(Sheep, -1200, 300, Bob(1.5f, 3.1f)) { Size = .9f },
         new(Sheep, -980, 440, Bob(1.5f, 2.7f, .4f)) { Size = 1.05f, IsMirrored = true },
         new(Sheep, -1310, 366, Bob(1.5f, 3.4f, .7f)) { Size = 1.1f },
@@ -62,7 +64,8 @@ internal static partial class BenchHill
         .. Enumerable.Range(0, 9).SelectMany(i => Paths.Sides.Select(side =>
         {
             var x = side * (520 + i * 128);
-            return new Detail(i % 3 == 1 ? Cutouts.Grass(Ramp.Spring, White, Sun, White) : Cutouts.Grass(Ramp.Summer, Coral, White, Red, White),
+            return new Detail(
+                i % 3 == 1 ? Cutouts.Grass(Ramp.Spring, White, Sun, White) : Cutouts.Grass(Ramp.Summer, Coral, White, Red, White),
                 x, 745 - i * 3 + (i * 5 + side) % 4 * 16, Gust(8, x)) { IsMirrored = (i + side) % 2 == 0, Size = 1.1f + i * .03f };
         })),
     ];
@@ -101,15 +104,19 @@ internal static partial class BenchHill
         {
             brush.Mountain(x, -40, width, height, peaks, Haze);
         }
-        float[] downs = [-1640, -70, -1300, -40, -1000, -64, -700, -38, -430, -50, -200, -58, 0, -36, 200, -52, 430, -34, 700, -58, 1000, -38, 1300, -66, 1640, -40];
+        float[] downs = [-1640, -70, -1300, -40, -1000, -64, -700, -38, -430, -50, -200, -58, 0, -36, 200, -52, 430, -34, 700, -58, 1000,
+            -38, 1300, -66, 1640, -40];
         brush.Fill(Brush.Below(200, downs), Hex("A9D9C0"), Hex("BFE3A8"));
-        brush.Woods(9, Ramp.Summer.Behind(Haze, .6f), side * 400, -36, side * 700, -40, side * 1000, -40, side * 1300, -44, side * 1640, -34);
-        using var fields = Brush.Below(460, -1640, -16, -1200, -4, -800, -20, -430, -10, -150, -22, 60, -8, 240, 6, 430, -14, 800, -4, 1200, -20, 1640, -8);
+        brush.Woods(9, Ramp.Summer.Behind(Haze, .6f), side * 400, -36, side * 700, -40, side * 1000, -40, side * 1300, -44, side * 1640,
+            -34);
+        using var fields = Brush.Below(460, -1640, -16, -1200, -4, -800, -20, -430, -10, -150, -22, 60, -8, 240, 6, 430, -14, 800, -4,
+            1200, -20, 1640, -8);
         brush.Fill(fields, Hex("C3E59A"));
         brush.Inside(fields, () => PaintFields(brush, brush.Frame.Left - 100, brush.Frame.Right, 430));
         if (side < 0)
             return;
-        brush.Fill(Brush.Tapered(28, 74, 330, 92, 440, 150, 600, 190, 800, 204, 960, 250, 1180, 262, 1640, 250), Hex("D3F4FA"), Hex("7FD0EE"));
+        brush.Fill(Brush.Tapered(28, 74, 330, 92, 440, 150, 600, 190, 800, 204, 960, 250, 1180, 262, 1640, 250), Hex("D3F4FA"),
+            Hex("7FD0EE"));
         using var lake = Paths.Blob(980, 262, 1120, 212, 1330, 206, 1560, 228, 1700, 290, 1400, 350, 1120, 330);
         brush.Fill(lake, Hex("D3F4FA"), Hex("6CC4EA"));
         brush.Inside(lake, () => brush.Wavelets(new(980, 210, 1640, 350), 60, White.Opacity(.6f)));
@@ -120,7 +127,8 @@ internal static partial class BenchHill
     private static void PaintVillage(Brush brush, float x, float y)
     {
         foreach (var (dx, dy, size, roof) in new[]
-            { (-96f, -14f, 1.3f, Clay), (-30, -22, 1.2f, Coral), (70, -18, 1.4f, Blue), (-66, 8, 1.6f, Coral), (36, 10, 1.7f, Clay), (104, 12, 1.5f, Coral) })
+            { (-96f, -14f, 1.3f, Clay), (-30, -22, 1.2f, Coral), (70, -18, 1.4f, Blue), (-66, 8, 1.6f, Coral), (36, 10, 1.7f, Clay),
+                (104, 12, 1.5f, Coral) })
         {
             brush.At(x + dx, y + dy, 0, size, () =>
             {
@@ -157,7 +165,8 @@ internal static partial class BenchHill
         foreach (var x in new[] { -1116, -870 })
             brush.Outlined(new(x - 20, 160, x + 20, 320), () => brush.Board(x - 6, 180, 12, 122, Ramp.Timber, 5));
         brush.Stroke(Cream, 2.4f, -1116, 190, -993, 206, -870, 190);
-        using var path = Paths.Blob(-690, 216, -646, 216, -624, 290, -566, 372, -530, 470, -520, 600, -480, 760, -680, 760, -664, 600, -656, 490, -696, 390, -706, 300);
+        using var path = Paths.Blob(-690, 216, -646, 216, -624, 290, -566, 372, -530, 470, -520, 600, -480, 760, -680, 760, -664, 600,
+            -656, 490, -696, 390, -706, 300);
         brush.Fill(path, Hex("FAE9BC"), Hex("EBC993"));
         brush.GrassEdge(path, 9, y => 8 + y * .016f, y => Ramp.Lawn[.78f - y * .0008f + brush.Between(-.1f, .12f)]);
         brush.Bush(-330, 150, 78, Ramp.Summer, White, Pink);
@@ -185,7 +194,8 @@ internal static partial class BenchHill
             {
                 for (var tile = 0; tile < 16; tile++)
                 {
-                    brush.Line(Paths.Oval(x - 158 + tile * 21 + row % 2 * 10, y - 266 + row * 20, 10.5f, 13), Hex("A8434A").Opacity(.35f), 2);
+                    brush.Line(Paths.Oval(x - 158 + tile * 21 + row % 2 * 10, y - 266 + row * 20, 10.5f, 13), Hex("A8434A").Opacity(.35f),
+                        2);
                 }
             }
         });
@@ -195,14 +205,16 @@ internal static partial class BenchHill
             brush.Fill(Paths.Rect(x + side * 72 - 20, y - 91, 40, 40, 2), Sky.Light(.5f), Sky);
             brush.Stroke(White, 3, x + side * 72, y - 91, x + side * 72, y - 51);
             brush.Stroke(White, 3, x + side * 72 - 20, y - 71, x + side * 72 + 20, y - 71);
-            brush.Scatter(x + side * 72, y - 42, 28, 5, 16, (fx, fy) => brush.Oval(fx, fy, 6, 5, brush.OneOf(Leaf, Pine, Coral, Pink, White)));
+            brush.Scatter(x + side * 72, y - 42, 28, 5, 16, (fx, fy) =>
+                brush.Oval(fx, fy, 6, 5, brush.OneOf(Leaf, Pine, Coral, Pink, White)));
         }
         brush.Fill(Brush.Arch(x, y, 24, 92), DarkWood);
         brush.Fill(Brush.Arch(x, y, 19, 86), Hex("7FD3C0"), Hex("4FA59C"));
         brush.Oval(x + 11, y - 38, 3, 3, Sun);
         brush.Fill(Brush.Arch(x, y - 182, 20, 44), Cream);
         brush.Fill(Brush.Arch(x, y - 185, 15, 36), Sky);
-        brush.Scatter(x - 122, y - 70, 16, 70, 30, (fx, fy) => brush.Dab(fx, fy, brush.Between(0, 180), 16, Ramp.Summer[brush.Between(.3f, .9f)]));
+        brush.Scatter(x - 122, y - 70, 16, 70, 30, (fx, fy) =>
+            brush.Dab(fx, fy, brush.Between(0, 180), 16, Ramp.Summer[brush.Between(.3f, .9f)]));
         brush.Scatter(x - 122, y - 74, 16, 64, 9, (fx, fy) => brush.Flower(fx, fy, 7, Pink));
     }
 
@@ -211,7 +223,11 @@ internal static partial class BenchHill
         brush.Outlined(new(300, 130, 1000, 470), () =>
         {
             for (var height = 44; height > 0; height -= 23)
-                brush.Limb(9, 10, Ramp.Timber, 225, 212 - height, 320, 254 - height, 430, 292 - height, 560, 342 - height, 690, 398 - height, 800, 432 - height);
+            {
+                brush.Limb(9, 10, Ramp.Timber, 225, 212 - height, 320, 254 - height, 430, 292 - height, 560, 342 - height, 690,
+                    398 - height, 800, 432 - height);
+            }
+
             foreach (var (x, y) in new[] { (402f, 288f), (484, 318), (568, 350), (648, 386), (726, 416), (800, 438) })
                 brush.At(x, y, brush.Between(-2, 6), 1, () => brush.Board(-7, -62, 15, 64, Ramp.Timber, 5));
         });
@@ -225,8 +241,8 @@ internal static partial class BenchHill
         brush.Flowers(700, 590, 190, 34, 50, 10, Sky, Lilac, White);
         brush.Lupins(1290, 430, 56, 8, 110, Ramp.Violet, Ramp.Blossom);
         brush.Lupins(520, 560, 40, 6, 120, Ramp.Blossom, Ramp.Violet);
-        brush.Rock(1120, 486, 30, Ramp.Rock, Ramp.Spring);
-        brush.Rock(1080, 606, 42, Ramp.Rock, Ramp.Spring);
+        brush.Rock(1190, 486, 30, Ramp.Rock, Ramp.Spring);
+        brush.Rock(820, 606, 34, Ramp.Rock, Ramp.Spring);
     }
 
     private static void DrawSheep(Brush brush)
@@ -242,7 +258,8 @@ internal static partial class BenchHill
 
     private static void DrawCloth(Brush brush, SKColor color, float width, float height)
     {
-        using var cloth = Paths.Blob(-width / 2, 0, 0, 3, width / 2, 0, width / 2 + 5, height * .5f, width / 2, height, 0, height - 5, -width / 2 + 3, height + 2, -width / 2 + 6, height * .5f);
+        using var cloth = Paths.Blob(-width / 2, 0, 0, 3, width / 2, 0, width / 2 + 5, height * .5f, width / 2, height, 0, height - 5,
+            -width / 2 + 3, height + 2, -width / 2 + 6, height * .5f);
         brush.Fill(cloth, color.Light(.3f), color.Shade(.12f));
         brush.Inside(cloth, () =>
         {
@@ -262,7 +279,11 @@ internal static partial class BenchHill
         brush.Inside(envelope, () =>
         {
             foreach (var (half, color) in new[] { (92f, Coral), (62, Cream), (34, Coral), (11, Cream) })
-                brush.Fill(Paths.Mirror(0, -146, half * .62f, -128, half, -74, half * .9f, -18, half * .48f, 40, half * .2f, 70, 0, 70), color.Light(.2f), color.Shade(.14f), 60);
+            {
+                brush.Fill(Paths.Mirror(0, -146, half * .62f, -128, half, -74, half * .9f, -18, half * .48f, 40, half * .2f, 70, 0, 70),
+                    color.Light(.2f), color.Shade(.14f), 60);
+            }
+
             brush.Wash(-34, -88, 34, 46, White, .6f);
             brush.Wash(60, 0, 50, 90, Hex("8A3F66"), .3f);
         });

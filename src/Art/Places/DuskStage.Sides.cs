@@ -14,7 +14,8 @@ internal static partial class DuskStage
 
     private static readonly (float X, float Y, float ToX, float ToY, float Sag)[] SideStrings =
     [
-        (-1640, -470, -1010, -610, 80), (-1010, -610, -430, -560, 70), (-1010, -610, -430, -330, 14), (430, -440, 960, -570, 80), (430, -520, 1150, -330, 80),
+        (-1640, -470, -1010, -610, 80), (-1010, -610, -430, -560, 70), (-1010, -610, -430, -330, 14), (430, -440, 960, -570, 80),
+        (430, -520, 1150, -330, 80),
         (960, -570, 1640, -430, 90),
     ];
 
@@ -88,7 +89,8 @@ internal static partial class DuskStage
             });
         }).Outlined())];
 
-    private static readonly Cutout Popcorn = new("Popcorn", new(-7, -7, 7, 7), brush => brush.Shape(Paths.Petals(0, 0, 6, 4, .35f), Hex("FFF0BC"), .6f));
+    private static readonly Cutout Popcorn = new("Popcorn", new(-7, -7, 7, 7), brush =>
+        brush.Shape(Paths.Petals(0, 0, 6, 4, .35f), Hex("FFF0BC"), .6f));
 
     private static IEnumerable<Detail> DetailsOfSides() =>
     [
@@ -96,7 +98,8 @@ internal static partial class DuskStage
         .. Cutouts.Spread(8, new(460, -690, 1560, -520), (x, y, phase) => new(Cutouts.Glint, x, y, Twinkle(3.1f, phase)) { Size = .55f }),
         .. BulbPoints(SideStrings).Index().Select(bulb =>
             new Detail(Cutouts.Light(Bulbs[bulb.Index % Bulbs.Length]), bulb.Item.X, bulb.Item.Y + 13, Glow(2.4f, bulb.Index * .31f))),
-        .. Enumerable.Range(0, 8).Select(i => new Detail(SkyLanterns[i % 3], 540 + i * 233 % 590, -40, Drift(70 + i % 3 * 40, -660, 46, i * .618f)) { Size = .6f + i % 4 * .13f }),
+        .. Enumerable.Range(0, 8).Select(i => new Detail(SkyLanterns[i % 3], 540 + i * 233 % 590, -40,
+            Drift(70 + i % 3 * 40, -660, 46, i * .618f)) { Size = .6f + i % 4 * .13f }),
         new(Wheel, Hub.X, Hub.Y, Spin(WheelSeconds)),
         .. Enumerable.Range(0, 12).Select(i => new Detail(Cabins[i % 4], Hub.X, Hub.Y, time =>
         {
@@ -106,7 +109,8 @@ internal static partial class DuskStage
         new(Hedge, Hub.X, 16),
         .. Balloons.Select((balloon, i) => new Detail(balloon, -518, 206, Sway(3, 3.4f, i * .21f)) { Size = 1.15f }),
         .. Cutouts.Spread(5, new(-1016, 94, -976, 98), (x, y, phase) => new(Popcorn, x, y, Arc((phase - .5f) * 56, 14, 26, 1.2f, phase))),
-        .. Enumerable.Range(0, 4).Select(i => new Detail(HangingLantern, 910 + i * 57, -2 + i % 2 * 5, Sway(4, 3.6f + i * .3f, i * .3f)) { Size = .85f }),
+        .. Enumerable.Range(0, 4).Select(i => new Detail(HangingLantern, 910 + i * 57, -2 + i % 2 * 5,
+            Sway(4, 3.6f + i * .3f, i * .3f)) { Size = .85f }),
     ];
 
     /// <summary>In front of the wheel, which turns.</summary>
@@ -120,9 +124,9 @@ internal static partial class DuskStage
     [
         .. Cutouts.Spread(8, new(-1500, 180, -460, 560), (x, y, phase) => new(Cutouts.Light(Warm), x, y, Hover(30, phase)) { Size = .3f }),
         .. Cutouts.Spread(8, new(460, 180, 1500, 560), (x, y, phase) => new(Cutouts.Light(Warm), x, y, Hover(30, phase)) { Size = .3f }),
-        .. Enumerable.Range(0, 5).SelectMany(i => Paths.Sides.Select(side => new Detail(
-            i % 2 == 0 ? Cutouts.Grass(Evening, Pink, Lilac) : Cutouts.Plant(Evening), side * (560 + i * 240), 790 - i * 12, Sway(1.5f, 4 + i * .3f, i * .2f))
-            { IsMirrored = side > 0, Size = 1.1f })),
+        .. Place.AtSides(560, 240, (i, x) => new(
+            i % 2 == 0 ? Cutouts.Grass(Evening, Pink, Lilac) : Cutouts.Plant(Evening), x, 790 - i * 12,
+            Sway(1.5f, 4 + i * .3f, i * .2f)) { IsMirrored = x > 0, Size = 1.1f }),
     ];
 
     private static void PaintSide(Brush brush, int side)
@@ -142,20 +146,21 @@ internal static partial class DuskStage
         {
             brush.At(-996, 262, 0, 1, () => PaintPopcornStall(brush));
             brush.At(-630, 246, 0, 1.2f, () => PaintHoopla(brush));
-            PaintTable(brush, -850, 396, Rose);
-            PaintTable(brush, -566, 462, Sun.Mix(Clay, .3f));
+            PaintTable(brush, -996, 404, Rose, () => PaintPopcornBox(brush));
+            PaintTable(brush, -566, 462, Sun.Mix(Clay, .3f), () => PaintGlass(brush, Hex("FFD866")));
         }
         else
         {
             brush.At(645, 250, 0, 1, () => PaintSweetStall(brush));
             brush.At(996, 230, 0, 1, () => PaintLanternRack(brush));
-            PaintTable(brush, 566, 446, Lilac);
-            PaintTable(brush, 880, 404, Rose);
+            PaintTable(brush, 566, 446, Lilac, () => PaintSundae(brush));
+            PaintTable(brush, 996, 398, Mint, () => PaintGlass(brush, Coral));
         }
         PaintHedge(brush);
     }
 
-    private static void PaintTable(Brush brush, float x, float y, SKColor color)
+    /// <summary>With a candle and a treat.</summary>
+    private static void PaintTable(Brush brush, float x, float y, SKColor color, Action paintTreat)
     {
         brush.Shadow(x + 8, y + 2, 60, 16, .35f);
         brush.Outlined(new(x - 150, y - 110, x + 150, y + 40), () =>
@@ -166,7 +171,34 @@ internal static partial class DuskStage
             brush.Pouf(x - 100, y + 14, 36, color);
             brush.Pouf(x + 100, y + 14, 36, color);
         });
-        brush.At(x, y - 64, 0, .8f, () => CandleJar(brush));
+        brush.At(x - 16, y - 66, 0, .75f, () => CandleJar(brush));
+        brush.At(x + 20, y - 56, 0, 1, () => brush.Outlined(new(-26, -50, 26, 10), paintTreat));
+    }
+
+    private static void PaintPopcornBox(Brush brush)
+    {
+        brush.Scatter(0, -27, 11, 5, 9, (x, y) => brush.Shape(Paths.Petals(x, y, 5, 4, .35f), Hex("FFF0BC"), .5f));
+        brush.Fill(Paths.Poly(1, -13, -25, 13, -25, 9, 2, -9, 2), Cream);
+        foreach (var x in new[] { -8, 2 })
+            brush.Fill(Paths.Poly(0, x, -25, x + 6, -25, x + 4.5f, 2, x + 1, 2), Coral);
+    }
+
+    private static void PaintGlass(Brush brush, SKColor drink)
+    {
+        brush.Stroke(Coral, 2.6f, 2, -10, 8, -38);
+        brush.Drum(0, 2, 8, 25, Ramp.Of(drink.Light(.2f)), 10);
+        brush.Oval(0, -23, 9, 3.4f, drink.Light(.5f));
+        brush.Shape(Paths.Oval(-9, -25, 6, 6), Sun, .8f);
+    }
+
+    private static void PaintSundae(Brush brush)
+    {
+        brush.Drum(0, 2, 9, 3, Ramp.Of(White));
+        brush.Drum(0, 0, 3, 8, Ramp.Of(White));
+        foreach (var (x, y, color) in new[] { (-6f, -22f, Pink), (7, -22, Cream), (0, -30, Mint) })
+            brush.Shape(Paths.Oval(x, y, 8.5f, 8.5f), color, .8f);
+        brush.Fill(Paths.Poly(3, -15, -21, 15, -21, 8, -7, -8, -7), SKColors.White, Hex("D5E6F0"));
+        brush.Shape(Paths.Oval(0, -40, 3.6f, 3.6f), Red, .8f);
     }
 
     /// <summary>A counter of planks, from -half to half, with a lit back wall and posts.</summary>
@@ -188,7 +220,8 @@ internal static partial class DuskStage
         {
             var (at, tone) = (-half + i * stripe, i % 2 == 0 ? color : Cream);
             brush.Oval(at + stripe / 2, -226, stripe / 2, 15, tone.Shade(.08f));
-            brush.Fill(Paths.Poly(0, at, -226, at + stripe, -226, (at + stripe) * .8f, -300, at * .8f, -300), tone.Light(.2f), tone.Shade(.14f));
+            brush.Fill(Paths.Poly(0, at, -226, at + stripe, -226, (at + stripe) * .8f, -300, at * .8f, -300), tone.Light(.2f),
+                tone.Shade(.14f));
         }
     }
 
@@ -244,7 +277,8 @@ internal static partial class DuskStage
             });
             brush.Board(-100, -112, 200, 13, Boards);
             brush.Fill(Paths.Rect(-78, -232, 156, 122, 6), Hex("FFF6D0"), Hex("FFD58A"));
-            brush.Scatter(0, -118, 70, 20, 90, (x, y) => brush.Shape(Paths.Petals(x, MathF.Min(y, -116), 6.5f, 4, .35f), brush.OneOf(White, Hex("FFE9A8")), .5f));
+            brush.Scatter(0, -118, 70, 20, 90, (x, y) => brush.Shape(Paths.Petals(x, MathF.Min(y, -116), 6.5f, 4, .35f),
+                brush.OneOf(White, Hex("FFE9A8")), .5f));
             brush.Drum(0, -196, 26, 20, Ramp.Of(Steel));
             brush.Fill(Paths.Poly(0, -70, -228, -46, -228, -64, -116, -74, -116), White.Opacity(.5f));
             foreach (var x in new[] { -84, 76 })

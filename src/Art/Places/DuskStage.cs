@@ -95,8 +95,11 @@ internal static partial class DuskStage
         {
             brush.Streaks(240, -330, 380, Hex("FFDDB8"), Hex("FBAFA8"));
             brush.Streaks(-240, -410, 340, Hex("FFBDB0"), Hex("DB92B4"));
-            foreach (var (x, y, width) in new[] { (760f, -420f, 380f), (1150, -290, 420), (1400, -460, 340), (-700, -480, 380), (-1200, -330, 420) })
+            foreach (var (x, y, width) in new[] { (760f, -420f, 380f), (1150, -290, 420), (1400, -460, 340), (-700, -480, 380),
+                (-1200, -330, 420) })
+            {
                 brush.Streaks(x, y, width, Hex("FFCDB4"), Hex("EBA0AC"));
+            }
         });
         brush.Fill(Paths.Oval(-215, -575, 26, 26).Op(Paths.Oval(-202, -583, 23, 23), SKPathOp.Difference), Hex("FFF3CE"));
         Skyline(brush, -120, 130, Hex("E59AA4"));
@@ -127,7 +130,8 @@ internal static partial class DuskStage
         }
     });
 
-    private static IEnumerable<SKPoint> BulbPoints((float X, float Y, float ToX, float ToY, float Sag)[] strings) => strings.SelectMany(wire =>
+    private static IEnumerable<SKPoint> BulbPoints((float X, float Y, float ToX, float ToY, float Sag)[] strings) =>
+        strings.SelectMany(wire =>
     {
         var count = (int)((wire.ToX - wire.X) / 52);
         return Enumerable.Range(0, count).Select(i => (i + .5f) / count).Select(share => new SKPoint(
@@ -194,7 +198,8 @@ internal static partial class DuskStage
 
     private static void PaintHedge(Brush brush)
     {
-        using var edge = Paths.Curve(false, -1640, 540, -1200, 590, -800, 600, -440, 560, -220, 625, 0, 645, 220, 625, 440, 560, 800, 600, 1200, 590, 1640, 540);
+        using var edge = Paths.Curve(false, -1640, 540, -1200, 590, -800, 600, -440, 560, -220, 625, 0, 645, 220, 625, 440, 560, 800, 600,
+            1200, 590, 1640, 540);
         Brush.Along(edge, 74, (x, y, _) => brush.Shared(x, 100, () => brush.Bush(x, y + 66, 84, Evening, Pink, Lilac)));
         Brush.Along(edge, 30, (x, y, share) => brush.Put(Cutouts.Light(Warm), x, y - 8 + 12 * MathF.Sin(share * 130), .55f));
     }

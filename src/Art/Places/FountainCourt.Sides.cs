@@ -17,7 +17,7 @@ internal static partial class FountainCourt
         new(Dove, 655, 196, Sway(8, 2.1f)),
         new(Dove, -480, 392, Sway(12, 1.4f, .3f)) { Turn = -10 },
         .. Enumerable.Range(0, 7).SelectMany(jet => Enumerable.Range(0, 4).Select(i =>
-            new Detail(Drop, Sprinkler.X, Sprinkler.Y - 34, Arc(-105 + jet * 35, 30 + jet % 2 * 12, 46, 1.1f, i / 4f + jet * .13f)) { Size = .9f })),
+            new Detail(Drop, Sprinkler.X, Sprinkler.Y - 34, Arc(-105 + jet * 35, 30 + jet % 2 * 12, 46, 1.1f, i / 4f + jet * .13f)))),
         new(Cutouts.Butterfly(Sky), -560, 330, Hover(50, .1f)),
         new(Cutouts.Butterfly(Sun), 810, 250, Hover(50, .5f)),
         new(Cutouts.Butterfly(White), 1050, 230, Hover(50, .8f)),
@@ -25,9 +25,13 @@ internal static partial class FountainCourt
     ];
 
     private static IEnumerable<Detail> ForegroundOfSides() =>
-        Enumerable.Range(0, 5).SelectMany(i => Paths.Sides.Select(side => new Detail(
-            i % 2 == 0 ? Cutouts.Grass(Ramp.Summer, Coral, Sun, Rose) : Cutouts.Plant(Ramp.Summer), side * (560 + i * 230), 780 - i * 8, Sway(1.7f, 4 + i * .3f, i * .2f))
-            { IsMirrored = side > 0, Size = 1.1f }));
+        Place.AtSides(560, 230, (i, x) => new(
+            i % 2 == 0 ? Cutouts.Grass(Ramp.Summer, Coral, Sun, Rose) : Cutouts.Plant(Ramp.Summer), x, 780 - i * 8,
+            Sway(1.7f, 4 + i * .3f, i * .2f))
+        {
+            IsMirrored = x > 0,
+            Size = 1.1f,
+        });
 
     private static void PaintSide(Brush brush, int side)
     {
@@ -68,7 +72,8 @@ internal static partial class FountainCourt
             brush.Fill(glass, Hex("E8FBFF"), Hex("9ADCE6"));
             brush.Inside(glass, () =>
             {
-                foreach (var (x, height, ramp) in new[] { (-170f, 190f, Ramp.Spring), (-96, 150, Ramp.Summer), (96, 160, Ramp.Summer), (172, 200, Ramp.Spring) })
+                foreach (var (x, height, ramp) in new[] { (-170f, 190f, Ramp.Spring), (-96, 150, Ramp.Summer), (96, 160, Ramp.Summer),
+                    (172, 200, Ramp.Spring) })
                 {
                     brush.Limb(9, 6, Ramp.Bark, x, 0, x + 4, -height * .6f);
                     brush.Crown(x, -height, 50, 58, ramp, 10);
@@ -107,7 +112,7 @@ internal static partial class FountainCourt
             brush.Drum(Sprinkler.X, Sprinkler.Y - 27, 10, 6, Ramp.Of(Blue));
         });
         brush.At(-990, 380, 0, 1, () => PaintWheelbarrow(brush));
-        brush.At(-790, 398, 0, 1, () => PaintWateringCan(brush));
+        brush.At(-774, 398, 0, .95f, () => PaintWateringCan(brush));
         brush.At(-620, 372, 0, .85f, () => brush.Bench(Ramp.Of(Hex("8FC3E8")), Ramp.Of(White), Coral));
         brush.Pot(-470, 330, 30, White, Rose);
     }
@@ -148,12 +153,16 @@ internal static partial class FountainCourt
     private static void PaintClippedAnimals(Brush brush)
     {
         using var cat = Join(Paths.Mirror(0, -130, 36, -116, 54, -66, 62, -16, 42, 0, 0, 0), Paths.Oval(0, -158, 47, 40),
-            Paths.Poly(5, -46, -170, -44, -222, -8, -190), Paths.Poly(5, 46, -170, 44, -222, 8, -190), Paths.Ribbon(24, 44, -14, 88, -18, 98, -56, 82, -84));
+            Paths.Poly(5, -46, -170, -44, -222, -8, -190), Paths.Poly(5, 46, -170, 44, -222, 8, -190),
+                Paths.Ribbon(24, 44, -14, 88, -18, 98, -56, 82, -84));
         using var hare = Join(Paths.Mirror(0, -116, 32, -100, 50, -54, 56, -14, 36, 0, 0, 0), Paths.Oval(0, -138, 38, 34),
             Paths.Ribbon(23, -13, -160, -17, -196, -26, -232), Paths.Ribbon(23, 13, -160, 17, -196, 26, -232), Paths.Oval(58, -22, 17, 16));
-        using var elephant = Join(Paths.Oval(24, -96, 84, 62), Paths.Rect(-44, -70, 36, 70, 8), Paths.Rect(-2, -60, 32, 56, 8), Paths.Rect(62, -70, 36, 70, 8),
-            Paths.Oval(-62, -132, 46, 46), Paths.Ribbon(26, -92, -122, -122, -98, -142, -126, -132, -158), Paths.Ribbon(9, 100, -120, 116, -96, 112, -70));
-        foreach (var (x, y, size, shape) in new[] { (530f, 112f, .95f, hare), (730, 128, 1.12f, cat), (1004, 128, .98f, elephant), (1290, 112, 1f, hare), (1480, 128, 1.1f, cat) })
+        using var elephant = Join(Paths.Oval(24, -96, 84, 62), Paths.Rect(-44, -70, 36, 70, 8), Paths.Rect(-2, -60, 32, 56, 8),
+            Paths.Rect(62, -70, 36, 70, 8),
+            Paths.Oval(-62, -132, 46, 46), Paths.Ribbon(26, -92, -122, -122, -98, -142, -126, -132, -158),
+                Paths.Ribbon(9, 100, -120, 116, -96, 112, -70));
+        foreach (var (x, y, size, shape) in new[] { (530f, 112f, .95f, hare), (730, 128, 1.12f, cat), (1004, 128, .98f, elephant),
+            (1290, 112, 1f, hare), (1480, 128, 1.1f, cat) })
         {
             brush.At(x, y, 0, size, () =>
             {
@@ -187,7 +196,8 @@ internal static partial class FountainCourt
         {
             brush.Scatter(box.MidX, box.MidY, box.Width * .72f, box.Height * .72f, (int)(box.Width * box.Height / 60), (x, y) =>
                 brush.Dab(x, y, brush.Between(20, 160), 12, Ramp.Spring[Light(x, y) + brush.Between(-.12f, .12f)], .9f));
-            brush.At(-9, -9, 0, 1, () => brush.Soft(Paths.Build(path => brush.Paint(White, 13).GetFillPath(shape, path)), Ramp.Summer[0].Opacity(.5f), 7));
+            brush.At(-9, -9, 0, 1, () => brush.Soft(Paths.Build(path => brush.Paint(White, 13).GetFillPath(shape, path)),
+                Ramp.Summer[0].Opacity(.5f), 7));
         });
 
         float Light(float x, float y) => .58f - .45f * (y - box.MidY) / box.Height - .4f * (x - box.MidX) / box.Width;
@@ -207,8 +217,8 @@ internal static partial class FountainCourt
         brush.Shadow(660, 402, 76, 12);
         brush.Outlined(new(550, 170, 770, 420), () =>
         {
-            foreach (var foot in new[] { 598, 712 })
-                brush.Fill(Brush.Tapered(8, 8, 655, 200, (655 + foot) / 2f, 300, foot, 400), Ramp.Timber[.5f]);
+            foreach (var side in Paths.Sides)
+                brush.Fill(Brush.Tapered(8, 8, 655, 200, 655 + side * 28, 300, 655 + side * 57, 400), Ramp.Timber[.5f]);
             brush.Board(584, 322, 142, 9, Ramp.Timber);
             brush.Board(590, 206, 130, 116, Ramp.Of(White), 3);
             using var canvas = Paths.Rect(597, 213, 116, 102, 1);
@@ -223,8 +233,8 @@ internal static partial class FountainCourt
         brush.Shadow(780, 420, 36, 8);
         brush.Outlined(new(730, 330, 830, 430), () =>
         {
-            foreach (var x in new[] { 762, 792 })
-                brush.Board(x, 384, 7, 36, Ramp.Bark);
+            foreach (var side in Paths.Sides)
+                brush.Board(777 + side * 15, 384, 7, 36, Ramp.Bark);
             brush.Drum(780, 386, 32, 8, Ramp.Timber);
             brush.Fill(Paths.Blob(754, 378, 772, 366, 798, 368, 804, 380, 780, 388), Ramp.Timber[.95f], Ramp.Timber[.6f]);
             foreach (var (x, y, color) in new[] { (766f, 376f, Red), (778, 372, Sun), (790, 374, Blue), (794, 381, Leaf) })

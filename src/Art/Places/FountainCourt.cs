@@ -70,6 +70,7 @@ internal static partial class FountainCourt
         SideForeground = [.. ForegroundOfSides()],
         Details =
         [
+            new(Rainbow, 0, -130),
             new(Cutouts.Cloud, -480, -500, Drift(960, 0, 100, .2f)),
             .. Jets.Index().Skip(4).Select(jet =>
                 new Detail(Cutouts.Ripple, jet.Item.ToX, Foot + jet.Item.ToY, Ripple(1.3f, jet.Index * .37f)) { Size = .42f }),
@@ -90,6 +91,26 @@ internal static partial class FountainCourt
             new(Cutouts.Grass(Ramp.Summer, Coral, Sun, Rose), -180, 775, Sway(2, 3.7f, .2f)),
             new(Cutouts.Grass(Ramp.Summer, Coral, Sun, Rose), 180, 785, Sway(2, 4.1f, .6f)) { IsMirrored = true },
         ],
+    };
+
+    /// <summary>Fades before it reaches the cypresses.</summary>
+    private static readonly Cutout Rainbow = new("Rainbow", new(-170, -300, 170, -130), brush =>
+    {
+        foreach (var (i, color) in new[]
+            { Hex("FF7F8F"), Hex("FFB060"), Hex("FFF080"), Hex("8FEFA0"), Hex("7FC8FF"), Hex("C49BFF") }.Index())
+        {
+            var radius = 290 - i * 11f;
+            using var arc = Paths.Build(path => path.AddArc(new(-radius, -radius, radius, radius), 180, 180));
+            using var band = Paths.Build(path => brush.Paint(color, 12).GetFillPath(arc, path));
+            var (clear, full) = (color.Opacity(0), color.Opacity(.62f));
+            using var paint = new SKPaint { IsAntialias = true };
+            paint.Shader = SKShader.CreateLinearGradient(
+                new(-166, 0), new(166, 0), [clear, full, full, clear], [0, .25f, .75f, 1], SKShaderTileMode.Clamp);
+            brush.Canvas.DrawPath(band, paint);
+        }
+    })
+    {
+        HidesInSnow = true,
     };
 
     private static void Paint(Brush brush)
@@ -145,7 +166,8 @@ internal static partial class FountainCourt
 
     private static void PaintFlowerBed(Brush brush)
     {
-        float[] edge = [-1640, 480, -1250, 500, -900, 480, -640, 446, -440, 470, -230, 535, 0, 558, 230, 535, 440, 470, 640, 446, 900, 480, 1250, 500, 1640, 480];
+        float[] edge = [-1640, 480, -1250, 500, -900, 480, -640, 446, -440, 470, -230, 535, 0, 558, 230, 535, 440, 470, 640, 446, 900,
+            480, 1250, 500, 1640, 480];
         brush.Meadow(Brush.Below(710, edge), Ramp.Summer.Behind(Ramp.Lawn[.5f], .5f));
         Brush.Along(Paths.Curve(false, edge), 34, (x, y, _) => brush.Shared(x, 20, () => brush.Board(x - 17, y - 9, 34, 18, Stone, 6)));
         Brush.Along(Paths.Curve(false, edge), 62, (x, y, _) =>
@@ -159,13 +181,15 @@ internal static partial class FountainCourt
         var haze = Hex("C9F0FA");
         brush.Band(-704, -150, Hex("3FA6F0"), Hex("74C8F7"), haze);
         foreach (var (x, y, width, shape) in new[]
-            { (230f, -300f, 400f, 0), (-260, -300, 320, 1), (-780, -300, 460, 2), (780, -300, 460, 1), (-1330, -280, 540, 0), (1330, -280, 540, 2) })
+            { (230f, -300f, 400f, 0), (-260, -300, 320, 1), (-780, -300, 460, 2), (780, -300, 460, 1), (-1330, -280, 540, 0),
+                (1330, -280, 540, 2) })
         {
             brush.Cloud(x, y, width, shape);
         }
-        PaintRainbow(brush);
-        brush.Seeded(4, () => brush.Woods(48, Ramp.Summer.Behind(haze, .5f), -1640, -250, -1050, -290, -700, -240, -430, -270, 0, -240, 430, -275, 700, -240, 1050, -290, 1640, -250));
-        foreach (var (x, height) in new[] { (190f, 250f), (278, 330), (378, 375), (520, 330), (610, 400), (1130, 420), (1220, 350), (1370, 450), (1500, 380), (1590, 460) })
+        brush.Seeded(4, () => brush.Woods(48, Ramp.Summer.Behind(haze, .5f), -1640, -250, -1050, -290, -700, -240, -430, -270, 0, -240,
+            430, -275, 700, -240, 1050, -290, 1640, -250));
+        foreach (var (x, height) in new[] { (190f, 250f), (278, 330), (378, 375), (520, 330), (610, 400), (1130, 420), (1220, 350),
+            (1370, 450), (1500, 380), (1590, 460) })
         {
             foreach (var side in Paths.Sides)
                 brush.Shared(side * x, 60, () => Cypress(brush, side * x, -170, height, Ramp.Fir.Behind(haze, .5f - height * .001f)));
@@ -173,7 +197,8 @@ internal static partial class FountainCourt
         brush.Row(70, 66, x => brush.Crown(x, -185, 62, 62, Ramp.Summer.Behind(haze, .14f), 8));
         brush.Meadow(Brush.Below(260, -1640, -130, 1640, -130), Ramp.Lawn);
         brush.Board(-1640, -128, 3280, 14, Stone);
-        brush.Row(24, 12, x => brush.At(x, -128, 0, 1, () => brush.Turned(Paths.Mirror(0, -44, 5, -42, 3.5f, -30, 8, -13, 4.5f, -2, 0, 0), Stone)));
+        brush.Row(24, 12, x => brush.At(x, -128, 0, 1, () => brush.Turned(Paths.Mirror(0, -44, 5, -42, 3.5f, -30, 8, -13, 4.5f, -2, 0, 0),
+            Stone)));
         brush.Board(-1640, -180, 3280, 12, Stone);
         for (var i = 0; i < 9; i++)
         {
@@ -207,18 +232,6 @@ internal static partial class FountainCourt
         brush.Board(x - 30, y - 48, 60, 10, Ramp.Of(White));
         brush.Crown(x, y - 138, 54, 50, Ramp.Spring, 9);
         brush.Scatter(x, y - 135, 42, 36, 8, (fx, fy) => brush.Shape(Paths.Oval(fx, fy, 7, 7), Orange, .8f));
-    }
-
-    private static void PaintRainbow(Brush brush)
-    {
-        foreach (var (i, color) in new[]
-            { Hex("FF7F8F"), Hex("FFB060"), Hex("FFF080"), Hex("8FEFA0"), Hex("7FC8FF"), Hex("C49BFF") }.Index())
-        {
-            var radius = 290 - i * 11f;
-            using var arc = Paths.Build(path => path.AddArc(new(-radius, -130 - radius, radius, -130 + radius), 180, 180));
-            using var band = Paths.Build(path => brush.Paint(color, 12).GetFillPath(arc, path));
-            brush.Blend(band, isAcross: false, color.Opacity(.72f), color.Opacity(.55f), color.Opacity(0));
-        }
     }
 
     private static void DrawBasins(Brush brush) => brush.Outlined(new(-270, -420, 270, 110), () =>

@@ -7,10 +7,22 @@ namespace Art;
 /// <content>What a wide window shows beside the lake: the bathing beach on the left, a wooded cape with a waterfall on the right.</content>
 internal static partial class LakeShore
 {
+    private const float LeapSeconds = 7;
+
     private static readonly Cutout Dinghy = new Cutout("Dinghy", new(-110, -270, 130, 50), DrawDinghy).Outlined();
     private static readonly Cutout Swan = new Cutout("Swan", new(-50, -70, 50, 14), DrawSwan).Outlined();
     private static readonly Cutout Drop = new("Lake fall", new(-5, -18, 5, 18), brush => brush.Dab(0, -16, 90, 32, SKColors.White, .25f));
     private static readonly Cutout Mist = new("Lake mist", new(-70, -34, 70, 34), brush => brush.Wash(0, 0, 66, 30, SKColors.White, .7f));
+
+    private static readonly Cutout Raft = new Cutout("Raft", new(-110, -90, 120, 40), DrawRaft).Outlined();
+
+    private static readonly Cutout Fish = new Cutout("Fish", new(-34, -20, 34, 20), brush =>
+    {
+        brush.Fill(Paths.Poly(3, -14, 0, -32, -13, -28, 0, -32, 13), Orange.Shade(.1f));
+        brush.Fill(Paths.Blob(28, 0, 12, -11, -10, -8, -20, 0, -10, 8, 12, 11), Orange.Light(.3f), Coral);
+        brush.Dab(2, -9, 200, 14, Orange.Shade(.1f), .7f);
+        brush.Oval(17, -2, 2.2f, 2.6f, Night);
+    }).Outlined();
 
     /// <summary>The edge of the water on the left; between -440 and -300 it is that of the backdrop.</summary>
     private static readonly float[] WideShore =
@@ -26,11 +38,15 @@ internal static partial class LakeShore
         new(Sailboat, -1100, -236, Drift(420, 0, 90, .3f)) { Size = .8f },
         .. Cutouts.Spread(14, new(440, -200, 1600, 560), (x, y, phase) => new(Cutouts.Glint, x, y, Twinkle(2.7f, phase))),
         .. Cutouts.Spread(8, new(-1000, -270, -420, -60), (x, y, phase) => new(Cutouts.Glint, x, y, Twinkle(2.4f, phase)) { Size = .8f }),
-        .. Cutouts.Spread(9, new(954, -520, 992, -500), (x, y, phase) => new(Drop, x, y, Drift(4, 350, 1.6f, phase)) { Size = 1.4f }),
-        new(Mist, 960, -128, Glow(3)),
-        new(Mist, 990, -120, Glow(2.3f, .4f)) { Size = 1.3f },
-        new(Cutouts.Ripple, 696, 96, Ripple(3.8f, .3f)) { Size = 2.4f },
-        new(Dinghy, 696, 70, Bob(4, 4.2f, .2f, 1.6f)) { Size = 1.25f },
+        .. Cutouts.Spread(9, new(888, -520, 926, -500), (x, y, phase) => new(Drop, x, y, Drift(4, 350, 1.6f, phase)) { Size = 1.4f }),
+        new(Mist, 894, -128, Glow(3)),
+        new(Mist, 924, -120, Glow(2.3f, .4f)) { Size = 1.3f },
+        new(Cutouts.Ripple, 660, 122, Ripple(3.8f, .3f)) { Size = 2.4f },
+        new(Dinghy, 660, 96, Bob(4, 4.2f, .2f, 1.6f)) { Size = 1.25f },
+        new(Cutouts.Ripple, 700, 366, Ripple(4.2f, .1f)) { Size = 2.2f },
+        new(Raft, 700, 350, Bob(3, 3.8f, .5f, .8f)),
+        new(Cutouts.Ripple, 990, 430, Ripple(LeapSeconds, .96f)) { Size = 1.1f },
+        new(Fish, 940, 430, Leap),
         new(Swan, 930, 246, Bob(2, 3, 0, 1)) { Size = 1.3f },
         new(Swan, 1040, 220, Bob(2, 3, .4f, 1)) { Size = 1.15f, IsMirrored = true },
         new(Swan, 1000, 284, Bob(2, 2.2f, .1f, 2)) { Size = .55f },
@@ -42,11 +58,21 @@ internal static partial class LakeShore
         new(Reeds, 520, 800, Sway(2, 4.4f, .5f)) { Size = 1.1f },
         new(Reeds, 1070, 790, Sway(2.2f, 3.9f, .1f)) { Size = 1.2f, IsMirrored = true },
         new(Reeds, 1190, 850, Sway(2, 4.6f, .4f)) { Size = 1.1f },
-        .. Enumerable.Range(0, 3).Select(i => new Detail(Cutouts.Grass(Ramp.Summer, Pink, White, Sun), 1300 + i * 130, 760, Sway(2, 4, i * .3f)) { Size = 1.15f }),
+        .. Enumerable.Range(0, 3).Select(i => new Detail(Cutouts.Grass(Ramp.Summer, Pink, White, Sun), 1300 + i * 130, 760,
+            Sway(2, 4, i * .3f)) { Size = 1.15f }),
         .. Enumerable.Range(0, 8).Select(i => new Detail(
             i % 3 == 1 ? Cutouts.Grass(Ramp.Spring, White, Pink) : Cutouts.Grass(Ramp.Summer, Pink, White, Sun),
-            -530 - i * 140, 750 - i * 5 + i % 2 * 24, Sway(2, 4 + i % 3 * .4f, i * .17f)) { Size = 1.1f + i * .04f, IsMirrored = i % 2 == 0 }),
+            -530 - i * 140, 750 - i * 5 + i % 2 * 24, Sway(2, 4 + i % 3 * .4f, i * .17f))
+            { Size = 1.1f + i * .04f, IsMirrored = i % 2 == 0 }),
     ];
+
+    /// <summary>Once in a while, a fish jumps out of the water and dives in again.</summary>
+    private static Shift Leap(float time)
+    {
+        var share = time % LeapSeconds / 1.1f;
+        return share > 1 ? new(0, 0, Opacity: 0) : new(100 * share, -300 * share * (1 - share), -58 + 116 * share,
+            Opacity: MathF.Min(1, 9 * MathF.Min(share, 1 - share)));
+    }
 
     private static void PaintSide(Brush brush, int side)
     {
@@ -91,7 +117,8 @@ internal static partial class LakeShore
             brush.Mountain(-1470, Horizon - 10, 320, 225, peaks, Haze, White);
             brush.Mountain(-170, Horizon - 10, 320, 245, peaks, Haze, White);
         }
-        brush.Fill(Brush.Below(Horizon, -1640, -350, -1300, -392, -1000, -340, -700, -350, -430, -385, -300, -365, -120, -318, 60, -322, 250, -345,
+        brush.Fill(Brush.Below(Horizon, -1640, -350, -1300, -392, -1000, -340, -700, -350, -430, -385, -300, -365, -120, -318, 60, -322,
+            250, -345,
             430, -335, 650, -362, 900, -340, 1200, -380, 1640, -350), Hex("93CFA4"), Hex("B7E09A"));
         for (var x = brush.Frame.Left; x < brush.Frame.Right; x += brush.Between(7, 16))
         {
@@ -107,7 +134,8 @@ internal static partial class LakeShore
         using var sand = Brush.Below(730, WideShore);
         brush.Soft(Brush.Tapered(60, 220, WideShore), Hex("A9F2E2").Opacity(.85f), 30);
         brush.At(20, -22, 0, 1, () => brush.Line(line, White.Opacity(.45f), 3));
-        Brush.Along(line, 14, (x, y, share) => brush.Oval(x + 4, y - 4, brush.Between(7, 12) * (1 + share), brush.Between(4, 7) * (1 + share * .7f), White));
+        Brush.Along(line, 14, (x, y, share) => brush.Oval(x + 4, y - 4, brush.Between(7, 12) * (1 + share),
+            brush.Between(4, 7) * (1 + share * .7f), White));
         brush.Fill(sand, Hex("FFF3D0"), Hex("F4D6A0"));
         brush.Inside(sand, () =>
         {
@@ -118,7 +146,11 @@ internal static partial class LakeShore
 
         // The wood behind the beach, the huts before it
         for (var i = 0; i < 26; i++)
-            brush.Fir(-1640 + i * 22 + brush.Between(-8, 8), -128 + i * 5 - i % 2 * 14, brush.Between(150, 230) - i * 3, Ramp.Fir.Behind(Haze, .16f - i % 2 * .08f));
+        {
+            brush.Fir(-1640 + i * 22 + brush.Between(-8, 8), -128 + i * 5 - i % 2 * 14, brush.Between(150, 230) - i * 3,
+                Ramp.Fir.Behind(Haze, .16f - i % 2 * .08f));
+        }
+
         foreach (var (i, color) in new[] { Coral, Sun, Sky, Hex("7FD3C0") }.Index())
         {
             brush.At(-1216 + i * 141, -44 + i * 30, 0, .74f + i * .05f, () =>
@@ -129,13 +161,13 @@ internal static partial class LakeShore
         }
 
         // The landing of the jetty
-        brush.Soft(Paths.Rect(-760, 60, 420, 50, 10), Lake[0].Opacity(.4f), 6);
+        brush.Soft(Paths.Rect(-700, 60, 360, 50, 10), Lake[0].Opacity(.4f), 6);
         brush.Outlined(new(-860, -150, -340, 140), () =>
         {
             brush.Drum(-500, -16, 10, 40, Ramp.Bark);
             brush.Drum(-640, -16, 10, 40, Ramp.Bark);
-            brush.Board(-770, 42, 436, 16, Ramp.Bark);
-            for (var x = -776; x < -330; x += 28)
+            brush.Board(-722, 42, 388, 16, Ramp.Bark);
+            for (var x = -720; x < -330; x += 28)
             {
                 brush.Shape(Paths.Poly(3, x + 8, -24, x + 34, -24, x + 38, 46, x + 10, 46), Ramp.Timber[brush.Between(.5f, .75f)],
                     1, .6f);
@@ -143,18 +175,13 @@ internal static partial class LakeShore
             foreach (var x in new[] { -640, -500, -370 })
                 brush.Drum(x, 100, 12, 78, Ramp.Bark);
         });
-        brush.Put("YellowBlueParasol", -1000, 300, .95f);
-        brush.Put("BeachTowel", -700, 240, 1.05f);
-        brush.Put("StrawParasol", -1440, 290, .95f);
-        brush.Put("OrangeBeachChair", -1260, 380, 1.1f);
+        PaintParasol(brush, -1010, 268, Coral);
+        brush.Put("OrangeBeachChair", -930, 330, .95f);
+        brush.Put("BeachTowel", -726, 232, 1.05f);
+        PaintParasol(brush, -1330, 300, Sun);
+        brush.Put("BeachTowel", -1310, 400, 1);
         brush.Rock(-375, 225, 46, Ramp.Rock);
-        brush.Outlined(new(-860, 270, -700, 430), () =>
-        {
-            brush.Shape(Paths.Blob(-840, 400, -820, 352, -788, 340, -760, 356, -740, 402, -788, 412), Hex("EBC993"));
-            brush.Rect(-810, 322, 44, 32, 3, Hex("EBC993"));
-            brush.Stroke(DarkWood, 3, -788, 324, -788, 280);
-            brush.Fill(Paths.Poly(2, -786, 280, -752, 292, -786, 304), Red);
-        });
+        brush.At(-556, 304, 0, .9f, () => PaintSandcastle(brush));
         float[] bank = [-1640, 420, -1400, 470, -1150, 500, -900, 470, -660, 380, -440, 330, -330, 390, -260, 500, -150, 600, -60, 730];
         brush.Meadow(Brush.Below(730, bank), Ramp.Lawn);
         Brush.Along(Paths.Curve(false, bank), 8, (x, y, _) =>
@@ -164,6 +191,41 @@ internal static partial class LakeShore
         brush.Flowers(-1320, 570, 190, 40, 50, 9, Pink, Coral, White);
         brush.Rock(-470, 232, 40, Ramp.Rock);
         brush.Rock(-1010, 540, 44, Ramp.Rock, Ramp.Spring);
+    }
+
+    private static void PaintParasol(Brush brush, float x, float y, SKColor color)
+    {
+        brush.Shadow(x + 70, y + 14, 100, 24, .22f);
+        brush.At(x, y, 5, .78f, () => brush.Outlined(new(-170, -310, 170, 10), () => brush.Parasol(color)));
+        brush.Scatter(x, y, 14, 4, 9, (sx, sy) => brush.Oval(sx, sy, 7, 4, Hex("EBC993")));
+    }
+
+    /// <summary>Three towers and a gate, decorated with shells; the spade lies beside it.</summary>
+    private static void PaintSandcastle(Brush brush)
+    {
+        var sand = new Ramp("C99A66", "EFCB92", "FFE9BE");
+        brush.Shadow(10, 4, 84, 14);
+        brush.Outlined(new(-100, -130, 110, 20), () =>
+        {
+            brush.Fill(Paths.Blob(-76, 6, -56, -8, 0, -12, 56, -8, 76, 6, 0, 14), sand[.6f], sand[.3f]);
+            foreach (var (x, radius, height) in new[] { (0f, 25f, 72f), (-42, 20, 44), (42, 20, 50) })
+            {
+                brush.Drum(x, 2, radius, height, sand, radius * .82f);
+                for (var tooth = -1; tooth <= 1; tooth++)
+                    brush.Board(x + tooth * radius * .58f - 5, -height - 7, 10, 12, sand, 2);
+            }
+            brush.Fill(Brush.Arch(0, 10, 9, 24), sand[0]);
+            brush.Stroke(DarkWood, 2.6f, 0, -74, 0, -112);
+            brush.Fill(Paths.Poly(2, 1, -112, 30, -102, 1, -92), Red);
+            brush.Shape(Paths.Star(8, .5f), Coral, 1);
+            foreach (var (x, y) in new[] { (-42f, -18f), (42, -22), (-22, 4), (24, 5) })
+                brush.Shape(Paths.Petals(x, y, 5.5f, 7, .2f), brush.OneOf(White, Pink), .8f);
+            brush.At(88, 4, 62, 1, () =>
+            {
+                brush.Rect(-2.5f, -40, 5, 32, 2, Sun.Shade(.2f));
+                brush.Shape(Paths.Rect(-8, -10, 16, 20, 6), Blue, 1);
+            });
+        });
     }
 
     private static void PaintHut(Brush brush, SKColor color)
@@ -192,14 +254,15 @@ internal static partial class LakeShore
 
     private static void PaintCape(Brush brush)
     {
-        brush.At(-130, 0, 0, 1, () => PaintCliff(brush));
+        brush.At(-196, 0, 0, 1, () => PaintCliff(brush));
         PaintCove(brush);
     }
 
     private static void PaintCliff(Brush brush)
     {
         // High rocks with a waterfall between them
-        using var cliff = Paths.Poly(14, 860, -128, 890, -250, 960, -300, 985, -440, 1050, -530, 1160, -520, 1230, -590, 1330, -560, 1420, -640,
+        using var cliff = Paths.Poly(14, 860, -128, 890, -250, 960, -300, 985, -440, 1050, -530, 1160, -520, 1230, -590, 1330, -560, 1420,
+            -640,
             1800, -660, 1800, -60, 1300, -84, 1080, -104);
         brush.Soft(Paths.Oval(1260, -92, 420, 34), Lake[0].Opacity(.5f), 10);
         brush.Fill(cliff, Cliff[.75f], Cliff[.2f]);
@@ -208,32 +271,41 @@ internal static partial class LakeShore
             brush.Scatter(1330, -330, 480, 280, 110, (x, y) =>
             {
                 var (width, height) = (brush.Between(30, 70), brush.Between(50, 120));
-                using var slab = Paths.Poly(6, x - width, y + height * .4f, x - width * .7f, y - height * .5f, x + width * .3f, y - height * .6f, x + width, y + height * .3f);
+                using var slab = Paths.Poly(6, x - width, y + height * .4f, x - width * .7f, y - height * .5f, x + width * .3f,
+                    y - height * .6f, x + width, y + height * .3f);
                 brush.Fill(slab, Cliff[brush.Between(.6f, 1)], Cliff[brush.Between(.1f, .4f)], 70);
             });
         });
-        using var fall = Paths.Blob(1070, -534, 1130, -534, 1128, -430, 1150, -250, 1158, -120, 1100, -104, 1046, -118, 1058, -260, 1076, -430);
+        using var fall = Paths.Blob(1070, -534, 1130, -534, 1128, -430, 1150, -250, 1158, -120, 1100, -104, 1046, -118, 1058, -260, 1076,
+            -430);
         brush.Blend(fall, isAcross: false, Lake[.6f], White, Lake[.8f], White, White);
         brush.Inside(fall, () =>
         {
             for (var i = 0; i < 40; i++)
             {
                 var (x, y) = (brush.Between(1050, 1150), brush.Between(-530, -200));
-                brush.Fill(Brush.Tapered(1, brush.Between(3, 7), x, y, x + 1, y + 50, x + (x - 1100) * .1f, y + 110), brush.OneOf(White, White, Lake[.5f]).Opacity(.6f));
+                brush.Fill(Brush.Tapered(1, brush.Between(3, 7), x, y, x + 1, y + 50, x + (x - 1100) * .1f, y + 110),
+                    brush.OneOf(White, White, Lake[.5f]).Opacity(.6f));
             }
         });
         foreach (var (x, y, height) in new[]
         {
-            (1420f, -620f, 170f), (1500, -630, 210), (1590, -640, 190), (1350, -552, 150), (1250, -574, 170), (1185, -514, 140), (1030, -510, 130),
-            (985, -430, 120), (1290, -540, 120), (1460, -560, 180), (1550, -540, 200), (1390, -470, 160), (1260, -420, 150), (940, -290, 130), (900, -240, 110),
-            (1330, -350, 170), (1500, -400, 210), (1420, -270, 190), (1580, -300, 220), (1680, -610, 200), (1660, -480, 210), (1650, -260, 210), (1500, -170, 190), (1600, -150, 210), (1230, -250, 150), (1310, -190, 170),
+            (1420f, -620f, 170f), (1500, -630, 210), (1590, -640, 190), (1350, -552, 150), (1250, -574, 170), (1185, -514, 140),
+                (1030, -510, 130),
+            (985, -430, 120), (1290, -540, 120), (1460, -560, 180), (1550, -540, 200), (1390, -470, 160), (1260, -420, 150),
+                (940, -290, 130), (900, -240, 110),
+            (1330, -350, 170), (1500, -400, 210), (1420, -270, 190), (1580, -300, 220), (1680, -610, 200), (1660, -480, 210),
+                (1650, -260, 210), (1500, -170, 190), (1600, -150, 210), (1230, -250, 150), (1310, -190, 170),
         })
         {
             brush.Fir(x, y, height, Ramp.Fir.Behind(Haze, .1f));
         }
         brush.Wash(1100, -124, 130, 40, White, .8f);
-        foreach (var (x, y, radius) in new[] { (880f, -110f, 40f), (950, -96, 30), (1000, -100, 24), (1190, -92, 34), (1250, -80, 46), (1340, -70, 36), (1420, -60, 50), (1530, -50, 44) })
+        foreach (var (x, y, radius) in new[] { (880f, -110f, 40f), (950, -96, 30), (1000, -100, 24), (1190, -92, 34), (1250, -80, 46),
+            (1340, -70, 36), (1420, -60, 50), (1530, -50, 44) })
+        {
             brush.Rock(x, y, radius, Ramp.Rock, Ramp.Spring);
+        }
     }
 
     /// <summary>With a tent.</summary>
@@ -267,6 +339,36 @@ internal static partial class LakeShore
         brush.Fill(hull, Blue.Light(.35f), Blue.Shade(.3f));
         brush.Stroke(White, 6, -94, -22, 8, -18, 108, -26);
         brush.Dab(-80, 26, 0, 160, White.Opacity(.8f), .07f);
+    }
+
+    /// <summary>A bathing raft with a ladder, a towel and a ball.</summary>
+    private static void DrawRaft(Brush brush)
+    {
+        foreach (var x in new[] { -62, 0, 62 })
+            brush.Fill(Paths.Oval(x, 12, 26, 13), Blue.Light(.2f), Blue.Shade(.3f));
+        using var deck = Paths.Poly(5, -74, -34, 74, -34, 98, 6, -98, 6);
+        brush.Fill(deck, Ramp.Timber[.9f], Ramp.Timber[.6f]);
+        brush.Inside(deck, () =>
+        {
+            for (var plank = -5; plank < 6; plank++)
+                brush.Stroke(Ramp.Timber[.1f].Opacity(.5f), 2, plank * 14, -36, plank * 19, 8);
+        });
+        brush.Board(-98, 3, 196, 11, Ramp.Timber, 3);
+        using var towel = Paths.Poly(3, -50, -28, -8, -28, -12, -2, -62, -2);
+        brush.Fill(towel, White);
+        brush.Inside(towel, () =>
+        {
+            for (var y = -27; y < 0; y += 9)
+                brush.Rect(-70, y, 80, 4.5f, 0, Rose);
+        });
+        brush.Shape(Paths.Oval(34, -26, 12, 12), White);
+        brush.Fill(Paths.Poly(2, 34, -26, 26, -36, 42, -37), Coral);
+        brush.Fill(Paths.Poly(2, 34, -26, 45, -22, 38, -14), Sky);
+        brush.Fill(Paths.Poly(2, 34, -26, 28, -15, 22, -24), Sun);
+        foreach (var x in new[] { 74, 92 })
+            brush.Stroke(Steel, 4, x, 26, x, -30, x - 5, -42);
+        foreach (var y in new[] { -20, -4, 16 })
+            brush.Stroke(Steel, 3.4f, 74, y, 92, y);
     }
 
     private static void DrawSwan(Brush brush)

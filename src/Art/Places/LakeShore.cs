@@ -46,7 +46,7 @@ internal static partial class LakeShore
             ["Oreo"] = new(98, 168, Pose.Row) { KeepsPose = true, Movement = Swell },
             ["Marshmallow"] = new(205, 168, Pose.Ride) { KeepsPose = true, Movement = Swell },
             ["Corgi"] = new(150, 440, Pose.Paddle) { KeepsPose = true, Movement = Bob(2, 2.2f) },
-            ["Dexter"] = new(-48, 462, Pose.SkimStone, Facing.Right),
+            ["Dexter"] = new(-56, 448, Pose.SkimStone, Facing.Right),
         },
         Notice = new(-214, 502),
         Boxes = [new(-250, 232), new(-258, 302), new(-188, 262), new(-278, -12), new(-214, -6)],

@@ -205,7 +205,8 @@ public static class MapPainting
         }
     }
 
-    private static SKPath Uneven(Brush brush, float x, float y, float rx, float ry) => Paths.Blob([.. Enumerable.Range(0, 12).SelectMany(i =>
+    private static SKPath Uneven(Brush brush, float x, float y, float rx, float ry) =>
+        Paths.Blob([.. Enumerable.Range(0, 12).SelectMany(i =>
     {
         var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
         var reach = brush.Between(.9f, 1.1f);

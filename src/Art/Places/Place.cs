@@ -33,13 +33,15 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
         side < 0 ? new(-Reach, Bounds.Top, Bounds.Left + Seam, Bounds.Bottom) : new(Bounds.Right - Seam, Bounds.Top, Reach, Bounds.Bottom);
 
     /// <summary>A side of the scene, to be laid over the backdrop; its inner edge is transparent.</summary>
-    public (SKImage Image, SKPoint Pivot) RenderSide(int side, float scale) => Finish.Render(BoundsOf(side), scale, canvas =>
+    public (SKImage Image, SKPoint Pivot) RenderSide(int side, float scale) =>
+        Finish.Render(BoundsOf(side), scale, canvas => DrawSide(canvas, side));
+
+    /// <summary>A side with its details at rest.</summary>
+    public (SKImage Image, SKPoint Pivot) RenderSideStill(int side, float scale) => Finish.Render(BoundsOf(side), scale, canvas =>
     {
-        Side(new Brush(canvas, seed: 11 + side) { Frame = BoundsOf(side) }, side);
-        using var shader = SKShader.CreateLinearGradient(
-            new(side * (Bounds.Right - Seam), 0), new(side * (Bounds.Right - 4), 0), [SKColors.Transparent, SKColors.Black], SKShaderTileMode.Clamp);
-        using var fade = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
-        canvas.DrawRect(SKRect.Inflate(BoundsOf(side), 4, 4), fade);
+        DrawSide(canvas, side);
+        foreach (var detail in SideDetails.Concat(SideForeground).Where(detail => detail.X * side > 0))
+            detail.DrawStill(new(canvas));
     });
 
     /// <summary>Behind the animals, from back to front.</summary>
@@ -94,10 +96,23 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
                 new CastMember(breed, Spots[breed].Pose, Spots[breed].Facing, Spots[breed].X, Spots[breed].Y, 1).Draw(pen);
         });
 
+    /// <summary>A row of details from each edge of the backdrop outwards; each gets its number in the row and its x.</summary>
+    internal static IEnumerable<Detail> AtSides(float first, float distance, Func<int, float, Detail> make) =>
+        Enumerable.Range(0, 5).SelectMany(i => Paths.Sides.Select(side => make(i, side * (first + i * distance))));
+
     internal void DrawStill(Brush brush)
     {
         Backdrop(brush);
         foreach (var detail in Details.Concat(Foreground))
             detail.DrawStill(brush);
+    }
+
+    private void DrawSide(SKCanvas canvas, int side)
+    {
+        Side(new Brush(canvas, seed: 11 + side) { Frame = BoundsOf(side) }, side);
+        using var shader = SKShader.CreateLinearGradient(
+            new(side * (Bounds.Right - Seam), 0), new(side * (Bounds.Right - 4), 0), [SKColors.Transparent, SKColors.Black], SKShaderTileMode.Clamp);
+        using var fade = new SKPaint { Shader = shader, BlendMode = SKBlendMode.DstIn };
+        canvas.DrawRect(SKRect.Inflate(BoundsOf(side), 4, 4), fade);
     }
 }

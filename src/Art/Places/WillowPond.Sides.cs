@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static Art.Movements;
 using static Art.Tone;
 
@@ -59,11 +58,13 @@ internal static partial class WillowPond
     [
         new(Beams, -1200, -720, Glow(7)) { Size = 2.2f },
         new(Beams, 560, -720, Glow(6, .4f)) { Size = 2.2f },
-        .. Cutouts.Spread(9, new(-1400, -300, -460, 520), (x, y, phase) => new(Cutouts.Light(Hex("EEFFA8")), x, y, Hover(34, phase)) { Size = .36f }),
-        .. Cutouts.Spread(9, new(460, -300, 1400, 520), (x, y, phase) => new(Cutouts.Light(Hex("EEFFA8")), x, y, Hover(34, phase)) { Size = .36f }),
-        .. Enumerable.Range(0, 5).SelectMany(i => Paths.Sides.Select(side => new Detail(
-            i % 2 == 0 ? Cutouts.Grass(Deep, Lilac, White) : Cutouts.Plant(Deep), side * (580 + i * 230), 785 - i * 8, Sway(1.7f, 4 + i * .3f, i * .2f))
-            { IsMirrored = side > 0, Size = 1.1f })),
+        .. Cutouts.Spread(9, new(-1400, -300, -460, 520), (x, y, phase) => new(Cutouts.Light(Hex("EEFFA8")), x, y,
+            Hover(34, phase)) { Size = .36f }),
+        .. Cutouts.Spread(9, new(460, -300, 1400, 520), (x, y, phase) => new(Cutouts.Light(Hex("EEFFA8")), x, y,
+            Hover(34, phase)) { Size = .36f }),
+        .. Place.AtSides(580, 230, (i, x) => new(
+            i % 2 == 0 ? Cutouts.Grass(Deep, Lilac, White) : Cutouts.Plant(Deep), x, 785 - i * 8,
+            Sway(1.7f, 4 + i * .3f, i * .2f)) { IsMirrored = x > 0, Size = 1.1f }),
     ];
 
     private static Shift TipOver(float time)
@@ -98,7 +99,8 @@ internal static partial class WillowPond
     {
         PaintBamboo(brush);
         brush.At(-640, 100, 0, .82f, () => PaintTeaHouse(brush));
-        foreach (var (x, y, radius) in new[] { (-640f, 132f, 40f), (-616, 182, 46), (-652, 240, 52), (-604, 306, 58), (-640, 378, 62), (-596, 456, 66), (-630, 544, 72) })
+        foreach (var (x, y, radius) in new[] { (-640f, 132f, 40f), (-616, 182, 46), (-652, 240, 52), (-604, 306, 58), (-640, 378, 62),
+            (-596, 456, 66), (-630, 544, 72) })
         {
             brush.Oval(x + 2, y + 7, radius, radius * .4f, Slate[0].Opacity(.6f));
             brush.Fill(Paths.Oval(x, y, radius, radius * .4f), Slate[1], Slate[.62f]);
@@ -115,7 +117,8 @@ internal static partial class WillowPond
 
     private static void PaintBamboo(Brush brush)
     {
-        var stalks = Enumerable.Range(0, 24).Select(i => (X: -1620 + i * 33 + brush.Between(-9, 9), Y: -130 + i * 53 % 100f)).OrderBy(at => at.Y);
+        var stalks = Enumerable.Range(0, 24).Select(i => (X: -1620 + i * 33 + brush.Between(-9, 9),
+            Y: -130 + i * 53 % 100f)).OrderBy(at => at.Y);
         foreach (var (x, y) in stalks)
         {
             var (lean, width, haze) = (brush.Between(-24, 24), 12 + (y + 130) * .06f, .4f - (y + 130) * .003f);
@@ -235,15 +238,19 @@ internal static partial class WillowPond
     private static void PaintMapleBank(Brush brush)
     {
         brush.Tree(1290, -60, 520, Willow, Ramp.Bark);
-        brush.Tree(800, -90, 420, RedMaple, Ramp.Bark.Behind(Deep[.3f], .2f));
-        brush.Scatter(800, -60, 190, 30, 60, (x, y) => brush.Dab(x, y, brush.Between(0, 180), 10, RedMaple[brush.Between(.3f, 1)], .9f));
+        brush.Tree(980, -78, 344, RedMaple, Ramp.Bark.Behind(Deep[.3f], .2f));
+        brush.Scatter(980, -50, 120, 22, 60, (x, y) => brush.Dab(x, y, brush.Between(0, 180), 10, RedMaple[brush.Between(.3f, 1)], .9f));
         brush.Tree(1500, 10, 560, RedMaple, Ramp.Bark);
-        brush.Bush(1040, -50, 70, Deep.Behind(Moss[.6f], .4f), Pink, Rose);
+        brush.Bush(1092, -40, 50, Deep.Behind(Moss[.6f], .4f), Pink, Rose);
         brush.Bush(600, -76, 54, Deep.Behind(Moss[.6f], .4f), White, Rose);
         Irises(brush, 690, -40);
-        brush.Outlined(new(900, -210, 1040, -10), () => Lantern(brush, 966, -34));
-        foreach (var (x, y, radius) in new[] { (1080f, 120f, 36f), (1040, 214, 28), (700, 296, 34), (748, 306, 20), (540, 274, 24), (806, 276, 36) })
+        brush.Outlined(new(720, -220, 880, -30), () => Lantern(brush, 796, -48));
+        foreach (var (x, y, radius) in new[] { (1080f, 120f, 36f), (1040, 214, 28), (700, 296, 34), (748, 306, 20), (540, 274, 24),
+            (806, 276, 36) })
+        {
             brush.Rock(x, y, radius, Slate, Moss);
+        }
+
         brush.Scatter(720, 130, 260, 90, 22, (x, y) => brush.Dab(x, y, brush.Between(0, 180), 9, RedMaple[brush.Between(.4f, 1)], .9f));
         Irises(brush, 1070, 236);
         Irises(brush, 1300, 260);

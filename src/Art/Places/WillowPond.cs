@@ -50,7 +50,8 @@ internal static partial class WillowPond
         brush.Fill(Paths.Fluffy(Paths.Oval(206, -84, 74, 13), 16), Ramp.Lawn[.95f], Ramp.Lawn[.35f]);
         foreach (var (x, length, tone) in new[] { (12f, 150f, .3f), (68, 210, .55f), (122, 170, .4f), (226, 170, .35f), (274, 200, .5f) })
         {
-            using var strand = Brush.Band(30, share => 50 * MathF.Sqrt(1 - share * share), x, -310, x + 4, -310 + length / 2, x - 4, -310 + length);
+            using var strand = Brush.Band(30, share => 50 * MathF.Sqrt(1 - share * share), x, -310, x + 4, -310 + length / 2, x - 4,
+                -310 + length);
             brush.Fill(strand, Willow[tone - .2f], Willow[tone + .3f]);
         }
         brush.Crown(140, -320, 160, 76, Willow, 16);
@@ -138,7 +139,8 @@ internal static partial class WillowPond
     private static void PaintWater(Brush brush)
     {
         using var pond = Paths.Blob(
-            -230, -235, -60, -245, 90, -205, 150, -110, 210, -10, 400, 40, 560, 0, 760, -26, 950, 0, 1056, 80, 1030, 190, 880, 262, 640, 288,
+            -230, -235, -60, -245, 90, -205, 150, -110, 210, -10, 400, 40, 560, 0, 760, -26, 950, 0, 1056, 80, 1030, 190, 880, 262, 640,
+                288,
             480, 232, 330, 240, 170, 262, 40, 305, -80, 262, -115, 150, -230, 90, -270, 10, -220, -90);
         brush.Soft(Paths.Grow(pond, 26), Moss[0], 8);
         brush.Fill(Paths.Grow(pond, 19), Hex("B9BE8E"), Hex("D8CE9C"));
@@ -150,7 +152,7 @@ internal static partial class WillowPond
             brush.Blend(pond, isAcross: false, Pond[.7f], Pond[.3f], Pond[.42f], Pond[.62f]);
             brush.Wash(10, 130, 200, 90, Pond[1], .5f);
             brush.Wash(800, 150, 200, 80, Pond[1], .35f);
-            foreach (var x in new[] { 60, 700 })
+            for (var x = 60; x <= 700; x += 640)
             {
                 brush.Scatter(x, 235, 220, 50, 50, (sx, sy) =>
                     brush.Oval(sx, sy, brush.Between(5, 12), brush.Between(3, 6), Pond[brush.OneOf(.2f, .9f)].Opacity(.3f)));
@@ -162,14 +164,18 @@ internal static partial class WillowPond
         Brush.Along(Paths.Grow(pond, 21), 13, (x, y, _) => brush.Tuft(x, y + 5, brush.Between(8, 17), Moss[brush.Between(.3f, .8f)]));
         foreach (var (x, y, radius) in new[]
         {
-            (250f, 110f, 36f), (300, 150, 28), (215, 170, 24), (345, 105, 22), (-150, 70, 27), (-95, 52, 18), (130, 228, 26), (-30, 232, 22),
+            (250f, 110f, 36f), (300, 150, 28), (215, 170, 24), (345, 105, 22), (-150, 70, 27), (-95, 52, 18), (130, 228, 26),
+                (-30, 232, 22),
             (470, 92, 26), (500, 190, 34), (550, 206, 24), (790, 30, 30), (835, 44, 20), (1006, 60, 34), (976, 40, 20), (770, 246, 28),
         })
         {
             LilyPad(brush, x, y, radius);
         }
-        foreach (var (x, y, size) in new[] { (262f, 108f, 1.1f), (-152, 68, .8f), (136, 226, .75f), (506, 186, 1.1f), (796, 26, .9f), (1010, 56, 1f) })
+        foreach (var (x, y, size) in new[] { (262f, 108f, 1.1f), (-152, 68, .8f), (136, 226, .75f), (506, 186, 1.1f), (796, 26, .9f),
+            (1010, 56, 1f) })
+        {
             Lotus(brush, x, y, size);
+        }
     }
 
     /// <summary>The willow, and the plants on the banks where backdrop and sides meet.</summary>
@@ -212,7 +218,8 @@ internal static partial class WillowPond
             brush.Rock(x, y, radius, Slate, Moss);
         }
         brush.Wash(-145, -240, 86, 44, White, .6f);
-        brush.Scatter(-145, -230, 46, 8, 26, (x, y) => brush.Oval(x, y, brush.Between(6, 12), brush.Between(5, 9), brush.OneOf(White, Pond[1])));
+        brush.Scatter(-145, -230, 46, 8, 26, (x, y) => brush.Oval(x, y, brush.Between(6, 12), brush.Between(5, 9),
+            brush.OneOf(White, Pond[1])));
         brush.Scatter(-145, -252, 58, 20, 22, (x, y) => brush.Oval(x, y, 1.8f, 2.2f, White));
         brush.Ferns(-290, -275, 80, Moss);
         brush.Ferns(110, -225, 70, Deep);

@@ -9,12 +9,14 @@ internal static partial class WisteriaGarden
 {
     private static readonly Ramp Straw = new("B9804A", "ECC27A", "FFEBB4");
 
-    private static readonly Cutout Swing = new("Garden swing", new(-130, -20, 130, 330), brush => brush.Outlined(new(-126, -16, 126, 326), () =>
+    private static readonly Cutout Swing = new("Garden swing", new(-130, -20, 130, 330), brush =>
+        brush.Outlined(new(-126, -16, 126, 326), () =>
     {
         foreach (var side in Paths.Sides)
         {
             brush.Stroke(Ramp.Timber[.4f], 6, side * 92, -8, side * 96, 250);
-            Brush.Along(Paths.Curve(false, side * 92, 0, side * 96, 246), 34, (x, y, _) => brush.Leaf(x, y, side * 70 + brush.Between(-60, 60), 26, Foliage));
+            Brush.Along(Paths.Curve(false, side * 92, 0, side * 96, 246), 34, (x, y, _) => brush.Leaf(x, y,
+                side * 70 + brush.Between(-60, 60), 26, Foliage));
         }
         for (var i = 0; i < 3; i++)
             brush.Board(-100, 176 + i * 22, 200, 17, Paintwork, 6);
@@ -41,10 +43,12 @@ internal static partial class WisteriaGarden
     private static IEnumerable<Detail> DetailsOfSides() =>
     [
         new(Swing, 640, -44, Sway(5, 4.6f)) { Size = .76f },
-        .. Enumerable.Range(0, 15).Select(i => new Detail(Raceme, 456 + i * 26, -108 + i % 3 * 7, Sway(3, 3.4f, i * .17f)) { Size = .62f + i % 2 * .24f, IsMirrored = i % 3 == 0 }),
+        .. Enumerable.Range(0, 15).Select(i => new Detail(Raceme, 456 + i * 26, -108 + i % 3 * 7,
+            Sway(3, 3.4f, i * .17f)) { Size = .62f + i % 2 * .24f, IsMirrored = i % 3 == 0 }),
         new(Songbird, -592, 188, Sway(9, 1.5f)),
         new(Songbird, -528, 184, Sway(9, 1.9f, .4f)) { IsMirrored = true, Size = .9f },
-        .. Cutouts.Spread(7, new(910, 20, 1090, 150), (x, y, phase) => new(Bee, x, y, Hover(30, phase)) { Size = .9f, IsMirrored = phase > .5f }),
+        .. Cutouts.Spread(7, new(910, 20, 1090, 150), (x, y, phase) => new(Bee, x, y, Hover(30, phase)) { Size = .9f,
+            IsMirrored = phase > .5f }),
         new(Cutouts.Butterfly(White), -800, 330, Hover(50, .3f)),
         new(Cutouts.Butterfly(Sun), 620, 330, Hover(50, .8f)),
     ];
@@ -53,9 +57,9 @@ internal static partial class WisteriaGarden
     [
         .. Cutouts.Spread(9, new(-1500, -560, -480, -120), (x, y, phase) => new(Petal, x, y, Flutter(90, 640, 14, phase))),
         .. Cutouts.Spread(9, new(480, -560, 1500, -120), (x, y, phase) => new(Petal, x, y, Flutter(90, 640, 14, phase))),
-        .. Enumerable.Range(0, 5).SelectMany(i => Paths.Sides.Select(side => new Detail(
-            i % 2 == 0 ? Cutouts.Grass(Foliage, Pink, White, Lilac) : Cutouts.Plant(Foliage), side * (560 + i * 230), 785 - i * 8, Sway(1.7f, 4 + i * .3f, i * .2f))
-            { IsMirrored = side > 0, Size = 1.1f })),
+        .. Place.AtSides(560, 230, (i, x) => new(
+            i % 2 == 0 ? Cutouts.Grass(Foliage, Pink, White, Lilac) : Cutouts.Plant(Foliage), x, 785 - i * 8,
+            Sway(1.7f, 4 + i * .3f, i * .2f)) { IsMirrored = x > 0, Size = 1.1f }),
     ];
 
     private static void PaintSide(Brush brush, int side)
@@ -66,7 +70,8 @@ internal static partial class WisteriaGarden
         else
             PaintSwingAndHives(brush);
         PaintBeds(brush);
-        brush.Scatter(side * 960, 400, 560, 240, 170, (x, y) => brush.Dab(x, y, brush.Between(-40, 40), 9, Ramp.Violet[brush.Between(.55f, 1)], 1.1f));
+        brush.Scatter(side * 960, 400, 560, 240, 170, (x, y) => brush.Dab(x, y, brush.Between(-40, 40), 9,
+            Ramp.Violet[brush.Between(.55f, 1)], 1.1f));
         Hydrangeas(brush, side * 1230, 220, 96, Ramp.Blossom, Hydrangea);
         Hydrangeas(brush, side * 1380, 260, 110, Ramp.Violet, Hydrangea);
         Hydrangeas(brush, side * 1540, 310, 120, Hydrangea, Ramp.Blossom);
@@ -77,15 +82,19 @@ internal static partial class WisteriaGarden
         Hydrangeas(brush, side * 990, 690, 110, Ramp.Violet, Hydrangea);
         Hydrangeas(brush, side * 1330, 680, 120, Hydrangea, Ramp.Blossom);
         if (side > 0)
-            brush.At(790, 440, 0, 1, () => PaintCroquet(brush));
+            brush.At(700, 430, 0, 1, () => PaintCroquet(brush));
         brush.Wash(-300, -330, 480, 520, Hex("FFF6D8"), .26f);
     }
 
     private static void PaintRoseGate(Brush brush)
     {
         const float gate = -996;
-        foreach (var (x, y, radius) in new[] { (gate, 64f, 36f), (gate + 24, 112, 42), (gate - 6, 170, 48), (gate + 38, 236, 54), (gate + 60, 312, 60), (gate + 110, 392, 66), (gate + 130, 486, 72), (gate + 190, 590, 80) })
+        foreach (var (x, y, radius) in new[] { (gate, 64f, 36f), (gate + 24, 112, 42), (gate - 6, 170, 48), (gate + 38, 236, 54),
+            (gate + 60, 312, 60), (gate + 110, 392, 66), (gate + 130, 486, 72), (gate + 190, 590, 80) })
+        {
             SteppingStone(brush, x, y, radius);
+        }
+
         for (var x = -1640; x < -450; x += 24)
         {
             if (MathF.Abs(x + 2 - gate) < 96)
@@ -112,8 +121,10 @@ internal static partial class WisteriaGarden
             path.ArcTo(new SKRect(gate - 92, -276, gate + 92, -92), 180, 180, false);
             path.LineTo(gate + 92, 24);
         });
-        Brush.Along(vine, 7, (x, y, _) => brush.Leaf(x + brush.Between(-13, 13), y, brush.Between(0, 360), 24, Foliage, brush.Between(.2f, .8f)));
-        Brush.Along(vine, 21, (x, y, _) => FullRose(brush, x + brush.Between(-15, 15), y + brush.Between(-8, 8), brush.Between(10, 15), brush.OneOf(Ramp.Blossom, Ramp.Of(Pink), Ramp.Of(White))));
+        Brush.Along(vine, 7, (x, y, _) => brush.Leaf(x + brush.Between(-13, 13), y, brush.Between(0, 360), 24, Foliage,
+            brush.Between(.2f, .8f)));
+        Brush.Along(vine, 21, (x, y, _) => FullRose(brush, x + brush.Between(-15, 15), y + brush.Between(-8, 8), brush.Between(10, 15),
+            brush.OneOf(Ramp.Blossom, Ramp.Of(Pink), Ramp.Of(White))));
         brush.Flowers(-1085, 62, 46, 12, 16, 7, Pink, White);
         brush.Flowers(-905, 62, 46, 12, 16, 7, Pink, White);
         brush.Bush(-470, 62, 56, Foliage, Pink, White);
@@ -128,7 +139,8 @@ internal static partial class WisteriaGarden
         brush.Fill(Paths.Petals(x, y + 1.5f, radius * 1.08f, 6, .2f), ramp[0].Opacity(.7f));
         brush.Fill(Paths.Petals(x, y, radius, 6, .22f), ramp[.95f], ramp[.55f]);
         brush.Fill(Paths.Petals(x, y, radius * .62f, 5, .2f), ramp[.8f], ramp[.35f]);
-        brush.Stroke(ramp[.1f].Opacity(.7f), radius * .13f, x - radius * .26f, y, x, y - radius * .28f, x + radius * .24f, y, x, y + radius * .16f);
+        brush.Stroke(ramp[.1f].Opacity(.7f), radius * .13f, x - radius * .26f, y, x, y - radius * .28f, x + radius * .24f, y, x,
+            y + radius * .16f);
     }
 
     /// <summary>It leans on the fence, with flowers in its basket.</summary>
@@ -147,7 +159,8 @@ internal static partial class WisteriaGarden
                 brush.Shape(Paths.Oval(x, -38, 5, 5), Steel, .8f);
             }
             foreach (var (x, y, toX, toY) in new[]
-                { (-68f, -38f, -10f, -36f), (-68, -38, -24, -88), (-28, -98, -10, -36), (-10, -36, 44, -84), (-24, -80, 46, -90), (68, -38, 42, -106) })
+                { (-68f, -38f, -10f, -36f), (-68, -38, -24, -88), (-28, -98, -10, -36), (-10, -36, 44, -84), (-24, -80, 46, -90),
+                    (68, -38, 42, -106) })
             {
                 brush.Stroke(paint.Shade(.1f), 6.5f, x, y, toX, toY);
             }
@@ -182,8 +195,8 @@ internal static partial class WisteriaGarden
         brush.Shadow(1000, 168, 124, 14);
         brush.Outlined(new(870, 0, 1130, 180), () =>
         {
-            foreach (var x in new[] { 904, 1086 })
-                brush.Board(x - 6, 122, 12, 44, Ramp.Timber);
+            foreach (var side in Paths.Sides)
+                brush.Board(989 + side * 91, 122, 12, 44, Ramp.Timber);
             brush.Board(884, 112, 224, 14, Ramp.Timber);
             PaintHive(brush, 942, 114, 44);
             PaintHive(brush, 1046, 114, 40);

@@ -92,18 +92,32 @@ internal static partial class WisteriaGarden
     private static void PaintMorning(Brush brush)
     {
         brush.Band(-704, -60, Hex("B9C8F5"), Hex("E3DAF7"), Hex("FFEFE6"), Hex("FFF8DC"));
+        foreach (var (x, y, width, shape) in new[] { (-690f, -380f, 400f, 0), (700, -390, 440, 2), (-1240, -420, 480, 1),
+            (1270, -410, 480, 0) })
+        {
+            brush.Cloud(x, y, width, shape);
+        }
+
+        brush.Band(-704, -60, Haze.Opacity(0), Haze.Opacity(.45f), Haze.Opacity(.8f), Haze.Opacity(0));
+        float[] hills = [-1640, -380, -1000, -300, -640, -370, -430, -330, -200, -250, 100, -230, 430, -340, 700, -370, 1000, -290, 1640,
+            -390];
+        brush.Fill(Brush.Below(-60, hills), Foliage.Behind(Haze, .75f)[.5f], Hex("FFF6DC"));
         brush.Seeded(10, () =>
         {
-            brush.Woods(80, Foliage.Behind(Haze, .72f), -1640, -380, -1000, -300, -640, -370, -430, -330, -200, -250, 100, -230, 430, -340, 700, -370, 1000, -290, 1640, -390);
-            brush.Woods(70, Foliage.Behind(Hex("FFF6DC"), .62f), -1640, -170, -900, -190, -430, -170, 0, -130, 430, -170, 900, -190, 1640, -170);
+            brush.Woods(80, Foliage.Behind(Haze, .72f), hills);
+            brush.Woods(70, Foliage.Behind(Hex("FFF6DC"), .62f), -1640, -170, -900, -190, -430, -170, 0, -130, 430, -170, 900, -190, 1640,
+                -170);
             brush.Woods(46, Foliage.Behind(Hex("FFF6DC"), .48f), -1640, -74, 1640, -74);
         });
         foreach (var (x, height, isPink) in new[]
-            { (-350f, 470f, true), (365, 450, false), (-690, 430, false), (-1090, 480, true), (-1420, 520, false), (1110, 480, true), (1440, 540, false) })
+            { (-350f, 470f, true), (365, 450, false), (-690, 430, false), (-1090, 480, true), (-1420, 520, false), (1110, 480, true),
+                (1440, 540, false) })
         {
-            brush.Shared(x, height * .45f, () => brush.Tree(x, -60, height, (isPink ? Ramp.Blossom : Foliage).Behind(Haze, .27f), Ramp.Bark.Behind(Haze, .4f)));
+            brush.Shared(x, height * .45f, () => brush.Tree(x, -60, height, (isPink ? Ramp.Blossom : Foliage).Behind(Haze, .27f),
+                Ramp.Bark.Behind(Haze, .4f)));
         }
-        brush.Meadow(Brush.Below(710, -1640, -62, -900, -80, -430, -72, 0, -84, 430, -72, 900, -80, 1640, -62), new("58A878", "9AD67E", "E0F2AE"));
+        brush.Meadow(Brush.Below(710, -1640, -62, -900, -80, -430, -72, 0, -84, 430, -72, 900, -80, 1640, -62),
+            new("58A878", "9AD67E", "E0F2AE"));
         brush.Row(84, 80, x => brush.Bush(x, -50 + brush.Between(-8, 8), 62, Foliage.Behind(Haze, .28f), Pink, White));
     }
 

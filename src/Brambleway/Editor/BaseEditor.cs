@@ -7,11 +7,15 @@ namespace Brambleway;
 /// <summary>The view in which the player arranges the park. Its inventory panel is visible while nothing is selected.</summary>
 public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
 {
+    private const int LeastCards = 4;
+    private const float CardStep = StockCard.UsualWidth + Gaps.S;
+
     [Inject] private readonly TabChangeSubject tabChangeSubject = null!;
     [Inject] private readonly TransitSubject transitSubject = null!;
     [Inject] private readonly ShowSubject showSubject = null!;
     [Inject] private readonly Overlay.HideSubject overlayHideSubject = null!;
     [Inject] private readonly World world = null!;
+    [Inject] private readonly Dock dock = null!;
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly ContextMenus contextMenus = null!;
     [Inject] private readonly TouchController touchController = null!;
@@ -33,6 +37,11 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
             tabChangeSubject.subject.OnNext(value);
         }
     }
+
+    /// <summary>How many cards of the inventory stand beside each other. The panel widens for them as far as the window allows.</summary>
+    public int CardsOnPage { get; private set; } = LeastCards;
+
+    public float Width => ((Element)Object).Width;
 
     protected override float ShowPosY => -248;
 
@@ -65,6 +74,20 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
         world.Transit(this);
     }
 
+    /// <summary>To be called before the cards are placed.</summary>
+    public void FitCards()
+    {
+        const float margins = 2 * Gaps.M - Gaps.S;
+        var room = ((Element)Canvas.Over(Object)!.Object).Width;
+        var most = Math.Max(LeastCards, (int)((room - margins) / CardStep));
+        CardsOnPage = Math.Clamp(tabs.Max(static tab => tab.CountCards()), LeastCards, most);
+        var width = CardsOnPage * CardStep + margins;
+        if (width == Width)
+            return;
+        ((Element)Object).Width = width;
+        dock.Rearrange();
+    }
+
     public override void Show()
     {
         base.Show();
@@ -92,6 +115,7 @@ public sealed class BaseEditor(Tabs titles, EditorTab[] tabs) : ContextMenu
 
         // The shop may have filled the inventory.
         Own(overlayHideSubject.Stream.Subscribe(_ => CurrentTab?.UpdateView()));
+        Own(Stage.View.Resized.Subscribe(_ => CurrentTab?.UpdateView()));
     }
 
     /// <summary>Ignores a tap while the panel is sliding out: another tab would lock the piece in the hand.</summary>

@@ -16,15 +16,18 @@ public sealed class ConfirmEditableButton : SelectionButton
     [Inject] private readonly DeselectSubject deselectSubject = null!;
     [Inject] private readonly EditableTranslator.TranslateSubject translateSubject = null!;
 
-    private readonly Card lawnHint = LawnHint.Build(new(.5f, 1, 0, 156));
+    [Inject] private readonly TilePlaceHelper tilePlaceHelper = null!;
+    [Inject] private readonly FencePlaceHelper fencePlaceHelper = null!;
+    [Inject] private readonly RowHintPersistence knowsRows = null!;
+
+    private readonly EditorHint hint = new(new(.5f, 1, 0, 156)) { Active = false, Floats = true };
     private bool isOutdated = true;
+    private bool tellsOfRows;
 
     protected override void Created()
     {
         base.Created();
-        lawnHint.Active = false;
-        lawnHint.Floats = true;
-        Object.Parent!.Add(lawnHint);
+        Object.Parent!.Add(hint);
         Own(selectSubject.Stream.Subscribe(_ => isOutdated = true));
         Own(deselectSubject.Stream.Subscribe(_ => isOutdated = true));
         Own(translateSubject.Stream.Subscribe(_ => isOutdated = true));
@@ -38,7 +41,7 @@ public sealed class ConfirmEditableButton : SelectionButton
         isOutdated = false;
         var selected = Selected;
         var hasRoom = Array.Exists(selected, static thing => thing.IsPlacable());
-        lawnHint.Active = !hasRoom && selected is [TileGameObject tile] && tile.IsOnOtherTile;
+        Advise(selected, hasRoom);
         if (selected.Length > 0)
             ShowRoom(hasRoom);
     }
@@ -52,6 +55,18 @@ public sealed class ConfirmEditableButton : SelectionButton
             tutorialManager.StepNext();
         else
             tutorialManager.StepPrevious();
+    }
+
+    /// <summary>Says why there is no room on a lawn, and once what the ghosts are for.</summary>
+    private void Advise(Editable[] selected, bool hasRoom)
+    {
+        var isOnTile = !hasRoom && selected is [TileGameObject { IsOnOtherTile: true }];
+        var hasGhosts = !knowsRows.Value && (tilePlaceHelper.ShowsGhosts || fencePlaceHelper.ShowsGhosts);
+        hint.Active = isOnTile || hasGhosts;
+        hint.Words = isOnTile ? Language.Id.LawnIsTiles : Language.Id.GhostsLayRows;
+        tellsOfRows |= hasGhosts;
+        if (tellsOfRows && selected.Length == 0)
+            knowsRows.Value = true;
     }
 
     private void ShowRoom(bool hasRoom)

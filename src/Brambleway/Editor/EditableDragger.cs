@@ -10,32 +10,67 @@ public sealed class EditableDragger : Component
 {
     private const float StepSeconds = .05f;
 
+    /// <summary>A finger that misses the only selected thing by this share of the view's height still holds it.</summary>
+    private const float Reach = .04f;
+
     [Inject] private readonly FingerDownSubject fingerDownSubject = null!;
     [Inject] private readonly FingerUpSubject fingerUpSubject = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
     [Inject] private readonly Isometric isometric = null!;
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
+    [Inject] private readonly SelectSubject selectSubject = null!;
+    [Inject] private readonly TouchController touchController = null!;
 
     private Routine? drag;
     private Editable? dragged;
+    private Finger? finger;
+
+    /// <summary>From the finger to the thing.</summary>
+    private Vector2 grip;
+
+    /// <summary>The thing follows the finger from now on.</summary>
+    public void BeginDrag(Editable thing, Finger held)
+    {
+        EndDrag();
+        dragged = thing;
+        finger = held;
+        grip = thing.Object.WorldPosition - PlaceOf(held);
+        thing.Translator.IsTranslating = true;
+        StartRoutine(ref drag, Drag());
+    }
 
     protected override void Created()
     {
         Own(fingerDownSubject.Stream.Subscribe(OnFingerDown));
-        Own(fingerUpSubject.Stream.Subscribe(_ => EndDrag()));
+        Own(fingerUpSubject.Stream.Subscribe(_ => OnFingerUp()));
     }
 
+    /// <summary>The view stays where it is meanwhile.</summary>
     private void OnFingerDown(FingerDownSubject.Event down)
     {
-        var touched = down.Finger.IsOverInterface ? null : down.OverlapMainCamObj?.GetAbove<Editable>();
-        if (touched == null || !IsMovable(touched))
+        if (down.Finger.IsOverInterface || subScene.Current != SubScene.Scene.BaseEditor)
             return;
+        var touched = down.OverlapMainCamObj?.GetAbove<Editable>();
+        if (touched?.IsSelected() != true)
+            touched = FindBeside(down.Finger);
+        if (touched == null)
+            return;
+        touchController.LockSwipeToMoveUntilFingerUp();
+        BeginDrag(touched, down.Finger);
+    }
 
+    private Editable? FindBeside(Finger pressed) =>
+        selectSubject.Editables() is [var only]
+        && only.TouchSelectableSpriteRenderer.WorldExtent.Grow(Reach * mainCamera.Size).Contains(PlaceOf(pressed))
+            ? only
+            : null;
+
+    /// <summary>A quick finger has come farther since the last step.</summary>
+    private void OnFingerUp()
+    {
+        Follow();
         EndDrag();
-        dragged = touched;
-        touched.Translator.IsTranslating = true;
-        StartRoutine(ref drag, Drag(touched, down.Finger));
     }
 
     private void EndDrag()
@@ -45,22 +80,25 @@ public sealed class EditableDragger : Component
         dragged = null;
     }
 
-    private IEnumerable<Wait> Drag(Editable thing, Finger finger)
+    private IEnumerable<Wait> Drag()
     {
-        var grip = thing.Object.WorldPosition - PlaceOf(finger);
-        while (IsMovable(thing))
-        {
-            var cell = isometric.GetNearWorldCell(grip + PlaceOf(finger));
-            if (cell != thing.TranslatorWorldCellIndex)
-            {
-                soundPlayer.PlayOneShotEffect(SoundId.Tick);
-                thing.Translator.Translate(cell);
-            }
+        while (Follow())
             yield return Wait.Seconds(StepSeconds);
-        }
     }
 
-    private bool IsMovable(Editable thing) => thing.IsSelected() && subScene.Current == SubScene.Scene.BaseEditor;
+    /// <summary>False when the thing can't be moved any more.</summary>
+    private bool Follow()
+    {
+        if (dragged?.IsSelected() != true || subScene.Current != SubScene.Scene.BaseEditor)
+            return false;
+        var cell = isometric.GetNearWorldCell(grip + PlaceOf(finger!));
+        if (cell != dragged.TranslatorWorldCellIndex)
+        {
+            soundPlayer.PlayOneShotEffect(SoundId.Tick);
+            dragged.Translator.Translate(cell);
+        }
+        return true;
+    }
 
-    private Vector2 PlaceOf(Finger finger) => mainCamera.Camera.WindowToWorld(finger.Position);
+    private Vector2 PlaceOf(Finger pointing) => mainCamera.Camera.WindowToWorld(pointing.Position);
 }

@@ -25,6 +25,7 @@ public sealed class EditorInstaller : PlayInstaller
         Stand(new EditableDragger()),
         EditorScene.Ghosts("TilePlaceHelper", new TilePlaceHelper()),
         EditorScene.Ghosts("FencePlaceHelper", new FencePlaceHelper()),
+        YardFrame.Build(),
     ];
 
     public override IEnumerable<Element> Hud =>
@@ -46,6 +47,9 @@ public sealed class EditorInstaller : PlayInstaller
         play.Found<ContextMenus>()
             .Found<BaseEditor>()
             .Found<EditToggleButton>()
+            .Found<TilePlaceHelper>()
+            .Found<FencePlaceHelper>()
+            .Single<RowHintPersistence>()
             .Single<ContextMenus.ContextMenuChangeSubject>()
             .Single<InAreaTilesPlacer>();
     }

@@ -22,7 +22,11 @@ public static class EditorScene
             "EditorTabs",
             (Language.Id.Furniture.Text(), Icons.Chair),
             (Language.Id.Fences.Text(), Icons.Fence),
-            (Language.Id.Tiles.Text(), Icons.Tile));
+            (Language.Id.Tiles.Text(), Icons.Tile))
+        {
+            Pivot = new(0, .5f),
+            Width = PlayScene.ScreenWidth,
+        };
         EditorTab[] pages = [new FurnitureTab(), new FenceTab(), new TileTab()];
         return new Layers("BaseEditor")
         {
@@ -145,7 +149,7 @@ public static class EditorScene
         var dots = UIXScrollVewNavigator.Build(pages);
         view.Inset = new(0, 44, 0, 0);
         dots.Pin = new(.5f, 0, 0, 10);
-        Element[] hint = tab is TileTab ? [LawnHint.Build(new(.5f, 1, 0, 396))] : [];
+        Element[] hint = tab is TileTab ? [new EditorHint(new(.5f, 1, 0, 396)) { Words = Language.Id.LawnIsTiles }] : [];
         return new(tab.GetType().Name)
         {
             Wide = true,

@@ -39,7 +39,7 @@ public sealed class InAreaTilesPlacer(
         if (delay < 0)
         {
             soundPlayer.PlayOneShotEffect(SoundId.Negative);
-            toaster.ToastNegative(Language.Id.LawnIsTiles.Text());
+            toaster.ToastNegative(Language.Id.PlotIsPaved.Text());
             return;
         }
         soundPlayer.PlayIntervalEffect(SoundId.Place, 1 + (int)(delay / SoundSeconds), SoundSeconds, ignoreTimeScale: true);

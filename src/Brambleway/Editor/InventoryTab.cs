@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Vesk.Isometric;
 using Vesk.UI;
@@ -6,27 +7,29 @@ namespace Brambleway;
 
 /// <summary>
 /// Shows what waits in the inventory, a card for each kind, the newest kind last. A tap takes a piece out and puts it into
-/// the middle of the view, ready to be dragged.
+/// the middle of the view, ready to be dragged. A card that is dragged upwards brings it out under the finger.
 /// </summary>
 public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     where TId : struct, Enum
     where TData : ItemData<TId>, new()
     where TObject : ItemGameObject<TId, TData, TObject>
 {
-    private const int CardsOnPage = 4;
-
     [Inject] private readonly BaseEditor baseEditor = null!;
     [Inject] private readonly MainCamera mainCamera = null!;
     [Inject] private readonly Isometric isometric = null!;
+    [Inject] private readonly EditableDragger editableDragger = null!;
 
     private readonly Dictionary<TId, StockCard> cards = [];
     private readonly List<Row> pages = [];
+    private int cardsOnPage;
 
     protected abstract ItemModel<TId, TData, TObject> Model { get; }
 
     public UIXScrollView Pages => Object.Find("Pages").Get<UIXScrollView>();
 
     public sealed override bool Holds(Editable? editable) => editable is TObject;
+
+    public sealed override int CountCards() => Model.InInventory.DistinctBy(static record => record.id).Count();
 
     public override void Show()
     {
@@ -40,9 +43,12 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
         var kinds = Model.InInventory.CountBy(record => record.id).ToArray();
         foreach (var card in cards.Values)
             card.Active = false;
+        baseEditor.FitCards();
+        var isRearranged = cardsOnPage != baseEditor.CardsOnPage;
+        cardsOnPage = baseEditor.CardsOnPage;
         for (var i = 0; i < kinds.Length; i++)
             Place(CardOf(kinds[i].Key), i, kinds[i].Value);
-        ShowPages((kinds.Length + CardsOnPage - 1) / CardsOnPage);
+        ShowPages((kinds.Length + cardsOnPage - 1) / cardsOnPage, isRearranged);
         Object.Find("EmptyListGuide").Active = kinds.Length == 0;
         base.UpdateView();
     }
@@ -60,45 +66,63 @@ public abstract class InventoryTab<TId, TData, TObject> : EditorTab
     /// <summary>Called when a piece has been taken out and selected.</summary>
     protected virtual void Taken(TId id) { }
 
+    private void OnItemClick(TId id) => TakeOut(id, mainCamera.Object.Position);
+
+    /// <summary>The piece comes out with the middle of its footprint under the finger, and follows it.</summary>
+    private void OnItemDrag(TId id, Finger finger)
+    {
+        var middle = Isometric.PositionOf(Model.CalculateIsoBoundaryAt(id, default).Middle);
+        if (TakeOut(id, mainCamera.Camera.WindowToWorld(finger.Position) - middle) is { } thing)
+            editableDragger.BeginDrag(thing, finger);
+    }
+
     /// <summary>Ignores the second of two quick taps, while the panel is sliding out.</summary>
-    private void OnItemClick(TId id)
+    private TObject? TakeOut(TId id, Vector2 place)
     {
         if (!baseEditor.IsShowing || !IsAllowed(id) || Model.FindSpare(id) is not { } record || Spawn(id) is not { } thing)
-            return;
+            return null;
         Prepare(record);
-        thing.TakeOut(record, isometric.GetNearWorldCell(mainCamera.Object.Position));
+        thing.TakeOut(record, isometric.GetNearWorldCell(place));
         thing.TakeInHand();
         Taken(id);
+        return thing;
     }
 
     private StockCard CardOf(TId id)
     {
         if (!cards.TryGetValue(id, out var card))
-            cards[id] = card = new StockCard($"{id}Card", ValueOf(id)) { Clicked = () => OnItemClick(id) };
+        {
+            cards[id] = card = new StockCard($"{id}Card", ValueOf(id))
+            {
+                Clicked = () => OnItemClick(id),
+                DraggedUp = finger => OnItemDrag(id, finger),
+            };
+        }
         return card;
     }
 
     private void Place(StockCard card, int index, int count)
     {
-        if (pages.Count * CardsOnPage <= index)
-            pages.Add(new("Page") { Width = PlayScene.ScreenWidth, Gap = Gaps.S, Align = 0, Pad = new(Gaps.M, 0) });
+        if (pages.Count * cardsOnPage <= index)
+            pages.Add(new("Page") { Gap = Gaps.S, Align = 0, Pad = new(Gaps.M, 0) });
         card.Count = count;
         card.Active = true;
-        card.MoveTo(pages[index / CardsOnPage]);
-        card.SiblingIndex = index % CardsOnPage;
+        card.MoveTo(pages[index / cardsOnPage]);
+        card.SiblingIndex = index % cardsOnPage;
     }
 
-    private void ShowPages(int count)
+    private void ShowPages(int count, bool areNew)
     {
-        var wasEmpty = Pages.GetElementsCount() == 0;
+        areNew |= Pages.GetElementsCount() == 0;
         Pages.ClearElement();
         for (var i = 0; i < pages.Count; i++)
         {
             pages[i].Active = i < count;
+            pages[i].Width = baseEditor.Width;
             if (i < count)
                 Pages.AddElement(pages[i]);
         }
-        if (wasEmpty)
+        if (areNew)
             Pages.ResetToBeginning();
         else
             Pages.SnapToNearest();

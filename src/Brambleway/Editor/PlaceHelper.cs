@@ -27,6 +27,8 @@ public abstract class PlaceHelper<TId, TData, TObject> : Component
     private PlaceGhost[] ghosts = [];
     private int shown;
 
+    public bool ShowsGhosts => shown > 0;
+
     protected abstract ItemModel<TId, TData, TObject> Model { get; }
 
     /// <summary>The smallest scale of the ghosts, at which neighbours stay apart.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Vesk.Localize;
 
@@ -6,6 +7,8 @@ namespace Brambleway;
 /// <summary>A card for one kind of item in the inventory, with its count.</summary>
 public sealed class StockCard : Touchable
 {
+    public const float UsualWidth = 260;
+
     private const float PressedScale = .95f;
 
     private readonly Card card;
@@ -14,7 +17,7 @@ public sealed class StockCard : Touchable
     public StockCard(string name, IItemValue value)
         : base(name)
     {
-        (Width, Height) = (260, 324);
+        (Width, Height) = (UsualWidth, 324);
         goods = new Goods(value.Key, value.Drawing) { Height = 216, Wide = true };
         card = new Card
         {
@@ -27,7 +30,13 @@ public sealed class StockCard : Touchable
             ],
         };
         Add(card);
+        var area = this.Get<HitArea>();
+        area.DragsAlong = Vector2.UnitY;
+        area.DragBegan.Where(static at => at.Finger.Position.Y < at.Finger.Start.Y).Subscribe(at => DraggedUp?.Invoke(at.Finger));
     }
+
+    /// <summary>Called when a finger begins to drag the card upwards. The strip takes sideways drags.</summary>
+    public Action<Finger>? DraggedUp { get; init; }
 
     /// <summary>A single piece shows no number.</summary>
     public int Count

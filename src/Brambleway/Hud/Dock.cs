@@ -70,6 +70,9 @@ public sealed class Dock : Component
         Moved?.Invoke();
     }
 
+    /// <summary>To be called when the open menu has changed its width.</summary>
+    public void Rearrange() => pieces.ForEach(static piece => piece.Rearrange());
+
     protected override void Created()
     {
         Own(menuChangeSubject.Stream.Subscribe(OnMenuChange));
@@ -99,7 +102,7 @@ public sealed class Dock : Component
     private void OnMenuChange(ContextMenu? menu)
     {
         Menu = menu == defaultMenu ? null : menu;
-        pieces.ForEach(static piece => piece.Rearrange());
+        Rearrange();
     }
 
     private void CloseMenu()

@@ -14,8 +14,8 @@ public abstract class DockPiece(int slot) : HudPiece
     /// <summary>The buttons that are currently in the dock.</summary>
     protected virtual Element Seated => Element;
 
-    /// <summary>Where a button that stays in the editor stands while the inventory is open.</summary>
-    protected virtual Vector2? PlaceOverInventory => null;
+    /// <summary>Where a button that stays in the editor stands over the inventory, from that one's right edge.</summary>
+    protected virtual Vector2? OverInventory => null;
 
     /// <summary>Follows a change of the context menu.</summary>
     public void Rearrange() => Move().InRealTime();
@@ -30,7 +30,9 @@ public abstract class DockPiece(int slot) : HudPiece
     protected override Tween Move()
     {
         dock.FitPlate();
-        var outside = dock.Menu is BaseEditor ? PlaceOverInventory : null;
+        var outside = dock.Menu is BaseEditor editor && OverInventory is { } place
+            ? new Vector2(editor.Width / 2 - place.X, place.Y)
+            : (Vector2?)null;
         if (Seated is IconButton button)
             button.IsDetached = outside != null;
         var seat = new Vector2(slot * Dock.SlotWidth, IsShowing && dock.Menu == null ? Dock.SeatY : Dock.SunkenY);

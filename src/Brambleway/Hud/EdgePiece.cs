@@ -18,6 +18,10 @@ public abstract class EdgePiece(float shownX, float hiddenX) : HudPiece
         Own(stations.OffsetChanged.Subscribe(_ => Move().InRealTime()));
     }
 
-    protected override Tween Move() => Element.AnchoredXTo(
-        (IsShowing ? shownX : hiddenX) + stations.OffsetInView / KitchenLayout.StationWidth * PlayScene.ScreenWidth, MoveSeconds);
+    protected override Tween Move() => Element.AnchoredXTo(PlaceOf(IsShowing ? shownX : hiddenX), MoveSeconds);
+
+    /// <summary>In a wide window, the size of the interface does not follow that of the stations.</summary>
+    private float PlaceOf(float x) => Stage.View.WindowShare.X > 1
+        ? (x / PlayScene.ScreenWidth * KitchenLayout.StationWidth + stations.OffsetInView) * KitchenLayout.Scale / Element.Parent!.ToWorld.M11
+        : x;
 }

@@ -46,6 +46,12 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
     private string Kind => GetType().Name;
 
     /// <summary>
+    /// The instance id of the last deleted thing, stored with the money for it. If the game is killed before the record's file is
+    /// written, the next start deletes the thing from there. Ids are never given out twice, so it can stay.
+    /// </summary>
+    private string LastDeletedKey => $"{Kind}LastDeleted";
+
+    /// <summary>
     /// Puts a new thing into the inventory. With <paramref name="diskSave"/> it is written at once, together with what was
     /// paid for it before; without, the caller writes the <see cref="ItemStores"/> after the last one.
     /// </summary>
@@ -94,7 +100,10 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
         returnToInventorySubject.subject.OnNext(gameObject);
     }
 
-    /// <summary>Marks the item as deleted; the record stays, so it still counts as once owned. Does not save.</summary>
+    /// <summary>
+    /// Marks the item as deleted; the record stays, so it still counts as once owned. The caller saves the preferences first, and
+    /// then the record.
+    /// </summary>
     public void Delete(TGameObject gameObject)
     {
         var instanceId = gameObject.Data.instanceId;
@@ -104,6 +113,7 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
         {
             record.Status = ItemStatus.Deleted;
             deleted.Add(instanceId, record);
+            preferences.Set(LastDeletedKey, instanceId);
         }
         inInventory.RemoveAll(other => other.instanceId == instanceId);
         placed.Remove(instanceId);
@@ -145,7 +155,11 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
     public int GetUniqueOwnNum() => all.Values.DistinctBy(record => record.id).Count();
 
     /// <summary>Clears the stored records, for a new game. What is in memory stays until <see cref="Initialize"/>.</summary>
-    public void Reset() => persistence.Reset();
+    public void Reset()
+    {
+        preferences.Remove(LastDeletedKey);
+        persistence.Reset();
+    }
 
     /// <summary>Reads all records from the store, and leaves out those that it cannot read.</summary>
     public void Initialize()
@@ -155,6 +169,7 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
         deleted.Clear();
         inInventory.Clear();
         persistence.CheckCounter();
+        FinishDeletion();
         for (var i = 0; i < persistence.Length; i++)
         {
             if (Read(i) is { } record)
@@ -169,7 +184,11 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
         [.. Enumerable.Range(0, persistence.Length).Select(i => Read(i) is { } record ? SerializeObjToString(record) : null)];
 
     /// <summary>Replaces what is stored, or nothing if one of the texts is damaged. <see cref="Initialize"/> then reads it.</summary>
-    public virtual void LoadFromCloud(int nextIndex, IReadOnlyList<string?> texts) => persistence.Replace(nextIndex, texts);
+    public virtual void LoadFromCloud(int nextIndex, IReadOnlyList<string?> texts)
+    {
+        preferences.Remove(LastDeletedKey);
+        persistence.Replace(nextIndex, texts);
+    }
 
     /// <summary>The footprint of a thing at a world cell, in isometric cells.</summary>
     public Area CalculateIsoBoundary(TId id, Vector2Int worldCell, bool isFlipped = false) =>
@@ -204,6 +223,14 @@ public abstract class ItemModel<TId, TData, TGameObject>(IndexedPersistence<TDat
         record.Status = ItemStatus.Placed;
         placed.Add(instanceId, record);
         return true;
+    }
+
+    private void FinishDeletion()
+    {
+        if (Read(preferences.Get(LastDeletedKey, -1)) is not { Status: not ItemStatus.Deleted } record)
+            return;
+        record.Status = ItemStatus.Deleted;
+        Save(record, diskSave: false);
     }
 
     private TData? Read(int index)

@@ -15,7 +15,8 @@ public static class SeatPoses
         // Only a seat in the water is for soaking, and there no tail may stick out over the rim.
         if (slot.Pose == Pose.Soak)
             return [Pose.Soak];
-        Pose[] fitting = [.. Poses.OnSeat(slot.Pose).Where(pose => pose != Pose.Soak && (pose != Pose.Chat || hasNeighbour))];
+        Pose[] fitting = [.. Poses.OnSeat(slot.Pose).Where(pose =>
+            pose != Pose.Soak && (pose != Pose.Chat || hasNeighbour) && (pose != Pose.Back || slot.IsLow))];
         List<Pose> poses = [fitting[0]];
         for (var i = 0; i < Habits; i++)
         {

@@ -8,7 +8,7 @@ public static class PlatformInstaller
     public static void Install(Container container, string dataFolder)
     {
         container.Instance(dataFolder, "DataFolder").Single<Vesk.Android.Phone>().Single<PlatformScreens>().Single<AdSpots>();
-        container.Single<EventFile>().Single<Screenshots>();
+        container.Single<EventFile>().Single<Screenshots>().Single<PocketMoney>();
         container.Bind<IAdNetwork, LocalAdNetwork>();
         container.Bind<IAppOpenNetwork, LocalAppOpenNetwork>();
         container.Bind<IStore, LocalStore>();

@@ -7,13 +7,16 @@ namespace Brambleway;
 /// <summary>Takes pictures of the park without the interface and stores them as PNG files.</summary>
 public sealed class Screenshots(Stage stage, [Inject("DataFolder")] string dataFolder)
 {
+    /// <summary>A photo of a smaller window is enlarged.</summary>
+    private const float LeastWidth = 1600;
+
     /// <summary>Only the real program points this at the player's pictures folder.</summary>
     public string Folder { get; set; } = Path.Combine(dataFolder, "Photos");
 
     /// <summary>The part is given in pixels of the window. The caller disposes the picture.</summary>
     public SKImage Take(SKRectI part)
     {
-        var picture = stage.Photograph(part, Layer.World | Layer.Watermark);
+        var picture = stage.Photograph(part, Layer.World | Layer.Watermark, MathF.Max(1, LeastWidth / part.Width));
         if (!picture.IsTextureBacked)
             return picture;
         using (picture)

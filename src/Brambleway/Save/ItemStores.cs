@@ -17,6 +17,9 @@ public sealed class ItemStores(
 
     public bool HoldRecords => all.Any(static store => store.Keys.Any());
 
+    /// <summary>Whether the last attempt to write one of the files failed.</summary>
+    public bool IsSaveOverdue => Array.Exists(all, static store => store.IsSaveOverdue);
+
     /// <summary>The file for a record's key; null for any other key.</summary>
     public FileKV? FileOf(string key) => all.FirstOrDefault(store => store.IsRecordKey(key));
 

@@ -7,6 +7,9 @@ namespace Brambleway;
 /// <summary>Copies the saved game into a folder beside it, before something replaces the game.</summary>
 public sealed class SaveBackup(Preferences preferences, Clocks clocks)
 {
+    /// <summary>Older copies for the same reason are deleted.</summary>
+    private const int MostCopies = 3;
+
     /// <summary>The folder is named after the reason and the time. False if the copy cannot be made.</summary>
     public bool Keep(string reason)
     {
@@ -15,6 +18,8 @@ public sealed class SaveBackup(Preferences preferences, Clocks clocks)
             var copy = Directory.CreateDirectory(Path.Combine(preferences.Folder, $"{reason}-{clocks.Now:yyyyMMdd-HHmmss}"));
             foreach (var file in Directory.EnumerateFiles(preferences.Folder, "*.json*"))
                 File.Copy(file, Path.Combine(copy.FullName, Path.GetFileName(file)), overwrite: true);
+            foreach (var old in Directory.GetDirectories(preferences.Folder, $"{reason}-*").Order(StringComparer.Ordinal).SkipLast(MostCopies))
+                Directory.Delete(old, recursive: true);
             return true;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)

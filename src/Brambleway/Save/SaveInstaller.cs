@@ -8,7 +8,7 @@ public sealed class SaveInstaller : PlayInstaller
 {
     public override IEnumerable<SceneObject> World => [Stand(new KVPeriodicallySaver()), Stand(new WelcomeTutorialDoneCloudSaver())];
 
-    public override IEnumerable<Element> Dialogs => [Place(new CloudSaveSelectDialog()), Place(new CloudDataFoundDialog())];
+    public override IEnumerable<Element> Dialogs => [Place(new CloudSaveSelectDialog()), Place(new CloudDataFoundDialog()), Place(new SaveTroubleDialog())];
 
     /// <summary>Binds the application-wide services.</summary>
     public static void Install(Container container) => container
@@ -17,5 +17,7 @@ public sealed class SaveInstaller : PlayInstaller
         .Single<CloudRecorder>()
         .Single<CloudManager>(container.Make<BramblewayCloudManager>)
         .Single<ReservedCloudLoad>()
-        .Single<GameDataLoader>();
+        .Single<GameDataLoader>()
+        .Single<LostPreferences>()
+        .Single<SaveTrouble>();
 }

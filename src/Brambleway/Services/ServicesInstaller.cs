@@ -35,6 +35,7 @@ public sealed class ServicesInstaller : PlayInstaller
         .Single<Ads.NoAdsChangeSubject>()
         .Single<Ads.NoAdsDailyChangeSubject>()
         .Single<Ads.RewardAdsAvailableChangeSubject>()
+        .Instance(new Ads.Settings())
         .Single<Ads>()
         .Single<AdsIronSource>()
         .Single<AppOpenAds.ChangeStatueSubject>()

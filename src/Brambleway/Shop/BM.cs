@@ -12,13 +12,13 @@ public static class BM
         public float FastDeliveryFeeCloverPerMinute { get; init; } = .5f;
 
         /// <summary>The flat clover fee that the countdown over a piece offers, whatever time is left.</summary>
-        public int FastDeliveryFeeClover { get; init; } = 20;
+        public int FastDeliveryFeeClover { get; init; } = 10;
 
         public int FastDeliveryFeeCloverMin { get; init; } = 10;
 
         public int FastDeliveryFeeCloverMax { get; init; } = 100;
 
-        public float FastDeliveryFeeAdsPerMinute { get; init; } = .05f;
+        public float FastDeliveryFeeAdsPerMinute { get; set; } = .05f;
 
         public int FastDeliveryFeeAdsMin { get; init; } = 1;
 

@@ -12,6 +12,9 @@ public sealed class WorldScene(SpriteCache spriteCache, Land land)
     private const int TouchRingOrder = 200_000;
     private const int LightOrder = 100_000;
 
+    /// <summary>On the land only, so that animals and furniture keep their colours.</summary>
+    private const int WinterLightOrder = ItemTemplates.ShadowOrder - 10;
+
     /// <summary>Over all that stands in the park, below the balloons of the animals.</summary>
     private const int CloudOrder = 10_900;
 
@@ -48,15 +51,20 @@ public sealed class WorldScene(SpriteCache spriteCache, Land land)
         new("Petals") { Components = [new Petals(), new ParkOnly()], Children = [.. Enumerable.Range(0, PetalCount).Select(Petal)] },
     ];
 
-    private SceneObject Light() => new("Light")
+    private SceneObject Light()
     {
-        Components =
-        [
-            new Picture(spriteCache.Get("Sunlight", Sunlight.Render, Land.Unit, Layer.World, finest: 1)) { Order = LightOrder },
-            new ViewFiller(Sunlight.Height * Land.Unit),
-            new ParkOnly(),
-        ],
-    };
+        var winter = spriteCache.Get("Winterlight", Sunlight.RenderWinter, Land.Unit, Layer.World, finest: .1f);
+        return new("Light")
+        {
+            Components =
+            [
+                new Picture(spriteCache.Get("Sunlight", Sunlight.Render, Land.Unit, Layer.World, finest: 1)) { Order = LightOrder },
+                new ViewFiller(Sunlight.Height * Land.Unit),
+                new ParkOnly(),
+            ],
+            Children = [SettledSnow.Build(() => winter, WinterLightOrder, hidesAfar: false)],
+        };
+    }
 
     private SceneObject Ring() => new("Cursor")
     {

@@ -84,7 +84,7 @@ internal sealed class Paragraph
                 var text = markup.Text.AsSpan(at, Math.Min(end, lines[i].End) - at);
                 var length = typefaces.FirstPiece(text, out var face);
                 var font = typefaces.Font(face, size);
-                found.Add(new(markup.Text.Substring(at, length), at, i, x, color, font, typefaces.Weight(face) * size));
+                found.Add(new(markup.Text.Substring(at, length), at, i, x, color, font));
                 x += font.MeasureText(text[..length]);
                 at += length;
             }
@@ -94,7 +94,7 @@ internal sealed class Paragraph
 
     internal readonly record struct Line(int Start, int End, float Width);
 
-    internal sealed class Piece(string text, int start, int line, float x, SKColor? color, SKFont font, float weight)
+    internal sealed class Piece(string text, int start, int line, float x, SKColor? color, SKFont font)
     {
         private readonly SKTextBlob? glyphs = SKTextBlob.Create(text, font);
         private (int Length, SKTextBlob? Glyphs) part;
@@ -104,8 +104,6 @@ internal sealed class Paragraph
         public float X { get; } = x;
 
         public SKColor? Color { get; } = color;
-
-        public float Weight { get; } = weight;
 
         /// <summary>The piece's glyphs when only the given number of characters of the whole text is shown.</summary>
         public SKTextBlob? Glyphs(int shown)

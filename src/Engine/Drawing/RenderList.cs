@@ -99,10 +99,12 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
         }
     }
 
-    /// <summary>Draws only the cameras that see one of the given layers.</summary>
-    public void Draw(SKCanvas canvas, View view, Layer shown = Layer.All)
+    public void Draw(SKCanvas canvas, View view) => Draw(canvas, view, view.Window, scale: 1, Layer.All);
+
+    /// <summary>Draws a part of the window, enlarged by the scale, and only the cameras that see one of the given layers.</summary>
+    public void Draw(SKCanvas canvas, View view, SKRectI part, float scale, Layer shown)
     {
-        painter.Begin(canvas, view.WindowWidth, view.WindowHeight);
+        painter.Begin(canvas, part, scale);
         canvas.Clear(Background);
         for (var i = 0; i < cameras.Count; i++)
         {
@@ -110,7 +112,11 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
                 continue;
             if (cameras[i].IsStill)
             {
-                DrawStill(canvas, view, cameras[i], sights[i]);
+                DrawStill(view, cameras[i], sights[i]);
+                painter.Begin(canvas, part, scale);
+                canvas.SetMatrix(SKMatrix.CreateScaleTranslation(scale, scale, -part.Left * scale, -part.Top * scale));
+                afterimages[cameras[i]].Draw(canvas);
+                canvas.ResetMatrix();
                 continue;
             }
             Forget(cameras[i]);
@@ -127,19 +133,16 @@ internal sealed class RenderList(IWindow window, SpriteCache spriteCache)
         painter.End();
     }
 
-    private void DrawStill(SKCanvas canvas, View view, Camera camera, Sight sight)
+    private void DrawStill(View view, Camera camera, Sight sight)
     {
         if (!afterimages.TryGetValue(camera, out var afterimage))
             afterimages[camera] = afterimage = new(window, spriteCache);
-        if (!afterimage.IsTaken(view))
-        {
-            using var surface = window.CreateSurface(view.WindowWidth, view.WindowHeight);
-            painter.Begin(surface.Canvas, view.WindowWidth, view.WindowHeight);
-            Draw(camera, sight);
-            afterimage.Take(surface, view);
-            painter.Begin(canvas, view.WindowWidth, view.WindowHeight);
-        }
-        afterimage.Draw(canvas);
+        if (afterimage.IsTaken(view))
+            return;
+        using var surface = window.CreateSurface(view.WindowWidth, view.WindowHeight);
+        painter.Begin(surface.Canvas, view.Window, scale: 1);
+        Draw(camera, sight);
+        afterimage.Take(surface, view);
     }
 
     private void Forget(Camera camera)

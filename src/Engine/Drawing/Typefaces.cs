@@ -10,11 +10,8 @@ public sealed class Typefaces(params Typefaces.Face[] faces)
     private readonly Dictionary<int, int> faceOf = [];
     private readonly Dictionary<(int Face, float Size), SKFont> fonts = [];
 
-    /// <summary>
-    /// A typeface with a scale and an extra stroke width that match it to the others. It is loaded when the earlier ones lack a
-    /// character.
-    /// </summary>
-    public readonly record struct Face(Lazy<SKTypeface> Typeface, float Scale = 1, float Weight = 0);
+    /// <summary>A typeface with a scale that matches it to the others. It is loaded when the earlier ones lack a character.</summary>
+    public readonly record struct Face(Lazy<SKTypeface> Typeface, float Scale = 1);
 
     public bool HasAll(string text)
     {
@@ -64,8 +61,6 @@ public sealed class Typefaces(params Typefaces.Face[] faces)
             fonts[(face, size)] = font = new(faces[face].Typeface.Value, size * faces[face].Scale) { Subpixel = true };
         return font;
     }
-
-    internal float Weight(int face) => faces[face].Weight;
 
     private int FaceOf(int character)
     {

@@ -75,7 +75,7 @@ public sealed class Fingers
     public void Press(Vector2 pixel, int id = MouseId)
     {
         Release(id);
-        if (!stage.View.IsFilled(pixel))
+        if (stage.View.IsSurround(pixel))
             return;
         var finger = new Finger(id, pixel, Now);
         down.Add(finger);

@@ -27,7 +27,7 @@ internal sealed class HitTest(Stage stage)
     /// <summary>Tests the cameras from front to back, and canvases before world objects.</summary>
     public (HitArea Area, Camera Camera)? Find(Vector2 pixel)
     {
-        if (!stage.View.IsFilled(pixel))
+        if (stage.View.IsSurround(pixel))
             return null;
         var cameras = stage.RenderList.Cameras;
         for (var i = cameras.Count - 1; i >= 0; i--)

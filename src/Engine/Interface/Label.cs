@@ -133,10 +133,7 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
                 continue;
             var x = area.Left + (area.Width - shown.Lines[piece.Line].Width) * Align + piece.X;
             var y = baseline + piece.Line * shown.LineHeight;
-
-            // The full extra weight would fill the gaps of dense characters, which a rim makes bold enough.
-            var weight = Rim.Alpha > 0 ? piece.Weight * .35f : piece.Weight;
-            painter.Draw(glyphs, x, y, Multiply(color ?? ColorOf(piece.Color), Tint), stroke + weight);
+            painter.Draw(glyphs, x, y, Multiply(color ?? ColorOf(piece.Color), Tint), stroke);
         }
     }
 

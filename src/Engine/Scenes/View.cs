@@ -42,10 +42,12 @@ public sealed class View
     /// <summary>The size of what the scenes fill, as a multiple of the view's.</summary>
     public Vector2 WindowShare => new Vector2(Filled.Width, Filled.Height) / Size;
 
+    internal SKRectI Window => SKRectI.Create(WindowWidth, WindowHeight);
+
     internal SKRect Part => SKRect.Create(Corner.X, Corner.Y, Size.X, Size.Y);
 
     /// <summary>The part of the window that the scenes fill.</summary>
-    internal SKRect Filled { get; private set; } = new(0, 0, 540, 960);
+    public SKRect Filled { get; private set; } = new(0, 0, 540, 960);
 
     /// <summary>Published when the window is resized.</summary>
     public Observable<Unit> Resized => resized;
@@ -63,8 +65,8 @@ public sealed class View
         resized.OnNext(Unit.Default);
     }
 
-    /// <summary>Whether a pixel shows the scenes, and not the surround.</summary>
-    internal bool IsFilled(Vector2 pixel) => Filled.Contains(pixel.X, pixel.Y);
+    /// <summary>Whether a pixel of the window shows the surround and not the scenes.</summary>
+    internal bool IsSurround(Vector2 pixel) => Window.Contains((int)pixel.X, (int)pixel.Y) && !Filled.Contains(pixel.X, pixel.Y);
 
     /// <summary>
     /// A wider view makes the interface larger. In landscape it follows the window's height, so that text stays readable in a low

@@ -37,6 +37,18 @@ public sealed class ReturnTests : IDisposable
         Assert.False(IsOffline);
     }
 
+    [Theory]
+    [InlineData(5, 60, false)]
+    [InlineData(-60, 3000, true)]
+    public void A_wrong_clock_changes_nothing_about_an_absence(int minutesFast, double secondsAway, bool isCovered)
+    {
+        play.Calendar.AdjustTime(new DateTimeOffset(TimeServers.Time).AddMinutes(minutesFast));
+        play.Start();
+        play.Wait(seconds: 2);
+        Minimise(secondsAway);
+        Assert.Equal(isCovered, Splash.IsShowing);
+    }
+
     [Fact]
     public void Hours_away_end_with_the_pay_of_the_part_timer()
     {

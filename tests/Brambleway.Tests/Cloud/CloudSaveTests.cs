@@ -115,6 +115,21 @@ public sealed class CloudSaveTests : IDisposable
     }
 
     [Fact]
+    public void Only_the_last_copies_from_before_a_restore_are_kept()
+    {
+        using var play = Machine("first");
+        var record = BramblewayData.Parse(Prepare(play).ToJsonString())!;
+        for (var day = 1; day <= 5; day++)
+        {
+            play.Calendar.Advance(TimeSpan.FromDays(1));
+            Assert.True(play.Application.Get<CloudRecorder>().BeginRestore(record));
+        }
+        Assert.Equal(
+            ["before-cloud-load-20240104-090000", "before-cloud-load-20240105-090000", "before-cloud-load-20240106-090000"],
+            Directory.GetDirectories(play.DataFolder, "before-*").Select(Path.GetFileName).Order());
+    }
+
+    [Fact]
     public void A_restore_that_is_saved_late_is_not_repeated_over_the_game_that_followed()
     {
         using var errors = new ExpectedErrors("SafeFile : ", "FileKV : ");
@@ -141,8 +156,10 @@ public sealed class CloudSaveTests : IDisposable
         Assert.Empty(Directory.GetFiles(next.DataFolder, "*.pending"));
     }
 
-    [Fact]
-    public void A_failed_load_is_reported_and_keeps_records_that_lived_in_the_preferences()
+    [Theory]
+    [InlineData(StandInMode.Silent, 50)]
+    [InlineData(StandInMode.Fails, 20)]
+    public void A_failed_load_is_reported_and_keeps_records_that_lived_in_the_preferences(StandInMode mode, double mostSeconds)
     {
         using (var play = Machine("first"))
         {
@@ -153,8 +170,9 @@ public sealed class CloudSaveTests : IDisposable
             play.Application.Get<RecordPlace>().MoveToFiles();
         }
         using var next = Machine("first");
-        next.Application.Get<LocalGameServices>().Mode = StandInMode.Silent;
+        next.Application.Get<LocalGameServices>().Mode = mode;
         next.Start();
+        Assert.InRange(next.Stage.Clocks.Real.Seconds, 0, mostSeconds);
         next.WaitUntil(() => next.CountToasts(Language.Id.LoadCloudDataFail) == 1, "the toast");
         Assert.Equal(8, next.Get<Pet>().All.Count);
         Assert.False(next.Get<Preferences>().Has("PetData0"));

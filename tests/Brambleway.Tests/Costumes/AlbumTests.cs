@@ -59,6 +59,7 @@ public sealed class AlbumTests : ShopVisit
         {
             Play.Tap("Invitation1/Content/Photo");
             Assert.Equal((isInvited, isInvited), (pet.IsInvited(pet.All[1]), Play.Find("Invitation1/Content/Photo/Check").Active));
+            Assert.Equal(isInvited, Get<Pet.Persistence>()[pet.All[1].instanceId]!.status != Pet.Status.Disinvited);
         }
     }
 

@@ -128,6 +128,41 @@ public sealed class EditorTests : IDisposable
     }
 
     [Fact]
+    public void A_card_that_is_dragged_up_brings_its_piece_out_under_the_pointer()
+    {
+        Tap("EditButton");
+        var card = play.PixelOf(play.Find("LittleTreeCard").Get<HitArea>());
+        var goal = new Vector2(270, 500);
+        play.Drag(card, goal);
+        Assert.Equal("LittleTree", Held.Object.Name);
+        Assert.InRange(Vector2.Distance(goal, play.Get<MainCamera>().Camera.WorldToWindow(Held.Object.WorldPosition)), 0, 30);
+
+        // The finger is up.
+        var place = Held.Object.WorldPosition;
+        play.Stage.Input.Move(card);
+        play.Wait(seconds: .5);
+        Assert.Equal(place, Held.Object.WorldPosition);
+        AssertNothingIsLost();
+    }
+
+    [Fact]
+    public void A_drag_that_begins_beside_the_piece_in_the_hand_moves_the_piece_and_not_the_view()
+    {
+        Tap("EditButton");
+        Tap("LittleTreeCard");
+        var (view, place, camera) = (play.Get<MainCamera>().Object.Position, Held.Object.WorldPosition, play.Get<MainCamera>().Camera);
+        var extent = Held.TouchSelectableSpriteRenderer.WorldExtent;
+        var beside = camera.WorldToWindow(new(extent.Right + .3f, extent.Middle.Y));
+        play.Drag(beside, beside + new Vector2(0, -80));
+        Assert.Equal(view, play.Get<MainCamera>().Object.Position);
+        Assert.NotEqual(place, Held.Object.WorldPosition);
+
+        var far = beside + new Vector2(80, 0);
+        play.Drag(far, far + new Vector2(0, 80));
+        Assert.NotEqual(view, play.Get<MainCamera>().Object.Position);
+    }
+
+    [Fact]
     public void No_tab_opens_while_the_panel_slides_away_from_a_piece_in_the_hand()
     {
         Tap("EditButton");
@@ -168,7 +203,7 @@ public sealed class EditorTests : IDisposable
         var tree = Held;
         var fountain = play.Application.Get<FurnitureGameObjectList>().PlacedIn(MyArea.Id.Default).Single();
         play.TapAt(PixelOf(fountain));
-        DragTo(12, -6);
+        DragTo(10, -3);
         Assert.Equal([(tree, false), (fountain, true)], Marked());
         play.TapAt(PixelOf(fountain));
         Assert.Equal([(tree, false)], Marked());
@@ -250,6 +285,7 @@ public sealed class EditorTests : IDisposable
         DragTo(11, 6);
         var ghosts = play.Find("FencePlaceHelper").GetBelow<PlaceGhost>().ToArray();
         Assert.Equal([(-2, 0), (-2, 1), (-2, 2), (2, 0)], ghosts.Select(ghost => (ghost.Way.y, ghost.Index)));
+        Assert.Equal("<word=GhostsLayRows>", Hint());
         var third = ghosts[2].Object;
         var place = third.WorldPosition;
         var placed = fences.Placed.Count;
@@ -261,6 +297,13 @@ public sealed class EditorTests : IDisposable
         Tap("EditFenceContextMenu/Container/Confirm");
         Assert.Equal(placed + 4, fences.Placed.Count);
         AssertNothingIsLost();
+
+        Tap("BrickCard");
+        DragTo(6, 18);
+        Assert.Equal(2, play.Find("FencePlaceHelper").GetBelow<PlaceGhost>().Count());
+        Assert.Null(Hint());
+
+        string? Hint() => ((Label?)play.Find("EditFenceContextMenu").FindActive(nameof(EditorHint))?.Find("Line/Words"))?.Text;
     }
 
     [Fact]

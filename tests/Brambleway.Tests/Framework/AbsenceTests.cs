@@ -33,15 +33,23 @@ public sealed class AbsenceTests : IDisposable
     public void The_sleep_of_the_machine_counts_although_it_is_noticed_after_waking()
     {
         Open();
-        var pauses = new Desktop.Pauses(game.Stage);
+        var uptime = TimeSpan.FromDays(1);
+        var pauses = new Desktop.Pauses(game.Stage, () => uptime);
         for (var i = 0; i < 7; i++)
         {
             game.Play(1);
+            uptime += TimeSpan.FromSeconds(1);
             pauses.NoticeSleep();
         }
         Assert.False(pauses.IsPaused);
 
+        // The clock is corrected.
+        game.Calendar.AdjustTime(game.Calendar.GetUtcNow().AddMinutes(5));
+        pauses.NoticeSleep();
+        Assert.False(pauses.IsPaused);
+
         game.Calendar.AdjustTime(game.Calendar.GetUtcNow().AddHours(8));
+        uptime += TimeSpan.FromHours(8);
         pauses.NoticeSleep();
         pauses.Resume();
         game.Get<NTPTime.RefreshSubject>().subject.OnNext(new(IsSuccess: true, WillRetry: false, null, null));

@@ -22,6 +22,37 @@ public sealed class NetworkTimeTests : IDisposable
         Assert.Equal(expected, string.Join(' ', Start(behaviours, hasNetwork: true)));
 
     [Fact]
+    public void All_servers_are_asked_at_once_and_an_answer_after_the_wait_is_still_taken()
+    {
+        var (asked, answer, log) = (0, new TaskCompletionSource<DateTime>(), new List<bool>());
+        game = new FrameworkScene
+        {
+            Network = new()
+            {
+                HasNetwork = () => true,
+                AskServer = (_, _) =>
+                {
+                    Interlocked.Increment(ref asked);
+                    return answer.Task;
+                },
+            },
+        };
+        game.Open();
+        game.Get<NTPTime.RefreshSubject>().Stream.Subscribe(result => log.Add(result.IsSuccess));
+        game.Play(.2);
+        Assert.True(SpinWait.SpinUntil(() => Volatile.Read(ref asked) == 3, TimeSpan.FromSeconds(10)));
+        game.Play(1.8);
+        Assert.Empty(log);
+        game.Play(.2);
+        Assert.Equal([false], log);
+
+        answer.SetResult(TimeServers.Time);
+        for (var watch = Stopwatch.StartNew(); watch.Elapsed.TotalSeconds < 20 && log.Count == 1; Thread.Yield())
+            game.Stage.Frame();
+        Assert.Equal([false, true], log);
+    }
+
+    [Fact]
     public void Without_a_network_no_server_is_queried() => Assert.Equal(["failed"], Start("good", hasNetwork: false));
 
     [Fact]

@@ -64,6 +64,26 @@ public sealed class WindowShapeTests : IDisposable
     }
 
     [Fact]
+    public void The_inventory_shows_as_many_kinds_as_fit_also_after_resizing()
+    {
+        var kinds = Enum.GetValues<Furniture.Id>()[3..13];
+        foreach (var id in kinds)
+            play.Application.Get<Furniture>().Create(id, diskSave: false);
+        Resize(1600, 900);
+        play.Tap("EditButton");
+        play.Wait(seconds: .5);
+        Assert.All(kinds, IsInReach);
+
+        Resize(540, 960);
+        Assert.All(kinds[..4], IsInReach);
+        Assert.False(PixelsOf($"{kinds[4]}Card").Left < 540);
+        play.Tap($"{kinds[3]}Card");
+        Assert.Single(play.Get<Vesk.Event.SelectSubject>().Selected);
+
+        void IsInReach(Furniture.Id id) => Assert.Equal($"{id}Card", play.Stage.Input.AreaAt(PixelsOf($"{id}Card").Middle)?.Object.Name);
+    }
+
+    [Fact]
     public void Beyond_the_widest_shape_there_is_wallpaper_that_takes_no_clicks()
     {
         Resize(3200, 900);

@@ -4,7 +4,7 @@ using Vesk.Persistence;
 
 namespace Brambleway.Tests;
 
-/// <summary>A bench will be there in two minutes, a table in an hour.</summary>
+/// <summary>A bench will be there in half a minute, a table in four minutes.</summary>
 public sealed class DeliveryTests : IDisposable
 {
     private const string Menu = "DeliveringFurnitureContextMenu/Container";
@@ -19,6 +19,7 @@ public sealed class DeliveryTests : IDisposable
         GameStates.FinishTutorials(play.Application);
         Order(Furniture.Id.Bench1, x: 16, y: 16);
         Order(Furniture.Id.RedVintageTable, x: 12, y: 4);
+        Order(Furniture.Id.RedVintageTable, x: 20, y: 4);
         clovers = play.Application.Get<CloverPersistence>();
         clovers.Value = 50;
         Open();
@@ -45,8 +46,8 @@ public sealed class DeliveryTests : IDisposable
     [Fact]
     public void A_piece_arrives_when_its_time_has_come()
     {
-        Assert.Equal("2:00", Words);
-        PassTime(119);
+        Assert.Equal("0:30", Words);
+        PassTime(29);
         Assert.Equal("0:01", Words);
         Assert.False(Record.isDelivered);
 
@@ -66,15 +67,15 @@ public sealed class DeliveryTests : IDisposable
     }
 
     [Theory]
-    [InlineData(60, false)]
-    [InlineData(121, true)]
+    [InlineData(15, false)]
+    [InlineData(31, true)]
     public void Delivery_continues_while_the_game_is_closed(int seconds, bool isThere)
     {
         Restart(() => play.Calendar.Advance(TimeSpan.FromSeconds(seconds)));
         play.Wait(seconds: 4);
         Assert.Equal(isThere, Record.isDelivered);
         if (!isThere)
-            Assert.Equal("1:00", Words);
+            Assert.Equal("0:15", Words);
     }
 
     [Fact]
@@ -93,17 +94,19 @@ public sealed class DeliveryTests : IDisposable
         Assert.Equal("0:18", WordsOver("WoodenStool"));
     }
 
-    /// <summary>An hour is worth three advertisements, its last third one.</summary>
+    /// <summary>The whole wait is worth three advertisements here, its last third one.</summary>
     [Fact]
     public void Advertisements_watched_earlier_count()
     {
+        play.Application.Get<BM.Settings>().FastDeliveryFeeAdsPerMinute = .75f;
         var table = play.Find("RedVintageTable").Get<FurnitureGameObject>();
         Select(table);
         var button = (Button)play.Find($"{Menu}/FastDelivery/Ads");
         Assert.Equal("x3", button.Words);
         WatchAd();
         Assert.Equal("x2", button.Words);
-        PassTime(30 * 60);
+        Assert.Equal(3, play.Get<FastDelivery>().AdsFeeOf(play.Find("Park").GetBelow<FurnitureGameObject>().Last(piece => piece.Id == table.Id)));
+        PassTime(2 * 60);
         Assert.Equal("x1", button.Words);
         WatchAd();
         Assert.True(table.IsDelivered);
@@ -114,9 +117,9 @@ public sealed class DeliveryTests : IDisposable
     {
         Record.manufacturingDate = play.Stage.Clocks.Now.AddDays(3);
         PassTime(0);
-        Assert.Equal("2:00", Words);
-        PassTime(60);
-        Assert.Equal("1:00", Words);
+        Assert.Equal("0:30", Words);
+        PassTime(15);
+        Assert.Equal("0:15", Words);
     }
 
     [Fact]
@@ -157,7 +160,7 @@ public sealed class DeliveryTests : IDisposable
         play.Tap("Bench1/DeliveryProgress/Container");
         play.Wait(seconds: .5);
         play.Tap($"{Answers}/LeftOption/LeftOption");
-        Assert.Equal((10, true), (clovers.Value, Record.isDelivered));
+        Assert.Equal((20, true), (clovers.Value, Record.isDelivered));
         Assert.False(IsReported);
         Assert.False(play.Get<Vesk.UI.DoubleOptionDialog>().IsShowing);
     }
@@ -207,6 +210,7 @@ public sealed class DeliveryTests : IDisposable
 
     [Theory]
     [InlineData(9, "0:09")]
+    [InlineData(3600, "1:00:00")]
     [InlineData(7509, "2:05:09")]
     [InlineData(93_600, "26:00:00")]
     public void Days_are_shown_as_hours(double seconds, string shown) => Assert.Equal(shown, DeliveryProgress.Format(seconds));

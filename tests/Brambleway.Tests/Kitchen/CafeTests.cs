@@ -123,7 +123,7 @@ public sealed class CafeTests : IDisposable
         play.Wait(seconds: .3);
 
         Assert.Equal(name, play.Get<Cafe.NamePersistence>().Value);
-        Assert.Empty(play.Find("ToastSorting").Children.Where(static toast => toast.Active));
+        Assert.DoesNotContain(play.Find("ToastSorting").Children, static toast => toast.Active);
     }
 
     [Fact]

@@ -71,6 +71,25 @@ public sealed class WideKitchenTests : KitchenVisit
         Assert.True(Play.Get<Paw>().IsTaking);
     }
 
+    [Theory]
+    [InlineData(1280, 720, "Holder", true)]
+    [InlineData(1280, 720, "CashRegister", false)]
+    [InlineData(960, 720, "CashRegister", false)]
+    public void A_cone_can_be_dragged_from_its_stack(int width, int height, string target, bool isHeld)
+    {
+        Play.Stage.View.Resize(width, height);
+
+        Play.Drag(Play.PixelOf(Play.Find("ConeStand/Cup").Get<HitArea>()), Play.PixelOf(Play.Find(target).Get<HitArea>()));
+        Play.Wait(seconds: 1);
+
+        Assert.Equal((Cone.Cup, isHeld), (Maker.MakingCone, Play.Get<IceCreamMachineHolder>().IsHolding));
+        Assert.True(Cook.Kitchen.IsInView(Kitchen.IceCreamRootName));
+        if (!isHeld)
+            Cook.PutOnHolder();
+        Cook.Pour();
+        Assert.False(Cook.Cream.IsEmpty());
+    }
+
     [Fact]
     public void Only_the_machine_can_be_used_while_it_holds_a_cone()
     {
@@ -81,6 +100,20 @@ public sealed class WideKitchenTests : KitchenVisit
 
         Assert.Null(Play.Get<ToppingDrawers>().OpenedToppingDrawer);
         Assert.Equal(Kitchen.IceCreamRootName, Station);
+    }
+
+    [Fact]
+    public void The_first_click_on_the_guest_with_empty_hands_does_not_end_the_order()
+    {
+        Play.Stage.View.Resize(1680, 720);
+        Cook.GoTo(Kitchen.GuestRootName);
+        Cook.GoTo(Kitchen.ToppingRootName);
+
+        Click("Paw/Sprite");
+        Assert.Equal((false, Kitchen.GuestRootName), (Play.Get<Paw>().IsTaking, Station));
+
+        Click("Paw/Sprite");
+        Assert.True(Play.Get<Paw>().IsTaking);
     }
 
     [Fact]

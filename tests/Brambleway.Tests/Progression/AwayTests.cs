@@ -43,6 +43,7 @@ public sealed class AwayTests : IDisposable
         Restart(5 * 3600);
         play.Tap($"{Panel}/Multiply/Payments/Ads");
         play.WatchAd();
+        Assert.Equal(0, play.Stage.Clocks.GameSpeed);
         play.Tap($"{Panel}/Multiply/Payments/Clovers");
         play.Tap($"{Panel}/ProSuggestion/Row/Buy");
         play.BuyInStore();

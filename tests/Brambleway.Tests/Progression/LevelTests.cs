@@ -68,15 +68,21 @@ public sealed class LevelTests : IDisposable
     public void A_picnic_box_keeps_its_place_and_its_slots_over_a_restart()
     {
         play.Travel(WildlifeArea.Id.WindBlowBench);
+        var closed = Look();
         play.Tap("RandomBoxSpawner1/RandomBox/Body");
         for (var seconds = 0; Slots().All(static slot => slot.IsOpen) && seconds < 15; seconds++)
             play.Wait(seconds: 1);
         var (slots, place) = (Slots(), play.Find("RandomBoxSpawner1/RandomBox").Position);
         Assert.Single(slots, static slot => !slot.IsOpen);
+        var opened = Look();
+        Assert.NotEqual(closed, opened);
 
         Restart();
+        Assert.Equal(opened, Look());
         Assert.Equal(slots, Slots());
         Assert.Equal(place, play.Find("RandomBoxSpawner1/RandomBox").Position);
+
+        string Look() => play.Find("RandomBoxSpawner1/RandomBox/Body").Get<Picture>().Sprite!.Name;
     }
 
     [Fact]
@@ -86,12 +92,15 @@ public sealed class LevelTests : IDisposable
         for (var box = 1; box <= 5; box++)
             play.Find($"RandomBoxSpawner{box}").Get<RandomBoxSpawner>().Spawn();
         var owned = play.Get<Furniture>().GetOwnNum();
+        var looks = new List<string>();
         for (var start = 0; start < 2; start++)
         {
             play.Travel(WildlifeArea.Id.Fountain);
+            looks.Add(play.Find("HiddenGiftDoDo/Body").Get<Picture>().Sprite!.Name);
             play.Tap("HiddenGiftDoDo/Body");
             Restart();
         }
+        Assert.NotEqual(looks[0], looks[1]);
         Assert.Equal(owned + 1, play.Get<Furniture>().GetOwnNum());
     }
 

@@ -16,7 +16,7 @@ public sealed class DamagedSaveTests : IDisposable
     private const string Whole = "900 coins, 1 pieces, 169 tiles, 32 fences";
 
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("brambleway");
-    private readonly ExpectedErrors errors = new("Preferences : ", "SafeFile : ", "FileKV : ", "IndexedPersistence : ");
+    private readonly ExpectedErrors errors = new("Preferences : ", "LostPreferences : ", "SafeFile : ", "FileKV : ", "IndexedPersistence : ");
     private ScenePlayer play;
 
     public DamagedSaveTests()
@@ -72,6 +72,28 @@ public sealed class DamagedSaveTests : IDisposable
         Get<Fence>().Create(Fence.Id.Brick, diskSave: true);
         Restart();
         Assert.Contains(Get<Fence>().InInventory, fence => fence.id == Fence.Id.Brick);
+    }
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData("")]
+    [InlineData("{}")]
+    public void Pieces_pets_and_yards_survive_the_loss_of_both_copies_of_the_preferences(string? content)
+    {
+        play.Application.GivePet(BreedScriptableDictionary.Key.Cheese, level: 2);
+        play.Application.Make<YardFitter>().LayTiles(Yard.Of(MyArea.Id.BuyableArea3));
+        Get<ItemStores>().Save();
+        foreach (var file in (string[])["preferences.json", "preferences.json.previous"])
+        {
+            File.Delete(PathOf(file));
+            if (content != null)
+                File.WriteAllText(PathOf(file), content);
+        }
+        Restart();
+        play.WaitUntil(() => play.Get<GameStarter>().IsTransitEnd, "the park");
+        Assert.Equal("1700 coins, 1 pieces, 338 tiles, 32 fences", Owned);
+        Assert.NotNull(Get<Pet>().Find(BreedScriptableDictionary.Key.Cheese));
+        Assert.Equal([MyArea.Id.BuyableArea3], Get<MyArea.Persistence>().Available);
     }
 
     [Fact]

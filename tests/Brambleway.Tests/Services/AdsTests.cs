@@ -23,7 +23,6 @@ public sealed class AdsTests : ServiceTest
         Play.WatchAd();
         Assert.Equal([false], answers);
 
-        Play.Stage.Tell(ApplicationEvent.Paused);
         KillAndStartAgain();
         Play.Start();
         Purchaser().RequestAds();

@@ -9,12 +9,27 @@ public sealed class ConsentTests : ServiceTest
     private const string Answers = "ConsentForm/Container/Panel/Answers";
 
     [Theory]
+    [InlineData("CH", true)]
+    [InlineData("RE", true)]
+    [InlineData("IV", true)]
+    [InlineData("419", true)]
+    [InlineData("", true)]
+    [InlineData("US", false)]
+    public void Players_are_asked_where_the_regulation_applies_or_the_region_is_unknown(string region, bool isAsked)
+    {
+        Get<LocalConsent>().Region = region;
+        Play.Wait(seconds: 3);
+        Assert.Equal((isAsked, !isAsked), (Play.Stage.Find("ConsentForm") != null, Writes()));
+    }
+
+    [Theory]
     [InlineData("Agree", true)]
     [InlineData("Refuse", false)]
     public void The_form_is_shown_once_and_its_answer_holds_even_when_the_service_falls_silent(string answer, bool isWritten)
     {
         AnswerForm(answer);
         Assert.Equal(isWritten, Writes());
+        Assert.Equal(isWritten, HasWritten("fb_mobile_activate_app"));
 
         KillAndStartAgain();
         Get<LocalConsent>().Mode = StandInMode.Silent;
@@ -114,9 +129,15 @@ public sealed class ConsentTests : ServiceTest
 
     private bool Writes()
     {
-        var (name, path) = ($"probe{Guid.NewGuid():N}", Path.Combine(Play.DataFolder, EventFile.Name));
+        var name = $"probe{Guid.NewGuid():N}";
         Get<Analytics>().LogEvent(name);
         Get<Vesk.Third.FacebookManager>().LogRetention(name);
+        return HasWritten(name);
+    }
+
+    private bool HasWritten(string name)
+    {
+        var path = Path.Combine(Play.DataFolder, EventFile.Name);
         Get<EventFile>().Flush();
         return File.Exists(path) && File.ReadAllText(path).Contains(name);
     }

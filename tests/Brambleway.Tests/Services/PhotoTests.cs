@@ -11,7 +11,7 @@ namespace Brambleway.Tests;
 
 public sealed class PhotoTests : IDisposable
 {
-    private readonly ScenePlayer play = new(width: 700, height: 640);
+    private readonly ScenePlayer play = new(width: 360, height: 640);
 
     public PhotoTests() => play.Begin(GameState.Level7WithFriends);
 
@@ -23,24 +23,30 @@ public sealed class PhotoTests : IDisposable
 
     public void Dispose() => play.Dispose();
 
-    [Fact]
-    public void A_photo_in_each_frame_is_what_was_framed_without_the_buttons()
+    /// <summary>A small window's photo is enlarged to a width of 1600 pixels.</summary>
+    [Theory]
+    [InlineData(360, 640, 0, 112, 360, 360)]
+    [InlineData(1000, 600, 110, 0, 780, 600)]
+    public void A_photo_in_each_frame_is_what_was_framed_without_the_buttons(int width, int height, int left, int top, int framedWidth, int framedHeight)
     {
+        var (framed, full) = (SKRectI.Create(left, top, framedWidth, framedHeight), SKRectI.Create(width, height));
+        play.Stage.View.Resize(width, height);
         Open();
-        foreach (var (top, height, hasLogo) in new[] { (112, 360, true), (112, 360, false), (0, 640, true), (0, 640, false) })
+        foreach (var (part, hasLogo) in new[] { (framed, true), (framed, false), (full, true), (full, false) })
         {
+            Assert.Equal(part, Camera.Crop);
             play.Paint();
             var before = Photos;
             Camera.CaptureAndShare();
             using var photo = SKBitmap.Decode(Assert.Single(Photos.Except(before)));
-            using var park = play.Stage.Photograph(SKRectI.Create(170, top, 360, height), Layer.World);
+            using var park = play.Stage.Photograph(part, Layer.World, 1600f / part.Width);
             using var expected = SKBitmap.FromImage(park);
 
-            Assert.Equal((360, height), (photo.Width, photo.Height));
+            Assert.Equal((1600, expected.Height), (photo.Width, photo.Height));
             var (pixels, bare) = (photo.Pixels, expected.Pixels);
-            var marked = Enumerable.Range(0, pixels.Length).Where(i => pixels[i] != bare[i]).Select(i => i / 360).ToArray();
+            var marked = Enumerable.Range(0, pixels.Length).Where(i => pixels[i] != bare[i]).Select(i => i / photo.Width).ToArray();
             Assert.Equal(hasLogo, marked.Length > 0);
-            Assert.DoesNotContain(marked, row => row > 70 && row < height - 70);
+            Assert.DoesNotContain(marked, row => row > photo.Height * .2f && row < photo.Height * .8f);
             play.Tap("SwitchModeButton");
         }
 

@@ -1,3 +1,4 @@
+using Engine;
 using Player;
 using Vesk.Localize;
 using Vesk.Third;
@@ -29,7 +30,7 @@ public sealed class PurchaseTests : ServiceTest
         if (reason == "cancelled")
             Play.CancelInStore();
         Play.Step(3);
-        Assert.Equal((false, false, true), (Get<Ads>().NoAds, IsLoading, Shows(toast)));
+        Assert.Equal((false, false, true), (Get<Ads>().IsPurchaseNoAds(), IsLoading, Shows(toast)));
     }
 
     [Theory]
@@ -49,6 +50,54 @@ public sealed class PurchaseTests : ServiceTest
             Play.Start();
             Play.Step(3);
             Assert.Equal(600, Clovers);
+        }
+    }
+
+    [Fact]
+    public void A_pack_that_could_not_be_saved_is_delivered_by_the_next_start()
+    {
+        using var errors = new ExpectedErrors("is not saved");
+        Add(new IAPPurchaser(IAP.Id.Clover600) { Rewarded = () => Get<CloverPersistence>().AddValue(600) }).RequestIAP();
+        Get<ItemStores>().Save();
+        Play.Step(2);
+        var obstacle = Directory.CreateDirectory(Path.Combine(Play.DataFolder, "preferences.json.new"));
+        Play.BuyInStore();
+        Get<IAP>().RequestUndelivered();
+        Play.Step(2);
+        Assert.Equal(600, Clovers);
+        obstacle.Delete();
+        KillAndStartAgain();
+        Play.Start();
+        Play.Step(3);
+        Assert.Equal(600, Clovers);
+    }
+
+    /// <summary>At level 1 on the first day there are two units of money.</summary>
+    [Fact]
+    public void Pocket_money_buys_a_small_pack_and_grows_with_days_and_levels()
+    {
+        var purchaser = Add(new IAPPurchaser(IAP.Id.SilverMembership) { Rewarded = () => Get<StoreGoods>().Grant(IAP.Id.SilverMembership) });
+        TryToBuy("$ 2");
+        Assert.True(Shows(Language.Id.PurchaseFail));
+        Assert.Equal((Membership.Id.Empty, 2), (Get<Membership>().Applied, Get<LocalStore>().Balance));
+
+        Get<User.LevelPersistence>().AddValue(1);
+        Play.Calendar.Advance(TimeSpan.FromDays(1));
+        TryToBuy("$ 4");
+        Assert.Equal(Membership.Id.Silver, Get<Membership>().Applied);
+
+        KillAndStartAgain();
+        Play.Start();
+        Play.Step(3);
+        Assert.Equal(1, Get<LocalStore>().Balance);
+
+        void TryToBuy(string balance)
+        {
+            purchaser.RequestIAP();
+            Play.WaitUntil(() => Play.Stage.Find("StoreSheet") != null, "the store");
+            Assert.Equal(balance, ((Label)Play.Find("StoreSheet").Find("Container/Panel/PocketMoney/Balance")).Text);
+            Play.TapInStore("Buy");
+            Play.Step(3);
         }
     }
 
@@ -104,13 +153,29 @@ public sealed class PurchaseTests : ServiceTest
         }
         Restore();
         Restore();
-        Assert.Equal((600, true, true), (Clovers, Get<Ads>().NoAds, Get<Deco.Persistence>().IsOwn(Deco.Id.MySock)));
+        Assert.Equal((600, true, true), (Clovers, Get<Ads>().IsPurchaseNoAds(), Get<Deco.Persistence>().IsOwn(Deco.Id.MySock)));
         Assert.Equal([1, 1, 0], Membership.GiftsOf(Membership.Id.Diamond).Select(Get<Furniture>().InventoryCountOf).OrderDescending());
         Assert.True(Shows(Language.Id.RestoreComplete));
 
         Get<LocalStore>().Mode = StandInMode.Fails;
         Restore();
         Assert.True(Shows(Language.Id.RestoreFail));
+    }
+
+    [Fact]
+    public void What_was_bought_after_a_cloud_save_stays_when_that_save_is_loaded()
+    {
+        var saved = Get<CloudRecorder>().Build();
+        Add(new IAPPurchaser(IAP.Id.GoldMembership) { Rewarded = () => Get<StoreGoods>().Grant(IAP.Id.GoldMembership) }).RequestIAP();
+        Play.BuyInStore();
+        Assert.True(Get<CloudRecorder>().BeginRestore(saved));
+        for (var start = 0; start < 2; start++)
+        {
+            KillAndStartAgain();
+            Play.Start();
+            Play.Step(3);
+            Assert.Equal((Membership.Id.Gold, 1), (Get<Membership>().Applied, Get<Furniture>().InventoryCountOf(Furniture.Id.PatioBed)));
+        }
     }
 
     [Fact]

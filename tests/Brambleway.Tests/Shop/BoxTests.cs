@@ -95,6 +95,19 @@ public sealed class BoxTests : IDisposable
         Assert.False(PopUp.IsShowing);
     }
 
+    [Fact]
+    public void A_click_makes_the_tape_twitch_and_opens_nothing()
+    {
+        Box.Give(Furniture.Id.Tent);
+        play.Wait(seconds: 2);
+        var parcel = (Parcel)play.Find("Parcel");
+        play.TapAt(new(270, 600));
+        play.Wait(seconds: .1);
+        Assert.True(parcel.Peel > .05f);
+        play.Wait(seconds: 1);
+        Assert.Equal((0, 0, 0), (parcel.Peel, parcel.Rotation, Heard("furniture_box_open")));
+    }
+
     [Theory]
     [InlineData(.2, false)]
     [InlineData(.7, false)]

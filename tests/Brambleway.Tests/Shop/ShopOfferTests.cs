@@ -14,8 +14,11 @@ public sealed class ShopOfferTests : ShopVisit
 
     private Fence.Id[] Fences => [.. Enumerable.Range(0, 3).Select(slot => ((ShopFence)RowOf($"FenceSlot{slot}")).Id)];
 
-    [Fact]
-    public void A_new_day_refills_deals_and_charges()
+    /// <summary>The last is the same day of the next month.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(31)]
+    public void A_new_day_refills_deals_and_charges(int days)
     {
         Enter(ShopTab.Id.Today);
         var first = Pieces;
@@ -25,7 +28,7 @@ public sealed class ShopOfferTests : ShopVisit
         Reopen(ShopTab.Id.Today);
         Assert.Equal((RowState.SoldOut, RowState.Open, "1/3"), (RowOf("Deal3").State, RowOf("Deal4").State, RowOf("FlyerForCoin").Card.Stock));
 
-        Play.Calendar.Advance(TimeSpan.FromDays(1));
+        Play.Calendar.Advance(TimeSpan.FromDays(days));
         Reopen(ShopTab.Id.Today);
         Assert.Equal((RowState.Open, "0/3"), (RowOf("Deal3").State, RowOf("FlyerForCoin").Card.Stock));
         Assert.NotEqual(first, Pieces);
@@ -39,6 +42,14 @@ public sealed class ShopOfferTests : ShopVisit
         Play.Buy("SpecialDeal", "Refresh");
         Play.WatchAd();
         Assert.True(Play.ButtonOf("Deal3").IsInteractable);
+
+        Reopen(ShopTab.Id.Furniture);
+        var restock = Play.Find("Shop").GetBelow<RandomShopFurnitureTimer>(alsoInactive: true).Single();
+        Play.Wait(seconds: 90);
+        Assert.Equal(28, restock.Minute);
+        Play.Buy("Restock", "Refresh");
+        Play.WatchAd();
+        Assert.InRange(restock.Minute, 29, 30);
     }
 
     [Theory]

@@ -40,6 +40,11 @@ public sealed class ShopWindowTests : ShopVisit
         var ribbon = (Element)Play.Find("ShopFurnitureTab").FindActive("Tile")!.FindActive(nameof(Ribbon))!;
         Assert.True(Shop.CurrentTab!.List.WorldArea.Contains(ribbon.WorldArea.Middle));
         Assert.NotEqual(0, ribbon.Rotation);
+
+        Get<Tile>().Create(Tile.Id.Stone, diskSave: false);
+        Play.Stage.Input.PressBack();
+        Play.Wait(seconds: 1);
+        Assert.NotNull(Play.Stage.Find("StoneCard"));
     }
 
     [Fact]

@@ -54,6 +54,22 @@ public sealed class SpinTests : IDisposable
     }
 
     [Fact]
+    public void A_spin_paid_with_the_last_skip_is_logged_as_skipped_and_starts_no_cooldown()
+    {
+        play.Application.Get<Preferences>().Set("NoAds", true);
+        play.Application.Get<Preferences>().Set("NoAdsDailyRechargeStoredDay", play.Stage.Clocks.Now.Day);
+        play.Application.Get<Preferences>().Set("NoAdsDaily", 1);
+        play.Begin(GameState.TutorialsDone);
+        var events = play.RecordEvents();
+        play.Get<ShopCloverBox>().Open();
+        Finish();
+        play.Tap(SpinButton);
+        Finish();
+        Assert.Equal("True", Assert.Single(events, sent => sent.Name == "purchase_ads")["is_daily_ads_skip"]);
+        Assert.True(((Button)play.Find(SpinButton)).IsInteractable);
+    }
+
+    [Fact]
     public void Winning_furniture_grants_it_ends_the_boost_and_is_stored()
     {
         play.Begin(GameState.TutorialsDone);

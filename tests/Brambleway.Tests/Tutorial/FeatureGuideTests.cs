@@ -47,6 +47,21 @@ public sealed class FeatureGuideTests : GuideTest
     }
 
     [Fact]
+    public void The_finger_at_the_button_soon_goes_on_without_words_and_hides_behind_menus()
+    {
+        var finger = Play.Get<TwoFrameFingerRotateDesGoTouchGuide>;
+        Begin(Id.GetCoinFromTipJar);
+        Play.WaitUntil(() => finger().IsShowing, "the finger");
+        Assert.Equal(TwoFrameFingerRotateDesGoTouchGuide.DesType.Touch, finger().Description);
+        Play.Wait(seconds: 8);
+        Assert.Equal((true, TwoFrameFingerRotateDesGoTouchGuide.DesType.None), (finger().IsShowing, finger().Description));
+        Tap("MapButton");
+        Assert.False(finger().IsShowing);
+        Back();
+        Assert.True(finger().IsShowing);
+    }
+
+    [Fact]
     public void A_coin_reward_holds_the_dialog_until_it_has_flown_and_survives_a_quit()
     {
         Begin(Id.GetCoinFromTipJar);

@@ -27,7 +27,10 @@ public sealed class LaterTutorialTests : TutorialTest
     public void A_making_that_ended_during_the_quit_does_not_block_the_costume_tutorial()
     {
         Begin(Sequence.Furball);
+        Play.Get<FurBallPersistence>().Value = 40;
+        Play.Get<BronzeYarnPersistence>().Value = 5;
         Reach(Step.ClickDoneNowButton);
+        Assert.Equal((30, 5), (Play.Get<FurBallPersistence>().Value, Play.Get<BronzeYarnPersistence>().Value));
         Restart(away: TimeSpan.FromHours(5));
 
         Finish(Sequence.Furball);

@@ -62,6 +62,7 @@ public abstract class TutorialTest : IDisposable
         new Gardener(application).Put(Furniture.Id.GreenMat, 12, 12);
         foreach (var sequence in toCome)
             application.Get<Preferences>().Set($"TutorialManager{sequence}", false);
+        application.Get<ItemStores>().Save();
         Play.OpenPark();
     }
 

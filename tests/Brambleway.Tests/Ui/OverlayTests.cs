@@ -50,12 +50,13 @@ public sealed class OverlayTests : IDisposable
         Back();
         Assert.Equal("window_close", play.Audio.Played.LastOrDefault());
         Assert.False(news.IsShowing);
-        Assert.Equal(1, GameSpeed);
+        Assert.Equal(0, GameSpeed);
         Back();
         Assert.True(shop.IsShowing);
         shop.Refuses = false;
         Back();
         Assert.Equal(["+Shop cold", "+News", "-News", "-Shop last"], events);
+        Assert.Equal(1, GameSpeed);
 
         var quit = play.Find("AndroidQuitDialog").Get<AndroidQuitDialog>();
         Back();
@@ -118,7 +119,7 @@ public sealed class OverlayTests : IDisposable
         Assert.Equal(1, container.Opacity);
         above.Hide();
         play.Wait(seconds: .2);
-        Assert.Equal((1, true, 1), (GameSpeed, park.IsStill, container.Opacity));
+        Assert.Equal((0, true, 1), (GameSpeed, park.IsStill, container.Opacity));
         below.Hide();
         play.Step();
         Assert.False(park.IsStill);

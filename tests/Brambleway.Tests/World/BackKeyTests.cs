@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 using Player;
 using Vesk.Android;
 using Vesk.Event;

@@ -139,16 +139,13 @@ public sealed class CameraTests : IDisposable
     [Fact]
     public void What_is_selected_in_the_editor_is_dragged_without_the_park()
     {
+        var stand = play.Get<IceCreamStand>();
+        play.Paint();
+        play.Tap("EditButton");
+        stand.ForceSelect();
         var before = camera.Object.WorldPosition;
-        var thing = new SceneObject("Thing")
-        {
-            Position = before,
-            Components = [new Vesk.Touch.TouchSelectable(), new HitArea(new(-1, -1), new(1, -1), new(0, 1))],
-        };
-        play.Find("Park").Add(thing);
-        play.Get<BaseEditor.TransitSubject>().subject.OnNext(default);
-        play.TapAt(Middle);
-        play.Drag(Middle, new(400, 500));
+        var pixel = play.PixelOf(stand.GetTouchCollider());
+        play.Drag(pixel, pixel + new Vector2(60, 60));
         Assert.Equal(before, camera.Object.WorldPosition);
         play.Drag(new(100, 300), new(200, 300));
         Assert.NotEqual(before, camera.Object.WorldPosition);

@@ -23,6 +23,8 @@ public sealed class GameIniter : AsyncSceneTransfer.HaveToDo
     [Inject] private readonly MyArea.Persistence yards = null!;
     [Inject] private readonly WildlifeArea.Persistence wildlifeAreas = null!;
     [Inject] private readonly SaveBackup backup = null!;
+    [Inject] private readonly LostPreferences lostPreferences = null!;
+    [Inject] private readonly ItemStores stores = null!;
     [Inject] private readonly FurnitureBox.RestPurchasablePersistence boxesLeft = null!;
     [Inject] private readonly Furniture furniture = null!;
     [Inject] private readonly Fence fence = null!;
@@ -44,7 +46,7 @@ public sealed class GameIniter : AsyncSceneTransfer.HaveToDo
 
     private void Init()
     {
-        if (!tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
+        if (!tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome) && !lostPreferences.TryToGoOn())
             StartAnew();
         wildlifeAreas.SetOwn(WildlifeArea.Id.WindBlowBench);
         skinPersistence.SetOwn(IceCreamStand.Skin.Green);
@@ -53,12 +55,12 @@ public sealed class GameIniter : AsyncSceneTransfer.HaveToDo
             toppingPersistence.SetOwn(topping);
     }
 
-    /// <summary>Only a damaged save has got this far without the first tutorial.</summary>
     private bool ShowsProgress() =>
-        level.Value > 1 || yards.Available.Count > 0 || Enum.GetValues<TutorialManager.Sequence>().Any(tutorialManager.IsDoneTutorialSequence);
+        stores.HoldRecords || level.Value > 1 || yards.Available.Count > 0 || Enum.GetValues<TutorialManager.Sequence>().Any(tutorialManager.IsDoneTutorialSequence);
 
     private void StartAnew()
     {
+        stores.Load();
         if (ShowsProgress())
             backup.Keep("before-reset");
         level.Value = level.GetDefault();

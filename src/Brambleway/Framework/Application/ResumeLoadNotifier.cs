@@ -12,11 +12,9 @@ public sealed class ResumeLoadNotifier : Component
 
     public float NeedToLoadSeconds { get; set; } = 120;
 
-    public bool NeedToLoad()
-    {
-        var left = stamps.OfflineStartTimeStamp ?? stamps.OfflineStartDeviceLocalTimeStamp;
-        return left != null && (Stage.Clocks.Now - left.Value).TotalSeconds > NeedToLoadSeconds;
-    }
+    /// <summary>Compares two times of the device's clock, which may differ from the network's by any amount.</summary>
+    public bool NeedToLoad() =>
+        stamps.OfflineStartDeviceLocalTimeStamp is { } left && (Stage.Clocks.Now - left).TotalSeconds > NeedToLoadSeconds;
 
     public void CompleteLoad() => completeSubject.subject.OnNext(default);
 

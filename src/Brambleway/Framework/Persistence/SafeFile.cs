@@ -11,6 +11,9 @@ public sealed class SafeFile(string path)
 {
     private readonly string previous = path + ".previous";
 
+    /// <summary>Gets the path of each file that was written: a crash test copies the folder at that moment.</summary>
+    public static event Action<string>? Written;
+
     /// <summary>Returns false if the write failed; the caller may retry.</summary>
     public bool TryWrite(Action<Stream> write)
     {
@@ -39,6 +42,12 @@ public sealed class SafeFile(string path)
         where T : class => TryRead(previous, parse);
 
     private void Write(Action<Stream> write)
+    {
+        WriteAside(write);
+        Written?.Invoke(path);
+    }
+
+    private void WriteAside(Action<Stream> write)
     {
         var fresh = path + ".new";
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);

@@ -22,11 +22,18 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
     private Answer? last;
     private Routine? tries;
     private int currentRetry;
-    private DateTime refreshTryStartTime;
+    private long refreshTryStart;
+
+    /// <summary>Whether the start of the game, or a return to it, still waits for an answer.</summary>
+    private bool isAwaited;
 
     /// <summary>Null before the first answer, and again after a long absence.</summary>
     public DateTime? EstimatedCurrentTimeBasedLastRefreshDeviceTime =>
         last == null ? null : last.Time + (Stage.Clocks.Now - last.DeviceTime);
+
+    private TimeSpan Elapsed => Stage.Clocks.Calendar.GetElapsedTime(refreshTryStart);
+
+    private bool IsLate => isAwaited && Elapsed > settings.TimeOut;
 
     private bool TriesAgain => settings.AutoRetry && currentRetry <= settings.MaxRetry;
 
@@ -60,11 +67,15 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
     {
         currentRetry = 0;
         last = null;
-        refreshTryStartTime = Stage.Clocks.Now;
+        refreshTryStart = Stage.Clocks.Calendar.GetTimestamp();
+        isAwaited = true;
         TryToRefresh();
     }
 
-    /// <summary>Retries the list of servers with a longer timeout in each round.</summary>
+    /// <summary>
+    /// Asks all servers at once, with a longer timeout in each round. After a while the game goes on without an answer; one that
+    /// comes later is taken all the same.
+    /// </summary>
     private IEnumerable<Wait> Try()
     {
         while (true)
@@ -73,7 +84,12 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
                 retrySubject.subject.OnNext(new(currentRetry));
             var query = new Query(settings, Stage.Clocks, currentRetry);
             var asking = settings.StartQuery(query.Run);
-            yield return Wait.Until(() => asking.IsCompleted);
+            while (!asking.IsCompleted)
+            {
+                yield return Wait.Until(() => asking.IsCompleted || IsLate);
+                if (IsLate)
+                    Publish(isSuccess: false, willRetry: false);
+            }
             Take(query);
             if (query.Answer != null || !TriesAgain)
                 break;
@@ -88,18 +104,22 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
         currentRetry = isSuccess ? 0 : query.HasNetwork ? currentRetry + 1 : settings.MaxRetry + 1;
         if (!isSuccess && !TriesAgain)
             Logger.Warning($"The time of the network is unknown: {query.Failure}", nameof(NTPTime));
-        var willRetry = TriesAgain && (isSuccess || !IsTimeOut());
+        Publish(isSuccess, TriesAgain && (isSuccess || !IsTimeOut()));
+    }
+
+    private void Publish(bool isSuccess, bool willRetry)
+    {
+        isAwaited &= !isSuccess && willRetry;
         refreshSubject.subject.OnNext(new(isSuccess, willRetry, last?.Time, last?.DeviceTime));
     }
 
     private bool IsTimeOut()
     {
-        var elapsed = Stage.Clocks.Now - refreshTryStartTime;
-        Logger.Warning($"time out left : {elapsed.TotalMilliseconds} millSec", nameof(NTPTime));
-        return elapsed > settings.TimeOut;
+        Logger.Warning($"time out left : {Elapsed.TotalMilliseconds} millSec", nameof(NTPTime));
+        return Elapsed > settings.TimeOut;
     }
 
-    /// <summary>Published after each round through the servers; a failure that will not be retried is final.</summary>
+    /// <summary>Published after each round, and when the game stops waiting; a failure that will not be retried is final.</summary>
     public sealed class RefreshSubject : Subject<RefreshSubject.Event>
     {
         public readonly record struct Event(bool IsSuccess, bool WillRetry, DateTime? Time, DateTime? DeviceTime)
@@ -133,8 +153,8 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
 
         public TimeSpan MaxConnectTimeOut { get; init; } = TimeSpan.FromSeconds(6);
 
-        /// <summary>After this time a failure counts as final.</summary>
-        public TimeSpan TimeOut { get; init; } = TimeSpan.FromSeconds(8);
+        /// <summary>The game waits no longer for an answer.</summary>
+        public TimeSpan TimeOut { get; init; } = TimeSpan.FromSeconds(2);
 
         /// <summary>Without a network, the query fails at once and sends nothing.</summary>
         public Func<bool> HasNetwork { get; init; } = NetworkInterface.GetIsNetworkAvailable;
@@ -160,8 +180,14 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
         public async Task Run()
         {
             HasNetwork = settings.HasNetwork();
-            for (var i = 0; i < settings.Servers.Count && HasNetwork && Answer == null; i++)
-                Answer = await Ask(i).ConfigureAwait(false);
+            if (!HasNetwork)
+                return;
+            await foreach (var asked in Task.WhenEach(Enumerable.Range(0, settings.Servers.Count).Select(Ask)).ConfigureAwait(false))
+            {
+                Answer = await asked.ConfigureAwait(false);
+                if (Answer != null)
+                    return;
+            }
         }
 
         private async Task<Answer?> Ask(int server)

@@ -49,7 +49,6 @@ public sealed class FurnitureScriptableDictionary()
             Id id,
             Grade grade,
             Source source,
-            double minutes,
             int level = 1,
             int petLevel = 1,
             BreedScriptableDictionary.Species? species = null,
@@ -61,7 +60,7 @@ public sealed class FurnitureScriptableDictionary()
             Drawing = Furnishings.All.Of(id);
             Grade = grade;
             Source = source;
-            DeliverySeconds = minutes * 60;
+            DeliverySeconds = MinutesOfDelivery(level, grade) * 60;
             UnlockLevel = level;
             RequiredPetLevel = petLevel;
             OwnerSpecies = species;
@@ -118,6 +117,21 @@ public sealed class FurnitureScriptableDictionary()
         public SeatRule SeatAt(int index) => Seats?[index] ?? new(OwnerSpecies, OwnerPet?[index]);
 
         public double GetDeliverySeconds() => DeliverySeconds;
+
+        /// <summary>Short enough to wait for, and longer for what comes late or is rare.</summary>
+        private static double MinutesOfDelivery(int level, Grade grade) => (level, grade) switch
+        {
+            (<= 3, _) => .5,
+            (<= 6, Grade.Normal) => 1,
+            (<= 6, Grade.Rare) => 1.5,
+            (<= 6, _) => 2,
+            (<= 9, Grade.Normal) => 3,
+            (<= 9, Grade.Rare) => 4,
+            (<= 9, _) => 5,
+            (_, Grade.Normal) => 6,
+            (_, Grade.Rare) => 8,
+            _ => 10,
+        };
     }
 
     public readonly record struct KeyProbValue(Id Id, int Prob) : IRandomable

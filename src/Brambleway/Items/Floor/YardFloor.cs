@@ -15,6 +15,9 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>Fine enough for far views. Half of it is, when many yards are in sight.</summary>
     private const float FarScale = .35f;
 
+    /// <summary>Snow has soft edges.</summary>
+    private const float FinestSnow = .6f;
+
     /// <summary>The largest enlargement that is not noticeable.</summary>
     private const float MaxStretch = 1.15f;
 
@@ -44,6 +47,11 @@ public sealed class YardFloor(Yard yard) : Renderer
     /// <summary>The tiles from back to front and then their seams, side by side in memory; empty after a change.</summary>
     private readonly List<(Sprite Sprite, Vector2 Place)> laid = [];
 
+    /// <summary>The snow on the present tiles, and that on the earlier ones, which is shown until the new one is painted.</summary>
+    private Sprite? snow;
+    private Sprite? oldSnow;
+    private int snowfalls;
+
     private Sprite? fine;
     private Sprite? coarse;
     private int fineFrames;
@@ -51,8 +59,27 @@ public sealed class YardFloor(Yard yard) : Renderer
     public override Area Extent { get; } = Area.Around(
         Isometric.PositionOf(yard.Center), new Vector2(Bounds.Width, Bounds.Height) * ItemLook.Unit);
 
+    public Vector2 BackCorner => Isometric.PositionOf(BackCell) + Corner;
+
     /// <summary>The tile whose back corner is that of the yard would lie there.</summary>
     private Vector2 BackCell => new(yard.Cells.Right - 1.5f, yard.Cells.Top - 1.5f);
+
+    public Sprite? Snow
+    {
+        get
+        {
+            if (tiles.Count == 0)
+                return null;
+            snow ??= PaintSnow();
+            if (oldSnow == null)
+                return snow;
+            spriteCache.Request(snow);
+            if (!snow.IsPainted)
+                return oldSnow;
+            Forget(ref oldSnow);
+            return snow;
+        }
+    }
 
     public void Add(TileGameObject tile)
     {
@@ -78,7 +105,7 @@ public sealed class YardFloor(Yard yard) : Renderer
     {
         if (painter.IsFar && tiles.Count > 0 && Whole(painter) is { } picture)
         {
-            Draw(painter, picture, Isometric.PositionOf(BackCell) + Corner);
+            Draw(painter, picture, BackCorner);
             return;
         }
         if (laid.Count == 0 && tiles.Count > 0)
@@ -132,6 +159,10 @@ public sealed class YardFloor(Yard yard) : Renderer
         laid.Clear();
         Forget(ref fine);
         Forget(ref coarse);
+        if (snow?.IsPainted == true)
+            (oldSnow, snow) = (snow, null);
+        else
+            Forget(ref snow);
     }
 
     private void Forget(ref Sprite? picture)
@@ -139,6 +170,23 @@ public sealed class YardFloor(Yard yard) : Renderer
         if (picture != null)
             spriteCache.Forget(picture);
         picture = null;
+    }
+
+    private Sprite PaintSnow()
+    {
+        var corner = TilePatterns.PlaceOf(new((int)BackCell.X, (int)BackCell.Y));
+        var copy = Copy();
+        return spriteCache.Get(
+            $"Floor/{yard.Id}/Snow {snowfalls++}",
+            scale => Finish.Render(Bounds, scale, canvas =>
+            {
+                canvas.Translate(Art.Grid.Point(-corner.X, -corner.Y));
+                Tiles.DrawSnow(canvas, copy);
+            }),
+            ItemLook.Unit,
+            Layer.World,
+            finest: FinestSnow,
+            album: "Floors");
     }
 
     /// <summary>Workers paint from a copy, since the tiles may change meanwhile.</summary>

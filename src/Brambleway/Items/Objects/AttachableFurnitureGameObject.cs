@@ -13,6 +13,9 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
 
     private const float DepthPerOrder = .001f;
 
+    /// <summary>In cells.</summary>
+    private const float HighestCushion = .42f;
+
     [Inject] private readonly Random random = null!;
     [Inject] private readonly Pet pet = null!;
     [Inject] private readonly BreedScriptableDictionary breedDic = null!;
@@ -249,6 +252,9 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
 
         public bool IsSoft { get; private set; }
 
+        /// <summary>A mat or a cushion. Higher seats may have a back, which an animal must not face.</summary>
+        public bool IsLow { get; private set; }
+
         /// <summary>Whether the furniture's front is drawn over the animal.</summary>
         public bool IsMasked { get; private set; }
 
@@ -260,6 +266,7 @@ public class AttachableFurnitureGameObject : FurnitureGameObject
         {
             Pose = seat.Pose;
             IsSoft = seat.IsSoft;
+            IsLow = seat.At.Z < HighestCushion;
             IsMasked = seat.IsMasked;
             slotTrans.Position = look.PlaceOf(seat);
             slotTrans.Rotation = -seat.Turn;

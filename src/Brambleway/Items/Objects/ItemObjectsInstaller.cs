@@ -84,10 +84,15 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
         .Single<ItemTemplates>()
         .Single<Pools>();
 
-    private static SceneObject Bed(Yard yard) => new($"Tiles {yard.Id}")
+    private static SceneObject Bed(Yard yard)
     {
-        Components = [new YardFloor(yard) { Order = FloorOrder - (int)(yard.Center.X + yard.Center.Y) / Yard.Size }],
-    };
+        var floor = new YardFloor(yard) { Order = FloorOrder - (int)(yard.Center.X + yard.Center.Y) / Yard.Size };
+        return new($"Tiles {yard.Id}")
+        {
+            Components = [floor],
+            Children = [SettledSnow.Build(() => floor.Snow, FloorOrder + Yard.Size, floor.BackCorner, hidesAfar: false)],
+        };
+    }
 
     /// <summary>Each layer reaches a little farther than the one over it, so that cells side by side have one outline.</summary>
     private SceneObject EditGridTile() => new("EditGridTile")

@@ -14,19 +14,12 @@ public sealed class ItemTemplates(
     public const int FrontOrder = 100;
 
     /// <summary>On the ground and the lots around the yards, below everything that stands.</summary>
-    private const int ShadowOrder = 900;
+    public const int ShadowOrder = 900;
 
     private const int TileOrder = -1000;
 
     /// <summary>Within a tree: over its leaves, below the animals in it.</summary>
     private const int SnowOrder = 5;
-
-    /// <summary>Snow settles on them.</summary>
-    private static readonly HashSet<Id> Trees =
-    [
-        Id.LittleTree, Id.FallLittleTree, Id.LightLittleTree, Id.BigNarrowTree, Id.BigRoundTree, Id.CherryBlossomTree,
-        Id.LittleCherryBlossomTree, Id.YellowFlowerTree, Id.LemonTree, Id.AppleTree, Id.RoundBush,
-    ];
 
     public Func<SceneObject> Furniture(Furniture.Id id)
     {
@@ -34,7 +27,7 @@ public sealed class ItemTemplates(
         var look = new ItemLook(spriteCache, value.Key, value.Drawing);
         var variants = Furnishings.All.Where(drawing => drawing.Key.StartsWith($"{id}/", StringComparison.Ordinal)).ToDictionary(
             drawing => drawing.Key.Split('/')[1], drawing => new ItemLook(spriteCache, $"Furniture/{drawing.Key}", drawing.Value));
-        return Trees.Contains(id) ? () => WithSnow(Build(), look) : Build;
+        return value.Drawing.Frost > 0 ? () => WithSnow(Build(), look) : Build;
 
         SceneObject Build() => Standing(
             $"{id}",
@@ -72,7 +65,7 @@ public sealed class ItemTemplates(
 
     private static SceneObject WithSnow(SceneObject tree, ItemLook look)
     {
-        tree.Find("SortingGroup").Add(SettledSnow.Build(() => tree.Get<ItemSprites>().Look.Snow, SnowOrder, look.Corner));
+        tree.Find("SortingGroup").Add(SettledSnow.Build(() => tree.Get<ItemSprites>().Look.InSnow, SnowOrder, look.Corner, hidesAfar: false));
         return tree;
     }
 

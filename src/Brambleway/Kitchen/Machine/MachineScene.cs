@@ -1,7 +1,6 @@
 using Art;
 using Engine;
 using SkiaSharp;
-using Vesk.UI;
 using static Brambleway.KitchenLayout;
 
 namespace Brambleway;

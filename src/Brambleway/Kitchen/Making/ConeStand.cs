@@ -20,6 +20,9 @@ public sealed class ConeStand : Component
 
     [Inject] private readonly ConeScriptableDictionary cones = null!;
     [Inject] private readonly IceCreamMaker maker = null!;
+    [Inject] private readonly IceCreamDragger dragger = null!;
+    [Inject] private readonly Kitchen kitchen = null!;
+    [Inject] private readonly FullScreenXScrollView stations = null!;
     [Inject] private readonly KitchenSprites sprites = null!;
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
@@ -58,6 +61,23 @@ public sealed class ConeStand : Component
         SlotOf(ConeType.Special).Get<GOButton>().OnClick += _ => OnSpecialConeClick();
         SlotOf(ConeType.Cup).Get<GOButton>().OnClick += _ => OnCupClick();
         Own(kitchenTransitSubject.Stream.Subscribe(_ => UpdateUI()));
+        Own(stations.Object.Get<HitArea>().DragBegan.Subscribe(DragOut));
+    }
+
+    /// <summary>In a wide window, a cone can be dragged from its stack to the machine. In a phone's, the drag is a swipe.</summary>
+    private void DragOut(Pointing at)
+    {
+        var start = at.Camera.WindowToWorld(at.Finger.Start);
+        if (!stations.IsWide || stations.IsLock || !maker.IsReadyToSelectCone()
+            || Slots.FirstOrDefault(slot => Object.Find(slot.Name).Get<HitArea>().Covers(start)).Name is not { } name)
+        {
+            return;
+        }
+        stations.GiveUpDrag();
+        if (!kitchen.Use(Object))
+            return;
+        Object.Find(name).Get<GOButton>().OnClick?.Invoke(at);
+        dragger.Catch(at);
     }
 
     private SceneObject SlotOf(ConeType type) => Object.Find(Slots[(int)type].Name);

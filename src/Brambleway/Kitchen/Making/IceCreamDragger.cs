@@ -1,6 +1,7 @@
 using System.Numerics;
 using Art;
 using Engine;
+using Vesk.UI;
 
 namespace Brambleway;
 
@@ -9,10 +10,14 @@ public sealed class IceCreamDragger : Component
 {
     [Inject] private readonly IceCreamMaker maker = null!;
     [Inject] private readonly Kitchen kitchen = null!;
+    [Inject] private readonly FullScreenXScrollView stations = null!;
     [Inject] private readonly Cream cream = null!;
     [Inject] private readonly IceCreamMaker.IceCreamSelectSubject selectSubject = null!;
     [Inject] private readonly IceCreamMaker.IceCreamSelectUpSubject selectUpSubject = null!;
     [Inject("UICamera")] private readonly Camera uiCamera = null!;
+
+    /// <summary>From the finger up to the origin of a cone that was taken from its stack.</summary>
+    private const float GripDepth = 1.4f;
 
     private Finger? finger;
     private Vector2 grip;
@@ -44,7 +49,19 @@ public sealed class IceCreamDragger : Component
         Own(area.Released.Subscribe(Drop));
     }
 
-    protected override void Created() => AddGrip(Area);
+    /// <summary>A finger that drags a cone from its stack goes on with it to any drop target.</summary>
+    public void Catch(Pointing at)
+    {
+        IsDraggable = true;
+        PickUp(at);
+        grip = new(0, GripDepth * KitchenLayout.Scale);
+    }
+
+    protected override void Created()
+    {
+        AddGrip(Area);
+        Own(stations.Object.Get<HitArea>().DragEnded.Subscribe(Drop));
+    }
 
     protected override void Updated(float seconds)
     {
@@ -86,6 +103,8 @@ public sealed class IceCreamDragger : Component
             kitchen.Use(kitchen.StationAt(Contacts.Last?.WorldPosition ?? at.Point));
         taker?.DoAction();
         Contacts.On = false;
+        if (taker == null)
+            maker.GoOn();
     }
 
     /// <summary>Another finger has thrown the ice cream away or handed it over while this one held it.</summary>

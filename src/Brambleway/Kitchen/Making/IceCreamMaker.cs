@@ -93,7 +93,7 @@ public sealed partial class IceCreamMaker : Component
     {
         soundPlayer.PlayOneShotEffect(SoundId.TrashPut);
         Reset();
-        kitchen.GoOnTo(Kitchen.ConeStandRootName, next: Kitchen.ConeStandRootName);
+        GoOn();
     }
 
     public void OnTryToAddTopping(Pointing at)
@@ -125,6 +125,19 @@ public sealed partial class IceCreamMaker : Component
     /// <summary>A taller cream sits lower.</summary>
     public Tween MoveIceCreamToToppingDrawerReadyPos(float duration = DefaultDuration) =>
         MoveTo(settings.IceCreamLocalPos - new Vector2(0, .45f * settings.CreamHeight * cream.Floor), duration);
+
+    /// <summary>Brings into view what the ice cream needs next. One without cream can only be thrown away.</summary>
+    public void GoOn()
+    {
+        if (MakingCone == null)
+            kitchen.GoOnTo(Kitchen.ConeStandRootName, Kitchen.ConeStandRootName);
+        else if (MakingIceCream == null && orderPad.Cream != null)
+            kitchen.GoOnTo(Kitchen.IceCreamRootName, Kitchen.IceCreamRootName);
+        else if (MakingIceCream == null)
+            kitchen.GoOnTo(Kitchen.GuestRootName, Kitchen.GuestRootName);
+        else if (!cream.IsEmpty())
+            kitchen.GoOnTo(Kitchen.ToppingRootName, next: Kitchen.GuestRootName);
+    }
 
     /// <summary>The pictures fly in from a point of the world; the ice cream itself is already in its place.</summary>
     public void GlideFrom(Vector2 point, float seconds, float scale = 1)
@@ -186,8 +199,7 @@ public sealed partial class IceCreamMaker : Component
         MoveIceCreamToReadyPos().OnEnd(() =>
         {
             dragger.IsDraggable = true;
-            var next = orderPad.Cream == null ? Kitchen.GuestRootName : Kitchen.IceCreamRootName;
-            kitchen.GoOnTo(next, next);
+            GoOn();
         });
     }
 
@@ -259,8 +271,7 @@ public sealed partial class IceCreamMaker : Component
             .OnEnd(() =>
             {
                 dragger.IsDraggable = true;
-                if (!cream.IsEmpty())
-                    kitchen.GoOnTo(Kitchen.ToppingRootName, next: Kitchen.GuestRootName);
+                GoOn();
             });
     }
 

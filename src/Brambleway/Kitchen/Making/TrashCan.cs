@@ -39,6 +39,8 @@ public sealed partial class TrashCan : UpdatableUIView, IDragAndDropable
     [Inject] private readonly Ads.NoAdsChangeSubject noAdsChangeSubject = null!;
     [Inject] private readonly Paw.TakeIceCreamSubject takeIceCreamSubject = null!;
 
+    [Inject("UICamera")] private readonly Camera uiCamera = null!;
+
     private SceneObject container = null!;
     private SceneObject lid = null!;
     private float hiddenX = -HiddenOffset;
@@ -46,6 +48,9 @@ public sealed partial class TrashCan : UpdatableUIView, IDragAndDropable
     public TrashCan() => UpdateOnStart = UpdateOnEnable = false;
 
     private bool IsFull => RestCapacity <= 0;
+
+    /// <summary>Behind the side of a phone's window, or below a wide one.</summary>
+    private Vector2 HiddenPlace => Stage.View.WindowShare.X > 1 ? new(0, -HiddenOffset) : new(hiddenX, MakingScene.BinY);
 
     /// <summary>The heap in a full can keeps the lid ajar.</summary>
     private float ClosedLid => IsFull ? 24 : 0;
@@ -67,14 +72,14 @@ public sealed partial class TrashCan : UpdatableUIView, IDragAndDropable
     public void Show()
     {
         Object.Get<HitArea>().On = container.Active = true;
-        container.MoveXTo(0, SlideSeconds).By(PopTweens.Curve);
+        container.MoveTo(new Vector2(0, MakingScene.BinY), SlideSeconds).By(PopTweens.Curve);
         UpdateView();
     }
 
     public void Hide()
     {
         Object.Get<HitArea>().On = false;
-        container.MoveXTo(hiddenX, SlideSeconds).OnEnd(() => container.Active = false);
+        container.MoveTo(HiddenPlace, SlideSeconds).OnEnd(() => container.Active = false);
     }
 
     public override void UpdateView()
@@ -109,23 +114,23 @@ public sealed partial class TrashCan : UpdatableUIView, IDragAndDropable
     {
         var side = handedness.CurrentMode == UserHandedUX.Mode.LeftHand ? 1 : -1;
         var anchor = Object.Get<GOCameraAnchor>();
-        anchor.Target = new(side, -1);
         anchor.Relation = CornerAt(side);
         hiddenX = side * HiddenOffset;
         container.StopTweens();
-        container.Position = new(hiddenX, MakingScene.BinY);
+        container.Position = HiddenPlace;
         container.Scale = Vector2.One;
         Hide();
     }
 
-    private Vector2 CornerAt(float side) => new((stations.OffsetInView - side * CornerOffset) * KitchenLayout.Scale, 0);
+    private Vector2 CornerAt(float side) =>
+        new((stations.OffsetInView + side * (KitchenLayout.EdgeIn(uiCamera) - CornerOffset)) * KitchenLayout.Scale, 0);
 
     /// <summary>It stays beside the ice cream in hand.</summary>
     private void FollowStation()
     {
         var anchor = Object.Get<GOCameraAnchor>();
         Object.Animate(
-            "Relation", SlideSeconds, () => anchor.Relation.X, CornerAt(anchor.Target.X).X, x => anchor.Relation = new(x, 0));
+            "Relation", SlideSeconds, () => anchor.Relation.X, CornerAt(MathF.Sign(hiddenX)).X, x => anchor.Relation = new(x, 0));
     }
 
     private void PutTrash()

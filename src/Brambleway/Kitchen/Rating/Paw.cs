@@ -79,7 +79,15 @@ public sealed class Paw : Component, IDragAndDropable
         Own(kitchenTransitSubject.Stream.Subscribe(_ => OnKitchenTransit()));
         Own(Object.Get<Contacts>().Began.Subscribe(_ => Reach(true)));
         Own(Object.Get<Contacts>().Ended.Subscribe(_ => Reach(false)));
-        Own(palm.Clicked.Where(_ => kitchen.Use(Object.Parent!) && kitchen.IsRestingAt(Kitchen.GuestRootName)).Subscribe(_ => TakeIceCream()));
+        Own(palm.Clicked.Subscribe(_ => OnClick()));
+    }
+
+    /// <summary>A click from another station with empty hands is more likely meant for the guest than as an answer to its order.</summary>
+    private void OnClick()
+    {
+        var isMeant = maker.MakingCone != null || kitchen.GetScollViewFocus() == Object.Parent;
+        if (kitchen.Use(Object.Parent!) && isMeant && kitchen.IsRestingAt(Kitchen.GuestRootName))
+            TakeIceCream();
     }
 
     private void OnKitchenTransit()

@@ -59,6 +59,9 @@ public sealed class Kitchen : Component
     /// <summary>How far the station in use rests from the middle of the window.</summary>
     public float StationX => scrollView.OffsetInView;
 
+    /// <summary>Wall, counter and cupboards.</summary>
+    private HitArea Ground => scrollView.Object.Find("Ground").Get<HitArea>();
+
     private TransitSubject.Event Visit => new(WildlifeGuest, PetGuest);
 
     public void MoveIn(Wildlife wildlife)
@@ -123,6 +126,7 @@ public sealed class Kitchen : Component
         backgroundPictures = [.. background.GetBelow<Picture>()];
         background.Active = false;
         Own(scrollView.Fitted.Subscribe(_ => FitWindow()));
+        Own(Ground.Clicked.Subscribe(at => Use(StationAt(at.Point))));
         Own(scrollView.SnapStartAsObservable.Subscribe(snapStartSubject.subject.OnNext));
         Own(scrollView.SnapCompleteAsObservable.Subscribe(OnSnapComplete));
         Own(wildlifeTakingOrderSubject.Stream.Subscribe(order => Expect(() => MoveIn(order.Wildlife))));
@@ -184,7 +188,7 @@ public sealed class Kitchen : Component
     }
 
     /// <summary>In a phone's window nothing but the station in use can be clicked.</summary>
-    private void FitWindow() => scrollView.Object.Find("Ground").Get<HitArea>().On = scrollView.IsWide;
+    private void FitWindow() => Ground.On = scrollView.IsWide;
 
     private void EndVisit()
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 
 namespace Brambleway;
 
@@ -37,6 +38,9 @@ public static class KitchenLayout
 
     /// <summary>Added to the orders of what is drawn above the guest during the hand-over.</summary>
     public const int TrickSortingOrderDelta = 3000;
+
+    /// <summary>From the middle of a station to the edge of a phone's window, and to the same place in a wide one.</summary>
+    public static float EdgeIn(Camera uiCamera) => MathF.Min(uiCamera.WindowSight.Width / Scale, StationWidth) / 2;
 
     /// <summary>The corners of a hit area.</summary>
     public static Vector2[] Box(float left, float bottom, float right, float top) =>

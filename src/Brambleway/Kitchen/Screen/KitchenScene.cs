@@ -32,7 +32,11 @@ public static class KitchenScene
             GuestStation.Build(sprites),
         ];
         for (var i = 0; i < stations.Length; i++)
+        {
             stations[i].Position = new(i * StationWidth, 0);
+            foreach (var nook in StationNook.Build(sprites, stations[i].Name))
+                stations[i].Add(nook);
+        }
         var strip = new SceneObject("Container") { Children = stations };
         return new SceneObject("Kitchen")
         {
@@ -74,7 +78,7 @@ public static class KitchenScene
         Children =
         [
             strip,
-            new SceneObject("Ground") { Depth = GroundDepth, Components = [new HitArea(Box(-50, -12, 50, 12)), new StationButton()] },
+            new SceneObject("Ground") { Depth = GroundDepth, Components = [new HitArea(Box(-50, -12, 50, 12))] },
         ],
     };
 

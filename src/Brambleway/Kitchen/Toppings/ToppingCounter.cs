@@ -28,8 +28,8 @@ public sealed class ToppingCounter : Component
 
     private void Count(IceCreamMaker.AddToppingSubject.Event added)
     {
-        var edge = new Vector2(uiCamera.Sight.Right, uiCamera.Object.WorldPosition.Y);
-        var place = edge + (new Vector2(kitchen.StationX, 0) - Corner) * KitchenLayout.Scale;
+        var edge = new Vector2(kitchen.StationX + KitchenLayout.EdgeIn(uiCamera), 0);
+        var place = uiCamera.Object.WorldPosition + (edge - Corner) * KitchenLayout.Scale;
         var (amount, ordered) = (added.TotalAmount, orderPad.AmountOf(added.Topping));
         if (added.Topping is ToppingScriptableDictionary.Key.DogSnack or ToppingScriptableDictionary.Key.Catnip)
         {

@@ -1,6 +1,5 @@
 using Art;
 using Engine;
-using Vesk.UI;
 using static Brambleway.KitchenLayout;
 using Key = Brambleway.ToppingScriptableDictionary.Key;
 

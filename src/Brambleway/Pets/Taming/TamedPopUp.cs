@@ -88,7 +88,7 @@ public sealed class TamedPopUp : PopUp
     protected override void Created()
     {
         base.Created();
-        Background.Veil = Theme.Go.Opacity(.8f);
+        Background.Veil = Theme.NightVeil;
         Own(wildlifeFriendShipChangeSubject.Stream.Where(change => change.Wildlife.IsFriendshipEnough()).Subscribe(change =>
         {
             Bind(change.Wildlife.Breed);

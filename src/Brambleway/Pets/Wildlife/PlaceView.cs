@@ -17,7 +17,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     /// <summary>Animals lie between the details and the foreground.</summary>
     public const int AnimalOrder = 900;
 
-    private const int StillOrder = 90;
+    private const int StillOrder = 97;
     private const int BackdropOrder = 100;
     private const int CloudShadowOrder = 1000;
     private const int ForegroundOrder = 1100;
@@ -35,6 +35,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     private const float WidestNarrow = .57f;
 
     private const float Wind = .7f;
+    private const float MostFrost = .8f;
 
     [Inject] private readonly Areas.MoveSubject moveSubject = null!;
     [Inject] private readonly ContextMenus.ContextMenuChangeSubject menuChangeSubject = null!;
@@ -50,6 +51,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     private SceneObject still = null!;
     private SceneObject? scenery;
     private float time;
+    private Look frost;
 
     private bool IsWide => mainCamera.Camera.Aspect > WidestNarrow;
 
@@ -72,7 +74,8 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
                 {
                     Components =
                     [
-                        new Picture(SpriteOf(Stage.SpriteCache, $"{place.Name} still", place.RenderStill, Place.Bounds, StillScale)) { Order = StillOrder },
+                        new Picture(SpriteOf(Stage.SpriteCache, $"{place.Name} still", place.RenderStill, Place.Bounds,
+                            StillScale)) { Order = StillOrder },
                     ],
                 },
                 new("Sides") { Children = [.. Paths.Sides.Select(BuildSideStill)] },
@@ -88,6 +91,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
 
     protected override void Updated(float seconds)
     {
+        Freeze();
         if (still.Active && IsPainted())
         {
             still.Active = false;
@@ -97,9 +101,23 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
             return;
         time += seconds;
         foreach (var (moved, detail) in moving)
-            Move(moved, detail, detail.Movement!(time));
+            Move(moved, detail, detail.Movement?.Invoke(time) ?? new(0, 0));
         foreach (var (passenger, movement) in floating)
             passenger.Position = InWorld(movement(time).X, movement(time).Y);
+    }
+
+    /// <summary>Leaves, grass and flowers turn white while it snows.</summary>
+    private void Freeze()
+    {
+        var look = snow.Settled > 0 ? Look.Through(Frost.Of(snow.Settled * MostFrost)) : default;
+        if (look == frost)
+            return;
+        frost = look;
+        foreach (var part in (SceneObject?[])[still, scenery])
+        {
+            foreach (var picture in part?.GetBelow<Picture>(alsoInactive: true) ?? [])
+                picture.Look = look;
+        }
     }
 
     private void FitWindow()
@@ -152,7 +170,10 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
             return;
         On = isHere;
         if (isHere && scenery == null)
+        {
             Object.Add(scenery = BuildScenery());
+            frost = default;
+        }
         if (isHere)
             RequestStill();
         var isReady = isHere && IsPainted();
@@ -193,7 +214,8 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
                     Children =
                     [
                         .. BuildDetails(place.Foreground.Where(detail => detail.IsNarrowOnly), ForegroundOrder, sprites),
-                        BuildCloudShadows(2 * Place.Bounds.Width, new(-700, ground.Top + ground.Height * .3f), new(260, ground.Top + ground.Height * .8f)),
+                        BuildCloudShadows(2 * Place.Bounds.Width, new(-700, ground.Top + ground.Height * .3f),
+                            new(260, ground.Top + ground.Height * .8f)),
                     ],
                 },
                 new("Wide")
@@ -204,7 +226,8 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
                         .. Paths.Sides.Select(BuildSide),
                         .. BuildDetails(place.SideDetails, BackdropOrder + 1 + place.Details.Count, sideSprites),
                         .. BuildDetails(place.SideForeground, ForegroundOrder + place.Foreground.Count, sideSprites),
-                        BuildCloudShadows(2 * Place.Reach + 700, new(-1500, ground.Top + ground.Height * .7f), new(-700, ground.Top + ground.Height * .3f),
+                        BuildCloudShadows(2 * Place.Reach + 700, new(-1500, ground.Top + ground.Height * .7f),
+                            new(-700, ground.Top + ground.Height * .3f),
                             new(260, ground.Top + ground.Height * .8f), new(1200, ground.Top + ground.Height * .4f)),
                     ],
                 },
@@ -212,20 +235,18 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
         };
     }
 
-    private SceneObject BuildSideStill(int side) => new("Side")
+    private SceneObject BuildSideStill(int side)
     {
-        Components =
-        [
-            new Picture(SpriteOf(
-                Stage.SpriteCache, $"{place.Name} still {side}", scale => place.RenderSide(side, scale), Place.BoundsOf(side), SideStillScale))
-                { Order = StillOrder + 1 },
-        ],
-    };
+        var sprite = SpriteOf(
+            Stage.SpriteCache, $"{place.Name} still {side}", scale => place.RenderSideStill(side, scale), Place.BoundsOf(side), SideStillScale);
+        return new("Side") { Components = [new Picture(sprite) { Order = StillOrder + 1 }] };
+    }
 
     private SceneObject BuildSide(int side)
     {
         var sprite = SpriteOf(
-            Stage.SpriteCache, $"{place.Name} side {side}", scale => place.RenderSide(side, scale), Place.BoundsOf(side), Finest / SideReduction,
+            Stage.SpriteCache, $"{place.Name} side {side}", scale => place.RenderSide(side, scale), Place.BoundsOf(side),
+                Finest / SideReduction,
             SideReduction);
         sideSprites.Add(sprite);
         return new("Side") { Scale = new(SideReduction), Components = [new Picture(sprite) { Order = BackdropOrder }] };
@@ -240,7 +261,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
         var sprite = SpriteOf(Stage.SpriteCache, detail.Cutout);
         var shown = new SceneObject("Detail") { Components = [new Picture(sprite) { Order = order }] };
         Move(shown, detail, detail.Movement?.Invoke(0) ?? new(0, 0));
-        if (detail.Movement != null)
+        if (detail.Movement != null || detail.Cutout.HidesInSnow)
             moving.Add((shown, detail));
         if (!needed.Contains(sprite))
             needed.Add(sprite);

@@ -5,12 +5,26 @@ namespace Brambleway;
 /// <summary>Writes the social app events to the events file. It has no screen, so it never covers the game.</summary>
 public sealed class LocalSocialEvents(Clocks clocks, EventFile file) : StandIn(clocks), ISocialEvents
 {
+    /// <summary>Sent before the player's consent was known.</summary>
+    private readonly List<AnalyticsEvent> undecided = [];
+    private bool isDecided;
+
     /// <summary>Raised for every event, collected or not.</summary>
     public event Action<AnalyticsEvent>? Received;
 
     public bool IsInitialized { get; private set; }
 
-    public bool IsTracking { get; set; }
+    public bool IsTracking
+    {
+        get;
+        set
+        {
+            (field, isDecided) = (value, true);
+            if (value)
+                undecided.ForEach(Write);
+            undecided.Clear();
+        }
+    }
 
     public bool IsAdvertiserTracking { get; set; }
 
@@ -25,7 +39,12 @@ public sealed class LocalSocialEvents(Clocks clocks, EventFile file) : StandIn(c
     public void Send(AnalyticsEvent sent, float valueToSum)
     {
         Received?.Invoke(sent);
+        var complete = sent with { Parameters = [.. sent.Parameters, ("value_to_sum", (double)valueToSum)] };
         if (IsTracking)
-            file.Append("social", sent with { Parameters = [.. sent.Parameters, ("value_to_sum", (double)valueToSum)] });
+            Write(complete);
+        else if (!isDecided)
+            undecided.Add(complete);
     }
+
+    private void Write(AnalyticsEvent sent) => file.Append("social", sent);
 }

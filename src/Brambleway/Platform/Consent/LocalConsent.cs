@@ -9,11 +9,11 @@ public sealed class LocalConsent(Clocks clocks, PlatformScreens screens, [Inject
 {
     private const string Key = "ConsentGiven";
 
-    /// <summary>The European Economic Area, the United Kingdom and Switzerland.</summary>
+    /// <summary>The European Economic Area with its outermost regions, the United Kingdom and Switzerland.</summary>
     private static readonly string[] Regulated =
-        "AT BE BG HR CY CZ DK EE FI FR DE GR HU IE IT LV LT LU MT NL PL PT RO SK SI ES SE IS LI NO GB CH".Split(' ');
+        "AT BE BG HR CY CZ DK EE FI FR DE GR HU IE IT LV LT LU MT NL PL PT RO SK SI ES SE IS LI NO GB CH AX GF GP MF MQ RE YT".Split(' ');
 
-    /// <summary>The system's region as two capital letters. The program sets it; anything else is no regulated region.</summary>
+    /// <summary>The system's region as two capital letters; the program sets it. An unknown region counts as regulated.</summary>
     public string Region { get; set; } = "";
 
     public bool IsFormAvailable { get; private set; }
@@ -26,7 +26,7 @@ public sealed class LocalConsent(Clocks clocks, PlatformScreens screens, [Inject
 
     public void Update(Action<string?> completed) => Answer(isSuccess =>
     {
-        IsFormAvailable = isSuccess && Regulated.Contains(Region);
+        IsFormAvailable = isSuccess && (!IsKnown(Region) || Regulated.Contains(Region));
         completed(isSuccess ? null : "The consent information is unavailable.");
     });
 
@@ -45,6 +45,9 @@ public sealed class LocalConsent(Clocks clocks, PlatformScreens screens, [Inject
         plain.Remove(Key);
         plain.Save();
     }
+
+    /// <summary>Without a region in its settings, .NET calls the system's region "IV", and others use numbers.</summary>
+    private static bool IsKnown(string region) => region.Length == 2 && region.All(char.IsAsciiLetterUpper) && region != "IV";
 
     private void Show(bool isOptions, Action<string?> dismissed) => Answer(isSuccess =>
     {

@@ -34,5 +34,6 @@ public interface IStore
 
     sealed record Product(string Id, decimal Price, string PriceText, string CurrencyCode);
 
-    sealed record Purchase(string TransactionId, string ProductId);
+    /// <summary>A restored purchase was confirmed before.</summary>
+    sealed record Purchase(string TransactionId, string ProductId, bool IsRestore);
 }

@@ -4,8 +4,8 @@ using Vesk.Third;
 
 namespace Brambleway;
 
-/// <summary>A store that takes no money. A purchase is in the receipt file before it is reported.</summary>
-public sealed class LocalStore(Stage stage, PlatformScreens screens, [Inject("DataFolder")] string dataFolder)
+/// <summary>A store that takes pocket money, never real money. A purchase is in the receipt file before it is reported.</summary>
+public sealed class LocalStore(Stage stage, PlatformScreens screens, PocketMoney pocketMoney, [Inject("DataFolder")] string dataFolder)
     : StandIn(stage.Clocks), IStore
 {
     private readonly Receipts receipts = new(Path.Combine(dataFolder, "receipts.json"));
@@ -21,17 +21,21 @@ public sealed class LocalStore(Stage stage, PlatformScreens screens, [Inject("Da
     /// <summary>Ids of products that a test has taken off sale.</summary>
     public HashSet<string> Withdrawn { get; } = [];
 
+    /// <summary>Never negative, although a loaded game may have earned less than was spent.</summary>
+    public int Balance => Math.Max(0, pocketMoney.Earned - receipts.Spent);
+
     public void Initialize(IEnumerable<(string ProductId, ProductType Type)> products, Action<string?> completed) =>
         Answer(isSuccess =>
         {
             if (isSuccess)
                 registered = products.ToDictionary();
+            pocketMoney.CountToday();
             completed(isSuccess ? null : "PurchasingUnavailable");
         });
 
     public IStore.Product? Find(string productId) =>
         registered.ContainsKey(productId) && !Withdrawn.Contains(productId) && StoreListing.Find(productId) is { Price: var price }
-            ? new(productId, price, string.Create(CultureInfo.InvariantCulture, $"${price}"), "USD")
+            ? Priced(productId, price)
             : null;
 
     public void Buy(string productId) => Answer(isSuccess =>
@@ -56,14 +60,26 @@ public sealed class LocalStore(Stage stage, PlatformScreens screens, [Inject("Da
     {
         if (Mode == StandInMode.Fails || !IsReachable)
             throw new IOException("The store cannot be reached.");
-        receipts.ForgetConfirmations();
+        receipts.Restore();
         ReportUnconfirmed();
     }
 
+    private static IStore.Product Priced(string productId, int price) =>
+        new(productId, price, string.Create(CultureInfo.InvariantCulture, $"${price}"), "USD");
+
+    private string Format(IStore.Product product) =>
+        stage.Typefaces is { } fonts ? IAP.FormatPrice(product, fonts) : product.PriceText;
+
     private void Offer(IStore.Product product)
     {
-        var price = stage.Typefaces is { } fonts ? IAP.FormatPrice(product, fonts) : product.PriceText;
-        var body = StoreSheet.Build(StoreListing.Find(product.Id)!, price, () => Pay(product.Id), Cancel);
+        pocketMoney.CountToday();
+        var body = StoreSheet.Build(
+            StoreListing.Find(product.Id)!,
+            Format(product),
+            Format(Priced("", Balance)),
+            isAffordable: product.Price <= Balance,
+            () => Pay(product),
+            Cancel);
         sheet = screens.OpenDialog("StoreSheet", body, Cancel);
 
         void Cancel()
@@ -73,13 +89,15 @@ public sealed class LocalStore(Stage stage, PlatformScreens screens, [Inject("Da
         }
     }
 
-    private void Pay(string productId)
+    private void Pay(IStore.Product product)
     {
         CloseSheet();
-        if (receipts.TryAdd(productId, lasts: registered[productId] != ProductType.Consumable))
+        var isPaid = product.Price <= Balance
+            && receipts.TryAdd(product.Id, (int)product.Price, lasts: registered[product.Id] != ProductType.Consumable);
+        if (isPaid)
             AnswerAtOnce(_ => Report());
         else
-            PurchaseFailed?.Invoke(productId, "PaymentDeclined");
+            PurchaseFailed?.Invoke(product.Id, "PaymentDeclined");
     }
 
     /// <summary>Called with the answer, not with the request: a purchase may have been confirmed in between.</summary>

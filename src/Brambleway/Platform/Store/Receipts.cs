@@ -3,19 +3,20 @@ using Vesk.Persistence;
 
 namespace Brambleway;
 
-/// <summary>
-/// The store's file of purchases. A consumable is removed when it is confirmed; non-consumables stay for restoring.
-/// </summary>
+/// <summary>The store's file of purchases. Non-consumables can be restored; of a consumable only its price counts in the end.</summary>
 public sealed class Receipts(string path)
 {
     private readonly SafeFile file = new(path);
 
+    /// <summary>What all purchases have cost, in whole units of money.</summary>
+    public int Spent => All.Sum(static receipt => receipt.Price);
+
     private List<Receipt> All => field ??= Read();
 
     /// <summary>False if the receipt cannot be written: the purchase has then not happened.</summary>
-    public bool TryAdd(string productId, bool lasts)
+    public bool TryAdd(string productId, int price, bool lasts)
     {
-        var receipt = new Receipt(Guid.NewGuid().ToString("N"), productId, lasts);
+        var receipt = new Receipt(Guid.NewGuid().ToString("N"), productId, lasts, price);
         All.Add(receipt);
         if (Save())
             return true;
@@ -24,16 +25,27 @@ public sealed class Receipts(string path)
     }
 
     public IStore.Purchase[] Unconfirmed() =>
-        [.. All.Where(receipt => !receipt.IsConfirmed).Select(receipt => new IStore.Purchase(receipt.TransactionId, receipt.ProductId))];
+    [
+        .. All.Where(static receipt => !receipt.IsConfirmed)
+            .Select(static receipt => new IStore.Purchase(receipt.TransactionId, receipt.ProductId, receipt.IsRestored)),
+    ];
 
     public void Confirm(string transactionId)
     {
         All.Find(receipt => receipt.TransactionId == transactionId)?.IsConfirmed = true;
-        All.RemoveAll(receipt => receipt is { IsConfirmed: true, Lasts: false });
         Save();
     }
 
-    public void ForgetConfirmations() => All.ForEach(receipt => receipt.IsConfirmed = false);
+    /// <summary>Makes the non-consumables that were confirmed unconfirmed again, also for a start after a crash.</summary>
+    public void Restore()
+    {
+        foreach (var receipt in All.Where(static receipt => receipt is { Lasts: true, IsConfirmed: true }))
+        {
+            receipt.IsConfirmed = false;
+            receipt.IsRestored = true;
+        }
+        Save();
+    }
 
     private List<Receipt> Read() =>
     [
@@ -52,8 +64,11 @@ public sealed class Receipts(string path)
 
     private void Write(Stream stream) => JsonSerializer.Serialize(stream, All);
 
-    private sealed record Receipt(string TransactionId, string ProductId, bool Lasts)
+    /// <summary>Receipts from before there was pocket money have no price.</summary>
+    private sealed record Receipt(string TransactionId, string ProductId, bool Lasts, int Price = 0)
     {
         public bool IsConfirmed { get; set; }
+
+        public bool IsRestored { get; set; }
     }
 }

@@ -7,7 +7,8 @@ namespace Brambleway;
 /// <summary>The store's confirmation dialog for a purchase.</summary>
 public static class StoreSheet
 {
-    public static DialogBody Build(StoreListing listing, string price, Action buy, Action cancel) => Windows.Dialog(
+    public static DialogBody Build(
+        StoreListing listing, string price, string balance, bool isAffordable, Action buy, Action cancel) => Windows.Dialog(
         "Container",
         Language.Id.StoreCheckout.Text(),
         Theme.Close,
@@ -32,6 +33,24 @@ public static class StoreSheet
                 },
             ],
         },
+        new Row("PocketMoney")
+        {
+            Gap = Gaps.M,
+            Children =
+            [
+                new Icon(Heaps.Banknotes, 96),
+                new Column("Words")
+                {
+                    Grow = 1,
+                    Children =
+                    [
+                        new Label("Name", Language.Id.PocketMoney.Text()) { Wide = true, Align = 0 },
+                        new Label("Source", Language.Id.PocketMoneyGrows.Text(), FontSize.Small) { Wide = true, Align = 0, Color = Theme.Hint },
+                    ],
+                },
+                new Label("Balance", balance, FontSize.Title) { Color = isAffordable ? Theme.Gain : Theme.Close, Wraps = false },
+            ],
+        },
         new Row("Notice")
         {
             Gap = Gaps.M,
@@ -43,5 +62,5 @@ public static class StoreSheet
         },
         Windows.Answers(
             new Button("Cancel", Language.Id.Cancel.Text(), Theme.Close) { Clicked = cancel },
-            new Button("Buy", Language.Id.StoreBuy.Text(), Theme.Pay, Icons.Check) { Clicked = buy }));
+            new Button("Buy", Language.Id.StoreBuy.Text(), Theme.Pay, Icons.Check) { IsUnaffordable = !isAffordable, Clicked = buy }));
 }

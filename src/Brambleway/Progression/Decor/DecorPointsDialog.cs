@@ -40,7 +40,7 @@ public sealed class DecorPointsDialog : Dialog
             elements = [.. ladder.Rungs.Select(AddRung)];
         foreach (var element in elements)
             UpdateView(element);
-        pointsText.Amount = $"{points.Value:N0}";
+        pointsText.Amount = $"{points.Value:N0} {Language.Id.Points.Text()}";
         base.Show();
         Own(Observable.NextFrame().Subscribe(_ => ScrollSnapTo()));
     }

@@ -30,7 +30,7 @@ public sealed class HiddenGiftDoDo : Clickable
         [
             new("Body")
             {
-                Components = [new Picture(SignSprites.InPark(spriteCache, DrawParcel, cells: .8f)) { Order = Order }, new HitArea(), new TouchSelectable()],
+                Components = [new Picture(SpriteOf(spriteCache, DrawParcel)) { Order = Order }, new HitArea(), new TouchSelectable()],
             },
         ],
     };
@@ -46,14 +46,34 @@ public sealed class HiddenGiftDoDo : Clickable
 
         // Marked first, so that the mark is saved together with the piece.
         preferences.Set(Key, false);
+        ShowParcel();
         var grade = random.PercentTrue(UniquePercent) ? FurnitureBox.UniqueIndex : FurnitureBox.RareIndex;
         furnitureBox.Give(furnitureBox.Draw(grade, drawStrategically: true));
         soundPlayer.PlayOneShotEffect(SoundId.CatMeow);
     }
 
+    protected override void Created()
+    {
+        base.Created();
+        ShowParcel();
+    }
+
+    private static Sprite SpriteOf(SpriteCache spriteCache, Action<Pen> draw) => SignSprites.InPark(spriteCache, draw, cells: .8f);
+
     private static void DrawParcel(Pen pen)
     {
-        pen.Soft(Paths.Oval(5, 40, 46, 10), Tone.Night.Opacity(.4f), 2.5f);
+        DrawShadow(pen);
         Icons.Gift(pen);
     }
+
+    private static void DrawOpenedParcel(Pen pen)
+    {
+        DrawShadow(pen);
+        Hampers.EmptyParcel(pen);
+    }
+
+    private static void DrawShadow(Pen pen) => pen.Soft(Paths.Oval(5, 40, 46, 10), Tone.Night.Opacity(.4f), 2.5f);
+
+    private void ShowParcel() =>
+        Object.Find("Body").Get<Picture>().Sprite = SpriteOf(Stage.SpriteCache, IsGiftRewardable ? DrawParcel : DrawOpenedParcel);
 }

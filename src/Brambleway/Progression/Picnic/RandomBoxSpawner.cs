@@ -21,6 +21,7 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
     private const float Cells = 1.6f;
 
     private static readonly Action<Pen>[] Skins = [.. Hampers.PicnicSkins.Select(Grounded)];
+    private static readonly Action<Pen>[] OpenedSkins = [.. Hampers.OpenedPicnicSkins.Select(Grounded)];
 
     private static readonly Row[] Rows =
     [
@@ -38,6 +39,8 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
     [Inject] private readonly SlotRewardAdsDialog dialog = null!;
     [Inject] private readonly Random random = null!;
 
+    private int skin = SkinOf(row);
+
     private string PositionKey => $"RandomBoxSpawnerPos{row.Id}";
 
     public static IEnumerable<SceneObject> BuildAll(SpriteCache spriteCache) => Rows.Select(row => Build(row, spriteCache));
@@ -46,6 +49,7 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
     {
         hamper.Active = true;
         box.RefillContents();
+        ShowSkin();
         var area = levelContentsDic.GetContents(User.Level.Lv1, User.Level.Lv13).LastOrDefault(areas.IsOwn, WildlifeArea.Id.WindBlowBench);
         var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
         hamper.Position = WildlifeAreaCatalog.BoxPositionOf(area, row.Id - 1) + new Vector2(cos, sin) * Radius * MathF.Sqrt(random.NextSingle());
@@ -54,13 +58,16 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
 
     public void Despawn() => hamper.Active = false;
 
-    public void ShuffleSkin() =>
-        hamper.Find("Body").Get<Picture>().Sprite = SignSprites.InPark(Stage.SpriteCache, random.GetRandomElement(Skins), Cells);
+    public void ShuffleSkin()
+    {
+        skin = random.Next(Skins.Length);
+        ShowSkin();
+    }
 
     protected override void Created()
     {
         Own(timer.OnComplete.Subscribe(_ => OnTimerComplete()));
-        box.OnRewardComplete += DespawnIfEmpty;
+        box.OnRewardComplete += OnContentsChange;
         hamper.Get<Clickable>().OnClickComplete = () =>
         {
             if (box.IsOpenedRewardRest() && !tutorialManager.IsInTutorialProgress())
@@ -74,13 +81,15 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
             hamper.Position = position;
         else
             Spawn();
-        DespawnIfEmpty();
+        OnContentsChange();
     }
+
+    private static int SkinOf(Row row) => (row.Id - 1) % Skins.Length;
 
     private static SceneObject Build(Row row, SpriteCache spriteCache)
     {
         var (box, timer) = (new WorldRandomBox(row.Id), new MemorableTimer($"worldRandomBoxSpawner{row.Id}") { Time = row.Seconds });
-        var picture = new Picture(SignSprites.InPark(spriteCache, Skins[(row.Id - 1) % Skins.Length], Cells)) { Order = Order + row.Id };
+        var picture = new Picture(SignSprites.InPark(spriteCache, Skins[SkinOf(row)], Cells)) { Order = Order + row.Id };
         var hamper = new SceneObject("RandomBox")
         {
             Components = [new Clickable()],
@@ -109,10 +118,18 @@ public sealed class RandomBoxSpawner(RandomBoxSpawner.Row row, WorldRandomBox bo
             Despawn();
     }
 
-    private void DespawnIfEmpty()
+    private void OnContentsChange()
     {
+        ShowSkin();
         if (!box.IsOpenedRewardRest())
             Despawn();
+    }
+
+    /// <summary>The box looks opened as soon as one of its rewards was taken.</summary>
+    private void ShowSkin()
+    {
+        var skins = box.SlotRewards.All(static slot => slot.IsOpen) ? Skins : OpenedSkins;
+        hamper.Find("Body").Get<Picture>().Sprite = SignSprites.InPark(Stage.SpriteCache, skins[skin], Cells);
     }
 
     /// <summary>The probability is the percentage of completions after which the box is there.</summary>

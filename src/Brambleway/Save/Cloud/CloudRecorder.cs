@@ -4,6 +4,7 @@ using Engine;
 using Vesk.Application;
 using Vesk.Persistence;
 using Vesk.Test;
+using Vesk.Third;
 using static Vesk.Util.Util;
 
 namespace Brambleway;
@@ -129,6 +130,7 @@ public sealed class CloudRecorder(Preferences preferences, [Inject("PlainPrefere
         if (!place.MoveToFiles())
             return false;
         preferences.Set(RestoredKey, file);
+        preferences.Set(IAP.RestoreKey, true);
         status.TotalPlayTime = game.PlayTime;
         status.StorePlayTime();
         plain.Set(RetentionKey, game.RetentionStamp);

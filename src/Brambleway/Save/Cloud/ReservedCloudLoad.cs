@@ -23,10 +23,8 @@ public sealed class ReservedCloudLoad(CloudManager cloudManager, Socials socials
             yield break;
         }
 
-        var isAnswered = false;
-        socials.OnAuthenticateCompleteEvent += _ => isAnswered = true;
-        yield return WaitFor(() => isAnswered || socials.IsAuthenticated());
-        var from = isAnswered || socials.IsAuthenticated() ? "OnSocialsAuthenticateComplete" : "ReserveAuthenticateTimeOutStartLoad";
+        yield return WaitFor(() => socials.IsAnswered);
+        var from = socials.IsAnswered ? "OnSocialsAuthenticateComplete" : "ReserveAuthenticateTimeOutStartLoad";
         Log($"CloudManager StartLoad from {from}  ");
         cloudManager.IsReserveLoad = false;
         HasFailed = true;

@@ -8,9 +8,10 @@ namespace Vesk.Third;
 public sealed class Socials(IGameServices services) : Component
 {
     private Action<bool>? onAuthenticateComplete;
+    private bool wasAnswered;
 
-    /// <summary>A sign-in attempt has ended.</summary>
-    public event Action<bool>? OnAuthenticateCompleteEvent;
+    /// <summary>Whether a sign-in attempt has ended, with or without success.</summary>
+    public bool IsAnswered => wasAnswered || IsAuthenticated();
 
     public IReadOnlyList<Achievement> Achievements { get; init; } =
     [
@@ -111,8 +112,8 @@ public sealed class Socials(IGameServices services) : Component
 
     private void OnAuthenticated(bool isSuccess)
     {
+        wasAnswered = true;
         onAuthenticateComplete?.Invoke(isSuccess);
-        OnAuthenticateCompleteEvent?.Invoke(isSuccess);
     }
 
     /// <summary>The value is the threshold of group reports.</summary>

@@ -5,7 +5,10 @@ using Vesk.Persistence;
 
 namespace Vesk.Third;
 
-/// <summary>Every ad request passes through here. Game time stops and the game is silent while an ad is on screen.</summary>
+/// <summary>
+/// Every ad request passes through here. Game time stops and the game is silent while an ad is on screen. What a video has paid for is
+/// saved at once.
+/// </summary>
 public sealed class Ads : Component
 {
     private const string NoAdsKey = "NoAds";
@@ -14,8 +17,10 @@ public sealed class Ads : Component
     private const float FirstPollSeconds = 1;
     private const float PollSeconds = .3f;
 
+    [Inject] private readonly Settings settings = null!;
     [Inject] private readonly Clocks clocks = null!;
     [Inject] private readonly Preferences preferences = null!;
+    [Inject] private readonly ItemStores stores = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly RewardedVideoShowSubject rewardedVideoShowSubject = null!;
     [Inject] private readonly RewardedVideoRewardSubject rewardedVideoRewardSubject = null!;
@@ -25,6 +30,7 @@ public sealed class Ads : Component
 
     private IAdvertisable? advertisable;
     private bool isRewardAdsAvailable;
+    private bool isSkipping;
 
     /// <summary>What buying no-ads gives.</summary>
     public enum NoAdsType
@@ -33,13 +39,9 @@ public sealed class Ads : Component
         DailyRecharge,
     }
 
-    public NoAdsType Type { get; set; } = NoAdsType.DailyRecharge;
-
-    public int DailyRecharge { get; set; } = 16;
-
     public bool IsShowing { get; private set; }
 
-    public bool NoAds
+    private bool NoAds
     {
         get => preferences.Get(NoAdsKey, false);
         set
@@ -54,9 +56,9 @@ public sealed class Ads : Component
     }
 
     /// <summary>Skips left today, without the recharge check.</summary>
-    public int NoAdsDaily
+    private int NoAdsDaily
     {
-        get => preferences.Get(DailyKey, DailyRecharge);
+        get => preferences.Get(DailyKey, settings.DailyRecharge);
         set
         {
             if (value == NoAdsDaily)
@@ -67,13 +69,13 @@ public sealed class Ads : Component
     }
 
     /// <summary>The day of the month of the last recharge.</summary>
-    public int NoAdsDailyRechargeStoredDay
+    private int NoAdsDailyRechargeStoredDay
     {
         get => preferences.Get(StoredDayKey, -1);
         set => preferences.Set(StoredDayKey, value);
     }
 
-    private bool HasDailySkips => NoAds && Type == NoAdsType.DailyRecharge;
+    private bool HasDailySkips => NoAds && settings.Type == NoAdsType.DailyRecharge;
 
     public void Inject(IAdvertisable adapter) => advertisable = adapter;
 
@@ -85,12 +87,10 @@ public sealed class Ads : Component
 
     public bool IsPurchaseNoAds() => NoAds;
 
-    public NoAdsType GetNoAdsType() => Type;
-
     public int GetNoAdsDailyRecharge()
     {
         CheckRecharge();
-        return DailyRecharge;
+        return settings.DailyRecharge;
     }
 
     public int GetNoAdsDaily()
@@ -99,20 +99,15 @@ public sealed class Ads : Component
         return NoAdsDaily;
     }
 
-    public bool IsDailyAdsSkipable() => HasDailySkips && GetNoAdsDaily() > 0;
-
-    public void ConsumeNoAdsDaily()
-    {
-        if (IsDailyAdsSkipable())
-            NoAdsDaily--;
-    }
+    /// <summary>Also true while the reward of a skipped video is given, even if that was the last skip.</summary>
+    public bool IsDailyAdsSkipable() => isSkipping || (HasDailySkips && GetNoAdsDaily() > 0);
 
     public bool IsRewardedVideoAvailable() => isRewardAdsAvailable;
 
     /// <summary>Calls back with whether the video started; if so, once more at its end with whether the reward is earned.</summary>
     public void ShowRewardedVideo(Action<bool>? showResult, Action<bool>? rewardResult, string placementName)
     {
-        if ((NoAds && Type == NoAdsType.Persist) || IsDailyAdsSkipable())
+        if ((NoAds && settings.Type == NoAdsType.Persist) || IsDailyAdsSkipable())
         {
             Skip(showResult, rewardResult);
             return;
@@ -143,7 +138,7 @@ public sealed class Ads : Component
     public void ReadyToResumeGame()
     {
         IsShowing = soundPlayer.IsSilenced = false;
-        clocks.GameSpeed = 1;
+        clocks.Release(this);
     }
 
     protected override void FirstFrame() => StartRoutine(PollAvailability());
@@ -152,14 +147,26 @@ public sealed class Ads : Component
 
     protected override void Resumed() => CheckRecharge();
 
-    /// <summary>The skip is used up last: reward callbacks log whether one was left.</summary>
+    /// <summary>The used skip is stored before the callbacks, which save their goods, and announced after them.</summary>
     private void Skip(Action<bool>? showResult, Action<bool>? rewardResult)
     {
-        showResult?.Invoke(true);
-        rewardResult?.Invoke(true);
-        rewardedVideoShowSubject.subject.OnNext(new(true));
-        rewardedVideoRewardSubject.subject.OnNext(new(true));
-        ConsumeNoAdsDaily();
+        isSkipping = HasDailySkips;
+        if (isSkipping)
+            preferences.Set(DailyKey, NoAdsDaily - 1);
+        try
+        {
+            showResult?.Invoke(true);
+            rewardResult?.Invoke(true);
+            rewardedVideoShowSubject.subject.OnNext(new(true));
+            rewardedVideoRewardSubject.subject.OnNext(new(true));
+        }
+        finally
+        {
+            isSkipping = false;
+        }
+        if (HasDailySkips)
+            noAdsDailyChangeSubject.subject.OnNext(NoAdsDaily);
+        stores.Save();
     }
 
     private void OnShow(bool isSuccess, Action<bool>? showResult)
@@ -167,7 +174,7 @@ public sealed class Ads : Component
         if (isSuccess)
         {
             IsShowing = soundPlayer.IsSilenced = true;
-            clocks.GameSpeed = 0;
+            clocks.Hold(this);
         }
         showResult?.Invoke(isSuccess);
     }
@@ -182,8 +189,16 @@ public sealed class Ads : Component
     {
         rewardResult?.Invoke(isSuccess);
         rewardedVideoRewardSubject.subject.OnNext(new(isSuccess));
-        if (isSuccess)
-            ConsumeNoAdsDaily();
+        if (!isSuccess)
+            return;
+        ConsumeNoAdsDaily();
+        stores.Save();
+    }
+
+    private void ConsumeNoAdsDaily()
+    {
+        if (IsDailyAdsSkipable())
+            NoAdsDaily--;
     }
 
     private void CheckRecharge()
@@ -194,7 +209,7 @@ public sealed class Ads : Component
 
         // The day first: subscribers of the count run this check again.
         NoAdsDailyRechargeStoredDay = today;
-        NoAdsDaily = DailyRecharge;
+        NoAdsDaily = settings.DailyRecharge;
     }
 
     private IEnumerable<Wait> PollAvailability()
@@ -211,6 +226,9 @@ public sealed class Ads : Component
             yield return Wait.RealSeconds(PollSeconds);
         }
     }
+
+    /// <summary>The skips of a day matter only to <see cref="NoAdsType.DailyRecharge"/>.</summary>
+    public sealed record Settings(NoAdsType Type = NoAdsType.DailyRecharge, int DailyRecharge = 16);
 
     /// <summary>No-ads was bought, or taken back by a loaded game.</summary>
     public sealed class NoAdsChangeSubject : Subject<bool>;

@@ -120,7 +120,7 @@ public sealed class AdsIronSource(Ads ads, IAdNetwork network, Random gameRandom
     private void OnInitializationCompleted()
     {
         Logger.Debug("The ad network is initialized", Tag);
-        if (!ads.NoAds)
+        if (!ads.IsPurchaseNoAds())
         {
             Logger.Debug("LoadBanner", Tag);
             network.LoadBanner();

@@ -104,7 +104,7 @@ public sealed class DiscountRewardAdsDialog : Dialog
                         Wide = true,
                         Height = ButtonHeight,
                         TextSize = FontSize.Body,
-                        SecondLine = Amount(value.DiscountedPrice),
+                        SecondLine = Amount(value),
                         Clicked = BuyDiscountedPrice,
                         Components = [new AdsButton(Language.Id.WatchAd.Text())],
                         Children = [new Flash($"{value.DiscountPercentage}% Off")],
@@ -114,15 +114,16 @@ public sealed class DiscountRewardAdsDialog : Dialog
         ],
     };
 
-    private static Row Amount(int coins) => new("Amount")
+    private static Row Amount(Reward value) => new("Amount")
     {
         Gap = Gaps.S,
         Height = 64,
         Wide = false,
         Children =
         [
+            new OldPrice($"{value.OriginPrice:N0}") { Color = Theme.Paper, Rim = Theme.Free.Line() },
             new Icon(Currency.Coin, 58),
-            new Label("Coins", $"{coins:N0}", FontSize.Heading) { Color = Theme.Paper, Rim = Theme.Free.Line(), Wraps = false },
+            new Label("Coins", $"{value.DiscountedPrice:N0}", FontSize.Heading) { Color = Theme.Paper, Rim = Theme.Free.Line(), Wraps = false },
         ],
     };
 

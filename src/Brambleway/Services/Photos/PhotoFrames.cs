@@ -1,32 +1,53 @@
+using System.Numerics;
 using Art;
 using Engine;
 using SkiaSharp;
+using Vesk.Localize;
 
 namespace Brambleway;
 
 /// <summary>The pictures of photo mode: its panels, the logo, and an icon for each frame.</summary>
 public static class PhotoFrames
 {
-    public const float TrayWidth = 660;
-    public const float TrayHeight = 290;
-
     private const float TrimHeight = 44;
-    private const int Scallops = 18;
+    private const float Scallop = PlayScene.ScreenWidth / 18;
+    private const float Check = PlayScene.ScreenWidth / 19;
 
-    /// <summary>A picnic cloth with a scalloped white trim along the photo.</summary>
-    public static Element Panel(string name, bool isTop)
+    /// <summary>A picnic cloth along an edge of the window, with a scalloped white trim on the side of the photo.</summary>
+    /// <param name="angle">Of the trim: 0 if the photo lies above the cloth.</param>
+    /// <param name="decorations">On the cloth.</param>
+    public static Element Panel(string name, Pin edge, float angle, params Element[] decorations)
     {
-        var edge = isTop ? 1 : 0;
+        var photoSide = Vector2.One - new Vector2(edge.X, edge.Y);
         return new Drawing("Cloth", PaintCloth)
         {
             Name = name,
-            Pin = new(.5f, edge),
-            Width = PlayScene.ScreenWidth,
+            Pin = edge,
             Clips = true,
             Components = [new HitArea()],
-            Children = [new Drawing($"Trim {isTop}", PlayScene.ScreenWidth, TrimHeight * 2, (pen, box) => Trim(pen, box, isTop)) { Pin = new(.5f, 1 - edge) }],
+            Children =
+            [
+                new Drawing("Trim", 0, TrimHeight * 2, PaintTrim)
+                {
+                    AnchorMin = photoSide,
+                    AnchorMax = photoSide,
+                    Pivot = new(.5f, 1),
+                    Rotation = angle,
+                },
+                .. decorations,
+            ],
         };
     }
+
+    public static void FitTrim(Element panel, float length) => ((Element)panel.Find("Trim")).SizeDelta = new(length, TrimHeight * 2);
+
+    /// <summary>The title, where there is no room for a ribbon.</summary>
+    public static Drawing Note() => new("Note", 254, 300, static (pen, box) => pen.Slab(box, 48, Theme.Paper, 8, shadow: .2f))
+    {
+        Pin = new(.5f, 1, -22, -60),
+        Rotation = 3,
+        Children = [new Label("Title", Language.Id.CaptureScreen.Text(), FontSize.Label) { Inset = new(20, 24) }],
+    };
 
     /// <summary>The four corners of a viewfinder, in the corners of its element.</summary>
     public static Layers Viewfinder() => new("Viewfinder")
@@ -36,27 +57,29 @@ public static class PhotoFrames
     };
 
     /// <summary>The paper under the buttons.</summary>
-    public static Drawing Tray() => new("Tray", TrayWidth, TrayHeight, (pen, box) => pen.Slab(box, 96, Theme.Paper, 10, shadow: .2f));
+    public static Drawing Tray() => new("Buttons", static (pen, box) => pen.Slab(box, 96, Theme.Paper, 10, shadow: .2f));
 
     /// <summary>One of the four dots over the frame button, which show the chosen frame.</summary>
     public static Drawing Dot(int index) =>
         new("FrameDot", 18, 18, static (pen, box) => pen.Oval(box.MidX, box.MidY, 9, 9, Theme.Go.Shade(.3f)))
         {
-            Pin = new(.5f, 1, 177 + index * 26, -32),
+            Pin = new(.5f, 1, (index - 1.5f) * 26, 31),
         };
 
-    /// <summary>An animal that sits beside the tray, and looks at it.</summary>
-    public static Element Onlooker(BreedScriptableDictionary.Key breed, int side) =>
-        new AnimalImage(breed, 164, Pose.Sit, side < 0 ? Facing.Right : Facing.Left) { Pin = new(.5f, .5f, side * 432, -64) };
+    /// <summary>An animal that looks at the buttons.</summary>
+    public static Element Onlooker(BreedScriptableDictionary.Key breed, Facing facing, Pin pin) =>
+        new AnimalImage(breed, 164, Pose.Sit, facing) { Pin = pin };
 
     public static Drawing Bunting() =>
-        new("Bunting", PlayScene.ScreenWidth, 130, (pen, box) =>
+        new("Bunting", 0, 130, static (pen, box) =>
         {
-            for (var left = 0f; left < box.Width - 1; left += box.Width / 2)
-                new Brush(pen.Canvas).Bunting(56, left, 6, left + box.Width / 4, 46, left + box.Width / 2, 6);
+            const float span = PlayScene.ScreenWidth / 2;
+            for (var left = 0f; left < box.Width - 1; left += span)
+                new Brush(pen.Canvas).Bunting(56, left, 6, left + span / 2, 46, left + span, 6);
         })
         {
             Pin = Pin.Top,
+            Wide = true,
         };
 
     public static void SquareLogo(Pen pen) => Sign(pen, 78, 78, hasLogo: true);
@@ -85,7 +108,7 @@ public static class PhotoFrames
     private static void PaintCloth(Pen pen, SKRect box)
     {
         pen.Rect(-8, -8, box.Width + 16, box.Height + 16, 0, Theme.Paper);
-        new Brush(pen.Canvas).Gingham(box, box.Width / 19, box.Width / 19, Theme.Normal.Opacity(.4f));
+        new Brush(pen.Canvas).Gingham(box, Check, Check, Theme.Normal.Opacity(.4f));
     }
 
     private static void Sign(Pen pen, float width, float height, bool hasLogo)
@@ -106,15 +129,14 @@ public static class PhotoFrames
         pen.Rect(view.Left + 9, top + 4, 22, 4, 2, Theme.Paper);
     }
 
-    private static void Trim(Pen pen, SKRect box, bool isTop) => pen.At(0, isTop ? box.Bottom : box.Top, 0, 1, isTop ? -1 : 1, () =>
+    private static void PaintTrim(Pen pen, SKRect box)
     {
-        var step = box.Width / Scallops;
-        for (var i = 0; i < Scallops; i++)
-            pen.Oval((i + .5f) * step, TrimHeight - 14, step / 2 + 3, step / 2 + 3, Theme.Free.Shade(.12f));
-        for (var i = 0; i < Scallops; i++)
-            pen.Oval((i + .5f) * step, TrimHeight - 14, step / 2, step / 2 - 1, Theme.Paper);
+        for (var x = Scallop / 2; x < box.Width + Scallop / 2; x += Scallop)
+            pen.Oval(x, TrimHeight - 14, Scallop / 2 + 3, Scallop / 2 + 3, Theme.Free.Shade(.12f));
+        for (var x = Scallop / 2; x < box.Width + Scallop / 2; x += Scallop)
+            pen.Oval(x, TrimHeight - 14, Scallop / 2, Scallop / 2 - 1, Theme.Paper);
         pen.Rect(0, -10, box.Width, TrimHeight, 0, Theme.Paper);
-        for (var i = 0; i < Scallops; i++)
-            pen.Oval((i + .5f) * step, TrimHeight - 4, 6, 6, Theme.Love.Light(.3f));
-    });
+        for (var x = Scallop / 2; x < box.Width + Scallop / 2; x += Scallop)
+            pen.Oval(x, TrimHeight - 4, 6, 6, Theme.Love.Light(.3f));
+    }
 }

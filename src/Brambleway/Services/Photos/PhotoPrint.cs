@@ -12,6 +12,7 @@ public sealed class PhotoPrint : Layers, IDisposable
     private const float ShownSeconds = 2.5f;
     private const float MostHeight = 1020;
     private const float MostWidth = 760;
+    private const float MostLandscapeWidth = 1200;
     private const float NarrowestCaption = 400;
     private const int BackdropPixels = 160;
 
@@ -33,13 +34,13 @@ public sealed class PhotoPrint : Layers, IDisposable
         Add(card);
     }
 
-    /// <summary>Takes ownership of the picture, which was framed between panels of these heights.</summary>
-    public void Show(SKImage picture, string savedIn, float top, float bottom)
+    /// <summary>Takes ownership of the picture, which was framed by panels of these sizes.</summary>
+    public void Show(SKImage picture, string savedIn, Insets panels)
     {
         Dispose();
         backdrop.Picture = Blurred(picture);
-        backdrop.Inset = new(0, bottom, 0, top);
-        var scale = MathF.Min(MostHeight / picture.Height, MostWidth / picture.Width);
+        backdrop.Inset = panels;
+        var scale = MathF.Min(MostHeight / picture.Height, (picture.Width > picture.Height ? MostLandscapeWidth : MostWidth) / picture.Width);
         thumbnail.Picture = picture;
         thumbnail.Width = picture.Width * scale;
         thumbnail.Height = picture.Height * scale;

@@ -9,12 +9,22 @@ using Vesk.UI;
 
 namespace Vesk.Engage;
 
-/// <summary>Photo mode: two panels frame the park, and a button saves what lies between them.</summary>
+/// <summary>
+/// Photo mode: two panels frame the park, and a button saves what lies between them. In a landscape window they are at its sides.
+/// </summary>
 public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
 {
     private const float ShowDuration = .25f;
     private const float HideDuration = .15f;
     private const float HidePos = 60;
+
+    /// <summary>The room for the buttons between the photo and the edges of an upright window.</summary>
+    private const float LeastFree = 870;
+
+    private const float SideWidth = 330;
+    private const float TrayLength = 660;
+    private const float UprightTrayLength = 760;
+    private const float TrayWidth = 290;
 
     /// <summary>Without the panels the buttons lie on the picture, so they are smaller.</summary>
     private const float FullFrameButtons = .76f;
@@ -40,15 +50,41 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     [Inject] private readonly CaptureButtonPressSubject captureButtonPressSubject = null!;
     [Inject("Hud")] private readonly SceneObject hud = null!;
 
-    private readonly Element topPanel = PhotoFrames.Panel("TopPanel", isTop: true);
-    private readonly Element bottomPanel = PhotoFrames.Panel("BottomPanel", isTop: false);
+    private readonly Element topPanel = PhotoFrames.Panel(
+        "TopPanel",
+        Pin.Top,
+        angle: 180,
+        PhotoFrames.Bunting(),
+        new Ribbon(Language.Id.CaptureScreen.Text(), Theme.Love) { Pin = new(.5f, 0, 0, 84), MostWidth = 860 });
+    private readonly Element bottomPanel = PhotoFrames.Panel(
+        "BottomPanel",
+        Pin.Bottom,
+        angle: 0,
+        PhotoFrames.Onlooker(BreedScriptableDictionary.Key.Corgi, Facing.Right, new(.5f, .5f, -432, -64)),
+        PhotoFrames.Onlooker(BreedScriptableDictionary.Key.Cheese, Facing.Left, new(.5f, .5f, 432, -64)));
+
+    private readonly Element leftPanel = PhotoFrames.Panel(
+        "LeftPanel",
+        Pin.Left,
+        angle: -90,
+        PhotoFrames.Note(),
+        PhotoFrames.Onlooker(BreedScriptableDictionary.Key.Corgi, Facing.Right, new(.5f, 0, -22, 60)));
+
+    private readonly Element rightPanel = PhotoFrames.Panel(
+        "RightPanel",
+        Pin.Right,
+        angle: 90,
+        PhotoFrames.Onlooker(BreedScriptableDictionary.Key.Cheese, Facing.Left, new(.5f, 0, 22, 60)));
+
     private readonly Fill flash = new("Flash", SKColors.White) { Opacity = 0 };
     private readonly Layers viewfinder = PhotoFrames.Viewfinder();
     private readonly PhotoPrint print = new();
     private readonly RoundButton switchButton = new("SwitchModeButton", PhotoFrames.SquareLogo, Theme.Go, 140);
     private readonly Element[] frameDots = [.. ModeSpecs.Select((_, i) => PhotoFrames.Dot(i))];
+    private readonly RoundButton hideButton = new("HideButton", Icons.Cross, Theme.Close, 140);
+    private readonly RoundButton shutterButton = new("ShutterButton", Icons.Camera, Theme.Free, 220);
+    private readonly Drawing buttons = PhotoFrames.Tray();
     private Element container = null!;
-    private Element buttons = null!;
     private Routine? permissionRoutine;
 
     public enum ModeType { SquareLogo, Square, FullLogo, Full }
@@ -77,6 +113,8 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         stacker.Push(this);
         topPanel.AnchoredPosition = new(0, HidePos);
         bottomPanel.AnchoredPosition = new(0, -HidePos);
+        leftPanel.AnchoredPosition = new(-HidePos, 0);
+        rightPanel.AnchoredPosition = new(HidePos, 0);
         container.StopTweens();
         container.Opacity = 1;
         Slide(0, ShowDuration);
@@ -108,47 +146,21 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
 
     protected override void Created()
     {
+        hideButton.Caption = Language.Id.PhotoDone.Text();
         switchButton.Caption = Language.Id.PhotoFrame.Text();
+        hideButton.IsOnPaper = switchButton.IsOnPaper = true;
+        hideButton.Clicked = Hide;
+        shutterButton.Clicked = CaptureAndShare;
         switchButton.Clicked = SwitchMode;
-        switchButton.IsOnPaper = true;
-        var row = new Row("Row")
+        foreach (var dot in frameDots)
+            switchButton.Add(dot);
+        foreach (var button in new[] { hideButton, shutterButton, switchButton })
+            buttons.Add(button);
+        container = new Layers("Container")
         {
-            Pin = new(.5f, .5f, 0, 12),
-            Width = 620,
-            Height = 220,
-            Gap = Gaps.L,
-            Align = .5f,
-            Children =
-            [
-                new RoundButton("HideButton", Icons.Cross, Theme.Close, 140)
-                {
-                    Caption = Language.Id.PhotoDone.Text(),
-                    IsOnPaper = true,
-                    Clicked = Hide,
-                },
-                new RoundButton("ShutterButton", Icons.Camera, Theme.Free, 220) { Clicked = CaptureAndShare },
-                switchButton,
-            ],
+            Active = false,
+            Children = [flash, viewfinder, print, topPanel, bottomPanel, leftPanel, rightPanel, buttons],
         };
-        buttons = new Layers("Buttons")
-        {
-            Pin = Pin.Bottom,
-            Width = PhotoFrames.TrayWidth,
-            Height = PhotoFrames.TrayHeight,
-            Children = [PhotoFrames.Tray(), row, .. frameDots],
-        };
-        topPanel.Add(PhotoFrames.Bunting());
-        topPanel.Add(new Ribbon(Language.Id.CaptureScreen.Text(), Theme.Love) { Pin = new(.5f, 0, 0, 84), MostWidth = 860 });
-        bottomPanel.Add(PhotoFrames.Onlooker(BreedScriptableDictionary.Key.Corgi, side: -1));
-        bottomPanel.Add(PhotoFrames.Onlooker(BreedScriptableDictionary.Key.Cheese, side: 1));
-        var frame = new Layers("Frame")
-        {
-            Wide = false,
-            Width = PlayScene.ScreenWidth,
-            Clips = true,
-            Children = [flash, viewfinder, print, topPanel, bottomPanel, buttons],
-        };
-        container = new Layers("Container") { Active = false, Children = [new Backdrop(), frame] };
         Object.Add(container);
         Own(print);
         Own(Stage.View.Resized.Where(_ => IsShowing).Subscribe(_ => LayOut()));
@@ -156,28 +168,61 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         Own(captureEndSubject.Stream.Subscribe(OnCaptureEnd));
     }
 
+    private static void Fit(Element panel, float width, float height)
+    {
+        panel.Active = width > 0 && height > 0;
+        (panel.Width, panel.Height) = (width, height);
+        PhotoFrames.FitTrim(panel, MathF.Max(width, height));
+    }
+
     private void LayOut()
     {
-        var (frame, view) = (ModeSpecs[(int)Mode], Stage.View);
-        var isSquare = Mode is ModeType.SquareLogo or ModeType.Square;
-        var free = isSquare ? view.Size.Y - MathF.Round(view.Size.X * frame.Ratio) : 0;
-        var bottom = MathF.Round(free * frame.VerticalFocus);
-        var top = free - bottom;
-        Crop = SKRectI.Create((int)view.Corner.X, (int)(view.Corner.Y + top), (int)view.Size.X, (int)(view.Size.Y - free));
-
-        var unitsPerPixel = PlayScene.ScreenWidth / view.Size.X;
-        topPanel.Height = top * unitsPerPixel;
-        bottomPanel.Height = bottom * unitsPerPixel;
-        topPanel.Active = bottomPanel.Active = isSquare;
-        if (isSquare)
-            buttons.AnchoredPosition = new(0, (bottom * unitsPerPixel - buttons.Height) / 2);
-        buttons.Scale = new(isSquare ? 1 : FullFrameButtons);
-        viewfinder.Inset = new(0, bottom * unitsPerPixel, 0, top * unitsPerPixel);
+        var (frame, filled) = (ModeSpecs[(int)Mode], Stage.View.Filled);
+        var pixels = Stage.View.Size.X / PlayScene.ScreenWidth;
+        var isLandscape = filled.Width > filled.Height;
+        var border = frame.Ratio == 0 ? default : isLandscape ? new(MathF.Round(SideWidth * pixels), 0) : UprightBorder(frame, filled, pixels);
+        Crop = SKRectI.Create(
+            (int)(filled.Left + border.Left),
+            (int)(filled.Top + border.Top),
+            (int)(filled.Width - border.Size.X),
+            (int)(filled.Height - border.Size.Y));
+        var inset = new Insets(border.Left / pixels, border.Bottom / pixels, border.Right / pixels, border.Top / pixels);
+        var (width, height) = (filled.Width / pixels, filled.Height / pixels);
+        Fit(topPanel, width, inset.Top);
+        Fit(bottomPanel, width, inset.Bottom);
+        Fit(leftPanel, inset.Left, height);
+        Fit(rightPanel, inset.Right, height);
+        viewfinder.Inset = inset;
+        watermark.Frame(inset);
+        watermark.Active = Mode is ModeType.SquareLogo or ModeType.FullLogo;
+        PlaceButtons(isLandscape);
         switchButton.Sign = frame.IconSprite;
         for (var i = 0; i < frameDots.Length; i++)
             frameDots[i].Opacity = i == (int)Mode ? 1 : .25f;
-        watermark.Frame(top * unitsPerPixel, bottom * unitsPerPixel);
-        watermark.Active = Mode is ModeType.SquareLogo or ModeType.FullLogo;
+    }
+
+    private static Insets UprightBorder(ModeSpec frame, SKRect filled, float pixels)
+    {
+        var free = MathF.Max(filled.Height - MathF.Round(filled.Width * frame.Ratio), MathF.Round(LeastFree * pixels));
+        var bottom = MathF.Round(free * frame.VerticalFocus);
+        return new(0, bottom, 0, free - bottom);
+    }
+
+    /// <summary>In the middle of the right or the bottom panel, or on the picture.</summary>
+    private void PlaceButtons(bool isLandscape)
+    {
+        var isOnPanel = !viewfinder.Inset.Equals(default);
+        buttons.Scale = new(isOnPanel ? 1 : FullFrameButtons);
+        if (isLandscape)
+        {
+            (buttons.Width, buttons.Height) = (TrayWidth, UprightTrayLength);
+            buttons.Pin = new(1, .5f, (TrayWidth - SideWidth) / 2);
+            (hideButton.AnchoredPosition, shutterButton.AnchoredPosition, switchButton.AnchoredPosition) = (new(0, 265), new(0, 20), new(0, -230));
+            return;
+        }
+        (buttons.Width, buttons.Height) = (TrayLength, TrayWidth);
+        buttons.Pin = new(.5f, 0, 0, isOnPanel ? (viewfinder.Inset.Bottom - TrayWidth) / 2 : Gaps.XL);
+        (hideButton.AnchoredPosition, shutterButton.AnchoredPosition, switchButton.AnchoredPosition) = (new(-216, 12), new(0, 12), new(216, 12));
     }
 
     /// <summary>The HUD fades as a whole, which also covers its parts that don't slide away.</summary>
@@ -185,6 +230,8 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     {
         topPanel.AnchoredYTo(offset, seconds).InRealTime();
         bottomPanel.AnchoredYTo(-offset, seconds).InRealTime();
+        leftPanel.AnchoredXTo(-offset, seconds).InRealTime();
+        rightPanel.AnchoredXTo(offset, seconds).InRealTime();
         var layer = (Element)hud;
         layer.IsTouchable = !IsShowing;
         layer.FadeTo(IsShowing ? 0 : 1, seconds).InRealTime();
@@ -204,7 +251,7 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         flash.FadeTo(0, .35f).InRealTime();
         if (screenshots.Export(picture) != null)
         {
-            print.Show(picture, screenshots.Folder, topPanel.Height, bottomPanel.Height);
+            print.Show(picture, screenshots.Folder, viewfinder.Inset);
             return;
         }
 
@@ -212,7 +259,10 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         toaster.ToastNegative(Language.Id.PhotoSaveFail.Text());
     }
 
-    /// <summary>The focus is the bottom panel's share of the free height; the ratio is the frame's height over its width.</summary>
+    /// <summary>
+    /// For upright windows: the focus is the bottom panel's share of the free height; the ratio is the frame's height over its width.
+    /// 0 is a frame without panels.
+    /// </summary>
     public readonly record struct ModeSpec(Action<Pen> IconSprite, float VerticalFocus = 0, float Ratio = 0);
 
     /// <summary>Published when photo mode begins; everything that is not part of the park hides.</summary>

@@ -26,14 +26,14 @@ public sealed class Watermark : SceneObject
         Layer = Layer.Watermark;
         Active = false;
         Add(camera);
-        Add(new Layers("Sheet") { Components = [new Canvas(camera, PlayScene.ScreenWidth)], Children = [frame] });
+        Add(new Layers("Sheet") { Components = [new Canvas(camera, PlayScene.ScreenWidth) { FillsWindow = true }], Children = [frame] });
     }
 
-    /// <summary>Keeps the logo between the two panels of these heights, or at the top, clear of the buttons, without them.</summary>
-    public void Frame(float top, float bottom)
+    /// <summary>Keeps the logo within the panels of a frame, or at the top, clear of the buttons, without them.</summary>
+    public void Frame(Insets panels)
     {
-        frame.Inset = new(0, bottom, 0, top);
-        logo.Pin = bottom > 0 ? new(0, 0, 88, 50) : new(0, 1, 88, -40);
+        frame.Inset = panels;
+        logo.Pin = panels == default ? new(0, 1, 88, -40) : new(0, 0, 88, 50);
     }
 
     private static Drawing Sticker() => new("Sticker", 1200, 400, static (pen, box) =>

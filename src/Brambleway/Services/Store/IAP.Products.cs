@@ -46,10 +46,10 @@ public sealed partial class IAP
         public ProductType ProductType { get; } =
             id is <= Id.Combo or (>= Id.ProPartTimer and <= Id.SilverMembership) ? ProductType.NonConsumable : ProductType.Consumable;
 
-        /// <summary>The purchaser that last asked for the product; it takes the place of <see cref="OnRestore"/>.</summary>
+        /// <summary>The purchaser that last asked for the product; it takes the place of <see cref="OnUnclaimed"/>.</summary>
         public BoolEvent? OnPurchaseProcessComplete { get; set; }
 
-        /// <summary>Grants a purchase that no purchaser waits for.</summary>
-        public Action? OnRestore { get; set; }
+        /// <summary>Grants a purchase that no purchaser waits for; gets whether it is a restored one, which was granted before.</summary>
+        public Action<bool>? OnUnclaimed { get; set; }
     }
 }

@@ -11,6 +11,9 @@ namespace Vesk.Third;
 /// <summary>Buys products from the store. A purchase is confirmed only when its grant is on disk.</summary>
 public sealed partial class IAP : Component
 {
+    /// <summary>Set when a loaded game has replaced this one: it may lack what was bought since it was saved.</summary>
+    public const string RestoreKey = "RestorePurchases";
+
     [Inject] private readonly IStore store = null!;
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly ItemStores itemStores = null!;
@@ -67,7 +70,11 @@ public sealed partial class IAP : Component
     /// <summary>Asks the store for purchases that were paid and not delivered.</summary>
     public void RequestUndelivered()
     {
-        if (isInitialized)
+        if (!isInitialized)
+            return;
+        if (preferences.Has(RestoreKey) && RestorePurchases())
+            preferences.Remove(RestoreKey);
+        else
             store.ReportUnconfirmed();
     }
 
@@ -123,7 +130,10 @@ public sealed partial class IAP : Component
         RequestUndelivered();
     }
 
-    /// <summary>A mark is saved with the grant, so that a crash before the confirmation cannot grant twice.</summary>
+    /// <summary>
+    /// A mark is saved with the grant, so that a crash before the confirmation cannot grant twice. A restored purchase gives only what
+    /// is missing, and may still have its mark from then.
+    /// </summary>
     private void OnPurchased(IStore.Purchase purchase)
     {
         var mark = $"IAPGranted{purchase.TransactionId}";
@@ -132,7 +142,7 @@ public sealed partial class IAP : Component
             Log("PURCHASE FAILED");
             return;
         }
-        if (!preferences.Has(mark) && !TryGrant(item, mark))
+        if ((purchase.IsRestore || !preferences.Has(mark)) && !TryGrant(item, purchase.IsRestore, mark))
             return;
         if (!itemStores.Save())
             return;
@@ -140,9 +150,13 @@ public sealed partial class IAP : Component
         preferences.Remove(mark);
     }
 
-    private bool TryGrant(IapItem item, string mark)
+    private bool TryGrant(IapItem item, bool isRestore, string mark)
     {
-        var grant = item.OnPurchaseProcessComplete is { } purchaser ? () => purchaser(true) : splashScreen.IsShowing ? null : item.OnRestore;
+        Action? grant = null;
+        if (item.OnPurchaseProcessComplete is { } purchaser)
+            grant = () => purchaser(true);
+        else if (!splashScreen.IsShowing && item.OnUnclaimed is { } onUnclaimed)
+            grant = () => onUnclaimed(isRestore);
         if (grant == null)
             return false;
 

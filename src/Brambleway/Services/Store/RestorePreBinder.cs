@@ -14,7 +14,15 @@ public sealed class RestorePreBinder : Component
     protected override void FirstFrame()
     {
         foreach (var item in iap.Items)
-            item.OnRestore = () => goods.Restore(item.Id);
+        {
+            item.OnUnclaimed = isRestore =>
+            {
+                if (isRestore)
+                    goods.Restore(item.Id);
+                else
+                    goods.Grant(item.Id);
+            };
+        }
         splashScreen.OnHide += iap.RequestUndelivered;
         iap.RequestUndelivered();
     }
@@ -23,6 +31,6 @@ public sealed class RestorePreBinder : Component
     {
         splashScreen.OnHide -= iap.RequestUndelivered;
         foreach (var item in iap.Items)
-            item.OnRestore = null;
+            item.OnUnclaimed = null;
     }
 }

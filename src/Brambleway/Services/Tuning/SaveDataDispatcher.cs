@@ -72,9 +72,9 @@ public sealed class SaveDataDispatcher(Clocks clocks)
         {
             remote.Fetch(EnvironmentId, OnFetchCompleted);
         }
-        catch (Exception)
+        catch (Exception exception) when (exception is IOException or HttpRequestException or TimeoutException)
         {
-            Logger.Debug("Delay fail", nameof(SaveDataDispatcher));
+            Logger.Debug($"Delay fail: {exception.Message}", nameof(SaveDataDispatcher));
         }
         Observable.Timer(Delay, clocks.Real).Subscribe(_ => CompleteDispatch());
     }

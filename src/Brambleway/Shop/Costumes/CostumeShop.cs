@@ -60,7 +60,7 @@ public sealed class CostumeShop : Window, IOpenable
     public void Open()
     {
         Show();
-        Stage.Clocks.GameSpeed = 1;
+        Stage.Clocks.Release(this);
         soundPlayer.PlayOneShotEffect(SoundId.ShopOpen);
         list.Scroller!.GoTo(0, atOnce: true);
         CurrentTab = list;

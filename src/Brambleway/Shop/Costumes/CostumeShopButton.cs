@@ -24,7 +24,7 @@ public sealed class CostumeShopButton() : DockPiece(slot: 2)
 
     public bool IsLock { get; set; }
 
-    protected override Vector2? PlaceOverInventory => new(340, Dock.InventoryY);
+    protected override Vector2? OverInventory => new(222, Dock.InventoryY);
 
     public static IconButton Build(BramblewayNotificationDot dot)
     {

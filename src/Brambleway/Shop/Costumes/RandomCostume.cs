@@ -20,11 +20,11 @@ public sealed class RandomCostume() : TimedOffer(
 
     private OfferRotation<Costume.Id> rotation = null!;
 
-    public ShopSection Build() => new(
+    public ShopSection Build() => new ShopSection(
         nameof(RandomCostume), Language.Id.Costume.Text(), Theme.Unique, BuildRestockBar(), ShopSection.Grid(3, slots.Select(slot => slot.Card)))
     {
         Components = [this],
-    };
+    }.With(new AppliedMembership { IsForCostumes = true }.Build());
 
     public override void RefillContents()
     {

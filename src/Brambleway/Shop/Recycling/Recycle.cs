@@ -1,4 +1,5 @@
 using Vesk.Event;
+using Vesk.Persistence;
 using Vesk.Util;
 
 namespace Brambleway;
@@ -9,6 +10,7 @@ public sealed class Recycle(
     Recycle.RecycleSubject recycleSubject,
     RecycleCoinPersistence recycleCoins,
     FurnitureScriptableDictionary furnitureDic,
+    PrefsOptimizer optimizer,
     ItemStores stores)
 {
     public enum ExchangePriceType
@@ -33,7 +35,10 @@ public sealed class Recycle(
     {
         recycleCoins.AddValue(GetExchange(furnitureDic.Get(furnitureGo.Id).Grade, type));
         furnitureGo.Recycle();
-        stores.Save();
+
+        // The preferences hold the coins, and which piece was deleted for them.
+        if (optimizer.SaveImmediately())
+            stores.Save();
         recycleSubject.subject.OnNext(new(furnitureGo, type));
     }
 

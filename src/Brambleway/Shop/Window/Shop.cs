@@ -53,7 +53,7 @@ public sealed class Shop(IReadOnlyList<ShopTab> tabs) : Window, IOpenable
     public void Open(ShopTab.Id tab, DeepLink? target = null)
     {
         Show();
-        Stage.Clocks.GameSpeed = 1;
+        Stage.Clocks.Release(this);
         soundPlayer.PlayOneShotEffect(SoundId.ShopOpen);
         Switch(tabs[(int)tab]);
         openSubject.subject.OnNext(new(tab, target));

@@ -17,7 +17,7 @@ public sealed class ShopButton() : DockPiece(slot: 0)
 
     public bool IsLock { get; set; }
 
-    protected override Vector2? PlaceOverInventory => new(478, Dock.InventoryY - 10);
+    protected override Vector2? OverInventory => new(84, Dock.InventoryY - 10);
 
     public static IconButton Build(Shop shop) =>
         IconButton.Hero(nameof(ShopButton), Icons.Shop, Language.Id.Shop.Text(), new ShopButton(), shop.Dot);

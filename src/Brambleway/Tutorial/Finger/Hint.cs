@@ -31,6 +31,9 @@ public readonly record struct Hint(Hint.Gesture Kind, SceneObject Target, Area A
     /// <summary>Has no line around it: a part of the target is hidden behind other things.</summary>
     public bool IsUnlined { get; init; }
 
+    /// <summary>Drawn beside its target, below menus and messages.</summary>
+    public bool IsBehindMenus { get; init; }
+
     public bool IsDrag => Kind is Gesture.SwipeLeft or Gesture.SwipeRight or Gesture.ScrollUp or Gesture.ScrollDown;
 
     public static Hint At(Element element, Gesture kind = Gesture.Touch) => new(kind, element, element.Area);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Vesk.Android;
 using Vesk.Event;
 using Vesk.Localize;
 using Gesture = Brambleway.Hint.Gesture;
@@ -55,6 +56,7 @@ public sealed class ScreenHints
     [Inject] private readonly SelectSubject selection = null!;
     [Inject] private readonly SubScene subScene = null!;
     [Inject] private readonly Fingers fingers = null!;
+    [Inject] private readonly AndroidUIStacker androidUIStacker = null!;
     [Inject] private readonly WildlifeList wildlife = null!;
     [Inject("UICamera")] private readonly Camera uiCamera = null!;
     [Inject("MainCamera")] private readonly Camera mainCamera = null!;
@@ -95,8 +97,16 @@ public sealed class ScreenHints
             .Where(found => found is Label { Length: > 0 } or Touchable or AnimalImage && found != target)
             .Select(found => found is Label label ? TextBoundsOf(label) : ((Element)found).WorldArea);
 
-    public Hint? FeatureGuide() =>
-        Reach(FeatureGuideButton) is { } hint ? hint with { Words = Language.Id.GuideSeeTask, IsUnshaded = true } : null;
+    /// <summary>Only while nothing is open, so that it hides no menu.</summary>
+    public Hint? FeatureGuide(bool hasCaption) => !androidUIStacker.IsUIStacked && Reach(FeatureGuideButton) is { } hint
+        ? hint with
+        {
+            Kind = hasCaption ? Gesture.Touch : Gesture.PlainTouch,
+            Words = hasCaption ? Language.Id.GuideSeeTask : null,
+            IsUnshaded = true,
+            IsBehindMenus = true,
+        }
+        : null;
 
     public Hint? For(Step step)
     {

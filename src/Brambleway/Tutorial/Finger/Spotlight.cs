@@ -17,17 +17,12 @@ public sealed class Spotlight : Layers
     /// <summary>How far the glow reaches, with some room for what moves.</summary>
     private const float Overhang = 64;
 
-    /// <summary>The screen is multiplied by it, which keeps its colours clear.</summary>
-    private static readonly SKColor ShadeColor = Tone.Hex("B2B9DC");
-
-    private static readonly SKPaint ShadeLayer = new() { BlendMode = SKBlendMode.Modulate };
-    private static readonly SKPaint LightLayer = new() { ImageFilter = Solid() };
     private static readonly SKPaint Frame = new() { IsAntialias = true, Color = SKColors.White };
     private static readonly SKPaint EdgeLayer = new() { ImageFilter = Edge() };
     private static readonly SKPaint HoleLayer = new() { ImageFilter = Solid(), BlendMode = SKBlendMode.DstOut };
     private static readonly SKPaint CoverLayer = new() { BlendMode = SKBlendMode.DstOut };
 
-    private readonly SKPaint shade = new() { BlendMode = SKBlendMode.Modulate };
+    private readonly SKPaint shade = new();
     private readonly SKPaint fade = new();
     private SceneObject[] targets = [];
     private SceneObject[] others = [];
@@ -74,17 +69,14 @@ public sealed class Spotlight : Layers
     private static void DrawSample(SKCanvas canvas, SKRect target)
     {
         var around = SKRect.Inflate(target, Overhang, Overhang);
-        canvas.DrawRect(around, ShadeLayer);
-        foreach (var (outer, inner) in new[] { (ShadeLayer, LightLayer), (Frame, EdgeLayer), (Frame, HoleLayer) })
+        canvas.DrawRect(around, Frame);
+        foreach (var filtered in new[] { EdgeLayer, HoleLayer })
         {
-            canvas.Save();
-            canvas.ClipRect(around);
-            canvas.SaveLayer(around, outer);
-            canvas.SaveLayer(around, inner);
+            canvas.SaveLayer(around, Frame);
+            canvas.SaveLayer(around, filtered);
             canvas.DrawRoundRect(target, FrameRadius, FrameRadius, Frame);
             canvas.SaveLayer(around, CoverLayer);
             canvas.DrawRoundRect(target, FrameRadius, FrameRadius, Frame);
-            canvas.Restore();
             canvas.Restore();
             canvas.Restore();
             canvas.Restore();
@@ -116,20 +108,16 @@ public sealed class Spotlight : Layers
     private void DrawShade(Painter painter, SKRect whole, SKRect lit)
     {
         var canvas = painter.Canvas;
-        shade.Color = SKColors.White.Mix(ShadeColor, shadeStrength * painter.Opacity);
+        shade.Color = Theme.Veil.WithAlpha((byte)(Theme.Veil.Alpha * shadeStrength * painter.Opacity));
         canvas.DrawRect(new(whole.Left, whole.Top, whole.Right, lit.Top), shade);
         canvas.DrawRect(new(whole.Left, lit.Bottom, whole.Right, whole.Bottom), shade);
         canvas.DrawRect(new(whole.Left, lit.Top, lit.Left, lit.Bottom), shade);
         canvas.DrawRect(new(lit.Right, lit.Top, whole.Right, lit.Bottom), shade);
 
-        // This blend mode blackens whatever the layer leaves empty, also outside of its bounds.
-        canvas.Save();
-        canvas.ClipRect(lit);
-        canvas.SaveLayer(lit, ShadeLayer);
-        canvas.DrawColor(shade.Color);
-        canvas.SaveLayer(lit, LightLayer);
+        canvas.SaveLayer(lit, null);
+        canvas.DrawRect(lit, shade);
+        canvas.SaveLayer(lit, HoleLayer);
         DrawLit(painter, lit);
-        canvas.Restore();
         canvas.Restore();
         canvas.Restore();
     }

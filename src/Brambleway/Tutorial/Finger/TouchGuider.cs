@@ -20,6 +20,9 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
     private const float RepeatInterval = .3f;
     private const int FramesBetweenLooks = 4;
 
+    /// <summary>The guide's button needs its caption only until that is read.</summary>
+    private const float CaptionSeconds = 6;
+
     /// <summary>Design units from the middle part of an animal, which a click always reaches, to its outline.</summary>
     private const float ParkMargin = 46;
 
@@ -45,6 +48,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
     /// <summary>Carries the guide. As the target's own child it would be clipped by lists and covered by its neighbours.</summary>
     private readonly Element anchor = new("Anchor") { Width = 0, Height = 0 };
     private bool pointsAtFeatureGuide;
+    private float captionSeconds;
     private Hint? showing;
     private Vector2 lastPoint;
     private (Vector2 Screen, Vector2 Caption) laidOutFor;
@@ -55,7 +59,11 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
     private (Vector2 Screen, Vector2 Caption) Sizes => (spotlight.Size, touchGuide.DescriptionSize);
 
     /// <summary>A tutorial's own finger comes first.</summary>
-    public void PlayTouchGuideRepeatToFeatureGuideButton() => pointsAtFeatureGuide = true;
+    public void PlayTouchGuideRepeatToFeatureGuideButton()
+    {
+        pointsAtFeatureGuide = true;
+        captionSeconds = CaptionSeconds;
+    }
 
     public void StopGuide()
     {
@@ -83,7 +91,10 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
         if (++frames % FramesBetweenLooks == 0)
             Look();
         if (showing is { } hint)
+        {
             Follow(hint);
+            captionSeconds -= 1f / Clocks.FramesPerSecond;
+        }
         spotlight.Advance(1f / Clocks.FramesPerSecond);
     }
 
@@ -106,7 +117,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
 
     private Hint? Wanted() => tutorialManager.CurrentTutorial switch
     {
-        Step.None => pointsAtFeatureGuide ? screenHints.FeatureGuide() : null,
+        Step.None => pointsAtFeatureGuide ? screenHints.FeatureGuide(hasCaption: captionSeconds > 0) : null,
         var step when IsInKitchen => kitchenHints.For(step),
         var step => screenHints.For(step),
     };
@@ -137,8 +148,8 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
     private void Follow(Hint hint)
     {
         var area = hint.AreaFor(uiCamera, mainCamera);
-        var moved = spotlight.FromWorld(area.Middle) - anchor.AnchoredPosition;
-        anchor.AnchoredPosition += moved;
+        var moved = spotlight.FromWorld(area.Middle) - spotlight.FromWorld(anchor.WorldPosition);
+        anchor.WorldPosition = area.Middle;
         spotlight.Target = Area.Around(spotlight.Target.Middle + moved, spotlight.Target.Size);
     }
 
@@ -146,7 +157,8 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
     {
         var area = OnScreen(hint.AreaFor(uiCamera, mainCamera));
         showing = hint;
-        anchor.AnchoredPosition = area.Middle;
+        anchor.MoveTo(hint.IsBehindMenus ? hint.Target.Parent! : Object);
+        anchor.WorldPosition = InWorld(area.Middle);
         Light(hint, area);
         var choice = LayOut(hint, area);
         touchGuide.SetColor(hint.Target.GetAbove<Vesk.UI.Window>() == null ? NormalColor : NormalOnBG);

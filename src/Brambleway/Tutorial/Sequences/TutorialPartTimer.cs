@@ -31,9 +31,6 @@ public sealed class TutorialPartTimer : Component
     [Inject] private readonly ChristmasCandyPersistence candies = null!;
     [Inject] private readonly BestFriendCouponPersistence coupons = null!;
     [Inject] private readonly FurBallPersistence furBalls = null!;
-    [Inject] private readonly GoldYarnPersistence goldYarn = null!;
-    [Inject] private readonly SilverYarnPersistence silverYarn = null!;
-    [Inject] private readonly BronzeYarnPersistence bronzeYarn = null!;
     [Inject] private readonly Preferences preferences = null!;
     [Inject] private readonly ItemStores stores = null!;
     [Inject] private readonly Analytics analytics = null!;
@@ -92,12 +89,10 @@ public sealed class TutorialPartTimer : Component
         Notify(name, BoxPrice, Language.Id.TokenPurpose);
     }
 
+    /// <summary>Raises the fur balls to what the tutorial needs: a step that is replayed after a quit gives none twice.</summary>
     private void PresentFurball()
     {
-        furBalls.Value = FurBalls;
-        goldYarn.Value = 0;
-        silverYarn.Value = 0;
-        bronzeYarn.Value = 0;
+        furBalls.Value = Math.Max(furBalls.Value, FurBalls);
         notifier.SetImage(Pile(Currency.FurBall));
         Notify(Language.Id.FurBall, FurBalls, Language.Id.FurballPurpose);
     }

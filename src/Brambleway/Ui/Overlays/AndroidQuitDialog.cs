@@ -21,7 +21,7 @@ public sealed class AndroidQuitDialog : Component, IShowable
     public void Show()
     {
         IsShowing = true;
-        Stage.Clocks.GameSpeed = 0;
+        Stage.Clocks.Hold(this);
         Object.SiblingIndex = int.MaxValue;
         partTimer.ReplaceChildren(iapOfflinePartTimerPersistence.Value ? PartTimers.Pro(height: 290) : PartTimers.Clumsy(height: 290));
         background.FadeIn();
@@ -33,7 +33,7 @@ public sealed class AndroidQuitDialog : Component, IShowable
     {
         IsShowing = false;
         background.FadeOut();
-        Stage.Clocks.GameSpeed = 1;
+        Stage.Clocks.Release(this);
         container.Active = false;
     }
 

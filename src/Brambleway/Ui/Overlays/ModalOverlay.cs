@@ -25,7 +25,7 @@ public abstract class ModalOverlay : Overlay
     public override void Show()
     {
         base.Show();
-        Stage.Clocks.GameSpeed = 0;
+        Stage.Clocks.Hold(this);
         ComeToFront();
         Background.FadeIn();
         DimOnlyTopOverlay();
@@ -34,13 +34,12 @@ public abstract class ModalOverlay : Overlay
         OnShow?.Invoke();
     }
 
-    /// <summary>Resumes game time, even if other overlays are still open.</summary>
     public override void Hide()
     {
         base.Hide();
         Background.FadeOut();
         DimOnlyTopOverlay();
-        Stage.Clocks.GameSpeed = 1;
+        Stage.Clocks.Release(this);
 
         // Otherwise a double click would also close the overlay below.
         Container.IsTouchable = false;
@@ -50,6 +49,12 @@ public abstract class ModalOverlay : Overlay
             Leave();
         if (!CallsOnHideFirst)
             OnHide?.Invoke();
+    }
+
+    protected override void Destroyed()
+    {
+        base.Destroyed();
+        Stage.Clocks.Release(this);
     }
 
     /// <summary>Builds the overlay's tree. Injected members are available by then.</summary>

@@ -31,8 +31,11 @@ public sealed class FullScreenXScrollView : XScrollView
 
     public bool IsWide => CountInView > 1;
 
+    /// <summary>How far apart the stations are in this window.</summary>
+    public float Spacing => Things[1].Position.X;
+
     /// <summary>How far the station in use rests from the middle of the window.</summary>
-    public float OffsetInView => IsWide ? (inUse - firstInView - (CountInView - 1) / 2f) * Things[1].Position.X : 0;
+    public float OffsetInView => IsWide ? (inUse - firstInView - (CountInView - 1) / 2f) * Spacing : 0;
 
     /// <summary>Published when <see cref="OffsetInView"/> may have changed.</summary>
     public R3.Observable<R3.Unit> OffsetChanged => Observable.Merge(SnapStartAsObservable.AsUnitObservable(), fits);
@@ -60,6 +63,13 @@ public sealed class FullScreenXScrollView : XScrollView
         GlideTo(station.SiblingIndex);
         if (MathF.Abs(from - RestFrom(firstInView)) < .01f)
             StopMoving();
+    }
+
+    /// <summary>The finger that has begun to drag the strip moves something else.</summary>
+    public void GiveUpDrag()
+    {
+        StopMoving();
+        Container.Position = Container.Position with { X = BringIntoView(GetNearestElementIndex()) };
     }
 
     protected override void Created()
@@ -91,7 +101,7 @@ public sealed class FullScreenXScrollView : XScrollView
     /// <summary>The first station of the view that shows the given one: at the beginning, in the middle or at the end of the strip.</summary>
     private int ViewOf(int index) => (Things.Count - CountInView) * (1 + Math.Sign(index - Things.Count / 2)) / 2;
 
-    private float RestFrom(int first) => -(first + (CountInView - 1) / 2f) * Things[1].Position.X;
+    private float RestFrom(int first) => -(first + (CountInView - 1) / 2f) * Spacing;
 
     private void FitWindow()
     {

@@ -19,10 +19,10 @@ public static class Theme
     /// <summary>The board of a special offer.</summary>
     public static readonly SKColor Sunny = Tone.Hex("FFE08A");
 
-    /// <summary>Laid over the world behind a dialog: a warm haze, light enough that grass stays green.</summary>
-    public static readonly SKColor Veil = Tone.Hex("E3C596").Opacity(.42f);
+    /// <summary>Laid over everything behind a dialog, or around what a tutorial points at. Warm, so that cream panels stay cream.</summary>
+    public static readonly SKColor Veil = Tone.Hex("5A3630").Opacity(.35f);
 
-    /// <summary>Laid over the world behind fireworks.</summary>
+    /// <summary>Laid over the world behind a celebration.</summary>
     public static readonly SKColor NightVeil = Tone.Hex("35309A").Opacity(.76f);
 
     /// <summary>Silhouettes of what the player doesn't know yet.</summary>

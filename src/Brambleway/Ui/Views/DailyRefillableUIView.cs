@@ -21,11 +21,18 @@ public abstract class DailyRefillableUIView(string id) : UpdatableUIView
 
     public UpdateType Update { get; init; }
 
-    /// <summary>A day of the month: the same one of the next month counts as the same day.</summary>
+    /// <summary>A day of the month.</summary>
     private int LastUpdateDay
     {
         get => preferences.Get("DRUILastUpdateDay" + id, -1);
         set => preferences.Set("DRUILastUpdateDay" + id, value);
+    }
+
+    /// <summary>Months since the year 0. Games that did not store it yet have 0.</summary>
+    private int LastUpdateMonth
+    {
+        get => preferences.Get("DRUILastUpdateMonth" + id, 0);
+        set => preferences.Set("DRUILastUpdateMonth" + id, value);
     }
 
     protected abstract void RefillContents();
@@ -33,14 +40,17 @@ public abstract class DailyRefillableUIView(string id) : UpdatableUIView
     protected override void Enabled()
     {
         var today = Update == UpdateType.Device ? Stage.Clocks.Now : ntpTime.EstimatedCurrentTimeBasedLastRefreshDeviceTime;
-        if (today is not { Day: var day })
+        if (today is not { } now)
         {
             Logger.Warning("ntpTime.lastRefreshTime is null", nameof(DailyRefillableUIView));
             return;
         }
-        if (day != LastUpdateDay)
+        var month = now.Year * 12 + now.Month;
+        var isNewMonth = LastUpdateMonth != 0 && LastUpdateMonth != month;
+        LastUpdateMonth = month;
+        if (now.Day != LastUpdateDay || isNewMonth)
         {
-            LastUpdateDay = day;
+            LastUpdateDay = now.Day;
             RefillContents();
             if (!UpdateOnEnable)
                 UpdateView();

@@ -1093,5 +1093,13 @@ public sealed partial class Language
         ForSale,
         GuideNotYet,
         ToppingLocked,
+        GhostsLayRows,
+        PlotIsPaved,
+        NotSaved,
+        CannotSave,
+        LeaveUnsaved,
+        LeaveAnyway,
+        PocketMoney,
+        PocketMoneyGrows,
     }
 }

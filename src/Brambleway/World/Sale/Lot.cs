@@ -18,9 +18,13 @@ public sealed class Lot(Lots.Zone zone, int kind) : Component
     private const float VanishSeconds = .1f;
 
     [Inject] private readonly SpriteCache spriteCache = null!;
+    [Inject] private readonly SnowingPlayer snow = null!;
 
-    private IEnumerable<(LotProp Prop, Sprite Sprite)> Things => Lots.Props(zone, kind).Select(prop =>
-        (prop, spriteCache.Get($"Scenery/{prop.Name}", prop.Item.Render, Land.Unit, Layer.World)));
+    private IEnumerable<(LotProp Prop, Sprite Sprite)> Things => snow.Settled > 0
+        ? Lots.WinterProps(zone, kind).Select(prop =>
+            (prop, spriteCache.Get($"Scenery/{prop.Name}/InSnow", prop.Item.RenderInSnow, Land.Unit, Layer.World)))
+        : Lots.Props(zone, kind).Select(prop =>
+            (prop, spriteCache.Get($"Scenery/{prop.Name}", prop.Item.Render, Land.Unit, Layer.World)));
 
     /// <summary>Call this shortly before clearing: it requests the separate sprites.</summary>
     public void Prepare()
@@ -32,7 +36,7 @@ public sealed class Lot(Lots.Zone zone, int kind) : Component
     public void Clear(Action onEnd)
     {
         Object.Get<Picture>().FadeTo(0, GroundSeconds);
-        Object.Find(nameof(SettledSnow)).Active = false;
+        Object.Find(nameof(SettledSnow)).Get<Picture>().FadeTo(0, GroundSeconds);
         Tween? last = null;
         foreach (var (i, (prop, sprite)) in Things.Index())
         {

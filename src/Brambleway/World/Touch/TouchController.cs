@@ -37,7 +37,6 @@ public sealed class TouchController : Component
     [Inject] private readonly FurnitureTab furnitureTab = null!;
     [Inject] private readonly Overlay.ShowSubject overlayShowSubject = null!;
     [Inject] private readonly Overlay.HideSubject overlayHideSubject = null!;
-    [Inject] private readonly FingerDownSubject fingerDownSubject = null!;
     [Inject] private readonly FingerUpSubject fingerUpSubject = null!;
     [Inject] private readonly ScreenCapture.ShowSubject photoShowSubject = null!;
     [Inject] private readonly ScreenCapture.HideSubject photoHideSubject = null!;
@@ -97,7 +96,6 @@ public sealed class TouchController : Component
         Own(petTakingOrderSubject.Stream.Subscribe(_ => Allow(works & Gestures.Cursor)));
         Own(wildlifePromoteSubject.Stream.Subscribe(_ => Allow(works & Gestures.Cursor)));
         Own(wildlifeHookSubject.Stream.Subscribe(_ => Allow(Gestures.All)));
-        Own(fingerDownSubject.Stream.Subscribe(OnFingerDown));
         Own(fingerUpSubject.Stream.Subscribe(_ => OnFingerUp()));
         Own(photoShowSubject.Stream.Subscribe(_ => LockDuringPhotos(Gestures.Select)));
         Own(photoHideSubject.Stream.Subscribe(_ => LockDuringPhotos(Gestures.None)));
@@ -167,14 +165,6 @@ public sealed class TouchController : Component
         ingameDoubleTapToZoom.IsLock = !now.HasFlag(Gestures.DoubleTap);
         ingameSwipeToMove.IsLock = !now.HasFlag(Gestures.Swipe);
         touchCursor.On = now.HasFlag(Gestures.Cursor);
-    }
-
-    /// <summary>What is selected in the editor is dragged, and the park stays where it is.</summary>
-    private void OnFingerDown(FingerDownSubject.Event down)
-    {
-        var touched = down.OverlapMainCamObj?.TryGet<TouchSelectable>();
-        if (subScene.Current == SubScene.Scene.BaseEditor && touched is { IsSelected: true })
-            LockSwipeToMoveUntilFingerUp();
     }
 
     private void OnFingerUp()

@@ -3,19 +3,24 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>Snow that settles on a thing while it snows.</summary>
-public sealed class SettledSnow(Picture picture, Func<Sprite> snow) : Component
+/// <summary>Snow that settles on a thing while it snows. Once it covers another picture, that is no longer drawn.</summary>
+public sealed class SettledSnow(Picture picture, Func<Sprite?> snow, Picture? covered) : Component
 {
-    private const float SettleSeconds = 6;
-
     [Inject] private readonly SnowingPlayer weather = null!;
 
     private float settled;
 
-    public static SceneObject Build(Func<Sprite> snow, int order, Vector2 position = default)
+    public static SceneObject Build(Func<Sprite?> snow, int order, Vector2 position = default, bool hidesAfar = true)
     {
-        var picture = new Picture { Order = order, HidesAfar = true };
-        return new(nameof(SettledSnow)) { Position = position, Components = [picture, new SettledSnow(picture, snow)] };
+        var picture = new Picture { Order = order, HidesAfar = hidesAfar };
+        return new(nameof(SettledSnow)) { Position = position, Components = [picture, new SettledSnow(picture, snow, covered: null)] };
+    }
+
+    /// <summary>The winter look of a part of the land, which can also be seen from afar.</summary>
+    public static SceneObject Over(Picture covered, Sprite winter)
+    {
+        var picture = new Picture { Order = covered.Order + 1 };
+        return new(nameof(SettledSnow)) { Components = [picture, new SettledSnow(picture, () => winter, covered)] };
     }
 
     /// <summary>
@@ -24,11 +29,12 @@ public sealed class SettledSnow(Picture picture, Func<Sprite> snow) : Component
     /// </summary>
     protected override void Updated(float seconds)
     {
-        var next = Math.Clamp(settled + (weather.IsPlaying ? seconds : -seconds) / SettleSeconds, 0, 1);
-        if (next == 0 && settled == 0)
+        if (weather.Settled == 0 && settled == 0)
             return;
-        if (next != settled)
-            picture.Alpha = settled = next;
+        if (weather.Settled != settled)
+            picture.Alpha = settled = weather.Settled;
         picture.Sprite = settled > 0 ? snow() : null;
+        if (covered != null)
+            covered.On = settled < 1 || picture.Sprite?.IsPainted != true;
     }
 }

@@ -8,9 +8,14 @@ public sealed class SnowingPlayer : Component
     /// <summary>As a duration: snow until <see cref="Stop"/>.</summary>
     public const int Endless = -1;
 
+    private const float SettleSeconds = 6;
+
     private IDisposable? timedStop;
 
     public bool IsPlaying { get; private set; }
+
+    /// <summary>How much snow lies, from 0 to 1.</summary>
+    public float Settled { get; private set; }
 
     public void Play(int duringSec)
     {
@@ -22,6 +27,9 @@ public sealed class SnowingPlayer : Component
     }
 
     public void Stop() => Switch(on: false);
+
+    protected override void Updated(float seconds) =>
+        Settled = Math.Clamp(Settled + (IsPlaying ? seconds : -seconds) / SettleSeconds, 0, 1);
 
     protected override void Destroyed() => timedStop?.Dispose();
 

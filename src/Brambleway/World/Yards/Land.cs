@@ -20,9 +20,6 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
     /// <summary>Gardens lie over the tiles of the yards behind them, and below everything that stands in a yard.</summary>
     private const int GardenOrder = 500;
 
-    /// <summary>Over the plants that are drawn again while their lot is for sale.</summary>
-    private const int SnowOrder = SaleScene.PlantOrder + 10;
-
     private const int WoodsOrder = BorderOrder - 100;
 
     /// <summary>The ring that follows the last yards.</summary>
@@ -30,11 +27,13 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
 
     private const int SoilOrder = -100_000;
 
+    /// <summary>How many lots there are from the middle to the edge of the country.</summary>
+    private const int Reach = 9;
+
+    private static readonly int[,] WoodsLooks = MixWoods();
+
     /// <summary>A lot takes 7 MB at this scale, whatever the window; a finer one would hardly be seen.</summary>
     private const float Finest = .8f;
-
-    /// <summary>Snow is soft enough for less.</summary>
-    private const float FinestSnow = .3f;
 
     /// <summary>How far a lot reaches around its back corner, and its trees over it.</summary>
     private static readonly Area Extent = new(-Yard.Size / 2, -Yard.Size * Isometric.CellHeight, Yard.Size / 2, 2);
@@ -60,10 +59,9 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
     /// <summary>What lies between the last yards and the edge of what can be seen.</summary>
     public IEnumerable<SceneObject> Country(Area sight)
     {
-        const int reach = 9;
-        for (var i = 0; i < (2 * reach + 1) * (2 * reach + 1); i++)
+        for (var i = 0; i < (2 * Reach + 1) * (2 * Reach + 1); i++)
         {
-            var slot = new Vector2(i % (2 * reach + 1) - reach, i / (2 * reach + 1) - reach);
+            var slot = new Vector2(i % (2 * Reach + 1) - Reach, i / (2 * Reach + 1) - Reach);
             var lot = Lot(CountryRing, slot);
             lot.Position = CornerOf(slot);
             if (MathF.Max(MathF.Abs(slot.X), MathF.Abs(slot.Y)) >= CountryRing && Extent.Transform(lot.ToWorld).Overlaps(sight))
@@ -85,13 +83,12 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
     {
         var (zone, kind, scale) = LookOf(ring, slot);
         var sprite = LotSprite($"{zone}/{kind}", pixels => Lots.Render(zone, kind, pixels));
-        var order = (zone == Lots.Zone.Garden ? GardenOrder : WoodsOrder) - (int)(slot.X + slot.Y);
-        var snow = LotSprite($"{zone}/{kind}/Snow", pixels => Lots.RenderSnow(zone, kind, pixels), FinestSnow);
+        var ground = new Picture(sprite) { Order = (zone == Lots.Zone.Garden ? GardenOrder : WoodsOrder) - 2 * (int)(slot.X + slot.Y) };
         return new("Lot")
         {
             Scale = scale,
-            Components = [new Picture(sprite) { Order = order }, new Lot(zone, kind)],
-            Children = [SettledSnow.Build(() => snow, SnowOrder)],
+            Components = [ground, new Lot(zone, kind)],
+            Children = [SettledSnow.Over(ground, LotSprite($"{zone}/{kind}/Winter", pixels => Lots.RenderWinter(zone, kind, pixels)))],
         };
     }
 
@@ -100,25 +97,39 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
     {
         var (zone, kind, scale) = LookOf(yard.Ring, yard.Slot);
         var sprite = LotSprite($"{zone}/{kind}/Plants", pixels => Lots.RenderProps(zone, kind, pixels));
-        return new("Plants")
-        {
-            Scale = scale,
-            Components = [new Picture(sprite) { Order = SaleScene.PlantOrder - (int)(yard.Slot.X + yard.Slot.Y) }],
-        };
+        var winter = LotSprite($"{zone}/{kind}/Winter/Plants", pixels => Lots.RenderWinterProps(zone, kind, pixels));
+        var plants = new Picture(sprite) { Order = SaleScene.PlantOrder - 2 * (int)(yard.Slot.X + yard.Slot.Y) };
+        return new("Plants") { Scale = scale, Components = [plants], Children = [SettledSnow.Over(plants, winter)] };
     }
 
-    private Sprite LotSprite(string name, DrawPicture draw, float finest = Finest) =>
-        spriteCache.Get($"Lot/{name}", draw, Unit, Layer.World, Extent, finest);
+    private Sprite LotSprite(string name, DrawPicture draw) =>
+        spriteCache.Get($"Lot/{name}", draw, Unit, Layer.World, Extent, Finest);
 
-    /// <summary>Every garden has its own picture. Farther out a few alternate, some mirrored, to hide the repetition.</summary>
+    /// <summary>Every garden has its own picture. Farther out a few alternate, some mirrored.</summary>
     private static (Lots.Zone Zone, int Kind, Vector2 Scale) LookOf(int ring, Vector2 slot)
     {
         var (x, y) = ((int)slot.X, (int)slot.Y);
-        var zone = ring == 1 ? Lots.Zone.Garden : Lots.Zone.Woods;
-        var count = Lots.CountOf(zone);
-        var place = zone == Lots.Zone.Garden ? PlaceAroundMiddle(x, y) : x + 3 * y;
-        var isMirrored = zone == Lots.Zone.Woods && (x + (y >> 2)) % 2 != 0;
-        return (zone, (place % count + count) % count, new(isMirrored ? -1 : 1, 1));
+        if (ring == 1)
+            return (Lots.Zone.Garden, PlaceAroundMiddle(x, y), Vector2.One);
+        var look = WoodsLooks[x + Reach, y + Reach];
+        return (Lots.Zone.Woods, look / 2, new(look % 2 == 0 ? 1 : -1, 1));
+    }
+
+    /// <summary>Two looks for each kind of woods, in no order that the eye could find; a kind never lies beside itself.</summary>
+    private static int[,] MixWoods()
+    {
+        var (looks, random) = (new int[2 * Reach + 1, 2 * Reach + 1], new Random(4));
+        for (var i = 0; i < looks.Length; i++)
+        {
+            var (x, y) = (i % (2 * Reach + 1), i / (2 * Reach + 1));
+            int[] near = [KindAt(x - 1, y), KindAt(x - 2, y), KindAt(x - 1, y - 1), KindAt(x, y - 1), KindAt(x + 1, y - 1)];
+            do
+                looks[x, y] = random.Next(2 * Lots.CountOf(Lots.Zone.Woods));
+            while (near.Contains(looks[x, y] / 2));
+        }
+        return looks;
+
+        int KindAt(int x, int y) => x < 0 || y < 0 || x > 2 * Reach ? -1 : looks[x, y] / 2;
     }
 
     /// <summary>Counts anticlockwise from the lot in front of the first yard.</summary>

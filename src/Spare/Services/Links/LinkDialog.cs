@@ -25,7 +25,7 @@ public sealed class LinkDialog(SceneObject dialog) : Component, IShowable
         dialog.Scale = new(.7f, 0);
         dialog.ScaleXTo(1, .15f).By(Easing.InOutSine).InRealTime();
         dialog.ScaleYTo(1, .3f).By(Easing.InOutSine).InRealTime();
-        Stage.Clocks.GameSpeed = 0;
+        Stage.Clocks.Hold(this);
         OnShow?.Invoke();
         IsShowing = true;
     }
@@ -47,7 +47,7 @@ public sealed class LinkDialog(SceneObject dialog) : Component, IShowable
     private void OnFolded()
     {
         IsShowing = dialog.Active = false;
-        Stage.Clocks.GameSpeed = 1;
+        Stage.Clocks.Release(this);
         OnHide?.Invoke();
     }
 }

@@ -194,7 +194,10 @@ public abstract class BoxPopUp<TSelf, TReward> : PopUp
         }
         else
         {
-            stage.RollBack();
+            if (tape.Share > 0)
+                stage.RollBack();
+            else
+                stage.Twitch();
             OnGripChange(isHeld: false);
         }
         tape.Reset();

@@ -107,6 +107,17 @@ public sealed class BoxStage : Layers
         parcel.ScaleTo(ParcelScale, .35f).By(Spring).InRealTime();
     }
 
+    /// <summary>Answers a click: the parcel wobbles, and the end of its tape shows where to pull.</summary>
+    public void Twitch()
+    {
+        const float seconds = .6f;
+        parcel.ScaleTo(ParcelScale, .35f).By(Spring).InRealTime();
+        parcel.Animate("Rotation", seconds, () => 0, 1, share => parcel.Rotation = 5 * MathF.Sin(share * MathF.Tau * 2) * (1 - share))
+            .By(Easing.Linear).InRealTime();
+        parcel.Animate("Peel", seconds, () => 0, 1, share => parcel.Peel = .16f * MathF.Abs(MathF.Sin(share * MathF.Tau)) * (1 - share))
+            .By(Easing.Linear).InRealTime();
+    }
+
     public void DiscardTape()
     {
         MoveTape(1, parcel.PullAngle, .05f);

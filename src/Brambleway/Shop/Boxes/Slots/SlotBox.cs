@@ -33,15 +33,19 @@ public abstract class SlotBox(SlotBox.Info info) : Component
 
     protected Random Random => random;
 
+    /// <summary>The slot that a spin has drawn and not given yet.</summary>
+    private string DrawnKey => info.KeyPrefix + "Drawn";
+
     public bool IsOpenedRewardRest() => slots.Any(slot => slot.IsOpen);
 
     public void Open() => dialog
-        .SetReward(new(info.Sprite, info.Title, info.DetailText, slots, OnReward))
+        .SetReward(new(info.Sprite, info.Title, info.DetailText, slots, OnDraw, OnReward))
         .SetAdsPlacementName(info.Placement)
         .Show();
 
     public virtual void RefillContents()
     {
+        GiveDrawn();
         var options = SlotOptions();
         for (var i = 0; i < SlotCount; i++)
             slots[i] = (options[i].Length == 0 ? options[0][0] : Pick(i, options[i])) with { IsOpen = true };
@@ -78,6 +82,8 @@ public abstract class SlotBox(SlotBox.Info info) : Component
             slots[i] = FindReward(candidates, stored[i]) with { IsOpen = stored[i].IsOpen };
     }
 
+    protected override void FirstFrame() => GiveDrawn();
+
     private static bool IsInRange(SlotReward stored) => stored.Id switch
     {
         RewardId.Furniture => Enum.IsDefined(stored.FurnitureId),
@@ -104,13 +110,29 @@ public abstract class SlotBox(SlotBox.Info info) : Component
             preferences.Set(info.KeyPrefix + i, Util.SerializeObjToString(ToRecord(slots[i])));
     }
 
+    /// <summary>Only the first spin is free. The event asks whether a skip pays for the others, so it is logged while that is known.</summary>
+    private void OnDraw(int slotId)
+    {
+        if (slots.Any(slot => !slot.IsOpen))
+            analytics.LogAdsEvent(info.AdsEvent);
+        preferences.Set(DrawnKey, slotId);
+        stores.Save();
+    }
+
+    /// <summary>Gives what was drawn in a spin that the end of the game cut short.</summary>
+    private void GiveDrawn()
+    {
+        var drawn = preferences.Get(DrawnKey, -1);
+        if (drawn is >= 0 and < SlotCount && slots[drawn].IsOpen)
+            OnReward(drawn);
+    }
+
     private void OnReward(int slotId)
     {
         var won = slots[slotId];
         table.Grant(won);
-        if (slots.Any(slot => !slot.IsOpen))
-            analytics.LogAdsEvent(info.AdsEvent);
         slots[slotId] = won with { IsOpen = false };
+        preferences.Remove(DrawnKey);
         Save();
         stores.Save();
         OnRewardComplete?.Invoke();

@@ -53,9 +53,17 @@ public sealed partial class SlotRewardAdsDialog
         public int GetProbability() => Prob;
     }
 
-    /// <summary>A box as the dialog shows it. The slots are shared with the box, which closes one in its callback.</summary>
+    /// <summary>
+    /// A box as the dialog shows it. The slots are shared with the box, which stores the drawn one when the spin starts, and
+    /// closes it when its reward is given.
+    /// </summary>
     public sealed record Reward(
-        Action<Pen> Sprite, Language.Id Title, Language.Id DetailText, SlotReward[] SlotRewards, Action<int> OnReward)
+        Action<Pen> Sprite,
+        Language.Id Title,
+        Language.Id DetailText,
+        SlotReward[] SlotRewards,
+        Action<int> OnDraw,
+        Action<int> OnReward)
     {
         public bool IsAllSlotOpen() => GetOpenSlotNum() == SlotRewards.Length;
 

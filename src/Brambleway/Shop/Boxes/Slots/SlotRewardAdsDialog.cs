@@ -13,7 +13,7 @@ namespace Brambleway;
 
 /// <summary>
 /// Runs a frame over a box's open slots and stops on one by weight. A fresh box spins once for free; further spins take
-/// an advertisement. The box grants and stores what is won.
+/// an advertisement. The slot is drawn and stored when the spin starts, and the box gives its reward at the end, or at the next start.
 /// </summary>
 public sealed partial class SlotRewardAdsDialog : Dialog
 {
@@ -138,6 +138,7 @@ public sealed partial class SlotRewardAdsDialog : Dialog
     {
         if (IsSpinning || !IsShowing || OpenSlots.Length == 0)
             return;
+        var target = Draw();
         IsSpinning = androidUIStacker.IsLock = true;
         SetHideButtonInteractable(false);
         spinButton.Active = noAdsSuggestion.IsTouchable = false;
@@ -148,15 +149,28 @@ public sealed partial class SlotRewardAdsDialog : Dialog
             slot.StepBack();
         }
         showcase.ShowBox(reward);
-        StartRoutine(ref spin, Spin(delay));
+        StartRoutine(ref spin, Spin(target, delay));
     }
 
-    private IEnumerable<Wait> Spin(float delay)
+    private int Draw()
     {
-        yield return Wait.RealSeconds(delay);
         var open = OpenSlots;
         var weights = Array.ConvertAll(open, id => IsBoosted(id) ? BoostProb : reward.SlotRewards[id].Prob);
         var target = open[random.IndexOfProbabilisticRandom(weights)];
+        if (open.Length > 1 && IsBoosted(target))
+            preferences.Set(BoostKey, true);
+
+        // The box saves in its callback, so the cooldown starts before that.
+        if (!reward.IsAllSlotOpen() && cooldown.Time > 0 && !cooldown.IsRunning() && !ads.IsDailyAdsSkipable())
+            cooldown.ResetAndStart();
+        reward.OnDraw(target);
+        return target;
+    }
+
+    private IEnumerable<Wait> Spin(int target, float delay)
+    {
+        yield return Wait.RealSeconds(delay);
+        var open = OpenSlots;
         marquee.Speed = SpinLights;
         for (var step = 0; ; step++)
         {
@@ -170,8 +184,6 @@ public sealed partial class SlotRewardAdsDialog : Dialog
         }
         Celebrate(target);
         yield return Wait.RealSeconds(RewardSlot.TakeSeconds);
-        if (open.Length > 1 && IsBoosted(target))
-            preferences.Set(BoostKey, true);
         Take(target);
         if (OpenSlots.Length > 0)
         {
@@ -205,10 +217,6 @@ public sealed partial class SlotRewardAdsDialog : Dialog
     {
         IsSpinning = androidUIStacker.IsLock = false;
         marquee.Speed = IdleLights;
-
-        // The box saves in its callback, so the cooldown starts before that.
-        if (!reward.IsAllSlotOpen() && cooldown.Time > 0 && !cooldown.IsRunning() && !ads.IsDailyAdsSkipable())
-            cooldown.ResetAndStart();
         reward.OnReward(id);
     }
 

@@ -1,0 +1,82 @@
+using SkiaSharp;
+using static Art.Tone;
+
+namespace Art;
+
+/// <content>The same lots under snow.</content>
+public static partial class Lots
+{
+    /// <summary>They sleep under the snow.</summary>
+    private static readonly HashSet<string> Annuals = ["Tulips", "Lavender", "Daisies", "Sunflowers", "Ferns"];
+
+    /// <summary>A lot with snow on its ground and hoarfrost on its plants, to be laid over <see cref="Render"/>.</summary>
+    public static (SKImage Image, SKPoint Pivot) RenderWinter(Zone zone, int lot, float scale) => Finish.Render(Bounds, scale, canvas =>
+    {
+        var trees = Props(zone, lot).Where(Plantings[zone][lot].IsTree);
+        DrawWinterGround(canvas, zone, lot, trees);
+        DrawWinterProps(canvas, WinterProps(zone, lot), scale);
+    });
+
+    /// <summary>Only what stands on the lot, as <see cref="RenderProps"/>.</summary>
+    public static (SKImage Image, SKPoint Pivot) RenderWinterProps(Zone zone, int lot, float scale) =>
+        Finish.Render(Bounds, scale, canvas => DrawWinterProps(canvas, WinterProps(zone, lot), scale, hasShadows: false));
+
+    /// <summary>What stands on the lot in winter, from back to front.</summary>
+    public static LotProp[] WinterProps(Zone zone, int lot) =>
+        [.. Props(zone, lot).Where(prop => !Annuals.Contains(prop.Name)).Select(InWinter)];
+
+    private static LotProp InWinter(LotProp prop) => prop.Name is "Roses" or "Elder" ? prop with { Name = "Holly" } : prop;
+
+    private static void DrawWinterGround(SKCanvas canvas, Zone zone, int lot, IEnumerable<LotProp> trees)
+    {
+        var (brush, growth) = (new Brush(canvas, SeedOf(zone, lot)), new Growth(canvas, SeedOf(zone, lot)));
+        var isGarden = zone == Zone.Garden;
+        using var lawn = isGarden ? Outline(HalfPath, round: 2.2f) : Outline(-.08f, round: 0);
+        if (isGarden)
+        {
+            DrawPath(brush, growth);
+            brush.Line(lawn, Hex("C9B9A0").Opacity(.3f), 34);
+        }
+        brush.Fill(lawn, SnowField.Grass);
+        brush.Inside(lawn, () =>
+        {
+            for (var i = 0; i < 36; i++)
+                growth.Tufts(3 + i % 6 * 4, 3 + i / 6 * 4, 1.9f, 8);
+            SnowField.Draw(canvas, Bounds, pen =>
+            {
+                SnowField.Cover(pen);
+                SnowField.Melt(pen, 0, 0, Side, isGarden ? HalfPath + 1 : 3, SeedOf(zone, lot));
+                foreach (var tree in trees)
+                    SnowField.Melt(pen, Grid.Point(tree.X + .5f, tree.Y), 80, lean: 8);
+            });
+        });
+        if (!isGarden)
+            return;
+        DrawKerb(brush, lawn);
+        DrawKerb(brush, OuterEdge(lot));
+    }
+
+    private static void DrawWinterProps(SKCanvas canvas, LotProp[] props, float scale, bool hasShadows = true)
+    {
+        var recordings = props.DistinctBy(prop => prop.Name).ToDictionary(prop => prop.Name, prop => new Recording(prop.Item with { Litter = null }));
+        foreach (var prop in hasShadows ? props : [])
+            At(canvas, prop, () => recordings[prop.Name].DrawShadow(canvas));
+        using var frost = new SKPaint();
+        var covers = props.DistinctBy(prop => prop.Name).ToDictionary(prop => prop.Name, prop => SnowCover.Of(prop.Item, scale * .5f));
+        foreach (var prop in props)
+        {
+            At(canvas, prop, () =>
+            {
+                frost.ColorFilter = Frost.Of(prop.Item.Frost);
+                canvas.SaveLayer(prop.Item.Bounds, frost);
+                recordings[prop.Name].DrawBody(canvas);
+                recordings[prop.Name].DrawFrame(canvas, 0);
+                canvas.Restore();
+                if (prop.Name is not ("Pond" or "Lake"))
+                    covers[prop.Name].Draw(canvas);
+            });
+        }
+        foreach (var each in recordings.Values.Concat<IDisposable>(covers.Values))
+            each.Dispose();
+    }
+}

@@ -1,0 +1,85 @@
+using System.Numerics;
+using Engine;
+using Player;
+
+namespace Brambleway.Tests;
+
+/// <summary>The wild places in landscape windows.</summary>
+public sealed class WidePlaceTests : IDisposable
+{
+    private readonly ScenePlayer play = new(width: 1600, height: 900);
+
+    public WidePlaceTests()
+    {
+        GameStates.Prepare(play.Application, GameState.TutorialsDone);
+        GameStates.SetLevel(play.Application, 11);
+        play.OpenPark();
+    }
+
+    private MainCamera Camera => play.Get<MainCamera>();
+
+    [Fact]
+    public void The_HUD_covers_no_animal()
+    {
+        const float reach = 34, height = 100;
+        var covered = new List<string>();
+        foreach (var row in WildlifeAreaCatalog.Rows.Where(row => row.Slots.Count > 0))
+        {
+            play.Travel(row.Id);
+            play.Paint();
+            covered.AddRange(
+                from spot in row.Place.Spots
+                from x in new[] { -reach, reach }
+                from y in new[] { 0, height }
+                let point = WildlifeAreaCatalog.PositionOf(row.Id) + PlaceView.InWorld(spot.Value.X + x, spot.Value.Y - y)
+                where play.Stage.Input.IsOverInterface(Camera.Camera.WorldToWindow(point))
+                select $"{spot.Key} at {x}, {y}");
+        }
+        Assert.Empty(covered);
+    }
+
+    [Fact]
+    public void Resizing_keeps_the_zoom_and_shows_nothing_but_the_painting()
+    {
+        play.Travel(WildlifeArea.Id.Lake);
+        play.Stage.Input.Wheel(new(800, 450), turns: 3);
+        play.Wait(seconds: 1);
+        var size = Camera.Size;
+        Assert.InRange(size, MainCamera.ZoomMin, MainCamera.ZoomDefault - 1);
+
+        foreach (var width in new[] { 1200, 500, 1600, 2160, 3200 })
+        {
+            play.Stage.View.Resize(width, 900);
+            play.Wait(seconds: 1);
+            Assert.Equal(size, Camera.Size, .01f);
+        }
+
+        // As far out and as far to the right as it goes
+        play.Stage.Input.Wheel(new(1600, 450), turns: -30);
+        play.Wait(seconds: 1);
+        play.Drag(new(2400, 450), new(600, 450), seconds: .1);
+        play.Paint();
+        var painted = play.Find("Lake/Scenery").GetBelow<Picture>()
+            .Where(picture => picture.Object.Name is "Backdrop" or "Side").Select(picture => picture.WorldExtent).Aggregate((all, part) => all.Union(part));
+        Assert.Equal(painted, painted.Union(Camera.Camera.Sight));
+    }
+
+    [Fact]
+    public void The_sides_are_painted_only_for_wide_windows()
+    {
+        play.Stage.View.Resize(540, 960);
+        play.Travel(WildlifeArea.Id.Pond);
+        play.Paint();
+        Assert.Equal([false, false], Sides());
+
+        play.Stage.View.Resize(1600, 900);
+        play.Wait(seconds: .1);
+        play.Paint();
+        Assert.Equal([true, true], Sides());
+
+        IEnumerable<bool> Sides() => play.Find("Pond/Scenery/Wide").GetBelow<Picture>(alsoInactive: true)
+            .Where(picture => picture.Object.Name == "Side").Select(picture => picture.Sprite!.IsPainted);
+    }
+
+    public void Dispose() => play.Dispose();
+}
