@@ -119,17 +119,17 @@ public sealed class FurnitureScriptableDictionary()
         public double GetDeliverySeconds() => DeliverySeconds;
 
         /// <summary>Short enough to wait for, and longer for what comes late or is rare.</summary>
-        private static double MinutesOfDelivery(int level, Grade grade) => (level, grade) switch
+        private static double MinutesOfDelivery(int level, Grade grade) => (grade, level) switch
         {
-            (<= 3, _) => .5,
-            (<= 6, Grade.Normal) => 1,
-            (<= 6, Grade.Rare) => 1.5,
-            (<= 6, _) => 2,
-            (<= 9, Grade.Normal) => 3,
-            (<= 9, Grade.Rare) => 4,
-            (<= 9, _) => 5,
-            (_, Grade.Normal) => 6,
-            (_, Grade.Rare) => 8,
+            (_, <= 3) => .5,
+            (Grade.Normal, <= 6) => 1,
+            (Grade.Rare, <= 6) => 1.5,
+            (_, <= 6) => 2,
+            (Grade.Normal, <= 9) => 3,
+            (Grade.Rare, <= 9) => 4,
+            (_, <= 9) => 5,
+            (Grade.Normal, _) => 6,
+            (Grade.Rare, _) => 8,
             _ => 10,
         };
     }
