@@ -33,6 +33,7 @@ public sealed class TutorialInstaller : PlayInstaller
         Stand(new PartTimerScript()),
         Stand(new TutorialPartTimer()),
         Stand(new KitchenTutorialStepper()),
+        Stand(new MoreContentTutorial()),
         Stand(new FurballMakeTutorial()),
         Stand(new BestFriendCouponTutorial()),
         Stand(new InstallMoreFurnitureTutorialTrigger()),

@@ -14,6 +14,7 @@ namespace Brambleway;
 public sealed class TutorialSteps(
     Overlay.ShowSubject overlayShows,
     Overlay.HideSubject overlayHides,
+    Shop.OpenSubject shopOpens,
     DropDownMenu.OpenSubject menuOpens,
     Purchaser.TrySubject purchaseTries,
     CostumeShop.OpenSubject costumeShopOpens,
@@ -25,10 +26,21 @@ public sealed class TutorialSteps(
 
     /// <summary>
     /// Publishing is synchronous, so the other listeners of an event see the new step after a row that begins with "Before", and
-    /// still the old one after a row that begins with "After".
+    /// still the old one after a row that begins with "After". Where something is to be bought, an attempt is enough: a player who
+    /// has spent the gift on something else would be stuck.
     /// </summary>
     public IEnumerable<Row> Rows =>
     [
+        After(ClickShopButton, shopOpens, ShowsFurniture),
+
+        After(ClickShopButtonForInstall, shopOpens, ShowsFurniture),
+
+        After(ClickShopButtonForChristmas, shopOpens, ShowsReturns),
+        Before(BuyChristmasBox, purchaseTries, static tried => tried.Method == PaymentMethod.ChristmasCandy),
+
+        After(ClickShopButtonForBestFriendCoupon, shopOpens, ShowsReturns),
+        Before(BuySpecialBox, purchaseTries, static tried => tried.Method == PaymentMethod.BestFriendCoupon),
+
         After(ClickCostumeShopButton, costumeShopOpens),
         Before(ClickDoneNowButton, MakeYarn.Timer.OnComplete),
         Before(ClickClaimButton, overlayHides, static hidden => hidden.Obj is MakeYarnResultPopUp),
@@ -46,6 +58,11 @@ public sealed class TutorialSteps(
         BuyCostume => costumes.IsOwn(Costume.Id.LionMane),
         _ => false,
     };
+
+    /// <summary>The shop may also open from the inventory or for a flyer.</summary>
+    private static bool ShowsFurniture(Shop.OpenSubject.Event opened) => opened is { Tab: ShopTab.Id.Furniture, Target: null };
+
+    private static bool ShowsReturns(Shop.OpenSubject.Event opened) => opened.Tab == ShopTab.Id.Returns;
 
     private static Row Before<T>(Step step, Subject<T> subject, Func<T, bool>? isMeant = null, string? log = null, bool goesBack = false) =>
         new(step, Filter(subject.Stream, isMeant), IsBeforeOthers: true, goesBack, log);
