@@ -74,8 +74,10 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
                 {
                     Components =
                     [
-                        new Picture(SpriteOf(Stage.SpriteCache, $"{place.Name} still", place.RenderStill, Place.Bounds,
-                            StillScale)) { Order = StillOrder },
+                        new Picture(SpriteOf(Stage.SpriteCache, $"{place.Name} still", place.RenderStill, Place.Bounds, StillScale))
+                        {
+                            Order = StillOrder,
+                        },
                     ],
                 },
                 new("Sides") { Children = [.. Paths.Sides.Select(BuildSideStill)] },
@@ -109,7 +111,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     /// <summary>Leaves, grass and flowers turn white while it snows.</summary>
     private void Freeze()
     {
-        var look = snow.Settled > 0 ? Look.Through(Frost.Of(snow.Settled * MostFrost)) : default;
+        var look = snow.Settled > 0 ? Look.Through(Frost.OfScene(snow.Settled * MostFrost)) : default;
         if (look == frost)
             return;
         frost = look;
