@@ -15,6 +15,9 @@ public sealed record Tune(
     /// <summary>So many samples ring on after the last bar.</summary>
     public const int Ring = 3 * Wave.Rate;
 
+    /// <summary>More workers would need more memory, and leave none for the game.</summary>
+    private static readonly ParallelOptions Workers = new() { MaxDegreeOfParallelism = Math.Clamp(Environment.ProcessorCount / 2, 1, 4) };
+
     /// <summary>Grace notes come before the first beat.</summary>
     private const float LeadSeconds = .12f;
 
@@ -40,7 +43,7 @@ public sealed record Tune(
     {
         var strokes = Notes().SelectMany(Strokes).ToList();
         var waves = new ConcurrentDictionary<Tone, float[]>();
-        Parallel.ForEach(strokes.Select(stroke => stroke.Tone).Distinct(), tone => waves[tone] = Play(tone));
+        Parallel.ForEach(strokes.Select(stroke => stroke.Tone).Distinct(), Workers, tone => waves[tone] = Play(tone));
         float[] left = new float[Length + Ring], right = new float[Length + Ring];
         MixSlices(strokes, waves, left, right);
         if (Loudness is { } wanted)
@@ -106,9 +109,9 @@ public sealed record Tune(
     private static void MixSlices(
         List<Stroke> strokes, IReadOnlyDictionary<Tone, float[]> waves, float[] left, float[] right)
     {
-        const int slices = 16;
+        const int slices = 24;
         var early = Wave.Samples(1.2f);
-        Parallel.For(0, slices, () => new Slice(left.Length / slices + 1 + early), (slice, _, mix) =>
+        Parallel.For(0, slices, Workers, () => new Slice(left.Length / slices + 1 + early), (slice, _, mix) =>
         {
             var from = (int)((long)left.Length * slice / slices);
             var to = (int)((long)left.Length * (slice + 1) / slices);
