@@ -12,6 +12,9 @@ public sealed class PlayScene
     /// <summary>Design units across the screen.</summary>
     public const float ScreenWidth = 1124;
 
+    /// <summary>Design units from the top to the bottom of the shortest phone. A low landscape window shows a tenth less.</summary>
+    public const float ShortestPhone = 1998;
+
     private static readonly Vector2 InterfacePlace = new(0, 1000);
 
     private readonly Container container;
@@ -75,7 +78,11 @@ public sealed class PlayScene
         {
             Children =
             [
-                new SceneObject("Park") { Children = [.. installers.SelectMany(installer => installer.World)] },
+                new SceneObject("Park")
+                {
+                    Components = [new TutorialStepper(isBeforeOthers: true)],
+                    Children = [.. installers.SelectMany(installer => installer.World)],
+                },
                 new SceneObject("UICamera") { Position = InterfacePlace, Components = [camera] },
                 new SceneObject("Stations")
                 {
@@ -106,7 +113,7 @@ public sealed class PlayScene
                 },
 
                 // Last, because the opening needs what the other components prepare in their first frame.
-                new SceneObject("Game") { Components = [new Game(), new SubScene(), new GameStarter()] },
+                new SceneObject("Game") { Components = [new Game(), new SubScene(), new GameStarter(), new TutorialStepper(isBeforeOthers: false)] },
             ],
         };
     }

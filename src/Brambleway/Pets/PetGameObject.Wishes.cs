@@ -22,7 +22,6 @@ public sealed partial class PetGameObject
     private WantIceCreamBalloon? wantIceCreamBalloon;
     private FurballBalloon? furballBalloon;
 
-    /// <summary>What the pet will order next; null while it wants nothing.</summary>
     public IceCream? WantIceCream { get; set; }
 
     public bool IsHungry => Hunger > 0;

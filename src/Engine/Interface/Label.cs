@@ -26,7 +26,7 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
     public float TextSize { get; set => Set(ref field, value); } = size;
 
     /// <summary>The text becomes no smaller than this where it has too little room.</summary>
-    public float Smallest { get; set => Set(ref field, value); } = 18;
+    public float Smallest { get; set => Set(ref field, value); } = 27;
 
     /// <summary>Warm brown by default: the game uses no black text.</summary>
     public SKColor Color { get; set; } = new(0x5B, 0x3A, 0x35);

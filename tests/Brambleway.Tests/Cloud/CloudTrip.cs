@@ -61,7 +61,7 @@ internal static partial class CloudTrip
         + @"|\w+Display(FurniturePack|Fence|Tile|Costume)Counter|lastShop(FurniturePack|Fence|Tile|Costume)\d"
         + @"|Shop(Fence|Tile)RestPurchasable\d|(SpecialBox|ChristmasBox)?ContinuousDrawOwn(Num|Max)"
         + @"|IsRandomCostumeFirstAwake|DRUILastUpdateDaycostumeRandomBox|DRUILastUpdateMonth[A-Za-z]+|OriginalTypeCone|SpecialTypeCone|CupType"
-        + @"|PocketMoney\w+)$")]
+        + @"|PocketMoney\w+|KnowsRows)$")]
     private static partial Regex LeftOut();
 
     private static void ReserveLoad(ScenePlayer first)

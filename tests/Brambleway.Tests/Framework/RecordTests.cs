@@ -60,6 +60,14 @@ public sealed class RecordTests
     }
 
     [Fact]
+    public void A_record_from_before_a_field_was_added_is_read_but_not_one_with_an_unknown_field()
+    {
+        var cell = DeserializeStringSerializedToObj<Cell>(SerializeObjToString(new EarlierCell { x = 7 }));
+        Assert.Equal((7, 0), (cell.x, cell.y));
+        Assert.Throws<SerializationException>(() => DeserializeStringSerializedToObj<EarlierCell>(SerializeObjToString(new Cell())));
+    }
+
+    [Fact]
     public void An_item_record_stores_its_id_first_and_its_cell_last()
     {
         var bytes = Convert.FromBase64String(SerializeObjToString(new Fence.Data()));
@@ -130,6 +138,12 @@ public sealed class RecordTests
     {
         [Stored("x")] public int x;
         [Stored("y")] public int y;
+    }
+
+    [Stored("Cell")]
+    public struct EarlierCell
+    {
+        [Stored("x")] public int x;
     }
 
     [Stored("Pet")]

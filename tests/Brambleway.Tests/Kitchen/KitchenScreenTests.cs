@@ -46,7 +46,7 @@ public sealed class KitchenScreenTests : KitchenVisit
     [Fact]
     public void The_order_names_the_guest_as_the_player_does()
     {
-        Assert.Equal(Play.Get<Language>().GetTranslated(Play.Get<OrderPad>().Guest.Name), TextOf("GuestName"));
+        Assert.Equal(Play.Get<Language>().GetTranslated(Play.Get<OrderPad>().Breed.Name), TextOf("GuestName"));
         Play.Get<Pet>().SetNickName(Guest.Breed, "Bo <3");
         Cook.Kitchen.MoveOut();
         Play.Wait(seconds: 4);

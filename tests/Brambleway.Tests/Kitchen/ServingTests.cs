@@ -28,7 +28,7 @@ public sealed class ServingTests : KitchenVisit
 
         Play.WaitUntil(() => hasHeartsFlown, "the hearts");
         Play.Wait(seconds: .9);
-        var lingers = hearts > 0 && !Play.Get<Pet>().IsMaxLevel(Cook.Kitchen.PetGuest!.Data);
+        var lingers = hearts > 0 && Cook.Kitchen.Guest.CanGainFriendship;
         Assert.Equal(lingers ? SubScene.Scene.Kitchen : SubScene.Scene.World, Play.Get<SubScene>().Current);
         Play.Wait(seconds: .2);
         Assert.Equal(SubScene.Scene.World, Play.Get<SubScene>().Current);

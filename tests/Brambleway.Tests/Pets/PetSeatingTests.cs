@@ -127,6 +127,17 @@ public sealed class PetSeatingTests : PetParkTest
     }
 
     [Theory]
+    [InlineData(Id.Bench1, false)]
+    [InlineData(Id.GreenMat, true)]
+    public void Only_on_a_seat_without_a_back_do_animals_turn_away(Id id, bool turnAway)
+    {
+        Open([id]);
+        var poses = Placed(id).Slots.SelectMany(slot =>
+            Enum.GetValues<Breed>().SelectMany(breed => SeatPoses.Of(breed, slot, hasNeighbour: true)));
+        Assert.Equal(turnAway, poses.Contains(Pose.Back));
+    }
+
+    [Theory]
     [InlineData(Id.PartyTable, Breed.Pepper, Breed.Oreo, "")]
     [InlineData(Id.CatsLoveChristmasTree, Breed.Cream, Breed.Oddie, "Oddie")]
     public void The_look_changes_when_one_of_two_friends_leaves(Id id, Breed leaving, Breed staying, string variant)

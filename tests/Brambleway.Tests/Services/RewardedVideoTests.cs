@@ -40,11 +40,18 @@ public sealed class RewardedVideoTests : IDisposable
         Assert.Equal([DiscountedPrice], answers);
         Assert.False(IsOfferOpen);
 
+        Offer(coins: 90);
+        play.Tap($"{Prices}/Discounted/DiscountedPrice");
+        play.Wait(seconds: 4.8);
+        play.Tap($"{Screen}/Close");
+        play.Step();
+        Assert.Equal([DiscountedPrice, Fail], answers);
+
         Offer(coins: 49);
         play.Tap($"{Prices}/Discounted/DiscountedPrice");
         play.Wait(seconds: .1);
         Assert.Null(play.Stage.Find(Screen));
-        Assert.Single(answers);
+        Assert.Equal(2, answers.Count);
     }
 
     [Theory]

@@ -84,12 +84,14 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
                 retrySubject.subject.OnNext(new(currentRetry));
             var query = new Query(settings, Stage.Clocks, currentRetry);
             var asking = settings.StartQuery(query.Run);
-            while (!asking.IsCompleted)
+            do
             {
+                // Waits a frame at least: listeners of the event that began this may still reset themselves.
                 yield return Wait.Until(() => asking.IsCompleted || IsLate);
-                if (IsLate)
+                if (IsLate && !asking.IsCompleted)
                     Publish(isSuccess: false, willRetry: false);
             }
+            while (!asking.IsCompleted);
             Take(query);
             if (query.Answer != null || !TriesAgain)
                 break;
