@@ -92,6 +92,6 @@ public sealed class SortingTests : IDisposable
         }
         using var pixels = surface.PeekPixels();
         var color = pixels.GetPixelColor((int)pixel.X, (int)pixel.Y);
-        return (color.Red, color.Blue) switch { (> 200, < 50) => "red", (< 50, > 200) => "blue", _ => "nothing" };
+        return (color.Red, color.Blue) switch { ( > 200, < 50) => "red", ( < 50, > 200) => "blue", _ => "nothing" };
     }
 }
