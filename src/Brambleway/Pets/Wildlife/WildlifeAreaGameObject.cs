@@ -98,7 +98,7 @@ public sealed partial class WildlifeAreaGameObject(WildlifeAreaCatalog.Row row,
         levelContentsUnlockPopUp.OnHide += OnLevelContentsUnlockPopUpHide;
         levelNoticeSign = Object.TryFind(nameof(LevelNoticeSign))?.Get<LevelNoticeSign>();
         Own(worldTransitSubject.Stream
-            .Select(transit => (transit.From as Kitchen)?.WildlifeGuest)
+            .Select(transit => (transit.From as Kitchen)?.Guest as Wildlife)
             .Where(DoLiveHere)
             .DelayFrame(ReturnDelayFrames)
             .Subscribe(guest => OnReturnFromKitchen(guest!)));

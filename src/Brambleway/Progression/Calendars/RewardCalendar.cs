@@ -125,6 +125,7 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
         var isWaiting = IsRewardableExist();
         claimButton.Active = isWaiting;
         okButton.Active = !isWaiting;
-        hint.Text = (isWaiting ? Language.Id.DailyGiftWaits : IsAllRewarded() ? Language.Id.DailyGiftsDone : Language.Id.IfDailyRewardNoUpdate).Text();
+        var withoutGift = IsAllRewarded() ? Language.Id.DailyGiftsDone : Language.Id.IfDailyRewardNoUpdate;
+        hint.Text = (isWaiting ? Language.Id.DailyGiftWaits : withoutGift).Text();
     }
 }
