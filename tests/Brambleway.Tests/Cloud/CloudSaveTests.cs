@@ -158,6 +158,10 @@ public sealed class CloudSaveTests : IDisposable
         Assert.Equal(
             ["before-cloud-load-20240104-090000", "before-cloud-load-20240105-090000", "before-cloud-load-20240106-090000"],
             Directory.GetDirectories(play.DataFolder, "before-*").Select(Path.GetFileName).Order());
+
+        play.Calendar.AdjustTime(play.Calendar.GetUtcNow().AddYears(-1));
+        Assert.True(play.Application.Get<CloudRecorder>().BeginRestore(record));
+        Assert.True(Directory.Exists(Path.Combine(play.DataFolder, "before-cloud-load-20230106-090000")));
     }
 
     [Fact]
