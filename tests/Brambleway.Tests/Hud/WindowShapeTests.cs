@@ -78,7 +78,12 @@ public sealed class WindowShapeTests : IDisposable
         Assert.All(kinds[..4], IsInReach);
         Assert.False(PixelsOf($"{kinds[4]}Card").Left < 540);
         play.Tap($"{kinds[3]}Card");
-        Assert.Single(play.Get<Vesk.Event.SelectSubject>().Selected);
+        play.Wait(seconds: .5);
+        Resize(1600, 900);
+        var held = (FurnitureGameObject)Assert.Single(play.Get<Vesk.Event.SelectSubject>().Selected).GetAbove<Editable>()!;
+        var (cell, pixel) = (held.TranslatorWorldCellIndex, play.Get<MainCamera>().Camera.WorldToWindow(held.Object.WorldPosition));
+        play.Drag(pixel, pixel + new System.Numerics.Vector2(150, 0));
+        Assert.NotEqual(cell, held.TranslatorWorldCellIndex);
 
         void IsInReach(Furniture.Id id) => Assert.Equal($"{id}Card", play.Stage.Input.AreaAt(PixelsOf($"{id}Card").Middle)?.Object.Name);
     }

@@ -24,6 +24,23 @@ public sealed class LaterTutorialTests : TutorialTest
     }
 
     [Fact]
+    public void The_news_of_the_top_level_is_followed_by_a_gift_once()
+    {
+        Open(level: 12, Sequence.MoreContentDev1);
+        GameStates.SetLevel(Play.Application, 13);
+        foreach (var expected in new[] { Step.MoreContentDev1Message, Step.None })
+        {
+            Play.Get<LevelContentsUnlockPopUp>().Bind(13);
+            Play.Get<LevelContentsUnlockPopUp>().Show();
+            Play.Wait(seconds: 1);
+            Assert.Equal(Step.None, Novice.Current);
+            Play.Tap("LevelContentsUnlockPopUp/Container/Card/Panel/Answers/Ok");
+            Assert.Equal(expected, Novice.Current);
+            Novice.Finish();
+        }
+    }
+
+    [Fact]
     public void A_making_that_ended_during_the_quit_does_not_block_the_costume_tutorial()
     {
         Begin(Sequence.Furball);
