@@ -1,6 +1,4 @@
-using Engine;
 using Vesk.Event;
-using Vesk.Tutorial;
 using Vesk.UI;
 using static Vesk.Tutorial.TutorialManager.Tutorial;
 using Step = Vesk.Tutorial.TutorialManager.Tutorial;
