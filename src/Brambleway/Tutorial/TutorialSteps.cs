@@ -13,7 +13,18 @@ public sealed class TutorialSteps(
     Overlay.ShowSubject overlayShows,
     Overlay.HideSubject overlayHides,
     Shop.OpenSubject shopOpens,
-    DropDownMenu.OpenSubject menuOpens,
+    SelectSubject selections,
+    DeselectSubject deselections,
+    ContextMenus.ContextMenuChangeSubject menuChanges,
+    DropDownMenu.OpenSubject dropDownMenuOpens,
+    Areas.MoveSubject areaMoves,
+    World.TransitSubject worldTransits,
+    BaseEditor.TabChangeSubject editorTabChanges,
+    Wildlife.TakingOrderSubject orders,
+    Furniture.CreateSubject newFurniture,
+    Furniture furniture,
+    FurnitureBoxPopUp furnitureBoxPopUp,
+    TamedPopUp tamedPopUp,
     Purchaser.TrySubject purchaseTries,
     CostumeShop.OpenSubject costumeShopOpens,
     CostumeElement.ClickSubject costumeClicks,
@@ -30,6 +41,20 @@ public sealed class TutorialSteps(
     public IEnumerable<Row> Rows =>
     [
         After(ClickShopButton, shopOpens, ShowsFurniture),
+        After(BuyFurnitureBox, Hidings(furnitureBoxPopUp)),
+        After(BuyFurnitureBox, newFurniture, created => created.Id == Furniture.Id.GreenMat && !furnitureBoxPopUp.IsShowing),
+        Before(ClickBackWorld, overlayHides, static hidden => hidden.Obj is Shop, log: "done_tutorial_buy_green_mat"),
+        After(ClickEditButton, editorTabChanges, static tab => tab != null),
+        After(ClickGreenMat, selections, static selected => IsGreenMat(selected.Obj)),
+        After(ClickPlaceButton, deselections, left => IsGreenMat(left.Obj) && furniture.IsPlaced(Furniture.Id.GreenMat)),
+        After(ClickPlaceButton, deselections, left => IsGreenMat(left.Obj) && !furniture.IsPlaced(Furniture.Id.GreenMat), goesBack: true),
+        After(ClickEditDoneButton, worldTransits, log: "done_tutorial_place_green_mat"),
+        After(ClickMapButton, menuChanges, static menu => menu is Map),
+        Before(ClickBenchButton, areaMoves, static move => move.To.Id == Areas.Id.WindBlowBench),
+        Before(ClickBenchButton, menuChanges, static menu => menu is not Map, goesBack: true),
+        Before(ClickGoldie, selections, static selected => selected.Obj.TryGet<WildlifeZone>() != null),
+        Before(ClickTakeOrderButton, orders),
+        After(DoneSellIceCream, Hidings(tamedPopUp), log: "done_tutorial_move_out_kitchen"),
 
         After(ClickShopButtonForInstall, shopOpens, ShowsFurniture),
 
@@ -44,7 +69,7 @@ public sealed class TutorialSteps(
         Before(ClickClaimButton, overlayHides, static hidden => hidden.Obj is MakeYarnResultPopUp),
         Before(BuyCostume, purchaseTries, static tried => tried.Method == PaymentMethod.BronzeYarn),
         Before(ClickBackButton, overlayHides, static hidden => hidden.Obj is CostumeShop),
-        Before(ClickDropDownButton, menuOpens),
+        Before(ClickDropDownButton, dropDownMenuOpens),
         Before(ClickClosetButton, overlayShows, static shown => shown.Obj is Closet),
         After(ClickGoldieCostume, costumeClicks, static clicked => clicked.CostumeId == Costume.Id.LionMane),
     ];
@@ -57,6 +82,8 @@ public sealed class TutorialSteps(
         _ => false,
     };
 
+    private static bool IsGreenMat(SceneObject thing) => thing.TryGet<FurnitureGameObject>()?.Id == Furniture.Id.GreenMat;
+
     /// <summary>The shop may also open from the inventory or for a flyer.</summary>
     private static bool ShowsFurniture(Shop.OpenSubject.Event opened) => opened is { Tab: ShopTab.Id.Furniture, Target: null };
 
@@ -65,10 +92,16 @@ public sealed class TutorialSteps(
     private static Row Before<T>(Step step, Subject<T> subject, Func<T, bool>? isMeant = null, string? log = null, bool goesBack = false) =>
         new(step, Filter(subject.Stream, isMeant), IsBeforeOthers: true, goesBack, log);
 
+    private static R3.Observable<R3.Unit> Hidings(ModalOverlay overlay) =>
+        Observable.FromEvent(listener => overlay.OnHide += listener, listener => overlay.OnHide -= listener);
+
     private static Row Before<T>(Step step, R3.Observable<T> stream) => new(step, Filter(stream), IsBeforeOthers: true);
 
     private static Row After<T>(Step step, Subject<T> subject, Func<T, bool>? isMeant = null, string? log = null, bool goesBack = false) =>
         new(step, Filter(subject.Stream, isMeant), IsBeforeOthers: false, goesBack, log);
+
+    private static Row After<T>(Step step, R3.Observable<T> stream, string? log = null) =>
+        new(step, Filter(stream), IsBeforeOthers: false, Log: log);
 
     private static R3.Observable<R3.Unit> Filter<T>(R3.Observable<T> stream, Func<T, bool>? isMeant = null) =>
         (isMeant == null ? stream : stream.Where(isMeant)).AsUnitObservable();

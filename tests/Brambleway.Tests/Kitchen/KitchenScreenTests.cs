@@ -130,7 +130,9 @@ public sealed class KitchenScreenTests : KitchenVisit
         Play.Stage.Input.CancelAll();
         Play.Wait(seconds: 1);
 
-        Assert.Equal((Cone.Original, false, false), (Maker.MakingCone, Play.Get<Paw>().IsTaking, Play.Get<IceCreamMachineHolder>().IsHolding));
+        Assert.Equal(Cone.Original, Maker.MakingCone);
+        Assert.False(Play.Get<Paw>().IsTaking);
+        Assert.False(Play.Get<IceCreamMachineHolder>().IsHolding);
         Cook.PutOnHolder();
         Assert.True(Play.Get<IceCreamMachineHolder>().IsHolding);
     }

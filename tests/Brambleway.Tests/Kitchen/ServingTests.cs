@@ -45,13 +45,17 @@ public sealed class ServingTests : KitchenVisit
         Cook.AddTopping(Topping.Catnip, 3);
         Assert.Equal((9, 9), (snacks.Value, catnip.Value));
         Cook.HandOver();
-        Assert.Equal((6, 6, 1), (snacks.Value, catnip.Value, Play.Get<Evaluator>().AdsRate));
+        Assert.Equal(6, snacks.Value);
+        Assert.Equal(6, catnip.Value);
+        Assert.Equal(1, Play.Get<Evaluator>().AdsRate);
 
         Cook.Leave();
         Play.Wait(seconds: 3);
         Cook.Welcome(Guest, Recipes.JustACone);
         Cook.Serve();
-        Assert.Equal((6, 6, 5), (snacks.Value, catnip.Value, Play.Get<Evaluator>().PureRate));
+        Assert.Equal(6, snacks.Value);
+        Assert.Equal(6, catnip.Value);
+        Assert.Equal(5, Play.Get<Evaluator>().PureRate);
     }
 
     [Theory]

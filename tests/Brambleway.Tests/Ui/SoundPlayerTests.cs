@@ -122,7 +122,10 @@ public sealed class SoundPlayerTests : IDisposable
         using var restarted = new ScenePlayer(dataFolder: play.DataFolder);
         var after = restarted.Application.Get<SoundPlayer>();
         Assert.Equal(1, after.CurrentBGM);
-        Assert.Equal((false, true, true, true), (after.MuteEffect, after.MuteLoopEffect, after.MuteBGM, after.MuteHaptic));
+        Assert.False(after.MuteEffect);
+        Assert.True(after.MuteLoopEffect);
+        Assert.True(after.MuteBGM);
+        Assert.True(after.MuteHaptic);
     }
 
     public void Dispose() => play.Dispose();

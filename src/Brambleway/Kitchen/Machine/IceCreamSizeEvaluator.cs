@@ -156,10 +156,16 @@ public sealed class IceCreamSizeEvaluator : Component
         ShowMeasuringLine(middle - halfRange, middle + halfRange);
     }
 
+    private Result ResultAt(float top)
+    {
+        if (top < fromLine.WorldPosition.Y)
+            return Result.NotEnough;
+        return top > toLine.WorldPosition.Y ? Result.TooMuch : Result.Pass;
+    }
+
     private void Classify()
     {
-        var top = cream.GetTopPos().Y;
-        LastResult = top < fromLine.WorldPosition.Y ? Result.NotEnough : top > toLine.WorldPosition.Y ? Result.TooMuch : Result.Pass;
+        LastResult = ResultAt(cream.GetTopPos().Y);
         if (LastResult == Result.Pass && LineStatus == LineStatusEnum.Ready)
         {
             PlayPassAnim();

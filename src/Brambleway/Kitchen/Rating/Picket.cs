@@ -157,7 +157,9 @@ public sealed class Picket(KitchenSprites sprites) : Component
 
     private void TypeVerdict()
     {
-        var speed = language.SelectedLanguage == SystemLanguage.Korean ? 12 : text.Length <= 15 ? 18 : 30;
+        var speed = text.Length <= 15 ? 18 : 30;
+        if (language.SelectedLanguage == SystemLanguage.Korean)
+            speed = 12;
         text.Type(speed).After(.2f).OnStart(() => StartRoutine(ref typingSound, PlayTextSound())).OnEnd(() =>
         {
             StopRoutines();

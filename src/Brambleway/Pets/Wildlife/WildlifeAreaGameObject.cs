@@ -70,8 +70,7 @@ public sealed partial class WildlifeAreaGameObject(WildlifeAreaCatalog.Row row,
     public bool IsFirstGen() =>
         !tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome) || preferences.FindStamp(lastGenTimeStampPrefKey) == null;
 
-    public bool IsTimeToRefreshGen() =>
-        preferences.FindStamp(lastGenTimeStampPrefKey) is not { } last || (long)(Stage.Clocks.Now - last).TotalSeconds >= row.GenRefreshInterval;
+    public bool IsTimeToRefreshGen() => preferences.HasPassed(row.GenRefreshInterval, lastGenTimeStampPrefKey, Stage.Clocks.Now);
 
     /// <summary>Whether an animal is busy with a flyer or an order.</summary>
     public bool IsNoneRefreshableStatusWildlifeExist() => Showing.Any(wildlife =>

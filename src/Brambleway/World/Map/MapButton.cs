@@ -34,7 +34,6 @@ public sealed class MapButton() : DockPiece(slot: -1)
         // A selection that ended later, as when its animal leaves, would close the map.
         touchController.DeselectAll();
         contextMenus.CurrentMenu = map;
-        tutorialManager.StepNext();
     }
 
     protected override bool? IsShownAfter(object happened) =>
