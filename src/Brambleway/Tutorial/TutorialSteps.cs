@@ -1,3 +1,4 @@
+using Engine;
 using Vesk.Event;
 using Vesk.UI;
 using static Vesk.Tutorial.TutorialManager.Tutorial;
