@@ -28,20 +28,22 @@ public sealed unsafe class WindowInput
 
     public bool IsMinimized => events.IsMinimized;
 
-    /// <summary>Returns false when the window was closed.</summary>
+    /// <summary>Returns false when the player closes the window. SDL reports that by two events, which count as one request.</summary>
     public bool Handle()
     {
         events.Density = window.Density;
+        var isOpen = true;
         SDL_Event happened;
         while (SDL_PollEvent(&happened))
         {
             if (happened.Type is SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED)
-                return false;
-            events.Handle(happened);
+                isOpen = false;
+            else
+                events.Handle(happened);
         }
         FollowTextField();
         ChooseCursor();
-        return true;
+        return isOpen;
     }
 
     private void ChooseCursor()

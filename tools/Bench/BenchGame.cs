@@ -19,6 +19,9 @@ internal sealed class BenchGame : IDisposable
         ObservableSystem.RegisterUnhandledExceptionHandler(exception => throw exception);
         Window = new DesktopWindow("Bench", height: 960);
         Game = new App(Window, new SoundRecorder(), TimeProvider.System, new Random(1), Folder, ScenePlayer.NoNetwork);
+
+        // Elsewhere the start waits for the player's consent.
+        Game.Application.Get<LocalConsent>().Region = "US";
     }
 
     public string Folder { get; }

@@ -54,7 +54,7 @@ internal sealed class RandomGames(TimeSpan length, bool restarts, bool traces)
         {
             Console.Out.WriteLine($"{name}: FAULT at {player.Played:h\\:mm\\:ss}\n  {string.Join("\n  ", player.LastDeeds)}\n{fault}");
             player.Play.Stage.View.Resize(540, 960);
-            using var errors = new ExpectedErrors("");
+            using var errors = new ExpectedErrors("") { AreOptional = true };
             player.Play.Step();
             player.Play.Photograph(Path.Combine(folder, "fault.png"));
             return null;

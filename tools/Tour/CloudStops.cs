@@ -21,6 +21,8 @@ public sealed class CloudStops : Stops
     {
         Play.Tap("InviteFriendButton");
         Look("invitation");
+        Play.TapAndWait("ShareSheet/Container/Panel/Copy");
+        Look("invitation-copied");
         Play.TapAndWait("ShareSheet/Container/Panel/Ok");
         Play.Tap("DropDownMenu/Button");
         Look("menu");

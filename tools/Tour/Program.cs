@@ -22,7 +22,8 @@ if (tours.Length == 0)
 }
 
 // A child process never starts others.
-return (only != null || tours.Length == 1 ? RunHere(tours[0]) : RunInProcesses()) ? 0 : 1;
+var isDone = only != null || tours.Length == 1 ? RunHere(tours[0]) : RunInProcesses();
+return isDone ? 0 : 1;
 
 bool RunHere(Stops stops)
 {

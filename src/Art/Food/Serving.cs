@@ -48,7 +48,7 @@ public static class Serving
     public static void Sign(Pen pen, ConeShape? cone, Swirl? swirl, IReadOnlyList<ToppingPiece> toppings)
     {
         const int floors = 5;
-        var (top, bottom) = (HeightOf(floors), cone?.Length ?? 40);
+        var (top, bottom) = (swirl == null ? 250 : HeightOf(floors), cone?.Length ?? 40);
         var scale = 98 / (top + bottom);
         pen.At(0, (top - bottom) / 2 * scale, 0, scale, () =>
         {
@@ -63,9 +63,9 @@ public static class Serving
     private static void NoCream(Pen pen)
     {
         using var cream = Paths.Curve(
-            false, -142, -40, -170, -110, -128, -220, -74, -310, 0, -420, 74, -310, 128, -220, 170, -110, 142, -40);
-        using var paint = pen.Paint(Ink.Opacity(.5f), 17);
-        using var dashes = SKPathEffect.CreateDash([46, 44], 0);
+            false, -146, -36, -162, -90, -128, -150, -74, -196, 0, -240, 74, -196, 128, -150, 162, -90, 146, -36);
+        using var paint = pen.Paint(Ink.Opacity(.55f), 13);
+        using var dashes = SKPathEffect.CreateDash([32, 34], 0);
         paint.PathEffect = dashes;
         pen.Canvas.DrawPath(cream, paint);
     }

@@ -18,11 +18,17 @@ public sealed record Swirl(string Name, SKColor Color, SKColor Deep, SKColor Spe
     private const int Ridges = 5;
 
     public static readonly Swirl Vanilla = new("Vanilla", Hex("FFF3D2"), Hex("E9B877"), default, Garnishes.VanillaFlower);
-    public static readonly Swirl Strawberry = new("Strawberry", Hex("FFBCCB"), Hex("E8688C"), Hex("F0688A"), Garnishes.Strawberry);
+    public static readonly Swirl Strawberry = new("Strawberry", Hex("FFBCCB"), Hex("E8688C"), Hex("F0688A"), Garnishes.Strawberry) { Ripple = Hex("D32F4F") };
     public static readonly Swirl Chocolate = new("Chocolate", Hex("C48E6C"), Hex("7C4636"), default, Garnishes.ChocolateBar);
-    public static readonly Swirl Mint = new("Mint", Hex("B5F0DC"), Hex("4DB5A6"), Hex("6B4438"), Garnishes.MintLeaves);
+    public static readonly Swirl Mint = new("Mint", Hex("B5F0DC"), Hex("4DB5A6"), Hex("6B4438"), Garnishes.MintLeaves) { Chips = Hex("5A3529") };
     public static readonly Swirl Banana = new("Banana", Hex("FFE680"), Hex("EBA539"), default, Garnishes.Banana);
     public static readonly Swirl GreenTea = new("GreenTea", Hex("BFD985"), Hex("69994A"), Hex("7FA650"), Garnishes.TeaCup);
+
+    /// <summary>Sauce that winds through the cream.</summary>
+    public SKColor Ripple { get; init; }
+
+    /// <summary>Pieces in the cream. With the ripple, they tell flavours apart whose colours look alike to some players.</summary>
+    public SKColor Chips { get; init; }
 
     public SKColor Rim => Deep.Mix(Ink, .45f);
 
@@ -41,6 +47,9 @@ public sealed record Swirl(string Name, SKColor Color, SKColor Deep, SKColor Spe
                 Ridge(pen, i * 360f / Ridges - 100);
             Speckle(pen, 170, -10, 66, 16);
             Model(pen, outline);
+            if (Ripple.Alpha > 0)
+                pen.Stroke(Ripple.Opacity(.85f), 13, -186, -8, -120, 26, -30, 34, 60, 28, 130, 4, 176, -30);
+            Stud(pen, -128, 22, -66, 44, 6, 16, 78, 40, 140, 8, -10, -34);
         });
     }
 
@@ -103,6 +112,9 @@ public sealed record Swirl(string Name, SKColor Color, SKColor Deep, SKColor Spe
             Fold(pen, 14, 24, 46, 60, 14, 56, -22, 32, -64);
             Speckle(pen, 50, -50, 30, 5);
             Model(pen, outline);
+            if (Ripple.Alpha > 0)
+                pen.Stroke(Ripple.Opacity(.85f), 11, -70, 10, -20, 22, 34, 2, 50, -40);
+            Stud(pen, -38, 14, 20, -18, 44, 18);
         });
     }
 
@@ -179,6 +191,14 @@ public sealed record Swirl(string Name, SKColor Color, SKColor Deep, SKColor Spe
             using var lit = Paths.Rect(outline.Bounds.Left - 30, -200, outline.Bounds.Width * .5f, 210, 0);
             pen.Inside(lit, () => pen.Soft(outline, Shine.Opacity(.35f), 10, 24));
         });
+    }
+
+    private void Stud(Pen pen, params float[] places)
+    {
+        if (Chips.Alpha == 0)
+            return;
+        for (var i = 0; i < places.Length; i += 2)
+            pen.At(places[i], places[i + 1], i * 47, 1.3f, () => pen.Fill(Paths.Poly(3, -15, -8, 12, -11, 16, 6, -8, 11), Chips));
     }
 
     private void Speckle(Pen pen, float halfWidth, float top, float bottom, int count)

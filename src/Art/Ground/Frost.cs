@@ -8,6 +8,7 @@ public static class Frost
     /// <summary>Tells materials by the order of their channels. Light browns and golds are leaves, dark ones wood.</summary>
     private const string Code = """
         uniform half strength;
+        uniform half brightness;
         half4 main(half4 color) {
             half3 c = color.rgb / max(color.a, .001);
             half light = dot(c, half3(.3, .59, .11));
@@ -15,6 +16,7 @@ public static class Frost
             half red = smoothstep(.25, .4, c.r - c.g) * (1 - smoothstep(.04, .12, c.b - c.g));
             half blue = smoothstep(-.04, .06, c.b - c.g) * smoothstep(-.05, .05, c.g - c.r);
             half share = strength * (1 - max(brown, red)) * (1 - blue);
+            light = min(1, light * brightness);
             half3 dark = half3(.36, .47, .66);
             half3 middle = half3(.72, .82, .94);
             half3 frost = light < .55 ? mix(dark, middle, smoothstep(.2, .55, light)) : mix(middle, half3(1), smoothstep(.55, .82, light));
@@ -24,12 +26,8 @@ public static class Frost
 
     private const int Steps = 20;
 
-    private static readonly SKColorFilter[] Filters = [.. Enumerable.Range(0, Steps + 1).Select(step =>
-    {
-        using var effect = SKRuntimeEffect.BuildColorFilter(Code);
-        effect.Uniforms["strength"] = (float)step / Steps;
-        return effect.Build();
-    })];
+    private static readonly SKColorFilter[] Filters = Build(brightness: 1);
+    private static readonly SKColorFilter[] BrightFilters = Build(brightness: 1.35f);
 
     /// <summary>For plants that stay green.</summary>
     public const float Light = .4f;
@@ -38,4 +36,15 @@ public static class Frost
 
     /// <summary>There are a few strengths, from 0 to 1.</summary>
     public static SKColorFilter Of(float strength) => Filters[(int)MathF.Round(strength * Steps)];
+
+    /// <summary>For whole scenes, whose grass turns as white as snow.</summary>
+    public static SKColorFilter OfScene(float strength) => BrightFilters[(int)MathF.Round(strength * Steps)];
+
+    private static SKColorFilter[] Build(float brightness) => [.. Enumerable.Range(0, Steps + 1).Select(step =>
+    {
+        using var effect = SKRuntimeEffect.BuildColorFilter(Code);
+        effect.Uniforms["strength"] = (float)step / Steps;
+        effect.Uniforms["brightness"] = brightness;
+        return effect.Build();
+    })];
 }

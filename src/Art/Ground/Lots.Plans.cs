@@ -33,13 +33,13 @@ public static partial class Lots
         ],
         [Zone.Woods] =
         [
-            new("Birch Lime Oak Oak", "Shrub Elder", [(10, 19, 6), (21, 21, 3), (21, 9, 2)]) { Blossoms = [Lilac, White], Glade = (14, 8) },
+            new("Birch Lime Oak Oak", "Shrub", [(10, 19, 6), (21, 21, 3), (21, 9, 2)]) { Blossoms = [Lilac, White], Glade = (14, 8) },
             new("Oak Spruce Lime Spruce Spruce", "Ferns Shrub Elder", [(17, 17, 8), (9, 9, 3)]),
-            new("Lime Oak Blossom Oak Spruce", "Shrub Elder", [(11, 10, 5), (20, 20, 5)]) { Blossoms = [Pink, White], Glade = (8, 18) },
-            new("Spruce Spruce Oak", "Shrub Elder Boulders", [(19, 11, 7), (9, 21, 5)]),
-            new("Oak Lime Maple Oak Lime", "Elder Shrub", [(21, 11, 5), (14, 21, 7)]) { Blossoms = [Sun], Glade = (9, 9) },
+            new("Lime Oak Blossom Oak Spruce", "Shrub", [(11, 10, 5), (20, 20, 5)]) { Blossoms = [Pink, White], Glade = (8, 18) },
+            new("Spruce Spruce Oak", "Shrub Boulders", [(19, 11, 7), (9, 21, 5)]),
+            new("Oak Lime Maple Oak Lime", "Shrub Elder Shrub", [(21, 11, 5), (14, 21, 7)]) { Blossoms = [Sun], Glade = (9, 9) },
             new("Oak Lime Spruce Spruce Birch", "Shrub Elder Ferns", [(12, 14, 8), (21, 21, 3)]) { Blossoms = [Lilac] },
-            new("Spruce Oak Spruce Lime", "Shrub Elder", [(10, 10, 4), (21, 9, 4), (9, 21, 4)]) { Glade = (18, 18) },
+            new("Spruce Oak Spruce Lime", "Shrub", [(10, 10, 4), (21, 9, 4), (9, 21, 4)]) { Glade = (18, 18) },
         ],
     };
 }

@@ -25,7 +25,12 @@ public static partial class Lots
     public static LotProp[] WinterProps(Zone zone, int lot) =>
         [.. Props(zone, lot).Where(prop => !Annuals.Contains(prop.Name)).Select(InWinter)];
 
-    private static LotProp InWinter(LotProp prop) => prop.Name is "Roses" or "Elder" ? prop with { Name = "Holly" } : prop;
+    private static LotProp InWinter(LotProp prop) => prop.Name switch
+    {
+        "Roses" or "Elder" => prop with { Name = "Holly" },
+        "Maple" => prop with { Name = "Oak" },
+        _ => prop,
+    };
 
     private static void DrawWinterGround(SKCanvas canvas, Zone zone, int lot, IEnumerable<LotProp> trees)
     {
@@ -44,7 +49,7 @@ public static partial class Lots
                 growth.Tufts(3 + i % 6 * 4, 3 + i / 6 * 4, 1.9f, 8);
             SnowField.Draw(canvas, Bounds, pen =>
             {
-                SnowField.Cover(pen);
+                SnowField.Cover(pen, -1, -1, Side + 2);
                 SnowField.Melt(pen, 0, 0, Side, isGarden ? HalfPath + 1 : 3, SeedOf(zone, lot));
                 foreach (var tree in trees)
                     SnowField.Melt(pen, Grid.Point(tree.X + .5f, tree.Y), 80, lean: 8);

@@ -144,6 +144,8 @@ public static partial class Lots
             growth.Wash(brush.Between(5, Side - 5), brush.Between(5, Side - 5), 5, Growth.Sunny, .34f);
         foreach (var tree in props.Where(planting.IsTree))
             growth.Wash(tree.X, tree.Y, MathF.Min(4.5f, Side - MathF.Max(tree.X, tree.Y)), Hex("3F9E68"), .42f);
+        using var faint = new SKPaint { Color = White.Opacity(Turf.GrowthOpacity) };
+        brush.Canvas.SaveLayer(faint);
         if (planting.Glade is var (gladeX, gladeY))
             DrawGlade(growth, gladeX, gladeY, planting.Blossoms);
         for (var i = 0; i < 36; i++)
@@ -156,6 +158,7 @@ public static partial class Lots
             else if (kind < flowering + .1f)
                 growth.Clover(x, y, brush.Between(.7f, 1.2f));
         }
+        brush.Canvas.Restore();
     }
 
     /// <summary>A sunny field of flowers, large enough to be seen from afar.</summary>

@@ -9,6 +9,9 @@ public static class SaleSign
     /// <summary>The room for the price, seen from the pivot of the picture.</summary>
     public static readonly SKRect Price = new(-34, -64, 78, -18);
 
+    /// <summary>Dark enough for pale words.</summary>
+    private static readonly SKColor Board = Hex("C93C42");
+
     public static readonly Item Item = new(2, 2, iso =>
     {
         iso.Cast([(.1f, 1.9f, .4f), (1.9f, .1f, .4f), (1.9f, .1f, 1.5f), (.1f, 1.9f, 1.5f)]);
@@ -19,8 +22,8 @@ public static class SaleSign
                 iso.Panel(x, -60, 12, 62, 4, DarkWood, 0);
             iso.Panel(-92, -166, 184, 114, 15, Hex("D9965A"), 0);
             iso.Rect(-84, -158, 168, 98, 10, Hex("FFF3DA"));
-            iso.Rect(-84, -158, 168, 30, 10, Red);
-            iso.Rect(-84, -140, 168, 26, 0, Red);
+            iso.Rect(-84, -158, 168, 30, 10, Board);
+            iso.Rect(-84, -140, 168, 26, 0, Board);
             iso.At(-58, -87, 0, .44f, () => Currency.Coin(iso));
             iso.At(0, -169, 0, 1, () => Garland(iso));
         });

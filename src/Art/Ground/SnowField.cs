@@ -33,7 +33,12 @@ public static class SnowField
         canvas.Restore();
     }
 
-    public static void Cover(Pen pen) => pen.Canvas.DrawColor(Snow);
+    /// <summary>Covers a square of cells with low waves of snow.</summary>
+    public static void Cover(Pen pen, int left, int top, float side)
+    {
+        pen.Canvas.DrawColor(Snow);
+        Tiles.Draw(pen.Canvas, "Snow", left, top, side);
+    }
 
     /// <summary>Spreads hollows and melted patches over a square of cells.</summary>
     public static void Melt(Pen pen, float left, float top, float side, float margin, int seed)

@@ -16,7 +16,8 @@ public static class Turf
     private const float StoneRadius = .5f;
 
     /// <summary>The ground is quiet, so that the animals on it stand out.</summary>
-    private const float GrowthOpacity = .6f;
+    internal const float GrowthOpacity = .6f;
+
     private const float StoneOpacity = .75f;
 
     /// <summary>Only grass grows around the paw.</summary>

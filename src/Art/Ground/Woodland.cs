@@ -36,7 +36,7 @@ public static class Woodland
     });
 
     public static readonly Item Shrub = Bush(Fresh, seed: 1);
-    public static readonly Item Elder = Bush(Deep, seed: 2, White);
+    public static readonly Item Elder = Bush(Deep, seed: 2, Hex("E6F0CB"));
     public static readonly Item Roses = Bush(Deep, seed: 3, Rose, Pink);
     public static readonly Item Hydrangea = Bush(Deep, seed: 4, Lilac, Hex("A9C8FA"));
 

@@ -108,7 +108,7 @@ internal static partial class AutumnSquare
 
     private static void PaintCafes(Brush brush)
     {
-        brush.Lamp(-846, -30, 200, Hex("4F7F80"));
+        brush.Lamp(-886, -30, 200, Hex("4F7F80"));
         brush.At(-640, 168, 0, 1, () => PaintCafe(brush, Coral));
         brush.At(-996, 240, 0, .9f, () => PaintCafe(brush, Hex("7FD3C0")));
         brush.At(-1330, 210, 0, 1, () => PaintCafe(brush, Sun));
@@ -166,7 +166,7 @@ internal static partial class AutumnSquare
 
     private static void PaintMarket(Brush brush)
     {
-        brush.Lamp(872, -30, 200, Hex("4F7F80"));
+        brush.Lamp(520, -40, 200, Hex("4F7F80"));
         brush.At(645, 178, 0, .95f, () => PaintStall(brush, Orange, Coral));
         brush.At(1316, 200, 0, .88f, () => PaintStall(brush, Hex("6FAFA8"), Sun));
         brush.At(1004, 236, 0, 1, () => PaintCart(brush));

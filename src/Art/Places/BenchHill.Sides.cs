@@ -14,7 +14,6 @@ internal static partial class BenchHill
         430, 250, 580, 306, 740, 372, 920, 412, 1110, 408, 1290, 350, 1450, 268, 1640, 210,
     ];
 
-    private static readonly Cutout Balloon = new Cutout("Hot-air balloon", new(-100, -150, 100, 140), DrawBalloon).Outlined();
     private static readonly Cutout Smoke = new("Smoke", new(-30, -30, 30, 30), brush => brush.Glow(0, 0, 26, White, .8f));
     private static readonly Cutout Sheep = new("Sheep", new(-56, -76, 56, 14), brush =>
     {
@@ -41,9 +40,9 @@ internal static partial class BenchHill
         new(Border, -398, 306),
         new(Cutouts.Cloud, -1640, -600, Drift(1200, 0, 120, .6f)) { Size = 1.1f },
         new(Cutouts.Cloud, 480, -620, Drift(1100, 0, 120, .3f)) { Size = .9f },
-        new(Balloon, 720, -330, Bob(16, 9, 0, 2)) { Size = 1.25f },
-        new(Balloon, 985, -190, Bob(9, 7, .4f, 2)) { Size = .5f, IsMirrored = true },
-        new(Balloon, 1390, -420, Bob(12, 8, .7f, 2)) { Size = .75f },
+        new(Balloon(Coral), 650, -310, Bob(16, 9, 0, 2)) { Size = 1.25f },
+        new(Balloon(Hex("6FB8E8")), 985, -190, Bob(9, 7, .4f, 2)) { Size = .5f, IsMirrored = true },
+        new(Balloon(Sun), 1390, -420, Bob(12, 8, .7f, 2)) { Size = .75f },
         new(Cutouts.Birds, -1000, -220, Drift(420, -130, 30, .5f)),
         .. Cutouts.Spread(4, new(-693, -148, -688, -144), (x, y, phase) => new(Smoke, x, y, Drift(190, -90, 7, phase))),
         .. Washing.Select((cloth, i) => new Detail(cloth, -1084 + i * 60, 196 + MathF.Sin((i + 1) * .63f) * 9,
@@ -167,8 +166,7 @@ internal static partial class BenchHill
         brush.Stroke(Cream, 2.4f, -1116, 190, -993, 206, -870, 190);
         using var path = Paths.Blob(-690, 216, -646, 216, -624, 290, -566, 372, -530, 470, -520, 600, -480, 760, -680, 760, -664, 600,
             -656, 490, -696, 390, -706, 300);
-        brush.Fill(path, Hex("FAE9BC"), Hex("EBC993"));
-        brush.GrassEdge(path, 9, y => 8 + y * .016f, y => Ramp.Lawn[.78f - y * .0008f + brush.Between(-.1f, .12f)]);
+        PaintTrail(brush, path);
         brush.Bush(-330, 150, 78, Ramp.Summer, White, Pink);
         brush.Flowers(-800, 330, 80, 24, 26, 7, White, Sun, White);
         brush.Flowers(-1060, 510, 130, 40, 44, 9, Coral, White, Red, White);
@@ -270,7 +268,10 @@ internal static partial class BenchHill
             brush.Rect(side * (width / 2 - 6) - 2, -6, 4, 13, 1, DarkWood);
     }
 
-    private static void DrawBalloon(Brush brush)
+    private static Cutout Balloon(SKColor color) =>
+        new Cutout($"Hot-air balloon {color}", new(-100, -150, 100, 140), brush => DrawBalloon(brush, color)).Outlined();
+
+    private static void DrawBalloon(Brush brush, SKColor stripes)
     {
         using var envelope = Paths.Mirror(0, -140, 52, -126, 84, -74, 76, -18, 40, 40, 16, 66, 0, 66);
         foreach (var side in Paths.Sides)
@@ -278,7 +279,7 @@ internal static partial class BenchHill
         brush.Fill(envelope, Cream);
         brush.Inside(envelope, () =>
         {
-            foreach (var (half, color) in new[] { (92f, Coral), (62, Cream), (34, Coral), (11, Cream) })
+            foreach (var (half, color) in new[] { (92f, stripes), (62, Cream), (34, stripes), (11, Cream) })
             {
                 brush.Fill(Paths.Mirror(0, -146, half * .62f, -128, half, -74, half * .9f, -18, half * .48f, 40, half * .2f, 70, 0, 70),
                     color.Light(.2f), color.Shade(.14f), 60);

@@ -147,9 +147,14 @@ internal static partial class BenchHill
         using var trail = Paths.Blob(
             -110, 252, -30, 236, 58, 250, 42, 305, 36, 360, 74, 445, 130, 560, 90, 730, -150, 730, -50, 580, -40, 470, -76, 380,
                 -98, 305);
+        PaintTrail(brush, trail);
+    }
+
+    private static void PaintTrail(Brush brush, SKPath trail)
+    {
         brush.Soft(trail, Ramp.Lawn[1], 12);
         brush.Fill(trail, Hex("FAE9BC"), Hex("EBC993"));
-        brush.Inside(trail, () => brush.Scatter(0, 480, 130, 260, 90, (x, y) =>
+        brush.Inside(trail, () => brush.Scatter(trail.Bounds.MidX, 480, 130, 260, 90, (x, y) =>
             brush.Oval(x, y, brush.Between(2, 8), brush.Between(1.4f, 3.4f), brush.OneOf(Hex("DDB683"), Hex("FFF5D8")))));
         brush.Inside(trail, () => brush.Line(trail, Hex("CFA871").Opacity(.55f), 5));
         brush.GrassEdge(trail, 9, y => 8 + y * .016f, y => Ramp.Lawn[.78f - y * .0008f + brush.Between(-.1f, .12f)]);

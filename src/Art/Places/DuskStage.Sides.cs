@@ -146,7 +146,7 @@ internal static partial class DuskStage
         {
             brush.At(-996, 262, 0, 1, () => PaintPopcornStall(brush));
             brush.At(-630, 246, 0, 1.2f, () => PaintHoopla(brush));
-            PaintTable(brush, -996, 404, Rose, () => PaintPopcornBox(brush));
+            PaintTable(brush, -996, 404, Rose, () => brush.At(0, 0, 0, 1.2f, () => PaintPopcornBox(brush)));
             PaintTable(brush, -566, 462, Sun.Mix(Clay, .3f), () => PaintGlass(brush, Hex("FFD866")));
         }
         else
@@ -178,7 +178,7 @@ internal static partial class DuskStage
     private static void PaintPopcornBox(Brush brush)
     {
         brush.Scatter(0, -27, 11, 5, 9, (x, y) => brush.Shape(Paths.Petals(x, y, 5, 4, .35f), Hex("FFF0BC"), .5f));
-        brush.Fill(Paths.Poly(1, -13, -25, 13, -25, 9, 2, -9, 2), Cream);
+        brush.Shape(Paths.Poly(1, -13, -25, 13, -25, 9, 2, -9, 2), Cream, 1);
         foreach (var x in new[] { -8, 2 })
             brush.Fill(Paths.Poly(0, x, -25, x + 6, -25, x + 4.5f, 2, x + 1, 2), Coral);
     }

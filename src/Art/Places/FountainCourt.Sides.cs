@@ -17,7 +17,7 @@ internal static partial class FountainCourt
         new(Dove, 655, 196, Sway(8, 2.1f)),
         new(Dove, -480, 392, Sway(12, 1.4f, .3f)) { Turn = -10 },
         .. Enumerable.Range(0, 7).SelectMany(jet => Enumerable.Range(0, 4).Select(i =>
-            new Detail(Drop, Sprinkler.X, Sprinkler.Y - 34, Arc(-105 + jet * 35, 30 + jet % 2 * 12, 46, 1.1f, i / 4f + jet * .13f)))),
+            new Detail(Drop, Sprinkler.X, Sprinkler.Y - 34, Arc(-105 + jet * 35, 30 + jet % 2 * 12, 46, 1.1f, i / 4f + jet * .37f)))),
         new(Cutouts.Butterfly(Sky), -560, 330, Hover(50, .1f)),
         new(Cutouts.Butterfly(Sun), 810, 250, Hover(50, .5f)),
         new(Cutouts.Butterfly(White), 1050, 230, Hover(50, .8f)),

@@ -20,7 +20,10 @@ public sealed record Place(string Name, Action<Brush> Backdrop, Cutout Landmark)
     /// <summary>Over this strip at its edge, the backdrop passes into a side.</summary>
     private const float Seam = 30;
 
-    /// <summary>What a wide window shows on the left (-1) and on the right (1) of the backdrop.</summary>
+    /// <summary>
+    /// What a wide window shows on the left (-1) and on the right (1) of the backdrop. The view ends at x = 853 in a window of 4:3, at
+    /// 1138 in one of 16:9 and at 1493 in one of 21:9: nothing small should stand across these lines.
+    /// </summary>
     public required Action<Brush, int> Side { get; init; }
 
     /// <summary>What moves at the sides, behind the animals.</summary>

@@ -48,7 +48,7 @@ public sealed class ConfirmEditableButton : SelectionButton
     /// <summary>Says why there is no room on a lawn, and once what the ghosts are for.</summary>
     private void Advise(Editable[] selected, bool hasRoom)
     {
-        var isOnTile = !hasRoom && selected is [TileGameObject { IsOnOtherTile: true }];
+        var isOnTile = !hasRoom && selected is [TileGameObject tile] && tile.IsOverlapping();
         var hasGhosts = !knowsRows.Value && (tilePlaceHelper.ShowsGhosts || fencePlaceHelper.ShowsGhosts);
         hint.Active = isOnTile || hasGhosts;
         hint.Words = isOnTile ? Language.Id.LawnIsTiles : Language.Id.GhostsLayRows;

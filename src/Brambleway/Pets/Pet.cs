@@ -96,7 +96,8 @@ public sealed partial class Pet(Pet.Persistence persistence, Balance.Settings ba
 
     public void SetNickName(Breed breed, string nickName) => Change(Find(breed), record => record.nickName = nickName);
 
-    public string GetNickName(Breed breed) => Find(breed)?.nickName ?? "";
+    /// <summary>Empty for none, and for a name of blanks.</summary>
+    public string GetNickName(Breed breed) => Find(breed)?.nickName.Trim() ?? "";
 
     /// <summary>Null if the breed is not owned or has never worn anything.</summary>
     public IReadOnlyList<Costume.Id>? GetCostume(Breed breed) => Find(breed)?.costumes;

@@ -139,7 +139,18 @@ public sealed class PetAttacher : Component
             return;
         dusts.Show(from, Dusts.Order, PuffScale);
         if (petGo.IsAttaching)
-            dusts.Show(petGo.Object.WorldPosition, Dusts.Order, PuffScale);
+            StartRoutine(Appear(petGo));
+    }
+
+    /// <summary>The puff waits for the pet's new pose, which may still have to be painted.</summary>
+    private IEnumerable<Wait> Appear(PetGameObject petGo)
+    {
+        var furniture = petGo.Attachable;
+        yield return Wait.Until(petGo.CurrentPetAnimation.View.PrepareToAppear());
+        if (petGo.Attachable != furniture)
+            yield break;
+        dusts.Show(petGo.Object.WorldPosition, Dusts.Order, PuffScale);
+        petGo.PlayAttachAnim();
     }
 
     /// <summary>Without a seat a pet cannot finish a flyer or an order, and a busy pet holds back the needs of all others.</summary>

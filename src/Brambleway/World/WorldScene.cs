@@ -19,7 +19,8 @@ public sealed class WorldScene(SpriteCache spriteCache, Land land)
     private const int CloudOrder = 10_900;
 
     private const float Wind = 1.1f;
-    private const int PetalCount = 9;
+    private const int PetalsOnPhone = 9;
+    private const int MostPetals = 40;
 
     /// <summary>All that the camera may ever see from the park.</summary>
     private static readonly Area Sight = MyAreas.BoundaryOf(ring: 3);
@@ -48,7 +49,7 @@ public sealed class WorldScene(SpriteCache spriteCache, Land land)
         new("Country") { Children = [.. land.Country(Sight)] },
         new("CloudShadows") { Components = [new CloudShadowManager(Sight.Grow(12), Wind)], Children = [.. Shadows()] },
         new("Butterflies") { Children = [.. Butterflies()] },
-        new("Petals") { Components = [new Petals(), new ParkOnly()], Children = [.. Enumerable.Range(0, PetalCount).Select(Petal)] },
+        new("Petals") { Components = [new Petals(PetalsOnPhone), new ParkOnly()], Children = [.. Enumerable.Range(0, MostPetals).Select(Petal)] },
     ];
 
     private SceneObject Light()

@@ -26,7 +26,7 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
     public float TextSize { get; set => Set(ref field, value); } = size;
 
     /// <summary>The text becomes no smaller than this where it has too little room.</summary>
-    public float Smallest { get; set => Set(ref field, value); } = 18;
+    public float Smallest { get; set => Set(ref field, value); } = 27;
 
     /// <summary>Warm brown by default: the game uses no black text.</summary>
     public SKColor Color { get; set; } = new(0x5B, 0x3A, 0x35);
@@ -137,8 +137,12 @@ public class Label(string name, string text = "", float size = 36) : Element(nam
         }
     }
 
-    private SKColor ColorOf(SKColor? marked) =>
-        marked is not { } color || (Accent.Alpha > 0 && color == SKColors.White) ? Color : Accent.Alpha > 0 ? Accent : color;
+    private SKColor ColorOf(SKColor? marked)
+    {
+        if (Accent.Alpha == 0)
+            return marked ?? Color;
+        return marked == null || marked == SKColors.White ? Color : Accent;
+    }
 
     private Paragraph Fit(Typefaces faces, Vector2 room)
     {

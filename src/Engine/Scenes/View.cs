@@ -10,20 +10,21 @@ namespace Engine;
 /// </summary>
 public sealed class View
 {
-    internal const float Widest = 9f / 16;
-    private const float Narrowest = 1124f / 2436;
-
-    private const float NarrowestWindow = 9f / 21;
+    /// <summary>Windows that are narrower or wider show the surround.</summary>
+    public const float NarrowestWindow = 9f / 21;
 
     /// <summary>Screens that are sold as 21:9 are a little wider than that.</summary>
     private const float WidestWindow = 2.4f;
+
+    internal const float Widest = 9f / 16;
+    private const float Narrowest = 1124f / 2436;
 
     /// <summary>The heights of landscape windows, in points, between which the interface grows less than the window.</summary>
     private const float LowWindow = 720;
     private const float HighWindow = 1440;
 
     /// <summary>The view's shape in a low landscape window. Small text is 12 points high there.</summary>
-    private const float WidestInLowWindow = 5f / 8;
+    private const float WidestInLowWindow = .67f;
 
     private readonly Subject<Unit> resized = new();
     private float density = 1;

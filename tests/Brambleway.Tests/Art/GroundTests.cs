@@ -53,6 +53,22 @@ public class GroundTests
         Assert.DoesNotContain(Tiles.All.Keys, HasSeams);
     }
 
+    [Theory]
+    [InlineData("SummerGrass", .6f, 1f)]
+    [InlineData("PinkGrass", .6f, 1f)]
+    [InlineData("Brick", 0f, 0f)]
+    [InlineData("WoodGrass", 0f, 0f)]
+    public void Snow_covers_most_of_the_grass_and_no_paving(string name, float least, float most)
+    {
+        var tiles = Enumerable.Range(0, 100).Select(i => (name, (i / 10 * Tiles.Size, i % 10 * Tiles.Size))).ToArray();
+        using var surface = SKSurface.Create(new SKImageInfo(800, 800));
+        surface.Canvas.Translate(400, -64);
+        Tiles.DrawSnow(surface.Canvas, tiles);
+        using var picture = surface.Snapshot();
+        using var pixels = SKBitmap.FromImage(picture);
+        Assert.InRange(pixels.Pixels.Count(pixel => pixel is { Alpha: 255, Red: > 200, Blue: > 225 }) / (float)pixels.Pixels.Length, least, most);
+    }
+
     private static bool HasSeams(string name)
     {
         const int side = 8;

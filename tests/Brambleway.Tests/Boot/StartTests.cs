@@ -77,7 +77,7 @@ public sealed class StartTests : IDisposable
     [InlineData("lying silent")]
     public void Play_opens_in_any_case(string trouble)
     {
-        using var errors = new ExpectedErrors("SafeFile");
+        using var errors = trouble is "dead dead" or "lying silent" ? null : new ExpectedErrors("SafeFile");
         using var servers = new TimeServers();
         switch (trouble)
         {

@@ -98,6 +98,33 @@ public sealed class CloudSaveTests : IDisposable
         Assert.Empty(play.Application.Get<Pet>().All);
     }
 
+    /// <summary>
+    /// The record's names, order, defaults and inner keys are a stored format, which other machines read. New members and new entries of
+    /// lists may be added to it.
+    /// </summary>
+    [Fact]
+    public void A_new_game_is_written_as_in_2026()
+    {
+        using var play = Machine("first");
+        var record = Record(play).AsObject();
+        foreach (var name in (string[])["playTime", "retentionStamp", "date"])
+            record[name] = "changes";
+        var earlier = File.ReadLines(Path.Combine(AppContext.BaseDirectory, "Cloud", "record-of-2026.txt")).Select(line => line.Split(": ", 2)).ToArray();
+        Assert.Equal(earlier.Select(member => member[0]), record.Select(member => member.Key).Take(earlier.Length));
+        Assert.Equal(
+            earlier.Select(member => string.Join(": ", member)),
+            earlier.Select(member => $"{member[0]}: {WithoutNewEntries(record[member[0]]!, JsonNode.Parse(member[1])!)}"));
+
+        static string WithoutNewEntries(JsonNode now, JsonNode earlier)
+        {
+            if (now is not JsonArray list || earlier is not JsonArray { Count: > 0 } before)
+                return now.ToJsonString();
+            var keys = before.Select(entry => (string?)(entry as JsonObject)?["key"]).ToHashSet();
+            var kept = keys.Contains(null) ? list.Take(before.Count) : list.Where(entry => keys.Contains((string?)entry!["key"]));
+            return $"[{string.Join(',', kept.Select(entry => entry!.ToJsonString()))}]";
+        }
+    }
+
     [Fact]
     public void A_restore_that_was_cut_off_is_repeated()
     {

@@ -39,9 +39,11 @@ public sealed class LinkTests : IDisposable
         play.Application.Get<LinkSettings>().Invitation = "https://example.org/park";
         play.Begin(GameState.Level7WithFriends);
         play.TapAndWait("InviteFriendButton");
+        Assert.Equal("", copied);
+        play.TapAndWait("ShareSheet/Container/Panel/Copy");
         play.TapAndWait("ShareSheet/Container/Panel/Ok");
         Assert.EndsWith("on me: https://example.org/park", copied);
-        play.Wait(seconds: 7.5);
+        play.Wait(seconds: 7);
         Assert.Equal(120, Clovers);
         play.Wait(seconds: 1);
         Assert.Equal(140, Clovers);

@@ -56,6 +56,9 @@ public sealed class EditorTests : IDisposable
         Held.Translator.Translate((fountain.x, fountain.y - 12));
         play.Step(2);
         Assert.Equal((false, "<word=PutDown>"), (button.LooksOff, button.Caption));
+        Held.Translator.Translate(play.Get<IceCreamStand>().WorldCellIndex);
+        play.Step(2);
+        Assert.True(button.LooksOff);
     }
 
     /// <summary>Otherwise it would meet what stands in the park behind the menu.</summary>
@@ -121,10 +124,16 @@ public sealed class EditorTests : IDisposable
         Tap("EditFlippableFurnitureContextMenu/Container/Flip");
         Assert.Equal(before, Look(bench));
 
+        Tap("EditFlippableFurnitureContextMenu/Container/Flip");
         Tap("EditFlippableFurnitureContextMenu/Container/Confirm");
+        Assert.True(bench.Data.IsFlipped);
         Assert.Equal(2, furniture.InInventory.Count);
         Assert.Same(bench.Data, furniture.Placed[bench.InstanceId]);
         Assert.True(play.Get<BaseEditor>().IsShowing);
+        Tap("DoneButton");
+        using var next = new ScenePlayer(dataFolder: play.DataFolder);
+        next.Application.Get<GameDataLoader>().Load();
+        Assert.True(next.Application.Get<Furniture>().Placed.ContainsKey(bench.InstanceId));
     }
 
     [Fact]
@@ -191,6 +200,14 @@ public sealed class EditorTests : IDisposable
         Assert.Equal(place, fountain.Object.WorldPosition);
         Assert.Equal(SKColors.White, fountain.TouchSelectableSpriteRenderer.Tint);
         Assert.Equal(SubScene.Scene.World, play.Get<SubScene>().Current);
+        AssertNothingIsLost();
+
+        Tap("EditButton");
+        Tap("LittleTreeCard");
+        DragTo(12, 12);
+        fountain.ForceSelect();
+        fountain.Translator.Translate(fountain.TranslatorWorldCellIndex with { x = -400 });
+        Tap("DoneButton");
         AssertNothingIsLost();
     }
 
@@ -469,6 +486,10 @@ public sealed class EditorTests : IDisposable
         Assert.All(shown, thing => Assert.True(thing.IsSelected() || model.Placed.ContainsKey(thing.InstanceId)));
         Assert.Equal(model.Placed.Keys.Order(), list.PlacedIn(MyArea.Id.Default).Select(thing => thing.InstanceId).Order());
         if (play.Get<SelectSubject>().Selected.Count == 0)
+        {
             Assert.All(list.PlacedIn(MyArea.Id.Default), thing => Assert.True(thing.IsPlacable(), $"{thing.Object.Name} overlaps"));
+            var stored = model.SaveToCloud();
+            Assert.All(model.Placed.Values, record => Assert.Equal(Vesk.Util.Util.SerializeObjToString(record), stored[record.instanceId]));
+        }
     }
 }

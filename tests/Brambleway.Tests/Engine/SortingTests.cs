@@ -92,6 +92,6 @@ public sealed class SortingTests : IDisposable
         }
         using var pixels = surface.PeekPixels();
         var color = pixels.GetPixelColor((int)pixel.X, (int)pixel.Y);
-        return color.Red > 200 && color.Blue < 50 ? "red" : color.Blue > 200 && color.Red < 50 ? "blue" : "nothing";
+        return (color.Red, color.Blue) switch { ( > 200, < 50) => "red", ( < 50, > 200) => "blue", _ => "nothing" };
     }
 }

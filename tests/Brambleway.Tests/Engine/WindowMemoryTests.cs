@@ -52,7 +52,7 @@ public sealed class WindowMemoryTests : IDisposable
     [InlineData("""{"X":99999999999}""")]
     public void A_damaged_file_is_like_none(string saved)
     {
-        using var errors = new ExpectedErrors("SafeFile : ");
+        using var errors = saved == "null" ? null : new ExpectedErrors("SafeFile : ");
         System.IO.File.WriteAllText(File, saved);
         Assert.Null(new WindowMemory(File).Recall([Laptop]));
     }

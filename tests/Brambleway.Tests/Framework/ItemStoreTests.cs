@@ -1,6 +1,7 @@
 using System.Text.Json;
 using Engine;
 using Vesk.Persistence;
+using Vesk.Util;
 
 namespace Brambleway.Tests;
 
@@ -96,8 +97,9 @@ public sealed class ItemStoreTests : IDisposable
 
     private sealed class Tiles(FileKV files) : IndexedPersistence<Tile>("TileData", files);
 
+    [Stored("Tile")]
     private sealed class Tile
     {
-        public int id;
+        [Stored("id")] public int id;
     }
 }

@@ -53,8 +53,8 @@ public sealed class WindowShapeTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1280, 720, 1, 12, 13)]
-    [InlineData(1920, 1080, 1, 14, 16)]
+    [InlineData(1280, 720, 1, 12.5, 13)]
+    [InlineData(1920, 1080, 1, 16, 17)]
     [InlineData(2560, 1440, 1, 16, 18)]
     [InlineData(2560, 1440, 2, 24, 26)]
     public void Small_text_stays_readable_and_does_not_grow_as_fast_as_the_window(int width, int height, float density, float least, float most)
@@ -78,9 +78,27 @@ public sealed class WindowShapeTests : IDisposable
         Assert.All(kinds[..4], IsInReach);
         Assert.False(PixelsOf($"{kinds[4]}Card").Left < 540);
         play.Tap($"{kinds[3]}Card");
-        Assert.Single(play.Get<Vesk.Event.SelectSubject>().Selected);
+        play.Wait(seconds: .5);
+        Resize(1600, 900);
+        var held = (FurnitureGameObject)Assert.Single(play.Get<Vesk.Event.SelectSubject>().Selected).GetAbove<Editable>()!;
+        var (cell, pixel) = (held.TranslatorWorldCellIndex, play.Get<MainCamera>().Camera.WorldToWindow(held.Object.WorldPosition));
+        play.Drag(pixel, pixel + new System.Numerics.Vector2(150, 0));
+        Assert.NotEqual(cell, held.TranslatorWorldCellIndex);
 
         void IsInReach(Furniture.Id id) => Assert.Equal($"{id}Card", play.Stage.Input.AreaAt(PixelsOf($"{id}Card").Middle)?.Object.Name);
+    }
+
+    [Fact]
+    public void The_tallest_dialog_stays_open_and_fits_when_the_window_becomes_low()
+    {
+        var dialog = play.Get<DailyRewardDialog>();
+        dialog.Show();
+        play.Wait(seconds: .5);
+        Resize(1280, 720);
+        var body = PixelsOf("DailyRewardDialog/Container");
+        Assert.True(dialog.IsShowing && body.Bottom > 0 && body.Top < 720, $"{body}");
+        play.Tap("DailyRewardDialog/Container/Close");
+        Assert.False(dialog.IsShowing);
     }
 
     [Fact]

@@ -136,6 +136,6 @@ public sealed class InterruptedOrderTests : PetParkTest
     {
         if (file != Nothing)
             Directory.CreateDirectory(Path.Combine(Play.DataFolder, $"{file}.json.new"));
-        return new("is not saved");
+        return new("is not saved") { AreOptional = file == Nothing };
     }
 }

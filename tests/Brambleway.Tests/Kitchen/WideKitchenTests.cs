@@ -91,6 +91,23 @@ public sealed class WideKitchenTests : KitchenVisit
     }
 
     [Fact]
+    public void With_an_open_drawer_the_ice_cream_can_be_dragged_by_its_cream_too()
+    {
+        Play.Stage.View.Resize(1280, 720);
+        PourACone();
+        Play.Wait(seconds: 1);
+        Cook.AddTopping(Topping.Cherries, 1);
+        var cream = Cook.PixelAt(0, Maker.IceCreamObject.Position.Y + 1);
+
+        Play.Drag(cream, Cook.PixelAt(4, -9));
+        Play.Wait(seconds: .7);
+        Assert.Equal((1, false), (Maker.AmountOf(Topping.Cherries), Play.Get<IceCreamDragger>().IsDragged));
+        Play.Drag(cream, Play.PixelOf(Play.Find("Paw").Get<HitArea>()));
+
+        Assert.Equal((1, true), (Maker.AmountOf(Topping.Cherries), Play.Get<Paw>().IsTaking));
+    }
+
+    [Fact]
     public void Only_the_machine_can_be_used_while_it_holds_a_cone()
     {
         Play.Stage.View.Resize(1680, 720);

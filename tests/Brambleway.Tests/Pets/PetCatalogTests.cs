@@ -1,5 +1,6 @@
 using Art;
 using Player;
+using Vesk.Localize;
 using Breed = Brambleway.BreedScriptableDictionary.Key;
 
 namespace Brambleway.Tests;
@@ -52,7 +53,7 @@ public sealed class PetCatalogTests
         var orders = breeds.Get(Breed.DoDo).OrderIceCreams;
         Assert.Equal([30, 10, 10, 10, 8, 2, 2], orders.Select(order => order.Prob));
         Assert.Same(Recipes.Fountain[1], orders[0].IceCream);
-        Assert.Same(Recipes.JustACone, orders[^1].IceCream);
+        Assert.Equal(Language.Id.JustAConePlease, orders[^1].IceCream.OrderPostItMessage);
         Assert.DoesNotContain(breeds.Get(Breed.Tom).OrderIceCreams, order => order.IceCream.Flavor == null);
     }
 

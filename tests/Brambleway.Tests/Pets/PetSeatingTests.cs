@@ -78,7 +78,10 @@ public sealed class PetSeatingTests : PetParkTest
         Placed(Id.GreenMat).DropToOldBox();
         Play.Tap("DoneButton");
         Play.Wait(seconds: 4);
-        Assert.Equal((0, 0, 3, 2), (CountBalloons(), tom.Hunger, tom.Furball, Attacher.Waiting.Count));
+        Assert.Equal(0, CountBalloons());
+        Assert.Equal(0, tom.Hunger);
+        Assert.Equal(3, tom.Furball);
+        Assert.Equal(2, Attacher.Waiting.Count);
         Assert.True(Wealth() > wealth);
 
         int Wealth() => Play.Get<TipJar>().TipCoin + Play.Get<CloverPersistence>().Value;
@@ -124,6 +127,17 @@ public sealed class PetSeatingTests : PetParkTest
             Assert.DoesNotContain(Pose.Chat, Enum.GetValues<Breed>().SelectMany(breed => SeatPoses.Of(breed, slot, hasNeighbour: false)));
             Assert.Contains(Pose.Chat, Enum.GetValues<Breed>().SelectMany(breed => SeatPoses.Of(breed, slot, hasNeighbour: true)));
         }
+    }
+
+    [Theory]
+    [InlineData(Id.Bench1, false)]
+    [InlineData(Id.GreenMat, true)]
+    public void Only_on_a_seat_without_a_back_do_animals_turn_away(Id id, bool turnAway)
+    {
+        Open([id]);
+        var poses = Placed(id).Slots.SelectMany(slot =>
+            Enum.GetValues<Breed>().SelectMany(breed => SeatPoses.Of(breed, slot, hasNeighbour: true)));
+        Assert.Equal(turnAway, poses.Contains(Pose.Back));
     }
 
     [Theory]

@@ -75,7 +75,7 @@ public sealed class DecorPointsTests : IDisposable
         Assert.NotEqual(0, ((IconButton)play.Find("DecorPointsDialogButton")).Badge);
 
         Tap("DecorPointsDialogButton");
-        Assert.Null(play.Stage.Find("Rung3700/Card/Content/Offer/Claim"));
+        Assert.Null(play.Find("Rung3700").FindActive("Claim"));
         var claim = play.PixelOf(play.Find("Rung3300/Card/Content/Offer/Claim").Get<HitArea>());
         play.TapAt(claim);
         play.TapAt(claim);

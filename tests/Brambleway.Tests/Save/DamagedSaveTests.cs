@@ -16,7 +16,11 @@ public sealed class DamagedSaveTests : IDisposable
     private const string Whole = "900 coins, 1 pieces, 169 tiles, 32 fences";
 
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("brambleway");
-    private readonly ExpectedErrors errors = new("Preferences : ", "LostPreferences : ", "SafeFile : ", "FileKV : ", "IndexedPersistence : ");
+
+    /// <summary>Some damage is mended without a word.</summary>
+    private readonly ExpectedErrors errors =
+        new("Preferences : ", "LostPreferences : ", "SafeFile : ", "FileKV : ", "IndexedPersistence : ") { AreOptional = true };
+
     private ScenePlayer play;
 
     public DamagedSaveTests()

@@ -34,17 +34,28 @@ public sealed class RewardedVideoTests : IDisposable
 
         play.Tap($"{Prices}/Discounted/DiscountedPrice");
         play.Wait(seconds: 5.1);
-        Assert.Equal((0, true, true), (play.Stage.Clocks.GameSpeed, sound.LoopEffect.IsMuted, sound.MuteBGM));
+        Assert.Equal(0, play.Stage.Clocks.GameSpeed);
+        Assert.True(sound.LoopEffect.IsMuted);
+        Assert.True(sound.MuteBGM);
         play.Tap($"{Screen}/Claim");
-        Assert.Equal((1, false, true), (play.Stage.Clocks.GameSpeed, sound.LoopEffect.IsMuted, sound.MuteBGM));
+        Assert.Equal(1, play.Stage.Clocks.GameSpeed);
+        Assert.False(sound.LoopEffect.IsMuted);
+        Assert.True(sound.MuteBGM);
         Assert.Equal([DiscountedPrice], answers);
         Assert.False(IsOfferOpen);
+
+        Offer(coins: 90);
+        play.Tap($"{Prices}/Discounted/DiscountedPrice");
+        play.Wait(seconds: 4.8);
+        play.Tap($"{Screen}/Close");
+        play.Step();
+        Assert.Equal([DiscountedPrice, Fail], answers);
 
         Offer(coins: 49);
         play.Tap($"{Prices}/Discounted/DiscountedPrice");
         play.Wait(seconds: .1);
         Assert.Null(play.Stage.Find(Screen));
-        Assert.Single(answers);
+        Assert.Equal(2, answers.Count);
     }
 
     [Theory]
@@ -74,7 +85,9 @@ public sealed class RewardedVideoTests : IDisposable
         play.Application.Get<ItemStores>().Save();
         using var next = new ScenePlayer(dataFolder: play.DataFolder);
         var heard = next.Application.Get<SoundPlayer>();
-        Assert.Equal((false, false, true), (heard.MuteEffect, heard.LoopEffect.IsMuted, heard.MuteBGM));
+        Assert.False(heard.MuteEffect);
+        Assert.False(heard.LoopEffect.IsMuted);
+        Assert.True(heard.MuteBGM);
     }
 
     [Fact]

@@ -71,6 +71,7 @@ public sealed class FeatureGuideTests : GuideTest
 
         Guide.DoneCurrentFeatureTask(1);
         Play.Tap("GuideClaimButton");
+        Assert.Equal((false, "<word=Claim>"), (((Button)Play.Find("GuideClaimButton")).IsInteractable, ((Button)Play.Find("GuideClaimButton")).Words));
         var saved = new Preferences(Path.Combine(Play.DataFolder, "preferences.json"));
         Assert.Equal(2, saved.Get("FeatureGuideSavedCurrentFeatureId", -1));
         Back();
@@ -81,6 +82,25 @@ public sealed class FeatureGuideTests : GuideTest
         Assert.EndsWith("#2", Title, StringComparison.Ordinal);
         Back();
         Assert.False(Dialog.IsShowing);
+    }
+
+    [Fact]
+    public void A_click_while_a_notice_covers_the_dialog_claims_nothing()
+    {
+        Begin(Id.PlaceTile);
+        Tap("FeatureGuideButton");
+        var button = Play.PixelOf(Play.Find("GuideClaimButton").Get<HitArea>());
+        Guide.DoneCurrentFeatureTask(1);
+        Play.TapAt(button);
+        var next = Guide.CurrentFeature!;
+        Guide.DoneCurrentFeatureTask(next.TaskAmount);
+        Play.Wait(seconds: .5);
+        Play.TapAt(button);
+        Assert.Same(next, Guide.CurrentFeature);
+
+        Play.Wait(seconds: 2.5);
+        Play.TapAt(button);
+        Assert.NotSame(next, Guide.CurrentFeature);
     }
 
     [Fact]

@@ -20,6 +20,7 @@ public sealed class GuideTaskTests : GuideTest
 
         Do(Id.GetCoinFromTipJar, () => Tap("TipJar", "OriginCoinButton"));
         Do(Id.NamingCafe, () => Type("CafeNameInputField"));
+        Do(Id.LevelUp2, () => Get<User.LevelPersistence>().Value = 1, counts: 0);
         Tap("DropDownMenu/Button", "CatalogButton");
         Do(Id.LookAroundCatalog, Back);
         Tap("DropDownMenu/Button", "CaptureButton");
@@ -227,6 +228,14 @@ public sealed class GuideTaskTests : GuideTest
 
         Assert.Equal(1, Count);
         Assert.All(friends, breed => Assert.Equal(Furniture.Id.NuggetBed, Play.Seated(breed).Attachable!.Id));
+
+        // Later, friends find their seats as usual.
+        var seating = Play.Get<PetAttacher>();
+        seating.Detach(Get<Pet>().Find(Breed.DoDo)!);
+        if (!stoodBefore)
+            Tap("DoneButton");
+        Play.Wait(seconds: 20);
+        Assert.Empty(seating.Waiting);
     }
 
     /// <summary>There is only one such bed, so without it the list would never go on.</summary>

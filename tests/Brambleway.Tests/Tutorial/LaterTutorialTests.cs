@@ -118,6 +118,14 @@ public sealed class LaterTutorialTests : TutorialTest
     {
         var cook = new Cook(Play);
         Open(level: 2, Sequence.BestFriendCoupon);
+        Play.Travel(WildlifeArea.Id.WindBlowBench);
+        Play.TakeOrder(Breed.Cheese);
+        cook.Enter();
+        cook.MakeOrder();
+        cook.HandOver();
+        Play.Wait(seconds: 10);
+        Assert.Equal(Step.None, Novice.Current);
+
         cook.Welcome(Play.Seated(Breed.Goldie), Recipes.JustACone);
         cook.Serve();
         Reach(Step.BuySpecialBox);

@@ -67,7 +67,41 @@ public sealed class StyleTests : IDisposable
         Assert.InRange((GC.GetAllocatedBytesForCurrentThread() - before) / 10, 0, 200);
     }
 
+    /// <summary>Plain words, each on the palest or darkest ground on which a screen puts them.</summary>
+    [Fact]
+    public void Words_without_a_rim_can_be_read_on_their_ground()
+    {
+        (string Pair, SKColor Words, SKColor Ground)[] pairs =
+        [
+            ("a hint on a page", Theme.Hint, Theme.Page),
+            ("a hint in a hollow", Theme.Hint, Theme.Hollow),
+            ("a hint on a disabled button", Theme.Hint, Theme.Off),
+            ("a gain in a hollow", Theme.Gain, Theme.Hollow),
+            ("a price that is too high", Theme.Text, Theme.Pay.Mix(Theme.Paper, .72f)),
+            ("the name of a unique thing", Theme.Text, Theme.Unique.Mix(Theme.Paper, .4f)),
+            ("a level", Theme.Paper, Theme.LovePlate),
+            ("a discount", Theme.Paper, Theme.NewsPlate),
+        ];
+        Assert.Empty(pairs.Select(pair => $"{pair.Pair}: {Contrast(pair.Words, pair.Ground):F1}").Where((_, i) =>
+            Contrast(pairs[i].Words, pairs[i].Ground) < 4.5));
+    }
+
     public void Dispose() => play.Dispose();
+
+    private static double Contrast(SKColor one, SKColor other)
+    {
+        var (first, second) = (Luminance(one) + .05, Luminance(other) + .05);
+        return Math.Max(first, second) / Math.Min(first, second);
+    }
+
+    /// <summary>As defined by the Web Content Accessibility Guidelines.</summary>
+    private static double Luminance(SKColor color)
+    {
+        return .2126 * Linear(color.Red) + .7152 * Linear(color.Green) + .0722 * Linear(color.Blue);
+
+        static double Linear(byte channel) =>
+            channel <= 10 ? channel / 255.0 / 12.92 : Math.Pow((channel / 255.0 + .055) / 1.055, 2.4);
+    }
 
     private sealed class Row : Layers
     {

@@ -40,6 +40,9 @@ public sealed class MapTests : IDisposable
         Tap($"{Places}/Fountain");
         Assert.Equal(WildlifeAreaCatalog.PositionOf(WildlifeArea.Id.Fountain), Sight);
         Assert.Same(park, Menu);
+        Tap("EditButton");
+        Assert.Equal(home, Sight);
+        Tap("DoneButton");
 
         Tap("MapButton");
         Tap($"{Places}/HomeFastTravelButton");

@@ -84,12 +84,14 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
                 retrySubject.subject.OnNext(new(currentRetry));
             var query = new Query(settings, Stage.Clocks, currentRetry);
             var asking = settings.StartQuery(query.Run);
-            while (!asking.IsCompleted)
+            do
             {
+                // Waits a frame at least: listeners of the event that began this may still reset themselves.
                 yield return Wait.Until(() => asking.IsCompleted || IsLate);
-                if (IsLate)
+                if (IsLate && !asking.IsCompleted)
                     Publish(isSuccess: false, willRetry: false);
             }
+            while (!asking.IsCompleted);
             Take(query);
             if (query.Answer != null || !TriesAgain)
                 break;
@@ -101,7 +103,10 @@ public sealed class NTPTime(NTPTime.Settings settings) : Component
     {
         var isSuccess = query.Answer != null;
         last = query.Answer ?? last;
-        currentRetry = isSuccess ? 0 : query.HasNetwork ? currentRetry + 1 : settings.MaxRetry + 1;
+        if (isSuccess)
+            currentRetry = 0;
+        else
+            currentRetry = query.HasNetwork ? currentRetry + 1 : settings.MaxRetry + 1;
         if (!isSuccess && !TriesAgain)
             Logger.Warning($"The time of the network is unknown: {query.Failure}", nameof(NTPTime));
         Publish(isSuccess, TriesAgain && (isSuccess || !IsTimeOut()));

@@ -34,18 +34,23 @@ internal static class RecordReader
         _ => throw new InvalidCastException($"{value ?? "Nothing"} is no {type.Name}."),
     };
 
+    /// <summary>A field that an older record lacks stays empty. An unknown member shows that the record is damaged.</summary>
     private static object MakeRecord(ClassRecord record, Type type)
     {
         if (type.IsEnum)
             return Enum.ToObject(type, record.GetInt32(RecordFormat.EnumValue));
         var made = RuntimeHelpers.GetUninitializedObject(type);
+        var unknown = record.MemberNames.Count();
         foreach (var (name, _, field) in RecordFormat.MembersOf(type))
         {
+            if (!record.HasMember(name))
+                continue;
+            unknown--;
             var value = record.GetRawValue(name);
             if (value != null || field.FieldType.IsValueType)
                 field.SetValue(made, Make(value, field.FieldType));
         }
-        return made;
+        return unknown == 0 ? made : throw new SerializationException($"The text holds more than a {type.Name}.");
     }
 
     private static IList MakeList(ClassRecord record, Type type)

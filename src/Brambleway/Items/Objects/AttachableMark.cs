@@ -14,7 +14,7 @@ public sealed class AttachableMark : Component
     [Inject] private readonly SpriteCache spriteCache = null!;
 
     private readonly Picture mark = new() { Order = Order };
-    private readonly Label levelText = new("LevelText", size: FontSize.Small) { Color = Theme.Paper, Rim = Theme.Text, Wraps = false };
+    private readonly Label levelText = new("LevelText", size: FontSize.Body + 2) { Color = Theme.Paper, Rim = Theme.Text, Wraps = false };
 
     public static SceneObject Build()
     {

@@ -98,12 +98,25 @@ public sealed class ItemObjectsInstaller(SpriteCache spriteCache) : PlayInstalle
     private SceneObject EditGridTile() => new("EditGridTile")
     {
         Components = [new EditGridTile()],
-        Children = [Cell("Rim", 6, CellOrder - 2), Cell("Edge", 3.5f, CellOrder - 1), Cell("Ground", -1, CellOrder)],
+        Children = [Cell("Rim", 6, CellOrder - 2), Cell("Edge", 3.5f, CellOrder - 1), Cell("Ground", -1, CellOrder), Cross()],
     };
 
     private SceneObject Cell(string name, float margin, int order) => new(name)
     {
         Components = [new Picture(spriteCache.Get($"EditGridTile/{name}", scale => RenderCell(scale, margin), ItemLook.Unit, Layer.World)) { Order = order }],
+    };
+
+    private SceneObject Cross() => new("Cross")
+    {
+        Components =
+        [
+            new Picture(spriteCache.Get("EditGridTile/Cross", scale => Finish.Render(new(-30, -20, 30, 20), scale, canvas =>
+            {
+                var pen = new Pen(canvas);
+                pen.Stroke(SKColors.White, 6, -12, -12, 12, 12);
+                pen.Stroke(SKColors.White, 6, -12, 12, 12, -12);
+            }), ItemLook.Unit, Layer.World)) { Order = CellOrder + 1, On = false },
+        ],
     };
 
     /// <summary>White, so that it takes any colour.</summary>

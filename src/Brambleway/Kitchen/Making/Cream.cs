@@ -23,6 +23,7 @@ public sealed class Cream : Component
     [Inject] private readonly KitchenSprites sprites = null!;
     [Inject] private readonly Random random = null!;
     [Inject] private readonly FloorChangeSubject floorChangeSubject = null!;
+    [Inject] private readonly IceCreamDragger dragger = null!;
     [Inject] private readonly ConeFilledCompleteSubject coneFilledSubject = null!;
     [Inject] private readonly FingerDownSubject fingerDownSubject = null!;
     [Inject] private readonly ClickSubject clickSubject = null!;
@@ -151,7 +152,7 @@ public sealed class Cream : Component
         overflow = Object.Find("Overflow").Get<CreamOverflow>();
         var area = Object.Get<HitArea>();
         Own(area.Pressed.Subscribe(_ => OnDown()));
-        Own(area.Clicked.Subscribe(OnClick));
+        Own(area.Clicked.Where(at => !dragger.IsDragOfCream(at)).Subscribe(OnClick));
         Own(area.Released.Subscribe(_ => OnUp()));
         Own(touchConeSubject.Stream.Subscribe(_ => FillCone()));
         Own(rotateHandleSubject.Stream.Subscribe(OnRotateHandle));

@@ -19,6 +19,8 @@ public sealed class IceCreamDragger : Component
     /// <summary>From the finger up to the origin of a cone that was taken from its stack.</summary>
     private const float GripDepth = 1.4f;
 
+    private const float LongestClick = 1.2f;
+
     private Finger? finger;
     private Vector2 grip;
 
@@ -57,10 +59,17 @@ public sealed class IceCreamDragger : Component
         grip = new(0, GripDepth * KitchenLayout.Scale);
     }
 
+    /// <summary>While a drawer is open, the cream takes the clicks. A drag of it to the guest beside it is too long for a click.</summary>
+    public bool IsDragOfCream(Pointing at) => stations.IsWide
+        && Vector2.Distance(at.Point, at.Camera.WindowToWorld(at.Finger.Start)) > LongestClick * KitchenLayout.Scale;
+
     protected override void Created()
     {
         AddGrip(Area);
         Own(stations.Object.Get<HitArea>().DragEnded.Subscribe(Drop));
+        var creamArea = cream.Object.Get<HitArea>();
+        Own(creamArea.Dragged.Where(at => IsDraggable && IsDragOfCream(at)).Subscribe(PickUp));
+        Own(creamArea.Released.Subscribe(Drop));
     }
 
     protected override void Updated(float seconds)

@@ -59,13 +59,13 @@ public sealed class Paw : Component, IDragAndDropable
         if (IsTaking || !PassesTutorial())
             return;
         IsTaking = true;
-        soundPlayer.PlayOneShotEffect(orderPad.Guest.SoundId);
+        soundPlayer.PlayOneShotEffect(orderPad.Breed.SoundId);
         Object.Get<HitArea>().On = false;
         hand.StopTweens();
         hand.Position = Rest;
         hand.MoveXTo(.55f, .3f).By(Easing.InOutSine);
         hand.MoveYTo(-7, .8f).After(.45f).By(Easing.InOutSine).InRealTime();
-        takeIceCreamSubject.subject.OnNext(new(orderPad.WildlifeGuest, orderPad.PetGuest));
+        takeIceCreamSubject.subject.OnNext(new(orderPad.Guest));
 
         // After the listeners, so that it includes the toppings they take from the stock and the tasks they count.
         takings.Save();
@@ -125,6 +125,6 @@ public sealed class Paw : Component, IDragAndDropable
     /// <summary>The paw has taken the ice cream.</summary>
     public sealed class TakeIceCreamSubject : Subject<TakeIceCreamSubject.Event>
     {
-        public readonly record struct Event(Wildlife? WildlifeGuest, PetGameObject? PetGuest);
+        public readonly record struct Event(IGuest Guest);
     }
 }

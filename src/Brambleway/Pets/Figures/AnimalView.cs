@@ -10,6 +10,9 @@ public sealed class AnimalView : Picture
     /// <summary>The length of a drawing's unit in the park; a sitting animal is about 125 of them high.</summary>
     public const float ParkUnit = ItemLook.Unit * Puppet.ParkScale;
 
+    /// <summary>Seconds.</summary>
+    private const float LongestWait = 3;
+
     private readonly AnimalPart part;
     private PuppetSprites? sprites;
 
@@ -45,6 +48,14 @@ public sealed class AnimalView : Picture
 
     /// <summary>Requests the animal's sprites in advance. The object must be in a scene, but may be inactive.</summary>
     public void Prepare() => Sprites.Prepare();
+
+    /// <summary>Requests the sprites, and returns whether they are painted, or have taken too long to wait for.</summary>
+    public Func<bool> PrepareToAppear()
+    {
+        var latest = Stage.Clocks.Real.Seconds + LongestWait;
+        Prepare();
+        return () => Sprites.IsPainted || Stage.Clocks.Real.Seconds > latest;
+    }
 
     protected override void Created()
     {

@@ -14,6 +14,10 @@ internal sealed class PuppetSprites(Actor actor, SpriteCache spriteCache, Layer 
     private Loaded? shown;
     private Loaded? next;
 
+    /// <summary>Whether the actor's current puppet can be shown whole.</summary>
+    public bool IsPainted => (next ?? shown) is { } wanted && wanted.Puppet == actor.Puppet
+        && Array.TrueForAll(wanted.Sprites, static sprite => sprite.IsPainted || sprite.HasFailed);
+
     private float SpriteUnit => layer == Layer.World ? ItemLook.Unit : 1;
 
     /// <summary>Requests the sprites of the actor's current puppet, unless that has been done.</summary>

@@ -76,7 +76,7 @@ public sealed class WildlifeStatusView : UpdatableUIView
 
     public void OnClick()
     {
-        if (tutorialManager.IsInTutorialProgress() || wildlifeList.All.Any(wildlife => wildlife.IsTakingOrder()))
+        if (tutorialManager.IsInTutorialProgress() || wildlifeList.All.Any(wildlife => wildlife.IsTakingOrder))
             return;
         if (Representatives.TryGetValue(areas.Current, out var breed))
             profileSubject.subject.OnNext(new(breed, Focus: false));

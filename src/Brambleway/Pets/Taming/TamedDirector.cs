@@ -94,7 +94,9 @@ public sealed class TamedDirector : Component
     private IEnumerable<Wait> Appear(PetGameObject petGo)
     {
         appearing++;
+        var isPainted = petGo.CurrentPetAnimation.View.PrepareToAppear();
         yield return Wait.Seconds(AppearDelay);
+        yield return Wait.Until(isPainted);
         PlayShowAnim(petGo);
         yield return Wait.Seconds(LingerSeconds);
         appearing--;

@@ -30,7 +30,7 @@ public abstract class FlyerButton : Component
             new Drawing("FlyerCount", 82, 40, (pen, box) => pen.Slab(box, 20, Theme.Paper, lip: 0, line: 3.5f, shadow: .2f))
             {
                 Pin = new(1, 1, 40, 0),
-                Children = [new Label("AmountText", size: FontSize.Small - 2) { Wraps = false, Smallest = 18, Inset = new(8, 0) }],
+                Children = [new Label("AmountText", size: FontSize.Small - 2) { Wraps = false, Inset = new(8, 0) }],
             },
         ],
     };

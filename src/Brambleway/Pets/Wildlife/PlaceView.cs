@@ -74,8 +74,10 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
                 {
                     Components =
                     [
-                        new Picture(SpriteOf(Stage.SpriteCache, $"{place.Name} still", place.RenderStill, Place.Bounds,
-                            StillScale)) { Order = StillOrder },
+                        new Picture(SpriteOf(Stage.SpriteCache, $"{place.Name} still", place.RenderStill, Place.Bounds, StillScale))
+                        {
+                            Order = StillOrder,
+                        },
                     ],
                 },
                 new("Sides") { Children = [.. Paths.Sides.Select(BuildSideStill)] },
@@ -109,7 +111,7 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
     /// <summary>Leaves, grass and flowers turn white while it snows.</summary>
     private void Freeze()
     {
-        var look = snow.Settled > 0 ? Look.Through(Frost.Of(snow.Settled * MostFrost)) : default;
+        var look = snow.Settled > 0 ? Look.Through(Frost.OfScene(snow.Settled * MostFrost)) : default;
         if (look == frost)
             return;
         frost = look;
@@ -237,16 +239,22 @@ public sealed class PlaceView(WildlifeArea.Id areaId, Place place) : Component
 
     private SceneObject BuildSideStill(int side)
     {
+        // The cache keeps the drawing, so it must not refer to this component.
+        var painted = place;
         var sprite = SpriteOf(
-            Stage.SpriteCache, $"{place.Name} still {side}", scale => place.RenderSideStill(side, scale), Place.BoundsOf(side), SideStillScale);
+            Stage.SpriteCache, $"{place.Name} still {side}", scale => painted.RenderSideStill(side, scale), Place.BoundsOf(side), SideStillScale);
         return new("Side") { Components = [new Picture(sprite) { Order = StillOrder + 1 }] };
     }
 
     private SceneObject BuildSide(int side)
     {
+        var painted = place;
         var sprite = SpriteOf(
-            Stage.SpriteCache, $"{place.Name} side {side}", scale => place.RenderSide(side, scale), Place.BoundsOf(side),
-                Finest / SideReduction,
+            Stage.SpriteCache,
+            $"{place.Name} side {side}",
+            scale => painted.RenderSide(side, scale),
+            Place.BoundsOf(side),
+            Finest / SideReduction,
             SideReduction);
         sideSprites.Add(sprite);
         return new("Side") { Scale = new(SideReduction), Components = [new Picture(sprite) { Order = BackdropOrder }] };

@@ -104,7 +104,7 @@ public sealed class WildlifeScene(SpriteCache spriteCache)
             Components = [new WillBeBackMemo(), Show(Notices.Note, NoticeOrder)],
             Children =
             [
-                Words(Notices.NoteWords, NoticeOrder + 1, new("Promise", Language.Id.WillBeBack.Text(), 25) { Inset = 0, Wraps = false }),
+                Words(Notices.NoteWords, NoticeOrder + 1, new("Promise", Language.Id.WillBeBack.Text(), 25) { Inset = 0, Wraps = false, Smallest = 16 }),
                 Words(Notices.OfferWords, NoticeOrder + 1, new("Offer", Language.Id.CallVisitors.Text(), 18)
                 {
                     Color = Theme.Hint,

@@ -10,20 +10,30 @@ public static class LinkCards
 {
     public static DialogBody Build(LinkTarget target, Action close) => target == LinkTarget.Store ? Thanks(close) : PhotoPage(close);
 
-    public static DialogBody Share(string message, Action close) => Card(
-        Language.Id.InviteFriends,
-        close,
-        new Card("Message")
+    /// <summary>Nothing is copied before the player asks for it.</summary>
+    public static DialogBody Share(string message, Action copy, Action close)
+    {
+        var copied = new Fact(LinkSigns.Copied, Language.Id.ShareCopied) { Active = false };
+        var ok = Windows.OnlyAnswer("Ok", Language.Id.Ok.Text(), Theme.Pay, close);
+        Button button = null!;
+        button = Windows.OnlyAnswer("Copy", Language.Id.CopyInvitation.Text(), Theme.Pay, Copy);
+        ok.Active = false;
+        return Windows.Dialog("Container", Language.Id.InviteFriends.Text(), Theme.Love, close, guest: null, Letter(message), copied, button, ok);
+
+        void Copy()
         {
-            Pad = new(Gaps.M, Gaps.L, Gaps.M, Gaps.M),
-            Gap = Gaps.M,
-            Children =
-            [
-                new Vignette(ParkIllustrations.Invitation),
-                new Label("Text", message, FontSize.Label) { IsPlain = true },
-            ],
-        },
-        new Fact(LinkSigns.Copied, Language.Id.ShareCopied));
+            copy();
+            button.Active = false;
+            copied.Active = ok.Active = true;
+        }
+    }
+
+    private static Card Letter(string message) => new("Message")
+    {
+        Pad = new(Gaps.M, Gaps.L, Gaps.M, Gaps.M),
+        Gap = Gaps.M,
+        Children = [new Vignette(ParkIllustrations.Invitation), new Label("Text", message, FontSize.Label) { IsPlain = true }],
+    };
 
     private static DialogBody Thanks(Action close) => Card(
         Language.Id.Thanks,

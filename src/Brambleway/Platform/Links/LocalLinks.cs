@@ -31,8 +31,7 @@ public sealed class LocalLinks(Clocks clocks, Stage stage, PlatformScreens scree
     public void Share(string text, string link, Action<string> closed)
     {
         var message = $"{text} {link}".Trim();
-        Clipboard?.Invoke(message);
-        ShowCard("ShareSheet", close => LinkCards.Share(message, close), () => closed("Done"));
+        ShowCard("ShareSheet", close => LinkCards.Share(message, () => Clipboard?.Invoke(message), close), () => closed("Done"));
     }
 
     private void ShowCard(string name, Func<Action, DialogBody> build, Action closed)

@@ -76,7 +76,6 @@ public sealed record StoreListing(string ProductId, int Price, string Title, Fun
             Width = 190,
             Height = 52,
             Wraps = false,
-            Smallest = 20,
         };
         return new("Tile") { Width = 0, Grow = 1, Height = 236, Children = [new Well { Color = Theme.Page }, picture, caption] };
     }

@@ -68,6 +68,6 @@ public sealed class LevelUpCards(
     private static Card Card(Language.Id name, Element picture, float width = 284) => new($"{name}")
     {
         Width = width,
-        Children = [picture, new Label("Name", name.Text(), FontSize.Body) { Wraps = false, Smallest = FontSize.Small - 4, Width = width - 48 }],
+        Children = [picture, new Label("Name", name.Text(), FontSize.Body) { Wraps = false, Width = width - 48 }],
     };
 }

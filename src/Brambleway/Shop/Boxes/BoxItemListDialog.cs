@@ -44,7 +44,7 @@ public sealed class BoxItemListDialog : Dialog
                     new Stars(grade.Stars, grade.Stars, 36) { Pin = new(0, 1, 8, -8) },
                 ],
             },
-            new Label("Name", title.Text(), FontSize.Small) { Wide = true, Height = 60, Smallest = 22, LineHeight = 1 },
+            new Label("Name", title.Text(), FontSize.Small - 2) { Wide = true, Height = 60, LineHeight = 1 },
             new Seal { Active = isOwn },
         ],
     };

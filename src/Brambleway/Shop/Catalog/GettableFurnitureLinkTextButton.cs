@@ -15,7 +15,7 @@ public sealed class GettableFurnitureLinkTextButton(Label text, int overLevel) :
 
     public static Touchable Build(int overLevel = 0)
     {
-        var text = new Label("Words", size: FontSize.Small) { Smallest = 22, Wraps = false };
+        var text = new Label("Words", size: FontSize.Small) { Wraps = false };
         return new("CatalogLink")
         {
             Height = Gaps.Touch,

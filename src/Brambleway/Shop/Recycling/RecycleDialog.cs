@@ -61,7 +61,7 @@ public sealed class RecycleDialog : Dialog
             AdsPlacement.MoreRecycleCoin, isRewarded => Complete(isRewarded ? CompleteType.MoreCoin : CompleteType.Fail));
         more.Add(new RecycleAdsButton(this));
         more.Add(new Icon(Icons.Ad, 76) { Pin = new(0, 1, -8, 36), Rotation = 8 });
-        more.Add(new Drawing("MoreTag", 200, 60, (pen, box) => pen.Slab(box, 30, Theme.News, 6))
+        more.Add(new Drawing("MoreTag", 200, 60, (pen, box) => pen.Slab(box, 30, Theme.NewsPlate, 6))
         {
             Pin = new(1, 1, 12, 36),
             Children = [percentage],

@@ -35,7 +35,7 @@ public static class StorePictures
         new("Tag", width, 54, static (pen, box) => pen.Slab(box, 27, Theme.Paper, 4, 3, shadow: .2f))
         {
             Pin = new(.5f, 0, x, y),
-            Children = [new Label("Words", words, FontSize.Small) { Width = width - 36, Height = 48, Wraps = false, Smallest = 20 }],
+            Children = [new Label("Words", words, FontSize.Small) { Width = width - 36, Height = 48, Wraps = false }],
         };
 
     private static Element Standing(Element animal, float scale, float height = 14)

@@ -17,8 +17,8 @@ public sealed class ShopCard : Card
     private readonly Well ground = new("Ground") { Color = Theme.Lawn };
     private readonly Layers goods = new("Goods");
     private readonly Layers marks = new("Marks");
-    private readonly Label title = new("Name", size: FontSize.Small + 2) { Smallest = 22, Wide = true, Height = 60, LineHeight = 1.06f };
-    private readonly Label remark = new("Remark", size: FontSize.Small - 2) { Color = Theme.Hint, Wide = true, Active = false };
+    private readonly Label title = new("Name", size: FontSize.Small - 2) { Wide = true, Height = 60, LineHeight = 1.06f };
+    private readonly Label remark = new("Remark", size: FontSize.Small - 2) { Wide = true, Active = false };
     private readonly Label count = Fact("Count");
     private readonly Label stock = Fact("Stock");
     private readonly Label footprint = Fact("Size");
@@ -26,7 +26,7 @@ public sealed class ShopCard : Card
     private readonly FactTag leftTag;
     private readonly FactTag rightTag;
     private readonly Seal seal = new() { Name = "Applied", Active = false };
-    private readonly Ribbon ownedRibbon = new("", Theme.Pay, FontSize.Small - 4) { Name = "Owned", Pin = new(1, 1, 12, 20), Active = false };
+    private readonly Ribbon ownedRibbon = new("", Theme.Pay, FontSize.Least) { Name = "Owned", Pin = new(1, 1, 12, 20), Active = false };
     private readonly Layers picture;
     private readonly bool hasPicture;
     private bool hasSeats;

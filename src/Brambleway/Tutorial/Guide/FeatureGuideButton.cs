@@ -29,7 +29,7 @@ public sealed class FeatureGuideButton : SideButton
     private readonly Label exclamationMark = new("ExclamationMark", "!", FontSize.Heading)
     {
         Color = Theme.Paper,
-        Rim = Theme.News,
+        Rim = Theme.NewsPlate,
         Wraps = false,
         Pin = new(1, 0, 10, -10),
         Width = 40,

@@ -34,6 +34,7 @@ public sealed class FeatureGuideDialog : Dialog
     {
         onClaim = claim;
         Container.Opacity = 1;
+        Container.IsTouchable = true;
         Show();
     }
 
@@ -101,7 +102,7 @@ public sealed class FeatureGuideDialog : Dialog
 
     public void OnClaimClick()
     {
-        SetClaimButtonInteractable(false);
+        claimButton.IsInteractable = false;
         onClaim?.Invoke();
     }
 
@@ -157,10 +158,13 @@ public sealed class FeatureGuideDialog : Dialog
         ],
     };
 
+    /// <summary>Invisible, it takes no clicks.</summary>
     private void FadeWhileShowing(float opacity)
     {
-        if (IsShowing)
-            Container.FadeTo(opacity, .15f).InRealTime();
+        if (!IsShowing)
+            return;
+        Container.IsTouchable = opacity > 0;
+        Container.FadeTo(opacity, .15f).InRealTime();
     }
 
     private void Reset()

@@ -46,15 +46,13 @@ public abstract class Window : ModalOverlay
     protected sealed override void Arrive()
     {
         backdrop.FadeIn(SlideInSeconds);
-        SlideIn();
+        Container.AnchoredXTo(0, SlideInSeconds).InRealTime().OnEnd(() =>
+        {
+            Background.Active = false;
+            coverSubject.subject.OnNext(true);
+            OnShowComplete?.Invoke();
+        });
     }
-
-    private void SlideIn() => Container.AnchoredXTo(0, SlideInSeconds).InRealTime().OnEnd(() =>
-    {
-        Background.Active = false;
-        coverSubject.subject.OnNext(true);
-        OnShowComplete?.Invoke();
-    });
 
     protected sealed override void Leave()
     {

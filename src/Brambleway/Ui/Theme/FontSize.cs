@@ -3,6 +3,9 @@ namespace Brambleway;
 /// <summary>Sizes of type. Nothing is smaller than Small.</summary>
 public static class FontSize
 {
+    /// <summary>Text that doesn't fit becomes no smaller: its capitals are 12 pixels high in a window 720 wide.</summary>
+    public const float Least = 27;
+
     public const float Small = 30;
     public const float Body = 36;
     public const float Label = 42;

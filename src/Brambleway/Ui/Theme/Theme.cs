@@ -7,7 +7,7 @@ namespace Brambleway;
 public static class Theme
 {
     public static readonly SKColor Text = Tone.Ink;
-    public static readonly SKColor Hint = Tone.Hex("8C6A5E");
+    public static readonly SKColor Hint = Tone.Hex("74554A");
     public static readonly SKColor Paper = Tone.Hex("FFFBF2");
     public static readonly SKColor Page = Tone.Hex("FFF1DA");
     public static readonly SKColor Hollow = Tone.Hex("F7E2C6");
@@ -35,7 +35,7 @@ public static class Theme
     public static readonly SKColor Pay = Tone.Hex("74C24E");
 
     /// <summary>Text about something gained, on a pale ground.</summary>
-    public static readonly SKColor Gain = Pay.Shade(.5f);
+    public static readonly SKColor Gain = Tone.Hex("47702E");
 
     /// <summary>An advertisement instead of a price.</summary>
     public static readonly SKColor Free = Tone.Hex("FFB43C");
@@ -47,6 +47,11 @@ public static class Theme
     public static readonly SKColor Go = Tone.Hex("5DB9EA");
 
     public static readonly SKColor News = Tone.Red;
+
+    /// <summary>Red and rose under pale words without a rim.</summary>
+    public static readonly SKColor NewsPlate = Tone.Hex("C93C42");
+    public static readonly SKColor LovePlate = Tone.Hex("B04A68");
+
     public static readonly SKColor Love = Tone.Rose;
     public static readonly SKColor Off = Tone.Hex("E2D5C6");
 

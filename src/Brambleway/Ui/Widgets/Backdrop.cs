@@ -2,7 +2,10 @@ using Engine;
 
 namespace Brambleway;
 
-/// <summary>The wallpaper beside a screen that keeps the shape of a phone. It covers nothing in a window of that shape.</summary>
+/// <summary>
+/// The wallpaper beside a screen that keeps the shape of a phone. Its opacity is the share by which its halves have slid in from the
+/// sides. It covers nothing in a phone-shaped window.
+/// </summary>
 public sealed class Backdrop : Layers
 {
     public Backdrop()

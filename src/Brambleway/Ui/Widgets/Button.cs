@@ -16,16 +16,18 @@ public sealed class Button : Touchable
     private readonly Icon? icon;
     private readonly Label label;
     private readonly Row content;
+    private readonly Icon padlock = new(Icons.Lock, 40) { Name = "Padlock", Floats = true, Pin = new(1, 1, 6, 8), Active = false };
 
     public Button(string name, string words, SKColor color, Action<Pen>? icon = null)
         : base(name)
     {
         this.color = color;
         surface = new(this);
-        label = new("Words", words) { Wraps = false, Smallest = FontSize.Small - 6 };
+        label = new("Words", words) { Wraps = false, Smallest = FontSize.Least };
         this.icon = icon == null ? null : new(icon);
         content = new("Content") { Gap = Gaps.S, Children = this.icon == null ? [label] : [this.icon, label] };
         Add(content);
+        Add(padlock);
         Add(new ButtonClickSoundEffector());
         Wide = false;
         Tall = false;
@@ -60,7 +62,7 @@ public sealed class Button : Touchable
         }
     }
 
-    /// <summary>Pale with red text: the player can't afford it. It still takes taps.</summary>
+    /// <summary>Pale with a lock: the player can't afford it. It still takes taps.</summary>
     public bool IsUnaffordable
     {
         get;
@@ -82,7 +84,7 @@ public sealed class Button : Touchable
             label.Active = Words != "";
             if (icon != null)
                 (icon.Width, icon.Height) = (value * 1.35f, value * 1.35f);
-            content.Inset = new(value * .5f, Lip, value * .5f, 0);
+            content.Inset = new(value * .3f, Lip, value * .3f, 0);
         }
     }
 
@@ -109,11 +111,19 @@ public sealed class Button : Touchable
     {
         var lip = IsPale ? PaleLip : Lip;
         var (isOff, down) = (!IsInteractable, IsPressed ? lip - 3 : 0);
-        var face = IsUnaffordable ? color.Mix(Theme.Paper, .72f) : IsPale ? color.Mix(Theme.Paper, .1f) : color;
-        var tone = isOff ? Theme.Off : IsPressed ? face.Shade(.14f) : face;
+        var face = color;
+        if (IsUnaffordable)
+            face = color.Mix(Theme.Paper, .72f);
+        else if (IsPale)
+            face = color.Mix(Theme.Paper, .1f);
+        if (IsPressed)
+            face = face.Shade(.14f);
+        var tone = isOff ? Theme.Off : face;
         surface.Set($"Button {tone} {down} {isOff} {lip}", (pen, box) => Paint(pen, box, tone, lip, down, isOff));
-        label.Color = isOff ? Theme.Hint : IsUnaffordable ? Theme.News.Shade(.2f) : IsQuiet ? Theme.Text : Theme.Paper;
+        var ink = IsUnaffordable || IsQuiet ? Theme.Text : Theme.Paper;
+        label.Color = isOff ? Theme.Hint : ink;
         label.Rim = isOff || IsUnaffordable || IsQuiet ? default : color.Line();
+        padlock.Active = IsUnaffordable && !isOff;
         if (icon != null)
             icon.Opacity = isOff ? .75f : 1;
         if (IsActive)

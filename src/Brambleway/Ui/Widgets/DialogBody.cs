@@ -11,8 +11,6 @@ public sealed class DialogBody : Layers
     /// <summary>How far the animal leans over the panel: on the ribbon, with its paws clear of the title.</summary>
     private const float RibbonEdge = 44;
 
-    private const float ShortestScreen = 1998;
-
     private readonly Ribbon ribbon;
     private readonly Panel panel = new() { Gap = Gaps.L };
     private readonly Peek? peek;
@@ -35,6 +33,7 @@ public sealed class DialogBody : Layers
             Add(peek);
         Add(new HitArea());
         Add(sound);
+        Add(new Fitting(this));
         Add(panel);
         Add(ribbon);
         Title = title;
@@ -78,11 +77,9 @@ public sealed class DialogBody : Layers
     {
         sound.On = true;
         if (ShowsGuest)
-        {
-            ClearStatusBar();
             peek!.Rise();
-        }
-        this.PopUp();
+        Fit();
+        this.PopUp(size: Scale.X);
     }
 
     /// <summary>Opens like a letter.</summary>
@@ -94,11 +91,25 @@ public sealed class DialogBody : Layers
 
     private void FitHeadroom() => headroom.Height = ribbon.Active || ShowsGuest ? Gaps.L : 0;
 
-    /// <summary>A tall dialog moves down, as far as there is room, so that its animal stays below the status bar.</summary>
-    private void ClearStatusBar()
+    /// <summary>
+    /// A tall dialog moves down, as far as there is room, so that its animal stays below the status bar. In a low landscape window it
+    /// may also have to shrink.
+    /// </summary>
+    private void Fit()
     {
-        var margin = (ShortestScreen - Height) / 2;
-        var overlap = Gaps.XL + HudLayout.StatusHeight + RibbonEdge + Peek.AnimalHeight - margin;
-        AnchoredPosition = new(0, -Math.Max(0, Math.Min(overlap, margin - Gaps.L)));
+        var screen = MathF.Min(PlayScene.ShortestPhone, ((Element)Canvas.Over(this)!.Object).Height);
+        var above = RibbonEdge + (ShowsGuest ? Peek.AnimalHeight : 0);
+        var scale = screen < PlayScene.ShortestPhone ? MathF.Min(1, (screen - 2 * Gaps.M) / (Height + above)) : 1;
+        Scale = new(scale);
+        if (!ShowsGuest)
+            return;
+        var margin = (screen - Height * scale) / 2;
+        var top = HudLayout.IsSpreadOut(Scene!.Stage.View) ? Gaps.M : Gaps.XL + HudLayout.StatusHeight;
+        AnchoredPosition = new(0, -Math.Max(0, Math.Min(top + above * scale - margin, margin - Gaps.L)));
+    }
+
+    private sealed class Fitting(DialogBody body) : Component
+    {
+        protected override void Created() => Own(Stage.View.Resized.Where(_ => body.IsActive).Subscribe(_ => body.Fit()));
     }
 }

@@ -11,7 +11,7 @@ public sealed class Flash : Drawing
         {
             using var star = Paths.Star(54, .84f, 12);
             pen.Shadow(star, .25f, 7);
-            pen.Shape(star, Theme.News, 4);
+            pen.Shape(star, Theme.NewsPlate, 4);
         }))
     {
         Floats = true;
@@ -20,9 +20,9 @@ public sealed class Flash : Drawing
         {
             Color = Theme.Paper,
             Rotation = -10,
-            Inset = 12,
+            Inset = 2,
             Wraps = false,
-            Smallest = 18,
+            Smallest = FontSize.Least,
         });
     }
 }

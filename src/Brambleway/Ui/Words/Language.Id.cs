@@ -1101,5 +1101,6 @@ public sealed partial class Language
         LeaveAnyway,
         PocketMoney,
         PocketMoneyGrows,
+        CopyInvitation,
     }
 }

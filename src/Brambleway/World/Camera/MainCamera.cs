@@ -39,6 +39,9 @@ public sealed class MainCamera : Component
 
     public float ZoomMax { get; private set; }
 
+    /// <summary>How many phones beside each other would show as much: 1 on a phone, 3 in a usual wide window.</summary>
+    public float PhonesWide => MathF.Max(1, camera.Aspect * 16 / 9);
+
     public bool IsGliding => doubleTapToZoom.IsZooming;
 
     /// <summary>The part of the world that may be seen.</summary>

@@ -31,16 +31,16 @@ public sealed class EditGridTiles(Pool<EditGridTile> pool) : Component
             pool.Despawn(tile);
     }
 
-    public void PlayEditableAnim(SceneObject thing) => SetColor(thing, editableColor);
+    public void PlayEditableAnim(SceneObject thing) => Mark(thing, editableColor, isBlocked: false);
 
-    public void PlayNotEditableAnim(SceneObject thing) => SetColor(thing, notEditableColor);
+    public void PlayNotEditableAnim(SceneObject thing) => Mark(thing, notEditableColor, isBlocked: true);
 
     private static EditGridTile[] Below(SceneObject thing) =>
         [.. thing.Children.Select(child => child.TryGet<EditGridTile>()).OfType<EditGridTile>()];
 
-    private static void SetColor(SceneObject thing, SKColor color)
+    private static void Mark(SceneObject thing, SKColor color, bool isBlocked)
     {
         foreach (var tile in Below(thing))
-            tile.SetColor(color.Light(.2f), color.Shade(.35f));
+            tile.Mark(color.Light(.2f), color.Shade(.35f), isBlocked);
     }
 }

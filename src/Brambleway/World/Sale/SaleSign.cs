@@ -10,6 +10,9 @@ public sealed class SaleSign : Clickable
     private const float ShowSeconds = .12f;
     private const float SmallScale = .6f;
 
+    /// <summary>Farther away, the signs of neighbouring yards would touch.</summary>
+    private const float MostEnlargement = 2;
+
     /// <summary>The part of the view that the editor's bars leave free, in shares of the view from its lower left corner.</summary>
     private static readonly Area Free = new(.09f, .39f, .91f, .845f);
 
@@ -70,6 +73,9 @@ public sealed class SaleSign : Clickable
     /// <summary>It fades rather than being cut by a bar or by the edge of the screen.</summary>
     protected override void Updated(float seconds)
     {
+        // The words keep their size on the screen when the view zooms out.
+        if (!isSold)
+            board.Object.Scale = new(Math.Clamp(mainCamera.Size / MainCamera.ZoomDefault, 1, MostEnlargement));
         var sight = mainCamera.Camera.Sight;
         var place = (words.WorldPosition - new Vector2(sight.Left, sight.Bottom)) / sight.Size;
         var wanted = !IsLock && Free.Contains(place) ? 1 : 0;

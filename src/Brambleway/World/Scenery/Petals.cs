@@ -4,7 +4,8 @@ using Engine;
 namespace Brambleway;
 
 /// <summary>Petals on the wind. There are always a few before the camera, wherever it is, unless it snows.</summary>
-public sealed class Petals : Component
+/// <param name="count">On a phone; a wide window shows more.</param>
+public sealed class Petals(int count) : Component
 {
     /// <summary>They leave and come back out of sight.</summary>
     private const float Margin = 1;
@@ -20,10 +21,11 @@ public sealed class Petals : Component
     {
         time += seconds;
         var sight = mainCamera.Camera.Sight.Grow(Margin);
+        var shown = snow.IsPlaying ? 0 : (int)(count * mainCamera.PhonesWide);
         for (var i = 0; i < Object.Children.Count; i++)
         {
             var (petal, phase) = (Object.Children[i], i * 2.4f);
-            petal.Active = !snow.IsPlaying;
+            petal.Active = i < shown;
             var sway = MathF.Sin(phase + time * 1.4f);
             var place = petal.Position + seconds * (Wind * (1 + phase % 1 / 2) + new Vector2(sway * .8f, 0));
             petal.Position = new(Wrap(place.X, sight.Left, sight.Right), Wrap(place.Y, sight.Bottom, sight.Top));

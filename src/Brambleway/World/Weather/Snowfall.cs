@@ -25,11 +25,15 @@ public sealed class Snowfall(Sprite flake, int count, float size, float speed) :
     [Inject] private readonly MainCamera mainCamera = null!;
     [Inject] private readonly Random random = null!;
 
-    private readonly Flake[] flakes = new Flake[count];
+    /// <summary>Enough for the widest window.</summary>
+    private readonly Flake[] flakes = new Flake[count * 5];
     private readonly List<Area> animals = [];
     private float lastZoom = 1;
 
     public override Area Extent => Area.Around(Vector2.Zero, mainCamera.Camera.Sight.Size);
+
+    /// <summary>As dense in a wide window as on a phone.</summary>
+    private Span<Flake> Shown => flakes.AsSpan(0, Math.Min(flakes.Length, (int)(count * mainCamera.PhonesWide)));
 
     /// <summary>Flakes keep their size on the screen at every zoom.</summary>
     private float Zoom => mainCamera.Camera.Size / MainCamera.ZoomDefault;
@@ -56,8 +60,8 @@ public sealed class Snowfall(Sprite flake, int count, float size, float speed) :
 
     protected override void Enabled()
     {
-        for (var i = 0; i < flakes.Length; i++)
-            flakes[i] = NewFlake() with { Age = -random.NextSingle() * LifeSeconds * .6f, Phase = random.NextSingle() * MathF.Tau };
+        foreach (ref var each in Shown)
+            each = NewFlake() with { Age = -random.NextSingle() * LifeSeconds * .6f, Phase = random.NextSingle() * MathF.Tau };
     }
 
     protected override void LateUpdated(float seconds)
@@ -68,10 +72,10 @@ public sealed class Snowfall(Sprite flake, int count, float size, float speed) :
         // Flakes spread with the view when it zooms out; otherwise they would crowd its middle.
         var spread = Zoom / lastZoom;
         lastZoom = Zoom;
-        foreach (ref var flake in flakes.AsSpan())
+        foreach (ref var flake in Shown)
         {
             flake.Age += seconds * flake.Pace;
-            if (flake.Age > LifeSeconds)
+            if (flake.Age > LifeSeconds || flake.Pace == 0)
                 flake = NewFlake();
             var drift = new Vector2(.25f + .45f * MathF.Sin(flake.Phase + flake.Age * .9f), -flake.Pace);
             var place = sight.Middle + (flake.Place - sight.Middle) * spread + drift * speed * Zoom * seconds;
@@ -85,7 +89,7 @@ public sealed class Snowfall(Sprite flake, int count, float size, float speed) :
         animals.Clear();
         if (!painter.IsFar)
             FindAnimals();
-        foreach (ref var each in flakes.AsSpan())
+        foreach (ref var each in Shown)
         {
             var life = each.Age / LifeSeconds;
             var (visible, unmelted) = (Math.Clamp(life / Appearing, 0, 1), Math.Clamp((1 - life) / Melting, 0, 1));

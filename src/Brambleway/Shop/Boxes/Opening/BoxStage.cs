@@ -35,7 +35,7 @@ public sealed class BoxStage : Layers
         : base("Container")
     {
         parcel.Add(gift);
-        Components = [new HitArea()];
+        Components = [new HitArea(), new PhoneHeight()];
         glitter.Add(new Sparkles(16));
         Children = [page, glitter, halo, rays, rug, pool, celebration, dust, parcel, card];
     }

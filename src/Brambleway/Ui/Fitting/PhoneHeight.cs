@@ -1,0 +1,27 @@
+using System.Numerics;
+using Engine;
+
+namespace Brambleway;
+
+/// <summary>
+/// For a layer that fills the screen and needs the height of a phone. A low landscape window shows fewer design units, so there the
+/// layer is drawn smaller.
+/// </summary>
+public sealed class PhoneHeight : Component
+{
+    protected override void Created()
+    {
+        Own(Stage.View.Resized.Subscribe(_ => Fit()));
+        Fit();
+    }
+
+    private void Fit()
+    {
+        var screen = ((Element)Canvas.Over(Object)!.Object).Size;
+        var scale = MathF.Min(1, screen.Y / PlayScene.ShortestPhone);
+        var beyond = (screen / scale - screen) / 2;
+        var layer = (Element)Object;
+        layer.Scale = new Vector2(scale);
+        layer.Inset = new(-beyond.X, -beyond.Y);
+    }
+}
