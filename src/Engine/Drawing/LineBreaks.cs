@@ -5,7 +5,7 @@ public static class LineBreaks
 {
     /// <summary>Characters that must not begin a line in Japanese and Chinese.</summary>
     private const string NeverFirst =
-        "、。，．・：；？！ー）」』】〉》…‥～々ぁぃぅぇぉっゃゅょゎをんァィゥェォッャュョヵヶン的了嗎呢吧喔啦啊耶嘛囉們,.!?:;)]}%";
+        "、。，．・：；？！ー）」』】〉》…‥～々ぁぃぅぇぉっゃゅょゎをんァィゥェォッャュョヵヶン的了著嗎呢吧喔啦啊耶嘛囉們,.!?:;)]}%";
 
     /// <summary>Characters that must not end a line.</summary>
     private const string NeverLast = "（「『【〈《([{";
@@ -18,6 +18,13 @@ public static class LineBreaks
 
     /// <summary>Chinese characters that mostly end a Japanese word when kana stand before them: たき火, ベレー帽.</summary>
     private const string Suffixes = "中付者台先帽機火玉穴箱耳色風";
+
+    /// <summary>Words that follow others in katakana: ピクニックテーブル.</summary>
+    private static readonly string[] SecondWords =
+    [
+        "アカウント", "ガーデン", "クーポン", "コイン", "サングラス", "ジュース", "スツール", "セーター", "ソファ", "チェア", "テーブル", "プール",
+        "ベンチ", "ボックス",
+    ];
 
     /// <summary>The next place after the given one at which the text may be broken.</summary>
     /// <param name="cutsWords">For Japanese and Chinese words that are longer than a line.</param>
@@ -46,7 +53,11 @@ public static class LineBreaks
         if (IsHiragana(after))
             return !IsPoliteO(text, i);
         if (KindOf(after) != Kind.Chinese)
-            return KindOf(before) == KindOf(after) || IsPoliteO(text, i - 1);
+        {
+            return KindOf(before) == KindOf(after)
+                ? !IsSecondWord(text, i)
+                : IsPoliteO(text, i - 1) || (KindOf(before) == Kind.Katakana && char.IsAsciiDigit(after));
+        }
         return KindOf(before) switch
         {
             Kind.Chinese => true,
@@ -58,6 +69,9 @@ public static class LineBreaks
             _ => false,
         };
     }
+
+    private static bool IsSecondWord(string text, int i) =>
+        SecondWords.Any(word => string.CompareOrdinal(text, i, word, 0, word.Length) == 0);
 
     /// <summary>The お of お客さん and おトク, which belongs to the word after it.</summary>
     private static bool IsPoliteO(string text, int i) =>

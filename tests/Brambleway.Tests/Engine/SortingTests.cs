@@ -92,6 +92,8 @@ public sealed class SortingTests : IDisposable
         }
         using var pixels = surface.PeekPixels();
         var color = pixels.GetPixelColor((int)pixel.X, (int)pixel.Y);
-        return (color.Red, color.Blue) switch { ( > 200, < 50) => "red", ( < 50, > 200) => "blue", _ => "nothing" };
+        if (color is { Red: > 200, Blue: < 50 })
+            return "red";
+        return color is { Red: < 50, Blue: > 200 } ? "blue" : "nothing";
     }
 }

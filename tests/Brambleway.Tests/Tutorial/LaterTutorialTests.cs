@@ -1,6 +1,7 @@
 using Player;
 using Vesk.Persistence;
 using Vesk.Tutorial;
+using Vesk.UI;
 using Breed = Brambleway.BreedScriptableDictionary.Key;
 using Sequence = Vesk.Tutorial.TutorialManager.Sequence;
 using Step = Vesk.Tutorial.TutorialManager.Tutorial;
@@ -199,6 +200,23 @@ public sealed class LaterTutorialTests : TutorialTest
     }
 
     [Fact]
+    public void The_menu_opens_nothing_while_a_tutorial_runs()
+    {
+        Open(level: 2);
+        Tutorials.StartTutorialSequence(Sequence.InstallMoreFurniture);
+        Tutorials.Step(Step.ClickShopButtonForInstall);
+        foreach (var button in new[] { nameof(AlbumButton), nameof(CatalogButton), nameof(SettingsButton) })
+        {
+            TapInMenu(button);
+            Assert.Empty(Play.Get<OverlayList>().Showing);
+        }
+
+        Tutorials.DoneTutorialSequence(Sequence.InstallMoreFurniture);
+        TapInMenu(nameof(AlbumButton));
+        Assert.True(Play.Get<Album>().IsShowing);
+    }
+
+    [Fact]
     public void An_unknown_sequence_is_refused()
     {
         using var errors = new ExpectedErrors("There is no sequence id");
@@ -218,5 +236,13 @@ public sealed class LaterTutorialTests : TutorialTest
             hint.Active = true;
         }
         Assert.Equal(2, seen);
+    }
+
+    private void TapInMenu(string button)
+    {
+        Play.Tap("DropDownMenu/Button");
+        Play.Wait(seconds: .5);
+        Play.Tap($"DropDownMenu/{button}");
+        Play.Wait(seconds: .5);
     }
 }

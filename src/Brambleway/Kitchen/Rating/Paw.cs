@@ -20,7 +20,6 @@ public sealed class Paw : Component, IDragAndDropable
     [Inject] private readonly Takings takings = null!;
     [Inject] private readonly SoundPlayer soundPlayer = null!;
     [Inject] private readonly TutorialManager tutorialManager = null!;
-    [Inject] private readonly TutorialMilestones milestones = null!;
     [Inject] private readonly Toaster toaster = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly TakeIceCreamSubject takeIceCreamSubject = null!;
@@ -120,8 +119,6 @@ public sealed class Paw : Component, IDragAndDropable
         };
         if (refusal is { } word)
             toaster.ToastNegative(word.Text());
-        else
-            milestones.Pass(Step.DragIceCreamToPaw, "done_tutorial_give_ice_cream_to_animal");
         return refusal == null;
     }
 

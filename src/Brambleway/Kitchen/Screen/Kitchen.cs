@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using Vesk.Event;
-using Vesk.Tutorial;
 using Vesk.UI;
 
 namespace Brambleway;
@@ -21,7 +20,6 @@ public sealed class Kitchen : Component
 
     [Inject] private readonly World world = null!;
     [Inject] private readonly ContextMenus contextMenus = null!;
-    [Inject] private readonly TutorialMilestones milestones = null!;
     [Inject] private readonly KitchenSprites sprites = null!;
     [Inject] private readonly FullScreenXScrollView scrollView = null!;
     [Inject] private readonly StripLock stripLock = null!;
@@ -152,11 +150,7 @@ public sealed class Kitchen : Component
         ahead = null;
         Container.Active = background.Active = true;
         Container.Position = new(0, -5);
-        Container.MoveYTo(0, SlideInSeconds).By(Easing.OutCubic).OnEnd(() =>
-        {
-            milestones.Pass(TutorialManager.Tutorial.MoveToKitchen, "done_tutorial_move_to_kitchen");
-            transitCompleteSubject.subject.OnNext(new(Guest));
-        });
+        Container.MoveYTo(0, SlideInSeconds).By(Easing.OutCubic).OnEnd(() => transitCompleteSubject.subject.OnNext(new(Guest)));
         scrollView.ResetToBeginning();
         FitWindow();
         stripLock.IsLocked = false;
