@@ -113,7 +113,7 @@ public sealed class PlayScene
                 },
 
                 // Last, because the opening needs what the other components prepare in their first frame.
-                new SceneObject("Game") { Components = [new Game(), new SubScene(), new GameStarter(), new TutorialStepper(isBeforeOthers: false)] },
+                new SceneObject("Game") { Components = [new SubScene(), new GameStarter(), new TutorialStepper(isBeforeOthers: false)] },
             ],
         };
     }

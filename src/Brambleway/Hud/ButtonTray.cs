@@ -15,8 +15,7 @@ public sealed class ButtonTray(Element plate, HudPiece[] pieces) : Component
         nameof(ComboPackagePromotionButton), nameof(InviteFriendButton), nameof(CoinSupporter),
     ];
 
-    /// <summary>One bit for each piece that has a slot.</summary>
-    private int shownPieces;
+    private readonly bool[] isShown = new bool[pieces.Length];
 
     public static Element Build(IEnumerable<IconButton> buttons)
     {
@@ -39,22 +38,25 @@ public sealed class ButtonTray(Element plate, HudPiece[] pieces) : Component
 
     protected override void LateUpdated(float seconds)
     {
-        var showing = 0;
+        var hasChanged = false;
         for (var i = 0; i < pieces.Length; i++)
         {
-            if (pieces[i].IsShowing && pieces[i].Object.Active)
-                showing |= 1 << i;
+            var wasShown = isShown[i];
+            isShown[i] = pieces[i].IsShowing && pieces[i].Object.Active;
+            hasChanged |= isShown[i] != wasShown;
         }
-        if (showing != shownPieces)
-            Arrange(showing);
+        if (hasChanged)
+            Arrange();
     }
 
-    private void Arrange(int showing)
+    private void Arrange()
     {
         var count = 0;
-        foreach (var (_, piece) in pieces.Index().Where(entry => (showing & 1 << entry.Index) != 0))
-            ((Element)piece.Object).Pin = new(0, .5f, Padding + count++ * SlotWidth, 4);
-        shownPieces = showing;
+        for (var i = 0; i < pieces.Length; i++)
+        {
+            if (isShown[i])
+                ((Element)pieces[i].Object).Pin = new(0, .5f, Padding + count++ * SlotWidth, 4);
+        }
         plate.Active = count > 0;
         plate.Width = count * SlotWidth + 2 * Padding;
     }

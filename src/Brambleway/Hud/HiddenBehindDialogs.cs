@@ -20,9 +20,5 @@ public sealed class HiddenBehindDialogs : Component
 
     protected override void Destroyed() => platformScreens.Changed -= Fade;
 
-    private void Fade()
-    {
-        var isCovered = platformScreens.IsAnyOpen || overlays.Showing.Exists(static overlay => overlay is ModalOverlay and not Window);
-        ((Element)Object).FadeTo(isCovered ? 0 : 1, Dimmer.FadeSeconds).InRealTime();
-    }
+    private void Fade() => ((Element)Object).FadeTo(overlays.IsDialogOpen ? 0 : 1, Dimmer.FadeSeconds).InRealTime();
 }

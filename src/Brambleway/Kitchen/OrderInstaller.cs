@@ -45,7 +45,5 @@ public sealed class OrderInstaller : PlayInstaller
         .Single<Picket.ShowCompleteSubject>()
         .Single<Picket.HeartArriveSubject>()
         .Single<Picket.HeartMoveCompleteSubject>()
-        .Single<IceCreamFeedbacks.FeedbackCompleteSubject>()
-        .Single<CashRegister.PayPriceCompleteSubject>()
         .Single<TipJar.TakeCoinOutSubject>();
 }

@@ -57,7 +57,6 @@ public sealed class ServicesInstaller : PlayInstaller
         .Single<AdmobGDPRCMP>()
         .Single<ConsentFlow.StartPrepermissionATTConsentSubject>()
         .Single<ConsentFlow>()
-        .Single<GDPRDialog>()
         .Single<LocalPush.AllowPersistence>()
         .Single<LocalPush>()
         .Single<Socials>();
@@ -74,7 +73,6 @@ public sealed class ServicesInstaller : PlayInstaller
             new("UnityServiceInitializer") { Components = [container.Get<UnityServiceInitializer>()] },
             new("Analytics") { Components = [container.Get<FireBaseManager>(), container.Make<AppsflyerManager>(), new LaunchApp()] },
             new("Consent") { Components = [container.Get<AdmobGDPRCMP>(), container.Get<ConsentFlow>()] },
-            new("GDPRDialog") { Components = [container.Get<GDPRDialog>()] },
             new("LocalPush") { Components = [container.Get<LocalPush>()] },
             new("Socials") { Components = [container.Get<Socials>()] },
             container.Get<PlatformScreens>().Build(),

@@ -6,7 +6,7 @@ namespace Brambleway;
 /// <summary>Developer tools. In the players' build they are hidden or destroyed.</summary>
 public sealed class ToolsInstaller : PlayInstaller
 {
-    public override IEnumerable<SceneObject> World => [new("TestTilePool"), new("RuntimeTest") { Components = [new RuntimeTest()] }];
+    public override IEnumerable<SceneObject> World => [new("TestTilePool")];
 
     public override IEnumerable<Element> Messages
     {

@@ -37,9 +37,6 @@ public sealed partial class TutorialManager(
 
     public bool IsInSequenceProgress(Sequence sequence) => CurrentSequence == sequence;
 
-    /// <summary>No build of the game starts in a test tutorial.</summary>
-    public bool IsStartWithTestTutorial() => false;
-
     public bool IsCurrentLast() => LastSteps.Contains(CurrentTutorial);
 
     public bool IsDoneTutorialSequence(Sequence sequence) => preferences.Get(KeyOf(sequence), false);

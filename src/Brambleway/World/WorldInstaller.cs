@@ -20,7 +20,6 @@ public sealed class WorldInstaller(SpriteCache spriteCache, MyArea myArea) : Pla
         .Single<YardFitter>();
 
     public override void Bind(PlayBindings play) => play
-        .Found<Game>()
         .Found<SubScene>("Game")
         .Found<World>()
         .Single<World.TransitSubject>()

@@ -4,16 +4,23 @@ using R3;
 
 namespace Brambleway.Tests;
 
-public sealed class GameStatusTests
+public sealed class GameStatusTests : IDisposable
 {
+    private readonly ScenePlayer play = new();
+    private readonly Game game = new();
+
+    public GameStatusTests()
+    {
+        PlayScene.Open(play.Application);
+        play.Stage.Scenes[^1].Container.Instance(game);
+        play.Find("World").Add(game);
+    }
+
     [Fact]
     public void An_enabled_behaviour_receives_the_current_status_and_each_change()
     {
-        using var play = new ScenePlayer();
-        PlayScene.Open(play.Application);
         var listener = new Listener();
         play.Find("World").Add(listener);
-        var game = play.Get<Game>();
         game.StartGame();
         play.Step(3);
         game.Pause();
@@ -30,8 +37,6 @@ public sealed class GameStatusTests
     [Fact]
     public void A_panel_comes_and_goes_with_the_status()
     {
-        using var play = new ScenePlayer();
-        PlayScene.Open(play.Application);
         var panel = new UIPanel
         {
             OnStatus = [(Game.Status.StageStart, true), (Game.Status.SliceStart, true), (Game.Status.SliceStart, false)],
@@ -40,7 +45,6 @@ public sealed class GameStatusTests
         var log = new List<bool>();
         panel.StatusAsObservable.Subscribe(log.Add);
         play.Find("World").Add(new SceneObject("Panel") { Components = [panel], Children = [new("Board") { Active = false }] });
-        var game = play.Get<Game>();
         game.StartGame();
         play.Step(3);
         game.StartSlice();
@@ -49,6 +53,8 @@ public sealed class GameStatusTests
         Assert.Equal([true, false, true], log);
         Assert.True(panel.Object.Find("Board").Active);
     }
+
+    public void Dispose() => play.Dispose();
 
     private sealed class Listener : GameBehaviour
     {

@@ -24,7 +24,6 @@ public sealed class ToolTests : IDisposable
         Assert.False(qa.Find("Panel").Active);
         Assert.Null(play.Stage.Find("Monitoring"));
         Assert.Null(play.Stage.Find("FPS"));
-        Assert.Null(play.Stage.Find("RuntimeTest"));
     }
 
     [Fact]

@@ -85,11 +85,11 @@ public sealed class LanguageTests : IDisposable
     [Fact]
     public void One_row_can_hold_several_words()
     {
-        var language = Start(English);
-        language.InjectTranslationIdAndSubId(Id.Vanilla, Id.Chocolate, 1000);
-        language.InjectTranslated([new(1000, "Vainilla, Menta,Chocolate")], Spanish, [new(1000, [","])]);
-        Assert.Equal("Menta", language.GetTranslated(Id.Mint, Spanish));
-        Assert.Equal("Chocolate", language.GetTranslated(Id.Chocolate, Spanish));
+        var tools = new LanguageTools(new(FewWords));
+        tools.InjectTranslationIdAndSubId(Id.Vanilla, Id.Chocolate, 1000);
+        tools.InjectTranslated([new(1000, "Vainilla, Menta,Chocolate")], Spanish, [new(1000, [","])]);
+        Assert.Equal("Menta", tools.Find(Id.Mint, Spanish));
+        Assert.Equal("Chocolate", tools.Find(Id.Chocolate, Spanish));
     }
 
     public void Dispose() => folder.Delete(recursive: true);

@@ -56,7 +56,10 @@ public sealed class GameIniter : AsyncSceneTransfer.HaveToDo
     }
 
     private bool ShowsProgress() =>
-        stores.HoldRecords || level.Value > 1 || yards.Available.Count > 0 || Enum.GetValues<TutorialManager.Sequence>().Any(tutorialManager.IsDoneTutorialSequence);
+        stores.HoldRecords
+        || level.Value > 1
+        || yards.Available.Count > 0
+        || Enum.GetValues<TutorialManager.Sequence>().Any(tutorialManager.IsDoneTutorialSequence);
 
     private void StartAnew()
     {

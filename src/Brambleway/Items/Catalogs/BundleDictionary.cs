@@ -14,10 +14,6 @@ public abstract class BundleDictionary<TId>(
     public List<TId> GetShopList(int level) =>
         KeysToList(value => value.UnlockLevel <= level && value.Source is Source.ShopFence or Source.ShopTile);
 
-    public void SetUnlockLevel(TId id, int level) => Rewrite(id, row => row with { UnlockLevel = level });
-
-    public void SetPriceAll(int price) => KeysToList().ForEach(id => Rewrite(id, row => row with { Price = price }));
-
     /// <summary>The shop section follows from the currency; rows priced in coupons belong to the special box.</summary>
     protected static Source SourceOf(Value row, Source shop, Source christmas) => row.PaymentMethod switch
     {

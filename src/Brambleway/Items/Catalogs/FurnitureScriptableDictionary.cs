@@ -10,7 +10,7 @@ namespace Brambleway;
 public sealed class FurnitureScriptableDictionary()
     : ScriptableDictionary<Id, FurnitureScriptableDictionary.Value>(FurnitureCatalog.Rows, row => row.Id)
 {
-    private const int DefaultProbability = 10;
+    public const int DefaultProbability = 10;
 
     public List<KeyProbValue> GetFurnitureBoxKeyProbList(Grade grade, int level) => Draw(value =>
         value.Grade == grade
@@ -31,11 +31,6 @@ public sealed class FurnitureScriptableDictionary()
     public List<Id> GetShopAttachableList(int level) => ShopList(level, value => value is { SlotNumber: > 0, SlotType: not SlotType.Private });
 
     public List<Id> GetShopNonAttachableList(int level) => ShopList(level, value => value.SlotNumber == 0);
-
-    public void SetUnlockLevel(Id id, int level) => Rewrite(id, row => row with { UnlockLevel = level });
-
-    /// <summary>Gives all pieces the same weight.</summary>
-    public void UpdateProb() => KeysToList().ForEach(id => Rewrite(id, row => row with { Probability = DefaultProbability }));
 
     private List<Id> ShopList(int level, Func<Value, bool> isListed) => KeysToList(value =>
         isListed(value) && value.UnlockLevel <= level && value.Source is Source.FurnitureBox or Source.FurnitureBoxAndPicnicBox);
@@ -119,8 +114,6 @@ public sealed class FurnitureScriptableDictionary()
         public IReadOnlyList<SeatRule>? Seats { get; init; }
 
         public SeatRule SeatAt(int index) => Seats?[index] ?? new(OwnerSpecies, OwnerPet?[index]);
-
-        public double GetDeliverySeconds() => DeliverySeconds;
 
         /// <summary>Short enough to wait for, and longer for what comes late or is rare.</summary>
         private static double MinutesOfDelivery(int level, Grade grade) => (grade, level) switch

@@ -13,15 +13,8 @@ public abstract class ScriptableDictionary<TId, TValue>(IEnumerable<TValue> rows
     /// <summary>All ids, in the order of the table.</summary>
     public List<TId> KeysToList() => [.. values.Keys];
 
-    /// <summary>Does nothing for an id without a row.</summary>
-    protected void Replace(TId id, TValue value)
-    {
-        if (values.ContainsKey(id))
-            values[id] = value;
-    }
-
     /// <summary>For tuning a table; an id without a row is ignored.</summary>
-    protected void Rewrite(TId id, Func<TValue, TValue> change)
+    public void Rewrite(TId id, Func<TValue, TValue> change)
     {
         if (values.TryGetValue(id, out var row))
             values[id] = change(row);

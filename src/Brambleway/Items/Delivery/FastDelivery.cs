@@ -67,7 +67,7 @@ public sealed class FastDelivery(
         if (!isSuccess)
             return;
         CountAd();
-        WatchedFor(piece, WatchedFor(piece) + 1);
+        preferences.Set(KeyOf(piece), AdsWatchedFor(piece) + 1);
         if (AdsLeftFor(piece) <= 0)
             Deliver(piece);
     });
@@ -75,11 +75,9 @@ public sealed class FastDelivery(
     private static string KeyOf(FurnitureGameObject piece) => $"FastDeliveryAdsWatchCountInstanceId{piece.InstanceId}";
 
     private int AdsLeftFor(FurnitureGameObject piece) =>
-        settings.GetFastDeliveryFeeAds(piece.RestDeliverySecond) - WatchedFor(piece);
+        settings.GetFastDeliveryFeeAds(piece.RestDeliverySecond) - AdsWatchedFor(piece);
 
-    private int WatchedFor(FurnitureGameObject piece) => preferences.Get(KeyOf(piece), 0);
-
-    private void WatchedFor(FurnitureGameObject piece, int count) => preferences.Set(KeyOf(piece), count);
+    private int AdsWatchedFor(FurnitureGameObject piece) => preferences.Get(KeyOf(piece), 0);
 
     private void AcceptFor(FurnitureGameObject piece, int clovers)
     {

@@ -7,7 +7,6 @@ namespace Brambleway;
 /// <summary>The order of the current visit, shown on a pad at the first station.</summary>
 public sealed class OrderPad(OrderSheet sheet) : Component
 {
-    private const int TutorialSprinkleAmount = 5;
     private const int MostToppings = 4;
     private const int LastLevelWithEasyAmounts = 3;
     private const float ShowDelay = .33f;
@@ -67,7 +66,7 @@ public sealed class OrderPad(OrderSheet sheet) : Component
 
     private int DrawAmount(ToppingScriptableDictionary.Key topping) =>
         tutorialManager.IsInSequenceProgress(TutorialManager.Sequence.Welcome)
-            ? TutorialSprinkleAmount
+            ? TutorialSteps.Sprinkles
             : toppingDic.Get(topping).GetRandomAddAmount(random, isPro: level.Value > LastLevelWithEasyAmounts);
 
     public sealed record ToppingsInfo(ToppingScriptableDictionary.Key Topping, int Amount);

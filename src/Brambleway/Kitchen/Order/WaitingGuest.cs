@@ -7,7 +7,9 @@ using Vesk.Tutorial;
 
 namespace Brambleway;
 
-/// <summary>The guest's patience: a face and a percentage at the edge of the screen.</summary>
+/// <summary>
+/// Counts the guest's patience and shows it as a gauge at the edge of the screen. The animal itself is <see cref="WindowGuest"/>.
+/// </summary>
 public sealed class WaitingGuest() : EdgePiece(shownX: 449.2f, hiddenX: 650)
 {
     private const int WarnBeforeSeconds = 5;

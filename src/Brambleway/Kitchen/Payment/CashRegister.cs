@@ -1,12 +1,14 @@
 using System.Numerics;
 using Art;
 using Engine;
-using Vesk.Event;
 using Vesk.UI;
 
 namespace Brambleway;
 
-/// <summary>Shows the price of an order when the visit starts, before the guest pays it. A tap opens and closes its drawer.</summary>
+/// <summary>
+/// Shows the price of an order when the visit starts. The coins come later, from <see cref="Takings"/>. A tap opens and closes
+/// its drawer.
+/// </summary>
 public sealed class CashRegister(Label display) : Component
 {
     private const int BodyOrder = -2925;
@@ -24,7 +26,6 @@ public sealed class CashRegister(Label display) : Component
     [Inject] private readonly User.LevelPersistence level = null!;
     [Inject] private readonly Kitchen.TransitSubject kitchenTransitSubject = null!;
     [Inject] private readonly Paw paw = null!;
-    [Inject] private readonly PayPriceCompleteSubject payPriceCompleteSubject = null!;
 
     private SceneObject drawer = null!;
 
@@ -90,7 +91,6 @@ public sealed class CashRegister(Label display) : Component
         display.CountTo(0, price, .4f);
         Open();
         CallLater(Close, 1.18f);
-        CallLater(() => payPriceCompleteSubject.subject.OnNext(default), 1);
         var scale = scaler.GetScale();
         getBalloons.Show(Object.WorldPosition - new Vector2(0, 3.9f * scale), price, -2920, Currency.Coin, Object, scale: 1.4f, deltaY: scale);
     }
@@ -103,7 +103,4 @@ public sealed class CashRegister(Label display) : Component
         else
             Open();
     }
-
-    /// <summary>Published one second after the price was shown.</summary>
-    public sealed class PayPriceCompleteSubject : Subject<R3.Unit>;
 }

@@ -105,10 +105,4 @@ public sealed class IceCreamFeedbacks : Component
         foreach (var reaction in Object.Children)
             reaction.Active = false;
     }
-
-    /// <summary>For the end of a reaction. Nothing publishes it yet.</summary>
-    public sealed class FeedbackCompleteSubject : Vesk.Event.Subject<FeedbackCompleteSubject.Event>
-    {
-        public readonly record struct Event;
-    }
 }

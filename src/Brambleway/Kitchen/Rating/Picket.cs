@@ -142,7 +142,8 @@ public sealed class Picket(KitchenSprites sprites) : Component
             TypeVerdict();
             return;
         }
-        var (pops, sounds) = (bonusHearts.Take(count).Select(heart => Pop(heart, BonusPopSeconds, .2f)).ToArray(), count / 2 + 1);
+        var pops = bonusHearts.Take(count).Select(heart => Pop(heart, BonusPopSeconds, .2f)).ToArray();
+        var sounds = count / 2 + 1;
         pops[0].OnStart(() => soundPlayer.PlayIntervalEffect(SoundId.AdsHeartShow, sounds, BonusPopSeconds / sounds));
         pops[^1].OnEnd(TypeVerdict);
     }

@@ -4,7 +4,10 @@ using SkiaSharp;
 
 namespace Brambleway;
 
-/// <summary>The guest at the window: it watches the cone, shows its patience, and tastes what it is given.</summary>
+/// <summary>
+/// The animal at the kitchen's window: it watches the cone, reaches for it and tastes it. Its mood follows the patience that
+/// <see cref="WaitingGuest"/> counts.
+/// </summary>
 public sealed class WindowGuest(AnimalView view, AnimalView paws, AnimalView grip) : Component
 {
     /// <summary>Kitchen units for one unit of the animal's drawing.</summary>

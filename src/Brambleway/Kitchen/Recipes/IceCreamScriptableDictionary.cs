@@ -29,10 +29,6 @@ public sealed class IceCreamScriptableDictionary()
         Strawberry,
     }
 
-    public void SetUnlockLevel(Key key, int level) => Rewrite(key, row => row with { UnlockLevel = level });
-
-    public void SetPriceAll(int price) => KeysToList().ForEach(key => Rewrite(key, row => row with { Price = price }));
-
     public readonly record struct Value(
         Key Key, Language.Id Name, Swirl Swirl, int Price, int UnlockLevel, PaymentMethod PaymentMethod = PaymentMethod.Coin)
     {

@@ -34,10 +34,6 @@ public sealed class ToppingScriptableDictionary()
         Strawberry,
     }
 
-    public void SetUnlockLevel(Key key, int level) => Rewrite(key, row => row with { UnlockLevel = level });
-
-    public void SetPriceAll(int price) => KeysToList().ForEach(key => Rewrite(key, row => row with { Price = price }));
-
     public readonly record struct Value(
         Key Key,
         Language.Id Name,

@@ -42,7 +42,10 @@ public static class CostumePictures
             [
                 new Layers("Frame")
                 {
-                    Pin = new(.5f, .5f, CostumeBackgrounds.FrameX, CostumeBackgrounds.FrameY), Width = framed, Height = framed, Children = [Alone(costume, framed)],
+                    Pin = new(.5f, .5f, CostumeBackgrounds.FrameX, CostumeBackgrounds.FrameY),
+                    Width = framed,
+                    Height = framed,
+                    Children = [Alone(costume, framed)],
                 },
                 new AnimalImage(wearer, height: 400) { Pin = new(.5f, 0, CostumeBackgrounds.WearerX, 54) },
             ],

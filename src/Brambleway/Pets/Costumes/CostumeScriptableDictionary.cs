@@ -8,8 +8,6 @@ namespace Brambleway;
 public sealed class CostumeScriptableDictionary()
     : ScriptableDictionary<Costume.Id, CostumeScriptableDictionary.Value>(CostumeCatalog.Rows, row => row.Id)
 {
-    public void SetUnlockLevel(Costume.Id id, int level) => Replace(id, Get(id) with { UnlockLevel = level });
-
     public List<KeyProbValue> GetCostumeShopKeyProbList(Grade grade, int userLevel) =>
         [.. GetShopList(userLevel).Select(Get).Where(row => row.Grade == grade).Select(row => new KeyProbValue(row.Id, row.Probability))];
 

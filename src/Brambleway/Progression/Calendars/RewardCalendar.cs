@@ -72,7 +72,8 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
         }
 
         // Marks the day as claimed first, so that a gift's own save includes the mark.
-        var (index, element) = (RewardIndex, elements[RewardIndex]);
+        var index = RewardIndex;
+        var element = elements[index];
         preferences.Set(RewardedKey(index + 1), true);
         preferences.StoreDay(LastUpdateDayKey, Stage.Clocks.Now);
         preferences.Set(RewardIndexKey, Math.Min(index + 1, gifts.Length - 1));
@@ -108,7 +109,8 @@ public abstract class RewardCalendar(Language.Id title, SKColor color, string gu
 
     private DailyRewardDialogElement BuildDay(Gift gift, int index)
     {
-        var (firstBesideLast, isLast) = (gifts.Length - DaysInRow, index == gifts.Length - 1);
+        var firstBesideLast = gifts.Length - DaysInRow;
+        var isLast = index == gifts.Length - 1;
         var (row, column) = index < firstBesideLast ? Math.DivRem(index, DaysInRow)
             : isLast ? (firstBesideLast / DaysInRow, DaysInRow - LastDayColumns)
             : (firstBesideLast / DaysInRow + (index - firstBesideLast) / 2, (index - firstBesideLast) % 2);

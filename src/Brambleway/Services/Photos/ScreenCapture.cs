@@ -171,40 +171,45 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
     private static void Fit(Element panel, float width, float height)
     {
         panel.Active = width > 0 && height > 0;
-        (panel.Width, panel.Height) = (width, height);
+        panel.Width = width;
+        panel.Height = height;
         PhotoFrames.FitTrim(panel, MathF.Max(width, height));
     }
 
     private void LayOut()
     {
-        var (frame, filled) = (ModeSpecs[(int)Mode], Stage.View.Filled);
+        var frame = ModeSpecs[(int)Mode];
+        var filled = Stage.View.Filled;
         var pixels = Stage.View.Size.X / PlayScene.ScreenWidth;
-        var isLandscape = filled.Width > filled.Height;
-        var border = isLandscape ? new(MathF.Round(SideWidth * pixels), 0) : UprightBorder(frame, filled, pixels);
-        if (frame.Ratio == 0)
-            border = default;
+        var border = BorderOf(frame, filled, pixels);
         Crop = SKRectI.Create(
             (int)(filled.Left + border.Left),
             (int)(filled.Top + border.Top),
             (int)(filled.Width - border.Size.X),
             (int)(filled.Height - border.Size.Y));
         var inset = new Insets(border.Left / pixels, border.Bottom / pixels, border.Right / pixels, border.Top / pixels);
-        var (width, height) = (filled.Width / pixels, filled.Height / pixels);
-        Fit(topPanel, width, inset.Top);
-        Fit(bottomPanel, width, inset.Bottom);
-        Fit(leftPanel, inset.Left, height);
-        Fit(rightPanel, inset.Right, height);
+        Fit(topPanel, filled.Width / pixels, inset.Top);
+        Fit(bottomPanel, filled.Width / pixels, inset.Bottom);
+        Fit(leftPanel, inset.Left, filled.Height / pixels);
+        Fit(rightPanel, inset.Right, filled.Height / pixels);
         viewfinder.Inset = inset;
         watermark.Frame(inset);
         watermark.Active = Mode is ModeType.SquareLogo or ModeType.FullLogo;
-        PlaceButtons(isLandscape);
+        PlaceButtons(IsLandscape(filled));
         switchButton.Sign = frame.IconSprite;
         for (var i = 0; i < frameDots.Length; i++)
             frameDots[i].Opacity = i == (int)Mode ? 1 : .25f;
     }
 
-    private static Insets UprightBorder(ModeSpec frame, SKRect filled, float pixels)
+    private static bool IsLandscape(SKRect filled) => filled.Width > filled.Height;
+
+    /// <summary>What the panels cover of the window, in pixels.</summary>
+    private static Insets BorderOf(ModeSpec frame, SKRect filled, float pixels)
     {
+        if (frame.Ratio == 0)
+            return default;
+        if (IsLandscape(filled))
+            return new(MathF.Round(SideWidth * pixels), 0);
         var free = MathF.Max(filled.Height - MathF.Round(filled.Width * frame.Ratio), MathF.Round(LeastFree * pixels));
         var bottom = MathF.Round(free * frame.VerticalFocus);
         return new(0, bottom, 0, free - bottom);
@@ -217,14 +222,20 @@ public sealed class ScreenCapture(Watermark watermark) : Component, IShowable
         buttons.Scale = new(isOnPanel ? 1 : FullFrameButtons);
         if (isLandscape)
         {
-            (buttons.Width, buttons.Height) = (TrayWidth, UprightTrayLength);
+            buttons.Width = TrayWidth;
+            buttons.Height = UprightTrayLength;
             buttons.Pin = new(1, .5f, (TrayWidth - SideWidth) / 2);
-            (hideButton.AnchoredPosition, shutterButton.AnchoredPosition, switchButton.AnchoredPosition) = (new(0, 265), new(0, 20), new(0, -230));
+            hideButton.AnchoredPosition = new(0, 265);
+            shutterButton.AnchoredPosition = new(0, 20);
+            switchButton.AnchoredPosition = new(0, -230);
             return;
         }
-        (buttons.Width, buttons.Height) = (TrayLength, TrayWidth);
+        buttons.Width = TrayLength;
+        buttons.Height = TrayWidth;
         buttons.Pin = new(.5f, 0, 0, isOnPanel ? (viewfinder.Inset.Bottom - TrayWidth) / 2 : Gaps.XL);
-        (hideButton.AnchoredPosition, shutterButton.AnchoredPosition, switchButton.AnchoredPosition) = (new(-216, 12), new(0, 12), new(216, 12));
+        hideButton.AnchoredPosition = new(-216, 12);
+        shutterButton.AnchoredPosition = new(0, 12);
+        switchButton.AnchoredPosition = new(216, 12);
     }
 
     /// <summary>The HUD fades as a whole, which also covers its parts that don't slide away.</summary>

@@ -114,7 +114,8 @@ public sealed class ShopFurnitureSpecialDeal()
 
         protected override void OnPaymentSuccess()
         {
-            var (name, method) = (Language.GetTranslated(Piece.Name, SystemLanguage.English), index < DealsByRecycle ? "recycle" : "clover");
+            var name = Language.GetTranslated(Piece.Name, SystemLanguage.English);
+            var method = Method == PaymentMethod.RecycleCoin ? "recycle" : "clover";
             analytics.LogEvent("purchase_furniture", 1, "name", name, "method", method);
             furniture.Create(Piece.Id, diskSave: false);
             deals[index] = deals[index] with { isOpen = false };

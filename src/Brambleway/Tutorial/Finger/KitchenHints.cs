@@ -43,10 +43,12 @@ public sealed class KitchenHints
             : null;
 
     /// <summary>What the line surrounds: nothing for the inside of the machine and for a swipe.</summary>
-    public SceneObject[] ShapesOf(Hint hint) =>
-        hint.IsDrag || hint.Target == holder.Object ? []
-        : hint.Target == cream.Object ? [IceCream]
-        : [hint.Target];
+    public SceneObject[] ShapesOf(Hint hint)
+    {
+        if (hint.IsDrag || hint.Target == holder.Object)
+            return [];
+        return [hint.Target == cream.Object ? IceCream : hint.Target];
+    }
 
     /// <summary>The ice cream is clicked above the cone, which belongs inside its line too.</summary>
     public Area? FrameOf(Hint hint) => hint.Target == cream.Object ? ConeArea.Transform(cream.Object.ToWorld) : null;
@@ -68,11 +70,16 @@ public sealed class KitchenHints
     public SceneObject[] CoversOf(Hint hint) =>
         hint.Target.Parent?.Name == "Cabinet" && OpenDrawer is { } drawer && drawer != hint.Target ? [drawer] : [];
 
-    public IEnumerable<Area> KeepClear() =>
-        !cream.Object.IsActive ? []
-        : kitchen.IsRestingAt(Kitchen.GuestRootName) ? [CreamArea.Transform(cream.Object.ToWorld), FaceArea.Transform(kitchen.GetScollViewFocus().ToWorld)]
-        : kitchen.IsRestingAt(Kitchen.ToppingRootName) ? [CreamArea.Transform(cream.Object.ToWorld), DrawersArea.Transform(kitchen.GetScollViewFocus().ToWorld)]
-        : [CreamArea.Transform(cream.Object.ToWorld)];
+    public IEnumerable<Area> KeepClear()
+    {
+        if (!cream.Object.IsActive)
+            yield break;
+        yield return CreamArea.Transform(cream.Object.ToWorld);
+        if (kitchen.IsRestingAt(Kitchen.GuestRootName))
+            yield return FaceArea.Transform(kitchen.GetScollViewFocus().ToWorld);
+        if (kitchen.IsRestingAt(Kitchen.ToppingRootName))
+            yield return DrawersArea.Transform(kitchen.GetScollViewFocus().ToWorld);
+    }
 
     private static string StationOf(Step step) => step switch
     {
@@ -107,13 +114,16 @@ public sealed class KitchenHints
     private Hint? Choose(Step step)
     {
         // The holder keeps the ice cream and the strip for a moment after the pour.
+        if (holder.IsHolding && step > Step.PourIceCreamToCone)
+            return null;
         if (holder.IsHolding)
-            return step <= Step.PourIceCreamToCone ? new(Gesture.Hold, machine.Object.Find("Handle"), KnobArea) { IsUnshaded = true } : null;
+            return new(Gesture.Hold, machine.Object.Find("Handle"), KnobArea) { IsUnshaded = true };
         if (step == Step.ThrowToTrashCan)
             return Inside(trashCan.Object, by: .45f) with { Kind = Gesture.PlainTouch };
-        var (here, there) = (kitchen.GetScollViewFocus(), kitchen.Station(StationOf(step)));
+        var here = kitchen.GetScollViewFocus();
         if (!kitchen.IsRestingAt(here.Name))
             return null;
+        var there = kitchen.Station(StationOf(step));
         return kitchen.IsInView(there.Name) ? AtStation(step, there) : Swipe(here, there.SiblingIndex > here.SiblingIndex);
     }
 
@@ -127,7 +137,8 @@ public sealed class KitchenHints
     {
         Step.SelectCone or Step.DragToConeStand or Step.DragBackToConeStand =>
             Picture(station.Find("OriginalCone/ConeStack")) with { Words = Language.Id.GuideTakeCone },
-        Step.ClickConeToHolder or Step.PourIceCreamToCone or Step.DragToIceCreamMachine => new(Gesture.Touch, holder.Object, CavityArea) { Words = Language.Id.GuidePutCone },
+        Step.ClickConeToHolder or Step.PourIceCreamToCone or Step.DragToIceCreamMachine =>
+            new(Gesture.Touch, holder.Object, CavityArea) { Words = Language.Id.GuidePutCone },
         Step.ClickSprinkleDrawer or Step.DragToToppingDrawers => Touch(station.Find("Cabinet/SprinklesDrawer"), Language.Id.GuideOpenSprinkles),
         Step.AddSprinkleToCone => new(Gesture.FiveTouches, cream.Object, CreamArea) { Words = Language.Id.GuideTopIt },
         Step.ClickDogSnackDrawer => Touch(station.Find("Cabinet/DogSnackDrawer"), Language.Id.GuideOpenSnacks),

@@ -179,10 +179,7 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
 
     private void Light(Hint hint, Area area)
     {
-        spotlight.Target = hint.IsDrag ? PathOf(hint.Kind, area.Middle)
-            : hint.Target.Layer == Layer.World ? area.Grow(ParkMargin) with { Top = area.Top + WishHeight }
-            : (IsInKitchen ? kitchenHints.FrameOf(hint) : ScreenHints.FrameOf(hint.Target)) is { } frame ? area.Union(OnScreen(frame))
-            : area;
+        spotlight.Target = LitArea(hint, area);
         spotlight.HasShade = !hint.IsUnshaded && !hint.IsDrag;
         spotlight.HasEdge = !hint.IsUnlined && !hint.IsDrag;
         var camera = hint.Target.Layer == Layer.World ? mainCamera : uiCamera;
@@ -190,6 +187,16 @@ public sealed class TouchGuider(Spotlight spotlight) : Component
             ? (kitchenHints.ShapesOf(hint), kitchenHints.LitWith(hint), kitchenHints.CoversOf(hint))
             : (ScreenHints.ShapesOf(hint.Target), ScreenHints.LitWith(hint.Target), ScreenHints.CoversOf(hint.Target));
         spotlight.Show(shapes, lit, covers, camera);
+    }
+
+    private Area LitArea(Hint hint, Area area)
+    {
+        if (hint.IsDrag)
+            return PathOf(hint.Kind, area.Middle);
+        if (hint.Target.Layer == Layer.World)
+            return area.Grow(ParkMargin) with { Top = area.Top + WishHeight };
+        var frame = IsInKitchen ? kitchenHints.FrameOf(hint) : ScreenHints.FrameOf(hint.Target);
+        return frame is { } around ? area.Union(OnScreen(around)) : area;
     }
 
     private GuideLayout.Choice LayOut(Hint hint, Area area)

@@ -102,7 +102,10 @@ public sealed class TutorialPartTimer : Component
         Inset = 0,
         Children =
         [
-            new Drawing("PileShadow", 460, 90, static (pen, box) => pen.Soft(Paths.Oval(box.MidX, box.MidY, 190, 24), StageShadow, 10)) { Pin = new(.5f, 0, 0, 14) },
+            new Drawing("PileShadow", 460, 90, static (pen, box) => pen.Soft(Paths.Oval(box.MidX, box.MidY, 190, 24), StageShadow, 10))
+            {
+                Pin = new(.5f, 0, 0, 14),
+            },
             .. PilePlaces.Select(place => new Icon(sign, 160) { Pin = new(.5f, 0, place.X, place.Y), Rotation = -place.X / 8 }),
         ],
     };

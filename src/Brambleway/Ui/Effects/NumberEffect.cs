@@ -5,7 +5,7 @@ using Engine;
 
 namespace Vesk.Effect;
 
-/// <summary>A rising number, with an optional icon beside it.</summary>
+/// <summary>A rising number.</summary>
 public sealed class NumberEffect : Component
 {
     private const int Highest = 99;
@@ -16,7 +16,6 @@ public sealed class NumberEffect : Component
     private string soundId = SoundId.NumberShow;
     private Element container = null!;
     private Label number = null!;
-    private Image symbol = null!;
 
     public static Element Build() => new("NumberEffect")
     {
@@ -28,11 +27,7 @@ public sealed class NumberEffect : Component
                 Wide = false,
                 Tall = false,
                 Gap = Gaps.S,
-                Children =
-                [
-                    new Label("Number", size: 170) { Wraps = false, Color = Theme.Paper, Rim = Theme.Free.Line() },
-                    new Image("Symbol") { Active = false },
-                ],
+                Children = [new Label("Number", size: 170) { Wraps = false, Color = Theme.Paper, Rim = Theme.Free.Line() }],
             },
         ],
     };
@@ -57,14 +52,6 @@ public sealed class NumberEffect : Component
         container.Active = false;
     }
 
-    /// <summary>Null takes it away.</summary>
-    public NumberEffect SetSymbol(Sprite? sprite)
-    {
-        symbol.Sprite = sprite;
-        symbol.Active = sprite != null;
-        return this;
-    }
-
     public NumberEffect SetSoundId(string id)
     {
         soundId = id;
@@ -75,7 +62,6 @@ public sealed class NumberEffect : Component
     {
         container = (Element)Object.Find("Container");
         number = (Label)container.Find("Number");
-        symbol = (Image)container.Find("Symbol");
         container.Active = false;
     }
 }

@@ -13,7 +13,6 @@ public sealed class OverDrawPreventer : Component
     [Inject] private readonly Kitchen.TransitCompleteSubject kitchenTransitCompleteSubject = null!;
     [Inject] private readonly OverlayList overlays = null!;
     [Inject] private readonly AndroidUIStacker androidUIStacker = null!;
-    [Inject] private readonly PlatformScreens platformScreens = null!;
     [Inject("MainCamera")] private readonly Camera mainCamera = null!;
 
     public void Hide() => mainCamera.On = false;
@@ -28,8 +27,5 @@ public sealed class OverDrawPreventer : Component
         Own(worldTransitSubject.Stream.Subscribe(_ => Show()));
     }
 
-    protected override void LateUpdated(float seconds) => mainCamera.IsStill =
-        androidUIStacker.AsksToQuit
-        || platformScreens.IsAnyOpen
-        || overlays.Showing.Exists(static overlay => overlay is ModalOverlay and not Window);
+    protected override void LateUpdated(float seconds) => mainCamera.IsStill = androidUIStacker.AsksToQuit || overlays.IsDialogOpen;
 }

@@ -1,12 +1,17 @@
+using Brambleway;
+
 namespace Vesk.UI;
 
 /// <summary>The open overlays, and the queue of pop-ups that wait for the current one to close.</summary>
-public sealed class OverlayList
+public sealed class OverlayList(PlatformScreens platformScreens)
 {
     private readonly List<PopUp> reserved = [];
 
     /// <summary>In the order in which they appeared.</summary>
     public List<Overlay> Showing { get; } = [];
+
+    /// <summary>Whether a dialog, a pop-up or a screen of the platform lies over the game. Windows don't count.</summary>
+    public bool IsDialogOpen => platformScreens.IsAnyOpen || Showing.Exists(static overlay => overlay is ModalOverlay and not Window);
 
     public bool HasReservation => reserved.Count > 0;
 

@@ -78,8 +78,8 @@ public sealed class SoundPlayer
         {
             if (value < 0 || value >= BgmPlayList.Count)
                 return;
-            music.Clip = BgmPlayList[value].Clip;
             preferences.Set(CurrentTrackKey, value);
+            ApplyTrack();
         }
     }
 
@@ -218,12 +218,8 @@ public sealed class SoundPlayer
     /// <summary>Applies the stored settings, also after another save has been loaded.</summary>
     public void ApplySavedSetting()
     {
-        var track = CurrentBGM;
-        CurrentBGM = track;
-        MuteEffect = IsStored(MuteEffectKey);
-        MuteLoopEffect = IsStored(MuteLoopEffectKey);
-        MuteBGM = IsStored(MuteMusicKey);
-        MuteHaptic = IsStored(MuteHapticKey);
+        ApplyTrack();
+        ApplyMutes();
     }
 
     public void LogSettings()
@@ -236,6 +232,13 @@ public sealed class SoundPlayer
     }
 
     private bool IsStored(string key) => preferences.Get(key, 0) == 1;
+
+    /// <summary>A save from elsewhere may name a track that this version does not have: the music then stays.</summary>
+    private void ApplyTrack()
+    {
+        if (CurrentBGM >= 0 && CurrentBGM < BgmPlayList.Count)
+            music.Clip = BgmPlayList[CurrentBGM].Clip;
+    }
 
     private void ApplyMutes()
     {

@@ -16,8 +16,8 @@ public sealed partial class Language
 
     private readonly Preferences preferences;
     private readonly SelectedLanguageChangeSubject selectedLanguageChangeSubject;
-    private readonly TranslationLoader translations;
-    private readonly Word[] words = [.. Enum.GetValues<Id>().Select(id => new Word(id))];
+    private readonly Dictionary<SystemLanguage, IReadOnlyList<TranslationLoader.Element>> texts;
+    private readonly Dictionary<Id, int> rows = [];
 
     public Language(
         [Inject("PlainPreferences")] Preferences preferences,
@@ -27,14 +27,15 @@ public sealed partial class Language
     {
         this.preferences = preferences;
         this.selectedLanguageChangeSubject = selectedLanguageChangeSubject;
-        this.translations = translations;
-        FindRows();
-        InjectTranslated(translations.KoreanTranslations, SystemLanguage.Korean, []);
-        InjectTranslated(translations.EnglishTranslations, SystemLanguage.English, []);
-        InjectTranslated(translations.JapaneseTranslations, SystemLanguage.Japanese, []);
-        InjectTranslated(translations.ChineseTranslations, SystemLanguage.ChineseTraditional, []);
-        InjectTranslated(translations.SpanishTranslations, SystemLanguage.Spanish, []);
-
+        texts = new()
+        {
+            [SystemLanguage.Korean] = translations.KoreanTranslations,
+            [SystemLanguage.English] = translations.EnglishTranslations,
+            [SystemLanguage.Japanese] = translations.JapaneseTranslations,
+            [SystemLanguage.ChineseTraditional] = translations.ChineseTranslations,
+            [SystemLanguage.Spanish] = translations.SpanishTranslations,
+        };
+        FindRows(translations.Names);
         ChangeLanguage(new[] { ReadStored(), systemLanguage }.FirstOrDefault(IsSupported, DefaultLanguage));
     }
 
@@ -60,13 +61,11 @@ public sealed partial class Language
 
     public string GetTranslated(Id id, SystemLanguage lang)
     {
-        if (Array.Find(words, word => word.Id == id) is { } word)
-            return word.Find(lang) ?? word.Find(DefaultLanguage) ?? "";
+        if (rows.TryGetValue(id, out var row))
+            return Find(row, lang) ?? Find(row, DefaultLanguage) ?? "";
         Logger.Error($"Invalid word Index : {id}", "[ Language ]");
         return "";
     }
-
-    public bool IsValidIndex(int index) => 0 <= index && index < words.Length;
 
     /// <summary>Compares texts, since loading the record decoder would delay the splash. Older saves hold the number.</summary>
     private SystemLanguage ReadStored()
@@ -76,35 +75,23 @@ public sealed partial class Language
     }
 
     /// <summary>Matches words and rows by name, so that a missing row does not shift the texts of all words after it.</summary>
-    private void FindRows()
+    private void FindRows(IReadOnlyList<TranslationLoader.Element> names)
     {
-        var rows = translations.Names.ToLookup(row => row.Text, row => row.Id);
-        foreach (var word in words)
+        for (var row = 0; row < names.Count; row++)
         {
-            word.TranslationId = rows[word.Id.ToString()].FirstOrDefault();
-            if (word.TranslationId == 0)
-                Logger.Error($"The word {word.Id} has no row in Words.tsv", "[ Language ]");
+            if (Enum.TryParse<Id>(names[row].Text, out var id))
+                rows.TryAdd(id, row);
         }
+        foreach (var id in Enum.GetValues<Id>().Where(id => !rows.ContainsKey(id)))
+            Logger.Error($"The word {id} has no row in Words.tsv", "[ Language ]");
     }
 
-    private bool IsSupported(SystemLanguage lang) => words[0].Translations.ContainsKey(lang);
+    /// <summary>Null if the text is still to be translated.</summary>
+    private string? Find(int row, SystemLanguage lang) =>
+        texts.TryGetValue(lang, out var column) && column[row].Text is { Length: > 0 } text ? text : null;
+
+    private bool IsSupported(SystemLanguage lang) => texts.ContainsKey(lang);
 
     /// <summary>Published when the language is set, by the player or at the start.</summary>
     public sealed class SelectedLanguageChangeSubject : Subject<SystemLanguage>;
-
-    private sealed class Word(Id id)
-    {
-        public Id Id { get; } = id;
-
-        /// <summary>The row of the translations; 0 means none.</summary>
-        public int TranslationId { get; set; }
-
-        /// <summary>Which of the texts in its row is this word's, from 1; 0 means that it has the row to itself.</summary>
-        public int SubTranslationId { get; set; }
-
-        public Dictionary<SystemLanguage, string> Translations { get; } = [];
-
-        public string? Find(SystemLanguage lang) =>
-            Translations.TryGetValue(lang, out var text) && text != "" ? text : null;
-    }
 }

@@ -17,20 +17,21 @@ public sealed class WeatherSystem : Component
     [Inject] private readonly ResumeLoadNotifier.NeedToLoadSubject needToLoadSubject = null!;
     [Inject] private readonly Random random = null!;
 
-    private int currentWeatherIndex;
+    /// <summary>Whether snow has been drawn since the last start or long absence; there is no further draw then.</summary>
     private bool isThisSessionPlayWeather;
 
-    public bool IsCurrentWeather(int index) => index == currentWeatherIndex;
+    /// <summary><see cref="Sunny"/> or <see cref="Snowing"/>.</summary>
+    public int CurrentWeatherIndex { get; private set; }
 
-    /// <summary>1 takes the weights of the first draw, anything else those of the second.</summary>
-    public void DrawWeather(int probIndex)
+    /// <summary>The second draw has weights of its own.</summary>
+    public void DrawWeather(bool isFirst)
     {
         if (isThisSessionPlayWeather)
             return;
-        var suffix = probIndex == 1 ? "" : "_2";
+        var suffix = isFirst ? "" : "_2";
         int[] weatherProb =
             [dispatcher.GetIntValue($"weather_sunny_prob{suffix}"), dispatcher.GetIntValue($"weather_snowing_prob{suffix}")];
-        currentWeatherIndex = random.IndexOfProbabilisticRandom(weatherProb);
+        CurrentWeatherIndex = random.IndexOfProbabilisticRandom(weatherProb);
         PlayCurrentWeatherIndex();
     }
 
@@ -43,20 +44,18 @@ public sealed class WeatherSystem : Component
 
     public void PlaySunny()
     {
-        currentWeatherIndex = Sunny;
+        CurrentWeatherIndex = Sunny;
         snowingPlayer.Stop();
     }
 
     public void PlayCurrentWeatherIndex()
     {
-        isThisSessionPlayWeather = currentWeatherIndex == Snowing;
+        isThisSessionPlayWeather = CurrentWeatherIndex == Snowing;
         if (isThisSessionPlayWeather)
             snowingPlayer.Play(dispatcher.GetIntValue("weather_during_sec"));
         else
             snowingPlayer.Stop();
     }
-
-    public void StopAllWeatherChange() => snowingPlayer.Stop();
 
     public void ResumeNeedToLoad()
     {
@@ -64,8 +63,8 @@ public sealed class WeatherSystem : Component
         isThisSessionPlayWeather = false;
         if (!tutorialManager.IsDoneTutorialSequence(TutorialManager.Sequence.Welcome))
             return;
-        DrawWeather(1);
-        if (currentWeatherIndex == Sunny)
+        DrawWeather(isFirst: true);
+        if (CurrentWeatherIndex == Sunny)
             ReserveDrawWeather();
     }
 
@@ -76,6 +75,6 @@ public sealed class WeatherSystem : Component
     private IEnumerable<Wait> DrawAgainAfter(int seconds)
     {
         yield return Wait.RealSeconds(seconds);
-        DrawWeather(2);
+        DrawWeather(isFirst: false);
     }
 }

@@ -118,7 +118,8 @@ public sealed class Land(SpriteCache spriteCache, MyArea myArea)
     /// <summary>Two looks for each kind of woods, in no order that the eye could find; a kind never lies beside itself.</summary>
     private static int[,] MixWoods()
     {
-        var (looks, random) = (new int[2 * Reach + 1, 2 * Reach + 1], new Random(4));
+        var looks = new int[2 * Reach + 1, 2 * Reach + 1];
+        var random = new Random(4);
         for (var i = 0; i < looks.Length; i++)
         {
             var (x, y) = (i % (2 * Reach + 1), i / (2 * Reach + 1));

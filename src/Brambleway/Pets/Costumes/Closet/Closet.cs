@@ -59,7 +59,9 @@ public sealed class Closet : Window, IOpenable
     protected override Element Build()
     {
         var title = new Ribbon(Language.Id.Closet.Text(), Tone.Lilac) { Pin = Pin.Left };
-        var screen = Windows.Screen("Container", Tone.Lilac, Close, [title, StatusBars.Coin("ClosetCoinStatusBarView"), StatusBars.Clover("ClosetCloverStatusBarView")]);
+        var coins = StatusBars.Coin("ClosetCoinStatusBarView");
+        var clovers = StatusBars.Clover("ClosetCloverStatusBarView");
+        var screen = Windows.Screen("Container", Tone.Lilac, Close, [title, coins, clovers]);
         var room = new Drawing(nameof(DressingRoom), DressingRoom.Draw) { Children = [CostumeShelf.Build(), Navigation.Build()] };
         screen.Add(room);
         room.SiblingIndex = 0;

@@ -1,13 +1,27 @@
 using Brambleway;
+using Id = Vesk.Localize.Language.Id;
 
 namespace Vesk.Localize;
 
-// Tools for filling and checking the words table. The reports go to the terminal.
-public sealed partial class Language
+/// <summary>
+/// Fills and checks a table of words from a spreadsheet in which one row may hold several words. The reports go to the terminal.
+/// </summary>
+public sealed class LanguageTools(TranslationLoader translations)
 {
     private const int WordsOnPage = 15;
 
     private static readonly int[] RowsCutAtGaps = [32, 35, 36, 38];
+
+    private readonly Word[] words =
+    [
+        .. Enum.GetValues<Id>().Select(id => new Word(id)
+        {
+            TranslationId = translations.Names.FirstOrDefault(row => row.Text == id.ToString()).Id,
+        }),
+    ];
+
+    /// <summary>Null if the word has no text in the language.</summary>
+    public string? Find(Id id, SystemLanguage lang) => words[IndexOf(id)].Find(lang);
 
     /// <summary>Reloads the translation rows, and splits those that hold several words.</summary>
     public void InjectTranslated()
@@ -78,7 +92,7 @@ public sealed partial class Language
     public void FindLanguageIndex(Id id) => Report($"Index : {IndexOf(id)}  page : {(IndexOf(id) / WordsOnPage) + 1}");
 
     public void FindLanguageIdByIndex(int index) =>
-        Report(IsValidIndex(index) ? $"Id : {words[index].Id}" : "Index is not valid");
+        Report(0 <= index && index < words.Length ? $"Id : {words[index].Id}" : "Index is not valid");
 
     public void CountWords(SystemLanguage lang)
     {
@@ -151,4 +165,20 @@ public sealed partial class Language
 
     /// <summary>The separators at which a row's text is cut into words.</summary>
     public readonly record struct SubTranslationSplit(int TranslationId, string[] SplitStrArr);
+
+    private sealed class Word(Id id)
+    {
+        public Id Id { get; } = id;
+
+        /// <summary>The row of the translations; 0 means none.</summary>
+        public int TranslationId { get; set; }
+
+        /// <summary>Which of the texts in its row is this word's, from 1; 0 means that it has the row to itself.</summary>
+        public int SubTranslationId { get; set; }
+
+        public Dictionary<SystemLanguage, string> Translations { get; } = [];
+
+        public string? Find(SystemLanguage lang) =>
+            Translations.TryGetValue(lang, out var text) && text != "" ? text : null;
+    }
 }
