@@ -28,7 +28,7 @@ public static class Frost
     private const int Steps = 20;
 
     private static readonly SKColorFilter[] Filters = Build(brightness: 1, white: .82f);
-    private static readonly SKColorFilter[] SceneFilters = Build(brightness: 1.08f, white: .98f);
+    private static readonly SKColorFilter[] SceneFilters = Build(brightness: 1.15f, white: .98f);
 
     /// <summary>For plants that stay green.</summary>
     public const float Light = .4f;
